@@ -1,0 +1,75 @@
+#include "engine/lang/Log.h"
+
+#include <cxxabi.h>
+#include <dlfcn.h>
+#include <execinfo.h>
+
+#include "engine/lang/NotBuilt.h"
+#include "engine/lang/Static.h"
+
+namespace {
+
+bool printing_ = true;
+Static<Event<const LogEntry&>> entries_;
+
+// "void Army::step()" for a mangled symbol.
+std::string demangled(const char* symbol) {
+  int status = 0;
+  const std::unique_ptr<char, decltype(&std::free)> name(
+      abi::__cxa_demangle(symbol, nullptr, nullptr, &status), &std::free);
+  return status == 0 ? name.get() : symbol;
+}
+
+}  // namespace
+
+Event<const LogEntry&>& Log::entries() { return *entries_; }
+void Log::printing(bool on) { printing_ = on; }
+
+std::string Log::callStack() {
+  void* frames[48];
+  const int count = backtrace(frames, 48);
+  std::string stack;
+  for (int i = 1; i < count; ++i) {
+    Dl_info info{};
+    if (!dladdr(frames[i], &info) || !info.dli_sname) continue;
+    stack += demangled(info.dli_sname) + "\n";
+  }
+  return stack;
+}
+
+void Log::write(LogKind kind, std::string message) {
+  static constexpr const char* labels[] = {"", "warning: ", "error: ", "assertion: ", "exception: "};
+  if (printing_) std::fprintf(stderr, "%s%s\n", labels[static_cast<int>(kind)], message.c_str());
+  // A receiver that logs while it hears of an entry must not start a circle without end.
+  static int depth = 0;
+  if (depth > 3) return;
+  ++depth;
+  const bool wantsStack = kind >= LogKind::Error && !entries_->empty();
+  entries()(LogEntry{kind, std::move(message), wantsStack ? callStack() : std::string()});
+  --depth;
+}
+
+void Log::exception(std::string_view where) {
+  try {
+    throw;
+  } catch (const std::exception& error) {
+    write(LogKind::Exception, fmt::format("{} (in {})", error.what(), where));
+  } catch (...) {
+    write(LogKind::Exception, fmt::format("unknown exception (in {})", where));
+  }
+}
+
+namespace {
+struct NotBuiltCalls {
+  std::unordered_map<std::string, int> byFunction;
+  int all = 0;
+};
+Static<NotBuiltCalls> notBuilt_;
+}  // namespace
+
+void NotBuilt::called(const char* function) {
+  ++notBuilt_->all;
+  if (++notBuilt_->byFunction[function] == 1) Log::warning("not built yet: {}", function);
+}
+
+int NotBuilt::calls() { return notBuilt_->all; }

@@ -1,0 +1,42 @@
+// Process-wide state: made on first use, and made afresh after Statics::reset(), which each test
+// calls, so that no test sees what another left behind.
+#pragma once
+
+#include <functional>
+#include <memory>
+
+class Statics {
+ public:
+  // Ends all values, the youngest first.
+  static void reset();
+
+ private:
+  template <class T>
+  friend class Static;
+  static void onReset(std::function<void()> end);
+};
+
+template <class T>
+class Static {
+ public:
+  constexpr Static() = default;
+  Static(const Static&) = delete;
+
+  T& get() {
+    if (!value_) {
+      value_ = new T();
+      Statics::onReset([this] {
+        T* ended = value_;
+        value_ = nullptr;
+        delete ended;
+      });
+    }
+    return *value_;
+  }
+  T& operator*() { return get(); }
+  T* operator->() { return &get(); }
+  bool made() const { return value_ != nullptr; }
+
+ private:
+  T* value_ = nullptr;  // not freed at the end of the program: others may still use it then
+};

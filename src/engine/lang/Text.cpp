@@ -1,0 +1,227 @@
+#include "engine/lang/Text.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+
+#include "engine/lang/Number.h"
+
+namespace text {
+
+std::u32string characters(std::string_view utf8) {
+  std::u32string all;
+  all.reserve(utf8.size());
+  for (std::size_t i = 0; i < utf8.size();) {
+    const auto first = static_cast<unsigned char>(utf8[i++]);
+    const int more = first < 0x80 ? 0 : first >= 0xC2 && first < 0xE0 ? 1 : first >= 0xE0 && first < 0xF0 ? 2
+                     : first >= 0xF0 && first < 0xF5 ? 3 : -1;
+    char32_t character = more <= 0 ? first : first & (0x3F >> more);
+    bool whole = more >= 0;
+    for (int k = 0; k < more && whole; ++k) {
+      whole = i < utf8.size() && (utf8[i] & 0xC0) == 0x80;
+      if (whole) character = character << 6 | (utf8[i++] & 0x3F);
+    }
+    constexpr char32_t least[] = {0, 0x80, 0x800, 0x10000};
+    whole = whole && character >= least[more] && character < 0x110000 &&
+            (character < 0xD800 || character > 0xDFFF);
+    all += whole ? character : U'\uFFFD';
+  }
+  return all;
+}
+
+std::string fromCharacters(std::u32string_view characters) {
+  std::string utf8;
+  utf8.reserve(characters.size());
+  for (const char32_t c : characters) {
+    if (c < 0x80) {
+      utf8 += static_cast<char>(c);
+    } else if (c < 0x800) {
+      utf8 += {static_cast<char>(0xC0 | c >> 6), static_cast<char>(0x80 | (c & 0x3F))};
+    } else if (c < 0x10000) {
+      utf8 += {static_cast<char>(0xE0 | c >> 12), static_cast<char>(0x80 | (c >> 6 & 0x3F)),
+               static_cast<char>(0x80 | (c & 0x3F))};
+    } else {
+      utf8 += {static_cast<char>(0xF0 | c >> 18), static_cast<char>(0x80 | (c >> 12 & 0x3F)),
+               static_cast<char>(0x80 | (c >> 6 & 0x3F)), static_cast<char>(0x80 | (c & 0x3F))};
+    }
+  }
+  return utf8;
+}
+
+int length(std::string_view utf8) {
+  int units = 0;
+  for (const char32_t c : characters(utf8)) units += c >= 0x10000 ? 2 : 1;
+  return units;
+}
+
+std::string cut(std::string_view utf8, int start, int count) {
+  std::u32string kept;
+  int at = 0;
+  for (const char32_t c : characters(utf8)) {
+    const int units = c >= 0x10000 ? 2 : 1;
+    if (at >= start && at - start + units <= count) kept += c;
+    at += units;
+  }
+  return fromCharacters(kept);
+}
+
+std::string number(double value) { return fmt::format("{:.15G}", value); }
+std::string shown(float value) { return fmt::format("{:.7G}", value); }
+std::string fixed(double value, int decimals) { return fmt::format("{:.{}f}", value, std::max(decimals, 0)); }
+std::string boolean(bool value) { return value ? "True" : "False"; }
+
+namespace {
+template <class Number>
+bool parseWhole(std::string_view text, Number& value) {
+  const std::string trimmed = trim(text);
+  std::string_view digits = trimmed;
+  if (digits.starts_with('+')) digits.remove_prefix(1);
+  Number read{};
+  const auto [end, error] = std::from_chars(digits.data(), digits.data() + digits.size(), read);
+  if (error != std::errc() || end != digits.data() + digits.size()) return false;
+  if constexpr (std::is_floating_point_v<Number>) {
+    if (!std::isfinite(read)) return false;
+  }
+  value = read;
+  return true;
+}
+}  // namespace
+
+bool parse(std::string_view text, int& value) { return parseWhole(text, value); }
+bool parse(std::string_view text, std::int64_t& value) { return parseWhole(text, value); }
+bool parse(std::string_view text, float& value) { return parseWhole(text, value); }
+bool parse(std::string_view text, double& value) { return parseWhole(text, value); }
+
+std::string Argument::formatted(std::string_view format) const {
+  if (!numeric_ || format.empty()) return text_;
+  int digits = 0;
+  const bool given = parse(format.substr(1), digits) && digits >= 0 && digits <= 50;
+  switch (format[0]) {
+    case 'D':
+    case 'd': {
+      const std::string whole = fmt::format("{}", std::llabs(num::toInt64(number_)));
+      return (number_ < 0 ? "-" : "") + std::string(std::max(0, digits - static_cast<int>(whole.size())), '0') + whole;
+    }
+    case 'F':
+    case 'f': return fixed(number_, given ? digits : 2);
+    case 'X': return fmt::format("{:0{}X}", num::toInt64(number_), digits);
+    case 'x': return fmt::format("{:0{}x}", num::toInt64(number_), digits);
+    case 'N':
+    case 'n': {
+      std::string grouped = fixed(number_, given ? digits : 2);
+      const std::size_t point = std::min(grouped.find('.'), grouped.size());
+      const int first = grouped.starts_with('-') ? 1 : 0;
+      for (int i = static_cast<int>(point) - 3; i > first; i -= 3) grouped.insert(i, ",");
+      return grouped;
+    }
+    case 'P':
+    case 'p': return fixed(number_ * 100, given ? digits : 2) + "%";
+    default: break;
+  }
+  // "0", "00", "0.00", "0.##": digits that are always shown and digits shown when there are any.
+  if (format.find_first_not_of("0#.,%") != format.npos) return text_;
+  const std::size_t point = format.find('.');
+  const std::string_view decimals = point == format.npos ? "" : format.substr(point + 1);
+  std::string made = fixed(number_, static_cast<int>(decimals.size()));
+  const std::size_t kept = decimals.find_last_of('0') == decimals.npos ? 0 : decimals.find_last_of('0') + 1;
+  for (std::size_t cut = decimals.size(); cut > kept && made.ends_with('0'); --cut) made.pop_back();
+  if (made.ends_with('.')) made.pop_back();
+  const auto wanted = std::count(format.begin(), format.begin() + std::min(point, format.size()), '0');
+  const auto whole = static_cast<std::ptrdiff_t>(std::min(made.find('.'), made.size())) - (number_ < 0);
+  if (whole < wanted) made.insert(number_ < 0 ? 1 : 0, std::string(wanted - whole, '0'));
+  return made;
+}
+
+std::string format(std::string_view format, const std::vector<Argument>& arguments) {
+  std::string made;
+  for (std::size_t i = 0; i < format.size(); ++i) {
+    const char c = format[i];
+    if ((c == '{' || c == '}') && i + 1 < format.size() && format[i + 1] == c) {
+      made += c;
+      ++i;
+      continue;
+    }
+    const std::size_t end = c == '{' ? format.find('}', i) : format.npos;
+    if (end == format.npos) {
+      made += c;
+      continue;
+    }
+    const std::string_view inside = format.substr(i + 1, end - i - 1);
+    const std::size_t colon = std::min(inside.find(':'), inside.size());
+    int index = -1;
+    if (!parse(inside.substr(0, colon), index) || index < 0 || index >= static_cast<int>(arguments.size())) {
+      made += c;
+      continue;
+    }
+    made += arguments[index].formatted(colon < inside.size() ? inside.substr(colon + 1) : "");
+    i = end;
+  }
+  return made;
+}
+
+std::vector<std::string> split(std::string_view text, char separator) {
+  return split(text, std::string_view(&separator, 1));
+}
+
+std::vector<std::string> split(std::string_view text, std::string_view separator) {
+  std::vector<std::string> parts;
+  std::size_t start = 0;
+  for (std::size_t end; !separator.empty() && (end = text.find(separator, start)) != text.npos;) {
+    parts.emplace_back(text.substr(start, end - start));
+    start = end + separator.size();
+  }
+  parts.emplace_back(text.substr(start));
+  return parts;
+}
+
+std::string join(const std::vector<std::string>& parts, std::string_view separator) {
+  return fmt::format("{}", fmt::join(parts, separator));
+}
+
+std::string trim(std::string_view text) {
+  constexpr std::string_view blanks = " \t\r\n\v\f";
+  const std::size_t start = text.find_first_not_of(blanks);
+  if (start == text.npos) return {};
+  return std::string(text.substr(start, text.find_last_not_of(blanks) - start + 1));
+}
+
+std::string replace(std::string_view text, std::string_view old, std::string_view with) {
+  return old.empty() ? std::string(text) : join(split(text, old), with);
+}
+
+namespace {
+// Scripts with two cases that our languages use: Latin, Greek, Cyrillic.
+char32_t lowered(char32_t c) {
+  if ((c >= 'A' && c <= 'Z') || (c >= 0xC0 && c <= 0xDE && c != 0xD7)) return c + 32;
+  if (c >= 0x100 && c <= 0x17F) {
+    const bool oddIsUpper = (c >= 0x139 && c <= 0x148) || (c >= 0x179 && c <= 0x17E);
+    if (c == 0x130 || c == 0x131 || c == 0x138 || c == 0x149 || c == 0x178 || c == 0x17F) return c;
+    return (c % 2 == 1) == oddIsUpper ? c + 1 : c;
+  }
+  if (c >= 0x391 && c <= 0x3A9 && c != 0x3A2) return c + 32;
+  if (c >= 0x410 && c <= 0x42F) return c + 32;
+  if (c >= 0x400 && c <= 0x40F) return c + 80;
+  return c;
+}
+char32_t raised(char32_t c) {
+  if (c >= 'a' && c <= 'z') return c - 32;
+  for (const int step : {32, 80, 1}) {
+    const char32_t upper = c - step;
+    if (c > 0x7F && upper != c && lowered(upper) == c) return upper;
+  }
+  return c;
+}
+std::string mapped(std::string_view utf8, char32_t (*map)(char32_t)) {
+  std::u32string all = characters(utf8);
+  std::ranges::transform(all, all.begin(), map);
+  return fromCharacters(all);
+}
+}  // namespace
+
+std::string lower(std::string_view utf8) { return mapped(utf8, lowered); }
+std::string upper(std::string_view utf8) { return mapped(utf8, raised); }
+bool equalsIgnoringCase(std::string_view a, std::string_view b) { return lower(a) == lower(b); }
+
+}  // namespace text

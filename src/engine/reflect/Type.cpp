@@ -1,0 +1,297 @@
+#include "engine/reflect/Type.h"
+
+// Descriptions register when their library is loaded and are read on first use, so that it does not
+// matter in which order the files of a program are initialised.
+class TypeRegistry {
+ public:
+  static TypeRegistry& get() {
+    static TypeRegistry registry;
+    return registry;
+  }
+
+  const Type* find(const std::type_info& info) {
+    const auto found = byInfo.find(info);
+    return found == byInfo.end() ? nullptr : described(found->second);
+  }
+  const Type* find(std::string_view name) {
+    const auto found = byName.find(text::replace(name, "::", "."));
+    return found == byName.end() ? nullptr : described(found->second);
+  }
+
+  struct Known {
+    Type::Entry entry;
+    std::unique_ptr<Type> type;
+  };
+  std::unordered_map<std::string, Known*> byName;
+  std::unordered_map<std::type_index, Known*> byInfo;
+  std::vector<std::unique_ptr<Known>> classes;
+
+  const Type* described(Known* known) {
+    if (!known->type) {
+      known->type = std::make_unique<Type>();
+      describe(*known->type, known->entry);
+    }
+    return known->type.get();
+  }
+
+ private:
+  static void describe(Type& type, const Type::Entry& entry) {
+    type.name = text::replace(entry.name, "::", ".");
+    type.bases_ = entry.bases();
+    type.create_ = entry.create;
+    type.destroy_ = entry.destroy;
+    type.runtime_ = entry.runtime;
+    type.callbacks = entry.callbacks;
+    entry.describe(type);
+    for (const Type::Base& base : type.bases_) inherit(type, base);
+    for (int i = 0; i < static_cast<int>(type.fields.size()); ++i) {
+      type.fieldPlaces_.try_emplace(type.fields[i].name, i);  // the nearest declaration wins
+    }
+  }
+
+  static void inherit(Type& type, const Type::Base& base) {
+    for (Field field : base.type->fields) {
+      field.offset += base.offset;
+      type.fields.push_back(std::move(field));
+    }
+    const auto cast = base.cast;
+    for (Property property : base.type->properties) {
+      property.get = [cast, get = property.get](void* object) { return get(cast(object)); };
+      if (property.set) {
+        property.set = [cast, set = property.set](void* object, const Value& value) {
+          set(cast(object), value);
+        };
+      }
+      type.properties.push_back(std::move(property));
+    }
+    for (Function function : base.type->functions) {
+      const bool replaced = std::ranges::any_of(type.functions, [&](const Function& own) {
+        return own.name == function.name && own.arguments == function.arguments;
+      });
+      if (replaced) continue;
+      function.call = [cast, call = function.call](void* object, const Value* arguments) {
+        return call(object ? cast(object) : nullptr, arguments);
+      };
+      type.functions.push_back(std::move(function));
+    }
+  }
+};
+
+int Type::enlist(const Entry& entry) {
+  TypeRegistry& registry = TypeRegistry::get();
+  auto known = std::make_unique<TypeRegistry::Known>(entry, nullptr);
+  registry.byInfo[*entry.info] = known.get();
+  if (!registry.byName.emplace(text::replace(entry.name, "::", "."), known.get()).second) {
+    throw std::logic_error("two classes are described as " + std::string(entry.name));
+  }
+  registry.classes.push_back(std::move(known));
+  return 0;
+}
+
+const Type* Type::find(std::string_view name) { return TypeRegistry::get().find(name); }
+const Type* Type::of(const std::type_info& info) { return TypeRegistry::get().find(info); }
+
+std::vector<const Type*> Type::all() {
+  TypeRegistry& registry = TypeRegistry::get();
+  std::vector<const Type*> types;
+  for (const auto& known : registry.classes) types.push_back(registry.described(known.get()));
+  std::ranges::sort(types, {}, &Type::name);  // the order of loading says nothing
+  return types;
+}
+
+std::string_view Type::shortName() const {
+  const std::string_view full = name;
+  return full.substr(full.rfind('.') + 1);
+}
+
+bool Type::is(const Type& other) const {
+  return this == &other ||
+         std::ranges::any_of(bases_, [&](const Base& base) { return base.type->is(other); });
+}
+
+void* Type::cast(void* object, const Type& base) const {
+  if (this == &base || !object) return object;
+  for (const Base& next : bases_) {
+    if (next.type->is(base)) return next.type->cast(next.cast(object), base);
+  }
+  return nullptr;
+}
+
+const Field* Type::field(std::string_view name) const {
+  const auto place = fieldPlaces_.find(name);
+  return place == fieldPlaces_.end() ? nullptr : &fields[place->second];
+}
+
+const Property* Type::property(std::string_view name) const {
+  const auto found = std::ranges::find(properties, name, &Property::name);
+  return found == properties.end() ? nullptr : &*found;
+}
+
+const Constant* Type::constant(std::string_view name) const {
+  const auto found = std::ranges::find(constants, name, &Constant::name);
+  return found == constants.end() ? nullptr : &*found;
+}
+
+namespace {
+
+int depth(const Type& type, const Type& base) {
+  int steps = 0;
+  for (const Type* at = &type; at && at != &base; at = at->base()) ++steps;
+  return steps;
+}
+
+// How far an argument is from the type that a function takes: 0 exact, larger is worse, -1 unfit.
+int distance(const Value& argument, const ValueType& wanted) {
+  if (wanted.kind == Kind::Other) return 50;  // takes any value
+  if (const Value::Instance* instance = argument.instance()) {
+    const Type* type = Type::find(wanted.name);
+    const bool takesObjects =
+        wanted.kind == Kind::Ref || wanted.kind == Kind::Shared || wanted.kind == Kind::Record;
+    return type && takesObjects && instance->type->is(*type) ? depth(*instance->type, *type) : -1;
+  }
+  const Value::List* const list = argument.get<Value::List>();
+  const Value::Map* const map = argument.get<Value::Map>();
+  switch (wanted.kind) {
+    case Kind::Bool: return argument.get<bool>() ? 0 : -1;
+    case Kind::Int:
+    case Kind::Int64:
+    case Kind::Byte:
+    case Kind::Char:
+      if (argument.get<int>() || argument.get<std::int64_t>()) return wanted.kind == Kind::Int ? 0 : 1;
+      return argument.isNumber() ? 3 : -1;
+    case Kind::Float:
+    case Kind::Double:
+      if (argument.get<float>() || argument.get<double>()) return wanted.kind == Kind::Double ? 0 : 1;
+      return argument.isNumber() ? 2 : -1;
+    case Kind::Enum: return argument.isNumber() ? 4 : argument.get<std::string>() ? 5 : -1;
+    case Kind::Text:
+    case Kind::OptionalText: return argument.get<std::string>() ? 0 : argument.isNone() ? 6 : -1;
+    case Kind::Array:
+    case Kind::List:
+    case Kind::SharedList: return list ? 0 : argument.isNone() ? 6 : -1;
+    case Kind::Dictionary: return map ? 0 : argument.isNone() ? 6 : -1;
+    case Kind::Record:
+    case Kind::Shared: return map || argument.isNone() ? 7 : -1;
+    case Kind::Ref: return argument.isNone() ? 6 : -1;
+    case Kind::Other: break;
+  }
+  return -1;
+}
+
+}  // namespace
+
+const Function* Type::function(std::string_view name, const Value* arguments, int count) const {
+  const Function* best = nullptr;
+  int bestDistance = 0;
+  for (const Function& candidate : functions) {
+    if (candidate.name != name || static_cast<int>(candidate.arguments.size()) != count) continue;
+    int total = 0;
+    for (int i = 0; i < count && total >= 0; ++i) {
+      const int one = distance(arguments[i], *candidate.arguments[i]);
+      total = one < 0 ? -1 : total + one;
+    }
+    if (total < 0 || (best && total >= bestDistance)) continue;
+    best = &candidate;
+    bestDistance = total;
+  }
+  return best;
+}
+
+std::shared_ptr<void> Type::make() const {
+  return create_ ? std::shared_ptr<void>(create_(), destroy_) : nullptr;
+}
+
+Value::Instance Type::instance(const Type& type, void* object) {
+  Value::Instance made{&type, object, {}, {}};
+  if (object && type.runtime_) {
+    const auto [address, info] = type.runtime_(object);
+    if (const Type* runtime = of(*info)) {
+      made.type = runtime;
+      made.pointer = address;
+    }
+  }
+  return made;
+}
+
+void Type::addField(const char* name, const ValueType* type, std::ptrdiff_t offset, void* address,
+                    bool part, const char* path) {
+  fields.push_back({EnumType::withoutUnderscore(name), type, this, offset, address, part, path, {}});
+}
+
+void Type::addConstant(const char* name, Value value) {
+  constants.push_back({EnumType::withoutUnderscore(name), std::move(value)});
+}
+
+void Type::addFunction(Function function) { functions.push_back(std::move(function)); }
+
+Marks& Type::marksOf(std::string_view member) {
+  const std::string name = EnumType::withoutUnderscore(member);
+  const auto found = std::ranges::find(fields, name, &Field::name);
+  if (found == fields.end()) throw std::logic_error(this->name + " has no described field " + name);
+  return found->marks;
+}
+
+namespace {
+
+struct KnownEnum {
+  void (*describe)(EnumType&);
+  std::unique_ptr<EnumType> type;
+};
+std::unordered_map<std::string, KnownEnum>& knownEnums() {
+  static std::unordered_map<std::string, KnownEnum> known;
+  return known;
+}
+
+}  // namespace
+
+int EnumType::enlist(std::string_view name, void (*describe)(EnumType&)) {
+  knownEnums()[text::replace(name, "::", ".")] = {describe, nullptr};
+  return 0;
+}
+
+const EnumType* EnumType::find(std::string_view name) {
+  const std::string dotted = text::replace(name, "::", ".");
+  const auto found = knownEnums().find(dotted);
+  if (found == knownEnums().end()) return nullptr;
+  KnownEnum& known = found->second;
+  if (!known.type) {
+    known.type = std::make_unique<EnumType>();
+    known.type->name = dotted;
+    known.describe(*known.type);
+  }
+  return known.type.get();
+}
+
+const EnumType::Member* EnumType::member(int value) const {
+  const auto found = std::ranges::find(members, value, &Member::value);
+  return found == members.end() ? nullptr : &*found;
+}
+
+const EnumType::Member* EnumType::member(std::string_view name) const {
+  const auto found = std::ranges::find(members, name, &Member::name);
+  return found == members.end() ? nullptr : &*found;
+}
+
+std::string EnumType::text(int value) const {
+  const Member* known = member(value);
+  return known ? known->name : std::to_string(value);
+}
+
+bool EnumType::parse(std::string_view text, int& value) const {
+  if (const Member* known = member(text)) {
+    value = known->value;
+    return true;
+  }
+  return text::parse(text, value);
+}
+
+Marks& EnumType::marksOf(std::string_view name) {
+  const auto found = std::ranges::find(members, withoutUnderscore(name), &Member::name);
+  if (found == members.end()) throw std::logic_error(this->name + " has no member " + std::string(name));
+  return found->marks;
+}
+
+std::string EnumType::withoutUnderscore(std::string_view name) {
+  if (name.size() > 1 && name.ends_with('_')) name.remove_suffix(1);
+  return std::string(name);
+}

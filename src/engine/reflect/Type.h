@@ -1,0 +1,363 @@
+// Names are data: templates, tables, replies, buttons and scripts reach classes, fields, functions and
+// enumerations by name. A class is described once, in its .cpp:
+//
+//   struct ArmyData {
+//     int avatar_id = 0, level = 0, num = 0;
+//     DESCRIBED(ArmyData)
+//   };
+//
+//   DESCRIBE(ArmyData) { FIELDS(avatar_id, level, num); }
+//
+//   DESCRIBE(TrainingUI, QuvUIBase, IProcess) {   // base class first, then interfaces
+//     PARTS(grid, txtTime);                       // set by the template
+//     PART(txtGold, "AnchorTopLeft/txtGold");     // made at the path where code looks it up
+//     HANDLERS(OnCloseClick, OnTrainClick);       // called by buttons, messages and animations
+//   }
+//
+//   DESCRIBE_ENUM(Resource) { MEMBERS(Gold, Food, Iron); }
+//
+// A name that C++ reserves is written with a trailing underscore, which the description drops.
+#pragma once
+
+#include "engine/reflect/Described.h"
+#include "engine/reflect/ForEach.h"
+#include "engine/reflect/Value.h"
+#include "engine/reflect/ValueType.h"
+
+// Further facts about a field, class, enumeration member or function: other names in replies, default
+// values, how a text is to be read. Any copyable struct can be one.
+class Marks {
+ public:
+  template <class M>
+  void add(M mark) {
+    all_.emplace_back(std::move(mark));
+  }
+  template <class M>
+  const M* find() const {
+    for (const std::any& mark : all_) {
+      if (const M* found = std::any_cast<M>(&mark)) return found;
+    }
+    return nullptr;
+  }
+
+ private:
+  std::vector<std::any> all_;
+};
+
+struct Field {
+  std::string name;
+  const ValueType* type = nullptr;
+  const Type* owner = nullptr;  // the class that declares it
+  std::ptrdiff_t offset = 0;    // from the start of an object of the described class
+  void* address = nullptr;      // of a static field
+  bool part = false;            // set by templates, not by outside data
+  std::string path;             // of a part: where below the component's node it must be found
+  Marks marks;
+
+  void* in(void* object) const { return address ? address : static_cast<char*>(object) + offset; }
+  const void* in(const void* object) const { return in(const_cast<void*>(object)); }
+  Value get(const void* object) const { return Value::from(*type, in(object)); }
+  bool set(void* object, const Value& value) const { return value.to(*type, in(object)); }
+};
+
+struct Property {
+  std::string name;
+  std::function<Value(void* object)> get;
+  std::function<void(void* object, const Value& value)> set;  // empty when it can only be read
+};
+
+struct Function {
+  std::string name;
+  std::vector<const ValueType*> arguments;
+  const ValueType* result = nullptr;  // none for void
+  bool handler = false;               // widgets, messages and animations may be bound to it
+  bool isStatic = false;
+  std::function<Value(void* object, const Value* arguments)> call;
+};
+
+struct Constant {
+  std::string name;
+  Value value;
+};
+
+class Type {
+ public:
+  std::string name;  // with dots: "Inv.Equipment"
+  std::vector<Field> fields;  // its own in the order declared, then the inherited ones
+  std::vector<Property> properties;
+  std::vector<Function> functions;  // its own, then the inherited ones that it does not replace
+  std::vector<Constant> constants;  // its own only
+  Marks marks;
+  unsigned callbacks = 0;  // of component classes: the steps that the class asks for
+
+  std::string_view shortName() const;
+  const Type* base() const { return bases_.empty() ? nullptr : bases_.front().type; }
+  bool is(const Type& other) const;  // the class itself, a base or an interface
+  // A pointer to an object of this class as one to its base or interface; none when it is neither.
+  void* cast(void* object, const Type& base) const;
+
+  const Field* field(std::string_view name) const;
+  const Property* property(std::string_view name) const;
+  // The function of this name that takes these arguments; the closest match wins.
+  const Function* function(std::string_view name, const Value* arguments, int count) const;
+  const Constant* constant(std::string_view name) const;
+
+  // An object of this class, made without arguments; none for abstract classes.
+  bool canMake() const { return create_ != nullptr; }
+  void* create() const { return create_ ? create_() : nullptr; }
+  std::shared_ptr<void> make() const;
+
+  // By full name with dots or colons; none when no such class is described.
+  static const Type* find(std::string_view name);
+  static std::vector<const Type*> all();
+  // The class behind a base reference; none when it is not described.
+  static const Type* of(const std::type_info& info);
+  // A pointer of static class `type` with its run-time class and most derived address.
+  static Value::Instance instance(const Type& type, void* object);
+
+  // What follows is called by the macros below.
+  void addField(const char* name, const ValueType* type, std::ptrdiff_t offset, void* address, bool part,
+                const char* path = "");
+  void addConstant(const char* name, Value value);
+  void addFunction(Function function);
+  template <class Self, class Get, class Set>
+  void addProperty(const char* name, Get get, Set set);
+  Marks& marksOf(std::string_view member);
+
+  struct Base {
+    const Type* type;
+    void* (*cast)(void*);
+    std::ptrdiff_t offset;
+  };
+  struct Entry {
+    const char* name;
+    const std::type_info* info;
+    std::vector<Base> (*bases)();
+    void* (*create)();
+    void (*destroy)(void*);
+    std::pair<void*, const std::type_info*> (*runtime)(void*);  // none for classes without virtuals
+    unsigned callbacks;
+    void (*describe)(Type&);
+  };
+  static int enlist(const Entry& entry);
+
+ private:
+  friend class TypeRegistry;
+  std::vector<Base> bases_;
+  void* (*create_)() = nullptr;
+  void (*destroy_)(void*) = nullptr;
+  std::pair<void*, const std::type_info*> (*runtime_)(void*) = nullptr;
+  std::unordered_map<std::string_view, int> fieldPlaces_;
+};
+
+template <class T>
+const Type& typeOf() {
+  return T::described();
+}
+template <class T>
+const Type* typeOf(const T& object) {
+  return Type::of(typeid(object));
+}
+
+// An object of a described class as a Value.
+template <class T>
+Value instanceOf(T* object) {
+  return Value::from(Ref<T>(object));
+}
+
+class EnumType {
+ public:
+  struct Member {
+    std::string name;
+    int value = 0;
+    Marks marks;
+  };
+
+  std::string name;
+  std::vector<Member> members;  // in the order declared
+
+  const Member* member(int value) const;
+  const Member* member(std::string_view name) const;
+  // The member's name, or the number when it has none.
+  std::string text(int value) const;
+  // From a member's name in exact case, or any whole number.
+  bool parse(std::string_view text, int& value) const;
+
+  static const EnumType* find(std::string_view name);
+
+  void addMember(const char* name, int value) { members.push_back({withoutUnderscore(name), value, {}}); }
+  Marks& marksOf(std::string_view member);
+  static std::string withoutUnderscore(std::string_view name);
+  static int enlist(std::string_view name, void (*describe)(EnumType&));
+};
+
+template <class E>
+const EnumType& enumOf() {
+  static const EnumType* type = EnumType::find(typeName<E>());
+  if (!type) throw std::logic_error("enumeration without description: " + std::string(typeName<E>()));
+  return *type;
+}
+template <class E>
+std::string enumText(E value) {
+  return enumOf<E>().text(static_cast<int>(value));
+}
+
+namespace detail {
+
+// Arguments by reference are read as values, pointers as handles.
+template <class A>
+struct Argument {
+  using Stored = std::remove_cvref_t<A>;
+  static Stored read(const Value& value) { return value.as<Stored>(); }
+};
+template <class A>
+struct Argument<A*> {
+  using Stored = Ref<A>;
+  static A* read(const Value& value) { return value.as<Stored>().get(); }
+};
+template <>
+struct Argument<Value> {
+  using Stored = Value;
+  static const Value& read(const Value& value) { return value; }
+};
+template <>
+struct Argument<const Value&> : Argument<Value> {};
+
+template <class R, class Call, class... A, std::size_t... I>
+Function makeFunction(const char* name, Call call, std::index_sequence<I...>) {
+  Function made;
+  made.name = EnumType::withoutUnderscore(name);
+  made.arguments = {valueTypeOf<typename Argument<A>::Stored>()...};
+  if constexpr (!std::is_void_v<R>) made.result = valueTypeOf<std::remove_cvref_t<R>>();
+  made.call = [call]([[maybe_unused]] void* object, [[maybe_unused]] const Value* arguments) -> Value {
+    if constexpr (std::is_void_v<R>) {
+      call(object, Argument<A>::read(arguments[I])...);
+      return Value();
+    } else {
+      return Value::from<std::remove_cvref_t<R>>(call(object, Argument<A>::read(arguments[I])...));
+    }
+  };
+  return made;
+}
+template <class Self, class C, class R, class... A>
+Function functionOf(const char* name, R (C::*method)(A...)) {
+  return makeFunction<R, std::function<R(void*, A...)>, A...>(
+      name, [method](void* object, A... a) -> R { return (static_cast<Self*>(object)->*method)(std::forward<A>(a)...); },
+      std::index_sequence_for<A...>());
+}
+template <class Self, class C, class R, class... A>
+Function functionOf(const char* name, R (C::*method)(A...) const) {
+  return functionOf<Self, C, R, A...>(name, reinterpret_cast<R (C::*)(A...)>(method));
+}
+template <class Self, class R, class... A>
+Function functionOf(const char* name, R (*function)(A...)) {
+  Function made = makeFunction<R, std::function<R(void*, A...)>, A...>(
+      name, [function](void*, A... a) -> R { return function(std::forward<A>(a)...); },
+      std::index_sequence_for<A...>());
+  made.isStatic = true;
+  return made;
+}
+inline Function asHandler(Function function) {
+  function.handler = true;
+  return function;
+}
+
+template <class T, class B>
+Type::Base baseOf() {
+  static_assert(std::is_base_of_v<B, T>);
+  T* const probe = reinterpret_cast<T*>(std::uintptr_t{4096});
+  return {&typeOf<B>(), [](void* object) -> void* { return static_cast<B*>(static_cast<T*>(object)); },
+          reinterpret_cast<char*>(static_cast<B*>(probe)) - reinterpret_cast<char*>(probe)};
+}
+
+template <class T, class... Bases>
+int enlistClass(const char* name, void (*describe)(Type&)) {
+  static_assert(std::is_same_v<T, typename T::Self>, "DESCRIBED is missing in the class");
+  Type::Entry entry{name, &typeid(T), [] { return std::vector<Type::Base>{baseOf<T, Bases>()...}; },
+                    nullptr, nullptr, nullptr, 0, describe};
+  if constexpr (std::is_default_constructible_v<T> && !std::is_abstract_v<T>) {
+    entry.create = []() -> void* { return new T(); };
+    entry.destroy = [](void* object) { delete static_cast<T*>(object); };
+  }
+  if constexpr (std::is_polymorphic_v<T>) {
+    entry.runtime = [](void* object) {
+      T* const typed = static_cast<T*>(object);
+      return std::pair<void*, const std::type_info*>(dynamic_cast<void*>(typed), &typeid(*typed));
+    };
+  }
+  // Component classes tell which steps they have, so that only those are called.
+  if constexpr (requires { T::template callbacksOf<T>(); }) entry.callbacks = T::template callbacksOf<T>();
+  return Type::enlist(entry);
+}
+
+template <class T>
+const Type& describedType() {
+  static const Type* type = Type::of(typeid(T));
+  if (!type) throw std::logic_error("class without description: " + std::string(typeName<T>()));
+  return *type;
+}
+
+}  // namespace detail
+
+template <class Self, class Get, class Set>
+void Type::addProperty(const char* name, Get get, Set set) {
+  using T = std::remove_cvref_t<decltype(get(std::declval<Self&>()))>;
+  Property made;
+  made.name = name;
+  made.get = [get](void* object) { return Value::from<T>(get(*static_cast<Self*>(object))); };
+  if constexpr (std::is_invocable_v<Set, Self&, const T&>) {
+    made.set = [set](void* object, const Value& value) { set(*static_cast<Self*>(object), value.as<T>()); };
+  }
+  properties.push_back(std::move(made));
+}
+
+#define REFLECT_JOIN(a, b) REFLECT_JOIN_(a, b)
+#define REFLECT_JOIN_(a, b) a##b
+
+#define DESCRIBE(T, ...)                                                                       \
+  static const int REFLECT_JOIN(described_, __COUNTER__) =                                     \
+      detail::enlistClass<T __VA_OPT__(, ) __VA_ARGS__>(#T, &T::describe);                     \
+  const Type& T::described() { return detail::describedType<T>(); }                            \
+  void T::describe([[maybe_unused]] Type& type)
+
+// Public data, reached by replies, tables, templates and scripts.
+#define FIELDS(...) FOR_EACH(FIELD_, __VA_ARGS__) static_assert(true)
+#define FIELD_(f) type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, false);
+#define STATICS(...) FOR_EACH(STATIC_, __VA_ARGS__) static_assert(true)
+#define STATIC_(f) type.addField(#f, valueTypeOf<decltype(Self::f)>(), 0, &Self::f, false);
+// What a template sets: widgets, nodes, other templates, numbers.
+#define PARTS(...) FOR_EACH(PART_, __VA_ARGS__) static_assert(true)
+#define PART_(f) type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, true);
+#define PART(f, path) \
+  type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, true, path)
+#define HANDLERS(...) FOR_EACH(HANDLER_, __VA_ARGS__) static_assert(true)
+#define HANDLER_(f) type.addFunction(detail::asHandler(detail::functionOf<Self>(#f, &Self::f)));
+// One of several functions of a name: HANDLER(OnShow, void(const std::string&)).
+#define HANDLER(f, ...) \
+  type.addFunction(detail::asHandler(detail::functionOf<Self>(#f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f))))
+// Further functions that scripts and tools may call.
+#define FUNCTIONS(...) FOR_EACH(FUNCTION_, __VA_ARGS__) static_assert(true)
+#define FUNCTION_(f) type.addFunction(detail::functionOf<Self>(#f, &Self::f));
+#define FUNCTION(f, ...) \
+  type.addFunction(detail::functionOf<Self>(#f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f)))
+// Pairs `int level() const; void level(int);`, for scripts and tools.
+#define PROPERTIES(...) FOR_EACH(PROPERTY_, __VA_ARGS__) static_assert(true)
+#define PROPERTY_(p)                                                     \
+  type.addProperty<Self>(                                                \
+      #p, [](Self& self) -> decltype(auto) { return self.p(); },         \
+      [](auto& self, const auto& value)                                  \
+        requires requires { self.p(value); }                             \
+      { self.p(value); });
+#define CONSTANTS(...) FOR_EACH(CONSTANT_, __VA_ARGS__) static_assert(true)
+#define CONSTANT_(c) type.addConstant(#c, Self::c);
+// MARK(level, ServerName{"lv"}): a fact about a field or enumeration member.
+#define MARK(member, ...) type.marksOf(#member).add(__VA_ARGS__)
+#define CLASS_MARK(...) type.marks.add(__VA_ARGS__)
+
+#define DESCRIBE_ENUM(E)                                                                         \
+  static void describeEnum(EnumType& type, E self);                                              \
+  static const int REFLECT_JOIN(described_, __COUNTER__) =                                       \
+      EnumType::enlist(typeName<E>(), [](EnumType& type) { describeEnum(type, E()); });          \
+  static void describeEnum([[maybe_unused]] EnumType& type, [[maybe_unused]] E self)
+#define MEMBERS(...) FOR_EACH(MEMBER_, __VA_ARGS__) static_assert(true)
+#define MEMBER_(m) type.addMember(#m, static_cast<int>(decltype(self)::m));

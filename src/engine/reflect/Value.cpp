@@ -1,0 +1,262 @@
+#include "engine/reflect/Value.h"
+
+#include "engine/reflect/Type.h"
+
+namespace {
+
+template <class T>
+const T& read(const void* value) {
+  return *static_cast<const T*>(value);
+}
+
+bool numberOf(const Value& value, double& number) {
+  if (const auto* found = value.get<bool>()) return number = *found, true;
+  if (const auto* found = value.get<int>()) return number = *found, true;
+  if (const auto* found = value.get<std::int64_t>()) return number = static_cast<double>(*found), true;
+  if (const auto* found = value.get<float>()) return number = *found, true;
+  if (const auto* found = value.get<double>()) return number = *found, true;
+  if (const auto* found = value.get<std::string>()) return text::parse(*found, number);
+  return false;
+}
+
+// Whole numbers of 64 bits do not all fit a double.
+bool wholeOf(const Value& value, std::int64_t& whole) {
+  if (const auto* found = value.get<std::int64_t>()) return whole = *found, true;
+  if (const auto* found = value.get<std::string>(); found && text::parse(*found, whole)) return true;
+  double number = 0;
+  if (!numberOf(value, number)) return false;
+  whole = num::toInt64(number);
+  return true;
+}
+
+bool toEnum(const Value& value, const ValueType& type, void* variable) {
+  int number = 0;
+  if (const auto* name = value.get<std::string>()) {
+    const EnumType* described = EnumType::find(type.name);
+    if (!described || !described->parse(*name, number)) return false;
+  } else {
+    std::int64_t whole = 0;
+    if (!wholeOf(value, whole)) return false;
+    number = static_cast<int>(whole);
+  }
+  std::memcpy(variable, &number, std::min<std::size_t>(sizeof(number), type.size));
+  return true;
+}
+
+bool toList(const Value& value, const ValueType& type, void* variable) {
+  if (value.isNone()) return type.clear(variable), true;
+  const ValueList* list = value.list();
+  if (!list) return false;
+  type.resize(variable, static_cast<int>(list->size()));
+  bool all = true;
+  for (int i = 0; i < static_cast<int>(list->size()); ++i) {
+    all &= (*list)[i].to(*type.element, type.at(variable, i));
+  }
+  return all;
+}
+
+bool toDictionary(const Value& value, const ValueType& type, void* variable) {
+  if (value.isNone()) return type.clear(variable), true;
+  const ValueMap* map = value.map();
+  if (!map || !type.key->make) return false;
+  type.clear(variable);
+  bool all = true;
+  for (const auto& [name, item] : *map) {
+    const std::shared_ptr<void> key = type.key->make();
+    const bool fits = Value(name).to(*type.key, key.get());
+    all &= fits && item.to(*type.element, type.insert(variable, key.get()));
+  }
+  return all;
+}
+
+// A map fills the described fields of its names.
+bool fill(const ValueMap& map, const Type& type, void* object) {
+  bool all = true;
+  for (const auto& [name, item] : map) {
+    const Field* field = type.field(name);
+    all &= field && field->set(object, item);
+  }
+  return all;
+}
+
+bool toObject(const Value& value, const ValueType& type, void* variable) {
+  const Type* wanted = Type::find(type.name);
+  const Value::Instance* instance = value.instance();
+  if (type.kind == Kind::Record) {
+    if (instance && wanted && instance->type->is(*wanted) && type.copy) {
+      type.copy(variable, instance->type->cast(instance->pointer, *wanted));
+      return true;
+    }
+    return value.map() && wanted && fill(*value.map(), *wanted, variable);
+  }
+  if (!instance) {
+    if (const ValueMap* map = value.map(); map && wanted && type.kind == Kind::Shared) {
+      const std::shared_ptr<void> made = wanted->make();
+      if (!made) return false;
+      type.setShared(variable, made);
+      return fill(*map, *wanted, made.get());
+    }
+    if (!value.isNone() && !value.get<Value::Instance>()) return false;
+    type.kind == Kind::Ref ? type.setRef(variable, nullptr, nullptr) : type.setShared(variable, nullptr);
+    return true;
+  }
+  void* pointer = wanted ? instance->type->cast(instance->pointer, *wanted) : nullptr;
+  if (!pointer) return false;
+  if (type.kind == Kind::Ref) {
+    type.setRef(variable, pointer, instance->object.life());
+  } else {
+    type.setShared(variable, std::shared_ptr<void>(instance->record, pointer));
+  }
+  return true;
+}
+
+Value fromList(const ValueType& type, const void* value) {
+  const int count = type.count(value);
+  if (count < 0) return {};
+  ValueList list;
+  for (int i = 0; i < count; ++i) {
+    list.push_back(Value::from(*type.element, type.at(const_cast<void*>(value), i)));
+  }
+  return list;
+}
+
+Value fromDictionary(const ValueType& type, const void* value) {
+  ValueMap map;
+  type.walk(const_cast<void*>(value), [&](const void* key, void* item) {
+    map[Value::from(*type.key, key).text()] = Value::from(*type.element, item);
+  });
+  return map;
+}
+
+Value fromObject(const ValueType& type, const void* value) {
+  const Type* described = Type::find(type.name);
+  if (!described) return {};
+  if (type.kind == Kind::Record) {
+    const std::shared_ptr<void> copy = type.make ? type.make() : nullptr;
+    if (!copy || !type.copy) return {};
+    type.copy(copy.get(), value);
+    return Value::Instance{described, copy.get(), {}, copy};
+  }
+  void* pointer = type.get(value);
+  if (!pointer) return {};
+  Value::Instance instance = Type::instance(*described, pointer);
+  if (type.kind == Kind::Ref) {
+    instance.object = static_cast<Object*>(instance.type->cast(instance.pointer, typeOf<Object>()));
+  } else {
+    instance.record = type.share(value);
+  }
+  return instance;
+}
+
+}  // namespace
+
+Value Value::from(const ValueType& type, const void* value) {
+  switch (type.kind) {
+    case Kind::Bool: return read<bool>(value);
+    case Kind::Int: return read<int>(value);
+    case Kind::Int64: return read<std::int64_t>(value);
+    case Kind::Byte: return static_cast<int>(read<unsigned char>(value));
+    case Kind::Char: return static_cast<int>(read<char16_t>(value));
+    case Kind::Float: return read<float>(value);
+    case Kind::Double: return read<double>(value);
+    case Kind::Enum: {
+      int number = 0;
+      std::memcpy(&number, value, std::min<std::size_t>(sizeof(number), type.size));
+      return number;
+    }
+    case Kind::Text: return read<std::string>(value);
+    case Kind::OptionalText: {
+      const auto& text = read<std::optional<std::string>>(value);
+      return text ? Value(*text) : Value();
+    }
+    case Kind::Array:
+    case Kind::List:
+    case Kind::SharedList: return fromList(type, value);
+    case Kind::Dictionary: return fromDictionary(type, value);
+    case Kind::Record:
+    case Kind::Shared:
+    case Kind::Ref: return fromObject(type, value);
+    case Kind::Other: break;
+  }
+  return {};
+}
+
+bool Value::to(const ValueType& type, void* variable) const {
+  double number = 0;
+  std::int64_t whole = 0;
+  switch (type.kind) {
+    case Kind::Bool:
+      if (const std::string* word = get<std::string>(); word && (*word == "True" || *word == "true")) {
+        number = 1;
+      } else if (word && (*word == "False" || *word == "false")) {
+        number = 0;
+      } else if (!numberOf(*this, number)) {
+        return false;
+      }
+      *static_cast<bool*>(variable) = number != 0;
+      return true;
+    case Kind::Int:
+      if (!wholeOf(*this, whole)) return false;
+      *static_cast<int*>(variable) = num::toInt(static_cast<double>(whole));
+      return true;
+    case Kind::Int64: return wholeOf(*this, *static_cast<std::int64_t*>(variable));
+    case Kind::Byte:
+      if (!wholeOf(*this, whole)) return false;
+      *static_cast<unsigned char*>(variable) = static_cast<unsigned char>(whole);
+      return true;
+    case Kind::Char:
+      if (!wholeOf(*this, whole)) return false;
+      *static_cast<char16_t*>(variable) = static_cast<char16_t>(whole);
+      return true;
+    case Kind::Float:
+      if (!numberOf(*this, number)) return false;
+      *static_cast<float*>(variable) = static_cast<float>(number);
+      return true;
+    case Kind::Double: return numberOf(*this, *static_cast<double*>(variable));
+    case Kind::Enum: return toEnum(*this, type, variable);
+    case Kind::Text: *static_cast<std::string*>(variable) = text(); return true;
+    case Kind::OptionalText:
+      *static_cast<std::optional<std::string>*>(variable) =
+          isNone() ? std::nullopt : std::optional<std::string>(text());
+      return true;
+    case Kind::Array:
+    case Kind::List:
+    case Kind::SharedList: return toList(*this, type, variable);
+    case Kind::Dictionary: return toDictionary(*this, type, variable);
+    case Kind::Record:
+    case Kind::Shared:
+    case Kind::Ref: return toObject(*this, type, variable);
+    case Kind::Other: break;
+  }
+  return false;
+}
+
+bool Value::isNumber() const {
+  return get<int>() || get<std::int64_t>() || get<float>() || get<double>();
+}
+
+const ValueList* Value::list() const {
+  const List* list = get<List>();
+  return list ? list->get() : nullptr;
+}
+
+const ValueMap* Value::map() const {
+  const Map* map = get<Map>();
+  return map ? map->get() : nullptr;
+}
+
+const Value::Instance* Value::instance() const {
+  const Instance* instance = get<Instance>();
+  return instance && (instance->record || instance->object) ? instance : nullptr;
+}
+
+std::string Value::text() const {
+  if (const auto* found = get<std::string>()) return *found;
+  if (const auto* found = get<bool>()) return text::boolean(*found);
+  if (const auto* found = get<int>()) return std::to_string(*found);
+  if (const auto* found = get<std::int64_t>()) return std::to_string(*found);
+  if (const auto* found = get<float>()) return text::number(*found);
+  if (const auto* found = get<double>()) return text::number(*found);
+  if (const Instance* found = instance()) return found->type->name;
+  return {};
+}

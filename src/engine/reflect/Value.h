@@ -1,0 +1,80 @@
+// A value whose type is known only while the program runs: arguments of handlers and scripts, fields
+// read and written by name.
+#pragma once
+
+#include "engine/reflect/ValueType.h"
+
+class Type;
+class Value;
+using ValueList = std::vector<Value>;
+using ValueMap = Dictionary<std::string, Value>;
+
+class Value {
+ public:
+  // A described class instance: a node, component or asset that may be destroyed meanwhile, or a
+  // record that the value keeps alive.
+  struct Instance {
+    const Type* type = nullptr;  // its run-time class
+    void* pointer = nullptr;     // to an object of exactly that class
+    Ref<Object> object;          // none for records
+    std::shared_ptr<void> record;
+    bool operator==(const Instance& other) const { return pointer == other.pointer; }
+  };
+  using List = std::shared_ptr<ValueList>;
+  using Map = std::shared_ptr<ValueMap>;
+
+  Value() = default;
+  Value(std::nullptr_t) {}
+  Value(bool value) : data_(value) {}
+  Value(int value) : data_(value) {}
+  Value(std::int64_t value) : data_(value) {}
+  Value(float value) : data_(value) {}
+  Value(double value) : data_(value) {}
+  Value(std::string value) : data_(std::move(value)) {}
+  Value(std::string_view value) : data_(std::string(value)) {}
+  Value(const char* value) : data_(std::string(value)) {}
+  Value(ValueList list) : data_(std::make_shared<ValueList>(std::move(list))) {}
+  Value(ValueMap map) : data_(std::make_shared<ValueMap>(std::move(map))) {}
+  Value(Instance instance) : data_(std::move(instance)) {}
+
+  // Any described value: a field's type says how it is read.
+  template <class T>
+  static Value from(const T& value) {
+    if constexpr (std::is_same_v<T, Value>) {
+      return value;
+    } else if constexpr (std::is_pointer_v<T>) {
+      return from(Ref<std::remove_pointer_t<T>>(value));
+    } else {
+      return from(*valueTypeOf<T>(), &value);
+    }
+  }
+  static Value from(const ValueType& type, const void* value);
+
+  // Writes the value into a variable of the given type. Numbers, texts and enumerations convert into
+  // each other; what cannot be converted leaves the variable as it is and gives false.
+  bool to(const ValueType& type, void* variable) const;
+  template <class T>
+  T as() const {
+    T value{};
+    to(*valueTypeOf<T>(), &value);
+    return value;
+  }
+
+  bool isNone() const { return std::holds_alternative<std::monostate>(data_); }
+  bool isNumber() const;
+  template <class T>
+  const T* get() const {
+    return std::get_if<T>(&data_);
+  }
+  const ValueList* list() const;
+  const ValueMap* map() const;
+  // The instance, none once it has been destroyed.
+  const Instance* instance() const;
+  std::string text() const;  // as the game prints it
+
+  bool operator==(const Value&) const = default;
+
+ private:
+  std::variant<std::monostate, bool, int, std::int64_t, float, double, std::string, List, Map, Instance>
+      data_;
+};

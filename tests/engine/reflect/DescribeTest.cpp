@@ -1,0 +1,89 @@
+#include <gtest/gtest.h>
+
+#include "engine/reflect/Type.h"
+
+namespace army {
+
+enum class Rank { Recruit, Veteran = 5 };
+
+struct Pay {
+  int gold = 0;
+  std::string note;
+  DESCRIBED(Pay)
+};
+
+struct Soldier {
+  virtual ~Soldier() = default;
+  int level = 0;
+  Rank rank = Rank::Recruit;
+  std::vector<Pay> pay;
+  std::shared_ptr<Pay> bonus;
+  Dictionary<int, float> speeds;
+  std::string last;
+  void OnShow(int value) { last = std::to_string(value); }
+  void OnShow(const std::string& text) { last = text; }
+  int doubled(int value) const { return 2 * value; }
+  DESCRIBED(Soldier)
+};
+
+struct Archer : Soldier {
+  bool friend_ = false;
+  DESCRIBED(Archer)
+};
+
+int notBuiltResult() { NOT_BUILT(); }
+void notBuilt() { NOT_BUILT(); }
+
+}  // namespace army
+
+DESCRIBE_ENUM(army::Rank) { MEMBERS(Recruit, Veteran); }
+DESCRIBE(army::Pay) { FIELDS(gold, note); }
+DESCRIBE(army::Soldier) {
+  FIELDS(level, rank, pay, bonus, speeds);
+  HANDLER(OnShow, void(int));
+  HANDLER(OnShow, void(const std::string&));
+  FUNCTIONS(doubled);
+}
+DESCRIBE(army::Archer, army::Soldier) { FIELDS(friend_); }
+
+TEST(Describe, ReachesFieldsAndFunctionsByName) {
+  const Type* type = Type::find("army.Archer");
+  ASSERT_TRUE(type);
+  EXPECT_EQ(type->shortName(), "Archer");
+  EXPECT_EQ(type->fields[0].name, "friend");
+  EXPECT_EQ(type->fields[1].name, "level");
+
+  army::Archer archer;
+  EXPECT_TRUE(type->field("level")->set(&archer, "7"));
+  EXPECT_TRUE(type->field("rank")->set(&archer, "Veteran"));
+  EXPECT_TRUE(type->field("pay")->set(&archer, ValueList{ValueMap{{"gold", 3}}, ValueMap{{"gold", 4.0}}}));
+  EXPECT_TRUE(type->field("bonus")->set(&archer, ValueMap{{"note", "brave"}}));
+  EXPECT_TRUE(type->field("speeds")->set(&archer, ValueMap{{"2", 1.5}}));
+  EXPECT_FALSE(type->field("rank")->set(&archer, "General"));
+  EXPECT_EQ(archer.level, 7);
+  EXPECT_EQ(archer.rank, army::Rank::Veteran);
+  EXPECT_EQ(archer.pay.at(1).gold, 4);
+  EXPECT_EQ(archer.bonus->note, "brave");
+  EXPECT_EQ(archer.speeds.get(2), 1.5f);
+
+  const Value number = 5, word = "hello";
+  type->function("OnShow", &number, 1)->call(&archer, &number);
+  EXPECT_EQ(archer.last, "5");
+  type->function("OnShow", &word, 1)->call(&archer, &word);
+  EXPECT_EQ(archer.last, "hello");
+  EXPECT_EQ(type->function("doubled", &number, 1)->call(&archer, &number).as<int>(), 10);
+  EXPECT_EQ(type->function("OnShow", nullptr, 0), nullptr);
+}
+
+TEST(Describe, FindsTheClassBehindABaseReference) {
+  const std::shared_ptr<army::Soldier> soldier = std::make_shared<army::Archer>();
+  const Value value = Value::from(soldier);
+  EXPECT_EQ(value.instance()->type->name, "army.Archer");
+  EXPECT_EQ(value.as<std::shared_ptr<army::Archer>>(), soldier);
+  EXPECT_EQ(value.as<std::shared_ptr<army::Pay>>(), nullptr);
+}
+
+TEST(NotBuilt, ThrowsOnlyWhereAResultIsDue) {
+  EXPECT_NO_THROW(army::notBuilt());
+  EXPECT_THROW(army::notBuiltResult(), NotBuilt);
+}

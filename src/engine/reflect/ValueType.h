@@ -53,6 +53,7 @@ struct ValueType {
   void* (*get)(const void* holder) = nullptr;
   std::shared_ptr<void> (*share)(const void* holder) = nullptr;
   void (*setShared)(void* holder, std::shared_ptr<void> object) = nullptr;
+  Object::Life* (*life)(const void* holder) = nullptr;
   void (*setRef)(void* holder, void* object, Object::Life* life) = nullptr;
   // A value of this type on its own, and the copy of one onto another.
   std::shared_ptr<void> (*make)() = nullptr;
@@ -192,6 +193,7 @@ struct Describe<Ref<T>> {
     type.get = [](const void* holder) -> void* {
       return const_cast<std::remove_const_t<T>*>(static_cast<const Ref<T>*>(holder)->get());
     };
+    type.life = [](const void* holder) { return static_cast<const Ref<T>*>(holder)->life(); };
     type.setRef = [](void* holder, void* object, Object::Life* life) {
       *static_cast<Ref<T>*>(holder) = object ? Ref<T>(static_cast<T*>(object), life) : Ref<T>();
     };

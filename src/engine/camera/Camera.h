@@ -1,0 +1,35 @@
+// An orthographic view of the scene. It draws the layers of its mask; cameras draw one after another in
+// the order of their depth.
+#pragma once
+
+#include "engine/draw/Canvas.h"
+#include "engine/object/Component.h"
+
+class PictureTarget;
+
+class Camera : public Component {
+ public:
+  enum class Clear { Color, Nothing };
+
+  float size = 1;  // half the visible height, in world units
+  float nearPlane = 0.3f, farPlane = 1000;
+  Rect viewport{0, 0, 1, 1};  // share of the screen, from the bottom left
+  unsigned layerMask = ~0u;
+  Color background{0.1f, 0.1f, 0.12f, 1};
+  Clear clear = Clear::Color;
+  int depth = 0;  // draw order
+  Ref<PictureTarget> target;  // none draws to the screen
+
+  float aspect() const;
+  bool shows(int layer) const { return layerMask >> layer & 1; }
+  // Screen points are pixels from the bottom left; z is the distance along the view.
+  Vec3 toScreen(Vec3 world) const;
+  Vec3 toWorld(Vec3 screen) const;
+  Ray ray(Vec2 screen) const;
+
+  static Camera* main();  // the enabled camera tagged "MainCamera"; none outside the game scene
+  static std::vector<Camera*> all();  // enabled ones in draw order
+  static Camera* drawing(int layer);  // the camera that draws a layer, the frontmost of several
+
+  DESCRIBED(Camera)
+};

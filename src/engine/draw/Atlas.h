@@ -1,0 +1,31 @@
+// Named pictures, as images and scene sprites show them. A picture that exists in assets/pictures/ is
+// used; for any other name there is a drawn stand-in that is steady for the name.
+#pragma once
+
+#include "engine/draw/Texture.h"
+
+class Atlas : public Asset {
+ public:
+  struct Frame {
+    std::string name;
+    Ref<Texture> texture;
+    Rect outer;           // pixels of the texture
+    Rect inner;           // what stays unstretched lies outside of it; equal to outer for plain pictures
+    bool standIn = false;
+  };
+  Dictionary<std::string, Frame> frames;
+  Ref<Atlas> replacement;  // all who show this atlas follow at once
+
+  // By name in any case; made empty when new.
+  static Ref<Atlas> named(const std::string& name);
+  static std::vector<Ref<Atlas>> all();
+  // The atlas that holds a picture of this name; none when only a stand-in would be shown.
+  static Ref<Atlas> holding(const std::string& picture);
+
+  bool has(const std::string& picture) const;  // truthful: stand-ins do not count
+  // What to draw for a name: the picture, else its stand-in; none only for the empty name.
+  const Frame* frame(const std::string& picture) const;
+  static const Frame* standIn(const std::string& picture);
+
+  DESCRIBED(Atlas)
+};

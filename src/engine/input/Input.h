@@ -1,0 +1,49 @@
+// Pointer and keys of the present frame, from the device or fed by a test. Screen points are pixels from
+// the bottom left.
+#pragma once
+
+enum class TouchPhase { Began, Moved, Stationary, Ended, Canceled };
+
+struct Touch {
+  int finger = 0;
+  TouchPhase phase = TouchPhase::Began;
+  Vec2 position, movement;  // movement since the last frame
+};
+
+enum class Key { Back, Delete, Enter, Control, C, V, A, B, E };
+
+class Input {
+ public:
+  // Mouse.
+  static Vec2 pointer();
+  static bool pressed();   // went down in this frame
+  static bool held();
+  static bool released();  // came up in this frame
+  static float wheel();
+  static const std::vector<Touch>& touches();
+  static Vec2 screenSize();
+
+  // The pointer is over a widget, also while a press that began on one is held.
+  static bool overWidget();
+  static void overWidget(bool over);
+
+  static bool anyKey();
+  static bool anyKeyPressed();
+  static bool keyPressed(Key key);
+  static bool keyHeld(Key key);
+  static bool keyReleased(Key key);
+  static std::string clipboard();
+  static void clipboard(const std::string& text);
+
+  // The host's side: a window, or a test in place of a device. What is fed shows in the next frame.
+  static void feedPointer(Vec2 position, bool down);
+  static void feedWheel(float amount);
+  static void feedTouch(int finger, TouchPhase phase, Vec2 position);
+  static void feedKey(Key key, bool down);
+  static void feedText(std::string_view utf8);  // typed letters, for the input that is selected
+  static void feedLost();                       // pause, focus, a system gesture: every press ends
+  static void feedScreenSize(Vec2 size);
+  static std::string typedText();
+
+  static void beginFrame();
+};

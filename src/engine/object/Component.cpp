@@ -1,0 +1,28 @@
+#include "engine/object/Component.h"
+
+#include "engine/object/World.h"
+#include "engine/time/Routine.h"
+
+void Component::enabled(bool on) {
+  if (enabled_ == on) return;
+  enabled_ = on;
+  if (node_->activeInScene()) World::get().run(*this, on);
+}
+
+void Component::run(Routine routine) { Routines::start(*this, std::move(routine)); }
+void Component::stopRoutines() { Routines::stop(*this); }
+void Component::stopRoutines(std::string_view name) { Routines::stop(*this, name); }
+
+void Component::destroy() {
+  if (!alive()) return;
+  endLife();
+  stopRoutines();
+  std::erase(node_->components_, this);
+  World::get().bury(this);
+}
+
+void Component::destroyNow() {
+  if (!alive()) return;
+  destroy();
+  World::get().buryNow({this});
+}

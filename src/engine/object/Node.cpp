@@ -1,0 +1,447 @@
+#include "engine/object/Node.h"
+
+#include "engine/object/World.h"
+#include "engine/time/Clock.h"
+#include "engine/time/Routine.h"
+
+DESCRIBE(Node, Object) {
+  FIELDS(name, tag, layer);
+  PROPERTIES(active, localPosition, localRotation, localAngles, localScale, position, rotation, angles, forward);
+  FUNCTION(find, Node*(std::string_view) const);
+  FUNCTION(child, Node*(int) const);
+  FUNCTIONS(childCount, destroy);
+}
+DESCRIBE(Component, Object) {
+  PROPERTIES(enabled);
+  FUNCTIONS(node);
+}
+
+Node::Node(std::string name) : name(std::move(name)) {}
+
+Node::~Node() {
+  for (Component* component : components_) delete component;
+  for (Node* child : children_) delete child;
+}
+
+Node* Node::create(std::string name, Node* parent) {
+  Node* const node = new Node(std::move(name));
+  if (parent) node->layer = parent->layer;
+  node->attach(parent ? parent : &World::get().sceneRoot());
+  return node;
+}
+
+std::unique_ptr<Node> Node::createTemplate(std::string name) { return std::make_unique<Node>(std::move(name)); }
+
+// Copies
+
+namespace {
+
+using Copies = std::vector<std::pair<const Object*, Object*>>;
+
+bool holdsRefs(const ValueType& type) {
+  switch (type.kind) {
+    case Kind::Ref: return true;
+    case Kind::Array:
+    case Kind::List:
+    case Kind::SharedList:
+    case Kind::Dictionary: return holdsRefs(*type.element);
+    case Kind::Record: {
+      const Type* record = Type::find(type.name);
+      return record && std::ranges::any_of(record->fields, [](const Field& f) { return holdsRefs(*f.type); });
+    }
+    default: return false;
+  }
+}
+
+// Turns references into the original subtree into references into its copy.
+void redirect(const ValueType& type, void* value, const std::unordered_map<const Object::Life*, int>& places,
+              const Copies& copies) {
+  switch (type.kind) {
+    case Kind::Ref: {
+      const auto place = places.find(type.life(value));
+      void* const old = type.get(value);
+      if (place == places.end() || !old) return;
+      const auto& [from, to] = copies[place->second];
+      // Both are of one class, so the referenced base lies at the same distance in both.
+      const std::ptrdiff_t distance = static_cast<char*>(old) - reinterpret_cast<const char*>(from);
+      type.setRef(value, reinterpret_cast<char*>(to) + distance, to->life());
+      return;
+    }
+    case Kind::Array:
+    case Kind::List:
+    case Kind::SharedList:
+      for (int i = 0; i < type.count(value); ++i) redirect(*type.element, type.at(value, i), places, copies);
+      return;
+    case Kind::Dictionary:
+      type.walk(value, [&](const void*, void* item) { redirect(*type.element, item, places, copies); });
+      return;
+    case Kind::Record:
+      for (const Field& field : Type::find(type.name)->fields) {
+        if (holdsRefs(*field.type)) redirect(*field.type, field.in(value), places, copies);
+      }
+      return;
+    default: return;
+  }
+}
+
+// What copying a component of one class takes; worked out once.
+struct CopyPlan {
+  std::vector<const Field*> fields, refs;
+};
+const CopyPlan& copyPlan(const Type& type) {
+  static std::unordered_map<const Type*, CopyPlan> plans;
+  const auto [place, added] = plans.try_emplace(&type);
+  if (added) {
+    for (const Field& field : type.fields) {
+      if (field.address || !field.type->copy) continue;
+      place->second.fields.push_back(&field);
+      if (holdsRefs(*field.type)) place->second.refs.push_back(&field);
+    }
+  }
+  return place->second;
+}
+
+}  // namespace
+
+Node* Node::copyTree(const Node& original, Copies& copies) {
+  Node* const copy = new Node(original.name);
+  copies.emplace_back(&original, copy);
+  copy->tag = original.tag;
+  copy->layer = original.layer;
+  copy->active_ = original.active_;
+  copy->localPosition_ = original.localPosition_;
+  copy->localRotation_ = original.localRotation_;
+  copy->localScale_ = original.localScale_;
+  for (const Component* component : original.components_) {
+    Component* const made = copy->add(*component->type_);
+    made->enabled_ = component->enabled_;
+    copies.emplace_back(component, made);
+  }
+  for (const Node* child : original.children_) {
+    Node* const childCopy = copyTree(*child, copies);
+    childCopy->parent_ = copy;
+    copy->children_.push_back(childCopy);
+  }
+  return copy;
+}
+
+Node* Node::instantiate(const Node* original, Node* parent) {
+  if (!original) return nullptr;
+  Copies copies;
+  Node* const copy = copyTree(*original, copies);
+  std::unordered_map<const Life*, int> places;
+  for (int i = 0; i < static_cast<int>(copies.size()); ++i) places[copies[i].first->life()] = i;
+  for (const auto& [from, to] : copies) {
+    const auto* component = dynamic_cast<const Component*>(from);
+    if (!component) continue;
+    const Type& type = *component->type_;
+    // Fields count from the start of the object, which need not be where its Component part lies.
+    const void* const source = dynamic_cast<const void*>(from);
+    void* const target = dynamic_cast<void*>(to);
+    for (const Field* field : copyPlan(type).fields) field->type->copy(field->in(target), field->in(source));
+    for (const Field* field : copyPlan(type).refs) redirect(*field->type, field->in(target), places, copies);
+  }
+  copy->name += "(Clone)";
+  copy->attach(parent ? parent : &World::get().sceneRoot());
+  return copy;
+}
+
+Node* Node::instantiate(const Node* original, Vec3 position, Quat rotation) {
+  if (!original) return nullptr;
+  const bool active = original->active_;
+  const_cast<Node*>(original)->active_ = false;  // the copy must wake at its place
+  Node* const copy = instantiate(original);
+  const_cast<Node*>(original)->active_ = active;
+  copy->position(position);
+  copy->rotation(rotation);
+  copy->active(active);
+  return copy;
+}
+
+Component* Node::instantiateComponent(const Component* original, const Type& type, Node* parent) {
+  if (!original) return nullptr;
+  const Node* const source = original->node_;
+  const auto place = std::ranges::find(source->components_, original) - source->components_.begin();
+  Node* const copy = instantiate(source, parent);
+  Component* const made = copy->components_[place];
+  return made->type_->is(type) ? made : nullptr;
+}
+
+// The tree
+
+void Node::attach(Node* parent) {
+  parent_ = parent;
+  parent->children_.push_back(this);
+  moved();
+  refreshActive();
+}
+
+void Node::detach() {
+  if (parent_) std::erase(parent_->children_, this);
+  parent_ = nullptr;
+}
+
+Node* Node::parent() const { return parent_ && World::get().isRoot(parent_) ? nullptr : parent_; }
+
+void Node::parent(Node* parent, bool keepWorld) {
+  Node* const target = parent ? parent : survivesScenes ? &World::get().keptRoot() : &World::get().sceneRoot();
+  if (target == parent_ || target->isBelow(this)) return;
+  const Vec3 place = position(), scale = worldScale();
+  const Quat turn = rotation();
+  const bool wasTemplate = parent_ == nullptr;
+  detach();
+  parent_ = target;
+  target->children_.push_back(this);
+  moved();
+  if (keepWorld && !wasTemplate) {
+    rotation(turn);
+    const Vec3 above = target->worldScale();
+    const auto share = [](float own, float outer) { return outer == 0 ? own : own / outer; };
+    localScale({share(scale.x, above.x), share(scale.y, above.y), share(scale.z, above.z)});
+    position(place);
+  }
+  refreshActive();
+}
+
+std::vector<Node*> Node::children() const { return children_; }
+
+Node* Node::child(int i) const {
+  return i >= 0 && i < childCount() ? children_[static_cast<std::size_t>(i)] : nullptr;
+}
+
+int Node::siblingIndex() const {
+  if (!parent_) return 0;
+  return static_cast<int>(std::ranges::find(parent_->children_, this) - parent_->children_.begin());
+}
+
+void Node::siblingIndex(int i) {
+  if (!parent_) return;
+  std::vector<Node*>& siblings = parent_->children_;
+  std::erase(siblings, this);
+  const int last = static_cast<int>(siblings.size());
+  siblings.insert(siblings.begin() + (i < 0 ? last : std::min(i, last)), this);
+}
+
+bool Node::isBelow(const Node* ancestor) const {
+  for (const Node* at = this; at; at = at->parent_) {
+    if (at == ancestor) return true;
+  }
+  return false;
+}
+
+Node* Node::top() const {
+  const Node* at = this;
+  while (at->parent()) at = at->parent_;
+  return const_cast<Node*>(at);
+}
+
+std::string Node::path() const {
+  const Node* above = parent();
+  return above ? above->path() + "/" + name : name;
+}
+
+Node* Node::find(std::string_view path) const {
+  const std::size_t slash = path.find('/');
+  const std::string_view first = path.substr(0, slash);
+  for (Node* child : children_) {
+    if (child->name != first) continue;
+    if (slash == path.npos) return child;
+    if (Node* found = child->find(path.substr(slash + 1))) return found;
+  }
+  return nullptr;
+}
+
+void Node::setLayer(int value, bool below) {
+  layer = value;
+  if (!below) return;
+  for (Node* child : children_) child->setLayer(value);
+}
+
+// Life
+
+void Node::active(bool on) {
+  if (active_ == on) return;
+  active_ = on;
+  refreshActive();
+}
+
+void Node::refreshActive() {
+  const bool root = !parent_ && World::get().isRoot(this);
+  inScene_ = root || (parent_ && parent_->inScene_);
+  const bool now = inScene_ && active_ && (root || parent_->activeInScene_);
+  std::vector<Component*> changed;
+  const auto mark = [&](const auto& self, Node& node, bool active, bool inScene) -> void {
+    node.inScene_ = inScene;
+    if (node.activeInScene_ == active && !active) {
+      for (Node* child : node.children_) self(self, *child, false, inScene);
+      return;
+    }
+    if (node.activeInScene_ != active) {
+      node.activeInScene_ = active;
+      changed.insert(changed.end(), node.components_.begin(), node.components_.end());
+    }
+    for (Node* child : node.children_) self(self, *child, active && child->active_, inScene);
+  };
+  const bool before = activeInScene_;
+  mark(mark, *this, now, inScene_);
+  if (now) {
+    World::activate(changed);
+  } else if (before) {
+    for (const Ref<Component>& one : std::vector<Ref<Component>>(changed.begin(), changed.end())) {
+      if (!one || one->node_->activeInScene_) continue;
+      one->stopRoutines();
+      World::get().run(*one, false);
+    }
+  }
+}
+
+void Node::collect(std::vector<Component*>& components, bool activeOnly) const {
+  if (activeOnly && !activeInScene_) return;
+  components.insert(components.end(), components_.begin(), components_.end());
+  for (const Node* child : children_) child->collect(components, activeOnly);
+}
+
+namespace {
+void endLives(Node& node) {
+  for (Component* component : node.components()) {
+    component->endLife();
+    component->stopRoutines();
+  }
+  for (Node* child : node.children()) endLives(*child);
+  node.endLife();
+}
+}  // namespace
+
+void Node::destroy() {
+  if (!alive()) return;
+  endLives(*this);
+  detach();
+  World::get().bury(this);
+}
+
+void Node::destroyNow() {
+  if (!alive()) return;
+  std::vector<Component*> components;
+  collect(components, false);
+  destroy();
+  World::get().buryNow(components);
+}
+
+void Node::destroyAfter(float seconds) { World::get().destroyLater(*this, Clock::now() + seconds); }
+
+// Components
+
+Component* Node::add(const Type& type) {
+  void* const made = type.canMake() && type.is(typeOf<Component>()) ? type.create() : nullptr;
+  if (!made) throw std::invalid_argument(type.name + " is no component class that can be made");
+  auto* const component = static_cast<Component*>(type.cast(made, typeOf<Component>()));
+  component->node_ = this;
+  component->type_ = &type;
+  for (const Type* at = &type; at; at = at->base()) {
+    if (const StepOrder* order = at->marks.find<StepOrder>()) {
+      component->order_ = order->order;
+      break;
+    }
+  }
+  components_.push_back(component);
+  if (activeInScene_) World::activate({component});
+  return component;
+}
+
+void* Node::get(const Type& type) const {
+  for (Component* component : components_) {
+    if (component->type_->is(type)) return component->type_->cast(dynamic_cast<void*>(component), type);
+  }
+  return nullptr;
+}
+
+void* Node::firstBelow(const Type& type, bool hidden) const {
+  if (void* own = get(type)) return own;
+  for (const Node* child : children_) {
+    if (!hidden && !child->active_) continue;
+    if (void* found = child->firstBelow(type, hidden)) return found;
+  }
+  return nullptr;
+}
+
+void* Node::nearestAbove(const Type& type) const {
+  for (const Node* at = this; at; at = at->parent_) {
+    if (void* found = at->get(type)) return found;
+  }
+  return nullptr;
+}
+
+void Node::list(const Type& type, bool below, bool hidden, std::vector<void*>& found) const {
+  for (Component* component : components_) {
+    if (component->type_->is(type)) found.push_back(component->type_->cast(dynamic_cast<void*>(component), type));
+  }
+  if (!below) return;
+  for (const Node* child : children_) {
+    if (hidden || child->active_) child->list(type, below, hidden, found);
+  }
+}
+
+bool Node::send(std::string_view handler, const Value& argument, bool required) {
+  if (!activeInScene_) return false;
+  bool heard = false;
+  for (const Ref<Component>& one : std::vector<Ref<Component>>(components_.begin(), components_.end())) {
+    if (!one) continue;
+    const Function* function = argument.isNone() ? nullptr : one->type_->function(handler, &argument, 1);
+    if (!function) function = one->type_->function(handler, nullptr, 0);  // it may ignore the argument
+    if (!function && argument.isNone()) function = one->type_->function(handler, &argument, 1);
+    if (!function) continue;
+    heard = true;
+    guarded(fmt::format("{}.{} of {}", one->type_->name, handler, path()),
+            [&] { function->call(dynamic_cast<void*>(one.get()), &argument); });
+  }
+  if (!heard && required) Log::error("{} has no handler {}", path(), handler);
+  return heard;
+}
+
+// Place
+
+void Node::moved() {
+  if (!toWorldKnown_) return;  // then no descendant knows its place either
+  toWorldKnown_ = false;
+  for (Node* child : children_) child->moved();
+}
+
+void Node::localPosition(Vec3 position) {
+  localPosition_ = position;
+  moved();
+}
+void Node::localRotation(Quat rotation) {
+  localRotation_ = rotation;
+  moved();
+}
+void Node::localScale(Vec3 scale) {
+  localScale_ = scale;
+  moved();
+}
+
+const Mat4& Node::toWorld() const {
+  if (!toWorldKnown_) {
+    toWorld_ = Mat4::pose(localPosition_, localRotation_, localScale_);
+    if (parent_) toWorld_ = parent_->toWorld() * toWorld_;
+    toWorldKnown_ = true;
+  }
+  return toWorld_;
+}
+
+Vec3 Node::position() const { return parent_ ? parent_->toWorld(localPosition_) : localPosition_; }
+void Node::position(Vec3 position) { localPosition(parent_ ? parent_->toLocal(position) : position); }
+Quat Node::rotation() const { return parent_ ? parent_->rotation() * localRotation_ : localRotation_; }
+void Node::rotation(Quat rotation) {
+  localRotation(parent_ ? parent_->rotation().inverse() * rotation : rotation);
+}
+Vec3 Node::worldScale() const {
+  return parent_ ? Vec3::scaled(parent_->worldScale(), localScale_) : localScale_;
+}
+
+void Node::lookAt(Vec3 point, Vec3 up) { rotation(Quat::look(point - position(), up)); }
+
+void Node::rotateAround(Vec3 point, Vec3 axis, float degrees) {
+  const Quat turn = Quat::axis(axis, degrees);
+  position(point + turn * (position() - point));
+  rotation(turn * rotation());
+}

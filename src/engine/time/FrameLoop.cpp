@@ -1,0 +1,37 @@
+#include "engine/time/FrameLoop.h"
+
+#include "engine/object/Scene.h"
+#include "engine/object/World.h"
+#include "engine/time/Clock.h"
+#include "engine/time/MainThread.h"
+#include "engine/time/Routine.h"
+
+void FrameLoop::frame(double realSeconds) {
+  World& world = World::get();
+  Clock::beginFrame(realSeconds);
+  MainThread::deliver();
+  while (Clock::beginStep()) {
+    world.step();
+    Routines::resume(Routines::Moment::Step);
+  }
+  Clock::endSteps();
+  world.frame();
+  Routines::resume(Routines::Moment::Frame);
+  // Clips, tweens and particles run early in the late steps, widget layouts at their end.
+  world.lateFrame();
+  Routines::resume(Routines::Moment::EndOfFrame);
+  Scene::change();
+  world.removeDestroyed();
+}
+
+void FrameLoop::run(double seconds) {
+  for (double gone = 0; gone < seconds - 1e-9; gone += 1.0 / 30) frame(1.0 / 30);
+}
+
+bool FrameLoop::runUntil(const std::function<bool()>& condition, double longest) {
+  for (double gone = 0; gone < longest; gone += 1.0 / 30) {
+    if (condition()) return true;
+    frame(1.0 / 30);
+  }
+  return condition();
+}

@@ -1,0 +1,37 @@
+// Buttons call a handler that the template names; listeners call what code has set.
+#pragma once
+
+#include "engine/object/Component.h"
+
+// A handler of a component by its name, as templates bind it.
+struct HandlerLink {
+  Ref<Component> target;
+  std::string handler;
+  // Calls it with the argument if it takes one; a missing handler gives one log line.
+  void call(const Value& argument = {}) const;
+  DESCRIBED(HandlerLink)
+};
+
+class Button : public Component {
+ public:
+  HandlerLink click;  // with nothing or with the clicked node
+  // The picture on the node swells a little while pressed.
+  float pressedScale = 0.95f;
+  void OnClick();
+  void OnPress(bool down);
+  DESCRIBED(Button)
+};
+
+class ClickListener : public Component {
+ public:
+  Delegate<void(Node*)> click;
+  Delegate<void(Node*, bool)> press;
+  Delegate<void(Node*, Vec2)> drag;
+  Delegate<void(Node*, Node*)> drop;
+  static ClickListener& of(Node& node);  // added when missing
+  void OnClick();
+  void OnPress(bool down);
+  void OnDrag(Vec2 pixels);
+  void OnDrop(Node* dropped);
+  DESCRIBED(ClickListener)
+};

@@ -1,0 +1,32 @@
+// A text. "[RRGGBB]" opens a colour and "[-]" goes back to the one before; "\n" starts a line.
+#pragma once
+
+#include "engine/draw/Font.h"
+#include "engine/widgets/Widget.h"
+
+class Label : public Widget {
+ public:
+  Ref<Font> font;         // none shows the standard font
+  bool markup = true;     // off for texts of other players
+  float lineWidth = 0;    // wraps at it, in UI units; 0 does not wrap
+  int lineLimit = 0;      // cuts the rest; 0 has no limit
+  Color outline{0, 0, 0, 0};
+
+  const std::string& text() const { return text_; }
+  void text(std::string text);  // cheap when it does not change
+  // The letter size is the node's scale.
+  float letterSize() const;
+  void letterSize(float size);
+  // Printed size in letter heights, right in the same call that set the text.
+  Vec2 relativeSize() const;
+  Vec2 printedSize() const;  // in UI units
+  // The link "[url=...]" under a point in the world; empty when there is none.
+  std::string linkAt(Vec3 world) const;
+  static std::string withoutMarkup(std::string_view text);
+
+  void draw(Canvas& canvas, const Camera& camera) override;
+
+ private:
+  std::string text_;
+  DESCRIBED(Label)
+};

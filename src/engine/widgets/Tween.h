@@ -1,0 +1,61 @@
+// Changes a node's place, size, colour or alpha over time. Starting one again on the same node replaces
+// the running one and begins at the present value unless `from` is given.
+#pragma once
+
+#include "engine/widgets/Widget.h"
+
+class Tween : public Component {
+ public:
+  enum class Play { Once, Loop, PingPong };
+  float duration = 1, delay = 0;
+  bool easeIn = false, easeOut = false;
+  Play play = Play::Once;
+  Delegate<void(Tween*)> finished;
+
+  void forward();
+  void backward();  // from where it stands
+  void reset();
+  float share() const { return share_; }
+  void onEnable() override;
+  void onLateFrame() override;
+
+ protected:
+  virtual void show(float share) = 0;
+
+ private:
+  float share_ = 0, waited_ = 0;
+  int direction_ = 1;
+  DESCRIBED(Tween)
+};
+
+class TweenPosition : public Tween {
+ public:
+  Vec3 from, to;
+  static TweenPosition& begin(Node& node, float seconds, Vec3 to);
+  void show(float share) override;
+  DESCRIBED(TweenPosition)
+};
+
+class TweenScale : public Tween {
+ public:
+  Vec3 from{1, 1, 1}, to{1, 1, 1};
+  static TweenScale& begin(Node& node, float seconds, Vec3 to);
+  void show(float share) override;
+  DESCRIBED(TweenScale)
+};
+
+class TweenColor : public Tween {
+ public:
+  Color from, to;
+  static TweenColor& begin(Node& node, float seconds, Color to);
+  void show(float share) override;
+  DESCRIBED(TweenColor)
+};
+
+class TweenAlpha : public Tween {
+ public:
+  float from = 1, to = 1;
+  static TweenAlpha& begin(Node& node, float seconds, float to);
+  void show(float share) override;
+  DESCRIBED(TweenAlpha)
+};

@@ -1,0 +1,15 @@
+// The top of a widget tree: it scales UI units so that `activeHeight` of them fill the screen's height.
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UiRoot : public Component {
+ public:
+  float activeHeight = 640;
+  float unitsPerPixel() const;  // drag deltas are pixels: times this they are UI units
+  Vec2 size() const;            // of the screen, in UI units
+  static float unitsPerPixel(const Node& node);  // 1 when no root is above
+  void onWake() override;
+  void onFrame() override;
+  DESCRIBED(UiRoot)
+};

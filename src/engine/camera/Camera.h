@@ -1,5 +1,5 @@
-// An orthographic view of the scene. It draws the layers of its mask; cameras draw one after another in
-// the order of their depth.
+// An orthographic view of the scene. It draws the layers of its mask; cameras draw one after
+// another in the order of their depth.
 #pragma once
 
 #include "engine/draw/Canvas.h"
@@ -17,7 +17,7 @@ class Camera : public Component {
   unsigned layerMask = ~0u;
   Color background{0.1f, 0.1f, 0.12f, 1};
   Clear clear = Clear::Color;
-  int depth = 0;  // draw order
+  int depth = 0;              // draw order
   Ref<PictureTarget> target;  // none draws to the screen
 
   float aspect() const;

@@ -1,5 +1,5 @@
-// Named pictures, as images and scene sprites show them. A picture that exists in assets/pictures/ is
-// used; for any other name there is a drawn stand-in that is steady for the name.
+// Named pictures, as images and scene sprites show them. A picture that exists in assets/pictures/
+// is used; for any other name there is a drawn stand-in that is steady for the name.
 #pragma once
 
 #include "engine/draw/Texture.h"
@@ -9,8 +9,8 @@ class Atlas : public Asset {
   struct Frame {
     std::string name;
     Ref<Texture> texture;
-    Rect outer;           // pixels of the texture
-    Rect inner;           // what stays unstretched lies outside of it; equal to outer for plain pictures
+    Rect outer;  // pixels of the texture
+    Rect inner;  // what stays unstretched lies outside of it; equal to outer for plain pictures
     bool standIn = false;
   };
   Dictionary<std::string, Frame> frames;

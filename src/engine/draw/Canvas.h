@@ -1,5 +1,5 @@
-// Where everything is drawn: the window, or a picture in memory that looks the same. Points are pixels
-// from the top left.
+// Where everything is drawn: the window, or a picture in memory that looks the same. Points are
+// pixels from the top left.
 #pragma once
 
 #include "engine/draw/Texture.h"
@@ -20,11 +20,12 @@ class Canvas {
   int height() const;
   void clear(Color color);
   // Triangles of one picture, or of plain colour without one. grey 0..1 takes the colour out of it.
-  void triangles(const Texture* texture, const std::vector<Vertex>& vertices, const std::vector<int>& indices,
-                 float grey = 0);
-  // A rectangle that may be turned and mirrored: corners from the top left, clockwise. The source is in
-  // pixels of the texture.
-  void quad(const Texture* texture, Rect source, const std::array<Vec2, 4>& corners, Color color, float grey = 0);
+  void triangles(const Texture* texture, const std::vector<Vertex>& vertices,
+                 const std::vector<int>& indices, float grey = 0);
+  // A rectangle that may be turned and mirrored: corners from the top left, clockwise. The source
+  // is in pixels of the texture.
+  void quad(const Texture* texture, Rect source, const std::array<Vec2, 4>& corners, Color color,
+            float grey = 0);
   // Nothing outside is drawn until the clip is taken away; clips within clips narrow them.
   void pushClip(Rect pixels);
   void popClip();

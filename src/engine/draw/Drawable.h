@@ -1,5 +1,5 @@
-// Whatever a camera draws: scene sprites, widgets, lines, particles. Far things are drawn first, then by
-// depth, then in the order of the tree.
+// Whatever a camera draws: scene sprites, widgets, lines, particles. Far things are drawn first,
+// then by depth, then in the order of the tree.
 #pragma once
 
 #include "engine/draw/Canvas.h"

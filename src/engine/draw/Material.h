@@ -1,5 +1,5 @@
-// How a picture is drawn: its texture, colour and one of a few fixed looks. Sharing counts: a change
-// shows on everything that uses the same material.
+// How a picture is drawn: its texture, colour and one of a few fixed looks. Sharing counts: a
+// change shows on everything that uses the same material.
 #pragma once
 
 #include "engine/draw/Texture.h"

@@ -1,5 +1,5 @@
-// A picture in memory. Its pixels stay at hand, so that it can be drawn by any renderer, in a window
-// or without one, and be read back.
+// A picture in memory. Its pixels stay at hand, so that it can be drawn by any renderer, in a
+// window or without one, and be read back.
 #pragma once
 
 #include "engine/object/Asset.h"

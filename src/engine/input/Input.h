@@ -1,5 +1,5 @@
-// Pointer and keys of the present frame, from the device or fed by a test. Screen points are pixels from
-// the bottom left.
+// Pointer and keys of the present frame, from the device or fed by a test. Screen points are pixels
+// from the bottom left.
 #pragma once
 
 enum class TouchPhase { Began, Moved, Stationary, Ended, Canceled };
@@ -16,7 +16,7 @@ class Input {
  public:
   // Mouse.
   static Vec2 pointer();
-  static bool pressed();   // went down in this frame
+  static bool pressed();  // went down in this frame
   static bool held();
   static bool released();  // came up in this frame
   static float wheel();

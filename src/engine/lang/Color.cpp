@@ -9,11 +9,14 @@
 Color Color::fromHex(std::string_view hex) {
   unsigned value = 0;
   const auto [end, error] = std::from_chars(hex.data(), hex.data() + hex.size(), value, 16);
-  if (error != std::errc() || end != hex.data() + hex.size() || (hex.size() != 6 && hex.size() != 8)) {
+  if (error != std::errc() || end != hex.data() + hex.size() ||
+      (hex.size() != 6 && hex.size() != 8)) {
     return white();
   }
   if (hex.size() == 6) value = value << 8 | 0xFF;
-  const auto part = [value](int shift) { return static_cast<float>(value >> shift & 0xFF) / 255.0f; };
+  const auto part = [value](int shift) {
+    return static_cast<float>(value >> shift & 0xFF) / 255.0f;
+  };
   return {part(24), part(16), part(8), part(0)};
 }
 

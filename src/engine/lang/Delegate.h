@@ -56,8 +56,7 @@ class Delegate<R(Args...)> {
   Delegate(std::nullptr_t) {}
 
   template <class T, class M>
-    requires std::is_member_function_pointer_v<M>
-  Delegate(T* owner, M method) : owner_(owner) {
+  requires std::is_member_function_pointer_v<M> Delegate(T* owner, M method) : owner_(owner) {
     // Equality needs the bytes of the method pointer; none of ours is longer than two words.
     static_assert(sizeof(M) <= sizeof(Function::method));
     auto function = std::make_shared<Function>();
@@ -68,18 +67,18 @@ class Delegate<R(Args...)> {
     function_ = std::move(function);
   }
   template <class T, class M>
-    requires std::is_member_function_pointer_v<M>
-  Delegate(const Ref<T>& owner, M method) : Delegate(owner.get(), method) {}
+  requires std::is_member_function_pointer_v<M> Delegate(const Ref<T>& owner, M method)
+      : Delegate(owner.get(), method) {}
   template <class T, class M>
-    requires std::is_member_function_pointer_v<M>
-  Delegate(const std::shared_ptr<T>& owner, M method) : Delegate(owner.get(), method) {
+  requires std::is_member_function_pointer_v<M> Delegate(const std::shared_ptr<T>& owner, M method)
+      : Delegate(owner.get(), method) {
     owner_ = Owner(owner);
   }
 
   // A lambda equals only copies of the same Delegate.
   template <class F>
-    requires std::is_invocable_r_v<R, F&, Args...>
-  Delegate(Owner owner, F call) : owner_(std::move(owner)) {
+  requires std::is_invocable_r_v<R, F&, Args...> Delegate(Owner owner, F call)
+      : owner_(std::move(owner)) {
     auto function = std::make_shared<Function>();
     function->call = std::move(call);
     function_ = std::move(function);
@@ -156,7 +155,8 @@ class Event {
   }
 
  private:
-  // While a call is under way removed places stay empty, so that no receiver is skipped or repeated.
+  // While a call is under way removed places stay empty, so that no receiver is skipped or
+  // repeated.
   struct Walk {
     explicit Walk(Event& event) : event(event) { ++event.walks_; }
     ~Walk() {

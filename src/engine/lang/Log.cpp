@@ -38,7 +38,8 @@ std::string Log::callStack() {
 }
 
 void Log::write(LogKind kind, std::string message) {
-  static constexpr const char* labels[] = {"", "warning: ", "error: ", "assertion: ", "exception: "};
+  static constexpr const char* labels[] = {"",
+                                           "warning: ", "error: ", "assertion: ", "exception: "};
   if (printing_) std::fprintf(stderr, "%s%s\n", labels[static_cast<int>(kind)], message.c_str());
   // A receiver that logs while it hears of an entry must not start a circle without end.
   static int depth = 0;

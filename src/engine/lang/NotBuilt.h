@@ -1,6 +1,6 @@
-// The body of a function that is declared but not written yet. It logs the function's name once; one
-// that must return something throws, the engine logs that at the next callback boundary and the game
-// goes on. Nothing else may stand in for missing work.
+// The body of a function that is declared but not written yet. It logs the function's name once;
+// one that must return something throws, the engine logs that at the next callback boundary and the
+// game goes on. Nothing else may stand in for missing work.
 #pragma once
 
 #include <stdexcept>
@@ -29,10 +29,10 @@ class NotBuilt : public std::logic_error {
   }
 };
 
-#define NOT_BUILT()                                                            \
-  do {                                                                         \
-    NotBuilt::called(__PRETTY_FUNCTION__);                                     \
-    if constexpr (!NotBuilt::returnsNothing(__PRETTY_FUNCTION__)) {            \
-      throw NotBuilt(std::string("not built yet: ") + __PRETTY_FUNCTION__);    \
-    }                                                                          \
+#define NOT_BUILT()                                                         \
+  do {                                                                      \
+    NotBuilt::called(__PRETTY_FUNCTION__);                                  \
+    if constexpr (!NotBuilt::returnsNothing(__PRETTY_FUNCTION__)) {         \
+      throw NotBuilt(std::string("not built yet: ") + __PRETTY_FUNCTION__); \
+    }                                                                       \
   } while (false)

@@ -16,7 +16,8 @@ Whole toWhole(double value) {
   constexpr double low = static_cast<double>(std::numeric_limits<Whole>::min());
   constexpr double high = -low;  // one above the greatest
   if (value >= low && value < high) return static_cast<Whole>(value);
-  if (sizeof(Whole) == 4 && value > low - 1 && value < low) return std::numeric_limits<Whole>::min();
+  if (sizeof(Whole) == 4 && value > low - 1 && value < low)
+    return std::numeric_limits<Whole>::min();
   Log::warning("number {} does not fit a whole number of {} bits", value, sizeof(Whole) * 8);
   if (std::isnan(value)) return 0;
   return value < 0 ? std::numeric_limits<Whole>::min() : std::numeric_limits<Whole>::max();
@@ -27,13 +28,16 @@ constexpr double exactPi = 3.14159265358979323846;
 // Sine of an angle from -pi/4 to pi/4.
 double smallSin(double x) {
   const double s = x * x;
-  return x * (1 + s * (-1.0 / 6 + s * (1.0 / 120 + s * (-1.0 / 5040 + s * (1.0 / 362880 +
-              s * (-1.0 / 39916800 + s * (1.0 / 6227020800.0)))))));
+  return x * (1 + s * (-1.0 / 6 +
+                       s * (1.0 / 120 + s * (-1.0 / 5040 + s * (1.0 / 362880 +
+                                                                s * (-1.0 / 39916800 +
+                                                                     s * (1.0 / 6227020800.0)))))));
 }
 double smallCos(double x) {
   const double s = x * x;
-  return 1 + s * (-0.5 + s * (1.0 / 24 + s * (-1.0 / 720 + s * (1.0 / 40320 + s * (-1.0 / 3628800 +
-             s * (1.0 / 479001600.0))))));
+  return 1 + s * (-0.5 + s * (1.0 / 24 + s * (-1.0 / 720 +
+                                              s * (1.0 / 40320 + s * (-1.0 / 3628800 +
+                                                                      s * (1.0 / 479001600.0))))));
 }
 
 // Sine of the angle plus that many quarter turns.
@@ -112,7 +116,8 @@ float pow(float base, float exponent) {
   if (std::isnan(base) || std::isnan(exponent)) return std::numeric_limits<float>::quiet_NaN();
   const bool whole = std::nearbyint(exponent) == exponent;
   const bool odd = whole && std::fmod(exponent, 2.0f) != 0;
-  if (base == 0 || std::isinf(base) || std::isinf(exponent)) return std::pow(base, exponent);  // exact
+  if (base == 0 || std::isinf(base) || std::isinf(exponent))
+    return std::pow(base, exponent);  // exact
   if (base < 0 && !whole) return std::numeric_limits<float>::quiet_NaN();
   if (whole && std::fabs(exponent) <= 32) {  // whole powers come out exact wherever they fit
     double product = 1;

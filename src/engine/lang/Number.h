@@ -28,6 +28,8 @@ constexpr T clamp(T value, T low, T high) {
   return value < low ? low : value > high ? high : value;
 }
 // t is held to 0..1.
-inline float lerp(float from, float to, float t) { return from + (to - from) * clamp(t, 0.0f, 1.0f); }
+inline float lerp(float from, float to, float t) {
+  return from + (to - from) * clamp(t, 0.0f, 1.0f);
+}
 
 }  // namespace num

@@ -59,8 +59,8 @@ class Ref {
     other.life_ = nullptr;
   }
   template <class U>
-    requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>)
-  Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.get()), other.life()) {}
+  requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>) Ref(const Ref<U>& other)
+      : Ref(static_cast<T*>(other.get()), other.life()) {}
   ~Ref() { Object::release(life_); }
 
   Ref& operator=(Ref other) noexcept {

@@ -15,8 +15,11 @@ std::u32string characters(std::string_view utf8) {
   all.reserve(utf8.size());
   for (std::size_t i = 0; i < utf8.size();) {
     const auto first = static_cast<unsigned char>(utf8[i++]);
-    const int more = first < 0x80 ? 0 : first >= 0xC2 && first < 0xE0 ? 1 : first >= 0xE0 && first < 0xF0 ? 2
-                     : first >= 0xF0 && first < 0xF5 ? 3 : -1;
+    const int more = first < 0x80                    ? 0
+                     : first >= 0xC2 && first < 0xE0 ? 1
+                     : first >= 0xE0 && first < 0xF0 ? 2
+                     : first >= 0xF0 && first < 0xF5 ? 3
+                                                     : -1;
     char32_t character = more <= 0 ? first : first & (0x3F >> more);
     bool whole = more >= 0;
     for (int k = 0; k < more && whole; ++k) {
@@ -69,7 +72,9 @@ std::string cut(std::string_view utf8, int start, int count) {
 
 std::string number(double value) { return fmt::format("{:.15G}", value); }
 std::string shown(float value) { return fmt::format("{:.7G}", value); }
-std::string fixed(double value, int decimals) { return fmt::format("{:.{}f}", value, std::max(decimals, 0)); }
+std::string fixed(double value, int decimals) {
+  return fmt::format("{:.{}f}", value, std::max(decimals, 0));
+}
 std::string boolean(bool value) { return value ? "True" : "False"; }
 
 namespace {
@@ -102,12 +107,16 @@ std::string Argument::formatted(std::string_view format) const {
     case 'D':
     case 'd': {
       const std::string whole = fmt::format("{}", std::llabs(num::toInt64(number_)));
-      return (number_ < 0 ? "-" : "") + std::string(std::max(0, digits - static_cast<int>(whole.size())), '0') + whole;
+      return (number_ < 0 ? "-" : "") +
+             std::string(std::max(0, digits - static_cast<int>(whole.size())), '0') + whole;
     }
     case 'F':
-    case 'f': return fixed(number_, given ? digits : 2);
-    case 'X': return fmt::format("{:0{}X}", num::toInt64(number_), digits);
-    case 'x': return fmt::format("{:0{}x}", num::toInt64(number_), digits);
+    case 'f':
+      return fixed(number_, given ? digits : 2);
+    case 'X':
+      return fmt::format("{:0{}X}", num::toInt64(number_), digits);
+    case 'x':
+      return fmt::format("{:0{}x}", num::toInt64(number_), digits);
     case 'N':
     case 'n': {
       std::string grouped = fixed(number_, given ? digits : 2);
@@ -117,19 +126,24 @@ std::string Argument::formatted(std::string_view format) const {
       return grouped;
     }
     case 'P':
-    case 'p': return fixed(number_ * 100, given ? digits : 2) + "%";
-    default: break;
+    case 'p':
+      return fixed(number_ * 100, given ? digits : 2) + "%";
+    default:
+      break;
   }
   // "0", "00", "0.00", "0.##": digits that are always shown and digits shown when there are any.
   if (format.find_first_not_of("0#.,%") != format.npos) return text_;
   const std::size_t point = format.find('.');
   const std::string_view decimals = point == format.npos ? "" : format.substr(point + 1);
   std::string made = fixed(number_, static_cast<int>(decimals.size()));
-  const std::size_t kept = decimals.find_last_of('0') == decimals.npos ? 0 : decimals.find_last_of('0') + 1;
+  const std::size_t kept =
+      decimals.find_last_of('0') == decimals.npos ? 0 : decimals.find_last_of('0') + 1;
   for (std::size_t cut = decimals.size(); cut > kept && made.ends_with('0'); --cut) made.pop_back();
   if (made.ends_with('.')) made.pop_back();
-  const auto wanted = std::count(format.begin(), format.begin() + std::min(point, format.size()), '0');
-  const auto whole = static_cast<std::ptrdiff_t>(std::min(made.find('.'), made.size())) - (number_ < 0);
+  const auto wanted =
+      std::count(format.begin(), format.begin() + std::min(point, format.size()), '0');
+  const auto whole =
+      static_cast<std::ptrdiff_t>(std::min(made.find('.'), made.size())) - (number_ < 0);
   if (whole < wanted) made.insert(number_ < 0 ? 1 : 0, std::string(wanted - whole, '0'));
   return made;
 }
@@ -151,7 +165,8 @@ std::string format(std::string_view format, const std::vector<Argument>& argumen
     const std::string_view inside = format.substr(i + 1, end - i - 1);
     const std::size_t colon = std::min(inside.find(':'), inside.size());
     int index = -1;
-    if (!parse(inside.substr(0, colon), index) || index < 0 || index >= static_cast<int>(arguments.size())) {
+    if (!parse(inside.substr(0, colon), index) || index < 0 ||
+        index >= static_cast<int>(arguments.size())) {
       made += c;
       continue;
     }

@@ -19,10 +19,13 @@ Vec3 Vec3::cross(Vec3 a, Vec3 b) {
 
 float Vec3::angle(Vec3 a, Vec3 b) {
   const float sizes = std::sqrt(a.lengthSquared() * b.lengthSquared());
-  return sizes < 1e-15f ? 0 : num::acos(num::clamp(dot(a, b) / sizes, -1.0f, 1.0f)) * num::toDegrees;
+  return sizes < 1e-15f ? 0
+                        : num::acos(num::clamp(dot(a, b) / sizes, -1.0f, 1.0f)) * num::toDegrees;
 }
 
-Vec3 Vec3::lerp(Vec3 from, Vec3 to, float t) { return from + (to - from) * num::clamp(t, 0.0f, 1.0f); }
+Vec3 Vec3::lerp(Vec3 from, Vec3 to, float t) {
+  return from + (to - from) * num::clamp(t, 0.0f, 1.0f);
+}
 
 Quat Quat::axis(Vec3 axis, float degrees) {
   const float half = degrees * num::toRadians / 2;
@@ -31,7 +34,8 @@ Quat Quat::axis(Vec3 axis, float degrees) {
 }
 
 Quat Quat::euler(Vec3 degrees) {
-  return axis(Vec3::up(), degrees.y) * axis(Vec3::right(), degrees.x) * axis(Vec3::forward(), degrees.z);
+  return axis(Vec3::up(), degrees.y) * axis(Vec3::right(), degrees.x) *
+         axis(Vec3::forward(), degrees.z);
 }
 
 Quat Quat::look(Vec3 forward, Vec3 up) {
@@ -70,14 +74,17 @@ Quat Quat::slerp(Quat from, Quat to, float t) {
     b = num::sin(b * angle) / size;
   }
   b *= sign;
-  const Quat q{from.x * a + to.x * b, from.y * a + to.y * b, from.z * a + to.z * b, from.w * a + to.w * b};
+  const Quat q{from.x * a + to.x * b, from.y * a + to.y * b, from.z * a + to.z * b,
+               from.w * a + to.w * b};
   const float length = std::sqrt(q.x * q.x + q.y * q.y + q.z * q.z + q.w * q.w);
   return {q.x / length, q.y / length, q.z / length, q.w / length};
 }
 
 Vec3 Quat::euler() const {
-  const Vec3 forward = *this * Vec3::forward(), right = *this * Vec3::right(), up = *this * Vec3::up();
-  const float pitch = num::atan2(-forward.y, std::sqrt(forward.x * forward.x + forward.z * forward.z));
+  const Vec3 forward = *this * Vec3::forward(), right = *this * Vec3::right(),
+             up = *this * Vec3::up();
+  const float pitch =
+      num::atan2(-forward.y, std::sqrt(forward.x * forward.x + forward.z * forward.z));
   Vec3 angles;
   if (std::fabs(forward.y) > 0.99999f) {  // looking straight up or down: yaw holds the whole turn
     angles = {pitch, num::atan2(-right.z, right.x), 0};
@@ -102,8 +109,9 @@ Quat Quat::inverse() const {
 
 Quat operator*(Quat p, Quat q) {
   const Quat a = counted(p), b = counted(q);
-  return {a.w * b.x + a.x * b.w + a.y * b.z - a.z * b.y, a.w * b.y + a.y * b.w + a.z * b.x - a.x * b.z,
-          a.w * b.z + a.z * b.w + a.x * b.y - a.y * b.x, a.w * b.w - a.x * b.x - a.y * b.y - a.z * b.z};
+  return {
+      a.w * b.x + a.x * b.w + a.y * b.z - a.z * b.y, a.w * b.y + a.y * b.w + a.z * b.x - a.x * b.z,
+      a.w * b.z + a.z * b.w + a.x * b.y - a.y * b.x, a.w * b.w - a.x * b.x - a.y * b.y - a.z * b.z};
 }
 
 Vec3 operator*(Quat rotation, Vec3 v) {
@@ -123,13 +131,17 @@ float lerpAngle(float from, float to, float t) {
 Mat4 Mat4::pose(Vec3 position, Quat rotation, Vec3 scale) {
   const Vec3 x = rotation * Vec3::right() * scale.x, y = rotation * Vec3::up() * scale.y,
              z = rotation * Vec3::forward() * scale.z;
-  return {{{x.x, y.x, z.x, position.x}, {x.y, y.y, z.y, position.y}, {x.z, y.z, z.z, position.z}, {0, 0, 0, 1}}};
+  return {{{x.x, y.x, z.x, position.x},
+           {x.y, y.y, z.y, position.y},
+           {x.z, y.z, z.z, position.z},
+           {0, 0, 0, 1}}};
 }
 
 Vec3 Mat4::point(Vec3 p) const { return direction(p) + Vec3(m[0][3], m[1][3], m[2][3]); }
 
 Vec3 Mat4::direction(Vec3 d) const {
-  return {m[0][0] * d.x + m[0][1] * d.y + m[0][2] * d.z, m[1][0] * d.x + m[1][1] * d.y + m[1][2] * d.z,
+  return {m[0][0] * d.x + m[0][1] * d.y + m[0][2] * d.z,
+          m[1][0] * d.x + m[1][1] * d.y + m[1][2] * d.z,
           m[2][0] * d.x + m[2][1] * d.y + m[2][2] * d.z};
 }
 
@@ -188,7 +200,8 @@ void Bounds::add(const Bounds& other) {
 }
 
 bool Bounds::contains(Vec3 p) const {
-  return !empty && p.x >= min.x && p.y >= min.y && p.z >= min.z && p.x <= max.x && p.y <= max.y && p.z <= max.z;
+  return !empty && p.x >= min.x && p.y >= min.y && p.z >= min.z && p.x <= max.x && p.y <= max.y &&
+         p.z <= max.z;
 }
 
 bool Plane::hit(const Ray& ray, float& along) const {

@@ -1,5 +1,5 @@
-// Places, directions and boxes in the world: x right, y up, z forward. A turn of +90 degrees about y
-// takes z to x, a positive pitch lowers the nose. Vectors are equal only when all numbers are.
+// Places, directions and boxes in the world: x right, y up, z forward. A turn of +90 degrees about
+// y takes z to x, a positive pitch lowers the nose. Vectors are equal only when all numbers are.
 #pragma once
 
 #include "engine/reflect/Described.h"
@@ -49,7 +49,7 @@ struct Vec3 {
   static Vec3 cross(Vec3 a, Vec3 b);
   static Vec3 scaled(Vec3 a, Vec3 b) { return {a.x * b.x, a.y * b.y, a.z * b.z}; }
   static float distance(Vec3 a, Vec3 b) { return (a - b).length(); }
-  static float angle(Vec3 a, Vec3 b);  // degrees, 0 to 180
+  static float angle(Vec3 a, Vec3 b);             // degrees, 0 to 180
   static Vec3 lerp(Vec3 from, Vec3 to, float t);  // t is held to 0..1
   DESCRIBED(Vec3)
 };
@@ -101,7 +101,9 @@ struct Bounds {
   Vec3 min, max;
   bool empty = true;
 
-  static Bounds around(Vec3 center, Vec3 size) { return {center - size / 2, center + size / 2, false}; }
+  static Bounds around(Vec3 center, Vec3 size) {
+    return {center - size / 2, center + size / 2, false};
+  }
   Vec3 center() const { return (min + max) / 2; }
   Vec3 size() const { return max - min; }
   void add(Vec3 p);

@@ -1,5 +1,6 @@
 // What is loaded or made once and shown in many places: textures, atlases, fonts, clips, sounds,
-// templates. The engine owns it; everybody else holds a Ref, which reads as none once it is unloaded.
+// templates. The engine owns it; everybody else holds a Ref, which reads as none once it is
+// unloaded.
 #pragma once
 
 #include "engine/reflect/Type.h"

@@ -1,11 +1,11 @@
-// What gives a node its behaviour. The engine calls the functions below, and only those that a class
-// overrides; a class says so by being described.
+// What gives a node its behaviour. The engine calls the functions below, and only those that a
+// class overrides; a class says so by being described.
 //
 //   onWake      once, inside the call that makes the component active, with all template fields set
-//   onEnable    after that and at every return to "enabled and active in the scene"; onDisable likewise
-//   onStart     once, before the first step of any kind
-//   onStep      each fixed simulation step; onFrame each frame; onLateFrame after all frame steps
-//   onDestroy   once, at the end of the frame in which it was destroyed
+//   onEnable    after that and at every return to "enabled and active in the scene"; onDisable
+//   likewise onStart     once, before the first step of any kind onStep      each fixed simulation
+//   step; onFrame each frame; onLateFrame after all frame steps onDestroy   once, at the end of the
+//   frame in which it was destroyed
 #pragma once
 
 #include "engine/reflect/Type.h"
@@ -58,7 +58,14 @@ class Component : public Object {
   virtual void onFocus(bool /*focused*/) {}
   virtual void onQuit() {}
 
-  enum Callback : unsigned { Step = 1, Frame = 2, LateFrame = 4, Start = 8, SceneLoaded = 16, Application = 32 };
+  enum Callback : unsigned {
+    Step = 1,
+    Frame = 2,
+    LateFrame = 4,
+    Start = 8,
+    SceneLoaded = 16,
+    Application = 32
+  };
   template <class T>
   static constexpr unsigned callbacksOf() {
     // An inherited function still has its base's type.

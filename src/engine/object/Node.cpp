@@ -6,9 +6,10 @@
 
 DESCRIBE(Node, Object) {
   FIELDS(name, tag, layer);
-  PROPERTIES(active, localPosition, localRotation, localAngles, localScale, position, rotation, angles, forward);
-  FUNCTION(find, Node*(std::string_view) const);
-  FUNCTION(child, Node*(int) const);
+  PROPERTIES(active, localPosition, localRotation, localAngles, localScale, position, rotation,
+             angles, forward);
+  FUNCTION(find, Node * (std::string_view) const);
+  FUNCTION(child, Node * (int) const);
   FUNCTIONS(childCount, destroy);
 }
 DESCRIBE(Component, Object) {
@@ -30,7 +31,9 @@ Node* Node::create(std::string name, Node* parent) {
   return node;
 }
 
-std::unique_ptr<Node> Node::createTemplate(std::string name) { return std::make_unique<Node>(std::move(name)); }
+std::unique_ptr<Node> Node::createTemplate(std::string name) {
+  return std::make_unique<Node>(std::move(name));
+}
 
 // Copies
 
@@ -40,22 +43,26 @@ using Copies = std::vector<std::pair<const Object*, Object*>>;
 
 bool holdsRefs(const ValueType& type) {
   switch (type.kind) {
-    case Kind::Ref: return true;
+    case Kind::Ref:
+      return true;
     case Kind::Array:
     case Kind::List:
     case Kind::SharedList:
-    case Kind::Dictionary: return holdsRefs(*type.element);
+    case Kind::Dictionary:
+      return holdsRefs(*type.element);
     case Kind::Record: {
       const Type* record = Type::find(type.name);
-      return record && std::ranges::any_of(record->fields, [](const Field& f) { return holdsRefs(*f.type); });
+      return record &&
+             std::ranges::any_of(record->fields, [](const Field& f) { return holdsRefs(*f.type); });
     }
-    default: return false;
+    default:
+      return false;
   }
 }
 
 // Turns references into the original subtree into references into its copy.
-void redirect(const ValueType& type, void* value, const std::unordered_map<const Object::Life*, int>& places,
-              const Copies& copies) {
+void redirect(const ValueType& type, void* value,
+              const std::unordered_map<const Object::Life*, int>& places, const Copies& copies) {
   switch (type.kind) {
     case Kind::Ref: {
       const auto place = places.find(type.life(value));
@@ -70,17 +77,20 @@ void redirect(const ValueType& type, void* value, const std::unordered_map<const
     case Kind::Array:
     case Kind::List:
     case Kind::SharedList:
-      for (int i = 0; i < type.count(value); ++i) redirect(*type.element, type.at(value, i), places, copies);
+      for (int i = 0; i < type.count(value); ++i)
+        redirect(*type.element, type.at(value, i), places, copies);
       return;
     case Kind::Dictionary:
-      type.walk(value, [&](const void*, void* item) { redirect(*type.element, item, places, copies); });
+      type.walk(value,
+                [&](const void*, void* item) { redirect(*type.element, item, places, copies); });
       return;
     case Kind::Record:
       for (const Field& field : Type::find(type.name)->fields) {
         if (holdsRefs(*field.type)) redirect(*field.type, field.in(value), places, copies);
       }
       return;
-    default: return;
+    default:
+      return;
   }
 }
 
@@ -138,8 +148,10 @@ Node* Node::instantiate(const Node* original, Node* parent) {
     // Fields count from the start of the object, which need not be where its Component part lies.
     const void* const source = dynamic_cast<const void*>(from);
     void* const target = dynamic_cast<void*>(to);
-    for (const Field* field : copyPlan(type).fields) field->type->copy(field->in(target), field->in(source));
-    for (const Field* field : copyPlan(type).refs) redirect(*field->type, field->in(target), places, copies);
+    for (const Field* field : copyPlan(type).fields)
+      field->type->copy(field->in(target), field->in(source));
+    for (const Field* field : copyPlan(type).refs)
+      redirect(*field->type, field->in(target), places, copies);
   }
   copy->name += "(Clone)";
   copy->attach(parent ? parent : &World::get().sceneRoot());
@@ -184,7 +196,9 @@ void Node::detach() {
 Node* Node::parent() const { return parent_ && World::get().isRoot(parent_) ? nullptr : parent_; }
 
 void Node::parent(Node* parent, bool keepWorld) {
-  Node* const target = parent ? parent : survivesScenes ? &World::get().keptRoot() : &World::get().sceneRoot();
+  Node* const target = parent           ? parent
+                       : survivesScenes ? &World::get().keptRoot()
+                                        : &World::get().sceneRoot();
   if (target == parent_ || target->isBelow(this)) return;
   const Vec3 place = position(), scale = worldScale();
   const Quat turn = rotation();
@@ -350,7 +364,8 @@ Component* Node::add(const Type& type) {
 
 void* Node::get(const Type& type) const {
   for (Component* component : components_) {
-    if (component->type_->is(type)) return component->type_->cast(dynamic_cast<void*>(component), type);
+    if (component->type_->is(type))
+      return component->type_->cast(dynamic_cast<void*>(component), type);
   }
   return nullptr;
 }
@@ -373,7 +388,8 @@ void* Node::nearestAbove(const Type& type) const {
 
 void Node::list(const Type& type, bool below, bool hidden, std::vector<void*>& found) const {
   for (Component* component : components_) {
-    if (component->type_->is(type)) found.push_back(component->type_->cast(dynamic_cast<void*>(component), type));
+    if (component->type_->is(type))
+      found.push_back(component->type_->cast(dynamic_cast<void*>(component), type));
   }
   if (!below) return;
   for (const Node* child : children_) {
@@ -384,10 +400,13 @@ void Node::list(const Type& type, bool below, bool hidden, std::vector<void*>& f
 bool Node::send(std::string_view handler, const Value& argument, bool required) {
   if (!activeInScene_) return false;
   bool heard = false;
-  for (const Ref<Component>& one : std::vector<Ref<Component>>(components_.begin(), components_.end())) {
+  for (const Ref<Component>& one :
+       std::vector<Ref<Component>>(components_.begin(), components_.end())) {
     if (!one) continue;
-    const Function* function = argument.isNone() ? nullptr : one->type_->function(handler, &argument, 1);
-    if (!function) function = one->type_->function(handler, nullptr, 0);  // it may ignore the argument
+    const Function* function =
+        argument.isNone() ? nullptr : one->type_->function(handler, &argument, 1);
+    if (!function)
+      function = one->type_->function(handler, nullptr, 0);  // it may ignore the argument
     if (!function && argument.isNone()) function = one->type_->function(handler, &argument, 1);
     if (!function) continue;
     heard = true;
@@ -429,8 +448,12 @@ const Mat4& Node::toWorld() const {
 }
 
 Vec3 Node::position() const { return parent_ ? parent_->toWorld(localPosition_) : localPosition_; }
-void Node::position(Vec3 position) { localPosition(parent_ ? parent_->toLocal(position) : position); }
-Quat Node::rotation() const { return parent_ ? parent_->rotation() * localRotation_ : localRotation_; }
+void Node::position(Vec3 position) {
+  localPosition(parent_ ? parent_->toLocal(position) : position);
+}
+Quat Node::rotation() const {
+  return parent_ ? parent_->rotation() * localRotation_ : localRotation_;
+}
 void Node::rotation(Quat rotation) {
   localRotation(parent_ ? parent_->rotation().inverse() * rotation : rotation);
 }

@@ -1,8 +1,8 @@
 // A thing in the scene: a name, a place, children in order, and components that give it behaviour.
 // A node outside every scene is a template: nothing in it wakes, and copies are made of it.
 //
-// destroy() makes a node read as none in every Ref at once and takes it out of its parent; its destroy
-// steps run, and its memory goes, at the end of the frame.
+// destroy() makes a node read as none in every Ref at once and takes it out of its parent; its
+// destroy steps run, and its memory goes, at the end of the frame.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -38,7 +38,7 @@ class Node : public Object {
   int childCount() const { return static_cast<int>(children_.size()); }
   Node* child(int i) const;  // none outside the range
   int siblingIndex() const;
-  void siblingIndex(int i);  // held to the range; -1 is the last place
+  void siblingIndex(int i);                  // held to the range; -1 is the last place
   bool isBelow(const Node* ancestor) const;  // the ancestor itself counts
   Node* top() const;
   bool inScene() const { return inScene_; }
@@ -96,7 +96,8 @@ class Node : public Object {
   const std::vector<Component*>& components() const { return components_; }
 
   // Calls the handler of that name on every component of this node, disabled ones too. An inactive
-  // node hears nothing. Gives false, and one error line when it is required, if no component has it.
+  // node hears nothing. Gives false, and one error line when it is required, if no component has
+  // it.
   bool send(std::string_view handler, const Value& argument = {}, bool required = false);
 
   // Place. Writing one keeps the others.
@@ -129,7 +130,8 @@ class Node : public Object {
 
   void destroy();
   void destroyAfter(float seconds);  // of game time
-  // Runs the disable and destroy steps inside the call: for rows and cards replaced in the same call.
+  // Runs the disable and destroy steps inside the call: for rows and cards replaced in the same
+  // call.
   void destroyNow();
 
   // A top node with this mark outlives its scene; what is moved below it does too.
@@ -138,7 +140,8 @@ class Node : public Object {
  private:
   friend class Component;
   friend class World;
-  static Node* copyTree(const Node& original, std::vector<std::pair<const Object*, Object*>>& copies);
+  static Node* copyTree(const Node& original,
+                        std::vector<std::pair<const Object*, Object*>>& copies);
   void detach();
   void attach(Node* parent);
   void refreshActive();

@@ -38,7 +38,8 @@ void keepSurvivors(Node& node) {
 
 }  // namespace
 
-void Scene::builder(std::function<bool(const std::string& name)> build, std::vector<std::string> names) {
+void Scene::builder(std::function<bool(const std::string& name)> build,
+                    std::vector<std::string> names) {
   loaded_->build = std::move(build);
   loaded_->names = std::move(names);
 }

@@ -13,13 +13,15 @@ class Scene {
   static const std::string& name();
   static int index();
   // How a scene's nodes are made from its name; the templates set this. Gives false when unknown.
-  static void builder(std::function<bool(const std::string& name)> build, std::vector<std::string> names);
+  static void builder(std::function<bool(const std::string& name)> build,
+                      std::vector<std::string> names);
 
   // Carries out the change that load() asked for; the frame loop calls it.
   static bool change();
 
   static std::vector<Node*> tops();
-  // By path, active nodes only. Without a leading "/" the first name may stand anywhere in the tree.
+  // By path, active nodes only. Without a leading "/" the first name may stand anywhere in the
+  // tree.
   static Node* find(std::string_view path);
   template <class T>
   static T* first() {  // among active nodes

@@ -20,7 +20,8 @@ bool framesOnSteps(const Component& component) {
 World& World::get() { return *world_; }
 
 World::World() : sceneRoot_(new Node("scene")), keptRoot_(new Node("kept")) {
-  for (Node* root : {sceneRoot_.get(), keptRoot_.get()}) root->inScene_ = root->activeInScene_ = true;
+  for (Node* root : {sceneRoot_.get(), keptRoot_.get()})
+    root->inScene_ = root->activeInScene_ = true;
 }
 
 World::~World() {
@@ -51,7 +52,8 @@ void World::run(Component& component, bool on) {
   if (on) {
     component.activation_ = ++activations_;
     if (!component.started_ && callbacks & Component::Start) unstarted_.push_back(&component);
-    if (callbacks & Component::Step || (framesStep && callbacks & Component::Frame)) steps_.add(&component);
+    if (callbacks & Component::Step || (framesStep && callbacks & Component::Frame))
+      steps_.add(&component);
     if (callbacks & Component::Frame && !framesStep) frames_.add(&component);
     if (callbacks & Component::LateFrame) lateFrames_.add(&component);
     guarded("enabling a component", [&] { component.onEnable(); });

@@ -1,5 +1,6 @@
-// The engine's own book-keeping behind nodes and components: who takes part in which step, who still
-// has to start, and what was destroyed and goes at the end of the frame. Game code never uses it.
+// The engine's own book-keeping behind nodes and components: who takes part in which step, who
+// still has to start, and what was destroyed and goes at the end of the frame. Game code never uses
+// it.
 #pragma once
 
 #include "engine/object/Node.h"
@@ -12,7 +13,9 @@ class World {
 
   Node& sceneRoot() { return *sceneRoot_; }
   Node& keptRoot() { return *keptRoot_; }  // above nodes that survive scene changes
-  bool isRoot(const Node* node) const { return node == sceneRoot_.get() || node == keptRoot_.get(); }
+  bool isRoot(const Node* node) const {
+    return node == sceneRoot_.get() || node == keptRoot_.get();
+  }
 
   // Wakes and enables what has just become active, and disables what has not stayed so.
   static void activate(const std::vector<Component*>& components);
@@ -37,8 +40,8 @@ class World {
   }
 
  private:
-  // Components in the order in which one kind of step reaches them. Who leaves is skipped at once, who
-  // joins takes part from the next pass on.
+  // Components in the order in which one kind of step reaches them. Who leaves is skipped at once,
+  // who joins takes part from the next pass on.
   class StepList {
    public:
     void add(Component* component);

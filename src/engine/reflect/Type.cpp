@@ -152,28 +152,38 @@ int distance(const Value& argument, const ValueType& wanted) {
   const Value::List* const list = argument.get<Value::List>();
   const Value::Map* const map = argument.get<Value::Map>();
   switch (wanted.kind) {
-    case Kind::Bool: return argument.get<bool>() ? 0 : -1;
+    case Kind::Bool:
+      return argument.get<bool>() ? 0 : -1;
     case Kind::Int:
     case Kind::Int64:
     case Kind::Byte:
     case Kind::Char:
-      if (argument.get<int>() || argument.get<std::int64_t>()) return wanted.kind == Kind::Int ? 0 : 1;
+      if (argument.get<int>() || argument.get<std::int64_t>())
+        return wanted.kind == Kind::Int ? 0 : 1;
       return argument.isNumber() ? 3 : -1;
     case Kind::Float:
     case Kind::Double:
-      if (argument.get<float>() || argument.get<double>()) return wanted.kind == Kind::Double ? 0 : 1;
+      if (argument.get<float>() || argument.get<double>())
+        return wanted.kind == Kind::Double ? 0 : 1;
       return argument.isNumber() ? 2 : -1;
-    case Kind::Enum: return argument.isNumber() ? 4 : argument.get<std::string>() ? 5 : -1;
+    case Kind::Enum:
+      return argument.isNumber() ? 4 : argument.get<std::string>() ? 5 : -1;
     case Kind::Text:
-    case Kind::OptionalText: return argument.get<std::string>() ? 0 : argument.isNone() ? 6 : -1;
+    case Kind::OptionalText:
+      return argument.get<std::string>() ? 0 : argument.isNone() ? 6 : -1;
     case Kind::Array:
     case Kind::List:
-    case Kind::SharedList: return list ? 0 : argument.isNone() ? 6 : -1;
-    case Kind::Dictionary: return map ? 0 : argument.isNone() ? 6 : -1;
+    case Kind::SharedList:
+      return list ? 0 : argument.isNone() ? 6 : -1;
+    case Kind::Dictionary:
+      return map ? 0 : argument.isNone() ? 6 : -1;
     case Kind::Record:
-    case Kind::Shared: return map || argument.isNone() ? 7 : -1;
-    case Kind::Ref: return argument.isNone() ? 6 : -1;
-    case Kind::Other: break;
+    case Kind::Shared:
+      return map || argument.isNone() ? 7 : -1;
+    case Kind::Ref:
+      return argument.isNone() ? 6 : -1;
+    case Kind::Other:
+      break;
   }
   return -1;
 }
@@ -215,7 +225,8 @@ Value::Instance Type::instance(const Type& type, void* object) {
 
 void Type::addField(const char* name, const ValueType* type, std::ptrdiff_t offset, void* address,
                     bool part, const char* path) {
-  fields.push_back({EnumType::withoutUnderscore(name), type, this, offset, address, part, path, {}});
+  fields.push_back(
+      {EnumType::withoutUnderscore(name), type, this, offset, address, part, path, {}});
 }
 
 void Type::addConstant(const char* name, Value value) {
@@ -287,7 +298,8 @@ bool EnumType::parse(std::string_view text, int& value) const {
 
 Marks& EnumType::marksOf(std::string_view name) {
   const auto found = std::ranges::find(members, withoutUnderscore(name), &Member::name);
-  if (found == members.end()) throw std::logic_error(this->name + " has no member " + std::string(name));
+  if (found == members.end())
+    throw std::logic_error(this->name + " has no member " + std::string(name));
   return found->marks;
 }
 

@@ -1,5 +1,5 @@
-// Names are data: templates, tables, replies, buttons and scripts reach classes, fields, functions and
-// enumerations by name. A class is described once, in its .cpp:
+// Names are data: templates, tables, replies, buttons and scripts reach classes, fields, functions
+// and enumerations by name. A class is described once, in its .cpp:
 //
 //   struct ArmyData {
 //     int avatar_id = 0, level = 0, num = 0;
@@ -24,8 +24,8 @@
 #include "engine/reflect/Value.h"
 #include "engine/reflect/ValueType.h"
 
-// Further facts about a field, class, enumeration member or function: other names in replies, default
-// values, how a text is to be read. Any copyable struct can be one.
+// Further facts about a field, class, enumeration member or function: other names in replies,
+// default values, how a text is to be read. Any copyable struct can be one.
 class Marks {
  public:
   template <class M>
@@ -82,7 +82,7 @@ struct Constant {
 
 class Type {
  public:
-  std::string name;  // with dots: "Inv.Equipment"
+  std::string name;           // with dots: "Inv.Equipment"
   std::vector<Field> fields;  // its own in the order declared, then the inherited ones
   std::vector<Property> properties;
   std::vector<Function> functions;  // its own, then the inherited ones that it does not replace
@@ -116,8 +116,8 @@ class Type {
   static Value::Instance instance(const Type& type, void* object);
 
   // What follows is called by the macros below.
-  void addField(const char* name, const ValueType* type, std::ptrdiff_t offset, void* address, bool part,
-                const char* path = "");
+  void addField(const char* name, const ValueType* type, std::ptrdiff_t offset, void* address,
+                bool part, const char* path = "");
   void addConstant(const char* name, Value value);
   void addFunction(Function function);
   template <class Self, class Get, class Set>
@@ -185,7 +185,9 @@ class EnumType {
 
   static const EnumType* find(std::string_view name);
 
-  void addMember(const char* name, int value) { members.push_back({withoutUnderscore(name), value, {}}); }
+  void addMember(const char* name, int value) {
+    members.push_back({withoutUnderscore(name), value, {}});
+  }
   Marks& marksOf(std::string_view member);
   static std::string withoutUnderscore(std::string_view name);
   static int enlist(std::string_view name, void (*describe)(EnumType&));
@@ -194,7 +196,8 @@ class EnumType {
 template <class E>
 const EnumType& enumOf() {
   static const EnumType* type = EnumType::find(typeName<E>());
-  if (!type) throw std::logic_error("enumeration without description: " + std::string(typeName<E>()));
+  if (!type)
+    throw std::logic_error("enumeration without description: " + std::string(typeName<E>()));
   return *type;
 }
 template <class E>
@@ -229,7 +232,8 @@ Function makeFunction(const char* name, Call call, std::index_sequence<I...>) {
   made.name = EnumType::withoutUnderscore(name);
   made.arguments = {valueTypeOf<typename Argument<A>::Stored>()...};
   if constexpr (!std::is_void_v<R>) made.result = valueTypeOf<std::remove_cvref_t<R>>();
-  made.call = [call]([[maybe_unused]] void* object, [[maybe_unused]] const Value* arguments) -> Value {
+  made.call = [call]([[maybe_unused]] void* object,
+                     [[maybe_unused]] const Value* arguments) -> Value {
     if constexpr (std::is_void_v<R>) {
       call(object, Argument<A>::read(arguments[I])...);
       return Value();
@@ -242,7 +246,10 @@ Function makeFunction(const char* name, Call call, std::index_sequence<I...>) {
 template <class Self, class C, class R, class... A>
 Function functionOf(const char* name, R (C::*method)(A...)) {
   return makeFunction<R, std::function<R(void*, A...)>, A...>(
-      name, [method](void* object, A... a) -> R { return (static_cast<Self*>(object)->*method)(std::forward<A>(a)...); },
+      name,
+      [method](void* object, A... a) -> R {
+        return (static_cast<Self*>(object)->*method)(std::forward<A>(a)...);
+      },
       std::index_sequence_for<A...>());
 }
 template <class Self, class C, class R, class... A>
@@ -266,15 +273,18 @@ template <class T, class B>
 Type::Base baseOf() {
   static_assert(std::is_base_of_v<B, T>);
   T* const probe = reinterpret_cast<T*>(std::uintptr_t{4096});
-  return {&typeOf<B>(), [](void* object) -> void* { return static_cast<B*>(static_cast<T*>(object)); },
+  return {&typeOf<B>(),
+          [](void* object) -> void* { return static_cast<B*>(static_cast<T*>(object)); },
           reinterpret_cast<char*>(static_cast<B*>(probe)) - reinterpret_cast<char*>(probe)};
 }
 
 template <class T, class... Bases>
 int enlistClass(const char* name, void (*describe)(Type&)) {
   static_assert(std::is_same_v<T, typename T::Self>, "DESCRIBED is missing in the class");
-  Type::Entry entry{name, &typeid(T), [] { return std::vector<Type::Base>{baseOf<T, Bases>()...}; },
-                    nullptr, nullptr, nullptr, 0, describe};
+  Type::Entry entry{
+      name,    &typeid(T), [] { return std::vector<Type::Base>{baseOf<T, Bases>()...}; },
+      nullptr, nullptr,    nullptr,
+      0,       describe};
   if constexpr (std::is_default_constructible_v<T> && !std::is_abstract_v<T>) {
     entry.create = []() -> void* { return new T(); };
     entry.destroy = [](void* object) { delete static_cast<T*>(object); };
@@ -286,7 +296,8 @@ int enlistClass(const char* name, void (*describe)(Type&)) {
     };
   }
   // Component classes tell which steps they have, so that only those are called.
-  if constexpr (requires { T::template callbacksOf<T>(); }) entry.callbacks = T::template callbacksOf<T>();
+  if constexpr (requires { T::template callbacksOf<T>(); })
+    entry.callbacks = T::template callbacksOf<T>();
   return Type::enlist(entry);
 }
 
@@ -306,7 +317,9 @@ void Type::addProperty(const char* name, Get get, Set set) {
   made.name = name;
   made.get = [get](void* object) { return Value::from<T>(get(*static_cast<Self*>(object))); };
   if constexpr (std::is_invocable_v<Set, Self&, const T&>) {
-    made.set = [set](void* object, const Value& value) { set(*static_cast<Self*>(object), value.as<T>()); };
+    made.set = [set](void* object, const Value& value) {
+      set(*static_cast<Self*>(object), value.as<T>());
+    };
   }
   properties.push_back(std::move(made));
 }
@@ -314,50 +327,52 @@ void Type::addProperty(const char* name, Get get, Set set) {
 #define REFLECT_JOIN(a, b) REFLECT_JOIN_(a, b)
 #define REFLECT_JOIN_(a, b) a##b
 
-#define DESCRIBE(T, ...)                                                                       \
-  static const int REFLECT_JOIN(described_, __COUNTER__) =                                     \
-      detail::enlistClass<T __VA_OPT__(, ) __VA_ARGS__>(#T, &T::describe);                     \
-  const Type& T::described() { return detail::describedType<T>(); }                            \
+#define DESCRIBE(T, ...)                                                   \
+  static const int REFLECT_JOIN(described_, __COUNTER__) =                 \
+      detail::enlistClass<T __VA_OPT__(, ) __VA_ARGS__>(#T, &T::describe); \
+  const Type& T::described() { return detail::describedType<T>(); }        \
   void T::describe([[maybe_unused]] Type& type)
 
 // Public data, reached by replies, tables, templates and scripts.
 #define FIELDS(...) FOR_EACH(FIELD_, __VA_ARGS__) static_assert(true)
-#define FIELD_(f) type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, false);
+#define FIELD_(f) \
+  type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, false);
 #define STATICS(...) FOR_EACH(STATIC_, __VA_ARGS__) static_assert(true)
 #define STATIC_(f) type.addField(#f, valueTypeOf<decltype(Self::f)>(), 0, &Self::f, false);
 // What a template sets: widgets, nodes, other templates, numbers.
 #define PARTS(...) FOR_EACH(PART_, __VA_ARGS__) static_assert(true)
-#define PART_(f) type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, true);
+#define PART_(f) \
+  type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, true);
 #define PART(f, path) \
   type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, true, path)
 #define HANDLERS(...) FOR_EACH(HANDLER_, __VA_ARGS__) static_assert(true)
 #define HANDLER_(f) type.addFunction(detail::asHandler(detail::functionOf<Self>(#f, &Self::f)));
 // One of several functions of a name: HANDLER(OnShow, void(const std::string&)).
-#define HANDLER(f, ...) \
-  type.addFunction(detail::asHandler(detail::functionOf<Self>(#f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f))))
+#define HANDLER(f, ...)                                        \
+  type.addFunction(detail::asHandler(detail::functionOf<Self>( \
+      #f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f))))
 // Further functions that scripts and tools may call.
 #define FUNCTIONS(...) FOR_EACH(FUNCTION_, __VA_ARGS__) static_assert(true)
 #define FUNCTION_(f) type.addFunction(detail::functionOf<Self>(#f, &Self::f));
-#define FUNCTION(f, ...) \
-  type.addFunction(detail::functionOf<Self>(#f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f)))
+#define FUNCTION(f, ...)                     \
+  type.addFunction(detail::functionOf<Self>( \
+      #f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f)))
 // Pairs `int level() const; void level(int);`, for scripts and tools.
 #define PROPERTIES(...) FOR_EACH(PROPERTY_, __VA_ARGS__) static_assert(true)
-#define PROPERTY_(p)                                                     \
-  type.addProperty<Self>(                                                \
-      #p, [](Self& self) -> decltype(auto) { return self.p(); },         \
-      [](auto& self, const auto& value)                                  \
-        requires requires { self.p(value); }                             \
-      { self.p(value); });
+#define PROPERTY_(p)                                             \
+  type.addProperty<Self>(                                        \
+      #p, [](Self& self) -> decltype(auto) { return self.p(); }, \
+      [](auto& self, const auto& value) requires requires { self.p(value); } { self.p(value); });
 #define CONSTANTS(...) FOR_EACH(CONSTANT_, __VA_ARGS__) static_assert(true)
 #define CONSTANT_(c) type.addConstant(#c, Self::c);
 // MARK(level, ServerName{"lv"}): a fact about a field or enumeration member.
 #define MARK(member, ...) type.marksOf(#member).add(__VA_ARGS__)
 #define CLASS_MARK(...) type.marks.add(__VA_ARGS__)
 
-#define DESCRIBE_ENUM(E)                                                                         \
-  static void describeEnum(EnumType& type, E self);                                              \
-  static const int REFLECT_JOIN(described_, __COUNTER__) =                                       \
-      EnumType::enlist(typeName<E>(), [](EnumType& type) { describeEnum(type, E()); });          \
+#define DESCRIBE_ENUM(E)                                                                \
+  static void describeEnum(EnumType& type, E self);                                     \
+  static const int REFLECT_JOIN(described_, __COUNTER__) =                              \
+      EnumType::enlist(typeName<E>(), [](EnumType& type) { describeEnum(type, E()); }); \
   static void describeEnum([[maybe_unused]] EnumType& type, [[maybe_unused]] E self)
 #define MEMBERS(...) FOR_EACH(MEMBER_, __VA_ARGS__) static_assert(true)
 #define MEMBER_(m) type.addMember(#m, static_cast<int>(decltype(self)::m));

@@ -12,7 +12,8 @@ const T& read(const void* value) {
 bool numberOf(const Value& value, double& number) {
   if (const auto* found = value.get<bool>()) return number = *found, true;
   if (const auto* found = value.get<int>()) return number = *found, true;
-  if (const auto* found = value.get<std::int64_t>()) return number = static_cast<double>(*found), true;
+  if (const auto* found = value.get<std::int64_t>())
+    return number = static_cast<double>(*found), true;
   if (const auto* found = value.get<float>()) return number = *found, true;
   if (const auto* found = value.get<double>()) return number = *found, true;
   if (const auto* found = value.get<std::string>()) return text::parse(*found, number);
@@ -22,7 +23,8 @@ bool numberOf(const Value& value, double& number) {
 // Whole numbers of 64 bits do not all fit a double.
 bool wholeOf(const Value& value, std::int64_t& whole) {
   if (const auto* found = value.get<std::int64_t>()) return whole = *found, true;
-  if (const auto* found = value.get<std::string>(); found && text::parse(*found, whole)) return true;
+  if (const auto* found = value.get<std::string>(); found && text::parse(*found, whole))
+    return true;
   double number = 0;
   if (!numberOf(value, number)) return false;
   whole = num::toInt64(number);
@@ -97,7 +99,8 @@ bool toObject(const Value& value, const ValueType& type, void* variable) {
       return fill(*map, *wanted, made.get());
     }
     if (!value.isNone() && !value.get<Value::Instance>()) return false;
-    type.kind == Kind::Ref ? type.setRef(variable, nullptr, nullptr) : type.setShared(variable, nullptr);
+    type.kind == Kind::Ref ? type.setRef(variable, nullptr, nullptr)
+                           : type.setShared(variable, nullptr);
     return true;
   }
   void* pointer = wanted ? instance->type->cast(instance->pointer, *wanted) : nullptr;
@@ -152,31 +155,43 @@ Value fromObject(const ValueType& type, const void* value) {
 
 Value Value::from(const ValueType& type, const void* value) {
   switch (type.kind) {
-    case Kind::Bool: return read<bool>(value);
-    case Kind::Int: return read<int>(value);
-    case Kind::Int64: return read<std::int64_t>(value);
-    case Kind::Byte: return static_cast<int>(read<unsigned char>(value));
-    case Kind::Char: return static_cast<int>(read<char16_t>(value));
-    case Kind::Float: return read<float>(value);
-    case Kind::Double: return read<double>(value);
+    case Kind::Bool:
+      return read<bool>(value);
+    case Kind::Int:
+      return read<int>(value);
+    case Kind::Int64:
+      return read<std::int64_t>(value);
+    case Kind::Byte:
+      return static_cast<int>(read<unsigned char>(value));
+    case Kind::Char:
+      return static_cast<int>(read<char16_t>(value));
+    case Kind::Float:
+      return read<float>(value);
+    case Kind::Double:
+      return read<double>(value);
     case Kind::Enum: {
       int number = 0;
       std::memcpy(&number, value, std::min<std::size_t>(sizeof(number), type.size));
       return number;
     }
-    case Kind::Text: return read<std::string>(value);
+    case Kind::Text:
+      return read<std::string>(value);
     case Kind::OptionalText: {
       const auto& text = read<std::optional<std::string>>(value);
       return text ? Value(*text) : Value();
     }
     case Kind::Array:
     case Kind::List:
-    case Kind::SharedList: return fromList(type, value);
-    case Kind::Dictionary: return fromDictionary(type, value);
+    case Kind::SharedList:
+      return fromList(type, value);
+    case Kind::Dictionary:
+      return fromDictionary(type, value);
     case Kind::Record:
     case Kind::Shared:
-    case Kind::Ref: return fromObject(type, value);
-    case Kind::Other: break;
+    case Kind::Ref:
+      return fromObject(type, value);
+    case Kind::Other:
+      break;
   }
   return {};
 }
@@ -186,7 +201,8 @@ bool Value::to(const ValueType& type, void* variable) const {
   std::int64_t whole = 0;
   switch (type.kind) {
     case Kind::Bool:
-      if (const std::string* word = get<std::string>(); word && (*word == "True" || *word == "true")) {
+      if (const std::string* word = get<std::string>();
+          word && (*word == "True" || *word == "true")) {
         number = 1;
       } else if (word && (*word == "False" || *word == "false")) {
         number = 0;
@@ -199,7 +215,8 @@ bool Value::to(const ValueType& type, void* variable) const {
       if (!wholeOf(*this, whole)) return false;
       *static_cast<int*>(variable) = num::toInt(static_cast<double>(whole));
       return true;
-    case Kind::Int64: return wholeOf(*this, *static_cast<std::int64_t*>(variable));
+    case Kind::Int64:
+      return wholeOf(*this, *static_cast<std::int64_t*>(variable));
     case Kind::Byte:
       if (!wholeOf(*this, whole)) return false;
       *static_cast<unsigned char*>(variable) = static_cast<unsigned char>(whole);
@@ -212,21 +229,29 @@ bool Value::to(const ValueType& type, void* variable) const {
       if (!numberOf(*this, number)) return false;
       *static_cast<float*>(variable) = static_cast<float>(number);
       return true;
-    case Kind::Double: return numberOf(*this, *static_cast<double*>(variable));
-    case Kind::Enum: return toEnum(*this, type, variable);
-    case Kind::Text: *static_cast<std::string*>(variable) = text(); return true;
+    case Kind::Double:
+      return numberOf(*this, *static_cast<double*>(variable));
+    case Kind::Enum:
+      return toEnum(*this, type, variable);
+    case Kind::Text:
+      *static_cast<std::string*>(variable) = text();
+      return true;
     case Kind::OptionalText:
       *static_cast<std::optional<std::string>*>(variable) =
           isNone() ? std::nullopt : std::optional<std::string>(text());
       return true;
     case Kind::Array:
     case Kind::List:
-    case Kind::SharedList: return toList(*this, type, variable);
-    case Kind::Dictionary: return toDictionary(*this, type, variable);
+    case Kind::SharedList:
+      return toList(*this, type, variable);
+    case Kind::Dictionary:
+      return toDictionary(*this, type, variable);
     case Kind::Record:
     case Kind::Shared:
-    case Kind::Ref: return toObject(*this, type, variable);
-    case Kind::Other: break;
+    case Kind::Ref:
+      return toObject(*this, type, variable);
+    case Kind::Other:
+      break;
   }
   return false;
 }

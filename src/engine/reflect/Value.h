@@ -1,5 +1,5 @@
-// A value whose type is known only while the program runs: arguments of handlers and scripts, fields
-// read and written by name.
+// A value whose type is known only while the program runs: arguments of handlers and scripts,
+// fields read and written by name.
 #pragma once
 
 #include "engine/reflect/ValueType.h"
@@ -50,8 +50,8 @@ class Value {
   }
   static Value from(const ValueType& type, const void* value);
 
-  // Writes the value into a variable of the given type. Numbers, texts and enumerations convert into
-  // each other; what cannot be converted leaves the variable as it is and gives false.
+  // Writes the value into a variable of the given type. Numbers, texts and enumerations convert
+  // into each other; what cannot be converted leaves the variable as it is and gives false.
   bool to(const ValueType& type, void* variable) const;
   template <class T>
   T as() const {
@@ -75,6 +75,7 @@ class Value {
   bool operator==(const Value&) const = default;
 
  private:
-  std::variant<std::monostate, bool, int, std::int64_t, float, double, std::string, List, Map, Instance>
+  std::variant<std::monostate, bool, int, std::int64_t, float, double, std::string, List, Map,
+               Instance>
       data_;
 };

@@ -1,5 +1,5 @@
-// How values of a C++ type are read and written when only a field's description is at hand. One small
-// table for each type, made by the compiler; T may hold incomplete types.
+// How values of a C++ type are read and written when only a field's description is at hand. One
+// small table for each type, made by the compiler; T may hold incomplete types.
 #pragma once
 
 #include <functional>
@@ -15,10 +15,10 @@
 
 enum class Kind {
   Bool,
-  Int,     // 32 bits
+  Int,  // 32 bits
   Int64,
   Byte,
-  Char,    // a UTF-16 unit
+  Char,  // a UTF-16 unit
   Float,
   Double,
   Enum,
@@ -26,17 +26,17 @@ enum class Kind {
   OptionalText,  // none and empty differ
   Array,         // fixed length
   List,
-  SharedList,    // a list that several holders share, or none
+  SharedList,  // a list that several holders share, or none
   Dictionary,
-  Record,        // a described class held by value
-  Shared,        // std::shared_ptr to a described class, or none
-  Ref,           // handle to a node, component or asset
-  Other,         // callbacks and the like: outside data never reaches them
+  Record,  // a described class held by value
+  Shared,  // std::shared_ptr to a described class, or none
+  Ref,     // handle to a node, component or asset
+  Other,   // callbacks and the like: outside data never reaches them
 };
 
 struct ValueType {
   Kind kind = Kind::Other;
-  std::string_view name;               // full C++ name; of an enumeration, record, or what is pointed to
+  std::string_view name;  // full C++ name; of an enumeration, record, or what is pointed to
   const ValueType* element = nullptr;  // of arrays, lists, dictionaries
   const ValueType* key = nullptr;      // of dictionaries
   int size = 0;                        // in bytes
@@ -47,7 +47,8 @@ struct ValueType {
   void (*resize)(void* list, int count) = nullptr;
   // Dictionaries: the value under the key, made when missing; and a walk in their own order.
   void* (*insert)(void* dictionary, const void* key) = nullptr;
-  void (*walk)(void* dictionary, const std::function<void(const void* key, void* value)>& visit) = nullptr;
+  void (*walk)(void* dictionary,
+               const std::function<void(const void* key, void* value)>& visit) = nullptr;
   void (*clear)(void* container) = nullptr;
   // Shared and Ref: the object, and a new one put in its place.
   void* (*get)(const void* holder) = nullptr;
@@ -89,15 +90,24 @@ template <class T, Kind K>
 struct DescribeNumber {
   static void fill(ValueType& type) { type.kind = K; }
 };
-template <> struct Describe<bool> : DescribeNumber<bool, Kind::Bool> {};
-template <> struct Describe<int> : DescribeNumber<int, Kind::Int> {};
-template <> struct Describe<long> : DescribeNumber<long, Kind::Int64> {};
-template <> struct Describe<long long> : DescribeNumber<long long, Kind::Int64> {};
-template <> struct Describe<unsigned char> : DescribeNumber<unsigned char, Kind::Byte> {};
-template <> struct Describe<char16_t> : DescribeNumber<char16_t, Kind::Char> {};
-template <> struct Describe<float> : DescribeNumber<float, Kind::Float> {};
-template <> struct Describe<double> : DescribeNumber<double, Kind::Double> {};
-template <> struct Describe<std::string> : DescribeNumber<std::string, Kind::Text> {};
+template <>
+struct Describe<bool> : DescribeNumber<bool, Kind::Bool> {};
+template <>
+struct Describe<int> : DescribeNumber<int, Kind::Int> {};
+template <>
+struct Describe<long> : DescribeNumber<long, Kind::Int64> {};
+template <>
+struct Describe<long long> : DescribeNumber<long long, Kind::Int64> {};
+template <>
+struct Describe<unsigned char> : DescribeNumber<unsigned char, Kind::Byte> {};
+template <>
+struct Describe<char16_t> : DescribeNumber<char16_t, Kind::Char> {};
+template <>
+struct Describe<float> : DescribeNumber<float, Kind::Float> {};
+template <>
+struct Describe<double> : DescribeNumber<double, Kind::Double> {};
+template <>
+struct Describe<std::string> : DescribeNumber<std::string, Kind::Text> {};
 template <>
 struct Describe<std::optional<std::string>>
     : DescribeNumber<std::optional<std::string>, Kind::OptionalText> {};
@@ -128,7 +138,8 @@ struct Describe<std::vector<T>> {
   }
 };
 // The standard's packed list of bits has no addressable elements: take Array<bool>.
-template <> struct Describe<std::vector<bool>>;
+template <>
+struct Describe<std::vector<bool>>;
 
 template <class T>
 struct Describe<std::shared_ptr<std::vector<T>>> {
@@ -174,13 +185,16 @@ struct Describe<std::shared_ptr<T>> {
     type.kind = Kind::Shared;
     type.name = typeName<T>();
     type.get = [](const void* holder) -> void* {
-      return const_cast<std::remove_const_t<T>*>(static_cast<const std::shared_ptr<T>*>(holder)->get());
+      return const_cast<std::remove_const_t<T>*>(
+          static_cast<const std::shared_ptr<T>*>(holder)->get());
     };
     type.share = [](const void* holder) -> std::shared_ptr<void> {
-      return std::const_pointer_cast<std::remove_const_t<T>>(*static_cast<const std::shared_ptr<T>*>(holder));
+      return std::const_pointer_cast<std::remove_const_t<T>>(
+          *static_cast<const std::shared_ptr<T>*>(holder));
     };
     type.setShared = [](void* holder, std::shared_ptr<void> object) {
-      *static_cast<std::shared_ptr<T>*>(holder) = std::shared_ptr<T>(object, static_cast<T*>(object.get()));
+      *static_cast<std::shared_ptr<T>*>(holder) =
+          std::shared_ptr<T>(object, static_cast<T*>(object.get()));
     };
   }
 };
@@ -212,7 +226,9 @@ const ValueType* valueTypeOf() {
       made.make = []() -> std::shared_ptr<void> { return std::make_shared<T>(); };
     }
     if constexpr (std::is_copy_assignable_v<T>) {
-      made.copy = [](void* to, const void* from) { *static_cast<T*>(to) = *static_cast<const T*>(from); };
+      made.copy = [](void* to, const void* from) {
+        *static_cast<T*>(to) = *static_cast<const T*>(from);
+      };
     }
     return made;
   }();

@@ -1,5 +1,5 @@
-// Where worker threads hand over what they have finished. The main thread fetches it once per frame,
-// never inside another callback.
+// Where worker threads hand over what they have finished. The main thread fetches it once per
+// frame, never inside another callback.
 #pragma once
 
 class MainThread {

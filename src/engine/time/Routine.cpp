@@ -20,7 +20,7 @@ struct Run {
   const Component* ownerAddress = nullptr;
   std::string name;
   Routine::Handle handle;
-  bool onSteps = false;   // frame waits of this owner are served on steps
+  bool onSteps = false;  // frame waits of this owner are served on steps
   bool stopped = false, resuming = false;
   ~Run() { handle.destroy(); }
 };
@@ -40,22 +40,28 @@ Routine::Handle innermost(Routine::Handle handle) {
 bool due(const Run& run, const Wait& wait, Routines::Moment moment) {
   const Routines::Moment frames = run.onSteps ? Routines::Moment::Step : Routines::Moment::Frame;
   switch (wait.kind) {
-    case Wait::NextFrame: return moment == frames;
-    case Wait::Until: return moment == frames && (!wait.over || wait.over());
-    case Wait::NextStep: return moment == Routines::Moment::Step;
-    case Wait::EndOfFrame: return moment == Routines::Moment::EndOfFrame;
+    case Wait::NextFrame:
+      return moment == frames;
+    case Wait::Until:
+      return moment == frames && (!wait.over || wait.over());
+    case Wait::NextStep:
+      return moment == Routines::Moment::Step;
+    case Wait::EndOfFrame:
+      return moment == Routines::Moment::EndOfFrame;
   }
   return false;
 }
 
-// Runs to the next wait of the whole chain; a finished inner routine hands over to the one around it.
+// Runs to the next wait of the whole chain; a finished inner routine hands over to the one around
+// it.
 void resume(Run& run) {
   run.resuming = true;
   for (;;) {
     std::vector<Routine::Handle> chain{run.handle};
     while (chain.back().promise().inner) chain.push_back(chain.back().promise().inner);
     chain.back().resume();
-    if (chain.back().promise().inner) continue;  // it has just begun to wait for another: start that
+    if (chain.back().promise().inner)
+      continue;  // it has just begun to wait for another: start that
     if (!chain.back().done() || chain.size() == 1) break;
     chain[chain.size() - 2].promise().inner = nullptr;
   }
@@ -94,14 +100,17 @@ void Routines::stop(const Component& owner) {
   for (const auto& run : runs_->all) run->stopped |= run->ownerAddress == &owner;
 }
 void Routines::stop(const Component& owner, std::string_view name) {
-  for (const auto& run : runs_->all) run->stopped |= run->ownerAddress == &owner && run->name == name;
+  for (const auto& run : runs_->all)
+    run->stopped |= run->ownerAddress == &owner && run->name == name;
 }
 bool Routines::running(int number) {
-  return std::ranges::any_of(runs_->all, [&](const auto& run) { return run->number == number && !run->stopped; });
+  return std::ranges::any_of(
+      runs_->all, [&](const auto& run) { return run->number == number && !run->stopped; });
 }
 
 void Routines::resume(Moment moment) {
-  const std::vector<std::shared_ptr<Run>> present = runs_->all;  // what starts now has had its stretch
+  const std::vector<std::shared_ptr<Run>> present =
+      runs_->all;  // what starts now has had its stretch
   for (const auto& run : present) {
     if (run->stopped || run->resuming) continue;
     bool goesOn = false;

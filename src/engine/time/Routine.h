@@ -55,7 +55,9 @@ class Routine {
       }
     };
     // Runs another routine to its end first.
-    Inner await_transform(Routine routine) { return Inner{std::exchange(routine.handle_, nullptr)}; }
+    Inner await_transform(Routine routine) {
+      return Inner{std::exchange(routine.handle_, nullptr)};
+    }
   };
 
   Routine(Routine&& other) noexcept : handle_(std::exchange(other.handle_, nullptr)) {}
@@ -79,7 +81,8 @@ class Routine {
 // All running routines, by the component that owns them.
 class Routines {
  public:
-  // Gives a number by which this run can be stopped; 0 when the node is inactive and nothing started.
+  // Gives a number by which this run can be stopped; 0 when the node is inactive and nothing
+  // started.
   static int start(Component& owner, Routine routine);
   static void stop(int run);
   static void stop(const Component& owner);

@@ -1,5 +1,5 @@
-// On or off. Handlers are called only when the state changes, by click or by code. Under one radio root
-// the check of one clears the others, and the checked one cannot be cleared by a click.
+// On or off. Handlers are called only when the state changes, by click or by code. Under one radio
+// root the check of one clears the others, and the checked one cannot be cleared by a click.
 #pragma once
 
 #include "engine/widgets/Button.h"
@@ -10,7 +10,7 @@ class CheckBox : public Component {
   bool startsChecked = false;
   Ref<Widget> mark;
   Ref<Node> radioRoot;
-  HandlerLink change;    // with the new state
+  HandlerLink change;  // with the new state
   Event<bool> changed;
   bool checked() const { return checked_; }
   void checked(bool on);

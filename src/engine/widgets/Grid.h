@@ -9,7 +9,7 @@ class Grid : public Component {
   Direction direction = Direction::Horizontal;
   int perLine = 0;  // 0 never breaks the line
   float cellWidth = 200, cellHeight = 200;
-  bool sorted = false;     // by name, by character code
+  bool sorted = false;  // by name, by character code
   bool skipHidden = true;
   bool layoutWanted = false;  // with the next layouts of this frame
 

@@ -6,10 +6,10 @@
 
 class Label : public Widget {
  public:
-  Ref<Font> font;         // none shows the standard font
-  bool markup = true;     // off for texts of other players
-  float lineWidth = 0;    // wraps at it, in UI units; 0 does not wrap
-  int lineLimit = 0;      // cuts the rest; 0 has no limit
+  Ref<Font> font;       // none shows the standard font
+  bool markup = true;   // off for texts of other players
+  float lineWidth = 0;  // wraps at it, in UI units; 0 does not wrap
+  int lineLimit = 0;    // cuts the rest; 0 has no limit
   Color outline{0, 0, 0, 0};
 
   const std::string& text() const { return text_; }

@@ -1,5 +1,5 @@
-// Collects the widgets below it: they are hidden and faded together. A ClipPanel also cuts them off at its
-// window, for drawing and for touches.
+// Collects the widgets below it: they are hidden and faded together. A ClipPanel also cuts them off
+// at its window, for drawing and for touches.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -12,8 +12,8 @@ class Panel : public Component {
 
 class ClipPanel : public Panel {
  public:
-  Vec2 clipCenter, clipSize;  // size 0 is the whole screen
-  Vec2 softness;              // width of the edge over which widgets fade
+  Vec2 clipCenter, clipSize;    // size 0 is the whole screen
+  Vec2 softness;                // width of the edge over which widgets fade
   bool widgetsChanged() const;  // in the last frame
   bool inside(Vec3 world) const;
   DESCRIBED(ClipPanel)

@@ -1,13 +1,14 @@
-// A clip panel whose content follows the finger, glides on and springs back inside. Moving the content
-// moves the node by d and the window by -d, so the window's centre tells the distance scrolled.
+// A clip panel whose content follows the finger, glides on and springs back inside. Moving the
+// content moves the node by d and the window by -d, so the window's centre tells the distance
+// scrolled.
 #pragma once
 
 #include "engine/widgets/Panel.h"
 
 class ScrollPanel : public ClipPanel {
  public:
-  Vec2 factor{0, 1};   // of dragging, per axis; 0 locks it
-  Vec2 start;          // relative position at which it begins
+  Vec2 factor{0, 1};  // of dragging, per axis; 0 locks it
+  Vec2 start;         // relative position at which it begins
   float wheelFactor = 0.25f;
   bool springsBack = true;
   Ref<Node> contentImage;  // measures this instead of the widgets below
@@ -15,12 +16,12 @@ class ScrollPanel : public ClipPanel {
 
   Vec3 momentum() const { return momentum_; }  // +y moves the content up, +x to the right
   void momentum(Vec3 momentum) { momentum_ = momentum; }
-  void reset();                     // back to the start
-  void position(Vec2 share);        // 0 start, 1 end
+  void reset();               // back to the start
+  void position(Vec2 share);  // 0 start, 1 end
   Vec2 position() const;
-  void move(Vec3 offset);           // in UI units
+  void move(Vec3 offset);  // in UI units
   void bringInside(bool now);
-  void measure();                   // the content has changed
+  void measure();  // the content has changed
   Bounds content() const;
   void press(bool down);
   void drag(Vec2 pixels);
@@ -34,7 +35,8 @@ class ScrollPanel : public ClipPanel {
   DESCRIBED(ScrollPanel)
 };
 
-// Hands press, drag and wheel of a card to its scroll panel: the one it names, else the nearest above.
+// Hands press, drag and wheel of a card to its scroll panel: the one it names, else the nearest
+// above.
 class DragForwarder : public Component {
  public:
   Ref<ScrollPanel> target;

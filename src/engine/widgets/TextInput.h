@@ -10,7 +10,7 @@ class TextInput : public Component {
   std::string defaultText;  // shown while empty
   int maxLength = 0;        // in characters; 0 has no limit
   bool oneLine = true, password = false;
-  HandlerLink submit;       // with the text
+  HandlerLink submit;  // with the text
   Event<const std::string&> changed, submitted;
   const std::string& text() const { return text_; }
   void text(std::string text);

@@ -1,5 +1,5 @@
-// Changes a node's place, size, colour or alpha over time. Starting one again on the same node replaces
-// the running one and begins at the present value unless `from` is given.
+// Changes a node's place, size, colour or alpha over time. Starting one again on the same node
+// replaces the running one and begins at the present value unless `from` is given.
 #pragma once
 
 #include "engine/widgets/Widget.h"

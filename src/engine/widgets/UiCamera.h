@@ -1,5 +1,6 @@
-// Turns presses into events of widgets. Stands beside a camera; switched off, its widgets are still drawn.
-// Cameras are asked from the highest draw order down and the first widget hit takes the event.
+// Turns presses into events of widgets. Stands beside a camera; switched off, its widgets are still
+// drawn. Cameras are asked from the highest draw order down and the first widget hit takes the
+// event.
 //
 // Events are sent by name to every component of the node whose collider was hit: OnPress(bool),
 // OnDrag(Vec2 pixels), OnDrop(Node), OnClick, OnDoubleClick, OnHover(bool), OnScroll(float),
@@ -19,7 +20,7 @@ class UiCamera : public Component {
  public:
   static UiTouch* currentTouch();  // during an event
   static Camera* currentCamera();
-  static Vec3 lastHit();           // in the world
+  static Vec3 lastHit();  // in the world
   static Node* hovered();
   static Node* selected();
   static void select(Node* node);

@@ -1,4 +1,5 @@
-// The top of a widget tree: it scales UI units so that `activeHeight` of them fill the screen's height.
+// The top of a widget tree: it scales UI units so that `activeHeight` of them fill the screen's
+// height.
 #pragma once
 
 #include "engine/object/Component.h"

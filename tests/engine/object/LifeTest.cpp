@@ -75,7 +75,8 @@ TEST_F(Life, ComesInOrderAndEndsOnce) {
   EXPECT_FALSE(unit->send("OnHear", 1));
   unit->active(true);
   EXPECT_TRUE(unit->send("OnHear", 2));
-  EXPECT_EQ(taken(), (Calls{"disable a", "disable b", "enable b", "enable a", "heard 2", "heard 2"}));
+  EXPECT_EQ(taken(),
+            (Calls{"disable a", "disable b", "enable b", "enable a", "heard 2", "heard 2"}));
 
   const Ref<Witness> witness = unit->get<Witness>();
   unit->destroy();
@@ -106,7 +107,9 @@ TEST_F(Life, RoutinesWaitForEachOtherAndEndWithTheirNode) {
 }
 
 TEST_F(Life, ScenesChangeAfterTheCall) {
-  Scene::builder([](const std::string& name) { return name == "Base" && Node::create("Map") != nullptr; }, {"Base"});
+  Scene::builder(
+      [](const std::string& name) { return name == "Base" && Node::create("Map") != nullptr; },
+      {"Base"});
   Node* kept = Node::create("Services");
   kept->survivesScenes = true;
   Node::create("Old");

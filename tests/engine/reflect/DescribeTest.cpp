@@ -56,7 +56,8 @@ TEST(Describe, ReachesFieldsAndFunctionsByName) {
   army::Archer archer;
   EXPECT_TRUE(type->field("level")->set(&archer, "7"));
   EXPECT_TRUE(type->field("rank")->set(&archer, "Veteran"));
-  EXPECT_TRUE(type->field("pay")->set(&archer, ValueList{ValueMap{{"gold", 3}}, ValueMap{{"gold", 4.0}}}));
+  EXPECT_TRUE(
+      type->field("pay")->set(&archer, ValueList{ValueMap{{"gold", 3}}, ValueMap{{"gold", 4.0}}}));
   EXPECT_TRUE(type->field("bonus")->set(&archer, ValueMap{{"note", "brave"}}));
   EXPECT_TRUE(type->field("speeds")->set(&archer, ValueMap{{"2", 1.5}}));
   EXPECT_FALSE(type->field("rank")->set(&archer, "General"));

@@ -16,6 +16,7 @@
 //
 //   DESCRIBE_ENUM(Resource) { MEMBERS(Gold, Food, Iron); }
 //
+// Inside a namespace the short name will do: the full one is the compiler's.
 // A name that C++ reserves is written with a trailing underscore, which the description drops.
 #pragma once
 
@@ -130,7 +131,7 @@ class Type {
     std::ptrdiff_t offset;
   };
   struct Entry {
-    const char* name;
+    std::string_view name;
     const std::type_info* info;
     std::vector<Base> (*bases)();
     void* (*create)();
@@ -279,12 +280,16 @@ Type::Base baseOf() {
 }
 
 template <class T, class... Bases>
-int enlistClass(const char* name, void (*describe)(Type&)) {
+int enlistClass(void (*describe)(Type&)) {
   static_assert(std::is_same_v<T, typename T::Self>, "DESCRIBED is missing in the class");
-  Type::Entry entry{
-      name,    &typeid(T), [] { return std::vector<Type::Base>{baseOf<T, Bases>()...}; },
-      nullptr, nullptr,    nullptr,
-      0,       describe};
+  Type::Entry entry{typeName<T>(),
+                    &typeid(T),
+                    [] { return std::vector<Type::Base>{baseOf<T, Bases>()...}; },
+                    nullptr,
+                    nullptr,
+                    nullptr,
+                    0,
+                    describe};
   if constexpr (std::is_default_constructible_v<T> && !std::is_abstract_v<T>) {
     entry.create = []() -> void* { return new T(); };
     entry.destroy = [](void* object) { delete static_cast<T*>(object); };
@@ -327,10 +332,10 @@ void Type::addProperty(const char* name, Get get, Set set) {
 #define REFLECT_JOIN(a, b) REFLECT_JOIN_(a, b)
 #define REFLECT_JOIN_(a, b) a##b
 
-#define DESCRIBE(T, ...)                                                   \
-  static const int REFLECT_JOIN(described_, __COUNTER__) =                 \
-      detail::enlistClass<T __VA_OPT__(, ) __VA_ARGS__>(#T, &T::describe); \
-  const Type& T::described() { return detail::describedType<T>(); }        \
+#define DESCRIBE(T, ...)                                               \
+  static const int REFLECT_JOIN(described_, __COUNTER__) =             \
+      detail::enlistClass<T __VA_OPT__(, ) __VA_ARGS__>(&T::describe); \
+  const Type& T::described() { return detail::describedType<T>(); }    \
   void T::describe([[maybe_unused]] Type& type)
 
 // Public data, reached by replies, tables, templates and scripts.

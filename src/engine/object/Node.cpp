@@ -5,7 +5,7 @@
 #include "engine/time/Routine.h"
 
 DESCRIBE(Node, Object) {
-  FIELDS(name, tag, layer);
+  FIELDS(name, tag, layer, survivesScenes);
   PROPERTIES(active, localPosition, localRotation, localAngles, localScale, position, rotation,
              angles, forward);
   FUNCTION(find, Node * (std::string_view) const);

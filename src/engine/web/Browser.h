@@ -1,0 +1,10 @@
+// Pages outside the game, in the system's own browser.
+#pragma once
+
+#include <string>
+
+class Browser {
+ public:
+  // Only http and https; false when the address is refused or no browser can be started.
+  static bool open(const std::string& address);
+};

@@ -16,6 +16,8 @@ class Routine;
 // Of a class: lower numbers wake, start and step first (0 for all others).
 struct StepOrder {
   int order = 0;
+  // Of the late steps: clips and tweens come first, layouts of widgets last.
+  static constexpr int animation = -1000, layout = 1000;
 };
 // Of a class: its frame steps and frame waits are served on fixed steps, so that battles do not
 // depend on the frame rate.

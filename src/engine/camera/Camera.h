@@ -5,6 +5,7 @@
 #include "engine/draw/Canvas.h"
 #include "engine/object/Component.h"
 
+class Drawable;
 class PictureTarget;
 
 class Camera : public Component {
@@ -20,16 +21,24 @@ class Camera : public Component {
   int depth = 0;              // draw order
   Ref<PictureTarget> target;  // none draws to the screen
 
+  Rect pixels() const;  // of the screen or target, from the bottom left
   float aspect() const;
   bool shows(int layer) const { return layerMask >> layer & 1; }
   // Screen points are pixels from the bottom left; z is the distance along the view.
   Vec3 toScreen(Vec3 world) const;
   Vec3 toWorld(Vec3 screen) const;
   Ray ray(Vec2 screen) const;
+  Vec2 toCanvas(Vec3 world) const;  // as a Canvas counts: from the top left
+
+  // Draws those of the drawables that are on its layers.
+  void draw(Canvas& canvas, const std::vector<Drawable*>& drawables) const;
 
   static Camera* main();  // the enabled camera tagged "MainCamera"; none outside the game scene
   static std::vector<Camera*> all();  // enabled ones in draw order
   static Camera* drawing(int layer);  // the camera that draws a layer, the frontmost of several
+
+  void onEnable() override;
+  void onDisable() override;
 
   DESCRIBED(Camera)
 };

@@ -9,6 +9,9 @@ class BoxCollider : public Component {
 
   // Adds one that fits the widgets below the node, or fits the present one again.
   static BoxCollider* fit(Node& node);
+
+  void onEnable() override;
+  void onDisable() override;
   DESCRIBED(BoxCollider)
 };
 
@@ -21,3 +24,5 @@ struct RayHit {
 
 // The nearest running collider on a layer of the mask; false when there is none.
 bool castRay(const Ray& ray, float length, unsigned layerMask, RayHit& hit);
+// All of them, from near to far.
+std::vector<RayHit> castRayThrough(const Ray& ray, float length, unsigned layerMask);

@@ -29,9 +29,12 @@ class Canvas {
   // Nothing outside is drawn until the clip is taken away; clips within clips narrow them.
   void pushClip(Rect pixels);
   void popClip();
+  int clips() const { return static_cast<int>(clips_.size()); }
   Ref<Texture> read(Rect pixels) const;
 
  private:
+  void applyClip();
+
   SDL_Renderer* renderer_;
   std::vector<Rect> clips_;
 };

@@ -16,5 +16,8 @@ class Drawable : public Component {
   // The larger is drawn first: the distance from the camera's plane.
   virtual float distance(const Camera& camera) const;
 
+  // All that are shown now, in the order of the tree.
+  static std::vector<Drawable*> all();
+
   DESCRIBED(Drawable)
 };

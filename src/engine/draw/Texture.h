@@ -6,6 +6,8 @@
 
 class Texture : public Asset {
  public:
+  ~Texture() override;
+
   int width = 0, height = 0;
   std::vector<std::uint8_t> pixels;  // RGBA, rows from the top; call changed() after writing
 
@@ -15,7 +17,7 @@ class Texture : public Asset {
   static Ref<Texture> load(const std::string& file);
 
   void changed() { ++version; }
-  std::string png() const;  // as the bytes of a PNG file
+  std::string png() const;  // as the bytes of a PNG file; empty and a log line on failure
 
   int version = 0;
   DESCRIBED(Texture)

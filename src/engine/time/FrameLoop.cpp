@@ -1,5 +1,6 @@
 #include "engine/time/FrameLoop.h"
 
+#include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
 #include "engine/object/World.h"
 #include "engine/time/Clock.h"
@@ -22,6 +23,7 @@ void FrameLoop::frame(double realSeconds) {
   Routines::resume(Routines::Moment::EndOfFrame);
   Scene::change();
   world.removeDestroyed();
+  Display::draw();
 }
 
 void FrameLoop::run(double seconds) {

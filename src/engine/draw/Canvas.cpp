@@ -1,0 +1,137 @@
+#include "engine/draw/Canvas.h"
+
+#include <SDL.h>
+
+#include "engine/draw/TextureCopies.h"
+
+namespace {
+
+SDL_Color stored(Color color, float grey) {
+  if (grey > 0) {
+    const float light = color.r * 0.3f + color.g * 0.59f + color.b * 0.11f;
+    color = Color::lerp(color, {light, light, light, color.a}, grey);
+  }
+  const auto part = [](float value) {
+    return static_cast<Uint8>(num::clamp(value, 0.0f, 1.0f) * 255 + 0.5f);
+  };
+  return {part(color.r), part(color.g), part(color.b), part(color.a)};
+}
+
+float area(Vec2 a, Vec2 b, Vec2 c) {
+  return std::fabs((b.x - a.x) * (c.y - a.y) - (c.x - a.x) * (b.y - a.y));
+}
+
+// How often a texture is to be halved so that about one of its pixels meets one on the screen.
+int halvingsFor(const Texture& texture, const Vertex& a, const Vertex& b, const Vertex& c) {
+  const float source = area(a.texture, b.texture, c.texture) * static_cast<float>(texture.width) *
+                       static_cast<float>(texture.height);
+  float shown = std::max(area(a.point, b.point, c.point), 1.0f);
+  int halvings = 0;
+  for (; source > shown * 3 && std::min(texture.width, texture.height) >> (halvings + 1) > 0;
+       shown *= 4) {
+    ++halvings;
+  }
+  return halvings;
+}
+
+SDL_Rect whole(Rect rect) {
+  const int left = num::toInt(std::floor(rect.x + 0.5f)),
+            top = num::toInt(std::floor(rect.y + 0.5f));
+  return {left, top, num::toInt(std::floor(rect.right() + 0.5f)) - left,
+          num::toInt(std::floor(rect.top() + 0.5f)) - top};
+}
+
+}  // namespace
+
+int Canvas::width() const {
+  int width = 0;
+  SDL_GetRendererOutputSize(renderer_, &width, nullptr);
+  return width;
+}
+
+int Canvas::height() const {
+  int height = 0;
+  SDL_GetRendererOutputSize(renderer_, nullptr, &height);
+  return height;
+}
+
+void Canvas::clear(Color color) {
+  const SDL_Color c = stored(color, 0);
+  SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_NONE);
+  SDL_SetRenderDrawColor(renderer_, c.r, c.g, c.b, c.a);
+  SDL_RenderFillRect(renderer_, nullptr);  // within the clip
+}
+
+void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertices,
+                       const std::vector<int>& indices, float grey) {
+  if (indices.size() < 3) return;
+  SDL_Texture* copy = nullptr;
+  if (texture) {
+    const int halvings = halvingsFor(*texture, vertices.at(indices[0]), vertices.at(indices[1]),
+                                     vertices.at(indices[2]));
+    copy = TextureCopies::get(renderer_, *texture, halvings, grey);
+    if (!copy) return;
+  }
+  std::vector<SDL_Vertex> converted;
+  converted.reserve(vertices.size());
+  for (const Vertex& v : vertices) {
+    converted.push_back(
+        {{v.point.x, v.point.y}, stored(v.color, grey), {v.texture.x, v.texture.y}});
+  }
+  SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
+  SDL_RenderGeometry(renderer_, copy, converted.data(), static_cast<int>(converted.size()),
+                     indices.data(), static_cast<int>(indices.size()));
+}
+
+void Canvas::quad(const Texture* texture, Rect source, const std::array<Vec2, 4>& corners,
+                  Color color, float grey) {
+  if (color.a <= 0) return;
+  const float width = texture ? static_cast<float>(std::max(texture->width, 1)) : 1;
+  const float height = texture ? static_cast<float>(std::max(texture->height, 1)) : 1;
+  const float left = source.x / width, right = source.right() / width;
+  const float top = source.y / height, bottom = source.top() / height;
+  static const std::vector<int> indices{0, 1, 2, 0, 2, 3};
+  triangles(texture,
+            {{corners[0], {left, top}, color},
+             {corners[1], {right, top}, color},
+             {corners[2], {right, bottom}, color},
+             {corners[3], {left, bottom}, color}},
+            indices, grey);
+}
+
+void Canvas::pushClip(Rect pixels) {
+  if (!clips_.empty()) {
+    const Rect outer = clips_.back();
+    const float left = std::max(outer.x, pixels.x), top = std::max(outer.y, pixels.y);
+    pixels = {left, top, std::max(std::min(outer.right(), pixels.right()) - left, 0.0f),
+              std::max(std::min(outer.top(), pixels.top()) - top, 0.0f)};
+  }
+  clips_.push_back(pixels);
+  applyClip();
+}
+
+void Canvas::popClip() {
+  if (clips_.empty()) return;
+  clips_.pop_back();
+  applyClip();
+}
+
+void Canvas::applyClip() {
+  if (clips_.empty()) {
+    SDL_RenderSetClipRect(renderer_, nullptr);
+    return;
+  }
+  const SDL_Rect clip = whole(clips_.back());
+  SDL_RenderSetClipRect(renderer_, &clip);
+}
+
+Ref<Texture> Canvas::read(Rect pixels) const {
+  const SDL_Rect part = whole(pixels);
+  const Ref<Texture> made = Texture::create("drawn", part.w, part.h);
+  if (made->pixels.empty()) return made;
+  if (SDL_RenderReadPixels(renderer_, &part, SDL_PIXELFORMAT_RGBA32, made->pixels.data(),
+                           4 * part.w) != 0) {
+    Log::error("the drawn picture cannot be read back: {}", SDL_GetError());
+  }
+  return made;
+}

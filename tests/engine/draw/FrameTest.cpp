@@ -1,0 +1,133 @@
+// Draws whole frames into memory and looks at their pixels.
+#include <gtest/gtest.h>
+
+#include "engine/camera/Camera.h"
+#include "engine/draw/Display.h"
+#include "engine/draw/Drawable.h"
+#include "engine/object/Node.h"
+
+namespace {
+
+// A flat picture of its node's size that faces the camera.
+struct Patch : Drawable {
+  Ref<Texture> texture;
+  Color color;
+  float grey = 0;
+  Rect clip;  // none when empty
+  void draw(Canvas& canvas, const Camera& camera) override {
+    if (clip.width > 0) canvas.pushClip(clip);
+    const auto corner = [&](float x, float y) { return camera.toCanvas(node().toWorld({x, y})); };
+    canvas.quad(
+        texture,
+        texture
+            ? Rect{0, 0, static_cast<float>(texture->width), static_cast<float>(texture->height)}
+            : Rect{},
+        {corner(-0.5f, 0.5f), corner(0.5f, 0.5f), corner(0.5f, -0.5f), corner(-0.5f, -0.5f)}, color,
+        grey);
+  }
+  DESCRIBED(Patch)
+};
+DESCRIBE(Patch, Drawable) {}
+
+const Color red{1, 0, 0, 1}, green{0, 1, 0, 1}, blue{0, 0, 1, 1};
+
+// A screen of 80 x 40 pixels on which one unit of the world is 10 pixels.
+class Frame : public testing::Test {
+ protected:
+  void SetUp() override {
+    Display::open(80, 40, false);
+    camera = Node::create("Camera")->add<Camera>();
+    camera->size = 2;
+    camera->background = Color::black();
+  }
+  Patch& patch(Vec3 place, Vec3 size, Color color) {
+    Node* node = Node::create("Patch");
+    node->localPosition(place);
+    node->localScale(size);
+    auto* made = node->add<Patch>();
+    made->color = color;
+    return *made;
+  }
+  // The colour of a pixel, counted from the top left.
+  static std::string at(const Ref<Texture>& picture, int x, int y) {
+    const std::uint8_t* p = picture->pixels.data() + 4 * (y * picture->width + x);
+    return fmt::format("{:02X}{:02X}{:02X}", p[0], p[1], p[2]);
+  }
+  Camera* camera = nullptr;
+};
+
+TEST_F(Frame, DrawsFarToNearThenByDepthThenByTree) {
+  patch({-3, 0, 5}, {1, 1, 1}, red);
+  patch({-3, 0, 9}, {1, 1, 1}, green);
+  patch({-1, 0, 5}, {1, 1, 1}, red).depth = 1;
+  patch({-1, 0, 5}, {1, 1, 1}, green);
+  patch({1, 0, 5}, {1, 1, 1}, red);
+  patch({1, 0, 5}, {1, 1, 1}, green);
+  patch({3, 0, 5}, {1, 1, 1}, red);
+  patch({3, 0, 4}, {1, 1, 1}, green).node().layer = 3;
+  patch({3, 0, 3}, {1, 1, 1}, green).shown = false;
+  camera->layerMask = 1;
+  const Ref<Texture> drawn = Display::picture();
+  EXPECT_EQ(at(drawn, 10, 20), "FF0000");
+  EXPECT_EQ(at(drawn, 30, 20), "FF0000");
+  EXPECT_EQ(at(drawn, 50, 20), "00FF00");
+  EXPECT_EQ(at(drawn, 70, 20), "FF0000");
+  EXPECT_EQ(at(drawn, 70, 10), "000000");
+}
+
+TEST_F(Frame, CamerasDrawOverEachOtherInTheirParts) {
+  auto* over = Node::create("Over")->add<Camera>();
+  over->depth = -1;
+  camera->depth = -2;
+  camera->background = blue;
+  over->background = red;
+  over->viewport = {0, 0, 0.5f, 0.5f};
+  auto* clear = Node::create("Clear")->add<Camera>();
+  clear->clear = Camera::Clear::Nothing;
+  const Ref<Texture> drawn = Display::picture();
+  EXPECT_EQ(at(drawn, 10, 30), "FF0000");
+  EXPECT_EQ(at(drawn, 10, 10), "0000FF");
+  EXPECT_EQ(at(drawn, 50, 30), "0000FF");
+}
+
+TEST_F(Frame, MirrorsClipsAndTakesColourOut) {
+  const Ref<Texture> halves = Texture::create("halves", 20, 10);
+  for (int i = 0; i < 200; ++i) {
+    const Color color = i % 20 < 10 ? red : blue;
+    halves->pixels[4 * i] = static_cast<std::uint8_t>(color.r * 255);
+    halves->pixels[4 * i + 2] = static_cast<std::uint8_t>(color.b * 255);
+    halves->pixels[4 * i + 3] = 255;
+  }
+  patch({-3, 0, 5}, {2, 1, 1}, Color::white()).texture = halves;
+  patch({-1, 0, 5}, {-2, 1, 1}, Color::white()).texture = halves;
+  Patch& grey = patch({1, 0, 5}, {2, 1, 1}, Color::white());
+  grey.texture = halves;
+  grey.grey = 1;
+  patch({3, 0, 5}, {2, 2, 1}, green).clip = {60, 10, 10, 100};
+  const Ref<Texture> drawn = Display::picture();
+  EXPECT_EQ(at(drawn, 3, 20), "FF0000");
+  EXPECT_EQ(at(drawn, 17, 20), "0000FF");
+  EXPECT_EQ(at(drawn, 23, 20), "0000FF");
+  EXPECT_EQ(at(drawn, 37, 20), "FF0000");
+  EXPECT_EQ(at(drawn, 43, 20), "4C4C4C");
+  EXPECT_EQ(at(drawn, 65, 15), "00FF00");
+  EXPECT_EQ(at(drawn, 75, 15), "000000");
+}
+
+TEST_F(Frame, PicturesSurviveAsPngAndBrokenOnesAreNamed) {
+  const Ref<Texture> drawn = Display::picture();
+  drawn->pixels[5] = 77;
+  const std::string bytes = drawn->png();
+  const Ref<Texture> again = Texture::decode("again", bytes);
+  ASSERT_TRUE(again);
+  EXPECT_EQ(again->pixels, drawn->pixels);
+
+  std::string logged;
+  Log::entries() += {Owner::always(), [&](const LogEntry& entry) { logged += entry.message; }};
+  EXPECT_FALSE(Texture::decode("cut.png", std::string_view(bytes).substr(0, 60)));
+  EXPECT_FALSE(Texture::decode("none.png", ""));
+  EXPECT_NE(logged.find("cut.png"), logged.npos);
+  EXPECT_NE(logged.find("none.png"), logged.npos);
+}
+
+}  // namespace

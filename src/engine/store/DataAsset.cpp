@@ -1,0 +1,3 @@
+#include "engine/store/DataAsset.h"
+
+DESCRIBE(DataAsset, Asset) {}

@@ -1,0 +1,19 @@
+// The text form of the engine's own files: templates, scenes, data, settings. It is JSON in UTF-8,
+// read strictly, in which a line may end with a comment behind "//".
+#pragma once
+
+class JsonError : public std::runtime_error {
+ public:
+  using std::runtime_error::runtime_error;
+};
+
+namespace json {
+
+// Whole numbers read as int, or as int64 when they need it; all others as double. Broken text
+// throws JsonError with file and line: data/Prices.json:12: a comma or } is missing.
+Value read(std::string_view text, std::string_view file = "text");
+
+std::string write(const Value& value);      // on one line
+std::string writeFile(const Value& value);  // on many, for people to read and change
+
+}  // namespace json

@@ -1,0 +1,3 @@
+#include "engine/store/Resources.h"
+
+void* Resources::load(const std::string& /*path*/, const Type& /*type*/) { NOT_BUILT(); }

@@ -1,0 +1,5 @@
+#include "engine/sound/SoundOutput.h"
+
+bool SoundOutput::open() { NOT_BUILT(); }
+
+bool SoundOutput::audible() { NOT_BUILT(); }

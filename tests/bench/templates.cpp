@@ -103,7 +103,8 @@ int main() {
         for (int i = 0; i < 1'000'000; ++i) found += type.field(names[i % names.size()]) != nullptr;
       },
       [&] {
-        for (int i = 0; i < 1'000'000; ++i) found += map.find(names[i % names.size()])->second != nullptr;
+        for (int i = 0; i < 1'000'000; ++i)
+          found += map.find(names[i % names.size()])->second != nullptr;
       });
   return found == 0;
 }

@@ -6,10 +6,12 @@
 #include "engine/time/Clock.h"
 #include "engine/time/MainThread.h"
 #include "engine/time/Routine.h"
+#include "engine/web/WebRequest.h"
 
 void FrameLoop::frame(double realSeconds) {
   World& world = World::get();
   Clock::beginFrame(realSeconds);
+  WebRequest::poll();
   MainThread::deliver();
   while (Clock::beginStep()) {
     world.step();

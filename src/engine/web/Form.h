@@ -10,7 +10,7 @@ class Form {
   Form& add(std::string_view name, std::string_view value);
   Form& add(std::string_view name, std::int64_t value);
 
-  // "name=value&name=value" with everything but letters, digits and "-._*" escaped.
+  // "name=value&name=value" with everything but letters, digits and "-._*" escaped; a space is "+".
   const std::string& encoded() const { return encoded_; }
 
  private:

@@ -16,6 +16,7 @@
 #include <vector>
 
 #include "engine/lang/Delegate.h"
+#include "engine/lang/Static.h"
 
 class Form;
 struct Wait;
@@ -51,17 +52,24 @@ class WebRequest : public std::enable_shared_from_this<WebRequest> {
   const std::string& body() const { return body_; }    // the bytes, whatever the status
   std::string text() const;                            // the body as UTF-8
 
-  // Moves all transfers on; the frame loop calls it.
+  // Moves all transfers on; the frame loop calls it. Headless frames take no time, but no reply
+  // comes in no time: while one is awaited, a frame lasts as long as it claims.
   static void poll();
   // At the end of the program: gives what was sent a last moment to leave.
   static void finishAll(double longestSeconds = 2);
 
  private:
-  WebRequest() = default;
+  struct Transfer;
+  class Client;
+  WebRequest(std::string method, std::string address, std::string sent);
+  void take(int result);
+  void end(std::string networkError);
 
   std::string method_, address_, sent_, body_, error_;
   std::vector<std::pair<std::string, std::string>> headers_;
   State state_ = State::Idle;
   int status_ = 0;
   bool networkError_ = false;
+  std::shared_ptr<Transfer> transfer_;  // while it runs
+  static Static<Client> client_;
 };

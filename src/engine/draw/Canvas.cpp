@@ -6,11 +6,7 @@
 
 namespace {
 
-SDL_Color stored(Color color, float grey) {
-  if (grey > 0) {
-    const float light = color.r * 0.3f + color.g * 0.59f + color.b * 0.11f;
-    color = Color::lerp(color, {light, light, light, color.a}, grey);
-  }
+SDL_Color stored(Color color) {
   const auto part = [](float value) {
     return static_cast<Uint8>(num::clamp(value, 0.0f, 1.0f) * 255 + 0.5f);
   };
@@ -43,6 +39,12 @@ SDL_Rect whole(Rect rect) {
 
 }  // namespace
 
+Color greyed(Color color, float amount) {
+  if (amount <= 0) return color;
+  const float light = color.r * 0.3f + color.g * 0.59f + color.b * 0.11f;
+  return Color::lerp(color, {light, light, light, color.a}, amount);
+}
+
 int Canvas::width() const {
   int width = 0;
   SDL_GetRendererOutputSize(renderer_, &width, nullptr);
@@ -56,7 +58,7 @@ int Canvas::height() const {
 }
 
 void Canvas::clear(Color color) {
-  const SDL_Color c = stored(color, 0);
+  const SDL_Color c = stored(color);
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_NONE);
   SDL_SetRenderDrawColor(renderer_, c.r, c.g, c.b, c.a);
   SDL_RenderFillRect(renderer_, nullptr);  // within the clip
@@ -76,7 +78,7 @@ void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertic
   converted.reserve(vertices.size());
   for (const Vertex& v : vertices) {
     converted.push_back(
-        {{v.point.x, v.point.y}, stored(v.color, grey), {v.texture.x, v.texture.y}});
+        {{v.point.x, v.point.y}, stored(greyed(v.color, grey)), {v.texture.x, v.texture.y}});
   }
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
   SDL_RenderGeometry(renderer_, copy, converted.data(), static_cast<int>(converted.size()),

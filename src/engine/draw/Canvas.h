@@ -12,6 +12,8 @@ struct Vertex {
   Color color;
 };
 
+Color greyed(Color color, float amount);  // with so much of the colour taken out
+
 class Canvas {
  public:
   explicit Canvas(SDL_Renderer* renderer) : renderer_(renderer) {}

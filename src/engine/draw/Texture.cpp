@@ -19,6 +19,14 @@ Ref<Texture> Texture::create(std::string name, int width, int height) {
   return Asset::own(std::move(made));
 }
 
+void Texture::changed() { changed({0, 0, static_cast<float>(width), static_cast<float>(height)}); }
+
+void Texture::changed(Rect part) {
+  ++version;
+  changes.add({part.x, part.y});
+  changes.add({part.right(), part.top()});
+}
+
 Ref<Texture> Texture::decode(std::string name, std::string_view bytes) {
   SDL_RWops* const source = SDL_RWFromConstMem(bytes.data(), static_cast<int>(bytes.size()));
   SDL_Surface* decoded = nullptr;

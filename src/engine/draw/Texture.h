@@ -16,9 +16,11 @@ class Texture : public Asset {
   static Ref<Texture> decode(std::string name, std::string_view bytes);
   static Ref<Texture> load(const std::string& file);
 
-  void changed() { ++version; }
+  void changed();
+  void changed(Rect part);  // in pixels; drawing then takes over only that part
   std::string png() const;  // as the bytes of a PNG file; empty and a log line on failure
 
   int version = 0;
+  mutable Bounds changes;  // since it was last drawn
   DESCRIBED(Texture)
 };

@@ -14,6 +14,26 @@ struct Copies {
     for (const auto& [key, copy] : made) SDL_DestroyTexture(copy);
     made.clear();
   }
+
+  // After a change of a part only the copy of full size is kept, and that part written into it.
+  void follow(const Texture& texture) {
+    version = texture.version;
+    const Bounds changes = std::exchange(texture.changes, {});
+    const SDL_Rect part{num::toInt(changes.min.x), num::toInt(changes.min.y),
+                        num::toInt(changes.size().x), num::toInt(changes.size().y)};
+    const auto full = made.find({0, 0});
+    if (full == made.end() || (part.w >= texture.width && part.h >= texture.height)) {
+      clear();
+      return;
+    }
+    SDL_Texture* const kept = full->second;
+    made.erase(full);
+    clear();
+    made[{0, 0}] = kept;
+    SDL_UpdateTexture(
+        kept, &part, texture.pixels.data() + 4 * (std::size_t{1} * part.y * texture.width + part.x),
+        4 * texture.width);
+  }
 };
 
 Static<std::unordered_map<const Texture*, Copies>> copies_;
@@ -37,7 +57,7 @@ std::array<std::uint8_t, 4> mean(const std::array<const std::uint8_t*, N>& pixel
     for (int c = 0; c < 3; ++c) sum[c] += pixel[c] * pixel[3];
     sum[3] += pixel[3];
   }
-  if (sum[3] == 0) return {};
+  if (sum[3] == 0) return {pixels[0][0], pixels[0][1], pixels[0][2], 0};
   const auto share = [](int value, int count) {
     return static_cast<std::uint8_t>((value + count / 2) / count);
   };
@@ -107,8 +127,7 @@ SDL_Texture* TextureCopies::get(SDL_Renderer* renderer, const Texture& texture, 
                                 float grey) {
   if (texture.width == 0 || texture.height == 0) return nullptr;
   Copies& copies = (*copies_)[&texture];
-  if (copies.version != texture.version) copies.clear();
-  copies.version = texture.version;
+  if (copies.version != texture.version) copies.follow(texture);
   const int step = num::round(num::clamp(grey, 0.0f, 1.0f) * greySteps);
   const auto [place, missing] = copies.made.try_emplace({halvings, step});
   if (missing) place->second = make(renderer, texture, halvings, step);

@@ -37,6 +37,11 @@ std::string decryptAes(std::string_view bytes, std::string_view key, std::string
 std::string encryptDes(std::string_view bytes, std::string_view key, std::string_view vector);
 std::string decryptDes(std::string_view bytes, std::string_view key, std::string_view vector);
 
+// For what this device keeps: a key of 32 bytes, and proof that nobody changed the text or put it
+// under another name.
+std::string seal(std::string_view bytes, std::string_view key, std::string_view name);
+std::string unseal(std::string_view sealed, std::string_view key, std::string_view name);
+
 // Did the holder of this public key (PEM text) sign these bytes? With SHA-256 where the kind of key
 // leaves the digest open.
 bool isSigned(std::string_view bytes, std::string_view signature, std::string_view publicKey);

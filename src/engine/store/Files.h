@@ -34,8 +34,8 @@ class Files {
   static bool writePrivate(const std::string& file, std::string_view bytes);  // for this user only
   static bool append(const std::string& file, std::string_view bytes);
   static bool remove(const std::string& file);
-  // Renames a broken file, so that it can be looked into and a new one take its place.
-  static void setAside(const std::string& file);
+  // Renames a broken file, so that it can be looked into and a new one take its place. Logs why.
+  static void setAside(const std::string& file, std::string_view why);
 
   static bool folderExists(const std::string& folder);
   static bool makeFolder(const std::string& folder);    // with all folders above it

@@ -6,7 +6,8 @@ constexpr int maxDepth = 100;
 
 class Reader {
  public:
-  Reader(std::string_view text, std::string_view file) : text_(text), file_(file) {
+  Reader(std::string_view text, std::string_view file, json::Lines* lines)
+      : text_(text), file_(file), lines_(lines) {
     if (text_.starts_with("\xEF\xBB\xBF")) at_ = 3;
   }
 
@@ -18,19 +19,16 @@ class Reader {
 
  private:
   [[noreturn]] void fail(std::string_view problem) const {
-    const auto line =
-        1 + std::count(text_.begin(), text_.begin() + std::min(at_, text_.size()), '\n');
-    throw JsonError(fmt::format("{}:{}: {}", file_, line, problem));
+    throw JsonError(fmt::format("{}:{}: {}", file_, line_, problem));
   }
 
-  // The next character that counts; 0 at the end.
+  // The next character that counts; 0 at the end. Line ends stand nowhere but before these.
   char peek() {
     for (; at_ < text_.size(); ++at_) {
-      if (text_.substr(at_).starts_with("//")) {
-        at_ = std::min(text_.find('\n', at_), text_.size() - 1);
-      } else if (std::string_view(" \t\r\n").find(text_[at_]) == std::string_view::npos) {
-        return text_[at_];
-      }
+      if (text_.substr(at_).starts_with("//")) at_ = std::min(text_.find('\n', at_), text_.size());
+      if (at_ == text_.size()) break;
+      if (std::string_view(" \t\r\n").find(text_[at_]) == std::string_view::npos) return text_[at_];
+      line_ += text_[at_] == '\n';
     }
     return 0;
   }
@@ -63,8 +61,13 @@ class Reader {
       do {
         if (peek() != '"') fail("a name in quotes is missing");
         const std::string name = string();
+        if (map.contains(name)) fail("\"" + name + "\" stands here twice");
         if (!take(':')) fail("a : is missing after \"" + name + "\"");
-        if (!map.add(name, next())) fail("\"" + name + "\" stands here twice");
+        peek();
+        const int line = line_;
+        Value value = next();
+        Value& kept = map[name] = std::move(value);
+        if (lines_) (*lines_)[&kept] = line;
       } while (take(','));
       if (!take('}')) fail("a , or } is missing");
     }
@@ -74,12 +77,17 @@ class Reader {
 
   Value list() {
     ValueList list;
+    std::vector<int> lines;
     ++at_, ++depth_;
     if (!take(']')) {
-      do list.push_back(next());
-      while (take(','));
+      do {
+        peek();
+        lines.push_back(line_);
+        list.push_back(next());
+      } while (take(','));
       if (!take(']')) fail("a , or ] is missing");
     }
+    for (std::size_t i = 0; lines_ && i < list.size(); ++i) (*lines_)[&list[i]] = lines[i];
     --depth_;
     return list;
   }
@@ -157,8 +165,9 @@ class Reader {
 
   std::string_view text_;
   std::string file_;
+  json::Lines* lines_;
   std::size_t at_ = 0;
-  int depth_ = 0;
+  int line_ = 1, depth_ = 0;
 };
 
 std::string quoted(std::string_view text) {
@@ -230,7 +239,10 @@ std::string lines(const Value& value, std::size_t indent) {
 }  // namespace
 
 Value json::read(std::string_view text, std::string_view file) {
-  return Reader(text, file).document();
+  return Reader(text, file, nullptr).document();
+}
+Value json::read(std::string_view text, std::string_view file, Lines& lines) {
+  return Reader(text, file, &lines).document();
 }
 
 std::string json::write(const Value& value) { return oneLine(value, ",", ":"); }

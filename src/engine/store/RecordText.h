@@ -16,11 +16,12 @@ class RecordSteps {
 
 // Puts values that were read from a text into described fields. Beyond the plain conversions it
 // knows short forms: a small record as the list of its fields [1, 0, 0], a colour as "#RRGGBB",
-// bytes as Base64. What does not fit is logged once for each field of a class.
+// bytes as Base64. What does not fit is logged, once for each field of a class.
 class RecordReader {
  public:
-  std::string file;             // where the values come from, for the log
-  bool namesMustExist = false;  // log names that the record does not have
+  std::string file;                    // where the values come from, for the log
+  const json::Lines* lines = nullptr;  // and on which lines, when that is known
+  bool namesMustExist = false;         // log names that the record does not have
   // What a text stands for where a field refers to a node, component or asset; none when missing.
   std::function<Object*(const std::string& name, const Type& type)> find;
 
@@ -31,9 +32,14 @@ class RecordReader {
   }
   // One variable. False when the value does not fit; the variable then keeps what it held.
   bool set(const ValueType& type, void* variable, const Value& value);
+  void report(const Value& at, const std::string& problem);
 
  private:
-  void report(const std::string& field, std::string_view problem);
+  bool setRecord(const Type& type, void* record, const Value& value);
+  bool setList(const ValueType& type, void* list, const Value& value);
+  bool setDictionary(const ValueType& type, void* dictionary, const Value& value);
+  bool setReference(const ValueType& type, void* reference, const Value& value);
+
   std::set<std::string> reported_;
 };
 

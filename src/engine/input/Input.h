@@ -8,17 +8,19 @@ struct Touch {
   int finger = 0;
   TouchPhase phase = TouchPhase::Began;
   Vec2 position, movement;  // movement since the last frame
+  bool ends() const { return phase == TouchPhase::Ended || phase == TouchPhase::Canceled; }
 };
 
-enum class Key { Back, Delete, Enter, Control, C, V, A, B, E };
+enum class Key { Back, Delete, Enter, Control, C, V, A, B, E, Other };
 
 class Input {
  public:
   // Mouse.
-  static Vec2 pointer();
+  static Vec2 pointer();  // outside the screen when there is none
   static bool pressed();  // went down in this frame
   static bool held();
   static bool released();  // came up in this frame
+  static bool lost();      // came up because it was taken away, not because the player let go
   static float wheel();
   static const std::vector<Touch>& touches();
   static Vec2 screenSize();
@@ -27,23 +29,28 @@ class Input {
   static bool overWidget();
   static void overWidget(bool over);
 
+  // Any key or the mouse button.
   static bool anyKey();
   static bool anyKeyPressed();
+  // While a text is typed only Control and the keys held with it are told: all others write.
   static bool keyPressed(Key key);
   static bool keyHeld(Key key);
   static bool keyReleased(Key key);
+  // An input takes the typed letters; the host then shows the screen keyboard.
+  static bool typing();
+  static void typing(bool on);
+  static const std::string& typedText();  // in this frame; "\b" rubs out, "\n" submits
   static std::string clipboard();
   static void clipboard(const std::string& text);
 
-  // The host's side: a window, or a test in place of a device. What is fed shows in the next frame.
+  // The host's side: a window, or a test in place of a device. What is fed shows in the next frame;
+  // of a press and its release between two frames each gets a frame of its own.
   static void feedPointer(Vec2 position, bool down);
   static void feedWheel(float amount);
   static void feedTouch(int finger, TouchPhase phase, Vec2 position);
   static void feedKey(Key key, bool down);
-  static void feedText(std::string_view utf8);  // typed letters, for the input that is selected
-  static void feedLost();                       // pause, focus, a system gesture: every press ends
-  static void feedScreenSize(Vec2 size);
-  static std::string typedText();
+  static void feedText(std::string_view utf8);
+  static void feedLost();  // pause, focus, a system gesture: every press ends
 
   static void beginFrame();
 };

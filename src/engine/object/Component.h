@@ -38,6 +38,10 @@ class Component : public Object {
   template <class T>
   T* add() const;
 
+  // Calls the function of that name, with the argument if it takes one; false when there is none.
+  // What it throws is logged here.
+  bool call(std::string_view handler, const Value& argument = {});
+
   // Starts a routine, which runs at once up to its first wait and ends with this component.
   void run(Routine routine);
   void stopRoutines();

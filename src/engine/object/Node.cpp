@@ -103,7 +103,8 @@ const CopyPlan& copyPlan(const Type& type) {
   const auto [place, added] = plans.try_emplace(&type);
   if (added) {
     for (const Field& field : type.fields) {
-      if (field.address || !field.type->copy) continue;
+      // Callbacks stay behind: they were set for the original.
+      if (field.address || !field.type->copy || field.type->kind == Kind::Other) continue;
       place->second.fields.push_back(&field);
       if (holdsRefs(*field.type)) place->second.refs.push_back(&field);
     }
@@ -402,16 +403,7 @@ bool Node::send(std::string_view handler, const Value& argument, bool required) 
   bool heard = false;
   for (const Ref<Component>& one :
        std::vector<Ref<Component>>(components_.begin(), components_.end())) {
-    if (!one) continue;
-    const Function* function =
-        argument.isNone() ? nullptr : one->type_->function(handler, &argument, 1);
-    if (!function)
-      function = one->type_->function(handler, nullptr, 0);  // it may ignore the argument
-    if (!function && argument.isNone()) function = one->type_->function(handler, &argument, 1);
-    if (!function) continue;
-    heard = true;
-    guarded(fmt::format("{}.{} of {}", one->type_->name, handler, path()),
-            [&] { function->call(dynamic_cast<void*>(one.get()), &argument); });
+    if (one) heard |= one->call(handler, argument);
   }
   if (!heard && required) Log::error("{} has no handler {}", path(), handler);
   return heard;

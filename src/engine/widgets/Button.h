@@ -7,19 +7,30 @@
 struct HandlerLink {
   Ref<Component> target;
   std::string handler;
-  // Calls it with the argument if it takes one; a missing handler gives one log line.
+  // Calls it with the argument if it takes one; a missing handler gives one log line. Nothing
+  // happens while it is not bound.
   void call(const Value& argument = {}) const;
   DESCRIBED(HandlerLink)
 };
 
+// Switched off it sends no click, and takes the touch all the same.
 class Button : public Component {
  public:
   HandlerLink click;  // with nothing or with the clicked node
-  // The picture on the node swells a little while pressed.
-  float pressedScale = 0.95f;
   void OnClick();
-  void OnPress(bool down);
   DESCRIBED(Button)
+};
+
+// Shifts its node while it is pressed.
+class PressOffset : public Component {
+ public:
+  Vec3 offset{2, -2};
+  void OnPress(bool down);
+  void onDisable() override;
+
+ private:
+  std::optional<Vec3> rest_, shifted_;
+  DESCRIBED(PressOffset)
 };
 
 class ClickListener : public Component {

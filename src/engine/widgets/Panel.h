@@ -7,14 +7,24 @@
 class Panel : public Component {
  public:
   float alpha = 1;
+  // What all panels above a node make of it; 0 when one of them is switched off.
+  static float alphaAt(const Node& node);
   DESCRIBED(Panel)
 };
 
 class ClipPanel : public Panel {
  public:
-  Vec2 clipCenter, clipSize;    // size 0 is the whole screen
-  Vec2 softness;                // width of the edge over which widgets fade
-  bool widgetsChanged() const;  // in the last frame
+  Vec2 clipCenter, clipSize;  // size 0 is the whole screen
+  Vec2 softness;              // width of the edge over which widgets fade
+  // The box around its widgets is another one than a frame ago.
+  bool widgetsChanged() const { return changed_; }
   bool inside(Vec3 world) const;
+  // Inside the windows of all clip panels above.
+  static bool shows(const Node& node, Vec3 world);
+  void onFrame() override;
+
+ private:
+  Bounds measured_;
+  bool changed_ = true;
   DESCRIBED(ClipPanel)
 };

@@ -3,25 +3,28 @@
 // event.
 //
 // Events are sent by name to every component of the node whose collider was hit: OnPress(bool),
-// OnDrag(Vec2 pixels), OnDrop(Node), OnClick, OnDoubleClick, OnHover(bool), OnScroll(float),
-// OnSelect(bool), OnInput(text).
+// OnDrag(Vec2 pixels), then at the release OnPress(false) and either OnDrop(Node*), to the widget
+// below, or OnClick and OnDoubleClick; OnHover(bool), OnScroll(float) and OnSelect(bool).
 #pragma once
 
 #include "engine/camera/Camera.h"
 
 struct UiTouch {
-  int id = 0;
-  Vec2 position, movement, total;  // pixels; total since the press
-  Ref<Node> pressed, current, dragged;
+  static constexpr int mouse = -1;
+  int id = mouse;                     // the finger
+  Vec2 position, movement, total;     // pixels; total since the press
+  Ref<Node> pressed;                  // keeps the touch while it is active in the scene
+  Ref<Node> current;                  // under the pointer at the press, and again at the release
   enum class Click { ByMovement, Always, Never } click = Click::ByMovement;
 };
 
 class UiCamera : public Component {
  public:
   static UiTouch* currentTouch();  // during an event
-  static Camera* currentCamera();
-  static Vec3 lastHit();  // in the world
+  static Camera* currentCamera();  // the one that shows the pressed widget
+  static Vec3 lastHit();           // in the world
   static Node* hovered();
+  // The widget clicked last, until something else is pressed.
   static Node* selected();
   static void select(Node* node);
   static UiCamera* forLayer(int layer);

@@ -1,5 +1,5 @@
 // The top of a widget tree: it scales UI units so that `activeHeight` of them fill the screen's
-// height.
+// height. A derived class may scale otherwise in its frame step.
 #pragma once
 
 #include "engine/object/Component.h"

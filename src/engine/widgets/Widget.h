@@ -14,23 +14,24 @@ class Widget : public Drawable {
  public:
   Color color;
   float grey = 0;        // 0..1: how much of the colour is taken out
-  float brightness = 0;  // -1..1, added to the colour
+  float brightness = 0;  // 0..1: how far it is lit up towards white
   Pivot pivot = Pivot::Center;
 
   float alpha() const { return color.a; }
   void alpha(float alpha) { color.a = alpha; }
   Vec2 size() const;
-  void size(Vec2 size);
-  // How far the widget reaches from its origin: x 0 when it starts there, -0.5 centred, -1 when it
-  // ends there; y alike from the top.
+  void size(Vec2 size);  // a mirrored widget stays mirrored
+  // What is drawn, in units of the node's scale; of a label the size of its text.
+  virtual Vec2 relativeSize() const { return {1, 1}; }
+  // Where the top left corner lies, in sizes from the origin: x 0 when the widget starts there,
+  // -0.5 centred, -1 when it ends there; y 0, 0.5 and 1.
   Vec2 pivotOffset() const;
+  Rect localRect() const;               // in the node's own units; y is the lower edge
   std::array<Vec3, 4> corners() const;  // in the world, from the top left, clockwise
   Panel* panel() const;                 // the nearest above
 
   // The box around all widgets below a node, in that node's space.
   static Bounds boundsBelow(const Node& node, bool hidden = false);
-
-  float distance(const Camera& camera) const override;
 
   DESCRIBED(Widget)
 };

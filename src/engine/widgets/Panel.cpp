@@ -1,0 +1,35 @@
+#include "engine/widgets/Panel.h"
+
+#include "engine/object/Node.h"
+#include "engine/widgets/Widget.h"
+
+DESCRIBE(Panel, Component) { FIELDS(alpha); }
+DESCRIBE(ClipPanel, Panel) { FIELDS(clipCenter, clipSize, softness); }
+
+float Panel::alphaAt(const Node& node) {
+  float alpha = 1;
+  for (const Node* at = &node; at; at = at->parent()) {
+    if (const Panel* panel = at->get<Panel>()) alpha *= panel->enabled() ? panel->alpha : 0;
+  }
+  return alpha;
+}
+
+bool ClipPanel::inside(Vec3 world) const {
+  if (clipSize.x <= 0 || clipSize.y <= 0) return true;
+  const Vec2 away = node().toLocal(world).xy() - clipCenter;
+  return std::fabs(away.x) <= clipSize.x / 2 && std::fabs(away.y) <= clipSize.y / 2;
+}
+
+bool ClipPanel::shows(const Node& node, Vec3 world) {
+  for (const Node* at = &node; at; at = at->parent()) {
+    const ClipPanel* panel = at->get<ClipPanel>();
+    if (panel && panel->enabled() && !panel->inside(world)) return false;
+  }
+  return true;
+}
+
+void ClipPanel::onFrame() {
+  const Bounds now = Widget::boundsBelow(node());
+  changed_ = now.empty != measured_.empty || now.min != measured_.min || now.max != measured_.max;
+  measured_ = now;
+}

@@ -1,0 +1,251 @@
+#include "engine/widgets/UiCamera.h"
+
+#include "engine/camera/Collider.h"
+#include "engine/camera/Layers.h"
+#include "engine/input/Input.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/Panel.h"
+#include "engine/widgets/UiRoot.h"
+#include "engine/widgets/Widget.h"
+
+DESCRIBE(UiCamera, Component) {}
+
+namespace {
+
+constexpr float mouseThreshold = 4;    // pixels: moved farther, a press is no click
+constexpr float fingerThreshold = 20;  // UI units
+constexpr double doubleClickTime = 0.4;
+
+// What a pointer does in this frame.
+struct Pointing {
+  int id = UiTouch::mouse;
+  Vec2 position;
+  bool begins = false, ends = false, lost = false;
+};
+
+struct Hit {
+  Ref<Node> node;
+  Vec3 point;
+  Ref<Camera> camera;
+};
+
+struct Press : UiTouch {
+  Ref<Camera> camera;
+  bool onWidget = false;  // it began on one
+  bool moved = false;     // past the threshold, if only once
+};
+
+struct Events {
+  std::vector<std::unique_ptr<Press>> presses;
+  Ref<Node> hovered, selected, clicked;
+  double clickTime = 0;
+  Press* acting = nullptr;
+  Ref<Camera> camera;
+  Vec3 hit;
+};
+Static<Events> events_;
+
+// Places in front
+
+// The depth of the picture that the collider stands for: on its node, else right below.
+int depthOf(const Node& node) {
+  std::optional<int> lowest;
+  const auto count = [&](const Node& holder) {
+    for (const Widget* widget : holder.all<Widget>())
+      lowest = std::min(lowest.value_or(widget->depth), widget->depth);
+  };
+  count(node);
+  for (int i = 0; !lowest && i < node.childCount(); ++i) count(*node.child(i));
+  return lowest.value_or(0);
+}
+
+std::vector<int> placeInTree(const Node& node) {
+  std::vector<int> place;
+  for (const Node* at = &node; at; at = at->parent()) place.insert(place.begin(), at->siblingIndex());
+  return place;
+}
+
+// The same order as that of drawing: near, then high depth, then late in the tree.
+bool inFront(const Camera& camera, const BoxCollider& a, const BoxCollider& b) {
+  const auto distance = [&](const BoxCollider& box) {
+    return camera.distance(box.node().toWorld(box.center));
+  };
+  const float toA = distance(a), toB = distance(b);
+  if (toA != toB) return toA < toB;
+  const int depthA = depthOf(a.node()), depthB = depthOf(b.node());
+  if (depthA != depthB) return depthA > depthB;
+  return placeInTree(a.node()) > placeInTree(b.node());
+}
+
+Hit topmost(Camera& camera, Vec2 screen) {
+  const RayHit* front = nullptr;
+  const std::vector<RayHit> hits = castRayThrough(
+      camera.ray(screen), camera.farPlane - camera.nearPlane, camera.layerMask);
+  for (const RayHit& hit : hits) {
+    if (front && !inFront(camera, *hit.collider, *front->collider)) continue;
+    if (Panel::shows(*hit.node(), hit.point)) front = &hit;
+  }
+  return front ? Hit{front->node(), front->point, &camera} : Hit();
+}
+
+Hit under(Vec2 screen) {
+  const std::vector<Camera*> cameras = Camera::all();
+  for (auto camera = cameras.rbegin(); camera != cameras.rend(); ++camera) {
+    const UiCamera* own = (*camera)->node().get<UiCamera>();
+    if (!own || !own->running() || (*camera)->target) continue;
+    if (!(*camera)->pixels().contains(screen)) continue;
+    if (const Hit hit = topmost(**camera, screen); hit.node) return hit;
+  }
+  return {};
+}
+
+// Sending
+
+void send(const Ref<Node>& node, std::string_view event, const Value& argument = {}) {
+  if (node) node->send(event, argument);
+}
+
+void notice(const Hit& hit) {
+  events_->camera = hit.camera;
+  events_->hit = hit.point;
+}
+
+void hover(const Hit& hit) {
+  Events& events = *events_;
+  if (events.hovered == hit.node) return;
+  const Ref<Node> left = std::exchange(events.hovered, hit.node);
+  send(left, "OnHover", false);
+  send(hit.node, "OnHover", true);
+}
+
+void begin(Press& press) {
+  const Hit hit = under(press.position);
+  press.current = press.pressed = hit.node;
+  press.camera = hit.camera;
+  press.onWidget = hit.node != nullptr;
+  if (UiCamera::selected() != hit.node) UiCamera::select(nullptr);
+  notice(hit);
+  send(hit.node, "OnPress", true);
+}
+
+void drag(Press& press) {
+  const float threshold = press.id == UiTouch::mouse
+                              ? mouseThreshold
+                              : fingerThreshold / UiRoot::unitsPerPixel(*press.pressed);
+  press.moved |= press.total.length() > threshold;
+  send(press.pressed, "OnDrag", Value::from(press.movement));
+}
+
+void click(const Ref<Node>& node) {
+  Events& events = *events_;
+  const double now = Clock::realNow();
+  const bool second = events.clicked == node && now - events.clickTime <= doubleClickTime;
+  events.clicked = second ? nullptr : node;
+  events.clickTime = now;
+  UiCamera::select(node);
+  send(node, "OnClick");
+  if (second) send(node, "OnDoubleClick");
+}
+
+void release(Press& press, bool lost) {
+  const Ref<Node> released = press.pressed;
+  // A dragged widget gets out of the way either while it is pressed or when it hears the release.
+  const Hit before = under(press.position);
+  send(released, "OnPress", false);
+  if (lost || !released || !released->activeInScene()) return;
+  const Hit after = under(press.position);
+  const bool stillOn = before.node == released || after.node == released;
+  const Hit& below = before.node == released ? after : before;
+  press.current = stillOn ? released : below.node;
+  const bool clicks = press.click == UiTouch::Click::Always ||
+                      (press.click == UiTouch::Click::ByMovement && !press.moved);
+  if (clicks && stillOn) {
+    click(released);
+  } else if (below.node && below.node != released) {
+    press.current = below.node;
+    notice(below);
+    send(below.node, "OnDrop", instanceOf(released.get()));
+  }
+}
+
+// Following
+
+Press& pressOf(const Pointing& now) {
+  std::vector<std::unique_ptr<Press>>& presses = events_->presses;
+  const auto known = std::ranges::find(presses, now.id, [](const auto& one) { return one->id; });
+  if (known != presses.end()) return **known;
+  auto press = std::make_unique<Press>();
+  press->id = now.id;
+  press->position = now.position;
+  return *presses.emplace_back(std::move(press));
+}
+
+void follow(const Pointing& now) {
+  Events& events = *events_;
+  Press& press = pressOf(now);
+  press.movement = now.position - press.position;
+  press.position = now.position;
+  press.total += press.movement;
+  events.acting = &press;
+  events.camera = press.camera;
+  if (press.pressed && !press.pressed->activeInScene()) press.pressed = nullptr;
+  if (now.begins) begin(press);
+  if (press.pressed && press.movement != Vec2()) drag(press);
+  if (now.ends) release(press, now.lost);
+  events.acting = nullptr;
+}
+
+std::vector<Pointing> pointersDown() {
+  std::vector<Pointing> all;
+  if (Input::held() || Input::released()) {
+    all.push_back({UiTouch::mouse, Input::pointer(), Input::pressed(), Input::released(),
+                   Input::lost()});
+  }
+  for (const Touch& touch : Input::touches()) {
+    all.push_back({touch.finger, touch.position, touch.phase == TouchPhase::Began, touch.ends(),
+                   touch.phase == TouchPhase::Canceled});
+  }
+  return all;
+}
+
+}  // namespace
+
+void UiCamera::sendEvents() {
+  Events& events = *events_;
+  if ((!Input::held() && !Input::released()) || Input::pressed()) hover(under(Input::pointer()));
+  if (Input::wheel() != 0) send(events.hovered, "OnScroll", Input::wheel());
+
+  const std::vector<Pointing> pointers = pointersDown();
+  for (const Pointing& one : pointers) follow(one);
+
+  // A press belongs to where it began, and the end of one that began in the scene always gets
+  // there.
+  bool onWidget = false, sceneHeld = false, sceneEnds = false;
+  for (const Pointing& one : pointers) {
+    const bool widget = pressOf(one).onWidget;
+    onWidget |= widget;
+    sceneHeld |= !widget;
+    sceneEnds |= !widget && one.ends;
+    if (one.ends) std::erase_if(events.presses, [&](const auto& press) { return press->id == one.id; });
+  }
+  Input::overWidget(!sceneEnds && (onWidget || (!sceneHeld && events.hovered)));
+}
+
+UiTouch* UiCamera::currentTouch() { return events_->acting; }
+Camera* UiCamera::currentCamera() { return events_->camera; }
+Vec3 UiCamera::lastHit() { return events_->hit; }
+Node* UiCamera::hovered() { return events_->hovered; }
+Node* UiCamera::selected() { return events_->selected; }
+
+void UiCamera::select(Node* node) {
+  if (events_->selected == node) return;
+  const Ref<Node> left = std::exchange(events_->selected, Ref<Node>(node));
+  send(left, "OnSelect", false);
+  send(events_->selected, "OnSelect", true);
+}
+
+UiCamera* UiCamera::forLayer(int layer) {
+  const Camera* camera = Camera::drawing(layer);
+  return camera ? camera->node().get<UiCamera>() : nullptr;
+}

@@ -65,6 +65,12 @@ Ray Camera::ray(Vec2 screen) const {
   return {toWorld({screen.x, screen.y, nearPlane}), View(node().toWorld()).forward};
 }
 
+float Camera::distance(Vec3 world) const {
+  constexpr float steps = 16384;  // of a world unit
+  const float exact = Vec3::dot(world - node().position(), node().forward());
+  return std::floor(exact * steps + 0.5f) / steps;
+}
+
 Vec2 Camera::toCanvas(Vec3 world) const {
   const Vec3 screen = toScreen(world);
   const float height = target ? static_cast<float>(target->height()) : Display::size().y;

@@ -28,6 +28,9 @@ class Camera : public Component {
   Vec3 toScreen(Vec3 world) const;
   Vec3 toWorld(Vec3 screen) const;
   Ray ray(Vec2 screen) const;
+  // Along the view. What lies side by side gives the same number, whatever its sums were rounded
+  // to.
+  float distance(Vec3 world) const;
   Vec2 toCanvas(Vec3 world) const;  // as a Canvas counts: from the top left
 
   // Draws those of the drawables that are on its layers.

@@ -6,7 +6,7 @@
 DESCRIBE(Drawable, Component) { FIELDS(shown, depth); }
 
 float Drawable::distance(const Camera& camera) const {
-  return Vec3::dot(node().position() - camera.node().position(), camera.node().forward());
+  return camera.distance(node().position());
 }
 
 namespace {

@@ -161,9 +161,7 @@ void Input::clipboard(const std::string& text) {
   if (Display::inWindow()) SDL_SetClipboardText(text.c_str());
 }
 
-void Input::feedPointer(Vec2 position, bool down) {
-  device_->fedMouse.push_back({position, down});
-}
+void Input::feedPointer(Vec2 position, bool down) { device_->fedMouse.push_back({position, down}); }
 void Input::feedWheel(float amount) { device_->fedWheel += amount; }
 void Input::feedTouch(int finger, TouchPhase phase, Vec2 position) {
   device_->fedTouches.push_back({finger, phase, position, {}});

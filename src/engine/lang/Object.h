@@ -80,7 +80,10 @@ class Ref {
   bool operator==(const Ref<U>& other) const {
     return static_cast<const void*>(get()) == static_cast<const void*>(other.get());
   }
-  bool operator==(const T* other) const { return get() == other; }
+  template <class U>
+  bool operator==(U* other) const {
+    return get() == other;
+  }
   bool operator==(std::nullptr_t) const { return get() == nullptr; }
 
  private:

@@ -21,6 +21,7 @@ class World {
   static void activate(const std::vector<Component*>& components);
   void run(Component& component, bool on);
 
+  void startNew();
   void step();
   void frame();
   void lateFrame();
@@ -60,7 +61,6 @@ class World {
     bool stale_ = false;
   };
 
-  void startNew();
   std::vector<Ref<Component>> listeners(unsigned callback) const;
 
   std::unique_ptr<Node> sceneRoot_, keptRoot_;

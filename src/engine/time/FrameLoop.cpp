@@ -1,16 +1,21 @@
 #include "engine/time/FrameLoop.h"
 
 #include "engine/draw/Display.h"
+#include "engine/input/Input.h"
 #include "engine/object/Scene.h"
 #include "engine/object/World.h"
 #include "engine/time/Clock.h"
 #include "engine/time/MainThread.h"
 #include "engine/time/Routine.h"
 #include "engine/web/WebRequest.h"
+#include "engine/widgets/UiCamera.h"
 
 void FrameLoop::frame(double realSeconds) {
   World& world = World::get();
   Clock::beginFrame(realSeconds);
+  Input::beginFrame();
+  world.startNew();  // before the first event reaches a new widget
+  UiCamera::sendEvents();
   WebRequest::poll();
   MainThread::deliver();
   while (Clock::beginStep()) {

@@ -14,18 +14,18 @@ float Panel::alphaAt(const Node& node) {
   return alpha;
 }
 
+bool Panel::shows(const Node& node, Vec3 world) {
+  for (const Node* at = &node; at; at = at->parent()) {
+    const Panel* panel = at->get<Panel>();
+    if (panel && !(panel->enabled() && panel->inside(world))) return false;
+  }
+  return true;
+}
+
 bool ClipPanel::inside(Vec3 world) const {
   if (clipSize.x <= 0 || clipSize.y <= 0) return true;
   const Vec2 away = node().toLocal(world).xy() - clipCenter;
   return std::fabs(away.x) <= clipSize.x / 2 && std::fabs(away.y) <= clipSize.y / 2;
-}
-
-bool ClipPanel::shows(const Node& node, Vec3 world) {
-  for (const Node* at = &node; at; at = at->parent()) {
-    const ClipPanel* panel = at->get<ClipPanel>();
-    if (panel && panel->enabled() && !panel->inside(world)) return false;
-  }
-  return true;
 }
 
 void ClipPanel::onFrame() {

@@ -9,6 +9,10 @@ class Panel : public Component {
   float alpha = 1;
   // What all panels above a node make of it; 0 when one of them is switched off.
   static float alphaAt(const Node& node);
+  // Whether a place on a node can be seen: all panels above are on and none cuts it off.
+  static bool shows(const Node& node, Vec3 world);
+
+  virtual bool inside(Vec3 /*world*/) const { return true; }
   DESCRIBED(Panel)
 };
 
@@ -18,9 +22,7 @@ class ClipPanel : public Panel {
   Vec2 softness;              // width of the edge over which widgets fade
   // The box around its widgets is another one than a frame ago.
   bool widgetsChanged() const { return changed_; }
-  bool inside(Vec3 world) const;
-  // Inside the windows of all clip panels above.
-  static bool shows(const Node& node, Vec3 world);
+  bool inside(Vec3 world) const override;
   void onFrame() override;
 
  private:

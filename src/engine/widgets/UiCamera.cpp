@@ -62,7 +62,8 @@ int depthOf(const Node& node) {
 
 std::vector<int> placeInTree(const Node& node) {
   std::vector<int> place;
-  for (const Node* at = &node; at; at = at->parent()) place.insert(place.begin(), at->siblingIndex());
+  for (const Node* at = &node; at; at = at->parent())
+    place.insert(place.begin(), at->siblingIndex());
   return place;
 }
 
@@ -80,8 +81,8 @@ bool inFront(const Camera& camera, const BoxCollider& a, const BoxCollider& b) {
 
 Hit topmost(Camera& camera, Vec2 screen) {
   const RayHit* front = nullptr;
-  const std::vector<RayHit> hits = castRayThrough(
-      camera.ray(screen), camera.farPlane - camera.nearPlane, camera.layerMask);
+  const std::vector<RayHit> hits =
+      castRayThrough(camera.ray(screen), camera.farPlane - camera.nearPlane, camera.layerMask);
   for (const RayHit& hit : hits) {
     if (front && !inFront(camera, *hit.collider, *front->collider)) continue;
     if (Panel::shows(*hit.node(), hit.point)) front = &hit;
@@ -199,8 +200,8 @@ void follow(const Pointing& now) {
 std::vector<Pointing> pointersDown() {
   std::vector<Pointing> all;
   if (Input::held() || Input::released()) {
-    all.push_back({UiTouch::mouse, Input::pointer(), Input::pressed(), Input::released(),
-                   Input::lost()});
+    all.push_back(
+        {UiTouch::mouse, Input::pointer(), Input::pressed(), Input::released(), Input::lost()});
   }
   for (const Touch& touch : Input::touches()) {
     all.push_back({touch.finger, touch.position, touch.phase == TouchPhase::Began, touch.ends(),
@@ -221,15 +222,15 @@ void UiCamera::sendEvents() {
 
   // A press belongs to where it began, and the end of one that began in the scene always gets
   // there.
-  bool onWidget = false, sceneHeld = false, sceneEnds = false;
+  bool onWidget = false, sceneEnds = false;
   for (const Pointing& one : pointers) {
     const bool widget = pressOf(one).onWidget;
     onWidget |= widget;
-    sceneHeld |= !widget;
     sceneEnds |= !widget && one.ends;
-    if (one.ends) std::erase_if(events.presses, [&](const auto& press) { return press->id == one.id; });
+    if (one.ends)
+      std::erase_if(events.presses, [&](const auto& press) { return press->id == one.id; });
   }
-  Input::overWidget(!sceneEnds && (onWidget || (!sceneHeld && events.hovered)));
+  Input::overWidget(!sceneEnds && (onWidget || events.hovered));
 }
 
 UiTouch* UiCamera::currentTouch() { return events_->acting; }

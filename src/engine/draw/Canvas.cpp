@@ -65,7 +65,7 @@ void Canvas::clear(Color color) {
 }
 
 void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertices,
-                       const std::vector<int>& indices, float grey) {
+                       const std::vector<int>& indices, float grey, float light) {
   if (indices.size() < 3) return;
   SDL_Texture* copy = nullptr;
   if (texture) {
@@ -81,8 +81,19 @@ void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertic
         {{v.point.x, v.point.y}, stored(greyed(v.color, grey)), {v.texture.x, v.texture.y}});
   }
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
-  SDL_RenderGeometry(renderer_, copy, converted.data(), static_cast<int>(converted.size()),
-                     indices.data(), static_cast<int>(indices.size()));
+  const auto draw = [&] {
+    SDL_RenderGeometry(renderer_, copy, converted.data(), static_cast<int>(converted.size()),
+                       indices.data(), static_cast<int>(indices.size()));
+  };
+  draw();
+  if (light <= 0) return;
+  for (SDL_Vertex& v : converted) {
+    v.color.a = static_cast<Uint8>(static_cast<float>(v.color.a) * std::min(light, 1.0f));
+  }
+  SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_ADD);
+  if (copy) SDL_SetTextureBlendMode(copy, SDL_BLENDMODE_ADD);
+  draw();
+  if (copy) SDL_SetTextureBlendMode(copy, SDL_BLENDMODE_BLEND);
 }
 
 void Canvas::quad(const Texture* texture, Rect source, const std::array<Vec2, 4>& corners,

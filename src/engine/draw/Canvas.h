@@ -21,9 +21,10 @@ class Canvas {
   int width() const;
   int height() const;
   void clear(Color color);
-  // Triangles of one picture, or of plain colour without one. grey 0..1 takes the colour out of it.
+  // Triangles of one picture, or of plain colour without one. grey 0..1 takes the colour out of it,
+  // light 0..1 makes it up to twice as bright.
   void triangles(const Texture* texture, const std::vector<Vertex>& vertices,
-                 const std::vector<int>& indices, float grey = 0);
+                 const std::vector<int>& indices, float grey = 0, float light = 0);
   // A rectangle that may be turned and mirrored: corners from the top left, clockwise. The source
   // is in pixels of the texture.
   void quad(const Texture* texture, Rect source, const std::array<Vec2, 4>& corners, Color color,

@@ -1,19 +1,101 @@
 #include "engine/widgets/Label.h"
 
-DESCRIBE(Label, Widget) { PARTS(font, markup, lineWidth, lineLimit, outline); }
+#include "engine/object/Node.h"
+#include "engine/widgets/Brush.h"
+#include "engine/widgets/TextLayout.h"
 
-void Label::text(std::string /*text*/) { NOT_BUILT(); }
+DESCRIBE(Label, Widget) {
+  FIELDS(font, markup, lineWidth, lineLimit, outline);
+  PARTS(text_);
+  PROPERTIES(text, letterSize);
+}
 
-float Label::letterSize() const { NOT_BUILT(); }
+struct Label::Layout {
+  std::string text;
+  Ref<Font> font, replacement;
+  TextLayout::Rules rules;
+  TextLayout lines;
+};
 
-void Label::letterSize(float /*size*/) { NOT_BUILT(); }
+namespace {
+const Font* fontOf(const Label& label) { return label.font ? label.font : Font::standard(); }
+constexpr float outlineWidth = 0.08f;  // in letter heights
+}  // namespace
 
-Vec2 Label::relativeSize() const { NOT_BUILT(); }
+void Label::text(std::string text) {
+  if (text_ == text) return;
+  text_ = std::move(text);
+  onTextChanged();
+}
 
-Vec2 Label::printedSize() const { NOT_BUILT(); }
+float Label::letterSize() const { return size().y; }
+void Label::letterSize(float letters) { size({letters, letters}); }
 
-std::string Label::linkAt(Vec3 /*world*/) const { NOT_BUILT(); }
+const TextLayout& Label::layout() const {
+  const Ref<Font> used = font ? font : Font::standard();
+  const float across = size().x;
+  const TextLayout::Rules rules{markup, across > 0 ? lineWidth / across : 0, lineLimit};
+  const bool current = layout_ && layout_->text == text_ && layout_->rules == rules &&
+                       layout_->font == used && layout_->replacement == used->replacement;
+  if (!current) {
+    layout_ = std::make_shared<const Layout>(
+        Layout{text_, used, used->replacement, rules, TextLayout(text_, *used, rules)});
+  }
+  return layout_->lines;
+}
 
-std::string Label::withoutMarkup(std::string_view /*text*/) { NOT_BUILT(); }
+Vec2 Label::relativeSize() const { return layout().size(); }
 
-void Label::draw(Canvas& /*canvas*/, const Camera& /*camera*/) { NOT_BUILT(); }
+Vec2 Label::printedSize() const {
+  const Vec2 letters = size(), relative = relativeSize();
+  return {relative.x * letters.x, relative.y * letters.y};
+}
+
+std::vector<Vec2> Label::lineStarts() const {
+  const Rect rect = localRect();
+  float y = rect.top() - fontOf(*this)->ascent();
+  std::vector<Vec2> starts;
+  for (const float width : layout().lines) {
+    starts.push_back({rect.x - (rect.width - width) * pivotOffset().x, y});
+    y -= 1;
+  }
+  return starts;
+}
+
+std::string Label::linkAt(Vec3 world) const {
+  const Vec2 point = node().toLocal(world).xy();
+  const Font& font = *fontOf(*this);
+  const std::vector<Vec2> starts = lineStarts();
+  for (const TextLayout::Letter& letter : layout().letters) {
+    const Vec2 start = starts[static_cast<std::size_t>(letter.line)];
+    const Rect box{start.x + letter.x, start.y + font.ascent() - 1, font.advance(letter.character),
+                   1};
+    if (box.contains(point)) return layout().linkAt(letter.place);
+  }
+  return "";
+}
+
+std::string Label::linkAt(int character) const { return layout().linkAt(character); }
+
+std::string Label::withoutMarkup(std::string_view text) { return TextLayout::withoutMarkup(text); }
+
+void Label::draw(Canvas& canvas, const Camera& camera) {
+  if (text_.empty()) return;
+  const Brush brush(*this, canvas, camera);
+  if (!brush.seen()) return;
+  const Font& font = *fontOf(*this);
+  const float pixels = brush.pixels(1);
+  const std::vector<Vec2> starts = lineStarts();
+  const auto drawAll = [&](float width, auto colorOf) {
+    for (const TextLayout::Letter& letter : layout_->lines.letters) {
+      const Vec2 start = starts[static_cast<std::size_t>(letter.line)];
+      const Vec2 place = brush.toCanvas({start.x + letter.x, start.y});
+      font.draw(canvas, letter.character, place, pixels,
+                brush.lit(brush.colorAt(place, colorOf(letter))), grey, width);
+    }
+  };
+  if (outline.a > 0) {
+    drawAll(std::max(pixels * outlineWidth, 1.0f), [&](const auto&) { return outline; });
+  }
+  drawAll(0, [&](const auto& letter) { return letter.color.value_or(color.withAlpha(1)); });
+}

@@ -1,8 +1,11 @@
-// A text. "[RRGGBB]" opens a colour and "[-]" goes back to the one before; "\n" starts a line.
+// A text. "[RRGGBB]" opens a colour and "[-]" goes back to the one before, "[url]...[/url]" is a
+// link; a line break or the two characters "\n" start a line.
 #pragma once
 
 #include "engine/draw/Font.h"
 #include "engine/widgets/Widget.h"
+
+struct TextLayout;
 
 class Label : public Widget {
  public:
@@ -18,15 +21,25 @@ class Label : public Widget {
   float letterSize() const;
   void letterSize(float size);
   // Printed size in letter heights, right in the same call that set the text.
-  Vec2 relativeSize() const;
+  Vec2 relativeSize() const override;
   Vec2 printedSize() const;  // in UI units
-  // The link "[url=...]" under a point in the world; empty when there is none.
+  // The link under a point in the world, or at a character of the text; empty when there is none.
   std::string linkAt(Vec3 world) const;
+  std::string linkAt(int character) const;
   static std::string withoutMarkup(std::string_view text);
 
   void draw(Canvas& canvas, const Camera& camera) override;
 
+ protected:
+  virtual void onTextChanged() {}
+  const TextLayout& layout() const;
+  // Where the baselines of the lines begin, by the pivot; in letter heights.
+  std::vector<Vec2> lineStarts() const;
+
  private:
   std::string text_;
+  // The last layout and what it was made of: fields may have been set without a call.
+  struct Layout;
+  mutable std::shared_ptr<const Layout> layout_;
   DESCRIBED(Label)
 };

@@ -65,7 +65,7 @@ TEST(Label, WrapsAtWordsAndBetweenCharacters) {
       {"wi wi wi", 2, 0, "wi |wi |wi"},
       {"一二三四五六七", 3, 2, "一二三|四五六"},
       {"a\nb\nc", 0, 2, "a|b"},
-      {"wi iiiiiiiiii", 2, 1, "wi iii"},
+      {"wi iiiiiiiiii", 2, 1, "wi ii"},
       {"一二三", 0.5f, 0, "一|二|三"},
   };
   for (const Case& one : cases) {

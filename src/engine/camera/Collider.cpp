@@ -2,6 +2,7 @@
 
 #include "engine/camera/Layers.h"
 #include "engine/object/Node.h"
+#include "engine/widgets/Widget.h"
 
 DESCRIBE(BoxCollider, Component) { FIELDS(center, size); }
 
@@ -51,4 +52,10 @@ bool castRay(const Ray& ray, float length, unsigned layerMask, RayHit& hit) {
   return !hits.empty();
 }
 
-BoxCollider* BoxCollider::fit(Node&) { NOT_BUILT(); }
+BoxCollider* BoxCollider::fit(Node& node) {
+  const Bounds content = Widget::boundsBelow(node);
+  auto* const box = node.getOrAdd<BoxCollider>();
+  box->center = content.center();
+  box->size = content.size();
+  return box;
+}

@@ -237,6 +237,7 @@ UiTouch* UiCamera::currentTouch() { return events_->acting; }
 Camera* UiCamera::currentCamera() { return events_->camera; }
 Vec3 UiCamera::lastHit() { return events_->hit; }
 Node* UiCamera::hovered() { return events_->hovered; }
+Node* UiCamera::at(Vec2 screen) { return under(screen).node; }
 Node* UiCamera::selected() { return events_->selected; }
 
 void UiCamera::select(Node* node) {

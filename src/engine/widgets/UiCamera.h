@@ -24,6 +24,7 @@ class UiCamera : public Component {
   static Camera* currentCamera();  // the one that shows the pressed widget
   static Vec3 lastHit();           // in the world
   static Node* hovered();
+  static Node* at(Vec2 screen);  // whom a press there would reach; none where the scene is
   // The widget clicked last, until something else is pressed.
   static Node* selected();
   static void select(Node* node);

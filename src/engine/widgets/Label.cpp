@@ -57,7 +57,7 @@ std::vector<Vec2> Label::lineStarts() const {
   std::vector<Vec2> starts;
   for (const float width : layout().lines) {
     starts.push_back({rect.x - (rect.width - width) * pivotOffset().x, y});
-    y -= 1;
+    y -= TextLayout::lineStep;
   }
   return starts;
 }

@@ -137,7 +137,7 @@ TextLayout::TextLayout(std::string_view text, const Font& font, const Rules& rul
 }
 
 Vec2 TextLayout::size() const {
-  return {*std::ranges::max_element(lines), static_cast<float>(lines.size())};
+  return {*std::ranges::max_element(lines), 1 + static_cast<float>(lines.size() - 1) * lineStep};
 }
 
 std::string TextLayout::linkAt(int place) const {

@@ -22,6 +22,8 @@ struct TextLayout {
     bool operator==(const Rules&) const = default;
   };
 
+  static constexpr float lineStep = 1.2f;  // from one line to the next
+
   std::vector<Letter> letters;
   std::vector<float> lines;  // their widths; an empty text has one line
   std::vector<Link> links;

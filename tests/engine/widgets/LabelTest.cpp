@@ -80,13 +80,13 @@ TEST(Label, IsMeasuredInTheCallThatSetsIt) {
   Label& label = makeLabel("一二三", 20);
   EXPECT_EQ(label.relativeSize(), (Vec2{3, 1}));
   label.text("一二三四\n五");
-  EXPECT_EQ(label.printedSize(), (Vec2{80, 40}));
+  EXPECT_EQ(label.printedSize(), (Vec2{80, 44}));
   label.lineWidth = 40;
-  EXPECT_EQ(label.printedSize(), (Vec2{40, 60}));
+  EXPECT_EQ(label.printedSize(), (Vec2{40, 68}));
   label.letterSize(10);  // then more letters fit
-  EXPECT_EQ(label.printedSize(), (Vec2{40, 20}));
+  EXPECT_EQ(label.printedSize(), (Vec2{40, 22}));
   label.node().localScale({10, -10, 1});
-  EXPECT_EQ(label.printedSize(), (Vec2{40, 20}));
+  EXPECT_EQ(label.printedSize(), (Vec2{40, 22}));
   label.text("");
   EXPECT_EQ(label.relativeSize(), (Vec2{0, 1}));
 }
@@ -98,7 +98,7 @@ TEST(Label, KnowsTheLinkUnderAPoint) {
     Vec2 point;
     std::string link;
   } cases[] = {
-      {{15, -5}, ""}, {{25, -5}, "三四"}, {{39, -5}, "三四"}, {{45, -5}, ""}, {{5, -15}, ""}};
+      {{15, -5}, ""}, {{25, -5}, "三四"}, {{39, -5}, "三四"}, {{45, -5}, ""}, {{5, -17}, ""}};
   for (const auto& one : cases) EXPECT_EQ(label.linkAt(Vec3(one.point)), one.link);
   EXPECT_EQ(label.linkAt(0), "");
   EXPECT_EQ(label.linkAt(2), "三四");
@@ -111,7 +111,7 @@ TEST(Label, TakesRoomByItsPivot) {
     Pivot pivot;
     Vec3 topLeft;
   } cases[] = {
-      {Pivot::TopLeft, {0, 0}}, {Pivot::Center, {-20, 10}}, {Pivot::BottomRight, {-40, 20}}};
+      {Pivot::TopLeft, {0, 0}}, {Pivot::Center, {-20, 11}}, {Pivot::BottomRight, {-40, 22}}};
   for (const auto& one : cases) {
     label.pivot = one.pivot;
     EXPECT_EQ(label.corners()[0], one.topLeft);

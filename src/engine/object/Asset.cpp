@@ -24,7 +24,7 @@ void Asset::unloadUnused() {
   for (bool again = true; again;) {
     std::vector<Asset*> unused;
     for (const auto& [key, asset] : *assets_) {
-      if (asset->life()->holders == 1) unused.push_back(asset.get());
+      if (asset->life()->holders == 1 + asset->listed) unused.push_back(asset.get());
     }
     for (Asset* asset : unused) asset->unload();
     again = !unused.empty();

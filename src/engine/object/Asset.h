@@ -20,6 +20,8 @@ class Asset : public Object {
   void unload();
   // Unloads all assets to which no Ref remains. Costly: on request only.
   static void unloadUnused();
+  // Refs in the engine's own lists, which do not count there: they are for finding the asset again.
+  int listed = 0;
 
  private:
   static void keep(std::unique_ptr<Asset> asset);

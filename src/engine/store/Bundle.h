@@ -4,6 +4,7 @@
 
 #include "engine/object/Asset.h"
 
+class AssetFiles;
 class AssetStore;
 
 class Bundle : public Asset {
@@ -32,14 +33,16 @@ class Bundle : public Asset {
   // Paths of its assets in its own order, in lower case.
   std::vector<std::string> names() const;
 
-  // What was loaded from it stays usable, or goes with it.
-  using Asset::unload;
+  // After unload() what was loaded from it stays usable; this takes that along.
   void unloadWithAssets();
 
   // The archive of all files in and below a folder.
   static std::string pack(const std::string& folder);
 
  private:
+  Bundle(std::string bundleName, std::unique_ptr<AssetFiles> files);
+  static Ref<Bundle> open(std::string name, std::unique_ptr<AssetFiles> files);
+
   std::unique_ptr<AssetStore> assets_;
   DESCRIBED(Bundle)
 };

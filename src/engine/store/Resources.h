@@ -9,6 +9,8 @@
 
 #include "engine/object/Asset.h"
 
+class AssetStore;
+
 class Resources {
  public:
   // T is Node, a component class (that component of the template's top node), or a kind of asset.
@@ -17,4 +19,6 @@ class Resources {
     return static_cast<T*>(load(path, typeOf<T>()));
   }
   static void* load(const std::string& path, const Type& type);
+
+  static AssetStore& store();  // for the engine's own loaders
 };

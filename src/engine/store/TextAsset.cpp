@@ -1,5 +1,10 @@
 #include "engine/store/TextAsset.h"
 
+#include "engine/store/Codecs.h"
+
 DESCRIBE(TextAsset, Asset) { FIELDS(bytes); }
 
-std::string TextAsset::text() const { NOT_BUILT(); }
+std::string TextAsset::text() const {
+  constexpr std::string_view mark = "\xEF\xBB\xBF";
+  return codec::utf8(std::string_view(bytes).substr(bytes.starts_with(mark) ? mark.size() : 0));
+}

@@ -1,0 +1,108 @@
+#include "engine/draw/Texture.h"
+#include "engine/store/AssetFiles.h"
+#include "engine/store/Bundle.h"
+#include "engine/store/Codecs.h"
+#include "engine/store/DataAsset.h"
+#include "engine/store/Files.h"
+#include "engine/store/Resources.h"
+#include "engine/store/TextAsset.h"
+#include "engine/time/FrameLoop.h"
+#include "tests/engine/store/Logged.h"
+
+namespace wares {
+
+struct Toggles : DataAsset {
+  bool shared = true;
+  int limit = 5;
+  std::vector<std::string> names{"a"};
+  Ref<Texture> picture;
+  Ref<DataAsset> next;
+  DESCRIBED(Toggles)
+};
+struct Other : DataAsset {
+  DESCRIBED(Other)
+};
+
+}  // namespace wares
+
+DESCRIBE(wares::Toggles, DataAsset) { FIELDS(shared, limit, names, picture, next); }
+DESCRIBE(wares::Other, DataAsset) {}
+
+using wares::Other;
+using wares::Toggles;
+
+namespace {
+
+class Assets : public testing::Test {
+ protected:
+  void SetUp() override {
+    Files::application(Files::data() + "/assets");
+    picture_ = Texture::create("Home", 2, 1)->png();
+  }
+  void write(const std::string& name, std::string_view bytes) {
+    ASSERT_TRUE(Files::write(Files::application() + "/" + name, bytes));
+  }
+  std::string picture_;
+};
+
+}  // namespace
+
+TEST_F(Assets, DataHasOneRunningCopyForEachName) {
+  EXPECT_EQ(Resources::load<Toggles>("Datas/Toggles"), nullptr);
+  write("data/Datas/Toggles.json", R"({
+    "limit": 7,
+    "picture": "Maps/Home",
+    "next": "Last",
+    "shraed": false
+  })");
+  write("data/Last.json", R"({"is": "wares.Toggles", "limit": "many", "next": "Datas/Toggles"})");
+  write("pictures/Maps/Home.png", picture_);
+
+  const Logged log;
+  const Ref<Toggles> toggles = Resources::load<Toggles>("Datas/Toggles");
+  ASSERT_TRUE(toggles);
+  EXPECT_EQ(toggles->name, "Toggles");
+  EXPECT_TRUE(toggles->shared);
+  EXPECT_EQ(toggles->limit, 7);
+  EXPECT_EQ(toggles->names, std::vector<std::string>{"a"});
+  EXPECT_EQ(toggles->picture->width, 2);
+  EXPECT_EQ(toggles->picture, Resources::load<Texture>("maps/home"));
+  EXPECT_EQ(static_cast<Toggles*>(toggles->next.get())->next, toggles);
+  EXPECT_EQ(log.count("Toggles.json:5: wares.Toggles has no field \"shraed\""), 1);
+  EXPECT_EQ(log.count("Last.json:1: the value does not fit wares.Toggles.limit"), 1);
+  EXPECT_EQ(log.lines.size(), 2u);
+
+  toggles->limit = 9;
+  EXPECT_EQ(Resources::load<Toggles>("Datas/Toggles")->limit, 9);
+  EXPECT_EQ(Resources::load<Other>("Datas/Toggles"), nullptr);
+  EXPECT_EQ(Resources::load<Texture>("Datas/Toggles"), nullptr);
+  Asset::unloadUnused();
+  EXPECT_TRUE(toggles);
+  toggles->unload();
+  EXPECT_EQ(Resources::load<Toggles>("Datas/Toggles")->limit, 7);
+}
+
+TEST_F(Assets, ALateBundleCallsBackOnce) {
+  const std::string file = Bundle::file(Files::packaged(), "late");
+  Files::write(file + "/data/a.txt", "a");
+  std::vector<bool> calls;
+  const Delegate<void(Ref<Bundle>)> loaded(
+      Owner::always(), [&](const Ref<Bundle>& bundle) { calls.push_back(bool(bundle)); });
+  Bundle::loadLater(file, loaded);
+  Bundle::loadLater(Bundle::file(Files::packaged(), "missing"), loaded);
+  EXPECT_TRUE(calls.empty());
+  FrameLoop::run(0.2);
+  EXPECT_EQ(calls, (std::vector<bool>{true, false}));
+}
+
+TEST_F(Assets, ABrokenArchiveIsRefused) {
+  write("a.corvu3d/data/a.txt", "some text");
+  const std::string archive = Bundle::pack(Files::application() + "/a.corvu3d");
+  ASSERT_TRUE(Bundle::fromBytes("a", archive));
+  for (std::size_t i = 0; i < archive.size(); ++i) {
+    std::string broken = archive;
+    broken[i] ^= 0x11;
+    EXPECT_FALSE(Bundle::fromBytes("a", broken)) << i;
+    EXPECT_FALSE(Bundle::fromBytes("a", archive.substr(0, i))) << i;
+  }
+}

@@ -15,10 +15,11 @@ class CheckBox : public Component {
   bool checked() const { return checked_; }
   void checked(bool on);
   static CheckBox* current();  // during its handlers
-  void onStart() override;
+  void onWake() override;
   void OnClick();
 
  private:
+  void showMark();
   bool checked_ = false;
   DESCRIBED(CheckBox)
 };

@@ -1,37 +1,49 @@
 // A clip panel whose content follows the finger, glides on and springs back inside. Moving the
 // content moves the node by d and the window by -d, so the window's centre tells the distance
-// scrolled.
+// scrolled. On a locked axis nothing ever moves.
 #pragma once
 
 #include "engine/widgets/Panel.h"
+#include "engine/widgets/Spring.h"
 
 class ScrollPanel : public ClipPanel {
  public:
   Vec2 factor{0, 1};  // of dragging, per axis; 0 locks it
-  Vec2 start;         // relative position at which it begins
+  Vec2 start;         // relative position of reset()
   float wheelFactor = 0.25f;
-  bool springsBack = true;
-  Ref<Node> contentImage;  // measures this instead of the widgets below
-  Event<> finished;
+  bool springsBack = true;  // off: the content stops hard at its ends
+  Ref<Node> contentImage;   // measures this instead of the widgets below
+  Event<> finished;         // the finger has let go
 
-  Vec3 momentum() const { return momentum_; }  // +y moves the content up, +x to the right
+  // In world units; +y moves the content up, +x to the right.
+  Vec3 momentum() const { return momentum_; }
   void momentum(Vec3 momentum) { momentum_ = momentum; }
   void reset();               // back to the start
   void position(Vec2 share);  // 0 start, 1 end
   Vec2 position() const;
-  void move(Vec3 offset);  // in UI units
-  void bringInside(bool now);
-  void measure();  // the content has changed
-  Bounds content() const;
+  void move(Vec3 offset);      // in UI units
+  bool bringInside(bool now);  // at once or softly; false when it is inside already
+  void measure();              // the content has changed
+  Bounds content() const;      // in the panel's own space
   void press(bool down);
   void drag(Vec2 pixels);
   void scroll(float wheel);
-  void onStart() override;
+  void onEnable() override;
+  void onDisable() override;
   void onLateFrame() override;
 
  private:
+  Rect window() const;
+  std::pair<Vec2, Vec2> ends() const;
+  Vec3 wayInside() const;
+  bool otherFinger() const;
+
+  mutable std::optional<Bounds> content_;
+  RealTimer timer_;
   Vec3 momentum_;
-  bool pressed_ = false;
+  float scroll_ = 0;  // what the wheel still has to push
+  int finger_ = 0;
+  bool pressed_ = false, dragged_ = false;
   DESCRIBED(ScrollPanel)
 };
 
@@ -43,19 +55,27 @@ class DragForwarder : public Component {
   void OnPress(bool down);
   void OnDrag(Vec2 pixels);
   void OnScroll(float wheel);
+  void onDisable() override;
+
+ private:
+  ScrollPanel* panel() const;
+
+  Ref<ScrollPanel> pressed_;
   DESCRIBED(DragForwarder)
 };
 
-// Pulls its node softly to a place.
+// Pulls its node softly to a place, and switches itself off there.
 class SpringMover : public Component {
  public:
   Vec3 target;
   float strength = 10;
   Delegate<void()> finished;
   static SpringMover& begin(Node& node, Vec3 target, float strength);
+  void onEnable() override;
   void onLateFrame() override;
 
  private:
-  float threshold_ = 0;
+  RealTimer timer_;
+  float threshold_ = 0;  // the distance that counts as arrived; 0 until the first frame
   DESCRIBED(SpringMover)
 };

@@ -10,23 +10,29 @@ class TextInput : public Component {
   std::string defaultText;  // shown while empty
   int maxLength = 0;        // in characters; 0 has no limit
   bool oneLine = true, password = false;
-  HandlerLink submit;  // with the text
+  HandlerLink change, submit;  // with the text
   Event<const std::string&> changed, submitted;
   const std::string& text() const { return text_; }
   void text(std::string text);
-  bool selected() const;
+  bool selected() const { return selected_; }  // it takes what is typed
   void selected(bool on);
-  void onStart() override;
+  void onWake() override;
   void onFrame() override;
-  void OnClick();
+  void onDisable() override;
   void OnSelect(bool on);
+  // A text after one more letter, or with "\b" one less; maxLength 0 has no limit.
+  static std::string edited(std::string text, char32_t letter, int maxLength = 0);
 
  private:
+  void tellChange(const std::string& before);
+  void show();
+
   std::string text_;
+  bool selected_ = false;
   DESCRIBED(TextInput)
 };
 
-// A choice of one of several texts.
+// A choice of one of several texts, which a click shows below it. A choice by code raises no event.
 class PopupList : public Component {
  public:
   std::vector<std::string> items;
@@ -35,13 +41,18 @@ class PopupList : public Component {
   Event<const std::string&> changed;
   const std::string& selection() const { return selection_; }
   void selection(const std::string& item);  // one that is not listed is none
-  int index() const;
+  int index() const;                        // -1 for none
   void index(int i);
   // Turns every item into the text that is shown.
   static Delegate<std::string(const std::string&)>& textHook();
+  void onDisable() override;
   void OnClick();
 
  private:
+  void addRow(Node& list, int i, Vec2 size);
+  void choose(const std::string& item);
+
   std::string selection_;
+  Ref<Node> list_;  // while it is open
   DESCRIBED(PopupList)
 };

@@ -1,8 +1,10 @@
-// Changes a node's place, size, colour or alpha over time. Starting one again on the same node
-// replaces the running one and begins at the present value unless `from` is given.
+// Changes a node's place, size, colour or alpha over time, also while the game stands still. A
+// tween runs while it is enabled and disables itself at its end. Beginning one on a node replaces
+// the running one of its kind; it starts at the present value unless `from` is set afterwards.
 #pragma once
 
-#include "engine/widgets/Widget.h"
+#include "engine/object/Component.h"
+#include "engine/widgets/Spring.h"
 
 class Tween : public Component {
  public:
@@ -10,19 +12,26 @@ class Tween : public Component {
   float duration = 1, delay = 0;
   bool easeIn = false, easeOut = false;
   Play play = Play::Once;
-  Delegate<void(Tween*)> finished;
+  Delegate<void(Tween*)> finished;  // at each end of one that plays once
 
-  void forward();
-  void backward();  // from where it stands
-  void reset();
+  void forward();  // both go on from where it stands
+  void backward();
+  void reset();  // back to the start, and its delay again
   float share() const { return share_; }
   void onEnable() override;
   void onLateFrame() override;
 
  protected:
   virtual void show(float share) = 0;
+  // The node's tween of this class, ready to play anew.
+  template <class T>
+  static T& begin(Node& node, float seconds);
 
  private:
+  void restart();
+  float eased() const;
+
+  RealTimer timer_;
   float share_ = 0, waited_ = 0;
   int direction_ = 1;
   DESCRIBED(Tween)

@@ -1,0 +1,46 @@
+#include "engine/widgets/CheckBox.h"
+
+#include "engine/object/Node.h"
+
+DESCRIBE(CheckBox, Component) {
+  PARTS(startsChecked, mark, radioRoot, change);
+  PROPERTIES(checked);
+  HANDLERS(OnClick);
+}
+
+namespace {
+Static<Ref<CheckBox>> current_;
+}
+
+CheckBox* CheckBox::current() { return current_->get(); }
+
+void CheckBox::onWake() {
+  checked_ = startsChecked;
+  showMark();
+}
+
+void CheckBox::checked(bool on) {
+  startsChecked = on;  // so that a box set before it wakes, and a copy of it, keep the state
+  if (checked_ == on) return;
+  if (on && radioRoot) {
+    for (const Ref<CheckBox> other : radioRoot->allBelow<CheckBox>(true)) {
+      if (other && other != this && other->radioRoot == radioRoot) other->checked(false);
+    }
+  }
+  checked_ = on;
+  showMark();
+  const Ref<CheckBox> before = std::exchange(*current_, this);
+  guarded("telling that a check box has changed", [&] {
+    change.call(on);
+    changed(on);
+  });
+  *current_ = before;
+}
+
+void CheckBox::showMark() {
+  if (mark) mark->shown = checked_;
+}
+
+void CheckBox::OnClick() {
+  if (running() && !(radioRoot && checked_)) checked(!checked_);
+}

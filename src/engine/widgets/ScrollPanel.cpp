@@ -1,0 +1,244 @@
+#include "engine/widgets/ScrollPanel.h"
+
+#include "engine/object/Node.h"
+#include "engine/widgets/UiCamera.h"
+#include "engine/widgets/UiRoot.h"
+#include "engine/widgets/Widget.h"
+
+DESCRIBE(ScrollPanel, ClipPanel) {
+  PARTS(factor, start, wheelFactor, springsBack, contentImage);
+  // After the grids, so that it sees what they have laid out.
+  CLASS_MARK(StepOrder{StepOrder::layout + 1});
+}
+DESCRIBE(DragForwarder, Component) {
+  PARTS(target);
+  HANDLERS(OnPress, OnDrag, OnScroll);
+}
+DESCRIBE(SpringMover, Component) {
+  PARTS(target, strength);
+  CLASS_MARK(StepOrder{StepOrder::animation});
+}
+
+namespace {
+
+constexpr float momentumShare = 0.67f * 0.35f;  // of each movement of the finger
+constexpr float glideStrength = 9, returnStrength = 13, wheelStrength = 20;
+constexpr float tolerance = 0.001f;  // UI units that do not count as outside
+constexpr float standing = 0.0001f;  // momentum that does not count as gliding
+
+void stopSpring(Node& node) {
+  if (auto* spring = node.get<SpringMover>()) spring->enabled(false);
+}
+
+// How far content that reaches from low to high must move: longer than the window it must cover
+// it, shorter it must lie within.
+float wayInside(float low, float high, float from, float to) {
+  const float surplus = std::max((high - low) - (to - from), 0.0f);
+  return std::max(from - surplus - low, 0.0f) - std::max(high - to - surplus, 0.0f);
+}
+
+}  // namespace
+
+void ScrollPanel::measure() { content_.reset(); }
+
+Bounds ScrollPanel::content() const {
+  if (content_) return *content_;
+  content_ = Bounds();
+  if (!contentImage) {
+    content_ = Widget::boundsBelow(node());
+  } else if (const auto* image = contentImage->get<Widget>()) {
+    for (const Vec3 corner : image->corners()) content_->add(node().toLocal(corner));
+  }
+  return *content_;
+}
+
+// In the panel's own space. An axis of size 0 is as long as the screen.
+Rect ScrollPanel::window() const {
+  Vec2 size = clipSize;
+  if (const auto* root = node().nearestAbove<UiRoot>()) {
+    if (size.x == 0) size.x = root->size().x;
+    if (size.y == 0) size.y = root->size().y;
+  }
+  return {clipCenter.x - size.x / 2, clipCenter.y - size.y / 2, size.x, size.y};
+}
+
+Vec3 ScrollPanel::wayInside() const {
+  const Bounds box = content();
+  if (box.empty) return {};
+  const Rect view = window();
+  return {
+      factor.x * ::wayInside(box.min.x, box.max.x, view.x + softness.x, view.right() - softness.x),
+      factor.y * ::wayInside(box.min.y, box.max.y, view.y + softness.y, view.top() - softness.y)};
+}
+
+// Where the window's centre stands at the start and at the end of the content.
+std::pair<Vec2, Vec2> ScrollPanel::ends() const {
+  const Bounds box = content();
+  const Rect view = window();
+  const Vec2 half{view.width / 2 - softness.x, view.height / 2 - softness.y};
+  return {{box.min.x + half.x, box.max.y - half.y}, {box.max.x - half.x, box.min.y + half.y}};
+}
+
+void ScrollPanel::reset() { position(start); }
+
+void ScrollPanel::position(Vec2 share) {
+  stopSpring(node());
+  momentum_ = {};
+  scroll_ = 0;
+  measure();
+  if (content().empty) return;
+  const auto [first, last] = ends();
+  const auto between = [](float from, float to, float share) {
+    return share > 0 ? num::lerp(from, to, share) : from;  // also when it is not a number
+  };
+  const Vec2 center{between(first.x, last.x, share.x), between(first.y, last.y, share.y)};
+  move({factor.x == 0 ? 0 : clipCenter.x - center.x, factor.y == 0 ? 0 : clipCenter.y - center.y});
+}
+
+Vec2 ScrollPanel::position() const {
+  if (content().empty) return {};
+  const auto [first, last] = ends();
+  // Content that fits stands at its start.
+  const auto share = [](float gone, float length) {
+    return length > tolerance ? num::clamp(gone / length, 0.0f, 1.0f) : 0;
+  };
+  return {share(clipCenter.x - first.x, last.x - first.x),
+          share(first.y - clipCenter.y, first.y - last.y)};
+}
+
+void ScrollPanel::move(Vec3 offset) {
+  node().localPosition(node().localPosition() + offset);
+  clipCenter -= offset.xy();
+}
+
+bool ScrollPanel::bringInside(bool now) {
+  const Vec3 way = wayInside();
+  if (way.length() <= tolerance) return false;
+  if (now || !springsBack) {
+    move(way);
+    momentum_ = {};
+    scroll_ = 0;
+  } else {
+    SpringMover::begin(node(), node().localPosition() + way, returnStrength);
+  }
+  return true;
+}
+
+// The finger that pressed last moves the content; others that are still down do nothing.
+bool ScrollPanel::otherFinger() const {
+  const UiTouch* touch = UiCamera::currentTouch();
+  return touch && touch->id != finger_;
+}
+
+void ScrollPanel::press(bool down) {
+  if (!running() || (!down && (!pressed_ || otherFinger()))) return;
+  measure();
+  pressed_ = down;
+  if (down) {
+    const UiTouch* touch = UiCamera::currentTouch();
+    finger_ = touch ? touch->id : 0;
+    dragged_ = false;
+    momentum_ = {};
+    scroll_ = 0;
+    stopSpring(node());
+    return;
+  }
+  if (springsBack) bringInside(false);
+  finished();
+}
+
+void ScrollPanel::drag(Vec2 pixels) {
+  if (!running() || !pressed_ || otherFinger()) return;
+  if (UiTouch* touch = UiCamera::currentTouch()) touch->click = UiTouch::Click::ByMovement;
+  // The content sets out from where the finger is when the drag begins, without a jump.
+  if (!std::exchange(dragged_, true)) return;
+
+  const Vec2 way = pixels * UiRoot::unitsPerPixel(node());
+  const Vec3 offset{way.x * factor.x, way.y * factor.y};
+  momentum_ += node().toWorld().direction(offset) * momentumShare;
+  if (wayInside().length() > tolerance) {
+    move(offset / 2);
+    momentum_ *= 0.5f;
+  } else {
+    move(offset);
+  }
+  if (!springsBack) bringInside(true);
+}
+
+void ScrollPanel::scroll(float wheel) {
+  if (!running() || wheelFactor == 0) return;
+  stopSpring(node());
+  if ((scroll_ < 0) != (wheel < 0)) scroll_ = 0;
+  scroll_ += wheelFactor * wheel;
+}
+
+void ScrollPanel::onEnable() { timer_.restart(); }
+void ScrollPanel::onDisable() { pressed_ = false; }
+
+void ScrollPanel::onLateFrame() {
+  measure();  // widgets move without telling
+  const int time = timer_.milliseconds();
+  if (!pressed_) momentum_ -= Vec3(factor) * (scroll_ * 0.05f);
+  if (pressed_ || momentum_.length() <= standing) {
+    scroll_ = 0;
+    spring::glide(momentum_, glideStrength, time);  // a finger held still takes the swing out
+    return;
+  }
+  scroll_ = num::lerp(scroll_, 0, spring::share(wheelStrength, time));
+  const Vec3 way = spring::glide(momentum_, glideStrength, time);
+  move(node().toWorld().inverse().direction(way));
+  bringInside(false);
+}
+
+ScrollPanel* DragForwarder::panel() const {
+  return target ? target.get() : node().nearestAbove<ScrollPanel>();
+}
+
+void DragForwarder::OnPress(bool down) {
+  if (down && running()) {
+    pressed_ = panel();
+    if (pressed_) pressed_->press(true);
+  } else if (const Ref<ScrollPanel> held = std::exchange(pressed_, nullptr); held && !down) {
+    held->press(false);
+  }
+}
+
+void DragForwarder::OnDrag(Vec2 pixels) {
+  if (pressed_) pressed_->drag(pixels);
+}
+
+void DragForwarder::OnScroll(float wheel) {
+  if (!running()) return;
+  if (ScrollPanel* above = panel()) above->scroll(wheel);
+}
+
+// A card that is hidden or destroyed under the finger hears no release.
+void DragForwarder::onDisable() { OnPress(false); }
+
+SpringMover& SpringMover::begin(Node& node, Vec3 target, float strength) {
+  auto* mover = node.get<SpringMover>();
+  if (!mover) mover = node.add<SpringMover>();
+  mover->target = target;
+  mover->strength = strength;
+  mover->finished = nullptr;
+  mover->enabled(true);
+  return *mover;
+}
+
+void SpringMover::onEnable() {
+  threshold_ = 0;
+  timer_.restart();
+}
+
+void SpringMover::onLateFrame() {
+  const Vec3 before = node().localPosition();
+  if (threshold_ == 0) threshold_ = Vec3::distance(before, target) * 0.005f;
+  Vec3 place = Vec3::lerp(before, target, spring::share(strength, timer_.milliseconds()));
+  const bool arrived = Vec3::distance(place, target) <= threshold_;
+  if (arrived) place = target;
+  node().localPosition(place);
+  if (auto* window = get<ClipPanel>()) window->clipCenter -= (place - before).xy();
+  if (!arrived) return;
+  enabled(false);
+  std::exchange(finished, nullptr)();
+}

@@ -9,6 +9,7 @@
 #include "engine/draw/Drawable.h"
 #include "engine/draw/PictureTarget.h"
 #include "engine/draw/TextureCopies.h"
+#include "engine/widgets/DebugGui.h"
 
 namespace {
 
@@ -70,6 +71,7 @@ void drawCameras() {
       camera->draw(canvas, drawables);
     }
   }
+  DebugGui::draw(canvas);
 }
 
 }  // namespace

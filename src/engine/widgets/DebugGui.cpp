@@ -11,8 +11,8 @@
 namespace {
 
 constexpr float letterSize = 16, lineHeight = 20, padding = 4, wheelStep = 40;
-constexpr Color paper{0.1f, 0.1f, 0.1f, 0.85f}, raised{0.3f, 0.3f, 0.35f, 0.9f},
-    lit{0.25f, 0.45f, 0.7f, 0.95f};
+constexpr Color paper{0.1f, 0.1f, 0.1f, 0.85f}, field{0.2f, 0.2f, 0.25f, 0.9f},
+    raised{0.35f, 0.35f, 0.45f, 0.95f}, lit{0.25f, 0.45f, 0.7f, 0.95f};
 
 // Controls that stand below or, in a row, beside one another.
 struct Layout {
@@ -156,7 +156,7 @@ Rect textBox(const std::string& text, Vec2 size, Color color) {
   const Vec2 own = sizeOf(lines);
   const Rect at = gui_->add({size.x > 0 ? size.x : own.x, size.y > 0 ? size.y : own.y});
   if (color.a > 0) gui_->box(at, color);
-  Vec2 start{at.x + padding, at.y + padding / 2};
+  Vec2 start{at.x + padding, at.y + padding};
   for (const std::string& line : lines) {
     gui_->text(start, line);
     start.y += lineHeight;
@@ -172,7 +172,7 @@ Control nextControl() {
 std::string edited(std::string text, Vec2 size, bool oneLine) {
   const Control control = nextControl();
   const bool writing = gui_->writing == control;
-  const Rect at = textBox(text + (writing ? "|" : ""), size, writing ? lit : paper);
+  const Rect at = textBox(text + (writing ? "|" : ""), size, writing ? lit : field);
   if (gui_->pressed(control, at)) gui_->write(control);
   if (!writing) return text;
   for (const char32_t letter : text::characters(Input::typedText())) {
@@ -206,13 +206,13 @@ void DebugGui::window(int id, Rect& place, const std::string& title, const Conte
   }
   gui_->box(place, paper);
   gui_->box({place.x, place.y, place.width, height}, raised);
-  gui_->text({place.x + padding, place.y + padding / 2}, title);
+  gui_->text({place.x + padding, place.y + padding}, title);
   gui_->run({{place.x + padding, place.y + height + padding}, false, place}, content);
 }
 
 void DebugGui::scrollArea(Vec2& position, Vec2 size, const Content& content) {
   const Rect at = gui_->add(size);
-  gui_->box(at, paper);
+  gui_->box(at, field);
   const Rect taken = gui_->run({Vec2{at.x, at.y} - position, false, at}, content);
   if (at.contains(gui_->pointer)) position.y -= Input::wheel() * wheelStep;
   position.y = num::clamp(position.y, 0.0f, std::max(taken.height - at.height, 0.0f));
@@ -231,7 +231,7 @@ bool DebugGui::button(const std::string& caption, Vec2 size) {
 }
 
 bool DebugGui::toggle(bool on, const std::string& caption) {
-  return on != gui_->clicked(nextControl(), textBox((on ? "[x] " : "[  ] ") + caption, {}, paper));
+  return on != gui_->clicked(nextControl(), textBox((on ? "[x] " : "[  ] ") + caption, {}, field));
 }
 
 std::string DebugGui::textField(const std::string& text, float width) {

@@ -2,22 +2,10 @@
 // clip is played backwards by giving it a negative speed and its end as the time.
 #pragma once
 
-#include "engine/anim/Clip.h"
+#include "engine/anim/ClipState.h"
 #include "engine/object/Component.h"
 
 class ClipTargets;
-
-// How one player stands with one clip. Everything can be written while it plays.
-struct ClipState {
-  Ref<Clip> clip;
-  float time = 0;   // seconds from the start of the clip
-  float speed = 1;  // below 0 backwards
-  Wrap wrap = Wrap::Once;
-
-  float length() const { return clip ? clip->length() : 0; }
-  bool atEnd() const;  // nothing is left to play in its direction
-  DESCRIBED(ClipState)
-};
 
 class ClipPlayer : public Component {
  public:
@@ -41,15 +29,16 @@ class ClipPlayer : public Component {
   void onLateFrame() override;
 
  private:
-  bool play(const Ref<Clip>& clip);
+  Ref<Clip> find(const std::string& name) const;
   std::shared_ptr<ClipState> stateOf(const Ref<Clip>& clip);
+  bool play(const Ref<Clip>& clip);
   void begin();
   void advance(float seconds);
 
   std::vector<std::shared_ptr<ClipState>> states_;
-  std::shared_ptr<ClipState> current_;
-  std::shared_ptr<ClipTargets> targets_;  // of the current clip
-  bool activated_ = false;                // the automatic play is still to begin
-  double begun_ = -1;                     // the frame in which the current play began
+  std::shared_ptr<ClipState> current_;  // none while nothing plays
+  std::shared_ptr<ClipTargets> targets_;
+  bool activated_ = false;  // the automatic play is still to begin
+  double begun_ = -1;       // the frame in which the present play began
   DESCRIBED(ClipPlayer)
 };

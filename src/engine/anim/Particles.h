@@ -31,9 +31,9 @@ class Particles : public Drawable {
   void stop(bool below = true);  // none is born any more; those that live go on
   void clear(bool below = true);
 
-  bool playing() const;  // begun, and neither paused, stopped nor over
-  bool stopped() const;  // never begun, stopped, or over
-  bool alive(bool below = true) const;
+  bool playing() const;                 // begun, and neither paused, stopped nor over
+  bool stopped() const;                 // never begun, stopped, or over
+  bool alive(bool below = true) const;  // one lives or is still to be born
 
   void draw(Canvas& canvas, const Camera& camera) override;
   void onEnable() override;
@@ -47,15 +47,15 @@ class Particles : public Drawable {
   };
   enum class Phase { Stopped, Playing, Paused };
 
-  template <class Call>
-  void each(bool below, Call call);
-  void bear(int count);
-  float random(float from, float to);
+  void each(bool below, const std::function<void(Particles&)>& call);
+  bool toCome() const;  // some are still to be born
+  void emit(float seconds);
+  void bear();
 
   std::vector<Particle> particles_;
   Phase phase_ = Phase::Stopped;
-  float time_ = 0;  // since play, in its own speed
-  float due_ = 0;   // share of the next particle
-  std::uint32_t random_ = 1;
+  float time_ = 0;  // since play, at its own speed
+  float due_ = 0;   // particles to be born, with the share of the next one
+  bool burstToCome_ = false;
   DESCRIBED(Particles)
 };

@@ -1,39 +1,105 @@
 #include "engine/anim/SpriteAnimator.h"
 
+#include "engine/time/Clock.h"
+
 DESCRIBE(SpriteClip) { FIELDS(name, frames, events, rate, wrap); }
-
 DESCRIBE(SpriteClips, Asset) { FIELDS(clips); }
-
-const SpriteClip* SpriteClips::find(std::string_view /*clip*/) const { NOT_BUILT(); }
-
 DESCRIBE(SpriteAnimator, Component) {
   PARTS(clips, defaultClip, playsOnActivation, event, completed, rate, wrap);
+  CLASS_MARK(StepOrder{StepOrder::animation});
 }
 
-bool SpriteAnimator::has(std::string_view /*clip*/) const { NOT_BUILT(); }
+const SpriteClip* SpriteClips::find(std::string_view clip) const {
+  const auto found = std::ranges::find(clips, clip, &SpriteClip::name);
+  return found == clips.end() ? nullptr : &*found;
+}
 
-const SpriteClip* SpriteAnimator::current() const { NOT_BUILT(); }
+const SpriteClip* SpriteAnimator::current() const {
+  return clips ? clips->find(clip_.empty() ? defaultClip : clip_) : nullptr;
+}
+bool SpriteAnimator::has(std::string_view clip) const { return clips && clips->find(clip); }
 
-int SpriteAnimator::frameCount() const { NOT_BUILT(); }
+int SpriteAnimator::frameCount() const {
+  const SpriteClip* clip = current();
+  return clip ? static_cast<int>(clip->frames.size()) : 0;
+}
 
-bool SpriteAnimator::play() { NOT_BUILT(); }
+bool SpriteAnimator::play() { return play(defaultClip); }
 
-bool SpriteAnimator::play(const std::string& /*clip*/) { NOT_BUILT(); }
+bool SpriteAnimator::play(const std::string& name) {
+  const SpriteClip* clip = clips ? clips->find(name) : nullptr;
+  if (!clip) return false;
+  clip_ = name;
+  frame(0);
+  rate = clip->rate;
+  wrap = clip->wrap;
+  playing_ = true;
+  return true;
+}
 
-void SpriteAnimator::stop() { NOT_BUILT(); }
+void SpriteAnimator::stop() {
+  playing_ = activated_ = false;
+  ++plays_;
+}
 
-bool SpriteAnimator::playing() const { NOT_BUILT(); }
+bool SpriteAnimator::playing() const {
+  return playing_ || (activated_ && playsOnActivation && has(defaultClip));
+}
 
-int SpriteAnimator::frame() const { NOT_BUILT(); }
+int SpriteAnimator::frame() const {
+  return std::min(static_cast<int>(position_), std::max(frameCount() - 1, 0));
+}
 
-void SpriteAnimator::frame(int /*place*/) { NOT_BUILT(); }
+void SpriteAnimator::frame(int place) {
+  stop();
+  position_ = static_cast<float>(num::clamp(place, 0, std::max(frameCount() - 1, 0)));
+  reported_ = 0;
+  show();
+}
 
-void SpriteAnimator::onEnable() { NOT_BUILT(); }
+void SpriteAnimator::onEnable() { activated_ = true; }
 
-void SpriteAnimator::onStep() { NOT_BUILT(); }
+// Not at once on activation: whoever activates the node may still choose another clip, or none.
+void SpriteAnimator::begin() {
+  if (std::exchange(activated_, false) && playsOnActivation) play();
+}
 
-void SpriteAnimator::onLateFrame() { NOT_BUILT(); }
+void SpriteAnimator::onStep() {
+  begin();
+  if (heard()) advance(Clock::stepTime());
+}
 
-void SpriteAnimator::advance(float /*seconds*/) { NOT_BUILT(); }
+void SpriteAnimator::onLateFrame() {
+  begin();
+  if (!heard()) advance(Clock::frameTime());
+  show();
+}
+
+void SpriteAnimator::advance(float seconds) {
+  if (!playing_) return;
+  const float count = static_cast<float>(frameCount()), way = seconds * rate;
+  position_ += way < count ? std::max(way, 0.0f) : count;  // never more than one pass
+  if (!report() || position_ < count) return;
+  if (wrap == Wrap::Loop) {
+    position_ -= count;
+    reported_ = 0;
+    report();
+  } else {
+    stop();
+    position_ = std::max(count - 1, 0.0f);
+    completed();
+  }
+}
+
+// Reports the frames that have been reached; false when that has ended this play.
+bool SpriteAnimator::report() {
+  const SpriteClip* clip = current();
+  if (!clip) return false;
+  const int play = plays_, from = std::exchange(reported_, frame() + 1);
+  auto due = std::ranges::count_if(clip->events,
+                                   [&](int place) { return place >= from && place < reported_; });
+  for (; due > 0 && plays_ == play && running(); --due) event();
+  return plays_ == play && running();
+}
 
 void SpriteAnimator::show() { NOT_BUILT(); }

@@ -39,7 +39,7 @@ class SpriteAnimator : public Component {
   const SpriteClip* current() const;
   int frameCount() const;  // of the current clip
 
-  // From the first frame. Without a name the current clip; false when it is missing.
+  // From the first frame. Without a name the default clip; false when it is missing.
   bool play();
   bool play(const std::string& clip);
   void stop();  // no report comes any more
@@ -52,12 +52,16 @@ class SpriteAnimator : public Component {
   void onLateFrame() override;
 
  private:
+  bool heard() const { return event || completed; }
+  void begin();
   void advance(float seconds);
+  bool report();
   void show();
 
   std::string clip_;
   float position_ = 0;  // in frames
   int reported_ = 0;    // frames of this pass that have been reached
+  int plays_ = 0;       // tells a new play from the one under way
   bool playing_ = false;
   bool activated_ = false;  // the automatic play is still to begin
   DESCRIBED(SpriteAnimator)

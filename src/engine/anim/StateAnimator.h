@@ -2,7 +2,7 @@
 // sets. Heroes strike on events of these clips, so it runs on the fixed steps.
 #pragma once
 
-#include "engine/anim/Clip.h"
+#include "engine/anim/ClipState.h"
 #include "engine/object/Component.h"
 
 class ClipTargets;
@@ -51,7 +51,7 @@ class StateAnimator : public Component {
   void trigger(const std::string& name);  // set until a change of state has used it
 
   bool play(const std::string& state);  // from its start; false when there is none
-  void rebind();                        // back to the first state, with no parameter set
+  void rebind();                        // back to the first state; parameters stay
 
   const AnimationState* state() const;
   float share() const;  // how much of the state's clip has been played; grows past 1 in a loop
@@ -61,19 +61,22 @@ class StateAnimator : public Component {
   // Calls a handler of this node; the clip itself, which others play too, stays as it is.
   void addEvent(const std::string& clip, ClipEvent event);
 
-  void onEnable() override;
+  void onDisable() override;
   void onStep() override;
+  void onLateFrame() override;
 
  private:
   void enter(const AnimationState& state);
-  bool holds(const StateChange& change) const;
-  bool follow(const std::vector<StateChange>& changes);
+  bool holds(const StateCondition& condition) const;
+  bool change(const std::vector<StateChange>& changes);
+  void advance(float seconds);
 
   Dictionary<std::string, float> parameters_;
-  std::vector<std::string> triggers_;
-  std::vector<std::pair<std::string, ClipEvent>> events_;
+  std::set<std::string> triggers_;
+  std::vector<std::pair<std::string, ClipEvent>> events_;  // by the name of their clip
   std::string state_;
-  float time_ = 0;
+  ClipState run_;
+  int rounds_ = 0;  // of a loop
   std::shared_ptr<ClipTargets> targets_;
   DESCRIBED(StateAnimator)
 };

@@ -67,14 +67,15 @@ class ValueTween {
   bool running() const { return running_; }
 
   // Moves all tweens on; the frame loop calls it.
-  static void advance(float seconds);
+  static void advance();
 
  private:
   ValueTween() = default;
   void move(float seconds);
 
   Vec3 from_, to_;
-  float seconds_ = 0, time_ = 0;
+  float duration_ = 0, time_ = 0;
   Delegate<void(Vec3)> step_;
   bool running_ = true;
+  double begun_ = 0;  // the frame in which it began: there it shows its start
 };

@@ -63,9 +63,6 @@ struct DeviceInfo {
 struct MemoryUse {
   std::int64_t allocated = 0;  // by the whole process
   std::int64_t heap = 0;
-  std::int64_t scripts = 0;
 
   static MemoryUse now();
-  // The script machine tells how to ask it.
-  static void scriptsUse(std::function<std::int64_t()> ask);
 };

@@ -1,9 +1,10 @@
 #include "engine/sound/SoundClip.h"
 
+#include "engine/store/Files.h"
+
 DESCRIBE(SoundClip, Asset) { FIELDS(length); }
 
-Ref<SoundClip> SoundClip::decode(std::string /*name*/, std::string_view /*bytes*/) { NOT_BUILT(); }
-
-Ref<SoundClip> SoundClip::load(const std::string& /*file*/) { NOT_BUILT(); }
-
-SoundClip::~SoundClip() { NOT_BUILT(); }
+Ref<SoundClip> SoundClip::load(const std::string& file) {
+  const std::optional<std::string> bytes = Files::read(file);
+  return bytes ? decode(file, *bytes) : nullptr;
+}

@@ -13,7 +13,6 @@ class SoundClip : public Asset {
   static Ref<SoundClip> decode(std::string name, std::string_view bytes);
   static Ref<SoundClip> load(const std::string& file);
 
-  SoundClip() = default;
   ~SoundClip() override;
 
  private:

@@ -6,7 +6,16 @@
 
 class SoundOutput {
  public:
-  // Before the first sound is loaded; false, and a log line, when there is no device.
-  static bool open();
+  static bool open();  // false, and a log line, when there is no device
   static bool audible();
+
+  // One sound that is being heard. Its channel may have gone on to another one since; then nothing
+  // reaches it any more.
+  struct Voice {
+    int channel = -1, number = 0;
+  };
+  static Voice play(const SoundClip& clip, bool loop, float volume);
+  static bool playing(Voice voice);
+  static void volume(Voice voice, float volume);
+  static void stop(Voice voice);
 };

@@ -1,19 +1,50 @@
 #include "engine/sound/SoundSource.h"
 
-DESCRIBE(SoundSource, Component) { PARTS(clip, loop); }
+#include "engine/time/Clock.h"
 
-void SoundSource::volume(float /*volume*/) { NOT_BUILT(); }
+DESCRIBE(SoundSource, Component) {
+  PARTS(clip, loop);
+  PROPERTIES(volume);
+}
 
-void SoundSource::play() { NOT_BUILT(); }
+namespace {
+struct Effects {
+  float volume = 1;
+};
+Static<Effects> effects_;
+}  // namespace
 
-void SoundSource::stop() { NOT_BUILT(); }
+float SoundSource::effectVolume() { return effects_->volume; }
+void SoundSource::effectVolume(float volume) { effects_->volume = volume; }
 
-bool SoundSource::playing() const { NOT_BUILT(); }
+void SoundSource::volume(float volume) {
+  volume_ = volume;
+  SoundOutput::volume(voice_, volume);
+  for (const SoundOutput::Voice& one : single_) SoundOutput::volume(one, volume);
+}
 
-void SoundSource::playOnce(const Ref<SoundClip>& /*sound*/) { NOT_BUILT(); }
+void SoundSource::play() {
+  SoundOutput::stop(voice_);
+  ends_ = 0;
+  if (!clip || !running()) return;
+  voice_ = SoundOutput::play(*clip, loop, volume_);
+  ends_ = loop ? std::numeric_limits<double>::infinity() : Clock::realNow() + clip->length;
+}
 
-float SoundSource::effectVolume() { NOT_BUILT(); }
+void SoundSource::playOnce(const Ref<SoundClip>& sound) {
+  if (!sound || !running()) return;
+  std::erase_if(single_, [](const auto& one) { return !SoundOutput::playing(one); });
+  single_.push_back(SoundOutput::play(*sound, false, volume_));
+}
 
-void SoundSource::effectVolume(float /*volume*/) { NOT_BUILT(); }
+void SoundSource::stop() {
+  SoundOutput::stop(voice_);
+  for (const SoundOutput::Voice& one : single_) SoundOutput::stop(one);
+  single_.clear();
+  ends_ = 0;
+}
 
-void SoundSource::onDisable() { NOT_BUILT(); }
+// By the clock rather than the loudspeaker, so that runs in silence go the same way.
+bool SoundSource::playing() const { return clip && Clock::realNow() < ends_; }
+
+void SoundSource::onDisable() { stop(); }

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "engine/object/Component.h"
-#include "engine/sound/SoundClip.h"
+#include "engine/sound/SoundOutput.h"
 
 class SoundSource : public Component {
  public:
@@ -12,9 +12,9 @@ class SoundSource : public Component {
   float volume() const { return volume_; }
   void volume(float volume);  // 0 to 1, also of what is playing
 
-  void play();  // from the start; without a clip nothing
-  void stop();  // its clip and its single sounds
-  bool playing() const;
+  void play();                                 // from the start; without a clip nothing
+  void stop();                                 // its clip and its single sounds
+  bool playing() const;                        // its clip; single sounds do not count
   void playOnce(const Ref<SoundClip>& sound);  // cuts nothing off
 
   // Of all sounds that are effects, not music; those who play them ask. 0.001 and below is silence.
@@ -24,15 +24,9 @@ class SoundSource : public Component {
   void onDisable() override;
 
  private:
-  // A voice may have gone on to another sound since.
-  struct Voice {
-    int channel = -1;
-    int sound = 0;
-  };
-
   float volume_ = 1;
   double ends_ = 0;  // in real time; without end for a loop
-  Voice voice_;
-  std::vector<Voice> single_;
+  SoundOutput::Voice voice_;
+  std::vector<SoundOutput::Voice> single_;
   DESCRIBED(SoundSource)
 };

@@ -1,5 +1,6 @@
 #include "engine/time/FrameLoop.h"
 
+#include "engine/anim/ValueTween.h"
 #include "engine/draw/Display.h"
 #include "engine/input/Input.h"
 #include "engine/object/Scene.h"
@@ -25,6 +26,7 @@ void FrameLoop::frame(double realSeconds) {
   Clock::endSteps();
   world.frame();
   Routines::resume(Routines::Moment::Frame);
+  ValueTween::advance();
   // Clips, tweens and particles run early in the late steps, widget layouts at their end.
   world.lateFrame();
   Routines::resume(Routines::Moment::EndOfFrame);

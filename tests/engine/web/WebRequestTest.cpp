@@ -64,7 +64,7 @@ TEST(WebRequest, TellsAnErrorStatusFromANetworkError) {
 
 // An HTTPS server with a certificate that nobody vouches for.
 static void talkTls(Peer::Link& link) {
-  const std::unique_ptr<EVP_PKEY, decltype(&EVP_PKEY_free)> key(EVP_RSA_gen(2048), EVP_PKEY_free);
+  const std::unique_ptr<EVP_PKEY, decltype(&EVP_PKEY_free)> key(EVP_EC_gen("P-256"), EVP_PKEY_free);
   const std::unique_ptr<X509, decltype(&X509_free)> certificate(X509_new(), X509_free);
   X509_gmtime_adj(X509_getm_notBefore(certificate.get()), 0);
   X509_gmtime_adj(X509_getm_notAfter(certificate.get()), 3600);
@@ -115,7 +115,7 @@ TEST(WebRequest, EndsWithANetworkErrorWhenNoWholeReplyComes) {
   };
   for (const auto& [address, reason] : cases) {
     const Request web = WebRequest::get(address);
-    web->timeout = 1;
+    web->timeout = reason == "timed out" ? 1 : 0;
     web->longestReply = 1'000'000;
     ASSERT_TRUE(finish(web)) << address;
     EXPECT_TRUE(web->networkError() && web->failed()) << address;

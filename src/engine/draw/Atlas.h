@@ -1,5 +1,9 @@
 // Named pictures, as images and scene sprites show them. A picture that exists in assets/pictures/
 // is used; for any other name there is a drawn stand-in that is steady for the name.
+//
+//   pictures/heroes/Athena.png      of the atlas "heroes"
+//   pictures/common/BtnRed@12.png   whose outer 12 pixels are never stretched
+//   pictures/Logo.png               of no atlas: any of them shows it
 #pragma once
 
 #include "engine/draw/Texture.h"
@@ -12,6 +16,10 @@ class Atlas : public Asset {
     Rect outer;  // pixels of the texture
     Rect inner;  // what stays unstretched lies outside of it; equal to outer for plain pictures
     bool standIn = false;
+    float density = 1;      // pixels of the texture for one unit of the picture's own size
+    Vec2 foot{0.5f, 0.5f};  // what stands at the place of a scene sprite: a share from the top left
+
+    Vec2 size() const { return {outer.width / density, outer.height / density}; }
   };
   Dictionary<std::string, Frame> frames;
   Ref<Atlas> replacement;  // all who show this atlas follow at once
@@ -22,6 +30,8 @@ class Atlas : public Asset {
   // The atlas that holds a picture of this name; none when only a stand-in would be shown.
   static Ref<Atlas> holding(const std::string& picture);
 
+  // The border is the width of what is never stretched.
+  void add(const std::string& picture, const Ref<Texture>& texture, int border = 0);
   bool has(const std::string& picture) const;  // truthful: stand-ins do not count
   // What to draw for a name: the picture, else its stand-in; none only for the empty name.
   const Frame* frame(const std::string& picture) const;

@@ -2,13 +2,12 @@
 
 #include <SDL.h>
 
-#include <fstream>
-
 #include "engine/camera/Camera.h"
 #include "engine/draw/Canvas.h"
 #include "engine/draw/Drawable.h"
 #include "engine/draw/PictureTarget.h"
 #include "engine/draw/TextureCopies.h"
+#include "engine/store/Files.h"
 #include "engine/widgets/DebugGui.h"
 
 namespace {
@@ -125,11 +124,7 @@ bool Display::savePicture(const std::string& file) {
   const Ref<Texture> drawn = picture();
   const std::string bytes = drawn->png();
   drawn->unload();
-  std::ofstream stream(file, std::ios::binary);
-  stream << bytes;
-  stream.close();
-  if (!stream) Log::error("the picture of the screen cannot be written to {}", file);
-  return !bytes.empty() && stream;
+  return !bytes.empty() && Files::write(file, bytes);
 }
 
 SDL_Renderer* Display::renderer() {

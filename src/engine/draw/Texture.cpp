@@ -2,9 +2,8 @@
 
 #include <SDL_image.h>
 
-#include <fstream>
-
 #include "engine/draw/TextureCopies.h"
+#include "engine/store/Files.h"
 
 DESCRIBE(Texture, Asset) { FIELDS(width, height); }
 
@@ -58,12 +57,10 @@ Ref<Texture> Texture::decode(std::string name, std::string_view bytes) {
 }
 
 Ref<Texture> Texture::load(const std::string& file) {
-  std::ifstream stream(file, std::ios::binary);
-  if (!stream) {
-    Log::error("the picture {} cannot be opened", file);
-    return {};
-  }
-  return decode(file, std::string(std::istreambuf_iterator<char>(stream), {}));
+  const std::optional<std::string> bytes = Files::read(file);
+  if (bytes) return decode(file, *bytes);
+  Log::error("the picture {} is missing", file);
+  return {};
 }
 
 std::string Texture::png() const {

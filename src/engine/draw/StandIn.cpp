@@ -1,0 +1,270 @@
+#include "engine/draw/StandIn.h"
+
+namespace standIn {
+
+namespace {
+
+constexpr std::string_view palette[] = {"4586E0", "33A89A", "62AE4C", "C9A23A", "E2853A",
+                                        "D9584A", "C75D93", "8B67C8", "5A78A8", "A87850"};
+
+constexpr float density = 2;  // screens are shown at up to twice their own size
+
+Atlas::Frame framed(const std::string& name, const ShapePainter& painter, float border = 0) {
+  Atlas::Frame frame;
+  frame.name = name;
+  frame.texture = painter.finish(name);
+  frame.outer = {0, 0, static_cast<float>(frame.texture->width),
+                 static_cast<float>(frame.texture->height)};
+  const float width = border * density;
+  frame.inner = {width, width, frame.outer.width - 2 * width, frame.outer.height - 2 * width};
+  frame.standIn = true;
+  frame.density = density;
+  frame.foot = foot(name);
+  return frame;
+}
+
+Color named(const Words& words, Color otherwise) {
+  static constexpr std::pair<std::string_view, std::string_view> colors[] = {
+      {"red cancel close del delete", "DB5145"},
+      {"green ok confirm buy", "5DB348"},
+      {"blue", "3F82DC"},
+      {"yellow gold golden orange", "F0A83A"},
+      {"purple violet", "8D63CB"},
+      {"gray grey silver disable disabled", "96A0B0"},
+      {"copper brown bronze", "B67A4B"},
+      {"black dark", "3A4258"},
+      {"white light", "EFEDE4"},
+  };
+  for (const auto& [list, color] : colors) {
+    if (words.hasOne(list)) return Color::fromHex(color);
+  }
+  return otherwise;
+}
+
+void plate(ShapePainter& painter, Vec2 size, Color color) {
+  const Rect lower{2, 3, size.x - 4, size.y - 5}, upper{2, 2, size.x - 4, size.y - 8};
+  painter.box(lower, 12, Paint::solid(darker(color, 0.3f), 1.5f, 0));
+  painter.box(upper, 11, {lighter(color, 0.2f), darker(color, 0.06f), {}, 0, 3});
+  painter.box({7, 5, size.x - 14, size.y * 0.3f}, 7,
+              {Color{1, 1, 1, 0.28f}, Color{1, 1, 1, 0.05f}});
+}
+
+Atlas::Frame button(const std::string& name, const Words& words) {
+  const Color color = named(words, Color::fromHex("3F82DC"));
+  ShapePainter sign({56, 56}, density);
+  plate(sign, {56, 56}, color);
+  bool known = false;
+  sign.within({11, 8}, 0.34f, false, [&] { known = symbol(sign, words); });
+  if (known) return framed(name, sign);
+  ShapePainter plain({48, 48}, density);
+  plate(plain, {48, 48}, color);
+  return framed(name, plain, 16);
+}
+
+Atlas::Frame bar(const std::string& name, const Words& words) {
+  ShapePainter painter({32, 20}, density);
+  if (words.hasOne("foreground fore fill front value")) {
+    const Color color = named(words, Color::fromHex(words.has("hp") ? "DB5145" : "6CC04A"));
+    painter.box({3, 3, 26, 14}, 6, Paint::solid(color, 0, 4));
+    painter.box({6, 5, 20, 4}, 2, Paint::flat({1, 1, 1, 0.35f}));
+  } else {
+    painter.box(
+        {1, 1, 30, 18}, 8,
+        {Color::fromHex("2A3048"), Color::fromHex("454F6E"), Color::fromHex("171A2B"), 1, 0});
+  }
+  return framed(name, painter, 9);
+}
+
+Atlas::Frame board(const std::string& name, const Words& words) {
+  ShapePainter painter({64, 64}, density);
+  const Rect whole{3, 3, 58, 58};
+  if (words.hasOne("mask shade black")) {
+    painter.box({0, 0, 64, 64}, 0, Paint::flat({0.06f, 0.07f, 0.13f, 0.7f}));
+  } else if (words.hasOne("shadow glow light")) {
+    const Color color = words.has("shadow") ? Color{0, 0, 0, 0.5f} : Color{1, 0.95f, 0.7f, 0.8f};
+    painter.ellipse({32, 32}, {20, 20}, {color, color, {}, 0, 0, 22});
+    return framed(name, painter);
+  } else if (words.hasOne("frame border select selected")) {
+    const Color color = named(words, Color::fromHex("F0B545"));
+    const std::vector<Vec2> line{{8, 8}, {56, 8}, {56, 56}, {8, 56}, {8, 8}};
+    painter.line(line, 6, Paint::solid(color, 1.5f, 3));
+  } else if (words.hasOne("line split separator")) {
+    painter.box({0, 29, 64, 5}, 2, Paint::flat(Color::fromHex("8A7458").withAlpha(0.6f)));
+  } else if (words.hasOne("title head header caption")) {
+    const Color color = named(words, Color::fromHex("B5533E"));
+    painter.box(whole, 10, Paint::solid(color, 1.5f, 4));
+  } else if (words.hasOne("item cell card row slot tab")) {
+    const Color color = named(words, Color::fromHex("F6E8C8"));
+    painter.box(whole, 10, Paint::solid(color, 1.5f, 3));
+  } else {
+    const Color color = named(words, Color::fromHex("E9D3A6"));
+    painter.box(whole, 14, Paint::solid(Color::fromHex("9A6C43"), 1.5f, 3));
+    painter.box({8, 8, 48, 48}, 9, {lighter(color, 0.18f), color, darker(color, 0.35f), 1});
+  }
+  return framed(name, painter, 18);
+}
+
+Atlas::Frame ground(const std::string& name, const Words& words) {
+  // It repeats without a seam: what leaves on one side comes in on the other.
+  constexpr float size = 128;
+  ShapePainter painter({size, size}, density);
+  const Color color = words.hasOne("snow ice")      ? Color::fromHex("DDE8F0")
+                      : words.hasOne("desert sand") ? Color::fromHex("DDBE84")
+                      : words.hasOne("sea water")   ? Color::fromHex("4FA3D0")
+                                                    : Color::fromHex("86B45A");
+  painter.box({-8, -8, size + 16, size + 16}, 0, Paint::flat(color));
+  unsigned seed = hash(name);
+  const auto random = [&seed] {
+    seed = seed * 1664525u + 1013904223u;
+    return static_cast<float>(seed >> 8) / static_cast<float>(1u << 24);
+  };
+  for (int i = 0; i < 34; ++i) {
+    const Vec2 at{random() * size, random() * size}, radii{6 + random() * 16, 3 + random() * 8};
+    const Color patch = (i % 2 == 0 ? lighter(color, 0.3f) : darker(color, 0.3f)).withAlpha(0.16f);
+    for (const float x : {-size, 0.0f, size}) {
+      for (const float y : {-size, 0.0f, size})
+        painter.ellipse(at + Vec2{x, y}, radii, {patch, patch, {}, 0, 0, 5});
+    }
+  }
+  return framed(name, painter);
+}
+
+// "sprPetBossInfo" reads "Pet Boss Info": what it is for a program is left out.
+std::string caption(std::string_view name) {
+  std::string shown;
+  for (const char c : name) {
+    const bool upper = c >= 'A' && c <= 'Z';
+    const bool afterLower = !shown.empty() && shown.back() >= 'a' && shown.back() <= 'z';
+    if (c == '_' || c == '-' || c == '/' || c == '.') {
+      if (!shown.empty() && shown.back() != ' ') shown += ' ';
+    } else {
+      if (upper && afterLower) shown += ' ';
+      shown += c;
+    }
+  }
+  for (const std::string_view kind :
+       {"spr ", "img ", "tex ", "icon ", "Icon ", "sprite ", "pic "}) {
+    if (shown.starts_with(kind) && shown.size() > kind.size()) shown.erase(0, kind.size());
+  }
+  return shown;
+}
+
+void tile(ShapePainter& painter, std::string_view name) {
+  const Color color = colorFor(name);
+  painter.box({6, 6, 88, 88}, 20, Paint::solid(color, 3, 6));
+  painter.ellipse({50, 26}, {34, 12}, Paint::flat({1, 1, 1, 0.16f}));
+  // Two lines when the name has several words.
+  const std::string shown = caption(name);
+  const std::size_t middle = shown.find(' ', shown.size() / 3);
+  if (middle == shown.npos) {
+    painter.text(shown, {50, 50}, 34, 78, Color::white(), 1.5f);
+  } else {
+    painter.text(std::string_view(shown).substr(0, middle), {50, 36}, 26, 78, Color::white(), 1.5f);
+    painter.text(std::string_view(shown).substr(middle + 1), {50, 64}, 26, 78, Color::white(),
+                 1.5f);
+  }
+}
+
+}  // namespace
+
+Words::Words(std::string_view name) {
+  std::string word;
+  const auto end = [&] {
+    if (!word.empty()) all.push_back(text::lower(word));
+    word.clear();
+  };
+  const auto isUpper = [&](std::size_t i) {
+    return i < name.size() && name[i] >= 'A' && name[i] <= 'Z';
+  };
+  for (std::size_t i = 0; i < name.size(); ++i) {
+    const char c = name[i];
+    if (c >= '0' && c <= '9') {
+      end();
+      const bool first = i == 0 || name[i - 1] < '0' || name[i - 1] > '9';
+      number = ((first ? 0 : number) * 10 + (c - '0')) % 10000;
+    } else if (!std::isalpha(static_cast<unsigned char>(c)) && (c & 0x80) == 0) {
+      end();
+    } else {
+      const bool nextLower = i + 1 < name.size() && name[i + 1] >= 'a' && name[i + 1] <= 'z';
+      if (isUpper(i) && (!isUpper(i - 1) || nextLower)) end();
+      word += c;
+    }
+  }
+  end();
+}
+
+bool Words::hasOne(std::string_view list) const {
+  for (std::size_t start = 0; start < list.size();) {
+    const std::size_t end = std::min(list.find(' ', start), list.size());
+    if (has(list.substr(start, end - start))) return true;
+    start = end + 1;
+  }
+  return false;
+}
+
+unsigned hash(std::string_view name) {
+  unsigned value = 2166136261u;
+  for (const char c : name) value = (value ^ static_cast<unsigned char>(c)) * 16777619u;
+  return value ^ value >> 15;
+}
+
+Color colorFor(std::string_view name) {
+  return Color::fromHex(palette[hash(name) % std::size(palette)]);
+}
+
+namespace {
+
+enum class Subject { Symbol, Button, Bar, Board, Ground, Building, Figure };
+
+Subject subjectOf(const Words& words) {
+  if (words.hasOne("icon icons")) return Subject::Symbol;
+  if (words.hasOne("btn btns button")) return Subject::Button;
+  if (words.hasOne("bar slider progress")) return Subject::Bar;
+  if (words.hasOne("bg background panel board frame border mask shadow glow line title foreground "
+                   "dialog window select selected item cell slot tab"))
+    return Subject::Board;
+  if (words.hasOne("ground terrain terrains grass floor")) return Subject::Ground;
+  // "ArcherTower" speaks for both, but more of it for the tower.
+  const int building = buildingLetters(words), figure = figureLetters(words);
+  if (building == 0 && figure == 0) return Subject::Symbol;
+  return building > figure ? Subject::Building : Subject::Figure;
+}
+
+}  // namespace
+
+Vec2 foot(const std::string& name) {
+  const Subject subject = subjectOf(Words(name));
+  if (subject == Subject::Building) return {0.5f, 0.64f};
+  return {0.5f, subject == Subject::Figure ? 0.88f : 0.5f};
+}
+
+Atlas::Frame draw(const std::string& name) {
+  const Words words(name);
+  const Subject subject = subjectOf(words);
+  switch (subject) {
+    case Subject::Button:
+      return button(name, words);
+    case Subject::Bar:
+      return bar(name, words);
+    case Subject::Board:
+      return board(name, words);
+    case Subject::Ground:
+      return ground(name, words);
+    default:
+      break;
+  }
+  const float size = subject == Subject::Building ? 128 : 64;
+  ShapePainter painter({size, size}, density);
+  painter.within({}, size / 100, false, [&] {
+    if (subject == Subject::Building) {
+      building(painter, words);
+    } else if (subject == Subject::Figure) {
+      figure(painter, name, words);
+    } else if (!symbol(painter, words)) {
+      tile(painter, name);
+    }
+  });
+  return framed(name, painter);
+}
+
+}  // namespace standIn

@@ -1,0 +1,366 @@
+// Buildings as they stand on the ground of the base: a square lot seen from above one corner, in a
+// picture of 100 units. The lot is as wide as the picture and its middle lies at (50, 64).
+#include "engine/draw/StandIn.h"
+
+namespace {
+
+using P = ShapePainter;
+
+const Color stone = Color::fromHex("C9C3B4"), marble = Color::fromHex("EFE9DA"),
+            wood = Color::fromHex("B07B4A"), plank = Color::fromHex("8C5E3A"),
+            sand = Color::fromHex("E3CB94"), soil = Color::fromHex("9C7449"),
+            grass = Color::fromHex("7FAE55"), gold = Color::fromHex("F6BE3B"),
+            night = Color::fromHex("3A3F58"), water = Color::fromHex("5EB9E6");
+
+// A place above the lot: x and y run from -1 to 1 along its right and left edges, z goes up.
+Vec2 iso(float x, float y, float z = 0) {
+  return {50 + (x - y) * 24.5f, 64 + (x + y) * 17.3f - z * 24.5f};
+}
+
+struct Box {
+  float x, y, half;   // middle of its ground and half its width
+  float bottom, top;  // heights
+  float depth = -1;   // half its other width, when that differs
+  float deep() const { return depth < 0 ? half : depth; }
+};
+
+Paint face(Color color, float shade) {
+  const Color tone = shade > 0 ? lighter(color, shade) : darker(color, -shade);
+  return {lighter(tone, 0.05f), darker(tone, 0.07f), darker(color, 0.55f), 0.9f};
+}
+
+void block(P& p, const Box& b, Color color) {
+  const float x0 = b.x - b.half, x1 = b.x + b.half, y0 = b.y - b.deep(), y1 = b.y + b.deep();
+  p.polygon({iso(x0, y1, b.top), iso(x1, y1, b.top), iso(x1, y1, b.bottom), iso(x0, y1, b.bottom)},
+            face(color, -0.04f), 0);
+  p.polygon({iso(x1, y1, b.top), iso(x1, y0, b.top), iso(x1, y0, b.bottom), iso(x1, y1, b.bottom)},
+            face(color, -0.22f), 0);
+  p.polygon({iso(x0, y0, b.top), iso(x1, y0, b.top), iso(x1, y1, b.top), iso(x0, y1, b.top)},
+            face(color, 0.2f), 0);
+}
+
+void roof(P& p, const Box& b, float height, Color color) {
+  const float out = 0.08f;
+  const float x0 = b.x - b.half - out, x1 = b.x + b.half + out;
+  const float y0 = b.y - b.deep() - out, y1 = b.y + b.deep() + out;
+  const Vec2 tip = iso(b.x, b.y, b.top + height);
+  p.polygon({iso(x0, y0, b.top), iso(x0, y1, b.top), tip}, face(color, 0.1f), 0);
+  p.polygon({iso(x0, y0, b.top), iso(x1, y0, b.top), tip}, face(color, 0), 0);
+  p.polygon({iso(x0, y1, b.top), iso(x1, y1, b.top), tip}, face(color, 0.08f), 0);
+  p.polygon({iso(x1, y1, b.top), iso(x1, y0, b.top), tip}, face(color, -0.16f), 0);
+}
+
+// An upright shape on the left front side of a box, such as a door or a window.
+void opening(P& p, const Box& b, float from, float to, float bottom, float top, Color color) {
+  const float y = b.y + b.deep(), x = b.x - b.half, width = 2 * b.half;
+  p.polygon({iso(x + width * from, y, top), iso(x + width * to, y, top),
+             iso(x + width * to, y, bottom), iso(x + width * from, y, bottom)},
+            {color, lighter(color, 0.1f), darker(color, 0.4f), 0.7f}, 0.3f);
+}
+
+void lot(P& p, Color color, float size = 0.96f) {
+  p.polygon({iso(-size, -size), iso(size, -size), iso(size, size), iso(-size, size)},
+            {lighter(color, 0.08f), darker(color, 0.06f), darker(color, 0.35f), 0.8f}, 1);
+}
+
+void drum(P& p, Vec2 foot, float radius, float height, Color color) {
+  const float flat = radius * 0.7f;
+  p.ellipse(foot, {radius, flat}, face(color, -0.15f));
+  p.box({foot.x - radius, foot.y - height, radius * 2, height}, 0,
+        {color, darker(color, 0.12f), darker(color, 0.55f), 0.9f, 5});
+  p.ellipse(foot, {radius - 0.4f, flat - 0.2f}, Paint::flat(darker(color, 0.12f)));
+  p.ellipse(foot - Vec2{0, height}, {radius, flat}, face(color, 0.22f));
+}
+
+void pennant(P& p, Vec2 foot, Color color) {
+  p.line({foot, foot - Vec2{0, 17}}, 1.6f, Paint::solid(plank, 0.6f, 0));
+  p.polygon({foot - Vec2{0, 17}, foot + Vec2{12, -13}, foot - Vec2{0, 9}},
+            Paint::solid(color, 0.8f, 1.5f), 0.4f);
+}
+
+// What a building is made of and what it shows.
+struct Look {
+  Color wall, top;
+  std::string_view sign;  // words of a symbol
+};
+
+void emblem(P& p, Vec2 center, float size, std::string_view words) {
+  if (words.empty()) return;
+  p.within(center - Vec2{size / 2, size / 2}, size / 100, false,
+           [&] { standIn::symbol(p, standIn::Words(words)); });
+}
+
+void house(P& p, const Look& look) {
+  lot(p, sand);
+  const Box body{0, 0, 0.68f, 0, 0.75f};
+  block(p, body, look.wall);
+  opening(p, body, 0.36f, 0.64f, 0, 0.52f, plank);
+  roof(p, body, 0.95f, look.top);
+  emblem(p, iso(0.8f, 0.05f, 0.42f), 22, look.sign);
+}
+
+void castle(P& p, const Look& look) {
+  lot(p, stone);
+  const auto turret = [&](float x, float y) {
+    const Box tower{x, y, 0.2f, 0, 0.95f};
+    block(p, tower, look.wall);
+    roof(p, tower, 0.45f, look.top);
+  };
+  turret(-0.7f, -0.7f);
+  const Box hall{0, 0, 0.68f, 0, 0.6f}, keep{0, 0, 0.42f, 0.6f, 1.05f};
+  block(p, hall, look.wall);
+  opening(p, hall, 0.4f, 0.66f, 0, 0.46f, plank);
+  block(p, keep, lighter(look.wall, 0.15f));
+  opening(p, keep, 0.4f, 0.6f, 0.74f, 0.94f, night);
+  roof(p, keep, 0.65f, look.top);
+  pennant(p, iso(0, 0, 1.62f), look.top);
+  turret(0.7f, -0.7f);
+  turret(-0.7f, 0.7f);
+  emblem(p, iso(0.85f, 0.1f, 0.4f), 23, look.sign);
+}
+
+void tower(P& p, const Look& look) {
+  lot(p, grass, 0.8f);
+  drum(p, iso(0, 0), 20, 8, darker(look.wall, 0.08f));
+  drum(p, iso(0, 0) - Vec2{0, 7}, 15, 28, look.wall);
+  drum(p, iso(0, 0) - Vec2{0, 34}, 19, 7, look.top);
+  p.box({47, 40, 6, 10}, 3, {night, night, darker(look.wall, 0.5f), 0.8f});
+  emblem(p, {50, 16}, 30, look.sign);
+}
+
+void storage(P& p, const Look& look) {
+  lot(p, sand);
+  block(p, {0, 0, 0.74f, 0, 0.5f}, look.wall);
+  const Box heap{0, 0, 0.58f, 0.42f, 0.52f};
+  block(p, heap, look.top);
+  for (const Vec2 at : {Vec2{-0.3f, -0.3f}, Vec2{0.3f, -0.3f}, Vec2{-0.3f, 0.3f}, Vec2{0.3f, 0.3f}})
+    emblem(p, iso(at.x, at.y, 0.75f), 19, look.sign);
+  emblem(p, iso(0, 0, 1.2f), 22, look.sign);
+}
+
+void mine(P& p, const Look& look) {
+  lot(p, soil);
+  p.polygon(
+      {{14, 66}, {22, 42}, {38, 24}, {54, 20}, {70, 32}, {84, 52}, {88, 68}, {66, 84}, {36, 84}},
+      Paint::solid(look.wall, 1.2f, 9), 2);
+  p.polygon({{34, 83}, {34, 60}, {48, 52}, {62, 60}, {62, 83}}, {night, darker(night, 0.4f)}, 1);
+  for (const float x : {34.0f, 62.0f}) p.line({{x, 84}, {x, 58}}, 4, Paint::solid(wood, 0.9f, 1));
+  p.line({{30, 58}, {66, 58}}, 5, Paint::solid(wood, 0.9f, 1));
+  emblem(p, {73, 74}, 24, look.sign);
+  emblem(p, {26, 74}, 17, look.sign);
+}
+
+void field(P& p, const Look& look) {
+  lot(p, soil);
+  for (int row = -3; row <= 3; ++row) {
+    const float x = static_cast<float>(row) * 0.26f;
+    for (int i = -3; i <= 3; ++i) {
+      if (x < 0 && i < 0) continue;  // the hut stands there
+      const Vec2 at = iso(x, static_cast<float>(i) * 0.26f);
+      p.line({at, at - Vec2{0, 6}}, 2, Paint::solid(grass, 0.6f, 0));
+      p.ellipse(at - Vec2{0, 8}, {2.4f, 4}, Paint::solid(look.top, 0.6f, 1.5f));
+    }
+  }
+  const Box hut{-0.5f, -0.5f, 0.32f, 0, 0.5f};
+  block(p, hut, look.wall);
+  roof(p, hut, 0.55f, Color::fromHex("C9553F"));
+}
+
+void camp(P& p, const Look& look) {
+  lot(p, soil);
+  for (const Vec2 at : {Vec2{-0.5f, -0.5f}, Vec2{0.52f, -0.42f}, Vec2{-0.42f, 0.52f}})
+    roof(p, {at.x, at.y, 0.3f, 0, 0}, 0.75f, look.top);
+  p.ellipse(iso(0.3f, 0.3f), {10, 7}, Paint::solid(stone, 0.9f, 2));
+  emblem(p, iso(0.3f, 0.3f, 0.3f), 17, "fire");
+  pennant(p, iso(0, -0.1f), look.wall);
+}
+
+void temple(P& p, const Look& look) {
+  lot(p, stone);
+  block(p, {0, 0, 0.84f, 0, 0.14f}, marble);
+  block(p, {0, 0, 0.5f, 0.14f, 0.9f}, darker(look.wall, 0.18f));
+  for (const float at : {-0.62f, -0.2f, 0.22f, 0.64f}) {
+    for (const Vec2 foot : {iso(at, 0.66f, 0.16f), iso(0.66f, at, 0.16f)})
+      p.box({foot.x - 2.6f, foot.y - 19, 5.2f, 20}, 1.5f, Paint::solid(look.wall, 0.8f, 1.5f));
+  }
+  const Box plate{0, 0, 0.78f, 0.92f, 1.04f};
+  block(p, plate, marble);
+  roof(p, plate, 0.6f, look.top);
+  emblem(p, iso(0, 0, 1.9f), 24, look.sign);
+}
+
+void statue(P& p, const Look& look) {
+  lot(p, stone, 0.85f);
+  block(p, {0, 0, 0.55f, 0, 0.22f}, marble);
+  block(p, {0, 0, 0.38f, 0.22f, 0.62f}, marble);
+  const Paint body = Paint::solid(look.top, 1, 4);
+  p.polygon({{39, 46}, {42, 24}, {50, 20}, {58, 24}, {61, 46}}, body, 2);
+  p.line({{43, 27}, {34, 20}, {34, 10}}, 5, body);
+  p.line({{57, 27}, {65, 36}}, 5, body);
+  p.circle({50, 14}, 7, body);
+  emblem(p, {34, 8}, 17, look.sign);
+}
+
+void wall(P& p, const Look& look) {
+  block(p, {0, 0, 0.86f, 0, 0.8f}, look.wall);
+  block(p, {0, 0, 0.96f, 0.8f, 1}, look.top);
+  block(p, {0, 0, 0.5f, 1, 1.12f}, look.wall);
+}
+
+void arch(P& p, const Look& look) {
+  lot(p, stone);
+  const Box left{-0.55f, 0, 0.2f, 0, 1.2f, 0.35f}, right{0.55f, 0, 0.2f, 0, 1.2f, 0.35f};
+  block(p, left, look.wall);
+  block(p, right, look.wall);
+  const Box top{0, 0, 0.8f, 1.2f, 1.65f, 0.4f};
+  block(p, top, lighter(look.wall, 0.1f));
+  emblem(p, iso(0, 0.4f, 1.42f), 15, look.sign);
+  block(p, {0, 0, 0.5f, 1.65f, 1.8f, 0.25f}, look.top);
+}
+
+void ship(P& p, const Look& look) {
+  p.ellipse({50, 78}, {46, 16}, Paint::solid(water, 0, 4));
+  p.polygon({{10, 58}, {90, 52}, {78, 80}, {26, 82}}, Paint::solid(look.wall, 1.2f, 5), 2);
+  p.line({{50, 58}, {50, 10}}, 3, Paint::solid(plank, 0.9f, 1));
+  p.polygon({{52, 12}, {82, 46}, {52, 48}}, Paint::solid(look.top, 1, 4), 1);
+  p.polygon({{48, 18}, {48, 49}, {24, 50}}, Paint::solid(marble, 1, 4), 1);
+  emblem(p, {60, 36}, 14, look.sign);
+}
+
+void tree(P& p, const Look& look) {
+  p.ellipse({50, 78}, {26, 9}, {Color{0, 0, 0, 0.25f}, Color{0, 0, 0, 0.25f}, {}, 0, 0, 5});
+  p.line({{50, 80}, {50, 52}}, 9, Paint::solid(look.wall, 1.2f, 3));
+  for (const Vec2 at : {Vec2{34, 48}, Vec2{66, 48}, Vec2{50, 30}, Vec2{50, 46}})
+    p.circle(at, 19, Paint::solid(look.top, at.y == 46 ? 0 : 1.2f, 9));
+}
+
+void rock(P& p, const Look& look) {
+  p.ellipse({50, 78}, {36, 11}, {Color{0, 0, 0, 0.25f}, Color{0, 0, 0, 0.25f}, {}, 0, 0, 5});
+  p.polygon({{16, 74}, {24, 50}, {42, 36}, {58, 46}, {64, 78}, {30, 84}},
+            Paint::solid(look.wall, 1.2f, 7), 2);
+  p.polygon({{54, 76}, {62, 56}, {78, 56}, {86, 74}, {74, 82}}, Paint::solid(look.top, 1.2f, 5), 2);
+}
+
+void ruin(P& p, const Look& look) {
+  lot(p, soil, 0.9f);
+  block(p, {-0.5f, -0.5f, 0.2f, 0, 0.7f}, look.wall);
+  block(p, {0.4f, -0.5f, 0.25f, 0, 0.35f}, look.wall);
+  p.line({iso(-0.5f, 0.5f), iso(0.3f, 0.2f, 0.2f)}, 5, Paint::solid(wood, 0.9f, 2));
+  p.line({iso(0.2f, 0.6f), iso(0.5f, 0, 0.3f)}, 4, Paint::solid(plank, 0.9f, 2));
+  for (const Vec2 at : {Vec2{-0.2f, 0}, Vec2{0.6f, 0.4f}, Vec2{-0.6f, 0.2f}})
+    p.circle(iso(at.x, at.y), 4.5f, Paint::solid(look.top, 0.9f, 2));
+}
+
+void trap(P& p, const Look& look) {
+  lot(p, darker(soil, 0.1f), 0.7f);
+  p.ellipse(iso(0, 0), {24, 17}, Paint::solid(look.wall, 1, 3));
+  emblem(p, iso(0, 0, 0.35f), 38, look.sign);
+}
+
+void base(P& p, const Look& look) {
+  lot(p, look.wall);
+  for (const float size : {0.74f, 0.66f})
+    p.polygon({iso(-size, -size), iso(size, -size), iso(size, size), iso(-size, size)},
+              Paint::flat(size > 0.7f ? look.top : look.wall), 1);
+  emblem(p, iso(0, 0), 34, look.sign);
+}
+
+struct Building {
+  std::string_view key;  // as it stands in names, in lower case
+  void (*draw)(P&, const Look&);
+  std::string_view wall, top, sign;
+};
+constexpr Building buildings[] = {
+    {"towncenter", castle, "EBD9B0", "D9584A", "crown"},
+    {"smallcastle", castle, "CFC8BA", "5A78A8", ""},
+    {"empirecastle", castle, "D5CCE0", "7A5CB8", "union"},
+    {"dungeoncastle", castle, "A9A2B8", "4A4468", "skull"},
+    {"goldmine", mine, "B59A78", "F6BE3B", "gold"},
+    {"goldstorage", storage, "B07B4A", "E0A52E", "gold"},
+    {"ironstorage", storage, "8997AC", "6E7F99", "iron"},
+    {"barn", storage, "C98A63", "E6C56A", "food"},
+    {"farm", field, "E3CB94", "F1C64B", ""},
+    {"darkoil", mine, "6C6A7E", "3A3F58", "iron"},
+    {"barracks", house, "C98A63", "B8483C", "sword"},
+    {"militarycamp", camp, "D9584A", "E9DCC0", ""},
+    {"laboratory", temple, "DDE6EA", "4E93C8", "potion"},
+    {"shrine", temple, "F0E8D8", "8D63CB", "magic"},
+    {"temple", temple, "F0E8D8", "C9A23A", "hammer"},
+    {"smithy", house, "A9A39A", "5E6474", "hammer"},
+    {"tavern", house, "D8B07A", "A35F3C", "cup"},
+    {"alchemy", house, "B9C9B0", "4C9A78", "potion"},
+    {"treasure", house, "E8D5A4", "D69A2E", "chest"},
+    {"vault", storage, "8997AC", "C9A23A", "chest"},
+    {"hut", house, "D9B98A", "C98F3C", "hammer"},
+    {"archertower", tower, "CFC0A0", "B07B4A", "sword"},
+    {"ballista", tower, "B07B4A", "8C5E3A", "war"},
+    {"antiair", tower, "C4CCD8", "5A78A8", "wing"},
+    {"firebombard", tower, "C98A63", "8E3B30", "fire"},
+    {"icebombard", tower, "C9DDEA", "5E9FCB", "ice"},
+    {"rocket", tower, "A7AEBB", "C0473B", "bomb"},
+    {"helltower", tower, "6C5A6E", "3B2E46", "skull"},
+    {"eagle", tower, "E3D3AC", "C9A23A", "wing"},
+    {"slime", tower, "A9C98C", "5C9A4A", "potion"},
+    {"pettower", tower, "BFD8CF", "33A89A", "pet"},
+    {"petrally", base, "D9C79A", "33A89A", "pet"},
+    {"heropost", base, "D9C79A", "C9A23A", "flag"},
+    {"defensepost", base, "D9C79A", "4E7FC0", "shield"},
+    {"rallypoint", base, "D9C79A", "D9584A", "flag"},
+    {"herorally", base, "D9C79A", "8D63CB", "flag"},
+    {"archsculpture", arch, "EFE9DA", "C9A23A", "star"},
+    {"kaixuanmen", arch, "EFE9DA", "C9A23A", "star"},
+    {"jupiter", statue, "EFE9DA", "F0C04A", "bolt"},
+    {"vulcan", statue, "EFE9DA", "C9743F", "fire"},
+    {"diaosu", statue, "EFE9DA", "C9C3B4", ""},
+    {"wonder", statue, "EFE9DA", "58BDEB", "star"},
+    {"vipship", ship, "A9703F", "D9584A", "crown"},
+    {"brokenbuild", ruin, "B9B2A4", "A39B8C", ""},
+    {"obstacle", rock, "A9A9A4", "8F9499", ""},
+    {"zhangai", rock, "A9A9A4", "8F9499", ""},
+    {"tree", tree, "8C5E3A", "6FA84B", ""},
+    {"rock", rock, "A9A9A4", "8F9499", ""},
+    {"trapper", trap, "8C5E3A", "", "trap"},
+    {"bigbomb", trap, "C0473B", "", "bomb"},
+    {"bomb", trap, "8997AC", "", "bomb"},
+    {"spring", trap, "5DB348", "", "up"},
+    {"wall", wall, "C4BBA8", "DDD5C4", ""},
+    {"tower", tower, "CFC8BA", "8C94A8", ""},
+    {"castle", castle, "CFC8BA", "5A78A8", ""},
+    {"arch", arch, "EFE9DA", "C9A23A", ""},
+    {"build", house, "E0C79C", "C9684A", ""},
+};
+
+constexpr std::string_view wallLevels[] = {"B07B4A", "B9B2A4", "D8D2C4", "8997AC",
+                                           "6E7F99", "C98A63", "E0B04A", "7FB5D8",
+                                           "9A7CCB", "4A4E68", "C8574A", "58B89A"};
+
+const Building* find(const standIn::Words& words) {
+  const std::string joined = text::join(words.all, "");
+  for (const Building& one : buildings) {
+    if (joined.find(one.key) != joined.npos) return &one;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+int standIn::buildingLetters(const Words& words) {
+  if (words.hasOne("bid tid")) return 100;
+  const Building* found = find(words);
+  return found ? static_cast<int>(found->key.size()) : 0;
+}
+
+void standIn::building(ShapePainter& painter, const Words& words) {
+  const Building* found = find(words);
+  if (!found) found = &std::end(buildings)[-1];
+  Look look{Color::fromHex(found->wall), Color::fromHex(found->top), found->sign};
+  const bool isWall = found->draw == wall;
+  if (isWall && words.number > 0) {
+    look.wall = Color::fromHex(wallLevels[(words.number - 1) % std::size(wallLevels)]);
+    look.top = lighter(look.wall, 0.25f);
+  }
+  found->draw(painter, look);
+  // A flag at the edge of the lot for every three levels.
+  for (int i = 0; i < std::min(words.number / 3, 4) && !isWall; ++i)
+    pennant(painter, iso(0.9f - static_cast<float>(i) * 0.55f, 0.9f), gold);
+}

@@ -1,0 +1,435 @@
+// Symbols that stand for resources, values and actions, each within a square of 100 units.
+#include "engine/draw/StandIn.h"
+
+namespace {
+
+using P = ShapePainter;
+
+const Color gold = Color::fromHex("F6BE3B"), orange = Color::fromHex("F08A34"),
+            red = Color::fromHex("DE4B3F"), rose = Color::fromHex("E0679A"),
+            violet = Color::fromHex("9266CF"), blue = Color::fromHex("4586E0"),
+            sky = Color::fromHex("58BDEB"), teal = Color::fromHex("33B3A0"),
+            green = Color::fromHex("62BB4E"), brown = Color::fromHex("A76D40"),
+            cream = Color::fromHex("F7E7C4"), steel = Color::fromHex("AEBACB"),
+            iron = Color::fromHex("6E7F99"), white = Color::fromHex("FBFBF6"),
+            night = Color::fromHex("34405C");
+
+Vec2 around(Vec2 center, float radius, float degrees) {
+  const float angle = degrees * num::toRadians;
+  return center + Vec2{num::sin(angle), -num::cos(angle)} * radius;
+}
+
+std::vector<Vec2> star(Vec2 center, float radius, int points = 5, float inner = 0.48f) {
+  std::vector<Vec2> corners;
+  for (int i = 0; i < points * 2; ++i) {
+    const float turn = 180.0f * static_cast<float>(i) / static_cast<float>(points);
+    corners.push_back(around(center, i % 2 == 0 ? radius : radius * inner, turn));
+  }
+  return corners;
+}
+
+void coin(P& p) {
+  p.circle({50, 50}, 40, Paint::solid(gold));
+  p.circle({50, 50}, 29, Paint::solid(darker(gold, 0.16f), 0, 3));
+  p.polygon(star({50, 51}, 19), Paint::solid(lighter(gold, 0.35f), 0, 3), 2);
+}
+void food(P& p) {
+  p.line({{66, 34}, {82, 18}}, 10, Paint::solid(cream));
+  p.circle({80, 13}, 7, Paint::solid(cream));
+  p.circle({87, 21}, 7, Paint::solid(cream));
+  p.ellipse({44, 56}, {34, 31}, Paint::solid(Color::fromHex("C9683B"), 2.5f, 12));
+  p.ellipse({34, 46}, {10, 7}, Paint::flat({1, 1, 1, 0.35f}));
+}
+void ingot(P& p) {
+  for (const Vec2 at : {Vec2{26, 38}, Vec2{0, 62}, Vec2{50, 62}}) {
+    p.polygon({at + Vec2{12, -12}, at + Vec2{38, -12}, at + Vec2{47, 12}, at + Vec2{3, 12}},
+              Paint::solid(iron, 2.5f, 5), 2);
+    p.polygon({at + Vec2{15, -10}, at + Vec2{35, -10}, at + Vec2{37, -4}, at + Vec2{13, -4}},
+              Paint::flat(lighter(iron, 0.45f)), 0.5f);
+  }
+}
+void jewel(P& p, Color color) {
+  p.polygon({{26, 20}, {74, 20}, {92, 44}, {50, 88}, {8, 44}}, Paint::solid(color, 2.5f, 0), 2);
+  p.polygon({{26, 20}, {34, 44}, {8, 44}}, Paint::flat(lighter(color, 0.3f)), 0);
+  p.polygon({{26, 20}, {74, 20}, {66, 44}, {34, 44}}, Paint::flat(lighter(color, 0.55f)), 0);
+  p.polygon({{74, 20}, {92, 44}, {66, 44}}, Paint::flat(lighter(color, 0.15f)), 0);
+  p.polygon({{34, 44}, {66, 44}, {50, 88}}, Paint::flat(lighter(color, 0.2f)), 0);
+  p.polygon({{66, 44}, {92, 44}, {50, 88}}, Paint::flat(darker(color, 0.18f)), 0);
+}
+void gem(P& p) { jewel(p, green); }
+void ruby(P& p) { jewel(p, red); }
+
+void sword(P& p) {
+  p.polygon({{84, 8}, {90, 10}, {92, 16}, {44, 66}, {34, 56}}, Paint::solid(steel, 2.5f, 3), 1);
+  p.line({{86, 14}, {41, 60}}, 1.6f, Paint::flat({1, 1, 1, 0.8f}));
+  p.line({{28, 48}, {52, 72}}, 8, Paint::solid(gold, 2.5f, 3));
+  p.line({{36, 64}, {20, 80}}, 9, Paint::solid(brown, 2.5f, 3));
+  p.circle({17, 83}, 8, Paint::solid(gold, 2.5f, 3));
+}
+void crossed(P& p) {
+  sword(p);
+  p.within({100, 0}, 1, true, [&] { sword(p); });
+}
+void heart(P& p) {
+  std::vector<Vec2> line;
+  for (int i = 0; i < 40; ++i) {
+    const float t = static_cast<float>(i) * num::pi / 20, s = num::sin(t);
+    line.push_back({50 + 40 * s * s * s, 46 - 32 * num::cos(t) + 12 * num::cos(2 * t) +
+                                             5 * num::cos(3 * t) + 2 * num::cos(4 * t)});
+  }
+  p.polygon(line, Paint::solid(red, 2.5f, 12), 1);
+  p.ellipse({31, 33}, {9, 6}, Paint::flat({1, 1, 1, 0.45f}));
+}
+void shield(P& p) {
+  const std::vector<Vec2> line{{50, 8},  {86, 18}, {84, 54}, {70, 78},
+                               {50, 93}, {30, 78}, {16, 54}, {14, 18}};
+  p.polygon(line, Paint::solid(steel, 2.5f, 5), 2);
+  p.polygon({{50, 20}, {50, 80}, {37, 69}, {27, 50}, {26, 27}}, Paint::flat(lighter(blue, 0.15f)),
+            1);
+  p.polygon({{50, 20}, {50, 80}, {63, 69}, {73, 50}, {74, 27}}, Paint::flat(darker(blue, 0.12f)),
+            1);
+}
+void clock(P& p) {
+  p.circle({50, 50}, 41, Paint::solid(gold));
+  p.circle({50, 50}, 31, {white, darker(white, 0.08f), darker(gold, 0.5f), 1.5f});
+  for (int i = 0; i < 12; ++i)
+    p.circle(around({50, 50}, 25, static_cast<float>(i) * 30), 1.8f, Paint::flat(night));
+  p.line({{50, 50}, {50, 30}}, 5, Paint::flat(night));
+  p.line({{50, 50}, {63, 57}}, 5, Paint::flat(red));
+  p.circle({50, 50}, 4, Paint::flat(night));
+}
+void helmet(P& p) {
+  p.polygon({{14, 42}, {18, 20}, {34, 7}, {50, 4}, {66, 7}, {82, 20}, {86, 42}},
+            Paint::solid(red, 2.5f, 9), 3);
+  p.polygon(
+      {{22, 46}, {28, 28}, {50, 18}, {72, 28}, {78, 46}, {74, 82}, {58, 92}, {42, 92}, {26, 82}},
+      Paint::solid(gold, 2.5f, 9), 3);
+  p.polygon({{32, 50}, {68, 50}, {66, 62}, {56, 64}, {55, 93}, {45, 93}, {44, 64}, {34, 62}},
+            Paint::flat(night), 1.5f);
+  p.box({20, 40, 60, 8}, 4, Paint::solid(lighter(gold, 0.2f), 1.5f, 3));
+}
+void medal(P& p) {
+  p.polygon({{26, 6}, {46, 6}, {58, 44}, {40, 48}}, Paint::solid(blue, 2.5f, 3), 1);
+  p.polygon({{74, 6}, {54, 6}, {42, 44}, {60, 48}}, Paint::solid(lighter(blue, 0.2f), 2.5f, 3), 1);
+  p.circle({50, 64}, 29, Paint::solid(gold));
+  p.polygon(star({50, 65}, 17), Paint::solid(white, 0, 3), 1);
+}
+void rated(P& p) { p.polygon(star({50, 54}, 46), Paint::solid(gold, 2.5f, 9), 4); }
+void trophy(P& p) {
+  p.line({{24, 22}, {10, 24}, {14, 44}, {32, 50}}, 6, Paint::solid(gold, 2.5f, 2));
+  p.line({{76, 22}, {90, 24}, {86, 44}, {68, 50}}, 6, Paint::solid(gold, 2.5f, 2));
+  p.box({44, 56, 12, 22}, 2, Paint::solid(darker(gold, 0.15f), 2.5f, 3));
+  p.polygon({{22, 10}, {78, 10}, {74, 44}, {60, 62}, {40, 62}, {26, 44}},
+            Paint::solid(gold, 2.5f, 9), 3);
+  p.box({28, 76, 44, 15}, 4, Paint::solid(brown, 2.5f, 4));
+}
+void padlock(P& p) {
+  p.line({{31, 48}, {31, 32}, {38, 20}, {50, 16}, {62, 20}, {69, 32}, {69, 48}}, 10,
+         Paint::solid(steel, 2.5f, 3));
+  p.box({20, 44, 60, 46}, 9, Paint::solid(gold, 2.5f, 7));
+  p.circle({50, 62}, 6.5f, Paint::flat(night));
+  p.line({{50, 64}, {50, 76}}, 6, Paint::flat(night));
+}
+void cross(P& p) {
+  for (const bool edge : {true, false}) {  // both bars as one shape
+    const Paint paint = edge ? Paint::solid(white, 3, 0) : Paint::flat(white);
+    p.line({{26, 26}, {74, 74}}, 15, paint);
+    p.line({{74, 26}, {26, 74}}, 15, paint);
+  }
+}
+void tick(P& p) { p.line({{20, 54}, {42, 75}, {80, 28}}, 15, Paint::solid(white, 3, 0)); }
+void plus(P& p) {
+  for (const bool edge : {true, false}) {
+    const Paint paint = edge ? Paint::solid(white, 3, 0) : Paint::flat(white);
+    p.line({{50, 22}, {50, 78}}, 17, paint);
+    p.line({{22, 50}, {78, 50}}, 17, paint);
+  }
+}
+void minus(P& p) { p.line({{22, 50}, {78, 50}}, 17, Paint::solid(white, 3, 0)); }
+void arrow(P& p, int turn) {
+  std::vector<Vec2> line{{50, 12}, {86, 50}, {64, 50}, {64, 86}, {36, 86}, {36, 50}, {14, 50}};
+  for (Vec2& at : line) {
+    for (int i = 0; i < turn; ++i) at = {100 - at.y, at.x};
+  }
+  p.polygon(line, Paint::solid(white, 3, 4), 2);
+}
+void up(P& p) { arrow(p, 0); }
+void right(P& p) { arrow(p, 1); }
+void down(P& p) { arrow(p, 2); }
+void left(P& p) { arrow(p, 3); }
+void gear(P& p) {
+  for (const bool edge : {true, false}) {
+    const Paint paint = edge ? Paint::solid(steel) : Paint::solid(steel, 0, 0);
+    for (int i = 0; i < 8; ++i) {
+      const float turn = static_cast<float>(i) * 45;
+      p.line({around({50, 50}, 24, turn), around({50, 50}, 37, turn)}, 14, paint);
+    }
+    p.circle({50, 50}, 31, paint);
+  }
+  p.circle({50, 50}, 13, {night, lighter(night, 0.2f), darker(steel, 0.5f), 2});
+}
+void letter(P& p) {
+  p.box({10, 24, 80, 54}, 6, Paint::solid(cream, 2.5f, 4));
+  p.line({{14, 30}, {50, 58}, {86, 30}}, 4, Paint::flat(darker(cream, 0.45f)));
+  p.circle({50, 58}, 9, Paint::solid(red, 1.5f, 4));
+}
+void bubble(P& p) {
+  p.polygon({{26, 62}, {52, 62}, {24, 90}}, Paint::solid(white, 2.5f, 0), 2);
+  p.box({8, 16, 84, 54}, 20, Paint::solid(white, 2.5f, 5));
+  p.polygon({{30, 60}, {46, 60}, {28, 80}}, Paint::flat(darker(white, 0.08f)), 1);
+  for (const float x : {30.0f, 50.0f, 70.0f}) p.circle({x, 43}, 6, Paint::flat(blue));
+}
+void bag(P& p) {
+  p.line({{34, 40}, {36, 22}, {50, 14}, {64, 22}, {66, 40}}, 6, Paint::solid(brown, 2, 0));
+  p.polygon({{18, 36}, {82, 36}, {90, 88}, {10, 88}}, Paint::solid(orange, 2.5f, 7), 3);
+  p.circle({50, 63}, 15, Paint::solid(gold, 2, 4));
+}
+void chest(P& p) {
+  p.box({10, 44, 80, 44}, 5, Paint::solid(brown, 2.5f, 5));
+  p.box({10, 16, 80, 34}, 15, Paint::solid(lighter(brown, 0.12f), 2.5f, 6));
+  for (const float x : {20.0f, 70.0f}) p.box({x, 17, 10, 70}, 1, Paint::solid(gold, 1.5f, 3));
+  p.box({39, 38, 22, 24}, 5, Paint::solid(gold, 2.5f, 4));
+  p.circle({50, 48}, 4, Paint::flat(night));
+}
+void present(P& p) {
+  p.box({16, 44, 68, 44}, 4, Paint::solid(rose, 2.5f, 5));
+  p.box({10, 30, 80, 19}, 4, Paint::solid(lighter(rose, 0.15f), 2.5f, 4));
+  p.box({43, 30, 14, 58}, 0, Paint::flat(gold));
+  p.ellipse({36, 20}, {14, 9}, Paint::solid(gold, 2.5f, 4));
+  p.ellipse({64, 20}, {14, 9}, Paint::solid(gold, 2.5f, 4));
+}
+void flask(P& p) {
+  p.polygon({{42, 12}, {58, 12}, {58, 38}, {82, 78}, {74, 90}, {26, 90}, {18, 78}, {42, 38}},
+            Paint::solid(Color::fromHex("DCE9F2"), 2.5f, 4), 2);
+  p.polygon({{34, 58}, {66, 58}, {78, 78}, {72, 86}, {28, 86}, {22, 78}},
+            Paint::solid(violet, 0, 5), 1);
+  p.box({36, 8, 28, 10}, 3, Paint::solid(brown, 2.5f, 3));
+  p.circle({43, 70}, 5, Paint::flat({1, 1, 1, 0.5f}));
+  p.circle({57, 77}, 3.5f, Paint::flat({1, 1, 1, 0.5f}));
+}
+void flame(P& p) {
+  p.polygon({{50, 6},
+             {62, 26},
+             {76, 38},
+             {82, 60},
+             {72, 82},
+             {50, 92},
+             {28, 82},
+             {18, 60},
+             {26, 42},
+             {34, 50},
+             {38, 28}},
+            Paint::solid(red, 2.5f, 8), 3);
+  p.polygon({{51, 34}, {64, 54}, {66, 72}, {50, 85}, {35, 72}, {38, 58}, {46, 60}},
+            Paint::solid(gold, 0, 6), 3);
+}
+void bolt(P& p) {
+  p.polygon({{58, 6}, {20, 54}, {44, 54}, {36, 94}, {80, 40}, {54, 40}, {70, 6}},
+            Paint::solid(gold, 2.5f, 5), 1);
+}
+void frost(P& p) {
+  for (const bool edge : {true, false}) {
+    const Paint paint = edge ? Paint::solid(sky, 2.5f, 0) : Paint::flat(lighter(sky, 0.45f));
+    for (int i = 0; i < 6; ++i) {
+      const float turn = static_cast<float>(i) * 60;
+      const Vec2 fork = around({50, 50}, 26, turn);
+      p.line({{50, 50}, around({50, 50}, 42, turn)}, 6, paint);
+      p.line({around(fork, 13, turn - 50), fork, around(fork, 13, turn + 50)}, 5, paint);
+    }
+  }
+}
+void flag(P& p) {
+  p.line({{22, 10}, {22, 94}}, 7, Paint::solid(brown, 2.5f, 2));
+  p.polygon({{26, 14}, {88, 14}, {74, 36}, {88, 58}, {26, 58}}, Paint::solid(red, 2.5f, 7), 1);
+  p.polygon(star({49, 36}, 13), Paint::flat(gold), 1);
+}
+void banner(P& p) {
+  p.line({{14, 12}, {86, 12}}, 7, Paint::solid(gold, 2.5f, 2));
+  p.polygon({{22, 14}, {78, 14}, {78, 92}, {50, 74}, {22, 92}}, Paint::solid(blue, 2.5f, 6), 1);
+  p.polygon(star({50, 44}, 17), Paint::solid(gold, 1.5f, 3), 1);
+}
+void person(P& p) {
+  p.polygon({{14, 92}, {20, 68}, {38, 58}, {62, 58}, {80, 68}, {86, 92}},
+            Paint::solid(blue, 2.5f, 8), 2);
+  p.circle({50, 36}, 24, Paint::solid(Color::fromHex("F2C79B"), 2.5f, 8));
+  p.polygon({{26, 34}, {30, 16}, {50, 8}, {70, 16}, {74, 34}, {62, 24}, {42, 26}},
+            Paint::solid(brown, 2, 4), 2);
+  p.circle({42, 39}, 3, Paint::flat(night));
+  p.circle({58, 39}, 3, Paint::flat(night));
+}
+void crown(P& p) {
+  p.polygon({{10, 30}, {32, 48}, {50, 16}, {68, 48}, {90, 30}, {82, 82}, {18, 82}},
+            Paint::solid(gold, 2.5f, 6), 2);
+  for (const Vec2 at : {Vec2{10, 28}, Vec2{50, 14}, Vec2{90, 28}})
+    p.circle(at, 6, Paint::solid(rose, 2, 3));
+  p.circle({50, 66}, 7, Paint::solid(red, 1.5f, 3));
+}
+void glass(P& p) {
+  p.line({{64, 64}, {86, 86}}, 13, Paint::solid(brown, 2.5f, 4));
+  p.circle({42, 42}, 32, Paint::solid(steel));
+  p.circle({42, 42}, 22, {lighter(sky, 0.55f), sky, darker(steel, 0.5f), 2});
+  p.ellipse({35, 33}, {8, 5}, Paint::flat({1, 1, 1, 0.8f}));
+}
+void sign(P& p, std::string_view text) {
+  p.circle({50, 50}, 41, Paint::solid(blue));
+  p.text(text, {50, 50}, 68, 70, Color::white());
+}
+void info(P& p) { sign(p, "i"); }
+void question(P& p) { sign(p, "?"); }
+void house(P& p) {
+  p.box({22, 44, 56, 46}, 3, Paint::solid(cream, 2.5f, 5));
+  p.polygon({{50, 10}, {94, 50}, {6, 50}}, Paint::solid(red, 2.5f, 6), 2);
+  p.box({41, 60, 18, 30}, 3, Paint::solid(brown, 2, 3));
+}
+void hammer(P& p) {
+  p.line({{60, 36}, {22, 84}}, 11, Paint::solid(brown, 2.5f, 4));
+  p.polygon({{34, 16}, {52, 8}, {90, 38}, {80, 56}, {66, 46}, {58, 48}, {38, 32}},
+            Paint::solid(steel, 2.5f, 6), 3);
+}
+void skull(P& p) {
+  p.box({32, 60, 36, 30}, 6, Paint::solid(white, 2.5f, 4));
+  p.ellipse({50, 42}, {38, 34}, Paint::solid(white, 2.5f, 8));
+  p.box({34, 58, 32, 20}, 3, Paint::flat(darker(white, 0.03f)));
+  p.circle({35, 45}, 10, Paint::flat(night));
+  p.circle({65, 45}, 10, Paint::flat(night));
+  p.polygon({{50, 54}, {55, 64}, {45, 64}}, Paint::flat(night), 1);
+  for (const float x : {43.0f, 50.0f, 57.0f}) p.line({{x, 74}, {x, 86}}, 2, Paint::flat(night));
+}
+void paw(P& p) {
+  p.ellipse({50, 66}, {26, 21}, Paint::solid(teal, 2.5f, 8));
+  for (const Vec2 at : {Vec2{17, 46}, Vec2{38, 25}, Vec2{62, 25}, Vec2{83, 46}})
+    p.ellipse(at, {10, 13}, Paint::solid(teal, 2.5f, 5));
+}
+void scroll(P& p) {
+  p.box({20, 16, 60, 70}, 2, Paint::solid(cream, 2.5f, 3));
+  for (const float y : {38.0f, 50.0f, 62.0f})
+    p.line({{31, y}, {69, y}}, 4, Paint::flat(darker(cream, 0.4f)));
+  for (const float y : {10.0f, 76.0f})
+    p.box({12, y, 76, 15}, 7, Paint::solid(darker(cream, 0.12f), 2.5f, 5));
+}
+void eye(P& p) {
+  p.polygon({{6, 50}, {28, 30}, {50, 24}, {72, 30}, {94, 50}, {72, 70}, {50, 76}, {28, 70}},
+            Paint::solid(white, 2.5f, 5), 1);
+  p.circle({50, 50}, 19, Paint::solid(blue, 2, 5));
+  p.circle({50, 50}, 9, Paint::flat(night));
+  p.circle({44, 44}, 4, Paint::flat(white));
+}
+void bin(P& p) {
+  p.box({38, 8, 24, 14}, 4, Paint::solid(steel, 2.5f, 2));
+  p.polygon({{20, 28}, {80, 28}, {74, 92}, {26, 92}}, Paint::solid(steel, 2.5f, 6), 3);
+  p.box({14, 17, 72, 13}, 5, Paint::solid(lighter(steel, 0.15f), 2.5f, 4));
+  for (const float x : {38.0f, 50.0f, 62.0f}) p.line({{x, 42}, {x, 80}}, 5, Paint::flat(iron));
+}
+void round(P& p) {  // an arrow that goes round
+  std::vector<Vec2> line;
+  for (int i = 0; i <= 20; ++i)
+    line.push_back(around({50, 54}, 30, 40 + static_cast<float>(i) * 14));
+  for (const bool edge : {true, false}) {
+    const Paint paint = edge ? Paint::solid(white, 3, 0) : Paint::flat(white);
+    p.line(line, 13, paint);
+    p.polygon({{44, 6}, {72, 25}, {44, 44}}, paint, 2);
+  }
+}
+void bomb(P& p) {
+  p.line({{62, 30}, {72, 16}, {86, 18}}, 6, Paint::solid(brown, 2, 0));
+  p.circle({44, 58}, 34, Paint::solid(night, 2.5f, 12));
+  p.box({50, 20, 22, 16}, 3, Paint::solid(iron, 2.5f, 3));
+  p.ellipse({32, 44}, {9, 7}, Paint::flat({1, 1, 1, 0.4f}));
+  p.polygon(star({88, 18}, 12, 6), Paint::solid(gold, 0, 0), 1);
+}
+void wing(P& p) {
+  for (const bool mirrored : {false, true}) {
+    p.within({mirrored ? 100.0f : 0.0f, 0}, 1, mirrored, [&] {
+      p.polygon({{47, 74},
+                 {36, 82},
+                 {32, 74},
+                 {22, 76},
+                 {21, 66},
+                 {12, 64},
+                 {14, 54},
+                 {6, 46},
+                 {4, 22},
+                 {18, 30},
+                 {34, 34},
+                 {47, 48}},
+                Paint::solid(white, 2.5f, 6), 2);
+      for (const Vec2 tip : {Vec2{32, 72}, Vec2{21, 63}, Vec2{14, 51}})
+        p.line({tip, {43, 54}}, 2, Paint::flat(darker(white, 0.25f)));
+    });
+  }
+}
+void people(P& p) {
+  p.within({-2, 8}, 0.6f, false, [&] { person(p); });
+  p.within({42, 8}, 0.6f, false, [&] { person(p); });
+  p.within({15, 25}, 0.7f, false, [&] { person(p); });
+}
+
+struct Symbol {
+  std::string_view words;
+  void (*draw)(P&);
+};
+// The first line with a word of the name counts, so the plainer meaning stands further down.
+constexpr Symbol symbols[] = {
+    {"close cancel del delete remove no cross lose", cross},
+    {"confirm ok yes submit tick check done win complete", tick},
+    {"reload refresh replay reset retry again rotate change rebound exchange", round},
+    {"lock locked unlock", padlock},
+    {"diamond gem gems stone jade", gem},
+    {"ruby crystal", ruby},
+    {"iron oil metal ore", ingot},
+    {"gold coin coins money silver", coin},
+    {"food farm meat grain", food},
+    {"clock time speed cd wait", clock},
+    {"hitpoint hp heart life heal health blood", heart},
+    {"armor defense defence def shield protect", shield},
+    {"damage atk attack sword power strength weapon", sword},
+    {"war battle fight points pvp arena versus raid duel", crossed},
+    {"troops troop army camp soldier barracks", helmet},
+    {"medal rank honor honour achievement ladder", medal},
+    {"star stars mark", rated},
+    {"trophy cup champion", trophy},
+    {"vip crown king empire emperor", crown},
+    {"set setting settings option config gear system", gear},
+    {"mail letter email inbox post", letter},
+    {"chat talk msg message say send speak", bubble},
+    {"shop store buy sell mall market cart", bag},
+    {"gift present award reward bonus lottery", present},
+    {"box chest bag pack package storage item treasure", chest},
+    {"fire burn rage flame hot", flame},
+    {"lighting lightning bolt thunder energy", bolt},
+    {"ice froze freeze frost cold snow", frost},
+    {"bomb explode blast rocket trap", bomb},
+    {"magic spell skill potion alchemy medicine", flask},
+    {"union alliance guild banner es league", banner},
+    {"flag target goal stage", flag},
+    {"friend friends member members social team", people},
+    {"head avatar player user role face hero account photo", person},
+    {"search find zoom", glass},
+    {"preview view look watch visit spy", eye},
+    {"info about detail details tip tips", info},
+    {"help question hint", question},
+    {"home base back return city house", house},
+    {"build upgrade hammer smithy repair worker make forge", hammer},
+    {"skull dead death kill boss monster", skull},
+    {"pet pets animal beast", paw},
+    {"task quest mission scroll book report log record notice list", scroll},
+    {"trash bin garbage", bin},
+    {"fly air wing angel", wing},
+    {"add plus more new", plus},
+    {"minus less sub", minus},
+    {"up raise", up},
+    {"left prev previous", left},
+    {"right next go enter arrow play", right},
+    {"down download", down},
+};
+
+}  // namespace
+
+bool standIn::symbol(ShapePainter& painter, const Words& words) {
+  for (const Symbol& one : symbols) {
+    if (!words.hasOne(one.words)) continue;
+    one.draw(painter);
+    return true;
+  }
+  return false;
+}

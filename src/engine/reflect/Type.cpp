@@ -37,7 +37,12 @@ class TypeRegistry {
  private:
   static void describe(Type& type, const Type::Entry& entry) {
     type.name = text::replace(entry.name, "::", ".");
-    type.bases_ = entry.bases();
+    for (const Type::BaseEntry* base = entry.bases; base->type; ++base) {
+      // Bases are never virtual, so their distance can be read off any address.
+      char* const probe = reinterpret_cast<char*>(std::uintptr_t{4096});
+      type.bases_.push_back(
+          {&base->type(), base->cast, static_cast<char*>(base->cast(probe)) - probe});
+    }
     type.create_ = entry.create;
     type.destroy_ = entry.destroy;
     type.runtime_ = entry.runtime;
@@ -54,14 +59,8 @@ class TypeRegistry {
       field.offset += base.offset;
       type.fields.push_back(std::move(field));
     }
-    const auto cast = base.cast;
     for (Property property : base.type->properties) {
-      property.get = [cast, get = property.get](void* object) { return get(cast(object)); };
-      if (property.set) {
-        property.set = [cast, set = property.set](void* object, const Value& value) {
-          set(cast(object), value);
-        };
-      }
+      property.offset += base.offset;
       type.properties.push_back(std::move(property));
     }
     for (Function function : base.type->functions) {
@@ -69,9 +68,7 @@ class TypeRegistry {
         return own.name == function.name && own.arguments == function.arguments;
       });
       if (replaced) continue;
-      function.call = [cast, call = function.call](void* object, const Value* arguments) {
-        return call(object ? cast(object) : nullptr, arguments);
-      };
+      function.offset += base.offset;
       type.functions.push_back(std::move(function));
     }
   }
@@ -90,6 +87,12 @@ int Type::enlist(const Entry& entry) {
 
 const Type* Type::find(std::string_view name) { return TypeRegistry::get().find(name); }
 const Type* Type::of(const std::type_info& info) { return TypeRegistry::get().find(info); }
+
+const Type& Type::required(const std::type_info& info) {
+  const Type* type = of(info);
+  if (!type) throw std::logic_error(std::string("class without description: ") + info.name());
+  return *type;
+}
 
 std::vector<const Type*> Type::all() {
   TypeRegistry& registry = TypeRegistry::get();
@@ -233,7 +236,10 @@ void Type::addConstant(const char* name, Value value) {
   constants.push_back({EnumType::withoutUnderscore(name), std::move(value)});
 }
 
-void Type::addFunction(Function function) { functions.push_back(std::move(function)); }
+void Type::addFunction(Function function, bool handler) {
+  function.handler = handler;
+  functions.push_back(std::move(function));
+}
 
 Marks& Type::marksOf(std::string_view member) {
   const std::string name = EnumType::withoutUnderscore(member);

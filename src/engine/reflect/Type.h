@@ -63,8 +63,15 @@ struct Field {
 
 struct Property {
   std::string name;
-  std::function<Value(void* object)> get;
-  std::function<void(void* object, const Value& value)> set;  // empty when it can only be read
+  Value (*read)(void* object) = nullptr;
+  void (*write)(void* object, const Value& value) = nullptr;  // none when it can only be read
+  std::ptrdiff_t offset = 0;  // of the declaring class in an object of the described one
+
+  Value get(void* object) const { return read(static_cast<char*>(object) + offset); }
+  bool set(void* object, const Value& value) const {
+    if (write) write(static_cast<char*>(object) + offset, value);
+    return write != nullptr;
+  }
 };
 
 struct Function {
@@ -73,7 +80,13 @@ struct Function {
   const ValueType* result = nullptr;  // none for void
   bool handler = false;               // widgets, messages and animations may be bound to it
   bool isStatic = false;
-  std::function<Value(void* object, const Value* arguments)> call;
+  Value (*code)(void* object, const Value* arguments) = nullptr;
+  std::ptrdiff_t offset = 0;  // of the declaring class in an object of the described one
+
+  // The object must be of the described class; static functions take none.
+  Value call(void* object, const Value* arguments) const {
+    return code(object ? static_cast<char*>(object) + offset : nullptr, arguments);
+  }
 };
 
 struct Constant {
@@ -113,6 +126,7 @@ class Type {
   static std::vector<const Type*> all();
   // The class behind a base reference; none when it is not described.
   static const Type* of(const std::type_info& info);
+  static const Type& required(const std::type_info& info);  // throws when it is not described
   // A pointer of static class `type` with its run-time class and most derived address.
   static Value::Instance instance(const Type& type, void* object);
 
@@ -120,7 +134,7 @@ class Type {
   void addField(const char* name, const ValueType* type, std::ptrdiff_t offset, void* address,
                 bool part, const char* path = "");
   void addConstant(const char* name, Value value);
-  void addFunction(Function function);
+  void addFunction(Function function, bool handler = false);
   template <class Self, class Get, class Set>
   void addProperty(const char* name, Get get, Set set);
   Marks& marksOf(std::string_view member);
@@ -130,10 +144,14 @@ class Type {
     void* (*cast)(void*);
     std::ptrdiff_t offset;
   };
+  struct BaseEntry {
+    const Type& (*type)() = nullptr;  // none after the last
+    void* (*cast)(void*) = nullptr;
+  };
   struct Entry {
     std::string_view name;
     const std::type_info* info;
-    std::vector<Base> (*bases)();
+    const BaseEntry* bases;
     void* (*create)();
     void (*destroy)(void*);
     std::pair<void*, const std::type_info*> (*runtime)(void*);  // none for classes without virtuals
@@ -227,69 +245,69 @@ struct Argument<Value> {
 template <>
 struct Argument<const Value&> : Argument<Value> {};
 
-template <class R, class Call, class... A, std::size_t... I>
-Function makeFunction(const char* name, Call call, std::index_sequence<I...>) {
+// What depends on the signature alone is compiled once for all functions that share it.
+template <class R, class... A>
+Function signature(const char* name) {
   Function made;
   made.name = EnumType::withoutUnderscore(name);
   made.arguments = {valueTypeOf<typename Argument<A>::Stored>()...};
   if constexpr (!std::is_void_v<R>) made.result = valueTypeOf<std::remove_cvref_t<R>>();
-  made.call = [call]([[maybe_unused]] void* object,
-                     [[maybe_unused]] const Value* arguments) -> Value {
-    if constexpr (std::is_void_v<R>) {
-      call(object, Argument<A>::read(arguments[I])...);
-      return Value();
-    } else {
-      return Value::from<std::remove_cvref_t<R>>(call(object, Argument<A>::read(arguments[I])...));
-    }
+  return made;
+}
+template <class R, class... A, class Call, std::size_t... I>
+Value callWith(const Call& call, [[maybe_unused]] const Value* arguments,
+               std::index_sequence<I...>) {
+  if constexpr (std::is_void_v<R>) {
+    call(Argument<A>::read(arguments[I])...);
+    return Value();
+  } else {
+    return Value::from<std::remove_cvref_t<R>>(call(Argument<A>::read(arguments[I])...));
+  }
+}
+template <class Self, auto method, class R, class... A>
+Function memberFunction(const char* name) {
+  Function made = signature<R, A...>(name);
+  made.code = [](void* object, const Value* arguments) {
+    const auto call = [object](auto&&... a) -> R {
+      return (static_cast<Self*>(object)->*method)(std::forward<decltype(a)>(a)...);
+    };
+    return callWith<R, A...>(call, arguments, std::index_sequence_for<A...>());
   };
   return made;
 }
-template <class Self, class C, class R, class... A>
-Function functionOf(const char* name, R (C::*method)(A...)) {
-  return makeFunction<R, std::function<R(void*, A...)>, A...>(
-      name,
-      [method](void* object, A... a) -> R {
-        return (static_cast<Self*>(object)->*method)(std::forward<A>(a)...);
-      },
-      std::index_sequence_for<A...>());
+template <class Self, auto method, class C, class R, class... A>
+Function functionOf(const char* name, R (C::*)(A...)) {
+  return memberFunction<Self, method, R, A...>(name);
 }
-template <class Self, class C, class R, class... A>
-Function functionOf(const char* name, R (C::*method)(A...) const) {
-  return functionOf<Self, C, R, A...>(name, reinterpret_cast<R (C::*)(A...)>(method));
+template <class Self, auto method, class C, class R, class... A>
+Function functionOf(const char* name, R (C::*)(A...) const) {
+  return memberFunction<Self, method, R, A...>(name);
 }
-template <class Self, class R, class... A>
-Function functionOf(const char* name, R (*function)(A...)) {
-  Function made = makeFunction<R, std::function<R(void*, A...)>, A...>(
-      name, [function](void*, A... a) -> R { return function(std::forward<A>(a)...); },
-      std::index_sequence_for<A...>());
+template <class Self, auto function, class R, class... A>
+Function functionOf(const char* name, R (*)(A...)) {
+  Function made = signature<R, A...>(name);
   made.isStatic = true;
+  made.code = [](void*, const Value* arguments) {
+    return callWith<R, A...>(function, arguments, std::index_sequence_for<A...>());
+  };
   return made;
-}
-inline Function asHandler(Function function) {
-  function.handler = true;
-  return function;
 }
 
 template <class T, class B>
-Type::Base baseOf() {
+constexpr Type::BaseEntry baseOf() {
   static_assert(std::is_base_of_v<B, T>);
-  T* const probe = reinterpret_cast<T*>(std::uintptr_t{4096});
-  return {&typeOf<B>(),
-          [](void* object) -> void* { return static_cast<B*>(static_cast<T*>(object)); },
-          reinterpret_cast<char*>(static_cast<B*>(probe)) - reinterpret_cast<char*>(probe)};
+  return {&B::described,
+          [](void* object) -> void* { return static_cast<B*>(static_cast<T*>(object)); }};
 }
 
+// Everything that needs no T stands in Type.cpp: this is compiled once for each of thousands of
+// classes.
 template <class T, class... Bases>
 int enlistClass(void (*describe)(Type&)) {
   static_assert(std::is_same_v<T, typename T::Self>, "DESCRIBED is missing in the class");
-  Type::Entry entry{typeName<T>(),
-                    &typeid(T),
-                    [] { return std::vector<Type::Base>{baseOf<T, Bases>()...}; },
-                    nullptr,
-                    nullptr,
-                    nullptr,
-                    0,
-                    describe};
+  static constexpr Type::BaseEntry bases[] = {baseOf<T, Bases>()..., {}};
+  static Type::Entry entry{typeName<T>(), &typeid(T), bases, nullptr,
+                           nullptr,       nullptr,    0,     describe};
   if constexpr (std::is_default_constructible_v<T> && !std::is_abstract_v<T>) {
     entry.create = []() -> void* { return new T(); };
     entry.destroy = [](void* object) { delete static_cast<T*>(object); };
@@ -301,29 +319,24 @@ int enlistClass(void (*describe)(Type&)) {
     };
   }
   // Component classes tell which steps they have, so that only those are called.
-  if constexpr (requires { T::template callbacksOf<T>(); })
+  if constexpr (requires { T::template callbacksOf<T>(); }) {
     entry.callbacks = T::template callbacksOf<T>();
+  }
   return Type::enlist(entry);
-}
-
-template <class T>
-const Type& describedType() {
-  static const Type* type = Type::of(typeid(T));
-  if (!type) throw std::logic_error("class without description: " + std::string(typeName<T>()));
-  return *type;
 }
 
 }  // namespace detail
 
 template <class Self, class Get, class Set>
-void Type::addProperty(const char* name, Get get, Set set) {
-  using T = std::remove_cvref_t<decltype(get(std::declval<Self&>()))>;
+void Type::addProperty(const char* name, Get, Set) {
+  // Lambdas without captures can be made anew inside the plain functions.
+  using T = std::remove_cvref_t<std::invoke_result_t<Get, Self&>>;
   Property made;
   made.name = name;
-  made.get = [get](void* object) { return Value::from<T>(get(*static_cast<Self*>(object))); };
+  made.read = [](void* object) { return Value::from<T>(Get()(*static_cast<Self*>(object))); };
   if constexpr (std::is_invocable_v<Set, Self&, const T&>) {
-    made.set = [set](void* object, const Value& value) {
-      set(*static_cast<Self*>(object), value.as<T>());
+    made.write = [](void* object, const Value& value) {
+      Set()(*static_cast<Self*>(object), value.as<T>());
     };
   }
   properties.push_back(std::move(made));
@@ -335,7 +348,10 @@ void Type::addProperty(const char* name, Get get, Set set) {
 #define DESCRIBE(T, ...)                                               \
   static const int REFLECT_JOIN(described_, __COUNTER__) =             \
       detail::enlistClass<T __VA_OPT__(, ) __VA_ARGS__>(&T::describe); \
-  const Type& T::described() { return detail::describedType<T>(); }    \
+  const Type& T::described() {                                         \
+    static const Type& type = Type::required(typeid(T));               \
+    return type;                                                       \
+  }                                                                    \
   void T::describe([[maybe_unused]] Type& type)
 
 // Public data, reached by replies, tables, templates and scripts.
@@ -351,17 +367,16 @@ void Type::addProperty(const char* name, Get get, Set set) {
 #define PART(f, path) \
   type.addField(#f, valueTypeOf<decltype(Self::f)>(), offsetof(Self, f), nullptr, true, path)
 #define HANDLERS(...) FOR_EACH(HANDLER_, __VA_ARGS__) static_assert(true)
-#define HANDLER_(f) type.addFunction(detail::asHandler(detail::functionOf<Self>(#f, &Self::f)));
+#define HANDLER_(f) type.addFunction(detail::functionOf<Self, &Self::f>(#f, &Self::f), true);
 // One of several functions of a name: HANDLER(OnShow, void(const std::string&)).
-#define HANDLER(f, ...)                                        \
-  type.addFunction(detail::asHandler(detail::functionOf<Self>( \
-      #f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f))))
+#define HANDLER(f, ...) type.addFunction(FUNCTION_OF(f, __VA_ARGS__), true)
 // Further functions that scripts and tools may call.
 #define FUNCTIONS(...) FOR_EACH(FUNCTION_, __VA_ARGS__) static_assert(true)
-#define FUNCTION_(f) type.addFunction(detail::functionOf<Self>(#f, &Self::f));
-#define FUNCTION(f, ...)                     \
-  type.addFunction(detail::functionOf<Self>( \
-      #f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f)))
+#define FUNCTION_(f) type.addFunction(detail::functionOf<Self, &Self::f>(#f, &Self::f));
+#define FUNCTION(f, ...) type.addFunction(FUNCTION_OF(f, __VA_ARGS__))
+#define FUNCTION_OF(f, ...)                                                                   \
+  detail::functionOf<Self, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f)>( \
+      #f, static_cast<std::type_identity_t<__VA_ARGS__> Self::*>(&Self::f))
 // Pairs `int level() const; void level(int);`, for scripts and tools.
 #define PROPERTIES(...) FOR_EACH(PROPERTY_, __VA_ARGS__) static_assert(true)
 #define PROPERTY_(p)                                             \

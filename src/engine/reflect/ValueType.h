@@ -63,9 +63,9 @@ struct ValueType {
 
 // "Inv::Equipment" for a type that need not be complete.
 template <class T>
-constexpr std::string_view typeName() {
-  constexpr std::string_view signature = __PRETTY_FUNCTION__;
-  constexpr std::size_t start = signature.find("T = ") + 4;
+std::string_view typeName() {
+  const std::string_view signature = __PRETTY_FUNCTION__;
+  const std::size_t start = signature.find("T = ") + 4;
   return signature.substr(start, signature.find_first_of(";]", start) - start);
 }
 

@@ -28,7 +28,7 @@ Member Member::in(Object& owner, const Type& type, std::string_view name) {
   found.owner_ = &owner;
   found.object_ = dynamic_cast<void*>(&owner);
   std::string_view inner = name;
-  if (const Property* property = type.property(cutHead(inner)); property && property->set) {
+  if (const Property* property = type.property(cutHead(inner)); property && property->write) {
     if (!inner.empty()) {
       const Value whole = property->get(found.object_);
       const Value::Instance* record = whole.instance();

@@ -114,8 +114,8 @@ void Brush::rectangle(const Texture& texture, Rect source, Rect place) {
   for (int row = 0; row + 1 < static_cast<int>(ys.size()); ++row) {
     for (int column = 0; column + 1 < width; ++column) {
       const int at = first + row * width + column;
-      triangle(at, at + 1, at + width);
-      triangle(at + 1, at + width + 1, at + width);
+      triangle(at, at + 1, at + width + 1);
+      triangle(at, at + width + 1, at + width);
     }
   }
 }

@@ -1,4 +1,5 @@
-// A picture of an atlas: plain, sliced (borders keep their size) or filled up to a share.
+// A picture of an atlas: stretched as a whole, sliced (its borders keep their size), or sliced and
+// shown up to a share of its width, height or round.
 #pragma once
 
 #include "engine/draw/Atlas.h"
@@ -32,11 +33,14 @@ class Image : public Widget {
 // A whole texture, or a part of it.
 class TextureImage : public Widget {
  public:
-  Ref<Texture> texture;
+  Ref<Texture> texture;  // none shows that of the material
   Ref<Material> material;
   Rect source{0, 0, 1, 1};  // share of the texture, from the bottom left
-  void naturalSize();
+  void naturalSize();       // of the part that is shown
   void draw(Canvas& canvas, const Camera& camera) override;
+
+ private:
+  const Texture* shownTexture() const;
   DESCRIBED(TextureImage)
 };
 

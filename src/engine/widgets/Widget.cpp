@@ -7,7 +7,7 @@ DESCRIBE_ENUM(Pivot) {
   MEMBERS(TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight);
 }
 DESCRIBE(Widget, Drawable) {
-  FIELDS(color, grey, brightness, pivot);
+  FIELDS(color, grey, brightness, pivot, atlasName);
   PROPERTIES(alpha, size);
 }
 

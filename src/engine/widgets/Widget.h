@@ -16,6 +16,7 @@ class Widget : public Drawable {
   float grey = 0;        // 0..1: how much of the colour is taken out
   float brightness = 0;  // 0..1: how far it is lit up towards white
   Pivot pivot = Pivot::Center;
+  std::string atlasName;  // the built-in atlas or font it was made with; empty when there is none
 
   float alpha() const { return color.a; }
   void alpha(float alpha) { color.a = alpha; }

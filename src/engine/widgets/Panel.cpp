@@ -1,6 +1,7 @@
 #include "engine/widgets/Panel.h"
 
 #include "engine/object/Node.h"
+#include "engine/time/Clock.h"
 #include "engine/widgets/Widget.h"
 
 DESCRIBE(Panel, Component) { FIELDS(alpha); }
@@ -28,8 +29,10 @@ bool ClipPanel::inside(Vec3 world) const {
   return std::fabs(away.x) <= clipSize.x / 2 && std::fabs(away.y) <= clipSize.y / 2;
 }
 
-void ClipPanel::onFrame() {
+bool ClipPanel::widgetsChanged() const {
+  if (std::exchange(measuredAt_, Clock::realNow()) == Clock::realNow()) return changed_;
   const Bounds now = Widget::boundsBelow(node());
   changed_ = now.empty != measured_.empty || now.min != measured_.min || now.max != measured_.max;
   measured_ = now;
+  return changed_;
 }

@@ -20,13 +20,13 @@ class ClipPanel : public Panel {
  public:
   Vec2 clipCenter, clipSize;  // size 0 is the whole screen
   Vec2 softness;              // width of the edge over which widgets fade
-  // The box around its widgets is another one than a frame ago.
-  bool widgetsChanged() const { return changed_; }
+  // The box around its widgets is another one than in the last frame in which this was asked.
+  bool widgetsChanged() const;
   bool inside(Vec3 world) const override;
-  void onFrame() override;
 
  private:
-  Bounds measured_;
-  bool changed_ = true;
+  mutable Bounds measured_;
+  mutable double measuredAt_ = -1;  // in real time, which tells frames apart
+  mutable bool changed_ = true;
   DESCRIBED(ClipPanel)
 };

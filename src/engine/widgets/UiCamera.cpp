@@ -122,7 +122,7 @@ void hover(const Hit& hit) {
 
 void begin(Press& press) {
   const Hit hit = under(press.position);
-  press.current = press.pressed = hit.node;
+  press.pressed = hit.node;
   press.camera = hit.camera;
   press.onWidget = hit.node != nullptr;
   if (UiCamera::selected() != hit.node) UiCamera::select(nullptr);
@@ -151,6 +151,7 @@ void click(const Ref<Node>& node) {
 
 void release(Press& press, bool lost) {
   const Ref<Node> released = press.pressed;
+  if (!released) return;
   // A dragged widget gets out of the way either while it is pressed or when it hears the release.
   const Hit before = under(press.position);
   send(released, "OnPress", false);
@@ -158,13 +159,11 @@ void release(Press& press, bool lost) {
   const Hit after = under(press.position);
   const bool stillOn = before.node == released || after.node == released;
   const Hit& below = before.node == released ? after : before;
-  press.current = stillOn ? released : below.node;
   const bool clicks = press.click == UiTouch::Click::Always ||
                       (press.click == UiTouch::Click::ByMovement && !press.moved);
   if (clicks && stillOn) {
     click(released);
   } else if (below.node && below.node != released) {
-    press.current = below.node;
     notice(below);
     send(below.node, "OnDrop", instanceOf(released.get()));
   }

@@ -14,7 +14,6 @@ struct UiTouch {
   int id = mouse;                  // the finger
   Vec2 position, movement, total;  // pixels; total since the press
   Ref<Node> pressed;               // keeps the touch while it is active in the scene
-  Ref<Node> current;               // under the pointer at the press, and again at the release
   enum class Click { ByMovement, Always, Never } click = Click::ByMovement;
 };
 

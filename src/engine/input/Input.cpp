@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include "engine/draw/Display.h"
+#include "engine/input/WindowEvents.h"
 
 DESCRIBE_ENUM(TouchPhase) { MEMBERS(Began, Moved, Stationary, Ended, Canceled); }
 DESCRIBE_ENUM(Key) { MEMBERS(Back, Delete, Enter, Control, C, V, A, B, E, Other); }
@@ -111,6 +112,7 @@ void endAll(Device& device) {
 }  // namespace
 
 void Input::beginFrame() {
+  if (Display::inWindow()) WindowEvents::read();
   Device& device = *device_;
   device.pressed = device.released = device.lost = false;
   device.wheel = std::exchange(device.fedWheel, 0.0f);

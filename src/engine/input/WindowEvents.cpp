@@ -1,0 +1,105 @@
+#include "engine/input/WindowEvents.h"
+
+#include <SDL.h>
+
+#include "engine/device/App.h"
+#include "engine/draw/Display.h"
+#include "engine/input/Input.h"
+
+namespace {
+
+constexpr float wheelNotch = 0.1f;  // how far one notch of the wheel counts
+
+void point(int x, int y, bool down) {
+  const float height = Display::size().y;
+  Input::feedPointer({static_cast<float>(x), height - 1 - static_cast<float>(y)}, down);
+}
+
+Key keyOf(SDL_Keycode code) {
+  static const std::unordered_map<SDL_Keycode, Key> keys{{SDLK_ESCAPE, Key::Back},
+                                                         {SDLK_AC_BACK, Key::Back},
+                                                         {SDLK_DELETE, Key::Delete},
+                                                         {SDLK_RETURN, Key::Enter},
+                                                         {SDLK_KP_ENTER, Key::Enter},
+                                                         {SDLK_LCTRL, Key::Control},
+                                                         {SDLK_RCTRL, Key::Control},
+                                                         {SDLK_c, Key::C},
+                                                         {SDLK_v, Key::V},
+                                                         {SDLK_a, Key::A},
+                                                         {SDLK_b, Key::B},
+                                                         {SDLK_e, Key::E}};
+  const auto known = keys.find(code);
+  return known == keys.end() ? Key::Other : known->second;
+}
+
+void press(const SDL_KeyboardEvent& event) {
+  const bool down = event.state == SDL_PRESSED;
+  if (event.repeat == 0) Input::feedKey(keyOf(event.keysym.sym), down);
+  if (!down) return;
+  // Held keys repeat only in what they write.
+  if (event.keysym.sym == SDLK_BACKSPACE) Input::feedText("\b");
+  if (keyOf(event.keysym.sym) == Key::Enter) Input::feedText("\n");
+}
+
+void change(const SDL_WindowEvent& event) {
+  switch (event.event) {
+    case SDL_WINDOWEVENT_LEAVE:
+      if (!Input::held()) Input::feedPointer({-1, -1}, false);
+      break;
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+      Input::feedLost();
+      App::focus(false);
+      break;
+    case SDL_WINDOWEVENT_FOCUS_GAINED:
+      App::focus(true);
+      break;
+    case SDL_WINDOWEVENT_MINIMIZED:
+      App::pause(true);
+      break;
+    case SDL_WINDOWEVENT_RESTORED:
+      App::pause(false);
+      break;
+    default:
+      break;
+  }
+}
+
+void take(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_MOUSEMOTION:
+      point(event.motion.x, event.motion.y, event.motion.state & SDL_BUTTON_LMASK);
+      break;
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP:
+      if (event.button.button == SDL_BUTTON_LEFT)
+        point(event.button.x, event.button.y, event.button.state == SDL_PRESSED);
+      break;
+    case SDL_MOUSEWHEEL:
+      Input::feedWheel(event.wheel.preciseY * wheelNotch);
+      break;
+    case SDL_KEYDOWN:
+    case SDL_KEYUP:
+      press(event.key);
+      break;
+    case SDL_TEXTINPUT:
+      Input::feedText(event.text.text);
+      break;
+    case SDL_WINDOWEVENT:
+      change(event.window);
+      break;
+    case SDL_QUIT:
+      App::quit();
+      break;
+    default:
+      break;
+  }
+}
+
+}  // namespace
+
+void WindowEvents::read() {
+  if (Input::typing() != (SDL_IsTextInputActive() == SDL_TRUE))
+    Input::typing() ? SDL_StartTextInput() : SDL_StopTextInput();
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) take(event);
+}

@@ -77,6 +77,23 @@ Vec2 Camera::toCanvas(Vec3 world) const {
   return {screen.x, height - screen.y};
 }
 
+void Camera::copySettings(const Camera& other) {
+  size = other.size;
+  nearPlane = other.nearPlane;
+  farPlane = other.farPlane;
+  viewport = other.viewport;
+  layerMask = other.layerMask;
+  background = other.background;
+  clear = other.clear;
+  depth = other.depth;
+  node().position(other.node().position());
+  node().rotation(other.node().rotation());
+}
+
+void Camera::drawOnce() {
+  if (target) target->draw({this});
+}
+
 void Camera::draw(Canvas& canvas, const std::vector<Drawable*>& drawables) const {
   struct Item {
     float distance;

@@ -33,6 +33,10 @@ class Camera : public Component {
   float distance(Vec3 world) const;
   Vec2 toCanvas(Vec3 world) const;  // as a Canvas counts: from the top left
 
+  // Takes over all but the target: place, view, layers, clear rule.
+  void copySettings(const Camera& other);
+  // Draws the scene into its target at once, also while it is switched off.
+  void drawOnce();
   // Draws those of the drawables that are on its layers.
   void draw(Canvas& canvas, const std::vector<Drawable*>& drawables) const;
 

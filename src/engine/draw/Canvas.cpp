@@ -97,7 +97,7 @@ void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertic
 }
 
 void Canvas::quad(const Texture* texture, Rect source, const std::array<Vec2, 4>& corners,
-                  Color color, float grey) {
+                  Color color, float grey, float light) {
   if (color.a <= 0) return;
   const float width = texture ? static_cast<float>(std::max(texture->width, 1)) : 1;
   const float height = texture ? static_cast<float>(std::max(texture->height, 1)) : 1;
@@ -109,7 +109,7 @@ void Canvas::quad(const Texture* texture, Rect source, const std::array<Vec2, 4>
              {corners[1], {right, top}, color},
              {corners[2], {right, bottom}, color},
              {corners[3], {left, bottom}, color}},
-            indices, grey);
+            indices, grey, light);
 }
 
 void Canvas::pushClip(Rect pixels) {

@@ -28,7 +28,7 @@ class Canvas {
   // A rectangle that may be turned and mirrored: corners from the top left, clockwise. The source
   // is in pixels of the texture.
   void quad(const Texture* texture, Rect source, const std::array<Vec2, 4>& corners, Color color,
-            float grey = 0);
+            float grey = 0, float light = 0);
   // Nothing outside is drawn until the clip is taken away; clips within clips narrow them.
   void pushClip(Rect pixels);
   void popClip();

@@ -5,9 +5,7 @@
 
 DESCRIBE(Drawable, Component) { FIELDS(shown, depth); }
 
-float Drawable::distance(const Camera& camera) const {
-  return camera.distance(node().position());
-}
+float Drawable::distance(const Camera& camera) const { return camera.distance(node().position()); }
 
 namespace {
 void collect(const Node& node, std::vector<Drawable*>& found) {

@@ -16,3 +16,11 @@ Ref<Material> Material::copy() const {
   made->numbers = numbers;
   return made;
 }
+
+Material::Look Material::look() const {
+  Look look{color, number("_FadeLevel"), number("_Force")};
+  if (const float* alpha = numbers.find("_Alpha")) look.color.a *= num::clamp(*alpha, 0.0f, 1.0f);
+  if (shader.find("Select") != shader.npos) look.light += 0.3f;
+  if (shader.find("Move") != shader.npos) look.color.a *= 0.8f;
+  return look;
+}

@@ -21,7 +21,7 @@ class Input {
   static bool held();
   static bool released();  // came up in this frame
   static bool lost();      // came up because it was taken away, not because the player let go
-  static float wheel();
+  static float wheel();    // 0.1 for each notch away from the player
   static const std::vector<Touch>& touches();
   static Vec2 screenSize();
 

@@ -8,9 +8,9 @@
 
 class ScrollPanel : public ClipPanel {
  public:
-  Vec2 factor{0, 1};  // of dragging, per axis; 0 locks it
-  Vec2 start;         // relative position of reset()
-  float wheelFactor = 0.25f;
+  Vec2 factor{0, 1};        // of dragging, per axis; 0 locks it
+  Vec2 start;               // relative position of reset()
+  float wheelFactor = 4;    // one notch moves a list by about 85 UI units
   bool springsBack = true;  // off: the content stops hard at its ends
   Ref<Node> contentImage;   // measures this instead of the widgets below
   Event<> finished;         // the finger has let go

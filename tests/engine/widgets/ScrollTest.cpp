@@ -125,7 +125,7 @@ TEST_F(Scrolling, PositionRunsFromStartToEnd) {
 }
 
 TEST_F(Scrolling, WheelPushesTheContent) {
-  Input::feedWheel(-1);
+  Input::feedWheel(-0.1f);  // one notch
   point({0, 0}, false);
   FrameLoop::run(2);
   EXPECT_GT(scrolled(), 20);

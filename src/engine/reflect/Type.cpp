@@ -1,5 +1,19 @@
 #include "engine/reflect/Type.h"
 
+namespace {
+
+// "shop::ShopUI_Card" described as ShopUI::Card is known as shop.ShopUI.Card.
+std::string dottedName(const Type::Entry& entry) {
+  const std::string beside = text::replace(entry.written, "::", "_");
+  std::string name(entry.name);
+  if (beside != entry.written && name.ends_with(beside)) {
+    name.replace(name.size() - beside.size(), beside.size(), entry.written);
+  }
+  return text::replace(name, "::", ".");
+}
+
+}  // namespace
+
 // Descriptions register when their library is loaded and are read on first use, so that it does not
 // matter in which order the files of a program are initialised.
 class TypeRegistry {
@@ -36,7 +50,7 @@ class TypeRegistry {
 
  private:
   static void describe(Type& type, const Type::Entry& entry) {
-    type.name = text::replace(entry.name, "::", ".");
+    type.name = dottedName(entry);
     for (const Type::BaseEntry* base = entry.bases; base->type; ++base) {
       // Bases are never virtual, so their distance can be read off any address.
       char* const probe = reinterpret_cast<char*>(std::uintptr_t{4096});
@@ -77,10 +91,12 @@ class TypeRegistry {
 int Type::enlist(const Entry& entry) {
   TypeRegistry& registry = TypeRegistry::get();
   auto known = std::make_unique<TypeRegistry::Known>(entry, nullptr);
+  const std::string name = dottedName(entry);
   registry.byInfo[*entry.info] = known.get();
-  if (!registry.byName.emplace(text::replace(entry.name, "::", "."), known.get()).second) {
-    throw std::logic_error("two classes are described as " + std::string(entry.name));
+  if (!registry.byName.emplace(name, known.get()).second) {
+    throw std::logic_error("two classes are described as " + name);
   }
+  registry.byName.emplace(text::replace(entry.name, "::", "."), known.get());
   registry.classes.push_back(std::move(known));
   return 0;
 }

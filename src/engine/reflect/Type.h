@@ -16,6 +16,8 @@
 //
 //   DESCRIBE_ENUM(Resource) { MEMBERS(Gold, Food, Iron); }
 //
+// A nested class that other headers name ahead stands beside its outer one, as ShopUI_Card with
+// `using Card = ShopUI_Card;` inside ShopUI; DESCRIBE(ShopUI::Card) gives it its nested name.
 // Inside a namespace the short name will do: the full one is the compiler's.
 // A name that C++ reserves is written with a trailing underscore, which the description drops.
 #pragma once
@@ -149,7 +151,8 @@ class Type {
     void* (*cast)(void*) = nullptr;
   };
   struct Entry {
-    std::string_view name;
+    std::string_view name;     // as the compiler spells it, with its namespaces
+    std::string_view written;  // as its description does: "Card" or "ShopUI::Card"
     const std::type_info* info;
     const BaseEntry* bases;
     void* (*create)();
@@ -303,11 +306,11 @@ constexpr Type::BaseEntry baseOf() {
 // Everything that needs no T stands in Type.cpp: this is compiled once for each of thousands of
 // classes.
 template <class T, class... Bases>
-int enlistClass(void (*describe)(Type&)) {
+int enlistClass(const char* written, void (*describe)(Type&)) {
   static_assert(std::is_same_v<T, typename T::Self>, "DESCRIBED is missing in the class");
   static constexpr Type::BaseEntry bases[] = {baseOf<T, Bases>()..., {}};
-  static Type::Entry entry{typeName<T>(), &typeid(T), bases, nullptr,
-                           nullptr,       nullptr,    0,     describe};
+  static Type::Entry entry{typeName<T>(), written, &typeid(T), bases,   nullptr,
+                           nullptr,       nullptr, 0,          describe};
   if constexpr (std::is_default_constructible_v<T> && !std::is_abstract_v<T>) {
     entry.create = []() -> void* { return new T(); };
     entry.destroy = [](void* object) { delete static_cast<T*>(object); };
@@ -345,13 +348,13 @@ void Type::addProperty(const char* name, Get, Set) {
 #define REFLECT_JOIN(a, b) REFLECT_JOIN_(a, b)
 #define REFLECT_JOIN_(a, b) a##b
 
-#define DESCRIBE(T, ...)                                               \
-  static const int REFLECT_JOIN(described_, __COUNTER__) =             \
-      detail::enlistClass<T __VA_OPT__(, ) __VA_ARGS__>(&T::describe); \
-  const Type& T::described() {                                         \
-    static const Type& type = Type::required(typeid(T));               \
-    return type;                                                       \
-  }                                                                    \
+#define DESCRIBE(T, ...)                                                   \
+  static const int REFLECT_JOIN(described_, __COUNTER__) =                 \
+      detail::enlistClass<T __VA_OPT__(, ) __VA_ARGS__>(#T, &T::describe); \
+  const Type& T::described() {                                             \
+    static const Type& type = Type::required(typeid(T));                   \
+    return type;                                                           \
+  }                                                                        \
   void T::describe([[maybe_unused]] Type& type)
 
 // Public data, reached by replies, tables, templates and scripts.

@@ -12,7 +12,13 @@ struct Pay {
   DESCRIBED(Pay)
 };
 
+struct Soldier_Medal {
+  int year = 0;
+  DESCRIBED(Soldier_Medal)
+};
+
 struct Soldier {
+  using Medal = Soldier_Medal;
   virtual ~Soldier() = default;
   int level = 0;
   Rank rank = Rank::Recruit;
@@ -28,6 +34,7 @@ struct Soldier {
 
 struct Archer : Soldier {
   bool friend_ = false;
+  Medal medal;
   DESCRIBED(Archer)
 };
 
@@ -44,14 +51,19 @@ DESCRIBE(army::Soldier) {
   HANDLER(OnShow, void(const std::string&));
   FUNCTIONS(doubled);
 }
-DESCRIBE(army::Archer, army::Soldier) { FIELDS(friend_); }
+DESCRIBE(army::Archer, army::Soldier) { FIELDS(friend_, medal); }
+namespace army {
+DESCRIBE(Soldier::Medal) { FIELDS(year); }
+}  // namespace army
 
 TEST(Describe, ReachesFieldsAndFunctionsByName) {
   const Type* type = Type::find("army.Archer");
   ASSERT_TRUE(type);
   EXPECT_EQ(type->shortName(), "Archer");
   EXPECT_EQ(type->fields[0].name, "friend");
-  EXPECT_EQ(type->fields[1].name, "level");
+  EXPECT_EQ(type->fields[2].name, "level");
+
+  EXPECT_EQ(Type::find(type->field("medal")->type->name)->name, "army.Soldier.Medal");
 
   army::Archer archer;
   EXPECT_TRUE(type->field("level")->set(&archer, "7"));

@@ -7,14 +7,6 @@
 DESCRIBE(Panel, Component) { FIELDS(alpha); }
 DESCRIBE(ClipPanel, Panel) { FIELDS(clipCenter, clipSize, softness); }
 
-float Panel::alphaAt(const Node& node) {
-  float alpha = 1;
-  for (const Node* at = &node; at; at = at->parent()) {
-    if (const Panel* panel = at->get<Panel>()) alpha *= panel->enabled() ? panel->alpha : 0;
-  }
-  return alpha;
-}
-
 bool Panel::shows(const Node& node, Vec3 world) {
   for (const Node* at = &node; at; at = at->parent()) {
     const Panel* panel = at->get<Panel>();

@@ -7,8 +7,6 @@
 class Panel : public Component {
  public:
   float alpha = 1;
-  // What all panels above a node make of it; 0 when one of them is switched off.
-  static float alphaAt(const Node& node);
   // Whether a place on a node can be seen: all panels above are on and none cuts it off.
   static bool shows(const Node& node, Vec3 world);
 

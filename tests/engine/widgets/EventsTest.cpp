@@ -306,6 +306,11 @@ TEST_F(Events, ButtonsCallHandlersByName) {
   button->enabled(false);
   EXPECT_EQ(tap(), (Calls{"ok press", "ok release", "ok click"}));
   EXPECT_EQ(listened, 3);
+
+  // A copy keeps what the template bound; what code has set was meant for the original.
+  const Node* copy = Node::instantiate(ok, root);
+  EXPECT_EQ(copy->get<Button>()->click.target, button->click.target);
+  EXPECT_FALSE(copy->get<ClickListener>()->click);
 }
 
 }  // namespace events

@@ -3,6 +3,8 @@
 
   tools/declare.py write HEADER...   adds what the .cpp lacks: the description of each class and
                                      enumeration, and a NOT_BUILT body for each declared function
+  tools/declare.py fresh HEADER...   the same, but writes the .cpp anew where nobody has built
+                                     anything in it yet
   tools/declare.py check             compares every description with its header: no public field may
                                      be missing or out of order
   tools/declare.py count             counts the functions that are not built yet, by folder
@@ -233,7 +235,8 @@ def description(one, bases):
         if names.count(f.name) > 1:
             types = ", ".join(re.sub(r"\s*/\*.*?\*/", "", parameter(p)) for p in f.parameters)
             lines.append(f"HANDLER({f.name}, void({types}){' const' if 'const' in f.suffix else ''});")
-    listed = [one.path()] + [base for base in one.bases if "<" not in base]
+    table = ["Conf::AConf"] if any("BaseConf<" in base for base in one.bases) else []
+    listed = [one.path()] + table + [base for base in one.bases if "<" not in base]
     return f"DESCRIBE({', '.join(listed)}) {{ {' '.join(lines)} }}"
 
 
@@ -334,11 +337,22 @@ def count():
     print(f"{sum(folders.values()):6} functions are not built yet")
 
 
+def untouched(source):
+    """Only descriptions and NOT_BUILT bodies: the tool can write them again."""
+    text = without_comments(source.read_text())
+    text = re.sub(r"DESCRIBE(_ENUM)?\([^)]*\)\s*\{[^{}]*\}|\{\s*NOT_BUILT\(\);\s*\}", "", text)
+    text = re.sub(r"namespace [\w:]*\s*\{", "", text)
+    return "{" not in text and "MARK" not in source.read_text()
+
+
 def main():
-    if len(sys.argv) > 2 and sys.argv[1] == "write":
+    if len(sys.argv) > 2 and sys.argv[1] in ("write", "fresh"):
         bases = index()
-        for name in sys.argv[2:]:
-            write(pathlib.Path(name).resolve(), bases)
+        for header in (pathlib.Path(name).resolve() for name in sys.argv[2:]):
+            source = header.with_suffix(".cpp")
+            if sys.argv[1] == "fresh" and source.exists() and untouched(source):
+                source.unlink()
+            write(header, bases)
     elif sys.argv[1:] == ["check"]:
         sys.exit(1 if check() else 0)
     elif sys.argv[1:] == ["count"]:

@@ -55,7 +55,9 @@ void ClipPlayer::rewind() {
   }
 }
 
-bool ClipPlayer::playing() const { return current_ || (activated_ && playsOnActivation && clip); }
+bool ClipPlayer::playing() const {
+  return running() && (current_ || (activated_ && playsOnActivation && clip));
+}
 
 void ClipPlayer::onEnable() { activated_ = true; }
 

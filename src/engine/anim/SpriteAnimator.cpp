@@ -1,5 +1,7 @@
 #include "engine/anim/SpriteAnimator.h"
 
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 
 DESCRIBE(SpriteClip) { FIELDS(name, frames, events, rate, wrap); }
@@ -14,8 +16,17 @@ const SpriteClip* SpriteClips::find(std::string_view clip) const {
   return found == clips.end() ? nullptr : &*found;
 }
 
+// Asked in every step: the place is looked up once.
 const SpriteClip* SpriteAnimator::current() const {
-  return clips ? clips->find(clip_.empty() ? defaultClip : clip_) : nullptr;
+  if (!clips) return nullptr;
+  const std::vector<SpriteClip>& all = clips->clips;
+  const std::string& name = clip_.empty() ? defaultClip : clip_;
+  if (place_ >= all.size() || all[place_].name != name) {
+    const SpriteClip* found = clips->find(name);
+    if (!found) return nullptr;
+    place_ = static_cast<std::size_t>(found - all.data());
+  }
+  return &all[place_];
 }
 bool SpriteAnimator::has(std::string_view clip) const { return clips && clips->find(clip); }
 
@@ -43,7 +54,7 @@ void SpriteAnimator::stop() {
 }
 
 bool SpriteAnimator::playing() const {
-  return playing_ || (activated_ && playsOnActivation && has(defaultClip));
+  return running() && (playing_ || (activated_ && playsOnActivation && has(defaultClip)));
 }
 
 int SpriteAnimator::frame() const {
@@ -72,7 +83,7 @@ void SpriteAnimator::onStep() {
 void SpriteAnimator::onLateFrame() {
   begin();
   if (!heard()) advance(Clock::frameTime());
-  show();
+  if (playing_) show();  // while nothing plays, the game may set a picture of its own
 }
 
 void SpriteAnimator::advance(float seconds) {
@@ -87,6 +98,7 @@ void SpriteAnimator::advance(float seconds) {
   } else {
     stop();
     position_ = std::max(count - 1, 0.0f);
+    show();
     completed();
   }
 }
@@ -102,4 +114,10 @@ bool SpriteAnimator::report() {
   return plays_ == play && running();
 }
 
-void SpriteAnimator::show() { NOT_BUILT(); }
+void SpriteAnimator::show() {
+  const SpriteClip* clip = current();
+  auto* const sprite = get<Sprite2D>();
+  if (sprite && clip && !clip->frames.empty()) {
+    sprite->picture = clip->frames[static_cast<std::size_t>(frame())];
+  }
+}

@@ -59,9 +59,10 @@ class SpriteAnimator : public Component {
   void show();
 
   std::string clip_;
-  float position_ = 0;  // in frames
-  int reported_ = 0;    // frames of this pass that have been reached
-  int plays_ = 0;       // tells a new play from the one under way
+  mutable std::size_t place_ = 0;  // of the current clip
+  float position_ = 0;             // in frames
+  int reported_ = 0;               // frames of this pass that have been reached
+  int plays_ = 0;                  // tells a new play from the one under way
   bool playing_ = false;
   bool activated_ = false;  // the automatic play is still to begin
   DESCRIBED(SpriteAnimator)

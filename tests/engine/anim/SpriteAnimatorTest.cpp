@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/time/FrameLoop.h"
@@ -71,12 +72,16 @@ TEST_F(SpriteAnimatorTest, ReportsNothingOnceStopped) {
 
 TEST_F(SpriteAnimatorTest, TakesWhatItsMakerSetsAfterActivation) {
   SpriteAnimator* const wall = tower();
+  auto* const sprite = wall->add<Sprite2D>();
   EXPECT_TRUE(wall->playing());
   wall->playsOnActivation = false;
   wall->frame(9);
   FrameLoop::run(0.5);
-  EXPECT_EQ(wall->frame(), 3);
+  EXPECT_EQ(sprite->picture, "s3");
   EXPECT_FALSE(wall->playing());
+  sprite->picture = "ruin";
+  FrameLoop::run(0.5);
+  EXPECT_EQ(sprite->picture, "ruin") << "only a play changes the picture";
   EXPECT_FALSE(wall->play("Walk"));
   EXPECT_FALSE(wall->has("Walk"));
 

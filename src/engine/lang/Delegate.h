@@ -14,24 +14,27 @@
 class Owner {
  public:
   Owner() = default;
+  Owner(std::nullptr_t) {}
   template <class T>
   Owner(T* target) : identity_(target) {
-    if constexpr (std::is_convertible_v<T*, const Object*>) {
-      if (target) object_ = Ref<const Object>(target);
-      watched_ = true;
-    } else if constexpr (requires { target->shared_from_this(); }) {
-      if (target) kept_ = target->shared_from_this();
+    if (!target) return;
+    if constexpr (std::is_polymorphic_v<T>) {  // an interface may belong to an Object
+      identity_ = dynamic_cast<const void*>(target);
+      watch(dynamic_cast<const Object*>(target));
     }
+    if constexpr (requires { target->shared_from_this(); }) kept_ = target->shared_from_this();
   }
   template <class T>
   Owner(const Ref<T>& target) : Owner(target.get()) {}
   template <class T>
-  Owner(const std::shared_ptr<T>& target) : identity_(target.get()), kept_(target) {}
+  Owner(const std::shared_ptr<T>& target) : Owner(target.get()) {
+    kept_ = target;
+  }
 
   bool gone() const { return !identity_ || (watched_ && !object_); }
-  const void* identity() const { return identity_; }
   // The owner as a component, node or asset; none for other kinds.
   const Object* object() const { return object_.get(); }
+  bool operator==(const Owner& other) const { return identity_ == other.identity_; }
 
   // The owner of callbacks that belong to nobody and always run.
   static Owner always() {
@@ -40,6 +43,11 @@ class Owner {
   }
 
  private:
+  void watch(const Object* object) {
+    object_ = object;
+    watched_ = object != nullptr;
+  }
+
   const void* identity_ = nullptr;
   Ref<const Object> object_;
   std::shared_ptr<const void> kept_;
@@ -56,125 +64,122 @@ class Delegate<R(Args...)> {
   Delegate(std::nullptr_t) {}
 
   template <class T, class M>
-  requires std::is_member_function_pointer_v<M> Delegate(T* owner, M method) : owner_(owner) {
-    // Equality needs the bytes of the method pointer; none of ours is longer than two words.
-    static_assert(sizeof(M) <= sizeof(Function::method));
-    auto function = std::make_shared<Function>();
-    std::memcpy(function->method, &method, sizeof(M));
-    function->call = [owner, method](Args... args) -> R {
-      return (owner->*method)(std::forward<Args>(args)...);
-    };
-    function_ = std::move(function);
-  }
+  requires std::is_member_function_pointer_v<M> Delegate(T* owner, M method)
+      : Delegate(Owner(owner), owner, method) {}
   template <class T, class M>
   requires std::is_member_function_pointer_v<M> Delegate(const Ref<T>& owner, M method)
-      : Delegate(owner.get(), method) {}
+      : Delegate(Owner(owner), owner.get(), method) {}
   template <class T, class M>
   requires std::is_member_function_pointer_v<M> Delegate(const std::shared_ptr<T>& owner, M method)
-      : Delegate(owner.get(), method) {
-    owner_ = Owner(owner);
-  }
+      : Delegate(Owner(owner), owner.get(), method) {}
 
   // A lambda equals only copies of the same Delegate.
   template <class F>
   requires std::is_invocable_r_v<R, F&, Args...> Delegate(Owner owner, F call)
-      : owner_(std::move(owner)) {
-    auto function = std::make_shared<Function>();
-    function->call = std::move(call);
-    function_ = std::move(function);
-  }
+      : callback_(std::make_shared<Callback>(std::move(owner), std::move(call))) {}
 
   // No callback, no owner, or an owner that has been destroyed.
-  bool gone() const { return !function_ || owner_.gone(); }
+  bool gone() const { return !callback_ || callback_->owner.gone(); }
   explicit operator bool() const { return !gone(); }
-  const Owner& owner() const { return owner_; }
+  const Owner& owner() const {
+    static const Owner none;
+    return callback_ ? callback_->owner : none;
+  }
 
   // A gone callback is skipped; one with a result then gives the default value.
   R operator()(Args... args) const {
     if (gone()) return R();
-    const std::shared_ptr<const Function> function = function_;  // it may replace itself
-    return function->call(std::forward<Args>(args)...);
+    const auto callback = callback_;  // this Delegate may be replaced or end inside the call
+    return callback->call(std::forward<Args>(args)...);
   }
 
   bool operator==(const Delegate& other) const {
-    if (function_ == other.function_) return true;
-    return function_ && other.function_ && owner_.identity() == other.owner_.identity() &&
-           function_->method[0] != 0 &&
-           std::memcmp(function_->method, other.function_->method, sizeof(Function::method)) == 0;
+    if (callback_ == other.callback_) return true;
+    return callback_ && other.callback_ && callback_->owner == other.callback_->owner &&
+           callback_->method && other.callback_->method &&
+           *callback_->method == *other.callback_->method &&
+           std::memcmp(callback_->bytes, other.callback_->bytes, sizeof(Callback::bytes)) == 0;
   }
-  bool operator==(std::nullptr_t) const { return !function_; }
+  bool operator==(std::nullptr_t) const { return !callback_; }
 
  private:
-  struct Function {
+  struct Callback {
+    Callback(Owner owner, std::function<R(Args...)> call)
+        : owner(std::move(owner)), call(std::move(call)) {}
+    Owner owner;
     std::function<R(Args...)> call;
-    std::uintptr_t method[2] = {};  // all zero for a lambda
+    const std::type_info* method = nullptr;  // type and bytes of a method pointer, for equality
+    char bytes[2 * sizeof(void*)] = {};
   };
 
-  Owner owner_;
-  std::shared_ptr<const Function> function_;
+  template <class T, class M>
+  Delegate(Owner owner, T* target, M method) {
+    auto callback =
+        std::make_shared<Callback>(std::move(owner), [target, method](Args... args) -> R {
+          return (target->*method)(std::forward<Args>(args)...);
+        });
+    static_assert(sizeof(M) <= sizeof(callback->bytes));
+    callback->method = &typeid(M);
+    std::memcpy(callback->bytes, &method, sizeof(M));
+    callback_ = std::move(callback);
+  }
+
+  std::shared_ptr<const Callback> callback_;
 };
 
 using Action = Delegate<void()>;
 
-// Calls its receivers in the order added. A receiver may add and remove receivers: what is added
-// joins at the next call, what is removed is skipped at once.
+// Logs the exception that a receiver is throwing; the other receivers are still called.
+void receiverFailed();
+
+// Calls its receivers in the order added. A receiver may add and remove receivers, and end the
+// Event: what is added joins at the next call, what is removed is skipped at once.
 template <class... Args>
 class Event {
  public:
   using Receiver = Delegate<void(Args...)>;
 
+  Event() = default;
+  Event(Event&&) = default;
+  Event& operator=(Event&&) = default;
+
   Event& operator+=(Receiver receiver) {
-    receivers_.push_back(std::move(receiver));
+    std::erase_if(receivers_, [](const Entry& entry) { return entry->gone(); });
+    receivers_.push_back(std::make_shared<Receiver>(std::move(receiver)));
     return *this;
   }
   Event& operator-=(const Receiver& receiver) {
-    for (std::size_t i = receivers_.size(); i-- > 0;) {
-      if (!(receivers_[i] == receiver)) continue;
-      removeAt(i);
+    for (auto place = receivers_.end(); place != receivers_.begin();) {
+      if (!(**--place == receiver)) continue;
+      **place = nullptr;  // for calls under way
+      receivers_.erase(place);
       break;
     }
     return *this;
   }
   void clear() {
-    for (std::size_t i = receivers_.size(); i-- > 0;) removeAt(i);
+    for (const Entry& entry : receivers_) *entry = nullptr;
+    receivers_.clear();
   }
   bool empty() const {
-    for (const Receiver& receiver : receivers_) {
-      if (!receiver.gone()) return false;
+    for (const Entry& entry : receivers_) {
+      if (!entry->gone()) return false;
     }
     return true;
   }
 
-  void operator()(Args... args) {
-    const Walk walk(*this);
-    const std::size_t count = receivers_.size();
-    for (std::size_t i = 0; i < count && i < receivers_.size(); ++i) {
-      const Receiver receiver = receivers_[i];
-      receiver(args...);
+  void operator()(Args... args) const {
+    const std::vector<Entry> present = receivers_;
+    for (const Entry& entry : present) {
+      try {
+        (*entry)(args...);
+      } catch (...) {
+        receiverFailed();
+      }
     }
   }
 
  private:
-  // While a call is under way removed places stay empty, so that no receiver is skipped or
-  // repeated.
-  struct Walk {
-    explicit Walk(Event& event) : event(event) { ++event.walks_; }
-    ~Walk() {
-      if (--event.walks_ == 0) {
-        std::erase_if(event.receivers_, [](const Receiver& receiver) { return receiver.gone(); });
-      }
-    }
-    Event& event;
-  };
-
-  void removeAt(std::size_t i) {
-    if (walks_ > 0) {
-      receivers_[i] = Receiver();
-    } else {
-      receivers_.erase(receivers_.begin() + static_cast<std::ptrdiff_t>(i));
-    }
-  }
-
-  std::vector<Receiver> receivers_;
-  int walks_ = 0;
+  using Entry = std::shared_ptr<Receiver>;
+  std::vector<Entry> receivers_;
 };

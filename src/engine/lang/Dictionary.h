@@ -1,10 +1,12 @@
 // A map that is walked in an order every machine repeats: the order of insertion, where an entry
-// added after removals takes the place freed last. Entries keep their address while they live, and
-// a walk survives insertion, removal and clearing.
+// added after removals takes the place freed last. While it is walked, entries may come and go: a
+// new one joins the next walk, a removed one is skipped, and the one being visited stays valid
+// until the walk moves on.
 #pragma once
 
+#include <cstdint>
 #include <initializer_list>
-#include <memory>
+#include <iterator>
 #include <stdexcept>
 #include <string>
 #include <unordered_map>
@@ -21,14 +23,23 @@ class Dictionary {
     for (const Entry& entry : entries) (*this)[entry.first] = entry.second;
   }
   Dictionary(const Dictionary& other) { *this = other; }
-  Dictionary(Dictionary&&) noexcept = default;
+  Dictionary(Dictionary&& other) noexcept { *this = std::move(other); }
+  ~Dictionary() { clear(); }
   Dictionary& operator=(const Dictionary& other) {
     if (this == &other) return *this;
     clear();
     for (const Entry& entry : other) (*this)[entry.first] = entry.second;
     return *this;
   }
-  Dictionary& operator=(Dictionary&&) noexcept = default;
+  Dictionary& operator=(Dictionary&& other) noexcept {
+    if (this == &other) return *this;
+    clear();
+    std::swap(slots_, other.slots_);
+    std::swap(free_, other.free_);
+    std::swap(places_, other.places_);
+    additions_ = std::max(additions_, other.additions_);
+    return *this;
+  }
 
   int size() const { return static_cast<int>(places_.size()); }
   bool empty() const { return places_.empty(); }
@@ -36,7 +47,7 @@ class Dictionary {
 
   V* find(const K& key) {
     const auto place = places_.find(key);
-    return place == places_.end() ? nullptr : &slots_[place->second]->second;
+    return place == places_.end() ? nullptr : &slots_[place->second]->entry.second;
   }
   const V* find(const K& key) const { return const_cast<Dictionary*>(this)->find(key); }
   // The value under the key, or the default value when there is none.
@@ -51,18 +62,17 @@ class Dictionary {
   const V& at(const K& key) const { return const_cast<Dictionary*>(this)->at(key); }
 
   V& operator[](const K& key) {
-    const auto [place, added] = places_.try_emplace(key, 0);
-    if (!added) return slots_[place->second]->second;
-    auto entry = std::make_unique<Entry>(key, V());
+    if (V* value = find(key)) return *value;
+    Slot* const slot = new Slot{{key, V()}, ++additions_};
     if (free_.empty()) {
-      place->second = slots_.size();
-      slots_.push_back(std::move(entry));
+      places_[key] = slots_.size();
+      slots_.push_back(slot);
     } else {
-      place->second = free_.back();
+      places_[key] = free_.back();
+      slots_[free_.back()] = slot;
       free_.pop_back();
-      slots_[place->second] = std::move(entry);
     }
-    return slots_[place->second]->second;
+    return slot->entry.second;
   }
 
   // Adds an entry under a new key; an existing one is left as it is and false returned.
@@ -74,17 +84,16 @@ class Dictionary {
   bool remove(const K& key) {
     const auto place = places_.find(key);
     if (place == places_.end()) return false;
-    const std::size_t slot = place->second;
+    free_.push_back(place->second);
+    Slot* const removed = std::exchange(slots_[place->second], nullptr);
     places_.erase(place);
-    free_.push_back(slot);
-    const std::unique_ptr<Entry> removed = std::move(slots_[slot]);  // its end may call back
+    drop(removed);
     return true;
   }
   void clear() {
     places_.clear();
     free_.clear();
-    const auto removed = std::move(slots_);
-    slots_.clear();
+    for (Slot* slot : std::exchange(slots_, {})) drop(slot);
   }
 
   std::vector<K> keys() const {
@@ -100,34 +109,63 @@ class Dictionary {
     return all;
   }
 
-  template <class Owner, class Item>
+ private:
+  struct Slot {
+    Entry entry;
+    std::uint64_t addition;  // entries added after a walk began do not belong to it
+    int visitors = 0;
+    bool removed = false;
+  };
+
+  static void drop(Slot* slot) {
+    if (!slot) return;
+    slot->removed = true;
+    if (slot->visitors == 0) delete slot;
+  }
+
+  template <class Item>
   class Walk {
    public:
-    Walk(Owner* owner, std::size_t slot) : owner_(owner), slot_(slot) { skipFree(); }
-    Item& operator*() const { return *owner_->slots_[slot_]; }
-    Item* operator->() const { return owner_->slots_[slot_].get(); }
+    explicit Walk(const Dictionary& owner) : owner_(owner), last_(owner.additions_) { visit(); }
+    Walk(const Walk&) = delete;
+    ~Walk() { leave(); }
+    Item& operator*() const { return slot_->entry; }
+    Item* operator->() const { return &slot_->entry; }
     Walk& operator++() {
-      ++slot_;
-      skipFree();
+      leave();
+      ++place_;
+      visit();
       return *this;
     }
-    // The end moves while the dictionary is changed, so a walk ends where its slots end.
-    bool operator!=(const Walk&) const { return slot_ < owner_->slots_.size(); }
+    bool operator==(std::default_sentinel_t) const { return !slot_; }
 
    private:
-    void skipFree() {
-      while (slot_ < owner_->slots_.size() && !owner_->slots_[slot_]) ++slot_;
+    void visit() {
+      for (; place_ < owner_.slots_.size(); ++place_) {
+        slot_ = owner_.slots_[place_];
+        if (!slot_ || slot_->addition > last_) continue;
+        ++slot_->visitors;
+        return;
+      }
+      slot_ = nullptr;
     }
-    Owner* owner_;
-    std::size_t slot_;
+    void leave() {
+      if (slot_ && --slot_->visitors == 0 && slot_->removed) delete slot_;
+    }
+    const Dictionary& owner_;
+    std::uint64_t last_;
+    std::size_t place_ = 0;
+    Slot* slot_ = nullptr;
   };
-  auto begin() { return Walk<Dictionary, Entry>(this, 0); }
-  auto end() { return Walk<Dictionary, Entry>(this, slots_.size()); }
-  auto begin() const { return Walk<const Dictionary, const Entry>(this, 0); }
-  auto end() const { return Walk<const Dictionary, const Entry>(this, slots_.size()); }
+
+ public:
+  auto begin() { return Walk<Entry>(*this); }
+  auto begin() const { return Walk<const Entry>(*this); }
+  std::default_sentinel_t end() const { return {}; }
 
  private:
-  std::vector<std::unique_ptr<Entry>> slots_;
-  std::vector<std::size_t> free_;
+  std::vector<Slot*> slots_;
+  std::vector<std::size_t> free_;  // places of removed entries, the one freed last at the end
   std::unordered_map<K, std::size_t> places_;
+  std::uint64_t additions_ = 0;
 };

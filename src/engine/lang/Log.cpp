@@ -60,6 +60,8 @@ void Log::exception(std::string_view where) {
   }
 }
 
+void receiverFailed() { Log::exception("a receiver of an event"); }
+
 namespace {
 struct NotBuiltCalls {
   std::unordered_map<std::string, int> byFunction;

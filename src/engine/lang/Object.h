@@ -92,7 +92,8 @@ class Ref {
     if constexpr (std::is_convertible_v<T*, const Object*>) {
       return static_cast<const Object*>(target)->life();
     } else {
-      return dynamic_cast<const Object*>(target)->life();
+      const auto* object = dynamic_cast<const Object*>(target);
+      return object ? object->life() : nullptr;
     }
   }
 

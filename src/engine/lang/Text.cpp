@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <chrono>
 #include <cmath>
 
 #include "engine/lang/Number.h"
@@ -238,5 +239,37 @@ std::string mapped(std::string_view utf8, char32_t (*map)(char32_t)) {
 std::string lower(std::string_view utf8) { return mapped(utf8, lowered); }
 std::string upper(std::string_view utf8) { return mapped(utf8, raised); }
 bool equalsIgnoringCase(std::string_view a, std::string_view b) { return lower(a) == lower(b); }
+
+bool fieldNameBefore(std::string_view a, std::string_view b) {
+  const auto rank = [](char c) {
+    if (c >= 'A' && c <= 'Z') return 1000 + (c - 'A');
+    if (c >= 'a' && c <= 'z') return 1000 + (c - 'a');
+    return c == '_' ? 0 : 1 + static_cast<unsigned char>(c);
+  };
+  const auto before = [&](char x, char y) { return rank(x) < rank(y); };
+  if (std::ranges::lexicographical_compare(a, b, before)) return true;
+  if (std::ranges::lexicographical_compare(b, a, before)) return false;
+  return a > b;  // lower case has the greater codes
+}
+
+std::string date(std::int64_t unixSeconds, std::string_view pattern) {
+  using namespace std::chrono;
+  const sys_seconds time{seconds(unixSeconds)};
+  const sys_days day = floor<days>(time);
+  const year_month_day date(day);
+  const hh_mm_ss clock(time - day);
+  const std::pair<std::string_view, int> parts[] = {
+      {"yyyy", static_cast<int>(date.year())},
+      {"MM", static_cast<int>(static_cast<unsigned>(date.month()))},
+      {"dd", static_cast<int>(static_cast<unsigned>(date.day()))},
+      {"HH", static_cast<int>(clock.hours().count())},
+      {"mm", static_cast<int>(clock.minutes().count())},
+      {"ss", static_cast<int>(clock.seconds().count())}};
+  std::string made(pattern);
+  for (const auto& [mark, value] : parts) {
+    made = replace(made, mark, fmt::format("{:0{}}", value, mark.size()));
+  }
+  return made;
+}
 
 }  // namespace text

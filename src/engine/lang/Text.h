@@ -58,5 +58,11 @@ std::string replace(std::string_view text, std::string_view old, std::string_vie
 std::string lower(std::string_view utf8);
 std::string upper(std::string_view utf8);
 bool equalsIgnoringCase(std::string_view a, std::string_view b);
+// The order of field names on the game's TCP link: "_" before digits before letters, letters
+// without regard to case; lower case comes first between names that differ in nothing else.
+bool fieldNameBefore(std::string_view a, std::string_view b);
+
+// Seconds since 1970 in UTC, by a pattern of yyyy, MM, dd, HH, mm and ss. See Clock::localDate.
+std::string date(std::int64_t unixSeconds, std::string_view pattern = "yyyy-MM-dd HH:mm");
 
 }  // namespace text

@@ -35,6 +35,8 @@
 #include "engine/lang/NotBuilt.h"
 #include "engine/lang/Number.h"
 #include "engine/lang/Object.h"
+#include "engine/lang/Random.h"
+#include "engine/lang/Sort.h"
 #include "engine/lang/Static.h"
 #include "engine/lang/Text.h"
 #include "engine/lang/Vector.h"

@@ -28,7 +28,8 @@ class TypeRegistry {
     return found == byInfo.end() ? nullptr : described(found->second);
   }
   const Type* find(std::string_view name) {
-    const auto found = byName.find(text::replace(name, "::", "."));
+    const bool dotted = name.find(':') == name.npos;
+    const auto found = byName.find(dotted ? std::string(name) : text::replace(name, "::", "."));
     return found == byName.end() ? nullptr : described(found->second);
   }
 
@@ -101,6 +102,11 @@ int Type::enlist(const Entry& entry) {
   return 0;
 }
 
+const Type* ValueType::described() const {
+  if (!described_) described_ = Type::find(name);
+  return described_;
+}
+
 const Type* Type::find(std::string_view name) { return TypeRegistry::get().find(name); }
 const Type* Type::of(const std::type_info& info) { return TypeRegistry::get().find(info); }
 
@@ -161,9 +167,9 @@ int depth(const Type& type, const Type& base) {
 
 // How far an argument is from the type that a function takes: 0 exact, larger is worse, -1 unfit.
 int distance(const Value& argument, const ValueType& wanted) {
-  if (wanted.kind == Kind::Other) return 50;  // takes any value
+  if (wanted.kind == Kind::Any) return 50;
   if (const Value::Instance* instance = argument.instance()) {
-    const Type* type = Type::find(wanted.name);
+    const Type* type = wanted.described();
     const bool takesObjects =
         wanted.kind == Kind::Ref || wanted.kind == Kind::Shared || wanted.kind == Kind::Record;
     return type && takesObjects && instance->type->is(*type) ? depth(*instance->type, *type) : -1;
@@ -173,6 +179,7 @@ int distance(const Value& argument, const ValueType& wanted) {
   switch (wanted.kind) {
     case Kind::Bool:
       return argument.get<bool>() ? 0 : -1;
+    case Kind::Int16:
     case Kind::Int:
     case Kind::Int64:
     case Kind::Byte:
@@ -193,7 +200,7 @@ int distance(const Value& argument, const ValueType& wanted) {
     case Kind::Array:
     case Kind::List:
     case Kind::SharedList:
-      return list ? 0 : argument.isNone() ? 6 : -1;
+      return list || argument.get<Value::Bytes>() ? 0 : argument.isNone() ? 6 : -1;
     case Kind::Dictionary:
       return map ? 0 : argument.isNone() ? 6 : -1;
     case Kind::Record:
@@ -201,6 +208,11 @@ int distance(const Value& argument, const ValueType& wanted) {
       return map || argument.isNone() ? 7 : -1;
     case Kind::Ref:
       return argument.isNone() ? 6 : -1;
+    case Kind::Class:
+      return argument.get<const Type*>() ? 0 : argument.get<std::string>() ? 5 : -1;
+    case Kind::Callback:
+      return argument.get<Value::Call>() ? 0 : argument.isNone() ? 6 : -1;
+    case Kind::Any:
     case Kind::Other:
       break;
   }

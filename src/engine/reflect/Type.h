@@ -229,7 +229,7 @@ std::string enumText(E value) {
 
 namespace detail {
 
-// Arguments by reference are read as values, pointers as handles.
+// Arguments by constant reference are read as values; pointers and other references as handles.
 template <class A>
 struct Argument {
   using Stored = std::remove_cvref_t<A>;
@@ -240,13 +240,27 @@ struct Argument<A*> {
   using Stored = Ref<A>;
   static A* read(const Value& value) { return value.as<Stored>().get(); }
 };
-template <>
-struct Argument<Value> {
-  using Stored = Value;
-  static const Value& read(const Value& value) { return value; }
+template <class A>
+requires(!std::is_const_v<A>) struct Argument<A&> : Argument<A*> {
+  static A& read(const Value& value) {
+    if (A* found = Argument<A*>::read(value)) return *found;
+    throw std::invalid_argument("an argument is none or destroyed");
+  }
 };
 template <>
-struct Argument<const Value&> : Argument<Value> {};
+struct Argument<std::string_view> : Argument<std::string> {};
+template <>
+struct Argument<const Type*> {
+  using Stored = const Type*;
+  static const Type* read(const Value& value) { return value.as<Stored>(); }
+};
+template <>
+struct Argument<const Type&> : Argument<const Type*> {
+  static const Type& read(const Value& value) {
+    if (const Type* found = value.as<Stored>()) return *found;
+    throw std::invalid_argument("an argument names no class");
+  }
+};
 
 // What depends on the signature alone is compiled once for all functions that share it.
 template <class R, class... A>
@@ -295,6 +309,43 @@ Function functionOf(const char* name, R (*)(A...)) {
   };
   return made;
 }
+
+// A callback without its signature, so that scripts can call and be called.
+template <class R, class... A>
+struct Describe<Delegate<R(A...)>> {
+  using Callback = Delegate<R(A...)>;
+
+  static Callback fromCall(const Value::Call& call) {
+    if (!call) return nullptr;
+    return {Owner::always(), [call](A... a) -> R {
+              const Value result = (*call)({Value::from<std::remove_cvref_t<A>>(a)...});
+              if constexpr (!std::is_void_v<R>) return result.as<R>();
+            }};
+  }
+  static void fill(ValueType& type) {
+    type.kind = Kind::Callback;
+    type.arguments = sizeof...(A);
+    type.gone = [](const void* holder) { return static_cast<const Callback*>(holder)->gone(); };
+    type.call = [](const void* holder, const Value* arguments) {
+      return callWith<R, A...>(*static_cast<const Callback*>(holder), arguments,
+                               std::index_sequence_for<A...>());
+    };
+    type.setCall = [](void* holder, const Value::Call& call) {
+      *static_cast<Callback*>(holder) = fromCall(call);
+    };
+  }
+};
+template <class... A>
+struct Describe<Event<A...>> {
+  static void fill(ValueType& type) {
+    type.kind = Kind::Callback;
+    type.setCall = [](void* holder, const Value::Call& call) {
+      auto& event = *static_cast<Event<A...>*>(holder);
+      event.clear();
+      if (call) event += Describe<Delegate<void(A...)>>::fromCall(call);
+    };
+  }
+};
 
 template <class T, class B>
 constexpr Type::BaseEntry baseOf() {

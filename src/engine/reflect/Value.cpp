@@ -45,8 +45,29 @@ bool toEnum(const Value& value, const ValueType& type, void* variable) {
   return true;
 }
 
+// What does not fit is clamped.
+template <class T>
+bool toSmall(const Value& value, void* variable) {
+  std::int64_t whole = 0;
+  if (!wholeOf(value, whole)) return false;
+  constexpr std::int64_t low = std::numeric_limits<T>::min(), high = std::numeric_limits<T>::max();
+  if (whole < low || whole > high) Log::warning("{} does not fit {} bytes", whole, sizeof(T));
+  *static_cast<T*>(variable) = static_cast<T>(num::clamp(whole, low, high));
+  return true;
+}
+
+bool toBytes(const Value::Bytes& bytes, const ValueType& type, void* variable) {
+  if (type.element->kind != Kind::Byte) return false;
+  if (type.kind == Kind::SharedList) return *static_cast<Value::Bytes*>(variable) = bytes, true;
+  type.resize(variable, static_cast<int>(bytes->size()));
+  if (!bytes->empty()) std::memcpy(type.at(variable, 0), bytes->data(), bytes->size());
+  return true;
+}
+
 bool toList(const Value& value, const ValueType& type, void* variable) {
   if (value.isNone()) return type.clear(variable), true;
+  if (const auto* bytes = value.get<Value::Bytes>(); bytes && *bytes)
+    return toBytes(*bytes, type, variable);
   const ValueList* list = value.list();
   if (!list) return false;
   type.resize(variable, static_cast<int>(list->size()));
@@ -82,7 +103,7 @@ bool fill(const ValueMap& map, const Type& type, void* object) {
 }
 
 bool toObject(const Value& value, const ValueType& type, void* variable) {
-  const Type* wanted = Type::find(type.name);
+  const Type* wanted = type.described();
   const Value::Instance* instance = value.instance();
   if (type.kind == Kind::Record) {
     if (instance && wanted && instance->type->is(*wanted) && type.copy) {
@@ -107,6 +128,8 @@ bool toObject(const Value& value, const ValueType& type, void* variable) {
   if (!pointer) return false;
   if (type.kind == Kind::Ref) {
     type.setRef(variable, pointer, instance->object.life());
+  } else if (!instance->record) {
+    return false;  // nobody could keep it alive
   } else {
     type.setShared(variable, std::shared_ptr<void>(instance->record, pointer));
   }
@@ -114,6 +137,10 @@ bool toObject(const Value& value, const ValueType& type, void* variable) {
 }
 
 Value fromList(const ValueType& type, const void* value) {
+  if (type.kind == Kind::SharedList && type.element->kind == Kind::Byte) {
+    const auto& bytes = read<Value::Bytes>(value);
+    return bytes ? Value(bytes) : Value();
+  }
   const int count = type.count(value);
   if (count < 0) return {};
   ValueList list;
@@ -132,7 +159,7 @@ Value fromDictionary(const ValueType& type, const void* value) {
 }
 
 Value fromObject(const ValueType& type, const void* value) {
-  const Type* described = Type::find(type.name);
+  const Type* described = type.described();
   if (!described) return {};
   if (type.kind == Kind::Record) {
     const std::shared_ptr<void> copy = type.make ? type.make() : nullptr;
@@ -151,12 +178,24 @@ Value fromObject(const ValueType& type, const void* value) {
   return instance;
 }
 
+Value fromCallback(const ValueType& type, const void* value) {
+  if (!type.call || type.gone(value)) return {};
+  const std::shared_ptr<void> copy = type.make();
+  type.copy(copy.get(), value);
+  return std::make_shared<Callable>([&type, copy](ValueList arguments) {
+    arguments.resize(std::max<std::size_t>(arguments.size(), type.arguments));
+    return type.call(copy.get(), arguments.data());
+  });
+}
+
 }  // namespace
 
 Value Value::from(const ValueType& type, const void* value) {
   switch (type.kind) {
     case Kind::Bool:
       return read<bool>(value);
+    case Kind::Int16:
+      return static_cast<int>(read<std::int16_t>(value));
     case Kind::Int:
       return read<int>(value);
     case Kind::Int64:
@@ -190,6 +229,14 @@ Value Value::from(const ValueType& type, const void* value) {
     case Kind::Shared:
     case Kind::Ref:
       return fromObject(type, value);
+    case Kind::Class: {
+      const Type* named = read<const Type*>(value);
+      return named ? Value(named) : Value();
+    }
+    case Kind::Callback:
+      return fromCallback(type, value);
+    case Kind::Any:
+      return read<Value>(value);
     case Kind::Other:
       break;
   }
@@ -198,7 +245,6 @@ Value Value::from(const ValueType& type, const void* value) {
 
 bool Value::to(const ValueType& type, void* variable) const {
   double number = 0;
-  std::int64_t whole = 0;
   switch (type.kind) {
     case Kind::Bool:
       if (const std::string* word = get<std::string>();
@@ -211,20 +257,16 @@ bool Value::to(const ValueType& type, void* variable) const {
       }
       *static_cast<bool*>(variable) = number != 0;
       return true;
+    case Kind::Int16:
+      return toSmall<std::int16_t>(*this, variable);
     case Kind::Int:
-      if (!wholeOf(*this, whole)) return false;
-      *static_cast<int*>(variable) = num::toInt(static_cast<double>(whole));
-      return true;
+      return toSmall<int>(*this, variable);
     case Kind::Int64:
       return wholeOf(*this, *static_cast<std::int64_t*>(variable));
     case Kind::Byte:
-      if (!wholeOf(*this, whole)) return false;
-      *static_cast<unsigned char*>(variable) = static_cast<unsigned char>(whole);
-      return true;
+      return toSmall<unsigned char>(*this, variable);
     case Kind::Char:
-      if (!wholeOf(*this, whole)) return false;
-      *static_cast<char16_t*>(variable) = static_cast<char16_t>(whole);
-      return true;
+      return toSmall<char16_t>(*this, variable);
     case Kind::Float:
       if (!numberOf(*this, number)) return false;
       *static_cast<float*>(variable) = static_cast<float>(number);
@@ -234,9 +276,11 @@ bool Value::to(const ValueType& type, void* variable) const {
     case Kind::Enum:
       return toEnum(*this, type, variable);
     case Kind::Text:
+      if (list() || map()) return false;
       *static_cast<std::string*>(variable) = text();
       return true;
     case Kind::OptionalText:
+      if (list() || map()) return false;
       *static_cast<std::optional<std::string>*>(variable) =
           isNone() ? std::nullopt : std::optional<std::string>(text());
       return true;
@@ -250,6 +294,22 @@ bool Value::to(const ValueType& type, void* variable) const {
     case Kind::Shared:
     case Kind::Ref:
       return toObject(*this, type, variable);
+    case Kind::Class: {
+      const auto* named = get<const Type*>();
+      const auto* name = get<std::string>();
+      const Type* found = named ? *named : name ? Type::find(*name) : nullptr;
+      *static_cast<const Type**>(variable) = found;
+      return found || isNone();
+    }
+    case Kind::Callback: {
+      const Call* call = get<Call>();
+      if (!call && !isNone()) return false;
+      type.setCall(variable, call ? *call : nullptr);
+      return true;
+    }
+    case Kind::Any:
+      *static_cast<Value*>(variable) = *this;
+      return true;
     case Kind::Other:
       break;
   }

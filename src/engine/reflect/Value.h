@@ -22,6 +22,8 @@ class Value {
   };
   using List = std::shared_ptr<ValueList>;
   using Map = std::shared_ptr<ValueMap>;
+  using Bytes = std::shared_ptr<std::vector<std::uint8_t>>;  // passed on, never copied
+  using Call = std::shared_ptr<Callable>;
 
   Value() = default;
   Value(std::nullptr_t) {}
@@ -35,14 +37,26 @@ class Value {
   Value(const char* value) : data_(std::string(value)) {}
   Value(ValueList list) : data_(std::make_shared<ValueList>(std::move(list))) {}
   Value(ValueMap map) : data_(std::make_shared<ValueMap>(std::move(map))) {}
+  Value(List list) : data_(std::move(list)) {}
+  Value(Map map) : data_(std::move(map)) {}
   Value(Instance instance) : data_(std::move(instance)) {}
+  Value(Bytes bytes) : data_(std::move(bytes)) {}
+  Value(Call call) : data_(std::move(call)) {}
+  Value(const Type* type) : data_(type) {}
+  // Everything else that can be described: objects, enumerations, vectors, lists of records.
+  template <class T>
+  requires(!std::is_arithmetic_v<T> && !std::is_convertible_v<T, std::string_view>)
+      Value(const T& value)
+      : Value(from(value)) {}
 
   // Any described value: a field's type says how it is read.
   template <class T>
   static Value from(const T& value) {
-    if constexpr (std::is_same_v<T, Value>) {
-      return value;
-    } else if constexpr (std::is_pointer_v<T>) {
+    if constexpr (std::is_convertible_v<const T&, std::string_view>) {
+      return Value(std::string_view(value));
+    } else if constexpr (std::is_base_of_v<Object, T>) {
+      return from(Ref<T>(const_cast<T*>(&value)));
+    } else if constexpr (std::is_pointer_v<T> && !std::is_same_v<T, const Type*>) {
       return from(Ref<std::remove_pointer_t<T>>(value));
     } else {
       return from(*valueTypeOf<T>(), &value);
@@ -76,6 +90,6 @@ class Value {
 
  private:
   std::variant<std::monostate, bool, int, std::int64_t, float, double, std::string, List, Map,
-               Instance>
+               Instance, Bytes, Call, const Type*>
       data_;
 };

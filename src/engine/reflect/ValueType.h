@@ -10,11 +10,12 @@
 #include <vector>
 
 #include "engine/lang/Array.h"
+#include "engine/lang/Delegate.h"
 #include "engine/lang/Dictionary.h"
-#include "engine/lang/Object.h"
 
 enum class Kind {
   Bool,
+  Int16,
   Int,  // 32 bits
   Int64,
   Byte,
@@ -28,11 +29,18 @@ enum class Kind {
   List,
   SharedList,  // a list that several holders share, or none
   Dictionary,
-  Record,  // a described class held by value
-  Shared,  // std::shared_ptr to a described class, or none
-  Ref,     // handle to a node, component or asset
-  Other,   // callbacks and the like: outside data never reaches them
+  Record,    // a described class held by value
+  Shared,    // std::shared_ptr to a described class, or none
+  Ref,       // handle to a node, component or asset
+  Class,     // const Type*: a class as a value
+  Callback,  // a Delegate or an Event
+  Any,       // Value
+  Other,     // outside data never reaches it
 };
+
+class Value;
+// Any callback, with its signature forgotten.
+using Callable = std::function<Value(const std::vector<Value>& arguments)>;
 
 struct ValueType {
   Kind kind = Kind::Other;
@@ -56,9 +64,20 @@ struct ValueType {
   void (*setShared)(void* holder, std::shared_ptr<void> object) = nullptr;
   Object::Life* (*life)(const void* holder) = nullptr;
   void (*setRef)(void* holder, void* object, Object::Life* life) = nullptr;
+  // Callbacks. An Event can be heard but not called; hearing replaces whatever heard before.
+  int arguments = 0;
+  bool (*gone)(const void* callback) = nullptr;
+  Value (*call)(const void* callback, const Value* arguments) = nullptr;
+  void (*setCall)(void* callback, const std::shared_ptr<Callable>& call) = nullptr;
   // A value of this type on its own, and the copy of one onto another.
   std::shared_ptr<void> (*make)() = nullptr;
   void (*copy)(void* to, const void* from) = nullptr;
+
+  // The described class that `name` stands for; none when there is none.
+  const Type* described() const;
+
+ private:
+  mutable const Type* described_ = nullptr;
 };
 
 // "Inv::Equipment" for a type that need not be complete.
@@ -76,6 +95,7 @@ namespace detail {
 
 template <class T>
 struct Describe {
+  static_assert(!std::is_arithmetic_v<T>, "no Kind stands for this number type");
   static void fill(ValueType& type) {
     if constexpr (std::is_enum_v<T>) {
       type.kind = Kind::Enum;
@@ -93,7 +113,11 @@ struct DescribeNumber {
 template <>
 struct Describe<bool> : DescribeNumber<bool, Kind::Bool> {};
 template <>
+struct Describe<std::int16_t> : DescribeNumber<std::int16_t, Kind::Int16> {};
+template <>
 struct Describe<int> : DescribeNumber<int, Kind::Int> {};
+template <>
+struct Describe<unsigned> : DescribeNumber<unsigned, Kind::Int> {};
 template <>
 struct Describe<long> : DescribeNumber<long, Kind::Int64> {};
 template <>
@@ -108,6 +132,10 @@ template <>
 struct Describe<double> : DescribeNumber<double, Kind::Double> {};
 template <>
 struct Describe<std::string> : DescribeNumber<std::string, Kind::Text> {};
+template <>
+struct Describe<Value> : DescribeNumber<Value, Kind::Any> {};
+template <>
+struct Describe<const Type*> : DescribeNumber<const Type*, Kind::Class> {};
 template <>
 struct Describe<std::optional<std::string>>
     : DescribeNumber<std::optional<std::string>, Kind::OptionalText> {};
@@ -183,7 +211,7 @@ template <class T>
 struct Describe<std::shared_ptr<T>> {
   static void fill(ValueType& type) {
     type.kind = Kind::Shared;
-    type.name = typeName<T>();
+    type.name = typeName<std::remove_const_t<T>>();
     type.get = [](const void* holder) -> void* {
       return const_cast<std::remove_const_t<T>*>(
           static_cast<const std::shared_ptr<T>*>(holder)->get());
@@ -203,7 +231,7 @@ template <class T>
 struct Describe<Ref<T>> {
   static void fill(ValueType& type) {
     type.kind = Kind::Ref;
-    type.name = typeName<T>();
+    type.name = typeName<std::remove_const_t<T>>();
     type.get = [](const void* holder) -> void* {
       return const_cast<std::remove_const_t<T>*>(static_cast<const Ref<T>*>(holder)->get());
     };

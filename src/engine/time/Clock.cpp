@@ -36,6 +36,10 @@ std::int64_t Clock::ticks() {
   return (static_cast<std::int64_t>(whole) + secondsFromYear1To1970) * ticksInSecond + part;
 }
 
+std::string Clock::localDate(std::int64_t unixSeconds, std::string_view pattern) {
+  return text::date(unixSeconds + zoneOffset(), pattern);
+}
+
 void Clock::setWall(double unixTime, int zoneOffset) {
   clocks_->wall = unixTime;
   clocks_->zone = zoneOffset;

@@ -24,6 +24,8 @@ class Clock {
   static std::int64_t unixSeconds();
   static std::int64_t ticks();  // units of 100 ns since year 1
   static int zoneOffset();      // seconds that local time is ahead of UTC
+  static std::string localDate(std::int64_t unixSeconds,
+                               std::string_view pattern = "yyyy-MM-dd HH:mm");
   static void setWall(double unixTime, int zoneOffset);
 
   // The frame loop moves the clocks on; a long frame counts as 0.33 s of game time.

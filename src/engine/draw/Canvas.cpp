@@ -2,6 +2,8 @@
 
 #include <SDL.h>
 
+#include <span>
+
 #include "engine/draw/TextureCopies.h"
 
 namespace {
@@ -30,6 +32,41 @@ int halvingsFor(const Texture& texture, const Vertex& a, const Vertex& b, const 
   return halvings;
 }
 
+// Without a window a rectangle is copied four times as fast as its two triangles are filled, but it
+// is taken for one only when they meet between the top left and the bottom right and its sides are
+// exactly upright and level. They are put on whole pixels, or there would be gaps to its
+// neighbours.
+void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices) {
+  constexpr float nearly = 0.01f;  // pixels
+  for (std::size_t i = 0; i + 6 <= indices.size(); i += 6) {
+    const std::span<int, 6> pair(indices.data() + i, 6);
+    SDL_FPoint low = vertices[pair[0]].position, high = low;
+    for (const int index : pair) {
+      const SDL_FPoint at = vertices[index].position;
+      low = {std::min(low.x, at.x), std::min(low.y, at.y)};
+      high = {std::max(high.x, at.x), std::max(high.y, at.y)};
+    }
+    int corners[4] = {-1, -1, -1, -1};  // top left, top right, bottom left, bottom right
+    bool upright = true;
+    for (const int index : pair) {
+      const SDL_FPoint at = vertices[index].position;
+      const bool right = high.x - at.x < nearly, bottom = high.y - at.y < nearly;
+      upright &= (right || at.x - low.x < nearly) && (bottom || at.y - low.y < nearly);
+      int& corner = corners[(right ? 1 : 0) + (bottom ? 2 : 0)];
+      upright &= corner < 0 || corner == index;
+      corner = index;
+    }
+    if (!upright || std::ranges::find(corners, -1) != std::end(corners)) continue;
+    for (int corner = 0; corner < 4; ++corner) {
+      vertices[corners[corner]].position = {std::floor((corner % 2 == 0 ? low.x : high.x) + 0.5f),
+                                            std::floor((corner < 2 ? low.y : high.y) + 0.5f)};
+    }
+    const auto [topLeft, topRight, bottomLeft, bottomRight] = corners;
+    std::ranges::copy(std::array{topLeft, topRight, bottomRight, topLeft, bottomRight, bottomLeft},
+                      pair.begin());
+  }
+}
+
 SDL_Rect whole(Rect rect) {
   const int left = num::toInt(std::floor(rect.x + 0.5f)),
             top = num::toInt(std::floor(rect.y + 0.5f));
@@ -43,6 +80,12 @@ Color greyed(Color color, float amount) {
   if (amount <= 0) return color;
   const float light = color.r * 0.3f + color.g * 0.59f + color.b * 0.11f;
   return Color::lerp(color, {light, light, light, color.a}, amount);
+}
+
+Canvas::Canvas(SDL_Renderer* renderer) : renderer_(renderer) {
+  SDL_RendererInfo info;
+  software_ = SDL_GetRendererInfo(renderer, &info) == 0 && (info.flags & SDL_RENDERER_SOFTWARE);
+  applyClip();
 }
 
 int Canvas::width() const {
@@ -66,7 +109,7 @@ void Canvas::clear(Color color) {
 
 void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertices,
                        const std::vector<int>& indices, float grey, float light) {
-  if (indices.size() < 3) return;
+  if (indices.size() < 3 || outside(vertices)) return;
   SDL_Texture* copy = nullptr;
   if (texture) {
     const int halvings = halvingsFor(*texture, vertices.at(indices[0]), vertices.at(indices[1]),
@@ -80,10 +123,12 @@ void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertic
     converted.push_back(
         {{v.point.x, v.point.y}, stored(greyed(v.color, grey)), {v.texture.x, v.texture.y}});
   }
+  std::vector<int> order = indices;
+  if (software_) straighten(converted, order);
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
   const auto draw = [&] {
     SDL_RenderGeometry(renderer_, copy, converted.data(), static_cast<int>(converted.size()),
-                       indices.data(), static_cast<int>(indices.size()));
+                       order.data(), static_cast<int>(order.size()));
   };
   draw();
   if (light <= 0) return;
@@ -130,12 +175,25 @@ void Canvas::popClip() {
 }
 
 void Canvas::applyClip() {
+  visible_ = {0, 0, static_cast<float>(width()), static_cast<float>(height())};
   if (clips_.empty()) {
     SDL_RenderSetClipRect(renderer_, nullptr);
     return;
   }
-  const SDL_Rect clip = whole(clips_.back());
+  visible_ = clips_.back();
+  const SDL_Rect clip = whole(visible_);
   SDL_RenderSetClipRect(renderer_, &clip);
+}
+
+bool Canvas::outside(const std::vector<Vertex>& vertices) const {
+  bool left = true, right = true, above = true, below = true;
+  for (const Vertex& v : vertices) {
+    left &= v.point.x < visible_.x;
+    right &= v.point.x > visible_.right();
+    above &= v.point.y < visible_.y;
+    below &= v.point.y > visible_.top();
+  }
+  return left || right || above || below;
 }
 
 Ref<Texture> Canvas::read(Rect pixels) const {

@@ -16,7 +16,7 @@ Color greyed(Color color, float amount);  // with so much of the colour taken ou
 
 class Canvas {
  public:
-  explicit Canvas(SDL_Renderer* renderer) : renderer_(renderer) {}
+  explicit Canvas(SDL_Renderer* renderer);
 
   int width() const;
   int height() const;
@@ -37,7 +37,10 @@ class Canvas {
 
  private:
   void applyClip();
+  bool outside(const std::vector<Vertex>& vertices) const;
 
   SDL_Renderer* renderer_;
+  bool software_ = false;
   std::vector<Rect> clips_;
+  Rect visible_;  // the present clip, else the whole canvas
 };

@@ -121,11 +121,11 @@ void weapon(P& p, Weapon kind, Vec2 hand, float swung, float side) {
       break;
     case Weapon::Bow: {
       const float pull = 7 * swung;
-      p.line({hand + Vec2{-2, -20}, hand + Vec2{7, -11}, hand + Vec2{9, 0}, hand + Vec2{7, 11},
-              hand + Vec2{-2, 20}},
+      p.line({hand + Vec2{-2, -15}, hand + Vec2{6, -9}, hand + Vec2{8, 0}, hand + Vec2{6, 9},
+              hand + Vec2{-2, 15}},
              3.4f, shaft);
-      p.line({hand + Vec2{-2, -20}, hand + Vec2{-2 - pull, 0}, hand + Vec2{-2, 20}}, 1.2f,
-             Paint::flat(white));
+      p.line({hand + Vec2{-2, -15}, hand + Vec2{-2 - pull, 0}, hand + Vec2{-2, 15}}, 1.2f,
+             Paint::flat(darker(white, 0.45f)));
       p.line({hand + Vec2{-4 - pull, 0}, hand + Vec2{16, 0}}, 2, metal);
       break;
     }

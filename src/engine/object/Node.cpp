@@ -136,10 +136,9 @@ Node* Node::copyTree(const Node& original, Copies& copies) {
   return copy;
 }
 
-Node* Node::instantiate(const Node* original, Node* parent) {
-  if (!original) return nullptr;
+std::unique_ptr<Node> Node::createTemplate(const Node& original) {
   Copies copies;
-  Node* const copy = copyTree(*original, copies);
+  std::unique_ptr<Node> copy(copyTree(original, copies));
   std::unordered_map<const Life*, int> places;
   for (int i = 0; i < static_cast<int>(copies.size()); ++i) places[copies[i].first->life()] = i;
   for (const auto& [from, to] : copies) {
@@ -154,6 +153,12 @@ Node* Node::instantiate(const Node* original, Node* parent) {
     for (const Field* field : copyPlan(type).refs)
       redirect(*field->type, field->in(target), places, copies);
   }
+  return copy;
+}
+
+Node* Node::instantiate(const Node* original, Node* parent) {
+  if (!original) return nullptr;
+  Node* const copy = createTemplate(*original).release();
   copy->name += "(Clone)";
   copy->attach(parent ? parent : &World::get().sceneRoot());
   return copy;
@@ -262,6 +267,17 @@ Node* Node::find(std::string_view path) const {
     if (child->name != first) continue;
     if (slash == path.npos) return child;
     if (Node* found = child->find(path.substr(slash + 1))) return found;
+  }
+  return nullptr;
+}
+
+Node* Node::findBelow(std::string_view path) const {
+  std::vector<const Node*> level{this}, next;
+  for (; !level.empty(); level = std::exchange(next, {})) {
+    for (const Node* node : level) {
+      if (Node* found = node->find(path)) return found;
+      next.insert(next.end(), node->children_.begin(), node->children_.end());
+    }
   }
   return nullptr;
 }

@@ -20,6 +20,7 @@ class Node : public Object {
   static Node* create(std::string name, Node* parent = nullptr);
   // A node that belongs to no scene, to be built up and copied.
   static std::unique_ptr<Node> createTemplate(std::string name);
+  static std::unique_ptr<Node> createTemplate(const Node& original);  // as a copy of it
   // A copy of the whole subtree with its fields as they are now; references into the subtree point
   // into the copy. It is named after the original with "(Clone)" behind it.
   static Node* instantiate(const Node* original, Node* parent = nullptr);
@@ -51,6 +52,8 @@ class Node : public Object {
     const Node* found = find(path);
     return found ? found->get<T>() : nullptr;
   }
+  // The nearest of that path at any depth.
+  Node* findBelow(std::string_view path) const;
 
   // Its own flag, and whether it and all its ancestors are active in a loaded scene.
   bool active() const { return active_; }

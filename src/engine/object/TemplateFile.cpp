@@ -1,9 +1,403 @@
 #include "engine/object/TemplateFile.h"
 
-std::unique_ptr<Node> TemplateFile::load(AssetStore& /*store*/, const std::string& /*name*/) {
-  NOT_BUILT();
+#include "engine/camera/Collider.h"
+#include "engine/camera/Layers.h"
+#include "engine/object/Scene.h"
+#include "engine/store/AssetFiles.h"
+#include "engine/store/AssetStore.h"
+#include "engine/store/Files.h"
+#include "engine/store/RecordText.h"
+#include "engine/store/Resources.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/DerivedTemplate.h"
+#include "engine/widgets/Kit.h"
+
+namespace {
+
+// Some values say by themselves what their node is.
+const Type* bringer(std::string_view value) {
+  return value == "text"      ? &typeOf<Label>()
+         : value == "picture" ? &typeOf<Image>()
+         : value == "texture" ? &typeOf<TextureImage>()
+                              : nullptr;
 }
 
-std::vector<std::string> TemplateFile::names(const AssetFiles& /*files*/) { NOT_BUILT(); }
+const Type* componentClass(std::string_view name) {
+  const Type* type = Type::findShort(name.substr(name.rfind('/') + 1));
+  return type && type->is(typeOf<Component>()) && type->canMake() ? type : nullptr;
+}
 
-void TemplateFile::offerScenes() { NOT_BUILT(); }
+bool refersToObjects(const ValueType& type) {
+  return type.kind == Kind::Ref || (type.element && refersToObjects(*type.element));
+}
+
+bool saysWhatItIs(const ValueMap& entry) {
+  for (const auto& [name, value] : entry) {
+    if (value.map() || name == "is" || name == "click" || bringer(name)) return true;
+  }
+  return entry.empty();
+}
+
+// Carries out one file: first all nodes and components are made, then their values are set, which
+// may refer to any of them.
+class Builder {
+ public:
+  Builder(AssetStore& store, const std::string& file, const json::Lines& lines) : store_(store) {
+    reader_.file = file;
+    reader_.lines = &lines;
+    reader_.namesMustExist = true;
+  }
+
+  // A copy of another template, else what is derived from the class of that name; or none.
+  std::unique_ptr<Node> begin(const std::string& name, const std::string& from,
+                              const ValueMap& entry);
+  std::unique_ptr<Node> derive(const std::string& name, const std::string& component,
+                               const ValueMap& entry);
+
+  void build(Node& root, const ValueMap& entry) {
+    root_ = &root;
+    if (root.childCount() == 0) own_.insert(&root);
+    shape(root, entry);
+    for (const Setting& setting : settings_) set(setting);
+    for (const Ref<Component>& component : made_) DerivedTemplate::bindParts(*component);
+    for (Component* component : root.components()) DerivedTemplate::bindParts(*component);
+    for (Button* button : root.allBelow<Button>(true)) {
+      if (!button->get<BoxCollider>()) BoxCollider::fit(button->node());
+    }
+  }
+
+ private:
+  struct Setting {
+    Node* node;
+    const std::string* name;
+    const Value* value;
+  };
+  // Where a value goes: a field, else a property.
+  struct Target {
+    Component* component = nullptr;
+    const Field* field = nullptr;
+    const Property* property = nullptr;
+  };
+
+  template <class... Args>
+  void complain(const Value& at, fmt::format_string<Args...> format, Args&&... args) {
+    reader_.report(at, fmt::format(format, std::forward<Args>(args)...));
+  }
+
+  void shape(Node& node, const ValueMap& entry);
+  void addComponents(Node& node, const Value& is);
+  void setLayer(Node& node, const Value& layer);
+  void makeButton(Node& node, const ValueMap& entry);
+  Node* nodeFor(Node& above, const std::string& path, const Value& value);
+  Node& make(Node& above, std::string_view path);
+  Node* replace(Node& above, const std::string& path, Node* known, const Value& from,
+                const ValueMap& entry);
+
+  Target find(const Node& node, std::string_view name) const;
+  void set(const Setting& setting);
+  bool setWord(Node& node, std::string_view name, const Value& value);
+  void link(const Setting& setting, HandlerLink& link);
+  Object* resolve(const Node& from, const std::string& name, const Type& type) const;
+
+  AssetStore& store_;
+  Node* root_ = nullptr;
+  RecordReader reader_;
+  std::vector<Setting> settings_;
+  std::unordered_set<const Node*> own_;  // nodes of this file, beside those it was given
+  std::vector<Ref<Component>> made_;
+};
+
+// Nodes and components
+
+void Builder::shape(Node& node, const ValueMap& entry) {
+  if (const Value* is = entry.find("is")) addComponents(node, *is);
+  if (const Value* layer = entry.find("layer")) setLayer(node, *layer);
+  if (entry.contains("click") && !node.get<Button>()) makeButton(node, entry);
+  for (const auto& [name, value] : entry) {
+    if (name == "is" || name == "from" || name == "layer") continue;
+    const Target target = find(node, name);
+    if (value.map() && !(target.field && !refersToObjects(*target.field->type))) {
+      if (Node* below = nodeFor(node, name, value)) shape(*below, *value.map());
+      continue;
+    }
+    if (const Type* type = target.component ? nullptr : bringer(name))
+      made_.push_back(node.add(*type));
+    settings_.push_back({&node, &name, &value});
+  }
+}
+
+void Builder::addComponents(Node& node, const Value& is) {
+  const ValueList one{is};
+  for (const Value& name : is.list() ? *is.list() : one) {
+    if (const Type* type = componentClass(name.text())) {
+      made_.push_back(node.add(*type));
+    } else if (name.text() != "Node") {
+      complain(is, "there is no component class \"{}\"", name.text());
+    }
+  }
+}
+
+void Builder::setLayer(Node& node, const Value& layer) {
+  const int number = layer.isNumber() ? layer.as<int>() : Layers::number(layer.text());
+  if (number < 0 || number > 31) return complain(layer, "there is no layer \"{}\"", layer.text());
+  node.setLayer(number);
+}
+
+// With a text it looks as all plain buttons do; without one it is its picture that is pressed.
+void Builder::makeButton(Node& node, const ValueMap& entry) {
+  if (const Value* text = entry.find("text"); text && !node.get<Widget>())
+    kit::makeButton(node, text->text(), kit::buttonSize(text->text()));
+  made_.push_back(node.add<Button>());
+}
+
+// The node that an entry tells of. Given ones are found by their names, however deep they lie.
+Node* Builder::nodeFor(Node& above, const std::string& path, const Value& value) {
+  const ValueMap& entry = *value.map();
+  Node* known = above.find(path);
+  if (!known) known = above.findBelow(path);
+  if (known && own_.contains(known) && !above.find(path)) known = nullptr;
+  if (const Value* from = entry.find("from")) return replace(above, path, known, *from, entry);
+  if (known) return known;
+  if (!own_.contains(&above) && !saysWhatItIs(entry)) {
+    complain(value, "there is no node \"{}\" below {}", path, above.name);
+    return nullptr;
+  }
+  return &make(above, path);
+}
+
+Node& Builder::make(Node& above, std::string_view path) {
+  Node* at = &above;
+  for (const std::string& name : text::split(path, '/')) {
+    Node* const known = at->find(name);
+    at = known ? known : Node::create(name, at);
+    if (!known) own_.insert(at);
+  }
+  return *at;
+}
+
+Node* Builder::replace(Node& above, const std::string& path, Node* known, const Value& from,
+                       const ValueMap& entry) {
+  const std::size_t slash = path.rfind('/');
+  std::unique_ptr<Node> begun = begin(path.substr(slash + 1), from.text(), entry);
+  if (!begun) {
+    complain(from, "there is no template \"{}\"", from.text());
+    return known ? known : &make(above, path);
+  }
+  Node* const holder = known                ? known->parent()
+                       : slash == path.npos ? &above
+                                            : &make(above, path.substr(0, slash));
+  if (known) known->destroyNow();
+  Node* const placed = begun.release();
+  placed->parent(holder, false);
+  return placed;
+}
+
+std::unique_ptr<Node> Builder::begin(const std::string& name, const std::string& from,
+                                     const ValueMap& entry) {
+  const auto* original = static_cast<Node*>(store_.refer(from, typeOf<Node>()));
+  if (!original) return derive(name, from, entry);
+  std::unique_ptr<Node> made = Node::createTemplate(*original);
+  made->name = name;
+  return made;
+}
+
+std::unique_ptr<Node> Builder::derive(const std::string& name, const std::string& component,
+                                      const ValueMap& entry) {
+  const Type* type = componentClass(component);
+  if (!type) return nullptr;
+  std::unique_ptr<Node> made = Node::createTemplate(name);
+  DerivedTemplate::build(*made, *type, entry);
+  return made;
+}
+
+// Values
+
+Builder::Target Builder::find(const Node& node, std::string_view name) const {
+  const std::size_t dot = name.find('.');
+  const std::string_view field = name.substr(dot == name.npos ? 0 : dot + 1);
+  const auto search = [&](const Node& holder) -> Target {
+    for (Component* component : holder.components()) {
+      const Type& type = component->type();
+      if (dot != name.npos && type.shortName() != name.substr(0, dot)) continue;
+      if (const Field* found = type.field(field); found && !found->address)
+        return {component, found, nullptr};
+      if (const Property* found = type.property(field); found && found->write)
+        return {component, nullptr, found};
+    }
+    return {};
+  };
+  Target target = search(node);
+  // A button of the kit has its picture and its text below it.
+  const bool isHolder = node.get<BoxCollider>() && !node.get<Widget>();
+  for (int i = 0; isHolder && !target.component && i < node.childCount(); ++i)
+    target = search(*node.child(i));
+  return target;
+}
+
+void Builder::set(const Setting& setting) {
+  Node& node = *setting.node;
+  const Value& value = *setting.value;
+  if (setWord(node, *setting.name, value)) return;
+  const auto [component, field, property] = find(node, *setting.name);
+  if (!component) return complain(value, "{} has no \"{}\"", node.name, *setting.name);
+
+  void* const object = dynamic_cast<void*>(component);
+  if (property) {
+    property->set(object, value);
+    return;
+  }
+  // A number has told how many nodes the list gets.
+  if (value.isNumber() && refersToObjects(*field->type) && field->type->element) return;
+  if (field->type->name == typeName<HandlerLink>() && value.get<std::string>())
+    return link(setting, *static_cast<HandlerLink*>(field->in(object)));
+  reader_.find = [&](const std::string& name, const Type& type) {
+    return resolve(node, name, type);
+  };
+  if (!reader_.set(*field->type, field->in(object), value))
+    complain(value, "the value does not fit {}.{}", component->type().shortName(), field->name);
+  auto* const image = dynamic_cast<Image*>(component);
+  if (image && field->name == "picture") image->atlas = Atlas::holding(image->picture());
+}
+
+bool Builder::setWord(Node& node, std::string_view name, const Value& value) {
+  static constexpr std::string_view words[] = {"at", "size", "turn", "active", "tag"};
+  const auto word = std::ranges::find(words, name);
+  if (word == std::end(words)) return false;
+  Vec3 numbers;
+  bool fits = true;
+  if (name == "active") {
+    node.active(value.as<bool>());
+  } else if (name == "tag") {
+    node.tag = value.text();
+  } else if (value.isNumber()) {
+    const auto number = value.as<float>();
+    numbers = name == "turn" ? Vec3(0, 0, number) : Vec3(number, number, 1);
+    fits = name != "at";
+  } else {
+    fits = value.list() && reader_.set(*valueTypeOf<Vec3>(), &numbers, value);
+  }
+  if (!fits) {
+    complain(value, "\"{}\" takes a list of numbers", name);
+  } else if (name == "at") {
+    node.localPosition(numbers);
+  } else if (name == "turn") {
+    node.localAngles(numbers);
+  } else if (name == "size") {
+    kit::resize(node, numbers.xy());
+  }
+  return true;
+}
+
+// To the nearest component above that has the handler.
+void Builder::link(const Setting& setting, HandlerLink& link) {
+  const std::string handler = setting.value->text();
+  for (const Node* at = setting.node; at; at = at->parent()) {
+    for (Component* component : at->components()) {
+      const auto& functions = component->type().functions;
+      if (std::ranges::find(functions, handler, &Function::name) == functions.end()) continue;
+      link = {component, handler};
+      return;
+    }
+  }
+  complain(*setting.value, "nothing above {} has a handler {}", setting.node->name, handler);
+}
+
+// A node by its path from here or from any node above, else another template or an asset.
+Object* Builder::resolve(const Node& from, const std::string& name, const Type& type) const {
+  const auto asWanted = [&](Node* node) -> Object* {
+    if (!node || typeOf<Node>().is(type)) return node;
+    for (Component* component : node->components()) {
+      if (component->type().is(type)) return component;
+    }
+    return nullptr;
+  };
+  for (const Node* at = &from; at; at = at->parent()) {
+    if (Object* found = asWanted(at->find(name))) return found;
+  }
+  if (Object* found = asWanted(root_->findBelow(name))) return found;
+  return store_.refer(name, type);
+}
+
+// Files
+
+// An unreadable file gives its log line and counts as empty.
+Value readFile(const AssetFiles& files, const std::string& file, json::Lines& lines) {
+  Value content;
+  try {
+    if (!file.empty()) content = json::read(files.read(file), file, lines);
+    if (!file.empty() && !content.map()) Log::warning("{}:1: this is no {{ ... }}", file);
+  } catch (const JsonError& error) {
+    Log::warning("{}", error.what());
+  }
+  return content.map() ? content : ValueMap();
+}
+
+// Templates that need no file of their own, each with the class from which it is derived.
+ValueMap derivedClasses(const AssetFiles& files) {
+  json::Lines lines;
+  return *readFile(files, files.find("derived.json"), lines).map();
+}
+
+bool buildScene(const std::string& name) {
+  AssetStore& store = Resources::store();
+  const std::string file =
+      Files::isPlain(name) ? store.files().find("scenes/" + name + ".json") : "";
+  if (file.empty()) return false;
+  json::Lines lines;
+  const Value content = readFile(store.files(), file, lines);
+  const std::unique_ptr<Node> root = Node::createTemplate(name);
+  Builder(store, file, lines).build(*root, *content.map());
+  for (Node* top : root->children()) top->parent(nullptr, false);
+  return true;
+}
+
+}  // namespace
+
+std::unique_ptr<Node> TemplateFile::load(AssetStore& store, const std::string& name) {
+  const std::string file = store.files().find("templates/" + name + ".json");
+  const ValueMap classes = derivedClasses(store.files());
+  const Value* listed = classes.find(name);
+  if (file.empty() && !listed) return nullptr;
+
+  json::Lines lines;
+  const Value content = readFile(store.files(), file, lines);
+  const ValueMap& entry = *content.map();
+  const std::string lastName = name.substr(name.rfind('/') + 1);
+  const std::string component = listed ? listed->text() : lastName;
+
+  Builder builder(store, file, lines);
+  std::unique_ptr<Node> root;
+  if (const Value* from = entry.find("from")) {
+    root = builder.begin(lastName, from->text(), entry);
+  } else if (!entry.contains("is")) {
+    root = builder.derive(lastName, component, entry);
+    if (!root && listed)
+      Log::warning("derived.json: there is no component class \"{}\"", component);
+  }
+  if (!root) root = Node::createTemplate(lastName);
+  builder.build(*root, entry);
+  return root;
+}
+
+std::vector<std::string> TemplateFile::names(const AssetFiles& files) {
+  constexpr std::string_view folder = "templates/", ending = ".json";
+  std::vector<std::string> names;
+  for (const std::string& file : files.names()) {
+    if (file.starts_with(folder) && file.ends_with(ending))
+      names.push_back(file.substr(folder.size(), file.size() - folder.size() - ending.size()));
+  }
+  for (const std::string& name : derivedClasses(files).keys()) {
+    if (std::ranges::count(names, name) == 0) names.push_back(name);
+  }
+  return names;
+}
+
+void TemplateFile::offerScenes() {
+  const AssetFiles& files = Resources::store().files();
+  std::vector<std::string> names;
+  guarded("reading the list of scenes", [&] {
+    names = json::read(files.read("scenes/order.json"), "scenes/order.json")
+                .as<std::vector<std::string>>();
+  });
+  Scene::builder(buildScene, names);
+}

@@ -108,6 +108,20 @@ const Type* ValueType::described() const {
 }
 
 const Type* Type::find(std::string_view name) { return TypeRegistry::get().find(name); }
+
+const Type* Type::findShort(std::string_view name) {
+  if (const Type* exact = find(name)) return exact;
+  const std::string end = "." + std::string(name);
+  TypeRegistry& registry = TypeRegistry::get();
+  TypeRegistry::Known* only = nullptr;
+  for (const auto& [full, known] : registry.byName) {
+    if (!full.ends_with(end)) continue;
+    if (only) return nullptr;
+    only = known;
+  }
+  return only ? registry.described(only) : nullptr;
+}
+
 const Type* Type::of(const std::type_info& info) { return TypeRegistry::get().find(info); }
 
 const Type& Type::required(const std::type_info& info) {

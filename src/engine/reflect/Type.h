@@ -125,6 +125,8 @@ class Type {
 
   // By full name with dots or colons; none when no such class is described.
   static const Type* find(std::string_view name);
+  // By its full name, or by its last part when only one class has that.
+  static const Type* findShort(std::string_view name);
   static std::vector<const Type*> all();
   // The class behind a base reference; none when it is not described.
   static const Type* of(const std::type_info& info);

@@ -1,0 +1,298 @@
+#include "engine/widgets/DerivedSection.h"
+
+#include "engine/camera/Camera.h"
+#include "engine/camera/Collider.h"
+#include "engine/widgets/DerivedTemplate.h"
+#include "engine/widgets/Kit.h"
+#include "engine/widgets/Widgets.h"
+
+namespace derived {
+
+namespace {
+
+constexpr int listCount = 3, deepest = 3;
+constexpr float cardText = 15, cardWidth = 170, panelWidth = 400;
+
+struct Rule {
+  const Type& (*type)();
+  Look look;
+};
+// The first that fits counts. Cameras and roots belong to the scene.
+const Rule rules[] = {
+    {&Label::described, Look::Value},
+    {&Widget::described, Look::Picture},
+    {&Slider::described, Look::Bar},
+    {&CheckBox::described, Look::Check},
+    {&TextInput::described, Look::Input},
+    {&PopupList::described, Look::Choice},
+    {&Grid::described, Look::Grid},
+    {&Button::described, Look::Button},
+    {&ClickListener::described, Look::Button},
+};
+
+bool contains(std::string_view name, std::initializer_list<std::string_view> words) {
+  return std::ranges::any_of(words, [&](auto word) { return name.find(word) != name.npos; });
+}
+bool isCopied(std::string_view name) {
+  return name.starts_with("pfb") || contains(name, {"Pfb", "refab", "emplate"});
+}
+bool isLongText(std::string_view name) {
+  return contains(name, {"Desc", "Dsc", "Info", "Intro", "Message", "Msg", "Hint", "Notice", "Rule",
+                         "Context"});
+}
+
+// Handlers that tell of something ("OnDataReceived") are no wish of the player.
+bool isForPlayers(const Function& function) {
+  if (!function.handler || function.arguments.size() > 1) return false;
+  if (!function.arguments.empty() && function.arguments[0]->name != typeName<Node>()) return false;
+  const std::string_view name = function.name;
+  if (!name.starts_with("On") || name == "OnClick" || name == "OnDoubleClick" || name == "OnDrop")
+    return false;
+  if (name.find("Click") != name.npos) return true;
+  return !contains(
+      name, {"Received", "Changed", "Complete", "Finish", "End", "Loaded", "Trigger", "Create",
+             "Init", "Result", "Timeout", "Update", "Destroy", "Start", "Over", "Enter", "Exit"});
+}
+
+int group(Look look) {
+  if (look == Look::Place) return static_cast<int>(Look::Picture);
+  return static_cast<int>(look >= Look::Value && look <= Look::Choice ? Look::Value : look);
+}
+bool isCentered(Look look) { return group(look) != static_cast<int>(Look::Value); }
+
+std::string_view lastName(std::string_view path) { return path.substr(path.rfind('/') + 1); }
+
+}  // namespace
+
+bool isPartOfScreen(const Type& type) {
+  return std::ranges::any_of(type.fields, [](const Field& field) {
+    const ValueType& one = field.type->element ? *field.type->element : *field.type;
+    const Type* part = one.kind == Kind::Ref ? Type::find(one.name) : nullptr;
+    return part &&
+           std::ranges::any_of(rules, [&](const Rule& rule) { return part->is(rule.type()); });
+  });
+}
+
+// Collecting
+
+Section::Section(const Type& type, const ValueMap& refinement, const Section* outer)
+    : type_(type), refinement_(refinement), outer_(outer) {
+  for (const Field& field : type.fields) {
+    if (field.part) addPart(field);
+  }
+  addHandlers();
+  for (Piece& piece : pieces) {
+    // What has other parts below it is only their holder; a label below a button is its caption.
+    const auto isAbove = [&](const Piece& other) {
+      return other.name.starts_with(piece.name + "/");
+    };
+    if (piece.look == Look::Marker && std::ranges::any_of(pieces, isAbove)) piece.look = Look::Bare;
+    if (piece.look != Look::Button) continue;
+    for (Piece& other : pieces) {
+      if (isAbove(other) && other.look == Look::Value) other.look = Look::Inside;
+    }
+  }
+  putTogether();
+  std::ranges::stable_sort(pieces, {}, &Piece::look);
+}
+
+// What belongs to one thing takes one place.
+void Section::putTogether() {
+  const auto join = [&](Piece& piece, const auto& fits) {
+    const auto partner =
+        std::ranges::find_if(pieces, [&](const Piece& one) { return !one.fixed() && fits(one); });
+    if (partner == pieces.end()) return;
+    piece.partner = std::make_shared<Piece>(std::exchange(*partner, Piece()));
+  };
+  for (Piece& piece : pieces) {
+    if (!piece.flows() || piece.fixed()) continue;
+    if (piece.look == Look::Value) {  // the icon of a number
+      join(piece, [&](const Piece& one) {
+        return one.look == Look::Picture && one.flows() && one.caption == piece.caption;
+      });
+    } else if (piece.look == Look::Grid) {
+      join(piece, [](const Piece& one) { return one.type && one.type->is(typeOf<ScrollPanel>()); });
+    }
+  }
+  std::erase_if(pieces, [](const Piece& piece) { return piece.name.empty(); });
+}
+
+void Section::addPart(const Field& field) {
+  const bool isList = field.type->kind == Kind::List || field.type->kind == Kind::Array;
+  const ValueType& one = isList ? *field.type->element : *field.type;
+  const Type* type = one.kind == Kind::Ref ? Type::find(one.name) : nullptr;
+  if (!type) return;
+
+  Look look = Look::Bare;
+  const auto rule = std::ranges::find_if(rules, [&](const Rule& r) { return type->is(r.type()); });
+  if (rule != std::end(rules)) {
+    look = rule->look == Look::Value && isLongText(field.name) ? Look::Text : rule->look;
+  } else if (type->is(typeOf<Node>())) {
+    look = field.name.starts_with("btn")    ? Look::Button
+           : isCopied(field.name)           ? Look::Bare
+           : field.name.starts_with("root") ? Look::Place
+                                            : Look::Marker;
+  } else if (type->is(typeOf<BoxCollider>()) || type->is(typeOf<Panel>()) ||
+             type->is(typeOf<Tween>())) {
+    look = Look::Bare;
+  } else if (type->is(typeOf<Component>()) && isPartOfScreen(*type)) {
+    look = Look::Section;
+  } else {
+    return;  // assets, and services of the scene that code finds by itself
+  }
+
+  const std::string& path = field.path.empty() ? field.name : field.path;
+  const Value* count = wish(field.name);
+  for (int i = 1; isList && i <= (count && count->isNumber() ? count->as<int>() : listCount); ++i)
+    addPiece(path + std::to_string(i), field, *type, look);
+  if (!isList) addPiece(path, field, *type, look);
+}
+
+void Section::addPiece(const std::string& name, const Field& field, const Type& type, Look look) {
+  Piece piece;
+  piece.look = look;
+  piece.name = name;
+  piece.caption = DerivedTemplate::caption(name);
+  if (!type.is(typeOf<Node>())) piece.type = &type;
+  piece.copied = isCopied(field.name);
+  if (look == Look::Section) {
+    int depth = 1;
+    for (const Section* above = this; above; above = above->outer_, ++depth) {
+      if (above->type_.is(type) || depth == deepest) return;  // the screen itself, see begin()
+    }
+    piece.inner = std::make_shared<Section>(type, refinement_, this);
+  }
+  if (const Value* refined = wish(lastName(name)); refined && refined->map()) {
+    const ValueMap& map = *refined->map();
+    piece.placed = map.contains("at");
+    if (const Value* text = map.find("text")) piece.caption = text->text();
+    const ValueList* size = map.contains("size") ? map.at("size").list() : nullptr;
+    if (size && size->size() == 2)
+      piece.wish = Vec2{(*size)[0].as<float>(), (*size)[1].as<float>()};
+  }
+  pieces.push_back(std::move(piece));
+}
+
+void Section::addHandlers() {
+  for (const Function& function : type_.functions) {
+    if (!isForPlayers(function)) continue;
+    const std::string caption = DerivedTemplate::caption(function.name);
+    const auto known = std::ranges::find_if(pieces, [&](const Piece& piece) {
+      return piece.look == Look::Button && piece.handler.empty() &&
+             text::equalsIgnoringCase(DerivedTemplate::caption(piece.name), caption);
+    });
+    if (known != pieces.end()) {
+      known->handler = function.name;
+      continue;
+    }
+    Piece& button = pieces.emplace_back();
+    button.handler = function.name;
+    button.look = Look::Button;
+    button.caption = caption;
+    button.name = "btn";
+    for (const std::string& word : text::split(caption, ' '))
+      button.name += text::upper(word.substr(0, 1)) + word.substr(1);
+  }
+}
+
+// What the template file says of a name, at any depth.
+const Value* Section::wish(std::string_view name) const {
+  const auto search = [&](const auto& self, const ValueMap& map) -> const Value* {
+    if (const Value* found = map.find(std::string(name))) return found;
+    for (const auto& [key, value] : map) {
+      if (const Value* found = value.map() ? self(self, *value.map()) : nullptr) return found;
+    }
+    return nullptr;
+  };
+  return search(search, refinement_);
+}
+
+std::optional<Piece> Section::take(const std::function<bool(const Piece&)>& fits) {
+  const auto place = std::ranges::find_if(pieces, fits);
+  if (place == pieces.end()) return std::nullopt;
+  std::optional<Piece> taken = std::move(*place);
+  pieces.erase(place);
+  return taken;
+}
+
+const Piece* Section::copiedCard() const {
+  const auto card =
+      std::ranges::find_if(pieces, [](const Piece& one) { return one.copied && one.inner; });
+  return card == pieces.end() ? nullptr : &*card;
+}
+
+// Placing
+
+void Section::measure(Piece& piece, float width, float column) const {
+  const float text = piece.text = isCard() ? cardText : kit::textSize;
+  switch (piece.look) {
+    case Look::Picture:
+    case Look::Place:
+      piece.size = {4.4f * text, (isCard() ? 3.8f : 5.2f) * text};
+      break;
+    case Look::Text:
+      piece.size = {width, 4.4f * text};
+      break;
+    case Look::Section: {
+      const Section& inner = *piece.inner;
+      const float frame = inner.isCard() ? cardWidth : piece.copied ? panelWidth : width;
+      piece.size = {frame, inner.arrange(piece.inner->pieces, frame - 2 * gap) + 2 * gap};
+      break;
+    }
+    case Look::Grid: {
+      const Piece* card = copiedCard();
+      piece.size = {width, (card ? card->size.y : 130) + 2 * gap};
+      break;
+    }
+    case Look::Marker:
+      piece.size = {std::ceil(kit::textWidth(piece.caption, 0.8f * text)) + 24,
+                    std::ceil(1.5f * text)};
+      break;
+    case Look::Button:
+      piece.size = kit::buttonSize(piece.caption, text);
+      piece.size.x = std::min(piece.size.x, width);
+      break;
+    default:
+      piece.size = {column, std::ceil(1.9f * text)};
+      break;
+  }
+  if (piece.wish) piece.size = *piece.wish;
+}
+
+float Section::arrange(std::span<Piece> all, float width) const {
+  const int columns = width >= 500 ? 2 : 1;
+  const float column =
+      (width - gap * static_cast<float>(columns - 1)) / static_cast<float>(columns);
+  std::vector<Piece*> row;
+  float x = 0, y = 0;
+  std::optional<int> last;
+  const auto endRow = [&] {
+    if (row.empty()) return;
+    const int now = group(row[0]->look);
+    const bool isField = now == static_cast<int>(Look::Value);
+    if (last) y += isField && last == now ? 0 : gap;
+    last = now;
+    float height = 0;
+    for (const Piece* piece : row) height = std::max(height, piece->size.y);
+    for (Piece* piece : row) {
+      if (isCentered(piece->look)) piece->at.x += (width - x + gap) / 2;
+      piece->at.y = -(y + height / 2);
+    }
+    y += height;
+    x = 0;
+    row.clear();
+  };
+  for (Piece& piece : all) {  // cards before their grids
+    if (piece.look < Look::Bare) measure(piece, width, column);
+    if (!piece.flows()) continue;
+    const bool fits = x + piece.size.x <= width + 1;
+    if (!row.empty() && (!fits || group(row[0]->look) != group(piece.look))) endRow();
+    piece.at.x = x + piece.size.x / 2;
+    x += piece.size.x + gap;
+    row.push_back(&piece);
+  }
+  endRow();
+  return y;
+}
+
+}  // namespace derived

@@ -1,0 +1,31 @@
+// Screens that nobody has drawn yet. The description of a class tells what its template must hold:
+// its PARTS become labels, pictures, bars, lists and further templates, each under the name or at
+// the path where code looks for it, and its click handlers become captioned buttons, all in a
+// titled frame that scrolls when it is long. A template file then refines that by name.
+//
+// Parts whose names begin with "pfb", or hold "Prefab" or "Template", are copied by the class: they
+// stand ready and hidden. Handlers that report something ("OnDataChanged") get no button.
+#pragma once
+
+#include "engine/object/Node.h"
+
+// Of a class whose template stands in the scene, not on a screen: a picture with a collider of this
+// size in world units.
+struct StandsInScene {
+  Vec2 size{1, 1};
+};
+
+class DerivedTemplate {
+ public:
+  // Adds the component, and everything that it needs, to an empty node. What a template file says
+  // of a part counts before the parts are laid out: "text", "size", "at", and the count of a list.
+  static void build(Node& node, const Type& component, const ValueMap& refinement = {});
+
+  // Lets the empty references of a component find the nodes below it that bear their names; lists
+  // find "name1", "name2" and so on.
+  static void bindParts(Component& component);
+
+  // "OnCloseClick" reads "Close", "txtLeftTime" reads "Left time". The words to drop or to write
+  // out are in captions.json.
+  static std::string caption(std::string_view name);
+};

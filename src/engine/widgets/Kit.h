@@ -1,0 +1,34 @@
+// One plain look for everything that nobody has drawn: plates, buttons, fields, bars and captions.
+// Derived screens are put together from it, and so are buttons of template files without a picture.
+// Its pictures are in the atlas "Kit", which a folder of real ones may replace.
+//
+// Places and sizes are in UI units, from the middle of the node above, also when that is a widget
+// and so has its own size as scale.
+#pragma once
+
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+
+namespace kit {
+
+inline constexpr Color text{0.95f, 0.96f, 0.98f, 1}, faint{0.62f, 0.70f, 0.79f, 1},
+    gold{0.97f, 0.79f, 0.38f, 1}, frame{0.22f, 0.30f, 0.41f, 1}, inset{0.11f, 0.15f, 0.21f, 1},
+    raised{0.28f, 0.38f, 0.51f, 1}, action{0.29f, 0.56f, 0.82f, 1}, filled{0.45f, 0.78f, 0.42f, 1};
+
+inline constexpr float textSize = 19, titleSize = 26;
+
+Node& node(Node& above, const std::string& name, Vec2 at, Vec2 size = {1, 1});
+// Pictures: Frame, Button, Slot, Pill, Flat, Shadow, Check, Cross, Down.
+Image& picture(Node& above, const std::string& name, std::string_view picture, Vec2 at, Vec2 size,
+               Color color);
+Label& label(Node& above, const std::string& name, const std::string& text, Vec2 at, float size,
+             Color color, Pivot pivot = Pivot::Center);
+
+float textWidth(const std::string& text, float size);
+Vec2 buttonSize(const std::string& caption, float textSize = textSize);
+// Makes a plain node a button: a plate, a caption on it and a collider of that size.
+void makeButton(Node& node, const std::string& caption, Vec2 size, Color color = action);
+// Gives a node of the kit, or any node whose collider a picture fills, another size.
+void resize(Node& node, Vec2 size);
+
+}  // namespace kit

@@ -1,0 +1,3 @@
+#include "alliance/ActivityInfoUI.h"
+
+DESCRIBE(ActivityInfoUI, QuvUIBase) {}

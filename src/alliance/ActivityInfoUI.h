@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/QuvUIBase.h"
+
+class ActivityInfoUI : public QuvUIBase {
+ public:
+  DESCRIBED(ActivityInfoUI)
+};

@@ -1,0 +1,11 @@
+#include "alliance/Attack.h"
+
+namespace EWarEvent {
+
+DESCRIBE(Attack, CommonSnsEvent) {}
+
+DESCRIBE(ChangeOpponent, CommonSnsEvent) {}
+
+DESCRIBE(ReportAttackResult, CommonSnsEvent) {}
+
+}  // namespace EWarEvent

@@ -1,0 +1,3 @@
+#include "alliance/BuyResUpgradeEmpireUI.h"
+
+DESCRIBE(BuyResUpgradeEmpireUI, QuvUIBase) {}

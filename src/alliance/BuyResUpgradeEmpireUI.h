@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/QuvUIBase.h"
+
+class BuyResUpgradeEmpireUI : public QuvUIBase {
+ public:
+  DESCRIBED(BuyResUpgradeEmpireUI)
+};

@@ -1,0 +1,7 @@
+#include "alliance/CustomMapUIController.h"
+
+namespace EWar {
+
+DESCRIBE(CustomMapUIController, Component) {}
+
+}  // namespace EWar

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class CustomMapUIController : public Component {
+ public:
+  DESCRIBED(CustomMapUIController)
+};
+
+}  // namespace EWar

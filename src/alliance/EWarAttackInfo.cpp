@@ -1,0 +1,9 @@
+#include "alliance/EWarAttackInfo.h"
+
+namespace EWar {
+
+DESCRIBE(EWarAttackInfo, Component) {}
+
+DESCRIBE_ENUM(EWarAttackInfo::AtkInfoSK) { MEMBERS(); }
+
+}  // namespace EWar

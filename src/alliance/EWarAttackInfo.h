@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarAttackInfo : public Component {
+ public:
+  enum class AtkInfoSK : int {};
+  DESCRIBED(EWarAttackInfo)
+};
+
+}  // namespace EWar

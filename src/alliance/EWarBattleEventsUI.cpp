@@ -1,0 +1,7 @@
+#include "alliance/EWarBattleEventsUI.h"
+
+namespace EWar {
+
+DESCRIBE(EWarBattleEventsUI, Component) {}
+
+}  // namespace EWar

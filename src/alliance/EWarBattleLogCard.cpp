@@ -1,0 +1,7 @@
+#include "alliance/EWarBattleLogCard.h"
+
+namespace EWar {
+
+DESCRIBE(EWarBattleLogCard, ZVTools::ScrollItem) {}
+
+}  // namespace EWar

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/ScrollItem.h"
+
+namespace EWar {
+
+class EWarBattleLogCard : public ZVTools::ScrollItem {
+ public:
+  DESCRIBED(EWarBattleLogCard)
+};
+
+}  // namespace EWar

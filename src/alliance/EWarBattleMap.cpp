@@ -1,0 +1,7 @@
+#include "alliance/EWarBattleMap.h"
+
+namespace EWar {
+
+DESCRIBE(EWarBattleMap, EWarBaseState) {}
+
+}  // namespace EWar

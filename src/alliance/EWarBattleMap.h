@@ -1,0 +1,12 @@
+#pragma once
+
+#include "alliance/EWarBaseState.h"
+
+namespace EWar {
+
+class EWarBattleMap : public EWarBaseState {
+ public:
+  DESCRIBED(EWarBattleMap)
+};
+
+}  // namespace EWar

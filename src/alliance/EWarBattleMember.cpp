@@ -1,0 +1,7 @@
+#include "alliance/EWarBattleMember.h"
+
+namespace EWarData {
+
+DESCRIBE(EWarBattleMember) {}
+
+}  // namespace EWarData

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace EWarData {
+
+struct EWarBattleMember {
+  DESCRIBED(EWarBattleMember)
+};
+
+}  // namespace EWarData

@@ -1,0 +1,7 @@
+#include "alliance/EWarBattleOverview.h"
+
+namespace EWar {
+
+DESCRIBE(EWarBattleOverview, Component) {}
+
+}  // namespace EWar

@@ -1,0 +1,5 @@
+#include "alliance/EWarBattleReplayDataEvent.h"
+
+DESCRIBE(EWarBattleReplayDataEvent, ZVSnsEvent) {}
+
+DESCRIBE(EWarBattleReplayDataEvent::ResultData) {}

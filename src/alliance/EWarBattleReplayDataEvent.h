@@ -1,0 +1,10 @@
+#pragma once
+
+#include "net/ZVSnsEvent.h"
+
+struct EWarBattleReplayDataEvent : ZVSnsEvent {
+  struct ResultData {
+    DESCRIBED(ResultData)
+  };
+  DESCRIBED(EWarBattleReplayDataEvent)
+};

@@ -1,0 +1,7 @@
+#include "alliance/EWarBattleUI.h"
+
+namespace EWar {
+
+DESCRIBE(EWarBattleUI, Component) {}
+
+}  // namespace EWar

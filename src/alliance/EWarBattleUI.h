@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarBattleUI : public Component {
+ public:
+  DESCRIBED(EWarBattleUI)
+};
+
+}  // namespace EWar

@@ -1,0 +1,7 @@
+#include "alliance/EWarBlockHouse.h"
+
+namespace EWar {
+
+DESCRIBE(EWarBlockHouse, Component) {}
+
+}  // namespace EWar

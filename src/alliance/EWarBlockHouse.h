@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarBlockHouse : public Component {
+ public:
+  DESCRIBED(EWarBlockHouse)
+};
+
+}  // namespace EWar

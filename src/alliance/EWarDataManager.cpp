@@ -1,0 +1,7 @@
+#include "alliance/EWarDataManager.h"
+
+namespace EWar {
+
+DESCRIBE(EWarDataManager) {}
+
+}  // namespace EWar

@@ -1,0 +1,7 @@
+#include "alliance/EWarFlagRewardCard.h"
+
+namespace EWar {
+
+DESCRIBE(EWarFlagRewardCard, Component) {}
+
+}  // namespace EWar

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarFlagRewardCard : public Component {
+ public:
+  DESCRIBED(EWarFlagRewardCard)
+};
+
+}  // namespace EWar

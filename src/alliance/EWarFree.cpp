@@ -1,0 +1,7 @@
+#include "alliance/EWarFree.h"
+
+namespace EWar {
+
+DESCRIBE(EWarFree, Component) {}
+
+}  // namespace EWar

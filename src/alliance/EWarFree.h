@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarFree : public Component {
+ public:
+  DESCRIBED(EWarFree)
+};
+
+}  // namespace EWar

@@ -1,0 +1,7 @@
+#include "alliance/EWarIntro.h"
+
+namespace EWar {
+
+DESCRIBE(EWarIntro, Component) {}
+
+}  // namespace EWar

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarIntro : public Component {
+ public:
+  DESCRIBED(EWarIntro)
+};
+
+}  // namespace EWar

@@ -1,0 +1,7 @@
+#include "alliance/EWarNextSignUp.h"
+
+namespace EWar {
+
+DESCRIBE(EWarNextSignUp, Component) {}
+
+}  // namespace EWar

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarNextSignUp : public Component {
+ public:
+  DESCRIBED(EWarNextSignUp)
+};
+
+}  // namespace EWar

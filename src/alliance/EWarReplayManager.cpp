@@ -1,0 +1,7 @@
+#include "alliance/EWarReplayManager.h"
+
+namespace EWar {
+
+DESCRIBE(EWarReplayManager) {}
+
+}  // namespace EWar

@@ -1,0 +1,9 @@
+#include "alliance/EWarSelectedMembers.h"
+
+namespace EWar {
+
+DESCRIBE(EWarMemberCard, Component) {}
+
+DESCRIBE(EWarSelectedMembers, Component) {}
+
+}  // namespace EWar

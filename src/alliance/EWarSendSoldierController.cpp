@@ -1,0 +1,7 @@
+#include "alliance/EWarSendSoldierController.h"
+
+namespace EWar {
+
+DESCRIBE(EWarSendSoldierController, Component) {}
+
+}  // namespace EWar

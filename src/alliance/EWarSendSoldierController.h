@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarSendSoldierController : public Component {
+ public:
+  DESCRIBED(EWarSendSoldierController)
+};
+
+}  // namespace EWar

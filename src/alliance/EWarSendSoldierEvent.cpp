@@ -1,0 +1,7 @@
+#include "alliance/EWarSendSoldierEvent.h"
+
+DESCRIBE(EWarRemoveSoldierEvent, ZVSnsEvent) {}
+
+DESCRIBE(EWarSendSoldierEvent, ZVSnsEvent) {}
+
+DESCRIBE(EWarSendSoldierEvent::SoldierData) {}

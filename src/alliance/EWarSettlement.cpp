@@ -1,0 +1,7 @@
+#include "alliance/EWarSettlement.h"
+
+namespace EWar {
+
+DESCRIBE(EWarSettlement, EWarBaseState) {}
+
+}  // namespace EWar

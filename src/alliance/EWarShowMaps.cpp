@@ -1,0 +1,7 @@
+#include "alliance/EWarShowMaps.h"
+
+namespace EWar {
+
+DESCRIBE(EWarShowMaps, Component) {}
+
+}  // namespace EWar

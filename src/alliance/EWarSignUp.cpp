@@ -1,0 +1,7 @@
+#include "alliance/EWarSignUp.h"
+
+namespace EWar {
+
+DESCRIBE(EWarSignUp, EWarBaseState) {}
+
+}  // namespace EWar

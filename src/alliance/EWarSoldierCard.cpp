@@ -1,0 +1,7 @@
+#include "alliance/EWarSoldierCard.h"
+
+namespace EWar {
+
+DESCRIBE(EWarSoldierCard, Component) {}
+
+}  // namespace EWar

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace EWar {
+
+class EWarSoldierCard : public Component {
+ public:
+  DESCRIBED(EWarSoldierCard)
+};
+
+}  // namespace EWar

@@ -1,0 +1,7 @@
+#include "alliance/EWarStateData.h"
+
+namespace EWarData {
+
+DESCRIBE(EWarStateData) {}
+
+}  // namespace EWarData

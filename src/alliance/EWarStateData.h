@@ -1,0 +1,9 @@
+#pragma once
+
+namespace EWarData {
+
+struct EWarStateData {
+  DESCRIBED(EWarStateData)
+};
+
+}  // namespace EWarData

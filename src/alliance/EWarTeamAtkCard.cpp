@@ -1,0 +1,7 @@
+#include "alliance/EWarTeamAtkCard.h"
+
+namespace EWar {
+
+DESCRIBE(EWarTeamAtkCard, ZVTools::ScrollItem) {}
+
+}  // namespace EWar

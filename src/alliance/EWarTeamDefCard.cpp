@@ -1,0 +1,7 @@
+#include "alliance/EWarTeamDefCard.h"
+
+namespace EWar {
+
+DESCRIBE(EWarTeamDefCard, ZVTools::ScrollItem) {}
+
+}  // namespace EWar

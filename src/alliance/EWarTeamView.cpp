@@ -1,0 +1,7 @@
+#include "alliance/EWarTeamView.h"
+
+namespace EWar {
+
+DESCRIBE(EWarTeamView, Component) {}
+
+}  // namespace EWar

@@ -1,0 +1,7 @@
+#include "alliance/EWarUIController.h"
+
+namespace EWar {
+
+DESCRIBE(EWarUIController, Component) {}
+
+}  // namespace EWar

@@ -1,0 +1,7 @@
+#include "alliance/EWarUIGetRewards.h"
+
+namespace EWar {
+
+DESCRIBE(EWarUIGetRewards, AFortune) {}
+
+}  // namespace EWar

@@ -1,0 +1,3 @@
+#include "alliance/EmpireAwardDetailCardUI.h"
+
+DESCRIBE(EmpireAwardDetailCardUI, Component) {}

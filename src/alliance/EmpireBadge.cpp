@@ -1,0 +1,3 @@
+#include "alliance/EmpireBadge.h"
+
+DESCRIBE(EmpireBadge, QELObjectUI) {}

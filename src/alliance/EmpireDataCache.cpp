@@ -1,0 +1,5 @@
+#include "alliance/EmpireDataCache.h"
+
+DESCRIBE_ENUM(FlagDataFilled) { MEMBERS(); }
+
+DESCRIBE(EmpireDataCache) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+enum class FlagDataFilled : int {};
+
+struct EmpireDataCache {
+  DESCRIBED(EmpireDataCache)
+};

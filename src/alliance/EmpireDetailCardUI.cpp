@@ -1,0 +1,3 @@
+#include "alliance/EmpireDetailCardUI.h"
+
+DESCRIBE(EmpireDetailCardUI, Component) {}

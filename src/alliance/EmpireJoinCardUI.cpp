@@ -1,0 +1,3 @@
+#include "alliance/EmpireJoinCardUI.h"
+
+DESCRIBE(EmpireJoinCardUI, EmpireDetailCardUI) {}

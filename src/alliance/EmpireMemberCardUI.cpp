@@ -1,0 +1,3 @@
+#include "alliance/EmpireMemberCardUI.h"
+
+DESCRIBE(EmpireMemberCardUI, EmpireDetailCardUI) {}

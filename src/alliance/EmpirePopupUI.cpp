@@ -1,0 +1,3 @@
+#include "alliance/EmpirePopupUI.h"
+
+DESCRIBE(EmpirePopupUI, Component) {}

@@ -1,0 +1,3 @@
+#include "alliance/EmpireTopCardUI.h"
+
+DESCRIBE(EmpireTopCardUI, EmpireDetailCardUI) {}

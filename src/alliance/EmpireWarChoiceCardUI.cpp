@@ -1,0 +1,3 @@
+#include "alliance/EmpireWarChoiceCardUI.h"
+
+DESCRIBE(EmpireWarChoiceCardUI, Component) {}

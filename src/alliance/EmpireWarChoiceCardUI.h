@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class EmpireWarChoiceCardUI : public Component {
+ public:
+  DESCRIBED(EmpireWarChoiceCardUI)
+};

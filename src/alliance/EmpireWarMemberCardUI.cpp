@@ -1,0 +1,5 @@
+#include "alliance/EmpireWarMemberCardUI.h"
+
+DESCRIBE(EmpireWarMemberCardUI, Component) {}
+
+DESCRIBE(EmpireWarMemberCardUI::BuyAttackChance, GemPromptBox_IConfirmUseDiamond) {}

@@ -1,0 +1,5 @@
+#include "alliance/EmpireWarUI.h"
+
+DESCRIBE(EmpireWarUI, QuvUIBase) {}
+
+DESCRIBE_ENUM(EmpireWarUI::Page) { MEMBERS(); }

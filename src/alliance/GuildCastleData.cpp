@@ -1,0 +1,3 @@
+#include "alliance/GuildCastleData.h"
+
+DESCRIBE(GuildCastleData, BuildingData) {}

@@ -1,0 +1,5 @@
+#include "alliance/GuildDetailData.h"
+
+DESCRIBE(GuildDetailData) {}
+
+DESCRIBE(GuildMemberDetailData) {}

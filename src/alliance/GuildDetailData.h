@@ -1,0 +1,9 @@
+#pragma once
+
+struct GuildDetailData {
+  DESCRIBED(GuildDetailData)
+};
+
+struct GuildMemberDetailData {
+  DESCRIBED(GuildMemberDetailData)
+};

@@ -1,0 +1,3 @@
+#include "alliance/GuildInfoData.h"
+
+DESCRIBE(GuildInfoData) {}

@@ -1,0 +1,5 @@
+#include "alliance/GuildManager.h"
+
+DESCRIBE_ENUM(GuildOperate) { MEMBERS(); }
+
+DESCRIBE(GuildManager, Component) {}

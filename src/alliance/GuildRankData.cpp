@@ -1,0 +1,7 @@
+#include "alliance/GuildRankData.h"
+
+DESCRIBE(GuildJoinData) {}
+
+DESCRIBE(GuildRankData) {}
+
+DESCRIBE(PlayerRankData) {}

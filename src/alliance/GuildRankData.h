@@ -1,0 +1,14 @@
+#pragma once
+
+struct GuildJoinData {
+  DESCRIBED(GuildJoinData)
+};
+
+struct GuildRankData {
+  DESCRIBED(GuildRankData)
+};
+
+struct PlayerRankData {
+  virtual ~PlayerRankData() = default;
+  DESCRIBED(PlayerRankData)
+};

@@ -1,0 +1,3 @@
+#include "alliance/InboxCardUI.h"
+
+DESCRIBE(InboxCardUI, ZVTools::ScrollItem) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/ScrollItem.h"
+
+class InboxCardUI : public ZVTools::ScrollItem {
+ public:
+  DESCRIBED(InboxCardUI)
+};

@@ -1,0 +1,3 @@
+#include "alliance/InboxInviteCardUI.h"
+
+DESCRIBE(InboxInviteCardUI, InboxCardUI) {}

@@ -1,0 +1,3 @@
+#include "alliance/InboxRefreshButton.h"
+
+DESCRIBE(InboxRefreshButton, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class InboxRefreshButton : public Component {
+ public:
+  DESCRIBED(InboxRefreshButton)
+};

@@ -1,0 +1,3 @@
+#include "alliance/InboxSysGiftCardUI.h"
+
+DESCRIBE(InboxSysGiftCardUI, InboxCardUI) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "alliance/InboxCardUI.h"
+
+class InboxSysGiftCardUI : public InboxCardUI {
+ public:
+  DESCRIBED(InboxSysGiftCardUI)
+};

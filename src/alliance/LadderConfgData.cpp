@@ -1,0 +1,7 @@
+#include "alliance/LadderConfgData.h"
+
+DESCRIBE(LadderConfgData) {}
+
+DESCRIBE(LadderConfig) {}
+
+DESCRIBE(UpwardsStateData) {}

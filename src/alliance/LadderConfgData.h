@@ -1,0 +1,13 @@
+#pragma once
+
+struct LadderConfgData {
+  DESCRIBED(LadderConfgData)
+};
+
+struct LadderConfig {
+  DESCRIBED(LadderConfig)
+};
+
+struct UpwardsStateData {
+  DESCRIBED(UpwardsStateData)
+};

@@ -1,0 +1,5 @@
+#include "alliance/LadderData.h"
+
+DESCRIBE(LadderData) {}
+
+DESCRIBE(LadderRankData) {}

@@ -1,0 +1,10 @@
+#pragma once
+
+struct LadderData {
+  DESCRIBED(LadderData)
+};
+
+struct LadderRankData {
+  virtual ~LadderRankData() = default;
+  DESCRIBED(LadderRankData)
+};

@@ -1,0 +1,3 @@
+#include "alliance/PlayerTopCardUI.h"
+
+DESCRIBE(PlayerTopCardUI, EmpireDetailCardUI) {}

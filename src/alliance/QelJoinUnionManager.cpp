@@ -1,0 +1,9 @@
+#include "alliance/QelJoinUnionManager.h"
+
+namespace QelTut {
+
+DESCRIBE(QelJoinUnionManager) {}
+
+DESCRIBE(QelJoinUnionManager_NewbieConf) {}
+
+}  // namespace QelTut

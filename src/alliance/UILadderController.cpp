@@ -1,0 +1,3 @@
+#include "alliance/UILadderController.h"
+
+DESCRIBE(UILadderController, Component) {}

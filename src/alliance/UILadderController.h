@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UILadderController : public Component {
+ public:
+  DESCRIBED(UILadderController)
+};

@@ -1,0 +1,11 @@
+#include "alliance/UnionBuyStar.h"
+
+DESCRIBE(BuyStarData) {}
+
+DESCRIBE(GetRandomPlayers, ZVSnsEvent) {}
+
+DESCRIBE(StarPriceData) {}
+
+DESCRIBE(UnionBuyStar, ZVSnsEvent) {}
+
+DESCRIBE(UnionGetStarprice, ZVSnsEvent) {}

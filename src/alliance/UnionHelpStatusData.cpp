@@ -1,0 +1,9 @@
+#include "alliance/UnionHelpStatusData.h"
+
+namespace QelTut {
+
+DESCRIBE(HelpItemData) {}
+
+DESCRIBE(UnionHelpStatusData) {}
+
+}  // namespace QelTut

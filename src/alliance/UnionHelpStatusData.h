@@ -1,0 +1,13 @@
+#pragma once
+
+namespace QelTut {
+
+struct HelpItemData {
+  DESCRIBED(HelpItemData)
+};
+
+struct UnionHelpStatusData {
+  DESCRIBED(UnionHelpStatusData)
+};
+
+}  // namespace QelTut

@@ -1,0 +1,5 @@
+#include "alliance/UpdateRankTime.h"
+
+DESCRIBE(UpdateRankTime, Component) {}
+
+DESCRIBE_ENUM(UpdateRankTime::RankType) { MEMBERS(); }

@@ -1,0 +1,3 @@
+#include "alliance/UpwardPlayerRankUI.h"
+
+DESCRIBE(UpwardPlayerRankUI, ZVTools::ScrollItem) {}

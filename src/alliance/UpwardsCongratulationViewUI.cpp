@@ -1,0 +1,5 @@
+#include "alliance/UpwardsCongratulationViewUI.h"
+
+DESCRIBE(UpwardsCongratulationViewUI, Component) {}
+
+DESCRIBE(UpwardsDemotionViewUI, Component) {}

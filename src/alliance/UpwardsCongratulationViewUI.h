@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UpwardsCongratulationViewUI : public Component {
+ public:
+  DESCRIBED(UpwardsCongratulationViewUI)
+};
+
+class UpwardsDemotionViewUI : public Component {
+ public:
+  DESCRIBED(UpwardsDemotionViewUI)
+};

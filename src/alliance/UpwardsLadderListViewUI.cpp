@@ -1,0 +1,9 @@
+#include "alliance/UpwardsLadderListViewUI.h"
+
+DESCRIBE(LadderViewUI, Component) {}
+
+DESCRIBE(UpwardsDetailUI, Component) {}
+
+DESCRIBE(UpwardsLadderListViewUI, Component) {}
+
+DESCRIBE(UpwardsLadderListViewUI::LadderRefData) {}

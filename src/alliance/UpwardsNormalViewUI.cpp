@@ -1,0 +1,5 @@
+#include "alliance/UpwardsNormalViewUI.h"
+
+DESCRIBE(UpwardsLevelInfoUI, Component) {}
+
+DESCRIBE(UpwardsNormalViewUI, Component) {}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UpwardsLevelInfoUI : public Component {
+ public:
+  DESCRIBED(UpwardsLevelInfoUI)
+};
+
+class UpwardsNormalViewUI : public Component {
+ public:
+  DESCRIBED(UpwardsNormalViewUI)
+};

@@ -1,0 +1,5 @@
+#include "alliance/UpwardsNotStartViewUI.h"
+
+DESCRIBE(UpwardsNoLadderViewUI, Component) {}
+
+DESCRIBE(UpwardsNotStartViewUI, Component) {}

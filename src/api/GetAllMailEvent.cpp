@@ -1,0 +1,7 @@
+#include "api/GetAllMailEvent.h"
+
+DESCRIBE(GetAllMailEvent, ZVSnsEvent) {}
+
+DESCRIBE(GetNewsByLangEvent, ZVSnsEvent) {}
+
+DESCRIBE(ReadMailEvent, ZVSnsEvent) {}

@@ -1,0 +1,3 @@
+#include "api/GetTopUnionsAwardsDetailEvent.h"
+
+DESCRIBE(GetTopUnionsAwardsDetailEvent, ZVSnsEvent) {}

@@ -1,0 +1,11 @@
+#include "api/GetTrainingQueueEvent.h"
+
+namespace Sns {
+
+DESCRIBE(GetTrainingQueueEvent, ZVSnsEvent) {}
+
+DESCRIBE(PurchaseTrainAccelerateEvent, ZVSnsEvent) {}
+
+DESCRIBE(UploadTrainingQueueEvent, ZVSnsEvent) {}
+
+}  // namespace Sns

@@ -1,0 +1,7 @@
+#include "api/GetUpwardConfigEvent.h"
+
+DESCRIBE(GetUpwardConfigEvent, ZVSnsEvent) {}
+
+DESCRIBE(GetUpwardDataEvent, ZVSnsEvent) {}
+
+DESCRIBE(GetUpwardStateEvent, ZVSnsEvent) {}

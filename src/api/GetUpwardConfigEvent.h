@@ -1,0 +1,15 @@
+#pragma once
+
+#include "net/ZVSnsEvent.h"
+
+struct GetUpwardConfigEvent : ZVSnsEvent {
+  DESCRIBED(GetUpwardConfigEvent)
+};
+
+struct GetUpwardDataEvent : ZVSnsEvent {
+  DESCRIBED(GetUpwardDataEvent)
+};
+
+struct GetUpwardStateEvent : ZVSnsEvent {
+  DESCRIBED(GetUpwardStateEvent)
+};

@@ -1,0 +1,7 @@
+#include "api/LBGetTopEvent.h"
+
+DESCRIBE(LBGetTopEvent, ZVSnsEvent) {}
+
+DESCRIBE(LBGetTopWorldEvent, ZVSnsEvent) {}
+
+DESCRIBE(LBTopCaesarEvent, ZVSnsEvent) {}

@@ -1,0 +1,5 @@
+#include "api/SendGetEquipsEvent.h"
+
+DESCRIBE(SendGetEquipsEvent, ZVSnsEvent) {}
+
+DESCRIBE(SendGetEquipsEvent_EquipsData) {}

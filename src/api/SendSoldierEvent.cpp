@@ -1,0 +1,5 @@
+#include "api/SendSoldierEvent.h"
+
+DESCRIBE(SendSoldierEvent, ZVSnsEvent) {}
+
+DESCRIBE(SendSoliderRequestEvent, ZVSnsEvent) {}

@@ -1,0 +1,3 @@
+#include "api/SetRoleVatEvent.h"
+
+DESCRIBE(SetRoleVatEvent, ZVSnsEvent) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "net/ZVSnsEvent.h"
+
+struct SetRoleVatEvent : ZVSnsEvent {
+  DESCRIBED(SetRoleVatEvent)
+};

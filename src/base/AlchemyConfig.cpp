@@ -1,0 +1,3 @@
+#include "base/AlchemyConfig.h"
+
+DESCRIBE(AlchemyConfig, ItemConfig) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "inventory/ItemConfig.h"
+
+struct AlchemyConfig : ItemConfig {
+  DESCRIBED(AlchemyConfig)
+};

@@ -1,0 +1,3 @@
+#include "base/AlchemyFactory.h"
+
+DESCRIBE(AlchemyFactory, QELBuilding) {}

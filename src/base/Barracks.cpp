@@ -1,0 +1,3 @@
+#include "base/Barracks.h"
+
+DESCRIBE(Barracks, TrainingBuilding) {}

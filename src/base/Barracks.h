@@ -1,0 +1,8 @@
+#pragma once
+
+#include "base/TrainingBuilding.h"
+
+class Barracks : public TrainingBuilding {
+ public:
+  DESCRIBED(Barracks)
+};

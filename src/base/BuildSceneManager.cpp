@@ -1,0 +1,3 @@
+#include "base/BuildSceneManager.h"
+
+DESCRIBE(BuildSceneManager, LowLimitSceneManager) {}

@@ -1,0 +1,7 @@
+#include "base/BuildTombstoneDecorator.h"
+
+namespace QuvData {
+
+DESCRIBE(BuildTombstoneDecorator) {}
+
+}  // namespace QuvData

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct BuildTombstoneDecorator {
+  DESCRIBED(BuildTombstoneDecorator)
+};
+
+}  // namespace QuvData

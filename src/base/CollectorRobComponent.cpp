@@ -1,0 +1,3 @@
+#include "base/CollectorRobComponent.h"
+
+DESCRIBE(CollectorRobComponent, Component) {}

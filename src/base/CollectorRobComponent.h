@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class CollectorRobComponent : public Component {
+ public:
+  DESCRIBED(CollectorRobComponent)
+};

@@ -1,0 +1,3 @@
+#include "base/DarkOilFactory.h"
+
+DESCRIBE(DarkOilFactory, TrainingBuilding) {}

@@ -1,0 +1,7 @@
+#include "base/DefenseItemManager.h"
+
+namespace QuvData {
+
+DESCRIBE(DefenseItemManager) {}
+
+}  // namespace QuvData

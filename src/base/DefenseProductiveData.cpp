@@ -1,0 +1,7 @@
+#include "base/DefenseProductiveData.h"
+
+namespace QuvData {
+
+DESCRIBE(DefenseProductiveData) {}
+
+}  // namespace QuvData

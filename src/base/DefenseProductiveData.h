@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct DefenseProductiveData {
+  DESCRIBED(DefenseProductiveData)
+};
+
+}  // namespace QuvData

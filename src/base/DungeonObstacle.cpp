@@ -1,0 +1,9 @@
+#include "base/DungeonObstacle.h"
+
+namespace QuvLua {
+
+DESCRIBE(DungeonObstacle, QELBuilding) {}
+
+DESCRIBE(DungeonObstacleData, BuildingData) {}
+
+}  // namespace QuvLua

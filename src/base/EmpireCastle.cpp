@@ -1,0 +1,3 @@
+#include "base/EmpireCastle.h"
+
+DESCRIBE(EmpireCastle, QELBuilding) {}

@@ -1,0 +1,5 @@
+#include "base/EmpireCastlePredefinedData.h"
+
+DESCRIBE(EmpireCastlePredefinedData, BuildingBasePredefinedData) {}
+
+DESCRIBE(EmpireCastleUpgradePredefinedData, BuildingUpgradePredefinedData) {}

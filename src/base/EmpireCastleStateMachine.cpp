@@ -1,0 +1,3 @@
+#include "base/EmpireCastleStateMachine.h"
+
+DESCRIBE(EmpireCastleStateMachine, QELStateMachine) {}

@@ -1,0 +1,7 @@
+#include "base/EquipDefenseItem.h"
+
+namespace QuvData {
+
+DESCRIBE(EquipDefenseItem) {}
+
+}  // namespace QuvData

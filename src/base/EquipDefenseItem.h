@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct EquipDefenseItem {
+  DESCRIBED(EquipDefenseItem)
+};
+
+}  // namespace QuvData

@@ -1,0 +1,5 @@
+#include "base/GoldMine.h"
+
+DESCRIBE(Farm, ResourceCollector) {}
+
+DESCRIBE(GoldMine, ResourceCollector) {}

@@ -1,0 +1,3 @@
+#include "base/Hut.h"
+
+DESCRIBE(Hut, QELBuilding) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/QELBuilding.h"
+
+class Hut : public QELBuilding {
+ public:
+  DESCRIBED(Hut)
+};

@@ -1,0 +1,11 @@
+#include "base/IntegratedCampManager.h"
+
+DESCRIBE(IntegratedCampData) {}
+
+DESCRIBE(IntegratedServerManager) {}
+
+namespace QuvData {
+
+DESCRIBE(IntegratedCampManager) {}
+
+}  // namespace QuvData

@@ -1,0 +1,9 @@
+#include "base/IntegratedTrainingData.h"
+
+namespace QuvData {
+
+DESCRIBE(IntegratedTrainingData) {}
+
+DESCRIBE(IntegratedTrainingData_CArmyRef) {}
+
+}  // namespace QuvData

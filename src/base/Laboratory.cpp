@@ -1,0 +1,5 @@
+#include "base/Laboratory.h"
+
+DESCRIBE(Laboratory, QELBuilding) {}
+
+DESCRIBE(LaboratoryData, BuildingData) {}

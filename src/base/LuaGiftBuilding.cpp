@@ -1,0 +1,7 @@
+#include "base/LuaGiftBuilding.h"
+
+namespace QuvLua {
+
+DESCRIBE(LuaGiftBuilding, QELBuilding) {}
+
+}  // namespace QuvLua

@@ -1,0 +1,9 @@
+#include "base/LuaGiftFactory.h"
+
+namespace QuvLua {
+
+DESCRIBE(LuaGiftFactory) {}
+
+DESCRIBE(LuaGiftFactory::GiftData, BuildingData) {}
+
+}  // namespace QuvLua

@@ -1,0 +1,7 @@
+#include "base/MapExtraData.h"
+
+namespace QuvData {
+
+DESCRIBE(MapExtraData) {}
+
+}  // namespace QuvData

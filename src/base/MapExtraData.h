@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct MapExtraData {
+  DESCRIBED(MapExtraData)
+};
+
+}  // namespace QuvData

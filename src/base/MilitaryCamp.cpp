@@ -1,0 +1,5 @@
+#include "base/MilitaryCamp.h"
+
+DESCRIBE(MilitaryCamp, QELBuilding) {}
+
+DESCRIBE(MilitaryCampData, BuildingData) {}

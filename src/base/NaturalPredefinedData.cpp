@@ -1,0 +1,9 @@
+#include "base/NaturalPredefinedData.h"
+
+DESCRIBE(NaturalBasePredefinedData) {}
+
+DESCRIBE(NaturalPredefinedData, DataAsset) {}
+
+DESCRIBE(NaturalRespawnProbData) {}
+
+DESCRIBE(RespawnData) {}

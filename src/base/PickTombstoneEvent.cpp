@@ -1,0 +1,9 @@
+#include "base/PickTombstoneEvent.h"
+
+namespace QuvData {
+
+DESCRIBE(PickTombstoneEvent, ZVSnsEvent) {}
+
+}  // namespace QuvData
+
+DESCRIBE(ServerTombstoneData, QuvData::BaseServerData) {}

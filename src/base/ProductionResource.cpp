@@ -1,0 +1,3 @@
+#include "base/ProductionResource.h"
+
+DESCRIBE(ProductionResource, QELSkill) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "battle/magic/QELSkill.h"
+
+struct ProductionResource : QELSkill {
+  DESCRIBED(ProductionResource)
+};

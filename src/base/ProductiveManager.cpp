@@ -1,0 +1,5 @@
+#include "base/ProductiveManager.h"
+
+DESCRIBE(ProductiveManager, Component) {}
+
+DESCRIBE(ProductiveManager::Segment) {}

@@ -1,0 +1,3 @@
+#include "base/QELDecoration.h"
+
+DESCRIBE(QELDecoration, QELBuilding) {}

@@ -1,0 +1,3 @@
+#include "base/QELNatural.h"
+
+DESCRIBE(QELNatural, QELBuilding) {}

@@ -1,0 +1,7 @@
+#include "base/QelArchSculpture.h"
+
+namespace MimicWar {
+
+DESCRIBE(QelArchSculpture, QELBuilding) {}
+
+}  // namespace MimicWar

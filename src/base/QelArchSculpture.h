@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/QELBuilding.h"
+
+namespace MimicWar {
+
+class QelArchSculpture : public QELBuilding {
+ public:
+  DESCRIBED(QelArchSculpture)
+};
+
+}  // namespace MimicWar

@@ -1,0 +1,7 @@
+#include "base/QelTombstone.h"
+
+namespace QuvUI {
+
+DESCRIBE(QelTombstone, QELBuilding) {}
+
+}  // namespace QuvUI

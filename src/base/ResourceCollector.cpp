@@ -1,0 +1,3 @@
+#include "base/ResourceCollector.h"
+
+DESCRIBE(ResourceCollector, QELBuilding) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/QELBuilding.h"
+
+class ResourceCollector : public QELBuilding {
+ public:
+  DESCRIBED(ResourceCollector)
+};

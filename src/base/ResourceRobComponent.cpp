@@ -1,0 +1,3 @@
+#include "base/ResourceRobComponent.h"
+
+DESCRIBE(ResourceRobComponent, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class ResourceRobComponent : public Component {
+ public:
+  DESCRIBED(ResourceRobComponent)
+};

@@ -1,0 +1,5 @@
+#include "base/RobResourceLimitPreData.h"
+
+DESCRIBE(RobResourceLimitPreData, DataAsset) {}
+
+DESCRIBE(RobResourceLimitPreData::WorldBattleLimitPreData) {}

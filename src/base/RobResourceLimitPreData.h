@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/store/DataAsset.h"
+
+struct RobResourceLimitPreData : DataAsset {
+  struct WorldBattleLimitPreData {
+    DESCRIBED(WorldBattleLimitPreData)
+  };
+  DESCRIBED(RobResourceLimitPreData)
+};

@@ -1,0 +1,3 @@
+#include "base/ServerStatePreData.h"
+
+DESCRIBE(ServerStatePreData, DataAsset) {}

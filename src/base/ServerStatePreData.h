@@ -1,0 +1,7 @@
+#pragma once
+
+#include "engine/store/DataAsset.h"
+
+struct ServerStatePreData : DataAsset {
+  DESCRIBED(ServerStatePreData)
+};

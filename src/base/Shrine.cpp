@@ -1,0 +1,3 @@
+#include "base/Shrine.h"
+
+DESCRIBE(Shrine, QELBuilding) {}

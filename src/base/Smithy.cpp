@@ -1,0 +1,3 @@
+#include "base/Smithy.h"
+
+DESCRIBE(Smithy, QELBuilding) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/QELBuilding.h"
+
+class Smithy : public QELBuilding {
+ public:
+  DESCRIBED(Smithy)
+};

@@ -1,0 +1,9 @@
+#include "base/TombstoneData.h"
+
+namespace QuvData {
+
+DESCRIBE(RecordDeadData) {}
+
+DESCRIBE(TombstoneData) {}
+
+}  // namespace QuvData

@@ -1,0 +1,5 @@
+#include "base/TownCenter.h"
+
+DESCRIBE(TownCenter, QELBuilding) {}
+
+DESCRIBE(TownCenter_TownGiftConf) {}

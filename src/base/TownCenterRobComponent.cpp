@@ -1,0 +1,3 @@
+#include "base/TownCenterRobComponent.h"
+
+DESCRIBE(TownCenterRobComponent, Component) {}

@@ -1,0 +1,3 @@
+#include "base/Vault.h"
+
+DESCRIBE(Vault, QELBuilding) {}

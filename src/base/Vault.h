@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/QELBuilding.h"
+
+class Vault : public QELBuilding {
+ public:
+  DESCRIBED(Vault)
+};

@@ -1,0 +1,7 @@
+#include "base/WallRuneData.h"
+
+namespace QuvData {
+
+DESCRIBE(WallRuneData) {}
+
+}  // namespace QuvData

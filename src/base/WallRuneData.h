@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct WallRuneData {
+  DESCRIBED(WallRuneData)
+};
+
+}  // namespace QuvData

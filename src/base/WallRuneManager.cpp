@@ -1,0 +1,9 @@
+#include "base/WallRuneManager.h"
+
+namespace QuvData {
+
+DESCRIBE(IDefenseProductiveObserver) {}
+
+DESCRIBE(WallRuneManager) {}
+
+}  // namespace QuvData

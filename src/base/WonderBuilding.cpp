@@ -1,0 +1,7 @@
+#include "base/WonderBuilding.h"
+
+namespace QuvLua {
+
+DESCRIBE(WonderBuilding, QELBuilding, Gof::IQelObserver) {}
+
+}  // namespace QuvLua

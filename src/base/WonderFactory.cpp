@@ -1,0 +1,7 @@
+#include "base/WonderFactory.h"
+
+namespace QuvLua {
+
+DESCRIBE(WonderFactory) {}
+
+}  // namespace QuvLua

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvLua {
+
+struct WonderFactory {
+  DESCRIBED(WonderFactory)
+};
+
+}  // namespace QuvLua

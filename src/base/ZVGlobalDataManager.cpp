@@ -1,0 +1,7 @@
+#include "base/ZVGlobalDataManager.h"
+
+namespace QuvData {
+
+DESCRIBE(ZVGlobalDataManager) {}
+
+}  // namespace QuvData

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "core/Singleton.h"
+
+namespace QuvData {
+
+struct ZVGlobalDataManager : Gof::Singleton<ZVGlobalDataManager> {
+  DESCRIBED(ZVGlobalDataManager)
+};
+
+}  // namespace QuvData

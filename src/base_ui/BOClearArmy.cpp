@@ -1,0 +1,7 @@
+#include "base_ui/BOClearArmy.h"
+
+DESCRIBE(BOClearArmy, BuildingOperate) {}
+
+DESCRIBE(BOClearArmy::UseAccSupportEvent, ZVSnsEvent) {}
+
+DESCRIBE(BOClearArmy_EmpireAccConf) {}

@@ -1,0 +1,7 @@
+#include "base_ui/BOCollect.h"
+
+DESCRIBE(BOCollect, BuildingOperate) {}
+
+DESCRIBE(BOGetDailyAward, BuildingOperate) {}
+
+DESCRIBE(BOGetDailyIron, BuildingOperate) {}

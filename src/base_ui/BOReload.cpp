@@ -1,0 +1,5 @@
+#include "base_ui/BOReload.h"
+
+DESCRIBE(BOReload, BuildingOperate) {}
+
+DESCRIBE(BOShifter, BuildingOperate) {}

@@ -1,0 +1,5 @@
+#include "base_ui/BORepair.h"
+
+DESCRIBE(BORepair, BuildingOperate) {}
+
+DESCRIBE(BORepairAll, BuildingOperate) {}

@@ -1,0 +1,3 @@
+#include "base_ui/BORequestArmy.h"
+
+DESCRIBE(BORequestArmy, BuildingOperate) {}

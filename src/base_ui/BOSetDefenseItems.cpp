@@ -1,0 +1,7 @@
+#include "base_ui/BOSetDefenseItems.h"
+
+namespace QuvUI {
+
+DESCRIBE(BOSetDefenseItems, BuildingOperate) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,5 @@
+#include "base_ui/BOViewEmpire.h"
+
+DESCRIBE(BOUnionHelp, BuildingOperate) {}
+
+DESCRIBE(BOViewEmpire, BuildingOperate) {}

@@ -1,0 +1,7 @@
+#include "base_ui/BarrackTrainSoldierCard.h"
+
+namespace QuvUI {
+
+DESCRIBE(BarrackTrainSoldierCard, ACustomCard) {}
+
+}  // namespace QuvUI

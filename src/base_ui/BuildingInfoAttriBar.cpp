@@ -1,0 +1,3 @@
+#include "base_ui/BuildingInfoAttriBar.h"
+
+DESCRIBE(BuildingInfoAttriBar, Component) {}

@@ -1,0 +1,5 @@
+#include "base_ui/BuildingInfoUI.h"
+
+DESCRIBE_ENUM(InfoMode) { MEMBERS(); }
+
+DESCRIBE(BuildingInfoUI, QuvUIBase) {}

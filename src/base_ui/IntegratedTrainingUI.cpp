@@ -1,0 +1,7 @@
+#include "base_ui/IntegratedTrainingUI.h"
+
+namespace QuvUI {
+
+DESCRIBE(IntegratedTrainingUI, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class IntegratedTrainingUI : public Component {
+ public:
+  DESCRIBED(IntegratedTrainingUI)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "base_ui/ProcessTrainSoldierCard.h"
+
+namespace QuvUI {
+
+DESCRIBE(ProcessTrainSoldierCard, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class ProcessTrainSoldierCard : public Component {
+ public:
+  DESCRIBED(ProcessTrainSoldierCard)
+};
+
+}  // namespace QuvUI

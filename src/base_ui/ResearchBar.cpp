@@ -1,0 +1,3 @@
+#include "base_ui/ResearchBar.h"
+
+DESCRIBE(ResearchBar, QELObjectUI) {}

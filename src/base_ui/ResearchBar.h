@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/QELObjectUI.h"
+
+class ResearchBar : public QELObjectUI {
+ public:
+  DESCRIBED(ResearchBar)
+};

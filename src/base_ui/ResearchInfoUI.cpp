@@ -1,0 +1,3 @@
+#include "base_ui/ResearchInfoUI.h"
+
+DESCRIBE(ResearchInfoUI, Component) {}

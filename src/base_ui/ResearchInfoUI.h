@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class ResearchInfoUI : public Component {
+ public:
+  DESCRIBED(ResearchInfoUI)
+};

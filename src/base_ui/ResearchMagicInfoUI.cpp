@@ -1,0 +1,5 @@
+#include "base_ui/ResearchMagicInfoUI.h"
+
+DESCRIBE(ResearchInfoMessage, Component) {}
+
+DESCRIBE(ResearchMagicInfoUI, Component) {}

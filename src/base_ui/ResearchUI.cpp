@@ -1,0 +1,5 @@
+#include "base_ui/ResearchUI.h"
+
+DESCRIBE(ResearchItemCard, Component) {}
+
+DESCRIBE(ResearchUI, Component) {}

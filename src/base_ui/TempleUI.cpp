@@ -1,0 +1,5 @@
+#include "base_ui/TempleUI.h"
+
+DESCRIBE(TempleInfoUI, Component) {}
+
+DESCRIBE(TempleUI, Component) {}

@@ -1,0 +1,5 @@
+#include "base_ui/TrainingInfoUI.h"
+
+DESCRIBE(TrainingInfoMessage, Component) {}
+
+DESCRIBE(TrainingInfoUI, Component) {}

@@ -1,0 +1,5 @@
+#include "base_ui/TrainingSoldierCard.h"
+
+DESCRIBE(TrainingMagicCard, Component) {}
+
+DESCRIBE(TrainingSoldierCard, Component) {}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class TrainingMagicCard : public Component {
+ public:
+  DESCRIBED(TrainingMagicCard)
+};
+
+class TrainingSoldierCard : public Component {
+ public:
+  DESCRIBED(TrainingSoldierCard)
+};

@@ -1,0 +1,7 @@
+#include "base_ui/UIBuildCardManager.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIBuildCardManager, Component) {}
+
+}  // namespace QuvUI

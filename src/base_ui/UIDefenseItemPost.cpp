@@ -1,0 +1,7 @@
+#include "base_ui/UIDefenseItemPost.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIDefenseItemPost, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class UIDefenseItemPost : public Component {
+ public:
+  DESCRIBED(UIDefenseItemPost)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "base_ui/UILegionManager.h"
+
+namespace QuvUI {
+
+DESCRIBE(UILegionManager, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "base_ui/layout_editor/CustomMapSceneManager.h"
+
+DESCRIBE(CustomMapSceneManager, LowLimitSceneManager) {}

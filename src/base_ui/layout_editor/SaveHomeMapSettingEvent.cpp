@@ -1,0 +1,5 @@
+#include "base_ui/layout_editor/SaveHomeMapSettingEvent.h"
+
+DESCRIBE(SaveEWarMapSettingEvent, ZVSnsEvent) {}
+
+DESCRIBE(SaveHomeMapSettingEvent, ZVSnsEvent) {}

@@ -1,0 +1,7 @@
+#include "base_ui/simulators/AGWallSimulator.h"
+
+namespace ZVTools {
+
+DESCRIBE(AGWallSimulator, ASimulator) {}
+
+}  // namespace ZVTools

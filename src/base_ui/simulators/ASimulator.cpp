@@ -1,0 +1,7 @@
+#include "base_ui/simulators/ASimulator.h"
+
+namespace ZVTools {
+
+DESCRIBE(ASimulator) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace ZVTools {
+
+class BaleFireHelper : public Component {
+ public:
+  DESCRIBED(BaleFireHelper)
+};
+
+}  // namespace ZVTools

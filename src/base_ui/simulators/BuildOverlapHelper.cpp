@@ -1,0 +1,7 @@
+#include "base_ui/simulators/BuildOverlapHelper.h"
+
+namespace ZVTools {
+
+DESCRIBE(BuildOverlapHelper) {}
+
+}  // namespace ZVTools

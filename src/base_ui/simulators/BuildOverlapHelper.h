@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTools {
+
+struct BuildOverlapHelper {
+  DESCRIBED(BuildOverlapHelper)
+};
+
+}  // namespace ZVTools

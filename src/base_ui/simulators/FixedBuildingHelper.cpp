@@ -1,0 +1,7 @@
+#include "base_ui/simulators/FixedBuildingHelper.h"
+
+namespace ZVTools {
+
+DESCRIBE(FixedBuildingHelper, Component) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace ZVTools {
+
+class FixedBuildingHelper : public Component {
+ public:
+  DESCRIBED(FixedBuildingHelper)
+};
+
+}  // namespace ZVTools

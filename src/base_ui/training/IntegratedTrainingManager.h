@@ -1,0 +1,7 @@
+#pragma once
+
+enum class TrainingSK : int {};
+
+struct IntegratedTrainingManager {
+  DESCRIBED(IntegratedTrainingManager)
+};

@@ -1,0 +1,3 @@
+#include "base_ui/training/MagicCard_Complete.h"
+
+DESCRIBE(MagicCard_Complete, Component) {}

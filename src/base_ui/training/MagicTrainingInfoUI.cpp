@@ -1,0 +1,3 @@
+#include "base_ui/training/MagicTrainingInfoUI.h"
+
+DESCRIBE(MagicTrainingInfoUI, Component) {}

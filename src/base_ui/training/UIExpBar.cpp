@@ -1,0 +1,3 @@
+#include "base_ui/training/UIExpBar.h"
+
+DESCRIBE(UIExpBar, QELObjectUI) {}

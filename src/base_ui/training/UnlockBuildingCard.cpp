@@ -1,0 +1,3 @@
+#include "base_ui/training/UnlockBuildingCard.h"
+
+DESCRIBE(UnlockBuildingCard, Component) {}

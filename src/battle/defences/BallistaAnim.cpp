@@ -1,0 +1,3 @@
+#include "battle/defences/BallistaAnim.h"
+
+DESCRIBE(BallistaAnim, TowerAnim) {}

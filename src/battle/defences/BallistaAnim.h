@@ -1,0 +1,8 @@
+#pragma once
+
+#include "battle/defences/TowerAnim.h"
+
+class BallistaAnim : public TowerAnim {
+ public:
+  DESCRIBED(BallistaAnim)
+};

@@ -1,0 +1,7 @@
+#include "battle/defences/CannonTower.h"
+
+DESCRIBE(AntiAirTower, Defence) {}
+
+DESCRIBE(ArcherTower, Defence) {}
+
+DESCRIBE(CannonTower, Defence) {}

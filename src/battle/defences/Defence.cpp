@@ -1,0 +1,3 @@
+#include "battle/defences/Defence.h"
+
+DESCRIBE(Defence, QELBuilding) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/QELBuilding.h"
+
+class Defence : public QELBuilding {
+ public:
+  DESCRIBED(Defence)
+};

@@ -1,0 +1,5 @@
+#include "battle/defences/DefencePredefinedData.h"
+
+DESCRIBE(DefencePredefinedData, BuildingBasePredefinedData) {}
+
+DESCRIBE(DefenceUpgradePredefinedData, BuildingUpgradePredefinedData) {}

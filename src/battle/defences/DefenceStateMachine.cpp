@@ -1,0 +1,3 @@
+#include "battle/defences/DefenceStateMachine.h"
+
+DESCRIBE(DefenceStateMachine, QELStateMachine) {}

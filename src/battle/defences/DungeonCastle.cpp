@@ -1,0 +1,7 @@
+#include "battle/defences/DungeonCastle.h"
+
+namespace ZVTools {
+
+DESCRIBE(DungeonCastle, QELBuilding) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,7 @@
+#include "battle/defences/DungeonHeroRally.h"
+
+namespace ZVTools {
+
+DESCRIBE(DungeonHeroRally, QELBuilding) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,3 @@
+#include "battle/defences/DungeonStateMachine.h"
+
+DESCRIBE(DungeonStateMachine, QELStateMachine) {}

@@ -1,0 +1,3 @@
+#include "battle/defences/GuardianEagle.h"
+
+DESCRIBE(GuardianEagle, RotateDefence, IConsumer) {}

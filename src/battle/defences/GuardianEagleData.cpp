@@ -1,0 +1,3 @@
+#include "battle/defences/GuardianEagleData.h"
+
+DESCRIBE(GuardianEagleData, BuildingData) {}

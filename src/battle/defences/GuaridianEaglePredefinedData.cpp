@@ -1,0 +1,5 @@
+#include "battle/defences/GuaridianEaglePredefinedData.h"
+
+DESCRIBE(GuaridianEaglePredefinedData, DataAsset) {}
+
+DESCRIBE(GuaridianEagleUpgradePredefinedData, DataAsset) {}

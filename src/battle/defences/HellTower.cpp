@@ -1,0 +1,3 @@
+#include "battle/defences/HellTower.h"
+
+DESCRIBE(HellTower, Defence, IConsumer) {}

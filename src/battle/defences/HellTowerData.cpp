@@ -1,0 +1,5 @@
+#include "battle/defences/HellTowerData.h"
+
+DESCRIBE_ENUM(HellTowerMode) { MEMBERS(SingleAttack, MultiAttack); }
+
+DESCRIBE(HellTowerData, BuildingData) {}

@@ -1,0 +1,5 @@
+#include "battle/defences/HellTowerPredefinedData.h"
+
+DESCRIBE(HellTowerPredefinedData, DataAsset) {}
+
+DESCRIBE(HellTowerUpgradePredefinedData, DataAsset) {}

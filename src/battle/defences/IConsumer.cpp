@@ -1,0 +1,3 @@
+#include "battle/defences/IConsumer.h"
+
+DESCRIBE(IConsumer) {}

@@ -1,0 +1,6 @@
+#pragma once
+
+struct IConsumer {
+  virtual ~IConsumer() = default;
+  DESCRIBED(IConsumer)
+};

@@ -1,0 +1,3 @@
+#include "battle/defences/JupiterStatue.h"
+
+DESCRIBE(JupiterStatue, Defence) {}

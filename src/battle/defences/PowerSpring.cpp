@@ -1,0 +1,5 @@
+#include "battle/defences/PowerSpring.h"
+
+DESCRIBE(PowerSpring, TrapBase) {}
+
+DESCRIBE(PowerSpringTime, TrapTime) {}

@@ -1,0 +1,7 @@
+#include "battle/defences/RotateDefence.h"
+
+DESCRIBE(RotateDefence, Defence) {}
+
+DESCRIBE(BallistaTower, RotateDefence) {}
+
+DESCRIBE(VulcanStatue, RotateDefence) {}

@@ -1,0 +1,5 @@
+#include "battle/defences/SlimeAttackEffect.h"
+
+DESCRIBE(SlimeAttackEffect, AEffect) {}
+
+DESCRIBE(SlimeDebuffEffect, AEffect) {}

@@ -1,0 +1,3 @@
+#include "battle/defences/SlimeTowerData.h"
+
+DESCRIBE(SlimeTowerData, BuildingData) {}

@@ -1,0 +1,3 @@
+#include "battle/defences/SmallCastle.h"
+
+DESCRIBE(SmallCastle, QELObject) {}

@@ -1,0 +1,3 @@
+#include "battle/defences/TowerAnim.h"
+
+DESCRIBE(TowerAnim, ObjectAnim) {}

@@ -1,0 +1,5 @@
+#include "battle/defences/TrapPredefinedData.h"
+
+DESCRIBE(TrapPredefinedData, DefencePredefinedData) {}
+
+DESCRIBE(TrapTimePredefinedData, TrapPredefinedData) {}

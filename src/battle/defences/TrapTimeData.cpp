@@ -1,0 +1,3 @@
+#include "battle/defences/TrapTimeData.h"
+
+DESCRIBE(TrapTimeData, BuildingData) {}

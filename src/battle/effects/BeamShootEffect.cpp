@@ -1,0 +1,3 @@
+#include "battle/effects/BeamShootEffect.h"
+
+DESCRIBE(BeamShootEffect, QELShootEffectBase) {}

@@ -1,0 +1,5 @@
+#include "battle/effects/EffectManager.h"
+
+DESCRIBE(EffectManager) {}
+
+DESCRIBE(EffectManager::LegacyPetEffects) {}

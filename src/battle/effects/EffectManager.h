@@ -1,0 +1,8 @@
+#pragma once
+
+struct EffectManager {
+  struct LegacyPetEffects {
+    DESCRIBED(LegacyPetEffects)
+  };
+  DESCRIBED(EffectManager)
+};

@@ -1,0 +1,5 @@
+#include "battle/effects/FallBombShootEffect.h"
+
+DESCRIBE(FallBombShootEffect, QELShootEffectBase) {}
+
+DESCRIBE(FallObjectEffect, Component) {}

@@ -1,0 +1,3 @@
+#include "battle/effects/ProjectileShootEffect.h"
+
+DESCRIBE(ProjectileShootEffect, QELShootEffectBase) {}

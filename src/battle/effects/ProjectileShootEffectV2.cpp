@@ -1,0 +1,9 @@
+#include "battle/effects/ProjectileShootEffectV2.h"
+
+DESCRIBE(ProjectileShootEffectV2, QELShootEffectBase) {}
+
+DESCRIBE(ProjectileShootEffectV3, QELShootEffectBase) {}
+
+DESCRIBE(ProjectileShootEffectV4, QELShootEffectBase) {}
+
+DESCRIBE(QELShootEffect2D, QELShootEffectBase) {}

@@ -1,0 +1,7 @@
+#include "battle/effects/QELParabolaShoot.h"
+
+namespace QuvUI {
+
+DESCRIBE(QELParabolaShoot, Component) {}
+
+}  // namespace QuvUI

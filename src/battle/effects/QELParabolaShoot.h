@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class QELParabolaShoot : public Component {
+ public:
+  DESCRIBED(QELParabolaShoot)
+};
+
+}  // namespace QuvUI

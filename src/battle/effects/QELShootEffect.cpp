@@ -1,0 +1,3 @@
+#include "battle/effects/QELShootEffect.h"
+
+DESCRIBE(QELShootEffect, QELShootEffectBase) {}

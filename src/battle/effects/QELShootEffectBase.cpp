@@ -1,0 +1,3 @@
+#include "battle/effects/QELShootEffectBase.h"
+
+DESCRIBE(QELShootEffectBase, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class QELShootEffectBase : public Component {
+ public:
+  DESCRIBED(QELShootEffectBase)
+};

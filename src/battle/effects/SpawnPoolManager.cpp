@@ -1,0 +1,3 @@
+#include "battle/effects/SpawnPoolManager.h"
+
+DESCRIBE(SpawnPoolManager) {}

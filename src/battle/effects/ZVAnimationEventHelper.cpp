@@ -1,0 +1,9 @@
+#include "battle/effects/ZVAnimationEventHelper.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVAnimationEventHelper, Component) {}
+
+DESCRIBE(ZVAnimationEventHelper::KeyAnimEventConf) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "battle/magic/DefensePost.h"
+
+DESCRIBE(DefensePost, QELBuilding, Gof::IQelObserver) {}

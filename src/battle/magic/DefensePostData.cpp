@@ -1,0 +1,3 @@
+#include "battle/magic/DefensePostData.h"
+
+DESCRIBE(DefensePostData, BuildingData) {}

@@ -1,0 +1,3 @@
+#include "battle/magic/DefensePostStateMachine.h"
+
+DESCRIBE(DefensePostStateMachine, QELStateMachine) {}

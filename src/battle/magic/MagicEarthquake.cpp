@@ -1,0 +1,3 @@
+#include "battle/magic/MagicEarthquake.h"
+
+DESCRIBE(MagicEarthquake, QELMagic) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "battle/magic/QELMagic.h"
+
+class MagicEarthquake : public QELMagic {
+ public:
+  DESCRIBED(MagicEarthquake)
+};

@@ -1,0 +1,3 @@
+#include "battle/magic/MagicHeal.h"
+
+DESCRIBE(MagicHeal, QELMagic) {}

@@ -1,0 +1,3 @@
+#include "battle/magic/MagicLighting.h"
+
+DESCRIBE(MagicLighting, QELMagic) {}

@@ -1,0 +1,3 @@
+#include "battle/magic/QELMagic.h"
+
+DESCRIBE(QELMagic, QELObject) {}

@@ -1,0 +1,3 @@
+#include "battle/magic/QELSkill.h"
+
+DESCRIBE(QELSkill, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class QELSkill : public Component {
+ public:
+  DESCRIBED(QELSkill)
+};

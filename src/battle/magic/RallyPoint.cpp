@@ -1,0 +1,3 @@
+#include "battle/magic/RallyPoint.h"
+
+DESCRIBE(RallyPoint, QELBuilding) {}

@@ -1,0 +1,3 @@
+#include "battle/magic/RallyPointStateMachine.h"
+
+DESCRIBE(RallyPointStateMachine, QELStateMachine) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/QELStateMachine.h"
+
+class RallyPointStateMachine : public QELStateMachine {
+ public:
+  DESCRIBED(RallyPointStateMachine)
+};

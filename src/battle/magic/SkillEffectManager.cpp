@@ -1,0 +1,3 @@
+#include "battle/magic/SkillEffectManager.h"
+
+DESCRIBE(SkillEffectManager) {}

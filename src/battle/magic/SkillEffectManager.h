@@ -1,0 +1,5 @@
+#pragma once
+
+struct SkillEffectManager {
+  DESCRIBED(SkillEffectManager)
+};

@@ -1,0 +1,5 @@
+#include "battle/magic/Stonebowler.h"
+
+DESCRIBE(Stonebowler, QELSkill) {}
+
+DESCRIBE(StonebowlerShoot, QELShootEffectBase) {}

@@ -1,0 +1,9 @@
+#include "battle/magic/ZVRockFall.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVFollowSupport, QELSkill) {}
+
+DESCRIBE(ZVRockFall, QELSkill) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "battle/units/Angel.h"
+
+DESCRIBE(Angel, Army) {}

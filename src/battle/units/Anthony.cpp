@@ -1,0 +1,5 @@
+#include "battle/units/Anthony.h"
+
+DESCRIBE(Anthony, Hero) {}
+
+DESCRIBE(Mercenary, Hero) {}

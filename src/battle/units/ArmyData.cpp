@@ -1,0 +1,5 @@
+#include "battle/units/ArmyData.h"
+
+DESCRIBE(ArmyData) {}
+
+DESCRIBE(ArmyLevel) {}

@@ -1,0 +1,9 @@
+#pragma once
+
+struct ArmyData {
+  DESCRIBED(ArmyData)
+};
+
+struct ArmyLevel {
+  DESCRIBED(ArmyLevel)
+};

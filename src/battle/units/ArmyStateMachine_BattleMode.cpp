@@ -1,0 +1,3 @@
+#include "battle/units/ArmyStateMachine_BattleMode.h"
+
+DESCRIBE(ArmyStateMachine_BattleMode, QELStateMachine) {}

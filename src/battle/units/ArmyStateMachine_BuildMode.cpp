@@ -1,0 +1,3 @@
+#include "battle/units/ArmyStateMachine_BuildMode.h"
+
+DESCRIBE(ArmyStateMachine_BuildMode, QELStateMachine) {}

@@ -1,0 +1,3 @@
+#include "battle/units/ArmyViewPrefab.h"
+
+DESCRIBE(ArmyViewPrefab, Component) {}

@@ -1,0 +1,3 @@
+#include "battle/units/AttackAnim.h"
+
+DESCRIBE(AttackAnim, Component) {}

@@ -1,0 +1,5 @@
+#include "battle/units/Centurion.h"
+
+DESCRIBE(Centurion, Hero) {}
+
+DESCRIBE(Zhangfei, Hero) {}

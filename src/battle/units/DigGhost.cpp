@@ -1,0 +1,7 @@
+#include "battle/units/DigGhost.h"
+
+namespace Pvp {
+
+DESCRIBE(DigGhost, Army) {}
+
+}  // namespace Pvp

@@ -1,0 +1,5 @@
+#include "battle/units/Guanyu.h"
+
+DESCRIBE(Guanyu, Hero) {}
+
+DESCRIBE(Liubei, Hero) {}

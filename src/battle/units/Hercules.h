@@ -1,0 +1,9 @@
+#pragma once
+
+#include "battle/units/Hero.h"
+
+class Hercules : public Hero {
+ public:
+  enum class AtkMode : int {};
+  DESCRIBED(Hercules)
+};

@@ -1,0 +1,7 @@
+#include "battle/units/HeroSkillAssets.h"
+
+DESCRIBE(BattleEffectConf) {}
+
+DESCRIBE(HeroSkillAssets, DataAsset) {}
+
+DESCRIBE(SkillEffectConf) {}

@@ -1,0 +1,3 @@
+#include "battle/units/HeroStateMachine.h"
+
+DESCRIBE(HeroStateMachine, QELStateMachine) {}

@@ -1,0 +1,3 @@
+#include "battle/units/NPCStateMachine.h"
+
+DESCRIBE(NPCStateMachine, QELStateMachine) {}

@@ -1,0 +1,7 @@
+#include "battle/units/Octavian.h"
+
+namespace Pvp {
+
+DESCRIBE(Octavian, Hero) {}
+
+}  // namespace Pvp

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "battle/units/Hero.h"
+
+namespace Pvp {
+
+class Octavian : public Hero {
+ public:
+  DESCRIBED(Octavian)
+};
+
+}  // namespace Pvp

@@ -1,0 +1,7 @@
+#include "battle/units/Perseus.h"
+
+namespace Pvp {
+
+DESCRIBE(Perseus, Hero) {}
+
+}  // namespace Pvp

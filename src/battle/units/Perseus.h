@@ -1,0 +1,12 @@
+#pragma once
+
+#include "battle/units/Hero.h"
+
+namespace Pvp {
+
+class Perseus : public Hero {
+ public:
+  DESCRIBED(Perseus)
+};
+
+}  // namespace Pvp

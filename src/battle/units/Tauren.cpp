@@ -1,0 +1,3 @@
+#include "battle/units/Tauren.h"
+
+DESCRIBE(Tauren, Army) {}

@@ -1,0 +1,3 @@
+#include "battle/units/Trojan.h"
+
+DESCRIBE(Trojan, Army) {}

@@ -1,0 +1,3 @@
+#include "battle_session/hud/BattleStarAnimation.h"
+
+DESCRIBE(BattleStarAnimation, Component) {}

@@ -1,0 +1,3 @@
+#include "battle_session/hud/PvPBattleUI.h"
+
+DESCRIBE(PvPBattleUI, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class PvPBattleUI : public Component {
+ public:
+  DESCRIBED(PvPBattleUI)
+};

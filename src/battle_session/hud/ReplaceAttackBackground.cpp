@@ -1,0 +1,3 @@
+#include "battle_session/hud/ReplaceAttackBackground.h"
+
+DESCRIBE(ReplaceAttackBackground, Component) {}

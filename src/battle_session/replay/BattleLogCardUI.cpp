@@ -1,0 +1,3 @@
+#include "battle_session/replay/BattleLogCardUI.h"
+
+DESCRIBE(BattleLogCardUI, InboxCardUI) {}

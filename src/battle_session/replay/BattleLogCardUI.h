@@ -1,0 +1,8 @@
+#pragma once
+
+#include "alliance/InboxCardUI.h"
+
+class BattleLogCardUI : public InboxCardUI {
+ public:
+  DESCRIBED(BattleLogCardUI)
+};

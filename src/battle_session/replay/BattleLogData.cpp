@@ -1,0 +1,5 @@
+#include "battle_session/replay/BattleLogData.h"
+
+DESCRIBE(BattleLogData) {}
+
+DESCRIBE(FastBattleLogData) {}

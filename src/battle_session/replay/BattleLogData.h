@@ -1,0 +1,9 @@
+#pragma once
+
+struct BattleLogData {
+  DESCRIBED(BattleLogData)
+};
+
+struct FastBattleLogData {
+  DESCRIBED(FastBattleLogData)
+};

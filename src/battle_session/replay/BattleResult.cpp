@@ -1,0 +1,3 @@
+#include "battle_session/replay/BattleResult.h"
+
+DESCRIBE(BattleResult) {}

@@ -1,0 +1,3 @@
+#include "battle_session/replay/RecordData.h"
+
+DESCRIBE(RecordData) {}

@@ -1,0 +1,7 @@
+#include "battle_session/requests/SendDeadArmyEvent.h"
+
+namespace Pvp {
+
+DESCRIBE(SendDeadArmyEvent) {}
+
+}  // namespace Pvp

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Pvp {
+
+struct SendDeadArmyEvent {
+  DESCRIBED(SendDeadArmyEvent)
+};
+
+}  // namespace Pvp

@@ -1,0 +1,3 @@
+#include "battle_session/scenes/BattleSceneManager.h"
+
+DESCRIBE(BattleSceneManager, HighLimitSceneManger) {}

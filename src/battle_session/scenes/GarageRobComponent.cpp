@@ -1,0 +1,3 @@
+#include "battle_session/scenes/GarageRobComponent.h"
+
+DESCRIBE(GarageRobComponent, Component) {}

@@ -1,0 +1,3 @@
+#include "battle_session/scenes/HighLimitSceneManger.h"
+
+DESCRIBE(HighLimitSceneManger, SceneManager) {}

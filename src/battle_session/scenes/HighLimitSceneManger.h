@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/SceneManager.h"
+
+class HighLimitSceneManger : public SceneManager {
+ public:
+  DESCRIBED(HighLimitSceneManger)
+};

@@ -1,0 +1,3 @@
+#include "battle_session/scenes/PVPSceneManager.h"
+
+DESCRIBE(PVPSceneManager, HighLimitSceneManger) {}

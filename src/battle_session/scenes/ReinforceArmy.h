@@ -1,0 +1,6 @@
+#pragma once
+
+struct ReinforceArmy {
+  virtual ~ReinforceArmy() = default;
+  DESCRIBED(ReinforceArmy)
+};

@@ -1,0 +1,3 @@
+#include "battle_session/scenes/ReplaySceneManager.h"
+
+DESCRIBE(ReplaySceneManager, HighLimitSceneManger) {}

@@ -1,0 +1,3 @@
+#include "battle_session/scenes/TargetPoint.h"
+
+DESCRIBE(TargetPoint) {}

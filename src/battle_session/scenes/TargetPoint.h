@@ -1,0 +1,5 @@
+#pragma once
+
+struct TargetPoint {
+  DESCRIBED(TargetPoint)
+};

@@ -1,0 +1,5 @@
+#include "boot/AgreementManager.h"
+
+DESCRIBE(AgreementManager, Component) {}
+
+DESCRIBE(AgreementManager_AgreementConf) {}

@@ -1,0 +1,3 @@
+#include "boot/BaseEmail.h"
+
+DESCRIBE(BaseEmail, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class BaseEmail : public Component {
+ public:
+  DESCRIBED(BaseEmail)
+};

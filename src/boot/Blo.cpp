@@ -1,0 +1,7 @@
+#include "boot/Blo.h"
+
+namespace Blo {
+
+DESCRIBE(Blo) {}
+
+}  // namespace Blo

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Blo {
+
+struct Blo {
+  DESCRIBED(Blo)
+};
+
+}  // namespace Blo

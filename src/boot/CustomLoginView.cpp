@@ -1,0 +1,7 @@
+#include "boot/CustomLoginView.h"
+
+namespace ZVTools {
+
+DESCRIBE(CustomLoginView, BaseEmail) {}
+
+}  // namespace ZVTools

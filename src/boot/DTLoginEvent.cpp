@@ -1,0 +1,7 @@
+#include "boot/DTLoginEvent.h"
+
+DESCRIBE_ENUM(DTLoginEvent_DT_RET) { MEMBERS(); }
+
+DESCRIBE(DTLoginEvent, ZVSnsEvent) {}
+
+DESCRIBE(DTLoginEvent_ServerNoticeData) {}

@@ -1,0 +1,5 @@
+#include "boot/GameDataLoader.h"
+
+DESCRIBE(GameDataLoader, DataAsset) {}
+
+DESCRIBE(GameDataLoader::RequestGameDataVersionEvent, CommonSnsEvent) {}

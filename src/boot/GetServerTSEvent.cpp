@@ -1,0 +1,3 @@
+#include "boot/GetServerTSEvent.h"
+
+DESCRIBE(GetServerTSEvent, ZVSnsEvent) {}

@@ -1,0 +1,3 @@
+#include "boot/LoginMode.h"
+
+DESCRIBE(LoginMode, Component) {}

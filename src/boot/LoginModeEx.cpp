@@ -1,0 +1,3 @@
+#include "boot/LoginModeEx.h"
+
+DESCRIBE(LoginModeEx, Component) {}

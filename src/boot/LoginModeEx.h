@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class LoginModeEx : public Component {
+ public:
+  DESCRIBED(LoginModeEx)
+};

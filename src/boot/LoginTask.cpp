@@ -1,0 +1,3 @@
+#include "boot/LoginTask.h"
+
+DESCRIBE(LoginTask) {}

@@ -1,0 +1,6 @@
+#pragma once
+
+struct LoginTask {
+  virtual ~LoginTask() = default;
+  DESCRIBED(LoginTask)
+};

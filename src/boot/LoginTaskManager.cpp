@@ -1,0 +1,3 @@
+#include "boot/LoginTaskManager.h"
+
+DESCRIBE(LoginTaskManager, Component) {}

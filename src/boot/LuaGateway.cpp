@@ -1,0 +1,7 @@
+#include "boot/LuaGateway.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(LuaGateway, Component) {}
+
+}  // namespace SkrelFramework

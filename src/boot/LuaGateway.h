@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace SkrelFramework {
+
+class LuaGateway : public Component {
+ public:
+  DESCRIBED(LuaGateway)
+};
+
+}  // namespace SkrelFramework

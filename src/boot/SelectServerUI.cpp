@@ -1,0 +1,5 @@
+#include "boot/SelectServerUI.h"
+
+DESCRIBE(SelectServerUI, Component) {}
+
+DESCRIBE(ServerCard, Component) {}

@@ -1,0 +1,5 @@
+#include "boot/ServerAgreementUI.h"
+
+DESCRIBE(ServerAgreementUI, ServerAnnounceLog) {}
+
+DESCRIBE(ServerAgreementUI::AgreementData, ServerAnnounceLog_AnnounceData) {}

@@ -1,0 +1,3 @@
+#include "boot/TaskNewLoginCmdCalls.h"
+
+DESCRIBE(TaskNewLoginCmdCalls, LoginTask) {}

@@ -1,0 +1,3 @@
+#include "boot/UIOptionEMailBinding.h"
+
+DESCRIBE(UIOptionEMailBinding, Component) {}

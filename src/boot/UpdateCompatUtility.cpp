@@ -1,0 +1,3 @@
+#include "boot/UpdateCompatUtility.h"
+
+DESCRIBE(UpdateCompatUtility) {}

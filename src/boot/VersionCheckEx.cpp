@@ -1,0 +1,5 @@
+#include "boot/VersionCheckEx.h"
+
+DESCRIBE(VersionCheckEx, Component) {}
+
+DESCRIBE(VersionCheckEx_GatewayRef) {}

@@ -1,0 +1,7 @@
+#include "channels/BaiduProxy.h"
+
+namespace QuvSP {
+
+DESCRIBE(BaiduProxy, ZVSdkAdapter) {}
+
+}  // namespace QuvSP

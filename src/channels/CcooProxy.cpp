@@ -1,0 +1,3 @@
+#include "channels/CcooProxy.h"
+
+DESCRIBE(CcooProxy, Component) {}

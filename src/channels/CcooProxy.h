@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class CcooProxy : public Component {
+ public:
+  DESCRIBED(CcooProxy)
+};

@@ -1,0 +1,7 @@
+#include "channels/ChoosePayUI.h"
+
+DESCRIBE(ChoosePayUI, Component) {}
+
+DESCRIBE(PaySelect, NewEventDispatcher) {}
+
+DESCRIBE(PaySelectEvent, NewBaseEvent) {}

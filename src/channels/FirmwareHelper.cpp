@@ -1,0 +1,3 @@
+#include "channels/FirmwareHelper.h"
+
+DESCRIBE(FirmwareHelper) {}

@@ -1,0 +1,9 @@
+#include "channels/ICustomAccount.h"
+
+namespace QuvSP {
+
+DESCRIBE(ICustomAccount) {}
+
+DESCRIBE(LocalUserData) {}
+
+}  // namespace QuvSP

@@ -1,0 +1,14 @@
+#pragma once
+
+namespace QuvSP {
+
+struct ICustomAccount {
+  virtual ~ICustomAccount() = default;
+  DESCRIBED(ICustomAccount)
+};
+
+struct LocalUserData {
+  DESCRIBED(LocalUserData)
+};
+
+}  // namespace QuvSP

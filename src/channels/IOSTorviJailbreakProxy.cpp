@@ -1,0 +1,7 @@
+#include "channels/IOSTorviJailbreakProxy.h"
+
+namespace QuvSP {
+
+DESCRIBE(IOSTorviJailbreakProxy, VQPlatform) {}
+
+}  // namespace QuvSP

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "channels/IPlatform.h"
+
+namespace QuvSP {
+
+class IOSTorviJailbreakProxy : public VQPlatform {
+ public:
+  DESCRIBED(IOSTorviJailbreakProxy)
+};
+
+}  // namespace QuvSP

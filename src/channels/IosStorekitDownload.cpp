@@ -1,0 +1,7 @@
+#include "channels/IosStorekitDownload.h"
+
+namespace QuvSP {
+
+DESCRIBE(IosStorekitDownload, ZVTools::IFileDownload) {}
+
+}  // namespace QuvSP

@@ -1,0 +1,11 @@
+#include "channels/JinyaoshiAccountView.h"
+
+namespace QuvSP {
+
+DESCRIBE(JinyaoshiAccountView, Component) {}
+
+DESCRIBE(JinyaoshiAccountView::CustomUserView) {}
+
+DESCRIBE(JinyaoshiAccountView::CustomRegisterView, JinyaoshiAccountView::CustomUserView) {}
+
+}  // namespace QuvSP

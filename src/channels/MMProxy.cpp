@@ -1,0 +1,7 @@
+#include "channels/MMProxy.h"
+
+DESCRIBE(MMIapCodeAssets, DataAsset) {}
+
+DESCRIBE(MMIapCodeAssets::MmIdMatcher) {}
+
+DESCRIBE(MMProxy, Component) {}

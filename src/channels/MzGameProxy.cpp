@@ -1,0 +1,3 @@
+#include "channels/MzGameProxy.h"
+
+DESCRIBE(MzGameProxy, Component) {}

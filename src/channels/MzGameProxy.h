@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class MzGameProxy : public Component {
+ public:
+  DESCRIBED(MzGameProxy)
+};

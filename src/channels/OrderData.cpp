@@ -1,0 +1,7 @@
+#include "channels/OrderData.h"
+
+namespace QuvSP {
+
+DESCRIBE(OrderData) {}
+
+}  // namespace QuvSP

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvSP {
+
+struct OrderData {
+  DESCRIBED(OrderData)
+};
+
+}  // namespace QuvSP

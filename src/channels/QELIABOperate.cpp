@@ -1,0 +1,5 @@
+#include "channels/QELIABOperate.h"
+
+DESCRIBE(QELIABOperate) {}
+
+DESCRIBE(QELIABOperate_IRequest) {}

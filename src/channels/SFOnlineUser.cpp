@@ -1,0 +1,3 @@
+#include "channels/SFOnlineUser.h"
+
+DESCRIBE(SFOnlineUser) {}

@@ -1,0 +1,5 @@
+#include "channels/ShareSDKUIRoot.h"
+
+DESCRIBE(ShareSDKShareBtn, Component) {}
+
+DESCRIBE(ShareSDKUIRoot, Component) {}

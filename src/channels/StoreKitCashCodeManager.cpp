@@ -1,0 +1,7 @@
+#include "channels/StoreKitCashCodeManager.h"
+
+namespace ZVTools {
+
+DESCRIBE(StoreKitCashCodeManager) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTools {
+
+struct StoreKitCashCodeManager {
+  DESCRIBED(StoreKitCashCodeManager)
+};
+
+}  // namespace ZVTools

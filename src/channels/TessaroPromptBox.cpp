@@ -1,0 +1,9 @@
+#include "channels/TessaroPromptBox.h"
+
+namespace Tessaro {
+
+DESCRIBE(TessaroPromptBox, Component) {}
+
+DESCRIBE(TessaroPromptBox::ResRef) {}
+
+}  // namespace Tessaro

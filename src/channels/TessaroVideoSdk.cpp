@@ -1,0 +1,7 @@
+#include "channels/TessaroVideoSdk.h"
+
+namespace Tessaro {
+
+DESCRIBE(TessaroVideoSdk, Component) {}
+
+}  // namespace Tessaro

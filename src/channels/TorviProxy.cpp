@@ -1,0 +1,3 @@
+#include "channels/TorviProxy.h"
+
+DESCRIBE(TorviProxy, YijieSdkBase) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "channels/YijieSdkBase.h"
+
+class TorviProxy : public YijieSdkBase {
+ public:
+  DESCRIBED(TorviProxy)
+};

@@ -1,0 +1,3 @@
+#include "channels/UCProxy.h"
+
+DESCRIBE(UCProxy, Component) {}

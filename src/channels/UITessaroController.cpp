@@ -1,0 +1,7 @@
+#include "channels/UITessaroController.h"
+
+namespace Tessaro {
+
+DESCRIBE(UITessaroController, Component) {}
+
+}  // namespace Tessaro

@@ -1,0 +1,3 @@
+#include "channels/YiJieChannelId.h"
+
+DESCRIBE(YiJieChannelId) {}

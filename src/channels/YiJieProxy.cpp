@@ -1,0 +1,3 @@
+#include "channels/YiJieProxy.h"
+
+DESCRIBE(YiJieProxy, YijieSdkBase) {}

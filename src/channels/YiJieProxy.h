@@ -1,0 +1,8 @@
+#pragma once
+
+#include "channels/YijieSdkBase.h"
+
+class YiJieProxy : public YijieSdkBase {
+ public:
+  DESCRIBED(YiJieProxy)
+};

@@ -1,0 +1,7 @@
+#include "channels/YijieRuyouText.h"
+
+namespace QuvSP {
+
+DESCRIBE(YijieRuyouText, Component) {}
+
+}  // namespace QuvSP

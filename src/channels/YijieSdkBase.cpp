@@ -1,0 +1,3 @@
+#include "channels/YijieSdkBase.h"
+
+DESCRIBE(YijieSdkBase, Component) {}

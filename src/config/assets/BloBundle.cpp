@@ -1,0 +1,5 @@
+#include "config/assets/BloBundle.h"
+
+DESCRIBE(BloBundle, DataAsset) {}
+
+DESCRIBE(BloPacker, DataAsset) {}

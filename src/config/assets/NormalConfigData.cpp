@@ -1,0 +1,3 @@
+#include "config/assets/NormalConfigData.h"
+
+DESCRIBE(NormalConfigData, DataAsset) {}

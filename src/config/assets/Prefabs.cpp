@@ -1,0 +1,3 @@
+#include "config/assets/Prefabs.h"
+
+DESCRIBE(Prefabs, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class Prefabs : public Component {
+ public:
+  DESCRIBED(Prefabs)
+};

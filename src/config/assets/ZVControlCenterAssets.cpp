@@ -1,0 +1,7 @@
+#include "config/assets/ZVControlCenterAssets.h"
+
+namespace QuvData {
+
+DESCRIBE(ZVControlCenterAssets, DataAsset) {}
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "config/buildings/BuildExtraConf.h"
+
+namespace Conf {
+
+DESCRIBE(BuildExtraConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct BuildExtraConf {
+  DESCRIBED(BuildExtraConf)
+};
+
+}  // namespace Conf

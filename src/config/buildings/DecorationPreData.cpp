@@ -1,0 +1,5 @@
+#include "config/buildings/DecorationPreData.h"
+
+DESCRIBE(DecorationBasePreData, BuildingBasePredefinedData) {}
+
+DESCRIBE(DecorationPreData, DataAsset) {}

@@ -1,0 +1,13 @@
+#include "config/buildings/DefenseAdditionConf.h"
+
+namespace Conf {
+
+DESCRIBE(AdditionAttackConf) {}
+
+DESCRIBE(AdditionBuildConf) {}
+
+DESCRIBE(DefenseAdditionConf) {}
+
+DESCRIBE(DefenseAdditionUpConf) {}
+
+}  // namespace Conf

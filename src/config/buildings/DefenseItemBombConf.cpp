@@ -1,0 +1,9 @@
+#include "config/buildings/DefenseItemBombConf.h"
+
+namespace Conf {
+
+DESCRIBE(DefenseItemBombConf) {}
+
+DESCRIBE(DefenseItemBombUpConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,13 @@
+#pragma once
+
+namespace Conf {
+
+struct DefenseItemBombConf {
+  DESCRIBED(DefenseItemBombConf)
+};
+
+struct DefenseItemBombUpConf {
+  DESCRIBED(DefenseItemBombUpConf)
+};
+
+}  // namespace Conf

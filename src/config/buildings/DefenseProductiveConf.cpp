@@ -1,0 +1,7 @@
+#include "config/buildings/DefenseProductiveConf.h"
+
+namespace Conf {
+
+DESCRIBE(DefenseProductiveConf) {}
+
+}  // namespace Conf

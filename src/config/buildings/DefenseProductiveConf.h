@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct DefenseProductiveConf {
+  DESCRIBED(DefenseProductiveConf)
+};
+
+}  // namespace Conf

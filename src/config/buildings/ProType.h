@@ -1,0 +1,7 @@
+#pragma once
+
+namespace Conf {
+
+enum class ProType : int { None = 0, Normal = 1, Duplation = 2, Quatary = 3, Octuple = 4 };
+
+}  // namespace Conf

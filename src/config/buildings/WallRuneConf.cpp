@@ -1,0 +1,7 @@
+#include "config/buildings/WallRuneConf.h"
+
+namespace Conf {
+
+DESCRIBE(WallRuneConf) {}
+
+}  // namespace Conf

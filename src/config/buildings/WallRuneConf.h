@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct WallRuneConf {
+  DESCRIBED(WallRuneConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#include "config/core/AConf.h"
+
+namespace Conf {
+
+DESCRIBE(AConf, ZVTools::IFileDownload) {}
+
+DESCRIBE(IParseServerEx) {}
+
+}  // namespace Conf

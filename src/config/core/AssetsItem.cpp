@@ -1,0 +1,3 @@
+#include "config/core/AssetsItem.h"
+
+DESCRIBE(AssetsItem) {}

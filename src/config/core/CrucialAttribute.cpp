@@ -1,0 +1,9 @@
+#include "config/core/CrucialAttribute.h"
+
+namespace CSV {
+
+DESCRIBE(CrucialAttribute) {}
+
+DESCRIBE(JointArrayAttribute) {}
+
+}  // namespace CSV

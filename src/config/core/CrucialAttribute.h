@@ -1,0 +1,13 @@
+#pragma once
+
+namespace CSV {
+
+struct CrucialAttribute {
+  DESCRIBED(CrucialAttribute)
+};
+
+struct JointArrayAttribute {
+  DESCRIBED(JointArrayAttribute)
+};
+
+}  // namespace CSV

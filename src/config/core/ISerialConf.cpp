@@ -1,0 +1,7 @@
+#include "config/core/ISerialConf.h"
+
+namespace Conf {
+
+DESCRIBE(ISerialConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "config/core/BaseConf.h"
+
+namespace Conf {
+
+struct ServerAssetsManager : Conf::BaseConf<ServerAssetsManager> {
+  struct FileAssets {
+    DESCRIBED(FileAssets)
+  };
+  DESCRIBED(ServerAssetsManager)
+};
+
+}  // namespace Conf

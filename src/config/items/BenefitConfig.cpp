@@ -1,0 +1,5 @@
+#include "config/items/BenefitConfig.h"
+
+DESCRIBE(BenefitConfig) {}
+
+DESCRIBE(ResConfig) {}

@@ -1,0 +1,9 @@
+#pragma once
+
+struct BenefitConfig {
+  DESCRIBED(BenefitConfig)
+};
+
+struct ResConfig {
+  DESCRIBED(ResConfig)
+};

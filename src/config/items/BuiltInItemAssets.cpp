@@ -1,0 +1,7 @@
+#include "config/items/BuiltInItemAssets.h"
+
+namespace Conf {
+
+DESCRIBE(BuiltInItemAssets, DataAsset) {}
+
+}  // namespace Conf

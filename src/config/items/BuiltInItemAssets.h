@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/store/DataAsset.h"
+
+namespace Conf {
+
+struct BuiltInItemAssets : DataAsset {
+  DESCRIBED(BuiltInItemAssets)
+};
+
+}  // namespace Conf

@@ -1,0 +1,11 @@
+#include "config/items/EquipmentConf.h"
+
+namespace Conf {
+
+DESCRIBE_ENUM(cEquipSk) { MEMBERS(); }
+
+DESCRIBE(EquipmentConf, ItemConfig) {}
+
+DESCRIBE(ArtifactConf, EquipmentConf) {}
+
+}  // namespace Conf

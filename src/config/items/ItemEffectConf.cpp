@@ -1,0 +1,9 @@
+#include "config/items/ItemEffectConf.h"
+
+namespace Conf {
+
+DESCRIBE(ItemEffectConf) {}
+
+DESCRIBE(ItemEffectUpgradeConf) {}
+
+}  // namespace Conf

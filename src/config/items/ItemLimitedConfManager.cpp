@@ -1,0 +1,7 @@
+#include "config/items/ItemLimitedConfManager.h"
+
+namespace Conf {
+
+DESCRIBE(ItemLimitedConfManager, Conf::AConf) {}
+
+}  // namespace Conf

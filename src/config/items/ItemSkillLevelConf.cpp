@@ -1,0 +1,9 @@
+#include "config/items/ItemSkillLevelConf.h"
+
+namespace Conf {
+
+DESCRIBE(EquipmentSkillConf) {}
+
+DESCRIBE(ItemSkillLevelConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,3 @@
+#include "config/items/LimitedConfig.h"
+
+DESCRIBE(LimitedConfig) {}

@@ -1,0 +1,7 @@
+#include "config/items/QELItemConf.h"
+
+namespace Conf {
+
+DESCRIBE(QELItemConf) {}
+
+}  // namespace Conf

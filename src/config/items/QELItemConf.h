@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct QELItemConf {
+  DESCRIBED(QELItemConf)
+};
+
+}  // namespace Conf

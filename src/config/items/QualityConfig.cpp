@@ -1,0 +1,9 @@
+#include "config/items/QualityConfig.h"
+
+DESCRIBE(BuffConfig) {}
+
+DESCRIBE(ColorConfig) {}
+
+DESCRIBE(QualityConfig) {}
+
+DESCRIBE(RateConfig) {}

@@ -1,0 +1,7 @@
+#include "config/items/SkinArmyConf.h"
+
+namespace Conf {
+
+DESCRIBE(SkinArmyConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct SkinArmyConf {
+  DESCRIBED(SkinArmyConf)
+};
+
+}  // namespace Conf

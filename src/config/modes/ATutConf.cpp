@@ -1,0 +1,7 @@
+#include "config/modes/ATutConf.h"
+
+namespace Conf {
+
+DESCRIBE(ATutConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/modes/ChallengeMapData.h"
+
+namespace Conf {
+
+DESCRIBE(ChallengeMapData) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct ChallengeMapData {
+  DESCRIBED(ChallengeMapData)
+};
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/modes/DungeonArmyCellConf.h"
+
+namespace Conf {
+
+DESCRIBE(DungeonArmyCellConf) {}
+
+}  // namespace Conf

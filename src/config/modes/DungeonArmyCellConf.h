@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct DungeonArmyCellConf {
+  DESCRIBED(DungeonArmyCellConf)
+};
+
+}  // namespace Conf

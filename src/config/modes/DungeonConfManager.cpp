@@ -1,0 +1,7 @@
+#include "config/modes/DungeonConfManager.h"
+
+namespace Conf {
+
+DESCRIBE(DungeonConfManager, Conf::AConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,11 @@
+#include "config/modes/FormulaAssets.h"
+
+DESCRIBE(FormulaAssets, DataAsset) {}
+
+DESCRIBE(IronDef) {}
+
+DESCRIBE(IronToDiamondDef) {}
+
+DESCRIBE(PowerDef) {}
+
+DESCRIBE(SlopeDef) {}

@@ -1,0 +1,7 @@
+#include "config/modes/NewTutorialsTemplateConf.h"
+
+namespace Conf {
+
+DESCRIBE(NewTutorialsTemplateConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct NewTutorialsTemplateConf {
+  DESCRIBED(NewTutorialsTemplateConf)
+};
+
+}  // namespace Conf

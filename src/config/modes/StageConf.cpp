@@ -1,0 +1,11 @@
+#include "config/modes/StageConf.h"
+
+namespace Conf {
+
+DESCRIBE_ENUM(DungeonSK) { MEMBERS(None, Single, Empire, Skin); }
+
+DESCRIBE(ChallengeConf) {}
+
+DESCRIBE(StageConf) {}
+
+}  // namespace Conf

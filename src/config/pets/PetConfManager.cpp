@@ -1,0 +1,7 @@
+#include "config/pets/PetConfManager.h"
+
+namespace Conf {
+
+DESCRIBE(PetConfManager, Conf::AConf) {}
+
+}  // namespace Conf

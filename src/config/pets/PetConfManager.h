@@ -1,0 +1,11 @@
+#pragma once
+
+#include "config/core/BaseConf.h"
+
+namespace Conf {
+
+struct PetConfManager : Conf::BaseConf<PetConfManager> {
+  DESCRIBED(PetConfManager)
+};
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/pets/PetDungeonExtraConf.h"
+
+namespace Conf {
+
+DESCRIBE(PetDungeonExtraConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct PetDungeonExtraConf {
+  DESCRIBED(PetDungeonExtraConf)
+};
+
+}  // namespace Conf

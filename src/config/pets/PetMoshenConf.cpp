@@ -1,0 +1,9 @@
+#include "config/pets/PetMoshenConf.h"
+
+namespace Conf {
+
+DESCRIBE(PetMoshenConf) {}
+
+DESCRIBE(PetMoshenUpConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,13 @@
+#pragma once
+
+namespace Conf {
+
+struct PetMoshenConf {
+  DESCRIBED(PetMoshenConf)
+};
+
+struct PetMoshenUpConf {
+  DESCRIBED(PetMoshenUpConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/pets/PetRaidConf.h"
+
+namespace Conf {
+
+DESCRIBE(PetRaidConf, PetDungeonConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/pets/PetSkillRestrictConf.h"
+
+namespace Conf {
+
+DESCRIBE(PetSkillRestrictConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct PetSkillRestrictConf {
+  DESCRIBED(PetSkillRestrictConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/pets/PetStageConf.h"
+
+namespace Conf {
+
+DESCRIBE(PetStageConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct PetStageConf {
+  DESCRIBED(PetStageConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#include "config/shop/BanConfManager.h"
+
+namespace Conf {
+
+DESCRIBE(BanConf) {}
+
+DESCRIBE(BanConfManager, Conf::AConf) {}
+
+}  // namespace Conf

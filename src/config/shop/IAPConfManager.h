@@ -1,0 +1,14 @@
+#pragma once
+
+#include "config/core/BaseConf.h"
+
+namespace Conf {
+
+struct IAPConfManager : Conf::BaseConf<IAPConfManager> {
+  struct StoreConf {
+    DESCRIBED(StoreConf)
+  };
+  DESCRIBED(IAPConfManager)
+};
+
+}  // namespace Conf

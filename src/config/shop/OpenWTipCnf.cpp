@@ -1,0 +1,5 @@
+#include "config/shop/OpenWTipCnf.h"
+
+DESCRIBE(OpenRTipCnf) {}
+
+DESCRIBE(OpenWTipCnf) {}

@@ -1,0 +1,9 @@
+#pragma once
+
+struct OpenRTipCnf {
+  DESCRIBED(OpenRTipCnf)
+};
+
+struct OpenWTipCnf {
+  DESCRIBED(OpenWTipCnf)
+};

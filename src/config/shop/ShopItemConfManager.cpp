@@ -1,0 +1,7 @@
+#include "config/shop/ShopItemConfManager.h"
+
+namespace Conf {
+
+DESCRIBE(ShopItemConfManager, Conf::AConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/shop/VipConfManager.h"
+
+namespace Conf {
+
+DESCRIBE(VipConfManager, Conf::AConf) {}
+
+}  // namespace Conf

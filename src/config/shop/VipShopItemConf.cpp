@@ -1,0 +1,7 @@
+#include "config/shop/VipShopItemConf.h"
+
+namespace Conf {
+
+DESCRIBE(VipShopItemConf, NewShopItemConfig) {}
+
+}  // namespace Conf

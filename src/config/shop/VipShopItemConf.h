@@ -1,0 +1,11 @@
+#pragma once
+
+#include "shop/catalogue/NewShopItemConfig.h"
+
+namespace Conf {
+
+struct VipShopItemConf : NewShopItemConfig {
+  DESCRIBED(VipShopItemConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#include "config/units/AvatarConf.h"
+
+namespace Conf {
+
+DESCRIBE(AvatarConf) {}
+
+DESCRIBE(AvatarUpgradeConfig) {}
+
+}  // namespace Conf

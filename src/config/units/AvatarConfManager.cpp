@@ -1,0 +1,9 @@
+#include "config/units/AvatarConfManager.h"
+
+namespace Conf {
+
+DESCRIBE(AvatarConfManager, Conf::AConf) {}
+
+DESCRIBE(TrainingTimeConf) {}
+
+}  // namespace Conf

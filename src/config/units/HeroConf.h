@@ -1,0 +1,13 @@
+#pragma once
+
+namespace Conf {
+
+struct HeroConf {
+  DESCRIBED(HeroConf)
+};
+
+struct HeroUpgradeConf {
+  DESCRIBED(HeroUpgradeConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/units/HeroPartsConf.h"
+
+namespace Conf {
+
+DESCRIBE(HeroPartsConf, ItemConfig) {}
+
+}  // namespace Conf

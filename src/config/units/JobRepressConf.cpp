@@ -1,0 +1,11 @@
+#include "config/units/JobRepressConf.h"
+
+namespace Conf {
+
+DESCRIBE_ENUM(RepressCategory) { MEMBERS(); }
+
+DESCRIBE(JobRepressConf) {}
+
+DESCRIBE(RepressLevelConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,15 @@
+#pragma once
+
+namespace Conf {
+
+enum class RepressCategory : int {};
+
+struct JobRepressConf {
+  DESCRIBED(JobRepressConf)
+};
+
+struct RepressLevelConf {
+  DESCRIBED(RepressLevelConf)
+};
+
+}  // namespace Conf

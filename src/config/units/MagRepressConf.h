@@ -1,0 +1,13 @@
+#pragma once
+
+namespace Conf {
+
+struct MagRepressConf {
+  DESCRIBED(MagRepressConf)
+};
+
+struct MagRepressUpgradeConf {
+  DESCRIBED(MagRepressUpgradeConf)
+};
+
+}  // namespace Conf

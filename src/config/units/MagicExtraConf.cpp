@@ -1,0 +1,9 @@
+#include "config/units/MagicExtraConf.h"
+
+namespace Conf {
+
+DESCRIBE(MagicExtraConf) {}
+
+DESCRIBE(MagicExtraUpConf) {}
+
+}  // namespace Conf

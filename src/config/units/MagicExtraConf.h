@@ -1,0 +1,13 @@
+#pragma once
+
+namespace Conf {
+
+struct MagicExtraConf {
+  DESCRIBED(MagicExtraConf)
+};
+
+struct MagicExtraUpConf {
+  DESCRIBED(MagicExtraUpConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "config/units/RatioAttribute.h"
+
+namespace Conf {
+
+DESCRIBE(RatioAttribute) {}
+
+}  // namespace Conf

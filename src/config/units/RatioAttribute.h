@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct RatioAttribute {
+  DESCRIBED(RatioAttribute)
+};
+
+}  // namespace Conf

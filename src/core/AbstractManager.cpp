@@ -1,0 +1,3 @@
+#include "core/AbstractManager.h"
+
+DESCRIBE(AbstractManager, Component) {}

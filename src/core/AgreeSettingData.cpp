@@ -1,0 +1,7 @@
+#include "core/AgreeSettingData.h"
+
+namespace ZVTools {
+
+DESCRIBE(AgreeSettingData) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTools {
+
+struct AgreeSettingData {
+  DESCRIBED(AgreeSettingData)
+};
+
+}  // namespace ZVTools

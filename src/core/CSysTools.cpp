@@ -1,0 +1,7 @@
+#include "core/CSysTools.h"
+
+namespace ZVTools {
+
+DESCRIBE(CSysTools) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,7 @@
+#include "core/DynamicTextureHelper.h"
+
+namespace ZVTools {
+
+DESCRIBE(DynamicTextureHelper, Component) {}
+
+}  // namespace ZVTools

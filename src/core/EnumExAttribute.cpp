@@ -1,0 +1,9 @@
+#include "core/EnumExAttribute.h"
+
+DESCRIBE(EnumExAttribute) {}
+
+namespace VqJson {
+
+DESCRIBE(EnumExAttribute) {}
+
+}  // namespace VqJson

@@ -1,0 +1,13 @@
+#pragma once
+
+struct EnumExAttribute {
+  DESCRIBED(EnumExAttribute)
+};
+
+namespace VqJson {
+
+struct EnumExAttribute {
+  DESCRIBED(EnumExAttribute)
+};
+
+}  // namespace VqJson

@@ -1,0 +1,7 @@
+#include "core/InReviewResourceManager.h"
+
+namespace QuvUI {
+
+DESCRIBE(InReviewResourceManager) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,9 @@
+#include "core/JsonDataReflector.h"
+
+namespace VqJson {
+
+DESCRIBE(JsonDataReflector) {}
+
+DESCRIBE(JsonDataReflector::CustomParser) {}
+
+}  // namespace VqJson

@@ -1,0 +1,7 @@
+#include "core/JsonTypesManager.h"
+
+namespace VqJson {
+
+DESCRIBE(JsonTypesManager) {}
+
+}  // namespace VqJson

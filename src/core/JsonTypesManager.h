@@ -1,0 +1,9 @@
+#pragma once
+
+namespace VqJson {
+
+struct JsonTypesManager {
+  DESCRIBED(JsonTypesManager)
+};
+
+}  // namespace VqJson

@@ -1,0 +1,7 @@
+#include "core/JsonValue.h"
+
+DESCRIBE(JsonValue) {}
+
+DESCRIBE(JsonList, JsonValue) {}
+
+DESCRIBE(JsonMap, JsonValue) {}

@@ -1,0 +1,9 @@
+#include "core/LocalStorageUtility.h"
+
+namespace ZVTools {
+
+DESCRIBE(LocalStorageUtility) {}
+
+DESCRIBE_ENUM(LocalStorageUtility::KCEnum) { MEMBERS(); }
+
+}  // namespace ZVTools

@@ -1,0 +1,10 @@
+#pragma once
+
+namespace ZVTools {
+
+struct LocalStorageUtility {
+  enum class KCEnum : int {};
+  DESCRIBED(LocalStorageUtility)
+};
+
+}  // namespace ZVTools

@@ -1,0 +1,3 @@
+#include "core/LogLevelUp.h"
+
+DESCRIBE(LogLevelUp, ZVSnsEvent) {}

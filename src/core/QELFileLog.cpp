@@ -1,0 +1,3 @@
+#include "core/QELFileLog.h"
+
+DESCRIBE(QELFileLog, Component) {}

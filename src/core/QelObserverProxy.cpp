@@ -1,0 +1,13 @@
+#include "core/QelObserverProxy.h"
+
+namespace Gof {
+
+DESCRIBE(IQelObserver) {}
+
+DESCRIBE(IQelObserverEx) {}
+
+DESCRIBE(QelObserverProxy) {}
+
+DESCRIBE(QelObserverProxyEx) {}
+
+}  // namespace Gof

@@ -1,0 +1,7 @@
+#include "core/RuntimeJSON.h"
+
+namespace VqJson {
+
+DESCRIBE(RuntimeJSON) {}
+
+}  // namespace VqJson

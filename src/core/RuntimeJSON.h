@@ -1,0 +1,9 @@
+#pragma once
+
+namespace VqJson {
+
+struct RuntimeJSON {
+  DESCRIBED(RuntimeJSON)
+};
+
+}  // namespace VqJson

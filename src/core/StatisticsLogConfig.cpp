@@ -1,0 +1,5 @@
+#include "core/StatisticsLogConfig.h"
+
+DESCRIBE(AllowMod) {}
+
+DESCRIBE(StatisticsLogConfig, DataAsset) {}

@@ -1,0 +1,9 @@
+#include "core/ZVCryptographyHelper.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVCryptographyHelper) {}
+
+DESCRIBE(ZVCryptographyHelper_AesDataCnf) {}
+
+}  // namespace ZVTools

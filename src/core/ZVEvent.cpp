@@ -1,0 +1,7 @@
+#include "core/ZVEvent.h"
+
+namespace ZVFramework {
+
+DESCRIBE(ZVEvent) {}
+
+}  // namespace ZVFramework

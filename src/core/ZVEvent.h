@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVFramework {
+
+struct ZVEvent {
+  DESCRIBED(ZVEvent)
+};
+
+}  // namespace ZVFramework

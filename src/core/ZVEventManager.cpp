@@ -1,0 +1,9 @@
+#include "core/ZVEventManager.h"
+
+namespace ZVTools {
+
+DESCRIBE(IEventMessage) {}
+
+DESCRIBE(ZVEventManager) {}
+
+}  // namespace ZVTools

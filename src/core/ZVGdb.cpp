@@ -1,0 +1,7 @@
+#include "core/ZVGdb.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVGdb) {}
+
+}  // namespace ZVTools

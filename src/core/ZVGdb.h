@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTools {
+
+struct ZVGdb {
+  DESCRIBED(ZVGdb)
+};
+
+}  // namespace ZVTools

@@ -1,0 +1,7 @@
+#include "core/ZVLogger.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVLogger, Component) {}
+
+}  // namespace ZVTools

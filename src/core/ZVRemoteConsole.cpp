@@ -1,0 +1,7 @@
+#include "core/ZVRemoteConsole.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVRemoteConsole, Component) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace ZVTools {
+
+class ZVRemoteConsole : public Component {
+ public:
+  DESCRIBED(ZVRemoteConsole)
+};
+
+}  // namespace ZVTools

@@ -1,0 +1,7 @@
+#include "devtools/csv/AssetDataReader.h"
+
+namespace ZVTools {
+
+DESCRIBE(AssetDataReader) {}
+
+}  // namespace ZVTools

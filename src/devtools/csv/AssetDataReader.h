@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTools {
+
+struct AssetDataReader {
+  DESCRIBED(AssetDataReader)
+};
+
+}  // namespace ZVTools

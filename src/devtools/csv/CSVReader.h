@@ -1,0 +1,13 @@
+#pragma once
+
+namespace CSV {
+
+struct CSVReader {
+  DESCRIBED(CSVReader)
+};
+
+struct CustomFiledName {
+  DESCRIBED(CustomFiledName)
+};
+
+}  // namespace CSV

@@ -1,0 +1,7 @@
+#include "devtools/inert/CheatUI.h"
+
+DESCRIBE(CheatPrefs, Component) {}
+
+DESCRIBE(CheatUI, Component) {}
+
+DESCRIBE(GoalCheat, Component) {}

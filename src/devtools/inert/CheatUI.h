@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class CheatPrefs : public Component {
+ public:
+  DESCRIBED(CheatPrefs)
+};
+
+class CheatUI : public Component {
+ public:
+  DESCRIBED(CheatUI)
+};
+
+class GoalCheat : public Component {
+ public:
+  DESCRIBED(GoalCheat)
+};

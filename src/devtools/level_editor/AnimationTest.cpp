@@ -1,0 +1,3 @@
+#include "devtools/level_editor/AnimationTest.h"
+
+DESCRIBE(AnimationTest, Component) {}

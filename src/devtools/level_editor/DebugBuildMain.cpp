@@ -1,0 +1,5 @@
+#include "devtools/level_editor/DebugBuildMain.h"
+
+DESCRIBE(DebugBuild, Component) {}
+
+DESCRIBE(DebugBuildMain, Component) {}

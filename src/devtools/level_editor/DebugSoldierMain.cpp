@@ -1,0 +1,5 @@
+#include "devtools/level_editor/DebugSoldierMain.h"
+
+DESCRIBE(DebugSoldierCard, Component) {}
+
+DESCRIBE(DebugSoldierMain, Component) {}

@@ -1,0 +1,3 @@
+#include "devtools/level_editor/EditMode.h"
+
+DESCRIBE(EditMode, Component) {}

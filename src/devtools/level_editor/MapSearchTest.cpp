@@ -1,0 +1,7 @@
+#include "devtools/level_editor/MapSearchTest.h"
+
+namespace ZVTest {
+
+DESCRIBE(MapSearchTest) {}
+
+}  // namespace ZVTest

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTest {
+
+struct MapSearchTest {
+  DESCRIBED(MapSearchTest)
+};
+
+}  // namespace ZVTest

@@ -1,0 +1,3 @@
+#include "devtools/level_editor/Mover.h"
+
+DESCRIBE(Mover, Component) {}

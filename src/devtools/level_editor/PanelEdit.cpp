@@ -1,0 +1,3 @@
+#include "devtools/level_editor/PanelEdit.h"
+
+DESCRIBE(PanelEdit, Component) {}

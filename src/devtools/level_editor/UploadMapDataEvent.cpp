@@ -1,0 +1,3 @@
+#include "devtools/level_editor/UploadMapDataEvent.h"
+
+DESCRIBE(UploadMapDataEvent, ZVSnsEvent) {}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class EditPlus : public Component {
+ public:
+  DESCRIBED(EditPlus)
+};
+
+class UserIDEditor : public Component {
+ public:
+  DESCRIBED(UserIDEditor)
+};

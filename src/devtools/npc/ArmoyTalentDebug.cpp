@@ -1,0 +1,3 @@
+#include "devtools/npc/ArmoyTalentDebug.h"
+
+DESCRIBE(ArmoyTalentDebug, Component) {}

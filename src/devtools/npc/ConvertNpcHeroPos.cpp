@@ -1,0 +1,5 @@
+#include "devtools/npc/ConvertNpcHeroPos.h"
+
+DESCRIBE_ENUM(ServerPlatform) { MEMBERS(); }
+
+DESCRIBE(ConvertNpcHeroPos, Component) {}

@@ -1,0 +1,3 @@
+#include "devtools/npc/MakeNpcPics.h"
+
+DESCRIBE(MakeNpcPics, Component) {}

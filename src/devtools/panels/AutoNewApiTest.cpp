@@ -1,0 +1,3 @@
+#include "devtools/panels/AutoNewApiTest.h"
+
+DESCRIBE(AutoNewApiTest, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class AutoNewApiTest : public Component {
+ public:
+  DESCRIBED(AutoNewApiTest)
+};

@@ -1,0 +1,7 @@
+#include "devtools/panels/CorvuNetUnitTest.h"
+
+namespace ZVTest {
+
+DESCRIBE(CorvuNetUnitTest) {}
+
+}  // namespace ZVTest

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTest {
+
+struct CorvuNetUnitTest {
+  DESCRIBED(CorvuNetUnitTest)
+};
+
+}  // namespace ZVTest

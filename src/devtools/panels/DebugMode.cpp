@@ -1,0 +1,3 @@
+#include "devtools/panels/DebugMode.h"
+
+DESCRIBE(DebugMode, Component) {}

@@ -1,0 +1,3 @@
+#include "devtools/panels/DebugVersion.h"
+
+DESCRIBE(DebugVersion, Component) {}

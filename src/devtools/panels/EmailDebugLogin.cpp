@@ -1,0 +1,3 @@
+#include "devtools/panels/EmailDebugLogin.h"
+
+DESCRIBE(EmailDebugLogin, BaseEmail) {}

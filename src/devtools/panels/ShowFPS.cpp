@@ -1,0 +1,3 @@
+#include "devtools/panels/ShowFPS.h"
+
+DESCRIBE(ShowFPS, Component) {}

@@ -1,0 +1,3 @@
+#include "devtools/panels/UILocalStorage.h"
+
+DESCRIBE(UILocalStorage, Component) {}

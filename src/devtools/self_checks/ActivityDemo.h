@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvLua {
+
+class ActivityDemo : public Component {
+ public:
+  DESCRIBED(ActivityDemo)
+};
+
+}  // namespace QuvLua

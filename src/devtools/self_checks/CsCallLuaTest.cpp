@@ -1,0 +1,7 @@
+#include "devtools/self_checks/CsCallLuaTest.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(CsCallLuaTest) {}
+
+}  // namespace SkrelFramework

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace SkrelFramework {
+
+struct CsCallLuaTest {
+  DESCRIBED(CsCallLuaTest)
+};
+
+}  // namespace SkrelFramework

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTools {
+
+struct CsClassTest {
+  DESCRIBED(CsClassTest)
+};
+
+}  // namespace ZVTools

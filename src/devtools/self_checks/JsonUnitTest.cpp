@@ -1,0 +1,7 @@
+#include "devtools/self_checks/JsonUnitTest.h"
+
+namespace ZVTest {
+
+DESCRIBE(JsonUnitTest) {}
+
+}  // namespace ZVTest

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTest {
+
+struct LuaUnReflectTest {
+  DESCRIBED(LuaUnReflectTest)
+};
+
+}  // namespace ZVTest

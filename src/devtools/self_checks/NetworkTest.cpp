@@ -1,0 +1,7 @@
+#include "devtools/self_checks/NetworkTest.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(NetworkTest) {}
+
+}  // namespace SkrelFramework

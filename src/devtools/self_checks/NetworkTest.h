@@ -1,0 +1,9 @@
+#pragma once
+
+namespace SkrelFramework {
+
+struct NetworkTest {
+  DESCRIBED(NetworkTest)
+};
+
+}  // namespace SkrelFramework

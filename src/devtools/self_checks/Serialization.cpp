@@ -1,0 +1,7 @@
+#include "devtools/self_checks/Serialization.h"
+
+namespace ZVTest {
+
+DESCRIBE(BindData) {}
+
+}  // namespace ZVTest

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTest {
+
+struct BindData {
+  DESCRIBED(BindData)
+};
+
+}  // namespace ZVTest

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTest {
+
+struct SystemGiftDataTest {
+  DESCRIBED(SystemGiftDataTest)
+};
+
+}  // namespace ZVTest

@@ -1,0 +1,7 @@
+#include "devtools/self_checks/ZVBezierTest.h"
+
+namespace ZVTest {
+
+DESCRIBE(ZVBezierTest, Component) {}
+
+}  // namespace ZVTest

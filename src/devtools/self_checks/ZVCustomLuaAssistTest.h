@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTest {
+
+struct ZVCustomLuaAssistTest {
+  DESCRIBED(ZVCustomLuaAssistTest)
+};
+
+}  // namespace ZVTest

@@ -1,0 +1,7 @@
+#include "devtools/self_checks/ZVFrameworkTest.h"
+
+namespace ZVTest {
+
+DESCRIBE(ZVFrameworkTest) {}
+
+}  // namespace ZVTest

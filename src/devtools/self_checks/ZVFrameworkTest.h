@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTest {
+
+struct ZVFrameworkTest {
+  DESCRIBED(ZVFrameworkTest)
+};
+
+}  // namespace ZVTest

@@ -1,0 +1,7 @@
+#include "devtools/testers/ProgramWindowTest.h"
+
+namespace QuvUI {
+
+DESCRIBE(ProgramWindowTest, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class ProgramWindowTest : public Component {
+ public:
+  DESCRIBED(ProgramWindowTest)
+};
+
+}  // namespace QuvUI

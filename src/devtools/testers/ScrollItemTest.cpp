@@ -1,0 +1,7 @@
+#include "devtools/testers/ScrollItemTest.h"
+
+namespace ZVTools {
+
+DESCRIBE(ScrollItemTest, Component) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace ZVTools {
+
+class ScrollItemTest : public Component {
+ public:
+  DESCRIBED(ScrollItemTest)
+};
+
+}  // namespace ZVTools

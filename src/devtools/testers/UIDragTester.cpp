@@ -1,0 +1,3 @@
+#include "devtools/testers/UIDragTester.h"
+
+DESCRIBE(UIDragTester, Component) {}

@@ -1,0 +1,3 @@
+#include "devtools/testers/UIExpansionBagsTester.h"
+
+DESCRIBE(UIExpansionBagsTester, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UIExpansionBagsTester : public Component {
+ public:
+  DESCRIBED(UIExpansionBagsTester)
+};

@@ -1,0 +1,3 @@
+#include "devtools/testers/UIHeroInfoTester.h"
+
+DESCRIBE(UIHeroInfoTester, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UIHeroInfoTester : public Component {
+ public:
+  DESCRIBED(UIHeroInfoTester)
+};

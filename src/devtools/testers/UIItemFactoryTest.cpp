@@ -1,0 +1,3 @@
+#include "devtools/testers/UIItemFactoryTest.h"
+
+DESCRIBE(UIItemFactoryTest, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UIItemFactoryTest : public Component {
+ public:
+  DESCRIBED(UIItemFactoryTest)
+};

@@ -1,0 +1,3 @@
+#include "devtools/testers/UIItemUsedTester.h"
+
+DESCRIBE(UIItemUsedTester, Component) {}

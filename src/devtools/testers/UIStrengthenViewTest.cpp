@@ -1,0 +1,3 @@
+#include "devtools/testers/UIStrengthenViewTest.h"
+
+DESCRIBE(UIStrengthenViewTest, Component) {}

@@ -1,0 +1,3 @@
+#include "game/AStarPath.h"
+
+DESCRIBE(AStarPath, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class AStarPath : public Component {
+ public:
+  DESCRIBED(AStarPath)
+};

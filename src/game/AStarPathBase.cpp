@@ -1,0 +1,7 @@
+#include "game/AStarPathBase.h"
+
+DESCRIBE(AStarPathBase, Component) {}
+
+DESCRIBE_ENUM(AStarPathBase::AStarResult) { MEMBERS(); }
+
+DESCRIBE_ENUM(AStarPathBase::TileState) { MEMBERS(WALKABLE, UNWALKABLE); }

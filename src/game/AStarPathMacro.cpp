@@ -1,0 +1,5 @@
+#include "game/AStarPathMacro.h"
+
+DESCRIBE(AStarPathMacro, AStarPathBase) {}
+
+DESCRIBE(PathInfo) {}

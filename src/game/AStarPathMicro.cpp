@@ -1,0 +1,7 @@
+#include "game/AStarPathMicro.h"
+
+DESCRIBE(AStarPathMicro, AStarPathBase) {}
+
+DESCRIBE(TileUnit) {}
+
+DESCRIBE(WalkableSurround) {}

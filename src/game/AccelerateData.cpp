@@ -1,0 +1,7 @@
+#include "game/AccelerateData.h"
+
+namespace Conf {
+
+DESCRIBE(AccelerateData) {}
+
+}  // namespace Conf

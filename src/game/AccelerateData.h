@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct AccelerateData {
+  DESCRIBED(AccelerateData)
+};
+
+}  // namespace Conf

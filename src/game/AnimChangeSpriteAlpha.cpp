@@ -1,0 +1,3 @@
+#include "game/AnimChangeSpriteAlpha.h"
+
+DESCRIBE(AnimChangeSpriteAlpha, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class AnimChangeSpriteAlpha : public Component {
+ public:
+  DESCRIBED(AnimChangeSpriteAlpha)
+};

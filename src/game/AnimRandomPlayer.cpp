@@ -1,0 +1,3 @@
+#include "game/AnimRandomPlayer.h"
+
+DESCRIBE(AnimRandomPlayer, Component) {}

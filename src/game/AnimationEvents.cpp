@@ -1,0 +1,3 @@
+#include "game/AnimationEvents.h"
+
+DESCRIBE(AnimationEvents, Component) {}

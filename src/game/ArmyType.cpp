@@ -1,0 +1,3 @@
+#include "game/ArmyType.h"
+
+DESCRIBE_ENUM(ArmyType) { MEMBERS(AT_Ground, AT_Air); }

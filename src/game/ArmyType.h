@@ -1,0 +1,3 @@
+#pragma once
+
+enum ArmyType : int { AT_Ground = 0, AT_Air = 1 };

@@ -1,0 +1,3 @@
+#include "game/AvatarData.h"
+
+DESCRIBE(AvatarData, ObjectData) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "game/ObjectData.h"
+
+struct AvatarData : ObjectData {
+  DESCRIBED(AvatarData)
+};

@@ -1,0 +1,5 @@
+#include "game/BarracksData.h"
+
+DESCRIBE(AlchemyData, BuildingData) {}
+
+DESCRIBE(BarracksData, BuildingData) {}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/BuildingData.h"
+
+struct AlchemyData : BuildingData {
+  DESCRIBED(AlchemyData)
+};
+
+struct BarracksData : BuildingData {
+  DESCRIBED(BarracksData)
+};

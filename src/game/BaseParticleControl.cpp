@@ -1,0 +1,5 @@
+#include "game/BaseParticleControl.h"
+
+DESCRIBE(BaseParticleControl, Component) {}
+
+DESCRIBE(BaseParticleScript, Component) {}

@@ -1,0 +1,3 @@
+#include "game/BuildOrNot.h"
+
+DESCRIBE(BuildOrNot, QELObjectUI) {}

@@ -1,0 +1,5 @@
+#include "game/BuildingData.h"
+
+DESCRIBE(BuildingData, ObjectData) {}
+
+DESCRIBE(BuildingLimited) {}

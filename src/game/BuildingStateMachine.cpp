@@ -1,0 +1,5 @@
+#include "game/BuildingStateMachine.h"
+
+DESCRIBE(BuildingStateMachine, QELStateMachine) {}
+
+DESCRIBE(ResourceStateMachine, QELStateMachine) {}

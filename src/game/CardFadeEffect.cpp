@@ -1,0 +1,5 @@
+#include "game/CardFadeEffect.h"
+
+DESCRIBE(CardFadeEffect, Component) {}
+
+DESCRIBE(CardFlyEffect, Component) {}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class CardFadeEffect : public Component {
+ public:
+  DESCRIBED(CardFadeEffect)
+};
+
+class CardFlyEffect : public Component {
+ public:
+  DESCRIBED(CardFlyEffect)
+};

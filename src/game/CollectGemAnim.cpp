@@ -1,0 +1,3 @@
+#include "game/CollectGemAnim.h"
+
+DESCRIBE(CollectGemAnim, Component) {}

@@ -1,0 +1,3 @@
+#include "game/CollectResource.h"
+
+DESCRIBE(CollectResource, QELObjectUI) {}

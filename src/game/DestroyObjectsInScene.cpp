@@ -1,0 +1,3 @@
+#include "game/DestroyObjectsInScene.h"
+
+DESCRIBE(DestroyObjectsInScene, Component) {}

@@ -1,0 +1,3 @@
+#pragma once
+
+enum class Direct : int { None = 0, Up = 1, Down = 2, Left = 3, Right = 4 };

@@ -1,0 +1,3 @@
+#include "game/FindPathRequest.h"
+
+DESCRIBE(FindPathRequest) {}

@@ -1,0 +1,3 @@
+#include "game/FriendSceneManager.h"
+
+DESCRIBE(FriendSceneManager, LowLimitSceneManager) {}

@@ -1,0 +1,3 @@
+#include "game/HornGiftApplyConf.h"
+
+DESCRIBE(SaveDataManager_HornGiftApplyConf) {}

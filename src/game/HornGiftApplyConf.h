@@ -1,0 +1,5 @@
+#pragma once
+
+struct SaveDataManager_HornGiftApplyConf {
+  DESCRIBED(SaveDataManager_HornGiftApplyConf)
+};

@@ -1,0 +1,3 @@
+#include "game/HutData.h"
+
+DESCRIBE(HutData, BuildingData) {}

@@ -1,0 +1,7 @@
+#include "game/IFindItemData.h"
+
+DESCRIBE(IFindHeroData) {}
+
+DESCRIBE(IFindItemData) {}
+
+DESCRIBE(IFindSmithData) {}

@@ -1,0 +1,3 @@
+#include "game/JupiterAnim.h"
+
+DESCRIBE(JupiterAnim, TowerAnim) {}

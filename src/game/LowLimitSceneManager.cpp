@@ -1,0 +1,3 @@
+#include "game/LowLimitSceneManager.h"
+
+DESCRIBE(LowLimitSceneManager, SceneManager) {}

@@ -1,0 +1,3 @@
+#include "game/MapManager.h"
+
+DESCRIBE(MapManager, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class MapManager : public Component {
+ public:
+  DESCRIBED(MapManager)
+};

@@ -1,0 +1,5 @@
+#include "game/MapPos.h"
+
+DESCRIBE(MapPos) {}
+
+DESCRIBE(MapRect) {}

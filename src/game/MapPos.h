@@ -1,0 +1,9 @@
+#pragma once
+
+struct MapPos {
+  DESCRIBED(MapPos)
+};
+
+struct MapRect {
+  DESCRIBED(MapRect)
+};

@@ -1,0 +1,3 @@
+#include "game/MessageRouter.h"
+
+DESCRIBE(MessageRouter, Component) {}

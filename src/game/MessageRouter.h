@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class MessageRouter : public Component {
+ public:
+  DESCRIBED(MessageRouter)
+};

@@ -1,0 +1,3 @@
+#include "game/MineAnim.h"
+
+DESCRIBE(MineAnim, StorageAnim) {}

@@ -1,0 +1,3 @@
+#include "game/ObjectData.h"
+
+DESCRIBE(ObjectData) {}

@@ -1,0 +1,6 @@
+#pragma once
+
+struct ObjectData {
+  virtual ~ObjectData() = default;
+  DESCRIBED(ObjectData)
+};

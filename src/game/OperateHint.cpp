@@ -1,0 +1,9 @@
+#include "game/OperateHint.h"
+
+DESCRIBE(OperateHint, QELObjectUI) {}
+
+namespace QuvUI {
+
+DESCRIBE(TextEffectHint, QELObjectUI) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "game/PlayerCastleArmy.h"
+
+DESCRIBE(PlayerCastleArmy) {}

@@ -1,0 +1,5 @@
+#include "game/PlayerManager.h"
+
+DESCRIBE(PlayerManager, Component) {}
+
+DESCRIBE(VipShipData) {}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class PlayerManager : public Component {
+ public:
+  DESCRIBED(PlayerManager)
+};
+
+struct VipShipData {
+  DESCRIBED(VipShipData)
+};

@@ -1,0 +1,5 @@
+#include "game/ProductAnim.h"
+
+DESCRIBE(ProductAnim, ObjectAnim) {}
+
+DESCRIBE(BlackIronAnim, ProductAnim) {}

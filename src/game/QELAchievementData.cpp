@@ -1,0 +1,7 @@
+#include "game/QELAchievementData.h"
+
+DESCRIBE(QELAchievementData) {}
+
+DESCRIBE(QELAchievementPredefinedData) {}
+
+DESCRIBE(QELAchievementPredefinedData::Reward) {}

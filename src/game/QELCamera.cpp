@@ -1,0 +1,5 @@
+#include "game/QELCamera.h"
+
+DESCRIBE(MouseOrTouch) {}
+
+DESCRIBE(QELCamera, Component) {}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+struct MouseOrTouch {
+  DESCRIBED(MouseOrTouch)
+};
+
+class QELCamera : public Component {
+ public:
+  DESCRIBED(QELCamera)
+};

@@ -1,0 +1,3 @@
+#include "game/QELDataManager.h"
+
+DESCRIBE(QELDataManager, Component) {}

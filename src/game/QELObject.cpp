@@ -1,0 +1,3 @@
+#include "game/QELObject.h"
+
+DESCRIBE(QELObject, Component) {}

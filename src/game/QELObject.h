@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class QELObject : public Component {
+ public:
+  DESCRIBED(QELObject)
+};

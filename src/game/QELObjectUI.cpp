@@ -1,0 +1,3 @@
+#include "game/QELObjectUI.h"
+
+DESCRIBE(QELObjectUI, Component) {}

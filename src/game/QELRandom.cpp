@@ -1,0 +1,3 @@
+#include "game/QELRandom.h"
+
+DESCRIBE(QELRandom) {}

@@ -1,0 +1,3 @@
+#include "game/QELStateMachine.h"
+
+DESCRIBE(QELStateMachine, Component) {}

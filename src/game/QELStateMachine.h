@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class QELStateMachine : public Component {
+ public:
+  DESCRIBED(QELStateMachine)
+};

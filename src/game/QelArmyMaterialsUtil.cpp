@@ -1,0 +1,5 @@
+#include "game/QelArmyMaterialsUtil.h"
+
+DESCRIBE(QelArmyMaterialsUtil) {}
+
+DESCRIBE(QelArmyMaterialsUtil::AvatarMatRef) {}

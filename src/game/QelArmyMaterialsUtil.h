@@ -1,0 +1,8 @@
+#pragma once
+
+struct QelArmyMaterialsUtil {
+  struct AvatarMatRef {
+    DESCRIBED(AvatarMatRef)
+  };
+  DESCRIBED(QelArmyMaterialsUtil)
+};

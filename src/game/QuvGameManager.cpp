@@ -1,0 +1,3 @@
+#include "game/QuvGameManager.h"
+
+DESCRIBE(QuvGameManager, Component) {}

@@ -1,0 +1,3 @@
+#include "game/RandomManager.h"
+
+DESCRIBE(RandomManager, Component) {}

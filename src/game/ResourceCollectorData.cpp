@@ -1,0 +1,3 @@
+#include "game/ResourceCollectorData.h"
+
+DESCRIBE(ResourceCollectorData, BuildingData) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "game/BuildingData.h"
+
+struct ResourceCollectorData : BuildingData {
+  DESCRIBED(ResourceCollectorData)
+};

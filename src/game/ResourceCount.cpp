@@ -1,0 +1,3 @@
+#include "game/ResourceCount.h"
+
+DESCRIBE(ResourceCount, QELObjectUI) {}

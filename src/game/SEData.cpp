@@ -1,0 +1,9 @@
+#include "game/SEData.h"
+
+DESCRIBE(DungeonConfig) {}
+
+DESCRIBE(ResourceGaragePacker) {}
+
+DESCRIBE(SEData) {}
+
+DESCRIBE(SELimit) {}

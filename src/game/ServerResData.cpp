@@ -1,0 +1,3 @@
+#include "game/ServerResData.h"
+
+DESCRIBE(ServerResData) {}

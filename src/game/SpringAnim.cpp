@@ -1,0 +1,3 @@
+#include "game/SpringAnim.h"
+
+DESCRIBE(SpringAnim, TowerAnim) {}

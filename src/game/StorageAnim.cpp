@@ -1,0 +1,3 @@
+#include "game/StorageAnim.h"
+
+DESCRIBE(StorageAnim, ObjectAnim) {}

@@ -1,0 +1,3 @@
+#include "game/SyncParticleAndAudio.h"
+
+DESCRIBE(SyncParticleAndAudio, Component) {}

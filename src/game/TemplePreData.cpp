@@ -1,0 +1,7 @@
+#include "game/TemplePreData.h"
+
+DESCRIBE(TempleLevelPre) {}
+
+DESCRIBE(TemplePre) {}
+
+DESCRIBE(TemplePreData, DataAsset) {}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/store/DataAsset.h"
+
+struct TempleLevelPre {
+  DESCRIBED(TempleLevelPre)
+};
+
+struct TemplePre {
+  DESCRIBED(TemplePre)
+};
+
+struct TemplePreData : DataAsset {
+  DESCRIBED(TemplePreData)
+};

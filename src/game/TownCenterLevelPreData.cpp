@@ -1,0 +1,5 @@
+#include "game/TownCenterLevelPreData.h"
+
+DESCRIBE(BuildingCountPreData) {}
+
+DESCRIBE(TownCenterLevelPreData, DataAsset) {}

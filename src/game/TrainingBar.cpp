@@ -1,0 +1,3 @@
+#include "game/TrainingBar.h"
+
+DESCRIBE(TrainingBar, QELObjectUI) {}

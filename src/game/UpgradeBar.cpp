@@ -1,0 +1,3 @@
+#include "game/UpgradeBar.h"
+
+DESCRIBE(UpgradeBar, QELObjectUI) {}

@@ -1,0 +1,3 @@
+#include "game/WallAnim.h"
+
+DESCRIBE(WallAnim, ObjectAnim) {}

@@ -1,0 +1,3 @@
+#include "game/WonderData.h"
+
+DESCRIBE(WonderData, BuildingData) {}

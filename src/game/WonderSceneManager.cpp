@@ -1,0 +1,3 @@
+#include "game/WonderSceneManager.h"
+
+DESCRIBE(WonderSceneManager, LowLimitSceneManager) {}

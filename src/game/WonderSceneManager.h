@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/LowLimitSceneManager.h"
+
+class WonderSceneManager : public LowLimitSceneManager {
+ public:
+  DESCRIBED(WonderSceneManager)
+};

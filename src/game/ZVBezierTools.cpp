@@ -1,0 +1,7 @@
+#include "game/ZVBezierTools.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVBezierTools) {}
+
+}  // namespace ZVTools

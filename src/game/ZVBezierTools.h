@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVTools {
+
+struct ZVBezierTools {
+  DESCRIBED(ZVBezierTools)
+};
+
+}  // namespace ZVTools

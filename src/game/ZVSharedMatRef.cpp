@@ -1,0 +1,3 @@
+#include "game/ZVSharedMatRef.h"
+
+DESCRIBE(ZVSharedMatRef) {}

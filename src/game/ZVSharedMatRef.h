@@ -1,0 +1,5 @@
+#pragma once
+
+struct ZVSharedMatRef {
+  DESCRIBED(ZVSharedMatRef)
+};

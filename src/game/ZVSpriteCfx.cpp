@@ -1,0 +1,7 @@
+#include "game/ZVSpriteCfx.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVSpriteCfx, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "heroes/bag/UIConfigCellRef.h"
+
+DESCRIBE(UIConfigCellRef, Component) {}

@@ -1,0 +1,5 @@
+#include "heroes/bag/UIInfoManager.h"
+
+DESCRIBE(BagSlot, Component) {}
+
+DESCRIBE(UIInfoManager, Component) {}

@@ -1,0 +1,7 @@
+#include "heroes/bag/UIItemDesc.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIItemDesc, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "heroes/bag/UIItemDialogBox.h"
+
+DESCRIBE(UIItemDialogBox, Component) {}

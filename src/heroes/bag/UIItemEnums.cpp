@@ -1,0 +1,5 @@
+#include "heroes/bag/UIItemEnums.h"
+
+DESCRIBE_ENUM(UIItemEnums_EnumSk) { MEMBERS(); }
+
+DESCRIBE(UIItemEnums) {}

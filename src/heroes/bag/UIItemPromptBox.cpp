@@ -1,0 +1,3 @@
+#include "heroes/bag/UIItemPromptBox.h"
+
+DESCRIBE(UIItemPromptBox, Component) {}

@@ -1,0 +1,7 @@
+#include "heroes/bag/UIItemRef.h"
+
+DESCRIBE(CalculateUiPosition) {}
+
+DESCRIBE(IFindItemRoot) {}
+
+DESCRIBE(UIItemRef, Component) {}

@@ -1,0 +1,3 @@
+#include "heroes/bag/UIRequiredRef.h"
+
+DESCRIBE(UIRequiredRef, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UIRequiredRef : public Component {
+ public:
+  DESCRIBED(UIRequiredRef)
+};

@@ -1,0 +1,3 @@
+#include "heroes/bag/UIResRef.h"
+
+DESCRIBE(UIResRef, Component) {}

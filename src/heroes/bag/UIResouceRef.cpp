@@ -1,0 +1,3 @@
+#include "heroes/bag/UIResouceRef.h"
+
+DESCRIBE(UIResouceRef, Component) {}

@@ -1,0 +1,7 @@
+#include "heroes/crafting/BOOpenSmithTemple.h"
+
+namespace QuvUI {
+
+DESCRIBE(BOOpenSmithTemple, BuildingOperate) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/crafting/SmithTemple.h"
+
+namespace QuvUI {
+
+DESCRIBE(SmithTemple, QELBuilding) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/crafting/UIArtifacts.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIArtifacts, Component) {}
+
+}  // namespace QuvUI

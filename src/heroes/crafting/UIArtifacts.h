@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class UIArtifacts : public Component {
+ public:
+  DESCRIBED(UIArtifacts)
+};
+
+}  // namespace QuvUI

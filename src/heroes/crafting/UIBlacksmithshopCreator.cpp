@@ -1,0 +1,3 @@
+#include "heroes/crafting/UIBlacksmithshopCreator.h"
+
+DESCRIBE(UIBlacksmithshopCreator, Component) {}

@@ -1,0 +1,3 @@
+#include "heroes/crafting/UIBrokenRef.h"
+
+DESCRIBE(UIBrokenRef, Component) {}

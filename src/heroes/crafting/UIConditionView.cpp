@@ -1,0 +1,7 @@
+#include "heroes/crafting/UIConditionView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIConditionView) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvUI {
+
+struct UIConditionView {
+  DESCRIBED(UIConditionView)
+};
+
+}  // namespace QuvUI

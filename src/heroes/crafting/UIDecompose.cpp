@@ -1,0 +1,3 @@
+#include "heroes/crafting/UIDecompose.h"
+
+DESCRIBE(UIDecompose, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UIDecompose : public Component {
+ public:
+  DESCRIBED(UIDecompose)
+};

@@ -1,0 +1,3 @@
+#include "heroes/crafting/UIEnhancement.h"
+
+DESCRIBE(UIEnhancement, Component) {}

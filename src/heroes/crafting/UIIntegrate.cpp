@@ -1,0 +1,3 @@
+#include "heroes/crafting/UIIntegrate.h"
+
+DESCRIBE(UIIntegrate, Component) {}

@@ -1,0 +1,7 @@
+#include "heroes/crafting/UISkinCompoundView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinCompoundView, UISmithView) {}
+
+}  // namespace QuvUI

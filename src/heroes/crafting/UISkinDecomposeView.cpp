@@ -1,0 +1,7 @@
+#include "heroes/crafting/UISkinDecomposeView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinDecomposeView, UISmithView) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "heroes/crafting/UISmithView.h"
+
+namespace QuvUI {
+
+class UISkinDecomposeView : public UISmithView {
+ public:
+  DESCRIBED(UISkinDecomposeView)
+};
+
+}  // namespace QuvUI

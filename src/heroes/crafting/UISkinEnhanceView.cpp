@@ -1,0 +1,7 @@
+#include "heroes/crafting/UISkinEnhanceView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinEnhanceView, UISmithView) {}
+
+}  // namespace QuvUI

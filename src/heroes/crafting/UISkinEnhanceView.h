@@ -1,0 +1,12 @@
+#pragma once
+
+#include "heroes/crafting/UISmithView.h"
+
+namespace QuvUI {
+
+class UISkinEnhanceView : public UISmithView {
+ public:
+  DESCRIBED(UISkinEnhanceView)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/crafting/UISkinIntegrateView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinIntegrateView, UISmithView) {}
+
+}  // namespace QuvUI

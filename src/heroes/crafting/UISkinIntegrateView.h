@@ -1,0 +1,12 @@
+#pragma once
+
+#include "heroes/crafting/UISmithView.h"
+
+namespace QuvUI {
+
+class UISkinIntegrateView : public UISmithView {
+ public:
+  DESCRIBED(UISkinIntegrateView)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/crafting/UISkinRefineView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinRefineView, UISmithView) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/crafting/UISkinSacrificeView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinSacrificeView, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/crafting/UISkinSmithFactory.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinSmithFactory, Component) {}
+
+}  // namespace QuvUI

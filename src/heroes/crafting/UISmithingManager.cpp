@@ -1,0 +1,7 @@
+#include "heroes/crafting/UISmithingManager.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISmithingManager, Component, QuvData::ISmithAdapter) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/data/FollowHeroDecorator.h"
+
+namespace QuvData {
+
+DESCRIBE(FollowHeroDecorator) {}
+
+}  // namespace QuvData

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct FollowHeroDecorator {
+  DESCRIBED(FollowHeroDecorator)
+};
+
+}  // namespace QuvData

@@ -1,0 +1,9 @@
+#include "heroes/data/HeroData.h"
+
+DESCRIBE(HeroArtifactSkillLevel) {}
+
+DESCRIBE(HeroData, AvatarData) {}
+
+DESCRIBE(HeroState) {}
+
+DESCRIBE(LieMingData) {}

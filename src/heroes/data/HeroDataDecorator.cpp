@@ -1,0 +1,9 @@
+#include "heroes/data/HeroDataDecorator.h"
+
+namespace QuvData {
+
+DESCRIBE(HeroDataDecorator, Gof::IQelObserver) {}
+
+DESCRIBE(OctavianDecorator, HeroDataDecorator) {}
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "heroes/data/HeroFollowCmd.h"
+
+namespace QuvData {
+
+DESCRIBE(HeroFollowCmd) {}
+
+}  // namespace QuvData

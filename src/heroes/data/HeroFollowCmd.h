@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct HeroFollowCmd {
+  DESCRIBED(HeroFollowCmd)
+};
+
+}  // namespace QuvData

@@ -1,0 +1,5 @@
+#include "heroes/data/HeroRecoverRangeAssets.h"
+
+DESCRIBE(HeroRecoverConf) {}
+
+DESCRIBE(HeroRecoverRangeAssets, DataAsset) {}

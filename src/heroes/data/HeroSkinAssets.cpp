@@ -1,0 +1,7 @@
+#include "heroes/data/HeroSkinAssets.h"
+
+namespace QuvUI {
+
+DESCRIBE(HeroSkinAssets, DataAsset) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/data/RuntimeBenefitData.h"
+
+namespace QuvData {
+
+DESCRIBE(RuntimeBenefitData) {}
+
+}  // namespace QuvData

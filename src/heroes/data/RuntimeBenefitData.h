@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct RuntimeBenefitData {
+  DESCRIBED(RuntimeBenefitData)
+};
+
+}  // namespace QuvData

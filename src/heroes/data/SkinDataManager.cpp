@@ -1,0 +1,7 @@
+#include "heroes/data/SkinDataManager.h"
+
+namespace QuvData {
+
+DESCRIBE(SkinDataManager) {}
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "heroes/data/SkinDungeonArmyHelper.h"
+
+namespace QuvData {
+
+DESCRIBE(SkinDungeonArmyHelper) {}
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "heroes/data/UIHeroSoulDialogBox.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIHeroSoulDialogBox, Component) {}
+
+}  // namespace QuvUI

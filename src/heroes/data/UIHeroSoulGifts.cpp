@@ -1,0 +1,7 @@
+#include "heroes/data/UIHeroSoulGifts.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIHeroSoulGifts, Component) {}
+
+}  // namespace QuvUI

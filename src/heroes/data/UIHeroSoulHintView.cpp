@@ -1,0 +1,7 @@
+#include "heroes/data/UIHeroSoulHintView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIHeroSoulHintView, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/data/UIHeroSoulRef.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIHeroSoulRef, UIItemRef) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "heroes/bag/UIItemRef.h"
+
+namespace QuvUI {
+
+class UIHeroSoulRef : public UIItemRef {
+ public:
+  DESCRIBED(UIHeroSoulRef)
+};
+
+}  // namespace QuvUI

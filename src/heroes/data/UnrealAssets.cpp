@@ -1,0 +1,3 @@
+#include "heroes/data/UnrealAssets.h"
+
+DESCRIBE(UnrealAssets, DataAsset) {}

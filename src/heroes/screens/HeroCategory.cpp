@@ -1,0 +1,7 @@
+#include "heroes/screens/HeroCategory.h"
+
+namespace QuvUI {
+
+DESCRIBE(HeroCategory) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvUI {
+
+struct HeroCategory {
+  DESCRIBED(HeroCategory)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,5 @@
+#include "heroes/screens/HeroDefensePostUI.h"
+
+DESCRIBE(HeroDefensePostUI, QuvUIBase) {}
+
+DESCRIBE(HeroIconInDefensePost, Component) {}

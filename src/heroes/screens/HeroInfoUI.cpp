@@ -1,0 +1,3 @@
+#include "heroes/screens/HeroInfoUI.h"
+
+DESCRIBE(HeroInfoUI, Component) {}

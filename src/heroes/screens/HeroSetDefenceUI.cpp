@@ -1,0 +1,5 @@
+#include "heroes/screens/HeroSetDefenceUI.h"
+
+DESCRIBE(HeroIconInDefence, Component) {}
+
+DESCRIBE(HeroSetDefenceUI, QuvUIBase) {}

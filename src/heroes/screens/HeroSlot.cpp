@@ -1,0 +1,3 @@
+#include "heroes/screens/HeroSlot.h"
+
+DESCRIBE(HeroSlot, Component) {}

@@ -1,0 +1,3 @@
+#include "heroes/screens/HeroUI.h"
+
+DESCRIBE(HeroUI, QuvUIBase, ZVTools::IEventMessage) {}

@@ -1,0 +1,3 @@
+#include "heroes/screens/SkillExplainUI.h"
+
+DESCRIBE(SkillExplainUI, Component) {}

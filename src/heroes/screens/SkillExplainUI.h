@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class SkillExplainUI : public Component {
+ public:
+  DESCRIBED(SkillExplainUI)
+};

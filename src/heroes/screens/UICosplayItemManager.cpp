@@ -1,0 +1,7 @@
+#include "heroes/screens/UICosplayItemManager.h"
+
+namespace QuvUI {
+
+DESCRIBE(UICosplayItemManager, Component) {}
+
+}  // namespace QuvUI

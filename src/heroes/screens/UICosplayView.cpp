@@ -1,0 +1,7 @@
+#include "heroes/screens/UICosplayView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UICosplayView, Component) {}
+
+}  // namespace QuvUI

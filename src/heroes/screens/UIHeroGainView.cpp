@@ -1,0 +1,7 @@
+#include "heroes/screens/UIHeroGainView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIHeroGainView, Component) {}
+
+}  // namespace QuvUI

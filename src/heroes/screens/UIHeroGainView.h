@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class UIHeroGainView : public Component {
+ public:
+  DESCRIBED(UIHeroGainView)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/screens/UISkinBagView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinBagView, Component) {}
+
+}  // namespace QuvUI

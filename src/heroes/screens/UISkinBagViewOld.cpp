@@ -1,0 +1,7 @@
+#include "heroes/screens/UISkinBagViewOld.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinBagViewOld, ZVBagView) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/screens/UISkinDialogView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinDialogView, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class UISkinDialogView : public Component {
+ public:
+  DESCRIBED(UISkinDialogView)
+};
+
+}  // namespace QuvUI

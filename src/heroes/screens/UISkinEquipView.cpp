@@ -1,0 +1,7 @@
+#include "heroes/screens/UISkinEquipView.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinEquipView, ZVMovableItemView) {}
+
+}  // namespace QuvUI

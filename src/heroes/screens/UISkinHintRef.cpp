@@ -1,0 +1,7 @@
+#include "heroes/screens/UISkinHintRef.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinHintRef) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvUI {
+
+struct UISkinHintRef {
+  DESCRIBED(UISkinHintRef)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,7 @@
+#include "heroes/screens/UISkinRef.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISkinRef, UIItemRef) {}
+
+}  // namespace QuvUI

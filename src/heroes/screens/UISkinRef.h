@@ -1,0 +1,12 @@
+#pragma once
+
+#include "heroes/bag/UIItemRef.h"
+
+namespace QuvUI {
+
+class UISkinRef : public UIItemRef {
+ public:
+  DESCRIBED(UISkinRef)
+};
+
+}  // namespace QuvUI

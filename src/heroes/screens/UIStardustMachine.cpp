@@ -1,0 +1,7 @@
+#include "heroes/screens/UIStardustMachine.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIStardustMachine, UILotteryMachine) {}
+
+}  // namespace QuvUI

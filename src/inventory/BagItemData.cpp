@@ -1,0 +1,3 @@
+#include "inventory/BagItemData.h"
+
+DESCRIBE(BagItemData) {}

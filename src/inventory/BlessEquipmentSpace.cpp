@@ -1,0 +1,3 @@
+#include "inventory/BlessEquipmentSpace.h"
+
+DESCRIBE(BlessEquipmentSpace, Component) {}

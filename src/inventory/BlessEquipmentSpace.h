@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class BlessEquipmentSpace : public Component {
+ public:
+  DESCRIBED(BlessEquipmentSpace)
+};

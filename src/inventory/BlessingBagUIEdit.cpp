@@ -1,0 +1,5 @@
+#include "inventory/BlessingBagUIEdit.h"
+
+DESCRIBE(BlessingBagUIEdit) {}
+
+DESCRIBE(BlessingBagUIEdit::BlessingUIEditData) {}

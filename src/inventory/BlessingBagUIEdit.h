@@ -1,0 +1,8 @@
+#pragma once
+
+struct BlessingBagUIEdit {
+  struct BlessingUIEditData {
+    DESCRIBED(BlessingUIEditData)
+  };
+  DESCRIBED(BlessingBagUIEdit)
+};

@@ -1,0 +1,3 @@
+#include "inventory/BlessingItemData.h"
+
+DESCRIBE(BlessingItemData) {}

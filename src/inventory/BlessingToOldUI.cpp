@@ -1,0 +1,3 @@
+#include "inventory/BlessingToOldUI.h"
+
+DESCRIBE(BlessingToOldUI, Component) {}

@@ -1,0 +1,3 @@
+#include "inventory/BlessingUI.h"
+
+DESCRIBE(BlessingUI, NewBaseUI) {}

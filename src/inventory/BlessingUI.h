@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewBaseUI.h"
+
+class BlessingUI : public NewBaseUI {
+ public:
+  DESCRIBED(BlessingUI)
+};

@@ -1,0 +1,3 @@
+#include "inventory/EquipInfo.h"
+
+DESCRIBE(EquipInfo, Component) {}

@@ -1,0 +1,11 @@
+#include "inventory/Equipment.h"
+
+namespace Inv {
+
+DESCRIBE(Equipment, Item) {}
+
+DESCRIBE(Artifact, Equipment) {}
+
+DESCRIBE(SkinData, Equipment) {}
+
+}  // namespace Inv

@@ -1,0 +1,3 @@
+#include "inventory/GameInvSort.h"
+
+DESCRIBE(GameInvSort) {}

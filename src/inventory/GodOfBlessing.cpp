@@ -1,0 +1,3 @@
+#include "inventory/GodOfBlessing.h"
+
+DESCRIBE(GodOfBlessing, NewEventDispatcher) {}

@@ -1,0 +1,3 @@
+#include "inventory/HoroscopeItem.h"
+
+DESCRIBE(HoroscopeItem, NewEventDispatcher) {}

@@ -1,0 +1,3 @@
+#include "inventory/HoroscopeSelect.h"
+
+DESCRIBE(HoroscopeSelect, NewEventDispatcher) {}

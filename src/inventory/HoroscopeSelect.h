@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class HoroscopeSelect : public NewEventDispatcher {
+ public:
+  DESCRIBED(HoroscopeSelect)
+};

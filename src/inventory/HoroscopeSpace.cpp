@@ -1,0 +1,3 @@
+#include "inventory/HoroscopeSpace.h"
+
+DESCRIBE(HoroscopeSpace, BlessEquipmentSpace) {}

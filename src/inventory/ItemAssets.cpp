@@ -1,0 +1,5 @@
+#include "inventory/ItemAssets.h"
+
+DESCRIBE(GiftConfig, ItemConfig) {}
+
+DESCRIBE(ItemAssets, DataAsset) {}

@@ -1,0 +1,5 @@
+#include "inventory/ItemConfig.h"
+
+DESCRIBE(ItemConfig) {}
+
+DESCRIBE(Item_BreakdownConfig) {}

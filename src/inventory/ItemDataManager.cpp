@@ -1,0 +1,5 @@
+#include "inventory/ItemDataManager.h"
+
+DESCRIBE(ItemDataManager, Component) {}
+
+DESCRIBE_ENUM(ItemDataManager::cItemEvtName) { MEMBERS(); }

@@ -1,0 +1,3 @@
+#include "inventory/ItemDataTester.h"
+
+DESCRIBE(ItemDataTester) {}

@@ -1,0 +1,5 @@
+#pragma once
+
+struct ItemDataTester {
+  DESCRIBED(ItemDataTester)
+};

@@ -1,0 +1,3 @@
+#include "inventory/PopBlessComposeTip.h"
+
+DESCRIBE(PopBlessComposeTip, NewEventDispatcher) {}

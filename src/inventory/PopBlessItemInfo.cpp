@@ -1,0 +1,5 @@
+#include "inventory/PopBlessItemInfo.h"
+
+DESCRIBE(PopBlessItemInfo, Component) {}
+
+DESCRIBE(PopBlessItemInfo::SellBagBlessEvent, ZVSnsEvent) {}

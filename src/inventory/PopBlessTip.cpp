@@ -1,0 +1,3 @@
+#include "inventory/PopBlessTip.h"
+
+DESCRIBE(PopBlessTip, Component) {}

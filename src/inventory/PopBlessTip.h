@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class PopBlessTip : public Component {
+ public:
+  DESCRIBED(PopBlessTip)
+};

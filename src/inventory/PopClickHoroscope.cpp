@@ -1,0 +1,3 @@
+#include "inventory/PopClickHoroscope.h"
+
+DESCRIBE(PopClickHoroscope, NewEventDispatcher) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class PopClickHoroscope : public NewEventDispatcher {
+ public:
+  DESCRIBED(PopClickHoroscope)
+};

@@ -1,0 +1,11 @@
+#include "inventory/SmithData.h"
+
+namespace Inv {
+
+DESCRIBE(BattleSmithData) {}
+
+DESCRIBE(SmithData) {}
+
+DESCRIBE(SmithLevel) {}
+
+}  // namespace Inv

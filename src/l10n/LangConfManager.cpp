@@ -1,0 +1,7 @@
+#include "l10n/LangConfManager.h"
+
+namespace Conf {
+
+DESCRIBE(LangConfManager, Conf::AConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "l10n/LangMappingKeys.h"
+
+namespace Conf {
+
+DESCRIBE(LangMappingKeys) {}
+
+}  // namespace Conf

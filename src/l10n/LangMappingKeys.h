@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Conf {
+
+struct LangMappingKeys {
+  DESCRIBED(LangMappingKeys)
+};
+
+}  // namespace Conf

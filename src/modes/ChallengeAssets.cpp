@@ -1,0 +1,11 @@
+#include "modes/ChallengeAssets.h"
+
+namespace Pvp {
+
+DESCRIBE(ChallengeAssets, DataAsset) {}
+
+DESCRIBE(ChallengeAssets::GemConfig) {}
+
+DESCRIBE(ChallengeAssets::TaxConfig) {}
+
+}  // namespace Pvp

@@ -1,0 +1,3 @@
+#include "modes/ChallengeInfo.h"
+
+DESCRIBE(ChallengeInfo) {}

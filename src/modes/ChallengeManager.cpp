@@ -1,0 +1,7 @@
+#include "modes/ChallengeManager.h"
+
+namespace Pvp {
+
+DESCRIBE(ChallengeManager, AbstractManager) {}
+
+}  // namespace Pvp

@@ -1,0 +1,7 @@
+#include "modes/ChampionshipManager.h"
+
+namespace Championship {
+
+DESCRIBE(ChampionshipManager) {}
+
+}  // namespace Championship

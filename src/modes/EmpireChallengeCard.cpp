@@ -1,0 +1,3 @@
+#include "modes/EmpireChallengeCard.h"
+
+DESCRIBE(EmpireChallengeCard, UIDisabled2) {}

@@ -1,0 +1,3 @@
+#include "modes/EmpireChallengeResourceBar.h"
+
+DESCRIBE(EmpireChallengeResourceBar) {}

@@ -1,0 +1,7 @@
+#include "modes/MimicCmdCard.h"
+
+namespace MimicWar {
+
+DESCRIBE(MimicCmdCard, ZVTools::ScrollItem) {}
+
+}  // namespace MimicWar

@@ -1,0 +1,9 @@
+#include "modes/MimicHeroIcon.h"
+
+namespace MimicWar {
+
+DESCRIBE(MimicHeroIcon, Component) {}
+
+DESCRIBE(MimicPathSelector, Component) {}
+
+}  // namespace MimicWar

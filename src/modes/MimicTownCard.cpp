@@ -1,0 +1,7 @@
+#include "modes/MimicTownCard.h"
+
+namespace MimicWar {
+
+DESCRIBE(MimicTownCard, Component) {}
+
+}  // namespace MimicWar

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace MimicWar {
+
+class MimicTownCard : public Component {
+ public:
+  DESCRIBED(MimicTownCard)
+};
+
+}  // namespace MimicWar

@@ -1,0 +1,7 @@
+#include "modes/MimicWarManager.h"
+
+namespace MimicWar {
+
+DESCRIBE(MimicWarManager) {}
+
+}  // namespace MimicWar

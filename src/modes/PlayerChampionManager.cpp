@@ -1,0 +1,7 @@
+#include "modes/PlayerChampionManager.h"
+
+namespace Championship {
+
+DESCRIBE(PlayerChampionManager, ChampionshipManager) {}
+
+}  // namespace Championship

@@ -1,0 +1,9 @@
+#include "modes/PlayerPosition.h"
+
+namespace Championship {
+
+DESCRIBE_ENUM(BattleResultSk) { MEMBERS(); }
+
+DESCRIBE(PlayerPosition) {}
+
+}  // namespace Championship

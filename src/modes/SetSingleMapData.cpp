@@ -1,0 +1,9 @@
+#include "modes/SetSingleMapData.h"
+
+namespace SinglePlayEvents {
+
+DESCRIBE(SetSingleMapData, ZVSnsEvent) {}
+
+DESCRIBE(SetSingleMapData_RspServerData) {}
+
+}  // namespace SinglePlayEvents

@@ -1,0 +1,3 @@
+#include "modes/SinglePlayChallengeCard.h"
+
+DESCRIBE(SinglePlayChallengeCard, Component) {}

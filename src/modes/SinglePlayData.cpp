@@ -1,0 +1,5 @@
+#include "modes/SinglePlayData.h"
+
+DESCRIBE(SingleChallengeData) {}
+
+DESCRIBE(SinglePlayData, QuvData::BaseServerData) {}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "net/BaseServerData.h"
+
+struct SingleChallengeData {
+  DESCRIBED(SingleChallengeData)
+};
+
+struct SinglePlayData : QuvData::BaseServerData {
+  DESCRIBED(SinglePlayData)
+};

@@ -1,0 +1,3 @@
+#include "modes/SinglePlayEnergyUI.h"
+
+DESCRIBE(SinglePlayEnergyUI, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class SinglePlayEnergyUI : public Component {
+ public:
+  DESCRIBED(SinglePlayEnergyUI)
+};

@@ -1,0 +1,3 @@
+#include "modes/SinglePlayFlagUI.h"
+
+DESCRIBE(SinglePlayFlagUI, Component) {}

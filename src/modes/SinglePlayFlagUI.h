@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class SinglePlayFlagUI : public Component {
+ public:
+  DESCRIBED(SinglePlayFlagUI)
+};

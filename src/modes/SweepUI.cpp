@@ -1,0 +1,3 @@
+#include "modes/SweepUI.h"
+
+DESCRIBE(SweepUI, Component) {}

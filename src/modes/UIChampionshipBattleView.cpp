@@ -1,0 +1,7 @@
+#include "modes/UIChampionshipBattleView.h"
+
+namespace Championship {
+
+DESCRIBE(UIChampionshipBattleView, Component) {}
+
+}  // namespace Championship

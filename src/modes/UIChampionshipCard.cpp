@@ -1,0 +1,7 @@
+#include "modes/UIChampionshipCard.h"
+
+namespace Championship {
+
+DESCRIBE(UIChampionshipCard, Component) {}
+
+}  // namespace Championship

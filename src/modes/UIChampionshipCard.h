@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace Championship {
+
+class UIChampionshipCard : public Component {
+ public:
+  DESCRIBED(UIChampionshipCard)
+};
+
+}  // namespace Championship

@@ -1,0 +1,7 @@
+#include "modes/UIChampionshipPopupView.h"
+
+namespace Championship {
+
+DESCRIBE(UIChampionshipPopupView, Component) {}
+
+}  // namespace Championship

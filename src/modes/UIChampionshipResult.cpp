@@ -1,0 +1,7 @@
+#include "modes/UIChampionshipResult.h"
+
+namespace Championship {
+
+DESCRIBE(UIChampionshipResult, Component) {}
+
+}  // namespace Championship

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace Championship {
+
+class UIChampionshipResult : public Component {
+ public:
+  DESCRIBED(UIChampionshipResult)
+};
+
+}  // namespace Championship

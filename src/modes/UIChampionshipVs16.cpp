@@ -1,0 +1,7 @@
+#include "modes/UIChampionshipVs16.h"
+
+namespace Championship {
+
+DESCRIBE(UIChampionshipVs16, UIChampionshipVsView) {}
+
+}  // namespace Championship

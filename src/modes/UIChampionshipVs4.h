@@ -1,0 +1,12 @@
+#pragma once
+
+#include "modes/UIChampionshipVsView.h"
+
+namespace Championship {
+
+class UIChampionshipVs4 : public UIChampionshipVsView {
+ public:
+  DESCRIBED(UIChampionshipVs4)
+};
+
+}  // namespace Championship

@@ -1,0 +1,7 @@
+#include "modes/UIOperation.h"
+
+namespace Pvp {
+
+DESCRIBE(UIOperation, Component) {}
+
+}  // namespace Pvp

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace Pvp {
+
+class UIOperation : public Component {
+ public:
+  DESCRIBED(UIOperation)
+};
+
+}  // namespace Pvp

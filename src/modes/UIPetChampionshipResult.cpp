@@ -1,0 +1,7 @@
+#include "modes/UIPetChampionshipResult.h"
+
+namespace Championship {
+
+DESCRIBE(UIPetChampionshipResult, Component) {}
+
+}  // namespace Championship

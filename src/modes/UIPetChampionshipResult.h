@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace Championship {
+
+class UIPetChampionshipResult : public Component {
+ public:
+  DESCRIBED(UIPetChampionshipResult)
+};
+
+}  // namespace Championship

@@ -1,0 +1,7 @@
+#include "modes/UIPopupBaseBattleView.h"
+
+namespace Championship {
+
+DESCRIBE(UIPopupBaseBattleView, Component) {}
+
+}  // namespace Championship

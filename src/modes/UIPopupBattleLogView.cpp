@@ -1,0 +1,7 @@
+#include "modes/UIPopupBattleLogView.h"
+
+namespace Championship {
+
+DESCRIBE(UIPopupBattleLogView, UIPopupBaseBattleView) {}
+
+}  // namespace Championship

@@ -1,0 +1,7 @@
+#include "modes/UIPopupMyBattleView.h"
+
+namespace Championship {
+
+DESCRIBE(UIPopupMyBattleView, UIPopupBaseBattleView) {}
+
+}  // namespace Championship

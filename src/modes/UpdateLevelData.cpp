@@ -1,0 +1,7 @@
+#include "modes/UpdateLevelData.h"
+
+namespace SinglePlayEvents {
+
+DESCRIBE(UpdateLevelData, CommonSnsEvent) {}
+
+}  // namespace SinglePlayEvents

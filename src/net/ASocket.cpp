@@ -1,0 +1,11 @@
+#include "net/ASocket.h"
+
+namespace ZVChat {
+
+DESCRIBE_ENUM(SK_STATUS) { MEMBERS(); }
+
+DESCRIBE(ASocket) {}
+
+DESCRIBE(RefListener) {}
+
+}  // namespace ZVChat

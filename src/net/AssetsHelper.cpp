@@ -1,0 +1,3 @@
+#include "net/AssetsHelper.h"
+
+DESCRIBE(AssetsHelper) {}

@@ -1,0 +1,5 @@
+#include "net/CmdCallEvent.h"
+
+DESCRIBE(CmdCallEvent, ZVSnsEvent) {}
+
+DESCRIBE(NpcCmdCallEvent, ZVSnsEvent) {}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "net/ZVSnsEvent.h"
+
+struct CmdCallEvent : ZVSnsEvent {
+  DESCRIBED(CmdCallEvent)
+};
+
+struct NpcCmdCallEvent : ZVSnsEvent {
+  DESCRIBED(NpcCmdCallEvent)
+};

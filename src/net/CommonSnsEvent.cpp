@@ -1,0 +1,3 @@
+#include "net/CommonSnsEvent.h"
+
+DESCRIBE(CommonSnsEvent, ZVSnsEvent) {}

@@ -1,0 +1,7 @@
+#include "net/InstructionManager.h"
+
+namespace Sns {
+
+DESCRIBE(InstructionManager) {}
+
+}  // namespace Sns

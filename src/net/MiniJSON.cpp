@@ -1,0 +1,7 @@
+#include "net/MiniJSON.h"
+
+namespace Sns {
+
+DESCRIBE(MiniJSON) {}
+
+}  // namespace Sns

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Sns {
+
+struct MiniJSON {
+  DESCRIBED(MiniJSON)
+};
+
+}  // namespace Sns

@@ -1,0 +1,5 @@
+#include "net/NetErrAssets.h"
+
+DESCRIBE(NetErrAssets, DataAsset) {}
+
+DESCRIBE(NetErrAssets::SocketConfig) {}

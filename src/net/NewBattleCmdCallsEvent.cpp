@@ -1,0 +1,5 @@
+#include "net/NewBattleCmdCallsEvent.h"
+
+DESCRIBE(NewBattleCmdCallsEvent, ZVSnsEvent) {}
+
+DESCRIBE(NewEWarBattleCmdCallsEvent, NewBattleCmdCallsEvent) {}

@@ -1,0 +1,3 @@
+#include "net/NewLoginCmdCallsEvent.h"
+
+DESCRIBE(NewLoginCmdCallsEvent, ZVSnsEvent) {}

@@ -1,0 +1,9 @@
+#include "net/ProtocolDefs.h"
+
+DESCRIBE(PtlDefs) {}
+
+namespace protocol {
+
+DESCRIBE(ProtocolDefs) {}
+
+}  // namespace protocol

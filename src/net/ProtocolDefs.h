@@ -1,0 +1,13 @@
+#pragma once
+
+struct PtlDefs {
+  DESCRIBED(PtlDefs)
+};
+
+namespace protocol {
+
+struct ProtocolDefs {
+  DESCRIBED(ProtocolDefs)
+};
+
+}  // namespace protocol

@@ -1,0 +1,3 @@
+#include "net/ReconnectViewUI.h"
+
+DESCRIBE(ReconnectViewUI, Component) {}

@@ -1,0 +1,7 @@
+#include "net/RefDefs.h"
+
+DESCRIBE(RefDefs) {}
+
+DESCRIBE(RefDefs::chatException) {}
+
+DESCRIBE(RefDefs::chatReceivedArguments) {}

@@ -1,0 +1,5 @@
+#include "net/RefHelper.h"
+
+DESCRIBE(RefHelper) {}
+
+DESCRIBE(RefHelper::RefType) {}

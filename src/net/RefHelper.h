@@ -1,0 +1,8 @@
+#pragma once
+
+struct RefHelper {
+  struct RefType {
+    DESCRIBED(RefType)
+  };
+  DESCRIBED(RefHelper)
+};

@@ -1,0 +1,3 @@
+#include "net/RefSocket.h"
+
+DESCRIBE(RefSocket) {}

@@ -1,0 +1,3 @@
+#include "net/SendQuitAllEvents.h"
+
+DESCRIBE(SendQuitAllEvents, ZVSnsEvent) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "net/ZVSnsEvent.h"
+
+struct SendQuitAllEvents : ZVSnsEvent {
+  DESCRIBED(SendQuitAllEvents)
+};

@@ -1,0 +1,3 @@
+#include "net/ServerErrorCode.h"
+
+DESCRIBE_ENUM(ServerErrorCode) { MEMBERS(); }

@@ -1,0 +1,3 @@
+#include "net/SnsGlobal.h"
+
+DESCRIBE(SnsGlobal, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class SnsGlobal : public Component {
+ public:
+  DESCRIBED(SnsGlobal)
+};

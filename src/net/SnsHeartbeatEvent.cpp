@@ -1,0 +1,3 @@
+#include "net/SnsHeartbeatEvent.h"
+
+DESCRIBE(SnsHeartbeatEvent, ZVSnsEvent) {}

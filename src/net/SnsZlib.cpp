@@ -1,0 +1,3 @@
+#include "net/SnsZlib.h"
+
+DESCRIBE(SnsZlib) {}

@@ -1,0 +1,3 @@
+#include "net/TaskSendSnsEvent.h"
+
+DESCRIBE(TaskSendSnsEvent, LoginTask) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "boot/LoginTask.h"
+
+struct TaskSendSnsEvent : LoginTask {
+  DESCRIBED(TaskSendSnsEvent)
+};

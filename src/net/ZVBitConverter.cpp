@@ -1,0 +1,7 @@
+#include "net/ZVBitConverter.h"
+
+namespace ZVChat {
+
+DESCRIBE(ZVBitConverter) {}
+
+}  // namespace ZVChat

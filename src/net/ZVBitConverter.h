@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVChat {
+
+struct ZVBitConverter {
+  DESCRIBED(ZVBitConverter)
+};
+
+}  // namespace ZVChat

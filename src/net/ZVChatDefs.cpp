@@ -1,0 +1,7 @@
+#include "net/ZVChatDefs.h"
+
+namespace ZVChat {
+
+DESCRIBE(ZVChatDefs) {}
+
+}  // namespace ZVChat

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVChat {
+
+struct ZVChatDefs {
+  DESCRIBED(ZVChatDefs)
+};
+
+}  // namespace ZVChat

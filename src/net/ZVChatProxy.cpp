@@ -1,0 +1,3 @@
+#include "net/ZVChatProxy.h"
+
+DESCRIBE(ZVChatProxy) {}

@@ -1,0 +1,5 @@
+#include "net/ZVDataProxy.h"
+
+DESCRIBE(ZVDataProxy) {}
+
+DESCRIBE_ENUM(ZVDataProxy::NetSK) { MEMBERS(); }

@@ -1,0 +1,6 @@
+#pragma once
+
+struct ZVDataProxy {
+  enum class NetSK : int {};
+  DESCRIBED(ZVDataProxy)
+};

@@ -1,0 +1,7 @@
+#include "net/ZVLog.h"
+
+namespace ZVChat {
+
+DESCRIBE(ZVLog) {}
+
+}  // namespace ZVChat

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace ZVChat {
+
+struct ZVLog {
+  DESCRIBED(ZVLog)
+};
+
+}  // namespace ZVChat

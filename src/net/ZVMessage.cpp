@@ -1,0 +1,3 @@
+#include "net/ZVMessage.h"
+
+DESCRIBE(ZVMessage) {}

@@ -1,0 +1,6 @@
+#pragma once
+
+struct ZVMessage {
+  virtual ~ZVMessage() = default;
+  DESCRIBED(ZVMessage)
+};

@@ -1,0 +1,9 @@
+#include "net/ZVReflector.h"
+
+namespace ZVChat {
+
+DESCRIBE(ZVReflector) {}
+
+DESCRIBE(ZVTypeDefs) {}
+
+}  // namespace ZVChat

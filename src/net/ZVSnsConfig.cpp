@@ -1,0 +1,3 @@
+#include "net/ZVSnsConfig.h"
+
+DESCRIBE(ZVSnsConfig) {}

@@ -1,0 +1,18 @@
+#pragma once
+
+struct UTRefer {
+  DESCRIBED(UTRefer)
+};
+
+struct ZVSnsData {
+  virtual ~ZVSnsData() = default;
+  DESCRIBED(ZVSnsData)
+};
+
+struct ZVSnsBriskoData : ZVSnsData {
+  DESCRIBED(ZVSnsBriskoData)
+};
+
+struct ZVSnsWebData : ZVSnsData {
+  DESCRIBED(ZVSnsWebData)
+};

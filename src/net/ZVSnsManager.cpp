@@ -1,0 +1,5 @@
+#include "net/ZVSnsManager.h"
+
+DESCRIBE(ZVListener) {}
+
+DESCRIBE(ZVSnsManager) {}

@@ -1,0 +1,9 @@
+#pragma once
+
+struct ZVListener {
+  DESCRIBED(ZVListener)
+};
+
+struct ZVSnsManager {
+  DESCRIBED(ZVSnsManager)
+};

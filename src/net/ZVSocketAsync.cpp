@@ -1,0 +1,7 @@
+#include "net/ZVSocketAsync.h"
+
+namespace ZVChat {
+
+DESCRIBE(ZVSocketAsync, ASocket) {}
+
+}  // namespace ZVChat

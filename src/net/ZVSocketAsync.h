@@ -1,0 +1,11 @@
+#pragma once
+
+#include "net/ASocket.h"
+
+namespace ZVChat {
+
+struct ZVSocketAsync : ASocket {
+  DESCRIBED(ZVSocketAsync)
+};
+
+}  // namespace ZVChat

@@ -1,0 +1,7 @@
+#include "pet_modes/LocalPetPrefabs.h"
+
+namespace QelPet {
+
+DESCRIBE(LocalPetPrefabs, Component) {}
+
+}  // namespace QelPet

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class LocalPetPrefabs : public Component {
+ public:
+  DESCRIBED(LocalPetPrefabs)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/PetLadderConfCardUI.h"
+
+namespace QelPet {
+
+DESCRIBE(PetLadderConfCardUI, ZVTools::ScrollItem) {}
+
+}  // namespace QelPet

@@ -1,0 +1,21 @@
+#pragma once
+
+namespace QelPet {
+
+struct PetPvpReplayLogData {
+  DESCRIBED(PetPvpReplayLogData)
+};
+
+struct ReplayCheckData {
+  DESCRIBED(ReplayCheckData)
+};
+
+struct ReplayHurt {
+  DESCRIBED(ReplayHurt)
+};
+
+struct ReplayUid {
+  DESCRIBED(ReplayUid)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/PetPvpStatusData.h"
+
+namespace QelPet {
+
+DESCRIBE(PetPvpStatusData) {}
+
+}  // namespace QelPet

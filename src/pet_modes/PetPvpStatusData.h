@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct PetPvpStatusData {
+  DESCRIBED(PetPvpStatusData)
+};
+
+}  // namespace QelPet

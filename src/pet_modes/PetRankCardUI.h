@@ -1,0 +1,12 @@
+#pragma once
+
+#include "alliance/UpwardPlayerRankUI.h"
+
+namespace QelPet {
+
+class PetRankCardUI : public UpwardPlayerRankUI {
+ public:
+  DESCRIBED(PetRankCardUI)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/PetReplayManager.h"
+
+namespace QelPet {
+
+DESCRIBE(PetReplayManager) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct PetReplayManager {
+  DESCRIBED(PetReplayManager)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/PetReplayScenemanager.h"
+
+namespace QelPet {
+
+DESCRIBE(PetReplayScenemanager, HighLimitSceneManger) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/PickupEmModePets.h"
+
+namespace QelPet {
+
+DESCRIBE(PickupEmModePets) {}
+
+}  // namespace QelPet

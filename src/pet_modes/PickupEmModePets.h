@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct PickupEmModePets {
+  DESCRIBED(PickupEmModePets)
+};
+
+}  // namespace QelPet

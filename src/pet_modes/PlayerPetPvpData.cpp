@@ -1,0 +1,7 @@
+#include "pet_modes/PlayerPetPvpData.h"
+
+namespace QelPet {
+
+DESCRIBE(PlayerPetPvpData) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct PlayerPetPvpData {
+  DESCRIBED(PlayerPetPvpData)
+};
+
+}  // namespace QelPet

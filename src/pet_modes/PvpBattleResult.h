@@ -1,0 +1,13 @@
+#pragma once
+
+namespace QelPet {
+
+struct PvpBattleResult {
+  DESCRIBED(PvpBattleResult)
+};
+
+struct PvpPlayerRank {
+  DESCRIBED(PvpPlayerRank)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,14 @@
+#pragma once
+
+namespace QelPet {
+
+enum class RAtkSk : int {
+  None = -1,
+  Normal = 0,
+  Skill = 10,
+  Debuff = 20,
+  StartBuff = 30,
+  EndBuff = 40
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/RaidPlayerInfo.h"
+
+namespace QelPet {
+
+DESCRIBE(RaidPlayerInfo) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct RaidPlayerInfo {
+  DESCRIBED(RaidPlayerInfo)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/SubPopupPetRankUI.h"
+
+namespace QelPet {
+
+DESCRIBE(SubPopupPetRankUI, Component) {}
+
+}  // namespace QelPet

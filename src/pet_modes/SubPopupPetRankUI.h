@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class SubPopupPetRankUI : public Component {
+ public:
+  DESCRIBED(SubPopupPetRankUI)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/UIArmedPetSkillCard.h"
+
+namespace QelPet {
+
+DESCRIBE(UIArmedPetSkillCard, Component) {}
+
+}  // namespace QelPet

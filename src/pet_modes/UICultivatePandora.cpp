@@ -1,0 +1,9 @@
+#include "pet_modes/UICultivatePandora.h"
+
+namespace QelPet {
+
+DESCRIBE(UICultivatePandora, UIPetCultivateManager_ACultivate) {}
+
+DESCRIBE(UICultivatePandora::UIButtonHint) {}
+
+}  // namespace QelPet

@@ -1,0 +1,11 @@
+#include "pet_modes/UICultivatePet.h"
+
+namespace QelPet {
+
+DESCRIBE(UICultivatePet, UIPetCultivateManager_ACultivate) {}
+
+DESCRIBE(UICultivatePet::UILabelColorRef) {}
+
+DESCRIBE(UICultivatePet::UIUpMagicRef) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/UIHeroPetManager.h"
+
+namespace QelPet {
+
+DESCRIBE(UIHeroPetManager, Component, IPetCardLister) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetDefenceView.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetDefenceView, UIPetPickupView) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetDialogBox.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetDialogBox, Component) {}
+
+}  // namespace QelPet

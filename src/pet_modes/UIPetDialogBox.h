@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class UIPetDialogBox : public Component {
+ public:
+  DESCRIBED(UIPetDialogBox)
+};
+
+}  // namespace QelPet

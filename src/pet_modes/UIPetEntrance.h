@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class UIPetEntrance : public Component {
+ public:
+  DESCRIBED(UIPetEntrance)
+};
+
+}  // namespace QelPet

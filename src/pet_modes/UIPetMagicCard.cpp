@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetMagicCard.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetMagicCard, Component, Gof::IQelObserver) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#include "pet_modes/UIPetMap.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetMap, Component, IPetCardLister) {}
+
+DESCRIBE(UIStageCardsRef) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetPickupView.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetPickupView, Component, IPetCardLister) {}
+
+}  // namespace QelPet

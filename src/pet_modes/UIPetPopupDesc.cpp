@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetPopupDesc.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetPopupDesc, Component) {}
+
+}  // namespace QelPet

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class UIPetPopupDesc : public Component {
+ public:
+  DESCRIBED(UIPetPopupDesc)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetPvpPickup.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetPvpPickup, UIPetPickup) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetPvpResult.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetPvpResult, Component) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetQualifiers.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetQualifiers, Component) {}
+
+}  // namespace QelPet

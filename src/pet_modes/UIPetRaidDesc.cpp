@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetRaidDesc.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetRaidDesc, Component) {}
+
+}  // namespace QelPet

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class UIPetRaidDesc : public Component {
+ public:
+  DESCRIBED(UIPetRaidDesc)
+};
+
+}  // namespace QelPet

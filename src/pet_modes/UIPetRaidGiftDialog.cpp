@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetRaidGiftDialog.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetRaidGiftDialog, Component) {}
+
+}  // namespace QelPet

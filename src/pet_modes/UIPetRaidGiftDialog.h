@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class UIPetRaidGiftDialog : public Component {
+ public:
+  DESCRIBED(UIPetRaidGiftDialog)
+};
+
+}  // namespace QelPet

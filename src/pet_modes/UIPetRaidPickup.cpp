@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetRaidPickup.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetRaidPickup, UIPetPickup) {}
+
+}  // namespace QelPet

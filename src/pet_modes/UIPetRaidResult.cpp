@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetRaidResult.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetRaidResult, Component) {}
+
+}  // namespace QelPet

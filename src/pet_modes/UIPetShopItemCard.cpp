@@ -1,0 +1,7 @@
+#include "pet_modes/UIPetShopItemCard.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetShopItemCard, ZVTools::ScrollItem) {}
+
+}  // namespace QelPet

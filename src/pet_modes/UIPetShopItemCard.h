@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/ScrollItem.h"
+
+namespace QelPet {
+
+class UIPetShopItemCard : public ZVTools::ScrollItem {
+ public:
+  DESCRIBED(UIPetShopItemCard)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class UIPetTutControl : public Component {
+ public:
+  DESCRIBED(UIPetTutControl)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "core/ASubject.h"
+
+namespace QuvData {
+
+struct AttackExtra : Gof::ASubject {
+  DESCRIBED(AttackExtra)
+};
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "pets/BOPetRally.h"
+
+namespace QelPet {
+
+DESCRIBE(BOPetRally, BuildingOperate) {}
+
+}  // namespace QelPet

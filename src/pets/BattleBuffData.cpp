@@ -1,0 +1,7 @@
+#include "pets/BattleBuffData.h"
+
+namespace QuvData {
+
+DESCRIBE(BattleBuffData) {}
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "pets/BattlePet.h"
+
+namespace QelPet {
+
+DESCRIBE(BattlePet) {}
+
+}  // namespace QelPet

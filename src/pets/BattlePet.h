@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct BattlePet {
+  DESCRIBED(BattlePet)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/BlazeConf.h"
+
+namespace Conf {
+
+DESCRIBE(BlazeConf, PetSkillConf) {}
+
+}  // namespace Conf

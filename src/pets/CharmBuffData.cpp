@@ -1,0 +1,9 @@
+#include "pets/CharmBuffData.h"
+
+namespace QuvData {
+
+DESCRIBE(CharmBuffData, BattleBuffData) {}
+
+DESCRIBE(StealthBuffData, BattleBuffData) {}
+
+}  // namespace QuvData

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "pets/BattleBuffData.h"
+
+namespace QuvData {
+
+struct CharmBuffData : BattleBuffData {
+  DESCRIBED(CharmBuffData)
+};
+
+struct StealthBuffData : BattleBuffData {
+  DESCRIBED(StealthBuffData)
+};
+
+}  // namespace QuvData

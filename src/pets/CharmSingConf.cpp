@@ -1,0 +1,7 @@
+#include "pets/CharmSingConf.h"
+
+namespace Conf {
+
+DESCRIBE(CharmSingConf, PetSkillConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#include "pets/CureBuffData.h"
+
+namespace QuvData {
+
+DESCRIBE(CureBuffData, BattleBuffData) {}
+
+DESCRIBE(CureOfRainBuffData, BattleBuffData) {}
+
+}  // namespace QuvData

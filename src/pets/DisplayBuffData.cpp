@@ -1,0 +1,9 @@
+#include "pets/DisplayBuffData.h"
+
+namespace QuvData {
+
+DESCRIBE(DisplayBuffData, BattleBuffData) {}
+
+DESCRIBE(InterruptBuffData, BattleBuffData) {}
+
+}  // namespace QuvData

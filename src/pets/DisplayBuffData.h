@@ -1,0 +1,15 @@
+#pragma once
+
+#include "pets/BattleBuffData.h"
+
+namespace QuvData {
+
+struct DisplayBuffData : BattleBuffData {
+  DESCRIBED(DisplayBuffData)
+};
+
+struct InterruptBuffData : BattleBuffData {
+  DESCRIBED(InterruptBuffData)
+};
+
+}  // namespace QuvData

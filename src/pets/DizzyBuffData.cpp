@@ -1,0 +1,7 @@
+#include "pets/DizzyBuffData.h"
+
+namespace QuvData {
+
+DESCRIBE(DizzyBuffData, BattleBuffData) {}
+
+}  // namespace QuvData

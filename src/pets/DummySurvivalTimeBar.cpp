@@ -1,0 +1,7 @@
+#include "pets/DummySurvivalTimeBar.h"
+
+namespace QelPet {
+
+DESCRIBE(DummySurvivalTimeBar, QELObjectUI) {}
+
+}  // namespace QelPet

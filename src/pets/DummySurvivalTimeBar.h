@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/QELObjectUI.h"
+
+namespace QelPet {
+
+class DummySurvivalTimeBar : public QELObjectUI {
+ public:
+  DESCRIBED(DummySurvivalTimeBar)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/EffectUtils.h"
+
+namespace QelPet {
+
+DESCRIBE(EffectUtils) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct EffectUtils {
+  DESCRIBED(EffectUtils)
+};
+
+}  // namespace QelPet

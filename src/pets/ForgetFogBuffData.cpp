@@ -1,0 +1,9 @@
+#include "pets/ForgetFogBuffData.h"
+
+namespace QuvData {
+
+DESCRIBE(ForgetFogBuffData, BattleBuffData) {}
+
+DESCRIBE(LockBuffData, BattleBuffData) {}
+
+}  // namespace QuvData

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "pets/BattleBuffData.h"
+
+namespace QuvData {
+
+struct ForgetFogBuffData : BattleBuffData {
+  DESCRIBED(ForgetFogBuffData)
+};
+
+struct LockBuffData : BattleBuffData {
+  DESCRIBED(LockBuffData)
+};
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "pets/ForgetFogConf.h"
+
+namespace Conf {
+
+DESCRIBE(ForgetFogConf, PetSkillConf) {}
+
+}  // namespace Conf

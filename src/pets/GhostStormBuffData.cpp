@@ -1,0 +1,7 @@
+#include "pets/GhostStormBuffData.h"
+
+namespace QuvData {
+
+DESCRIBE(GhostStormBuffData, BattleBuffData) {}
+
+}  // namespace QuvData

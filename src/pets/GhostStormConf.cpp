@@ -1,0 +1,9 @@
+#include "pets/GhostStormConf.h"
+
+namespace Conf {
+
+DESCRIBE(GhostStormConf, PetSkillConf) {}
+
+DESCRIBE(GhostStormSecConf, PetSkillConf) {}
+
+}  // namespace Conf

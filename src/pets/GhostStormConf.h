@@ -1,0 +1,15 @@
+#pragma once
+
+#include "pets/PetSkillConf.h"
+
+namespace Conf {
+
+struct GhostStormConf : PetSkillConf {
+  DESCRIBED(GhostStormConf)
+};
+
+struct GhostStormSecConf : PetSkillConf {
+  DESCRIBED(GhostStormSecConf)
+};
+
+}  // namespace Conf

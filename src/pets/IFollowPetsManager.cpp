@@ -1,0 +1,7 @@
+#include "pets/IFollowPetsManager.h"
+
+namespace QelPet {
+
+DESCRIBE(IFollowPetsManager) {}
+
+}  // namespace QelPet

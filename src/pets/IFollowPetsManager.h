@@ -1,0 +1,10 @@
+#pragma once
+
+namespace QelPet {
+
+struct IFollowPetsManager {
+  virtual ~IFollowPetsManager() = default;
+  DESCRIBED(IFollowPetsManager)
+};
+
+}  // namespace QelPet

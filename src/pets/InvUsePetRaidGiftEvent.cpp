@@ -1,0 +1,9 @@
+#include "pets/InvUsePetRaidGiftEvent.h"
+
+namespace QelPet {
+
+DESCRIBE(InvUsePetRaidGiftEvent, ZVSnsEvent) {}
+
+DESCRIBE(ServerPetRaidGiftData, QuvData::BaseServerData) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/KissBuffData.h"
+
+namespace QuvData {
+
+DESCRIBE(KissBuffData, BattleBuffData) {}
+
+}  // namespace QuvData

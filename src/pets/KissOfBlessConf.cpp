@@ -1,0 +1,7 @@
+#include "pets/KissOfBlessConf.h"
+
+namespace Conf {
+
+DESCRIBE(KissOfBlessConf, PetSkillConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,9 @@
+#include "pets/MaxPetsConf.h"
+
+namespace QelPet {
+
+DESCRIBE(LocalJsonDesc) {}
+
+DESCRIBE(MaxPetsConf) {}
+
+}  // namespace QelPet

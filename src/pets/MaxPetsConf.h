@@ -1,0 +1,13 @@
+#pragma once
+
+namespace QelPet {
+
+struct LocalJsonDesc {
+  DESCRIBED(LocalJsonDesc)
+};
+
+struct MaxPetsConf {
+  DESCRIBED(MaxPetsConf)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/MirrorOfDummyConf.h"
+
+namespace Conf {
+
+DESCRIBE(MirrorOfDummyConf, PetSkillConf) {}
+
+}  // namespace Conf

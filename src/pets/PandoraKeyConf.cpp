@@ -1,0 +1,7 @@
+#include "pets/PandoraKeyConf.h"
+
+namespace QelPet {
+
+DESCRIBE(PandoraKeyConf, Conf::NewShopItemConfig) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#include "pets/ParabolaArrow.h"
+
+namespace QuvData {
+
+DESCRIBE(FallRockArrow, QelPetArrow) {}
+
+DESCRIBE(ParabolaArrow, QelPetArrow) {}
+
+}  // namespace QuvData

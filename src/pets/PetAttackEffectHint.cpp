@@ -1,0 +1,7 @@
+#include "pets/PetAttackEffectHint.h"
+
+namespace QelPet {
+
+DESCRIBE(PetAttackEffectHint, QELObjectUI) {}
+
+}  // namespace QelPet

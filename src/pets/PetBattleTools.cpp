@@ -1,0 +1,7 @@
+#include "pets/PetBattleTools.h"
+
+namespace QelPet {
+
+DESCRIBE(PetBattleTools, Component) {}
+
+}  // namespace QelPet

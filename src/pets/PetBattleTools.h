@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class PetBattleTools : public Component {
+ public:
+  DESCRIBED(PetBattleTools)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/PetCmdFactory.h"
+
+namespace QelPet {
+
+DESCRIBE(PetCmdFactory) {}
+
+}  // namespace QelPet

@@ -1,0 +1,21 @@
+#pragma once
+
+namespace QelPet {
+
+struct PetDungeonData {
+  DESCRIBED(PetDungeonData)
+};
+
+struct PetSingleMapOpenStatus {
+  DESCRIBED(PetSingleMapOpenStatus)
+};
+
+struct SetSingleDungeonData {
+  DESCRIBED(SetSingleDungeonData)
+};
+
+struct SinglePetDungeonData {
+  DESCRIBED(SinglePetDungeonData)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/PetMaterialHelper.h"
+
+namespace QelPet {
+
+DESCRIBE(PetMaterialHelper, Component) {}
+
+}  // namespace QelPet

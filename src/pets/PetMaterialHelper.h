@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class PetMaterialHelper : public Component {
+ public:
+  DESCRIBED(PetMaterialHelper)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/PetRallyData.h"
+
+namespace QelPet {
+
+DESCRIBE(PetRallyData, BuildingData) {}
+
+}  // namespace QelPet

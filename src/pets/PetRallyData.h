@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/BuildingData.h"
+
+namespace QelPet {
+
+struct PetRallyData : BuildingData {
+  DESCRIBED(PetRallyData)
+};
+
+}  // namespace QelPet

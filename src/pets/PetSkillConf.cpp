@@ -1,0 +1,7 @@
+#include "pets/PetSkillConf.h"
+
+namespace Conf {
+
+DESCRIBE(PetSkillConf, ISerialConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "config/core/ISerialConf.h"
+
+namespace Conf {
+
+struct PetSkillConf : ISerialConf {
+  DESCRIBED(PetSkillConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "pets/PetSkillTargetData.h"
+
+namespace QelPet {
+
+DESCRIBE(PetSkillTargetData) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct PetSkillTargetData {
+  DESCRIBED(PetSkillTargetData)
+};
+
+}  // namespace QelPet

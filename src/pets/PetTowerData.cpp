@@ -1,0 +1,7 @@
+#include "pets/PetTowerData.h"
+
+namespace QelPet {
+
+DESCRIBE(PetTowerData, BuildingData) {}
+
+}  // namespace QelPet

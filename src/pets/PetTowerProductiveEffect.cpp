@@ -1,0 +1,7 @@
+#include "pets/PetTowerProductiveEffect.h"
+
+namespace QelPet {
+
+DESCRIBE(PetTowerProductiveEffect, AEffect) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/PetTowerShootEffect.h"
+
+namespace QelPet {
+
+DESCRIBE(PetTowerShootEffect, QELShootEffectBase) {}
+
+}  // namespace QelPet

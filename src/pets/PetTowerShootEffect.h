@@ -1,0 +1,12 @@
+#pragma once
+
+#include "battle/effects/QELShootEffectBase.h"
+
+namespace QelPet {
+
+class PetTowerShootEffect : public QELShootEffectBase {
+ public:
+  DESCRIBED(PetTowerShootEffect)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/PetUidGenerator.h"
+
+namespace QelPet {
+
+DESCRIBE(PetUidGenerator) {}
+
+}  // namespace QelPet

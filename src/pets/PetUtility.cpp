@@ -1,0 +1,7 @@
+#include "pets/PetUtility.h"
+
+namespace QelPet {
+
+DESCRIBE(PetUtility) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct PetUtility {
+  DESCRIBED(PetUtility)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#include "pets/PlayerInfo.h"
+
+namespace QelPet {
+
+DESCRIBE(PlayerInfo) {}
+
+DESCRIBE(PlayerPetBuyData) {}
+
+}  // namespace QelPet

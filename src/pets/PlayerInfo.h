@@ -1,0 +1,13 @@
+#pragma once
+
+namespace QelPet {
+
+struct PlayerInfo {
+  DESCRIBED(PlayerInfo)
+};
+
+struct PlayerPetBuyData {
+  DESCRIBED(PlayerPetBuyData)
+};
+
+}  // namespace QelPet

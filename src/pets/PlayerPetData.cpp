@@ -1,0 +1,11 @@
+#include "pets/PlayerPetData.h"
+
+namespace QelPet {
+
+DESCRIBE(DefensePet) {}
+
+DESCRIBE(EquipPet) {}
+
+DESCRIBE(PlayerPetData) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/QelPetRally.h"
+
+namespace QelPet {
+
+DESCRIBE(QelPetRally, QELBuilding) {}
+
+}  // namespace QelPet

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/QELBuilding.h"
+
+namespace QelPet {
+
+class QelPetRally : public QELBuilding {
+ public:
+  DESCRIBED(QelPetRally)
+};
+
+}  // namespace QelPet

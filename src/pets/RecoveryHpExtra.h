@@ -1,0 +1,15 @@
+#pragma once
+
+#include "pets/AttackExtra.h"
+
+namespace QuvData {
+
+struct RecoveryCdExtra : AttackExtra {
+  DESCRIBED(RecoveryCdExtra)
+};
+
+struct RecoveryHpExtra : AttackExtra {
+  DESCRIBED(RecoveryHpExtra)
+};
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "pets/RelativeDamageData.h"
+
+namespace QelPet {
+
+DESCRIBE(RelativeDamageData) {}
+
+}  // namespace QelPet

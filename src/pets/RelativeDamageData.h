@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct RelativeDamageData {
+  DESCRIBED(RelativeDamageData)
+};
+
+}  // namespace QelPet

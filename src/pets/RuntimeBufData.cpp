@@ -1,0 +1,7 @@
+#include "pets/RuntimeBufData.h"
+
+namespace QelPet {
+
+DESCRIBE(RuntimeBufData) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelPet {
+
+struct RuntimeBufData {
+  DESCRIBED(RuntimeBufData)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/UIPetAttackComponent.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetAttackComponent, Component) {}
+
+}  // namespace QelPet

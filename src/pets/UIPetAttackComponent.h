@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class UIPetAttackComponent : public Component {
+ public:
+  DESCRIBED(UIPetAttackComponent)
+};
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/UIPetDefensePost.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetDefensePost, Component) {}
+
+}  // namespace QelPet

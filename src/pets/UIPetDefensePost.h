@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QelPet {
+
+class UIPetDefensePost : public Component {
+ public:
+  DESCRIBED(UIPetDefensePost)
+};
+
+}  // namespace QelPet

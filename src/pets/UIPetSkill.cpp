@@ -1,0 +1,13 @@
+#include "pets/UIPetSkill.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetSkill, Component) {}
+
+DESCRIBE(UICleavedSky, UIPetSkill) {}
+
+DESCRIBE(UIForgetFog, UIPetSkill) {}
+
+DESCRIBE(UITwinSnakeCure, UIPetSkill) {}
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/UISetPetTowerProductive.h"
+
+namespace QelPet {
+
+DESCRIBE(UISetPetTowerProductive, Component, Gof::IQelObserver) {}
+
+}  // namespace QelPet

@@ -1,0 +1,9 @@
+#include "pets/WorryConf.h"
+
+namespace Conf {
+
+DESCRIBE(CleavedSkyConf, PetSkillConf) {}
+
+DESCRIBE(WorryConf, PetSkillConf) {}
+
+}  // namespace Conf

@@ -1,0 +1,7 @@
+#include "scripting/AppConst.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(AppConst) {}
+
+}  // namespace SkrelFramework

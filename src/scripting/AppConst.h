@@ -1,0 +1,9 @@
+#pragma once
+
+namespace SkrelFramework {
+
+struct AppConst {
+  DESCRIBED(AppConst)
+};
+
+}  // namespace SkrelFramework

@@ -1,0 +1,7 @@
+#include "scripting/BuiltInAtlasHelper.h"
+
+namespace QuvLua {
+
+DESCRIBE(BuiltInAtlasHelper, Component) {}
+
+}  // namespace QuvLua

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvLua {
+
+class BuiltInAtlasHelper : public Component {
+ public:
+  DESCRIBED(BuiltInAtlasHelper)
+};
+
+}  // namespace QuvLua

@@ -1,0 +1,7 @@
+#include "scripting/GatewayData.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(GatewayData) {}
+
+}  // namespace SkrelFramework

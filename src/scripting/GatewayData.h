@@ -1,0 +1,9 @@
+#pragma once
+
+namespace SkrelFramework {
+
+struct GatewayData {
+  DESCRIBED(GatewayData)
+};
+
+}  // namespace SkrelFramework

@@ -1,0 +1,11 @@
+#include "scripting/LuaAssetbundUtil.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(LuaAssetbundUtil) {}
+
+DESCRIBE(LuaAssetbundUtil::AssetAbRef) {}
+
+DESCRIBE(LuaBuildConf) {}
+
+}  // namespace SkrelFramework

@@ -1,0 +1,7 @@
+#include "scripting/LuaBugDefine.h"
+
+namespace QuvLua {
+
+DESCRIBE(LuaBugDefine) {}
+
+}  // namespace QuvLua

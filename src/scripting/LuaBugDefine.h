@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvLua {
+
+struct LuaBugDefine {
+  DESCRIBED(LuaBugDefine)
+};
+
+}  // namespace QuvLua

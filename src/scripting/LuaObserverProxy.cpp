@@ -1,0 +1,9 @@
+#include "scripting/LuaObserverProxy.h"
+
+namespace QuvData {
+
+DESCRIBE(LuaObserverProxy) {}
+
+DESCRIBE(LuaObserverRef) {}
+
+}  // namespace QuvData

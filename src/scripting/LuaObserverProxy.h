@@ -1,0 +1,13 @@
+#pragma once
+
+namespace QuvData {
+
+struct LuaObserverProxy {
+  DESCRIBED(LuaObserverProxy)
+};
+
+struct LuaObserverRef {
+  DESCRIBED(LuaObserverRef)
+};
+
+}  // namespace QuvData

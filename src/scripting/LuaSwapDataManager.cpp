@@ -1,0 +1,7 @@
+#include "scripting/LuaSwapDataManager.h"
+
+namespace QuvData {
+
+DESCRIBE(LuaSwapDataManager) {}
+
+}  // namespace QuvData

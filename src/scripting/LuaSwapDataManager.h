@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvData {
+
+struct LuaSwapDataManager {
+  DESCRIBED(LuaSwapDataManager)
+};
+
+}  // namespace QuvData

@@ -1,0 +1,7 @@
+#include "scripting/ServerApiManager.h"
+
+namespace QuvLua {
+
+DESCRIBE(ServerApiManager) {}
+
+}  // namespace QuvLua

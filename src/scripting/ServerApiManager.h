@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvLua {
+
+struct ServerApiManager {
+  DESCRIBED(ServerApiManager)
+};
+
+}  // namespace QuvLua

@@ -1,0 +1,9 @@
+#include "scripting/SkrelAssetbundleManager.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(SkrelAssetbundleManager) {}
+
+DESCRIBE(SkrelAssetbundleManager::WeakAbRef) {}
+
+}  // namespace SkrelFramework

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace SkrelFramework {
+
+struct SkrelAssetbundleManager {
+  struct WeakAbRef {
+    DESCRIBED(WeakAbRef)
+  };
+  DESCRIBED(SkrelAssetbundleManager)
+};
+
+}  // namespace SkrelFramework

@@ -1,0 +1,7 @@
+#include "scripting/SkrelBehaviour.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(SkrelBehaviour, Component) {}
+
+}  // namespace SkrelFramework

@@ -1,0 +1,7 @@
+#include "scripting/SkrelManager.h"
+
+namespace SkrelFramework {
+
+DESCRIBE(SkrelManager, Component) {}
+
+}  // namespace SkrelFramework

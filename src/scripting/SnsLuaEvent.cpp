@@ -1,0 +1,9 @@
+#include "scripting/SnsLuaEvent.h"
+
+namespace QuvLua {
+
+DESCRIBE(ClsCmd) {}
+
+DESCRIBE(SnsLuaEvent, ZVSnsEvent) {}
+
+}  // namespace QuvLua

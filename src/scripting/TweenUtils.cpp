@@ -1,0 +1,3 @@
+#include "scripting/TweenUtils.h"
+
+DESCRIBE(TweenUtils) {}

@@ -1,0 +1,9 @@
+#include "scripting/UIStatusManager.h"
+
+namespace QuvLua {
+
+DESCRIBE(UIStatusManager, Component) {}
+
+DESCRIBE(UIStatusManager::UIGroup) {}
+
+}  // namespace QuvLua

@@ -1,0 +1,7 @@
+#include "shop/catalogue/AppStoreConfig.h"
+
+namespace Conf {
+
+DESCRIBE(AppStoreConfig, ShopItemDatabase_ItemBase) {}
+
+}  // namespace Conf

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "shop/catalogue/ItemBase.h"
+
+namespace Conf {
+
+struct AppStoreConfig : ShopItemDatabase_ItemBase {
+  DESCRIBED(AppStoreConfig)
+};
+
+}  // namespace Conf

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "shop/catalogue/ItemBase.h"
+
+namespace Conf {
+
+struct ExchangeGiftConf : ShopItemDatabase_ItemBase {
+  DESCRIBED(ExchangeGiftConf)
+};
+
+}  // namespace Conf

@@ -1,0 +1,3 @@
+#include "shop/catalogue/ShopItemDatabase.h"
+
+DESCRIBE(ShopItemDatabase) {}

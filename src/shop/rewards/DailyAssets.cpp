@@ -1,0 +1,7 @@
+#include "shop/rewards/DailyAssets.h"
+
+DESCRIBE(AchieveConfig) {}
+
+DESCRIBE(DailyAssets, DataAsset) {}
+
+DESCRIBE(DailyConfig) {}

@@ -1,0 +1,3 @@
+#include "shop/rewards/DailyGiftChooser.h"
+
+DESCRIBE(DailyGiftChooser, Component) {}

@@ -1,0 +1,3 @@
+#include "shop/rewards/DailyGiftTest.h"
+
+DESCRIBE(DailyGiftTest, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class DailyGiftTest : public Component {
+ public:
+  DESCRIBED(DailyGiftTest)
+};

@@ -1,0 +1,3 @@
+#include "shop/rewards/DailyGiftsUI.h"
+
+DESCRIBE(DailyGiftsUI, QuvUIBase) {}

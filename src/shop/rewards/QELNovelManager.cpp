@@ -1,0 +1,5 @@
+#include "shop/rewards/QELNovelManager.h"
+
+DESCRIBE(NovelTreeUI, Component) {}
+
+DESCRIBE(QELNovelManager, Component) {}

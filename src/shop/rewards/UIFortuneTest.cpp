@@ -1,0 +1,3 @@
+#include "shop/rewards/UIFortuneTest.h"
+
+DESCRIBE(UIFortuneTest, Component) {}

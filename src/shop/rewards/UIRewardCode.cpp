@@ -1,0 +1,3 @@
+#include "shop/rewards/UIRewardCode.h"
+
+DESCRIBE(UIRewardCode, Component) {}

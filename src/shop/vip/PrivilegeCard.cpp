@@ -1,0 +1,3 @@
+#include "shop/vip/PrivilegeCard.h"
+
+DESCRIBE(PrivilegeCard, Component) {}

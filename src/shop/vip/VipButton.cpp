@@ -1,0 +1,3 @@
+#include "shop/vip/VipButton.h"
+
+DESCRIBE(VipButton, Component) {}

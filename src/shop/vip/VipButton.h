@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class VipButton : public Component {
+ public:
+  DESCRIBED(VipButton)
+};

@@ -1,0 +1,7 @@
+#include "shop/vip/VipData.h"
+
+DESCRIBE(PrivilegeData) {}
+
+DESCRIBE(VipData) {}
+
+DESCRIBE(VipExtra) {}

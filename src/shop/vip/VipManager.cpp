@@ -1,0 +1,3 @@
+#include "shop/vip/VipManager.h"
+
+DESCRIBE(VipManager) {}

@@ -1,0 +1,3 @@
+#include "shop/vip/VipPackIntroPanel.h"
+
+DESCRIBE(VipPackIntroPanel, QuvUIBase) {}

@@ -1,0 +1,3 @@
+#include "shop/vip/VipPanel.h"
+
+DESCRIBE(VipPanel, QuvUIBase) {}

@@ -1,0 +1,3 @@
+#include "shop/window/LotteryGiftChooser.h"
+
+DESCRIBE(LotteryGiftChooser, Component) {}

@@ -1,0 +1,3 @@
+#include "shop/window/ReplaceShopBackground.h"
+
+DESCRIBE(ReplaceShopBackground, Component) {}

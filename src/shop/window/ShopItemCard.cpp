@@ -1,0 +1,3 @@
+#include "shop/window/ShopItemCard.h"
+
+DESCRIBE(ShopItemCard, Component) {}

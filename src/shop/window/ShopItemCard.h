@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class ShopItemCard : public Component {
+ public:
+  DESCRIBED(ShopItemCard)
+};

@@ -1,0 +1,3 @@
+#include "shop/window/ShopItemCardAnimation.h"
+
+DESCRIBE(ShopItemCardAnimation, Component) {}

@@ -1,0 +1,3 @@
+#include "shop/window/ShopItemCard_Other.h"
+
+DESCRIBE(ShopItemCard_Other, ShopItemCard) {}

@@ -1,0 +1,3 @@
+#include "shop/window/ShopItemCard_Treasure.h"
+
+DESCRIBE(ShopItemCard_Treasure, ShopItemCard) {}

@@ -1,0 +1,3 @@
+#include "shop/window/UILotteryRef.h"
+
+DESCRIBE(UILotteryRef, Component) {}

@@ -1,0 +1,7 @@
+#include "shop/window/UIVipShop.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIVipShop, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "social/alliance_social/InvitationCodeUI.h"
+
+DESCRIBE(InvitationCodeUI, QuvUIBase) {}

@@ -1,0 +1,5 @@
+#include "social/alliance_social/InvitationManager.h"
+
+DESCRIBE(InvitationManager) {}
+
+DESCRIBE(InvitationManager::InvitationData) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+struct InvitationManager {
+  struct InvitationData {
+    DESCRIBED(InvitationData)
+  };
+  DESCRIBED(InvitationManager)
+};

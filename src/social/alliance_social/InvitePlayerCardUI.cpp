@@ -1,0 +1,5 @@
+#include "social/alliance_social/InvitePlayerCardUI.h"
+
+DESCRIBE(InvitePlayerCardUI, EmpireDetailCardUI) {}
+
+DESCRIBE(InvitePlayerData) {}

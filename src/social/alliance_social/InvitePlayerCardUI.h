@@ -1,0 +1,12 @@
+#pragma once
+
+#include "alliance/EmpireDetailCardUI.h"
+
+class InvitePlayerCardUI : public EmpireDetailCardUI {
+ public:
+  DESCRIBED(InvitePlayerCardUI)
+};
+
+struct InvitePlayerData {
+  DESCRIBED(InvitePlayerData)
+};

@@ -1,0 +1,3 @@
+#include "social/alliance_social/PartRedpackPanel.h"
+
+DESCRIBE(PartRedpackPanel, NewEventDispatcher) {}

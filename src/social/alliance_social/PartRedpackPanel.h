@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class PartRedpackPanel : public NewEventDispatcher {
+ public:
+  DESCRIBED(PartRedpackPanel)
+};

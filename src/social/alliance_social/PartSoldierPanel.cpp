@@ -1,0 +1,3 @@
+#include "social/alliance_social/PartSoldierPanel.h"
+
+DESCRIBE(PartSoldierPanel, NewEventDispatcher) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class PartSoldierPanel : public NewEventDispatcher {
+ public:
+  DESCRIBED(PartSoldierPanel)
+};

@@ -1,0 +1,3 @@
+#include "social/alliance_social/SendSelectSoldier.h"
+
+DESCRIBE(SendSelectSoldier, Component) {}

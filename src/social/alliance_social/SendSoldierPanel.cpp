@@ -1,0 +1,3 @@
+#include "social/alliance_social/SendSoldierPanel.h"
+
+DESCRIBE(SendSoldierPanel, Component) {}

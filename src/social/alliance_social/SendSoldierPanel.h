@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class SendSoldierPanel : public Component {
+ public:
+  DESCRIBED(SendSoldierPanel)
+};

@@ -1,0 +1,3 @@
+#include "social/alliance_social/UIPopOpenRedPacket.h"
+
+DESCRIBE(UIPopOpenRedPacket, Component) {}

@@ -1,0 +1,3 @@
+#include "social/alliance_social/UIPopRedPacketDetails.h"
+
+DESCRIBE(UIPopRedPacketDetails, Component) {}

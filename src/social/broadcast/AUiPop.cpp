@@ -1,0 +1,5 @@
+#include "social/broadcast/AUiPop.h"
+
+DESCRIBE(AUiPop, Component) {}
+
+DESCRIBE(UIPopManager, Component) {}

@@ -1,0 +1,5 @@
+#include "social/broadcast/GlobalMessageAsset.h"
+
+DESCRIBE(GlobalMessageAsset, DataAsset) {}
+
+DESCRIBE(GlobalMessageHelper) {}

@@ -1,0 +1,3 @@
+#include "social/broadcast/UIGlobalMsgGrid.h"
+
+DESCRIBE(UIGlobalMsgGrid, Component) {}

@@ -1,0 +1,11 @@
+#include "social/broadcast/UIGlobalMsgProxy.h"
+
+DESCRIBE(BlockedPlayer) {}
+
+DESCRIBE(MsgTime) {}
+
+DESCRIBE(PlayerMsgData) {}
+
+DESCRIBE(PredefinedMessage) {}
+
+DESCRIBE(UIGlobalMsgProxy, Component) {}

@@ -1,0 +1,7 @@
+#include "social/broadcast/UIMsgSelector.h"
+
+DESCRIBE_ENUM(UIMsgSelector_GlobalMsgType) {
+  MEMBERS(IBI_COMMON_MESSAGE, IBI_EMPIRE_MESSAGE, IBI_COLORFUL_MESSAGE, IBI_DYNAMIC_MESSAGE);
+}
+
+DESCRIBE(UIMsgSelector, Component) {}

@@ -1,0 +1,5 @@
+#include "social/broadcast/UIMsgSettings.h"
+
+DESCRIBE(UIMsgSettings, AUiPop) {}
+
+DESCRIBE(UIPlayerMsgSettings, AUiPop) {}

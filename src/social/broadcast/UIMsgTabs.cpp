@@ -1,0 +1,5 @@
+#include "social/broadcast/UIMsgTabs.h"
+
+DESCRIBE(UIMsgTabs, Component) {}
+
+DESCRIBE(UIMsgTips, Component) {}

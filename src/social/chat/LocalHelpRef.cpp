@@ -1,0 +1,5 @@
+#include "social/chat/LocalHelpRef.h"
+
+DESCRIBE(HelpCountRef) {}
+
+DESCRIBE(LocalHelpRef) {}

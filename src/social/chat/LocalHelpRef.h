@@ -1,0 +1,9 @@
+#pragma once
+
+struct HelpCountRef {
+  DESCRIBED(HelpCountRef)
+};
+
+struct LocalHelpRef {
+  DESCRIBED(LocalHelpRef)
+};

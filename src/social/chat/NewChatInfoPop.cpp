@@ -1,0 +1,5 @@
+#include "social/chat/NewChatInfoPop.h"
+
+DESCRIBE_ENUM(NewChatInfoPop_SelectType) { MEMBERS(); }
+
+DESCRIBE(NewChatInfoPop, Component) {}

@@ -1,0 +1,3 @@
+#include "social/chat/NewChatMessage.h"
+
+DESCRIBE(NewChatMessage, Component, Gof::IQelObserver) {}

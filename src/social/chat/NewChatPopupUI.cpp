@@ -1,0 +1,3 @@
+#include "social/chat/NewChatPopupUI.h"
+
+DESCRIBE(NewChatPopupUI, Component) {}

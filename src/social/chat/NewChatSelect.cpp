@@ -1,0 +1,3 @@
+#include "social/chat/NewChatSelect.h"
+
+DESCRIBE(NewChatSelect, NewEventDispatcher) {}

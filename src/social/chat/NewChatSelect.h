@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class NewChatSelect : public NewEventDispatcher {
+ public:
+  DESCRIBED(NewChatSelect)
+};

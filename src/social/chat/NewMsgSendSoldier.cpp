@@ -1,0 +1,5 @@
+#include "social/chat/NewMsgSendSoldier.h"
+
+DESCRIBE(NewMsgSendRedPacket, NewMsgBase) {}
+
+DESCRIBE(NewMsgSendSoldier, NewMsgBase) {}

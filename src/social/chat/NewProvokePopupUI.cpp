@@ -1,0 +1,3 @@
+#include "social/chat/NewProvokePopupUI.h"
+
+DESCRIBE(NewProvokePopupUI, Component) {}

@@ -1,0 +1,7 @@
+#include "social/chat/NewRecruitConditionPopUI.h"
+
+DESCRIBE(HornGiftRef) {}
+
+DESCRIBE(NewRecruitConditionPopUI, Component) {}
+
+DESCRIBE_ENUM(NewRecruitConditionPopUI::ConditionType) { MEMBERS(); }

@@ -1,0 +1,3 @@
+#include "social/chat/NewWorldMsgChat.h"
+
+DESCRIBE(NewWorldMsgChat, NewMsgBase) {}

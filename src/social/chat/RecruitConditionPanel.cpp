@@ -1,0 +1,3 @@
+#include "social/chat/RecruitConditionPanel.h"
+
+DESCRIBE(RecruitConditionPanel, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class RecruitConditionPanel : public Component {
+ public:
+  DESCRIBED(RecruitConditionPanel)
+};

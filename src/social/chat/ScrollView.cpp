@@ -1,0 +1,5 @@
+#include "social/chat/ScrollView.h"
+
+DESCRIBE(ExtraChatDraggablePanel, Component) {}
+
+DESCRIBE(ScrollView, Component) {}

@@ -1,0 +1,3 @@
+#include "social/horns/ButtonEnableCD.h"
+
+DESCRIBE(ButtonEnableCD, Component) {}

@@ -1,0 +1,3 @@
+#include "social/horns/GlobalTimerManager.h"
+
+DESCRIBE(GlobalTimerManager, Component) {}

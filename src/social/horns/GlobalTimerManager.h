@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class GlobalTimerManager : public Component {
+ public:
+  DESCRIBED(GlobalTimerManager)
+};

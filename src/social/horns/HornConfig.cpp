@@ -1,0 +1,3 @@
+#include "social/horns/HornConfig.h"
+
+DESCRIBE(HornConfig, ItemConfig) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "inventory/ItemConfig.h"
+
+struct HornConfig : ItemConfig {
+  DESCRIBED(HornConfig)
+};

@@ -1,0 +1,3 @@
+#include "social/legacy_chat/ChatData.h"
+
+DESCRIBE(ChatData) {}

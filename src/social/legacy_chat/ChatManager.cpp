@@ -1,0 +1,3 @@
+#include "social/legacy_chat/ChatManager.h"
+
+DESCRIBE(ChatManager, Component) {}

@@ -1,0 +1,3 @@
+#include "social/legacy_chat/ChatPopupUI.h"
+
+DESCRIBE(ChatPopupUI, Component) {}

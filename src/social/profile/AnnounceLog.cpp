@@ -1,0 +1,5 @@
+#include "social/profile/AnnounceLog.h"
+
+DESCRIBE(AnnounceCardUI, Component) {}
+
+DESCRIBE(AnnounceLog, QuvUIBase) {}

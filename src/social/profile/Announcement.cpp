@@ -1,0 +1,5 @@
+#include "social/profile/Announcement.h"
+
+DESCRIBE(Announcement) {}
+
+DESCRIBE_ENUM(Announcement::announceType) { MEMBERS(); }

@@ -1,0 +1,6 @@
+#pragma once
+
+struct Announcement {
+  enum class announceType : int {};
+  DESCRIBED(Announcement)
+};

@@ -1,0 +1,5 @@
+#include "social/profile/BanString.h"
+
+DESCRIBE(BanString, DataAsset) {}
+
+DESCRIBE(BanStringOrder, DataAsset) {}

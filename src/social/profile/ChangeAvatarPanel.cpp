@@ -1,0 +1,3 @@
+#include "social/profile/ChangeAvatarPanel.h"
+
+DESCRIBE(ChangeAvatarPanel, NewEventDispatcher) {}

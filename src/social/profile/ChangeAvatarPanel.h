@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class ChangeAvatarPanel : public NewEventDispatcher {
+ public:
+  DESCRIBED(ChangeAvatarPanel)
+};

@@ -1,0 +1,3 @@
+#include "social/profile/ChangeFramePanel.h"
+
+DESCRIBE(ChangeFramePanel, NewEventDispatcher) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class ChangeFramePanel : public NewEventDispatcher {
+ public:
+  DESCRIBED(ChangeFramePanel)
+};

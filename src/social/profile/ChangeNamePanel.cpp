@@ -1,0 +1,3 @@
+#include "social/profile/ChangeNamePanel.h"
+
+DESCRIBE(ChangeNamePanel, NewEventDispatcher) {}

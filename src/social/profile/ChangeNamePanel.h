@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class ChangeNamePanel : public NewEventDispatcher {
+ public:
+  DESCRIBED(ChangeNamePanel)
+};

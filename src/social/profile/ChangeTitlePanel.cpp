@@ -1,0 +1,3 @@
+#include "social/profile/ChangeTitlePanel.h"
+
+DESCRIBE(ChangeTitlePanel, NewEventDispatcher) {}

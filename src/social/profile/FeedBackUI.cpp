@@ -1,0 +1,5 @@
+#include "social/profile/FeedBackUI.h"
+
+DESCRIBE(FeedBackInfo, Component) {}
+
+DESCRIBE(FeedBackUI, Component) {}

@@ -1,0 +1,3 @@
+#include "social/profile/FeedbackData.h"
+
+DESCRIBE(FeedbackData) {}

@@ -1,0 +1,3 @@
+#include "social/profile/FriendUI.h"
+
+DESCRIBE(FriendUI, Component) {}

@@ -1,0 +1,9 @@
+#include "social/profile/LoadPrefabManager.h"
+
+DESCRIBE(LoadPrefabManager) {}
+
+DESCRIBE(LoadPrefabManager::UIBorderRef) {}
+
+DESCRIBE(LoadPrefabManager::UIFrameRef) {}
+
+DESCRIBE(LoadPrefabManager_AvatarFrameConf) {}

@@ -1,0 +1,3 @@
+#include "social/profile/MenuAvatarPanel.h"
+
+DESCRIBE(MenuAvatarPanel, NewBaseUI) {}

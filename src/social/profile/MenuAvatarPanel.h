@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewBaseUI.h"
+
+class MenuAvatarPanel : public NewBaseUI {
+ public:
+  DESCRIBED(MenuAvatarPanel)
+};

@@ -1,0 +1,3 @@
+#include "social/profile/PlayerAvatar.h"
+
+DESCRIBE(PlayerAvatar, NewEventDispatcher) {}

@@ -1,0 +1,3 @@
+#include "social/profile/PlayerAvatarFrame.h"
+
+DESCRIBE(PlayerAvatarFrame, NewEventDispatcher) {}

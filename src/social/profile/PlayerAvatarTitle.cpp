@@ -1,0 +1,3 @@
+#include "social/profile/PlayerAvatarTitle.h"
+
+DESCRIBE(PlayerAvatarTitle, NewEventDispatcher) {}

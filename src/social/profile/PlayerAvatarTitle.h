@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+class PlayerAvatarTitle : public NewEventDispatcher {
+ public:
+  DESCRIBED(PlayerAvatarTitle)
+};

@@ -1,0 +1,3 @@
+#include "social/profile/TestData.h"
+
+DESCRIBE(TestData, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class TestData : public Component {
+ public:
+  DESCRIBED(TestData)
+};

@@ -1,0 +1,7 @@
+#include "tutorial/AchievementPreData.h"
+
+DESCRIBE(AchievementBasePreData) {}
+
+DESCRIBE(AchievementDatabase) {}
+
+DESCRIBE(AchievementPreData, DataAsset) {}

@@ -1,0 +1,7 @@
+#include "tutorial/MixedGuildCollection.h"
+
+namespace QelTut {
+
+DESCRIBE(MixedGuildCollection, RecAchArrowRoot_GuildCollection) {}
+
+}  // namespace QelTut

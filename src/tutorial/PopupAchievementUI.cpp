@@ -1,0 +1,5 @@
+#include "tutorial/PopupAchievementUI.h"
+
+DESCRIBE(PopupAchievementUI, Component) {}
+
+DESCRIBE_ENUM(PopupAchievementUI::Step) { MEMBERS(); }

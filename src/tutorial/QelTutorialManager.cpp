@@ -1,0 +1,7 @@
+#include "tutorial/QelTutorialManager.h"
+
+namespace QelTut {
+
+DESCRIBE(QelTutorialManager) {}
+
+}  // namespace QelTut

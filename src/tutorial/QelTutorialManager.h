@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QelTut {
+
+struct QelTutorialManager {
+  DESCRIBED(QelTutorialManager)
+};
+
+}  // namespace QelTut

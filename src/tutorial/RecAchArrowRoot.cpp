@@ -1,0 +1,5 @@
+#include "tutorial/RecAchArrowRoot.h"
+
+DESCRIBE(RecAchArrowRoot, Component, IRecAchMessageHandler) {}
+
+DESCRIBE(RecAchArrowRoot_GuildCollection) {}

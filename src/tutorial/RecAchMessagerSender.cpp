@@ -1,0 +1,7 @@
+#include "tutorial/RecAchMessagerSender.h"
+
+DESCRIBE(IRecAchMessageHandler) {}
+
+DESCRIBE(RecAchGlobalSender, Component) {}
+
+DESCRIBE(RecAchMessagerSender, Component) {}

@@ -1,0 +1,3 @@
+#include "tutorial/RecAchievementCardUI.h"
+
+DESCRIBE(RecAchievementCardUI, InboxCardUI) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "alliance/InboxCardUI.h"
+
+class RecAchievementCardUI : public InboxCardUI {
+ public:
+  DESCRIBED(RecAchievementCardUI)
+};

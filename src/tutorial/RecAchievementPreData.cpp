@@ -1,0 +1,5 @@
+#include "tutorial/RecAchievementPreData.h"
+
+DESCRIBE(RecAchievementBasePreData) {}
+
+DESCRIBE(RecAchievementPreData, DataAsset) {}

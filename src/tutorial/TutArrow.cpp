@@ -1,0 +1,3 @@
+#include "tutorial/TutArrow.h"
+
+DESCRIBE(TutArrow, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class TutArrow : public Component {
+ public:
+  DESCRIBED(TutArrow)
+};

@@ -1,0 +1,5 @@
+#include "tutorial/TutClickMessagerSender.h"
+
+DESCRIBE(ITutMessageHandler) {}
+
+DESCRIBE(TutClickMessagerSender, Component) {}

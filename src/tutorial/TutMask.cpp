@@ -1,0 +1,3 @@
+#include "tutorial/TutMask.h"
+
+DESCRIBE(TutMask, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class TutMask : public Component {
+ public:
+  DESCRIBED(TutMask)
+};

@@ -1,0 +1,3 @@
+#include "tutorial/TutRoot.h"
+
+DESCRIBE(TutRoot, Component, ITutMessageHandler) {}

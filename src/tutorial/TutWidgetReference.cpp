@@ -1,0 +1,3 @@
+#include "tutorial/TutWidgetReference.h"
+
+DESCRIBE(TutWidgetReference, Component) {}

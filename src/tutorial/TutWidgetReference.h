@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class TutWidgetReference : public Component {
+ public:
+  DESCRIBED(TutWidgetReference)
+};

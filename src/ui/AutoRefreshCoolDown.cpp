@@ -1,0 +1,7 @@
+#include "ui/AutoRefreshCoolDown.h"
+
+namespace QuvUI {
+
+DESCRIBE(AutoRefreshCoolDown, Component) {}
+
+}  // namespace QuvUI

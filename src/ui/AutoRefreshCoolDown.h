@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class AutoRefreshCoolDown : public Component {
+ public:
+  DESCRIBED(AutoRefreshCoolDown)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "ui/AutoUIChooser.h"
+
+DESCRIBE(AutoUIChooser, Component) {}

@@ -1,0 +1,7 @@
+#include "ui/BriefInfo.h"
+
+DESCRIBE(BriefInfo, QELObjectUI) {}
+
+DESCRIBE(HeroName, QELObjectUI) {}
+
+DESCRIBE(TargetArrow, QELObjectUI) {}

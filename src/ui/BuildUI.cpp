@@ -1,0 +1,3 @@
+#include "ui/BuildUI.h"
+
+DESCRIBE(BuildUI, Component, ZVTools::IEventMessage) {}

@@ -1,0 +1,3 @@
+#include "ui/CallBar.h"
+
+DESCRIBE(CallBar, QELObjectUI) {}

@@ -1,0 +1,3 @@
+#include "ui/CloudFadeUI.h"
+
+DESCRIBE(CloudFadeUI, Component) {}

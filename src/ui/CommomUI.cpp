@@ -1,0 +1,5 @@
+#include "ui/CommomUI.h"
+
+DESCRIBE(CommomUI, Component) {}
+
+DESCRIBE(CommomUI::UseAccItemEvent, ZVSnsEvent) {}

@@ -1,0 +1,5 @@
+#include "ui/CustomDialogUI.h"
+
+DESCRIBE(CustomDialogUI, QuvUIBase) {}
+
+DESCRIBE(DialogButton, Component) {}

@@ -1,0 +1,7 @@
+#include "ui/CustomScrollBar.h"
+
+namespace QuvUI {
+
+DESCRIBE(CustomScrollBar, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,9 @@
+#include "ui/CustomUISettings.h"
+
+namespace QuvUI {
+
+DESCRIBE(CustomUISettings, Component) {}
+
+DESCRIBE(NewCustomUISettings, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "ui/QuvUIBase.h"
+
+class DialogUI : public QuvUIBase {
+ public:
+  struct deResult {
+    DESCRIBED(deResult)
+  };
+  struct deSubmit {
+    DESCRIBED(deSubmit)
+  };
+  DESCRIBED(DialogUI)
+};

@@ -1,0 +1,7 @@
+#include "ui/DynamicStrokeFont.h"
+
+DESCRIBE(DynamicStrokeFont, DataAsset) {}
+
+DESCRIBE(DynamicStrokeFontHelper, Component) {}
+
+DESCRIBE(UIDynamicFontPlugins, Component) {}

@@ -1,0 +1,3 @@
+#include "ui/GemBox.h"
+
+DESCRIBE(GemBox, ResourceGarage) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "base/ResourceGarage.h"
+
+class GemBox : public ResourceGarage {
+ public:
+  DESCRIBED(GemBox)
+};

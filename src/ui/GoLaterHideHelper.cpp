@@ -1,0 +1,7 @@
+#include "ui/GoLaterHideHelper.h"
+
+namespace ZVTools {
+
+DESCRIBE(GoLaterHideHelper, Component) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,3 @@
+#include "ui/GridExceptionSprite.h"
+
+DESCRIBE(GridExceptionSprite) {}

@@ -1,0 +1,5 @@
+#include "ui/HealthBar.h"
+
+DESCRIBE(HealthBar, QELObjectUI) {}
+
+DESCRIBE(HealthBar_BarConf) {}

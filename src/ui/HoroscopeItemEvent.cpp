@@ -1,0 +1,7 @@
+#include "ui/HoroscopeItemEvent.h"
+
+DESCRIBE(BlessOnceEvent, NewBaseEvent) {}
+
+DESCRIBE(HoroscopeItemEvent, NewBaseEvent) {}
+
+DESCRIBE(HoroscopeSelectEvent, NewBaseEvent) {}

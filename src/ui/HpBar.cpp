@@ -1,0 +1,5 @@
+#include "ui/HpBar.h"
+
+DESCRIBE(HpBar, Component) {}
+
+DESCRIBE(LookAtCamera, Component) {}

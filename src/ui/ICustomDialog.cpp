@@ -1,0 +1,7 @@
+#include "ui/ICustomDialog.h"
+
+namespace QuvUI {
+
+DESCRIBE(ICustomDialog) {}
+
+}  // namespace QuvUI

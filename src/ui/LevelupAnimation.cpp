@@ -1,0 +1,3 @@
+#include "ui/LevelupAnimation.h"
+
+DESCRIBE(LevelupAnimation, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class LevelupAnimation : public Component {
+ public:
+  DESCRIBED(LevelupAnimation)
+};

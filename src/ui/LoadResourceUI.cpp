@@ -1,0 +1,7 @@
+#include "ui/LoadResourceUI.h"
+
+DESCRIBE(LoadResourceUI, Component) {}
+
+DESCRIBE_ENUM(LoadResourceUI::ResType) { MEMBERS(Built, Streaming); }
+
+DESCRIBE(LoadResourceUI::TextureRef) {}

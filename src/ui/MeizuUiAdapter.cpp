@@ -1,0 +1,7 @@
+#include "ui/MeizuUiAdapter.h"
+
+namespace QuvUI {
+
+DESCRIBE(MeizuUiAdapter, Component) {}
+
+}  // namespace QuvUI

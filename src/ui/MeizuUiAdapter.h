@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class MeizuUiAdapter : public Component {
+ public:
+  DESCRIBED(MeizuUiAdapter)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "ui/MenuScrollView.h"
+
+DESCRIBE(MenuScrollView, Component) {}

@@ -1,0 +1,7 @@
+#include "ui/NetLagManager.h"
+
+namespace QuvUI {
+
+DESCRIBE(NetLagManager, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "ui/NewBaseUI.h"
+
+DESCRIBE(NewBaseUI, Component) {}

@@ -1,0 +1,3 @@
+#include "ui/NewConfirmPopupUI.h"
+
+DESCRIBE(NewConfirmPopupUI, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class NewConfirmPopupUI : public Component {
+ public:
+  DESCRIBED(NewConfirmPopupUI)
+};

@@ -1,0 +1,5 @@
+#include "ui/NewEventDispatcher.h"
+
+DESCRIBE(NewBaseEvent) {}
+
+DESCRIBE(NewEventDispatcher, Component) {}

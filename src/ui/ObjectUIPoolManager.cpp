@@ -1,0 +1,5 @@
+#include "ui/ObjectUIPoolManager.h"
+
+DESCRIBE(ObjectUIPoolManager, Component) {}
+
+DESCRIBE(ObjectUIPrefab) {}

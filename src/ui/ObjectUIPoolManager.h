@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class ObjectUIPoolManager : public Component {
+ public:
+  DESCRIBED(ObjectUIPoolManager)
+};
+
+struct ObjectUIPrefab {
+  DESCRIBED(ObjectUIPrefab)
+};

@@ -1,0 +1,3 @@
+#include "ui/OpenURLOnClick.h"
+
+DESCRIBE(OpenURLOnClick, Component) {}

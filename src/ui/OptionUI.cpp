@@ -1,0 +1,5 @@
+#include "ui/OptionUI.h"
+
+DESCRIBE(OptionUI, QuvUIBase) {}
+
+DESCRIBE(SelectLanguage, Component) {}

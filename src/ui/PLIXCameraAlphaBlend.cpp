@@ -1,0 +1,5 @@
+#include "ui/PLIXCameraAlphaBlend.h"
+
+DESCRIBE(PLIXCameraAlphaBlend, Component) {}
+
+DESCRIBE(UICameraColorHelper, Component) {}

@@ -1,0 +1,3 @@
+#include "ui/PlayerAvatarEvent.h"
+
+DESCRIBE(PlayerAvatarEvent, NewBaseEvent) {}

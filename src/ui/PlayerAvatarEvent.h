@@ -1,0 +1,7 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+struct PlayerAvatarEvent : NewBaseEvent {
+  DESCRIBED(PlayerAvatarEvent)
+};

@@ -1,0 +1,3 @@
+#include "ui/PopTipPanel.h"
+
+DESCRIBE(PopTipPanel, NewBaseUI) {}

@@ -1,0 +1,3 @@
+#include "ui/PopupTips.h"
+
+DESCRIBE(PopupTips, Component) {}

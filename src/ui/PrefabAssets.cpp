@@ -1,0 +1,7 @@
+#include "ui/PrefabAssets.h"
+
+DESCRIBE(PrefabAssets, DataAsset) {}
+
+DESCRIBE(PrefabAssets::AtlasFont) {}
+
+DESCRIBE(PrefabAssets::EWarPfbs) {}

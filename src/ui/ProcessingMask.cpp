@@ -1,0 +1,3 @@
+#include "ui/ProcessingMask.h"
+
+DESCRIBE(ProcessingMask, Component) {}

@@ -1,0 +1,9 @@
+#include "ui/PromptManager.h"
+
+namespace QuvUI {
+
+DESCRIBE(PromptData) {}
+
+DESCRIBE(PromptManager, Component) {}
+
+}  // namespace QuvUI

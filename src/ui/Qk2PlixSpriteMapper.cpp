@@ -1,0 +1,5 @@
+#include "ui/Qk2PlixSpriteMapper.h"
+
+DESCRIBE(Qk2PlixSpriteMapper, Component) {}
+
+DESCRIBE(Qk2PlixSpriteMapper::SpriteData) {}

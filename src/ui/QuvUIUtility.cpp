@@ -1,0 +1,7 @@
+#include "ui/QuvUIUtility.h"
+
+DESCRIBE(QuvUIUtility) {}
+
+DESCRIBE(QuvUIUtility::ItemPrefabDlg) {}
+
+DESCRIBE(QuvUIUtility_CompValRef) {}

@@ -1,0 +1,3 @@
+#include "ui/RefUIRoot.h"
+
+DESCRIBE(RefUIRoot, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class RefUIRoot : public Component {
+ public:
+  DESCRIBED(RefUIRoot)
+};

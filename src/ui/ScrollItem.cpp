@@ -1,0 +1,7 @@
+#include "ui/ScrollItem.h"
+
+namespace ZVTools {
+
+DESCRIBE(ScrollItem, Component) {}
+
+}  // namespace ZVTools

@@ -1,0 +1,3 @@
+#include "ui/SkillEvent.h"
+
+DESCRIBE(SkillEvent, NewBaseEvent) {}

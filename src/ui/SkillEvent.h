@@ -1,0 +1,7 @@
+#pragma once
+
+#include "ui/NewEventDispatcher.h"
+
+struct SkillEvent : NewBaseEvent {
+  DESCRIBED(SkillEvent)
+};

@@ -1,0 +1,5 @@
+#include "ui/TabControl.h"
+
+DESCRIBE(TabControl, Component) {}
+
+DESCRIBE(ToggleController, Component) {}

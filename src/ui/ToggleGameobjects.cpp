@@ -1,0 +1,7 @@
+#include "ui/ToggleGameobjects.h"
+
+namespace QuvUI {
+
+DESCRIBE(ToggleGameobjects, Component) {}
+
+}  // namespace QuvUI

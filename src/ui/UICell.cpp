@@ -1,0 +1,3 @@
+#include "ui/UICell.h"
+
+DESCRIBE(UICell, Component) {}

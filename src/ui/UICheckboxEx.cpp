@@ -1,0 +1,5 @@
+#include "ui/UICheckboxEx.h"
+
+DESCRIBE(UICheckboxEx, Component) {}
+
+DESCRIBE_ENUM(UICheckboxEx::Ck_Status) { MEMBERS(); }

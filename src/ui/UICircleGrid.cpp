@@ -1,0 +1,5 @@
+#include "ui/UICircleGrid.h"
+
+DESCRIBE(UICircleGrid, Component) {}
+
+DESCRIBE(UIPageGrid, Component) {}

@@ -1,0 +1,5 @@
+#include "ui/UIColorfulEffect.h"
+
+DESCRIBE(UIColorfulEffect, Component) {}
+
+DESCRIBE(UIColorfulLabel, Component) {}

@@ -1,0 +1,7 @@
+#include "ui/UICustomQueueManager.h"
+
+namespace QuvUI {
+
+DESCRIBE(UICustomQueueManager) {}
+
+}  // namespace QuvUI

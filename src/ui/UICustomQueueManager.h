@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvUI {
+
+struct UICustomQueueManager {
+  DESCRIBED(UICustomQueueManager)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,5 @@
+#include "ui/UIDisabled.h"
+
+DESCRIBE(UIDisabled, Component) {}
+
+DESCRIBE(UIDisabled2, Component) {}

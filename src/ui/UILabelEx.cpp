@@ -1,0 +1,3 @@
+#include "ui/UILabelEx.h"
+
+DESCRIBE(UILabelEx, Component) {}

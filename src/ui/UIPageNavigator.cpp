@@ -1,0 +1,3 @@
+#include "ui/UIPageNavigator.h"
+
+DESCRIBE(UIPageNavigator, Component) {}

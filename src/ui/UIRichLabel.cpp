@@ -1,0 +1,3 @@
+#include "ui/UIRichLabel.h"
+
+DESCRIBE(UIRichLabel, Component) {}

@@ -1,0 +1,5 @@
+#include "ui/UISRotate.h"
+
+DESCRIBE(UIRotateObject, Component) {}
+
+DESCRIBE(UISRotate, Component) {}

@@ -1,0 +1,3 @@
+#include "ui/UISingletonManager.h"
+
+DESCRIBE(UISingletonManager, Component) {}

@@ -1,0 +1,7 @@
+#include "ui/UISplashAndTitle.h"
+
+namespace QuvUI {
+
+DESCRIBE(UISplashAndTitle, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class UISplashAndTitle : public Component {
+ public:
+  DESCRIBED(UISplashAndTitle)
+};
+
+}  // namespace QuvUI

@@ -1,0 +1,3 @@
+#include "ui/UISpriteAnimationEx.h"
+
+DESCRIBE(UISpriteAnimationEx, Component) {}

@@ -1,0 +1,3 @@
+#include "ui/UISwitchEx.h"
+
+DESCRIBE(UISwitchEx, Component) {}

@@ -1,0 +1,3 @@
+#include "ui/UITitleHelper.h"
+
+DESCRIBE(UITitleHelper, Component) {}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+class UITitleHelper : public Component {
+ public:
+  DESCRIBED(UITitleHelper)
+};

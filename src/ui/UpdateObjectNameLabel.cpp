@@ -1,0 +1,5 @@
+#include "ui/UpdateObjectNameLabel.h"
+
+DESCRIBE(UpdateObjectLevelLabel, Component) {}
+
+DESCRIBE(UpdateObjectNameLabel, Component) {}

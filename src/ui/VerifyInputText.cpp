@@ -1,0 +1,7 @@
+#include "ui/VerifyInputText.h"
+
+DESCRIBE(NameInputText, Component) {}
+
+DESCRIBE(VerifyInputText, Component) {}
+
+DESCRIBE(VerifyInputText2, Component) {}

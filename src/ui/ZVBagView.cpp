@@ -1,0 +1,7 @@
+#include "ui/ZVBagView.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVBagView, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace QuvUI {
+
+class ZVBagView : public Component {
+ public:
+  DESCRIBED(ZVBagView)
+};
+
+}  // namespace QuvUI

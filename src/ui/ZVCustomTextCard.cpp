@@ -1,0 +1,9 @@
+#include "ui/ZVCustomTextCard.h"
+
+namespace ZVTools {
+
+DESCRIBE(CustomTextData) {}
+
+DESCRIBE(ZVCustomTextCard, ScrollItem) {}
+
+}  // namespace ZVTools

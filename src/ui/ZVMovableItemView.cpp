@@ -1,0 +1,7 @@
+#include "ui/ZVMovableItemView.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVMovableItemView, ZVItemView) {}
+
+}  // namespace QuvUI

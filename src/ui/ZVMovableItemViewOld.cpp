@@ -1,0 +1,7 @@
+#include "ui/ZVMovableItemViewOld.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVMovableItemViewOld, Component) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,9 @@
+#include "ui/ZVSerializableHint.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVKeyVal) {}
+
+DESCRIBE(ZVSerializableHint) {}
+
+}  // namespace QuvUI

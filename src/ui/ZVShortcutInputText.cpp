@@ -1,0 +1,7 @@
+#include "ui/ZVShortcutInputText.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVShortcutInputText, Component) {}
+
+}  // namespace ZVTools

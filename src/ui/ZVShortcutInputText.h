@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace ZVTools {
+
+class ZVShortcutInputText : public Component {
+ public:
+  DESCRIBED(ZVShortcutInputText)
+};
+
+}  // namespace ZVTools

@@ -1,0 +1,7 @@
+#include "ui/ZVUiDefines.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVUiDefines) {}
+
+}  // namespace QuvUI

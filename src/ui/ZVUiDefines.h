@@ -1,0 +1,9 @@
+#pragma once
+
+namespace QuvUI {
+
+struct ZVUiDefines {
+  DESCRIBED(ZVUiDefines)
+};
+
+}  // namespace QuvUI

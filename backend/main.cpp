@@ -1,1 +1,92 @@
-int main() { return 0; }
+// A small local server that stands in for all peers of the game, so that it can be played without
+// any of them. It answers on this machine only. Each peer is a file of its own, which adds its
+// addresses to the web server here.
+#include <httplib.h>
+
+#include <csignal>
+#include <thread>
+
+#include "engine/store/Files.h"
+
+namespace {
+
+struct Options {
+  int port = 0;  // 0: a free one, which is printed
+  std::string data;
+};
+
+std::optional<Options> read(const std::vector<std::string>& arguments) {
+  Options options;
+  for (std::size_t i = 0; i + 1 < arguments.size(); i += 2) {
+    const std::string &name = arguments[i], &value = arguments[i + 1];
+    const bool known = name == "--port"   ? text::parse(value, options.port)
+                       : name == "--data" ? !(options.data = value).empty()
+                                          : false;
+    if (!known) return std::nullopt;
+  }
+  const bool whole = arguments.size() % 2 == 0 && !options.data.empty();
+  return whole && options.port >= 0 && options.port < 65536 ? std::optional(options) : std::nullopt;
+}
+
+void serveHealth(httplib::Server& web) {
+  web.Get("/health", [](const httplib::Request&, httplib::Response& reply) {
+    reply.set_content(R"({"status": "ok", "standIn": true})", "application/json");
+  });
+}
+
+// The end signals are for whoever waits for them, not for the threads of the servers.
+sigset_t holdEndSignals() {
+  sigset_t ends;
+  sigemptyset(&ends);
+  sigaddset(&ends, SIGTERM);
+  sigaddset(&ends, SIGINT);
+  pthread_sigmask(SIG_BLOCK, &ends, nullptr);
+  return ends;
+}
+
+// The port in use, or -1.
+int bind(httplib::Server& web, int wanted) {
+  // The library's own choice would let two servers share a port.
+  web.set_socket_options([](int socket) {
+    const int yes = 1;
+    setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof(yes));
+  });
+  const std::string host = "127.0.0.1";
+  if (wanted == 0) return web.bind_to_any_port(host);
+  return web.bind_to_port(host, wanted) ? wanted : -1;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  const std::optional<Options> options = read({arguments + 1, arguments + count});
+  if (!options) {
+    std::fputs("usage: backend --port NUMBER --data FOLDER\n", stderr);
+    return 2;
+  }
+  if (!Files::makeFolder(options->data)) return 1;
+  const sigset_t ends = holdEndSignals();
+
+  httplib::Server web;
+  web.set_keep_alive_timeout(1);  // an idle link holds up the end no longer than this
+  serveHealth(web);
+
+  const int port = bind(web, options->port);
+  if (port < 0) {
+    Log::error("port {} is taken; choose another one, or 0 for any that is free", options->port);
+    return 1;
+  }
+  std::thread serving([&] { web.listen_after_bind(); });
+  while (!web.is_running()) std::this_thread::yield();
+  if (options->port == 0) {
+    std::printf("%d\n", port);
+    std::fflush(stdout);
+  }
+  Log::info("Stand-in for the game's servers on port {}, data in {}", port, options->data);
+
+  int signal = 0;
+  sigwait(&ends, &signal);
+  web.stop();
+  serving.join();
+  Log::info("The stand-in has ended");
+}

@@ -107,8 +107,10 @@ TEST_F(Device, KnowsWhereItRuns) {
     Statics::reset();
     EXPECT_EQ(enumText(DeviceInfo::get().language), enumText(language)) << name;
   }
+#ifndef __SANITIZE_ADDRESS__  // that has a heap of its own
   const std::int64_t before = MemoryUse::now().heap;
   const std::vector<char> held(100'000);
   EXPECT_GE(MemoryUse::now().heap, before + 100'000);
+#endif
   EXPECT_GT(MemoryUse::now().allocated, 1 << 20);
 }

@@ -14,7 +14,8 @@ Static<Ref<CheckBox>> current_;
 
 CheckBox* CheckBox::current() { return current_->get(); }
 
-void CheckBox::onWake() {
+void CheckBox::onWake() { onStart(); }
+void CheckBox::onStart() {  // once more: its creator may have set the fields meanwhile
   checked_ = startsChecked;
   showMark();
 }

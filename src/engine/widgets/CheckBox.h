@@ -16,6 +16,7 @@ class CheckBox : public Component {
   void checked(bool on);
   static CheckBox* current();  // during its handlers
   void onWake() override;
+  void onStart() override;
   void OnClick();
 
  private:

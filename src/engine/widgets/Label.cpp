@@ -80,7 +80,7 @@ std::string Label::linkAt(int character) const { return layout().linkAt(characte
 std::string Label::withoutMarkup(std::string_view text) { return TextLayout::withoutMarkup(text); }
 
 void Label::draw(Canvas& canvas, const Camera& camera) {
-  if (text_.empty()) return;
+  if (text_.empty() && !caret) return;
   const Brush brush(*this, canvas, camera);
   if (!brush.seen()) return;
   const Font& font = *fontOf(*this);
@@ -98,4 +98,7 @@ void Label::draw(Canvas& canvas, const Camera& camera) {
     drawAll(std::max(pixels * outlineWidth, 1.0f), [&](const auto&) { return outline; });
   }
   drawAll(0, [&](const auto& letter) { return letter.color.value_or(color.withAlpha(1)); });
+  if (!caret) return;
+  const Vec2 end = brush.toCanvas({starts.back().x + layout().lines.back(), starts.back().y});
+  font.draw(canvas, '|', end, pixels, brush.lit(brush.colorAt(end)), grey);
 }

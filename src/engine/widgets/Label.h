@@ -14,6 +14,7 @@ class Label : public Widget {
   float lineWidth = 0;  // wraps at it, in UI units; 0 does not wrap
   int lineLimit = 0;    // cuts the rest; 0 has no limit
   Color outline{0, 0, 0, 0};
+  bool caret = false;  // a mark behind the text, where the player types
 
   const std::string& text() const { return text_; }
   void text(std::string text);  // cheap when it does not change

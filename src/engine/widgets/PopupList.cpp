@@ -1,7 +1,9 @@
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/TextInput.h"
+#include "engine/widgets/UiRoot.h"
 
 DESCRIBE(PopupList, Component) {
   PARTS(items, label, change, selection_);
@@ -36,6 +38,10 @@ void PopupList::index(int i) {
   selection(i >= 0 && i < static_cast<int>(items.size()) ? items[static_cast<std::size_t>(i)] : "");
 }
 
+void PopupList::onStart() {
+  if (!selection_.empty()) selection(selection_);
+}
+
 void PopupList::onDisable() {
   if (list_) list_->destroy();
 }
@@ -47,8 +53,17 @@ void PopupList::OnClick() {
   const Vec3 size = Vec3::scaled(field->size, scale);
   const Vec3 place = node().localPosition() + Vec3::scaled(field->center, scale);
 
+  const int count = static_cast<int>(items.size());
+  const Vec2 window{size.x, size.y * static_cast<float>(std::min(count, mostRows))};
+
   list_ = Node::create("Items", node().parent());
   list_->localPosition({place.x - size.x / 2, place.y - size.y / 2, front});
+  if (const auto* screen = node().nearestAbove<UiRoot>()) {
+    // Above the field where there is no room below it.
+    const float top = screen->node().toLocal(list_->position()).y;
+    if (top - window.y < -screen->size().y / 2)
+      list_->localPosition({place.x - size.x / 2, place.y + size.y / 2 + window.y, front});
+  }
   // Whatever is pressed beside the rows only closes them.
   list_->add<BoxCollider>()->size = {4096, 4096, 0};
   ClickListener::of(*list_).click = {this, [this](Node*) { list_->destroy(); }};
@@ -56,9 +71,8 @@ void PopupList::OnClick() {
   Node* const rows = Node::create("Rows", list_);
   rows->localPosition({0, 0, -1});
   auto* const panel = rows->add<ScrollPanel>();
-  const int count = static_cast<int>(items.size());
-  panel->clipSize = {size.x, size.y * static_cast<float>(std::min(count, mostRows))};
-  panel->clipCenter = {panel->clipSize.x / 2, -panel->clipSize.y / 2};
+  panel->clipSize = window;
+  panel->clipCenter = {window.x / 2, -window.y / 2};
   for (int i = 0; i < count; ++i) addRow(*rows, i, size.xy());
   list_->setLayer(node().layer);
 }
@@ -70,6 +84,18 @@ void PopupList::addRow(Node& list, int i, Vec2 size) {
   row->add<BoxCollider>()->size = size;
   row->add<DragForwarder>();
   ClickListener::of(*row).click = {this, [this, item](Node*) { choose(item); }};
+
+  auto* const back = Node::create("Back", row)->add<Image>();
+  back->mode = Image::Mode::Sliced;
+  back->picture("RowBg");
+  back->size(size);
+  auto* const caption = Node::create("Caption", row)->add<Label>();
+  caption->text(shown(item));
+  caption->depth = 1;
+  if (!label) return;
+  caption->font = label->font;
+  caption->color = label->color;
+  caption->letterSize(label->letterSize());
 }
 
 void PopupList::choose(const std::string& item) {

@@ -9,7 +9,7 @@ DESCRIBE(Slider, Component) {
   HANDLERS(OnPress, OnDrag);
 }
 
-void Slider::onWake() {
+void Slider::onStart() {
   if (foreground && foreground->mode < Image::Mode::Filled) foreground->mode = Image::Mode::Filled;
   show();
 }

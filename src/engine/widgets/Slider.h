@@ -11,7 +11,7 @@ class Slider : public Component {
   Event<float> changed;
   float value() const { return value_; }
   void value(float value);  // held to 0..1; not a number is 0
-  void onWake() override;
+  void onStart() override;
   void OnPress(bool down);
   void OnDrag(Vec2 pixels);
 

@@ -3,6 +3,7 @@
 #include "engine/camera/Collider.h"
 #include "engine/input/Input.h"
 #include "engine/object/Node.h"
+#include "engine/time/Clock.h"
 #include "engine/widgets/UiCamera.h"
 
 DESCRIBE(TextInput, Component) {
@@ -11,7 +12,7 @@ DESCRIBE(TextInput, Component) {
   HANDLERS(OnSelect);
 }
 
-void TextInput::onWake() {
+void TextInput::onStart() {
   if (label) label->markup = false;  // the player sees what was typed
   show();
 }
@@ -28,6 +29,7 @@ void TextInput::selected(bool on) {
 void TextInput::OnSelect(bool on) {
   selected_ = on && running();
   Input::typing(selected_);
+  if (label) label->caret = selected_;
   show();
 }
 
@@ -43,6 +45,7 @@ void TextInput::onFrame() {
     selected(false);
     return;
   }
+  if (label) label->caret = std::fmod(Clock::realNow(), 1) < 0.5;
   std::string before = text_;
   for (const char32_t letter : text::characters(Input::typedText())) {
     if (letter != '\n' || !oneLine) {

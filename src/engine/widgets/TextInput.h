@@ -16,7 +16,7 @@ class TextInput : public Component {
   void text(std::string text);
   bool selected() const { return selected_; }  // it takes what is typed
   void selected(bool on);
-  void onWake() override;
+  void onStart() override;
   void onFrame() override;
   void onDisable() override;
   void OnSelect(bool on);
@@ -45,6 +45,7 @@ class PopupList : public Component {
   void index(int i);
   // Turns every item into the text that is shown.
   static Delegate<std::string(const std::string&)>& textHook();
+  void onStart() override;
   void onDisable() override;
   void OnClick();
 

@@ -125,4 +125,37 @@ TEST_F(Typing, TextByCodeIsSilentAlsoInHandlers) {
   EXPECT_EQ(heard(), (Calls{"bad bad", "*** ***!", "*** ***next"}));
 }
 
+TEST_F(Typing, ShowsStarsOrTheDefault) {
+  FrameLoop::frame(0.1);
+  EXPECT_EQ(input->label->text(), "your name");
+  input->selected(true);
+  EXPECT_EQ(input->label->text(), "");
+  input->password = true;
+  type("öäü");
+  EXPECT_EQ(input->label->text(), "***");
+  input->node().active(false);
+  EXPECT_FALSE(input->selected() || Input::typing());
+}
+
+TEST_F(Controls, PopupListOffersItsItems) {
+  auto* const list = box("Troop", {}, {200, 40})->add<PopupList>();
+  list->label = add("Text")->add<Label>();
+  list->items = {"Archer", "Knight", "Wizard"};
+  PopupList::textHook() = {Owner::always(), [](const std::string& item) { return "The " + item; }};
+  list->changed += {Owner::always(), [this](const std::string& item) { calls.push_back(item); }};
+  list->index(7);
+  EXPECT_EQ(list->index(), -1);
+  list->selection("Archer");
+  EXPECT_EQ(heard(), Calls());
+
+  click({});
+  click({0, -80});  // the second row
+  EXPECT_EQ(heard(), (Calls{"Knight"}));
+  EXPECT_EQ(list->label->text(), "The Knight");
+  click({});
+  click({400, 0});  // beside it
+  click({0, -80});
+  EXPECT_EQ(heard(), Calls());
+}
+
 }  // namespace widgets

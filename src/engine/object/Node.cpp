@@ -104,7 +104,7 @@ const CopyPlan& copyPlan(const Type& type) {
   if (added) {
     for (const Field& field : type.fields) {
       // Callbacks stay behind: they were set for the original.
-      if (field.address || !field.type->copy || field.type->kind == Kind::Other) continue;
+      if (field.address || !field.type->copy || field.type->kind == Kind::Callback) continue;
       place->second.fields.push_back(&field);
       if (holdsRefs(*field.type)) place->second.refs.push_back(&field);
     }

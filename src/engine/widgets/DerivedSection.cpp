@@ -1,7 +1,10 @@
 #include "engine/widgets/DerivedSection.h"
 
-#include "engine/camera/Camera.h"
+#include "engine/anim/ClipPlayer.h"
+#include "engine/anim/SpriteAnimator.h"
+#include "engine/anim/StateAnimator.h"
 #include "engine/camera/Collider.h"
+#include "engine/sound/SoundSource.h"
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Kit.h"
 #include "engine/widgets/Widgets.h"
@@ -29,6 +32,12 @@ const Rule rules[] = {
     {&Button::described, Look::Button},
     {&ClickListener::described, Look::Button},
 };
+
+// What stands on a plain node.
+constexpr const Type& (*bare[])() = {
+    &BoxCollider::described,   &Panel::described,          &Tween::described,
+    &SpringMover::described,   &Drawable::described,       &ClipPlayer::described,
+    &StateAnimator::described, &SpriteAnimator::described, &SoundSource::described};
 
 bool contains(std::string_view name, std::initializer_list<std::string_view> words) {
   return std::ranges::any_of(words, [&](auto word) { return name.find(word) != name.npos; });
@@ -132,8 +141,7 @@ void Section::addPart(const Field& field) {
            : isCopied(field.name)           ? Look::Bare
            : field.name.starts_with("root") ? Look::Place
                                             : Look::Marker;
-  } else if (type->is(typeOf<BoxCollider>()) || type->is(typeOf<Panel>()) ||
-             type->is(typeOf<Tween>())) {
+  } else if (std::ranges::any_of(bare, [&](const auto& one) { return type->is(one()); })) {
     look = Look::Bare;
   } else if (type->is(typeOf<Component>()) && isPartOfScreen(*type)) {
     look = Look::Section;

@@ -87,4 +87,7 @@ class Section {
   Component* component_ = nullptr;
 };
 
+// A whole screen: cover, frame, title, what scrolls, and buttons.
+void buildScreen(Node& node, const Type& type, const ValueMap& refinement);
+
 }  // namespace derived

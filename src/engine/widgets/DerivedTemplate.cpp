@@ -1,11 +1,11 @@
 #include "engine/widgets/DerivedTemplate.h"
 
 #include "engine/camera/Collider.h"
+#include "engine/draw/Sprite2D.h"
 #include "engine/store/Files.h"
 #include "engine/store/Json.h"
+#include "engine/store/Resources.h"
 #include "engine/widgets/DerivedSection.h"
-#include "engine/widgets/Kit.h"
-#include "engine/widgets/Widgets.h"
 
 // Names
 
@@ -101,127 +101,59 @@ void DerivedTemplate::bindParts(Component& component) {
   }
 }
 
-// Screens
+// Objects of the scene
 
 namespace {
 
-using derived::Look;
-using derived::Piece;
-using derived::Section;
-using Pieces = std::span<Piece>;
+const Vec3 towardsCamera{45, 315, 0};  // the scene is seen from above, always at this angle
 
-constexpr float padding = 20, titleHeight = 56;
-constexpr float tallest = 612;  // of a frame, on a screen 640 high
-constexpr float widths[] = {400, 580, 780};
-
-// From top to bottom: what code finds by path, what scrolls when there is too much, and buttons.
-struct Window {
-  Pieces fixed, body, buttons;
-  float width = 0, fixedHeight = 0, bodyHeight = 0, buttonsHeight = 0;
-
-  explicit Window(Section& screen) {
-    const auto bodyStart = std::ranges::stable_partition(screen.pieces, [](const Piece& piece) {
-      return piece.fixed() && piece.look < Look::Button;
-    });
-    const auto buttonStart = std::ranges::stable_partition(
-        bodyStart, [](const Piece& piece) { return piece.look < Look::Button; });
-    fixed = {screen.pieces.begin(), bodyStart.begin()};
-    body = {bodyStart.begin(), buttonStart.begin()};
-    buttons = {buttonStart.begin(), screen.pieces.end()};
+// Code looks for these by path.
+void addPartsByPath(Node& node, const Type& type) {
+  for (const Field& field : type.fields) {
+    const Type* part = field.type->kind == Kind::Ref ? Type::find(field.type->name) : nullptr;
+    if (!field.part || field.path.empty() || !part || node.find(field.path)) continue;
+    Node* at = &node;
+    for (const std::string& name : text::split(field.path, '/')) {
+      Node* const known = at->find(name);
+      at = known ? known : Node::create(name, at);
+    }
+    if (part->is(typeOf<Component>()) && part->canMake()) at->add(*part);
   }
+}
 
-  void arrange(const Section& screen, float inner) {
-    width = inner;
-    fixedHeight = screen.arrange(fixed, inner);
-    bodyHeight = screen.arrange(body, inner);
-    buttonsHeight = screen.arrange(buttons, inner);
-  }
-  // A grid that is alone gets the room that is left, in whole lines.
-  void growGrid(const Section& screen) {
-    const auto isGrid = [](const Piece& piece) {
-      return piece.look == Look::Grid && piece.flows();
-    };
-    const auto grid = std::ranges::find_if(body, isGrid);
-    if (std::ranges::count_if(body, isGrid) != 1 || grid->wish) return;
-    const float line = grid->size.y - derived::gap;
-    const float lines = std::floor((tallest - height()) / line);
-    if (lines < 1) return;
-    grid->wish = grid->size + Vec2{0, lines * line};
-    arrange(screen, width);
-  }
-  float height() const {
-    float sum = titleHeight + padding;
-    for (const float part : {fixedHeight, bodyHeight, buttonsHeight})
-      sum += part > 0 ? part + padding : 0;
-    return sum;
-  }
-};
+void addPicture(Node& body) {
+  auto* const sprite = body.add<Sprite2D>();
+  body.localAngles(towardsCamera);
+  sprite->picture = body.parent()->name;
+  const Atlas::Frame* frame = sprite->frame();
+  const Vec2 size = frame->size() / Sprite2D::unitsPerWorldUnit;
+  auto* const box = body.add<BoxCollider>();
+  box->center = {(0.5f - frame->foot.x) * size.x, (frame->foot.y - 0.5f) * size.y};
+  box->size = size;
+}
 
-bool reads(const Piece& piece, std::string_view caption) {
-  return text::equalsIgnoringCase(piece.caption, caption);
+void buildInScene(Node& node, const Type& type, const StandsInScene& looks) {
+  Component& component = *node.add(type);
+  if (const Node* model = looks.model.empty() ? nullptr : Resources::load<Node>(looks.model)) {
+    const std::unique_ptr<Node> copy = Node::createTemplate(*model);
+    for (Node* child : copy->children()) child->parent(&node, false);
+  }
+  addPartsByPath(node, type);
+  if (node.childCount() == 0) Node::create("Root", &node);
+  const std::vector<Sprite2D*> sprites = node.allBelow<Sprite2D>(true);
+  if (sprites.empty()) addPicture(*node.child(0));
+  for (Sprite2D* sprite : sprites) {
+    if (sprite->picture.empty()) sprite->picture = node.name;
+  }
+  DerivedTemplate::bindParts(component);
 }
 
 }  // namespace
 
 void DerivedTemplate::build(Node& node, const Type& type, const ValueMap& refinement) {
-  Section screen(type, refinement);
-  const auto title = screen.take([](const Piece& piece) {
-    return reads(piece, "Title") && !piece.fixed() &&
-           (piece.look == Look::Value || piece.look == Look::Text);
-  });
-  const auto close = screen.take([](const Piece& piece) {
-    return reads(piece, "Close") && !piece.fixed() && piece.look == Look::Button;
-  });
-
-  Window window(screen);
-  for (const float width : widths) {
-    window.arrange(screen, width);
-    if (window.height() < width) break;
+  for (const Type* at = &type; at; at = at->base()) {
+    if (const auto* looks = at->marks.find<StandsInScene>())
+      return buildInScene(node, type, *looks);
   }
-  window.growGrid(screen);
-  const float surplus = std::max(window.height() - tallest, 0.0f);
-  const bool scrolls = surplus > 0 && window.bodyHeight > 0;
-  const float seen = std::max(window.bodyHeight - surplus, 0.0f);
-  const Vec2 size{window.width + 2 * padding, window.height() - surplus};
-
-  // The cover keeps touches from what lies behind.
-  kit::picture(node, "Cover", "Flat", {}, {4096, 2048}, Color::black().withAlpha(0.55f))
-      .node()
-      .add<BoxCollider>();
-  kit::picture(node, "Shadow", "Shadow", {0, -6}, size + Vec2{44, 44},
-               Color::black().withAlpha(0.5f));
-  Node& frame = kit::picture(node, "Frame", "Frame", {}, size, kit::frame).node();
-  frame.add<BoxCollider>();
-
-  Component& component = screen.begin(node);
-  float top = size.y / 2;
-  Label& heading = kit::label(node, title ? title->name : "Title", caption(type.name),
-                              {0, top - titleHeight / 2 - 2}, kit::titleSize, kit::gold);
-  heading.lineWidth = window.width - 80;
-  heading.lineLimit = 1;
-  if (close) {
-    Node& button = kit::node(node, close->name, {size.x / 2 - 32, top - 31});
-    kit::makeButton(button, "", {38, 38}, kit::raised);
-    kit::picture(button, "Cross", "Cross", {0, 1}, {22, 22}, kit::text);
-    button.getOrAdd<Button>()->click = {&component, close->handler};
-  }
-  kit::picture(node, "Line", "Flat", {0, top - titleHeight}, {window.width, 2}, kit::raised);
-  top -= titleHeight + padding;
-
-  const float left = -window.width / 2;
-  screen.make(window.fixed, {left, top}, node);
-  if (window.fixedHeight > 0) top -= window.fixedHeight + padding;
-  Node* body = &node;
-  if (scrolls) {
-    body = &kit::node(node, "Scroll", {});
-    auto* const panel = body->add<ScrollPanel>();
-    panel->clipCenter = {0, top - seen / 2};
-    panel->clipSize = {window.width + padding, seen + padding};
-    panel->softness = {0, padding / 2};
-    frame.add<DragForwarder>()->target = panel;
-  }
-  screen.make(window.body, {left, top}, *body);
-  if (window.bodyHeight > 0) top -= seen + padding;
-  screen.make(window.buttons, {left, top}, node);
-  bindParts(component);
+  derived::buildScreen(node, type, refinement);
 }

@@ -9,10 +9,11 @@
 
 #include "engine/object/Node.h"
 
-// Of a class whose template stands in the scene, not on a screen: a picture with a collider of this
-// size in world units.
+// Of a class whose templates stand in the scene, not on a screen: they show the picture of their
+// own name, on the first node that code looks for by path, with a collider around it. A model is a
+// template whose nodes are copied into each, for all that such objects have in common.
 struct StandsInScene {
-  Vec2 size{1, 1};
+  std::string model;
 };
 
 class DerivedTemplate {

@@ -1,5 +1,7 @@
 #include "tests/engine/templates/Screens.h"
 
+#include "engine/widgets/DerivedTemplate.h"
+
 namespace screens {
 
 void SkillCard::OnClick() { ++panel->clicks; }
@@ -40,5 +42,13 @@ DESCRIBE(Everything, Component) {
   HANDLERS(OnCloseClick, OnJoinClick, OnLeaveClick, OnRankClick, OnBattleLogClick, OnInviteClick,
            OnChatClick);
 }
+
+DESCRIBE(Building, Component) {
+  PART(buildingRoot, "BuildingRoot");
+  PART(movePlane, "Extras/MovePlane");
+  PARTS(ruin);
+  CLASS_MARK(StandsInScene());
+}
+DESCRIBE(Tower, Building) { CLASS_MARK(StandsInScene{"Models/Tower"}); }
 
 }  // namespace screens

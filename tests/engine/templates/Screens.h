@@ -1,6 +1,7 @@
 // Screens as the game has them, from a short notice to a long list of everything.
 #pragma once
 
+#include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
 
@@ -81,6 +82,15 @@ struct Everything : Component {
   void OnInviteClick() {}
   void OnChatClick() {}
   DESCRIBED(Everything)
+};
+
+struct Building : Component {
+  Ref<Node> buildingRoot, movePlane;
+  Ref<Renderer> ruin;
+  DESCRIBED(Building)
+};
+struct Tower : Building {
+  DESCRIBED(Tower)
 };
 
 }  // namespace screens

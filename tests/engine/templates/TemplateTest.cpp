@@ -1,3 +1,4 @@
+#include "engine/camera/Collider.h"
 #include "engine/camera/Layers.h"
 #include "engine/object/Scene.h"
 #include "engine/object/TemplateFile.h"
@@ -68,6 +69,29 @@ TEST_F(Templates, ListedNamesAreDerivedAndWork) {
   hero->gdSkills->layout();
   Driver::click("Fireball");
   EXPECT_EQ(hero->clicks, 2);
+}
+
+TEST_F(Templates, ObjectsOfTheSceneShowThePictureOfTheirName) {
+  write("derived.json", R"({ "BID_GoldMine": "Building", "BID_ArcherTower": "Tower" })");
+  write("templates/Models/Tower.json", R"({
+    "is": "Node",
+    "BuildingRoot": { "is": "Sprite2D" },
+    "ruin": { "is": "Sprite2D", "picture": "brokenbuild" }
+  })");
+  const Ref<Building> mine = Node::instantiate(Resources::load<Building>("BID_GoldMine"));
+  ASSERT_TRUE(mine);
+  EXPECT_EQ(mine->buildingRoot->get<Sprite2D>()->picture, "BID_GoldMine");
+  EXPECT_EQ(mine->movePlane, mine->node().find("Extras/MovePlane"));
+  // A press on the collider is one on the object above it.
+  const Vec3 view = mine->buildingRoot->forward() * 20;
+  RayHit hit;
+  ASSERT_TRUE(castRay({Vec3(0, 0.3f) - view, view}, 100, ~0u, hit));
+  EXPECT_EQ(hit.node()->parent(), &mine->node());
+
+  const auto* tower = Resources::load<Tower>("BID_ArcherTower");
+  ASSERT_TRUE(tower);
+  EXPECT_EQ(tower->buildingRoot->get<Sprite2D>()->picture, "BID_ArcherTower");
+  EXPECT_EQ(static_cast<Sprite2D*>(tower->ruin.get())->picture, "brokenbuild");
 }
 
 TEST_F(Templates, FilesRefineWhatIsDerivedByName) {

@@ -1,6 +1,7 @@
 #include "engine/store/AssetStore.h"
 
-#include "engine/draw/Texture.h"
+#include "engine/draw/Atlas.h"
+#include "engine/draw/Font.h"
 #include "engine/object/TemplateFile.h"
 #include "engine/sound/SoundClip.h"
 #include "engine/store/Files.h"
@@ -94,10 +95,9 @@ std::vector<const AssetStore::Kind*> AssetStore::kindsOf(const Type& wanted) {
   std::vector<const Kind*> fitting;
   const Kind* data = nullptr;
   for (const Kind& kind : kinds()) {
+    const bool fits = wanted.is(kind.type) || (kind.isTemplate() && wanted.is(typeOf<Component>()));
+    if (any || (fits && !kind.isData())) fitting.push_back(&kind);
     if (kind.isData()) data = &kind;
-    const bool special = !kind.isData() && (wanted.is(kind.type) ||
-                                            (kind.isTemplate() && wanted.is(typeOf<Component>())));
-    if (any || special) fitting.push_back(&kind);
   }
   return fitting.empty() ? std::vector{data} : fitting;
 }
@@ -118,6 +118,8 @@ void* AssetStore::load(const std::string& name, const Type& type) {
 }
 
 Object* AssetStore::refer(const std::string& name, const Type& type) {
+  if (&type == &typeOf<Atlas>()) return Atlas::named(name);
+  if (&type == &typeOf<Font>() && name == "standard") return Font::standard();
   if (Object* own = find(name, type)) return own;
   AssetStore& application = Resources::store();
   return this == &application ? nullptr : application.find(name, type);

@@ -125,10 +125,11 @@ class Reader {
       const auto c = static_cast<unsigned char>(text_[at_]);
       if (c < ' ') break;
       if (c == '"') return ++at_, out;
-      if (c == '\\')
-        escape(out);
-      else
+      if (c != '\\') {
         out += text_[at_];
+      } else {
+        escape(out);
+      }
     }
     fail("a text does not end on its line");
   }

@@ -1,4 +1,6 @@
 #include "engine/draw/Texture.h"
+#include "engine/object/Node.h"
+#include "engine/sound/SoundSource.h"
 #include "engine/store/AssetFiles.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/Codecs.h"
@@ -82,6 +84,48 @@ TEST_F(Assets, DataHasOneRunningCopyForEachName) {
   EXPECT_EQ(Resources::load<Toggles>("Datas/Toggles")->limit, 7);
 }
 
+TEST_F(Assets, ABundleIsTheSameAsFolderAndAsArchive) {
+  const std::string folder = Bundle::file(Files::packaged(), "Heroes/Wings");
+  EXPECT_EQ(folder, Files::packaged() + "/heroes/wings.corvu3d");
+  EXPECT_FALSE(Bundle::exists(folder));
+  EXPECT_FALSE(Bundle::load(folder));
+  Files::write(folder + "/assets/Lua/Main.lua.txt", "return 1");
+  Files::write(folder + "/data/HeroSkins.json", R"({"is": "wares.Toggles", "picture": "Skin"})");
+  Files::write(folder + "/pictures/Skin.png", picture_);
+  Files::write(folder + "/templates/Horn.json", R"({"is": "SoundSource", "loop": true})");
+  const std::string archive = Bundle::pack(folder);
+
+  for (const Ref<Bundle>& bundle : {Bundle::load(folder), Bundle::fromBytes("wings", archive)}) {
+    ASSERT_TRUE(bundle);
+    EXPECT_EQ(bundle->names(),
+              (std::vector<std::string>{"assets/lua/main.lua.txt", "data/heroskins.json",
+                                        "pictures/skin.png", "templates/horn.json"}));
+    EXPECT_EQ(bundle->load<TextAsset>("assets/lua/main.lua.txt")->text(), "return 1");
+    const Ref<Toggles> skins = bundle->load<Toggles>("HeroSkins");
+    const Ref<Texture> skin = bundle->load<Texture>("Skin");
+    EXPECT_EQ(skins->picture, skin);
+    const Ref<SoundSource> horn = bundle->load<SoundSource>("Horn");
+    Asset::unloadUnused();
+    ASSERT_TRUE(horn);
+    EXPECT_TRUE(horn->loop);
+    EXPECT_EQ(&horn->node(), bundle->load<Node>("horn"));
+    EXPECT_EQ(bundle->loadAll().size(), 4u);
+    EXPECT_EQ(bundle->load<Texture>("HeroSkins"), nullptr);
+
+    const Logged log;
+    EXPECT_EQ(bundle->load<TextAsset>("../../secret"), nullptr);
+    EXPECT_EQ(log.lines.size(), 1u);
+
+    const Ref<Bundle> again = Bundle::fromBytes("wings", archive);
+    const Ref<Texture> kept = again->load<Texture>("Skin");
+    again->unload();
+    EXPECT_FALSE(again);
+    EXPECT_EQ(kept->width, 2);
+    bundle->unloadWithAssets();
+    EXPECT_FALSE(bundle || skins || skin || horn);
+  }
+}
+
 TEST_F(Assets, ALateBundleCallsBackOnce) {
   const std::string file = Bundle::file(Files::packaged(), "late");
   Files::write(file + "/data/a.txt", "a");
@@ -104,5 +148,31 @@ TEST_F(Assets, ABrokenArchiveIsRefused) {
     broken[i] ^= 0x11;
     EXPECT_FALSE(Bundle::fromBytes("a", broken)) << i;
     EXPECT_FALSE(Bundle::fromBytes("a", archive.substr(0, i))) << i;
+  }
+}
+
+// The checksum of a hostile archive is right.
+TEST_F(Assets, AnArchiveCannotNameOrHoldWhatItLikes) {
+  const auto archive = [](const std::string& list, const std::string& contents) {
+    const std::string body = list + "\n" + contents;
+    return fmt::format("corvu3d 1 {:08x}\n", codec::crc32(body)) + body;
+  };
+  const std::string packed = codec::compress("text");
+  const auto entry = [&](std::string_view name, int size = 4) {
+    return fmt::format("{} {} {}\n", packed.size(), size, name);
+  };
+  const Logged log;
+  const Ref<Bundle> bundle =
+      Bundle::fromBytes("a", archive(entry("../evil.txt") + entry("data/a.txt") +
+                                         entry("DATA/A.txt") + entry("data/b.txt", 2),
+                                     packed + packed + packed + packed));
+  ASSERT_TRUE(bundle);
+  EXPECT_EQ(log.lines.size(), 2u);
+  EXPECT_EQ(bundle->names(), (std::vector<std::string>{"data/a.txt", "data/b.txt"}));
+  EXPECT_EQ(bundle->load<TextAsset>("a")->text(), "text");
+  EXPECT_EQ(bundle->load<TextAsset>("b"), nullptr);  // larger than it says
+
+  for (const char* list : {"99999999999999 4 a\n", "-1 4 a\n", "4 a\n", "x 4 a\n", "4 4 a"}) {
+    EXPECT_FALSE(Bundle::fromBytes("a", archive(list, packed))) << list;
   }
 }

@@ -3,6 +3,7 @@
 #include "engine/sound/SoundSource.h"
 #include "engine/store/AssetFiles.h"
 #include "engine/store/Bundle.h"
+#include "engine/store/BundleDownload.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/DataAsset.h"
 #include "engine/store/Files.h"
@@ -10,6 +11,7 @@
 #include "engine/store/TextAsset.h"
 #include "engine/time/FrameLoop.h"
 #include "tests/engine/store/Logged.h"
+#include "tests/engine/web/Peer.h"
 
 namespace wares {
 
@@ -137,6 +139,38 @@ TEST_F(Assets, ALateBundleCallsBackOnce) {
   EXPECT_TRUE(calls.empty());
   FrameLoop::run(0.2);
   EXPECT_EQ(calls, (std::vector<bool>{true, false}));
+}
+
+TEST_F(Assets, EachVersionOfABundleIsDownloadedOnce) {
+  write("v1.corvu3d/data/a.txt", "first");
+  write("v2.corvu3d/data/a.txt", "second");
+  const std::string first = Bundle::pack(Files::application() + "/v1.corvu3d");
+  const std::string second = Bundle::pack(Files::application() + "/v2.corvu3d");
+  std::atomic<int> requests = 0;
+  const std::string* served = &first;
+  Peer server([&](Peer::Link& link) {
+    ++requests;
+    readRequest(link);
+    served ? reply(link, "200 OK", *served) : reply(link, "404 Not Found", "none");
+  });
+  const auto fetch = [&](int version, const std::string& expected) {
+    const auto download =
+        BundleDownload::start(server.address("/data"), version, codec::crc32(expected));
+    EXPECT_TRUE(FrameLoop::runUntil([&] { return download->done(); }, 10));
+    EXPECT_EQ(download->error().empty(), bool(download->bundle()));
+    return download->bundle() ? download->bundle()->load<TextAsset>("a")->text() : "none";
+  };
+  EXPECT_EQ(fetch(1, first), "first");
+  EXPECT_EQ(fetch(1, first), "first");
+  EXPECT_EQ(requests, 1);
+  EXPECT_EQ(fetch(2, second), "none");  // what comes is not what was announced
+  served = nullptr;
+  EXPECT_EQ(fetch(2, second), "none");
+  EXPECT_EQ(fetch(1, first), "first");
+  EXPECT_EQ(requests, 3);
+  served = &second;
+  EXPECT_EQ(fetch(2, second), "second");
+  EXPECT_EQ(Files::list(Files::data() + "/bundles").size(), 1u);
 }
 
 TEST_F(Assets, ABrokenArchiveIsRefused) {

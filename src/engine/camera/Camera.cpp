@@ -7,7 +7,7 @@
 
 DESCRIBE_ENUM(Camera::Clear) { MEMBERS(Color, Nothing); }
 DESCRIBE(Camera, Component) {
-  FIELDS(size, nearPlane, farPlane, viewport, layerMask, background, clear, depth, target);
+  FIELDS(size, nearPlane, farPlane, viewport, layerMask, background, clear, depth, target, shift);
 }
 
 namespace {
@@ -16,13 +16,13 @@ Static<std::vector<Ref<Camera>>> cameras_;
 
 // The view as unit directions. The node's scale counts for its children only.
 struct View {
-  Vec3 origin, right, up, forward;
+  Vec3 right, up, forward, origin;
 
-  explicit View(const Mat4& m)
-      : origin(m.m[0][3], m.m[1][3], m.m[2][3]),
-        right(Vec3(m.m[0][0], m.m[1][0], m.m[2][0]).unit()),
+  View(const Mat4& m, Vec2 shift)
+      : right(Vec3(m.m[0][0], m.m[1][0], m.m[2][0]).unit()),
         up(Vec3(m.m[0][1], m.m[1][1], m.m[2][1]).unit()),
-        forward(Vec3(m.m[0][2], m.m[1][2], m.m[2][2]).unit()) {}
+        forward(Vec3(m.m[0][2], m.m[1][2], m.m[2][2]).unit()),
+        origin(Vec3(m.m[0][3], m.m[1][3], m.m[2][3]) + right * shift.x + up * shift.y) {}
 };
 
 }  // namespace
@@ -44,7 +44,7 @@ float Camera::aspect() const {
 }
 
 Vec3 Camera::toScreen(Vec3 world) const {
-  const View view(node().toWorld());
+  const View view(node().toWorld(), shift);
   const Rect area = pixels();
   const Vec3 away = world - view.origin;
   const float scale = area.height / 2 / size;
@@ -54,7 +54,7 @@ Vec3 Camera::toScreen(Vec3 world) const {
 }
 
 Vec3 Camera::toWorld(Vec3 screen) const {
-  const View view(node().toWorld());
+  const View view(node().toWorld(), shift);
   const Rect area = pixels();
   const float scale = area.height > 0 ? size * 2 / area.height : 0;
   const Vec2 away = (screen.xy() - area.center()) * scale;
@@ -62,7 +62,7 @@ Vec3 Camera::toWorld(Vec3 screen) const {
 }
 
 Ray Camera::ray(Vec2 screen) const {
-  return {toWorld({screen.x, screen.y, nearPlane}), View(node().toWorld()).forward};
+  return {toWorld({screen.x, screen.y, nearPlane}), View(node().toWorld(), shift).forward};
 }
 
 float Camera::distance(Vec3 world) const {

@@ -20,6 +20,7 @@ class Camera : public Component {
   Clear clear = Clear::Color;
   int depth = 0;              // draw order
   Ref<PictureTarget> target;  // none draws to the screen
+  Vec2 shift;                 // of the view to the right and up, in world units
 
   Rect pixels() const;  // of the screen or target, from the bottom left
   float aspect() const;

@@ -33,8 +33,11 @@ struct Atlases {
         at != picture.npos && text::parse(picture.substr(at + 1), border)) {
       picture.resize(at);
     }
-    if (const Ref<Texture> texture = Texture::load(folder + "/" + file))
-      get(slash == file.npos ? "" : file.substr(0, slash)).add(picture, texture, border);
+    Atlas& atlas = get(slash == file.npos ? "" : file.substr(0, slash));
+    if (const Ref<Texture> texture = Texture::load(folder + "/" + file)) {
+      atlas.add(picture, texture, border);
+      atlas.frames[picture].file = folder + "/" + file;
+    }
   }
 
   Atlases() {
@@ -82,14 +85,22 @@ void Atlas::add(const std::string& picture, const Ref<Texture>& texture, int bor
   frame.inner = {width, width, frame.outer.width - 2 * width, frame.outer.height - 2 * width};
 }
 
+void Atlas::unloadTextures() {
+  for (auto& [name, frame] : frames) {
+    if (frame.texture && !frame.file.empty()) frame.texture->unload();
+  }
+}
+
 bool Atlas::has(const std::string& picture) const {
   return shownFor(*this).frames.contains(picture) || atlases_->get("").frames.contains(picture);
 }
 
 const Atlas::Frame* Atlas::frame(const std::string& picture) const {
-  if (const Frame* own = shownFor(*this).frames.find(picture)) return own;
-  if (const Frame* shared = atlases_->get("").frames.find(picture)) return shared;
-  return standIn(picture);
+  const Frame* frame = shownFor(*this).frames.find(picture);
+  if (!frame) frame = atlases_->get("").frames.find(picture);
+  if (!frame) return standIn(picture);
+  if (!frame->texture && !frame->file.empty()) frame->texture = Texture::load(frame->file);
+  return frame;
 }
 
 const Atlas::Frame* Atlas::standIn(const std::string& picture) {

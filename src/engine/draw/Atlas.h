@@ -12,8 +12,9 @@ class Atlas : public Asset {
  public:
   struct Frame {
     std::string name;
-    Ref<Texture> texture;
-    Rect outer;  // pixels of the texture
+    mutable Ref<Texture> texture;
+    std::string file;  // from which it is loaded again
+    Rect outer;        // pixels of the texture
     Rect inner;  // what stays unstretched lies outside of it; equal to outer for plain pictures
     bool standIn = false;
     float density = 1;      // pixels of the texture for one unit of the picture's own size
@@ -30,6 +31,8 @@ class Atlas : public Asset {
   // The atlas that holds a picture of this name; none when only a stand-in would be shown.
   static Ref<Atlas> holding(const std::string& picture);
 
+  // Frees the textures; each is loaded again when it is next shown.
+  void unloadTextures();
   // The border is the width of what is never stretched.
   void add(const std::string& picture, const Ref<Texture>& texture, int border = 0);
   bool has(const std::string& picture) const;  // truthful: stand-ins do not count

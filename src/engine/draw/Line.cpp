@@ -20,6 +20,7 @@ Bounds Line::bounds() const {
 
 void Line::draw(Canvas& canvas, const Camera& camera) {
   const Material* material = drawingMaterial();
+  if (material && !material->visible()) return;
   const Material::Look look = material ? material->look() : Material::Look{};
   const float half = startWidth / 2 * camera.pixels().height / (2 * camera.size);
   // Two corners beside each point, square to the way from its neighbour before to the one behind.

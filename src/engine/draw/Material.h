@@ -27,6 +27,8 @@ class Material : public Asset {
   float number(const std::string& property) const { return numbers.get(property); }
   void number(const std::string& property, float value) { numbers[property] = value; }
   Look look() const;
+  // What used a texture that was unloaded since shows nothing.
+  bool visible() const { return texture || !texture.life(); }
 
   DESCRIBED(Material)
 };

@@ -54,7 +54,7 @@ Bounds Renderer::bounds() const {
 void Renderer::draw(Canvas& canvas, const Camera& camera) {
   const auto* holder = get<MeshHolder>();
   const Material* material = drawingMaterial();
-  if (!holder || !holder->mesh || !material) return;
+  if (!holder || !holder->mesh || !material || !material->visible()) return;
   const Mesh& mesh = *holder->mesh;
   const Material::Look look = material->look();
   std::vector<Vertex> vertices;

@@ -32,8 +32,8 @@ Bounds Sprite2D::bounds() const {
 
 void Sprite2D::draw(Canvas& canvas, const Camera& camera) {
   const Atlas::Frame* shown = frame();
-  if (!shown) return;
   const Material* material = drawingMaterial();
+  if (!shown || (material && !material->visible())) return;
   const Material::Look look = material ? material->look() : Material::Look{};
   const Color tint = color * look.color;
   // A material may bring another picture of the same shape: the look of a hero, a worn wall.

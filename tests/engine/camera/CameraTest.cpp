@@ -2,10 +2,12 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/camera/CameraShake.h"
 #include "engine/camera/Collider.h"
 #include "engine/camera/Layers.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Node.h"
+#include "engine/time/FrameLoop.h"
 
 namespace {
 
@@ -49,6 +51,22 @@ TEST_F(MainCamera, ScreenAndWorldAgree) {
     expectNear(camera->toScreen(camera->toWorld(screen)), screen, 0.01f);
   // Half the screen's height is the camera's size.
   EXPECT_NEAR(Vec3::distance(camera->toWorld({0, 0, 0}), camera->toWorld({0, 360, 0})), 8, 1e-4);
+}
+
+TEST_F(MainCamera, ShakesItsPictureAndComesToRest) {
+  auto* shake = Node::create("Shake", &camera->node())->add<CameraShake>();
+  const Vec3 place = camera->node().position(), before = camera->toScreen({});
+  shake->run(shake->shake(4));
+  EXPECT_TRUE(shake->shaking());
+  EXPECT_NE(camera->toScreen({}), before);
+  EXPECT_EQ(camera->node().position(), place);
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return !shake->shaking(); }, 1));
+  EXPECT_EQ(camera->toScreen({}), before);
+
+  shake->run(shake->shake());
+  camera->node().active(false);
+  EXPECT_FALSE(shake->shaking());
+  EXPECT_EQ(camera->toScreen({}), before);
 }
 
 TEST_F(MainCamera, RaysFindTheNearestBoxOnTheirLayers) {

@@ -32,6 +32,10 @@ TEST_F(AtlasTest, ShowsPicturesThatExistAndStandInsForOthers) {
   EXPECT_EQ(Atlas::holding("BtnRed"), atlas);
   EXPECT_TRUE(atlas->has("Logo"));  // it belongs to no atlas, so each shows it
 
+  atlas->unloadTextures();
+  EXPECT_FALSE(button->texture);
+  EXPECT_EQ(atlas->frame("BtnRed")->texture->width, 30);
+
   EXPECT_FALSE(atlas->has("IconGold"));
   EXPECT_FALSE(Atlas::holding("IconGold"));
   const Atlas::Frame* gold = atlas->frame("IconGold");

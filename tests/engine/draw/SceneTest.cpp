@@ -74,6 +74,11 @@ TEST_F(SceneTest, MaterialsAreSharedUntilOneIsAskedForItsOwn) {
   EXPECT_EQ(at(17, 20), "800000");
   EXPECT_EQ(at(57, 20), "4C4C4C");
 
+  shared->texture = Texture::create("coat", 4, 4);
+  shared->texture->unload();
+  camera->drawOnce();
+  EXPECT_EQ(at(17, 20), "000000");
+
   right.node().destroyNow();
   EXPECT_FALSE(own);
   EXPECT_TRUE(shared);

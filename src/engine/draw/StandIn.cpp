@@ -80,7 +80,7 @@ Atlas::Frame board(const std::string& name, const Words& words) {
   const Rect whole{3, 3, 58, 58};
   if (words.hasOne("mask shade black")) {
     painter.box({0, 0, 64, 64}, 0, Paint::flat({0.06f, 0.07f, 0.13f, 0.7f}));
-  } else if (words.hasOne("shadow glow light")) {
+  } else if (words.hasOne("shadow glow shine halo")) {
     const Color color = words.has("shadow") ? Color{0, 0, 0, 0.5f} : Color{1, 0.95f, 0.7f, 0.8f};
     painter.ellipse({32, 32}, {20, 20}, {color, color, {}, 0, 0, 22});
     return framed(name, painter);
@@ -94,7 +94,11 @@ Atlas::Frame board(const std::string& name, const Words& words) {
     const Color color = named(words, Color::fromHex("B5533E"));
     painter.box(whole, 10, Paint::solid(color, 1.5f, 4));
   } else if (words.hasOne("item cell card row slot tab")) {
-    const Color color = named(words, Color::fromHex("F6E8C8"));
+    // Items are framed by their quality.
+    static constexpr std::string_view qualities[] = {"F6E8C8", "E4E2DA", "A9D98B", "8DBBEE",
+                                                     "C6A2EA", "F3BE6B", "EE8C7A"};
+    const Color color =
+        named(words, Color::fromHex(qualities[words.number % std::size(qualities)]));
     painter.box(whole, 10, Paint::solid(color, 1.5f, 3));
   } else {
     const Color color = named(words, Color::fromHex("E9D3A6"));
@@ -129,32 +133,43 @@ Atlas::Frame ground(const std::string& name, const Words& words) {
   return framed(name, painter);
 }
 
-// "sprPetBossInfo" reads "Pet Boss Info": what it is for a program is left out.
+// "m_sprPetBossInfo" reads "Pet Boss Info": what it is for a program is left out.
 std::string caption(std::string_view name) {
-  std::string shown;
+  constexpr std::string_view kinds =
+      " m spr sprite img image tex texture pic picture icon go ui sp ";
+  std::string shown, word;
+  const auto end = [&] {
+    if (!word.empty() && kinds.find(" " + text::lower(word) + " ") == kinds.npos)
+      shown += (shown.empty() ? "" : " ") + word;
+    word.clear();
+  };
   for (const char c : name) {
     const bool upper = c >= 'A' && c <= 'Z';
-    const bool afterLower = !shown.empty() && shown.back() >= 'a' && shown.back() <= 'z';
-    if (c == '_' || c == '-' || c == '/' || c == '.') {
-      if (!shown.empty() && shown.back() != ' ') shown += ' ';
-    } else {
-      if (upper && afterLower) shown += ' ';
-      shown += c;
-    }
+    const bool wordStarts = upper && !word.empty() && word.back() >= 'a' && word.back() <= 'z';
+    const bool divides = c == '_' || c == '-' || c == '/' || c == '.' || c == ' ';
+    if (wordStarts || divides || (upper && word == "m")) end();
+    if (!divides) word += c;
   }
-  for (const std::string_view kind :
-       {"spr ", "img ", "tex ", "icon ", "Icon ", "sprite ", "pic "}) {
-    if (shown.starts_with(kind) && shown.size() > kind.size()) shown.erase(0, kind.size());
-  }
+  end();
   return shown;
 }
 
+// A picture of a picture, for names that say no more.
+void landscape(ShapePainter& painter) {
+  painter.box({6, 14, 88, 72}, 10, Paint::solid(Color::fromHex("F3EBD6"), 3, 4));
+  painter.box({15, 23, 70, 54}, 4, {Color::fromHex("A9D8EF"), Color::fromHex("DDF0F5")});
+  painter.circle({66, 38}, 8, Paint::flat(Color::fromHex("F6C84E")));
+  painter.polygon({{17, 74}, {38, 44}, {56, 74}}, Paint::flat(Color::fromHex("7FB069")), 1);
+  painter.polygon({{44, 74}, {62, 54}, {82, 74}}, Paint::flat(Color::fromHex("5F9653")), 1);
+}
+
 void tile(ShapePainter& painter, std::string_view name) {
+  const std::string shown = caption(name);
+  if (shown.empty()) return landscape(painter);
   const Color color = colorFor(name);
   painter.box({6, 6, 88, 88}, 20, Paint::solid(color, 3, 6));
   painter.ellipse({50, 26}, {34, 12}, Paint::flat({1, 1, 1, 0.16f}));
   // Two lines when the name has several words.
-  const std::string shown = caption(name);
   const std::size_t middle = shown.find(' ', shown.size() / 3);
   if (middle == shown.npos) {
     painter.text(shown, {50, 50}, 34, 78, Color::white(), 1.5f);
@@ -214,19 +229,23 @@ Color colorFor(std::string_view name) {
 
 namespace {
 
-enum class Subject { Symbol, Button, Bar, Board, Ground, Building, Figure };
+enum class Subject { Nothing, Symbol, Button, Bar, Board, Ground, Building, Figure };
 
 Subject subjectOf(const Words& words) {
+  if (words.hasOne("empty blank transparent")) return Subject::Nothing;
   if (words.hasOne("icon icons")) return Subject::Symbol;
   if (words.hasOne("btn btns button")) return Subject::Button;
   if (words.hasOne("bar slider progress")) return Subject::Bar;
-  if (words.hasOne("bg background panel board frame border mask shadow glow line title foreground "
-                   "dialog window select selected item cell slot tab"))
+  if (words.hasOne("bg background panel board frame border mask shadow glow shine halo line "
+                   "foreground dialog window select selected"))
     return Subject::Board;
   if (words.hasOne("ground terrain terrains grass floor")) return Subject::Ground;
   // "ArcherTower" speaks for both, but more of it for the tower.
   const int building = buildingLetters(words), figure = figureLetters(words);
-  if (building == 0 && figure == 0) return Subject::Symbol;
+  if (building == 0 && figure == 0) {
+    const bool slot = words.hasOne("item cell card row slot tab title head header caption");
+    return slot && !isSymbol(words) ? Subject::Board : Subject::Symbol;
+  }
   return building > figure ? Subject::Building : Subject::Figure;
 }
 
@@ -250,6 +269,8 @@ Atlas::Frame draw(const std::string& name) {
       return board(name, words);
     case Subject::Ground:
       return ground(name, words);
+    case Subject::Nothing:
+      return framed(name, ShapePainter({8, 8}, 1));
     default:
       break;
   }
@@ -260,8 +281,13 @@ Atlas::Frame draw(const std::string& name) {
       building(painter, words);
     } else if (subject == Subject::Figure) {
       figure(painter, name, words);
-    } else if (!symbol(painter, words)) {
+    } else if (!isSymbol(words)) {
       tile(painter, name);
+    } else if (words.number < 10) {
+      symbol(painter, words);
+    } else {  // one of many alike, such as items: each on a colour of its own
+      painter.box({6, 6, 88, 88}, 20, Paint::solid(colorFor(name), 3, 6));
+      painter.within({15, 15}, 0.7f, false, [&] { symbol(painter, words); });
     }
   });
   return framed(name, painter);

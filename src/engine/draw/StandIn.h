@@ -35,6 +35,7 @@ unsigned hash(std::string_view name);
 
 // Things fill a square of 100 units. False when the words name no symbol.
 bool symbol(ShapePainter& painter, const Words& words);
+bool isSymbol(const Words& words);
 
 // How many letters of the name speak for a building or a figure; 0 when it is none.
 int buildingLetters(const Words& words);

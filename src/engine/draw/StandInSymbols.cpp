@@ -377,15 +377,15 @@ constexpr Symbol symbols[] = {
     {"diamond gem gems stone jade", gem},
     {"ruby crystal", ruby},
     {"iron oil metal ore", ingot},
-    {"gold coin coins money silver", coin},
+    {"gold coin coins money silver cost price resource income", coin},
     {"food farm meat grain", food},
     {"clock time speed cd wait", clock},
     {"hitpoint hp heart life heal health blood", heart},
     {"armor defense defence def shield protect", shield},
     {"damage atk attack sword power strength weapon", sword},
     {"war battle fight points pvp arena versus raid duel", crossed},
-    {"troops troop army camp soldier barracks", helmet},
-    {"medal rank honor honour achievement ladder", medal},
+    {"troops troop army camp soldier barracks equip equipment", helmet},
+    {"medal rank honor honour achievement ladder quality grade", medal},
     {"star stars mark", rated},
     {"trophy cup champion", trophy},
     {"vip crown king empire emperor", crown},
@@ -394,12 +394,12 @@ constexpr Symbol symbols[] = {
     {"chat talk msg message say send speak", bubble},
     {"shop store buy sell mall market cart", bag},
     {"gift present award reward bonus lottery", present},
-    {"box chest bag pack package storage item treasure", chest},
+    {"box chest bag pack package storage treasure", chest},
     {"fire burn rage flame hot", flame},
-    {"lighting lightning bolt thunder energy", bolt},
+    {"lighting lightning bolt thunder energy buff", bolt},
     {"ice froze freeze frost cold snow", frost},
     {"bomb explode blast rocket trap", bomb},
-    {"magic spell skill potion alchemy medicine", flask},
+    {"magic mag spell skill potion alchemy medicine research", flask},
     {"union alliance guild banner es league", banner},
     {"flag target goal stage", flag},
     {"friend friends member members social team", people},
@@ -410,7 +410,7 @@ constexpr Symbol symbols[] = {
     {"help question hint", question},
     {"home base back return city house", house},
     {"build upgrade hammer smithy repair worker make forge", hammer},
-    {"skull dead death kill boss monster", skull},
+    {"skull dead death kill boss monster soul", skull},
     {"pet pets animal beast", paw},
     {"task quest mission scroll book report log record notice list", scroll},
     {"trash bin garbage", bin},
@@ -423,13 +423,18 @@ constexpr Symbol symbols[] = {
     {"down download", down},
 };
 
+const Symbol* find(const standIn::Words& words) {
+  const auto found =
+      std::ranges::find_if(symbols, [&](const Symbol& one) { return words.hasOne(one.words); });
+  return found == std::end(symbols) ? nullptr : found;
+}
+
 }  // namespace
 
+bool standIn::isSymbol(const Words& words) { return find(words) != nullptr; }
+
 bool standIn::symbol(ShapePainter& painter, const Words& words) {
-  for (const Symbol& one : symbols) {
-    if (!words.hasOne(one.words)) continue;
-    one.draw(painter);
-    return true;
-  }
-  return false;
+  const Symbol* const found = find(words);
+  if (found) found->draw(painter);
+  return found != nullptr;
 }

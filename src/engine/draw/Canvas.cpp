@@ -110,10 +110,13 @@ void Canvas::clear(Color color) {
 void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertices,
                        const std::vector<int>& indices, float grey, float light) {
   if (indices.size() < 3 || outside(vertices)) return;
+  const auto known = [&](int i) { return i >= 0 && i < static_cast<int>(vertices.size()); };
+  if (!std::ranges::all_of(indices, known))
+    throw std::out_of_range("a triangle has a corner that is not among the points given");
   SDL_Texture* copy = nullptr;
   if (texture) {
-    const int halvings = halvingsFor(*texture, vertices.at(indices[0]), vertices.at(indices[1]),
-                                     vertices.at(indices[2]));
+    const int halvings =
+        halvingsFor(*texture, vertices[indices[0]], vertices[indices[1]], vertices[indices[2]]);
     copy = TextureCopies::get(renderer_, *texture, halvings, grey);
     if (!copy) return;
   }

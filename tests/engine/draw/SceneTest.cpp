@@ -107,9 +107,14 @@ TEST_F(SceneTest, DrawsMeshesAndLines) {
   EXPECT_EQ(at(28, 28), "0000FF");
   EXPECT_EQ(at(55, 25), "00FF00");
   EXPECT_EQ(at(60, 26), "000000");
-  mesh->unload();
+
+  mesh->triangles = {0, 1, 7};  // there is no such corner: the rest is drawn all the same
   camera->drawOnce();
   EXPECT_EQ(at(12, 12), "000000");
+  EXPECT_EQ(at(55, 25), "00FF00");
+  mesh->unload();
+  camera->drawOnce();
+  EXPECT_EQ(at(55, 25), "00FF00");
 }
 
 }  // namespace

@@ -95,6 +95,7 @@ class Builder {
 
   Target find(const Node& node, std::string_view name) const;
   void set(const Setting& setting);
+  static void showPicture(Image& image);
   bool setWord(Node& node, std::string_view name, const Value& value);
   void link(const Setting& setting, HandlerLink& link);
   Object* resolve(const Node& from, const std::string& name, const Type& type) const;
@@ -255,8 +256,18 @@ void Builder::set(const Setting& setting) {
   };
   if (!reader_.set(*field->type, field->in(object), value))
     complain(value, "the value does not fit {}.{}", component->type().shortName(), field->name);
-  auto* const image = dynamic_cast<Image*>(component);
-  if (image && field->name == "picture") image->atlas = Atlas::holding(image->picture());
+  if (auto* image = dynamic_cast<Image*>(component); image && field->name == "picture") showPicture(*image);
+}
+
+// "heroes/Athena" is of the atlas "heroes"; a name alone finds its atlas.
+void Builder::showPicture(Image& image) {
+  const std::string name = image.picture();
+  const std::size_t slash = name.rfind('/');
+  if (name.starts_with("Kit/")) kit::atlas();
+  image.atlas = slash == name.npos ? Atlas::holding(name) : Atlas::named(name.substr(0, slash));
+  image.picture(name.substr(slash + 1));
+  const Atlas::Frame* frame = image.atlas ? image.atlas->frame(image.picture()) : nullptr;
+  if (frame && image.mode == Image::Mode::Plain && !(frame->inner == frame->outer)) image.mode = Image::Mode::Sliced;
 }
 
 bool Builder::setWord(Node& node, std::string_view name, const Value& value) {

@@ -13,7 +13,7 @@ constexpr float tallest = 612;  // of a frame, on a screen 640 high
 constexpr float widths[] = {400, 580, 780};
 
 bool reads(const Piece& piece, std::string_view caption) {
-  return !piece.fixed() && text::equalsIgnoringCase(piece.caption, caption);
+  return !piece.fixed && text::equalsIgnoringCase(piece.caption, caption);
 }
 
 // From top to bottom: title, what code finds by path, what scrolls when there is too much, buttons.
@@ -49,7 +49,7 @@ Screen::Screen(const Type& type, const ValueMap& refinement)
 
   std::vector<Piece>& pieces = section_.pieces;
   const auto isAbove = [](const Piece& piece) { return piece.look < Look::Button; };
-  const auto isFixed = [&](const Piece& piece) { return piece.fixed() && isAbove(piece); };
+  const auto isFixed = [&](const Piece& piece) { return piece.fixed && isAbove(piece); };
   const auto body = std::ranges::stable_partition(pieces, isFixed).begin();
   const auto buttons = std::ranges::stable_partition(body, pieces.end(), isAbove).begin();
   fixed_ = {pieces.begin(), body};

@@ -5,6 +5,7 @@
 #include "engine/anim/StateAnimator.h"
 #include "engine/camera/Collider.h"
 #include "engine/sound/SoundSource.h"
+#include "engine/store/Resources.h"
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Kit.h"
 #include "engine/widgets/Widgets.h"
@@ -13,7 +14,8 @@ namespace derived {
 
 namespace {
 
-constexpr int listCount = 3, deepest = 3;
+constexpr int usualCount = 3, mostCount = 100;  // of the parts in a list
+constexpr int deepest = 3;
 constexpr float cardText = 15, cardWidth = 170, panelWidth = 400;
 
 struct Rule {
@@ -63,6 +65,22 @@ bool isForPlayers(const Function& function) {
              "Init", "Result", "Timeout", "Update", "Destroy", "Start", "Over", "Enter", "Exit"});
 }
 
+// None for assets, and for services of the scene that code finds by itself.
+std::optional<Look> lookOf(std::string_view name, const Type& type) {
+  const auto fits = [&](const Rule& rule) { return type.is(rule.type()); };
+  if (const auto rule = std::ranges::find_if(rules, fits); rule != std::end(rules))
+    return rule->look == Look::Value && isLongText(name) ? Look::Text : rule->look;
+  if (type.is(typeOf<Node>())) {
+    return name.starts_with("btn")    ? Look::Button
+           : isCopied(name)           ? Look::Bare
+           : name.starts_with("root") ? Look::Place
+                                      : Look::Marker;
+  }
+  if (std::ranges::any_of(bare, [&](const auto& one) { return type.is(one()); })) return Look::Bare;
+  if (type.is(typeOf<Component>()) && isPartOfScreen(type)) return Look::Section;
+  return std::nullopt;
+}
+
 int group(Look look) {
   if (look == Look::Place) return static_cast<int>(Look::Picture);
   return static_cast<int>(look >= Look::Value && look <= Look::Choice ? Look::Value : look);
@@ -109,12 +127,12 @@ Section::Section(const Type& type, const ValueMap& refinement, const Section* ou
 void Section::putTogether() {
   const auto join = [&](Piece& piece, const auto& fits) {
     const auto partner =
-        std::ranges::find_if(pieces, [&](const Piece& one) { return !one.fixed() && fits(one); });
+        std::ranges::find_if(pieces, [&](const Piece& one) { return !one.fixed && fits(one); });
     if (partner == pieces.end()) return;
     piece.partner = std::make_shared<Piece>(std::exchange(*partner, Piece()));
   };
   for (Piece& piece : pieces) {
-    if (!piece.flows() || piece.fixed()) continue;
+    if (!piece.flows() || piece.fixed) continue;
     if (piece.look == Look::Value) {  // the icon of a number
       join(piece, [&](const Piece& one) {
         return one.look == Look::Picture && one.flows() && one.caption == piece.caption;
@@ -126,59 +144,52 @@ void Section::putTogether() {
   std::erase_if(pieces, [](const Piece& piece) { return piece.name.empty(); });
 }
 
-void Section::addPart(const Field& field) {
+void Section::addPart(const Field& field, const std::string& above) {
+  const std::string name = above + (field.path.empty() ? field.name : field.path);
   const bool isList = field.type->kind == Kind::List || field.type->kind == Kind::Array;
-  const ValueType& one = isList ? *field.type->element : *field.type;
-  const Type* type = one.kind == Kind::Ref ? Type::find(one.name) : nullptr;
-  if (!type) return;
-
-  Look look = Look::Bare;
-  const auto rule = std::ranges::find_if(rules, [&](const Rule& r) { return type->is(r.type()); });
-  if (rule != std::end(rules)) {
-    look = rule->look == Look::Value && isLongText(field.name) ? Look::Text : rule->look;
-  } else if (type->is(typeOf<Node>())) {
-    look = field.name.starts_with("btn")    ? Look::Button
-           : isCopied(field.name)           ? Look::Bare
-           : field.name.starts_with("root") ? Look::Place
-                                            : Look::Marker;
-  } else if (std::ranges::any_of(bare, [&](const auto& one) { return type->is(one()); })) {
-    look = Look::Bare;
-  } else if (type->is(typeOf<Component>()) && isPartOfScreen(*type)) {
-    look = Look::Section;
-  } else {
-    return;  // assets, and services of the scene that code finds by itself
-  }
-
-  const std::string& path = field.path.empty() ? field.name : field.path;
-  const Value* count = wish(field.name);
-  for (int i = 1; isList && i <= (count && count->isNumber() ? count->as<int>() : listCount); ++i)
-    addPiece(path + std::to_string(i), field, *type, look);
-  if (!isList) addPiece(path, field, *type, look);
+  if (!isList) return addPiece(name, field, *field.type);
+  const Value* wished = wish(field.name);
+  const int count = wished && wished->isNumber() ? wished->as<int>() : usualCount;
+  for (int i = 1; i <= std::min(count, mostCount); ++i)
+    addPiece(name + std::to_string(i), field, *field.type->element);
 }
 
-void Section::addPiece(const std::string& name, const Field& field, const Type& type, Look look) {
+void Section::addPiece(const std::string& name, const Field& field, const ValueType& value) {
+  const Type* type = Type::find(value.name);
+  if (type && value.kind == Kind::Record) {
+    for (const Field& inner : type->fields) addPart(inner, name + "/");
+  }
+  const auto look = type && value.kind == Kind::Ref ? lookOf(field.name, *type) : std::nullopt;
+  if (!look) return;
+
   Piece piece;
-  piece.look = look;
+  piece.look = *look;
   piece.name = name;
   piece.caption = DerivedTemplate::caption(name);
-  if (!type.is(typeOf<Node>())) piece.type = &type;
+  piece.fixed = field.path.find('/') != name.npos;
   piece.copied = isCopied(field.name);
+  if (!type->is(typeOf<Node>())) piece.type = type;
   if (look == Look::Section) {
+    piece.model = Resources::load<Node>("parts/" + std::string(type->shortName()));
     int depth = 1;
-    for (const Section* above = this; above; above = above->outer_, ++depth) {
-      if (above->type_.is(type) || depth == deepest) return;  // the screen itself, see begin()
+    for (const Section* above = this; above && !piece.model; above = above->outer_, ++depth) {
+      if (above->type_.is(*type) || depth == deepest) return;  // the screen itself, see begin()
     }
-    piece.inner = std::make_shared<Section>(type, refinement_, this);
+    if (!piece.model) piece.inner = std::make_shared<Section>(*type, refinement_, this);
   }
-  if (const Value* refined = wish(lastName(name)); refined && refined->map()) {
-    const ValueMap& map = *refined->map();
-    piece.placed = map.contains("at");
-    if (const Value* text = map.find("text")) piece.caption = text->text();
-    const ValueList* size = map.contains("size") ? map.at("size").list() : nullptr;
-    if (size && size->size() == 2)
-      piece.wish = Vec2{(*size)[0].as<float>(), (*size)[1].as<float>()};
-  }
+  refine(piece);
   pieces.push_back(std::move(piece));
+}
+
+void Section::refine(Piece& piece) const {
+  const Value* wished = wish(lastName(piece.name));
+  const ValueMap* entry = wished ? wished->map() : nullptr;
+  if (!entry) return;
+  piece.placed = entry->contains("at");
+  if (const Value* text = entry->find("text")) piece.caption = text->text();
+  const Value* size = entry->find("size");
+  if (size && size->list() && size->list()->size() == 2)
+    piece.wish = Vec2{(*size->list())[0].as<float>(), (*size->list())[1].as<float>()};
 }
 
 void Section::addHandlers() {
@@ -193,13 +204,15 @@ void Section::addHandlers() {
       known->handler = function.name;
       continue;
     }
-    Piece& button = pieces.emplace_back();
+    Piece button;
     button.handler = function.name;
     button.look = Look::Button;
     button.caption = caption;
     button.name = "btn";
     for (const std::string& word : text::split(caption, ' '))
       button.name += text::upper(word.substr(0, 1)) + word.substr(1);
+    refine(button);
+    pieces.push_back(std::move(button));
   }
 }
 
@@ -224,8 +237,8 @@ std::optional<Piece> Section::take(const std::function<bool(const Piece&)>& fits
 }
 
 const Piece* Section::copiedCard() const {
-  const auto card =
-      std::ranges::find_if(pieces, [](const Piece& one) { return one.copied && one.inner; });
+  const auto card = std::ranges::find_if(
+      pieces, [](const Piece& one) { return one.copied && one.look == Look::Section; });
   return card == pieces.end() ? nullptr : &*card;
 }
 
@@ -242,6 +255,10 @@ void Section::measure(Piece& piece, float width, float column) const {
       piece.size = {width, 4.4f * text};
       break;
     case Look::Section: {
+      if (piece.model) {
+        piece.size = kit::sizeOf(*piece.model);
+        break;
+      }
       const Section& inner = *piece.inner;
       const float frame = inner.isCard() ? cardWidth : piece.copied ? panelWidth : width;
       piece.size = {frame, inner.arrange(piece.inner->pieces, frame - 2 * gap) + 2 * gap};

@@ -38,14 +38,14 @@ struct Piece {
   std::string handler;         // of a button
   std::shared_ptr<Section> inner;
   std::shared_ptr<Piece> partner;  // the icon of a value, or the panel in which a grid scrolls
+  const Node* model = nullptr;     // what parts of that class look like everywhere
+  bool fixed = false;              // code finds it by a path, so it stays outside of what scrolls
   bool copied = false;             // by the class: it stands ready and hidden
   bool placed = false;             // by the template file
   std::optional<Vec2> wish;        // its size in the template file
   float text = 0;                  // letter size, by which all of it is measured
   Vec2 size, at;                   // its middle, from the top left of the section
 
-  // Code finds it at that path, so it stays outside of what scrolls.
-  bool fixed() const { return name.find('/') != name.npos; }
   bool flows() const { return !placed && !copied && look < Look::Bare; }
 };
 
@@ -73,8 +73,9 @@ class Section {
   const Piece* copiedCard() const;
 
  private:
-  void addPart(const Field& field);
-  void addPiece(const std::string& name, const Field& field, const Type& type, Look look);
+  void addPart(const Field& field, const std::string& above = "");
+  void addPiece(const std::string& name, const Field& field, const ValueType& value);
+  void refine(Piece& piece) const;
   void addHandlers();
   void putTogether();
   const Value* wish(std::string_view name) const;

@@ -133,7 +133,21 @@ void makeInput(const Section& /*section*/, const Piece& piece, Node& node) {
   }
 }
 
+// As every part of that class looks, with its own caption.
+Node& copy(const Node& model, Node& above, const std::string& name, Vec2 at) {
+  Node* const made = Node::createTemplate(model).release();
+  made->name = name;
+  made->parent(&above, false);
+  made->localPosition(at);
+  return *made;
+}
+
 void makeSection(const Section& /*section*/, const Piece& piece, Node& node) {
+  if (piece.copied) node.active(false);
+  if (piece.model) {
+    if (auto* caption = node.find<Label>("Caption")) caption->text(piece.caption);
+    return;
+  }
   const Vec2 size = piece.size;
   kit::picture(node, "Frame", "Button", {}, size, kit::raised);
   Component& component = piece.inner->begin(node);
@@ -143,7 +157,6 @@ void makeSection(const Section& /*section*/, const Piece& piece, Node& node) {
     addCollider(node, size);
     node.add<DragForwarder>();
   }
-  if (piece.copied) node.active(false);
 }
 
 // Lies in a window that scrolls: to the right while one line fits into it, else downwards.
@@ -153,7 +166,7 @@ void makeGrid(const Section& section, const Piece& piece, Node& node) {
   auto* const grid = static_cast<Grid*>(addComponent(piece, node));
   grid->cellWidth = cell.x;
   grid->cellHeight = cell.y;
-  if (!piece.flows() || piece.fixed()) return;
+  if (!piece.flows() || piece.fixed) return;
 
   const bool downwards = size.y >= 2 * cell.y;
   if (downwards) grid->perLine = std::max(1, static_cast<int>((size.x - gap) / cell.x));
@@ -219,7 +232,7 @@ Component& Section::begin(Node& node) {
 void Section::make(std::span<const Piece> all, Vec2 topLeft, Node& body) const {
   makePlates(all, topLeft, body);
   for (const Piece& piece : all) {
-    Node* above = piece.fixed() ? &component_->node() : &body;
+    Node* above = piece.fixed ? &component_->node() : &body;
     std::string_view path = piece.name;
     for (std::size_t slash; (slash = path.find('/')) != path.npos; path.remove_prefix(slash + 1)) {
       const std::string holder(path.substr(0, slash));
@@ -230,8 +243,10 @@ void Section::make(std::span<const Piece> all, Vec2 topLeft, Node& body) const {
     if (Node* caption = piece.look == Look::Inside ? above->find("Caption") : nullptr)
       caption->name = name;
     Node* const known = piece.look >= Look::Bare ? above->find(name) : nullptr;
-    Node& node =
-        known ? *known : kit::node(*above, name, piece.flows() ? topLeft + piece.at : Vec2());
+    const Vec2 at = piece.flows() ? topLeft + piece.at : Vec2();
+    Node& node = known         ? *known
+                 : piece.model ? copy(*piece.model, *above, name, at)
+                               : kit::node(*above, name, at);
     makers[static_cast<int>(piece.look)](*this, piece, node);
   }
 }

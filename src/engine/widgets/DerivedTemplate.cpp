@@ -78,26 +78,29 @@ bool bind(const ValueType& type, void* variable, const Node* found) {
   return false;
 }
 
+void bindEmpty(const ValueType& type, void* variable, const Node& node, const std::string& path) {
+  if (type.kind == Kind::Ref) {
+    if (!type.get(variable)) bind(type, variable, node.findBelow(path));
+  } else if (type.kind == Kind::Record) {
+    const Type* record = Type::find(type.name);
+    for (const Field& field : record ? record->fields : std::vector<Field>())
+      bindEmpty(*field.type, field.in(variable), node, path + "/" + field.name);
+  } else if ((type.kind == Kind::List || type.kind == Kind::Array) && type.count(variable) == 0) {
+    int count = 0;
+    while (node.findBelow(path + std::to_string(count + 1))) ++count;
+    if (count > 0) type.resize(variable, count);
+    for (int i = 0; i < count; ++i)
+      bindEmpty(*type.element, type.at(variable, i), node, path + std::to_string(i + 1));
+  }
+}
+
 }  // namespace
 
 void DerivedTemplate::bindParts(Component& component) {
-  void* const object = dynamic_cast<void*>(&component);
   for (const Field& field : component.type().fields) {
-    const ValueType& type = *field.type;
-    const std::string& path = field.path.empty() ? field.name : field.path;
     if (field.address) continue;
-    if (type.kind == Kind::Ref) {
-      if (!type.get(field.in(object)))
-        bind(type, field.in(object), component.node().findBelow(path));
-    } else if ((type.kind == Kind::List || type.kind == Kind::Array) &&
-               type.element->kind == Kind::Ref && type.count(field.in(object)) == 0) {
-      std::vector<Node*> found;
-      while (Node* next = component.node().findBelow(path + std::to_string(found.size() + 1)))
-        found.push_back(next);
-      type.resize(field.in(object), static_cast<int>(found.size()));
-      for (int i = 0; i < static_cast<int>(found.size()); ++i)
-        bind(*type.element, type.at(field.in(object), i), found[i]);
-    }
+    bindEmpty(*field.type, field.in(dynamic_cast<void*>(&component)), component.node(),
+              field.path.empty() ? field.name : field.path);
   }
 }
 

@@ -93,6 +93,8 @@ Ref<Texture> draw(const Drawing& drawing) {
   return texture;
 }
 
+}  // namespace
+
 Ref<Atlas> atlas() {
   Ref<Atlas> atlas = Atlas::named("Kit");
   for (const Drawing& drawing : drawings) {
@@ -103,8 +105,6 @@ Ref<Atlas> atlas() {
   }
   return atlas;
 }
-
-}  // namespace
 
 Node& node(Node& above, const std::string& name, Vec2 at, Vec2 size) {
   Node& made = *Node::create(name, &above);
@@ -163,6 +163,11 @@ void resize(Node& node, Vec2 size) {
     if (image && image->size() == collider->size.xy()) image->size(size);
   }
   collider->size = {size.x, size.y, collider->size.z};
+}
+
+Vec2 sizeOf(const Node& node) {
+  const auto* collider = node.get<BoxCollider>();
+  return collider ? collider->size.xy() : Widget::boundsBelow(node).size().xy();
 }
 
 }  // namespace kit

@@ -17,8 +17,9 @@ inline constexpr Color text{0.95f, 0.96f, 0.98f, 1}, faint{0.62f, 0.70f, 0.79f, 
 
 inline constexpr float textSize = 19, titleSize = 26;
 
+// Frame, Button, Slot, Pill, Flat, Shadow, Check, Cross, Down; drawn when first asked for.
+Ref<Atlas> atlas();
 Node& node(Node& above, const std::string& name, Vec2 at, Vec2 size = {1, 1});
-// Pictures: Frame, Button, Slot, Pill, Flat, Shadow, Check, Cross, Down.
 Image& picture(Node& above, const std::string& name, std::string_view picture, Vec2 at, Vec2 size,
                Color color);
 Label& label(Node& above, const std::string& name, const std::string& text, Vec2 at, float size,
@@ -30,5 +31,7 @@ Vec2 buttonSize(const std::string& caption, float textSize = textSize);
 void makeButton(Node& node, const std::string& caption, Vec2 size, Color color = action);
 // Gives a node of the kit, or any node whose collider a picture fills, another size.
 void resize(Node& node, Vec2 size);
+// What it takes on a screen: its collider, else all that it shows.
+Vec2 sizeOf(const Node& node);
 
 }  // namespace kit

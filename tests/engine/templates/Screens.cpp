@@ -28,8 +28,13 @@ DESCRIBE(ShopItem, Component) {
   PARTS(sprIcon, txtName, txtPrice);
   HANDLERS(OnBuyClick);
 }
+DESCRIBE(Tab, Component) {
+  PARTS(mark);
+  HANDLERS(OnClick);
+}
+DESCRIBE(Price) { FIELDS(txtAmount, sprKind); }
 DESCRIBE(Shop, Component) {
-  PARTS(sprGold, sprFood, sprDiamond, txtGold, txtFood, txtDiamond, grid, pfbItem);
+  PARTS(sprGold, sprFood, sprDiamond, txtGold, txtFood, txtDiamond, grid, pfbItem, ckTabs, prices);
   HANDLERS(OnCloseClick, OnRefreshClick, OnGoShopClick);
 }
 DESCRIBE(Everything, Component) {

@@ -52,11 +52,26 @@ struct ShopItem : Component {
   DESCRIBED(ShopItem)
 };
 
+// A widget of the game's own, with a template that every part of this class copies.
+struct Tab : Component {
+  Ref<Image> mark;
+  void OnClick() {}
+  DESCRIBED(Tab)
+};
+
+struct Price {
+  Ref<Label> txtAmount;
+  Ref<Image> sprKind;
+  DESCRIBED(Price)
+};
+
 struct Shop : Component {
   Ref<Image> sprGold, sprFood, sprDiamond;
   Ref<Label> txtGold, txtFood, txtDiamond;
   Ref<Grid> grid;
   Ref<ShopItem> pfbItem;
+  std::vector<Ref<Tab>> ckTabs;
+  std::vector<Price> prices;
   void OnCloseClick() {}
   void OnRefreshClick() {}
   void OnGoShopClick() {}

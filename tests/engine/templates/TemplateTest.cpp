@@ -71,6 +71,24 @@ TEST_F(Templates, ListedNamesAreDerivedAndWork) {
   EXPECT_EQ(hero->clicks, 2);
 }
 
+TEST_F(Templates, PartsOfOneClassMayLookTheSameEverywhere) {
+  write("derived.json", R"({ "Shop": "Shop" })");
+  write("templates/parts/Tab.json", R"({
+    "is": ["Tab", "BoxCollider"], "size": [130, 40],
+    "mark": { "picture": "Kit/Button", "size": [130, 40] },
+    "Caption": { "text": "", "size": 16 }
+  })");
+  const Ref<Shop> shop = open<Shop>("Shop");
+  ASSERT_TRUE(shop);
+  ASSERT_EQ(shop->ckTabs.size(), 3u);
+  EXPECT_EQ(shop->ckTabs[1]->node().find<Label>("Caption")->text(), "Tabs 2");
+  EXPECT_EQ(shop->ckTabs[1]->mark, shop->ckTabs[1]->node().find<Image>("mark"));
+  EXPECT_EQ(shop->ckTabs[1]->mark->mode, Image::Mode::Sliced);
+  // Records hold parts too.
+  ASSERT_EQ(shop->prices.size(), 3u);
+  EXPECT_TRUE(shop->prices[2].txtAmount && shop->prices[2].sprKind);
+}
+
 TEST_F(Templates, ObjectsOfTheSceneShowThePictureOfTheirName) {
   write("derived.json", R"({ "BID_GoldMine": "Building", "BID_ArcherTower": "Tower" })");
   write("templates/Models/Tower.json", R"({

@@ -35,8 +35,10 @@ int halvingsFor(const Texture& texture, const Vertex& a, const Vertex& b, const 
 // Without a window a rectangle is copied four times as fast as its two triangles are filled, but it
 // is taken for one only when they meet between the top left and the bottom right and its sides are
 // exactly upright and level. They are put on whole pixels, or there would be gaps to its
-// neighbours.
-void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices) {
+// neighbours. A copy takes whole pixels of the texture and loses what shows less than one, so small
+// sources and rectangles that are cut off stay triangles, which meet the other way.
+void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices, Rect visible,
+                const Texture* texture) {
   constexpr float nearly = 0.01f;  // pixels
   for (std::size_t i = 0; i + 6 <= indices.size(); i += 6) {
     const std::span<int, 6> pair(indices.data() + i, 6);
@@ -62,8 +64,16 @@ void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices) {
                                             std::floor((corner < 2 ? low.y : high.y) + 0.5f)};
     }
     const auto [topLeft, topRight, bottomLeft, bottomRight] = corners;
-    std::ranges::copy(std::array{topLeft, topRight, bottomRight, topLeft, bottomRight, bottomLeft},
-                      pair.begin());
+    const SDL_FPoint from = vertices[topLeft].tex_coord, to = vertices[bottomRight].tex_coord;
+    const bool small =
+        texture && (std::fabs(to.x - from.x) * static_cast<float>(texture->width) < 1 ||
+                    std::fabs(to.y - from.y) * static_cast<float>(texture->height) < 1);
+    const bool cut = low.x < visible.x || low.y < visible.y || high.x > visible.right() ||
+                     high.y > visible.top();
+    std::ranges::copy(
+        small || cut ? std::array{topLeft, topRight, bottomLeft, topRight, bottomRight, bottomLeft}
+                     : std::array{topLeft, topRight, bottomRight, topLeft, bottomRight, bottomLeft},
+        pair.begin());
   }
 }
 
@@ -127,7 +137,7 @@ void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertic
         {{v.point.x, v.point.y}, stored(greyed(v.color, grey)), {v.texture.x, v.texture.y}});
   }
   std::vector<int> order = indices;
-  if (software_) straighten(converted, order);
+  if (software_) straighten(converted, order, visible_, texture);
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
   const auto draw = [&] {
     SDL_RenderGeometry(renderer_, copy, converted.data(), static_cast<int>(converted.size()),

@@ -85,7 +85,7 @@ void Screen::growGrid() {
   const auto isGrid = [](const Piece& piece) { return piece.look == Look::Grid && piece.flows(); };
   const auto grid = std::ranges::find_if(body_, isGrid);
   if (std::ranges::count_if(body_, isGrid) != 1 || grid->wish) return;
-  const float line = grid->size.y - gap;
+  const float line = grid->size.y - grid->heading() - gap;
   const float lines = std::floor((tallest - height()) / line);
   if (lines < 1) return;
   grid->wish = grid->size + Vec2{0, lines * line};

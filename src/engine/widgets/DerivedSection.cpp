@@ -89,6 +89,15 @@ bool isCentered(Look look) { return group(look) != static_cast<int>(Look::Value)
 
 std::string_view lastName(std::string_view path) { return path.substr(path.rfind('/') + 1); }
 
+// The parts of "prices2/txtAmount" tell of the second price.
+std::string captionOf(const std::string& path) {
+  std::string caption = DerivedTemplate::caption(path);
+  const std::size_t slash = path.rfind('/');
+  if (slash == path.npos) return caption;
+  const std::size_t digits = path.find_last_not_of("0123456789", slash - 1) + 1;
+  return digits < slash ? caption + " " + path.substr(digits, slash - digits) : caption;
+}
+
 }  // namespace
 
 bool isPartOfScreen(const Type& type) {
@@ -158,6 +167,7 @@ void Section::addPiece(const std::string& name, const Field& field, const ValueT
   const Type* type = Type::find(value.name);
   if (type && value.kind == Kind::Record) {
     for (const Field& inner : type->fields) addPart(inner, name + "/");
+    return;
   }
   const auto look = type && value.kind == Kind::Ref ? lookOf(field.name, *type) : std::nullopt;
   if (!look) return;
@@ -165,7 +175,7 @@ void Section::addPiece(const std::string& name, const Field& field, const ValueT
   Piece piece;
   piece.look = *look;
   piece.name = name;
-  piece.caption = DerivedTemplate::caption(name);
+  piece.caption = captionOf(name);
   piece.fixed = field.path.find('/') != name.npos;
   piece.copied = isCopied(field.name);
   if (!type->is(typeOf<Node>())) piece.type = type;
@@ -261,12 +271,13 @@ void Section::measure(Piece& piece, float width, float column) const {
       }
       const Section& inner = *piece.inner;
       const float frame = inner.isCard() ? cardWidth : piece.copied ? panelWidth : width;
-      piece.size = {frame, inner.arrange(piece.inner->pieces, frame - 2 * gap) + 2 * gap};
+      piece.size = {
+          frame, inner.arrange(piece.inner->pieces, frame - 2 * gap) + 2 * gap + piece.heading()};
       break;
     }
     case Look::Grid: {
       const Piece* card = copiedCard();
-      piece.size = {width, (card ? card->size.y : 130) + 2 * gap};
+      piece.size = {width, (card ? card->size.y : 130) + 2 * gap + piece.heading()};
       break;
     }
     case Look::Marker:
@@ -274,6 +285,7 @@ void Section::measure(Piece& piece, float width, float column) const {
                     std::ceil(1.5f * text)};
       break;
     case Look::Button:
+      if (piece.caption.empty()) piece.caption = lastName(piece.name);
       piece.size = kit::buttonSize(piece.caption, text);
       piece.size.x = std::min(piece.size.x, width);
       break;

@@ -46,6 +46,8 @@ struct Piece {
   float text = 0;                  // letter size, by which all of it is measured
   Vec2 size, at;                   // its middle, from the top left of the section
 
+  // Height of the line that tells what a panel or a grid is about.
+  float heading() const { return flows() && !caption.empty() ? std::ceil(1.1f * text) : 0; }
   bool flows() const { return !placed && !copied && look < Look::Bare; }
 };
 

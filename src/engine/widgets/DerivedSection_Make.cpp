@@ -22,6 +22,12 @@ void addPicture(const Piece& piece, Node& node) {
   if (auto* image = node.get<Image>()) image->picture(node.name);
 }
 
+void addHeading(const Piece& piece, Node& above, Vec2 topLeft) {
+  if (piece.heading() > 0)
+    kit::label(above, "Caption", piece.caption, topLeft, captionSize(piece), kit::faint,
+               Pivot::TopLeft);
+}
+
 void captionAtLeft(const Piece& piece, Node& node) {
   kit::label(node, "Caption", piece.caption, {14 - piece.size.x / 2, 0}, captionSize(piece),
              kit::faint, Pivot::Left);
@@ -150,8 +156,10 @@ void makeSection(const Section& /*section*/, const Piece& piece, Node& node) {
   }
   const Vec2 size = piece.size;
   kit::picture(node, "Frame", "Button", {}, size, kit::raised);
+  const Vec2 topLeft{gap - size.x / 2, size.y / 2 - gap};
+  addHeading(piece, node, topLeft + Vec2{2, 4});
   Component& component = piece.inner->begin(node);
-  piece.inner->make(piece.inner->pieces, {gap - size.x / 2, size.y / 2 - gap}, node);
+  piece.inner->make(piece.inner->pieces, topLeft - Vec2{0, piece.heading()}, node);
   DerivedTemplate::bindParts(component);
   if (component.type().function("OnClick", nullptr, 0)) {
     addCollider(node, size);
@@ -162,22 +170,22 @@ void makeSection(const Section& /*section*/, const Piece& piece, Node& node) {
 // Lies in a window that scrolls: to the right while one line fits into it, else downwards.
 void makeGrid(const Section& section, const Piece& piece, Node& node) {
   const Piece* const card = section.copiedCard();
-  const Vec2 cell = (card ? card->size : Vec2{110, 130}) + Vec2{gap, gap}, size = piece.size;
+  const Vec2 cell = (card ? card->size : Vec2{110, 130}) + Vec2{gap, gap};
   auto* const grid = static_cast<Grid*>(addComponent(piece, node));
   grid->cellWidth = cell.x;
   grid->cellHeight = cell.y;
   if (!piece.flows() || piece.fixed) return;
 
-  const bool downwards = size.y >= 2 * cell.y;
-  if (downwards) grid->perLine = std::max(1, static_cast<int>((size.x - gap) / cell.x));
-  const Vec2 middle = node.localPosition().xy();
   Node& above = *node.parent();
+  const Vec2 size = piece.size - Vec2{0, piece.heading()};
+  const Vec2 middle = node.localPosition().xy() - Vec2{0, piece.heading() / 2};
+  addHeading(piece, above, middle + Vec2{4 - size.x / 2, piece.size.y - size.y / 2});
   Node& plate = kit::picture(above, "Plate", "Slot", middle, size, kit::inset).node();
-  // Seen while the grid is empty.
-  kit::label(above, "Caption", piece.caption, middle, piece.text, kit::raised);
   Node& window = kit::node(above, piece.partner ? piece.partner->name : "Window", middle);
   if (piece.partner) addComponent(*piece.partner, window);
   ScrollPanel* const panel = window.getOrAdd<ScrollPanel>();
+  const bool downwards = size.y >= 2 * cell.y;
+  if (downwards) grid->perLine = std::max(1, static_cast<int>((size.x - gap) / cell.x));
   panel->clipSize = size - Vec2{8, 8};
   panel->factor = downwards ? Vec2{0, 1} : Vec2{1, 0};
   addCollider(plate, {1, 1});

@@ -58,7 +58,6 @@ std::string DerivedTemplate::caption(std::string_view name) {
     if (!caption.empty() && text::lower(rest) == rest) written = text::lower(written);  // no "VIP"
     caption += (caption.empty() ? "" : " ") + written;
   }
-  if (caption.empty() && !words.empty()) caption = words.back();
   return text::upper(caption.substr(0, 1)) +
          caption.substr(std::min<std::size_t>(1, caption.size()));
 }

@@ -21,6 +21,10 @@ class ClipPanel : public Panel {
   // The box around its widgets is another one than in the last frame in which this was asked.
   bool widgetsChanged() const;
   bool inside(Vec3 world) const override;
+  Rect window() const;  // in the panel's own space
+  // How far content must move to lie in the window, or if it is longer to cover it. Soft edges
+  // count as outside.
+  Vec3 wayInside(const Bounds& content) const;
 
  private:
   mutable Bounds measured_;

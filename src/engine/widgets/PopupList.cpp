@@ -6,7 +6,7 @@
 #include "engine/widgets/UiRoot.h"
 
 DESCRIBE(PopupList, Component) {
-  PARTS(items, label, change, selection_);
+  PARTS(items, label, atlas, font, atlasName, change, selection_);
   PROPERTIES(selection, index);
   HANDLERS(OnClick);
 }
@@ -87,13 +87,15 @@ void PopupList::addRow(Node& list, int i, Vec2 size) {
 
   auto* const back = Node::create("Back", row)->add<Image>();
   back->mode = Image::Mode::Sliced;
+  back->atlas = atlas;
   back->picture("RowBg");
   back->size(size);
   auto* const caption = Node::create("Caption", row)->add<Label>();
   caption->text(shown(item));
   caption->depth = 1;
+  caption->font = font;
   if (!label) return;
-  caption->font = label->font;
+  if (!font) caption->font = label->font;
   caption->color = label->color;
   caption->letterSize(label->letterSize());
 }

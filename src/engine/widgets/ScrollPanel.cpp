@@ -30,13 +30,6 @@ void stopSpring(Node& node) {
   if (auto* spring = node.get<SpringMover>()) spring->enabled(false);
 }
 
-// How far content that reaches from low to high must move: longer than the window it must cover
-// it, shorter it must lie within.
-float wayInside(float low, float high, float from, float to) {
-  const float surplus = std::max((high - low) - (to - from), 0.0f);
-  return std::max(from - surplus - low, 0.0f) - std::max(high - to - surplus, 0.0f);
-}
-
 }  // namespace
 
 void ScrollPanel::measure() { content_.reset(); }
@@ -50,25 +43,6 @@ Bounds ScrollPanel::content() const {
     for (const Vec3 corner : image->corners()) content_->add(node().toLocal(corner));
   }
   return *content_;
-}
-
-// In the panel's own space. An axis of size 0 is as long as the screen.
-Rect ScrollPanel::window() const {
-  Vec2 size = clipSize;
-  if (const auto* root = node().nearestAbove<UiRoot>()) {
-    if (size.x == 0) size.x = root->size().x;
-    if (size.y == 0) size.y = root->size().y;
-  }
-  return {clipCenter.x - size.x / 2, clipCenter.y - size.y / 2, size.x, size.y};
-}
-
-Vec3 ScrollPanel::wayInside() const {
-  const Bounds box = content();
-  if (box.empty) return {};
-  const Rect view = window();
-  return {
-      factor.x * ::wayInside(box.min.x, box.max.x, view.x + softness.x, view.right() - softness.x),
-      factor.y * ::wayInside(box.min.y, box.max.y, view.y + softness.y, view.top() - softness.y)};
 }
 
 // Where the window's centre stands at the start and at the end of the content.
@@ -112,7 +86,7 @@ void ScrollPanel::move(Vec3 offset) {
 }
 
 bool ScrollPanel::bringInside(bool now) {
-  const Vec3 way = wayInside();
+  const Vec3 way = outside();
   if (way.length() <= tolerance) return false;
   if (now || !springsBack) {
     move(way);
@@ -123,6 +97,9 @@ bool ScrollPanel::bringInside(bool now) {
   }
   return true;
 }
+
+// On a locked axis nothing counts as outside.
+Vec3 ScrollPanel::outside() const { return Vec3::scaled(wayInside(content()), factor); }
 
 // The finger that pressed last moves the content; others that are still down do nothing.
 bool ScrollPanel::otherFinger() const {
@@ -156,7 +133,7 @@ void ScrollPanel::drag(Vec2 pixels) {
   const Vec2 way = pixels * UiRoot::unitsPerPixel(node());
   const Vec3 offset{way.x * factor.x, way.y * factor.y};
   momentum_ += node().toWorld().direction(offset) * momentumShare;
-  if (wayInside().length() > tolerance) {
+  if (outside().length() > tolerance) {
     move(offset / 2);
     momentum_ *= 0.5f;
   } else {

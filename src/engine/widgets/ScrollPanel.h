@@ -33,9 +33,8 @@ class ScrollPanel : public ClipPanel {
   void onLateFrame() override;
 
  private:
-  Rect window() const;
   std::pair<Vec2, Vec2> ends() const;
-  Vec3 wayInside() const;
+  Vec3 outside() const;
   bool otherFinger() const;
 
   mutable std::optional<Bounds> content_;

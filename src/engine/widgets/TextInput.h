@@ -1,6 +1,7 @@
 // A line or more that the player types. Text set by code raises no event.
 #pragma once
 
+#include "engine/draw/Atlas.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 
@@ -37,7 +38,10 @@ class PopupList : public Component {
  public:
   std::vector<std::string> items;
   Ref<Label> label;
-  HandlerLink change;  // with the chosen text
+  Ref<Atlas> atlas;       // of the rows
+  Ref<Font> font;         // of the rows; none takes that of the label
+  std::string atlasName;  // the built-in atlas it was made with; empty when there is none
+  HandlerLink change;     // with the chosen text
   Event<const std::string&> changed;
   const std::string& selection() const { return selection_; }
   void selection(const std::string& item);  // one that is not listed is none

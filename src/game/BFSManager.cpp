@@ -4,11 +4,11 @@ DESCRIBE_ENUM(Sk) { MEMBERS(None, Wall, WallWithCorner); }
 
 DESCRIBE(CrossWallConf) {}
 
-DESCRIBE(Node) {}
-
 namespace Algorithm {
 
 DESCRIBE(BFSManager) {}
+
+DESCRIBE(Node) {}
 
 DESCRIBE(DFSManager) {}
 

@@ -8,6 +8,11 @@ struct BFSManager {
   DESCRIBED(BFSManager)
 };
 
+// A cell of the map; not a node of the scene.
+struct Node {
+  DESCRIBED(Node)
+};
+
 struct DFSManager {
   DESCRIBED(DFSManager)
 };
@@ -16,8 +21,4 @@ struct DFSManager {
 
 struct CrossWallConf {
   DESCRIBED(CrossWallConf)
-};
-
-struct Node {
-  DESCRIBED(Node)
 };

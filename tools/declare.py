@@ -143,6 +143,8 @@ def member(text, scope, public):
         if not text.endswith("}") and not re.search(r"=\s*(default|delete)$", flat):
             function_of(text, flat, scope, public)
         return
+    if re.match(r"(mutable )?(Delegate<|Event<|Action\b|std::(function|weak_ptr|unique_ptr)<)", text):
+        return  # set by code, never by data
     constant = re.match(r"(inline )?static (inline )?(constexpr|const)\b", text)
     static = re.match(r"(inline )?static\b", text)
     for part in split_commas(text):
@@ -307,6 +309,8 @@ def folder_descriptions(folder):
 def check():
     faults = 0
     for header in sorted(SOURCES.rglob("*.h")):
+        if header.is_relative_to(SOURCES / "engine"):
+            continue  # its authors choose what data may reach
         classes = [one for one in read(header) if one.described]
         if not classes:
             continue

@@ -1,1 +1,126 @@
-int main() { return 0; }
+// The game as a program: reads the command line, opens the window (or none) and runs frames until
+// the game ends. Everything else starts with the first scene.
+#include <chrono>
+#include <cstdio>
+#include <ctime>
+#include <thread>
+
+#include "engine/device/App.h"
+#include "engine/draw/Display.h"
+#include "engine/object/Scene.h"
+#include "engine/object/TemplateFile.h"
+#include "engine/sound/SoundOutput.h"
+#include "engine/store/Files.h"
+#include "engine/time/Clock.h"
+#include "engine/time/FrameLoop.h"
+
+namespace {
+
+constexpr const char* usage =
+    "client [--gateway URL] [--data FOLDER] [--assets FOLDER] [--size WIDTHxHEIGHT]\n"
+    "       [--headless] [--frames N] [--until SCENE] [--screenshot FILE.png]\n"
+    "\n"
+    "--headless runs without a window or sound, as fast as the machine allows.\n"
+    "--frames and --until end the program after so many frames, or once that scene is loaded;\n"
+    "with both, frames is the limit and not reaching the scene is an error.\n"
+    "--screenshot saves the last frame.\n";
+
+constexpr double frameTime = 1.0 / 30;
+
+struct Options {
+  std::string gateway, data, assets = "assets", until, screenshot;
+  int width = 1280, height = 720, frames = 0;
+  bool headless = false;
+};
+
+// False when the command line is not understood.
+bool read(int argc, char** argv, Options& options) {
+  const std::map<std::string_view, std::string*> texts = {{"--gateway", &options.gateway},
+                                                          {"--data", &options.data},
+                                                          {"--assets", &options.assets},
+                                                          {"--until", &options.until},
+                                                          {"--screenshot", &options.screenshot}};
+  for (int i = 1; i < argc; ++i) {
+    const std::string_view option = argv[i];
+    if (option == "--headless") {
+      options.headless = true;
+      continue;
+    }
+    if (i + 1 == argc) return false;
+    const char* const value = argv[++i];
+    if (const auto text = texts.find(option); text != texts.end()) {
+      *text->second = value;
+    } else if (option == "--frames") {
+      if (!text::parse(value, options.frames) || options.frames <= 0) return false;
+    } else if (option == "--size") {
+      if (std::sscanf(value, "%dx%d", &options.width, &options.height) != 2) return false;
+    } else {
+      return false;
+    }
+  }
+  return true;
+}
+
+std::string dataFolder() {
+  if (const char* folder = std::getenv("XDG_DATA_HOME")) return std::string(folder) + "/sevenhills";
+  if (const char* home = std::getenv("HOME")) return std::string(home) + "/.local/share/sevenhills";
+  return "data";
+}
+
+void setWallClock() {
+  const auto now = std::chrono::system_clock::now().time_since_epoch();
+  const std::time_t seconds = std::time(nullptr);
+  std::tm local{};
+  localtime_r(&seconds, &local);
+  Clock::setWall(std::chrono::duration<double>(now).count(), static_cast<int>(local.tm_gmtoff));
+}
+
+void start(const Options& options) {
+  App::info().productName = "Seven Hills";
+  App::info().version = "1.0.0";
+  App::info().gateway = options.gateway;
+  Files::application(options.assets);
+  Files::data(options.data.empty() ? dataFolder() : options.data);
+  setWallClock();
+  Display::open(options.width, options.height, !options.headless, App::info().productName);
+  if (!options.headless) SoundOutput::open();
+  TemplateFile::offerScenes();
+  Scene::load(0);
+}
+
+// Runs frames until the game ends, the wanted scene is there or the frames are used up.
+void play(const Options& options) {
+  using Time = std::chrono::steady_clock;
+  Time::time_point last = Time::now();
+  for (int frame = 0; !App::ending() && (options.frames == 0 || frame < options.frames); ++frame) {
+    if (options.headless) {
+      FrameLoop::frame(frameTime);
+    } else {
+      std::this_thread::sleep_until(last + std::chrono::duration_cast<Time::duration>(
+                                               std::chrono::duration<double>(frameTime)));
+      const Time::time_point now = Time::now();
+      FrameLoop::frame(std::chrono::duration<double>(now - last).count());
+      last = now;
+      setWallClock();  // the player may have set it meanwhile
+    }
+    if (!options.until.empty() && Scene::name() == options.until) return;
+  }
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+  Options options;
+  if (!read(argc, argv, options)) {
+    std::fputs(usage, stderr);
+    return 2;
+  }
+  start(options);
+  play(options);
+  const bool reached = options.until.empty() || Scene::name() == options.until;
+  if (!reached) Log::error("scene \"{}\" was not reached", options.until);
+  const bool saved = options.screenshot.empty() || Display::savePicture(options.screenshot);
+  App::end();
+  Display::close();
+  return reached && saved ? App::exitCode() : 1;
+}

@@ -10,7 +10,7 @@
 DESCRIBE_ENUM(Platform) {
   MEMBERS(Android, IOS, Linux, MacOS, Windows, MacOSEditor, WindowsEditor);
 }
-DESCRIBE(AppInfo) { FIELDS(productName, version, platform, editor); }
+DESCRIBE(AppInfo) { FIELDS(productName, version, platform, editor, gateway); }
 
 namespace {
 

@@ -10,6 +10,7 @@ struct AppInfo {
   std::string productName, version;
   Platform platform = Platform::Linux;
   bool editor = false;  // runs inside an editor
+  std::string gateway;  // address that the host named; empty: the one in the settings of the game
   DESCRIBED(AppInfo)
 };
 

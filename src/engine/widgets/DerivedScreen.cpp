@@ -9,7 +9,8 @@ namespace derived {
 namespace {
 
 constexpr float padding = 20, titleHeight = 56;
-constexpr float tallest = 612;  // of a frame, on a screen 640 high
+constexpr float tallest = 612;      // of a frame, on a screen 640 high
+constexpr float mostButtons = 120;  // height at the foot
 constexpr float widths[] = {400, 580, 780};
 
 bool reads(const Piece& piece, std::string_view caption) {
@@ -23,6 +24,8 @@ class Screen {
   void make(Node& node);
 
  private:
+  void divide(bool withFoot);
+  void fitWidth();
   void arrange(float width);
   void growGrid();
   float height() const;
@@ -47,23 +50,35 @@ Screen::Screen(const Type& type, const ValueMap& refinement)
   close_ = section_.take(
       [](const Piece& piece) { return reads(piece, "Close") && piece.look == Look::Button; });
 
-  std::vector<Piece>& pieces = section_.pieces;
-  const auto isAbove = [](const Piece& piece) { return piece.look < Look::Button; };
-  const auto isFixed = [&](const Piece& piece) { return piece.fixed && isAbove(piece); };
-  const auto body = std::ranges::stable_partition(pieces, isFixed).begin();
-  const auto buttons = std::ranges::stable_partition(body, pieces.end(), isAbove).begin();
-  fixed_ = {pieces.begin(), body};
-  body_ = {body, buttons};
-  buttons_ = {buttons, pieces.end()};
-
-  for (const float width : widths) {
-    arrange(width);
-    if (height() < width) break;
+  divide(true);
+  fitWidth();
+  if (buttonsHeight_ > mostButtons) {
+    divide(false);
+    fitWidth();
   }
   growGrid();
   const float surplus = std::max(height() - tallest, 0.0f);
   seen_ = std::max(bodyHeight_ - surplus, 0.0f);
   size_ = {width_ + 2 * padding, height() - surplus};
+}
+
+// Buttons stand at the foot, or scroll with the rest when there are many.
+void Screen::divide(bool withFoot) {
+  std::vector<Piece>& pieces = section_.pieces;
+  const auto isFoot = [&](const Piece& piece) { return withFoot && piece.look >= Look::Button; };
+  const auto isTop = [&](const Piece& piece) { return piece.fixed && !isFoot(piece); };
+  const auto body = std::ranges::stable_partition(pieces, isTop).begin();
+  const auto foot = std::ranges::stable_partition(body, pieces.end(), std::not_fn(isFoot)).begin();
+  fixed_ = {pieces.begin(), body};
+  body_ = {body, foot};
+  buttons_ = {foot, pieces.end()};
+}
+
+void Screen::fitWidth() {
+  for (const float width : widths) {
+    arrange(width);
+    if (height() < width) break;
+  }
 }
 
 void Screen::arrange(float width) {

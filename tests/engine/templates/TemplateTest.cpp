@@ -1,5 +1,6 @@
 #include "engine/camera/Collider.h"
 #include "engine/camera/Layers.h"
+#include "engine/input/Input.h"
 #include "engine/object/Scene.h"
 #include "engine/object/TemplateFile.h"
 #include "engine/store/Files.h"
@@ -69,6 +70,18 @@ TEST_F(Templates, ListedNamesAreDerivedAndWork) {
   hero->gdSkills->layout();
   Driver::click("Fireball");
   EXPECT_EQ(hero->clicks, 2);
+}
+
+TEST_F(Templates, LongScreensScroll) {
+  write("derived.json", R"({ "Everything": "Everything" })");
+  const Ref<Everything> screen = open<Everything>("Everything");
+  ASSERT_TRUE(screen);
+  EXPECT_FALSE(Driver::sees("Accept"));
+  const Vec2 middle = Input::screenSize() / 2;
+  Driver::drag(middle, middle + Vec2(0, 250));
+  Driver::wait(1);
+  Driver::click("Accept");
+  EXPECT_TRUE(screen->ckAccept->checked());
 }
 
 TEST_F(Templates, PartsOfOneClassMayLookTheSameEverywhere) {

@@ -121,8 +121,10 @@ void Builder::shape(Node& node, const ValueMap& entry) {
       if (Node* below = nodeFor(node, name, value)) shape(*below, *value.map());
       continue;
     }
-    if (const Type* type = target.component ? nullptr : bringer(name))
+    if (const Type* type = target.component ? nullptr : bringer(name)) {
       made_.push_back(node.add(*type));
+      if (auto* label = node.get<Label>()) label->letterSize(kit::textSize);
+    }
     settings_.push_back({&node, &name, &value});
   }
 }
@@ -155,8 +157,10 @@ void Builder::makeButton(Node& node, const ValueMap& entry) {
 Node* Builder::nodeFor(Node& above, const std::string& path, const Value& value) {
   const ValueMap& entry = *value.map();
   Node* known = above.find(path);
-  if (!known) known = above.findBelow(path);
-  if (known && own_.contains(known) && !above.find(path)) known = nullptr;
+  if (!known) {
+    known = above.findBelow(path);
+    if (own_.contains(known)) known = nullptr;
+  }
   if (const Value* from = entry.find("from")) return replace(above, path, known, *from, entry);
   if (known) return known;
   if (!own_.contains(&above) && !saysWhatItIs(entry)) {
@@ -256,7 +260,8 @@ void Builder::set(const Setting& setting) {
   };
   if (!reader_.set(*field->type, field->in(object), value))
     complain(value, "the value does not fit {}.{}", component->type().shortName(), field->name);
-  if (auto* image = dynamic_cast<Image*>(component); image && field->name == "picture") showPicture(*image);
+  if (auto* image = dynamic_cast<Image*>(component); image && field->name == "picture")
+    showPicture(*image);
 }
 
 // "heroes/Athena" is of the atlas "heroes"; a name alone finds its atlas.
@@ -267,7 +272,9 @@ void Builder::showPicture(Image& image) {
   image.atlas = slash == name.npos ? Atlas::holding(name) : Atlas::named(name.substr(0, slash));
   image.picture(name.substr(slash + 1));
   const Atlas::Frame* frame = image.atlas ? image.atlas->frame(image.picture()) : nullptr;
-  if (frame && image.mode == Image::Mode::Plain && !(frame->inner == frame->outer)) image.mode = Image::Mode::Sliced;
+  if (frame && image.mode == Image::Mode::Plain && !(frame->inner == frame->outer))
+    image.mode = Image::Mode::Sliced;
+  if (image.size() == Vec2{1, 1}) image.naturalSize();  // unless the file tells another
 }
 
 bool Builder::setWord(Node& node, std::string_view name, const Value& value) {
@@ -337,7 +344,7 @@ Value readFile(const AssetFiles& files, const std::string& file, json::Lines& li
   try {
     if (!file.empty()) content = json::read(files.read(file), file, lines);
     if (!file.empty() && !content.map()) Log::warning("{}:1: this is no {{ ... }}", file);
-  } catch (const JsonError& error) {
+  } catch (const std::exception& error) {
     Log::warning("{}", error.what());
   }
   return content.map() ? content : ValueMap();
@@ -347,6 +354,19 @@ Value readFile(const AssetFiles& files, const std::string& file, json::Lines& li
 ValueMap derivedClasses(const AssetFiles& files) {
   json::Lines lines;
   return *readFile(files, files.find("derived.json"), lines).map();
+}
+
+// The name as it is listed, in any case, and its class; both empty when it is not.
+std::pair<std::string, std::string> listed(const AssetFiles& files, const std::string& name) {
+  for (const auto& [known, component] : derivedClasses(files)) {
+    if (text::equalsIgnoringCase(known, name)) return {known, component.text()};
+  }
+  return {};
+}
+
+constexpr std::string_view folder = "templates/", ending = ".json";
+std::string nameOf(const std::string& file) {
+  return file.substr(folder.size(), file.size() - folder.size() - ending.size());
 }
 
 bool buildScene(const std::string& name) {
@@ -365,25 +385,24 @@ bool buildScene(const std::string& name) {
 }  // namespace
 
 std::unique_ptr<Node> TemplateFile::load(AssetStore& store, const std::string& name) {
-  const std::string file = store.files().find("templates/" + name + ".json");
-  const ValueMap classes = derivedClasses(store.files());
-  const Value* listed = classes.find(name);
-  if (file.empty() && !listed) return nullptr;
+  const std::string file = store.files().find(std::string(folder) + name + std::string(ending));
+  const auto [listedName, listedClass] = listed(store.files(), name);
+  if (file.empty() && listedName.empty()) return nullptr;
 
   json::Lines lines;
   const Value content = readFile(store.files(), file, lines);
   const ValueMap& entry = *content.map();
-  const std::string lastName = name.substr(name.rfind('/') + 1);
-  const std::string component = listed ? listed->text() : lastName;
+  const std::string spelled = file.empty() ? listedName : nameOf(file);
+  const std::string lastName = spelled.substr(spelled.rfind('/') + 1);
 
   Builder builder(store, file, lines);
   std::unique_ptr<Node> root;
   if (const Value* from = entry.find("from")) {
     root = builder.begin(lastName, from->text(), entry);
   } else if (!entry.contains("is")) {
-    root = builder.derive(lastName, component, entry);
-    if (!root && listed)
-      Log::warning("derived.json: there is no component class \"{}\"", component);
+    root = builder.derive(lastName, listedClass.empty() ? lastName : listedClass, entry);
+    if (!root && !listedClass.empty())
+      Log::warning("derived.json: there is no component class \"{}\"", listedClass);
   }
   if (!root) root = Node::createTemplate(lastName);
   builder.build(*root, entry);
@@ -391,11 +410,9 @@ std::unique_ptr<Node> TemplateFile::load(AssetStore& store, const std::string& n
 }
 
 std::vector<std::string> TemplateFile::names(const AssetFiles& files) {
-  constexpr std::string_view folder = "templates/", ending = ".json";
   std::vector<std::string> names;
   for (const std::string& file : files.names()) {
-    if (file.starts_with(folder) && file.ends_with(ending))
-      names.push_back(file.substr(folder.size(), file.size() - folder.size() - ending.size()));
+    if (file.starts_with(folder) && file.ends_with(ending)) names.push_back(nameOf(file));
   }
   for (const std::string& name : derivedClasses(files).keys()) {
     if (std::ranges::count(names, name) == 0) names.push_back(name);

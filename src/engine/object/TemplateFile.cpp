@@ -356,12 +356,14 @@ ValueMap derivedClasses(const AssetFiles& files) {
   return *readFile(files, files.find("derived.json"), lines).map();
 }
 
-// The name as it is listed, in any case, and its class; both empty when it is not.
-std::pair<std::string, std::string> listed(const AssetFiles& files, const std::string& name) {
-  for (const auto& [known, component] : derivedClasses(files)) {
-    if (text::equalsIgnoringCase(known, name)) return {known, component.text()};
+// None when the place does not list that name.
+const AssetStore::Derived* listed(AssetStore& store, const std::string& name) {
+  if (!store.derived) {
+    store.derived.emplace();
+    for (const auto& [known, component] : derivedClasses(store.files()))
+      (*store.derived)[text::lower(known)] = {known, component.text()};
   }
-  return {};
+  return store.derived->find(text::lower(name));
 }
 
 constexpr std::string_view folder = "templates/", ending = ".json";
@@ -386,13 +388,13 @@ bool buildScene(const std::string& name) {
 
 std::unique_ptr<Node> TemplateFile::load(AssetStore& store, const std::string& name) {
   const std::string file = store.files().find(std::string(folder) + name + std::string(ending));
-  const auto [listedName, listedClass] = listed(store.files(), name);
-  if (file.empty() && listedName.empty()) return nullptr;
+  const AssetStore::Derived* derived = listed(store, name);
+  if (file.empty() && !derived) return nullptr;
 
   json::Lines lines;
   const Value content = readFile(store.files(), file, lines);
   const ValueMap& entry = *content.map();
-  const std::string spelled = file.empty() ? listedName : nameOf(file);
+  const std::string spelled = file.empty() ? derived->name : nameOf(file);
   const std::string lastName = spelled.substr(spelled.rfind('/') + 1);
 
   Builder builder(store, file, lines);
@@ -400,9 +402,9 @@ std::unique_ptr<Node> TemplateFile::load(AssetStore& store, const std::string& n
   if (const Value* from = entry.find("from")) {
     root = builder.begin(lastName, from->text(), entry);
   } else if (!entry.contains("is")) {
-    root = builder.derive(lastName, listedClass.empty() ? lastName : listedClass, entry);
-    if (!root && !listedClass.empty())
-      Log::warning("derived.json: there is no component class \"{}\"", listedClass);
+    root = builder.derive(lastName, derived ? derived->component : lastName, entry);
+    if (!root && derived)
+      Log::warning("derived.json: there is no component class \"{}\"", derived->component);
   }
   if (!root) root = Node::createTemplate(lastName);
   builder.build(*root, entry);

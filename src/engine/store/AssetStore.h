@@ -28,6 +28,12 @@ class AssetStore {
   std::vector<Object*> loadAll();
   void unloadAll();
 
+  // What derived.json lists, by lower-case name; TemplateFile reads it when it is first needed.
+  struct Derived {
+    std::string name, component;
+  };
+  std::optional<Dictionary<std::string, Derived>> derived;
+
  private:
   struct Kind;
   static const std::vector<Kind>& kinds();

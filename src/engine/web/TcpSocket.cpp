@@ -3,6 +3,8 @@
 #include <asio/ip/tcp.hpp>
 #include <asio/post.hpp>
 #include <asio/write.hpp>
+#include <atomic>
+#include <chrono>
 #include <deque>
 #include <thread>
 
@@ -12,6 +14,12 @@ namespace {
 
 // A peer that floods the link, or reads nothing, does not fill the memory.
 constexpr std::size_t mostReceived = 16 << 20, mostUnsent = 16 << 20;
+
+using RealTime = std::chrono::steady_clock;
+std::atomic<RealTime::time_point> answerDue_;
+
+void awaitAnswer(int seconds) { answerDue_ = RealTime::now() + std::chrono::seconds(seconds); }
+void answerCame() { answerDue_ = RealTime::time_point(); }
 
 // One thread serves all sockets.
 class Worker {
@@ -78,6 +86,7 @@ struct TcpSocket::Link : std::enable_shared_from_this<Link> {
   std::deque<SocketError> errors;
 
   void fail(const asio::error_code& error, const char* place) {
+    answerCame();
     const std::scoped_lock lock(mutex);
     if (closed) return;
     connected = false;
@@ -98,6 +107,7 @@ void TcpSocket::Link::connect(const std::string& host, int port, Choose choose) 
       const std::scoped_lock lock(self->mutex);
       self->connected = !self->closed;
     }
+    answerCame();
     self->read();
   };
   const auto found = [=, self = shared_from_this()](asio::error_code error, const auto& hosts) {
@@ -118,6 +128,7 @@ void TcpSocket::Link::connect(const std::string& host, int port, Choose choose) 
 void TcpSocket::Link::read() {
   const auto came = [self = shared_from_this()](const asio::error_code& error, std::size_t count) {
     if (error && error != asio::error::eof) return self->fail(error, "receiveCallback");
+    answerCame();
     {
       const std::scoped_lock lock(self->mutex);
       self->received.append(self->block.data(), count);
@@ -147,6 +158,7 @@ TcpSocket::TcpSocket() : link_(std::make_shared<Link>()) {}
 TcpSocket::~TcpSocket() { close(); }
 
 void TcpSocket::connect(const std::string& host, int port, Choose choose) {
+  awaitAnswer(10);
   asio::post(Worker::context(), [=, link = link_] { link->connect(host, port, choose); });
 }
 
@@ -171,6 +183,7 @@ void TcpSocket::send(std::string message) {
     }
     link_->unsentBytes += message.size();
   }
+  awaitAnswer(1);
   asio::post(Worker::context(), [link = link_, message = std::move(message)]() mutable {
     link->unsent.push_back(std::move(message));
     if (link->unsent.size() == 1) link->write();
@@ -200,6 +213,7 @@ void TcpSocket::close() {
     link_->connected = false;
     link_->errors.clear();
   }
+  answerCame();
   asio::post(Worker::context(), [link = link_] {
     asio::error_code ignored;
     link->resolver.cancel();
@@ -207,3 +221,5 @@ void TcpSocket::close() {
     link->socket.close(ignored);
   });
 }
+
+bool TcpSocket::awaitsAnswer() { return RealTime::now() < answerDue_.load(); }

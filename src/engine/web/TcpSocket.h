@@ -41,6 +41,10 @@ class TcpSocket {
   std::optional<SocketError> nextError();  // the oldest that was not asked for yet
   void close();                            // for good: a new link needs a new socket
 
+  // Whether any socket is about to connect, or has sent something within the last second and
+  // received nothing since.
+  static bool awaitsAnswer();
+
  private:
   struct Link;
   std::shared_ptr<Link> link_;

@@ -7,6 +7,7 @@
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
+#include "engine/web/TcpSocket.h"
 
 using RealTime = std::chrono::steady_clock;
 
@@ -74,8 +75,10 @@ class WebRequest::Client {
         ended.back()->take(message->data.result);
       }
       const auto left = std::chrono::duration_cast<milliseconds>(until - RealTime::now());
-      if (!ended.empty() || idle() || left <= milliseconds(0)) return ended;
-      curl_multi_poll(multi_, nullptr, 0, static_cast<int>(left.count()), nullptr);
+      const bool socketWaits = TcpSocket::awaitsAnswer();
+      if (!ended.empty() || (idle() && !socketWaits) || left <= milliseconds(0)) return ended;
+      const auto pause = socketWaits ? milliseconds(1) : left;
+      curl_multi_poll(multi_, nullptr, 0, static_cast<int>(pause.count()), nullptr);
     }
   }
 
@@ -213,7 +216,7 @@ std::string WebRequest::text() const {
 }
 
 void WebRequest::poll() {
-  if (!client_.made()) return;
+  if (!client_.made() && !TcpSocket::awaitsAnswer()) return;
   // In a window the frame's time has gone by already; a headless frame still has to spend it.
   const std::chrono::duration<double> frame(Clock::realFrameTime());
   const auto end = client_->polled + std::chrono::duration_cast<RealTime::duration>(frame);

@@ -52,8 +52,8 @@ class WebRequest : public std::enable_shared_from_this<WebRequest> {
   const std::string& body() const { return body_; }    // the bytes, whatever the status
   std::string text() const;                            // the body as UTF-8
 
-  // Moves all transfers on; the frame loop calls it. Headless frames take no time, but no reply
-  // comes in no time: while one is awaited, a frame lasts as long as it claims.
+  // Moves all transfers on; the frame loop calls it. Headless frames take no time, but answers from
+  // outside do: while a request runs or a socket awaits one, a frame lasts as long as it claims.
   static void poll();
   // At the end of the program: gives what was sent a last moment to leave.
   static void finishAll(double longestSeconds = 2);

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/time/FrameLoop.h"
 #include "tests/engine/web/Peer.h"
 
 static std::string first(const std::vector<HostAddress>& addresses) { return addresses[0].text; }
@@ -121,4 +122,18 @@ TEST(TcpSocket, MayBeClosedAtAnyMoment) {
     socket.send("x");
     EXPECT_FALSE(socket.nextError());
   }
+}
+
+TEST(TcpSocket, HeadlessFramesLeaveTimeForAnAnswer) {
+  Peer slow([](Peer::Link& link) {
+    char byte;
+    link.read_some(asio::buffer(&byte, 1));
+    std::this_thread::sleep_for(std::chrono::milliseconds(200));
+    asio::write(link, asio::buffer(&byte, 1));
+  });
+  TcpSocket socket;
+  socket.connect("127.0.0.1", slow.port, first);
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return socket.connected(); }, 5));
+  socket.send("x");
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return socket.receive() == "x"; }, 5));
 }

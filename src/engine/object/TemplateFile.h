@@ -7,9 +7,11 @@
 //     "Header": {                                  // a node below, with nodes below it
 //       "at": [0, 250],
 //       "txtTitle": { "text": "Training", "size": 28 },
-//       "btnClose": { "picture": "BtnClose", "at": [380, 0], "click": "OnCloseClick" }
+//       "btnClose": { "picture": "common/Cross", "at": [380, 0], "click": "OnCloseClick" }
 //     },
-//     "pfbCard": { "from": "SoldierCard", "active": false }     // starts as a copy of a template
+//     "btnTrain": { "text": "Train", "at": [0, -200], "click": "OnTrainClick" },   // a plain
+//     button "pfbCard": { "from": "SoldierCard", "active": false }     // starts as a copy of a
+//     template
 //   }
 //
 // Words of every node: is, from, at, size (of a widget in UI units, of a label its letter size, of
@@ -21,10 +23,10 @@
 //
 // A top node without "is" and "from" refines what is derived from the class of the template's name
 // (DerivedTemplate.h): nodes are then found by name at any depth, and a number for a list of nodes
-// is their count.
+// is their count. So a whole file may be { "btnBuy": { "text": "Buy ten" }, "ckTabs": 4 }.
 //
 // The file derived.json of a place lists the templates that need no file of their own, each with
-// its class: { "UIHeroDungeon": "QuvUI.UIHeroDungeon" }.
+// its class: { "UIHeroDungeon": "QuvUI.UIHeroDungeon" }. The program "screens" draws any of them.
 #pragma once
 
 #include "engine/object/Node.h"

@@ -4,7 +4,9 @@
 // titled frame that scrolls when it is long. A template file then refines that by name.
 //
 // Parts whose names begin with "pfb", or hold "Prefab" or "Template", are copied by the class: they
-// stand ready and hidden. Handlers that report something ("OnDataChanged") get no button.
+// stand ready and hidden. Handlers that report something ("OnDataChanged") get no button. A class
+// that is a part of many screens, such as the game's own check box, may have a template
+// parts/<class>: then each of them is a copy of that, with its own caption.
 #pragma once
 
 #include "engine/object/Node.h"

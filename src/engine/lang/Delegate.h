@@ -2,6 +2,7 @@
 // owner has been destroyed is gone and does nothing. An Event calls several of them in turn.
 #pragma once
 
+#include <algorithm>
 #include <cstring>
 #include <functional>
 #include <memory>
@@ -160,6 +161,10 @@ class Event {
   void clear() {
     for (const Entry& entry : receivers_) *entry = nullptr;
     receivers_.clear();
+  }
+  bool contains(const Receiver& receiver) const {
+    return std::any_of(receivers_.begin(), receivers_.end(),
+                       [&](const Entry& entry) { return *entry == receiver; });
   }
   bool empty() const {
     for (const Entry& entry : receivers_) {

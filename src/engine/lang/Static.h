@@ -21,6 +21,7 @@ class Static {
  public:
   constexpr Static() = default;
   Static(const Static&) = delete;
+  Static& operator=(const Static&) = delete;
 
   T& get() {
     if (!value_) {

@@ -37,8 +37,13 @@ class Value {
   Value(const char* value) : data_(std::string(value)) {}
   Value(ValueList list) : data_(std::make_shared<ValueList>(std::move(list))) {}
   Value(ValueMap map) : data_(std::make_shared<ValueMap>(std::move(map))) {}
-  Value(List list) : data_(std::move(list)) {}
-  Value(Map map) : data_(std::move(map)) {}
+  // Shared, not copied: whoever holds the list or map sees every change.
+  Value(List list) {
+    if (list) data_ = std::move(list);
+  }
+  Value(Map map) {
+    if (map) data_ = std::move(map);
+  }
   Value(Instance instance) : data_(std::move(instance)) {}
   Value(Bytes bytes) : data_(std::move(bytes)) {}
   Value(Call call) : data_(std::move(call)) {}
@@ -54,6 +59,8 @@ class Value {
   static Value from(const T& value) {
     if constexpr (std::is_convertible_v<const T&, std::string_view>) {
       return Value(std::string_view(value));
+    } else if constexpr (std::is_same_v<T, Map>) {
+      return Value(value);
     } else if constexpr (std::is_base_of_v<Object, T>) {
       return from(Ref<T>(const_cast<T*>(&value)));
     } else if constexpr (std::is_pointer_v<T> && !std::is_same_v<T, const Type*>) {
@@ -70,7 +77,11 @@ class Value {
   template <class T>
   T as() const {
     T value{};
-    to(*valueTypeOf<T>(), &value);
+    if constexpr (std::is_same_v<T, Map>) {
+      if (const Map* map = get<Map>()) value = *map;
+    } else {
+      to(*valueTypeOf<T>(), &value);
+    }
     return value;
   }
 

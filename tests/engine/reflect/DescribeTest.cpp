@@ -96,6 +96,14 @@ TEST(Describe, FindsTheClassBehindABaseReference) {
   EXPECT_EQ(value.as<std::shared_ptr<army::Pay>>(), nullptr);
 }
 
+TEST(Values, MapsAreSharedAndMayBeNone) {
+  const auto map = std::make_shared<ValueMap>();
+  const Value value = Value::from(map);
+  (*value.as<Value::Map>())["gold"] = 5;
+  EXPECT_EQ(map->get("gold"), Value(5));
+  EXPECT_TRUE(Value(Value::Map()).isNone());
+}
+
 TEST(NotBuilt, ThrowsOnlyWhereAResultIsDue) {
   EXPECT_NO_THROW(army::notBuilt());
   EXPECT_THROW(army::notBuiltResult(), NotBuilt);

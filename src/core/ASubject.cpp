@@ -2,10 +2,14 @@
 
 namespace Gof {
 
+DESCRIBE(IObserver) {}
+
 DESCRIBE(ASubject) {}
 
-DESCRIBE(ASubject::ObserverRef) {}
+void ASubject::Attach(Component* /*runner*/, IObserver* /*obser*/) { NOT_BUILT(); }
 
-DESCRIBE(IObserver) {}
+void ASubject::Detach(Component* /*runner*/) { NOT_BUILT(); }
+
+void ASubject::NotifyChanged() { NOT_BUILT(); }
 
 }  // namespace Gof

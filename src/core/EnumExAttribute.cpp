@@ -1,9 +1,3 @@
 #include "core/EnumExAttribute.h"
 
-DESCRIBE(EnumExAttribute) {}
-
-namespace VqJson {
-
-DESCRIBE(EnumExAttribute) {}
-
-}  // namespace VqJson
+std::string EnumExAttribute::GetName(const EnumType& /*type*/, int /*value*/) { NOT_BUILT(); }

@@ -4,8 +4,12 @@ namespace Gof {
 
 DESCRIBE(ITransition) {}
 
+DESCRIBE(FSMState) {}
+
 DESCRIBE(FSMMachine, ITransition) {}
 
-DESCRIBE(FSMState) {}
+void FSMMachine::OnUpdate() { NOT_BUILT(); }
+
+void FSMMachine::SetState(int /*sid*/) { NOT_BUILT(); }
 
 }  // namespace Gof

@@ -1,21 +1,17 @@
+// Marks of classes that say who charges gems:
+//
+//   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 #pragma once
 
 namespace CustomAttributes {
 
-struct DiamondApiConsumeAttribute {
-  DESCRIBED(DiamondApiConsumeAttribute)
-};
+// Of what a gem purchase calls once it is confirmed: its request charges the gems, so the client
+// must not.
+struct PayByServerInterfaceAttribute {};
 
-struct DiamondApiObtainAttribute {
-  DESCRIBED(DiamondApiObtainAttribute)
-};
-
-struct EmpireApiStarConsumeAttribute {
-  DESCRIBED(EmpireApiStarConsumeAttribute)
-};
-
-struct PayByServerInterfaceAttribute {
-  DESCRIBED(PayByServerInterfaceAttribute)
-};
+// Labels of requests that spend or bring gems, or spend alliance stars. Nothing reads them.
+struct DiamondApiConsumeAttribute {};
+struct DiamondApiObtainAttribute {};
+struct EmpireApiStarConsumeAttribute {};
 
 }  // namespace CustomAttributes

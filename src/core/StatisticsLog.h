@@ -1,8 +1,13 @@
+// Usage records for the statistics server: gems spent, resources spent and gained, network errors.
+// Each record is one address that is fetched; nothing waits for it and no reply is read.
 #pragma once
 
-enum class StatisticsLog_PAY_D_RES_TYPE : int;
-enum class StatisticsLog_USE_RESOURCE_WHERE_LIST : int;
+#include "ui/Resource.h"
 
+enum class Platform;
+struct StatisticsLogConfig;
+
+// What resources that were bought with gems were for.
 enum class StatisticsLog_PAY_D_RES_TYPE : int {
   Building = 0,
   Upgrade = 1,
@@ -14,6 +19,8 @@ enum class StatisticsLog_PAY_D_RES_TYPE : int {
   Unknown = 7
 };
 
+// Where resources went or came from; also the kinds of action in the action log and in the rules
+// for uploads.
 enum class StatisticsLog_USE_RESOURCE_WHERE_LIST : int {
   CollectResource = 0,
   BuyBuilding = 1,
@@ -57,7 +64,8 @@ enum class StatisticsLog_USE_RESOURCE_WHERE_LIST : int {
   CancelCompleteArmy = 39
 };
 
-struct StatisticsLog {
+class StatisticsLog {
+ public:
   enum class PAY_DIAMOND_WHERE_LIST : int {
     AccelerateArmy = 0,
     AccelerateResearch = 1,
@@ -84,7 +92,59 @@ struct StatisticsLog {
     CreateEmpire = 22
   };
   using PAY_D_RES_TYPE = StatisticsLog_PAY_D_RES_TYPE;
-  enum class S_L_KEY_LIST : int {};
   using USE_RESOURCE_WHERE_LIST = StatisticsLog_USE_RESOURCE_WHERE_LIST;
+  enum class S_L_KEY_LIST : int { payDiamond = 0, netError = 1, useResource = 2 };
+
+  static StatisticsLog* instance();
+
+  // `param` is a further tail of the address, made with addS and getV.
+  void payDiamond(PAY_DIAMOND_WHERE_LIST where, const std::string& target, int num,
+                  const std::optional<std::string>& targetLevel = {},
+                  const std::optional<std::string>& param = {});
+  void useResource(USE_RESOURCE_WHERE_LIST where, const std::string& target, Resource resType,
+                   int num, const std::optional<std::string>& targetLevel = {}, bool isAdd = false,
+                   const std::optional<std::string>& param = {});
+  // Gems paid for missing resources: one record for the gems and one for the resources.
+  void payDiamondBuyExchangeRes(PAY_D_RES_TYPE rWhere, Resource resType, int resourceNum,
+                                const std::string& target, int num,
+                                const std::optional<std::string>& targetLevel = {});
+  void netError(const std::string& where, int errorId, int errorType,
+                const std::optional<std::string>& param = {});
+  // Sends one record whatever the settings say of its key.
+  void sLog(S_L_KEY_LIST key, const std::string& value);
+
+  static std::string getV(const std::string& key, const std::string& value);  // "key=value"
+  static std::string addS(const std::string& a, const std::string& b);        // "a&b"
+
+ private:
+  // Names of the pairs in the address.
+  static constexpr const char* GUID = "u";
+  static constexpr const char* SITE_ID = "si";
+  static constexpr const char* SERVER_ID = "se";
+  static constexpr const char* CENTER_LEVEL = "cl";
+  static constexpr const char* DEVICE_TYPE = "dt";
+  static constexpr const char* SERVER_URL = "su";
+  static constexpr const char* IS_TUT = "tt";
+  static constexpr const char* STATISTICS_LOG_KEY = "k";
+  static constexpr const char* VALUE = "v";
+  static constexpr const char* WHERE = "whe";
+  static constexpr const char* TARGET = "tag";
+  static constexpr const char* CURR_GEM = "cg";
+  static constexpr const char* TARGET_LEVEL = "tagL";
+  static constexpr const char* RES_TYPE = "resT";
+  static constexpr const char* RES_NUM = "resN";
+  static constexpr const char* RES_USE_TYPE = "resUT";
+  static constexpr const char* CURR_RES = "cR";
+  static constexpr const char* IS_ADD = "iA";
+
+  void check();  // takes the player's ids, once in a run
+  bool checkMod(S_L_KEY_LIST key);
+
+  bool isCheck = false;
+  bool passLog = false;  // no record of this device is sent
+  std::string gUID;
+  int sID = 0, serVer_ID = 0;
+  Platform deviceType{};
+  Ref<StatisticsLogConfig> config;
   DESCRIBED(StatisticsLog)
 };

@@ -1,5 +1,7 @@
 #include "core/StatisticsLogConfig.h"
 
-DESCRIBE(AllowMod) {}
+DESCRIBE(AllowMod) { FIELDS(mod, passSiteId, passServerId); }
 
-DESCRIBE(StatisticsLogConfig, DataAsset) {}
+DESCRIBE(StatisticsLogConfig, DataAsset) {
+  FIELDS(ServerUrl, passSiteId, passServerId, passDeviceType, allowMod);
+}

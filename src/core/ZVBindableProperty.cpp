@@ -2,14 +2,12 @@
 
 namespace ZVFramework {
 
-DESCRIBE(ZVBindableProperty) {}
+DESCRIBE(ZVBoolProperty) {}
 
-DESCRIBE(ZVBoolProperty, ZVBindableProperty) {}
+DESCRIBE(ZVByteProperty) {}
 
-DESCRIBE(ZVByteProperty, ZVBindableProperty) {}
+DESCRIBE(ZVIntProperty) {}
 
-DESCRIBE(ZVIntProperty, ZVBindableProperty) {}
-
-DESCRIBE(ZVStringProperty, ZVBindableProperty) {}
+DESCRIBE(ZVStringProperty) {}
 
 }  // namespace ZVFramework

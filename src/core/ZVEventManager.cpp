@@ -6,4 +6,16 @@ DESCRIBE(IEventMessage) {}
 
 DESCRIBE(ZVEventManager) {}
 
+bool ZVEventManager::AddEvent(const std::string& /*evtName*/, IEventMessage* /*dlg*/) {
+  NOT_BUILT();
+}
+
+bool ZVEventManager::RemoveEvent(const std::string& /*evtName*/, IEventMessage* /*dlg*/) {
+  NOT_BUILT();
+}
+
+void ZVEventManager::DispatchEvent(const std::string& /*evtName*/, const Value& /*args*/) {
+  NOT_BUILT();
+}
+
 }  // namespace ZVTools

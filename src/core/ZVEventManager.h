@@ -1,3 +1,5 @@
+// The local event bus: named events with one argument, for listeners that add themselves when they
+// wake and remove themselves when they go.
 #pragma once
 
 #include "core/Singleton.h"
@@ -6,10 +8,19 @@ namespace ZVTools {
 
 struct IEventMessage {
   virtual ~IEventMessage() = default;
+  virtual void OnEventReceived(const std::string& evtName, const Value& args) = 0;
   DESCRIBED(IEventMessage)
 };
 
-struct ZVEventManager : Gof::Singleton<ZVEventManager> {
+class ZVEventManager : public Gof::Singleton<ZVEventManager> {
+ public:
+  // Whether the listener was added or removed: each is held once for each name.
+  bool AddEvent(const std::string& evtName, IEventMessage* dlg);
+  bool RemoveEvent(const std::string& evtName, IEventMessage* dlg);
+  void DispatchEvent(const std::string& evtName, const Value& args = {});
+
+ private:
+  Dictionary<std::string, Event<const std::string&, const Value&>> mEvtDict;
   DESCRIBED(ZVEventManager)
 };
 

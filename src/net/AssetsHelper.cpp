@@ -1,3 +1,5 @@
 #include "net/AssetsHelper.h"
 
 DESCRIBE(AssetsHelper) {}
+
+ServerConfig* AssetsHelper::SvConfig() { NOT_BUILT(); }

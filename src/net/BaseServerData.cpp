@@ -2,12 +2,19 @@
 
 namespace QuvData {
 
-DESCRIBE(BaseServerData) {}
+DESCRIBE(BaseServerData) { FIELDS(code, msg); }
+
+void BaseServerData::ShowMessage() const { NOT_BUILT(); }
 
 }  // namespace QuvData
 
 namespace Sns {
 
-DESCRIBE(BaseServerData) {}
+DESCRIBE(BaseServerData) {
+  FIELDS(code, msg);
+  STATICS(sMessageDlg);
+}
+
+void BaseServerData::ShowMessage() const { NOT_BUILT(); }
 
 }  // namespace Sns

@@ -1,3 +1,3 @@
 #include "net/ZVMessage.h"
 
-DESCRIBE(ZVMessage) {}
+DESCRIBE(ZVMessage) { FIELDS(protocol, buffer); }

@@ -1,7 +1,0 @@
-#include "core/JsonValue.h"
-
-DESCRIBE(JsonValue) {}
-
-DESCRIBE(JsonList, JsonValue) {}
-
-DESCRIBE(JsonMap, JsonValue) {}

@@ -1,7 +1,0 @@
-#include "core/ZVEvent.h"
-
-namespace ZVFramework {
-
-DESCRIBE(ZVEvent) {}
-
-}  // namespace ZVFramework

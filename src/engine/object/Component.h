@@ -31,7 +31,7 @@ class Component : public Object {
   bool enabled() const { return enabled_; }
   void enabled(bool on);
   // Enabled, and its node active in the scene.
-  bool running() const { return running_; }
+  bool running() const { return running_ && alive(); }
 
   template <class T>
   T* get() const;  // a component of the same node
@@ -42,10 +42,14 @@ class Component : public Object {
   // What it throws is logged here.
   bool call(std::string_view handler, const Value& argument = {});
 
-  // Starts a routine, which runs at once up to its first wait and ends with this component.
-  void run(Routine routine);
+  // Starts a routine, which runs at once up to its first wait and ends with this component. Gives a
+  // number by which it can be stopped; 0 when the node is inactive and nothing started.
+  int run(Routine routine);
+  // Calls a handler now and then every so many seconds of game time.
+  int repeat(std::string handler, float seconds);
+  void stopRoutine(int number);
   void stopRoutines();
-  void stopRoutines(std::string_view name);
+  void stopRoutines(std::string_view name);  // a repeated handler has its own name
 
   // Removes the component; its node stays.
   void destroy();

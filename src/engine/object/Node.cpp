@@ -39,58 +39,24 @@ std::unique_ptr<Node> Node::createTemplate(std::string name) {
 
 namespace {
 
-using Copies = std::vector<std::pair<const Object*, Object*>>;
-
-bool holdsRefs(const ValueType& type) {
+// Whether a value may refer to nodes, components or records of its own.
+bool refers(const ValueType& type) {
   switch (type.kind) {
     case Kind::Ref:
+    case Kind::Shared:
+    case Kind::SharedList:
       return true;
     case Kind::Array:
     case Kind::List:
-    case Kind::SharedList:
     case Kind::Dictionary:
-      return holdsRefs(*type.element);
+      return refers(*type.element);
     case Kind::Record: {
-      const Type* record = Type::find(type.name);
+      const Type* record = type.described();
       return record &&
-             std::ranges::any_of(record->fields, [](const Field& f) { return holdsRefs(*f.type); });
+             std::ranges::any_of(record->fields, [](const Field& f) { return refers(*f.type); });
     }
     default:
       return false;
-  }
-}
-
-// Turns references into the original subtree into references into its copy.
-void redirect(const ValueType& type, void* value,
-              const std::unordered_map<const Object::Life*, int>& places, const Copies& copies) {
-  switch (type.kind) {
-    case Kind::Ref: {
-      const auto place = places.find(type.life(value));
-      void* const old = type.get(value);
-      if (place == places.end() || !old) return;
-      const auto& [from, to] = copies[place->second];
-      // Both are of one class, so the referenced base lies at the same distance in both.
-      const std::ptrdiff_t distance = static_cast<char*>(old) - reinterpret_cast<const char*>(from);
-      type.setRef(value, reinterpret_cast<char*>(to) + distance, to->life());
-      return;
-    }
-    case Kind::Array:
-    case Kind::List:
-    case Kind::SharedList:
-      for (int i = 0; i < type.count(value); ++i)
-        redirect(*type.element, type.at(value, i), places, copies);
-      return;
-    case Kind::Dictionary:
-      type.walk(value,
-                [&](const void*, void* item) { redirect(*type.element, item, places, copies); });
-      return;
-    case Kind::Record:
-      for (const Field& field : Type::find(type.name)->fields) {
-        if (holdsRefs(*field.type)) redirect(*field.type, field.in(value), places, copies);
-      }
-      return;
-    default:
-      return;
   }
 }
 
@@ -106,7 +72,7 @@ const CopyPlan& copyPlan(const Type& type) {
       // Callbacks stay behind: they were set for the original.
       if (field.address || !field.type->copy || field.type->kind == Kind::Callback) continue;
       place->second.fields.push_back(&field);
-      if (holdsRefs(*field.type)) place->second.refs.push_back(&field);
+      if (refers(*field.type)) place->second.refs.push_back(&field);
     }
   }
   return place->second;
@@ -114,51 +80,131 @@ const CopyPlan& copyPlan(const Type& type) {
 
 }  // namespace
 
-Node* Node::copyTree(const Node& original, Copies& copies) {
-  Node* const copy = new Node(original.name);
-  copies.emplace_back(&original, copy);
-  copy->tag = original.tag;
-  copy->layer = original.layer;
-  copy->active_ = original.active_;
-  copy->localPosition_ = original.localPosition_;
-  copy->localRotation_ = original.localRotation_;
-  copy->localScale_ = original.localScale_;
-  for (const Component* component : original.components_) {
-    Component* const made = copy->add(*component->type_);
-    made->enabled_ = component->enabled_;
-    copies.emplace_back(component, made);
+// Turns references into the original subtree into references into its copy. What a live node shares
+// with others stays shared; the records and lists of a template are copied too.
+class Node::Copier {
+ public:
+  explicit Copier(const Node& original) : fromTemplate_(!original.inScene_) {
+    copy = copyTree(original);
+    for (const auto& [from, to] : components_) copyFields(*from, *to);
   }
-  for (const Node* child : original.children_) {
-    Node* const childCopy = copyTree(*child, copies);
-    childCopy->parent_ = copy;
-    copy->children_.push_back(childCopy);
+  Node* copy = nullptr;
+
+  Component* of(const Component* original) const {
+    const auto place = std::ranges::find(components_, original, &Pair::first);
+    return place == components_.end() ? nullptr : place->second;
   }
-  return copy;
-}
+
+ private:
+  using Pair = std::pair<const Component*, Component*>;
+
+  Node* copyTree(const Node& original) {
+    Node* const node = new Node(original.name);
+    copies_.emplace(original.life(), std::pair(&original, node));
+    node->tag = original.tag;
+    node->layer = original.layer;
+    node->active_ = original.active_;
+    node->survivesScenes = original.survivesScenes && fromTemplate_;
+    node->localPosition_ = original.localPosition_;
+    node->localRotation_ = original.localRotation_;
+    node->localScale_ = original.localScale_;
+    for (const Component* component : original.components_) {
+      Component* const made = node->add(*component->type_);
+      made->enabled_ = component->enabled_;
+      copies_.emplace(component->life(), std::pair(component, made));
+      components_.emplace_back(component, made);
+    }
+    for (const Node* child : original.children_) {
+      Node* const below = copyTree(*child);
+      below->parent_ = node;
+      node->children_.push_back(below);
+    }
+    return node;
+  }
+
+  void copyFields(const Component& from, Component& to) {
+    const CopyPlan& plan = copyPlan(*from.type_);
+    // Fields count from the start of the object, which need not be where its Component part lies.
+    const void* const source = dynamic_cast<const void*>(&from);
+    void* const target = dynamic_cast<void*>(&to);
+    for (const Field* field : plan.fields) field->type->copy(field->in(target), field->in(source));
+    for (const Field* field : plan.refs) redirect(*field->type, field->in(target));
+  }
+
+  void redirect(const ValueType& type, void* value) {
+    switch (type.kind) {
+      case Kind::Ref:
+        return redirectRef(type, value);
+      case Kind::Shared:
+        return fromTemplate_ ? ownRecord(type, value) : void();
+      case Kind::SharedList:
+        if (!fromTemplate_ || type.count(value) < 0) return;
+        ownList(type, value);
+        [[fallthrough]];
+      case Kind::Array:
+      case Kind::List:
+        if (!refers(*type.element)) return;
+        for (int i = 0; i < type.count(value); ++i) redirect(*type.element, type.at(value, i));
+        return;
+      case Kind::Dictionary:
+        return type.walk(value, [&](const void*, void* item) { redirect(*type.element, item); });
+      case Kind::Record:
+        return redirectFields(*type.described(), value);
+      default:
+        return;
+    }
+  }
+
+  void redirectRef(const ValueType& type, void* value) {
+    const auto place = copies_.find(type.life(value));
+    void* const old = type.get(value);
+    if (place == copies_.end() || !old) return;
+    const auto& [from, to] = place->second;
+    // Both are of one class, so the referenced base lies at the same distance in both.
+    const std::ptrdiff_t distance = static_cast<char*>(old) - reinterpret_cast<const char*>(from);
+    type.setRef(value, reinterpret_cast<char*>(to) + distance, to->life());
+  }
+
+  void redirectFields(const Type& type, void* record) {
+    for (const Field& field : type.fields) {
+      if (!field.address && refers(*field.type)) redirect(*field.type, field.in(record));
+    }
+  }
+
+  void ownRecord(const ValueType& type, void* value) {
+    void* const old = type.get(value);
+    if (!old || !type.described()) return;
+    const Value::Instance record = Type::instance(*type.described(), old);
+    const std::shared_ptr<void> made = record.type->make();
+    if (!made) return;
+    for (const Field& field : record.type->fields) {
+      if (field.address || !field.type->copy) continue;
+      field.type->copy(field.in(made.get()), field.in(record.pointer));
+    }
+    redirectFields(*record.type, made.get());
+    type.setShared(value, {made, record.type->cast(made.get(), *type.described())});
+  }
+
+  static void ownList(const ValueType& type, void* value) {
+    const std::shared_ptr<void> made = type.make();
+    type.resize(made.get(), type.count(value));
+    for (int i = 0; i < type.count(value) && type.element->copy; ++i)
+      type.element->copy(type.at(made.get(), i), type.at(value, i));
+    type.copy(value, made.get());
+  }
+
+  bool fromTemplate_;
+  std::vector<Pair> components_;
+  std::unordered_map<const Life*, std::pair<const Object*, Object*>> copies_;
+};
 
 std::unique_ptr<Node> Node::createTemplate(const Node& original) {
-  Copies copies;
-  std::unique_ptr<Node> copy(copyTree(original, copies));
-  std::unordered_map<const Life*, int> places;
-  for (int i = 0; i < static_cast<int>(copies.size()); ++i) places[copies[i].first->life()] = i;
-  for (const auto& [from, to] : copies) {
-    const auto* component = dynamic_cast<const Component*>(from);
-    if (!component) continue;
-    const Type& type = *component->type_;
-    // Fields count from the start of the object, which need not be where its Component part lies.
-    const void* const source = dynamic_cast<const void*>(from);
-    void* const target = dynamic_cast<void*>(to);
-    for (const Field* field : copyPlan(type).fields)
-      field->type->copy(field->in(target), field->in(source));
-    for (const Field* field : copyPlan(type).refs)
-      redirect(*field->type, field->in(target), places, copies);
-  }
-  return copy;
+  return std::unique_ptr<Node>(Copier(original).copy);
 }
 
 Node* Node::instantiate(const Node* original, Node* parent) {
   if (!original) return nullptr;
-  Node* const copy = createTemplate(*original).release();
+  Node* const copy = Copier(*original).copy;
   copy->name += "(Clone)";
   copy->attach(parent ? parent : &World::get().sceneRoot());
   return copy;
@@ -166,23 +212,20 @@ Node* Node::instantiate(const Node* original, Node* parent) {
 
 Node* Node::instantiate(const Node* original, Vec3 position, Quat rotation) {
   if (!original) return nullptr;
-  const bool active = original->active_;
-  const_cast<Node*>(original)->active_ = false;  // the copy must wake at its place
-  Node* const copy = instantiate(original);
-  const_cast<Node*>(original)->active_ = active;
-  copy->position(position);
-  copy->rotation(rotation);
-  copy->active(active);
+  Node* const copy = Copier(*original).copy;
+  copy->name += "(Clone)";
+  copy->localPosition_ = position;
+  copy->localRotation_ = rotation;
+  copy->attach(&World::get().sceneRoot());
   return copy;
 }
 
-Component* Node::instantiateComponent(const Component* original, const Type& type, Node* parent) {
+Component* Node::instantiateComponent(const Component* original, Node* parent) {
   if (!original) return nullptr;
-  const Node* const source = original->node_;
-  const auto place = std::ranges::find(source->components_, original) - source->components_.begin();
-  Node* const copy = instantiate(source, parent);
-  Component* const made = copy->components_[place];
-  return made->type_->is(type) ? made : nullptr;
+  const Copier copier(*original->node_);
+  copier.copy->name += "(Clone)";
+  copier.copy->attach(parent ? parent : &World::get().sceneRoot());
+  return copier.of(original);
 }
 
 // The tree
@@ -205,7 +248,7 @@ void Node::parent(Node* parent, bool keepWorld) {
   Node* const target = parent           ? parent
                        : survivesScenes ? &World::get().keptRoot()
                                         : &World::get().sceneRoot();
-  if (target == parent_ || target->isBelow(this)) return;
+  if (target == parent_ || target->isBelow(this) || !alive()) return;
   const Vec3 place = position(), scale = worldScale();
   const Quat turn = rotation();
   const bool wasTemplate = parent_ == nullptr;
@@ -332,20 +375,19 @@ void Node::collect(std::vector<Component*>& components, bool activeOnly) const {
   for (const Node* child : children_) child->collect(components, activeOnly);
 }
 
-namespace {
-void endLives(Node& node) {
-  for (Component* component : node.components()) {
-    component->endLife();
-    component->stopRoutines();
-  }
-  for (Node* child : node.children()) endLives(*child);
-  node.endLife();
+// What is put below a destroyed node still wakes, since the code that does so relies on it; once
+// the node is being removed it does not.
+void Node::endLives(bool removing) {
+  for (Component* component : components_) component->endLife();
+  for (Node* child : children_) child->endLives(removing);
+  endLife();
+  if (removing) inScene_ = activeInScene_ = false;
 }
-}  // namespace
 
 void Node::destroy() {
   if (!alive()) return;
-  endLives(*this);
+  endLives(false);
+  if (!parent_) return;  // a template belongs to whoever made it
   detach();
   World::get().bury(this);
 }
@@ -379,34 +421,36 @@ Component* Node::add(const Type& type) {
   return component;
 }
 
-void* Node::get(const Type& type) const {
+void* Node::pointer(Component* component, const Type& type) {
+  return component ? component->type_->cast(dynamic_cast<void*>(component), type) : nullptr;
+}
+
+Component* Node::get(const Type& type) const {
   for (Component* component : components_) {
-    if (component->type_->is(type))
-      return component->type_->cast(dynamic_cast<void*>(component), type);
+    if (component->type_->is(type)) return component;
   }
   return nullptr;
 }
 
-void* Node::firstBelow(const Type& type, bool hidden) const {
-  if (void* own = get(type)) return own;
+Component* Node::firstBelow(const Type& type, bool hidden) const {
+  if (Component* own = get(type)) return own;
   for (const Node* child : children_) {
     if (!hidden && !child->active_) continue;
-    if (void* found = child->firstBelow(type, hidden)) return found;
+    if (Component* found = child->firstBelow(type, hidden)) return found;
   }
   return nullptr;
 }
 
-void* Node::nearestAbove(const Type& type) const {
+Component* Node::nearestAbove(const Type& type) const {
   for (const Node* at = this; at; at = at->parent_) {
-    if (void* found = at->get(type)) return found;
+    if (Component* found = at->get(type)) return found;
   }
   return nullptr;
 }
 
-void Node::list(const Type& type, bool below, bool hidden, std::vector<void*>& found) const {
+void Node::list(const Type& type, bool below, bool hidden, std::vector<Component*>& found) const {
   for (Component* component : components_) {
-    if (component->type_->is(type))
-      found.push_back(component->type_->cast(dynamic_cast<void*>(component), type));
+    if (component->type_->is(type)) found.push_back(component);
   }
   if (!below) return;
   for (const Node* child : children_) {

@@ -28,7 +28,7 @@ class Node : public Object {
   // Copies the component's node; gives the copy's component of that class.
   template <class T>
   static T* instantiate(const T* original, Node* parent = nullptr) {
-    return static_cast<T*>(instantiateComponent(original, typeOf<T>(), parent));
+    return static_cast<T*>(instantiateComponent(original, parent));
   }
 
   // The tree.
@@ -64,7 +64,7 @@ class Node : public Object {
   // Components, by class, base class or interface; in the order added.
   template <class T>
   T* get() const {
-    return static_cast<T*>(get(typeOf<T>()));
+    return static_cast<T*>(pointer(get(typeOf<T>()), typeOf<T>()));
   }
   template <class T>
   T* add() {
@@ -86,16 +86,17 @@ class Node : public Object {
   }
   template <class T>
   T* firstBelow(bool hidden = false) const {
-    return static_cast<T*>(firstBelow(typeOf<T>(), hidden));
+    return static_cast<T*>(pointer(firstBelow(typeOf<T>(), hidden), typeOf<T>()));
   }
   template <class T>
   T* nearestAbove() const {  // starts with this node
-    return static_cast<T*>(nearestAbove(typeOf<T>()));
+    return static_cast<T*>(pointer(nearestAbove(typeOf<T>()), typeOf<T>()));
   }
-  void* get(const Type& type) const;  // as a pointer to that class
+  // The same by a class that is only known at run time.
+  Component* get(const Type& type) const;
   Component* add(const Type& type);
-  void* firstBelow(const Type& type, bool hidden) const;
-  void* nearestAbove(const Type& type) const;
+  Component* firstBelow(const Type& type, bool hidden = false) const;
+  Component* nearestAbove(const Type& type) const;
   const std::vector<Component*>& components() const { return components_; }
 
   // Calls the handler of that name on every component of this node, disabled ones too. An inactive
@@ -143,21 +144,22 @@ class Node : public Object {
  private:
   friend class Component;
   friend class World;
-  static Node* copyTree(const Node& original,
-                        std::vector<std::pair<const Object*, Object*>>& copies);
+  class Copier;
+  void endLives(bool removing);
   void detach();
   void attach(Node* parent);
   void refreshActive();
   void collect(std::vector<Component*>& components, bool activeOnly) const;
-  static Component* instantiateComponent(const Component* original, const Type& type, Node* parent);
-  void list(const Type& type, bool below, bool hidden, std::vector<void*>& found) const;
+  static Component* instantiateComponent(const Component* original, Node* parent);
+  static void* pointer(Component* component, const Type& type);  // to that class
+  void list(const Type& type, bool below, bool hidden, std::vector<Component*>& found) const;
   template <class T>
   std::vector<T*> listed(bool below, bool hidden) const {
-    std::vector<void*> found;
+    std::vector<Component*> found;
     list(typeOf<T>(), below, hidden, found);
     std::vector<T*> typed;
     typed.reserve(found.size());
-    for (void* one : found) typed.push_back(static_cast<T*>(one));
+    for (Component* one : found) typed.push_back(static_cast<T*>(pointer(one, typeOf<T>())));
     return typed;
   }
   void moved();

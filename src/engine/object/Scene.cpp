@@ -45,6 +45,10 @@ void Scene::builder(std::function<bool(const std::string& name)> build,
 }
 
 void Scene::load(const std::string& name) {
+  if (std::ranges::find(loaded_->names, name) == loaded_->names.end()) {
+    Log::error("there is no scene named \"{}\"; the present one stays", name);
+    return;
+  }
   loaded_->next = name;
   loaded_->changing = true;
 }
@@ -83,18 +87,29 @@ Node* Scene::find(std::string_view path) {
   return nullptr;
 }
 
+void Scene::send(std::string_view path, std::string_view handler, const Value& argument) {
+  if (Node* node = find(path)) {
+    node->send(handler, argument, true);
+  } else {
+    Log::error("no active node is called {}; the message {} is lost", path, handler);
+  }
+}
+
 bool Scene::change() {
   if (!loaded_->changing) return false;
   loaded_->changing = false;
   const std::string name = std::exchange(loaded_->next, "");
   World& world = World::get();
   keepSurvivors(world.sceneRoot());
-  for (Node* top : world.sceneRoot().children()) top->destroy();
-  world.removeDestroyed();
+  // Some destroy steps make new nodes, which belong to the old scene too.
+  for (int pass = 0; pass < 10 && world.sceneRoot().childCount() > 0; ++pass) {
+    for (Node* top : world.sceneRoot().children()) top->destroy();
+    world.removeDestroyed();
+  }
   loaded_->name = name;
   // The new nodes are made asleep and wake together, so that all wake before any starts.
   world.sceneRoot().active(false);
-  if (!loaded_->build || !loaded_->build(name)) Log::error("there is no scene named \"{}\"", name);
+  if (!loaded_->build || !loaded_->build(name)) Log::error("scene \"{}\" cannot be built", name);
   world.sceneRoot().active(true);
   world.tellAll(Component::SceneLoaded, "telling that a scene is loaded",
                 [&](Component& listener) { listener.onSceneLoaded(name); });

@@ -12,7 +12,8 @@ class Scene {
   static void load(int index);
   static const std::string& name();
   static int index();
-  // How a scene's nodes are made from its name; the templates set this. Gives false when unknown.
+  // How a scene's nodes are made from its name, and the names of all scenes in the order of their
+  // indexes; the templates set this.
   static void builder(std::function<bool(const std::string& name)> build,
                       std::vector<std::string> names);
 
@@ -23,6 +24,9 @@ class Scene {
   // By path, active nodes only. Without a leading "/" the first name may stand anywhere in the
   // tree.
   static Node* find(std::string_view path);
+  // For answers from outside: calls the handler on the node of that path. An unknown node or
+  // handler gives one log line.
+  static void send(std::string_view path, std::string_view handler, const Value& argument = {});
   template <class T>
   static T* first() {  // among active nodes
     for (Node* top : tops()) {

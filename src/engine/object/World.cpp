@@ -7,8 +7,15 @@ namespace {
 
 Static<World> world_;
 
-std::string calling(const Component& component, std::string_view callback) {
-  return fmt::format("{}.{} of {}", component.type().name, callback, component.node().path());
+// Calls one step of a component. What it throws is logged with the component's name and place.
+template <class Call>
+void attempt(Component& component, std::string_view step, Call call) {
+  try {
+    call(component);
+  } catch (...) {
+    Log::exception(
+        fmt::format("{}.{} of {}", component.type().name, step, component.node().path()));
+  }
 }
 
 bool framesOnSteps(const Component& component) {
@@ -38,7 +45,7 @@ void World::activate(const std::vector<Component*>& components) {
     if (!one || !one->node_->activeInScene_) continue;
     if (!one->woken_) {
       one->woken_ = true;
-      guarded("waking a component", [&] { one->onWake(); });
+      attempt(*one, "onWake", [](Component& waking) { waking.onWake(); });
     }
     if (one && one->enabled_ && one->node_->activeInScene_) get().run(*one, true);
   }
@@ -56,12 +63,12 @@ void World::run(Component& component, bool on) {
       steps_.add(&component);
     if (callbacks & Component::Frame && !framesStep) frames_.add(&component);
     if (callbacks & Component::LateFrame) lateFrames_.add(&component);
-    guarded("enabling a component", [&] { component.onEnable(); });
+    attempt(component, "onEnable", [](Component& one) { one.onEnable(); });
   } else {
     steps_.leave();
     frames_.leave();
     lateFrames_.leave();
-    guarded("disabling a component", [&] { component.onDisable(); });
+    attempt(component, "onDisable", [](Component& one) { one.onDisable(); });
   }
 }
 
@@ -89,30 +96,28 @@ void World::StepList::settle() {
 void World::StepList::pass(std::string_view what, void (*call)(Component&)) {
   settle();
   for (const Entry& entry : all_) {
-    if (!entry.current()) continue;
-    try {
-      call(*entry.component);
-    } catch (...) {
-      Log::exception(calling(*entry.component, what));
-    }
+    if (entry.current()) attempt(*entry.component, what, call);
   }
 }
 
 void World::startNew() {
-  const std::vector<Ref<Component>> starting = std::move(unstarted_);
-  unstarted_.clear();
-  for (const Ref<Component>& one : starting) {
-    if (!one || one->started_) continue;
-    if (!one->running_) continue;  // it is listed again when it next runs
-    one->started_ = true;
-    guarded(calling(*one, "onStart"), [&] { one->onStart(); });
+  // A start may bring further components, which start before their first step too.
+  while (!unstarted_.empty()) {
+    std::vector<Ref<Component>> starting = std::exchange(unstarted_, {});
+    std::erase_if(starting, [](const Ref<Component>& one) { return !one; });
+    std::ranges::stable_sort(starting, {}, [](const Ref<Component>& one) { return one->order_; });
+    for (const Ref<Component>& one : starting) {
+      // One that does not run is listed again when it next does.
+      if (!one || one->started_ || !one->running_) continue;
+      one->started_ = true;
+      attempt(*one, "onStart", [](Component& started) { started.onStart(); });
+    }
   }
 }
 
 void World::step() {
   startNew();
   steps_.pass("onStep", [](Component& component) {
-    if (!component.started_ && component.type_->callbacks & Component::Start) return;
     component.onStep();
     if (framesOnSteps(component) && component.running_) component.onFrame();
   });
@@ -136,7 +141,7 @@ void World::buryNow(const std::vector<Component*>& components) {
     run(*component, false);
     if (!component->woken_) continue;
     component->woken_ = false;  // the destroy step comes once
-    guarded("destroying a component", [&] { component->onDestroy(); });
+    attempt(*component, "onDestroy", [](Component& one) { one.onDestroy(); });
   }
 }
 
@@ -162,6 +167,7 @@ void World::removeDestroyed() {
     buriedComponents_.clear();
     buryNow(nextComponents);
     for (Node* node : nextNodes) {
+      node->endLives(true);
       std::vector<Component*> below;
       node->collect(below, false);
       buryNow(below);
@@ -170,6 +176,7 @@ void World::removeDestroyed() {
     components.insert(components.end(), nextComponents.begin(), nextComponents.end());
   }
   if (nodes.empty() && components.empty()) return;
+  Routines::removeEnded();
   for (StepList* list : {&steps_, &frames_, &lateFrames_}) list->settle();
   for (Component* component : components) delete component;
   for (Node* node : nodes) delete node;

@@ -7,6 +7,7 @@ struct Clocks {
   double real = 0;
   float frame = 0, smooth = 0, realFrame = 0, step = 0.02f, scale = 1;
   bool stepping = false;
+  std::int64_t frames = 0, steps = 0;
   double wall = 0;  // Unix time
   int zone = 0;
 };
@@ -25,6 +26,8 @@ float Clock::stepTime() { return clocks_->step; }
 void Clock::stepTime(float seconds) { clocks_->step = seconds; }
 float Clock::scale() { return clocks_->scale; }
 void Clock::scale(float scale) { clocks_->scale = std::max(scale, 0.0f); }
+std::int64_t Clock::frame() { return clocks_->frames; }
+std::int64_t Clock::step() { return clocks_->steps; }
 double Clock::realNow() { return clocks_->real; }
 float Clock::realFrameTime() { return clocks_->realFrame; }
 std::int64_t Clock::unixSeconds() { return static_cast<std::int64_t>(std::floor(clocks_->wall)); }
@@ -47,6 +50,7 @@ void Clock::setWall(double unixTime, int zoneOffset) {
 
 void Clock::beginFrame(double realSeconds) {
   Clocks& clocks = *clocks_;
+  ++clocks.frames;
   clocks.real += realSeconds;
   clocks.wall += realSeconds;
   clocks.realFrame = static_cast<float>(realSeconds);
@@ -59,6 +63,7 @@ bool Clock::beginStep() {
   Clocks& clocks = *clocks_;
   // A billionth of slack keeps rounding from moving a step into the next frame.
   if (clocks.scale == 0 || clocks.stepStart + clocks.step > clocks.frameStart + 1e-9) return false;
+  ++clocks.steps;
   clocks.stepStart += clocks.step;
   clocks.stepping = true;
   return true;

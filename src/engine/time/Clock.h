@@ -16,6 +16,10 @@ class Clock {
   static float scale();
   static void scale(float scale);
 
+  // How many frames and fixed steps have begun.
+  static std::int64_t frame();
+  static std::int64_t step();
+
   // Real time since the start: never scaled nor paused, and counts the time that the device sleeps.
   static double realNow();
   static float realFrameTime();

@@ -17,59 +17,65 @@ namespace {
 struct Run {
   int number = 0;
   Ref<Component> owner;
-  const Component* ownerAddress = nullptr;
   std::string name;
   Routine::Handle handle;
   bool onSteps = false;  // frame waits of this owner are served on steps
   bool stopped = false, resuming = false;
+  std::int64_t frame = 0, step = 0;  // when the present wait began
+
+  bool ended() const { return stopped || !owner; }
   ~Run() { handle.destroy(); }
 };
 
 struct Runs {
-  std::vector<std::shared_ptr<Run>> all;
+  std::vector<std::unique_ptr<Run>> all;
   int numbers = 0;
 };
 Static<Runs> runs_;
 
-// The innermost routine that is being waited for.
-Routine::Handle innermost(Routine::Handle handle) {
-  while (handle.promise().inner) handle = handle.promise().inner;
-  return handle;
-}
-
-bool due(const Run& run, const Wait& wait, Routines::Moment moment) {
-  const Routines::Moment frames = run.onSteps ? Routines::Moment::Step : Routines::Moment::Frame;
-  switch (wait.kind) {
-    case Wait::NextFrame:
-      return moment == frames;
-    case Wait::Until:
-      return moment == frames && (!wait.over || wait.over());
-    case Wait::NextStep:
-      return moment == Routines::Moment::Step;
-    case Wait::EndOfFrame:
-      return moment == Routines::Moment::EndOfFrame;
-  }
-  return false;
+// A wait that began in this very frame or step is not over yet.
+bool due(const Run& run, Routines::Moment moment) {
+  Routine::Handle innermost = run.handle;
+  while (innermost.promise().inner) innermost = innermost.promise().inner;
+  const Wait& wait = innermost.promise().wait;
+  if (wait.kind == Wait::EndOfFrame) return moment == Routines::Moment::EndOfFrame;
+  const bool onSteps = run.onSteps || wait.kind == Wait::NextStep;
+  if (moment != (onSteps ? Routines::Moment::Step : Routines::Moment::Frame)) return false;
+  if (onSteps ? run.step == Clock::step() : run.frame == Clock::frame()) return false;
+  return !wait.over || wait.over();
 }
 
 // Runs to the next wait of the whole chain; a finished inner routine hands over to the one around
 // it.
-void resume(Run& run) {
+void goOn(Run& run) {
   run.resuming = true;
   for (;;) {
-    std::vector<Routine::Handle> chain{run.handle};
-    while (chain.back().promise().inner) chain.push_back(chain.back().promise().inner);
-    chain.back().resume();
-    if (chain.back().promise().inner)
-      continue;  // it has just begun to wait for another: start that
-    if (!chain.back().done() || chain.size() == 1) break;
-    chain[chain.size() - 2].promise().inner = nullptr;
+    Routine::Handle outer, innermost = run.handle;
+    while (innermost.promise().inner) {
+      outer = innermost;
+      innermost = innermost.promise().inner;
+    }
+    innermost.resume();
+    if (innermost.promise().inner) continue;  // it has just begun to wait for another: start that
+    if (!innermost.done() || !outer) break;
+    outer.promise().inner = nullptr;
   }
   run.resuming = false;
+  run.frame = Clock::frame();
+  run.step = Clock::step();
   if (!run.handle.done()) return;
   run.stopped = true;
-  if (const std::exception_ptr error = run.handle.promise().error) {
-    guarded("a routine", [&] { std::rethrow_exception(error); });
+  if (const std::exception_ptr error = run.handle.promise().error) std::rethrow_exception(error);
+}
+
+// Whatever a routine or its condition throws ends it.
+template <class Call>
+void endOnError(Run& run, Call call) {
+  try {
+    call();
+  } catch (...) {
+    run.stopped = true;
+    Log::exception(run.owner ? "a routine of " + run.owner->node().path() : "a routine");
   }
 }
 
@@ -80,43 +86,57 @@ int Routines::start(Component& owner, Routine routine) {
     Log::warning("no routine starts on the inactive node {}", owner.node().path());
     return 0;
   }
-  auto run = std::make_shared<Run>();
-  run->number = ++runs_->numbers;
-  run->owner = &owner;
-  run->ownerAddress = &owner;
-  run->name = std::move(routine.name_);
-  run->handle = std::exchange(routine.handle_, nullptr);
-  run->onSteps = owner.type().marks.find<FramesOnSteps>() != nullptr;
-  runs_->all.push_back(run);
-  ::resume(*run);
-  return run->number;
+  Run& run = *runs_->all.emplace_back(std::make_unique<Run>());
+  run.number = ++runs_->numbers;
+  run.owner = &owner;
+  run.name = std::move(routine.name_);
+  run.handle = std::exchange(routine.handle_, nullptr);
+  run.onSteps = owner.type().marks.find<FramesOnSteps>() != nullptr;
+  endOnError(run, [&] { goOn(run); });
+  return run.number;
 }
 
+namespace {
+template <class Condition>
+void stopWhere(Condition condition) {
+  if (!runs_.made()) return;
+  for (const auto& run : runs_->all) run->stopped |= condition(*run);
+}
+}  // namespace
+
 void Routines::stop(int number) {
-  for (const auto& run : runs_->all) run->stopped |= run->number == number;
+  stopWhere([&](const Run& run) { return run.number == number; });
 }
 void Routines::stop(const Component& owner) {
-  if (!runs_.made()) return;
-  for (const auto& run : runs_->all) run->stopped |= run->ownerAddress == &owner;
+  stopWhere([&](const Run& run) { return run.owner == &owner; });
 }
 void Routines::stop(const Component& owner, std::string_view name) {
-  for (const auto& run : runs_->all)
-    run->stopped |= run->ownerAddress == &owner && run->name == name;
+  stopWhere([&](const Run& run) { return run.owner == &owner && run.name == name; });
 }
 bool Routines::running(int number) {
   return std::ranges::any_of(
-      runs_->all, [&](const auto& run) { return run->number == number && !run->stopped; });
+      runs_->all, [&](const auto& run) { return run->number == number && !run->ended(); });
 }
 
 void Routines::resume(Moment moment) {
-  const std::vector<std::shared_ptr<Run>> present =
-      runs_->all;  // what starts now has had its stretch
-  for (const auto& run : present) {
-    if (run->stopped || run->resuming) continue;
-    bool goesOn = false;
-    guarded("the condition of a routine",
-            [&] { goesOn = due(*run, innermost(run->handle).promise().wait, moment); });
-    if (goesOn && !run->stopped) ::resume(*run);
+  const std::size_t present = runs_->all.size();  // what starts now has had its stretch
+  for (std::size_t i = 0; i < present; ++i) {
+    Run& run = *runs_->all[i];
+    if (run.ended() || run.resuming) continue;
+    endOnError(run, [&] {
+      if (due(run, moment) && !run.ended()) goOn(run);
+    });
   }
-  std::erase_if(runs_->all, [](const auto& run) { return run->stopped && !run->resuming; });
+  removeEnded();
+}
+
+void Routines::removeEnded() {
+  if (!runs_.made()) return;
+  std::vector<std::unique_ptr<Run>>& all = runs_->all;
+  const auto ended = std::stable_partition(
+      all.begin(), all.end(), [](const auto& run) { return !run->ended() || run->resuming; });
+  // What they held may start further routines when it goes.
+  const std::vector<std::unique_ptr<Run>> removed(std::make_move_iterator(ended),
+                                                  std::make_move_iterator(all.end()));
+  all.erase(ended, all.end());
 }

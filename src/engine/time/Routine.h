@@ -60,7 +60,8 @@ class Routine {
     }
   };
 
-  Routine(Routine&& other) noexcept : handle_(std::exchange(other.handle_, nullptr)) {}
+  Routine(Routine&& other) noexcept
+      : handle_(std::exchange(other.handle_, nullptr)), name_(std::move(other.name_)) {}
   Routine(const Routine&) = delete;
   ~Routine() {
     if (handle_) handle_.destroy();
@@ -91,4 +92,6 @@ class Routines {
 
   enum class Moment { Step, Frame, EndOfFrame };
   static void resume(Moment moment);
+  // Frees those that have ended, with all that they held.
+  static void removeEnded();
 };

@@ -233,6 +233,7 @@ Component* Node::instantiateComponent(const Component* original, Node* parent) {
 void Node::attach(Node* parent) {
   parent_ = parent;
   parent->children_.push_back(this);
+  takeLayer(parent->layer);
   moved();
   refreshActive();
 }
@@ -255,6 +256,7 @@ void Node::parent(Node* parent, bool keepWorld) {
   detach();
   parent_ = target;
   target->children_.push_back(this);
+  takeLayer(target->layer);
   moved();
   if (keepWorld && !wasTemplate) {
     rotation(turn);
@@ -323,6 +325,12 @@ Node* Node::findBelow(std::string_view path) const {
     }
   }
   return nullptr;
+}
+
+void Node::takeLayer(int above) {
+  if (layer != 0 || above == 0) return;
+  layer = above;
+  for (Node* child : children_) child->takeLayer(above);
 }
 
 void Node::setLayer(int value, bool below) {

@@ -11,7 +11,7 @@ class Node : public Object {
  public:
   std::string name;
   std::string tag;
-  int layer = 0;  // 0 to 31, see Layers
+  int layer = 0;  // 0 to 31, see Layers; at 0 it takes that of the node under which it is put
 
   explicit Node(std::string name = "");  // use create() or instantiate()
   ~Node() override;
@@ -148,6 +148,7 @@ class Node : public Object {
   void endLives(bool removing);
   void detach();
   void attach(Node* parent);
+  void takeLayer(int above);
   void refreshActive();
   void collect(std::vector<Component*>& components, bool activeOnly) const;
   static Component* instantiateComponent(const Component* original, Node* parent);

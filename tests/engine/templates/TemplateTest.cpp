@@ -43,10 +43,15 @@ TEST_F(Templates, ListedNamesAreDerivedAndWork) {
   EXPECT_EQ(Resources::load<Node>("Shop"), nullptr);
 
   const Ref<Notice> notice = open<Notice>("Notice");
+  Node* const popUps = Node::create("PopUI", root);
+  popUps->layer = Layers::Pop;
   ASSERT_TRUE(notice && notice->txtMessage);
   Driver::click("Confirm");
   Driver::click("btnClose");
   EXPECT_EQ(notice->heard, "btnConfirm close ");
+  // A screen is seen by the camera of the place where it opens.
+  notice->node().parent(popUps);
+  EXPECT_EQ(notice->txtMessage->node().layer, Layers::Pop);
   notice->node().destroyNow();
 
   const Ref<HeroPanel> hero = open<HeroPanel>("Panels/Hero");

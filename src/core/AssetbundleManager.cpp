@@ -4,8 +4,21 @@ namespace ZVTools {
 
 DESCRIBE(AssetbundleManager) {}
 
-DESCRIBE(AssetbundleManager::AbWaitRef) {}
+Ref<Bundle> AssetbundleManager::LoadAssetBundleImmediate(const std::string& /*name*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(AssetbundleManager::AssetBundleRef) {}
+void AssetbundleManager::LoadAssetBundle(const std::string& /*name*/, const std::string& /*args*/,
+                                         const Loaded& /*dlg*/) {
+  NOT_BUILT();
+}
+
+void AssetbundleManager::FreeAssetBundle(const std::string& /*name*/) { NOT_BUILT(); }
+
+void AssetbundleManager::UnloadUnusedAssetsByManual() { NOT_BUILT(); }
+
+void AssetbundleManager::OnAssetbundleLoaded(const std::string& /*name*/, Ref<Bundle> /*bundle*/) {
+  NOT_BUILT();
+}
 
 }  // namespace ZVTools

@@ -1,11 +1,36 @@
+// Changes the picture of one shared material, such as the ground of the home base. A picture is
+// named by its resource path, or as "bundle|picture".
 #pragma once
 
 #include "engine/object/Component.h"
+
+class Atlas;
+class Bundle;
+class Material;
+class Panel;
 
 namespace ZVTools {
 
 class DynamicTextureHelper : public Component {
  public:
+  Ref<Material> sharedMat;
+  std::vector<std::string> textures;
+  bool autoLoadTexture = false;  // shows the first one from the start
+  Ref<Panel> tgtPanel;
+  Ref<Atlas> tgtAtlas;
+
+  void SwitchTexture(int index);
+  void SwitchTexture(const std::string& name);
+  bool HasTexture(int index) const;  // its bundle is on this device
+  void OnAssetbundleLoaded(const std::string& bundleName, Ref<Bundle> bundle);
+  void RefreshUI();
+
+  void onStart() override;
+  void onDestroy() override;
+
+ private:
+  Dictionary<std::string, Ref<Bundle>> mTexDict;
+  std::string mLastTex;
   DESCRIBED(DynamicTextureHelper)
 };
 

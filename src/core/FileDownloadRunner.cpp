@@ -4,6 +4,10 @@ namespace ZVTools {
 
 DESCRIBE(FileDownloadRunner, Component) {}
 
-DESCRIBE(IDownloadRunner) {}
+void FileDownloadRunner::AddRunner(IDownloadRunner* /*runner*/) { NOT_BUILT(); }
+
+void FileDownloadRunner::RemoveRunner(IDownloadRunner* /*runner*/) { NOT_BUILT(); }
+
+void FileDownloadRunner::onFrame() { NOT_BUILT(); }
 
 }  // namespace ZVTools

@@ -2,6 +2,12 @@
 
 namespace QuvUI {
 
-DESCRIBE(InReviewResourceManager) {}
+DESCRIBE(InReviewResourceManager) { CONSTANTS(cArmyAbName); }
+
+void InReviewResourceManager::LoadArmyResources(const Action& /*dlg*/) { NOT_BUILT(); }
+
+void InReviewResourceManager::OnArmyLoaded(const std::string& /*name*/, Ref<Bundle> /*bundle*/) {
+  NOT_BUILT();
+}
 
 }  // namespace QuvUI

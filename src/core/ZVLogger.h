@@ -1,3 +1,4 @@
+// The debug log for scripts.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -6,6 +7,14 @@ namespace ZVTools {
 
 class ZVLogger : public Component {
  public:
+  static ZVLogger* sInstance();
+
+  void Log(const std::string& text);
+  void LogError(const std::string& text);
+  void LogWarning(const std::string& text);  // always, and to the engine's log only
+
+  void onWake() override;
+  void onDestroy() override;
   DESCRIBED(ZVLogger)
 };
 

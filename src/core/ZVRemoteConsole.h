@@ -1,11 +1,33 @@
+// Sends the lines of the debug log to an address that the game server names. It exists while the
+// server wants that; the wish is remembered until it expires.
 #pragma once
 
 #include "engine/object/Component.h"
+
+struct ZVMessage;
 
 namespace ZVTools {
 
 class ZVRemoteConsole : public Component {
  public:
+  static ZVRemoteConsole* Instance();
+  static void Init();        // resumes a wish that has not expired
+  static void InitSocket();  // listens for the server's command
+  static void OnRemoteScmdReceived(const std::shared_ptr<ZVMessage>& message);
+  static void EnableLogging(const std::string& url, int expire);
+  static void DisableLogging();
+  static void InitInst(const std::string& url);
+
+  void SetEndPoint(const std::string& url) { mEndpoint = url; }
+  void Log(const std::string& tag, const std::string& s);
+
+  void onDestroy() override;
+
+ private:
+  static constexpr const char* cUrlKey = "RemoteLogUrl";
+  static constexpr const char* cExpireKey = "RemoteLogExpire";
+
+  std::string mEndpoint;
   DESCRIBED(ZVRemoteConsole)
 };
 

@@ -29,6 +29,8 @@ class Scope:
         self.kind, self.name, self.outer, self.bases = kind, name, outer, list(bases)
         self.fields, self.statics, self.constants, self.enumerators = [], [], [], []  # names, in order
         self.functions, self.types = [], set()
+        self.beside = {}  # Outer_Inner -> Outer::Inner, of nested classes that stand beside this one
+        self.nested = ""  # Outer::Inner, when this is such a class
         self.described = False
         self.public = True
 
@@ -116,6 +118,8 @@ def parse(body, scope, found):
             inner = Scope("namespace", outer + namespace[1], None)
             found.append(inner)
             parse(namespace[2], inner, found)
+        elif alias := re.fullmatch(rf"using (\w+) = ({scope.name}_\1)", text):
+            scope.beside[alias[2]] = scope.path() + "::" + alias[1]
         elif re.match(r"(template|using|typedef|friend|static_assert|extern)\b", text):
             continue
         elif enumeration := re.match(r"enum (?:class )?(\w+)[^{]*\{(.*)\}$", text, re.S):
@@ -175,6 +179,10 @@ def read(header):
     top = Scope("namespace", "", None)
     found = [top]
     parse(without_comments(header.read_text()), top, found)
+    beside = collections.ChainMap(*(one.beside for one in found))
+    for one in found:
+        outer, _, inner = beside.get(one.name, "").rpartition("::")
+        one.nested = f"{beside.get(outer, outer)}::{inner}" if inner else ""
     return found
 
 
@@ -238,7 +246,7 @@ def description(one, bases):
             types = ", ".join(re.sub(r"\s*/\*.*?\*/", "", parameter(p)) for p in f.parameters)
             lines.append(f"HANDLER({f.name}, void({types}){' const' if 'const' in f.suffix else ''});")
     table = ["Conf::AConf"] if any("BaseConf<" in base for base in one.bases) else []
-    listed = [one.path()] + table + [base for base in one.bases if "<" not in base]
+    listed = [one.nested or one.path()] + table + [base for base in one.bases if "<" not in base]
     return f"DESCRIBE({', '.join(listed)}) {{ {' '.join(lines)} }}"
 
 
@@ -255,7 +263,8 @@ def missing(one, written, bases):
         if one.public and not re.search(rf"DESCRIBE_ENUM\((\w+::)*{name}\)", written):
             yield f"DESCRIBE_ENUM({one.path()}) {{ MEMBERS({', '.join(one.enumerators)}); }}"
         return
-    if one.described and not re.search(rf"DESCRIBE\((\w+::)*{name}\b(?!:)", written):
+    described = f"{name}|{one.nested}" if one.nested else name
+    if one.described and not re.search(rf"DESCRIBE\((\w+::)*({described})\b(?!:)", written):
         yield description(one, bases)
     for function in one.functions:
         called = (name + "::" if name else "") + re.escape(function.name)
@@ -296,7 +305,7 @@ def described_fields(sources):
         for kind, names in re.findall(r"\b(FIELDS|PARTS|STATICS|PART)\(([^;]*?)\);", sources[match.end():end], re.S):
             names = [name.strip() for name in names.split(",")]
             listed += names[:1] if kind == "PART" else names
-        found[match[1].split("::")[-1]] = listed
+        found[match[1].split("::")[-1]] = found[match[1].replace("::", "_")] = listed
     return found
 
 

@@ -93,6 +93,10 @@ struct TcpSocket::Link : std::enable_shared_from_this<Link> {
     errors.push_back(errorOf(error, place));
   }
 
+  bool isClosed() {
+    const std::scoped_lock lock(mutex);
+    return closed;
+  }
   void connect(const std::string& host, int port, Choose choose);
   void read();
   void write();
@@ -111,12 +115,14 @@ void TcpSocket::Link::connect(const std::string& host, int port, Choose choose) 
     self->read();
   };
   const auto found = [=, self = shared_from_this()](asio::error_code error, const auto& hosts) {
+    if (self->isClosed()) return;  // connecting would open it again
     std::vector<HostAddress> all;
     for (const auto& one : hosts) {
       const asio::ip::address address = one.endpoint().address();
       all.push_back({address.to_string(), address.is_v6()});
     }
     asio::ip::address chosen;
+    if (!error && (port <= 0 || port > 65535)) error = asio::error::invalid_argument;
     if (!error) chosen = asio::ip::make_address(choose(all), error);
     if (error) return self->fail(error, "connectCallback");
     self->socket.async_connect({chosen, static_cast<asio::ip::port_type>(port)}, connected);

@@ -43,6 +43,8 @@ class WebRequest::Client {
   Client() {
     curl_global_init(CURL_GLOBAL_DEFAULT);
     multi_ = curl_multi_init();
+    curl_multi_setopt(multi_, CURLMOPT_MAX_HOST_CONNECTIONS,
+                      32L);  // the others wait for their turn
   }
   ~Client() {
     while (!running_.empty()) leave(*running_.back());
@@ -185,7 +187,8 @@ void WebRequest::abort() {
 
 // What came of the transfer, as the library sees it.
 void WebRequest::take(int result) {
-  if (result == CURLE_WRITE_ERROR) return end(fmt::format("longer than {} bytes", longestReply));
+  if (result == CURLE_WRITE_ERROR)
+    return end(fmt::format("the reply is longer than {} bytes", longestReply));
   if (result != CURLE_OK) {
     const std::string problem = transfer_->problem;
     return end(problem.empty() ? curl_easy_strerror(static_cast<CURLcode>(result)) : problem);

@@ -69,17 +69,19 @@ TEST(TcpSocket, TellsWhyNoLinkStands) {
   const auto none = [](const std::vector<HostAddress>&) { return std::string(); };
   const struct {
     std::string host;
+    int port;
     TcpSocket::Choose choose;
     int code;
     std::string name;
   } cases[] = {
-      {"127.0.0.1", first, 10061, "ConnectionRefused"},
-      {"nothing.invalid", first, 11001, "HostNotFound"},
-      {"127.0.0.1", none, 10022, "InvalidArgument"},
+      {"127.0.0.1", closedPort, first, 10061, "ConnectionRefused"},
+      {"nothing.invalid", closedPort, first, 11001, "HostNotFound"},
+      {"127.0.0.1", closedPort, none, 10022, "InvalidArgument"},
+      {"127.0.0.1", 65536 + closedPort, first, 10022, "InvalidArgument"},
   };
-  for (const auto& [host, choose, code, name] : cases) {
+  for (const auto& [host, port, choose, code, name] : cases) {
     TcpSocket socket;
-    socket.connect(host, closedPort, choose);
+    socket.connect(host, port, choose);
     std::optional<SocketError> error;
     ASSERT_TRUE(happens([&] { return (error = socket.nextError()).has_value(); }));
     EXPECT_EQ(error->code, code) << error->message;
@@ -108,20 +110,26 @@ TEST(TcpSocket, HoldsBackAPeerThatFloodsIt) {
 }
 
 TEST(TcpSocket, MayBeClosedAtAnyMoment) {
-  Peer silent([](Peer::Link& link) {
-    char byte;
-    link.read_some(asio::buffer(&byte, 1));
+  std::atomic<int> standing = 0;
+  Peer silent([&](Peer::Link& link) {
+    ++standing;
+    char block[99];
+    asio::error_code error;
+    while (!error) link.read_some(asio::buffer(block), error);
+    --standing;
   });
-  for (int i = 0; i < 50; ++i) {
+  for (int i = 0; i < 300; ++i) {
     TcpSocket socket;
     socket.connect("127.0.0.1", silent.port, first);
-    if (i % 2 == 0) happens([&] { return socket.connected(); });
+    std::this_thread::sleep_for(std::chrono::microseconds(i));
     socket.send("x");
     socket.close();
     EXPECT_FALSE(socket.connected());
     socket.send("x");
     EXPECT_FALSE(socket.nextError());
   }
+  std::this_thread::sleep_for(std::chrono::milliseconds(20));
+  EXPECT_TRUE(happens([&] { return standing == 0; }));
 }
 
 TEST(TcpSocket, HeadlessFramesLeaveTimeForAnAnswer) {

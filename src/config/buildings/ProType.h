@@ -1,3 +1,5 @@
+// How a building's production or training is sped up. The members carry their factor: see
+// RatioAttribute.
 #pragma once
 
 namespace Conf {

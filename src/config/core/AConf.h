@@ -1,15 +1,113 @@
+// The base of every manager of a game-data table. A table is one file under a key: the server lists
+// it, the device caches it, the manager turns it into rows. This class carries the way there: take
+// the cached bytes, ask the key index (ConfKeysManager) whether they are current, download fresh
+// ones, parse them at once or at the first lookup, and report one completion.
+//
+// Managers derive from BaseConf, which adds the one instance and the merging of rows.
 #pragma once
 
+#include "config/core/Rows.h"
 #include "core/FileDownloadManager.h"
+#include "core/JsonValue.h"
+
+class Component;
+namespace VqJson {
+struct AnyRecord;
+}
 
 namespace Conf {
 
-struct AConf : ZVTools::IFileDownload {
+class AConf : public ZVTools::IFileDownload {
+ public:
+  // Whether cached bytes with this digest must be downloaded again, and where from.
+  using DlgCheck = Delegate<bool(const std::string& key, const std::string& md5)>;
+  using DlgUrl = Delegate<std::string(const std::string& key)>;
+
+  static constexpr const char* LocalUrl = "conf_keys";  // the key of the key index
+  static constexpr const char* SUFFIX_CFG = ".quv";     // of cache files
+
+  // Each call ends in exactly one onDone, also when no rows came: LoadError then tells why.
+  // Routines of the manager run on the runner.
+  virtual void LoadAssets(Component* runner, const Action& onDone);
+  virtual void Init();  // forgets the rows and digests of the last load
+  virtual void ParseServerConf(const std::string& bts);
+  virtual void OnLoadAssetsComplete();
+  void OnFileDownloadFinished(const std::string& url, const std::optional<std::string>& text,
+                              const std::optional<std::string>& bts, const Value& args) override;
+  virtual void ReadyInit(const std::string& key);  // before bytes of the key are taken
+  virtual void LoadReserveAssets();                // the extra key of the manager list
+  // The key of a row for the merge below: the column's value as it stands.
+  virtual Value CheckObjectIdKey(const JsonMap& row, const std::string& key);
+
+  // Empty when the last load brought current rows.
+  const std::string& LoadError() const { return mError; }
+  // A lazy manager parses at its first lookup, which must begin with CheckLazyLoad.
+  void SetLoadMode(bool lazy) { lazyLoad = lazy; }
+  void SetOnlineKey(const std::string& key) { mOnlineKey = key; }
+  // The cache folder of the present site and server, below the folder for the game's data.
+  static void SetChannelFolder(const std::string& dir);
+
+ protected:
+  void LoadAssetsWithKey(Component* runner, const DlgCheck& check, const DlgUrl& urlOf,
+                         const std::string& key);
+  void CheckLazyLoad();
+
+  // Bytes of a key in memory, or else in its cache file.
+  std::optional<std::string> GetBytesFromCached(const std::string& key);
+  void SaveBytesToCached(const std::string& key, const std::string& bts);
+  void ClearLocalCachedBts(const std::string& key);
+  Dictionary<std::string, std::string>& LocalDict() { return mLocalBtsDict; }
+  // Digests of the bytes that were last accepted, by key.
+  std::string GetCodeMd5(const std::string& key) const { return mCodeMd5.get(key); }
+  void SaveCodeMd5(const std::string& key, const std::string& md5) { mCodeMd5[key] = md5; }
+  static std::string FormatFile(const std::string& fileName);
+  static std::optional<std::string> LoadLocalAssets(const std::string& fileName);
+  static void SaveToLocalAssets(const std::string& fileName, const std::string& bts);
+
+  // Many tables hold one row for each level of an object. The merge makes one record of them, which
+  // takes the columns of every row (the last wins) and keeps one record more for each row in its
+  // first list of upgradeType.
+  void CopyCombatDataToObject(const JsonMap& row, const VqJson::AnyRecord& record,
+                              const Type& upgradeType);
+  // Columns into the fields of the same name; what does not convert leaves its field as it is.
+  void CopySameProperties(const JsonMap& row, const VqJson::AnyRecord& record);
+  static const Field* GetUpgradeField(const VqJson::AnyRecord& record, const Type& upgradeType);
+  static Value ConvertType(const ValueType& type, const JsonValue& value);
+  // A row may name a more special class for its record (column "cls_type"), and the record one for
+  // its levels: see ISerialConf.
+  static const Type& SerialConfType(const Type& declared, const JsonMap& row);
+  static const Type& SerialUpConfType(const Type& declaredUp, const VqJson::AnyRecord& record);
+
+  // Keys as texts, numbers or members of enumerations, as the record's field asks for them.
+  Value CheckStringIntKey(const JsonMap& row, const ValueType& type, const std::string& key);
+  Value CheckEnumKeyVal(const JsonMap& row, const ValueType& type, const std::string& key);
+
+  // The merge over a whole table, for lists of any record class; keyOf reads a key column.
+  using KeyOf = std::function<Value(const JsonMap& row, const Field& field)>;
+  void MergeRows(const ValueType& listType, void* list, const Type& recordType,
+                 const Type& upgradeType, const JsonList& rows,
+                 const std::vector<std::string>& keys, const KeyOf& keyOf);
+  static bool HasKeys(const VqJson::AnyRecord& record, const std::vector<std::string>& keys,
+                      const std::vector<Value>& values);
+
+  Action mDlg;           // the completion of the present load
+  bool mLoaded = false;  // completed, and not reset since
+
+ private:
+  Dictionary<std::string, std::string> mLocalBtsDict;  // read but not parsed yet
+  bool lazyLoad = false;
+  bool mLazyInit = false;  // the deferred parse has run
+  Dictionary<std::string, std::string> mCodeMd5;
+  std::string mOnlineKey;
+  std::string mError;
   DESCRIBED(AConf)
 };
 
+// For managers that load several keys one after the other.
 struct IParseServerEx {
   virtual ~IParseServerEx() = default;
+  virtual void ParseServerConfWithKey(const std::string& key, const std::string& bts) = 0;
+  virtual void OnLoadAssetsCompleteWitKey(const std::string& key) = 0;
   DESCRIBED(IParseServerEx)
 };
 

@@ -1,3 +1,3 @@
 #include "config/core/AssetsItem.h"
 
-DESCRIBE(AssetsItem) {}
+DESCRIBE(AssetsItem) { FIELDS(item_code, level, stack); }

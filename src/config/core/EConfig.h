@@ -1,10 +1,6 @@
+// What item and hero rows say in one word: quality, slot, attribute, kind, hero class. Columns hold
+// the members' names.
 #pragma once
-
-enum class EConfig_Attrs : int;
-enum class EConfig_CType : int;
-enum class EConfig_HeroClass : int;
-enum class EConfig_Parts : int;
-enum class EConfig_QType : int;
 
 enum class EConfig_Attrs : int {
   hp = 0,
@@ -16,6 +12,7 @@ enum class EConfig_Attrs : int {
   energy = 6
 };
 
+// Of consumables.
 enum class EConfig_CType : int { hero_exp = 0, coin = 1, food = 2, lucky = 3 };
 
 enum class EConfig_HeroClass : int {
@@ -28,6 +25,7 @@ enum class EConfig_HeroClass : int {
   all = 6
 };
 
+// The slots of a hero.
 enum class EConfig_Parts : int {
   none = -10,
   feet = 0,
@@ -40,7 +38,7 @@ enum class EConfig_Parts : int {
   artifact02 = 7,
   pet = 8,
   wing = 9,
-  all = 100
+  all = 100  // takes any part
 };
 
 enum class EConfig_QType : int {
@@ -61,5 +59,8 @@ struct EConfig {
   using HeroClass = EConfig_HeroClass;
   using Parts = EConfig_Parts;
   using QType = EConfig_QType;
+
+  static constexpr const char* E_Separator = ":";
+  static constexpr const char* Hero_NoLimited = "all";
   DESCRIBED(EConfig)
 };

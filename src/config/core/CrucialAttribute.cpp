@@ -1,9 +1,0 @@
-#include "config/core/CrucialAttribute.h"
-
-namespace CSV {
-
-DESCRIBE(CrucialAttribute) {}
-
-DESCRIBE(JointArrayAttribute) {}
-
-}  // namespace CSV

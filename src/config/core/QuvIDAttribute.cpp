@@ -1,9 +1,0 @@
-#include "config/core/QuvIDAttribute.h"
-
-namespace Conf {
-
-DESCRIBE(QuvIDAttribute) {}
-
-DESCRIBE(QuvSkillIDAttribute) {}
-
-}  // namespace Conf

@@ -1,0 +1,33 @@
+// Rows of a game-data table, and what is worked out from their columns. Buildings, units and
+// screens keep a row while its table is loaded anew, so rows are shared.
+#pragma once
+
+namespace Conf {
+
+template <class T>
+using Rows = std::vector<std::shared_ptr<T>>;
+
+// The first row whose field has this value; none when there is no such row.
+template <class T, class Owner, class F, class V>
+std::shared_ptr<T> FirstRow(const Rows<T>& rows, F Owner::*field, const V& value) {
+  for (const std::shared_ptr<T>& row : rows) {
+    if (row && (*row).*field == value) return row;
+  }
+  return nullptr;
+}
+
+// What a text column stands for, such as a list of ids: read at the first question and kept.
+template <class T>
+class Parsed {
+ public:
+  template <class Parse>
+  const T& get(const Parse& parse) const {
+    if (!value_) value_ = parse();
+    return *value_;
+  }
+
+ private:
+  mutable std::optional<T> value_;
+};
+
+}  // namespace Conf

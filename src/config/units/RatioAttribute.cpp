@@ -1,7 +1,0 @@
-#include "config/units/RatioAttribute.h"
-
-namespace Conf {
-
-DESCRIBE(RatioAttribute) {}
-
-}  // namespace Conf

@@ -5,6 +5,6 @@ DESCRIBE_ENUM(ConfigData_Language) {
           LANGUAGE_ITALY, LANGUAGE_KOREA, LANGUAGE_SPAIN, LANGUAGE_RUSSIA, LANGUAGE_TR);
 }
 
-DESCRIBE(ConfigData) {}
+DESCRIBE(ConfigData) { FIELDS(language, seVolume, musicVolume); }
 
 DESCRIBE(SystemCulture) {}

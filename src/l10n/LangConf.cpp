@@ -2,12 +2,22 @@
 
 namespace Conf {
 
-DESCRIBE(LOrderAttribute) {}
+DESCRIBE(LangConf) {
+  FIELDS(id, BR, CN, EN, FR, GE, IT, KR, SP, RU, TR);
+  MARK(BR, LOrderAttribute{LANGUAGE_BRAZIL});
+  MARK(CN, LOrderAttribute{LANGUAGE_CHINA});
+  MARK(EN, LOrderAttribute{LANGUAGE_ENGLISH});
+  MARK(FR, LOrderAttribute{LANGUAGE_FRANCE});
+  MARK(GE, LOrderAttribute{LANGUAGE_GERMANY});
+  MARK(IT, LOrderAttribute{LANGUAGE_ITALY});
+  MARK(KR, LOrderAttribute{LANGUAGE_KOREA});
+  MARK(SP, LOrderAttribute{LANGUAGE_SPAIN});
+  MARK(RU, LOrderAttribute{LANGUAGE_RUSSIA});
+  MARK(TR, LOrderAttribute{LANGUAGE_TR});
+}
 
-DESCRIBE(LangConf) {}
+std::string LangConf::Current(ConfigData::Language /*lang*/) const { NOT_BUILT(); }
 
-DESCRIBE(LangHelp) {}
-
-DESCRIBE(UJsonLang) {}
+DESCRIBE(UJsonLang) { FIELDS(cnfs); }
 
 }  // namespace Conf

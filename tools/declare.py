@@ -120,8 +120,9 @@ def parse(body, scope, found):
             parse(namespace[2], inner, found)
         elif alias := re.fullmatch(rf"using (\w+) = ({scope.name}_\1)", text):
             scope.beside[alias[2]] = scope.path() + "::" + alias[1]
+            scope.types.add(alias[1])
         elif re.match(r"(template|using|typedef|friend|static_assert|extern)\b", text):
-            continue
+            scope.types.update(re.findall(r"^using (\w+) =", text))
         elif enumeration := re.match(r"enum (?:class )?(\w+)[^{]*\{(.*)\}$", text, re.S):
             one = Scope("enum", enumeration[1], scope)
             one.public = public
@@ -221,20 +222,20 @@ def index():
     return bases
 
 
-def is_component(name, bases, seen=()):
+def derives(name, root, bases, seen=()):
     name = name.split("::")[-1]
-    return name == "Component" or name not in seen and any(
-        is_component(base, bases, (*seen, name)) for base in bases.get(name, []))
+    return name == root or name not in seen and any(
+        derives(base, root, bases, (*seen, name)) for base in bases.get(name, []))
 
 
 def description(one, bases):
-    component = is_component(one.name, bases)
+    component = derives(one.name, "Component", bases)
     lines = []
     if one.fields:
         lines.append(f"{'PARTS' if component else 'FIELDS'}({', '.join(one.fields)});")
     if one.statics:
         lines.append(f"STATICS({', '.join(one.statics)});")
-    if one.constants:
+    if one.constants and derives(one.name, "ZVSnsEvent", bases):  # requests send them
         lines.append(f"CONSTANTS({', '.join(one.constants)});")
     handlers = [f for f in one.functions if component and f.public and f.result == "void"
                 and re.match(r"On[A-Z]", f.name) and len(f.parameters) <= 1]

@@ -4,4 +4,6 @@ namespace Blo {
 
 DESCRIBE(Blo) {}
 
+std::string Blo::Get(Bundle* /*bundle*/) { NOT_BUILT(); }
+
 }  // namespace Blo

@@ -1,3 +1,5 @@
 #include "boot/LoginTask.h"
 
 DESCRIBE(LoginTask) {}
+
+void LoginTask::TaskFinished() { NOT_BUILT(); }

@@ -3,24 +3,47 @@
 DESCRIBE_ENUM(PlatformConfig_SITE_ID) {
   MEMBERS(NONE, ND91, GAME_CENTER, FACE_BOOK, G_FAN, CITY_UNION, QH360, PPS, EGAME, VARNO91, MM,
           MZ_GAME, IOS_Market, IOS_Pay, IOS_Ostaro, IOS_KeKu, IOS_Channel_Android, IOS_Channel_Quv,
-          IOS_Channel_Plova, IOS_Keku_01, IOS_Keku_10, Yijie_Keku_01, IOS_Qiyou_01, IOS_Qiyou_05,
-          VK_GAME, OK_GAME, MA_GAME, TORVI_Qq, TORVI_WANDOU, IOS_Bqwc, DEVELOP, TORVI_Offical,
-          Grendo, SNOW_FISH, YI_JIE, UC, YI_JIE_BT, YI_JIE_Offical, IOS_EN, IOS_TORVI_Jailbreak,
-          YING_YONG_BAO, Android_Bamen, Ios_Yzcoo, Ios_Yzcoo_02, Android_Jinyaoshi, Ios_Jinyaoshi);
+          IOS_Channel_Plova, IOS_Keku_01, IOS_Keku_02, IOS_Keku_03, IOS_Keku_04, IOS_Keku_05,
+          IOS_Keku_06, IOS_Keku_07, IOS_Keku_08, IOS_Keku_09, IOS_Keku_10, Yijie_Keku_01,
+          IOS_Qiyou_01, IOS_Qiyou_02, IOS_Qiyou_03, IOS_Qiyou_04, IOS_Qiyou_05, VK_GAME, OK_GAME,
+          MA_GAME, TORVI_Qq, TORVI_WANDOU, IOS_Bqwc, DEVELOP, TORVI_Offical, Grendo, SNOW_FISH,
+          YI_JIE, UC, YI_JIE_BT, YI_JIE_Offical, IOS_EN, IOS_TORVI_Jailbreak, YING_YONG_BAO,
+          Android_Bamen, Ios_Yzcoo, Ios_Yzcoo_02, Android_Jinyaoshi, Ios_Jinyaoshi);
 }
 
-DESCRIBE(PlatformConfig) {}
+DESCRIBE(SnsConfig) {
+  FIELDS(snsUrl, snsHeartDelta, snsUseZlib, snsUseMD5, snsUseHash, snsUseQueue, snsRetryTimes,
+         snsErrorTimes, snsTimeouts, dynamicAssert);
+}
 
-DESCRIBE(ServerConfig, DataAsset) {}
+DESCRIBE(SocketConfig) { FIELDS(socketIp, socketPort, usedPackSize, dynamicAssert); }
 
-DESCRIBE(SnsConfig) {}
+DESCRIBE(PlatformConfig) {
+  FIELDS(appKey, order_url, login_check_url, yijie_pay_sync_url, secure_code, sku_unit,
+         iosValidatingUrl, gameDataUrl, site_id, channel_id, email_url, platform_code,
+         bundleVersion, flurryAndroidKey, flurryIosKey, versionCheckUrl, newestVersionUrl,
+         social_url);
+}
 
-DESCRIBE(SocketConfig) {}
+std::string PlatformConfig::PlatformString(SITE_ID /*site_id*/) { NOT_BUILT(); }
 
-DESCRIBE(UmengConfig) {}
+DESCRIBE(UmengConfig) { FIELDS(AppKey, ChannelId); }
+
+DESCRIBE(ServerConfig, DataAsset) {
+  FIELDS(announceUrl, agreementUrl, absoluteUrl, gameConfigUrl, payNotifyUrl, gateway,
+         useAgentAccount, IsYijieSdk, autoUpdate, copyrights, snsCf, socketCf, platformCf, umengCf,
+         BG_Current, title, background);
+  STATICS(SrcIntSiteId);
+}
+
+PlatformConfig::SITE_ID ServerConfig::SiteID() { NOT_BUILT(); }
+
+int ServerConfig::IntSiteID() { NOT_BUILT(); }
+
+std::string ServerConfig::ChannelId() { NOT_BUILT(); }
 
 namespace Conf {
 
-DESCRIBE(GatewayConfig) {}
+DESCRIBE(GatewayConfig) { FIELDS(code, languages); }
 
 }  // namespace Conf

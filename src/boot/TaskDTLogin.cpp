@@ -1,23 +1,67 @@
 #include "boot/TaskDTLogin.h"
 
-DESCRIBE(TaskCreateSocket, LoginTask) {}
+DESCRIBE(TaskGetVirtualServers, LoginTaskReply) {}
 
-DESCRIBE(TaskDTLogin, LoginTask) {}
+void TaskGetVirtualServers::send() { NOT_BUILT(); }
 
-DESCRIBE(TaskGetAllBuildData, LoginTask) {}
+bool TaskGetVirtualServers::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
 
-DESCRIBE(TaskGetAllMissions, LoginTask) {}
+DESCRIBE(TaskDTLogin, LoginTaskReply) {}
 
-DESCRIBE(TaskGetAllNewerMissions, LoginTask) {}
+void TaskDTLogin::send() { NOT_BUILT(); }
 
-DESCRIBE(TaskGetChallengeData, LoginTask) {}
+bool TaskDTLogin::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
 
-DESCRIBE(TaskGetProfileData, LoginTask) {}
+DESCRIBE(TaskGetAllBuildData, LoginTaskReply) {}
 
-DESCRIBE(TaskGetRoleVar, LoginTask) {}
+void TaskGetAllBuildData::send() { NOT_BUILT(); }
 
-DESCRIBE(TaskGetSinglePlayData, LoginTask) {}
+bool TaskGetAllBuildData::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
 
-DESCRIBE(TaskGetUpwardConfig, LoginTask) {}
+DESCRIBE(TaskCreateSocket, LoginTaskReply) {}
 
-DESCRIBE(TaskGetVirtualServers, LoginTask) {}
+void TaskCreateSocket::send() { NOT_BUILT(); }
+
+bool TaskCreateSocket::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+
+DESCRIBE(TaskGetAllMissions, LoginTaskReply) {}
+
+void TaskGetAllMissions::send() { NOT_BUILT(); }
+
+bool TaskGetAllMissions::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+
+DESCRIBE(TaskGetAllNewerMissions, LoginTaskReply) {}
+
+void TaskGetAllNewerMissions::send() { NOT_BUILT(); }
+
+bool TaskGetAllNewerMissions::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+
+DESCRIBE(TaskGetChallengeData, LoginTaskReply) {}
+
+void TaskGetChallengeData::send() { NOT_BUILT(); }
+
+bool TaskGetChallengeData::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+
+DESCRIBE(TaskGetProfileData, LoginTaskReply) {}
+
+void TaskGetProfileData::send() { NOT_BUILT(); }
+
+bool TaskGetProfileData::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+
+DESCRIBE(TaskGetRoleVar, LoginTaskReply) {}
+
+void TaskGetRoleVar::send() { NOT_BUILT(); }
+
+bool TaskGetRoleVar::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+
+DESCRIBE(TaskGetSinglePlayData, LoginTaskReply) {}
+
+void TaskGetSinglePlayData::send() { NOT_BUILT(); }
+
+bool TaskGetSinglePlayData::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+
+DESCRIBE(TaskGetUpwardConfig, LoginTaskReply) {}
+
+void TaskGetUpwardConfig::send() { NOT_BUILT(); }
+
+bool TaskGetUpwardConfig::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }

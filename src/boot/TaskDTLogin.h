@@ -1,47 +1,127 @@
+// The login steps that send a request: the server list, the device login, the player's data.
 #pragma once
 
-#include "boot/LoginTask.h"
+#include "boot/LoginTaskReply.h"
 
-struct TaskCreateSocket : LoginTask {
-  DESCRIBED(TaskCreateSocket)
+class DTLoginEvent;
+class ZVSnsEvent;
+struct GetVirtualServersEvent;
+
+class TaskGetVirtualServers : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+  const std::shared_ptr<GetVirtualServersEvent>& VSEvent() const { return mVSEvent; }
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
+
+  std::shared_ptr<GetVirtualServersEvent> mVSEvent;
+  DESCRIBED(TaskGetVirtualServers)
 };
 
-struct TaskDTLogin : LoginTask {
+class TaskDTLogin : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+  // Its reply is not read yet.
+  const std::shared_ptr<DTLoginEvent>& DTLoingEvt() const { return mDTLoginEvt; }
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
+
+  std::shared_ptr<DTLoginEvent> mDTLoginEvt;
   DESCRIBED(TaskDTLogin)
 };
 
-struct TaskGetAllBuildData : LoginTask {
+class TaskGetAllBuildData : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
   DESCRIBED(TaskGetAllBuildData)
 };
 
-struct TaskGetAllMissions : LoginTask {
+// The server's time.
+class TaskCreateSocket : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
+  DESCRIBED(TaskCreateSocket)
+};
+
+class TaskGetAllMissions : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
   DESCRIBED(TaskGetAllMissions)
 };
 
-struct TaskGetAllNewerMissions : LoginTask {
+class TaskGetAllNewerMissions : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
   DESCRIBED(TaskGetAllNewerMissions)
 };
 
-struct TaskGetChallengeData : LoginTask {
+class TaskGetChallengeData : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
   DESCRIBED(TaskGetChallengeData)
 };
 
-struct TaskGetProfileData : LoginTask {
+class TaskGetProfileData : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
   DESCRIBED(TaskGetProfileData)
 };
 
-struct TaskGetRoleVar : LoginTask {
+class TaskGetRoleVar : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
   DESCRIBED(TaskGetRoleVar)
 };
 
-struct TaskGetSinglePlayData : LoginTask {
+class TaskGetSinglePlayData : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
+
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
   DESCRIBED(TaskGetSinglePlayData)
 };
 
-struct TaskGetUpwardConfig : LoginTask {
-  DESCRIBED(TaskGetUpwardConfig)
-};
+// The configuration of the ladder.
+class TaskGetUpwardConfig : public LoginTaskReply {
+ public:
+  using LoginTaskReply::LoginTaskReply;
 
-struct TaskGetVirtualServers : LoginTask {
-  DESCRIBED(TaskGetVirtualServers)
+ private:
+  void send() override;
+  bool read(const std::shared_ptr<ZVSnsEvent>& evt) override;
+  DESCRIBED(TaskGetUpwardConfig)
 };

@@ -1,23 +1,49 @@
+// The login steps that prepare things of this program: sounds, simulators, unit pictures.
 #pragma once
 
 #include "boot/LoginTask.h"
 
-struct TaskLoadAvatarAsset : LoginTask {
-  DESCRIBED(TaskLoadAvatarAsset)
-};
+class QuvMusicManager;
 
-struct TaskLoadInReviewAssets : LoginTask {
-  DESCRIBED(TaskLoadInReviewAssets)
-};
+class TaskLoadMusicSfx : public LoginTask {
+ public:
+  static constexpr const char* ResName = "_MusicManager";
+  static constexpr float MaxStep = 20;
 
-struct TaskLoadMusicSfx : LoginTask {
+  TaskLoadMusicSfx() : LoginTask(MaxStep) {}
+  void StartTask(const OnTaskFinish& callback) override;
+  void Update() override;
+
+ private:
+  Ref<QuvMusicManager> sMusicMgr;
   DESCRIBED(TaskLoadMusicSfx)
 };
 
-struct TaskLoadSimulators : LoginTask {
+class TaskLoadSimulators : public LoginTask {
+ public:
+  using LoginTask::LoginTask;
+  void Update() override;
   DESCRIBED(TaskLoadSimulators)
 };
 
-struct TaskResetLogin : LoginTask {
+class TaskLoadAvatarAsset : public LoginTask {
+ public:
+  using LoginTask::LoginTask;
+  void StartTask(const OnTaskFinish& callback) override;
+  DESCRIBED(TaskLoadAvatarAsset)
+};
+
+class TaskLoadInReviewAssets : public LoginTask {
+ public:
+  using LoginTask::LoginTask;
+  void StartTask(const OnTaskFinish& callback) override;
+  DESCRIBED(TaskLoadInReviewAssets)
+};
+
+// Pauses the chain and never ends by itself.
+class TaskResetLogin : public LoginTask {
+ public:
+  using LoginTask::LoginTask;
+  void StartTask(const OnTaskFinish& callback) override;
   DESCRIBED(TaskResetLogin)
 };

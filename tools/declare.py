@@ -29,6 +29,7 @@ class Scope:
         self.kind, self.name, self.outer, self.bases = kind, name, outer, list(bases)
         self.fields, self.statics, self.constants, self.enumerators = [], [], [], []  # names, in order
         self.functions, self.types = [], set()
+        self.callbacks = set()  # names given to callback types
         self.beside = {}  # Outer_Inner -> Outer::Inner, of nested classes that stand beside this one
         self.nested = ""  # Outer::Inner, when this is such a class
         self.described = False
@@ -121,6 +122,8 @@ def parse(body, scope, found):
         elif alias := re.fullmatch(rf"using (\w+) = ({scope.name}_\1)", text):
             scope.beside[alias[2]] = scope.path() + "::" + alias[1]
             scope.types.add(alias[1])
+        elif callback := re.match(r"using (\w+) = (Delegate|Event|Action)\b", text):
+            scope.callbacks.add(callback[1])
         elif re.match(r"(template|using|typedef|friend|static_assert|extern)\b", text):
             scope.types.update(re.findall(r"^using (\w+) =", text))
         elif enumeration := re.match(r"enum (?:class )?(\w+)[^{]*\{(.*)\}$", text, re.S):
@@ -150,6 +153,8 @@ def member(text, scope, public):
         return
     if re.match(r"(mutable )?(Delegate<|Event<|Action\b|std::(function|weak_ptr|unique_ptr)<)", text):
         return  # set by code, never by data
+    if re.match(r"\w+", text)[0] in scope.callbacks:
+        return
     constant = re.match(r"(inline )?static (inline )?(constexpr|const)\b", text)
     static = re.match(r"(inline )?static\b", text)
     for part in split_commas(text):

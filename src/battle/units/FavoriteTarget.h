@@ -1,7 +1,9 @@
+// What an attacker prefers, what it can reach, and how far one hit spreads.
 #pragma once
 
 enum DamageType : int { DAMAGE_Single = 0, DAMAGE_Area = 1 };
 
+// QELUtility::IsFavoriteType tells which kinds of object belong to each.
 enum FavoriteTarget : int {
   FTT_Any = 0,
   FTT_Resource = 1,

@@ -1,11 +1,29 @@
+// The screen over every attack and pet battle: the opponent, the time left, stars and destruction,
+// what can be looted, and the cards of the units to put down. Scenes and the session tell it what
+// happens; its state machine leads the battle to its end, and then it opens the result that fits.
 #pragma once
 
 #include "base_ui/SoldierCard_Camp.h"
 #include "core/QelObserverProxy.h"
 #include "engine/object/Component.h"
+#include "game/QELObjectID.h"
+#include "modes/EmpireChallengeResourceBar.h"
 #include "ui/GemPromptBox.h"
+#include "ui/Resource.h"
 
+class BattleStarAnimation;
 enum class BattleUI_ResultSk : int;
+class Grid;
+class Hero;
+class Image;
+class Label;
+struct LevelSaveData_Reward;
+class Node;
+class Particles;
+namespace QuvData {
+class BattleUIMachine;
+class BattleUIRuntimeData;
+}  // namespace QuvData
 
 class BattleUI : public Component,
                  public SoldierCard_Camp_ISoldierCardSelect,
@@ -14,13 +32,138 @@ class BattleUI : public Component,
  public:
   using ResultSk = BattleUI_ResultSk;
   struct ArmyCardData {
+    QELObjectID id = AID_Archer;
+    int num = 0;
     DESCRIBED(ArmyCardData)
   };
+  // Another opponent in the alliance war costs gems.
   struct EmpireWarChangeOpponent : GemPromptBox_IConfirmUseDiamond {
+    EmpireWarChangeOpponent();
+    void Confirm();
     DESCRIBED(EmpireWarChangeOpponent)
   };
+  // Tells that this opponent brings an extra chest.
   struct UIChestState {
+    Ref<Node> uiRoot;
+    Ref<Particles> psGlow;
+    std::vector<Ref<Node>> chestIcons;  // one for each level
+
+    void RefreshUI();
     DESCRIBED(UIChestState)
   };
+
+  static constexpr float kEndbattleCountdown = 1;  // seconds between the end and the result
+
+  // Parts.
+  Ref<Label> m_EnemyLevel, m_EnemyName;
+  Ref<Label> m_OverallDamagePercent;
+  Array<Ref<Image>> m_OverallDamageStars;
+  Ref<Grid> m_TroopsGrid;
+  Ref<Node> m_Selection;
+  Vec3 m_SelectionOffset;
+  Ref<SoldierCard_Camp> m_SoldierCardTemplate;
+  float m_UpdateInterval = 0;  // seconds between refreshes of the time
+  Ref<BattleStarAnimation> m_BattleStarAnimation;
+  Ref<Label> m_EnemyGold, m_EnemyFood;
+  Ref<Label> m_PointVictory, m_PointDefeat;
+  Ref<Label> m_FindNextCostText;
+  Ref<Image> m_FindNextCostIcon;
+  Ref<Node> m_FindNextButton;
+  Ref<Label> m_BattleRemainTimeText, m_BattleRemainPrefix;
+  Ref<Label> m_WWarPointVictory, m_WWarPointDefeat;
+  Ref<Label> m_WExploitPointVictory, m_WExploitPonitDefeat;
+  Ref<Node> m_NormalAndSingleBattleElements, m_NormalBattleElements;
+  Ref<Node> m_WorldBattleElements, m_EmpireChallengeElements;
+  Array<EmpireChallengeResourceBar> m_EmpireChallengeResourceBars;
+  Ref<Image> m_EmpireChallengeEnemyResourceIcon;
+  Ref<Label> m_EmpireChallengeEnemyResourceValue;
+  UIChestState uiChest;
+  bool usedFSM = true;  // else the screen goes through the same states by itself
+  Ref<Node> btnBattleCancel;
+
+  // Cards of the units used, for the result.
+  const std::vector<Ref<SoldierCard_Camp>>& consumeCards() const { return consumeCards_; }
+
+  // Told by scenes, heroes and the session.
+  void OnCreateSoldier(QELObjectID id, int count);  // how many are left
+  void SetHeroMagicCard(Hero* hero);
+  void NotifyMagicCards();
+  void UpdateOverallDamageStars(int count);
+  void UpdateOverallDamagePercent(int percent);
+  void UpdateEnemyGold(int n);
+  void UpdateEnemyFood(int n);
+  void UpdateEmpireChallengeResource(Resource res, int robbed);
+  void UpdateNextCost();
+  void SetStarUis(bool show);
+  void OnBattleStart();
+  void OnBattleTimeout();
+  void ReadyEndBattle();
+  void OnSearchOpponentComplete();
+  void HideFindNextButton();
+  void UpdateBattleRemainTime(const std::string& text);
+  void UpdateBattleRemainPrefix(const std::string& text);
+  void StarAnimationEnd(int star);
+
+  // Controls.
+  void OnFindNextClick();
+  void OnBattleEndClick();
+  void OnSoldierCardSelected(SoldierCard_Camp* card, Vec3 position);
+  void OnSoldierCardChanged(SoldierCard_Camp* card, int count);
+  void OnDataChanged() override;
+
+  void onEnable() override;
+  void onLateFrame() override;
+  void onDisable() override;
+  void onDestroy() override;
+
+ private:
+  // For each kind of battle.
+  void InitNormalBattle();
+  void InitWorldBattle();
+  void InitSinglePlay();
+  void InitEmpireChallenge();
+  void InitEmpireWar();
+  void InitPetBattle(const std::string& enemyName);
+  void InitCommon(const std::string& enemyName);
+  void FillSoldierCards();
+  void ClearMagicCards();
+  void ResetCardsDraggablePanel();
+  void UpdateRemainTime();
+  void PlayStarAnimation(int star);
+  void ConfrimFind(bool yes);
+  void CloudFadeInEnd_BattleEnd();
+
+  // The way to the end.
+  void InitFSM();
+  void ClearFSM();
+  void UpdateStatus();  // without the machine
+  void OnEndBattleConfirm(bool yes);
+  void OnlineBattleEnd();
+  void StatisticsConsumeArmies();
+  void OnBattleEnd();
+  void ShowPetResult();
+  void ShowPetPvpResult();
+  void ShowPetChampionshipResult();
+
+  Ref<Node> mTroopsGridTransform, mSelectionTransform;
+  Vec3 mSelectionOffset;
+  Dictionary<QELObjectID, Ref<SoldierCard_Camp>> mSoldierCards;
+  std::vector<Ref<SoldierCard_Camp>> consumeCards_;
+  float mLastUpdateTime = 0;
+  // Without the machine.
+  bool mBattleStarted = false, mBattleEnded = false;
+  float mEndbattleCountdown = kEndbattleCountdown;
+  int mPlayingStarAnimationCount = 0;
+  ResultSk mStatus{};
+
+  bool mIsLocalBattle = false;  // no time limit is shown
+  EmpireChallengeResourceBar* mCurrentEmpireChallengeResourceBar = nullptr;
+  std::shared_ptr<LevelSaveData_Reward> mEmpireChallengeReward;
+  int mEmpireChallengeRobbedValue = 0;
+  int mSinglePlayStartGold = 0, mSinglePlayStartFood = 0;
+  std::shared_ptr<QuvData::BattleUIRuntimeData> mStateData;
+  std::shared_ptr<QuvData::BattleUIMachine> mMachine;
+  std::vector<Ref<SoldierCard_Camp>> mMagicCards;
+  std::optional<std::vector<int>> mAutoHideIds;  // kinds whose card goes when it is used up
   DESCRIBED(BattleUI)
 };

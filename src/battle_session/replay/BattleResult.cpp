@@ -1,3 +1,3 @@
 #include "battle_session/replay/BattleResult.h"
 
-DESCRIBE(BattleResult) {}
+DESCRIBE(BattleResult) { FIELDS(star, damageRatio); }

@@ -1,3 +1,3 @@
 #include "battle_session/replay/RecordData.h"
 
-DESCRIBE(RecordData) {}
+DESCRIBE(RecordData) { FIELDS(data, ReleaseTime); }

@@ -1,24 +1,24 @@
 #include "battle_session/replay/RecordEvent.h"
 
-DESCRIBE(RecordEvent) {}
+DESCRIBE(RecordEvent) { FIELDS(releaseTime, msgType, recvier); }
 
 DESCRIBE_ENUM(RecordEvent::MType) {
   MEMBERS(ChangeState, ChangeTarget, RenameHeroUid, ChangeMultiTargets, SpringState, CustomState,
           AttackMode, MoveToPos, HeroSkill);
 }
 
-DESCRIBE(AttackModeEvent, RecordEvent) {}
+DESCRIBE(ChangeStateEvent, RecordEvent) { FIELDS(sender); }
 
-DESCRIBE(ChangeMultiTargetsEvent, RecordEvent) {}
+DESCRIBE(ChangeTargetEvent, RecordEvent) { FIELDS(rover, x, z); }
 
-DESCRIBE(ChangeStateEvent, RecordEvent) {}
+DESCRIBE(RenameHeroEvent, RecordEvent) { FIELDS(newUid); }
 
-DESCRIBE(ChangeTargetEvent, RecordEvent) {}
+DESCRIBE(ChangeMultiTargetsEvent, RecordEvent) { FIELDS(rovers); }
 
-DESCRIBE(CustomStateEvent, RecordEvent) {}
+DESCRIBE(CustomStateEvent, RecordEvent) { FIELDS(sender, toState); }
 
-DESCRIBE(HeroSkillEvent, RecordEvent) {}
+DESCRIBE(AttackModeEvent, RecordEvent) { FIELDS(sender, mode); }
 
-DESCRIBE(MoveToPosEvent, RecordEvent) {}
+DESCRIBE(MoveToPosEvent, RecordEvent) { FIELDS(tgtPos); }
 
-DESCRIBE(RenameHeroEvent, RecordEvent) {}
+DESCRIBE(HeroSkillEvent, RecordEvent) { FIELDS(tgtUid, hits); }

@@ -2,22 +2,22 @@
 
 namespace Sns {
 
-DESCRIBE(BsInstruction) {}
+DESCRIBE(BsInstruction) { FIELDS(action, type, amount, ts, cat); }
 
-DESCRIBE(AccelerateInstruction, BsInstruction) {}
+DESCRIBE(BuildOrUpradeInstruction, BsInstruction) { FIELDS(bid, uid, blv); }
 
-DESCRIBE(BuildOrUpradeInstruction, BsInstruction) {}
+DESCRIBE(AccelerateInstruction, BsInstruction) { FIELDS(bid, aid, uid, blv, alv); }
 
-DESCRIBE(CollectInstruction, BsInstruction) {}
+DESCRIBE(TrainInstruction, BsInstruction) { FIELDS(bid, aid, blv, alv, uid, repeat); }
 
-DESCRIBE(ExchangeInstruction, BsInstruction) {}
+DESCRIBE(ResearchInstruction, BsInstruction) { FIELDS(bid, aid, uid, blv, alv); }
 
-DESCRIBE(ReloadInstruction, BsInstruction) {}
+DESCRIBE(CollectInstruction, BsInstruction) { FIELDS(bid, uid, level); }
 
-DESCRIBE(ResearchInstruction, BsInstruction) {}
+DESCRIBE(ReloadInstruction, BsInstruction) { FIELDS(bid, uid, level); }
 
 DESCRIBE(SearchInstruction, BsInstruction) {}
 
-DESCRIBE(TrainInstruction, BsInstruction) {}
+DESCRIBE(ExchangeInstruction, BsInstruction) { FIELDS(gem, subAction, by, uid); }
 
 }  // namespace Sns

@@ -1,5 +1,7 @@
 #include "net/NetErrAssets.h"
 
-DESCRIBE(NetErrAssets, DataAsset) {}
+DESCRIBE(NetErrAssets, DataAsset) { FIELDS(skCfg); }
 
-DESCRIBE(NetErrAssets::SocketConfig) {}
+NetErrAssets* NetErrAssets::Instance() { NOT_BUILT(); }
+
+DESCRIBE(NetErrAssets::SocketConfig) { FIELDS(heartBeat, timeOut, retryTimes); }

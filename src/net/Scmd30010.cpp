@@ -1,65 +1,101 @@
 #include "net/Scmd30010.h"
 
-DESCRIBE_ENUM(ChatType) { MEMBERS(); }
+DESCRIBE_ENUM(ChatType) {
+  MEMBERS(None, MESSAGE_TYPE_SOLIDER, MESSAGE_TYPE_NOTIFY, MESSAGE_TYPE_CHAT, MESSAGE_TYPE_REDPACK,
+          MESSAGE_TYPE_WORLD, MESSAGE_TYPE_SYSTEM, MESSAGE_TYPE_UNION_SYSTEM,
+          MESSAGE_TYPE_EWAR_SOLIDER, MESSAGE_TYPE_Union_Help, MESSAGE_TYPE_Union_AccBuild,
+          MESSAGE_TYPE_FIGHT_Data, MESSAGE_TYPE_SYSTEM_Fight, MESSAGE_TYPE_UNION_INVITE,
+          MESSAGE_TYPE_PLAYER_INVITE, MESSAGE_TYPE_Union_Invite_Notiy, Msg_Type_Horn_Gift_Notiy,
+          Msg_Type_Union_Recruit_Notiy);
+}
 
 namespace protocol::s2c {
 
-DESCRIBE(Scmd30010, ZVMessage) {}
+DESCRIBE(Scmd30010::NewMsgUnionInfo) { FIELDS(union_id, union_name, union_flag, job); }
 
-DESCRIBE(Scmd30010::NewMsgChatBody) {}
+DESCRIBE(Scmd30010, ZVMessage) { FIELDS(a_type, b_message); }
 
-DESCRIBE(Scmd30010::HornGiftBody, Scmd30010::NewMsgChatBody) {}
+std::shared_ptr<Scmd30010_NewGeneralMessage> Scmd30010::GetMessageData() const { NOT_BUILT(); }
 
-DESCRIBE(Scmd30010::NewEWarSendArmyBody) {}
+JsonValue Scmd30010::Content() const { NOT_BUILT(); }
 
-DESCRIBE(Scmd30010::NewMsgArmyBody) {}
+DESCRIBE(Scmd30010::NewMsgPlayerInfo) {
+  FIELDS(uid, nickname, avatar_title, avatar, avatar_frame, curr_upward_level, special_icon);
+}
 
-DESCRIBE(Scmd30010::NewMsgInviteBody) {}
+DESCRIBE(Scmd30010::NewMsgChatBody) { FIELDS(message); }
 
-DESCRIBE(Scmd30010::NewMsgNotifyBody) {}
+DESCRIBE(Scmd30010::NewMsgArmyBody) { FIELDS(current, max); }
 
-DESCRIBE(Scmd30010::NewMsgPlayerInfo) {}
+DESCRIBE(Scmd30010::NewMsgNotifyBody) { FIELDS(op_id, op_name, target_id, target_name, op_type); }
 
-DESCRIBE(Scmd30010::NewMsgRedpackBody) {}
+DESCRIBE(Scmd30010::NewMsgRedpackBody) { FIELDS(current, max, message); }
 
-DESCRIBE(Scmd30010::UnionAccBuildData) {}
+DESCRIBE(Scmd30010::NewEWarSendArmyBody) { FIELDS(uid, castle_soldiers); }
 
-DESCRIBE(Scmd30010::UnionHelpBody) {}
+DESCRIBE(Scmd30010::UnionHelpBody) { FIELDS(current, max, build_id, message); }
 
-DESCRIBE(Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::UnionAccBuildData) { FIELDS(s, b); }
 
-DESCRIBE(Scmd30010_FightDataMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::NewMsgInviteBody) { FIELDS(bugle_remain, message); }
 
-DESCRIBE(Scmd30010_HornGiftMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::HornGiftBody, Scmd30010::NewMsgChatBody) {
+  FIELDS(current, max, is_accept, itemcode);
+}
 
-DESCRIBE(Scmd30010_NewEWarSendArmyMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::NewGeneralMessage) {
+  FIELDS(id, type, send_ts, charm, player_info, union_info);
+}
 
-DESCRIBE(Scmd30010_NewWorldMessage, Scmd30010_NewGeneralMessage) {}
+const std::shared_ptr<Gof::QelObserverProxy>& Scmd30010_NewGeneralMessage::Observer() {
+  NOT_BUILT();
+}
 
-DESCRIBE(Scmd30010_NewGuildMessage, Scmd30010_NewWorldMessage) {}
+void Scmd30010_NewGeneralMessage::Notify() { NOT_BUILT(); }
 
-DESCRIBE(Scmd30010_NewGuildNotifyMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::NewWorldMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
-DESCRIBE(Scmd30010_NewInviteMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::NewGuildMessage, Scmd30010_NewWorldMessage) {}
 
-DESCRIBE(Scmd30010_NewMsgUnionInfo) {}
+DESCRIBE(Scmd30010::NewSystemMessage, Scmd30010_NewWorldMessage) {}
 
-DESCRIBE(Scmd30010_NewRedPackMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::NewSystemUnionMessage, Scmd30010_NewWorldMessage) {}
 
-DESCRIBE(Scmd30010_NewSendArmyMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::SystemFightMessage, Scmd30010_NewWorldMessage) {}
 
-DESCRIBE(Scmd30010_NewSystemMessage, Scmd30010_NewWorldMessage) {}
+DESCRIBE(Scmd30010::NewSendArmyMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
-DESCRIBE(Scmd30010_NewSystemUnionMessage, Scmd30010_NewWorldMessage) {}
+DESCRIBE(Scmd30010::NewGuildNotifyMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
-DESCRIBE(Scmd30010_SystemFightMessage, Scmd30010_NewWorldMessage) {}
+DESCRIBE(Scmd30010::NewRedPackMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
-DESCRIBE(Scmd30010_UnionAccBuildMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::NewEWarSendArmyMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
-DESCRIBE(Scmd30010_UnionHelpMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::UnionHelpMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
-DESCRIBE(Scmd30010_UnionInviteNotifyMessage, Scmd30010_NewGeneralMessage) {}
+void Scmd30010_UnionHelpMessage::UpdateMessage(
+    const std::shared_ptr<Scmd30010_NewGeneralMessage>& /*other*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(Scmd30010_UnionRecruitNotifyMessage, Scmd30010_NewGeneralMessage) {}
+DESCRIBE(Scmd30010::UnionAccBuildMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
+
+DESCRIBE(Scmd30010::FightDataMessage, Scmd30010_NewGeneralMessage) {
+  FIELDS(target_uid, current_hp, message_body);
+}
+
+DESCRIBE(Scmd30010::NewInviteMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
+
+DESCRIBE(Scmd30010::UnionInviteNotifyMessage, Scmd30010_NewGeneralMessage) {
+  FIELDS(union_id, union_name, flag, target_id, op_id, op_name, op_exp, caesar_name, member_count);
+}
+
+DESCRIBE(Scmd30010::HornGiftMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
+
+int Scmd30010_HornGiftMessage::DisplayOrder() { NOT_BUILT(); }
+
+DESCRIBE(Scmd30010::UnionRecruitNotifyMessage, Scmd30010_NewGeneralMessage) {
+  FIELDS(union_id, union_name, flag, op_name);
+}
 
 }  // namespace protocol::s2c

@@ -1,3 +1,3 @@
 #include "net/SendQuitAllEvents.h"
 
-DESCRIBE(SendQuitAllEvents, ZVSnsEvent) {}
+DESCRIBE(SendQuitAllEvents, ZVSnsEvent) { CONSTANTS(api_name); }

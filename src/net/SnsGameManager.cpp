@@ -7,7 +7,7 @@ DESCRIBE_ENUM(SnsGameManager_BattleType) {
           PetBattle, PetPvp, Championship);
 }
 
-DESCRIBE(SnsGameManager_SeaWaveConf) { FIELDS(has_sea_wave); }
+DESCRIBE(SnsGameManager::SeaWaveConf) { FIELDS(has_sea_wave); }
 
 DESCRIBE(SnsGameManager, Component) {
   PARTS(battleType, isWorldBattle, challenge, nChallengeCfg, nPetDungeonCfg,

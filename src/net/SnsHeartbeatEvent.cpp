@@ -1,3 +1,5 @@
 #include "net/SnsHeartbeatEvent.h"
 
-DESCRIBE(SnsHeartbeatEvent, ZVSnsEvent) {}
+DESCRIBE(SnsHeartbeatEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SnsHeartbeatEvent::OnSent() { NOT_BUILT(); }

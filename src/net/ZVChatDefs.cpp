@@ -2,6 +2,6 @@
 
 namespace ZVChat {
 
-DESCRIBE(ZVChatDefs) {}
+DESCRIBE(ZVChatDefs) { FIELDS(REQUEST_SERVER, REQUEST_PORT, GAME_SERVER, GAME_PORT, usedPackSize); }
 
 }  // namespace ZVChat

@@ -4,9 +4,10 @@
 #pragma once
 
 struct ZVMessage {
-  std::int16_t protocol = -1;         // the id, set by the constructor of each command
-  std::vector<unsigned char> buffer;  // the received bytes in which the command was found
+  std::int16_t protocol = -1;  // the id
+  std::string buffer;          // the received bytes in which the command was found
 
+  explicit ZVMessage(std::int16_t id = -1) : protocol(id) {}
   virtual ~ZVMessage() = default;
   DESCRIBED(ZVMessage)
 };

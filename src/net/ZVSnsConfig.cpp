@@ -1,3 +1,7 @@
 #include "net/ZVSnsConfig.h"
 
-DESCRIBE(ZVSnsConfig) {}
+DESCRIBE(ZVSnsConfig) {
+  FIELDS(useZlib, useMD5, useHash, serverUrl, sendDelta, heartDelta, insertRate, useQueue,
+         retryTimes, errorTimes, timeouts, sMinRetryInterval, mStopAutoUpdate, queueCount,
+         useNewApi);
+}

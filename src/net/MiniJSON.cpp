@@ -1,7 +1,0 @@
-#include "net/MiniJSON.h"
-
-namespace Sns {
-
-DESCRIBE(MiniJSON) {}
-
-}  // namespace Sns

@@ -1,9 +1,0 @@
-#pragma once
-
-namespace Sns {
-
-struct MiniJSON {
-  DESCRIBED(MiniJSON)
-};
-
-}  // namespace Sns

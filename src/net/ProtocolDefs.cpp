@@ -1,9 +1,0 @@
-#include "net/ProtocolDefs.h"
-
-DESCRIBE(PtlDefs) {}
-
-namespace protocol {
-
-DESCRIBE(ProtocolDefs) {}
-
-}  // namespace protocol

@@ -1,7 +1,0 @@
-#include "net/RefDefs.h"
-
-DESCRIBE(RefDefs) {}
-
-DESCRIBE(RefDefs::chatException) {}
-
-DESCRIBE(RefDefs::chatReceivedArguments) {}

@@ -1,5 +1,0 @@
-#include "net/RefHelper.h"
-
-DESCRIBE(RefHelper) {}
-
-DESCRIBE(RefHelper::RefType) {}

@@ -1,8 +1,0 @@
-#pragma once
-
-struct RefHelper {
-  struct RefType {
-    DESCRIBED(RefType)
-  };
-  DESCRIBED(RefHelper)
-};

@@ -1,0 +1,3 @@
+#include "net/ZVSnsDefs.h"
+
+DESCRIBE_ENUM(ZVSnsDefs::ServerType) { MEMBERS(Game, BattleGet, BattleSet); }

@@ -1,7 +1,0 @@
-#include "net/ZVSocketAsync.h"
-
-namespace ZVChat {
-
-DESCRIBE(ZVSocketAsync, ASocket) {}
-
-}  // namespace ZVChat

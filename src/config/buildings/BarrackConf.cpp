@@ -2,24 +2,24 @@
 
 namespace Conf {
 
-DESCRIBE(AlchemyConf, BuildingConf) {}
+DESCRIBE(BarrackUpgradeConf, BuildingUpgradeConf) { FIELDS(unitProduction); }
 
-DESCRIBE(AlchemyUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(BarrackConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(BarrackConf, BuildingConf) {}
+DESCRIBE(DarkOilUpgradeConf, BuildingUpgradeConf) { FIELDS(unitProduction); }
 
-DESCRIBE(BarrackUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(DarkOilConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(DarkOilConf, BuildingConf) {}
+DESCRIBE(MilitaryCampUpgradeConf, BuildingUpgradeConf) { FIELDS(housingSpace); }
 
-DESCRIBE(DarkOilUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(MilitaryCampConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(LaboratoryConf, BuildingConf) {}
+DESCRIBE(AlchemyUpgradeConf, BuildingUpgradeConf) { FIELDS(housingSpace); }
 
-DESCRIBE(MilitaryCampConf, BuildingConf) {}
+DESCRIBE(AlchemyConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(MilitaryCampUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(LaboratoryConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(ShrineConf, BuildingConf) {}
+DESCRIBE(ShrineConf, BuildingConf) { FIELDS(upgradeData); }
 
 }  // namespace Conf

@@ -2,6 +2,6 @@
 
 namespace Conf {
 
-DESCRIBE(BuildExtraConf) {}
+DESCRIBE(BuildExtraConf) { FIELDS(build_type, total_hp, lose_hp, instant_atk); }
 
 }  // namespace Conf

@@ -2,16 +2,18 @@
 
 namespace Conf {
 
-DESCRIBE(CollectorConf, BuildingConf) {}
+DESCRIBE(CollectorUpgradeConf, BuildingUpgradeConf) {
+  FIELDS(resourcePerHour, resourceMax, resourceIconLimit);
+}
 
-DESCRIBE(CollectorUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(CollectorConf, BuildingConf) { FIELDS(scale, collectResource, upgradeData); }
 
-DESCRIBE(StorageConf, BuildingConf) {}
+DESCRIBE(StorageUpgradeConf, BuildingUpgradeConf) { FIELDS(maxStored); }
 
-DESCRIBE(StorageUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(StorageConf, BuildingConf) { FIELDS(storageResource, upgradeData); }
 
-DESCRIBE(VaultConf, BuildingConf) {}
+DESCRIBE(VaultpgradeConf, BuildingUpgradeConf) { FIELDS(maxStored); }
 
-DESCRIBE(VaultpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(VaultConf, BuildingConf) { FIELDS(storageResource, returnRate, upgradeData); }
 
 }  // namespace Conf

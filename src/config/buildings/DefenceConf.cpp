@@ -2,8 +2,11 @@
 
 namespace Conf {
 
-DESCRIBE(DefenceConf, BuildingConf) {}
+DESCRIBE(DefenceUpgradeConf, BuildingUpgradeConf) { FIELDS(attackValue); }
 
-DESCRIBE(DefenceUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(DefenceConf, BuildingConf) {
+  FIELDS(favoriteTarget, additionalEffect, targets, damageType, attackRange, forbidRange,
+         areaAttackRange, attackInterval, shakeCamera, antiArmor, avoidObjects, upgradeData);
+}
 
 }  // namespace Conf

@@ -2,40 +2,44 @@
 
 namespace Conf {
 
-DESCRIBE(ArchConf, BuildingConf) {}
+DESCRIBE(TownCenterUpgradeConf, BuildingUpgradeConf) { FIELDS(maxStoredGold, maxStoredFood); }
 
-DESCRIBE(ArchSculptureConf, BuildingConf) {}
+DESCRIBE(TownCenterConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(ArchUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(HutConf, BuildingConf) { FIELDS(gemNeed, upgradeData); }
 
-DESCRIBE(DefensePostConf, BuildingConf) {}
+const std::vector<int>& HutConf::CnfGemNeed() const { NOT_BUILT(); }
 
-DESCRIBE(DungeonCastleConf, BuildingConf) {}
+DESCRIBE(EmpireCastleUpgradeConf, BuildingUpgradeConf) { FIELDS(housingSpace); }
 
-DESCRIBE(DungeonHeroRallyConf, BuildingConf) {}
+DESCRIBE(EmpireCastleConf, BuildingConf) {
+  FIELDS(attackRange, requestInterval, CreateRes, CreatePrice, StarPrice, upgradeData);
+}
 
-DESCRIBE(EmpireCastleConf, BuildingConf) {}
+DESCRIBE(ArchUpgradeConf, BuildingUpgradeConf) { FIELDS(dailyReward, heroHpBonus); }
 
-DESCRIBE(EmpireCastleUpgradeConf, BuildingUpgradeConf) {}
+DESCRIBE(ArchConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(HutConf, BuildingConf) {}
+DESCRIBE(WallConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(ObstacleConf, BuildingConf) {}
+DESCRIBE(SmithyConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(RallyPointConf, BuildingConf) {}
+DESCRIBE(SmithyTempleConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(SmithyConf, BuildingConf) {}
+DESCRIBE(VipShipConf, BuildingConf) { FIELDS(upgradeData); }
 
-DESCRIBE(SmithyTempleConf, BuildingConf) {}
+DESCRIBE(ArchSculptureConf, BuildingConf) { FIELDS(upgradeData); }
+
+DESCRIBE(RallyPointConf, BuildingConf) { FIELDS(attackRange, upgradeData); }
+
+DESCRIBE(DefensePostConf, BuildingConf) { FIELDS(forbidRange, attackRange, upgradeData); }
+
+DESCRIBE(DungeonCastleConf, BuildingConf) { FIELDS(upgradeData, attackRange, requestInterval); }
+
+DESCRIBE(DungeonHeroRallyConf, BuildingConf) { FIELDS(upgradeData); }
+
+DESCRIBE(ObstacleConf, BuildingConf) { FIELDS(upgradeData); }
 
 DESCRIBE(TombstoneConf, BuildingConf) {}
-
-DESCRIBE(TownCenterConf, BuildingConf) {}
-
-DESCRIBE(TownCenterUpgradeConf, BuildingUpgradeConf) {}
-
-DESCRIBE(VipShipConf, BuildingConf) {}
-
-DESCRIBE(WallConf, BuildingConf) {}
 
 }  // namespace Conf

@@ -1,79 +1,112 @@
+// Buildings with little of their own: the town centre, huts, the castle, arches, posts.
 #pragma once
 
 #include "config/buildings/BuildingConf.h"
 
 namespace Conf {
 
-struct ArchConf : BuildingConf {
-  DESCRIBED(ArchConf)
+struct TownCenterUpgradeConf : BuildingUpgradeConf {
+  int maxStoredGold = 0, maxStoredFood = 0;  // in the town centre itself
+  DESCRIBED(TownCenterUpgradeConf)
 };
 
-struct ArchSculptureConf : BuildingConf {
-  DESCRIBED(ArchSculptureConf)
-};
-
-struct ArchUpgradeConf : BuildingUpgradeConf {
-  DESCRIBED(ArchUpgradeConf)
-};
-
-struct DefensePostConf : BuildingConf {
-  DESCRIBED(DefensePostConf)
-};
-
-struct DungeonCastleConf : BuildingConf {
-  DESCRIBED(DungeonCastleConf)
-};
-
-struct DungeonHeroRallyConf : BuildingConf {
-  DESCRIBED(DungeonHeroRallyConf)
-};
-
-struct EmpireCastleConf : BuildingConf {
-  DESCRIBED(EmpireCastleConf)
-};
-
-struct EmpireCastleUpgradeConf : BuildingUpgradeConf {
-  DESCRIBED(EmpireCastleUpgradeConf)
+struct TownCenterConf : BuildingConf {
+  Rows<TownCenterUpgradeConf> upgradeData;
+  DESCRIBED(TownCenterConf)
 };
 
 struct HutConf : BuildingConf {
+  std::string gemNeed;  // the prices of the first, second, ... hut
+  Rows<BuildingUpgradeConf> upgradeData;
+
+  const std::vector<int>& CnfGemNeed() const;  // -1 for a hut that is not for sale
+
+ private:
+  Parsed<std::vector<int>> mGemNeed;
   DESCRIBED(HutConf)
 };
 
-struct ObstacleConf : BuildingConf {
-  DESCRIBED(ObstacleConf)
+struct EmpireCastleUpgradeConf : BuildingUpgradeConf {
+  int housingSpace = 0;
+  DESCRIBED(EmpireCastleUpgradeConf)
 };
 
-struct RallyPointConf : BuildingConf {
-  DESCRIBED(RallyPointConf)
+struct EmpireCastleConf : BuildingConf {
+  float attackRange = 0;
+  int requestInterval = 0;             // between two requests for troops
+  Resource CreateRes = RESOURCE_Food;  // the price of founding an alliance
+  int CreatePrice = 0;
+  float StarPrice = 0;
+  Rows<EmpireCastleUpgradeConf> upgradeData;
+  DESCRIBED(EmpireCastleConf)
+};
+
+struct ArchUpgradeConf : BuildingUpgradeConf {
+  int dailyReward = 0, heroHpBonus = 0;
+  DESCRIBED(ArchUpgradeConf)
+};
+
+struct ArchConf : BuildingConf {
+  Rows<ArchUpgradeConf> upgradeData;
+  DESCRIBED(ArchConf)
+};
+
+struct WallConf : BuildingConf {
+  Rows<BuildingUpgradeConf> upgradeData;
+  DESCRIBED(WallConf)
 };
 
 struct SmithyConf : BuildingConf {
+  Rows<BuildingUpgradeConf> upgradeData;
   DESCRIBED(SmithyConf)
 };
 
 struct SmithyTempleConf : BuildingConf {
+  Rows<BuildingUpgradeConf> upgradeData;
   DESCRIBED(SmithyTempleConf)
+};
+
+struct VipShipConf : BuildingConf {
+  Rows<BuildingUpgradeConf> upgradeData;
+  DESCRIBED(VipShipConf)
+};
+
+struct ArchSculptureConf : BuildingConf {
+  Rows<BuildingUpgradeConf> upgradeData;
+  DESCRIBED(ArchSculptureConf)
+};
+
+struct RallyPointConf : BuildingConf {
+  float attackRange = 0;
+  Rows<BuildingUpgradeConf> upgradeData;
+  DESCRIBED(RallyPointConf)
+};
+
+struct DefensePostConf : BuildingConf {
+  float forbidRange = 0, attackRange = 0;
+  Rows<BuildingUpgradeConf> upgradeData;
+  DESCRIBED(DefensePostConf)
+};
+
+struct DungeonCastleConf : BuildingConf {
+  Rows<BuildingUpgradeConf> upgradeData;
+  float attackRange = 0;
+  float requestInterval = 1;
+  DESCRIBED(DungeonCastleConf)
+};
+
+struct DungeonHeroRallyConf : BuildingConf {
+  Rows<BuildingUpgradeConf> upgradeData;
+  DESCRIBED(DungeonHeroRallyConf)
+};
+
+struct ObstacleConf : BuildingConf {
+  Rows<BuildingUpgradeConf> upgradeData;
+  DESCRIBED(ObstacleConf)
 };
 
 struct TombstoneConf : BuildingConf {
   DESCRIBED(TombstoneConf)
-};
-
-struct TownCenterConf : BuildingConf {
-  DESCRIBED(TownCenterConf)
-};
-
-struct TownCenterUpgradeConf : BuildingUpgradeConf {
-  DESCRIBED(TownCenterUpgradeConf)
-};
-
-struct VipShipConf : BuildingConf {
-  DESCRIBED(VipShipConf)
-};
-
-struct WallConf : BuildingConf {
-  DESCRIBED(WallConf)
 };
 
 }  // namespace Conf

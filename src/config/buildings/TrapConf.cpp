@@ -2,12 +2,12 @@
 
 namespace Conf {
 
-DESCRIBE(TrapConf, DefenceConf) {}
+DESCRIBE(TrapConf, DefenceConf) { FIELDS(immunityID); }
 
-DESCRIBE(PowerSpringConf, TrapConf) {}
+DESCRIBE(TrapTimeConf, TrapConf) { FIELDS(LastTimeDay, LastTimeHour, LastTimeMinute); }
 
-DESCRIBE(TrapTimeConf, TrapConf) {}
+DESCRIBE(PowerSpringConf, TrapConf) { FIELDS(maxUnitSpace, maxPowerSpace); }
 
-DESCRIBE(PowerSpringTimeConf, TrapTimeConf) {}
+DESCRIBE(PowerSpringTimeConf, TrapTimeConf) { FIELDS(maxUnitSpace, maxPowerSpace); }
 
 }  // namespace Conf

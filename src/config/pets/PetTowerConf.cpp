@@ -2,8 +2,18 @@
 
 namespace Conf {
 
-DESCRIBE(PetTowerConf, BuildingConf) {}
+DESCRIBE(PetTowerUpgradeConf, DefenceUpgradeConf) {
+  FIELDS(required_moshen_num, required_pet_id, required_pet_level, required_moshen_level,
+         defense_pet_num);
+}
 
-DESCRIBE(PetTowerUpgradeConf, DefenceUpgradeConf) {}
+DESCRIBE(PetTowerConf, BuildingConf) {
+  FIELDS(favoriteTarget, additionalEffect, targets, damageType, attackRange, forbidRange,
+         areaAttackRange, attackInterval, shakeCamera, antiArmor, avoidObjects, upgradeData);
+}
+
+std::shared_ptr<PetTowerUpgradeConf> PetTowerConf::GetNextUpConf(int /*lv*/) const { NOT_BUILT(); }
+
+std::shared_ptr<PetTowerUpgradeConf> PetTowerConf::GetMaxUpConf() const { NOT_BUILT(); }
 
 }  // namespace Conf

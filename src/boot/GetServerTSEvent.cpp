@@ -1,3 +1,8 @@
 #include "boot/GetServerTSEvent.h"
 
-DESCRIBE(GetServerTSEvent, ZVSnsEvent) {}
+DESCRIBE(GetServerTSEvent, ZVSnsEvent) {
+  FIELDS(server_time);
+  CONSTANTS(api_name);
+}
+
+void GetServerTSEvent::getData() { NOT_BUILT(); }

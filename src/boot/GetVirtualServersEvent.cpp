@@ -1,9 +1,17 @@
 #include "boot/GetVirtualServersEvent.h"
 
-DESCRIBE(CaesarData) {}
+DESCRIBE(SenateData) { FIELDS(name, flag); }
 
-DESCRIBE(GetVirtualServersEvent, ZVSnsEvent) {}
+DESCRIBE(CaesarData) { FIELDS(nickname, flag); }
 
-DESCRIBE(GetVirtualServersEvent::ServerData) {}
+DESCRIBE(GetVirtualServersEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SenateData) {}
+void GetVirtualServersEvent::setData() { NOT_BUILT(); }
+
+void GetVirtualServersEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(GetVirtualServersEvent::ServerData) {
+  FIELDS(name, number, serverID, playerCount, onlineCount, wb_townLimit, server_state, has_ewar,
+         has_artifact, has_wonder, has_fight, site_id, has_blessing_limit, has_town_level_limit,
+         open_datetime, senate, governor);
+}

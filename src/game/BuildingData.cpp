@@ -1,5 +1,15 @@
 #include "game/BuildingData.h"
 
-DESCRIBE(BuildingData, ObjectData) {}
+#include "core/ServerNameAttribute.h"
 
-DESCRIBE(BuildingLimited) {}
+#include "core/ServerNameAttribute.h"
+
+DESCRIBE(BuildingData, ObjectData) {
+  FIELDS(buildingState, updateEndTime, BuildRect);
+  MARK(buildingState, ServerNameAttribute{"status"});
+  MARK(updateEndTime, ServerNameAttribute{"update_end_time"});
+  MARK(buildingState, ServerNameAttribute{"status"});
+  MARK(updateEndTime, ServerNameAttribute{"update_end_time"});
+}
+
+DESCRIBE(BuildingLimited) { FIELDS(allowCount, allowLevel); }

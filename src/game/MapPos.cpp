@@ -1,5 +1,5 @@
 #include "game/MapPos.h"
 
-DESCRIBE(MapPos) {}
+DESCRIBE(MapPos) { FIELDS(x, y); }
 
-DESCRIBE(MapRect) {}
+DESCRIBE(MapRect) { FIELDS(leftTop, width, height); }

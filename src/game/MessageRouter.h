@@ -1,8 +1,57 @@
+// Delivers what scene objects say to each other: at once, or on the first fixed step after a delay.
+// It finds the receiver by its unique id, offers the message to its state machine, carries out
+// changes of state, and uses message objects again. Delays are real seconds.
 #pragma once
 
 #include "engine/object/Component.h"
+#include "game/QELMessage.h"
+
+class QELObject;
+struct AttackMsg;
 
 class MessageRouter : public Component {
  public:
+  static MessageRouter* Instance();  // logs when the scene has none
+
+  void SendMessage(QELMessageID message, int receiver, int sender, float delay);
+  void SendNpcMessage(QELMessageID message, int receiver, int sender, float delay);
+  void SendSetStateMessage(QELStateID state, int receiver, int sender, float delay);
+  void SendNpcSetStateMessage(QELStateID state, int receiver, int sender, float delay);
+  // Not sent yet.
+  std::shared_ptr<AttackMsg> CreateAttackMsg(int damage, int receiver, int sender, float delay,
+                                             int antiArmor);
+  void SendSeckillMessage(int damage, int receiver, int sender, float delay, int antiArmor);
+  void SendAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor);
+  void SendAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor,
+                         int attackKind, const std::string& buffID);
+  // Armour does not count.
+  void SendPetRealAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor,
+                                int attackKind, const std::string& buffID);
+  void SendShockBackMessage(float x, float y, float z, int receiver, int sender, float delay);
+  void SendReplayChangedTargetMessage(int target, int receiver, int sender, float x, float z,
+                                      float delay);
+  void SendReplayDestroyMessage(int receiver, int sender, float delay);
+
+  void RouteMessage(const std::shared_ptr<QELMessage>& message);
+  void RemoveDelayedMessage(int sender);
+  void Clear();  // the delayed ones
+  void ClearCachedMessages();
+  void ShowCachedMessages();
+
+  void onWake() override;
+  void onStep() override;
+
+ private:
+  void RouteMessageHelper(QELObject* receiver, const std::shared_ptr<QELMessage>& message);
+  void StoreDelayedMessage(const std::shared_ptr<QELMessage>& message);
+  void ProcessDelayedMessage();
+  void RecycleMessage(const std::shared_ptr<QELMessage>& message);
+  template <class T>
+  std::shared_ptr<T> GetMessage();  // from its pool, or a new one
+
+  static bool& cEnableCached();  // on, except in tests of the pools
+  std::vector<std::shared_ptr<QELMessage>> mDelayedMsgList;
+  Dictionary<std::string, std::vector<std::shared_ptr<QELMessage>>> mCachedDict;  // by type name
+  Dictionary<std::string, int> mAllocatedCnts;  // made because their pool was empty
   DESCRIBED(MessageRouter)
 };

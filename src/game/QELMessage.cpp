@@ -13,4 +13,6 @@ DESCRIBE_ENUM(QELStateID) {
           STATE_Stun_Update, STATE_Weak, State_Patrol);
 }
 
-DESCRIBE(QELMessage) {}
+DESCRIBE(QELMessage) { FIELDS(messageID, sender, receiver, deliveryTime, isNpc); }
+
+const std::string& QELMessage::typeName() const { NOT_BUILT(); }

@@ -1,20 +1,22 @@
+// What scene objects say to each other, and the states in which they hear it. Messages go through
+// the MessageRouter, which recycles them: nobody keeps one that was delivered.
 #pragma once
 
 enum QELMessageID : int {
-  MSG_RESERVED_Enter = 0,
-  MSG_RESERVED_Exit = 1,
-  MSG_RESERVED_Update = 2,
-  MSG_RESERVED_SetState = 3,
-  MSG_ChangeState = 4,
-  MSG_Attack = 5,
+  MSG_RESERVED_Enter = 0,     // a state is entered
+  MSG_RESERVED_Exit = 1,      // a state is left
+  MSG_RESERVED_Update = 2,    // one step inside a state
+  MSG_RESERVED_SetState = 3,  // go to the state of a SetStateMsg
+  MSG_ChangeState = 4,        // go on to the next state, whichever the machine says
+  MSG_Attack = 5,             // a hit: AttackMsg
   MSG_BoardcastDestroy = 6,
-  MSG_ShockBack = 7,
-  MSG_ReplayChangedTarget = 8,
-  MSG_ReplayDestroy = 9
+  MSG_ShockBack = 7,            // ShockBackMsg
+  MSG_ReplayChangedTarget = 8,  // from a record; heard in STATE_ReplayChangedTarget only
+  MSG_ReplayDestroy = 9         // from a record; heard in STATE_ReplayDestroy only
 };
 
 enum QELStateID : int {
-  STATE_Gobal = 0,
+  STATE_Gobal = 0,  // hears what the present state does not
   STATE_Idle = 1,
   STATE_Attack = 2,
   STATE_Seek = 3,
@@ -37,6 +39,13 @@ enum QELStateID : int {
 };
 
 struct QELMessage {
+  QELMessageID messageID = MSG_RESERVED_Enter;
+  int sender = 0, receiver = 0;  // unique ids
+  float deliveryTime = 0;        // real seconds since the start
+  bool isNpc = false;            // the receiver is looked up among the villagers
+
   virtual ~QELMessage() = default;
+  const std::string& typeName() const;  // of its own class: the pool it belongs to
+  virtual void ClearArgs() {}           // before it is used again
   DESCRIBED(QELMessage)
 };

@@ -4,4 +4,4 @@ DESCRIBE(BlessOnceEvent, NewBaseEvent) {}
 
 DESCRIBE(HoroscopeItemEvent, NewBaseEvent) {}
 
-DESCRIBE(HoroscopeSelectEvent, NewBaseEvent) {}
+DESCRIBE(HoroscopeSelectEvent, NewBaseEvent) { FIELDS(isClick); }

@@ -6,4 +6,4 @@ DESCRIBE_ENUM(ObjectUIType) {
           PetEffect, DummySurvivalTime, TextEffectHint);
 }
 
-DESCRIBE(ObjectUI) {}
+DESCRIBE(ObjectUI) { FIELDS(type, ui, orginalScale, used); }

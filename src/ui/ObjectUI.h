@@ -1,4 +1,7 @@
+// The widgets above scene objects, by kind, as the pool hands them out.
 #pragma once
+
+class Node;
 
 enum class ObjectUIType : int {
   HealthBar = 0,
@@ -21,5 +24,9 @@ enum class ObjectUIType : int {
 };
 
 struct ObjectUI {
+  ObjectUIType type = ObjectUIType::HealthBar;
+  Ref<Node> ui;
+  Vec3 orginalScale;  // at zoom 1
+  bool used = false;
   DESCRIBED(ObjectUI)
 };

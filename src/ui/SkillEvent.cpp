@@ -1,3 +1,7 @@
 #include "ui/SkillEvent.h"
 
-DESCRIBE(SkillEvent, NewBaseEvent) {}
+DESCRIBE(SkillEvent, NewBaseEvent) { FIELDS(PCtrl, data); }
+
+SkillEvent::SkillEvent(const std::string& /*type*/, BaseParticleControl* /*control*/) {
+  NOT_BUILT();
+}

@@ -1,13 +1,40 @@
+// Fills the page one icon per frame, and keeps which items are selected.
 #pragma once
 
 #include "ui/ZVItemView.h"
 
-enum class eViewStatusSk : int {};
+class UIItemRef;
+namespace Inv {
+struct Item;
+}
+
+enum class eViewStatusSk : int { None = 0, Init = 1, Loading = 2, Loaded = 3, Done = 4 };
 
 namespace QuvUI {
 
 class ZVCustomListView : public ZVItemView {
  public:
+  void InitSettings(bool selectable);
+  void InitForbitToggle(bool forbid) { mForbitToggle = forbid; }
+  void InitView(const ItemList& items) override;
+  const ItemList& SelectedItems() const { return mSelItems; }
+  void SelectedAllItems();
+  void UnselectedAllItems();
+  void SetSelectedItem(const std::shared_ptr<Inv::Item>& item);
+  void UnSetSelectedItem(const std::shared_ptr<Inv::Item>& item);
+  void SyncSelectedItems();
+  bool ProcessItemClickEvent(UIItemRef* icon) override;
+  void OnPageChanged(int page) override;
+
+  void onFrame() override;
+  void onDestroy() override;
+
+ private:
+  eViewStatusSk mStatus = eViewStatusSk::None;
+  bool mCanSelected = false;
+  bool mForbitToggle = false;  // a click never unselects
+  ItemList mSelItems;          // in the order of selection
+  int mLoadedIdx = 0;          // next cell to fill
   DESCRIBED(ZVCustomListView)
 };
 

@@ -2,12 +2,8 @@
 
 #include "core/ServerNameAttribute.h"
 
-#include "core/ServerNameAttribute.h"
-
 DESCRIBE(BuildingData, ObjectData) {
   FIELDS(buildingState, updateEndTime, BuildRect);
-  MARK(buildingState, ServerNameAttribute{"status"});
-  MARK(updateEndTime, ServerNameAttribute{"update_end_time"});
   MARK(buildingState, ServerNameAttribute{"status"});
   MARK(updateEndTime, ServerNameAttribute{"update_end_time"});
 }

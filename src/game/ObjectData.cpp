@@ -2,13 +2,8 @@
 
 #include "core/ServerNameAttribute.h"
 
-#include "core/ServerNameAttribute.h"
-
 DESCRIBE(ObjectData) {
   FIELDS(uniqueID, objectID, level, leftTopPos);
-  MARK(uniqueID, ServerNameAttribute{"build_id"});
-  MARK(objectID, ServerNameAttribute{"build_type"});
-  MARK(leftTopPos, ServerNameAttribute{"position"});
   MARK(uniqueID, ServerNameAttribute{"build_id"});
   MARK(objectID, ServerNameAttribute{"build_type"});
   MARK(leftTopPos, ServerNameAttribute{"position"});

@@ -1,6 +1,8 @@
 #include "game/QELAvatar.h"
 
-DESCRIBE(QELAvatar_QelConstraints) { FIELDS(Online, freezePosition, freezeRotation, freezeOffset); }
+DESCRIBE(QELAvatar::QelConstraints) {
+  FIELDS(Online, freezePosition, freezeRotation, freezeOffset);
+}
 
 bool QELAvatar_QelConstraints::NeedFreeze(Vec3 /*current*/, Vec3 /*destination*/) const {
   NOT_BUILT();
@@ -14,9 +16,9 @@ Vec3 QELAvatar_QelConstraints::ScaleRotation(Vec3 /*current*/, Vec3 /*destinatio
   NOT_BUILT();
 }
 
-DESCRIBE(QELAvatar_TakeoffDef) { FIELDS(offPos, offWeight, bFound); }
+DESCRIBE(QELAvatar::TakeoffDef) { FIELDS(offPos, offWeight, bFound); }
 
-DESCRIBE(QELAvatar_TakeoffConf) { FIELDS(canTakeoffTheWall); }
+DESCRIBE(QELAvatar::TakeoffConf) { FIELDS(canTakeoffTheWall); }
 
 DESCRIBE(QELAvatar, QELObject) {
   PART(mShadow, "Shadow");

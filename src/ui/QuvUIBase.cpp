@@ -1,6 +1,6 @@
 #include "ui/QuvUIBase.h"
 
-DESCRIBE(QuvUIBase, Component) { CONSTANTS(cScale, cStep); }
+DESCRIBE(QuvUIBase, Component) {}
 
 void QuvUIBase::Open(bool /*closePre*/) { NOT_BUILT(); }
 

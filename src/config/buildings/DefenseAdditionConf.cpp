@@ -2,12 +2,28 @@
 
 namespace Conf {
 
-DESCRIBE(AdditionAttackConf) {}
+DESCRIBE(AdditionBuildConf) { FIELDS(build_type, attack); }
 
-DESCRIBE(AdditionBuildConf) {}
+DESCRIBE(AdditionAttackConf) { FIELDS(buildCfgs, armies); }
 
-DESCRIBE(DefenseAdditionConf) {}
+int AdditionAttackConf::GetAttack(QELObjectID /*attacker*/, QELObjectID /*target*/) const {
+  NOT_BUILT();
+}
 
-DESCRIBE(DefenseAdditionUpConf) {}
+const AdditionBuildConf* AdditionAttackConf::GetBuildConf(QELObjectID /*attacker*/) const {
+  NOT_BUILT();
+}
+
+DESCRIBE(DefenseAdditionUpConf) {
+  FIELDS(build_level, benefit_builds, benefit_attacks, anti_armies);
+}
+
+const AdditionAttackConf& DefenseAdditionUpConf::AtkConf() const { NOT_BUILT(); }
+
+DESCRIBE(DefenseAdditionConf) { FIELDS(build_type, upgrade_cfgs); }
+
+std::shared_ptr<DefenseAdditionUpConf> DefenseAdditionConf::UpConf(int /*level*/) const {
+  NOT_BUILT();
+}
 
 }  // namespace Conf

@@ -1,18 +1,49 @@
+// What the level of the town centre allows: how many buildings of each kind may stand, up to which
+// level they go (troops and spells too), and which player level its own next upgrade needs.
 #pragma once
 
 #include "config/core/BaseConf.h"
+#include "game/QELObjectID.h"
 
 namespace Conf {
 
-struct BuildingCountConf {
-  DESCRIBED(BuildingCountConf)
-};
-
 struct BuildingLimitedConf {
+  int level = 0;  // of the town centre
+  int allowCount = 0;
+  int allowLevel = 0;
+  int upgrade_required_player_level = 0;  // of the town centre only
   DESCRIBED(BuildingLimitedConf)
 };
 
-struct TownLimitedConfManager : Conf::BaseConf<TownLimitedConfManager> {
+struct BuildingCountConf {
+  QELObjectID objectID = BID_TownCenter;
+  int id = 0;
+  Rows<BuildingLimitedConf> allowCounts;  // from town centre level 1 on
+
+  // At the present level of the scene's town centre.
+  int Count() const;
+  bool IsMax() const;       // no level allows more
+  int Requirement() const;  // the next level that allows more
+  int RequiredPlayerLevel(int townLevel) const;
+  DESCRIBED(BuildingCountConf)
+};
+
+class TownLimitedConfManager : public BaseConf<TownLimitedConfManager> {
+ public:
+  Rows<BuildingCountConf> townLimitedCfgs;
+
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+
+  std::shared_ptr<BuildingCountConf> GetData(QELObjectID id);
+  std::shared_ptr<BuildingCountConf> GetConf(QELObjectID id) { return GetData(id); }
+  int GetMaxLevel(QELObjectID id);
+  int GetBuildingMaxUpgradeLevel(QELObjectID id);
+  int GetBuildingTownLevel(QELObjectID id, int level);  // the first that allows this level
+  int GetRequiredPlayerLevel(QELObjectID id, int townLevel);
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_client_townlevel";
   DESCRIBED(TownLimitedConfManager)
 };
 

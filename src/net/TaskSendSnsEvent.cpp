@@ -1,3 +1,0 @@
-#include "net/TaskSendSnsEvent.h"
-
-DESCRIBE(TaskSendSnsEvent, LoginTask) {}

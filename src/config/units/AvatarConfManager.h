@@ -1,15 +1,40 @@
+// The troops.
 #pragma once
 
 #include "config/core/BaseConf.h"
 
+enum QELObjectID : int;
+
 namespace Conf {
 
-struct AvatarConfManager : Conf::BaseConf<AvatarConfManager> {
-  DESCRIBED(AvatarConfManager)
-};
+struct AvatarConf;
 
 struct TrainingTimeConf {
+  int avatar_id = 0;
+  int barrack_num = 0;    // so many buildings train together
+  int training_time = 0;  // of one unit
   DESCRIBED(TrainingTimeConf)
+};
+
+class AvatarConfManager : public BaseConf<AvatarConfManager> {
+ public:
+  Rows<AvatarConf> cnf_client_avatars;
+  Rows<TrainingTimeConf> cnf_client_avatar_training_times;
+
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+
+  std::shared_ptr<AvatarConf> GetConf(QELObjectID id);
+  std::shared_ptr<AvatarConf> GetData(QELObjectID id) { return GetConf(id); }
+  int GetMaxLevel(
+      QELObjectID id);  // one less than there are levels; see AvatarConf::AvatarMaxLevel
+  int GetTrainingTime(int avatar_id, int bkCnt);  // 0 when the table does not list that number
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_client_avatars-cnf_client_avatar_training_times";
+
+  void CopySrcDataToConfs(const JsonList& rows);
+  DESCRIBED(AvatarConfManager)
 };
 
 }  // namespace Conf

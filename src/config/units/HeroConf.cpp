@@ -2,8 +2,12 @@
 
 namespace Conf {
 
-DESCRIBE(HeroConf) {}
+DESCRIBE(HeroUpgradeConf) { FIELDS(level, hitPoints, attackValue, armorValue, upgradeExp); }
 
-DESCRIBE(HeroUpgradeConf) {}
+DESCRIBE(HeroConf) {
+  FIELDS(id, name, uiYOffset, shrineLevel, movementSpeed, attackRange, attackInterval,
+         favoriteTarget, additionalEffect, armyType, targets, damageType, areaAttackRange,
+         flightHeight, shakeCamera, recoverPercent, skillID, minDamaged, manual_skill, upgradeData);
+}
 
 }  // namespace Conf

@@ -2,6 +2,8 @@
 
 namespace Conf {
 
-DESCRIBE(HeroPartsConf, ItemConfig) {}
+DESCRIBE(HeroPartsConf, ItemConfig) { FIELDS(requiredPartsNum); }
+
+const Type* HeroPartsConf::ItemType() const { NOT_BUILT(); }
 
 }  // namespace Conf

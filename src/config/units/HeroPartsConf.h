@@ -1,3 +1,4 @@
+// Parts of which a hero is put together.
 #pragma once
 
 #include "inventory/ItemConfig.h"
@@ -5,6 +6,9 @@
 namespace Conf {
 
 struct HeroPartsConf : ItemConfig {
+  int requiredPartsNum = 0;
+
+  const Type* ItemType() const override;
   DESCRIBED(HeroPartsConf)
 };
 

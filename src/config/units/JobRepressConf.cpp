@@ -2,10 +2,10 @@
 
 namespace Conf {
 
-DESCRIBE_ENUM(RepressCategory) { MEMBERS(); }
+DESCRIBE(RepressLevelConf) { FIELDS(repress_lv, atk_val); }
 
-DESCRIBE(JobRepressConf) {}
+DESCRIBE_ENUM(RepressCategory) { MEMBERS(None, Job, Data); }
 
-DESCRIBE(RepressLevelConf) {}
+DESCRIBE(JobRepressConf) { FIELDS(category, benefit, hurt, level, rate, second); }
 
 }  // namespace Conf

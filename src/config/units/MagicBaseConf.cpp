@@ -2,36 +2,52 @@
 
 namespace Conf {
 
-DESCRIBE(LightingPos) {}
+DESCRIBE(MagicBaseConf) {
+  FIELDS(id, enable, name, m_TrainingTime, maxBuild, alchemyLevel, effectRange, effectInterval,
+         effectTimes);
+}
 
-DESCRIBE(MagicBaseConf) {}
+DESCRIBE(MagicUpgradeConf) {
+  FIELDS(laboratoryLevel, upgradeTimeDay, upgradeTimeHour, upgradeTimeMinute, trainingResource,
+         upgradeResource, trainingCost, upgradeCost);
+}
 
-DESCRIBE(MagEarthquakeConf, MagicBaseConf) {}
+DESCRIBE(OffPosition) { FIELDS(offX, offY); }
 
-DESCRIBE(MagicUpgradeConf) {}
+DESCRIBE(LightingPos) { FIELDS(offPositions); }
 
-DESCRIBE(MagEarthquakeUpgradeConf, MagicUpgradeConf) {}
+DESCRIBE(MagLightingUpgradeConf, MagicUpgradeConf) { FIELDS(perDamage); }
 
-DESCRIBE(MagFrozeConf, MagicBaseConf) {}
+DESCRIBE(MagLightingConf, MagicBaseConf) { FIELDS(effectRandomRange, LightingPos, upgradeData); }
 
-DESCRIBE(MagFrozeUpgradeConf, MagicUpgradeConf) {}
+const std::vector<Conf::LightingPos>& MagLightingConf::LightingPoses() const { NOT_BUILT(); }
 
-DESCRIBE(MagHealConf, MagicBaseConf) {}
+DESCRIBE(MagHealUpgradeConf, MagicUpgradeConf) { FIELDS(perHeal); }
 
-DESCRIBE(MagHealUpgradeConf, MagicUpgradeConf) {}
+DESCRIBE(MagHealConf, MagicBaseConf) { FIELDS(upgradeData); }
 
-DESCRIBE(MagJumpConf, MagicBaseConf) {}
+DESCRIBE(MagRageUpgradeConf, MagicUpgradeConf) { FIELDS(attackScale, speedPlus); }
 
-DESCRIBE(MagJumpUpgradeConf, MagicUpgradeConf) {}
+DESCRIBE(MagRageConf, MagicBaseConf) { FIELDS(upgradeData); }
 
-DESCRIBE(MagLightingConf, MagicBaseConf) {}
+DESCRIBE(MagJumpUpgradeConf, MagicUpgradeConf) { FIELDS(lastSeconds); }
 
-DESCRIBE(MagLightingUpgradeConf, MagicUpgradeConf) {}
+DESCRIBE(MagJumpConf, MagicBaseConf) { FIELDS(upgradeData); }
 
-DESCRIBE(MagRageConf, MagicBaseConf) {}
+DESCRIBE(MagFrozeUpgradeConf, MagicUpgradeConf) { FIELDS(lastSeconds, speedPlus); }
 
-DESCRIBE(MagRageUpgradeConf, MagicUpgradeConf) {}
+DESCRIBE(MagFrozeConf, MagicBaseConf) { FIELDS(upgradeData); }
 
-DESCRIBE(OffPosition) {}
+DESCRIBE(MagEarthquakeUpgradeConf, MagicUpgradeConf) {
+  FIELDS(innerDamage, outerDamage, innerWallDamage, outerWallDamage);
+}
+
+DESCRIBE(MagEarthquakeConf, MagicBaseConf) {
+  FIELDS(damageReduce, immunityBuilding, innerCycle, outerCycle, upgradeData);
+}
+
+const std::vector<QELObjectID>& MagEarthquakeConf::immunityID() const { NOT_BUILT(); }
+
+float MagEarthquakeConf::DamageReduceByTime(int /*times*/) const { NOT_BUILT(); }
 
 }  // namespace Conf

@@ -1,71 +1,130 @@
+// What the table says of a spell: one row for the spell, one for each of its levels. Every spell
+// has classes of its own.
 #pragma once
+
+#include "config/core/Rows.h"
+#include "game/QELObjectID.h"
+#include "ui/Resource.h"
 
 namespace Conf {
 
-struct LightingPos {
-  DESCRIBED(LightingPos)
-};
-
 struct MagicBaseConf {
+  int id = 0;
+  int enable = -1;   // offered when above 0
+  std::string name;  // also that of its icon
+  int m_TrainingTime = 0;
+  int maxBuild = 0;
+  int alchemyLevel = 0;  // that unlocks it
+  float effectRange = 0;
+  float effectInterval = 0;  // in seconds
+  float effectTimes = 0;
+
   virtual ~MagicBaseConf() = default;
+  int trainingTime() const { return m_TrainingTime; }
   DESCRIBED(MagicBaseConf)
 };
 
-struct MagEarthquakeConf : MagicBaseConf {
-  DESCRIBED(MagEarthquakeConf)
-};
-
+// A level, with price and time of the research that leads to the next one.
 struct MagicUpgradeConf {
+  int laboratoryLevel = 0;
+  int upgradeTimeDay = 0, upgradeTimeHour = 0, upgradeTimeMinute = 0;
+  Resource trainingResource = RESOURCE_Food;
+  Resource upgradeResource = RESOURCE_Food;
+  int trainingCost = 0;
+  int upgradeCost = 0;
+
   virtual ~MagicUpgradeConf() = default;
   DESCRIBED(MagicUpgradeConf)
 };
 
-struct MagEarthquakeUpgradeConf : MagicUpgradeConf {
-  DESCRIBED(MagEarthquakeUpgradeConf)
+struct OffPosition {
+  float offX = 0, offY = 0;
+  DESCRIBED(OffPosition)
 };
 
-struct MagFrozeConf : MagicBaseConf {
-  DESCRIBED(MagFrozeConf)
-};
-
-struct MagFrozeUpgradeConf : MagicUpgradeConf {
-  DESCRIBED(MagFrozeUpgradeConf)
-};
-
-struct MagHealConf : MagicBaseConf {
-  DESCRIBED(MagHealConf)
-};
-
-struct MagHealUpgradeConf : MagicUpgradeConf {
-  DESCRIBED(MagHealUpgradeConf)
-};
-
-struct MagJumpConf : MagicBaseConf {
-  DESCRIBED(MagJumpConf)
-};
-
-struct MagJumpUpgradeConf : MagicUpgradeConf {
-  DESCRIBED(MagJumpUpgradeConf)
-};
-
-struct MagLightingConf : MagicBaseConf {
-  DESCRIBED(MagLightingConf)
+// One pattern of strikes around the aim.
+struct LightingPos {
+  std::vector<OffPosition> offPositions;
+  DESCRIBED(LightingPos)
 };
 
 struct MagLightingUpgradeConf : MagicUpgradeConf {
+  int perDamage = 0;  // of one strike
   DESCRIBED(MagLightingUpgradeConf)
 };
 
-struct MagRageConf : MagicBaseConf {
-  DESCRIBED(MagRageConf)
+struct MagLightingConf : MagicBaseConf {
+  float effectRandomRange = 0;
+  std::string LightingPos;  // the patterns, as JSON
+  Rows<MagLightingUpgradeConf> upgradeData;
+
+  const std::vector<Conf::LightingPos>& LightingPoses() const;
+
+ private:
+  Parsed<std::vector<Conf::LightingPos>> mPoses;
+  DESCRIBED(MagLightingConf)
+};
+
+struct MagHealUpgradeConf : MagicUpgradeConf {
+  int perHeal = 0;
+  DESCRIBED(MagHealUpgradeConf)
+};
+
+struct MagHealConf : MagicBaseConf {
+  Rows<MagHealUpgradeConf> upgradeData;
+  DESCRIBED(MagHealConf)
 };
 
 struct MagRageUpgradeConf : MagicUpgradeConf {
+  float attackScale = 0, speedPlus = 0;  // what is added, as fractions
   DESCRIBED(MagRageUpgradeConf)
 };
 
-struct OffPosition {
-  DESCRIBED(OffPosition)
+struct MagRageConf : MagicBaseConf {
+  Rows<MagRageUpgradeConf> upgradeData;
+  DESCRIBED(MagRageConf)
+};
+
+struct MagJumpUpgradeConf : MagicUpgradeConf {
+  float lastSeconds = 0;
+  DESCRIBED(MagJumpUpgradeConf)
+};
+
+struct MagJumpConf : MagicBaseConf {
+  Rows<MagJumpUpgradeConf> upgradeData;
+  DESCRIBED(MagJumpConf)
+};
+
+struct MagFrozeUpgradeConf : MagicUpgradeConf {
+  float lastSeconds = 0;
+  float speedPlus = 0;  // factor of the attacks
+  DESCRIBED(MagFrozeUpgradeConf)
+};
+
+struct MagFrozeConf : MagicBaseConf {
+  Rows<MagFrozeUpgradeConf> upgradeData;
+  DESCRIBED(MagFrozeConf)
+};
+
+struct MagEarthquakeUpgradeConf : MagicUpgradeConf {
+  float innerDamage = 0, outerDamage = 0;  // shares of the hit points that a building has left
+  float innerWallDamage = 0, outerWallDamage = 0;
+  DESCRIBED(MagEarthquakeUpgradeConf)
+};
+
+struct MagEarthquakeConf : MagicBaseConf {
+  std::string damageReduce;              // factors for the first, second, ... use on a building
+  std::string immunityBuilding;          // object ids
+  float innerCycle = 0, outerCycle = 0;  // radii
+  Rows<MagEarthquakeUpgradeConf> upgradeData;
+
+  const std::vector<QELObjectID>& immunityID() const;
+  float DamageReduceByTime(int times) const;  // after so many uses before
+
+ private:
+  Parsed<std::vector<QELObjectID>> mImmunityIDs;
+  Parsed<std::vector<float>> mDamageReduces;
+  DESCRIBED(MagEarthquakeConf)
 };
 
 }  // namespace Conf

@@ -1,3 +1,4 @@
+// How a pet fights. Not the numbers of ArmyType.
 #pragma once
 
 namespace Conf {

@@ -2,44 +2,57 @@
 
 namespace Conf {
 
-DESCRIBE(SkillConf) {}
+DESCRIBE(SkillConf) { FIELDS(name, type, triggerTime); }
 
-DESCRIBE(AuroraConf, SkillConf) {}
+DESCRIBE(SkillUpgradeConf) { FIELDS(attackValue, attackRange, probability); }
 
-DESCRIBE(FlashStormConf, SkillConf) {}
+DESCRIBE(WhirlwindUpgradeConf, SkillUpgradeConf) { FIELDS(duration, interval); }
 
-DESCRIBE(SkillUpgradeConf) {}
+DESCRIBE(WhirlwindConf, SkillConf) { FIELDS(upgradeData); }
 
-DESCRIBE(FlashStormUpgradeConf, SkillUpgradeConf) {}
+DESCRIBE(Whirlwind_01Conf, SkillConf) { FIELDS(upgradeData); }
 
-DESCRIBE(FollowSupportConf, SkillConf) {}
+DESCRIBE(Whirlwind_02Conf, SkillConf) { FIELDS(upgradeData); }
 
-DESCRIBE(ProductionConf, SkillConf) {}
+DESCRIBE(SupportCallUpgradeConf, SkillUpgradeConf) { FIELDS(intervalTime, hero_level); }
 
-DESCRIBE(RockFallConf, SkillConf) {}
+DESCRIBE(SupportCallConf, SkillConf) { FIELDS(upgradeData); }
 
-DESCRIBE(RockFallUpConf, SkillUpgradeConf) {}
+DESCRIBE(Summon_01Conf, SkillConf) { FIELDS(upgradeData); }
 
-DESCRIBE(Shockwave_01Conf, SkillConf) {}
+DESCRIBE(FollowSupportConf, SkillConf) { FIELDS(upgradeData); }
 
-DESCRIBE(StonebowlerConf, SkillConf) {}
+DESCRIBE(AuroraConf, SkillConf) { FIELDS(speed, upgradeData); }
 
-DESCRIBE(StonebowlerUpgradeConf, SkillUpgradeConf) {}
+DESCRIBE(Shockwave_01Conf, SkillConf) { FIELDS(speed, upgradeData); }
 
-DESCRIBE(Summon_01Conf, SkillConf) {}
+DESCRIBE(FlashStormUpgradeConf, SkillUpgradeConf) { FIELDS(attackTimes, rndRadius); }
 
-DESCRIBE(SupportCallConf, SkillConf) {}
+DESCRIBE(FlashStormConf, SkillConf) { FIELDS(attackValue, attackRange, interval, upgradeData); }
 
-DESCRIBE(SupportCallUpgradeConf, SkillUpgradeConf) {}
+DESCRIBE(ProductionConf, SkillConf) { FIELDS(attackValue, attackRange, interval, upgradeData); }
 
-DESCRIBE(ThunderstrikeConf, SkillConf) {}
+DESCRIBE(ThunderstrikeConf, SkillConf) { FIELDS(upgradeData, interval, attackTimes); }
 
-DESCRIBE(WhirlwindConf, SkillConf) {}
+DESCRIBE(StonebowlerUpgradeConf, SkillUpgradeConf) {
+  FIELDS(duration, attackTimes, rndRadius, favoriteTargets, antiFavors, anti_bless_targets,
+         anti_hp_bless, anti_atk_bless);
+}
 
-DESCRIBE(WhirlwindUpgradeConf, SkillUpgradeConf) {}
+int StonebowlerUpgradeConf::GetFavoriteAtk(QELObjectID /*atkId*/) const { NOT_BUILT(); }
 
-DESCRIBE(Whirlwind_01Conf, SkillConf) {}
+int StonebowlerUpgradeConf::GetBlessHpPercent(QELObjectID /*atkId*/) const { NOT_BUILT(); }
 
-DESCRIBE(Whirlwind_02Conf, SkillConf) {}
+int StonebowlerUpgradeConf::GetBlessAtkPercent(QELObjectID /*atkId*/) const { NOT_BUILT(); }
+
+DESCRIBE(StonebowlerConf, SkillConf) { FIELDS(interval, intervalTime, upgradeData); }
+
+DESCRIBE(RockFallUpConf, SkillUpgradeConf) {
+  FIELDS(attackTimes, rndRadius, favoriteTargets, antiFavors);
+}
+
+int RockFallUpConf::GetFavoriteAtk(QELObjectID /*atkId*/) const { NOT_BUILT(); }
+
+DESCRIBE(RockFallConf, SkillConf) { FIELDS(interval, skillDelay, upgradeData); }
 
 }  // namespace Conf

@@ -1,5 +1,5 @@
 #include "game/BarracksData.h"
 
-DESCRIBE(AlchemyData, BuildingData) {}
+DESCRIBE(BarracksData, BuildingData) { FIELDS(trainStartTime, trainList, buffered); }
 
-DESCRIBE(BarracksData, BuildingData) {}
+DESCRIBE(AlchemyData, BuildingData) { FIELDS(trainStartTime, trainList, buffered, alchemyList); }

@@ -1,3 +1,5 @@
 #include "game/DestroyObjectsInScene.h"
 
 DESCRIBE(DestroyObjectsInScene, Component) {}
+
+void DestroyObjectsInScene::onStart() { NOT_BUILT(); }

@@ -1,3 +1,3 @@
 #include "game/FindPathRequest.h"
 
-DESCRIBE(FindPathRequest) {}
+DESCRIBE(FindPathRequest) { FIELDS(avatar, targetList, tgtPos); }

@@ -1,3 +1,3 @@
 #include "game/HutData.h"
 
-DESCRIBE(HutData, BuildingData) {}
+DESCRIBE(HutData, BuildingData) { FIELDS(upgradeBuildingID); }

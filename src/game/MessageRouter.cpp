@@ -2,7 +2,7 @@
 
 DESCRIBE(MessageRouter, Component) {}
 
-MessageRouter* MessageRouter::Instance() { NOT_BUILT(); }
+MessageRouter* MessageRouter::instance() { NOT_BUILT(); }
 
 void MessageRouter::SendMessage(QELMessageID /*message*/, int /*receiver*/, int /*sender*/,
                                 float /*delay*/) {

@@ -1,3 +1,5 @@
+// What the player can do with a selected building. Each stands for a button of the HUD, which goes
+// by the names.
 #pragma once
 
 enum BuildingOperate_OperateType : int {

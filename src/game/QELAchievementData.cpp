@@ -1,7 +1,11 @@
 #include "game/QELAchievementData.h"
 
-DESCRIBE(QELAchievementData) {}
+DESCRIBE(QELAchievementData) { FIELDS(Id, CurrentValue, CompletedStep, isDirty); }
 
-DESCRIBE(QELAchievementPredefinedData) {}
+std::shared_ptr<Conf::AchievementConf> QELAchievementData::AcvConf() { NOT_BUILT(); }
 
-DESCRIBE(QELAchievementPredefinedData::Reward) {}
+bool QELAchievementData::ShowReward() { NOT_BUILT(); }
+
+DESCRIBE(QELAchievementPredefinedData) { FIELDS(Name, Description, Rewards, CompleteValues); }
+
+DESCRIBE(QELAchievementPredefinedData::Reward) { FIELDS(Id, Count); }

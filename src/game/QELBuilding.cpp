@@ -95,9 +95,9 @@ std::string QELBuilding::Intro() const { NOT_BUILT(); }
 
 void QELBuilding::ReplacedBuildPosition() { NOT_BUILT(); }
 
-Conf::BuildingConf* QELBuilding::BuildConf() const { NOT_BUILT(); }
+std::shared_ptr<Conf::BuildingConf> QELBuilding::BuildConf() const { NOT_BUILT(); }
 
-Conf::BuildingUpgradeConf* QELBuilding::BuildUpgradeConf() const { NOT_BUILT(); }
+std::shared_ptr<Conf::BuildingUpgradeConf> QELBuilding::BuildUpgradeConf() const { NOT_BUILT(); }
 
 std::string QELBuilding::BuildName() const { NOT_BUILT(); }
 

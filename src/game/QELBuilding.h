@@ -122,8 +122,8 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   virtual OperateList OperateCodes();
   virtual std::string Intro() const;
   virtual void ReplacedBuildPosition();  // the record holds another place
-  virtual Conf::BuildingConf* BuildConf() const;
-  virtual Conf::BuildingUpgradeConf* BuildUpgradeConf() const;
+  virtual std::shared_ptr<Conf::BuildingConf> BuildConf() const;
+  virtual std::shared_ptr<Conf::BuildingUpgradeConf> BuildUpgradeConf() const;
   virtual std::string BuildName() const;  // with the level
   virtual void CheckTargetStealth();      // drops a target that it cannot see
   virtual bool IsObstacle() const;
@@ -258,7 +258,7 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   std::shared_ptr<Conf::AccelerateData> mAccData;
   OperateList mOps;
   Ref<StateAnimator> mBuildAnim;
-  mutable Conf::BuildingConf* mBldConf = nullptr;
-  mutable Conf::BuildingUpgradeConf* mBldUpConf = nullptr;
+  mutable std::shared_ptr<Conf::BuildingConf> mBldConf;
+  mutable std::shared_ptr<Conf::BuildingUpgradeConf> mBldUpConf;
   DESCRIBED(QELBuilding)
 };

@@ -1,3 +1,3 @@
 #include "game/ResourceCollectorData.h"
 
-DESCRIBE(ResourceCollectorData, BuildingData) {}
+DESCRIBE(ResourceCollectorData, BuildingData) { FIELDS(lastClearTime, plunderedResourceNum); }

@@ -1,9 +1,9 @@
 #include "game/SEData.h"
 
-DESCRIBE(DungeonConfig) {}
+DESCRIBE(SEData) { FIELDS(clip, LimitTime, Time); }
 
-DESCRIBE(ResourceGaragePacker) {}
+DESCRIBE(SELimit) { FIELDS(SEName, LimitTime); }
 
-DESCRIBE(SEData) {}
+DESCRIBE(ResourceGaragePacker) { FIELDS(building, capacityMax, resource); }
 
-DESCRIBE(SELimit) {}
+DESCRIBE(DungeonConfig) { FIELDS(dungeonId, lootCfgs); }

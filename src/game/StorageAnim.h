@@ -1,8 +1,24 @@
+// A storage that shows how full it is.
 #pragma once
 
 #include "game/ObjectAnim.h"
 
+class Sprite2D;
+class SpriteAnimator;
+
 class StorageAnim : public ObjectAnim {
  public:
+  Ref<Sprite2D> StorageNumObject;  // one frame for each step
+
+  void SetStorageLevel(int storageLevel);
+  void SetIdle();
+  void SetDestory();
+  void SetInUpdate();
+  Ref<SpriteAnimator> NumAnimator();
+  static Ref<SpriteAnimator> GetAnimatorFromSprite(Sprite2D* sprite);
+
+ private:
+  int StorageLevel = 0;
+  Ref<SpriteAnimator> mNumAnim;
   DESCRIBED(StorageAnim)
 };

@@ -1,7 +1,9 @@
 #include "game/TemplePreData.h"
 
-DESCRIBE(TempleLevelPre) {}
+DESCRIBE(TempleLevelPre) {
+  FIELDS(continueTime, effectValue, upgradeResourceType, upgradeCost, cooldownTime);
+}
 
-DESCRIBE(TemplePre) {}
+DESCRIBE(TemplePre) { FIELDS(magicID, level, upgradeData); }
 
-DESCRIBE(TemplePreData, DataAsset) {}
+DESCRIBE(TemplePreData, DataAsset) { FIELDS(templeMagic); }

@@ -1,3 +1,4 @@
+// What things cost. Servers and saved bases use the numbers; the HUD shows the first ones.
 #pragma once
 
 enum Resource : int {

@@ -1,7 +1,13 @@
 #include "api/GameOfflineEvent.h"
 
-DESCRIBE(ClientLogEvent, ZVSnsEvent) {}
+DESCRIBE(GameOfflineEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GameOfflineEvent, ZVSnsEvent) {}
+DESCRIBE(ClientLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(UpdateSoldierVolEvent, ZVSnsEvent) {}
+void ClientLogEvent::setData(const std::string& /*logString*/, const std::string& /*stackTrace*/) {
+  NOT_BUILT();
+}
+
+DESCRIBE(UpdateSoldierVolEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void UpdateSoldierVolEvent::setData(int /*curVol*/, int /*totalVol*/) { NOT_BUILT(); }

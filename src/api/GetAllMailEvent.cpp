@@ -1,7 +1,24 @@
 #include "api/GetAllMailEvent.h"
 
-DESCRIBE(GetAllMailEvent, ZVSnsEvent) {}
+DESCRIBE(GetAllMailEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetNewsByLangEvent, ZVSnsEvent) {}
+void GetAllMailEvent::setData() { NOT_BUILT(); }
 
-DESCRIBE(ReadMailEvent, ZVSnsEvent) {}
+void GetAllMailEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(ReadMailEvent, ZVSnsEvent) {
+  FIELDS(MailID);
+  CONSTANTS(api_name);
+}
+
+void ReadMailEvent::setData(const std::vector<std::string>& /*mailIDList*/) { NOT_BUILT(); }
+
+void ReadMailEvent::setData(const std::string& /*mailID*/) { NOT_BUILT(); }
+
+bool ReadMailEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(GetNewsByLangEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void GetNewsByLangEvent::setData() { NOT_BUILT(); }
+
+bool GetNewsByLangEvent::getData() { NOT_BUILT(); }

@@ -1,9 +1,23 @@
 #include "api/GetAllMissionsEvent.h"
 
-DESCRIBE(GetAllMissionsEvent, ZVSnsEvent) {}
+DESCRIBE(GetAllMissionsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetAllNewerMissionsEvent, ZVSnsEvent) {}
+void GetAllMissionsEvent::getData() { NOT_BUILT(); }
 
-DESCRIBE(SetMissionEvent, ZVSnsEvent) {}
+void GetAllMissionsEvent::SetMissionDatas(const std::shared_ptr<JsonMap>& /*map*/) { NOT_BUILT(); }
 
-DESCRIBE(SetNewerMissionsEvent, ZVSnsEvent) {}
+DESCRIBE(GetAllNewerMissionsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void GetAllNewerMissionsEvent::getData() { NOT_BUILT(); }
+
+void GetAllNewerMissionsEvent::SetNewerMissionDatas(const std::shared_ptr<JsonMap>& /*map*/) {
+  NOT_BUILT();
+}
+
+DESCRIBE(SetMissionEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+bool SetMissionEvent::setData() { NOT_BUILT(); }
+
+DESCRIBE(SetNewerMissionsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+bool SetNewerMissionsEvent::setData() { NOT_BUILT(); }

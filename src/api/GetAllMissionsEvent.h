@@ -1,19 +1,46 @@
+// The player's achievements, and the recommended ones that guide a new player: read at the login,
+// and uploaded where they have changed.
 #pragma once
 
 #include "net/ZVSnsEvent.h"
 
-struct GetAllMissionsEvent : ZVSnsEvent {
+class GetAllMissionsEvent : public ZVSnsEvent {
+ public:
+  void setData() {}  // no parameters
+  void getData();
+  static void SetMissionDatas(const std::shared_ptr<JsonMap>& map);
+
+ private:
+  static constexpr const char* api_name = "mission.getAchievements";
   DESCRIBED(GetAllMissionsEvent)
 };
 
-struct GetAllNewerMissionsEvent : ZVSnsEvent {
+class GetAllNewerMissionsEvent : public ZVSnsEvent {
+ public:
+  void setData() {}  // no parameters
+  void getData();
+  static void SetNewerMissionDatas(const std::shared_ptr<JsonMap>& map);
+
+ private:
+  static constexpr const char* api_name = "mission.getMissions";
   DESCRIBED(GetAllNewerMissionsEvent)
 };
 
-struct SetMissionEvent : ZVSnsEvent {
+// These two give false when nothing has changed.
+class SetMissionEvent : public ZVSnsEvent {
+ public:
+  bool setData();
+
+ private:
+  static constexpr const char* api_name = "mission.setMissions";
   DESCRIBED(SetMissionEvent)
 };
 
-struct SetNewerMissionsEvent : ZVSnsEvent {
+class SetNewerMissionsEvent : public ZVSnsEvent {
+ public:
+  bool setData();
+
+ private:
+  static constexpr const char* api_name = "mission.setNewerMissions";
   DESCRIBED(SetNewerMissionsEvent)
 };

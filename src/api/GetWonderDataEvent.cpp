@@ -2,22 +2,45 @@
 
 namespace SnsWonder {
 
-DESCRIBE(EnhanceWonderDataEvent, ZVSnsEvent) {}
+DESCRIBE(GetWonderDataEvent::WonderCurrency) { FIELDS(wonder_gold, wonder_sliver); }
 
-DESCRIBE(EnhanceWonderDataEvent::WonderCurrency) {}
+DESCRIBE(GetWonderDataEvent::ServerWonderData) { FIELDS(currency, map); }
 
-DESCRIBE(EnhanceWonderDataEvent_ServerEnhanceData) {}
+const std::shared_ptr<Gof::QelObserverProxy>& GetWonderDataEvent_ServerWonderData::Observer() {
+  NOT_BUILT();
+}
 
-DESCRIBE(GetWonderDataEvent, ZVSnsEvent) {}
+DESCRIBE(GetWonderDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetWonderDataEvent::WonderCurrency) {}
+void GetWonderDataEvent::SetData(const std::string& /*uid*/) { NOT_BUILT(); }
 
-DESCRIBE(GetWonderDataEvent_ServerWonderData) {}
+const std::shared_ptr<GetWonderDataEvent::ServerWonderData>& GetWonderDataEvent::Data() {
+  NOT_BUILT();
+}
 
-DESCRIBE(SaveWonderBuildingEvent, ZVSnsEvent) {}
+DESCRIBE(EnhanceWonderDataEvent::WonderCurrency) { FIELDS(wonder_gold, wonder_silver); }
 
-DESCRIBE(SaveWonderBuildingEvent::ServerWonderData) {}
+DESCRIBE(EnhanceWonderDataEvent::ServerEnhanceData) { FIELDS(currency, build_data); }
 
-DESCRIBE(SaveWonderBuildingEvent::WonderCurrency) {}
+DESCRIBE(EnhanceWonderDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void EnhanceWonderDataEvent::SetData(const std::string& /*uid*/, int /*build_id*/) { NOT_BUILT(); }
+
+const std::shared_ptr<EnhanceWonderDataEvent::ServerEnhanceData>& EnhanceWonderDataEvent::Data() {
+  NOT_BUILT();
+}
+
+DESCRIBE(SaveWonderBuildingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SaveWonderBuildingEvent::SetData(const std::string& /*uid*/,
+                                      const std::vector<std::shared_ptr<WonderData>>& /*map*/) {
+  NOT_BUILT();
+}
+
+DESCRIBE(SaveWonderBuildingEvent::WonderCurrency) { FIELDS(gold, silver); }
+
+DESCRIBE(SaveWonderBuildingEvent::ServerWonderData) {
+  FIELDS(currency, wonder_gold, wonder_sliver, map);
+}
 
 }  // namespace SnsWonder

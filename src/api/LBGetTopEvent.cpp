@@ -1,7 +1,19 @@
 #include "api/LBGetTopEvent.h"
 
-DESCRIBE(LBGetTopEvent, ZVSnsEvent) {}
+DESCRIBE(LBGetTopEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(LBGetTopWorldEvent, ZVSnsEvent) {}
+void LBGetTopEvent::setData(int /*max*/) { NOT_BUILT(); }
 
-DESCRIBE(LBTopCaesarEvent, ZVSnsEvent) {}
+void LBGetTopEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(LBGetTopWorldEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void LBGetTopWorldEvent::setData(int /*max*/) { NOT_BUILT(); }
+
+void LBGetTopWorldEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(LBTopCaesarEvent, ZVSnsEvent) { CONSTANTS(api_name, CaesarType); }
+
+void LBTopCaesarEvent::setData(int /*max*/) { NOT_BUILT(); }
+
+void LBTopCaesarEvent::getData() { NOT_BUILT(); }

@@ -1,15 +1,36 @@
+// The leaderboards of players: of this server, of the world, and for caesar. Each goes into the
+// player manager's list of its kind, the best first.
 #pragma once
 
 #include "net/ZVSnsEvent.h"
 
-struct LBGetTopEvent : ZVSnsEvent {
+class LBGetTopEvent : public ZVSnsEvent {
+ public:
+  void setData(int max);
+  void getData();
+
+ private:
+  static constexpr const char* api_name = "leaderboard.getList";
   DESCRIBED(LBGetTopEvent)
 };
 
-struct LBGetTopWorldEvent : ZVSnsEvent {
+class LBGetTopWorldEvent : public ZVSnsEvent {
+ public:
+  void setData(int max);
+  void getData();
+
+ private:
+  static constexpr const char* api_name = "leaderboard.getList";
   DESCRIBED(LBGetTopWorldEvent)
 };
 
-struct LBTopCaesarEvent : ZVSnsEvent {
+class LBTopCaesarEvent : public ZVSnsEvent {
+ public:
+  void setData(int max);
+  void getData();
+
+ private:
+  static constexpr const char* api_name = "leaderboard.getList";
+  static constexpr int CaesarType = 3;
   DESCRIBED(LBTopCaesarEvent)
 };

@@ -1,17 +1,42 @@
 #include "api/SendBlessEquipEvent.h"
 
-DESCRIBE(SendBlessComposeEvent, ZVSnsEvent) {}
+DESCRIBE(SendBlessEquipEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendBlessComposeEvent::ComposeData) {}
+void SendBlessEquipEvent::SetRequestData(const std::string& /*uid*/, int /*place*/,
+                                         int /*position*/, const std::string& /*targetID*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(SendBlessEquipEvent, ZVSnsEvent) {}
+std::shared_ptr<SendBlessEquipEvent::EquipData> SendBlessEquipEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(SendBlessEquipEvent::EquipData) {}
+DESCRIBE(SendBlessEquipEvent::EquipData) { FIELDS(code, be_unequip_item, equip_item); }
 
-DESCRIBE(SendBlessUnEquipEvent, ZVSnsEvent) {}
+DESCRIBE(SendBlessUnEquipEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendBlessUnEquipEvent::UnEquipData) {}
+void SendBlessUnEquipEvent::SetRequestData(const std::string& /*uid*/, int /*place*/,
+                                           int /*position*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(SendBlessVipComposeEvent, ZVSnsEvent) {}
+std::shared_ptr<SendBlessUnEquipEvent::UnEquipData> SendBlessUnEquipEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(SendBlessVipComposeEvent::VipComposeData) {}
+DESCRIBE(SendBlessUnEquipEvent::UnEquipData) { FIELDS(code, be_unequip_item); }
+
+DESCRIBE(SendBlessComposeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SendBlessComposeEvent::SetRequestData(const std::string& /*used*/,
+                                           const std::string& /*target*/) {
+  NOT_BUILT();
+}
+
+std::shared_ptr<SendBlessComposeEvent::ComposeData> SendBlessComposeEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(SendBlessComposeEvent::ComposeData) { FIELDS(code, item); }
+
+DESCRIBE(SendBlessVipComposeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<SendBlessVipComposeEvent::VipComposeData> SendBlessVipComposeEvent::Data() {
+  NOT_BUILT();
+}
+
+DESCRIBE(SendBlessVipComposeEvent::VipComposeData) { FIELDS(code, player_bag, item); }

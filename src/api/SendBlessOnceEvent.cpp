@@ -1,23 +1,43 @@
 #include "api/SendBlessOnceEvent.h"
 
-DESCRIBE(SendBlessOnceEvent, ZVSnsEvent) {}
+DESCRIBE(SendBlessOnceEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendBlessOnceEvent::BlessData) {}
+void SendBlessOnceEvent::SetRequestData(int /*godNumber*/) { NOT_BUILT(); }
 
-DESCRIBE(SendBlessSummonEvent, ZVSnsEvent) {}
+std::shared_ptr<SendBlessOnceEvent::BlessData> SendBlessOnceEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(SendBlessSummonEvent::BlessSummonData) {}
+DESCRIBE(SendBlessOnceEvent::BlessData) { FIELDS(code, open_blessing, items, gold); }
 
-DESCRIBE(SendBlessVipEvent, ZVSnsEvent) {}
+DESCRIBE(SendBlessVipEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendSellLowsEvent, ZVSnsEvent) {}
+std::shared_ptr<SendBlessOnceEvent::BlessData> SendBlessVipEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(SendSellOnceEvent, ZVSnsEvent) {}
+DESCRIBE(SendBlessSummonEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendSellOnceEvent_BlessSellOnceData) {}
+std::shared_ptr<SendBlessSummonEvent::BlessSummonData> SendBlessSummonEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(SendToBagHighsEvent, ZVSnsEvent) {}
+DESCRIBE(SendBlessSummonEvent::BlessSummonData) { FIELDS(code, open_blessing, gem); }
 
-DESCRIBE(SendToBagOnceEvent, ZVSnsEvent) {}
+DESCRIBE(SendSellOnceEvent::BlessSellOnceData) { FIELDS(code, items, gold); }
 
-DESCRIBE(SendToBagOnceEvent::ToBagOnceData) {}
+DESCRIBE(SendSellOnceEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SendSellOnceEvent::SetRequestData(const std::vector<std::string>& /*guids*/) { NOT_BUILT(); }
+
+std::shared_ptr<SendSellOnceEvent::BlessSellOnceData> SendSellOnceEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(SendSellLowsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<SendSellOnceEvent::BlessSellOnceData> SendSellLowsEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(SendToBagOnceEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SendToBagOnceEvent::SetRequestData(const std::vector<std::string>& /*guids*/) { NOT_BUILT(); }
+
+std::shared_ptr<SendToBagOnceEvent::ToBagOnceData> SendToBagOnceEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(SendToBagOnceEvent::ToBagOnceData) { FIELDS(code, items); }
+
+DESCRIBE(SendToBagHighsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<SendToBagOnceEvent::ToBagOnceData> SendToBagHighsEvent::Data() { NOT_BUILT(); }

@@ -1,5 +1,7 @@
 #include "api/SendGetEquipsEvent.h"
 
-DESCRIBE(SendGetEquipsEvent, ZVSnsEvent) {}
+DESCRIBE(SendGetEquipsEvent::EquipsData) { FIELDS(code, equip, army, build); }
 
-DESCRIBE(SendGetEquipsEvent_EquipsData) {}
+DESCRIBE(SendGetEquipsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<SendGetEquipsEvent::EquipsData> SendGetEquipsEvent::Data() { NOT_BUILT(); }

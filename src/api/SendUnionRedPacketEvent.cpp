@@ -1,13 +1,29 @@
 #include "api/SendUnionRedPacketEvent.h"
 
-DESCRIBE(SendPersonalRedPacketEvent, ZVSnsEvent) {}
+DESCRIBE(SendUnionRedPacketEvent::SRedPacketData) { FIELDS(guid, num, stack); }
 
-DESCRIBE(SendUnionRedPacketEvent, ZVSnsEvent) {}
+DESCRIBE(SendUnionRedPacketEvent::SPeopleData) { FIELDS(brack_num, brack_total); }
 
-DESCRIBE(SendUnionRedPacketEvent::RedPacketRecvData) {}
+DESCRIBE(SendUnionRedPacketEvent::RedPacketSendData) { FIELDS(desc, target_uid, items, people); }
 
-DESCRIBE(SendUnionRedPacketEvent_RedPacketSendData) {}
+DESCRIBE(SendUnionRedPacketEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendUnionRedPacketEvent_SPeopleData) {}
+void SendUnionRedPacketEvent::SetData(RedPacketSendData& /*data*/) { NOT_BUILT(); }
 
-DESCRIBE(SendUnionRedPacketEvent_SRedPacketData) {}
+std::shared_ptr<SendUnionRedPacketEvent::RedPacketRecvData> SendUnionRedPacketEvent::Data() {
+  NOT_BUILT();
+}
+
+DESCRIBE(SendUnionRedPacketEvent::RedPacketRecvData) { FIELDS(code, items); }
+
+DESCRIBE(SendPersonalRedPacketEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SendPersonalRedPacketEvent::SetData(SendUnionRedPacketEvent::RedPacketSendData& /*data*/) {
+  NOT_BUILT();
+}
+
+std::shared_ptr<SendUnionRedPacketEvent::RedPacketRecvData> SendPersonalRedPacketEvent::Data() {
+  NOT_BUILT();
+}
+
+std::string SendPersonalRedPacketEvent::GetErrorString(int /*code*/) const { NOT_BUILT(); }

@@ -1,9 +1,17 @@
 #include "api/UpdateMissionEvent.h"
 
-DESCRIBE(DailyAchieveEvent, ZVSnsEvent) {}
+DESCRIBE(UpdateMissionEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(DailyAchieveEvent::Rewards) {}
+bool UpdateMissionEvent::HasNewMission() { NOT_BUILT(); }
 
-DESCRIBE(UpdateMissionEvent, ZVSnsEvent) {}
+void UpdateMissionEvent::SetMissions() { NOT_BUILT(); }
 
-DESCRIBE(UpdateMissionEvent::MissionData) {}
+const std::shared_ptr<UpdateMissionEvent::MissionData>& UpdateMissionEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(UpdateMissionEvent::MissionData) { FIELDS(code, res); }
+
+DESCRIBE(DailyAchieveEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<DailyAchieveEvent::Rewards> DailyAchieveEvent::RecvReward() { NOT_BUILT(); }
+
+DESCRIBE(DailyAchieveEvent::Rewards) { FIELDS(code, res, items); }

@@ -1,21 +1,35 @@
 #include "config/items/AccessoryConf.h"
 
+#include "inventory/Consumable.h"
+
 namespace Conf {
 
-DESCRIBE_ENUM(AccessorySK) { MEMBERS(); }
+DESCRIBE_ENUM(AccessorySK) { MEMBERS(None, Fast, Recruit, Empire, Hero, WallRune, DefenseItem); }
 
-DESCRIBE(AccessoryConf, ItemConfig) {}
+DESCRIBE(AccessoryConf, ItemConfig) { FIELDS(category); }
 
-DESCRIBE(BuildAccTimeConf, AccessoryConf) {}
+DESCRIBE(BuildAccTimeConf, AccessoryConf) { FIELDS(time, icontext); }
 
-DESCRIBE(DefenseItemConf, AccessoryConf) {}
-
-DESCRIBE(EmpireConf, AccessoryConf) {}
-
-DESCRIBE(HeroMedicationConf, AccessoryConf) {}
+const Type* BuildAccTimeConf::ItemType() const { return &typeOf<Inv::BuildAccTime>(); }
 
 DESCRIBE(RecruitConf, AccessoryConf) {}
 
+const Type* RecruitConf::ItemType() const { return &typeOf<Inv::Recruit>(); }
+
+DESCRIBE(EmpireConf, AccessoryConf) {}
+
+const Type* EmpireConf::ItemType() const { return &typeOf<Inv::Empire>(); }
+
+DESCRIBE(HeroMedicationConf, AccessoryConf) {}
+
+const Type* HeroMedicationConf::ItemType() const { return &typeOf<Inv::HeroMedication>(); }
+
 DESCRIBE(WallRuneAcconf, AccessoryConf) {}
+
+const Type* WallRuneAcconf::ItemType() const { return &typeOf<Inv::WallRuneAcc>(); }
+
+DESCRIBE(DefenseItemConf, AccessoryConf) {}
+
+const Type* DefenseItemConf::ItemType() const { return &typeOf<Inv::DefenseItem>(); }
 
 }  // namespace Conf

@@ -1,5 +1,5 @@
 #include "config/items/BenefitConfig.h"
 
-DESCRIBE(BenefitConfig) {}
+DESCRIBE(BenefitConfig) { FIELDS(name, att, val, upgradeVal); }
 
-DESCRIBE(ResConfig) {}
+DESCRIBE(ResConfig) { FIELDS(res, number); }

@@ -1,3 +1,4 @@
+// An item of a kind that never lies in the bag.
 #pragma once
 
 #include "inventory/Item.h"
@@ -5,6 +6,7 @@
 namespace Conf {
 
 struct BuiltInCoin : Inv::Item {
+  virtual bool CanAddToBag() const { return false; }
   DESCRIBED(BuiltInCoin)
 };
 

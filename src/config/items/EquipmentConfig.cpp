@@ -1,19 +1,43 @@
 #include "config/items/EquipmentConfig.h"
 
-DESCRIBE(CoinConfig, ItemConfig) {}
+#include "inventory/Consumable.h"
+#include "inventory/Equipment.h"
 
-DESCRIBE(CompoundsConfig, ItemConfig) {}
+DESCRIBE(ConsumableConfig, ItemConfig) { FIELDS(buffCfs, duration, effects); }
 
-DESCRIBE(ConsumableConfig, ItemConfig) {}
+const Type* ConsumableConfig::ItemType() const { return &typeOf<Inv::Consumable>(); }
+
+DESCRIBE(EquipmentConfig, ItemConfig) {
+  FIELDS(part, attr, level_requirement, occupation_requirements, enhance_cfgs, itme_decompositions,
+         resouce_decompositions);
+}
+
+const Type* EquipmentConfig::ItemType() const { return &typeOf<Inv::Equipment>(); }
+
+DESCRIBE(EnergyConfig, ItemConfig) { FIELDS(effects); }
+
+const Type* EnergyConfig::ItemType() const { return &typeOf<Inv::Energy>(); }
 
 DESCRIBE(DecompositionConfig, ItemConfig) {}
 
-DESCRIBE(EnergyConfig, ItemConfig) {}
+const Type* DecompositionConfig::ItemType() const { return &typeOf<Inv::Decomposition>(); }
 
-DESCRIBE(EquipmentConfig, ItemConfig) {}
+DESCRIBE(CompoundsConfig, ItemConfig) { FIELDS(target_item_code, require_items, require_rescoure); }
+
+const Type* CompoundsConfig::ItemType() const { return &typeOf<Inv::Compound>(); }
+
+DESCRIBE(CoinConfig, ItemConfig) {}
+
+const Type* CoinConfig::ItemType() const { return &typeOf<Inv::Coin>(); }
+
+DESCRIBE(ResExchangeConfig, ItemConfig) { FIELDS(exchangeType, exchangeNum); }
+
+const Type* ResExchangeConfig::ItemType() const { return &typeOf<Inv::ResExchange>(); }
+
+DESCRIBE(ResShieldConfig, ItemConfig) {}
+
+const Type* ResShieldConfig::ItemType() const { return &typeOf<Inv::ResShield>(); }
 
 DESCRIBE(NoviceShieldConfig, ItemConfig) {}
 
-DESCRIBE(ResExchangeConfig, ItemConfig) {}
-
-DESCRIBE(ResShieldConfig, ItemConfig) {}
+const Type* NoviceShieldConfig::ItemType() const { return &typeOf<Inv::NoviceShield>(); }

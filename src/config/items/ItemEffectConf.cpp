@@ -2,8 +2,12 @@
 
 namespace Conf {
 
-DESCRIBE(ItemEffectConf) {}
+DESCRIBE(ItemEffectUpgradeConf) {
+  FIELDS(level, effect_level, effect_name, ui_effect_name, atk_effect_name);
+}
 
-DESCRIBE(ItemEffectUpgradeConf) {}
+DESCRIBE(ItemEffectConf) { FIELDS(item_code, effects); }
+
+void ItemEffectConf::Sort() { NOT_BUILT(); }
 
 }  // namespace Conf

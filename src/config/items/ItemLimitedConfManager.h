@@ -1,10 +1,25 @@
+// The limited goods, which the player's data take over as soon as they are loaded.
 #pragma once
 
 #include "config/core/BaseConf.h"
 
 namespace Conf {
 
-struct ItemLimitedConfManager : Conf::BaseConf<ItemLimitedConfManager> {
+struct QELItemConf;
+
+class ItemLimitedConfManager : public BaseConf<ItemLimitedConfManager> {
+ public:
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+  void OnLoadAssetsComplete() override;
+
+  void InitPlayerData();  // also for a login that finds the tables loaded
+  const std::shared_ptr<Rows<QELItemConf>>& Items() const { return cnf_items; }
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_client_itemlimiteds";
+
+  std::shared_ptr<Rows<QELItemConf>> cnf_items;  // the same list as PlayerManager::items
   DESCRIBED(ItemLimitedConfManager)
 };
 

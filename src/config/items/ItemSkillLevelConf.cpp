@@ -2,8 +2,12 @@
 
 namespace Conf {
 
-DESCRIBE(EquipmentSkillConf) {}
+DESCRIBE(EquipmentSkillConf) {
+  FIELDS(level, skill_affected, skill_level, add_exp, upgrade_exp, total_exp);
+}
 
-DESCRIBE(ItemSkillLevelConf) {}
+DESCRIBE(ItemSkillLevelConf) { FIELDS(item_code, upgradeDatas); }
+
+void ItemSkillLevelConf::Sort() { NOT_BUILT(); }
 
 }  // namespace Conf

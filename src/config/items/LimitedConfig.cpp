@@ -1,3 +1,3 @@
 #include "config/items/LimitedConfig.h"
 
-DESCRIBE(LimitedConfig) {}
+DESCRIBE(LimitedConfig) { FIELDS(type, limitedTime); }

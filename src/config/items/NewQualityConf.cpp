@@ -2,12 +2,20 @@
 
 namespace Conf {
 
+DESCRIBE(NewQualityUpgradeConf) {
+  FIELDS(level, enhance_rate, enhance_required_res_type, enhance_required_res_num);
+}
+
+DESCRIBE(NewQualityConf) { FIELDS(name, max_level, quality, upgradeDatas); }
+
+std::shared_ptr<NewQualityUpgradeConf> NewQualityConf::GetUpConf(int /*level*/) const {
+  NOT_BUILT();
+}
+
+void NewQualityConf::Sort() { NOT_BUILT(); }
+
 DESCRIBE_ENUM(EnhanceType) { MEMBERS(normal, artifact); }
 
-DESCRIBE(NewEnhanceRate) {}
-
-DESCRIBE(NewQualityConf) {}
-
-DESCRIBE(NewQualityUpgradeConf) {}
+DESCRIBE(NewEnhanceRate) { FIELDS(type, level, rate); }
 
 }  // namespace Conf

@@ -2,6 +2,6 @@
 
 namespace Conf {
 
-DESCRIBE(QELItemConf) {}
+DESCRIBE(QELItemConf) { FIELDS(objectID, lastBuyTime, coolDownTime, isDirty); }
 
 }  // namespace Conf

@@ -1,9 +1,12 @@
 #include "config/items/QualityConfig.h"
 
-DESCRIBE(BuffConfig) {}
+DESCRIBE(QualityConfig) {
+  FIELDS(name, quality, base_rate, min_rate, max_level, fail_rate, enhance_cfg, enhance_res_cfg,
+         decompose_base, decompose_cfg, decompose_res_cfg);
+}
 
-DESCRIBE(ColorConfig) {}
+DESCRIBE(ColorConfig) { FIELDS(name, quality, color); }
 
-DESCRIBE(QualityConfig) {}
+DESCRIBE(BuffConfig) { FIELDS(name, type, val); }
 
-DESCRIBE(RateConfig) {}
+DESCRIBE(RateConfig) { FIELDS(name, rate, number); }

@@ -1,10 +1,33 @@
+// Hero skins and the effects they show.
 #pragma once
 
 #include "config/core/BaseConf.h"
 
 namespace Conf {
 
-struct SkinConfManager : Conf::BaseConf<SkinConfManager> {
+struct ItemEffectConf;
+struct ItemEffectUpgradeConf;
+struct SkinConf;
+struct SkinLevelConf;
+
+class SkinConfManager : public BaseConf<SkinConfManager> {
+ public:
+  Rows<SkinConf> cnf_item_skins;
+  Rows<ItemEffectConf> cnf_client_skin_effects;
+
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+
+  std::shared_ptr<SkinConf> GetConf(const std::string& item_code);
+  std::shared_ptr<SkinLevelConf> GetSkinLevelConf(const std::string& item_code, int level);
+  std::shared_ptr<ItemEffectConf> GetEffectConf(const std::string& item_code);
+  std::shared_ptr<ItemEffectUpgradeConf> GetEffectUpgradeConf(const std::string& item_code,
+                                                              int level);
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_item_skins-cnf_client_skin_effects";
+
+  void ParseSkinEquipHeroes();
   DESCRIBED(SkinConfManager)
 };
 

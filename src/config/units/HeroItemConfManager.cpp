@@ -1,12 +1,14 @@
 #include "config/units/HeroItemConfManager.h"
 
+#include "inventory/Consumable.h"
+
 namespace Conf {
 
 DESCRIBE(HeroSoulConf, ItemConfig) {
   FIELDS(submark, hero_id, ui_shop_scale, required_player_level);
 }
 
-const Type* HeroSoulConf::ItemType() const { NOT_BUILT(); }
+const Type* HeroSoulConf::ItemType() const { return &typeOf<Inv::HeroSoul>(); }
 
 DESCRIBE(HeroStarUpConf) {
   FIELDS(level, max_level, extra_hp, extra_atk, item_code_1, item_stack_1, item_code_2,

@@ -1,9 +1,11 @@
 #include "config/units/HeroPartsConf.h"
 
+#include "inventory/Consumable.h"
+
 namespace Conf {
 
 DESCRIBE(HeroPartsConf, ItemConfig) { FIELDS(requiredPartsNum); }
 
-const Type* HeroPartsConf::ItemType() const { NOT_BUILT(); }
+const Type* HeroPartsConf::ItemType() const { return &typeOf<Inv::HeroParts>(); }
 
 }  // namespace Conf

@@ -1,3 +1,4 @@
+// Words that nobody may write: they turn into asterisks, or a name that holds one is refused.
 #pragma once
 
 #include "config/core/BaseConf.h"
@@ -5,10 +6,27 @@
 namespace Conf {
 
 struct BanConf {
+  int id = 0;
+  std::string ban_string;
   DESCRIBED(BanConf)
 };
 
-struct BanConfManager : Conf::BaseConf<BanConfManager> {
+class BanConfManager : public BaseConf<BanConfManager> {
+ public:
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+
+  // All words, or only the first one that occurs.
+  std::string GetBanStringEx(const std::string& input, bool isRecursion);
+  bool ContainsBanString(const std::string& input);
+  std::string GetBanString(const std::string& input);  // only what stands in lower case
+  std::string CachedBanString();                       // all words, joined with "|"
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_ban_strings";
+
+  std::vector<BanConf> mBanCfgs;  // in lower case
+  std::string mCachedBanString;
   DESCRIBED(BanConfManager)
 };
 

@@ -2,8 +2,14 @@
 
 namespace Conf {
 
-DESCRIBE(CnfCustomIAP) {}
+DESCRIBE(CnfCustomIAP) { FIELDS(cnf_iap); }
 
 DESCRIBE(CnfIAPManager, Conf::AConf) {}
+
+void CnfIAPManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
+
+void CnfIAPManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+
+std::shared_ptr<CustomIAPData> CnfIAPManager::GetData(int /*mode*/) { NOT_BUILT(); }
 
 }  // namespace Conf

@@ -1,14 +1,29 @@
+// Ways to pay that the stores of the channels offer.
 #pragma once
 
 #include "config/core/BaseConf.h"
 
 namespace Conf {
 
+struct CustomIAPData;
+
 struct CnfCustomIAP {
+  Rows<CustomIAPData> cnf_iap;
   DESCRIBED(CnfCustomIAP)
 };
 
-struct CnfIAPManager : Conf::BaseConf<CnfIAPManager> {
+class CnfIAPManager : public BaseConf<CnfIAPManager> {
+ public:
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+
+  const std::shared_ptr<CnfCustomIAP>& Config() const { return cnf; }
+  std::shared_ptr<CustomIAPData> GetData(int mode);
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_iap";
+
+  std::shared_ptr<CnfCustomIAP> cnf;
   DESCRIBED(CnfIAPManager)
 };
 

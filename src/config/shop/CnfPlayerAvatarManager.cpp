@@ -2,14 +2,36 @@
 
 namespace Conf {
 
-DESCRIBE(CnfPlayerAvatar) {}
+DESCRIBE(PlayerAvatarData) { FIELDS(id, image_rec); }
+
+DESCRIBE(PlayerAvatarFrameData) { FIELDS(id, image_rec, desc, unlock_desc, enable, param1); }
+
+DESCRIBE(PlayerAvatarTitleData) { FIELDS(id, type, image_rec, desc, info, obtain, title_color); }
+
+DESCRIBE(CnfPlayerAvatar) { FIELDS(cnf_avatar, cnf_avatar_frame, cnf_avatar_title); }
 
 DESCRIBE(CnfPlayerAvatarManager, Conf::AConf) {}
 
-DESCRIBE(PlayerAvatarData) {}
+void CnfPlayerAvatarManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(PlayerAvatarFrameData) {}
+void CnfPlayerAvatarManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
-DESCRIBE(PlayerAvatarTitleData) {}
+const Rows<PlayerAvatarData>& CnfPlayerAvatarManager::GetCnfAvatars() { NOT_BUILT(); }
+
+const Rows<PlayerAvatarFrameData>& CnfPlayerAvatarManager::GetCnfAvatarFrames() { NOT_BUILT(); }
+
+const Rows<PlayerAvatarTitleData>& CnfPlayerAvatarManager::GetCnfAvatarTitles() { NOT_BUILT(); }
+
+std::shared_ptr<PlayerAvatarData> CnfPlayerAvatarManager::GetAvatarData(int /*id*/) { NOT_BUILT(); }
+
+std::shared_ptr<PlayerAvatarFrameData> CnfPlayerAvatarManager::GetAvatarFrameData(int /*id*/) {
+  NOT_BUILT();
+}
+
+std::shared_ptr<PlayerAvatarTitleData> CnfPlayerAvatarManager::GetAvatarTitleData(int /*id*/) {
+  NOT_BUILT();
+}
 
 }  // namespace Conf

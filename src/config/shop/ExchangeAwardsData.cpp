@@ -2,8 +2,8 @@
 
 namespace Conf {
 
-DESCRIBE(ExchangeAwardsData) {}
+DESCRIBE(ExchangeBuildData) { FIELDS(build_type, level); }
 
-DESCRIBE(ExchangeBuildData) {}
+DESCRIBE(ExchangeAwardsData) { FIELDS(new_build); }
 
 }  // namespace Conf

@@ -1,13 +1,17 @@
+// What an exchange in the shop grants.
 #pragma once
 
 namespace Conf {
 
-struct ExchangeAwardsData {
-  DESCRIBED(ExchangeAwardsData)
+struct ExchangeBuildData {
+  int build_type = 0;
+  int level = 0;
+  DESCRIBED(ExchangeBuildData)
 };
 
-struct ExchangeBuildData {
-  DESCRIBED(ExchangeBuildData)
+struct ExchangeAwardsData {
+  std::vector<ExchangeBuildData> new_build;
+  DESCRIBED(ExchangeAwardsData)
 };
 
 }  // namespace Conf

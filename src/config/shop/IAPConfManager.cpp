@@ -4,6 +4,16 @@ namespace Conf {
 
 DESCRIBE(IAPConfManager, Conf::AConf) {}
 
-DESCRIBE(IAPConfManager::StoreConf) {}
+void IAPConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
+
+void IAPConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+
+std::shared_ptr<IAPConfManager::StoreConf> IAPConfManager::GetConf(QELObjectID /*iid*/) {
+  NOT_BUILT();
+}
+
+std::vector<std::string> IAPConfManager::StoreIds() { NOT_BUILT(); }
+
+DESCRIBE(IAPConfManager::StoreConf) { FIELDS(treasure_id, iap_id, iap_type); }
 
 }  // namespace Conf

@@ -1,5 +1,5 @@
 #include "config/shop/OpenWTipCnf.h"
 
-DESCRIBE(OpenRTipCnf) {}
+DESCRIBE(OpenWTipCnf) { FIELDS(open_world_tip); }
 
-DESCRIBE(OpenWTipCnf) {}
+DESCRIBE(OpenRTipCnf) { FIELDS(open_recruit_tip); }

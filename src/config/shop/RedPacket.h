@@ -1,3 +1,4 @@
+// Gifts of the new shop that one player shares out among others.
 #pragma once
 
 #include "inventory/Item.h"

@@ -2,10 +2,18 @@
 
 namespace Conf {
 
-DESCRIBE_ENUM(RndSk) { MEMBERS(); }
+DESCRIBE_ENUM(RndSk) { MEMBERS(Prefix, Name); }
 
-DESCRIBE(RndNameConf) {}
+DESCRIBE(RndNameConf) { FIELDS(category, val); }
 
 DESCRIBE(RndNameConfManager, Conf::AConf) {}
+
+void RndNameConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
+  NOT_BUILT();
+}
+
+void RndNameConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+
+std::string RndNameConfManager::GetRndName() { NOT_BUILT(); }
 
 }  // namespace Conf

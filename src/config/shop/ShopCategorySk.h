@@ -1,3 +1,4 @@
+// The pages of the new shop. Its rows carry the members' names as text.
 #pragma once
 
 namespace Conf {

@@ -1,5 +1,9 @@
 #include "config/shop/ShopItemBaseConf.h"
 
+DESCRIBE_ENUM(QELBugleID) { MEMBERS(GLID_Common, GLID_Empire, GLID_Colorful, GLID_Dynamic); }
+
+DESCRIBE_ENUM(QELResType) { MEMBERS(None, Bugle, Trap, Hero, Building, Decoration); }
+
 namespace Conf {
 
 DESCRIBE_ENUM(ShopItemSk) {
@@ -7,26 +11,35 @@ DESCRIBE_ENUM(ShopItemSk) {
           TreasurePer, Shield, BugleRef, Bugle, Gift, Attachment, VipItem, Hero);
 }
 
-DESCRIBE(ShopItemBaseConf) {}
+DESCRIBE(ShopItemBaseConf) { FIELDS(enable, category, m_Id); }
 
-DESCRIBE(BugleGiftConf, ShopItemBaseConf) {}
+DESCRIBE(TreasureConf, ShopItemBaseConf) {
+  FIELDS(m_Out, m_Resource, m_In, m_Favorable, m_Icon, m_Org, m_Now, s_CD, m_Desc, m_Novel,
+         award_id);
+}
 
-DESCRIBE(BugleRefConf) {}
+void TreasureConf::ConvertCustomData() { NOT_BUILT(); }
 
-DESCRIBE(ExchangeRateConf, ShopItemBaseConf) {}
+DESCRIBE(TreasurePerConf, ShopItemBaseConf) { FIELDS(m_Out, m_In, m_Per, m_Icon); }
 
-DESCRIBE(HeroGiftConf, ShopItemBaseConf) {}
+void TreasurePerConf::ConvertCustomData() { NOT_BUILT(); }
 
-DESCRIBE(ItemGiftConf, ShopItemBaseConf) {}
+DESCRIBE(ShieldConf, ShopItemBaseConf) { FIELDS(m_Remain, m_Icon, sOut, m_Novel, off); }
 
-DESCRIBE(ShieldConf, ShopItemBaseConf) {}
+DESCRIBE(ItemGiftConf, ShopItemBaseConf) {
+  FIELDS(name, price, price_type, item_code, num, m_Icon, m_Novel, off);
+}
 
-DESCRIBE(TreasureConf, ShopItemBaseConf) {}
+DESCRIBE(HeroGiftConf, ShopItemBaseConf) {
+  FIELDS(price_type, m_HeroID, price, m_Icon, m_Novel, off);
+}
 
-DESCRIBE(TreasurePerConf, ShopItemBaseConf) {}
+DESCRIBE(BugleRefConf) { FIELDS(name, shopId, m_ResType, m_pack, m_PurchaseType, price, m_number); }
+
+DESCRIBE(BugleGiftConf, ShopItemBaseConf) {
+  FIELDS(m_name, shopType, shopPack, shopPurchaseType, shopPrice, shopBugleRefs);
+}
+
+DESCRIBE(ExchangeRateConf, ShopItemBaseConf) { FIELDS(platform, rate); }
 
 }  // namespace Conf
-
-DESCRIBE_ENUM(QELBugleID) { MEMBERS(GLID_Common, GLID_Empire, GLID_Colorful, GLID_Dynamic); }
-
-DESCRIBE_ENUM(QELResType) { MEMBERS(None, Bugle, Trap, Hero, Building, Decoration); }

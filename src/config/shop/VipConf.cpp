@@ -2,25 +2,25 @@
 
 namespace Conf {
 
-DESCRIBE_ENUM(CategorySk) { MEMBERS(); }
+DESCRIBE_ENUM(CategorySk) { MEMBERS(Vip, Iron, Period, VipHero); }
 
 DESCRIBE_ENUM(PrivilegeType) {
   MEMBERS(None, Dungeons, EmpireOfRaids, Alchemy, ChallengeCount, GetIron, HeroAnthony, ArenaCount,
           PetRaid);
 }
 
-DESCRIBE(VipBaseConf) {}
+DESCRIBE(PrivilegeConf) { FIELDS(type, number); }
 
-DESCRIBE(PeriodConf, VipBaseConf) {}
+DESCRIBE(VipItemConf) { FIELDS(item_code, item_level, stack); }
 
-DESCRIBE(PrivilegeConf) {}
+DESCRIBE(VipBaseConf) { FIELDS(category, level); }
 
-DESCRIBE(VipConf, VipBaseConf) {}
+DESCRIBE(VipConf, VipBaseConf) { FIELDS(cost, privileges); }
 
-DESCRIBE(VipGetIronDescriptionConf, VipBaseConf) {}
+DESCRIBE(VipGetIronDescriptionConf, VipBaseConf) { FIELDS(privileges); }
 
-DESCRIBE(VipHeroConf, VipBaseConf) {}
+DESCRIBE(PeriodConf, VipBaseConf) { FIELDS(privileges); }
 
-DESCRIBE(VipItemConf) {}
+DESCRIBE(VipHeroConf, VipBaseConf) { FIELDS(privileges); }
 
 }  // namespace Conf

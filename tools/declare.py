@@ -124,6 +124,7 @@ def parse(body, scope, found):
             scope.types.add(alias[1])
         elif callback := re.match(r"using (\w+) = (Delegate|Event|Action)\b", text):
             scope.callbacks.add(callback[1])
+            scope.types.add(callback[1])
         elif re.match(r"(template|using|typedef|friend|static_assert|extern)\b", text):
             scope.types.update(re.findall(r"^using (\w+) =", text))
         elif enumeration := re.match(r"enum (?:class )?(\w+)[^{]*\{(.*)\}$", text, re.S):

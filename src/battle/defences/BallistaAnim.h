@@ -1,8 +1,18 @@
+// The animation of towers with a part that faces the target.
 #pragma once
 
 #include "battle/defences/TowerAnim.h"
 
 class BallistaAnim : public TowerAnim {
  public:
+  Ref<AnimControl> attackAnimControl;
+
+  void onStart() override;
+  void SetLevel(int level) override;
+  void SetIdle() override;
+  void SetDestory() override;
+  void SetInUpdate() override;
+  void SetAttack() override;
+  void SetDirect(Vec3 direction);
   DESCRIBED(BallistaAnim)
 };

@@ -1,18 +1,34 @@
+// Towers that add little to the base: the cannon marks the ring that it cannot reach, and each kind
+// counts for achievements when an upgrade is complete.
 #pragma once
 
 #include "battle/defences/Defence.h"
 
-class AntiAirTower : public Defence {
+class CannonTower : public Defence {
  public:
-  DESCRIBED(AntiAirTower)
+  void onWake() override;
+  void InitWithPredefinedData() override;
+  using Defence::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void Reset() override;
+  void Build(const MapPos& leftTop) override;
+  void CompleteUpgrade() override;
+  void Select() override;
+  void UnSelect() override;
+
+ private:
+  Ref<Node> forbidRanageBG;
+  DESCRIBED(CannonTower)
 };
 
 class ArcherTower : public Defence {
  public:
+  void CompleteUpgrade() override;
   DESCRIBED(ArcherTower)
 };
 
-class CannonTower : public Defence {
+class AntiAirTower : public Defence {
  public:
-  DESCRIBED(CannonTower)
+  void CompleteUpgrade() override;
+  DESCRIBED(AntiAirTower)
 };

@@ -1,8 +1,14 @@
+// Turns messages into what a tower or trap does in battle.
 #pragma once
 
 #include "game/QELStateMachine.h"
 
 class DefenceStateMachine : public QELStateMachine {
  public:
+  bool Process(QELStateID state, QELMessage* message) override;
+  void onWake() override;
+
+ private:
+  Ref<Defence> mDefence;
   DESCRIBED(DefenceStateMachine)
 };

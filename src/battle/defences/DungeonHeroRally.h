@@ -1,3 +1,4 @@
+// Marks where the attacker's hero enters a hero dungeon.
 #pragma once
 
 #include "game/QELBuilding.h"
@@ -6,6 +7,7 @@ namespace ZVTools {
 
 class DungeonHeroRally : public QELBuilding {
  public:
+  void onStart() override {}  // nothing of what other buildings do
   DESCRIBED(DungeonHeroRally)
 };
 

@@ -1,8 +1,14 @@
+// Turns messages into what a castle of a hero dungeon does.
 #pragma once
 
 #include "game/QELStateMachine.h"
 
 class DungeonStateMachine : public QELStateMachine {
  public:
+  bool Process(QELStateID state, QELMessage* message) override;
+  void onWake() override;
+
+ private:
+  Ref<ZVTools::DungeonCastle> mCastle;
   DESCRIBED(DungeonStateMachine)
 };

@@ -1,7 +1,10 @@
+// The saved record of a guardian eagle.
 #pragma once
 
 #include "game/BuildingData.h"
 
 struct GuardianEagleData : BuildingData {
+  int attackMode = 0;  // a value of Targets
+  int activeTimesLeft = 0;
   DESCRIBED(GuardianEagleData)
 };

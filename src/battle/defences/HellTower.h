@@ -1,9 +1,74 @@
+// Burns one target, the harder the longer it stays on it, or fires at several at once, as the player
+// has set it. Each attack uses up shots.
 #pragma once
 
 #include "battle/defences/Defence.h"
+#include "battle/defences/HellTowerData.h"
 #include "battle/defences/IConsumer.h"
 
 class HellTower : public Defence, public IConsumer {
  public:
+  Ref<Node> mBuildingHeadSingle, mBuildingHeadMulti;
+  Ref<Node> mTopFireEffect;  // while it has shots
+
+  Ref<QELObject> target() const override;
+  void target(QELObject* target) override;
+  void InitWithPredefinedData() override;
+  using Defence::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void FindTarget() override;
+  void StateSeek() override;
+  void StateDestory(int senderID) override;
+  using Defence::SetReplayTarget;
+  void SetReplayTarget(ReplayChangedTargetMsg* /*message*/) override {}  // see SetReplayTargets
+  void StateReplayDestroy(QELMessage* message) override;
+  void SetInstantAtk(int value) override;
+  void StateUpgrade() override;
+  void ConfirmBuild() override;
+  void CompleteUpgrade() override;
+  void Select() override;
+  OperateList OperateCodes() override;
+  void CheckTargetStealth() override;
+  void onStep() override;
+  void StateAttack() override;
+  void AttackDelegate() override;
+  bool AttackCompleteDelegate() override;
+
+  Resource ReloadResType() const override;
+  int NeedCost() const override;
+  int ActiveTimesLeft() const override { return activeTimesLeft; }
+  int ActiveTimes() const override { return activeTimes; }
+  void Reload() override;
+  int ReloadCost() const override { return reloadCost; }
+  int ReloadCostNext() const override { return reloadCostNext; }
+  int ReloadCostMax() const override { return reloadCostMax; }
+
+  HellTowerMode attackMode() const { return mAttackMode; }
+  void ShiftAttackMode();
+  void ChangeAttackMode(HellTowerMode mode);
+  const std::vector<Ref<QELObject>>& MultiTargets() const { return multiTargets; }
+  void SetReplayTargets(const ChangeMultiTargetsEvent& event);
+  // The same objects, in whatever order.
+  static bool IsListEquals(const std::vector<Ref<QELObject>>& list1,
+                           const std::vector<Ref<QELObject>>& list2);
+  void CheckFireEnable();
+
+ private:
+  void ClearReplayTargets();  // those that have walked out of reach
+
+  std::shared_ptr<Conf::HellTowerConf> mPredefinedData;
+  std::shared_ptr<HellTowerData> mHTData;
+  HellTowerMode mAttackMode = HellTowerMode::SingleAttack;
+  int activeTimesLeft = 0;
+  int multiAttackNum = 0;
+  int activeTimes = 0;
+  // Damage to a single target from the start, after 2 s and after 5 s; and to each of several.
+  int singleAttackValue0 = 0, singleAttackValue2 = 0, singleAttackValue5 = 0;
+  int multiAttackValue = 0;
+  int reloadCost = 0, reloadCostNext = 0, reloadCostMax = 0;
+  float singleModeSecondsCount = 0;
+  std::vector<Ref<QELObject>> multiTargets;
+  std::vector<Ref<AttackComponent>> mAttackComponentList;  // one for each target; first its own
+  std::vector<Ref<QELObject>> replayTargets;  // the set recorded last, or the next one to take
   DESCRIBED(HellTower)
 };

@@ -1,3 +1,4 @@
+// Traps that throw troops into the air, as many as their strength allows.
 #pragma once
 
 #include "battle/defences/TrapBase.h"
@@ -5,10 +6,30 @@
 
 class PowerSpring : public TrapBase {
  public:
+  void InitWithPredefinedData() override;
+  using TrapBase::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void FindTarget() override;
+  void onStart() override;
+  std::vector<Ref<QELObject>> AttackTargets() override;
+
+ private:
+  std::shared_ptr<Conf::PowerSpringConf> mPsCfg;
+  Ref<Sprite2D> mSprTrap;
   DESCRIBED(PowerSpring)
 };
 
 class PowerSpringTime : public TrapTime {
  public:
+  void InitWithPredefinedData() override;
+  using TrapTime::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void FindTarget() override;
+  void onStart() override;
+  std::vector<Ref<QELObject>> AttackTargets() override;
+
+ private:
+  std::shared_ptr<Conf::PowerSpringTimeConf> mPsCfg;
+  Ref<Sprite2D> mSprTrap;
   DESCRIBED(PowerSpringTime)
 };

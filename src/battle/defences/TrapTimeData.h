@@ -1,7 +1,9 @@
+// The saved record of a timed trap.
 #pragma once
 
 #include "game/BuildingData.h"
 
 struct TrapTimeData : BuildingData {
+  int effectEndTime = 0;  // server time at which it stops working
   DESCRIBED(TrapTimeData)
 };

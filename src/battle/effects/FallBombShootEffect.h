@@ -1,14 +1,25 @@
+// A bomb that falls straight down, and the crash of an object that fell.
 #pragma once
 
 #include "battle/effects/QELShootEffectBase.h"
-#include "engine/object/Component.h"
 
 class FallBombShootEffect : public QELShootEffectBase {
  public:
+  float FallBombWeight = 0.1f;  // speed
+
+  void Shoot(QELObject* owner) override;
+  void Shoot(QELObject* owner, QELObject* target) override;
+  void onStep() override;
+
+ private:
+  void Launch();
+
+  Vec3 mTargetPos;
   DESCRIBED(FallBombShootEffect)
 };
 
 class FallObjectEffect : public Component {
  public:
+  void PlayFallObjectEffect();  // called by an animation
   DESCRIBED(FallObjectEffect)
 };

@@ -1,8 +1,26 @@
+// A projectile that gravity pulls down.
 #pragma once
 
 #include "battle/effects/QELShootEffectBase.h"
 
 class QELShootEffect : public QELShootEffectBase {
  public:
+  float m_Gravity = 5;
+  float mCurrVPos = 0, mTargVPos = 0;  // heights
+  float mSpeedH = 0;                   // over the ground
+
+  void Shoot(QELObject* owner) override;
+  void Shoot(QELObject* owner, QELObject* target) override;
+  void onStart() override;
+  void onFrame() override;
+
+ private:
+  void ShootAt(Vec3 vBegin, Vec3 vEnd, Vec3 vSpeed);
+
+  Mat4 mMxW2L, mMxL2W;          // of the camera
+  Vec2 mCurrHPos, mTargHPos;  // on the ground
+  float mSpeedV = 0;            // upwards at the start
+  float mTime = 0;
+  Ref<Node> mTransform;
   DESCRIBED(QELShootEffect)
 };

@@ -1,3 +1,5 @@
+// A building at which one hero stands guard, wherever the base is shown. It makes the hero, tells it
+// where to stand, and shows how far Hercules throws.
 #pragma once
 
 #include "core/QelObserverProxy.h"
@@ -5,5 +7,48 @@
 
 class DefensePost : public QELBuilding, public Gof::IQelObserver {
  public:
+  void onWake() override;
+  void InitWithPredefinedData() override;
+  using QELBuilding::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  Vec3 GetAttackPosition(QELObject* attacker, const MapPos& start) override;
+  void StateSeek() override;
+  using QELBuilding::SetReplayTarget;
+  void SetReplayTarget(ReplayChangedTargetMsg* message) override;
+  void onStart() override;
+  void Reset() override;
+  void Build(const MapPos& leftTop) override;
+  void ConfirmBuild() override;
+  void CompleteUpgrade() override;
+  void Select() override;
+  void UnSelect() override;
+  void CompleteMove() override;
+  void Aimed() override {}
+  OperateList OperateCodes() override;
+  using QELBuilding::OnDataChanged;
+  void OnDataChanged() override;  // of its record
+  void onStep() override;
+
+  void CreateHero();
+  void AttachDefensePostData();
+  void SetAttackRange();
+  void StateAttack();
+  MapPos GetHeroPosition();    // cells for units
+  MapPos birthPoint() const;
+  void SetDefenseIcon();
+  void CheckDefensePostHero();  // lets go who has found another place
+  int PostHeroId() const;
+
+ private:
+  static constexpr int PATROL_RANGE = 3;  // in cells for buildings
+  static constexpr int AVATAR_UID_MIN = 100000;
+
+  void UpdateMovePosList();
+
+  std::shared_ptr<DefensePostData> mData;
+  Ref<Hero> mHero;
+  std::vector<MapPos> mHeroPosList;  // where the hero may stand
+  float mAttackRange = 1, mSkillRange = 1;
+  Ref<Sprite2D> mSprDefenseIcon;
   DESCRIBED(DefensePost)
 };

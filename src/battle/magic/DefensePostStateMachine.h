@@ -1,8 +1,14 @@
+// Turns messages into what a hero defence post does.
 #pragma once
 
 #include "game/QELStateMachine.h"
 
 class DefensePostStateMachine : public QELStateMachine {
  public:
+  bool Process(QELStateID state, QELMessage* message) override;
+  void onWake() override;
+
+ private:
+  Ref<DefensePost> mDefPost;
   DESCRIBED(DefensePostStateMachine)
 };

@@ -1,8 +1,29 @@
+// Lightning strikes one after another, in a pattern that changes with each such spell of a battle.
 #pragma once
 
 #include "battle/magic/QELMagic.h"
 
 class MagicLighting : public QELMagic {
  public:
+  static int UsedCount();   // in this battle
+  static void ResetData();  // a battle begins
+
+  void onWake() override;
+  void InitWithPredefinedData() override;
+  using QELMagic::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void onStep() override;
+
+ private:
+  int CalculateDamage(Vec3 hitPos, QELObject* target) const;
+
+  float mEffectRandomRange = 0;
+  int mPerDamage = 0;
+  std::shared_ptr<Conf::LightingPos> mLightingPos;
+  Ref<Node> attackRanageBG;
+  int mEffectTimesCount = 0;                     // strikes so far
+  float mWaitSecond = 2, mWaitSecondCount = 0;  // until the next one
+  int mUsedCount = 0;                            // which one of the battle, from 1
+  bool mHasPlayedLightingPreSE = false;
   DESCRIBED(MagicLighting)
 };

@@ -1,8 +1,31 @@
+// The base of spells: a spell stands on the battlefield for a while, works in pulses on the fixed
+// steps and removes itself. Its hits go through its attack component.
 #pragma once
 
 #include "game/QELObject.h"
 
 class QELMagic : public QELObject {
  public:
+  void onWake() override;
+  void onDestroy() override;
+  void InitWithPredefinedData() override;
+  using QELObject::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  Vec3 GetAttackPosition(QELObject* attacker, const MapPos& start) override;  // nobody goes there
+
+ protected:
+  void playRangeAnima();
+  void SelfDestory();  // and tells the attack scene
+  void ClearParticleEffects();
+
+  int mTrainingTime = 0;  // seconds
+  int mNeedAlchemyLevel = 0;
+  float mEffectRange = 0;
+  float mEffectInterval = 0;  // seconds between pulses
+  float mEffectTimes = 0;     // pulses
+  std::shared_ptr<ObjectData> mMagicData;
+  std::vector<Ref<ClipPlayer>> rangeAnims;
+  Ref<Node> mHealEffect;
+  Ref<Particles> mHealEffectPS;
   DESCRIBED(QELMagic)
 };

@@ -1,3 +1,4 @@
+// The kinds of hero skills.
 #pragma once
 
 enum class QELSkillID : int {

@@ -1,8 +1,14 @@
+// Turns messages into what a rally point does.
 #pragma once
 
 #include "game/QELStateMachine.h"
 
 class RallyPointStateMachine : public QELStateMachine {
  public:
+  bool Process(QELStateID state, QELMessage* message) override;
+  void onWake() override;
+
+ private:
+  Ref<RallyPoint> mRallyPoint;
   DESCRIBED(RallyPointStateMachine)
 };

@@ -1,5 +1,19 @@
+// Hands out the particle effects of hero skills and takes them back.
 #pragma once
 
-struct SkillEffectManager {
+#include "engine/object/Component.h"
+
+class SkillEffectManager : public Component {
+ public:
+  static SkillEffectManager* Instance();
+
+  Ref<BaseParticleControl> CreateSkillEffect(int heroId, Node* root);
+  void AddToPool(BaseParticleControl* particle);
+
+  void onWake() override;
+  void onStart() override;
+
+ private:
+  Ref<Node> PoolTransform;  // inactive; holds what is not in use
   DESCRIBED(SkillEffectManager)
 };

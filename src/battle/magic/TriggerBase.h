@@ -1,18 +1,43 @@
+// Beside a hero's skill: confirms casts by chance or after a time.
 #pragma once
 
 #include "engine/object/Component.h"
 
 class TriggerBase : public Component {
  public:
+  void Init(QELSkill* skill) { mSkill = skill; }
+  virtual void Reset() {}
+  void Trigger();  // confirms
+
+ protected:
+  Ref<QELSkill> mSkill;
   DESCRIBED(TriggerBase)
 };
 
 class ProbTrigger : public TriggerBase {
  public:
+  void TriggerCheck();
+  float probablility() const { return mProbability; }  // percent
+  void probablility(float value) { mProbability = value; }
+  int uID() const { return mUID; }
+  void uID(int uid) { mUID = uid; }
+
+ private:
+  float mProbability = 0;
+  int mUID = 0;  // whose chance is drawn
   DESCRIBED(ProbTrigger)
 };
 
 class TimeTrigger : public TriggerBase {
  public:
+  void Reset() override { mWait = false; }
+  void onStep() override;
+  float interval() const { return mInterval; }
+  void interval(float seconds) { mInterval = seconds; }
+
+ private:
+  float mInterval = 0;
+  float mTimer = 0;
+  bool mWait = false;  // for the end of the cast
   DESCRIBED(TimeTrigger)
 };

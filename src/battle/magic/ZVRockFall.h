@@ -1,17 +1,43 @@
+// Skills that other classes carry out: the rocks are Octavian's, the support of a follower is part of
+// its hero record.
 #pragma once
 
 #include "battle/magic/QELSkill.h"
 
 namespace QuvUI {
 
-class ZVFollowSupport : public QELSkill {
- public:
-  DESCRIBED(ZVFollowSupport)
-};
-
+// Chooses a building from time to time, as often as its row allows.
 class ZVRockFall : public QELSkill {
  public:
+  static constexpr QELSkillID type = QELSkillID::RockFall;
+
+  float rockRange = 30;  // how far away rocks start
+  Ref<Node> pfbShoot;
+
+  void Init(Hero* hero) override;
+  void InitWithPredefinedData() override {}
+  void Trigger() override {}
+  void TriggerCheck() override;
+  Ref<QELObject> HitTarget() const { return mHitTgt; }
+  void SetReplayTarget(QELObject* target) { mHitTgt = target; }
+  int LeftTimes() const { return mMagTimes; }
+
+ private:
+  std::shared_ptr<Conf::RockFallConf> mSkCfg;
+  std::shared_ptr<Conf::RockFallUpConf> mUpCfg;
+  float mLastSkillTime = 0;
+  int mMagTimes = 0;  // casts left
+  Ref<QELObject> mHitTgt;
   DESCRIBED(ZVRockFall)
+};
+
+class ZVFollowSupport : public QELSkill {
+ public:
+  static constexpr QELSkillID type = QELSkillID::FollowSupport;
+
+  void InitWithPredefinedData() override {}
+  void Trigger() override {}
+  DESCRIBED(ZVFollowSupport)
 };
 
 }  // namespace QuvUI

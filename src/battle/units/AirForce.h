@@ -1,18 +1,37 @@
+// Troops that fly: straight to their target, over everything, aiming anew at targets that move.
 #pragma once
 
 #include "battle/units/Army.h"
 
 class AirForce : public Army {
  public:
+  void InitWithPredefinedData() override;
+  using Army::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void FindTarget() override;
+  using Army::SetReplayTarget;
+  void SetReplayTarget(ReplayChangedTargetMsg* message) override;
+  void StateMove() override;
+
+ protected:
+  float mFlightHeight = 0;
   DESCRIBED(AirForce)
 };
 
 class Dragon : public AirForce {
  public:
+  std::vector<Ref<Renderer>> extraRenderers;  // besides the main one
+
+  using AirForce::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void StateDestory(int senderID) override;
+  void UpdateLevelMaterial() override;
   DESCRIBED(Dragon)
 };
 
 class Griffin : public AirForce {
  public:
+  using AirForce::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
   DESCRIBED(Griffin)
 };

@@ -1,35 +1,69 @@
+// Another way to drive a troop: states as objects, updated once a step, in place of messages. No
+// troop of the game uses it.
 #pragma once
 
 #include "core/FSMMachine.h"
+#include "game/QELMessage.h"
 
 namespace QuvData {
 
-struct ArmyState : Gof::FSMState {
+class ArmyState : public Gof::FSMState {
+ public:
+  ArmyState(Army* data, Gof::ITransition* transition, QELStateID stateId);
+  void Reason() override;  // ends it when no hit points are left
+  QELStateID StateId() const { return mStateId; }
+
+ protected:
+  Ref<Army> mData;
+  QELStateID mStateId;
   DESCRIBED(ArmyState)
 };
 
-struct ArmyAttackState : ArmyState {
-  DESCRIBED(ArmyAttackState)
-};
-
-struct ArmyBattleMachine : Gof::FSMMachine {
-  DESCRIBED(ArmyBattleMachine)
-};
-
-struct ArmyDestroyState : ArmyState {
-  DESCRIBED(ArmyDestroyState)
-};
-
 struct ArmyIdleState : ArmyState {
+  using ArmyState::ArmyState;
+  void OnStateEnter() override;
+  void Reason() override;
   DESCRIBED(ArmyIdleState)
 };
 
+struct ArmySeekState : ArmyState {
+  using ArmyState::ArmyState;
+  void OnStateEnter() override;
+  void OnStateUpdate() override;
+  void Reason() override;
+  DESCRIBED(ArmySeekState)
+};
+
 struct ArmyMoveState : ArmyState {
+  using ArmyState::ArmyState;
+  void OnStateEnter() override;
+  void OnStateUpdate() override;
+  void Reason() override;
   DESCRIBED(ArmyMoveState)
 };
 
-struct ArmySeekState : ArmyState {
-  DESCRIBED(ArmySeekState)
+struct ArmyAttackState : ArmyState {
+  using ArmyState::ArmyState;
+  void OnStateEnter() override;
+  void OnStateExit() override;
+  void Reason() override;
+  DESCRIBED(ArmyAttackState)
+};
+
+struct ArmyDestroyState : ArmyState {
+  using ArmyState::ArmyState;
+  void OnStateEnter() override;
+  DESCRIBED(ArmyDestroyState)
+};
+
+class ArmyBattleMachine : public Gof::FSMMachine {
+ public:
+  static std::shared_ptr<ArmyBattleMachine> NewInstance(Army* army);
+  void InitStates() override;
+
+ private:
+  Ref<Army> mData;
+  DESCRIBED(ArmyBattleMachine)
 };
 
 }  // namespace QuvData

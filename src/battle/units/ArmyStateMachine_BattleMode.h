@@ -1,8 +1,14 @@
+// Turns messages into what a troop does on the battlefield.
 #pragma once
 
 #include "game/QELStateMachine.h"
 
 class ArmyStateMachine_BattleMode : public QELStateMachine {
  public:
+  bool Process(QELStateID state, QELMessage* message) override;
+  void onWake() override;
+
+ private:
+  Ref<Army> mArmy;
   DESCRIBED(ArmyStateMachine_BattleMode)
 };

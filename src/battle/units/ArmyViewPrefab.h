@@ -1,8 +1,13 @@
+// The portrait of a troop in a window.
 #pragma once
 
 #include "engine/object/Component.h"
 
 class ArmyViewPrefab : public Component {
  public:
+  Ref<Image> ArmyAvatar;
+
+  void init(int id);  // a QELObjectID
+  void Clear();
   DESCRIBED(ArmyViewPrefab)
 };

@@ -1,15 +1,32 @@
+// Which particle effect each hero's skill shows.
 #pragma once
 
 #include "engine/store/DataAsset.h"
+#include "game/QELObjectID.h"
+
+struct SkillEffectConf {
+  Ref<BaseParticleControl> SkillEffect;  // template
+  DESCRIBED(SkillEffectConf)
+};
 
 struct BattleEffectConf {
+  std::string effectName;
+  QELObjectID alias = QELObjectID(0);  // the hero; -1 for all that have no entry
+  SkillEffectConf skillEffect;
   DESCRIBED(BattleEffectConf)
 };
 
-struct HeroSkillAssets : DataAsset {
-  DESCRIBED(HeroSkillAssets)
-};
+class HeroSkillAssets : public DataAsset {
+ public:
+  static constexpr const char* RES_NAME = "HeroSkillAssets";
 
-struct SkillEffectConf {
-  DESCRIBED(SkillEffectConf)
+  std::vector<BattleEffectConf> battleEffectConfList;
+
+  static HeroSkillAssets* Instance();
+  const SkillEffectConf& GetSkillConf(int heroId);
+  const BattleEffectConf& GetHeroConf(int heroId);
+
+ private:
+  Dictionary<int, int> confDic;  // hero -> place in the list
+  DESCRIBED(HeroSkillAssets)
 };

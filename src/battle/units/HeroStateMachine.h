@@ -1,8 +1,15 @@
+// Turns messages into what a hero does in battle.
 #pragma once
 
 #include "game/QELStateMachine.h"
 
 class HeroStateMachine : public QELStateMachine {
  public:
+  bool Process(QELStateID state, QELMessage* message) override;
+  void SetHero(Hero* hero) { mHero = hero; }
+  void onWake() override;
+
+ private:
+  Ref<Hero> mHero;
   DESCRIBED(HeroStateMachine)
 };

@@ -1,8 +1,14 @@
+// Turns messages into what a villager does.
 #pragma once
 
 #include "game/QELStateMachine.h"
 
 class NPCStateMachine : public QELStateMachine {
  public:
+  bool Process(QELStateID state, QELMessage* message) override;
+  void onWake() override;
+
+ private:
+  Ref<NPC> mNPC;
   DESCRIBED(NPCStateMachine)
 };

@@ -1,8 +1,20 @@
+// The beast that rises once after its first death.
 #pragma once
 
 #include "battle/units/Army.h"
 
 class Tauren : public Army {
  public:
+  Ref<Node> mScaleRoot;  // the model
+
+  using Army::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void CheakDeath(AttackMsg* message) override;
+
+ private:
+  void Reborn();
+  Routine StartReborn();
+
+  bool hasReborned = false;
   DESCRIBED(Tauren)
 };

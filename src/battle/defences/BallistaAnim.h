@@ -3,12 +3,14 @@
 
 #include "battle/defences/TowerAnim.h"
 
+class AnimControl;
+
 class BallistaAnim : public TowerAnim {
  public:
   Ref<AnimControl> attackAnimControl;
 
   void onStart() override;
-  void SetLevel(int level) override;
+  void SetLevel(int level);
   void SetIdle() override;
   void SetDestory() override;
   void SetInUpdate() override;

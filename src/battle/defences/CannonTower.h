@@ -4,6 +4,9 @@
 
 #include "battle/defences/Defence.h"
 
+class Node;
+struct ObjectData;
+
 class CannonTower : public Defence {
  public:
   void onWake() override;

@@ -1,9 +1,13 @@
-// The base of all towers, statues and traps. In a battle it looks for an attacker in its ring, fires
-// in the rhythm of its animation and holds the target while it stays in reach. At home it shows its
-// range and offers its operations.
+// The base of all towers, statues and traps. In a battle it looks for an attacker in its ring,
+// fires in the rhythm of its animation and holds the target while it stays in reach. At home it
+// shows its range and offers its operations.
 #pragma once
 
 #include "game/QELBuilding.h"
+
+class Node;
+struct ObjectData;
+struct ReplayChangedTargetMsg;
 
 class Defence : public QELBuilding {
  public:
@@ -23,7 +27,7 @@ class Defence : public QELBuilding {
   void Build(const MapPos& leftTop) override;
   void Select() override;
   void UnSelect() override;
-  OperateList OperateCodes() override;
+  QELBuilding::OperateList OperateCodes() override;
   void onStep() override;
 
   virtual void StateAttack();

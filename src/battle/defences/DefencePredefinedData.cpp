@@ -1,5 +1,8 @@
 #include "battle/defences/DefencePredefinedData.h"
 
-DESCRIBE(DefencePredefinedData, BuildingBasePredefinedData) {}
+DESCRIBE(DefenceUpgradePredefinedData, BuildingUpgradePredefinedData) { FIELDS(attackValue); }
 
-DESCRIBE(DefenceUpgradePredefinedData, BuildingUpgradePredefinedData) {}
+DESCRIBE(DefencePredefinedData, BuildingBasePredefinedData) {
+  FIELDS(favoriteTarget, avoidObjects, additionalEffect, targets, damageType, attackRange,
+         forbidRange, areaAttackRange, attackInterval, shakeCamera, antiArmor, upgradeData);
+}

@@ -3,6 +3,10 @@
 
 #include "game/QELStateMachine.h"
 
+class Defence;
+struct QELMessage;
+enum QELStateID : int;
+
 class DefenceStateMachine : public QELStateMachine {
  public:
   bool Process(QELStateID state, QELMessage* message) override;

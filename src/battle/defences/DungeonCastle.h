@@ -1,8 +1,14 @@
-// A castle of a hero dungeon: while an attacker is near, it sends out the troops of the present wave
-// one by one. The attack scene moves all castles on to the next wave.
+// A castle of a hero dungeon: while an attacker is near, it sends out the troops of the present
+// wave one by one. The attack scene moves all castles on to the next wave.
 #pragma once
 
 #include "game/QELBuilding.h"
+
+struct ArmyData;
+struct ObjectData;
+namespace ZVTools {
+struct DungeonCastleData;
+}
 
 namespace ZVTools {
 

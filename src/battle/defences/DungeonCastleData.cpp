@@ -2,10 +2,10 @@
 
 namespace ZVTools {
 
-DESCRIBE(DungeonCastleData, BuildingData) {}
+DESCRIBE(DungeonWaveData) { FIELDS(solider_list, star); }
+
+DESCRIBE(DungeonCastleData, BuildingData) { FIELDS(order, solider_waves); }
 
 DESCRIBE(DungeonHeroRallyData, BuildingData) {}
-
-DESCRIBE(DungeonWaveData) {}
 
 }  // namespace ZVTools

@@ -3,6 +3,8 @@
 
 #include "game/BuildingData.h"
 
+struct ArmyData;
+
 namespace ZVTools {
 
 struct DungeonWaveData {

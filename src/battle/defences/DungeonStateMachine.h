@@ -3,6 +3,12 @@
 
 #include "game/QELStateMachine.h"
 
+struct QELMessage;
+enum QELStateID : int;
+namespace ZVTools {
+class DungeonCastle;
+}
+
 class DungeonStateMachine : public QELStateMachine {
  public:
   bool Process(QELStateID state, QELMessage* message) override;

@@ -6,6 +6,14 @@
 #include "battle/defences/RotateDefence.h"
 #include "battle/units/FavoriteTarget.h"
 
+class AnimControl;
+struct GuardianEagleData;
+class Node;
+struct ObjectData;
+namespace Conf {
+struct GuaridianEagleConf;
+}
+
 class GuardianEagle : public RotateDefence, public IConsumer {
  public:
   Ref<AnimControl> animControl;
@@ -16,7 +24,7 @@ class GuardianEagle : public RotateDefence, public IConsumer {
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void StateDestory(int senderID) override;
   void ConfirmBuild() override;
-  OperateList OperateCodes() override;
+  QELBuilding::OperateList OperateCodes() override;
   std::string Intro() const override;
   void onStep() override;
   void StateAttack() override;

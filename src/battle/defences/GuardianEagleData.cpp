@@ -1,3 +1,3 @@
 #include "battle/defences/GuardianEagleData.h"
 
-DESCRIBE(GuardianEagleData, BuildingData) {}
+DESCRIBE(GuardianEagleData, BuildingData) { FIELDS(attackMode, activeTimesLeft); }

@@ -1,5 +1,11 @@
 #include "battle/defences/GuaridianEaglePredefinedData.h"
 
-DESCRIBE(GuaridianEaglePredefinedData, DataAsset) {}
+DESCRIBE(GuaridianEagleUpgradePredefinedData, BuildingUpgradePredefinedData) {
+  FIELDS(reloadType, reloadCost, attackValue);
+}
 
-DESCRIBE(GuaridianEagleUpgradePredefinedData, DataAsset) {}
+DESCRIBE(GuaridianEaglePredefinedData, BuildingBasePredefinedData) {
+  FIELDS(favoriteTarget, avoidObjects, additionalEffect, damageType, forbidRange, areaAttackRange,
+         attackInterval, shakeCamera, antiArmor, activeTimes, attackRangeGroundAir,
+         attackRangeGround, upgradeData);
+}

@@ -1,10 +1,18 @@
-// Burns one target, the harder the longer it stays on it, or fires at several at once, as the player
-// has set it. Each attack uses up shots.
+// Burns one target, the harder the longer it stays on it, or fires at several at once, as the
+// player has set it. Each attack uses up shots.
 #pragma once
 
 #include "battle/defences/Defence.h"
 #include "battle/defences/HellTowerData.h"
 #include "battle/defences/IConsumer.h"
+
+class AttackComponent;
+struct ChangeMultiTargetsEvent;
+class Node;
+struct ReplayChangedTargetMsg;
+namespace Conf {
+struct HellTowerConf;
+}
 
 class HellTower : public Defence, public IConsumer {
  public:
@@ -27,7 +35,7 @@ class HellTower : public Defence, public IConsumer {
   void ConfirmBuild() override;
   void CompleteUpgrade() override;
   void Select() override;
-  OperateList OperateCodes() override;
+  QELBuilding::OperateList OperateCodes() override;
   void CheckTargetStealth() override;
   void onStep() override;
   void StateAttack() override;

@@ -2,4 +2,4 @@
 
 DESCRIBE_ENUM(HellTowerMode) { MEMBERS(SingleAttack, MultiAttack); }
 
-DESCRIBE(HellTowerData, BuildingData) {}
+DESCRIBE(HellTowerData, BuildingData) { FIELDS(attackMode, activeTimesLeft); }

@@ -10,7 +10,7 @@ struct IConsumer {
   virtual int ActiveTimesLeft() const = 0;
   virtual int ActiveTimes() const = 0;  // shots of a full stock
   virtual void Reload() = 0;
-  virtual int ReloadCost() const = 0;      // of a full stock at this level, the next and the highest
+  virtual int ReloadCost() const = 0;  // of a full stock at this level, the next and the highest
   virtual int ReloadCostNext() const = 0;
   virtual int ReloadCostMax() const = 0;
   DESCRIBED(IConsumer)

@@ -4,6 +4,13 @@
 #include "battle/defences/Defence.h"
 #include "engine/anim/Curve.h"
 
+class Clip;
+class ClipPlayer;
+class Material;
+class Node;
+class Sprite2D;
+class SpriteAnimator;
+
 class JupiterStatue : public Defence {
  public:
   Ref<ClipPlayer> showAnim;

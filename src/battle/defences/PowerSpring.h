@@ -4,6 +4,13 @@
 #include "battle/defences/TrapBase.h"
 #include "battle/defences/TrapTime.h"
 
+struct ObjectData;
+class Sprite2D;
+namespace Conf {
+struct PowerSpringConf;
+struct PowerSpringTimeConf;
+}  // namespace Conf
+
 class PowerSpring : public TrapBase {
  public:
   void InitWithPredefinedData() override;

@@ -3,6 +3,8 @@
 
 #include "battle/effects/AEffect.h"
 
+class SpriteAnimator;
+
 class SlimeAttackEffect : public AEffect {
  public:
   static constexpr const char* SlimeName = "SlimeAttack";

@@ -5,6 +5,17 @@
 #include "battle/defences/Defence.h"
 #include "battle/defences/IConsumer.h"
 
+class AttackComponent;
+struct AttackMsg;
+struct ChangeMultiTargetsEvent;
+class Node;
+struct ObjectData;
+struct ReplayChangedTargetMsg;
+struct SlimeTowerData;
+namespace Conf {
+struct SlimeTowerConf;
+}
+
 class SlimeTower : public Defence, public IConsumer {
  public:
   enum class BuildingSk : int { None = 0, Invisible = 1, Normal = 2 };
@@ -29,7 +40,7 @@ class SlimeTower : public Defence, public IConsumer {
   void onStart() override;
   void ConfirmBuild() override;
   void Select() override;
-  OperateList OperateCodes() override;
+  QELBuilding::OperateList OperateCodes() override;
   void onStep() override;
   void StateAttack() override;
   void AttackDelegate() override;

@@ -1,3 +1,3 @@
 #include "battle/defences/SlimeTowerData.h"
 
-DESCRIBE(SlimeTowerData, BuildingData) {}
+DESCRIBE(SlimeTowerData, BuildingData) { FIELDS(activeTimesLeft); }

@@ -5,9 +5,14 @@
 #include "game/MapPos.h"
 #include "game/QELObject.h"
 
+struct ArmyData;
+class BattleSceneManager;
+class EmpireBadge;
+struct ObjectData;
+
 class SmallCastle : public QELObject {
  public:
-  static constexpr bool sUseLog = true;  // the list of troops goes to the statistics
+  static constexpr bool sUseLog = true;              // the list of troops goes to the statistics
   static constexpr float SEND_ARMY_INTERVAL = 0.5f;  // seconds
 
   void Clear() override;

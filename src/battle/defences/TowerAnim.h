@@ -4,6 +4,10 @@
 
 #include "game/ObjectAnim.h"
 
+struct AttackActionDelegate;
+struct AttackCompleteDelegate;
+class Sprite2D;
+
 class TowerAnim : public ObjectAnim {
  public:
   using AttackActionDelegate = Action;
@@ -14,9 +18,9 @@ class TowerAnim : public ObjectAnim {
   Array<Ref<Sprite2D>> AttackEffect;  // each with an animator of its own
   float AttackCoolDownTime = 1;       // seconds of a cycle
 
-  void SetIdle() override;
-  void SetDestory() override;
-  void SetInUpdate() override;
+  virtual void SetIdle();
+  virtual void SetDestory();
+  virtual void SetInUpdate();
   void onStep() override;
   virtual void SetAttack();  // starts a cycle unless one runs
 

@@ -4,6 +4,11 @@
 #include "battle/defences/Defence.h"
 #include "game/Direct.h"
 
+struct ObjectData;
+namespace Conf {
+struct TrapConf;
+}
+
 class TrapBase : public Defence {
  public:
   void onWake() override;
@@ -17,7 +22,7 @@ class TrapBase : public Defence {
   void CompleteUpgrade() override;
   void Move(const MapPos& delta) override;
   void Sell() override;
-  OperateList OperateCodes() override;
+  QELBuilding::OperateList OperateCodes() override;
   void StateAttack() override;
   bool AttackCompleteDelegate() override;
 

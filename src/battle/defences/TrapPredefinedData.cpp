@@ -1,5 +1,7 @@
 #include "battle/defences/TrapPredefinedData.h"
 
-DESCRIBE(TrapPredefinedData, DefencePredefinedData) {}
+DESCRIBE(TrapPredefinedData, DefencePredefinedData) { FIELDS(immunityID); }
 
-DESCRIBE(TrapTimePredefinedData, TrapPredefinedData) {}
+DESCRIBE(TrapTimePredefinedData, TrapPredefinedData) {
+  FIELDS(LastTimeDay, LastTimeHour, LastTimeMinute);
+}

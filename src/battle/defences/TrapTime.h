@@ -3,6 +3,10 @@
 
 #include "battle/defences/TrapBase.h"
 
+class Node;
+struct ObjectData;
+struct TrapTimeData;
+
 class TrapTime : public TrapBase {
  public:
   Ref<Node> Icon_TimeOver;
@@ -13,7 +17,7 @@ class TrapTime : public TrapBase {
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void StateDestory(int senderID) override;
   void ConfirmBuild() override;
-  OperateList OperateCodes() override;
+  QELBuilding::OperateList OperateCodes() override;
   bool AttackCompleteDelegate() override;
   void onFrame() override;
 

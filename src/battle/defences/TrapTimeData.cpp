@@ -1,3 +1,3 @@
 #include "battle/defences/TrapTimeData.h"
 
-DESCRIBE(TrapTimeData, BuildingData) {}
+DESCRIBE(TrapTimeData, BuildingData) { FIELDS(effectEndTime); }

@@ -4,6 +4,12 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
+class Bomb;
+class Line;
+class Node;
+class QELObject;
+class Routine;
+
 enum class ShootEffectType : int {
   Projectile = 0,
   Bomb = 1,
@@ -18,7 +24,7 @@ class ArrowShootEffect : public QELShootEffectBase {
   ShootEffectType type = ShootEffectType::Projectile;
   Ref<Node> shootPoint;  // which a beam follows
   float beamLength = std::numeric_limits<float>::infinity();
-  float duration = 0;             // not used: a beam takes 0.7 s
+  float duration = 0;            // not used: a beam takes 0.7 s
   bool continousDamage = false;  // a beam that does not hit at its end
   Ref<Line> lineRenderer;
   float FallBombWeight = 0.1f;  // speeds

@@ -3,6 +3,10 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
+class Line;
+class Node;
+class QELObject;
+
 class BeamShootEffect : public QELShootEffectBase {
  public:
   float beamLength = std::numeric_limits<float>::infinity();

@@ -2,14 +2,13 @@
 
 DESCRIBE(EffectManager, Component) {
   PARTS(UpdateComplete, cfxFastBuild, DestoryFire, BuildBroke, PutDown, SelectGold, SelectFood,
-        SelectGoldBuildID, SelectGoldFlag, SelectFoodBuildID, SelectFoodFlag, LootGold, LootFood,
-        LootHonor, LootIron, BombStartEffect, BombHitEffect, EffectScale, EffectYOffset,
-        archerPrefab, archerTowerPrefab, ballistaPrefab, cannonPrefab, imperialPrefab,
-        fallBombPrefab, fireMagicPrefab, lightMagicPrefab, antiAitPrefab, healPrefab, jakiroPrefab,
-        athenaShootPrefab, hellTowerHitPrefab, GuardianEaglePrefab, cleopatraShootPrefab,
-        SlimeTowerPrefab, dragonPrefab, TrojanExplosion, HitBuilding, Dead, lightHit, attackHero03,
-        hellTowerHit, fallHitPrefab, lightingMagicPrefab, healMagicPregab, rebornPrefab,
-        stonebowlerPrefab, petTowerAttackPrefab, petTowerHitPrefab, rockFallShoot,
+        LootGold, LootFood, LootHonor, LootIron, BombStartEffect, BombHitEffect, EffectScale,
+        EffectYOffset, archerPrefab, archerTowerPrefab, ballistaPrefab, cannonPrefab,
+        imperialPrefab, fallBombPrefab, fireMagicPrefab, lightMagicPrefab, antiAitPrefab,
+        healPrefab, jakiroPrefab, athenaShootPrefab, hellTowerHitPrefab, GuardianEaglePrefab,
+        cleopatraShootPrefab, SlimeTowerPrefab, dragonPrefab, TrojanExplosion, HitBuilding, Dead,
+        lightHit, attackHero03, hellTowerHit, fallHitPrefab, lightingMagicPrefab, healMagicPregab,
+        rebornPrefab, stonebowlerPrefab, petTowerAttackPrefab, petTowerHitPrefab, rockFallShoot,
         petTower2AttackPrefab, petTower2HitPrefab, attackEffects, petTowerEffects, petEffects,
         IconGroundThorn, GroundThorn2x2, GroundThorn3x3);
 }

@@ -30,10 +30,6 @@ class EffectManager : public Component {
   // Templates.
   Ref<Node> UpdateComplete, cfxFastBuild, DestoryFire, BuildBroke, PutDown;
   Ref<Node> SelectGold, SelectFood;
-  int SelectGoldBuildID = 0;  // whose sparkle shows
-  bool SelectGoldFlag = false;
-  int SelectFoodBuildID = 0;
-  bool SelectFoodFlag = false;
   Ref<Node> LootGold, LootFood, LootHonor, LootIron;
   Ref<Node> BombStartEffect, BombHitEffect;
   float EffectScale = 2;    // of effects on buildings
@@ -104,6 +100,8 @@ class EffectManager : public Component {
   void ClearEffectGameObjects();
   bool AutoUnspawnAnimation(Node* go);
 
+  int SelectGoldBuildID = 0, SelectFoodBuildID = 0;  // whose sparkle shows
+  bool SelectGoldFlag = false, SelectFoodFlag = false;
   Dictionary<QELObjectID, Ref<Node>> dicMagicEffectObj;  // templates of spells loaded so far
   std::vector<Ref<Material>> mMats;                      // whose textures were loaded here
   Ref<Node> mGoMagicRoot;

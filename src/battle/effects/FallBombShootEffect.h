@@ -3,6 +3,8 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
+class QELObject;
+
 class FallBombShootEffect : public QELShootEffectBase {
  public:
   float FallBombWeight = 0.1f;  // speed

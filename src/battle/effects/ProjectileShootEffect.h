@@ -3,6 +3,8 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
+class QELObject;
+
 class ProjectileShootEffect : public QELShootEffectBase {
  public:
   float ProjectileSpeed = 10;

@@ -4,6 +4,9 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
+class Node;
+class QELObject;
+
 class ProjectileShootEffectV2 : public QELShootEffectBase {
  public:
   float m_HorizontalSpeed = 10;        // way at the start for each second of flight
@@ -20,7 +23,7 @@ class ProjectileShootEffectV2 : public QELShootEffectBase {
   Vec3 currPos;  // before this step
   Ref<Node> mCameraTransform, mTransform;
   float mTotalTime = 0, mStartTime = 0;
-  Vec3 mStartPositionW;    // in the world
+  Vec3 mStartPositionW;   // in the world
   Vec3 mEndPositionLRel;  // from the start, as the camera sees it
   float mCurveParamA = 0, mCurveParamB = 0, mCurveParamC = 0;
   bool isFirstStep = false;

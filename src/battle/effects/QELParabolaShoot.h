@@ -4,11 +4,14 @@
 
 #include "engine/object/Component.h"
 
+class Node;
+class QELObject;
+
 namespace QuvUI {
 
 class QELParabolaShoot : public Component {
  public:
-  float bulletSpeed = 10;  // way for each second of flight
+  float bulletSpeed = 10;   // way for each second of flight
   float bulletHeight = 10;  // from which it falls
 
   // From a resource; none when there is no such resource.
@@ -17,7 +20,7 @@ class QELParabolaShoot : public Component {
 
   void Shoot(QELObject* owner, Vec3 startPos, Vec3 tgtPos);
   void SetDamageDelegate(const Delegate<void(Vec3 hitPos)>& dlg) { mDamageDlg = dlg; }
-  void SetHitEffect(Node* go) { hitEffect = go; }
+  void SetHitEffect(const Ref<Node>& go) { hitEffect = go; }
   void onStep() override;
 
  private:

@@ -3,6 +3,9 @@
 
 #include "engine/object/Component.h"
 
+class Node;
+class QELObject;
+
 namespace QuvUI {
 
 class QELParabolaT : public Component {
@@ -11,7 +14,7 @@ class QELParabolaT : public Component {
   float bulletSpeedY = 0;   // four times the height of the arc
 
   void Shoot(QELObject* owner, Vec3 startPos, Vec3 tgtPos);
-  void SetHitEffect(Node* go) { hitEffect = go; }
+  void SetHitEffect(const Ref<Node>& go) { hitEffect = go; }
   void onStep() override;
 
  protected:
@@ -33,7 +36,7 @@ class QelTitanShoot : public QELParabolaT {
  public:
   void SetDamageDelegate(const Delegate<void(QelTitanShoot* shot)>& dlg) { mDamageDlg = dlg; }
   Ref<QELObject> HitTgt() const { return mHitTgt; }  // whom it is meant for
-  void HitTgt(QELObject* target) { mHitTgt = target; }
+  void HitTgt(const Ref<QELObject>& target) { mHitTgt = target; }
   Ref<QELObject> Owner() const { return mOwner; }
 
  protected:

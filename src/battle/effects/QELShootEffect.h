@@ -3,6 +3,9 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
+class Node;
+class QELObject;
+
 class QELShootEffect : public QELShootEffectBase {
  public:
   float m_Gravity = 5;
@@ -17,9 +20,9 @@ class QELShootEffect : public QELShootEffectBase {
  private:
   void ShootAt(Vec3 vBegin, Vec3 vEnd, Vec3 vSpeed);
 
-  Mat4 mMxW2L, mMxL2W;          // of the camera
+  Mat4 mMxW2L, mMxL2W;        // of the camera
   Vec2 mCurrHPos, mTargHPos;  // on the ground
-  float mSpeedV = 0;            // upwards at the start
+  float mSpeedV = 0;          // upwards at the start
   float mTime = 0;
   Ref<Node> mTransform;
   DESCRIBED(QELShootEffect)

@@ -2,8 +2,22 @@
 
 namespace QuvUI {
 
-DESCRIBE(ZVAnimationEventHelper, Component) {}
+DESCRIBE(ZVAnimationEventHelper, Component) {
+  PARTS(keys);
+  HANDLERS(OnFrameEventEnter);
+}
 
-DESCRIBE(ZVAnimationEventHelper::KeyAnimEventConf) {}
+void ZVAnimationEventHelper::OnFrameEventEnter(const std::string& /*aname*/) { NOT_BUILT(); }
+
+Ref<Clip> ZVAnimationEventHelper::GetClip(const std::vector<Ref<Clip>>& /*clips*/,
+                                          const std::string& /*aname*/) {
+  NOT_BUILT();
+}
+
+void ZVAnimationEventHelper::onStart() { NOT_BUILT(); }
+
+void ZVAnimationEventHelper::SetAnimatorEvents() { NOT_BUILT(); }
+
+DESCRIBE(ZVAnimationEventHelper::KeyAnimEventConf) { FIELDS(aName, keyTime); }
 
 }  // namespace QuvUI

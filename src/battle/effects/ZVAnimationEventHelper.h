@@ -3,6 +3,8 @@
 
 #include "engine/object/Component.h"
 
+class Clip;
+
 namespace QuvUI {
 
 class ZVAnimationEventHelper : public Component {

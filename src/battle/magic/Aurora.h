@@ -5,6 +5,12 @@
 #include "battle/magic/QELSkill.h"
 #include "game/MapPos.h"
 
+class AuroraBall;
+class Hero;
+class Particles;
+class ProbTrigger;
+class ShockwaveBall;
+
 class Aurora : public QELSkill {
  public:
   Ref<AuroraBall> ballPrefab;

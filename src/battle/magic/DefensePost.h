@@ -1,9 +1,15 @@
-// A building at which one hero stands guard, wherever the base is shown. It makes the hero, tells it
-// where to stand, and shows how far Hercules throws.
+// A building at which one hero stands guard, wherever the base is shown. It makes the hero, tells
+// it where to stand, and shows how far Hercules throws.
 #pragma once
 
 #include "core/QelObserverProxy.h"
 #include "game/QELBuilding.h"
+
+struct DefensePostData;
+class Hero;
+struct ObjectData;
+struct ReplayChangedTargetMsg;
+class Sprite2D;
 
 class DefensePost : public QELBuilding, public Gof::IQelObserver {
  public:
@@ -24,8 +30,7 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
   void UnSelect() override;
   void CompleteMove() override;
   void Aimed() override {}
-  OperateList OperateCodes() override;
-  using QELBuilding::OnDataChanged;
+  QELBuilding::OperateList OperateCodes() override;
   void OnDataChanged() override;  // of its record
   void onStep() override;
 
@@ -33,7 +38,7 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
   void AttachDefensePostData();
   void SetAttackRange();
   void StateAttack();
-  MapPos GetHeroPosition();    // cells for units
+  MapPos GetHeroPosition();  // cells for units
   MapPos birthPoint() const;
   void SetDefenseIcon();
   void CheckDefensePostHero();  // lets go who has found another place

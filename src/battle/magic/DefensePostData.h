@@ -3,6 +3,11 @@
 
 #include "game/BuildingData.h"
 
+struct HeroData;
+namespace Gof {
+class QelObserverProxy;
+}
+
 struct DefensePostData : BuildingData {
   int hero_id = -1;  // a QELObjectID; any that is no hero means nobody
 

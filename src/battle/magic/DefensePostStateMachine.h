@@ -3,6 +3,10 @@
 
 #include "game/QELStateMachine.h"
 
+class DefensePost;
+struct QELMessage;
+enum QELStateID : int;
+
 class DefensePostStateMachine : public QELStateMachine {
  public:
   bool Process(QELStateID state, QELMessage* message) override;

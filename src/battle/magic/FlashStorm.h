@@ -3,6 +3,15 @@
 
 #include "battle/magic/QELSkill.h"
 
+class Hero;
+class ProbTrigger;
+namespace Conf {
+struct FlashStormConf;
+struct FlashStormUpgradeConf;
+struct SkillUpgradeConf;
+struct ThunderstrikeConf;
+}  // namespace Conf
+
 class FlashStorm : public QELSkill {
  public:
   static constexpr QELSkillID type = QELSkillID::FlashStorm;

@@ -1,31 +1,53 @@
 #include "battle/magic/MagicBasePredefinedData.h"
 
-DESCRIBE(LightingPos) {}
+DESCRIBE(OffPosition) { FIELDS(offX, offY); }
 
-DESCRIBE(MagicBasePredefinedData, DataAsset) {}
+DESCRIBE(LightingPos) { FIELDS(offPositions); }
 
-DESCRIBE(MagFrozePredefinedData, MagicBasePredefinedData) {}
+DESCRIBE(MagicBasePredefinedData) {
+  FIELDS(id, name, m_TrainingTime, alchemyLevel, effectRange, effectInterval, effectTimes);
+}
 
-DESCRIBE(MagicUpgradePredefinedData, DataAsset) {}
+DESCRIBE(MagicUpgradePredefinedData) {
+  FIELDS(laboratoryLevel, upgradeTimeDay, upgradeTimeHour, upgradeTimeMinute, trainingResource,
+         upgradeResource, trainingCost, upgradeCost);
+}
 
-DESCRIBE(MagFrozeUpgradePredefinedData, MagicUpgradePredefinedData) {}
+DESCRIBE(MagLightingUpgradePredefinedData, MagicUpgradePredefinedData) { FIELDS(perDamage); }
 
-DESCRIBE(MagHealBasePredefinedData, MagicBasePredefinedData) {}
+DESCRIBE(MagLightingBasePredefinedData, MagicBasePredefinedData) {
+  FIELDS(effectRandomRange, LightingPos, upgradeData);
+}
 
-DESCRIBE(MagHealUpgradePredefinedData, MagicUpgradePredefinedData) {}
+DESCRIBE(MagHealUpgradePredefinedData, MagicUpgradePredefinedData) { FIELDS(perHeal); }
 
-DESCRIBE(MagJumpPredefinedData, MagicBasePredefinedData) {}
+DESCRIBE(MagHealBasePredefinedData, MagicBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(MagJumpUpgradePredefinedData, MagicUpgradePredefinedData) {}
+DESCRIBE(MagRageUpgradePredefinedData, MagicUpgradePredefinedData) {
+  FIELDS(attackScale, speedPlus);
+}
 
-DESCRIBE(MagLightingBasePredefinedData, MagicBasePredefinedData) {}
+DESCRIBE(MagRagePredefinedData, MagicBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(MagLightingUpgradePredefinedData, MagicUpgradePredefinedData) {}
+DESCRIBE(MagJumpUpgradePredefinedData, MagicUpgradePredefinedData) { FIELDS(lastSeconds); }
 
-DESCRIBE(MagRagePredefinedData, MagicBasePredefinedData) {}
+DESCRIBE(MagJumpPredefinedData, MagicBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(MagRageUpgradePredefinedData, MagicUpgradePredefinedData) {}
+DESCRIBE(MagFrozeUpgradePredefinedData, MagicUpgradePredefinedData) { FIELDS(lastSeconds); }
 
-DESCRIBE(MagicPredefinedData, DataAsset) {}
+DESCRIBE(MagFrozePredefinedData, MagicBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(OffPosition) {}
+DESCRIBE(MagicPredefinedData, DataAsset) {
+  FIELDS(lightingMagic, healMagic, rageMagic, jumpMagic, frozeMagic);
+}
+
+const MagicBasePredefinedData* MagicPredefinedData::GetData(QELObjectID /*id*/) const {
+  NOT_BUILT();
+}
+
+const MagicUpgradePredefinedData* MagicPredefinedData::GetUpgradeData(QELObjectID /*id*/,
+                                                                      int /*level*/) const {
+  NOT_BUILT();
+}
+
+int MagicPredefinedData::GetMaxLevel(QELObjectID /*id*/) const { NOT_BUILT(); }

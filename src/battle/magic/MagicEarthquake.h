@@ -4,6 +4,9 @@
 
 #include "battle/magic/QELMagic.h"
 
+class Node;
+struct ObjectData;
+
 class MagicEarthquake : public QELMagic {
  public:
   static int UsedCount();   // in this battle
@@ -21,9 +24,9 @@ class MagicEarthquake : public QELMagic {
   float mInnerRange = 0, mOuterRange = 0;
   int mPerDamage = 0;
   Ref<Node> attackRanageBG;
-  int mEffectTimesCount = 0;                     // pulses so far
+  int mEffectTimesCount = 0;                    // pulses so far
   float mWaitSecond = 2, mWaitSecondCount = 0;  // until the next one
-  int mUsedCount = 0;                            // which one of the battle, from 0
+  int mUsedCount = 0;                           // which one of the battle, from 0
   bool mHasPlayedLightingPreSE = false;
   Vec3 mHitPos;
   DESCRIBED(MagicEarthquake)

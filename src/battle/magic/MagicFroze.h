@@ -3,6 +3,17 @@
 
 #include "battle/magic/QELMagic.h"
 
+class AttackComponent;
+class Defence;
+class Material;
+class Node;
+struct ObjectData;
+class QELAvatar;
+namespace Conf {
+struct MagFrozeConf;
+struct MagFrozeUpgradeConf;
+}  // namespace Conf
+
 // Gameplay settings.
 struct MagicFroze_FrozeSettings {
   int IsArmyFroze = 0;  // above 0: units stand still as well

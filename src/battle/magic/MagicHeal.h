@@ -3,6 +3,8 @@
 
 #include "battle/magic/QELMagic.h"
 
+struct ObjectData;
+
 class MagicHeal : public QELMagic {
  public:
   void onWake() override;
@@ -13,7 +15,7 @@ class MagicHeal : public QELMagic {
 
  private:
   int mPerHeal = 0;
-  int mEffectTimesCount = 0;                     // pulses so far
+  int mEffectTimesCount = 0;                    // pulses so far
   float mWaitSecond = 1, mWaitSecondCount = 0;  // until the next one
   DESCRIBED(MagicHeal)
 };

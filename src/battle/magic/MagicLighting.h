@@ -3,6 +3,12 @@
 
 #include "battle/magic/QELMagic.h"
 
+class Node;
+struct ObjectData;
+namespace Conf {
+struct LightingPos;
+}
+
 class MagicLighting : public QELMagic {
  public:
   static int UsedCount();   // in this battle
@@ -21,9 +27,9 @@ class MagicLighting : public QELMagic {
   int mPerDamage = 0;
   std::shared_ptr<Conf::LightingPos> mLightingPos;
   Ref<Node> attackRanageBG;
-  int mEffectTimesCount = 0;                     // strikes so far
+  int mEffectTimesCount = 0;                    // strikes so far
   float mWaitSecond = 2, mWaitSecondCount = 0;  // until the next one
-  int mUsedCount = 0;                            // which one of the battle, from 1
+  int mUsedCount = 0;                           // which one of the battle, from 1
   bool mHasPlayedLightingPreSE = false;
   DESCRIBED(MagicLighting)
 };

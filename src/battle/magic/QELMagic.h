@@ -4,6 +4,12 @@
 
 #include "game/QELObject.h"
 
+class ClipPlayer;
+struct MapPos;
+class Node;
+struct ObjectData;
+class Particles;
+
 class QELMagic : public QELObject {
  public:
   void onWake() override;

@@ -6,6 +6,11 @@
 #include "battle/magic/QELSkillID.h"
 #include "engine/object/Component.h"
 
+class BaseParticleControl;
+class Hero;
+struct SkillEvent;
+class TriggerBase;
+
 class QELSkill : public Component {
  public:
   virtual void Init(Hero* hero);
@@ -18,7 +23,7 @@ class QELSkill : public Component {
   virtual void DelParticle(const std::shared_ptr<SkillEvent>& evt);
 
   void ConfirmTrigger();
-  void Reset();           // after a cast
+  void Reset();            // after a cast
   int SkillLevel() const;  // from 0, for the rows of its table
   float triggerTime() const { return mTriggerTime; }
   bool Availbale() const { return mAvailable; }

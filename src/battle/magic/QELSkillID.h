@@ -1,6 +1,16 @@
 // The kinds of hero skills.
 #pragma once
 
+class Aurora;
+class FlashStorm;
+class Shockwave_01;
+class Stonebowler;
+class Summon_01;
+class SupportCall;
+class Whirlwind;
+class Whirlwind_01;
+class Whirlwind_02;
+
 enum class QELSkillID : int {
   Whirlwind = 0,
   Aurora = 1,

@@ -5,6 +5,10 @@
 #include "game/QELBuilding.h"
 #include "game/QELObjectID.h"
 
+class Hero;
+struct ObjectData;
+struct ReplayChangedTargetMsg;
+
 class RallyPoint : public QELBuilding {
  public:
   using ConfirmDefence = Delegate<void(RallyPoint* point)>;
@@ -28,7 +32,7 @@ class RallyPoint : public QELBuilding {
   void Select() override;
   void UnSelect() override;
   void CompleteMove() override;
-  OperateList OperateCodes() override;
+  QELBuilding::OperateList OperateCodes() override;
   void onStep() override;
 
   QELObjectID heroID() const { return mHeroID; }

@@ -1,9 +1,9 @@
 #include "battle/magic/RallyPointData.h"
 
-DESCRIBE(RallyData, BuildingData) {}
+DESCRIBE(RallyPointData, BuildingData) { FIELDS(heroID); }
 
-DESCRIBE(RallyPointData, BuildingData) {}
-
-DESCRIBE(RallyPointPredefinedData, BuildingBasePredefinedData) {}
+DESCRIBE(RallyData, BuildingData) { FIELDS(heroId); }
 
 DESCRIBE(RallyPointUpgradePredefinedData, BuildingUpgradePredefinedData) {}
+
+DESCRIBE(RallyPointPredefinedData, BuildingBasePredefinedData) { FIELDS(attackRange, upgradeData); }

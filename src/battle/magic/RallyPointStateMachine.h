@@ -3,6 +3,10 @@
 
 #include "game/QELStateMachine.h"
 
+struct QELMessage;
+enum QELStateID : int;
+class RallyPoint;
+
 class RallyPointStateMachine : public QELStateMachine {
  public:
   bool Process(QELStateID state, QELMessage* message) override;

@@ -3,6 +3,9 @@
 
 #include "engine/object/Component.h"
 
+class BaseParticleControl;
+class Node;
+
 class SkillEffectManager : public Component {
  public:
   static SkillEffectManager* Instance();

@@ -1,21 +1,25 @@
 #include "battle/magic/SkillPredefinedData.h"
 
-DESCRIBE(SkillBasePredefinedData, DataAsset) {}
+DESCRIBE(SkillBasePredefinedData) { FIELDS(type, triggerTime); }
 
-DESCRIBE(AuroraPredefinedData, SkillBasePredefinedData) {}
+DESCRIBE(WhirlwindUpgradePredefinedData) { FIELDS(attackValue, attackRange, probability); }
 
-DESCRIBE(AuroraUpgradePredefinedData, DataAsset) {}
+DESCRIBE(WhirlwindPredefinedData, SkillBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(SkillConfig) {}
+DESCRIBE(AuroraUpgradePredefinedData) { FIELDS(attackValue, attackRange, probability); }
 
-DESCRIBE(SkillPredefinedData, DataAsset) {}
+DESCRIBE(AuroraPredefinedData, SkillBasePredefinedData) { FIELDS(speed, upgradeData); }
 
-DESCRIBE(SupportCallPredefinedData, SkillBasePredefinedData) {}
+DESCRIBE(SupportCallUpgradeSubPreData) { FIELDS(objectID, level, count, probability); }
 
-DESCRIBE(SupportCallUpgradePredefinedData, DataAsset) {}
+DESCRIBE(SupportCallUpgradePredefinedData) { FIELDS(intervalTime, subData); }
 
-DESCRIBE(SupportCallUpgradeSubPreData, DataAsset) {}
+DESCRIBE(SupportCallPredefinedData, SkillBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(WhirlwindPredefinedData, SkillBasePredefinedData) {}
+DESCRIBE(SkillPredefinedData, DataAsset) { FIELDS(whirlwind, aurora, supportCall, footCall); }
 
-DESCRIBE(WhirlwindUpgradePredefinedData, DataAsset) {}
+const SkillBasePredefinedData* SkillPredefinedData::GetData(QELSkillID /*id*/) const {
+  NOT_BUILT();
+}
+
+DESCRIBE(SkillConfig) { FIELDS(name, id, desc); }

@@ -4,6 +4,15 @@
 #include "battle/effects/QELShootEffectBase.h"
 #include "battle/magic/QELSkill.h"
 
+class Hero;
+class Node;
+class ProbTrigger;
+class QELObject;
+namespace Conf {
+struct StonebowlerConf;
+struct StonebowlerUpgradeConf;
+}  // namespace Conf
+
 class Stonebowler : public QELSkill {
  public:
   static constexpr QELSkillID type = QELSkillID::Stonebowler;
@@ -33,7 +42,7 @@ class Stonebowler : public QELSkill {
 
 class StonebowlerShoot : public QELShootEffectBase {
  public:
-  float m_HorizontalSpeed = 0;        // way at the start for each second of flight
+  float m_HorizontalSpeed = 0;         // way at the start for each second of flight
   float m_AdditionalBulletHeight = 0;  // of the arc above its higher end
 
   void Shoot(QELObject* owner) override;
@@ -44,7 +53,7 @@ class StonebowlerShoot : public QELShootEffectBase {
  private:
   Ref<Node> mCameraTransform, mTransform;
   float mTotalTime = 0, mStartTime = 0;
-  Vec3 mStartPositionW;    // in the world
+  Vec3 mStartPositionW;   // in the world
   Vec3 mEndPositionLRel;  // from the start, as the camera sees it
   float mCurveParamA = 0, mCurveParamB = 0, mCurveParamC = 0;
   DESCRIBED(StonebowlerShoot)

@@ -3,6 +3,12 @@
 
 #include "battle/magic/QELSkill.h"
 
+class Hero;
+namespace Conf {
+struct SkillValConf;
+struct SkillValUpgradeConf;
+}  // namespace Conf
+
 class Summon_01 : public QELSkill {
  public:
   enum class SummonSk : int { None = 0, Skill = 1, Summon = 2, Done = 3 };

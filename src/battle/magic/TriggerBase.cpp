@@ -2,6 +2,12 @@
 
 DESCRIBE(TriggerBase, Component) {}
 
-DESCRIBE(ProbTrigger, TriggerBase) {}
+void TriggerBase::Trigger() { NOT_BUILT(); }
 
-DESCRIBE(TimeTrigger, TriggerBase) {}
+DESCRIBE(ProbTrigger, TriggerBase) { PARTS(mProbability); }
+
+void ProbTrigger::TriggerCheck() { NOT_BUILT(); }
+
+DESCRIBE(TimeTrigger, TriggerBase) { PARTS(mInterval); }
+
+void TimeTrigger::onStep() { NOT_BUILT(); }

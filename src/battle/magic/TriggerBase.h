@@ -3,9 +3,11 @@
 
 #include "engine/object/Component.h"
 
+class QELSkill;
+
 class TriggerBase : public Component {
  public:
-  void Init(QELSkill* skill) { mSkill = skill; }
+  void Init(const Ref<QELSkill>& skill) { mSkill = skill; }
   virtual void Reset() {}
   void Trigger();  // confirms
 

@@ -3,6 +3,12 @@
 
 #include "battle/magic/QELSkill.h"
 
+class Hero;
+class ProbTrigger;
+namespace Conf {
+struct WhirlwindUpgradeConf;
+}
+
 class Whirlwind : public QELSkill {
  public:
   void Init(Hero* hero) override;

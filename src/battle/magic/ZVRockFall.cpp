@@ -2,8 +2,12 @@
 
 namespace QuvUI {
 
-DESCRIBE(ZVFollowSupport, QELSkill) {}
+DESCRIBE(ZVRockFall, QELSkill) { PARTS(rockRange, pfbShoot); }
 
-DESCRIBE(ZVRockFall, QELSkill) {}
+void ZVRockFall::Init(Hero* /*hero*/) { NOT_BUILT(); }
+
+void ZVRockFall::TriggerCheck() { NOT_BUILT(); }
+
+DESCRIBE(ZVFollowSupport, QELSkill) {}
 
 }  // namespace QuvUI

@@ -1,8 +1,16 @@
-// Skills that other classes carry out: the rocks are Octavian's, the support of a follower is part of
-// its hero record.
+// Skills that other classes carry out: the rocks are Octavian's, the support of a follower is part
+// of its hero record.
 #pragma once
 
 #include "battle/magic/QELSkill.h"
+
+class Hero;
+class Node;
+class QELObject;
+namespace Conf {
+struct RockFallConf;
+struct RockFallUpConf;
+}  // namespace Conf
 
 namespace QuvUI {
 
@@ -19,7 +27,7 @@ class ZVRockFall : public QELSkill {
   void Trigger() override {}
   void TriggerCheck() override;
   Ref<QELObject> HitTarget() const { return mHitTgt; }
-  void SetReplayTarget(QELObject* target) { mHitTgt = target; }
+  void SetReplayTarget(const Ref<QELObject>& target) { mHitTgt = target; }
   int LeftTimes() const { return mMagTimes; }
 
  private:

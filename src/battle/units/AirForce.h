@@ -3,6 +3,10 @@
 
 #include "battle/units/Army.h"
 
+struct ObjectData;
+class Renderer;
+struct ReplayChangedTargetMsg;
+
 class AirForce : public Army {
  public:
   void InitWithPredefinedData() override;

@@ -3,6 +3,8 @@
 
 #include "battle/units/Army.h"
 
+struct ObjectData;
+
 class Angel : public Army {
  public:
   static constexpr const char* cTakeoffKey = "CanAngelTakeoffWall";  // a gameplay setting

@@ -3,6 +3,10 @@
 
 #include "battle/units/Hero.h"
 
+class HeroName;
+struct ObjectData;
+class SupportCall;
+
 class Anthony : public Hero {
  public:
   using Hero::Init;

@@ -5,6 +5,21 @@
 
 #include "game/QELAvatar.h"
 
+class AEffect;
+struct AttackMsg;
+struct ObjectData;
+struct ReplayChangedTargetMsg;
+struct ShockBackMsg;
+class Sprite2D;
+namespace Conf {
+struct AvatarConf;
+struct AvatarUpgradeConfig;
+}  // namespace Conf
+namespace QuvData {
+class ArmyBattleMachine;
+struct BattleBuffData;
+}  // namespace QuvData
+
 // Sounds.
 enum class Army_SEType : int { None = 0, Put = 1, Attack = 2, Hit = 3, Dead = 4 };
 
@@ -78,7 +93,7 @@ class Army : public QELAvatar {
  protected:
   bool mFriend = false;
   int mCampID = 0;
-  bool mFirstTimeSeek = true;            // its first building has not been marked yet
+  bool mFirstTimeSeek = true;              // its first building has not been marked yet
   int mIdleTimeMin = 1, mIdleTimeMax = 5;  // seconds
   bool isNPCShine = false;
   float mSlowElapseTime = 0, mSlowDuration = 0;

@@ -5,6 +5,8 @@
 #include "core/FSMMachine.h"
 #include "game/QELMessage.h"
 
+class Army;
+
 namespace QuvData {
 
 class ArmyState : public Gof::FSMState {

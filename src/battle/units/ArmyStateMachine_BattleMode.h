@@ -3,6 +3,10 @@
 
 #include "game/QELStateMachine.h"
 
+class Army;
+struct QELMessage;
+enum QELStateID : int;
+
 class ArmyStateMachine_BattleMode : public QELStateMachine {
  public:
   bool Process(QELStateID state, QELMessage* message) override;

@@ -4,10 +4,14 @@
 
 #include "game/QELStateMachine.h"
 
+class Army;
+struct QELMessage;
+enum QELStateID : int;
+
 class ArmyStateMachine_BuildMode : public QELStateMachine {
  public:
   bool Process(QELStateID state, QELMessage* message) override;
-  void SetArmy(Army* army) { mArmy = army; }
+  void SetArmy(const Ref<Army>& army) { mArmy = army; }
   void onWake() override;
 
  private:

@@ -3,6 +3,8 @@
 
 #include "engine/object/Component.h"
 
+class Image;
+
 class ArmyViewPrefab : public Component {
  public:
   Ref<Image> ArmyAvatar;

@@ -4,6 +4,11 @@
 
 #include "battle/units/Hero.h"
 
+class Aurora;
+class FlashStorm;
+struct ObjectData;
+class Shockwave_01;
+
 class Athena : public Hero {
  public:
   using Hero::Init;

@@ -3,6 +3,8 @@
 
 #include "engine/object/Component.h"
 
+class SpriteAnimator;
+
 class AttackAnim : public Component {
  public:
   void Attack();

@@ -3,6 +3,10 @@
 
 #include "battle/units/Hero.h"
 
+struct ObjectData;
+class Whirlwind;
+class Whirlwind_01;
+
 class Centurion : public Hero {
  public:
   using Hero::Init;

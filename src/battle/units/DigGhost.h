@@ -3,6 +3,12 @@
 
 #include "battle/units/Army.h"
 
+class Node;
+struct ObjectData;
+class Renderer;
+struct ReplayChangedTargetMsg;
+class Routine;
+
 namespace Pvp {
 
 class DigGhost : public Army {

@@ -3,6 +3,8 @@
 
 #include "battle/units/Army.h"
 
+struct ObjectData;
+
 class Archer : public Army {
  public:
   using Army::Init;

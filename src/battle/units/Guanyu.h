@@ -3,6 +3,11 @@
 
 #include "battle/units/Hero.h"
 
+class HeroName;
+struct ObjectData;
+class Summon_01;
+class Whirlwind_02;
+
 class Guanyu : public Hero {
  public:
   void Clear() override;

@@ -4,6 +4,14 @@
 
 #include "battle/units/Hero.h"
 
+class DefensePost;
+class Node;
+struct ObjectData;
+class Stonebowler;
+namespace Conf {
+struct HeroConf;
+}
+
 class Hercules : public Hero {
  public:
   enum class AtkMode : int { Attack = 0, Stoneblower = 1 };

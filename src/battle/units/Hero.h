@@ -5,11 +5,33 @@
 
 #include "battle/units/Army.h"
 #include "core/QelObserverProxy.h"
+#include "heroes/screens/FashionMatRef.h"
+
+struct AttackMsg;
+class Hero;
+struct HeroData;
+class Node;
+struct ObjectData;
+class QELSkill;
+class RallyPoint;
+namespace Conf {
+struct HeroConf;
+struct ItemEffectUpgradeConf;
+}  // namespace Conf
+namespace Gof {
+class IHeroState;
+}
+namespace Inv {
+struct SmithData;
+}
+namespace QelPet {
+class UIQelPet;
+}
 
 // Fights beside a hero.
 struct Hero_ISlave {
   virtual ~Hero_ISlave() = default;
-  virtual void SetMaster(Hero* master) = 0;  // none: it is on its own
+  virtual void SetMaster(Hero* master) = 0;                               // none: it is on its own
   virtual void OnMasterChanged(bool canBeAttack, QELObject* target) = 0;  // what the master does
   DESCRIBED(Hero_ISlave)
 };
@@ -24,7 +46,6 @@ class Hero : public Army, public Gof::IQelObserver {
   static constexpr const char* cCfxWingAbName = "heroes/wings";
   static constexpr const char* CfxBattlePetAppear = "CfxBattlePetAppear";
 
-  Ref<RallyPoint> rp;        // that placed this defender
   Ref<Node> uiArtifactRoot;  // where the model carries its sword effect and its wings
   Ref<Node> UiSkinsRoot;
   QuvData::FashionMatRef heroMatRef;  // what fashions colour anew
@@ -72,6 +93,8 @@ class Hero : public Army, public Gof::IQelObserver {
   Vec3 BirthPos() const { return mBirthPos; }
   float PatrolRange() const { return mPatrolRange; }
   bool IsSkinChallenge() const;
+  Ref<RallyPoint> rp() const { return rp_; }  // that placed this defender
+  void rp(const Ref<RallyPoint>& point) { rp_ = point; }
   bool useSkill() const { return mUseSkill; }
   void useSkill(bool use) { mUseSkill = use; }
   bool HeroInUI() const { return mInUI; }
@@ -109,13 +132,14 @@ class Hero : public Army, public Gof::IQelObserver {
   Ref<QELSkill> mSkill;
   bool mUseSkill = false;  // casts at the next occasion
   Ref<Node> mAvatarRoot;
+  Ref<RallyPoint> rp_;
   bool hasSetDefPos = false;
   std::shared_ptr<Conf::HeroConf> preHeroDt;
   Ref<Node> mGoSwordCfx;
   Vec3 mBirthPos;  // of a dungeon hero
   float mPatrolRange = 6;
   std::shared_ptr<Gof::IHeroState> mNewState, mIdleSk, mBattleSk;
-  bool mInUI = false;    // shown in a window
+  bool mInUI = false;   // shown in a window
   Ref<Node> mGoCfxAtk;  // template of its own projectile
   Ref<Node> mGoWingCfx;
   std::shared_ptr<Conf::ItemEffectUpgradeConf> mLastUpItemCfx;

@@ -1,7 +1,13 @@
 #include "battle/units/HeroSkillAssets.h"
 
-DESCRIBE(BattleEffectConf) {}
+DESCRIBE(SkillEffectConf) { FIELDS(SkillEffect); }
 
-DESCRIBE(HeroSkillAssets, DataAsset) {}
+DESCRIBE(BattleEffectConf) { FIELDS(effectName, alias, skillEffect); }
 
-DESCRIBE(SkillEffectConf) {}
+DESCRIBE(HeroSkillAssets, DataAsset) { FIELDS(battleEffectConfList); }
+
+HeroSkillAssets* HeroSkillAssets::Instance() { NOT_BUILT(); }
+
+const SkillEffectConf& HeroSkillAssets::GetSkillConf(int /*heroId*/) { NOT_BUILT(); }
+
+const BattleEffectConf& HeroSkillAssets::GetHeroConf(int /*heroId*/) { NOT_BUILT(); }

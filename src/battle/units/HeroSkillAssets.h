@@ -4,6 +4,8 @@
 #include "engine/store/DataAsset.h"
 #include "game/QELObjectID.h"
 
+class BaseParticleControl;
+
 struct SkillEffectConf {
   Ref<BaseParticleControl> SkillEffect;  // template
   DESCRIBED(SkillEffectConf)

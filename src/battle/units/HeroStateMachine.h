@@ -3,10 +3,14 @@
 
 #include "game/QELStateMachine.h"
 
+class Hero;
+struct QELMessage;
+enum QELStateID : int;
+
 class HeroStateMachine : public QELStateMachine {
  public:
   bool Process(QELStateID state, QELMessage* message) override;
-  void SetHero(Hero* hero) { mHero = hero; }
+  void SetHero(const Ref<Hero>& hero) { mHero = hero; }
   void onWake() override;
 
  private:

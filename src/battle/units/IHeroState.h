@@ -2,6 +2,9 @@
 // near. The hero makes and switches them.
 #pragma once
 
+class AnimationEvents;
+class Hero;
+
 namespace Gof {
 
 class IHeroState {

@@ -4,6 +4,9 @@
 
 #include "game/QELAvatar.h"
 
+class Hut;
+struct ObjectData;
+
 class NPC : public QELAvatar {
  public:
   using QELAvatar::Init;

@@ -3,6 +3,10 @@
 
 #include "game/QELStateMachine.h"
 
+class NPC;
+struct QELMessage;
+enum QELStateID : int;
+
 class NPCStateMachine : public QELStateMachine {
  public:
   bool Process(QELStateID state, QELMessage* message) override;

@@ -1,8 +1,19 @@
-// The hero who lets rocks fall: on a building of his choice from time to time, or, when his row says
-// so, where the player taps.
+// The hero who lets rocks fall: on a building of his choice from time to time, or, when his row
+// says so, where the player taps.
 #pragma once
 
 #include "battle/units/Hero.h"
+
+class Node;
+struct ObjectData;
+class Particles;
+class Routine;
+namespace QuvData {
+struct OctavianDecorator;
+}
+namespace QuvUI {
+class ZVRockFall;
+}
 
 namespace Pvp {
 
@@ -37,7 +48,7 @@ class Octavian : public Hero {
   Ref<Node> mAtkCfxInst;
   Ref<Particles> mAnimHorizon, mAnimVertical;
   Vec3 mMagHitPos;
-  int mMagCd = 0;               // server time of the next cast
+  int mMagCd = 0;              // server time of the next cast
   std::vector<int> mRpSkHits;  // cells of a replayed cast
   DESCRIBED(Octavian)
 };

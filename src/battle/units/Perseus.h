@@ -3,6 +3,10 @@
 
 #include "battle/units/Hero.h"
 
+class Node;
+struct ObjectData;
+class Particles;
+
 namespace Pvp {
 
 class Perseus : public Hero {

@@ -3,6 +3,11 @@
 
 #include "battle/units/Army.h"
 
+struct AttackMsg;
+class Node;
+struct ObjectData;
+class Routine;
+
 class Tauren : public Army {
  public:
   Ref<Node> mScaleRoot;  // the model

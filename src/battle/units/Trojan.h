@@ -5,6 +5,9 @@
 #include "game/Direct.h"
 #include "game/MapPos.h"
 
+struct ObjectData;
+class Wall;
+
 class Trojan : public Army {
  public:
   using Army::Init;

@@ -1,5 +1,5 @@
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
 
-DESCRIBE(ReplayChangedTargetMsg, QELMessage) {}
+DESCRIBE(ReplayChangedTargetMsg, QELMessage) { FIELDS(targetUid, x, z); }
 
 DESCRIBE(ReplayDestroyMsg, QELMessage) {}

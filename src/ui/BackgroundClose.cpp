@@ -1,8 +1,15 @@
 #include "ui/BackgroundClose.h"
 
-DESCRIBE(BackgroundClose, Component) {}
+DESCRIBE(BackgroundClose, Component) {
+  PARTS(CloseTarget, methodName);
+  HANDLERS(OnPress);
+}
+
+void BackgroundClose::OnPress(bool /*pressed*/) { NOT_BUILT(); }
 
 DESCRIBE(DestroyOnDisable, Component) {}
+
+void DestroyOnDisable::onDisable() { NOT_BUILT(); }
 
 namespace QuvUI {
 

@@ -2,6 +2,8 @@
 
 namespace QuvUI {
 
-DESCRIBE(CustomScrollBar, Component) {}
+DESCRIBE(CustomScrollBar, Slider) { HANDLERS(OnPress); }
+
+void CustomScrollBar::OnPress(bool /*down*/) { NOT_BUILT(); }
 
 }  // namespace QuvUI

@@ -1,11 +1,13 @@
+// A scroll bar that logs when it is let go.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "engine/widgets/Slider.h"
 
 namespace QuvUI {
 
-class CustomScrollBar : public Component {
+class CustomScrollBar : public Slider {
  public:
+  void OnPress(bool down);
   DESCRIBED(CustomScrollBar)
 };
 

@@ -1,3 +1,4 @@
+// The storage of gems in other players' bases.
 #pragma once
 
 #include "base/ResourceGarage.h"

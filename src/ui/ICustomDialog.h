@@ -1,9 +1,19 @@
+// The base of small dialogs with a template of their own, which stand beside the shared dialog.
 #pragma once
+
+class Node;
 
 namespace QuvUI {
 
-struct ICustomDialog {
+class ICustomDialog {
+ public:
   virtual ~ICustomDialog() = default;
+  virtual void Init(Node* root);
+  virtual void Open();
+  virtual void Close();
+
+ protected:
+  Ref<Node> mRoot;
   DESCRIBED(ICustomDialog)
 };
 

@@ -4,4 +4,6 @@ namespace QuvUI {
 
 DESCRIBE(MeizuUiAdapter, Component) {}
 
+void MeizuUiAdapter::onFrame() { NOT_BUILT(); }
+
 }  // namespace QuvUI

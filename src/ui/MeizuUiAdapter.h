@@ -1,3 +1,4 @@
+// Turns its node with the device, for phones that leave that to the application.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -6,6 +7,10 @@ namespace QuvUI {
 
 class MeizuUiAdapter : public Component {
  public:
+  void onFrame() override;
+
+ private:
+  float mElapseTime = 0;
   DESCRIBED(MeizuUiAdapter)
 };
 

@@ -1,8 +1,24 @@
+// The side menu of the home base: its entries come out one after another. Selecting a building
+// closes it, and opening it drops what is selected.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class Image;
+class Node;
+
 class MenuScrollView : public Component {
  public:
+  std::vector<Ref<Node>> MenuList;
+  Ref<Node> MenuBG;
+  Ref<Image> SP_Menu;  // shows the direction
+
+  void OnClick();
+  void closeMenuList();
+  void onStart() override;
+
+ private:
+  bool isShow = false;      // the next click opens it
+  bool isMoveOver = false;  // nothing moves
   DESCRIBED(MenuScrollView)
 };

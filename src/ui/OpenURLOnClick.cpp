@@ -1,3 +1,7 @@
 #include "ui/OpenURLOnClick.h"
 
-DESCRIBE(OpenURLOnClick, Component) {}
+DESCRIBE(OpenURLOnClick, Component) { HANDLERS(OnClick); }
+
+std::vector<std::string> OpenURLOnClick::ReadUrls() const { NOT_BUILT(); }
+
+void OpenURLOnClick::OnClick() { NOT_BUILT(); }

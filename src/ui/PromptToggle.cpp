@@ -2,8 +2,22 @@
 
 namespace QuvUI {
 
-DESCRIBE(PromptToggle, Component) {}
+DESCRIBE(PromptToggle, Component) {
+  PARTS(data);
+  HANDLERS(OnClick);
+}
 
-DESCRIBE(FeedbackPrompt, PromptToggle) {}
+void PromptToggle::onStart() { NOT_BUILT(); }
+
+void PromptToggle::OnClick() { NOT_BUILT(); }
+
+DESCRIBE(FeedbackPrompt, PromptToggle) {
+  PARTS(txtNum);
+  HANDLERS(OnInitToggle);
+}
+
+void FeedbackPrompt::onWake() { NOT_BUILT(); }
+
+void FeedbackPrompt::OnInitToggle() { NOT_BUILT(); }
 
 }  // namespace QuvUI

@@ -1,7 +1,225 @@
 #include "ui/QuvUIUtility.h"
 
+DESCRIBE(QuvUIUtility::CompValRef) { FIELDS(att, bsVal, diffBsVal, extraVal, diffExVal, result); }
+
+std::string QuvUIUtility_CompValRef::CalculateResult(float /*value*/, float /*difference*/,
+                                                     int /*decimals*/) {
+  NOT_BUILT();
+}
+
 DESCRIBE(QuvUIUtility) {}
 
-DESCRIBE(QuvUIUtility::ItemPrefabDlg) {}
+bool& QuvUIUtility::sShowHpAndAtk() { NOT_BUILT(); }
 
-DESCRIBE(QuvUIUtility_CompValRef) {}
+bool& QuvUIUtility::ShowEnemyBarColor() { NOT_BUILT(); }
+
+Ref<Node> QuvUIUtility::NewUI(const Node* /*pfb*/, Node* /*tRoot*/, const std::string& /*abName*/,
+                              const std::string& /*uiName*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::AutoSetStars(std::vector<Ref<Node>>& /*list*/, const Node* /*pfb*/,
+                                int /*stars*/) {
+  NOT_BUILT();
+}
+
+std::string QuvUIUtility::ConvertResourceType2Constant(Resource /*type*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertResourceType(Resource /*type*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertResourceName(const std::string& /*word*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertDamageType(DamageType /*type*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertTargetType(Targets /*type*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertFavoriteTarget(FavoriteTarget /*target*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertSoldierName(const std::string& /*name*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertBuildingName(const std::string& /*name*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertShopCatalog(ShopUI_CategroySk /*category*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertRank2RankBackground(int /*rank*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::ConvertJob(int /*job*/) { NOT_BUILT(); }
+
+int QuvUIUtility::ConvertJobSortOrder(int /*job*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::GetArmyTypeName(ArmyType /*type*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::GetArmyTypeName(Conf::PetProfessionType /*type*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::GetDamageTypeName(Conf::PetAttackType /*type*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::Id2Name(int /*objectId*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::GetHeroName(int /*heroId*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::GetItemHeroNames(const std::string& /*itemCode*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::GetCategoryName(int /*part*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::GetPropertyName(int /*attribute*/) { NOT_BUILT(); }
+
+int QuvUIUtility::ConvertJoinEmpireRequirement(int /*option*/) { NOT_BUILT(); }
+
+int QuvUIUtility::ConvertJoinEmpireRequirementInv(int /*code*/) { NOT_BUILT(); }
+
+int QuvUIUtility::CalculateJoinEmpireRequirement(int /*code*/) { NOT_BUILT(); }
+
+bool QuvUIUtility::HasPermissionOfInvited() { NOT_BUILT(); }
+
+std::shared_ptr<Array<int>> QuvUIUtility::ConvertServerStringToIntArray(
+    const std::string& /*text*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::GetNextVal(const std::u16string& /*pattern*/, std::vector<int>& /*next*/) {
+  NOT_BUILT();
+}
+
+int QuvUIUtility::KMP(const std::u16string& /*text*/, const std::u16string& /*pattern*/,
+                      const std::vector<int>& /*next*/, int /*start*/) {
+  NOT_BUILT();
+}
+
+int QuvUIUtility::KMP(const std::u16string& /*text*/, const std::u16string& /*pattern*/,
+                      int /*start*/) {
+  NOT_BUILT();
+}
+
+std::string QuvUIUtility::Replace(const std::string& /*text*/, const std::string& /*pattern*/,
+                                  bool /*isRecursion*/) {
+  NOT_BUILT();
+}
+
+std::string QuvUIUtility::CalculateMd5(std::string_view /*bytes*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::CalculateMd5(int /*number*/) { NOT_BUILT(); }
+
+std::string QuvUIUtility::CalculateFileMd5(const std::string& /*path*/) { NOT_BUILT(); }
+
+Ref<Label> QuvUIUtility::SetLabel(Node* /*root*/, const std::string& /*name*/,
+                                  const std::string& /*text*/) {
+  NOT_BUILT();
+}
+
+Ref<Image> QuvUIUtility::SetSprite(Node* /*root*/, const std::string& /*name*/,
+                                   const std::string& /*spriteName*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::AutoSetLabel(Node* /*root*/, const std::string& /*name*/,
+                                const std::string& /*text*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::AutoSetSprite(Node* /*root*/, const std::string& /*name*/,
+                                 const std::string& /*spriteName*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::AutoSetCustomAtlas(Image* /*sprite*/, const std::string& /*spriteName*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::AutoSetAtlasBySprite(Image* /*sprite*/, const std::string& /*spriteName*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::SetGray(Node* /*root*/, float /*grey*/, bool /*recursive*/) { NOT_BUILT(); }
+
+void QuvUIUtility::SetSpriteGray(Node* /*root*/, float /*grey*/, bool /*recursive*/) {
+  NOT_BUILT();
+}
+
+Ref<Node> QuvUIUtility::GetUiGameObject(Node* /*root*/, const std::string& /*name*/) {
+  NOT_BUILT();
+}
+
+Ref<Node> QuvUIUtility::SetUiGameObject(Node* /*root*/, const std::string& /*name*/,
+                                        bool /*show*/) {
+  NOT_BUILT();
+}
+
+float QuvUIUtility::GetWidgetRightPos(const Widget* /*widget*/) { NOT_BUILT(); }
+
+void QuvUIUtility::SetObjectToTargetPosition(Node* /*object*/, const Node* /*target*/) {
+  NOT_BUILT();
+}
+
+std::vector<Ref<Camera>> QuvUIUtility::SetSceneCameras() { NOT_BUILT(); }
+
+void QuvUIUtility::ResetSceneCameras(const std::vector<Ref<Camera>>& /*cameras*/, bool /*active*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::SetLadderIcons(Image* /*background*/, Label* /*levelText*/,
+                                  int /*ladderLevel*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::SetLadderIcons(Image* /*background*/, Image* /*levelSprite*/,
+                                  int /*ladderLevel*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::SetUnionInfo(const protocol::s2c::Scmd30010_NewMsgUnionInfo* /*info*/,
+                                Image* /*banner*/, Label* /*name*/) {
+  NOT_BUILT();
+}
+
+std::string QuvUIUtility::GetEquipmentsDesc(const ItemPtr& /*one*/, const ItemPtr& /*two*/,
+                                            Color /*color*/) {
+  NOT_BUILT();
+}
+
+float QuvUIUtility::GetBenefitVal(EConfig::Attrs /*att*/, const Benefits& /*benefits*/) {
+  NOT_BUILT();
+}
+
+float QuvUIUtility::GetBenefitExtraVal(EConfig::Attrs /*att*/, const Benefits& /*benefits*/) {
+  NOT_BUILT();
+}
+
+float QuvUIUtility::GetBenefitSmithVal(EConfig::Attrs /*att*/, const Benefits& /*benefits*/) {
+  NOT_BUILT();
+}
+
+std::vector<QuvUIUtility::CompValRef> QuvUIUtility::GetCompPropertyVals(
+    const Benefits& /*benefits*/, const std::string& /*color*/, const Benefits* /*compared*/) {
+  NOT_BUILT();
+}
+
+std::vector<QuvUIUtility::CompValRef> QuvUIUtility::GetCompProperties(
+    const Benefits& /*benefits*/, const std::string& /*color*/, const Benefits* /*compared*/) {
+  NOT_BUILT();
+}
+
+Component* QuvUIUtility::OpenScreen(const Type& /*type*/, const Node* /*pfb*/, Node* /*tRoot*/,
+                                    const std::string& /*abName*/, const std::string& /*uiName*/) {
+  NOT_BUILT();
+}
+
+Component* QuvUIUtility::OpenResScreen(const Type& /*type*/, Node* /*tRoot*/,
+                                       const std::string& /*uiName*/) {
+  NOT_BUILT();
+}
+
+Component* QuvUIUtility::Clone(const Component* /*pfb*/, Node* /*parent*/, Vec3 /*position*/,
+                               Vec3 /*scale*/) {
+  NOT_BUILT();
+}
+
+Component* QuvUIUtility::Clone(const Type& /*type*/, const Node* /*pfb*/) { NOT_BUILT(); }
+
+std::shared_ptr<std::vector<int>> QuvUIUtility::EnumValues(const EnumType& /*type*/,
+                                                           const std::string& /*text*/) {
+  NOT_BUILT();
+}
+
+void QuvUIUtility::FillFromXml(const Type& /*type*/, void* /*object*/, const std::string& /*xml*/) {
+  NOT_BUILT();
+}

@@ -1,3 +1,5 @@
 #include "ui/RefUIRoot.h"
 
-DESCRIBE(RefUIRoot, Component) {}
+DESCRIBE(RefUIRoot, UiRoot) { PARTS(refRatio, scaleRatio); }
+
+void RefUIRoot::onFrame() { NOT_BUILT(); }

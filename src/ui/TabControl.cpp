@@ -1,5 +1,11 @@
 #include "ui/TabControl.h"
 
-DESCRIBE(TabControl, Component) {}
+DESCRIBE(TabControl, Component) { PARTS(backGround, foreGround); }
 
-DESCRIBE(ToggleController, Component) {}
+void TabControl::SetForGround() { NOT_BUILT(); }
+
+void TabControl::SetBackGround() { NOT_BUILT(); }
+
+DESCRIBE(ToggleController, Component) { PARTS(sType); }
+
+void ToggleController::onStart() { NOT_BUILT(); }

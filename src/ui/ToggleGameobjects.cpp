@@ -4,4 +4,14 @@ namespace QuvUI {
 
 DESCRIBE(ToggleGameobjects, Component) {}
 
+ToggleGameobjects* ToggleGameobjects::sInstance() { NOT_BUILT(); }
+
+void ToggleGameobjects::AddDisplay(Node* /*object*/) { NOT_BUILT(); }
+
+void ToggleGameobjects::SetDisplay(Node* /*object*/) { NOT_BUILT(); }
+
+void ToggleGameobjects::onWake() { NOT_BUILT(); }
+
+void ToggleGameobjects::onDestroy() { NOT_BUILT(); }
+
 }  // namespace QuvUI

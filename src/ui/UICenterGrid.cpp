@@ -1,11 +1,28 @@
 #include "ui/UICenterGrid.h"
 
-namespace QuvUI {
+DESCRIBE(UICenterGrid, Component) {
+  PARTS(arrangement, predefinedList, maxPerLine, cellWidth, cellHeight, repositionNow, sorted,
+        hideInactive);
+}
 
-DESCRIBE(UIGridHelper, Component) {}
+void UICenterGrid::Reposition() { NOT_BUILT(); }
 
-}  // namespace QuvUI
+void UICenterGrid::Reposition(const std::vector<Ref<Node>>& /*list*/) { NOT_BUILT(); }
 
-DESCRIBE(UICenterGrid, Component) {}
+int UICenterGrid::SortByName(const Node& /*a*/, const Node& /*b*/) { NOT_BUILT(); }
+
+void UICenterGrid::onStart() { NOT_BUILT(); }
+
+void UICenterGrid::onFrame() { NOT_BUILT(); }
 
 DESCRIBE_ENUM(UICenterGrid::Arrangement) { MEMBERS(Horizontal, Vertical, Center); }
+
+namespace QuvUI {
+
+DESCRIBE(UIGridHelper, Component) { PARTS(center, repositionNow, grid); }
+
+void UIGridHelper::Reposition() { NOT_BUILT(); }
+
+void UIGridHelper::onFrame() { NOT_BUILT(); }
+
+}  // namespace QuvUI

@@ -1,5 +1,19 @@
 #include "ui/UICircleGrid.h"
 
-DESCRIBE(UICircleGrid, Component) {}
+DESCRIBE(UICircleGrid, Component) {
+  PARTS(perRowInPage, perColInPage, preName, cellWidth, cellHeight, sorted, renamed, hideInactive,
+        repositionNow, prefabGo);
+}
 
-DESCRIBE(UIPageGrid, Component) {}
+void UICircleGrid::Reposition() { NOT_BUILT(); }
+
+void UICircleGrid::onFrame() { NOT_BUILT(); }
+
+DESCRIBE(UIPageGrid, Component) {
+  PARTS(perRowInPage, perColInPage, preName, cellWidth, cellHeight, sorted, renamed, hideInactive,
+        repositionNow);
+}
+
+void UIPageGrid::Reposition() { NOT_BUILT(); }
+
+void UIPageGrid::onFrame() { NOT_BUILT(); }

@@ -1,5 +1,9 @@
 #include "ui/UIColorfulEffect.h"
 
-DESCRIBE(UIColorfulEffect, Component) {}
+DESCRIBE(UIColorfulEffect, Component) { PARTS(flashTime, mLabel); }
 
-DESCRIBE(UIColorfulLabel, Component) {}
+void UIColorfulEffect::onStart() { NOT_BUILT(); }
+
+void UIColorfulEffect::onFrame() { NOT_BUILT(); }
+
+DESCRIBE(UIColorfulLabel, UIColorfulEffect) {}

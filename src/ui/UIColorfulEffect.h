@@ -1,13 +1,25 @@
+// Colours that run through a text, letter by letter. Two names for one thing: templates use both.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class Label;
+
 class UIColorfulEffect : public Component {
  public:
+  float flashTime = 1;  // seconds between two steps
+  Ref<Label> mLabel;
+
+  void onStart() override;
+  void onFrame() override;
+
+ private:
+  float mUsedTime = 0;
+  std::vector<std::string> mCurColors;  // colour codes as labels read them
   DESCRIBED(UIColorfulEffect)
 };
 
-class UIColorfulLabel : public Component {
+class UIColorfulLabel : public UIColorfulEffect {
  public:
   DESCRIBED(UIColorfulLabel)
 };

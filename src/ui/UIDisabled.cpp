@@ -1,5 +1,13 @@
 #include "ui/UIDisabled.h"
 
-DESCRIBE(UIDisabled, Component) {}
+DESCRIBE(UIDisabled, Component) { PARTS(m_Target); }
 
-DESCRIBE(UIDisabled2, Component) {}
+void UIDisabled::Enable() { NOT_BUILT(); }
+
+void UIDisabled::Disable() { NOT_BUILT(); }
+
+DESCRIBE(UIDisabled2, Component) { PARTS(m_Targets); }
+
+void UIDisabled2::Enable() { NOT_BUILT(); }
+
+void UIDisabled2::Disable() { NOT_BUILT(); }

@@ -1,3 +1,13 @@
 #include "ui/UILabelEx.h"
 
-DESCRIBE(UILabelEx, Component) {}
+DESCRIBE(UILabelEx, Label) { PARTS(m_Localized, m_CheckLimitArea, m_LimitArea, m_DefaultSize); }
+
+void UILabelEx::localizationId(const std::string& /*key*/) { NOT_BUILT(); }
+
+void UILabelEx::UpdateLanguage() { NOT_BUILT(); }
+
+void UILabelEx::onWake() { NOT_BUILT(); }
+
+void UILabelEx::onEnable() { NOT_BUILT(); }
+
+void UILabelEx::draw(Canvas& /*canvas*/, const Camera& /*camera*/) { NOT_BUILT(); }

@@ -1,8 +1,28 @@
+// A label that translates its text and can shrink to fit an area. One that does not translate tells
+// its node when the language changes, so that a component beside it can fill it anew.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "engine/widgets/Label.h"
 
-class UILabelEx : public Component {
+class Camera;
+
+class UILabelEx : public Label {
  public:
+  bool m_Localized = false;  // its text is a key
+  bool m_CheckLimitArea = false;
+  Vec2 m_LimitArea;         // in units of the parent; 0 has no limit
+  float m_DefaultSize = 0;  // the largest letters that it may have
+
+  const std::string& localizationId() const { return mLocalizationId; }
+  void localizationId(const std::string& key);  // and shows it
+  void UpdateLanguage();
+
+  void onWake() override;
+  void onEnable() override;
+  void draw(Canvas& canvas, const Camera& camera) override;
+
+ private:
+  std::string mLocalizationId;
+  std::string mLanguage;  // of the text it shows
   DESCRIBED(UILabelEx)
 };

@@ -1,3 +1,5 @@
 #include "ui/UIRichLabel.h"
 
-DESCRIBE(UIRichLabel, Component) {}
+DESCRIBE(UIRichLabel, Label) {}
+
+void UIRichLabel::onTextChanged() { NOT_BUILT(); }

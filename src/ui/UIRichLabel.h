@@ -1,8 +1,14 @@
+// A label whose links can be touched.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "engine/widgets/Label.h"
 
-class UIRichLabel : public Component {
+class UIRichLabel : public Label {
  public:
+  std::string GetUrlAtPosition(Vec3 world) const { return linkAt(world); }
+  std::string GetUrlAtCharacterIndex(int index) const { return linkAt(index); }
+
+ protected:
+  void onTextChanged() override;
   DESCRIBED(UIRichLabel)
 };

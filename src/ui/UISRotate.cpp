@@ -1,5 +1,12 @@
 #include "ui/UISRotate.h"
 
-DESCRIBE(UIRotateObject, Component) {}
+DESCRIBE(UISRotate, Component) { PARTS(m_Speed, scale); }
 
-DESCRIBE(UISRotate, Component) {}
+void UISRotate::onFrame() { NOT_BUILT(); }
+
+DESCRIBE(UIRotateObject, Component) {
+  PARTS(target, scale);
+  HANDLERS(OnDrag);
+}
+
+void UIRotateObject::OnDrag(Vec2 /*delta*/) { NOT_BUILT(); }

@@ -1,3 +1,7 @@
 #include "ui/UISpriteAnimationEx.h"
 
-DESCRIBE(UISpriteAnimationEx, Component) {}
+DESCRIBE(UISpriteAnimationEx, FrameAnimation) {}
+
+void UISpriteAnimationEx::RegisterOwner(QELObjectUI* /*owner*/) { NOT_BUILT(); }
+
+void UISpriteAnimationEx::onLateFrame() { NOT_BUILT(); }

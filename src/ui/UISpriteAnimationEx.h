@@ -1,8 +1,17 @@
+// Plays its pictures once and then lets go of what it floats above.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "engine/widgets/Image.h"
 
-class UISpriteAnimationEx : public Component {
+class QELObjectUI;
+
+class UISpriteAnimationEx : public FrameAnimation {
  public:
+  Ref<QELObjectUI> owner() const { return mOwner; }
+  void RegisterOwner(QELObjectUI* owner);
+  void onLateFrame() override;
+
+ private:
+  Ref<QELObjectUI> mOwner;
   DESCRIBED(UISpriteAnimationEx)
 };

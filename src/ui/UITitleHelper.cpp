@@ -1,3 +1,5 @@
 #include "ui/UITitleHelper.h"
 
-DESCRIBE(UITitleHelper, Component) {}
+DESCRIBE(UITitleHelper, Component) { PARTS(goTitle, isNativeSize, texturePos, textureSize); }
+
+void UITitleHelper::onStart() { NOT_BUILT(); }

@@ -1,5 +1,15 @@
 #include "ui/UpdateObjectNameLabel.h"
 
-DESCRIBE(UpdateObjectLevelLabel, Component) {}
+DESCRIBE(UpdateObjectNameLabel, Component) {
+  PARTS(level, name);
+  HANDLERS(OnUpdateLanguage);
+}
 
-DESCRIBE(UpdateObjectNameLabel, Component) {}
+void UpdateObjectNameLabel::OnUpdateLanguage() { NOT_BUILT(); }
+
+DESCRIBE(UpdateObjectLevelLabel, Component) {
+  PARTS(level);
+  HANDLERS(OnUpdateLanguage);
+}
+
+void UpdateObjectLevelLabel::OnUpdateLanguage() { NOT_BUILT(); }

@@ -2,8 +2,10 @@
 
 namespace ZVTools {
 
-DESCRIBE(CustomTextData) {}
+DESCRIBE(CustomTextData) { FIELDS(title, desc); }
 
-DESCRIBE(ZVCustomTextCard, ScrollItem) {}
+DESCRIBE(ZVCustomTextCard, ScrollItem) { PARTS(spaceHeight, sprBg, txtTitle, txtDesc); }
+
+void ZVCustomTextCard::RecalculateSize() { NOT_BUILT(); }
 
 }  // namespace ZVTools

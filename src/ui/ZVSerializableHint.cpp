@@ -2,8 +2,10 @@
 
 namespace QuvUI {
 
-DESCRIBE(ZVKeyVal) {}
+DESCRIBE(ZVKeyVal) { FIELDS(key, val); }
 
-DESCRIBE(ZVSerializableHint) {}
+DESCRIBE(ZVSerializableHint) { FIELDS(hints); }
+
+std::string ZVSerializableHint::GetHint(const std::string& /*key*/) const { NOT_BUILT(); }
 
 }  // namespace QuvUI

@@ -4,4 +4,8 @@ namespace ZVTools {
 
 DESCRIBE(ZVShortcutInputText, Component) {}
 
+Ref<ZVShortcutInputText> ZVShortcutInputText::AutoCreate(Node* /*object*/) { NOT_BUILT(); }
+
+void ZVShortcutInputText::onFrame() { NOT_BUILT(); }
+
 }  // namespace ZVTools

@@ -333,7 +333,7 @@ def check():
         own = described_fields(without_comments("\n".join(path.read_text() for path in sources_of(header))))
         listed = folder_descriptions(header.parent) | own
         for one in classes:
-            have = listed.get(one.name)
+            have = listed.get(one.path().replace("::", "_"), listed.get(one.name))
             if have is None:
                 problem = "has no DESCRIBE in its .cpp"
             elif lost := [name for name in one.fields + one.statics if name not in have]:

@@ -1,9 +1,22 @@
 #include "base_ui/BOMulUpgrade.h"
 
-DESCRIBE(BOMulRotate, BuildingOperate) {}
+DESCRIBE(BOMulUpgrade, BuildingOperate) {
+  PARTS(lblUpgradeNum, goldIcon, foodIcon, diamondIcon, ironIcon);
+  HANDLERS(OnClick);
+}
 
-DESCRIBE(BOMulUpgrade, BuildingOperate) {}
+void BOMulUpgrade::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
 
-DESCRIBE(BOSelectLvVol, BuildingOperate) {}
+void BOMulUpgrade::OnClick() { NOT_BUILT(); }
 
-DESCRIBE(BOSelectVol, BuildingOperate) {}
+DESCRIBE(BOMulRotate, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOMulRotate::OnClick() { NOT_BUILT(); }
+
+DESCRIBE(BOSelectVol, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOSelectVol::OnClick() { NOT_BUILT(); }
+
+DESCRIBE(BOSelectLvVol, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOSelectLvVol::OnClick() { NOT_BUILT(); }

@@ -1,7 +1,13 @@
 #include "base_ui/BOSetDefence.h"
 
-DESCRIBE(BOCall, BuildingOperate) {}
+DESCRIBE(BOCall, BuildingOperate) { HANDLERS(OnClick); }
 
-DESCRIBE(BOCancelDefence, BuildingOperate) {}
+void BOCall::OnClick() { NOT_BUILT(); }
 
-DESCRIBE(BOSetDefence, BuildingOperate) {}
+DESCRIBE(BOSetDefence, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOSetDefence::OnClick() { NOT_BUILT(); }
+
+DESCRIBE(BOCancelDefence, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOCancelDefence::OnClick() { NOT_BUILT(); }

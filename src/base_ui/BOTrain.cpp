@@ -1,7 +1,13 @@
 #include "base_ui/BOTrain.h"
 
-DESCRIBE(BOMagicTrain, BuildingOperate) {}
+DESCRIBE(BOTrain, BuildingOperate) { HANDLERS(OnClick); }
 
-DESCRIBE(BOResearch, BuildingOperate) {}
+void BOTrain::OnClick() { NOT_BUILT(); }
 
-DESCRIBE(BOTrain, BuildingOperate) {}
+DESCRIBE(BOMagicTrain, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOMagicTrain::OnClick() { NOT_BUILT(); }
+
+DESCRIBE(BOResearch, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOResearch::OnClick() { NOT_BUILT(); }

@@ -1,5 +1,14 @@
 #include "base_ui/BOViewEmpire.h"
 
-DESCRIBE(BOUnionHelp, BuildingOperate) {}
+DESCRIBE(BOViewEmpire, BuildingOperate) { HANDLERS(OnClick); }
 
-DESCRIBE(BOViewEmpire, BuildingOperate) {}
+void BOViewEmpire::OnClick() { NOT_BUILT(); }
+
+DESCRIBE(BOUnionHelp, BuildingOperate) {
+  PART(txtInfo, "Info");
+  HANDLERS(OnClick);
+}
+
+void BOUnionHelp::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
+
+void BOUnionHelp::OnClick() { NOT_BUILT(); }

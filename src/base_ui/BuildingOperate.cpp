@@ -1,5 +1,16 @@
 #include "base_ui/BuildingOperate.h"
 
-DESCRIBE_ENUM(OperateType) { MEMBERS(); }
+DESCRIBE(BuildingOperate, Component) {
+  PARTS(eType);
+  HANDLERS(OnClick, OnOperateFlyEnd);
+}
 
-DESCRIBE(BuildingOperate, Component) {}
+void BuildingOperate::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
+
+void BuildingOperate::onLateFrame() { NOT_BUILT(); }
+
+void BuildingOperate::OnOperateFlyEnd() { NOT_BUILT(); }
+
+void BuildingOperate::Play(float /*waitDur*/, float /*targetValue*/) { NOT_BUILT(); }
+
+void BuildingOperate::Reset() { NOT_BUILT(); }

@@ -1,13 +1,71 @@
+// Cards of a barracks' or spell factory's own queue: what is trained, how many, and how far the
+// first one is. A click cancels one unit, holding the card cancels more.
 #pragma once
 
 #include "engine/object/Component.h"
 
-class TrainingMagicCard : public Component {
- public:
-  DESCRIBED(TrainingMagicCard)
-};
+class Image;
+class Label;
+class MagicTrainingUI;
+class Node;
+class QuvUIBase;
+class TrainingUI;
+struct ArmyData;
+namespace QuvUI {
+struct ITouchListener;
+}
 
 class TrainingSoldierCard : public Component {
  public:
+  Ref<Label> m_Count, m_RemainTime;
+  Ref<Image> m_Icon, m_Progress;
+  Ref<Node> m_RemainTimeRoot;
+
+  // A progress below 0 without a time means that the queue has stopped.
+  void Init(QuvUIBase* root, int id, const std::string& name, float progress,
+            const std::string& remainTime, int count);
+  void UpdateData(const std::string& name, float progress, const std::string& remainTime,
+                  int count);
+  void UpdateRemainTime(float progress, const std::string& remainTime);
+  int GetItemId() const { return mId; }
+
+  void SetArmyData(QuvUI::ITouchListener* listener, const std::shared_ptr<ArmyData>& data);
+  const std::shared_ptr<ArmyData>& Data() const { return mData; }
+  void RefreshUI();
+
+  void OnPress(bool isDown);
+  void OnClick();
+  void onDestroy() override;
+
+ private:
+  bool mDestroyed = false;
+  int mId = 0;
+  Ref<TrainingUI> mMessageReceiver;
+  std::shared_ptr<ArmyData> mData;
+  Ref<QuvUI::ITouchListener> mListener;
   DESCRIBED(TrainingSoldierCard)
+};
+
+class TrainingMagicCard : public Component {
+ public:
+  Ref<Label> m_Count, m_RemainTime;
+  Ref<Image> m_Icon, m_Progress;
+  Ref<Node> m_RemainTimeRoot;
+
+  void Init(MagicTrainingUI* root, int id, const std::string& name, float progress,
+            const std::string& remainTime, int count);
+  void UpdateData(const std::string& name, float progress, const std::string& remainTime,
+                  int count);
+  void UpdateRemainTime(float progress, const std::string& remainTime);
+  int GetItemId() const { return mId; }
+
+  void OnPress(bool isDown);
+  void OnClick();
+  void onDestroy() override;
+
+ private:
+  bool mDestroyed = false;
+  int mId = 0;
+  Ref<MagicTrainingUI> mMessageReceiver;
+  DESCRIBED(TrainingMagicCard)
 };

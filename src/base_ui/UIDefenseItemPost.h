@@ -1,11 +1,44 @@
+// The panel in which the player picks a defence item of the bag for a building.
 #pragma once
 
 #include "engine/object/Component.h"
+
+class BOAccItem;
+class Node;
+class QELBuilding;
+namespace QuvData {
+struct EquipDefenseItem;
+struct ServerDefenseItemData;
+}  // namespace QuvData
 
 namespace QuvUI {
 
 class UIDefenseItemPost : public Component {
  public:
+  static constexpr const char* cResName = "UIDefenseItemPost";
+
+  Ref<Node> selGo, btnSelConfirm;
+  Ref<BOAccItem> pfbAcc;
+
+  static UIDefenseItemPost* sInstance();
+  static UIDefenseItemPost* Open(QELBuilding* bld);
+  static void Close();
+
+  void OnDefenseItemClick(BOAccItem* card);
+  void OnSelectConfirmClick();
+  void OnSetDefenseItemConfirm(const std::string& msg);
+  void OnEquipDefenseItemReceived(const std::shared_ptr<QuvData::ServerDefenseItemData>& reply);
+  void OnCloseClick();
+
+ private:
+  void InitUiRoots();
+  Ref<BOAccItem> GetEmptyCard() const;
+  Ref<BOAccItem> NewDefenseItemCard(const QuvData::EquipDefenseItem& item);
+
+  Ref<QELBuilding> mTgtBuild;
+  std::vector<Ref<BOAccItem>> mUiCards;  // used again
+  std::string mSelItemCode;
+  bool mUiPending = false;  // the server has not answered yet
   DESCRIBED(UIDefenseItemPost)
 };
 

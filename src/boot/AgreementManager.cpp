@@ -7,7 +7,8 @@ DESCRIBE(AgreementManager::AgreementConf) { FIELDS(HasAgreement); }
 DESCRIBE(AgreementManager, Component) {
   PARTS(agreementUI, announceUI, rootMask, rootAgreement, rootButtons, btnPrivacy, ckAgree);
   STATICS(sCachedAnnounce, sResult);
-  HANDLERS(OnPrivacyClick, OnPrivacyAccept, OnAcceptAgreement);
+  HANDLERS(OnPrivacyClick, OnPrivacyAccept, OnAcceptAgreement, ShowAgreement, ShowAnnounce,
+           DeclineAgreement);
 }
 
 AgreementManager* AgreementManager::sInstance() { NOT_BUILT(); }

@@ -7,7 +7,8 @@ DESCRIBE(LoginModeEx, Component) {
         uiPopEmail);
   STATICS(isReset, sIsConfLoaded);
   HANDLERS(OnTaskFinish, OnAllTasksFinish, OnSelectServer, OnSelectServerWithResume,
-           OnCompleteAttackWaitTime, OnClickVersionError, OnClickFeedback, OnClickAnimTest);
+           OnCompleteAttackWaitTime, OnClickVersionError, OnClickFeedback, OnClickAnimTest,
+           OpenPopEmail);
 }
 
 LoginModeEx* LoginModeEx::sInstance() { NOT_BUILT(); }

@@ -16,6 +16,7 @@ void ServerCard::OnClick() { NOT_BUILT(); }
 DESCRIBE(SelectServerUI, Component) {
   PARTS(selectRoot, curRoot, backBtn, cardRoot, serverCardPrefab, curServerCard, txtTitle,
         btnSelectedServer);
+  HANDLERS(EnterSelectServer, EenterCurServer);
 }
 
 void SelectServerUI::Init(const Action& /*dlg*/,

@@ -4,7 +4,7 @@
 
 DESCRIBE(ServerAnnounceLog, Component) {
   PARTS(LogNum, AnnouncePrefab, AnnounceParent);
-  HANDLERS(OnClickClose);
+  HANDLERS(OnClickClose, Hide);
 }
 
 void ServerAnnounceLog::Init() { NOT_BUILT(); }

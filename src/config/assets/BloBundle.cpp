@@ -1,5 +1,5 @@
 #include "config/assets/BloBundle.h"
 
-DESCRIBE(BloBundle, DataAsset) {}
+DESCRIBE(BloBundle, DataAsset) { FIELDS(a); }
 
-DESCRIBE(BloPacker, DataAsset) {}
+DESCRIBE(BloPacker, DataAsset) { FIELDS(a, b); }

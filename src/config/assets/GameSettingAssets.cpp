@@ -8,6 +8,13 @@ DESCRIBE_ENUM(GameSettingAssets_ToggleConfig_TType) {
           Blessing);
 }
 
-DESCRIBE(GameSettingAssets, DataAsset) {}
+DESCRIBE(GameSettingAssets::ToggleConfig) { FIELDS(type, toggle); }
 
-DESCRIBE(GameSettingAssets_ToggleConfig) {}
+DESCRIBE(GameSettingAssets, DataAsset) {
+  FIELDS(hasItemSystem, hasBlacksmithshop, hasDailyGift, showHeroInfo, showMarquee, uploadFirmware,
+         bindingEMail, lockAlchemy, toggles);
+}
+
+Ref<GameSettingAssets> GameSettingAssets::Instance() { NOT_BUILT(); }
+
+bool GameSettingAssets::HasToggle(TType /*type*/) const { NOT_BUILT(); }

@@ -1,3 +1,3 @@
 #include "config/assets/Prefabs.h"
 
-DESCRIBE(Prefabs, Component) {}
+DESCRIBE(Prefabs, Component) { PARTS(prefabs); }

@@ -2,6 +2,13 @@
 
 namespace QuvData {
 
-DESCRIBE(ZVControlCenterAssets, DataAsset) {}
+DESCRIBE(ZVControlCenterAssets, DataAsset) {
+  FIELDS(fnHasPersuse, fnHasFollow, fnHeroSoul, fnHeroStar, fnPetRaidUiNew, fnCheckTutName,
+         fnCosplayItem);
+}
+
+Ref<ZVControlCenterAssets> ZVControlCenterAssets::Instance() { NOT_BUILT(); }
+
+void ZVControlCenterAssets::UpdateConf() { NOT_BUILT(); }
 
 }  // namespace QuvData

@@ -4,10 +4,22 @@ namespace Conf {
 
 DESCRIBE(ChallengeConfManager, Conf::AConf) {}
 
-DESCRIBE(ChallengeConfManager::ChallengeConf) {}
+void ChallengeConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(ChallengeConfManager::GemConfig) {}
+void ChallengeConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
-DESCRIBE(ChallengeConfManager::TaxConfig) {}
+int ChallengeConfManager::MaxRank() { NOT_BUILT(); }
+
+int ChallengeConfManager::GetGem(int /*times*/) { NOT_BUILT(); }
+
+int ChallengeConfManager::GetTax(int /*lv*/) { NOT_BUILT(); }
+
+DESCRIBE(ChallengeConfManager::GemConfig) { FIELDS(times, gem, maxRank); }
+
+DESCRIBE(ChallengeConfManager::TaxConfig) { FIELDS(townCenterLv, resType, count); }
+
+DESCRIBE(ChallengeConfManager::ChallengeConf) { FIELDS(cnf_challenge_tax, cnf_challenge_gems); }
 
 }  // namespace Conf

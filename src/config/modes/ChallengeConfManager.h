@@ -1,19 +1,43 @@
+// Challenges between players: what further ones cost, and how high one may aim.
 #pragma once
 
 #include "config/core/BaseConf.h"
+#include "ui/Resource.h"
 
 namespace Conf {
 
-struct ChallengeConfManager : Conf::BaseConf<ChallengeConfManager> {
-  struct ChallengeConf {
-    DESCRIBED(ChallengeConf)
-  };
+class ChallengeConfManager : public BaseConf<ChallengeConfManager> {
+ public:
   struct GemConfig {
+    int times = 0;  // of the purchase that this row prices
+    int gem = 0;
+    int maxRank = 0;  // in the first row only
     DESCRIBED(GemConfig)
   };
   struct TaxConfig {
+    int townCenterLv = 0;
+    Resource resType = RESOURCE_Gold;
+    int count = 0;
     DESCRIBED(TaxConfig)
   };
+  struct ChallengeConf {
+    std::vector<TaxConfig> cnf_challenge_tax;
+    std::vector<GemConfig> cnf_challenge_gems;
+    DESCRIBED(ChallengeConf)
+  };
+
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+
+  int MaxRank();
+  int GetGem(int times);  // after so many purchases; -1 when no further one is possible
+  int GetTax(int lv);
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_challenge_tax-cnf_challenge_gems";
+
+  ChallengeConf mCnf;
+  int mMaxRank = -1;
   DESCRIBED(ChallengeConfManager)
 };
 

@@ -1,38 +1,96 @@
+// The older managers of the blessings, one for each table. BleesingConfigManager has taken their
+// place.
 #pragma once
 
 #include "config/core/BaseConf.h"
 
 namespace Conf {
 
+struct BlessingCategoryData;
+struct BlessingData;
+struct BlessingExpData;
+struct GodData;
+
 struct CnfBlessing {
+  Rows<BlessingData> cnf_blessing;
   DESCRIBED(CnfBlessing)
 };
 
+class CnfBlessingManager : public BaseConf<CnfBlessingManager> {
+ public:
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+  void Clear() { cnf = nullptr; }
+
+  const std::shared_ptr<CnfBlessing>& GetConfig() const { return cnf; }
+  std::shared_ptr<BlessingData> GetData(const std::string& id);
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_blessing";
+
+  std::shared_ptr<CnfBlessing> cnf;
+  DESCRIBED(CnfBlessingManager)
+};
+
 struct CnfBlessingCategory {
+  Rows<BlessingCategoryData> cnf_blessing_category;
   DESCRIBED(CnfBlessingCategory)
 };
 
-struct CnfBlessingCategoryManager : Conf::BaseConf<CnfBlessingCategoryManager> {
+class CnfBlessingCategoryManager : public BaseConf<CnfBlessingCategoryManager> {
+ public:
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+  void Clear() { cnf = nullptr; }
+
+  const std::shared_ptr<CnfBlessingCategory>& GetConfig() const { return cnf; }
+  Rows<BlessingCategoryData> GetCategoryDatas(const std::string& category);
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_blessing_category";
+
+  std::shared_ptr<CnfBlessingCategory> cnf;
   DESCRIBED(CnfBlessingCategoryManager)
 };
 
 struct CnfBlessingExp {
+  Rows<BlessingExpData> cnf_blessing_exp;
   DESCRIBED(CnfBlessingExp)
 };
 
-struct CnfBlessingExpManager : Conf::BaseConf<CnfBlessingExpManager> {
+class CnfBlessingExpManager : public BaseConf<CnfBlessingExpManager> {
+ public:
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+  void Clear() { cnf = nullptr; }
+
+  const std::shared_ptr<CnfBlessingExp>& GetConfig() const { return cnf; }
+  std::shared_ptr<BlessingExpData> GetData(int quality);
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_blessing_exp";
+
+  std::shared_ptr<CnfBlessingExp> cnf;
   DESCRIBED(CnfBlessingExpManager)
 };
 
-struct CnfBlessingManager : Conf::BaseConf<CnfBlessingManager> {
-  DESCRIBED(CnfBlessingManager)
-};
-
 struct CnfBlessingPrice {
+  Rows<GodData> cnf_blessing_price;
   DESCRIBED(CnfBlessingPrice)
 };
 
-struct CnfBlessingPriceManager : Conf::BaseConf<CnfBlessingPriceManager> {
+class CnfBlessingPriceManager : public BaseConf<CnfBlessingPriceManager> {
+ public:
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+  void Clear() { cnf = nullptr; }
+
+  const std::shared_ptr<CnfBlessingPrice>& GetConfig() const { return cnf; }
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_blessing_price";
+
+  std::shared_ptr<CnfBlessingPrice> cnf;
   DESCRIBED(CnfBlessingPriceManager)
 };
 

@@ -1,11 +1,13 @@
 #include "config/modes/FormulaAssets.h"
 
-DESCRIBE(FormulaAssets, DataAsset) {}
+DESCRIBE(SlopeDef) { FIELDS(mass, amount, factor); }
 
-DESCRIBE(IronDef) {}
+DESCRIBE(PowerDef) { FIELDS(preFactor, factor1, div1, amount2, factor2, div2, rmMass); }
 
-DESCRIBE(IronToDiamondDef) {}
+DESCRIBE(IronToDiamondDef) { FIELDS(baseIron, baseDiamond); }
 
-DESCRIBE(PowerDef) {}
+DESCRIBE(IronDef) { FIELDS(maxDiamondValueT, ironToDiamondDefs); }
 
-DESCRIBE(SlopeDef) {}
+DESCRIBE(FormulaAssets, DataAsset) { FIELDS(timeCoefficients, resCoefficient, ironResCoefficient); }
+
+Ref<FormulaAssets> FormulaAssets::Instance() { NOT_BUILT(); }

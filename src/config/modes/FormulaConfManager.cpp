@@ -4,18 +4,36 @@ namespace Conf {
 
 DESCRIBE_ENUM(FormulaSk) { MEMBERS(None, Time, Res, Iron); }
 
-DESCRIBE(FormulaBaseConf) {}
+DESCRIBE(FormulaBaseConf) { FIELDS(enable, category); }
 
-DESCRIBE(FormulaConfManager, Conf::AConf) {}
+DESCRIBE(SlopeConf, FormulaBaseConf) { FIELDS(mass, amount, factor, main_coefficient); }
 
-DESCRIBE(IronConf) {}
+DESCRIBE(PowerConf, SlopeConf) { FIELDS(factor1, div1, amount2, factor2, div2, rmMass); }
 
-DESCRIBE(IronToDiamondConf) {}
+DESCRIBE(IronToDiamondConf) { FIELDS(baseIron, baseDiamond, main_coefficient); }
 
-DESCRIBE(SlopeConf, FormulaBaseConf) {}
+DESCRIBE(IronConf) { FIELDS(maxDiamondValueT, ironToDiamondDefs); }
 
-DESCRIBE(PowerConf, SlopeConf) {}
+DESCRIBE(TownCenterResConf) { FIELDS(town_level, coefficient); }
 
-DESCRIBE(TownCenterResConf) {}
+DESCRIBE(FormulaConfManager, Conf::AConf) {
+  FIELDS(cnf_times, cnf_reses, cnf_irons, cnf_towncenter_formulas);
+}
+
+void FormulaConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
+  NOT_BUILT();
+}
+
+void FormulaConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+
+float FormulaConfManager::TownCenterResCoefficient() { NOT_BUILT(); }
+
+JsonList FormulaConfManager::GetTypeArray(const JsonList& /*list*/, int /*category*/) {
+  NOT_BUILT();
+}
+
+Value FormulaConfManager::CheckIronKey(const JsonMap& /*row*/, const std::string& /*key*/) {
+  NOT_BUILT();
+}
 
 }  // namespace Conf

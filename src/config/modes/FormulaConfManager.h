@@ -1,3 +1,5 @@
+// What diamonds are worth: the constants of the prices that replace a remaining time or a missing
+// resource. QELUtility computes the prices (ConvertTimeToGem and its neighbours).
 #pragma once
 
 #include "config/core/BaseConf.h"
@@ -7,32 +9,67 @@ namespace Conf {
 enum class FormulaSk : int { None = 0, Time = 1, Res = 2, Iron = 3 };
 
 struct FormulaBaseConf {
-  virtual ~FormulaBaseConf() = default;
+  int enable = 0;
+  FormulaSk category = FormulaSk::None;
   DESCRIBED(FormulaBaseConf)
 };
 
-struct FormulaConfManager : Conf::BaseConf<FormulaConfManager> {
-  DESCRIBED(FormulaConfManager)
-};
-
-struct IronConf {
-  DESCRIBED(IronConf)
-};
-
-struct IronToDiamondConf {
-  DESCRIBED(IronToDiamondConf)
-};
-
+// A slab of time: everything above `mass` seconds costs `factor` units for each `amount` of them.
 struct SlopeConf : FormulaBaseConf {
+  float mass = 0;
+  float amount = 0;
+  float factor = 0;
+  float main_coefficient = 1;  // diamonds for a unit
   DESCRIBED(SlopeConf)
 };
 
+// The curve for gold and food. Amounts below `mass` are priced on a line.
 struct PowerConf : SlopeConf {
+  float factor1 = 0, div1 = 1;
+  float amount2 = 0;
+  float factor2 = 0, div2 = 1;
+  float rmMass = 0;
   DESCRIBED(PowerConf)
 };
 
+struct IronToDiamondConf {
+  int baseIron = 0, baseDiamond = 0;
+  float main_coefficient = 1;
+  DESCRIBED(IronToDiamondConf)
+};
+
+struct IronConf {
+  int maxDiamondValueT = 0;  // iron for a diamond above the last point
+  Rows<IronToDiamondConf> ironToDiamondDefs;
+  DESCRIBED(IronConf)
+};
+
 struct TownCenterResConf {
+  int town_level = 0;
+  float coefficient = 0;
   DESCRIBED(TownCenterResConf)
+};
+
+class FormulaConfManager : public BaseConf<FormulaConfManager> {
+ public:
+  Rows<SlopeConf> cnf_times;
+  Rows<PowerConf> cnf_reses;  // the first counts
+  Rows<IronConf> cnf_irons;   // the first counts
+  Rows<TownCenterResConf> cnf_towncenter_formulas;
+
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+
+  float TownCenterResCoefficient();  // for the player's town centre
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_client_formulas-cnf_towncenter_formulas";
+
+  JsonList GetTypeArray(const JsonList& list, int category);
+  template <class T>
+  Rows<T> GetTypeList(const JsonList& list, int category);
+  Value CheckIronKey(const JsonMap& row, const std::string& key);  // which curve a point belongs to
+  DESCRIBED(FormulaConfManager)
 };
 
 }  // namespace Conf

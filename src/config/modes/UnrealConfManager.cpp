@@ -2,8 +2,16 @@
 
 namespace Conf {
 
-DESCRIBE(HeroPropPlusConf) {}
+DESCRIBE(HeroPropPlusConf) { FIELDS(townLevel, armorPlus, hpPlus, attackPlus, hpVar); }
 
 DESCRIBE(UnrealConfManager, Conf::AConf) {}
+
+void UnrealConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
+
+void UnrealConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+
+std::shared_ptr<HeroPropPlusConf> UnrealConfManager::GetHeroPropPlus(int /*townLevel*/) {
+  NOT_BUILT();
+}
 
 }  // namespace Conf

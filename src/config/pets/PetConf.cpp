@@ -4,10 +4,23 @@ namespace Conf {
 
 DESCRIBE_ENUM(PetAttackType) { MEMBERS(None, Physic, Magic); }
 
-DESCRIBE_ENUM(StanceSk) { MEMBERS(); }
+DESCRIBE_ENUM(StanceSk) { MEMBERS(None, Front, Rear); }
 
-DESCRIBE(PetConf, AvatarConf) {}
+DESCRIBE(PetUpgradeConf) {
+  FIELDS(level, fbx_name, attackValue, armorValue, hitPoints, def, normalHitPoints,
+         normalAttackValue, hero_ratio);
+}
 
-DESCRIBE(PetUpgradeConf) {}
+DESCRIBE(PetConf, AvatarConf) {
+  FIELDS(objectID, is_boss, pet_id, favor_hero, skill_id_1, skill_id_2, skill_id_3, alias, info,
+         asset_name, pet_modes, keep_distance, move_speed, attack_type, profession_type, stance,
+         priority, bossAttackRange, upgrade_cfgs);
+}
+
+std::string PetConf::DefaultMode() const { NOT_BUILT(); }
+
+std::shared_ptr<PetUpgradeConf> PetConf::GetUpgradeConf(int /*lv*/) const { NOT_BUILT(); }
+
+std::string PetConf::ModeName(int /*lv*/) const { NOT_BUILT(); }
 
 }  // namespace Conf

@@ -2,6 +2,6 @@
 
 namespace Conf {
 
-DESCRIBE(PetDungeonExtraConf) {}
+DESCRIBE(PetDungeonExtraConf) { FIELDS(challenge_id, builds); }
 
 }  // namespace Conf

@@ -8,6 +8,8 @@ DESCRIBE_ENUM(HittedSk) {
 
 DESCRIBE_ENUM(ShowSk) { MEMBERS(None, Ui, World); }
 
-DESCRIBE(PetEffectConf) {}
+DESCRIBE(PetEffectConf) {
+  FIELDS(atlasName, ename, hitType, showType, duration, autoDestruct, resetRotation, flySpeed);
+}
 
 }  // namespace Conf

@@ -2,8 +2,19 @@
 
 namespace Conf {
 
-DESCRIBE(PetMoshenConf) {}
+DESCRIBE(PetMoshenUpConf) {
+  FIELDS(level, hitPoint, displayHitPoint, attackValue, displayAttackValue, relativeAttacks,
+         relativeTargets, relativeDamages);
+}
 
-DESCRIBE(PetMoshenUpConf) {}
+const Rows<QelPet::RelativeDamageData>& PetMoshenUpConf::RelativeDamageDataList() const {
+  NOT_BUILT();
+}
+
+std::string PetMoshenUpConf::MoshenDesc() const { NOT_BUILT(); }
+
+DESCRIBE(PetMoshenConf) { FIELDS(pet_id, level, name, maxLevel, upgrade_cfgs); }
+
+std::shared_ptr<PetMoshenUpConf> PetMoshenConf::GetUpgradeConf(int /*lv*/) const { NOT_BUILT(); }
 
 }  // namespace Conf

@@ -1,3 +1,4 @@
+// Pet coins for a rank among the players' pets.
 #pragma once
 
 #include "config/core/BaseConf.h"
@@ -5,10 +6,23 @@
 namespace Conf {
 
 struct PetPvpAwardConf {
+  int start = 0, end = 0;  // ranks, both included
+  int reward_pet_coin = 0;
   DESCRIBED(PetPvpAwardConf)
 };
 
-struct PetPvpConfManager : Conf::BaseConf<PetPvpConfManager> {
+class PetPvpConfManager : public BaseConf<PetPvpConfManager> {
+ public:
+  void LoadAssets(Component* runner, const Action& onDone) override;
+  void ParseServerConf(const std::string& bts) override;
+
+  const Rows<PetPvpAwardConf>& AwardConfs() const { return cnf_client_pet_pvp_awards; }
+  std::shared_ptr<PetPvpAwardConf> GetAwardConf(int rank);  // or else the last one
+
+ private:
+  static constexpr const char* CFG_KEY = "cnf_client_pet_pvp_awards";
+
+  Rows<PetPvpAwardConf> cnf_client_pet_pvp_awards;
   DESCRIBED(PetPvpConfManager)
 };
 

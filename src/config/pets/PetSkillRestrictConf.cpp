@@ -2,6 +2,10 @@
 
 namespace Conf {
 
-DESCRIBE(PetSkillRestrictConf) {}
+DESCRIBE(PetSkillRestrictConf) { FIELDS(skill_id, show_buff_tgts); }
+
+const std::shared_ptr<RangeDataConf>& PetSkillRestrictConf::ShowConf() const { NOT_BUILT(); }
+
+bool PetSkillRestrictConf::IsShowBuffTgt(int /*oid*/) const { NOT_BUILT(); }
 
 }  // namespace Conf

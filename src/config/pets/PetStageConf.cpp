@@ -2,6 +2,12 @@
 
 namespace Conf {
 
-DESCRIBE(PetStageConf) {}
+DESCRIBE(PetStageConf) { FIELDS(stage_id, challenges); }
+
+void PetStageConf::AddChallenge(const std::shared_ptr<PetDungeonConf>& /*dungeon*/) { NOT_BUILT(); }
+
+std::shared_ptr<PetDungeonConf> PetStageConf::FirstDungeon() const { NOT_BUILT(); }
+
+std::shared_ptr<PetDungeonConf> PetStageConf::MasterDungeon() const { NOT_BUILT(); }
 
 }  // namespace Conf

@@ -12,6 +12,10 @@ DESCRIBE_ENUM(UsedApplySk) {
           Repress2, AtkCdCfx, AtkHpCfx, DummyAppear);
 }
 
-DESCRIBE(PetUsedCfxConf) {}
+DESCRIBE(PetUsedCfxConf) {
+  FIELDS(pet_id, cfx_type, apply_type, apply_aim, effect_1, effect_2, effect_3);
+}
+
+const std::vector<std::string>& PetUsedCfxConf::Cfxs() const { NOT_BUILT(); }
 
 }  // namespace Conf

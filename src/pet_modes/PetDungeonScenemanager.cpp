@@ -6,6 +6,8 @@ DESCRIBE_ENUM(DungeonPhase) { MEMBERS(); }
 
 DESCRIBE(PetDungeonScenemanager, HighLimitSceneManger) {}
 
+DESCRIBE(PetDungeonScenemanager::BattlePetConf) { FIELDS(MaxSelectedPets, MaxBattlePets); }
+
 DESCRIBE(PetDungeonScenemanager::BossCameraSettings) {}
 
 DESCRIBE(PetDungeonScenemanager::EmbattleConf) {}

@@ -10,6 +10,11 @@ enum class DungeonPhase : int {};
 
 class PetDungeonScenemanager : public HighLimitSceneManger {
  public:
+  // A view of the gameplay constants.
+  struct BattlePetConf {
+    int MaxSelectedPets = 0, MaxBattlePets = 0;
+    DESCRIBED(BattlePetConf)
+  };
   struct BossCameraSettings {
     DESCRIBED(BossCameraSettings)
   };

@@ -1,5 +1,7 @@
 #include "base_ui/BOAccelerate.h"
 
+#include "core/PayByServerInterfaceAttribute.h"
+
 DESCRIBE(BOAccelerate, BuildingOperate) {
   PARTS(lblAccGem, lblInfo, lblTime);
   HANDLERS(OnClick, OnOperateFlyEnd, OnPurchaseFinished);
@@ -19,11 +21,14 @@ void BOAccelerate::RefreshUI() { NOT_BUILT(); }
 
 DESCRIBE(BOAccelerate::CCAccelerate, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(mBuilding, mGemCost);
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
 void BOAccelerate::CCAccelerate::Confirm() { NOT_BUILT(); }
 
-DESCRIBE(BOAccelerate::CCTrainAccelerate, BOAccelerate::CCAccelerate) {}
+DESCRIBE(BOAccelerate::CCTrainAccelerate, BOAccelerate::CCAccelerate) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
 
 void BOAccelerate::CCTrainAccelerate::Confirm() { NOT_BUILT(); }
 

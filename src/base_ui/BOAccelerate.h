@@ -21,13 +21,13 @@ class BOAccelerate : public BuildingOperate {
     int mGemCost = 0;
     Delegate<void(int code)> evtConfirmCall;
 
-    void Confirm();
-    int payDiamondCount() const { return mGemCost; }
+    void Confirm() override;
+    int payDiamondCount() const override { return mGemCost; }
     DESCRIBED(CCAccelerate)
   };
   class CCTrainAccelerate : public BOAccelerate::CCAccelerate {
    public:
-    void Confirm();
+    void Confirm() override;
     DESCRIBED(CCTrainAccelerate)
   };
 

@@ -1,6 +1,5 @@
 #include "api/GetRoleVatEvent.h"
 
-#include "base/WallRuneData.h"
 #include "core/ServerNameAttribute.h"
 #include "social/legacy_chat/ChatData.h"
 

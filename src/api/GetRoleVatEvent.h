@@ -65,7 +65,7 @@ struct GetRoleVatEvent_RoleVarData : GetRoleVatEvent_RoleVarBaseData {
   int arena_coin = 0;
   std::shared_ptr<VipData> vip;
   std::shared_ptr<Conf::AccelerateData> union_reward;
-  std::shared_ptr<std::vector<QuvData::WallRuneData>> wall_runes;  // now in map_extra
+  std::vector<std::shared_ptr<QuvData::WallRuneData>> wall_runes;  // now in map_extra
   std::shared_ptr<QuvData::MapExtraData> map_extra;
   std::shared_ptr<BagItemData> getItems;
   std::vector<std::shared_ptr<Inv::SmithData>> smithing_item_list;

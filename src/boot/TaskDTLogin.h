@@ -5,7 +5,7 @@
 
 class DTLoginEvent;
 class ZVSnsEvent;
-struct GetVirtualServersEvent;
+class GetVirtualServersEvent;
 
 class TaskGetVirtualServers : public LoginTaskReply {
  public:

@@ -209,6 +209,8 @@ bool QELBuilding::SetEquipItemDamages(ItemDamageSk /*kind*/) { NOT_BUILT(); }
 
 void QELBuilding::SellDefenseItem() { NOT_BUILT(); }
 
+void QELBuilding::UpdateDefenseItems() { NOT_BUILT(); }
+
 void QELBuilding::RefreshDefenseItemStatus() { NOT_BUILT(); }
 
 void QELBuilding::FindTargetPoint(std::vector<std::shared_ptr<TargetPoint>>& /*points*/,

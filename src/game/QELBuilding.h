@@ -206,6 +206,7 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   void SetEquipItemBlasts();
   bool SetEquipItemDamages(ItemDamageSk kind);
   void SellDefenseItem();
+  void UpdateDefenseItems();  // marks one whose time is over; each frame in the home base
   void RefreshDefenseItemStatus();
 
   // Where attackers stand and pets patrol.

@@ -6,6 +6,8 @@ void UILabelEx::localizationId(const std::string& /*key*/) { NOT_BUILT(); }
 
 void UILabelEx::UpdateLanguage() { NOT_BUILT(); }
 
+bool UILabelEx::Localize() { NOT_BUILT(); }
+
 void UILabelEx::onWake() { NOT_BUILT(); }
 
 void UILabelEx::onEnable() { NOT_BUILT(); }

@@ -16,6 +16,7 @@ class UILabelEx : public Label {
   const std::string& localizationId() const { return mLocalizationId; }
   void localizationId(const std::string& key);  // and shows it
   void UpdateLanguage();
+  bool Localize();  // false when the key has no text
 
   void onWake() override;
   void onEnable() override;

@@ -24,6 +24,8 @@ void ZVCustomListView::SyncSelectedItems() { NOT_BUILT(); }
 
 bool ZVCustomListView::ProcessItemClickEvent(UIItemRef* /*icon*/) { NOT_BUILT(); }
 
+void ZVCustomListView::DoItemSelectClick(UIItemRef* /*icon*/) { NOT_BUILT(); }
+
 void ZVCustomListView::OnPageChanged(int /*page*/) { NOT_BUILT(); }
 
 void ZVCustomListView::onFrame() { NOT_BUILT(); }

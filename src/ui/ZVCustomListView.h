@@ -24,6 +24,7 @@ class ZVCustomListView : public ZVItemView {
   void UnSetSelectedItem(const std::shared_ptr<Inv::Item>& item);
   void SyncSelectedItems();
   bool ProcessItemClickEvent(UIItemRef* icon) override;
+  void DoItemSelectClick(UIItemRef* icon);  // selects it, or unselects it if that is allowed
   void OnPageChanged(int page) override;
 
   void onFrame() override;

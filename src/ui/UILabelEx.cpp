@@ -12,4 +12,4 @@ void UILabelEx::onWake() { NOT_BUILT(); }
 
 void UILabelEx::onEnable() { NOT_BUILT(); }
 
-void UILabelEx::draw(Canvas& /*canvas*/, const Camera& /*camera*/) { NOT_BUILT(); }
+void UILabelEx::onLateFrame() { NOT_BUILT(); }

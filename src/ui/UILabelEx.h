@@ -4,8 +4,6 @@
 
 #include "engine/widgets/Label.h"
 
-class Camera;
-
 class UILabelEx : public Label {
  public:
   bool m_Localized = false;  // its text is a key
@@ -20,7 +18,7 @@ class UILabelEx : public Label {
 
   void onWake() override;
   void onEnable() override;
-  void draw(Canvas& canvas, const Camera& camera) override;
+  void onLateFrame() override;  // keeps it inside the area
 
  private:
   std::string mLocalizationId;

@@ -11,6 +11,7 @@ class Laboratory;
 class Node;
 class ResearchInfoUI;
 class ResearchMagicInfoUI;
+class ResearchUI;
 enum QELObjectID : int;
 enum Resource : int;
 

@@ -10,6 +10,7 @@ class Hero;
 class Image;
 class Label;
 class Node;
+class SoldierCard_Camp;
 
 struct SoldierCard_Camp_ISoldierCardSelect {
   virtual ~SoldierCard_Camp_ISoldierCardSelect() = default;

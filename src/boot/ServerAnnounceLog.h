@@ -7,6 +7,7 @@
 class AnnounceCardUI;
 class Node;
 class Routine;
+struct ServerAnnounceLog_AnnounceData;
 
 class ServerAnnounceLog : public Component {
  public:

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "core/FileDownloadManager.h"
+#include "core/JsonValue.h"
 #include "engine/object/Component.h"
 
 class Label;

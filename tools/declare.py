@@ -47,7 +47,7 @@ class Scope:
         return scope.name
 
 
-Function = collections.namedtuple("Function", "owner result name parameters suffix public abstract")
+Function = collections.namedtuple("Function", "owner result name parameters suffix public abstract overrides")
 
 
 def without_comments(text):
@@ -179,7 +179,7 @@ def function_of(text, flat, owner, public):
         return  # a macro, or something that no header of the game has
     suffix = [word for word in re.findall(r"\w+", flat[end + 1:]) if word in ("const", "noexcept")]
     owner.functions.append(Function(owner, head[:name.start()].strip(), name[1], split_commas(text[start + 1:end]),
-                                    suffix, public, bool(re.search(r"=\s*0$", flat))))
+                                    suffix, public, bool(re.search(r"=\s*0$", flat)), "override" in flat[end:]))
 
 
 def read(header):
@@ -244,7 +244,7 @@ def description(one, bases):
     if one.constants and derives(one.name, "ZVSnsEvent", bases):  # requests send them
         lines.append(f"CONSTANTS({', '.join(one.constants)});")
     handlers = [f for f in one.functions if component and f.public and f.result == "void"
-                and re.match(r"On[A-Z]", f.name) and len(f.parameters) <= 1]
+                and re.match(r"On[A-Z]", f.name) and len(f.parameters) <= 1 and not f.overrides]
     names = [f.name for f in one.functions]
     if single := [f.name for f in handlers if names.count(f.name) == 1]:
         lines.append(f"HANDLERS({', '.join(single)});")

@@ -1,9 +1,6 @@
 #include "battle/effects/QELShootEffectBase.h"
 
-DESCRIBE(QELShootEffectBase, Component) {
-  PARTS(shootAudio, hitAudio, shootEffect, hitEffect);
-  CONSTANTS(sPlaneSelfRotation);
-}
+DESCRIBE(QELShootEffectBase, Component) { PARTS(shootAudio, hitAudio, shootEffect, hitEffect); }
 
 void QELShootEffectBase::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
 

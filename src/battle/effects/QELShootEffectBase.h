@@ -22,7 +22,8 @@ class QELShootEffectBase : public Component {
   void IsArtifactCfx(bool artifact) { mArtifactCfx = artifact; }
 
  protected:
-  static const Quat sPlaneSelfRotation;  // turns the flat picture towards the camera
+  // Turns the flat picture towards the camera.
+  static Quat sPlaneSelfRotation() { return Quat::euler({0, 90, 90}); }
 
   Ref<QELObject> mTarget, mOwner;
   bool mHitted = false;

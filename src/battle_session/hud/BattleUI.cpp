@@ -12,7 +12,7 @@ DESCRIBE(BattleUI, Component, SoldierCard_Camp_ISoldierCardSelect, Gof::IQelObse
         m_EmpireChallengeEnemyResourceIcon, m_EmpireChallengeEnemyResourceValue, uiChest, usedFSM,
         btnBattleCancel);
   HANDLERS(OnBattleStart, OnBattleTimeout, OnSearchOpponentComplete, OnFindNextClick,
-           OnBattleEndClick, OnDataChanged);
+           OnBattleEndClick);
 }
 
 void BattleUI::OnCreateSoldier(QELObjectID /*id*/, int /*count*/) { NOT_BUILT(); }

@@ -22,9 +22,10 @@ DESCRIBE_ENUM(BattleUIRuntimeData::RtDataSk) { MEMBERS(None, Enter, Exit); }
 
 DESCRIBE(BattleUIState, Gof::FSMState) {}
 
-BattleUIState::BattleUIState(std::shared_ptr<BattleUIRuntimeData> /*data*/,
-                             Gof::ITransition* /*transition*/) {
-  NOT_BUILT();
+BattleUIState::BattleUIState(std::shared_ptr<BattleUIRuntimeData> data,
+                             Gof::ITransition* transition)
+    : mData(std::move(data)) {
+  mTransition = transition;
 }
 
 void BattleUIState::OnStateEnter() { NOT_BUILT(); }

@@ -1,3 +1,7 @@
 #include "battle_session/hud/PvPBattleUI.h"
 
-DESCRIBE(PvPBattleUI, Component) {}
+DESCRIBE(PvPBattleUI, Component) { HANDLERS(OnClickStart, OnClickEnd); }
+
+void PvPBattleUI::OnClickStart() { NOT_BUILT(); }
+
+void PvPBattleUI::OnClickEnd() { NOT_BUILT(); }

@@ -1,15 +1,40 @@
 #include "battle_session/requests/GetBattleResultEvent.h"
 
-DESCRIBE(CheckWorldBattleRewardEvent, ZVSnsEvent) {}
+DESCRIBE(GetFastBattleLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetArchDailyAwardEvent, ZVSnsEvent) {}
+bool GetFastBattleLogEvent::getData() { NOT_BUILT(); }
 
-DESCRIBE(GetBattleIdsEvent, ZVSnsEvent) {}
+DESCRIBE(GetBattleIdsEvent, ZVSnsEvent) {
+  FIELDS(battleIDList);
+  CONSTANTS(api_name);
+}
 
-DESCRIBE(GetBattleResultEvent, ZVSnsEvent) {}
+bool GetBattleIdsEvent::getData() { NOT_BUILT(); }
 
-DESCRIBE(GetBattleRoleVarEvent, ZVSnsEvent) {}
+DESCRIBE(GetBattleResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetEWarBattleMapEvent, ZVSnsEvent) {}
+void GetBattleResultEvent::setData(const std::vector<std::string>& /*battleIDList*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(GetFastBattleLogEvent, ZVSnsEvent) {}
+bool GetBattleResultEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(GetBattleRoleVarEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void GetBattleRoleVarEvent::setData() { NOT_BUILT(); }
+
+void GetBattleRoleVarEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(CheckWorldBattleRewardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void CheckWorldBattleRewardEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(GetArchDailyAwardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void GetArchDailyAwardEvent::getData() { NOT_BUILT(); }
+
+DESCRIBE(GetEWarBattleMapEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void GetEWarBattleMapEvent::SetTargetUid(const std::string& /*uid*/) { NOT_BUILT(); }
+
+std::shared_ptr<EWarData::EWarMapData> GetEWarBattleMapEvent::ServerMapData() { NOT_BUILT(); }

@@ -1,19 +1,16 @@
 #include "battle_session/scenes/HighLimitSceneManger.h"
 
-DESCRIBE(HighLimitSceneManger, SceneManager) {
-  CONSTANTS(cKeyRemovedArmy, MIN_INERVAL, RANGDOM_RANGE);
-  HANDLERS(OnCreate);
-}
+DESCRIBE(HighLimitSceneManger, SceneManager) {}
 
 void HighLimitSceneManger::Enter() { NOT_BUILT(); }
 
-void HighLimitSceneManger::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& /*initData*/) {
+void HighLimitSceneManger::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& /*records*/) {
   NOT_BUILT();
 }
 
 void HighLimitSceneManger::LateOnCreate() { NOT_BUILT(); }
 
-void HighLimitSceneManger::AttachStateMachine(QELObject* /*obj*/) { NOT_BUILT(); }
+void HighLimitSceneManger::AttachStateMachine(QELObject* /*object*/) { NOT_BUILT(); }
 
 void HighLimitSceneManger::Exit() { NOT_BUILT(); }
 
@@ -63,8 +60,7 @@ void HighLimitSceneManger::UpdateAI() { NOT_BUILT(); }
 
 void HighLimitSceneManger::UpdateSameLineAI(QelPet::UIQelPet* /*pet*/) { NOT_BUILT(); }
 
-void HighLimitSceneManger::UpdateDictAI(const Dictionary<int, Ref<QELObject>>& /*dict*/,
-                                        QelPet::UIQelPet* /*pet*/) {
+void HighLimitSceneManger::UpdateDictAI(const ObjectDict& /*dict*/, QelPet::UIQelPet* /*pet*/) {
   NOT_BUILT();
 }
 
@@ -89,6 +85,4 @@ void HighLimitSceneManger::MagicHero(Hero* /*hero*/) { NOT_BUILT(); }
 
 void HighLimitSceneManger::ClearFollowPets() { NOT_BUILT(); }
 
-void HighLimitSceneManger::ClearArmies(const Dictionary<int, Ref<QELObject>>& /*dict*/) {
-  NOT_BUILT();
-}
+void HighLimitSceneManger::ClearArmies(const ObjectDict& /*dict*/) { NOT_BUILT(); }

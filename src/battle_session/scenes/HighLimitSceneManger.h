@@ -26,16 +26,17 @@ class UIQelPet;
 class HighLimitSceneManger : public SceneManager {
  public:
   // Entered, created, left.
-  void Enter();
-  void OnCreate(const std::vector<std::shared_ptr<ObjectData>>& initData);
-  void LateOnCreate();
-  void AttachStateMachine(QELObject* obj);
-  void Exit();
+  void Enter() override;
+  using SceneManager::OnCreate;
+  void OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) override;
+  void LateOnCreate() override;
+  void AttachStateMachine(QELObject* object) override;
+  void Exit() override;
   void onStep() override;
 
   virtual void AddFollowPet(const std::shared_ptr<QelPet::PetData>& pet);
   virtual void FixedUpdateFollowPets();
-  void AddBattlePetCount();  // a pet that was called joins the units alive
+  void AddBattlePetCount() override;  // a pet that was called joins the units alive
 
   virtual void StartBattle();
   virtual void EndBattle();
@@ -63,7 +64,7 @@ class HighLimitSceneManger : public SceneManager {
   // Units that are looking for a target look again.
   void UpdateAI();
   void UpdateSameLineAI(QelPet::UIQelPet* pet);
-  void UpdateDictAI(const Dictionary<int, Ref<QELObject>>& dict, QelPet::UIQelPet* pet);
+  void UpdateDictAI(const ObjectDict& dict, QelPet::UIQelPet* pet);
 
   std::vector<Ref<QelPet::UIQelPet>> GetBattlePets(bool friend_);
   Ref<QelPet::UIQelPet> GetMinCdPet(bool friend_);  // whose skill takes longest to be ready
@@ -91,7 +92,7 @@ class HighLimitSceneManger : public SceneManager {
   static constexpr int RANGDOM_RANGE = 2;     // cells over which they spread
 
   void ClearFollowPets();
-  void ClearArmies(const Dictionary<int, Ref<QELObject>>& dict);
+  void ClearArmies(const ObjectDict& dict);
 
   std::vector<std::shared_ptr<QelPet::PetData>> mFollowPets;
   int mBattleStar = 0;
@@ -104,7 +105,7 @@ class HighLimitSceneManger : public SceneManager {
   Dictionary<QELObjectID, int> mDictConsume;   // put down so far
   bool mConCraeteArmy = false;                 // a press is held
   int mCreateArmyCount = 0;                    // queued
-  MapPos mBirthPos;                            // unit cell of the next one
+  MapPos mBirthPos = MapPos::Null();           // unit cell of the next one
   int mTotalArmyCount = 0;                     // left to put down
   int mAliveArmyCount = 0;
   bool mHasFriendAlied = false;  // the alliance castle waits to be put down

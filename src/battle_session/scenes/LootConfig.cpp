@@ -1,9 +1,13 @@
 #include "battle_session/scenes/LootConfig.h"
 
-DESCRIBE(LootAssets, DataAsset) {}
+DESCRIBE(LootConfig) { FIELDS(name, item_code, rate); }
 
-DESCRIBE(LootConfig) {}
+std::string LootConfig::ConvertName2Code(const std::string& /*name*/) { NOT_BUILT(); }
 
-DESCRIBE(LootExConfig, LootConfig) {}
+DESCRIBE(LootExConfig, LootConfig) { FIELDS(level, number); }
 
-DESCRIBE(LootLimited) {}
+DESCRIBE(LootLimited) { FIELDS(name, item_code, dayTime, hourTime, minuteTime); }
+
+DESCRIBE(LootAssets, DataAsset) { FIELDS(lootCfgs); }
+
+LootAssets* LootAssets::Instance() { NOT_BUILT(); }

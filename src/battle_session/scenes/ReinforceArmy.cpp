@@ -1,3 +1,5 @@
 #include "battle_session/scenes/ReinforceArmy.h"
 
-DESCRIBE(ReinforceArmy) {}
+DESCRIBE(ReinforceArmy) { FIELDS(avatar_id, level, num); }
+
+ReinforceArmy::ReinforceArmy(const ArmyData& /*army*/) { NOT_BUILT(); }

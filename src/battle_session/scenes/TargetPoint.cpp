@@ -1,3 +1,3 @@
 #include "battle_session/scenes/TargetPoint.h"
 
-DESCRIBE(TargetPoint) {}
+DESCRIBE(TargetPoint) { FIELDS(pos, weight, num); }

@@ -1,7 +1,6 @@
 #include "battle/magic/DefensePost.h"
 
 DESCRIBE(DefensePost, QELBuilding, Gof::IQelObserver) {
-  HANDLERS(OnDataChanged);
   PART(mSprDefenseIcon, "BuildingRoot/BuildingBase");
 }
 

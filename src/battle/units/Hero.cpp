@@ -4,7 +4,7 @@ DESCRIBE(Hero::ISlave) {}
 
 DESCRIBE(Hero, Army, Gof::IQelObserver) {
   PARTS(uiArtifactRoot, UiSkinsRoot, heroMatRef);
-  HANDLERS(OnDataChanged, OnArtifactChanged);
+  HANDLERS(OnArtifactChanged);
   PART(mAvatarRoot, "Root/Avatar");
 }
 

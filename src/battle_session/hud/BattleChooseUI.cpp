@@ -1,5 +1,7 @@
 #include "battle_session/hud/BattleChooseUI.h"
 
+#include "core/PayByServerInterfaceAttribute.h"
+
 DESCRIBE(BattleChooseUI, QuvUIBase) {
   PARTS(m_LblAchievePoint, m_LblSearchCost, m_LblTotalStar1, m_LblTotalStar2, m_LblEnergy1,
         m_LblEnergy2, m_LblDungeonEnergy, m_TsfSingleMapCard, m_TsfMapSprite, m_GridChallengeCard,
@@ -79,8 +81,10 @@ void BattleChooseUI::ClearChallengeCards() { NOT_BUILT(); }
 
 void BattleChooseUI::UnloadTextures() { NOT_BUILT(); }
 
-DESCRIBE(BattleChooseUI::CConfirmUseDiamond_BuyEnergy, GemPromptBox_IConfirmUseDiamond) {}
-
-BattleChooseUI::CConfirmUseDiamond_BuyEnergy::CConfirmUseDiamond_BuyEnergy() { NOT_BUILT(); }
+DESCRIBE(BattleChooseUI::CConfirmUseDiamond_BuyEnergy, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
 
 void BattleChooseUI::CConfirmUseDiamond_BuyEnergy::Confirm() { NOT_BUILT(); }
+
+int BattleChooseUI::CConfirmUseDiamond_BuyEnergy::payDiamondCount() const { NOT_BUILT(); }

@@ -20,8 +20,8 @@ struct StageConf;
 class BattleChooseUI : public QuvUIBase {
  public:
   struct CConfirmUseDiamond_BuyEnergy : GemPromptBox_IConfirmUseDiamond {
-    CConfirmUseDiamond_BuyEnergy();
-    void Confirm();
+    void Confirm() override;
+    int payDiamondCount() const override;
     DESCRIBED(CConfirmUseDiamond_BuyEnergy)
   };
 

@@ -1,5 +1,7 @@
 #include "battle_session/hud/BattleUI.h"
 
+#include "core/PayByServerInterfaceAttribute.h"
+
 DESCRIBE(BattleUI, Component, SoldierCard_Camp_ISoldierCardSelect, Gof::IQelObserver,
          SoldierCard_Camp_ISoldierCardChange) {
   PARTS(m_EnemyLevel, m_EnemyName, m_OverallDamagePercent, m_OverallDamageStars, m_TroopsGrid,
@@ -119,9 +121,9 @@ void BattleUI::ShowPetChampionshipResult() { NOT_BUILT(); }
 
 DESCRIBE(BattleUI::ArmyCardData) { FIELDS(id, num); }
 
-DESCRIBE(BattleUI::EmpireWarChangeOpponent, GemPromptBox_IConfirmUseDiamond) {}
-
-BattleUI::EmpireWarChangeOpponent::EmpireWarChangeOpponent() { NOT_BUILT(); }
+DESCRIBE(BattleUI::EmpireWarChangeOpponent, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
 
 void BattleUI::EmpireWarChangeOpponent::Confirm() { NOT_BUILT(); }
 

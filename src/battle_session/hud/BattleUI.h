@@ -38,8 +38,8 @@ class BattleUI : public Component,
   };
   // Another opponent in the alliance war costs gems.
   struct EmpireWarChangeOpponent : GemPromptBox_IConfirmUseDiamond {
-    EmpireWarChangeOpponent();
-    void Confirm();
+    void Confirm() override;
+    int payDiamondCount() const override { return 50; }
     DESCRIBED(EmpireWarChangeOpponent)
   };
   // Tells that this opponent brings an extra chest.
@@ -107,8 +107,8 @@ class BattleUI : public Component,
   // Controls.
   void OnFindNextClick();
   void OnBattleEndClick();
-  void OnSoldierCardSelected(SoldierCard_Camp* card, Vec3 position);
-  void OnSoldierCardChanged(SoldierCard_Camp* card, int count);
+  void OnSoldierCardSelected(SoldierCard_Camp* card, Vec3 position) override;
+  void OnSoldierCardChanged(SoldierCard_Camp* card, int count) override;
   void OnDataChanged() override;
 
   void onEnable() override;

@@ -14,6 +14,8 @@ void Trojan::AttackDelegate() { NOT_BUILT(); }
 
 Ref<Wall> Trojan::GetOptimizedClosestWallOnLine(const MapPos& /*startPos*/) { NOT_BUILT(); }
 
+Ref<Wall> Trojan::GetClosestWallOnLine(const MapPos& /*startPos*/) { NOT_BUILT(); }
+
 bool Trojan::SearchSurround(Direct /*direct*/, const MapPos& /*targetPos*/, int /*i*/,
                             Ref<QELObject>& /*target*/) const {
   NOT_BUILT();

@@ -22,6 +22,7 @@ class Trojan : public Army {
 
   // Along the four straight lines from a cell for buildings.
   Ref<Wall> GetOptimizedClosestWallOnLine(const MapPos& startPos);
+  Ref<Wall> GetClosestWallOnLine(const MapPos& startPos);  // simply the nearest one
   // Behind a wall, one cell to the side i: replaces the target when there is another wall.
   bool SearchSurround(Direct direct, const MapPos& targetPos, int i, Ref<QELObject>& target) const;
 

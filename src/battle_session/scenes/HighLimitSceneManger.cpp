@@ -64,13 +64,13 @@ void HighLimitSceneManger::UpdateDictAI(const ObjectDict& /*dict*/, QelPet::UIQe
   NOT_BUILT();
 }
 
-std::vector<Ref<QelPet::UIQelPet>> HighLimitSceneManger::GetBattlePets(bool /*friend_*/) {
+std::vector<Ref<QelPet::UIQelPet>> HighLimitSceneManger::GetBattlePets(bool /*friendly*/) {
   NOT_BUILT();
 }
 
-Ref<QelPet::UIQelPet> HighLimitSceneManger::GetMinCdPet(bool /*friend_*/) { NOT_BUILT(); }
+Ref<QelPet::UIQelPet> HighLimitSceneManger::GetMinCdPet(bool /*friendly*/) { NOT_BUILT(); }
 
-Ref<QELAvatar> HighLimitSceneManger::GetWeakestTarget(bool /*friend_*/,
+Ref<QELAvatar> HighLimitSceneManger::GetWeakestTarget(bool /*friendly*/,
                                                       const Conf::RangeDataConf* /*excluded*/) {
   NOT_BUILT();
 }

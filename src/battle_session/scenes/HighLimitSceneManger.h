@@ -66,9 +66,9 @@ class HighLimitSceneManger : public SceneManager {
   void UpdateSameLineAI(QelPet::UIQelPet* pet);
   void UpdateDictAI(const ObjectDict& dict, QelPet::UIQelPet* pet);
 
-  std::vector<Ref<QelPet::UIQelPet>> GetBattlePets(bool friend_);
-  Ref<QelPet::UIQelPet> GetMinCdPet(bool friend_);  // whose skill takes longest to be ready
-  Ref<QELAvatar> GetWeakestTarget(bool friend_, const Conf::RangeDataConf* excluded);
+  std::vector<Ref<QelPet::UIQelPet>> GetBattlePets(bool friendly);
+  Ref<QelPet::UIQelPet> GetMinCdPet(bool friendly);  // whose skill takes longest to be ready
+  Ref<QELAvatar> GetWeakestTarget(bool friendly, const Conf::RangeDataConf* excluded);
 
   int star() const { return mBattleStar; }
   int score() const;

@@ -78,8 +78,8 @@ struct GetRoleVatEvent_RoleVarData : GetRoleVatEvent_RoleVarBaseData {
   }
   static std::string GetTypeKeys(const Type& type, const std::string& key);
   static const std::string& RoleKeys();  // of this record, for the login
-  std::shared_ptr<QuvData::MapExtraData>
-  FixedMapExtra();  // with the wall runes, wherever they came
+  // With the wall runes, wherever they came.
+  std::shared_ptr<QuvData::MapExtraData> FixedMapExtra();
   DESCRIBED(GetRoleVatEvent_RoleVarData)
 };
 

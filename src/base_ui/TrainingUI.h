@@ -77,8 +77,7 @@ class TrainingUI : public QuvUIBase {
   Ref<MagicTrainingUI> m_MagicTrainUI;  // may be missing
   Ref<Node> m_Background;
   Ref<Node> m_TrainingInfoRoot, m_TrainingInfoLeftRoot;
-  Array<Ref<Node>>
-      m_TrainingSoldierCardContainers;  // one for each entry of the queue that is shown
+  Array<Ref<Node>> m_TrainingSoldierCardContainers;  // the places of the queue's first entries
   Ref<Label> m_Title, m_TotalTime, m_FinishNowDiamondCount, m_Tip, m_CapacityTip;
   Ref<Grid> m_SoldierCardsRoot;
   Ref<TrainingSoldierCard> m_TrainingSoldierCardPrefab;

@@ -10,7 +10,8 @@ class BaseEmail : public Component {
  public:
   static constexpr const char* EnrollKey = "EnrollEmail";
   static constexpr const char* EPattern =
-      R"(^([\w-\.]+)@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.)|(([\w-]+\.)+))([a-zA-Z]{2,4}|[0-9]{1,3})(\]?)$)";
+      R"(^([\w-\.]+)@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.)|(([\w-]+\.)+)))"
+      R"(([a-zA-Z]{2,4}|[0-9]{1,3})(\]?)$)";
   static constexpr const char* PhonePattern = "^[1][0-9]{10}";
 
   virtual void Close() {}

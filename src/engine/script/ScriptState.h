@@ -1,0 +1,73 @@
+// What a virtual machine and all references into it share. A Lua error outside of a protected call
+// would end the program, so everything that uses the machine runs inside protect().
+//
+// The Lua library is its C++ build: its errors are exceptions and run destructors on their way.
+#pragma once
+
+#include <lua.hpp>
+
+#include "engine/script/ScriptVm.h"
+
+class ScriptState : public std::enable_shared_from_this<ScriptState> {
+ public:
+  explicit ScriptState(ScriptVm::Limits limits);
+  ScriptState(const ScriptState&) = delete;
+  ~ScriptState();
+  static ScriptState& of(lua_State* lua);
+
+  // Runs a body that uses the machine; what it leaves on the stack is dropped. Gives the text of
+  // whatever went wrong, with its place.
+  std::string protect(const std::function<void(lua_State*)>& body);
+  // Inside protect(): calls the function that was pushed last.
+  ValueList call(lua_State* lua, const ValueList& arguments);
+
+  // The table or function at that place of the stack: always the same object for the same one.
+  template <class T>
+  std::shared_ptr<T> reference(lua_State* lua, int index) {
+    std::weak_ptr<ScriptReference>& known = references_[lua_topointer(lua, index)];
+    if (const std::shared_ptr<ScriptReference> present = known.lock())
+      return std::static_pointer_cast<T>(present);
+    lua_pushvalue(lua, index);
+    const auto made = std::make_shared<T>(shared_from_this(), luaL_ref(lua, LUA_REGISTRYINDEX));
+    known = made;
+    return made;
+  }
+  void release(int place);
+
+  // A function for scripts to call; what it throws becomes an error of the script.
+  template <int (*function)(lua_State*)>
+  static int guarded(lua_State* lua) {
+    const Running running(of(lua), lua);
+    std::string error;
+    try {
+      return function(lua);
+    } catch (const std::exception& thrown) {
+      error = thrown.what();
+    }
+    return luaL_error(lua, "%s", error.c_str());
+  }
+
+  ScriptVm::Loader loader;
+  std::size_t memory = 0;  // in use
+
+ private:
+  // The thread that runs now: the main one or a coroutine. Calls from the game go to it.
+  struct Running {
+    Running(ScriptState& state, lua_State* lua)
+        : state(state), before(std::exchange(state.running_, lua)) {}
+    ~Running() { state.running_ = before; }
+    ScriptState& state;
+    lua_State* const before;
+  };
+
+  static void* allocate(void* state, void* block, std::size_t oldSize, std::size_t size);
+  static void count(lua_State* lua, lua_Debug* place);
+  static int describeError(lua_State* lua);
+
+  const ScriptVm::Limits limits_;
+  std::int64_t instructions_ = 0;  // of the call from the game that is under way
+  int depth_ = 0;
+  lua_State* running_ = nullptr;
+  lua_Debug place_ = {};  // where scripts were last seen, for errors that know no place
+  std::unordered_map<const void*, std::weak_ptr<ScriptReference>> references_;
+};

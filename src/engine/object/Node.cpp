@@ -8,9 +8,12 @@ DESCRIBE(Node, Object) {
   FIELDS(name, tag, layer, survivesScenes);
   PROPERTIES(active, localPosition, localRotation, localAngles, localScale, position, rotation,
              angles, forward);
+  FUNCTION(parent, Node * () const);
+  FUNCTION(parent, void(Node*, bool));
   FUNCTION(find, Node * (std::string_view) const);
-  FUNCTION(child, Node * (int) const);
-  FUNCTIONS(childCount, destroy);
+  FUNCTION(get, Component * (const Type&) const);
+  FUNCTION(add, Component * (const Type&));
+  FUNCTIONS(child, childCount, children, activeInScene, send, destroy, create);
 }
 DESCRIBE(Component, Object) {
   PROPERTIES(enabled);

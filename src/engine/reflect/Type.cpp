@@ -235,16 +235,22 @@ int distance(const Value& argument, const ValueType& wanted) {
 
 }  // namespace
 
+int Function::distance(const Value* given) const {
+  int total = 0;
+  for (std::size_t i = 0; i < arguments.size(); ++i) {
+    const int one = ::distance(given[i], *arguments[i]);
+    if (one < 0) return -1;
+    total += one;
+  }
+  return total;
+}
+
 const Function* Type::function(std::string_view name, const Value* arguments, int count) const {
   const Function* best = nullptr;
   int bestDistance = 0;
   for (const Function& candidate : functions) {
     if (candidate.name != name || static_cast<int>(candidate.arguments.size()) != count) continue;
-    int total = 0;
-    for (int i = 0; i < count && total >= 0; ++i) {
-      const int one = distance(arguments[i], *candidate.arguments[i]);
-      total = one < 0 ? -1 : total + one;
-    }
+    const int total = candidate.distance(arguments);
     if (total < 0 || (best && total >= bestDistance)) continue;
     best = &candidate;
     bestDistance = total;
@@ -306,6 +312,13 @@ std::unordered_map<std::string, KnownEnum>& knownEnums() {
 int EnumType::enlist(std::string_view name, void (*describe)(EnumType&)) {
   knownEnums()[text::replace(name, "::", ".")] = {describe, nullptr};
   return 0;
+}
+
+bool Type::isScope(std::string_view name) {
+  const std::string start = std::string(name) + ".";
+  const auto inside = [&](const auto& known) { return known.first.starts_with(start); };
+  return std::ranges::any_of(TypeRegistry::get().byName, inside) ||
+         std::ranges::any_of(knownEnums(), inside);
 }
 
 const EnumType* EnumType::find(std::string_view name) {

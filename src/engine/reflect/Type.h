@@ -65,14 +65,14 @@ struct Field {
 
 struct Property {
   std::string name;
+  const ValueType* type = nullptr;
   Value (*read)(void* object) = nullptr;
-  void (*write)(void* object, const Value& value) = nullptr;  // none when it can only be read
+  bool (*write)(void* object, const Value& value) = nullptr;  // none when it can only be read
   std::ptrdiff_t offset = 0;  // of the declaring class in an object of the described one
 
   Value get(void* object) const { return read(static_cast<char*>(object) + offset); }
   bool set(void* object, const Value& value) const {
-    if (write) write(static_cast<char*>(object) + offset, value);
-    return write != nullptr;
+    return write && write(static_cast<char*>(object) + offset, value);
   }
 };
 
@@ -89,6 +89,8 @@ struct Function {
   Value call(void* object, const Value* arguments) const {
     return code(object ? static_cast<char*>(object) + offset : nullptr, arguments);
   }
+  // How far as many arguments as it takes are from what it takes: 0 is exact, below 0 unfit.
+  int distance(const Value* arguments) const;
 };
 
 struct Constant {
@@ -128,6 +130,8 @@ class Type {
   // By its full name, or by its last part when only one class has that.
   static const Type* findShort(std::string_view name);
   static std::vector<const Type*> all();
+  // Whether classes or enumerations lie inside this name: a namespace, or a class around others.
+  static bool isScope(std::string_view name);
   // The class behind a base reference; none when it is not described.
   static const Type* of(const std::type_info& info);
   static const Type& required(const std::type_info& info);  // throws when it is not described
@@ -231,7 +235,8 @@ std::string enumText(E value) {
 
 namespace detail {
 
-// Arguments by constant reference are read as values; pointers and other references as handles.
+// Arguments by constant reference are read as values, where values can be copied; pointers and
+// other references as handles.
 template <class A>
 struct Argument {
   using Stored = std::remove_cvref_t<A>;
@@ -248,6 +253,9 @@ requires(!std::is_const_v<A>) struct Argument<A&> : Argument<A*> {
     if (A* found = Argument<A*>::read(value)) return *found;
     throw std::invalid_argument("an argument is none or destroyed");
   }
+};
+template <class A>
+requires(!std::is_copy_constructible_v<A>) struct Argument<const A&> : Argument<A&> {
 };
 template <>
 struct Argument<std::string_view> : Argument<std::string> {};
@@ -389,10 +397,14 @@ void Type::addProperty(const char* name, Get, Set) {
   using T = std::remove_cvref_t<std::invoke_result_t<Get, Self&>>;
   Property made;
   made.name = name;
+  made.type = valueTypeOf<T>();
   made.read = [](void* object) { return Value::from<T>(Get()(*static_cast<Self*>(object))); };
   if constexpr (std::is_invocable_v<Set, Self&, const T&>) {
     made.write = [](void* object, const Value& value) {
-      Set()(*static_cast<Self*>(object), value.as<T>());
+      T converted{};
+      const bool fits = value.to(*valueTypeOf<T>(), &converted);
+      if (fits) Set()(*static_cast<Self*>(object), converted);
+      return fits;
     };
   }
   properties.push_back(std::move(made));

@@ -12,19 +12,24 @@ struct ScriptResult {
 };
 
 class ScriptState;
+struct lua_State;
 
 // Holds something of the scripts for as long as it lives; the end of the virtual machine empties
 // it.
 class ScriptReference {
  public:
-  ScriptReference(std::shared_ptr<ScriptState> state, int place);
+  ScriptReference(std::shared_ptr<ScriptState> state, int place, const void* identity);
   ScriptReference(const ScriptReference&) = delete;
   ~ScriptReference();
+  void push(lua_State* lua) const;
 
  protected:
-  friend class ScriptState;
+  // Runs a body with this pushed. What goes wrong is logged.
+  void use(const std::function<void(lua_State*)>& body) const;
+
   std::weak_ptr<ScriptState> state_;
-  int place_;  // in the table of references
+  int place_;  // in the machine's registry
+  const void* identity_;
 };
 
 class ScriptFunction : public ScriptReference {

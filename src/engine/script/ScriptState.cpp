@@ -8,7 +8,7 @@ constexpr int instructionsPerCount = 1000;
 
 // What Lua's own library offers beyond the safe part, and two of its functions held to it: texts
 // are the only chunks, and finalizers, which run uncounted, do not exist.
-constexpr const char* restrictions = R"(
+constexpr const char* restrictions = R"lua(
   local type, rawget, error, load_, setmetatable_ = type, rawget, error, load, setmetatable
   function load(chunk, name, _, ...) return load_(chunk, name, "t", ...) end
   function setmetatable(table, meta)
@@ -19,7 +19,7 @@ constexpr const char* restrictions = R"(
   end
   getmetatable("").__metatable = false
   collectgarbage, dofile, loadfile, string.dump = nil
-)";
+)lua";
 
 }  // namespace
 
@@ -28,9 +28,10 @@ ScriptState::ScriptState(ScriptVm::Limits limits) : limits_(limits) {
   if (!running_) throw std::runtime_error("no memory for a script machine");
   *static_cast<ScriptState**>(lua_getextraspace(running_)) = this;
   const std::string error = protect([](lua_State* lua) {
-    const luaL_Reg libraries[] = {{LUA_GNAME, luaopen_base},        {LUA_TABLIBNAME, luaopen_table},
-                                  {LUA_STRLIBNAME, luaopen_string}, {LUA_MATHLIBNAME, luaopen_math},
-                                  {LUA_UTF8LIBNAME, luaopen_utf8},  {LUA_COLIBNAME, luaopen_coroutine}};
+    const luaL_Reg libraries[] = {
+        {LUA_GNAME, luaopen_base},        {LUA_TABLIBNAME, luaopen_table},
+        {LUA_STRLIBNAME, luaopen_string}, {LUA_MATHLIBNAME, luaopen_math},
+        {LUA_UTF8LIBNAME, luaopen_utf8},  {LUA_COLIBNAME, luaopen_coroutine}};
     for (const auto& [name, open] : libraries) luaL_requiref(lua, name, open, 1);
     lua_settop(lua, 0);
     if (luaL_dostring(lua, restrictions)) lua_error(lua);
@@ -59,24 +60,34 @@ void ScriptState::count(lua_State* lua, lua_Debug* place) {
   lua_getinfo(lua, "Sl", place);
   state.place_ = *place;
   state.instructions_ += instructionsPerCount;
-  if (state.instructions_ <= state.limits_.instructions) {
-    lua_sethook(lua, count, LUA_MASKCOUNT, instructionsPerCount);
-    return;
-  }
-  // Whoever catches this error fails again at its next instruction.
-  lua_sethook(lua, count, LUA_MASKCOUNT, 1);
-  luaL_error(lua, "the script runs on without end");
+  // Setting the hook takes long in deep calls, so only a change is set.
+  const bool over = state.instructions_ > state.limits_.instructions;
+  const int wanted = over ? 1 : instructionsPerCount;  // who catches the error fails again at once
+  if (lua_gethookcount(lua) != wanted) lua_sethook(lua, count, LUA_MASKCOUNT, wanted);
+  if (!over) return;
+  lua_pushfstring(lua, "%s:%d: the script runs on without end", place->short_src,
+                  place->currentline);
+  lua_error(lua);
 }
 
+namespace {
+// "Main:12: what went wrong"
+bool tellsItsPlace(std::string_view error) {
+  const std::size_t colon = error.find(':');
+  const std::size_t end = error.find_first_not_of("0123456789", colon + 1);
+  return colon != error.npos && end > colon + 1 && error.substr(end).starts_with(": ");
+}
+}  // namespace
+
 int ScriptState::describeError(lua_State* lua) {
-  if (lua_type(lua, 1) == LUA_TSTRING) return 1;
-  lua_Debug place;
+  const char* text = luaL_tolstring(lua, 1, nullptr);
+  if (tellsItsPlace(text)) return 1;
+  lua_Debug place = {};
   for (int level = 1; lua_getstack(lua, level, &place); ++level) {
     lua_getinfo(lua, "Sl", &place);
     if (place.currentline > 0) break;
   }
-  lua_pushfstring(lua, "%s:%d: %s", place.short_src, place.currentline,
-                  luaL_tolstring(lua, 1, nullptr));
+  lua_pushfstring(lua, "%s:%d: %s", place.short_src, place.currentline, text);
   return 1;
 }
 
@@ -90,7 +101,8 @@ int runBody(lua_State* lua) {
 }  // namespace
 
 std::string ScriptState::protect(const std::function<void(lua_State*)>& body) {
-  const std::shared_ptr<ScriptState> kept = weak_from_this().lock();  // a script may end its machine
+  const std::shared_ptr<ScriptState> kept =
+      weak_from_this().lock();  // a script may end its machine
   lua_State* const lua = running_;
   if (!lua_checkstack(lua, 10)) return "too many calls between the game and its scripts";
   if (depth_ == 0) {
@@ -129,4 +141,7 @@ ValueList ScriptState::call(lua_State* lua, const ValueList& arguments) {
   return results;
 }
 
-void ScriptState::release(int place) { luaL_unref(running_, LUA_REGISTRYINDEX, place); }
+void ScriptState::release(int place, const void* identity) {
+  references_.erase(identity);
+  luaL_unref(running_, LUA_REGISTRYINDEX, place);
+}

@@ -8,6 +8,11 @@
 
 #include "engine/script/ScriptVm.h"
 
+// An error of a script on its way through the game: its text knows its place already.
+struct ScriptError : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
 class ScriptState : public std::enable_shared_from_this<ScriptState> {
  public:
   explicit ScriptState(ScriptVm::Limits limits);
@@ -24,15 +29,17 @@ class ScriptState : public std::enable_shared_from_this<ScriptState> {
   // The table or function at that place of the stack: always the same object for the same one.
   template <class T>
   std::shared_ptr<T> reference(lua_State* lua, int index) {
-    std::weak_ptr<ScriptReference>& known = references_[lua_topointer(lua, index)];
+    const void* const identity = lua_topointer(lua, index);
+    std::weak_ptr<ScriptReference>& known = references_[identity];
     if (const std::shared_ptr<ScriptReference> present = known.lock())
       return std::static_pointer_cast<T>(present);
     lua_pushvalue(lua, index);
-    const auto made = std::make_shared<T>(shared_from_this(), luaL_ref(lua, LUA_REGISTRYINDEX));
+    const int place = luaL_ref(lua, LUA_REGISTRYINDEX);
+    const auto made = std::make_shared<T>(shared_from_this(), place, identity);
     known = made;
     return made;
   }
-  void release(int place);
+  void release(int place, const void* identity);
 
   // A function for scripts to call; what it throws becomes an error of the script.
   template <int (*function)(lua_State*)>
@@ -41,10 +48,14 @@ class ScriptState : public std::enable_shared_from_this<ScriptState> {
     std::string error;
     try {
       return function(lua);
-    } catch (const std::exception& thrown) {
+    } catch (const ScriptError& thrown) {
       error = thrown.what();
+    } catch (const std::exception& thrown) {
+      luaL_where(lua, 1);
+      error = lua_tostring(lua, -1) + std::string(thrown.what());
     }
-    return luaL_error(lua, "%s", error.c_str());
+    lua_pushlstring(lua, error.data(), error.size());
+    return lua_error(lua);
   }
 
   ScriptVm::Loader loader;

@@ -1,21 +1,49 @@
 #include "engine/script/ScriptVm.h"
 
+#include "engine/script/ScriptBinding.h"
+#include "engine/script/ScriptState.h"
+
 DESCRIBE(ScriptVm) {}
 
-ScriptVm::ScriptVm() { NOT_BUILT(); }
+ScriptVm::ScriptVm() : ScriptVm(Limits()) {}
+ScriptVm::ScriptVm(Limits limits) : state_(std::make_shared<ScriptState>(limits)) {}
+ScriptVm::~ScriptVm() = default;
 
-ScriptVm::ScriptVm(Limits /*limits*/) { NOT_BUILT(); }
+void ScriptVm::loader(Loader load) { state_->loader = std::move(load); }
 
-ScriptVm::~ScriptVm() { NOT_BUILT(); }
+ScriptResult ScriptVm::run(std::string_view text, const std::string& chunk) {
+  ScriptResult result;
+  result.error = state_->protect([&](lua_State* lua) {
+    const std::string name = "=" + chunk;
+    if (luaL_loadbufferx(lua, text.data(), text.size(), name.c_str(), "t") != LUA_OK)
+      lua_error(lua);
+    result.values = state_->call(lua, {});
+  });
+  return result;
+}
 
-void ScriptVm::loader(Loader /*load*/) { NOT_BUILT(); }
+std::shared_ptr<ScriptTable> ScriptVm::globals() const {
+  std::shared_ptr<ScriptTable> globals;
+  state_->protect([&](lua_State* lua) {
+    lua_pushglobaltable(lua);
+    globals = state_->reference<ScriptTable>(lua, -1);
+  });
+  return globals;
+}
 
-ScriptResult ScriptVm::run(std::string_view /*text*/, const std::string& /*chunk*/) { NOT_BUILT(); }
+std::shared_ptr<ScriptTable> ScriptVm::table(const Value& content) const {
+  std::shared_ptr<ScriptTable> table;
+  const std::string error = state_->protect([&](lua_State* lua) {
+    ScriptBinding::push(lua, content.isNone() ? Value(ValueMap()) : content);
+    luaL_checktype(lua, -1, LUA_TTABLE);
+    table = state_->reference<ScriptTable>(lua, -1);
+  });
+  if (!error.empty()) Log::error("no script table can be made: {}", error);
+  return table;
+}
 
-std::shared_ptr<ScriptTable> ScriptVm::globals() const { NOT_BUILT(); }
+void ScriptVm::tick() {
+  state_->protect([](lua_State* lua) { lua_gc(lua, LUA_GCSTEP, 0); });
+}
 
-std::shared_ptr<ScriptTable> ScriptVm::table(const Value& /*content*/) const { NOT_BUILT(); }
-
-void ScriptVm::tick() { NOT_BUILT(); }
-
-std::size_t ScriptVm::memory() const { NOT_BUILT(); }
+std::size_t ScriptVm::memory() const { return state_->memory; }

@@ -48,8 +48,10 @@ void makePicture(const Section& section, const Piece& piece, Node& node) {
     Node& above = *node.parent();
     kit::picture(above, "Plate", "Slot", middle, {slot, slot}, kit::inset);
     if (!section.isCard()) {
-      kit::label(above, "Caption", piece.caption, middle - Vec2{0, slot / 2 + 11},
-                 0.7f * piece.text, kit::faint);
+      Label& caption = kit::label(above, "Caption", piece.caption, middle - Vec2{0, slot / 2 + 11},
+                                  0.65f * piece.text, kit::faint);
+      caption.lineWidth = piece.size.x;  // a long caption loses its last words
+      caption.lineLimit = 1;
     }
     node.localPosition(middle);
     node.siblingIndex(-1);

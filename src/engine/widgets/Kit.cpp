@@ -147,7 +147,7 @@ Vec2 buttonSize(const std::string& caption, float size) {
 
 void makeButton(Node& node, const std::string& caption, Vec2 size, Color color) {
   picture(node, "Plate", "Button", {}, size, color);
-  label(node, "Caption", caption, {0, 1}, std::min(textSize, size.y / 2.4f), text);
+  label(node, "Caption", caption, {0, 1}, std::min(textSize, size.y / 2.4f), light);
   node.add<BoxCollider>()->size = {size.x, size.y, 0};
   node.add<PressOffset>()->offset = {0, -2};
 }

@@ -11,9 +11,11 @@
 
 namespace kit {
 
-inline constexpr Color text{0.95f, 0.96f, 0.98f, 1}, faint{0.62f, 0.70f, 0.79f, 1},
-    gold{0.97f, 0.79f, 0.38f, 1}, frame{0.22f, 0.30f, 0.41f, 1}, inset{0.11f, 0.15f, 0.21f, 1},
-    raised{0.28f, 0.38f, 0.51f, 1}, action{0.29f, 0.56f, 0.82f, 1}, filled{0.45f, 0.78f, 0.42f, 1};
+// Ink on parchment; buttons are green with a light caption.
+inline constexpr Color text{0.27f, 0.17f, 0.10f, 1}, faint{0.50f, 0.37f, 0.25f, 1},
+    gold{0.62f, 0.25f, 0.12f, 1}, frame{0.95f, 0.88f, 0.74f, 1}, inset{0.88f, 0.78f, 0.61f, 1},
+    raised{0.98f, 0.94f, 0.84f, 1}, action{0.40f, 0.62f, 0.27f, 1}, light{1, 0.98f, 0.92f, 1},
+    filled{0.45f, 0.70f, 0.30f, 1};
 
 inline constexpr float textSize = 19, titleSize = 26;
 

@@ -216,6 +216,7 @@ int distance(const Value& argument, const ValueType& wanted) {
     case Kind::SharedList:
       return list || argument.get<Value::Bytes>() ? 0 : argument.isNone() ? 6 : -1;
     case Kind::Dictionary:
+    case Kind::SharedMap:
       return map ? 0 : argument.isNone() ? 6 : -1;
     case Kind::Record:
     case Kind::Shared:

@@ -70,6 +70,8 @@ bool toList(const Value& value, const ValueType& type, void* variable) {
     return toBytes(*bytes, type, variable);
   const ValueList* list = value.list();
   if (!list) return false;
+  if (type.kind == Kind::SharedList && type.element->kind == Kind::Any)
+    return *static_cast<Value::List*>(variable) = *value.get<Value::List>(), true;
   type.resize(variable, static_cast<int>(list->size()));
   bool all = true;
   for (int i = 0; i < static_cast<int>(list->size()); ++i) {
@@ -141,6 +143,8 @@ Value fromList(const ValueType& type, const void* value) {
     const auto& bytes = read<Value::Bytes>(value);
     return bytes ? Value(bytes) : Value();
   }
+  if (type.kind == Kind::SharedList && type.element->kind == Kind::Any)
+    return read<Value::List>(value);
   const int count = type.count(value);
   if (count < 0) return {};
   ValueList list;
@@ -225,6 +229,8 @@ Value Value::from(const ValueType& type, const void* value) {
       return fromList(type, value);
     case Kind::Dictionary:
       return fromDictionary(type, value);
+    case Kind::SharedMap:
+      return read<Map>(value);
     case Kind::Record:
     case Kind::Shared:
     case Kind::Ref:
@@ -290,6 +296,10 @@ bool Value::to(const ValueType& type, void* variable) const {
       return toList(*this, type, variable);
     case Kind::Dictionary:
       return toDictionary(*this, type, variable);
+    case Kind::SharedMap:
+      if (!map() && !isNone()) return false;
+      *static_cast<Map*>(variable) = map() ? *get<Map>() : nullptr;
+      return true;
     case Kind::Record:
     case Kind::Shared:
     case Kind::Ref:

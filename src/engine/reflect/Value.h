@@ -59,8 +59,6 @@ class Value {
   static Value from(const T& value) {
     if constexpr (std::is_convertible_v<const T&, std::string_view>) {
       return Value(std::string_view(value));
-    } else if constexpr (std::is_same_v<T, Map>) {
-      return Value(value);
     } else if constexpr (std::is_base_of_v<Object, T>) {
       return from(Ref<T>(const_cast<T*>(&value)));
     } else if constexpr (std::is_pointer_v<T> && !std::is_same_v<T, const Type*>) {
@@ -77,11 +75,7 @@ class Value {
   template <class T>
   T as() const {
     T value{};
-    if constexpr (std::is_same_v<T, Map>) {
-      if (const Map* map = get<Map>()) value = *map;
-    } else {
-      to(*valueTypeOf<T>(), &value);
-    }
+    to(*valueTypeOf<T>(), &value);
     return value;
   }
 

@@ -29,13 +29,14 @@ enum class Kind {
   List,
   SharedList,  // a list that several holders share, or none
   Dictionary,
-  Record,    // a described class held by value
-  Shared,    // std::shared_ptr to a described class, or none
-  Ref,       // handle to a node, component or asset
-  Class,     // const Type*: a class as a value
-  Callback,  // a Delegate or an Event
-  Any,       // Value
-  Other,     // outside data never reaches it
+  SharedMap,  // a ValueMap that several holders share, or none
+  Record,     // a described class held by value
+  Shared,     // std::shared_ptr to a described class, or none
+  Ref,        // handle to a node, component or asset
+  Class,      // const Type*: a class as a value
+  Callback,   // a Delegate or an Event
+  Any,        // Value
+  Other,      // outside data never reaches it
 };
 
 class Value;
@@ -134,6 +135,9 @@ template <>
 struct Describe<std::string> : DescribeNumber<std::string, Kind::Text> {};
 template <>
 struct Describe<Value> : DescribeNumber<Value, Kind::Any> {};
+template <>
+struct Describe<std::shared_ptr<Dictionary<std::string, Value>>>
+    : DescribeNumber<Value, Kind::SharedMap> {};
 template <>
 struct Describe<const Type*> : DescribeNumber<const Type*, Kind::Class> {};
 template <>

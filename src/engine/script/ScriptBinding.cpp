@@ -168,6 +168,8 @@ const Value::Instance& living(const Value& value, const std::string& member) {
   throw std::invalid_argument(member + ": the object is destroyed");
 }
 
+// Lists, maps and byte arrays, which a script uses like its tables
+
 std::uint8_t& byteAt(lua_State* lua, const Value::Bytes& bytes) {
   const lua_Integer i = luaL_checkinteger(lua, 2);
   if (i < 1 || i > static_cast<lua_Integer>(bytes->size()))
@@ -175,14 +177,33 @@ std::uint8_t& byteAt(lua_State* lua, const Value::Bytes& bytes) {
   return (*bytes)[static_cast<std::size_t>(i - 1)];
 }
 
+Value item(const ValueList& list, lua_Integer i) {
+  return i >= 1 && i <= static_cast<lua_Integer>(list.size()) ? list[i - 1] : Value();
+}
+
+// Like a table: one behind the last is added, and the last one set to nil is removed.
+void setItem(ValueList& list, lua_Integer i, Value value) {
+  const auto size = static_cast<lua_Integer>(list.size());
+  if (i < 1 || i > size + 1) throw std::out_of_range(fmt::format("item {} of {}", i, size));
+  if (i == size && value.isNone()) {
+    list.pop_back();
+  } else if (i <= size) {
+    list[i - 1] = std::move(value);
+  } else if (!value.isNone()) {
+    list.push_back(std::move(value));
+  }
+}
+
 int index(lua_State* lua) {
   const Value& self = *valueAt(lua, 1);
+  const std::string name = lua_isinteger(lua, 2) ? "" : textAt(lua, 2);
   if (const auto* bytes = self.get<Value::Bytes>()) {
     lua_pushinteger(lua, byteAt(lua, *bytes));
-    return 1;
-  }
-  const std::string name = textAt(lua, 2);
-  if (const auto* type = self.get<const Type*>()) {
+  } else if (const ValueList* list = self.list()) {
+    ScriptBinding::push(lua, item(*list, lua_tointeger(lua, 2)));
+  } else if (const ValueMap* map = self.map()) {
+    ScriptBinding::push(lua, map->get(ScriptBinding::read(lua, 2).text()));
+  } else if (const auto* type = self.get<const Type*>()) {
     pushMember(lua, **type, nullptr, name);
   } else {
     const Value::Instance& instance = living(self, name);
@@ -193,12 +214,24 @@ int index(lua_State* lua) {
 
 int newIndex(lua_State* lua) {
   const Value& self = *valueAt(lua, 1);
+  Value value = ScriptBinding::read(lua, 3);
   if (const auto* bytes = self.get<Value::Bytes>()) {
     byteAt(lua, *bytes) = static_cast<std::uint8_t>(luaL_checkinteger(lua, 3));
     return 0;
   }
+  if (self.list() || self.map()) {
+    if (const auto table = referenceIn<ScriptTable>(value)) value = table->content();
+    const std::string key = ScriptBinding::read(lua, 2).text();
+    if (self.list()) {
+      setItem(**self.get<Value::List>(), luaL_checkinteger(lua, 2), std::move(value));
+    } else if (value.isNone()) {
+      (*self.get<Value::Map>())->remove(key);
+    } else {
+      (**self.get<Value::Map>())[key] = std::move(value);
+    }
+    return 0;
+  }
   const std::string name = textAt(lua, 2);
-  const Value value = ScriptBinding::read(lua, 3);
   if (const auto* type = self.get<const Type*>()) {
     setMember(**type, nullptr, name, value);
   } else {
@@ -206,6 +239,52 @@ int newIndex(lua_State* lua) {
     setMember(*instance.type, instance.pointer, name, value);
   }
   return 0;
+}
+
+int length(lua_State* lua) {
+  const Value& self = *valueAt(lua, 1);
+  const auto* bytes = self.get<Value::Bytes>();
+  if (!bytes && !self.list() && !self.map())
+    throw std::invalid_argument("only lists and maps have a length");
+  lua_pushinteger(lua, bytes         ? static_cast<lua_Integer>((*bytes)->size())
+                       : self.list() ? static_cast<lua_Integer>(self.list()->size())
+                                     : self.map()->size());
+  return 1;
+}
+
+// The next key and value for `pairs`; the keys were listed when it began.
+int nextPair(lua_State* lua) {
+  const ValueList& keys = *valueAt(lua, lua_upvalueindex(1))->list();
+  lua_Integer place = lua_tointeger(lua, lua_upvalueindex(2));
+  const Value& self = *valueAt(lua, 1);
+  while (place < static_cast<lua_Integer>(keys.size())) {
+    const Value& key = keys[place++];
+    const Value value = self.list() ? item(*self.list(), place) : self.map()->get(key.text());
+    if (value.isNone()) continue;
+    lua_pushinteger(lua, place);
+    lua_replace(lua, lua_upvalueindex(2));
+    ScriptBinding::push(lua, key);
+    ScriptBinding::push(lua, value);
+    return 2;
+  }
+  return 0;
+}
+
+int pairs(lua_State* lua) {
+  const Value& self = *valueAt(lua, 1);
+  ValueList keys;
+  if (const ValueList* list = self.list()) {
+    for (std::size_t i = 1; i <= list->size(); ++i) keys.emplace_back(static_cast<int>(i));
+  } else if (const ValueMap* map = self.map()) {
+    for (const auto& [key, value] : *map) keys.emplace_back(key);
+  } else {
+    throw std::invalid_argument("only lists and maps can be walked");
+  }
+  pushValue(lua, std::move(keys));
+  lua_pushinteger(lua, 0);
+  lua_pushcclosure(lua, ScriptState::guarded<nextPair>, 2);
+  lua_pushvalue(lua, 1);
+  return 2;
 }
 
 // Calling a class makes a record of it.
@@ -221,13 +300,6 @@ int create(lua_State* lua) {
       setMember(type, made.get(), name, value);
   }
   pushInstance(lua, {&type, made.get(), {}, made});
-  return 1;
-}
-
-int length(lua_State* lua) {
-  const auto* bytes = valueAt(lua, 1)->get<Value::Bytes>();
-  if (!bytes) throw std::invalid_argument("only lists have a length");
-  lua_pushinteger(lua, static_cast<lua_Integer>((*bytes)->size()));
   return 1;
 }
 
@@ -337,6 +409,7 @@ void ScriptBinding::install(lua_State* lua) {
                               {"__newindex", ScriptState::guarded<newIndex>},
                               {"__call", ScriptState::guarded<create>},
                               {"__len", ScriptState::guarded<length>},
+                              {"__pairs", ScriptState::guarded<pairs>},
                               {"__eq", equal},
                               {"__tostring", ScriptState::guarded<describe>},
                               {"__gc", letGo},
@@ -375,19 +448,6 @@ void ScriptBinding::push(lua_State* lua, const Value& value) {
     lua_pushnumber(lua, *number);
   } else if (const auto* text = value.get<std::string>()) {
     lua_pushlstring(lua, text->data(), text->size());
-  } else if (const ValueList* list = value.list()) {
-    lua_createtable(lua, static_cast<int>(list->size()), 0);
-    for (std::size_t i = 0; i < list->size(); ++i) {
-      push(lua, (*list)[i]);
-      lua_rawseti(lua, -2, static_cast<lua_Integer>(i + 1));
-    }
-  } else if (const ValueMap* map = value.map()) {
-    lua_createtable(lua, 0, map->size());
-    for (const auto& [key, item] : *map) {
-      lua_pushlstring(lua, key.data(), key.size());
-      push(lua, item);
-      lua_rawset(lua, -3);
-    }
   } else if (const auto* call = value.get<Value::Call>(); call && *call) {
     pushValue(lua, value);
     lua_pushcclosure(lua, ScriptState::guarded<callCallback>, 1);
@@ -397,10 +457,28 @@ void ScriptBinding::push(lua_State* lua, const Value& value) {
     reference->push(lua);
   } else if (const Value::Instance* instance = value.instance()) {
     pushInstance(lua, *instance);
-  } else if (value.get<Value::Bytes>() || value.get<const Type*>()) {
-    pushValue(lua, value);
-  } else {
+  } else if (value.isNone() || value.get<Value::Instance>() || value.get<Value::Call>()) {
     lua_pushnil(lua);
+  } else {
+    pushValue(lua, value);
+  }
+}
+
+void ScriptBinding::pushTable(lua_State* lua, const Value& value) {
+  luaL_checkstack(lua, 5, "a value within too many others");
+  const auto pushItem = [&](const Value& item) {
+    item.list() || item.map() ? pushTable(lua, item) : push(lua, item);
+  };
+  lua_newtable(lua);
+  for (lua_Integer i = 1; value.list() && i <= std::ssize(*value.list()); ++i) {
+    pushItem((*value.list())[i - 1]);
+    lua_rawseti(lua, -2, i);
+  }
+  if (!value.map()) return;
+  for (const auto& [key, item] : *value.map()) {
+    lua_pushlstring(lua, key.data(), key.size());
+    pushItem(item);
+    lua_rawset(lua, -3);
   }
 }
 

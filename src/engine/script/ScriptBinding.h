@@ -6,7 +6,8 @@
 //   card.onClick = function(sender) card:Close() end      -- callbacks, functions
 //   if game.Shop.Tab.Gold == tab and not gone(card) then  -- enumerations; gone: none or destroyed
 //
-// Nodes, components and assets pass by reference. What a field holds by value is read as a copy.
+// Nodes, components, assets and shared records, lists, maps and byte arrays pass by reference; what
+// a field holds by value is read as a copy. Lists count from 1.
 #pragma once
 
 #include "engine/reflect/Type.h"
@@ -16,6 +17,8 @@ struct lua_State;
 struct ScriptBinding {
   static void install(lua_State* lua);
   static void push(lua_State* lua, const Value& value);
+  // A list or map as a table of the script's own, with tables for what lies inside.
+  static void pushTable(lua_State* lua, const Value& value);
   // Tables and functions as references to them.
   static Value read(lua_State* lua, int index);
   // A table's content as a list, when its keys are 1 to n, or as a map.

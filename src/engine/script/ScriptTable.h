@@ -2,8 +2,8 @@
 // are equal when their pointers are. Letting go of the last one frees it for the scripts' own
 // upkeep.
 //
-// Values pass as they are; lists, maps, byte arrays and described objects pass by reference: a
-// script that changes them changes the game's. Use ScriptVm::table for a copy.
+// Lists, maps, byte arrays and described objects pass by reference: a script that changes them
+// changes the game's. ScriptVm::table makes a table of them.
 #pragma once
 
 #include "engine/script/ScriptFunction.h"

@@ -34,8 +34,7 @@ std::shared_ptr<ScriptTable> ScriptVm::globals() const {
 std::shared_ptr<ScriptTable> ScriptVm::table(const Value& content) const {
   std::shared_ptr<ScriptTable> table;
   const std::string error = state_->protect([&](lua_State* lua) {
-    ScriptBinding::push(lua, content.isNone() ? Value(ValueMap()) : content);
-    luaL_checktype(lua, -1, LUA_TTABLE);
+    ScriptBinding::pushTable(lua, content);
     table = state_->reference<ScriptTable>(lua, -1);
   });
   if (!error.empty()) Log::error("no script table can be made: {}", error);

@@ -183,7 +183,13 @@ TEST_F(Scripting, BytesAndMapsAndDestroyedObjects) {
             "3\x9E"
             "Aa");
   EXPECT_EQ((*bytes)[1], 65);
-  EXPECT_EQ(run("return map.list[2].a"), "8");
+  EXPECT_EQ(run("map.list[2].a = 9 map.list[3] = {5, 6} map.gone = 1 map.gone = nil "
+                "local all = '' for key, item in pairs(map.list) do all = all .. key end "
+                "for key in pairs(map) do all = all .. key end return all .. #map.list"),
+            "123list3");
+  const ValueMap& map = *vm.globals()->get("map").map();
+  EXPECT_EQ(map.get("list").list()->at(1).map()->get("a"), Value(9));
+  EXPECT_EQ(map.get("list").list()->at(2).list()->at(1), Value(6));
 
   Node* const node = Node::create("Box");
   vm.globals()->set("node", node);

@@ -1,3 +1,4 @@
+// Placeholders that scenes of developers still carry. They do nothing.
 #pragma once
 
 #include "engine/object/Component.h"

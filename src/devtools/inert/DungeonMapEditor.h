@@ -1,3 +1,4 @@
+// Placeholders of the older map tools. They do nothing.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -19,6 +20,7 @@ class ForwardCamera : public Component {
 
 class UpgradeAllWallsTest : public Component {
  public:
+  static constexpr const char* UpgradeKey = "UpgradeToggle";
   DESCRIBED(UpgradeAllWallsTest)
 };
 
@@ -31,6 +33,7 @@ class CustomMapHelper : public Component {
 
 class DungeonMapEditor : public Component {
  public:
+  static constexpr const char* cMapFile = "DungeonMaps.txt";
   DESCRIBED(DungeonMapEditor)
 };
 

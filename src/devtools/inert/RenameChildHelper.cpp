@@ -4,7 +4,7 @@ namespace ZVTools {
 
 DESCRIBE(DummyHelper, Component) {}
 
-DESCRIBE(RenameChildHelper, Component) {}
+DESCRIBE(RenameChildHelper, Component) { PARTS(preName, startIdx, bits); }
 
 DESCRIBE(RobotHelper, Component) {}
 

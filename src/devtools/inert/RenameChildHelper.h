@@ -1,3 +1,4 @@
+// Placeholders of scene helpers. They do nothing.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -11,6 +12,8 @@ class DummyHelper : public Component {
 
 class RenameChildHelper : public Component {
  public:
+  std::string preName = "pre_";
+  int startIdx = 0, bits = 2;
   DESCRIBED(RenameChildHelper)
 };
 

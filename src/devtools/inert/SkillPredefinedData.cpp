@@ -2,24 +2,30 @@
 
 namespace QuvObsolete {
 
-DESCRIBE(SkillBasePredefinedData) {}
+DESCRIBE(SkillBasePredefinedData) { FIELDS(type, triggerTime); }
 
-DESCRIBE(AuroraPredefinedData, SkillBasePredefinedData) {}
+DESCRIBE(SkillBaseUpgradeData) { FIELDS(attackValue, attackRange, probability); }
 
-DESCRIBE(QinglongaoyiPredefinedData, SkillBasePredefinedData) {}
+DESCRIBE(WhirlwindPredefinedData, SkillBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(SkillBaseUpgradeData) {}
+DESCRIBE(AuroraPredefinedData, SkillBasePredefinedData) { FIELDS(speed, upgradeData); }
 
-DESCRIBE(QinglongaoyiUpgradeData, SkillBaseUpgradeData) {}
+DESCRIBE(SupportCallUpgradeSubPreData) { FIELDS(objectID, level, count, probability); }
 
-DESCRIBE(SkillPredefinedData, DataAsset) {}
+DESCRIBE(SupportCallUpgradePredefinedData, SkillBaseUpgradeData) { FIELDS(intervalTime, subData); }
 
-DESCRIBE(SupportCallPredefinedData, SkillBasePredefinedData) {}
+DESCRIBE(SupportCallPredefinedData, SkillBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(SupportCallUpgradePredefinedData, SkillBaseUpgradeData) {}
+DESCRIBE(QinglongaoyiUpgradeData, SkillBaseUpgradeData) { FIELDS(duration, interval); }
 
-DESCRIBE(SupportCallUpgradeSubPreData) {}
+DESCRIBE(QinglongaoyiPredefinedData, SkillBasePredefinedData) { FIELDS(upgradeData); }
 
-DESCRIBE(WhirlwindPredefinedData, SkillBasePredefinedData) {}
+DESCRIBE(SkillPredefinedData, DataAsset) {
+  FIELDS(whirlwind, aurora, supportCall, footCall, qinglongaoyi);
+}
+
+const SkillBasePredefinedData* SkillPredefinedData::GetData(QELSkillID /*skillID*/) const {
+  NOT_BUILT();
+}
 
 }  // namespace QuvObsolete

@@ -1,49 +1,74 @@
+// Skill settings of an older form; the table of skills took their place.
 #pragma once
 
 #include "engine/store/DataAsset.h"
 
+enum class QELSkillID : int;
+enum QELObjectID : int;
+
 namespace QuvObsolete {
 
 struct SkillBasePredefinedData {
+  QELSkillID type{};
+  float triggerTime = 0;
   virtual ~SkillBasePredefinedData() = default;
   DESCRIBED(SkillBasePredefinedData)
 };
 
-struct AuroraPredefinedData : SkillBasePredefinedData {
-  DESCRIBED(AuroraPredefinedData)
-};
-
-struct QinglongaoyiPredefinedData : SkillBasePredefinedData {
-  DESCRIBED(QinglongaoyiPredefinedData)
-};
-
 struct SkillBaseUpgradeData {
+  int attackValue = 0;
+  float attackRange = 0, probability = 0;
   virtual ~SkillBaseUpgradeData() = default;
   DESCRIBED(SkillBaseUpgradeData)
 };
 
-struct QinglongaoyiUpgradeData : SkillBaseUpgradeData {
-  DESCRIBED(QinglongaoyiUpgradeData)
+struct WhirlwindPredefinedData : SkillBasePredefinedData {
+  Array<SkillBaseUpgradeData> upgradeData;
+  DESCRIBED(WhirlwindPredefinedData)
 };
 
-struct SkillPredefinedData : DataAsset {
-  DESCRIBED(SkillPredefinedData)
+struct AuroraPredefinedData : SkillBasePredefinedData {
+  float speed = 0;
+  Array<SkillBaseUpgradeData> upgradeData;
+  DESCRIBED(AuroraPredefinedData)
 };
 
-struct SupportCallPredefinedData : SkillBasePredefinedData {
-  DESCRIBED(SupportCallPredefinedData)
-};
-
-struct SupportCallUpgradePredefinedData : SkillBaseUpgradeData {
-  DESCRIBED(SupportCallUpgradePredefinedData)
-};
-
+// Units that a call brings.
 struct SupportCallUpgradeSubPreData {
+  QELObjectID objectID{};
+  int level = 0, count = 0, probability = 0;
   DESCRIBED(SupportCallUpgradeSubPreData)
 };
 
-struct WhirlwindPredefinedData : SkillBasePredefinedData {
-  DESCRIBED(WhirlwindPredefinedData)
+struct SupportCallUpgradePredefinedData : SkillBaseUpgradeData {
+  float intervalTime = 0;
+  Array<SupportCallUpgradeSubPreData> subData;
+  DESCRIBED(SupportCallUpgradePredefinedData)
+};
+
+struct SupportCallPredefinedData : SkillBasePredefinedData {
+  Array<SupportCallUpgradePredefinedData> upgradeData;
+  DESCRIBED(SupportCallPredefinedData)
+};
+
+struct QinglongaoyiUpgradeData : SkillBaseUpgradeData {
+  float duration = 0, interval = 0;
+  DESCRIBED(QinglongaoyiUpgradeData)
+};
+
+struct QinglongaoyiPredefinedData : SkillBasePredefinedData {
+  Array<QinglongaoyiUpgradeData> upgradeData;
+  DESCRIBED(QinglongaoyiPredefinedData)
+};
+
+struct SkillPredefinedData : DataAsset {
+  WhirlwindPredefinedData whirlwind;
+  AuroraPredefinedData aurora;
+  SupportCallPredefinedData supportCall, footCall;
+  QinglongaoyiPredefinedData qinglongaoyi;
+
+  const SkillBasePredefinedData* GetData(QELSkillID skillID) const;  // none when no record has it
+  DESCRIBED(SkillPredefinedData)
 };
 
 }  // namespace QuvObsolete

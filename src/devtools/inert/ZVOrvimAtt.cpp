@@ -4,10 +4,4 @@ namespace ZVTools {
 
 DESCRIBE(ZVAutoSetProperties, Component) {}
 
-DESCRIBE(ZVOrvimAtt) {}
-
-DESCRIBE(ZVOrvimAutoProperties, ZVOrvimAtt) {}
-
-DESCRIBE(ZVOrvimButton, ZVOrvimAtt) {}
-
 }  // namespace ZVTools

@@ -1,3 +1,4 @@
+// Marks of an older editor. No member carries one.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -6,20 +7,23 @@ namespace ZVTools {
 
 class ZVAutoSetProperties : public Component {
  public:
+  struct IgnoreAutoProperty {};
   DESCRIBED(ZVAutoSetProperties)
 };
 
-struct ZVOrvimAtt {
-  virtual ~ZVOrvimAtt() = default;
-  DESCRIBED(ZVOrvimAtt)
-};
+struct ZVOrvimAtt {};
+struct ZVOrvimAutoProperties : ZVOrvimAtt {};
 
-struct ZVOrvimAutoProperties : ZVOrvimAtt {
-  DESCRIBED(ZVOrvimAutoProperties)
-};
+class ZVOrvimButton : public ZVOrvimAtt {
+ public:
+  ZVOrvimButton(std::string tips, bool autoForApplyPrefab)
+      : mTips(std::move(tips)), mAutoForApplyPrefab(autoForApplyPrefab) {}
+  const std::string& Tips() const { return mTips; }
+  bool AutoForApplyPrefab() const { return mAutoForApplyPrefab; }
 
-struct ZVOrvimButton : ZVOrvimAtt {
-  DESCRIBED(ZVOrvimButton)
+ private:
+  std::string mTips;
+  bool mAutoForApplyPrefab;
 };
 
 }  // namespace ZVTools

@@ -1,3 +1,7 @@
 #include "devtools/level_editor/Mover.h"
 
 DESCRIBE(Mover, Component) {}
+
+void Mover::Move() { NOT_BUILT(); }
+
+void Mover::onFrame() { NOT_BUILT(); }

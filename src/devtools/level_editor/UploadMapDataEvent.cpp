@@ -1,3 +1,5 @@
 #include "devtools/level_editor/UploadMapDataEvent.h"
 
-DESCRIBE(UploadMapDataEvent, ZVSnsEvent) {}
+DESCRIBE(UploadMapDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void UploadMapDataEvent::setData() { NOT_BUILT(); }

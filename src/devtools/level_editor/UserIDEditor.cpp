@@ -1,5 +1,11 @@
 #include "devtools/level_editor/UserIDEditor.h"
 
-DESCRIBE(EditPlus, Component) {}
-
 DESCRIBE(UserIDEditor, Component) {}
+
+UserIDEditor* UserIDEditor::Instance() { NOT_BUILT(); }
+
+void UserIDEditor::onWake() { NOT_BUILT(); }
+
+void UserIDEditor::onFrame() { NOT_BUILT(); }
+
+DESCRIBE(EditPlus, Component) { PARTS(dtID, txtHardID, showList, users, scrV2); }

@@ -1,3 +1,19 @@
 #include "devtools/npc/MakeNpcPics.h"
 
+#include "engine/time/Routine.h"
+
 DESCRIBE(MakeNpcPics, Component) {}
+
+MakeNpcPics* MakeNpcPics::instance() { NOT_BUILT(); }
+
+void MakeNpcPics::MakePics() { NOT_BUILT(); }
+
+Routine MakeNpcPics::getNpcUids() { NOT_BUILT(); }
+
+void MakeNpcPics::GetNextUid() { NOT_BUILT(); }
+
+void MakeNpcPics::TakeScreenshot() { NOT_BUILT(); }
+
+void MakeNpcPics::FixedWallLevels() { NOT_BUILT(); }
+
+void MakeNpcPics::SaveScreenshot() { NOT_BUILT(); }

@@ -1,8 +1,16 @@
+// Asks the gateway by hand and logs the answers.
 #pragma once
+
+class Form;
+class Routine;
 
 namespace ZVTest {
 
-struct CorvuNetUnitTest {
+class CorvuNetUnitTest {
+ public:
+  static Routine RequestWeb(std::string url, std::shared_ptr<Form> form);
+  static Routine WwwLoadGameway();
+  static Routine CorvuWebRequestLoadGameway();
   DESCRIBED(CorvuNetUnitTest)
 };
 

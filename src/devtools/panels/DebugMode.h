@@ -1,8 +1,19 @@
+// Chooses the device id, and whether the level editor opens, before the login.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class TextInput;
+
 class DebugMode : public Component {
  public:
+  Ref<TextInput> txtHardID;
+  Ref<Node> panLogin;
+
+  void onStart() override;
+  void OnLoginEditor();
+  void OnLoginGame();
+  void OnLoginPlus();
+  void InitBasicLumgui();
   DESCRIBED(DebugMode)
 };

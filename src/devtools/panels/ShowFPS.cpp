@@ -1,3 +1,7 @@
 #include "devtools/panels/ShowFPS.h"
 
-DESCRIBE(ShowFPS, Component) {}
+DESCRIBE(ShowFPS, Component) { PARTS(label, updateInterval); }
+
+void ShowFPS::onStart() { NOT_BUILT(); }
+
+void ShowFPS::onFrame() { NOT_BUILT(); }

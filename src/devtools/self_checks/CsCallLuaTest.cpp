@@ -4,4 +4,8 @@ namespace SkrelFramework {
 
 DESCRIBE(CsCallLuaTest) {}
 
+void CsCallLuaTest::TestCallLuaMethods() { NOT_BUILT(); }
+
+void CsCallLuaTest::TestCallLuaModuleMethods() { NOT_BUILT(); }
+
 }  // namespace SkrelFramework

@@ -4,4 +4,10 @@ namespace ZVTools {
 
 DESCRIBE(CsClassTest) {}
 
+void CsClassTest::Test() { NOT_BUILT(); }
+
+DESCRIBE(CsClassTest::BaseCls) { FIELDS(publicBaseFldA); }
+
+DESCRIBE(CsClassTest::SubCls, CsClassTest::BaseCls) { FIELDS(publicSubFldA); }
+
 }  // namespace ZVTools

@@ -2,14 +2,14 @@
 
 namespace ZVTest {
 
-DESCRIBE_ENUM(TitleSk) { MEMBERS(); }
+DESCRIBE_ENUM(TitleSk) { MEMBERS(Junior, Expert, Professor); }
 
-DESCRIBE(Group) {}
+DESCRIBE(People) { FIELDS(name, age); }
 
-DESCRIBE(People) {}
+DESCRIBE(Student, People) { FIELDS(score); }
 
-DESCRIBE(Student, People) {}
+DESCRIBE(Teacher, People) { FIELDS(title); }
 
-DESCRIBE(Teacher, People) {}
+DESCRIBE(Group) { FIELDS(peoples); }
 
 }  // namespace ZVTest

@@ -2,6 +2,10 @@
 
 namespace ZVTest {
 
-DESCRIBE(BindData) {}
+DESCRIBE(BindData) { FIELDS(msg); }
+
+void BindData::beforeWriting() { NOT_BUILT(); }
+
+void BindData::afterReading() { NOT_BUILT(); }
 
 }  // namespace ZVTest

@@ -4,4 +4,6 @@ namespace ZVTest {
 
 DESCRIBE(SystemGiftDataTest) {}
 
+void SystemGiftDataTest::Test() { NOT_BUILT(); }
+
 }  // namespace ZVTest

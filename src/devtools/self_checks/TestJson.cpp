@@ -2,10 +2,10 @@
 
 namespace SkrelFramework {
 
-DESCRIBE(ClsNum) {}
+DESCRIBE(TestJson) { FIELDS(name, age, aid); }
 
-DESCRIBE(TestJson) {}
+DESCRIBE(TestJsonEx) { FIELDS(jsons); }
 
-DESCRIBE(TestJsonEx) {}
+DESCRIBE(ClsNum) { FIELDS(nums); }
 
 }  // namespace SkrelFramework

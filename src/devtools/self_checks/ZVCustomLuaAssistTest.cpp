@@ -4,4 +4,10 @@ namespace ZVTest {
 
 DESCRIBE(ZVCustomLuaAssistTest) {}
 
+void ZVCustomLuaAssistTest::Test() { NOT_BUILT(); }
+
+DESCRIBE(ZVCustomLuaAssistTest::TestClass) {}
+
+void ZVCustomLuaAssistTest::TestClass::SayHello() { NOT_BUILT(); }
+
 }  // namespace ZVTest

@@ -1,8 +1,81 @@
+// Tries bindable values, static events, and the mapping of records that hold bindable values.
 #pragma once
+
+#include "core/JsonValue.h"
+#include "core/ZVBindableProperty.h"
+#include "core/ZVEvent.h"
+#include "game/QELObjectID.h"
 
 namespace ZVTest {
 
-struct ZVFrameworkTest {
+class ZVFrameworkTest {
+ public:
+  struct GameStartEvent : ZVFramework::ZVEvent<GameStartEvent> {};
+
+  struct JsonBindData {
+    ZVFramework::ZVStringProperty name;
+    ZVFramework::ZVIntProperty gold, food;
+    int age = 0;
+    DESCRIBED(JsonBindData)
+  };
+
+  // One player in five forms: lists of bindable values, of whole numbers and of floats.
+  template <class E>
+  struct PlayerValues {
+    bool isOn = false;
+    ZVFramework::ZVBoolProperty isAdult;
+    ZVFramework::ZVByteProperty age{20};
+    ZVFramework::ZVIntProperty score{100};
+    ZVFramework::ZVStringProperty info{"I am student!"};
+    std::vector<E> results{100, 150, 160, 170};
+    Array<E> factors{200, 220, 250, 290};
+    std::vector<std::vector<E>> summarys{{20, 30, 50}, {120, 130, 150}};
+    Array<Array<E>> averages{{220, 230, 250}, {320, 330, 350}};
+    int cInt = 30;
+    float cFlt = 20.8f;
+    int ccInt = 50;
+    float ccFlt = 50.8f;
+  };
+  struct PlayerInfo : PlayerValues<ZVFramework::ZVIntProperty> {
+    void ChangedValues();
+    std::string ToJson() const;
+    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+    DESCRIBED(PlayerInfo)
+  };
+  struct CIntPlayerInfo : PlayerValues<int> {
+    void ChangedValues();
+    std::string ToJson() const;
+    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+    DESCRIBED(CIntPlayerInfo)
+  };
+  struct CCIntPlayerInfo : PlayerValues<int> {
+    void ChangedValues();
+    std::string ToJson() const;
+    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+    DESCRIBED(CCIntPlayerInfo)
+  };
+  struct CFloatPlayerInfo : PlayerValues<float> {
+    void ChangedValues();
+    std::string ToJson() const;
+    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+    DESCRIBED(CFloatPlayerInfo)
+  };
+  struct CCFloatPlayerInfo : PlayerValues<float> {
+    int abc = 12;                 // neither read nor written
+    QELObjectID pid = PID_Duyan;  // neither read nor written
+    void ChangedValues();
+    std::string ToJson() const;
+    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+    DESCRIBED(CCFloatPlayerInfo)
+  };
+
+  static void TestValues();
+  static void TestJsonBindDatas();
+
+ private:
+  static std::shared_ptr<void> NewInst(const Type* type, const std::shared_ptr<JsonMap>& map);
+  static void OnScoreChanged(int score);
+  static void OnStartClick();
   DESCRIBED(ZVFrameworkTest)
 };
 

@@ -2,10 +2,14 @@
 
 namespace ZVTest {
 
-DESCRIBE(MonoDirtyTest, Component) {}
+DESCRIBE(ZVMeshTest, Component) { PARTS(quadSize, bRefresh); }
 
-DESCRIBE(ZVMeshTest, Component) {}
+void ZVMeshTest::onFrame() { NOT_BUILT(); }
 
-DESCRIBE(ZVOrvimTest, Component) {}
+void ZVMeshTest::TestMesh() { NOT_BUILT(); }
+
+DESCRIBE(MonoDirtyTest, Component) { PARTS(testVal); }
+
+DESCRIBE(ZVOrvimTest, Component) { PARTS(age); }
 
 }  // namespace ZVTest

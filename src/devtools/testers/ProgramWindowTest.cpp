@@ -4,4 +4,14 @@ namespace QuvUI {
 
 DESCRIBE(ProgramWindowTest, Component) {}
 
+ProgramWindowTest* ProgramWindowTest::Instance() { NOT_BUILT(); }
+
+void ProgramWindowTest::Open() { NOT_BUILT(); }
+
+void ProgramWindowTest::ChangeTitle(const std::string& /*title*/) { NOT_BUILT(); }
+
+void ProgramWindowTest::ChangeICON(const std::string& /*icon*/) { NOT_BUILT(); }
+
+void ProgramWindowTest::onDestroy() { NOT_BUILT(); }
+
 }  // namespace QuvUI

@@ -2,6 +2,10 @@
 
 namespace ZVTools {
 
-DESCRIBE(ScrollItemTest, Component) {}
+DESCRIBE(ScrollItemTest, Component) { PARTS(pfbItem); }
+
+void ScrollItemTest::onStart() { NOT_BUILT(); }
+
+DESCRIBE(ScrollItemTest::Data) { FIELDS(name, age); }
 
 }  // namespace ZVTools

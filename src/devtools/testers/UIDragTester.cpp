@@ -1,3 +1,5 @@
 #include "devtools/testers/UIDragTester.h"
 
-DESCRIBE(UIDragTester, Component) {}
+DESCRIBE(UIDragTester, Component) { PARTS(uiRef, rootDrag); }
+
+void UIDragTester::onStart() { NOT_BUILT(); }

@@ -1,3 +1,13 @@
 #include "devtools/testers/UIHeroInfoTester.h"
 
-DESCRIBE(UIHeroInfoTester, Component) {}
+DESCRIBE(UIHeroInfoTester, Component) { PARTS(txtDebug); }
+
+UIHeroInfoTester* UIHeroInfoTester::Instance() { NOT_BUILT(); }
+
+void UIHeroInfoTester::onWake() { NOT_BUILT(); }
+
+void UIHeroInfoTester::addDebugLog(const std::string& /*text*/) { NOT_BUILT(); }
+
+void UIHeroInfoTester::showHeroInfos() { NOT_BUILT(); }
+
+void UIHeroInfoTester::onClear() { NOT_BUILT(); }

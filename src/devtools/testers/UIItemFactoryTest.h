@@ -1,8 +1,62 @@
+// Makes items from their configurations, for the bag panel and for a bag of the developer's own.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class BagItemData;
+class ClickListener;
+class Label;
+class PopupList;
+class UIConfigCellRef;
+class UIItemRef;
+class Widget;
+class ZVSnsEvent;
+struct ItemConfig;
+
 class UIItemFactoryTest : public Component {
  public:
+  enum class F_SK : int { Idle = 0, Creating = 1, Ready = 2 };
+
+  Ref<UIConfigCellRef> prefabCfCellRef;
+  Ref<Node> rootConfigGrids, rootTestItem;
+  Ref<Widget> sprSelectBox;
+  bool isAddHero = false;  // the next frame adds one hero to the developer's bag
+  Ref<PopupList> popupList;
+  Ref<Label> txtLbl;
+  Ref<ClickListener> btnEnhancement;
+
+  void onWake() override;
+  void onStart() override;
+  void onFrame() override;
+  void onDestroy() override;
+  void onCellClick(UIConfigCellRef* cell);
+  void onCellDoubleClick(UIConfigCellRef* cell);
+  void generateItem();
+  void useItem(UIItemRef* icon);
+  void clear();
+  void save();
+  void onBagClear();
+  void onBagSave();
+  void onPreHero();
+  void onNextHero();
+  void onEnterEnhancement(Node* button);
+  void onLogin();
+  void onGetItems();
+  void onPopupList(const std::string& code);
+  void onDropItems();
+  void onBuyBag();
+  void onClearItems();
+  void onMoveItems();
+  void onLoadItemComplete(int result);
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+
+ private:
+  Ref<UIConfigCellRef> mSelectedRef;
+  std::string item_code;
+  F_SK mStatus = F_SK::Idle;
+  std::vector<std::shared_ptr<ItemConfig>> mItems;  // without a cell yet
+  std::shared_ptr<BagItemData> mBagItemData;
+  int mCurSelectedHero = 0;
+  std::string mPlayerUID;
   DESCRIBED(UIItemFactoryTest)
 };

@@ -1,3 +1,6 @@
 #include "alliance/GuildCastleData.h"
 
-DESCRIBE(GuildCastleData, BuildingData) {}
+DESCRIBE(GuildCastleData, BuildingData) {
+  FIELDS(dungeonMilitaries, reinforcements, isComplete, totalStorage, mCurrentStorage,
+         lastRequestTime);
+}

@@ -1,5 +1,15 @@
 #include "alliance/GuildDetailData.h"
 
-DESCRIBE(GuildDetailData) {}
+DESCRIBE(GuildMemberDetailData) {
+  FIELDS(Rank, UID, NickName, ReputationPoint, Exp, TroopsDonated, StarsDonated, Job, ActivityLevel,
+         LastOffLineBefore, UnionAchievePoint, GuildId, upward_level, PlayerAvatar,
+         PlayerAvatarFrame, PlayerTitle);
+}
 
-DESCRIBE(GuildMemberDetailData) {}
+int GuildMemberDetailData::CompareTo(const GuildMemberDetailData& /*other*/) const { NOT_BUILT(); }
+
+DESCRIBE(GuildDetailData) {
+  FIELDS(Description, RequirementId, ReputationPoint, PraetorCount, ElderCount, GoddessCount,
+         MaxCount, guildMemberDetail, Level, Stars, LevelUpStars, upgradeType, upgradeResType,
+         upgradeCost);
+}

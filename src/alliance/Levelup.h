@@ -1,13 +1,28 @@
+// Raises the level of the player's alliance. The alliance client and its window follow from the
+// reply.
 #pragma once
 
+#include "game/ServerResData.h"
 #include "net/CommonSnsEvent.h"
 
 namespace EmpireEvents {
 
-struct Levelup : CommonSnsEvent {
-  struct LevelUpData {
-    DESCRIBED(LevelUpData)
-  };
+struct Levelup_LevelUpData {
+  int code = 0;
+  int star = 0;
+  std::shared_ptr<ServerResData> svRes;
+  DESCRIBED(Levelup_LevelUpData)
+};
+
+class Levelup : public CommonSnsEvent {
+ public:
+  using LevelUpData = Levelup_LevelUpData;
+
+  Levelup();
+  void response(int code) override;
+
+ private:
+  std::shared_ptr<LevelUpData> mDcData;
   DESCRIBED(Levelup)
 };
 

@@ -1,9 +1,11 @@
 #include "alliance/QelGetNewbieUnionEvent.h"
 
-DESCRIBE(NewbieUnionData) {}
+DESCRIBE(NewbieUnionData) { FIELDS(auto_, union_id, flag, code, message); }
 
 namespace QelTut {
 
-DESCRIBE(QelGetNewbieUnionEvent, ZVSnsEvent) {}
+DESCRIBE(QelGetNewbieUnionEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<NewbieUnionData> QelGetNewbieUnionEvent::Data() { NOT_BUILT(); }
 
 }  // namespace QelTut

@@ -1,13 +1,54 @@
+// The small dialog that invites the player to an alliance. It does not open during battles, nor
+// once the player has asked it not to.
 #pragma once
 
 #include "ui/ICustomDialog.h"
 
+class Node;
+namespace protocol::s2c {
+struct Scmd30010_UnionInviteNotifyMessage;
+}
+
 namespace QelTut {
 
-struct QelJoinInviteDialogUI : QuvUI::ICustomDialog {
-  struct cBtnConf {
-    DESCRIBED(cBtnConf)
+// A button below the dialog's root: where it is, and its name and caption.
+struct QelJoinInviteDialogUI_cBtnConf {
+  std::string path, bVal;
+  DESCRIBED(QelJoinInviteDialogUI_cBtnConf)
+};
+
+class QelJoinInviteDialogUI : public QuvUI::ICustomDialog {
+ public:
+  using cBtnConf = QelJoinInviteDialogUI_cBtnConf;
+  using ClickDlg = Delegate<void(const std::string& btnName)>;
+
+  static constexpr const char* cResName = "Dialogs/QelJoinInviteDialogUI";
+
+  static QelJoinInviteDialogUI* Instance();
+
+  void Init(Node* root) override;
+  void Open() override;
+  void Close() override;
+  void SetCheckOnce();
+  void SetButtons(const std::vector<cBtnConf>& configs, const ClickDlg& callback);
+  void OnButtonClick(Node* go);
+  void SetUnionFlag(int flag);
+  void SetUnionDesc(const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg);
+  void SetUnionDesc(int flag, const std::string& op_name, const std::string& union_name,
+                    int op_exp);
+  void SetupUIs();
+  void OnOnceStateChanged(bool state) { mOnce = state; }
+
+ private:
+  struct BtnRef {
+    std::string btnName;
+    Ref<Node> go;
+    Action dlg;
   };
+
+  std::vector<BtnRef> mBtns;
+  ClickDlg mClickDlg;
+  bool mOnce = false;  // no further openings in this run
   DESCRIBED(QelJoinInviteDialogUI)
 };
 

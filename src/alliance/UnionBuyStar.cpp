@@ -1,11 +1,32 @@
 #include "alliance/UnionBuyStar.h"
 
-DESCRIBE(BuyStarData) {}
+#include "core/ServerNameAttribute.h"
 
-DESCRIBE(GetRandomPlayers, ZVSnsEvent) {}
+DESCRIBE(GetRandomPlayers, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(StarPriceData) {}
+void GetRandomPlayers::setData(int /*number*/) { NOT_BUILT(); }
 
-DESCRIBE(UnionBuyStar, ZVSnsEvent) {}
+bool GetRandomPlayers::getData() { NOT_BUILT(); }
 
-DESCRIBE(UnionGetStarprice, ZVSnsEvent) {}
+DESCRIBE(StarPriceData) {
+  FIELDS(Res, ResNumber);
+  MARK(Res, ServerNameAttribute{"res_type"});
+  MARK(ResNumber, ServerNameAttribute{"number"});
+}
+
+DESCRIBE(UnionGetStarprice, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void UnionGetStarprice::setData(int /*number*/) { NOT_BUILT(); }
+
+std::shared_ptr<StarPriceData> UnionGetStarprice::getData() { NOT_BUILT(); }
+
+DESCRIBE(BuyStarData) {
+  FIELDS(code, star, svRes);
+  MARK(svRes, ServerNameAttribute{"res"});
+}
+
+DESCRIBE(UnionBuyStar, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void UnionBuyStar::setData(int /*number*/) { NOT_BUILT(); }
+
+std::shared_ptr<BuyStarData> UnionBuyStar::getData() { NOT_BUILT(); }

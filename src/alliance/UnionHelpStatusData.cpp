@@ -2,8 +2,8 @@
 
 namespace QelTut {
 
-DESCRIBE(HelpItemData) {}
+DESCRIBE(HelpItemData) { FIELDS(buildID, lastRequestTime, currentRequestTime); }
 
-DESCRIBE(UnionHelpStatusData) {}
+DESCRIBE(UnionHelpStatusData) { FIELDS(items); }
 
 }  // namespace QelTut

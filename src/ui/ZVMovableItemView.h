@@ -8,7 +8,6 @@
 class Node;
 class UICell;
 class UIItemRef;
-struct CalculateUiPosition;
 namespace Inv {
 struct Item;
 }

@@ -7,7 +7,6 @@
 class Node;
 class UICell;
 class UIItemRef;
-struct CalculateUiPosition;
 namespace Inv {
 struct Item;
 }

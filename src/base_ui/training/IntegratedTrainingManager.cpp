@@ -1,5 +1,88 @@
 #include "base_ui/training/IntegratedTrainingManager.h"
 
-DESCRIBE_ENUM(TrainingSK) { MEMBERS(); }
+DESCRIBE_ENUM(TrainingSK) { MEMBERS(None, Offline, Training, Done); }
 
 DESCRIBE(IntegratedTrainingManager) {}
+
+void IntegratedTrainingManager::LoadTrainingData(const Delegate<void(const DataPtr&)>& /*onDone*/) {
+  NOT_BUILT();
+}
+
+void IntegratedTrainingManager::LoadTrainingData(const DataPtr& /*data*/) { NOT_BUILT(); }
+
+void IntegratedTrainingManager::UploadTrainingData() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::UpdateTraining() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::IntegratedTrainOffline() { NOT_BUILT(); }
+
+int IntegratedTrainingManager::GetTrainingTime(const Conf::AvatarConf& /*army*/,
+                                               int /*startTime*/) const {
+  NOT_BUILT();
+}
+
+int IntegratedTrainingManager::GetCampQueueTrainTime() const { NOT_BUILT(); }
+
+int IntegratedTrainingManager::GetQueueTrainTime() const { NOT_BUILT(); }
+
+bool IntegratedTrainingManager::IsArmyUnlock(QELObjectID /*type*/) const { NOT_BUILT(); }
+
+bool IntegratedTrainingManager::IsArmyCanTrain(QELObjectID /*type*/) const { NOT_BUILT(); }
+
+void IntegratedTrainingManager::AddArmyToTrainList(QELObjectID /*type*/) { NOT_BUILT(); }
+
+void IntegratedTrainingManager::RemoveTrainArmy(const ArmyPtr& /*entry*/) { NOT_BUILT(); }
+
+void IntegratedTrainingManager::TrainFinishNow() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::SetCompleteArmyDataToTop(const ArmyPtr& /*entry*/) { NOT_BUILT(); }
+
+void IntegratedTrainingManager::AddCompleteArmyToCamp() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::PurchaseTrainAccelerateTime(
+    int /*type*/, const Delegate<void(int codeErr)>& /*onDone*/) {
+  NOT_BUILT();
+}
+
+void IntegratedTrainingManager::SetBarracksAccData() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::CheckTrainingState() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::CompleteTrain() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::SetFinishedTrainingState() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::StartTrain(int /*leftTime*/, bool /*force*/, int /*type*/) {
+  NOT_BUILT();
+}
+
+void IntegratedTrainingManager::AddArmyToCompleteList(QELObjectID /*type*/) { NOT_BUILT(); }
+
+IntegratedTrainingManager::ArmyPtr IntegratedTrainingManager::GetArmyDataFromList(
+    ArmyList& /*list*/, QELObjectID /*type*/) {
+  NOT_BUILT();
+}
+
+void IntegratedTrainingManager::RemoveZeroTrainData(ArmyList& /*list*/) { NOT_BUILT(); }
+
+void IntegratedTrainingManager::AddRefreshArmyData(const ArmyPtr& /*entry*/) { NOT_BUILT(); }
+
+void IntegratedTrainingManager::AddMoveArmyInstruction(int /*action*/, QELObjectID /*type*/,
+                                                       int /*level*/) {
+  NOT_BUILT();
+}
+
+void IntegratedTrainingManager::RefreshUis() { NOT_BUILT(); }
+
+void IntegratedTrainingManager::OnTrainingQueueReceived(
+    const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
+  NOT_BUILT();
+}
+
+void IntegratedTrainingManager::OnUploadQueueReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
+  NOT_BUILT();
+}
+
+void IntegratedTrainingManager::OnAccDataReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
+  NOT_BUILT();
+}

@@ -1,5 +1,5 @@
 #include "heroes/bag/UIItemEnums.h"
 
-DESCRIBE_ENUM(UIItemEnums_EnumSk) { MEMBERS(); }
+DESCRIBE_ENUM(UIItemEnums_EnumSk) { MEMBERS(None, Init, RearrangeItems, Loading, Ready, Done); }
 
 DESCRIBE(UIItemEnums) {}

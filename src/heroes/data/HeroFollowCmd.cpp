@@ -4,4 +4,6 @@ namespace QuvData {
 
 DESCRIBE(HeroFollowCmd) {}
 
+void HeroFollowCmd::Exe() { NOT_BUILT(); }
+
 }  // namespace QuvData

@@ -1,9 +1,21 @@
 #include "heroes/data/HeroPredefinedData.h"
 
-DESCRIBE(HeroBasePredefinedData) {}
+DESCRIBE(HeroUpgradePredefinedData) { FIELDS(hitPoints, attackValue, armorValue); }
 
-DESCRIBE(HeroLevelRestriction) {}
+DESCRIBE(HeroBasePredefinedData) {
+  FIELDS(id, name, uiYOffset, shrineLevel, movementSpeed, attackRange, attackInterval,
+         favoriteTarget, additionalEffect, armyType, targets, damageType, areaAttackRange,
+         flightHeight, shakeCamera, recoverPercent, skillID, minDamaged, upgradeData);
+}
 
-DESCRIBE(HeroPredefinedData, DataAsset) {}
+DESCRIBE(HeroLevelRestriction) { FIELDS(cityLevel, heroLevel); }
 
-DESCRIBE(HeroUpgradePredefinedData) {}
+DESCRIBE(HeroPredefinedData, DataAsset) {
+  FIELDS(slotUnlockReqs, restrictions, centurion, anthony, athena, mercenary);
+}
+
+const HeroBasePredefinedData* HeroPredefinedData::GetData(int /*objectID*/) const { NOT_BUILT(); }
+
+int HeroPredefinedData::GetMaxLevel(int /*objectID*/) const { NOT_BUILT(); }
+
+int HeroPredefinedData::GetMaxHeroLevel(int /*objectID*/, int /*townLevel*/) const { NOT_BUILT(); }

@@ -1,5 +1,7 @@
 #include "heroes/data/HeroRecoverRangeAssets.h"
 
-DESCRIBE(HeroRecoverConf) {}
+DESCRIBE(HeroRecoverConf) { FIELDS(lostHpPercent, hero_recovery_code); }
 
-DESCRIBE(HeroRecoverRangeAssets, DataAsset) {}
+DESCRIBE(HeroRecoverRangeAssets, DataAsset) { FIELDS(lostHpPercent); }
+
+Ref<HeroRecoverRangeAssets> HeroRecoverRangeAssets::Instance() { NOT_BUILT(); }

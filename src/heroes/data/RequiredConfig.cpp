@@ -1,7 +1,14 @@
 #include "heroes/data/RequiredConfig.h"
 
-DESCRIBE(EquipmentPredefinedData) {}
+DESCRIBE(RequiredConfig) { FIELDS(name, item_code, level, number); }
 
-DESCRIBE(RequiredConfig) {}
+const RequiredConfig::ItemList& RequiredConfig::SetBagItems(const std::string& /*guid*/,
+                                                            bool /*includeUpgrade*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(Resouce_BreakdownConfig) {}
+DESCRIBE(Resouce_BreakdownConfig) { FIELDS(resouce_type, number); }
+
+DESCRIBE(EquipmentPredefinedData) {
+  FIELDS(name, requiredGold, requiredIron, rate, requirements, benefits);
+}

@@ -2,6 +2,6 @@
 
 namespace QuvData {
 
-DESCRIBE(RuntimeBenefitData) {}
+DESCRIBE(RuntimeBenefitData) { FIELDS(hp, hit, defense, speed); }
 
 }  // namespace QuvData

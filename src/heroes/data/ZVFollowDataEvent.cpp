@@ -2,12 +2,18 @@
 
 namespace QuvData {
 
-DESCRIBE(ServerFollowData, BaseServerData) {}
+DESCRIBE(ServerFollowData, BaseServerData) { FIELDS(player_extra); }
 
 DESCRIBE(ZVFollowDataEvent, ZVSnsEvent) {}
 
-DESCRIBE(ZVAddFollowEvent, ZVFollowDataEvent) {}
+const std::shared_ptr<ServerFollowData>& ZVFollowDataEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(ZVRemoveFollowEvent, ZVFollowDataEvent) {}
+DESCRIBE(ZVAddFollowEvent, ZVFollowDataEvent) { CONSTANTS(api_name); }
+
+void ZVAddFollowEvent::SetData(int /*master_hero_id*/, int /*follow_hero_id*/) { NOT_BUILT(); }
+
+DESCRIBE(ZVRemoveFollowEvent, ZVFollowDataEvent) { CONSTANTS(api_name); }
+
+void ZVRemoveFollowEvent::SetData(int /*master_hero_id*/) { NOT_BUILT(); }
 
 }  // namespace QuvData

@@ -4,19 +4,48 @@ namespace QuvSP {
 
 DESCRIBE(IUnknowAdapter, IPlatform) {}
 
-DESCRIBE(IUnknowAdapter::IUnknowInfo) {}
+DESCRIBE(IUnknowAdapter::IUnknowInfo, PayDescInfo) {}
 
-DESCRIBE(IUnknowAdapter::WxPayReq) {}
+DESCRIBE(IUnknowAdapter::WxPayReq) {
+  FIELDS(appid, partnerid, prepayid, package, noncestr, timestamp, sign);
+}
 
 DESCRIBE(AUnknowPlatform, IUnknowAdapter) {}
 
+PaySolutionList AUnknowPlatform::PaySolutions() { NOT_BUILT(); }
+
+void AUnknowPlatform::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
+
+bool AUnknowPlatform::QuvPay(const std::string& /*orderId*/, const std::string& /*package_id*/,
+                             const std::string& /*productId*/, const std::string& /*productName*/,
+                             double /*productOrignalPrice*/, double /*productPrice*/,
+                             const std::string& /*uid*/, const std::string& /*desc*/) {
+  NOT_BUILT();
+}
+
+void AUnknowPlatform::QuvStartSdkPay(const std::string& /*package_id*/,
+                                     const std::string& /*productId*/,
+                                     const std::string& /*productName*/,
+                                     double /*productOrignalPrice*/, double /*productPrice*/,
+                                     const std::string& /*uid*/) {
+  NOT_BUILT();
+}
+
+void AUnknowPlatform::SetFormCustomParameter(OrderForm& /*form*/) { NOT_BUILT(); }
+
 DESCRIBE(DevelopProxy, AUnknowPlatform) {}
 
-DESCRIBE(IosKeku01Proxy, AUnknowPlatform) {}
+void DevelopProxy::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
+
+void DevelopProxy::ShowPrivacyPolicy() { NOT_BUILT(); }
+
+DESCRIBE(IosPayProxy, AUnknowPlatform) {}
 
 DESCRIBE(IosOstaroProxy, AUnknowPlatform) {}
 
-DESCRIBE(IosPayProxy, AUnknowPlatform) {}
+DESCRIBE(IosKeku01Proxy, AUnknowPlatform) {}
+
+DESCRIBE(IosQiyouProxy, AUnknowPlatform) {}
 
 DESCRIBE(IosQiyou02Proxy, AUnknowPlatform) {}
 
@@ -26,10 +55,8 @@ DESCRIBE(IosQiyou04Proxy, AUnknowPlatform) {}
 
 DESCRIBE(IosQiyou05Proxy, AUnknowPlatform) {}
 
-DESCRIBE(IosQiyouProxy, AUnknowPlatform) {}
+DESCRIBE(IosYzcooProxy, AUnknowPlatform) {}
 
 DESCRIBE(IosYzcoo02Proxy, AUnknowPlatform) {}
-
-DESCRIBE(IosYzcooProxy, AUnknowPlatform) {}
 
 }  // namespace QuvSP

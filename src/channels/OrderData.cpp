@@ -2,6 +2,8 @@
 
 namespace QuvSP {
 
-DESCRIBE(OrderData) {}
+DESCRIBE(OrderData) {
+  FIELDS(orderId, package_id, productId, productName, amount, paid_amount, uid, mode, desc);
+}
 
 }  // namespace QuvSP

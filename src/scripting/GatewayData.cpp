@@ -2,6 +2,9 @@
 
 namespace SkrelFramework {
 
-DESCRIBE(GatewayData) {}
+DESCRIBE(GatewayData) {
+  FIELDS(LuaEnable, LuaUpdateMode, LuaByteMode, LuaBundleMode, LuaIosByteMode, LuaWebUrl,
+         HasLuaInAppStore, InReview, UsePatcho, excludeAbs, code);
+}
 
 }  // namespace SkrelFramework

@@ -6,6 +6,7 @@ namespace QuvData {
 
 struct IDefenseProductiveObserver {
   virtual ~IDefenseProductiveObserver() = default;
+  virtual void OnDefenseProductiveChanged() = 0;
   DESCRIBED(IDefenseProductiveObserver)
 };
 

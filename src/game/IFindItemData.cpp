@@ -1,7 +1,7 @@
 #include "game/IFindItemData.h"
 
-DESCRIBE(IFindHeroData) {}
-
 DESCRIBE(IFindItemData) {}
 
 DESCRIBE(IFindSmithData) {}
+
+DESCRIBE(IFindHeroData) {}

@@ -1,3 +1,5 @@
 #include "inventory/BlessingItemData.h"
 
-DESCRIBE(BlessingItemData) {}
+DESCRIBE(BlessingItemData) {
+  FIELDS(item_guid, item_code, place, position, level, quality, exp, target_id);
+}

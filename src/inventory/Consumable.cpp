@@ -6,9 +6,15 @@ DESCRIBE(Consumable, Item) {}
 
 DESCRIBE(Alchemy, Consumable) {}
 
-DESCRIBE(BuildAccTime, Item) {}
+DESCRIBE(Energy, Consumable) {}
 
-DESCRIBE(Cash, Item) {}
+DESCRIBE(Horn, Consumable) {}
+
+DESCRIBE(NoviceShield, Consumable) {}
+
+DESCRIBE(ResShield, Consumable) {}
+
+DESCRIBE(BuildAccTime, Item) {}
 
 DESCRIBE(Coin, Item) {}
 
@@ -20,8 +26,6 @@ DESCRIBE(DefenseItem, Item) {}
 
 DESCRIBE(Empire, Item) {}
 
-DESCRIBE(Energy, Consumable) {}
-
 DESCRIBE(FightItem, Item) {}
 
 DESCRIBE(Gift, Item) {}
@@ -30,22 +34,32 @@ DESCRIBE(HeroMedication, Item) {}
 
 DESCRIBE(HeroParts, Item) {}
 
-DESCRIBE(HeroSoul, Item) {}
-
-DESCRIBE(Horn, Consumable) {}
-
-DESCRIBE(NoviceShield, Consumable) {}
-
 DESCRIBE(Recruit, Item) {}
 
 DESCRIBE(ResExchange, Item) {}
 
-DESCRIBE(ResShield, Consumable) {}
+DESCRIBE(WallRuneAcc, Item) {}
+
+DESCRIBE(Cash, Item) {}
+
+DESCRIBE(HeroSoul, Item) {}
+
+int HeroSoul::RelativeHid() const { NOT_BUILT(); }
+
+int HeroSoul::CompoundNum() const { NOT_BUILT(); }
+
+std::shared_ptr<HeroData> HeroSoul::SoulHeroData() const { NOT_BUILT(); }
+
+int HeroSoul::CurUpStarNum() const { NOT_BUILT(); }
+
+int HeroSoul::NextUpStarNum() const { NOT_BUILT(); }
+
+bool HeroSoul::HasHint() const { NOT_BUILT(); }
 
 DESCRIBE(UnrealItem, Item) {}
 
 DESCRIBE(UnrealItemConf, ItemConfig) {}
 
-DESCRIBE(WallRuneAcc, Item) {}
+const Type* UnrealItemConf::ItemType() const { NOT_BUILT(); }
 
 }  // namespace Inv

@@ -1,7 +1,29 @@
 #include "inventory/HoroscopeComposeSetting.h"
 
-DESCRIBE(HoroscopeComposeSelect, NewEventDispatcher) {}
+DESCRIBE_ENUM(HoroscopeComposeSetting_SettingType) {
+  MEMBERS(Eat, White, Green, Blue, Purple, Yellow);
+}
 
-DESCRIBE(HoroscopeComposeSetting, NewEventDispatcher) {}
+DESCRIBE(HoroscopeComposeSelect, NewEventDispatcher) { PARTS(Btn_Clicked, Label); }
 
-DESCRIBE_ENUM(HoroscopeComposeSetting::SettingType) { MEMBERS(); }
+void HoroscopeComposeSelect::init(HoroscopeComposeSetting_SettingType /*type*/) { NOT_BUILT(); }
+
+void HoroscopeComposeSelect::SetClick(bool /*clicked*/) { NOT_BUILT(); }
+
+void HoroscopeComposeSelect::onClick() { NOT_BUILT(); }
+
+DESCRIBE(HoroscopeComposeSetting, NewEventDispatcher) {
+  PARTS(Title, TitleBG, SelectPrefab, SelectPanel);
+}
+
+void HoroscopeComposeSetting::init(int /*maxQuality*/) { NOT_BUILT(); }
+
+void HoroscopeComposeSetting::SetQuality(int /*quality*/) { NOT_BUILT(); }
+
+void HoroscopeComposeSetting::onCloseClick() { NOT_BUILT(); }
+
+void HoroscopeComposeSetting::Clear() { NOT_BUILT(); }
+
+void HoroscopeComposeSetting::onSettingClick(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
+  NOT_BUILT();
+}

@@ -1,3 +1,5 @@
 #include "inventory/HoroscopeSpace.h"
 
-DESCRIBE(HoroscopeSpace, BlessEquipmentSpace) {}
+DESCRIBE(HoroscopeSpace, BlessEquipmentSpace) { PARTS(UnlockBG, LockBG); }
+
+void HoroscopeSpace::init(int /*i*/, bool /*isUnlock*/) { NOT_BUILT(); }

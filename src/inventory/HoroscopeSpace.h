@@ -1,8 +1,15 @@
+// A place in the blessing bag.
 #pragma once
 
 #include "inventory/BlessEquipmentSpace.h"
 
+class Node;
+
 class HoroscopeSpace : public BlessEquipmentSpace {
  public:
+  Ref<Node> UnlockBG, LockBG;
+
+  using BlessEquipmentSpace::init;
+  void init(int i, bool isUnlock);
   DESCRIBED(HoroscopeSpace)
 };

@@ -2,10 +2,12 @@
 
 namespace Inv {
 
-DESCRIBE(CodeInfo) {}
+DESCRIBE(ResItem) { FIELDS(res_type, res_num); }
 
-DESCRIBE(ResItem) {}
+int ResItem::CurNum() const { NOT_BUILT(); }
 
-DESCRIBE(ServerConvertItemData) {}
+DESCRIBE(CodeInfo) { FIELDS(item_code, num); }
+
+DESCRIBE(ServerConvertItemData) { FIELDS(code, ItemsCodes, UsedItems, GainItems, svRes); }
 
 }  // namespace Inv

@@ -4,6 +4,20 @@ namespace QelPet {
 
 DESCRIBE(APetSkillCmd) {}
 
+void APetSkillCmd::Exe(const std::shared_ptr<PetData>& /*data*/, QELObject* /*target*/) {
+  NOT_BUILT();
+}
+
+void APetSkillCmd::Exit() { NOT_BUILT(); }
+
+void APetSkillCmd::OnSkillStart() { NOT_BUILT(); }
+
+void APetSkillCmd::OnSkillDamage() { NOT_BUILT(); }
+
+void APetSkillCmd::OnSkillOver() { NOT_BUILT(); }
+
+void APetSkillCmd::OnSkillStateChanged(int /*state*/) { NOT_BUILT(); }
+
 DESCRIBE(BlazeSkill, APetSkillCmd) {}
 
 DESCRIBE(CharmSingSkill, APetSkillCmd) {}

@@ -1,10 +1,28 @@
+// Something that may happen when a pet hits: its skill comes sooner, or somebody is healed.
 #pragma once
 
 #include "core/ASubject.h"
 
+class QELObject;
+
+namespace QelPet {
+struct PetData;
+}  // namespace QelPet
+
 namespace QuvData {
 
 struct AttackExtra : Gof::ASubject {
+  AttackExtra() = default;
+  explicit AttackExtra(QelPet::PetData* data) : mData(data) {}
+
+  virtual void Trigger(int /*damage*/) {}
+  void SetCustomTarget(bool other) { mOtherTgt = other; }
+  Ref<QELObject> EffectTarget() const { return mEftTgt; }
+
+ protected:
+  QelPet::PetData* mData = nullptr;
+  bool mOtherTgt = false;  // acts on another unit
+  Ref<QELObject> mEftTgt;  // on whom it acted last
   DESCRIBED(AttackExtra)
 };
 

@@ -4,4 +4,10 @@ namespace QelPet {
 
 DESCRIBE(BOPetRally, BuildingOperate) {}
 
+void BOPetRally::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
+
+void BOPetRally::OnClick() { NOT_BUILT(); }
+
+void BOPetRally::SetInfo() { NOT_BUILT(); }
+
 }  // namespace QelPet

@@ -2,6 +2,6 @@
 
 namespace QelPet {
 
-DESCRIBE(BattlePet) {}
+DESCRIBE(BattlePet) { FIELDS(pet_id, mode); }
 
 }  // namespace QelPet

@@ -2,10 +2,14 @@
 
 namespace QelPet {
 
-DESCRIBE(GetParallelSpaceDataEvent, ZVSnsEvent) {}
+DESCRIBE(GetParallelSpaceDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetParallelSpaceDataEvent::ServerData) {}
+std::shared_ptr<PetSingleMapOpenStatus> GetParallelSpaceDataEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(UnlockParallelSpaceDataEvent, ZVSnsEvent) {}
+DESCRIBE(GetParallelSpaceDataEvent::ServerData) { FIELDS(code, msg, singleChallengeMapOpenStatus); }
+
+DESCRIBE(UnlockParallelSpaceDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<PetSingleMapOpenStatus> UnlockParallelSpaceDataEvent::Data() { NOT_BUILT(); }
 
 }  // namespace QelPet

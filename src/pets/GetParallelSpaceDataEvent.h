@@ -1,17 +1,40 @@
+// The third map of the pet dungeon: is it open, and open it.
 #pragma once
 
 #include "net/ZVSnsEvent.h"
 
+namespace EWarEvent {
+struct Data;
+}  // namespace EWarEvent
+
+namespace QelPet {
+struct PetSingleMapOpenStatus;
+}  // namespace QelPet
+
 namespace QelPet {
 
-struct GetParallelSpaceDataEvent : ZVSnsEvent {
+class GetParallelSpaceDataEvent : public ZVSnsEvent {
+ public:
   struct ServerData {
+    int code = 0;
+    std::string msg;
+    std::shared_ptr<PetSingleMapOpenStatus> singleChallengeMapOpenStatus;
     DESCRIBED(ServerData)
   };
+
+  std::shared_ptr<PetSingleMapOpenStatus> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.getSingleMapOpenStatus";
   DESCRIBED(GetParallelSpaceDataEvent)
 };
 
-struct UnlockParallelSpaceDataEvent : ZVSnsEvent {
+class UnlockParallelSpaceDataEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<PetSingleMapOpenStatus> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.unlockSingleMap";
   DESCRIBED(UnlockParallelSpaceDataEvent)
 };
 

@@ -2,20 +2,30 @@
 
 namespace QelPet {
 
-DESCRIBE(GetPetItemsEvent, ZVSnsEvent) {}
+DESCRIBE(UserPets) { FIELDS(uid, pets); }
 
-DESCRIBE(GetPetItemsEvent::ServerData) {}
+DESCRIBE(GetUserPetsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetPetSoulsEvent, ZVSnsEvent) {}
+void GetUserPetsEvent::SetData(const std::string& /*uid*/) { NOT_BUILT(); }
 
-DESCRIBE(GetPetSoulsEvent::ServerData) {}
+std::shared_ptr<UserPets> GetUserPetsEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(GetPetsEquipListEvent, ZVSnsEvent) {}
+DESCRIBE(GetPetItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetPetsEquipListEvent::ServerData) {}
+std::shared_ptr<GetPetItemsEvent::ServerData> GetPetItemsEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(GetUserPetsEvent, ZVSnsEvent) {}
+DESCRIBE(GetPetItemsEvent::ServerData) { FIELDS(code, pet_list); }
 
-DESCRIBE(UserPets) {}
+DESCRIBE(GetPetSoulsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<GetPetSoulsEvent::ServerData> GetPetSoulsEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(GetPetSoulsEvent::ServerData) { FIELDS(code, item_list); }
+
+DESCRIBE(GetPetsEquipListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<GetPetsEquipListEvent::ServerData> GetPetsEquipListEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(GetPetsEquipListEvent::ServerData) { FIELDS(code, pet_equip_list); }
 
 }  // namespace QelPet

@@ -2,8 +2,14 @@
 
 namespace QelPet {
 
-DESCRIBE(InvUsePetRaidGiftEvent, ZVSnsEvent) {}
+DESCRIBE(ServerPetRaidGiftData, QuvData::BaseServerData) { FIELDS(gain_items, item); }
 
-DESCRIBE(ServerPetRaidGiftData, QuvData::BaseServerData) {}
+void ServerPetRaidGiftData::CalculateObtainItems() { NOT_BUILT(); }
+
+DESCRIBE(InvUsePetRaidGiftEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void InvUsePetRaidGiftEvent::SetData(const std::string& /*item_guid*/) { NOT_BUILT(); }
+
+std::shared_ptr<ServerPetRaidGiftData> InvUsePetRaidGiftEvent::Data() { NOT_BUILT(); }
 
 }  // namespace QelPet

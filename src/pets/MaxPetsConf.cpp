@@ -2,8 +2,8 @@
 
 namespace QelPet {
 
-DESCRIBE(LocalJsonDesc) {}
+DESCRIBE(MaxPetsConf) { FIELDS(MaxPvpPets, MaxChampionPets, MaxCrossChampionPets); }
 
-DESCRIBE(MaxPetsConf) {}
+DESCRIBE(LocalJsonDesc) { FIELDS(desc_list); }
 
 }  // namespace QelPet

@@ -4,4 +4,27 @@ namespace Conf {
 
 DESCRIBE(MirrorOfDummyConf, PetSkillConf) {}
 
+void MirrorOfDummyConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
+
+void MirrorOfDummyConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/,
+                                             QelPet::RCmdSkillDamage* /*cmd*/) {
+  NOT_BUILT();
+}
+
+int MirrorOfDummyConf::CustomSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+int MirrorOfDummyConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+float MirrorOfDummyConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+float MirrorOfDummyConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const {
+  NOT_BUILT();
+}
+
+Vec3 MirrorOfDummyConf::GetDirPosition(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
+
+std::shared_ptr<QelPet::PetData> MirrorOfDummyConf::NewBattlePet(QelPet::PetData* /*pet*/) {
+  NOT_BUILT();
+}
+
 }  // namespace Conf

@@ -1,58 +1,129 @@
+// The lucky draw of pets: state, keys, and draws of one, of ten, free or for a resource.
 #pragma once
 
+#include "game/ServerResData.h"
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 
+namespace Conf {
+struct NewshopBuyItem_ServerNewShopData;
+}  // namespace Conf
+
+namespace EWarEvent {
+struct Data;
+}  // namespace EWarEvent
+
+namespace Inv {
+struct Item;
+}  // namespace Inv
+
+namespace QelPet {
+struct PandoraKeyConf;
+struct PetItem;
+}  // namespace QelPet
+
 namespace QelPet {
 
-struct GetPandoraStatusEvent_ServerData;
-struct PandoraBuySingleEvent_ServerData;
-
-struct GetPandoraShopDataEvent : ZVSnsEvent {
-  struct ServerData {
-    DESCRIBED(ServerData)
-  };
-  DESCRIBED(GetPandoraShopDataEvent)
-};
-
-struct GetPandoraStatusEvent : ZVSnsEvent {
-  using ServerData = GetPandoraStatusEvent_ServerData;
-  struct ServerStatus {
-    DESCRIBED(ServerStatus)
-  };
-  DESCRIBED(GetPandoraStatusEvent)
+struct GetPandoraStatusEvent_ServerStatus {
+  int remain_times = 0;
+  int next_free_time = 0;
+  int update_ts = 0;
+  DESCRIBED(GetPandoraStatusEvent_ServerStatus)
 };
 
 struct GetPandoraStatusEvent_ServerData {
+  int code = 0;
+  std::shared_ptr<GetPandoraStatusEvent_ServerStatus> status;
   DESCRIBED(GetPandoraStatusEvent_ServerData)
 };
 
-struct PandoraBuyExtraKeyEvent : ZVSnsEvent {
-  DESCRIBED(PandoraBuyExtraKeyEvent)
+class GetPandoraStatusEvent : public ZVSnsEvent {
+ public:
+  using ServerStatus = GetPandoraStatusEvent_ServerStatus;
+  using ServerData = GetPandoraStatusEvent_ServerData;
+
+  std::shared_ptr<ServerData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.getLotteryStatus";
+  DESCRIBED(GetPandoraStatusEvent)
 };
 
-struct PandoraBuySingleEvent : ZVSnsEvent {
-  using ServerData = PandoraBuySingleEvent_ServerData;
-  struct TenRewards {
-    DESCRIBED(TenRewards)
+class GetPandoraShopDataEvent : public ZVSnsEvent {
+ public:
+  struct ServerData {
+    std::vector<std::shared_ptr<PandoraKeyConf>> item_list;
+    int code = 0;
+    std::string msg;
+    DESCRIBED(ServerData)
   };
-  DESCRIBED(PandoraBuySingleEvent)
+
+  std::shared_ptr<ServerData> Data();
+
+ private:
+  static constexpr const char* api_name = "newshop.getPandoraItem";
+  DESCRIBED(GetPandoraShopDataEvent)
 };
 
-struct PandoraBuyFreeEvent : PandoraBuySingleEvent {
-  DESCRIBED(PandoraBuyFreeEvent)
-};
-
-struct PandoraBuyResLotteryEvent : PandoraBuySingleEvent {
-  DESCRIBED(PandoraBuyResLotteryEvent)
+struct PandoraBuySingleEvent_TenRewards {
+  std::shared_ptr<PetItem> pet;
+  std::vector<std::shared_ptr<Inv::Item>> ui_items;
+  DESCRIBED(PandoraBuySingleEvent_TenRewards)
 };
 
 struct PandoraBuySingleEvent_ServerData : QuvData::BaseServerData {
+  std::vector<std::shared_ptr<Inv::Item>> drop_soul_list;
+  std::vector<std::shared_ptr<Inv::Item>> ui_items;
+  std::shared_ptr<Inv::Item> use_item;  // the key, as it is now
+  std::shared_ptr<GetPandoraStatusEvent_ServerStatus> status;
+  std::shared_ptr<PandoraBuySingleEvent_TenRewards> extra;
+  ServerResData res;
   DESCRIBED(PandoraBuySingleEvent_ServerData)
 };
 
-struct PandoraBuyTenEvent : PandoraBuySingleEvent {
+class PandoraBuySingleEvent : public ZVSnsEvent {
+ public:
+  using ServerData = PandoraBuySingleEvent_ServerData;
+  using TenRewards = PandoraBuySingleEvent_TenRewards;
+
+  PandoraBuySingleEvent() : PandoraBuySingleEvent("pet.singleLottery") {}
+  void encode() override;  // adds the key that is spent
+  std::shared_ptr<ServerData> Data();
+
+ protected:
+  explicit PandoraBuySingleEvent(std::string operation) : mApiName(std::move(operation)) {}
+
+ private:
+  std::string mApiName;
+  DESCRIBED(PandoraBuySingleEvent)
+};
+
+class PandoraBuyFreeEvent : public PandoraBuySingleEvent {
+ public:
+  PandoraBuyFreeEvent() : PandoraBuySingleEvent("pet.freeLottery") {}
+  DESCRIBED(PandoraBuyFreeEvent)
+};
+
+class PandoraBuyTenEvent : public PandoraBuySingleEvent {
+ public:
+  PandoraBuyTenEvent() : PandoraBuySingleEvent("pet.tenLottery") {}
   DESCRIBED(PandoraBuyTenEvent)
+};
+
+class PandoraBuyResLotteryEvent : public PandoraBuySingleEvent {
+ public:
+  PandoraBuyResLotteryEvent() : PandoraBuySingleEvent("pet.resLottery") {}
+  void SetData(int idx);
+  DESCRIBED(PandoraBuyResLotteryEvent)
+};
+
+class PandoraBuyExtraKeyEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<Conf::NewshopBuyItem_ServerNewShopData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.buyExtraKey";
+  DESCRIBED(PandoraBuyExtraKeyEvent)
 };
 
 }  // namespace QelPet

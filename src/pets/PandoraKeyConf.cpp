@@ -2,6 +2,6 @@
 
 namespace QelPet {
 
-DESCRIBE(PandoraKeyConf, Conf::NewShopItemConfig) {}
+DESCRIBE(PandoraKeyConf, Conf::NewShopItemConfig) { FIELDS(town_limit, vip_level); }
 
 }  // namespace QelPet

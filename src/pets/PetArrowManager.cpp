@@ -4,6 +4,16 @@ namespace QelPet {
 
 DESCRIBE(PetArrowManager, Component) {}
 
-DESCRIBE(QelPetShoot, Component) {}
+PetArrowManager* PetArrowManager::Instance() { NOT_BUILT(); }
+
+void PetArrowManager::Close() { NOT_BUILT(); }
+
+void PetArrowManager::AddArrow(const std::shared_ptr<QuvData::QelPetArrow>& /*arrow*/) {
+  NOT_BUILT();
+}
+
+void PetArrowManager::onStep() { NOT_BUILT(); }
+
+DESCRIBE(QelPetShoot, Component) { PARTS(sender, recever); }
 
 }  // namespace QelPet

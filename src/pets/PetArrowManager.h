@@ -1,16 +1,33 @@
+// Moves the arrows of pets, step by step.
 #pragma once
 
 #include "engine/object/Component.h"
 
 namespace QelPet {
+class UIQelPet;
+}  // namespace QelPet
+
+namespace QuvData {
+struct QelPetArrow;
+}  // namespace QuvData
+
+namespace QelPet {
 
 class PetArrowManager : public Component {
  public:
+  static PetArrowManager* Instance();
+  static void Close();
+  void AddArrow(const std::shared_ptr<QuvData::QelPetArrow>& arrow);
+  void onStep() override;
+
+ private:
+  std::vector<std::shared_ptr<QuvData::QelPetArrow>> mArrows;
   DESCRIBED(PetArrowManager)
 };
 
 class QelPetShoot : public Component {
  public:
+  Ref<UIQelPet> sender, recever;
   DESCRIBED(QelPetShoot)
 };
 

@@ -2,14 +2,26 @@
 
 namespace QelPet {
 
-DESCRIBE(ArrowConf) {}
+DESCRIBE(ArrowConf) { FIELDS(arrow_type, speedX, speedY); }
 
-DESCRIBE(AttackArrowConf, ArrowConf) {}
+DESCRIBE(AttackArrowConf, ArrowConf) { FIELDS(pet_id); }
 
-DESCRIBE(PetAttackAssets, DataAsset) {}
+DESCRIBE(SkillArrowConf, ArrowConf) { FIELDS(skill_id); }
 
-DESCRIBE_ENUM(PetAttackAssets::ArrowSk) { MEMBERS(); }
+DESCRIBE(PetAttackAssets, DataAsset) { FIELDS(attackArrows, skillArrows); }
 
-DESCRIBE(SkillArrowConf, ArrowConf) {}
+PetAttackAssets* PetAttackAssets::Instance() { NOT_BUILT(); }
+
+std::shared_ptr<AttackArrowConf> PetAttackAssets::GetAttackConf(
+    const std::string& /*petId*/) const {
+  NOT_BUILT();
+}
+
+std::shared_ptr<SkillArrowConf> PetAttackAssets::GetSkillConf(
+    const std::string& /*skillId*/) const {
+  NOT_BUILT();
+}
+
+DESCRIBE_ENUM(PetAttackAssets::ArrowSk) { MEMBERS(Straight, Parabola); }
 
 }  // namespace QelPet

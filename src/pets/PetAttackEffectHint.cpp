@@ -2,6 +2,10 @@
 
 namespace QelPet {
 
-DESCRIBE(PetAttackEffectHint, QELObjectUI) {}
+DESCRIBE(PetAttackEffectHint, QELObjectUI) { PARTS(posScale, txtHint); }
+
+void PetAttackEffectHint::Init(UIQelPet* /*pet*/, float /*yOffset*/, int /*value*/) { NOT_BUILT(); }
+
+void PetAttackEffectHint::Show() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -4,4 +4,6 @@ namespace QelPet {
 
 DESCRIBE(PetBattleTools, Component) {}
 
+void PetBattleTools::LoadPetsFromScene() { NOT_BUILT(); }
+
 }  // namespace QelPet

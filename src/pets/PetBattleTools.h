@@ -1,11 +1,20 @@
+// Lists the pets of both sides, for looking at a battle.
 #pragma once
 
 #include "engine/object/Component.h"
 
 namespace QelPet {
+class UIQelPet;
+}  // namespace QelPet
+
+namespace QelPet {
 
 class PetBattleTools : public Component {
  public:
+  void LoadPetsFromScene();
+
+ private:
+  std::vector<Ref<UIQelPet>> attacks, defences;
   DESCRIBED(PetBattleTools)
 };
 

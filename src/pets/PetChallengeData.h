@@ -1,52 +1,117 @@
+// The ends of stages of the pet dungeon, sweeps, and what more energy costs.
 #pragma once
 
+#include "game/ServerResData.h"
 #include "net/ZVSnsEvent.h"
+
+namespace EWarEvent {
+struct Data;
+}  // namespace EWarEvent
+
+namespace Inv {
+struct Item;
+}  // namespace Inv
+
+namespace QelPet {
+struct PetDungeonData;
+struct PetSingleMapOpenStatus;
+struct SetSingleDungeonData;
+}  // namespace QelPet
 
 namespace QelPet {
 
-struct PetBuyEnergyEvent_BuyEnergyServerData;
-struct PetBuyRaidDungeonEvent_BuyRainServerData;
-
 struct PetAwardItem {
+  std::vector<std::shared_ptr<Inv::Item>> bag_souls;
+  std::vector<std::shared_ptr<Inv::Item>> ui_items;  // to be shown
   DESCRIBED(PetAwardItem)
 };
 
-struct PetBuyEnergyEvent : ZVSnsEvent {
-  using BuyEnergyServerData = PetBuyEnergyEvent_BuyEnergyServerData;
-  DESCRIBED(PetBuyEnergyEvent)
-};
-
 struct PetChallengeData {
+  int code = 0;
+  std::shared_ptr<PetAwardItem> items;
+  int star = 0;
+  std::shared_ptr<SetSingleDungeonData> challenge_data;
+  std::string message;
+  std::shared_ptr<PetSingleMapOpenStatus> single_map_open_status;
+
   virtual ~PetChallengeData() = default;
   DESCRIBED(PetChallengeData)
 };
 
 struct PetBuyEnergyEvent_BuyEnergyServerData : PetChallengeData {
+  std::shared_ptr<PetDungeonData> singleChallengeData;
+  ServerResData res;
   DESCRIBED(PetBuyEnergyEvent_BuyEnergyServerData)
 };
 
-struct PetBuyRaidDungeonEvent : ZVSnsEvent {
-  using BuyRainServerData = PetBuyRaidDungeonEvent_BuyRainServerData;
-  DESCRIBED(PetBuyRaidDungeonEvent)
+class PetBuyEnergyEvent : public ZVSnsEvent {
+ public:
+  using BuyEnergyServerData = PetBuyEnergyEvent_BuyEnergyServerData;
+
+  void SetData(const std::string& challengeId);
+  std::shared_ptr<BuyEnergyServerData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.buyEnergy";
+  DESCRIBED(PetBuyEnergyEvent)
 };
 
 struct PetBuyRaidDungeonEvent_BuyRainServerData : PetChallengeData {
+  ServerResData res;
   DESCRIBED(PetBuyRaidDungeonEvent_BuyRainServerData)
 };
 
-struct PetBuyRaidNumEvent : ZVSnsEvent {
+class PetBuyRaidDungeonEvent : public ZVSnsEvent {
+ public:
+  using BuyRainServerData = PetBuyRaidDungeonEvent_BuyRainServerData;
+
+  void SetData(const std::string& challengeId);
+  std::shared_ptr<BuyRainServerData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.buyRaid";
+  DESCRIBED(PetBuyRaidDungeonEvent)
+};
+
+class PetBuyRaidNumEvent : public ZVSnsEvent {
+ public:
+  void SetData(const std::string& challengeId);
+  std::shared_ptr<PetChallengeData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.raidDungeon";
   DESCRIBED(PetBuyRaidNumEvent)
 };
 
-struct PetRaidDungeonEvent : ZVSnsEvent {
+class PetRaidDungeonEvent : public ZVSnsEvent {
+ public:
+  void SetData(const std::string& challengeId);
+  std::shared_ptr<PetChallengeData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.raidDungeon";
   DESCRIBED(PetRaidDungeonEvent)
 };
 
-struct PetSetChallengeLevelDataEvent : ZVSnsEvent {
+class PetSetChallengeLevelDataEvent : public ZVSnsEvent {
+ public:
+  void SetData(const std::string& challengeId, int star);
+  int Star() const { return mStar; }
+  std::shared_ptr<PetChallengeData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.setChallengeLevelData";
+  int mStar = 0;
   DESCRIBED(PetSetChallengeLevelDataEvent)
 };
 
-struct PetSetRaidDataEvent : ZVSnsEvent {
+class PetSetRaidDataEvent : public ZVSnsEvent {
+ public:
+  void SetData(const std::string& challengeId);
+  std::shared_ptr<PetChallengeData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.setRaidData";
   DESCRIBED(PetSetRaidDataEvent)
 };
 

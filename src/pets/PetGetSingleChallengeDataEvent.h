@@ -1,24 +1,60 @@
+// The pet dungeon: how far the player is, the start of a stage, and its map.
 #pragma once
 
 #include "net/ZVSnsEvent.h"
 
+namespace Conf {
+struct ChallengeMapData;
+}  // namespace Conf
+
+namespace EWarEvent {
+struct Data;
+}  // namespace EWarEvent
+
+namespace QelPet {
+struct PetDungeonData;
+}  // namespace QelPet
+
 namespace QelPet {
 
-struct PetGetSingleChallengeDataEvent : ZVSnsEvent {
+class PetGetSingleChallengeDataEvent : public ZVSnsEvent {
+ public:
   struct ServerData {
+    int code = 0;
+    std::shared_ptr<PetDungeonData> singleChallengeData;
     DESCRIBED(ServerData)
   };
+
+  std::shared_ptr<ServerData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.getSingleChallengeData";
   DESCRIBED(PetGetSingleChallengeDataEvent)
 };
 
-struct PetSingleMapEvents : ZVSnsEvent {
+class PetSingleMapEvents : public ZVSnsEvent {
+ public:
+  void SetData(const std::string& challengeId);
+  std::shared_ptr<Conf::ChallengeMapData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.getSingleMapData";
   DESCRIBED(PetSingleMapEvents)
 };
 
-struct PetStartSingleChallengeEvent : ZVSnsEvent {
+class PetStartSingleChallengeEvent : public ZVSnsEvent {
+ public:
   struct ServerData {
+    int code = 0;
+    std::string message;
     DESCRIBED(ServerData)
   };
+
+  void SetData(const std::string& challengeId);
+  std::shared_ptr<ServerData> Data();
+
+ private:
+  static constexpr const char* api_name = "pet.startSingleChallenge";
   DESCRIBED(PetStartSingleChallengeEvent)
 };
 

@@ -2,17 +2,31 @@
 
 namespace QelPet {
 
-DESCRIBE(CsvPetItem) {}
+DESCRIBE(CsvPetItem) {
+  FIELDS(name, pet_id, alias_name, quality, background, sprite, max_stack, marquee, desc, level,
+         enhance_res, enhance_num);
+}
 
-DESCRIBE(CsvPetSoul) {}
+DESCRIBE(CsvPetSoul) {
+  FIELDS(name, pet_id, item_code, quality, background, sprite, max_stack, marquee, desc, level,
+         enhance_res, enhance_num);
+}
 
 DESCRIBE(PetCoinConf, ItemConfig) {}
 
-DESCRIBE(PetItemConf, ItemConfig) {}
+const Type* PetCoinConf::ItemType() const { NOT_BUILT(); }
 
-DESCRIBE(PetItemUpgradeConf) {}
+DESCRIBE(PetItemConf, ItemConfig) { FIELDS(alias_name, display_order, pet_id, moshen_sprite); }
 
-DESCRIBE(PetSoulConf, ItemConfig) {}
+const Type* PetItemConf::ItemType() const { NOT_BUILT(); }
+
+DESCRIBE(PetItemUpgradeConf) { FIELDS(level, enhance_res, enhance_num); }
+
+DESCRIBE(PetSoulConf, ItemConfig) {
+  FIELDS(pet_id, soul_type, soul_sprite, exp, fill_type, fill_amount);
+}
+
+const Type* PetSoulConf::ItemType() const { NOT_BUILT(); }
 
 DESCRIBE_ENUM(PetSoulConf::SoulSk) { MEMBERS(None, Chip, Essence, Manna, Holy); }
 

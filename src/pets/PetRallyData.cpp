@@ -2,6 +2,6 @@
 
 namespace QelPet {
 
-DESCRIBE(PetRallyData, BuildingData) {}
+DESCRIBE(PetRallyData, BuildingData) { FIELDS(order, boss); }
 
 }  // namespace QelPet

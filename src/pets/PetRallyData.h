@@ -1,3 +1,4 @@
+// The saved record of a rally marker, where pets of a line-up stand.
 #pragma once
 
 #include "game/BuildingData.h"
@@ -5,6 +6,8 @@
 namespace QelPet {
 
 struct PetRallyData : BuildingData {
+  int order = 0;
+  int boss = 0;
   DESCRIBED(PetRallyData)
 };
 

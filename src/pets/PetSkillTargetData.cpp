@@ -2,6 +2,8 @@
 
 namespace QelPet {
 
-DESCRIBE(PetSkillTargetData) {}
+DESCRIBE(PetSkillTargetData) { FIELDS(uid, skRnd); }
+
+Ref<QELObject> PetSkillTargetData::Tgt() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -1,6 +1,9 @@
+// What pets are made of and grow by, and what pet battles pay.
 #pragma once
 
 #include "inventory/Item.h"
+
+struct ItemConfig;
 
 namespace QelPet {
 
@@ -9,6 +12,12 @@ struct PetCoin : Inv::Item {
 };
 
 struct PetSoul : Inv::Item {
+  std::shared_ptr<ItemConfig> ItCf() const override;
+  void ItCf(const std::shared_ptr<ItemConfig>& row) override;
+  std::string PropertyDesc(const std::string& spProp, const std::string& spLine) const override;
+
+ private:
+  mutable std::shared_ptr<ItemConfig> mSoulCfg;
   DESCRIBED(PetSoul)
 };
 

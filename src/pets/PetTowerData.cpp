@@ -2,6 +2,6 @@
 
 namespace QelPet {
 
-DESCRIBE(PetTowerData, BuildingData) {}
+DESCRIBE(PetTowerData, BuildingData) { FIELDS(activeTimesLeft); }
 
 }  // namespace QelPet

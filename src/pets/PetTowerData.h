@@ -1,3 +1,4 @@
+// The saved record of a pet tower.
 #pragma once
 
 #include "game/BuildingData.h"
@@ -5,6 +6,7 @@
 namespace QelPet {
 
 struct PetTowerData : BuildingData {
+  int activeTimesLeft = 0;
   DESCRIBED(PetTowerData)
 };
 

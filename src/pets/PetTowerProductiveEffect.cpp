@@ -2,6 +2,8 @@
 
 namespace QelPet {
 
-DESCRIBE(PetTowerProductiveEffect, AEffect) {}
+DESCRIBE(PetTowerProductiveEffect, AEffect) { PARTS(AnimTime); }
+
+void PetTowerProductiveEffect::Play() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -1,3 +1,4 @@
+// Glows on a pet tower while it is boosted.
 #pragma once
 
 #include "battle/effects/AEffect.h"
@@ -6,6 +7,10 @@ namespace QelPet {
 
 class PetTowerProductiveEffect : public AEffect {
  public:
+  float AnimTime = 1;
+
+  using AEffect::Play;
+  void Play() override;
   DESCRIBED(PetTowerProductiveEffect)
 };
 

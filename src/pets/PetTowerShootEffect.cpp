@@ -2,6 +2,10 @@
 
 namespace QelPet {
 
-DESCRIBE(PetTowerShootEffect, QELShootEffectBase) {}
+DESCRIBE(PetTowerShootEffect, QELShootEffectBase) { PARTS(ProjectileSpeed); }
+
+void PetTowerShootEffect::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
+
+void PetTowerShootEffect::Shoot(QELObject* /*owner*/, QELObject* /*target*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -1,18 +1,62 @@
+// What a pet shoots. It flies from step to step and hurts when it lands.
 #pragma once
+
+class Node;
+class QELObject;
+
+namespace Conf {
+struct PetEffectConf;
+}  // namespace Conf
+
+namespace QelPet {
+struct PetData;
+}  // namespace QelPet
 
 namespace QuvData {
 
 struct QelPetArrow {
+  QelPet::PetData* sender = nullptr;
+  Ref<QELObject> recever;
+  bool hasTrace = false;  // follows the target
+  int damage = 0;
+  float flySpeed = 1;
+
   virtual ~QelPetArrow() = default;
+  virtual void SetArrow(Node* flying, const std::shared_ptr<Conf::PetEffectConf>& row);
+  virtual void Enter();
+  virtual void Exit();
+  virtual void Shoot();  // it has landed
+  virtual void FixedUpdate();
+  virtual void UpdatePosition();
+  virtual Ref<Node> PlayHittedEffect(const std::string& name);
+
+  bool IsFinished() const { return mIsFinished; }
+  Vec3 TargetPos() const;
+  int RealDamage() const;
+  void SetDamageDelegate(const Delegate<void(int)>& callback) { mOnDamageDlg = callback; }
+  void OnAttackDamage(int dealt);
+  void AutoSetAttackPoses();
+
+ protected:
+  virtual int AttackDamage() const { return 0; }
+
+  float mFlyTime = 0, mElapseTime = 0;
+  std::shared_ptr<Conf::PetEffectConf> eftCfg;
+  Ref<Node> goArrow;
+  Vec3 mStartPos, mTgtPos;
+  bool mIsFinished = false;
+  Delegate<void(int)> mOnDamageDlg;
   DESCRIBED(QelPetArrow)
 };
 
-struct BlazeArrow : QelPetArrow {
-  DESCRIBED(BlazeArrow)
+struct StraightArrow : QelPetArrow {
+  void Shoot() override;
+  DESCRIBED(StraightArrow)
 };
 
-struct StraightArrow : QelPetArrow {
-  DESCRIBED(StraightArrow)
+struct BlazeArrow : QelPetArrow {
+  void Shoot() override;
+  DESCRIBED(BlazeArrow)
 };
 
 }  // namespace QuvData

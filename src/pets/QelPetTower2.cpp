@@ -2,6 +2,34 @@
 
 namespace QelPet {
 
-DESCRIBE(QelPetTower2, Defence) {}
+DESCRIBE(QelPetTower2, Defence) { PARTS(forbidRanageBG, showEyeCfxLevel, cfxParticle); }
+
+void QelPetTower2::onWake() { NOT_BUILT(); }
+
+void QelPetTower2::InitWithPredefinedData() { NOT_BUILT(); }
+
+void QelPetTower2::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+
+void QelPetTower2::StateDestory(int /*senderID*/) { NOT_BUILT(); }
+
+void QelPetTower2::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
+
+void QelPetTower2::onStart() { NOT_BUILT(); }
+
+void QelPetTower2::Reset() { NOT_BUILT(); }
+
+void QelPetTower2::StateUpgrade() { NOT_BUILT(); }
+
+void QelPetTower2::Build(const MapPos& /*leftTop*/) { NOT_BUILT(); }
+
+void QelPetTower2::CompleteUpgrade() { NOT_BUILT(); }
+
+void QelPetTower2::CancelUpgrade() { NOT_BUILT(); }
+
+void QelPetTower2::Select() { NOT_BUILT(); }
+
+void QelPetTower2::UnSelect() { NOT_BUILT(); }
+
+bool QelPetTower2::AttackCompleteDelegate() { NOT_BUILT(); }
 
 }  // namespace QelPet

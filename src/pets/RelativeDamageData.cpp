@@ -2,6 +2,6 @@
 
 namespace QelPet {
 
-DESCRIBE(RelativeDamageData) {}
+DESCRIBE(RelativeDamageData) { FIELDS(relativeAttack, relativeTarget, damageReduce); }
 
 }  // namespace QelPet

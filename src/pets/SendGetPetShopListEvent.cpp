@@ -2,14 +2,27 @@
 
 namespace QelPet {
 
-DESCRIBE(SendBuyPetShopItemEvent, ZVSnsEvent) {}
+DESCRIBE(SendGetPetShopListEvent::ShopItem) {
+  FIELDS(id, display_order, town_limit, enable, challenge_id, item_code, stack, category, item_type,
+         price, price_type, title, icon, background, desc);
+}
 
-DESCRIBE(SendBuyPetShopItemEvent_ServerData) {}
+DESCRIBE(SendGetPetShopListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendGetPetShopListEvent, ZVSnsEvent) {}
+std::shared_ptr<SendGetPetShopListEvent::ServerData> SendGetPetShopListEvent::Data() {
+  NOT_BUILT();
+}
 
-DESCRIBE(SendGetPetShopListEvent::ServerData) {}
+DESCRIBE(SendGetPetShopListEvent::ServerData) { FIELDS(code, msg, item_list); }
 
-DESCRIBE(SendGetPetShopListEvent_ShopItem) {}
+DESCRIBE(SendBuyPetShopItemEvent::ServerData) { FIELDS(code, msg, res, pet_soul); }
+
+DESCRIBE(SendBuyPetShopItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SendBuyPetShopItemEvent::SetData(const std::string& /*item_code*/) { NOT_BUILT(); }
+
+std::shared_ptr<SendBuyPetShopItemEvent::ServerData> SendBuyPetShopItemEvent::Data() {
+  NOT_BUILT();
+}
 
 }  // namespace QelPet

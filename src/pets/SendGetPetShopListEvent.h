@@ -1,31 +1,70 @@
+// The shop where the coins of pet battles are spent.
 #pragma once
 
+#include "game/ServerResData.h"
 #include "net/ZVSnsEvent.h"
+
+namespace EWarEvent {
+struct Data;
+}  // namespace EWarEvent
+
+namespace QelPet {
+struct PetSoul;
+}  // namespace QelPet
 
 namespace QelPet {
 
-struct SendBuyPetShopItemEvent_ServerData;
-struct SendGetPetShopListEvent_ShopItem;
-
-struct SendBuyPetShopItemEvent : ZVSnsEvent {
-  using ServerData = SendBuyPetShopItemEvent_ServerData;
-  DESCRIBED(SendBuyPetShopItemEvent)
+struct SendGetPetShopListEvent_ShopItem {
+  int id = 0;
+  int display_order = 0;
+  int town_limit = 0;
+  int enable = 0;
+  std::string challenge_id;
+  std::string item_code;
+  int stack = 0;
+  std::string category;
+  int item_type = 0;
+  int price = 0;
+  std::string price_type;
+  std::string title, icon, background, desc;
+  DESCRIBED(SendGetPetShopListEvent_ShopItem)
 };
 
-struct SendBuyPetShopItemEvent_ServerData {
-  DESCRIBED(SendBuyPetShopItemEvent_ServerData)
-};
-
-struct SendGetPetShopListEvent : ZVSnsEvent {
+class SendGetPetShopListEvent : public ZVSnsEvent {
+ public:
+  using ShopItem = SendGetPetShopListEvent_ShopItem;
   struct ServerData {
+    int code = 0;
+    std::string msg;
+    std::vector<std::shared_ptr<ShopItem>> item_list;
     DESCRIBED(ServerData)
   };
-  using ShopItem = SendGetPetShopListEvent_ShopItem;
+
+  std::shared_ptr<ServerData> Data();
+
+ private:
+  static constexpr const char* api_name = "petbattle.getShopList";
   DESCRIBED(SendGetPetShopListEvent)
 };
 
-struct SendGetPetShopListEvent_ShopItem {
-  DESCRIBED(SendGetPetShopListEvent_ShopItem)
+struct SendBuyPetShopItemEvent_ServerData {
+  int code = 0;
+  std::string msg;
+  ServerResData res;
+  std::vector<std::shared_ptr<PetSoul>> pet_soul;
+  DESCRIBED(SendBuyPetShopItemEvent_ServerData)
+};
+
+class SendBuyPetShopItemEvent : public ZVSnsEvent {
+ public:
+  using ServerData = SendBuyPetShopItemEvent_ServerData;
+
+  void SetData(const std::string& item_code);
+  std::shared_ptr<ServerData> Data();
+
+ private:
+  static constexpr const char* api_name = "petbattle.buyItem";
+  DESCRIBED(SendBuyPetShopItemEvent)
 };
 
 }  // namespace QelPet

@@ -2,18 +2,32 @@
 
 namespace QelPet {
 
-DESCRIBE(SendGetPetLadderEvent, ZVSnsEvent) {}
+DESCRIBE(SendPetPvpResultEvent::ServerData) {
+  FIELDS(code, star, msg, bag_souls, ui_items, drop_extra, replay_url);
+}
 
-DESCRIBE(SendGetPetLadderEvent::PetLadderRankData, LadderRankData) {}
+DESCRIBE(SendPetPvpResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendGetPetLadderEvent::ServerData) {}
+void SendPetPvpResultEvent::SetData(int /*star*/, const std::shared_ptr<JsonMap>& /*battleLog*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(SendPetPvpResultEvent, ZVSnsEvent) {}
+std::shared_ptr<SendPetPvpResultEvent::ServerData> SendPetPvpResultEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(SendPetPvpResultEvent_ServerData) {}
+DESCRIBE(SendQueryResultEvent::ServerData, QuvData::BaseServerData) {
+  FIELDS(battle_result, promote_rank, player, oppo, best_rank, obtain_pet_coin);
+}
 
-DESCRIBE(SendQueryResultEvent, ZVSnsEvent) {}
+DESCRIBE(SendQueryResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SendQueryResultEvent_ServerData, QuvData::BaseServerData) {}
+std::shared_ptr<SendQueryResultEvent::ServerData> SendQueryResultEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(SendGetPetLadderEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<SendGetPetLadderEvent::ServerData> SendGetPetLadderEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(SendGetPetLadderEvent::PetLadderRankData, LadderRankData) { FIELDS(p_rank); }
+
+DESCRIBE(SendGetPetLadderEvent::ServerData) { FIELDS(code, msg, ladders); }
 
 }  // namespace QelPet

@@ -2,14 +2,30 @@
 
 namespace QelPet {
 
-DESCRIBE(SendCancelDefensePetEvent, ZVSnsEvent) {}
+DESCRIBE(ServerDefensePet, QuvData::BaseServerData) { FIELDS(pet_defense_list); }
 
-DESCRIBE(SendClearDefensePetCdEvent, ZVSnsEvent) {}
+DESCRIBE(ServerClearDefensePetCd, ServerDefensePet) { FIELDS(res); }
 
-DESCRIBE(SendSetDefensePetEvent, ZVSnsEvent) {}
+DESCRIBE(SendCancelDefensePetEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(ServerDefensePet, QuvData::BaseServerData) {}
+void SendCancelDefensePetEvent::SetData(const std::string& /*pet_id*/, int /*build_id*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(ServerClearDefensePetCd, ServerDefensePet) {}
+std::shared_ptr<ServerDefensePet> SendCancelDefensePetEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(SendClearDefensePetCdEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SendClearDefensePetCdEvent::SetData(int /*build_id*/) { NOT_BUILT(); }
+
+std::shared_ptr<ServerClearDefensePetCd> SendClearDefensePetCdEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(SendSetDefensePetEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SendSetDefensePetEvent::SetData(const std::string& /*pet_id*/, int /*build_id*/) {
+  NOT_BUILT();
+}
+
+std::shared_ptr<ServerDefensePet> SendSetDefensePetEvent::Data() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -2,16 +2,26 @@
 
 namespace QelPet {
 
-DESCRIBE(PetRaidUionDataModel) {}
+DESCRIBE(PetRaidUnionRankData) {
+  FIELDS(union_id, name, level, repute, flag, rank, current_level, last_update, progress);
+}
 
-DESCRIBE(PetRaidUnionRankData) {}
+DESCRIBE(PetRaidUionDataModel) { FIELDS(unions); }
 
-DESCRIBE(SendPetRaidGetUnionLeaderboardEvent, ZVSnsEvent) {}
+DESCRIBE(ServerPetRaidLeaderboardData, QuvData::BaseServerData) {
+  FIELDS(leaderboard, reward, open_time, close_time);
+}
 
-DESCRIBE(ServerPetRaidLeaderboardData, QuvData::BaseServerData) {}
+DESCRIBE(ServerRaidUnionPlayerInfo, QuvData::BaseServerData) { FIELDS(player_list); }
 
-DESCRIBE(ServerRaidUnionPlayerInfo, QuvData::BaseServerData) {}
+DESCRIBE(SendPetRaidGetUnionLeaderboardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(ZVGetUnionPlayerInfoEvent, ZVSnsEvent) {}
+std::shared_ptr<ServerPetRaidLeaderboardData> SendPetRaidGetUnionLeaderboardEvent::Data() {
+  NOT_BUILT();
+}
+
+DESCRIBE(ZVGetUnionPlayerInfoEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<ServerRaidUnionPlayerInfo> ZVGetUnionPlayerInfoEvent::Data() { NOT_BUILT(); }
 
 }  // namespace QelPet

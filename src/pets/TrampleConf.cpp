@@ -2,8 +2,49 @@
 
 namespace Conf {
 
-DESCRIBE(TrampleConf, PetSkillConf) {}
+DESCRIBE(TrampleConf, PetSkillConf) { FIELDS(buff_id, range, boss_range, oppo_rate); }
 
-DESCRIBE(TrampleSecConf, PetSkillConf) {}
+void TrampleConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
+
+void TrampleConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/, QelPet::RCmdSkillDamage* /*cmd*/) {
+  NOT_BUILT();
+}
+
+int TrampleConf::CustomSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+int TrampleConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+float TrampleConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+float TrampleConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+float TrampleConf::TrampleRange() const { NOT_BUILT(); }
+
+void TrampleConf::AddDizzyBuffToPet(QelPet::PetData* /*pet*/, QELObject* /*target*/) {
+  NOT_BUILT();
+}
+
+DESCRIBE(TrampleSecConf, PetSkillConf) { FIELDS(buff_id, range, boss_range, oppo_rate); }
+
+void TrampleSecConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
+
+void TrampleSecConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/,
+                                          QelPet::RCmdSkillDamage* /*cmd*/) {
+  NOT_BUILT();
+}
+
+int TrampleSecConf::CustomSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+int TrampleSecConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+float TrampleSecConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+float TrampleSecConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+
+float TrampleSecConf::TrampleRange() const { NOT_BUILT(); }
+
+void TrampleSecConf::AddDizzyBuffToPet(QelPet::PetData* /*pet*/, QELObject* /*target*/) {
+  NOT_BUILT();
+}
 
 }  // namespace Conf

@@ -2,6 +2,25 @@
 
 namespace QelPet {
 
-DESCRIBE(UIPetDefensePost, Component) {}
+DESCRIBE(UIPetDefensePost, Component) {
+  PARTS(selGo, btnSelConfirm, pfbPet);
+  HANDLERS(OnDefensePetClick, OnSelectConfirmClick, OnCloseClick);
+  HANDLER(OnSetDefensePetConfirm, void(bool));
+  HANDLER(OnSetDefensePetConfirm, void(const std::string&));
+}
+
+Ref<UIPetDefensePost> UIPetDefensePost::Open(QELBuilding* /*building*/) { NOT_BUILT(); }
+
+void UIPetDefensePost::Close() { NOT_BUILT(); }
+
+void UIPetDefensePost::OnDefensePetClick(UIPetItemRef* /*card*/) { NOT_BUILT(); }
+
+void UIPetDefensePost::OnSelectConfirmClick() { NOT_BUILT(); }
+
+void UIPetDefensePost::OnCloseClick() { NOT_BUILT(); }
+
+void UIPetDefensePost::OnSetDefensePetConfirm(bool /*yes*/) { NOT_BUILT(); }
+
+void UIPetDefensePost::OnSetDefensePetConfirm(const std::string& /*answer*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -4,6 +4,12 @@ namespace QelPet {
 
 DESCRIBE(UIPetSkill, Component) {}
 
+void UIPetSkill::Trigger(const std::shared_ptr<PetData>& /*data*/) { NOT_BUILT(); }
+
+std::shared_ptr<Conf::PetSkillConf> UIPetSkill::SkillConf() const { NOT_BUILT(); }
+
+void UIPetSkill::onFrame() { NOT_BUILT(); }
+
 DESCRIBE(UICleavedSky, UIPetSkill) {}
 
 DESCRIBE(UIForgetFog, UIPetSkill) {}

@@ -1,26 +1,40 @@
+// A skill as a component on a pet's model.
 #pragma once
 
 #include "engine/object/Component.h"
+
+namespace Conf {
+struct PetSkillConf;
+struct SkillConf;
+}  // namespace Conf
+
+namespace QelPet {
+struct PetData;
+}  // namespace QelPet
 
 namespace QelPet {
 
 class UIPetSkill : public Component {
  public:
+  void Trigger(const std::shared_ptr<PetData>& data);
+  std::shared_ptr<Conf::PetSkillConf> SkillConf() const;
+  void onFrame() override;
+
+ protected:
+  std::shared_ptr<PetData> mData;
+  float mElapseTime = 0;
+  bool mCanDamage = false;
+  mutable std::shared_ptr<Conf::PetSkillConf> mSkCfg;
   DESCRIBED(UIPetSkill)
 };
 
 class UICleavedSky : public UIPetSkill {
- public:
   DESCRIBED(UICleavedSky)
 };
-
 class UIForgetFog : public UIPetSkill {
- public:
   DESCRIBED(UIForgetFog)
 };
-
 class UITwinSnakeCure : public UIPetSkill {
- public:
   DESCRIBED(UITwinSnakeCure)
 };
 

@@ -2,12 +2,30 @@
 
 namespace QelPet {
 
-DESCRIBE(UIQelEffectRef, Component) {}
+DESCRIBE(UIQelEffectRef::EffectPosRef) {
+  FIELDS(tsfNone, tsfRoot, tsfHead, tsfBody, tsfFoot, tsfHeadAbove, tsfBodyFront, tsfFootFollow,
+         tsfNoBody);
+}
 
-DESCRIBE(UIQelEffectRef::EffectPosRef) {}
+Ref<Node> UIQelEffectRef_EffectPosRef::GetEffectTransform(int /*hitKind*/) const { NOT_BUILT(); }
 
-DESCRIBE(UIQelEffectRef::HittedRef) {}
+DESCRIBE(UIQelEffectRef::SoundRef) { FIELDS(name, delay); }
 
-DESCRIBE(UIQelEffectRef::SoundRef) {}
+DESCRIBE(UIQelEffectRef, Component) {
+  PARTS(efSkillBeginName, posEffects, efSkillAttackName, efSkillHittedName, efSkillShootName,
+        efAttackShootName, cSounds, sPutSound, sSkillStartSound, sSkillAttackSound, sAttackSound);
+}
+
+void UIQelEffectRef::PlaySkillBeginEffect(QELObject* /*target*/) { NOT_BUILT(); }
+
+void UIQelEffectRef::PlaySkillAttackEffect(QELObject* /*target*/) { NOT_BUILT(); }
+
+void UIQelEffectRef::PlaySkillHittedEffect(QELObject* /*target*/) { NOT_BUILT(); }
+
+void UIQelEffectRef::PlaySkillShootEffect(QELObject* /*target*/) { NOT_BUILT(); }
+
+void UIQelEffectRef::PlaySE(const std::string& /*name*/) { NOT_BUILT(); }
+
+void UIQelEffectRef::AutoDestroyEffect(Node* /*instance*/, float /*delay*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

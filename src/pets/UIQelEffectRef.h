@@ -1,20 +1,50 @@
+// Where effects sit on a pet's model, and which effects and sounds it has.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class QELObject;
+
 namespace QelPet {
+
+struct UIQelEffectRef_EffectPosRef {
+  Ref<Node> tsfNone, tsfRoot, tsfHead, tsfBody, tsfFoot, tsfHeadAbove, tsfBodyFront, tsfFootFollow,
+      tsfNoBody;
+
+  Ref<Node> GetEffectTransform(int hitKind) const;
+  DESCRIBED(UIQelEffectRef_EffectPosRef)
+};
+
+struct UIQelEffectRef_SoundRef {
+  std::string name;
+  float delay = 0;
+  DESCRIBED(UIQelEffectRef_SoundRef)
+};
 
 class UIQelEffectRef : public Component {
  public:
-  struct EffectPosRef {
-    DESCRIBED(EffectPosRef)
-  };
-  struct HittedRef {
-    DESCRIBED(HittedRef)
-  };
-  struct SoundRef {
-    DESCRIBED(SoundRef)
-  };
+  using EffectPosRef = UIQelEffectRef_EffectPosRef;
+  using SoundRef = UIQelEffectRef_SoundRef;
+
+  static constexpr float cMaxDuration = 500;
+
+  std::string efSkillBeginName;
+  EffectPosRef posEffects;
+  std::string efSkillAttackName, efSkillHittedName, efSkillShootName, efAttackShootName;
+  std::vector<SoundRef> cSounds;
+  std::string sPutSound, sSkillStartSound, sSkillAttackSound, sAttackSound;
+
+  Ref<Node> GetEffectTransform(int hitKind) const { return posEffects.GetEffectTransform(hitKind); }
+  void PlaySkillBeginEffect(QELObject* target);
+  void PlaySkillAttackEffect(QELObject* target);
+  void PlaySkillHittedEffect(QELObject* target);
+  void PlaySkillShootEffect(QELObject* target);
+  void PlaySE(const std::string& name);
+  void PlayPutSE() { PlaySE(sPutSound); }
+  void PlaySkillStartSE() { PlaySE(sSkillStartSound); }
+  void PlaySkillAttackSE() { PlaySE(sSkillAttackSound); }
+  void PlayAttackSound() { PlaySE(sAttackSound); }
+  void AutoDestroyEffect(Node* instance, float delay);
   DESCRIBED(UIQelEffectRef)
 };
 

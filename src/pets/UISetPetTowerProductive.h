@@ -1,12 +1,49 @@
+// The screen where a pet tower is filled with pet souls.
 #pragma once
 
 #include "core/QelObserverProxy.h"
 #include "engine/object/Component.h"
 
+class BuildingInfoAttriBar;
+class Button;
+class CheckBox;
+class Image;
+class Label;
+class Slider;
+
+namespace QelPet {
+class QelPetTower;
+}  // namespace QelPet
+
 namespace QelPet {
 
 class UISetPetTowerProductive : public Component, public Gof::IQelObserver {
  public:
+  static constexpr const char* cResName = "UISetPetTowerProductive";
+
+  std::vector<Ref<CheckBox>> cktypes;  // one for each kind of filling
+  Ref<Node> towerRoot;
+  Ref<Image> sprCd;
+  Ref<Label> txtCdTime;
+  Ref<Slider> barFillVal;
+  Ref<Label> txtFillVal;
+  Ref<Button> btnFill;
+  Ref<Node> pfbRequiredCard;
+  Ref<BuildingInfoAttriBar> damageAttriBar, rangeAttriBar;
+
+  static void Open(QelPetTower* tower);
+  void OnDataChanged() override;
+  void OnTabClick(bool on);
+  void OnFillClick();
+  void OnCloseClick();
+  void InitTowerView();
+  void InitUiRoots();
+
+ private:
+  Ref<QelPetTower> mPetTower;
+  int fill_type = 0;
+  Ref<Node> tsfIcon;
+  std::vector<Ref<Node>> mSoulCards;
   DESCRIBED(UISetPetTowerProductive)
 };
 

@@ -6,6 +6,7 @@
 #include "game/MapPos.h"
 #include "game/QELObjectID.h"
 #include "game/SceneManager.h"
+#include "pets/IFollowPetsManager.h"
 
 class Army;
 struct AvatarData;
@@ -23,7 +24,7 @@ struct PetData;
 class UIQelPet;
 }  // namespace QelPet
 
-class HighLimitSceneManger : public SceneManager {
+class HighLimitSceneManger : public SceneManager, public QelPet::IFollowPetsManager {
  public:
   // Entered, created, left.
   void Enter() override;
@@ -34,7 +35,7 @@ class HighLimitSceneManger : public SceneManager {
   void Exit() override;
   void onStep() override;
 
-  virtual void AddFollowPet(const std::shared_ptr<QelPet::PetData>& pet);
+  void AddFollowPet(const std::shared_ptr<QelPet::PetData>& pet) override;
   virtual void FixedUpdateFollowPets();
   void AddBattlePetCount() override;  // a pet that was called joins the units alive
 

@@ -2,8 +2,6 @@
 
 DESCRIBE(ItemAssets_ColorConfig) { FIELDS(name, quality, color); }
 
-DESCRIBE(LootConfig) { FIELDS(name, item_code, rate); }
-
 DESCRIBE(GiftConfig, ItemConfig) { FIELDS(target_items); }
 
 const Type* GiftConfig::ItemType() const { NOT_BUILT(); }

@@ -5,18 +5,13 @@
 #include "engine/store/DataAsset.h"
 #include "inventory/ItemConfig.h"
 
+struct LootConfig;
+
 struct ItemAssets_ColorConfig {
   std::string name;
   EConfig::QType quality = EConfig::QType::gray;
   Color color;
   DESCRIBED(ItemAssets_ColorConfig)
-};
-
-struct LootConfig {
-  std::string name;
-  std::string item_code;
-  int rate = 0;
-  DESCRIBED(LootConfig)
 };
 
 struct GiftConfig : ItemConfig {

@@ -1,6 +1,8 @@
 // All items of a player, wherever they are: in a cell, on a hero, in the wallet.
 #pragma once
 
+#include "core/JsonValue.h"
+
 struct HeroData;
 
 namespace Inv {

@@ -2,6 +2,7 @@
 // also makes the icons that windows show for items.
 #pragma once
 
+#include "core/JsonValue.h"
 #include "engine/object/Component.h"
 
 class InvUseItemEvent;

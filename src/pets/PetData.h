@@ -6,6 +6,7 @@
 #include "battle/units/Hero.h"
 #include "core/ZVBindableProperty.h"
 #include "game/AvatarData.h"
+#include "game/QELMessage.h"
 #include "pets/PetItem.h"
 
 namespace Conf {

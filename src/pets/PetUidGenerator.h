@@ -1,6 +1,8 @@
 // Gives each pet in a battle its unique id, the same in the battle and in its replay.
 #pragma once
 
+#include "core/Singleton.h"
+
 namespace QelPet {
 
 struct PetUidGenerator : Gof::Singleton<PetUidGenerator> {

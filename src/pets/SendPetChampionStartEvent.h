@@ -1,6 +1,7 @@
 // The requests of the pet championship, and their twins for the one between servers.
 #pragma once
 
+#include "core/JsonValue.h"
 #include "net/ZVSnsEvent.h"
 
 namespace Championship {

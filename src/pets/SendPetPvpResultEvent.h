@@ -2,6 +2,7 @@
 #pragma once
 
 #include "alliance/LadderData.h"
+#include "core/JsonValue.h"
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 

@@ -1,8 +1,87 @@
+// The scene of the layout editor. The player places buildings from the cards, moves them one by one
+// or as a line of walls, and lays walls by holding and dragging. It keeps the scene and the grid of
+// taken cells in step, and knows nothing of stored layouts: see VirtualSceneSimulator.
 #pragma once
 
 #include "game/LowLimitSceneManager.h"
 
+class QELBuilding;
+namespace ZVTools {
+struct VirtualSceneSimulator_BuildCardData;
+}
+
 class CustomMapSceneManager : public LowLimitSceneManager {
  public:
+  using BuildCardData = ZVTools::VirtualSceneSimulator_BuildCardData;
+  using Buildings = std::vector<Ref<QELBuilding>>;
+
+  // Keeps walls that are laid while dragging in one line.
+  struct LockedDirCnf {
+    int state = -1;  // 1 with the first cell, 2 with the line
+    MapPos fstDir;   // the first cell
+    MapPos lkDir;    // along the line
+
+    bool IsDone() const { return state == 2; }
+    void Clear() { state = -1; }
+    void SetDir(const MapPos& tPos);
+    DESCRIBED(LockedDirCnf)
+  };
+
+  static constexpr float MIN_INERVAL = 0.1f;  // seconds between two walls
+
+  int MaxCreateFrames = 20;     // over which a stored layout appears
+  Action dlgOnSelectedChanged;  // the cards' screen
+
+  using LowLimitSceneManager::OnCreate;
+  void OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) override;
+  void OnPress(Node* object, Vec3 point) override;
+  void OnContinuePress(Node* object, Vec3 point) override;
+  void OnRelease() override;
+  bool OnDrag(Node* object, Vec3 point) override;
+  void Enter() override;
+  void Exit() override;
+  void UpdateBuildingOperate() override;
+  void onFrame() override;
+
+  void SetSavedMapData(const std::vector<std::shared_ptr<ObjectData>>& svBlds);
+
+  // A line of walls.
+  bool isSelectVol() const { return !mSelectVolList.empty(); }
+  void SelectVolBuilding(QELBuilding* selectBuilding);
+  void SelectSameLevelVolBuilding(QELBuilding* selectBuilding);
+  void RotateSelectedWalls();
+  Buildings SelectedBuildings() const;  // the line, or the one that is selected
+
+  void RemovedBuilding(QELBuilding* bld);
+  // Places the first building of a card; false when it has none.
+  bool CreateSelectedCard(const std::shared_ptr<BuildCardData>& cardDt, int leftTop);
+  bool CreateSelectedCard(const std::shared_ptr<ObjectData>& dt);
+
+ private:
+  static LockedDirCnf& sLockedDir();
+  void CreateSavedBuildings();
+  static MapPos GetHitMapPos(Vec3 hitPos, const LockedDirCnf* lkCnf);
+  std::optional<MapPos> CreateSelectedCard(Vec3 hitPos, const LockedDirCnf* lkCnf);
+  bool IsTheSpaceCanPutWall(Vec3 hitPos, const LockedDirCnf* lkCnf) const;
+
+  void PressSingle(Node* object, Vec3 point);
+  void PressLine(Node* object);
+  bool DragSingle(Node* object, Vec3 point);
+  bool DragLine(Node* object, Vec3 point);
+  void ReleaseSingle();
+  void ReleaseLine();
+
+  void CollectLine(QELBuilding* pivot, bool sameLevel);
+  bool CheckVolBuilding(const MapPos& cell, int objectID, Buildings& line) const;
+  void StartVolSelect();
+  void EndVolSelect();
+  void UpdateMovingWallsDirect();
+
+  std::vector<std::shared_ptr<ObjectData>> mSavedBlds;  // still to appear
+  int mPerFrameNum = 0;
+  Buildings mSelectVolList;
+  Ref<QELBuilding> mLastVolSelected;  // from which the line was selected
+  bool mContinueWall = false;
+  float mLastCreateTime = 0;
   DESCRIBED(CustomMapSceneManager)
 };

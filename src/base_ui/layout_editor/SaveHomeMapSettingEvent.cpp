@@ -1,5 +1,14 @@
 #include "base_ui/layout_editor/SaveHomeMapSettingEvent.h"
 
-DESCRIBE(SaveEWarMapSettingEvent, ZVSnsEvent) {}
+DESCRIBE(SaveHomeMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SaveHomeMapSettingEvent, ZVSnsEvent) {}
+void SaveHomeMapSettingEvent::SetData(const std::string& /*uid*/, const JsonList& /*map*/,
+                                      int /*slot*/) {
+  NOT_BUILT();
+}
+
+DESCRIBE(SaveEWarMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SaveEWarMapSettingEvent::SetData(const std::string& /*uid*/, const JsonList& /*map*/) {
+  NOT_BUILT();
+}

@@ -2,6 +2,8 @@
 
 namespace ZVTools {
 
-DESCRIBE(BaleFireHelper, Component) {}
+DESCRIBE(BaleFireHelper, Component) { PARTS(bSetOrgPos, bSetOffset, bReset, wallLv); }
+
+void BaleFireHelper::onFrame() { NOT_BUILT(); }
 
 }  // namespace ZVTools

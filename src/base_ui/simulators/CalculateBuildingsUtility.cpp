@@ -2,8 +2,18 @@
 
 namespace ZVTools {
 
-DESCRIBE(CalculateBuildingsUtility, Component) {}
+DESCRIBE(CalculateBuildingsUtility, Component) {
+  PARTS(uiRect, mShowList, tgtId, mScrollBar, mBldCfgs, mOverlapIdx);
+  FIELDS(mOverlapBuildings);
+}
 
-DESCRIBE(OverlapBuildingUtility, Component) {}
+DESCRIBE(CalculateBuildingsUtility::BuildCountConf) { FIELDS(bid, level, number); }
+
+std::string CalculateBuildingsUtility::BuildCountConf::ToString() const { NOT_BUILT(); }
+
+DESCRIBE(OverlapBuildingUtility, Component) {
+  PARTS(uiRect, mOverlapIdx);
+  FIELDS(mOverlapBuildings);
+}
 
 }  // namespace ZVTools

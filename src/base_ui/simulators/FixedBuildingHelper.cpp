@@ -2,6 +2,10 @@
 
 namespace ZVTools {
 
-DESCRIBE(FixedBuildingHelper, Component) {}
+DESCRIBE(FixedBuildingHelper, Component) { PARTS(mTxts, winRect, mScrollBar); }
+
+void FixedBuildingHelper::onFrame() { NOT_BUILT(); }
+
+void FixedBuildingHelper::Fix() { NOT_BUILT(); }
 
 }  // namespace ZVTools

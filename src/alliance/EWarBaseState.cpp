@@ -2,8 +2,12 @@
 
 namespace EWar {
 
-DESCRIBE(EWarBaseState, Component) {}
+DESCRIBE(EWarBaseState, Component) { HANDLERS(OnCalendarReceived); }
 
-DESCRIBE_ENUM(EWarBaseState::EWarSK) { MEMBERS(); }
+void EWarBaseState::onFrame() { NOT_BUILT(); }
+
+void EWarBaseState::OnCalendarReceived() { NOT_BUILT(); }
+
+DESCRIBE_ENUM(EWarBaseState::EWarSK) { MEMBERS(CoolDown, UpdateCalendar, Check, NextState, Done); }
 
 }  // namespace EWar

@@ -2,6 +2,10 @@
 
 namespace EWarData {
 
-DESCRIBE(EWarBattleMember) {}
+DESCRIBE(EWarBattleMember) { FIELDS(code, join_members, state_data); }
+
+void EWarBattleMember::CloneProperties(const EWarBattleMember& /*newDt*/, bool /*isMe*/) {
+  NOT_BUILT();
+}
 
 }  // namespace EWarData

@@ -2,8 +2,25 @@
 
 namespace EWar {
 
-DESCRIBE(EWarHistoryCard, Component) {}
+DESCRIBE(EWarHistoryCard, Component) {
+  PARTS(myTeam, oppoTeam, txtTime, txtVs, btnDetails, sprBg, winColor, drawColor, loseColor);
+  HANDLERS(OnDetailsClick);
+}
 
-DESCRIBE(EWarRewardsInfo, Component) {}
+void EWarHistoryCard::Init(const std::shared_ptr<EWarData::UnionBattleResultData>& /*dt*/) {
+  NOT_BUILT();
+}
+
+void EWarHistoryCard::RefreshUI() { NOT_BUILT(); }
+
+void EWarHistoryCard::OnDetailsClick() { NOT_BUILT(); }
+
+DESCRIBE(EWarHistoryCard::UITeamRef) { FIELDS(sprBroken, sprFlag, txtName, txtStar); }
+
+DESCRIBE(EWarRewardsInfo, Component) { HANDLERS(OnOKClick); }
+
+void EWarRewardsInfo::Open(Node* /*tRoot*/) { NOT_BUILT(); }
+
+void EWarRewardsInfo::OnOKClick() { NOT_BUILT(); }
 
 }  // namespace EWar

@@ -2,8 +2,24 @@
 
 namespace EWar {
 
-DESCRIBE(EWarResultUI, Component) {}
+DESCRIBE(EWarResultUI::UIResRef) { FIELDS(txtGold, txtOil, txtIron); }
 
-DESCRIBE(EWarResultUI_UIResRef) {}
+DESCRIBE(EWarResultUI, Component) {
+  PARTS(panelTroops, gridTroops, goLootRoot, mResUi, mMyResUi, txtResult, txtDamage, stars,
+        txtOppoName, txtOppoLevel);
+  HANDLERS(OnReturnHomeClick);
+}
+
+void EWarResultUI::Open(Node* /*root*/, const std::vector<Ref<SoldierCard_Camp>>& /*troopCards*/,
+                        int /*star*/, int /*overallDamageRatio*/) {
+  NOT_BUILT();
+}
+
+void EWarResultUI::OnReturnHomeClick() { NOT_BUILT(); }
+
+void EWarResultUI::Init(const std::vector<Ref<SoldierCard_Camp>>& /*troopCards*/, int /*star*/,
+                        int /*overallDamageRatio*/) {
+  NOT_BUILT();
+}
 
 }  // namespace EWar

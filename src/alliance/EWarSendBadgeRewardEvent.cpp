@@ -1,7 +1,17 @@
 #include "alliance/EWarSendBadgeRewardEvent.h"
 
-DESCRIBE(EWarGetBadgeListEvent, ZVSnsEvent) {}
+DESCRIBE(EWarGetBadgeListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(EWarSendBadgeRewardEvent, ZVSnsEvent) {}
+void EWarGetBadgeListEvent::SetUnionId(const std::string& /*union_id*/) { NOT_BUILT(); }
 
-DESCRIBE(EWarSendBadgeRewardEvent_BadgeRewardData) {}
+const std::shared_ptr<EWarData::BadgeData>& EWarGetBadgeListEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(EWarSendBadgeRewardEvent::BadgeRewardData) { FIELDS(code, index, gold, reward_id); }
+
+DESCRIBE(EWarSendBadgeRewardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void EWarSendBadgeRewardEvent::SetIndex(int /*idx*/) { NOT_BUILT(); }
+
+const std::shared_ptr<EWarSendBadgeRewardEvent::BadgeRewardData>& EWarSendBadgeRewardEvent::Data() {
+  NOT_BUILT();
+}

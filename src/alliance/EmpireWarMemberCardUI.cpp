@@ -1,5 +1,19 @@
 #include "alliance/EmpireWarMemberCardUI.h"
 
-DESCRIBE(EmpireWarMemberCardUI, Component) {}
+DESCRIBE(EmpireWarMemberCardUI, Component) {
+  PARTS(m_Rank, m_PlayerName, m_Days, m_Star, m_BtnBuyAttackChance);
+  HANDLERS(OnBuyAttackChanceClick);
+}
 
-DESCRIBE(EmpireWarMemberCardUI::BuyAttackChance, GemPromptBox_IConfirmUseDiamond) {}
+void EmpireWarMemberCardUI::Init(EmpireWarUI* /*root*/,
+                                 const std::shared_ptr<EWarEvent::MemberInfo>& /*memberInfo*/) {
+  NOT_BUILT();
+}
+
+void EmpireWarMemberCardUI::OnBuyAttackChanceClick() { NOT_BUILT(); }
+
+DESCRIBE(EmpireWarMemberCardUI::BuyAttackChance, GemPromptBox_IConfirmUseDiamond) {
+  FIELDS(mUid, mDiamond);
+}
+
+void EmpireWarMemberCardUI::BuyAttackChance::Confirm() { NOT_BUILT(); }

@@ -2,8 +2,10 @@
 
 namespace EWarData {
 
-DESCRIBE(BadgeData) {}
+DESCRIBE(FlagRewards, Gof::ASubject) {
+  FIELDS(index, union_id, name, flag, can_reward, gold, rewards);
+}
 
-DESCRIBE(FlagRewards, Gof::ASubject) {}
+DESCRIBE(BadgeData) { FIELDS(code, bagde_list, first_reward); }
 
 }  // namespace EWarData

@@ -1,27 +1,53 @@
+// Requests of the older alliance war outside its battles. Their replies fill its record, and
+// through it the attack menu's card and the war's window.
 #pragma once
 
 #include "net/CommonSnsEvent.h"
 
+class EmpireWarChoiceCardUI;
+
 namespace EWarEvent {
 
-struct BuyAttackChance : CommonSnsEvent {
-  DESCRIBED(BuyAttackChance)
-};
+class RequestBaseStatus : public CommonSnsEvent {
+ public:
+  explicit RequestBaseStatus(EmpireWarChoiceCardUI* handler);
+  void response(int code) override;
 
-struct RequestBaseStatus : CommonSnsEvent {
+ private:
+  Ref<EmpireWarChoiceCardUI> mHandler;
   DESCRIBED(RequestBaseStatus)
 };
 
-struct RequestChallengeEmpireList : CommonSnsEvent {
+class RequestChallengeEmpireList : public CommonSnsEvent {
+ public:
+  RequestChallengeEmpireList() : CommonSnsEvent("unionbattle.searchUnions") {}
+  void response(int code) override;
   DESCRIBED(RequestChallengeEmpireList)
 };
 
-struct RequestDetailStatus : CommonSnsEvent {
+class StartWar : public CommonSnsEvent {
+ public:
+  explicit StartWar(const std::string& uid);  // against that alliance
+  void response(int code) override;
+  DESCRIBED(StartWar)
+};
+
+class RequestDetailStatus : public CommonSnsEvent {
+ public:
+  RequestDetailStatus() : CommonSnsEvent("unionbattle.getUnionBattleInfo") {}
+  void response(int code) override;
   DESCRIBED(RequestDetailStatus)
 };
 
-struct StartWar : CommonSnsEvent {
-  DESCRIBED(StartWar)
+// One more attack for a member.
+class BuyAttackChance : public CommonSnsEvent {
+ public:
+  explicit BuyAttackChance(const std::string& uid);
+  void response(int code) override;
+
+ private:
+  std::string mUid;
+  DESCRIBED(BuyAttackChance)
 };
 
 }  // namespace EWarEvent

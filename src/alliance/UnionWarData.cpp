@@ -2,20 +2,23 @@
 
 namespace EWarData {
 
-DESCRIBE_ENUM(EWarStateSk) { MEMBERS(); }
+DESCRIBE_ENUM(EWarStateSk) { MEMBERS(signup, ready, battle, settlement, free, statistics); }
 
-DESCRIBE(CalendarState) {}
+DESCRIBE(CalendarState) { FIELDS(state, time); }
 
-DESCRIBE(UnionBattleFreeData) {}
+DESCRIBE(UnionData) { FIELDS(union_id, name, flag, win, lost, win_streak, best_win_streak); }
 
-DESCRIBE(UnionBattleHistoryData) {}
+DESCRIBE(UnionWarData) { FIELDS(code, calendar, my_union, opp_union, is_sign_up); }
 
-DESCRIBE(UnionBattleResultData) {}
+DESCRIBE(UnionRewards) { FIELDS(gold, oil, iron, gem); }
 
-DESCRIBE(UnionData) {}
+DESCRIBE(UnionBattleResultData) {
+  FIELDS(index, time, all_win_star, join_member_num, all_win_rate, opp_win_star, opp_win_rate,
+         opp_member_num, my_union, opp_union, is_win, have_record);
+}
 
-DESCRIBE(UnionRewards) {}
+DESCRIBE(UnionBattleHistoryData) { FIELDS(code, my_union, history); }
 
-DESCRIBE(UnionWarData) {}
+DESCRIBE(UnionBattleFreeData) { FIELDS(code, result_summary, all_reward); }
 
 }  // namespace EWarData

@@ -1,5 +1,9 @@
 #include "alliance/UpdateRankTime.h"
 
-DESCRIBE(UpdateRankTime, Component) {}
+DESCRIBE(UpdateRankTime, Component) { PARTS(rankType); }
 
-DESCRIBE_ENUM(UpdateRankTime::RankType) { MEMBERS(); }
+void UpdateRankTime::onStart() { NOT_BUILT(); }
+
+void UpdateRankTime::onFrame() { NOT_BUILT(); }
+
+DESCRIBE_ENUM(UpdateRankTime::RankType) { MEMBERS(EmpireRank, PlayerRank, CaesarRank); }

@@ -44,7 +44,8 @@ double smallCos(double x) {
 double turned(double angle, int quarters) {
   if (!std::isfinite(angle)) return std::numeric_limits<double>::quiet_NaN();
   const double turns = std::nearbyint(angle / (exactPi / 2));
-  const double rest = angle - turns * (exactPi / 2);
+  // A quarter turn in two parts: the first has so few digits that its product is exact.
+  const double rest = angle - turns * 1.57079632673412561417 - turns * 6.07710050650619224932e-11;
   const int quadrant = (static_cast<int>(std::fmod(turns, 4.0)) + quarters + 8) % 4;
   const double value = quadrant % 2 == 0 ? smallSin(rest) : smallCos(rest);
   return quadrant < 2 ? value : -value;
@@ -67,6 +68,7 @@ double arcTangent(double x) {  // of x >= 0
 double arcTangent2(double y, double x) {
   if (std::isnan(x) || std::isnan(y)) return std::numeric_limits<double>::quiet_NaN();
   if (x == 0 && y == 0) return std::signbit(x) ? std::copysign(exactPi, y) : y;
+  if (std::isinf(x) && std::isinf(y)) return arcTangent2(std::copysign(1, y), std::copysign(1, x));
   const double angle = x == 0 ? exactPi / 2 : arcTangent(std::fabs(y / x));
   return std::copysign(x < 0 ? exactPi - angle : angle, y);
 }

@@ -71,10 +71,29 @@ std::string cut(std::string_view utf8, int start, int count) {
   return fromCharacters(kept);
 }
 
-std::string number(double value) { return fmt::format("{:.15G}", value); }
-std::string shown(float value) { return fmt::format("{:.7G}", value); }
+// Adding 0 turns -0 into 0.
+std::string number(double value) { return fmt::format("{:.15G}", value + 0.0); }
+std::string shown(float value) { return fmt::format("{:.7G}", value + 0.0f); }
+
+// Rounds the 15 digits that number() shows, halves away from zero: 0.125 gives 0.13.
 std::string fixed(double value, int decimals) {
-  return fmt::format("{:.{}f}", value, std::max(decimals, 0));
+  if (!std::isfinite(value)) return number(value);
+  decimals = std::clamp(decimals, 0, 99);
+  const std::string shown = fmt::format("{:.14e}", std::fabs(value));  // 1.23456789012345e+02
+  const int exponent = std::atoi(shown.c_str() + shown.find('e') + 1);
+  std::string digits = shown.substr(0, 1) + shown.substr(2, 14);
+  const int surplus = 14 - exponent - decimals;
+  if (surplus > 0) {
+    std::int64_t whole = surplus > 15 ? 0 : std::stoll(digits);
+    for (int i = 1; i < surplus; ++i) whole /= 10;
+    digits = std::to_string((whole + 5) / 10);
+  }
+  digits.append(std::max(-surplus, 0), '0');
+  if (const int missing = decimals + 1 - static_cast<int>(digits.size()); missing > 0)
+    digits.insert(0, missing, '0');
+  const bool negative = value < 0 && digits.find_first_not_of('0') != digits.npos;
+  if (decimals > 0) digits.insert(digits.size() - decimals, ".");
+  return (negative ? "-" : "") + digits;
 }
 std::string boolean(bool value) { return value ? "True" : "False"; }
 
@@ -83,7 +102,7 @@ template <class Number>
 bool parseWhole(std::string_view text, Number& value) {
   const std::string trimmed = trim(text);
   std::string_view digits = trimmed;
-  if (digits.starts_with('+')) digits.remove_prefix(1);
+  if (digits.starts_with('+') && !digits.starts_with("+-")) digits.remove_prefix(1);
   Number read{};
   const auto [end, error] = std::from_chars(digits.data(), digits.data() + digits.size(), read);
   if (error != std::errc() || end != digits.data() + digits.size()) return false;

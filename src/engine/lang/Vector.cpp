@@ -93,7 +93,8 @@ Vec3 Quat::euler() const {
   }
   const auto turn = [](float radians) {
     const float degrees = radians * num::toDegrees;
-    return degrees < 0 ? degrees + 360 : degrees;
+    const float positive = degrees < 0 ? degrees + 360 : degrees;
+    return positive < 360 ? positive : 0;  // the sum may have been rounded up
   };
   return {turn(angles.x), turn(angles.y), turn(angles.z)};
 }

@@ -6,8 +6,8 @@ DESCRIBE_ENUM(PlatformConfig_SITE_ID) {
           IOS_Channel_Plova, IOS_Keku_01, IOS_Keku_02, IOS_Keku_03, IOS_Keku_04, IOS_Keku_05,
           IOS_Keku_06, IOS_Keku_07, IOS_Keku_08, IOS_Keku_09, IOS_Keku_10, Yijie_Keku_01,
           IOS_Qiyou_01, IOS_Qiyou_02, IOS_Qiyou_03, IOS_Qiyou_04, IOS_Qiyou_05, VK_GAME, OK_GAME,
-          MA_GAME, TORVI_Qq, TORVI_WANDOU, IOS_Bqwc, DEVELOP, TORVI_Offical, Grendo, SNOW_FISH,
-          YI_JIE, UC, YI_JIE_BT, YI_JIE_Offical, IOS_EN, IOS_TORVI_Jailbreak, YING_YONG_BAO,
+          MA_GAME, Torvi_Qq, Torvi_WANDOU, IOS_Bqwc, DEVELOP, Torvi_Offical, Grendo, SNOW_FISH,
+          YI_JIE, UC, YI_JIE_BT, YI_JIE_Offical, IOS_EN, IOS_Torvi_Jailbreak, YING_YONG_BAO,
           Android_Bamen, Ios_Yzcoo, Ios_Yzcoo_02, Android_Jinyaoshi, Ios_Jinyaoshi);
 }
 

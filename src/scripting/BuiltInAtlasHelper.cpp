@@ -2,6 +2,15 @@
 
 namespace QuvLua {
 
-DESCRIBE(BuiltInAtlasHelper, Component) {}
+DESCRIBE(BuiltInAtlasHelper, Component) {
+  FUNCTION(ReplaceBuiltAtlas, void());
+  FUNCTIONS(ClearBuiltAtlas);
+}
+
+void BuiltInAtlasHelper::ReplaceBuiltAtlas() { NOT_BUILT(); }
+
+void BuiltInAtlasHelper::ReplaceBuiltAtlas(Node* /*go*/) { NOT_BUILT(); }
+
+void BuiltInAtlasHelper::ClearBuiltAtlas() { NOT_BUILT(); }
 
 }  // namespace QuvLua

@@ -2,6 +2,16 @@
 
 namespace QuvLua {
 
-DESCRIBE(LuaBugDefine) {}
+DESCRIBE(LuaBugDefine) {
+  FIELDS(FixedArtifactLevel, IsClearBlessingBag, IsCastleArmySend, IsFixedPlixAtlas,
+         FixedMagicTrainUI, FixedPetCultivateDesc, FixedOverlapWhenTrain, HasCallCsActivity,
+         ClearOppoSoldiers, SetAvailableArmyList, HasAccGifts, HasRestrictBattle, FixedPetStarLevel,
+         FixedPetLevelupManna, FixedStopSkillBug, FixedStandbyPetBug, FixedClearPvpCdBug,
+         FixedHeroDefensePostIcon, FixedClearOppoRunes, FixedEmpireSoldierCard, HasNewPetChampion,
+         FixedApilinkData, FixedSendPlunderedRes, FixedUIPetEntranceIcon, FixedPetMapPageNav,
+         FixedUICustomQueueBug, FixedPetChampionshipResult, FixedDefenseItemIcon,
+         FixedRebornPetWhenBattleEnd, FixedPetGodWarHp, FixedPetDefenseHp, FixedUIPetRaidMap);
+  FUNCTIONS(Instance);
+}
 
 }  // namespace QuvLua

@@ -2,10 +2,31 @@
 
 namespace QuvLua {
 
-DESCRIBE(LuaGameSound, Component) {}
+DESCRIBE(LuaLocalPrefabs, Component) {
+  PARTS(uis);
+  FUNCTIONS(GetUIPrefab);
+}
 
-DESCRIBE(LuaLocalPrefabs, Component) {}
+Ref<Node> LuaLocalPrefabs::GetUIPrefab(const std::string& /*name*/) { NOT_BUILT(); }
 
-DESCRIBE(QuvAutoStrings, Component) {}
+void LuaLocalPrefabs::onWake() { NOT_BUILT(); }
+
+void LuaLocalPrefabs::onDestroy() { NOT_BUILT(); }
+
+DESCRIBE(LuaGameSound, Component) {
+  PARTS(sfxName);
+  HANDLERS(OnClick);
+}
+
+void LuaGameSound::OnClick() { NOT_BUILT(); }
+
+DESCRIBE(QuvAutoStrings, Component) {
+  PARTS(txtAss, uiTexts);
+  FUNCTIONS(AutoSetAssetTexts);
+}
+
+void QuvAutoStrings::AutoSetAssetTexts() { NOT_BUILT(); }
+
+void QuvAutoStrings::onStart() { NOT_BUILT(); }
 
 }  // namespace QuvLua

@@ -2,6 +2,12 @@
 
 namespace QuvLua {
 
-DESCRIBE(ServerApiManager) {}
+DESCRIBE(ServerApiManager) { FUNCTIONS(Instance, SendSnsLuaEvent); }
+
+void ServerApiManager::SendSnsLuaEvent(const std::string& /*data*/,
+                                       const std::shared_ptr<ScriptFunction>& /*func*/,
+                                       const std::shared_ptr<ScriptTable>& /*tbl*/) {
+  NOT_BUILT();
+}
 
 }  // namespace QuvLua

@@ -1,11 +1,34 @@
+// Bundles that were downloaded with the scripts, counted by their users. It also tells the UI which
+// atlases come and go with them.
 #pragma once
+
+#include "core/Singleton.h"
+
+class Atlas;
+class Bundle;
 
 namespace SkrelFramework {
 
-struct SkrelAssetbundleManager {
+class SkrelAssetbundleManager : public Gof::Singleton<SkrelAssetbundleManager> {
+ public:
+  using AtlasDlg = Delegate<void(bool add, Ref<Atlas> atlas)>;
+
+  // Each load counts one use, which must be given back; none when there is no such bundle.
+  Ref<Bundle> LoadBundle(const std::string& abName);
+  void RemoveBundleByName(const std::string& assetName);
+  void RemoveBundle(Bundle* ab);
+  Ref<Bundle> LoadBundleFromFile(const std::string& abName);  // not counted
+  void SetAtlasDelegate(const AtlasDlg& dlg) { mAtlasDlg = dlg; }
+
+ private:
   struct WeakAbRef {
-    DESCRIBED(WeakAbRef)
+    std::string abName;
+    Ref<Bundle> asset;
+    int count = 0;
   };
+
+  Dictionary<std::string, WeakAbRef> mAbDict;
+  AtlasDlg mAtlasDlg;
   DESCRIBED(SkrelAssetbundleManager)
 };
 

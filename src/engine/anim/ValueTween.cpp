@@ -9,6 +9,7 @@ DESCRIBE_ENUM(Ease) {
           InOutElastic, InBack, OutBack, InOutBack, InBounce, OutBounce, InOutBounce, Flash,
           InFlash, OutFlash, InOutFlash);
 }
+DESCRIBE(ValueTween) {}
 
 namespace {
 

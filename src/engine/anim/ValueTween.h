@@ -78,4 +78,5 @@ class ValueTween {
   Delegate<void(Vec3)> step_;
   bool running_ = true;
   double begun_ = 0;  // the frame in which it began: there it shows its start
+  DESCRIBED(ValueTween)
 };

@@ -2,10 +2,21 @@
 
 namespace QelPet {
 
-DESCRIBE(PetDungeonStageAssets, DataAsset) {}
+DESCRIBE(StageConf) { FIELDS(stage_id, stageNameAlias, mapBgId); }
 
-DESCRIBE(PetRaidBossDesc) {}
+DESCRIBE(PetRaidBossDesc) { FIELDS(raid_boss, raid_boss_hint); }
 
-DESCRIBE(StageConf) {}
+DESCRIBE(PetDungeonStageAssets, DataAsset) { FIELDS(stages, bosses); }
+
+PetDungeonStageAssets* PetDungeonStageAssets::Instance() { NOT_BUILT(); }
+
+std::shared_ptr<StageConf> PetDungeonStageAssets::GetConf(const std::string& /*stageId*/) const {
+  NOT_BUILT();
+}
+
+std::shared_ptr<PetRaidBossDesc> PetDungeonStageAssets::GetBossDesc(
+    const std::string& /*raid_boss*/) const {
+  NOT_BUILT();
+}
 
 }  // namespace QelPet

@@ -2,6 +2,8 @@
 
 namespace QelPet {
 
-DESCRIBE(PetLadderConfCardUI, ZVTools::ScrollItem) {}
+DESCRIBE(PetLadderConfCardUI, ZVTools::ScrollItem) { PARTS(txtName, txtPrice); }
+
+void PetLadderConfCardUI::Init(const Value& /*data*/, int /*index*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -2,12 +2,17 @@
 
 namespace QelPet {
 
-DESCRIBE(PetPvpReplayLogData) {}
+DESCRIBE(ReplayHurt) { FIELDS(hurtUid, attackUid, damage, atkSk, releaseTime, desc); }
 
-DESCRIBE(ReplayCheckData) {}
+DESCRIBE(ReplayUid) { FIELDS(uid, hp, attack, pet_id); }
 
-DESCRIBE(ReplayHurt) {}
+DESCRIBE(ReplayCheckData) { FIELDS(attacks, defenses, hurts); }
 
-DESCRIBE(ReplayUid) {}
+void ReplayCheckData::Clear() { NOT_BUILT(); }
+
+DESCRIBE(PetPvpReplayLogData) {
+  FIELDS(replayVer, attacks, defenses, cmds, fixedDeltaTime, battleEndTime, total_battle_time,
+         atkUids, defUids, hurts);
+}
 
 }  // namespace QelPet

@@ -2,12 +2,24 @@
 
 namespace QelPet {
 
-DESCRIBE(PetPvpScenemanager, HighLimitSceneManger) {}
+DESCRIBE(PetPvpScenemanager, HighLimitSceneManger) {
+  PARTS(normal_battle_time, btlEndDuration, mBossCamera);
+}
 
-DESCRIBE(PetPvpScenemanager::BossCameraSettings) {}
+void PetPvpScenemanager::LateOnCreate() { NOT_BUILT(); }
 
-DESCRIBE(PetPvpScenemanager::EmbattleConf) {}
+void PetPvpScenemanager::Enter() { NOT_BUILT(); }
 
-DESCRIBE(PetPvpScenemanager::PosRef) {}
+void PetPvpScenemanager::Exit() { NOT_BUILT(); }
+
+void PetPvpScenemanager::onStep() { NOT_BUILT(); }
+
+std::shared_ptr<HeroData> PetPvpScenemanager::GetBattleHeroData(QELObjectID /*hid*/) {
+  NOT_BUILT();
+}
+
+void PetPvpScenemanager::SoldierDead(int /*id*/, Army* /*army*/) { NOT_BUILT(); }
+
+void PetPvpScenemanager::StopBattle() { NOT_BUILT(); }
 
 }  // namespace QelPet

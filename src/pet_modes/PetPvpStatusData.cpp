@@ -2,6 +2,6 @@
 
 namespace QelPet {
 
-DESCRIBE(PetPvpStatusData) {}
+DESCRIBE(PetPvpStatusData) { FIELDS(code, msg, res, status, player, oppos, drop_extra); }
 
 }  // namespace QelPet

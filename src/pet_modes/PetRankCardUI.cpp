@@ -2,6 +2,8 @@
 
 namespace QelPet {
 
-DESCRIBE(PetRankCardUI, UpwardPlayerRankUI) {}
+DESCRIBE(PetRankCardUI, UpwardPlayerRankUI) { PARTS(avatar); }
+
+void PetRankCardUI::RefreshUI() { NOT_BUILT(); }
 
 }  // namespace QelPet

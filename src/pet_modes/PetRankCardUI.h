@@ -1,11 +1,17 @@
+// A player in the pet ladder.
 #pragma once
 
 #include "alliance/UpwardPlayerRankUI.h"
+
+class PlayerAvatar;
 
 namespace QelPet {
 
 class PetRankCardUI : public UpwardPlayerRankUI {
  public:
+  Ref<PlayerAvatar> avatar;
+
+  void RefreshUI() override;
   DESCRIBED(PetRankCardUI)
 };
 

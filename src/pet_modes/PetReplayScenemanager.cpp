@@ -2,6 +2,18 @@
 
 namespace QelPet {
 
-DESCRIBE(PetReplayScenemanager, HighLimitSceneManger) {}
+DESCRIBE(PetReplayScenemanager, HighLimitSceneManger) { PARTS(mBossCamera, btlEndDuration); }
+
+void PetReplayScenemanager::LateOnCreate() { NOT_BUILT(); }
+
+void PetReplayScenemanager::Enter() { NOT_BUILT(); }
+
+void PetReplayScenemanager::Exit() { NOT_BUILT(); }
+
+void PetReplayScenemanager::onStep() { NOT_BUILT(); }
+
+void PetReplayScenemanager::StopBattle() { NOT_BUILT(); }
+
+void PetReplayScenemanager::ClearPets() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -2,8 +2,8 @@
 
 namespace QelPet {
 
-DESCRIBE(PvpBattleResult) {}
+DESCRIBE(PvpPlayerRank) { FIELDS(uid, old_rank, new_rank); }
 
-DESCRIBE(PvpPlayerRank) {}
+DESCRIBE(PvpBattleResult) { FIELDS(attack, defence, is_rank_change, is_win); }
 
 }  // namespace QelPet

@@ -2,6 +2,6 @@
 
 namespace QelPet {
 
-DESCRIBE(RaidPlayerInfo) {}
+DESCRIBE(RaidPlayerInfo) { FIELDS(uid, current_challenge_count, max_challenge_count, player_info); }
 
 }  // namespace QelPet

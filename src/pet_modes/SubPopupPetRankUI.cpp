@@ -2,6 +2,12 @@
 
 namespace QelPet {
 
-DESCRIBE(SubPopupPetRankUI, Component) {}
+DESCRIBE(SubPopupPetRankUI, Component) {
+  PARTS(goNormalRoot, pfbCard, txtMyRank, txtMyAward, txtNextAwardTime, pfbLadderCnf);
+}
+
+void SubPopupPetRankUI::Open(const Action& /*shown*/) { NOT_BUILT(); }
+
+void SubPopupPetRankUI::LoadNormalLadderData() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -2,6 +2,20 @@
 
 namespace QelPet {
 
-DESCRIBE(UIArmedPetSkillCard, Component) {}
+DESCRIBE(UIArmedPetSkillCard, Component) {
+  PARTS(pfbCard, selGo);
+  HANDLERS(OnClick);
+}
+
+void UIArmedPetSkillCard::AutoSetUis(const std::shared_ptr<PetItem>& /*pet*/,
+                                     const std::shared_ptr<EquipPet>& /*equipped*/) {
+  NOT_BUILT();
+}
+
+void UIArmedPetSkillCard::Refresh() { NOT_BUILT(); }
+
+void UIArmedPetSkillCard::Clear() { NOT_BUILT(); }
+
+void UIArmedPetSkillCard::OnClick() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -2,14 +2,59 @@
 
 namespace QelPet {
 
-DESCRIBE(UIPetCultivateManager, Component) {}
+DESCRIBE(UIPetCultivateManager::KeyRef) { FIELDS(time, value, inTangent, outTangent); }
 
-DESCRIBE(UIPetCultivateManager::KeyRef) {}
+DESCRIBE(UIPetCultivateManager::ObjectPosCurvesData) { FIELDS(name, path, length, kRefs); }
 
-DESCRIBE(UIPetCultivateManager::ObjectPosCurvesData) {}
+std::vector<CurveKey> UIPetCultivateManager_ObjectPosCurvesData::Keys() const { NOT_BUILT(); }
 
-DESCRIBE(UIPetCultivateManager::TextColorRef) {}
+DESCRIBE(UIPetCultivateManager::TextColorRef) { FIELDS(txtHintColor, txtEffectColor); }
 
-DESCRIBE(UIPetCultivateManager_ACultivate, Component) {}
+const std::string& UIPetCultivateManager_TextColorRef::PlixHintColor() { NOT_BUILT(); }
+
+const std::string& UIPetCultivateManager_TextColorRef::PlixEffectColor() { NOT_BUILT(); }
+
+DESCRIBE(UIPetCultivateManager::ACultivate, Component) {}
+
+bool UIPetCultivateManager_ACultivate::SetRequiredDesc(
+    const std::vector<std::shared_ptr<Inv::Item>>& /*items*/, std::string& /*text*/) {
+  NOT_BUILT();
+}
+
+bool UIPetCultivateManager_ACultivate::SetResourcDesc(
+    const std::vector<std::shared_ptr<Inv::ResItem>>& /*resources*/, std::string& /*text*/) {
+  NOT_BUILT();
+}
+
+DESCRIBE(UIPetCultivateManager, Component) {
+  PARTS(normalColor, exceptionColor, cTabRoot, curvesX, curvesY, animSuccess);
+  HANDLERS(OnCloseClick, OnPopupDescClick, OnPopupDescCloseClick, OnTabClick);
+}
+
+Ref<UIPetCultivateManager> UIPetCultivateManager::Open() { NOT_BUILT(); }
+
+void UIPetCultivateManager::Close() { NOT_BUILT(); }
+
+Ref<UIPetCultivateManager> UIPetCultivateManager::Instance() { NOT_BUILT(); }
+
+float UIPetCultivateManager::PlaySuccessAnim(Vec3 /*from*/, Vec3 /*to*/) { NOT_BUILT(); }
+
+void UIPetCultivateManager::onStart() { NOT_BUILT(); }
+
+void UIPetCultivateManager::onDestroy() { NOT_BUILT(); }
+
+void UIPetCultivateManager::OnCloseClick() { NOT_BUILT(); }
+
+void UIPetCultivateManager::OnPopupDescClick() { NOT_BUILT(); }
+
+void UIPetCultivateManager::OnPopupDescCloseClick() { NOT_BUILT(); }
+
+void UIPetCultivateManager::SetMoshen3dModeView(bool /*show*/) { NOT_BUILT(); }
+
+Ref<UiRoot> UIPetCultivateManager::TopUIRoot() { NOT_BUILT(); }
+
+void UIPetCultivateManager::SetFullScreenSize(Image* /*sprite*/) { NOT_BUILT(); }
+
+void UIPetCultivateManager::OnTabClick(bool /*on*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

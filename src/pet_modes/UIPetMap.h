@@ -1,17 +1,85 @@
+// The map of the pet dungeon: pages of stages, the challenges of a stage, and the third map, which
+// is opened with fragments.
 #pragma once
 
 #include "engine/object/Component.h"
 #include "pet_modes/UIPetCard.h"
 
+class Image;
+class Label;
+
+namespace Conf {
+struct PetDungeonConf;
+struct PetStageConf;
+}  // namespace Conf
+
 namespace QelPet {
+class UIStageNavigator;
+}  // namespace QelPet
+
+namespace QelPet {
+
+struct UIStageCardsRef {
+  Ref<Node> uiRoot;
+  Ref<Image> sprStageName;
+  std::vector<Ref<UIPetCard>> cards;
+  Ref<Image> masterIcon;
+  Ref<Label> masterName;
+  Ref<Node> masterFlag;
+  DESCRIBED(UIStageCardsRef)
+};
 
 class UIPetMap : public Component, public IPetCardLister {
  public:
-  DESCRIBED(UIPetMap)
-};
+  static constexpr const char* UIResName = "UIPetMap";
+  static constexpr const char* cStageStart = "StageStartIndex";
 
-struct UIStageCardsRef {
-  DESCRIBED(UIStageCardsRef)
+  Ref<Node> goMap, goStage;
+  Ref<UIPetCard> pfbCard;
+  UIStageCardsRef uiTemplateStage;
+  Ref<Label> txtScName;
+  Ref<UIStageNavigator> pageNav;
+  Ref<Image> sprChapter;
+  Ref<Node> btnOnePageClick, btnTwoPageClick, btnThreePageClick;
+  Ref<Node> btnLeft, btnRight;
+  Ref<Node> btnOpenThirdDungeonCode, PopupThirdDungeonCodeDesc, btnPopupClose;
+  Ref<Node> btnUnlockThirdDungeon;
+
+  static Ref<UIPetMap> Open();
+  static void OnCultivateOpen();
+  void onDestroy() override;
+  void InitData();
+  void InitDungeons();
+  void OnPetCardClick(UIPetCard* card) override;
+
+  void OnCloseClick();
+  void OnInfoDescClick();
+  void OnInfoCloseClick();
+  void OnCultivateClick();
+  void OnLeftClick(Node* button);
+  void OnRightClick(Node* button);
+  void OnOnePageClick(Node* button);
+  void OnTwoPageClick(Node* button);
+  void OnThreePageClick(Node* button);
+  void OnOpenThirdDungeonCodeDesc(Node* button);
+  void OnThirdDungeonCodeDescCloseClick(Node* button);
+  void OnThirdDungeonCodeDescOpenClick();
+  void OnThirdDungeonCodeDescCloseClick();
+  void OnUnlockThirdDungeonCodeClick(Node* button);
+
+ private:
+  void SetButtonEvents();
+  void HideNativePageNav();
+  void RequestThirdDungeonStatus();
+  void RefreshUnlockDesc();
+  void OnLoadDungeonDataReceived();
+
+  std::vector<Ref<UIPetCard>> mMapCards;
+  int mStageStart = 0;
+  std::shared_ptr<Conf::PetStageConf> mLastStage;
+  std::shared_ptr<Conf::PetDungeonConf> mSelCfg;
+  std::string mStageName;
+  DESCRIBED(UIPetMap)
 };
 
 }  // namespace QelPet

@@ -2,6 +2,17 @@
 
 namespace QelPet {
 
-DESCRIBE(UIPetPvpResult, Component) {}
+DESCRIBE(UIPetPvpResult_PlayerRef) { FIELDS(avatar, txtNickname, txtRank); }
+
+DESCRIBE(UIPetPvpResult, Component) {
+  PARTS(goVictory, goDefeat, player, oppo, txtPromoteRank, txtBestRank, txtPetCoin, pfbSoulRef);
+  HANDLERS(OnCloseClick);
+}
+
+Ref<UIPetPvpResult> UIPetPvpResult::Open() { NOT_BUILT(); }
+
+void UIPetPvpResult::onDestroy() { NOT_BUILT(); }
+
+void UIPetPvpResult::OnCloseClick() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -1,11 +1,40 @@
+// The end of a battle between the pets of two players.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class Label;
+class PlayerAvatar;
+
 namespace QelPet {
+class UIPetSoulRef;
+struct SendQueryResultEvent_ServerData;
+}  // namespace QelPet
+
+namespace QelPet {
+
+// Who took part.
+struct UIPetPvpResult_PlayerRef {
+  Ref<PlayerAvatar> avatar;
+  Ref<Label> txtNickname, txtRank;
+  DESCRIBED(UIPetPvpResult_PlayerRef)
+};
 
 class UIPetPvpResult : public Component {
  public:
+  Ref<Node> goVictory, goDefeat;
+  UIPetPvpResult_PlayerRef player, oppo;
+  Ref<Label> txtPromoteRank, txtBestRank, txtPetCoin;
+  Ref<UIPetSoulRef> pfbSoulRef;
+
+  static Ref<UIPetPvpResult> Open();
+  void onDestroy() override;
+  void OnCloseClick();
+
+ private:
+  std::shared_ptr<SendQueryResultEvent_ServerData> mData;
+  bool mWaitingResult = false;
+  std::vector<Ref<UIPetSoulRef>> mUiSouls;
   DESCRIBED(UIPetPvpResult)
 };
 

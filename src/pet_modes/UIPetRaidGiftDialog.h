@@ -1,11 +1,35 @@
+// Opens a gift from a raid and shows what was in it.
 #pragma once
 
 #include "engine/object/Component.h"
+
+class UIItemRef;
+
+namespace Inv {
+struct Item;
+}  // namespace Inv
+
+namespace QelPet {
+class UIPetSoulRef;
+}  // namespace QelPet
 
 namespace QelPet {
 
 class UIPetRaidGiftDialog : public Component {
  public:
+  static constexpr const char* cResName = "UIPetRaidGiftDialog";
+
+  Ref<UIPetSoulRef> pfbSoulRef;
+  Ref<UIItemRef> pfbItemRef;
+
+  static Ref<UIPetRaidGiftDialog> Open(const std::shared_ptr<Inv::Item>& gift);
+  void onDestroy() override;
+  void OpenGift(const std::shared_ptr<Inv::Item>& gift);
+  void OnRewardCloseClick();
+
+ private:
+  std::vector<Ref<UIItemRef>> mUiItems;
+  bool mUiPending = false;
   DESCRIBED(UIPetRaidGiftDialog)
 };
 

@@ -1,3 +1,4 @@
+// The line-up for a raid.
 #pragma once
 
 #include "pet_modes/UIPetPickup.h"
@@ -6,6 +7,19 @@ namespace QelPet {
 
 class UIPetRaidPickup : public UIPetPickup {
  public:
+  static Ref<UIPetRaidPickup> Open();
+  void onDestroy() override;
+  void InitLayout() override {}
+  void InitHints() override {}
+  void SetOrders() override {}
+  void OnCloseClick() override;
+  void OnChallegeClick() override;
+  int MaxPickupNum() const override;
+  void CheckChallengeStatus() override;
+  void OnInfoClick() override;
+  void InitLocalKey() override;
+
+  bool CanEnterBattle() const;
   DESCRIBED(UIPetRaidPickup)
 };
 

@@ -1,3 +1,4 @@
+// A scene over a pet battle: step after step, the game waiting meanwhile if the scene says so.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -7,6 +8,30 @@ namespace QelPet {
 
 class UIPetSceneCinematics : public Component, public ICinematicsMaster {
  public:
+  Ref<Node> uiRoot;
+  Ref<Node> goCk;  // takes the clicks
+  std::vector<Ref<UIPetCinematicsStep>> steps;
+  bool mStopTime = false;
+  float delay = 0;
+
+  static Ref<UIPetSceneCinematics> Open(const std::string& uiResName, const Action& callback);
+  static void Close();
+  static bool InTutorial();
+  static void SendCinematicsEvent(int sk);
+
+  void Enter();
+  void Exit();
+  void OnCinematicsEndClick();
+  void OnEntranceClick();
+  void AddCinematicsObserver(ICinematicsObserver* observer) override;
+  void RemoveCinematicsObserver(ICinematicsObserver* observer) override;
+  void onDestroy() override;
+
+ private:
+  int mCurStep = 0;
+  float mStartTimeScale = 1;
+  Action mFinishDlg;
+  std::vector<ICinematicsObserver*> mObservers;
   DESCRIBED(UIPetSceneCinematics)
 };
 

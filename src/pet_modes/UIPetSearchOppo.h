@@ -1,11 +1,53 @@
+// Looks for opponents whose pets to fight, and sells things for what such battles pay.
 #pragma once
 
 #include "engine/object/Component.h"
+
+class Label;
+
+namespace QelPet {
+class UIPetCard;
+class UIPetPlayerCard;
+class UIPetShopItemCard;
+struct PetPvpStatusData;
+}  // namespace QelPet
+
+namespace ZVTools {
+class InfiniteScrollView;
+}  // namespace ZVTools
 
 namespace QelPet {
 
 class UIPetSearchOppo : public Component {
  public:
+  static constexpr const char* UIResName = "UIPetSearchOppo";
+
+  std::vector<Ref<UIPetCard>> playerPets, oppoPets;
+  Ref<Label> txtRank, txtMyName, txtOppoName, txtChallengeTimes, txtPetCoin;
+  Ref<Node> goEmbattleRoot, goShopRoot;
+  Ref<UIPetPlayerCard> pfbPlayerCard;
+  Ref<UIPetShopItemCard> pfbShopCard;
+
+  static Ref<UIPetSearchOppo> Open();
+  void onDestroy() override;
+  void OnChangeOpposClick();
+  void OnChallegeClick();
+  void OnShopClick();
+  void OnShopCloseClick();
+  void OnShopCardBuyClick(Node* button);
+  void OnRankClick();
+  void OnInfoClick();
+  void OnInfoClose();
+  void OnCloseClick();
+
+ private:
+  void Init();
+  void LoadPetPvpStatus();
+
+  std::shared_ptr<PetPvpStatusData> mData;
+  Ref<ZVTools::InfiniteScrollView> mOppoView, mShopView;
+  bool mUiPending = false;         // a search is under way
+  bool mWaitforBuyResult = false;  // a purchase is
   DESCRIBED(UIPetSearchOppo)
 };
 

@@ -2,6 +2,24 @@
 
 namespace QelPet {
 
-DESCRIBE(UIPetSkillCard, UIPetCard, IBloodSacrifice) {}
+DESCRIBE(UIPetSkillCard, UIPetCard, IBloodSacrifice) {
+  PARTS(mSliderCd, uiPetRoot, efPosition, efScale, mClipBox, petIconEft, petIcon);
+}
+
+void UIPetSkillCard::SetData(const Value& /*data*/) { NOT_BUILT(); }
+
+void UIPetSkillCard::onStart() { NOT_BUILT(); }
+
+void UIPetSkillCard::OnClick() { NOT_BUILT(); }
+
+void UIPetSkillCard::OnBloodSacrifice() { NOT_BUILT(); }
+
+void UIPetSkillCard::onFrame() { NOT_BUILT(); }
+
+std::shared_ptr<PetData> UIPetSkillCard::CurData() const { NOT_BUILT(); }
+
+void UIPetSkillCard::SetSkillControlUI() { NOT_BUILT(); }
+
+void UIPetSkillCard::SetPetStandby(bool /*coloured*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -1,11 +1,28 @@
+// A hint of the pet tutorial, shown until the player has done what it says.
 #pragma once
 
 #include "engine/object/Component.h"
+#include "pets/PetManager.h"
+
+class Label;
 
 namespace QelPet {
 
 class UIPetTutControl : public Component {
  public:
+  PetManager_TutSk tutMode = PetManager_TutSk::None;
+  bool autoCheck = false;
+  std::vector<Ref<Node>> shwoUis;
+  std::string message;
+  Ref<Label> txtMsg;
+  bool autoDisappear = false;
+  float duration = 1;
+
+  void onStart() override;
+  void ShowTut();
+  void CompleteTut();
+  static void ShowTut(Node* object);
+  static void SetComplete(Node* object);
   DESCRIBED(UIPetTutControl)
 };
 

@@ -4,6 +4,10 @@ namespace QuvData {
 
 DESCRIBE(RecoveryCdExtra, AttackExtra) {}
 
+void RecoveryCdExtra::Trigger(int /*damage*/) { NOT_BUILT(); }
+
 DESCRIBE(RecoveryHpExtra, AttackExtra) {}
+
+void RecoveryHpExtra::Trigger(int /*damage*/) { NOT_BUILT(); }
 
 }  // namespace QuvData

@@ -25,11 +25,11 @@ int IntegratedTrainingManager::GetCampQueueTrainTime() const { NOT_BUILT(); }
 
 int IntegratedTrainingManager::GetQueueTrainTime() const { NOT_BUILT(); }
 
-bool IntegratedTrainingManager::IsArmyUnlock(QELObjectID /*type*/) const { NOT_BUILT(); }
+bool IntegratedTrainingManager::IsArmyUnlock(int /*type*/) const { NOT_BUILT(); }
 
-bool IntegratedTrainingManager::IsArmyCanTrain(QELObjectID /*type*/) const { NOT_BUILT(); }
+bool IntegratedTrainingManager::IsArmyCanTrain(int /*type*/) const { NOT_BUILT(); }
 
-void IntegratedTrainingManager::AddArmyToTrainList(QELObjectID /*type*/) { NOT_BUILT(); }
+void IntegratedTrainingManager::AddArmyToTrainList(int /*type*/) { NOT_BUILT(); }
 
 void IntegratedTrainingManager::RemoveTrainArmy(const ArmyPtr& /*entry*/) { NOT_BUILT(); }
 
@@ -56,10 +56,10 @@ void IntegratedTrainingManager::StartTrain(int /*leftTime*/, bool /*force*/, int
   NOT_BUILT();
 }
 
-void IntegratedTrainingManager::AddArmyToCompleteList(QELObjectID /*type*/) { NOT_BUILT(); }
+void IntegratedTrainingManager::AddArmyToCompleteList(int /*type*/) { NOT_BUILT(); }
 
 IntegratedTrainingManager::ArmyPtr IntegratedTrainingManager::GetArmyDataFromList(
-    ArmyList& /*list*/, QELObjectID /*type*/) {
+    ArmyList& /*list*/, int /*type*/) {
   NOT_BUILT();
 }
 
@@ -67,7 +67,7 @@ void IntegratedTrainingManager::RemoveZeroTrainData(ArmyList& /*list*/) { NOT_BU
 
 void IntegratedTrainingManager::AddRefreshArmyData(const ArmyPtr& /*entry*/) { NOT_BUILT(); }
 
-void IntegratedTrainingManager::AddMoveArmyInstruction(int /*action*/, QELObjectID /*type*/,
+void IntegratedTrainingManager::AddMoveArmyInstruction(int /*action*/, int /*type*/,
                                                        int /*level*/) {
   NOT_BUILT();
 }

@@ -9,7 +9,6 @@
 struct ArmyData;
 struct MapPos;
 class ZVSnsEvent;
-enum QELObjectID : int;
 namespace Conf {
 struct AvatarConf;
 }
@@ -44,10 +43,10 @@ class IntegratedTrainingManager : public Gof::Singleton<IntegratedTrainingManage
   int GetTrainingTime(const Conf::AvatarConf& army, int startTime) const;
   int GetCampQueueTrainTime() const;  // for the units that the camps still take
   int GetQueueTrainTime() const;      // for all
-  bool IsArmyUnlock(QELObjectID type) const;
-  bool IsArmyCanTrain(QELObjectID type) const;  // the queue has room for one more
+  bool IsArmyUnlock(int type) const;
+  bool IsArmyCanTrain(int type) const;  // the queue has room for one more
 
-  void AddArmyToTrainList(QELObjectID type);
+  void AddArmyToTrainList(int type);
   void RemoveTrainArmy(const ArmyPtr& entry);  // one unit of it
   void TrainFinishNow();                       // the units that the camps take
   void SetCompleteArmyDataToTop(const ArmyPtr& entry);
@@ -60,11 +59,11 @@ class IntegratedTrainingManager : public Gof::Singleton<IntegratedTrainingManage
   void CompleteTrain();
   void SetFinishedTrainingState();
   void StartTrain(int leftTime, bool force, int type);
-  void AddArmyToCompleteList(QELObjectID type);
-  ArmyPtr GetArmyDataFromList(ArmyList& list, QELObjectID type);  // the last run, or a new one
+  void AddArmyToCompleteList(int type);
+  ArmyPtr GetArmyDataFromList(ArmyList& list, int type);  // the last run, or a new one
   void RemoveZeroTrainData(ArmyList& list);
   void AddRefreshArmyData(const ArmyPtr& entry);
-  void AddMoveArmyInstruction(int action, QELObjectID type, int level);
+  void AddMoveArmyInstruction(int action, int type, int level);
   void RefreshUis();
   void OnTrainingQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnUploadQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt);

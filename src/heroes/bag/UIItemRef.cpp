@@ -63,7 +63,7 @@ void UIItemRef::onFrame() { NOT_BUILT(); }
 
 Ref<Node> UIItemRef::cPfbCfxArtifact() { NOT_BUILT(); }
 
-void UIItemRef::OnItemChanged(const ItemPtr& /*item*/) { NOT_BUILT(); }
+void UIItemRef::OnItemChanged(const Inv::Item& /*item*/) { NOT_BUILT(); }
 
 void UIItemRef::SetDepths() { NOT_BUILT(); }
 

@@ -87,7 +87,7 @@ class UIItemRef : public Component {
 
  private:
   static Ref<Node> cPfbCfxArtifact();
-  void OnItemChanged(const ItemPtr& item);
+  void OnItemChanged(const Inv::Item& item);
   void SetDepths();  // in front of all others while it is dragged
 
   Ref<Node> mTransHammer;

@@ -1,10 +1,18 @@
+// The buttons of the smithy for skins. What they open is the scripts' business.
 #pragma once
 
 #include "base_ui/BuildingOperate.h"
 
 namespace QuvData {
 
-enum class cSkinView : int {};
+enum class cSkinView : int {
+  None = 0,
+  SkinSmith = 1,
+  SkinEvolution = 2,
+  GiftInfo = 3,
+  PopupInfo = 4,
+  SkinGiftInfo = 5
+};
 
 }  // namespace QuvData
 
@@ -12,6 +20,10 @@ namespace QuvUI {
 
 class BOViewSkin : public BuildingOperate {
  public:
+  QuvData::cSkinView skinView = QuvData::cSkinView::None;
+
+  void OnClick() override;
+  std::string type() const override { return "OPERATE_ViewSkin"; }
   DESCRIBED(BOViewSkin)
 };
 

@@ -97,7 +97,7 @@ void HeroData::SetIFindFollowHero(const std::shared_ptr<QuvData::IFindFollowHero
   NOT_BUILT();
 }
 
-void HeroData::SetRelationships(const std::shared_ptr<IFindSmithData>& /*smithData*/,
+void HeroData::SetRelationships(IFindSmithData* /*smithData*/,
                                 const std::shared_ptr<QuvData::IFindFollowHero>& /*finder*/) {
   NOT_BUILT();
 }

@@ -104,7 +104,7 @@ struct HeroData : AvatarData {
   std::shared_ptr<QuvData::FollowHeroData> GetFollowData(QuvData::EmFollowKey key,
                                                          int heroId) const;
   void SetIFindFollowHero(const std::shared_ptr<QuvData::IFindFollowHero>& finder);
-  void SetRelationships(const std::shared_ptr<IFindSmithData>& smithData,
+  void SetRelationships(IFindSmithData* smithData,
                         const std::shared_ptr<QuvData::IFindFollowHero>& finder);
 
   std::shared_ptr<Conf::HeroStarUpConf> GetStarUpConf(int star) const;

@@ -2,6 +2,8 @@
 
 namespace QuvUI {
 
-DESCRIBE(UIHeroSoulRef, UIItemRef) {}
+DESCRIBE(UIHeroSoulRef, UIItemRef) { PARTS(sprSoulIcon, goNewHint); }
+
+void UIHeroSoulRef::refresh(int /*exNum*/) { NOT_BUILT(); }
 
 }  // namespace QuvUI

@@ -2,8 +2,8 @@
 
 namespace QuvData {
 
-DESCRIBE(FashionMatRef) {}
+DESCRIBE(RenderMatRef) { FIELDS(render, srcMats); }
 
-DESCRIBE(RenderMatRef) {}
+DESCRIBE(FashionMatRef) { FIELDS(renders, mats); }
 
 }  // namespace QuvData

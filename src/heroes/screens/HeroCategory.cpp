@@ -2,6 +2,6 @@
 
 namespace QuvUI {
 
-DESCRIBE(HeroCategory) {}
+DESCRIBE(HeroCategory) { FIELDS(name, uiName, heroes); }
 
 }  // namespace QuvUI

@@ -2,6 +2,11 @@
 
 namespace QuvUI {
 
-DESCRIBE(UISkinHintRef) {}
+DESCRIBE(UISkinHintRef) { FIELDS(goArrow); }
+
+void UISkinHintRef::SetHintStep(const std::vector<Vec3>& /*positions*/,
+                                const OnCalculateHintStep& /*step*/) const {
+  NOT_BUILT();
+}
 
 }  // namespace QuvUI

@@ -2,6 +2,8 @@
 
 namespace QuvUI {
 
-DESCRIBE(UISkinRef, UIItemRef) {}
+DESCRIBE(UISkinRef, UIItemRef) { PARTS(sprSoulIcon, goNewHint); }
+
+void UISkinRef::refresh(int /*exNum*/) { NOT_BUILT(); }
 
 }  // namespace QuvUI

@@ -1,5 +1,7 @@
 #include "heroes/data/SkinDataManager.h"
 
+#include "heroes/data/RuntimeBenefitData.h"
+
 namespace QuvData {
 
 DESCRIBE(SkinDataManager) {}

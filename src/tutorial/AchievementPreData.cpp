@@ -1,7 +1,11 @@
 #include "tutorial/AchievementPreData.h"
 
-DESCRIBE(AchievementBasePreData) {}
+DESCRIBE(AchievementBasePreData) {
+  FIELDS(id, name, description, completeValue, rewardExp, rewardGem);
+}
 
-DESCRIBE(AchievementDatabase) {}
+std::string AchievementBasePreData::ToString() const { NOT_BUILT(); }
 
-DESCRIBE(AchievementPreData, DataAsset) {}
+DESCRIBE(AchievementPreData, DataAsset) { FIELDS(data); }
+
+DESCRIBE(AchievementDatabase) { STATICS(sPredefinedData); }

@@ -2,12 +2,14 @@
 
 DESCRIBE_ENUM(ActionSk) { MEMBERS(ClickButton, SelectBuilding, ShowAvatar, SelectResearchCard); }
 
-DESCRIBE(IGuildStep) {}
+void GuildStepClickButton::Execute() { NOT_BUILT(); }
 
-DESCRIBE(GuildStepClickButton, IGuildStep) {}
+void GuildStepClickButton::Reset() { NOT_BUILT(); }
 
-DESCRIBE(GuildStepSelectBuilding, IGuildStep) {}
+void GuildStepSelectBuilding::Execute() { NOT_BUILT(); }
 
-DESCRIBE(GuildStepSelectResearchCard, IGuildStep) {}
+void GuildStepShowAvatar::Execute() { NOT_BUILT(); }
 
-DESCRIBE(GuildStepShowAvatar, IGuildStep) {}
+void GuildStepShowAvatar::OnTapClick() { NOT_BUILT(); }
+
+void GuildStepSelectResearchCard::Execute() { NOT_BUILT(); }

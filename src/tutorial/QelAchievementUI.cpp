@@ -2,8 +2,18 @@
 
 namespace QelTut {
 
-DESCRIBE(QelAchievementUI, Component) {}
+DESCRIBE(QelAchievementUI, Component) { PARTS(pfbCard); }
 
-DESCRIBE_ENUM(QelAchievementUI::AckSk) { MEMBERS(); }
+void QelAchievementUI::SetAchievementCards() { NOT_BUILT(); }
+
+void QelAchievementUI::onFrame() { NOT_BUILT(); }
+
+void QelAchievementUI::onDestroy() { NOT_BUILT(); }
+
+void QelAchievementUI::InitAchievements() { NOT_BUILT(); }
+
+void QelAchievementUI::SortCards() { NOT_BUILT(); }
+
+void QelAchievementUI::RefreshCards() { NOT_BUILT(); }
 
 }  // namespace QelTut

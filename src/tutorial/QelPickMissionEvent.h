@@ -1,17 +1,42 @@
+// Requests for the player's missions and for the rewards of one.
 #pragma once
 
 #include "net/ZVSnsEvent.h"
 
+struct ServerResData;
+namespace Inv {
+struct Item;
+}
+
 namespace QelTut {
 
-struct QelGetTutorialDataEvent : ZVSnsEvent {
+struct QelMissionData;
+struct QelTutorialData;
+
+class QelGetTutorialDataEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<QelTutorialData> Data();
+
+ private:
+  static constexpr const char* api_name = "tut.gettutorialdata";
   DESCRIBED(QelGetTutorialDataEvent)
 };
 
-struct QelPickMissionEvent : ZVSnsEvent {
+class QelPickMissionEvent : public ZVSnsEvent {
+ public:
   struct ServerMissionData {
+    int code = 0;
+    std::shared_ptr<QelMissionData> mission;  // as the backend has it
+    std::shared_ptr<ServerResData> res;       // the player's after the claim
+    std::vector<std::shared_ptr<Inv::Item>> items;
     DESCRIBED(ServerMissionData)
   };
+
+  void SetData(const std::string& mid);
+  std::shared_ptr<ServerMissionData> Data();
+
+ private:
+  static constexpr const char* api_name = "mission.pickNewMission";
   DESCRIBED(QelPickMissionEvent)
 };
 

@@ -2,6 +2,63 @@
 
 namespace QelTut {
 
-DESCRIBE(QelTutorialManager) {}
+DESCRIBE(QelTutorialManager) {
+  PROPERTIES(Data, IsReleased);
+  FUNCTIONS(Instance, LoadTutorialData, LuaLoadTutorialData, SetActiveMissions, InitTutorials,
+            InitArmyLevels, InitArmyLevel, InitChallenges, GetTutorialCategory, GetBuildCount,
+            GetBuildLevelCount, SetBuildingMission, SetTrainMission, SetTutPveMission,
+            SetPveMission, SetTutPvpMission, SetPvpMission, SetResearchMission, PickMision);
+}
+
+bool QelTutorialManager::IsReleased() const { NOT_BUILT(); }
+
+void QelTutorialManager::LoadTutorialData(const std::shared_ptr<QelTutorialData>& /*dt*/,
+                                          const DataDlg& /*dlg*/) {
+  NOT_BUILT();
+}
+
+void QelTutorialManager::LuaLoadTutorialData(const std::shared_ptr<ScriptFunction>& /*func*/) {
+  NOT_BUILT();
+}
+
+void QelTutorialManager::SetActiveMissions() { NOT_BUILT(); }
+
+void QelTutorialManager::InitTutorials() { NOT_BUILT(); }
+
+void QelTutorialManager::InitArmyLevels() { NOT_BUILT(); }
+
+void QelTutorialManager::InitArmyLevel(int /*aid*/) { NOT_BUILT(); }
+
+void QelTutorialManager::InitChallenges() { NOT_BUILT(); }
+
+std::string QelTutorialManager::GetTutorialCategory(const std::string& /*id*/) { NOT_BUILT(); }
+
+int QelTutorialManager::GetBuildCount(int /*bid*/) { NOT_BUILT(); }
+
+int QelTutorialManager::GetBuildLevelCount(int /*bid*/, int /*lv*/) { NOT_BUILT(); }
+
+void QelTutorialManager::SetBuildingMission(int /*bid*/, int /*lv*/) { NOT_BUILT(); }
+
+void QelTutorialManager::SetTrainMission(int /*space*/) { NOT_BUILT(); }
+
+void QelTutorialManager::SetTutPveMission() { NOT_BUILT(); }
+
+void QelTutorialManager::SetPveMission(const std::string& /*challengeId*/) { NOT_BUILT(); }
+
+void QelTutorialManager::SetTutPvpMission() { NOT_BUILT(); }
+
+void QelTutorialManager::SetPvpMission(int /*score*/) { NOT_BUILT(); }
+
+void QelTutorialManager::SetResearchMission(int /*aid*/, int /*slv*/) { NOT_BUILT(); }
+
+void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& /*dt*/) { NOT_BUILT(); }
+
+void QelTutorialManager::OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
+  NOT_BUILT();
+}
+
+void QelTutorialManager::OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
+  NOT_BUILT();
+}
 
 }  // namespace QelTut

@@ -2,6 +2,20 @@
 
 DESCRIBE(IRecAchMessageHandler) {}
 
-DESCRIBE(RecAchGlobalSender, Component) {}
+DESCRIBE(RecAchMessagerSender, Component) {
+  PARTS(mMessageReceiver);
+  HANDLERS(OnPress, OnClick);
+}
 
-DESCRIBE(RecAchMessagerSender, Component) {}
+void RecAchMessagerSender::OnPress(bool /*press*/) { NOT_BUILT(); }
+
+void RecAchMessagerSender::OnClick() { NOT_BUILT(); }
+
+DESCRIBE(RecAchGlobalSender, Component) {
+  PARTS(mMessageReceiver, tgtGo);
+  HANDLERS(OnPress, OnClick);
+}
+
+void RecAchGlobalSender::OnPress(bool /*press*/) { NOT_BUILT(); }
+
+void RecAchGlobalSender::OnClick() { NOT_BUILT(); }

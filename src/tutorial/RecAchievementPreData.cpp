@@ -1,5 +1,8 @@
 #include "tutorial/RecAchievementPreData.h"
 
-DESCRIBE(RecAchievementBasePreData) {}
+DESCRIBE(RecAchievementBasePreData) {
+  FIELDS(id, description, completeValue, rewardGem, rewardResource, rewardCount, showTips,
+         showCompleteTips);
+}
 
-DESCRIBE(RecAchievementPreData, DataAsset) {}
+DESCRIBE(RecAchievementPreData, DataAsset) { FIELDS(data); }

@@ -2,4 +2,9 @@
 
 DESCRIBE(ITutMessageHandler) {}
 
-DESCRIBE(TutClickMessagerSender, Component) {}
+DESCRIBE(TutClickMessagerSender, Component) {
+  PARTS(mMessageReceiver);
+  HANDLERS(OnClick, Select);
+}
+
+void TutClickMessagerSender::OnClick() { NOT_BUILT(); }

@@ -1,9 +1,105 @@
+// The first tutorial: a speaker tells a story, the screen is dark except for one widget, an arrow
+// points at it, and the player's tap leads to the next step. Later it also explains world battles,
+// the arch and the end of the newbie's time, with a few steps each.
+//
+// While it is due or running, `sTutorialMode` is on, and many screens, uploads and battles behave
+// otherwise. The steps themselves stand in TutRoot_Steps.cpp.
 #pragma once
 
 #include "engine/object/Component.h"
 #include "tutorial/TutClickMessagerSender.h"
 
+class BoxCollider;
+class QELObject;
+class TutDialog;
+class TutMask;
+class UILabelEx;
+
 class TutRoot : public Component, public ITutMessageHandler {
  public:
+  Ref<TutDialog> m_VillagerDialog, m_WarriorDialog;
+  Ref<Node> m_Arrow;
+  Ref<TutMask> m_OperateMask;
+  Ref<Node> m_PeopleMask;  // over the whole screen while somebody speaks
+  Ref<Node> m_Tap2ContinueTip;
+  Ref<UILabelEx> m_TipLabel;
+
+  static TutRoot* sInstance();  // none when there is none
+  static bool sTutorialMode() { return *mTutorialMode; }
+  static void sTutorialMode(bool on) { *mTutorialMode = on; }
+
+  void LearnTutorialResult(bool learn);  // the player's answer to the offer
+  void SkipTutorial();
+  void ResetNormal();  // a fresh copy takes its place
+  void StartUnlockWorldBattleEnd();
+  void StartUnlockArcEnd();
+  void StartNewbieEnd();
+  void ShowAvatarMsg(const std::string& key, const Action& callback);
+  void OnTargetTapped() override;
+
+  void onWake() override;
+  void onDestroy() override;
+
+ private:
+  using Step = Routine (TutRoot::*)();
+
+  static inline Static<bool> mTutorialMode;
+
+  void StartNormal();
+  void GoNextNormal();
+  Routine WaitForPeopleHideAndGoNext();
+  void CompleteTutorial();
+  void OnBattleReturnHomeClick();
+  void OnReplayReturnHomeClick();
+  void SetSkipButton(bool show);
+
+  // A speech; with a target it ends by a tap there. The callback takes the place of the next step.
+  void ShowTextSimple(TutDialog* speaker, const std::string& key);
+  void ShowText(TutDialog* speaker, const std::string& key, const Action& callback = nullptr);
+  void ShowText(TutDialog* speaker, const std::string& key, const std::string& target,
+                const Action& callback = nullptr);
+  void ApplyOperateMask(BoxCollider* target);
+  void ApplyOperateMask(const std::string& target);  // its path in the scene
+  void SetCameraPosition(Vec3 point);
+  Ref<QELObject> CreateEnemy(int objectID, int x, int y, int level);
+
+  // The first tutorial. Its place in this order is what the player's data remember.
+  Routine StepNormal_Init();
+  Routine StepNormal_EnemyAttack();
+  Routine StepNormal_HintClickSoldier();
+  Routine StepNormal_AttackEnemy();
+  Routine StepNormal_ClickDefenseButton();
+  Routine StepNormal_ClickArcherTowerButton();
+  Routine StepNormal_ClickConfirmBuildButton();
+  Routine StepNormal_ClickFinishNowButton();
+  Routine StepNormal_TrainFootman();
+  Routine StepNormal_1_ClickResourcesButton();
+  Routine StepNormal_1_ClickHutButton();
+  Routine StepNormal_1_ClickConfirmBuildButton();
+  Routine StepNormal_BeginBuildShrine();
+  Routine StepNormal_2_ClickArmyButton();
+  Routine StepNormal_2_ClickShrineButton();
+  Routine StepNormal_2_ClickConfirmBuildButton();
+  Routine StepNormal_2_ClickFinishNowButton();
+  Routine StepNormal_Finish();
+  void StepNormal_EnemyAttackEndTransition();
+  void StepNormalPvpBattle();
+  void StepNormal_BeginBuildArcherTower();
+  void StepNormal_1_BeginBuildHut();
+
+  // The short ones.
+  Routine StepNormal_UnlockWorldBattle();
+  Routine StepNormal_UnlockArch();
+  Routine StepNormal_ClickDecorations();
+  Routine StepNormal_ClickArch();
+  Routine StepNewbieEnd_Init();
+
+  Ref<Node> btnSkip;
+  Ref<TutDialog> mRunningPeopleDialog;             // who speaks now
+  Ref<TutClickMessagerSender> mTapCallbackObject;  // on the present target
+  std::vector<Step> mStepFuncs;
+  int mStepIndex = 0;  // of the next one
+  std::string mDefaultTipLocalizationId;
+  Action mTapCallback;
   DESCRIBED(TutRoot)
 };

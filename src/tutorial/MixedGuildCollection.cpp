@@ -1,7 +1,0 @@
-#include "tutorial/MixedGuildCollection.h"
-
-namespace QelTut {
-
-DESCRIBE(MixedGuildCollection, RecAchArrowRoot_GuildCollection) {}
-
-}  // namespace QelTut

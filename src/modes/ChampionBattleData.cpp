@@ -2,14 +2,23 @@
 
 namespace Championship {
 
-DESCRIBE(ChampionBattleData) {}
+DESCRIBE(ChampionBattleData) {
+  FIELDS(code, nickname, battle_id, exp, achieve_point, map, castle_soldiers, hero_list, bless,
+         my_left_attacks);
+}
 
-DESCRIBE(ChampionBuyData) {}
+DESCRIBE(ChampionBuyData) { FIELDS(code, msg, player_score, res); }
 
-DESCRIBE(PetChampionResultData, QuvData::BaseServerData) {}
+DESCRIBE(PetQualifierBattleData) {
+  FIELDS(battle_id, attack_uid, defence_uid, create_time, start_time, last_update, star,
+         attack_pet_total, attack_pet_dead, defence_pet_total, defence_pet_dead, is_ended,
+         is_started, is_entered);
+}
 
-DESCRIBE(PetQualifierBattleData) {}
+DESCRIBE(PetQualifierOppoData, QuvData::BaseServerData) { FIELDS(player, opponent, battle_data); }
 
-DESCRIBE(PetQualifierOppoData, QuvData::BaseServerData) {}
+DESCRIBE(PetChampionResultData, QuvData::BaseServerData) {
+  FIELDS(winner, loser, score, is_win, obtain_pet_coin);
+}
 
 }  // namespace Championship

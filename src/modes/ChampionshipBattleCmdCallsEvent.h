@@ -1,3 +1,4 @@
+// The uploads of a championship battle: those of any battle, under names of their own.
 #pragma once
 
 #include "battle_session/requests/ChangeStatusEvent.h"
@@ -6,15 +7,23 @@
 
 namespace Championship {
 
-struct ChampionshipBattleCmdCallsEvent : NewBattleCmdCallsEvent {
+class ChampionshipBattleCmdCallsEvent : public NewBattleCmdCallsEvent {
+ public:
+  ChampionshipBattleCmdCallsEvent() { api_name = "championship.cmdsCall"; }
   DESCRIBED(ChampionshipBattleCmdCallsEvent)
 };
 
-struct ChampionshipChangeStatusEvent : ChangeStatusEvent {
+class ChampionshipChangeStatusEvent : public ChangeStatusEvent {
+ public:
+  ChampionshipChangeStatusEvent() { api_name = "championship.end"; }
+  void decode() override;  // also tells how long the battle took
   DESCRIBED(ChampionshipChangeStatusEvent)
 };
 
-struct ChampionshipSaveBattleMapEvent : SaveBattleMapEvent {
+class ChampionshipSaveBattleMapEvent : public SaveBattleMapEvent {
+ public:
+  ChampionshipSaveBattleMapEvent() { api_name = "championship.enter"; }
+  void SetStartTime(int start);  // seconds since the battle was opened
   DESCRIBED(ChampionshipSaveBattleMapEvent)
 };
 

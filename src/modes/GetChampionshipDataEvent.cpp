@@ -2,26 +2,64 @@
 
 namespace Championship {
 
-DESCRIBE(ChampionshipBuyChallengeEvent, ZVSnsEvent) {}
+DESCRIBE(GetChampionshipDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(ChampionshipBuyPetChallengeEvent, ZVSnsEvent) {}
+std::shared_ptr<ChampionshipScoreBoardData> GetChampionshipDataEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(ChampionshipChallengeEvent, ZVSnsEvent) {}
+DESCRIBE(ChampionshipGetMapEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(ChampionshipGetMapEvent, ZVSnsEvent) {}
+void ChampionshipGetMapEvent::SetTargetUid(const std::string& /*uid*/) { NOT_BUILT(); }
 
-DESCRIBE(CrossChampionBuyPetChallengeEvent, ChampionshipBuyPetChallengeEvent) {}
+std::shared_ptr<ChampionBattleData> ChampionshipGetMapEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(GetChampionshipDataEvent, ZVSnsEvent) {}
+DESCRIBE(ChampionshipChallengeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(GetChampionshipMapSettingEvent, ZVSnsEvent) {}
+void ChampionshipChallengeEvent::SetChallengeUid(const std::string& /*keys*/) { NOT_BUILT(); }
 
-DESCRIBE(GetPetQualifierLeaderBoardEvent, ZVSnsEvent) {}
+std::shared_ptr<ChampionBattleData> ChampionshipChallengeEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(GetPetCrossQualifierLeaderBoardEvent, GetPetQualifierLeaderBoardEvent) {}
+DESCRIBE(ChampionshipBuyChallengeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(SaveAndApplyChampionshipMapSettingEvent, ZVSnsEvent) {}
+std::shared_ptr<ChampionBuyData> ChampionshipBuyChallengeEvent::Data() { NOT_BUILT(); }
 
-DESCRIBE(SaveChampionshipMapSettingEvent, ZVSnsEvent) {}
+DESCRIBE(ChampionshipBuyPetChallengeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<ChampionBuyData> ChampionshipBuyPetChallengeEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(CrossChampionBuyPetChallengeEvent, ChampionshipBuyPetChallengeEvent) {
+  CONSTANTS(api_name);
+}
+
+DESCRIBE(GetPetQualifierLeaderBoardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<PetQualifierScoreBoardData> GetPetQualifierLeaderBoardEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(GetPetCrossQualifierLeaderBoardEvent, GetPetQualifierLeaderBoardEvent) {
+  CONSTANTS(api_name);
+}
+
+DESCRIBE(GetChampionshipMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void GetChampionshipMapSettingEvent::SetData(const std::string& /*uid*/) { NOT_BUILT(); }
+
+const std::shared_ptr<GetHomeMapSettingEvent_MapData>&
+GetChampionshipMapSettingEvent::ServerMapData() {
+  NOT_BUILT();
+}
+
+DESCRIBE(SaveChampionshipMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SaveChampionshipMapSettingEvent::SetData(const std::string& /*uid*/, const JsonList& /*map*/) {
+  NOT_BUILT();
+}
+
+DESCRIBE(SaveAndApplyChampionshipMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void SaveAndApplyChampionshipMapSettingEvent::SetData(const std::string& /*uid*/,
+                                                      const JsonList& /*map*/) {
+  NOT_BUILT();
+}
+
+void SaveAndApplyChampionshipMapSettingEvent::OnReceived() { NOT_BUILT(); }
 
 }  // namespace Championship

@@ -1,51 +1,114 @@
+// Requests of the championships: the bracket, an opponent's base, the attack, more attacks, and the
+// layout of the player's own championship base.
 #pragma once
 
 #include "net/ZVSnsEvent.h"
 
+struct GetHomeMapSettingEvent_MapData;
+
 namespace Championship {
 
-struct ChampionshipBuyChallengeEvent : ZVSnsEvent {
-  DESCRIBED(ChampionshipBuyChallengeEvent)
-};
+struct ChampionBattleData;
+struct ChampionBuyData;
+struct ChampionshipScoreBoardData;
+struct PetQualifierScoreBoardData;
 
-struct ChampionshipBuyPetChallengeEvent : ZVSnsEvent {
-  DESCRIBED(ChampionshipBuyPetChallengeEvent)
-};
+class GetChampionshipDataEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<ChampionshipScoreBoardData> Data();
 
-struct ChampionshipChallengeEvent : ZVSnsEvent {
-  DESCRIBED(ChampionshipChallengeEvent)
-};
-
-struct ChampionshipGetMapEvent : ZVSnsEvent {
-  DESCRIBED(ChampionshipGetMapEvent)
-};
-
-struct CrossChampionBuyPetChallengeEvent : ChampionshipBuyPetChallengeEvent {
-  DESCRIBED(CrossChampionBuyPetChallengeEvent)
-};
-
-struct GetChampionshipDataEvent : ZVSnsEvent {
+ private:
+  static constexpr const char* api_name = "championship.getPlayerScoreBoard";
   DESCRIBED(GetChampionshipDataEvent)
 };
 
-struct GetChampionshipMapSettingEvent : ZVSnsEvent {
-  DESCRIBED(GetChampionshipMapSettingEvent)
+class ChampionshipGetMapEvent : public ZVSnsEvent {
+ public:
+  void SetTargetUid(const std::string& uid);
+  std::shared_ptr<ChampionBattleData> Data();
+
+ private:
+  static constexpr const char* api_name = "map.getChampionMap";
+  DESCRIBED(ChampionshipGetMapEvent)
 };
 
-struct GetPetQualifierLeaderBoardEvent : ZVSnsEvent {
+class ChampionshipChallengeEvent : public ZVSnsEvent {
+ public:
+  void SetChallengeUid(const std::string& keys);  // wanted of the opponent, with commas between
+  std::shared_ptr<ChampionBattleData> Data();
+
+ private:
+  static constexpr const char* api_name = "championship.start";
+  DESCRIBED(ChampionshipChallengeEvent)
+};
+
+class ChampionshipBuyChallengeEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<ChampionBuyData> Data();
+
+ private:
+  static constexpr const char* api_name = "championship.buyChallenge";
+  DESCRIBED(ChampionshipBuyChallengeEvent)
+};
+
+class ChampionshipBuyPetChallengeEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<ChampionBuyData> Data();
+
+ private:
+  static constexpr const char* api_name = "petchampion.buyChallenge";
+  DESCRIBED(ChampionshipBuyPetChallengeEvent)
+};
+
+class CrossChampionBuyPetChallengeEvent : public ChampionshipBuyPetChallengeEvent {
+  static constexpr const char* api_name = "petchampion.buyChallenge";
+  DESCRIBED(CrossChampionBuyPetChallengeEvent)
+};
+
+class GetPetQualifierLeaderBoardEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<PetQualifierScoreBoardData> Data();
+
+ private:
+  static constexpr const char* api_name = "petchampion.getQualifierLeaderBoard";
   DESCRIBED(GetPetQualifierLeaderBoardEvent)
 };
 
-struct GetPetCrossQualifierLeaderBoardEvent : GetPetQualifierLeaderBoardEvent {
+class GetPetCrossQualifierLeaderBoardEvent : public GetPetQualifierLeaderBoardEvent {
+  static constexpr const char* api_name = "petchampion.getQualifierLeaderBoard";
   DESCRIBED(GetPetCrossQualifierLeaderBoardEvent)
 };
 
-struct SaveAndApplyChampionshipMapSettingEvent : ZVSnsEvent {
-  DESCRIBED(SaveAndApplyChampionshipMapSettingEvent)
+class GetChampionshipMapSettingEvent : public ZVSnsEvent {
+ public:
+  void SetData(const std::string& uid);
+  const std::shared_ptr<GetHomeMapSettingEvent_MapData>& ServerMapData();
+
+ private:
+  static constexpr const char* api_name = "map.getChampionMapSetting";
+
+  std::shared_ptr<GetHomeMapSettingEvent_MapData> mMapDt;
+  DESCRIBED(GetChampionshipMapSettingEvent)
 };
 
-struct SaveChampionshipMapSettingEvent : ZVSnsEvent {
+class SaveChampionshipMapSettingEvent : public ZVSnsEvent {
+ public:
+  void SetData(const std::string& uid, const JsonList& map);
+
+ private:
+  static constexpr const char* api_name = "map.saveChampionMapSetting";
   DESCRIBED(SaveChampionshipMapSettingEvent)
+};
+
+class SaveAndApplyChampionshipMapSettingEvent : public ZVSnsEvent {
+ public:
+  void SetData(const std::string& uid, const JsonList& map);
+
+  void OnReceived() override;  // tells the player of a failure
+
+ private:
+  static constexpr const char* api_name = "map.saveAndApplyChampionMapSetting";
+  DESCRIBED(SaveAndApplyChampionshipMapSettingEvent)
 };
 
 }  // namespace Championship

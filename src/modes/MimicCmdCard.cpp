@@ -2,6 +2,8 @@
 
 namespace MimicWar {
 
-DESCRIBE(MimicCmdCard, ZVTools::ScrollItem) {}
+DESCRIBE(MimicCmdCard, ZVTools::ScrollItem) { PARTS(txtMsg); }
+
+void MimicCmdCard::Init(const Value& /*dt*/, int /*idx*/) { NOT_BUILT(); }
 
 }  // namespace MimicWar

@@ -1,11 +1,17 @@
+// A line in the report of a mimic war battle.
 #pragma once
 
 #include "ui/ScrollItem.h"
+
+class Label;
 
 namespace MimicWar {
 
 class MimicCmdCard : public ZVTools::ScrollItem {
  public:
+  Ref<Label> txtMsg;
+
+  void Init(const Value& dt, int idx) override;
   DESCRIBED(MimicCmdCard)
 };
 

@@ -2,12 +2,27 @@
 
 namespace Championship {
 
-DESCRIBE_ENUM(RuleSk) { MEMBERS(); }
+DESCRIBE_ENUM(RuleSk) { MEMBERS(include_army, must_army); }
 
-DESCRIBE_ENUM(SeasonStatusSk) { MEMBERS(); }
+DESCRIBE_ENUM(SeasonStatusSk) {
+  MEMBERS(Prepare, Battle, Buffer, End, Abandon, End_Without_Champion);
+}
 
-DESCRIBE(RuleConf) {}
+DESCRIBE(RuleConf) { FIELDS(id, enable, priority, key, data, num, min, max); }
 
-DESCRIBE(SeasonInfo) {}
+DESCRIBE(SeasonInfo) {
+  FIELDS(index, round, status, name, title, description, next_round_time, challenge_times,
+         buy_challenge_times, endTime, rules, has_support, consume_army, consume_support,
+         has_blessing, is_pre_match);
+}
+
+const SeasonInfo::RuleList& SeasonInfo::MustConf() { NOT_BUILT(); }
+
+const SeasonInfo::RuleList& SeasonInfo::IncludeConf() { NOT_BUILT(); }
+
+const SeasonInfo::RuleList& SeasonInfo::GetConfs(std::shared_ptr<RuleList>& /*srcLst*/,
+                                                 RuleSk /*ckey*/) {
+  NOT_BUILT();
+}
 
 }  // namespace Championship

@@ -1,3 +1,4 @@
+// A page of explanations about the championship. The text is the template's.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -6,6 +7,14 @@ namespace Championship {
 
 class UIChampionshipPopupView : public Component {
  public:
+  static Ref<UIChampionshipPopupView> Open(Node* tRoot, const std::string& uiname,
+                                           const Action& dlg);
+  void OnCloseClick();
+
+  void onDestroy() override;
+
+ private:
+  Action mClickDlg;
   DESCRIBED(UIChampionshipPopupView)
 };
 

@@ -2,6 +2,11 @@
 
 namespace Championship {
 
-DESCRIBE(UIPopupBattleLogView, UIPopupBaseBattleView) {}
+DESCRIBE(UIPopupBattleLogView, UIPopupBaseBattleView) { PARTS(winnerAvatar, loserAvatar); }
+
+void UIPopupBattleLogView::Init(const PositionPtr& /*winnerData*/, const PositionPtr& /*loserData*/,
+                                const ReplayDlg& /*dlg*/) {
+  NOT_BUILT();
+}
 
 }  // namespace Championship

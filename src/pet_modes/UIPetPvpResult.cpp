@@ -2,7 +2,9 @@
 
 namespace QelPet {
 
-DESCRIBE(UIPetPvpResult_PlayerRef) { FIELDS(avatar, txtNickname, txtRank); }
+DESCRIBE(UIPetPvpResult::UIPlayerInfoRef) { FIELDS(avatar, txtNickname, txtRank); }
+
+void UIPetPvpResult_UIPlayerInfoRef::RefreshUI(const PlayerInfo& /*info*/) { NOT_BUILT(); }
 
 DESCRIBE(UIPetPvpResult, Component) {
   PARTS(goVictory, goDefeat, player, oppo, txtPromoteRank, txtBestRank, txtPetCoin, pfbSoulRef);

@@ -8,22 +8,27 @@ class PlayerAvatar;
 
 namespace QelPet {
 class UIPetSoulRef;
+struct PlayerInfo;
 struct SendQueryResultEvent_ServerData;
 }  // namespace QelPet
 
 namespace QelPet {
 
 // Who took part.
-struct UIPetPvpResult_PlayerRef {
+struct UIPetPvpResult_UIPlayerInfoRef {
   Ref<PlayerAvatar> avatar;
   Ref<Label> txtNickname, txtRank;
-  DESCRIBED(UIPetPvpResult_PlayerRef)
+
+  void RefreshUI(const PlayerInfo& info);
+  DESCRIBED(UIPetPvpResult_UIPlayerInfoRef)
 };
 
 class UIPetPvpResult : public Component {
  public:
+  using UIPlayerInfoRef = UIPetPvpResult_UIPlayerInfoRef;
+
   Ref<Node> goVictory, goDefeat;
-  UIPetPvpResult_PlayerRef player, oppo;
+  UIPlayerInfoRef player, oppo;
   Ref<Label> txtPromoteRank, txtBestRank, txtPetCoin;
   Ref<UIPetSoulRef> pfbSoulRef;
 

@@ -109,3 +109,38 @@ std::string BlessingItemManager::GetItemPre(const std::string& /*targetId*/, Ite
                                             int /*kind*/) {
   NOT_BUILT();
 }
+
+bool BlessingItemManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) {
+  NOT_BUILT();
+}
+
+BlessingItemManager::Items BlessingItemManager::GetBlessingDatas(const QELObject& /*object*/) {
+  NOT_BUILT();
+}
+
+BlessingItemManager::Items BlessingItemManager::GetBlessingDatasEx(int /*objectId*/, int /*uid*/,
+                                                                   bool /*isAttacker*/) {
+  NOT_BUILT();
+}
+
+int BlessingItemManager::GetLevelVal(const Items& /*items*/, int /*kind*/, int /*base*/) {
+  NOT_BUILT();
+}
+
+int BlessingItemManager::GetBattleBlessAtkPercent(const QELObject& /*object*/, int /*bonus*/) {
+  NOT_BUILT();
+}
+
+int BlessingItemManager::GetBattleBlessHpPercent(const QELObject& /*object*/, int /*bonus*/) {
+  NOT_BUILT();
+}
+
+int BlessingItemManager::GetBattleBlessAtkPercentEx(int /*objectId*/, bool /*isAttacker*/,
+                                                    int /*bonus*/) {
+  NOT_BUILT();
+}
+
+int BlessingItemManager::GetBattleBlessHpPercentEx(int /*objectId*/, bool /*isAttacker*/,
+                                                   int /*bonus*/) {
+  NOT_BUILT();
+}

@@ -3,6 +3,7 @@
 #pragma once
 
 class QELObject;
+class ZVSnsEvent;
 enum QELObjectID : int;
 struct BlessingItemData;
 struct SendGetEquipsEvent_EquipsData;
@@ -88,6 +89,16 @@ class BlessingItemManager {
 
  private:
   using Places = Dictionary<ItemPlace, Items>;
+
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  Items GetBlessingDatas(const QELObject& object);
+  Items GetBlessingDatasEx(int objectId, int uid, bool isAttacker);
+  static int GetLevelVal(const Items& items, int kind, int base);
+  // What a Hercules that guards the base leaves of the attackers' bonuses.
+  int GetBattleBlessAtkPercent(const QELObject& object, int bonus);
+  int GetBattleBlessHpPercent(const QELObject& object, int bonus);
+  int GetBattleBlessAtkPercentEx(int objectId, bool isAttacker, int bonus);
+  int GetBattleBlessHpPercentEx(int objectId, bool isAttacker, int bonus);
 
   Action loadOver;
   Places dicBlessingItems, dicOpponentBlessingItems;

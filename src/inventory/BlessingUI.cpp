@@ -3,7 +3,7 @@
 DESCRIBE(BlessingUI, NewBaseUI) {
   PARTS(GodOfBlessing, HoroscopePrefab, PopClickUI, PopTip, PlayerGem, PlayerGold, TxtVipTime,
         GodGird, PrefabGird, BtnMingGe, NoClickPanel, ScreenMask, Btn_Bless);
-  HANDLERS(OnCloseClick);
+  HANDLERS(ClickVipBless, ClickPickUpAll, ClickSaleAll, ClickGoBag, OnCloseClick);
 }
 
 void BlessingUI::init() { NOT_BUILT(); }
@@ -45,6 +45,12 @@ void BlessingUI::sendBlessToBagOnce(const std::shared_ptr<NewBaseEvent>& /*evt*/
 void BlessingUI::closePopClickPanel(const std::shared_ptr<NewBaseEvent>& /*evt*/) { NOT_BUILT(); }
 
 bool BlessingUI::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+
+void BlessingUI::setGodStatus(const std::vector<std::string>& /*list*/) { NOT_BUILT(); }
+
+bool BlessingUI::checkPlaceIsEnough(BlessingItemManager_ItemPlace /*place*/) { NOT_BUILT(); }
+
+void BlessingUI::onPickUpHandler(const BlessingItemData& /*item*/) { NOT_BUILT(); }
 
 void BlessingUI::move() { NOT_BUILT(); }
 

@@ -10,6 +10,7 @@ class HoroscopeItem;
 class Label;
 class PopClickHoroscope;
 class ZVSnsEvent;
+enum class BlessingItemManager_ItemPlace : int;
 struct BlessingItemData;
 struct NewBaseEvent;
 
@@ -44,7 +45,10 @@ class BlessingUI : public NewBaseUI {
   void sendBlessToBagOnce(const std::shared_ptr<NewBaseEvent>& evt);
   void closePopClickPanel(const std::shared_ptr<NewBaseEvent>& evt);
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
-  void move();  // what flies to the bag
+  void setGodStatus(const std::vector<std::string>& list);
+  bool checkPlaceIsEnough(BlessingItemManager_ItemPlace place);  // tells the player when not
+  void onPickUpHandler(const BlessingItemData& item);            // lets it fly to the bag
+  void move();
 
   std::vector<Ref<::GodOfBlessing>> listGods;
   std::vector<Ref<HoroscopeItem>> listHoroscopes;      // on the tray

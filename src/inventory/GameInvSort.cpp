@@ -4,4 +4,6 @@ DESCRIBE(GameInvSort) {}
 
 GameInvSort* GameInvSort::Instance() { NOT_BUILT(); }
 
-void GameInvSort::sortBagRefs(std::vector<Ref<UIItemRef>>& /*bagIts*/) { NOT_BUILT(); }
+void GameInvSort::sortBagRefs(const std::vector<std::shared_ptr<Inv::Item>>& /*bagIts*/) {
+  NOT_BUILT();
+}

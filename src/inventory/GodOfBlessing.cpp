@@ -2,6 +2,7 @@
 
 DESCRIBE(GodOfBlessing, NewEventDispatcher) {
   PARTS(Button, GodIcon, ResIcon, GodName, Money, BtnSummon, BoardEffectParent);
+  HANDLERS(OnClick, OnSummonClick);
 }
 
 void GodOfBlessing::init(const std::shared_ptr<Conf::GodData>& /*row*/) { NOT_BUILT(); }
@@ -10,9 +11,9 @@ void GodOfBlessing::setStatus(bool /*open*/) { NOT_BUILT(); }
 
 void GodOfBlessing::SetGodEffect(int /*status*/) { NOT_BUILT(); }
 
-void GodOfBlessing::onClick() { NOT_BUILT(); }
+void GodOfBlessing::OnClick() { NOT_BUILT(); }
 
-void GodOfBlessing::onSummonClick() { NOT_BUILT(); }
+void GodOfBlessing::OnSummonClick() { NOT_BUILT(); }
 
 void GodOfBlessing::setNormalBoardEffect(bool /*show*/) { NOT_BUILT(); }
 

@@ -3,7 +3,6 @@
 
 #include "ui/NewEventDispatcher.h"
 
-class Button;
 class Image;
 class Label;
 
@@ -24,8 +23,8 @@ class GodOfBlessing : public NewEventDispatcher {
   void SetGodEffect(int status);  // 2: specially bright, 1: bright, 0: not
   const std::shared_ptr<Conf::GodData>& GodData() const { return godData; }
   bool IsOpen() const { return isOpen; }
-  void onClick();
-  void onSummonClick();
+  void OnClick();
+  void OnSummonClick();
 
  private:
   void setNormalBoardEffect(bool show);

@@ -22,7 +22,7 @@ class HoroscopeComposeSelect : public NewEventDispatcher {
 
   void init(HoroscopeComposeSetting_SettingType type);
   void SetClick(bool clicked);
-  void onClick();
+  void OnClick();
   int Quilty() const { return isClicked ? quilty : 0; }
 
  private:
@@ -43,7 +43,7 @@ class HoroscopeComposeSetting : public NewEventDispatcher {
   void init(int maxQuality);
   void SetQuality(int quality);
   int MaxQuality() const { return maxQuality; }
-  void onCloseClick();
+  void OnCloseClick();
   void Clear();
 
  private:

@@ -2,6 +2,7 @@
 
 DESCRIBE(HoroscopeItem, NewEventDispatcher) {
   PARTS(BlessMask, TxtName, TxtName_Bag, TxtLv_Bag, BlessMaskAlpha);
+  HANDLERS(OnDrag, OnClick, OnPress);
 }
 
 void HoroscopeItem::onStart() { NOT_BUILT(); }
@@ -24,8 +25,8 @@ void HoroscopeItem::SetMove(Vec3 /*target*/) { NOT_BUILT(); }
 
 void HoroscopeItem::Move() { NOT_BUILT(); }
 
-void HoroscopeItem::onDrag(Vec2 /*delta*/) { NOT_BUILT(); }
+void HoroscopeItem::OnDrag(Vec2 /*delta*/) { NOT_BUILT(); }
 
-void HoroscopeItem::onClick() { NOT_BUILT(); }
+void HoroscopeItem::OnClick() { NOT_BUILT(); }
 
-void HoroscopeItem::onPress(bool /*pressed*/) { NOT_BUILT(); }
+void HoroscopeItem::OnPress(bool /*pressed*/) { NOT_BUILT(); }

@@ -9,10 +9,6 @@ class Particles;
 class UiRoot;
 struct BlessingItemData;
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 class HoroscopeItem : public NewEventDispatcher {
  public:
   static constexpr float MOVE_TIME = 0.5f;  // of the flight
@@ -32,9 +28,9 @@ class HoroscopeItem : public NewEventDispatcher {
   void SetMouseMoveOver(Node* parent);  // and ends there
   void SetMove(Vec3 target);            // flies
   void Move();                          // one step of it
-  void onDrag(Vec2 delta);
-  void onClick();
-  void onPress(bool pressed);
+  void OnDrag(Vec2 delta);
+  void OnClick();
+  void OnPress(bool pressed);
 
   const std::shared_ptr<BlessingItemData>& Data() const { return data; }
   void Data(const std::shared_ptr<BlessingItemData>& item) { data = item; }

@@ -1,6 +1,9 @@
 #include "inventory/HoroscopeSelect.h"
 
-DESCRIBE(HoroscopeSelect, NewEventDispatcher) { PARTS(BG, TxtName, TxtLv); }
+DESCRIBE(HoroscopeSelect, NewEventDispatcher) {
+  PARTS(BG, TxtName, TxtLv);
+  HANDLERS(OnClick);
+}
 
 void HoroscopeSelect::init(HoroscopeUIRoot_ModelType /*type*/,
                            const std::shared_ptr<ObjectData>& /*data*/) {
@@ -9,4 +12,4 @@ void HoroscopeSelect::init(HoroscopeUIRoot_ModelType /*type*/,
 
 void HoroscopeSelect::SetClick(bool /*clicked*/) { NOT_BUILT(); }
 
-void HoroscopeSelect::onClick() { NOT_BUILT(); }
+void HoroscopeSelect::OnClick() { NOT_BUILT(); }

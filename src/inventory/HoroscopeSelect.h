@@ -8,10 +8,6 @@ class Label;
 enum class HoroscopeUIRoot_ModelType : int;
 struct ObjectData;
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 class HoroscopeSelect : public NewEventDispatcher {
  public:
   Ref<Image> BG;
@@ -19,7 +15,7 @@ class HoroscopeSelect : public NewEventDispatcher {
 
   void init(HoroscopeUIRoot_ModelType type, const std::shared_ptr<ObjectData>& data);
   void SetClick(bool clicked);
-  void onClick();
+  void OnClick();
   const std::shared_ptr<ObjectData>& Data() const { return data; }
   int CurrObjectId() const { return currObjectId; }
   bool IsClick() const { return isClick; }

@@ -3,8 +3,6 @@
 
 #include "inventory/BlessEquipmentSpace.h"
 
-class Node;
-
 class HoroscopeSpace : public BlessEquipmentSpace {
  public:
   Ref<Node> UnlockBG, LockBG;

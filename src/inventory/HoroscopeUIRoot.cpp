@@ -9,9 +9,10 @@ const std::vector<QELObjectID>& HoroscopeUIRoot_ArmyIgnoreConf::BarrackIds() { N
 DESCRIBE(HoroscopeUIRoot, NewBaseUI) {
   PARTS(HoroscopePrefab, SpacePrefab, SelectPrefab, ArmyPrefab, SettingPrefab, ComposeTipPrefab,
         Space_1, Space_2, info_1, PopHoroscopeInfo, SpacePanel, SpaceGird, SelectPanel, ViewPanel,
-        PopPanel, EditPanel, ScreenMask, Btn_Desc);
+        PopPanel, EditPanel, ScreenMask);
+  PART(Btn_Desc, "Panel/ATopRight/Btn_Desc");
   HANDLERS(OnCloseClick, OnClickSelectHandler, OnClickCompound, OnClickSetting, OnClickGoBless,
-           OnBlessLimitDescClick, OnBlessLimitCloseClick);
+           OnBlessLimitDescClick);
 }
 
 void HoroscopeUIRoot::init(ModelType /*type*/) { NOT_BUILT(); }

@@ -15,10 +15,8 @@ class QelObserverProxy;
 }  // namespace Gof
 
 namespace Inv {
-struct SmithData;
-}  // namespace Inv
 
-namespace Inv {
+struct SmithData;
 
 // What an item adds to one attribute of its wearer.
 struct Item_Benefit {
@@ -27,6 +25,9 @@ struct Item_Benefit {
   float upVal = 0;     // by its level
   float extraVal = 0;  // found by chance
   int smVal = 0;       // by smithing
+
+  float TVal() const { return LegacyTVal() + extraVal; }
+  float LegacyTVal() const { return bsVal + upVal + float(smVal); }
   DESCRIBED(Item_Benefit)
 };
 
@@ -85,8 +86,8 @@ struct Item {
   int SmLevel() const;
   bool CanSmith() const;
   std::shared_ptr<HeroData> HData() const;  // who wears it
-  void SetISmithData(IFindSmithData* finder) { mSmithFinder = finder; }
-  void SetIHeroData(IFindHeroData* finder) { mHeroFinder = finder; }
+  void SetISmithData(const std::shared_ptr<IFindSmithData>& finder) { mSmithFinder = finder; }
+  void SetIHeroData(const std::shared_ptr<IFindHeroData>& finder) { mHeroFinder = finder; }
 
   const std::shared_ptr<Gof::QelObserverProxy>& Observer();
   void Notify();
@@ -109,8 +110,8 @@ struct Item {
   mutable std::shared_ptr<ItemConfig> mItCf;
   bool mSample = false;
   std::shared_ptr<Gof::QelObserverProxy> mObserver;
-  IFindSmithData* mSmithFinder = nullptr;
-  IFindHeroData* mHeroFinder = nullptr;
+  std::weak_ptr<IFindSmithData> mSmithFinder;  // the player
+  std::weak_ptr<IFindHeroData> mHeroFinder;
   DESCRIBED(Item)
 };
 

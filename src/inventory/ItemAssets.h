@@ -5,14 +5,20 @@
 #include "engine/store/DataAsset.h"
 #include "inventory/ItemConfig.h"
 
+struct AlchemyConfig;
+struct CoinConfig;
+struct ColorConfig;
+struct CompoundsConfig;
+struct ConsumableConfig;
+struct DecompositionConfig;
+struct EnergyConfig;
+struct EquipmentConfig;
+struct HornConfig;
 struct LootConfig;
-
-struct ItemAssets_ColorConfig {
-  std::string name;
-  EConfig::QType quality = EConfig::QType::gray;
-  Color color;
-  DESCRIBED(ItemAssets_ColorConfig)
-};
+struct NoviceShieldConfig;
+struct QualityConfig;
+struct ResExchangeConfig;
+struct ResShieldConfig;
 
 struct GiftConfig : ItemConfig {
   std::vector<std::shared_ptr<LootConfig>> target_items;
@@ -22,9 +28,26 @@ struct GiftConfig : ItemConfig {
 };
 
 struct ItemAssets : DataAsset {
+  template <class T>
+  using Rows = std::vector<std::shared_ptr<T>>;
+
   static constexpr const char* RES_NAME = "ItemAssets";
 
-  std::vector<ItemAssets_ColorConfig> qualityColors;
+  Rows<ColorConfig> qualityColors;
+  // Not read: items come from the downloaded tables.
+  Rows<QualityConfig> qualityRates;
+  Rows<ConsumableConfig> cnf_item_consumables;
+  Rows<EquipmentConfig> cnf_item_equipments;
+  Rows<DecompositionConfig> cnf_item_decompositions;
+  Rows<CompoundsConfig> cnf_item_compounds;
+  Rows<GiftConfig> cnf_item_gifts;
+  Rows<CoinConfig> cnf_item_coins;
+  Rows<AlchemyConfig> cnf_item_alchemies;
+  Rows<EnergyConfig> cnf_item_energies;
+  Rows<ResShieldConfig> cnf_item_resshields;
+  Rows<NoviceShieldConfig> cnf_item_noviceshields;
+  Rows<HornConfig> cnf_item_horns;
+  Rows<ResExchangeConfig> cnf_item_resRxchange;
   // Weights of kinds in the sorted bag.
   int consumableWeight = 5000, giftWeight = 4500, lotteryWeight = 4000, equipmentWeight = 3000;
   int compoundWeight = 2000, decomposerWeight = 1000, partWeight = 100, qualityWeight = 10;

@@ -1,6 +1,6 @@
 #include "inventory/ItemDataManager.h"
 
-DESCRIBE(ItemDataManager, Component) { HANDLERS(OnLoginItemDataReceived); }
+DESCRIBE(ItemDataManager, Component) {}
 
 ItemDataManager* ItemDataManager::Instance() { NOT_BUILT(); }
 
@@ -151,7 +151,11 @@ std::vector<Ref<UICell>> ItemDataManager::getSortUICells(Node* /*rootGo*/, bool 
   NOT_BUILT();
 }
 
-Value ItemDataManager::deserializeCustomItem(const Value& /*map*/) { NOT_BUILT(); }
+std::shared_ptr<Inv::Item> ItemDataManager::deserializeCustomItem(const JsonValue& /*srcDt*/) {
+  NOT_BUILT();
+}
+
+ItemDataManager::Items ItemDataManager::deserializeItems(const JsonValue& /*sObj*/) { NOT_BUILT(); }
 
 const ItemDataManager::Items& ItemDataManager::AllItems() const { NOT_BUILT(); }
 

@@ -111,8 +111,9 @@ class ItemDataManager : public Component {
                                  const std::shared_ptr<Inv::Item>& itRef);
   std::vector<Ref<UICell>> getSortUICells(Node* rootGo, bool sorted) const;
 
-  // Reads the items that replies carry: each becomes the class that its row names.
-  static Value deserializeCustomItem(const Value& map);
+  // Reading the items of replies: each becomes the class that its row names. None without a row.
+  static std::shared_ptr<Inv::Item> deserializeCustomItem(const JsonValue& srcDt);
+  static Items deserializeItems(const JsonValue& sObj);
 
  private:
   const Items& AllItems() const;  // none without a bag

@@ -1,6 +1,9 @@
 #include "inventory/PopBlessComposeTip.h"
 
-DESCRIBE(PopBlessComposeTip, NewEventDispatcher) { PARTS(LabTitle, LabMsg); }
+DESCRIBE(PopBlessComposeTip, NewEventDispatcher) {
+  PARTS(LabTitle, LabMsg);
+  HANDLERS(onClickOK, onClickCancel);
+}
 
 void PopBlessComposeTip::init(int /*quality*/) { NOT_BUILT(); }
 

@@ -1,7 +1,8 @@
 #include "inventory/PopBlessItemInfo.h"
 
 DESCRIBE(PopBlessItemInfo, Component) {
-  PARTS(TxtInfo, TxtExp, TxtBaseExp, btnSell);
+  PARTS(TxtInfo, TxtExp, TxtBaseExp);
+  PART(btnSell, "Btn_Sell");
   HANDLERS(OnClickSell);
 }
 

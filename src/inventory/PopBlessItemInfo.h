@@ -9,10 +9,6 @@ class Label;
 struct BlessingItemData;
 struct SendSellOnceEvent_BlessSellOnceData;
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 class PopBlessItemInfo : public Component {
  public:
   class SellBagBlessEvent : public ZVSnsEvent {

@@ -1,6 +1,9 @@
 #include "inventory/PopBlessTip.h"
 
-DESCRIBE(PopBlessTip, Component) { PARTS(LabTitle, LabMsg, ckNoTip); }
+DESCRIBE(PopBlessTip, Component) {
+  PARTS(LabTitle, LabMsg, ckNoTip);
+  HANDLERS(onClickOK, onClickCancel);
+}
 
 void PopBlessTip::init(const ResultHandler& /*handler*/, int /*price*/,
                        const std::string& /*title*/, const std::string& /*message*/) {

@@ -7,19 +7,15 @@ class Button;
 class HoroscopeItem;
 class Label;
 
-namespace Inv {
-struct Item;
-}  // namespace Inv
-
 class PopClickHoroscope : public NewEventDispatcher {
  public:
   Ref<Label> txtInfo;
   Ref<Button> BtnSell, BtnPickUp;
 
   void init(HoroscopeItem* item);
-  void onBackgroundClick();
-  void onSellClick();
-  void onPickUpClick();
+  void OnBackgroundClick();
+  void OnSellClick();
+  void OnPickUpClick();
   Ref<HoroscopeItem> Item() const { return item; }
 
  private:

@@ -6,10 +6,8 @@
 #include "ui/Resource.h"
 
 namespace Inv {
-struct Item;
-}  // namespace Inv
 
-namespace Inv {
+struct Item;
 
 struct ResItem {
   Resource res_type = RESOURCE_Diamond;

@@ -12,7 +12,7 @@ void UIPetSkillCard::onStart() { NOT_BUILT(); }
 
 void UIPetSkillCard::OnClick() { NOT_BUILT(); }
 
-void UIPetSkillCard::OnBloodSacrifice() { NOT_BUILT(); }
+void UIPetSkillCard::OnBloodSacrificeChanged() { NOT_BUILT(); }
 
 void UIPetSkillCard::onFrame() { NOT_BUILT(); }
 

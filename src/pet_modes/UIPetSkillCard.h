@@ -19,7 +19,7 @@ class UIPetSkillCard : public UIPetCard, public IBloodSacrifice {
   void SetData(const Value& data) override;
   void onStart() override;
   void OnClick() override;
-  void OnBloodSacrifice() override;
+  void OnBloodSacrificeChanged() override;
   void onFrame() override;
 
   std::shared_ptr<PetData> CurData() const;

@@ -5,10 +5,8 @@
 class QELObject;
 
 namespace QelPet {
-struct PetData;
-}  // namespace QelPet
 
-namespace QelPet {
+struct PetData;
 
 struct APetSkillCmd {
   virtual ~APetSkillCmd() = default;
@@ -21,8 +19,8 @@ struct APetSkillCmd {
   void OnSkillStateChanged(int state);  // 1 starts, 2 strikes, 3 ends
 
  protected:
-  std::shared_ptr<PetData> mData;
-  Ref<QELObject> mTgt;  // when the skill began
+  std::weak_ptr<PetData> mData;  // it holds the command
+  Ref<QELObject> mTgt;           // when the skill began
   DESCRIBED(APetSkillCmd)
 };
 

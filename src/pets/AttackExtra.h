@@ -13,14 +13,14 @@ namespace QuvData {
 
 struct AttackExtra : Gof::ASubject {
   AttackExtra() = default;
-  explicit AttackExtra(QelPet::PetData* data) : mData(data) {}
+  explicit AttackExtra(const std::shared_ptr<QelPet::PetData>& data) : mData(data) {}
 
   virtual void Trigger(int /*damage*/) {}
   void SetCustomTarget(bool other) { mOtherTgt = other; }
   Ref<QELObject> EffectTarget() const { return mEftTgt; }
 
  protected:
-  QelPet::PetData* mData = nullptr;
+  std::weak_ptr<QelPet::PetData> mData;
   bool mOtherTgt = false;  // acts on another unit
   Ref<QELObject> mEftTgt;  // on whom it acted last
   DESCRIBED(AttackExtra)

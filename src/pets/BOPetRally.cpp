@@ -2,7 +2,7 @@
 
 namespace QelPet {
 
-DESCRIBE(BOPetRally, BuildingOperate) {}
+DESCRIBE(BOPetRally, BuildingOperate) { PART(txtInfo, "Info"); }
 
 void BOPetRally::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
 

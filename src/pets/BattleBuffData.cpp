@@ -3,7 +3,7 @@
 namespace QuvData {
 
 DESCRIBE(BattleBuffData) {
-  FIELDS(sender, recever, buff_id, atkVal, interval, atkTimes, duration, elapseTime);
+  FIELDS(recever, buff_id, atkVal, interval, atkTimes, duration, elapseTime);
 }
 
 void BattleBuffData::CopyProperties(const BattleBuffData& /*other*/) { NOT_BUILT(); }
@@ -13,8 +13,6 @@ void BattleBuffData::FixedUpdate() { NOT_BUILT(); }
 void BattleBuffData::Enter() { NOT_BUILT(); }
 
 void BattleBuffData::Exit() { NOT_BUILT(); }
-
-void BattleBuffData::NewEffect() { NOT_BUILT(); }
 
 void BattleBuffData::SetEffect(Node* /*effect*/) { NOT_BUILT(); }
 

@@ -16,7 +16,7 @@ struct PetData;
 namespace QuvData {
 
 struct BattleBuffData {
-  QelPet::PetData* sender = nullptr;
+  std::weak_ptr<QelPet::PetData> sender;  // may be gone before the buff
   Ref<QELObject> recever;
   std::string buff_id;
   int atkVal = 0;
@@ -29,7 +29,7 @@ struct BattleBuffData {
   virtual void FixedUpdate();
   virtual void Enter();
   virtual void Exit();
-  virtual void NewEffect();
+  virtual Ref<Node> NewEffect() { return {}; }
   virtual void SetEffect(Node* effect);
   virtual Ref<Node> LoadBuffEffect();
 
@@ -40,6 +40,7 @@ struct BattleBuffData {
   bool BlockSkillCd() const;
   bool IsStealth() const;
 
+  // For kinds that disable their unit.
   void StopAttack();
   void ReseekTarget();
   void StopSkill();

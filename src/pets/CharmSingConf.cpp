@@ -17,7 +17,8 @@ float CharmSingConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const
 
 float CharmSingConf::CharmRange() const { NOT_BUILT(); }
 
-void CharmSingConf::AddCharmSingleBuff(QelPet::PetData* /*pet*/, QELObject* /*target*/) {
+void CharmSingConf::AddCharmSingleBuff(QelPet::PetData* /*pet*/, QELObject* /*target*/,
+                                       float /*duration*/) {
   NOT_BUILT();
 }
 

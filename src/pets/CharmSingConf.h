@@ -23,7 +23,7 @@ struct CharmSingConf : PetSkillConf {
   float CustomUpSkillDuration(const QelPet::PetItem& pet) const override;
 
   float CharmRange() const;
-  void AddCharmSingleBuff(QelPet::PetData* pet, QELObject* target);
+  void AddCharmSingleBuff(QelPet::PetData* pet, QELObject* target, float duration);
   DESCRIBED(CharmSingConf)
 };
 

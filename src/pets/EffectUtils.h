@@ -11,10 +11,8 @@ struct PetUsedCfxConf;
 }  // namespace Conf
 
 namespace QelPet {
-struct PetData;
-}  // namespace QelPet
 
-namespace QelPet {
+struct PetData;
 
 struct EffectUtils {
   using Done = Delegate<void(Node* instance)>;

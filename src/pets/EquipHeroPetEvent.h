@@ -3,15 +3,9 @@
 
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct EquipPet;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct EquipHeroPetEvent_ServerData {
   int code = 0;

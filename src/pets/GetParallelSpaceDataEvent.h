@@ -3,15 +3,9 @@
 
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct PetSingleMapOpenStatus;
-}  // namespace QelPet
-
-namespace QelPet {
 
 class GetParallelSpaceDataEvent : public ZVSnsEvent {
  public:

@@ -3,18 +3,12 @@
 
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct EquipPet;
 struct PetData;
 struct PetItem;
 struct PetSoul;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct UserPets {
   std::string uid;

@@ -17,27 +17,13 @@ int GhostStormConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { 
 
 float GhostStormConf::GhostRange() const { NOT_BUILT(); }
 
-void GhostStormConf::AddGhostStreamToTarget(QelPet::PetData* /*pet*/, QELObject* /*target*/) {
+void GhostStormConf::AddGhostStreamToTarget(QelPet::PetData* /*pet*/, QELObject* /*target*/,
+                                            float /*duration*/, int /*atkVal*/) {
   NOT_BUILT();
 }
 
-DESCRIBE(GhostStormSecConf, PetSkillConf) { FIELDS(buff_id, skill_hp_rate, range, boss_range); }
+DESCRIBE(GhostStormSecConf, GhostStormConf) {}
 
 void GhostStormSecConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
-
-void GhostStormSecConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/,
-                                             QelPet::RCmdSkillDamage* /*cmd*/) {
-  NOT_BUILT();
-}
-
-int GhostStormSecConf::CustomSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
-
-int GhostStormSecConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
-
-float GhostStormSecConf::GhostRange() const { NOT_BUILT(); }
-
-void GhostStormSecConf::AddGhostStreamToTarget(QelPet::PetData* /*pet*/, QELObject* /*target*/) {
-  NOT_BUILT();
-}
 
 }  // namespace Conf

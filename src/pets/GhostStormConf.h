@@ -1,15 +1,7 @@
-// A storm of ghosts that drains all in its range. The second one belongs to bosses.
+// A storm of ghosts that drains all around the target.
 #pragma once
 
 #include "pets/PetSkillConf.h"
-
-class QELObject;
-
-namespace QelPet {
-struct PetData;
-struct PetItem;
-struct RCmdSkillDamage;
-}  // namespace QelPet
 
 namespace Conf {
 
@@ -25,23 +17,13 @@ struct GhostStormConf : PetSkillConf {
   int CustomUpSkillDamage(const QelPet::PetItem& pet) const override;
 
   float GhostRange() const;
-  void AddGhostStreamToTarget(QelPet::PetData* pet, QELObject* target);
+  void AddGhostStreamToTarget(QelPet::PetData* pet, QELObject* target, float duration, int atkVal);
   DESCRIBED(GhostStormConf)
 };
 
-struct GhostStormSecConf : PetSkillConf {
-  std::string buff_id;
-  float skill_hp_rate = 0;
-  float range = 0, boss_range = 0;
-
-  bool CanUseSkillEx(QelPet::PetData* pet) override { return IsInSkillRange(pet); }
+// The second skill kills all pets in range first.
+struct GhostStormSecConf : GhostStormConf {
   void OnSkillDamage(QelPet::PetData* pet) override;
-  void OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkillDamage* cmd) override;
-  int CustomSkillDamage(const QelPet::PetItem& pet) const override;
-  int CustomUpSkillDamage(const QelPet::PetItem& pet) const override;
-
-  float GhostRange() const;
-  void AddGhostStreamToTarget(QelPet::PetData* pet, QELObject* target);
   DESCRIBED(GhostStormSecConf)
 };
 

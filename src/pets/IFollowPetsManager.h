@@ -1,11 +1,9 @@
-// Who counts the pets that come along with heroes, or into a battle.
+// The scenes of ordinary battles, where pets come along with heroes.
 #pragma once
 
 namespace QelPet {
-struct PetData;
-}  // namespace QelPet
 
-namespace QelPet {
+struct PetData;
 
 struct IFollowPetsManager {
   virtual ~IFollowPetsManager() = default;

@@ -4,10 +4,6 @@
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace Inv {
 struct Item;
 }  // namespace Inv

@@ -21,9 +21,10 @@ float MirrorOfDummyConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) c
   NOT_BUILT();
 }
 
-Vec3 MirrorOfDummyConf::GetDirPosition(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
+int MirrorOfDummyConf::GetDirPosition(const Node& /*model*/) const { NOT_BUILT(); }
 
-std::shared_ptr<QelPet::PetData> MirrorOfDummyConf::NewBattlePet(QelPet::PetData* /*pet*/) {
+Ref<QelPet::UIQelPet> MirrorOfDummyConf::NewBattlePet(
+    const std::shared_ptr<QelPet::PetData>& /*decoy*/) {
   NOT_BUILT();
 }
 

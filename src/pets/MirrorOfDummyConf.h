@@ -1,12 +1,10 @@
-// Makes a decoy that enemies attack.
+// Puts a copy of the pet into the fight for a while. Nobody can attack it.
 #pragma once
 
 #include "pets/PetSkillConf.h"
 
 namespace QelPet {
-struct PetData;
-struct PetItem;
-struct RCmdSkillDamage;
+class UIQelPet;
 }  // namespace QelPet
 
 namespace Conf {
@@ -20,8 +18,8 @@ struct MirrorOfDummyConf : PetSkillConf {
   float CustomUpSkillDuration(const QelPet::PetItem& pet) const override;
 
   float SurvivalTime() const { return skill_interval * float(skill_times); }
-  Vec3 GetDirPosition(QelPet::PetData* pet);
-  std::shared_ptr<QelPet::PetData> NewBattlePet(QelPet::PetData* pet);
+  int GetDirPosition(const Node& model) const;  // the cell in front of it
+  Ref<QelPet::UIQelPet> NewBattlePet(const std::shared_ptr<QelPet::PetData>& decoy);
   DESCRIBED(MirrorOfDummyConf)
 };
 

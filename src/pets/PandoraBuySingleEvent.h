@@ -9,20 +9,14 @@ namespace Conf {
 struct NewshopBuyItem_ServerNewShopData;
 }  // namespace Conf
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace Inv {
 struct Item;
 }  // namespace Inv
 
 namespace QelPet {
+
 struct PandoraKeyConf;
 struct PetItem;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct GetPandoraStatusEvent_ServerStatus {
   int remain_times = 0;

@@ -6,10 +6,8 @@
 class Label;
 
 namespace QelPet {
-class UIQelPet;
-}  // namespace QelPet
 
-namespace QelPet {
+class UIQelPet;
 
 class PetAttackEffectHint : public QELObjectUI {
  public:

@@ -4,10 +4,8 @@
 #include "engine/object/Component.h"
 
 namespace QelPet {
-class UIQelPet;
-}  // namespace QelPet
 
-namespace QelPet {
+class UIQelPet;
 
 class PetBattleTools : public Component {
  public:

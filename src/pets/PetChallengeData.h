@@ -4,21 +4,15 @@
 #include "game/ServerResData.h"
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace Inv {
 struct Item;
 }  // namespace Inv
 
 namespace QelPet {
+
 struct PetDungeonData;
 struct PetSingleMapOpenStatus;
 struct SetSingleDungeonData;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct PetAwardItem {
   std::vector<std::shared_ptr<Inv::Item>> bag_souls;

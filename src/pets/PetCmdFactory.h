@@ -6,11 +6,9 @@
 class QELObject;
 
 namespace QelPet {
+
 struct APetSkillCmd;
 struct PetData;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct PetCmdFactory : Gof::Singleton<PetCmdFactory> {
   PetCmdFactory();

@@ -4,20 +4,14 @@
 #include "game/ServerResData.h"
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace Inv {
 struct Item;
 }  // namespace Inv
 
 namespace QelPet {
+
 struct PetItem;
 struct PetSoul;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct PetCultivateData {
   int code = 0;

@@ -22,15 +22,18 @@ DESCRIBE_ENUM(PetDummyData::DummySk) { MEMBERS(None, Timeout); }
 
 DESCRIBE(RuntimePetData) {}
 
-RuntimePetData::Extras RuntimePetData::GetAttackExtraDatas(PetData* /*data*/) const { NOT_BUILT(); }
+RuntimePetData::Extras RuntimePetData::GetAttackExtraDatas(
+    const std::shared_ptr<PetData>& /*data*/) const {
+  NOT_BUILT();
+}
 
 RuntimePetData::Extras RuntimePetData::GetExtraCdDatas(
-    PetData* /*data*/, const Conf::AttackExtraUpConf& /*row*/) const {
+    const std::shared_ptr<PetData>& /*data*/, const Conf::AttackExtraUpConf& /*row*/) const {
   NOT_BUILT();
 }
 
 RuntimePetData::Extras RuntimePetData::GetExtraHpDatas(
-    PetData* /*data*/, const Conf::AttackExtraUpConf& /*row*/) const {
+    const std::shared_ptr<PetData>& /*data*/, const Conf::AttackExtraUpConf& /*row*/) const {
   NOT_BUILT();
 }
 
@@ -202,5 +205,11 @@ int PetData::CalculatePetLevelRepress(int /*attack*/, PetData* /*attacker*/, Pet
 }
 
 void PetData::OnInterruptCallback() { NOT_BUILT(); }
+
+}  // namespace QelPet
+
+namespace QelPet {
+
+float PetData::SkillFillAmount() const { NOT_BUILT(); }
 
 }  // namespace QelPet

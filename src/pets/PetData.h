@@ -19,10 +19,8 @@ struct PetUpgradeConf;
 namespace QelPet {
 class UIQelPet;
 struct APetSkillCmd;
-struct PetItem;
 struct RCmdSkillDamage;
 struct RCmdUseSkill;
-struct ReplayUid;
 struct RuntimeBufData;
 }  // namespace QelPet
 
@@ -42,7 +40,7 @@ struct PetData;
 // Told when a kill has brought the next skill nearer.
 struct IBloodSacrifice {
   virtual ~IBloodSacrifice() = default;
-  virtual void OnBloodSacrifice() = 0;
+  virtual void OnBloodSacrificeChanged() = 0;
   DESCRIBED(IBloodSacrifice)
 };
 
@@ -74,9 +72,11 @@ struct RuntimePetData {
 
   void SetSkill(bool enable) { mEnableSkill = enable; }
   bool EnableSkill() const { return mEnableSkill; }
-  Extras GetAttackExtraDatas(PetData* data) const;
-  Extras GetExtraCdDatas(PetData* data, const Conf::AttackExtraUpConf& row) const;
-  Extras GetExtraHpDatas(PetData* data, const Conf::AttackExtraUpConf& row) const;
+  Extras GetAttackExtraDatas(const std::shared_ptr<PetData>& data) const;
+  Extras GetExtraCdDatas(const std::shared_ptr<PetData>& data,
+                         const Conf::AttackExtraUpConf& row) const;
+  Extras GetExtraHpDatas(const std::shared_ptr<PetData>& data,
+                         const Conf::AttackExtraUpConf& row) const;
 
  private:
   bool mEnableSkill = true;
@@ -84,7 +84,7 @@ struct RuntimePetData {
   DESCRIBED(RuntimePetData)
 };
 
-struct PetData : AvatarData, Hero_ISlave {
+struct PetData : AvatarData, Hero_ISlave, std::enable_shared_from_this<PetData> {
   using BattleMode = PetData_BattleMode;
   using NotifyStatus = PetData_NotifyStatus;
   using PetRoleSk = PetData_PetRoleSk;
@@ -138,7 +138,7 @@ struct PetData : AvatarData, Hero_ISlave {
   float GetRealBuffDuration(float duration) const;
   float SkillLeftTime() const;
   float FirstSkillLeftTime() const;
-  float SkillFillAmount() const { return mSkElpaseTime / SkillInterval(); }
+  float SkillFillAmount() const;
 
   int GetRealSkillAtk(int attack) const;
   int GetRealBuffAtk(int attack) const { return attack; }
@@ -248,7 +248,7 @@ struct PetData : AvatarData, Hero_ISlave {
   bool mStandby = false;
   PetRoleSk mRole = PetRoleSk::None;
   std::shared_ptr<Gof::QelObserverProxy> mObserver;
-  IBloodSacrifice* mBloodObv = nullptr;
+  Ref<IBloodSacrifice> mBloodObv;
   std::shared_ptr<PetDummyData> mDmyData;
   RuntimePetData mRtData;
   DESCRIBED(PetData)

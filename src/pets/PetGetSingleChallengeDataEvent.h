@@ -7,15 +7,9 @@ namespace Conf {
 struct ChallengeMapData;
 }  // namespace Conf
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct PetDungeonData;
-}  // namespace QelPet
-
-namespace QelPet {
 
 class PetGetSingleChallengeDataEvent : public ZVSnsEvent {
  public:

@@ -19,6 +19,7 @@ struct PetUpgradeConf;
 }  // namespace Conf
 
 namespace QelPet {
+
 struct PetLevelConf;
 struct PetLevelUpgradeConf;
 struct PetMoshenLevelConf;
@@ -26,9 +27,6 @@ struct PetMoshenStarConf;
 struct PetMoshenStarUpgradeConf;
 struct PetStarConf;
 struct PetStarUpgradeConf;
-}  // namespace QelPet
-
-namespace QelPet {
 
 enum class PetItem_EmbattleMode : int {
   None = 0,

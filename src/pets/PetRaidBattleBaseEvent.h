@@ -3,15 +3,9 @@
 
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct ServerPetRaidModel;
-}  // namespace QelPet
-
-namespace QelPet {
 
 class PetRaidBattleBaseEvent : public ZVSnsEvent {
  public:

@@ -11,6 +11,7 @@ class PetTowerShootEffect : public QELShootEffectBase {
  public:
   float ProjectileSpeed = 10;
 
+  void onStep() override;
   void Shoot(QELObject* owner) override;
   void Shoot(QELObject* owner, QELObject* target) override;
 

@@ -6,13 +6,11 @@ struct Item;
 }  // namespace Inv
 
 namespace QelPet {
+
 struct CsvPetItem;
 struct CsvPetSoul;
 struct PetItemConf;
 struct PetSoulConf;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct PetUtility {
   using Items = std::vector<std::shared_ptr<Inv::Item>>;

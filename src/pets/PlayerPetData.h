@@ -3,11 +3,9 @@
 #pragma once
 
 namespace QelPet {
+
 struct PetItem;
 struct PetSoul;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct EquipPet {
   int hero_id = 0;

@@ -2,7 +2,7 @@
 
 namespace QuvData {
 
-DESCRIBE(QelPetArrow) { FIELDS(sender, recever, hasTrace, damage, flySpeed); }
+DESCRIBE(QelPetArrow) { FIELDS(recever, hasTrace, damage, flySpeed); }
 
 void QelPetArrow::SetArrow(Node* /*flying*/, const std::shared_ptr<Conf::PetEffectConf>& /*row*/) {
   NOT_BUILT();
@@ -35,5 +35,7 @@ void StraightArrow::Shoot() { NOT_BUILT(); }
 DESCRIBE(BlazeArrow, QelPetArrow) {}
 
 void BlazeArrow::Shoot() { NOT_BUILT(); }
+
+void BlazeArrow::AddBurnBuff(QELObject* /*target*/) { NOT_BUILT(); }
 
 }  // namespace QuvData

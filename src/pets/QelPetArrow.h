@@ -15,7 +15,7 @@ struct PetData;
 namespace QuvData {
 
 struct QelPetArrow {
-  QelPet::PetData* sender = nullptr;
+  std::weak_ptr<QelPet::PetData> sender;
   Ref<QELObject> recever;
   bool hasTrace = false;  // follows the target
   int damage = 0;
@@ -40,6 +40,7 @@ struct QelPetArrow {
  protected:
   virtual int AttackDamage() const { return 0; }
 
+  int mSenderUid = 0, mReceverUid = 0;  // from the launch on: both may go while it flies
   float mFlyTime = 0, mElapseTime = 0;
   std::shared_ptr<Conf::PetEffectConf> eftCfg;
   Ref<Node> goArrow;
@@ -56,6 +57,7 @@ struct StraightArrow : QelPetArrow {
 
 struct BlazeArrow : QelPetArrow {
   void Shoot() override;
+  void AddBurnBuff(QELObject* target);
   DESCRIBED(BlazeArrow)
 };
 

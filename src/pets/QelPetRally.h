@@ -5,15 +5,9 @@
 
 struct ObjectData;
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct PetRallyData;
-}  // namespace QelPet
-
-namespace QelPet {
 
 class QelPetRally : public QELBuilding {
  public:

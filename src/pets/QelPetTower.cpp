@@ -3,7 +3,9 @@
 namespace QelPet {
 
 DESCRIBE(QelPetTower, Defence, QuvData::IDefenseProductiveObserver) {
-  PARTS(forbidRanageBG, showEyeCfxLevel, cfxParticle);
+  PART(forbidRanageBG, "ForbidRangeRoot");
+  PARTS(showEyeCfxLevel, cfxParticle);
+  PART(mAnimEye, "BuildingRoot/AnimEye");
 }
 
 void QelPetTower::onWake() { NOT_BUILT(); }
@@ -49,6 +51,14 @@ void QelPetTower::ProductiveData(const std::shared_ptr<QuvData::DefenseProductiv
 }
 
 bool QelPetTower::IsDefenseProductiveActive() const { NOT_BUILT(); }
+
+void QelPetTower::InitPetTowerConf() { NOT_BUILT(); }
+
+void QelPetTower::SetAttackRange() { NOT_BUILT(); }
+
+void QelPetTower::SetCfxEye(bool /*show*/) { NOT_BUILT(); }
+
+void QelPetTower::LoadDefenseProductiveData() { NOT_BUILT(); }
 
 DESCRIBE_ENUM(QelPetTower::DPSk) { MEMBERS(None, InUse, Done); }
 

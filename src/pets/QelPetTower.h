@@ -51,6 +51,11 @@ class QelPetTower : public Defence, public QuvData::IDefenseProductiveObserver {
   bool IsDefenseProductiveActive() const;
 
  private:
+  void InitPetTowerConf();
+  void SetAttackRange();
+  void SetCfxEye(bool show);
+  void LoadDefenseProductiveData();
+
   Ref<SpriteAnimator> mAnimEye;
   Ref<PetTowerProductiveEffect> mTowerEft;
   std::shared_ptr<QuvData::DefenseProductiveData> mPdvData;

@@ -2,7 +2,11 @@
 
 namespace QelPet {
 
-DESCRIBE(QelPetTower2, Defence) { PARTS(forbidRanageBG, showEyeCfxLevel, cfxParticle); }
+DESCRIBE(QelPetTower2, Defence) {
+  PART(forbidRanageBG, "ForbidRangeRoot");
+  PARTS(showEyeCfxLevel, cfxParticle);
+  PART(mAnimEye, "BuildingRoot/AnimEye");
+}
 
 void QelPetTower2::onWake() { NOT_BUILT(); }
 
@@ -31,5 +35,11 @@ void QelPetTower2::Select() { NOT_BUILT(); }
 void QelPetTower2::UnSelect() { NOT_BUILT(); }
 
 bool QelPetTower2::AttackCompleteDelegate() { NOT_BUILT(); }
+
+void QelPetTower2::InitPetTowerConf() { NOT_BUILT(); }
+
+void QelPetTower2::SetAttackRange() { NOT_BUILT(); }
+
+void QelPetTower2::SetCfxEye(bool /*show*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -4,7 +4,6 @@
 #include "battle/defences/Defence.h"
 
 class SpriteAnimator;
-struct AttackCompleteDelegate;
 struct ObjectData;
 
 namespace QelPet {
@@ -32,6 +31,10 @@ class QelPetTower2 : public Defence {
   bool AttackCompleteDelegate() override;
 
  private:
+  void InitPetTowerConf();
+  void SetAttackRange();
+  void SetCfxEye(bool show);
+
   Ref<SpriteAnimator> mAnimEye;
   DESCRIBED(QelPetTower2)
 };

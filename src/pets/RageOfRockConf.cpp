@@ -21,20 +21,25 @@ int RageOfRockConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { 
 
 float RageOfRockConf::ForbidRangeSqr() const { NOT_BUILT(); }
 
-bool RageOfRockConf::HasAttackTarget(QelPet::PetData* /*pet*/, bool /*showTip*/) { NOT_BUILT(); }
+bool RageOfRockConf::HasAttackTarget(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
 
-std::vector<Ref<QELObject>> RageOfRockConf::FindPossibleTargets(QelPet::PetData* /*pet*/) {
+RageOfRockConf::Objects RageOfRockConf::FindPossibleTargets(QelPet::PetData* /*pet*/) {
   NOT_BUILT();
 }
 
-Ref<QELObject> RageOfRockConf::GetFarthestTgt(QelPet::PetData* /*pet*/,
-                                              const std::vector<Ref<QELObject>>& /*targets*/) {
+Ref<QELObject> RageOfRockConf::GetFarthestTgt(QelPet::PetData* /*pet*/, int /*num*/) {
+  NOT_BUILT();
+}
+
+void RageOfRockConf::SetFarthestObject(const Objects& /*candidates*/, Objects& /*kept*/,
+                                       QelPet::PetData* /*pet*/, int /*num*/) {
   NOT_BUILT();
 }
 
 void RageOfRockConf::Shoot(QelPet::PetData* /*pet*/, QELObject* /*target*/) { NOT_BUILT(); }
 
-void RageOfRockConf::AddFallRockArrow(QelPet::PetData* /*pet*/, QELObject* /*target*/) {
+std::shared_ptr<QuvData::FallRockArrow> RageOfRockConf::AddFallRockArrow(QelPet::PetData* /*pet*/,
+                                                                         QELObject* /*target*/) {
   NOT_BUILT();
 }
 

@@ -1,10 +1,12 @@
-// Throws a rock at the farthest targets that are not too near.
+// Throws a rock at one of the farthest targets.
 #pragma once
 
 #include "pets/APetSkillCmd.h"
 #include "pets/PetSkillConf.h"
 
-class QELObject;
+namespace QuvData {
+struct FallRockArrow;
+}
 
 namespace QelPet {
 struct PetData;
@@ -15,9 +17,11 @@ struct RCmdSkillDamage;
 namespace Conf {
 
 struct RageOfRockConf : PetSkillConf {
-  float forbidRange = 0;
-  float PetVsPetForbidRange = 0;
-  int tgtNum = 1;
+  using Objects = std::vector<Ref<QELObject>>;
+
+  float forbidRange = 0;          // nearer ones are safe
+  float PetVsPetForbidRange = 0;  // the same in pet boss mode
+  int tgtNum = 1;                 // of so many farthest
 
   bool CanUseSkillEx(QelPet::PetData* pet) override;
   void OnSkillStart(QelPet::PetData* pet) override;
@@ -27,11 +31,13 @@ struct RageOfRockConf : PetSkillConf {
   int CustomUpSkillDamage(const QelPet::PetItem& pet) const override;
 
   float ForbidRangeSqr() const;
-  bool HasAttackTarget(QelPet::PetData* pet, bool showTip);
-  std::vector<Ref<QELObject>> FindPossibleTargets(QelPet::PetData* pet);
-  Ref<QELObject> GetFarthestTgt(QelPet::PetData* pet, const std::vector<Ref<QELObject>>& targets);
+  bool HasAttackTarget(QelPet::PetData* pet);  // tells the player when there is none
+  Objects FindPossibleTargets(QelPet::PetData* pet);
+  Ref<QELObject> GetFarthestTgt(QelPet::PetData* pet, int num);
+  // Keeps as many as num, farthest first.
+  void SetFarthestObject(const Objects& candidates, Objects& kept, QelPet::PetData* pet, int num);
   void Shoot(QelPet::PetData* pet, QELObject* target);
-  void AddFallRockArrow(QelPet::PetData* pet, QELObject* target);
+  std::shared_ptr<QuvData::FallRockArrow> AddFallRockArrow(QelPet::PetData* pet, QELObject* target);
   DESCRIBED(RageOfRockConf)
 };
 

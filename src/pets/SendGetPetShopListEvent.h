@@ -4,15 +4,9 @@
 #include "game/ServerResData.h"
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct PetSoul;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct SendGetPetShopListEvent_ShopItem {
   int id = 0;

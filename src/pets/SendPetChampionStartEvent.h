@@ -9,15 +9,9 @@ struct PetChampionResultData;
 struct PetQualifierOppoData;
 }  // namespace Championship
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct BattlePet;
-}  // namespace QelPet
-
-namespace QelPet {
 
 class SendQualifierPrepareEvent : public ZVSnsEvent {
  public:

@@ -6,20 +6,14 @@
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace Inv {
 struct Item;
 }  // namespace Inv
 
 namespace QelPet {
+
 struct PlayerInfo;
 struct PvpBattleResult;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct SendPetPvpResultEvent_ServerData {
   int code = 0;

@@ -5,18 +5,12 @@
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct BattlePet;
 struct PetPvpStatusData;
 struct PlayerPetBuyData;
 struct PlayerPetPvpData;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct SendBuyPvpEnergyEvent_ServerData : QuvData::BaseServerData {
   ServerResData res;

@@ -5,15 +5,9 @@
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct DefensePet;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct ServerDefensePet : QuvData::BaseServerData {
   std::vector<std::shared_ptr<DefensePet>> pet_defense_list;

@@ -4,15 +4,9 @@
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
-
 namespace QelPet {
+
 struct RaidPlayerInfo;
-}  // namespace QelPet
-
-namespace QelPet {
 
 struct PetRaidUnionRankData {
   std::string union_id;

@@ -20,31 +20,12 @@ float TrampleConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const {
 
 float TrampleConf::TrampleRange() const { NOT_BUILT(); }
 
-void TrampleConf::AddDizzyBuffToPet(QelPet::PetData* /*pet*/, QELObject* /*target*/) {
+void TrampleConf::AddDizzyBuffToPet(QELObject* /*target*/, QelPet::PetData* /*pet*/, int /*roll*/) {
   NOT_BUILT();
 }
 
-DESCRIBE(TrampleSecConf, PetSkillConf) { FIELDS(buff_id, range, boss_range, oppo_rate); }
+DESCRIBE(TrampleSecConf, TrampleConf) {}
 
 void TrampleSecConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
-
-void TrampleSecConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/,
-                                          QelPet::RCmdSkillDamage* /*cmd*/) {
-  NOT_BUILT();
-}
-
-int TrampleSecConf::CustomSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
-
-int TrampleSecConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
-
-float TrampleSecConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
-
-float TrampleSecConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
-
-float TrampleSecConf::TrampleRange() const { NOT_BUILT(); }
-
-void TrampleSecConf::AddDizzyBuffToPet(QelPet::PetData* /*pet*/, QELObject* /*target*/) {
-  NOT_BUILT();
-}
 
 }  // namespace Conf

@@ -5,8 +5,6 @@ namespace QelPet {
 DESCRIBE(UIPetDefensePost, Component) {
   PARTS(selGo, btnSelConfirm, pfbPet);
   HANDLERS(OnDefensePetClick, OnSelectConfirmClick, OnCloseClick);
-  HANDLER(OnSetDefensePetConfirm, void(bool));
-  HANDLER(OnSetDefensePetConfirm, void(const std::string&));
 }
 
 Ref<UIPetDefensePost> UIPetDefensePost::Open(QELBuilding* /*building*/) { NOT_BUILT(); }
@@ -22,5 +20,9 @@ void UIPetDefensePost::OnCloseClick() { NOT_BUILT(); }
 void UIPetDefensePost::OnSetDefensePetConfirm(bool /*yes*/) { NOT_BUILT(); }
 
 void UIPetDefensePost::OnSetDefensePetConfirm(const std::string& /*answer*/) { NOT_BUILT(); }
+
+void UIPetDefensePost::OnDefensePetReceived(const std::shared_ptr<PetItem>& /*pet*/) {
+  NOT_BUILT();
+}
 
 }  // namespace QelPet

@@ -7,11 +7,9 @@ class Button;
 class QELBuilding;
 
 namespace QelPet {
+
 class UIPetItemRef;
 struct PetItem;
-}  // namespace QelPet
-
-namespace QelPet {
 
 class UIPetDefensePost : public Component {
  public:
@@ -30,6 +28,8 @@ class UIPetDefensePost : public Component {
   void OnSetDefensePetConfirm(const std::string& answer);
 
  private:
+  void OnDefensePetReceived(const std::shared_ptr<PetItem>& pet);
+
   Ref<QELBuilding> mTgtBuild;
   std::vector<Ref<UIPetItemRef>> mAvbCards;
   std::shared_ptr<PetItem> mSelPet;

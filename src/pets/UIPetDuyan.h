@@ -1,15 +1,14 @@
-// The species whose attack is their own: what they do when they hit and when their skill strikes.
+// The species that strike at close quarters: how their skills look and sound.
 #pragma once
 
 #include "pets/UIQelPet.h"
 
-class QELObject;
-
 namespace QelPet {
+
+struct UIQelEffectRef_EffectPosRef;
 
 class UIPetDuyan : public UIQelPet {
  public:
-  void AttackDelegate() override;
   void PlayStartSkillEffect() override;
   void OnSkillDamage() override;
   std::vector<Ref<QELObject>> AttackTargets() const;
@@ -18,7 +17,6 @@ class UIPetDuyan : public UIQelPet {
 
 class UIPetGemini : public UIQelPet {
  public:
-  void AttackDelegate() override;
   void PlayStartSkillEffect() override;
   void OnSkillDamage() override;
   DESCRIBED(UIPetGemini)
@@ -26,24 +24,19 @@ class UIPetGemini : public UIQelPet {
 
 class UIPetHawk : public UIQelPet {
  public:
-  void AttackDelegate() override;
-  void PlayStartSkillEffect() override;
   void OnSkillDamage() override;
+  UIQelEffectRef_EffectPosRef* PosRef() const;
   DESCRIBED(UIPetHawk)
 };
 
 class UIPetSnake : public UIQelPet {
  public:
-  void AttackDelegate() override;
-  void PlayStartSkillEffect() override;
   void OnSkillDamage() override;
   DESCRIBED(UIPetSnake)
 };
 
 class UIPetWolf : public UIQelPet {
  public:
-  void AttackDelegate() override;
-  void PlayStartSkillEffect() override;
   void OnSkillDamage() override;
   DESCRIBED(UIPetWolf)
 };

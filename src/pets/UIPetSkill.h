@@ -5,20 +5,18 @@
 
 namespace Conf {
 struct PetSkillConf;
-struct SkillConf;
 }  // namespace Conf
 
 namespace QelPet {
-struct PetData;
-}  // namespace QelPet
 
-namespace QelPet {
+struct PetData;
 
 class UIPetSkill : public Component {
  public:
+  void onStart() override;
+  void onFrame() override;
   void Trigger(const std::shared_ptr<PetData>& data);
   std::shared_ptr<Conf::PetSkillConf> SkillConf() const;
-  void onFrame() override;
 
  protected:
   std::shared_ptr<PetData> mData;

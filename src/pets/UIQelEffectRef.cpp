@@ -7,7 +7,9 @@ DESCRIBE(UIQelEffectRef::EffectPosRef) {
          tsfNoBody);
 }
 
-Ref<Node> UIQelEffectRef_EffectPosRef::GetEffectTransform(int /*hitKind*/) const { NOT_BUILT(); }
+Ref<Node> UIQelEffectRef_EffectPosRef::GetEffectTransform(Conf::HittedSk /*kind*/) const {
+  NOT_BUILT();
+}
 
 DESCRIBE(UIQelEffectRef::SoundRef) { FIELDS(name, delay); }
 

@@ -4,6 +4,9 @@
 #include "engine/object/Component.h"
 
 class QELObject;
+namespace Conf {
+enum class HittedSk : int;
+}
 
 namespace QelPet {
 
@@ -11,7 +14,7 @@ struct UIQelEffectRef_EffectPosRef {
   Ref<Node> tsfNone, tsfRoot, tsfHead, tsfBody, tsfFoot, tsfHeadAbove, tsfBodyFront, tsfFootFollow,
       tsfNoBody;
 
-  Ref<Node> GetEffectTransform(int hitKind) const;
+  Ref<Node> GetEffectTransform(Conf::HittedSk kind) const;
   DESCRIBED(UIQelEffectRef_EffectPosRef)
 };
 
@@ -34,7 +37,9 @@ class UIQelEffectRef : public Component {
   std::vector<SoundRef> cSounds;
   std::string sPutSound, sSkillStartSound, sSkillAttackSound, sAttackSound;
 
-  Ref<Node> GetEffectTransform(int hitKind) const { return posEffects.GetEffectTransform(hitKind); }
+  Ref<Node> GetEffectTransform(Conf::HittedSk kind) const {
+    return posEffects.GetEffectTransform(kind);
+  }
   void PlaySkillBeginEffect(QELObject* target);
   void PlaySkillAttackEffect(QELObject* target);
   void PlaySkillHittedEffect(QELObject* target);

@@ -7,7 +7,7 @@ DESCRIBE(UIQelPet::MatRenderRef) { FIELDS(sharedMat, renders, efMat); }
 DESCRIBE(UIQelPet, Army, Gof::IQelObserver, Gof::IObserver) {
   PARTS(bossScale, distanceOfHero, SePut, SeAttack, SeHit, SeDead, matRenders, uiPetModel,
         uiPetIcon, srcScale, iconShadowScale);
-  HANDLERS(OnSkillDamage, OnSkillOver, OnSkillStatusChanged, OnAttackTriggered);
+  HANDLERS(Select, UnSelect);
 }
 
 void UIQelPet::RelocateTarget(QELObject* /*target*/) { NOT_BUILT(); }
@@ -136,15 +136,11 @@ void UIQelPet::OnSkillStatusChanged(int /*status*/) { NOT_BUILT(); }
 
 void UIQelPet::OnAttackTriggered(int /*damage*/) { NOT_BUILT(); }
 
-std::shared_ptr<QuvData::QelPetArrow> UIQelPet::AddCustomArrow() { NOT_BUILT(); }
+void UIQelPet::AddCustomArrow() { NOT_BUILT(); }
 
-std::shared_ptr<QuvData::QelPetArrow> UIQelPet::AddStraightArrow(const AttackArrowConf& /*row*/) {
-  NOT_BUILT();
-}
+void UIQelPet::AddStraightArrow(const AttackArrowConf* /*row*/) { NOT_BUILT(); }
 
-std::shared_ptr<QuvData::QelPetArrow> UIQelPet::AddParabolaArrow(const AttackArrowConf& /*row*/) {
-  NOT_BUILT();
-}
+void UIQelPet::AddParabolaArrow(const AttackArrowConf* /*row*/) { NOT_BUILT(); }
 
 void UIQelPet::SetArrowConfs(QuvData::QelPetArrow& /*arrow*/) { NOT_BUILT(); }
 
@@ -157,6 +153,8 @@ void UIQelPet::StartSkill() { NOT_BUILT(); }
 void UIQelPet::FinishSkillOver(const RCmdSkillOver& /*cmd*/) { NOT_BUILT(); }
 
 void UIQelPet::AddInterruptBuff(UIQelPet* /*pet*/, const std::string& /*sid*/) { NOT_BUILT(); }
+
+void UIQelPet::AddInterruptBuff(const std::string& /*sid*/) { NOT_BUILT(); }
 
 void UIQelPet::SetSeckillDamage(UIQelPet* /*recv*/) { NOT_BUILT(); }
 
@@ -189,5 +187,45 @@ void UIQelPet::PlayUsedSound(const std::string& /*petId*/, Conf::UsedApplySk /*k
 void UIQelPet::PlaySE(const std::string& /*petId*/, SEType /*type*/) { NOT_BUILT(); }
 
 void UIQelPet::SetGrayScale(float /*gray*/) { NOT_BUILT(); }
+
+bool UIQelPet::HasDummyMaterials() const { NOT_BUILT(); }
+
+void UIQelPet::SetHeroPetProperties() { NOT_BUILT(); }
+
+void UIQelPet::FindRandomTarget() { NOT_BUILT(); }
+
+void UIQelPet::FindTargetInBuildMode() { NOT_BUILT(); }
+
+void UIQelPet::FindTargetInDefense() { NOT_BUILT(); }
+
+void UIQelPet::CheckFollowing() { NOT_BUILT(); }
+
+void UIQelPet::CheckNearHero() { NOT_BUILT(); }
+
+void UIQelPet::UpdateDazeTime(float /*dt*/) { NOT_BUILT(); }
+
+void UIQelPet::SetAttackExtras() { NOT_BUILT(); }
+
+void UIQelPet::ClearAttackExtras() { NOT_BUILT(); }
+
+void UIQelPet::ClearEffectRef(Node* /*inst*/) { NOT_BUILT(); }
+
+void UIQelPet::ClearAllEffectRef() { NOT_BUILT(); }
+
+Ref<Node> UIQelPet::NewUsedCfxInst(Conf::UsedApplySk /*kind*/, bool /*identity*/) { NOT_BUILT(); }
+
+std::vector<Ref<Material>> UIQelPet::SetMatEffect(Material* /*material*/) { NOT_BUILT(); }
+
+void UIQelPet::SetEffectMat(const std::string& /*name*/) { NOT_BUILT(); }
+
+void UIQelPet::RestoreMatEffect() { NOT_BUILT(); }
+
+void UIQelPet::RecalculateRaidBossProperties() { NOT_BUILT(); }
+
+void UIQelPet::InitDummyUis() { NOT_BUILT(); }
+
+void UIQelPet::ClearSurvivalTimeBar() { NOT_BUILT(); }
+
+void UIQelPet::SetDummyDeadEffect() { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -12,7 +12,6 @@ class Material;
 class Renderer;
 class Sprite2D;
 enum class AnimationType : int;
-struct AttackCompleteDelegate;
 struct AttackMsg;
 struct ObjectData;
 struct ReplayChangedTargetMsg;
@@ -20,10 +19,6 @@ struct ReplayChangedTargetMsg;
 namespace Conf {
 enum class UsedApplySk : int;
 }  // namespace Conf
-
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
 
 namespace QelPet {
 class DummySurvivalTimeBar;
@@ -144,9 +139,9 @@ class UIQelPet : public Army, public Gof::IQelObserver, public Gof::IObserver {
   int CalculatePetLevelRepress(int atk, QELObject* tgt);
   void OnSkillStatusChanged(int status);  // a PetData::NotifyStatus
   void OnAttackTriggered(int damage);
-  std::shared_ptr<QuvData::QelPetArrow> AddCustomArrow();
-  std::shared_ptr<QuvData::QelPetArrow> AddStraightArrow(const AttackArrowConf& row);
-  std::shared_ptr<QuvData::QelPetArrow> AddParabolaArrow(const AttackArrowConf& row);
+  void AddCustomArrow();  // of the kind and speed that its species has
+  void AddStraightArrow(const AttackArrowConf* row);
+  void AddParabolaArrow(const AttackArrowConf* row);
   void SetArrowConfs(QuvData::QelPetArrow& arrow);
   void SetFlyArrowSpeed(QuvData::QelPetArrow& arrow, Conf::UsedApplySk kind);
   void StartSkill();
@@ -154,6 +149,7 @@ class UIQelPet : public Army, public Gof::IQelObserver, public Gof::IObserver {
   Ref<QELObject> CustomTgt() const { return mCustomTgt; }
   void SetCustomTgtEffect(QELObject* tgt) { mCustomTgt = tgt; }
   void AddInterruptBuff(UIQelPet* pet, const std::string& sid);
+  void AddInterruptBuff(const std::string& sid);  // to its target
   void SetSeckillDamage(UIQelPet* recv);
   void SetBossScale();
   void RecoveryHpAndAtk(int phase);
@@ -171,8 +167,29 @@ class UIQelPet : public Army, public Gof::IQelObserver, public Gof::IObserver {
   static void PlayUsedSound(const std::string& petId, Conf::UsedApplySk kind);
   static void PlaySE(const std::string& petId, SEType type);
   void SetGrayScale(float gray);
+  bool HasDummyMaterials() const;
 
- protected:
+ private:
+  void SetHeroPetProperties();
+  void FindRandomTarget();
+  void FindTargetInBuildMode();
+  void FindTargetInDefense();
+  void CheckFollowing();
+  void CheckNearHero();
+  void UpdateDazeTime(float dt);
+  void SetAttackExtras();
+  void ClearAttackExtras();
+  void ClearEffectRef(Node* inst);
+  void ClearAllEffectRef();
+  Ref<Node> NewUsedCfxInst(Conf::UsedApplySk kind, bool identity);
+  std::vector<Ref<Material>> SetMatEffect(Material* material);
+  void SetEffectMat(const std::string& name);
+  void RestoreMatEffect();
+  void RecalculateRaidBossProperties();
+  void InitDummyUis();
+  void ClearSurvivalTimeBar();
+  void SetDummyDeadEffect();
+
   std::shared_ptr<PetData> mData;
   bool bMoveToTgt = false;  // it was sent to mMoveToPos
   Vec3 mMoveToPos;

@@ -5,14 +5,14 @@ namespace QelPet {
 DESCRIBE(UISetPetTowerProductive, Component, Gof::IQelObserver) {
   PARTS(cktypes, towerRoot, sprCd, txtCdTime, barFillVal, txtFillVal, btnFill, pfbRequiredCard,
         damageAttriBar, rangeAttriBar);
-  HANDLERS(OnTabClick, OnFillClick, OnCloseClick);
+  HANDLERS(OnFillClick, OnCloseClick);
 }
 
 void UISetPetTowerProductive::Open(QelPetTower* /*tower*/) { NOT_BUILT(); }
 
 void UISetPetTowerProductive::OnDataChanged() { NOT_BUILT(); }
 
-void UISetPetTowerProductive::OnTabClick(bool /*on*/) { NOT_BUILT(); }
+void UISetPetTowerProductive::OnTabClick(CheckBox* /*tab*/) { NOT_BUILT(); }
 
 void UISetPetTowerProductive::OnFillClick() { NOT_BUILT(); }
 
@@ -21,5 +21,7 @@ void UISetPetTowerProductive::OnCloseClick() { NOT_BUILT(); }
 void UISetPetTowerProductive::InitTowerView() { NOT_BUILT(); }
 
 void UISetPetTowerProductive::InitUiRoots() { NOT_BUILT(); }
+
+bool UISetPetTowerProductive::OnSoulClick(UIRequiredSoulCard* /*card*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -12,10 +12,9 @@ class Label;
 class Slider;
 
 namespace QelPet {
-class QelPetTower;
-}  // namespace QelPet
 
-namespace QelPet {
+class QelPetTower;
+class UIRequiredSoulCard;
 
 class UISetPetTowerProductive : public Component, public Gof::IQelObserver {
  public:
@@ -33,17 +32,19 @@ class UISetPetTowerProductive : public Component, public Gof::IQelObserver {
 
   static void Open(QelPetTower* tower);
   void OnDataChanged() override;
-  void OnTabClick(bool on);
+  void OnTabClick(CheckBox* tab);
   void OnFillClick();
   void OnCloseClick();
   void InitTowerView();
   void InitUiRoots();
 
  private:
+  bool OnSoulClick(UIRequiredSoulCard* card);  // one more would still fit
+
   Ref<QelPetTower> mPetTower;
   int fill_type = 0;
   Ref<Node> tsfIcon;
-  std::vector<Ref<Node>> mSoulCards;
+  std::vector<Ref<UIRequiredSoulCard>> mSoulCards;
   DESCRIBED(UISetPetTowerProductive)
 };
 

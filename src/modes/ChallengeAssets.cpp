@@ -2,10 +2,16 @@
 
 namespace Pvp {
 
-DESCRIBE(ChallengeAssets, DataAsset) {}
+DESCRIBE(ChallengeAssets, DataAsset) { FIELDS(taxCfgs, gemCfgs, maxRank); }
 
-DESCRIBE(ChallengeAssets::GemConfig) {}
+ChallengeAssets* ChallengeAssets::Instance() { NOT_BUILT(); }
 
-DESCRIBE(ChallengeAssets::TaxConfig) {}
+int ChallengeAssets::GetGem(int /*times*/) const { NOT_BUILT(); }
+
+int ChallengeAssets::GetTax(int /*lv*/) const { NOT_BUILT(); }
+
+DESCRIBE(ChallengeAssets::TaxConfig) { FIELDS(townCenterLv, resType, count); }
+
+DESCRIBE(ChallengeAssets::GemConfig) { FIELDS(times, gem); }
 
 }  // namespace Pvp

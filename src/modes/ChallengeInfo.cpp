@@ -1,3 +1,3 @@
 #include "modes/ChallengeInfo.h"
 
-DESCRIBE(ChallengeInfo) {}
+DESCRIBE(ChallengeInfo) { FIELDS(pvpCount, buyCount); }

@@ -1,3 +1,3 @@
 #include "modes/EmpireChallengeResourceBar.h"
 
-DESCRIBE(EmpireChallengeResourceBar) {}
+DESCRIBE(EmpireChallengeResourceBar) { FIELDS(m_Bar, m_Value, m_Animation, m_Resource); }

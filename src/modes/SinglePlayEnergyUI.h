@@ -1,8 +1,22 @@
+// Lets the energy on the attack menu grow between two answers of the server, and counts down to the
+// next point. It stands beside that menu.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class BattleChooseUI;
+class SnsGlobal;
+struct SinglePlayData;
+
 class SinglePlayEnergyUI : public Component {
  public:
+  void onWake() override;
+  void onFrame() override;
+
+ private:
+  std::shared_ptr<SinglePlayData> mSpd;
+  Ref<SnsGlobal> mSG;
+  int mHours = -1, mMinutes = -1, mSeconds = -1;  // as shown
+  Ref<BattleChooseUI> mBattleChooseUI;
   DESCRIBED(SinglePlayEnergyUI)
 };

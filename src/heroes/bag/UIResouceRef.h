@@ -1,8 +1,19 @@
+// The icon of a resource.
 #pragma once
 
 #include "engine/object/Component.h"
+#include "ui/Resource.h"
+
+class Image;
 
 class UIResouceRef : public Component {
  public:
+  Ref<Image> spriteIcon;
+
+  static Ref<UIResouceRef> Create(Resource resourceType);
+  void refresh(Resource resourceType);
+
+ private:
+  Resource mResouceType = RESOURCE_Gold;
   DESCRIBED(UIResouceRef)
 };

@@ -4,4 +4,6 @@ namespace QuvUI {
 
 DESCRIBE(BOOpenSmithTemple, BuildingOperate) {}
 
+void BOOpenSmithTemple::OnClick() { NOT_BUILT(); }
+
 }  // namespace QuvUI

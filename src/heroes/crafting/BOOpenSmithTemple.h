@@ -1,3 +1,4 @@
+// The button of the smith temple that opens its screen.
 #pragma once
 
 #include "base_ui/BuildingOperate.h"
@@ -6,6 +7,8 @@ namespace QuvUI {
 
 class BOOpenSmithTemple : public BuildingOperate {
  public:
+  void OnClick() override;
+  std::string type() const override { return "OPERATE_NewMore"; }
   DESCRIBED(BOOpenSmithTemple)
 };
 

@@ -4,4 +4,6 @@ namespace QuvUI {
 
 DESCRIBE(SmithTemple, QELBuilding) {}
 
+SmithTemple::OperateList SmithTemple::OperateCodes() { NOT_BUILT(); }
+
 }  // namespace QuvUI

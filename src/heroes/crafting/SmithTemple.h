@@ -1,3 +1,4 @@
+// The building in which equipment is smithed.
 #pragma once
 
 #include "game/QELBuilding.h"
@@ -6,6 +7,7 @@ namespace QuvUI {
 
 class SmithTemple : public QELBuilding {
  public:
+  OperateList OperateCodes() override;
   DESCRIBED(SmithTemple)
 };
 

@@ -1,19 +1,91 @@
+// Feeds an artifact with others, which gives it experience and levels. The item's dialog opens it.
 #pragma once
 
 #include "engine/object/Component.h"
+#include "heroes/bag/UIItemEnums.h"
+
+class ClickListener;
+class Image;
+class ItemDataManager;
+class Label;
+class Node;
+class Particles;
+class Routine;
+class TweenColor;
+class UICell;
+class UIItemRef;
+class UIPageNavigator;
+class ZVSnsEvent;
+namespace Inv {
+struct Item;
+}
 
 namespace QuvUI {
 
-struct UISacrifice_UIExpRef;
+// The bar of experience, with what would be added.
+struct UISacrifice_UIExpRef {
+  Ref<Label> txtExp, txtDesc;
+  Ref<Image> preBar, curBar;  // with it, without it
+
+  void SetItem(const std::shared_ptr<Inv::Item>& item) { mTgtItem = item; }
+  void Refresh(int addExp) const;
+
+ private:
+  std::shared_ptr<Inv::Item> mTgtItem;
+  DESCRIBED(UISacrifice_UIExpRef)
+};
 
 class UISacrifice : public Component {
  public:
   using UIExpRef = UISacrifice_UIExpRef;
-  DESCRIBED(UISacrifice)
-};
+  using ItemPtr = std::shared_ptr<Inv::Item>;
 
-struct UISacrifice_UIExpRef {
-  DESCRIBED(UISacrifice_UIExpRef)
+  static constexpr const char* cResName = "SacrificeUIRoot";
+
+  Ref<Node> rootUIBagCells, rootUIBag;
+  Ref<ClickListener> btnSacrifice, btnSelectedAll, btnDesc;
+  Ref<UIItemRef> uiFinalItemRef;  // the artifact
+  Ref<UIPageNavigator> pageNavigator;
+  UIExpRef uiExpBar;
+
+  static UISacrifice* sInstance();
+  static void Open(const ItemPtr& target);
+  static void Close();
+  void InitUI();
+  void OnCloseClick();
+
+  void onFrame() override;
+  void onDestroy() override;
+
+ private:
+  void Prepare();
+  void FindEffects();
+  void OnPageChanged(int page);
+  void RearrangeItems();
+  void LoadItem();
+  void OnEquipmentClick(UIItemRef* icon);
+  void OnSelectedAllClick(Node* button);
+  void OnDescClick(Node* button);
+  void OnSacrificeClick(Node* button);
+  void OnSacrificeReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void SelectionChanged();
+  int GetItemsExp() const;  // of the selected items
+  void PlayEffects(int levels);
+  Routine StopEffectsLater();
+  void StopEffects();
+
+  Ref<ItemDataManager> mDataMgr;
+  std::vector<Ref<UICell>> mBagCells;
+  int mNumOfPage = 0;  // items on a page
+  std::vector<ItemPtr> mLoadedBagRefs;
+  std::vector<Ref<UIItemRef>> mUIEquipments;  // of the page
+  std::vector<ItemPtr> mSelItems;             // in the order of selection
+  UIItemEnums::EnumSk mStatus = UIItemEnums::EnumSk::None;
+  int mCurPage = 0, mLoadCount = 0;
+  Ref<Particles> mCfxLvUp;
+  Ref<TweenColor> mCfxAddExp;
+  int mSacrificeCurLevel = 0;  // before the reply
+  DESCRIBED(UISacrifice)
 };
 
 }  // namespace QuvUI

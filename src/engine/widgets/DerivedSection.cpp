@@ -57,12 +57,12 @@ bool isForPlayers(const Function& function) {
   if (!function.handler || function.arguments.size() > 1) return false;
   if (!function.arguments.empty() && function.arguments[0]->name != typeName<Node>()) return false;
   const std::string_view name = function.name;
-  if (!name.starts_with("On") || name == "OnClick" || name == "OnDoubleClick" || name == "OnDrop")
-    return false;
+  if (name == "OnClick" || name == "OnDoubleClick" || name == "OnDrop") return false;
   if (name.find("Click") != name.npos) return true;
-  return !contains(
-      name, {"Received", "Changed", "Complete", "Finish", "End", "Loaded", "Trigger", "Create",
-             "Init", "Result", "Timeout", "Update", "Destroy", "Start", "Over", "Enter", "Exit"});
+  return name.starts_with("On") &&
+         !contains(name, {"Received", "Changed", "Complete", "Finish", "End", "Loaded", "Trigger",
+                          "Create", "Init", "Result", "Timeout", "Update", "Destroy", "Start",
+                          "Over", "Enter", "Exit"});
 }
 
 // None for assets, and for services of the scene that code finds by itself.

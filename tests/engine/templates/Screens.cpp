@@ -8,7 +8,7 @@ void SkillCard::OnClick() { ++panel->clicks; }
 
 DESCRIBE(Notice, Component) {
   PARTS(txtMessage);
-  HANDLERS(OnCloseClick, OnConfirmClick, OnDataReceived);
+  HANDLERS(OnCloseClick, onClickConfirm, OnDataReceived);
 }
 DESCRIBE(SkillCard, Component) {
   PARTS(sprIcon, txtName, txtLevel, panel);

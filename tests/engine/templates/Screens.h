@@ -11,7 +11,7 @@ struct Notice : Component {
   Ref<Label> txtMessage;
   std::string heard;
   void OnCloseClick() { heard += "close "; }
-  void OnConfirmClick(Node* button) { heard += button->name + " "; }
+  void onClickConfirm(Node* button) { heard += button->name + " "; }
   void OnDataReceived() {}
   DESCRIBED(Notice)
 };

@@ -47,6 +47,8 @@ void UIItemRef::setParent(Node* /*parent*/, bool /*immediately*/) { NOT_BUILT();
 
 void UIItemRef::SetCachedParent(Node* /*parent*/, bool /*immediately*/) { NOT_BUILT(); }
 
+void UIItemRef::setDragParent(Node* parent) { mDragParent = parent; }
+
 void UIItemRef::RefreshPosition() { NOT_BUILT(); }
 
 void UIItemRef::OnClick() { NOT_BUILT(); }
@@ -66,5 +68,3 @@ Ref<Node> UIItemRef::cPfbCfxArtifact() { NOT_BUILT(); }
 void UIItemRef::OnItemChanged(const Inv::Item& /*item*/) { NOT_BUILT(); }
 
 void UIItemRef::SetDepths() { NOT_BUILT(); }
-
-void UIItemRef::setDragParent(Node* parent) { mDragParent = parent; }

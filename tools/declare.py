@@ -200,7 +200,7 @@ def parameter(text):
     """Without its default value, and with its name in a comment until the body uses it."""
     text = text[:without_angles(text).find("=")].strip() if "=" in without_angles(text) else text
     named = re.fullmatch(r"(.*[\w>&*\]])([\s&*]+)(\w+)", text, re.S)
-    if not named or named[1] in ("const", "unsigned", "long") or re.fullmatch("int|float|double|bool|char", named[3]):
+    if not named or named[1] == "const" or re.fullmatch("int|long|unsigned|float|double|bool|char", named[3]):
         return text
     return f"{named[1]}{named[2].rstrip()} /*{named[3]}*/"
 
@@ -234,6 +234,14 @@ def derives(name, root, bases, seen=()):
         derives(base, root, bases, (*seen, name)) for base in bases.get(name, []))
 
 
+def outside(base, one):
+    """The name of a base that stands beside a nested class, as the .cpp needs it."""
+    scope = one.outer
+    while scope.kind != "namespace" and base not in scope.types:
+        scope = scope.outer
+    return base if scope.kind == "namespace" else f"{scope.path()}::{base}"
+
+
 def description(one, bases):
     component = derives(one.name, "Component", bases)
     lines = []
@@ -253,7 +261,7 @@ def description(one, bases):
             types = ", ".join(re.sub(r"\s*/\*.*?\*/", "", parameter(p)) for p in f.parameters)
             lines.append(f"HANDLER({f.name}, void({types}){' const' if 'const' in f.suffix else ''});")
     table = ["Conf::AConf"] if any("BaseConf<" in base for base in one.bases) else []
-    listed = [one.nested or one.path()] + table + [base for base in one.bases if "<" not in base]
+    listed = [one.nested or one.path()] + table + [outside(base, one) for base in one.bases if "<" not in base]
     return f"DESCRIBE({', '.join(listed)}) {{ {' '.join(lines)} }}"
 
 

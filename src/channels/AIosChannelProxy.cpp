@@ -25,10 +25,6 @@ void AIosChannelProxy::SetFormCustomParameter(OrderForm& /*form*/) { NOT_BUILT()
 
 void AIosChannelProxy::OnPayResult(const std::string& /*text*/) { NOT_BUILT(); }
 
-DESCRIBE(AIosChannelProxy::PayReq) {
-  FIELDS(appid, partnerid, prepayid, package, noncestr, timestamp, sign);
-}
-
 DESCRIBE(IOSChannelQelProxy, AIosChannelProxy) {}
 
 DESCRIBE(IOSChannelQuvProxy, AIosChannelProxy) {}

@@ -8,12 +8,6 @@ namespace QuvSP {
 
 class AIosChannelProxy : public IPlatform {
  public:
-  // What a payment through WeChat needs.
-  struct PayReq {
-    std::string appid, partnerid, prepayid, package, noncestr, timestamp, sign;
-    DESCRIBED(PayReq)
-  };
-
   PaySolutionList PaySolutions() override;
   bool QuvPay(const std::string& orderId, const std::string& package_id,
               const std::string& productId, const std::string& productName,

@@ -6,10 +6,6 @@ DESCRIBE(IUnknowAdapter, IPlatform) {}
 
 DESCRIBE(IUnknowAdapter::IUnknowInfo, PayDescInfo) {}
 
-DESCRIBE(IUnknowAdapter::WxPayReq) {
-  FIELDS(appid, partnerid, prepayid, package, noncestr, timestamp, sign);
-}
-
 DESCRIBE(AUnknowPlatform, IUnknowAdapter) {}
 
 PaySolutionList AUnknowPlatform::PaySolutions() { NOT_BUILT(); }
@@ -32,6 +28,17 @@ void AUnknowPlatform::QuvStartSdkPay(const std::string& /*package_id*/,
 }
 
 void AUnknowPlatform::SetFormCustomParameter(OrderForm& /*form*/) { NOT_BUILT(); }
+
+DESCRIBE(AndroidActivityPlatform, AUnknowPlatform) {}
+
+bool AndroidActivityPlatform::QuvPay(const std::string& /*orderId*/,
+                                     const std::string& /*package_id*/,
+                                     const std::string& /*productId*/,
+                                     const std::string& /*productName*/,
+                                     double /*productOrignalPrice*/, double /*productPrice*/,
+                                     const std::string& /*uid*/, const std::string& /*desc*/) {
+  NOT_BUILT();
+}
 
 DESCRIBE(DevelopProxy, AUnknowPlatform) {}
 

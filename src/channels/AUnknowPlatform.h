@@ -12,13 +12,6 @@ class IUnknowAdapter : public IPlatform {
   struct IUnknowInfo : PayDescInfo {
     DESCRIBED(IUnknowInfo)
   };
-  // What a payment through WeChat needs.
-  struct WxPayReq {
-    std::string appid, partnerid, prepayid, package, noncestr;
-    int timestamp = 0;
-    std::string sign;
-    DESCRIBED(WxPayReq)
-  };
 
  protected:
   std::shared_ptr<IUnknowInfo> mLastInfo;  // until the player has chosen how to pay
@@ -39,6 +32,16 @@ class AUnknowPlatform : public IUnknowAdapter {
                       double productPrice, const std::string& uid) override;
   void SetFormCustomParameter(OrderForm& form) override;
   DESCRIBED(AUnknowPlatform)
+};
+
+// Channels on Android that pay through the application's own activity: with Alipay, or with WeChat.
+class AndroidActivityPlatform : public AUnknowPlatform {
+ public:
+  bool QuvPay(const std::string& orderId, const std::string& package_id,
+              const std::string& productId, const std::string& productName,
+              double productOrignalPrice, double productPrice, const std::string& uid,
+              const std::string& desc) override;
+  DESCRIBED(AndroidActivityPlatform)
 };
 
 // Of builds that belong to no channel.

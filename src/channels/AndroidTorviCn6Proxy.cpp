@@ -2,12 +2,10 @@
 
 namespace QuvSP {
 
-DESCRIBE(AndroidTorviCn6Proxy, AUnknowPlatform) {}
+DESCRIBE(AndroidTorviCn6Proxy, AndroidActivityPlatform) {}
 
-DESCRIBE(AndroidTorviCn6Proxy::PayReq) {}
+void AndroidTorviCn6Proxy::QuvLogin() { NOT_BUILT(); }
 
-DESCRIBE(AndroidTorviJaibreakProxy, AUnknowPlatform) {}
-
-DESCRIBE(AndroidTorviJaibreakProxy::PayReq) {}
+DESCRIBE(AndroidTorviJaibreakProxy, AndroidActivityPlatform) {}
 
 }  // namespace QuvSP

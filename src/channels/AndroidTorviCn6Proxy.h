@@ -1,22 +1,22 @@
+// The Torvi portal on Android. The first build may log in with an account of the portal.
 #pragma once
 
 #include "channels/AUnknowPlatform.h"
 
 namespace QuvSP {
 
-class AndroidTorviCn6Proxy : public AUnknowPlatform {
+class AndroidTorviCn6Proxy : public AndroidActivityPlatform,
+                             public PlatformInstance<AndroidTorviCn6Proxy> {
  public:
-  struct PayReq {
-    DESCRIBED(PayReq)
-  };
+  static constexpr int SiteId = 505;
+  void QuvLogin() override;
   DESCRIBED(AndroidTorviCn6Proxy)
 };
 
-class AndroidTorviJaibreakProxy : public AUnknowPlatform {
+class AndroidTorviJaibreakProxy : public AndroidActivityPlatform,
+                                  public PlatformInstance<AndroidTorviJaibreakProxy> {
  public:
-  struct PayReq {
-    DESCRIBED(PayReq)
-  };
+  static constexpr int SiteId = 300;
   DESCRIBED(AndroidTorviJaibreakProxy)
 };
 

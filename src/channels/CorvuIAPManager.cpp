@@ -2,16 +2,28 @@
 
 namespace QuvSP {
 
+DESCRIBE(IAPValidatedConf) { FIELDS(refreshIAPAtStart, localValidatedIAP); }
+
+DESCRIBE(ReceiptData) { FIELDS(Store, TransactionID, Payload); }
+
+DESCRIBE(ProductProcessResult) { FIELDS(transaction_id); }
+
+DESCRIBE(RefreshProductResult) { FIELDS(code, process_results); }
+
 DESCRIBE(CorvuIAPManager, Component) {}
 
-DESCRIBE_ENUM(CorvuIAPManager::CorvuIAPSk) { MEMBERS(); }
+CorvuIAPManager* CorvuIAPManager::Instance() { NOT_BUILT(); }
 
-DESCRIBE(IAPValidatedConf) {}
+const std::shared_ptr<IAPValidatedConf>& CorvuIAPManager::IAPConfig() { NOT_BUILT(); }
 
-DESCRIBE(ProductProcessResult) {}
+void CorvuIAPManager::OnAppleServerRefreshValidated(CheckedSk /*result*/,
+                                                    const std::string& /*receipt*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(ReceiptData) {}
-
-DESCRIBE(RefreshProductResult) {}
+void CorvuIAPManager::OnAppleServerPurchaseValidated(CheckedSk /*result*/,
+                                                     const std::string& /*receipt*/) {
+  NOT_BUILT();
+}
 
 }  // namespace QuvSP

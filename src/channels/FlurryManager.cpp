@@ -2,7 +2,15 @@
 
 DESCRIBE(FlurryManager, Component) {}
 
+FlurryManager* FlurryManager::Instance() { NOT_BUILT(); }
+
 DESCRIBE_ENUM(FlurryManager::FEvent) {
-  MEMBERS(FirstPve, PveSearch, UpgradeWall, DonateEmpire, ChallengeSingleDungeon, LuxuryBuildings,
-          AntiAddiction);
+  MEMBERS(LoadingTime, Player, LoadFinished, CutScenesOne, CutScenesTwo, TutorialFinished, FirstPvp,
+          FirstPve, UpgradeCastleToLv2, ClickIcon, PvpSearch, PveSearch, ChangeOpponent,
+          StartBattle, EndBattle, PvpBattleSucceed, PvpBattleFailed, CollectResource,
+          CreateBuilding, UpgradeBuilding, UpgradeWall, UpgradeArmy, AccelerateArmy,
+          AccelerateBuilding, BuyHut, DonateEmpire, AccelerateResearch, BuyResource, BuyShield,
+          BuyGift, ChallengeSingleDungeon, ChallengeEmpireDungeon, DonateEmpireStar,
+          OpenNoticeTimes, ClickHeroIcons, PvpLossArmy, PveBattleSucceed, PveBattleFailed,
+          OfflinePoint, LoginTime, LuxuryBuildings, AntiAddiction);
 }

@@ -4,6 +4,6 @@ namespace QuvSP {
 
 DESCRIBE(ICustomAccount) {}
 
-DESCRIBE(LocalUserData) {}
+DESCRIBE(LocalUserData) { FIELDS(auto_, user, password); }
 
 }  // namespace QuvSP

@@ -17,7 +17,7 @@ struct ObjectData;
 
 namespace QuvSP {
 
-struct GetPurchaseInfoEvent;
+class GetPurchaseInfoEvent;
 
 class IPlatform : public Component, public ZVTools::IFileDownload {
  public:

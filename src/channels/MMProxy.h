@@ -1,16 +1,35 @@
+// Payments through the phone bill, for packages that the carrier has a code for, and else through
+// an online wallet.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "channels/OldStoreProxy.h"
 #include "engine/store/DataAsset.h"
+#include "game/QELObjectID.h"
 
 struct MMIapCodeAssets : DataAsset {
   struct MmIdMatcher {
+    QELObjectID itemId = ID_None;
+    std::string mmPayId;  // the carrier's code
     DESCRIBED(MmIdMatcher)
   };
+
+  std::vector<MmIdMatcher> m_MmIdMatcher;
+
+  static Ref<MMIapCodeAssets> Instance();
+  // None without a row.
+  std::optional<std::string> GetMmPayId(const std::string& name) const;  // of a QELObjectID
+  std::optional<std::string> GetMmPayId(QELObjectID id) const;
   DESCRIBED(MMIapCodeAssets)
 };
 
-class MMProxy : public Component {
+class MMProxy : public OldStoreProxy {
  public:
+  static MMProxy* instance();  // made when it is missing
+
+  void payByMm(const std::string& goodsId, const std::string& goodsInfo, double amount,
+               double paid_amount, const std::string& uid, const std::string& payCode);
+  void startRealMMPay(const std::string& userData, const std::string& payCode);
+  int payByAli(const std::string& productId, const std::string& productName, double originalPrice,
+               double price, const std::string& uid, int siteId);
   DESCRIBED(MMProxy)
 };

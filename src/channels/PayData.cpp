@@ -17,6 +17,8 @@ DESCRIBE(PayDescInfo) {
 
 DESCRIBE(WebResponeData) { FIELDS(code, h5); }
 
+DESCRIBE(WxPayReq) { FIELDS(appid, partnerid, prepayid, package, noncestr, timestamp, sign); }
+
 }  // namespace QuvSP
 
 namespace Conf {

@@ -49,6 +49,12 @@ struct WebResponeData {
   DESCRIBED(WebResponeData)
 };
 
+// What a payment through WeChat needs, in this order.
+struct WxPayReq {
+  std::string appid, partnerid, prepayid, package, noncestr, timestamp, sign;
+  DESCRIBED(WxPayReq)
+};
+
 }  // namespace QuvSP
 
 namespace Conf {

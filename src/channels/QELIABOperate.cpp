@@ -1,5 +1,5 @@
 #include "channels/QELIABOperate.h"
 
-DESCRIBE(QELIABOperate) {}
+DESCRIBE(QELIABOperate::IRequest) {}
 
-DESCRIBE(QELIABOperate_IRequest) {}
+DESCRIBE(QELIABOperate) {}

@@ -1,3 +1,3 @@
 #include "channels/SFOnlineUser.h"
 
-DESCRIBE(SFOnlineUser) {}
+DESCRIBE(SFOnlineUser) { FIELDS(id, channelId, channelUserId, userName, token, productCode); }

@@ -2,16 +2,20 @@
 
 namespace QuvSP {
 
-DESCRIBE(SdkApiData) {}
+DESCRIBE(SdkApiData) { FIELDS(api_name, code, msg, sdk_msg); }
 
-DESCRIBE(SdkConf) {}
+DESCRIBE(SdkKeyClickData, SdkApiData) { FIELDS(keyCode); }
 
-DESCRIBE(SdkKeyClickData, SdkApiData) {}
+DESCRIBE(SdkUserData, SdkApiData) {
+  FIELDS(nickname, playerid, isauth, gameauthsign, ts, playerlevel, token);
+}
 
-DESCRIBE(SdkProductData, SdkApiData) {}
+DESCRIBE(SdkProductData, SdkApiData) {
+  FIELDS(requestid, merchantid, orderid, productno, sign, errmsg);
+}
 
-DESCRIBE(SdkUserData, SdkApiData) {}
+DESCRIBE(SdkConf) { FIELDS(go_name, go_method); }
 
-DESCRIBE(ZVSdkServerUser) {}
+DESCRIBE(ZVSdkServerUser) { FIELDS(accountId, creator, code); }
 
 }  // namespace QuvSP

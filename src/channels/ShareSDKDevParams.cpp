@@ -1,17 +1,47 @@
 #include "channels/ShareSDKDevParams.h"
 
-DESCRIBE(ShareSDKDevParams, DataAsset) {}
+DESCRIBE_ENUM(ShareSDKNetwork) {
+  MEMBERS(None, SinaWeibo, TencentWeibo, QZone, WeChatSession, WeChatTimeline);
+}
 
-DESCRIBE(ShareSDKDevParams::DevCommon) {}
+DESCRIBE_ENUM(ShareSDKState) { MEMBERS(Begin, Success, Fail, Cancel); }
 
-DESCRIBE(ShareSDKDevParams::QZone, ShareSDKDevParams::DevCommon) {}
+DESCRIBE(ShareSDKDevParams, DataAsset) {
+  FIELDS(m_ShareSDKId, m_SinaWeibo, m_TencentWeibo, m_QZone, m_Wechat, m_WechatMoments);
+}
 
-DESCRIBE(ShareSDKDevParams::ShareSDKId) {}
+void ShareSDKDevParams::Init() { NOT_BUILT(); }
 
-DESCRIBE(ShareSDKDevParams::SinaWeibo, ShareSDKDevParams::DevCommon) {}
+void ShareSDKDevParams::Close() { NOT_BUILT(); }
 
-DESCRIBE(ShareSDKDevParams::TencentWeibo, ShareSDKDevParams::DevCommon) {}
+void ShareSDKDevParams::Share(ShareSDKNetwork /*plat*/, const std::string& /*text*/,
+                              const std::string& /*image*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(ShareSDKDevParams::Wechat, ShareSDKDevParams::DevCommon) {}
+void ShareSDKDevParams::ShareResultHandler(ShareSDKState /*state*/, ShareSDKNetwork /*type*/,
+                                           const std::shared_ptr<ValueMap>& /*shareInfo*/,
+                                           const std::shared_ptr<ValueMap>& /*error*/,
+                                           bool /*end*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(ShareSDKDevParams::WechatMoments, ShareSDKDevParams::DevCommon) {}
+void ShareSDKDevParams::PrepareShareSDKUtils() { NOT_BUILT(); }
+
+DESCRIBE(ShareSDKDevParams::ShareSDKId) { FIELDS(AppKey); }
+
+DESCRIBE(ShareSDKDevParams::DevCommon) { FIELDS(Id, IOSId, SortId, Enable); }
+
+DESCRIBE(ShareSDKDevParams::SinaWeibo, ShareSDKDevParams::DevCommon) {
+  FIELDS(app_key, app_secret, redirect_uri);
+}
+
+DESCRIBE(ShareSDKDevParams::TencentWeibo, ShareSDKDevParams::DevCommon) {
+  FIELDS(app_key, app_secret, redirect_uri);
+}
+
+DESCRIBE(ShareSDKDevParams::QZone, ShareSDKDevParams::DevCommon) { FIELDS(app_id, app_key); }
+
+DESCRIBE(ShareSDKDevParams::Wechat, ShareSDKDevParams::DevCommon) { FIELDS(app_id); }
+
+DESCRIBE(ShareSDKDevParams::WechatMoments, ShareSDKDevParams::DevCommon) { FIELDS(app_id); }

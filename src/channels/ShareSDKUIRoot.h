@@ -1,13 +1,60 @@
+// The panel in which the player shares a text, with a picture of the home base. It grows out of its
+// button and takes the picture as it opens.
 #pragma once
 
 #include "engine/object/Component.h"
 
-class ShareSDKShareBtn : public Component {
- public:
-  DESCRIBED(ShareSDKShareBtn)
-};
+class CheckBox;
+class TextInput;
+class Texture;
+class TextureImage;
+class Tween;
+class TweenScale;
+enum class ShareSDKNetwork : int;
 
 class ShareSDKUIRoot : public Component {
  public:
+  Ref<Node> m_ShareMainRoot;  // with a tween for its place and one for its size
+  Ref<TextInput> m_Input;
+  Ref<Node> m_OpenShareBtn;
+  Ref<Node> m_TsfMainRootBackground;
+  Ref<TextureImage> m_ScreenshotTexture;
+  Ref<Node> m_ScreenshotBackground;
+  Ref<Node> m_ScreenshotEnlargeBackground;  // while the picture is enlarged
+  Ref<TweenScale> m_TweenScreenshotRoot;
+  Ref<CheckBox> m_ChkBoxIncludeScreenshot;
+
+  static ShareSDKUIRoot* sInstance();
+  // The layers of the mask, of all cameras that show one of them.
+  static Ref<Texture> TakeScreenshot(unsigned visibleLayers, int width, int height);
+
+  void OnOpenShareClick();
+  void OpenShareAndTakeScreenshot(Node* sender);  // its name is the key of an invitation
+  void OnCloseShareClick();
+  void OnShareClick(ShareSDKNetwork plat);
+  void OnScreenshotTextureClick();
+  void TweenFinish(Tween* tween);
+  void OnScreenshotTextureTweenFinish(Tween* tween);
+
+  void onWake() override;
+  void onSceneLoaded(const std::string& name) override;
+
+ private:
+  static constexpr int kScreenshotThumbHeight = 160, kScreenshotMaxHeight = 480;
+  static constexpr int kScreenshotBackgroundBorderWidth = 10;
+  static std::string kLastScreenshotPath();  // of the picture's file
+
+  Vec3 mVecMinScale;  // of the closed panel
+  Vec3 mVecScreenshotFinalScale;
+  int mScreenshotMaxWidth = 0;
   DESCRIBED(ShareSDKUIRoot)
+};
+
+class ShareSDKShareBtn : public Component {
+ public:
+  ShareSDKNetwork m_Platform{};
+  Ref<Node> m_EventReceiver;  // the panel
+
+  void OnClick();
+  DESCRIBED(ShareSDKShareBtn)
 };

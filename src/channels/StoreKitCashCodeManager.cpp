@@ -2,6 +2,6 @@
 
 namespace ZVTools {
 
-DESCRIBE(StoreKitCashCodeManager) {}
+DESCRIBE(StoreKitCashCodeManager) { FIELDS(mWhiteList); }
 
 }  // namespace ZVTools

@@ -1,8 +1,13 @@
+// Codes of the currencies in which purchases on iOS are accepted.
 #pragma once
+
+#include "core/Singleton.h"
 
 namespace ZVTools {
 
-struct StoreKitCashCodeManager {
+class StoreKitCashCodeManager : public Gof::Singleton<StoreKitCashCodeManager> {
+ public:
+  std::vector<std::string> mWhiteList{"cny", "usd", "twd"};
   DESCRIBED(StoreKitCashCodeManager)
 };
 

@@ -2,20 +2,38 @@
 
 namespace Tessaro {
 
-DESCRIBE(AdData) {}
+DESCRIBE(GetTessaroSetting, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(FinishedTessaroVideo, ZVSnsEvent) {}
+std::shared_ptr<TessaroData> GetTessaroSetting::Data() { NOT_BUILT(); }
 
-DESCRIBE(GetTessaroSetting, ZVSnsEvent) {}
+DESCRIBE(FinishedTessaroVideo, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(ResData) {}
+FinishedTessaroVideo::FinishedTessaroVideo(const std::string& /*ad_type*/) { NOT_BUILT(); }
 
-DESCRIBE(TessaroData) {}
+std::shared_ptr<TessaroRecievedData> FinishedTessaroVideo::Data() { NOT_BUILT(); }
 
 DESCRIBE(TessaroDataManager, Component) {}
 
-DESCRIBE(TessaroRecievedData) {}
+TessaroDataManager* TessaroDataManager::Instance() { NOT_BUILT(); }
 
-DESCRIBE(TessaroReward) {}
+bool TessaroDataManager::IsCreated() { NOT_BUILT(); }
+
+void TessaroDataManager::SendTessaroSetting() { NOT_BUILT(); }
+
+void TessaroDataManager::SendFinishedTessaroVideo(const std::string& /*ad_type*/) { NOT_BUILT(); }
+
+bool TessaroDataManager::HasAds() const { NOT_BUILT(); }
+
+void TessaroDataManager::RefreshTessaroData(const std::shared_ptr<TessaroRecievedData>& /*data*/) {
+  NOT_BUILT();
+}
+
+void TessaroDataManager::Open() { NOT_BUILT(); }
+
+void TessaroDataManager::Close() { NOT_BUILT(); }
+
+void TessaroDataManager::onWake() { NOT_BUILT(); }
+
+bool TessaroDataManager::OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
 
 }  // namespace Tessaro

@@ -2,8 +2,25 @@
 
 namespace MobAd {
 
-DESCRIBE(UIMobAdController, Component) {}
+DESCRIBE(UIMobAdController, Component) {
+  PARTS(pfbPromptBox, pfbBtnAd);
+  HANDLERS(OnAdClick, OnMobAdMsgReceived);
+}
 
-DESCRIBE(UIMobAdController::UIBtnAdRef) {}
+void UIMobAdController::OnAdClick(Node* /*button*/) { NOT_BUILT(); }
+
+void UIMobAdController::HideAllButtons() { NOT_BUILT(); }
+
+void UIMobAdController::OnMobAdMsgReceived(const std::string& /*text*/) { NOT_BUILT(); }
+
+void UIMobAdController::onStart() { NOT_BUILT(); }
+
+void UIMobAdController::onFrame() { NOT_BUILT(); }
+
+void UIMobAdController::OnDataChanged(const std::shared_ptr<MobAdSettings>& /*settings*/) {
+  NOT_BUILT();
+}
+
+void UIMobAdController::OnPromptConfirm(bool /*ok*/) { NOT_BUILT(); }
 
 }  // namespace MobAd

@@ -1,13 +1,26 @@
 #include "channels/VkGameProxy.h"
 
-DESCRIBE(MaGameBaseAPI, Component) {}
+DESCRIBE(WebPlayerProxy, OldStoreProxy) {}
 
-DESCRIBE(MaGameProxy, MaGameBaseAPI) {}
+void WebPlayerProxy::startPay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
+                              double /*amount*/, double /*paid_amount*/,
+                              const std::string& /*uid*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(OdnoklassnikiWebplayerAPI, Component) {}
+std::string WebPlayerProxy::StringDictionaryToJSON(
+    const Dictionary<std::string, std::string>& /*map*/) {
+  NOT_BUILT();
+}
 
-DESCRIBE(OkGameProxy, OdnoklassnikiWebplayerAPI) {}
+DESCRIBE(VkGameProxy, WebPlayerProxy) {}
 
-DESCRIBE(VkGameBaseAPI, Component) {}
+VkGameProxy* VkGameProxy::instance() { NOT_BUILT(); }
 
-DESCRIBE(VkGameProxy, VkGameBaseAPI) {}
+DESCRIBE(OkGameProxy, WebPlayerProxy) {}
+
+OkGameProxy* OkGameProxy::instance() { NOT_BUILT(); }
+
+DESCRIBE(MaGameProxy, WebPlayerProxy) {}
+
+MaGameProxy* MaGameProxy::instance() { NOT_BUILT(); }

@@ -1,33 +1,40 @@
+// Social networks in which the game ran in a web player. Only their orders are left.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "channels/OldStoreProxy.h"
 
-class MaGameBaseAPI : public Component {
+class WebPlayerProxy : public OldStoreProxy {
  public:
-  DESCRIBED(MaGameBaseAPI)
+  Delegate<void(int siteId)> eventOnGetSiteId;
+
+  void login() {}
+  void GetSiteId() {}
+  void startPay(const std::string& goodsId, const std::string& goodsInfo, double amount,
+                double paid_amount, const std::string& uid);
+  void startRealPay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
+                    double /*paid_amount*/, const std::string& /*orderId*/,
+                    const std::string& /*uid*/) {}
+  void consoleLog(const std::string& /*text*/) {}
+
+ protected:
+  static std::string StringDictionaryToJSON(const Dictionary<std::string, std::string>& map);
+  DESCRIBED(WebPlayerProxy)
 };
 
-class MaGameProxy : public MaGameBaseAPI {
+class VkGameProxy : public WebPlayerProxy {
  public:
-  DESCRIBED(MaGameProxy)
+  static VkGameProxy* instance();  // made when it is missing
+  DESCRIBED(VkGameProxy)
 };
 
-class OdnoklassnikiWebplayerAPI : public Component {
+class OkGameProxy : public WebPlayerProxy {
  public:
-  DESCRIBED(OdnoklassnikiWebplayerAPI)
-};
-
-class OkGameProxy : public OdnoklassnikiWebplayerAPI {
- public:
+  static OkGameProxy* instance();
   DESCRIBED(OkGameProxy)
 };
 
-class VkGameBaseAPI : public Component {
+class MaGameProxy : public WebPlayerProxy {
  public:
-  DESCRIBED(VkGameBaseAPI)
-};
-
-class VkGameProxy : public VkGameBaseAPI {
- public:
-  DESCRIBED(VkGameProxy)
+  static MaGameProxy* instance();
+  DESCRIBED(MaGameProxy)
 };

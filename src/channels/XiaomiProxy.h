@@ -1,29 +1,66 @@
+// The stores of Xiaomi and Meizu.
 #pragma once
 
 #include "channels/ZVSdkAdapter.h"
 
 namespace QuvSP {
 
-class MeizuProxy : public ZVSdkAdapter {
- public:
-  DESCRIBED(MeizuProxy)
-};
-
 struct MeizuRoleData {
+  std::string roleId, roleName, roleZone;
+  int roleLevel = 0, roleTmTotal = 0, userTmTotal = 0, roleVip = 0, gangsFlag = 0;
+  int rechargeTimes = 0, rechargeFlag = 0, rolePower = 0;
   DESCRIBED(MeizuRoleData)
 };
 
+struct XiaomiRoleData {
+  std::string level, uid, nickName, serverId, serverName, zone, zoneName;
+  DESCRIBED(XiaomiRoleData)
+};
+
+// What the login check says of the player.
 struct XiaoMiSessionData {
+  int errcode = 0;
+  std::string errMsg;
+  int adult = 0;  // 409: the player must prove the age
+  int age = 0;
   DESCRIBED(XiaoMiSessionData)
 };
 
-class XiaomiProxy : public ZVSdkAdapter {
+class MeizuProxy : public ZVSdkAdapter, public PlatformInstance<MeizuProxy> {
  public:
-  DESCRIBED(XiaomiProxy)
+  static constexpr int SiteId = 501;
+  static constexpr const char* channelId = YiJieChannelId::MeiZu;
+
+  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
+  void QuvCreateRole() override;
+  void QuvEnterServer() override;
+  void QuvRoleLevelup(int lv) override;
+  void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult) override;
+
+ private:
+  std::shared_ptr<MeizuRoleData> mRoleData;  // made when it is first sent
+  DESCRIBED(MeizuProxy)
 };
 
-struct XiaomiRoleData {
-  DESCRIBED(XiaomiRoleData)
+class XiaomiProxy : public ZVSdkAdapter, public PlatformInstance<XiaomiProxy> {
+ public:
+  static constexpr int SiteId = 501;
+  static constexpr const char* channelId = YiJieChannelId::XiaoMi;
+
+  void QuvLogin() override;  // after the answer to the user agreement
+  void QuvLogout() override { DoLogout(); }
+  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
+  void QuvCreateRole() override;
+  void QuvEnterServer() override;
+  void QuvRoleLevelup(int lv) override;
+  void OnUserAgreementResult(bool agree) override;
+  void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult) override;
+  void ShowPrivacyPolicy() override;
+  void OnFirstGameNoticeResult(int result) override;
+
+ private:
+  std::shared_ptr<XiaomiRoleData> mRoleData;  // made when it is first sent
+  DESCRIBED(XiaomiProxy)
 };
 
 }  // namespace QuvSP

@@ -1,23 +1,55 @@
+// The store of Tencent through native code of its own, with logins through QQ and WeChat.
 #pragma once
 
 #include "channels/IPlatform.h"
 
 namespace QuvSP {
 
-class YYBProxy : public VQPlatform {
+class YYBProxy : public VQPlatform, public PlatformInstance<YYBProxy> {
  public:
+  static constexpr int SiteId = 400;
+
+  // The account in the store; all but the id are secrets.
+  struct UserRecord {
+    std::string openid, accessToken, payToken, pf, pfkey;
+    int account_type = 0;
+    DESCRIBED(UserRecord)
+  };
   struct OrderData {
+    int code = 0;
+    int balance = 0;
     DESCRIBED(OrderData)
   };
   struct PayData {
+    int code = 0;
     DESCRIBED(PayData)
   };
-  struct UserRecord {
-    DESCRIBED(UserRecord)
-  };
-  struct WxPayReq {
-    DESCRIBED(WxPayReq)
-  };
+
+  PaySolutionList PaySolutions() override;
+  void QuvInit(const Action& dlg) override;
+  void QuvLogin() override {}
+  bool QuvPay(const std::string& orderId, const std::string& package_id,
+              const std::string& productId, const std::string& productName,
+              double productOrignalPrice, double productPrice, const std::string& uid,
+              const std::string& desc) override;
+
+  bool CheckHasLogined();
+  void LoginQQ();
+  void LoginWX();
+  void LoginOut();
+  void CheckLoginSucceed();  // the player is back from the other application
+  // The answers of the native code.
+  void LoginCallBack(const std::string& loginRet);
+  void PayCallBack(const std::string& realSaveNum);
+
+ private:
+  static constexpr const char* obName = "_YYBProxy";  // of the node that gets the answers
+
+  std::string mSdkProxy;  // its target, see NativeBridge
+  std::shared_ptr<UserRecord> mUserRecord;
+  std::shared_ptr<OrderData> mUserOrderData;
+  std::string packageID;
+  bool isInLogin = false;  // in the other application
   DESCRIBED(YYBProxy)
 };
 

@@ -2,10 +2,18 @@
 
 namespace QuvSP {
 
-DESCRIBE(YiJieBtProxy, YijiePlatform) {}
+DESCRIBE(YijieInputPlatform, YijiePlatform) { HANDLERS(OnRuyouReceived); }
+
+void YijieInputPlatform::RuyouInput(const TextDlg& /*callback*/) { NOT_BUILT(); }
+
+void YijieInputPlatform::OnRuyouReceived(const std::string& /*text*/) { NOT_BUILT(); }
+
+DESCRIBE(YiJieProxyV3, YijieInputPlatform) {}
+
+DESCRIBE(YiJieBtProxy, YijieInputPlatform) {}
 
 DESCRIBE(YiJieKeku001Proxy, YijiePlatform) {}
 
-DESCRIBE(YiJieProxyV3, YijiePlatform) {}
+void YiJieKeku001Proxy::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
 
 }  // namespace QuvSP

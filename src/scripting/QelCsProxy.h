@@ -26,6 +26,10 @@ struct PlayerData;
 struct ServerConfig;
 struct SocketError;
 struct ZVMessage;
+namespace Championship {
+struct ChampionshipScoreBoardData;
+struct PetQualifierScoreBoardData;
+}  // namespace Championship
 namespace Inv {
 struct Item;
 }
@@ -264,6 +268,12 @@ class QelCsProxy : public Gof::Singleton<QelCsProxy>, public ZVSnsProxy::ISnsDes
   static constexpr const char* cPreLuaUiName = "UiFixed.";
   static constexpr const char* cCmdSystemQuitFunc = "quit";
   static constexpr const char* cCmdExeLuacmd = "LuaCmd";
+
+  // The boards that activities ask for; they open the view of their round.
+  void OnChampionshipScoreReceived(
+      const std::shared_ptr<Championship::ChampionshipScoreBoardData>& board);
+  void OnPetChampionshipScoreReceived(
+      const std::shared_ptr<Championship::PetQualifierScoreBoardData>& board);
 
   std::shared_ptr<SkrelFramework::GatewayData> mData;
   std::shared_ptr<ScriptTable> mLuaProxy;

@@ -101,4 +101,14 @@ void QelCsProxy::SayHello(const std::string& /*msg*/) { NOT_BUILT(); }
 
 void QelCsProxy::TestHastable(const std::shared_ptr<JsonMap>& /*hs*/) { NOT_BUILT(); }
 
+void QelCsProxy::OnChampionshipScoreReceived(
+    const std::shared_ptr<Championship::ChampionshipScoreBoardData>& /*board*/) {
+  NOT_BUILT();
+}
+
+void QelCsProxy::OnPetChampionshipScoreReceived(
+    const std::shared_ptr<Championship::PetQualifierScoreBoardData>& /*board*/) {
+  NOT_BUILT();
+}
+
 }  // namespace QuvLua

@@ -1,9 +1,8 @@
 #include "alliance/CConfirmCreateEmpire.h"
 
-#include "alliance/EmpireAndRankUI.h"
 #include "core/PayByServerInterfaceAttribute.h"
 
-DESCRIBE(EmpireAndRankUI::CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) {
+DESCRIBE(EmpireAndRankUI_CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(mCost, mCreateEmpireName, mCreateEmpireDescription, mCreateEmpireSelectedBanner,
          mCurrRequirement);
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
@@ -11,7 +10,7 @@ DESCRIBE(EmpireAndRankUI::CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond)
 
 void EmpireAndRankUI_CConfirmCreateEmpire::Confirm() { NOT_BUILT(); }
 
-DESCRIBE(EmpireAndRankUI::CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
+DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(mOutgoCount);
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
@@ -20,7 +19,7 @@ EmpireAndRankUI_CConfirmDonate::EmpireAndRankUI_CConfirmDonate() { NOT_BUILT(); 
 
 void EmpireAndRankUI_CConfirmDonate::Confirm() { NOT_BUILT(); }
 
-DESCRIBE(EmpireAndRankUI::CConfirmLevelUp, GemPromptBox_IConfirmUseDiamond) {
+DESCRIBE(EmpireAndRankUI_CConfirmLevelUp, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
@@ -28,7 +27,7 @@ void EmpireAndRankUI_CConfirmLevelUp::Confirm() { NOT_BUILT(); }
 
 int EmpireAndRankUI_CConfirmLevelUp::payDiamondCount() const { NOT_BUILT(); }
 
-DESCRIBE(EmpireAndRankUI::CConfirmLevelUpByRes, GemPromptBox_IConfirmUseDiamond) {
+DESCRIBE(EmpireAndRankUI_CConfirmLevelUpByRes, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(m_res, m_price);
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }

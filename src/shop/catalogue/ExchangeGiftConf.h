@@ -1,10 +1,40 @@
+// A gift that is paid with money and comes as buildings.
 #pragma once
 
 #include "shop/catalogue/ItemBase.h"
 
+class ShopItemCard;
+
 namespace Conf {
 
+struct ExchangeBuildData {
+  int build_type = 0;  // object id
+  int level = 0;
+  DESCRIBED(ExchangeBuildData)
+};
+
+struct ExchangeAwardsData {
+  std::vector<std::shared_ptr<ExchangeBuildData>> new_build;
+  DESCRIBED(ExchangeAwardsData)
+};
+
 struct ExchangeGiftConf : ShopItemDatabase_ItemBase {
+  std::string award_id;
+  std::string shop_code;
+  std::string category;
+  int type = 0;
+  int display_order = 0;
+  std::string title_icon, title, icon, description;
+  std::string pay, pay_str;
+  int gem = 0;
+  int enable = 0;
+  std::string award_message;
+  int mode = 0;
+  std::shared_ptr<ExchangeAwardsData> awards;
+
+  using ShopItemDatabase_ItemBase::CreateCard;
+  Ref<ShopItemCard> CreateCard(ShopItemCard* card) override;
+  bool OnPurchase() override;
   DESCRIBED(ExchangeGiftConf)
 };
 

@@ -1,26 +1,64 @@
+// Purchases in the backend's own shop.
 #pragma once
 
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 
+struct InvBuyHeroEvent_HeroServerData;
+
+namespace EWarEvent {
+struct Data;
+}  // namespace EWarEvent
+
+namespace Inv {
+struct Item;
+struct SkinData;
+}  // namespace Inv
+
+namespace QelPet {
+struct PetSoul;
+}  // namespace QelPet
+
 namespace Conf {
 
-struct NewshopBuyItem_ServerNewShopData;
-
-struct NewshopBuyItem : ZVSnsEvent {
-  using ServerNewShopData = NewshopBuyItem_ServerNewShopData;
-  DESCRIBED(NewshopBuyItem)
-};
-
 struct NewshopBuyItem_ServerNewShopData : QuvData::BaseServerData {
+  int state = 0;
+  int gem = 0, gold = 0, oil = 0, iron = 0;  // what the player has now
+  std::vector<std::shared_ptr<Inv::Item>> items;
+  std::vector<std::shared_ptr<QelPet::PetSoul>> pet_soul;
+  std::vector<std::shared_ptr<Inv::SkinData>> skin_list;
+  std::shared_ptr<InvBuyHeroEvent_HeroServerData> hero;
   DESCRIBED(NewshopBuyItem_ServerNewShopData)
 };
 
-struct NewshopBuyVipItem : ZVSnsEvent {
+class NewshopBuyItem : public ZVSnsEvent {
+ public:
+  using ServerNewShopData = NewshopBuyItem_ServerNewShopData;
+
+  void SetSendArguments(const std::string& shopCode);
+  std::shared_ptr<ServerNewShopData> Data();
+  void decode() override;
+
+ private:
+  static constexpr const char* api_name = "Newshop.buyItem";
+  DESCRIBED(NewshopBuyItem)
+};
+
+class NewshopBuyVipItem : public ZVSnsEvent {
+ public:
+  void SetSendArguments(int slotIndex, const std::string& shopCode);
+  std::shared_ptr<NewshopBuyItem_ServerNewShopData> Data();
+  void encode() override;
+  void decode() override;
+
+ protected:
+  std::string mApiName = "Newshop.buyVipItem";
   DESCRIBED(NewshopBuyVipItem)
 };
 
-struct NewshopBuyVipPet : NewshopBuyVipItem {
+class NewshopBuyVipPet : public NewshopBuyVipItem {
+ public:
+  NewshopBuyVipPet() { mApiName = "pet.buyPetShopItem"; }
   DESCRIBED(NewshopBuyVipPet)
 };
 

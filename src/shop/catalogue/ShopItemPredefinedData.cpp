@@ -1,25 +1,50 @@
 #include "shop/catalogue/ShopItemPredefinedData.h"
 
-DESCRIBE(ShopItemPredefinedData, DataAsset) {}
+DESCRIBE(ShopItemPredefinedData::Novel) { FIELDS(number); }
 
-DESCRIBE(ShopItemPredefinedData::BugleGift) {}
+DESCRIBE(ShopItemPredefinedData::PriceOff) { FIELDS(off); }
 
-DESCRIBE(ShopItemPredefinedData::BugleRef) {}
+DESCRIBE(ShopItemPredefinedData::ExchangeRate) { FIELDS(platform, rate); }
 
-DESCRIBE(ShopItemPredefinedData::ExchangeRate) {}
+DESCRIBE(ShopItemPredefinedData::Treasure) {
+  FIELDS(m_Id, m_Out, m_Resource, m_In, m_Favorable, m_Icon, m_Org, m_Now, s_CD, m_Desc,
+         m_NextFavorables, m_Novel);
+}
 
-DESCRIBE(ShopItemPredefinedData::PriceOff) {}
+DESCRIBE(ShopItemPredefinedData::TreasurePer) { FIELDS(m_Id, m_Out, m_In, m_Per, m_Icon); }
 
-DESCRIBE(ShopItemPredefinedData::HeroGift, ShopItemPredefinedData::PriceOff) {}
+DESCRIBE(ShopItemPredefinedData::Shield, ShopItemPredefinedData_PriceOff) {
+  FIELDS(m_Id, m_Remain, m_Icon, sOut, m_Novel);
+}
 
-DESCRIBE(ShopItemPredefinedData::ItemAttachment, ShopItemPredefinedData::PriceOff) {}
+DESCRIBE(ShopItemPredefinedData::BugleRef) {
+  FIELDS(m_name, m_id, m_ResType, m_pack, m_PurchaseType, m_price, m_number);
+}
 
-DESCRIBE(ShopItemPredefinedData::ItemGift, ShopItemPredefinedData::PriceOff) {}
+void ShopItemPredefinedData_BugleRef::refresh() { NOT_BUILT(); }
 
-DESCRIBE(ShopItemPredefinedData::Novel) {}
+DESCRIBE(ShopItemPredefinedData::BugleGift) {
+  FIELDS(m_name, shopId, shopType, shopPack, shopPurchaseType, shopPrice, shopBugleRefs);
+}
 
-DESCRIBE(ShopItemPredefinedData::Shield, ShopItemPredefinedData::PriceOff) {}
+void ShopItemPredefinedData_BugleGift::refresh() { NOT_BUILT(); }
 
-DESCRIBE(ShopItemPredefinedData::Treasure) {}
+DESCRIBE(ShopItemPredefinedData::ItemGift, ShopItemPredefinedData_PriceOff) {
+  FIELDS(name, m_Id, price, price_type, item_code, num, m_Icon, m_Novel);
+}
 
-DESCRIBE(ShopItemPredefinedData::TreasurePer) {}
+DESCRIBE(ShopItemPredefinedData::ItemAttachment, ShopItemPredefinedData_PriceOff) {
+  FIELDS(name, m_Id, price, price_type, item_code, num, m_Icon, m_Novel);
+}
+
+DESCRIBE(ShopItemPredefinedData::HeroGift, ShopItemPredefinedData_PriceOff) {
+  FIELDS(m_Id, price_type, m_HeroID, price, m_Icon, m_Novel);
+}
+
+DESCRIBE(ShopItemPredefinedData, DataAsset) {
+  FIELDS(m_Defenses, m_Army, m_Resources, m_Decorations, m_ExchangeRate, m_Treasure, m_TreasurePer,
+         m_Shield, m_Avatars, m_Magics, m_BugleRefs, m_Bugles, m_Gifts, m_attachments, m_vipItems,
+         m_Heros);
+}
+
+std::vector<std::string> ShopItemPredefinedData::ProductIDs() const { NOT_BUILT(); }

@@ -2,10 +2,14 @@
 
 namespace QuvData {
 
-DESCRIBE(GetHeroSoulItemEvent, ZVSnsEvent) {}
+DESCRIBE(ZVServerNewShopData, BaseServerData) { FIELDS(item_list); }
 
-DESCRIBE(GetSkinShopItemEvent, ZVSnsEvent) {}
+DESCRIBE(GetHeroSoulItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-DESCRIBE(ZVServerNewShopData, BaseServerData) {}
+std::shared_ptr<ZVServerNewShopData> GetHeroSoulItemEvent::Data() { NOT_BUILT(); }
+
+DESCRIBE(GetSkinShopItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<ZVServerNewShopData> GetSkinShopItemEvent::Data() { NOT_BUILT(); }
 
 }  // namespace QuvData

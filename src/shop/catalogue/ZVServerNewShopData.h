@@ -1,20 +1,40 @@
+// Shop lists that are fetched when their page opens.
 #pragma once
 
 #include "net/BaseServerData.h"
 #include "net/ZVSnsEvent.h"
 
+namespace Conf {
+struct NewShopItemConfig;
+}  // namespace Conf
+
+namespace EWarEvent {
+struct Data;
+}  // namespace EWarEvent
+
 namespace QuvData {
 
-struct GetHeroSoulItemEvent : ZVSnsEvent {
+struct ZVServerNewShopData : BaseServerData {
+  std::vector<std::shared_ptr<Conf::NewShopItemConfig>> item_list;
+  DESCRIBED(ZVServerNewShopData)
+};
+
+class GetHeroSoulItemEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<ZVServerNewShopData> Data();
+
+ private:
+  static constexpr const char* api_name = "newshop.getHeroSoulItem";
   DESCRIBED(GetHeroSoulItemEvent)
 };
 
-struct GetSkinShopItemEvent : ZVSnsEvent {
-  DESCRIBED(GetSkinShopItemEvent)
-};
+class GetSkinShopItemEvent : public ZVSnsEvent {
+ public:
+  std::shared_ptr<ZVServerNewShopData> Data();
 
-struct ZVServerNewShopData : BaseServerData {
-  DESCRIBED(ZVServerNewShopData)
+ private:
+  static constexpr const char* api_name = "newshop.getSkinItem";
+  DESCRIBED(GetSkinShopItemEvent)
 };
 
 }  // namespace QuvData

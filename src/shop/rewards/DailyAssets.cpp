@@ -1,7 +1,17 @@
 #include "shop/rewards/DailyAssets.h"
 
-DESCRIBE(AchieveConfig) {}
+DESCRIBE(DailyConfig) { FIELDS(day, gold, oil, items, gem); }
 
-DESCRIBE(DailyAssets, DataAsset) {}
+DESCRIBE(AchieveConfig) { FIELDS(achieve, resCfgs, itemCfgs); }
 
-DESCRIBE(DailyConfig) {}
+DESCRIBE(DailyAssets, DataAsset) { FIELDS(dailyCfgs, achieveCfgs); }
+
+DailyAssets* DailyAssets::Instance() { NOT_BUILT(); }
+
+std::shared_ptr<AchieveConfig> DailyAssets::GetAchieveConfigByAchieve(int /*a*/) const {
+  NOT_BUILT();
+}
+
+int DailyAssets::GetNextAchieveVal(int /*a*/) const { NOT_BUILT(); }
+
+int DailyAssets::CanGetAchieve(int /*a*/) const { NOT_BUILT(); }

@@ -1,3 +1,5 @@
 #include "shop/rewards/DailyGiftTest.h"
 
-DESCRIBE(DailyGiftTest, Component) {}
+DESCRIBE(DailyGiftTest, Component) { PARTS(day, interval); }
+
+void DailyGiftTest::onStart() { NOT_BUILT(); }

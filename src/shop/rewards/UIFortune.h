@@ -1,9 +1,61 @@
+// Opens gifts of the bag: each gift runs the strip of its prizes once.
 #pragma once
 
+#include "engine/anim/Curve.h"
 #include "engine/object/Component.h"
+
+class Image;
+class Label;
+class Particles;
+class UIItemRef;
+class ZVSnsEvent;
+
+namespace Inv {
+struct Gift;
+struct Item;
+}  // namespace Inv
 
 class UIFortune : public Component {
  public:
-  enum class FStatus : int {};
+  enum class FStatus : int {
+    None = 0,
+    Init = 1,
+    RequestGift = 2,
+    Sloting = 3,
+    Gift = 4,
+    Finished = 5,
+    Error = 6
+  };
+
+  Ref<Node> uiRoot;
+  Ref<Node> gridIcons;
+  std::vector<Ref<Particles>> particlePackUps;
+  float cellWidth = 80;
+  int cellCount = 5, checkStep = 2;
+  Ref<Image> spriteGift;
+  Ref<Label> txtLeftNumber;
+  Curve speedCurve;
+  Ref<Node> btnNext;
+  bool clockwise = true;
+
+  static Ref<UIFortune> Instance();
+  void onWake() override;
+  void onFrame() override;
+  void onDestroy() override;
+  void OpenSlot(const std::shared_ptr<Inv::Item>& item);
+  void OnNextSlot();
+  void CloseSlot();
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  std::shared_ptr<Inv::Item> FirstGift() const;
+
+ private:
+  int mGiftCount = 0;
+  float mStartPos = 0, mCurTime = 0;
+  float mMaxSlotTime = 1, mMaxSpeedTime = 1;
+  std::vector<Ref<UIItemRef>> mUIGifts;
+  FStatus mStatus = FStatus::None;
+  std::vector<std::shared_ptr<Inv::Item>> mLeftGifts;
+  int mLeftNumber = 0;
+  std::string target_item_code;
   DESCRIBED(UIFortune)
 };

@@ -1,5 +1,29 @@
+// Loads the player's VIP data and sweeps stages for VIPs.
 #pragma once
 
-struct VipManager {
+#include "engine/object/Component.h"
+
+class ZVSnsEvent;
+enum class VipAssets_PrivilegeType : int;
+
+class VipManager : public Component {
+ public:
+  using Listener = Delegate<void(const std::shared_ptr<ZVSnsEvent>& request)>;
+
+  static VipManager* Instance();
+  static bool IsCreate();
+  void onDestroy() override;
+  void AddListener(const Listener& listener);
+  void RemoveListener(const Listener& listener);
+  void ReadVipData();
+  void UseVipItem(VipAssets_PrivilegeType type, int id, const Listener& callback);
+  void UseVipItemV2(VipAssets_PrivilegeType type, const std::string& challenge_id,
+                    const Listener& callback);
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void DispatchEvent(const std::shared_ptr<ZVSnsEvent>& request);
+
+ private:
+  std::vector<Listener> mListeners;
+  Listener mVipDataChanged;  // of the last sweep
   DESCRIBED(VipManager)
 };

@@ -1,9 +1,9 @@
 #include "shop/vip/VipPackPredefineData.h"
 
-DESCRIBE_ENUM(Enum_Vip_Pack_ItemType) { MEMBERS(); }
+DESCRIBE_ENUM(Enum_Vip_Pack_ItemType) { MEMBERS(Diamond, Horn, Gold, Food); }
 
-DESCRIBE(VipPackPredefineData, DataAsset) {}
+DESCRIBE(VipSinglePackItem) { FIELDS(type, count); }
 
-DESCRIBE(VipSinglePackItem) {}
+DESCRIBE(VipSinglePackPredefine) { FIELDS(levelIntro, level, priceIntro, list_price); }
 
-DESCRIBE(VipSinglePackPredefine) {}
+DESCRIBE(VipPackPredefineData, DataAsset) { FIELDS(packs); }

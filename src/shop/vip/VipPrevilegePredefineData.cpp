@@ -1,29 +1,41 @@
 #include "shop/vip/VipPrevilegePredefineData.h"
 
-DESCRIBE_ENUM(Enum_Vip_Daily) { MEMBERS(); }
+DESCRIBE_ENUM(Enum_Vip_Structure_Type) { MEMBERS(Wall, Trap, VipTrap, VipDeco, VipStructure); }
 
-DESCRIBE_ENUM(Enum_Vip_Display_Type) { MEMBERS(); }
+DESCRIBE_ENUM(Enum_Vip_Special_Type) {
+  MEMBERS(VipShield, VipHero, VipEmpireIcon, VipFlag, VipRecourceTime, VipDoubleReturn);
+}
 
-DESCRIBE_ENUM(Enum_Vip_Gain_Type) { MEMBERS(); }
+DESCRIBE_ENUM(Enum_Vip_Gain_Type) {
+  MEMBERS(ReduceReinforceCD, SpeedUpProduct, AddExp, FreeSearch, AddSingleRaidTime,
+          AddEmpireWarTime, AddBeAttackedSheildTime, AddLotteryBonus);
+}
 
-DESCRIBE_ENUM(Enum_Vip_Pack) { MEMBERS(); }
+DESCRIBE_ENUM(Enum_Vip_Display_Type) { MEMBERS(VipIDSignal, VipNicknameColor); }
 
-DESCRIBE_ENUM(Enum_Vip_Special_Type) { MEMBERS(); }
+DESCRIBE_ENUM(Enum_Vip_Pack) {
+  MEMBERS(Pack_LegionBannerDebris, Pack_equipment, Pack_horn, Pack_specialTrap);
+}
 
-DESCRIBE_ENUM(Enum_Vip_Structure_Type) { MEMBERS(); }
+DESCRIBE_ENUM(Enum_Vip_Daily) { MEMBERS(VipDailyAward); }
 
-DESCRIBE(VipLevelPrevilegePredefineData) {}
+DESCRIBE(VipPrevilegeStructureData) { FIELDS(type, count); }
 
-DESCRIBE(VipPrevilegeDailyData) {}
+DESCRIBE(VipPrevilegeSpecialData) { FIELDS(type, count); }
 
-DESCRIBE(VipPrevilegeDisplayData) {}
+DESCRIBE(VipPrevilegeGainData) { FIELDS(type, count); }
 
-DESCRIBE(VipPrevilegeGainData) {}
+DESCRIBE(VipPrevilegeDisplayData) { FIELDS(type, count); }
 
-DESCRIBE(VipPrevilegePackage) {}
+DESCRIBE(VipPrevilegePackage) { FIELDS(packType); }
 
-DESCRIBE(VipPrevilegePredefineData, DataAsset) {}
+DESCRIBE(VipPrevilegeDailyData) {
+  FIELDS(goldIntro, goldPlus, foodIntro, foodPlus, gemIntro, gemPlus, list_package);
+}
 
-DESCRIBE(VipPrevilegeSpecialData) {}
+DESCRIBE(VipLevelPrevilegePredefineData) {
+  FIELDS(VipLevel, StructureIntro, list_structure, SpecialIntro, list_special, GainIntro, list_gain,
+         DisplayIntro, list_display, DailyIntro, daily);
+}
 
-DESCRIBE(VipPrevilegeStructureData) {}
+DESCRIBE(VipPrevilegePredefineData, DataAsset) { FIELDS(Vip); }

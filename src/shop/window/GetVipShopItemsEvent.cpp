@@ -1,17 +1,32 @@
 #include "shop/window/GetVipShopItemsEvent.h"
 
+DESCRIBE(ShopUI_RefreshStatus) { FIELDS(refresh_count, refresh_price, nextRefreshTime); }
+
+DESCRIBE(ShopUI_VipItemList) { FIELDS(vip_shop_index, next_refresh_time, item_list); }
+
+DESCRIBE(ShopUI_ServerVipItemData) { FIELDS(code, refresh_status, items); }
+
+DESCRIBE(ShopUI_GetVipShopRefreshEvent::ServerVipRefreshData, ShopUI_ServerVipItemData) {
+  FIELDS(res);
+}
+
 DESCRIBE(ShopUI_GetVipShopItemsEvent, ZVSnsEvent) {}
 
-DESCRIBE(ShopUI_GetVipShopRefreshEvent, ZVSnsEvent) {}
+void ShopUI_GetVipShopItemsEvent::encode() { NOT_BUILT(); }
 
-DESCRIBE(ShopUI_GetVipShopPetRefreshEvent, ShopUI_GetVipShopRefreshEvent) {}
+const std::shared_ptr<ShopUI_ServerVipItemData>& ShopUI_GetVipShopItemsEvent::Data() {
+  NOT_BUILT();
+}
 
 DESCRIBE(ShopUI_GetVipShopPetsEvent, ShopUI_GetVipShopItemsEvent) {}
 
-DESCRIBE(ShopUI_ServerVipItemData) {}
+DESCRIBE(ShopUI_GetVipShopRefreshEvent, ZVSnsEvent) {}
 
-DESCRIBE(ShopUI_GetVipShopRefreshEvent_ServerVipRefreshData, ShopUI_ServerVipItemData) {}
+void ShopUI_GetVipShopRefreshEvent::encode() { NOT_BUILT(); }
 
-DESCRIBE(ShopUI_RefreshStatus) {}
+const std::shared_ptr<ShopUI_GetVipShopRefreshEvent::ServerVipRefreshData>&
+ShopUI_GetVipShopRefreshEvent::Data() {
+  NOT_BUILT();
+}
 
-DESCRIBE(ShopUI_VipItemList) {}
+DESCRIBE(ShopUI_GetVipShopPetRefreshEvent, ShopUI_GetVipShopRefreshEvent) {}

@@ -1,9 +1,12 @@
+// What a lottery can give.
 #pragma once
 
+#include "config/core/EConfig.h"
 #include "engine/store/DataAsset.h"
 
-enum class LotteryAssets_ResType : int;
-struct LotteryAssets_Gift;
+namespace Inv {
+struct Item;
+}  // namespace Inv
 
 enum class LotteryAssets_ResType : int {
   None = 0,
@@ -14,12 +17,24 @@ enum class LotteryAssets_ResType : int {
   Iron = 5
 };
 
+struct LotteryAssets_Gift {
+  LotteryAssets_ResType res = LotteryAssets_ResType::Gold;
+  std::string item_code = "None";
+  int stack = 0;
+  int level = 0;
+  int rate = 100;
+  int pack = 0;
+  int uid = 0;  // by which replies name it
+  EConfig::QType quality = EConfig::QType::gray;
+  DESCRIBED(LotteryAssets_Gift)
+};
+
 struct LotteryAssets : DataAsset {
   using ResType = LotteryAssets_ResType;
   using Gift = LotteryAssets_Gift;
-  DESCRIBED(LotteryAssets)
-};
 
-struct LotteryAssets_Gift {
-  DESCRIBED(LotteryAssets_Gift)
+  static constexpr const char* RES_NAME = "LotteryAssets";
+
+  static LotteryAssets* Instance();
+  DESCRIBED(LotteryAssets)
 };

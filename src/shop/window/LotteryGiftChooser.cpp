@@ -1,3 +1,7 @@
 #include "shop/window/LotteryGiftChooser.h"
 
 DESCRIBE(LotteryGiftChooser, Component) {}
+
+LotteryGiftChooser* LotteryGiftChooser::Instance() { NOT_BUILT(); }
+
+void LotteryGiftChooser::Open() { NOT_BUILT(); }

@@ -1,8 +1,12 @@
+// The button that opens the lottery machine.
 #pragma once
 
 #include "engine/object/Component.h"
 
 class LotteryGiftChooser : public Component {
  public:
+  static LotteryGiftChooser* Instance();
+  void Open();
+  void OnClick() { Open(); }
   DESCRIBED(LotteryGiftChooser)
 };

@@ -1,15 +1,37 @@
+// A card with a building.
 #pragma once
 
 #include "shop/window/ShopItemCard.h"
 
-struct ShopItemCard_Building_DecorationLimitedConf;
+class Image;
+class Label;
+class Node;
+struct ShopItemDatabase_ItemBuilding;
+
+namespace Conf {
+struct NewShopItemConfig;
+}  // namespace Conf
+
+struct ShopItemCard_Building_DecorationLimitedConf {
+  int letterTotalCount = 30;  // letters that a base may hold
+  DESCRIBED(ShopItemCard_Building_DecorationLimitedConf)
+};
 
 class ShopItemCard_Building : public ShopItemCard {
  public:
   using DecorationLimitedConf = ShopItemCard_Building_DecorationLimitedConf;
-  DESCRIBED(ShopItemCard_Building)
-};
 
-struct ShopItemCard_Building_DecorationLimitedConf {
-  DESCRIBED(ShopItemCard_Building_DecorationLimitedConf)
+  Ref<Node> m_TimeIcon;
+  Ref<Label> m_BuiltCount;
+  Ref<Node> m_BuildingIconRoot;
+  Ref<Image> m_RootBounds;
+  Ref<Component> m_BuildingIconEffects;
+
+  using ShopItemCard::Init;
+  void Init(const std::shared_ptr<ShopItemDatabase_ItemBuilding>& item, bool isAvailable) override;
+  void Init(const std::shared_ptr<Conf::NewShopItemConfig>& item) override;
+
+ private:
+  Vec3 mCachedSize = Vec3::one();
+  DESCRIBED(ShopItemCard_Building)
 };

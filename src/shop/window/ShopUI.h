@@ -1,15 +1,41 @@
+// The shop window: a first menu, and pages of cards. Some pages come from the catalogue, others are
+// fetched when they open. Other screens open it and jump to the page they need.
 #pragma once
 
+#include "pets/PandoraBuySingleEvent.h"
 #include "ui/QuvUIBase.h"
 
-enum class ShopUI_CategroySk : int;
-struct ShopUI_GetVipShopItemsEvent;
-struct ShopUI_GetVipShopPetRefreshEvent;
-struct ShopUI_GetVipShopPetsEvent;
-struct ShopUI_GetVipShopRefreshEvent;
+class Army;
+class Camera;
+class ClickListener;
+class DeferredCardsCreator;
+class Grid;
+class Image;
+class Label;
+class ReplaceShopBackground;
+class Resources;
+class ShopItemCard;
+class ShopUI_GetVipShopItemsEvent;
+class ShopUI_GetVipShopPetRefreshEvent;
+class ShopUI_GetVipShopPetsEvent;
+class ShopUI_GetVipShopRefreshEvent;
+enum Resource : int;
+struct ShopItemDatabase_ItemBase;
 struct ShopUI_RefreshStatus;
 struct ShopUI_ServerVipItemData;
 struct ShopUI_VipItemList;
+
+namespace Inv {
+struct HeroSoul;
+}  // namespace Inv
+
+namespace QuvData {
+struct ZVServerNewShopData;
+}  // namespace QuvData
+
+namespace QuvUI {
+class UIVipShop;
+}  // namespace QuvUI
 
 enum class ShopUI_CategroySk : int {
   Defenses = 0,
@@ -20,7 +46,7 @@ enum class ShopUI_CategroySk : int {
   Fight = 5,
   Shield = 6,
   HeroAndEquipment = 7,
-  Shop = 8,
+  Shop = 8,  // the first menu
   VipShop = 9,
   MoshenShop = 10,
   WallRune = 11,
@@ -39,5 +65,76 @@ class ShopUI : public QuvUIBase {
   using RefreshStatus = ShopUI_RefreshStatus;
   using ServerVipItemData = ShopUI_ServerVipItemData;
   using VipItemList = ShopUI_VipItemList;
+  using Cards = std::vector<Ref<ShopItemCard>>;
+  using ItemPtr = std::shared_ptr<ShopItemDatabase_ItemBase>;
+
+  static constexpr const char* cVipUIName = "UIVipShop";
+
+  Ref<Node> btnHeroSoul, btnHeroSoulInfo;
+  Ref<Node> m_ReturnBtn;
+  Ref<ReplaceShopBackground> m_ReplaceShopBackground;
+  Ref<Label> m_TitleText;
+  Ref<Node> m_1ndMenuRoot, m_2ndMenuRoot;
+  Ref<Node> m_2ndMenuItemsRootPanel;
+  Ref<Grid> m_2ndMenuItemsGrid;
+  Ref<Label> m_DiamondCount, m_GoldCount, m_FoodCount, m_IronCount;
+  Ref<ShopItemCard> pfbBuildingCard, pfbOtherCard, pfbTreasureCard;
+  // The grid of ordinary pages, and that of the treasure page.
+  int ShopItemLines = 2, shopTreasureLines = 3;
+  Vec2 ShopItemCell{350, 300}, ShopTreasureCell{620, 200};
+  Vec3 ItemGridPos{-435, 150, 0}, TreasureGridPos{-435, 200, 0};
+
+  void Init();
+  void Init(int diamond, int gold, int food, int iron);
+  void Close(bool immediately) override;
+
+  void OnDefensesClick();
+  void OnResourcesClick();
+  void OnArmyClick();
+  void OnDecorationsClick();
+  void OnTreasureClick();
+  void OnFightClick();
+  void OnShieldClick();
+  void OnHeroAndEquipmentClick();
+  void OnWingClick();
+  void OnSkinClick();
+  void OnHeroSoulClick();
+  void OpenHeroSoulShop();
+  void LoadHeroSoulShopData();
+  void OnHeroSoulInfoClick();
+  void OnVipShopClick(int sk);  // VipShopSk
+  void OpenMoshenShop();
+  void LoadMoshenShopData();
+  void OpenWallRuneShop();
+  void LoadWallRuneShopData();
+  void OnReturnClick();
+  void OnCloseClick();
+
+  VipShopSk VipSk() const { return mVipSk; }
+  void ReInitOtherCardsResource();  // what can be paid has changed
+  void ReInitTreasureCardsResource();
+  Ref<ShopItemCard> GetCardPrefab(const ItemPtr& item) const;
+
+ private:
+  void OnRefreshClick();
+  void OnMoshenShopClick();
+  void OnPetShopClick();
+  void OpenCategory(CategroySk category);
+
+  CategroySk mLastCategroy = CategroySk::Shop;
+  std::shared_ptr<QelPet::GetPandoraShopDataEvent::ServerData> mPandoraData;
+  Cards mShopItemCards_Building, mShopItemCards_Resource, mShopItemCards_Other;
+  Cards mShopItemCards_Treasure, mShopItemCards_VipItem;
+  std::vector<Ref<Camera>> mDisabledCameras;  // of the scene, while it is open
+  Ref<DeferredCardsCreator> mDCCProcessShop;
+  Ref<ClickListener> mBtnRefresh, mBtnMoshenShop, mBtnPetShop;
+  Ref<Image> sprIcon;
+  Ref<Label> txtPrice;
+  Resource mReqRes = RESOURCE_Diamond;  // the price of a refresh
+  int mReqNum = 0;
+  bool mRefreshProcessing = false;
+  Ref<QuvUI::UIVipShop> mVipShopUIRoot;
+  VipShopSk mVipSk = VipShopSk::Normal;
+  std::shared_ptr<QuvData::ZVServerNewShopData> mWallRuneData;
   DESCRIBED(ShopUI)
 };

@@ -1,8 +1,18 @@
+// Asks a new player by whose code he came.
 #pragma once
 
 #include "ui/QuvUIBase.h"
 
+class TextInput;
+
 class InvitationCodeUI : public QuvUIBase {
  public:
+  Ref<TextInput> m_InputBox;
+
+  void Init();
+  void OnOKClick();
+  void OnSubmit(const std::string& text);
+  void OnCancelClick();
+  void CloseDialog();
   DESCRIBED(InvitationCodeUI)
 };

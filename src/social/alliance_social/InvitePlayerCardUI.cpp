@@ -1,5 +1,17 @@
 #include "social/alliance_social/InvitePlayerCardUI.h"
 
-DESCRIBE(InvitePlayerCardUI, EmpireDetailCardUI) {}
+DESCRIBE(InvitePlayerData) { FIELDS(UID, NickName, ReputationPoint, Exp); }
 
-DESCRIBE(InvitePlayerData) {}
+DESCRIBE(InvitePlayerCardUI, EmpireDetailCardUI) {
+  PARTS(m_MenuIcon);
+  HANDLERS(OnClick, OnDrag);
+}
+
+void InvitePlayerCardUI::Init(EmpireAndRankUI* /*window*/,
+                              const std::shared_ptr<InvitePlayerData>& /*player*/) {
+  NOT_BUILT();
+}
+
+void InvitePlayerCardUI::OnClick() { NOT_BUILT(); }
+
+void InvitePlayerCardUI::OnDrag(Vec2 /*delta*/) { NOT_BUILT(); }

@@ -1,8 +1,27 @@
+// Who took how much out of a red packet.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class Grid;
+class Image;
+class Label;
+struct GetUnionRedPacketEvent_UnionRedPacketRecvData;
+
 class UIPopRedPacketDetails : public Component {
  public:
+  using Reply = std::shared_ptr<GetUnionRedPacketEvent_UnionRedPacketRecvData>;
+
+  Ref<Label> txtNickname, txtSendDesc, txtSendTime, txtRecvNum, txtDiamonds;
+  Ref<Image> sprDiamond;
+  Ref<Node> pfbUIRecvPeople;
+  Ref<Grid> peopleGrid;
+
+  static Ref<UIPopRedPacketDetails> Open(Node* parent, const Reply& reply);
+  void onStart() override;
+  void OnCloseClick();
+
+ private:
+  Reply mData;
   DESCRIBED(UIPopRedPacketDetails)
 };

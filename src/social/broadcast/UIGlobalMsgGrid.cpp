@@ -1,3 +1,7 @@
 #include "social/broadcast/UIGlobalMsgGrid.h"
 
-DESCRIBE(UIGlobalMsgGrid, Component) {}
+DESCRIBE(UIGlobalMsgGrid, Component) { PARTS(sorted); }
+
+void UIGlobalMsgGrid::reposition() { NOT_BUILT(); }
+
+std::vector<Ref<MsgGlobal>> UIGlobalMsgGrid::getMessages() const { NOT_BUILT(); }

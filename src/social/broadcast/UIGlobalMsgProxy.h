@@ -1,24 +1,90 @@
+// The bar of broadcasts: shows what others tell everybody, sends the player's own for horns, and
+// keeps out whom he has blocked.
 #pragma once
 
 #include "engine/object/Component.h"
+#include "social/broadcast/UIMsgSelector.h"
+
+class MsgColorful;
+class MsgCommon;
+class MsgDynamic;
+class MsgEmpire;
+class MsgGlobal;
+class ScrollView;
+class TextInput;
+class UIGlobalMsgGrid;
+class UIMsgSelector;
+class ZVSnsEvent;
+struct ZVMessage;
 
 struct BlockedPlayer {
+  std::string playerUid;
+  float startBlockedTime = 0;  // seconds since the program began
+
+  bool IsBlocked() const;
   DESCRIBED(BlockedPlayer)
 };
 
 struct MsgTime {
+  int type = 0;  // of horn
+  float mStartSendTime = 0;
+  float mMaxTime = 0;
+
+  bool IsTimeOut() const { return LeftTime() < 0; }
+  float LeftTime() const;
   DESCRIBED(MsgTime)
 };
 
 struct PlayerMsgData {
+  int mPlayerVip = 0;
+  int mPlayerColor = 2;
+  int mCommonBugles = 0, mEmpireBugles = 0, mColorfulBugles = 0, mDynamicBugles = 0;
+  UIMsgSelector_GlobalMsgType mSelType = UIMsgSelector_GlobalMsgType::IBI_COMMON_MESSAGE;
   DESCRIBED(PlayerMsgData)
 };
 
 struct PredefinedMessage {
+  Ref<MsgCommon> pfbCommon;
+  Ref<MsgEmpire> pfbEmpire;
+  Ref<MsgColorful> pfbColorful;
+  Ref<MsgDynamic> pfbDynamic;
   DESCRIBED(PredefinedMessage)
 };
 
 class UIGlobalMsgProxy : public Component {
  public:
+  Ref<ScrollView> rootView;
+  Ref<TextInput> msgInput;
+  PredefinedMessage preMessages;
+  Ref<UIGlobalMsgGrid> msgGrid;
+
+  static Ref<UIGlobalMsgProxy> Instance();
+  void onWake() override;
+  void onStart() override;
+  void onDestroy() override;
+  void onMsgReceived(const std::shared_ptr<ZVMessage>& message);
+  void sayMessage();
+  void openMsgSetting();
+  void closeMsgSetting();
+  void onGlobalMsgTypeChanged(UIMsgSelector* selector);
+  void onPlayerSettings();
+  void onPlayerColorChanged(int index);
+  void onMsgGlobalClick(MsgGlobal* widget);
+  void onMsgDragging(MsgGlobal* widget);
+  void onVisitPlayer();
+  void onBlockPlayer();
+  void onVisitEmpire();
+  void onInvitePlayer();
+  void onJoinGuild(MsgGlobal* widget);
+  void enterShopUI();
+  void onPurchaseBugles();
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& reply);
+
+ private:
+  std::shared_ptr<PlayerMsgData> mPlayerData;
+  Ref<MsgGlobal> mSelectedMsg;
+  std::vector<MsgTime> mLimitedMsgs;
+  std::vector<Ref<MsgGlobal>> mShowMsgs;
+  std::vector<BlockedPlayer> mBlackList;
   DESCRIBED(UIGlobalMsgProxy)
 };

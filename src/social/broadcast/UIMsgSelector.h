@@ -1,8 +1,9 @@
+// One of the kinds of broadcasts.
 #pragma once
 
 #include "engine/object/Component.h"
 
-enum UIMsgSelector_GlobalMsgType : int;
+class UILabelEx;
 
 enum UIMsgSelector_GlobalMsgType : int {
   IBI_COMMON_MESSAGE = 1000,
@@ -14,5 +15,14 @@ enum UIMsgSelector_GlobalMsgType : int {
 class UIMsgSelector : public Component {
  public:
   using GlobalMsgType = UIMsgSelector_GlobalMsgType;
+
+  GlobalMsgType msgType = IBI_COMMON_MESSAGE;
+  Ref<UILabelEx> txtType;
+  Ref<Node> goMark;
+  Delegate<void(UIMsgSelector* selector)> evtOnMsgTypeChanged;
+
+  void OnClick();
+  void refresh();
+  void setMark(bool show);
   DESCRIBED(UIMsgSelector)
 };

@@ -1,13 +1,29 @@
+// Tabs and the badge of the broadcast bar.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class Label;
+
 class UIMsgTabs : public Component {
  public:
+  std::vector<Ref<Node>> goTabs;
+
+  void onTabClick(int index);
   DESCRIBED(UIMsgTabs)
 };
 
 class UIMsgTips : public Component {
  public:
+  static constexpr int MaxMsgNumber = 99;
+
+  Ref<Node> rootTips;
+  Ref<Label> txtMsgNum;
+
+  void addMessage();
+  void resetMessage();
+
+ private:
+  int mMsgNum = 0;
   DESCRIBED(UIMsgTips)
 };

@@ -1,5 +1,29 @@
 #include "social/chat/NewChatInfoPop.h"
 
-DESCRIBE_ENUM(NewChatInfoPop_SelectType) { MEMBERS(); }
+DESCRIBE_ENUM(NewChatInfoPop_SelectType) {
+  MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket);
+}
 
-DESCRIBE(NewChatInfoPop, Component) {}
+DESCRIBE(NewChatInfoPop, Component) {
+  PARTS(pfbSelect, selectGrid, ClearRoot);
+  HANDLERS(OnDialogRedPacketClick, OnVisitFriendFinished);
+}
+
+void NewChatInfoPop::init(const Message& /*message*/) { NOT_BUILT(); }
+
+void NewChatInfoPop::Clear() { NOT_BUILT(); }
+
+void NewChatInfoPop::CreateRedPacketButton() { NOT_BUILT(); }
+
+void NewChatInfoPop::setSendSoliderType(const Message& /*message*/) { NOT_BUILT(); }
+
+void NewChatInfoPop::OnDialogRedPacketClick(
+    const std::shared_ptr<SendUnionRedPacketEvent_RedPacketSendData>& /*data*/) {
+  NOT_BUILT();
+}
+
+void NewChatInfoPop::CloudFadeInEnd(const std::string& /*uid*/) { NOT_BUILT(); }
+
+void NewChatInfoPop::OnVisitFriendFinished() { NOT_BUILT(); }
+
+void NewChatInfoPop::onClickHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) { NOT_BUILT(); }

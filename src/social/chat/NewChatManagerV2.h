@@ -1,8 +1,43 @@
+// The chat: one list of messages for each channel, the rows that show one of them, and all that
+// players do there: talk, blow horns, help each other, send troops and red packets. Live messages
+// come over the link, older ones are fetched when the player joins a channel.
 #pragma once
 
 #include "engine/object/Component.h"
 
-struct NewChatManagerV2_ChatInfoConf;
+class ButtonEnableCD;
+class Label;
+class NewChatInfoPop;
+class NewChatMessage;
+class NewRecruitConditionPopUI;
+class ScrollView;
+class ShopUI;
+class TextInput;
+class ZVSnsEvent;
+struct LocalHelpRef;
+struct ZVMessage;
+
+namespace QuvLua {
+struct SneerClderData;
+}  // namespace QuvLua
+
+namespace QuvUI {
+class UIRecruitPreview;
+}  // namespace QuvUI
+
+namespace protocol::s2c {
+struct GeneralMessage;
+struct Scmd11114;
+struct Scmd30001;
+struct Scmd30010_NewGeneralMessage;
+struct Scmd31005;
+struct Scmd31007;
+}  // namespace protocol::s2c
+
+struct NewChatManagerV2_ChatInfoConf {
+  int hasNewChatInfo = 0;  // scripts show the player's card
+  DESCRIBED(NewChatManagerV2_ChatInfoConf)
+};
 
 class NewChatManagerV2 : public Component {
  public:
@@ -14,9 +49,132 @@ class NewChatManagerV2 : public Component {
     TEMP_CHANNEL = 4
   };
   using ChatInfoConf = NewChatManagerV2_ChatInfoConf;
-  DESCRIBED(NewChatManagerV2)
-};
+  using Message = std::shared_ptr<protocol::s2c::Scmd30010_NewGeneralMessage>;
 
-struct NewChatManagerV2_ChatInfoConf {
-  DESCRIBED(NewChatManagerV2_ChatInfoConf)
+  static constexpr const char* cHelpKey = "union_help_data_";
+  static constexpr const char* TabEmpire = "TabEmpire/";
+  static constexpr const char* TabWorld = "TabWorld/";
+  static constexpr const char* TabRecruit = "TabRecruit/";
+  static constexpr const char* LblEmpire = "Label_Empire";
+  static constexpr const char* LblWorld = "Label_World";
+  static constexpr const char* LblRecruit = "Label_Recruit";
+  static constexpr const char* TtlEmpire = "Title_Empire";
+  static constexpr const char* TtlWorld = "Title_World";
+  static constexpr const char* TtlRecruit = "Title_Recruit";
+
+  Ref<Node> GSendPanelObject, WSendPanelObject, WInputPanelObject, RSendPanelObject;
+  Ref<Node> NoGuildObject;
+  Ref<Label> NoGuildInfo;
+  Ref<TextInput> ipMsg, WipMsg;
+  Ref<Node> btnArrow;
+  Ref<Node> SoldierSelect, VisitSelect, ConfirmSelect, ProvokeSelect;
+  Ref<Node> ChatTip;
+  Ref<Label> ChatTipNumber;
+  Ref<Node> GuildTip, WorldTip, RecruitTip;
+  Ref<Node> EmpireBtn;
+  Ref<Node> PopRoot, StaticPoint;
+  Ref<NewChatInfoPop> pfbPopSelect;
+  Ref<NewChatMessage> pfbMessage;
+  Ref<NewRecruitConditionPopUI> pfbRecruitCondition;
+  Ref<Label> txtActivePlayers;
+  Ref<Node> btnHornGift, btnPlayerPreview, recruitPreviewContainer;
+  Ref<Node> btnRedPacket;
+
+  static Ref<NewChatManagerV2> instance();
+  void onWake() override;
+  void onStart() override;
+  void onFrame() override;
+  void onDestroy() override;
+
+  // Messages.
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void GetNewGuildMsgRecord();
+  void AddMessage(const Message& message);
+  void Open();
+  void Close();
+  void UpdateMessageTips();
+  void SetGuildStatus(bool isOpen);
+  void ExitGuild();
+  void VisitPlayerOpen(const Message& message, float x, float y, float z);
+  void VisitPlayerClose();
+  void OnClickMove();
+  void updateActivePlayers(const protocol::s2c::Scmd11114& command);
+  void SCMRecieveSoldier(const std::string& name, int armyId, int level);
+  bool IsPlayerSendSolider() const { return false; }
+  void OnClickEmpireHandler();
+  void OnClickWorldHandler();
+  void OnClickRecruitHandler();
+  void OnClickTempHandler();
+
+  // What the older commands bring is not shown here.
+  void AddMessage(const protocol::s2c::Scmd31007& /*command*/) {}
+  void AddMessage(const protocol::s2c::GeneralMessage& /*command*/) {}
+  void AddGlobalMessage(const ZVMessage& /*command*/) {}
+  void AddSystemMessage(const protocol::s2c::Scmd31005& /*command*/, bool /*isTop*/) {}
+  void SendGlobalMsgSuccess(const protocol::s2c::Scmd30001& /*command*/) {}
+
+  // Talking, horns, and keeping others quiet.
+  void OnClickSendMessage();
+  void OnUseWorldHorn();
+  void OnUseAskHorn();
+  void OnUseInviteHorn();
+  void OnClickRecruit();
+  void OnHornGiftsClick();
+  void OnHornPlayerViewClick();
+  void goShopUI();
+  void OnClickBuyHorn();
+  void infoClick();
+  void ComfirmProhibit();
+  void ProvokePerson(const std::string& name);
+  void ProvokeGuild(const std::string& name);
+  void ConfirmSendProvokePerson(const std::string& name);
+  void ConfirmSendProvokeGuild(const std::string& name);
+  void ConfirmShield(const std::string& name);
+  void ConfirmInvitation(const std::string& name);
+  void OnSneerClick(const std::shared_ptr<QuvLua::SneerClderData>& data);
+
+  // Help, troops and red packets in the alliance.
+  void SelectSendSoldierPanel(const std::string& messageId, const std::string& playerId,
+                              Vec3 position, float height, float offset);
+  void UpdateSendSoldierNumber(const std::string& messageId);
+  void NeedUpdateSoldierPanel();
+  void CloseSoldierPanel();
+  int GetLeftStorage(const std::string& messageId) const;
+  void SendSoldier(int armyId, const std::string& playerId, const std::string& messageId);
+  void OnUnionHelpClick(const Message& message);
+  void LoadLocalHelpData();
+  void SaveLocalHelpData();
+  void CheckRedPacketSystem();
+  void OnRedPacketClick();
+
+ private:
+  static constexpr int cRows = 10;
+
+  void RefreshChannel();
+  void RefreshRow(const std::string& messageId);
+  void ChangeChannel(ChatType channel);
+
+  bool HasGuild = false;
+  std::vector<Ref<NewChatMessage>> listMsgs;
+  Dictionary<ChatType, std::vector<Message>> dicMsgDatas;  // the newest is the last
+  Ref<ScrollView> scrollControl;
+  Ref<ButtonEnableCD> sendBtnCD;
+  Ref<NewChatInfoPop> PopSelect;
+  Ref<QuvUI::UIRecruitPreview> mPlayerPreview;
+  ChatType currChatChannel = ChatType::EMPTY;
+  float time = 0;
+  float ShieldTime = 0, prohibitTime = 0;
+  std::string lastMessage = "default";
+  int repetNumber = 0;
+  bool IsShowProhibit = false;
+  Ref<ShopUI> shopUI;
+  bool showWorldTip = false, showGuildTip = false, showRecruitTip = false;
+  bool isDisplay = false;
+  bool openWTip = false, openRTip = false;  // they count for the badge
+  int limitGuild = 90, limitWorld = 90, limitRecruit = 90;
+  int maxLoad = 0;  // lists that are being fetched
+  std::shared_ptr<ChatInfoConf> mChatCnf;
+  std::shared_ptr<LocalHelpRef> mLocalData;
+  float draggableClippingY = 0;
+  DESCRIBED(NewChatManagerV2)
 };

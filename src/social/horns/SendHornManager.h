@@ -1,6 +1,16 @@
+// Blows horns, free ones first, and counts those that are left.
 #pragma once
 
-enum class SendHornManager_HornType : int;
+class ZVSnsEvent;
+
+namespace Inv {
+struct Cash;
+}  // namespace Inv
+
+namespace QuvData {
+struct HornGiftPlayerData;
+struct HornGiftPlayerDataMessage;
+}  // namespace QuvData
 
 enum class SendHornManager_HornType : int {
   askHorn = 0,
@@ -9,8 +19,42 @@ enum class SendHornManager_HornType : int {
   worldHorn = 3
 };
 
-struct SendHornManager {
+class SendHornManager {
+ public:
   using HornType = SendHornManager_HornType;
-  enum class RecruitTypeSk : int {};
+  enum class RecruitTypeSk : int { Legacy = 1, Pvp = 2, Cash = 3 };
+  using PreviewDlg =
+      Delegate<void(const std::vector<std::shared_ptr<QuvData::HornGiftPlayerData>>&)>;
+
+  Event<> onFreeHornChanged;
+
+  static SendHornManager* instance();
+  static bool IsCreated();
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void GetFreeHorn(const Action& callback);
+  void SendHorn(HornType type, const std::string& message);
+  void SendHornUseFree(const std::string& message);
+  void SendRecruit(int type, const std::string& message);  // 101 an alliance, 102 a player
+  void InitHornNumber();
+  int GetHornNumber(const std::string& item_code) const;
+  int AskHornNumber() const { return askHornNumber; }
+  int InviteHornNumber() const { return inviteHornNumber; }
+  int ProvokeHornNumber() const { return provokeHornNumber; }
+  int WorldHornNumber() const { return worldHornNumber; }
+  void NotifyChanged() { onFreeHornChanged(); }
+  void Clear();  // forgets who listens
+
+  void SendHornGift(const std::string& item_code, int player_achieve_point_required,
+                    int player_level_required, int job_type);
+  void GetHornGiftPreviewList(const PreviewDlg& callback);
+  void AcceptHornGiftPlayer(const QuvData::HornGiftPlayerData& player, const Action& callback);
+  void AcceptHornGiftPlayer(const QuvData::HornGiftPlayerDataMessage& player,
+                            const Action& callback);
+
+ private:
+  int askHornNumber = 0, inviteHornNumber = 0, provokeHornNumber = 0, worldHornNumber = 0;
+  Action GetFreeBackFun;
+  PreviewDlg mPreviewDlg;
+  Action mAcceptDlg;
   DESCRIBED(SendHornManager)
 };

@@ -1,3 +1,3 @@
 #include "social/legacy_chat/ChatCDCnf.h"
 
-DESCRIBE(ChatCDCnf) {}
+DESCRIBE(ChatCDCnf) { FIELDS(chat_cd); }

@@ -1,3 +1,3 @@
 #include "social/legacy_chat/ChatData.h"
 
-DESCRIBE(ChatData) {}
+DESCRIBE(ChatData) { FIELDS(module, time); }

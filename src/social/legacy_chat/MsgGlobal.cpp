@@ -1,11 +1,34 @@
 #include "social/legacy_chat/MsgGlobal.h"
 
-DESCRIBE(MsgGlobal, Component) {}
+DESCRIBE(MsgGlobal, Component) {
+  PARTS(lblLv, lblVip, lblName, lblEmpire, lblMessage, lblTime, sprEmpire, headSplitLine);
+  HANDLERS(OnClick, OnDrag);
+}
 
-DESCRIBE(MsgColorful, MsgGlobal) {}
+void MsgGlobal::onFrame() { NOT_BUILT(); }
+
+void MsgGlobal::setGlobalMessage(const std::shared_ptr<protocol::s2c::Scmd31001>& /*broadcast*/) {
+  NOT_BUILT();
+}
+
+void MsgGlobal::OnClick() { NOT_BUILT(); }
+
+void MsgGlobal::OnDrag(Vec2 /*delta*/) { NOT_BUILT(); }
+
+DESCRIBE(MsgColorful, MsgGlobal) { PARTS(mColorful); }
+
+float MsgColorful::calculateHeight() { NOT_BUILT(); }
 
 DESCRIBE(MsgCommon, MsgGlobal) {}
 
+float MsgCommon::calculateHeight() { NOT_BUILT(); }
+
 DESCRIBE(MsgDynamic, MsgGlobal) {}
 
-DESCRIBE(MsgEmpire, MsgGlobal) {}
+float MsgDynamic::calculateHeight() { NOT_BUILT(); }
+
+DESCRIBE(MsgEmpire, MsgGlobal) { PARTS(btnJoin, extraHigh, evtOnJoinClick); }
+
+float MsgEmpire::calculateHeight() { NOT_BUILT(); }
+
+void MsgEmpire::onJoinClick() { NOT_BUILT(); }

@@ -1,14 +1,42 @@
+// News of the game.
 #pragma once
 
 #include "engine/object/Component.h"
 #include "ui/QuvUIBase.h"
 
+class Display;
+class Image;
+class Label;
+class ZVSnsEvent;
+struct Announcement;
+
 class AnnounceCardUI : public Component {
  public:
+  Ref<Label> txtTitle, txtMessage;
+  Ref<Image> backGround;
+
+  void InitAnnounce(const Announcement& announce);
+  void InitAnnounce(const std::string& title, const std::string& message);
+  float Height = 0;
   DESCRIBED(AnnounceCardUI)
 };
 
 class AnnounceLog : public QuvUIBase {
  public:
+  int LogNum = 10;
+  Ref<AnnounceCardUI> pfbCard;
+  Ref<Node> cardRoot;
+
+  void Display();
+  void SendGetNews();
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void DisplayAnnounce();
+  Routine AynscDisplayAnnounce(float delay);
+  void OnClickClose();
+  void Hide() { OnClickClose(); }
+
+ private:
+  Ref<Node> mGoLag;
+  std::vector<Ref<AnnounceCardUI>> announceList;
   DESCRIBED(AnnounceLog)
 };

@@ -1,5 +1,5 @@
 #include "social/profile/Announcement.h"
 
-DESCRIBE(Announcement) {}
+DESCRIBE(Announcement) { FIELDS(ID, Type_, Title, Message, TimeStamp, DisplayWeight); }
 
-DESCRIBE_ENUM(Announcement::announceType) { MEMBERS(); }
+DESCRIBE_ENUM(Announcement::announceType) { MEMBERS(Normal, Shop); }

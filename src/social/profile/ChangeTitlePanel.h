@@ -1,8 +1,31 @@
+// Takes another title.
 #pragma once
 
+#include "api/SendGetAvatarListEvent.h"
 #include "ui/NewEventDispatcher.h"
+
+class Label;
+class PlayerAvatarTitle;
 
 class ChangeTitlePanel : public NewEventDispatcher {
  public:
+  using Owned = std::vector<SendGetTitleListEvent::AvatarTitleData>;
+
+  Ref<Label> Title_Info, Msg_Title_Info, Title_Obtain, Msg_Title_Obtain, Msg_Expiration_Time;
+  Ref<PlayerAvatarTitle> pfbTitle;
+
+  void onEnable() override;
+  void SetTitle(const Owned& listUnlockID);
+  void SetTitle();
+  void UpdateTitleList(const Owned& listUnlockID);
+  void updateChoosedBorder();
+  void onChooseTitleHandler(const std::shared_ptr<NewBaseEvent>& evt);
+  void OnClickClose();
+  void Clear();
+  int ChoosedId() const { return choosedID; }
+
+ private:
+  std::vector<Ref<PlayerAvatarTitle>> listTitles;
+  int choosedID = -1;
   DESCRIBED(ChangeTitlePanel)
 };

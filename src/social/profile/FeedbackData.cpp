@@ -1,3 +1,5 @@
 #include "social/profile/FeedbackData.h"
 
-DESCRIBE(FeedbackData) {}
+DESCRIBE(FeedbackData) { FIELDS(id, type, reason, dealResult, TimeStamp, isDealed, isRead); }
+
+std::string FeedbackData::ShowReason() const { NOT_BUILT(); }

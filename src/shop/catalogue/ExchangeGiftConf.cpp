@@ -2,10 +2,6 @@
 
 namespace Conf {
 
-DESCRIBE(ExchangeBuildData) { FIELDS(build_type, level); }
-
-DESCRIBE(ExchangeAwardsData) { FIELDS(new_build); }
-
 DESCRIBE(ExchangeGiftConf, ShopItemDatabase_ItemBase) {
   FIELDS(award_id, shop_code, category, type, display_order, title_icon, title, icon, description,
          pay, pay_str, gem, enable, award_message, mode, awards);

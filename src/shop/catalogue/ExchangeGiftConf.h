@@ -6,17 +6,10 @@
 class ShopItemCard;
 
 namespace Conf {
+struct ExchangeAwardsData;
+}  // namespace Conf
 
-struct ExchangeBuildData {
-  int build_type = 0;  // object id
-  int level = 0;
-  DESCRIBED(ExchangeBuildData)
-};
-
-struct ExchangeAwardsData {
-  std::vector<std::shared_ptr<ExchangeBuildData>> new_build;
-  DESCRIBED(ExchangeAwardsData)
-};
+namespace Conf {
 
 struct ExchangeGiftConf : ShopItemDatabase_ItemBase {
   std::string award_id;

@@ -15,7 +15,8 @@ DESCRIBE(QELMailData::SystemGift, QELMailData) { FIELDS(GiftId, GiftCount, Items
 
 int QELMailData_SystemGift::ReqItemCells() const { NOT_BUILT(); }
 
-std::shared_ptr<ReqItemData> QELMailData_SystemGift::GetReqItemData(
-    const std::vector<std::shared_ptr<ReqItemData>>& /*srcLst*/, const std::string& /*item_code*/) {
+std::shared_ptr<QELMailData_ReqItemData> QELMailData_SystemGift::GetReqItemData(
+    const std::vector<std::shared_ptr<QELMailData_ReqItemData>>& /*srcLst*/,
+    const std::string& /*item_code*/) {
   NOT_BUILT();
 }

@@ -47,7 +47,8 @@ struct QELMailData_SystemGift : QELMailData {
   int Time = 0;
 
   int ReqItemCells() const;  // that the bag must have free
-  static std::shared_ptr<ReqItemData> GetReqItemData(
-      const std::vector<std::shared_ptr<ReqItemData>>& srcLst, const std::string& item_code);
+  static std::shared_ptr<QELMailData_ReqItemData> GetReqItemData(
+      const std::vector<std::shared_ptr<QELMailData_ReqItemData>>& srcLst,
+      const std::string& item_code);
   DESCRIBED(QELMailData_SystemGift)
 };

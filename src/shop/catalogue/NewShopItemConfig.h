@@ -8,6 +8,8 @@ class ShopItemCard;
 
 namespace Conf {
 
+struct NewShopItemConfig;
+
 struct NewShopItemConfig_CConfirmUseDiamond : GemPromptBox_IConfirmUseDiamond {
   std::shared_ptr<NewShopItemConfig> mData;
   int mOutgoCount = 0;

@@ -44,7 +44,8 @@ struct ShopItemDatabase_ItemTreasure_CConfirmUseDiamond : GemPromptBox_IConfirmU
   DESCRIBED(ShopItemDatabase_ItemTreasure_CConfirmUseDiamond)
 };
 
-// Purchases for money, on their way to the store.
+struct ShopItemDatabase_ItemTreasure;
+
 struct ShopItemDatabase_ItemTreasure_CPurchaseDiamond : QELIABOperate_IRequest {
   std::shared_ptr<ShopItemDatabase_ItemTreasure> mTreasure;
 

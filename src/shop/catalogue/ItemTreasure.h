@@ -1,6 +1,7 @@
 // Resources, for money or for other resources: packs, packs that are sold once or after a while,
 // and what fills a storage wholly or in part.
 #pragma once
+#include "ui/Resource.h"
 
 #include "channels/QELIABOperate.h"
 #include "shop/catalogue/ItemBase.h"

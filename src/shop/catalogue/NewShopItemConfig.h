@@ -1,5 +1,6 @@
 // A row of the backend's own shop list: buildings, items, heroes, skins, souls.
 #pragma once
+#include "ui/Resource.h"
 
 #include "shop/catalogue/ItemBase.h"
 #include "ui/GemPromptBox.h"

@@ -1,6 +1,7 @@
 // A battle between the pets of two players. All fight by themselves; the player only watches.
 #pragma once
 
+#include "pet_modes/PetDungeonScenemanager.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 
 class Army;

@@ -1,6 +1,7 @@
 // Shows a battle between pets again. It goes when the mode is left.
 #pragma once
 
+#include "pet_modes/PetDungeonScenemanager.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 
 struct ObjectData;

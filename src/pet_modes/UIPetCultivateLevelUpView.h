@@ -1,5 +1,6 @@
 // Feeds souls to a pet: pick them and see which level they bring.
 #pragma once
+#include "pet_modes/UIPetCultivateLevelDescView.h"
 
 #include "core/QelObserverProxy.h"
 #include "engine/object/Component.h"

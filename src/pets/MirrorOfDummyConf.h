@@ -3,6 +3,8 @@
 
 #include "pets/PetSkillConf.h"
 
+class Node;
+
 namespace QelPet {
 class UIQelPet;
 }  // namespace QelPet

@@ -2,8 +2,7 @@
 #pragma once
 
 #include "inventory/ItemConfig.h"
-
-enum Resource : int;
+#include "ui/Resource.h"
 
 namespace QelPet {
 

@@ -1,7 +1,6 @@
 // One target of one use of a skill, as replays keep it.
 #pragma once
-
-class QELObject;
+#include "game/QELObject.h"
 
 namespace QelPet {
 

@@ -9,6 +9,10 @@ struct PetChampionResultData;
 struct PetQualifierOppoData;
 }  // namespace Championship
 
+namespace QuvData {
+struct BaseServerData;
+}  // namespace QuvData
+
 namespace QelPet {
 
 struct BattlePet;

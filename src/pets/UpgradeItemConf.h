@@ -1,7 +1,6 @@
 // What pets need to grow: one table for each way, one row for each level.
 #pragma once
-
-enum Resource : int;
+#include "ui/Resource.h"
 
 namespace Inv {
 struct Item;

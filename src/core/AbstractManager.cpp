@@ -1,21 +1,65 @@
 #include "core/AbstractManager.h"
 
+#include "net/ZVSnsProxy.h"
+#include "ui/UISingletonManager.h"
+
 DESCRIBE(AbstractManager, Component) {}
 
-void AbstractManager::Attach(const ZVSnsEvent::SnsDlg& /*observer*/) { NOT_BUILT(); }
+namespace {
 
-bool AbstractManager::Detach(const ZVSnsEvent::SnsDlg& /*observer*/) { NOT_BUILT(); }
+Static<Ref<AbstractManager>> instance_;
 
-bool AbstractManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool holds(const auto& list, const auto& item) {
+  return std::ranges::find(list, item) != list.end();
+}
 
-void AbstractManager::onDestroy() { NOT_BUILT(); }
+}  // namespace
 
-void AbstractManager::Clear() { NOT_BUILT(); }
+AbstractManager* AbstractManager::Init(const Type& type) {
+  if (!Current() && UISingletonManager::IsCreated()) {
+    Component* made = UISingletonManager::Instance()->Singleton(type);
+    *instance_ = dynamic_cast<AbstractManager*>(made);
+  }
+  return Current();
+}
 
-AbstractManager* AbstractManager::Init(const Type& /*type*/) { NOT_BUILT(); }
+AbstractManager* AbstractManager::Current() { return *instance_; }
 
-AbstractManager* AbstractManager::Current() { NOT_BUILT(); }
+void AbstractManager::Attach(const ZVSnsEvent::SnsDlg& observer) {
+  if (!holds(mObservers, observer)) mObservers.push_back(observer);
+}
 
-void AbstractManager::SendEvent(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool AbstractManager::Detach(const ZVSnsEvent::SnsDlg& observer) {
+  mDelList.push_back(observer);
+  return true;
+}
 
-void AbstractManager::Notify(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void AbstractManager::SendEvent(const std::shared_ptr<ZVSnsEvent>& evt) {
+  mSendEvts.push_back(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+bool AbstractManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (evt && std::erase(mSendEvts, evt) > 0) {
+    Process(evt);
+    Notify(evt);
+  }
+  return true;
+}
+
+void AbstractManager::Notify(const std::shared_ptr<ZVSnsEvent>& evt) {
+  for (const auto& removed : std::exchange(mDelList, {})) {
+    const auto place = std::ranges::find(mObservers, removed);
+    if (place != mObservers.end()) mObservers.erase(place);
+  }
+  // Observers may attach others and clear the list.
+  for (std::size_t i = 0; i < mObservers.size(); ++i) mObservers[i](evt);
+}
+
+void AbstractManager::Clear() {
+  mObservers.clear();
+  mSendEvts.clear();
+  mDelList.clear();
+}
+
+void AbstractManager::onDestroy() { Clear(); }

@@ -1,5 +1,9 @@
 #include "core/DataAsyncHelper.h"
 
+#include "engine/store/Resources.h"
+#include "net/InstructionManager.h"
+#include "net/SnsGameManager.h"
+
 namespace ZVTools {
 
 DESCRIBE(DataAsyncConf) { FIELDS(cmd, res, num); }
@@ -8,15 +12,24 @@ DESCRIBE(DataAsyncAssets, DataAsset) { FIELDS(cmds); }
 
 DESCRIBE(DataAsyncHelper) {}
 
-void DataAsyncHelper::Init() { NOT_BUILT(); }
-
-void DataAsyncHelper::OnInstanceReceived(const std::shared_ptr<Sns::BsInstruction>& /*record*/) {
-  NOT_BUILT();
+void DataAsyncHelper::Init() {
+  if (mAssets) return;
+  mAssets = Resources::load<DataAsyncAssets>("DataAsyncAssets");
+  Sns::InstructionManager::Instance()->SetActionDlg({this, &DataAsyncHelper::OnInstanceReceived});
 }
 
-void DataAsyncHelper::CheckCmd(StatisticsLog::USE_RESOURCE_WHERE_LIST /*c*/, Resource /*r*/,
-                               int /*n*/) {
-  NOT_BUILT();
+void DataAsyncHelper::OnInstanceReceived(const std::shared_ptr<Sns::BsInstruction>& record) {
+  CheckCmd(StatisticsLog::USE_RESOURCE_WHERE_LIST{record->action}, Resource{record->type},
+           record->amount);
+}
+
+void DataAsyncHelper::CheckCmd(StatisticsLog::USE_RESOURCE_WHERE_LIST c, Resource r, int n) {
+  if (!mAssets) return;
+  const bool matches = std::ranges::any_of(mAssets->cmds, [&](const DataAsyncConf& rule) {
+    return rule.cmd == c && rule.res == r && rule.num <= n;
+  });
+  if (!matches) return;
+  if (SnsGameManager* session = SnsGameManager::instance()) session->NeedSaveMapData();
 }
 
 }  // namespace ZVTools

@@ -8,6 +8,7 @@ class Atlas;
 class Bundle;
 class Material;
 class Panel;
+class Texture;
 
 namespace ZVTools {
 
@@ -29,8 +30,11 @@ class DynamicTextureHelper : public Component {
   void onDestroy() override;
 
  private:
-  Dictionary<std::string, Ref<Bundle>> mTexDict;
+  void ShowTexture(const Ref<Texture>& texture);
+
+  Dictionary<std::string, Ref<Bundle>> mTexDict;  // bundles that were loaded here
   std::string mLastTex;
+  std::string mLastBundle;  // from which that texture comes; empty for the program's own
   DESCRIBED(DynamicTextureHelper)
 };
 

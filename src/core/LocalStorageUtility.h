@@ -26,8 +26,9 @@ class LocalStorageUtility : public Gof::Singleton<LocalStorageUtility> {
   std::string ReadDeviceFromKeychain();
   void SaveDeviceToKeychain(const std::string& id);
   void SaveInstallIDToKeychain();
-  std::string NativeReadFromKeychain(const std::string& key, KCEnum kind);
-  void NativeSaveToKeychain(const std::string& key, const std::string& value, KCEnum kind);
+  std::string NativeReadFromKeychain(const std::string& /*key*/, KCEnum /*kind*/) { return ""; }
+  void NativeSaveToKeychain(const std::string& /*key*/, const std::string& /*value*/,
+                            KCEnum /*kind*/) {}
 
   std::optional<std::string> ReadFileFromDocuments(const std::string& name);
   void SaveFileToDocuments(const std::string& name, const std::string& bytes);

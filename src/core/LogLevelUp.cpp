@@ -2,4 +2,7 @@
 
 DESCRIBE(LogLevelUp, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void LogLevelUp::setData(int /*old_lv*/, int /*new_lv*/) { NOT_BUILT(); }
+void LogLevelUp::setData(int old_lv, int new_lv) {
+  addJsonData("old_lv", old_lv);
+  addJsonData("new_lv", new_lv);
+}

@@ -1,4 +1,41 @@
+// Kinds of objects, their templates, and widgets fitted into boxes.
 #include "core/QELUtility.h"
+
+#include "alliance/GuildCastleData.h"
+#include "base/Laboratory.h"
+#include "base/MilitaryCamp.h"
+#include "base/NaturalPredefinedData.h"
+#include "base/QELVipShip.h"
+#include "base/RobResourceLimitPreData.h"
+#include "base/ServerStatePreData.h"
+#include "battle/defences/DungeonCastleData.h"
+#include "battle/defences/GuardianEagleData.h"
+#include "battle/defences/HellTowerData.h"
+#include "battle/defences/SlimeTowerData.h"
+#include "battle/defences/TrapTimeData.h"
+#include "battle/magic/DefensePostData.h"
+#include "battle/magic/MagicBasePredefinedData.h"
+#include "battle/magic/RallyPointData.h"
+#include "battle/magic/SkillPredefinedData.h"
+#include "battle/units/FavoriteTarget.h"
+#include "boot/GameDataLoader.h"
+#include "config/buildings/DecorationPreData.h"
+#include "engine/draw/Renderer.h"
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
+#include "engine/widgets/Image.h"
+#include "game/BarracksData.h"
+#include "game/HutData.h"
+#include "game/QELObjectID.h"
+#include "game/QelArmyMaterialsUtil.h"
+#include "game/ResourceCollectorData.h"
+#include "game/TemplePreData.h"
+#include "pets/PetRallyData.h"
+#include "pets/PetTowerData.h"
+#include "shop/vip/VipPackPredefineData.h"
+#include "shop/vip/VipPrevilegePredefineData.h"
+#include "tutorial/AchievementPreData.h"
+#include "tutorial/RecAchievementPreData.h"
 
 DESCRIBE_ENUM(ObjectType) { MEMBERS(OT_Building, OT_Avatar); }
 
@@ -6,100 +43,189 @@ DESCRIBE_ENUM(QELPurchaseType) { MEMBERS(Gem, Gold, Food, Iron, Cash); }
 
 DESCRIBE(QELUtility) {}
 
-bool QELUtility::IsLetterDecoration(int /*objectID*/) { NOT_BUILT(); }
-
-bool QELUtility::IsFavoriteType(FavoriteTarget /*ft*/, int /*objectID*/) { NOT_BUILT(); }
-
-std::shared_ptr<BuildingData> QELUtility::GetBuildingData(int /*objectID*/) { NOT_BUILT(); }
-
-Node* QELUtility::GetMagicPrefab(QELObjectID /*objectID*/, int /*level*/) { NOT_BUILT(); }
-
-Node* QELUtility::GetArmyPrefab(QELObjectID /*objectID*/, int /*level*/) { NOT_BUILT(); }
-
-QELUtility::AvatarStruct& QELUtility::GetArmyStruct(QELObjectID /*objectID*/, int /*level*/) {
-  NOT_BUILT();
-}
-
-void QELUtility::FreeArmyMat() { NOT_BUILT(); }
-
-std::string QELUtility::GetAvaterMaterial(int /*avaterID*/, int /*level*/) { NOT_BUILT(); }
-
-void QELUtility::SetLayer(Node* /*root*/, int /*layer*/) { NOT_BUILT(); }
-
-void QELUtility::SetSpritePerfectScale(Image* /*sprite*/, float /*refWidth*/) { NOT_BUILT(); }
-
-void QELUtility::SetSpritePerfectScale(Image* /*sprite*/, Vec2 /*refSize*/) { NOT_BUILT(); }
-
-QELUtility::BoundsRect QELUtility::GetConstrainBounds(Node* /*root*/, Vec2 /*refSize*/) {
-  NOT_BUILT();
-}
-
-std::string QELUtility::GetItemName(const ItemConfig* /*itCf*/) { NOT_BUILT(); }
-
-std::string QELUtility::GetItemName(const Inv::Item* /*it*/) { NOT_BUILT(); }
-
-std::string QELUtility::GetItemName(const std::string& /*item_code*/) { NOT_BUILT(); }
-
-std::string QELUtility::GetItemNameCN(const ItemConfig* /*itCf*/) { NOT_BUILT(); }
-
-std::string QELUtility::GetItemNameCN(const std::string& /*item_code*/) { NOT_BUILT(); }
-
-Resource QELUtility::ConvertPurchaseTypeToRes(QELPurchaseType /*type*/) { NOT_BUILT(); }
-
-std::string QELUtility::ConvertServerResName(Resource /*r*/) { NOT_BUILT(); }
-
-std::string QELUtility::ConvertServerGiftName(int /*gid*/) { NOT_BUILT(); }
-
-bool QELUtility::CheckEnoughResource(Resource /*res*/, int /*cost*/) { NOT_BUILT(); }
-
-bool QELUtility::CloneSameProperties(const VqJson::AnyRecord& /*srcObj*/,
-                                     const VqJson::AnyRecord& /*newObj*/) {
-  NOT_BUILT();
-}
-
-std::shared_ptr<protocol::s2c::Scmd30010_NewGeneralMessage> QELUtility::GetNewMsgFromJosnData(
-    int /*type*/, const JsonValue& /*has*/) {
-  NOT_BUILT();
-}
-
-std::string QELUtility::DocumentsDir() { NOT_BUILT(); }
-
-void QELUtility::SaveToDocuments(const std::string& /*filename*/, const std::string& /*bts*/) {
-  NOT_BUILT();
-}
-
-std::optional<std::string> QELUtility::ReadFromDocuments(const std::string& /*filename*/) {
-  NOT_BUILT();
-}
-
-std::string QELUtility::EncryptoString(int /*keyInt*/, const std::string& /*srcStr*/) {
-  NOT_BUILT();
-}
-
-std::string QELUtility::DecryptoString(int /*keyInt*/, const std::string& /*bts*/) { NOT_BUILT(); }
-
-AchievementPreData* QELUtility::GetAchievementPreData() { NOT_BUILT(); }
-
-RecAchievementPreData* QELUtility::GetRecAchievementPreData() { NOT_BUILT(); }
-
-VipPrevilegePredefineData* QELUtility::GetVipPreData() { NOT_BUILT(); }
-
-VipPackPredefineData* QELUtility::GetVipPackPreData() { NOT_BUILT(); }
-
-NaturalPredefinedData* QELUtility::GetNaturalPreData() { NOT_BUILT(); }
-
-DecorationPreData* QELUtility::GetDecorationPreData() { NOT_BUILT(); }
-
-SkillPredefinedData* QELUtility::GetSkillPreData() { NOT_BUILT(); }
-
-TemplePreData* QELUtility::GetTemplePreData() { NOT_BUILT(); }
-
-ServerStatePreData* QELUtility::GetServerStatePreData() { NOT_BUILT(); }
-
-RobResourceLimitPreData* QELUtility::GetRobResLimitPreData() { NOT_BUILT(); }
-
-MagicPredefinedData* QELUtility::GetMagicPreData() { NOT_BUILT(); }
-
 DESCRIBE(QELUtility::AvatarStruct) { FIELDS(prefab, mat, render); }
 
 DESCRIBE(QELUtility::BoundsRect) { FIELDS(positon, scale); }
+
+namespace {
+
+// Templates by object and level. One that is missing is kept as none and not looked for again.
+Static<Dictionary<int, Dictionary<int, QELUtility::AvatarStruct>>> avatarDict_;
+Static<Dictionary<int, Dictionary<int, Ref<Node>>>> magicDict_;
+
+Ref<Node> loadTemplate(const std::string& folder, QELObjectID objectID, std::string_view prefix) {
+  return Resources::load<Node>(folder + text::replace(enumText(objectID), prefix, ""));
+}
+
+template <class T>
+std::shared_ptr<BuildingData> makeRecord() {
+  return std::make_shared<T>();
+}
+
+template <class T>
+T* settings(const char* name) {
+  static Static<Ref<T>> kept;
+  if (!*kept) *kept = GameDataLoader::Load<T>(name);
+  return kept->get();
+}
+
+// The picture of an image in its own size.
+std::optional<Vec2> innerSize(const Image* sprite) {
+  const Atlas::Frame* frame = sprite ? sprite->frame() : nullptr;
+  if (!frame) return {};
+  return Vec2{frame->inner.width, frame->inner.height} / frame->density;
+}
+
+float shrinkToFit(Vec2 size, Vec2 box) { return std::min({box.x / size.x, box.y / size.y, 1.0f}); }
+
+}  // namespace
+
+bool QELUtility::IsLetterDecoration(int objectID) {
+  return objectID >= DID_CopperLetterA && objectID <= DID_CopperLetterZ;
+}
+
+bool QELUtility::IsFavoriteType(FavoriteTarget ft, int objectID) {
+  static const std::set<int> resources{BID_GoldMine, BID_Farm, BID_GoldStorage, BID_Barn,
+                                       BID_IronStorage};
+  static const std::set<int> defenses{BID_ArcherTower,   BID_FireBombard,  BID_IceBombard,
+                                      BID_RocketDefence, BID_VulcanStatue, BID_JupiterStatue,
+                                      BID_BallistaTower, BID_AntiAirTower, BID_HellTower,
+                                      BID_GuardianEagle, BID_PetTower,     BID_PetTower2};
+  switch (ft) {
+    case FTT_Any:
+      return false;
+    case FTT_Resource:
+      return resources.contains(objectID);
+    case FTT_Defense:
+      return defenses.contains(objectID);
+    case FTT_Wall:
+      return objectID == BID_Wall;
+    case FTT_Tauren:
+      return objectID == AID_Tauren;
+    case FTT_Centaur:
+      return objectID == AID_Centaur;
+    default:  // the other troops stand in the order of their ids
+      return ft <= FTT_Titan && objectID == AID_Footman + (ft - FTT_Footman);
+  }
+}
+
+std::shared_ptr<BuildingData> QELUtility::GetBuildingData(int objectID) {
+  using Make = std::shared_ptr<BuildingData> (*)();
+  static const std::unordered_map<int, Make> records{
+      {BID_Hut, makeRecord<HutData>},
+      {BID_GoldMine, makeRecord<ResourceCollectorData>},
+      {BID_Farm, makeRecord<ResourceCollectorData>},
+      {BID_Barracks, makeRecord<BarracksData>},
+      {BID_DarkOilFactory, makeRecord<BarracksData>},
+      {BID_MilitaryCamp, makeRecord<MilitaryCampData>},
+      {BID_Laboratory, makeRecord<LaboratoryData>},
+      {BID_EmpireCastle, makeRecord<GuildCastleData>},
+      {BID_AlchemyFactory, makeRecord<AlchemyData>},
+      {BID_VipShip, makeRecord<ShipData>},
+      {BID_HellTower, makeRecord<HellTowerData>},
+      {BID_GuardianEagle, makeRecord<GuardianEagleData>},
+      {BID_SlimeTower, makeRecord<SlimeTowerData>},
+      {BID_PetTower, makeRecord<QelPet::PetTowerData>},
+      {BID_PetTower2, makeRecord<QelPet::PetTowerData>},
+      {BID_Dungeon_Castle, makeRecord<ZVTools::DungeonCastleData>},
+      {BID_PetRally, makeRecord<QelPet::PetRallyData>},
+      {BID_DefensePost, makeRecord<DefensePostData>},
+      {BID_RallyPoint, makeRecord<RallyPointData>},
+  };
+  if (objectID >= TID_Trapper_Time && objectID <= TID_PowerSpring_Time) {
+    return std::make_shared<TrapTimeData>();
+  }
+  const auto record = records.find(objectID);
+  return record == records.end() ? std::make_shared<BuildingData>() : record->second();
+}
+
+Node* QELUtility::GetMagicPrefab(QELObjectID objectID, int level) {
+  auto& levels = (*magicDict_)[objectID];
+  if (!levels.contains(level)) levels[level] = loadTemplate("Magic/", objectID, "TMID_");
+  return levels[level];
+}
+
+Node* QELUtility::GetArmyPrefab(QELObjectID objectID, int level) {
+  return GetArmyStruct(objectID, level).prefab;
+}
+
+QELUtility::AvatarStruct& QELUtility::GetArmyStruct(QELObjectID objectID, int level) {
+  auto& levels = (*avatarDict_)[objectID];
+  if (!levels.contains(level)) levels[level].prefab = loadTemplate("Avatar/", objectID, "AID_");
+  AvatarStruct& army = levels[level];
+  if (!army.render && army.prefab) army.render = army.prefab->find<Renderer>("Root/Avatar");
+  if (army.render) {
+    const auto material = QelArmyMaterialsUtil::Instance()->GetAvatarMaterial(objectID, level);
+    if (material) army.render->sharedMaterial(material);
+  }
+  return army;
+}
+
+void QELUtility::FreeArmyMat() { avatarDict_->clear(); }
+
+std::string QELUtility::GetAvaterMaterial(int avaterID, int level) {
+  static constexpr const char* names[] = {"FootmanTex",  "ArcherTex",      "ThiefTex",
+                                          "CavalryTex",  "BombTrojansTex", "GriffinTex",
+                                          "ImperianTex", "FlamenTex"};
+  const bool known = avaterID >= AID_Footman && avaterID <= AID_Flamen && level < 5;
+  return known ? names[avaterID - AID_Footman] : "";
+}
+
+void QELUtility::SetLayer(Node* root, int layer) { root->setLayer(layer); }
+
+void QELUtility::SetSpritePerfectScale(Image* sprite, float refWidth) {
+  const std::optional<Vec2> size = innerSize(sprite);
+  if (!size) return;
+  const float scale = refWidth / size->x;
+  sprite->node().localScale({size->x * scale, size->y * scale, scale});
+}
+
+void QELUtility::SetSpritePerfectScale(Image* sprite, Vec2 refSize) {
+  const std::optional<Vec2> size = innerSize(sprite);
+  if (!size) return;
+  const Vec2 fitted = *size * shrinkToFit(*size, refSize);
+  sprite->node().localScale({fitted.x, fitted.y, sprite->node().localScale().z});
+}
+
+QELUtility::BoundsRect QELUtility::GetConstrainBounds(Node* root, Vec2 refSize) {
+  const Vec2 size = Widget::boundsBelow(*root).size().xy();
+  const float scale = shrinkToFit(size, refSize);
+  const Vec2 excess = refSize - size;
+  BoundsRect fitted;
+  fitted.scale = {scale, scale, 1};
+  fitted.positon = {std::min(excess.x, 0.0f) * 0.5f * scale,
+                    std::min(excess.y, 0.0f) * 0.5f * scale};
+  return fitted;
+}
+
+AchievementPreData* QELUtility::GetAchievementPreData() {
+  return settings<AchievementPreData>("Achievement");
+}
+RecAchievementPreData* QELUtility::GetRecAchievementPreData() {
+  return settings<RecAchievementPreData>("RecAchievement");
+}
+VipPrevilegePredefineData* QELUtility::GetVipPreData() {
+  return settings<VipPrevilegePredefineData>("VipPrevilege");
+}
+VipPackPredefineData* QELUtility::GetVipPackPreData() {
+  return settings<VipPackPredefineData>("VipPack");
+}
+NaturalPredefinedData* QELUtility::GetNaturalPreData() {
+  return settings<NaturalPredefinedData>("Natural");
+}
+DecorationPreData* QELUtility::GetDecorationPreData() {
+  return settings<DecorationPreData>("Decoration");
+}
+SkillPredefinedData* QELUtility::GetSkillPreData() {
+  return settings<SkillPredefinedData>("Skills");
+}
+TemplePreData* QELUtility::GetTemplePreData() { return settings<TemplePreData>("TemplePreData"); }
+ServerStatePreData* QELUtility::GetServerStatePreData() {
+  return settings<ServerStatePreData>("ServerState");
+}
+RobResourceLimitPreData* QELUtility::GetRobResLimitPreData() {
+  return settings<RobResourceLimitPreData>("RobResourceLimit");
+}
+MagicPredefinedData* QELUtility::GetMagicPreData() {
+  return settings<MagicPredefinedData>("MagicPredefinedData");
+}

@@ -1,44 +1,135 @@
+// The map's cells and the places in the world that they stand for. Battles repeat these numbers, so
+// all of it is single precision.
 #include "core/QELUtility.h"
 
-MapPos QELUtility::WorldPosToMapPos(Vec3 /*pos*/, ObjectType /*ot*/) { NOT_BUILT(); }
+namespace {
 
-Vec3 QELUtility::MapPosToWorldPos(const MapPos& /*cell*/, ObjectType /*ot*/) { NOT_BUILT(); }
+struct Cells {
+  float size;
+  int row;  // cells in a row
+};
 
-int QELUtility::TwoDimenToOneDimen(const MapPos& /*cell*/, ObjectType /*ot*/) { NOT_BUILT(); }
-
-MapPos QELUtility::OneDimenToTwoDimen(int /*pos*/, ObjectType /*ot*/) { NOT_BUILT(); }
-
-int QELUtility::WorldPosToOneDimen(Vec3 /*pos*/, ObjectType /*ty*/) { NOT_BUILT(); }
-
-Vec3 QELUtility::OneDimenToWorldPos(int /*lefttop*/, ObjectType /*ty*/) { NOT_BUILT(); }
-
-MapPos QELUtility::ConvertMicroToMacro(const MapPos& /*cell*/) { NOT_BUILT(); }
-
-std::vector<MapPos> QELUtility::ConvertMacroToMicro(const MapPos& /*cell*/) { NOT_BUILT(); }
-
-std::vector<MapPos> QELUtility::ConvertMacroCenterToMicro(const MapPos& /*cell*/) { NOT_BUILT(); }
-
-Vec3 QELUtility::LeftTopToBuildingPos(const MapPos& /*leftTop*/, int /*width*/, int /*height*/) {
-  NOT_BUILT();
+Cells cellsOf(ObjectType ot) {
+  if (ot == OT_Avatar) {
+    return {QELUtility::SubTileSize, QELUtility::MapWidth * QELUtility::SubTileCount};
+  }
+  return {QELUtility::TileSize, QELUtility::MapWidth};
 }
 
-Vec3 QELUtility::LeftTopToBuildingPos(const MapRect& /*rect*/) { NOT_BUILT(); }
-
-Vec3 QELUtility::DeltaMapPosToWorldPos(const MapPos& /*delta*/) { NOT_BUILT(); }
-
-float QELUtility::Distance(Vec3 /*a*/, Vec3 /*b*/) { NOT_BUILT(); }
-
-int QELUtility::Distance(const MapPos& /*a*/, const MapPos& /*b*/) { NOT_BUILT(); }
-
-bool QELUtility::InAttackRange(Vec3 /*a*/, Vec3 /*b*/, float /*range*/) { NOT_BUILT(); }
-
-bool QELUtility::InAttackRange(Vec3 /*a*/, Vec3 /*b*/, float /*range*/, float /*forbidRange*/) {
-  NOT_BUILT();
+// Cells left of the map or above it have negative numbers. An exact multiple of the cell's size out
+// there counts one cell further than it lies; stored places rely on that.
+int cellAt(float distance, float size) {
+  return num::toInt((distance < 0 ? distance - size : distance) / size);
 }
 
-Vec3 QELUtility::GetNearestPos(Vec3 /*start*/, Vec3 /*end*/, float /*minDs*/) { NOT_BUILT(); }
+}  // namespace
 
-std::vector<MapPos> QELUtility::Bresenham_SuperCover(const MapPos& /*start*/,
-                                                     const MapPos& /*end*/) {
-  NOT_BUILT();
+MapPos QELUtility::WorldPosToMapPos(Vec3 pos, ObjectType ot) {
+  const float size = cellsOf(ot).size;
+  return {cellAt(pos.x + HalfMapWidth, size), cellAt(HalfMapHeight - pos.z, size)};
+}
+
+Vec3 QELUtility::MapPosToWorldPos(const MapPos& cell, ObjectType ot) {
+  const float size = cellsOf(ot).size;
+  return {LeftTop.x + size / 2 + size * cell.x, LeftTop.y, LeftTop.z - (size / 2 + size * cell.y)};
+}
+
+int QELUtility::TwoDimenToOneDimen(const MapPos& cell, ObjectType ot) {
+  return cell.x + cell.y * cellsOf(ot).row;
+}
+
+MapPos QELUtility::OneDimenToTwoDimen(int pos, ObjectType ot) {
+  const int row = cellsOf(ot).row;
+  return {pos % row, pos / row};
+}
+
+int QELUtility::WorldPosToOneDimen(Vec3 pos, ObjectType ty) {
+  return TwoDimenToOneDimen(WorldPosToMapPos(pos, ty), ty);
+}
+
+Vec3 QELUtility::OneDimenToWorldPos(int lefttop, ObjectType ty) {
+  return MapPosToWorldPos(OneDimenToTwoDimen(lefttop, ty), ty);
+}
+
+MapPos QELUtility::ConvertMicroToMacro(const MapPos& cell) {
+  return {cell.x / SubTileCount, cell.y / SubTileCount};
+}
+
+std::vector<MapPos> QELUtility::ConvertMacroToMicro(const MapPos& cell) {
+  std::vector<MapPos> cells;
+  for (int i = 0; i < SubTileCount; ++i) {
+    for (int j = 0; j < SubTileCount; ++j) {
+      cells.push_back({cell.x * SubTileCount + i, cell.y * SubTileCount + j});
+    }
+  }
+  return cells;
+}
+
+std::vector<MapPos> QELUtility::ConvertMacroCenterToMicro(const MapPos& cell) {
+  return {{cell.x * SubTileCount + 1, cell.y * SubTileCount + 1}};
+}
+
+Vec3 QELUtility::LeftTopToBuildingPos(const MapPos& leftTop, int width, int height) {
+  return {LeftTop.x + (width - 1) * 0.5f + 0.5f + leftTop.x, LeftTop.y,
+          LeftTop.z - ((height - 1) * 0.5f + 0.5f + leftTop.y)};
+}
+
+Vec3 QELUtility::LeftTopToBuildingPos(const MapRect& rect) {
+  return LeftTopToBuildingPos(rect.leftTop, rect.width, rect.height);
+}
+
+Vec3 QELUtility::DeltaMapPosToWorldPos(const MapPos& delta) {
+  return {static_cast<float>(delta.x), 0, static_cast<float>(delta.y)};
+}
+
+float QELUtility::Distance(Vec3 a, Vec3 b) {
+  return (a.x - b.x) * (a.x - b.x) + (a.z - b.z) * (a.z - b.z);
+}
+
+int QELUtility::Distance(const MapPos& a, const MapPos& b) {
+  return std::abs(a.x - b.x) + std::abs(a.y - b.y);
+}
+
+bool QELUtility::InAttackRange(Vec3 a, Vec3 b, float range) {
+  const float reach = range > 0 ? range : 0;
+  return Distance(a, b) <= reach * reach;
+}
+
+bool QELUtility::InAttackRange(Vec3 a, Vec3 b, float range, float forbidRange) {
+  const float distance = Distance(a, b);
+  return distance <= range * range && distance >= forbidRange * forbidRange;
+}
+
+Vec3 QELUtility::GetNearestPos(Vec3 start, Vec3 end, float minDs) {
+  const Vec3 way = end - start;
+  const float length = way.length();
+  return minDs >= length ? start : start + way * ((length - minDs) / length);
+}
+
+std::vector<MapPos> QELUtility::Bresenham_SuperCover(const MapPos& start, const MapPos& end) {
+  // Walks along the longer axis; where the line changes to the next row of cells it also touches
+  // the cell before the corner, the one behind it, or both when it goes right through.
+  const MapPos way = end - start;
+  const bool alongX = std::abs(way.x) >= std::abs(way.y);
+  const MapPos stepX{way.x < 0 ? -1 : 1, 0}, stepY{0, way.y < 0 ? -1 : 1};
+  const MapPos along = alongX ? stepX : stepY, across = alongX ? stepY : stepX;
+  const int length = std::max(std::abs(way.x), std::abs(way.y));
+  const int rise = 2 * std::min(std::abs(way.x), std::abs(way.y)), run = 2 * length;
+
+  std::vector<MapPos> cells{start};
+  MapPos cell = start;
+  int error = length, previous = length;
+  for (int i = 0; i < length; ++i) {
+    cell = cell + along;
+    error += rise;
+    if (error > run) {
+      cell = cell + across;
+      error -= run;
+      if (error + previous <= run) cells.push_back(cell - across);
+      if (error + previous >= run) cells.push_back(cell - along);
+    }
+    cells.push_back(cell);
+    previous = error;
+  }
+  return cells;
 }

@@ -21,8 +21,6 @@ class ZVRemoteConsole : public Component {
   void SetEndPoint(const std::string& url) { mEndpoint = url; }
   void Log(const std::string& tag, const std::string& s);
 
-  void onDestroy() override;
-
  private:
   static constexpr const char* cUrlKey = "RemoteLogUrl";
   static constexpr const char* cExpireKey = "RemoteLogExpire";

@@ -14,12 +14,11 @@ class UISingletonManager : public Component {
   T* Singleton() {
     return static_cast<T*>(Singleton(typeOf<T>()));
   }
+  Component* Singleton(const Type& type);
 
   void onWake() override;
 
  private:
-  Component* Singleton(const Type& type);
-
   std::vector<Ref<Component>> mSingletons;
   DESCRIBED(UISingletonManager)
 };

@@ -26,7 +26,10 @@ void FormulaConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDon
 
 void FormulaConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
-float FormulaConfManager::TownCenterResCoefficient() { NOT_BUILT(); }
+float FormulaConfManager::TownCenterResCoefficient() {
+  if (cnf_towncenter_formulas.empty()) return 1;
+  NOT_BUILT();
+}
 
 JsonList FormulaConfManager::GetTypeArray(const JsonList& /*list*/, int /*category*/) {
   NOT_BUILT();

@@ -2,10 +2,14 @@
 
 #include <SDL_misc.h>
 
-bool Browser::open(const std::string& address) {
-  const std::string lower = text::lower(address);
+bool Browser::isAddress(const std::string& text) {
+  const std::string lower = text::lower(text);
   const bool web = lower.starts_with("http://") || lower.starts_with("https://");
-  if (!web || std::ranges::any_of(address, [](unsigned char c) { return c <= ' '; })) {
+  return web && std::ranges::none_of(text, [](unsigned char c) { return c <= ' '; });
+}
+
+bool Browser::open(const std::string& address) {
+  if (!isAddress(address)) {
     Log::warning("not opened in the browser, since it is no web address: {}", address);
     return false;
   }

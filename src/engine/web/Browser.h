@@ -7,4 +7,5 @@ class Browser {
  public:
   // Only http and https; false when the address is refused or no browser can be started.
   static bool open(const std::string& address);
+  static bool isAddress(const std::string& text);  // such a one
 };

@@ -88,11 +88,6 @@ void fillRound(Brush& brush, const Texture& texture, const Patch& whole, float s
   }
 }
 
-const Atlas::Frame* frameOf(const Image& image) {
-  const Ref<Atlas> atlas = image.atlas ? image.atlas : Atlas::holding(image.picture());
-  return atlas ? atlas->frame(image.picture()) : Atlas::standIn(image.picture());
-}
-
 }  // namespace
 
 void Image::picture(std::string name) {
@@ -103,9 +98,14 @@ void Image::picture(std::string name) {
 
 void Image::fill(float share) { fill_ = std::isnan(share) ? 0 : num::clamp(share, 0.0f, 1.0f); }
 
+const Atlas::Frame* Image::frame() const {
+  if (picture_.empty()) return nullptr;
+  const Ref<Atlas> holder = atlas ? atlas : Atlas::holding(picture_);
+  return holder ? holder->frame(picture_) : Atlas::standIn(picture_);
+}
+
 void Image::naturalSize() {
-  if (picture_.empty()) return;
-  if (const Atlas::Frame* frame = frameOf(*this)) size(frame->size());
+  if (const Atlas::Frame* shown = frame()) size(shown->size());
 }
 
 Delegate<void(Image&, const std::string&)>& Image::pictureHook() { return *pictureHook_; }
@@ -113,7 +113,7 @@ Delegate<void(Image&, const std::string&)>& Image::pictureHook() { return *pictu
 void Image::draw(Canvas& canvas, const Camera& camera) {
   if (picture_.empty() || (mode >= Mode::Filled && fill_ <= 0)) return;
   Brush brush(*this, canvas, camera);
-  const Atlas::Frame* frame = brush.seen() ? frameOf(*this) : nullptr;
+  const Atlas::Frame* frame = brush.seen() ? this->frame() : nullptr;
   if (!frame || !frame->texture) return;
   const Texture& texture = *frame->texture;
   const Patch whole{frame->outer, localRect()};

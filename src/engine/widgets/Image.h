@@ -17,8 +17,9 @@ class Image : public Widget {
   const std::string& picture() const { return picture_; }
   void picture(std::string name);  // keeps the size; the empty name draws nothing
   float fill() const { return fill_; }
-  void fill(float share);  // held to 0..1; not a number is 0
-  void naturalSize();      // takes the size of the picture's frame
+  void fill(float share);             // held to 0..1; not a number is 0
+  const Atlas::Frame* frame() const;  // where the picture lies; none for the empty name
+  void naturalSize();                 // takes the size of that
   // Called with images that have `autoAtlas` when their name changes to another, non-empty one.
   static Delegate<void(Image&, const std::string&)>& pictureHook();
 

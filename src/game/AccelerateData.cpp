@@ -1,7 +1,14 @@
 #include "game/AccelerateData.h"
 
+#include "core/ServerNameAttribute.h"
+
 namespace Conf {
 
-DESCRIBE(AccelerateData) {}
+DESCRIBE(AccelerateData) {
+  FIELDS(toGuid, startTime, endTime, type, factor);
+  MARK(toGuid, ServerNameAttribute{"acc_id"});
+  MARK(startTime, ServerNameAttribute{"start_time"});
+  MARK(endTime, ServerNameAttribute{"end_time"});
+}
 
 }  // namespace Conf

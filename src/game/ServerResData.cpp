@@ -1,3 +1,3 @@
 #include "game/ServerResData.h"
 
-DESCRIBE(ServerResData) {}
+DESCRIBE(ServerResData) { FIELDS(gem, oil, iron, gold, arena_coin, pet_coin); }

@@ -89,6 +89,6 @@ DESCRIBE(BattleData::RobData) { FIELDS(build_id, build_type, robRes, totalRob, c
 DESCRIBE(BattleData::BattleSmithAdapter, IFindSmithData) { FIELDS(smithing_item_list); }
 
 std::shared_ptr<Inv::SmithData> BattleData::BattleSmithAdapter::GetSmithData(
-    const std::string& /*guid*/) {
+    const std::string& /*guid*/) const {
   NOT_BUILT();
 }

@@ -48,7 +48,7 @@ class BattleData {
   struct BattleSmithAdapter : IFindSmithData {
     std::vector<std::shared_ptr<Inv::SmithData>> smithing_item_list;
 
-    std::shared_ptr<Inv::SmithData> GetSmithData(const std::string& guid);
+    std::shared_ptr<Inv::SmithData> GetSmithData(const std::string& guid) const override;
     DESCRIBED(BattleSmithAdapter)
   };
 

@@ -30,6 +30,8 @@ class QELFileLog : public Component {
   static constexpr const char* FILE_C_PATH = "C.txt";
 
   void LogCallBack(const LogEntry& entry);
+  void SaveFirstRun();
+  void CompareRuns();  // the differences go into the third file
 
   std::vector<std::string> mExceptionLog;  // stacks that have been reported
   std::string mLogStr;

@@ -4,6 +4,8 @@
 #include "core/ZVGdb.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "game/QELObjectID.h"
 #include "inventory/Item.h"
 #include "inventory/ItemConfig.h"
@@ -85,7 +87,27 @@ std::string QELUtility::ConvertServerGiftName(int gid) {
   return gid == GID_PetCoin ? LangMappingKeys::RT_PetCoin() : "";
 }
 
-bool QELUtility::CheckEnoughResource(Resource /*res*/, int /*cost*/) { NOT_BUILT(); }
+bool QELUtility::CheckEnoughResource(Resource res, int cost) {
+  const PlayerManager* manager = PlayerManager::instance();
+  if (!manager) return false;
+  const auto& player = manager->Player;
+  switch (res) {
+    case RESOURCE_Gold:
+      return player->GetGold() >= cost;
+    case RESOURCE_Food:
+      return player->GetFood() >= cost;
+    case RESOURCE_Diamond:
+      return player->GetGem() >= cost;
+    case RESOURCE_WarPoints:
+      return player->GetWarPoints() >= cost;
+    case RESOURCE_Iron:
+      return player->GetIron() >= cost;
+    case RESOURCE_Arena_Coin:
+      return player->GetArenaCoin() >= cost;
+    default:
+      return false;
+  }
+}
 
 bool QELUtility::CloneSameProperties(const VqJson::AnyRecord& srcObj,
                                      const VqJson::AnyRecord& newObj) {

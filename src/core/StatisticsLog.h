@@ -95,28 +95,6 @@ class StatisticsLog {
   using USE_RESOURCE_WHERE_LIST = StatisticsLog_USE_RESOURCE_WHERE_LIST;
   enum class S_L_KEY_LIST : int { payDiamond = 0, netError = 1, useResource = 2 };
 
-  static StatisticsLog* instance();
-
-  // `param` is a further tail of the address, made with addS and getV.
-  void payDiamond(PAY_DIAMOND_WHERE_LIST where, const std::string& target, int num,
-                  const std::optional<std::string>& targetLevel = {},
-                  const std::optional<std::string>& param = {});
-  void useResource(USE_RESOURCE_WHERE_LIST where, const std::string& target, Resource resType,
-                   int num, const std::optional<std::string>& targetLevel = {}, bool isAdd = false,
-                   const std::optional<std::string>& param = {});
-  // Gems paid for missing resources: one record for the gems and one for the resources.
-  void payDiamondBuyExchangeRes(PAY_D_RES_TYPE rWhere, Resource resType, int resourceNum,
-                                const std::string& target, int num,
-                                const std::optional<std::string>& targetLevel = {});
-  void netError(const std::string& where, int errorId, int errorType,
-                const std::optional<std::string>& param = {});
-  // Sends one record whatever the settings say of its key.
-  void sLog(S_L_KEY_LIST key, const std::string& value);
-
-  static std::string getV(const std::string& key, const std::string& value);  // "key=value"
-  static std::string addS(const std::string& a, const std::string& b);        // "a&b"
-
- private:
   // Names of the pairs in the address.
   static constexpr const char* GUID = "u";
   static constexpr const char* SITE_ID = "si";
@@ -136,9 +114,36 @@ class StatisticsLog {
   static constexpr const char* RES_USE_TYPE = "resUT";
   static constexpr const char* CURR_RES = "cR";
   static constexpr const char* IS_ADD = "iA";
+  static constexpr const char* TARGET_GROUP_ID = "tagG";
 
+  static StatisticsLog* instance();
+
+  // `param` is a further tail of the address: addS("", getV(RES_NUM, "5")).
+  void payDiamond(PAY_DIAMOND_WHERE_LIST where, const std::string& target, int num,
+                  const std::optional<std::string>& targetLevel = {},
+                  const std::optional<std::string>& param = {});
+  void useResource(USE_RESOURCE_WHERE_LIST where, const std::string& target, Resource resType,
+                   int num, const std::optional<std::string>& targetLevel = {}, bool isAdd = false,
+                   const std::optional<std::string>& param = {});
+  // Gems paid for missing resources: one record for the gems and one for the resources.
+  void payDiamondBuyExchangeRes(PAY_D_RES_TYPE rWhere, Resource resType, int resourceNum,
+                                const std::string& target, int num,
+                                const std::optional<std::string>& targetLevel = {});
+  // The text follows the error's id in the same pair.
+  void netError(const std::string& where, int errorId, int errorType,
+                const std::optional<std::string>& text = {});
+  // Sends a text, right behind the name of the key, whatever the settings say of that.
+  void sLog(S_L_KEY_LIST key, const std::string& text);
+
+  // "key=value", the value escaped as addresses need it.
+  static std::string getV(const std::string& key, const std::string& value);
+  static std::string addS(const std::string& a, const std::string& b);  // "a&b"
+
+ private:
   void check();  // takes the player's ids, once in a run
   bool checkMod(S_L_KEY_LIST key);
+  StatisticsLogConfig* settings();
+  void send(const std::string& record);
 
   bool isCheck = false;
   bool passLog = false;  // no record of this device is sent

@@ -1,5 +1,8 @@
 #include "config/modes/FormulaConfManager.h"
 
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
 namespace Conf {
 
 DESCRIBE_ENUM(FormulaSk) { MEMBERS(None, Time, Res, Iron); }
@@ -28,7 +31,9 @@ void FormulaConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT
 
 float FormulaConfManager::TownCenterResCoefficient() {
   if (cnf_towncenter_formulas.empty()) return 1;
-  NOT_BUILT();
+  const int level = PlayerManager::instance()->Player->GetTownCenterLevel();
+  const auto row = FirstRow(cnf_towncenter_formulas, &TownCenterResConf::town_level, level);
+  return row ? row->coefficient : 1;
 }
 
 JsonList FormulaConfManager::GetTypeArray(const JsonList& /*list*/, int /*category*/) {

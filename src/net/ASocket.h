@@ -38,9 +38,11 @@ class ASocket {
 
  protected:
   std::shared_ptr<RefListener> GetListener(const Owner& key) const;
-  void ClearObservers() { mObservers.clear(); }
+  void ClearObservers();
   void ClearUnusedListeners();
   void DoStatus();  // tells the observers once that the link stands
+  // In their order, until one keeps it from those behind. They may come and go meanwhile.
+  void Deliver(const std::function<bool(const RefListener& observer)>& event) const;
   static void CheckMessageTypeName(const ZVMessage& command);
 
   SK_STATUS mStatus = SK_STATUS::idle;

@@ -1,23 +1,28 @@
 #include "net/RefSocket.h"
 
+#include "net/ZVSocket.h"
+
 DESCRIBE(RefSocket) {}
 
-RefSocket::RefSocket() { NOT_BUILT(); }
+RefSocket::RefSocket() : mSocket(std::make_shared<ZVChat::ZVSocket>()) {}
 
-void RefSocket::connect(const std::string& /*ip*/, int /*port*/) { NOT_BUILT(); }
+void RefSocket::connect(const std::string& ip, int port) { mSocket->ConnectAsync(ip, port); }
 
-void RefSocket::update() { NOT_BUILT(); }
-
-bool RefSocket::Connected() const { NOT_BUILT(); }
-
-void RefSocket::sendMessage(const ZVMessage& /*command*/) { NOT_BUILT(); }
-
-bool RefSocket::AddListener(const Owner& /*key*/, const RefDefs::DlgConnected& /*onConnected*/,
-                            const RefDefs::chatReceivedArguments& /*onReceived*/,
-                            const RefDefs::chatException& /*onException*/, bool /*isTop*/) {
-  NOT_BUILT();
+void RefSocket::update() {
+  const auto kept = mSocket;  // an observer may drop this one
+  kept->Update();
 }
 
-bool RefSocket::removeListener(const Owner& /*key*/) { NOT_BUILT(); }
+bool RefSocket::Connected() const { return mSocket->IsConnected(); }
 
-void RefSocket::close() { NOT_BUILT(); }
+void RefSocket::sendMessage(const ZVMessage& command) { mSocket->SendMessageAsync(command); }
+
+bool RefSocket::AddListener(const Owner& key, const RefDefs::DlgConnected& onConnected,
+                            const RefDefs::chatReceivedArguments& onReceived,
+                            const RefDefs::chatException& onException, bool isTop) {
+  return mSocket->AttachObserver(key, onConnected, onReceived, onException, isTop);
+}
+
+bool RefSocket::removeListener(const Owner& key) { return mSocket->DetachObserver(key); }
+
+void RefSocket::close() { mSocket->Close(); }

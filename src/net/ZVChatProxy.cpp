@@ -1,31 +1,86 @@
 #include "net/ZVChatProxy.h"
 
+#include "boot/ServerConfig.h"
+#include "net/AssetsHelper.h"
+#include "net/RefDefs.h"
+#include "net/ZVChatDefs.h"
+#include "net/ZVLog.h"
+#include "net/ZVMessage.h"
+#include "net/ZVReflector.h"
+
+using ZVChat::ZVChatDefs;
+using ZVChat::ZVLog;
+using ZVChat::ZVReflector;
+
 DESCRIBE(ZVChatProxy) {}
 
-ZVChatProxy::ZVChatProxy() { NOT_BUILT(); }
+namespace {
 
-void ZVChatProxy::init() { NOT_BUILT(); }
-
-void ZVChatProxy::setChatConfig(const std::string& /*name*/, const Value& /*value*/) {
-  NOT_BUILT();
+const Field& setting(const std::string& name) {
+  if (const Field* field = typeOf<ZVChatDefs>().field(name)) return *field;
+  throw std::invalid_argument(fmt::format("the TCP link has no setting \"{}\"", name));
 }
 
-Value ZVChatProxy::getChatConfig(const std::string& /*name*/) const { NOT_BUILT(); }
+std::int16_t idOf(const Type& type, std::string_view prefix) {
+  const std::string_view name = type.shortName();
+  if (name.find(prefix) == name.npos) {
+    throw std::invalid_argument(fmt::format("The name not start with <{}>.", prefix));
+  }
+  const std::string_view digits = name.substr(4, 5);
+  int id = 0;
+  if (!text::parse(digits, id) || id != static_cast<std::int16_t>(id)) {
+    throw std::invalid_argument(fmt::format("{}: no command has the id \"{}\"", name, digits));
+  }
+  if (std::to_string(id) != digits) {
+    throw std::invalid_argument("It is not a number in the last five chars.");
+  }
+  return static_cast<std::int16_t>(id);
+}
 
-bool ZVChatProxy::setMessageType(const Type& /*type*/) { NOT_BUILT(); }
+}  // namespace
 
-bool ZVChatProxy::addSendType(const Type& /*type*/) { NOT_BUILT(); }
+ZVChatProxy::ZVChatProxy() { init(); }
 
-bool ZVChatProxy::addRecvType(const Type& /*type*/) { NOT_BUILT(); }
+void ZVChatProxy::init() {
+  if (const ServerConfig* config = AssetsHelper::Instance()->SvConfig()) {
+    setChatConfig(RefDefs::F_REQUEST_SERVER, config->socketCf.socketIp);
+    setChatConfig(RefDefs::F_REQUEST_PORT, config->socketCf.socketPort);
+    setChatConfig(RefDefs::F_usedPackSize, config->socketCf.usedPackSize);
+  }
+  setMessageType(typeOf<ZVMessage>());
+}
 
-bool ZVChatProxy::addSendType(std::int16_t /*id*/, const Type& /*type*/) { NOT_BUILT(); }
+void ZVChatProxy::setChatConfig(const std::string& name, const Value& value) {
+  if (!setting(name).set(ZVChatDefs::Instance(), value)) {
+    throw std::invalid_argument(
+        fmt::format("the TCP link cannot take \"{}\" as its {}", value.text(), name));
+  }
+}
 
-bool ZVChatProxy::addRecvType(std::int16_t /*id*/, const Type& /*type*/) { NOT_BUILT(); }
+Value ZVChatProxy::getChatConfig(const std::string& name) const {
+  return setting(name).get(ZVChatDefs::Instance());
+}
 
-std::string ZVChatProxy::LogStr() const { NOT_BUILT(); }
+bool ZVChatProxy::setMessageType(const Type& type) {
+  return ZVReflector::Instance()->setMessageType(type);
+}
 
-std::string ZVChatProxy::LogErr() const { NOT_BUILT(); }
+bool ZVChatProxy::addSendType(const Type& type) { return addSendType(idOf(type, "Ccmd"), type); }
 
-void ZVChatProxy::clearLog() { NOT_BUILT(); }
+bool ZVChatProxy::addRecvType(const Type& type) { return addRecvType(idOf(type, "Scmd"), type); }
 
-void ZVChatProxy::clearErr() { NOT_BUILT(); }
+bool ZVChatProxy::addSendType(std::int16_t id, const Type& type) {
+  return ZVReflector::Instance()->addSendType(id, type);
+}
+
+bool ZVChatProxy::addRecvType(std::int16_t id, const Type& type) {
+  return ZVReflector::Instance()->addRecvType(id, type);
+}
+
+std::string ZVChatProxy::LogStr() const { return ZVLog::Instance()->LogStr(); }
+
+std::string ZVChatProxy::LogErr() const { return ZVLog::Instance()->ErrStr(); }
+
+void ZVChatProxy::clearLog() { ZVLog::Instance()->clearLog(); }
+
+void ZVChatProxy::clearErr() { ZVLog::Instance()->clearErr(); }

@@ -4,12 +4,21 @@ namespace ZVChat {
 
 DESCRIBE(ZVLog) {}
 
-std::string ZVLog::ErrStr() const { NOT_BUILT(); }
+std::string ZVLog::ErrStr() const {
+  const std::scoped_lock lock(lock_);
+  return errors_;
+}
 
-std::string ZVLog::appendErr(const std::string& /*text*/) { NOT_BUILT(); }
+std::string ZVLog::appendErr(const std::string& text) {
+  const std::scoped_lock lock(lock_);
+  return errors_ += text;
+}
 
-void ZVLog::setErr(const std::string& /*text*/) { NOT_BUILT(); }
+void ZVLog::setErr(const std::string& text) {
+  const std::scoped_lock lock(lock_);
+  errors_ = text;
+}
 
-void ZVLog::clearErr() { NOT_BUILT(); }
+void ZVLog::clearErr() { setErr(""); }
 
 }  // namespace ZVChat

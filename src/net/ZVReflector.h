@@ -29,8 +29,13 @@ class ZVReflector : public Gof::Singleton<ZVReflector> {
     std::vector<const Field*> mFields;  // in the order of the wire
   };
 
+  using Types = Dictionary<int, ZVTypeDefs>;
+
+  static bool add(Types& types, std::int16_t id, const Type& type);
+  static void show(const Types& types);
+
   const Type* msgType = nullptr;
-  Dictionary<int, ZVTypeDefs> mSendTypes, mRecvTypes;
+  Types mSendTypes, mRecvTypes;
   DESCRIBED(ZVReflector)
 };
 

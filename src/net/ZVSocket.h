@@ -1,6 +1,8 @@
 // The socket of the TCP link. It cuts what comes in into whole commands.
 #pragma once
 
+#include <deque>
+
 #include "engine/web/TcpSocket.h"
 #include "net/ASocket.h"
 
@@ -15,11 +17,18 @@ class ZVSocket : public ASocket {
   void Close() override;
 
  private:
+  void TakeNews();
   void DeliverError();
   void DeliverCommands();
+  std::vector<std::string> CutFrames(std::optional<int>& wrongLength);
+  void QueueError(const SocketError& error);
+
+  static constexpr int cShortestFrame = 6, cLongestFrame = 16 << 20;
 
   TcpSocket socket_;
-  std::string received_;  // that is no whole command yet
+  std::deque<SocketError> mErrors;  // the oldest first
+  std::string received_;            // that is no whole command yet
+  bool wasConnected_ = false, peerHasGone_ = false;
   DESCRIBED(ZVSocket)
 };
 

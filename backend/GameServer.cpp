@@ -1,0 +1,374 @@
+#include "backend/GameServer.h"
+
+#include <asio/ip/tcp.hpp>
+#include <asio/post.hpp>
+#include <asio/steady_timer.hpp>
+#include <asio/write.hpp>
+#include <chrono>
+#include <deque>
+#include <thread>
+
+using asio::ip::tcp;
+
+namespace {
+
+constexpr int longestCommand = 1 << 20;
+constexpr std::size_t remembered = 50;  // messages of a channel
+
+int now() {
+  const auto time = std::chrono::system_clock::now().time_since_epoch();
+  return static_cast<int>(std::chrono::duration_cast<std::chrono::seconds>(time).count());
+}
+
+struct Player {
+  std::string id, name;
+  std::string allianceId, allianceName;
+  int experience = 0, gold = 0, food = 0;
+};
+
+struct Link {
+  explicit Link(tcp::socket socket) : socket(std::move(socket)) {}
+
+  tcp::socket socket;
+  std::array<char, 4096> block;
+  std::string received;
+  std::deque<std::string> unsent;
+  Player* player = nullptr;  // none before the login
+  bool ending = false;       // once all is sent
+};
+using LinkPtr = std::shared_ptr<Link>;
+
+struct Misdeed {
+  std::string kind = "well";
+  int seconds = 7, is = -1, only = 0;
+};
+
+struct History {
+  std::vector<Frame> messages;
+  void add(const Frame& message) {
+    if (messages.size() == remembered) messages.erase(messages.begin());
+    messages.push_back(message);
+  }
+};
+
+}  // namespace
+
+// All of it runs on one thread.
+class GameServer::Links {
+ public:
+  Links(Backend backend, bool sizes) : backend_(std::move(backend)), sizes_(sizes) {
+    accept();
+    thread_ = std::thread([this] { context_.run(); });
+  }
+  ~Links() {
+    context_.stop();
+    thread_.join();
+  }
+
+  template <class F>
+  void run(F&& task) {
+    asio::post(context_, std::forward<F>(task));
+  }
+  int port() const { return port_; }
+  void sendTo(const std::string& player, const Frame& command) {
+    toAll(command, [&](const Player& one) { return player.empty() || one.id == player; });
+  }
+  void hangUp() {
+    for (const LinkPtr& link : std::vector(links_)) end(link);
+  }
+  void misbehave(const Misdeed& misdeed) { misdeed_ = misdeed; }
+
+ private:
+  using Answer = void (Links::*)(const LinkPtr& link, FrameReader& fields);
+
+  void accept();
+  void read(const LinkPtr& link);
+  void cut(const LinkPtr& link);
+  void answer(const LinkPtr& link, std::string_view command);
+  void write(const LinkPtr& link, const Frame& command);
+  void queue(const LinkPtr& link, std::string bytes);
+  void writeNext(const LinkPtr& link);
+  void end(const LinkPtr& link);
+  void toAll(const Frame& command, const std::function<bool(const Player&)>& who);
+  void toAlliance(const Player& member, const Frame& command);
+
+  bool enter(const LinkPtr& link, FrameReader& fields, bool anew);
+  void logIn(const LinkPtr& link, FrameReader& fields);
+  void reconnect(const LinkPtr& link, FrameReader& fields);
+  void heartbeat(const LinkPtr& link, FrameReader& fields);
+  void experience(const LinkPtr& link, FrameReader& fields);
+  void listServers(int id, const LinkPtr& link);
+  void servers(const LinkPtr& link, FrameReader&) { listServers(10001, link); }
+  void serversWithSizes(const LinkPtr& link, FrameReader&) { listServers(10101, link); }
+  void joinAlliance(int id, const LinkPtr& link, FrameReader& fields);
+  void join(const LinkPtr& link, FrameReader& fields) { joinAlliance(11000, link, fields); }
+  void joinChat(const LinkPtr& link, FrameReader& fields) { joinAlliance(11010, link, fields); }
+  void allianceChat(const LinkPtr& link, FrameReader& fields);
+  void troopRequest(const LinkPtr& link, FrameReader& fields);
+  void resources(const LinkPtr& link, FrameReader& fields);
+  void worldChat(const LinkPtr& link, FrameReader& fields);
+  void worldMessages(const LinkPtr& link, FrameReader& fields);
+  Frame message(int id, const Player& sender, const Frame& own);
+
+  const Backend backend_;
+  const bool sizes_;
+  asio::io_context context_;
+  tcp::acceptor acceptor_{context_, {asio::ip::address_v4::loopback(), 0}};
+  const int port_ = acceptor_.local_endpoint().port();
+  std::vector<LinkPtr> links_;
+  std::map<std::string, Player> players_;            // they outlive their links
+  std::map<std::string, History> chats_, requests_;  // by alliance
+  History world_;
+  int lastMessage_ = 0;
+  Misdeed misdeed_;
+  std::thread thread_;
+};
+
+void GameServer::Links::accept() {
+  acceptor_.async_accept([this](const asio::error_code& error, tcp::socket socket) {
+    if (!error) {
+      links_.push_back(std::make_shared<Link>(std::move(socket)));
+      read(links_.back());
+    }
+    accept();
+  });
+}
+
+void GameServer::Links::read(const LinkPtr& link) {
+  link->socket.async_read_some(asio::buffer(link->block),
+                               [=, this](const asio::error_code& error, std::size_t count) {
+                                 if (error) return end(link);
+                                 link->received.append(link->block.data(), count);
+                                 cut(link);
+                                 if (link->socket.is_open()) read(link);
+                               });
+}
+
+void GameServer::Links::cut(const LinkPtr& link) {
+  while (link->received.size() >= 4) {
+    const int length = FrameReader(link->received).number();
+    if (length < 6 || length > longestCommand) return end(link);
+    if (link->received.size() < static_cast<std::size_t>(length)) return;
+    const std::string command = link->received.substr(4, length - 4);
+    link->received.erase(0, length);
+    answer(link, command);
+  }
+}
+
+void GameServer::Links::answer(const LinkPtr& link, std::string_view command) {
+  static const std::map<int, Answer> answers = {
+      {10000, &Links::logIn},         {10001, &Links::servers},
+      {10006, &Links::heartbeat},     {10011, &Links::reconnect},
+      {10050, &Links::experience},    {10101, &Links::serversWithSizes},
+      {11000, &Links::join},          {11010, &Links::joinChat},
+      {11100, &Links::allianceChat},  {11110, &Links::troopRequest},
+      {20000, &Links::resources},     {30001, &Links::worldChat},
+      {30020, &Links::worldMessages},
+  };
+  FrameReader fields(command);
+  const int id = fields.small();
+  const auto known = answers.find(id);
+  if (known == answers.end()) return Log::info("The game server ignores command {}", id);
+  if (!link->player && id != 10000 && id != 10011) return;
+  try {
+    (this->*known->second)(link, fields);
+  } catch (const std::exception& wrong) {
+    Log::error("The game server got a wrong command {}: {}", id, wrong.what());
+  }
+}
+
+void GameServer::Links::write(const LinkPtr& link, const Frame& command) {
+  std::string bytes = command.whole();
+  const std::string& kind = misdeed_.kind;
+  if (kind == "well" || (misdeed_.only && misdeed_.only != command.id())) return queue(link, bytes);
+  if (kind == "late") {
+    const auto timer =
+        std::make_shared<asio::steady_timer>(context_, std::chrono::seconds(misdeed_.seconds));
+    timer->async_wait([=, this](const asio::error_code&) { queue(link, bytes); });
+  } else if (kind == "cut") {
+    link->ending = true;
+    queue(link, bytes.substr(0, bytes.size() - 1));
+  } else if (kind == "garbled") {
+    for (std::size_t i = 6; i < bytes.size(); ++i) bytes[i] = static_cast<char>(bytes[i] ^ 0xA5);
+    queue(link, bytes);
+  } else if (kind == "length") {
+    for (int i = 0; i < 4; ++i) bytes[i] = static_cast<char>(misdeed_.is >> 8 * (3 - i));
+    queue(link, bytes);
+  }
+}
+
+void GameServer::Links::queue(const LinkPtr& link, std::string bytes) {
+  if (!link->socket.is_open()) return;
+  link->unsent.push_back(std::move(bytes));
+  if (link->unsent.size() == 1) writeNext(link);
+}
+
+void GameServer::Links::writeNext(const LinkPtr& link) {
+  asio::async_write(link->socket, asio::buffer(link->unsent.front()),
+                    [=, this](const asio::error_code& error, std::size_t) {
+                      if (error) return end(link);
+                      link->unsent.pop_front();
+                      if (!link->unsent.empty()) return writeNext(link);
+                      if (link->ending) end(link);
+                    });
+}
+
+void GameServer::Links::end(const LinkPtr& link) {
+  asio::error_code ignored;
+  link->socket.shutdown(tcp::socket::shutdown_both, ignored);
+  link->socket.close(ignored);
+  std::erase(links_, link);
+}
+
+void GameServer::Links::toAll(const Frame& command, const std::function<bool(const Player&)>& who) {
+  for (const LinkPtr& link : std::vector(links_)) {
+    if (link->player && who(*link->player)) write(link, command);
+  }
+}
+
+void GameServer::Links::toAlliance(const Player& member, const Frame& command) {
+  if (member.allianceId.empty()) return;
+  toAll(command, [&](const Player& one) { return one.allianceId == member.allianceId; });
+}
+
+// A player plays on one device: an older link learns that and ends.
+bool GameServer::Links::enter(const LinkPtr& link, FrameReader& fields, bool anew) {
+  fields.small();  // the site
+  const std::string id = fields.text(), name = fields.text();
+  if (!backend_.isLoggedIn(id)) return false;
+  for (const LinkPtr& other : std::vector(links_)) {
+    if (other == link || !other->player || other->player->id != id) continue;
+    other->ending = true;
+    write(other, Frame(10007).small(1));
+  }
+  if (anew || !players_.contains(id)) {
+    std::tie(players_[id].gold, players_[id].food) = backend_.goldAndFood(id);
+  }
+  Player& player = players_[id];
+  player.id = id;
+  player.name = name;
+  link->player = &player;
+  return true;
+}
+
+void GameServer::Links::logIn(const LinkPtr& link, FrameReader& fields) {
+  write(link, Frame(10004).small(enter(link, fields, true) ? 0 : 1));
+}
+
+void GameServer::Links::reconnect(const LinkPtr& link, FrameReader& fields) {
+  write(link, Frame(10011).small(enter(link, fields, false) ? 0 : -1));
+}
+
+void GameServer::Links::heartbeat(const LinkPtr& link, FrameReader&) { write(link, Frame(10006)); }
+
+void GameServer::Links::experience(const LinkPtr& link, FrameReader& fields) {
+  link->player->experience = fields.number();
+}
+
+void GameServer::Links::listServers(int id, const LinkPtr& link) {
+  const Frame server = Frame(0)
+                           .small(0)
+                           .text("127.0.0.1")
+                           .small(port_)
+                           .small(0)
+                           .small(static_cast<int>(links_.size()));
+  write(link, Frame(id).list({server}, sizes_));
+}
+
+// A message of the alliance: the fields of its kind stand among those that all of them have.
+Frame GameServer::Links::message(int id, const Player& sender, const Frame& own) {
+  Frame made(id);
+  made.small(0).number(now()).text(sender.id).text(sender.name).small(0);
+  made.text(std::to_string(++lastMessage_)).raw(own.fields());
+  return made.number(sender.experience).small(0).small(0).small(0);
+}
+
+void GameServer::Links::joinAlliance(int id, const LinkPtr& link, FrameReader& fields) {
+  Player& player = *link->player;
+  player.allianceId = fields.text();
+  player.allianceName = fields.text();
+  Frame reply(id);
+  reply.small(0).list(chats_[player.allianceId].messages, sizes_).list({}, sizes_);
+  reply.list(requests_[player.allianceId].messages, sizes_).list({}, sizes_).list({}, sizes_);
+  write(link, reply);
+}
+
+void GameServer::Links::allianceChat(const LinkPtr& link, FrameReader& fields) {
+  const Player& player = *link->player;
+  const Frame line = message(11150, player, Frame(0).text(fields.text()));
+  write(link, Frame(11100).small(0));
+  chats_[player.allianceId].add(line);
+  toAlliance(player, line);
+}
+
+void GameServer::Links::troopRequest(const LinkPtr& link, FrameReader& fields) {
+  const Player& player = *link->player;
+  const int present = fields.number(), most = fields.number();
+  const Frame request = message(11152, player, Frame(0).number(present).number(most));
+  write(link, Frame(11110).small(0));
+  requests_[player.allianceId].add(request);
+  toAlliance(player, request);
+}
+
+// A list of whole commands. Each ends with the amounts of gold and food; its kind, or its first
+// field, says whether they were spent.
+void GameServer::Links::resources(const LinkPtr& link, FrameReader& fields) {
+  Player& player = *link->player;
+  while (!fields.atEnd()) {
+    const std::string_view deal = fields.bytes(fields.number() - 4);
+    FrameReader reader(deal);
+    const int id = reader.small(), action = reader.small();
+    const bool spent = id <= 20003 ? action == 2 : id == 20007 || id == 20011;
+    if (deal.size() < 10) throw std::out_of_range("a report without amounts");
+    FrameReader amounts(deal.substr(deal.size() - 8));
+    player.gold += amounts.number() * (spent ? -1 : 1);
+    player.food += amounts.number() * (spent ? -1 : 1);
+  }
+  write(link, Frame(20000).number(player.gold).number(player.food));
+}
+
+void GameServer::Links::worldChat(const LinkPtr& link, FrameReader& fields) {
+  const Player& player = *link->player;
+  const int kind = fields.small(), color = fields.small();
+  Frame line(31001);
+  line.small(kind).number(player.experience).small(0).text(player.id).text(player.name);
+  line.small(color).text(player.allianceId).text(player.allianceName).small(0).small(0);
+  line.number(now()).text(fields.text()).text(std::to_string(++lastMessage_));
+  write(link, Frame(30001).small(kind).small(-1).small(0));  // how many are left is not known here
+  world_.add(line);
+  toAll(line, [](const Player&) { return true; });
+}
+
+void GameServer::Links::worldMessages(const LinkPtr& link, FrameReader&) {
+  write(link, Frame(30020).list(world_.messages, sizes_));
+}
+
+GameServer::GameServer(Backend backend, bool sizes)
+    : links_(std::make_unique<Links>(std::move(backend), sizes)) {}
+
+GameServer::~GameServer() = default;
+
+int GameServer::port() const { return links_->port(); }
+
+void GameServer::send(const Frame& command, const std::string& player) {
+  links_->run([=, this] { links_->sendTo(player, command); });
+}
+
+void GameServer::hangUp() {
+  links_->run([this] { links_->hangUp(); });
+}
+
+bool GameServer::misbehave(const std::string& words) {
+  const std::vector<std::string> parts = text::split(text::trim(words), ' ');
+  static const std::set<std::string> kinds = {"late", "silent", "cut", "garbled", "length", "well"};
+  Misdeed misdeed;
+  const std::map<std::string, int*> numbers = {
+      {"seconds", &misdeed.seconds}, {"is", &misdeed.is}, {"only", &misdeed.only}};
+  if (!kinds.contains(misdeed.kind = parts[0]) || parts.size() % 2 == 0) return false;
+  for (std::size_t i = 1; i < parts.size(); i += 2) {
+    const auto number = numbers.find(parts[i]);
+    if (number == numbers.end() || !text::parse(parts[i + 1], *number->second)) return false;
+  }
+  links_->run([=, this] { links_->misbehave(misdeed); });
+  return true;
+}

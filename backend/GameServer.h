@@ -1,0 +1,41 @@
+// The game server on TCP. It keeps a link to every player who plays, tells them what is new, passes
+// their chat on, and keeps an account of their gold and food from the changes that the game
+// reports.
+#pragma once
+
+#include "backend/Frames.h"
+
+class GameServer {
+ public:
+  // What it asks the backend. The calls come from a thread of its own.
+  struct Backend {
+    std::function<bool(const std::string& player)> isLoggedIn;
+    std::function<std::pair<int, int>(const std::string& player)> goldAndFood;
+  };
+
+  // `sizes`: whether records in lists carry their size, as the game is configured.
+  explicit GameServer(Backend backend, bool sizes = false);
+  ~GameServer();
+
+  int port() const;  // on 127.0.0.1
+
+  // To one player, or to all.
+  void send(const Frame& command, const std::string& player = "");
+  void hangUp();  // ends all links, as a restart does
+
+  // Makes it answer badly from now on:
+  //
+  //   late [seconds 7]   answers after that time
+  //   silent             answers nothing
+  //   cut                ends the link in the middle of a command
+  //   garbled            changes the bytes of the fields
+  //   length [is -1]     tells this length instead of the right one
+  //   well               stops all that
+  //
+  // "only 10006" spares all commands but that one. False when the words make no sense.
+  bool misbehave(const std::string& words);
+
+ private:
+  class Links;
+  std::unique_ptr<Links> links_;
+};

@@ -12,6 +12,8 @@
 
 namespace VqJson {
 
+struct MappedField;
+
 // A record of any described class, seen as what it is at run time. It is neither copied nor kept.
 struct AnyRecord {
   template <class T>
@@ -22,6 +24,7 @@ struct AnyRecord {
     if (record) instance = AnyRecord(*record).instance;
   }
   AnyRecord(std::nullptr_t) {}
+  AnyRecord(Value::Instance known) : instance(std::move(known)) {}
   Value::Instance instance;  // without a type for none
 };
 
@@ -85,10 +88,22 @@ class JsonDataReflector : public Gof::Singleton<JsonDataReflector> {
 
   // The key of a field on the way up or down.
   static std::string getServerName(const Field& field, bool upload);
+  // The whole number next to a value, the even one of two; from text, truth value or none as well.
+  // Throws when there is none of 32 bits.
+  static int ToInt(const JsonValue& value);
 
  private:
   void DispatchException(const std::string& message, const std::string& stack);
 
+  void fill(const Type& type, void* record, const JsonMap& map);
+  void setField(const MappedField& mapped, void* variable, const JsonValue& value);
+  void setNumberField(const MappedField& mapped, void* variable, const JsonValue& value);
+  void setRecord(const ValueType& type, void* variable, const JsonValue& value);
+  void setElements(const ValueType& type, const JsonList& values, void* filled);
+  void writeField(const MappedField& mapped, const void* variable, JsonMap& map);
+  JsonValue writeElement(const ValueType& type, const void* item);
+
+  int mWriteDepth = 0;
   std::vector<CustomParser> mParsers;
   std::vector<ExceptionListener> mExceptionListeners;
   DESCRIBED(JsonDataReflector)

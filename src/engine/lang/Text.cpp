@@ -71,8 +71,10 @@ std::string cut(std::string_view utf8, int start, int count) {
   return fromCharacters(kept);
 }
 
-// Adding 0 turns -0 into 0.
-std::string number(double value) { return fmt::format("{:.15G}", value + 0.0); }
+std::string number(double value) {
+  if (!std::isfinite(value)) return std::isnan(value) ? "NaN" : value < 0 ? "-Infinity" : "Infinity";
+  return fmt::format("{:.15G}", value + 0.0);  // adding 0 turns -0 into 0
+}
 std::string shown(float value) { return fmt::format("{:.7G}", value + 0.0f); }
 
 // Rounds the 15 digits that number() shows, halves away from zero: 0.125 gives 0.13.

@@ -12,7 +12,8 @@ TEST(Texts, NumbersReadAsTheGamePrintsThem) {
                                                     {123456789012345, "123456789012345"},
                                                     {-2.50, "-2.5"},
                                                     {1 / 3.0, "0.333333333333333"},
-                                                    {-0.0, "0"}};
+                                                    {-0.0, "0"},
+                                                    {-HUGE_VAL, "-Infinity"}};
   for (const auto& [value, expected] : numbers) EXPECT_EQ(text::number(value), expected);
   const std::pair<float, const char*> shown[] = {
       {0.1f, "0.1"}, {1234567.8f, "1234568"}, {2, "2"}, {33.333333f, "33.33333"}};

@@ -2,6 +2,7 @@
 
 #include "alliance/GuildCastleData.h"
 #include "base/Laboratory.h"
+#include "base/MilitaryCamp.h"
 #include "base/QELVipShip.h"
 #include "battle/defences/GuardianEagleData.h"
 #include "battle/defences/HellTowerData.h"

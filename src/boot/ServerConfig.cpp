@@ -1,5 +1,7 @@
 #include "boot/ServerConfig.h"
 
+#include "net/AssetsHelper.h"
+
 DESCRIBE_ENUM(PlatformConfig_SITE_ID) {
   MEMBERS(NONE, ND91, GAME_CENTER, FACE_BOOK, G_FAN, CITY_UNION, QH360, PPS, EGAME, VARNO91, MM,
           MZ_GAME, IOS_Market, IOS_Pay, IOS_Ostaro, IOS_KeKu, IOS_Channel_Android, IOS_Channel_Quv,
@@ -36,9 +38,12 @@ DESCRIBE(ServerConfig, DataAsset) {
   STATICS(SrcIntSiteId);
 }
 
-PlatformConfig::SITE_ID ServerConfig::SiteID() { NOT_BUILT(); }
+PlatformConfig::SITE_ID ServerConfig::SiteID() {
+  const ServerConfig* running = AssetsHelper::Instance()->SvConfig();
+  return running ? running->platformCf.site_id : PlatformConfig::SITE_ID::NONE;
+}
 
-int ServerConfig::IntSiteID() { NOT_BUILT(); }
+int ServerConfig::IntSiteID() { return static_cast<int>(SiteID()); }
 
 std::string ServerConfig::ChannelId() { NOT_BUILT(); }
 

@@ -1,0 +1,69 @@
+// What this device remembers of itself and the player, and what it tells support and developers.
+#include <gtest/gtest.h>
+
+#include "core/AgreeSettingData.h"
+#include "core/CSysTools.h"
+#include "core/ZVRemoteConsole.h"
+#include "engine/device/DeviceInfo.h"
+#include "engine/object/Node.h"
+#include "engine/store/Files.h"
+#include "engine/store/Settings.h"
+#include "engine/time/FrameLoop.h"
+#include "tests/engine/web/Peer.h"
+
+using namespace ZVTools;
+
+TEST(Agreement, HoldsForOneTextOnly) {
+  const auto fresh = AgreeSettingData::NewInst();
+  fresh->Init();
+  EXPECT_FALSE(fresh->NeedDownload() || fresh->IsAgree());
+
+  Files::write(Files::data() + "/Agreement.xml", "abc");
+  const auto first = AgreeSettingData::NewInst();
+  first->Init();
+  EXPECT_EQ(first->serverMd5, "900150983cd24fb0d6963f7d28e17f72");
+  first->Agree();
+  Settings::set(AgreeSettingData::cFirstNoticeKey, 1);
+
+  const auto later = AgreeSettingData::NewInst();
+  later->Init();
+  EXPECT_TRUE(later->IsAgree());
+  EXPECT_EQ(later->showFirstNotice, 1);
+  later->serverMd5 = "another";
+  EXPECT_TRUE(later->NeedDownload());
+  EXPECT_FALSE(later->IsAgree());
+  later->ClearAgree();
+  EXPECT_FALSE(Settings::has(AgreeSettingData::cAgreeKey));
+}
+
+TEST(ConsoleCommands, AnswerInThePlaceOfFeedback) {
+  DeviceInfo::get().language = DeviceLanguage::German;
+  DeviceInfo::get().model = "Test 1";
+  CSysTools& tools = *CSysTools::Instance();
+  EXPECT_TRUE(tools.IsCmd(" CCMD"));
+  EXPECT_FALSE(tools.IsCmd("ccmds Memory"));
+  EXPECT_FALSE(tools.IsCmd(""));
+  const std::pair<const char*, const char*> answers[] = {
+      {"ccmd", "The cmd format is error!ccmd"},
+      {"ccmd Hello you", "Not support the command {Hello}!"},
+      {"CCMD  sysLANG now", "German"}};
+  for (const auto& [text, answer] : answers) EXPECT_EQ(tools.CmdCall(text), answer);
+  EXPECT_NE(tools.CmdCall("ccmd SysInfo").find("\nmodel=Test 1\n"), std::string::npos);
+}
+
+TEST(RemoteLog, PutsEachLineAsJson) {
+  std::string request;
+  std::atomic<bool> received = false;
+  Peer server([&](Peer::Link& link) {
+    request = readRequest(link);
+    received = true;
+  });
+  auto* console = Node::create("scripts")->add<ZVRemoteConsole>();
+  console->Log("e", "lost: no address yet");
+  console->SetEndPoint(server.address("/log"));
+  console->Log("e", "\"x\"\n");
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return received.load(); }, 10));
+  EXPECT_TRUE(request.starts_with("PUT /log "));
+  EXPECT_NE(text::lower(request).find("content-type: application/json"), std::string::npos);
+  EXPECT_TRUE(request.ends_with(R"({"message":"\"x\"\n","level":"e"})")) << request;
+}

@@ -31,9 +31,10 @@ class CustomObserverProxy final {
   // The observer added last is called first.
   void Notify(T* dt, const Value& args) {
     std::erase_if(mObservers, [](const Observer& observer) { return observer.gone(); });
-    const std::vector<Observer> observers = mObservers;
-    for (auto observer = observers.rbegin(); observer != observers.rend(); ++observer) {
-      if (!observer->gone() && !(*observer)(dt, args)) return;
+    for (std::size_t i = mObservers.size(); i-- > 0;) {
+      if (i >= mObservers.size() || mObservers[i].gone()) continue;  // removed by another one
+      const Observer told = mObservers[i];
+      if (!told(dt, args)) return;
     }
   }
 

@@ -20,7 +20,8 @@ class ZVEventManager : public Gof::Singleton<ZVEventManager> {
   void DispatchEvent(const std::string& evtName, const Value& args = {});
 
  private:
-  Dictionary<std::string, Event<const std::string&, const Value&>> mEvtDict;
+  using Listeners = Event<const std::string&, const Value&>;
+  Dictionary<std::string, Listeners> mEvtDict;
   DESCRIBED(ZVEventManager)
 };
 

@@ -65,6 +65,9 @@ class FileDownloadManager : public Gof::Singleton<FileDownloadManager>, public I
     int retryTimes = sDefaultRetryTimes;
   };
 
+  void TakeNext();
+  void Send();
+
   std::vector<DlgArgs> mDownloadFiles;  // the oldest first
   DlgArgs mCurrent;
   DLSk mState = DLSk::None;

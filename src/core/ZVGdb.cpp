@@ -1,41 +1,119 @@
 #include "core/ZVGdb.h"
 
+#include "core/RuntimeJSON.h"
+#include "core/Secrets.h"
+#include "core/ZVMobileConsole.h"
+#include "core/ZVRemoteConsole.h"
+#include "engine/store/Files.h"
+
 namespace ZVTools {
 
 DESCRIBE(ZVGdb) { CONSTANTS(cMaxString, cFileName); }
 
-bool ZVGdb::IsDebug() { NOT_BUILT(); }
+namespace {
 
-void ZVGdb::IsDebug(bool /*on*/) { NOT_BUILT(); }
+struct Switches {
+  bool debug = false, saveLong = false;
+};
+Static<Switches> switches;
 
-bool ZVGdb::sSaveMLog() { NOT_BUILT(); }
+void toConsole(const char* type, const std::string& title, const std::string& text) {
+  if (ZVMobileConsole* console = ZVMobileConsole::sInstance()) {
+    console->AddLog(type, title, text, ZVGdb::GetCallStack());
+  }
+}
+void toRemote(const char* level, const std::string& text) {
+  if (ZVRemoteConsole* remote = ZVRemoteConsole::Instance()) remote->Log(level, text);
+}
 
-void ZVGdb::sSaveMLog(bool /*on*/) { NOT_BUILT(); }
+}  // namespace
 
-void ZVGdb::L(const Value& /*message*/) { NOT_BUILT(); }
+bool ZVGdb::IsDebug() { return switches->debug; }
+void ZVGdb::IsDebug(bool on) { switches->debug = on; }
 
-void ZVGdb::L(const std::string& /*title*/, const Value& /*message*/) { NOT_BUILT(); }
+bool ZVGdb::sSaveMLog() { return switches->saveLong; }
+void ZVGdb::sSaveMLog(bool on) { switches->saveLong = on; }
 
-void ZVGdb::W(const Value& /*message*/) { NOT_BUILT(); }
+void ZVGdb::L(const Value& message) { L("", message); }
 
-void ZVGdb::W(const std::string& /*title*/, const Value& /*message*/) { NOT_BUILT(); }
+void ZVGdb::L(const std::string& title, const Value& message) {
+  if (!IsDebug()) return;
+  const std::string text = MessageToString(message);
+  if (text::length(text) > cMaxString) {
+    LMore(title, text);
+  } else {
+    Log::write(LogKind::Plain, title + text);
+  }
+  toConsole("l", title, text);
+  toRemote("l", text);
+}
 
-void ZVGdb::E(const Value& /*message*/) { NOT_BUILT(); }
+void ZVGdb::W(const Value& message) { W("", message); }
 
-void ZVGdb::E(const std::string& /*title*/, const Value& /*message*/) { NOT_BUILT(); }
+void ZVGdb::W(const std::string& title, const Value& message) {
+  if (!IsDebug()) return;
+  const std::string text = MessageToString(message);
+  toConsole("w", title, text);
+  toRemote("w", text);
+  Log::write(LogKind::Warning, title + text);
+}
 
-void ZVGdb::U(const Value& /*message*/) { NOT_BUILT(); }
+void ZVGdb::E(const Value& message) { E("", message); }
 
-void ZVGdb::W(const Object* /*context*/, const Value& /*message*/) { NOT_BUILT(); }
+void ZVGdb::E(const std::string& title, const Value& message) {
+  if (!IsDebug()) return;
+  const std::string text = MessageToString(message);
+  toConsole("e", title, text);
+  toRemote("e", text);
+  if (text::length(text) > cMaxString) {
+    EMore(title, text);
+  } else {
+    Log::write(LogKind::Error, title + text);
+  }
+}
 
-void ZVGdb::E(const Object* /*context*/, const Value& /*message*/) { NOT_BUILT(); }
+void ZVGdb::U(const Value& message) {
+  if (IsDebug()) Log::write(LogKind::Plain, MessageToString(message));
+}
 
-std::string ZVGdb::MessageToString(const Value& /*message*/) { NOT_BUILT(); }
+void ZVGdb::W(const Object* /*context*/, const Value& message) {
+  if (IsDebug()) Log::write(LogKind::Warning, MessageToString(message));
+}
 
-std::string ZVGdb::GetCallStack() { NOT_BUILT(); }
+void ZVGdb::E(const Object* /*context*/, const Value& message) {
+  if (IsDebug()) Log::write(LogKind::Error, MessageToString(message));
+}
 
-void ZVGdb::LMore(const std::string& /*title*/, const std::string& /*text*/) { NOT_BUILT(); }
+std::string ZVGdb::MessageToString(const Value& message) {
+  if (!message.map() && !message.list()) return message.text();
+  return VqJson::RuntimeJSON::jsonEncode(secrets::masked(message));
+}
 
-void ZVGdb::EMore(const std::string& /*title*/, const std::string& /*text*/) { NOT_BUILT(); }
+// One line for each frame: source file, function and line, of which a program without debugging
+// data knows only the function.
+std::string ZVGdb::GetCallStack() {
+  std::string stack;
+  for (const std::string& function : text::split(Log::callStack(), '\n')) {
+    if (!function.empty()) stack += "." + function + ",line=0\n";
+  }
+  return stack;
+}
+
+namespace {
+
+void writeLong(LogKind kind, const std::string& start, const std::string& text, const char* file) {
+  Log::write(kind, "[MoreLog]" + start);
+  if (ZVGdb::sSaveMLog()) Files::append(file, "\n\n\n" + text);
+}
+
+}  // namespace
+
+void ZVGdb::LMore(const std::string& title, const std::string& text) {
+  writeLong(LogKind::Plain, title + text::cut(text, 0, cMaxString), text, cFileName);
+}
+
+void ZVGdb::EMore(const std::string& title, const std::string& text) {
+  writeLong(LogKind::Error, title + text::cut(text, 0, cMaxString), text, cFileName);
+}
 
 }  // namespace ZVTools

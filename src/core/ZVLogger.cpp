@@ -1,19 +1,27 @@
 #include "core/ZVLogger.h"
 
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+
 namespace ZVTools {
 
-DESCRIBE(ZVLogger, Component) {}
+DESCRIBE(ZVLogger, Component) { FUNCTIONS(sInstance, Log, LogError, LogWarning); }
 
-ZVLogger* ZVLogger::sInstance() { NOT_BUILT(); }
+namespace {
+Static<Ref<ZVLogger>> logger;
+}
 
-void ZVLogger::Log(const std::string& /*text*/) { NOT_BUILT(); }
+ZVLogger* ZVLogger::sInstance() { return *logger; }
 
-void ZVLogger::LogError(const std::string& /*text*/) { NOT_BUILT(); }
+void ZVLogger::Log(const std::string& text) { ZVGdb::L(text); }
 
-void ZVLogger::LogWarning(const std::string& /*text*/) { NOT_BUILT(); }
+void ZVLogger::LogError(const std::string& text) { ZVGdb::E(text); }
 
-void ZVLogger::onWake() { NOT_BUILT(); }
+void ZVLogger::LogWarning(const std::string& text) { ::Log::write(LogKind::Warning, text); }
 
-void ZVLogger::onDestroy() { NOT_BUILT(); }
+void ZVLogger::onWake() {
+  *logger = this;
+  node().survivesScenes = true;
+}
 
 }  // namespace ZVTools

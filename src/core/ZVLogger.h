@@ -14,7 +14,6 @@ class ZVLogger : public Component {
   void LogWarning(const std::string& text);  // always, and to the engine's log only
 
   void onWake() override;
-  void onDestroy() override;
   DESCRIBED(ZVLogger)
 };
 

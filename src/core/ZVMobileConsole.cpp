@@ -1,18 +1,29 @@
 #include "core/ZVMobileConsole.h"
 
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "scripting/SkrelManager.h"
+
 namespace ZVTools {
 
 DESCRIBE(LogData) { FIELDS(type, title, desc, stack); }
 
 DESCRIBE(ZVMobileConsole, Component) { PARTS(maxTileLen); }
 
-void ZVMobileConsole::Init() { NOT_BUILT(); }
+namespace {
+Static<Ref<ZVMobileConsole>> console;
+}
 
-ZVMobileConsole* ZVMobileConsole::sInstance() { NOT_BUILT(); }
+void ZVMobileConsole::Init() {
+  if (!ZVGdb::IsDebug() || *console) return;
+  *console = SkrelFramework::SkrelManager::Instance()->node().add<ZVMobileConsole>();
+}
 
-void ZVMobileConsole::AddLog(const std::string& /*type*/, const std::string& /*title*/,
-                             const std::string& /*desc*/, const std::string& /*stack*/) {
-  NOT_BUILT();
+ZVMobileConsole* ZVMobileConsole::sInstance() { return *console; }
+
+void ZVMobileConsole::AddLog(const std::string& type, const std::string& title,
+                             const std::string& desc, const std::string& stack) {
+  mLogs.push_back({type, title.empty() ? text::cut(desc, 0, maxTileLen) : title, desc, stack});
 }
 
 }  // namespace ZVTools

@@ -1,0 +1,52 @@
+#include <gtest/gtest.h>
+
+#include "core/Secrets.h"
+#include "core/ZVGdb.h"
+#include "core/ZVLogger.h"
+#include "engine/object/Node.h"
+
+using ZVTools::ZVGdb;
+
+namespace {
+
+struct Heard {
+  Heard() {
+    Log::entries() += {Owner::always(), [this](const LogEntry& entry) {
+                         lines.emplace_back(entry.kind, entry.message);
+                       }};
+  }
+  std::vector<std::pair<LogKind, std::string>> lines;
+};
+
+}  // namespace
+
+TEST(DebugLog, IsSilentUntilItIsSwitchedOnAndCutsLongLines) {
+  Heard heard;
+  ZVTools::ZVLogger& logger = *Node::create("log")->add<ZVTools::ZVLogger>();
+  ZVGdb::L("unheard");
+  ZVGdb::E("unheard", 1);
+  logger.LogWarning("always heard");
+  ZVGdb::IsDebug(true);
+  const std::string full(2000, 'x'), tooLong(2001, 'y'), warning(5000, 'z');
+  logger.Log(full);
+  ZVGdb::L("title:", tooLong);
+  ZVGdb::W(warning);
+  ZVGdb::E("error ", 5);
+  const decltype(heard.lines) expected = {
+      {LogKind::Warning, "always heard"},
+      {LogKind::Plain, full},
+      {LogKind::Plain, "[MoreLog]title:" + std::string(2000, 'y')},
+      {LogKind::Warning, warning},
+      {LogKind::Error, "error 5"}};
+  EXPECT_EQ(heard.lines, expected);
+}
+
+TEST(DebugLog, MasksSecrets) {
+  const JsonMap request{{"u", "session"},
+                        {"level", 3},
+                        {"apis", JsonList{JsonMap{{"Password", "1234"}, {"t", Value()}}}}};
+  EXPECT_EQ(ZVGdb::MessageToString(request),
+            R"({"u":"***", "level":3, "apis":[{"Password":"***", "t":null}]})");
+  EXPECT_EQ(ZVGdb::MessageToString(Value()), "");
+  EXPECT_EQ(secrets::maskedForm("sid=4&token=abc&password=&x"), "sid=4&token=***&password=***&x");
+}

@@ -1,6 +1,7 @@
 #include "base/BuildSceneManager.h"
 
 #include "engine/time/Routine.h"
+#include "game/QELBuilding.h"
 
 DESCRIBE(BuildSceneManager, LowLimitSceneManager) {
   PARTS(MaxCreateFrames);

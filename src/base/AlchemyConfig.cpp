@@ -1,3 +1,5 @@
 #include "base/AlchemyConfig.h"
 
-DESCRIBE(AlchemyConfig, ItemConfig) {}
+DESCRIBE(AlchemyConfig, ItemConfig) { FIELDS(recoverTime); }
+
+const Type* AlchemyConfig::ItemType() const { NOT_BUILT(); }

@@ -2,6 +2,16 @@
 
 DESCRIBE(Arch, QELBuilding) {}
 
-DESCRIBE(ArchPredefinedData, BuildingBasePredefinedData) {}
+void Arch::onWake() { NOT_BUILT(); }
 
-DESCRIBE(ArchUpgradePredefinedData, BuildingUpgradePredefinedData) {}
+void Arch::InitWithPredefinedData() { NOT_BUILT(); }
+
+void Arch::CompleteUpgrade() { NOT_BUILT(); }
+
+void Arch::Collect(int /*honor*/) { NOT_BUILT(); }
+
+DESCRIBE(ArchUpgradePredefinedData, BuildingUpgradePredefinedData) {
+  FIELDS(m_dailyReward, m_heroHpBonus);
+}
+
+DESCRIBE(ArchPredefinedData, BuildingBasePredefinedData) { FIELDS(upgradeData); }

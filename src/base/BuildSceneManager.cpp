@@ -6,6 +6,7 @@
 DESCRIBE(BuildSceneManager, LowLimitSceneManager) {
   PARTS(MaxCreateFrames);
   STATICS(sAddictionCmd);
+  FUNCTIONS(UpdateHeroFashion, ChangeVaultCapacity, GetVaultCapacity);
 }
 
 Ref<Node> BuildSceneManager::Selected() const { NOT_BUILT(); }

@@ -18,6 +18,7 @@ class Vault;
 class Wall;
 class ZVSnsEvent;
 enum class Direct : int;
+enum class TrainingBuilding_TrainState : int;
 struct ArmyData;
 struct BuildSceneManager_CCResearch;
 struct BuildSceneManager_CConfirmBuild;
@@ -134,9 +135,8 @@ class BuildSceneManager : public LowLimitSceneManager {
   // Troops, spells, research and heroes.
   void Train(int objectID);
   void CancelTrain(int objectID);
-  // Puts a finished troop into a camp. False when there is no room; state is a
-  // TrainingBuilding::TrainState.
-  bool CompleteTrain(int objectID, const MapPos& birthPos, int state);
+  // Puts a finished troop into a camp; false when there is no room.
+  bool CompleteTrain(int objectID, const MapPos& birthPos, TrainingBuilding_TrainState state);
   void FinishNow_Train(QELBuilding* building);
   void DoFinishNow_Train(QELBuilding* building);
   void SetTrainExchangeResDlg(QuvUI::IntegratedTrainingUI* ui, int objectID);

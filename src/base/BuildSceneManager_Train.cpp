@@ -4,7 +4,8 @@ void BuildSceneManager::Train(int /*objectID*/) { NOT_BUILT(); }
 
 void BuildSceneManager::CancelTrain(int /*objectID*/) { NOT_BUILT(); }
 
-bool BuildSceneManager::CompleteTrain(int /*objectID*/, const MapPos& /*birthPos*/, int /*state*/) {
+bool BuildSceneManager::CompleteTrain(int /*objectID*/, const MapPos& /*birthPos*/,
+                                      TrainingBuilding_TrainState /*state*/) {
   NOT_BUILT();
 }
 

@@ -1,17 +1,30 @@
+// Stands where a layout has walls, in battles that nobody may break through.
 #pragma once
 
 #include "game/BuildingData.h"
 #include "game/QELBuilding.h"
+#include "game/QELObjectID.h"
 
 namespace QuvLua {
 
-class DungeonObstacle : public QELBuilding {
- public:
-  DESCRIBED(DungeonObstacle)
+struct DungeonObstacleData : BuildingData {
+  DungeonObstacleData() { objectID = BID_DungeonObstacle; }
+  DESCRIBED(DungeonObstacleData)
 };
 
-struct DungeonObstacleData : BuildingData {
-  DESCRIBED(DungeonObstacleData)
+class DungeonObstacle : public QELBuilding {
+ public:
+  void StateIdle() override;
+  void StateUpgrade() override;
+  void Upgrade() override;
+  void CancelUpgrade() override;
+  QELBuilding::OperateList OperateCodes() override;
+  bool IsObstacle() const override { return true; }
+  bool NotWalkable() const override { return true; }
+  int ObstacleCost() const override { return 99999999; }
+
+  void ForceDestroy();
+  DESCRIBED(DungeonObstacle)
 };
 
 }  // namespace QuvLua

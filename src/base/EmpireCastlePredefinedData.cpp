@@ -1,5 +1,9 @@
 #include "base/EmpireCastlePredefinedData.h"
 
-DESCRIBE(EmpireCastlePredefinedData, BuildingBasePredefinedData) {}
+DESCRIBE(EmpireCastleUpgradePredefinedData, BuildingUpgradePredefinedData) {
+  FIELDS(m_housingSpace);
+}
 
-DESCRIBE(EmpireCastleUpgradePredefinedData, BuildingUpgradePredefinedData) {}
+DESCRIBE(EmpireCastlePredefinedData, BuildingBasePredefinedData) {
+  FIELDS(attackRange, m_requestInterval, CreateRes, CreatePrice, StarPrice, upgradeData);
+}

@@ -1,5 +1,17 @@
 #include "base/GoldMine.h"
 
-DESCRIBE(Farm, ResourceCollector) {}
+DESCRIBE(GoldMine, ResourceCollector) { PARTS(accParticle); }
 
-DESCRIBE(GoldMine, ResourceCollector) {}
+void GoldMine::CompleteUpgrade() { NOT_BUILT(); }
+
+void GoldMine::SetAccState(bool /*on*/) { NOT_BUILT(); }
+
+void GoldMine::onFrame() { NOT_BUILT(); }
+
+DESCRIBE(Farm, ResourceCollector) { PARTS(accParticle); }
+
+void Farm::CompleteUpgrade() { NOT_BUILT(); }
+
+void Farm::SetAccState(bool /*on*/) { NOT_BUILT(); }
+
+void Farm::onFrame() { NOT_BUILT(); }

@@ -1,9 +1,21 @@
 #include "base/NaturalPredefinedData.h"
 
-DESCRIBE(NaturalBasePredefinedData) {}
+DESCRIBE(NaturalBasePredefinedData) {
+  FIELDS(id, name, uiYOffset, buildingWidth, buildingHeight, colliderWidth, colliderHeight,
+         clearResource, clearTimeHour, clearTimeMinute, clearTimeSecond, clearCost, lootResource1,
+         lootCount1, lootResource2, lootCount2);
+}
 
-DESCRIBE(NaturalPredefinedData, DataAsset) {}
+DESCRIBE(RespawnData) { FIELDS(objectID, probability); }
 
-DESCRIBE(NaturalRespawnProbData) {}
+DESCRIBE(NaturalRespawnProbData) { FIELDS(levelMax, respawnData); }
 
-DESCRIBE(RespawnData) {}
+DESCRIBE(NaturalPredefinedData, DataAsset) {
+  FIELDS(countMax, respawnSeconds, lootRes1Prob, copperMineSmall, copperMineBig, silverMineSmall,
+         silverMineBig, goldMineSmall, goldMineBig, bush1, bush2, appleTree, orangeTree, peachTree,
+         goldAppleTree, respawnProbability);
+}
+
+std::shared_ptr<NaturalBasePredefinedData> NaturalPredefinedData::GetData(int /*objectID*/) {
+  NOT_BUILT();
+}

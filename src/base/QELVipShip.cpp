@@ -1,9 +1,19 @@
 #include "base/QELVipShip.h"
 
-DESCRIBE(QELVipShip, QELBuilding) {}
-
-DESCRIBE(QELVipShip_VipshipLimitedConf) {}
-
 DESCRIBE(ShipData, BuildingData) {}
 
-DESCRIBE(VipShipPredefinedData, BuildingBasePredefinedData) {}
+DESCRIBE(QELVipShip::VipshipLimitedConf) { FIELDS(vipship_limit_vip_lv); }
+
+DESCRIBE(QELVipShip, QELBuilding) {}
+
+void QELVipShip::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+
+void QELVipShip::InitWithPredefinedData() { NOT_BUILT(); }
+
+void QELVipShip::onStart() { NOT_BUILT(); }
+
+std::string QELVipShip::Intro() const { NOT_BUILT(); }
+
+QELBuilding::OperateList QELVipShip::OperateCodes() { NOT_BUILT(); }
+
+DESCRIBE(VipShipPredefinedData, BuildingBasePredefinedData) { FIELDS(upgradeData); }

@@ -4,4 +4,6 @@ namespace MimicWar {
 
 DESCRIBE(QelArchSculpture, QELBuilding) {}
 
+QELBuilding::OperateList QelArchSculpture::OperateCodes() { NOT_BUILT(); }
+
 }  // namespace MimicWar

@@ -1,3 +1,4 @@
+// The building of the mimic war. It can only be looked at and upgraded.
 #pragma once
 
 #include "game/QELBuilding.h"
@@ -6,6 +7,7 @@ namespace MimicWar {
 
 class QelArchSculpture : public QELBuilding {
  public:
+  QELBuilding::OperateList OperateCodes() override;
   DESCRIBED(QelArchSculpture)
 };
 

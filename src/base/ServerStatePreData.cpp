@@ -1,3 +1,3 @@
 #include "base/ServerStatePreData.h"
 
-DESCRIBE(ServerStatePreData, DataAsset) {}
+DESCRIBE(ServerStatePreData, DataAsset) { FIELDS(limitCount); }

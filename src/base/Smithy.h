@@ -1,8 +1,30 @@
+// Opens the smith's screens, and shows the iron that some players can fetch each day. The button
+// that fetches it asks the server.
 #pragma once
 
 #include "game/QELBuilding.h"
 
+class CollectResource;
+class Particles;
+class ResourceCount;
+
 class Smithy : public QELBuilding {
  public:
+  void Clear() override;
+  using QELBuilding::Init;
+  void Init(const std::shared_ptr<ObjectData>& data) override;
+  void Reset() override;
+  void CompleteUpgrade() override;
+  void Select() override;
+  void UnSelect() override;
+  QELBuilding::OperateList OperateCodes() override;
+
+  void Collect(int iron);  // shows it
+  void UpdateResourceCount();
+
+ private:
+  Ref<ResourceCount> mCountUI;
+  Ref<Particles> mLootEffect;
+  Ref<CollectResource> mCollectUI;
   DESCRIBED(Smithy)
 };

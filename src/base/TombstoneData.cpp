@@ -2,8 +2,14 @@
 
 namespace QuvData {
 
-DESCRIBE(RecordDeadData) {}
+DESCRIBE(RecordDeadData) { FIELDS(releaseTime, armyUid, position, tsType); }
 
-DESCRIBE(TombstoneData) {}
+DESCRIBE(TombstoneData) { FIELDS(tsType, dead_army); }
+
+int TombstoneData::MaxNum() { NOT_BUILT(); }
+
+void TombstoneData::AddDeadArmyData(const std::shared_ptr<RecordDeadData>& /*record*/) {
+  NOT_BUILT();
+}
 
 }  // namespace QuvData

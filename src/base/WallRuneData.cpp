@@ -2,6 +2,8 @@
 
 namespace QuvData {
 
-DESCRIBE(WallRuneData) {}
+DESCRIBE(WallRuneData) { FIELDS(wall_uid, rune_level); }
+
+std::shared_ptr<Conf::WallRuneConf> WallRuneData::RuneConf() { NOT_BUILT(); }
 
 }  // namespace QuvData

@@ -1,99 +1,211 @@
 #include "config/core/AConf.h"
 
+#include "config/core/ConfKeysManager.h"
+#include "engine/store/Codecs.h"
+#include "engine/store/Files.h"
+#include "net/ZVSnsProxy.h"
+
 namespace Conf {
 
 DESCRIBE(AConf, ZVTools::IFileDownload) {}
-
-void AConf::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
-void AConf::Init() { NOT_BUILT(); }
-
-void AConf::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-void AConf::OnLoadAssetsComplete() { NOT_BUILT(); }
-
-void AConf::OnFileDownloadFinished(const std::string& /*url*/,
-                                   const std::optional<std::string>& /*text*/,
-                                   const std::optional<std::string>& /*bts*/,
-                                   const Value& /*args*/) {
-  NOT_BUILT();
-}
-
-void AConf::ReadyInit(const std::string& /*key*/) { NOT_BUILT(); }
-
-void AConf::LoadReserveAssets() { NOT_BUILT(); }
-
-Value AConf::CheckObjectIdKey(const JsonMap& /*row*/, const std::string& /*key*/) { NOT_BUILT(); }
-
-void AConf::SetChannelFolder(const std::string& /*dir*/) { NOT_BUILT(); }
-
-void AConf::LoadAssetsWithKey(Component* /*runner*/, const DlgCheck& /*check*/,
-                              const DlgUrl& /*urlOf*/, const std::string& /*key*/) {
-  NOT_BUILT();
-}
-
-void AConf::CheckLazyLoad() { NOT_BUILT(); }
-
-std::optional<std::string> AConf::GetBytesFromCached(const std::string& /*key*/) { NOT_BUILT(); }
-
-void AConf::SaveBytesToCached(const std::string& /*key*/, const std::string& /*bts*/) {
-  NOT_BUILT();
-}
-
-void AConf::ClearLocalCachedBts(const std::string& /*key*/) { NOT_BUILT(); }
-
-std::string AConf::FormatFile(const std::string& /*fileName*/) { NOT_BUILT(); }
-
-std::optional<std::string> AConf::LoadLocalAssets(const std::string& /*fileName*/) { NOT_BUILT(); }
-
-void AConf::SaveToLocalAssets(const std::string& /*fileName*/, const std::string& /*bts*/) {
-  NOT_BUILT();
-}
-
-void AConf::CopyCombatDataToObject(const JsonMap& /*row*/, const VqJson::AnyRecord& /*record*/,
-                                   const Type& /*upgradeType*/) {
-  NOT_BUILT();
-}
-
-void AConf::CopySameProperties(const JsonMap& /*row*/, const VqJson::AnyRecord& /*record*/) {
-  NOT_BUILT();
-}
-
-const Field* AConf::GetUpgradeField(const VqJson::AnyRecord& /*record*/,
-                                    const Type& /*upgradeType*/) {
-  NOT_BUILT();
-}
-
-Value AConf::ConvertType(const ValueType& /*type*/, const JsonValue& /*value*/) { NOT_BUILT(); }
-
-const Type& AConf::SerialConfType(const Type& /*declared*/, const JsonMap& /*row*/) { NOT_BUILT(); }
-
-const Type& AConf::SerialUpConfType(const Type& /*declaredUp*/,
-                                    const VqJson::AnyRecord& /*record*/) {
-  NOT_BUILT();
-}
-
-Value AConf::CheckStringIntKey(const JsonMap& /*row*/, const ValueType& /*type*/,
-                               const std::string& /*key*/) {
-  NOT_BUILT();
-}
-
-Value AConf::CheckEnumKeyVal(const JsonMap& /*row*/, const ValueType& /*type*/,
-                             const std::string& /*key*/) {
-  NOT_BUILT();
-}
-
-void AConf::MergeRows(const ValueType& /*listType*/, void* /*list*/, const Type& /*recordType*/,
-                      const Type& /*upgradeType*/, const JsonList& /*rows*/,
-                      const std::vector<std::string>& /*keys*/, const KeyOf& /*keyOf*/) {
-  NOT_BUILT();
-}
-
-bool AConf::HasKeys(const VqJson::AnyRecord& /*record*/, const std::vector<std::string>& /*keys*/,
-                    const std::vector<Value>& /*values*/) {
-  NOT_BUILT();
-}
-
 DESCRIBE(IParseServerEx) {}
+
+namespace {
+
+Static<std::string> channelFolder;  // ends with "/"
+
+}  // namespace
+
+void AConf::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
+  throw std::logic_error("I am a interface, please override me!");
+}
+
+void AConf::Init() {
+  mLoaded = false;
+  mLazyInit = false;
+  mCodeMd5.clear();
+}
+
+void AConf::ParseServerConf(const std::string& /*bts*/) {}
+
+void AConf::OnLoadAssetsComplete() {
+  std::exchange(mDlg, nullptr)();
+  mLoaded = true;
+}
+
+void AConf::ReadyInit(const std::string& /*key*/) { Init(); }
+
+void AConf::LoadReserveAssets() {
+  if (!mOnlineKey.empty()) LoadAssetsWithKey(nullptr, mOnlineKey);
+}
+
+std::string AConf::LoadError() const {
+  for (const auto& [key, reason] : mErrors) return fmt::format("Table {}: {}", key, reason);
+  return "";
+}
+
+void AConf::LoadAssetsWithKey(Component* runner, const std::string& key) {
+  ConfKeysManager* index = ConfKeysManager::Instance();
+  LoadAssetsWithKey(runner, {index, &ConfKeysManager::IsAssetNeedUpdata},
+                    {index, &ConfKeysManager::GetUrl}, key);
+}
+
+void AConf::LoadAssetsWithKey(Component* /*runner*/, const DlgCheck& check, const DlgUrl& urlOf,
+                              const std::string& key) {
+  const std::optional<std::string> bts = GetBytesFromCached(key);
+  const std::string md5 = bts ? codec::md5Text(*bts) : "";
+  if (!check(key, md5) && bts) {
+    if (mLoaded && GetCodeMd5(key) == md5) {
+      if (!lazyLoad || mLazyInit) ClearLocalCachedBts(key);
+      return Complete(key);
+    }
+    mLoaded = false;
+    ReadyInit(key);
+    if (Accept(key, *bts)) return Complete(key);
+    Files::remove(FormatFile(key + SUFFIX_CFG));
+  }
+  const std::string url = urlOf(key);
+  if (!url.empty()) return Download(url, key);
+  ReadyInit(key);
+  Fail(key, "the server does not list it");
+}
+
+void AConf::Download(const std::string& url, const std::string& key) {
+  ReadyInit(key);
+  ClearLocalCachedBts(key);
+  mFailedDownloads = 0;
+  ZVTools::FileDownloadManager::Instance()->AddFile(url, this, key);
+}
+
+void AConf::OnFileDownloadFinished(const std::string& url,
+                                   const std::optional<std::string>& /*text*/,
+                                   const std::optional<std::string>& bts, const Value& args) {
+  const std::string key = args.text();
+  if (!bts) {  // one failed attempt; the downloader tries again by itself
+    if (++mFailedDownloads >= ZVTools::FileDownloadManager::sDefaultRetryTimes)
+      Fail(key, "it could not be downloaded");
+    return;
+  }
+  if (Accept(key, *bts)) {
+    SaveToLocalAssets(key + SUFFIX_CFG, *bts);
+    Complete(key);
+  } else if (mUnreadableKey == key) {
+    Fail(key, "what the server sends cannot be read");
+  } else {
+    mUnreadableKey = key;
+    Download(url, key);
+  }
+}
+
+// Parses the bytes, or keeps them for the first lookup.
+bool AConf::Accept(const std::string& key, const std::string& bts) {
+  if (lazyLoad) {
+    SaveBytesToCached(key, bts);
+    mLazyInit = false;
+  } else {
+    ClearLocalCachedBts(key);
+    if (!Parse(key, bts)) return false;
+  }
+  SaveCodeMd5(key, codec::md5Text(bts));
+  return true;
+}
+
+bool AConf::Parse(const std::string& key, const std::string& bts) {
+  return guarded("reading the table " + key, [&] {
+    ParseServerConf(bts);
+    if (auto* several = dynamic_cast<IParseServerEx*>(this))
+      several->ParseServerConfWithKey(key, bts);
+  });
+}
+
+void AConf::Complete(const std::string& key) {
+  mErrors.remove(key);
+  mUnreadableKey.clear();
+  OnLoadAssetsComplete();
+  if (auto* several = dynamic_cast<IParseServerEx*>(this)) several->OnLoadAssetsCompleteWitKey(key);
+}
+
+void AConf::Fail(const std::string& key, const std::string& reason) {
+  Log::error("Table {}: {}", key, reason);
+  mUnreadableKey.clear();
+  mErrors[key] = reason;
+  OnLoadAssetsComplete();
+  if (auto* several = dynamic_cast<IParseServerEx*>(this)) several->OnLoadAssetsCompleteWitKey(key);
+}
+
+void AConf::CheckLazyLoad() {
+  if (!lazyLoad || mLazyInit) return;
+  mLazyInit = true;
+  const Dictionary<std::string, std::string> kept = std::exchange(mLocalBtsDict, {});
+  for (const auto& [key, bts] : kept) {
+    if (Parse(key, bts)) continue;
+    Files::remove(FormatFile(key + SUFFIX_CFG));  // comes afresh at the next login
+    mCodeMd5.remove(key);
+  }
+}
+
+JsonList AConf::DecodeRows(const std::string& bts) {
+  const JsonValue rows = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
+  if (!rows.list()) throw std::runtime_error("the file holds no list of rows");
+  return *rows.list();
+}
+
+std::shared_ptr<JsonMap> AConf::DecodeTables(const std::string& bts) {
+  const JsonValue tables = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
+  if (!tables.map()) throw std::runtime_error("the file holds no tables");
+  return *tables.get<JsonValue::Map>();
+}
+
+JsonList AConf::RowsOf(const JsonMap& tables, const std::string& table) {
+  const JsonValue* rows = tables.find(table);
+  if (rows && rows->list()) return *rows->list();
+  Log::error("The table {} is missing in its file", table);
+  return {};
+}
+
+std::shared_ptr<void> AConf::MakeView(
+    const Type& type, const std::function<std::string(const std::string& key)>& textOf) {
+  const std::shared_ptr<void> view = type.make();
+  for (const Field& field : type.fields) {
+    const std::string word = textOf(field.name);
+    if (word.empty()) continue;
+    const Value value = ConvertType(*field.type, word);
+    if (value.isNone()) Log::warning("The setting {} cannot be \"{}\"", field.name, word);
+    if (!value.isNone()) field.set(view.get(), value);
+  }
+  return view;
+}
+
+std::optional<std::string> AConf::GetBytesFromCached(const std::string& key) {
+  if (mLocalFolder != *channelFolder) mLocalBtsDict.clear();  // of another server
+  mLocalFolder = *channelFolder;
+  if (const std::string* kept = mLocalBtsDict.find(key); kept && !kept->empty()) return *kept;
+  std::optional<std::string> bts = LoadLocalAssets(key + SUFFIX_CFG);
+  if (bts) SaveBytesToCached(key, *bts);
+  return bts;
+}
+
+void AConf::SaveBytesToCached(const std::string& key, const std::string& bts) {
+  mLocalBtsDict[key] = bts;
+}
+
+void AConf::ClearLocalCachedBts(const std::string& key) { mLocalBtsDict.remove(key); }
+
+void AConf::SetChannelFolder(const std::string& dir) {
+  const bool closed = dir.empty() || dir.ends_with('/');
+  *channelFolder = Files::data() + "/" + dir + (closed ? "" : "/");
+}
+
+std::string AConf::FormatFile(const std::string& fileName) {
+  return Files::inside(*channelFolder, fileName);
+}
+
+std::optional<std::string> AConf::LoadLocalAssets(const std::string& fileName) {
+  return Files::read(FormatFile(fileName));
+}
+
+void AConf::SaveToLocalAssets(const std::string& fileName, const std::string& bts) {
+  Files::write(FormatFile(fileName), bts);
+}
 
 }  // namespace Conf

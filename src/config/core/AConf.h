@@ -39,8 +39,8 @@ class AConf : public ZVTools::IFileDownload {
   // The key of a row for the merge below: the column's value as it stands.
   virtual Value CheckObjectIdKey(const JsonMap& row, const std::string& key);
 
-  // Empty when the last load brought current rows.
-  const std::string& LoadError() const { return mError; }
+  // Why the last load left a table without current rows; empty when all is well.
+  std::string LoadError() const;
   // A lazy manager parses at its first lookup, which must begin with CheckLazyLoad.
   void SetLoadMode(bool lazy) { lazyLoad = lazy; }
   void SetOnlineKey(const std::string& key) { mOnlineKey = key; }
@@ -50,7 +50,20 @@ class AConf : public ZVTools::IFileDownload {
  protected:
   void LoadAssetsWithKey(Component* runner, const DlgCheck& check, const DlgUrl& urlOf,
                          const std::string& key);
+  // As nearly every table does: with the answers of ConfKeysManager.
+  void LoadAssetsWithKey(Component* runner, const std::string& key);
+  void Download(const std::string& url, const std::string& key);
   void CheckLazyLoad();
+
+  // What a table file holds: the rows of one table, or a map with those of several. Another content
+  // throws; a table that is missing in the map gives a log line and no rows.
+  static JsonList DecodeRows(const std::string& bts);
+  static std::shared_ptr<JsonMap> DecodeTables(const std::string& bts);
+  static JsonList RowsOf(const JsonMap& tables, const std::string& table);
+
+  // A record of the class with each field set from the text of its name, where there is one.
+  static std::shared_ptr<void> MakeView(
+      const Type& type, const std::function<std::string(const std::string& key)>& textOf);
 
   // Bytes of a key in memory, or else in its cache file.
   std::optional<std::string> GetBytesFromCached(const std::string& key);
@@ -94,12 +107,20 @@ class AConf : public ZVTools::IFileDownload {
   bool mLoaded = false;  // completed, and not reset since
 
  private:
+  bool Accept(const std::string& key, const std::string& bts);
+  bool Parse(const std::string& key, const std::string& bts);
+  void Complete(const std::string& key);
+  void Fail(const std::string& key, const std::string& reason);
+
   Dictionary<std::string, std::string> mLocalBtsDict;  // read but not parsed yet
+  std::string mLocalFolder;                            // the cache folder that they belong to
   bool lazyLoad = false;
   bool mLazyInit = false;  // the deferred parse has run
   Dictionary<std::string, std::string> mCodeMd5;
   std::string mOnlineKey;
-  std::string mError;
+  int mFailedDownloads = 0;                      // of the file under way
+  std::string mUnreadableKey;                    // is downloaded once more
+  Dictionary<std::string, std::string> mErrors;  // by key
   DESCRIBED(AConf)
 };
 

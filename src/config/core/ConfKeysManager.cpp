@@ -1,29 +1,87 @@
 #include "config/core/ConfKeysManager.h"
 
+#include "boot/ServerConfig.h"
+#include "core/JsonDataReflector.h"
+#include "core/ZVGdb.h"
+#include "engine/lang/Random.h"
+#include "engine/store/Files.h"
+#include "engine/web/Form.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/AssetsHelper.h"
+
 namespace Conf {
 
 DESCRIBE(KeyConfig) { FIELDS(key, url, md5, ver); }
 
 DESCRIBE(ConfKeysManager, Conf::AConf) {}
 
-void ConfKeysManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
-void ConfKeysManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-bool ConfKeysManager::IsAssetNeedUpdata(const std::string& /*key*/, const std::string& /*md5*/) {
-  NOT_BUILT();
+void ConfKeysManager::LoadAssets(Component* /*runner*/, const Action& onDone) {
+  InitDicts();
+  LoadKeyAssetsFromFile();
+  mDlg = onDone;
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  Form query;
+  query.add("v", Random::between(100, 9999))
+      .add("client_site_id", player.SITE_ID)
+      .add("client_server_id", player.SERVER_ID)
+      .add("client_uid", player.GUID);
+  Download(AssetsHelper::Instance()->SvConfig()->gameConfigUrl + "&" + query.encoded(), LocalUrl);
 }
 
-std::string ConfKeysManager::GetUrl(const std::string& /*key*/) { NOT_BUILT(); }
+void ConfKeysManager::ParseServerConf(const std::string& bts) {
+  mDictKeys.clear();
+  const JsonList rows = DecodeRows(bts);
+  CopyToDict(mDictKeys, VqJson::JsonDataReflector::Instance()
+                            ->getCustomGenericObjectFromArray<Rows<KeyConfig>>(rows));
+  mSrcBytes = bts;
+}
 
-std::string ConfKeysManager::GetMd5ByKey(const std::string& /*key*/) { NOT_BUILT(); }
+bool ConfKeysManager::IsAssetNeedUpdata(const std::string& key, const std::string& md5) {
+  const std::shared_ptr<KeyConfig> saved = mCachedDictKeys.get(key), fresh = mDictKeys.get(key);
+  return !saved || !fresh || saved->ver != fresh->ver || fresh->md5 != md5 ||
+         !Files::exists(FormatFile(key + SUFFIX_CFG));
+}
 
-void ConfKeysManager::SaveKeysToFile(const Action& /*onDone*/) { NOT_BUILT(); }
+std::string ConfKeysManager::GetUrl(const std::string& key) {
+  const std::shared_ptr<KeyConfig> fresh = mDictKeys.get(key);
+  return fresh ? fresh->url : "";
+}
 
-void ConfKeysManager::LoadKeyAssetsFromFile() { NOT_BUILT(); }
+std::string ConfKeysManager::GetMd5ByKey(const std::string& key) {
+  if (const std::shared_ptr<KeyConfig> fresh = mDictKeys.get(key)) return fresh->md5;
+  ZVTools::ZVGdb::E("Can not get md5 with " + key);
+  return "";
+}
 
-void ConfKeysManager::CopyToDict(Keys& /*dict*/, const Rows<KeyConfig>& /*rows*/) { NOT_BUILT(); }
+void ConfKeysManager::SaveKeysToFile(const Action& onDone) {
+  if (!mSrcBytes.empty()) SaveToLocalAssets(std::string(LocalUrl) + SUFFIX_CFG, mSrcBytes);
+  mCachedDictKeys = mDictKeys;
+  onDone();
+}
 
-void ConfKeysManager::InitDicts() { NOT_BUILT(); }
+void ConfKeysManager::LoadKeyAssetsFromFile() {
+  const std::optional<std::string> bts = LoadLocalAssets(std::string(LocalUrl) + SUFFIX_CFG);
+  if (!bts) return;
+  try {
+    const JsonList rows = DecodeRows(*bts);
+    CopyToDict(mCachedDictKeys, VqJson::JsonDataReflector::Instance()
+                                    ->getCustomGenericObjectFromArray<Rows<KeyConfig>>(rows));
+  } catch (const std::exception& error) {
+    ZVTools::ZVGdb::E(std::string("Load local key failed! please check it!") + error.what());
+  }
+}
+
+void ConfKeysManager::CopyToDict(Keys& dict, const Rows<KeyConfig>& rows) {
+  for (const std::shared_ptr<KeyConfig>& row : rows) {
+    if (row && !dict.add(row->key, row))
+      Log::warning("The index lists the table {} twice; its first entry counts", row->key);
+  }
+}
+
+void ConfKeysManager::InitDicts() {
+  mCachedDictKeys.clear();
+  mDictKeys.clear();
+}
 
 }  // namespace Conf

@@ -1,46 +1,86 @@
 #include "config/core/GameSettingsConfManager.h"
 
+#include "boot/LoginModeEx.h"
+#include "core/JsonDataReflector.h"
+#include "net/SocketMessageCenter.h"
+
 namespace Conf {
 
 DESCRIBE(GameSettingsConfManager, Conf::AConf) {}
 
-void GameSettingsConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void GameSettingsConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
 }
 
-void GameSettingsConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void GameSettingsConfManager::ParseServerConf(const std::string& bts) {
+  mCfgs = VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<Rows<DataCfg>>(
+      DecodeRows(bts));
+  CachedToggles();
+}
 
-void GameSettingsConfManager::OnLoadAssetsComplete() { NOT_BUILT(); }
+void GameSettingsConfManager::OnLoadAssetsComplete() {
+  BaseConf::OnLoadAssetsComplete();
+  InitSocketEvents();
+  InitVersion();
+}
 
-bool GameSettingsConfManager::HasToggle(const std::string& /*key*/) { NOT_BUILT(); }
+bool GameSettingsConfManager::HasToggle(const std::string& key) { return mCachedToggles.get(key); }
 
 std::shared_ptr<GameSettingsConfManager::DataCfg> GameSettingsConfManager::GetDataCfg(
-    const std::string& /*key*/) {
-  NOT_BUILT();
+    const std::string& key) {
+  return FirstRow(mCfgs, &DataCfg::key, key);
 }
 
-void GameSettingsConfManager::AddRuntimeConfig(const std::string& /*key*/, int /*value*/) {
-  NOT_BUILT();
+void GameSettingsConfManager::AddRuntimeConfig(const std::string& key, int value) {
+  std::shared_ptr<DataCfg> row = GetRuntimeConfig(key);
+  if (!row) mRuntimeSettings.push_back(row = std::make_shared<DataCfg>(DataCfg{key, ""}));
+  row->val = std::to_string(value);
 }
 
 std::shared_ptr<GameSettingsConfManager::DataCfg> GameSettingsConfManager::GetRuntimeConfig(
-    const std::string& /*key*/) {
-  NOT_BUILT();
+    const std::string& key) {
+  return FirstRow(mRuntimeSettings, &DataCfg::key, key);
 }
 
-bool GameSettingsConfManager::HasRuntimeConf(const std::string& /*key*/) { NOT_BUILT(); }
+bool GameSettingsConfManager::HasRuntimeConf(const std::string& key) {
+  const std::shared_ptr<DataCfg> row = GetRuntimeConfig(key);
+  return row && row->IntVal() > 0;
+}
 
-std::shared_ptr<void> GameSettingsConfManager::ViewOf(const Type& /*type*/) { NOT_BUILT(); }
+std::shared_ptr<void> GameSettingsConfManager::ViewOf(const Type& type) {
+  std::shared_ptr<void>& view = mCachedCfgs[&type];
+  if (!view) {
+    view = MakeView(type, [this](const std::string& key) {
+      const std::shared_ptr<DataCfg> row = GetDataCfg(key);
+      return row ? row->val : "";
+    });
+  }
+  return view;
+}
 
-void GameSettingsConfManager::CachedToggles() { NOT_BUILT(); }
+void GameSettingsConfManager::CachedToggles() {
+  mCachedToggles.clear();
+  for (const std::shared_ptr<DataCfg>& row : mCfgs) {
+    int value = 0;
+    if (text::parse(row->val, value)) mCachedToggles[row->key] = value > 0;
+  }
+}
 
-void GameSettingsConfManager::InitSocketEvents() { NOT_BUILT(); }
+void GameSettingsConfManager::InitSocketEvents() {
+  if (SocketMessageCenter* link = SocketMessageCenter::instance()) link->GameDataLoaded();
+}
 
-void GameSettingsConfManager::InitVersion() { NOT_BUILT(); }
+void GameSettingsConfManager::InitVersion() {
+  if (LoginModeEx* login = LoginModeEx::sInstance()) login->SetVersion(true);
+}
 
 DESCRIBE(GameSettingsConfManager::DataCfg) { FIELDS(key, val); }
 
-int GameSettingsConfManager::DataCfg::IntVal() const { NOT_BUILT(); }
+int GameSettingsConfManager::DataCfg::IntVal() const {
+  int value = 0;
+  return text::parse(val, value) ? value : 0;
+}
 
 DESCRIBE(GameSettingsConfManager::SwitchBranch) { FIELDS(branch); }
 

@@ -1,5 +1,7 @@
 #include "config/core/ObjectCategoryConfManager.h"
 
+#include "core/JsonDataReflector.h"
+
 namespace Conf {
 
 DESCRIBE_ENUM(IdTypeSk) { MEMBERS(None, Build, Natural, Trap, Army, Hero, Pet); }
@@ -10,14 +12,19 @@ DESCRIBE(ObjectCategoryConf) { FIELDS(iid, id_type, gender); }
 
 DESCRIBE(ObjectCategoryConfManager, Conf::AConf) { FIELDS(cnf_client_object_categories); }
 
-void ObjectCategoryConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void ObjectCategoryConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
 }
 
-void ObjectCategoryConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void ObjectCategoryConfManager::ParseServerConf(const std::string& bts) {
+  cnf_client_object_categories =
+      VqJson::JsonDataReflector::Instance()
+          ->getCustomGenericObjectFromArray<Rows<ObjectCategoryConf>>(DecodeRows(bts));
+}
 
-std::shared_ptr<ObjectCategoryConf> ObjectCategoryConfManager::CategoryConf(QELObjectID /*id*/) {
-  NOT_BUILT();
+std::shared_ptr<ObjectCategoryConf> ObjectCategoryConfManager::CategoryConf(QELObjectID id) {
+  return FirstRow(cnf_client_object_categories, &ObjectCategoryConf::iid, id);
 }
 
 }  // namespace Conf

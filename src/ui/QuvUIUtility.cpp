@@ -1,5 +1,7 @@
 #include "ui/QuvUIUtility.h"
 
+#include "core/ZVGdb.h"
+
 DESCRIBE(QuvUIUtility::CompValRef) { FIELDS(att, bsVal, diffBsVal, extraVal, diffExVal, result); }
 
 std::string QuvUIUtility_CompValRef::CalculateResult(float /*value*/, float /*difference*/,
@@ -71,9 +73,26 @@ int QuvUIUtility::CalculateJoinEmpireRequirement(int /*code*/) { NOT_BUILT(); }
 
 bool QuvUIUtility::HasPermissionOfInvited() { NOT_BUILT(); }
 
-std::shared_ptr<Array<int>> QuvUIUtility::ConvertServerStringToIntArray(
-    const std::string& /*text*/) {
-  NOT_BUILT();
+std::vector<int> QuvUIUtility::SplitInts(const std::string& text) {
+  std::vector<int> numbers;
+  for (const std::string& word : text::split(text, ServerArraySplit)) {
+    if (word.empty()) continue;
+    int number = 0;
+    if (!text::parse(word, number)) {
+      number = -1;
+      ZVTools::ZVGdb::E("Error int format, string = " + word);
+    }
+    numbers.push_back(number);
+  }
+  return numbers;
+}
+
+std::shared_ptr<Array<int>> QuvUIUtility::ConvertServerStringToIntArray(const std::string& text) {
+  const std::vector<int> numbers = SplitInts(text);
+  if (numbers.empty()) return nullptr;
+  auto array = std::make_shared<Array<int>>(static_cast<int>(numbers.size()));
+  std::ranges::copy(numbers, array->begin());
+  return array;
 }
 
 void QuvUIUtility::GetNextVal(const std::u16string& /*pattern*/, std::vector<int>& /*next*/) {
@@ -215,9 +234,19 @@ Component* QuvUIUtility::Clone(const Component* /*pfb*/, Node* /*parent*/, Vec3 
 
 Component* QuvUIUtility::Clone(const Type& /*type*/, const Node* /*pfb*/) { NOT_BUILT(); }
 
-std::shared_ptr<std::vector<int>> QuvUIUtility::EnumValues(const EnumType& /*type*/,
-                                                           const std::string& /*text*/) {
-  NOT_BUILT();
+std::shared_ptr<std::vector<int>> QuvUIUtility::EnumValues(const EnumType& type,
+                                                           const std::string& text) {
+  auto values = std::make_shared<std::vector<int>>();
+  for (const std::string& word : text::split(text, ServerArraySplit)) {
+    int value = 0;
+    if (word.empty()) continue;
+    if (type.parse(word, value)) {
+      values->push_back(value);
+    } else {
+      ZVTools::ZVGdb::E("Error int format, string = " + word + ",err=not a " + type.name);
+    }
+  }
+  return values->empty() ? nullptr : values;
 }
 
 void QuvUIUtility::FillFromXml(const Type& /*type*/, void* /*object*/, const std::string& /*xml*/) {

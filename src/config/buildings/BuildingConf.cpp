@@ -1,5 +1,7 @@
 #include "config/buildings/BuildingConf.h"
 
+#include "ui/QuvUIUtility.h"
+
 namespace Conf {
 
 DESCRIBE(BuildingConf) {
@@ -7,7 +9,10 @@ DESCRIBE(BuildingConf) {
          colliderHeight, colliderCenterX, colliderCenterY, destoryRate, proType);
 }
 
-std::vector<QELObjectID> BuildingConf::SplitIds(const std::string& /*text*/) { NOT_BUILT(); }
+std::vector<QELObjectID> BuildingConf::SplitIds(const std::string& text) {
+  const auto ids = QuvUIUtility::ConvertServerStringToEnumArray<QELObjectID>(text);
+  return ids ? *ids : std::vector<QELObjectID>();
+}
 
 DESCRIBE(BuildingUpgradeConf) {
   FIELDS(townCenterLevel, hitPoints, buildCost, buildTimeDay, buildTimeHour, buildTimeMinute,

@@ -1,6 +1,14 @@
 #include "config/buildings/BuildingConfManager.h"
 
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/DefenseAdditionConf.h"
+#include "config/buildings/DefenseItemBombConf.h"
+#include "config/buildings/DefenseProductiveConf.h"
+#include "config/buildings/TownLimitedConfManager.h"
+#include "config/buildings/WallRuneConf.h"
+#include "config/core/GameplayConfManager.h"
 #include "config/core/QuvIDAttribute.h"
+#include "game/QELBuilding.h"
 
 namespace Conf {
 
@@ -69,71 +77,136 @@ DESCRIBE(BuildingConfManager, Conf::AConf) {
   MARK(powerSpringTime, QuvIDAttribute{TID_PowerSpring_Time});
 }
 
-void BuildingConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void BuildingConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
 }
 
-void BuildingConfManager::Init() { NOT_BUILT(); }
-
-void BuildingConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<BuildingConf> BuildingConfManager::GetData(QELObjectID /*id*/) { NOT_BUILT(); }
-
-const Rows<BuildingUpgradeConf>& BuildingConfManager::GetUpgradeList(QELObjectID /*id*/) {
-  NOT_BUILT();
+void BuildingConfManager::Init() {
+  BaseConf::Init();
+  InitDict();
 }
 
-std::shared_ptr<BuildingUpgradeConf> BuildingConfManager::GetUpgradeData(QELObjectID /*id*/,
-                                                                         int /*level*/) {
-  NOT_BUILT();
+void BuildingConfManager::InitDict() {
+  mDict.clear();
+  mDictUpgrade.clear();
+  MakeMarkedRows<BuildingConf, QuvIDAttribute>(
+      [this](const QuvIDAttribute& mark, const std::shared_ptr<BuildingConf>& row) {
+        mDict[mark.Uid] = row;
+      });
 }
 
-int BuildingConfManager::GetMaxLevel(QELObjectID /*id*/) { NOT_BUILT(); }
-
-int BuildingConfManager::GetBuildingTownLevel(QELObjectID /*id*/, int /*level*/) { NOT_BUILT(); }
-
-std::shared_ptr<WallRuneConf> BuildingConfManager::GetWallRuneConf(int /*level*/) { NOT_BUILT(); }
-
-std::shared_ptr<WallRuneConf> BuildingConfManager::GetWallRuneConf(
-    const std::string& /*item_code*/) {
-  NOT_BUILT();
+void BuildingConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  FillDataToDict(RowsOf(*tables, cAttacksKey));
+  FillDataToDict(RowsOf(*tables, cNoAttacksKey));
+  cnf_client_wall_runes = ReadRows<WallRuneConf>(RowsOf(*tables, cWallRunesKey));
+  cnf_client_defense_productive =
+      ReadRows<DefenseProductiveConf>(RowsOf(*tables, cDefenseProductiveKey));
+  CopyCombatDataToConfList<DefenseAdditionUpConf>(
+      cnf_client_defense_additions, RowsOf(*tables, cDefenseAddictionKey), {"build_type"},
+      &BuildingConfManager::CheckEnumKeyVal);
+  if (tables->get(cDefenseItemBombKey).list()) {
+    CopyCombatDataToConfList<DefenseItemBombUpConf>(
+        cnf_item_defense_bombs, RowsOf(*tables, cDefenseItemBombKey), {"item_code"},
+        &BuildingConfManager::CheckStringIntKey);
+  }
 }
 
-std::shared_ptr<DefenseProductiveConf> BuildingConfManager::GetDefenseProductive(
-    int /*build_type*/, int /*fill_type*/) {
-  NOT_BUILT();
+void BuildingConfManager::FillDataToDict(const JsonList& rows) {
+  for (const JsonValue& row : rows) {
+    QELObjectID id = ID_None;
+    if (!row.map() || !ReadKey(*row.map(), "id", id)) continue;
+    if (const std::shared_ptr<BuildingConf> kind = mDict.get(id))
+      CopyCombatDataToObject(*row.map(), kind, typeOf<BuildingUpgradeConf>());
+  }
 }
 
-std::shared_ptr<DefenseAdditionConf> BuildingConfManager::GetAdditionConf(
-    QELObjectID /*build_type*/) {
-  NOT_BUILT();
+std::shared_ptr<BuildingConf> BuildingConfManager::GetData(QELObjectID id) { return mDict.get(id); }
+
+const Rows<BuildingUpgradeConf>& BuildingConfManager::GetUpgradeList(QELObjectID id) {
+  if (const Rows<BuildingUpgradeConf>* known = mDictUpgrade.find(id)) return *known;
+  static const Rows<BuildingUpgradeConf> none;
+  const std::shared_ptr<BuildingConf> kind = GetData(id);
+  if (!kind) return none;
+  // Each class has a list of its own kind of levels.
+  const Value::Instance record = VqJson::AnyRecord(kind).instance;
+  const Value levels = record.type->field("upgradeData")->get(record.pointer);
+  if (levels.list()->empty()) return none;
+  return mDictUpgrade[id] = levels.as<Rows<BuildingUpgradeConf>>();
+}
+
+std::shared_ptr<BuildingUpgradeConf> BuildingConfManager::GetUpgradeData(QELObjectID id,
+                                                                         int level) {
+  const Rows<BuildingUpgradeConf>& levels = GetUpgradeList(id);
+  if (levels.empty()) return nullptr;
+  return levels[num::clamp(level, 0, static_cast<int>(levels.size()) - 1)];
+}
+
+int BuildingConfManager::GetMaxLevel(QELObjectID id) {
+  return std::max(0, static_cast<int>(GetUpgradeList(id).size()) - 1);
+}
+
+int BuildingConfManager::GetBuildingTownLevel(QELObjectID id, int level) {
+  if (GameplayConfManager::Instance()->UseTownAllowLevel() >= 1)
+    return TownLimitedConfManager::Instance()->GetBuildingTownLevel(id, level);
+  const std::shared_ptr<BuildingUpgradeConf> row = GetUpgradeData(id, level);
+  return row ? row->townCenterLevel : 0;
+}
+
+std::shared_ptr<WallRuneConf> BuildingConfManager::GetWallRuneConf(int level) {
+  return FirstRow(cnf_client_wall_runes, &WallRuneConf::level, level);
+}
+
+std::shared_ptr<WallRuneConf> BuildingConfManager::GetWallRuneConf(const std::string& item_code) {
+  return FirstRow(cnf_client_wall_runes, &WallRuneConf::build_item_required, item_code);
+}
+
+std::shared_ptr<DefenseProductiveConf> BuildingConfManager::GetDefenseProductive(int build_type,
+                                                                                 int fill_type) {
+  for (const std::shared_ptr<DefenseProductiveConf>& row : cnf_client_defense_productive) {
+    if (row->build_type == build_type && row->fill_type == fill_type) return row;
+  }
+  return nullptr;
+}
+
+std::shared_ptr<DefenseAdditionConf> BuildingConfManager::GetAdditionConf(QELObjectID build_type) {
+  return FirstRow(cnf_client_defense_additions, &DefenseAdditionConf::build_type, build_type);
 }
 
 std::shared_ptr<DefenseAdditionUpConf> BuildingConfManager::GetAdditionUpConf(
-    QELObjectID /*build_type*/, int /*level*/) {
-  NOT_BUILT();
+    QELObjectID build_type, int level) {
+  const std::shared_ptr<DefenseAdditionConf> row = GetAdditionConf(build_type);
+  return row ? row->UpConf(level) : nullptr;
 }
 
-void BuildingConfManager::SetDefenseAdditions(const std::vector<Ref<QELBuilding>>& /*buildings*/) {
-  NOT_BUILT();
+void BuildingConfManager::SetDefenseAdditions(const std::vector<Ref<QELBuilding>>& buildings) {
+  mAdditions.clear();
+  for (const Ref<QELBuilding>& building : buildings) {
+    const auto id = building ? building->objectID : ID_None;
+    if (const auto row = building ? GetAdditionUpConf(id, building->level()) : nullptr)
+      mAdditions.push_back(row);
+  }
 }
 
-int BuildingConfManager::GetAdditionAttack(QELObjectID /*attacker*/, QELObjectID /*target*/) {
-  NOT_BUILT();
+int BuildingConfManager::GetAdditionAttack(QELObjectID attacker, QELObjectID target) {
+  for (const std::shared_ptr<DefenseAdditionUpConf>& row : mAdditions) {
+    if (const int attack = row->GetAdditionAttack(attacker, target)) return attack;
+  }
+  return 0;
 }
 
 std::shared_ptr<DefenseItemBombConf> BuildingConfManager::GetItemBombConf(
-    const std::string& /*item_code*/) {
-  NOT_BUILT();
+    const std::string& item_code) {
+  return FirstRow(cnf_item_defense_bombs, &DefenseItemBombConf::item_code, item_code);
 }
 
 std::shared_ptr<DefenseItemBombConf> BuildingConfManager::FindItemBombConfByTgtId(
-    QELObjectID /*building*/) {
-  NOT_BUILT();
+    QELObjectID building) {
+  for (const std::shared_ptr<DefenseItemBombConf>& row : cnf_item_defense_bombs) {
+    if (row->CanEquip(building)) return row;
+  }
+  return nullptr;
 }
-
-void BuildingConfManager::InitDict() { NOT_BUILT(); }
-
-void BuildingConfManager::FillDataToDict(const JsonList& /*rows*/) { NOT_BUILT(); }
 
 }  // namespace Conf

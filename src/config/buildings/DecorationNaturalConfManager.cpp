@@ -20,21 +20,57 @@ DESCRIBE(RespawnConf, NaturalBaseConf) { FIELDS(levelMax, respawnData); }
 
 DESCRIBE(DecorationNaturalConfManager, Conf::AConf) {}
 
-void DecorationNaturalConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void DecorationNaturalConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
 }
 
-void DecorationNaturalConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void DecorationNaturalConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  mDecorations = ReadRows<DecorationConf>(RowsOf(*tables, cDecorationsKey));
 
-std::shared_ptr<DecorationConf> DecorationNaturalConfManager::GetDecorationData(
-    QELObjectID /*id*/) {
-  NOT_BUILT();
+  JsonList naturals;
+  mRespawns.clear();
+  for (const JsonValue& row : RowsOf(*tables, cNaturalsKey)) {
+    NaturalBaseConf base;
+    if (row.map()) CopySameProperties(*row.map(), base);
+    if (base.type == NaturalSk::Natural) naturals.push_back(row);
+    if (base.type == NaturalSk::Respawn) AddRespawn(*row.map());
+  }
+  mNaturals = ReadRows<NaturalConf>(naturals);
 }
 
-std::shared_ptr<NaturalConf> DecorationNaturalConfManager::GetNaturalData(QELObjectID /*id*/) {
-  NOT_BUILT();
+void DecorationNaturalConfManager::AddRespawn(const JsonMap& row) {
+  const std::string word = row.get("levelMax").text();
+  if (word.empty()) return;
+  int levelMax = 0;
+  if (!text::parse(word, levelMax)) {
+    Log::warning("{}: a row is left out: its levelMax is \"{}\"", cNaturalsKey, word);
+    return;
+  }
+  std::shared_ptr<RespawnConf>& group = mRespawns[levelMax];
+  if (!group) group = std::make_shared<RespawnConf>();
+  CopyCombatDataToObject(row, group, typeOf<RespawnData>());
 }
 
-const Rows<RespawnConf>& DecorationNaturalConfManager::RespawnProbability() { NOT_BUILT(); }
+std::shared_ptr<DecorationConf> DecorationNaturalConfManager::GetDecorationData(QELObjectID id) {
+  if (mDecorationDict.empty()) {
+    for (const std::shared_ptr<DecorationConf>& row : mDecorations)
+      mDecorationDict.add(row->id, row);
+  }
+  return mDecorationDict.get(id);
+}
+
+std::shared_ptr<NaturalConf> DecorationNaturalConfManager::GetNaturalData(QELObjectID id) {
+  if (mNaturalDict.empty()) {
+    for (const std::shared_ptr<NaturalConf>& row : mNaturals) mNaturalDict.add(row->id, row);
+  }
+  return mNaturalDict.get(id);
+}
+
+const Rows<RespawnConf>& DecorationNaturalConfManager::RespawnProbability() {
+  if (mRespawnProbability.empty()) mRespawnProbability = mRespawns.values();
+  return mRespawnProbability;
+}
 
 }  // namespace Conf

@@ -61,6 +61,8 @@ class DecorationNaturalConfManager : public BaseConf<DecorationNaturalConfManage
   static constexpr const char* cDecorationsKey = "cnf_client_decorations";
   static constexpr const char* cNaturalsKey = "cnf_client_naturals";
 
+  void AddRespawn(const JsonMap& row);
+
   Rows<DecorationConf> mDecorations;
   Rows<NaturalConf> mNaturals;
   Dictionary<int, std::shared_ptr<RespawnConf>> mRespawns;  // by levelMax

@@ -67,9 +67,22 @@ DESCRIBE(DecorationPreData, DataAsset) {
 }
 
 const Dictionary<QELObjectID, DecorationBasePreData*>& DecorationPreData::DecorationDict() {
-  NOT_BUILT();
+  if (mDecorationDict.empty()) {
+    for (const Field& field : typeOf<DecorationPreData>().fields) {
+      if (const auto* mark = field.marks.find<Conf::QuvIDAttribute>())
+        mDecorationDict[mark->Uid] = static_cast<DecorationBasePreData*>(field.in(this));
+    }
+  }
+  return mDecorationDict;
 }
 
-DecorationBasePreData* DecorationPreData::GetData(QELObjectID /*objectID*/) { NOT_BUILT(); }
+DecorationBasePreData* DecorationPreData::GetData(QELObjectID objectID) {
+  return DecorationDict().get(objectID);
+}
 
-void DecorationPreData::refresh() { NOT_BUILT(); }
+void DecorationPreData::refresh() {
+  for (const auto& [id, decoration] : DecorationDict()) {
+    decoration->refresh();
+    decoration->id = id;
+  }
+}

@@ -1,24 +1,45 @@
 #include "config/buildings/DefenseItemBombConf.h"
 
+#include "config/buildings/BuildingConf.h"
+#include "ui/QuvUIUtility.h"
+
 namespace Conf {
 
 DESCRIBE(DefenseItemBombUpConf) {
   FIELDS(level, attack_val, blast_val, attack_range, extra_tgts, extra_atk_vals, extra_blast_vals);
 }
 
-int DefenseItemBombUpConf::GetAttackVal(QELObjectID /*target*/) const { NOT_BUILT(); }
+int DefenseItemBombUpConf::GetAttackVal(QELObjectID target) const {
+  const auto& values =
+      mExtraAtkVals.get([this] { return QuvUIUtility::SplitInts(extra_atk_vals); });
+  return ValueOf(target, values, attack_val);
+}
 
-int DefenseItemBombUpConf::GetBlastVal(QELObjectID /*target*/) const { NOT_BUILT(); }
+int DefenseItemBombUpConf::GetBlastVal(QELObjectID target) const {
+  const auto& values =
+      mExtraBlastVals.get([this] { return QuvUIUtility::SplitInts(extra_blast_vals); });
+  return ValueOf(target, values, blast_val);
+}
+
+int DefenseItemBombUpConf::ValueOf(QELObjectID target, const std::vector<int>& values,
+                                   int otherwise) const {
+  const auto& targets = mExtraTgts.get([this] { return BuildingConf::SplitIds(extra_tgts); });
+  const std::size_t place = std::ranges::find(targets, target) - targets.begin();
+  return place < std::min(targets.size(), values.size()) ? values[place] : otherwise;
+}
 
 DESCRIBE(DefenseItemBombConf) {
   FIELDS(item_code, equip_ids, once_only, effective_time, repair_type, repair_cost, sell_type,
          sell_cost, upgrade_cfgs);
 }
 
-bool DefenseItemBombConf::CanEquip(QELObjectID /*building*/) const { NOT_BUILT(); }
+bool DefenseItemBombConf::CanEquip(QELObjectID building) const {
+  const auto& ids = mEquipIds.get([this] { return BuildingConf::SplitIds(equip_ids); });
+  return std::ranges::count(ids, building) > 0;
+}
 
-std::shared_ptr<DefenseItemBombUpConf> DefenseItemBombConf::UpConf(int /*level*/) const {
-  NOT_BUILT();
+std::shared_ptr<DefenseItemBombUpConf> DefenseItemBombConf::UpConf(int level) const {
+  return RowOrFirst(upgrade_cfgs, &DefenseItemBombUpConf::level, level);
 }
 
 }  // namespace Conf

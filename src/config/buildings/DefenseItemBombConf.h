@@ -18,6 +18,8 @@ struct DefenseItemBombUpConf {
   int GetBlastVal(QELObjectID target) const;
 
  private:
+  int ValueOf(QELObjectID target, const std::vector<int>& values, int otherwise) const;
+
   Parsed<std::vector<QELObjectID>> mExtraTgts;
   Parsed<std::vector<int>> mExtraAtkVals, mExtraBlastVals;
   DESCRIBED(DefenseItemBombUpConf)

@@ -17,21 +17,47 @@ DESCRIBE(ProductiveConfManager, Conf::AConf) {
   MARK(mQuataryCnfs, ProductiveIdAttribute{ProType::Quatary});
 }
 
-void ProductiveConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void ProductiveConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
 }
 
-void ProductiveConfManager::Init() { NOT_BUILT(); }
-
-void ProductiveConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<AccelerateConf> ProductiveConfManager::GetAccCfg(ProType /*type*/) { NOT_BUILT(); }
-
-std::shared_ptr<CostConf> ProductiveConfManager::GetAccCostConfig(ProType /*type*/,
-                                                                  int /*buildingLevel*/) {
-  NOT_BUILT();
+void ProductiveConfManager::Init() {
+  BaseConf::Init();
+  InitDict();
 }
 
-void ProductiveConfManager::InitDict() { NOT_BUILT(); }
+void ProductiveConfManager::ParseServerConf(const std::string& bts) {
+  for (const JsonValue& row : DecodeRows(bts)) {
+    ProType type = ProType::None;
+    if (!row.map() || row.map()->get("type").text().empty() || !ReadKey(*row.map(), "type", type))
+      continue;
+    if (const std::shared_ptr<AccelerateConf> kind = mDict.get(type))
+      CopyCombatDataToObject(*row.map(), kind, typeOf<CostConf>());
+  }
+}
+
+std::shared_ptr<AccelerateConf> ProductiveConfManager::GetAccCfg(ProType type) {
+  CheckLazyLoad();
+  return mDict.get(type);
+}
+
+std::shared_ptr<CostConf> ProductiveConfManager::GetAccCostConfig(ProType type, int buildingLevel) {
+  const std::shared_ptr<AccelerateConf> kind = GetAccCfg(type);
+  if (!kind) return nullptr;
+  for (const std::shared_ptr<CostConf>& cost : kind->costs) {
+    if (cost->buildingLv == 0 || cost->buildingLv == buildingLevel) return cost;
+  }
+  return nullptr;
+}
+
+void ProductiveConfManager::InitDict() {
+  mDict.clear();
+  MakeMarkedRows<AccelerateConf, ProductiveIdAttribute>(
+      [this](const ProductiveIdAttribute& mark, const std::shared_ptr<AccelerateConf>& row) {
+        row->type = mark.AccId;
+        mDict[mark.AccId] = row;
+      });
+}
 
 }  // namespace Conf

@@ -16,20 +16,53 @@ DESCRIBE(RobResourceConf, RobBaseConf) {
 
 DESCRIBE(RobResourceLimitConfManager, Conf::AConf) {}
 
-void RobResourceLimitConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void RobResourceLimitConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
 }
 
-void RobResourceLimitConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void RobResourceLimitConfManager::ParseServerConf(const std::string& bts) {
+  Dictionary<RobSk, JsonList> rows;
+  for (const JsonValue& row : DecodeRows(bts)) {
+    RobBaseConf base;
+    if (row.map()) CopySameProperties(*row.map(), base);
+    rows[base.type].push_back(row);
+  }
+  cnf_percent_cnfs = ReadRows<PercentConf>(rows[RobSk::Percent]);
+  cnf_world_cnfs = ReadRows<WorldBattleLimitConf>(rows[RobSk::WorldBattle]);
+  cnf_rob_cnfs = ReadRows<RobResourceConf>(rows[RobSk::Normal]);
+}
 
-float RobResourceLimitConfManager::GetLimitPercent(int /*levelDifference*/) { NOT_BUILT(); }
+namespace {
 
-float RobResourceLimitConfManager::GetReturnPercentByTLevel(int /*townLevel*/) { NOT_BUILT(); }
+// The nearest row there is; a row of zeros before the table has come.
+template <class T>
+T nearest(const Rows<T>& rows, int place) {
+  if (rows.empty()) return {};
+  return *rows[num::clamp(place, 0, static_cast<int>(rows.size()) - 1)];
+}
 
-int RobResourceLimitConfManager::GetGarageMaxCount(int /*townLevel*/) { NOT_BUILT(); }
+}  // namespace
 
-int RobResourceLimitConfManager::GetCollectorMaxCount(int /*townLevel*/) { NOT_BUILT(); }
+float RobResourceLimitConfManager::GetLimitPercent(int levelDifference) {
+  return nearest(cnf_percent_cnfs, levelDifference).limitPercent;
+}
 
-int RobResourceLimitConfManager::GetLimitPercentsTownMap(int /*townLevel*/) { NOT_BUILT(); }
+float RobResourceLimitConfManager::GetReturnPercentByTLevel(int townLevel) {
+  const auto row = FirstRow(cnf_world_cnfs, &WorldBattleLimitConf::townLevel, townLevel);
+  return row ? row->returnPercent : nearest(cnf_world_cnfs, INT_MAX).returnPercent;
+}
+
+int RobResourceLimitConfManager::GetGarageMaxCount(int townLevel) {
+  return nearest(cnf_rob_cnfs, townLevel - 1).garageRobMaxCount;
+}
+
+int RobResourceLimitConfManager::GetCollectorMaxCount(int townLevel) {
+  return nearest(cnf_rob_cnfs, townLevel - 1).collectorRobMaxCount;
+}
+
+int RobResourceLimitConfManager::GetLimitPercentsTownMap(int townLevel) {
+  return nearest(cnf_rob_cnfs, townLevel - 1).limitPercentsTownMap;
+}
 
 }  // namespace Conf

@@ -1,5 +1,7 @@
 #include "config/buildings/TownCenterConf.h"
 
+#include "ui/QuvUIUtility.h"
+
 namespace Conf {
 
 DESCRIBE(TownCenterUpgradeConf, BuildingUpgradeConf) { FIELDS(maxStoredGold, maxStoredFood); }
@@ -8,7 +10,9 @@ DESCRIBE(TownCenterConf, BuildingConf) { FIELDS(upgradeData); }
 
 DESCRIBE(HutConf, BuildingConf) { FIELDS(gemNeed, upgradeData); }
 
-const std::vector<int>& HutConf::CnfGemNeed() const { NOT_BUILT(); }
+const std::vector<int>& HutConf::CnfGemNeed() const {
+  return mGemNeed.get([this] { return QuvUIUtility::SplitInts(gemNeed); });
+}
 
 DESCRIBE(EmpireCastleUpgradeConf, BuildingUpgradeConf) { FIELDS(housingSpace); }
 

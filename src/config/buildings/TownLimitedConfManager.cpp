@@ -1,5 +1,9 @@
 #include "config/buildings/TownLimitedConfManager.h"
 
+#include "base/TownCenter.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+
 namespace Conf {
 
 DESCRIBE(BuildingLimitedConf) {
@@ -8,34 +12,84 @@ DESCRIBE(BuildingLimitedConf) {
 
 DESCRIBE(BuildingCountConf) { FIELDS(objectID, id, allowCounts); }
 
-int BuildingCountConf::Count() const { NOT_BUILT(); }
+namespace {
 
-bool BuildingCountConf::IsMax() const { NOT_BUILT(); }
+int presentTownLevel() {
+  const Ref<TownCenter> town = QELCamera::instance()->activeSceneManager()->townCenter();
+  return town ? town->level() : 1;
+}
 
-int BuildingCountConf::Requirement() const { NOT_BUILT(); }
+}  // namespace
 
-int BuildingCountConf::RequiredPlayerLevel(int /*townLevel*/) const { NOT_BUILT(); }
+const BuildingLimitedConf& BuildingCountConf::RowOf(int townLevel) const {
+  static const BuildingLimitedConf none;
+  if (allowCounts.empty()) return none;
+  return *allowCounts[num::clamp(townLevel, 1, static_cast<int>(allowCounts.size())) - 1];
+}
+
+int BuildingCountConf::Count() const { return RowOf(presentTownLevel()).allowCount; }
+
+bool BuildingCountConf::IsMax() const {
+  return Count() == RowOf(static_cast<int>(allowCounts.size())).allowCount;
+}
+
+int BuildingCountConf::Requirement() const {
+  const int last = static_cast<int>(allowCounts.size());
+  const int present = num::clamp(presentTownLevel(), 1, std::max(1, last));
+  for (int level = present; level <= last; ++level) {
+    if (RowOf(level).allowCount > RowOf(present).allowCount) return level;
+  }
+  return present + 1;
+}
+
+int BuildingCountConf::RequiredPlayerLevel(int townLevel) const {
+  return RowOf(townLevel).upgrade_required_player_level;
+}
 
 DESCRIBE(TownLimitedConfManager, Conf::AConf) { FIELDS(townLimitedCfgs); }
 
-void TownLimitedConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void TownLimitedConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
 }
 
-void TownLimitedConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<BuildingCountConf> TownLimitedConfManager::GetData(QELObjectID /*id*/) {
-  NOT_BUILT();
+void TownLimitedConfManager::ParseServerConf(const std::string& bts) {
+  townLimitedCfgs.clear();
+  for (const JsonValue& row : DecodeRows(bts)) {
+    QELObjectID id = ID_None;
+    if (!row.map() || !ReadKey(*row.map(), "id", id)) continue;
+    std::shared_ptr<BuildingCountConf> kind = GetData(id);
+    if (!kind) townLimitedCfgs.push_back(kind = std::make_shared<BuildingCountConf>());
+    CopyCombatDataToObject(*row.map(), kind, typeOf<BuildingLimitedConf>());
+  }
 }
 
-int TownLimitedConfManager::GetMaxLevel(QELObjectID /*id*/) { NOT_BUILT(); }
+std::shared_ptr<BuildingCountConf> TownLimitedConfManager::GetData(QELObjectID id) {
+  return FirstRow(townLimitedCfgs, &BuildingCountConf::objectID, id);
+}
 
-int TownLimitedConfManager::GetBuildingMaxUpgradeLevel(QELObjectID /*id*/) { NOT_BUILT(); }
+int TownLimitedConfManager::GetMaxLevel(QELObjectID id) {
+  const std::shared_ptr<BuildingCountConf> kind = GetData(id);
+  return kind ? static_cast<int>(kind->allowCounts.size()) - 1 : 0;
+}
 
-int TownLimitedConfManager::GetBuildingTownLevel(QELObjectID /*id*/, int /*level*/) { NOT_BUILT(); }
+int TownLimitedConfManager::GetBuildingMaxUpgradeLevel(QELObjectID id) {
+  const std::shared_ptr<BuildingCountConf> kind = GetData(id);
+  return kind ? kind->allowCounts.back()->allowLevel : 0;
+}
 
-int TownLimitedConfManager::GetRequiredPlayerLevel(QELObjectID /*id*/, int /*townLevel*/) {
-  NOT_BUILT();
+int TownLimitedConfManager::GetBuildingTownLevel(QELObjectID id, int level) {
+  const std::shared_ptr<BuildingCountConf> kind = GetData(id);
+  if (!kind) return 0;
+  for (const std::shared_ptr<BuildingLimitedConf>& row : kind->allowCounts) {
+    if (row->allowLevel >= level) return row->level;
+  }
+  return 0;
+}
+
+int TownLimitedConfManager::GetRequiredPlayerLevel(QELObjectID id, int townLevel) {
+  const std::shared_ptr<BuildingCountConf> kind = id == BID_TownCenter ? GetData(id) : nullptr;
+  return kind ? kind->RequiredPlayerLevel(townLevel) : 0;
 }
 
 }  // namespace Conf

@@ -25,6 +25,9 @@ struct BuildingCountConf {
   bool IsMax() const;       // no level allows more
   int Requirement() const;  // the next level that allows more
   int RequiredPlayerLevel(int townLevel) const;
+
+ private:
+  const BuildingLimitedConf& RowOf(int townLevel) const;  // the nearest one
   DESCRIBED(BuildingCountConf)
 };
 

@@ -11,12 +11,19 @@ DESCRIBE(WonderConf) {
 
 DESCRIBE(WonderConfManager, Conf::AConf) {}
 
-void WonderConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
+void WonderConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
+}
 
-void WonderConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void WonderConfManager::ParseServerConf(const std::string& bts) {
+  CopyCombatDataToConfList<WonderUpgradeConf>(mWonders, DecodeRows(bts), {"wonder_id"},
+                                              &WonderConfManager::CheckStringIntKey);
+}
 
-std::shared_ptr<WonderConf> WonderConfManager::GetConf(const std::string& /*wonder_id*/) {
-  NOT_BUILT();
+std::shared_ptr<WonderConf> WonderConfManager::GetConf(const std::string& wonder_id) {
+  CheckLazyLoad();
+  return FirstRow(mWonders, &WonderConf::wonder_id, wonder_id);
 }
 
 }  // namespace Conf

@@ -163,6 +163,14 @@ JsonList AConf::RowsOf(const JsonMap& tables, const std::string& table) {
   return {};
 }
 
+bool AConf::ReadKey(const EnumType& members, const JsonMap& row, const std::string& column,
+                    int& number) {
+  const std::string word = row.get(column).text();
+  if (members.parse(word, number)) return true;
+  Log::warning("A table row is left out: its {} is \"{}\"", column, word);
+  return false;
+}
+
 std::shared_ptr<void> AConf::MakeView(
     const Type& type, const std::function<std::string(const std::string& key)>& textOf) {
   const std::shared_ptr<void> view = type.make();

@@ -8,12 +8,9 @@
 
 #include "config/core/Rows.h"
 #include "core/FileDownloadManager.h"
-#include "core/JsonValue.h"
+#include "core/JsonDataReflector.h"
 
 class Component;
-namespace VqJson {
-struct AnyRecord;
-}
 
 namespace Conf {
 
@@ -60,6 +57,24 @@ class AConf : public ZVTools::IFileDownload {
   static JsonList DecodeRows(const std::string& bts);
   static std::shared_ptr<JsonMap> DecodeTables(const std::string& bts);
   static JsonList RowsOf(const JsonMap& tables, const std::string& table);
+
+  template <class Row>
+  static Rows<Row> ReadRows(const JsonList& rows) {
+    Rows<Row> read =
+        VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<Rows<Row>>(rows);
+    std::erase(read, nullptr);
+    return read;
+  }
+  // A column that names a member of an enumeration. Anything else gives a log line and false.
+  template <class E>
+  static bool ReadKey(const JsonMap& row, const std::string& column, E& key) {
+    int number = 0;
+    if (!ReadKey(enumOf<E>(), row, column, number)) return false;
+    key = static_cast<E>(number);
+    return true;
+  }
+  static bool ReadKey(const EnumType& members, const JsonMap& row, const std::string& column,
+                      int& number);
 
   // A record of the class with each field set from the text of its name, where there is one.
   static std::shared_ptr<void> MakeView(

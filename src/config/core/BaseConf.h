@@ -20,6 +20,18 @@ class BaseConf : public AConf {
   }
 
  protected:
+  // A new record for each field that carries such a mark. `made` hears of each.
+  template <class Row, class Mark, class Made>
+  void MakeMarkedRows(const Made& made) {
+    T* self = static_cast<T*>(this);
+    for (const Field& field : typeOf<T>().fields) {
+      const Mark* mark = field.marks.template find<Mark>();
+      if (!mark) continue;
+      field.type->setShared(field.in(self), field.type->described()->make());
+      made(*mark, field.get(self).template as<std::shared_ptr<Row>>());
+    }
+  }
+
   // Fills the list anew: one record for each combination of key values, in the order of their first
   // rows, with one Up for each row.
   template <class Up, class Row>

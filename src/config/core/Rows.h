@@ -16,6 +16,13 @@ std::shared_ptr<T> FirstRow(const Rows<T>& rows, F Owner::*field, const V& value
   return nullptr;
 }
 
+// The same, or else the first row: levels that a table lacks read like its first one.
+template <class T, class Owner, class F, class V>
+std::shared_ptr<T> RowOrFirst(const Rows<T>& rows, F Owner::*field, const V& value) {
+  const std::shared_ptr<T> row = FirstRow(rows, field, value);
+  return row || rows.empty() ? row : rows.front();
+}
+
 // What a text column stands for, such as a list of ids: read at the first question and kept.
 template <class T>
 class Parsed {

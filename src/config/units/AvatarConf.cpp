@@ -1,5 +1,8 @@
 #include "config/units/AvatarConf.h"
 
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/TownLimitedConfManager.h"
+
 namespace Conf {
 
 DESCRIBE(AvatarUpgradeConfig) {
@@ -15,8 +18,14 @@ DESCRIBE(AvatarConf) {
          NormalPvpThroughWall, customFavoriteTypes, firstUnderDelay, AttackDelayTime, upgradeData);
 }
 
-const std::vector<QELObjectID>& AvatarConf::CustomFavoriteTypes() const { NOT_BUILT(); }
+const std::vector<QELObjectID>& AvatarConf::CustomFavoriteTypes() const {
+  return mCsmFvtTypes.get([this] { return BuildingConf::SplitIds(customFavoriteTypes); });
+}
 
-int AvatarConf::AvatarMaxLevel() const { NOT_BUILT(); }
+int AvatarConf::AvatarMaxLevel() const {
+  const int levels = static_cast<int>(upgradeData.size());
+  const int allowed = TownLimitedConfManager::Instance()->GetBuildingMaxUpgradeLevel(id);
+  return allowed >= 1 && allowed < levels ? allowed : levels;
+}
 
 }  // namespace Conf

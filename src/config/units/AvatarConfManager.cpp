@@ -1,5 +1,7 @@
 #include "config/units/AvatarConfManager.h"
 
+#include "config/units/AvatarConf.h"
+
 namespace Conf {
 
 DESCRIBE(TrainingTimeConf) { FIELDS(avatar_id, barrack_num, training_time); }
@@ -8,16 +10,37 @@ DESCRIBE(AvatarConfManager, Conf::AConf) {
   FIELDS(cnf_client_avatars, cnf_client_avatar_training_times);
 }
 
-void AvatarConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
+void AvatarConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
+}
 
-void AvatarConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void AvatarConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  CopySrcDataToConfs(RowsOf(*tables, "cnf_client_avatars"));
+  cnf_client_avatar_training_times =
+      ReadRows<TrainingTimeConf>(RowsOf(*tables, "cnf_client_avatar_training_times"));
+}
 
-std::shared_ptr<AvatarConf> AvatarConfManager::GetConf(QELObjectID /*id*/) { NOT_BUILT(); }
+std::shared_ptr<AvatarConf> AvatarConfManager::GetConf(QELObjectID id) {
+  return FirstRow(cnf_client_avatars, &AvatarConf::id, id);
+}
 
-int AvatarConfManager::GetMaxLevel(QELObjectID /*id*/) { NOT_BUILT(); }
+int AvatarConfManager::GetMaxLevel(QELObjectID id) {
+  const std::shared_ptr<AvatarConf> kind = GetConf(id);
+  return kind ? static_cast<int>(kind->upgradeData.size()) - 1 : 0;
+}
 
-int AvatarConfManager::GetTrainingTime(int /*avatar_id*/, int /*bkCnt*/) { NOT_BUILT(); }
+int AvatarConfManager::GetTrainingTime(int avatar_id, int bkCnt) {
+  for (const std::shared_ptr<TrainingTimeConf>& row : cnf_client_avatar_training_times) {
+    if (row->avatar_id == avatar_id && row->barrack_num == bkCnt) return row->training_time;
+  }
+  return 0;
+}
 
-void AvatarConfManager::CopySrcDataToConfs(const JsonList& /*rows*/) { NOT_BUILT(); }
+void AvatarConfManager::CopySrcDataToConfs(const JsonList& rows) {
+  CopyCombatDataToConfList<AvatarUpgradeConfig>(cnf_client_avatars, rows, {"id"},
+                                                &AvatarConfManager::CheckEnumKeyVal);
+}
 
 }  // namespace Conf

@@ -34,8 +34,6 @@ DESCRIBE(QelTutorialConfManager, Conf::AConf) {
   FIELDS(cnf_client_tutorials, cnf_client_tutorial_intros);
 }
 
-void QelTutorialConfManager::LoadAssets(Component* /*mono*/, const Action& /*dlg*/) { NOT_BUILT(); }
-
 void QelTutorialConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<QelTutorialConf> QelTutorialConfManager::GetConf(const std::string& /*id*/) {

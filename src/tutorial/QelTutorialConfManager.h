@@ -77,10 +77,11 @@ struct QelTutIntroConf : Conf::ATutConf {
 
 class QelTutorialConfManager : public Conf::BaseConf<QelTutorialConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_tutorials-cnf_client_tutorial_intros";
+
   Conf::Rows<QelTutorialConf> cnf_client_tutorials;
   Conf::Rows<QelTutIntroConf> cnf_client_tutorial_intros;
 
-  void LoadAssets(Component* mono, const Action& dlg) override;
   void ParseServerConf(const std::string& bts) override;
 
   const Conf::Rows<QelTutorialConf>& Missions() const { return cnf_client_tutorials; }
@@ -93,8 +94,6 @@ class QelTutorialConfManager : public Conf::BaseConf<QelTutorialConfManager> {
   std::string FindContainsCategory(const std::string& category);  // empty when there is none
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_tutorials-cnf_client_tutorial_intros";
-
   Dictionary<std::string, Conf::Rows<QelTutorialConf>> mCachedDict;
   DESCRIBED(QelTutorialConfManager)
 };

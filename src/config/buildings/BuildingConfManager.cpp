@@ -77,11 +77,6 @@ DESCRIBE(BuildingConfManager, Conf::AConf) {
   MARK(powerSpringTime, QuvIDAttribute{TID_PowerSpring_Time});
 }
 
-void BuildingConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void BuildingConfManager::Init() {
   BaseConf::Init();
   InitDict();

@@ -52,6 +52,10 @@ struct WallRuneConf;
 
 class BuildingConfManager : public BaseConf<BuildingConfManager> {
  public:
+  static constexpr const char* CFG_KEY =
+      "cnf_client_attacks-cnf_client_noattacks-cnf_client_wall_runes-cnf_client_defense_productive-"
+      "cnf_client_defense_additions-cnf_item_defense_bombs";
+
   // One for each kind; their marks say which.
   std::shared_ptr<TownCenterConf> townCenter;
   std::shared_ptr<HutConf> hut;
@@ -93,7 +97,6 @@ class BuildingConfManager : public BaseConf<BuildingConfManager> {
   Rows<DefenseAdditionConf> cnf_client_defense_additions;
   Rows<DefenseItemBombConf> cnf_item_defense_bombs;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
@@ -117,9 +120,6 @@ class BuildingConfManager : public BaseConf<BuildingConfManager> {
   std::shared_ptr<DefenseItemBombConf> FindItemBombConfByTgtId(QELObjectID building);
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_client_attacks-cnf_client_noattacks-cnf_client_wall_runes-cnf_client_defense_productive-"
-      "cnf_client_defense_additions-cnf_item_defense_bombs";
   static constexpr const char* cAttacksKey = "cnf_client_attacks";
   static constexpr const char* cNoAttacksKey = "cnf_client_noattacks";
   static constexpr const char* cWallRunesKey = "cnf_client_wall_runes";

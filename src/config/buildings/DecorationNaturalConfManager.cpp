@@ -20,11 +20,6 @@ DESCRIBE(RespawnConf, NaturalBaseConf) { FIELDS(levelMax, respawnData); }
 
 DESCRIBE(DecorationNaturalConfManager, Conf::AConf) {}
 
-void DecorationNaturalConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void DecorationNaturalConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
   mDecorations = ReadRows<DecorationConf>(RowsOf(*tables, cDecorationsKey));

@@ -49,7 +49,8 @@ struct RespawnConf : NaturalBaseConf {
 
 class DecorationNaturalConfManager : public BaseConf<DecorationNaturalConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_client_decorations-cnf_client_naturals";
+
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<DecorationConf> GetDecorationData(QELObjectID id);
@@ -57,7 +58,6 @@ class DecorationNaturalConfManager : public BaseConf<DecorationNaturalConfManage
   const Rows<RespawnConf>& RespawnProbability();
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_decorations-cnf_client_naturals";
   static constexpr const char* cDecorationsKey = "cnf_client_decorations";
   static constexpr const char* cNaturalsKey = "cnf_client_naturals";
 

@@ -9,23 +9,20 @@ DESCRIBE(DefenseItemBombUpConf) {
   FIELDS(level, attack_val, blast_val, attack_range, extra_tgts, extra_atk_vals, extra_blast_vals);
 }
 
+const std::vector<QELObjectID>& DefenseItemBombUpConf::ExtraTgts() const {
+  return mExtraTgts.get([this] { return BuildingConf::SplitIds(extra_tgts); });
+}
+
 int DefenseItemBombUpConf::GetAttackVal(QELObjectID target) const {
   const auto& values =
       mExtraAtkVals.get([this] { return QuvUIUtility::SplitInts(extra_atk_vals); });
-  return ValueOf(target, values, attack_val);
+  return valueAt(ExtraTgts(), target, values, attack_val);
 }
 
 int DefenseItemBombUpConf::GetBlastVal(QELObjectID target) const {
   const auto& values =
       mExtraBlastVals.get([this] { return QuvUIUtility::SplitInts(extra_blast_vals); });
-  return ValueOf(target, values, blast_val);
-}
-
-int DefenseItemBombUpConf::ValueOf(QELObjectID target, const std::vector<int>& values,
-                                   int otherwise) const {
-  const auto& targets = mExtraTgts.get([this] { return BuildingConf::SplitIds(extra_tgts); });
-  const std::size_t place = std::ranges::find(targets, target) - targets.begin();
-  return place < std::min(targets.size(), values.size()) ? values[place] : otherwise;
+  return valueAt(ExtraTgts(), target, values, blast_val);
 }
 
 DESCRIBE(DefenseItemBombConf) {

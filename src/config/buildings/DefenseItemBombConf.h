@@ -18,7 +18,7 @@ struct DefenseItemBombUpConf {
   int GetBlastVal(QELObjectID target) const;
 
  private:
-  int ValueOf(QELObjectID target, const std::vector<int>& values, int otherwise) const;
+  const std::vector<QELObjectID>& ExtraTgts() const;
 
   Parsed<std::vector<QELObjectID>> mExtraTgts;
   Parsed<std::vector<int>> mExtraAtkVals, mExtraBlastVals;

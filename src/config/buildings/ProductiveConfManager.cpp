@@ -17,11 +17,6 @@ DESCRIBE(ProductiveConfManager, Conf::AConf) {
   MARK(mQuataryCnfs, ProductiveIdAttribute{ProType::Quatary});
 }
 
-void ProductiveConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void ProductiveConfManager::Init() {
   BaseConf::Init();
   InitDict();

@@ -29,9 +29,10 @@ struct AccelerateConf {
 
 class ProductiveConfManager : public BaseConf<ProductiveConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_productive";
+
   std::shared_ptr<AccelerateConf> mDuplationCnfs, mQuataryCnfs;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
@@ -39,8 +40,6 @@ class ProductiveConfManager : public BaseConf<ProductiveConfManager> {
   std::shared_ptr<CostConf> GetAccCostConfig(ProType type, int buildingLevel);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_productive";
-
   void InitDict();
 
   Dictionary<ProType, std::shared_ptr<AccelerateConf>> mDict;

@@ -16,11 +16,6 @@ DESCRIBE(RobResourceConf, RobBaseConf) {
 
 DESCRIBE(RobResourceLimitConfManager, Conf::AConf) {}
 
-void RobResourceLimitConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void RobResourceLimitConfManager::ParseServerConf(const std::string& bts) {
   Dictionary<RobSk, JsonList> rows;
   for (const JsonValue& row : DecodeRows(bts)) {

@@ -31,7 +31,8 @@ struct RobResourceConf : RobBaseConf {
 
 class RobResourceLimitConfManager : public BaseConf<RobResourceLimitConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_client_robresourcelimit";
+
   void ParseServerConf(const std::string& bts) override;
 
   // The difference is the attacker's class less the defender's.
@@ -42,8 +43,6 @@ class RobResourceLimitConfManager : public BaseConf<RobResourceLimitConfManager>
   int GetLimitPercentsTownMap(int townLevel);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_robresourcelimit";
-
   Rows<PercentConf> cnf_percent_cnfs;         // by level difference
   Rows<WorldBattleLimitConf> cnf_world_cnfs;  // by their own level
   Rows<RobResourceConf> cnf_rob_cnfs;         // from town centre level 1 on

@@ -48,11 +48,6 @@ int BuildingCountConf::RequiredPlayerLevel(int townLevel) const {
 
 DESCRIBE(TownLimitedConfManager, Conf::AConf) { FIELDS(townLimitedCfgs); }
 
-void TownLimitedConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void TownLimitedConfManager::ParseServerConf(const std::string& bts) {
   townLimitedCfgs.clear();
   for (const JsonValue& row : DecodeRows(bts)) {

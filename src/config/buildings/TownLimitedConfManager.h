@@ -33,9 +33,10 @@ struct BuildingCountConf {
 
 class TownLimitedConfManager : public BaseConf<TownLimitedConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_townlevel";
+
   Rows<BuildingCountConf> townLimitedCfgs;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<BuildingCountConf> GetData(QELObjectID id);
@@ -46,7 +47,6 @@ class TownLimitedConfManager : public BaseConf<TownLimitedConfManager> {
   int GetRequiredPlayerLevel(QELObjectID id, int townLevel);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_townlevel";
   DESCRIBED(TownLimitedConfManager)
 };
 

@@ -11,11 +11,6 @@ DESCRIBE(WonderConf) {
 
 DESCRIBE(WonderConfManager, Conf::AConf) {}
 
-void WonderConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void WonderConfManager::ParseServerConf(const std::string& bts) {
   CopyCombatDataToConfList<WonderUpgradeConf>(mWonders, DecodeRows(bts), {"wonder_id"},
                                               &WonderConfManager::CheckStringIntKey);

@@ -28,15 +28,14 @@ struct WonderConf {
 
 class WonderConfManager : public BaseConf<WonderConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_client_wonders";
+
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<WonderConf> GetConf(const std::string& wonder_id);
   std::shared_ptr<WonderConf> GetConf(int wonder_id) { return GetConf(std::to_string(wonder_id)); }
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_wonders";
-
   Rows<WonderConf> mWonders;
   DESCRIBED(WonderConfManager)
 };

@@ -65,6 +65,12 @@ class AConf : public ZVTools::IFileDownload {
     std::erase(read, nullptr);
     return read;
   }
+  // The same for a table that a file may leave out: its rows then stay as they were.
+  template <class Row>
+  static void ReadRowsIfThere(const JsonMap& tables, const std::string& table, Rows<Row>& rows) {
+    if (const JsonValue* found = tables.find(table); found && found->list())
+      rows = ReadRows<Row>(*found->list());
+  }
   // A column that names a member of an enumeration. Anything else gives a log line and false.
   template <class E>
   static bool ReadKey(const JsonMap& row, const std::string& column, E& key) {

@@ -19,6 +19,16 @@ class BaseConf : public AConf {
     return &instance.get();
   }
 
+  // Of managers with one table file, which they name CFG_KEY.
+  void LoadAssets(Component* runner, const Action& onDone) override {
+    if constexpr (requires { T::CFG_KEY; }) {
+      mDlg = onDone;
+      LoadAssetsWithKey(runner, T::CFG_KEY);
+    } else {
+      AConf::LoadAssets(runner, onDone);
+    }
+  }
+
  protected:
   // A new record for each field that carries such a mark. `made` hears of each.
   template <class Row, class Mark, class Made>

@@ -8,11 +8,6 @@ namespace Conf {
 
 DESCRIBE(GameSettingsConfManager, Conf::AConf) {}
 
-void GameSettingsConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void GameSettingsConfManager::ParseServerConf(const std::string& bts) {
   mCfgs = VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<Rows<DataCfg>>(
       DecodeRows(bts));

@@ -10,6 +10,8 @@ namespace Conf {
 
 class GameSettingsConfManager : public BaseConf<GameSettingsConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_game_settings";
+
   struct DataCfg {
     std::string key, val;
 
@@ -28,7 +30,6 @@ class GameSettingsConfManager : public BaseConf<GameSettingsConfManager> {
   static constexpr const char* cKeyHasBlessingLimit = "has_blessing_limit";
   static constexpr const char* cKeyHasTownLevelLimit = "has_town_level_limit";
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
   void OnLoadAssetsComplete() override;
 
@@ -74,8 +75,6 @@ class GameSettingsConfManager : public BaseConf<GameSettingsConfManager> {
   bool HasWonder() { return HasRuntimeConf(cKeyHasWonder); }
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_game_settings";
-
   std::shared_ptr<void> ViewOf(const Type& type);
   void CachedToggles();
   void InitSocketEvents();

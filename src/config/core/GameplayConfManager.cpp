@@ -10,11 +10,6 @@ namespace Conf {
 
 DESCRIBE(GameplayConfManager, Conf::AConf) {}
 
-void GameplayConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void GameplayConfManager::Init() {
   BaseConf::Init();
   mCachedCfgs.clear();

@@ -19,6 +19,8 @@ struct GameplayConfManager_SwitchBranch;
 
 class GameplayConfManager : public BaseConf<GameplayConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_gameplay";
+
   using BuildAccTimeConf = GameplayConfManager_BuildAccTimeConf;
   using NoRollback = GameplayConfManager_NoRollback;
   using NormalConfig = GameplayConfManager_NormalConfig;
@@ -74,7 +76,6 @@ class GameplayConfManager : public BaseConf<GameplayConfManager> {
     DESCRIBED(FixedBattleConf)
   };
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
@@ -101,7 +102,6 @@ class GameplayConfManager : public BaseConf<GameplayConfManager> {
   float MiniDiffDistanceInReplay();
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_gameplay";
   using Views = Dictionary<const Type*, std::shared_ptr<void>>;
 
   std::shared_ptr<void> ViewOf(const Type& type, const Rows<DataCfg>& rows, Views& views);

@@ -12,11 +12,6 @@ DESCRIBE(ObjectCategoryConf) { FIELDS(iid, id_type, gender); }
 
 DESCRIBE(ObjectCategoryConfManager, Conf::AConf) { FIELDS(cnf_client_object_categories); }
 
-void ObjectCategoryConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void ObjectCategoryConfManager::ParseServerConf(const std::string& bts) {
   cnf_client_object_categories =
       VqJson::JsonDataReflector::Instance()

@@ -27,14 +27,14 @@ struct ObjectCategoryConf {
 
 class ObjectCategoryConfManager : public BaseConf<ObjectCategoryConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_object_categories";
+
   Rows<ObjectCategoryConf> cnf_client_object_categories;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
   std::shared_ptr<ObjectCategoryConf> CategoryConf(QELObjectID id);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_object_categories";
   DESCRIBED(ObjectCategoryConfManager)
 };
 

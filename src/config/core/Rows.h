@@ -23,6 +23,13 @@ std::shared_ptr<T> RowOrFirst(const Rows<T>& rows, F Owner::*field, const V& val
   return row || rows.empty() ? row : rows.front();
 }
 
+// The value that stands where the key does in a list of the same order, or else the other one.
+template <class K, class V>
+V valueAt(const std::vector<K>& keys, const K& key, const std::vector<V>& values, V otherwise) {
+  const std::size_t place = std::ranges::find(keys, key) - keys.begin();
+  return place < std::min(keys.size(), values.size()) ? values[place] : otherwise;
+}
+
 // What a text column stands for, such as a list of ids: read at the first question and kept.
 template <class T>
 class Parsed {

@@ -18,10 +18,6 @@ std::shared_ptr<FashionUpConf> FashionConf::GetUpConf(int /*fashionIndex*/) cons
 
 DESCRIBE(FashionConfManager, Conf::AConf) {}
 
-void FashionConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void FashionConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<FashionConf> FashionConfManager::GetConf(int /*hero_id*/) { NOT_BUILT(); }

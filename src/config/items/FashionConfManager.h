@@ -28,15 +28,14 @@ struct FashionConf {
 
 class FashionConfManager : public BaseConf<FashionConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_hero_fashions";
+
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<FashionConf> GetConf(int hero_id);
   std::shared_ptr<FashionUpConf> GetFashionUp(int hero_id, int fashionIndex);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_hero_fashions";
-
   Rows<FashionConf> cnf_hero_fashions;
   DESCRIBED(FashionConfManager)
 };

@@ -15,8 +15,6 @@ DESCRIBE(ItemConfManager, Conf::AConf, ItemConfManager_ServerRecvData) {
          cnf_item_artifact_levels, cnf_item_effects, cnf_smithing);
 }
 
-void ItemConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void ItemConfManager::Init() { NOT_BUILT(); }
 
 void ItemConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }

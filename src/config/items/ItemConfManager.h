@@ -66,6 +66,8 @@ struct ItemConfManager_ServerRecvData {
 
 class ItemConfManager : public BaseConf<ItemConfManager>, public ItemConfManager_ServerRecvData {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_items";
+
   using ServerRecvData = ItemConfManager_ServerRecvData;
 
   // The accessories, by category; an item code is looked for here next.
@@ -81,7 +83,6 @@ class ItemConfManager : public BaseConf<ItemConfManager>, public ItemConfManager
   Rows<ItemEffectConf> cnf_item_effects;
   Rows<SmithingConf> cnf_smithing;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
@@ -104,8 +105,6 @@ class ItemConfManager : public BaseConf<ItemConfManager>, public ItemConfManager
   std::shared_ptr<SmithingConf> GetSmithConf(const std::string& item_code);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_items";
-
   // Chooses the class of an equipment row; none for kinds that it does not know.
   Value EquipmentConfDeserialize(const Type& type, const JsonValue& data);
   template <class T>

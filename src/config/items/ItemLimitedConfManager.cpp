@@ -4,10 +4,6 @@ namespace Conf {
 
 DESCRIBE(ItemLimitedConfManager, Conf::AConf) {}
 
-void ItemLimitedConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void ItemLimitedConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 void ItemLimitedConfManager::OnLoadAssetsComplete() { NOT_BUILT(); }

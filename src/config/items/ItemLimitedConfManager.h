@@ -9,7 +9,8 @@ struct QELItemConf;
 
 class ItemLimitedConfManager : public BaseConf<ItemLimitedConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_client_itemlimiteds";
+
   void ParseServerConf(const std::string& bts) override;
   void OnLoadAssetsComplete() override;
 
@@ -17,8 +18,6 @@ class ItemLimitedConfManager : public BaseConf<ItemLimitedConfManager> {
   const std::shared_ptr<Rows<QELItemConf>>& Items() const { return cnf_items; }
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_itemlimiteds";
-
   std::shared_ptr<Rows<QELItemConf>> cnf_items;  // the same list as PlayerManager::items
   DESCRIBED(ItemLimitedConfManager)
 };

@@ -4,8 +4,6 @@ namespace Conf {
 
 DESCRIBE(SkinConfManager, Conf::AConf) { FIELDS(cnf_item_skins, cnf_client_skin_effects); }
 
-void SkinConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void SkinConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<SkinConf> SkinConfManager::GetConf(const std::string& /*item_code*/) {

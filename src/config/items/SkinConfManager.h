@@ -12,10 +12,11 @@ struct SkinLevelConf;
 
 class SkinConfManager : public BaseConf<SkinConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_item_skins-cnf_client_skin_effects";
+
   Rows<SkinConf> cnf_item_skins;
   Rows<ItemEffectConf> cnf_client_skin_effects;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<SkinConf> GetConf(const std::string& item_code);
@@ -25,8 +26,6 @@ class SkinConfManager : public BaseConf<SkinConfManager> {
                                                               int level);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_item_skins-cnf_client_skin_effects";
-
   void ParseSkinEquipHeroes();
   DESCRIBED(SkinConfManager)
 };

@@ -6,10 +6,6 @@ DESCRIBE(AchievementConfManager, Conf::AConf) {
   FIELDS(cnf_achievement_cnfs, cnf_recachievement_cnfs, cnf_guide_cnfs, cnf_tutorials_templates);
 }
 
-void AchievementConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void AchievementConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 void AchievementConfManager::OnLoadAssetsComplete() { NOT_BUILT(); }

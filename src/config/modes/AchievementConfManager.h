@@ -11,12 +11,13 @@ struct RecAchievementConf;
 
 class AchievementConfManager : public BaseConf<AchievementConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_achievements-cnf_client_tutorial_templates";
+
   Rows<AchievementConf> cnf_achievement_cnfs;
   Rows<RecAchievementConf> cnf_recachievement_cnfs;  // in the order offered
   Rows<RecAchievementConf> cnf_guide_cnfs;
   Rows<NewTutorialsTemplateConf> cnf_tutorials_templates;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
   void OnLoadAssetsComplete() override;
 
@@ -28,7 +29,6 @@ class AchievementConfManager : public BaseConf<AchievementConfManager> {
   Rows<NewTutorialsTemplateConf> GetTemplate(const std::string& category);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_achievements-cnf_client_tutorial_templates";
   DESCRIBED(AchievementConfManager)
 };
 

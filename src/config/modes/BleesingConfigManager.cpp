@@ -6,10 +6,6 @@ DESCRIBE(BleesingConfigManager::BlessingVipData) { FIELDS(VIP_LV, time, enable_v
 
 DESCRIBE(BleesingConfigManager, Conf::AConf) {}
 
-void BleesingConfigManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void BleesingConfigManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<BlessingData> BleesingConfigManager::GetHoroscopeData(const std::string& /*id*/) {

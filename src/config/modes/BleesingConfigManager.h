@@ -19,6 +19,9 @@ struct BleesingConfigManager_BlessingVipData {
 
 class BleesingConfigManager : public BaseConf<BleesingConfigManager> {
  public:
+  static constexpr const char* CFG_KEY =
+      "cnf_blessing-cnf_blessing_category-cnf_blessing_price-cnf_blessing_vip-cnf_blessing_exp";
+
   using BlessingVipData = BleesingConfigManager_BlessingVipData;
 
   struct CnfBlessing {
@@ -30,7 +33,6 @@ class BleesingConfigManager : public BaseConf<BleesingConfigManager> {
     DESCRIBED(CnfBlessing)
   };
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
   void Clear() { cnf = nullptr; }
 
@@ -42,8 +44,6 @@ class BleesingConfigManager : public BaseConf<BleesingConfigManager> {
   std::string GetVipTimes(int vip);  // as it is shown
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_blessing-cnf_blessing_category-cnf_blessing_price-cnf_blessing_vip-cnf_blessing_exp";
   static constexpr int maxVipTimes = 13;  // the highest VIP level with a row of its own
 
   std::shared_ptr<CnfBlessing> cnf;

@@ -4,10 +4,6 @@ namespace Conf {
 
 DESCRIBE(ChallengeConfManager, Conf::AConf) {}
 
-void ChallengeConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void ChallengeConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 int ChallengeConfManager::MaxRank() { NOT_BUILT(); }

@@ -8,6 +8,8 @@ namespace Conf {
 
 class ChallengeConfManager : public BaseConf<ChallengeConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_challenge_tax-cnf_challenge_gems";
+
   struct GemConfig {
     int times = 0;  // of the purchase that this row prices
     int gem = 0;
@@ -26,7 +28,6 @@ class ChallengeConfManager : public BaseConf<ChallengeConfManager> {
     DESCRIBED(ChallengeConf)
   };
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   int MaxRank();
@@ -34,8 +35,6 @@ class ChallengeConfManager : public BaseConf<ChallengeConfManager> {
   int GetTax(int lv);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_challenge_tax-cnf_challenge_gems";
-
   ChallengeConf mCnf;
   int mMaxRank = -1;
   DESCRIBED(ChallengeConfManager)

@@ -6,10 +6,6 @@ DESCRIBE(CnfBlessing) { FIELDS(cnf_blessing); }
 
 DESCRIBE(CnfBlessingManager, Conf::AConf) {}
 
-void CnfBlessingManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void CnfBlessingManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<BlessingData> CnfBlessingManager::GetData(const std::string& /*id*/) {

@@ -18,7 +18,8 @@ struct CnfBlessing {
 
 class CnfBlessingManager : public BaseConf<CnfBlessingManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_blessing";
+
   void ParseServerConf(const std::string& bts) override;
   void Clear() { cnf = nullptr; }
 
@@ -26,8 +27,6 @@ class CnfBlessingManager : public BaseConf<CnfBlessingManager> {
   std::shared_ptr<BlessingData> GetData(const std::string& id);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_blessing";
-
   std::shared_ptr<CnfBlessing> cnf;
   DESCRIBED(CnfBlessingManager)
 };

@@ -6,10 +6,6 @@ DESCRIBE(DungeonConfManager, Conf::AConf) {
   FIELDS(cnf_client_dungeons, cnf_client_dungeons_armies, cnf_client_skin_armies);
 }
 
-void DungeonConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void DungeonConfManager::Init() { NOT_BUILT(); }
 
 void DungeonConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }

@@ -16,11 +16,13 @@ struct StageConf;
 
 class DungeonConfManager : public BaseConf<DungeonConfManager> {
  public:
+  static constexpr const char* CFG_KEY =
+      "cnf_client_dungeons-cnf_client_dungeons_armies-cnf_client_skin_armies";
+
   Rows<StageConf> cnf_client_dungeons;  // by stage_idx
   Rows<DungeonArmyCellConf> cnf_client_dungeons_armies;
   Rows<SkinArmyConf> cnf_client_skin_armies;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
@@ -35,9 +37,6 @@ class DungeonConfManager : public BaseConf<DungeonConfManager> {
   std::shared_ptr<SkinArmyConf> GetSkinArmyConf(const std::string& challenge_id);
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_client_dungeons-cnf_client_dungeons_armies-cnf_client_skin_armies";
-
   struct CachedWaveRef {
     std::string map_id;
     int order = 0;

@@ -4,8 +4,6 @@ namespace Conf {
 
 DESCRIBE(EWarConfManager, Conf::AConf) {}
 
-void EWarConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void EWarConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<EWarConfManager::EWarUnionConf> EWarConfManager::Data() { NOT_BUILT(); }

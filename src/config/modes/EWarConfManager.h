@@ -9,6 +9,8 @@ struct EWarConfManager_EWarUnionConf;
 
 class EWarConfManager : public BaseConf<EWarConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_union_permission-cnf_union_war";
+
   using EWarUnionConf = EWarConfManager_EWarUnionConf;
 
   struct PermissionConf {
@@ -36,7 +38,6 @@ class EWarConfManager : public BaseConf<EWarConfManager> {
     DESCRIBED(WarConf)
   };
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<EWarUnionConf> Data();
@@ -44,8 +45,6 @@ class EWarConfManager : public BaseConf<EWarConfManager> {
   bool HasSignupPermission(int job);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_union_permission-cnf_union_war";
-
   std::shared_ptr<EWarUnionConf> mCfg;
   DESCRIBED(EWarConfManager)
 };

@@ -23,10 +23,6 @@ DESCRIBE(FormulaConfManager, Conf::AConf) {
   FIELDS(cnf_times, cnf_reses, cnf_irons, cnf_towncenter_formulas);
 }
 
-void FormulaConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void FormulaConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 float FormulaConfManager::TownCenterResCoefficient() {

@@ -52,19 +52,18 @@ struct TownCenterResConf {
 
 class FormulaConfManager : public BaseConf<FormulaConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_formulas-cnf_towncenter_formulas";
+
   Rows<SlopeConf> cnf_times;
   Rows<PowerConf> cnf_reses;  // the first counts
   Rows<IronConf> cnf_irons;   // the first counts
   Rows<TownCenterResConf> cnf_towncenter_formulas;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   float TownCenterResCoefficient();  // for the player's town centre
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_formulas-cnf_towncenter_formulas";
-
   JsonList GetTypeArray(const JsonList& list, int category);
   template <class T>
   Rows<T> GetTypeList(const JsonList& list, int category);

@@ -6,8 +6,6 @@ DESCRIBE(HeroPropPlusConf) { FIELDS(townLevel, armorPlus, hpPlus, attackPlus, hp
 
 DESCRIBE(UnrealConfManager, Conf::AConf) {}
 
-void UnrealConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void UnrealConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<HeroPropPlusConf> UnrealConfManager::GetHeroPropPlus(int /*townLevel*/) {

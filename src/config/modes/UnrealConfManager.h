@@ -16,14 +16,13 @@ struct HeroPropPlusConf {
 
 class UnrealConfManager : public BaseConf<UnrealConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_client_unreals";
+
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<HeroPropPlusConf> GetHeroPropPlus(int townLevel);  // or else the first row
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_unreals";
-
   Rows<HeroPropPlusConf> cnf_heroprops;
   DESCRIBED(UnrealConfManager)
 };

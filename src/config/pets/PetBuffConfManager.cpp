@@ -6,10 +6,6 @@ DESCRIBE(PetBuffConfManager, Conf::AConf) {
   FIELDS(cnf_client_pet_buffs, cnf_client_pet_used_cfxs, cnf_client_pet_effects);
 }
 
-void PetBuffConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void PetBuffConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<BattleBuffConf> PetBuffConfManager::GetConf(const std::string& /*bid*/) {

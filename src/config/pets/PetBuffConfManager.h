@@ -13,13 +13,15 @@ enum class UsedApplySk : int;
 
 class PetBuffConfManager : public BaseConf<PetBuffConfManager> {
  public:
+  static constexpr const char* CFG_KEY =
+      "cnf_client_pet_buffs-cnf_client_pet_used_cfxs-cnf_client_pet_effects";
+
   static constexpr const char* cAllPetId = "all";
 
   Rows<BattleBuffConf> cnf_client_pet_buffs;
   Rows<PetUsedCfxConf> cnf_client_pet_used_cfxs;
   Rows<PetEffectConf> cnf_client_pet_effects;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<BattleBuffConf> GetConf(const std::string& bid);
@@ -39,9 +41,6 @@ class PetBuffConfManager : public BaseConf<PetBuffConfManager> {
   }
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_client_pet_buffs-cnf_client_pet_used_cfxs-cnf_client_pet_effects";
-
   void* EffectAsset(const std::shared_ptr<PetEffectConf>& conf, const Type& type);
   DESCRIBED(PetBuffConfManager)
 };

@@ -7,8 +7,6 @@ DESCRIBE(PetConfManager, Conf::AConf) {
          cnf_client_pet_skill_restricts, cnf_client_pet_dungeons, cnf_client_pet_dungeon_extras);
 }
 
-void PetConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void PetConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<PetConf> PetConfManager::GetConf(const std::string& /*pet_id*/, bool /*isBoss*/) {

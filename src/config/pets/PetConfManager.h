@@ -15,6 +15,10 @@ struct PetStageConf;
 
 class PetConfManager : public BaseConf<PetConfManager> {
  public:
+  static constexpr const char* CFG_KEY =
+      "cnf_client_pets-cnf_client_pet_moshen-cnf_client_pet_skills-cnf_client_pet_skill_restricts-"
+      "cnf_client_pet_dungeons-cnf_client_pet_dungeon_extras";
+
   Rows<PetConf> cnf_client_pets;
   Rows<PetMoshenConf> cnf_client_pet_moshen;
   Rows<PetSkillConf> cnf_client_pet_skills;
@@ -22,7 +26,6 @@ class PetConfManager : public BaseConf<PetConfManager> {
   Rows<PetDungeonConf> cnf_client_pet_dungeons;
   Rows<PetDungeonExtraConf> cnf_client_pet_dungeon_extras;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<PetConf> GetConf(const std::string& pet_id, bool isBoss);
@@ -42,10 +45,6 @@ class PetConfManager : public BaseConf<PetConfManager> {
   std::shared_ptr<PetDungeonExtraConf> GetDungeonExtraConf(const std::string& cid);
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_client_pets-cnf_client_pet_moshen-cnf_client_pet_skills-cnf_client_pet_skill_restricts-"
-      "cnf_client_pet_dungeons-cnf_client_pet_dungeon_extras";
-
   Value CheckKeyVal(const JsonMap& row, const ValueType& type, const std::string& key);
 
   Rows<PetStageConf> mStages, mLegacyStages;  // made at the first lookup

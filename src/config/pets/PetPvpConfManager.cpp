@@ -6,8 +6,6 @@ DESCRIBE(PetPvpAwardConf) { FIELDS(start, end, reward_pet_coin); }
 
 DESCRIBE(PetPvpConfManager, Conf::AConf) {}
 
-void PetPvpConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void PetPvpConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<PetPvpAwardConf> PetPvpConfManager::GetAwardConf(int /*rank*/) { NOT_BUILT(); }

@@ -13,15 +13,14 @@ struct PetPvpAwardConf {
 
 class PetPvpConfManager : public BaseConf<PetPvpConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_client_pet_pvp_awards";
+
   void ParseServerConf(const std::string& bts) override;
 
   const Rows<PetPvpAwardConf>& AwardConfs() const { return cnf_client_pet_pvp_awards; }
   std::shared_ptr<PetPvpAwardConf> GetAwardConf(int rank);  // or else the last one
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_pet_pvp_awards";
-
   Rows<PetPvpAwardConf> cnf_client_pet_pvp_awards;
   DESCRIBED(PetPvpConfManager)
 };

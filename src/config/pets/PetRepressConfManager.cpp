@@ -20,10 +20,6 @@ DESCRIBE(PetRepressConfManager, Conf::AConf) {
          cnf_client_pet_attack_extras);
 }
 
-void PetRepressConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void PetRepressConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<RepressLevelConf> PetRepressConfManager::GetRepressConf(int /*repress_lv*/) {

@@ -32,12 +32,15 @@ struct AttackExtraConf {
 
 class PetRepressConfManager : public BaseConf<PetRepressConfManager> {
  public:
+  static constexpr const char* CFG_KEY =
+      "cnf_client_pet_lvrepress-cnf_client_pet_jobrepress-cnf_client_pet_magrepress-"
+      "cnf_client_pet_attack_extras";
+
   Rows<RepressLevelConf> cnf_client_pet_lvrepress;
   Rows<JobRepressConf> cnf_client_pet_jobrepress;
   Rows<MagRepressConf> cnf_client_pet_magrepress;
   Rows<AttackExtraConf> cnf_client_pet_attack_extras;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<RepressLevelConf> GetRepressConf(int repress_lv);  // of the level difference
@@ -50,9 +53,6 @@ class PetRepressConfManager : public BaseConf<PetRepressConfManager> {
   std::shared_ptr<AttackExtraConf> GetAttackExtraConf(const std::string& pet_id);
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_client_pet_lvrepress-cnf_client_pet_jobrepress-cnf_client_pet_magrepress-"
-      "cnf_client_pet_attack_extras";
   DESCRIBED(PetRepressConfManager)
 };
 

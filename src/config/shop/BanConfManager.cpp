@@ -6,8 +6,6 @@ DESCRIBE(BanConf) { FIELDS(id, ban_string); }
 
 DESCRIBE(BanConfManager, Conf::AConf) {}
 
-void BanConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void BanConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::string BanConfManager::GetBanStringEx(const std::string& /*input*/, bool /*isRecursion*/) {

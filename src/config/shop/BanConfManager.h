@@ -13,7 +13,8 @@ struct BanConf {
 
 class BanConfManager : public BaseConf<BanConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_ban_strings";
+
   void ParseServerConf(const std::string& bts) override;
 
   // All words, or only the first one that occurs.
@@ -23,8 +24,6 @@ class BanConfManager : public BaseConf<BanConfManager> {
   std::string CachedBanString();                       // all words, joined with "|"
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_ban_strings";
-
   std::vector<BanConf> mBanCfgs;  // in lower case
   std::string mCachedBanString;
   DESCRIBED(BanConfManager)

@@ -6,8 +6,6 @@ DESCRIBE(CnfCustomIAP) { FIELDS(cnf_iap); }
 
 DESCRIBE(CnfIAPManager, Conf::AConf) {}
 
-void CnfIAPManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void CnfIAPManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<CustomIAPData> CnfIAPManager::GetData(int /*mode*/) { NOT_BUILT(); }

@@ -14,15 +14,14 @@ struct CnfCustomIAP {
 
 class CnfIAPManager : public BaseConf<CnfIAPManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_iap";
+
   void ParseServerConf(const std::string& bts) override;
 
   const std::shared_ptr<CnfCustomIAP>& Config() const { return cnf; }
   std::shared_ptr<CustomIAPData> GetData(int mode);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_iap";
-
   std::shared_ptr<CnfCustomIAP> cnf;
   DESCRIBED(CnfIAPManager)
 };

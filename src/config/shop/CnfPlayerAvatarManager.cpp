@@ -12,10 +12,6 @@ DESCRIBE(CnfPlayerAvatar) { FIELDS(cnf_avatar, cnf_avatar_frame, cnf_avatar_titl
 
 DESCRIBE(CnfPlayerAvatarManager, Conf::AConf) {}
 
-void CnfPlayerAvatarManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void CnfPlayerAvatarManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 const Rows<PlayerAvatarData>& CnfPlayerAvatarManager::GetCnfAvatars() { NOT_BUILT(); }

@@ -39,7 +39,8 @@ struct CnfPlayerAvatar {
 
 class CnfPlayerAvatarManager : public BaseConf<CnfPlayerAvatarManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_avatar-cnf_avatar_frame-cnf_avatar_title";
+
   void ParseServerConf(const std::string& bts) override;
   void Clear() { cnf = nullptr; }
 
@@ -52,8 +53,6 @@ class CnfPlayerAvatarManager : public BaseConf<CnfPlayerAvatarManager> {
   std::shared_ptr<PlayerAvatarTitleData> GetAvatarTitleData(int id);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_avatar-cnf_avatar_frame-cnf_avatar_title";
-
   std::shared_ptr<CnfPlayerAvatar> cnf;
   DESCRIBED(CnfPlayerAvatarManager)
 };

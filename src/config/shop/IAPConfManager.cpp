@@ -4,8 +4,6 @@ namespace Conf {
 
 DESCRIBE(IAPConfManager, Conf::AConf) {}
 
-void IAPConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void IAPConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<IAPConfManager::StoreConf> IAPConfManager::GetConf(QELObjectID /*iid*/) {

@@ -8,21 +8,20 @@ namespace Conf {
 
 class IAPConfManager : public BaseConf<IAPConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_iaps";
+
   struct StoreConf {
     QELObjectID treasure_id = IID_DIAMOND_DAILY;
     std::string iap_id, iap_type;
     DESCRIBED(StoreConf)
   };
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<StoreConf> GetConf(QELObjectID iid);
   std::vector<std::string> StoreIds();  // also of packs that are not on sale
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_iaps";
-
   Ref<Component> mRunner;
   Rows<StoreConf> mStoreCnfs;
   DESCRIBED(IAPConfManager)

@@ -4,10 +4,6 @@ namespace Conf {
 
 DESCRIBE(NewShopConfManager, Conf::AConf) {}
 
-void NewShopConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void NewShopConfManager::Init() { NOT_BUILT(); }
 
 void NewShopConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }

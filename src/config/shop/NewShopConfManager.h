@@ -15,6 +15,8 @@ struct NewShopConfManager_RedPacketSettingConf;
 
 class NewShopConfManager : public BaseConf<NewShopConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_item_new_consumables";
+
   using RedPacketSettingConf = NewShopConfManager_RedPacketSettingConf;
 
   struct RedPacketServerData {
@@ -31,7 +33,6 @@ class NewShopConfManager : public BaseConf<NewShopConfManager> {
     DESCRIBED(InappEvent)
   };
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
   void OnLoadAssetsComplete() override;
@@ -60,8 +61,6 @@ class NewShopConfManager : public BaseConf<NewShopConfManager> {
   std::shared_ptr<RedPacketConf> GetConf(const std::string& item_code);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_item_new_consumables";
-
   void OnInappReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   bool mReadApi = true;  // the backend must still be asked

@@ -8,10 +8,6 @@ DESCRIBE(RndNameConf) { FIELDS(category, val); }
 
 DESCRIBE(RndNameConfManager, Conf::AConf) {}
 
-void RndNameConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void RndNameConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::string RndNameConfManager::GetRndName() { NOT_BUILT(); }

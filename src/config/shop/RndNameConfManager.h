@@ -15,14 +15,13 @@ struct RndNameConf {
 
 class RndNameConfManager : public BaseConf<RndNameConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_client_rnd_names";
+
   void ParseServerConf(const std::string& bts) override;
 
   std::string GetRndName();  // empty without a table
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_rnd_names";
-
   std::vector<RndNameConf> cnf_cached_prefixs, cnf_cached_names;
   DESCRIBED(RndNameConfManager)
 };

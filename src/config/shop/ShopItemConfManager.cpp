@@ -8,10 +8,6 @@ DESCRIBE(ShopItemConfManager, Conf::AConf) {
          cnf_attachments, cnf_vipitems, cnf_heroes);
 }
 
-void ShopItemConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
-}
-
 void ShopItemConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::vector<std::string> ShopItemConfManager::ProductIDs() { NOT_BUILT(); }

@@ -17,6 +17,8 @@ enum class ShopItemSk : int;
 
 class ShopItemConfManager : public BaseConf<ShopItemConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_shopitems";
+
   Rows<ShopItemBaseConf> cnf_defenses, cnf_armies, cnf_resources, cnf_decorations;
   Rows<ShopItemBaseConf> cnf_avatars;  // the troops, in the order offered
   Rows<ShopItemBaseConf> cnf_magics;
@@ -28,14 +30,11 @@ class ShopItemConfManager : public BaseConf<ShopItemConfManager> {
   Rows<ItemGiftConf> cnf_gifts, cnf_attachments, cnf_vipitems;
   Rows<HeroGiftConf> cnf_heroes;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::vector<std::string> ProductIDs();  // of the packs of diamonds on sale
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_shopitems";
-
   template <class T>
   Rows<T> GetTypeList(const JsonList& rows, ShopItemSk category);
   JsonList GetTypeArray(const JsonList& rows, ShopItemSk category);

@@ -4,8 +4,6 @@ namespace Conf {
 
 DESCRIBE(VipConfManager, Conf::AConf) { FIELDS(cnf_vips, cnf_irons, cnf_periods, cnf_heroes); }
 
-void VipConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
 void VipConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 std::shared_ptr<VipConf> VipConfManager::GetVipByCost(int /*cost*/) { NOT_BUILT(); }

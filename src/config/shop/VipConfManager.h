@@ -15,12 +15,13 @@ enum class PrivilegeType : int;
 
 class VipConfManager : public BaseConf<VipConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_vips";
+
   Rows<VipConf> cnf_vips;
   Rows<VipGetIronDescriptionConf> cnf_irons;
   Rows<PeriodConf> cnf_periods;
   Rows<VipHeroConf> cnf_heroes;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<VipConf> GetVipByCost(int cost);  // none below the first level
@@ -35,7 +36,6 @@ class VipConfManager : public BaseConf<VipConfManager> {
   std::shared_ptr<PeriodConf> GetPeriodConfig(int lv);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_vips";
   DESCRIBED(VipConfManager)
 };
 

@@ -1,5 +1,10 @@
 #include "config/units/ArmoyTalentConfManager.h"
 
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "game/QELObject.h"
+#include "game/SceneManager.h"
+
 namespace Conf {
 
 DESCRIBE(GeninusFactorUpgradeConf) { FIELDS(value); }
@@ -8,24 +13,46 @@ DESCRIBE(GeninusFactorConf) { FIELDS(id, values, rate); }
 
 DESCRIBE(ArmoyTalentConfManager, Conf::AConf) {}
 
-void ArmoyTalentConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void ArmoyTalentConfManager::ParseServerConf(const std::string& bts) {
+  mTalentsDict.clear();
+  for (const JsonValue& row : DecodeRows(bts)) {
+    QELObjectID id = ID_None;
+    if (!row.map() || row.map()->get("id").text().empty() || !ReadKey(*row.map(), "id", id))
+      continue;
+    std::shared_ptr<GeninusFactorConf>& factor = mTalentsDict[id];
+    if (!factor) factor = std::make_shared<GeninusFactorConf>();
+    CopyCombatDataToObject(*row.map(), factor, typeOf<GeninusFactorUpgradeConf>());
+  }
 }
 
-void ArmoyTalentConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<GeninusFactorConf> ArmoyTalentConfManager::GetFactor(QELObjectID /*id*/) {
-  NOT_BUILT();
+std::shared_ptr<GeninusFactorConf> ArmoyTalentConfManager::GetFactor(QELObjectID id) {
+  return mTalentsDict.get(id);
 }
 
-float ArmoyTalentConfManager::GetRate(QELObjectID /*id*/) { NOT_BUILT(); }
+float ArmoyTalentConfManager::GetRate(QELObjectID id) {
+  const std::shared_ptr<GeninusFactorConf> factor = GetFactor(id);
+  return factor ? factor->rate : 0;
+}
 
-float ArmoyTalentConfManager::GetValue(QELObjectID /*id*/, int /*level*/) { NOT_BUILT(); }
+float ArmoyTalentConfManager::GetValue(QELObjectID id, int level) {
+  const std::shared_ptr<GeninusFactorConf> factor = GetFactor(id);
+  if (!factor || factor->values.empty() || level < 1) return 0;
+  return factor->values[std::min(level, static_cast<int>(factor->values.size())) - 1]->value;
+}
 
-int ArmoyTalentConfManager::GetTalent(QELObjectID /*oid*/, int /*level*/) { NOT_BUILT(); }
+int ArmoyTalentConfManager::GetTalent(QELObjectID oid, int level) {
+  return num::toInt(GetValue(oid, level) * GetRate(oid));
+}
 
-int ArmoyTalentConfManager::CulculateDefenceBuildingPoint(SceneManager* /*scene*/) { NOT_BUILT(); }
-
-void ArmoyTalentConfManager::FillDataToRespawnDict(const JsonList& /*rows*/) { NOT_BUILT(); }
+int ArmoyTalentConfManager::CulculateDefenceBuildingPoint(SceneManager* scene) {
+  int sum = 0;
+  for (const auto& [id, factor] : mTalentsDict) {
+    if (!BuildingConfManager::Instance()->GetData(id)) continue;
+    for (const Ref<QELObject>& building : scene->GetBuilding(id)) {
+      if (building && building->level() >= 1) sum += GetTalent(id, building->level());
+    }
+  }
+  return sum;
+}
 
 }  // namespace Conf

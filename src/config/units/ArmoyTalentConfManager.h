@@ -23,7 +23,8 @@ struct GeninusFactorConf {
 
 class ArmoyTalentConfManager : public BaseConf<ArmoyTalentConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_client_armoytalents";
+
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<GeninusFactorConf> GetFactor(QELObjectID id);
@@ -33,10 +34,6 @@ class ArmoyTalentConfManager : public BaseConf<ArmoyTalentConfManager> {
   int CulculateDefenceBuildingPoint(SceneManager* scene);  // of all its buildings
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_armoytalents";
-
-  void FillDataToRespawnDict(const JsonList& rows);
-
   Dictionary<QELObjectID, std::shared_ptr<GeninusFactorConf>> mTalentsDict;
   DESCRIBED(ArmoyTalentConfManager)
 };

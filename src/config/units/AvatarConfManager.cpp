@@ -10,11 +10,6 @@ DESCRIBE(AvatarConfManager, Conf::AConf) {
   FIELDS(cnf_client_avatars, cnf_client_avatar_training_times);
 }
 
-void AvatarConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  mDlg = onDone;
-  LoadAssetsWithKey(runner, CFG_KEY);
-}
-
 void AvatarConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
   CopySrcDataToConfs(RowsOf(*tables, "cnf_client_avatars"));

@@ -18,10 +18,11 @@ struct TrainingTimeConf {
 
 class AvatarConfManager : public BaseConf<AvatarConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_avatars-cnf_client_avatar_training_times";
+
   Rows<AvatarConf> cnf_client_avatars;
   Rows<TrainingTimeConf> cnf_client_avatar_training_times;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<AvatarConf> GetConf(QELObjectID id);
@@ -31,8 +32,6 @@ class AvatarConfManager : public BaseConf<AvatarConfManager> {
   int GetTrainingTime(int avatar_id, int bkCnt);  // 0 when the table does not list that number
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_avatars-cnf_client_avatar_training_times";
-
   void CopySrcDataToConfs(const JsonList& rows);
   DESCRIBED(AvatarConfManager)
 };

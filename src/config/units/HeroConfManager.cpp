@@ -1,5 +1,9 @@
 #include "config/units/HeroConfManager.h"
 
+#include "config/core/GameplayConfManager.h"
+#include "config/units/HeroConf.h"
+#include "ui/QuvUIUtility.h"
+
 namespace Conf {
 
 DESCRIBE(RestrictionConf) { FIELDS(cityLevel, heroLevel); }
@@ -10,29 +14,49 @@ DESCRIBE(SlotConf) { FIELDS(slotUnlockReqs); }
 
 DESCRIBE(HeroConfManager, Conf::AConf) {}
 
-void HeroConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
-void HeroConfManager::Init() { NOT_BUILT(); }
-
-void HeroConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<HeroConf> HeroConfManager::GetConf(QELObjectID /*id*/) { NOT_BUILT(); }
-
-int HeroConfManager::GetMaxLevel(QELObjectID /*objectID*/) { NOT_BUILT(); }
-
-int HeroConfManager::GetMaxHeroLevel(int /*objID*/, int /*townLv*/) { NOT_BUILT(); }
-
-std::shared_ptr<HeroFollowRestrictionConf> HeroConfManager::GetFollowRestrictionConf(
-    QELObjectID /*hid*/) {
-  NOT_BUILT();
+void HeroConfManager::Init() {
+  BaseConf::Init();
+  mSlotUnlockReqs.reset();
 }
 
-const std::vector<int>& HeroConfManager::SlotUnlockReqs() { NOT_BUILT(); }
+void HeroConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  CopyCombatDataToConfList<HeroUpgradeConf>(mHeroCfgs, RowsOf(*tables, "cnf_client_heros"), {"id"},
+                                            &HeroConfManager::CheckEnumKeyVal);
+  mRstCfgs = ReadRows<RestrictionConf>(RowsOf(*tables, "cnf_client_hero_restriction"));
+  ReadRowsIfThere(*tables, "cnf_hero_follow_restriction", cnf_hero_follow_restriction);
+}
 
-void HeroConfManager::ParseHeroConfs(const JsonList& /*rows*/) { NOT_BUILT(); }
+std::shared_ptr<HeroConf> HeroConfManager::GetConf(QELObjectID id) {
+  return FirstRow(mHeroCfgs, &HeroConf::id, id);
+}
 
-void HeroConfManager::CopySrcDataToConfs(const JsonList& /*rows*/) { NOT_BUILT(); }
+int HeroConfManager::GetMaxLevel(QELObjectID objectID) {
+  const std::shared_ptr<HeroConf> hero = GetConf(objectID);
+  return hero ? static_cast<int>(hero->upgradeData.size()) : 0;
+}
 
-void HeroConfManager::ParseRestrictionConfs(const JsonList& /*rows*/) { NOT_BUILT(); }
+int HeroConfManager::GetMaxHeroLevel(int /*objID*/, int townLv) {
+  const auto row = FirstRow(mRstCfgs, &RestrictionConf::cityLevel, townLv);
+  return row ? row->heroLevel : 0;
+}
+
+std::shared_ptr<HeroFollowRestrictionConf> HeroConfManager::GetFollowRestrictionConf(
+    QELObjectID hid) {
+  std::shared_ptr<HeroFollowRestrictionConf> others;
+  for (const std::shared_ptr<HeroFollowRestrictionConf>& row : cnf_hero_follow_restriction) {
+    if (row->hero_id == hid) return row;
+    if (row->hero_id == -1) others = row;
+  }
+  return others;
+}
+
+const std::vector<int>& HeroConfManager::SlotUnlockReqs() {
+  if (!mSlotUnlockReqs) {
+    const auto conf = GameplayConfManager::Instance()->GetConfig<SlotConf>();
+    mSlotUnlockReqs = QuvUIUtility::SplitInts(conf ? conf->slotUnlockReqs : "");
+  }
+  return *mSlotUnlockReqs;
+}
 
 }  // namespace Conf

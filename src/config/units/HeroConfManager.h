@@ -30,7 +30,9 @@ struct SlotConf {
 
 class HeroConfManager : public BaseConf<HeroConfManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY =
+      "cnf_client_heros-cnf_client_hero_restriction-cnf_hero_follow_restriction";
+
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
@@ -42,13 +44,6 @@ class HeroConfManager : public BaseConf<HeroConfManager> {
   const std::vector<int>& SlotUnlockReqs();  // what each slot for heroes asks for
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_client_heros-cnf_client_hero_restriction-cnf_hero_follow_restriction";
-
-  void ParseHeroConfs(const JsonList& rows);
-  void CopySrcDataToConfs(const JsonList& rows);
-  void ParseRestrictionConfs(const JsonList& rows);
-
   std::optional<std::vector<int>> mSlotUnlockReqs;
   Rows<HeroConf> mHeroCfgs;
   Rows<RestrictionConf> mRstCfgs;

@@ -18,7 +18,9 @@ DESCRIBE(HeroStarUpConf) {
 
 DESCRIBE(HeroStarConf) { FIELDS(hero_id, max_level, upgrade_cfgs); }
 
-std::shared_ptr<HeroStarUpConf> HeroStarConf::GetUpConf(int /*star*/) const { NOT_BUILT(); }
+std::shared_ptr<HeroStarUpConf> HeroStarConf::GetUpConf(int star) const {
+  return FirstRow(upgrade_cfgs, &HeroStarUpConf::level, star);
+}
 
 DESCRIBE(HeroCompoundConf) {
   FIELDS(hero_id, hero_soul_id, hero_soul_stack, decompounds_stack, summon_price,
@@ -29,24 +31,34 @@ DESCRIBE(HeroItemConfManager, Conf::AConf) {
   FIELDS(cnf_item_hero_soul, cnf_hero_enhance_star, cnf_hero_compounds);
 }
 
-void HeroItemConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void HeroItemConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  ReadRowsIfThere(*tables, "cnf_item_hero_soul", cnf_item_hero_soul);
+  if (const JsonValue* stars = tables->find("cnf_hero_enhance_star"); stars && stars->list()) {
+    CopyCombatDataToConfList<HeroStarUpConf>(cnf_hero_enhance_star, *stars->list(), {"hero_id"},
+                                             &HeroItemConfManager::CheckStringIntKey);
+  }
+  ReadRowsIfThere(*tables, "cnf_hero_compounds", cnf_hero_compounds);
 }
 
-void HeroItemConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<HeroSoulConf> HeroItemConfManager::GetConf(const std::string& /*item_code*/) {
-  NOT_BUILT();
+std::shared_ptr<HeroSoulConf> HeroItemConfManager::GetConf(const std::string& item_code) {
+  return FirstRow(cnf_item_hero_soul, &HeroSoulConf::item_code, item_code);
 }
 
-std::shared_ptr<HeroStarConf> HeroItemConfManager::GetStarConf(int /*iid*/) { NOT_BUILT(); }
-
-std::shared_ptr<HeroCompoundConf> HeroItemConfManager::GetCompoundConf(QELObjectID /*hid*/) {
-  NOT_BUILT();
+std::shared_ptr<HeroStarConf> HeroItemConfManager::GetStarConf(int iid) {
+  return FirstRow(cnf_hero_enhance_star, &HeroStarConf::hero_id, iid);
 }
 
-std::vector<std::string> HeroItemConfManager::GetUnlockHeroSouls(int /*player_level*/) {
-  NOT_BUILT();
+std::shared_ptr<HeroCompoundConf> HeroItemConfManager::GetCompoundConf(QELObjectID hid) {
+  return FirstRow(cnf_hero_compounds, &HeroCompoundConf::hero_id, hid);
+}
+
+std::vector<std::string> HeroItemConfManager::GetUnlockHeroSouls(int player_level) {
+  std::vector<std::string> codes;
+  for (const std::shared_ptr<HeroSoulConf>& soul : cnf_item_hero_soul) {
+    if (soul->required_player_level <= player_level) codes.push_back(soul->item_code);
+  }
+  return codes;
 }
 
 }  // namespace Conf

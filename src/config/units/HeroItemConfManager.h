@@ -59,11 +59,13 @@ struct HeroCompoundConf {
 
 class HeroItemConfManager : public BaseConf<HeroItemConfManager> {
  public:
+  static constexpr const char* CFG_KEY =
+      "cnf_item_hero_soul-cnf_hero_enhance_star-cnf_hero_compounds";
+
   Rows<HeroSoulConf> cnf_item_hero_soul;
   Rows<HeroStarConf> cnf_hero_enhance_star;
   Rows<HeroCompoundConf> cnf_hero_compounds;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<HeroSoulConf> GetConf(const std::string& item_code);
@@ -72,8 +74,6 @@ class HeroItemConfManager : public BaseConf<HeroItemConfManager> {
   std::vector<std::string> GetUnlockHeroSouls(int player_level);  // item codes
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_item_hero_soul-cnf_hero_enhance_star-cnf_hero_compounds";
   DESCRIBED(HeroItemConfManager)
 };
 

@@ -9,8 +9,8 @@ DESCRIBE(HeroCompoundOldConf) {
 
 DESCRIBE(HeroPartsManager, Conf::AConf) { FIELDS(cnf_hero_compounds); }
 
-void HeroPartsManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
-void HeroPartsManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void HeroPartsManager::ParseServerConf(const std::string& bts) {
+  cnf_hero_compounds = ReadRows<HeroCompoundOldConf>(DecodeRows(bts));
+}
 
 }  // namespace Conf

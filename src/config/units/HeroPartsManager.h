@@ -19,13 +19,13 @@ struct HeroCompoundOldConf {
 
 class HeroPartsManager : public BaseConf<HeroPartsManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_hero_compounds";
+
   Rows<HeroCompoundOldConf> cnf_hero_compounds;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_hero_compounds";
   DESCRIBED(HeroPartsManager)
 };
 

@@ -1,6 +1,7 @@
 #include "config/units/HeroSkillConfManager.h"
 
 #include "config/core/QuvIDAttribute.h"
+#include "config/units/SkillConf.h"
 
 namespace Conf {
 
@@ -29,29 +30,60 @@ DESCRIBE(HeroSkillConfManager, Conf::AConf) {
   MARK(followSupport, QuvSkillIDAttribute{QELSkillID::FollowSupport});
 }
 
-void HeroSkillConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void HeroSkillConfManager::Init() {
+  BaseConf::Init();
+  mDict.clear();
+  MakeMarkedRows<SkillConf, QuvSkillIDAttribute>(
+      [this](const QuvSkillIDAttribute& mark, const std::shared_ptr<SkillConf>& skill) {
+        skill->type = mark.SKID;
+        mDict[mark.SKID] = skill;
+      });
+  mSkillValCnfs.clear();
 }
 
-void HeroSkillConfManager::Init() { NOT_BUILT(); }
-
-void HeroSkillConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<SkillConf> HeroSkillConfManager::GetData(QELSkillID /*sId*/) { NOT_BUILT(); }
-
-std::shared_ptr<SkillValConf> HeroSkillConfManager::GetSkillValConf(int /*hero_level*/,
-                                                                    QELSkillID /*sId*/) {
-  NOT_BUILT();
+void HeroSkillConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  FillSkillDataToDict(RowsOf(*tables, "cnf_client_hero_skills"));
+  CopyCombatDataToConfList<SkillValUpgradeConf>(
+      mSkillValCnfs, RowsOf(*tables, "cnf_client_hero_skill_vals"), {"hero_level", "skill_type"},
+      &HeroSkillConfManager::CheckEnumKeyVal);
+  ParseArtifactRestrictions(*tables);
 }
 
-int HeroSkillConfManager::GetSkillRConf(int /*difLv*/) { NOT_BUILT(); }
+std::shared_ptr<SkillConf> HeroSkillConfManager::GetData(QELSkillID sId) { return mDict.get(sId); }
 
-void HeroSkillConfManager::InitDict() { NOT_BUILT(); }
+std::shared_ptr<SkillValConf> HeroSkillConfManager::GetSkillValConf(int hero_level,
+                                                                    QELSkillID sId) {
+  for (const std::shared_ptr<SkillValConf>& row : mSkillValCnfs) {
+    if (row->hero_level == hero_level && row->skill_type == sId) return row;
+  }
+  return nullptr;
+}
 
-void HeroSkillConfManager::FillSkillDataToDict(const JsonList& /*rows*/) { NOT_BUILT(); }
+int HeroSkillConfManager::GetSkillRConf(int difLv) {
+  for (const ArtifactRestricionConf& row : cnf_army_bless_restriction) {
+    if (row.dif_level <= difLv) return row.effect_blesss_ratio;
+  }
+  return 100;
+}
 
-void HeroSkillConfManager::FillValDataToList(const JsonList& /*rows*/) { NOT_BUILT(); }
+void HeroSkillConfManager::FillSkillDataToDict(const JsonList& rows) {
+  for (const JsonValue& row : rows) {
+    QELSkillID type{};
+    if (!row.map() || !ReadKey(*row.map(), "type", type)) continue;
+    if (const std::shared_ptr<SkillConf> skill = GetData(type))
+      CopyCombatDataToObject(*row.map(), skill, typeOf<SkillUpgradeConf>());
+  }
+}
 
-void HeroSkillConfManager::ParseArtifactRestrictions(const JsonMap& /*tables*/) { NOT_BUILT(); }
+void HeroSkillConfManager::ParseArtifactRestrictions(const JsonMap& tables) {
+  const JsonValue* rows = tables.find("cnf_army_bless_restriction");
+  if (!rows || !rows->list()) return;
+  cnf_army_bless_restriction =
+      VqJson::JsonDataReflector::Instance()
+          ->getCustomGenericObjectFromArray<std::vector<ArtifactRestricionConf>>(*rows);
+  std::ranges::stable_sort(cnf_army_bless_restriction, std::greater(),
+                           &ArtifactRestricionConf::dif_level);
+}
 
 }  // namespace Conf

@@ -48,6 +48,9 @@ struct ArtifactRestricionConf {
 
 class HeroSkillConfManager : public BaseConf<HeroSkillConfManager> {
  public:
+  static constexpr const char* CFG_KEY =
+      "cnf_client_hero_skills-cnf_client_hero_skill_vals-cnf_army_bless_restriction";
+
   std::shared_ptr<WhirlwindConf> whirlwind;
   std::shared_ptr<AuroraConf> aurora;
   std::shared_ptr<SupportCallConf> supportCall, footCall;
@@ -62,7 +65,6 @@ class HeroSkillConfManager : public BaseConf<HeroSkillConfManager> {
   std::shared_ptr<RockFallConf> rockFall;
   std::shared_ptr<FollowSupportConf> followSupport;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
@@ -71,12 +73,7 @@ class HeroSkillConfManager : public BaseConf<HeroSkillConfManager> {
   int GetSkillRConf(int difLv);  // percent of a blessing that remains
 
  private:
-  static constexpr const char* CFG_KEY =
-      "cnf_client_hero_skills-cnf_client_hero_skill_vals-cnf_army_bless_restriction";
-
-  void InitDict();
   void FillSkillDataToDict(const JsonList& rows);
-  void FillValDataToList(const JsonList& rows);
   void ParseArtifactRestrictions(const JsonMap& tables);
 
   Dictionary<QELSkillID, std::shared_ptr<SkillConf>> mDict;

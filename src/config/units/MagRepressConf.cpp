@@ -12,6 +12,8 @@ DESCRIBE(MagRepressConf) {
   FIELDS(name, pet_id, magic_id, sprite, max_level, required_star, upgrade_cfgs);
 }
 
-std::shared_ptr<MagRepressUpgradeConf> MagRepressConf::GetUpConf(int /*lv*/) const { NOT_BUILT(); }
+std::shared_ptr<MagRepressUpgradeConf> MagRepressConf::GetUpConf(int lv) const {
+  return FirstRow(upgrade_cfgs, &MagRepressUpgradeConf::level, lv);
+}
 
 }  // namespace Conf

@@ -1,5 +1,9 @@
 #include "config/units/MagicBaseConf.h"
 
+#include "config/buildings/BuildingConf.h"
+#include "core/JsonDataReflector.h"
+#include "net/ZVSnsProxy.h"
+
 namespace Conf {
 
 DESCRIBE(MagicBaseConf) {
@@ -20,7 +24,13 @@ DESCRIBE(MagLightingUpgradeConf, MagicUpgradeConf) { FIELDS(perDamage); }
 
 DESCRIBE(MagLightingConf, MagicBaseConf) { FIELDS(effectRandomRange, LightingPos, upgradeData); }
 
-const std::vector<Conf::LightingPos>& MagLightingConf::LightingPoses() const { NOT_BUILT(); }
+const std::vector<Conf::LightingPos>& MagLightingConf::LightingPoses() const {
+  return mPoses.get([this] {
+    return VqJson::JsonDataReflector::Instance()
+        ->getCustomGenericObjectFromArray<std::vector<Conf::LightingPos>>(
+            ZVSnsProxy::jsonDecode(LightingPos));
+  });
+}
 
 DESCRIBE(MagHealUpgradeConf, MagicUpgradeConf) { FIELDS(perHeal); }
 
@@ -46,8 +56,23 @@ DESCRIBE(MagEarthquakeConf, MagicBaseConf) {
   FIELDS(damageReduce, immunityBuilding, innerCycle, outerCycle, upgradeData);
 }
 
-const std::vector<QELObjectID>& MagEarthquakeConf::immunityID() const { NOT_BUILT(); }
+const std::vector<QELObjectID>& MagEarthquakeConf::immunityID() const {
+  return mImmunityIDs.get([this] { return BuildingConf::SplitIds(immunityBuilding); });
+}
 
-float MagEarthquakeConf::DamageReduceByTime(int /*times*/) const { NOT_BUILT(); }
+float MagEarthquakeConf::DamageReduceByTime(int times) const {
+  const std::vector<float>& factors = mDamageReduces.get([this] {
+    std::vector<float> read;
+    for (const std::string& word : text::split(damageReduce, '|')) {
+      float factor = 0;
+      if (word.empty()) continue;
+      if (!text::parse(word, factor)) factor = 0;
+      read.push_back(factor);
+    }
+    return read;
+  });
+  if (factors.empty()) return 1;
+  return factors[num::clamp(times, 0, static_cast<int>(factors.size()) - 1)];
+}
 
 }  // namespace Conf

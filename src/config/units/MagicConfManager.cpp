@@ -1,6 +1,9 @@
 #include "config/units/MagicConfManager.h"
 
+#include "config/buildings/TownLimitedConfManager.h"
 #include "config/core/QuvIDAttribute.h"
+#include "config/units/MagicBaseConf.h"
+#include "config/units/MagicExtraConf.h"
 
 namespace Conf {
 
@@ -15,27 +18,77 @@ DESCRIBE(MagicConfManager, Conf::AConf) {
   MARK(earthquakeMagic, QuvIDAttribute{TMID_MagicEarthquake});
 }
 
-void MagicConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
-void MagicConfManager::Init() { NOT_BUILT(); }
-
-void MagicConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<MagicBaseConf> MagicConfManager::GetData(QELObjectID /*objectID*/) { NOT_BUILT(); }
-
-std::shared_ptr<MagicUpgradeConf> MagicConfManager::GetUpgradeData(QELObjectID /*objectID*/,
-                                                                   int /*level*/) {
-  NOT_BUILT();
+void MagicConfManager::Init() {
+  BaseConf::Init();
+  mDict.clear();
+  MakeMarkedRows<MagicBaseConf, QuvIDAttribute>(
+      [this](const QuvIDAttribute& mark, const std::shared_ptr<MagicBaseConf>& spell) {
+        mDict[mark.Uid] = spell;
+      });
+  cnf_client_magic_extras.clear();
+  mUsedCnfs.clear();
+  mDictUpgrade.clear();
 }
 
-int MagicConfManager::GetMaxLevel(QELObjectID /*objectID*/) { NOT_BUILT(); }
+void MagicConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  for (const JsonValue& row : RowsOf(*tables, "cnf_client_magics")) {
+    QELObjectID id = ID_None;
+    if (!row.map() || !ReadKey(*row.map(), "id", id)) continue;
+    if (const std::shared_ptr<MagicBaseConf> spell = GetData(id))
+      CopyCombatDataToObject(*row.map(), spell, typeOf<MagicUpgradeConf>());
+  }
+  if (const JsonValue* extras = tables->find("cnf_client_magic_extras"); extras && extras->list()) {
+    CopyCombatDataToConfList<MagicExtraUpConf>(cnf_client_magic_extras, *extras->list(), {"mid"},
+                                               &MagicConfManager::CheckStringIntKey);
+  }
+}
 
-const Rows<MagicBaseConf>& MagicConfManager::ExistMagicConfs() { NOT_BUILT(); }
+std::shared_ptr<MagicBaseConf> MagicConfManager::GetData(QELObjectID objectID) {
+  return mDict.get(objectID);
+}
 
-std::shared_ptr<MagicExtraConf> MagicConfManager::GetExtraConf(int /*mid*/) { NOT_BUILT(); }
+// Each class has a list of its own kind of levels.
+const Rows<MagicUpgradeConf>& MagicConfManager::UpgradeList(QELObjectID objectID) {
+  if (const Rows<MagicUpgradeConf>* known = mDictUpgrade.find(objectID)) return *known;
+  Rows<MagicUpgradeConf>& levels = mDictUpgrade[objectID];
+  if (const std::shared_ptr<MagicBaseConf> spell = GetData(objectID)) {
+    const Value::Instance record = VqJson::AnyRecord(spell).instance;
+    levels = record.type->field("upgradeData")->get(record.pointer).as<Rows<MagicUpgradeConf>>();
+  }
+  return levels;
+}
 
-int MagicConfManager::MagicComparer(const MagicBaseConf& /*a*/, const MagicBaseConf& /*b*/) {
-  NOT_BUILT();
+std::shared_ptr<MagicUpgradeConf> MagicConfManager::GetUpgradeData(QELObjectID objectID,
+                                                                   int level) {
+  const Rows<MagicUpgradeConf>& levels = UpgradeList(objectID);
+  if (levels.empty()) return nullptr;
+  return levels[num::clamp(level, 1, static_cast<int>(levels.size())) - 1];
+}
+
+int MagicConfManager::GetMaxLevel(QELObjectID objectID) {
+  const int levels = static_cast<int>(UpgradeList(objectID).size());
+  const int allowed = TownLimitedConfManager::Instance()->GetBuildingMaxUpgradeLevel(objectID);
+  return allowed >= 1 && allowed < levels ? allowed : levels;
+}
+
+const Rows<MagicBaseConf>& MagicConfManager::ExistMagicConfs() {
+  if (mUsedCnfs.empty()) {
+    for (const auto& [id, spell] : mDict) {
+      if (spell->enable > 0) mUsedCnfs.push_back(spell);
+    }
+    std::ranges::stable_sort(
+        mUsedCnfs, [](const auto& a, const auto& b) { return MagicComparer(*a, *b) < 0; });
+  }
+  return mUsedCnfs;
+}
+
+std::shared_ptr<MagicExtraConf> MagicConfManager::GetExtraConf(int mid) {
+  return FirstRow(cnf_client_magic_extras, &MagicExtraConf::mid, mid);
+}
+
+int MagicConfManager::MagicComparer(const MagicBaseConf& a, const MagicBaseConf& b) {
+  return a.alchemyLevel != b.alchemyLevel ? a.alchemyLevel - b.alchemyLevel : a.id - b.id;
 }
 
 }  // namespace Conf

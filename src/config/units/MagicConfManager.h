@@ -19,6 +19,8 @@ struct MagicUpgradeConf;
 
 class MagicConfManager : public BaseConf<MagicConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_magics-cnf_client_magic_extras";
+
   std::shared_ptr<MagLightingConf> lightingMagic;
   std::shared_ptr<MagHealConf> healMagic;
   std::shared_ptr<MagRageConf> rageMagic;
@@ -27,7 +29,6 @@ class MagicConfManager : public BaseConf<MagicConfManager> {
   std::shared_ptr<MagEarthquakeConf> earthquakeMagic;
   Rows<MagicExtraConf> cnf_client_magic_extras;
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
@@ -39,8 +40,7 @@ class MagicConfManager : public BaseConf<MagicConfManager> {
   std::shared_ptr<MagicExtraConf> GetExtraConf(int mid);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_magics-cnf_client_magic_extras";
-
+  const Rows<MagicUpgradeConf>& UpgradeList(QELObjectID objectID);
   static int MagicComparer(const MagicBaseConf& a, const MagicBaseConf& b);
 
   Dictionary<QELObjectID, std::shared_ptr<MagicBaseConf>> mDict;

@@ -1,5 +1,8 @@
 #include "config/units/SkillConf.h"
 
+#include "config/buildings/BuildingConf.h"
+#include "ui/QuvUIUtility.h"
+
 namespace Conf {
 
 DESCRIBE(SkillConf) { FIELDS(name, type, triggerTime); }
@@ -39,11 +42,34 @@ DESCRIBE(StonebowlerUpgradeConf, SkillUpgradeConf) {
          anti_hp_bless, anti_atk_bless);
 }
 
-int StonebowlerUpgradeConf::GetFavoriteAtk(QELObjectID /*atkId*/) const { NOT_BUILT(); }
+namespace {
 
-int StonebowlerUpgradeConf::GetBlessHpPercent(QELObjectID /*atkId*/) const { NOT_BUILT(); }
+// Unlike other lists, what is no number is left out here, and the later values move up.
+std::vector<int> numbersOf(const std::string& list) {
+  std::vector<int> numbers;
+  for (const std::string& word : text::split(list, '|')) {
+    int number = 0;
+    if (text::parse(word, number)) numbers.push_back(number);
+  }
+  return numbers;
+}
 
-int StonebowlerUpgradeConf::GetBlessAtkPercent(QELObjectID /*atkId*/) const { NOT_BUILT(); }
+}  // namespace
+
+int StonebowlerUpgradeConf::GetFavoriteAtk(QELObjectID atkId) const {
+  const auto& ids = mFavorIds.get([this] { return BuildingConf::SplitIds(favoriteTargets); });
+  return valueAt(ids, atkId, mFavorVals.get([this] { return numbersOf(antiFavors); }), 0);
+}
+
+int StonebowlerUpgradeConf::GetBlessHpPercent(QELObjectID atkId) const {
+  const auto& ids = mBlessIds.get([this] { return BuildingConf::SplitIds(anti_bless_targets); });
+  return valueAt(ids, atkId, mBlessHpVals.get([this] { return numbersOf(anti_hp_bless); }), 100);
+}
+
+int StonebowlerUpgradeConf::GetBlessAtkPercent(QELObjectID atkId) const {
+  const auto& ids = mBlessIds.get([this] { return BuildingConf::SplitIds(anti_bless_targets); });
+  return valueAt(ids, atkId, mBlessAtkVals.get([this] { return numbersOf(anti_atk_bless); }), 100);
+}
 
 DESCRIBE(StonebowlerConf, SkillConf) { FIELDS(interval, intervalTime, upgradeData); }
 
@@ -51,7 +77,13 @@ DESCRIBE(RockFallUpConf, SkillUpgradeConf) {
   FIELDS(attackTimes, rndRadius, favoriteTargets, antiFavors);
 }
 
-int RockFallUpConf::GetFavoriteAtk(QELObjectID /*atkId*/) const { NOT_BUILT(); }
+int RockFallUpConf::GetFavoriteAtk(QELObjectID atkId) const {
+  const auto& ids = mFavorIds.get([this] { return BuildingConf::SplitIds(favoriteTargets); });
+  const auto& values = mFavorVals.get([this] { return QuvUIUtility::SplitInts(antiFavors); });
+  const int attack = valueAt(ids, atkId, values, attackValue);
+  const int parts = num::toInt(probability);
+  return parts >= 1 ? attack / parts : attack;
+}
 
 DESCRIBE(RockFallConf, SkillConf) { FIELDS(interval, skillDelay, upgradeData); }
 

@@ -2,6 +2,9 @@
 
 #include "alliance/GuildDetailData.h"
 #include "battle_session/replay/BattleData.h"
+#include "boot/GameDataLoader.h"
+#include "boot/ServerConfig.h"
+#include "core/ZVGdb.h"
 #include "game/PlayerData.h"
 #include "modes/SinglePlayData.h"
 
@@ -15,7 +18,14 @@ DESCRIBE(PlayerManager, Component) {
         CaesarReqiredPoint, curPlayerRank, mLadderCfg, mLadderUpdate, WonderData);
 }
 
-PlayerManager* PlayerManager::instance() { NOT_BUILT(); }
+static Static<Ref<PlayerManager>> instance_;
+
+PlayerManager* PlayerManager::instance() {
+  if (!*instance_) {
+    ZVTools::ZVGdb::L("PlayerManage is singleton, please add the script to a gameobject.");
+  }
+  return *instance_;
+}
 
 PlayerManager::PlayerManager()
     : Player(std::make_shared<PlayerData>()),
@@ -24,7 +34,15 @@ PlayerManager::PlayerManager()
       guildDetail(std::make_shared<GuildDetailData>()),
       singleData(std::make_shared<SinglePlayData>()) {}
 
-void PlayerManager::onWake() { NOT_BUILT(); }
+void PlayerManager::onWake() {
+  if (*instance_) {
+    ZVTools::ZVGdb::L("PlayerManage is singleton, please add the script only once!");
+    return;
+  }
+  *instance_ = this;
+  GameDataLoader::RegisterCallback({this, &PlayerManager::Init});
+  Player->SITE_ID = ServerConfig::IntSiteID();
+}
 
 void PlayerManager::Init() { NOT_BUILT(); }
 

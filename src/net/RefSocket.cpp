@@ -15,6 +15,8 @@ void RefSocket::update() {
 
 bool RefSocket::Connected() const { return mSocket->IsConnected(); }
 
+bool RefSocket::PeerHasGone() const { return mSocket->PeerHasGone(); }
+
 void RefSocket::sendMessage(const ZVMessage& command) { mSocket->SendMessageAsync(command); }
 
 bool RefSocket::AddListener(const Owner& key, const RefDefs::DlgConnected& onConnected,

@@ -14,6 +14,7 @@ class RefSocket {
   void connect(const std::string& ip, int port);
   void update();  // once per frame
   bool Connected() const;
+  bool PeerHasGone() const;  // while it still counts as connected
   void sendMessage(const ZVMessage& command);
   // False when the key has an observer already, or had one until the last update.
   bool AddListener(const Owner& key, const RefDefs::DlgConnected& onConnected,

@@ -1,6 +1,44 @@
 #include "net/Scmd10000.h"
 
+#include "config/items/CompoundsConf.h"
+#include "config/items/EquipmentConfig.h"
+#include "config/items/ItemConfManager.h"
+#include "config/items/SkinConf.h"
+#include "core/QELUtility.h"
+#include "inventory/ItemAssets.h"
+#include "l10n/LangMappingKeys.h"
+
+using Conf::LangMappingKeys;
+
 namespace protocol::s2c {
+
+namespace {
+
+// An item as notices name it. One that the tables of this program do not hold shows its code.
+struct NamedItem {
+  explicit NamedItem(const std::string& code)
+      : config(Conf::ItemConfManager::Instance()->getItemConfig(code)),
+        name(config ? QELUtility::GetItemName(config.get()) : code),
+        color(config ? ItemAssets::Instance()->getQualityColor(*config).hex() : "FFFFFF") {}
+
+  std::shared_ptr<ItemConfig> config;
+  std::string name, color;
+};
+
+// What a recipe or a book about a skin makes; empty for other items.
+std::string madeOf(const std::shared_ptr<ItemConfig>& item) {
+  constexpr int book = 3;
+  if (const auto* recipe = dynamic_cast<const Conf::CompoundsConf*>(item.get())) {
+    return recipe->target_item_code;
+  }
+  if (const auto* recipe = dynamic_cast<const CompoundsConfig*>(item.get())) {
+    return recipe->target_item_code;
+  }
+  const auto* skin = dynamic_cast<const Conf::SkinConf*>(item.get());
+  return skin && skin->skin_type == book ? skin->tgt_item_code : "";
+}
+
+}  // namespace
 
 DESCRIBE(ServerList) { FIELDS(a_code, b_ip, c_port, d_state, e_online_num); }
 
@@ -53,7 +91,24 @@ DESCRIBE(Scmd30020, ZVMessage) { FIELDS(world_messages); }
 
 DESCRIBE(Scmd31002, ZVMessage) { FIELDS(a_type, b_item_level, c_item_code, d_nickname); }
 
-std::string Scmd31002::Message() const { NOT_BUILT(); }
+std::string Scmd31002::Message() const {
+  NamedItem item(c_item_code);
+  if (const std::string made = madeOf(item.config); !made.empty()) {
+    item.name += "(" + NamedItem(made).name + ")";
+  }
+  switch (EType{a_type}) {
+    case EType::Loot:
+      return text::format(LangMappingKeys::ITEM_LootHint(), {d_nickname, item.color, item.name});
+    case EType::Compound:
+      return text::format(LangMappingKeys::ITEM_CompoundHint(),
+                          {d_nickname, item.color, item.name, b_item_level});
+    case EType::Enhance:
+      return text::format(LangMappingKeys::ITEM_EnhanceHint(),
+                          {d_nickname, item.color, item.name, b_item_level});
+    default:
+      return "";
+  }
+}
 
 DESCRIBE_ENUM(Scmd31002::EType) { MEMBERS(Loot, Compound, Enhance, Gift); }
 
@@ -63,7 +118,12 @@ DESCRIBE(Scmd31004, ZVMessage) {
   FIELDS(a_type, b_item_level, c_gift_code, d_item_code, e_nickname);
 }
 
-std::string Scmd31004::Message() const { NOT_BUILT(); }
+std::string Scmd31004::Message() const {
+  const NamedItem gift(c_gift_code), item(d_item_code);
+  return text::format(
+      LangMappingKeys::ITEM_GiftHint(),
+      {e_nickname, "[" + gift.color + "]", gift.name, "[" + item.color + "]", item.name});
+}
 
 DESCRIBE(Scmd31005, ZVMessage) { FIELDS(a_type, b_gm_message); }
 

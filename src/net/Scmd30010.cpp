@@ -1,5 +1,8 @@
 #include "net/Scmd30010.h"
 
+#include "core/QELUtility.h"
+#include "core/RuntimeJSON.h"
+
 DESCRIBE_ENUM(ChatType) {
   MEMBERS(None, MESSAGE_TYPE_SOLIDER, MESSAGE_TYPE_NOTIFY, MESSAGE_TYPE_CHAT, MESSAGE_TYPE_REDPACK,
           MESSAGE_TYPE_WORLD, MESSAGE_TYPE_SYSTEM, MESSAGE_TYPE_UNION_SYSTEM,
@@ -15,9 +18,11 @@ DESCRIBE(Scmd30010::NewMsgUnionInfo) { FIELDS(union_id, union_name, union_flag, 
 
 DESCRIBE(Scmd30010, ZVMessage) { FIELDS(a_type, b_message); }
 
-std::shared_ptr<Scmd30010_NewGeneralMessage> Scmd30010::GetMessageData() const { NOT_BUILT(); }
+std::shared_ptr<Scmd30010_NewGeneralMessage> Scmd30010::GetMessageData() const {
+  return QELUtility::GetNewMsgFromJosnData(a_type, Content());
+}
 
-JsonValue Scmd30010::Content() const { NOT_BUILT(); }
+JsonValue Scmd30010::Content() const { return VqJson::RuntimeJSON::jsonDecode(b_message); }
 
 DESCRIBE(Scmd30010::NewMsgPlayerInfo) {
   FIELDS(uid, nickname, avatar_title, avatar, avatar_frame, curr_upward_level, special_icon);
@@ -48,10 +53,11 @@ DESCRIBE(Scmd30010::NewGeneralMessage) {
 }
 
 const std::shared_ptr<Gof::QelObserverProxy>& Scmd30010_NewGeneralMessage::Observer() {
-  NOT_BUILT();
+  if (!mObserver) mObserver = Gof::QelObserverProxy::NewInstance();
+  return mObserver;
 }
 
-void Scmd30010_NewGeneralMessage::Notify() { NOT_BUILT(); }
+void Scmd30010_NewGeneralMessage::Notify() { Observer()->OnDataChanged(); }
 
 DESCRIBE(Scmd30010::NewWorldMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
@@ -74,8 +80,12 @@ DESCRIBE(Scmd30010::NewEWarSendArmyMessage, Scmd30010_NewGeneralMessage) { FIELD
 DESCRIBE(Scmd30010::UnionHelpMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
 void Scmd30010_UnionHelpMessage::UpdateMessage(
-    const std::shared_ptr<Scmd30010_NewGeneralMessage>& /*other*/) {
-  NOT_BUILT();
+    const std::shared_ptr<Scmd30010_NewGeneralMessage>& other) {
+  const auto newer = std::dynamic_pointer_cast<Scmd30010_UnionHelpMessage>(other);
+  if (!newer) return;
+  const int current = std::exchange(message_body.current, newer->message_body.current);
+  const int max = std::exchange(message_body.max, newer->message_body.max);
+  if (current != message_body.current || max != message_body.max) Notify();
 }
 
 DESCRIBE(Scmd30010::UnionAccBuildMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
@@ -92,7 +102,15 @@ DESCRIBE(Scmd30010::UnionInviteNotifyMessage, Scmd30010_NewGeneralMessage) {
 
 DESCRIBE(Scmd30010::HornGiftMessage, Scmd30010_NewGeneralMessage) { FIELDS(message_body); }
 
-int Scmd30010_HornGiftMessage::DisplayOrder() { NOT_BUILT(); }
+int Scmd30010_HornGiftMessage::DisplayOrder() {
+  if (message_body.IsFull()) return -1;
+  if (mOrder >= 1) return mOrder;
+  mOrder = 1;
+  const std::string& code = message_body.itemcode;
+  int number = 0;
+  if (code.size() >= 3 && text::parse(code.substr(code.size() - 3), number)) mOrder += number;
+  return mOrder;
+}
 
 DESCRIBE(Scmd30010::UnionRecruitNotifyMessage, Scmd30010_NewGeneralMessage) {
   FIELDS(union_id, union_name, flag, op_name);

@@ -9,6 +9,7 @@
 
 class RefSocket;
 class Routine;
+struct PlayerData;
 namespace protocol::c2s {
 struct Ccmd10000;
 struct Ccmd11000;
@@ -19,6 +20,8 @@ struct Ccmd30001;
 struct Ccmd30020;
 }  // namespace protocol::c2s
 namespace protocol::s2c {
+struct GeneralMessage;
+struct ServerList;
 struct Scmd10001;
 struct Scmd10004;
 struct Scmd10006;
@@ -127,7 +130,7 @@ class SocketMessageCenter : public Component {
 
   bool ShowSocket = false;  // the link's state on the screen
 
-  void CreateRequestSocket(const std::string& playerId, const std::string& playerName);
+  void CreateRequestSocket(const std::string& id, const std::string& name);  // of the player
   void clearSocket();
   void Destory();
   void SetDisconnect();
@@ -174,7 +177,13 @@ class SocketMessageCenter : public Component {
  private:
   static constexpr double MAX_PRE_TIME = -10;     // no heartbeat is unanswered
   static constexpr double MaxReconnectTime = 10;  // seconds for an attempt to connect
+  static constexpr double MinRetryInterval = 1;
   static constexpr double MaxDiscntTime = 31;
+
+  static std::shared_ptr<PlayerData> Player();  // none before the game scene
+  // False while no connection stands: nothing is sent then.
+  bool Send(const ZVMessage& command);
+  void SendTalk(const ZVMessage& cmd, const std::string& log);  // puts the heartbeat off
 
   void RegisterCommands();
   void CreateGameSocket(const RefDefs::DlgConnected& onConnected);
@@ -183,11 +192,25 @@ class SocketMessageCenter : public Component {
   bool chatReceivedArguments(const std::shared_ptr<ZVMessage>& command, ZVChat::ASocket* socket);
   void chatException(const SocketError& error, ZVChat::ASocket* socket);
   Routine AsyncRetry();
+  void UpdateFirstConnect();
   void UpdateNormal();
+  void UpdateReconnect();
+  void Retry();
+  void PrintErrors();
+  const NetErrData& Settings();
   void Heartbeat();
   bool CheckTimeout();
   void DrawState();
+  void ResumeCheckList();
   void NeedRelogin(bool result);
+
+  void SetGameServer(const Array<protocol::s2c::ServerList>& servers);
+  template <class Joined>
+  void ShowHistory(const Joined& cmd);
+  void ShowMessage(const std::shared_ptr<protocol::s2c::GeneralMessage>& message);
+  static void ConstrainName(protocol::s2c::GeneralMessage& message);
+  static void CloseAlliancePages();
+  void TakeOffBadge();  // of the alliance, from the castle at home
 
   // One for each command, called by its id.
   void Scmd10001Handler(const std::shared_ptr<protocol::s2c::Scmd10001>& cmd);
@@ -228,7 +251,7 @@ class SocketMessageCenter : public Component {
   double mStartConnectTime = 0, mLastSendTime = 0;
   double mLastRecvSocketTime = MAX_PRE_TIME;  // of the heartbeat that is unanswered
   int mRetryTimes = 0;
-  double mBeginReconnectTime = 0, mBeginDiscntTime = 0;
+  double mBeginReconnectTime = -MinRetryInterval, mBeginDiscntTime = 0;
   std::shared_ptr<NetErrConf> mNetCfg;
   std::string skStateStr;
   protocol::c2s::Ccmd20000 checkListCmd;

@@ -11,6 +11,8 @@ namespace ZVChat {
 class ZVSocket : public ASocket {
  public:
   bool IsConnected() const override;
+  // The server has ended the link. That alone does not end it here: heartbeats stay unanswered.
+  bool PeerHasGone() const { return peerHasGone_; }
   void ConnectAsync(const std::string& ip, int port) override;
   void SendMessageAsync(const ZVMessage& command) override;
   void Update() override;

@@ -1,0 +1,150 @@
+// The TCP link against a game server of its own, which may also behave badly. Time runs fast where
+// nobody waits for an answer.
+#include "net/SocketMessageCenter.h"
+
+#include <gtest/gtest.h>
+
+#include "backend/GameServer.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/time/FrameLoop.h"
+#include "game/PlayerManager.h"
+#include "net/Ccmd10000.h"
+#include "net/RefSocket.h"
+#include "net/Scmd10000.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVChatProxy.h"
+#include "tests/engine/store/Logged.h"
+
+namespace {
+
+struct Link : testing::Test {
+  Link() {
+    ZVTools::ZVGdb::IsDebug(true);
+    Node::create("Players")->add<PlayerManager>();
+    link = Node::create("Link")->add<SocketMessageCenter>();
+    ZVChatProxy::Instance()->setChatConfig(RefDefs::F_GAME_SERVER, "127.0.0.1");
+    ZVChatProxy::Instance()->setChatConfig(RefDefs::F_GAME_PORT, server.port());
+  }
+  void open(const std::string& player = "a1") { link->CreateRequestSocket(player, "Bob"); }
+  // So many lines with this part appear in the debug log.
+  bool logs(std::string_view part, int times = 1, double longest = 30) {
+    return FrameLoop::runUntil([&] { return log.count(part) >= times; }, longest);
+  }
+  // The seconds that have passed from the first heartbeat to each further one.
+  std::vector<int> heartbeats() const {
+    std::vector<int> times;
+    double first = -1;
+    for (const std::string& line : log.lines) {
+      const auto place = line.find("heart beat ==>");
+      double time = 0;
+      if (place == line.npos || !text::parse(line.substr(place + 14), time)) continue;
+      if (first < 0) first = time;
+      times.push_back(num::round(time - first));
+    }
+    return times;
+  }
+
+  Logged log;
+  GameServer server{{[](const std::string& player) { return player == "a1"; },
+                     [](const std::string&) { return std::pair(1000, 500); }}};
+  SocketMessageCenter* link;
+};
+
+}  // namespace
+
+TEST_F(Link, LogsInAndKeepsItsHeartbeat) {
+  open();
+  ASSERT_TRUE(logs("SCMD10004...Code=0"));
+  FrameLoop::run(95);
+  EXPECT_EQ(heartbeats(), (std::vector{0, 30, 60}));
+  EXPECT_EQ(log.count("Socket timeout"), 0);
+  link->SetDisconnect();
+  FrameLoop::run(60);
+  EXPECT_EQ(heartbeats().size(), 3u);
+  EXPECT_FALSE(link->GameSocket());
+}
+
+TEST_F(Link, ConnectsAgainAfterThreeHeartbeatsWithoutAnswer) {
+  EXPECT_TRUE(server.misbehave("silent only 10006"));
+  open();
+  ASSERT_TRUE(logs("Socket timeout....", 1, 200));
+  EXPECT_EQ(heartbeats(), (std::vector{0, 30, 60}));
+  server.misbehave("well");
+  EXPECT_TRUE(logs("Scmd10011Handler code =0"));
+  EXPECT_TRUE(logs("SCMD10006"));
+}
+
+TEST_F(Link, LivesThroughARestartOfTheServer) {
+  open();
+  ASSERT_TRUE(logs("SCMD10004"));
+  server.hangUp();
+  EXPECT_TRUE(logs("Scmd10011Handler code =0", 1, 120));
+}
+
+TEST_F(Link, RecoversFromABadAnswer) {
+  for (const char* misdeed : {"cut", "length", "length is 0", "length is 2000000000"}) {
+    SCOPED_TRACE(misdeed);
+    log.lines.clear();
+    server.misbehave(misdeed);
+    open();
+    ASSERT_TRUE(logs("Do login"));
+    FrameLoop::run(3);
+    EXPECT_EQ(log.count("SCMD10004"), 0);
+    server.misbehave("well");
+    EXPECT_TRUE(logs("Scmd10011Handler code =0", 1, 120));
+    link->SetDisconnect();
+    FrameLoop::run(1);
+  }
+}
+
+TEST_F(Link, ReportsGoldAndFoodOneListAtATime) {
+  open();
+  ASSERT_TRUE(logs("SCMD10004"));
+  SnsGlobal* reports = Node::create("Global")->add<SnsGlobal>();
+  reports->BuildingDeal(6, 3, RESOURCE_Gold, -400);
+  reports->BattleLoot(-200, 30);
+  reports->ResourceCollect(7, 2, RESOURCE_Iron, 5000);
+  reports->FindOpponentCost(8, -50);
+  EXPECT_EQ(log.count("Send cmd list"), 1);
+  ASSERT_TRUE(logs("Scmd20000:", 2));
+  EXPECT_EQ(log.count("Scmd20000: Gold=600 , food=500"), 1);
+  EXPECT_EQ(log.count("Scmd20000: Gold=750 , food=530"), 1);
+  EXPECT_EQ(log.count("Send cmd list"), 2);
+  EXPECT_THROW(reports->DailyLoginReward(40'000, 1, 1), std::out_of_range);
+}
+
+TEST_F(Link, AReportWithoutAnswerDoesNotHoldUpLaterOnes) {
+  server.misbehave("silent only 20000");
+  open();
+  ASSERT_TRUE(logs("SCMD10004"));
+  SnsGlobal* reports = Node::create("Global")->add<SnsGlobal>();
+  reports->ShopGot(RESOURCE_Gold, 10);
+  FrameLoop::run(2);
+  reports->ShopGot(RESOURCE_Food, 10);
+  server.misbehave("well");
+  server.hangUp();
+  ASSERT_TRUE(logs("Scmd20000:", 1, 120));
+  EXPECT_EQ(log.count("Scmd20000: Gold=1010 , food=510"), 1);
+}
+
+TEST_F(Link, CommandsGoToWhoeverAskedFirst) {
+  std::string heard;
+  const auto action = [&](const std::string& name) {
+    return SocketMessageCenter::ScmdAction(
+        Owner::always(), [&heard, name](const std::shared_ptr<ZVMessage>& command) {
+          const auto& notice = dynamic_cast<protocol::s2c::Scmd31003&>(*command);
+          heard += fmt::format("{}:{}x{} ", name, notice.b_gm_message, notice.a_last);
+        });
+  };
+  link->RegisterScmd(31003, action("first"));
+  link->RegisterScmd(31003, action("second"));
+  open();
+  ASSERT_TRUE(logs("SCMD10004"));
+  server.send(Frame(31003).small(2).text("héllo"), "a1");
+  server.send(Frame(31003).small(2).text("not for Bob"), "a2");
+  server.send(Frame(9).text("unknown"));
+  server.send(Frame(31003).small(1).text("all"));
+  FrameLoop::runUntil([&] { return heard.ends_with("all"); }, 5);
+  EXPECT_EQ(heard, "first:héllox2 first:allx1 ");
+}

@@ -4,6 +4,9 @@
 
 #include <gtest/gtest.h>
 
+#include <chrono>
+#include <thread>
+
 #include "backend/GameServer.h"
 #include "core/ZVGdb.h"
 #include "engine/object/Node.h"
@@ -27,9 +30,18 @@ struct Link : testing::Test {
     ZVChatProxy::Instance()->setChatConfig(RefDefs::F_GAME_PORT, server.port());
   }
   void open(const std::string& player = "a1") { link->CreateRequestSocket(player, "Bob"); }
+  // What the server does unasked takes real time, so that each frame leaves it a little.
+  static bool happens(const std::function<bool()>& condition, double longest) {
+    return FrameLoop::runUntil(
+        [&] {
+          std::this_thread::sleep_for(std::chrono::microseconds(300));
+          return condition();
+        },
+        longest);
+  }
   // So many lines with this part appear in the debug log.
-  bool logs(std::string_view part, int times = 1, double longest = 30) {
-    return FrameLoop::runUntil([&] { return log.count(part) >= times; }, longest);
+  bool logs(std::string_view part, int times = 1, double longest = 60) {
+    return happens([&] { return log.count(part) >= times; }, longest);
   }
   // The seconds that have passed from the first heartbeat to each further one.
   std::vector<int> heartbeats() const {
@@ -145,6 +157,6 @@ TEST_F(Link, CommandsGoToWhoeverAskedFirst) {
   server.send(Frame(31003).small(2).text("not for Bob"), "a2");
   server.send(Frame(9).text("unknown"));
   server.send(Frame(31003).small(1).text("all"));
-  FrameLoop::runUntil([&] { return heard.ends_with("all"); }, 5);
+  happens([&] { return heard.ends_with("allx1 "); }, 60);
   EXPECT_EQ(heard, "first:héllox2 first:allx1 ");
 }

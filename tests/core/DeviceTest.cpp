@@ -1,17 +1,51 @@
 // What this device remembers of itself and the player, and what it tells support and developers.
 #include <gtest/gtest.h>
 
+#include "boot/ServerConfig.h"
 #include "core/AgreeSettingData.h"
 #include "core/CSysTools.h"
+#include "core/LocalStorageUtility.h"
 #include "core/ZVRemoteConsole.h"
 #include "engine/device/DeviceInfo.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/store/Settings.h"
 #include "engine/time/FrameLoop.h"
+#include "net/AssetsHelper.h"
+#include "tests/core/UntilBuilt.h"
 #include "tests/engine/web/Peer.h"
 
 using namespace ZVTools;
+
+TEST(DeviceId, IsStoredMasked) {
+  SKIP_UNTIL_BUILT(AssetsHelper::Instance()->SvConfig());
+  DeviceInfo::get().hardwareId = "hardware";
+  LocalStorageUtility& storage = *LocalStorageUtility::Instance();
+  const auto stored = [] { return Files::read(Files::data() + "/UDID.bin").value_or("?"); };
+
+  EXPECT_EQ(storage.ReadDeviceFromDoc(), "");
+  EXPECT_EQ(storage.ReadDeviceFromLocals(), "hardware");
+  EXPECT_EQ(storage.ReadDeviceFromDoc(), "hardware");
+  std::set<std::string> files;
+  for (int i = 0; i < 50; ++i) {
+    storage.SaveDeviceToLocals("abc");
+    const std::string bytes = stored();
+    ASSERT_EQ(bytes.size(), 7u);
+    EXPECT_TRUE(bytes[0] != 0 && bytes[0] != '\xFF' && bytes.substr(1, 3) == std::string(3, '\0'));
+    EXPECT_EQ(bytes[4], 'a' ^ bytes[0]);
+    EXPECT_EQ(storage.ReadDeviceFromLocals(), "abc");
+    files.insert(bytes);
+  }
+  EXPECT_GT(files.size(), 10u);
+  EXPECT_EQ(storage.DeviceID(), "hardware");  // whatever is stored
+
+  storage.ClearDeviceID();
+  EXPECT_EQ(stored().size(), 4u);
+  EXPECT_EQ(storage.ReadDeviceFromDoc(), "");
+  EXPECT_EQ(Settings::text("UDID"), "abc");
+  Files::write(Files::data() + "/UDID.bin", "\x05");
+  EXPECT_EQ(storage.ReadDeviceFromDoc(), "");
+}
 
 TEST(Agreement, HoldsForOneTextOnly) {
   const auto fresh = AgreeSettingData::NewInst();

@@ -6,6 +6,7 @@
 #include "engine/store/Files.h"
 #include "engine/widgets/Image.h"
 #include "game/BuildingData.h"
+#include "net/Scmd30010.h"
 
 namespace {
 
@@ -86,6 +87,29 @@ TEST(ObjectHelpers, UnitsPreferKindsOfTargets) {
   }
   const std::pair<int, bool> letters[] = {{525, false}, {526, true}, {551, true}, {552, false}};
   for (const auto& [id, letter] : letters) EXPECT_EQ(QELUtility::IsLetterDecoration(id), letter);
+}
+
+TEST(ObjectHelpers, ChatMessagesBecomeTheirClass) {
+  using Command = protocol::s2c::Scmd30010;
+  const JsonValue json = VqJson::RuntimeJSON::jsonDecode(
+      R"({"id": "7", "player_info": {"nickname": "Ann"}, "message_body": {"current": 2, "max": 5}})");
+  const auto help = std::dynamic_pointer_cast<Command::UnionHelpMessage>(
+      QELUtility::GetNewMsgFromJosnData(11, json));
+  ASSERT_TRUE(help);
+  EXPECT_EQ(help->player_info.nickname, "Ann");
+  EXPECT_EQ(help->message_body.max, 5);
+  EXPECT_TRUE(std::dynamic_pointer_cast<Command::NewInviteMessage>(
+      QELUtility::GetNewMsgFromJosnData(102, json)));
+  for (const int type : {0, 2, 6, 106}) {
+    EXPECT_FALSE(QELUtility::GetNewMsgFromJosnData(type, json)) << type;
+  }
+}
+
+TEST(ObjectHelpers, JsonTextsBecomeRecords) {
+  EXPECT_EQ(QELUtility::ParseJsonObject<Fresh>(R"({"level": 3})")->level, 3);
+  EXPECT_FALSE(QELUtility::ParseJsonObject<Fresh>("[1]"));
+  EXPECT_EQ(QELUtility::ParseJsonArray<std::vector<int>>("[1, 2]"), (std::vector<int>{1, 2}));
+  EXPECT_TRUE(QELUtility::ParseJsonArray<std::vector<int>>("{}").empty());
 }
 
 TEST(ObjectHelpers, PicturesFitIntoBoxes) {

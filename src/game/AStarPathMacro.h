@@ -1,12 +1,47 @@
+// Finds a unit's way on the grid of buildings: to the best of its targets, through a wall if there
+// is no better one. Where the way passes buildings, the finer grid leads around them. The result is
+// a list of places, without needless corners.
 #pragma once
 
 #include "game/AStarPathBase.h"
+#include "game/MapPos.h"
+
+class AStarPathMicro;
+class QELBuilding;
+class QELObject;
+struct MapRect;
+
+struct PathInfo {  // the way to one target
+  std::int64_t cost = 0;
+  Ref<QELObject> target;              // may be none
+  std::vector<MapPos> pathList;       // from the target back to the unit
+  MapPos targetPos = MapPos::Null();  // cell for units; null: the target says where to stand
+  DESCRIBED(PathInfo)
+};
 
 class AStarPathMacro : public AStarPathBase {
  public:
-  DESCRIBED(AStarPathMacro)
-};
+  using Path = std::shared_ptr<std::vector<Vec3>>;
 
-struct PathInfo {
-  DESCRIBED(PathInfo)
+  void onWake() override;
+  void Clear() override;
+  AStarPathBase::AStarResult FindPath(const MapPos& start, const MapPos& target,
+                                      QELAvatar* avatar) override;
+
+  void FindPath(QELAvatar* avatar, const std::vector<Ref<QELObject>>& targets);
+  void FindPath(QELAvatar* avatar, Vec3 position);
+  Path GetPath(int uid) const { return mPathBank.get(uid); }
+  int CalculateObstacleCost(QELBuilding* building) const;
+  void SmoothPath(std::vector<Vec3>& path) const;
+  static int SortPathCompare(const PathInfo& a, const PathInfo& b);
+  Ref<AStarPathMicro> microPathFinder() const { return mMicroPathFinder; }
+
+ protected:
+  bool CanEnter(int /*x*/, int /*y*/, const MapPos& /*target*/) const override { return true; }
+  int ExtraCost(int x, int y) const override;
+
+ private:
+  Ref<AStarPathMicro> mMicroPathFinder;
+  Dictionary<int, Path> mPathBank;  // by unique id of the unit
+  DESCRIBED(AStarPathMacro)
 };

@@ -1,3 +1,13 @@
 #include "game/AnimRandomPlayer.h"
 
-DESCRIBE(AnimRandomPlayer, Component) {}
+#include "engine/time/Routine.h"
+
+DESCRIBE(AnimRandomPlayer, Component) { PARTS(animSprite, clipName, waitTime); }
+
+void AnimRandomPlayer::onWake() { NOT_BUILT(); }
+
+void AnimRandomPlayer::PlayRandom() { NOT_BUILT(); }
+
+void AnimRandomPlayer::OnCompleted() { NOT_BUILT(); }
+
+Routine AnimRandomPlayer::PlayLater() { NOT_BUILT(); }

@@ -1,15 +1,52 @@
 #include "game/ObjectAnim.h"
 
-DESCRIBE(CachedAnimator) {}
+DESCRIBE(CachedAnimator) { FIELDS(sprite, animator); }
 
-DESCRIBE(ObjectAnim, Component) {}
-
-DESCRIBE_ENUM(ObjectAnim::AnimSk) {
+DESCRIBE_ENUM(ObjectAnim_AnimSk) {
   MEMBERS(None, NeedLevel, IdleEffect, IdleAnim, DestroyAnim, InBuildAnim, InUpgradeAnim, Done);
 }
 
-DESCRIBE_ENUM(ObjectAnim::BuildStatus) { MEMBERS(); }
+DESCRIBE(StateAnims) { FIELDS(state, anims); }
 
-DESCRIBE(RandomSprite, Component) {}
+DESCRIBE(ObjectAnim, Component) {
+  PARTS(useCorvu2D, NeedLevelList, IdleEffectList, IdleAnimList, DestoryAnimList,
+        InbuildingAnimList, InUpdateAnimList, nativeAnimList);
+}
 
-DESCRIBE(StateAnims) {}
+void ObjectAnim::onWake() { NOT_BUILT(); }
+
+void ObjectAnim::SetLevel(int /*level*/) { NOT_BUILT(); }
+
+void ObjectAnim::SetIdle() { NOT_BUILT(); }
+
+void ObjectAnim::SetDestory() { NOT_BUILT(); }
+
+void ObjectAnim::SetInUpdate() { NOT_BUILT(); }
+
+void ObjectAnim::SetAnimsBySk(const std::vector<AnimSk>& /*groups*/) { NOT_BUILT(); }
+
+Ref<SpriteAnimator> ObjectAnim::GetAnimatorBySprite(Sprite2D* /*sprite*/) { NOT_BUILT(); }
+
+void ObjectAnim::FindParticles() { NOT_BUILT(); }
+
+void ObjectAnim::EffectSelectFood(int /*buildID*/) { NOT_BUILT(); }
+
+void ObjectAnim::EffectSelectGold(int /*buildID*/) { NOT_BUILT(); }
+
+void ObjectAnim::EffectPutDown(int /*scale*/) { NOT_BUILT(); }
+
+void ObjectAnim::EffectDestory(int /*scale*/) { NOT_BUILT(); }
+
+void ObjectAnim::EffectCompleteUpgrade(int /*scale*/) { NOT_BUILT(); }
+
+void ObjectAnim::SetNativeLevel() { NOT_BUILT(); }
+
+void ObjectAnim::SetNativeIdleAnims() { NOT_BUILT(); }
+
+void ObjectAnim::Show(const Sprites& /*sprites*/, bool /*show*/) { NOT_BUILT(); }
+
+DESCRIBE_ENUM(ObjectAnim::BuildStatus) { MEMBERS(Idle, Update, Destory); }
+
+DESCRIBE(RandomSprite, Component) { PARTS(randomSprite); }
+
+void RandomSprite::onStart() { NOT_BUILT(); }

@@ -10,7 +10,7 @@ class SpringAnim : public TowerAnim {
   float AttackDelayTime = -1;  // seconds; none when it is not above 0
 
   void onStep() override;
-  void SetAttack();
+  void SetAttack() override;
 
  private:
   float mElapseTime = 0;

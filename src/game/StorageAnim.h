@@ -11,9 +11,9 @@ class StorageAnim : public ObjectAnim {
   Ref<Sprite2D> StorageNumObject;  // one frame for each step
 
   void SetStorageLevel(int storageLevel);
-  void SetIdle();
-  void SetDestory();
-  void SetInUpdate();
+  void SetIdle() override;
+  void SetDestory() override;
+  void SetInUpdate() override;
   Ref<SpriteAnimator> NumAnimator();
   static Ref<SpriteAnimator> GetAnimatorFromSprite(Sprite2D* sprite);
 

@@ -19,9 +19,9 @@ class WallAnim : public ObjectAnim {
   Ref<SpriteAnimator> animAttacked;  // the same, lit up
   Ref<SpriteAnimator> WallObject;
 
-  void SetLevel(int level);
-  void SetDestory();
-  void SetInUpdate();
+  void SetLevel(int level) override;
+  void SetDestory() override;
+  void SetInUpdate() override;
   void SetDirect(int dir);
   int CurrrentAnimLevel() const;  // the highest that the sheet has
 

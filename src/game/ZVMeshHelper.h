@@ -1,9 +1,16 @@
+// Flat meshes, and a part that turns in steps.
 #pragma once
 
+#include "core/Singleton.h"
 #include "engine/object/Component.h"
 
+class Mesh;
+class Node;
+
+// Gives its node a square to draw, one unit wide and lying on the ground, unless it has a mesh.
 class UnitPlane : public Component {
  public:
+  void onWake() override;
   DESCRIBED(UnitPlane)
 };
 
@@ -11,10 +18,16 @@ namespace ZVTools {
 
 class RotateHelper : public Component {
  public:
+  Ref<Node> AttackPoint, OrgPoint;
+  int angle = 0;  // degrees
+
+  void onFrame() override;
   DESCRIBED(RotateHelper)
 };
 
-struct ZVMeshHelper {
+class ZVMeshHelper : public Gof::Singleton<ZVMeshHelper> {
+ public:
+  Ref<Mesh> NewQuadMesh(float size);  // standing
   DESCRIBED(ZVMeshHelper)
 };
 

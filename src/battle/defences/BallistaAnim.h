@@ -10,7 +10,7 @@ class BallistaAnim : public TowerAnim {
   Ref<AnimControl> attackAnimControl;
 
   void onStart() override;
-  void SetLevel(int level);
+  void SetLevel(int level) override;
   void SetIdle() override;
   void SetDestory() override;
   void SetInUpdate() override;

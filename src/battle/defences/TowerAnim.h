@@ -4,8 +4,6 @@
 
 #include "game/ObjectAnim.h"
 
-struct AttackActionDelegate;
-struct AttackCompleteDelegate;
 class Sprite2D;
 
 class TowerAnim : public ObjectAnim {
@@ -18,9 +16,9 @@ class TowerAnim : public ObjectAnim {
   Array<Ref<Sprite2D>> AttackEffect;  // each with an animator of its own
   float AttackCoolDownTime = 1;       // seconds of a cycle
 
-  virtual void SetIdle();
-  virtual void SetDestory();
-  virtual void SetInUpdate();
+  void SetIdle() override;
+  void SetDestory() override;
+  void SetInUpdate() override;
   void onStep() override;
   virtual void SetAttack();  // starts a cycle unless one runs
 

@@ -5,13 +5,18 @@
 #include "core/AgreeSettingData.h"
 #include "core/CSysTools.h"
 #include "core/LocalStorageUtility.h"
+#include "core/ZVGdb.h"
 #include "core/ZVRemoteConsole.h"
 #include "engine/device/DeviceInfo.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/store/Settings.h"
+#include "engine/time/Clock.h"
 #include "engine/time/FrameLoop.h"
 #include "net/AssetsHelper.h"
+#include "net/Scmd10000.h"
+#include "net/SocketMessageCenter.h"
+#include "scripting/SkrelManager.h"
 #include "tests/core/UntilBuilt.h"
 #include "tests/engine/web/Peer.h"
 
@@ -82,6 +87,9 @@ TEST(ConsoleCommands, AnswerInThePlaceOfFeedback) {
       {"ccmd Hello you", "Not support the command {Hello}!"},
       {"CCMD  sysLANG now", "German"}};
   for (const auto& [text, answer] : answers) EXPECT_EQ(tools.CmdCall(text), answer);
+  Node::create("link")->add<SocketMessageCenter>();
+  EXPECT_EQ(tools.CmdCall("ccmd ShowSK"), "ShowSk = True");
+  EXPECT_EQ(tools.CmdCall("ccmd showsk"), "ShowSk = False");
   EXPECT_NE(tools.CmdCall("ccmd SysInfo").find("\nmodel=Test 1\n"), std::string::npos);
 }
 
@@ -100,4 +108,39 @@ TEST(RemoteLog, PutsEachLineAsJson) {
   EXPECT_TRUE(request.starts_with("PUT /log "));
   EXPECT_NE(text::lower(request).find("content-type: application/json"), std::string::npos);
   EXPECT_TRUE(request.ends_with(R"({"message":"\"x\"\n","level":"e"})")) << request;
+}
+
+TEST(RemoteLog, FollowsTheServersWishUntilItExpires) {
+  const auto wish = [](int flag, const std::string& url) {
+    const auto command = std::make_shared<protocol::s2c::Scmd32001>();
+    command->a_flag = static_cast<std::int16_t>(flag);
+    command->b_expire = 2000;
+    command->c_logUrl = url;
+    ZVRemoteConsole::OnRemoteScmdReceived(command);
+  };
+  const auto startsAgain = [](double now) {
+    if (ZVRemoteConsole::Instance()) ZVRemoteConsole::Instance()->destroyNow();
+    ZVGdb::IsDebug(false);
+    Clock::setWall(now, 0);
+    ZVRemoteConsole::Init();
+    return ZVRemoteConsole::Instance() && ZVGdb::IsDebug();
+  };
+  EXPECT_FALSE(startsAgain(1000));
+  for (const char* url : {"", "file:///etc/passwd", "http://a b"}) {
+    wish(1, url);
+    EXPECT_FALSE(ZVGdb::IsDebug() || Settings::has("RemoteLogUrl")) << url;
+  }
+  Settings::set("RemoteLogExpire", 2000);
+  EXPECT_FALSE(startsAgain(1000));  // without an address
+
+  SKIP_UNTIL_BUILT(SkrelFramework::SkrelManager::Instance());
+  wish(2, "http://127.0.0.1:9/log");
+  EXPECT_TRUE(ZVRemoteConsole::Instance() && ZVGdb::IsDebug());
+  EXPECT_TRUE(startsAgain(1999));
+  EXPECT_FALSE(startsAgain(2000));
+  EXPECT_TRUE(startsAgain(1999));
+  wish(0, "");
+  EXPECT_FALSE(ZVRemoteConsole::Instance() || ZVGdb::IsDebug());
+  EXPECT_EQ(Settings::text("RemoteLogUrl"), "http://127.0.0.1:9/log");
+  EXPECT_FALSE(startsAgain(1000));
 }

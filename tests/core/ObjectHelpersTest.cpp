@@ -49,6 +49,10 @@ TEST(ObjectHelpers, TakeOverPlainFieldsThatDiffer) {
   EXPECT_EQ(held.parts, std::vector<int>{1});
   EXPECT_EQ(Held::made, 0);
   EXPECT_TRUE(QELUtility::CloneSameProperties(held, Held(held)));  // none in both texts counts
+  const Held without;
+  held.note = "x";
+  EXPECT_TRUE(QELUtility::CloneSameProperties(held, without));
+  EXPECT_FALSE(held.note);
   EXPECT_FALSE(QELUtility::CloneSameProperties(held, nullptr));
 }
 

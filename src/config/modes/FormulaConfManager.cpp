@@ -26,8 +26,10 @@ DESCRIBE(FormulaConfManager, Conf::AConf) {
 void FormulaConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 float FormulaConfManager::TownCenterResCoefficient() {
-  if (cnf_towncenter_formulas.empty()) return 1;
-  const int level = PlayerManager::instance()->Player->GetTownCenterLevel();
+  const PlayerManager* players =
+      cnf_towncenter_formulas.empty() ? nullptr : PlayerManager::instance();
+  if (!players) return 1;
+  const int level = players->Player->GetTownCenterLevel();
   const auto row = FirstRow(cnf_towncenter_formulas, &TownCenterResConf::town_level, level);
   return row ? row->coefficient : 1;
 }

@@ -210,7 +210,6 @@ class SocketMessageCenter : public Component {
   void ShowMessage(const std::shared_ptr<protocol::s2c::GeneralMessage>& message);
   static void ConstrainName(protocol::s2c::GeneralMessage& message);
   static void CloseAlliancePages();
-  void TakeOffBadge();  // of the alliance, from the castle at home
 
   // One for each command, called by its id.
   void Scmd10001Handler(const std::shared_ptr<protocol::s2c::Scmd10001>& cmd);

@@ -2,10 +2,12 @@
 #include "alliance/GuildManager.h"
 #include "alliance/QelJoinUnionManager.h"
 #include "base/BuildSceneManager.h"
+#include "base/EmpireCastle.h"
 #include "boot/ServerConfig.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/ZVGdb.h"
 #include "game/PlayerData.h"
+#include "game/QELCamera.h"
 #include "game/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/AssetsHelper.h"
@@ -294,10 +296,11 @@ void SocketMessageCenter::Scmd11001Handler(const std::shared_ptr<Scmd11001>& cmd
     shown->PushTip(LangMappingKeys::NT_LEFT());
   }
   alliances->ClearGuildInfo(*player);
-  TakeOffBadge();
+  const QELCamera* camera = QELCamera::instance();
+  const Ref<BuildSceneManager> home = camera ? camera->buildSceneManager() : nullptr;
+  const Ref<EmpireCastle> castle = home ? home->empireCastle() : nullptr;
+  if (castle) castle->Leave();
 }
-
-void SocketMessageCenter::TakeOffBadge() { NOT_BUILT(); }
 
 void SocketMessageCenter::Scmd11110Handler(const std::shared_ptr<Scmd11110>& cmd) {
   ZVGdb::L(text::format("SCMD11110.....Code={0}", {cmd->a_code}));

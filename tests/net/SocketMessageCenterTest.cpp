@@ -13,6 +13,7 @@
 #include "engine/time/FrameLoop.h"
 #include "game/PlayerManager.h"
 #include "net/Ccmd10000.h"
+#include "net/GeneralMessage.h"
 #include "net/RefSocket.h"
 #include "net/Scmd10000.h"
 #include "net/SnsGlobal.h"
@@ -140,6 +141,34 @@ TEST_F(Link, AReportWithoutAnswerDoesNotHoldUpLaterOnes) {
   EXPECT_EQ(log.count("Scmd20000: Gold=1010 , food=510"), 1);
 }
 
+TEST_F(Link, AnAllianceTalksAndNewMembersReadWhatWasSaid) {
+  using protocol::s2c::Scmd11000;
+  using protocol::s2c::Scmd11150;
+  std::string heard;
+  link->RegisterScmd(11150, {Owner::always(), [&](const std::shared_ptr<ZVMessage>& command) {
+                               const auto& line = dynamic_cast<Scmd11150&>(*command);
+                               heard += line.c1_player_name + ":" + line.e_message + " ";
+                             }});
+  link->RegisterScmd(11000, {Owner::always(), [&](const std::shared_ptr<ZVMessage>& command) {
+                               const auto& joined = dynamic_cast<Scmd11000&>(*command);
+                               for (const Scmd11150& line : joined.b_chat_messages)
+                                 heard += "(" + line.e_message + line.c0_player_id + ") ";
+                             }});
+  open();
+  ASSERT_TRUE(logs("SCMD10004"));
+  protocol::c2s::Ccmd11000 join;
+  join.a_guild_id = "wolves";
+  link->SendJoinGuild(join);
+  protocol::c2s::Ccmd11100 line;
+  for (const char* text : {"hi", "there"}) {
+    line.a_message = text;
+    link->SendChatMessage(line);
+  }
+  EXPECT_TRUE(happens([&] { return heard == "Bob:hi Bob:there "; }, 60)) << heard;
+  link->SendJoinGuild(join);
+  EXPECT_TRUE(happens([&] { return heard.ends_with("(hia1) (therea1) "); }, 60)) << heard;
+}
+
 TEST_F(Link, CommandsGoToWhoeverAskedFirst) {
   std::string heard;
   const auto action = [&](const std::string& name) {
@@ -159,4 +188,23 @@ TEST_F(Link, CommandsGoToWhoeverAskedFirst) {
   server.send(Frame(31003).small(1).text("all"));
   happens([&] { return heard.ends_with("allx1 "); }, 60);
   EXPECT_EQ(heard, "first:héllox2 first:allx1 ");
+}
+
+TEST(SocketMessageCenter, TheHeartbeatHasItsSettingsFromTheGameplayTable) {
+  const struct {
+    std::string text;
+    float heartBeat, timeOut;
+    int retryTimes;
+  } cases[] = {{"", 30, 15, 3},
+               {"[1]", 30, 15, 3},
+               {R"({"heartBeat": 10})", 10, 15, 3},
+               {R"({"timeOut": 5, "retryTimes": 1})", 30, 5, 1},
+               {R"({"timeOut": 5e})", 30, 15, 3}};
+  for (const auto& [text, heartBeat, timeOut, retryTimes] : cases) {
+    SocketMessageCenter::NetErrConf conf;
+    conf.jsonNetErr = text;
+    EXPECT_EQ(conf.Data().heartBeat, heartBeat) << text;
+    EXPECT_EQ(conf.Data().timeOut, timeOut) << text;
+    EXPECT_EQ(conf.Data().retryTimes, retryTimes) << text;
+  }
 }

@@ -1,4 +1,4 @@
-// Limits on the number of players by which a server counts as full. Nothing reads them any more.
+// Limits on the number of players by which a server counts as full. Nothing reads them.
 #pragma once
 
 #include "engine/store/DataAsset.h"

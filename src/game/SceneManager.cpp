@@ -6,11 +6,7 @@ DESCRIBE_ENUM(GemEventType) {
   MEMBERS(None, Build, Upgrade, Train, Research, FreeUp, FindOpponent, Repair, RepairAll);
 }
 
-DESCRIBE(SceneManager, Component) {
-  PARTS(vipShip, root, gemExchangeResDelegate);
-  HANDLERS(OnRelease);
-  HANDLER(OnCreate, void(const std::vector<std::shared_ptr<ObjectData>>&));
-}
+DESCRIBE(SceneManager, Component) { PARTS(vipShip, root, gemExchangeResDelegate); }
 
 Ref<Node> SceneManager::Selected() const { NOT_BUILT(); }
 
@@ -152,114 +148,6 @@ SceneManager::ObjectDict& SceneManager::RealEnemyArmyDict() { NOT_BUILT(); }
 
 void SceneManager::UpdateButtonDownPos(Vec3 /*point*/) { NOT_BUILT(); }
 
-bool SceneManager::IsTargetCanBeAttack(QELObject* /*object*/) { NOT_BUILT(); }
-
-Ref<QELObject> SceneManager::GetTarget(Defence* /*tower*/) { NOT_BUILT(); }
-
-SceneManager::Objects SceneManager::GetTargets(Defence* /*tower*/, int /*count*/) { NOT_BUILT(); }
-
-int SceneManager::Compare(const Ref<QELObject>& /*a*/, const Ref<QELObject>& /*b*/) const {
-  NOT_BUILT();
-}
-
-Ref<QELObject> SceneManager::GetTarget(EmpireCastle* /*castle*/) { NOT_BUILT(); }
-
-Ref<QELObject> SceneManager::GetTarget(ZVTools::DungeonCastle* /*castle*/) { NOT_BUILT(); }
-
-Ref<QELObject> SceneManager::GetTarget(RallyPoint* /*rally*/, Hero* /*hero*/) { NOT_BUILT(); }
-
-SceneManager::Objects SceneManager::GetTargets(RallyPoint* /*rally*/, Hero* /*hero*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetPotentialTargetList(Army* /*army*/) { NOT_BUILT(); }
-
-void SceneManager::GetPotentialTargetHelper(const ObjectDict& /*dict*/, Objects& /*list*/,
-                                            Army* /*army*/) {
-  NOT_BUILT();
-}
-
-void SceneManager::GetCustomFavoriteTypes(AttackComponent* /*attack*/, Objects& /*list*/,
-                                          bool /*isFriend*/) {
-  NOT_BUILT();
-}
-
-int SceneManager::SortTargetCompare(const Ref<QELObject>& /*a*/,
-                                    const Ref<QELObject>& /*b*/) const {
-  NOT_BUILT();
-}
-
-void SceneManager::TellFlamenReseek(Army* /*army*/) { NOT_BUILT(); }
-
-void SceneManager::TellArmyToAttackEnemy(Vec3 /*position*/) { NOT_BUILT(); }
-
-SceneManager::Objects SceneManager::GetAreaAttackTargetList(QELObject* /*owner*/, Vec3 /*position*/,
-                                                            float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetAreaAttackTargetList(Vec3 /*position*/, float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetAreaTargetsV2(QELObject* /*tower*/, Vec3 /*position*/,
-                                                     float /*range*/, ArmyType /*armyType*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetAreaTargetsByDict(const ObjectDict& /*dict*/,
-                                                         Vec3 /*position*/, float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetFriendTargets(Army* /*owner*/, Vec3 /*position*/,
-                                                     float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetPetsByDict(const ObjectDict& /*dict*/, Vec3 /*position*/,
-                                                  float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetAttackPets(Army* /*owner*/, Vec3 /*position*/,
-                                                  float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetFriendPets(Army* /*owner*/, Vec3 /*position*/,
-                                                  float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetArmysByDict(const ObjectDict& /*dict*/, Vec3 /*position*/,
-                                                   float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetFriendArmys(Army* /*owner*/, Vec3 /*position*/,
-                                                   float /*range*/) {
-  NOT_BUILT();
-}
-
-SceneManager::Objects SceneManager::GetTargetPetsInBossMode(QelPet::UIQelPet* /*pet*/) {
-  NOT_BUILT();
-}
-
-void SceneManager::AssignResourceToStorages(Resource /*resource*/, int /*count*/,
-                                            bool /*isAssignVault*/) {
-  NOT_BUILT();
-}
-
-void SceneManager::InitResourceStorages(Resource /*resource*/) { NOT_BUILT(); }
-
-void SceneManager::AssignResourceHelper(const ResourceGaragePacker& /*share*/, int /*amount*/) {
-  NOT_BUILT();
-}
-
-int SceneManager::SortWithCapacityMax(const ResourceGaragePacker& /*a*/,
-                                      const ResourceGaragePacker& /*b*/) {
-  NOT_BUILT();
-}
-
 Dictionary<QELObjectID, Ref<QELObject>>& SceneManager::mDictPrefabs() { NOT_BUILT(); }
+
+void SceneManager::ClearHelper(ObjectDict& /*dict*/) { NOT_BUILT(); }

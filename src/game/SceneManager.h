@@ -175,6 +175,7 @@ class SceneManager : public Component {
   static int SortWithCapacityMax(const ResourceGaragePacker& a, const ResourceGaragePacker& b);
 
  protected:
+  void ClearHelper(ObjectDict& dict);  // destroys what is in it
   static Dictionary<QELObjectID, Ref<QELObject>>& mDictPrefabs();  // shared by all managers
 
   GemEventType mEventType = GemEventType::None;

@@ -1,6 +1,13 @@
 #include "base/Laboratory.h"
 
-DESCRIBE(LaboratoryData, BuildingData) { FIELDS(isResearch, researchID, researchEndTime); }
+#include "core/ServerNameAttribute.h"
+
+DESCRIBE(LaboratoryData, BuildingData) {
+  FIELDS(isResearch, researchID, researchEndTime);
+  MARK(isResearch, ServerNameAttribute{"is_research"});
+  MARK(researchID, ServerNameAttribute{"research_id"});
+  MARK(researchEndTime, ServerNameAttribute{"research_end_time"});
+}
 
 DESCRIBE(Laboratory, QELBuilding) {}
 

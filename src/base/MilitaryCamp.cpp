@@ -1,6 +1,11 @@
 #include "base/MilitaryCamp.h"
 
-DESCRIBE(MilitaryCampData, BuildingData) { FIELDS(militaryList); }
+#include "core/ServerNameAttribute.h"
+
+DESCRIBE(MilitaryCampData, BuildingData) {
+  FIELDS(militaryList);
+  MARK(militaryList, ServerNameAttribute{"military_list"});
+}
 
 DESCRIBE(MilitaryCamp, QELBuilding) {}
 

@@ -1,3 +1,9 @@
 #include "game/ResourceCollectorData.h"
 
-DESCRIBE(ResourceCollectorData, BuildingData) { FIELDS(lastClearTime, plunderedResourceNum); }
+#include "core/ServerNameAttribute.h"
+
+DESCRIBE(ResourceCollectorData, BuildingData) {
+  FIELDS(lastClearTime, plunderedResourceNum);
+  MARK(lastClearTime, ServerNameAttribute{"last_clear_time"});
+  MARK(plunderedResourceNum, ServerNameAttribute{"plundered_num"});
+}

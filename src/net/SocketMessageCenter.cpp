@@ -334,7 +334,7 @@ void SocketMessageCenter::DrawState() {
   DebugGui::panel(*this, [this] {
     const float left = Display::size().x - 200;
     DebugGui::at({left, 0, 200, 30});
-    DebugGui::label(skStateStr);
+    DebugGui::label(skStateStr, {1, 0, 0, 1});
     DebugGui::at({left, 30, 200, 80});
     if (DebugGui::button("SocketState")) skStateStr = enumText(mStatus);
   });

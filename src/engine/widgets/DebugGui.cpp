@@ -55,7 +55,7 @@ struct Gui {
   bool clicked(Control control, Rect at);
   void write(Control field);
   void box(Rect at, Color color);
-  void text(Vec2 at, const std::string& line);
+  void text(Vec2 at, const std::string& line, Color ink = Color::white());
 
  private:
   bool under(Rect at) const;
@@ -127,12 +127,12 @@ void Gui::box(Rect at, Color color) {
   });
 }
 
-void Gui::text(Vec2 at, const std::string& line) {
-  drawing.emplace_back([at, line](Canvas& to) {
+void Gui::text(Vec2 at, const std::string& line, Color ink) {
+  drawing.emplace_back([=](Canvas& to) {
     const Ref<Font> font = Font::standard();
     Vec2 pen{at.x, at.y + font->ascent() * letterSize};
     for (const char32_t letter : text::characters(line)) {
-      font->draw(to, letter, pen, letterSize, Color::white());
+      font->draw(to, letter, pen, letterSize, ink);
       pen.x += font->advance(letter) * letterSize;
     }
   });
@@ -151,14 +151,14 @@ Vec2 sizeOf(const std::vector<std::string>& lines) {
 }
 
 // A box with text in it, as large as the text where no size is given.
-Rect textBox(const std::string& text, Vec2 size, Color color) {
+Rect textBox(const std::string& text, Vec2 size, Color color, Color ink = Color::white()) {
   const std::vector<std::string> lines = text::split(text, '\n');
   const Vec2 own = sizeOf(lines);
   const Rect at = gui_->add({size.x > 0 ? size.x : own.x, size.y > 0 ? size.y : own.y});
   if (color.a > 0) gui_->box(at, color);
   Vec2 start{at.x + padding, at.y + padding};
   for (const std::string& line : lines) {
-    gui_->text(start, line);
+    gui_->text(start, line, ink);
     start.y += lineHeight;
   }
   return at;
@@ -224,7 +224,7 @@ void DebugGui::space(float pixels) {
 }
 void DebugGui::at(Rect place) { gui_->place = place; }
 
-void DebugGui::label(const std::string& text) { textBox(text, {}, Color::clear()); }
+void DebugGui::label(const std::string& text, Color ink) { textBox(text, {}, Color::clear(), ink); }
 
 bool DebugGui::button(const std::string& caption, Vec2 size) {
   return gui_->clicked(nextControl(), textBox(caption, size, raised));

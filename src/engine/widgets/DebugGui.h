@@ -29,7 +29,7 @@ class DebugGui {
   static void space(float pixels);
   static void at(Rect place);  // where the next control stands
 
-  static void label(const std::string& text);
+  static void label(const std::string& text, Color ink = Color::white());
   static bool button(const std::string& caption, Vec2 size = {});  // true when it was clicked
   static bool toggle(bool on, const std::string& caption);         // give the new state
   static std::string textField(const std::string& text, float width = 0);  // give the edited text

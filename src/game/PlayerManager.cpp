@@ -1,5 +1,6 @@
 #include "game/PlayerManager.h"
 
+#include "config/items/ItemLimitedConfManager.h"
 #include "alliance/GuildDetailData.h"
 #include "battle_session/replay/BattleData.h"
 #include "boot/GameDataLoader.h"
@@ -46,7 +47,7 @@ void PlayerManager::onWake() {
 
 void PlayerManager::Init() { NOT_BUILT(); }
 
-void PlayerManager::InitItems() { NOT_BUILT(); }
+void PlayerManager::InitItems() { items = Conf::ItemLimitedConfManager::Instance()->Items(); }
 
 void PlayerManager::InitAchievements() { NOT_BUILT(); }
 

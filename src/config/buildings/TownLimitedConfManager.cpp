@@ -1,6 +1,8 @@
 #include "config/buildings/TownLimitedConfManager.h"
 
 #include "base/TownCenter.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "game/QELCamera.h"
 #include "game/SceneManager.h"
 
@@ -16,7 +18,7 @@ namespace {
 
 int presentTownLevel() {
   const Ref<TownCenter> town = QELCamera::instance()->activeSceneManager()->townCenter();
-  return town ? town->level() : 1;
+  return town ? town->level() : PlayerManager::instance()->Player->GetTownCenterLevel();
 }
 
 }  // namespace
@@ -56,6 +58,7 @@ void TownLimitedConfManager::ParseServerConf(const std::string& bts) {
     std::shared_ptr<BuildingCountConf> kind = GetData(id);
     if (!kind) townLimitedCfgs.push_back(kind = std::make_shared<BuildingCountConf>());
     CopyCombatDataToObject(*row.map(), kind, typeOf<BuildingLimitedConf>());
+    kind->objectID = id;
   }
 }
 

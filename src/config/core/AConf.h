@@ -71,6 +71,17 @@ class AConf : public ZVTools::IFileDownload {
     if (const JsonValue* found = tables.find(table); found && found->list())
       rows = ReadRows<Row>(*found->list());
   }
+  // A table that a file may leave out, merged into the list by a text column.
+  template <class Up, class Row>
+  void MergeRowsIfThere(const JsonMap& tables, const std::string& table, Rows<Row>& rows,
+                        const std::string& key) {
+    const JsonValue* found = tables.find(table);
+    if (!found || !found->list()) return;
+    MergeRows(*valueTypeOf<Rows<Row>>(), &rows, typeOf<Row>(), typeOf<Up>(), *found->list(), {key},
+              [this](const JsonMap& row, const Field& field) {
+                return CheckEnumKeyVal(row, *field.type, field.name);
+              });
+  }
   // A column that names a member of an enumeration. Anything else gives a log line and false.
   template <class E>
   static bool ReadKey(const JsonMap& row, const std::string& column, E& key) {

@@ -23,6 +23,18 @@ std::shared_ptr<T> RowOrFirst(const Rows<T>& rows, F Owner::*field, const V& val
   return row || rows.empty() ? row : rows.front();
 }
 
+// The same, or else the last row.
+template <class T, class Owner, class F, class V>
+std::shared_ptr<T> RowOrLast(const Rows<T>& rows, F Owner::*field, const V& value) {
+  const std::shared_ptr<T> row = FirstRow(rows, field, value);
+  return row || rows.empty() ? row : rows.back();
+}
+
+template <class T>
+void SortByLevel(Rows<T>& rows) {
+  std::ranges::stable_sort(rows, {}, [](const std::shared_ptr<T>& row) { return row->level; });
+}
+
 // The value that stands where the key does in a list of the same order, or else the other one.
 template <class K, class V>
 V valueAt(const std::vector<K>& keys, const K& key, const std::vector<V>& values, V otherwise) {

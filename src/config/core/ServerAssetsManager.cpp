@@ -4,6 +4,7 @@
 #include "core/JsonDataReflector.h"
 #include "core/RuntimeJSON.h"
 #include "core/ZVGdb.h"
+#include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 #include "engine/time/Routine.h"
 #include "engine/web/WebRequest.h"
@@ -75,7 +76,8 @@ Routine ServerAssetsManager::LoadAndSaveAssets(float delay) {
       const std::shared_ptr<WebRequest> web = WebRequest::get(file.fileUrl);
       web->send();
       co_await web->finished();
-      if (web->failed() || !Files::write(target, web->body())) continue;
+      if (web->failed() || codec::md5Text(web->body()) != file.md5) continue;
+      if (!Files::write(target, web->body())) continue;
     }
     present.push_back(file);
   }

@@ -1,5 +1,6 @@
 #include "config/items/EquipmentConf.h"
 
+#include "config/buildings/BuildingConf.h"
 #include "inventory/Equipment.h"
 
 namespace Conf {
@@ -14,15 +15,24 @@ DESCRIBE(EquipmentConf, ItemConfig) {
 
 const Type* EquipmentConf::ItemType() const { return &typeOf<Inv::Equipment>(); }
 
-std::vector<Inv::Item_Benefit> EquipmentConf::CalculateBenefits(int /*level*/) const {
-  NOT_BUILT();
+std::vector<Inv::Item_Benefit> EquipmentConf::CalculateBenefits(int level) const {
+  std::vector<Inv::Item_Benefit> benefits;
+  for (const BenefitConfig& conf : Enhance_cfgs()) {
+    Inv::Item_Benefit& benefit = benefits.emplace_back();
+    benefit.att = conf.att;
+    benefit.bsVal = conf.val;
+    benefit.upVal = conf.upgradeVal * static_cast<float>(level);
+  }
+  return benefits;
 }
 
 const std::vector<BenefitConfig>& EquipmentConf::Enhance_cfgs() const {
   return mEnhanceCfgs.get([this] { return ParsedCustomJsonArray<BenefitConfig>(enhance_cfgs); });
 }
 
-std::vector<QELObjectID> EquipmentConf::ParseHeroes() { NOT_BUILT(); }
+std::vector<QELObjectID> EquipmentConf::ParseHeroes() {
+  return BuildingConf::SplitIds(other_heros);
+}
 
 const std::vector<EConfig::HeroClass>& EquipmentConf::Occupation_requirements() const {
   return mOccupationRequirements.get(
@@ -39,7 +49,9 @@ const std::vector<Resouce_BreakdownConfig>& EquipmentConf::Resouce_decomposition
       [this] { return ParsedCustomJsonArray<Resouce_BreakdownConfig>(resouce_decompositions); });
 }
 
-bool EquipmentConf::IsHeroCanEquip(QELObjectID /*heroId*/) { NOT_BUILT(); }
+bool EquipmentConf::IsHeroCanEquip(QELObjectID heroId) {
+  return hero == ID_None || hero == heroId || std::ranges::count(OtherHeros(), heroId) > 0;
+}
 
 DESCRIBE(ArtifactConf, EquipmentConf) { FIELDS(sketch_sprite, upgrade_required_items); }
 

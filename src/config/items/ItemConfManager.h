@@ -107,14 +107,9 @@ class ItemConfManager : public BaseConf<ItemConfManager>, public ItemConfManager
  private:
   // Chooses the class of an equipment row; none for kinds that it does not know.
   Value EquipmentConfDeserialize(const Type& type, const JsonValue& data);
-  template <class T>
-  Rows<T> GetTypeList(const JsonList& rows, AccessorySK category);
-  void CopyQualityDataToConfs(Rows<NewQualityConf>& list, const JsonList& rows);
-  void CopyItemSkillLevelDataToConfs(const JsonList& rows);
-  void CopyEffectDataToConfs(const JsonList& rows);
-  void ParseSmithConfs(const JsonMap& tables);
+  void ReadAccessories(const JsonList& rows);  // into the lists of their categories
 
-  Rows<ItemConfig> mCachedConfigs;
+  Rows<ItemConfig> mCachedConfigs;  // made at the first lookup after each load
   DESCRIBED(ItemConfManager)
 };
 

@@ -8,6 +8,14 @@ DESCRIBE(ItemEffectUpgradeConf) {
 
 DESCRIBE(ItemEffectConf) { FIELDS(item_code, effects); }
 
-void ItemEffectConf::Sort() { NOT_BUILT(); }
+void ItemEffectConf::Sort() { SortByLevel(effects); }
+
+std::shared_ptr<ItemEffectUpgradeConf> ItemEffectConf::UpConf(int level) const {
+  std::shared_ptr<ItemEffectUpgradeConf> found;
+  for (const std::shared_ptr<ItemEffectUpgradeConf>& effect : effects) {
+    if (effect->level <= level) found = effect;
+  }
+  return found;
+}
 
 }  // namespace Conf

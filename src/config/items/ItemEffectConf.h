@@ -19,6 +19,8 @@ struct ItemEffectConf {
   Rows<ItemEffectUpgradeConf> effects;
 
   void Sort();  // by level
+  // The last one, as they stand, that applies at this level.
+  std::shared_ptr<ItemEffectUpgradeConf> UpConf(int level) const;
   DESCRIBED(ItemEffectConf)
 };
 

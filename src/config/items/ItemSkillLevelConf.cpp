@@ -8,6 +8,6 @@ DESCRIBE(EquipmentSkillConf) {
 
 DESCRIBE(ItemSkillLevelConf) { FIELDS(item_code, upgradeDatas); }
 
-void ItemSkillLevelConf::Sort() { NOT_BUILT(); }
+void ItemSkillLevelConf::Sort() { SortByLevel(upgradeDatas); }
 
 }  // namespace Conf

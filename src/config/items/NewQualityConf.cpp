@@ -8,11 +8,11 @@ DESCRIBE(NewQualityUpgradeConf) {
 
 DESCRIBE(NewQualityConf) { FIELDS(name, max_level, quality, upgradeDatas); }
 
-std::shared_ptr<NewQualityUpgradeConf> NewQualityConf::GetUpConf(int /*level*/) const {
-  NOT_BUILT();
+std::shared_ptr<NewQualityUpgradeConf> NewQualityConf::GetUpConf(int level) const {
+  return RowOrLast(upgradeDatas, &NewQualityUpgradeConf::level, level);
 }
 
-void NewQualityConf::Sort() { NOT_BUILT(); }
+void NewQualityConf::Sort() { SortByLevel(upgradeDatas); }
 
 DESCRIBE_ENUM(EnhanceType) { MEMBERS(normal, artifact); }
 

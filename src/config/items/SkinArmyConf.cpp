@@ -1,5 +1,9 @@
 #include "config/items/SkinArmyConf.h"
 
+#include "battle/units/ArmyData.h"
+#include "config/buildings/BuildingConf.h"
+#include "ui/QuvUIUtility.h"
+
 namespace Conf {
 
 DESCRIBE(SkinArmyConf) {
@@ -7,8 +11,22 @@ DESCRIBE(SkinArmyConf) {
          d_army_1, d_army_2, d_army_3, d_army_4, d_army_5, d_heroes);
 }
 
-Rows<ArmyData> SkinArmyConf::ParseArmyList() const { NOT_BUILT(); }
+Rows<ArmyData> SkinArmyConf::ParseArmyList() const {
+  Rows<ArmyData> armies;
+  for (const std::string& entry : {d_army_1, d_army_2, d_army_3, d_army_4, d_army_5}) {
+    const std::vector<int> numbers = QuvUIUtility::SplitInts(entry);
+    if (numbers.empty()) continue;
+    const auto army = std::make_shared<ArmyData>();
+    army->avatar_id = numbers[0];
+    if (numbers.size() > 1) army->level = numbers[1];
+    if (numbers.size() > 2) army->mNum = numbers[2];
+    armies.push_back(army);
+  }
+  return armies;
+}
 
-const std::vector<QELObjectID>& SkinArmyConf::SkinHeroes() const { NOT_BUILT(); }
+const std::vector<QELObjectID>& SkinArmyConf::SkinHeroes() const {
+  return mSkinHeroes.get([this] { return BuildingConf::SplitIds(d_heroes); });
+}
 
 }  // namespace Conf

@@ -24,10 +24,10 @@ struct SmithingUpConf {
 
   const Rows<RequiredConfig>& ReqItems() const;
 
- private:
   static void AddParseItemData(Rows<RequiredConfig>& list, const std::string& itemCode, int level,
                                int number);
 
+ private:
   Parsed<Rows<RequiredConfig>> mReqItems;
   DESCRIBED(SmithingUpConf)
 };

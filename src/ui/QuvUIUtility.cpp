@@ -95,23 +95,61 @@ std::shared_ptr<Array<int>> QuvUIUtility::ConvertServerStringToIntArray(const st
   return array;
 }
 
-void QuvUIUtility::GetNextVal(const std::u16string& /*pattern*/, std::vector<int>& /*next*/) {
-  NOT_BUILT();
+void QuvUIUtility::GetNextVal(const std::u32string& pattern, std::vector<int>& next) {
+  const int length = static_cast<int>(pattern.size());
+  next.assign(pattern.size(), -1);
+  for (int i = 0, k = -1; i < length - 1;) {
+    if (k == -1 || pattern[i] == pattern[k]) {
+      next[++i] = ++k;
+    } else {
+      k = next[k];
+    }
+  }
 }
 
-int QuvUIUtility::KMP(const std::u16string& /*text*/, const std::u16string& /*pattern*/,
-                      const std::vector<int>& /*next*/, int /*start*/) {
-  NOT_BUILT();
+int QuvUIUtility::KMP(const std::u32string& text, const std::u32string& pattern,
+                      const std::vector<int>& next, int start) {
+  const int length = static_cast<int>(text.size()), wanted = static_cast<int>(pattern.size());
+  int i = start, j = 0;
+  while (i < length && j < wanted) {
+    if (j == -1 || text[i] == pattern[j]) {
+      ++i;
+      ++j;
+    } else {
+      j = next[j];
+    }
+  }
+  return j == wanted ? i - wanted : -1;
 }
 
-int QuvUIUtility::KMP(const std::u16string& /*text*/, const std::u16string& /*pattern*/,
-                      int /*start*/) {
-  NOT_BUILT();
+int QuvUIUtility::KMP(const std::u32string& text, const std::u32string& pattern, int start) {
+  std::vector<int> next;
+  GetNextVal(pattern, next);
+  return KMP(text, pattern, next, start);
 }
 
-std::string QuvUIUtility::Replace(const std::string& /*text*/, const std::string& /*pattern*/,
-                                  bool /*isRecursion*/) {
-  NOT_BUILT();
+std::string QuvUIUtility::Replace(const std::string& text, const std::string& pattern,
+                                  bool isRecursion) {
+  return Replace(text, text::lower(text), pattern, isRecursion);
+}
+
+std::string QuvUIUtility::Replace(const std::string& text, const std::string& lowered,
+                                  const std::string& pattern, bool isRecursion) {
+  std::u32string masked = text::characters(text);
+  const std::u32string where = text::characters(lowered), word = text::characters(pattern);
+  if (word.empty()) return text;
+  const std::u32string mask(word.size(), U'*');
+  std::vector<int> next;
+  GetNextVal(word, next);
+  for (int at = KMP(where, word, next, 0); at >= 0;
+       at = isRecursion ? KMP(where, word, next, at + static_cast<int>(word.size())) : -1) {
+    const std::u32string piece = masked.substr(at, word.size());
+    for (std::size_t place = masked.find(piece); place != masked.npos;
+         place = masked.find(piece, place + piece.size())) {
+      masked.replace(place, piece.size(), mask);
+    }
+  }
+  return text::fromCharacters(masked);
 }
 
 std::string QuvUIUtility::CalculateMd5(std::string_view /*bytes*/) { NOT_BUILT(); }

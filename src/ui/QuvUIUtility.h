@@ -173,12 +173,15 @@ class QuvUIUtility {
   }
 
   // Searching and masking; patterns are in lower case.
-  static void GetNextVal(const std::u16string& pattern, std::vector<int>& next);
-  static int KMP(const std::u16string& text, const std::u16string& pattern,
+  static void GetNextVal(const std::u32string& pattern, std::vector<int>& next);
+  static int KMP(const std::u32string& text, const std::u32string& pattern,
                  const std::vector<int>& next, int start);
-  static int KMP(const std::u16string& text, const std::u16string& pattern, int start);
+  static int KMP(const std::u32string& text, const std::u32string& pattern, int start);
   // Masks with one "*" a letter; not only the first match if isRecursion.
   static std::string Replace(const std::string& text, const std::string& pattern, bool isRecursion);
+  // For several patterns in turn: `lowered` is the whole text before any masking.
+  static std::string Replace(const std::string& text, const std::string& lowered,
+                             const std::string& pattern, bool isRecursion);
 
   static std::string CalculateMd5(std::string_view bytes);
   static std::string CalculateMd5(int number);

@@ -24,15 +24,11 @@ void DecorationNaturalConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
   mDecorations = ReadRows<DecorationConf>(RowsOf(*tables, cDecorationsKey));
 
-  JsonList naturals;
+  Dictionary<NaturalSk, JsonList> naturals =
+      SplitRows<NaturalSk>(RowsOf(*tables, cNaturalsKey), "type");
+  mNaturals = ReadRows<NaturalConf>(naturals[NaturalSk::Natural]);
   mRespawns.clear();
-  for (const JsonValue& row : RowsOf(*tables, cNaturalsKey)) {
-    NaturalBaseConf base;
-    if (row.map()) CopySameProperties(*row.map(), base);
-    if (base.type == NaturalSk::Natural) naturals.push_back(row);
-    if (base.type == NaturalSk::Respawn) AddRespawn(*row.map());
-  }
-  mNaturals = ReadRows<NaturalConf>(naturals);
+  for (const JsonValue& row : naturals[NaturalSk::Respawn]) AddRespawn(*row.map());
 }
 
 void DecorationNaturalConfManager::AddRespawn(const JsonMap& row) {

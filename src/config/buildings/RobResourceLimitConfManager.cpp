@@ -17,12 +17,7 @@ DESCRIBE(RobResourceConf, RobBaseConf) {
 DESCRIBE(RobResourceLimitConfManager, Conf::AConf) {}
 
 void RobResourceLimitConfManager::ParseServerConf(const std::string& bts) {
-  Dictionary<RobSk, JsonList> rows;
-  for (const JsonValue& row : DecodeRows(bts)) {
-    RobBaseConf base;
-    if (row.map()) CopySameProperties(*row.map(), base);
-    rows[base.type].push_back(row);
-  }
+  Dictionary<RobSk, JsonList> rows = SplitRows<RobSk>(DecodeRows(bts), "type");
   cnf_percent_cnfs = ReadRows<PercentConf>(rows[RobSk::Percent]);
   cnf_world_cnfs = ReadRows<WorldBattleLimitConf>(rows[RobSk::WorldBattle]);
   cnf_rob_cnfs = ReadRows<RobResourceConf>(rows[RobSk::Normal]);

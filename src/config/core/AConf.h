@@ -93,6 +93,19 @@ class AConf : public ZVTools::IFileDownload {
   static bool ReadKey(const EnumType& members, const JsonMap& row, const std::string& column,
                       int& number);
 
+  // Rows of several kinds, which a column tells apart; without it a row is of the first kind.
+  template <class E>
+  static Dictionary<E, JsonList> SplitRows(const JsonList& rows, const std::string& column) {
+    Dictionary<E, JsonList> kinds;
+    for (const JsonValue& row : rows) {
+      E kind{};
+      if (!row.map()) continue;
+      if (row.map()->get(column).isNone() || ReadKey(*row.map(), column, kind))
+        kinds[kind].push_back(row);
+    }
+    return kinds;
+  }
+
   // A record of the class with each field set from the text of its name, where there is one.
   static std::shared_ptr<void> MakeView(
       const Type& type, const std::function<std::string(const std::string& key)>& textOf);

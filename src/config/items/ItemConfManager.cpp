@@ -79,11 +79,7 @@ Value ItemConfManager::EquipmentConfDeserialize(const Type& /*type*/, const Json
 }
 
 void ItemConfManager::ReadAccessories(const JsonList& rows) {
-  Dictionary<AccessorySK, JsonList> categories;
-  for (const JsonValue& row : rows) {
-    AccessorySK category{};
-    if (row.map() && ReadKey(*row.map(), "category", category)) categories[category].push_back(row);
-  }
+  Dictionary<AccessorySK, JsonList> categories = SplitRows<AccessorySK>(rows, "category");
   cnf_item_acctimes = ReadRows<BuildAccTimeConf>(categories[AccessorySK::Fast]);
   cnf_item_recruits = ReadRows<RecruitConf>(categories[AccessorySK::Recruit]);
   cnf_item_empires = ReadRows<EmpireConf>(categories[AccessorySK::Empire]);

@@ -1,13 +1,21 @@
 #include "config/shop/CnfIAPManager.h"
 
+#include "channels/PayData.h"
+
 namespace Conf {
 
 DESCRIBE(CnfCustomIAP) { FIELDS(cnf_iap); }
 
 DESCRIBE(CnfIAPManager, Conf::AConf) {}
 
-void CnfIAPManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void CnfIAPManager::ParseServerConf(const std::string& bts) {
+  cnf = std::make_shared<CnfCustomIAP>();
+  cnf->cnf_iap = ReadRows<CustomIAPData>(DecodeRows(bts));
+}
 
-std::shared_ptr<CustomIAPData> CnfIAPManager::GetData(int /*mode*/) { NOT_BUILT(); }
+std::shared_ptr<CustomIAPData> CnfIAPManager::GetData(int mode) {
+  CheckLazyLoad();
+  return cnf ? FirstRow(cnf->cnf_iap, &CustomIAPData::mode, mode) : nullptr;
+}
 
 }  // namespace Conf

@@ -12,22 +12,37 @@ DESCRIBE(CnfPlayerAvatar) { FIELDS(cnf_avatar, cnf_avatar_frame, cnf_avatar_titl
 
 DESCRIBE(CnfPlayerAvatarManager, Conf::AConf) {}
 
-void CnfPlayerAvatarManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-const Rows<PlayerAvatarData>& CnfPlayerAvatarManager::GetCnfAvatars() { NOT_BUILT(); }
-
-const Rows<PlayerAvatarFrameData>& CnfPlayerAvatarManager::GetCnfAvatarFrames() { NOT_BUILT(); }
-
-const Rows<PlayerAvatarTitleData>& CnfPlayerAvatarManager::GetCnfAvatarTitles() { NOT_BUILT(); }
-
-std::shared_ptr<PlayerAvatarData> CnfPlayerAvatarManager::GetAvatarData(int /*id*/) { NOT_BUILT(); }
-
-std::shared_ptr<PlayerAvatarFrameData> CnfPlayerAvatarManager::GetAvatarFrameData(int /*id*/) {
-  NOT_BUILT();
+void CnfPlayerAvatarManager::ParseServerConf(const std::string& bts) {
+  cnf = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<CnfPlayerAvatar>(
+      DecodeTables(bts));
 }
 
-std::shared_ptr<PlayerAvatarTitleData> CnfPlayerAvatarManager::GetAvatarTitleData(int /*id*/) {
-  NOT_BUILT();
+// The held table, or an empty one.
+const CnfPlayerAvatar& CnfPlayerAvatarManager::Held() const {
+  static const CnfPlayerAvatar none;
+  return cnf ? *cnf : none;
+}
+
+const Rows<PlayerAvatarData>& CnfPlayerAvatarManager::GetCnfAvatars() { return Held().cnf_avatar; }
+
+const Rows<PlayerAvatarFrameData>& CnfPlayerAvatarManager::GetCnfAvatarFrames() {
+  return Held().cnf_avatar_frame;
+}
+
+const Rows<PlayerAvatarTitleData>& CnfPlayerAvatarManager::GetCnfAvatarTitles() {
+  return Held().cnf_avatar_title;
+}
+
+std::shared_ptr<PlayerAvatarData> CnfPlayerAvatarManager::GetAvatarData(int id) {
+  return FirstRow(GetCnfAvatars(), &PlayerAvatarData::id, id);
+}
+
+std::shared_ptr<PlayerAvatarFrameData> CnfPlayerAvatarManager::GetAvatarFrameData(int id) {
+  return FirstRow(GetCnfAvatarFrames(), &PlayerAvatarFrameData::id, id);
+}
+
+std::shared_ptr<PlayerAvatarTitleData> CnfPlayerAvatarManager::GetAvatarTitleData(int id) {
+  return FirstRow(GetCnfAvatarTitles(), &PlayerAvatarTitleData::id, id);
 }
 
 }  // namespace Conf

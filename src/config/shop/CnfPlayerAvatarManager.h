@@ -53,6 +53,8 @@ class CnfPlayerAvatarManager : public BaseConf<CnfPlayerAvatarManager> {
   std::shared_ptr<PlayerAvatarTitleData> GetAvatarTitleData(int id);
 
  private:
+  const CnfPlayerAvatar& Held() const;
+
   std::shared_ptr<CnfPlayerAvatar> cnf;
   DESCRIBED(CnfPlayerAvatarManager)
 };

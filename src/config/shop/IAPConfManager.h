@@ -22,7 +22,6 @@ class IAPConfManager : public BaseConf<IAPConfManager> {
   std::vector<std::string> StoreIds();  // also of packs that are not on sale
 
  private:
-  Ref<Component> mRunner;
   Rows<StoreConf> mStoreCnfs;
   DESCRIBED(IAPConfManager)
 };

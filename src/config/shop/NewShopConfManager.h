@@ -52,8 +52,8 @@ class NewShopConfManager : public BaseConf<NewShopConfManager> {
   Rows<NewShopItemConfig> InShopConsumers() { return GetSalesByCategory("Consumer"); }
   Rows<NewShopItemConfig> InShopWings() { return GetSalesByCategory("Wings"); }
   Rows<NewShopItemConfig> DefenseItems() { return GetSalesByCategory("DefenseItem"); }
-  Rows<NewShopItemConfig> InShopBuildings();
-  Rows<NewShopItemConfig> InShopHeroes();
+  Rows<NewShopItemConfig> InShopBuildings() { return SalesWithIds("Building"); }
+  Rows<NewShopItemConfig> InShopHeroes() { return SalesWithIds("Hero"); }
   Rows<NewShopItemConfig> InShopArtifacts();
   Rows<ExchangeGiftConf> GetGiftsByCategory(const std::string& category);
   Rows<ExchangeGiftConf> ExchangeGifts() { return GetGiftsByCategory("Building"); }
@@ -61,6 +61,7 @@ class NewShopConfManager : public BaseConf<NewShopConfManager> {
   std::shared_ptr<RedPacketConf> GetConf(const std::string& item_code);
 
  private:
+  Rows<NewShopItemConfig> SalesWithIds(const std::string& category);  // of what they sell
   void OnInappReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   bool mReadApi = true;  // the backend must still be asked

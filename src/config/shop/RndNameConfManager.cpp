@@ -1,5 +1,7 @@
 #include "config/shop/RndNameConfManager.h"
 
+#include "engine/lang/Random.h"
+
 namespace Conf {
 
 DESCRIBE_ENUM(RndSk) { MEMBERS(Prefix, Name); }
@@ -8,8 +10,25 @@ DESCRIBE(RndNameConf) { FIELDS(category, val); }
 
 DESCRIBE(RndNameConfManager, Conf::AConf) {}
 
-void RndNameConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void RndNameConfManager::ParseServerConf(const std::string& bts) {
+  cnf_cached_prefixs.clear();
+  cnf_cached_names.clear();
+  const auto rows =
+      VqJson::JsonDataReflector::Instance()
+          ->getCustomGenericObjectFromArray<std::vector<RndNameConf>>(DecodeRows(bts));
+  for (const RndNameConf& row : rows) {
+    if (row.category == "Prefix") cnf_cached_prefixs.push_back(row);
+    if (row.category == "Name") cnf_cached_names.push_back(row);
+  }
+}
 
-std::string RndNameConfManager::GetRndName() { NOT_BUILT(); }
+std::string RndNameConfManager::GetRndName() {
+  if (cnf_cached_names.empty() || cnf_cached_prefixs.empty()) return "";
+  const auto draw = [](const std::vector<RndNameConf>& rows) {
+    return rows[Random::below(0, static_cast<int>(rows.size()))].val;
+  };
+  const std::string name = draw(cnf_cached_names);
+  return Random::below(0, 100) < 50 ? name : draw(cnf_cached_prefixs) + "的" + name;
+}
 
 }  // namespace Conf

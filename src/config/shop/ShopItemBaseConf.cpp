@@ -18,11 +18,25 @@ DESCRIBE(TreasureConf, ShopItemBaseConf) {
          award_id);
 }
 
-void TreasureConf::ConvertCustomData() { NOT_BUILT(); }
+void TreasureConf::ConvertCustomData() {
+  if (!text::parse(m_In, mInNum))
+    Log::warning("The treasure {} gives \"{}\", which is no number", m_Id, m_In);
+}
 
 DESCRIBE(TreasurePerConf, ShopItemBaseConf) { FIELDS(m_Out, m_In, m_Per, m_Icon); }
 
-void TreasurePerConf::ConvertCustomData() { NOT_BUILT(); }
+void TreasurePerConf::ConvertCustomData() {
+  const auto read = [this](const std::string& name, Resource& resource) {
+    int number = 0;
+    if (enumOf<Resource>().parse(name, number)) {
+      resource = static_cast<Resource>(number);
+    } else {
+      Log::warning("The treasure {} names the resource \"{}\", which there is not", m_Id, name);
+    }
+  };
+  read(m_Out, mOutType);
+  read(m_In, mInType);
+}
 
 DESCRIBE(ShieldConf, ShopItemBaseConf) { FIELDS(m_Remain, m_Icon, sOut, m_Novel, off); }
 

@@ -34,12 +34,6 @@ class ShopItemConfManager : public BaseConf<ShopItemConfManager> {
 
   std::vector<std::string> ProductIDs();  // of the packs of diamonds on sale
 
- private:
-  template <class T>
-  Rows<T> GetTypeList(const JsonList& rows, ShopItemSk category);
-  JsonList GetTypeArray(const JsonList& rows, ShopItemSk category);
-  Value CheckShopId(const JsonMap& row, const std::string& key);  // the key of a pack of horns
-  void ConvertCustomDatas();
   DESCRIBED(ShopItemConfManager)
 };
 

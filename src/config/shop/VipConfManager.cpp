@@ -1,32 +1,76 @@
 #include "config/shop/VipConfManager.h"
 
+#include "config/shop/VipConf.h"
+
 namespace Conf {
 
 DESCRIBE(VipConfManager, Conf::AConf) { FIELDS(cnf_vips, cnf_irons, cnf_periods, cnf_heroes); }
 
-void VipConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<VipConf> VipConfManager::GetVipByCost(int /*cost*/) { NOT_BUILT(); }
-
-int VipConfManager::GetVipLevel(int /*cost*/) { NOT_BUILT(); }
-
-std::shared_ptr<PrivilegeConf> VipConfManager::GetPrivilegeByCost(int /*cost*/,
-                                                                  PrivilegeType /*type*/) {
-  NOT_BUILT();
+void VipConfManager::ParseServerConf(const std::string& bts) {
+  Dictionary<CategorySk, JsonList> rows = SplitRows<CategorySk>(DecodeRows(bts), "category");
+  const auto key = &VipConfManager::CheckStringIntKey;
+  CopyCombatDataToConfList<PrivilegeConf>(cnf_vips, rows[CategorySk::Vip], {"level"}, key);
+  CopyCombatDataToConfList<PrivilegeConf>(cnf_irons, rows[CategorySk::Iron], {"level"}, key);
+  CopyCombatDataToConfList<VipItemConf>(cnf_periods, rows[CategorySk::Period], {"level"}, key);
+  CopyCombatDataToConfList<PrivilegeConf>(cnf_heroes, rows[CategorySk::VipHero], {"level"}, key);
 }
 
-std::shared_ptr<VipConf> VipConfManager::GetVip(int /*lv*/) { NOT_BUILT(); }
+std::shared_ptr<VipConf> VipConfManager::GetVipByCost(int cost) {
+  CheckLazyLoad();
+  std::shared_ptr<VipConf> reached;
+  for (const std::shared_ptr<VipConf>& row : cnf_vips) {
+    if (row->cost <= cost && row->level > (reached ? reached->level : 0)) reached = row;
+  }
+  return reached;
+}
 
-std::shared_ptr<VipConf> VipConfManager::GetNextVipByLevel(int /*lv*/) { NOT_BUILT(); }
+int VipConfManager::GetVipLevel(int cost) {
+  const std::shared_ptr<VipConf> row = GetVipByCost(cost);
+  return row ? row->level : 0;
+}
 
-std::shared_ptr<VipConf> VipConfManager::GetNextVipByCost(int /*cost*/) { NOT_BUILT(); }
+std::shared_ptr<PrivilegeConf> VipConfManager::GetPrivilegeByCost(int cost, PrivilegeType type) {
+  const std::shared_ptr<VipConf> row = GetVipByCost(cost);
+  return row ? FirstRow(row->privileges, &PrivilegeConf::type, type) : nullptr;
+}
 
-std::shared_ptr<VipConf> VipConfManager::MaxVip() { NOT_BUILT(); }
+std::shared_ptr<VipConf> VipConfManager::GetVip(int lv) {
+  CheckLazyLoad();
+  return FirstRow(cnf_vips, &VipConf::level, lv);
+}
 
-int VipConfManager::GetIronNum(int /*lv*/) { NOT_BUILT(); }
+std::shared_ptr<VipConf> VipConfManager::GetNextVipByLevel(int lv) {
+  const std::shared_ptr<VipConf> next = GetVip(lv + 1);
+  return next ? next : MaxVip();
+}
 
-std::shared_ptr<VipHeroConf> VipConfManager::GetHeroConfig(int /*lv*/) { NOT_BUILT(); }
+std::shared_ptr<VipConf> VipConfManager::GetNextVipByCost(int cost) {
+  return GetNextVipByLevel(GetVipLevel(cost));
+}
 
-std::shared_ptr<PeriodConf> VipConfManager::GetPeriodConfig(int /*lv*/) { NOT_BUILT(); }
+std::shared_ptr<VipConf> VipConfManager::MaxVip() {
+  CheckLazyLoad();
+  std::shared_ptr<VipConf> highest;
+  for (const std::shared_ptr<VipConf>& row : cnf_vips) {
+    if (row->cost >= (highest ? highest->cost : 0)) highest = row;
+  }
+  return highest;
+}
+
+int VipConfManager::GetIronNum(int lv) {
+  CheckLazyLoad();
+  const auto row = FirstRow(cnf_irons, &VipGetIronDescriptionConf::level, lv);
+  return row ? row->privileges.front()->number : 0;
+}
+
+std::shared_ptr<VipHeroConf> VipConfManager::GetHeroConfig(int lv) {
+  CheckLazyLoad();
+  return FirstRow(cnf_heroes, &VipHeroConf::level, lv);
+}
+
+std::shared_ptr<PeriodConf> VipConfManager::GetPeriodConfig(int lv) {
+  CheckLazyLoad();
+  return FirstRow(cnf_periods, &PeriodConf::level, lv);
+}
 
 }  // namespace Conf

@@ -1,5 +1,7 @@
 #include "config/assets/GameSettingAssets.h"
 
+#include "boot/GameDataLoader.h"
+
 DESCRIBE_ENUM(GameSettingAssets_ToggleConfig_TType) {
   MEMBERS(None, ItemSystem, Blacksmithshop, DailyGift, HeroInfo, Marquee, Firmware, EMail, Version,
           Shared, Flurry, CheckGoldFood, EmpireWar, Invitation, RecordEvents, MultiLanguage,
@@ -15,6 +17,25 @@ DESCRIBE(GameSettingAssets, DataAsset) {
          bindingEMail, lockAlchemy, toggles);
 }
 
-Ref<GameSettingAssets> GameSettingAssets::Instance() { NOT_BUILT(); }
+Ref<GameSettingAssets> GameSettingAssets::Instance() {
+  GameSettingAssets* asset = GameDataLoader::Load<GameSettingAssets>(RES_NAME);
+  if (asset && asset->cachedToggles.size() == 0) asset->CacheToggles();
+  return asset;
+}
 
-bool GameSettingAssets::HasToggle(TType /*type*/) const { NOT_BUILT(); }
+void GameSettingAssets::CacheToggles() {
+  cachedToggles = Array<bool>(static_cast<int>(TType::Blessing) + 1);
+  for (const ToggleConfig& entry : toggles) {
+    const int type = static_cast<int>(entry.type);
+    if (type < 0 || type >= cachedToggles.size()) {
+      Log::error("{}: DO NOT USE CUSTOM VALUES ON ToggleConfig.TType !!!", RES_NAME);
+    } else {
+      cachedToggles[type] = entry.toggle;
+    }
+  }
+}
+
+bool GameSettingAssets::HasToggle(TType type) const {
+  const int place = static_cast<int>(type);
+  return place < cachedToggles.size() && cachedToggles[place];
+}

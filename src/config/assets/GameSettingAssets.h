@@ -85,6 +85,8 @@ struct GameSettingAssets : DataAsset {
   bool OpenBlessing() const { return HasToggle(TType::Blessing); }
 
  private:
+  void CacheToggles();
+
   Array<bool> cachedToggles;  // by type, made when the asset is loaded
   DESCRIBED(GameSettingAssets)
 };

@@ -1,5 +1,9 @@
 #include "config/assets/NormalConfigData.h"
 
+#include "boot/GameDataLoader.h"
+
 DESCRIBE(NormalConfigData, DataAsset) { FIELDS(unionMaxLevel, ChatTownLvLimit, VipShipLimitVipLv); }
 
-Ref<NormalConfigData> NormalConfigData::Instance() { NOT_BUILT(); }
+Ref<NormalConfigData> NormalConfigData::Instance() {
+  return GameDataLoader::Load<NormalConfigData>(RES_NAME);
+}

@@ -1,5 +1,8 @@
 #include "config/assets/ZVControlCenterAssets.h"
 
+#include "config/core/GameplayConfManager.h"
+#include "engine/store/Resources.h"
+
 namespace QuvData {
 
 DESCRIBE(ZVControlCenterAssets, DataAsset) {
@@ -7,8 +10,15 @@ DESCRIBE(ZVControlCenterAssets, DataAsset) {
          fnCosplayItem);
 }
 
-Ref<ZVControlCenterAssets> ZVControlCenterAssets::Instance() { NOT_BUILT(); }
+Ref<ZVControlCenterAssets> ZVControlCenterAssets::Instance() {
+  return Resources::load<ZVControlCenterAssets>("ZVControlCenterAssets");
+}
 
-void ZVControlCenterAssets::UpdateConf() { NOT_BUILT(); }
+void ZVControlCenterAssets::UpdateConf() {
+  for (const Field& field : typeOf<ZVControlCenterAssets>().fields) {
+    if (field.owner == &typeOf<ZVControlCenterAssets>())
+      field.set(this, Conf::GameplayConfManager::Instance()->GetConfField(field.name));
+  }
+}
 
 }  // namespace QuvData

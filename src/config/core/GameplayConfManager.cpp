@@ -95,16 +95,6 @@ DESCRIBE(GameplayConfManager::EmpireLimitedData) {
 
 DESCRIBE(GameplayConfManager::FixedBattleConf) { FIELDS(checkStrikeBack); }
 
-namespace {
-
-std::vector<std::string> wordsOf(const std::string& list) {
-  std::vector<std::string> words = text::split(list, '|');
-  std::erase(words, "");
-  return words;
-}
-
-}  // namespace
-
 DESCRIBE(GameplayConfManager::BuildAccTimeConf) { FIELDS(upgrade_acc_codes); }
 
 const std::vector<std::string>& GameplayConfManager_BuildAccTimeConf::ItemCodes() const {

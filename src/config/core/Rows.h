@@ -2,6 +2,8 @@
 // screens keep a row while its table is loaded anew, so rows are shared.
 #pragma once
 
+#include "core/RuntimeJSON.h"
+
 namespace Conf {
 
 template <class T>
@@ -33,6 +35,16 @@ std::shared_ptr<T> RowOrLast(const Rows<T>& rows, F Owner::*field, const V& valu
 template <class T>
 void SortByLevel(Rows<T>& rows) {
   std::ranges::stable_sort(rows, {}, [](const std::shared_ptr<T>& row) { return row->level; });
+}
+
+// The words of a list in one cell, "a|b".
+std::vector<std::string> wordsOf(const std::string& cell);
+
+// The elements of a list that a cell holds as JSON. Anything else gives no elements.
+template <class T>
+std::vector<T> elementsOf(const std::string& cell) {
+  const Value list = VqJson::RuntimeJSON::jsonDecode(cell);
+  return list.list() ? list.as<std::vector<T>>() : std::vector<T>();
 }
 
 // The value that stands where the key does in a list of the same order, or else the other one.

@@ -1,30 +1,41 @@
 #include "config/modes/BleesingConfigManager.h"
 
+#include "config/modes/BlessingData.h"
+
 namespace Conf {
 
 DESCRIBE(BleesingConfigManager::BlessingVipData) { FIELDS(VIP_LV, time, enable_vip_bless); }
 
 DESCRIBE(BleesingConfigManager, Conf::AConf) {}
 
-void BleesingConfigManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<BlessingData> BleesingConfigManager::GetHoroscopeData(const std::string& /*id*/) {
-  NOT_BUILT();
+void BleesingConfigManager::ParseServerConf(const std::string& bts) {
+  cnf = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<CnfBlessing>(
+      DecodeTables(bts));
 }
 
-std::shared_ptr<BlessingExpData> BleesingConfigManager::GetExpData(int /*quality*/) { NOT_BUILT(); }
-
-Rows<BlessingCategoryData> BleesingConfigManager::GetCategoryDatas(
-    const std::string& /*category*/) {
-  NOT_BUILT();
+std::shared_ptr<BlessingData> BleesingConfigManager::GetHoroscopeData(const std::string& id) {
+  return cnf ? FirstRow(cnf->cnf_blessing, &BlessingData::ID, id) : nullptr;
 }
 
-std::shared_ptr<BleesingConfigManager::BlessingVipData> BleesingConfigManager::GetVipData(
-    int /*vip*/) {
-  NOT_BUILT();
+std::shared_ptr<BlessingExpData> BleesingConfigManager::GetExpData(int quality) {
+  return cnf ? FirstRow(cnf->cnf_blessing_exp, &BlessingExpData::quality, quality) : nullptr;
 }
 
-std::string BleesingConfigManager::GetVipTimes(int /*vip*/) { NOT_BUILT(); }
+Rows<BlessingCategoryData> BleesingConfigManager::GetCategoryDatas(const std::string& category) {
+  Rows<BlessingCategoryData> rows = cnf ? cnf->cnf_blessing_category : Rows<BlessingCategoryData>();
+  std::erase_if(rows, [&](const auto& row) { return row->Category != category; });
+  return rows;
+}
+
+std::shared_ptr<BleesingConfigManager::BlessingVipData> BleesingConfigManager::GetVipData(int vip) {
+  return cnf ? FirstRow(cnf->cnf_blessing_vip, &BlessingVipData::VIP_LV, vip) : nullptr;
+}
+
+std::string BleesingConfigManager::GetVipTimes(int vip) {
+  const std::shared_ptr<BlessingVipData> row = GetVipData(std::min(vip, maxVipTimes));
+  if (!row) return "0";
+  return std::to_string(row->time) + (vip > maxVipTimes ? " +" : "");
+}
 
 DESCRIBE(BleesingConfigManager::CnfBlessing) {
   FIELDS(cnf_blessing, cnf_blessing_category, cnf_blessing_exp, cnf_blessing_price,

@@ -1,5 +1,7 @@
 #include "config/modes/BlessingData.h"
 
+#include "config/buildings/BuildingConf.h"
+
 namespace Conf {
 
 DESCRIBE(BlessingData) {
@@ -12,21 +14,61 @@ DESCRIBE(BlessingData) {
          anti_hp_lv_15, per);
 }
 
-int BlessingData::GetTypeVal(int /*type*/, int /*lv*/) const { NOT_BUILT(); }
+int BlessingData::GetTypeVal(int type, int lv) const {
+  if (type == 1 || type == 2) return GetLevelVal(lv);
+  return type == 3 ? GetAntiAtkVal(lv) : GetAntiHpVal(lv);
+}
 
-int BlessingData::GetLevelVal(int /*lv*/) const { NOT_BUILT(); }
+namespace {
 
-int BlessingData::GetAntiAtkVal(int /*lv*/) const { NOT_BUILT(); }
+constexpr int levels = 15;
 
-int BlessingData::GetAntiHpVal(int /*lv*/) const { NOT_BUILT(); }
+int atLevel(const std::vector<int>& values, int lv) {
+  return values[num::clamp(lv, 1, levels) - 1];
+}
 
-bool BlessingData::AntiTypeIsOk(int /*id*/) const { NOT_BUILT(); }
+// An empty text is 0, and so is what is no number.
+std::vector<int> numbersOf(const std::vector<std::string>& texts) {
+  std::vector<int> numbers;
+  for (const std::string& word : texts) {
+    int number = 0;
+    if (!text::parse(word, number)) number = 0;
+    numbers.push_back(number);
+  }
+  return numbers;
+}
 
-int BlessingData::NormalizeLevel(int /*lv*/, int /*cnt*/) { NOT_BUILT(); }
+}  // namespace
 
-void BlessingData::FormatArray(std::vector<int>& /*list*/,
-                               const std::vector<std::string>& /*texts*/) {
-  NOT_BUILT();
+int BlessingData::GetLevelVal(int lv) const {
+  return atLevel(lvs.get([this] {
+    return std::vector<int>{lv_1, lv_2,  lv_3,  lv_4,  lv_5,  lv_6,  lv_7, lv_8,
+                            lv_9, lv_10, lv_11, lv_12, lv_13, lv_14, lv_15};
+  }),
+                 lv);
+}
+
+int BlessingData::GetAntiAtkVal(int lv) const {
+  return atLevel(mAntiAkts.get([this] {
+    return numbersOf({anti_lv_1, anti_lv_2, anti_lv_3, anti_lv_4, anti_lv_5, anti_lv_6, anti_lv_7,
+                      anti_lv_8, anti_lv_9, anti_lv_10, anti_lv_11, anti_lv_12, anti_lv_13,
+                      anti_lv_14, anti_lv_15});
+  }),
+                 lv);
+}
+
+int BlessingData::GetAntiHpVal(int lv) const {
+  return atLevel(mAntiHps.get([this] {
+    return numbersOf({anti_hp_lv_1, anti_hp_lv_2, anti_hp_lv_3, anti_hp_lv_4, anti_hp_lv_5,
+                      anti_hp_lv_6, anti_hp_lv_7, anti_hp_lv_8, anti_hp_lv_9, anti_hp_lv_10,
+                      anti_hp_lv_11, anti_hp_lv_12, anti_hp_lv_13, anti_hp_lv_14, anti_hp_lv_15});
+  }),
+                 lv);
+}
+
+bool BlessingData::AntiTypeIsOk(int id) const {
+  const auto& types = mAntiTypes.get([this] { return BuildingConf::SplitIds(anti_types); });
+  return std::ranges::count(types, id) > 0;
 }
 
 DESCRIBE(BlessingCategoryData) { FIELDS(QELObjectID, name, desc, Category); }

@@ -34,9 +34,6 @@ struct BlessingData {
   bool AntiTypeIsOk(int id) const;
 
  private:
-  static int NormalizeLevel(int lv, int cnt);  // the place in a list of cnt values
-  static void FormatArray(std::vector<int>& list, const std::vector<std::string>& texts);
-
   Parsed<std::vector<int>> lvs, mAntiAkts, mAntiHps;
   Parsed<std::vector<QELObjectID>> mAntiTypes;
   DESCRIBED(BlessingData)

@@ -4,13 +4,33 @@ namespace Conf {
 
 DESCRIBE(ChallengeConfManager, Conf::AConf) {}
 
-void ChallengeConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void ChallengeConfManager::ParseServerConf(const std::string& bts) {
+  mCnf = *VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ChallengeConf>(
+      DecodeTables(bts));
+}
 
-int ChallengeConfManager::MaxRank() { NOT_BUILT(); }
+int ChallengeConfManager::MaxRank() {
+  CheckLazyLoad();
+  if (mMaxRank < 0 && !mCnf.cnf_challenge_gems.empty())
+    mMaxRank = mCnf.cnf_challenge_gems.front().maxRank;
+  return std::max(mMaxRank, 0);
+}
 
-int ChallengeConfManager::GetGem(int /*times*/) { NOT_BUILT(); }
+int ChallengeConfManager::GetGem(int times) {
+  CheckLazyLoad();
+  const auto row = std::ranges::find(mCnf.cnf_challenge_gems, times + 1, &GemConfig::times);
+  return row == mCnf.cnf_challenge_gems.end() ? -1 : row->gem;
+}
 
-int ChallengeConfManager::GetTax(int /*lv*/) { NOT_BUILT(); }
+int ChallengeConfManager::GetTax(int lv) {
+  CheckLazyLoad();
+  int highest = 0;
+  for (const TaxConfig& row : mCnf.cnf_challenge_tax) {
+    if (row.townCenterLv == lv) return row.count;
+    highest = std::max(highest, row.count);
+  }
+  return highest;
+}
 
 DESCRIBE(ChallengeConfManager::GemConfig) { FIELDS(times, gem, maxRank); }
 

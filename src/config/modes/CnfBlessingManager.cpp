@@ -1,52 +1,58 @@
 #include "config/modes/CnfBlessingManager.h"
 
+#include "config/modes/BlessingData.h"
+
 namespace Conf {
 
 DESCRIBE(CnfBlessing) { FIELDS(cnf_blessing); }
 
 DESCRIBE(CnfBlessingManager, Conf::AConf) {}
 
-void CnfBlessingManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void CnfBlessingManager::ParseServerConf(const std::string& bts) {
+  cnf = std::make_shared<CnfBlessing>();
+  cnf->cnf_blessing = ReadRows<BlessingData>(DecodeRows(bts));
+}
 
-std::shared_ptr<BlessingData> CnfBlessingManager::GetData(const std::string& /*id*/) {
-  NOT_BUILT();
+std::shared_ptr<BlessingData> CnfBlessingManager::GetData(const std::string& id) {
+  return cnf ? FirstRow(cnf->cnf_blessing, &BlessingData::ID, id) : nullptr;
 }
 
 DESCRIBE(CnfBlessingCategory) { FIELDS(cnf_blessing_category); }
 
 DESCRIBE(CnfBlessingCategoryManager, Conf::AConf) {}
 
-void CnfBlessingCategoryManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void CnfBlessingCategoryManager::ParseServerConf(const std::string& bts) {
+  cnf = std::make_shared<CnfBlessingCategory>();
+  cnf->cnf_blessing_category = ReadRows<BlessingCategoryData>(DecodeRows(bts));
 }
 
-void CnfBlessingCategoryManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
 Rows<BlessingCategoryData> CnfBlessingCategoryManager::GetCategoryDatas(
-    const std::string& /*category*/) {
-  NOT_BUILT();
+    const std::string& category) {
+  Rows<BlessingCategoryData> rows = cnf ? cnf->cnf_blessing_category : Rows<BlessingCategoryData>();
+  std::erase_if(rows, [&](const auto& row) { return row->Category != category; });
+  return rows;
 }
 
 DESCRIBE(CnfBlessingExp) { FIELDS(cnf_blessing_exp); }
 
 DESCRIBE(CnfBlessingExpManager, Conf::AConf) {}
 
-void CnfBlessingExpManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void CnfBlessingExpManager::ParseServerConf(const std::string& bts) {
+  cnf = std::make_shared<CnfBlessingExp>();
+  cnf->cnf_blessing_exp = ReadRows<BlessingExpData>(DecodeRows(bts));
 }
 
-void CnfBlessingExpManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<BlessingExpData> CnfBlessingExpManager::GetData(int /*quality*/) { NOT_BUILT(); }
+std::shared_ptr<BlessingExpData> CnfBlessingExpManager::GetData(int quality) {
+  return cnf ? FirstRow(cnf->cnf_blessing_exp, &BlessingExpData::quality, quality) : nullptr;
+}
 
 DESCRIBE(CnfBlessingPrice) { FIELDS(cnf_blessing_price); }
 
 DESCRIBE(CnfBlessingPriceManager, Conf::AConf) {}
 
-void CnfBlessingPriceManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void CnfBlessingPriceManager::ParseServerConf(const std::string& bts) {
+  cnf = std::make_shared<CnfBlessingPrice>();
+  cnf->cnf_blessing_price = ReadRows<GodData>(DecodeRows(bts));
 }
-
-void CnfBlessingPriceManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
 
 }  // namespace Conf

@@ -38,7 +38,8 @@ struct CnfBlessingCategory {
 
 class CnfBlessingCategoryManager : public BaseConf<CnfBlessingCategoryManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_blessing_category";
+
   void ParseServerConf(const std::string& bts) override;
   void Clear() { cnf = nullptr; }
 
@@ -46,8 +47,6 @@ class CnfBlessingCategoryManager : public BaseConf<CnfBlessingCategoryManager> {
   Rows<BlessingCategoryData> GetCategoryDatas(const std::string& category);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_blessing_category";
-
   std::shared_ptr<CnfBlessingCategory> cnf;
   DESCRIBED(CnfBlessingCategoryManager)
 };
@@ -59,7 +58,8 @@ struct CnfBlessingExp {
 
 class CnfBlessingExpManager : public BaseConf<CnfBlessingExpManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_blessing_exp";
+
   void ParseServerConf(const std::string& bts) override;
   void Clear() { cnf = nullptr; }
 
@@ -67,8 +67,6 @@ class CnfBlessingExpManager : public BaseConf<CnfBlessingExpManager> {
   std::shared_ptr<BlessingExpData> GetData(int quality);
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_blessing_exp";
-
   std::shared_ptr<CnfBlessingExp> cnf;
   DESCRIBED(CnfBlessingExpManager)
 };
@@ -80,15 +78,14 @@ struct CnfBlessingPrice {
 
 class CnfBlessingPriceManager : public BaseConf<CnfBlessingPriceManager> {
  public:
-  void LoadAssets(Component* runner, const Action& onDone) override;
+  static constexpr const char* CFG_KEY = "cnf_blessing_price";
+
   void ParseServerConf(const std::string& bts) override;
   void Clear() { cnf = nullptr; }
 
   const std::shared_ptr<CnfBlessingPrice>& GetConfig() const { return cnf; }
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_blessing_price";
-
   std::shared_ptr<CnfBlessingPrice> cnf;
   DESCRIBED(CnfBlessingPriceManager)
 };

@@ -1,5 +1,7 @@
 #include "config/modes/FormulaAssets.h"
 
+#include "boot/GameDataLoader.h"
+
 DESCRIBE(SlopeDef) { FIELDS(mass, amount, factor); }
 
 DESCRIBE(PowerDef) { FIELDS(preFactor, factor1, div1, amount2, factor2, div2, rmMass); }
@@ -10,4 +12,6 @@ DESCRIBE(IronDef) { FIELDS(maxDiamondValueT, ironToDiamondDefs); }
 
 DESCRIBE(FormulaAssets, DataAsset) { FIELDS(timeCoefficients, resCoefficient, ironResCoefficient); }
 
-Ref<FormulaAssets> FormulaAssets::Instance() { NOT_BUILT(); }
+Ref<FormulaAssets> FormulaAssets::Instance() {
+  return GameDataLoader::Load<FormulaAssets>(RES_NAME);
+}

@@ -23,7 +23,18 @@ DESCRIBE(FormulaConfManager, Conf::AConf) {
   FIELDS(cnf_times, cnf_reses, cnf_irons, cnf_towncenter_formulas);
 }
 
-void FormulaConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void FormulaConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  if (const JsonValue* rows = tables->find("cnf_client_formulas"); rows && rows->list()) {
+    Dictionary<FormulaSk, JsonList> kinds = SplitRows<FormulaSk>(*rows->list(), "category");
+    cnf_times = ReadRows<SlopeConf>(kinds[FormulaSk::Time]);
+    cnf_reses = ReadRows<PowerConf>(kinds[FormulaSk::Res]);
+    CopyCombatDataToConfList<IronToDiamondConf>(cnf_irons, kinds[FormulaSk::Iron],
+                                                {"maxDiamondValueT"},
+                                                &FormulaConfManager::CheckStringIntKey);
+  }
+  ReadRowsIfThere(*tables, "cnf_towncenter_formulas", cnf_towncenter_formulas);
+}
 
 float FormulaConfManager::TownCenterResCoefficient() {
   const PlayerManager* players =
@@ -32,14 +43,6 @@ float FormulaConfManager::TownCenterResCoefficient() {
   const int level = players->Player->GetTownCenterLevel();
   const auto row = FirstRow(cnf_towncenter_formulas, &TownCenterResConf::town_level, level);
   return row ? row->coefficient : 1;
-}
-
-JsonList FormulaConfManager::GetTypeArray(const JsonList& /*list*/, int /*category*/) {
-  NOT_BUILT();
-}
-
-Value FormulaConfManager::CheckIronKey(const JsonMap& /*row*/, const std::string& /*key*/) {
-  NOT_BUILT();
 }
 
 }  // namespace Conf

@@ -63,11 +63,6 @@ class FormulaConfManager : public BaseConf<FormulaConfManager> {
 
   float TownCenterResCoefficient();  // for the player's town centre
 
- private:
-  JsonList GetTypeArray(const JsonList& list, int category);
-  template <class T>
-  Rows<T> GetTypeList(const JsonList& list, int category);
-  Value CheckIronKey(const JsonMap& row, const std::string& key);  // which curve a point belongs to
   DESCRIBED(FormulaConfManager)
 };
 

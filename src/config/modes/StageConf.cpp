@@ -1,5 +1,10 @@
 #include "config/modes/StageConf.h"
 
+#include "config/buildings/BuildingConf.h"
+#include "game/LevelSaveData.h"
+#include "game/PlayerManager.h"
+#include "modes/SinglePlayData.h"
+
 namespace Conf {
 
 DESCRIBE_ENUM(DungeonSK) { MEMBERS(None, Single, Empire, Skin); }
@@ -10,24 +15,42 @@ DESCRIBE(ChallengeConf) {
          obstacle_rate, req_item_code, req_item_level);
 }
 
-const std::vector<QELObjectID>& ChallengeConf::AvailableArmies() const { NOT_BUILT(); }
+const std::vector<QELObjectID>& ChallengeConf::AvailableArmies() const {
+  return mAvailableArmies.get([this] {
+    std::vector<QELObjectID> ids = BuildingConf::SplitIds(armyLimit);
+    std::erase(ids, ID_None);
+    return ids;
+  });
+}
 
-int ChallengeConf::AvailableHero() const { NOT_BUILT(); }
+int ChallengeConf::AvailableHero() const {
+  for (QELObjectID id : AvailableArmies()) {
+    if (id > 600 && id < 635) return id;
+  }
+  return -1;
+}
 
-bool ChallengeConf::IsLimitedArmy() const { NOT_BUILT(); }
+bool ChallengeConf::IsLimitedArmy() const {
+  return !AvailableArmies().empty() &&
+         (difficulty == LevelSaveData_Difficulty::Hero || category == DungeonSK::Skin);
+}
 
 DESCRIBE(StageConf) {
   FIELDS(name, category, unlock_hero, hero_icon, pre_stage_id, stage_id, stage_idx, challenges,
          ui_x, ui_y);
 }
 
-std::shared_ptr<ChallengeConf> StageConf::GetChallengeConf(
-    const std::string& /*challenge_id*/) const {
-  NOT_BUILT();
+std::shared_ptr<ChallengeConf> StageConf::GetChallengeConf(const std::string& challenge_id) const {
+  return FirstRow(challenges, &ChallengeConf::challenge_id, challenge_id);
 }
 
-bool StageConf::IsComplete() const { NOT_BUILT(); }
+bool StageConf::IsComplete() const {
+  const std::shared_ptr<SinglePlayData>& played = PlayerManager::instance()->singleData;
+  return std::ranges::all_of(challenges, [&](const std::shared_ptr<ChallengeConf>& challenge) {
+    return played && played->GetStar(challenge->challenge_id) >= 1;
+  });
+}
 
-void StageConf::SortChallenges() { NOT_BUILT(); }
+void StageConf::SortChallenges() { SortByLevel(challenges); }
 
 }  // namespace Conf

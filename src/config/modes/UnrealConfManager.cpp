@@ -6,10 +6,12 @@ DESCRIBE(HeroPropPlusConf) { FIELDS(townLevel, armorPlus, hpPlus, attackPlus, hp
 
 DESCRIBE(UnrealConfManager, Conf::AConf) {}
 
-void UnrealConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
+void UnrealConfManager::ParseServerConf(const std::string& bts) {
+  cnf_heroprops = ReadRows<HeroPropPlusConf>(DecodeRows(bts));
+}
 
-std::shared_ptr<HeroPropPlusConf> UnrealConfManager::GetHeroPropPlus(int /*townLevel*/) {
-  NOT_BUILT();
+std::shared_ptr<HeroPropPlusConf> UnrealConfManager::GetHeroPropPlus(int townLevel) {
+  return RowOrFirst(cnf_heroprops, &HeroPropPlusConf::townLevel, townLevel);
 }
 
 }  // namespace Conf

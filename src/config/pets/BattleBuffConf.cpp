@@ -9,8 +9,12 @@ DESCRIBE(BattleBuffConf) {
          stealth, ename);
 }
 
-const std::vector<std::string>& BattleBuffConf::OppoBuffs() const { NOT_BUILT(); }
+const std::vector<std::string>& BattleBuffConf::OppoBuffs() const {
+  return mOppoBuffs.get([this] { return wordsOf(oppo_buffs); });
+}
 
-bool BattleBuffConf::IsOppoBuff(const std::string& /*bid*/) const { NOT_BUILT(); }
+bool BattleBuffConf::IsOppoBuff(const std::string& bid) const {
+  return std::ranges::count(OppoBuffs(), bid) > 0;
+}
 
 }  // namespace Conf

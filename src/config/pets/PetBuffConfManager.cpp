@@ -1,39 +1,58 @@
 #include "config/pets/PetBuffConfManager.h"
 
+#include "config/pets/BattleBuffConf.h"
+#include "config/pets/PetEffectConf.h"
+#include "config/pets/PetUsedCfxConf.h"
+#include "core/AssetbundleManager.h"
+#include "engine/store/Bundle.h"
+
 namespace Conf {
 
 DESCRIBE(PetBuffConfManager, Conf::AConf) {
   FIELDS(cnf_client_pet_buffs, cnf_client_pet_used_cfxs, cnf_client_pet_effects);
 }
 
-void PetBuffConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<BattleBuffConf> PetBuffConfManager::GetConf(const std::string& /*bid*/) {
-  NOT_BUILT();
+void PetBuffConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  ReadRowsIfThere(*tables, "cnf_client_pet_buffs", cnf_client_pet_buffs);
+  ReadRowsIfThere(*tables, "cnf_client_pet_used_cfxs", cnf_client_pet_used_cfxs);
+  ReadRowsIfThere(*tables, "cnf_client_pet_effects", cnf_client_pet_effects);
 }
 
-std::shared_ptr<PetEffectConf> PetBuffConfManager::GetEffectConf(const std::string& /*ename*/) {
-  NOT_BUILT();
+std::shared_ptr<BattleBuffConf> PetBuffConfManager::GetConf(const std::string& bid) {
+  return FirstRow(cnf_client_pet_buffs, &BattleBuffConf::buff_id, bid);
 }
 
-std::shared_ptr<PetUsedCfxConf> PetBuffConfManager::GetUsedConf(const std::string& /*pet_id*/,
-                                                                CfxSk /*cfx*/, UsedApplySk /*sk*/) {
-  NOT_BUILT();
+std::shared_ptr<PetEffectConf> PetBuffConfManager::GetEffectConf(const std::string& ename) {
+  return FirstRow(cnf_client_pet_effects, &PetEffectConf::ename, ename);
 }
 
-std::shared_ptr<PetUsedCfxConf> PetBuffConfManager::GetUsedEffectConf(const std::string& /*pet_id*/,
-                                                                      UsedApplySk /*sk*/) {
-  NOT_BUILT();
+std::shared_ptr<PetUsedCfxConf> PetBuffConfManager::GetUsedConf(const std::string& pet_id,
+                                                                CfxSk cfx, UsedApplySk sk) {
+  for (const std::shared_ptr<PetUsedCfxConf>& row : cnf_client_pet_used_cfxs) {
+    if (row->cfx_type == cfx && row->apply_type == sk &&
+        (row->pet_id == cAllPetId || row->pet_id == pet_id))
+      return row;
+  }
+  return nullptr;
 }
 
-std::shared_ptr<PetUsedCfxConf> PetBuffConfManager::GetUsedSoundConf(const std::string& /*pet_id*/,
-                                                                     UsedApplySk /*sk*/) {
-  NOT_BUILT();
+std::shared_ptr<PetUsedCfxConf> PetBuffConfManager::GetUsedEffectConf(const std::string& pet_id,
+                                                                      UsedApplySk sk) {
+  return GetUsedConf(pet_id, CfxSk::Effect, sk);
 }
 
-void* PetBuffConfManager::EffectAsset(const std::shared_ptr<PetEffectConf>& /*conf*/,
-                                      const Type& /*type*/) {
-  NOT_BUILT();
+std::shared_ptr<PetUsedCfxConf> PetBuffConfManager::GetUsedSoundConf(const std::string& pet_id,
+                                                                     UsedApplySk sk) {
+  return GetUsedConf(pet_id, CfxSk::Sound, sk);
+}
+
+void* PetBuffConfManager::EffectAsset(const std::shared_ptr<PetEffectConf>& conf,
+                                      const Type& type) {
+  if (!conf) return nullptr;
+  const Ref<Bundle> bundle =
+      ZVTools::AssetbundleManager::Instance()->LoadAssetBundleImmediate(conf->atlasName);
+  return bundle ? bundle->load(conf->ename, type) : nullptr;
 }
 
 }  // namespace Conf

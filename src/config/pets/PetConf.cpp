@@ -17,10 +17,18 @@ DESCRIBE(PetConf, AvatarConf) {
          priority, bossAttackRange, upgrade_cfgs);
 }
 
-std::string PetConf::DefaultMode() const { NOT_BUILT(); }
+std::string PetConf::DefaultMode() const {
+  const std::vector<std::string>& modes = mModes.get([this] { return wordsOf(pet_modes); });
+  return modes.empty() ? "" : modes.front();
+}
 
-std::shared_ptr<PetUpgradeConf> PetConf::GetUpgradeConf(int /*lv*/) const { NOT_BUILT(); }
+std::shared_ptr<PetUpgradeConf> PetConf::GetUpgradeConf(int lv) const {
+  return RowOrFirst(upgrade_cfgs, &PetUpgradeConf::level, lv);
+}
 
-std::string PetConf::ModeName(int /*lv*/) const { NOT_BUILT(); }
+std::string PetConf::ModeName(int lv) const {
+  const std::shared_ptr<PetUpgradeConf> row = GetUpgradeConf(lv);
+  return row ? row->fbx_name : "";
+}
 
 }  // namespace Conf

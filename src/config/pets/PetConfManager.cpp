@@ -1,5 +1,15 @@
 #include "config/pets/PetConfManager.h"
 
+#include "config/buildings/BuildExtraConf.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/pets/PetConf.h"
+#include "config/pets/PetDungeonConf.h"
+#include "config/pets/PetDungeonExtraConf.h"
+#include "config/pets/PetMoshenConf.h"
+#include "config/pets/PetSkillRestrictConf.h"
+#include "config/pets/PetStageConf.h"
+#include "pets/PetSkillConf.h"
+
 namespace Conf {
 
 DESCRIBE(PetConfManager, Conf::AConf) {
@@ -7,59 +17,111 @@ DESCRIBE(PetConfManager, Conf::AConf) {
          cnf_client_pet_skill_restricts, cnf_client_pet_dungeons, cnf_client_pet_dungeon_extras);
 }
 
-void PetConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<PetConf> PetConfManager::GetConf(const std::string& /*pet_id*/, bool /*isBoss*/) {
-  NOT_BUILT();
+void PetConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  if (const JsonValue* pets = tables->find("cnf_client_pets"); pets && pets->list()) {
+    CopyCombatDataToConfList<PetUpgradeConf>(cnf_client_pets, *pets->list(),
+                                             {"objectID", "is_boss"},
+                                             &PetConfManager::CheckStringIntKey);
+  }
+  MergeRowsIfThere<PetMoshenUpConf>(*tables, "cnf_client_pet_moshen", cnf_client_pet_moshen,
+                                    "pet_id");
+  ReadRowsIfThere(*tables, "cnf_client_pet_skills", cnf_client_pet_skills);
+  ReadRowsIfThere(*tables, "cnf_client_pet_skill_restricts", cnf_client_pet_skill_restricts);
+  ReadRowsIfThere(*tables, "cnf_client_pet_dungeons", cnf_client_pet_dungeons);
+  MergeRowsIfThere<BuildExtraConf>(*tables, "cnf_client_pet_dungeon_extras",
+                                   cnf_client_pet_dungeon_extras, "challenge_id");
+  mStages.clear();
+  mLegacyStages.clear();
 }
 
-std::shared_ptr<PetConf> PetConfManager::GetConf(int /*iid*/, bool /*isBoss*/) { NOT_BUILT(); }
-
-std::shared_ptr<PetMoshenConf> PetConfManager::GetMoshenConf(const std::string& /*pet_id*/) {
-  NOT_BUILT();
+std::shared_ptr<PetConf> PetConfManager::GetConf(const std::string& pet_id, bool isBoss) {
+  CheckLazyLoad();
+  for (const std::shared_ptr<PetConf>& row : cnf_client_pets) {
+    if (row->pet_id == pet_id && (row->is_boss > 0) == isBoss) return row;
+  }
+  return nullptr;
 }
 
-std::shared_ptr<PetSkillConf> PetConfManager::GetSkillConf(const std::string& /*sid*/,
-                                                           bool /*isBoss*/) {
-  NOT_BUILT();
+std::shared_ptr<PetConf> PetConfManager::GetConf(int iid, bool isBoss) {
+  CheckLazyLoad();
+  for (const std::shared_ptr<PetConf>& row : cnf_client_pets) {
+    if (row->objectID == iid && (row->is_boss > 0) == isBoss) return row;
+  }
+  return nullptr;
 }
 
-std::shared_ptr<PetSkillConf> PetConfManager::GetSkillConf(const Rows<PetSkillConf>& /*srcLst*/,
-                                                           const std::string& /*sid*/,
-                                                           bool /*isBoss*/) {
-  NOT_BUILT();
+std::shared_ptr<PetMoshenConf> PetConfManager::GetMoshenConf(const std::string& pet_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_client_pet_moshen, &PetMoshenConf::pet_id, pet_id);
+}
+
+std::shared_ptr<PetSkillConf> PetConfManager::GetSkillConf(const std::string& sid, bool isBoss) {
+  CheckLazyLoad();
+  return GetSkillConf(cnf_client_pet_skills, sid, isBoss);
+}
+
+std::shared_ptr<PetSkillConf> PetConfManager::GetSkillConf(const Rows<PetSkillConf>& srcLst,
+                                                           const std::string& sid, bool isBoss) {
+  for (const std::shared_ptr<PetSkillConf>& row : srcLst) {
+    if (row && row->skill_id == sid && (row->is_boss > 0) == isBoss) return row;
+  }
+  return nullptr;
 }
 
 std::shared_ptr<PetSkillRestrictConf> PetConfManager::GetSkillRestrictConf(
-    const std::string& /*skill_id*/) {
-  NOT_BUILT();
+    const std::string& skill_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_client_pet_skill_restricts, &PetSkillRestrictConf::skill_id, skill_id);
 }
 
-const Rows<PetDungeonConf>& PetConfManager::Maps() { NOT_BUILT(); }
-
-std::shared_ptr<PetDungeonConf> PetConfManager::FirstDungeon() { NOT_BUILT(); }
-
-std::shared_ptr<PetDungeonConf> PetConfManager::GetDungeonConf(
-    const std::string& /*challenge_id*/) {
-  NOT_BUILT();
+const Rows<PetDungeonConf>& PetConfManager::Maps() {
+  CheckLazyLoad();
+  return cnf_client_pet_dungeons;
 }
 
-const Rows<PetStageConf>& PetConfManager::Stages() { NOT_BUILT(); }
-
-std::shared_ptr<PetStageConf> PetConfManager::GetStage(const std::string& /*stage_id*/) {
-  NOT_BUILT();
+std::shared_ptr<PetDungeonConf> PetConfManager::FirstDungeon() {
+  return Maps().empty() ? nullptr : Maps().front();
 }
 
-const Rows<PetStageConf>& PetConfManager::LegacyStages() { NOT_BUILT(); }
-
-std::shared_ptr<PetDungeonExtraConf> PetConfManager::GetDungeonExtraConf(
-    const std::string& /*cid*/) {
-  NOT_BUILT();
+std::shared_ptr<PetDungeonConf> PetConfManager::GetDungeonConf(const std::string& challenge_id) {
+  return FirstRow(Maps(), &PetDungeonConf::challenge_id, challenge_id);
 }
 
-Value PetConfManager::CheckKeyVal(const JsonMap& /*row*/, const ValueType& /*type*/,
-                                  const std::string& /*key*/) {
-  NOT_BUILT();
+const Rows<PetStageConf>& PetConfManager::Stages() {
+  const Rows<PetDungeonConf>& dungeons = Maps();
+  if (!mStages.empty()) return mStages;
+  for (const std::shared_ptr<PetDungeonConf>& dungeon : dungeons) {
+    if (dungeon->stage_id.empty()) continue;
+    std::shared_ptr<PetStageConf> stage =
+        FirstRow(mStages, &PetStageConf::stage_id, dungeon->stage_id);
+    if (!stage) {
+      mStages.push_back(stage = std::make_shared<PetStageConf>());
+      stage->stage_id = dungeon->stage_id;
+    }
+    stage->AddChallenge(dungeon);
+  }
+  return mStages;
+}
+
+std::shared_ptr<PetStageConf> PetConfManager::GetStage(const std::string& stage_id) {
+  return FirstRow(Stages(), &PetStageConf::stage_id, stage_id);
+}
+
+const Rows<PetStageConf>& PetConfManager::LegacyStages() {
+  const Rows<PetStageConf>& stages = Stages();
+  if (mLegacyStages.empty()) {
+    const int count = static_cast<int>(stages.size());
+    const int most = GameplayConfManager::Instance()->GetConfField("MaxLegacyPetStages");
+    mLegacyStages.assign(stages.begin(),
+                         stages.begin() + (most > 0 && most < count ? most : count));
+  }
+  return mLegacyStages;
+}
+
+std::shared_ptr<PetDungeonExtraConf> PetConfManager::GetDungeonExtraConf(const std::string& cid) {
+  CheckLazyLoad();
+  return FirstRow(cnf_client_pet_dungeon_extras, &PetDungeonExtraConf::challenge_id, cid);
 }
 
 }  // namespace Conf

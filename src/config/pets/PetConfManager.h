@@ -45,8 +45,6 @@ class PetConfManager : public BaseConf<PetConfManager> {
   std::shared_ptr<PetDungeonExtraConf> GetDungeonExtraConf(const std::string& cid);
 
  private:
-  Value CheckKeyVal(const JsonMap& row, const ValueType& type, const std::string& key);
-
   Rows<PetStageConf> mStages, mLegacyStages;  // made at the first lookup
   DESCRIBED(PetConfManager)
 };

@@ -1,5 +1,8 @@
 #include "config/pets/PetItemConfManager.h"
 
+#include "pets/PetItemConf.h"
+#include "pets/UpgradeItemConf.h"
+
 namespace Conf {
 
 DESCRIBE(PetItemConfManager, Conf::AConf, IParseServerEx) {
@@ -8,76 +11,126 @@ DESCRIBE(PetItemConfManager, Conf::AConf, IParseServerEx) {
          cnf_item_pet_enhance_moshen_level, cnf_pet_moshen_compounds, cnf_item_moshen_enhance_star);
 }
 
-void PetItemConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+void PetItemConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  mDlg = onDone;
+  LoadAssetsWithKey(runner, CFG_KEY);
 }
 
-void PetItemConfManager::OnLoadAssetsComplete() { NOT_BUILT(); }
+void PetItemConfManager::OnLoadAssetsComplete() {}
 
-void PetItemConfManager::ReadyInit(const std::string& /*key*/) { NOT_BUILT(); }
-
-void PetItemConfManager::LoadReserveAssets() { NOT_BUILT(); }
-
-void PetItemConfManager::ParseServerConfWithKey(const std::string& /*key*/,
-                                                const std::string& /*bts*/) {
-  NOT_BUILT();
+void PetItemConfManager::ReadyInit(const std::string& key) {
+  if (key == CFG_KEY) Init();
 }
 
-void PetItemConfManager::OnLoadAssetsCompleteWitKey(const std::string& /*key*/) { NOT_BUILT(); }
+void PetItemConfManager::LoadReserveAssets() {}
 
-const Rows<QelPet::PetItemConf>& PetItemConfManager::ItemConfs() { NOT_BUILT(); }
-
-std::shared_ptr<ItemConfig> PetItemConfManager::GetPetItemConf(const std::string& /*pet_id*/) {
-  NOT_BUILT();
+void PetItemConfManager::ParseServerConfWithKey(const std::string& key, const std::string& bts) {
+  if (key == CFG_KEY) LoadItemConfs(bts);
+  if (key == CFG_KEY_1) LoadUpConfs(bts);
 }
 
-std::shared_ptr<ItemConfig> PetItemConfManager::GetSoulConf(const std::string& /*item_code*/) {
-  NOT_BUILT();
+void PetItemConfManager::OnLoadAssetsCompleteWitKey(const std::string& key) {
+  if (key == CFG_KEY) LoadAssetsWithKey(nullptr, CFG_KEY_1);
+  if (key == CFG_KEY_1) BaseConf::OnLoadAssetsComplete();
 }
 
-std::shared_ptr<ItemConfig> PetItemConfManager::GetPetCoinConf(const std::string& /*item_code*/) {
-  NOT_BUILT();
+void PetItemConfManager::LoadItemConfs(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  ReadRowsIfThere(*tables, "cnf_item_pet", cnf_item_pet);
+  ReadRowsIfThere(*tables, "cnf_item_pet_soul", cnf_item_pet_soul);
+  ReadRowsIfThere(*tables, "cnf_item_pet_coins", cnf_item_pet_coins);
+  std::ranges::stable_sort(cnf_item_pet, {}, [](const std::shared_ptr<QelPet::PetItemConf>& row) {
+    return row->display_order;
+  });
 }
 
-std::shared_ptr<QelPet::PetSoulConf> PetItemConfManager::GetMannaSoulConf() { NOT_BUILT(); }
-
-std::shared_ptr<QelPet::PetLevelConf> PetItemConfManager::GetLevelConf(
-    const std::string& /*pet_id*/) {
-  NOT_BUILT();
+void PetItemConfManager::LoadUpConfs(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  MergeRowsIfThere<QelPet::PetLevelUpgradeConf>(*tables, "cnf_item_pet_enhance_level",
+                                                cnf_item_pet_enhance_level, "pet_id");
+  MergeRowsIfThere<QelPet::PetStarUpgradeConf>(*tables, "cnf_item_pet_enhance_star",
+                                               cnf_item_pet_enhance_star, "pet_id");
+  ReadRowsIfThere(*tables, "cnf_pet_compounds", cnf_pet_compounds);
+  if (const JsonValue* magics = tables->find("cnf_item_pet_enhance_magic");
+      magics && magics->list()) {
+    CopyCombatDataToConfList<QelPet::PetMagicUpgradeConf>(cnf_item_pet_enhance_magic,
+                                                          *magics->list(), {"pet_id", "magic_id"},
+                                                          &PetItemConfManager::CheckStringIntKey);
+  }
+  MergeRowsIfThere<QelPet::PetMoshenLevelUpgradeConf>(*tables, "cnf_item_pet_enhance_moshen_level",
+                                                      cnf_item_pet_enhance_moshen_level, "pet_id");
+  ReadRowsIfThere(*tables, "cnf_pet_moshen_compounds", cnf_pet_moshen_compounds);
+  MergeRowsIfThere<QelPet::PetMoshenStarUpgradeConf>(*tables, "cnf_item_moshen_enhance_star",
+                                                     cnf_item_moshen_enhance_star, "pet_id");
 }
 
-std::shared_ptr<QelPet::PetStarConf> PetItemConfManager::GetStarConf(
-    const std::string& /*pet_id*/) {
-  NOT_BUILT();
+const Rows<QelPet::PetItemConf>& PetItemConfManager::ItemConfs() {
+  CheckLazyLoad();
+  return cnf_item_pet;
+}
+
+std::shared_ptr<ItemConfig> PetItemConfManager::GetPetItemConf(const std::string& pet_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_item_pet, &QelPet::PetItemConf::pet_id, pet_id);
+}
+
+std::shared_ptr<ItemConfig> PetItemConfManager::GetSoulConf(const std::string& item_code) {
+  CheckLazyLoad();
+  return FirstRow(cnf_item_pet_soul, &QelPet::PetSoulConf::item_code, item_code);
+}
+
+std::shared_ptr<ItemConfig> PetItemConfManager::GetPetCoinConf(const std::string& item_code) {
+  CheckLazyLoad();
+  return FirstRow(cnf_item_pet_coins, &QelPet::PetCoinConf::item_code, item_code);
+}
+
+std::shared_ptr<QelPet::PetSoulConf> PetItemConfManager::GetMannaSoulConf() {
+  CheckLazyLoad();
+  return FirstRow(cnf_item_pet_soul, &QelPet::PetSoulConf::soul_type,
+                  QelPet::PetSoulConf::SoulSk::Manna);
+}
+
+std::shared_ptr<QelPet::PetLevelConf> PetItemConfManager::GetLevelConf(const std::string& pet_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_item_pet_enhance_level, &QelPet::PetLevelConf::pet_id, pet_id);
+}
+
+std::shared_ptr<QelPet::PetStarConf> PetItemConfManager::GetStarConf(const std::string& pet_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_item_pet_enhance_star, &QelPet::PetStarConf::pet_id, pet_id);
 }
 
 std::shared_ptr<QelPet::PetCompoundConf> PetItemConfManager::GetCompoundConf(
-    const std::string& /*pet_id*/) {
-  NOT_BUILT();
+    const std::string& pet_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_pet_compounds, &QelPet::PetCompoundConf::pet_id, pet_id);
 }
 
 std::shared_ptr<QelPet::PetMoshenLevelConf> PetItemConfManager::GetMoshenLevelConf(
-    const std::string& /*pet_id*/) {
-  NOT_BUILT();
+    const std::string& pet_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_item_pet_enhance_moshen_level, &QelPet::PetMoshenLevelConf::pet_id, pet_id);
 }
 
 std::shared_ptr<QelPet::PetMoshenCompoundConf> PetItemConfManager::GetMoshenCompoundConf(
-    const std::string& /*pet_id*/) {
-  NOT_BUILT();
+    const std::string& pet_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_pet_moshen_compounds, &QelPet::PetMoshenCompoundConf::pet_id, pet_id);
 }
 
 std::shared_ptr<QelPet::PetMoshenStarConf> PetItemConfManager::GetMoshenStarConf(
-    const std::string& /*pet_id*/) {
-  NOT_BUILT();
+    const std::string& pet_id) {
+  CheckLazyLoad();
+  return FirstRow(cnf_item_moshen_enhance_star, &QelPet::PetMoshenStarConf::pet_id, pet_id);
 }
 
 std::shared_ptr<QelPet::PetMagicConf> PetItemConfManager::GetMagicConf(
-    const std::string& /*pet_id*/, const std::string& /*magic_id*/) {
-  NOT_BUILT();
+    const std::string& pet_id, const std::string& magic_id) {
+  CheckLazyLoad();
+  for (const std::shared_ptr<QelPet::PetMagicConf>& row : cnf_item_pet_enhance_magic) {
+    if (row->pet_id == pet_id && row->magic_id == magic_id) return row;
+  }
+  return nullptr;
 }
-
-void PetItemConfManager::LoadItemConfs(const std::string& /*bts*/) { NOT_BUILT(); }
-
-void PetItemConfManager::LoadUpConfs(const std::string& /*bts*/) { NOT_BUILT(); }
 
 }  // namespace Conf

@@ -1,5 +1,8 @@
 #include "config/pets/PetRepressConfManager.h"
 
+#include "config/units/JobRepressConf.h"
+#include "config/units/MagRepressConf.h"
+
 namespace Conf {
 
 DESCRIBE(AttackExtraUpConf) {
@@ -7,42 +10,80 @@ DESCRIBE(AttackExtraUpConf) {
          hp_other_val_boss, hero_attack_interval);
 }
 
-int AttackExtraUpConf::AtkHpVal() const { NOT_BUILT(); }
+int AttackExtraUpConf::AtkHpVal() const {
+  return hp_self_val > 0 ? hp_self_val : std::max(hp_other_val, 0);
+}
 
-float AttackExtraUpConf::AtkCdVal() const { NOT_BUILT(); }
+float AttackExtraUpConf::AtkCdVal() const {
+  return cd_self_val > 0 ? cd_self_val : std::max(cd_other_val, 0.0f);
+}
 
 DESCRIBE(AttackExtraConf) { FIELDS(pet_id, upgrade_cfgs); }
 
-std::shared_ptr<AttackExtraUpConf> AttackExtraConf::GetUpConf(int /*level*/) const { NOT_BUILT(); }
+std::shared_ptr<AttackExtraUpConf> AttackExtraConf::GetUpConf(int level) const {
+  return RowOrFirst(upgrade_cfgs, &AttackExtraUpConf::level, level);
+}
 
 DESCRIBE(PetRepressConfManager, Conf::AConf) {
   FIELDS(cnf_client_pet_lvrepress, cnf_client_pet_jobrepress, cnf_client_pet_magrepress,
          cnf_client_pet_attack_extras);
 }
 
-void PetRepressConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<RepressLevelConf> PetRepressConfManager::GetRepressConf(int /*repress_lv*/) {
-  NOT_BUILT();
+void PetRepressConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  ReadRowsIfThere(*tables, "cnf_client_pet_lvrepress", cnf_client_pet_lvrepress);
+  ReadRowsIfThere(*tables, "cnf_client_pet_jobrepress", cnf_client_pet_jobrepress);
+  if (const JsonValue* magics = tables->find("cnf_client_pet_magrepress");
+      magics && magics->list()) {
+    CopyCombatDataToConfList<MagRepressUpgradeConf>(cnf_client_pet_magrepress, *magics->list(),
+                                                    {"pet_id", "magic_id"},
+                                                    &PetRepressConfManager::CheckStringIntKey);
+  }
+  MergeRowsIfThere<AttackExtraUpConf>(*tables, "cnf_client_pet_attack_extras",
+                                      cnf_client_pet_attack_extras, "pet_id");
 }
 
-int PetRepressConfManager::GetJobRepressLevel(PetProfessionType /*sender*/,
-                                              PetProfessionType /*recver*/) {
-  NOT_BUILT();
+std::shared_ptr<RepressLevelConf> PetRepressConfManager::GetRepressConf(int repress_lv) {
+  std::shared_ptr<RepressLevelConf> found;
+  for (const std::shared_ptr<RepressLevelConf>& row : cnf_client_pet_lvrepress) {
+    if (row->repress_lv <= repress_lv && row->repress_lv > (found ? found->repress_lv : 0))
+      found = row;
+  }
+  return found;
 }
 
-int PetRepressConfManager::GetJobRepressRate(int /*jLv*/) { NOT_BUILT(); }
+int PetRepressConfManager::GetJobRepressLevel(PetProfessionType sender, PetProfessionType recver) {
+  for (const std::shared_ptr<JobRepressConf>& row : cnf_client_pet_jobrepress) {
+    if (row->category != RepressCategory::Job) continue;
+    if (row->benefit == sender && row->hurt == recver) return 1;
+    if (row->hurt == sender && row->benefit == recver) return -1;
+  }
+  return 0;
+}
 
-Rows<MagRepressConf> PetRepressConfManager::Magics(const std::string& /*pet_id*/) { NOT_BUILT(); }
+int PetRepressConfManager::GetJobRepressRate(int jLv) {
+  for (const std::shared_ptr<JobRepressConf>& row : cnf_client_pet_jobrepress) {
+    if (row->category == RepressCategory::Data && row->level == std::abs(jLv)) return row->rate;
+  }
+  return 0;
+}
+
+Rows<MagRepressConf> PetRepressConfManager::Magics(const std::string& pet_id) {
+  Rows<MagRepressConf> magics;
+  for (const std::shared_ptr<MagRepressConf>& row : cnf_client_pet_magrepress) {
+    if (row->pet_id == pet_id) magics.push_back(row);
+  }
+  return magics;
+}
 
 std::shared_ptr<MagRepressConf> PetRepressConfManager::GetMagRerepessConf(
-    const std::string& /*pet_id*/, const std::string& /*magic_id*/) {
-  NOT_BUILT();
+    const std::string& pet_id, const std::string& magic_id) {
+  return FirstRow(Magics(pet_id), &MagRepressConf::magic_id, magic_id);
 }
 
 std::shared_ptr<AttackExtraConf> PetRepressConfManager::GetAttackExtraConf(
-    const std::string& /*pet_id*/) {
-  NOT_BUILT();
+    const std::string& pet_id) {
+  return FirstRow(cnf_client_pet_attack_extras, &AttackExtraConf::pet_id, pet_id);
 }
 
 }  // namespace Conf

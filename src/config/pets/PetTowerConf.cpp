@@ -12,8 +12,13 @@ DESCRIBE(PetTowerConf, BuildingConf) {
          areaAttackRange, attackInterval, shakeCamera, antiArmor, avoidObjects, upgradeData);
 }
 
-std::shared_ptr<PetTowerUpgradeConf> PetTowerConf::GetNextUpConf(int /*lv*/) const { NOT_BUILT(); }
+std::shared_ptr<PetTowerUpgradeConf> PetTowerConf::GetNextUpConf(int lv) const {
+  if (upgradeData.empty()) return nullptr;
+  return upgradeData[num::clamp(lv, 0, static_cast<int>(upgradeData.size()) - 1)];
+}
 
-std::shared_ptr<PetTowerUpgradeConf> PetTowerConf::GetMaxUpConf() const { NOT_BUILT(); }
+std::shared_ptr<PetTowerUpgradeConf> PetTowerConf::GetMaxUpConf() const {
+  return upgradeData.empty() ? nullptr : upgradeData.back();
+}
 
 }  // namespace Conf

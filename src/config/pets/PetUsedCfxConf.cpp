@@ -16,6 +16,12 @@ DESCRIBE(PetUsedCfxConf) {
   FIELDS(pet_id, cfx_type, apply_type, apply_aim, effect_1, effect_2, effect_3);
 }
 
-const std::vector<std::string>& PetUsedCfxConf::Cfxs() const { NOT_BUILT(); }
+const std::vector<std::string>& PetUsedCfxConf::Cfxs() const {
+  return mCfxs.get([this] {
+    std::vector<std::string> named = {effect_1, effect_2, effect_3};
+    std::erase(named, "");
+    return named;
+  });
+}
 
 }  // namespace Conf

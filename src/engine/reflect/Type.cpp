@@ -60,6 +60,7 @@ class TypeRegistry {
     }
     type.create_ = entry.create;
     type.destroy_ = entry.destroy;
+    type.share_ = entry.share;
     type.runtime_ = entry.runtime;
     type.callbacks = entry.callbacks;
     entry.describe(type);
@@ -260,7 +261,8 @@ const Function* Type::function(std::string_view name, const Value* arguments, in
 }
 
 std::shared_ptr<void> Type::make() const {
-  return create_ ? std::shared_ptr<void>(create_(), destroy_) : nullptr;
+  if (!create_) return nullptr;
+  return share_ ? share_(create_()) : std::shared_ptr<void>(create_(), destroy_);
 }
 
 Value::Instance Type::instance(const Type& type, void* object) {

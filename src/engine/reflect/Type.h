@@ -166,6 +166,7 @@ class Type {
     std::pair<void*, const std::type_info*> (*runtime)(void*);  // none for classes without virtuals
     unsigned callbacks;
     void (*describe)(Type&);
+    std::shared_ptr<void> (*share)(void*) = nullptr;  // of classes that share themselves
   };
   static int enlist(const Entry& entry);
 
@@ -174,6 +175,7 @@ class Type {
   std::vector<Base> bases_;
   void* (*create_)() = nullptr;
   void (*destroy_)(void*) = nullptr;
+  std::shared_ptr<void> (*share_)(void*) = nullptr;
   std::pair<void*, const std::type_info*> (*runtime_)(void*) = nullptr;
   std::unordered_map<std::string_view, int> fieldPlaces_;
 };
@@ -375,6 +377,11 @@ int enlistClass(const char* written, void (*describe)(Type&)) {
   if constexpr (std::is_default_constructible_v<T> && !std::is_abstract_v<T>) {
     entry.create = []() -> void* { return new T(); };
     entry.destroy = [](void* object) { delete static_cast<T*>(object); };
+    if constexpr (requires(T & object) { object.shared_from_this(); }) {
+      entry.share = [](void* object) -> std::shared_ptr<void> {
+        return std::shared_ptr<T>(static_cast<T*>(object));
+      };
+    }
   }
   if constexpr (std::is_polymorphic_v<T>) {
     entry.runtime = [](void* object) {

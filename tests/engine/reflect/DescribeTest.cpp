@@ -6,7 +6,7 @@ namespace army {
 
 enum class Rank { Recruit, Veteran = 5 };
 
-struct Pay {
+struct Pay : std::enable_shared_from_this<Pay> {
   int gold = 0;
   std::string note;
   DESCRIBED(Pay)
@@ -77,6 +77,7 @@ TEST(Describe, ReachesFieldsAndFunctionsByName) {
   EXPECT_EQ(archer.rank, army::Rank::Veteran);
   EXPECT_EQ(archer.pay.at(1).gold, 4);
   EXPECT_EQ(archer.bonus->note, "brave");
+  EXPECT_EQ(archer.bonus->shared_from_this(), archer.bonus);
   EXPECT_EQ(archer.speeds.get(2), 1.5f);
 
   const Value number = 5, word = "hello";

@@ -1,6 +1,7 @@
 #include "config/modes/StageConf.h"
 
 #include "config/buildings/BuildingConf.h"
+#include "core/ServerNameAttribute.h"
 #include "game/LevelSaveData.h"
 #include "game/PlayerManager.h"
 #include "modes/SinglePlayData.h"
@@ -13,6 +14,7 @@ DESCRIBE(ChallengeConf) {
   FIELDS(level, category, challenge_name, is_extra, challenge_id, unlock_stage, pre_challenge_id,
          map_id, townLimit, levelLimit, armyLimit, reward_type, reward_num, difficulty, stage_id,
          obstacle_rate, req_item_code, req_item_level);
+  MARK(pre_challenge_id, VqJson::IgnoreNullAttribute{"na"});
 }
 
 const std::vector<QELObjectID>& ChallengeConf::AvailableArmies() const {
@@ -38,6 +40,7 @@ bool ChallengeConf::IsLimitedArmy() const {
 DESCRIBE(StageConf) {
   FIELDS(name, category, unlock_hero, hero_icon, pre_stage_id, stage_id, stage_idx, challenges,
          ui_x, ui_y);
+  MARK(pre_stage_id, VqJson::IgnoreNullAttribute{"na"});
 }
 
 std::shared_ptr<ChallengeConf> StageConf::GetChallengeConf(const std::string& challenge_id) const {

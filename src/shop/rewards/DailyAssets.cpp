@@ -1,6 +1,11 @@
 #include "shop/rewards/DailyAssets.h"
 
-DESCRIBE(DailyConfig) { FIELDS(day, gold, oil, items, gem); }
+#include "core/ServerNameAttribute.h"
+
+DESCRIBE(DailyConfig) {
+  FIELDS(day, gold, oil, items, gem);
+  MARK(gem, IgnoreDefaultAttribute{});
+}
 
 DESCRIBE(AchieveConfig) { FIELDS(achieve, resCfgs, itemCfgs); }
 

@@ -1,8 +1,20 @@
 #include "shop/window/LotteryAssets.h"
 
-DESCRIBE_ENUM(LotteryAssets_ResType) { MEMBERS(None, Gold, Food, Gem, Item, Iron); }
+#include "core/EnumExAttribute.h"
+#include "core/ServerNameAttribute.h"
 
-DESCRIBE(LotteryAssets::Gift) { FIELDS(res, item_code, stack, level, rate, pack, uid, quality); }
+DESCRIBE_ENUM(LotteryAssets_ResType) {
+  MEMBERS(None, Gold, Food, Gem, Item, Iron);
+  MARK(Gold, EnumExAttribute{"IconGold"});
+  MARK(Food, EnumExAttribute{"IconFood"});
+  MARK(Gem, EnumExAttribute{"IconDiamond"});
+  MARK(Iron, EnumExAttribute{"ITEM_01Iron"});
+}
+
+DESCRIBE(LotteryAssets::Gift) {
+  FIELDS(res, item_code, stack, level, rate, pack, uid, quality);
+  MARK(uid, ServerNameAttribute{"id", "next_time"});
+}
 
 DESCRIBE(LotteryAssets, DataAsset) {}
 

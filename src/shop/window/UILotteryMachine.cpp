@@ -1,6 +1,13 @@
 #include "shop/window/UILotteryMachine.h"
 
-DESCRIBE_ENUM(UILotteryMachine_CoinType) { MEMBERS(bronze, sliver, gold); }
+#include "core/EnumExAttribute.h"
+
+DESCRIBE_ENUM(UILotteryMachine_CoinType) {
+  MEMBERS(bronze, sliver, gold);
+  MARK(bronze, EnumExAttribute{"2040001"});
+  MARK(sliver, EnumExAttribute{"2040002"});
+  MARK(gold, EnumExAttribute{"2040003"});
+}
 
 DESCRIBE_ENUM(UILotteryMachine_LottterySk) {
   MEMBERS(None, Init, RequestGifts, Waiting, Ready, Sloting, Lottery, Done);

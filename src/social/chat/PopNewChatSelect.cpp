@@ -1,7 +1,17 @@
 #include "social/chat/PopNewChatSelect.h"
 
+#include "core/EnumExAttribute.h"
+
 DESCRIBE_ENUM(PopNewChatSelect_SelectType) {
   MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket);
+  MARK(VisitGuild, EnumExAttribute{"IET_VIEW"});
+  MARK(VisitPlayer, EnumExAttribute{"IET_VISIT"});
+  MARK(Provoke, EnumExAttribute{"IET_PROVOKE_PALYER"});
+  MARK(Shield, EnumExAttribute{"IET_SHIELD"});
+  MARK(Invite, EnumExAttribute{"IET_INVITE"});
+  MARK(Join, EnumExAttribute{"IET_TAB_JOINEMPIRE"});
+  MARK(Jmpeach, EnumExAttribute{"IET_IMPEACH"});
+  MARK(RedPacket, EnumExAttribute{"RP_RedPacket"});
 }
 
 DESCRIBE(PopNewChatSelect, Component) {

@@ -1,6 +1,14 @@
 #include "social/horns/SendHornManager.h"
 
-DESCRIBE_ENUM(SendHornManager_HornType) { MEMBERS(askHorn, inviteHorn, provokeHorn, worldHorn); }
+#include "core/EnumExAttribute.h"
+
+DESCRIBE_ENUM(SendHornManager_HornType) {
+  MEMBERS(askHorn, inviteHorn, provokeHorn, worldHorn);
+  MARK(askHorn, EnumExAttribute{"2030001"});
+  MARK(inviteHorn, EnumExAttribute{"2030002"});
+  MARK(provokeHorn, EnumExAttribute{"2030003"});
+  MARK(worldHorn, EnumExAttribute{"2030004"});
+}
 
 DESCRIBE(SendHornManager) {}
 

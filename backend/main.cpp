@@ -6,23 +6,36 @@
 #include <csignal>
 #include <thread>
 
+#include "backend/Misbehaviour.h"
+#include "backend/Peers.h"
 #include "engine/store/Files.h"
 
 namespace {
 
+constexpr const char* usage =
+    "backend --port NUMBER --data FOLDER [--game FOLDER] [--misbehave WORDS]\n"
+    "\n"
+    "--port 0 takes a free port and prints it. --data is where the players are kept, --game the\n"
+    "sample game data. --misbehave answers badly, as Misbehaviour.h tells: \"late every 3\".\n";
+
 struct Options {
   int port = 0;  // 0: a free one, which is printed
   std::string data;
+  std::string game = "backend/data";  // the sample game data
+  std::string misbehave = "well";
 };
 
 std::optional<Options> read(const std::vector<std::string>& arguments) {
   Options options;
   for (std::size_t i = 0; i + 1 < arguments.size(); i += 2) {
     const std::string &name = arguments[i], &value = arguments[i + 1];
-    const bool known = name == "--port"   ? text::parse(value, options.port)
-                       : name == "--data" ? !(options.data = value).empty()
-                                          : false;
-    if (!known) return std::nullopt;
+    const std::map<std::string, std::string*> texts = {
+        {"--data", &options.data}, {"--game", &options.game}, {"--misbehave", &options.misbehave}};
+    if (const auto text = texts.find(name); text != texts.end()) {
+      *text->second = value;
+    } else if (name != "--port" || !text::parse(value, options.port)) {
+      return std::nullopt;
+    }
   }
   const bool whole = arguments.size() % 2 == 0 && !options.data.empty();
   return whole && options.port >= 0 && options.port < 65536 ? std::optional(options) : std::nullopt;
@@ -32,6 +45,18 @@ void serveHealth(httplib::Server& web) {
   web.Get("/health", [](const httplib::Request&, httplib::Response& reply) {
     reply.set_content(R"({"status": "ok", "standIn": true})", "application/json");
   });
+}
+
+void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
+  web.set_keep_alive_timeout(1);  // an idle link holds up the end no longer than this
+  web.set_payload_max_length(8 << 20);
+  web.new_task_queue = [] { return new httplib::ThreadPool(32); };  // some may wait for long
+  serveHealth(web);
+  serveGateway(web, server);
+  serveOperations(web, server);
+  serveTables(web, server);
+  serveReceivers(web, server);
+  misbehaviour.install(web);
 }
 
 // The end signals are for whoever waits for them, not for the threads of the servers.
@@ -60,18 +85,19 @@ int bind(httplib::Server& web, int wanted) {
 
 int main(int count, char** arguments) {
   const std::optional<Options> options = read({arguments + 1, arguments + count});
-  if (!options) {
-    std::fputs("usage: backend --port NUMBER --data FOLDER\n", stderr);
+  Misbehaviour misbehaviour;
+  if (!options || !misbehaviour.tell(options->misbehave)) {
+    std::fputs(usage, stderr);
     return 2;
   }
   if (!Files::makeFolder(options->data)) return 1;
   const sigset_t ends = holdEndSignals();
 
+  Server server(options->game, options->data);
   httplib::Server web;
-  web.set_keep_alive_timeout(1);  // an idle link holds up the end no longer than this
-  serveHealth(web);
+  serve(web, server, misbehaviour);
 
-  const int port = bind(web, options->port);
+  const int port = server.port = bind(web, options->port);
   if (port < 0) {
     Log::error("port {} is taken; choose another one, or 0 for any that is free", options->port);
     return 1;
@@ -86,6 +112,7 @@ int main(int count, char** arguments) {
 
   int signal = 0;
   sigwait(&ends, &signal);
+  misbehaviour.end();
   web.stop();
   serving.join();
   Log::info("The stand-in has ended");

@@ -1,10 +1,17 @@
 #include "net/BaseServerData.h"
 
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+
 namespace QuvData {
 
 DESCRIBE(BaseServerData) { FIELDS(code, msg); }
 
-void BaseServerData::ShowMessage() const { NOT_BUILT(); }
+void BaseServerData::ShowMessage() const {
+  const SnsGlobal* global = SnsGlobal::instance();
+  if (msg.empty() || !global || !global->popupTips) return;
+  global->popupTips->PushTip(msg, code == 0 ? Color{0, 1, 0} : Color{1, 0, 0});
+}
 
 }  // namespace QuvData
 
@@ -15,6 +22,8 @@ DESCRIBE(BaseServerData) {
   STATICS(sMessageDlg);
 }
 
-void BaseServerData::ShowMessage() const { NOT_BUILT(); }
+void BaseServerData::ShowMessage() const {
+  if (!msg.empty()) (*sMessageDlg)(code, msg);
+}
 
 }  // namespace Sns

@@ -33,6 +33,7 @@ class CommonSnsEvent : public ZVSnsEvent {
   std::shared_ptr<JsonMap> mResponseData;
 
  private:
+  Value Get(const std::string& key) const;
   static void Queue(const std::shared_ptr<ZVSnsEvent>& evt);
   DESCRIBED(CommonSnsEvent)
 };

@@ -1,7 +1,13 @@
 #include "net/NetErrAssets.h"
 
+#include "boot/GameDataLoader.h"
+
 DESCRIBE(NetErrAssets, DataAsset) { FIELDS(skCfg); }
 
-NetErrAssets* NetErrAssets::Instance() { NOT_BUILT(); }
-
 DESCRIBE(NetErrAssets::SocketConfig) { FIELDS(heartBeat, timeOut, retryTimes); }
+
+NetErrAssets* NetErrAssets::Instance() {
+  static Static<Ref<NetErrAssets>> instance;
+  if (!*instance) *instance = GameDataLoader::Load<NetErrAssets>(RES_NAME);
+  return *instance;
+}

@@ -2,4 +2,7 @@
 
 DESCRIBE(SnsHeartbeatEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SnsHeartbeatEvent::OnSent() { NOT_BUILT(); }
+void SnsHeartbeatEvent::OnSent() {
+  ZVSnsEvent::OnSent();
+  Reset();
+}

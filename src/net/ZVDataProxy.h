@@ -17,14 +17,14 @@ class ZVDataProxy {
 
   ZVDataProxy(const std::shared_ptr<ZVSnsEvent>& source, const ConvertDlg& convert);
 
-  void update();  // sends again when that is due
-  float CurTimeout() const;
+  void update();             // sends again when that is due
+  float CurTimeout() const;  // of the present attempt, in seconds
   bool isTimeout() const;
+  bool isDone() const;
   bool isError();
   bool canRetry() const;
   void retry();
   void setTimeout();  // gives up
-  void readySending();
 
   void requestWWW();
   void encode();
@@ -37,7 +37,7 @@ class ZVDataProxy {
   void SetCachedMessages(const std::vector<std::shared_ptr<ZVDataProxy>>& members,
                          const MemberDlg& dlg);
   void DoMultiProxy();
-  std::shared_ptr<JsonMap> GetApiData(const std::string& api);
+  std::shared_ptr<JsonMap> GetApiData(const std::string& api) const;  // of a merged reply
 
   bool IsCrucial() const;
   bool IsMulti() const { return mIsMulti; }
@@ -51,10 +51,10 @@ class ZVDataProxy {
   int mRetryTimes = 0, mErrorTimes = 0;
   NetSK mState = NetSK::None;
   bool mIsMulti = false;
+  bool mGivenUp = false;  // after the last time-out there is nothing to decode
   ConvertDlg dlgArgs;
   std::vector<std::shared_ptr<ZVDataProxy>> mCachedMsgs;
   MemberDlg mCachedDlg;
   std::string mApi;
-  std::shared_ptr<JsonMap> mResults;
   DESCRIBED(ZVDataProxy)
 };

@@ -26,8 +26,8 @@ class ZVSnsData {
   virtual ~ZVSnsData() = default;
 
   bool isReady() const { return !snsMsg; }
-  bool isDone() const;
-  bool isError() const;
+  virtual bool isDone() const;
+  bool isError() const;  // nothing came back
   void reset();
   void retry(int timeout);       // sends the first body again
   void requestWWW(int timeout);  // in whole seconds; 0 for none
@@ -48,10 +48,11 @@ class ZVSnsData {
   std::shared_ptr<Form> mCachedSendForm;  // instead, when bodies are forms
 
  private:
+  void Start(int timeout);
   void TakeSession();
 
   static inline Static<UTRefer> session;
-  std::shared_ptr<WebRequest> snsMsg;
+  std::shared_ptr<WebRequest> snsMsg;  // none while idle
   DESCRIBED(ZVSnsData)
 };
 
@@ -62,8 +63,12 @@ class ZVSnsWebData : public ZVSnsData {
   DESCRIBED(ZVSnsWebData)
 };
 
-// Ends transfers that take too long.
+// Ends transfers that take too long. One that failed is never done: it ends with the time that its
+// request has.
 class ZVSnsBriskoData : public ZVSnsData {
+ public:
+  bool isDone() const override;
+
  protected:
   std::shared_ptr<WebRequest> NewRequest(int timeout) const override;
   DESCRIBED(ZVSnsBriskoData)

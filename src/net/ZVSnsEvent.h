@@ -72,6 +72,7 @@ class ZVSnsEvent : public std::enable_shared_from_this<ZVSnsEvent> {
   static int GetJsonInt(const JsonValue& value);
   static bool GetJsonBool(const JsonValue& value);
   static bool IsBaseType(const Value& value);
+  static std::string TypeName(const Value& value);  // short, for reports and conversions
 
   // None when no request class has that name.
   static std::shared_ptr<ZVSnsEvent> NewInstance(const std::string& className);

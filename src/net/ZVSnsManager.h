@@ -41,6 +41,8 @@ class ZVSnsManager : public Gof::Singleton<ZVSnsManager> {
  private:
   using Proxies = std::vector<std::shared_ptr<ZVDataProxy>>;
 
+  std::shared_ptr<ZVDataProxy> NewProxy(const std::shared_ptr<ZVSnsEvent>& request);
+  void Send(const std::shared_ptr<ZVDataProxy>& proxy, Proxies& sent);
   void StartNextCrucial();
   void WatchIncoming();
   void SendInsignificant();
@@ -49,11 +51,13 @@ class ZVSnsManager : public Gof::Singleton<ZVSnsManager> {
   void DoProxy(ZVDataProxy& proxy);
   void DoMember(ZVDataProxy& member, const std::shared_ptr<JsonMap>& reply);
   void Deliver(ZVDataProxy& proxy);
+  bool Remove(const std::function<bool(const SnsReceived& listener)>& condition);
   void ConvertData(JsonMap& sendData);
+  void Convert(Value& value);
 
   Proxies mInsignificantMessages, mRecvMessages;  // waiting, and sent
   Proxies mCrucialMessages, mIncomingMessages;    // waiting, and sent
-  std::shared_ptr<ZVDataProxy> mHeartObj;
+  std::shared_ptr<ZVSnsEvent> mHeartObj;
   float mHeartTime = 0;
   std::vector<std::shared_ptr<ZVListener>> mListeners;
   Dictionary<std::string, TypeParser> mTypeParser;

@@ -58,11 +58,11 @@ class ZVSnsProxy : public Component {
   static JsonValue jsonDecode(const std::string& text);
 
   // The kind of transfer that new requests get.
-  const Type& DataType();
-  std::shared_ptr<ZVSnsData> createSnsData();
+  static const Type& DataType();
+  static std::shared_ptr<ZVSnsData> createSnsData();
   void SetSnsNewApiMode(int mode);
 
-  // Settings of ZVSnsConfig by name.
+  // Settings of ZVSnsConfig by name. What cannot be is logged and changes nothing.
   Value getSnsConfig(const std::string& name) const;
   void setSnsConfig(const std::string& name, const Value& value);
   int StopAutoUpdate() const;
@@ -79,7 +79,6 @@ class ZVSnsProxy : public Component {
   void onDestroy() override;
 
  private:
-  const Type* mSnsDataType = nullptr;
   SnsObserver mObserver;
   HeartbeatDelegate mHeartDlg;
   DESCRIBED(ZVSnsProxy)

@@ -1,11 +1,25 @@
 #include "ui/UISingletonManager.h"
 
+#include "engine/object/Scene.h"
+
 DESCRIBE(UISingletonManager, Component) {}
 
-UISingletonManager* UISingletonManager::Instance() { NOT_BUILT(); }
+static Static<Ref<UISingletonManager>> instance;
 
-bool UISingletonManager::IsCreated() { NOT_BUILT(); }
+UISingletonManager* UISingletonManager::Instance() {
+  if (!*instance) *instance = Scene::first<UISingletonManager>();
+  if (!*instance) *instance = Node::create(SingletonName)->add<UISingletonManager>();
+  return *instance;
+}
 
-void UISingletonManager::onWake() { NOT_BUILT(); }
+bool UISingletonManager::IsCreated() { return bool(*instance); }
 
-Component* UISingletonManager::Singleton(const Type& /*type*/) { NOT_BUILT(); }
+void UISingletonManager::onWake() { node().survivesScenes = true; }
+
+Component* UISingletonManager::Singleton(const Type& type) {
+  for (const Ref<Component>& one : mSingletons) {
+    if (one && typeOf(*one)->is(type)) return one;
+  }
+  Component* const found = node().get(type);
+  return mSingletons.emplace_back(found ? found : node().add(type));
+}

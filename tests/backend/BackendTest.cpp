@@ -1,36 +1,103 @@
-// Starts the real program, as ./play does.
+#include "tests/backend/RunningBackend.h"
+
 #include <gtest/gtest.h>
 
-#include <csignal>
-#include <filesystem>
-
-#include "engine/store/Files.h"
-#include "engine/time/FrameLoop.h"
-#include "engine/web/WebRequest.h"
-
-// Its process id is the first thing to be read from it; pclose() gives its end.
-static FILE* start(int port) {
-  const auto tests = std::filesystem::read_symlink("/proc/self/exe").parent_path();
-  return popen(fmt::format("echo $$; exec '{}/backend' --port {} --data '{}'",
-                           tests.parent_path().string(), port, Files::data())
-                   .c_str(),
-               "r");
-}
+#include "engine/store/Codecs.h"
+#include "engine/store/Json.h"
+#include "net/SnsZlib.h"
+#include "net/ZVSnsConfig.h"
 
 TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
-  FILE* const backend = start(0);
-  int process = 0, port = 0;
-  ASSERT_EQ(std::fscanf(backend, "%d %d", &process, &port), 2);
-  const auto web = WebRequest::get(fmt::format("http://127.0.0.1:{}/health", port));
-  web->send();
-  EXPECT_TRUE(FrameLoop::runUntil([&] { return web->done(); }));
+  RunningBackend backend;
+  const auto web = RunningBackend::finish(WebRequest::get(backend.address("health")));
   EXPECT_EQ(web->status(), 200) << web->error();
   EXPECT_NE(web->text().find("\"standIn\": true"), std::string::npos);
 
-  FILE* const second = start(port);
-  int secondProcess = 0;
-  ASSERT_EQ(std::fscanf(second, "%d", &secondProcess), 1);
-  EXPECT_EQ(WEXITSTATUS(pclose(second)), 1);  // the port is taken
-  kill(process, SIGTERM);
-  EXPECT_EQ(pclose(backend), 0);
+  RunningBackend second(backend.port());
+  EXPECT_EQ(second.exitCode(), 1);  // the port is taken
+  EXPECT_EQ(backend.end(), 0);
+}
+
+namespace {
+
+// A game that knows only the wire form.
+struct Game {
+  explicit Game(const RunningBackend& backend) : address(backend.address("run.php")) {
+    ZVSnsConfig::Instance()->useHash = false;
+  }
+
+  static std::string pack(const ValueMap& request) {
+    return SnsZlib::Instance()->compressString(json::write(request));
+  }
+  ValueMap send(const std::string& body) const {
+    const auto web = RunningBackend::finish(WebRequest::post(address, body));
+    return *json::read(SnsZlib::Instance()->decompressBytes(web->body())).map();
+  }
+  ValueMap call(const std::string& operation, ValueMap request) const {
+    for (const auto& [name, value] : session) request[name] = value;
+    request["api_name"] = operation;
+    return send(pack(request));
+  }
+  void logIn() {
+    session.clear();
+    const ValueMap reply = call("api.loginDevice", {{"device_id", "a device"}, {"server_id", 1}});
+    player = reply.get("uid");
+    session = {{"u", reply.get("u")}, {"t", reply.get("t")}};
+  }
+  int roleVariable(const std::string& name) const {
+    return call("api.getRoleVar", {{"var_name", name}}).get(name).as<int>();
+  }
+
+  std::string address;
+  Value player;
+  ValueMap session;
+};
+
+}  // namespace
+
+TEST(Backend, KeepsWhatItAcknowledgedThroughACrash) {
+  int gems = 0;
+  {
+    RunningBackend backend;
+    Game game(backend);
+    game.logIn();
+    gems = game.roleVariable("gem");
+    ValueMap upload = game.session;
+    upload["api_name"] = "api.cmdsCall";
+    upload["uid"] = game.player;
+    upload["gold"] = 77;
+    upload["gem"] = 20;  // spent
+    const std::string body = Game::pack(upload);
+    EXPECT_EQ(game.send(body).get("code").as<int>(), 0);
+    game.send(body);  // the reply was lost; the game sends the same again
+    EXPECT_EQ(game.roleVariable("gem"), gems - 20);
+
+    // A broken record in the upload: nothing of it is kept.
+    const ValueMap refused = game.call(
+        "api.cmdsCall", {{"uid", game.player}, {"gold", 5}, {"build_list", ValueList{ValueMap{}}}});
+    EXPECT_LT(refused.get("code").as<int>(), 0);
+    backend.end(SIGKILL);
+  }
+  RunningBackend backend;
+  Game game(backend);
+  EXPECT_GT(game.call("api.getRoleVar", {}).get("code").as<int>(), 0);  // nobody has logged in
+  game.logIn();
+  EXPECT_EQ(game.roleVariable("gold"), 77);
+  EXPECT_EQ(game.roleVariable("gem"), gems - 20);
+}
+
+TEST(Backend, PublishesTablesWithTheDigestsOfTheirBodies) {
+  RunningBackend backend;
+  Game game(backend);
+  const auto get = [](const std::string& address) {
+    return RunningBackend::finish(WebRequest::get(address))->body();
+  };
+  const Value index = json::read(
+      SnsZlib::Instance()->decompressBytes(get(backend.address("load_config_new.php?key=keys"))));
+  ASSERT_FALSE(index.list()->empty());
+  for (const Value& row : *index.list()) {
+    const std::string body = get(row.map()->get("url").text());
+    EXPECT_EQ(codec::md5Text(body), row.map()->get("md5").text());
+    json::read(SnsZlib::Instance()->decompressBytes(body));
+  }
 }

@@ -1,0 +1,61 @@
+// The one address through which the game plays: packed requests in, packed replies out.
+#include <httplib.h>
+
+#include <deque>
+
+#include "backend/BodyCodec.h"
+#include "backend/Operations.h"
+#include "backend/Peers.h"
+#include "engine/store/Codecs.h"
+
+namespace {
+
+constexpr int deepest = 64;
+
+// A game that missed a reply sends the same bytes again. They get the reply that they had: nothing
+// is spent twice.
+class Replies {
+ public:
+  const std::string* find(const std::string& digest) const {
+    const auto known =
+        std::ranges::find(last_, digest, &std::pair<std::string, std::string>::first);
+    return known == last_.end() ? nullptr : &known->second;
+  }
+  const std::string& add(const std::string& digest, std::string reply) {
+    if (last_.size() == 100) last_.pop_front();
+    return last_.emplace_back(digest, std::move(reply)).second;
+  }
+
+ private:
+  std::deque<std::pair<std::string, std::string>> last_;  // by the digest of the request
+};
+
+json read(const std::string& body) {
+  // What is nested too deeply is left out.
+  const auto shallow = [](int depth, json::parse_event_t, json&) { return depth < deepest; };
+  json asked = json::parse(bodies::unpack(body), shallow, false);
+  if (asked.is_discarded()) throw CodecError("the body holds no JSON");
+  return asked;
+}
+
+}  // namespace
+
+void serveOperations(httplib::Server& web, Server& server) {
+  const auto replies = std::make_shared<Replies>();
+  web.Post("/run.php", [&server, replies](const httplib::Request& request,
+                                          httplib::Response& reply) {
+    const std::lock_guard lock(server.mutex);
+    const std::string digest = codec::md5(request.body);
+    const std::string* packed = replies->find(digest);
+    try {
+      if (!packed) {
+        const std::string text = answer(server, read(request.body)).dump();
+        packed = &replies->add(digest, bodies::pack(text));
+      }
+      reply.set_content(*packed, "application/octet-stream");
+    } catch (const CodecError& error) {
+      Log::warning("a request of {} bytes cannot be read: {}", request.body.size(), error.what());
+      reply.status = 400;
+    }
+  });
+}

@@ -1,0 +1,85 @@
+#include "backend/Operations.h"
+
+namespace {
+
+// By name. A function, because the tables of the operations are filled before main() runs.
+std::map<std::string, Operation, std::less<>>& known() {
+  static std::map<std::string, Operation, std::less<>> operations;
+  return operations;
+}
+
+constexpr int unknown = -1;
+// Tells the game that its account is in use elsewhere; it logs in anew.
+constexpr int sessionEnded = 8001;
+
+json refused(std::string_view operation, int code, std::string_view why) {
+  Log::warning("{:?} is refused with code {}: {}", operation, code, why);
+  return {{"code", code}, {"error", why}};
+}
+
+json carryOut(const std::string& name, Server& server, const json& asked) {
+  try {
+    json reply = Call(server, asked).also(name);
+    server.players.save();
+    return reply;
+  } catch (const Refusal& refusal) {
+    server.players.restore();
+    return refused(name, refusal.code, refusal.why);
+  } catch (const std::exception& error) {
+    server.players.restore();
+    return refused(name, unknown, error.what());
+  }
+}
+
+}  // namespace
+
+Operations::Operations(std::initializer_list<std::pair<const char*, Operation>> operations) {
+  for (const auto& [name, operation] : operations) {
+    if (!known().emplace(name, operation).second) {
+      throw std::logic_error(std::string("two operations are called ") + name);
+    }
+  }
+}
+
+json answer(Server& server, const json& asked) {
+  if (!asked.is_object()) return refused("", unknown, "the request is no object");
+  return carryOut(Call(server, asked).text("api_name"), server, asked);
+}
+
+const std::string& Call::playerId() {
+  if (playerId_.empty()) playerId_ = server.playerOf({text("u"), number("t")});
+  if (playerId_.empty()) throw Refusal{sessionEnded, "the session has ended"};
+  return playerId_;
+}
+
+json& Call::player() { return *server.players.find(playerId()); }
+
+json& Call::named() {
+  const std::string id = text("uid");
+  playerId();
+  if (id.empty()) return player();
+  if (json* const found = server.players.find(id)) return *found;
+  throw Refusal{unknown, "there is no player " + id};
+}
+
+json Call::also(const std::string& operation) {
+  const auto found = known().find(operation);
+  if (found == known().end()) throw Refusal{unknown, "unknown operation"};
+  json reply = found->second(*this);
+  if (!reply.contains("code")) reply["code"] = 0;
+  return reply;
+}
+
+std::string Call::text(const char* name) const {
+  const auto value = asked.find(name);
+  if (value == asked.end() || value->is_null()) return {};
+  return value->is_string() ? value->get<std::string>() : value->dump();
+}
+
+int Call::number(const char* name, int absent) const {
+  const auto value = asked.find(name);
+  if (value == asked.end()) return absent;
+  if (value->is_number()) return num::toInt(value->get<double>());
+  int number = 0;
+  return value->is_string() && text::parse(value->get<std::string>(), number) ? number : absent;
+}

@@ -1,0 +1,13 @@
+// The peers that speak HTTP. Each adds its addresses to the web server.
+#pragma once
+
+#include "backend/Server.h"
+
+namespace httplib {
+class Server;
+}
+
+void serveGateway(httplib::Server& web, Server& server);  // where everything is; version, notices
+void serveOperations(httplib::Server& web, Server& server);  // the one address of the backend
+void serveTables(httplib::Server& web, Server& server);      // configuration tables and their index
+void serveReceivers(httplib::Server& web, Server& server);   // statistics and logs of games

@@ -1,0 +1,77 @@
+#include "backend/Players.h"
+
+#include "engine/store/Files.h"
+
+Players::Players(std::string folder, json fresh)
+    : folder_(std::move(folder)), fresh_(std::move(fresh)) {
+  for (const std::string& name : Files::list(folder_)) {
+    const std::string id = name.substr(0, name.find('.'));
+    // Nobody inherits the id of a player whose file was broken and set aside.
+    if (int number = 0; text::parse(id, number)) lastId_ = std::max(lastId_, number);
+    if (name == id + ".json") read(id);
+  }
+}
+
+void Players::read(const std::string& id) {
+  const std::string text = Files::read(file(id)).value_or("");
+  try {
+    all_[id] = {json::parse(text), text};
+  } catch (const json::exception& broken) {
+    Files::setAside(file(id), broken.what());
+  }
+}
+
+std::string Players::file(const std::string& id) const { return folder_ + "/" + id + ".json"; }
+
+std::string Players::idOf(const std::string& device, int server) {
+  for (const auto& [id, player] : all_) {
+    const json& account = player.data["account"];
+    if (account["device"] == device && account["server"] == server) return id;
+  }
+  const std::string id = std::to_string(++lastId_);
+  json data = {{"account", {{"device", device}, {"server", server}}}};
+  data.update(fresh_);
+  data["role"]["uid"] = id;
+  data["role"]["server_id"] = std::to_string(server);
+  all_[id].data = std::move(data);
+  touched_.insert(id);
+  return id;
+}
+
+json* Players::find(const std::string& id) {
+  const auto found = all_.find(id);
+  if (found == all_.end()) return nullptr;
+  touched_.insert(id);
+  return &found->second.data;
+}
+
+std::vector<std::string> Players::ids() const {
+  std::vector<std::string> ids;
+  for (const auto& [id, player] : all_) ids.push_back(id);
+  return ids;
+}
+
+void Players::save() {
+  while (!touched_.empty()) {
+    const std::string id = *touched_.begin();
+    Player& player = all_.at(id);
+    // Bytes that are no UTF-8 are replaced: they would make the whole file unreadable.
+    std::string text = player.data.dump(2, ' ', false, json::error_handler_t::replace) + "\n";
+    if (text != player.kept) {
+      if (!Files::writePrivate(file(id), text)) throw std::runtime_error("a player cannot be kept");
+      player.kept = std::move(text);
+    }
+    touched_.erase(id);
+  }
+}
+
+void Players::restore() {
+  for (const std::string& id : std::exchange(touched_, {})) {
+    const auto player = all_.find(id);
+    if (player->second.kept.empty()) {
+      all_.erase(player);  // it was new
+    } else {
+      player->second.data = json::parse(player->second.kept);
+    }
+  }
+}

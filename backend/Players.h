@@ -1,0 +1,43 @@
+// The players of this server. Each is one readable file, written whole before an answer tells the
+// game that something was kept:
+//
+//   account     who may be this player, and on which server
+//   role        what the game calls role variables: name, resources, heroes, levels
+//   buildings   the records of the base, by their id
+//   ...         whatever else operations keep, under a name of their own
+#pragma once
+
+#include <nlohmann/json.hpp>
+
+using json = nlohmann::ordered_json;
+
+class Players {
+ public:
+  // `fresh` is what a new player begins with.
+  Players(std::string folder, json fresh);
+
+  // The player of a device on a server, made when there is none yet. Gives its id.
+  std::string idOf(const std::string& device, int server);
+  // None when there is no such player.
+  json* find(const std::string& id);
+  std::vector<std::string> ids() const;
+
+  // Keeps what has changed since the last call; throws when that is impossible.
+  void save();
+  // Forgets it instead.
+  void restore();
+
+ private:
+  struct Player {
+    json data;
+    std::string kept;  // as it stands in the file
+  };
+  std::string file(const std::string& id) const;
+  void read(const std::string& id);
+
+  std::string folder_;
+  json fresh_;
+  std::map<std::string, Player> all_;
+  std::set<std::string> touched_;  // may have changed since they were kept
+  int lastId_ = 1000;
+};

@@ -1,0 +1,28 @@
+// What games tell about themselves: usage records, and the log of a game that was told to send it.
+#include <httplib.h>
+
+#include "backend/Peers.h"
+#include "engine/store/Files.h"
+
+// One line, whatever the text holds.
+static void keep(Server& server, const std::string& file, const json& record) {
+  const std::lock_guard lock(server.mutex);
+  Files::append(server.data + "/" + file,
+                record.dump(-1, ' ', false, json::error_handler_t::replace) + "\n");
+}
+
+void serveReceivers(httplib::Server& web, Server& server) {
+  web.Get("/statistics", [&server](const httplib::Request& request, httplib::Response&) {
+    json record;
+    for (const auto& [name, value] : request.params) record[name] = value;
+    keep(server, "statistics.log", record);
+  });
+  web.Put("/log", [&server](const httplib::Request& request, httplib::Response& reply) {
+    const json line = json::parse(request.body, nullptr, false);
+    if (!line.is_object()) {
+      reply.status = 400;
+    } else {
+      keep(server, "games.log", line);
+    }
+  });
+}

@@ -1,0 +1,47 @@
+#include "backend/Server.h"
+
+#include <chrono>
+
+#include "engine/store/Codecs.h"
+#include "engine/store/Files.h"
+
+namespace {
+
+json read(const std::string& file) {
+  const std::optional<std::string> text = Files::read(file);
+  if (!text) return nullptr;
+  try {
+    return json::parse(*text, nullptr, true, true);  // with comments
+  } catch (const json::exception& broken) {
+    Log::error("{}: {}", file, broken.what());
+    return nullptr;
+  }
+}
+
+}  // namespace
+
+Server::Server(std::string game, std::string data)
+    : game(game), data(data), players(data + "/players", read(game + "/new_player.json")) {}
+
+std::string Server::address(std::string_view path) const {
+  return fmt::format("http://127.0.0.1:{}/{}", port, path);
+}
+
+json Server::sample(const std::string& name) const { return read(game + "/" + name); }
+
+Server::Session Server::logIn(const std::string& player) {
+  const int t = codec::crc32(codec::randomBytes(16)) >> 1;
+  return sessions_[player] = {codec::hex(codec::randomBytes(16)), t};
+}
+
+std::string Server::playerOf(const Session& session) const {
+  for (const auto& [player, known] : sessions_) {
+    if (known.u == session.u && known.t == session.t) return player;
+  }
+  return {};
+}
+
+double now() {
+  const auto time = std::chrono::system_clock::now().time_since_epoch();
+  return std::chrono::duration<double>(time).count();
+}

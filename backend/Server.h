@@ -1,0 +1,34 @@
+// What all peers share: where they are, who is logged in, and the players. Lock the mutex while
+// using it; every request comes on a thread of its own.
+#pragma once
+
+#include "backend/Players.h"
+
+struct Server {
+  // `game` is the folder of the sample game data, `data` that of what this server keeps.
+  Server(std::string game, std::string data);
+
+  std::string address(std::string_view path) const;  // of this web server
+  json sample(const std::string& name) const;        // a file of the sample data; none when missing
+
+  // A session is what the game proves itself with after its login. A new one ends the last one of
+  // that player.
+  struct Session {
+    std::string u;
+    int t = 0;
+  };
+  Session logIn(const std::string& player);
+  std::string playerOf(const Session& session) const;  // empty when it has ended
+  bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
+
+  const std::string game, data;
+  std::mutex mutex;
+  Players players;
+  int port = 0;        // of this web server
+  int socketPort = 0;  // of the game server on TCP; 0 without one
+
+ private:
+  std::map<std::string, Session> sessions_;  // by player
+};
+
+double now();  // seconds since 1970

@@ -1,0 +1,63 @@
+// Configuration tables: one index of keys, and a download for each. They are read and packed anew
+// with each index, so that changes of the sample data reach the next login.
+#include <httplib.h>
+
+#include "backend/BodyCodec.h"
+#include "backend/Peers.h"
+#include "engine/store/Codecs.h"
+
+namespace {
+
+class Tables {
+ public:
+  explicit Tables(const Server& server) : server_(server) {}
+
+  std::string index() {
+    const std::lock_guard lock(mutex_);
+    json rows = json::array();
+    for (const std::string key : server_.sample("tables/keys.json")) {
+      const std::string& body = bodies_[key] = bodies::pack(table(key).dump());
+      rows.push_back({{"key", key},
+                      {"url", server_.address("load_config_new.php?key=" + key)},
+                      {"md5", codec::md5Text(body)},
+                      {"ver", 1}});
+    }
+    return bodies::pack(rows.dump());
+  }
+
+  std::optional<std::string> body(const std::string& key) {
+    const std::lock_guard lock(mutex_);
+    const auto found = bodies_.find(key);
+    return found == bodies_.end() ? std::nullopt : std::optional(found->second);
+  }
+
+ private:
+  json list(const std::string& name) const {
+    json rows = server_.sample("tables/" + name + ".json");
+    return rows.is_null() ? json::array() : rows;
+  }
+  json table(const std::string& key) const {
+    const std::vector<std::string> names = text::split(key, '-');
+    if (names.size() == 1) return list(key);
+    json lists;
+    for (const std::string& name : names) lists[name] = list(name);
+    return lists;
+  }
+
+  const Server& server_;
+  std::mutex mutex_;
+  std::map<std::string, std::string> bodies_;  // by key, as they are served
+};
+
+}  // namespace
+
+void serveTables(httplib::Server& web, Server& server) {
+  const auto tables = std::make_shared<Tables>(server);
+  web.Get("/load_config_new.php",
+          [tables](const httplib::Request& request, httplib::Response& reply) {
+            const std::string key = request.get_param_value("key");
+            const auto body = key == "keys" ? tables->index() : tables->body(key);
+            reply.status = body ? 200 : 404;
+            reply.set_content(body.value_or(""), "application/octet-stream");
+          });
+}

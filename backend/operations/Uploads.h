@@ -1,0 +1,9 @@
+// What the game uploads about the state of a player, its own or the one that it attacks.
+#pragma once
+
+#include "backend/Operations.h"
+
+void keepRole(json& player, const json& changes);       // role variables
+void keepBuildings(json& player, const json& changes);  // "build_list", and "build_ids" of removed
+// Records take the place of those with the same value under the key.
+void merge(json& list, const json& records, const char* key);

@@ -1,0 +1,94 @@
+// The way into the game: which servers there are, the login of a device, the clock.
+#include "backend/Operations.h"
+#include "engine/store/Codecs.h"
+
+static json servers(const Server& server) {
+  const json listed = server.sample("servers.json");
+  return listed.is_array() ? listed : json::array();
+}
+
+static json getVirtualServers(Call& call) {
+  json listed = servers(call.server);
+  for (json& one : listed) one["players"] = one["online"] = 0;
+  int lastPlayed = -1;
+  double lastLogin = 0;
+  for (const std::string& id : call.server.players.ids()) {
+    const json& account = (*call.server.players.find(id))["account"];
+    for (json& one : listed) {
+      if (one["server_id"] != account["server"]) continue;
+      one["players"] = one["players"].get<int>() + 1;
+      one["online"] = one["online"].get<int>() + call.server.isLoggedIn(id);
+    }
+    const double login = account.value("last_login", 0.0);
+    if (account["device"] != call.text("device_id") || login <= lastLogin) continue;
+    lastLogin = login;
+    lastPlayed = account["server"];
+  }
+  return {{"last_play", lastPlayed}, {"servers", listed}};
+}
+
+// Every address again: the game takes over empty ones too.
+static json links(const Server& server) {
+  const std::string game = server.socketPort ? "127.0.0.1" : "";
+  return {{"code", 0},
+          {"snsUrl", server.address("run.php")},
+          {"gameConfigUrl", server.address("load_config_new.php?key=keys")},
+          {"socketIp", game},
+          {"announceUrl", server.address("notices.xml")},
+          {"versionCheckUrl", server.address("version.xml")}};
+}
+
+static json loginDevice(Call& call) {
+  const int wanted = call.number("server_id");
+  const json listed = servers(call.server);
+  if (std::ranges::none_of(listed, [&](const json& one) { return one["server_id"] == wanted; })) {
+    throw Refusal{9007, fmt::format("there is no server {}", wanted)};
+  }
+  const std::string device = call.text("device_id");
+  if (device.empty()) throw Refusal{-1103, "the device has no id"};
+
+  const std::string id = call.server.players.idOf(device, wanted);
+  json& player = *call.server.players.find(id);
+  player["account"]["last_login"] = now();
+  // The game asks for a name as long as it is one of these.
+  json& role = player["role"];
+  if (!role.contains("role_name")) role["role_name"] = fmt::format("g_{:0>8}", id);
+  if (!role.contains("nickname")) role["nickname"] = role["role_name"];
+
+  const Server::Session session = call.server.logIn(id);
+  return {{"login", 0},
+          {"u", session.u},
+          {"t", session.t},
+          {"uid", id},
+          {"nickname", role["nickname"]},
+          {"server_ts", now()},
+          {"key", codec::hex(codec::randomBytes(16))},
+          {"apilink", links(call.server)}};
+}
+
+static json getServerTime(Call&) { return {{"server_ts", now()}}; }
+
+static json heartbeat(Call& call) {
+  call.playerId();
+  return json::object();
+}
+
+static json offline(Call& call) {
+  Log::info("player {} has left", call.playerId());
+  return json::object();
+}
+
+// What went wrong in a game, for its developers.
+static json clientLog(Call& call) {
+  Log::warning("a game reports: {}", call.text("log"));
+  return json::object();
+}
+
+static const Operations account{
+    {"api.getVirtualServers", getVirtualServers},
+    {"api.loginDevice", loginDevice},
+    {"api.getServerTS", getServerTime},
+    {"api.postHeartBeat", heartbeat},
+    {"api.offline", offline},
+    {"api.clientLog", clientLog},
+};

@@ -1,0 +1,30 @@
+// What a player owns or has reached besides the base: the bag, blessings, purchases, VIP level,
+// stages and ladders.
+#include "backend/Operations.h"
+
+static json getItems(Call& call) { return call.player()["items"]; }
+
+static json getBlessings(Call& call) { return call.player()["blessings"]; }
+
+static json getBought(Call& call) { return {{"ret", true}, {"items", call.player()["bought"]}}; }
+
+static json getVip(Call& call) { return {{"vip", call.player()["vip"]}}; }
+
+static json getStages(Call& call) { return call.player()["stages"]; }
+
+static json getChallenge(Call& call) { return call.player()["challenge"]; }
+
+static json getLadders(Call& call) {
+  const json ladders = call.server.sample("ladders.json");
+  return {{"upward_configs", ladders.is_array() ? ladders : json::array()}};
+}
+
+static const Operations belongings{
+    {"item.getItems", getItems},
+    {"Blessing.getEquips", getBlessings},
+    {"shop.getItems", getBought},
+    {"vip.getVip", getVip},
+    {"api.getSinglePlayData", getStages},
+    {"union.getUserChallenge", getChallenge},
+    {"Upward.getUpwardConfig", getLadders},
+};

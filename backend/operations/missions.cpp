@@ -1,0 +1,35 @@
+// Achievements, the missions that guide new players, and those of the tutorial.
+#include "backend/operations/Uploads.h"
+
+static json getAchievements(Call& call) {
+  return {{"ret", true}, {"data", call.player()["achievements"]}};
+}
+
+static json getMissions(Call& call) { return {{"ret", true}, {"data", call.player()["missions"]}}; }
+
+static json update(Call& call) {
+  json& player = call.player();
+  if (call.asked.contains("mission_list")) {
+    merge(player["achievements"], call.asked["mission_list"], "id");
+  }
+  json& missions = player["missions"];
+  if (call.asked.contains("newer_mission_list")) {
+    merge(missions["mission"], call.asked["newer_mission_list"], "id");
+  }
+  missions["cur_index"] = call.number("cur_index", missions.value("cur_index", 0));
+  // The game takes these over as the player's totals.
+  json totals;
+  for (const char* name : {"gem", "oil", "iron", "gold", "arena_coin", "pet_coin"}) {
+    totals[name] = player["role"].value(name, 0);
+  }
+  return {{"res", totals}};
+}
+
+static json getTutorial(Call& call) { return call.player()["tutorial"]; }
+
+static const Operations missions{
+    {"mission.getAchievements", getAchievements},
+    {"mission.getMissions", getMissions},
+    {"api.updateMission", update},
+    {"tut.gettutorialdata", getTutorial},
+};

@@ -1,0 +1,138 @@
+// A player's role variables and everything that the game uploads about its player.
+#include "backend/operations/Uploads.h"
+
+// Uploaded values that replace the former ones, with the names under which they are asked for.
+static const std::map<std::string, std::string> replaced = {
+    {"achieve_point", "achieve_point"},
+    {"arena_coin", "arena_coin"},
+    {"castle", "castle"},
+    {"castle_soldiers", "castle_soldiers"},
+    {"exp", "exp"},
+    {"gold", "gold"},
+    {"hero_extra_hp", "hero_extra_hp"},
+    {"honor_town", "honor_town"},
+    {"iron", "iron"},
+    {"nickname", "nickname"},
+    {"obstacle_update_ts", "obstacle_update_ts"},
+    {"oil", "oil"},
+    {"role_name", "role_name"},
+    {"solider_levels", "solider_levels"},
+    {"timestamp", "shield_end_time"},
+    {"town", "town"},
+    {"tutorial", "tutorial"},
+    {"vault_capacity", "vault_capacity"},
+};
+
+void merge(json& list, const json& records, const char* key) {
+  if (!list.is_array()) list = json::array();
+  for (const json& record : records) {
+    const auto old =
+        std::ranges::find_if(list, [&](const json& one) { return one.at(key) == record.at(key); });
+    if (old == list.end()) {
+      list.push_back(record);
+    } else {
+      *old = record;
+    }
+  }
+}
+
+// Spells come as their levels alone, or with their ids.
+static json spells(const json& levels) {
+  json spells = json::array();
+  for (const json& level : levels) {
+    const int id = 801 + static_cast<int>(spells.size());
+    spells.push_back(level.is_object() ? level : json{{"avatar_id", id}, {"level", level}});
+  }
+  return spells;
+}
+
+void keepRole(json& player, const json& changes) {
+  json& role = player["role"];
+  for (const auto& [uploaded, name] : replaced) {
+    if (changes.contains(uploaded)) role[name] = changes[uploaded];
+  }
+  if (changes.contains("hero_list")) merge(role["hero_list"], changes["hero_list"], "hero_id");
+  if (changes.contains("magic_levels")) role["magic_levels"] = spells(changes["magic_levels"]);
+}
+
+void keepBuildings(json& player, const json& changes) {
+  json& buildings = player["buildings"];
+  for (const json& id : changes.value("build_ids", json::array())) buildings.erase(id.dump());
+  for (const json& building : changes.value("build_list", json::array())) {
+    buildings[building.at("build_id").dump()] = building;
+  }
+}
+
+static json upload(Call& call) {
+  json& player = call.player();
+  if (call.text("uid") != call.playerId()) throw Refusal{-1, "only a player's own state is taken"};
+  keepRole(player, call.asked);
+  keepBuildings(player, call.asked);
+  // Gems are counted here: the game tells how many it has spent since it last did.
+  json& role = player["role"];
+  role["gem"] = std::max(0, role.value("gem", 0) - call.number("gem"));
+  if (call.asked.contains("trainingQueue")) player["training"] = call.asked["trainingQueue"];
+  if (call.asked.contains("tutorial_data")) {
+    merge(player["tutorial"]["missions"], call.asked["tutorial_data"], "id");
+  }
+  // Goods that were bought, each with the time from which on it cools down.
+  const json bought = call.asked.value("item_list", json::array());
+  for (const json& item : bought) {
+    merge(player["bought"], {{{"shop_code", item}, {"last_buy_time", std::int64_t(now())}}},
+          "shop_code");
+  }
+  return {{"gem", role["gem"]}, {"item", bought}};
+}
+
+static json roleVariables(const json& player, const std::string& names) {
+  json reply = json::object();
+  for (const std::string& name : text::split(names, ',')) {
+    if (player["role"].contains(name)) reply[name] = player["role"][name];
+  }
+  return reply;
+}
+
+static json getRoleVariables(Call& call) {
+  return roleVariables(call.named(), call.text("var_name"));
+}
+
+static json getProfile(Call& call) { return call.player()["profile"]; }
+
+// What a game reads at its start comes at once: the answers to all of these.
+static json loginBatch(Call& call) {
+  static const std::vector<std::pair<const char*, const char*>> parts = {
+      {"getItems", "item.getItems"},
+      {"getAchievements", "mission.getAchievements"},
+      {"getMissions", "mission.getMissions"},
+      {"getSinglePlayData", "api.getSinglePlayData"},
+      {"getUserChallenge", "union.getUserChallenge"},
+      {"getAccBuildings", "api.getAccBuildings"},
+      {"getUpwardConfig", "Upward.getUpwardConfig"},
+      {"getEquips", "Blessing.getEquips"},
+      {"getProfile", "api.getProfile"},
+      {"trainingQueue", "train.getTrainingQueue"},
+      {"tutorial_data", "tut.gettutorialdata"},
+  };
+  json reply = json::object();
+  reply["getRoleVar"] = roleVariables(call.player(), call.asked.at("getRoleVar").at("var_name"));
+  reply["getShops"] = {{"vipShop", 0}};
+  for (const auto& [part, operation] : parts) reply[part] = call.also(operation);
+  return reply;
+}
+
+// Everything that a game still had to say when it ended.
+static json batch(Call& call) {
+  json results = json::object();
+  for (const json& one : call.asked.at("apis")) {
+    const std::string name = one.at("api_name");
+    if (name == "batch.sendAllMessages") throw Refusal{-1, "a batch inside a batch"};
+    results[name] = answer(call.server, one);
+  }
+  return {{"results", results}};
+}
+
+static const Operations player{
+    {"api.cmdsCall", upload},         {"api.getRoleVar", getRoleVariables},
+    {"api.getProfile", getProfile},   {"api.loginCmdCalls", loginBatch},
+    {"batch.sendAllMessages", batch},
+};

@@ -1,0 +1,52 @@
+// The server program itself, beside a test: on a free port, with its players below the test's data
+// folder. It ends with this object.
+#pragma once
+
+#include <csignal>
+#include <cstdio>
+#include <filesystem>
+
+#include "engine/store/Files.h"
+#include "engine/time/FrameLoop.h"
+#include "engine/web/WebRequest.h"
+
+class RunningBackend {
+ public:
+  explicit RunningBackend(int port = 0, const std::string& options = "") : port_(port) {
+    const auto tests = std::filesystem::read_symlink("/proc/self/exe").parent_path();
+    // Its process id is the first thing to be read from it.
+    program_ = popen(fmt::format("echo $$; exec '{}/backend' --port {} --data '{}/backend' {}",
+                                 tests.parent_path().string(), port, Files::data(), options)
+                         .c_str(),
+                     "r");
+    if (std::fscanf(program_, port ? "%d" : "%d %d", &process_, &port_) < 1) process_ = 0;
+  }
+  ~RunningBackend() {
+    if (program_) end();
+  }
+
+  std::string address(std::string_view path = "") const {
+    return fmt::format("http://127.0.0.1:{}/{}", port_, path);
+  }
+  int port() const { return port_; }
+
+  int end(int signal = SIGTERM) {  // gives its exit code
+    if (process_) kill(process_, signal);
+    return exitCode();
+  }
+  int exitCode() { return WEXITSTATUS(pclose(std::exchange(program_, nullptr))); }
+
+  // Sends a request and waits for its reply.
+  static std::shared_ptr<WebRequest> finish(std::shared_ptr<WebRequest> web) {
+    web->send();
+    FrameLoop::runUntil([&] { return web->done(); });
+    return web;
+  }
+  void misbehave(const std::string& words) const {
+    finish(WebRequest::post(address("misbehave"), words));
+  }
+
+ private:
+  FILE* program_ = nullptr;
+  int process_ = 0, port_ = 0;
+};

@@ -1,0 +1,276 @@
+// The requests of the game against the running backend, and against peers that do them harm.
+#include <gtest/gtest.h>
+
+#include "core/RuntimeJSON.h"
+#include "core/ZVGdb.h"
+#include "net/SnsZlib.h"
+#include "net/ZVSnsConfig.h"
+#include "net/ZVSnsData.h"
+#include "net/ZVSnsEvent.h"
+#include "net/ZVSnsProxy.h"
+#include "tests/backend/RunningBackend.h"
+#include "tests/engine/store/Logged.h"
+#include "tests/engine/web/Peer.h"
+
+namespace {
+
+// Any operation, with the texts of the steps it went through.
+struct Asked : ZVSnsEvent {
+  explicit Asked(const std::string& name, const ValueMap& parameters = {}) {
+    SetJsonData("api_name", name);
+    for (const auto& [key, value] : parameters) SetJsonData(key, value);
+    SetSnsDlg({Owner::always(), [this](const auto&) { steps += "answer "; }});
+  }
+  void OnRetry(int count) override {
+    ZVSnsEvent::OnRetry(count);
+    steps += fmt::format("retry{} ", count);
+  }
+  const JsonMap& reply() { return *RecvData(); }
+  bool answered() const { return steps.ends_with("answer "); }
+
+  std::string steps;
+};
+
+struct Login : Asked {
+  Login() : Asked("api.loginDevice", {{"device_id", "device-7"}, {"server_id", 1}}) {
+    IsLogin(true);
+  }
+};
+
+using Evt = std::shared_ptr<Asked>;
+
+struct Requests : testing::Test {
+  Requests() {
+    ZVSnsProxy::Instance();
+    FrameLoop::frame(0.01);  // it starts, and takes its settings over
+  }
+  static void setServer(const std::string& url) {
+    ZVSnsProxy::Instance()->setSnsConfig("serverUrl", url);
+  }
+  // So that a test sees all retries.
+  static void hurry() {
+    ZVSnsProxy::Instance()->setSnsConfig("timeouts", std::vector<float>{0.3f, 0.6f, 0.9f});
+    ZVSnsProxy::Instance()->setSnsConfig("sMinRetryInterval", 0.2f);
+  }
+  template <class T = Asked, class... Args>
+  static Evt queue(Args&&... args) {
+    const auto evt = std::make_shared<T>(std::forward<Args>(args)...);
+    ZVSnsProxy::Instance()->addToSendQueue(evt);
+    return evt;
+  }
+  static bool finish(const Evt& evt) {
+    return FrameLoop::runUntil([&] { return evt->answered(); }, 20);
+  }
+};
+
+}  // namespace
+
+TEST_F(Requests, CarryTheSessionFromTheLoginToItsEnd) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  const auto hasSession = [](const Evt& evt) {
+    EXPECT_TRUE(finish(evt));
+    const JsonMap& sent = *evt->snsData->sendData;
+    EXPECT_EQ(sent.contains("u"), sent.contains("t"));
+    return sent.contains("u");
+  };
+  EXPECT_FALSE(hasSession(queue("api.getServerTS")));
+  const Evt refused = queue<Login>();
+  refused->SetJsonData("server_id", 99);
+  EXPECT_FALSE(hasSession(refused));
+  EXPECT_EQ(refused->CodeErr(), 9007);
+  EXPECT_FALSE(ZVSnsData::IsLogined());
+
+  EXPECT_FALSE(hasSession(queue<Login>()));
+  const Evt heartbeat = queue("api.postHeartBeat");
+  EXPECT_TRUE(hasSession(heartbeat));
+  EXPECT_EQ(heartbeat->code, ServerErrorCode::OK);
+  EXPECT_FALSE(hasSession(queue<Login>()));
+  ZVSnsProxy::Instance()->clearQueue();
+  EXPECT_FALSE(hasSession(queue("api.getServerTS")));
+}
+
+TEST_F(Requests, SurviveWhateverTheServerDoes) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  hurry();
+  const struct {
+    const char* words;
+    int code;
+    const char* steps;
+  } cases[] = {
+      {"late seconds 1", 0, "retry1 retry2 answer "},
+      {"silent", 0, "retry1 answer "},
+      {"cut", 0, "retry1 answer "},
+      {"long", 0, "retry1 answer "},
+      {"garbled", 10002, "answer "},
+      {"short", 10002, "answer "},
+  };
+  for (const auto& [words, code, steps] : cases) {
+    backend.misbehave(std::string(words) + " times " + (code || steps[6] == '1' ? "1" : "2"));
+    const Evt evt = queue("api.getServerTS");
+    ASSERT_TRUE(finish(evt)) << words;
+    EXPECT_EQ(evt->CodeErr(), code) << words << evt->StrErr();
+    EXPECT_LT(evt->StrErr().size(), 300u);
+  }
+}
+
+TEST_F(Requests, AreSentAgainWithTheSameBytesAndGivenUpInTheEnd) {
+  std::mutex mutex;
+  std::vector<std::string> bodies;
+  std::vector<double> times;
+  Peer silent([&](Peer::Link& link) {
+    const std::string request = readRequest(link);
+    {
+      const std::lock_guard lock(mutex);
+      bodies.push_back(request.substr(request.find("\r\n\r\n")));
+      times.push_back(
+          std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch())
+              .count());
+    }
+    readRequest(link);  // until the game ends the link
+  });
+  setServer(silent.address());
+  hurry();
+  const Evt first = queue("api.getServerTS"), second = queue("api.getServerTS");
+  ASSERT_TRUE(finish(first));
+  EXPECT_EQ(first->steps, "retry1 retry2 retry3 answer ");
+  EXPECT_EQ(first->CodeErr(), 408);
+  EXPECT_EQ(first->code, ServerErrorCode::NONE);
+  FrameLoop::run(0.5);
+  EXPECT_EQ(second->steps, "");  // dropped, without a word
+
+  const std::lock_guard lock(mutex);
+  ASSERT_EQ(bodies.size(), 4u);
+  EXPECT_EQ(std::set<std::string>(bodies.begin(), bodies.end()).size(), 1u);
+  for (const auto& [attempt, seconds] : {std::pair(1, 0.3), {2, 0.9}, {3, 1.8}}) {
+    EXPECT_GE(times[attempt] - times[0], seconds - 0.05) << attempt;
+  }
+}
+
+TEST_F(Requests, GoOneAfterTheOtherToListenersAndTheirOwnCallback) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  ZVSnsProxy& front = *ZVSnsProxy::Instance();
+  std::string heard;
+  const auto listener = [&](const std::string& name, bool goOn) {
+    return ZVSnsProxy::SnsReceived(Owner::always(), [&heard, name, goOn](const auto&) {
+      heard += name;
+      return goOn;
+    });
+  };
+  const auto a = listener("a", true), b = listener("b", false), c = listener("c", true);
+  const ZVSnsProxy::SnsReceived broken(
+      Owner::always(), [](const auto&) -> bool { throw std::runtime_error("a faulty listener"); });
+  for (const auto& one : {a, broken, b, c}) EXPECT_TRUE(front.addListener(one));
+  ASSERT_TRUE(finish(queue("api.getServerTS")));
+  EXPECT_EQ(heard, "ab");
+  EXPECT_FALSE(front.addListener(c, true));  // moves to the front
+  EXPECT_TRUE(front.removeListener(b));
+  EXPECT_TRUE(front.removeListener(a));
+  EXPECT_FALSE(front.addListener(a));  // stays after all
+  heard.clear();
+  const Evt one = queue("api.getServerTS"), two = queue("api.getServerTS");
+  ASSERT_TRUE(finish(one));
+  EXPECT_EQ(heard, "ca");
+  EXPECT_FALSE(two->answered());
+  ASSERT_TRUE(finish(two));
+}
+
+TEST_F(Requests, TravelTogetherWhenTheGameEnds) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  ASSERT_TRUE(finish(queue<Login>()));
+  std::vector<std::string> sent;
+  *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [&](const std::shared_ptr<JsonMap>& request) {
+                                    sent.push_back(request->get("api_name").text());
+                                  }};
+  const Evt beat = queue("api.postHeartBeat"), unknown = queue("no.such");
+  const Evt beside = std::make_shared<Asked>("api.getServerTS");
+  beside->isCrucial = false;
+  ZVSnsProxy::Instance()->addToSendQueue(beside);
+  ZVSnsProxy::Instance()->SendMergeEventsImmediately();
+  for (const Evt& evt : {beat, unknown, beside}) EXPECT_TRUE(finish(evt));
+  EXPECT_EQ(sent, (std::vector<std::string>{"batch.sendAllMessages", "api.getServerTS"}));
+  EXPECT_EQ(static_cast<int>(beat->code), 0);
+  EXPECT_EQ(static_cast<int>(unknown->code), -1);
+
+  // A broken batch: each member hears that it failed.
+  const Evt good = queue("api.getServerTS"), nameless = queue("");
+  nameless->snsData->sendData->remove("api_name");
+  ZVSnsProxy::Instance()->SendMergeEventsImmediately();
+  EXPECT_TRUE(finish(good) && finish(nameless));
+  EXPECT_EQ(good->CodeErr(), 10000);
+}
+
+TEST_F(Requests, KeepTheSessionAliveWithHeartbeats) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  ZVSnsProxy& front = *ZVSnsProxy::Instance();
+  front.setSnsConfig("heartDelta", 0.1f);
+  int beats = 0, heard = 0;
+  front.SetHeartbeatDelegate({Owner::always(), [&](const auto&) { ++beats; }});
+  front.addListener({Owner::always(), [&](const auto&) { return ++heard > 0; }});
+  FrameLoop::run(0.5);
+  EXPECT_EQ(beats, 0);
+  ASSERT_TRUE(finish(queue<Login>()));
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return beats == 3; }, 5));
+  EXPECT_EQ(heard, 1);  // the login
+  // A failed one is heard like any request.
+  front.setSnsConfig("serverUrl", backend.address("nothing"));
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return heard == 2; }, 5));
+}
+
+TEST_F(Requests, ReadRepliesOfAnyForm) {
+  const struct {
+    const char* text;
+    int code;
+    std::string error;
+  } cases[] = {
+      {"{\"code\": 0}", 0, ""},
+      {"{}", 0, ""},
+      {"{\"code\": 0, \"error\": \"x\"}", 0, "x"},
+      {"{\"code\": -1001}", -1001, "There is an error message! code = -1001, error = "},
+      {"{\"code\": \"-5\", \"error\": \"x\"}", -5, "x:-5"},
+      {"{\"code\": \"none\"}", 10001, "json error"},
+      {"[]", 10001, "json error"},
+      {"<html>", 10001, "json error"},
+      {"", 10001, "json error"},
+  };
+  for (const auto& [text, code, error] : cases) {
+    ZVSnsData data;
+    const auto reply = data.getJsonData(text);
+    ASSERT_TRUE(reply) << text;
+    EXPECT_EQ(data.codeErr, code) << text;
+    EXPECT_EQ(data.strErr, error) << text;
+  }
+}
+
+TEST_F(Requests, TakeParametersOfPlainKindsOnly) {
+  Asked evt("any");
+  evt.SetJsonData("none", Value());
+  EXPECT_TRUE(evt.StrErr().ends_with(",unknow type=null.")) << evt.StrErr();
+  evt.SetJsonData("list", ValueList{1, "two"});
+  evt.SetJsonDataArray("list", 3);
+  evt.SetJsonDataArray("list", ValueList{});
+  EXPECT_TRUE(evt.StrErr().ends_with(",unknow type=ArrayList")) << evt.StrErr();
+  evt.SetJsonDataArray("api_name", 3);
+  EXPECT_NE(evt.StrErr().find("not an array"), std::string::npos);
+  EXPECT_EQ(VqJson::RuntimeJSON::jsonEncode(evt.snsData->sendData),
+            "{\"api_name\":\"any\", \"list\":[1, \"two\", 3]}");
+}
+
+TEST_F(Requests, LeaveNoSecretInTheLog) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  ZVTools::ZVGdb::IsDebug(true);
+  const Logged log;
+  const Evt login = queue<Login>();
+  ASSERT_TRUE(finish(login));
+  ASSERT_TRUE(finish(queue("social.login", ValueMap{{"password", "open sesame"}})));
+  EXPECT_GT(log.count("api.loginDevice"), 0);
+  for (const char* name : {"u", "t", "key"}) {
+    EXPECT_EQ(log.count(login->reply().get(name).text()), 0) << name;
+  }
+  EXPECT_EQ(log.count("open sesame"), 0);
+}

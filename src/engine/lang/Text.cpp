@@ -72,8 +72,21 @@ std::string cut(std::string_view utf8, int start, int count) {
 }
 
 std::string number(double value) {
-  if (!std::isfinite(value)) return std::isnan(value) ? "NaN" : value < 0 ? "-Infinity" : "Infinity";
-  return fmt::format("{:.15G}", value + 0.0);  // adding 0 turns -0 into 0
+  char digits[32];
+  const double size = std::fabs(value);
+  if (size < 1e15 && value == std::trunc(value)) {
+    return {digits, std::to_chars(digits, std::end(digits), static_cast<std::int64_t>(value)).ptr};
+  }
+  // The shortest text that reads as this value, where it has no more than 15 digits, is also the
+  // one rounded to 15, and much faster to get.
+  if (size >= 1e-4 && size < 1e15) {
+    const auto [end, error] =
+        std::to_chars(digits, std::end(digits), value, std::chars_format::fixed);
+    if (error == std::errc() && end - digits <= 16) return {digits, end};
+  }
+  if (!std::isfinite(value))
+    return std::isnan(value) ? "NaN" : value < 0 ? "-Infinity" : "Infinity";
+  return fmt::format("{:.15G}", value);
 }
 std::string shown(float value) { return fmt::format("{:.7G}", value + 0.0f); }
 

@@ -1,38 +1,104 @@
 #include "l10n/LangConfManager.h"
 
+#include "boot/ServerConfig.h"
+#include "core/ZVGdb.h"
+#include "engine/device/DeviceInfo.h"
+#include "engine/store/Resources.h"
+#include "engine/store/Settings.h"
+#include "engine/store/TextAsset.h"
+#include "engine/widgets/TextInput.h"
+#include "l10n/LangConf.h"
+#include "l10n/LangMappingKeys.h"
+
 namespace Conf {
 
 DESCRIBE(LangConfManager, Conf::AConf) {}
 
-std::string LangConfManager::GetString(const std::string& /*key*/) { NOT_BUILT(); }
+namespace {
 
-std::string LangConfManager::GetString(const std::string& /*key*/, ConfigData::Language /*lang*/) {
-  NOT_BUILT();
+struct Selected {
+  ConfigData::Language language = LANGUAGE_CHINA;
+};
+Static<Selected> selected;  // until the program has worked out the player's
+
+}  // namespace
+
+std::string LangConfManager::GetString(const std::string& key) {
+  return GetString(key, selected->language);
 }
 
-void LangConfManager::SetLanguage(ConfigData::Language /*lang*/, bool /*bForce*/) { NOT_BUILT(); }
-
-ConfigData::Language LangConfManager::DefaultLanguage() { NOT_BUILT(); }
-
-ConfigData::Language LangConfManager::CurrentLanguage() { NOT_BUILT(); }
-
-void LangConfManager::LoadAssets(Component* /*runner*/, const Action& /*onDone*/) { NOT_BUILT(); }
-
-void LangConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-void LangConfManager::OnLoadAssetsComplete() { NOT_BUILT(); }
-
-void LangConfManager::LoadBuiltInAssets(Component* /*runner*/, const Action& /*onDone*/) {
-  NOT_BUILT();
+std::string LangConfManager::GetString(const std::string& key, ConfigData::Language lang) {
+  std::shared_ptr<LangConf> row = mCachedLangs.get(key);
+  if (!row) row = mBuiltInLangs.get(key);
+  return row ? row->Current(lang) : "";
 }
 
-void LangConfManager::ParseBuiltInStrings(const std::string& /*srcTxt*/) { NOT_BUILT(); }
-
-void LangConfManager::CopyStringToLangConf(const std::vector<std::string>& /*titles*/,
-                                           LangConf& /*lCfg*/, const std::string& /*str*/) {
-  NOT_BUILT();
+void LangConfManager::SetLanguage(ConfigData::Language lang, bool /*bForce*/) {
+  selected->language = lang;
+  PopupList::textHook() = {Owner::always(),
+                           [](const std::string& key) { return LangMappingKeys::GetString(key); }};
 }
 
-void LangConfManager::CachedLocalizations() { NOT_BUILT(); }
+ConfigData::Language LangConfManager::DefaultLanguage() {
+  using SITE_ID = PlatformConfig::SITE_ID;
+  switch (ServerConfig::SiteID()) {
+    case SITE_ID::VK_GAME:
+    case SITE_ID::OK_GAME:
+    case SITE_ID::MA_GAME:
+      return LANGUAGE_RUSSIA;
+    case SITE_ID::IOS_Pay:
+    case SITE_ID::IOS_Ostaro:
+    case SITE_ID::IOS_Market:
+    case SITE_ID::IOS_EN: {
+      const DeviceLanguage device = DeviceInfo::get().language;
+      ZVTools::ZVGdb::L("systemLanguage=" + enumText(device));
+      const bool chinese = device == DeviceLanguage::Chinese ||
+                           device == DeviceLanguage::ChineseSimplified ||
+                           device == DeviceLanguage::ChineseTraditional;
+      return chinese ? LANGUAGE_CHINA : LANGUAGE_ENGLISH;
+    }
+    default:
+      return LANGUAGE_CHINA;
+  }
+}
+
+ConfigData::Language LangConfManager::CurrentLanguage() {
+  const ConfigData::Language standard = DefaultLanguage();
+  if (!Settings::has("language")) return standard;
+  const int saved = std::max(Settings::integer("language"), 0);
+  return saved <= LANGUAGE_TR ? ConfigData::Language(saved) : standard;
+}
+
+void LangConfManager::ParseServerConf(const std::string& bts) {
+  mLangCfgs = ReadRows<LangConf>(DecodeRows(bts));
+}
+
+void LangConfManager::OnLoadAssetsComplete() {
+  CachedLocalizations();
+  BaseConf::OnLoadAssetsComplete();
+}
+
+void LangConfManager::CachedLocalizations() {
+  mCachedLangs.clear();
+  for (const std::shared_ptr<LangConf>& row : mLangCfgs) {
+    if (!mCachedLangs.add(row->id, row))
+      Log::warning("The text table holds the key {} twice; its first row counts", row->id);
+  }
+}
+
+void LangConfManager::LoadBuiltInAssets() {
+  if (const TextAsset* texts = Resources::load<TextAsset>(BuiltInKey)) {
+    ParseBuiltInStrings(texts->text());
+  } else {
+    Log::error("The texts of the program are missing ({})", BuiltInKey);
+  }
+}
+
+void LangConfManager::ParseBuiltInStrings(const std::string& srcTxt) {
+  mBuiltInLangs.clear();
+  for (const std::shared_ptr<LangConf>& row : ReadTextTable(srcTxt)) {
+    if (!mBuiltInLangs.add(row->id, row)) ZVTools::ZVGdb::L("The key is exist, key = " + row->id);
+  }
+}
 
 }  // namespace Conf

@@ -14,6 +14,8 @@ struct LangConf;
 
 class LangConfManager : public BaseConf<LangConfManager> {
  public:
+  static constexpr const char* CFG_KEY = "cnf_client_localization";
+
   // Empty for a key that neither table holds: no other language and no key stands in.
   std::string GetString(const std::string& key);
   std::string GetString(const std::string& key, ConfigData::Language lang);
@@ -22,20 +24,15 @@ class LangConfManager : public BaseConf<LangConfManager> {
   static ConfigData::Language DefaultLanguage();  // by site and device
   static ConfigData::Language CurrentLanguage();  // the saved choice, or else the default
 
-  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
   void OnLoadAssetsComplete() override;
 
-  void LoadBuiltInAssets(Component* runner, const Action& onDone);
-  // Tab-separated, with a line of titles: "id" and the languages' codes.
-  void ParseBuiltInStrings(const std::string& srcTxt);
+  void LoadBuiltInAssets();
+  void ParseBuiltInStrings(const std::string& srcTxt);  // as ReadTextTable reads them
 
  private:
-  static constexpr const char* CFG_KEY = "cnf_client_localization";
   static constexpr const char* BuiltInKey = "BuiltInStrings";
 
-  void CopyStringToLangConf(const std::vector<std::string>& titles, LangConf& lCfg,
-                            const std::string& str);
   void CachedLocalizations();
 
   Dictionary<std::string, std::shared_ptr<LangConf>> mBuiltInLangs;

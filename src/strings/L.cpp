@@ -1,39 +1,94 @@
 #include "strings/L.h"
 
+#include "boot/ServerConfig.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Scene.h"
+#include "engine/store/Resources.h"
+#include "engine/store/TextAsset.h"
+#include "l10n/LangConf.h"
+#include "ui/UILabelEx.h"
+
 namespace QUVLocalization {
 
 DESCRIBE(TextTable) { FIELDS(texts); }
 
 DESCRIBE(CN) {}
-
-const TextTable& CN::Table() { NOT_BUILT(); }
-
 DESCRIBE(KR) {}
-
-const TextTable& KR::Table() { NOT_BUILT(); }
-
 DESCRIBE(RU) {}
-
-const TextTable& RU::Table() { NOT_BUILT(); }
-
 DESCRIBE(TR) {}
 
-const TextTable& TR::Table() { NOT_BUILT(); }
+namespace {
+
+// The texts of one language, read when they are first asked for.
+const TextTable& tableOf(ConfigData_Language language) {
+  static Static<Dictionary<int, TextTable>> tables;
+  TextTable& table = (*tables)[language];
+  const TextAsset* file =
+      table.texts.empty() ? Resources::load<TextAsset>("BuiltInStrings") : nullptr;
+  if (file) {
+    for (const std::shared_ptr<Conf::LangConf>& row : Conf::ReadTextTable(file->text())) {
+      table.texts.add(row->id, row->Current(language));
+    }
+  }
+  return table;
+}
+
+const TextTable* tableOf(const std::string& code) {
+  if (code == "EN") return &tableOf(LANGUAGE_ENGLISH);
+  if (code == "CN") return &CN::Table();
+  if (code == "KR") return &KR::Table();
+  if (code == "RU") return &RU::Table();
+  return code == "TR" ? &TR::Table() : nullptr;
+}
+
+struct Live {
+  std::string language = "EN";
+  const TextTable* texts = &tableOf(LANGUAGE_ENGLISH);
+};
+Static<Live> live;
+
+}  // namespace
+
+const TextTable& CN::Table() { return tableOf(LANGUAGE_CHINA); }
+const TextTable& KR::Table() { return tableOf(LANGUAGE_KOREA); }
+const TextTable& RU::Table() { return tableOf(LANGUAGE_RUSSIA); }
+const TextTable& TR::Table() { return tableOf(LANGUAGE_TR); }
 
 DESCRIBE(L) {}
 
-void L::SetLanguage(const std::string& /*name*/, bool /*bForce*/) { NOT_BUILT(); }
-
-std::string L::Language() { NOT_BUILT(); }
-
-std::optional<std::string> L::GetString(const std::string& /*agent*/) { NOT_BUILT(); }
-
-std::optional<std::string> L::GetString(const std::string& /*agent*/, const TextTable& /*langTp*/) {
-  NOT_BUILT();
+void L::SetLanguage(const std::string& name, bool bForce) {
+  const std::string code = bForce ? name : FixedSelectedLanguage(name);
+  if (!bForce && code == live->language) return;
+  if (const TextTable* texts = tableOf(code)) {
+    live->texts = texts;
+  } else {
+    ZVTools::ZVGdb::E("There are no built-in texts in the language " + code);
+  }
+  live->language = code;
+  for (UILabelEx* label : Scene::all<UILabelEx>()) label->UpdateLanguage();
 }
 
-std::optional<std::string> L::GetStringCN(const std::string& /*agent*/) { NOT_BUILT(); }
+std::string L::Language() { return live->language; }
 
-std::string L::FixedSelectedLanguage(const std::string& /*lang*/) { NOT_BUILT(); }
+std::optional<std::string> L::GetString(const std::string& agent) {
+  return GetString(agent, *live->texts);
+}
+
+std::optional<std::string> L::GetString(const std::string& agent, const TextTable& langTp) {
+  if (const std::string* text = langTp.texts.find(agent)) return *text;
+  ZVTools::ZVGdb::W("GetString(" + agent + ") failed");
+  return std::nullopt;
+}
+
+std::optional<std::string> L::GetStringCN(const std::string& agent) {
+  return GetString(agent, CN::Table());
+}
+
+std::string L::FixedSelectedLanguage(const std::string& lang) {
+  using SITE_ID = PlatformConfig::SITE_ID;
+  const SITE_ID site = ServerConfig::SiteID();
+  if (site != SITE_ID::IOS_Pay && site != SITE_ID::IOS_Ostaro) return lang;
+  return lang == "CN" || lang == "TR" ? lang : "CN";
+}
 
 }  // namespace QUVLocalization

@@ -1,6 +1,5 @@
-// The older texts that come with the program, in the language selected last: L::DC_OK(). Selecting
-// a language copies its whole table over the live one; a language without a table goes back to
-// English.
+// The older texts that come with the program, in the language selected last: L::DC_OK(). A language
+// without a table leaves the texts as they are.
 #pragma once
 
 namespace QUVLocalization {

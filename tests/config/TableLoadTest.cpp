@@ -1,0 +1,145 @@
+#include <gtest/gtest.h>
+
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/store/Codecs.h"
+#include "engine/store/Files.h"
+#include "net/ZVSnsProxy.h"
+
+namespace table_load_test {
+
+std::string fileOf(const std::string& json) { return ZVSnsProxy::CompressZlibBts(json); }
+
+// A table whose index answers are given by the test.
+class Numbers : public Conf::BaseConf<Numbers> {
+ public:
+  int completions = 0, parses = 0;
+  JsonList rows;
+  std::string current;  // digest of what the server offers
+
+  void load(const std::string& url = "http://127.0.0.1:9/numbers") {
+    mDlg = {Owner::always(), [this] { ++completions; }};
+    LoadAssetsWithKey(nullptr,
+                      {Owner::always(), [this](const std::string&,
+                                               const std::string& md5) { return md5 != current; }},
+                      {Owner::always(), [url](const std::string&) { return url; }}, "numbers");
+  }
+  void arrive(const std::optional<std::string>& bytes) {
+    OnFileDownloadFinished("http://127.0.0.1:9/numbers", "", bytes, Value("numbers"));
+  }
+  void ParseServerConf(const std::string& bts) override {
+    ++parses;
+    rows = DecodeRows(bts);
+  }
+  const JsonList& lookup() {
+    CheckLazyLoad();
+    return rows;
+  }
+  DESCRIBED(Numbers)
+};
+DESCRIBE(Numbers, Conf::AConf) {}
+
+class TableLoad : public testing::Test {
+ protected:
+  void SetUp() override {
+    Log::printing(false);
+    Conf::AConf::SetChannelFolder("cld_1_2");
+    table.current = codec::md5Text(good);
+  }
+  const std::string good = fileOf("[1,2,3]");
+  const std::string cache = Files::data() + "/cld_1_2/numbers.quv";
+  Numbers& table = *Numbers::Instance();
+};
+
+TEST_F(TableLoad, DownloadsOnceAndThenReadsItsCache) {
+  table.load();
+  EXPECT_EQ(table.completions, 0);
+  table.arrive(good);
+  EXPECT_EQ(table.completions, 1);
+  EXPECT_EQ(table.rows.size(), 3u);
+  EXPECT_EQ(Files::read(cache), good);
+
+  table.load();  // the same bytes are not parsed again
+  EXPECT_EQ(table.completions, 2);
+  EXPECT_EQ(table.parses, 1);
+
+  const std::string other = fileOf("[4]");
+  Files::write(cache, other);
+  table.current = codec::md5Text(other);
+  table.load();
+  EXPECT_EQ(table.rows.size(), 1u);
+  EXPECT_EQ(table.LoadError(), "");
+}
+
+TEST_F(TableLoad, EndsOnceHoweverItFails) {
+  table.load("");
+  EXPECT_EQ(table.completions, 1);
+  EXPECT_NE(table.LoadError(), "");
+
+  table.load();
+  for (int attempt = 0; attempt < 5; ++attempt) table.arrive(std::nullopt);
+  EXPECT_EQ(table.completions, 2);
+
+  table.load();
+  table.arrive("garbage");  // is fetched once more
+  EXPECT_EQ(table.completions, 2);
+  table.arrive("garbage");
+  EXPECT_EQ(table.completions, 3);
+  EXPECT_FALSE(Files::exists(cache));
+
+  table.load();
+  table.arrive(good);
+  EXPECT_EQ(table.completions, 4);
+  EXPECT_EQ(table.LoadError(), "");
+}
+
+TEST_F(TableLoad, ParsesLateAndAfreshAfterEachLoad) {
+  table.SetLoadMode(true);
+  table.load();
+  table.arrive(good);
+  EXPECT_EQ(table.parses, 0);
+  EXPECT_EQ(table.lookup().size(), 3u);
+  table.lookup();
+  EXPECT_EQ(table.parses, 1);
+  const std::string other = fileOf("[4]");
+  table.current = codec::md5Text(other);
+  table.load();
+  table.arrive(other);
+  EXPECT_EQ(table.lookup().size(), 1u);
+  table.SetLoadMode(false);
+}
+
+TEST(GameSettings, AreNumbersTextsSwitchesAndViews) {
+  using Conf::GameplayConfManager;
+  Log::printing(false);
+  GameplayConfManager* game = GameplayConfManager::Instance();
+  EXPECT_FALSE(game->GetConfig<GameplayConfManager::NormalConfig>());
+  game->ParseServerConf(fileOf(
+      R"([{"key":"MaxTombstones","data":12},{"key":"X","data":"abc"},
+          {"key":"ChatTownLvLimit","data":"7"},{"key":"open_player_avatar","data":"1|-1|2"},
+          {"key":"unionMaxLevel","data":"many"}])"));
+  EXPECT_EQ(game->GetConfField("MaxTombstones"), 12);
+  game->SetConfField("MaxTombstones", 20);
+  EXPECT_EQ(game->GetConfField("MaxTombstones"), 20);
+  EXPECT_EQ(game->GetConfField("X"), GameplayConfManager::cUnsetVal);
+  EXPECT_EQ(game->GetConfField("Missing"), 0);
+  const auto view = game->GetConfig<GameplayConfManager::NormalConfig>();
+  EXPECT_EQ(view->ChatTownLvLimit, 7);
+  EXPECT_EQ(view->unionMaxLevel, 0);
+  EXPECT_TRUE(view->IsOpenPlayerAvatar());
+  EXPECT_FALSE(view->IsOpenPlayerAvatarFrame());
+
+  Conf::GameSettingsConfManager* settings = Conf::GameSettingsConfManager::Instance();
+  settings->ParseServerConf(fileOf(
+      R"([{"key":"NewChat","val":"1"},{"key":"Ladder","val":"0"},{"key":"HideHorn","val":"yes"},
+          {"key":"GameCenter","val":"1"}])"));
+  EXPECT_TRUE(settings->NewChat());
+  EXPECT_FALSE(settings->Ladder());
+  EXPECT_FALSE(settings->HideHorn());
+  EXPECT_TRUE(settings->HasGameCenter());
+  settings->AddRuntimeConfig("hasWonder", 1);
+  settings->AddRuntimeConfig("hasWonder", 0);
+  EXPECT_FALSE(settings->HasWonder());
+}
+
+}  // namespace table_load_test

@@ -1,0 +1,54 @@
+#include <gtest/gtest.h>
+
+#include "l10n/LangConfManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "strings/L.h"
+
+namespace {
+
+using Conf::LangConfManager;
+using Conf::LangMappingKeys;
+
+TEST(Texts, EveryKeyHasAnEnglishText) {
+  LangConfManager::Instance()->LoadBuiltInAssets();
+  LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
+#define TEXT_KEY(key) EXPECT_NE(LangMappingKeys::key(), "") << #key;
+#include "l10n/TextKeys.inc"
+#undef TEXT_KEY
+#define BUILT_IN_KEY(key) EXPECT_NE(QUVLocalization::L::key(), "") << #key;
+#include "strings/BuiltInKeys.inc"
+#undef BUILT_IN_KEY
+}
+
+TEST(Texts, ReadLinesOfAnyLengthAndShowEnglishWhereALanguageHasNone) {
+  LangConfManager* texts = LangConfManager::Instance();
+  texts->ParseBuiltInStrings(
+      "id\tEN\tXX\tCN\r\n\r\nDC_OK\tOK\t?\t好\nDC_NO\tNo\nDC_YES\t\t?\t是\nDC_OK\tlater\n"
+      "LINES\tone\\ntwo\n");
+  EXPECT_EQ(texts->GetString("DC_OK", LANGUAGE_ENGLISH), "OK");
+  EXPECT_EQ(texts->GetString("DC_OK", LANGUAGE_CHINA), "好");
+  EXPECT_EQ(texts->GetString("DC_NO", LANGUAGE_CHINA), "No");
+  EXPECT_EQ(texts->GetString("DC_YES", LANGUAGE_ENGLISH), "");
+  EXPECT_EQ(texts->GetString("LINES", LANGUAGE_FRANCE), "one\ntwo");
+  EXPECT_EQ(texts->GetString("XX", LANGUAGE_ENGLISH), "");
+}
+
+TEST(Texts, NamesMadeUpWhileTheProgramRuns) {
+  LangConfManager::Instance()->ParseBuiltInStrings("id\tEN\nBN_HUT\tHut\n");
+  LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
+  EXPECT_EQ(LangMappingKeys::GetString("BN_HUT"), "Hut");
+  EXPECT_EQ(LangMappingKeys::GetString("NotTranslate_BN_HUT"), "BN_HUT");
+  EXPECT_EQ(LangMappingKeys::GetString("BN_NONE"), "");
+  EXPECT_EQ(LangMappingKeys::GetStringEx("BN_NONE"), "BN_NONE");
+}
+
+TEST(Texts, ALanguageWithoutTableLeavesTheBuiltInTexts) {
+  using QUVLocalization::L;
+  L::SetLanguage("FR", false);
+  EXPECT_EQ(L::Language(), "FR");
+  EXPECT_EQ(L::VIP_SpecialItems(), " ");
+  EXPECT_EQ(L::ITEM_InvalidEmail(), "Invalid Email!");
+  EXPECT_FALSE(L::GetString("sSelectedLanguage"));
+}
+
+}  // namespace

@@ -8,7 +8,7 @@
 
 namespace table_load_test {
 
-std::string fileOf(const std::string& json) { return ZVSnsProxy::CompressZlibBts(json); }
+std::string fileOf(const std::string& json) { return ZVSnsProxy::CompressString(json); }
 
 // A table whose index answers are given by the test.
 class Numbers : public Conf::BaseConf<Numbers> {

@@ -83,7 +83,7 @@ Routine ServerAssetsManager::LoadAndSaveAssets(float delay) {
   }
   const JsonList rows = JsonDataReflector::Instance()->getArrayFromGenericObject(present);
   Files::write(Files::inside(Files::data(), listFile),
-               ZVSnsProxy::CompressZlibBts(ZVSnsProxy::jsonEncode(rows)));
+               ZVSnsProxy::CompressString(ZVSnsProxy::jsonEncode(rows)));
   mLocalCnfs = present;
 }
 

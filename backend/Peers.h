@@ -1,4 +1,4 @@
-// The peers that speak HTTP. Each adds its addresses to the web server.
+// The peers. Each adds its addresses to the web server.
 #pragma once
 
 #include "backend/Server.h"
@@ -6,8 +6,10 @@
 namespace httplib {
 class Server;
 }
+class GameServer;
 
 void serveGateway(httplib::Server& web, Server& server);  // where everything is; version, notices
 void serveOperations(httplib::Server& web, Server& server);  // the one address of the backend
 void serveTables(httplib::Server& web, Server& server);      // configuration tables and their index
 void serveReceivers(httplib::Server& web, Server& server);   // statistics and logs of games
+std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server);  // on TCP

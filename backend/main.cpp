@@ -6,6 +6,7 @@
 #include <csignal>
 #include <thread>
 
+#include "backend/GameServer.h"
 #include "backend/Misbehaviour.h"
 #include "backend/Peers.h"
 #include "engine/store/Files.h"
@@ -96,6 +97,7 @@ int main(int count, char** arguments) {
   Server server(options->game, options->data);
   httplib::Server web;
   serve(web, server, misbehaviour);
+  const std::unique_ptr<GameServer> game = serveGame(web, server);
 
   const int port = server.port = bind(web, options->port);
   if (port < 0) {

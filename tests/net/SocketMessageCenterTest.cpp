@@ -8,16 +8,20 @@
 #include <thread>
 
 #include "backend/GameServer.h"
+#include "core/RuntimeJSON.h"
 #include "core/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/FrameLoop.h"
 #include "game/PlayerManager.h"
 #include "net/Ccmd10000.h"
+#include "net/CommonSnsEvent.h"
 #include "net/GeneralMessage.h"
 #include "net/RefSocket.h"
 #include "net/Scmd10000.h"
 #include "net/SnsGlobal.h"
 #include "net/ZVChatProxy.h"
+#include "net/ZVSnsProxy.h"
+#include "tests/backend/RunningBackend.h"
 #include "tests/engine/store/Logged.h"
 
 namespace {
@@ -188,6 +192,32 @@ TEST_F(Link, CommandsGoToWhoeverAskedFirst) {
   server.send(Frame(31003).small(1).text("all"));
   happens([&] { return heard.ends_with("allx1 "); }, 60);
   EXPECT_EQ(heard, "first:héllox2 first:allx1 ");
+}
+
+// The whole way of a game: the gateway tells where all is, the backend knows the player.
+TEST_F(Link, LetsInWhoeverIsLoggedInAtTheBackend) {
+  const RunningBackend backend;
+  const auto gateway = RunningBackend::finish(WebRequest::post(backend.address(), ""));
+  const JsonValue servers = VqJson::RuntimeJSON::jsonDecode(gateway->text());
+  ASSERT_TRUE(servers.map()) << gateway->error();
+  ZVChatProxy::Instance()->setChatConfig(RefDefs::F_GAME_SERVER, *servers.map()->find("socketIp"));
+  ZVChatProxy::Instance()->setChatConfig(RefDefs::F_GAME_PORT, *servers.map()->find("socketPort"));
+
+  open("1001");
+  ASSERT_TRUE(logs("SCMD10004...Code=1"));
+  link->SetDisconnect();
+  FrameLoop::run(1);
+
+  ZVSnsProxy::Instance()->setSnsConfig("serverUrl", backend.address("run.php"));
+  const auto login = CommonSnsEvent::Send<CommonSnsEvent>("api.loginDevice");
+  login->IsLogin(true);
+  login->SetJsonData("device_id", "device-7");
+  login->SetJsonData("server_id", 1);
+  ASSERT_TRUE(happens([&] { return !login->GetString("uid").empty(); }, 20));
+  open(login->GetString("uid"));
+  EXPECT_TRUE(logs("SCMD10004...Code=0"));
+  link->SendBattleLoot(std::make_shared<protocol::c2s::Ccmd20004>());
+  EXPECT_TRUE(logs("Scmd20000: Gold=1000 , food=1000"));
 }
 
 TEST(SocketMessageCenter, TheHeartbeatHasItsSettingsFromTheGameplayTable) {

@@ -1,0 +1,42 @@
+// The game server beside the web server: it knows the players and sessions of the backend.
+#include <httplib.h>
+
+#include "backend/GameServer.h"
+#include "backend/Peers.h"
+
+static int amount(const json& role, const char* name) {
+  const json value = role.value(name, json(0));
+  int number = 0;
+  if (value.is_string()) text::parse(value.get<std::string>(), number);
+  return value.is_number() ? value.get<int>() : number;
+}
+
+std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
+  const auto isLoggedIn = [&server](const std::string& player) {
+    const std::lock_guard lock(server.mutex);
+    return server.isLoggedIn(player);
+  };
+  const auto goldAndFood = [&server](const std::string& player) {
+    const std::lock_guard lock(server.mutex);
+    const json* known = server.players.find(player);
+    if (!known) return std::pair(0, 0);
+    const json& role = known->at("role");
+    return std::pair(amount(role, "gold"), amount(role, "oil"));
+  };
+  auto game = std::make_unique<GameServer>(GameServer::Backend{isLoggedIn, goldAndFood});
+  server.socketPort = game->port();
+
+  // By hand and from tests: words for GameServer::misbehave, and a line that runs over all screens.
+  web.Post("/misbehave/game",
+           [&game = *game](const httplib::Request& request, httplib::Response& reply) {
+             if (!game.misbehave(request.body)) reply.status = 400;
+           });
+  web.Post("/notice", [&game = *game](const httplib::Request& request, httplib::Response& reply) {
+    if (request.body.size() > 1000) {
+      reply.status = 413;
+    } else {
+      game.send(Frame(31003).small(1).text(request.body));
+    }
+  });
+  return game;
+}

@@ -53,7 +53,7 @@ void Misbehaviour::install(Server& web) {
     if (!tell(request.body)) reply.status = 400;
   });
   web.set_pre_routing_handler([this](const httplib::Request& request, httplib::Response&) {
-    kind = request.path == "/misbehave" || request.path == "/health" ? "well" : next();
+    kind = request.path.starts_with("/misbehave") || request.path == "/health" ? "well" : next();
     if (kind == "late") wait(plan_.seconds);
     if (kind == "silent") wait(24 * 60 * 60);
     return Server::HandlerResponse::Unhandled;

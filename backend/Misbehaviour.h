@@ -1,5 +1,5 @@
 // Makes the web server answer badly, as servers and networks do now and then. It is told in words,
-// on the command line or by a request to /misbehave:
+// on the command line or by a request to /misbehave (the game server: to /misbehave/game):
 //
 //   late [seconds 7]   answers after that time
 //   silent             never answers

@@ -15,10 +15,12 @@ class RunningBackend {
   explicit RunningBackend(int port = 0, const std::string& options = "") : port_(port) {
     const auto tests = std::filesystem::read_symlink("/proc/self/exe").parent_path();
     // Its process id is the first thing to be read from it.
-    program_ = popen(fmt::format("echo $$; exec '{}/backend' --port {} --data '{}/backend' {}",
-                                 tests.parent_path().string(), port, Files::data(), options)
-                         .c_str(),
-                     "r");
+    program_ = popen(
+        fmt::format(
+            "echo $$; exec setpriv --pdeathsig TERM '{}/backend' --port {} --data '{}/backend' {}",
+            tests.parent_path().string(), port, Files::data(), options)
+            .c_str(),
+        "r");
     if (std::fscanf(program_, port ? "%d" : "%d %d", &process_, &port_) < 1) process_ = 0;
   }
   ~RunningBackend() {

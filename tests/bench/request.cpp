@@ -1,5 +1,5 @@
 // What it costs to turn a request of 2 KB into the body that is sent, and a reply back into values,
-// beside the compression alone.
+// each beside the compression alone.
 #include "compare.h"
 #include "core/RuntimeJSON.h"
 #include "engine/store/Codecs.h"
@@ -19,6 +19,7 @@ int main() {
   const std::string body = SnsZlib::Instance()->compressString(text);
   std::printf("%zu bytes of text, %zu of body\n", text.size(), body.size());
 
+  const std::string stream = codec::compress(text);
   std::size_t sum = 0;
   const auto thousand = [](auto call) {
     return [call] {
@@ -34,6 +35,6 @@ int main() {
                    const std::string read = SnsZlib::Instance()->decompressBytes(body);
                    sum += VqJson::RuntimeJSON::jsonDecode(read).map()->size();
                  }),
-                 thousand([&] { sum += codec::md5(text).size(); }));
+                 thousand([&] { sum += codec::decompress(stream).size(); }));
   return sum == 0;
 }

@@ -3,6 +3,8 @@
 
 #include "core/RuntimeJSON.h"
 #include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
 #include "net/SnsZlib.h"
 #include "net/ZVSnsConfig.h"
 #include "net/ZVSnsData.h"
@@ -24,11 +26,13 @@ struct Asked : ZVSnsEvent {
   void OnRetry(int count) override {
     ZVSnsEvent::OnRetry(count);
     steps += fmt::format("retry{} ", count);
+    retriedAt.push_back(Clock::realNow());
   }
   const JsonMap& reply() { return *RecvData(); }
   bool answered() const { return steps.ends_with("answer "); }
 
   std::string steps;
+  std::vector<double> retriedAt;
 };
 
 struct Login : Asked {
@@ -118,34 +122,30 @@ TEST_F(Requests, SurviveWhateverTheServerDoes) {
 TEST_F(Requests, AreSentAgainWithTheSameBytesAndGivenUpInTheEnd) {
   std::mutex mutex;
   std::vector<std::string> bodies;
-  std::vector<double> times;
   Peer silent([&](Peer::Link& link) {
     const std::string request = readRequest(link);
-    {
-      const std::lock_guard lock(mutex);
-      bodies.push_back(request.substr(request.find("\r\n\r\n")));
-      times.push_back(
-          std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch())
-              .count());
-    }
+    std::unique_lock lock(mutex);
+    bodies.push_back(request.substr(request.find("\r\n\r\n")));
+    lock.unlock();
     readRequest(link);  // until the game ends the link
   });
   setServer(silent.address());
   hurry();
+  const double start = Clock::realNow();
   const Evt first = queue("api.getServerTS"), second = queue("api.getServerTS");
   ASSERT_TRUE(finish(first));
   EXPECT_EQ(first->steps, "retry1 retry2 retry3 answer ");
   EXPECT_EQ(first->CodeErr(), 408);
   EXPECT_EQ(first->code, ServerErrorCode::NONE);
+  for (const auto& [retry, seconds] : {std::pair(0, 0.3), {1, 0.9}, {2, 1.8}}) {
+    EXPECT_NEAR(first->retriedAt[retry] - start, seconds, 0.2) << retry;
+  }
   FrameLoop::run(0.5);
   EXPECT_EQ(second->steps, "");  // dropped, without a word
 
   const std::lock_guard lock(mutex);
   ASSERT_EQ(bodies.size(), 4u);
   EXPECT_EQ(std::set<std::string>(bodies.begin(), bodies.end()).size(), 1u);
-  for (const auto& [attempt, seconds] : {std::pair(1, 0.3), {2, 0.9}, {3, 1.8}}) {
-    EXPECT_GE(times[attempt] - times[0], seconds - 0.05) << attempt;
-  }
 }
 
 TEST_F(Requests, GoOneAfterTheOtherToListenersAndTheirOwnCallback) {
@@ -201,6 +201,17 @@ TEST_F(Requests, TravelTogetherWhenTheGameEnds) {
   ZVSnsProxy::Instance()->SendMergeEventsImmediately();
   EXPECT_TRUE(finish(good) && finish(nameless));
   EXPECT_EQ(good->CodeErr(), 10000);
+
+  // The end of the front sends what still waits, and says that the player goes.
+  JsonList last;
+  *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [&](const std::shared_ptr<JsonMap>& request) {
+                                    last = *request->get("apis").list();
+                                  }};
+  queue("api.getServerTS"), queue("api.postHeartBeat");
+  ZVSnsProxy::Instance()->node().destroyNow();
+  std::string names;
+  for (const Value& request : last) names += request.map()->get("api_name").text() + " ";
+  EXPECT_EQ(names, "api.getServerTS api.postHeartBeat api.offline ");
 }
 
 TEST_F(Requests, KeepTheSessionAliveWithHeartbeats) {

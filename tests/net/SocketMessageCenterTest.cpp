@@ -8,6 +8,8 @@
 #include <thread>
 
 #include "backend/GameServer.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
 #include "core/RuntimeJSON.h"
 #include "core/ZVGdb.h"
 #include "engine/object/Node.h"
@@ -192,6 +194,31 @@ TEST_F(Link, CommandsGoToWhoeverAskedFirst) {
   server.send(Frame(31003).small(1).text("all"));
   happens([&] { return heard.ends_with("allx1 "); }, 60);
   EXPECT_EQ(heard, "first:héllox2 first:allx1 ");
+}
+
+TEST_F(Link, TablesOfTheServerSetItUp) {
+  Conf::GameplayConfManager::Instance()->ParseServerConf(
+      ZVSnsProxy::CompressString(R"([{"key": "jsonNetErr", "data": "{\"heartBeat\": 10}"}])"));
+  std::string heard;
+  link->RegisterScmd(31001, {Owner::always(), [&](const std::shared_ptr<ZVMessage>& command) {
+                               using protocol::s2c::Scmd31001;
+                               const auto* line = dynamic_cast<const Scmd31001*>(command.get());
+                               heard += line ? line->e_name + ":" + line->j_message : "plain ";
+                             }});
+  open();
+  ASSERT_TRUE(logs("SCMD10004"));
+  FrameLoop::run(35);
+  EXPECT_EQ(heartbeats(), (std::vector{0, 10, 20}));
+
+  protocol::c2s::Ccmd30001 line;
+  line.b1_message = "hello world";
+  link->sendGlobalMessage(line);
+  EXPECT_TRUE(happens([&] { return heard == "plain "; }, 60)) << heard;
+  Conf::GameSettingsConfManager::Instance()->ParseServerConf(
+      ZVSnsProxy::CompressString(R"([{"key": "NewChat", "val": "1"}])"));
+  link->GameDataLoaded();
+  link->sendGlobalMessage(line);
+  EXPECT_TRUE(happens([&] { return heard == "plain Bob:hello world"; }, 60)) << heard;
 }
 
 // The whole way of a game: the gateway tells where all is, the backend knows the player.

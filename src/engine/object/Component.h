@@ -97,6 +97,7 @@ class Component : public Object {
 
   // The run-time class; set by the engine when the component is made.
   const Type& type() const { return *type_; }
+  bool framesOnSteps() const { return framesOnSteps_; }
 
  private:
   friend class Node;
@@ -107,5 +108,6 @@ class Component : public Object {
   std::uint64_t activation_ = 0;  // when it last began to run: the second key of the step order
   bool enabled_ = true;
   bool woken_ = false, started_ = false, running_ = false;
+  bool framesOnSteps_ = false;
   DESCRIBED(Component)
 };

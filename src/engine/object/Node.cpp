@@ -242,7 +242,10 @@ void Node::attach(Node* parent) {
 }
 
 void Node::detach() {
-  if (parent_) std::erase(parent_->children_, this);
+  if (!parent_) return;
+  std::vector<Node*>& siblings = parent_->children_;
+  // From behind: what was made last mostly goes first.
+  siblings.erase(std::find(siblings.rbegin(), siblings.rend(), this).base() - 1);
   parent_ = nullptr;
 }
 
@@ -421,12 +424,8 @@ Component* Node::add(const Type& type) {
   auto* const component = static_cast<Component*>(type.cast(made, typeOf<Component>()));
   component->node_ = this;
   component->type_ = &type;
-  for (const Type* at = &type; at; at = at->base()) {
-    if (const StepOrder* order = at->marks.find<StepOrder>()) {
-      component->order_ = order->order;
-      break;
-    }
-  }
+  if (const StepOrder* order = type.mark<StepOrder>()) component->order_ = order->order;
+  component->framesOnSteps_ = type.mark<FramesOnSteps>() != nullptr;
   components_.push_back(component);
   if (activeInScene_) World::activate({component});
   return component;

@@ -18,10 +18,6 @@ void attempt(Component& component, std::string_view step, Call call) {
   }
 }
 
-bool framesOnSteps(const Component& component) {
-  return component.type().marks.find<FramesOnSteps>() != nullptr;
-}
-
 }  // namespace
 
 World& World::get() { return *world_; }
@@ -55,7 +51,7 @@ void World::run(Component& component, bool on) {
   if (component.running_ == on || (on && !component.woken_)) return;
   component.running_ = on;
   const unsigned callbacks = component.type_->callbacks;
-  const bool framesStep = framesOnSteps(component);
+  const bool framesStep = component.framesOnSteps_;
   if (on) {
     component.activation_ = ++activations_;
     if (!component.started_ && callbacks & Component::Start) unstarted_.push_back(&component);
@@ -119,7 +115,7 @@ void World::step() {
   startNew();
   steps_.pass("onStep", [](Component& component) {
     component.onStep();
-    if (framesOnSteps(component) && component.running_) component.onFrame();
+    if (component.framesOnSteps() && component.running()) component.onFrame();
   });
 }
 

@@ -111,6 +111,12 @@ class Type {
   std::string_view shortName() const;
   const Type* base() const { return bases_.empty() ? nullptr : bases_.front().type; }
   bool is(const Type& other) const;  // the class itself, a base or an interface
+  // The mark of the class, or of the nearest base that has one.
+  template <class M>
+  const M* mark() const {
+    const M* own = marks.find<M>();
+    return own || !base() ? own : base()->mark<M>();
+  }
   // A pointer to an object of this class as one to its base or interface; none when it is neither.
   void* cast(void* object, const Type& base) const;
 

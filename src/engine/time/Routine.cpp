@@ -91,7 +91,7 @@ int Routines::start(Component& owner, Routine routine) {
   run.owner = &owner;
   run.name = std::move(routine.name_);
   run.handle = std::exchange(routine.handle_, nullptr);
-  run.onSteps = owner.type().marks.find<FramesOnSteps>() != nullptr;
+  run.onSteps = owner.framesOnSteps();
   endOnError(run, [&] { goOn(run); });
   return run.number;
 }

@@ -153,9 +153,6 @@ void buildInScene(Node& node, const Type& type, const StandsInScene& looks) {
 }  // namespace
 
 void DerivedTemplate::build(Node& node, const Type& type, const ValueMap& refinement) {
-  for (const Type* at = &type; at; at = at->base()) {
-    if (const auto* looks = at->marks.find<StandsInScene>())
-      return buildInScene(node, type, *looks);
-  }
+  if (const auto* looks = type.mark<StandsInScene>()) return buildInScene(node, type, *looks);
   derived::buildScreen(node, type, refinement);
 }

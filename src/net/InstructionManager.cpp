@@ -1,117 +1,207 @@
 #include "net/InstructionManager.h"
 
+#include "core/JsonDataReflector.h"
+#include "core/StatisticsLog.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/SnsGlobal.h"
+
 namespace Sns {
 
 DESCRIBE(InstructionManager) {}
 
-void InstructionManager::AddBuildOrUpgradeInst(int /*act*/, int /*bid*/, int /*blv*/, int /*uid*/,
-                                               int /*res*/, int /*num*/) {
-  NOT_BUILT();
+namespace {
+
+using Act = StatisticsLog_USE_RESOURCE_WHERE_LIST;
+
+template <class T>
+std::shared_ptr<T> entry(int act, int res, int num) {
+  const auto made = std::make_shared<T>();
+  made->action = act;
+  made->type = res;
+  made->amount = num;
+  if (const SnsGlobal* global = SnsGlobal::instance()) made->ts = global->GetIntServerTime();
+  return made;
 }
 
-void InstructionManager::AddBuildInst(int /*bid*/, int /*blv*/, int /*uid*/, int /*res*/,
-                                      int /*num*/) {
-  NOT_BUILT();
+TrainInstruction* openTraining(const std::shared_ptr<BsInstruction>& inst) {
+  const auto train = dynamic_cast<TrainInstruction*>(inst.get());
+  return train && train->CanAppend() ? train : nullptr;
 }
 
-void InstructionManager::AddUpgradeInst(int /*bid*/, int /*blv*/, int /*uid*/, int /*res*/,
-                                        int /*num*/) {
-  NOT_BUILT();
+}  // namespace
+
+void InstructionManager::AddBuildOrUpgradeInst(int act, int bid, int blv, int uid, int res,
+                                               int num) {
+  const auto inst = entry<BuildOrUpradeInstruction>(act, res, num);
+  inst->bid = bid;
+  inst->blv = blv;
+  inst->uid = uid;
+  AddInstruction(inst);
 }
 
-void InstructionManager::AddCancelBuildInst(int /*bid*/, int /*blv*/, int /*uid*/, int /*res*/,
-                                            int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AddBuildInst(int bid, int blv, int uid, int res, int num) {
+  AddBuildOrUpgradeInst(int(Act::BuyBuilding), bid, blv, uid, res, num);
 }
 
-void InstructionManager::AddCancelUpgradeInst(int /*bid*/, int /*blv*/, int /*uid*/, int /*res*/,
-                                              int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AddUpgradeInst(int bid, int blv, int uid, int res, int num) {
+  AddBuildOrUpgradeInst(int(Act::UpgradeBuilding), bid, blv, uid, res, num);
 }
 
-void InstructionManager::AddResearchInstEx(int /*act*/, int /*bid*/, int /*uid*/, int /*aid*/,
-                                           int /*blv*/, int /*alv*/, int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AddCancelBuildInst(int bid, int blv, int uid, int res, int num) {
+  AddBuildOrUpgradeInst(int(Act::CancelUpgrade), bid, blv, uid, res, num);
 }
 
-void InstructionManager::AddAccelerateInstEx(int /*act*/, int /*bid*/, int /*uid*/, int /*blv*/,
-                                             int /*aid*/, int /*alv*/, int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AddCancelUpgradeInst(int bid, int blv, int uid, int res, int num) {
+  AddBuildOrUpgradeInst(int(Act::CancelUpgrade), bid, blv, uid, res, num);
 }
 
-void InstructionManager::AddTrainInstEx(int /*act*/, int /*bid*/, int /*uid*/, int /*aid*/,
-                                        int /*blv*/, int /*alv*/, int /*res*/, int /*num*/,
-                                        bool /*canAppend*/) {
-  NOT_BUILT();
+void InstructionManager::AddResearchInstEx(int act, int bid, int uid, int aid, int blv, int alv,
+                                           int res, int num) {
+  const auto inst = entry<ResearchInstruction>(act, res, num);
+  inst->bid = bid;
+  inst->uid = uid;
+  inst->aid = aid;
+  inst->blv = blv;
+  inst->alv = alv;
+  AddInstruction(inst);
 }
 
-void InstructionManager::StartTrainArmy(int /*bid*/, int /*uid*/, int /*aid*/, int /*blv*/,
-                                        int /*alv*/, int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AddAccelerateInstEx(int act, int bid, int uid, int blv, int aid, int alv,
+                                             int res, int num) {
+  if (act == int(Act::AccelerateArmy)) {  // later training is not part of what was hurried
+    for (const auto& inst : mInsts) {
+      TrainInstruction* train = openTraining(inst);
+      if (train && train->uid == uid) train->CanAppend(false);
+    }
+  }
+  const auto inst = entry<AccelerateInstruction>(act, res, num);
+  inst->bid = bid;
+  inst->uid = uid;
+  inst->blv = blv;
+  inst->aid = aid;
+  inst->alv = alv;
+  AddInstruction(inst);
 }
 
-void InstructionManager::CancelTrainArmy(int /*bid*/, int /*uid*/, int /*aid*/, int /*blv*/,
-                                         int /*alv*/, int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AddTrainInstEx(int act, int bid, int uid, int aid, int blv, int alv,
+                                        int res, int num, bool canAppend) {
+  DropOtherPlayers();
+  for (const auto& inst : mInsts) {
+    TrainInstruction* train = canAppend ? openTraining(inst) : nullptr;
+    if (!train || train->action != act || train->aid != aid || train->bid != bid ||
+        train->type != res || train->uid != uid) {
+      continue;
+    }
+    train->amount += num;
+    ++train->repeat;
+    return;
+  }
+  for (const auto& inst : mInsts) {
+    if (TrainInstruction* train = openTraining(inst)) train->CanAppend(false);
+  }
+  const auto inst = entry<TrainInstruction>(act, res, num);
+  inst->bid = bid;
+  inst->uid = uid;
+  inst->aid = aid;
+  inst->blv = blv;
+  inst->alv = alv;
+  AddInstruction(inst);
 }
 
-void InstructionManager::FromTrainListToCamp(int /*bid*/, int /*uid*/, int /*aid*/, int /*blv*/,
-                                             int /*alv*/, int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::StartTrainArmy(int bid, int uid, int aid, int blv, int alv, int res,
+                                        int num) {
+  AddTrainInstEx(int(Act::TrainArmy), bid, uid, aid, blv, alv, res, num, true);
 }
 
-void InstructionManager::RemoveFromCamp(int /*bid*/, int /*uid*/, int /*aid*/, int /*blv*/,
-                                        int /*alv*/, int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::CancelTrainArmy(int bid, int uid, int aid, int blv, int alv, int res,
+                                         int num) {
+  AddTrainInstEx(int(Act::CancelArmy), bid, uid, aid, blv, alv, res, num, true);
 }
 
-void InstructionManager::FromCompleteListToCamp(int /*bid*/, int /*uid*/, int /*aid*/, int /*blv*/,
-                                                int /*alv*/, int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::FromTrainListToCamp(int bid, int uid, int aid, int blv, int alv, int res,
+                                             int num) {
+  AddTrainInstEx(int(Act::CompleteTrainArmy), bid, uid, aid, blv, alv, res, num, true);
 }
 
-void InstructionManager::FromTrainListToCompleteList(int /*bid*/, int /*uid*/, int /*aid*/,
-                                                     int /*blv*/, int /*alv*/, int /*res*/,
-                                                     int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::RemoveFromCamp(int bid, int uid, int aid, int blv, int alv, int res,
+                                        int num) {
+  AddTrainInstEx(int(Act::DeleteTraindArmy), bid, uid, aid, blv, alv, res, num, true);
 }
 
-void InstructionManager::RemoveFromCompleteList(int /*bid*/, int /*uid*/, int /*aid*/, int /*blv*/,
-                                                int /*alv*/, int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::FromCompleteListToCamp(int bid, int uid, int aid, int blv, int alv,
+                                                int res, int num) {
+  AddTrainInstEx(int(Act::MoveTrainedArmy), bid, uid, aid, blv, alv, res, num, true);
 }
 
-void InstructionManager::AddCollectInstEx(int /*act*/, int /*level*/, int /*cid*/, int /*uid*/,
-                                          int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::FromTrainListToCompleteList(int bid, int uid, int aid, int blv, int alv,
+                                                     int res, int num) {
+  AddTrainInstEx(int(Act::TrainedArmyToCompleteList), bid, uid, aid, blv, alv, res, num, true);
 }
 
-void InstructionManager::AddCollectInst(int /*level*/, int /*cid*/, int /*uid*/, int /*res*/,
-                                        int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::RemoveFromCompleteList(int bid, int uid, int aid, int blv, int alv,
+                                                int res, int num) {
+  AddTrainInstEx(int(Act::CancelCompleteArmy), bid, uid, aid, blv, alv, res, num, true);
 }
 
-void InstructionManager::AdReloadInstEx(int /*act*/, int /*level*/, int /*cid*/, int /*uid*/,
-                                        int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AddCollectInstEx(int act, int level, int cid, int uid, int res, int num) {
+  const auto inst = entry<CollectInstruction>(act, res, num);
+  inst->bid = cid;
+  inst->uid = uid;
+  inst->level = level;
+  AddInstruction(inst);
 }
 
-void InstructionManager::AddSearchInst(int /*res*/, int /*num*/) { NOT_BUILT(); }
-
-void InstructionManager::AddExchangeInstEx(int /*act*/, int /*gem*/, int /*by*/, int /*uid*/,
-                                           int /*res*/, int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AddCollectInst(int level, int cid, int uid, int res, int num) {
+  AddCollectInstEx(int(Act::CollectResource), level, cid, uid, res, num);
 }
 
-void InstructionManager::AddExchangeInst(int /*gem*/, int /*by*/, int /*uid*/, int /*res*/,
-                                         int /*num*/) {
-  NOT_BUILT();
+void InstructionManager::AdReloadInstEx(int act, int level, int cid, int uid, int res, int num) {
+  const auto inst = entry<ReloadInstruction>(act, res, num);
+  inst->bid = cid;
+  inst->uid = uid;
+  inst->level = level;
+  AddInstruction(inst);
 }
 
-void InstructionManager::AddInstruction(const std::shared_ptr<BsInstruction>& /*inst*/) {
-  NOT_BUILT();
+void InstructionManager::AddSearchInst(int res, int num) {
+  AddInstruction(entry<SearchInstruction>(int(Act::FindOpponent), res, num));
 }
 
-JsonList InstructionManager::Instructions() const { NOT_BUILT(); }
+void InstructionManager::AddExchangeInstEx(int act, int gem, int by, int uid, int res, int num) {
+  const auto inst = entry<ExchangeInstruction>(int(Act::BuyExchangeRes), res, num);
+  inst->subAction = act;
+  inst->gem = gem;
+  inst->by = by;
+  inst->uid = uid;
+  AddInstruction(inst);
+}
+
+void InstructionManager::AddExchangeInst(int gem, int by, int uid, int res, int num) {
+  AddExchangeInstEx(int(Act::BuyExchangeRes), gem, by, uid, res, num);
+}
+
+void InstructionManager::AddInstruction(const std::shared_ptr<BsInstruction>& inst) {
+  DropOtherPlayers();
+  mInsts.push_back(inst);
+  mActDlg(inst);
+}
+
+JsonList InstructionManager::Instructions() {
+  DropOtherPlayers();
+  JsonList list;
+  for (const auto& inst : mInsts) {
+    list.push_back(VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(inst));
+  }
+  return list;
+}
+
+void InstructionManager::DropOtherPlayers() {
+  const PlayerManager* manager = PlayerManager::instance();
+  const std::string player = manager && manager->Player ? manager->Player->GUID : "";
+  if (player == mPlayer) return;
+  mPlayer = player;
+  mInsts.clear();
+}
 
 }  // namespace Sns

@@ -39,11 +39,14 @@ class InstructionManager : public Gof::Singleton<InstructionManager> {
 
   void AddInstruction(const std::shared_ptr<BsInstruction>& inst);
   void SetActionDlg(const ActionDlg& dlg) { mActDlg = dlg; }  // called with each new entry
-  JsonList Instructions() const;                              // as they are uploaded
+  JsonList Instructions();                                    // as they are uploaded
   void Clear() { mInsts.clear(); }
 
  private:
+  void DropOtherPlayers();  // after a login with another account
+
   std::vector<std::shared_ptr<BsInstruction>> mInsts;
+  std::string mPlayer;  // whose actions they are
   ActionDlg mActDlg;
   DESCRIBED(InstructionManager)
 };

@@ -1,47 +1,102 @@
 #include "net/NewLoginCmdCallsEvent.h"
 
+#include "alliance/LadderConfgData.h"
+#include "alliance/UnionHelpStatusData.h"
+#include "api/GetRoleVatEvent.h"
+#include "api/SendGetEquipsEvent.h"
+#include "api/SendGetProfileEvent.h"
+#include "base/IntegratedTrainingData.h"
+#include "base/TombstoneData.h"
+#include "core/JsonDataReflector.h"
+#include "game/AccelerateData.h"
+#include "tutorial/QelTutorialData.h"
+
 DESCRIBE(NewLoginCmdCallsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void NewLoginCmdCallsEvent::SetCmdCallsData() { NOT_BUILT(); }
+namespace {
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetDataByKey(const std::string& /*key*/) {
-  NOT_BUILT();
+template <class T>
+std::shared_ptr<T> record(const std::shared_ptr<JsonMap>& part) {
+  return VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<T>(part);
 }
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetItems() { NOT_BUILT(); }
+template <class T>
+std::shared_ptr<T> recordOrNone(const std::shared_ptr<JsonMap>& part) {
+  return part ? record<T>(part) : nullptr;
+}
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetRoleVar() { NOT_BUILT(); }
+}  // namespace
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetAchievements() { NOT_BUILT(); }
+void NewLoginCmdCallsEvent::SetCmdCallsData() {
+  addJsonData("getRoleVar", GetRoleVatEvent::NewGetRoleVarData(true));
+}
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetMissions() { NOT_BUILT(); }
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetDataByKey(const std::string& key) {
+  const auto& reply = RecvData();
+  const JsonValue* part = reply ? reply->find(key) : nullptr;
+  const auto map = part ? part->get<Value::Map>() : nullptr;
+  return map ? *map : nullptr;
+}
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetShops() { NOT_BUILT(); }
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetItems() { return GetDataByKey("getItems"); }
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetSinglePlayData() { NOT_BUILT(); }
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetRoleVar() { return GetDataByKey("getRoleVar"); }
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetPetSinglePlayData() { NOT_BUILT(); }
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetAchievements() {
+  return GetDataByKey("getAchievements");
+}
 
-std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetUserChallenge() { NOT_BUILT(); }
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetMissions() {
+  return GetDataByKey("getMissions");
+}
+
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetShops() { return GetDataByKey("getShops"); }
+
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetSinglePlayData() {
+  return GetDataByKey("getSinglePlayData");
+}
+
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetPetSinglePlayData() {
+  return GetDataByKey("getPetSinglePlayData");
+}
+
+std::shared_ptr<JsonMap> NewLoginCmdCallsEvent::GetUserChallenge() {
+  return GetDataByKey("getUserChallenge");
+}
 
 std::vector<std::shared_ptr<Conf::AccelerateData>> NewLoginCmdCallsEvent::GetAccBuildings() {
-  NOT_BUILT();
+  const auto part = GetDataByKey("getAccBuildings");
+  const JsonValue items = part ? part->get("items") : JsonValue();
+  if (!items.list()) return {};
+  using Records = std::vector<std::shared_ptr<Conf::AccelerateData>>;
+  return VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<Records>(items);
 }
 
-std::shared_ptr<LadderConfgData> NewLoginCmdCallsEvent::GetUpwardConfig() { NOT_BUILT(); }
+std::shared_ptr<LadderConfgData> NewLoginCmdCallsEvent::GetUpwardConfig() {
+  return recordOrNone<LadderConfgData>(GetDataByKey("getUpwardConfig"));
+}
 
 std::shared_ptr<QuvData::IntegratedTrainingData> NewLoginCmdCallsEvent::GetTrainingData() {
-  NOT_BUILT();
+  return record<QuvData::IntegratedTrainingData>(GetDataByKey("trainingQueue"));
 }
 
-std::shared_ptr<SendGetEquipsEvent_EquipsData> NewLoginCmdCallsEvent::GetEquips() { NOT_BUILT(); }
+std::shared_ptr<SendGetEquipsEvent_EquipsData> NewLoginCmdCallsEvent::GetEquips() {
+  return record<SendGetEquipsEvent_EquipsData>(GetDataByKey("getEquips"));
+}
 
 std::shared_ptr<SendGetProfileEvent_GetProfileData> NewLoginCmdCallsEvent::GetProfile() {
-  NOT_BUILT();
+  return recordOrNone<SendGetProfileEvent_GetProfileData>(GetDataByKey("getProfile"));
 }
 
-std::shared_ptr<QelTut::QelTutorialData> NewLoginCmdCallsEvent::TutorialData() { NOT_BUILT(); }
+std::shared_ptr<QelTut::QelTutorialData> NewLoginCmdCallsEvent::TutorialData() {
+  const auto part = GetDataByKey("tutorial_data");
+  return part ? record<QelTut::QelTutorialData>(part) : std::make_shared<QelTut::QelTutorialData>();
+}
 
-std::shared_ptr<QelTut::UnionHelpStatusData> NewLoginCmdCallsEvent::HelpData() { NOT_BUILT(); }
+std::shared_ptr<QelTut::UnionHelpStatusData> NewLoginCmdCallsEvent::HelpData() {
+  return recordOrNone<QelTut::UnionHelpStatusData>(GetDataByKey("getHelpStatus"));
+}
 
-std::shared_ptr<QuvData::TombstoneData> NewLoginCmdCallsEvent::Tombstone() { NOT_BUILT(); }
+std::shared_ptr<QuvData::TombstoneData> NewLoginCmdCallsEvent::Tombstone() {
+  return recordOrNone<QuvData::TombstoneData>(GetDataByKey("tombstone"));
+}

@@ -1,16 +1,48 @@
 #include "net/ReconnectViewUI.h"
 
+#include "engine/anim/StateAnimator.h"
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
+#include "game/QuvGameManager.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+
 DESCRIBE(ReconnectViewUI, Component) {
   CONSTANTS(cUIKey, AnimSearching);
   HANDLERS(OnCancelClick);
 }
 
-void ReconnectViewUI::Open() { NOT_BUILT(); }
+namespace {
 
-void ReconnectViewUI::Close() { NOT_BUILT(); }
+Static<Ref<ReconnectViewUI>> instance_;
 
-void ReconnectViewUI::OnCancelClick() { NOT_BUILT(); }
+}  // namespace
 
-void ReconnectViewUI::onWake() { NOT_BUILT(); }
+ReconnectViewUI* ReconnectViewUI::sInstance() { return instance_->get(); }
 
-ReconnectViewUI* ReconnectViewUI::sInstance() { NOT_BUILT(); }
+void ReconnectViewUI::Open() {
+  if (ReconnectViewUI* view = sInstance()) {
+    view->node().active(true);
+    if (view->mAnim) view->mAnim->play(AnimSearching);
+    return;
+  }
+  const SnsGlobal* global = SnsGlobal::instance();
+  const ReconnectViewUI* original = Resources::load<ReconnectViewUI>(cUIKey);
+  if (!global || !global->popupTips || !original) return;
+  ReconnectViewUI* view = Node::instantiate(original, global->popupTips->node().parent());
+  view->node().localPosition({});
+  view->node().localScale(Vec3::one());
+  view->mAnim = view->get<StateAnimator>();
+  *instance_ = view;
+}
+
+void ReconnectViewUI::Close() {
+  if (ReconnectViewUI* view = sInstance()) view->node().active(false);
+}
+
+void ReconnectViewUI::OnCancelClick() {
+  Close();
+  if (QuvGameManager* game = QuvGameManager::instance()) game->BattleToBuild();
+}
+
+void ReconnectViewUI::onWake() { *instance_ = this; }

@@ -1,6 +1,36 @@
 #include "net/SnsGlobal.h"
 
+#include "base/Barracks.h"
+#include "base/BuildSceneManager.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "boot/GetServerTSEvent.h"
+#include "channels/CurrentPlatform.h"
+#include "channels/GfanProxy.h"
+#include "channels/Nd91Proxy.h"
+#include "channels/PlatformFactory.h"
+#include "channels/YYBProxy.h"
+#include "core/LocalStorageUtility.h"
+#include "core/ZVGdb.h"
+#include "engine/device/App.h"
+#include "engine/object/Scene.h"
+#include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/Panel.h"
+#include "game/QELCamera.h"
+#include "game/QELMessage.h"
+#include "game/QELObjectID.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/BaseServerData.h"
+#include "net/SnsGameManager.h"
+#include "net/SocketMessageCenter.h"
+#include "net/ZVSnsProxy.h"
+#include "tutorial/RecAchArrowRoot.h"
+#include "ui/GridExceptionSprite.h"
+#include "ui/PopupTips.h"
+#include "ui/UISplashAndTitle.h"
+
+using ZVTools::ZVGdb;
 
 DESCRIBE(SnsGlobal, Component) {
   PARTS(dialogUI, popupTips, GlobalCover, btnSdkLoginRetry, btnBaiduLogin, btnLoginGP3, DebugPanel,
@@ -13,50 +43,186 @@ DESCRIBE(SnsGlobal, Component) {
            OnQuitEscape);
 }
 
-SnsGlobal* SnsGlobal::instance() { NOT_BUILT(); }
+namespace {
 
-void SnsGlobal::SetServerTime(double /*time*/) { NOT_BUILT(); }
+Static<Ref<SnsGlobal>> instance_;
 
-double SnsGlobal::GetServerTime() const { NOT_BUILT(); }
+}  // namespace
 
-int SnsGlobal::GetIntServerTime() const { NOT_BUILT(); }
-
-int SnsGlobal::GetIntServerTimeEx(bool /*isReplay*/) const { NOT_BUILT(); }
-
-void SnsGlobal::GetLoginServerTime() { NOT_BUILT(); }
-
-void SnsGlobal::SetBattleTime() { NOT_BUILT(); }
-
-double SnsGlobal::GetBattleTime() const { NOT_BUILT(); }
-
-void SnsGlobal::SetReplayTime() { NOT_BUILT(); }
-
-double SnsGlobal::GetReplayTime() const { NOT_BUILT(); }
-
-std::string SnsGlobal::GetHardID() { NOT_BUILT(); }
-
-void SnsGlobal::SetGlobalWaitCover(bool /*enabled*/) { NOT_BUILT(); }
-
-void SnsGlobal::SetSnsDataMessage() { NOT_BUILT(); }
-
-void SnsGlobal::ClearSnsDataMessage() { NOT_BUILT(); }
-
-void SnsGlobal::OnServerDataMessageReceived(int /*code*/, const std::string& /*msg*/) {
-  NOT_BUILT();
+SnsGlobal* SnsGlobal::instance() {
+  if (!*instance_) {
+    ZVGdb::E("SnsGlobal is singleton, please add the script to a gameobject.");
+  }
+  return instance_->get();
 }
 
-void SnsGlobal::OnSetSnsSendTime(const std::shared_ptr<JsonMap>& /*dt*/) { NOT_BUILT(); }
+void SnsGlobal::SetServerTime(double time) {
+  ServerTime = time;
+  StartTime = Clock::realNow();
+}
 
-void SnsGlobal::SendAllNotification() { NOT_BUILT(); }
+double SnsGlobal::GetServerTime() const { return ServerTime + (Clock::realNow() - StartTime); }
 
-void SnsGlobal::SendNotification(int /*seconds*/, const std::string& /*alertBody*/) { NOT_BUILT(); }
+int SnsGlobal::GetIntServerTime() const { return num::toInt(GetServerTime()); }
 
-void SnsGlobal::ClearAllNotification() { NOT_BUILT(); }
+int SnsGlobal::GetIntServerTimeEx(bool isReplay) const {
+  const ReplayManager* replay = isReplay ? ReplayManager::instance() : nullptr;
+  const int time = replay ? replay->ReplayServerTime() : 0;
+  return time > 0 ? time : GetIntServerTime();
+}
 
-void SnsGlobal::onWake() { NOT_BUILT(); }
+void SnsGlobal::GetLoginServerTime() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetServerTSEvent>());
+}
 
-void SnsGlobal::onStart() { NOT_BUILT(); }
+void SnsGlobal::SetBattleTime() { BattleStartTime = Clock::realNow(); }
 
-void SnsGlobal::onDestroy() { NOT_BUILT(); }
+double SnsGlobal::GetBattleTime() const { return Clock::realNow() - BattleStartTime; }
 
-void SnsGlobal::onPause(bool /*paused*/) { NOT_BUILT(); }
+void SnsGlobal::SetReplayTime() { ReplayStartTime = Clock::now(); }
+
+double SnsGlobal::GetReplayTime() const { return Clock::now() - ReplayStartTime; }
+
+std::string SnsGlobal::GetHardID() {
+  return ZVTools::LocalStorageUtility::Instance()->ReadDeviceFromLocals();
+}
+
+void SnsGlobal::SetGlobalWaitCover(bool enabled) {
+  if (GlobalCover) GlobalCover->active(enabled);
+}
+
+void SnsGlobal::SetSnsDataMessage() {
+  *Sns::BaseServerData::sMessageDlg = {this, &SnsGlobal::OnServerDataMessageReceived};
+}
+
+void SnsGlobal::ClearSnsDataMessage() { *Sns::BaseServerData::sMessageDlg = nullptr; }
+
+void SnsGlobal::OnServerDataMessageReceived(int code, const std::string& msg) {
+  if (!msg.empty() && popupTips)
+    popupTips->PushTip(msg, code == 0 ? Color{0, 1, 0} : Color{1, 0, 0});
+}
+
+void SnsGlobal::OnSetSnsSendTime(const std::shared_ptr<JsonMap>& dt) {
+  if (*instance_) (*dt)["server_ts"] = num::toInt(Clock::realNow() * 1000);
+}
+
+void SnsGlobal::SendAllNotification() {
+  const QELCamera* camera = QELCamera::instance();
+  const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
+  BuildSceneManager* home = dynamic_cast<BuildSceneManager*>(scene.get());
+  if (!home) return;
+  for (const Ref<QELBuilding>& building : home->GetBuildingList()) {
+    if (building->State() != STATE_Upgrade) continue;
+    const std::string format = Conf::LangMappingKeys::GetString("WM_NOTIF_BUILD");
+    SendNotification(building->upgradeLeftTime(), text::format(format, {building->name()}));
+  }
+  int longest = 0;
+  for (const Ref<QELObject>& object : home->GetBuilding(BID_Barracks)) {
+    const auto barracks = dynamic_cast<const Barracks*>(object.get());
+    if (barracks) longest = std::max(longest, barracks->totalTime());
+  }
+  if (longest > 0) SendNotification(longest, Conf::LangMappingKeys::GetString("WM_NOTIF_TRAIN"));
+}
+
+void SnsGlobal::SendNotification(int seconds, const std::string& alertBody) {
+  ZVGdb::L(fmt::format("seconds{}alertBody{}", seconds, alertBody));
+}
+
+void SnsGlobal::ClearAllNotification() {}  // nothing is scheduled on this platform
+
+namespace {
+
+// The stores with code of their own. A player who switched the account logs in through that.
+void startStore(SnsGlobal& global) {
+  switch (ServerConfig::IntSiteID()) {
+    case 1:
+    case 9:
+      Nd91Proxy::instance()->init({&global, &SnsGlobal::Get91PassPort},
+                                  {&global, [&global] { global.CancelLogin(""); }});
+      return;
+    case 6:
+      if (!*SnsGlobal::isQh360SwitchAccount) break;
+      SDK360Proxy::instance()->switchAccount();
+      return;
+    case 7:
+      if (!*SnsGlobal::isPPSSwitchAccount) break;
+      SDKPpsProxy::instance()->switchAccount();
+      return;
+    default:
+      break;
+  }
+  global.Set91Login();
+}
+
+}  // namespace
+
+void SnsGlobal::onWake() {
+  if (*instance_) {
+    ZVGdb::L("SnsGlobal is exit, Destory the new one");
+    IsDestroied = true;
+    node().destroy();
+    return;
+  }
+  *instance_ = this;
+  node().survivesScenes = true;
+  if (DebugPanel) DebugPanel->node().active(false);
+  HasChangedUT = false;
+  isYiJieNeedBindEmail = false;
+  SetSnsDataMessage();
+  App::keepAwake(true);
+  if (Node* found = Scene::find("Log")) {
+    log = found->get<Label>();
+    found->active(false);
+  }
+
+  SetPlatformButtons();
+  InitJPushSdk();
+  startStore(*this);
+  if (const auto factory = QuvSP::PlatformFactory::Instance()) {
+    factory->InitPlatform(QuvSP::usesAggregation() ? Action(this, &SnsGlobal::OnYijieInitSuccess)
+                                                   : Action());
+  }
+  QuvUI::UISplashAndTitle::SetCopyrights();
+}
+
+void SnsGlobal::onStart() {
+  if (IsDestroied) return;
+  GridExceptionSprite::instance()->SetExceptionType<RecAchArrowRoot>();
+  ZVSnsProxy::Instance()->addListener({this, &SnsGlobal::snsReceived}, true);
+  *ZVSnsEvent::sOnEncodeTrigger += {this, &SnsGlobal::OnSetSnsSendTime};
+  ClearAllNotification();
+  // There the channel's own login comes first and loads the scene.
+  const ServerConfig* config = AssetsHelper::Instance()->SvConfig();
+  if (ServerConfig::IntSiteID() != 1001 && !(config && config->useAgentAccount)) {
+    Scene::load("Login");
+  }
+}
+
+void SnsGlobal::onDestroy() {
+  if (IsDestroied) return;
+  if (ZVSnsProxy::IsCreated()) {
+    ZVSnsProxy::Instance()->removeListener({this, &SnsGlobal::snsReceived});
+  }
+  ClearSnsDataMessage();
+  *instance_ = nullptr;
+}
+
+void SnsGlobal::onPause(bool paused) {
+  if (isEditMode || IsDestroied) return;
+  ZVGdb::L("OnApplicationPause " + text::boolean(paused));
+  SnsGameManager* session = SnsGameManager::instance();
+  if (paused) {
+    if (session) session->QuitSave(false);
+    SendAllNotification();
+    return;
+  }
+  if (SocketMessageCenter* link = SocketMessageCenter::instance()) {
+    if (session) {
+      link->SetReconnect();
+    } else {
+      link->CheckSocketStatus();
+    }
+  }
+  ClearAllNotification();
+  if (auto channel = QuvSP::currentPlatform<QuvSP::YYBProxy>()) channel->CheckLoginSucceed();
+}

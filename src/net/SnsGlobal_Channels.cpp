@@ -1,27 +1,156 @@
+// The start screen's buttons for logins of the distribution channels, and what their SDKs answer.
+#include "channels/CurrentPlatform.h"
+#include "channels/GP3Proxy.h"
+#include "channels/GfanProxy.h"
+#include "channels/MzGameProxy.h"
+#include "channels/Nd91Proxy.h"
+#include "channels/UCProxy.h"
+#include "channels/VkGameProxy.h"
+#include "channels/YiJieChannelId.h"
+#include "channels/YijieAdapter.h"
+#include "channels/ZVSdkAdapter.h"
+#include "core/ZVGdb.h"
+#include "devtools/level_editor/UserIDEditor.h"
+#include "engine/camera/Collider.h"
+#include "engine/device/App.h"
+#include "engine/device/NativeBridge.h"
+#include "engine/object/Scene.h"
+#include "engine/store/Settings.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "net/SnsGlobal.h"
+#include "ui/QuvUIUtility.h"
 
-void SnsGlobal::SetPlatformButtons() { NOT_BUILT(); }
+using QuvSP::currentPlatform;
+using QuvSP::YijieAdapter;
+using QuvSP::ZVSdkAdapter;
 
-void SnsGlobal::SetSdkLoginRetryButton(bool /*bShow*/) { NOT_BUILT(); }
+namespace {
 
-void SnsGlobal::setLoginBtnEnable(bool /*b*/) { NOT_BUILT(); }
+void show(const Ref<Node>& button, bool shown) {
+  if (button) button->active(shown);
+}
 
-void SnsGlobal::OnSdkLoginRetryClick() { NOT_BUILT(); }
+// Stores with two routes of login, and the one that shows an announcement first.
+bool hasTwoRoutes(YijieAdapter* channel) {
+  return channel && channel->IsSupportChannelId(YiJieChannelId::TenXunYouXiBi);
+}
+bool announces(const std::string& channelId) { return channelId == YiJieChannelId::BaiduYiDong; }
 
-void SnsGlobal::OnBaiduLoginClick() { NOT_BUILT(); }
+}  // namespace
 
-void SnsGlobal::OnYijieInitSuccess() { NOT_BUILT(); }
+void SnsGlobal::SetPlatformButtons() {
+  YijieAdapter* channel = QuvSP::usesAggregation() ? currentPlatform<YijieAdapter>() : nullptr;
+  const bool chooses = hasTwoRoutes(channel) ||
+                       (channel && channel->IsSupportChannelId(YiJieChannelId::TenXunYingYongBao));
+  show(btnSdkLoginRetry, false);
+  show(btnBaiduLogin, false);
+  show(btnLoginGP3, chooses || ServerConfig::IntSiteID() == 1001);
+  ZVSdkAdapter* sdk = currentPlatform<ZVSdkAdapter>();
+  if (!sdk || !announces(sdk->ChannelId())) return;
+  show(btnBaiduLogin, true);
+  sdk->ShowAnnoucement();
+}
 
-void SnsGlobal::Set91Login() { NOT_BUILT(); }
+void SnsGlobal::SetSdkLoginRetryButton(bool bShow) { show(btnSdkLoginRetry, bShow); }
 
-void SnsGlobal::InitUcSdkLogin() { NOT_BUILT(); }
+void SnsGlobal::setLoginBtnEnable(bool b) {
+  if (BoxCollider* area = btnLoginGP3 ? btnLoginGP3->get<BoxCollider>() : nullptr) area->enabled(b);
+}
 
-void SnsGlobal::InitJPushSdk() { NOT_BUILT(); }
+void SnsGlobal::OnSdkLoginRetryClick() {
+  if (auto sdk = currentPlatform<ZVSdkAdapter>()) sdk->ZVSdkLogin();
+}
 
-void SnsGlobal::LoginGP3() { NOT_BUILT(); }
+void SnsGlobal::OnBaiduLoginClick() {
+  if (auto channel = currentPlatform<YijieAdapter>()) channel->YijieLogin();
+  if (auto sdk = currentPlatform<ZVSdkAdapter>()) sdk->ZVSdkLogin();
+}
 
-void SnsGlobal::CancelLogin(const std::string& /*info*/) { NOT_BUILT(); }
+void SnsGlobal::OnYijieInitSuccess() {
+  if (YijieAdapter* channel = currentPlatform<YijieAdapter>()) {
+    const bool routes = hasTwoRoutes(channel), announcement = announces(channel->GetChannelid());
+    if (!routes && !announcement) channel->YijieLogin();
+    if (announcement) {
+      channel->ShowBaiduAnnoucement();
+      show(btnBaiduLogin, true);
+    }
+    if (routes) {
+      SetPlatformButtons();
+      AutoLoginYouXiBi(channel);
+    }
+  }
+  if (currentPlatform<ZVSdkAdapter>()) SetPlatformButtons();
+}
 
-void SnsGlobal::Get91PassPort(std::string /*info*/) { NOT_BUILT(); }
+void SnsGlobal::AutoLoginYouXiBi(YijieAdapter* proxy) {
+  constexpr const char* key = "YouXiBi";
+  if (!Settings::has(key)) return;
+  const int route = Settings::integer(key);
+  if (route == 1) proxy->LoginWX();
+  if (route == 0) proxy->LoginQQ();
+}
 
-void SnsGlobal::AutoLoginYouXiBi(QuvSP::YijieAdapter* /*proxy*/) { NOT_BUILT(); }
+void SnsGlobal::Set91Login() {
+  switch (ServerConfig::IntSiteID()) {
+    case 1:
+    case 9:
+      Nd91Proxy::instance()->login();
+      break;
+    case 4:
+      GfanProxy::instance()->startGfanLogin();
+      break;
+    case 6:
+      SDK360Proxy::instance()->init360SDK(true);
+      break;
+    case 7:
+      SDKPpsProxy::instance()->initPpsSDK(1);
+      break;
+    case 11:
+      MzGameProxy::instance()->login();
+      break;
+    case 100:
+      VkGameProxy::instance()->login();
+      break;
+    case 101:
+      OkGameProxy::instance()->login();
+      break;
+    case 102:
+      MaGameProxy::instance()->login();
+      break;
+    case 502:
+      InitUcSdkLogin();
+      break;
+    default:
+      break;
+  }
+  show(btnSdkLoginRetry, false);
+}
+
+void SnsGlobal::InitUcSdkLogin() {
+  UCProxy::Instance()->init();
+  UCProxy::Instance()->login();
+}
+
+void SnsGlobal::InitJPushSdk() {
+  if (QuvUIUtility::sUseYijieSdkForTorvi && ServerConfig::IntSiteID() == 300) {
+    NativeBridge::call("JPushSdk", "init");
+  }
+}
+
+void SnsGlobal::LoginGP3() {
+  if (auto channel = currentPlatform<QuvSP::GP3Proxy>()) channel->LoginGP3();
+}
+
+void SnsGlobal::CancelLogin(const std::string& /*info*/) { show(btnSdkLoginRetry, true); }
+
+void SnsGlobal::Get91PassPort(std::string info) {
+  show(btnBaiduLogin, false);
+  show(btnSdkLoginRetry, false);
+  ZVTools::ZVGdb::E("Get91PassPort ***");  // it is all that the login asks for
+  const UserIDEditor* developer = App::info().editor ? UserIDEditor::Instance() : nullptr;
+  if (developer && !developer->UserID().empty()) info = developer->UserID();
+  if (PlayerManager* manager = PlayerManager::instance()) manager->Player->DT_ID = info;
+  GUID91 = info;
+  Scene::load("Login");
+}

@@ -1,0 +1,25 @@
+// The adapter of the running channel as one of a certain class; none when it is another one.
+#pragma once
+
+#include "boot/ServerConfig.h"
+#include "channels/IPlatform.h"
+#include "net/AssetsHelper.h"
+
+namespace QuvSP {
+
+template <class T>
+T* currentPlatform() {
+  return dynamic_cast<T*>(IPlatform::Current().get());
+}
+
+// Whether the channel is served through the channel-aggregation SDK.
+inline bool usesAggregation() {
+  const auto site = ServerConfig::SiteID();
+  if (site == PlatformConfig::SITE_ID::Yijie_Keku_01 || site == PlatformConfig::SITE_ID::YI_JIE) {
+    return true;
+  }
+  const ServerConfig* config = AssetsHelper::Instance()->SvConfig();
+  return config && config->IsYijieSdk > 0;
+}
+
+}  // namespace QuvSP

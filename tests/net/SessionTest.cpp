@@ -1,0 +1,75 @@
+// The services that all scenes share, and the log of what the player did.
+#include <gtest/gtest.h>
+
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "net/InstructionManager.h"
+#include "net/SnsGlobal.h"
+
+namespace {
+
+struct ActionLog : testing::Test {
+  static void train(int troop) { log()->StartTrainArmy(6, 7, troop, 1, 1, 1, 10); }
+  static Sns::InstructionManager* log() { return Sns::InstructionManager::Instance(); }
+  static int number(int entry, const char* key) {
+    return log()->Instructions().at(entry).map()->get(key).as<int>();
+  }
+  static int entries() { return int(log()->Instructions().size()); }
+};
+
+TEST_F(ActionLog, SameTroopsInARowAreOneEntry) {
+  int told = 0;
+  log()->SetActionDlg({Owner::always(), [&](const auto&) { ++told; }});
+  for (int i = 0; i < 3; ++i) train(203);
+  EXPECT_EQ(entries(), 1);
+  EXPECT_EQ(number(0, "amount"), 30);
+  EXPECT_EQ(number(0, "repeat"), 3);
+  EXPECT_FALSE(log()->Instructions()[0].map()->contains("can_append"));
+  EXPECT_EQ(told, 1);
+
+  train(204);
+  train(203);  // the first entry is closed by now
+  EXPECT_EQ(entries(), 3);
+  EXPECT_EQ(number(0, "amount"), 30);
+}
+
+TEST_F(ActionLog, TrainingAfterAHurriedQueueIsANewEntry) {
+  constexpr int hurried = 31;
+  train(203);
+  log()->AddAccelerateInstEx(hurried, 6, 8, 1, -1, -1, 2, 5);  // another building
+  train(203);
+  EXPECT_EQ(entries(), 2);
+  log()->AddAccelerateInstEx(hurried, 6, 7, 1, -1, -1, 2, 5);
+  train(203);
+  EXPECT_EQ(entries(), 4);
+  EXPECT_EQ(number(0, "repeat"), 2);
+}
+
+struct Services : testing::Test {
+  SnsGlobal& global = *Node::create("Services")->add<SnsGlobal>();
+};
+
+TEST_F(Services, ServerClockRunsOn) {
+  global.SetServerTime(1'700'000'000.0);
+  Clock::beginFrame(7.5);
+  EXPECT_DOUBLE_EQ(global.GetServerTime(), 1'700'000'007.5);
+  EXPECT_EQ(global.GetIntServerTime(), 1'700'000'007);
+}
+
+TEST_F(Services, SecondCopyLeavesTheFirstInPlace) {
+  Node* later = Node::create("Services");
+  later->add<SnsGlobal>();
+  later->destroyNow();
+  EXPECT_EQ(SnsGlobal::instance(), &global);
+}
+
+TEST_F(Services, ServerMapsBecomeListsOfTheirEntries) {
+  const JsonMap base{
+      {"a", JsonMap{{"build_id", 1}}}, {"b", 5}, {"c", JsonMap{{"x", 1}}}, {"d", nullptr}};
+  const JsonMap local = global.ToLocalBuildFormat(base);
+  ASSERT_EQ(local.get("map").list()->size(), 1u);
+  EXPECT_EQ(local.get("map").list()->front(), base.get("a"));
+  EXPECT_TRUE(global.ToLocalBuildFormat({}).get("map").list()->empty());
+}
+
+}  // namespace

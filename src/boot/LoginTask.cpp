@@ -2,4 +2,7 @@
 
 DESCRIBE(LoginTask) {}
 
-void LoginTask::TaskFinished() { NOT_BUILT(); }
+void LoginTask::TaskFinished() {
+  mCurProcess = mProcessMax;
+  if (onTaskFinish) onTaskFinish(shared_from_this());
+}

@@ -1,30 +1,73 @@
 #include "boot/LoginTaskManager.h"
 
 #include "engine/time/Routine.h"
+#include "ui/UISingletonManager.h"
 
 DESCRIBE(LoginTaskManager, Component) {}
 
-LoginTaskManager* LoginTaskManager::Instance() { NOT_BUILT(); }
-
-void LoginTaskManager::Init(const OnAllTasksFinish& /*onAllFinish*/,
-                            const OnTaskFinish& /*onOneFinish*/) {
-  NOT_BUILT();
+LoginTaskManager* LoginTaskManager::Instance() {
+  return UISingletonManager::Instance()->Singleton<LoginTaskManager>();
 }
 
-void LoginTaskManager::AddTask(const std::shared_ptr<LoginTask>& /*task*/) { NOT_BUILT(); }
+void LoginTaskManager::Init(const OnAllTasksFinish& onAllFinish, const OnTaskFinish& onOneFinish) {
+  Clear();
+  onAllTasksFinish = onAllFinish;
+  onTaskFinish = onOneFinish;
+  curIndex = 0;
+  isPaused = false;
+}
 
-void LoginTaskManager::RunTasks() { NOT_BUILT(); }
+void LoginTaskManager::AddTask(const std::shared_ptr<LoginTask>& task) { listTask.push_back(task); }
 
-void LoginTaskManager::Pause() { NOT_BUILT(); }
+void LoginTaskManager::RunTasks() {
+  if (!listTask.empty()) nextTask = listTask.front();
+}
 
-void LoginTaskManager::Resume() { NOT_BUILT(); }
+void LoginTaskManager::Pause() { isPaused = true; }
 
-void LoginTaskManager::Clear() { NOT_BUILT(); }
+void LoginTaskManager::Resume() { isPaused = false; }
 
-float LoginTaskManager::percent() const { NOT_BUILT(); }
+void LoginTaskManager::Clear() {
+  stopRoutines();
+  for (const std::shared_ptr<LoginTask>& task : std::exchange(listTask, {})) task->Destroy();
+  curTask = nextTask = nullptr;
+  onAllTasksFinish = nullptr;
+  onTaskFinish = nullptr;
+}
 
-void LoginTaskManager::onFrame() { NOT_BUILT(); }
+float LoginTaskManager::percent() const {
+  float done = 0, all = 0;
+  for (const std::shared_ptr<LoginTask>& task : listTask) {
+    done += task->curProcess();
+    all += task->processMax();
+  }
+  return done / (all > 0 ? all : 1);
+}
 
-void LoginTaskManager::OnOneTaskFinish(const std::shared_ptr<LoginTask>& /*task*/) { NOT_BUILT(); }
+void LoginTaskManager::onFrame() {
+  if (isPaused) return;
+  if (const std::shared_ptr<LoginTask> running = curTask) {
+    running->Update();
+  } else if (nextTask) {
+    const std::shared_ptr<LoginTask> started = curTask = std::exchange(nextTask, nullptr);
+    started->StartTask({this, &LoginTaskManager::OnOneTaskFinish});
+  }
+}
 
-Routine LoginTaskManager::LaterCompleted() { NOT_BUILT(); }
+// Answers come late, too: for a step that has ended, or one of a chain that was cleared meanwhile.
+void LoginTaskManager::OnOneTaskFinish(const std::shared_ptr<LoginTask>& task) {
+  if (task != curTask) return;
+  if (const OnTaskFinish told = onTaskFinish) told(task);
+  if (task != curTask) return;  // the owner has begun another chain
+  curTask = nullptr;
+  if (++curIndex < static_cast<int>(listTask.size())) {
+    nextTask = listTask[curIndex];
+  } else {
+    run(LaterCompleted());
+  }
+}
+
+Routine LoginTaskManager::LaterCompleted() {
+  co_await seconds(0.1f);
+  if (const OnAllTasksFinish told = onAllTasksFinish) told();
+}

@@ -27,7 +27,23 @@ DESCRIBE(PlatformConfig) {
          social_url);
 }
 
-std::string PlatformConfig::PlatformString(SITE_ID /*site_id*/) { NOT_BUILT(); }
+std::string PlatformConfig::PlatformString(SITE_ID site_id) {
+  static const std::map<SITE_ID, std::string> shortNames = {{SITE_ID::ND91, "91"},
+                                                            {SITE_ID::GAME_CENTER, "IOS"},
+                                                            {SITE_ID::FACE_BOOK, "FB"},
+                                                            {SITE_ID::G_FAN, "GFAN"},
+                                                            {SITE_ID::CITY_UNION, "K919"},
+                                                            {SITE_ID::QH360, "360"},
+                                                            {SITE_ID::VARNO91, "91Varno"},
+                                                            {SITE_ID::IOS_Pay, "IOSPay"},
+                                                            {SITE_ID::DEVELOP, "DEV"},
+                                                            {SITE_ID::IOS_Channel_Android, "25"},
+                                                            {SITE_ID::IOS_Channel_Quv, "26"},
+                                                            {SITE_ID::IOS_Channel_Plova, "27"},
+                                                            {SITE_ID::YI_JIE, "501"}};
+  const auto known = shortNames.find(site_id);
+  return known != shortNames.end() ? known->second : Value::from(site_id).as<std::string>();
+}
 
 DESCRIBE(UmengConfig) { FIELDS(AppKey, ChannelId); }
 
@@ -45,7 +61,10 @@ PlatformConfig::SITE_ID ServerConfig::SiteID() {
 
 int ServerConfig::IntSiteID() { return static_cast<int>(SiteID()); }
 
-std::string ServerConfig::ChannelId() { NOT_BUILT(); }
+std::string ServerConfig::ChannelId() {
+  const ServerConfig* running = AssetsHelper::Instance()->SvConfig();
+  return running ? running->platformCf.channel_id : "";
+}
 
 namespace Conf {
 

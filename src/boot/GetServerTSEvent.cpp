@@ -5,4 +5,8 @@ DESCRIBE(GetServerTSEvent, ZVSnsEvent) {
   CONSTANTS(api_name);
 }
 
-void GetServerTSEvent::getData() { NOT_BUILT(); }
+void GetServerTSEvent::getData() {
+  const std::shared_ptr<JsonMap>& reply = RecvData();
+  const JsonValue* const time = reply ? reply->find("server_ts") : nullptr;
+  if (time && time->isNumber()) server_time = time->as<double>();
+}

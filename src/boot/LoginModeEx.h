@@ -5,6 +5,7 @@
 #include "engine/object/Component.h"
 
 class DTLoginEvent;
+class GetVirtualServersEvent;
 class Label;
 class LoginTask;
 class Node;
@@ -47,7 +48,11 @@ class LoginModeEx : public Component {
   void onFrame() override;
 
  private:
+  void OnServerList(const std::shared_ptr<GetVirtualServersEvent>& evt);
   void OnDeviceLogin(DTLoginEvent& evt);
+  // Holds the chain until the player has read why.
+  void Stop(const Delegate<void(bool ok)>& next, const std::string& message);
+  void RequestServersAgain(bool ret);
   void ShowNotice(DTLoginEvent& evt);
 
   Ref<SelectServerUI> selectServerUI;

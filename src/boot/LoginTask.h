@@ -19,10 +19,12 @@ class LoginTask : public std::enable_shared_from_this<LoginTask> {
 
   float processMax() const { return mProcessMax; }  // its weight among the others
   float curProcess() const { return mCurProcess; }
+  bool failed() const { return mFailed; }  // without what it fetches nobody can play
 
  protected:
   OnTaskFinish onTaskFinish;
   float mProcessMax;
   float mCurProcess = 0;
+  bool mFailed = false;
   DESCRIBED(LoginTask)
 };

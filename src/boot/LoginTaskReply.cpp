@@ -1,9 +1,21 @@
 #include "boot/LoginTaskReply.h"
 
+#include "net/ZVSnsProxy.h"
+
 DESCRIBE(LoginTaskReply, LoginTask) {}
 
-void LoginTaskReply::StartTask(const OnTaskFinish& /*callback*/) { NOT_BUILT(); }
+void LoginTaskReply::StartTask(const OnTaskFinish& callback) {
+  LoginTask::StartTask(callback);
+  ZVSnsProxy::Instance()->addListener({this, &LoginTaskReply::snsReceived}, true);
+  send();
+}
 
-void LoginTaskReply::Destroy() { NOT_BUILT(); }
+void LoginTaskReply::Destroy() {
+  if (ZVSnsProxy::IsCreated()) ZVSnsProxy::Instance()->removeListener(Owner(this));
+}
 
-bool LoginTaskReply::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+// Others want to see the reply, too.
+bool LoginTaskReply::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (read(evt)) TaskFinished();
+  return true;
+}

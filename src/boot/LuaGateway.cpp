@@ -1,5 +1,31 @@
 #include "boot/LuaGateway.h"
 
+#include "boot/ServerConfig.h"
+#include "boot/VersionCheckEx.h"
+#include "channels/PlatformFactory.h"
+#include "channels/YiJieChannelId.h"
+#include "core/RuntimeJSON.h"
+#include "core/StatisticsLog.h"
+#include "core/ZVRemoteConsole.h"
+#include "engine/draw/Atlas.h"
+#include "engine/draw/Font.h"
+#include "engine/object/Scene.h"
+#include "engine/store/Bundle.h"
+#include "engine/time/Clock.h"
+#include "engine/web/Form.h"
+#include "engine/widgets/Widgets.h"
+#include "l10n/LangConfManager.h"
+#include "net/AssetsHelper.h"
+#include "scripting/AppConst.h"
+#include "scripting/GatewayData.h"
+#include "scripting/Player2PlayerProxy.h"
+#include "scripting/QelCsProxy.h"
+#include "scripting/SkrelGameUpdater.h"
+#include "scripting/SkrelManager.h"
+#include "strings/L.h"
+#include "ui/PrefabAssets.h"
+#include "ui/UISplashAndTitle.h"
+
 namespace SkrelFramework {
 
 DESCRIBE(LuaGateway, Component, ZVTools::IFileDownload) {
@@ -8,41 +34,178 @@ DESCRIBE(LuaGateway, Component, ZVTools::IFileDownload) {
   HANDLERS(OnFeedbackClick, OnGoClick);
 }
 
-void LuaGateway::LoadGamewayFile(ZVTools::IFileDownload* /*listener*/) { NOT_BUILT(); }
+void LuaGateway::onStart() {
+  mStartTime = static_cast<int>(Clock::realNow());
+  mState = LuaSk::WaitSdkInited;
+  if (btnGo) btnGo->node().active(false);
+  if (txtVersion) txtVersion->node().active(false);
+  if (goFeedBack) goFeedBack->active(false);
+  SetLanguage();
+  *ServerConfig::SrcIntSiteId = ServerConfig::IntSiteID();
+  ZVTools::ZVRemoteConsole::Init();
+  QuvUI::UISplashAndTitle::Open();
+  if (const Ref<QuvSP::PlatformFactory> channels = QuvSP::PlatformFactory::Instance()) {
+    channels->SetUp();
+  }
+}
 
-void LuaGateway::OnFileDownloadFinished(const std::string& /*fName*/,
-                                        const std::optional<std::string>& /*text*/,
-                                        const std::optional<std::string>& /*bts*/,
-                                        const Value& /*args*/) {
+void LuaGateway::SetLanguage() {
+  const ConfigData::Language language = Conf::LangConfManager::CurrentLanguage();
+  QUVLocalization::L::SetLanguage(ConfigData::LanguageName[language], false);
+  Conf::LangConfManager::SetLanguage(language, false);
+  Conf::LangConfManager::Instance()->LoadBuiltInAssets();
+}
+
+void LuaGateway::onFrame() {
+  switch (mState) {
+    case LuaSk::WaitSdkInited:
+      if (IsSdkInited()) mState = LuaSk::LoadGateway;
+      break;
+    case LuaSk::LoadGateway:
+      mWaitElapseTime -= Clock::frameTime();
+      if (mWaitElapseTime > 0) break;
+      mState = LuaSk::WaitGateway;
+      LoadGamewayFile(this);
+      break;
+    case LuaSk::StartLua:
+      mState = LuaSk::WaitLuaUpdating;
+      StartLuaUpdate();
+      break;
+    case LuaSk::SetPreloadAssets:
+      mState = LuaSk::UpdateAssets;
+      if (const PrefabAssets* assets = PrefabAssets::Instance()) {
+        mPreloadAssets.assign(assets->builtinAtlases.begin(), assets->builtinAtlases.end());
+        mPreloadAssets.insert(mPreloadAssets.end(), assets->builtinFonts.begin(),
+                              assets->builtinFonts.end());
+      }
+      break;
+    case LuaSk::UpdateAssets:
+      UpdateNextAsset();
+      break;
+    case LuaSk::Done:
+      mState = LuaSk::None;
+      if (QuvLua::QelCsProxy::Instance()->UsePatcho()) LoadPatches();
+      QuvLua::QelCsProxy::Instance()->InitLuaProxy();
+      QuvLua::Player2PlayerProxy::Instance()->Init();
+      Scene::load("VersionCheck");
+      break;
+    default:
+      break;
+  }
+  const int elapsed = static_cast<int>(Clock::realNow()) - mStartTime;
+  if (goFeedBack && !goFeedBack->active() && elapsed > MinTolerateTime) goFeedBack->active(true);
+}
+
+// Only one channel has to be waited for.
+bool LuaGateway::IsSdkInited() {
+  if (ServerConfig::ChannelId() != YiJieChannelId::HuaWei) return true;
   NOT_BUILT();
 }
 
-void LuaGateway::OnFeedbackClick() { NOT_BUILT(); }
+void LuaGateway::LoadGamewayFile(ZVTools::IFileDownload* listener) {
+  const ServerConfig* const config = AssetsHelper::Instance()->SvConfig();
+  if (!config || config->gateway.empty()) {
+    Log::error("no gateway address: name one with --gateway or in data/ServerConfig.json");
+    return;
+  }
+  const auto form = std::make_shared<Form>();
+  form->add("plat", "android")
+      .add("site_id", ServerConfig::IntSiteID())
+      .add("ver", config->platformCf.bundleVersion);
+  // One attempt: who asks decides how to go on.
+  ZVTools::FileDownloadManager::Instance()->AddFile(config->gateway, form, std::nullopt, listener,
+                                                    "gateway", 1);
+}
 
-void LuaGateway::OnGoClick() { NOT_BUILT(); }
+void LuaGateway::OnFileDownloadFinished(const std::string& fName,
+                                        const std::optional<std::string>& text,
+                                        const std::optional<std::string>& /*bts*/,
+                                        const Value& /*args*/) {
+  const JsonValue reply = text ? VqJson::RuntimeJSON::jsonDecode(*text) : JsonValue();
+  if (reply.map()) return SetGatewayData(*text);
+  Log::error("Load gateway failed! {}", fName);
+  mWaitElapseTime = 1;
+  mState = LuaSk::LoadGateway;
+}
 
-void LuaGateway::onStart() { NOT_BUILT(); }
+void LuaGateway::SetGatewayData(const std::string& text) {
+  *sGatewayText = text;
+  VersionCheckEx::ReplaceServerConfig(
+      VqJson::RuntimeJSON::jsonDecode(text).as<std::shared_ptr<JsonMap>>());
+  QuvLua::QelCsProxy* const scripts = QuvLua::QelCsProxy::Instance();
+  scripts->InitGateway(text);
+  if (scripts->IsLuaOnline()) {
+    mData = scripts->GateData();
+    *AppConst::WebUrl = mData->LuaWebUrl;
+    mState = LuaSk::StartLua;
+  } else {
+    mState = LuaSk::SetPreloadAssets;
+  }
+}
 
-void LuaGateway::onFrame() { NOT_BUILT(); }
+void LuaGateway::StartLuaUpdate() {
+  auto* const updater = SkrelManager::Instance()->node().add<SkrelGameUpdater>();
+  updater->StartGameResCheck({this, &LuaGateway::OnUpdateNotice}, mData->LuaUpdateMode);
+}
 
-void LuaGateway::SetLanguage() { NOT_BUILT(); }
+void LuaGateway::OnUpdateNotice(MsgLoadRes& notice) {
+  if (notice.isDone) {
+    SkrelManager::Instance()->InitLuaEnv();
+    mState = LuaSk::SetPreloadAssets;
+    return;
+  }
+  if (!barBg || !barVernier) return;
+  barBg->node().parent()->active(true);
+  barVernier->node().parent()->active(true);
+  notice.progress = std::clamp(notice.progress, 0.01f, 1.0f);
+  Vec3 scale = barVernier->node().localScale();
+  scale.x = barBg->node().localScale().x * notice.progress;
+  barVernier->node().localScale(scale);
+}
 
-bool LuaGateway::IsSdkInited() { NOT_BUILT(); }
+// One at a time, so that the picture on the screen goes on moving.
+void LuaGateway::UpdateNextAsset() {
+  if (mPreloadIdx >= static_cast<int>(mPreloadAssets.size())) {
+    mState = LuaSk::Done;
+    return;
+  }
+  if (mCurAssets) return;
+  mCurAssets = mPreloadAssets[mPreloadIdx];
+  if (!mCurAssets) {
+    ++mPreloadIdx;
+    return;
+  }
+  QuvLua::QelCsProxy* const scripts = QuvLua::QelCsProxy::Instance();
+  std::string bundle = mCurAssets->name, asset = cPrefixHotfixAssetName + bundle;
+  const std::string skin = cPrefixSkinAssetName + bundle;
+  if (scripts->InReview() && scripts->HasAssetBundle(skin)) bundle = asset = skin;
+  scripts->LoadAssetBundleAsyncEx(bundle, {this, &LuaGateway::OnAssetBundleLoaded}, asset);
+}
 
-void LuaGateway::SetGatewayData(const std::string& /*text*/) { NOT_BUILT(); }
-
-void LuaGateway::StartLuaUpdate() { NOT_BUILT(); }
-
-void LuaGateway::OnUpdateNotice(MsgLoadRes& /*notice*/) { NOT_BUILT(); }
-
-void LuaGateway::UpdateNextAsset() { NOT_BUILT(); }
-
-void LuaGateway::OnAssetBundleLoaded(const std::string& /*bundleName*/, Bundle* /*bundle*/,
-                                     const std::string& /*assetName*/) {
-  NOT_BUILT();
+void LuaGateway::OnAssetBundleLoaded(const std::string& /*bundleName*/, Ref<Bundle> bundle,
+                                     const std::string& assetName) {
+  if (bundle) {
+    if (auto* atlas = dynamic_cast<Atlas*>(mCurAssets.get())) {
+      if (auto* newer = bundle->load<Atlas>(assetName)) atlas->replacement = newer;
+    } else if (auto* font = dynamic_cast<Font*>(mCurAssets.get())) {
+      if (auto* newer = bundle->load<Font>(assetName)) font->replacement = newer;
+    }
+    bundle->unload();
+  }
+  mCurAssets = nullptr;
+  ++mPreloadIdx;
 }
 
 void LuaGateway::LoadPatches() { NOT_BUILT(); }
+
+void LuaGateway::OnFeedbackClick() {
+  const int elapsed = static_cast<int>(Clock::realNow()) - mStartTime;
+  StatisticsLog::instance()->netError(
+      "InLuaLoad", 6666, 6666,
+      fmt::format(R"({{"elapseTime":{}, "state":"{}"}})", elapsed, enumText(mState)));
+}
+
+void LuaGateway::OnGoClick() { Scene::load("VersionCheck"); }
 
 DESCRIBE_ENUM(LuaGateway::LuaSk) {
   MEMBERS(None, WaitSdkInited, LoadGateway, WaitGateway, StartLua, WaitLuaUpdating,

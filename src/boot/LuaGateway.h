@@ -40,7 +40,8 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
   // The gateway's last reply, for the next scene, which clears it.
   static inline Static<std::string> sGatewayText;
 
-  void LoadGamewayFile(ZVTools::IFileDownload* listener);
+  // Also for the next scene, when that is loaded again.
+  static void LoadGamewayFile(ZVTools::IFileDownload* listener);
   void OnFileDownloadFinished(const std::string& fName, const std::optional<std::string>& text,
                               const std::optional<std::string>& bts, const Value& args) override;
   void OnFeedbackClick();
@@ -53,7 +54,6 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
   static constexpr const char* cPrefixHotfixAssetName = "HF";
   static constexpr const char* cPrefixSkinAssetName = "Skin";  // while the store reviews the game
   static constexpr int MinTolerateTime = 15;                   // seconds until goFeedBack
-  static constexpr const char* cInstName = "Instance";
 
   void SetLanguage();
   bool IsSdkInited();
@@ -61,7 +61,7 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
   void StartLuaUpdate();
   void OnUpdateNotice(MsgLoadRes& notice);
   void UpdateNextAsset();
-  void OnAssetBundleLoaded(const std::string& bundleName, Bundle* bundle,
+  void OnAssetBundleLoaded(const std::string& bundleName, Ref<Bundle> bundle,
                            const std::string& assetName);
   void LoadPatches();
 
@@ -71,8 +71,7 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
   int mPreloadIdx = 0;
   Ref<Asset> mCurAssets;  // the atlas or font whose bundle is on its way
   std::vector<Ref<Asset>> mPreloadAssets;
-  float mWaitElapseTime = 0;
-  std::string mSdk;  // the channel's own code, as NativeBridge knows it
+  float mWaitElapseTime = 0;  // seconds until the gateway is asked again
   DESCRIBED(LuaGateway)
 };
 

@@ -42,7 +42,7 @@ std::string PlatformConfig::PlatformString(SITE_ID site_id) {
                                                             {SITE_ID::IOS_Channel_Plova, "27"},
                                                             {SITE_ID::YI_JIE, "501"}};
   const auto known = shortNames.find(site_id);
-  return known != shortNames.end() ? known->second : Value::from(site_id).as<std::string>();
+  return known != shortNames.end() ? known->second : enumText(site_id);
 }
 
 DESCRIBE(UmengConfig) { FIELDS(AppKey, ChannelId); }

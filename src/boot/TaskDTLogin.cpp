@@ -1,67 +1,160 @@
 #include "boot/TaskDTLogin.h"
 
+#include "alliance/LadderConfgData.h"
+#include "api/GetAllMissionsEvent.h"
+#include "api/GetRoleVatEvent.h"
+#include "api/GetUpwardConfigEvent.h"
+#include "api/SendGetProfileEvent.h"
+#include "api/SetAndDeleteBuildDatas.h"
+#include "boot/DTLoginEvent.h"
+#include "boot/GetServerTSEvent.h"
+#include "boot/GetVirtualServersEvent.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "modes/GetChallengeData.h"
+#include "modes/RequestAllData.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+
+// Queues a request of class T, which is filled by its own setData with these arguments.
+template <class T, class... Args>
+static void Send(Args... args) {
+  const auto evt = std::make_shared<T>();
+  if constexpr (requires { evt->setData(args...); }) evt->setData(args...);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+// Has the awaited request read its reply.
+template <class T>
+static bool Read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto awaited = std::dynamic_pointer_cast<T>(evt);
+  if (awaited) awaited->getData();
+  return awaited != nullptr;
+}
+
 DESCRIBE(TaskGetVirtualServers, LoginTaskReply) {}
 
-void TaskGetVirtualServers::send() { NOT_BUILT(); }
+void TaskGetVirtualServers::send() { Send<GetVirtualServersEvent>(); }
 
-bool TaskGetVirtualServers::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetVirtualServers::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto servers = std::dynamic_pointer_cast<GetVirtualServersEvent>(evt);
+  if (!servers) return false;
+  mVSEvent = servers;
+  mVSEvent->getData();
+  return true;
+}
 
 DESCRIBE(TaskDTLogin, LoginTaskReply) {}
 
-void TaskDTLogin::send() { NOT_BUILT(); }
+void TaskDTLogin::send() {
+  *DTLoginEvent::IsLogined = true;
+  Send<DTLoginEvent>();
+}
 
-bool TaskDTLogin::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskDTLogin::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto login = std::dynamic_pointer_cast<DTLoginEvent>(evt);
+  if (login) mDTLoginEvt = login;
+  return login != nullptr;
+}
 
 DESCRIBE(TaskGetAllBuildData, LoginTaskReply) {}
 
-void TaskGetAllBuildData::send() { NOT_BUILT(); }
+void TaskGetAllBuildData::send() { Send<GetAllBuildDataEvent>(true); }
 
-bool TaskGetAllBuildData::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetAllBuildData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto base = std::dynamic_pointer_cast<GetAllBuildDataEvent>(evt);
+  if (!base) return false;
+  mFailed = base->CodeErr() != 0;
+  if (mFailed) return true;
+  base->getData();
+  mFailed = !base->build_data;
+  if (!mFailed) {
+    PlayerManager::instance()->Player->BuildData =
+        std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(*base->build_data));
+  }
+  return true;
+}
 
 DESCRIBE(TaskCreateSocket, LoginTaskReply) {}
 
-void TaskCreateSocket::send() { NOT_BUILT(); }
+void TaskCreateSocket::send() { SnsGlobal::instance()->GetLoginServerTime(); }
 
-bool TaskCreateSocket::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskCreateSocket::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (!Read<GetServerTSEvent>(evt)) return false;
+  const double time = static_cast<GetServerTSEvent&>(*evt).server_time;
+  if (time > 0) SnsGlobal::instance()->SetServerTime(time);
+  return true;
+}
 
 DESCRIBE(TaskGetAllMissions, LoginTaskReply) {}
 
-void TaskGetAllMissions::send() { NOT_BUILT(); }
+void TaskGetAllMissions::send() { Send<GetAllMissionsEvent>(); }
 
-bool TaskGetAllMissions::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetAllMissions::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  return Read<GetAllMissionsEvent>(evt);
+}
 
 DESCRIBE(TaskGetAllNewerMissions, LoginTaskReply) {}
 
-void TaskGetAllNewerMissions::send() { NOT_BUILT(); }
+void TaskGetAllNewerMissions::send() { Send<GetAllNewerMissionsEvent>(); }
 
-bool TaskGetAllNewerMissions::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetAllNewerMissions::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  return Read<GetAllNewerMissionsEvent>(evt);
+}
 
 DESCRIBE(TaskGetChallengeData, LoginTaskReply) {}
 
-void TaskGetChallengeData::send() { NOT_BUILT(); }
+void TaskGetChallengeData::send() {
+  CommonSnsEvent::Send<EmpireChallengeEvents::GetChallengeData>();
+}
 
-bool TaskGetChallengeData::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetChallengeData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  return std::dynamic_pointer_cast<EmpireChallengeEvents::GetChallengeData>(evt) != nullptr;
+}
 
 DESCRIBE(TaskGetProfileData, LoginTaskReply) {}
 
-void TaskGetProfileData::send() { NOT_BUILT(); }
+void TaskGetProfileData::send() { Send<SendGetProfileEvent>(); }
 
-bool TaskGetProfileData::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetProfileData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<SendGetProfileEvent>(evt);
+  if (!request) return false;
+  if (const auto profile = request->Data(); profile && profile->code == 0) {
+    PlayerData& player = *PlayerManager::instance()->Player;
+    player.avatar = profile->avatar;
+    player.avatar_frame = profile->avatar_frame;
+    player.avatar_title = profile->avatar_title;
+    player.str_avatar_title = profile->title;
+  }
+  return true;
+}
 
 DESCRIBE(TaskGetRoleVar, LoginTaskReply) {}
 
-void TaskGetRoleVar::send() { NOT_BUILT(); }
+void TaskGetRoleVar::send() { Send<GetRoleVatEvent>(true); }
 
-bool TaskGetRoleVar::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetRoleVar::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  return Read<GetRoleVatEvent>(evt);
+}
 
 DESCRIBE(TaskGetSinglePlayData, LoginTaskReply) {}
 
-void TaskGetSinglePlayData::send() { NOT_BUILT(); }
+void TaskGetSinglePlayData::send() { CommonSnsEvent::Send<SinglePlayEvents::RequestAllData>(); }
 
-bool TaskGetSinglePlayData::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetSinglePlayData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  return std::dynamic_pointer_cast<SinglePlayEvents::RequestAllData>(evt) != nullptr;
+}
 
 DESCRIBE(TaskGetUpwardConfig, LoginTaskReply) {}
 
-void TaskGetUpwardConfig::send() { NOT_BUILT(); }
+void TaskGetUpwardConfig::send() { Send<GetUpwardConfigEvent>(); }
 
-bool TaskGetUpwardConfig::read(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool TaskGetUpwardConfig::read(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<GetUpwardConfigEvent>(evt);
+  if (!request) return false;
+  if (const auto ladder = request->Data()) {
+    ladder->Sort();
+    PlayerManager::instance()->mLadderCfg = ladder;
+  }
+  return true;
+}

@@ -1,22 +1,64 @@
 #include "boot/TaskLoadServerConfs.h"
 
+#include "boot/ServerConfig.h"
+#include "config/assets/ZVControlCenterAssets.h"
+#include "config/core/ConfKeysManager.h"
+#include "config/core/ConfManagerFactory.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/SnsGlobal.h"
+
 DESCRIBE(TaskLoadServerConfs, LoginTask) {}
 
-void TaskLoadServerConfs::StartTask(const OnTaskFinish& /*callback*/) { NOT_BUILT(); }
+void TaskLoadServerConfs::StartTask(const OnTaskFinish& callback) {
+  LoginTask::StartTask(callback);
+  Conf::AConf::SetChannelFolder(fmt::format("cld_{}_{}", ServerConfig::IntSiteID(),
+                                            PlayerManager::instance()->Player->SERVER_ID));
+  mCurIdx = 0;
+  if (const auto list = Conf::ConfManagerFactory::Instance()) cnfMgrs = list->Managers();
+  bContinueLoad = !cnfMgrs.empty();
+  if (cnfMgrs.empty()) {
+    TaskFinished();
+  } else {
+    Update();
+  }
+}
 
-void TaskLoadServerConfs::Update() { NOT_BUILT(); }
+void TaskLoadServerConfs::Update() {
+  if (!std::exchange(bContinueLoad, false)) return;
+  const auto self = std::static_pointer_cast<TaskLoadServerConfs>(shared_from_this());
+  cnfMgrs[mCurIdx]->LoadAssets(SnsGlobal::instance(),
+                               {self, &TaskLoadServerConfs::OnLoadAssetsComplete});
+}
 
-void TaskLoadServerConfs::OnLoadAssetsComplete() { NOT_BUILT(); }
+void TaskLoadServerConfs::OnLoadAssetsComplete() {
+  const int count = static_cast<int>(cnfMgrs.size());
+  mCurProcess = mProcessMax * static_cast<float>(mCurIdx) / static_cast<float>(count);
+  bContinueLoad = ++mCurIdx < count;
+  if (bContinueLoad) return;
+  if (const auto features = QuvData::ZVControlCenterAssets::Instance()) features->UpdateConf();
+  TaskFinished();
+}
 
 DESCRIBE(TaskSaveKeysToFile, LoginTask) {}
 
-void TaskSaveKeysToFile::StartTask(const OnTaskFinish& /*callback*/) { NOT_BUILT(); }
+void TaskSaveKeysToFile::StartTask(const OnTaskFinish& callback) {
+  LoginTask::StartTask(callback);
+  Conf::ConfKeysManager::Instance()->SaveKeysToFile(nullptr);
+}
 
-void TaskSaveKeysToFile::Update() { NOT_BUILT(); }
+void TaskSaveKeysToFile::Update() { TaskFinished(); }
 
 DESCRIBE(TaskLoadConf, LoginTask) {}
 
-void TaskLoadConf::StartTask(const OnTaskFinish& /*callback*/) { NOT_BUILT(); }
+void TaskLoadConf::StartTask(const OnTaskFinish& callback) {
+  LoginTask::StartTask(callback);
+  if (Conf::AConf* const table = conf()) {
+    table->LoadAssets(SnsGlobal::instance(), {shared_from_this(), &LoginTask::TaskFinished});
+  } else {
+    TaskFinished();
+  }
+}
 
 DESCRIBE(TaskLoadAvatarConfs, TaskLoadConf) {}
 

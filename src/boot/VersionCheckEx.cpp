@@ -1,12 +1,38 @@
 #include "boot/VersionCheckEx.h"
 
+#include "boot/AgreementManager.h"
 #include "boot/GameDataLoader.h"
+#include "boot/LuaGateway.h"
+#include "boot/ServerAnnounceLog.h"
 #include "boot/ServerConfig.h"
+#include "channels/PlatformFactory.h"
+#include "channels/ZVSdkAdapter.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/AgreeSettingData.h"
 #include "core/JsonDataReflector.h"
+#include "core/JsonTypesManager.h"
+#include "core/LocalStorageUtility.h"
+#include "core/RuntimeJSON.h"
+#include "engine/lang/Random.h"
+#include "engine/object/Scene.h"
 #include "engine/store/Settings.h"
+#include "engine/store/Xml.h"
 #include "engine/time/Routine.h"
+#include "engine/web/Browser.h"
+#include "engine/web/WebRequest.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+#include "scripting/QelCsProxy.h"
 #include "ui/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+
+static std::shared_ptr<QuvSP::ZVPlatformAssets::PlatformSetting> PlatformSetting() {
+  const Ref<QuvSP::ZVPlatformAssets> settings = QuvSP::ZVPlatformAssets::Instance();
+  return settings ? settings->GetConf(ServerConfig::SiteID(), ServerConfig::ChannelId()) : nullptr;
+}
 
 DESCRIBE(VersionCheckEx::GatewayRef) {
   FIELDS(code, snsUrl, socketIp, socketPort, order_url, iosValidatingUrl, gameConfigUrl);
@@ -53,14 +79,173 @@ void VersionCheckEx::FixedLocalstorage(const Conf::GatewayConfig& gateway) {
   }
 }
 
-void VersionCheckEx::OnFileDownloadFinished(const std::string& /*fName*/,
-                                            const std::optional<std::string>& /*text*/,
-                                            const std::optional<std::string>& /*bts*/,
-                                            const Value& /*args*/) {
-  NOT_BUILT();
+void VersionCheckEx::onStart() {
+  serverAnnounce->EvtOnUiClosed += {this, &VersionCheckEx::OnAnnounceClosed};
+  mStatus = WwwSt::UpdateUrl;
+  VqJson::JsonTypesManager::InitCustomParsers();
 }
 
-void VersionCheckEx::OnDialogClick() { NOT_BUILT(); }
+void VersionCheckEx::onFrame() {
+  switch (mStatus) {
+    case WwwSt::UpdateUrl:
+      mStatus = WwwSt::WaitSiteId;
+      break;
+    case WwwSt::WaitSiteId:
+      mStatus = WwwSt::GetGateway;
+      break;
+    case WwwSt::GetGateway:
+      RequestGateway();
+      break;
+    case WwwSt::CheckVersion:
+      needCheck = AssetsHelper::Instance()->SvConfig()->autoUpdate > 0;
+      mStatus = needCheck ? WwwSt::WaitCheckVersion : WwwSt::StartGame;
+      if (needCheck) run(CheckVersion());
+      break;
+    case WwwSt::Newest:
+      mStatus = WwwSt::Downloading;
+      break;
+    case WwwSt::Downloading:
+      mStatus = WwwSt::None;
+      if (Browser::open(mRecvData.apkurl)) {
+        SnsGlobal::GameQuit(true);
+      } else {
+        ShowDialog(State::WWWError, LangMappingKeys::VC_MSG_FAILD_CHECK_VERSION());
+      }
+      break;
+    case WwwSt::StartGame: {
+      const auto setting = PlatformSetting();
+      if (setting && setting->showFirstGameNotice) {
+        CheckFirstNotice();
+      } else {
+        mStatus = WwwSt::ShowAnnounce;
+      }
+      break;
+    }
+    case WwwSt::FirstGameNotice:
+      mStatus = WwwSt::WaitNoticeResult;
+      QuvLua::QelCsProxy::Instance()->OpenFirstGameNotice({this, &VersionCheckEx::OnNoticeResult});
+      break;
+    case WwwSt::ShowAnnounce:
+      mStatus = WwwSt::None;
+      serverAnnounce->Init();
+      break;
+    default:
+      break;
+  }
+}
+
+// The first scene has asked already, unless this one was loaded again.
+void VersionCheckEx::RequestGateway() {
+  if (const std::string text = std::exchange(*SkrelFramework::LuaGateway::sGatewayText, "");
+      !text.empty()) {
+    OnGatewayLoaded(text);
+  } else if (!AssetsHelper::Instance()->SvConfig()->gateway.empty()) {
+    mStatus = WwwSt::WaitGateway;
+    SkrelFramework::LuaGateway::LoadGamewayFile(this);
+  }
+}
+
+void VersionCheckEx::OnFileDownloadFinished(const std::string& fName,
+                                            const std::optional<std::string>& text,
+                                            const std::optional<std::string>& /*bts*/,
+                                            const Value& /*args*/) {
+  if (mStatus != WwwSt::WaitGateway) return;
+  if (text) return OnGatewayLoaded(*text);
+  Log::error("down load file failed! {}", fName);
+  mStatus = WwwSt::CheckVersion;
+}
+
+void VersionCheckEx::OnGatewayLoaded(const std::string& text) {
+  const auto reply = VqJson::RuntimeJSON::jsonDecode(text).as<std::shared_ptr<JsonMap>>();
+  ReplaceServerConfig(reply);
+  if (reply) Conf::GameplayConfManager::Instance()->SetGlobalConfigs(*reply);
+  mStatus = WwwSt::CheckVersion;
+}
+
+Routine VersionCheckEx::CheckVersion() {
+  mCurrentState = State::Unchecked;
+  m_DialogRoot->active(false);
+  const PlatformConfig& platform = AssetsHelper::Instance()->SvConfig()->platformCf;
+  const auto web =
+      WebRequest::get(fmt::format("{}?{}", platform.versionCheckUrl, Random::between(10, 999)));
+  web->send();
+  co_await web->finished();
+  if (web->failed()) {
+    ShowDialog(State::WWWError, LangMappingKeys::VC_MSG_FAILD_CHECK_VERSION());
+    co_return;
+  }
+  try {
+    mRecvData = ReadVersions(web->text());
+    if (IsNewer(ServerVersion(mRecvData, platform.bundleVersion), platform.bundleVersion)) {
+      ShowDialog(State::NewVersion, LangMappingKeys::VC_MSG_NEW_VERSION());
+      co_return;
+    }
+  } catch (const std::exception& error) {
+    ShowDialog(State::WWWError, error.what());
+    co_return;
+  }
+  mCurrentState = State::LatestVersion;
+  mStatus = WwwSt::StartGame;
+}
+
+VersionCheckEx::VersionData VersionCheckEx::ReadVersions(const std::string& xml) {
+  VersionData data;
+  for (const XmlElement& element : XmlElement::parse(xml).children) {
+    if (element.tag == "version") data.version = element.text;
+    if (element.tag == "apkurl") data.apkurl = element.text;
+    if (element.tag == "history" && !element.text.empty()) data.history.push_back(element.text);
+  }
+  return data;
+}
+
+std::string VersionCheckEx::ServerVersion(const VersionData& data, const std::string& client) {
+  const auto entry = std::ranges::find_if(
+      data.history, [&](const std::string& step) { return step.starts_with(client); });
+  if (entry == data.history.end()) return data.version;
+  const std::string offered = entry->substr(entry->find(VSplit) + 1);
+  return offered.empty() ? data.version : offered;
+}
+
+// "1.2.3" counts as 1002003, so a version with one piece more is always newer.
+bool VersionCheckEx::IsNewer(const std::string& server, const std::string& client) {
+  const auto number = [](std::string version) {
+    std::ranges::replace(version, '-', '.');
+    std::int64_t folded = 0;
+    for (const std::string& piece : text::split(version, '.')) {
+      int value = 0;
+      if (piece.empty()) continue;
+      if (!text::parse(piece, value)) throw std::runtime_error("\"" + version + "\" is no version");
+      folded = folded * 1000 + value;
+    }
+    return folded;
+  };
+  return number(server) > number(client);
+}
+
+void VersionCheckEx::ShowDialog(State state, const std::string& message) {
+  mCurrentState = state;
+  m_DialogRoot->active(true);
+  m_DialogLblMessage->text(message);
+  m_DialogLblButton->text(state == State::NewVersion
+                              ? LangMappingKeys::VC_BTN_NEW_VERSION()
+                              : LangMappingKeys::VC_BTN_FAILD_CHECK_VERSION());
+}
+
+void VersionCheckEx::OnDialogClick() {
+  switch (mCurrentState) {
+    case State::Unchecked:
+      SnsGlobal::GameQuit(true);
+      break;
+    case State::NewVersion:
+      mStatus = WwwSt::Newest;
+      break;
+    case State::WWWError:
+      Scene::load("VersionCheck");
+      break;
+    default:
+      mStatus = WwwSt::StartGame;
+  }
+}
 
 void VersionCheckEx::SetSiteId(int /*siteId*/) { NOT_BUILT(); }
 
@@ -68,25 +253,48 @@ void VersionCheckEx::OnLoadProfession() { NOT_BUILT(); }
 
 void VersionCheckEx::OnLoadNew() { NOT_BUILT(); }
 
-void VersionCheckEx::onStart() { NOT_BUILT(); }
-
-void VersionCheckEx::onFrame() { NOT_BUILT(); }
-
-void VersionCheckEx::RequestGateway() { NOT_BUILT(); }
-
-void VersionCheckEx::OnGatewayLoaded(const std::string& /*text*/) { NOT_BUILT(); }
-
-Routine VersionCheckEx::CheckVersion() { NOT_BUILT(); }
-
-void VersionCheckEx::CheckFirstNotice() { NOT_BUILT(); }
-
-void VersionCheckEx::OnNoticeResult(const std::shared_ptr<QuvLua::CsLuaAdapterData>& /*result*/) {
-  NOT_BUILT();
+void VersionCheckEx::CheckFirstNotice() {
+  if (ZVTools::LocalStorageUtility::Instance()->ASData()->showFirstNotice < 1) {
+    mStatus = WwwSt::FirstGameNotice;
+    return;
+  }
+  TellChannel(0);
+  mStatus = WwwSt::ShowAnnounce;
 }
 
-void VersionCheckEx::OnAnnounceClosed(int /*result*/) { NOT_BUILT(); }
+void VersionCheckEx::OnNoticeResult(const std::shared_ptr<QuvLua::CsLuaAdapterData>& result) {
+  if (!result) {
+    mStatus = WwwSt::ShowAnnounce;
+    return;
+  }
+  if (result->result == -1) SnsGlobal::GameQuit(true);
+  if (result->result == 0) {
+    mStatus = WwwSt::ShowAnnounce;
+    Settings::set(ZVTools::AgreeSettingData::cFirstNoticeKey, 1);
+    Settings::save();
+  }
+  TellChannel(result->result);
+}
 
-void VersionCheckEx::OnAgreementResult(bool /*agreed*/) { NOT_BUILT(); }
+void VersionCheckEx::TellChannel(int noticeResult) {
+  if (auto* sdk = dynamic_cast<QuvSP::ZVSdkAdapter*>(QuvSP::IPlatform::Current().get())) {
+    sdk->OnFirstGameNoticeResult(noticeResult);
+  }
+}
+
+void VersionCheckEx::OnAnnounceClosed(int /*result*/) {
+  serverAnnounce->EvtOnUiClosed -= {this, &VersionCheckEx::OnAnnounceClosed};
+  const auto setting = PlatformSetting();
+  if (setting && setting->showPrivacyPolicy) {
+    AgreementManager::Open({this, &VersionCheckEx::OnAgreementResult});
+  } else {
+    OnAgreementResult(true);
+  }
+}
+
+void VersionCheckEx::OnAgreementResult(bool agreed) {
+  if (agreed) Scene::load("Start");
+}
 
 DESCRIBE_ENUM(VersionCheckEx::WwwSt) {
   MEMBERS(None, Version, Newest, Waiting, UpdateUrl, WaitingUrl, Downloading, WaitSiteId,

@@ -85,20 +85,24 @@ class VersionCheckEx : public Component, public ZVTools::IFileDownload {
   void OnLoadProfession();
   void OnLoadNew();
 
+  // The list of versions: the newest one, and who is offered which other one.
+  static VersionData ReadVersions(const std::string& xml);
+  static std::string ServerVersion(const VersionData& data, const std::string& client);
+  static bool IsNewer(const std::string& server, const std::string& client);
+
   void onStart() override;
   void onFrame() override;
 
  private:
   static constexpr const char* VSplit = "-";
-  static constexpr const char* XmlSuffix = ".xml";
-  static constexpr const char* NdVersion = "version";
-  static constexpr const char* NdApk = "address";
 
   void RequestGateway();
   void OnGatewayLoaded(const std::string& text);
   Routine CheckVersion();
+  void ShowDialog(State state, const std::string& message);
   void CheckFirstNotice();
   void OnNoticeResult(const std::shared_ptr<QuvLua::CsLuaAdapterData>& result);
+  static void TellChannel(int noticeResult);
   void OnAnnounceClosed(int result);
   void OnAgreementResult(bool agreed);
 

@@ -1,10 +1,14 @@
 #include "channels/PlatformFactory.h"
 
+#include "engine/store/Resources.h"
+
 namespace QuvSP {
 
 DESCRIBE(PlatformFactory, DataAsset) { FIELDS(platformClses); }
 
-Ref<PlatformFactory> PlatformFactory::Instance() { NOT_BUILT(); }
+Ref<PlatformFactory> PlatformFactory::Instance() {
+  return Resources::load<PlatformFactory>(RES_NAME);
+}
 
 Ref<IPlatform> PlatformFactory::GetPlatform(PlatformConfig::SITE_ID /*siteId*/,
                                             const std::string& /*channelId*/) {
@@ -19,11 +23,17 @@ DESCRIBE(PlatformFactory::PlatformCls) { FIELDS(clsName, siteId, channelId, rele
 
 DESCRIBE(ZVPlatformAssets, DataAsset) { FIELDS(platforms); }
 
-Ref<ZVPlatformAssets> ZVPlatformAssets::Instance() { NOT_BUILT(); }
+Ref<ZVPlatformAssets> ZVPlatformAssets::Instance() {
+  return Resources::load<ZVPlatformAssets>(RES_NAME);
+}
 
 std::shared_ptr<ZVPlatformAssets::PlatformSetting> ZVPlatformAssets::GetConf(
-    PlatformConfig::SITE_ID /*siteId*/, const std::string& /*channelId*/) {
-  NOT_BUILT();
+    PlatformConfig::SITE_ID siteId, const std::string& channelId) {
+  for (const std::shared_ptr<PlatformSetting>& row : platforms) {
+    const bool anyChannel = channelId.empty() || (row && row->channel_id == channelId);
+    if (row && row->site_id == siteId && anyChannel) return row;
+  }
+  return nullptr;
 }
 
 DESCRIBE(ZVPlatformAssets::PlatformSetting) {

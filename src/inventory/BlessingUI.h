@@ -37,6 +37,8 @@ class BlessingUI : public NewBaseUI {
   static std::string GetBlessingLevelVal(const BlessingItemData& item);
   static std::string GetBlessingLevelVal(const std::string& code, int level);
 
+  static std::vector<Ref<Camera>>& sSceneCameras();  // off while the window is open
+
  private:
   void onBlessOnceHandler(const std::shared_ptr<NewBaseEvent>& evt);
   void onSummonHandler(const std::shared_ptr<NewBaseEvent>& evt);
@@ -61,6 +63,5 @@ class BlessingUI : public NewBaseUI {
   bool isMoving = false;
   bool mNoGemTip = false;  // the player does not want to be asked again
   std::string baseVipTimes;
-  static std::vector<Ref<Camera>>& sSceneCameras();  // off while the window is open
   DESCRIBED(BlessingUI)
 };

@@ -1,5 +1,7 @@
 #include "ui/PrefabAssets.h"
 
+#include "engine/store/Resources.h"
+
 DESCRIBE(PrefabAssets, DataAsset) {
   FIELDS(prefabUICell, prefabUIItemRef, PrefabUIResouceRef, prefabAssistedText,
          prefabBlacksmithshop, prefabDailyCard, prefabDailyGifts, prefabVip, prefabHammer,
@@ -9,7 +11,7 @@ DESCRIBE(PrefabAssets, DataAsset) {
          atlasQuvUISAtlasV2, ewarPfbs, version, productName, productLink);
 }
 
-PrefabAssets* PrefabAssets::Instance() { NOT_BUILT(); }
+PrefabAssets* PrefabAssets::Instance() { return Resources::load<PrefabAssets>(RES_NAME); }
 
 Ref<Atlas> PrefabAssets::GetSpriteAtlas(const std::string& /*name*/) { NOT_BUILT(); }
 

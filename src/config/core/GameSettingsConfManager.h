@@ -74,10 +74,11 @@ class GameSettingsConfManager : public BaseConf<GameSettingsConfManager> {
   bool HasFight() { return HasRuntimeConf(cKeyHasFight); }
   bool HasWonder() { return HasRuntimeConf(cKeyHasWonder); }
 
+  void InitSocketEvents();  // also for a login that finds the tables loaded
+
  private:
   std::shared_ptr<void> ViewOf(const Type& type);
   void CachedToggles();
-  void InitSocketEvents();
   void InitVersion();
 
   Rows<DataCfg> mCfgs;

@@ -4,6 +4,7 @@
 #include "boot/ServerConfig.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/shop/BanConfManager.h"
+#include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"

@@ -4,6 +4,7 @@
 #include "boot/ServerConfig.h"
 #include "channels/YiJieChannelId.h"
 #include "engine/lang/Random.h"
+#include "engine/object/Node.h"
 #include "engine/store/Xml.h"
 #include "engine/time/Routine.h"
 #include "engine/web/WebRequest.h"

@@ -1,6 +1,7 @@
 #include "social/profile/AnnounceLog.h"
 
 #include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Widgets.h"
 

@@ -22,4 +22,6 @@ inline bool usesAggregation() {
   return config && config->IsYijieSdk > 0;
 }
 
+void reportNewRole();  // the player has a name now
+
 }  // namespace QuvSP

@@ -1,6 +1,27 @@
 #include "net/SnsGameManager.h"
 
+#include "alliance/UILadderController.h"
+#include "api/GetAllMailEvent.h"
+#include "api/GetRoleVatEvent.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "channels/CurrentPlatform.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/ZVGdb.h"
+#include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELDataManager.h"
+#include "game/QuvGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "tutorial/TutRoot.h"
+#include "ui/BuildUI.h"
+
+using ZVTools::ZVGdb;
 
 DESCRIBE_ENUM(SnsGameManager_BattleType) {
   MEMBERS(NormalBattle, AppointBattle, LocalBattle, WorldWar, EmpireWar, Challenge, NewUnionBattle,
@@ -20,32 +41,156 @@ DESCRIBE(SnsGameManager, Component) {
   HANDLERS(OnErrorGameStatus, OnNoOpponentFind);
 }
 
-SnsGameManager* SnsGameManager::instance() { NOT_BUILT(); }
+DESCRIBE_ENUM(SnsGameManager::PopSk) { MEMBERS(News, FastLog, Arch); }
 
-bool SnsGameManager::CheckEmptyNameFormat(const std::string& /*name*/) { NOT_BUILT(); }
+namespace {
 
-void SnsGameManager::StartSnsGameManager() { NOT_BUILT(); }
+Static<Ref<SnsGameManager>> instance_;
 
-void SnsGameManager::ChangeGameMode(GameMode /*mode*/) { NOT_BUILT(); }
-
-void SnsGameManager::GoToBuildMode() { NOT_BUILT(); }
-
-void SnsGameManager::GoToFriendMode() { NOT_BUILT(); }
-
-void SnsGameManager::VisitFriend() { NOT_BUILT(); }
-
-void SnsGameManager::GoToWonderMode(const std::string& /*muid*/) { NOT_BUILT(); }
-
-void SnsGameManager::VisitWonder() { NOT_BUILT(); }
-
-void SnsGameManager::ReadyForWonder(const JsonMap& /*buildData*/, GameMode /*gmode*/) {
-  NOT_BUILT();
+void setFrom(const char* setting, float& seconds) {
+  const int value = Conf::GameplayConfManager::Instance()->GetConfField(setting);
+  if (value > 0) seconds = float(value);
 }
 
-void SnsGameManager::onWake() { NOT_BUILT(); }
+}  // namespace
 
-void SnsGameManager::onStart() { NOT_BUILT(); }
+SnsGameManager* SnsGameManager::instance() {
+  if (!*instance_) {
+    ZVGdb::E("SnsGameManager is singleton, please add the script to a gameobjec.");
+  }
+  return instance_->get();
+}
 
-void SnsGameManager::onDestroy() { NOT_BUILT(); }
+bool SnsGameManager::CheckEmptyNameFormat(const std::string& name) {
+  return name.starts_with("g_") && text::length(name) > 9;
+}
 
-DESCRIBE_ENUM(SnsGameManager::PopSk) { MEMBERS(News, FastLog, Arch); }
+void SnsGameManager::onWake() {
+  if (*instance_) {
+    ZVGdb::E("SnsGameManager is singleton, please add the script only once!");
+    return;
+  }
+  *instance_ = this;
+}
+
+void SnsGameManager::onStart() {
+  mLastOpTime = Clock::realNow();
+  deltaTime = 0;
+  IsLoadDataComplete = false;
+  setFrom("BattleViewTime", BattleViewTime);
+  setFrom("BattleTime", BattleTime);
+  ZVSnsProxy::Instance()->addListener({this, &SnsGameManager::snsReceived});
+  if (!SnsGlobal::instance()->isEditMode) {
+    TutRoot::sTutorialMode(PlayerManager::instance()->Player->GetTutorial() >= 0);
+    if (!TutRoot::sTutorialMode()) StartSnsGameManager();
+  }
+  const auto sounds = Conf::GameSettingsConfManager::Instance()->GetConfig<SeaWaveConf>();
+  if (sounds) mWaveCnf = *sounds;
+  if (mWaveCnf.has_sea_wave < 1) return;
+  QELCamera::instance()->playSeaMusic = {this, [this](bool atSea) { IsSeaArea = atSea; }};
+}
+
+void SnsGameManager::onDestroy() {
+  if (ZVSnsProxy::IsCreated()) ZVSnsProxy::Instance()->removeListener(Owner(this));
+}
+
+void SnsGameManager::StartSnsGameManager() {
+  popUis.clear();
+  QuvGameManager::instance()->buildUI->CheckAchievemnet();
+  if (CheckEmptyNameFormat(PlayerManager::instance()->Player->GetNickName())) {
+    AskForName();
+    return;
+  }
+  GetNewsByLang();
+  QuvSP::reportNewRole();
+}
+
+void SnsGameManager::ChangeGameMode(GameMode mode) {
+  if (isLock) return;
+  isLock = true;
+  fromMode = std::exchange(toMode, mode);
+  if (mode == MODE_Build) {
+    GoHome();
+    return;
+  }
+  if (mode == Mode_CustomMap || mode == Mode_Wonder) isLock = false;
+  const bool uploads = mode != MODE_Replay && mode != Mode_Challenge && mode != Mode_CustomMap &&
+                       mode != Mode_PetReplay;
+  if (uploads) BindAllSendData();
+  switch (mode) {
+    case MODE_Battle:
+    case MODE_PVP_Battle:
+    case Mode_Challenge:
+    case Mode_PetDungeon:
+    case Mode_PetPvp:
+      QELCamera::instance()->SetGameMode(mode);
+      GoToBattleMode();
+      break;
+    case MODE_Friend:
+      GoToFriendMode();
+      break;
+    case MODE_Replay: {
+      const std::string& battle = PlayerManager::instance()->battleData->BattleID;
+      if (TutRoot::sTutorialMode()) {
+        QELDataManager::instance()->LoadLevelMap("TutSelf");
+      } else if (battle.empty()) {
+        isLock = false;  // no reply will come that does it
+      } else {
+        GetBattleLog(battle);
+      }
+      break;
+    }
+    case Mode_CustomMap:
+      QELCamera::instance()->SetGameMode(mode);
+      break;
+    case Mode_Wonder:
+      GoToWonderMode("abc");
+      break;
+    default:  // the scene of pet replays releases the lock itself
+      break;
+  }
+}
+
+void SnsGameManager::GoHome() {
+  const bool fromBattle = fromMode == MODE_Battle || fromMode == Mode_Challenge ||
+                          fromMode == Mode_PetDungeon || fromMode == Mode_PetPvp;
+  if (fromBattle || fromMode == Mode_PetReplay) searchQueue.clear();
+  if (fromMode == MODE_Replay) ReplayManager::instance()->EndReplay();
+  QELCamera::instance()->SetGameMode(MODE_Build);
+  GoToBuildMode();
+  UILadderController* ladder = fromBattle ? UILadderController::sInstance() : nullptr;
+  if (ladder) ladder->SetNewDataFlag();
+}
+
+void SnsGameManager::GoToBuildMode() {
+  changeModeCompleteDelegate(MODE_Build);
+  isLock = false;
+}
+
+void SnsGameManager::GoToFriendMode() {
+  QELCamera::instance()->SetGameMode(MODE_Friend);
+  if (!PlayerManager::instance()->Opponent->GUID.empty()) VisitFriend();
+}
+
+void SnsGameManager::VisitFriend() { GetOpppnentRoleData(); }
+
+void SnsGameManager::GoToWonderMode(const std::string& muid) {
+  fromMode = std::exchange(toMode, Mode_Wonder);
+  QELCamera::instance()->SetGameMode(Mode_Wonder);
+  if (!muid.empty()) VisitWonder();
+}
+
+void SnsGameManager::VisitWonder() { ReadyForWonder({}, Mode_Wonder); }
+
+void SnsGameManager::ReadyForWonder(const JsonMap& buildData, GameMode gmode) {
+  const auto& opponent = PlayerManager::instance()->Opponent;
+  opponent->BuildData =
+      std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(buildData));
+  QELDataManager::instance()->LoadFromString(opponent->BuildData);
+  ShowBase(gmode);
+}
+
+void SnsGameManager::ShowBase(GameMode gmode) {
+  changeModeCompleteDelegate(gmode);
+  searchOpponentComplete();
+}

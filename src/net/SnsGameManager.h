@@ -186,7 +186,23 @@ class SnsGameManager : public Component {
  private:
   static constexpr int SearchQueueMax = 10;
 
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  using Evt = std::shared_ptr<ZVSnsEvent>;
+  void GoHome();      // from any other mode
+  void AskForName();  // of a new player
+  void StartUpload(bool askedByPlayer);
+  void UploadBattle(bool ofPets);
+  void UpdateHomeSounds(float seconds);
+  void ShowBase(GameMode gmode);  // the opponent's, which has been loaded
+  void ShowBattleBase(GameMode gmode);
+
+  bool snsReceived(const Evt& evt);
+  void OnHomeReply(const Evt& evt);
+  void OnStartReply(const Evt& evt);  // each one asks for the next
+  void OnBattleReply(const Evt& evt);
+  void OnFriendReply(const Evt& evt);
+  void OnSearchReply(const Evt& evt);
+  void OnRevengeReply(const Evt& evt);
+  void OnSoldierSent(const Evt& evt);
   void OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnCheckNameReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& evt);

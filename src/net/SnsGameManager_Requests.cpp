@@ -1,70 +1,215 @@
+// Requests for the screens of the home base, and the name of a new player.
+#include "api/BuyItemEvent.h"
+#include "api/DailyLoginRewardEvent.h"
+#include "api/GetAllMailEvent.h"
+#include "api/GetRoleVatEvent.h"
+#include "api/GetUnionRedPacketEvent.h"
+#include "api/GetVipDataEvent.h"
+#include "api/SendGetProfileEvent.h"
+#include "api/SendSoldierEvent.h"
+#include "api/SendUnionRedPacketEvent.h"
+#include "api/SetAndDeleteBuildDatas.h"
+#include "api/UnionOpEvent.h"
+#include "battle_session/requests/GetBattleResultEvent.h"
+#include "channels/CurrentPlatform.h"
+#include "channels/GfanProxy.h"
+#include "channels/YiJieChannelId.h"
+#include "channels/YijieAdapter.h"
+#include "channels/YijieRuyouText.h"
+#include "config/assets/ZVControlCenterAssets.h"
+#include "engine/draw/Font.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELObjectID.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/screens/UIHeroGainView.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "social/profile/BanString.h"
+#include "ui/DialogUI.h"
+#include "ui/PopupTips.h"
 
-void SnsGameManager::GetNewsByLang() { NOT_BUILT(); }
+using Conf::LangMappingKeys;
 
-void SnsGameManager::GetFastBattleLogs() { NOT_BUILT(); }
+namespace {
 
-void SnsGameManager::GetBattleIds() { NOT_BUILT(); }
+void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
 
-void SnsGameManager::GetBattleResult(const std::vector<std::string>& /*battleIDList*/) {
-  NOT_BUILT();
+template <class T, class... Args>
+void send(Args&&... args) {
+  const auto evt = std::make_shared<T>();
+  evt->setData(std::forward<Args>(args)...);
+  queue(evt);
 }
 
-void SnsGameManager::GetAllMails() { NOT_BUILT(); }
-
-void SnsGameManager::UpdateAllMails() { NOT_BUILT(); }
-
-void SnsGameManager::GetAllItems() { NOT_BUILT(); }
-
-void SnsGameManager::GetNextAwardTime() { NOT_BUILT(); }
-
-void SnsGameManager::NeedUpdateAwardTime() { NOT_BUILT(); }
-
-void SnsGameManager::GetPlayerMapData() { NOT_BUILT(); }
-
-void SnsGameManager::GetPlayerRoleData() { NOT_BUILT(); }
-
-void SnsGameManager::GetOpppnentRoleData() { NOT_BUILT(); }
-
-void SnsGameManager::GetGemData() { NOT_BUILT(); }
-
-void SnsGameManager::GetArchDailyAward() { NOT_BUILT(); }
-
-void SnsGameManager::GetDailyIronAward(const Delegate<void(int iron)>& /*delegateFuc*/) {
-  NOT_BUILT();
+std::string trimmed(std::string name) {
+  for (const std::string_view blank : {" ", "\u3000"}) {
+    while (name.starts_with(blank)) name.erase(0, blank.size());
+    while (name.ends_with(blank)) name.erase(name.size() - blank.size());
+  }
+  const bool more = name.starts_with(" ") || name.ends_with(" ");
+  return more ? trimmed(name) : name;
 }
 
-void SnsGameManager::CheckWorldBattleReward(const Delegate<void(bool taken)>& /*delegateFuc*/) {
-  NOT_BUILT();
+bool canBeShown(const std::string& name) {
+  const BanString* allowed = BanString::Instance();
+  const Label* line = SnsGlobal::instance()->popupTips->get<Label>();
+  for (const char32_t letter : text::characters(name)) {
+    if (allowed && !allowed->HasCharacter(text::fromCharacters({&letter, 1}))) return false;
+    if (line && line->font && !line->font->has(letter)) return false;
+  }
+  return true;
 }
 
-void SnsGameManager::GetCurrentUnionStatus() { NOT_BUILT(); }
+}  // namespace
 
-void SnsGameManager::SendRedPacketRequest(
-    const SendUnionRedPacketEvent_RedPacketSendData& /*data*/) {
-  NOT_BUILT();
+void SnsGameManager::GetNewsByLang() { send<GetNewsByLangEvent>(); }
+
+void SnsGameManager::GetFastBattleLogs() { queue(std::make_shared<GetFastBattleLogEvent>()); }
+
+void SnsGameManager::GetBattleIds() { queue(std::make_shared<GetBattleIdsEvent>()); }
+
+void SnsGameManager::GetBattleResult(const std::vector<std::string>& battleIDList) {
+  send<GetBattleResultEvent>(battleIDList);
 }
 
-void SnsGameManager::SendPersonalRedPacket(
-    const SendUnionRedPacketEvent_RedPacketSendData& /*data*/) {
-  NOT_BUILT();
+void SnsGameManager::GetAllMails() {
+  send<GetAllMailEvent>();
+  isUpdateMails = false;
 }
 
-void SnsGameManager::SendGetUnionRedPacketState(const std::string& /*redpack_id*/) { NOT_BUILT(); }
-
-void SnsGameManager::SendGetUnionRedPacket(const std::string& /*redpack_id*/) { NOT_BUILT(); }
-
-void SnsGameManager::SendSoldier(const std::string& /*targetID*/, int /*soldierID*/,
-                                 const std::string& /*messageID*/) {
-  NOT_BUILT();
+void SnsGameManager::UpdateAllMails() {
+  send<GetAllMailEvent>();
+  isUpdateMails = true;
 }
 
-bool SnsGameManager::OnClickInputNameOK(const std::string& /*input*/) { NOT_BUILT(); }
+void SnsGameManager::GetAllItems() { send<GetAllItemsEvent>(); }
 
-void SnsGameManager::SendNewNickName(const std::string& /*nname*/) { NOT_BUILT(); }
+void SnsGameManager::GetNextAwardTime() { send<GetNextAwardTimeEvent>(); }
 
-void SnsGameManager::FinishCheckNickName() { NOT_BUILT(); }
+void SnsGameManager::NeedUpdateAwardTime() {
+  if (!std::exchange(NeedUpdateRewardTime, true)) GetNextAwardTime();
+}
 
-void SnsGameManager::OnCheckNameReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void SnsGameManager::GetPlayerMapData() { send<GetAllBuildDataEvent>(true); }
+
+void SnsGameManager::GetPlayerRoleData() { send<GetRoleVatEvent>(true); }
+
+void SnsGameManager::GetOpppnentRoleData() { send<GetRoleVatEvent>(false); }
+
+void SnsGameManager::GetGemData() { send<GetGemEvent>(); }
+
+void SnsGameManager::GetArchDailyAward() { queue(std::make_shared<GetArchDailyAwardEvent>()); }
+
+void SnsGameManager::GetDailyIronAward(const Delegate<void(int iron)>& delegateFuc) {
+  queue(std::make_shared<GetDailyIronEvent>(delegateFuc));
+}
+
+void SnsGameManager::CheckWorldBattleReward(const Delegate<void(bool taken)>& delegateFuc) {
+  queue(std::make_shared<CheckWorldBattleRewardEvent>(delegateFuc));
+}
+
+void SnsGameManager::GetCurrentUnionStatus() { queue(std::make_shared<GetUnionStatusEvent>()); }
+
+void SnsGameManager::SendRedPacketRequest(const SendUnionRedPacketEvent_RedPacketSendData& data) {
+  const auto evt = std::make_shared<SendUnionRedPacketEvent>();
+  auto packet = data;
+  evt->SetData(packet);
+  queue(evt);
+}
+
+void SnsGameManager::SendPersonalRedPacket(const SendUnionRedPacketEvent_RedPacketSendData& data) {
+  const auto evt = std::make_shared<SendPersonalRedPacketEvent>();
+  auto packet = data;
+  evt->SetData(packet);
+  queue(evt);
+}
+
+void SnsGameManager::SendGetUnionRedPacketState(const std::string& redpack_id) {
+  const auto evt = std::make_shared<GetUnionRedPacketStateEvent>();
+  evt->SetData(redpack_id);
+  queue(evt);
+}
+
+void SnsGameManager::SendGetUnionRedPacket(const std::string& redpack_id) {
+  const auto evt = std::make_shared<GetUnionRedPacketEvent>();
+  evt->SetData(redpack_id);
+  queue(evt);
+}
+
+void SnsGameManager::SendSoldier(const std::string& targetID, int soldierID,
+                                 const std::string& messageID) {
+  if (isLock) return;
+  isLock = true;
+  MessageID = messageID;
+  send<SendSoldierEvent>(messageID, targetID, QELObjectID(soldierID));
+}
+
+void SnsGameManager::AskForName() {
+  DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
+  QuvSP::YijieAdapter* channel =
+      QuvSP::usesAggregation() ? QuvSP::currentPlatform<QuvSP::YijieAdapter>() : nullptr;
+  if (channel && channel->IsSupportChannelId(YiJieChannelId::Ruyou) && dialog.m_InputBox) {
+    dialog.m_InputBox->getOrAdd<QuvSP::YijieRuyouText>();  // that channel has an input of its own
+  }
+  dialog.InitInput({this, &SnsGameManager::OnClickInputNameOK},
+                   LangMappingKeys::GetString("DC_INPUTNAME"));
+  dialog.SetRandomName(true);
+}
+
+bool SnsGameManager::OnClickInputNameOK(const std::string& input) {
+  SnsGlobal* global = SnsGlobal::instance();
+  std::string name = trimmed(input);
+  if (!canBeShown(name) || global->ContainsBanString(name)) {
+    global->popupTips->PushTipDefault(LangMappingKeys::GetString("SCM_InvalidName"));
+  } else if (!name.empty()) {
+    name = global->CheckBanString(name);
+    const auto& player = PlayerManager::instance()->Player;
+    player->roleName = name;
+    player->SetNickName(name);
+    SendNewNickName(name);
+  }
+  return false;  // the dialog stays until the name is accepted
+}
+
+void SnsGameManager::SendNewNickName(const std::string& nname) {
+  const auto features = QuvData::ZVControlCenterAssets::Instance();
+  if (!features || features->fnCheckTutName < 1) {
+    FinishCheckNickName();
+    return;
+  }
+  PlayerManager::instance()->Player->NeedUpdateNickName = false;
+  const auto evt = std::make_shared<QuvData::SendCheckNameEvent>();
+  evt->SetData(nname);
+  evt->SetSnsDlg({this, &SnsGameManager::OnCheckNameReceived});
+  queue(evt);
+}
+
+void SnsGameManager::OnCheckNameReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto check = std::dynamic_pointer_cast<QuvData::SendCheckNameEvent>(evt);
+  const auto reply = check ? check->Data() : nullptr;
+  if (!reply) return;
+  if (reply->code == 0) {
+    const auto& player = PlayerManager::instance()->Player;
+    player->roleName = reply->nickname;
+    player->SetNickName(reply->nickname);
+    FinishCheckNickName();
+  }
+  reply->ShowMessage();
+}
+
+void SnsGameManager::FinishCheckNickName() {
+  BindAllSendData();
+  GetNewsByLang();
+  if (ServerConfig::SiteID() == PlatformConfig::SITE_ID::PPS) {
+    SDKPpsProxy::instance()->analysisCreateRole();
+  }
+  QuvSP::reportNewRole();
+  SnsGlobal::instance()->dialogUI->CloseDialog();
+  const auto hero = PlayerManager::instance()->Player->GetHeroData(HID_Mercenary);
+  QuvUI::UIHeroGainView::Open(hero, "BuyHero");
 }

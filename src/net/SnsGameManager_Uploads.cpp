@@ -1,19 +1,152 @@
+// When the player's state is uploaded, and the end of a session without input.
+#include "api/GameOfflineEvent.h"
+#include "api/SetAndDeleteBuildDatas.h"
+#include "api/UpdateMissionEvent.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/input/Input.h"
+#include "engine/time/Clock.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "game/QuvMusicManager.h"
+#include "net/CmdCallEvent.h"
 #include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/SocketMessageCenter.h"
+#include "net/ZVSnsProxy.h"
+#include "pets/PetManager.h"
+#include "tutorial/TutRoot.h"
+#include "ui/ProcessingMask.h"
 
-void SnsGameManager::BindAllSendData() { NOT_BUILT(); }
+namespace {
 
-void SnsGameManager::UseGemCheck() { NOT_BUILT(); }
+// A reset is under way, or the player arranges a base.
+bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEditMode; }
 
-void SnsGameManager::NeedSaveMapData() { NOT_BUILT(); }
+void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
 
-void SnsGameManager::SendMissionData(const Action& /*dlg*/) { NOT_BUILT(); }
+}  // namespace
 
-void SnsGameManager::SendMissionDataOnly() { NOT_BUILT(); }
+void SnsGameManager::StartUpload(bool askedByPlayer) {
+  if (stands() || TutRoot::sTutorialMode()) return;
+  if (!askedByPlayer && ProcessingMask::IsActive()) return;
+  const auto evt = std::make_shared<CmdCallEvent>();
+  if (evt->setData()) queue(evt);
+  deltaTime = 0;
+  if (askedByPlayer) return;
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  if (!dynamic_cast<HighLimitSceneManger*>(scene.get())) SendMissionDataOnly();
+}
 
-void SnsGameManager::SaveMapDataImmediate(bool /*isPlayer*/) { NOT_BUILT(); }
+void SnsGameManager::BindAllSendData() { StartUpload(false); }
 
-void SnsGameManager::QuitSave(bool /*offline*/) { NOT_BUILT(); }
+void SnsGameManager::UseGemCheck() { StartUpload(true); }
 
-void SnsGameManager::onFrame() { NOT_BUILT(); }
+void SnsGameManager::NeedSaveMapData() { deltaTime = BuildSendInterval; }
 
-void SnsGameManager::OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void SnsGameManager::SendMissionData(const Action& dlg) {
+  BindAllSendData();
+  mMissionDlg = dlg;
+}
+
+void SnsGameManager::SendMissionDataOnly() {
+  if (!UpdateMissionEvent::HasNewMission()) return;
+  const auto evt = std::make_shared<UpdateMissionEvent>();
+  evt->SetMissions();
+  evt->SetSnsDlg({this, &SnsGameManager::OnMissionReceived});
+  queue(evt);
+}
+
+void SnsGameManager::OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  ProcessingMask::Hide();
+  const auto missions = std::dynamic_pointer_cast<UpdateMissionEvent>(evt);
+  const auto reply = missions ? missions->Data() : nullptr;
+  if (!reply || reply->code != 0) return;
+  PlayerManager::instance()->Player->ChangeResByServerData(reply->res);
+  std::exchange(mMissionDlg, nullptr)();
+}
+
+void SnsGameManager::SaveMapDataImmediate(bool isPlayer) {
+  if (stands() || TutRoot::sTutorialMode() || battleType == BattleType::NewUnionBattle ||
+      battleType == BattleType::Championship) {
+    return;
+  }
+  const auto evt = std::make_shared<SetAndDeleteBuildDatas>();
+  if (evt->setData(isPlayer)) queue(evt);
+}
+
+void SnsGameManager::QuitSave(bool offline) {
+  if (stands()) return;
+  if (toMode == MODE_Build && TutRoot::sTutorialMode()) {
+    const auto evt = std::make_shared<CmdCallEvent>();
+    if (evt->setDataDurTutorial()) queue(evt);
+  } else if (toMode == MODE_Build) {
+    BindAllSendData();
+  }
+  if (offline) queue(std::make_shared<GameOfflineEvent>());
+  if (Conf::GameplayConfManager::Instance()->GetConfField("isMergeMsgWhenQuitGame") < 1) {
+    ZVSnsProxy::Instance()->sendAllEventsImmediately();
+  } else {
+    ZVSnsProxy::Instance()->SendMergeEventsImmediately();
+  }
+}
+
+void SnsGameManager::onFrame() {
+  if (!Input::touches().empty() || Input::anyKey() || Input::anyKeyPressed()) {
+    mLastOpTime = Clock::realNow();
+  } else if (Clock::realNow() - mLastOpTime >= m_NoOpInterval) {
+    constexpr int idle = SocketMessageCenter::TIME_ACCESS_PROTECT;
+    SnsGlobal::instance()->MessageNeedReset(idle, idle);
+  }
+  if (stands()) return;
+  const float seconds = Clock::frameTime();
+  switch (QuvGameManager::instance()->currentMode()) {
+    case MODE_Build:
+      deltaTime += seconds;
+      if (deltaTime > BuildSendInterval) {
+        BindAllSendData();
+        deltaTime = 0;
+      }
+      UpdateHomeSounds(seconds);
+      break;
+    case MODE_Battle:
+    case Mode_Challenge:
+      if (battleType == BattleType::LocalBattle) break;
+      UpdateBattleTime();
+      if (isBattleRealyStart && !isBattleRealyEnd) UploadBattle(false);
+      break;
+    case Mode_PetPvp:
+      if (!isBattleRealyEnd) UploadBattle(true);
+      break;
+    default:
+      break;
+  }
+}
+
+void SnsGameManager::UploadBattle(bool ofPets) {
+  deltaTime += Clock::frameTime();
+  if (deltaTime <= BattleSendInterval && !NeedUploadBattleData) return;
+  if (ofPets) {
+    QelPet::PetManager::Instance()->SendBattleCmds();
+  } else {
+    SaveBattleDataImmediate();
+  }
+  deltaTime = 0;
+  NeedUploadBattleData = false;
+}
+
+void SnsGameManager::UpdateHomeSounds(float seconds) {
+  QuvMusicManager* music = QuvMusicManager::instance();
+  BirdTime += seconds;
+  if (BirdTime > BirdInterval) {
+    if (music) music->PlayBirdSE();
+    BirdTime = 0;
+  }
+  if (mWaveCnf.has_sea_wave < 1) return;
+  SeaTime += seconds;
+  if (!IsSeaArea || SeaTime <= SeaInterval) return;
+  SeaTime = 0;
+  if (music) music->PlaySeaSE();
+}

@@ -4,6 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "net/InstructionManager.h"
+#include "net/SnsGameManager.h"
 #include "net/SnsGlobal.h"
 
 namespace {
@@ -70,6 +71,25 @@ TEST_F(Services, ServerMapsBecomeListsOfTheirEntries) {
   ASSERT_EQ(local.get("map").list()->size(), 1u);
   EXPECT_EQ(local.get("map").list()->front(), base.get("a"));
   EXPECT_TRUE(global.ToLocalBuildFormat({}).get("map").list()->empty());
+}
+
+TEST_F(Services, CountdownsStayWithinTheirPhase) {
+  SnsGameManager& session = *Node::create("Session")->add<SnsGameManager>();
+  global.SetServerTime(1000);
+  session.WaitStartTime = 1000;
+  EXPECT_EQ(session.GetWaitCountDownTime(), 5);
+  EXPECT_FALSE(session.CheckUnPauseBattleNeedReset());
+  Clock::beginFrame(2);
+  EXPECT_EQ(session.GetWaitCountDownTime(), 3);
+  Clock::beginFrame(10);
+  EXPECT_EQ(session.GetWaitCountDownTime(), 0);
+  EXPECT_TRUE(session.CheckUnPauseBattleNeedReset());
+}
+
+TEST(NewPlayer, OnlyAMadeUpNameIsAskedForAgain) {
+  EXPECT_TRUE(SnsGameManager::CheckEmptyNameFormat("g_12345678"));
+  EXPECT_FALSE(SnsGameManager::CheckEmptyNameFormat("g_1234567"));
+  EXPECT_FALSE(SnsGameManager::CheckEmptyNameFormat("Gerda_12345"));
 }
 
 }  // namespace

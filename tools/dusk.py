@@ -48,7 +48,7 @@ def main():
                 cover = min(max(y + 0.5 - top[x], 0), 1)
                 if cover:
                     color = mix(color, shade, cover)
-            rows += bytes(int(part) for part in color)
+            rows += bytes(int(part) for part in color) + b"\xff"
 
     def chunk(kind, data):
         return (struct.pack(">I", len(data)) + kind + data
@@ -56,7 +56,7 @@ def main():
 
     with open(sys.argv[1], "wb") as file:
         file.write(b"\x89PNG\r\n\x1a\n"
-                   + chunk(b"IHDR", struct.pack(">IIBBBBB", WIDTH, HEIGHT, 8, 2, 0, 0, 0))
+                   + chunk(b"IHDR", struct.pack(">IIBBBBB", WIDTH, HEIGHT, 8, 6, 0, 0, 0))
                    + chunk(b"IDAT", zlib.compress(bytes(rows), 9)) + chunk(b"IEND", b""))
 
 

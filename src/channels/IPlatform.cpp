@@ -6,7 +6,9 @@ namespace QuvSP {
 
 DESCRIBE(IPlatform, Component, ZVTools::IFileDownload) {}
 
-Ref<IPlatform> IPlatform::Current() { NOT_BUILT(); }
+static Static<Ref<IPlatform>> current;
+
+Ref<IPlatform> IPlatform::Current() { return *current; }
 
 void IPlatform::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
 
@@ -39,7 +41,7 @@ void IPlatform::OnFileDownloadFinished(const std::string& /*fName*/,
   NOT_BUILT();
 }
 
-void IPlatform::SetUp() { NOT_BUILT(); }
+void IPlatform::SetUp() { *current = this; }
 
 void IPlatform::QuvStartSdkPayV2(const std::string& /*award_id*/,
                                  const std::shared_ptr<ObjectData>& /*data*/) {

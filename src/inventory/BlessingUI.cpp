@@ -54,4 +54,7 @@ void BlessingUI::onPickUpHandler(const BlessingItemData& /*item*/) { NOT_BUILT()
 
 void BlessingUI::move() { NOT_BUILT(); }
 
-std::vector<Ref<Camera>>& BlessingUI::sSceneCameras() { NOT_BUILT(); }
+std::vector<Ref<Camera>>& BlessingUI::sSceneCameras() {
+  static Static<std::vector<Ref<Camera>>> cameras;
+  return cameras.get();
+}

@@ -77,6 +77,27 @@ void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices, Re
   }
 }
 
+// Filling large triangles that reach beyond the screen reads past their texture, so a large picture
+// is cut to what can be seen of it.
+void cropLarge(std::vector<SDL_Vertex>& corners, Rect visible) {
+  constexpr float large = 400 * 400;  // pixels
+  if (corners.size() != 4) return;
+  const SDL_Vertex low = corners[0], high = corners[2];
+  const bool upright =
+      corners[1].position.y == low.position.y && corners[1].position.x == high.position.x &&
+      corners[3].position.x == low.position.x && corners[3].position.y == high.position.y;
+  const float width = high.position.x - low.position.x, height = high.position.y - low.position.y;
+  if (!upright || width <= 0 || height <= 0 || width * height < large) return;
+  for (SDL_Vertex& corner : corners) {
+    corner.position.x = num::clamp(corner.position.x, visible.x, visible.right());
+    corner.position.y = num::clamp(corner.position.y, visible.y, visible.top());
+    corner.tex_coord.x = low.tex_coord.x + (high.tex_coord.x - low.tex_coord.x) *
+                                               (corner.position.x - low.position.x) / width;
+    corner.tex_coord.y = low.tex_coord.y + (high.tex_coord.y - low.tex_coord.y) *
+                                               (corner.position.y - low.position.y) / height;
+  }
+}
+
 SDL_Rect whole(Rect rect) {
   const int left = num::toInt(std::floor(rect.x + 0.5f)),
             top = num::toInt(std::floor(rect.y + 0.5f));
@@ -137,6 +158,7 @@ void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertic
         {{v.point.x, v.point.y}, stored(greyed(v.color, grey)), {v.texture.x, v.texture.y}});
   }
   std::vector<int> order = indices;
+  if (software_ && texture) cropLarge(converted, visible_);
   if (software_) straighten(converted, order, visible_, texture);
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
   const auto draw = [&] {

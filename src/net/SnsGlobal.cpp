@@ -187,7 +187,6 @@ void SnsGlobal::onWake() {
 
 void SnsGlobal::onStart() {
   if (IsDestroied) return;
-  GridExceptionSprite::instance()->SetExceptionType<RecAchArrowRoot>();
   ZVSnsProxy::Instance()->addListener({this, &SnsGlobal::snsReceived}, true);
   *ZVSnsEvent::sOnEncodeTrigger += {this, &SnsGlobal::OnSetSnsSendTime};
   ClearAllNotification();
@@ -196,6 +195,7 @@ void SnsGlobal::onStart() {
   if (ServerConfig::IntSiteID() != 1001 && !(config && config->useAgentAccount)) {
     Scene::load("Login");
   }
+  GridExceptionSprite::instance()->SetExceptionType<RecAchArrowRoot>();
 }
 
 void SnsGlobal::onDestroy() {

@@ -19,20 +19,56 @@ struct CodecState {
 };
 Static<CodecState> state;
 
+enum Token : char {
+  None,  // the end of the text, or what is no token
+  Blank,
+  MapStart,
+  MapEnd,
+  ListStart,
+  ListEnd,
+  Colon,
+  Comma,
+  Quote,
+  Number,
+  True,
+  False,
+  Null
+};
+
+// What a token begins with tells what it is.
+constexpr std::array<Token, 256> tokens = [] {
+  std::array<Token, 256> all{};
+  for (const char blank : {' ', '\t', '\n', '\r'}) all[blank] = Blank;
+  for (char digit = '0'; digit <= '9'; ++digit) all[digit] = Number;
+  all['-'] = Number;
+  all['{'] = MapStart;
+  all['}'] = MapEnd;
+  all['['] = ListStart;
+  all[']'] = ListEnd;
+  all[':'] = Colon;
+  all[','] = Comma;
+  all['"'] = Quote;
+  all['t'] = True;
+  all['f'] = False;
+  all['n'] = Null;
+  return all;
+}();
+
+// The text ends with a 0, which is no token and no part of one.
 class Reader {
  public:
-  explicit Reader(std::string_view text) : at_(text.data()), end_(at_ + text.size()) {}
+  explicit Reader(const std::string& text) : at_(text.c_str()), end_(at_ + text.size()) {}
 
   // False, and nothing consumed, when no value begins here. A broken map, list or text is none.
-  bool value(Value& made, int depth = 0) {
+  // Maps that stand side by side mostly have the same names: `before` is the former one.
+  bool value(Value& made, int depth = 0, const ValueMap* before = nullptr) {
     switch (const Token first = token()) {
       case MapStart:
       case ListStart:
         if (depth == maxDepth) return skip(), true;
-        return first == MapStart ? map(made, depth + 1) : list(made, depth + 1), true;
+        return first == MapStart ? map(made, depth + 1, before) : list(made, depth + 1), true;
       case Quote:
-        if (std::string text; string(text)) made = std::move(text);
-        return true;
+        return text(made), true;
       case Number:
         return made = number(), true;
       case True:
@@ -47,43 +83,14 @@ class Reader {
   }
 
  private:
-  enum Token : char {
-    None = 0,
-    MapStart = '{',
-    MapEnd = '}',
-    ListStart = '[',
-    ListEnd = ']',
-    Colon = ':',
-    Comma = ',',
-    Quote = '"',
-    Number = '0',
-    True = 't',
-    False = 'f',
-    Null = 'n'
-  };
-
   // The next token, which stays where it is. What follows a word is not looked at.
   Token token() {
-    while (at_ < end_ && (*at_ == ' ' || *at_ == '\t' || *at_ == '\n' || *at_ == '\r')) ++at_;
-    if (at_ == end_) return None;
-    switch (*at_) {
-      case MapStart:
-      case MapEnd:
-      case ListStart:
-      case ListEnd:
-      case Colon:
-      case Comma:
-      case Quote:
-        return static_cast<Token>(*at_);
-      case True:
-        return startsWith("true") ? True : None;
-      case False:
-        return startsWith("false") ? False : None;
-      case Null:
-        return startsWith("null") ? Null : None;
-      default:
-        return *at_ == '-' || (*at_ >= '0' && *at_ <= '9') ? Number : None;
-    }
+    Token found = tokens[static_cast<unsigned char>(*at_)];
+    while (found == Blank) found = tokens[static_cast<unsigned char>(*++at_)];
+    return found < True ? found : word(found);
+  }
+  Token word(Token first) const {
+    return startsWith(first == True ? "true" : first == False ? "false" : "null") ? first : None;
   }
   bool startsWith(std::string_view word) const {
     return std::string_view(at_, end_ - at_).starts_with(word);
@@ -95,64 +102,106 @@ class Reader {
   }
 
   // Commas may be missing or repeated.
-  void map(Value& made, int depth) {
+  void map(Value& made, int depth, const ValueMap* before) {
     const auto map = std::make_shared<ValueMap>();
-    consume();
-    std::string name;
+    if (before) map->reserveLike(*before);
+    const ValueMap* inner = nullptr;
+    ++at_;
     for (;;) {
       const Token next = token();
-      if (next == None) return;
-      if (next == Comma || next == MapEnd) {
-        consume();
-        if (next == Comma) continue;
+      if (next == Comma) {
+        ++at_;
+        continue;
+      }
+      if (next == MapEnd) {
+        ++at_;
         made = map;
         return;
       }
-      Value member;
-      if (!string(name) || consume() != Colon || !value(member, depth)) return;
-      (*map)[name] = std::move(member);
+      Value* const member = next == None ? nullptr : name(*map);
+      if (!member || consume() != Colon || !value(*member, depth, inner)) return;
+      if (const auto* found = member->get<Value::Map>()) inner = found->get();
     }
+  }
+  // Reads a name and gives the member for it; none for a broken one.
+  Value* name(ValueMap& map) {
+    if (const std::string* expected = map.expected();
+        expected && plainNames_ && isNext(*expected)) {
+      at_ += expected->size() + 2;
+      return &map.append(*expected);
+    }
+    std::string name;
+    if (!string(name)) return nullptr;
+    if (name.find('\\') != name.npos) plainNames_ = false;
+    Value& member = map[name];
+    member = Value();
+    return &member;
+  }
+  bool isNext(const std::string& name) const {
+    const std::size_t size = name.size();
+    return static_cast<std::size_t>(end_ - at_) > size + 1 && *at_ == '"' && at_[size + 1] == '"' &&
+           std::memcmp(at_ + 1, name.data(), size) == 0;
   }
 
   void list(Value& made, int depth) {
     const auto list = std::make_shared<ValueList>();
-    consume();
+    const ValueMap* before = nullptr;
+    ++at_;
     for (;;) {
       const Token next = token();
-      if (next == None) return;
-      if (next == Comma || next == ListEnd) {
-        consume();
-        if (next == Comma) continue;
+      if (next == Comma) {
+        ++at_;
+        continue;
+      }
+      if (next == ListEnd) {
+        ++at_;
+        lastSize_ = std::min<std::size_t>(list->size(), 8);
         made = list;
         return;
       }
-      if (!value(list->emplace_back(), depth)) return;
+      if (next == None) return;
+      if (list->empty()) list->reserve(lastSize_);
+      Value& item = list->emplace_back();
+      if (!value(item, depth, before)) return;
+      if (const auto* found = item.get<Value::Map>()) before = found->get();
     }
   }
 
   // Passes over a map or list that lies too deep.
   void skip() {
-    std::string ignored;
     for (int open = 0; token(), at_ < end_;) {
-      if (*at_ == Quote) {
+      if (*at_ == '"') {
+        std::string ignored;
         string(ignored);
         continue;
       }
-      open += *at_ == MapStart || *at_ == ListStart;
-      open -= *at_ == MapEnd || *at_ == ListEnd;
+      open += *at_ == '{' || *at_ == '[';
+      open -= *at_ == '}' || *at_ == ']';
       ++at_;
       if (open == 0) return;
     }
   }
 
+  void text(Value& made) {
+    const char* const start = at_ + 1;
+    const char* const end = plainEnd(start);
+    if (*end == '"') {
+      at_ = end + 1;
+      made = std::string(start, end);
+    } else if (std::string text; string(text)) {
+      made = std::move(text);
+    }
+  }
+  const char* plainEnd(const char* at) const {
+    while (*at != '"' && *at != '\\' && at < end_) ++at;
+    return at;
+  }
   // Whatever stands first counts as the opening quote. False when the text ends inside.
   bool string(std::string& text) {
-    text.clear();
     token();
-    ++at_;
-    while (at_ < end_) {
+    for (++at_; at_ < end_;) {
       const char* const start = at_;
-      while (at_ < end_ && *at_ != '"' && *at_ != '\\') ++at_;
+      at_ = plainEnd(start);
       text.append(start, at_);
       if (at_ == end_) break;
       if (*at_++ == '"') return true;
@@ -203,6 +252,27 @@ class Reader {
 
   double number() {
     const char* const start = at_;
+    // Up to 15 digits are exact in a double, and so is one division by a power of ten.
+    static constexpr double powers[] = {1e0, 1e1, 1e2,  1e3,  1e4,  1e5,  1e6,  1e7,
+                                        1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15};
+    const bool negative = *at_ == '-';
+    at_ += negative;
+    std::int64_t digits = 0;
+    const char* point = nullptr;
+    const char* first = at_;
+    for (; at_ < end_ && at_ - first < 16; ++at_) {
+      if (*at_ >= '0' && *at_ <= '9')
+        digits = digits * 10 + (*at_ - '0');
+      else if (*at_ == '.' && !point && at_ > first)
+        point = at_;
+      else
+        break;
+    }
+    if (at_ > first && at_ - first < 16 && (at_ == end_ || !isOfNumber(*at_))) {
+      const double whole = static_cast<double>(negative ? -digits : digits);
+      return point ? whole / powers[at_ - point - 1] : whole;
+    }
+    at_ = start;
     while (at_ < end_ && isOfNumber(*at_)) ++at_;
     double read = 0;
     const auto [end, error] = std::from_chars(start, at_, read);
@@ -219,82 +289,141 @@ class Reader {
 
   const char* at_;
   const char* end_;
+  std::size_t lastSize_ = 1;  // of the last list, up to 8: the next one is mostly alike
+  bool plainNames_ = true;    // none holds a backslash, so they stand in the text as they are
 };
+
+// Characters that are written as they are.
+constexpr std::array<bool, 256> plain = [] {
+  std::array<bool, 256> all{};
+  for (int c = ' '; c < 127; ++c) all[c] = c != '"' && c != '\\';
+  return all;
+}();
 
 class Writer {
  public:
-  explicit Writer(bool extended) : extended_(extended) { out_.reserve(2000); }
+  explicit Writer(bool extended) : extended_(extended) {}
 
   // False when the value, or in plain writing any value in it, has no JSON form. What was written
   // of it must then be taken back.
   bool value(const Value& value, int depth = 0) {
-    if (depth > maxDepth) return false;
-    if (value.isNone()) {
-      out_ += "null";
+    if (const double* real = value.get<double>()) {
+      number(*real);
     } else if (const std::string* text = value.get<std::string>()) {
       string(*text);
+    } else if (value.isNone()) {
+      put("null");
+    } else if (const bool* truth = value.get<bool>()) {
+      put(*truth ? "true" : "false");
+    } else if (value.isNumber()) {
+      number(value.as<double>());
+    } else if (depth == maxDepth) {
+      return false;
     } else if (const ValueMap* map = value.map()) {
-      return container('{', '}', *map, [&](const auto& member) {
+      return container("{}", *map, [&](const auto& member) {
         string(member.first);
-        out_ += ':';
+        put(':');
         return this->value(member.second, depth + 1);
       });
     } else if (const ValueList* list = value.list()) {
-      return container('[', ']', *list,
+      return container("[]", *list,
                        [&](const Value& item) { return this->value(item, depth + 1); });
-    } else if (const bool* truth = value.get<bool>()) {
-      out_ += *truth ? "true" : "false";
-    } else if (value.isNumber()) {
-      number(value.as<double>());
     } else if (const auto* bytes = value.get<Value::Bytes>(); bytes && *bytes) {
-      return container('[', ']', **bytes, [&](int byte) { return number(byte), true; });
+      return container("[]", **bytes, [&](int byte) { return this->value(byte); });
     } else {
       return false;
     }
     return true;
   }
-  std::string take() { return std::move(out_); }
+  std::string take() {
+    flush();
+    return std::move(out_);
+  }
 
  private:
+  // Most pieces are short, so they are gathered first.
+  void put(std::string_view text) {
+    if (gathered_ + text.size() > sizeof(pieces_)) flush();
+    if (text.size() > sizeof(pieces_)) {
+      out_ += text;
+    } else {
+      std::memcpy(pieces_ + gathered_, text.data(), text.size());
+      gathered_ += text.size();
+    }
+  }
+  void put(char c) {
+    if (gathered_ == sizeof(pieces_)) flush();
+    pieces_[gathered_++] = c;
+  }
+  // Memory that is only reserved costs nothing, a text that must move does.
+  void flush() {
+    const std::size_t length = out_.size() + gathered_;
+    if (!out_.empty() && length > out_.capacity()) out_.reserve(8 * length);
+    out_.append(pieces_, gathered_);
+    gathered_ = 0;
+  }
+  std::size_t length() const { return out_.size() + gathered_; }
+  void cut(std::size_t length) {
+    flush();
+    out_.resize(length);
+  }
+
   template <class Items, class Write>
-  bool container(char start, char end, const Items& items, const Write& write) {
-    out_ += start;
+  bool container(std::string_view brackets, const Items& items, const Write& write) {
+    put(brackets[0]);
     bool first = true;
     for (const auto& item : items) {
-      const std::size_t before = out_.size();
-      if (!first) out_ += ", ";
+      const std::size_t before = length();
+      if (!first) put(','), put(' ');
       if (write(item)) {
         first = false;
       } else if (extended_) {
-        out_.resize(before);
+        cut(before);
       } else {
         return false;
       }
     }
-    out_ += end;
+    put(brackets[1]);
     return true;
   }
 
-  // Characters beyond plain ASCII are written as their UTF-16 units.
+  void number(double value) {
+    if (gathered_ + 32 > sizeof(pieces_)) flush();
+    gathered_ = text::number(value, pieces_ + gathered_) - pieces_;
+  }
   void string(std::string_view text) {
-    out_ += '"';
+    if (gathered_ + text.size() + 2 > sizeof(pieces_)) flush();
+    if (text.size() + 2 > sizeof(pieces_)) return escaped(text);
+    char* end = pieces_ + gathered_;
+    *end++ = '"';
+    for (const char c : text) {
+      if (!isPlain(c)) return escaped(text);
+      *end++ = c;
+    }
+    *end++ = '"';
+    gathered_ = end - pieces_;
+  }
+  void escaped(std::string_view text) {
+    put('"');
     while (!text.empty()) {
       const std::size_t plain = std::ranges::find_if_not(text, isPlain) - text.begin();
-      out_ += text.substr(0, plain);
+      put(text.substr(0, plain));
       text.remove_prefix(plain);
       const std::size_t special = std::ranges::find_if(text, isPlain) - text.begin();
       for (const char32_t c : text::characters(text.substr(0, special))) escape(c);
       text.remove_prefix(special);
     }
-    out_ += '"';
+    put('"');
   }
-  static bool isPlain(char c) { return c >= ' ' && c < 127 && c != '"' && c != '\\'; }
+  static bool isPlain(char c) { return plain[static_cast<unsigned char>(c)]; }
 
+  // Characters beyond plain ASCII are written as their UTF-16 units.
   void escape(char32_t c) {
     static constexpr std::string_view special = "\"\\\b\t\n\f\r", letters = "\"\\btnfr";
-    if (const std::size_t place = c < 128 ? special.find(static_cast<char>(c)) : special.npos;
-        place != special.npos) {
-      out_ += {'\\', letters[place]};
+    const std::size_t place = c < 128 ? special.find(static_cast<char>(c)) : special.npos;
+    if (place != special.npos) {
+      put('\\');
+      put(letters[place]);
     } else if (c < 0x10000) {
       unit(c);
     } else {
@@ -304,18 +433,19 @@ class Writer {
   }
   void unit(char32_t unit) {
     static constexpr char digits[] = "0123456789abcdef";
-    out_ += {'\\',
-             'u',
-             digits[unit >> 12],
-             digits[unit >> 8 & 15],
-             digits[unit >> 4 & 15],
-             digits[unit & 15]};
+    const char code[] = {'\\',
+                         'u',
+                         digits[unit >> 12],
+                         digits[unit >> 8 & 15],
+                         digits[unit >> 4 & 15],
+                         digits[unit & 15]};
+    put({code, sizeof(code)});
   }
-
-  void number(double value) { out_ += text::number(value); }
 
   bool extended_;
   std::string out_;
+  char pieces_[4096];
+  std::size_t gathered_ = 0;
 };
 
 }  // namespace

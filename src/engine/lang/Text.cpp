@@ -72,21 +72,38 @@ std::string cut(std::string_view utf8, int start, int count) {
 }
 
 std::string number(double value) {
-  char digits[32];
+  char text[32];
+  return std::string(text, number(value, text));
+}
+char* number(double value, char* to) {
   const double size = std::fabs(value);
-  if (size < 1e15 && value == std::trunc(value)) {
-    return {digits, std::to_chars(digits, std::end(digits), static_cast<std::int64_t>(value)).ptr};
+  if (size < 1e15 && value == std::trunc(value))
+    return std::to_chars(to, to + 32, static_cast<std::int64_t>(value)).ptr;
+  // Most other numbers are a few decimals, such as 0.25.
+  const double scaled = std::nearbyint(size * 1e4);
+  if (scaled < 1e15 && scaled / 1e4 == size) {
+    const auto digits = static_cast<std::int64_t>(scaled);
+    if (value < 0) *to++ = '-';
+    to = std::to_chars(to, to + 32, digits / 10000).ptr;
+    *to++ = '.';
+    for (int rest = static_cast<int>(digits % 10000), unit = 1000; rest > 0; unit /= 10) {
+      *to++ = static_cast<char>('0' + rest / unit);
+      rest %= unit;
+    }
+    return to;
   }
   // The shortest text that reads as this value, where it has no more than 15 digits, is also the
   // one rounded to 15, and much faster to get.
   if (size >= 1e-4 && size < 1e15) {
-    const auto [end, error] =
-        std::to_chars(digits, std::end(digits), value, std::chars_format::fixed);
-    if (error == std::errc() && end - digits <= 16) return {digits, end};
+    const auto [end, error] = std::to_chars(to, to + 32, value, std::chars_format::fixed);
+    if (error == std::errc() && end - to <= 16) return end;
   }
   if (!std::isfinite(value))
-    return std::isnan(value) ? "NaN" : value < 0 ? "-Infinity" : "Infinity";
-  return fmt::format("{:.15G}", value);
+    return fmt::format_to(to, "{}",
+                          std::isnan(value) ? "NaN"
+                          : value < 0       ? "-Infinity"
+                                            : "Infinity");
+  return fmt::format_to(to, "{:.15G}", value);
 }
 std::string shown(float value) { return fmt::format("{:.7G}", value + 0.0f); }
 

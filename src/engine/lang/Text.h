@@ -17,6 +17,7 @@ std::string fromCharacters(std::u32string_view characters);
 
 // 15 significant digits, exponents as 1E-05 and 1E+15: a float 0.1 reads 0.100000001490116.
 std::string number(double value);
+char* number(double value, char* to);  // takes up to 32 characters, gives their end
 // As players see it: up to 7 significant digits and no trailing zeros.
 std::string shown(float value);
 std::string fixed(double value, int decimals);

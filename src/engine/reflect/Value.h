@@ -44,15 +44,23 @@ class Value {
   Value(Map map) {
     if (map) data_ = std::move(map);
   }
-  Value(Instance instance) : data_(std::move(instance)) {}
-  Value(Bytes bytes) : data_(std::move(bytes)) {}
-  Value(Call call) : data_(std::move(call)) {}
-  Value(const Type* type) : data_(type) {}
+  Value(Instance instance)
+      : data_(Rare(Box{std::make_shared<const Instance>(std::move(instance))})) {}
+  Value(Bytes bytes) : data_(Rare(std::move(bytes))) {}
+  Value(Call call) : data_(Rare(std::move(call))) {}
+  Value(const Type* type) : data_(Rare(type)) {}
   // Everything else that can be described: objects, enumerations, vectors, lists of records.
   template <class T>
   requires(!std::is_arithmetic_v<T> && !std::is_convertible_v<T, std::string_view>)
       Value(const T& value)
       : Value(from(value)) {}
+
+  // Puts the new content in place, without a second Value in between.
+  template <class T>
+  requires(std::is_same_v<T, double> || std::is_same_v<T, std::string>) Value& operator=(T value) {
+    data_ = std::move(value);
+    return *this;
+  }
 
   // Any described value: a field's type says how it is read.
   template <class T>
@@ -83,7 +91,15 @@ class Value {
   bool isNumber() const;
   template <class T>
   const T* get() const {
-    return std::get_if<T>(&data_);
+    if constexpr (std::is_same_v<T, Instance>) {
+      const Box* box = get<Box>();
+      return box ? box->instance.get() : nullptr;
+    } else if constexpr (std::is_constructible_v<Rare, std::in_place_type_t<T>>) {
+      const Rare* rare = std::get_if<Rare>(&data_);
+      return rare ? std::get_if<T>(rare) : nullptr;
+    } else {
+      return std::get_if<T>(&data_);
+    }
   }
   const ValueList* list() const;
   const ValueMap* map() const;
@@ -94,7 +110,12 @@ class Value {
   bool operator==(const Value&) const = default;
 
  private:
-  std::variant<std::monostate, bool, int, std::int64_t, float, double, std::string, List, Map,
-               Instance, Bytes, Call, const Type*>
+  // Replies hold values by the million: what is large or rare must not make them large and slow.
+  struct Box {
+    std::shared_ptr<const Instance> instance;
+    bool operator==(const Box& other) const { return *instance == *other.instance; }
+  };
+  using Rare = std::variant<Box, Bytes, Call, const Type*>;
+  std::variant<std::monostate, bool, int, std::int64_t, float, double, std::string, List, Map, Rare>
       data_;
 };

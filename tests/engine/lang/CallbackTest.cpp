@@ -146,3 +146,102 @@ TEST(StableSort, DependsOnNothingButTheComparison) {
   EXPECT_EQ(std::ranges::unique(items).begin(), items.end());
   EXPECT_EQ(items.size(), 100u);
 }
+
+// The entries by place, and the places that were freed.
+struct PlainDictionary {
+  std::vector<std::optional<std::pair<std::string, std::string>>> places;
+  std::vector<std::size_t> free;
+
+  void set(const std::string& key, const std::string& value) {
+    std::size_t place = 0;
+    while (place < places.size() && (!places[place] || places[place]->first != key)) ++place;
+    if (place == places.size() && !free.empty()) {
+      place = free.back();
+      free.pop_back();
+    }
+    if (place == places.size()) places.emplace_back();
+    places[place] = {key, value};
+  }
+  void remove(const std::string& key) {
+    for (std::size_t place = 0; place < places.size(); ++place) {
+      if (!places[place] || places[place]->first != key) continue;
+      places[place].reset();
+      free.push_back(place);
+    }
+  }
+  std::string text() const {
+    std::string all;
+    for (const auto& entry : places) all += entry ? entry->first + "=" + entry->second + " " : "";
+    return all;
+  }
+};
+static std::string textOf(const Dictionary<std::string, std::string>& dictionary) {
+  std::string all;
+  for (const auto& [key, value] : dictionary) all += key + "=" + value + " ";
+  return all;
+}
+TEST(Dictionary, KeepsItsOrderThroughAnyChanges) {
+  struct Pair {
+    Dictionary<std::string, std::string> made;
+    PlainDictionary plain;
+  };
+  std::vector<Pair> all(8);
+  std::uint32_t chance = 1;
+  const auto below = [&](std::uint32_t end) {
+    chance = chance * 1664525 + 1013904223;
+    return (chance >> 8) % end;
+  };
+  for (int step = 0; step < 40000; ++step) {
+    Pair& pair = all[below(all.size())];
+    const std::string key = "key" + std::to_string(below(1 + step / 400));
+    const std::uint32_t choice = below(100);
+    if (choice < 55) {
+      pair.made[key] = std::to_string(step);
+      pair.plain.set(key, std::to_string(step));
+    } else if (choice < 94) {
+      EXPECT_EQ(pair.made.remove(key), pair.plain.text().find(key + "=") != std::string::npos);
+      pair.plain.remove(key);
+    } else if (choice < 96) {
+      pair.made.clear();
+      pair.plain = {};
+    } else {  // a copy, which shares the keys at first
+      const Pair other = all[below(all.size())];
+      pair.made = other.made;
+      pair.plain = {};
+      for (const auto& entry : other.plain.places) {
+        if (entry) pair.plain.set(entry->first, entry->second);
+      }
+    }
+    ASSERT_EQ(textOf(pair.made), pair.plain.text()) << step;
+    ASSERT_EQ(pair.made.contains(key), pair.plain.text().find(key + "=") != std::string::npos);
+  }
+}
+TEST(Dictionary, KeepsWhatIsVisitedUntilTheWalkMovesOn) {
+  // Tells when it ends, and changes the dictionary then.
+  struct Item {
+    std::function<void()> ended;
+    ~Item() {
+      if (ended) ended();
+    }
+  };
+  auto dictionary = std::make_unique<Dictionary<int, std::shared_ptr<Item>>>();
+  std::string ended;
+  for (int i = 0; i < 5; ++i) {
+    (*dictionary)[i] = std::make_shared<Item>();
+    (*dictionary)[i]->ended = [&ended, &dictionary, i] {
+      ended += std::to_string(i);
+      if (dictionary) (*dictionary)[100 + i] = nullptr;
+    };
+  }
+  dictionary->remove(4);
+  EXPECT_EQ(dictionary->keys(), (std::vector<int>{0, 1, 2, 3, 104}));
+  for (auto& [key, item] : *dictionary) {
+    for (auto& [inner, innerItem] : *dictionary) {
+      if (inner == key && key == 1) dictionary->remove(1);
+    }
+    EXPECT_EQ(ended, key < 2 ? "4" : "41");
+    if (key == 2) dictionary = nullptr;
+    EXPECT_TRUE(item->ended);
+  }
+  EXPECT_EQ(ended, "41032");
+}

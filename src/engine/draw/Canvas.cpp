@@ -32,6 +32,15 @@ int halvingsFor(const Texture& texture, const Vertex& a, const Vertex& b, const 
   return halvings;
 }
 
+// Moves a corner of a rectangle into what can be seen, with its place on the texture.
+void crop(SDL_Vertex& corner, SDL_FPoint low, SDL_FPoint high, SDL_FPoint from, SDL_FPoint to,
+          Rect visible) {
+  SDL_FPoint& at = corner.position;
+  at = {num::clamp(at.x, visible.x, visible.right()), num::clamp(at.y, visible.y, visible.top())};
+  corner.tex_coord = {from.x + (to.x - from.x) * (at.x - low.x) / (high.x - low.x),
+                      from.y + (to.y - from.y) * (at.y - low.y) / (high.y - low.y)};
+}
+
 // Without a window a rectangle is copied four times as fast as its two triangles are filled, but it
 // is taken for one only when they meet between the top left and the bottom right and its sides are
 // exactly upright and level. They are put on whole pixels, or there would be gaps to its
@@ -40,6 +49,8 @@ int halvingsFor(const Texture& texture, const Vertex& a, const Vertex& b, const 
 void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices, Rect visible,
                 const Texture* texture) {
   constexpr float nearly = 0.01f;  // pixels
+  // Triangles of that size that are cut off would be filled from beyond their texture.
+  constexpr float large = 400 * 400;  // pixels
   for (std::size_t i = 0; i + 6 <= indices.size(); i += 6) {
     const std::span<int, 6> pair(indices.data() + i, 6);
     SDL_FPoint low = vertices[pair[0]].position, high = low;
@@ -68,33 +79,16 @@ void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices, Re
     const bool small =
         texture && (std::fabs(to.x - from.x) * static_cast<float>(texture->width) < 1 ||
                     std::fabs(to.y - from.y) * static_cast<float>(texture->height) < 1);
-    const bool cut = low.x < visible.x || low.y < visible.y || high.x > visible.right() ||
-                     high.y > visible.top();
+    bool cut = low.x < visible.x || low.y < visible.y || high.x > visible.right() ||
+               high.y > visible.top();
+    if (cut && indices.size() == 6 && (high.x - low.x) * (high.y - low.y) > large) {
+      for (const int index : corners) crop(vertices[index], low, high, from, to, visible);
+      cut = false;
+    }
     std::ranges::copy(
         small || cut ? std::array{topLeft, topRight, bottomLeft, topRight, bottomRight, bottomLeft}
                      : std::array{topLeft, topRight, bottomRight, topLeft, bottomRight, bottomLeft},
         pair.begin());
-  }
-}
-
-// Filling large triangles that reach beyond the screen reads past their texture, so a large picture
-// is cut to what can be seen of it.
-void cropLarge(std::vector<SDL_Vertex>& corners, Rect visible) {
-  constexpr float large = 400 * 400;  // pixels
-  if (corners.size() != 4) return;
-  const SDL_Vertex low = corners[0], high = corners[2];
-  const bool upright =
-      corners[1].position.y == low.position.y && corners[1].position.x == high.position.x &&
-      corners[3].position.x == low.position.x && corners[3].position.y == high.position.y;
-  const float width = high.position.x - low.position.x, height = high.position.y - low.position.y;
-  if (!upright || width <= 0 || height <= 0 || width * height < large) return;
-  for (SDL_Vertex& corner : corners) {
-    corner.position.x = num::clamp(corner.position.x, visible.x, visible.right());
-    corner.position.y = num::clamp(corner.position.y, visible.y, visible.top());
-    corner.tex_coord.x = low.tex_coord.x + (high.tex_coord.x - low.tex_coord.x) *
-                                               (corner.position.x - low.position.x) / width;
-    corner.tex_coord.y = low.tex_coord.y + (high.tex_coord.y - low.tex_coord.y) *
-                                               (corner.position.y - low.position.y) / height;
   }
 }
 
@@ -158,7 +152,6 @@ void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertic
         {{v.point.x, v.point.y}, stored(greyed(v.color, grey)), {v.texture.x, v.texture.y}});
   }
   std::vector<int> order = indices;
-  if (software_ && texture) cropLarge(converted, visible_);
   if (software_) straighten(converted, order, visible_, texture);
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
   const auto draw = [&] {

@@ -1,5 +1,6 @@
 #include "boot/AgreementManager.h"
 
+#include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 
 DESCRIBE(AgreementManager::AgreementConf) { FIELDS(HasAgreement); }
@@ -11,7 +12,7 @@ DESCRIBE(AgreementManager, Component) {
            DeclineAgreement);
 }
 
-AgreementManager* AgreementManager::sInstance() { NOT_BUILT(); }
+AgreementManager* AgreementManager::sInstance() { return Scene::first<AgreementManager>(); }
 
 void AgreementManager::Open(const ResultHandler& /*resultHandler*/) { NOT_BUILT(); }
 

@@ -20,6 +20,8 @@
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Widgets.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "inventory/BlessingUI.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/SnsGlobal.h"
@@ -92,6 +94,8 @@ void LoginModeEx::LoadDynamicFontPlugins() {
 }
 
 void LoginModeEx::StartLoginFlow() {
+  std::string& device = PlayerManager::instance()->Player->DT_ID;
+  if (device.empty()) device = SnsGlobal::instance()->GetHardID();
   if (*isReset) OnSelectServerWithResume(false);
   LoginTaskManager* const runner = LoginTaskManager::Instance();
   runner->Init({this, &LoginModeEx::OnAllTasksFinish}, {this, &LoginModeEx::OnTaskFinish});

@@ -14,7 +14,7 @@ constexpr int maxDepth = 512;
 
 struct CodecState {
   bool failed = false;
-  std::string start;  // of a text that failed
+  std::string start;  // of the last text
   bool extended = true;
 };
 Static<CodecState> state;
@@ -101,27 +101,22 @@ class Reader {
     return found;
   }
 
-  // Commas may be missing or repeated.
+  // What a map or list goes on with. Commas may be missing or repeated.
+  Token next() {
+    while (token() == Comma) ++at_;
+    return token();
+  }
   void map(Value& made, int depth, const ValueMap* before) {
     const auto map = std::make_shared<ValueMap>();
     if (before) map->reserveLike(*before);
-    const ValueMap* inner = nullptr;
-    ++at_;
-    for (;;) {
-      const Token next = token();
-      if (next == Comma) {
-        ++at_;
-        continue;
-      }
-      if (next == MapEnd) {
-        ++at_;
-        made = map;
-        return;
-      }
-      Value* const member = next == None ? nullptr : name(*map);
-      if (!member || consume() != Colon || !value(*member, depth, inner)) return;
-      if (const auto* found = member->get<Value::Map>()) inner = found->get();
+    Value::Map inner;  // held, since a member can be replaced by a later one of its name
+    for (++at_; next() != MapEnd;) {
+      Value* const member = token() == None ? nullptr : name(*map);
+      if (!member || consume() != Colon || !value(*member, depth, inner.get())) return;
+      if (const auto* found = member->get<Value::Map>()) inner = *found;
     }
+    ++at_;
+    made = map;
   }
   // Reads a name and gives the member for it; none for a broken one.
   Value* name(ValueMap& map) {
@@ -146,25 +141,14 @@ class Reader {
   void list(Value& made, int depth) {
     const auto list = std::make_shared<ValueList>();
     const ValueMap* before = nullptr;
-    ++at_;
-    for (;;) {
-      const Token next = token();
-      if (next == Comma) {
-        ++at_;
-        continue;
-      }
-      if (next == ListEnd) {
-        ++at_;
-        lastSize_ = std::min<std::size_t>(list->size(), 8);
-        made = list;
-        return;
-      }
-      if (next == None) return;
+    for (++at_; next() != ListEnd;) {
       if (list->empty()) list->reserve(lastSize_);
-      Value& item = list->emplace_back();
-      if (!value(item, depth, before)) return;
-      if (const auto* found = item.get<Value::Map>()) before = found->get();
+      if (!value(list->emplace_back(), depth, before)) return;
+      if (const auto* found = list->back().get<Value::Map>()) before = found->get();
     }
+    ++at_;
+    lastSize_ = std::min<std::size_t>(list->size(), 8);
+    made = list;
   }
 
   // Passes over a map or list that lies too deep.
@@ -252,29 +236,9 @@ class Reader {
 
   double number() {
     const char* const start = at_;
-    // Up to 15 digits are exact in a double, and so is one division by a power of ten.
-    static constexpr double powers[] = {1e0, 1e1, 1e2,  1e3,  1e4,  1e5,  1e6,  1e7,
-                                        1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15};
-    const bool negative = *at_ == '-';
-    at_ += negative;
-    std::int64_t digits = 0;
-    const char* point = nullptr;
-    const char* first = at_;
-    for (; at_ < end_ && at_ - first < 16; ++at_) {
-      if (*at_ >= '0' && *at_ <= '9')
-        digits = digits * 10 + (*at_ - '0');
-      else if (*at_ == '.' && !point && at_ > first)
-        point = at_;
-      else
-        break;
-    }
-    if (at_ > first && at_ - first < 16 && (at_ == end_ || !isOfNumber(*at_))) {
-      const double whole = static_cast<double>(negative ? -digits : digits);
-      return point ? whole / powers[at_ - point - 1] : whole;
-    }
-    at_ = start;
-    while (at_ < end_ && isOfNumber(*at_)) ++at_;
     double read = 0;
+    if (shortNumber(read)) return read;
+    for (at_ = start; isOfNumber(*at_);) ++at_;
     const auto [end, error] = std::from_chars(start, at_, read);
     if (end == at_ && error == std::errc()) return read;
     // Too small for a double is 0, too large is no number.
@@ -282,6 +246,28 @@ class Reader {
     if (end == at_ && std::from_chars(start, at_, wide).ec == std::errc() && std::fabs(wide) < 1)
       return 0;
     throw JsonError("this is no number: " + std::string(start, std::min(at_, start + 40)));
+  }
+  // Up to 15 digits are exact in a double, and so is one division by a power of ten.
+  bool shortNumber(double& read) {
+    static constexpr double powers[] = {1e0, 1e1, 1e2,  1e3,  1e4,  1e5,  1e6, 1e7,
+                                        1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14};
+    const bool negative = *at_ == '-';
+    at_ += negative;
+    const char *const first = at_, *point = nullptr;
+    std::int64_t digits = 0;
+    for (; at_ - first < 16; ++at_) {
+      if (*at_ >= '0' && *at_ <= '9') {
+        digits = digits * 10 + (*at_ - '0');
+      } else if (*at_ == '.' && !point && at_ > first) {
+        point = at_;
+      } else {
+        break;
+      }
+    }
+    if (at_ == first || at_ - first == 16 || isOfNumber(*at_)) return false;
+    read = static_cast<double>(negative ? -digits : digits);
+    if (point) read /= powers[at_ - point - 1];
+    return true;
   }
   static bool isOfNumber(char c) {
     return (c >= '0' && c <= '9') || c == '+' || c == '-' || c == '.' || c == 'e' || c == 'E';
@@ -374,7 +360,7 @@ class Writer {
     bool first = true;
     for (const auto& item : items) {
       const std::size_t before = length();
-      if (!first) put(','), put(' ');
+      if (!first) put(", ");
       if (write(item)) {
         first = false;
       } else if (extended_) {
@@ -406,9 +392,9 @@ class Writer {
   void escaped(std::string_view text) {
     put('"');
     while (!text.empty()) {
-      const std::size_t plain = std::ranges::find_if_not(text, isPlain) - text.begin();
-      put(text.substr(0, plain));
-      text.remove_prefix(plain);
+      const std::size_t start = std::ranges::find_if_not(text, isPlain) - text.begin();
+      put(text.substr(0, start));
+      text.remove_prefix(start);
       const std::size_t special = std::ranges::find_if(text, isPlain) - text.begin();
       for (const char32_t c : text::characters(text.substr(0, special))) escape(c);
       text.remove_prefix(special);
@@ -452,7 +438,7 @@ class Writer {
 
 JsonValue RuntimeJSON::jsonDecode(const std::string& text) {
   state->failed = true;
-  state->start = text::cut(text.substr(0, 64), 0, 16);
+  state->start = text.substr(0, 64);
   Value made;
   state->failed = !Reader(text).value(made);
   return made;
@@ -468,7 +454,9 @@ bool RuntimeJSON::lastDecodeSuccessful() { return !state->failed; }
 // A text fails at its start or not at all.
 int RuntimeJSON::getLastErrorIndex() { return state->failed ? 0 : -1; }
 
-std::string RuntimeJSON::getLastErrorSnippet() { return state->failed ? state->start : ""; }
+std::string RuntimeJSON::getLastErrorSnippet() {
+  return state->failed ? text::cut(state->start, 0, 16) : "";
+}
 
 bool RuntimeJSON::sUseJsonEx() { return state->extended; }
 

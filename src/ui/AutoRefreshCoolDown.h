@@ -31,6 +31,10 @@ class AutoRefreshCoolDown : public Component {
   void onDisable() override;
 
  private:
+  void Begin();
+  Routine Count();
+  void Finish();
+
   std::string mPreTxt, mFmtTxt, mEndTxt;
   int mStartTime = 0, mEndTime = 0;  // server time
   Ref<Label> mTxtTime;

@@ -1,18 +1,36 @@
 #include "ui/AutoUIChooser.h"
 
+#include "engine/object/Node.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "shop/vip/VipButton.h"
+#include "shop/vip/VipData.h"
+#include "shop/vip/VipPreviewUI.h"
+
 DESCRIBE(AutoUIChooser, Component) {
   PARTS(rootPopUI, rootGameInUI, btnVip);
   HANDLERS(OnClickVip);
 }
 
-AutoUIChooser* AutoUIChooser::sInstance() { NOT_BUILT(); }
+static Static<Ref<AutoUIChooser>> chooser;
 
-void AutoUIChooser::OnClickVip() { NOT_BUILT(); }
+AutoUIChooser* AutoUIChooser::sInstance() { return *chooser; }
 
-void AutoUIChooser::DettachEvents() { NOT_BUILT(); }
+void AutoUIChooser::OnClickVip() {
+  const auto vip = PlayerManager::instance()->Player->vip;
+  VipPreviewUI::Open(rootPopUI, vip ? vip->cost : 0);
+}
 
-void AutoUIChooser::onWake() { NOT_BUILT(); }
+void AutoUIChooser::DettachEvents() {
+  if (btnVip) btnVip->evtVipChanged = nullptr;
+}
 
-void AutoUIChooser::onStart() { NOT_BUILT(); }
+void AutoUIChooser::onWake() { *chooser = this; }
 
-void AutoUIChooser::onDestroy() { NOT_BUILT(); }
+void AutoUIChooser::onStart() {
+  if (btnVip) btnVip->evtVipChanged = {this, &AutoUIChooser::OnClickVip};
+}
+
+void AutoUIChooser::onDestroy() {
+  if (*chooser == this) *chooser = nullptr;
+}

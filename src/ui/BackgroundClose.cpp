@@ -1,15 +1,19 @@
 #include "ui/BackgroundClose.h"
 
+#include "engine/object/Node.h"
+
 DESCRIBE(BackgroundClose, Component) {
   PARTS(CloseTarget, methodName);
   HANDLERS(OnPress);
 }
 
-void BackgroundClose::OnPress(bool /*pressed*/) { NOT_BUILT(); }
+void BackgroundClose::OnPress(bool pressed) {
+  if (pressed && CloseTarget) CloseTarget->send(methodName, {}, true);
+}
+
+void DestroyOnDisable::onDisable() { node().destroy(); }
 
 DESCRIBE(DestroyOnDisable, Component) {}
-
-void DestroyOnDisable::onDisable() { NOT_BUILT(); }
 
 namespace QuvUI {
 

@@ -1,22 +1,86 @@
 #include "ui/CloudFadeUI.h"
 
+#include "engine/anim/ClipPlayer.h"
+#include "engine/anim/ClipState.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Panel.h"
+#include "engine/widgets/UiCamera.h"
+#include "game/QELCamera.h"
+
 DESCRIBE(CloudFadeUI, Component) {}
 
-CloudFadeUI* CloudFadeUI::instance() { NOT_BUILT(); }
+static constexpr const char* clipName = "CloudFade";
+static Static<Ref<CloudFadeUI>> clouds;
 
-void CloudFadeUI::FadeIn() { NOT_BUILT(); }
+CloudFadeUI* CloudFadeUI::instance() { return *clouds; }
 
-void CloudFadeUI::FadeInWithArgs(const Delegate<void(const Value& args)>& /*evt*/,
-                                 const Value& /*args*/) {
-  NOT_BUILT();
+void CloudFadeUI::onWake() {
+  *clouds = this;
+  mPanel = get<Panel>();
+  mPanel->enabled(false);
+  for (UiCamera* camera : node().top()->allBelow<UiCamera>(true)) mUICameras.push_back(camera);
+  mAnim = get<ClipPlayer>();
+  if (mAnim) mAnimState = mAnim->state(clipName);
 }
 
-void CloudFadeUI::FadeOut() { NOT_BUILT(); }
+void CloudFadeUI::EnableInput(bool on) {
+  for (const Ref<UiCamera>& camera : mUICameras) {
+    if (camera) camera->enabled(on);
+  }
+  if (QELCamera* const camera = QELCamera::instance()) camera->enableInput(on);
+}
 
-bool CloudFadeUI::IsFadeIn() const { NOT_BUILT(); }
+void CloudFadeUI::FadeIn() {
+  mPanel->enabled(true);
+  mAnimState->speed = -ANIM_SPEED;
+  mAnimState->time = mAnimState->length();
+  mAnim->play(clipName);
+  EnableInput(false);
+}
 
-bool CloudFadeUI::IsPlaying() const { NOT_BUILT(); }
+void CloudFadeUI::FadeInWithArgs(const Delegate<void(const Value& args)>& evt, const Value& args) {
+  FadeIn();
+  evtOnFadeInEnd = evt;
+  evtArgs = args;
+}
 
-void CloudFadeUI::onWake() { NOT_BUILT(); }
+void CloudFadeUI::FadeOut() {
+  if (!mPanel->enabled()) return;
+  mAnimState->speed = ANIM_SPEED;
+  mAnimState->time = 0;
+  mAnim->play(clipName);
+  run(InputBack(mAnimState->length()));
+}
 
-void CloudFadeUI::onFrame() { NOT_BUILT(); }
+// Also when no frame shows the start of the clip.
+Routine CloudFadeUI::InputBack(float delay) {
+  co_await seconds(delay);
+  if (!IsFadeIn()) EnableInput(true);
+}
+
+bool CloudFadeUI::IsFadeIn() const { return mAnimState && mAnimState->speed < 0; }
+
+bool CloudFadeUI::IsPlaying() const { return !mAnim || mAnim->playing(); }
+
+void CloudFadeUI::onFrame() {
+  if (!mAnim || !mAnim->playing()) return;
+  const float time = std::clamp(mAnimState->time, 0.0f, mAnimState->length());
+  if (IsFadeIn()) {
+    if (time <= 0) End();
+  } else if (time <= 0) {
+    EnableInput(true);
+  } else if (time >= mAnimState->length()) {
+    EnableInput(true);
+    mPanel->enabled(false);
+    End();
+  }
+}
+
+void CloudFadeUI::End() {
+  mAnim->stop();
+  const auto ended = std::exchange(evtOnFadeInEnd, nullptr);
+  const Value args = std::exchange(evtArgs, Value());
+  std::exchange(animEndDelegate, nullptr)();
+  ended(args);
+}

@@ -27,6 +27,10 @@ class CloudFadeUI : public Component {
   void onFrame() override;
 
  private:
+  void EnableInput(bool on);
+  Routine InputBack(float delay);
+  void End();
+
   Ref<Panel> mPanel;  // off while there are no clouds
   std::vector<Ref<UiCamera>> mUICameras;
   Delegate<void(const Value& args)> evtOnFadeInEnd;

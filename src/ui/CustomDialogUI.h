@@ -55,6 +55,10 @@ class CustomDialogUI : public QuvUIBase {
   void onDestroy() override;
 
  private:
+  void Show(const ResultDlg& resultHandler, const std::string& title, const std::string& message,
+            const std::vector<std::string>& btnTxts);
+  void Tell(const std::optional<std::string>& caption);
+
   CheckDlg mCkHandler;
   std::vector<Ref<DialogButton>> mButtons;
   ResultDlg mResultHandler;

@@ -43,6 +43,11 @@ class DialogUI : public QuvUIBase {
   void Close(bool immediately) override;
 
  private:
+  void ShowButtons(const std::string& title, const std::string& ok,
+                   const std::optional<std::string>& cancel);
+  void ShowRandomButton();
+  void Answer(bool ok);
+
   deResult mResultHandler;
   deSubmit mSubmitHandler;
   bool mIsDlgOpen = false;  // with a message

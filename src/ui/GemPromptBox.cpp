@@ -1,5 +1,26 @@
 #include "ui/GemPromptBox.h"
 
+#include "base/BuildSceneManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/PayByServerInterfaceAttribute.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "scripting/QelCsProxy.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "shop/window/ShopUI.h"
+#include "tutorial/TutRoot.h"
+#include "ui/BuildUI.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UILabelEx.h"
+
 DESCRIBE(GemPromptBox::IConfirmUseDiamond) {}
 
 DESCRIBE(GemPromptBox::ExchangeResConf) { FIELDS(exchangeResByServer); }
@@ -15,73 +36,200 @@ DESCRIBE(GemPromptBox, QuvUIBase) {
            UseStar, UseRes, RecoverHP, RecoverHPByItem, RecoverHPByVipItem, MultiUpgrade, Canceled);
 }
 
-void GemPromptBox::NeedMoreRes(Resource /*type*/, int /*resourceNum*/, int /*gemNum*/) {
-  NOT_BUILT();
+using Conf::LangMappingKeys;
+
+static Ref<BuildSceneManager> home() { return QELCamera::instance()->buildSceneManager(); }
+
+void GemPromptBox::Show(const Ref<Node>& page, bool closeOthers) {
+  Open(closeOthers);
+  CloseAll();
+  page->active(true);
 }
 
-void GemPromptBox::EnterGemShop() { NOT_BUILT(); }
-
-void GemPromptBox::FreeUpBuilder(int /*gemNum*/) { NOT_BUILT(); }
-
-void GemPromptBox::ConfirmUseDiamond(const Callback& /*callback*/) { NOT_BUILT(); }
-
-void GemPromptBox::ConfirmUseDiamond(const Callback& /*callback*/, const std::string& /*msg*/,
-                                     bool /*multiPurchase*/) {
-  NOT_BUILT();
+void GemPromptBox::CloseAll() {
+  for (const Ref<Node>& page :
+       {needMoreResRoot, enterGemShopRoot, freeUpBuilderRoot, confirmUseDiamond, recoverHeroHPRoot,
+        confirmMulUpgradeRoot, confirmUseStar, confirmUseRes, cancelUpgradeRoot}) {
+    page->active(false);
+  }
 }
 
-void GemPromptBox::ConfirmUseResource(const Callback& /*callback*/, const std::string& /*msg*/,
-                                      bool /*multiPurchase*/, Resource /*type*/) {
-  NOT_BUILT();
+void GemPromptBox::NeedMoreRes(Resource type, int resourceNum, int gemNum) {
+  Show(needMoreResRoot, false);
+  mResource = type;
+  mResourceNum = resourceNum;
+  mGemNum = gemNum;
+  moreGemInfo->text(LangMappingKeys::GetString("WM_BUYMISS") + " " + std::to_string(resourceNum) +
+                    QuvUIUtility::ConvertResourceType(type));
+  moreGemNum->text(std::to_string(gemNum));
 }
 
-void GemPromptBox::ConfirmUseStar(const Callback& /*callback*/, const std::string& /*msg*/) {
-  NOT_BUILT();
+void GemPromptBox::EnterGemShop() { Show(enterGemShopRoot, true); }
+
+void GemPromptBox::FreeUpBuilder(int gemNum) {
+  Show(freeUpBuilderRoot, true);
+  freeUpGemNum->text(std::to_string(gemNum));
 }
 
-void GemPromptBox::ConfirmUseRes(const Callback& /*callback*/, const std::string& /*msg*/,
-                                 Resource /*res*/) {
-  NOT_BUILT();
+void GemPromptBox::ConfirmUseDiamond(const Callback& callback) {
+  ConfirmUseDiamond(callback, LangMappingKeys::WM_USEDIAMOND(), false);
 }
 
-void GemPromptBox::RecoverHeroHP(QELObjectID /*objectID*/, int /*gemNum*/, int /*itemNum*/) {
-  NOT_BUILT();
+void GemPromptBox::ConfirmUseDiamond(const Callback& callback, const std::string& msg,
+                                     bool multiPurchase) {
+  ConfirmUseResource(callback, msg, multiPurchase, RESOURCE_Diamond);
 }
 
-void GemPromptBox::ConfirmMultiUpgrade(int /*resNum*/) { NOT_BUILT(); }
-
-void GemPromptBox::CancelUpgrade(int /*level*/) { NOT_BUILT(); }
-
-void GemPromptBox::SetRecoverHPDlg(const Action& /*dlg*/) { NOT_BUILT(); }
-
-void GemPromptBox::NotifyRecoverHP() { NOT_BUILT(); }
-
-void GemPromptBox::CloseAll() { NOT_BUILT(); }
-
-void GemPromptBox::GemExchangeResource() { NOT_BUILT(); }
-
-void GemPromptBox::EnterShop() { NOT_BUILT(); }
-
-void GemPromptBox::FreeUp() { NOT_BUILT(); }
-
-void GemPromptBox::UseDiamond() { NOT_BUILT(); }
-
-void GemPromptBox::UseStar() { NOT_BUILT(); }
-
-void GemPromptBox::UseRes() { NOT_BUILT(); }
-
-void GemPromptBox::RecoverHP() { NOT_BUILT(); }
-
-void GemPromptBox::RecoverHPByItem() { NOT_BUILT(); }
-
-void GemPromptBox::RecoverHPByVipItem() { NOT_BUILT(); }
-
-void GemPromptBox::MultiUpgrade() { NOT_BUILT(); }
-
-void GemPromptBox::Canceled() { NOT_BUILT(); }
-
-void GemPromptBox::OnClickClose() { NOT_BUILT(); }
-
-void GemPromptBox::OnExchangeResRecevied(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void GemPromptBox::ConfirmUseResource(const Callback& callback, const std::string& msg,
+                                      bool multiPurchase, Resource type) {
+  if (TutRoot::sTutorialMode()) {  // it asks nothing
+    home()->ChangeResource(type, -callback->payDiamondCount());
+    callback->Confirm();
+    node().active(false);
+    return;
+  }
+  Show(confirmUseDiamond, !multiPurchase);
+  confirmUseDiamondMsg->text(msg);
+  confirmUseDiamondNum->text(std::to_string(callback->payDiamondCount()));
+  mConfirmUseDiamondCallback = callback;
+  mPaidWith = type;
 }
+
+void GemPromptBox::ConfirmUseStar(const Callback& callback, const std::string& msg) {
+  Show(confirmUseStar, false);
+  confirmUseStarMsg->text(msg);
+  confirmUseStarNum->text(std::to_string(callback->payDiamondCount()));
+  mConfirmUseStarCallback = callback;
+}
+
+void GemPromptBox::ConfirmUseRes(const Callback& callback, const std::string& msg, Resource res) {
+  Show(confirmUseRes, false);
+  confirmUseResMsg->text(msg);
+  confirmUseResNum->text(std::to_string(callback->payDiamondCount()));
+  resIronGold->active(res == RESOURCE_Gold);
+  resIronFood->active(res == RESOURCE_Food);
+  resIronIron->active(res == RESOURCE_Iron);
+  resIronDiamond->active(res == RESOURCE_Diamond);
+  mConfirmUseResCallback = callback;
+}
+
+void GemPromptBox::RecoverHeroHP(QELObjectID objectID, int gemNum, int itemNum) {
+  Show(recoverHeroHPRoot, false);
+  mRecoverHeroID = objectID;
+  recoverGemNum->text(std::to_string(gemNum));
+  heroIcon->picture(text::replace(enumText(objectID), "HID_", ""));
+  const auto vip = PlayerManager::instance()->Player->vip;
+  const int free = vip ? vip->GetNumber(VipAssets_PrivilegeType::Alchemy) : 0;
+  const bool hasItem = itemNum + free > 0;
+  recoverGemBtn->active(true);
+  recoverItemBtn->active(hasItem);
+  recoverGemBtn->localPosition({hasItem ? -90.0f : 0.0f, -66, 0});
+}
+
+void GemPromptBox::ConfirmMultiUpgrade(int resNum) {
+  Show(confirmMulUpgradeRoot, false);
+  confirmResourceNum->text(std::to_string(resNum));
+}
+
+void GemPromptBox::CancelUpgrade(int level) {
+  Show(cancelUpgradeRoot, true);
+  const std::string key = level == 0 ? "MSG_CANCELBUILD" : "MSG_CANCELUPGRADE";
+  cancelUpgradeTitle->text(LangMappingKeys::GetString(key + "TITLE"));
+  cancelUpgradeContent->text(LangMappingKeys::GetString(key));
+}
+
+void GemPromptBox::SetRecoverHPDlg(const Action& dlg) { mRecoverHPDlg = dlg; }
+
+void GemPromptBox::NotifyRecoverHP() { std::exchange(mRecoverHPDlg, nullptr)(); }
+
+void GemPromptBox::GemExchangeResource() {
+  const auto rules = Conf::GameplayConfManager::Instance()->GetConfig<ExchangeResConf>();
+  if (rules && rules->exchangeResByServer > 0) {
+    SnsGameManager::instance()->SendExchangeResEvent(mResource, mResourceNum,
+                                                     {this, &GemPromptBox::OnExchangeResRecevied});
+    return;
+  }
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  if (scene)
+    std::exchange(scene->gemExchangeResDelegate, nullptr)(mResource, mGemNum, mResourceNum);
+}
+
+void GemPromptBox::OnExchangeResRecevied(const std::shared_ptr<ZVSnsEvent>& evt) {
+  home()->OnServerGemExchangeResReceived(evt);
+}
+
+void GemPromptBox::EnterShop() {
+  home()->CancelBuild();
+  Close(false);
+  auto* const scripts = QuvLua::QelCsProxy::Instance();
+  if (scripts->HasLuaInAppStore() > 0) return scripts->OpenLuaInAppStore();
+  const Ref<BuildUI> hud = QuvGameManager::instance()->buildUI;
+  hud->node().send("OnClickBuild");
+  hud->shopUI->OnTreasureClick();
+}
+
+void GemPromptBox::FreeUp() {
+  Close(false);
+  home()->FreeUpBuilder();
+}
+
+static void confirm(GemPromptBox::Callback& pending) {
+  // Taken out first: it may ask for the next payment.
+  if (const GemPromptBox::Callback callback = std::exchange(pending, nullptr)) {
+    callback->Confirm();
+  } else {
+    ZVTools::ZVGdb::E("Cannot find any callback");
+  }
+}
+
+void GemPromptBox::UseDiamond() {
+  Close(false);
+  const Callback& callback = mConfirmUseDiamondCallback;
+  if (callback) {
+    const int price = callback->payDiamondCount();
+    if (!home()->HasEnoughResource(mPaidWith, price)) return;
+    using PaidByServer = CustomAttributes::PayByServerInterfaceAttribute;
+    if (!typeOf(*callback)->mark<PaidByServer>()) home()->ChangeResource(mPaidWith, -price);
+  }
+  confirm(mConfirmUseDiamondCallback);
+}
+
+void GemPromptBox::UseStar() {
+  Close(false);
+  confirm(mConfirmUseStarCallback);
+}
+
+void GemPromptBox::UseRes() {
+  Close(false);
+  confirm(mConfirmUseResCallback);
+}
+
+void GemPromptBox::RecoverHP() {
+  Close(false);
+  home()->RecoverHeroHP(mRecoverHeroID);
+  NotifyRecoverHP();
+}
+
+void GemPromptBox::RecoverHPByItem() {
+  Close(false);
+  home()->RecoverHeroHPByItem(mRecoverHeroID);
+  NotifyRecoverHP();
+}
+
+void GemPromptBox::RecoverHPByVipItem() {
+  Close(false);
+  home()->RecoverHeroHPByVipItem(mRecoverHeroID);
+  NotifyRecoverHP();
+}
+
+void GemPromptBox::MultiUpgrade() {
+  Close(false);
+  home()->Upgrade();
+}
+
+void GemPromptBox::Canceled() {
+  Close(false);
+  home()->CancelUpgrade();
+}
+
+void GemPromptBox::OnClickClose() { Close(false); }

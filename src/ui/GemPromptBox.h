@@ -80,9 +80,12 @@ class GemPromptBox : public QuvUIBase {
   void OnExchangeResRecevied(const std::shared_ptr<ZVSnsEvent>& evt);
 
  private:
+  void Show(const Ref<Node>& page, bool closeOthers);
+
   // What is missing, and what it costs.
   Resource mResource = RESOURCE_Gold;
   int mGemNum = 0, mResourceNum = 0;
+  Resource mPaidWith = RESOURCE_Diamond;  // on the diamond page
   Callback mConfirmUseDiamondCallback, mConfirmUseStarCallback, mConfirmUseResCallback;
   QELObjectID mRecoverHeroID = ID_None;
   Action mRecoverHPDlg;  // called once

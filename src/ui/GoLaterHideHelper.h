@@ -15,6 +15,9 @@ class GoLaterHideHelper : public Component {
   static Ref<GoLaterHideHelper> StartEffectEx(Node* object, float dt);  // above 0 sets the delay
   void PlayEffect();                                                    // from the start
   void StopEffect();                                                    // it stays as it is
+
+ private:
+  Routine HideLater();
   DESCRIBED(GoLaterHideHelper)
 };
 

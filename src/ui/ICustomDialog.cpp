@@ -1,13 +1,27 @@
 #include "ui/ICustomDialog.h"
 
+#include "engine/object/Node.h"
+#include "net/SnsGlobal.h"
+#include "ui/DialogUI.h"
+
 namespace QuvUI {
 
 DESCRIBE(ICustomDialog) {}
 
-void ICustomDialog::Init(Node* /*root*/) { NOT_BUILT(); }
+void ICustomDialog::Init(Node* root) {
+  mRoot = root;
+  if (!root) return;
+  root->parent(SnsGlobal::instance()->dialogUI->node().parent());
+  root->localPosition({});
+  root->localScale(Vec3::one());
+}
 
-void ICustomDialog::Open() { NOT_BUILT(); }
+void ICustomDialog::Open() {
+  if (mRoot) mRoot->active(true);
+}
 
-void ICustomDialog::Close() { NOT_BUILT(); }
+void ICustomDialog::Close() {
+  if (mRoot) mRoot->active(false);
+}
 
 }  // namespace QuvUI

@@ -29,6 +29,11 @@ class LoadResourceUI : public Component {
   void AddTexToDict(const std::string& name, Texture* tex, ResType type);
 
  private:
+  static std::string CacheFile(const std::string& name);
+  static Ref<Texture> FindBuilt(const std::string& name);
+  bool TakeBytes(const std::string& name, const std::string& bytes, const TexDlg& dlg);
+  Routine Download(std::string url, std::string name, TexDlg dlg);
+
   static constexpr std::array<const char*, 3> sSearchDirs = {"UI/", "Maps/", "PreUis/"};
 
   Dictionary<std::string, TextureRef> mTexDict;

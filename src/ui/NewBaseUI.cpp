@@ -1,5 +1,11 @@
 #include "ui/NewBaseUI.h"
 
+#include "engine/object/Node.h"
+#include "ui/NewEventDispatcher.h"
+
 DESCRIBE(NewBaseUI, Component) {}
 
-void NewBaseUI::clearSybom(Component& /*widget*/) { NOT_BUILT(); }
+void NewBaseUI::clearSybom(Component& widget) {
+  if (auto* const dispatcher = widget.get<NewEventDispatcher>()) dispatcher->RemoveEventListeners();
+  widget.node().destroy();
+}

@@ -15,5 +15,8 @@ class NewConfirmPopupUI : public Component {
   void showProhibit();
   void showInvitation(const std::string& name);
   void OnConfirmClick();
+
+ private:
+  void show(const Label* label);  // and hide the others
   DESCRIBED(NewConfirmPopupUI)
 };

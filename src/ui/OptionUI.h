@@ -54,6 +54,10 @@ class OptionUI : public QuvUIBase {
   void onEnable() override;
 
  private:
+  void ShowAccount();
+  void ShowChannelRows();
+  void ShowLanguages(bool show);
+
   ConfigData_Language mLanguage = LANGUAGE_ENGLISH;  // until the player agrees
   DESCRIBED(OptionUI)
 };

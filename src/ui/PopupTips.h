@@ -33,6 +33,8 @@ class PopupTips : public Component {
  private:
   void InternalPushTip(const std::string& tip, bool alone, float duration);
 
+  Routine FadeLater(float duration);
+
   Ref<Label> mLabel;
   std::vector<std::string> mTips;  // oldest first
   Ref<TweenColor> mTweenColor;     // the fade

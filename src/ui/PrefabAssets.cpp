@@ -1,5 +1,7 @@
 #include "ui/PrefabAssets.h"
 
+#include "engine/draw/Atlas.h"
+#include "engine/draw/Font.h"
 #include "engine/store/Resources.h"
 
 DESCRIBE(PrefabAssets, DataAsset) {
@@ -13,13 +15,38 @@ DESCRIBE(PrefabAssets, DataAsset) {
 
 PrefabAssets* PrefabAssets::Instance() { return Resources::load<PrefabAssets>(RES_NAME); }
 
-Ref<Atlas> PrefabAssets::GetSpriteAtlas(const std::string& /*name*/) { NOT_BUILT(); }
+template <class T>
+static Ref<T> lookUp(std::shared_ptr<Dictionary<std::string, Ref<T>>>& cache,
+                     const std::vector<Ref<T>>& builtin, const std::string& name) {
+  if (!cache) {
+    cache = std::make_shared<Dictionary<std::string, Ref<T>>>();
+    for (const Ref<T>& one : builtin) {
+      if (one) (*cache)[text::lower(one->name)] = one;
+    }
+  }
+  const Ref<T>* const found = cache->find(text::lower(name));
+  return found ? *found : Ref<T>();
+}
 
-Ref<Font> PrefabAssets::GetFontAtlas(const std::string& /*name*/) { NOT_BUILT(); }
+Ref<Atlas> PrefabAssets::GetSpriteAtlas(const std::string& name) {
+  return lookUp(mHashAtlas, builtinAtlases, name);
+}
+
+Ref<Font> PrefabAssets::GetFontAtlas(const std::string& name) {
+  return lookUp(mHashFont, builtinFonts, name);
+}
 
 void PrefabAssets::SetRuntimeAtlasDelegate() { NOT_BUILT(); }
 
-void PrefabAssets::OnRuntimeAtlasReceived(bool /*add*/, Ref<Atlas> /*atlas*/) { NOT_BUILT(); }
+void PrefabAssets::OnRuntimeAtlasReceived(bool add, Ref<Atlas> atlas) {
+  if (!mHashAtlas || !atlas) return;
+  const std::string key = text::lower(atlas->name);
+  if (!add) {
+    mHashAtlas->remove(key);
+  } else if (!mHashAtlas->contains(key)) {
+    (*mHashAtlas)[key] = atlas;
+  }
+}
 
 void PrefabAssets::UnloadDynamicAtlases() { NOT_BUILT(); }
 

@@ -16,5 +16,8 @@ class ProcessingMask : public Component {
   static bool IsActive();
 
   void onWake() override;
+
+ private:
+  Routine ShowGraphics();
   DESCRIBED(ProcessingMask)
 };

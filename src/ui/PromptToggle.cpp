@@ -1,5 +1,10 @@
 #include "ui/PromptToggle.h"
 
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "net/SnsGlobal.h"
+#include "ui/PromptManager.h"
+
 namespace QuvUI {
 
 DESCRIBE(PromptToggle, Component) {
@@ -7,17 +12,27 @@ DESCRIBE(PromptToggle, Component) {
   HANDLERS(OnClick);
 }
 
-void PromptToggle::onStart() { NOT_BUILT(); }
+void PromptToggle::onStart() {
+  data->evtRun = {this, &PromptToggle::OnInitToggle};
+  PromptManager::Instance()->RegisterPromptData(data);
+}
 
-void PromptToggle::OnClick() { NOT_BUILT(); }
+void PromptToggle::OnClick() { PromptManager::Instance()->SetNextPromptData(data); }
+
+void FeedbackPrompt::onWake() {
+  if (!data) data = std::make_shared<PromptData>();
+  data->type = PromptType;
+}
+
+void FeedbackPrompt::OnInitToggle() {
+  data->number = SnsGlobal::instance()->GetUnreadReportNum();
+  txtNum->node().parent()->active(data->number > 0);
+  if (data->number > 0) txtNum->text(std::to_string(data->number));
+}
 
 DESCRIBE(FeedbackPrompt, PromptToggle) {
   PARTS(txtNum);
   HANDLERS(OnInitToggle);
 }
-
-void FeedbackPrompt::onWake() { NOT_BUILT(); }
-
-void FeedbackPrompt::OnInitToggle() { NOT_BUILT(); }
 
 }  // namespace QuvUI

@@ -5,8 +5,6 @@
 
 #include "engine/object/Component.h"
 
-class Panel;
-
 class QuvUIBase : public Component {
  public:
   enum class State : int { Unknown = 0, Opening = 1, Closing = 2, Opened = 3, Closed = 4 };
@@ -15,8 +13,6 @@ class QuvUIBase : public Component {
   virtual void Close(bool immediately);
   State UIState() const { return mState; }
 
-  void onWake() override;
-  void onDestroy() override;
   void onFrame() override;
 
  protected:
@@ -29,12 +25,13 @@ class QuvUIBase : public Component {
   static constexpr float cStep = 10;     // of mTweenParam, per second
 
  private:
+  void Hide();
+
   // Open screens by layer; some may be destroyed.
   static std::array<std::vector<Ref<QuvUIBase>>, 32>& sOpendUIs();
 
   State mState = State::Unknown;
   Vec3 mBeginScale, mFinalScale;
   float mTweenParam = 0;
-  std::vector<Ref<Panel>> mPanels;
   DESCRIBED(QuvUIBase)
 };

@@ -1,77 +1,113 @@
 #include "ui/QuvUIUtility.h"
 
+#include "core/AssetbundleManager.h"
 #include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/store/Bundle.h"
+#include "engine/store/Codecs.h"
+#include "engine/store/Files.h"
+#include "engine/store/Resources.h"
+#include "engine/store/Xml.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/UiRoot.h"
+#include "scripting/BuiltInAtlasHelper.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/UICenterGrid.h"
 
 DESCRIBE(QuvUIUtility::CompValRef) { FIELDS(att, bsVal, diffBsVal, extraVal, diffExVal, result); }
 
-std::string QuvUIUtility_CompValRef::CalculateResult(float /*value*/, float /*difference*/,
-                                                     int /*decimals*/) {
-  NOT_BUILT();
-}
-
 DESCRIBE(QuvUIUtility) {}
 
-bool& QuvUIUtility::sShowHpAndAtk() { NOT_BUILT(); }
-
-bool& QuvUIUtility::ShowEnemyBarColor() { NOT_BUILT(); }
-
-Ref<Node> QuvUIUtility::NewUI(const Node* /*pfb*/, Node* /*tRoot*/, const std::string& /*abName*/,
-                              const std::string& /*uiName*/) {
-  NOT_BUILT();
+bool& QuvUIUtility::sShowHpAndAtk() {
+  static Static<bool> show;
+  return *show;
 }
 
-void QuvUIUtility::AutoSetStars(std::vector<Ref<Node>>& /*list*/, const Node* /*pfb*/,
-                                int /*stars*/) {
-  NOT_BUILT();
+bool& QuvUIUtility::ShowEnemyBarColor() {
+  static Static<bool> show;
+  return *show;
 }
 
-std::string QuvUIUtility::ConvertResourceType2Constant(Resource /*type*/) { NOT_BUILT(); }
+Ref<Node> QuvUIUtility::NewUI(const Node* pfb, Node* tRoot, const std::string& abName,
+                              const std::string& uiName) {
+  if (!pfb) {
+    const auto bundle = ZVTools::AssetbundleManager::Instance()->LoadAssetBundleImmediate(abName);
+    if (bundle) pfb = bundle->load<Node>(uiName);
+  }
+  if (!pfb) return {};
+  Node* const made = Node::instantiate(pfb, tRoot);
+  made->localPosition({});
+  made->localScale(Vec3::one());
+  QuvLua::QelCsProxy::Instance()->OnNewUICreated(made);
+  return made;
+}
 
-std::string QuvUIUtility::ConvertResourceType(Resource /*type*/) { NOT_BUILT(); }
+Component* QuvUIUtility::OpenScreen(const Type& type, const Node* pfb, Node* tRoot,
+                                    const std::string& abName, const std::string& uiName) {
+  const Ref<Node> made = NewUI(pfb, tRoot, abName, uiName);
+  if (!made) return nullptr;
+  if (auto* const atlases = made->get<QuvLua::BuiltInAtlasHelper>()) atlases->ReplaceBuiltAtlas();
+  return made->get(type);
+}
 
-std::string QuvUIUtility::ConvertResourceName(const std::string& /*word*/) { NOT_BUILT(); }
+Component* QuvUIUtility::OpenResScreen(const Type& type, Node* tRoot, const std::string& uiName) {
+  if (const Node* const pfb = Resources::load<Node>(uiName)) {
+    return OpenScreen(type, pfb, tRoot, "", uiName);
+  }
+  ZVTools::ZVGdb::E("Can not file ui with {" + uiName + "} in Resources folder!");
+  return nullptr;
+}
 
-std::string QuvUIUtility::ConvertDamageType(DamageType /*type*/) { NOT_BUILT(); }
+Ref<UiRoot> QuvUIUtility::TopUIRoot(const Node* node) { return node->nearestAbove<UiRoot>(); }
 
-std::string QuvUIUtility::ConvertTargetType(Targets /*type*/) { NOT_BUILT(); }
+Component* QuvUIUtility::Clone(const Component* pfb, Node* parent, Vec3 position, Vec3 scale) {
+  Component* const made = Node::instantiate(pfb, parent);
+  made->node().localPosition(position);
+  made->node().localScale(scale);
+  return made;
+}
 
-std::string QuvUIUtility::ConvertFavoriteTarget(FavoriteTarget /*target*/) { NOT_BUILT(); }
+Component* QuvUIUtility::Clone(const Type& type, const Node* pfb) {
+  const Component* const original = pfb ? pfb->get(type) : nullptr;
+  return original ? Clone(original, pfb->parent(), {}, Vec3::one()) : nullptr;
+}
 
-std::string QuvUIUtility::ConvertSoldierName(const std::string& /*name*/) { NOT_BUILT(); }
+void QuvUIUtility::AutoSetStars(std::vector<Ref<Node>>& list, const Node* pfb, int stars) {
+  for (int i = 0; i < stars; ++i) {
+    const bool listed = i < static_cast<int>(list.size());
+    if ((!listed || !list[i]) && pfb) {
+      Node* const star = Node::instantiate(pfb, pfb->parent());
+      star->localPosition({});
+      star->localScale(Vec3::one());
+      if (listed) {
+        list[i] = star;
+      } else {
+        list.push_back(star);
+      }
+    }
+    if (i < static_cast<int>(list.size()) && list[i]) list[i]->active(true);
+  }
+  for (std::size_t i = std::max(stars, 0); i < list.size(); ++i) {
+    if (list[i]) list[i]->active(false);
+  }
+  const Node* const row = pfb ? pfb->parent() : nullptr;
+  if (!row) return;
+  if (Grid* const grid = row->get<Grid>()) grid->layout();
+  if (UICenterGrid* const grid = row->get<UICenterGrid>()) grid->Reposition();
+}
 
-std::string QuvUIUtility::ConvertBuildingName(const std::string& /*name*/) { NOT_BUILT(); }
+std::string QuvUIUtility::CalculateMd5(std::string_view bytes) { return codec::md5Text(bytes); }
 
-std::string QuvUIUtility::ConvertShopCatalog(ShopUI_CategroySk /*category*/) { NOT_BUILT(); }
+std::string QuvUIUtility::CalculateMd5(int number) {
+  std::string bytes;
+  for (int shift = 0; shift < 32; shift += 8) bytes += static_cast<char>(number >> shift);
+  return codec::md5Text(bytes);
+}
 
-std::string QuvUIUtility::ConvertRank2RankBackground(int /*rank*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::ConvertJob(int /*job*/) { NOT_BUILT(); }
-
-int QuvUIUtility::ConvertJobSortOrder(int /*job*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::GetArmyTypeName(ArmyType /*type*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::GetArmyTypeName(Conf::PetProfessionType /*type*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::GetDamageTypeName(Conf::PetAttackType /*type*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::Id2Name(int /*objectId*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::GetHeroName(int /*heroId*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::GetItemHeroNames(const std::string& /*itemCode*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::GetCategoryName(int /*part*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::GetPropertyName(int /*attribute*/) { NOT_BUILT(); }
-
-int QuvUIUtility::ConvertJoinEmpireRequirement(int /*option*/) { NOT_BUILT(); }
-
-int QuvUIUtility::ConvertJoinEmpireRequirementInv(int /*code*/) { NOT_BUILT(); }
-
-int QuvUIUtility::CalculateJoinEmpireRequirement(int /*code*/) { NOT_BUILT(); }
-
-bool QuvUIUtility::HasPermissionOfInvited() { NOT_BUILT(); }
+std::string QuvUIUtility::CalculateFileMd5(const std::string& path) {
+  const auto bytes = Files::read(path);
+  return bytes ? codec::md5Text(*bytes) : "";
+}
 
 std::vector<int> QuvUIUtility::SplitInts(const std::string& text) {
   std::vector<int> numbers;
@@ -152,126 +188,6 @@ std::string QuvUIUtility::Replace(const std::string& text, const std::string& lo
   return text::fromCharacters(masked);
 }
 
-std::string QuvUIUtility::CalculateMd5(std::string_view /*bytes*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::CalculateMd5(int /*number*/) { NOT_BUILT(); }
-
-std::string QuvUIUtility::CalculateFileMd5(const std::string& /*path*/) { NOT_BUILT(); }
-
-Ref<Label> QuvUIUtility::SetLabel(Node* /*root*/, const std::string& /*name*/,
-                                  const std::string& /*text*/) {
-  NOT_BUILT();
-}
-
-Ref<Image> QuvUIUtility::SetSprite(Node* /*root*/, const std::string& /*name*/,
-                                   const std::string& /*spriteName*/) {
-  NOT_BUILT();
-}
-
-void QuvUIUtility::AutoSetLabel(Node* /*root*/, const std::string& /*name*/,
-                                const std::string& /*text*/) {
-  NOT_BUILT();
-}
-
-void QuvUIUtility::AutoSetSprite(Node* /*root*/, const std::string& /*name*/,
-                                 const std::string& /*spriteName*/) {
-  NOT_BUILT();
-}
-
-void QuvUIUtility::AutoSetCustomAtlas(Image* /*sprite*/, const std::string& /*spriteName*/) {
-  NOT_BUILT();
-}
-
-void QuvUIUtility::AutoSetAtlasBySprite(Image* /*sprite*/, const std::string& /*spriteName*/) {
-  NOT_BUILT();
-}
-
-void QuvUIUtility::SetGray(Node* /*root*/, float /*grey*/, bool /*recursive*/) { NOT_BUILT(); }
-
-void QuvUIUtility::SetSpriteGray(Node* /*root*/, float /*grey*/, bool /*recursive*/) {
-  NOT_BUILT();
-}
-
-Ref<Node> QuvUIUtility::GetUiGameObject(Node* /*root*/, const std::string& /*name*/) {
-  NOT_BUILT();
-}
-
-Ref<Node> QuvUIUtility::SetUiGameObject(Node* /*root*/, const std::string& /*name*/,
-                                        bool /*show*/) {
-  NOT_BUILT();
-}
-
-float QuvUIUtility::GetWidgetRightPos(const Widget* /*widget*/) { NOT_BUILT(); }
-
-void QuvUIUtility::SetObjectToTargetPosition(Node* /*object*/, const Node* /*target*/) {
-  NOT_BUILT();
-}
-
-std::vector<Ref<Camera>> QuvUIUtility::SetSceneCameras() { NOT_BUILT(); }
-
-void QuvUIUtility::ResetSceneCameras(const std::vector<Ref<Camera>>& /*cameras*/, bool /*active*/) {
-  NOT_BUILT();
-}
-
-void QuvUIUtility::SetLadderIcons(Image* /*background*/, Label* /*levelText*/,
-                                  int /*ladderLevel*/) {
-  NOT_BUILT();
-}
-
-void QuvUIUtility::SetLadderIcons(Image* /*background*/, Image* /*levelSprite*/,
-                                  int /*ladderLevel*/) {
-  NOT_BUILT();
-}
-
-void QuvUIUtility::SetUnionInfo(const protocol::s2c::Scmd30010_NewMsgUnionInfo* /*info*/,
-                                Image* /*banner*/, Label* /*name*/) {
-  NOT_BUILT();
-}
-
-std::string QuvUIUtility::GetEquipmentsDesc(const ItemPtr& /*one*/, const ItemPtr& /*two*/,
-                                            Color /*color*/) {
-  NOT_BUILT();
-}
-
-float QuvUIUtility::GetBenefitVal(EConfig::Attrs /*att*/, const Benefits& /*benefits*/) {
-  NOT_BUILT();
-}
-
-float QuvUIUtility::GetBenefitExtraVal(EConfig::Attrs /*att*/, const Benefits& /*benefits*/) {
-  NOT_BUILT();
-}
-
-float QuvUIUtility::GetBenefitSmithVal(EConfig::Attrs /*att*/, const Benefits& /*benefits*/) {
-  NOT_BUILT();
-}
-
-std::vector<QuvUIUtility::CompValRef> QuvUIUtility::GetCompPropertyVals(
-    const Benefits& /*benefits*/, const std::string& /*color*/, const Benefits* /*compared*/) {
-  NOT_BUILT();
-}
-
-std::vector<QuvUIUtility::CompValRef> QuvUIUtility::GetCompProperties(
-    const Benefits& /*benefits*/, const std::string& /*color*/, const Benefits* /*compared*/) {
-  NOT_BUILT();
-}
-
-Component* QuvUIUtility::OpenScreen(const Type& /*type*/, const Node* /*pfb*/, Node* /*tRoot*/,
-                                    const std::string& /*abName*/, const std::string& /*uiName*/) {
-  NOT_BUILT();
-}
-
-Component* QuvUIUtility::OpenResScreen(const Type& /*type*/, Node* /*tRoot*/,
-                                       const std::string& /*uiName*/) {
-  NOT_BUILT();
-}
-
-Component* QuvUIUtility::Clone(const Component* /*pfb*/, Node* /*parent*/, Vec3 /*position*/,
-                               Vec3 /*scale*/) {
-  NOT_BUILT();
-}
-
-Component* QuvUIUtility::Clone(const Type& /*type*/, const Node* /*pfb*/) { NOT_BUILT(); }
-
 std::shared_ptr<std::vector<int>> QuvUIUtility::EnumValues(const EnumType& type,
                                                            const std::string& text) {
   auto values = std::make_shared<std::vector<int>>();
@@ -287,6 +203,40 @@ std::shared_ptr<std::vector<int>> QuvUIUtility::EnumValues(const EnumType& type,
   return values->empty() ? nullptr : values;
 }
 
-void QuvUIUtility::FillFromXml(const Type& /*type*/, void* /*object*/, const std::string& /*xml*/) {
-  NOT_BUILT();
+static void fill(const Type& type, void* object, const XmlElement& element);
+
+// Texts, whole numbers and lists of texts or records.
+static void fill(const ValueType& type, void* value, const XmlElement& element) {
+  if (type.kind == Kind::Text) {
+    *static_cast<std::string*>(value) = element.text;
+  } else if (type.kind == Kind::Int) {
+    int number = 0;
+    if (!text::parse(text::trim(element.text), number)) {
+      throw CodecError("<" + element.tag + "> holds no whole number: \"" + element.text + "\"");
+    }
+    Value(number).to(type, value);
+  } else if (type.kind == Kind::List || type.kind == Kind::SharedList) {
+    const ValueType& of = *type.element;
+    if (of.kind == Kind::Text && element.text.empty()) return;
+    const int count = std::max(type.count(value), 0);
+    type.resize(value, count + 1);
+    fill(of, type.at(value, count), element);
+  } else if (type.kind == Kind::Shared && type.described()) {
+    const std::shared_ptr<void> record = type.described()->make();
+    fill(*type.described(), record.get(), element);
+    type.setShared(value, record);
+  } else if (type.kind == Kind::Record && type.described()) {
+    fill(*type.described(), value, element);
+  }
+}
+
+static void fill(const Type& type, void* object, const XmlElement& element) {
+  for (const XmlElement& child : element.children) {
+    if (const Field* const field = type.field(child.tag))
+      fill(*field->type, field->in(object), child);
+  }
+}
+
+void QuvUIUtility::FillFromXml(const Type& type, void* object, const std::string& xml) {
+  fill(type, object, XmlElement::parse(xml));
 }

@@ -1,7 +1,8 @@
 #include "ui/SkillEvent.h"
 
+#include "game/BaseParticleControl.h"
+
 DESCRIBE(SkillEvent, NewBaseEvent) { FIELDS(PCtrl, data); }
 
-SkillEvent::SkillEvent(const std::string& /*type*/, BaseParticleControl* /*control*/) {
-  NOT_BUILT();
-}
+SkillEvent::SkillEvent(const std::string& type, BaseParticleControl* control)
+    : NewBaseEvent(type), PCtrl(control) {}

@@ -1,17 +1,32 @@
 #include "ui/ToggleGameobjects.h"
 
+#include "engine/object/Node.h"
+
 namespace QuvUI {
 
 DESCRIBE(ToggleGameobjects, Component) {}
 
-ToggleGameobjects* ToggleGameobjects::sInstance() { NOT_BUILT(); }
+static Static<Ref<ToggleGameobjects>> toggle;
 
-void ToggleGameobjects::AddDisplay(Node* /*object*/) { NOT_BUILT(); }
+ToggleGameobjects* ToggleGameobjects::sInstance() { return *toggle; }
 
-void ToggleGameobjects::SetDisplay(Node* /*object*/) { NOT_BUILT(); }
+void ToggleGameobjects::AddDisplay(Node* object) {
+  if (std::find(displays.begin(), displays.end(), object) == displays.end()) {
+    displays.push_back(object);
+  }
+}
 
-void ToggleGameobjects::onWake() { NOT_BUILT(); }
+void ToggleGameobjects::SetDisplay(Node* object) {
+  object->active(true);
+  for (const Ref<Node>& display : displays) {
+    if (display && display != object) display->active(false);
+  }
+}
 
-void ToggleGameobjects::onDestroy() { NOT_BUILT(); }
+void ToggleGameobjects::onWake() { *toggle = this; }
+
+void ToggleGameobjects::onDestroy() {
+  if (*toggle == this) *toggle = nullptr;
+}
 
 }  // namespace QuvUI

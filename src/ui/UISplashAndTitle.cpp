@@ -1,21 +1,62 @@
 #include "ui/UISplashAndTitle.h"
 
+#include "boot/ServerConfig.h"
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
+#include "engine/widgets/Label.h"
+#include "net/AssetsHelper.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/PrefabAssets.h"
+
 namespace QuvUI {
 
 DESCRIBE(UISplashAndTitle, Component) { PARTS(goTitle, goCopyrights, txtVersion); }
 
-void UISplashAndTitle::Open() { NOT_BUILT(); }
+static Static<Ref<UISplashAndTitle>> splash;
 
-void UISplashAndTitle::Close() { NOT_BUILT(); }
+void UISplashAndTitle::Open() {
+  if (*splash) return;
+  const Node* const pfb = Resources::load<Node>(cResName);
+  if (!pfb)
+    return Log::error("There is no template \"UISplashAndTitle\": no splash screen is shown");
+  Node::instantiate(pfb);
+  if (!*splash || !(*splash)->txtVersion) return;
+  const PrefabAssets* const shared = PrefabAssets::Instance();
+  if (shared && !QuvLua::QelCsProxy::Instance()->InReview()) {
+    (*splash)->txtVersion->text(shared->version);
+  }
+}
 
-void UISplashAndTitle::SetCopyrights() { NOT_BUILT(); }
+void UISplashAndTitle::Close() {
+  if (*splash) (*splash)->node().destroy();
+}
 
-bool UISplashAndTitle::HasVersion() { NOT_BUILT(); }
+void UISplashAndTitle::SetCopyrights() {
+  const std::string channel = ServerConfig::ChannelId();
+  const ServerConfig* const config = AssetsHelper::Instance()->SvConfig();
+  if (!*splash || !(*splash)->goCopyrights || !config || channel.empty()) return;
+  const auto channels = text::split(config->copyrights, '|');
+  if (std::find(channels.begin(), channels.end(), channel) == channels.end()) return;
+  (*splash)->goCopyrights->active(true);
+}
 
-void UISplashAndTitle::onWake() { NOT_BUILT(); }
+bool UISplashAndTitle::HasVersion() {
+  const Ref<Label> version = *splash ? (*splash)->txtVersion : Ref<Label>();
+  return version && version->node().activeInScene() && !version->text().empty();
+}
 
-void UISplashAndTitle::onStart() { NOT_BUILT(); }
+void UISplashAndTitle::onWake() {
+  *splash = this;
+  node().survivesScenes = true;
+}
 
-void UISplashAndTitle::onDestroy() { NOT_BUILT(); }
+void UISplashAndTitle::onStart() {
+  SetCopyrights();
+  if (goTitle) goTitle->active(false);
+}
+
+void UISplashAndTitle::onDestroy() {
+  if (*splash == this) *splash = nullptr;
+}
 
 }  // namespace QuvUI

@@ -32,6 +32,8 @@ class ZVCustomSizeScaler : public Component {
   void onStart() override;
 
  private:
+  void Scale(float factor);
+
   Ref<UiRoot> mUIRoot;
   bool mUseForSelf = false;  // its own node carries a widget
   DESCRIBED(ZVCustomSizeScaler)

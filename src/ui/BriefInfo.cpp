@@ -1,23 +1,86 @@
 #include "ui/BriefInfo.h"
 
+#include "base_ui/ResearchBar.h"
+#include "engine/object/Node.h"
+#include "game/TrainingBar.h"
+#include "game/UpgradeBar.h"
+#include "l10n/LangMappingKeys.h"
+#include "ui/HealthBar.h"
+#include "ui/ObjectUI.h"
+#include "ui/UILabelEx.h"
+#include "ui/UISpriteAnimationEx.h"
+#include "ui/UpdateObjectNameLabel.h"
+
 DESCRIBE(BriefInfo, QELObjectUI) {}
 
-void BriefInfo::Init(float /*yOffset*/, const std::string& /*name*/, int /*level*/) { NOT_BUILT(); }
+template <class Bar>
+static bool shows(const Component& beside) {
+  const Bar* const bar = beside.get<Bar>();
+  return bar && bar->active();
+}
 
-void BriefInfo::SetInfoDesc(const std::string& /*desc*/) { NOT_BUILT(); }
+void BriefInfo::Init(float yOffset, const std::string& name, int level) {
+  if (!mObjectUI) InitObjectUI(ObjectUIType::BriefInfo);
+  mYOffset = yOffset;
+  mActiveNextFrame = true;
+  if (!mObjectUI) return;
+  if (!mNameLabel) mNameLabel = mObjectUI->ui->find<UILabelEx>("Name");
+  if (!mLevelLabel) mLevelLabel = mObjectUI->ui->find<UILabelEx>("Level");
+  if (mNameLabel) mNameLabel->localizationId(name);
+  if (!mLevelLabel) return;
+  const std::string word = Conf::LangMappingKeys::GetString("IBI_LEVEL");
+  mLevelLabel->text(level == 0 ? "" : word + " " + std::to_string(level));
+  if (auto* const updated = mLevelLabel->get<UpdateObjectLevelLabel>()) updated->level = level;
+}
 
-void BriefInfo::UpdateWorldPos() { NOT_BUILT(); }
+void BriefInfo::SetInfoDesc(const std::string& desc) {
+  if (mLevelLabel) mLevelLabel->text(desc);
+}
 
-void BriefInfo::Clear() { NOT_BUILT(); }
+void BriefInfo::UpdateWorldPos() {
+  const bool bar =
+      shows<UpgradeBar>(*this) || shows<TrainingBar>(*this) || shows<ResearchBar>(*this);
+  mPos = node().position() + Vec3(0, mYOffset + (bar ? 1.8f : 0), 0);
+}
+
+void BriefInfo::Clear() {
+  QELObjectUI::Clear();
+  mNameLabel = nullptr;
+  mLevelLabel = nullptr;
+}
+
+void TargetArrow::Init(float yOffset) {
+  if (!mObjectUI) InitObjectUI(ObjectUIType::TargetArrow);
+  if (mObjectUI && !mAnim) {
+    const Node* const arrow = mObjectUI->ui->child(0);
+    mAnim = arrow ? arrow->get<UISpriteAnimationEx>() : nullptr;
+  }
+  if (mAnim) {
+    mAnim->RegisterOwner(this);
+    mAnim->restart();
+  }
+  mActiveNextFrame = true;
+  mYOffset = 0.4f * yOffset;
+}
+
+void HeroName::Init(float yOffset, const std::string& name) {
+  if (!mObjectUI) InitObjectUI(ObjectUIType::HeroName);
+  mYOffset = yOffset;
+  mActiveNextFrame = true;
+  if (!mObjectUI) return;
+  if (!mNameLabel) mNameLabel = mObjectUI->ui->find<UILabelEx>("Name");
+  if (mNameLabel) mNameLabel->text(name);
+}
+
+void HeroName::UpdateWorldPos() {
+  mPos = node().position() + Vec3(0, mYOffset + (shows<HealthBar>(*this) ? 0.5f : 0), 0);
+}
+
+void HeroName::Clear() {
+  QELObjectUI::Clear();
+  mNameLabel = nullptr;
+}
 
 DESCRIBE(TargetArrow, QELObjectUI) {}
 
-void TargetArrow::Init(float /*yOffset*/) { NOT_BUILT(); }
-
 DESCRIBE(HeroName, QELObjectUI) {}
-
-void HeroName::Init(float /*yOffset*/, const std::string& /*name*/) { NOT_BUILT(); }
-
-void HeroName::UpdateWorldPos() { NOT_BUILT(); }
-
-void HeroName::Clear() { NOT_BUILT(); }

@@ -1,13 +1,49 @@
 #include "ui/CallBar.h"
 
+#include "base/BuildSceneManager.h"
+#include "config/units/HeroConf.h"
+#include "config/units/HeroConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Widgets.h"
+#include "game/QELCamera.h"
+#include "net/SnsGlobal.h"
+#include "ui/ObjectUI.h"
+
 DESCRIBE(CallBar, QELObjectUI) {}
 
-void CallBar::Init(float /*yOffset*/, int /*callEndTime*/, int /*callTime*/, int /*objectID*/) {
-  NOT_BUILT();
+void CallBar::Init(float yOffset, int callEndTime, int callTime, int objectID) {
+  const QELCamera* const view = QELCamera::instance();
+  const Ref<BuildSceneManager> home = view ? view->buildSceneManager() : nullptr;
+  if (!home || view->activeSceneManager().get() != home.get()) return;
+  mYOffset = yOffset;
+  mTotalTime = callTime;
+  mEndTime = callEndTime;
+  if (!mObjectUI) InitObjectUI(ObjectUIType::CallBar);
+  mActiveNextFrame = true;
+  if (!mObjectUI) return;
+  if (!mIcon) mIcon = mObjectUI->ui->find<Image>("IconRoot/Icon");
+  if (!mSlider) mSlider = mObjectUI->ui->find<Slider>("Progress Bar");
+  if (!mTime) mTime = mObjectUI->ui->find<Label>("Time");
+  const auto hero = Conf::HeroConfManager::Instance()->GetData(QELObjectID(objectID));
+  if (!mIcon || !hero) return;
+  mIcon->picture(hero->name);
+  mIcon->naturalSize();
 }
 
-std::string CallBar::timeText() const { NOT_BUILT(); }
+std::string CallBar::timeText() const { return mTime ? mTime->text() : ""; }
 
-void CallBar::onFrame() { NOT_BUILT(); }
+void CallBar::onFrame() {
+  QELObjectUI::onFrame();
+  if (!mObjectUI) return;
+  mLeftTime = mEndTime - SnsGlobal::instance()->GetIntServerTime();
+  if (mSlider) mSlider->value(mTotalTime > 0 ? 1 - float(mLeftTime) / float(mTotalTime) : 1);
+  if (mTime) mTime->text(QELUtility::ConvertToString(mLeftTime));
+}
 
-void CallBar::Clear() { NOT_BUILT(); }
+void CallBar::Clear() {
+  QELObjectUI::Clear();
+  mIcon = nullptr;
+  mSlider = nullptr;
+  mTime = nullptr;
+}

@@ -51,6 +51,11 @@ class CommomUI_UseAccItemEvent : public ZVSnsEvent {
 class CommomUI : public Component {
  public:
   using UseAccItemEvent = CommomUI_UseAccItemEvent;
+  // A resource on its way to a new value.
+  struct Count {
+    float target = 0, cur = 0, step = 0;
+    bool update = false;
+  };
   using OperateList = std::shared_ptr<std::vector<BuildingOperate_OperateType>>;
 
   Ref<Label> GoldNumTxt, GoldMaxNumTxt;
@@ -101,13 +106,9 @@ class CommomUI : public Component {
   static constexpr float StepMax = 10;        // steps of each count
   static constexpr float UpdateTime = 0.03f;  // between two of them
 
-  // A resource on its way to a new value.
-  struct Count {
-    float target = 0, cur = 0, step = 0;
-    bool update = false;
-    float old = 0;  // what is left
-  };
-
+  static bool Step(Count& count, Label& label, Slider& bar, int capacity);
+  void Select(QELBuilding* building, const std::function<bool(int)>& offered);
+  void ShowSelectionName(QELBuilding& building);
   void CheckReadyFlyin();
   void InitMoreUi(QELBuilding* bld);
   void RefreshMoreItemUI();

@@ -34,6 +34,9 @@ class HealthBar : public QELObjectUI {
 
  private:
   static BarConf* sBarCnf();  // read once
+  void FindSlider();
+  void ShowBadge();
+  void ShowPetLevel();
 
   Ref<Slider> mSlider;
   Ref<Image> mEmpireBadge;

@@ -1,13 +1,32 @@
 #include "ui/HpBar.h"
 
+#include "engine/camera/Camera.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/QELCamera.h"
+
 DESCRIBE(HpBar, Component) { PARTS(HP_Cover); }
 
-void HpBar::SetValue(float /*persent*/) { NOT_BUILT(); }
+void HpBar::SetValue(float persent) {
+  HP_Cover->scale = {persent / 100, 1, 1};
+  node().active(true);
+  dissaperTime = 0;
+}
 
-void HpBar::onStart() { NOT_BUILT(); }
+void HpBar::onStart() { node().active(false); }
 
-void HpBar::onFrame() { NOT_BUILT(); }
+void HpBar::onFrame() {
+  dissaperTime += Clock::frameTime();
+  if (dissaperTime > 2) node().active(false);
+}
+
+void LookAtCamera::onStep() {
+  const Vec3 place = node().position();
+  const QELCamera* const view = QELCamera::instance();
+  if (place == mPrePos || !view || !view->camera()) return;
+  node().rotation(view->camera()->node().rotation());
+  mPrePos = place;
+}
 
 DESCRIBE(LookAtCamera, Component) {}
-
-void LookAtCamera::onStep() { NOT_BUILT(); }

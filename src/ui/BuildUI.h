@@ -16,6 +16,7 @@ class PlayerAvatar;
 class RecAchPopBubbleUI;
 class Routine;
 class ShopUI;
+class TrainingBuilding;
 class Slider;
 class UIButtonEx;
 class UILabelEx;
@@ -89,6 +90,15 @@ class BuildUI : public Component, public ZVTools::IEventMessage {
 
  private:
   static constexpr int ExpStepNum = 10;  // of each count
+
+  int ShowExp();  // gives the level
+  void ShowAvatar();
+  void ShowChange();
+  void ShowExploits();
+  void CountExp();
+  void ShowTimesAndBadges();
+  void OpenShop(::ShopUI& shop);
+  TrainingBuilding* BestBarracks();
 
   std::shared_ptr<PlayerData> ptrPlayerData;
   float expCur = 0, expStep = 0;  // shown, and added with each step

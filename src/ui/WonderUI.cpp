@@ -1,5 +1,20 @@
 #include "ui/WonderUI.h"
 
+#include "api/GetWonderDataEvent.h"
+#include "base/WonderBuilding.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/BuildingData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "game/WonderSceneManager.h"
+#include "net/ZVSnsProxy.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/QuvUIUtility.h"
+
 namespace QuvUI {
 
 DESCRIBE(WonderUI, Component, Gof::IQelObserver) {
@@ -11,28 +26,82 @@ DESCRIBE(WonderUI, Component, Gof::IQelObserver) {
   HANDLERS(OnDataChanged, OnClickWonderReturn, OnShopClick, OnReloadClick, OnReloadDataReceived);
 }
 
-WonderUI* WonderUI::sInstance() { NOT_BUILT(); }
+static Static<Ref<WonderUI>> wonderHud;
 
-WonderUI* WonderUI::Open(Node* /*tRoot*/) { NOT_BUILT(); }
+WonderUI* WonderUI::sInstance() { return *wonderHud; }
 
-void WonderUI::SetShopView() { NOT_BUILT(); }
+WonderUI* WonderUI::Open(Node* tRoot) {
+  if (*wonderHud) return *wonderHud;
+  const Ref<WonderUI> hud = QuvUIUtility::OpenResUI<WonderUI>(tRoot, cResName);
+  if (!hud) return nullptr;
+  hud->node().active(false);
+  hud->btnReload->active(false);
+  return hud;
+}
 
-void WonderUI::OnDataChanged() { NOT_BUILT(); }
+void WonderUI::SetShopView() {
+  mData = PlayerManager::instance()->WonderData;
+  if (!mData) return;
+  mData->Observer()->AddObserver(this);
+  OnDataChanged();
+}
 
-void WonderUI::ShowReload(QuvLua::WonderBuilding* /*bld*/) { NOT_BUILT(); }
+void WonderUI::OnDataChanged() {
+  if (!mData) return;
+  txtGold->text(std::to_string(mData->currency.wonder_gold));
+  txtSilver->text(std::to_string(mData->currency.wonder_sliver));
+  const Ref<SceneManager> active = QELCamera::instance()->activeSceneManager();
+  const auto* const scene = dynamic_cast<WonderSceneManager*>(active.get());
+  if (!scene) return;
+  btnReload->active(false);
+  txtRoot->active(scene->InHomeWonder());
+  btnShop->active(scene->InHomeWonder());
+}
 
-void WonderUI::HideReload() { NOT_BUILT(); }
+void WonderUI::ShowReload(QuvLua::WonderBuilding* bld) {
+  mSelBld = bld;
+  btnReload->active(true);
+}
 
-void WonderUI::OnClickWonderReturn() { NOT_BUILT(); }
+void WonderUI::HideReload() {
+  mSelBld = nullptr;
+  btnReload->active(false);
+}
 
-void WonderUI::OnShopClick() { NOT_BUILT(); }
+void WonderUI::OnClickWonderReturn() {
+  CloudFadeUI* const clouds = CloudFadeUI::instance();
+  clouds->FadeIn();
+  clouds->animEndDelegate = {QuvGameManager::instance(), &QuvGameManager::WonderToBuild};
+}
 
-void WonderUI::OnReloadClick() { NOT_BUILT(); }
+void WonderUI::OnShopClick() { QuvLua::QelCsProxy::Instance()->EnterWonderShop(); }
 
-void WonderUI::OnReloadDataReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void WonderUI::OnReloadClick() {
+  if (!mSelBld) return;
+  const auto request = std::make_shared<SnsWonder::EnhanceWonderDataEvent>();
+  request->SetData(PlayerManager::instance()->Player->GUID, mSelBld->BuildingData()->uniqueID);
+  request->SetSnsDlg({this, &WonderUI::OnReloadDataReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+  HideReload();
+}
 
-void WonderUI::onWake() { NOT_BUILT(); }
+void WonderUI::OnReloadDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<SnsWonder::EnhanceWonderDataEvent>(evt);
+  const Ref<SceneManager> active = QELCamera::instance()->activeSceneManager();
+  auto* const scene = dynamic_cast<WonderSceneManager*>(active.get());
+  if (!request || request->CodeErr() != 0 || !scene) return;
+  const auto reply = request->Data();
+  if (!reply) return;
+  if (reply->build_data) scene->SetChangedWonderData(*reply->build_data);
+  if (!mData) return;
+  mData->currency.wonder_gold = reply->currency.wonder_gold;
+  OnDataChanged();
+}
 
-void WonderUI::onDestroy() { NOT_BUILT(); }
+void WonderUI::onWake() { *wonderHud = this; }
+
+void WonderUI::onDestroy() {
+  if (*wonderHud == this) *wonderHud = nullptr;
+}
 
 }  // namespace QuvUI

@@ -118,7 +118,7 @@ void BuildUI::onEnable() {
 }
 
 void BuildUI::onDisable() {
-  recAchPopup->Hide(true);
+  if (recAchPopup) recAchPopup->Hide(true);
   showCompleteTips = false;
   showTips = false;
 }
@@ -226,7 +226,9 @@ void BuildUI::OpenBlessingUI() { Btn_Blessing->active(BlessingItemManager::Insta
 
 static std::shared_ptr<Conf::RecAchievementConf> recommended() {
   const auto& rows = Conf::AchievementConfManager::Instance()->cnf_recachievement_cnfs;
-  const auto i = static_cast<std::size_t>(PlayerManager::instance()->curRecAchieveIndex);
+  const PlayerManager* const player = PlayerManager::instance();
+  if (!player) return nullptr;
+  const auto i = static_cast<std::size_t>(player->curRecAchieveIndex);
   return i < rows.size() ? rows[i] : nullptr;
 }
 

@@ -17,7 +17,7 @@ CloudFadeUI* CloudFadeUI::instance() { return *clouds; }
 
 void CloudFadeUI::onWake() {
   *clouds = this;
-  mPanel = get<Panel>();
+  mPanel = node().getOrAdd<Panel>();
   mPanel->enabled(false);
   for (UiCamera* camera : node().top()->allBelow<UiCamera>(true)) mUICameras.push_back(camera);
   mAnim = get<ClipPlayer>();

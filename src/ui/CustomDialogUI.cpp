@@ -95,10 +95,10 @@ void CustomDialogUI::Tell(const std::optional<std::string>& caption) {
 void CustomDialogUI::onWake() {
   QuvUIBase::onWake();
   *customDialog = this;
-  ckDialog->changed += {this, [this](bool on) { mCkHandler(on); }};
 }
 
 void CustomDialogUI::onStart() {
+  ckDialog->changed += {this, [this](bool on) { mCkHandler(on); }};
   if (UIState() != State::Unknown) return;  // opened before its first frame
   rootUI->active(false);
   ckDialog->node().active(false);

@@ -84,7 +84,9 @@ void OptionUI::ShowChannelRows() {
 }
 
 void OptionUI::onEnable() {
-  const int unread = SnsGlobal::instance()->GetUnreadReportNum();
+  const SnsGlobal* const global = SnsGlobal::instance();
+  if (!global || !FeedBackNumObject) return;
+  const int unread = global->GetUnreadReportNum();
   FeedBackNumObject->active(unread != 0);
   if (unread != 0) FeedBackNum->text(std::to_string(unread));
 }

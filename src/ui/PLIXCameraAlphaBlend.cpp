@@ -31,7 +31,8 @@ void UICameraColorHelper::ReinitBackgroundColor() {
   using Site = PlatformConfig::SITE_ID;
   const Site site = ServerConfig::SiteID();
   const bool white = site == Site::CITY_UNION || site == Site::PPS || site == Site::EGAME;
-  get<Camera>()->background = white ? Color(1, 1, 1) : Color(0, 0, 0);
+  if (Camera* const camera = get<Camera>())
+    camera->background = white ? Color(1, 1, 1) : Color(0, 0, 0);
 }
 
 void UICameraColorHelper::onWake() { ReinitBackgroundColor(); }

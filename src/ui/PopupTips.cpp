@@ -81,7 +81,8 @@ void PopupTips::OnFinished(Tween* /*tween*/) {
 }
 
 void PopupTips::onWake() {
-  mLabel = get<Label>();
-  mTweenColor = get<TweenColor>();
+  mLabel = node().getOrAdd<Label>();
+  mTweenColor = node().getOrAdd<TweenColor>();
+  mTweenColor->enabled(false);
   mTweenColor->finished = {this, &PopupTips::OnFinished};
 }

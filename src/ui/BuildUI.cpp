@@ -73,10 +73,15 @@ using Conf::LangMappingKeys;
 
 static const char* const soulEvents[] = {"Compound", "BuyHero", "ShowHint"};
 
-static Ref<BuildSceneManager> homeScene() { return QELCamera::instance()->buildSceneManager(); }
+static Ref<BuildSceneManager> homeScene() {
+  const QELCamera* const view = QELCamera::instance();
+  return view ? view->buildSceneManager() : nullptr;
+}
 
 void BuildUI::onStart() {
-  ptrPlayerData = PlayerManager::instance()->Player;
+  const PlayerManager* const player = PlayerManager::instance();
+  if (!player || !homeScene()) return enabled(false);  // nobody is at home
+  ptrPlayerData = player->Player;
   achievementTip->active(false);
   LogTips->active(false);
   expCur = float(ptrPlayerData->GetExp());
@@ -132,6 +137,7 @@ int BuildUI::ShowExp() {
 }
 
 void BuildUI::onFrame() {
+  if (!ptrPlayerData) return;
   ShowChange();
   ShowExploits();
   expDeltaTime += Clock::frameTime();

@@ -63,7 +63,9 @@ DESCRIBE(CommomUI, Component) {
 }
 
 void CommomUI::onStart() {
-  ptrPlayerData = PlayerManager::instance()->Player;
+  const PlayerManager* const player = PlayerManager::instance();
+  if (!player || !m_OperateGrid) return enabled(false);
+  ptrPlayerData = player->Player;
   for (const Node* child : m_OperateGrid->node().children()) {
     if (auto* const operate = child->get<BuildingOperate>()) mOperates.push_back(operate);
   }
@@ -96,6 +98,7 @@ static void showCapacity(bool& changed, int capacity, int amount, Label& label, 
 }
 
 void CommomUI::onFrame() {
+  if (!ptrPlayerData) return;
   PlayerData& player = *ptrPlayerData;
   begin(mGold, player.NeedUpdateGoldUI, player.GetGold(), *GoldNumTxt, GoldAnim);
   begin(mFood, player.NeedUpdateFoodUI, player.GetFood(), *FoodNumTxt, FoodAnim);

@@ -98,6 +98,7 @@ void CustomDialogUI::onWake() {
 }
 
 void CustomDialogUI::onStart() {
+  if (!ckDialog) return;
   ckDialog->changed += {this, [this](bool on) { mCkHandler(on); }};
   if (UIState() != State::Unknown) return;  // opened before its first frame
   rootUI->active(false);

@@ -50,6 +50,7 @@ static bool isNd91() {
 static std::string onOrOff(bool on) { return LangMappingKeys::GetString(on ? "OM_ON" : "OM_OFF"); }
 
 void OptionUI::onStart() {
+  if (!SaveDataManager::instance() || !PlayerManager::instance()) return;
   languageBar->active(Conf::GameSettingsConfManager::Instance()->HasMultiLanguage());
   OnClickBack();
   const auto options = SaveDataManager::instance()->configData();

@@ -17,6 +17,7 @@ void PLIXCameraAlphaBlend::onStart() {
   const Vec2 size = Display::size();
   mRenderTexture = PictureTarget::create(node().name, int(size.x), int(size.y));
   mCamera = get<Camera>();
+  if (!mCamera || !m_GUITexture) return;
   mCamera->enabled(true);
   mCamera->target = mRenderTexture;
   m_GUITexture->enabled(true);

@@ -13,6 +13,7 @@ DESCRIBE(PromptToggle, Component) {
 }
 
 void PromptToggle::onStart() {
+  if (!data) data = std::make_shared<PromptData>();
   data->evtRun = {this, &PromptToggle::OnInitToggle};
   PromptManager::Instance()->RegisterPromptData(data);
 }

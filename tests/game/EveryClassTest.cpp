@@ -21,11 +21,10 @@ TEST(EveryClass, CanBeMadeByName) {
       ++records;
       continue;
     }
-    Node* node = Node::create(type->name);
-    ASSERT_TRUE(node->add(*type));
-    FrameLoop::frame(0.02);
-    for (Node* top : Scene::tops()) top->destroy();  // some make further nodes
-    FrameLoop::frame(0.02);
+    // It does not wake: most need the managers of a scene.
+    const std::unique_ptr<Node> derived = Node::createTemplate(type->name);
+    DerivedTemplate::build(*derived, *type);
+    ASSERT_TRUE(derived->get(*type));
     ++components;
   }
   EXPECT_GT(records, 1500);

@@ -20,14 +20,14 @@ std::string demangled(const char* symbol) {
   return status == 0 ? name.get() : symbol;
 }
 
-}  // namespace
-
-Event<const LogEntry&>& Log::entries() { return *entries_; }
-void Log::printing(bool on) { printing_ = on; }
-
-std::string Log::callStack() {
+// Where the latest exception of this thread was thrown: once it is caught, its stack is gone.
+struct Thrown {
   void* frames[48];
-  const int count = backtrace(frames, 48);
+  int count = 0;
+};
+thread_local Thrown thrown_;
+
+std::string described(void* const* frames, int count) {
   std::string stack;
   for (int i = 1; i < count; ++i) {
     Dl_info info{};
@@ -35,6 +35,25 @@ std::string Log::callStack() {
     stack += demangled(info.dli_sname) + "\n";
   }
   return stack;
+}
+
+}  // namespace
+
+// Stands before the one of the standard library, which it calls.
+void __cxxabiv1::__cxa_throw(void* object, std::type_info* type, void (*end)(void*)) {
+  using Throw = void(void*, std::type_info*, void (*)(void*));
+  static auto* const next = reinterpret_cast<Throw*>(dlsym(RTLD_NEXT, "__cxa_throw"));
+  thrown_.count = backtrace(thrown_.frames, std::size(thrown_.frames));
+  next(object, type, end);
+  std::abort();
+}
+
+Event<const LogEntry&>& Log::entries() { return *entries_; }
+void Log::printing(bool on) { printing_ = on; }
+
+std::string Log::callStack() {
+  void* frames[48];
+  return described(frames, backtrace(frames, 48));
 }
 
 void Log::write(LogKind kind, std::string message) {
@@ -45,22 +64,14 @@ void Log::write(LogKind kind, std::string message) {
   static int depth = 0;
   if (depth > 3) return;
   ++depth;
-  const bool wantsStack = kind >= LogKind::Error && !entries_->empty();
-  entries()(LogEntry{kind, std::move(message), wantsStack ? callStack() : std::string()});
+  LogEntry entry{kind, std::move(message), ""};
+  if (kind >= LogKind::Error && !entries_->empty()) {
+    entry.stack = kind == LogKind::Exception ? described(thrown_.frames, thrown_.count)  //
+                                             : callStack();
+  }
+  entries()(entry);
   --depth;
 }
-
-void Log::exception(std::string_view where) {
-  try {
-    throw;
-  } catch (const std::exception& error) {
-    write(LogKind::Exception, fmt::format("{} (in {})", error.what(), where));
-  } catch (...) {
-    write(LogKind::Exception, fmt::format("unknown exception (in {})", where));
-  }
-}
-
-void receiverFailed() { Log::exception("a receiver of an event"); }
 
 namespace {
 struct NotBuiltCalls {
@@ -69,6 +80,21 @@ struct NotBuiltCalls {
 };
 Static<NotBuiltCalls> notBuilt_;
 }  // namespace
+
+void Log::exception(std::string_view where) {
+  try {
+    throw;
+  } catch (const NotBuilt& error) {  // once for each place is enough
+    if (++notBuilt_->byFunction[fmt::format("{} (in {})", error.what(), where)] == 1)
+      Log::warning("{} (in {})", error.what(), where);
+  } catch (const std::exception& error) {
+    write(LogKind::Exception, fmt::format("{} (in {})", error.what(), where));
+  } catch (...) {
+    write(LogKind::Exception, fmt::format("unknown exception (in {})", where));
+  }
+}
+
+void receiverFailed() { Log::exception("a receiver of an event"); }
 
 void NotBuilt::called(const char* function) {
   ++notBuilt_->all;

@@ -195,6 +195,16 @@ const Type* typeOf(const T& object) {
   return Type::of(typeid(object));
 }
 
+// A new object of the class that outside data names; none when there is no such class, or when it
+// is not of the family that the caller accepts.
+template <class Base>
+std::shared_ptr<Base> makeNamed(std::string_view name) {
+  const Type* type = Type::find(name);
+  if (!type || !type->is(typeOf<Base>())) return nullptr;
+  const std::shared_ptr<void> made = type->make();
+  return {made, static_cast<Base*>(type->cast(made.get(), typeOf<Base>()))};
+}
+
 // An object of a described class as a Value.
 template <class T>
 Value instanceOf(T* object) {

@@ -30,6 +30,7 @@ class Clock {
   static int zoneOffset();      // seconds that local time is ahead of UTC
   static std::string localDate(std::int64_t unixSeconds,
                                std::string_view pattern = "yyyy-MM-dd HH:mm");
+  static constexpr std::string_view shortDate = "yyyy-MM-dd", shortTime = "HH:mm";
   static void setWall(double unixTime, int zoneOffset);
 
   // The frame loop moves the clocks on; a long frame counts as 0.33 s of game time.

@@ -97,12 +97,41 @@ TEST(Describe, FindsTheClassBehindABaseReference) {
   EXPECT_EQ(value.as<std::shared_ptr<army::Pay>>(), nullptr);
 }
 
+TEST(Describe, MakesOnlyTheFamilyThatIsAccepted) {
+  EXPECT_EQ(typeOf(*makeNamed<army::Soldier>("army.Archer"))->name, "army.Archer");
+  EXPECT_FALSE(makeNamed<army::Soldier>("army.Pay"));
+  EXPECT_FALSE(makeNamed<army::Soldier>("army.Nobody"));
+}
+
+TEST(Values, ConvertWithoutLoss) {
+  army::Soldier soldier;
+  const Type& type = typeOf<army::Soldier>();
+  EXPECT_FALSE(type.field("level")->set(&soldier, "many"));
+  EXPECT_FALSE(type.field("level")->set(&soldier, ValueList{}));
+  EXPECT_EQ(soldier.level, 0);
+  EXPECT_TRUE(type.field("level")->set(&soldier, 3e10));
+  EXPECT_EQ(soldier.level, INT_MAX);
+  EXPECT_EQ(Value("9007199254740993").as<std::int64_t>(), 9007199254740993);
+  EXPECT_EQ(Value(army::Rank::Veteran), Value(5));
+  EXPECT_EQ(Value(0.1f).text(), "0.100000001490116");
+}
+
 TEST(Values, MapsAreSharedAndMayBeNone) {
   const auto map = std::make_shared<ValueMap>();
   const Value value = Value::from(map);
   (*value.as<Value::Map>())["gold"] = 5;
   EXPECT_EQ(map->get("gold"), Value(5));
   EXPECT_TRUE(Value(Value::Map()).isNone());
+}
+
+TEST(Logging, ExceptionsTellWhereTheyWereThrown) {
+  std::vector<LogEntry> entries;
+  Log::entries() += {Owner::always(), [&](const LogEntry& entry) { entries.push_back(entry); }};
+  EXPECT_FALSE(guarded("a battle", [] { Type::required(typeid(int)); }));
+  ASSERT_EQ(entries.size(), 1u);
+  EXPECT_EQ(entries[0].kind, LogKind::Exception);
+  EXPECT_EQ(entries[0].message, "class without description: i (in a battle)");
+  EXPECT_NE(entries[0].stack.find("Type::required"), std::string::npos) << entries[0].stack;
 }
 
 TEST(NotBuilt, ThrowsOnlyWhereAResultIsDue) {

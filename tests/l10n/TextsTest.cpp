@@ -9,15 +9,23 @@ namespace {
 using Conf::LangConfManager;
 using Conf::LangMappingKeys;
 
+struct Key {
+  const char* name;
+  std::string (*text)();
+};
+const Key allKeys[] = {
+#define TEXT_KEY(key) {#key, &LangMappingKeys::key},
+#include "l10n/TextKeys.inc"
+#undef TEXT_KEY
+#define BUILT_IN_KEY(key) {#key, &QUVLocalization::L::key},
+#include "strings/BuiltInKeys.inc"
+#undef BUILT_IN_KEY
+};
+
 TEST(Texts, EveryKeyHasAnEnglishText) {
   LangConfManager::Instance()->LoadBuiltInAssets();
   LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
-#define TEXT_KEY(key) EXPECT_NE(LangMappingKeys::key(), "") << #key;
-#include "l10n/TextKeys.inc"
-#undef TEXT_KEY
-#define BUILT_IN_KEY(key) EXPECT_NE(QUVLocalization::L::key(), "") << #key;
-#include "strings/BuiltInKeys.inc"
-#undef BUILT_IN_KEY
+  for (const Key& key : allKeys) EXPECT_NE(key.text(), "") << key.name;
 }
 
 TEST(Texts, ReadLinesOfAnyLengthAndShowEnglishWhereALanguageHasNone) {

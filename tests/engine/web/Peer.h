@@ -69,7 +69,9 @@ inline std::string readRequest(Peer::Link& link) {
   return request;
 }
 
+// The link ends with it, and says so: nobody sends a further request into it.
 inline void reply(Peer::Link& link, std::string_view status, std::string_view body) {
-  asio::write(link, asio::buffer(fmt::format("HTTP/1.1 {}\r\nContent-Length: {}\r\n\r\n{}", status,
-                                             body.size(), body)));
+  asio::write(link, asio::buffer(fmt::format(
+                        "HTTP/1.1 {}\r\nConnection: close\r\nContent-Length: {}\r\n\r\n{}", status,
+                        body.size(), body)));
 }

@@ -1,5 +1,7 @@
 #include "base/IntegratedCampManager.h"
 
+#include "config/core/GameplayConfManager.h"
+
 DESCRIBE(IntegratedCampData) { FIELDS(camp, housingSpace, militaryList); }
 
 int IntegratedCampData::CurSpace() const { NOT_BUILT(); }
@@ -16,7 +18,9 @@ namespace QuvData {
 
 DESCRIBE(IntegratedCampManager) {}
 
-bool IntegratedCampManager::IsReleased() const { NOT_BUILT(); }
+bool IntegratedCampManager::IsReleased() const {
+  return Conf::GameplayConfManager::Instance()->GetConfField("UseNewCampsiteData") > 0;
+}
 
 int IntegratedCampManager::GetOccupiedCampSpacing(const CampList& /*camps*/) { NOT_BUILT(); }
 

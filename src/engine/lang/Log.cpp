@@ -73,6 +73,13 @@ void Log::write(LogKind kind, std::string message) {
   --depth;
 }
 
+void referenceIsNone(const char* signature) {
+  const std::string_view all = signature;
+  const std::size_t start = all.find("T = ") + 4;
+  const std::string_view name = all.substr(start, all.find_first_of(";]", start) - start);
+  throw std::logic_error(fmt::format("a reference to {} is none or destroyed", name));
+}
+
 namespace {
 struct NotBuiltCalls {
   std::unordered_map<std::string, int> byFunction;

@@ -44,6 +44,8 @@ class Object {
   DESCRIBED(Object)
 };
 
+[[noreturn]] void referenceIsNone(const char* signature);  // of a function that names T
+
 // A checked handle to an Object. T may be an incomplete type, and it may be an interface that the
 // object implements.
 template <class T>
@@ -70,8 +72,12 @@ class Ref {
   }
 
   T* get() const { return life_ && life_->alive ? target_ : nullptr; }
-  T* operator->() const { return get(); }
-  T& operator*() const { return *get(); }
+  // Throw when it is none: a screen that lacks a part logs that, and the game goes on.
+  T* operator->() const { return &**this; }
+  T& operator*() const {
+    if (T* target = get()) return *target;
+    referenceIsNone(__PRETTY_FUNCTION__);
+  }
   explicit operator bool() const { return get() != nullptr; }
   operator T*() const { return get(); }
   Object::Life* life() const { return life_; }

@@ -120,3 +120,11 @@ TEST_F(Life, ScenesChangeAfterTheCall) {
   EXPECT_TRUE(Scene::find("/Map"));
   EXPECT_EQ(Scene::find("Services"), kept);
 }
+
+TEST_F(Life, AReferenceThatIsNoneThrowsWhereItIsUsed) {
+  const Ref<Node> node = Node::create("Gone");
+  const Ref<Component> never;
+  node->destroy();
+  EXPECT_THROW(node->name, std::logic_error);
+  EXPECT_THROW(never->node(), std::logic_error);
+}

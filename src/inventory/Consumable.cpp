@@ -1,5 +1,10 @@
 #include "inventory/Consumable.h"
 
+#include "config/units/HeroItemConfManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "heroes/data/HeroData.h"
+
 namespace Inv {
 
 DESCRIBE(Consumable, Item) {}
@@ -44,22 +49,40 @@ DESCRIBE(Cash, Item) {}
 
 DESCRIBE(HeroSoul, Item) {}
 
-int HeroSoul::RelativeHid() const { NOT_BUILT(); }
+int HeroSoul::RelativeHid() const {
+  const auto row = std::dynamic_pointer_cast<Conf::HeroSoulConf>(ItCf());
+  return row ? row->hero_id : -1;
+}
 
-int HeroSoul::CompoundNum() const { NOT_BUILT(); }
+int HeroSoul::CompoundNum() const {
+  const auto row = Conf::HeroItemConfManager::Instance()->GetCompoundConf(
+      static_cast<QELObjectID>(RelativeHid()));
+  return row ? row->hero_soul_stack : -1;
+}
 
-std::shared_ptr<HeroData> HeroSoul::SoulHeroData() const { NOT_BUILT(); }
+std::shared_ptr<HeroData> HeroSoul::SoulHeroData() const {
+  return PlayerManager::instance()->Player->GetHeroData(RelativeHid());
+}
 
-int HeroSoul::CurUpStarNum() const { NOT_BUILT(); }
+int HeroSoul::CurUpStarNum() const {
+  const auto hero = SoulHeroData();
+  return hero ? hero->GetUpStarNum(hero->star) : -1;
+}
 
-int HeroSoul::NextUpStarNum() const { NOT_BUILT(); }
+int HeroSoul::NextUpStarNum() const {
+  const auto hero = SoulHeroData();
+  return hero ? hero->GetUpStarNum(hero->star + 1) : -1;
+}
 
-bool HeroSoul::HasHint() const { NOT_BUILT(); }
+bool HeroSoul::HasHint() const {
+  const int needed = SoulHeroData() ? CurUpStarNum() : CompoundNum();
+  return needed >= 1 && stack >= needed;
+}
 
 DESCRIBE(UnrealItem, Item) {}
 
 DESCRIBE(UnrealItemConf, ItemConfig) {}
 
-const Type* UnrealItemConf::ItemType() const { NOT_BUILT(); }
+const Type* UnrealItemConf::ItemType() const { return &typeOf<UnrealItem>(); }
 
 }  // namespace Inv

@@ -21,8 +21,8 @@ struct Equipment : Item {
 
   bool IsValid() const override;
   bool CanEnhanced() const override;
-  bool CanDecomposed() const override;
-  bool CanEquip() const override;
+  bool CanDecomposed() const override { return CanEnhanced(); }
+  bool CanEquip() const override { return true; }
   bool IsHeroCanEquip(int hid) const override;
 
   void SetValid(const HeroData& hero);  // only from a certain level of the hero on
@@ -53,21 +53,21 @@ struct SkinData : Equipment, ISacrifice {
   int drop_level = 0;
 
   bool IsValid() const override { return true; }
-  Item::BenefitList LegacyBenefits() const override;
+  BenefitList LegacyBenefits() const override { return CalculateBenefits(); }
   bool CanEnhanced() const override { return false; }
   bool CanDecomposed() const override { return false; }
   bool HasItemCfx() const override { return drop_level > 5; }
   int EquipHeroId() const override { return hero_id; }
   bool CanEquip() const override;
   bool IsHeroCanEquip(int hid) const override;
-  Item::BenefitList CalculateBenefits() const override;
+  BenefitList CalculateBenefits() const override;
   std::string TgtHeroCode() const override;
   int GetCurrentExp() const override { return exp; }
   int GetUpgradeExp() const override;
 
   std::shared_ptr<Conf::SkinConf> SkinCnf() const;
   std::shared_ptr<Conf::SkinLevelConf> LevelConf() const;
-  void OnLevelChanged();
+  void OnLevelChanged() { mCfxUpConf = nullptr; }
 
  private:
   mutable std::shared_ptr<Conf::SkinConf> mSkinCnf;

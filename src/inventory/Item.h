@@ -58,23 +58,23 @@ struct Item {
 
   virtual ~Item() = default;
 
-  virtual bool IsValid() const;
+  virtual bool IsValid() const { return true; }
   virtual void CopyProperties(const Item& cIt);  // plain fields that both have
   virtual void SetLevel(int /*lv*/) {}
   virtual BenefitList LegacyBenefits() const;
   virtual std::shared_ptr<ItemConfig> ItCf() const;  // its table row, looked up once
   virtual void ItCf(const std::shared_ptr<ItemConfig>& row);
-  virtual bool CanEnhanced() const;
-  virtual bool CanDecomposed() const;
+  virtual bool CanEnhanced() const { return false; }
+  virtual bool CanDecomposed() const { return false; }
   virtual std::string PropertyDesc(const std::string& spProp, const std::string& spLine) const;
-  virtual bool HasItemCfx() const;    // worn visibly
-  virtual bool IsBeConsumed() const;  // may be used up without regret
-  virtual bool CanAddToBag() const;
-  virtual int CalculatePlace() const;
+  virtual bool HasItemCfx() const { return false; }  // worn visibly
+  virtual bool IsBeConsumed() const;                 // may be used up without regret
+  virtual bool CanAddToBag() const { return true; }
+  virtual int CalculatePlace() const { return place; }
   virtual EConfig::Parts EquipParts() const;
-  virtual int EquipHeroId() const;
-  virtual bool CanEquip() const;
-  virtual bool IsHeroCanEquip(int hid) const;
+  virtual int EquipHeroId() const { return -1; }
+  virtual bool CanEquip() const { return false; }
+  virtual bool IsHeroCanEquip(int /*hid*/) const { return false; }
   virtual BenefitList CalculateBenefits() const;
   virtual std::string TgtHeroCode() const;
 
@@ -101,7 +101,11 @@ struct Item {
   bool IsSample() const { return mSample; }
   void IsSample(bool sample) { mSample = sample; }
 
-  static std::shared_ptr<Item> Clone(const Item& srcIt);  // the same class, nothing copied
+  static std::shared_ptr<Item> NewInstance(const Type& type);  // none for what is no item
+  static std::shared_ptr<Item> Clone(const Item& srcIt);       // the same class, nothing copied
+
+ protected:
+  static std::shared_ptr<Benefit> BenefitOf(BenefitList& list, EConfig::Attrs att);  // or a new one
 
  private:
   Event<const Item&> mDataChanged;

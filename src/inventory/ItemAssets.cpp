@@ -1,8 +1,15 @@
 #include "inventory/ItemAssets.h"
 
+#include "boot/GameDataLoader.h"
+#include "config/items/CompoundsConf.h"
+#include "config/items/ConsumableConf.h"
+#include "config/items/EquipmentConf.h"
+#include "config/items/EquipmentConfig.h"
+#include "inventory/Consumable.h"
+
 DESCRIBE(GiftConfig, ItemConfig) { FIELDS(target_items); }
 
-const Type* GiftConfig::ItemType() const { NOT_BUILT(); }
+const Type* GiftConfig::ItemType() const { return &typeOf<Inv::Gift>(); }
 
 DESCRIBE(ItemAssets, DataAsset) {
   FIELDS(qualityColors, qualityRates, cnf_item_consumables, cnf_item_equipments,
@@ -13,8 +20,24 @@ DESCRIBE(ItemAssets, DataAsset) {
          defaultCapacity, maxCapacity, cellGem, firstGem, unlockCells, unitCountDown);
 }
 
-ItemAssets* ItemAssets::Instance() { NOT_BUILT(); }
+ItemAssets* ItemAssets::Instance() {
+  static Static<Ref<ItemAssets>> instance;
+  if (!*instance) *instance = GameDataLoader::Load<ItemAssets>(RES_NAME);
+  return *instance;
+}
 
-Color ItemAssets::getQualityColor(const ItemConfig& /*itCf*/) const { NOT_BUILT(); }
+Color ItemAssets::getQualityColor(const ItemConfig& itCf) const {
+  const auto color = Conf::FirstRow(qualityColors, &ColorConfig::quality, itCf.quality);
+  return color ? color->color : Color::white();
+}
 
-int ItemAssets::CategoryWeight(const ItemConfig* /*itCf*/) const { NOT_BUILT(); }
+int ItemAssets::CategoryWeight(const ItemConfig* itCf) const {
+  if (dynamic_cast<const Conf::ConsumableConf*>(itCf)) return consumableWeight;
+  if (dynamic_cast<const Conf::EquipmentConf*>(itCf)) return equipmentWeight;
+  if (dynamic_cast<const Conf::DecompositionConf*>(itCf)) return decomposerWeight;
+  if (dynamic_cast<const Conf::CompoundsConf*>(itCf)) return compoundWeight;
+  if (dynamic_cast<const Conf::GiftConf*>(itCf)) return giftWeight;
+  if (dynamic_cast<const Conf::CoinConf*>(itCf)) return lotteryWeight;
+  const auto* const packet = dynamic_cast<const Conf::RedPacketConf*>(itCf);
+  return packet ? packet->sort_weight : 0;
+}

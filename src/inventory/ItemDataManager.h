@@ -33,7 +33,7 @@ class ItemDataManager : public Component {
 
   static ItemDataManager* Instance();
   static bool IsCreated();
-  void onStart() override;
+  void onWake() override;
   void onDestroy() override;
 
   // Loading.
@@ -41,7 +41,8 @@ class ItemDataManager : public Component {
   void getItemsFromServerByUID(const std::string& uid, const Delegate<void(int)>& completeCall);
   void buyBagCapacity();
   void saveData();
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnItemsLoaded(int code, const std::shared_ptr<JsonMap>& reply);  // the bag itself
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);  // applies every reply with items
 
   // Merging.
   void setRecvItem(const std::shared_ptr<Inv::Item>& newIt);

@@ -1,10 +1,27 @@
 #include "inventory/ResItem.h"
 
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
 namespace Inv {
 
 DESCRIBE(ResItem) { FIELDS(res_type, res_num); }
 
-int ResItem::CurNum() const { NOT_BUILT(); }
+int ResItem::CurNum() const {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  switch (res_type) {
+    case RESOURCE_Gold:
+      return player.GetGold();
+    case RESOURCE_Food:
+      return player.GetFood();
+    case RESOURCE_Diamond:
+      return player.GetGem();
+    case RESOURCE_Iron:
+      return player.GetIron();
+    default:
+      return 0;
+  }
+}
 
 DESCRIBE(CodeInfo) { FIELDS(item_code, num); }
 

@@ -36,12 +36,12 @@ struct SmithData {
   int AllowLevel() const;
   std::shared_ptr<Conf::SmithingUpConf> UpConf(int smLv) const;
   std::shared_ptr<SmithLevel> GetSmLevelData(int level) const;
-  int GetSmLevelVal(const SmithLevel& lvDt) const;
+  int GetSmLevelVal(const SmithLevel& lvDt) const;  // what this level adds
   int GetSmLevelVal(int smLv) const;
   int GetSmAttVal(EConfig::Attrs at) const;
   int MaxLevel() const;
   BattleSmithData CalculateSmithData() const;
-  void CopyProperties(const SmithData& newDt);
+  void CopyProperties(const SmithData& newDt) { smith_levels = newDt.smith_levels; }
 
  private:
   std::shared_ptr<Conf::SmithingConf> mSmConf;

@@ -9,7 +9,7 @@ DESCRIBE(LuaGiftFactory::GiftData, BuildingData) {
          clearTimeHour, clearTimeMinute, clearTimeSecond, clearResource, clearCost);
 }
 
-DESCRIBE(LuaGiftFactory) {
+DESCRIBE(LuaGiftFactory, Object) {
   FUNCTIONS(Instance, Upgrade, CompleteUpgrade);
   FUNCTION(CreateGift, Ref<LuaGiftBuilding>(const std::string&));
   FUNCTION(CreateGift,

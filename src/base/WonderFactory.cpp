@@ -4,7 +4,7 @@
 
 namespace QuvLua {
 
-DESCRIBE(WonderFactory) {
+DESCRIBE(WonderFactory, Object) {
   FUNCTIONS(Instance, LoadAssetbundle, FreeAssetbundle, Upgrade, CompleteUpgrade);
   FUNCTION(CreateWonder, Ref<WonderBuilding>(const std::string&));
   FUNCTION(CreateWonder, Ref<WonderBuilding>(const std::string&, const std::string&));

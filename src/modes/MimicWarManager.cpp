@@ -2,7 +2,7 @@
 
 namespace MimicWar {
 
-DESCRIBE(MimicWarManager) {
+DESCRIBE(MimicWarManager, Object) {
   FUNCTIONS(Instance, LoadPlayerStatus, GetMimicWarLog, CanBuildById, GetBuildNum, GetMaxBuildNum,
             GetBuildUpgradeConf, BuildById, CanBuildArchSculpture, BuildArchSculpture);
 }

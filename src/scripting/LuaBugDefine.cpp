@@ -2,7 +2,7 @@
 
 namespace QuvLua {
 
-DESCRIBE(LuaBugDefine) {
+DESCRIBE(LuaBugDefine, Object) {
   FIELDS(FixedArtifactLevel, IsClearBlessingBag, IsCastleArmySend, IsFixedPlixAtlas,
          FixedMagicTrainUI, FixedPetCultivateDesc, FixedOverlapWhenTrain, HasCallCsActivity,
          ClearOppoSoldiers, SetAvailableArmyList, HasAccGifts, HasRestrictBattle, FixedPetStarLevel,

@@ -1,5 +1,11 @@
 #include "scripting/LuaLocalPrefabs.h"
 
+#include "core/RuntimeJSON.h"
+#include "engine/object/Node.h"
+#include "engine/store/TextAsset.h"
+#include "engine/widgets/Label.h"
+#include "game/QuvMusicManager.h"
+
 namespace QuvLua {
 
 DESCRIBE(LuaLocalPrefabs, Component) {
@@ -7,26 +13,46 @@ DESCRIBE(LuaLocalPrefabs, Component) {
   FUNCTIONS(GetUIPrefab);
 }
 
-Ref<Node> LuaLocalPrefabs::GetUIPrefab(const std::string& /*name*/) { NOT_BUILT(); }
+static Static<Ref<LuaLocalPrefabs>> instance;
 
-void LuaLocalPrefabs::onWake() { NOT_BUILT(); }
+Ref<Node> LuaLocalPrefabs::GetUIPrefab(const std::string& name) {
+  if (!*instance) return nullptr;
+  for (const Ref<Node>& original : (*instance)->uis) {
+    if (original && original->name == name) return original;
+  }
+  return nullptr;
+}
 
-void LuaLocalPrefabs::onDestroy() { NOT_BUILT(); }
+void LuaLocalPrefabs::onWake() {
+  *instance = this;
+  node().survivesScenes = true;
+}
+
+void LuaLocalPrefabs::onDestroy() { *instance = nullptr; }
 
 DESCRIBE(LuaGameSound, Component) {
   PARTS(sfxName);
   HANDLERS(OnClick);
 }
 
-void LuaGameSound::OnClick() { NOT_BUILT(); }
+void LuaGameSound::OnClick() {
+  if (QuvMusicManager* const sounds = QuvMusicManager::instance()) sounds->PlaySE(sfxName);
+}
 
 DESCRIBE(QuvAutoStrings, Component) {
   PARTS(txtAss, uiTexts);
   FUNCTIONS(AutoSetAssetTexts);
 }
 
-void QuvAutoStrings::AutoSetAssetTexts() { NOT_BUILT(); }
+void QuvAutoStrings::onStart() { AutoSetAssetTexts(); }
 
-void QuvAutoStrings::onStart() { NOT_BUILT(); }
+void QuvAutoStrings::AutoSetAssetTexts() {
+  const JsonValue texts = txtAss ? VqJson::RuntimeJSON::jsonDecode(txtAss->text()) : JsonValue();
+  if (!texts.map()) return;
+  for (Label* const label : node().allBelow<Label>(true)) {
+    const JsonValue* const text = texts.map()->find(label->node().name);
+    if (text && label->node().tag == "autoComponents") label->text(text->text());
+  }
+}
 
 }  // namespace QuvLua

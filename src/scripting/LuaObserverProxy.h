@@ -26,7 +26,9 @@ class LuaObserverProxy {
                       const std::shared_ptr<ScriptFunction>& func);
   void ClearObservers() { mObservers.clear(); }
   // The last one first. Who fails is removed.
-  void Notify(const ValueList& args = {});
+  void Notify(const ValueList& args = {}) { NotifyOf(mData, args); }
+  // For an owner that is the object itself: a list bound to it would keep both alive for ever.
+  void NotifyOf(const Value& data, const ValueList& args);
 
  private:
   Value mData;

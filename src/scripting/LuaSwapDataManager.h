@@ -28,6 +28,7 @@ class LuaSwapDataManager : public Gof::Singleton<LuaSwapDataManager> {
   Value NewCObject(const Type& type);
 
  private:
+  Value Decoded(const std::string& key) const;  // none when it is no JSON
   bool GetCustomData(const std::string& key, const ValueType& type, void* made);
 
   Dictionary<std::string, std::string> mDictData;

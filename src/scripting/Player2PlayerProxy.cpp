@@ -8,7 +8,7 @@ DESCRIBE(AvatarData) { FIELDS(uid, nickName, icon, frame); }
 
 DESCRIBE(SneerClderData) { FIELDS(Owner, Opponent, items, data); }
 
-DESCRIBE(Player2PlayerProxy) {
+DESCRIBE(Player2PlayerProxy, Object) {
   FUNCTIONS(Instance, GetResNum, CheckResNum, GetAchievement, GetReachievement, AvatarInt2Name,
             FrameInt2Name, GetLocalization, ConvertJob, GetElapseLogTime, NewAvatarFrame,
             NewGuildData, SetAchievement, SetAchievementStep, SetReachievement, SetHeroFashion,

@@ -1,31 +1,47 @@
 #include "scripting/QelCsProxy.h"
 
+#include "base/WonderBuilding.h"
+#include "channels/GetPurchaseInfoEvent.h"
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "engine/object/Node.h"
+#include "engine/script/ScriptVm.h"
 #include "game/MapPos.h"
+#include "game/PlayerData.h"
+#include "game/QELBuilding.h"
+#include "scripting/Player2PlayerProxy.h"
+#include "scripting/SkrelBehaviour.h"
+#include "scripting/SkrelManager.h"
+
+using SkrelFramework::SkrelManager;
+using VqJson::JsonDataReflector;
+using VqJson::RuntimeJSON;
 
 namespace QuvLua {
 
 DESCRIBE(CsLuaAdapterData) { FIELDS(goName, result, data); }
 
-DESCRIBE(QelCsProxy, ZVSnsProxy::ISnsDestroy) {
+DESCRIBE(QelCsProxy, Object, ZVSnsProxy::ISnsDestroy) {
   PROPERTIES(GateData, IsLuaOnline, InReview, UsePatcho, HasLuaInAppStore, LuaProxy, ShopName,
              AppstoreIds, SiteId, Version, RuningServerConfig, SnsU, SnsT, LuaVer);
   FUNCTIONS(Instance, InitGateway, InitLuaProxy, CallProxyMethod, CallModuleMethod,
             CallModuleMethodEx, GetLuaConf, OpenUi, OpenFirstGameNotice, OnLuaDataReceived,
             OpenPrivacy, AddLuaUiFxied, AddLuaUiFxiedEx, AddNewLuaUiFxied, CreateBuildScene,
             EnterBuildMode, EnterBattleMode, EnterFriendMode, EnterPetDungeonMode, EnterPetPvpMode,
-            EnterCustomMode, EnterReplayMode, ChangedGameMode, OnGameReset, OnInitBaseCode,
-            OnUpgradeCode, SetNativePayResult, OnNewUICreated, OnObjectInitLater, OnWonderCreated,
-            EnterWonderShop, OnSneerClick, OnSdkMessageReceived, NewItem, AddItemToBag,
-            SetArmyMaterial, BuildHut, UpgradeBuild, UpgradeAvatar, CreateQelObjectByOid,
-            CreateQelObjectByIid, CreateQelObjectByJson, OpenPetChampion, OpenPetCrossChampion,
-            StartSdkPayBuild, StartSdkPayV2, StartNativePayV2, ClearKeychain, OpenVipUI,
-            OpenLotteryGift, OpenDailyGift, GetLocalizationString, CryptoBytes, CryptoString,
-            LuaDecodeBytes, LuaLaterCall, StopCoroutine, SayHello, TestHastable, SendSnsLuaEvent,
-            SendRequest, SnsReceived, BeforeSnsSent, OnSnsSent, SetSnsHeartbeatDelta,
-            RestoreHeartbeatDelta, SetTimeouts, SetLoginData, SetSocketListener, QuitGame,
-            OnSnsDestroy, OnGameDestroy, CurrentAssetsPath, HasAssetBundle, LoadAssetbundle,
-            LoadAssetBundleAsync, LoadAssetBundleAsyncEx, AppstoreInit, AppstroeInitWithIds,
-            AppstoreInitWithJson, IsAppstoreAvailable, RefreshAppReceipt, InitClientLuaVersion);
+            EnterCustomMode, EnterReplayMode, OnGameReset, OnInitBaseCode, OnUpgradeCode,
+            SetNativePayResult, OnNewUICreated, OnObjectInitLater, OnWonderCreated, EnterWonderShop,
+            OnSneerClick, OnSdkMessageReceived, NewItem, AddItemToBag, SetArmyMaterial, BuildHut,
+            UpgradeBuild, UpgradeAvatar, CreateQelObjectByOid, CreateQelObjectByIid,
+            CreateQelObjectByJson, OpenPetChampion, OpenPetCrossChampion, StartSdkPayBuild,
+            StartSdkPayV2, StartNativePayV2, ClearKeychain, OpenVipUI, OpenLotteryGift,
+            OpenDailyGift, GetLocalizationString, CryptoBytes, CryptoString, LuaDecodeBytes,
+            LuaLaterCall, StopCoroutine, SayHello, TestHastable, SendSnsLuaEvent, SendRequest,
+            SnsReceived, BeforeSnsSent, OnSnsSent, SetSnsHeartbeatDelta, RestoreHeartbeatDelta,
+            SetTimeouts, SetLoginData, SetSocketListener, QuitGame, OnSnsDestroy, OnGameDestroy,
+            CurrentAssetsPath, HasAssetBundle, LoadAssetbundle, LoadAssetBundleAsync,
+            LoadAssetBundleAsyncEx, AppstoreInit, AppstroeInitWithIds, AppstoreInitWithJson,
+            IsAppstoreAvailable, RefreshAppReceipt, InitClientLuaVersion);
+  FUNCTION(ChangedGameMode, void(int));
   FUNCTION(NewLuaTable, std::shared_ptr<ScriptTable>());
   FUNCTION(NewLuaTable, std::shared_ptr<ScriptTable>(const ValueList&));
   FUNCTION(NewLuaTable, std::shared_ptr<ScriptTable>(const ValueMap&));
@@ -42,98 +58,157 @@ DESCRIBE(QelCsProxy, ZVSnsProxy::ISnsDestroy) {
            void(const std::string&, const std::string&, const std::string&, double, double));
 }
 
-void QelCsProxy::InitGateway(const std::string& /*text*/) { NOT_BUILT(); }
+namespace {
 
-void QelCsProxy::InitLuaProxy() { NOT_BUILT(); }
-
-ValueList QelCsProxy::CallProxyMethod(const std::string& /*fname*/, const ValueList& /*args*/) {
-  NOT_BUILT();
+std::shared_ptr<ScriptVm> machine() {
+  return SkrelManager::IsRunning() ? SkrelManager::Instance()->Env() : nullptr;
 }
 
-ValueList QelCsProxy::CallModuleMethod(const std::string& /*luaPath*/, const std::string& /*fname*/,
-                                       const ValueList& /*args*/) {
-  NOT_BUILT();
+// Results in place of errors: a fault of a script is logged and gives none.
+ValueList call(const std::shared_ptr<ScriptFunction>& function, const ValueList& args) {
+  if (!function) return {};
+  ScriptResult result = function->call(args);
+  if (!result.ok()) Log::error("{}", result.error);
+  return std::move(result.values);
 }
 
-ValueList QelCsProxy::CallModuleMethodEx(const std::string& /*luaPath*/,
-                                         const std::string& /*cModuleName*/,
-                                         const std::string& /*fName*/, const ValueList& /*args*/) {
-  NOT_BUILT();
+// What the module gives, which runs when it is first asked for.
+std::shared_ptr<ScriptTable> require(ScriptVm& scripts, const std::string& module) {
+  const ValueList given = call(scripts.globals()->function("require"), {module});
+  return given.empty() ? nullptr : given.front().as<std::shared_ptr<ScriptTable>>();
 }
 
-int QelCsProxy::GetLuaConf(const std::string& /*cName*/) { NOT_BUILT(); }
+}  // namespace
 
-void QelCsProxy::OpenUi(const std::string& /*uname*/) { NOT_BUILT(); }
-
-std::shared_ptr<ScriptTable> QelCsProxy::NewLuaTable() { NOT_BUILT(); }
-
-std::shared_ptr<ScriptTable> QelCsProxy::NewLuaTable(const ValueList& /*lst*/) { NOT_BUILT(); }
-
-std::shared_ptr<ScriptTable> QelCsProxy::NewLuaTable(const ValueMap& /*objs*/) { NOT_BUILT(); }
-
-void QelCsProxy::OpenFirstGameNotice(const ResultDlg& /*dlg*/) { NOT_BUILT(); }
-
-void QelCsProxy::OnLuaDataReceived(const std::string& /*jstr*/) { NOT_BUILT(); }
-
-void QelCsProxy::OpenPrivacy() { NOT_BUILT(); }
-
-void QelCsProxy::AddLuaUiFxied(Component* /*mono*/) { NOT_BUILT(); }
-
-void QelCsProxy::AddLuaUiFxiedEx(const std::string& /*mdName*/, Component* /*mono*/) {
-  NOT_BUILT();
+void QelCsProxy::InitGateway(const std::string& text) {
+  mData = JsonDataReflector::Instance()->getCustomObjectFromJsonData<SkrelFramework::GatewayData>(
+      RuntimeJSON::jsonDecode(text));
 }
 
-void QelCsProxy::AddNewLuaUiFxied(const std::string& /*mdName*/, Component* /*mono*/) {
-  NOT_BUILT();
+void QelCsProxy::InitLuaProxy() {
+  const auto scripts = IsLuaOnline() ? machine() : nullptr;
+  if (!scripts) return;
+  require(*scripts, cLuaProxyModule);
+  mLuaProxy = scripts->globals()->table(cLuaProxyModule);
+  CallProxyMethod(cLuaFuncInit);
+  SetSnsReceived();
 }
 
-void QelCsProxy::CreateBuildScene() { NOT_BUILT(); }
-
-void QelCsProxy::EnterBuildMode() { NOT_BUILT(); }
-
-void QelCsProxy::EnterBattleMode() { NOT_BUILT(); }
-
-void QelCsProxy::EnterFriendMode() { NOT_BUILT(); }
-
-void QelCsProxy::EnterPetDungeonMode() { NOT_BUILT(); }
-
-void QelCsProxy::EnterPetPvpMode() { NOT_BUILT(); }
-
-void QelCsProxy::EnterCustomMode() { NOT_BUILT(); }
-
-void QelCsProxy::EnterReplayMode() { NOT_BUILT(); }
-
-void QelCsProxy::ChangedGameMode(int /*mode*/) { NOT_BUILT(); }
-
-void QelCsProxy::OnGameReset(int /*code*/, const std::string& /*err*/) { NOT_BUILT(); }
-
-void QelCsProxy::OnInitBaseCode(QELBuilding* /*bld*/) { NOT_BUILT(); }
-
-void QelCsProxy::OnUpgradeCode(QELBuilding* /*bld*/) { NOT_BUILT(); }
-
-void QelCsProxy::SetNativePayResult(const std::shared_ptr<QuvSP::ServerShopData>& /*dt*/) {
-  NOT_BUILT();
+ValueList QelCsProxy::CallProxyMethod(const std::string& fname, const ValueList& args) {
+  return mLuaProxy && IsLuaOnline() ? call(mLuaProxy->function(fname), args) : ValueList();
 }
 
-void QelCsProxy::OnNewUICreated(Node* /*go*/) { NOT_BUILT(); }
-
-void QelCsProxy::OnObjectInitLater(QELObject* /*obj*/, const std::shared_ptr<PlayerData>& /*pDt*/) {
-  NOT_BUILT();
+ValueList QelCsProxy::CallModuleMethod(const std::string& luaPath, const std::string& fname,
+                                       const ValueList& args) {
+  const auto scripts = IsLuaOnline() ? machine() : nullptr;
+  const auto module = scripts ? require(*scripts, luaPath) : nullptr;
+  return module ? call(module->function(fname), args) : ValueList();
 }
 
-void QelCsProxy::OnWonderCreated(WonderBuilding* /*scData*/) { NOT_BUILT(); }
+ValueList QelCsProxy::CallModuleMethodEx(const std::string& luaPath, const std::string& cModuleName,
+                                         const std::string& fName, const ValueList& args) {
+  const auto scripts = IsLuaOnline() ? machine() : nullptr;
+  if (!scripts) return {};
+  require(*scripts, luaPath);
+  const auto module = scripts->globals()->table(cModuleName);
+  return module ? call(module->function(fName), args) : ValueList();
+}
 
-void QelCsProxy::EnterWonderShop() { NOT_BUILT(); }
+int QelCsProxy::GetLuaConf(const std::string& cName) {
+  const ValueList given = CallProxyMethod(cLuaFuncConf, {cName});
+  int number = 0;
+  if (!given.empty()) text::parse(given.front().text(), number);
+  return number;
+}
 
-void QelCsProxy::OpenLuaInAppStore() { NOT_BUILT(); }
+void QelCsProxy::OpenUi(const std::string& uname) { CallProxyMethod(cLuaFuncOpenUi, {uname}); }
 
-void QelCsProxy::OpenLuaInAppStore(int /*tab*/) { NOT_BUILT(); }
+std::shared_ptr<ScriptTable> QelCsProxy::NewLuaTable() { return NewLuaTable(ValueMap()); }
 
-void QelCsProxy::OnSneerClick(const std::shared_ptr<SneerClderData>& /*scData*/) { NOT_BUILT(); }
+std::shared_ptr<ScriptTable> QelCsProxy::NewLuaTable(const ValueList& lst) {
+  const auto scripts = IsLuaOnline() ? machine() : nullptr;
+  return scripts ? scripts->table(lst) : nullptr;
+}
 
-void QelCsProxy::OnSdkMessageReceived(const std::string& /*api_name*/,
-                                      const std::string& /*jstr*/) {
-  NOT_BUILT();
+std::shared_ptr<ScriptTable> QelCsProxy::NewLuaTable(const ValueMap& objs) {
+  const auto scripts = IsLuaOnline() ? machine() : nullptr;
+  return scripts ? scripts->table(objs) : nullptr;
+}
+
+void QelCsProxy::OpenFirstGameNotice(const ResultDlg& dlg) {
+  mResultDlg = dlg;
+  CallModuleMethod("Notice.FirstGameNoticeCtrl", "Open");
+}
+
+void QelCsProxy::OnLuaDataReceived(const std::string& jstr) {
+  const auto answer = JsonDataReflector::Instance()->getCustomObjectFromJsonData<CsLuaAdapterData>(
+      RuntimeJSON::jsonDecode(jstr));
+  if (answer) std::exchange(mResultDlg, nullptr)(answer);
+}
+
+void QelCsProxy::OpenPrivacy() { CallModuleMethod("Notice.PrivacyPolicyCtrl", "Open", {false}); }
+
+void QelCsProxy::AddLuaUiFxied(Component* mono) {
+  if (mono) AddLuaUiFxiedEx(cPreLuaUiName + std::string(mono->type().shortName()), mono);
+}
+
+void QelCsProxy::AddLuaUiFxiedEx(const std::string& mdName, Component* mono) {
+  const auto scripts = mono && IsLuaOnline() ? machine() : nullptr;
+  const auto module = scripts ? require(*scripts, mdName) : nullptr;
+  if (module) Attach(call(module->function("new"), {module}), mono);
+}
+
+void QelCsProxy::AddNewLuaUiFxied(const std::string& mdName, Component* mono) {
+  if (mono) Attach(CallModuleMethod("UiFixed.UiFixedManager", "TryFixedUi", {mdName}), mono);
+}
+
+void QelCsProxy::Attach(const ValueList& made, const Ref<Component>& mono) {
+  const auto script = made.empty() ? nullptr : made.front().as<std::shared_ptr<ScriptTable>>();
+  if (script && mono) mono->node().getOrAdd<SkrelFramework::SkrelBehaviour>()->OnInit(script, {});
+}
+
+void QelCsProxy::ChangedGameMode(int mode) { CallProxyMethod(cLuaFuncGameMode, {mode}); }
+void QelCsProxy::ChangedGameMode(ModeSK mode) { ChangedGameMode(static_cast<int>(mode)); }
+void QelCsProxy::CreateBuildScene() { ChangedGameMode(ModeSK::CreateBuild); }
+void QelCsProxy::EnterBuildMode() { ChangedGameMode(ModeSK::Build); }
+void QelCsProxy::EnterBattleMode() { ChangedGameMode(ModeSK::Battle); }
+void QelCsProxy::EnterFriendMode() { ChangedGameMode(ModeSK::Friend); }
+void QelCsProxy::EnterPetDungeonMode() { ChangedGameMode(ModeSK::PetDungeon); }
+void QelCsProxy::EnterPetPvpMode() { ChangedGameMode(ModeSK::PetPvp); }
+void QelCsProxy::EnterCustomMode() { ChangedGameMode(ModeSK::CustomEditor); }
+void QelCsProxy::EnterReplayMode() { ChangedGameMode(ModeSK::Replay); }
+
+void QelCsProxy::OnGameReset(int code, const std::string& err) {
+  CallProxyMethod(cLuaFuncGameMode, {code, err});
+}
+
+void QelCsProxy::OnInitBaseCode(QELBuilding* bld) { CallProxyMethod(cLuaFuncBaseCode, {bld}); }
+void QelCsProxy::OnUpgradeCode(QELBuilding* bld) { CallProxyMethod(cLuaFuncUpgradeCode, {bld}); }
+
+void QelCsProxy::SetNativePayResult(const std::shared_ptr<QuvSP::ServerShopData>& dt) {
+  CallProxyMethod(cLuaFuncNativePayResult, {dt});
+}
+
+void QelCsProxy::OnNewUICreated(Node* go) { CallProxyMethod(cLuaFuncNewUICreated, {go}); }
+
+void QelCsProxy::OnObjectInitLater(QELObject* obj, const std::shared_ptr<PlayerData>& pDt) {
+  CallProxyMethod(cLuaFuncObjectInitLater, {obj, pDt});
+}
+
+void QelCsProxy::OnWonderCreated(WonderBuilding* scData) {
+  CallProxyMethod(cLuaFuncCreateWonder, {scData});
+}
+
+void QelCsProxy::EnterWonderShop() { CallProxyMethod(cLuaFuncWonderShop); }
+void QelCsProxy::OpenLuaInAppStore() { OpenLuaInAppStore(1); }
+void QelCsProxy::OpenLuaInAppStore(int tab) { CallProxyMethod(cLuaFuncInAppStore, {tab}); }
+
+void QelCsProxy::OnSneerClick(const std::shared_ptr<SneerClderData>& scData) {
+  CallProxyMethod(cLuaFuncSneer, {scData});
+}
+
+void QelCsProxy::OnSdkMessageReceived(const std::string& api_name, const std::string& jstr) {
+  CallProxyMethod(cLuaFuncSdkMessageReceived, {api_name, jstr});
 }
 
 DESCRIBE_ENUM(QelCsProxy::ModeSK) {

@@ -269,6 +269,10 @@ class QelCsProxy : public Gof::Singleton<QelCsProxy>, public ZVSnsProxy::ISnsDes
   static constexpr const char* cCmdSystemQuitFunc = "quit";
   static constexpr const char* cCmdExeLuacmd = "LuaCmd";
 
+  void ChangedGameMode(ModeSK mode);
+  // Lets a table that a script has made for a screen drive it.
+  static void Attach(const ValueList& made, const Ref<Component>& mono);
+  void RunCommand(const std::string& json);  // a ClsCmd
   // The boards that activities ask for; they open the view of their round.
   void OnChampionshipScoreReceived(
       const std::shared_ptr<Championship::ChampionshipScoreBoardData>& board);

@@ -1,65 +1,194 @@
-#include "scripting/QelCsProxy.h"
-
+#include "boot/ServerConfig.h"
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "engine/device/App.h"
+#include "engine/script/ScriptVm.h"
 #include "engine/time/Routine.h"
+#include "engine/web/Form.h"
+#include "engine/web/TcpSocket.h"
+#include "engine/web/WebRequest.h"
+#include "net/AssetsHelper.h"
+#include "net/RefSocket.h"
+#include "net/Scmd10000.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/SocketMessageCenter.h"
+#include "net/ZVChatProxy.h"
+#include "scripting/QelCsProxy.h"
+#include "scripting/SignedScripts.h"
+#include "scripting/SkrelManager.h"
+#include "scripting/SnsLuaEvent.h"
+
+using protocol::s2c::Scmd30666;
+using SkrelFramework::SkrelManager;
 
 namespace QuvLua {
 
-void QelCsProxy::SendSnsLuaEvent(const std::string& /*data*/,
-                                 const std::shared_ptr<ScriptFunction>& /*func*/,
-                                 const std::shared_ptr<ScriptTable>& /*tbl*/) {
-  NOT_BUILT();
+namespace {
+
+void tell(const std::shared_ptr<ScriptFunction>& func, const std::shared_ptr<ScriptTable>& tbl,
+          int code, const std::string& text) {
+  ValueList arguments{code, text};
+  if (tbl) arguments.insert(arguments.begin(), tbl);
+  const ScriptResult result = func ? func->call(arguments) : ScriptResult();
+  if (!result.ok()) Log::error("{}", result.error);
 }
 
-void QelCsProxy::OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
-
-void QelCsProxy::SendRequest(const std::string& /*url*/, const std::shared_ptr<ValueMap>& /*dt*/,
-                             const std::shared_ptr<ScriptFunction>& /*func*/,
-                             const std::shared_ptr<ScriptTable>& /*tbl*/) {
-  NOT_BUILT();
+Routine request(std::shared_ptr<WebRequest> web, std::shared_ptr<ScriptFunction> func,
+                std::shared_ptr<ScriptTable> tbl) {
+  web->send();
+  co_await web->finished();
+  tell(func, tbl, web->failed() ? -1 : 0, web->failed() ? web->error() : web->text());
 }
 
-Routine QelCsProxy::AynscCreateWwwRequest(std::string /*data*/,
-                                          std::shared_ptr<ScriptFunction> /*func*/) {
-  NOT_BUILT();
+std::shared_ptr<RefSocket> gameSocket() {
+  const SocketMessageCenter* const link = SocketMessageCenter::instance();
+  return link ? link->GameSocket() : nullptr;
 }
 
-void QelCsProxy::SetSnsReceived() { NOT_BUILT(); }
+}  // namespace
 
-void QelCsProxy::ClearSnsReceived() { NOT_BUILT(); }
+void QelCsProxy::SendSnsLuaEvent(const std::string& data,
+                                 const std::shared_ptr<ScriptFunction>& func,
+                                 const std::shared_ptr<ScriptTable>& tbl) {
+  if (SnsGameManager* const session = SnsGameManager::instance()) session->BindAllSendData();
+  const auto evt = std::make_shared<SnsLuaEvent>();
+  evt->SetLuaData(data, func, tbl);
+  evt->SetSnsDlg({this, &QelCsProxy::OnSnsLuaEventReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
 
-bool QelCsProxy::SnsReceived(const std::shared_ptr<ZVSnsEvent>& /*obj*/) { NOT_BUILT(); }
+void QelCsProxy::OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto sent = std::dynamic_pointer_cast<SnsLuaEvent>(evt);
+  if (!sent) return;
+  sent->NotifyLuaEvent();
+  sent->Clear();
+}
 
-void QelCsProxy::BeforeSnsSent(const std::shared_ptr<JsonMap>& /*sent*/) { NOT_BUILT(); }
+void QelCsProxy::SendRequest(const std::string& url, const std::shared_ptr<ValueMap>& dt,
+                             const std::shared_ptr<ScriptFunction>& func,
+                             const std::shared_ptr<ScriptTable>& tbl) {
+  Form form;
+  if (dt) {
+    for (const auto& [name, value] : *dt) form.add(name, value.text());
+  }
+  SkrelManager::Instance()->run(
+      request(dt ? WebRequest::post(url, form) : WebRequest::get(url), func, tbl));
+}
 
-void QelCsProxy::OnSnsSent(const std::shared_ptr<JsonMap>& /*sent*/) { NOT_BUILT(); }
+Routine QelCsProxy::AynscCreateWwwRequest(std::string data, std::shared_ptr<ScriptFunction> func) {
+  const auto web = WebRequest::put(AssetsHelper::Instance()->SvConfig()->absoluteUrl,
+                                   ZVSnsProxy::CompressString(data));
+  web->send();
+  co_await web->finished();
+  const bool failed = web->failed();
+  tell(func, nullptr, failed ? 1 : 0,
+       failed ? web->error() : ZVSnsProxy::DecompressBytes(web->body()));
+}
 
-void QelCsProxy::SetSnsHeartbeatDelta(float /*t*/) { NOT_BUILT(); }
+void QelCsProxy::SetSnsReceived() {
+  ZVSnsProxy::Instance()->addListener({this, &QelCsProxy::SnsReceived});
+  *ZVSnsEvent::sBeforeSentTrigger -= {this, &QelCsProxy::BeforeSnsSent};
+  *ZVSnsEvent::sBeforeSentTrigger += {this, &QelCsProxy::BeforeSnsSent};
+  *ZVSnsEvent::sOnSentTrigger -= {this, &QelCsProxy::OnSnsSent};
+  *ZVSnsEvent::sOnSentTrigger += {this, &QelCsProxy::OnSnsSent};
+  ZVSnsProxy::Instance()->Observer().AddObserver(this);
+}
 
-void QelCsProxy::RestoreHeartbeatDelta() { NOT_BUILT(); }
+void QelCsProxy::ClearSnsReceived() {
+  *ZVSnsEvent::sBeforeSentTrigger -= {this, &QelCsProxy::BeforeSnsSent};
+  *ZVSnsEvent::sOnSentTrigger -= {this, &QelCsProxy::OnSnsSent};
+  if (!ZVSnsProxy::IsCreated()) return;
+  ZVSnsProxy::Instance()->removeListener(ZVSnsProxy::SnsReceived{this, &QelCsProxy::SnsReceived});
+  ZVSnsProxy::Instance()->Observer().RemoveObserver(this);
+}
 
-void QelCsProxy::SetTimeouts(float /*a*/, float /*b*/, float /*c*/) { NOT_BUILT(); }
+bool QelCsProxy::SnsReceived(const std::shared_ptr<ZVSnsEvent>& obj) {
+  const std::shared_ptr<JsonMap>& sent = obj->LuaSendData();
+  CallProxyMethod(cLuaFuncSns, {sent ? sent->get("api_name").text() : "", obj->LuaRecvData()});
+  return true;
+}
 
-void QelCsProxy::SetLoginData(const std::shared_ptr<JsonMap>& /*recv*/) { NOT_BUILT(); }
+void QelCsProxy::BeforeSnsSent(const std::shared_ptr<JsonMap>& sent) {
+  CallProxyMethod(cLuaFuncSnsBeforeSent, {sent});
+}
 
-void QelCsProxy::SetSocketListener() { NOT_BUILT(); }
+void QelCsProxy::OnSnsSent(const std::shared_ptr<JsonMap>& sent) {
+  CallProxyMethod(cLuaFuncSnsSent, {sent});
+}
 
-void QelCsProxy::ClearSocketListener() { NOT_BUILT(); }
+void QelCsProxy::SetSnsHeartbeatDelta(float t) {
+  ZVSnsProxy::Instance()->setSnsConfig("heartDelta", t);
+}
 
-bool QelCsProxy::OnSocketConnect(ZVChat::ASocket* /*socket*/) { NOT_BUILT(); }
+void QelCsProxy::RestoreHeartbeatDelta() {
+  SetSnsHeartbeatDelta(AssetsHelper::Instance()->SvConfig()->snsCf.snsHeartDelta);
+}
 
-bool QelCsProxy::OnSocketMessageReceived(const std::shared_ptr<ZVMessage>& /*args*/,
+void QelCsProxy::SetTimeouts(float a, float b, float c) {
+  const std::vector<float> timeouts{a, b, c};
+  AssetsHelper::Instance()->SvConfig()->snsCf.snsTimeouts = timeouts;
+  ZVSnsProxy::Instance()->setSnsConfig("timeouts", timeouts);
+}
+
+void QelCsProxy::SetLoginData(const std::shared_ptr<JsonMap>& recv) {
+  mSnsU = recv->get("u").text();
+  mSnsT = 0;
+  text::parse(recv->get("t").text(), mSnsT);
+}
+
+void QelCsProxy::SetSocketListener() {
+  const std::shared_ptr<RefSocket> socket = gameSocket();
+  if (!socket) return;
+  socket->AddListener(SnsGlobal::instance(), {this, &QelCsProxy::OnSocketConnect},
+                      {this, &QelCsProxy::OnSocketMessageReceived},
+                      {this, &QelCsProxy::OnSocketExcept});
+  ZVChatProxy::Instance()->addRecvType(typeOf<Scmd30666>());
+}
+
+void QelCsProxy::ClearSocketListener() {
+  if (const std::shared_ptr<RefSocket> socket = gameSocket())
+    socket->removeListener(SnsGlobal::instance());
+}
+
+bool QelCsProxy::OnSocketConnect(ZVChat::ASocket* /*socket*/) { return true; }
+void QelCsProxy::OnSocketExcept(const SocketError& /*error*/, ZVChat::ASocket* /*socket*/) {}
+
+bool QelCsProxy::OnSocketMessageReceived(const std::shared_ptr<ZVMessage>& args,
                                          ZVChat::ASocket* /*theSocket*/) {
-  NOT_BUILT();
+  const auto command = std::dynamic_pointer_cast<Scmd30666>(args);
+  if (!command) return true;
+  if (command->a_api_name == cCmdSystemQuitFunc) {
+    QuitGame();
+  } else if (command->a_api_name == cCmdExeLuacmd) {
+    RunCommand(command->b_json_args);
+  } else {
+    CallProxyMethod(cLuaFuncSocketReceived, {command->a_api_name, command->b_json_args});
+  }
+  return true;
 }
 
-void QelCsProxy::OnSocketExcept(const SocketError& /*error*/, ZVChat::ASocket* /*socket*/) {
-  NOT_BUILT();
+void QelCsProxy::RunCommand(const std::string& json) {
+  const auto command = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ClsCmd>(
+      VqJson::RuntimeJSON::jsonDecode(json));
+  const auto scripts =
+      IsLuaOnline() && SkrelManager::IsRunning() ? SkrelManager::Instance()->Env() : nullptr;
+  if (!scripts || !command || command->action.empty()) return;
+  if (!SkrelFramework::ScriptKeys::isSigned(command->action, command->signature,
+                                            "a script that the game server sent")) {
+    return;
+  }
+  const ScriptResult result = scripts->run(command->action, "chunk");
+  if (!result.ok()) Log::error("{}", result.error);
 }
 
-void QelCsProxy::QuitGame() { NOT_BUILT(); }
+void QelCsProxy::QuitGame() { App::quit(); }
 
-void QelCsProxy::OnSnsDestroy() { NOT_BUILT(); }
+void QelCsProxy::OnSnsDestroy() { OnGameDestroy(); }
 
-void QelCsProxy::OnGameDestroy() { NOT_BUILT(); }
+void QelCsProxy::OnGameDestroy() {
+  ClearSnsReceived();
+  ClearSocketListener();
+}
 
 }  // namespace QuvLua

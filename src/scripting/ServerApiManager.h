@@ -1,8 +1,10 @@
 // Answers requests of scripts by itself, for scripts that are tried out without a backend.
 #pragma once
 
+#include "core/JsonValue.h"
 #include "core/Singleton.h"
 
+class Routine;
 class ScriptFunction;
 class ScriptTable;
 
@@ -13,6 +15,10 @@ class ServerApiManager : public Gof::Singleton<ServerApiManager> {
   // As QelCsProxy::SendSnsLuaEvent; the answer comes after a second.
   void SendSnsLuaEvent(const std::string& data, const std::shared_ptr<ScriptFunction>& func,
                        const std::shared_ptr<ScriptTable>& tbl);
+
+ private:
+  static Routine Answer(std::shared_ptr<JsonMap> request, std::shared_ptr<ScriptFunction> func,
+                        std::shared_ptr<ScriptTable> tbl);
   DESCRIBED(ServerApiManager)
 };
 

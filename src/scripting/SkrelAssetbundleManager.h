@@ -27,6 +27,8 @@ class SkrelAssetbundleManager : public Gof::Singleton<SkrelAssetbundleManager> {
     int count = 0;
   };
 
+  void AnnounceAtlases(bool add, Bundle& bundle);
+
   Dictionary<std::string, WeakAbRef> mAbDict;
   AtlasDlg mAtlasDlg;
   DESCRIBED(SkrelAssetbundleManager)

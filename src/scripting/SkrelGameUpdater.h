@@ -1,12 +1,17 @@
 // Brings the scripts up to date before they start: unpacks those that came with this version of the
-// program, then fetches what differs from the script server's list. The first scene adds it to the
-// host of the scripts and shows its progress.
+// program, then fetches what differs from the script server's list. New files take the place of the
+// old ones only when all of them are there and signed. The first scene adds it to the host of the
+// scripts and shows its progress.
 #pragma once
 
 #include "core/FileDownloadManager.h"
 #include "engine/object/Component.h"
 
+class Routine;
+
 namespace SkrelFramework {
+
+class SignedScripts;
 
 struct MsgLoadRes {
   std::string message;
@@ -35,16 +40,24 @@ class SkrelGameUpdater : public Component, public ZVTools::IFileDownload {
     Done = 5
   };
   static constexpr const char* cExName = "vvv.txt";  // marks the version that was unpacked
+  static constexpr const char* cListName = "files.txt";
 
   void Init();
   bool IsExtractDataNewest() const;
   void CheckExtractResource();
+  Routine Extract();
+  bool ExtractFile(const std::string& name);  // false when it is missing
   void InitDownloadFileList();
   void InitWebUrl(const std::string& url);
-  void InitDownloadFiles(const std::string& text, const std::string& bts);
-  void NotifyGameMessage();
+  void InitDownloadFiles(const std::string& list);
+  void TakeFile(const std::string& url);
+  void ReplaceFiles();
+  void Fail(const std::string& url);
+  void NotifyGameMessage(const std::string& message, float progress);
 
-  std::vector<std::string> downloadFiles;  // addresses, in the order asked for
+  std::vector<std::string> downloadFiles;     // addresses, in the order asked for
+  Dictionary<std::string, std::string> mNew;  // what has arrived, by name below the folder
+  std::shared_ptr<SignedScripts> mSigned;     // the server's list of what is signed
   std::shared_ptr<MsgLoadRes> mData;
   DLSk mState = DLSk::None;
   NoticeDlg mNoticeDlg;

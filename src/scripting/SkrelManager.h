@@ -4,6 +4,8 @@
 
 #include "engine/object/Component.h"
 
+class Bundle;
+class Routine;
 class ScriptTable;
 class ScriptVm;
 
@@ -41,6 +43,9 @@ class SkrelManager : public Component {
 
  private:
   static constexpr const char* cFuncOnLevelWasLoaded = "OnLevelWasLoaded";
+
+  Routine CreateScreen(Ref<const Node> original, Ref<Node> rootGo,
+                       std::shared_ptr<ScriptTable> luaInst, Ref<Bundle> bundle);
 
   std::shared_ptr<ScriptVm> mEnv;
   float mLastTickTime = 0;

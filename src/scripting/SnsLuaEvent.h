@@ -8,9 +8,10 @@ class ScriptTable;
 
 namespace QuvLua {
 
-// Script text that the game server sends.
+// Script text that the game server sends, signed by the makers of the game.
 struct ClsCmd {
   std::string action;
+  std::string signature;  // of that text, in Base64
   DESCRIBED(ClsCmd)
 };
 

@@ -26,6 +26,10 @@ class UIStatusManager : public Component {
   void SetGroup(const std::string& group);  // hides all others
   void ShowGroup(const std::string& group);
   void HideGroup(const std::string& group);
+
+ private:
+  UIGroup* Find(const std::string& group);
+  UIGroup& FindOrAdd(const std::string& group);
   DESCRIBED(UIStatusManager)
 };
 

@@ -23,6 +23,8 @@ class ZVCustomLuaEvent : public ZVSnsEvent {
   void OnReceived() override;
 
  private:
+  void Notify(cLuaEventSk step, const std::shared_ptr<JsonMap>& data);
+
   std::string api_name = "lua.testEvent";
   std::shared_ptr<QuvData::LuaObserverProxy> mLuaProxy;  // made when it is first asked for
   DESCRIBED(ZVCustomLuaEvent)

@@ -2,7 +2,7 @@
 
 namespace QelTut {
 
-DESCRIBE(QelTutorialManager) {
+DESCRIBE(QelTutorialManager, Object) {
   PROPERTIES(Data, IsReleased);
   FUNCTIONS(Instance, LoadTutorialData, LuaLoadTutorialData, SetActiveMissions, InitTutorials,
             InitArmyLevels, InitArmyLevel, InitChallenges, GetTutorialCategory, GetBuildCount,

@@ -1,4 +1,6 @@
 // Bundles shared by their users, and pictures that are taken from them.
+#include <gtest/gtest.h>
+
 #include "core/AssetbundleManager.h"
 #include "core/DynamicTextureHelper.h"
 #include "engine/draw/Material.h"
@@ -8,7 +10,6 @@
 #include "engine/time/FrameLoop.h"
 #include "scripting/QelCsProxy.h"
 #include "scripting/SkrelAssetbundleManager.h"
-#include "tests/core/UntilBuilt.h"
 
 using ZVTools::AssetbundleManager;
 using ZVTools::DynamicTextureHelper;
@@ -17,8 +18,6 @@ namespace {
 
 struct Bundles : testing::Test {
   void SetUp() override {
-    SKIP_UNTIL_BUILT(SkrelFramework::SkrelAssetbundleManager::Instance()->LoadBundle("none"));
-    SKIP_UNTIL_BUILT(QuvLua::QelCsProxy::Instance()->LoadAssetbundle("none"));
     Files::packaged(Files::data() + "/packaged");
     Files::application(Files::data() + "/assets");
     const std::string picture = Texture::create("p", 1, 1)->png();

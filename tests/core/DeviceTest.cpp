@@ -133,7 +133,6 @@ TEST(RemoteLog, FollowsTheServersWishUntilItExpires) {
   Settings::set("RemoteLogExpire", 2000);
   EXPECT_FALSE(startsAgain(1000));  // without an address
 
-  SKIP_UNTIL_BUILT(SkrelFramework::SkrelManager::Instance());
   wish(2, "http://127.0.0.1:9/log");
   EXPECT_TRUE(ZVRemoteConsole::Instance() && ZVGdb::IsDebug());
   EXPECT_TRUE(startsAgain(1999));

@@ -104,7 +104,12 @@ void ValueTween::advance() {
     guarded("a value tween",
             [&] { tween->move(tween->begun_ == Clock::realNow() ? 0 : Clock::frameTime()); });
   }
-  std::erase_if(*tweens_, [](const auto& tween) { return !tween->running_; });
+  std::erase_if(*tweens_, [](const auto& tween) {
+    if (tween->running_) return false;
+    tween->step_ = nullptr;  // whoever still holds the tween may be held by its callbacks
+    tween->completed = nullptr;
+    return true;
+  });
 }
 
 void ValueTween::move(float seconds) {

@@ -5,9 +5,12 @@
 DESCRIBE(ScriptComponent, Component) {}
 
 namespace {
-void callScript(const std::shared_ptr<ScriptFunction>& function, const ValueList& arguments) {
+// One that has failed is not called again: on every frame it would fill the log.
+void callScript(std::shared_ptr<ScriptFunction>& function, const ValueList& arguments) {
   const ScriptResult result = function ? function->call(arguments) : ScriptResult();
-  if (!result.ok()) Log::error("{}", result.error);
+  if (result.ok()) return;
+  Log::error("{}", result.error);
+  function = nullptr;
 }
 }  // namespace
 
@@ -18,13 +21,15 @@ void ScriptComponent::drive(std::shared_ptr<ScriptTable> table) {
   start_ = table_->function("LuaStart");
   update_ = table_->function("LuaUpdate");
   end_ = table_->function("LuaOnDestroy");
-  callScript(table_->function("OnCreate"), {table_, this});
+  auto create = table_->function("OnCreate");
+  callScript(create, {table_, this});
 }
 
 void ScriptComponent::release() {
   start_ = update_ = nullptr;
   const auto table = std::exchange(table_, nullptr);
-  callScript(std::exchange(end_, nullptr), {table});
+  auto end = std::exchange(end_, nullptr);
+  callScript(end, {table});
 }
 
 void ScriptComponent::onStart() { callScript(start_, {table_}); }

@@ -1,6 +1,6 @@
 // A component driven by a script table. Its functions "OnCreate", "LuaStart", "LuaUpdate" and
 // "LuaOnDestroy" each take the table and run when the table is given, before the first frame, on
-// every frame and at the end; a missing one is skipped.
+// every frame and at the end; one that is missing or has failed is skipped.
 #pragma once
 
 #include "engine/object/Component.h"

@@ -109,14 +109,16 @@ std::string decompress(std::string_view stream, std::size_t limit) {
   return out;
 }
 
-std::string md5(std::string_view bytes) {
-  std::string digest(16, '\0');
-  if (!EVP_Digest(bytes.data(), bytes.size(), raw(digest), nullptr, EVP_md5(), nullptr)) {
-    throw std::runtime_error("MD5 cannot be used");
+static std::string digest(std::string_view bytes, const EVP_MD* kind) {
+  std::string made(static_cast<std::size_t>(EVP_MD_get_size(kind)), '\0');
+  if (!EVP_Digest(bytes.data(), bytes.size(), raw(made), nullptr, kind, nullptr)) {
+    throw std::runtime_error(fmt::format("{} cannot be used", EVP_MD_get0_name(kind)));
   }
-  return digest;
+  return made;
 }
+std::string md5(std::string_view bytes) { return digest(bytes, EVP_md5()); }
 std::string md5Text(std::string_view bytes) { return hex(md5(bytes)); }
+std::string sha256(std::string_view bytes) { return digest(bytes, EVP_sha256()); }
 
 std::uint32_t crc32(std::string_view bytes) {
   return static_cast<std::uint32_t>(crc32_z(0, raw(bytes), bytes.size()));

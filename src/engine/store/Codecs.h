@@ -18,6 +18,7 @@ std::string decompress(std::string_view stream, std::size_t limit = std::size_t{
 
 std::string md5(std::string_view bytes);      // 16 bytes
 std::string md5Text(std::string_view bytes);  // 32 lower-case hexadecimal digits
+std::string sha256(std::string_view bytes);   // 32 bytes
 std::uint32_t crc32(std::string_view bytes);
 std::string hex(std::string_view bytes);  // lower case
 

@@ -224,5 +224,5 @@ TEST_F(Scripting, ATableDrivesAComponent) {
   FrameLoop::frame(0.01);
   node->destroy();
   FrameLoop::frame(0.01);
-  EXPECT_EQ(vm.globals()->text("calls"), "create Panel start update update destroy");
+  EXPECT_EQ(vm.globals()->text("calls"), "create Panel start update destroy");
 }

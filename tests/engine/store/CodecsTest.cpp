@@ -80,6 +80,8 @@ TEST(Codecs, CompressedTextIsHeldToItsLimit) {
 
 TEST(Codecs, DigestsAndBase64) {
   EXPECT_EQ(codec::md5Text("abc"), "900150983cd24fb0d6963f7d28e17f72");
+  EXPECT_EQ(codec::hex(codec::sha256("abc")),
+            "ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad");
   EXPECT_EQ(codec::crc32("123456789"), 0xCBF43926u);
   for (const auto& [plain, coded] : std::vector<std::pair<std::string, std::string>>{
            {"", ""}, {"f", "Zg=="}, {"fo", "Zm8="}, {"foo", "Zm9v"}, {"foob", "Zm9vYg=="}}) {

@@ -4,6 +4,7 @@
 
 #include "backend/BodyCodec.h"
 #include "backend/Peers.h"
+#include "backend/TableRows.h"
 #include "engine/store/Codecs.h"
 
 namespace {
@@ -33,8 +34,12 @@ class Tables {
 
  private:
   json list(const std::string& name) const {
-    json rows = server_.sample("tables/" + name + ".json");
-    return rows.is_null() ? json::array() : rows;
+    try {
+      return tableRows(server_.sample("tables/" + name + ".json"));
+    } catch (const json::exception& wrong) {
+      Log::error("tables/{}.json: {}", name, wrong.what());
+      return json::array();
+    }
   }
   json table(const std::string& key) const {
     const std::vector<std::string> names = text::split(key, '-');

@@ -1,0 +1,45 @@
+#include "backend/TableRows.h"
+
+namespace {
+
+long long grown(double start, double factor, int level) {
+  const double number = start * std::pow(factor, level - 1);
+  const double unit = std::pow(10, std::max(0.0, std::floor(std::log10(std::abs(number))) - 1));
+  return std::llround(std::round(number / unit) * unit);
+}
+
+json rowOf(const json& levels, const json& growth, int level) {
+  const int first = levels["levels"].at(0);
+  json row = {{"level", level}};
+  for (const auto& [column, value] : levels.items()) {
+    if (column == "levels") continue;
+    if (value.is_array())
+      row[column] = value.at(std::min<size_t>(level - first, value.size() - 1));
+    else if (growth.contains(column) && value != 0)
+      row[column] = grown(value, growth[column], level);
+    else
+      row[column] = value;
+  }
+  return row;
+}
+
+}  // namespace
+
+json tableRows(const json& table) {
+  if (!table.is_object()) return table.is_null() ? json::array() : table;
+  const json growth = table.value("growth", json::object());
+  const json same = table.value("same", json::object());
+  json rows = json::array();
+  for (const json& written : table.at("rows")) {
+    const json levels = written.value("levels", json());
+    const int first = levels.is_null() ? 0 : int(levels.at(0));
+    const int last = levels.is_null() ? 0 : int(levels.at(1));
+    for (int level = first; level <= last; ++level) {
+      json row = levels.is_null() ? written : rowOf(written, growth, level);
+      for (const auto& [column, other] : same.items())
+        if (!row.contains(column) && row.contains(other)) row[column] = row[other];
+      rows.push_back(std::move(row));
+    }
+  }
+  return rows;
+}

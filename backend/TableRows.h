@@ -1,0 +1,12 @@
+// The sample tables are written by hand, in a short form. A file is a list of rows, or an object:
+//   "rows"    the rows
+//   "growth"  {column: factor} for rows that say "levels"
+//   "same"    {column: other} for columns that repeat another one
+// A row with "levels": [first, last] stands for a row of each level. Its numbers are those of level 1
+// and grow by their factor from level to level, rounded to two digits. A list holds the values from
+// the first level on, and its last one stays.
+#pragma once
+
+#include "backend/Server.h"
+
+json tableRows(const json& table);

@@ -2,10 +2,12 @@
 
 namespace {
 
+// Rounded to steps of at most 5 percent, so that players read 105, 110, 115 and 1050, 1100.
 long long grown(double start, double factor, int level) {
   const double number = start * std::pow(factor, level - 1);
-  const double unit = std::pow(10, std::max(0.0, std::floor(std::log10(std::abs(number))) - 1));
-  return std::llround(std::round(number / unit) * unit);
+  const double digits = std::floor(std::log10(std::abs(number)));
+  const double step = std::max(1.0, std::pow(10, digits - 1) / 2);
+  return std::llround(std::round(number / step) * step);
 }
 
 json rowOf(const json& levels, const json& growth, int level) {

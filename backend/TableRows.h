@@ -3,8 +3,8 @@
 //   "growth"  {column: factor} for rows that say "levels"
 //   "same"    {column: other} for columns that repeat another one
 // A row with "levels": [first, last] stands for a row of each level. Its numbers are those of level 1
-// and grow by their factor from level to level, rounded to two digits. A list holds the values from
-// the first level on, and its last one stays.
+// and grow by their factor from level to level, rounded. A list holds the values from the first level
+// on, and its last one stays.
 #pragma once
 
 #include "backend/Server.h"

@@ -5,13 +5,23 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/CollectorConf.h"
+#include "config/buildings/DecorationNaturalConfManager.h"
+#include "config/buildings/ProductiveConfManager.h"
+#include "config/buildings/RobResourceLimitConfManager.h"
 #include "config/buildings/TownCenterConf.h"
 #include "config/buildings/TownLimitedConfManager.h"
 #include "config/core/ConfKeysManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/modes/DungeonConfManager.h"
+#include "config/modes/FormulaConfManager.h"
+#include "config/shop/ShopItemConfManager.h"
+#include "config/units/ArmoyTalentConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
+#include "config/units/HeroConfManager.h"
+#include "config/units/HeroSkillConfManager.h"
+#include "config/units/MagicConfManager.h"
 #include "engine/object/Node.h"
 #include "game/PlayerManager.h"
 #include "game/QELObjectID.h"
@@ -32,7 +42,11 @@ class GameTables : public testing::Test {
         backend->address("load_config_new.php?key=keys");
     Conf::AConf::SetChannelFolder("cld_1_1");
     load<Conf::ConfKeysManager, Conf::GameplayConfManager, Conf::GameSettingsConfManager,
-         Conf::TownLimitedConfManager, Conf::BuildingConfManager, Conf::AvatarConfManager>();
+         Conf::TownLimitedConfManager, Conf::BuildingConfManager, Conf::AvatarConfManager,
+         Conf::DecorationNaturalConfManager, Conf::HeroConfManager, Conf::HeroSkillConfManager,
+         Conf::MagicConfManager, Conf::ArmoyTalentConfManager, Conf::RobResourceLimitConfManager,
+         Conf::FormulaConfManager, Conf::ProductiveConfManager, Conf::ShopItemConfManager,
+         Conf::DungeonConfManager>();
   }
 
   template <class... Managers>

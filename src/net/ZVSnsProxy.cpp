@@ -15,7 +15,10 @@
 
 DESCRIBE(ZVSnsProxy::ISnsDestroy) {}
 
-DESCRIBE(ZVSnsProxy, Component) { HANDLERS(OnHeartbeatReceived); }
+DESCRIBE(ZVSnsProxy, Component) {
+  HANDLERS(OnHeartbeatReceived);
+  FUNCTIONS(Instance, addToSendQueue);
+}
 
 ZVSnsProxy* ZVSnsProxy::Instance() {
   return UISingletonManager::Instance()->Singleton<ZVSnsProxy>();
@@ -149,7 +152,8 @@ void ZVSnsProxy::setSnsConfig(const std::string& name, const Value& value) {
   if (name == "timeouts") {
     const auto timeouts = value.as<std::vector<float>>();
     if (timeouts.empty() || std::ranges::any_of(timeouts, unusable)) {
-      Log::error("requests keep their time-outs: the new ones hold none, or one that is not above 0");
+      Log::error(
+          "requests keep their time-outs: the new ones hold none, or one that is not above 0");
       return;
     }
   }

@@ -1,114 +1,341 @@
+#include "base/BuildSceneManager.h"
+
+#include "engine/object/Node.h"
+#include "base/Laboratory.h"
+#include "boot/ServerConfig.h"
+#include "channels/IPlatform.h"
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "core/JsonDataReflector.h"
+#include "core/LocalStorageUtility.h"
+#include "core/QELUtility.h"
+#include "core/RuntimeJSON.h"
+#include "core/ZVGdb.h"
+#include "engine/script/ScriptTable.h"
+#include "engine/time/Routine.h"
+#include "game/MapManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELDataManager.h"
+#include "game/QelArmyMaterialsUtil.h"
+#include "game/QuvGameManager.h"
+#include "heroes/data/HeroData.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/ChampionshipScoreBoardData.h"
+#include "modes/PetChampionManager.h"
+#include "modes/PlayerChampionManager.h"
+#include "modes/UIChampionshipVs16.h"
+#include "modes/UIChampionshipVs4.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+#include "pet_modes/UIPetQualifiers.h"
+#include "pets/PetManager.h"
+#include "scripting/LuaAssetbundUtil.h"
 #include "scripting/QelCsProxy.h"
+#include "scripting/SkrelManager.h"
+#include "shop/rewards/DailyGiftsUI.h"
+#include "shop/vip/VipData.h"
+#include "shop/vip/VipPreviewUI.h"
+#include "shop/window/UILotteryMachine.h"
+#include "tutorial/RecAchArrowRoot.h"
+#include "ui/PopupTips.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+
+using namespace Championship;
+using QuvSP::IPlatform;
+using SkrelFramework::SkrelManager;
+using VqJson::JsonDataReflector;
+using VqJson::RuntimeJSON;
+using ZVTools::ZVGdb;
 
 namespace QuvLua {
 
-std::shared_ptr<Inv::Item> QelCsProxy::NewItem(const std::shared_ptr<JsonMap>& /*hs*/) {
-  NOT_BUILT();
+namespace {
+
+Ref<BuildSceneManager> homeBase() {
+  const QELCamera* const camera = QELCamera::instance();
+  return camera ? camera->buildSceneManager() : nullptr;
 }
 
-std::shared_ptr<Inv::Item> QelCsProxy::AddItemToBag(const std::shared_ptr<JsonMap>& /*hs*/) {
-  NOT_BUILT();
+Ref<SceneManager> activeScene() {
+  const QELCamera* const camera = QELCamera::instance();
+  return camera ? camera->activeSceneManager() : nullptr;
 }
 
-void QelCsProxy::AddHero(const std::string& /*json*/) { NOT_BUILT(); }
+// What stands beside the shop.
+Node* windows() { return QuvGameManager::instance()->ShopUI->parent(); }
 
-void QelCsProxy::AddHero(const std::shared_ptr<HeroData>& /*hero*/) { NOT_BUILT(); }
-
-void QelCsProxy::SetArmyMaterial(int /*aid*/, int /*lv*/, int /*val*/) { NOT_BUILT(); }
-
-void QelCsProxy::BuildHut() { NOT_BUILT(); }
-
-void QelCsProxy::UpgradeBuild(int /*bid*/, int /*lv*/) { NOT_BUILT(); }
-
-void QelCsProxy::UpgradeAvatar(int /*avatar_id*/, int /*lv*/) { NOT_BUILT(); }
-
-bool QelCsProxy::HasOverlapBuildings() { NOT_BUILT(); }
-
-bool QelCsProxy::HasOverlapBuildings(const std::vector<MapRect>& /*rects*/) { NOT_BUILT(); }
-
-Ref<Node> QelCsProxy::CreateQelObjectByOid(int /*oid*/, int /*level*/) { NOT_BUILT(); }
-
-Ref<Node> QelCsProxy::CreateQelObjectByIid(int /*iid*/, int /*level*/) { NOT_BUILT(); }
-
-Ref<QELObject> QelCsProxy::CreateQelObjectByJson(const std::string& /*jstr*/) { NOT_BUILT(); }
-
-void QelCsProxy::OnActivityClick(const std::shared_ptr<ScriptTable>& /*dt*/, Node* /*go*/) {
-  NOT_BUILT();
+void openBracket(const std::shared_ptr<ChampionshipScoreBoardData>& board) {
+  constexpr int quarterFinal = UIChampionshipVsView::cQuarterFinalRound;
+  const SeasonInfo& season = *board->season;
+  if (season.round < quarterFinal || (season.round == quarterFinal && season.status == 0)) {
+    UIChampionshipVs16::Open(board);
+  } else {
+    UIChampionshipVs4::Open(board);
+  }
 }
 
-void QelCsProxy::OnActivityClick(const std::string& /*activity*/, Node* /*go*/) { NOT_BUILT(); }
-
-void QelCsProxy::OpenPetChampion() { NOT_BUILT(); }
-
-void QelCsProxy::OpenPetCrossChampion() { NOT_BUILT(); }
-
-void QelCsProxy::StartSdkPay(const std::string& /*productId*/, const std::string& /*productName*/,
-                             double /*productOrignalPrice*/, double /*productPrice*/) {
-  NOT_BUILT();
+void showTitle(Node* button, const ChampionshipScoreBoardData& board) {
+  if (button && board.icon && board.icon->custom_icon)
+    QuvUIUtility::AutoSetLabel(button, "txtTitle", board.icon->custom_icon->title);
 }
 
-void QelCsProxy::StartSdkPay(const std::string& /*package_id*/, const std::string& /*productId*/,
-                             const std::string& /*productName*/, double /*productOrignalPrice*/,
-                             double /*productPrice*/) {
-  NOT_BUILT();
+Routine callLater(float delay, std::shared_ptr<ScriptFunction> func, Value tgt, Value arg) {
+  co_await seconds(delay);
+  const ScriptResult result = func->call({tgt, arg});
+  if (!result.ok()) Log::error("{}", result.error);
 }
 
-void QelCsProxy::StartSdkPayBuild(const std::string& /*award_id*/,
-                                  const std::string& /*productName*/, int /*bid*/) {
-  NOT_BUILT();
+}  // namespace
+
+std::shared_ptr<Inv::Item> QelCsProxy::NewItem(const std::shared_ptr<JsonMap>& hs) {
+  return ItemDataManager::Instance() ? ItemDataManager::deserializeCustomItem(hs) : nullptr;
 }
 
-void QelCsProxy::StartSdkPayV2(const std::string& /*award_id*/, const std::string& /*productName*/,
-                               const std::shared_ptr<ObjectData>& /*dt*/) {
-  NOT_BUILT();
+std::shared_ptr<Inv::Item> QelCsProxy::AddItemToBag(const std::shared_ptr<JsonMap>& hs) {
+  const std::shared_ptr<Inv::Item> item = NewItem(hs);
+  if (item) ItemDataManager::Instance()->setRecvItem(item);
+  return item;
 }
 
-void QelCsProxy::StartNativePayV2(const std::string& /*award_id*/,
-                                  const std::shared_ptr<ObjectData>& /*dt*/) {
-  NOT_BUILT();
+void QelCsProxy::AddHero(const std::string& json) {
+  AddHero(JsonDataReflector::Instance()->getCustomObjectFromJsonData<HeroData>(
+      RuntimeJSON::jsonDecode(json)));
 }
 
-void QelCsProxy::ClearKeychain() { NOT_BUILT(); }
-
-void QelCsProxy::OpenVipUI(Node* /*root*/) { NOT_BUILT(); }
-
-void QelCsProxy::OpenLotteryGift() { NOT_BUILT(); }
-
-void QelCsProxy::OpenDailyGift() { NOT_BUILT(); }
-
-int QelCsProxy::SiteId() { NOT_BUILT(); }
-
-std::string QelCsProxy::Version() { NOT_BUILT(); }
-
-Ref<ServerConfig> QelCsProxy::RuningServerConfig() { NOT_BUILT(); }
-
-std::string QelCsProxy::GetLocalizationString(const std::string& /*key*/) { NOT_BUILT(); }
-
-std::string QelCsProxy::CryptoBytes(const Value::Bytes& /*bts*/) { NOT_BUILT(); }
-
-Value::Bytes QelCsProxy::CryptoString(const std::string& /*str*/) { NOT_BUILT(); }
-
-void QelCsProxy::LuaDecodeBytes(const Value::Bytes& /*bts*/, int /*size*/) { NOT_BUILT(); }
-
-int QelCsProxy::LuaLaterCall(float /*delay*/, const std::shared_ptr<ScriptFunction>& /*func*/,
-                             const Value& /*tgt*/, const Value& /*arg*/) {
-  NOT_BUILT();
+void QelCsProxy::AddHero(const std::shared_ptr<HeroData>& hero) {
+  constexpr int first = 601, last = 634;
+  PlayerManager* const players = PlayerManager::instance();
+  if (!players || !hero) return;
+  if (hero->hero_id == -1) {
+    hero->hero_id = hero->objectID;
+  } else {
+    hero->objectID = hero->hero_id;
+  }
+  if (hero->hero_id < first || hero->hero_id > last) return;
+  players->Player->AddHero(hero);
+  if (ItemDataManager* const bag = ItemDataManager::Instance()) bag->AddHero(hero);
 }
 
-void QelCsProxy::StopCoroutine(int /*co*/) { NOT_BUILT(); }
+void QelCsProxy::SetArmyMaterial(int aid, int lv, int val) {
+  QelArmyMaterialsUtil::Instance()->SetArmyMapping(aid, lv, val);
+}
 
-void QelCsProxy::SayHello(const std::string& /*msg*/) { NOT_BUILT(); }
+void QelCsProxy::BuildHut() { RecAchArrowRoot::StartGuild(RecAchArrowRoot::cRecAchHut); }
 
-void QelCsProxy::TestHastable(const std::shared_ptr<JsonMap>& /*hs*/) { NOT_BUILT(); }
+void QelCsProxy::UpgradeBuild(int bid, int lv) {
+  const Ref<BuildSceneManager> base = homeBase();
+  const Ref<QELObject> object = base ? base->GetObjectFromID(bid, false) : nullptr;
+  auto* const building = dynamic_cast<QELBuilding*>(object.get());
+  if (!building) return;
+  QELCamera::instance()->MoveToBuilding(building->BuildingRect().leftTop);
+  building->level(lv - 1);
+  building->State(STATE_Upgrade);
+  building->node().send("CompleteUpgrade");
+}
+
+void QelCsProxy::UpgradeAvatar(int avatar_id, int lv) {
+  const Ref<BuildSceneManager> base = homeBase();
+  const PlayerManager* const players = PlayerManager::instance();
+  const SceneManager::Objects found =
+      base && players ? base->GetBuilding(BID_Laboratory) : SceneManager::Objects();
+  auto* const laboratory = found.empty() ? nullptr : dynamic_cast<Laboratory*>(found[0].get());
+  const auto record =
+      laboratory ? std::dynamic_pointer_cast<LaboratoryData>(laboratory->BuildingData()) : nullptr;
+  if (!record) return;
+  record->researchID = avatar_id;
+  PlayerData& player = *players->Player;
+  QelArmyMaterialsUtil::Instance()->FreeAvatarMaterial(avatar_id,
+                                                       player.GetSoldierLevel(avatar_id));
+  player.InitSoldierLevel(avatar_id, lv - 1);
+  laboratory->CompleteResearch();
+}
+
+bool QelCsProxy::HasOverlapBuildings() {
+  std::vector<MapRect> rects;
+  if (const Ref<BuildSceneManager> base = homeBase()) {
+    for (const Ref<QELBuilding>& building : base->GetBuildingList())
+      rects.push_back(building->BuildingRect());
+  }
+  return HasOverlapBuildings(rects);
+}
+
+// Two that overlap only outside of the map do not count.
+bool QelCsProxy::HasOverlapBuildings(const std::vector<MapRect>& rects) {
+  constexpr int size = MapManager::MAP_SIZE;
+  std::array<std::array<bool, size>, size> taken{};
+  for (const MapRect& rect : rects) {
+    const MapPos from = rect.leftTop, to = from + MapPos{rect.width, rect.height};
+    for (int x = std::max(from.x, 0); x < std::min(to.x, size); ++x) {
+      for (int y = std::max(from.y, 0); y < std::min(to.y, size); ++y) {
+        if (std::exchange(taken[x][y], true)) return true;
+      }
+    }
+  }
+  return false;
+}
+
+Ref<Node> QelCsProxy::CreateQelObjectByOid(int oid, int level) {
+  const Ref<SceneManager> scene = activeScene();
+  return scene ? scene->OnCreate(oid, level) : nullptr;
+}
+
+Ref<Node> QelCsProxy::CreateQelObjectByIid(int iid, int level) {
+  return CreateQelObjectByOid(iid, level);
+}
+
+Ref<QELObject> QelCsProxy::CreateQelObjectByJson(const std::string& jstr) {
+  const Ref<SceneManager> scene = activeScene();
+  const JsonValue entry = scene ? RuntimeJSON::jsonDecode(jstr) : JsonValue();
+  const auto record = entry.map() ? QELDataManager::JsonToData(*entry.map()) : nullptr;
+  return record ? scene->OnCreate(record) : nullptr;
+}
+
+void QelCsProxy::OnActivityClick(const std::shared_ptr<ScriptTable>& dt, Node* go) {
+  if (dt) OnActivityClick(dt->text("icon"), go);
+}
+
+void QelCsProxy::OnActivityClick(const std::string& activity, Node* go) {
+  btnChampionship = go;
+  if (activity == "player_champion") {
+    PlayerChampionManager::Open();
+    ChampionshipManager::Current()->LoadChampionshipData(
+        {this, &QelCsProxy::OnChampionshipScoreReceived});
+  } else if (activity == "pet_champion") {
+    OpenPetChampion();
+  } else if (activity == "pet_crosschampion") {
+    OpenPetCrossChampion();
+  }
+}
+
+void QelCsProxy::OpenPetChampion() {
+  PetChampionManager::Open();
+  QelPet::PetManager::Instance()->EnterChampion();
+  ChampionshipManager::Current()->LoadQualifierScoreData(
+      {this, &QelCsProxy::OnPetChampionshipScoreReceived});
+}
+
+void QelCsProxy::OpenPetCrossChampion() {
+  PetCrossChampionManager::Open();
+  QelPet::PetManager::Instance()->EnterCrossChampion();
+  ChampionshipManager::Current()->LoadQualifierScoreData(
+      {this, &QelCsProxy::OnPetChampionshipScoreReceived});
+}
 
 void QelCsProxy::OnChampionshipScoreReceived(
-    const std::shared_ptr<Championship::ChampionshipScoreBoardData>& /*board*/) {
-  NOT_BUILT();
+    const std::shared_ptr<ChampionshipScoreBoardData>& board) {
+  showTitle(btnChampionship, *board);
+  openBracket(board);
 }
 
 void QelCsProxy::OnPetChampionshipScoreReceived(
-    const std::shared_ptr<Championship::PetQualifierScoreBoardData>& /*board*/) {
-  NOT_BUILT();
+    const std::shared_ptr<PetQualifierScoreBoardData>& board) {
+  showTitle(btnChampionship, *board);
+  if (board->code != 0) {
+    SnsGlobal::instance()->popupTips->PushTip(board->msg);
+  } else if (board->season->is_pre_match > 0) {
+    QelPet::UIPetQualifiers::Open(board);
+  } else {
+    openBracket(board);
+  }
 }
+
+void QelCsProxy::StartSdkPay(const std::string& productId, const std::string& productName,
+                             double productOrignalPrice, double productPrice) {
+  StartSdkPay(productId, productId, productName, productOrignalPrice, productPrice);
+}
+
+void QelCsProxy::StartSdkPay(const std::string& package_id, const std::string& productId,
+                             const std::string& productName, double productOrignalPrice,
+                             double productPrice) {
+  const Ref<IPlatform> store = IPlatform::Current();
+  if (!store) return;
+  mShopName = productName;
+  store->QuvStartSdkPay(package_id, productId, productName, productOrignalPrice, productPrice,
+                        PlayerManager::instance()->Player->GUID);
+}
+
+void QelCsProxy::StartSdkPayBuild(const std::string& award_id, const std::string& productName,
+                                  int bid) {
+  const auto conf = Conf::BuildingConfManager::Instance()->GetData(QELObjectID(bid));
+  const MapPos place = MapManager::instance()->FindEmptyPos(
+      QELCamera::instance()->GetCenter(), conf->buildingWidth, conf->buildingHeight);
+  if (!MapManager::CheckMapBorder(place)) {
+    SnsGlobal::instance()->popupTips->PushTip("There is no free place for this building");
+    return;
+  }
+  const std::shared_ptr<BuildingData> record = QELUtility::GetBuildingData(bid);
+  record->objectID = bid;
+  record->uniqueID = homeBase()->NextBuildUid();
+  record->level = 1;
+  record->buildingState = STATE_Idle;
+  record->leftTopPos = QELUtility::TwoDimenToOneDimen(place, OT_Building);
+  StartSdkPayV2(award_id, productName, record);
+}
+
+void QelCsProxy::StartSdkPayV2(const std::string& award_id, const std::string& productName,
+                               const std::shared_ptr<ObjectData>& dt) {
+  mShopName = productName;
+  StartNativePayV2(award_id, dt);
+}
+
+void QelCsProxy::StartNativePayV2(const std::string& award_id,
+                                  const std::shared_ptr<ObjectData>& dt) {
+  if (const Ref<IPlatform> store = IPlatform::Current()) store->QuvStartSdkPayV2(award_id, dt);
+}
+
+void QelCsProxy::ClearKeychain() { ZVTools::LocalStorageUtility::Instance()->ClearDeviceID(); }
+
+void QelCsProxy::OpenVipUI(Node* root) {
+  VipPreviewUI::Open(root, PlayerManager::instance()->Player->vip->cost);
+}
+
+void QelCsProxy::OpenLotteryGift() {
+  Ref<UILotteryMachine> machine = UILotteryMachine::Instance();
+  if (!machine) {
+    machine =
+        QuvUIUtility::CreateInstance(PrefabAssets::Instance()->prefabLottery.get(), windows());
+  }
+  machine->OpenBronzeSlot();
+}
+
+void QelCsProxy::OpenDailyGift() { DailyGiftsUI::Open(windows(), nullptr); }
+
+int QelCsProxy::SiteId() { return ServerConfig::IntSiteID(); }
+std::string QelCsProxy::Version() { return RuningServerConfig()->platformCf.bundleVersion; }
+Ref<ServerConfig> QelCsProxy::RuningServerConfig() { return AssetsHelper::Instance()->SvConfig(); }
+
+std::string QelCsProxy::GetLocalizationString(const std::string& key) {
+  return Conf::LangMappingKeys::GetString(key);
+}
+
+std::string QelCsProxy::CryptoBytes(const Value::Bytes& bts) {
+  return bts ? ZVSnsProxy::DecompressBytes({bts->begin(), bts->end()}) : "";
+}
+
+Value::Bytes QelCsProxy::CryptoString(const std::string& str) {
+  const std::string body = ZVSnsProxy::CompressString(str);
+  return std::make_shared<std::vector<std::uint8_t>>(body.begin(), body.end());
+}
+
+void QelCsProxy::LuaDecodeBytes(const Value::Bytes& bts, int size) {
+  if (bts) SkrelFramework::LuaAssetbundUtil::EditorDecodeBytes(*bts, size);
+}
+
+int QelCsProxy::LuaLaterCall(float delay, const std::shared_ptr<ScriptFunction>& func,
+                             const Value& tgt, const Value& arg) {
+  return func ? SkrelManager::Instance()->run(callLater(delay, func, tgt, arg)) : 0;
+}
+
+void QelCsProxy::StopCoroutine(int co) {
+  if (co != 0) SkrelManager::Instance()->stopRoutine(co);
+}
+
+void QelCsProxy::SayHello(const std::string& msg) { ZVGdb::L("CS QelCsProxy SayHello " + msg); }
+
+void QelCsProxy::TestHastable(const std::shared_ptr<JsonMap>& hs) { ZVGdb::E(hs ? hs->size() : 0); }
 
 }  // namespace QuvLua

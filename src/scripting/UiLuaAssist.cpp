@@ -1,5 +1,13 @@
 #include "scripting/UiLuaAssist.h"
 
+#include "engine/object/Node.h"
+#include "engine/widgets/CheckBox.h"
+#include "heroes/bag/UIItemRef.h"
+#include "scripting/LuaObserverProxy.h"
+#include "ui/UICell.h"
+#include "ui/UICheckboxEx.h"
+#include "ui/UIPageNavigator.h"
+
 namespace QuvLua {
 
 DESCRIBE_ENUM(cUiCellSk) { MEMBERS(None, OnClick, OnDrop); }
@@ -13,49 +21,110 @@ DESCRIBE(UiLuaAssist, Component) {
   FUNCTIONS(AddAssist, Clear, Notify, ClearLuaProxy, InitEvents);
 }
 
-Ref<UiLuaAssist> UiLuaAssist::AddAssist(Node* /*go*/, const Type& /*cls*/) { NOT_BUILT(); }
+Ref<UiLuaAssist> UiLuaAssist::AddAssist(Node* go, const Type& cls) {
+  if (!go || !cls.is(typeOf<UiLuaAssist>())) return nullptr;
+  Component* const known = go->get(cls);
+  return static_cast<UiLuaAssist*>(known ? known : go->add(cls));
+}
 
-const std::shared_ptr<QuvData::LuaObserverProxy>& UiLuaAssist::LuaProxy() { NOT_BUILT(); }
+const std::shared_ptr<QuvData::LuaObserverProxy>& UiLuaAssist::LuaProxy() {
+  if (!mLuaProxy) mLuaProxy = QuvData::LuaObserverProxy::NewInstance();
+  return mLuaProxy;
+}
 
-Ref<Component> UiLuaAssist::View() const { NOT_BUILT(); }
+Ref<Component> UiLuaAssist::View() const {
+  return mLuaProxy ? mLuaProxy->Data().as<Ref<Component>>() : nullptr;
+}
 
-void UiLuaAssist::onDestroy() { NOT_BUILT(); }
+void UiLuaAssist::Bind(Component* widget) { LuaProxy()->SetData(Ref<Component>(widget)); }
 
-void UiLuaAssist::Clear() { NOT_BUILT(); }
+void UiLuaAssist::onDestroy() { ClearLuaProxy(); }
+void UiLuaAssist::Clear() { ClearLuaProxy(); }
 
-void UiLuaAssist::Notify(const ValueList& /*args*/) { NOT_BUILT(); }
+void UiLuaAssist::Notify(const ValueList& args) {
+  if (const auto observers = mLuaProxy) observers->Notify(args);
+}
 
-void UiLuaAssist::ClearLuaProxy() { NOT_BUILT(); }
+void UiLuaAssist::ClearLuaProxy() {
+  if (mLuaProxy) mLuaProxy->ClearObservers();
+  mLuaProxy = nullptr;
+}
 
 DESCRIBE(CheckBoxLuaAssist, UiLuaAssist) {}
 
-void CheckBoxLuaAssist::InitEvents() { NOT_BUILT(); }
+void CheckBoxLuaAssist::InitEvents() {
+  if (auto* const box = get<CheckBox>()) {
+    Bind(box);
+    box->changed.clear();
+    box->changed += {this, [this](bool on) { Notify({on}); }};
+  } else if (auto* const ownBox = get<UICheckboxEx>()) {
+    Bind(ownBox);
+    ownBox->onStateChanged = {this, [this](UICheckboxEx* one) { Notify({one->IsChecked()}); }};
+  }
+}
 
 DESCRIBE(UIPageNavigatorLuaAssist, UiLuaAssist) {}
 
-void UIPageNavigatorLuaAssist::InitEvents() { NOT_BUILT(); }
+void UIPageNavigatorLuaAssist::InitEvents() {
+  auto* const pages = get<UIPageNavigator>();
+  if (!pages) return;
+  Bind(pages);
+  pages->onPageChanged = {this, [this](int page) { Notify({page}); }};
+}
 
-void UIPageNavigatorLuaAssist::onDestroy() { NOT_BUILT(); }
+void UIPageNavigatorLuaAssist::onDestroy() {
+  if (auto* const pages = get<UIPageNavigator>()) pages->onPageChanged = nullptr;
+  UiLuaAssist::onDestroy();
+}
 
 DESCRIBE(UiCellLuaAssist, UiLuaAssist) {}
 
-void UiCellLuaAssist::InitEvents() { NOT_BUILT(); }
+void UiCellLuaAssist::InitEvents() {
+  auto* const cell = get<UICell>();
+  if (!cell) return;
+  Bind(cell);
+  cell->evtOnCellClick = {this,
+                          [this](UICell*) { Notify({static_cast<int>(cUiCellSk::OnClick)}); }};
+  cell->evtOnCellDrop = {this, [this](UICell*, UIItemRef* item) {
+                           Notify({static_cast<int>(cUiCellSk::OnDrop), item});
+                         }};
+}
 
 DESCRIBE(UiItemRefLuaAssist, UiLuaAssist) {}
 
-void UiItemRefLuaAssist::InitEvents() { NOT_BUILT(); }
+void UiItemRefLuaAssist::InitEvents() {
+  auto* const icon = get<UIItemRef>();
+  if (!icon) return;
+  Bind(icon);
+  icon->evtOnBagRefClick = {this,
+                            [this](UIItemRef*) { Notify({static_cast<int>(cUiItemSk::OnClick)}); }};
+  icon->evtOnBagRefDrop = {this, [this](UIItemRef*, UIItemRef* dragged) {
+                             Notify({static_cast<int>(cUiItemSk::OnDrop), dragged});
+                           }};
+}
 
 DESCRIBE(UiCustomButtonLuaAssist, UiLuaAssist) {
   HANDLERS(OnClick, OnDoubleClick);
   FUNCTIONS(InitTargetUi);
 }
 
-void UiCustomButtonLuaAssist::InitTargetUi(const Type& /*type*/) { NOT_BUILT(); }
+void UiCustomButtonLuaAssist::InitTargetUi(const Type& type) {
+  mTgtType = &type;
+  InitEvents();
+}
 
-void UiCustomButtonLuaAssist::InitEvents() { NOT_BUILT(); }
+void UiCustomButtonLuaAssist::InitEvents() {
+  Component* const target = mTgtType ? node().get(*mTgtType) : nullptr;
+  enabled(target && target->enabled());
+  if (target) Bind(target);
+}
 
-void UiCustomButtonLuaAssist::OnClick() { NOT_BUILT(); }
+void UiCustomButtonLuaAssist::OnClick() {
+  if (enabled()) Notify({static_cast<int>(cCustomBtnSk::OnClick)});
+}
 
-void UiCustomButtonLuaAssist::OnDoubleClick() { NOT_BUILT(); }
+void UiCustomButtonLuaAssist::OnDoubleClick() {
+  if (enabled()) Notify({static_cast<int>(cCustomBtnSk::OnDoubleClick)});
+}
 
 }  // namespace QuvLua

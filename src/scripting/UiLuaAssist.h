@@ -37,6 +37,8 @@ class UiLuaAssist : public Component {
   void ClearLuaProxy();
 
  protected:
+  void Bind(Component* widget);  // observers get it
+
   std::shared_ptr<QuvData::LuaObserverProxy> mLuaProxy;  // made when it is first asked for
   DESCRIBED(UiLuaAssist)
 };

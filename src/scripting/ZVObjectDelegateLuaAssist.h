@@ -43,8 +43,15 @@ class ZVObjectDelegateLuaAssist : public std::enable_shared_from_this<ZVObjectDe
   static ZVDelegateDataRef& AddDataRef(std::vector<ZVDelegateDataRef>& list, const Value& target,
                                        const std::string& name, const Field* member,
                                        const Value::Call& callback);
+  // Replaces the object's callback of that name, once, by one that passes its first values on. A
+  // count below 0 leaves the object without a callback.
+  static void TakeOver(std::vector<ZVDelegateDataRef>& list, const Value& target,
+                       const std::string& name, int count,
+                       const std::function<void(const ValueList&)>& notify);
 
  private:
+  void Bind(const Value& target, const std::string& name, int count);
+
   Value mData;
   std::vector<ZVDelegateDataRef> mDlgLst;
   std::shared_ptr<QuvData::LuaObserverProxy> mLuaProxy;
@@ -70,6 +77,8 @@ class UiCustomDelegateLuaAssist : public UiLuaAssist {
   void Clear() override;
 
  private:
+  void TakeOver(const Type& type, const std::string& name, int count);
+
   const Type* mUiType = nullptr;
   std::vector<SkrelFramework::ZVDelegateDataRef> mDlgLst;
   DESCRIBED(UiCustomDelegateLuaAssist)

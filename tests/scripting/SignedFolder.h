@@ -16,6 +16,8 @@ class SignedFolder {
 
   explicit SignedFolder(std::string folder) : folder(std::move(folder)) {
     Files::application(Files::data() + "/assets");
+    Files::write(Files::application() + "/data/ServerConfig.json",
+                 *Files::read("assets/data/ServerConfig.json"));
     if (!Files::exists(key)) run("openssl genpkey -algorithm ed25519 -out '{}'", key);
     run("openssl pkey -in '{0}' -pubout -out '{0}.public'", key);
     Files::write(Files::application() + "/data/ScriptKeys.json",
@@ -30,13 +32,16 @@ class SignedFolder {
     return codec::base64(*Files::read(key + ".sign"));
   }
 
-  // The modules of tests/scripting/scripts/ in one scrambled bundle, and what names it.
+  static void copyModules(const std::string& to) {
+    std::filesystem::create_directories(to);
+    std::filesystem::copy("tests/scripting/scripts", to,
+                          std::filesystem::copy_options::recursive |
+                              std::filesystem::copy_options::overwrite_existing);
+  }
+  // These modules in one scrambled bundle, and what names it.
   void addModules() const {
-    namespace fs = std::filesystem;
     const std::string modules = Files::data() + "/modules";
-    fs::create_directories(modules + "/assets/skrelframework");
-    fs::copy("tests/scripting/scripts", modules + "/assets/skrelframework/zvlua",
-             fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+    copyModules(modules + "/assets/skrelframework/zvlua");
     std::string bundle = Bundle::pack(modules);
     for (std::size_t i = 0; i < bundle.size(); ++i) bundle[i] ^= "abcde"[i % 5];
     Files::write(folder + "/lua/lua.corvu3d", bundle);

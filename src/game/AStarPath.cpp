@@ -1,38 +1,86 @@
 #include "game/AStarPath.h"
 
+#include "battle/units/NPC.h"
+#include "core/QELFileLog.h"
+#include "core/ZVGdb.h"
+#include "game/AStarPathMacro.h"
+#include "game/AStarPathMicro.h"
+
 DESCRIBE(AStarPath, Component) {}
 
-AStarPath* AStarPath::instance() { NOT_BUILT(); }
+static Static<Ref<AStarPath>> instance_;
 
-void AStarPath::onWake() { NOT_BUILT(); }
-
-void AStarPath::onStep() { NOT_BUILT(); }
-
-void AStarPath::Clear() { NOT_BUILT(); }
-
-void AStarPath::FindPath(QELAvatar* /*avatar*/, const std::vector<Ref<QELObject>>& /*targets*/,
-                         bool /*immediately*/) {
-  NOT_BUILT();
+AStarPath* AStarPath::instance() {
+  if (!*instance_) ZVTools::ZVGdb::E("No Active AstarPath in the scene!!!");
+  return instance_->get();
 }
 
-void AStarPath::FindPath(QELAvatar* /*avatar*/, Vec3 /*position*/, bool /*immediately*/) {
-  NOT_BUILT();
+void AStarPath::onWake() {
+  *instance_ = this;
+  mMacroPathFinder = get<AStarPathMacro>();
 }
 
-AStarPath::Path AStarPath::GetPath(int /*uid*/) const { NOT_BUILT(); }
-
-void AStarPath::UpdateGraph(const MapRect& /*rect*/, int /*objectID*/, bool /*newOperate*/) {
-  NOT_BUILT();
+// Searches are spread over the steps, so that a wave of new units stops no frame.
+void AStarPath::onStep() {
+  const std::size_t count = std::min<std::size_t>(mRequestList.size(), PROCESS_REQUEST_PER_FRAME);
+  if (count == 0) return;
+  const std::vector<FindPathRequest> due(mRequestList.begin(), mRequestList.begin() + count);
+  mRequestList.erase(mRequestList.begin(), mRequestList.begin() + count);
+  for (const FindPathRequest& request : due) {
+    if (!request.avatar) continue;  // gone since it asked
+    if (QELFileLog* log = QELFileLog::instance()) {
+      log->Log(fmt::format("{} FindPathHelper", request.avatar->uID));
+    }
+    if (request.targetList) {
+      mMacroPathFinder->FindPath(request.avatar, *request.targetList);
+    } else {
+      mMacroPathFinder->FindPath(request.avatar, request.tgtPos);
+    }
+  }
 }
 
-bool AStarPath::IsWalkable(const MapPos& /*pos*/) const { NOT_BUILT(); }
+void AStarPath::Clear() {
+  mRequestList.clear();
+  mMacroPathFinder->Clear();
+}
 
-bool AStarPath::CanBeArrive(const MapPos& /*pos*/) const { NOT_BUILT(); }
+void AStarPath::FindPath(QELAvatar* avatar, const std::vector<Ref<QELObject>>& targets,
+                         bool immediately) {
+  if (immediately || dynamic_cast<NPC*>(avatar)) {
+    mMacroPathFinder->FindPath(avatar, targets);
+  } else {
+    mRequestList.emplace_back(avatar, targets);
+  }
+}
 
-MapPos AStarPath::GetWalkableSurround(const MapPos& /*pos*/) const { NOT_BUILT(); }
+void AStarPath::FindPath(QELAvatar* avatar, Vec3 position, bool immediately) {
+  if (immediately || dynamic_cast<NPC*>(avatar)) {
+    mMacroPathFinder->FindPath(avatar, position);
+  } else {
+    mRequestList.emplace_back(avatar, position);
+  }
+}
 
-MapPos AStarPath::GetWalkableSurroundRight(const MapPos& /*pos*/) const { NOT_BUILT(); }
+AStarPath::Path AStarPath::GetPath(int uid) const { return mMacroPathFinder->GetPath(uid); }
 
-bool AStarPath::CheckBorder(const MapRect& /*rect*/) const { NOT_BUILT(); }
+AStarPathMicro& AStarPath::Walking() const { return *mMacroPathFinder->microPathFinder(); }
 
-bool AStarPath::CheckBorder(const MapPos& /*pos*/) const { NOT_BUILT(); }
+void AStarPath::UpdateGraph(const MapRect& rect, int objectID, bool newOperate) {
+  Walking().UpdateGraph(rect, objectID, newOperate);
+}
+
+bool AStarPath::IsWalkable(const MapPos& pos) const { return Walking().IsWalkable(pos); }
+
+bool AStarPath::CanBeArrive(const MapPos& pos) const { return Walking().CanBeArrive(pos); }
+
+MapPos AStarPath::GetWalkableSurround(const MapPos& pos) const {
+  return Walking().GetWalkableSurround(pos);
+}
+
+MapPos AStarPath::GetWalkableSurroundRight(const MapPos& pos) const {
+  return Walking().GetWalkableSurroundRight(pos);
+}
+
+bool AStarPath::CheckBorder(const MapRect& rect) const { return AStarPathMicro::CheckBorder(rect); }
+
+bool AStarPath::CheckBorder(const MapPos& pos) const { return AStarPathMicro::CheckBorder(pos); }

@@ -8,6 +8,7 @@
 #include "game/MapPos.h"
 
 class AStarPathMacro;
+class AStarPathMicro;
 
 class AStarPath : public Component {
  public:
@@ -37,6 +38,8 @@ class AStarPath : public Component {
   bool CheckBorder(const MapPos& pos) const;
 
  private:
+  AStarPathMicro& Walking() const;  // the grid of units
+
   Ref<AStarPathMacro> mMacroPathFinder;
   std::vector<FindPathRequest> mRequestList;
   DESCRIBED(AStarPath)

@@ -3,9 +3,9 @@
 #pragma once
 
 #include "engine/object/Component.h"
+#include "game/MapPos.h"
 
 class QELAvatar;
-struct MapPos;
 
 class AStarPathBase : public Component {
  public:
@@ -24,16 +24,33 @@ class AStarPathBase : public Component {
   AStarResult Search(const MapPos& start, const MapPos& target);
   virtual bool CanEnter(int x, int y, const MapPos& target) const = 0;
   virtual int ExtraCost(int x, int y) const = 0;
+  // Of the last search, for cells that it has reached.
+  MapPos Parent(const MapPos& cell) const;
+  std::int64_t Cost(const MapPos& cell) const { return mTiles[Index(cell.x, cell.y)].g; }
 
-  static Ref<QELAvatar>& mAvatar();  // whose request is being served
+  static Ref<QELAvatar>& mAvatar();   // whose request is being served
+  static int WallCost(int ordinary);  // what that unit makes of a cell with that cost
 
   int width = 0, height = 0;
-  // A heap of items, and what belongs to an item.
-  std::vector<int> mOpenList, mOpenX, mOpenY;
-  std::vector<std::int64_t> mFCost, mHCost;
-  // Of each cell: the list that it is on, where it was reached from, what that cost.
-  std::vector<int> mWhichList, mParentX, mParentY;
-  std::vector<std::int64_t> mGCost;
-  int onClosedList = 10;  // marks the closed cells of the present search
+
+ private:
+  struct Tile {
+    int list = 0;  // the last search that opened or closed it: onClosedList, less one while open
+    int parent = 0;
+    int place = 0;  // in the heap
+    int h = 0;
+    std::int64_t g = 0, f = 0;  // several cells of INFINITY_MAX must not wrap
+  };
+
+  int Index(int x, int y) const { return x + y * width; }
+  void Open(const MapPos& cell, int parent, std::int64_t cost, const MapPos& target);
+  int TakeCheapest();
+  void SiftUp(int place);
+  void SiftDown(int place);
+  void Put(int place, int tile);
+
+  std::vector<Tile> mTiles;    // by the number of the cell
+  std::vector<int> mOpenList;  // a heap of cells, the cheapest at 1
+  int onClosedList = 10;       // marks the closed cells of the present search
   DESCRIBED(AStarPathBase)
 };

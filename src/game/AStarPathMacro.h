@@ -4,12 +4,12 @@
 #pragma once
 
 #include "game/AStarPathBase.h"
-#include "game/MapPos.h"
 
 class AStarPathMicro;
+class Army;
+class MapManager;
 class QELBuilding;
 class QELObject;
-struct MapRect;
 
 struct PathInfo {  // the way to one target
   std::int64_t cost = 0;
@@ -41,7 +41,17 @@ class AStarPathMacro : public AStarPathBase {
   int ExtraCost(int x, int y) const override;
 
  private:
+  bool AddWay(std::vector<PathInfo>& ways, QELAvatar* avatar, QELObject* target, Vec3 attackPos,
+              const MapPos& targetPos);
+  void StopAtWall(PathInfo& way, Army* army, Vec3 attackPos) const;
+  std::vector<Vec3> Walk(QELAvatar* avatar, const PathInfo& way) const;
+  Vec3 EndOfWalk(QELAvatar* avatar, const PathInfo& way, const MapPos& from, Vec3 otherwise) const;
+  void Deliver(QELAvatar* avatar, const PathInfo& way);
+  QELBuilding* BuildingOn(const MapPos& cell) const;
+  bool IsFree(const MapPos& cell) const;  // walls count as free
+
   Ref<AStarPathMicro> mMicroPathFinder;
+  Ref<MapManager> mMap;
   Dictionary<int, Path> mPathBank;  // by unique id of the unit
   DESCRIBED(AStarPathMacro)
 };

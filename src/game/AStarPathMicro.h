@@ -36,7 +36,7 @@ class AStarPathMicro : public AStarPathBase {
   bool CanBeArrive(const MapPos& pos) const;  // or a cell beside it
   void SearchWalkableSurround(Direct direct, const MapPos& pos,
                               std::vector<WalkableSurround>& list) const;
-  MapPos GetWalkableSurround(const MapPos& pos) const;
+  MapPos GetWalkableSurround(const MapPos& pos) const;  // the cell itself when there is none
   MapPos GetWalkableSurroundRight(const MapPos& pos) const;
   static int SortWalkableSurround(const WalkableSurround& a, const WalkableSurround& b);
 
@@ -45,6 +45,8 @@ class AStarPathMicro : public AStarPathBase {
   int ExtraCost(int x, int y) const override;
 
  private:
+  const TileUnit& TileOf(const MapPos& pos) const { return mWalkAblity[pos.x + pos.y * GRID_SIZE]; }
+
   std::vector<TileUnit> mWalkAblity;  // by the number of the cell
   std::vector<Vec3> mPathList;
   DESCRIBED(AStarPathMicro)

@@ -1,38 +1,88 @@
 #include "game/MapManager.h"
 
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "game/QELBuilding.h"
+
 DESCRIBE(MapManager, Component) {}
 
-MapManager* MapManager::instance() { NOT_BUILT(); }
+static Static<Ref<MapManager>> instance_;
 
-void MapManager::onWake() { NOT_BUILT(); }
-
-void MapManager::Clear() { NOT_BUILT(); }
-
-void MapManager::UpdateGraph(QELBuilding* /*building*/, const MapRect& /*rect*/,
-                             bool /*newOperate*/) {
-  NOT_BUILT();
+MapManager* MapManager::instance() {
+  if (!*instance_) ZVTools::ZVGdb::E("No MapManager in the scene!");
+  return instance_->get();
 }
 
-Ref<QELBuilding> MapManager::GetBuilding(const MapPos& /*pos*/) const { NOT_BUILT(); }
+void MapManager::onWake() { *instance_ = this; }
 
-bool MapManager::IsOccupancy(const MapRect& /*rect*/) const { NOT_BUILT(); }
+void MapManager::Clear() { mArrayMap = {}; }
 
-MapPos MapManager::FindEmptyPos(const MapPos& /*pos*/, int /*width*/, int /*height*/) const {
-  NOT_BUILT();
+void MapManager::UpdateGraph(QELBuilding* building, const MapRect& rect, bool newOperate) {
+  if (!CheckMapBorder(rect)) {
+    const std::string name = building ? enumText(building->objectID) : std::string();
+    ZVTools::ZVGdb::E(name + " is out of border in Map Manager!");
+    return;
+  }
+  for (int x = rect.leftTop.x; x < rect.leftTop.x + rect.width; ++x) {
+    for (int y = rect.leftTop.y; y < rect.leftTop.y + rect.height; ++y) {
+      mArrayMap[x][y] = newOperate ? building : nullptr;
+    }
+  }
 }
 
-bool MapManager::CheckBuildingBorder(const MapRect& /*rect*/) const { NOT_BUILT(); }
-
-bool MapManager::CheckBuildingBorder(const MapPos& /*pos*/) const { NOT_BUILT(); }
-
-bool MapManager::CheckMapBorder(const MapRect& /*rect*/) { NOT_BUILT(); }
-
-bool MapManager::CheckMapBorder(const MapPos& /*pos*/) { NOT_BUILT(); }
-
-bool MapManager::IsBuildOutOfMap(const MapPos& /*leftTop*/, int /*width*/, int /*height*/) {
-  NOT_BUILT();
+Ref<QELBuilding> MapManager::GetBuilding(const MapPos& pos) const {
+  return CheckMapBorder(pos) ? mArrayMap[pos.x][pos.y] : nullptr;
 }
 
-bool MapManager::IsBuildOutOfMap(int /*leftTop*/, int /*width*/, int /*height*/) { NOT_BUILT(); }
+bool MapManager::IsOccupancy(const MapRect& rect) const {
+  if (!CheckBuildingBorder(rect)) return true;
+  for (int x = rect.leftTop.x; x < rect.leftTop.x + rect.width; ++x) {
+    for (int y = rect.leftTop.y; y < rect.leftTop.y + rect.height; ++y) {
+      if (mArrayMap[x][y]) return true;
+    }
+  }
+  return false;
+}
 
-bool MapManager::IsBuildOutOfMap(QELBuilding* /*building*/) { NOT_BUILT(); }
+// Ring by ring around the cell.
+MapPos MapManager::FindEmptyPos(const MapPos& pos, int width, int height) const {
+  for (int ring = 0; ring < SEARCH_RANGE_MAX; ++ring) {
+    for (int x = pos.x - ring; x <= pos.x + ring; ++x) {
+      const bool side = std::abs(x - pos.x) == ring;
+      for (int y = pos.y - ring; y <= pos.y + ring; y += side ? 1 : 2 * ring) {
+        if (!IsOccupancy({{x, y}, width, height})) return {x, y};
+      }
+    }
+  }
+  return {-100, -100};
+}
+
+bool MapManager::CheckBuildingBorder(const MapRect& rect) const {
+  return rect.leftTop.x >= mWidthDiff && rect.leftTop.x + rect.width <= MAP_SIZE - mWidthDiff &&
+         rect.leftTop.y >= mHeightDiff && rect.leftTop.y + rect.height <= MAP_SIZE - mHeightDiff;
+}
+
+bool MapManager::CheckBuildingBorder(const MapPos& pos) const {
+  return CheckBuildingBorder(MapRect{pos, 1, 1});
+}
+
+bool MapManager::CheckMapBorder(const MapRect& rect) {
+  return rect.leftTop.x >= 0 && rect.leftTop.x + rect.width <= MAP_SIZE && rect.leftTop.y >= 0 &&
+         rect.leftTop.y + rect.height <= MAP_SIZE;
+}
+
+bool MapManager::CheckMapBorder(const MapPos& pos) { return CheckMapBorder(MapRect{pos, 1, 1}); }
+
+bool MapManager::IsBuildOutOfMap(const MapPos& leftTop, int width, int height) {
+  return leftTop.x <= 0 || leftTop.x + width >= MAP_SIZE || leftTop.y <= 0 ||
+         leftTop.y + height >= MAP_SIZE;
+}
+
+bool MapManager::IsBuildOutOfMap(int leftTop, int width, int height) {
+  return IsBuildOutOfMap(QELUtility::OneDimenToTwoDimen(leftTop, OT_Building), width, height);
+}
+
+bool MapManager::IsBuildOutOfMap(QELBuilding* building) {
+  const MapRect& rect = building->BuildingRect();
+  return IsBuildOutOfMap(rect.leftTop, rect.width, rect.height);
+}

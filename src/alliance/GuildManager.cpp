@@ -9,7 +9,7 @@ DESCRIBE_ENUM(GuildOperate) {
 
 DESCRIBE(GuildManager, Component) { PARTS(buyStarRes, buyStarPrice); }
 
-GuildManager* GuildManager::instance() { NOT_BUILT(); }
+Ref<GuildManager> GuildManager::instance() { NOT_BUILT(); }
 
 bool GuildManager::GetGuildList() { NOT_BUILT(); }
 

@@ -38,7 +38,7 @@ class GuildManager : public Component {
  public:
   static constexpr int MAX_NUM = 20;  // rows of a list
 
-  static GuildManager* instance();
+  static Ref<GuildManager> instance();
 
   Event<GuildOperate> guildOperateCompleteDelegate;
   // What the missing stars of the next level cost.

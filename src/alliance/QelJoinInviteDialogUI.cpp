@@ -6,7 +6,7 @@ DESCRIBE(QelJoinInviteDialogUI::cBtnConf) { FIELDS(path, bVal); }
 
 DESCRIBE(QelJoinInviteDialogUI, QuvUI::ICustomDialog) {}
 
-QelJoinInviteDialogUI* QelJoinInviteDialogUI::Instance() { NOT_BUILT(); }
+Ref<QelJoinInviteDialogUI> QelJoinInviteDialogUI::Instance() { NOT_BUILT(); }
 
 void QelJoinInviteDialogUI::Init(Node* /*root*/) { NOT_BUILT(); }
 

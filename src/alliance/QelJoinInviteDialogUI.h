@@ -24,7 +24,7 @@ class QelJoinInviteDialogUI : public QuvUI::ICustomDialog {
 
   static constexpr const char* cResName = "Dialogs/QelJoinInviteDialogUI";
 
-  static QelJoinInviteDialogUI* Instance();
+  static Ref<QelJoinInviteDialogUI> Instance();
 
   void Init(Node* root) override;
   void Open() override;

@@ -6,7 +6,7 @@ DESCRIBE(NaturalManager::NaturalLimitedConf) {
 
 DESCRIBE(NaturalManager, Component) {}
 
-NaturalManager* NaturalManager::instance() { NOT_BUILT(); }
+Ref<NaturalManager> NaturalManager::instance() { NOT_BUILT(); }
 
 void NaturalManager::onWake() { NOT_BUILT(); }
 

@@ -21,7 +21,7 @@ class NaturalManager : public Component {
   enum class TileState : int { UNOCCUPIED = 0, OCCUPANCY = 1 };
   using NaturalLimitedConf = NaturalManager_NaturalLimitedConf;
 
-  static NaturalManager* instance();  // none without a log line
+  static Ref<NaturalManager> instance();  // none without a log line
 
   void onWake() override;
   void RespawnNatural(int naturalCount);  // so many are there

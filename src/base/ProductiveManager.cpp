@@ -2,7 +2,7 @@
 
 DESCRIBE(ProductiveManager, Component) { HANDLERS(OnLoginAccBuildingDataReceived); }
 
-ProductiveManager* ProductiveManager::Instance() { NOT_BUILT(); }
+Ref<ProductiveManager> ProductiveManager::Instance() { NOT_BUILT(); }
 
 void ProductiveManager::onStart() { NOT_BUILT(); }
 

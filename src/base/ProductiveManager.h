@@ -26,7 +26,7 @@ class ProductiveManager : public Component {
     DESCRIBED(Segment)
   };
 
-  static ProductiveManager* Instance();
+  static Ref<ProductiveManager> Instance();
 
   void onStart() override;
 

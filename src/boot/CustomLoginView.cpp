@@ -9,7 +9,7 @@ DESCRIBE(CustomLoginView, BaseEmail) {
   HANDLERS(OnCloseClick, OnLoginClick);
 }
 
-CustomLoginView* CustomLoginView::Instance() { NOT_BUILT(); }
+Ref<CustomLoginView> CustomLoginView::Instance() { NOT_BUILT(); }
 
 void CustomLoginView::Open() { NOT_BUILT(); }
 

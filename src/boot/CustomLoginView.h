@@ -19,7 +19,7 @@ class CustomLoginView : public BaseEmail {
     DESCRIBED(RecvData)
   };
 
-  static CustomLoginView* Instance();
+  static Ref<CustomLoginView> Instance();
 
   Ref<Node> rootView;
   Ref<TextInput> txtEmail, txtPassword;

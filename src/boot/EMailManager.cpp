@@ -25,7 +25,7 @@ DESCRIBE(EMailManager, BaseEmail) {
            OnClickLostData);
 }
 
-EMailManager* EMailManager::instance() { NOT_BUILT(); }
+Ref<EMailManager> EMailManager::instance() { NOT_BUILT(); }
 
 void EMailManager::Open() { NOT_BUILT(); }
 

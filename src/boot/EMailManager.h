@@ -46,7 +46,7 @@ class EMailManager : public BaseEmail {
     DESCRIBED(EmailData)
   };
 
-  static EMailManager* instance();
+  static Ref<EMailManager> instance();
 
   Event<> evtBindingComplete;
   Ref<UIUserData> uiBinding, uiEnroll;

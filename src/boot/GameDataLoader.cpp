@@ -27,7 +27,7 @@ Static<Loading> loading;
 
 }  // namespace
 
-GameDataLoader* GameDataLoader::Instance() {
+Ref<GameDataLoader> GameDataLoader::Instance() {
   return Resources::load<GameDataLoader>("GameDataLoader");
 }
 

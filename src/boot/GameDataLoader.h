@@ -26,7 +26,7 @@ class GameDataLoader : public DataAsset {
     DESCRIBED(RequestGameDataVersionEvent)
   };
 
-  static GameDataLoader* Instance();
+  static Ref<GameDataLoader> Instance();
 
   static void RegisterCallback(const InitCallback& callback);
   // Runs the callbacks with what comes with the program; the other form fetches the bundle first.

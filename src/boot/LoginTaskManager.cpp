@@ -5,7 +5,7 @@
 
 DESCRIBE(LoginTaskManager, Component) {}
 
-LoginTaskManager* LoginTaskManager::Instance() {
+Ref<LoginTaskManager> LoginTaskManager::Instance() {
   return UISingletonManager::Instance()->Singleton<LoginTaskManager>();
 }
 

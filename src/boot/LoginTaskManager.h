@@ -12,7 +12,7 @@ class LoginTaskManager : public Component {
   using OnAllTasksFinish = Action;
   using OnTaskFinish = LoginTask::OnTaskFinish;
 
-  static LoginTaskManager* Instance();
+  static Ref<LoginTaskManager> Instance();
 
   // A new chain: Init, AddTask for each step, RunTasks.
   void Init(const OnAllTasksFinish& onAllFinish, const OnTaskFinish& onOneFinish);

@@ -2,7 +2,7 @@
 
 DESCRIBE(PlayerBindingManager, Component) { PARTS(uiLogin, uiRegister, uiEmail); }
 
-PlayerBindingManager* PlayerBindingManager::instance() { NOT_BUILT(); }
+Ref<PlayerBindingManager> PlayerBindingManager::instance() { NOT_BUILT(); }
 
 void PlayerBindingManager::OpenLogin() { NOT_BUILT(); }
 

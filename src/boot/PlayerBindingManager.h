@@ -16,7 +16,7 @@ class PlayerBindingManager : public Component {
   static constexpr const char* PhonePattern = R"(^[1]+[3,5,8]+\d{9})";
   static constexpr const char* EPattern = BaseEmail::EPattern;
 
-  static PlayerBindingManager* instance();
+  static Ref<PlayerBindingManager> instance();
 
   Action bindingOver;  // a login or binding has succeeded
   Ref<UILgoinData> uiLogin;

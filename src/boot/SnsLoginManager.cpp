@@ -5,7 +5,7 @@ DESCRIBE(SnsLoginManager, Component) {
            OnClickLostData);
 }
 
-SnsLoginManager* SnsLoginManager::instance() { NOT_BUILT(); }
+Ref<SnsLoginManager> SnsLoginManager::instance() { NOT_BUILT(); }
 
 void SnsLoginManager::OnClickSnsLoginOK(const std::string& /*snsId*/, int /*siteId*/) {
   NOT_BUILT();

@@ -7,7 +7,7 @@
 
 class SnsLoginManager : public Component {
  public:
-  static SnsLoginManager* instance();
+  static Ref<SnsLoginManager> instance();
 
   void OnClickSnsLoginOK(const std::string& snsId, int siteId);
   void OnCompleteLoginHandle(bool /*success*/) {}

@@ -4,7 +4,7 @@
 
 DESCRIBE(CcooProxy, OldStoreProxy) {}
 
-CcooProxy* CcooProxy::Instance() { NOT_BUILT(); }
+Ref<CcooProxy> CcooProxy::Instance() { NOT_BUILT(); }
 
 bool CcooProxy::IsCreated() { NOT_BUILT(); }
 

@@ -5,7 +5,7 @@
 
 class CcooProxy : public OldStoreProxy {
  public:
-  static CcooProxy* Instance();
+  static Ref<CcooProxy> Instance();
   static bool IsCreated();  // whether there can be one: the holder of all singletons is there
 
   void Init(const Action& callback);

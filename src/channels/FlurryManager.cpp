@@ -2,7 +2,7 @@
 
 DESCRIBE(FlurryManager, Component) {}
 
-FlurryManager* FlurryManager::Instance() { NOT_BUILT(); }
+Ref<FlurryManager> FlurryManager::Instance() { NOT_BUILT(); }
 
 DESCRIBE_ENUM(FlurryManager::FEvent) {
   MEMBERS(LoadingTime, Player, LoadFinished, CutScenesOne, CutScenesTwo, TutorialFinished, FirstPvp,

@@ -51,7 +51,7 @@ class FlurryManager : public Component {
     AntiAddiction = 41
   };
 
-  static FlurryManager* Instance();  // none before the holder of all singletons is there
+  static Ref<FlurryManager> Instance();  // none before the holder of all singletons is there
 
   void Init() {}
   void StartFlurry() {}

@@ -30,7 +30,7 @@ void GfanProxy::startGfanPay(const std::string& /*payName*/, const std::string& 
 
 DESCRIBE(SDK360Proxy, OldStoreProxy) {}
 
-SDK360Proxy* SDK360Proxy::instance() { NOT_BUILT(); }
+Ref<SDK360Proxy> SDK360Proxy::instance() { NOT_BUILT(); }
 
 void SDK360Proxy::init360SDK(bool /*landscape*/) { NOT_BUILT(); }
 
@@ -54,7 +54,7 @@ void SDK360Proxy::startRealPay(const std::string& /*goodsId*/, const std::string
 
 DESCRIBE(SDKEgameProxy, OldStoreProxy) {}
 
-SDKEgameProxy* SDKEgameProxy::instance() { NOT_BUILT(); }
+Ref<SDKEgameProxy> SDKEgameProxy::instance() { NOT_BUILT(); }
 
 void SDKEgameProxy::quitApp() { NOT_BUILT(); }
 
@@ -70,7 +70,7 @@ void SDKEgameProxy::startRealPay(double /*paid_amount*/, const std::string& /*or
 
 DESCRIBE(SDKPpsProxy, OldStoreProxy) {}
 
-SDKPpsProxy* SDKPpsProxy::instance() { NOT_BUILT(); }
+Ref<SDKPpsProxy> SDKPpsProxy::instance() { NOT_BUILT(); }
 
 void SDKPpsProxy::initPpsSDK(int /*serverId*/) { NOT_BUILT(); }
 

@@ -23,7 +23,7 @@ class GfanProxy : public OldStoreProxy {
 
 class SDK360Proxy : public OldStoreProxy {
  public:
-  static SDK360Proxy* instance();
+  static Ref<SDK360Proxy> instance();
 
   void init360SDK(bool landscape);
   void quitApp();
@@ -38,7 +38,7 @@ class SDK360Proxy : public OldStoreProxy {
 
 class SDKEgameProxy : public OldStoreProxy {
  public:
-  static SDKEgameProxy* instance();
+  static Ref<SDKEgameProxy> instance();
 
   void quitApp();
   void startPay(const std::string& goodsId, const std::string& goodsInfo, double amount,
@@ -49,7 +49,7 @@ class SDKEgameProxy : public OldStoreProxy {
 
 class SDKPpsProxy : public OldStoreProxy {
  public:
-  static SDKPpsProxy* instance();
+  static Ref<SDKPpsProxy> instance();
 
   void initPpsSDK(int serverId);
   void switchAccount();

@@ -2,7 +2,7 @@
 
 DESCRIBE(SdkUtilManager, Component) {}
 
-SdkUtilManager* SdkUtilManager::Instance() { NOT_BUILT(); }
+Ref<SdkUtilManager> SdkUtilManager::Instance() { NOT_BUILT(); }
 
 void SdkUtilManager::RequestBuyInfo(const std::string& /*goodsId*/,
                                     const std::string& /*goodsInfo*/, double /*amount*/,

@@ -16,7 +16,7 @@ class SdkUtilManager : public Component {
   };
   using RequestCallBack = Delegate<void(const std::shared_ptr<NdBuyInfo>& order)>;
 
-  static SdkUtilManager* Instance();
+  static Ref<SdkUtilManager> Instance();
 
   void RequestBuyInfo(const std::string& goodsId, const std::string& goodsInfo, double amount,
                       double paid_amount, const std::string& uid, const RequestCallBack& callback);

@@ -19,8 +19,8 @@ VkGameProxy* VkGameProxy::instance() { NOT_BUILT(); }
 
 DESCRIBE(OkGameProxy, WebPlayerProxy) {}
 
-OkGameProxy* OkGameProxy::instance() { NOT_BUILT(); }
+Ref<OkGameProxy> OkGameProxy::instance() { NOT_BUILT(); }
 
 DESCRIBE(MaGameProxy, WebPlayerProxy) {}
 
-MaGameProxy* MaGameProxy::instance() { NOT_BUILT(); }
+Ref<MaGameProxy> MaGameProxy::instance() { NOT_BUILT(); }

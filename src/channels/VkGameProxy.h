@@ -29,12 +29,12 @@ class VkGameProxy : public WebPlayerProxy {
 
 class OkGameProxy : public WebPlayerProxy {
  public:
-  static OkGameProxy* instance();
+  static Ref<OkGameProxy> instance();
   DESCRIBED(OkGameProxy)
 };
 
 class MaGameProxy : public WebPlayerProxy {
  public:
-  static MaGameProxy* instance();
+  static Ref<MaGameProxy> instance();
   DESCRIBED(MaGameProxy)
 };

@@ -40,7 +40,7 @@ bool inBattle() {
 
 }  // namespace
 
-QELFileLog* QELFileLog::instance() { return *instance_; }
+Ref<QELFileLog> QELFileLog::instance() { return *instance_; }
 
 void QELFileLog::SendClientException(const std::string& logString, const std::string& stackTrace) {
   if (!hasAccount() || std::ranges::find(mExceptionLog, stackTrace) != mExceptionLog.end()) return;

@@ -8,7 +8,7 @@ struct LogEntry;
 
 class QELFileLog : public Component {
  public:
-  static QELFileLog* instance();
+  static Ref<QELFileLog> instance();
 
   bool debug = false;
 

@@ -25,7 +25,7 @@ namespace {
 Static<Ref<ZVRemoteConsole>> instance_;
 }
 
-ZVRemoteConsole* ZVRemoteConsole::Instance() { return *instance_; }
+Ref<ZVRemoteConsole> ZVRemoteConsole::Instance() { return *instance_; }
 
 void ZVRemoteConsole::Init() {
   if (Clock::unixSeconds() >= Settings::integer(cExpireKey)) return;

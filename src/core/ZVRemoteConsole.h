@@ -10,7 +10,7 @@ namespace ZVTools {
 
 class ZVRemoteConsole : public Component {
  public:
-  static ZVRemoteConsole* Instance();
+  static Ref<ZVRemoteConsole> Instance();
   static void Init();        // resumes a wish that has not expired
   static void InitSocket();  // listens for the server's command
   static void OnRemoteScmdReceived(const std::shared_ptr<ZVMessage>& message);

@@ -3,6 +3,7 @@
 #include "battle/units/NPC.h"
 #include "core/QELFileLog.h"
 #include "core/ZVGdb.h"
+#include "engine/object/Node.h"
 #include "game/AStarPathMacro.h"
 #include "game/AStarPathMicro.h"
 
@@ -10,9 +11,9 @@ DESCRIBE(AStarPath, Component) {}
 
 static Static<Ref<AStarPath>> instance_;
 
-AStarPath* AStarPath::instance() {
+Ref<AStarPath> AStarPath::instance() {
   if (!*instance_) ZVTools::ZVGdb::E("No Active AstarPath in the scene!!!");
-  return instance_->get();
+  return *instance_;
 }
 
 void AStarPath::onWake() {

@@ -16,7 +16,7 @@ class AStarPath : public Component {
 
   static constexpr int PROCESS_REQUEST_PER_FRAME = 20;
 
-  static AStarPath* instance();  // none without a log line
+  static Ref<AStarPath> instance();  // none without a log line
 
   void onWake() override;
   void onStep() override;

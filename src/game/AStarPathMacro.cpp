@@ -6,6 +6,7 @@
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "core/QELUtility.h"
 #include "core/ZVGdb.h"
+#include "engine/object/Node.h"
 #include "game/AStarPathMicro.h"
 #include "game/LowLimitSceneManager.h"
 #include "game/MapManager.h"

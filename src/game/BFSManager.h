@@ -59,6 +59,8 @@ class DFSManager : public Gof::Singleton<DFSManager> {
   bool DFS(const std::shared_ptr<Node>& start);
 
  private:
+  bool ClosesRing(Node& node, Node& start, Node::List& way);
+
   WallMap sMap;
   std::shared_ptr<CrossWallConf> mCnf;
   DESCRIBED(DFSManager)

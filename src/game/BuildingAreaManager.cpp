@@ -4,7 +4,7 @@ DESCRIBE_ENUM(TileState) { MEMBERS(UNOCCUPIED, OCCUPANCY); }
 
 DESCRIBE(BuildingAreaManager, Component) { PARTS(buildingArea); }
 
-BuildingAreaManager* BuildingAreaManager::instance() { NOT_BUILT(); }
+Ref<BuildingAreaManager> BuildingAreaManager::instance() { NOT_BUILT(); }
 
 bool BuildingAreaManager::IsOccupancy(const MapPos& /*cell*/) const { NOT_BUILT(); }
 

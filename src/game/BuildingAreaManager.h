@@ -17,7 +17,7 @@ class BuildingAreaManager : public Component {
 
   Ref<Node> buildingArea;  // shows the area: a mesh, its renderer and a clip
 
-  static BuildingAreaManager* instance();
+  static Ref<BuildingAreaManager> instance();
 
   bool IsOccupancy(const MapPos& cell) const;
   bool IsPetOccupancy(const MapPos& cell) const;

@@ -8,9 +8,9 @@ DESCRIBE(MapManager, Component) {}
 
 static Static<Ref<MapManager>> instance_;
 
-MapManager* MapManager::instance() {
+Ref<MapManager> MapManager::instance() {
   if (!*instance_) ZVTools::ZVGdb::E("No MapManager in the scene!");
-  return instance_->get();
+  return *instance_;
 }
 
 void MapManager::onWake() { *instance_ = this; }

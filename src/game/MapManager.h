@@ -14,7 +14,7 @@ class MapManager : public Component {
   static constexpr int SEARCH_RANGE_MAX = 20;
   using BuildingMap = std::array<std::array<Ref<QELBuilding>, MAP_SIZE>, MAP_SIZE>;  // [x][y]
 
-  static MapManager* instance();  // none without a log line
+  static Ref<MapManager> instance();  // none without a log line
 
   void onWake() override;
   void Clear();

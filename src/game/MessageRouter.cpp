@@ -2,7 +2,7 @@
 
 DESCRIBE(MessageRouter, Component) {}
 
-MessageRouter* MessageRouter::instance() { NOT_BUILT(); }
+Ref<MessageRouter> MessageRouter::instance() { NOT_BUILT(); }
 
 void MessageRouter::SendMessage(QELMessageID /*message*/, int /*receiver*/, int /*sender*/,
                                 float /*delay*/) {

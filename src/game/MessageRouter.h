@@ -11,7 +11,7 @@ struct AttackMsg;
 
 class MessageRouter : public Component {
  public:
-  static MessageRouter* instance();  // logs when the scene has none
+  static Ref<MessageRouter> instance();  // logs when the scene has none
 
   void SendMessage(QELMessageID message, int receiver, int sender, float delay);
   void SendNpcMessage(QELMessageID message, int receiver, int sender, float delay);

@@ -43,7 +43,7 @@ DESCRIBE(PlayerManager, Component) {
 
 static Static<Ref<PlayerManager>> instance_;
 
-PlayerManager* PlayerManager::instance() {
+Ref<PlayerManager> PlayerManager::instance() {
   if (!*instance_) {
     ZVTools::ZVGdb::L("PlayerManage is singleton, please add the script to a gameobject.");
   }

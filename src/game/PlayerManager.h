@@ -51,7 +51,7 @@ class PlayerManager : public Component {
   static constexpr int cJoinReqEP1000 = 10, cJoinReqEP1500 = 15, cJoinReqEP2000 = 20,
                        cJoinReqEP3000 = 30;
 
-  static PlayerManager* instance();  // none without a log line
+  static Ref<PlayerManager> instance();  // none without a log line
 
   // Never none, and replaced when a new session begins.
   std::shared_ptr<PlayerData> Player, Opponent;

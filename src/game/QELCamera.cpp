@@ -12,7 +12,7 @@ DESCRIBE(QELCamera, Component) {
         worldBottomLeft, worldTopRight, seaStart, seaEnd, useDrag, useZoom, mCam, gameCams);
 }
 
-QELCamera* QELCamera::instance() { NOT_BUILT(); }
+Ref<QELCamera> QELCamera::instance() { NOT_BUILT(); }
 
 Vec3 QELCamera::s_VectorBack() { NOT_BUILT(); }
 

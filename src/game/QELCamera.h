@@ -60,7 +60,7 @@ class QELCamera : public Component {
   std::vector<Ref<Camera>> gameCams;  // zoom with it
   Delegate<void(bool atSea)> playSeaMusic;
 
-  static QELCamera* instance();
+  static Ref<QELCamera> instance();
   static Vec3 s_VectorBack();  // towards the viewer
 
   Ref<SceneManager> activeSceneManager() const { return mSceneManager; }

@@ -2,7 +2,7 @@
 
 DESCRIBE(QELDataManager, Component) {}
 
-QELDataManager* QELDataManager::instance() { NOT_BUILT(); }
+Ref<QELDataManager> QELDataManager::instance() { NOT_BUILT(); }
 
 void QELDataManager::InitData() { NOT_BUILT(); }
 

@@ -14,7 +14,7 @@ class QELDataManager : public Component {
  public:
   using Records = std::vector<std::shared_ptr<ObjectData>>;
 
-  static QELDataManager* instance();
+  static Ref<QELDataManager> instance();
 
   void InitData();
   // Loading. Without a layout the scene is empty.

@@ -7,7 +7,7 @@ DESCRIBE(QuvGameManager, Component) {
   HANDLERS(OnClickFeedback, OnClickFeedback);
 }
 
-QuvGameManager* QuvGameManager::instance() { NOT_BUILT(); }
+Ref<QuvGameManager> QuvGameManager::instance() { NOT_BUILT(); }
 
 void QuvGameManager::SwitchMode(GameMode /*toMode*/) { NOT_BUILT(); }
 

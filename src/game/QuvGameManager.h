@@ -57,7 +57,7 @@ class QuvGameManager : public Component {
   Ref<HeroSetDefenceUI> heroSetDefenceUI;
   Ref<HeroDefensePostUI> heroDefensePostUI;  // other screens may set it later
 
-  static QuvGameManager* instance();
+  static Ref<QuvGameManager> instance();
 
   GameMode currentMode() const { return mCurrentMode; }
   void SwitchMode(GameMode toMode);

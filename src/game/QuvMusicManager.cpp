@@ -4,7 +4,7 @@ DESCRIBE_ENUM(BGMIndex) { MEMBERS(BGM_BUILD, BGM_WAR); }
 
 DESCRIBE(QuvMusicManager, Component) { PARTS(seLimit, CSeRoot, SeNamesEx, seSlotMax, confs); }
 
-QuvMusicManager* QuvMusicManager::instance() { NOT_BUILT(); }
+Ref<QuvMusicManager> QuvMusicManager::instance() { NOT_BUILT(); }
 
 void QuvMusicManager::onWake() { NOT_BUILT(); }
 

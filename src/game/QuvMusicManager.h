@@ -39,7 +39,7 @@ class QuvMusicManager : public Component {
   int seSlotMax = 10;            // sounds at the same time, not counting those that overlap
   std::vector<MusicConf> confs;
 
-  static QuvMusicManager* instance();  // none without a log line
+  static Ref<QuvMusicManager> instance();  // none without a log line
 
   void onWake() override;
   void onDestroy() override;

@@ -2,7 +2,7 @@
 
 DESCRIBE(RandomManager, Component) {}
 
-RandomManager* RandomManager::instance() { NOT_BUILT(); }
+Ref<RandomManager> RandomManager::instance() { NOT_BUILT(); }
 
 void RandomManager::onWake() { NOT_BUILT(); }
 

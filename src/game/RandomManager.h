@@ -8,7 +8,7 @@ class QELRandom;
 
 class RandomManager : public Component {
  public:
-  static RandomManager* instance();  // none without a log line
+  static Ref<RandomManager> instance();  // none without a log line
 
   void onWake() override;
   QELRandom& Get(int uid);

@@ -4,7 +4,7 @@ DESCRIBE(SendSoldierData) { FIELDS(messageID, sendNum); }
 
 DESCRIBE(SaveDataManager, Component) {}
 
-SaveDataManager* SaveDataManager::instance() { NOT_BUILT(); }
+Ref<SaveDataManager> SaveDataManager::instance() { NOT_BUILT(); }
 
 void SaveDataManager::LoadConfigData() { NOT_BUILT(); }
 

@@ -33,7 +33,7 @@ class SaveDataManager : public Component {
   static constexpr float SOUND_VALUME_MAX = 0.8f;  // of a channel that is on
   static constexpr const char* cKeyHornGiftKey = "HornGiftKey";
 
-  static SaveDataManager* instance();  // none without a log line
+  static Ref<SaveDataManager> instance();  // none without a log line
 
   const std::shared_ptr<ConfigData>& configData() const { return mConfigData; }
   void LoadConfigData();

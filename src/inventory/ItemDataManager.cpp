@@ -29,7 +29,7 @@ using VqJson::JsonDataReflector;
 
 static Static<Ref<ItemDataManager>> instance_;
 
-ItemDataManager* ItemDataManager::Instance() {
+Ref<ItemDataManager> ItemDataManager::Instance() {
   if (!*instance_) *instance_ = UISingletonManager::Instance()->Singleton<ItemDataManager>();
   return *instance_;
 }

@@ -31,7 +31,7 @@ class ItemDataManager : public Component {
   Delegate<void(int)> onLoadItemComplete;
   Event<const std::shared_ptr<Inv::Item>&> onItemChanged;
 
-  static ItemDataManager* Instance();
+  static Ref<ItemDataManager> Instance();
   static bool IsCreated();
   void onWake() override;
   void onDestroy() override;

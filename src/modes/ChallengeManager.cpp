@@ -4,7 +4,7 @@ namespace Pvp {
 
 DESCRIBE(ChallengeManager, AbstractManager) {}
 
-ChallengeManager* ChallengeManager::Instance() { NOT_BUILT(); }
+Ref<ChallengeManager> ChallengeManager::Instance() { NOT_BUILT(); }
 
 void ChallengeManager::ChallengePlayer(const std::shared_ptr<PlayerRankData>& /*opponent*/) {
   NOT_BUILT();

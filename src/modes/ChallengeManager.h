@@ -10,7 +10,7 @@ namespace Pvp {
 
 class ChallengeManager : public AbstractManager {
  public:
-  static ChallengeManager* Instance();
+  static Ref<ChallengeManager> Instance();
 
   void ChallengePlayer(const std::shared_ptr<PlayerRankData>& opponent);
   void StartPvpBattle();

@@ -13,7 +13,7 @@ DESCRIBE(MimicWarManagerUI, Component, Gof::IQelObserver) {
             RevertSearchView, SetUiStatus, RefreshCostNums, HasEnoughResource);
 }
 
-MimicWarManagerUI* MimicWarManagerUI::Instance() { NOT_BUILT(); }
+Ref<MimicWarManagerUI> MimicWarManagerUI::Instance() { NOT_BUILT(); }
 
 Ref<Node> MimicWarManagerUI::NewUIInst(const std::string& /*abName*/,
                                        const std::string& /*uiName*/) {

@@ -94,7 +94,7 @@ class MimicWarManagerUI : public Component, public Gof::IQelObserver {
   // What slides in with the opponent.
   std::vector<Ref<TweenPosition>> bgTws, mPlayerTws;
 
-  static MimicWarManagerUI* Instance();  // the open one, or none
+  static Ref<MimicWarManagerUI> Instance();  // the open one, or none
   static Ref<Node> NewUIInst(const std::string& abName, const std::string& uiName);
   static Ref<MimicWarManagerUI> Open();
 

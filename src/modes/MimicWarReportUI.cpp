@@ -16,7 +16,7 @@ DESCRIBE(MimicWarReportUI, Component) {
   FUNCTION(StartReplay, void(const std::string&, const WarDlg&));
 }
 
-MimicWarReportUI* MimicWarReportUI::Instance() { NOT_BUILT(); }
+Ref<MimicWarReportUI> MimicWarReportUI::Instance() { NOT_BUILT(); }
 
 Ref<MimicWarReportUI> MimicWarReportUI::Open() { NOT_BUILT(); }
 

@@ -44,7 +44,7 @@ class MimicWarReportUI : public Component {
   Ref<Node> goResultUI;
   Ref<Label> txtResult;  // filled by scripts
 
-  static MimicWarReportUI* Instance();  // one that was opened on its own, or none
+  static Ref<MimicWarReportUI> Instance();  // one that was opened on its own, or none
   static Ref<MimicWarReportUI> Open();
   void OnCloseClick();
 

@@ -9,7 +9,7 @@ DESCRIBE(MimicWarSettingsUI, Component, Gof::IQelObserver) {
             RefreshPlayerUIs, RefreshPlayerUI);
 }
 
-MimicWarSettingsUI* MimicWarSettingsUI::Instance() { NOT_BUILT(); }
+Ref<MimicWarSettingsUI> MimicWarSettingsUI::Instance() { NOT_BUILT(); }
 
 Ref<MimicWarSettingsUI> MimicWarSettingsUI::Open() { NOT_BUILT(); }
 

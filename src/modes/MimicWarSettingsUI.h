@@ -25,7 +25,7 @@ class MimicWarSettingsUI : public Component, public Gof::IQelObserver {
   int maxWarAvatar = 5;   // heroes in all
   int maxPathAvatar = 3;  // on one road
 
-  static MimicWarSettingsUI* Instance();  // one that was opened on its own, or none
+  static Ref<MimicWarSettingsUI> Instance();  // one that was opened on its own, or none
   static Ref<MimicWarSettingsUI> Open();
   void OnCloseClick(Node* go);
 

@@ -18,7 +18,7 @@ Static<Ref<ReconnectViewUI>> instance_;
 
 }  // namespace
 
-ReconnectViewUI* ReconnectViewUI::sInstance() { return instance_->get(); }
+ReconnectViewUI* ReconnectViewUI::sInstance() { return *instance_; }
 
 void ReconnectViewUI::Open() {
   if (ReconnectViewUI* view = sInstance()) {

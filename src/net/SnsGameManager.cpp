@@ -54,11 +54,11 @@ void setFrom(const char* setting, float& seconds) {
 
 }  // namespace
 
-SnsGameManager* SnsGameManager::instance() {
+Ref<SnsGameManager> SnsGameManager::instance() {
   if (!*instance_) {
     ZVGdb::E("SnsGameManager is singleton, please add the script to a gameobjec.");
   }
-  return instance_->get();
+  return *instance_;
 }
 
 bool SnsGameManager::CheckEmptyNameFormat(const std::string& name) {

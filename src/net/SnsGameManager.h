@@ -54,7 +54,7 @@ class SnsGameManager : public Component {
   using RealBattleStart = Event<>;
   using RealBattleTimeEnd = Event<>;
 
-  static SnsGameManager* instance();
+  static Ref<SnsGameManager> instance();
 
   BattleType battleType = BattleType::NormalBattle;  // of the current or next battle
   bool isWorldBattle = false;

@@ -49,11 +49,11 @@ Static<Ref<SnsGlobal>> instance_;
 
 }  // namespace
 
-SnsGlobal* SnsGlobal::instance() {
+Ref<SnsGlobal> SnsGlobal::instance() {
   if (!*instance_) {
     ZVGdb::E("SnsGlobal is singleton, please add the script to a gameobject.");
   }
-  return instance_->get();
+  return *instance_;
 }
 
 void SnsGlobal::SetServerTime(double time) {

@@ -26,7 +26,7 @@ class YijieAdapter;
 
 class SnsGlobal : public Component {
  public:
-  static SnsGlobal* instance();
+  static Ref<SnsGlobal> instance();
 
   // Windows and buttons that stand in the scene.
   Ref<DialogUI> dialogUI;

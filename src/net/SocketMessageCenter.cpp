@@ -67,7 +67,7 @@ Login loginOf(const PlayerData& player, const std::string& id, const std::string
 
 }  // namespace
 
-SocketMessageCenter* SocketMessageCenter::instance() { return *instance_; }
+Ref<SocketMessageCenter> SocketMessageCenter::instance() { return *instance_; }
 
 std::shared_ptr<PlayerData> SocketMessageCenter::Player() {
   const PlayerManager* manager = PlayerManager::instance();

@@ -126,7 +126,7 @@ class SocketMessageCenter : public Component {
   static constexpr int CHANGE_NAME_REPEAT = -39004;
   static constexpr int CHANGE_NAME_GEM_NO_ENOUGH = -39101;
 
-  static SocketMessageCenter* instance();
+  static Ref<SocketMessageCenter> instance();
 
   bool ShowSocket = false;  // the link's state on the screen
 

@@ -20,7 +20,7 @@ DESCRIBE(ZVSnsProxy, Component) {
   FUNCTIONS(Instance, addToSendQueue);
 }
 
-ZVSnsProxy* ZVSnsProxy::Instance() {
+Ref<ZVSnsProxy> ZVSnsProxy::Instance() {
   return UISingletonManager::Instance()->Singleton<ZVSnsProxy>();
 }
 

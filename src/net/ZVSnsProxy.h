@@ -35,7 +35,7 @@ class ZVSnsProxy : public Component {
     std::vector<Action> mObservers;
   };
 
-  static ZVSnsProxy* Instance();
+  static Ref<ZVSnsProxy> Instance();
   static bool IsCreated();
 
   void addToSendQueue(const std::shared_ptr<ZVSnsEvent>& request);

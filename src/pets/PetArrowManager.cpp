@@ -4,7 +4,7 @@ namespace QelPet {
 
 DESCRIBE(PetArrowManager, Component) {}
 
-PetArrowManager* PetArrowManager::Instance() { NOT_BUILT(); }
+Ref<PetArrowManager> PetArrowManager::Instance() { NOT_BUILT(); }
 
 void PetArrowManager::Close() { NOT_BUILT(); }
 

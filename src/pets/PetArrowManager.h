@@ -15,7 +15,7 @@ namespace QelPet {
 
 class PetArrowManager : public Component {
  public:
-  static PetArrowManager* Instance();
+  static Ref<PetArrowManager> Instance();
   static void Close();
   void AddArrow(const std::shared_ptr<QuvData::QelPetArrow>& arrow);
   void onStep() override;

@@ -13,7 +13,7 @@ DESCRIBE(CloudFadeUI, Component) {}
 static constexpr const char* clipName = "CloudFade";
 static Static<Ref<CloudFadeUI>> clouds;
 
-CloudFadeUI* CloudFadeUI::instance() { return *clouds; }
+Ref<CloudFadeUI> CloudFadeUI::instance() { return *clouds; }
 
 void CloudFadeUI::onWake() {
   *clouds = this;

@@ -15,7 +15,7 @@ class CloudFadeUI : public Component {
 
   Action animEndDelegate;  // called once, when the present fade ends
 
-  static CloudFadeUI* instance();
+  static Ref<CloudFadeUI> instance();
 
   void FadeIn();
   void FadeInWithArgs(const Delegate<void(const Value& args)>& evt, const Value& args);

@@ -8,7 +8,7 @@ DESCRIBE(NewUIManager, Component) { PARTS(UIRoot); }
 
 static Static<Ref<NewUIManager>> manager;
 
-NewUIManager* NewUIManager::Instance() { return *manager; }
+Ref<NewUIManager> NewUIManager::Instance() { return *manager; }
 
 void NewUIManager::onWake() { *manager = this; }
 

@@ -19,7 +19,7 @@ class NewUIManager : public Component {
 
   Ref<Node> UIRoot;
 
-  static NewUIManager* Instance();
+  static Ref<NewUIManager> Instance();
   Ref<NewBaseUI> CreateNewUI(NewUIType type);  // closes the one before
   void ClearUI();
   Ref<NewBaseUI> CreatePopUI();

@@ -10,7 +10,7 @@ DESCRIBE(ObjectUIPoolManager, Component) { PARTS(prefabs); }
 
 static Static<Ref<ObjectUIPoolManager>> objectUIPool;
 
-ObjectUIPoolManager* ObjectUIPoolManager::instance() {
+Ref<ObjectUIPoolManager> ObjectUIPoolManager::instance() {
   if (!*objectUIPool) ZVTools::ZVGdb::E("No ObjectUIPoolManager in the scene!");
   return *objectUIPool;
 }

@@ -18,7 +18,7 @@ class ObjectUIPoolManager : public Component {
  public:
   std::vector<ObjectUIPrefab> prefabs;
 
-  static ObjectUIPoolManager* instance();
+  static Ref<ObjectUIPoolManager> instance();
   std::shared_ptr<ObjectUI> GetUI(ObjectUIType type);  // none without a template
 
   void onWake() override;

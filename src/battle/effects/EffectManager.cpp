@@ -13,7 +13,7 @@ DESCRIBE(EffectManager, Component) {
         IconGroundThorn, GroundThorn2x2, GroundThorn3x3);
 }
 
-EffectManager* EffectManager::instance() { NOT_BUILT(); }
+Ref<EffectManager> EffectManager::instance() { NOT_BUILT(); }
 
 void EffectManager::EffectCompleteUpgrade(Vec3 /*position*/, int /*scale*/) { NOT_BUILT(); }
 

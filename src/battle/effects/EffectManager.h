@@ -25,7 +25,7 @@ class EffectManager : public Component {
   static constexpr const char* cMagicCfxRoot = "MagicCfx";
   static constexpr const char* CCfxAttackRange = "Cfx/CfxAttackRange";
 
-  static EffectManager* instance();
+  static Ref<EffectManager> instance();
 
   // Templates.
   Ref<Node> UpdateComplete, cfxFastBuild, DestoryFire, BuildBroke, PutDown;

@@ -2,7 +2,7 @@
 
 DESCRIBE(SpawnPoolManager, Component) { PARTS(SpawnPoolPrefab); }
 
-SpawnPoolManager* SpawnPoolManager::Instance() { NOT_BUILT(); }
+Ref<SpawnPoolManager> SpawnPoolManager::Instance() { NOT_BUILT(); }
 
 void SpawnPoolManager::CreateSpwanPool() { NOT_BUILT(); }
 

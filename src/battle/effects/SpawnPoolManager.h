@@ -8,7 +8,7 @@ class BaseParticleControl;
 
 class SpawnPoolManager : public Component {
  public:
-  static SpawnPoolManager* Instance();  // none when the scene has none
+  static Ref<SpawnPoolManager> Instance();  // none when the scene has none
 
   Ref<Node> SpawnPoolPrefab;
 

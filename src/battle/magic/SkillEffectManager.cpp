@@ -2,7 +2,7 @@
 
 DESCRIBE(SkillEffectManager, Component) {}
 
-SkillEffectManager* SkillEffectManager::Instance() { NOT_BUILT(); }
+Ref<SkillEffectManager> SkillEffectManager::Instance() { NOT_BUILT(); }
 
 Ref<BaseParticleControl> SkillEffectManager::CreateSkillEffect(int /*heroId*/, Node* /*root*/) {
   NOT_BUILT();

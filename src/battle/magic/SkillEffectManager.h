@@ -8,7 +8,7 @@ class Node;
 
 class SkillEffectManager : public Component {
  public:
-  static SkillEffectManager* Instance();
+  static Ref<SkillEffectManager> Instance();
 
   Ref<BaseParticleControl> CreateSkillEffect(int heroId, Node* root);
   void AddToPool(BaseParticleControl* particle);

@@ -6,7 +6,7 @@ DESCRIBE(BattleEffectConf) { FIELDS(effectName, alias, skillEffect); }
 
 DESCRIBE(HeroSkillAssets, DataAsset) { FIELDS(battleEffectConfList); }
 
-HeroSkillAssets* HeroSkillAssets::Instance() { NOT_BUILT(); }
+Ref<HeroSkillAssets> HeroSkillAssets::Instance() { NOT_BUILT(); }
 
 const SkillEffectConf& HeroSkillAssets::GetSkillConf(int /*heroId*/) { NOT_BUILT(); }
 

@@ -24,7 +24,7 @@ class HeroSkillAssets : public DataAsset {
 
   std::vector<BattleEffectConf> battleEffectConfList;
 
-  static HeroSkillAssets* Instance();
+  static Ref<HeroSkillAssets> Instance();
   const SkillEffectConf& GetSkillConf(int heroId);
   const BattleEffectConf& GetHeroConf(int heroId);
 

@@ -5,7 +5,7 @@ DESCRIBE(ReplayManager, Component) {
   HANDLERS(OnClickReplayReturn);
 }
 
-ReplayManager* ReplayManager::instance() { NOT_BUILT(); }
+Ref<ReplayManager> ReplayManager::instance() { NOT_BUILT(); }
 
 void ReplayManager::StartRecord() { NOT_BUILT(); }
 

@@ -44,7 +44,7 @@ class ReplayManager : public Component {
   // A unit whose recorded target changes again within fewer steps plans its path at once.
   static constexpr int MaxTolerateFrame = 5;
 
-  static ReplayManager* instance();
+  static Ref<ReplayManager> instance();
 
   bool isRecording = false, isReplay = false;
   bool hasRcEvents = false;   // objects follow the record instead of choosing targets

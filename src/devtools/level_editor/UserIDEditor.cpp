@@ -2,7 +2,7 @@
 
 DESCRIBE(UserIDEditor, Component) {}
 
-UserIDEditor* UserIDEditor::Instance() { NOT_BUILT(); }
+Ref<UserIDEditor> UserIDEditor::Instance() { NOT_BUILT(); }
 
 void UserIDEditor::onWake() { NOT_BUILT(); }
 

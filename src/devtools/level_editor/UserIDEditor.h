@@ -7,7 +7,7 @@ class TextInput;
 
 class UserIDEditor : public Component {
  public:
-  static UserIDEditor* Instance();  // none until one has woken
+  static Ref<UserIDEditor> Instance();  // none until one has woken
   const std::string& UserID() const { return mUser; }
   void onWake() override;
   void onFrame() override;

@@ -6,7 +6,7 @@ DESCRIBE_ENUM(ServerPlatform) { MEMBERS(V2DEV, V3DEV, QELCN2); }
 
 DESCRIBE(ConvertNpcHeroPos, Component) { PARTS(curTownLevel); }
 
-ConvertNpcHeroPos* ConvertNpcHeroPos::instance() { NOT_BUILT(); }
+Ref<ConvertNpcHeroPos> ConvertNpcHeroPos::instance() { NOT_BUILT(); }
 
 void ConvertNpcHeroPos::ConvertPos(ServerPlatform /*serverPlatform*/, int /*townLevelS*/,
                                    int /*townLevelE*/, bool /*convertHeroPosData*/,

@@ -9,7 +9,7 @@ enum class ServerPlatform : int { V2DEV = 0, V3DEV = 1, QELCN2 = 2 };
 
 class ConvertNpcHeroPos : public Component {
  public:
-  static ConvertNpcHeroPos* instance();
+  static Ref<ConvertNpcHeroPos> instance();
 
   // Called each time the game has laid out the base that the tool asked for.
   Action convertPosDelegate;

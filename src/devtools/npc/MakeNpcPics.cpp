@@ -4,7 +4,7 @@
 
 DESCRIBE(MakeNpcPics, Component) {}
 
-MakeNpcPics* MakeNpcPics::instance() { NOT_BUILT(); }
+Ref<MakeNpcPics> MakeNpcPics::instance() { NOT_BUILT(); }
 
 void MakeNpcPics::MakePics() { NOT_BUILT(); }
 

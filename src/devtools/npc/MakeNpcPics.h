@@ -5,7 +5,7 @@
 
 class MakeNpcPics : public Component {
  public:
-  static MakeNpcPics* instance();
+  static Ref<MakeNpcPics> instance();
 
   Action takeScreenShotDelegate;
 

@@ -2,7 +2,7 @@
 
 DESCRIBE(AutoNewApiTest, Component) {}
 
-AutoNewApiTest* AutoNewApiTest::Instance() { NOT_BUILT(); }
+Ref<AutoNewApiTest> AutoNewApiTest::Instance() { NOT_BUILT(); }
 
 void AutoNewApiTest::onWake() { NOT_BUILT(); }
 

@@ -14,7 +14,7 @@ class AutoNewApiTest : public Component {
     DESCRIBED(CustomTestApi)
   };
 
-  static AutoNewApiTest* Instance();
+  static Ref<AutoNewApiTest> Instance();
   void onWake() override;
   void onStart() override;
   void onFrame() override;

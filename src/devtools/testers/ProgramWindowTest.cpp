@@ -4,7 +4,7 @@ namespace QuvUI {
 
 DESCRIBE(ProgramWindowTest, Component) {}
 
-ProgramWindowTest* ProgramWindowTest::Instance() { NOT_BUILT(); }
+Ref<ProgramWindowTest> ProgramWindowTest::Instance() { NOT_BUILT(); }
 
 void ProgramWindowTest::Open() { NOT_BUILT(); }
 

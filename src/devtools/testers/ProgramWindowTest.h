@@ -7,7 +7,7 @@ namespace QuvUI {
 
 class ProgramWindowTest : public Component {
  public:
-  static ProgramWindowTest* Instance();
+  static Ref<ProgramWindowTest> Instance();
   static void Open();  // adds it to the script host, once
   static void ChangeTitle(const std::string& title);
   static void ChangeICON(const std::string& icon);

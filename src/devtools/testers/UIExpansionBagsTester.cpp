@@ -2,7 +2,7 @@
 
 DESCRIBE(UIExpansionBagsTester, Component) { PARTS(rootUI, txtInfo, btnClosed, btnConfirm); }
 
-UIExpansionBagsTester* UIExpansionBagsTester::Instance() { NOT_BUILT(); }
+Ref<UIExpansionBagsTester> UIExpansionBagsTester::Instance() { NOT_BUILT(); }
 
 void UIExpansionBagsTester::onWake() { NOT_BUILT(); }
 

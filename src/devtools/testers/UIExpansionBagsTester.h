@@ -12,7 +12,7 @@ class UIExpansionBagsTester : public Component {
   Ref<Label> txtInfo;
   Ref<ClickListener> btnClosed, btnConfirm;
 
-  static UIExpansionBagsTester* Instance();
+  static Ref<UIExpansionBagsTester> Instance();
   void onWake() override;
   void onStart() override;
   void onDestroy() override;

@@ -2,7 +2,7 @@
 
 DESCRIBE(UIHeroInfoTester, Component) { PARTS(txtDebug); }
 
-UIHeroInfoTester* UIHeroInfoTester::Instance() { NOT_BUILT(); }
+Ref<UIHeroInfoTester> UIHeroInfoTester::Instance() { NOT_BUILT(); }
 
 void UIHeroInfoTester::onWake() { NOT_BUILT(); }
 

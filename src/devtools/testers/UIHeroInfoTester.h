@@ -9,7 +9,7 @@ class UIHeroInfoTester : public Component {
  public:
   Ref<Label> txtDebug;
 
-  static UIHeroInfoTester* Instance();
+  static Ref<UIHeroInfoTester> Instance();
   void onWake() override;
   void addDebugLog(const std::string& text);
   void showHeroInfos();

@@ -2,7 +2,7 @@
 
 DESCRIBE(UIItemUsedTester, Component) { PARTS(goPopsRoot, btnArmed, btnUnarmed, btnUse); }
 
-UIItemUsedTester* UIItemUsedTester::Instance() { NOT_BUILT(); }
+Ref<UIItemUsedTester> UIItemUsedTester::Instance() { NOT_BUILT(); }
 
 void UIItemUsedTester::onWake() { NOT_BUILT(); }
 

@@ -11,7 +11,7 @@ class UIItemUsedTester : public Component {
   Ref<Node> goPopsRoot;
   Ref<Button> btnArmed, btnUnarmed, btnUse;
 
-  static UIItemUsedTester* Instance();
+  static Ref<UIItemUsedTester> Instance();
   void onWake() override;
   void onStart() override;
   void openPopDialog(UIItemRef* icon);

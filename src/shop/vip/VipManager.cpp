@@ -2,7 +2,7 @@
 
 DESCRIBE(VipManager, Component) {}
 
-VipManager* VipManager::Instance() { NOT_BUILT(); }
+Ref<VipManager> VipManager::Instance() { NOT_BUILT(); }
 
 bool VipManager::IsCreate() { NOT_BUILT(); }
 

@@ -10,7 +10,7 @@ class VipManager : public Component {
  public:
   using Listener = Delegate<void(const std::shared_ptr<ZVSnsEvent>& request)>;
 
-  static VipManager* Instance();
+  static Ref<VipManager> Instance();
   static bool IsCreate();
   void onDestroy() override;
   void AddListener(const Listener& listener);

@@ -2,6 +2,6 @@
 
 DESCRIBE(LotteryGiftChooser, Component) {}
 
-LotteryGiftChooser* LotteryGiftChooser::Instance() { NOT_BUILT(); }
+Ref<LotteryGiftChooser> LotteryGiftChooser::Instance() { NOT_BUILT(); }
 
 void LotteryGiftChooser::Open() { NOT_BUILT(); }

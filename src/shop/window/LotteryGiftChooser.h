@@ -5,7 +5,7 @@
 
 class LotteryGiftChooser : public Component {
  public:
-  static LotteryGiftChooser* Instance();
+  static Ref<LotteryGiftChooser> Instance();
   void Open();
   void OnClick() { Open(); }
   DESCRIBED(LotteryGiftChooser)

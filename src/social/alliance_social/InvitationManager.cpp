@@ -8,7 +8,7 @@ DESCRIBE(InvitationManager, Component) {
   PARTS(my_invitationCode, my_inputtedCode, my_invitationList, currentPanel);
 }
 
-InvitationManager* InvitationManager::Instance() { NOT_BUILT(); }
+Ref<InvitationManager> InvitationManager::Instance() { NOT_BUILT(); }
 
 void InvitationManager::init() { NOT_BUILT(); }
 

@@ -24,7 +24,7 @@ class InvitationManager : public Component {
   Invited my_invitationList;
   Ref<QuvUIBase> currentPanel;  // that shows them
 
-  static InvitationManager* Instance();
+  static Ref<InvitationManager> Instance();
   void init();
   void RequireInvitationMessage();
   void InvitaionCodeMessage(const std::string& code);

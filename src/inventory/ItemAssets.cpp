@@ -20,7 +20,7 @@ DESCRIBE(ItemAssets, DataAsset) {
          defaultCapacity, maxCapacity, cellGem, firstGem, unlockCells, unitCountDown);
 }
 
-ItemAssets* ItemAssets::Instance() {
+Ref<ItemAssets> ItemAssets::Instance() {
   static Static<Ref<ItemAssets>> instance;
   if (!*instance) *instance = GameDataLoader::Load<ItemAssets>(RES_NAME);
   return *instance;

@@ -56,7 +56,7 @@ struct ItemAssets : DataAsset {
   int unlockCells = 5;             // bought at once
   int unitCountDown = 7200;        // seconds of waiting for each item taken apart
 
-  static ItemAssets* Instance();
+  static Ref<ItemAssets> Instance();
   Color getQualityColor(const ItemConfig& itCf) const;
   int CategoryWeight(const ItemConfig* itCf) const;
   DESCRIBED(ItemAssets)

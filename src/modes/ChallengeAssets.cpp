@@ -4,7 +4,7 @@ namespace Pvp {
 
 DESCRIBE(ChallengeAssets, DataAsset) { FIELDS(taxCfgs, gemCfgs, maxRank); }
 
-ChallengeAssets* ChallengeAssets::Instance() { NOT_BUILT(); }
+Ref<ChallengeAssets> ChallengeAssets::Instance() { NOT_BUILT(); }
 
 int ChallengeAssets::GetGem(int /*times*/) const { NOT_BUILT(); }
 

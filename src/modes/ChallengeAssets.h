@@ -26,7 +26,7 @@ struct ChallengeAssets : DataAsset {
   std::vector<GemConfig> gemCfgs;
   int maxRank = 0;
 
-  static ChallengeAssets* Instance();
+  static Ref<ChallengeAssets> Instance();
   int GetGem(int times) const;  // after so many challenges; -1 when there are no more
   int GetTax(int lv) const;     // of a town centre's level; the highest for an unknown one
   DESCRIBED(ChallengeAssets)

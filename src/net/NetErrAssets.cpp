@@ -6,7 +6,7 @@ DESCRIBE(NetErrAssets, DataAsset) { FIELDS(skCfg); }
 
 DESCRIBE(NetErrAssets::SocketConfig) { FIELDS(heartBeat, timeOut, retryTimes); }
 
-NetErrAssets* NetErrAssets::Instance() {
+Ref<NetErrAssets> NetErrAssets::Instance() {
   static Static<Ref<NetErrAssets>> instance;
   if (!*instance) *instance = GameDataLoader::Load<NetErrAssets>(RES_NAME);
   return *instance;

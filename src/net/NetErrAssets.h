@@ -10,7 +10,7 @@ struct NetErrAssets : DataAsset {
     DESCRIBED(SocketConfig)
   };
   static constexpr const char* RES_NAME = "NetErrAssets";
-  static NetErrAssets* Instance();
+  static Ref<NetErrAssets> Instance();
 
   SocketConfig skCfg;
   DESCRIBED(NetErrAssets)

@@ -8,7 +8,7 @@ DESCRIBE(PetRaidBossDesc) { FIELDS(raid_boss, raid_boss_hint); }
 
 DESCRIBE(PetDungeonStageAssets, DataAsset) { FIELDS(stages, bosses); }
 
-PetDungeonStageAssets* PetDungeonStageAssets::Instance() { NOT_BUILT(); }
+Ref<PetDungeonStageAssets> PetDungeonStageAssets::Instance() { NOT_BUILT(); }
 
 std::shared_ptr<StageConf> PetDungeonStageAssets::GetConf(const std::string& /*stageId*/) const {
   NOT_BUILT();

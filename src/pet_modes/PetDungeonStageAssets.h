@@ -24,7 +24,7 @@ struct PetDungeonStageAssets : DataAsset {
   std::vector<std::shared_ptr<StageConf>> stages;
   std::vector<std::shared_ptr<PetRaidBossDesc>> bosses;
 
-  static PetDungeonStageAssets* Instance();  // none while its bundle is missing
+  static Ref<PetDungeonStageAssets> Instance();  // none while its bundle is missing
   std::shared_ptr<StageConf> GetConf(const std::string& stageId) const;
   std::shared_ptr<PetRaidBossDesc> GetBossDesc(const std::string& raid_boss) const;
   DESCRIBED(PetDungeonStageAssets)

@@ -10,7 +10,7 @@ DESCRIBE(SkillArrowConf, ArrowConf) { FIELDS(skill_id); }
 
 DESCRIBE(PetAttackAssets, DataAsset) { FIELDS(attackArrows, skillArrows); }
 
-PetAttackAssets* PetAttackAssets::Instance() { NOT_BUILT(); }
+Ref<PetAttackAssets> PetAttackAssets::Instance() { NOT_BUILT(); }
 
 std::shared_ptr<AttackArrowConf> PetAttackAssets::GetAttackConf(
     const std::string& /*petId*/) const {

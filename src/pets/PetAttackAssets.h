@@ -30,7 +30,7 @@ struct PetAttackAssets : DataAsset {
   std::vector<std::shared_ptr<AttackArrowConf>> attackArrows;
   std::vector<std::shared_ptr<SkillArrowConf>> skillArrows;
 
-  static PetAttackAssets* Instance();  // none while its bundle is missing
+  static Ref<PetAttackAssets> Instance();  // none while its bundle is missing
   std::shared_ptr<AttackArrowConf> GetAttackConf(const std::string& petId) const;
   std::shared_ptr<SkillArrowConf> GetSkillConf(const std::string& skillId) const;
   DESCRIBED(PetAttackAssets)

@@ -13,7 +13,7 @@ DESCRIBE(PrefabAssets, DataAsset) {
          atlasQuvUISAtlasV2, ewarPfbs, version, productName, productLink);
 }
 
-PrefabAssets* PrefabAssets::Instance() { return Resources::load<PrefabAssets>(RES_NAME); }
+Ref<PrefabAssets> PrefabAssets::Instance() { return Resources::load<PrefabAssets>(RES_NAME); }
 
 template <class T>
 static Ref<T> lookUp(std::shared_ptr<Dictionary<std::string, Ref<T>>>& cache,

@@ -95,7 +95,7 @@ struct PrefabAssets : DataAsset {
   std::string version = "1.0.0";
   std::string productName, productLink;
 
-  static PrefabAssets* Instance();
+  static Ref<PrefabAssets> Instance();
 
   // By name in any case; script bundles add theirs.
   Ref<Atlas> GetSpriteAtlas(const std::string& name);

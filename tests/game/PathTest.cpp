@@ -9,6 +9,7 @@
 #include "game/BFSManager.h"
 #include "game/MapManager.h"
 #include "game/QELBuilding.h"
+#include "net/ZVSnsProxy.h"
 
 void PrintTo(const MapPos& cell, std::ostream* out) {
   *out << "(" << cell.x << "," << cell.y << ")";
@@ -91,7 +92,7 @@ TEST_F(Paths, TheCoarseGridGoesAroundWhatIsInTheWay) {
 
 TEST(LongWalls, AreJoinedCellsOrClosedRings) {
   Conf::GameplayConfManager::Instance()->ParseServerConf(
-      R"([{"key":"crossWallWeight","data":"1"}])");
+      ZVSnsProxy::CompressString(R"([{"key":"crossWallWeight","data":"1"}])"));
   auto* walls = Algorithm::BFSManager::Instance();
   auto* rings = Algorithm::DFSManager::Instance();
   Algorithm::WallMap line(44, std::vector<int>(44));

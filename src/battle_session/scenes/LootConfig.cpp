@@ -10,4 +10,4 @@ DESCRIBE(LootLimited) { FIELDS(name, item_code, dayTime, hourTime, minuteTime); 
 
 DESCRIBE(LootAssets, DataAsset) { FIELDS(lootCfgs); }
 
-LootAssets* LootAssets::Instance() { NOT_BUILT(); }
+Ref<LootAssets> LootAssets::Instance() { NOT_BUILT(); }

@@ -32,6 +32,6 @@ struct LootAssets : DataAsset {
 
   std::vector<LootLimited> lootCfgs;
 
-  static LootAssets* Instance();
+  static Ref<LootAssets> Instance();
   DESCRIBED(LootAssets)
 };

@@ -11,7 +11,7 @@ DESCRIBE(AchieveConfig) { FIELDS(achieve, resCfgs, itemCfgs); }
 
 DESCRIBE(DailyAssets, DataAsset) { FIELDS(dailyCfgs, achieveCfgs); }
 
-DailyAssets* DailyAssets::Instance() { NOT_BUILT(); }
+Ref<DailyAssets> DailyAssets::Instance() { NOT_BUILT(); }
 
 std::shared_ptr<AchieveConfig> DailyAssets::GetAchieveConfigByAchieve(int /*a*/) const {
   NOT_BUILT();

@@ -27,7 +27,7 @@ struct DailyAssets : DataAsset {
   std::vector<std::shared_ptr<DailyConfig>> dailyCfgs;
   std::vector<std::shared_ptr<AchieveConfig>> achieveCfgs;
 
-  static DailyAssets* Instance();
+  static Ref<DailyAssets> Instance();
   std::shared_ptr<AchieveConfig> GetAchieveConfigByAchieve(int a) const;
   int GetNextAchieveVal(int a) const;
   int CanGetAchieve(int a) const;

@@ -21,7 +21,7 @@ DESCRIBE(VipAssets::HeroConfig) { FIELDS(level, privileges); }
 
 DESCRIBE(VipAssets, DataAsset) { FIELDS(vips, irons, periods, heroes); }
 
-VipAssets* VipAssets::Instance() { NOT_BUILT(); }
+Ref<VipAssets> VipAssets::Instance() { NOT_BUILT(); }
 
 std::shared_ptr<VipAssets::VipConfig> VipAssets::GetVip(int /*lv*/) const { NOT_BUILT(); }
 

@@ -79,7 +79,7 @@ struct VipAssets : DataAsset {
   std::vector<std::shared_ptr<PeriodConfig>> periods;
   std::vector<std::shared_ptr<HeroConfig>> heroes;
 
-  static VipAssets* Instance();
+  static Ref<VipAssets> Instance();
   std::shared_ptr<VipConfig> GetVip(int lv) const;
   std::shared_ptr<VipConfig> GetVipByCost(int cost) const;
   std::shared_ptr<PrivilegeConfig> GetPrivilegeByCost(int cost, PrivilegeType type) const;

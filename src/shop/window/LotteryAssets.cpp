@@ -18,4 +18,4 @@ DESCRIBE(LotteryAssets::Gift) {
 
 DESCRIBE(LotteryAssets, DataAsset) {}
 
-LotteryAssets* LotteryAssets::Instance() { NOT_BUILT(); }
+Ref<LotteryAssets> LotteryAssets::Instance() { NOT_BUILT(); }

@@ -35,6 +35,6 @@ struct LotteryAssets : DataAsset {
 
   static constexpr const char* RES_NAME = "LotteryAssets";
 
-  static LotteryAssets* Instance();
+  static Ref<LotteryAssets> Instance();
   DESCRIBED(LotteryAssets)
 };

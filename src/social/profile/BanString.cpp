@@ -2,7 +2,7 @@
 
 DESCRIBE(BanString, DataAsset) { FIELDS(banString, banChars); }
 
-BanString* BanString::Instance() { NOT_BUILT(); }
+Ref<BanString> BanString::Instance() { NOT_BUILT(); }
 
 bool BanString::HasCharacter(const std::string& /*inC*/) const { NOT_BUILT(); }
 
@@ -12,6 +12,6 @@ std::string BanString::getBanString(const std::string& /*input*/) const { NOT_BU
 
 DESCRIBE(BanStringOrder, DataAsset) { FIELDS(banString); }
 
-BanStringOrder* BanStringOrder::Instance() { NOT_BUILT(); }
+Ref<BanStringOrder> BanStringOrder::Instance() { NOT_BUILT(); }
 
 std::string BanStringOrder::getBanString(const std::string& /*input*/) const { NOT_BUILT(); }

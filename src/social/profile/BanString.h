@@ -7,7 +7,7 @@ struct BanString : DataAsset {
   std::vector<std::string> banString;
   std::vector<std::string> banChars;
 
-  static BanString* Instance();
+  static Ref<BanString> Instance();
   bool HasCharacter(const std::string& inC) const;
   std::string removeCharacter(const std::string& input) const;
   std::string getBanString(const std::string& input) const;  // with stars in their place
@@ -18,7 +18,7 @@ struct BanString : DataAsset {
 struct BanStringOrder : DataAsset {
   std::vector<std::string> banString;
 
-  static BanStringOrder* Instance();
+  static Ref<BanStringOrder> Instance();
   std::string getBanString(const std::string& input) const;
   void Save() {}
   DESCRIBED(BanStringOrder)

@@ -4,6 +4,7 @@
 
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
+#include "game/BasePlan.h"
 
 namespace {
 
@@ -18,10 +19,18 @@ json read(const std::string& file) {
   }
 }
 
+json newPlayer(const std::string& game) {
+  json player = read(game + "/new_player.json");
+  const std::string plan = Files::read(game + "/new_player.txt").value_or("");
+  for (json& building : json::parse(BasePlan::layout(plan))["map"])
+    player["buildings"][building["build_id"].dump()] = building;
+  return player;
+}
+
 }  // namespace
 
 Server::Server(std::string game, std::string data)
-    : game(game), data(data), players(data + "/players", read(game + "/new_player.json")) {}
+    : game(game), data(data), players(data + "/players", newPlayer(game)) {}
 
 std::string Server::address(std::string_view path) const {
   return fmt::format("http://127.0.0.1:{}/{}", port, path);

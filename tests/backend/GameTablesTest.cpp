@@ -23,6 +23,8 @@
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicConfManager.h"
 #include "engine/object/Node.h"
+#include "engine/store/Json.h"
+#include "game/BasePlan.h"
 #include "game/PlayerManager.h"
 #include "game/QELObjectID.h"
 #include "net/AssetsHelper.h"
@@ -103,6 +105,52 @@ TEST_F(GameTables, EveryBuildingCanBePaidAsSoonAsItIsAllowed) {
     }
   }
   EXPECT_GT(steps, 200);
+}
+
+// Buildings of a plan cover just the cells that it shows as covered, and a player of its town
+// center could have built them.
+TEST_F(GameTables, BasesAreWhatAPlayerCouldBuild) {
+  std::vector<std::string> plans = {"backend/data/new_player.txt"};
+  for (const std::string& name : Files::list("assets/data/maps"))
+    plans.push_back("assets/data/maps/" + name);
+  ASSERT_GT(plans.size(), 10u);
+  for (const std::string& plan : plans) {
+    SCOPED_TRACE(plan);
+    const std::string drawn = *Files::read(plan);
+    const std::string ground = drawn.substr(drawn.find('\n') + 1);
+    std::map<QELObjectID, int> counts;
+    std::set<int> covered;
+    int town = 0;
+    const Value layout = json::read(BasePlan::layout(drawn)).map()->get("map");
+    for (const Value& record : *layout.list()) {
+      const ValueMap& building = *record.map();
+      const auto id = static_cast<QELObjectID>(building.get("build_type").as<int>());
+      const int level = building.get("level").as<int>(), at = building.get("position").as<int>();
+      ++counts[id];
+      if (id == BID_TownCenter) town = level;
+      int size = 0;
+      if (const auto natural = Conf::DecorationNaturalConfManager::Instance()->GetNaturalData(id)) {
+        size = natural->buildingWidth;
+      } else {
+        size = buildings.GetData(id)->buildingWidth;
+        EXPECT_LE(level, buildings.GetMaxLevel(id)) << enumText(id);
+      }
+      for (int y = 0; y < size; ++y) {
+        for (int x = 0; x < size; ++x) {
+          const int cell = at + x + y * 44;
+          EXPECT_TRUE(covered.insert(cell).second) << enumText(id) << " overlaps at " << cell;
+          EXPECT_TRUE(x + y == 0 || ground.at(cell + cell / 44) == ':') << enumText(id) << cell;
+        }
+      }
+    }
+    EXPECT_EQ(int(covered.size()), 44 * 44 - std::ranges::count(ground, '.'));
+    ASSERT_GT(town, 0);
+    for (const auto& [id, count] : counts) {
+      if (id < NID_NaturalBegin || id > NID_NaturalEnd) {
+        EXPECT_LE(count, allowed(id, town)) << enumText(id);
+      }
+    }
+  }
 }
 
 }  // namespace game_tables_test

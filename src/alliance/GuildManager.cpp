@@ -1,5 +1,25 @@
 #include "alliance/GuildManager.h"
 
+#include "alliance/EWarUIController.h"
+#include "alliance/EmpireAndRankUI.h"
+#include "alliance/GuildInfoData.h"
+#include "api/GetRoleVatEvent.h"
+#include "api/GetTopUnionsAwardsDetailEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "core/JsonDataReflector.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "social/legacy_chat/ChatManager.h"
+
+using VqJson::JsonDataReflector;
+
 DESCRIBE_ENUM(GuildOperate) {
   MEMBERS(GetGuildList, GetGuildMemberList, JoinGuild, LeaveGuild, CreateGuild, DismissGuild,
           SetGuildInfo, FindGuild, KickNumber, UpdateMemberJob, SearchGuild, GetPlayerList,
@@ -9,7 +29,25 @@ DESCRIBE_ENUM(GuildOperate) {
 
 DESCRIBE(GuildManager, Component) { PARTS(buyStarRes, buyStarPrice); }
 
-Ref<GuildManager> GuildManager::instance() { NOT_BUILT(); }
+static Static<Ref<GuildManager>> instance_;
+
+Ref<GuildManager> GuildManager::instance() {
+  if (!*instance_) {
+    ZVTools::ZVGdb::E("GuildManager is singleton, please add the script to a gameobjec.");
+  }
+  return *instance_;
+}
+
+static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
+
+static bool isLocal(const PlayerData& player) {
+  return player.GUID == PlayerManager::instance()->Player->GUID;
+}
+
+static std::shared_ptr<GetRoleVatEvent::ServerGuildData> recordOf(const JsonValue& map) {
+  return JsonDataReflector::Instance()
+      ->getCustomObjectFromJsonData<GetRoleVatEvent::ServerGuildData>(map);
+}
 
 bool GuildManager::GetGuildList() { NOT_BUILT(); }
 
@@ -63,40 +101,119 @@ void GuildManager::RemoveAllInviteUnionMail() { NOT_BUILT(); }
 
 void GuildManager::RemoveMailInList(const std::string& /*mailID*/) { NOT_BUILT(); }
 
-void GuildManager::SetGuildInfo(PlayerData& /*player*/, const std::shared_ptr<JsonMap>& /*map*/) {
-  NOT_BUILT();
+void GuildManager::SetGuildInfo(PlayerData& player, const std::shared_ptr<JsonMap>& map) {
+  const auto record = recordOf(map);
+  player.SyncCheckServerData(record->res);
+  SetGuildInfo(player, *record);
 }
 
-void GuildManager::SetGuildInfo(PlayerData& /*player*/,
-                                const GetRoleVatEvent_ServerGuildData& /*record*/) {
-  NOT_BUILT();
+void GuildManager::SetGuildInfo(PlayerData& player,
+                                const GetRoleVatEvent::ServerGuildData& record) {
+  SetGuildInfoVat(*player.GuildInfo, record);
+  if (!isLocal(player)) return;
+  CheckChatUIStatus();
+  const Ref<ChatManager> chat = newChat() ? nullptr : ChatManager::instance();
+  if (chat) {
+    chat->GuildName->text(player.GuildInfo->GuildName);
+    chat->GuildLevel->text(std::to_string(player.GuildInfo->Level));
+  }
+  if (QuvGameManager::instance()) SnsGlobal::instance()->JoinChatGuild();
 }
 
-void GuildManager::ClearGuildInfo(PlayerData& /*player*/) { NOT_BUILT(); }
-
-void GuildManager::SetGuildInfoVat(GuildInfoData& /*info*/,
-                                   const GetRoleVatEvent_ServerGuildData& /*record*/) {
-  NOT_BUILT();
+// Pages of the alliance's own members have nothing to show any more.
+static void closeMemberPages() {
+  using Page = EmpireAndRankUI::Page;
+  const QuvGameManager* const game = QuvGameManager::instance();
+  const Ref<EmpireAndRankUI> hub = game ? game->empireAndRankUI : nullptr;
+  if (!hub || (hub->UIState() != QuvUIBase::State::Opening &&
+               hub->UIState() != QuvUIBase::State::Opened)) {
+    return;
+  }
+  const Page page = hub->CurrentPage();
+  if (page == Page::MyEmpire || page == Page::EmpireChallenge || page == Page::EditEmpire ||
+      page == Page::BannerSelection) {
+    hub->node().send("OnCloseClick");
+  }
 }
 
-std::shared_ptr<GuildInfoData> GuildManager::NewGuildInfo(const std::string& /*json*/) {
-  NOT_BUILT();
+void GuildManager::ClearGuildInfo(PlayerData& player) {
+  GuildInfoData& info = *player.GuildInfo;
+  info.GuildID.clear();
+  info.HasGuild = false;
+  info.EmpireChallengeDonateCount = -1;
+  player.EmpireChallengeCount = 999;
+  closeMemberPages();
+  if (isLocal(player)) {
+    if (newChat()) {
+      if (const auto chat = NewChatManagerV2::instance()) {
+        CheckChatUIStatus();
+        chat->ExitGuild();
+      }
+    } else if (const auto chat = ChatManager::instance()) {
+      chat->ClearMessage();
+      CheckChatUIStatus();
+    }
+  }
+  if (&player == PlayerManager::instance()->Player.get()) EWar::EWarUIController::Reinit();
 }
 
-std::shared_ptr<GuildInfoData> GuildManager::NewGuildInfo(const std::shared_ptr<JsonMap>& /*map*/) {
-  NOT_BUILT();
+void GuildManager::SetGuildInfoVat(GuildInfoData& info,
+                                   const GetRoleVatEvent::ServerGuildData& record) {
+  info.GuildID = record.union_id;
+  info.HasGuild = true;
+  info.GuildName = SnsGlobal::instance()->ConstrainPlayerName(record.name);
+  info.Job = record.role_grade;
+  info.BannerId = record.flag;
+  info.RequirementId = record.restriction;
+  info.Level = record.level;
 }
 
-void GuildManager::UpdateGuildInfo() { NOT_BUILT(); }
+std::shared_ptr<GuildInfoData> GuildManager::NewGuildInfo(const std::string& json) {
+  return NewGuildInfo(ZVSnsProxy::jsonDecode(json).as<std::shared_ptr<JsonMap>>());
+}
 
-void GuildManager::CheckChatUIStatus() { NOT_BUILT(); }
+std::shared_ptr<GuildInfoData> GuildManager::NewGuildInfo(const std::shared_ptr<JsonMap>& map) {
+  auto info = std::make_shared<GuildInfoData>();
+  SetGuildInfoVat(*info, *recordOf(map));
+  return info;
+}
+
+void GuildManager::UpdateGuildInfo() {
+  if (newChat()) {
+    if (const auto chat = NewChatManagerV2::instance()) chat->SetGuildStatus(true);
+  } else if (const auto chat = ChatManager::instance()) {
+    chat->SetGuildStatus(true);
+  }
+}
+
+void GuildManager::CheckChatUIStatus() {
+  if (QuvGameManager* const game = QuvGameManager::instance()) game->CheckChatUIStatus();
+}
 
 bool GuildManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
 
-void GuildManager::onWake() { NOT_BUILT(); }
+void GuildManager::onWake() {
+  if (*instance_) {
+    ZVTools::ZVGdb::E("GuildManager is singleton, please add the script only once!");
+  } else {
+    *instance_ = this;
+  }
+}
 
-void GuildManager::onStart() { NOT_BUILT(); }
+void GuildManager::onStart() {
+  ZVSnsProxy::Instance()->addListener({this, &GuildManager::snsReceived});
+}
 
-void GuildManager::onDestroy() { NOT_BUILT(); }
+void GuildManager::onDestroy() {
+  if (ZVSnsProxy::IsCreated()) {
+    ZVSnsProxy::Instance()->removeListener({this, &GuildManager::snsReceived});
+  }
+}
 
-void GuildManager::onSceneLoaded(const std::string& /*name*/) { NOT_BUILT(); }
+// A new login knows nothing of the requests before it.
+void GuildManager::onSceneLoaded(const std::string& name) {
+  if (name != "Login") return;
+  isLocked = false;
+  guildOperateCompleteDelegate.clear();
+  GetTopUnionsAwardsDetailEvent::OnGameReset();
+}

@@ -1,13 +1,20 @@
 #include "api/GameOfflineEvent.h"
 
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
 DESCRIBE(GameOfflineEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 DESCRIBE(ClientLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void ClientLogEvent::setData(const std::string& /*logString*/, const std::string& /*stackTrace*/) {
-  NOT_BUILT();
+void ClientLogEvent::setData(const std::string& logString, const std::string& stackTrace) {
+  const std::string& account = PlayerManager::instance()->Player->GUID;
+  addJsonData("log", fmt::format("DT_ID: {}|log: {}|stack: {}", account, logString, stackTrace));
 }
 
 DESCRIBE(UpdateSoldierVolEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void UpdateSoldierVolEvent::setData(int /*curVol*/, int /*totalVol*/) { NOT_BUILT(); }
+void UpdateSoldierVolEvent::setData(int curVol, int totalVol) {
+  addJsonData("cur_vol", curVol);
+  addJsonData("total_vol", totalVol);
+}

@@ -2,6 +2,7 @@
 // and uploaded where they have changed.
 #pragma once
 
+#include "api/ChangedMissions.h"
 #include "net/ZVSnsEvent.h"
 
 class GetAllMissionsEvent : public ZVSnsEvent {
@@ -30,17 +31,23 @@ class GetAllNewerMissionsEvent : public ZVSnsEvent {
 class SetMissionEvent : public ZVSnsEvent {
  public:
   bool setData();
+  void decode() override;
 
  private:
   static constexpr const char* api_name = "mission.setMissions";
+
+  ChangedMissions mMissions;
   DESCRIBED(SetMissionEvent)
 };
 
 class SetNewerMissionsEvent : public ZVSnsEvent {
  public:
   bool setData();
+  void decode() override;
 
  private:
   static constexpr const char* api_name = "mission.setNewerMissions";
+
+  ChangedMissions mMissions;
   DESCRIBED(SetNewerMissionsEvent)
 };

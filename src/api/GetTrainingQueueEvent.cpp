@@ -1,25 +1,49 @@
 #include "api/GetTrainingQueueEvent.h"
 
+#include "api/Reply.h"
+#include "base/IntegratedTrainingData.h"
+#include "battle/units/ArmyData.h"
+#include "game/AccelerateData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
 namespace Sns {
 
 DESCRIBE(GetTrainingQueueEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 const std::shared_ptr<QuvData::IntegratedTrainingData>& GetTrainingQueueEvent::TrainingData() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }
 
 DESCRIBE(UploadTrainingQueueEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void UploadTrainingQueueEvent::SetDatas(const QuvData::IntegratedTrainingData& /*queue*/) {
-  NOT_BUILT();
+void UploadTrainingQueueEvent::SetDatas(const QuvData::IntegratedTrainingData& queue) {
+  const auto listOf = [](const QuvData::IntegratedTrainingData::ArmyList& army) {
+    JsonList list;
+    for (const std::shared_ptr<ArmyData>& entry : army) {
+      list.push_back(JsonMap{
+          {"avatar_id", entry->avatar_id}, {"level", entry->level}, {"num", entry->num()}});
+    }
+    return list;
+  };
+  addJsonData("train_start_time", queue.trainStartTime);
+  addJsonData("train_list", listOf(queue.trainList));
+  addJsonData("train_complete_list", listOf(queue.completeTrainList));
 }
 
 DESCRIBE(PurchaseTrainAccelerateEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PurchaseTrainAccelerateEvent::SetData(int /*type*/) { NOT_BUILT(); }
+void PurchaseTrainAccelerateEvent::SetData(int type) {
+  addJsonData("type", type);
+}
 
-std::shared_ptr<Conf::AccelerateData> PurchaseTrainAccelerateEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<Conf::AccelerateData> PurchaseTrainAccelerateEvent::Data() {
+  return recordOf<Conf::AccelerateData>(partOf(RecvData(), "item"));
+}
 
-int PurchaseTrainAccelerateEvent::LeftGem() { NOT_BUILT(); }
+int PurchaseTrainAccelerateEvent::LeftGem() {
+  const JsonValue gem = partOf(RecvData(), "gem");
+  return gem.isNone() ? PlayerManager::instance()->Player->GetGem() : jsToInt(gem);
+}
 
 }  // namespace Sns

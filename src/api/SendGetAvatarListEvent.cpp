@@ -1,11 +1,12 @@
 #include "api/SendGetAvatarListEvent.h"
 
+#include "api/Reply.h"
 #include "game/AvatarData.h"
 
 DESCRIBE(SendGetAvatarListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<SendGetAvatarListEvent::GetAvatarData> SendGetAvatarListEvent::Data() {
-  NOT_BUILT();
+  return recordOf<GetAvatarData>(RecvData());
 }
 
 DESCRIBE(SendGetAvatarListEvent::AvatarData) { FIELDS(id, expiration); }
@@ -15,7 +16,7 @@ DESCRIBE(SendGetAvatarListEvent::GetAvatarData) { FIELDS(code, avatar_list); }
 DESCRIBE(SendGetFrameListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<SendGetFrameListEvent::GetAvatarFrameData> SendGetFrameListEvent::Data() {
-  NOT_BUILT();
+  return recordOf<GetAvatarFrameData>(RecvData());
 }
 
 DESCRIBE(SendGetFrameListEvent::AvatarFrameData) { FIELDS(id, expiration); }
@@ -25,7 +26,7 @@ DESCRIBE(SendGetFrameListEvent::GetAvatarFrameData) { FIELDS(code, avatar_frame_
 DESCRIBE(SendGetTitleListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<SendGetTitleListEvent::GetAvatarTitleData> SendGetTitleListEvent::Data() {
-  NOT_BUILT();
+  return recordOf<GetAvatarTitleData>(RecvData());
 }
 
 DESCRIBE(SendGetTitleListEvent::AvatarTitleData) { FIELDS(id, expiration, title); }
@@ -34,24 +35,36 @@ DESCRIBE(SendGetTitleListEvent::GetAvatarTitleData) { FIELDS(code, avatar_title_
 
 DESCRIBE(SendSetAvatarEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendSetAvatarEvent::SetRequestData(int /*id*/) { NOT_BUILT(); }
+void SendSetAvatarEvent::SetRequestData(int id) {
+  addJsonData("avatar_id", id);
+}
 
-std::shared_ptr<SendSetAvatarEvent::SetAvatarData> SendSetAvatarEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendSetAvatarEvent::SetAvatarData> SendSetAvatarEvent::Data() {
+  return recordOf<SetAvatarData>(RecvData());
+}
 
 DESCRIBE(SendSetAvatarEvent::SetAvatarData) { FIELDS(code, avatar); }
 
 DESCRIBE(SendSetFrameEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendSetFrameEvent::SetRequestData(int /*id*/) { NOT_BUILT(); }
+void SendSetFrameEvent::SetRequestData(int id) {
+  addJsonData("avatar_frame_id", id);
+}
 
-std::shared_ptr<SendSetFrameEvent::SetAvatarFrameData> SendSetFrameEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendSetFrameEvent::SetAvatarFrameData> SendSetFrameEvent::Data() {
+  return recordOf<SetAvatarFrameData>(RecvData());
+}
 
 DESCRIBE(SendSetFrameEvent::SetAvatarFrameData) { FIELDS(code, avatar_frame); }
 
 DESCRIBE(SendSetTitleEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendSetTitleEvent::SetRequestData(int /*id*/) { NOT_BUILT(); }
+void SendSetTitleEvent::SetRequestData(int id) {
+  addJsonData("avatar_title_id", id);
+}
 
-std::shared_ptr<SendSetTitleEvent::SetAvatarTitleData> SendSetTitleEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendSetTitleEvent::SetAvatarTitleData> SendSetTitleEvent::Data() {
+  return recordOf<SetAvatarTitleData>(RecvData());
+}
 
 DESCRIBE(SendSetTitleEvent::SetAvatarTitleData) { FIELDS(code, avatar_title, title); }

@@ -1,18 +1,26 @@
 #include "api/SendGetProfileEvent.h"
 
+#include "api/Reply.h"
+
 DESCRIBE(SendGetProfileEvent::GetProfileData) {
   FIELDS(code, avatar, avatar_frame, avatar_title, is_name_changed, title);
 }
 
 DESCRIBE(SendGetProfileEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<SendGetProfileEvent::GetProfileData> SendGetProfileEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendGetProfileEvent::GetProfileData> SendGetProfileEvent::Data() {
+  return recordOf<GetProfileData>(RecvData());
+}
 
 DESCRIBE(SendChangeNameEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendChangeNameEvent::SetRequestData(const std::string& /*name*/) { NOT_BUILT(); }
+void SendChangeNameEvent::SetRequestData(const std::string& name) {
+  addJsonData("nickname", name);
+}
 
-std::shared_ptr<SendChangeNameEvent::ChangeNameData> SendChangeNameEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendChangeNameEvent::ChangeNameData> SendChangeNameEvent::Data() {
+  return recordOf<ChangeNameData>(RecvData());
+}
 
 DESCRIBE(SendChangeNameEvent::ChangeNameData, QuvData::BaseServerData) {
   FIELDS(nickname, is_name_changed);
@@ -24,8 +32,12 @@ DESCRIBE(ServerNickNameData, BaseServerData) { FIELDS(nickname); }
 
 DESCRIBE(SendCheckNameEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendCheckNameEvent::SetData(const std::string& /*nname*/) { NOT_BUILT(); }
+void SendCheckNameEvent::SetData(const std::string& nname) {
+  addJsonData("nickname", nname);
+}
 
-std::shared_ptr<ServerNickNameData> SendCheckNameEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerNickNameData> SendCheckNameEvent::Data() {
+  return recordOf<ServerNickNameData>(RecvData());
+}
 
 }  // namespace QuvData

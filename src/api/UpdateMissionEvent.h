@@ -2,6 +2,7 @@
 // daily reward for achievements.
 #pragma once
 
+#include "api/ChangedMissions.h"
 #include "game/ServerResData.h"
 #include "net/ZVSnsEvent.h"
 
@@ -20,10 +21,12 @@ class UpdateMissionEvent : public ZVSnsEvent {
   static bool HasNewMission();  // something has changed
   void SetMissions();
   const std::shared_ptr<MissionData>& Data();
+  void decode() override;
 
  private:
   static constexpr const char* api_name = "api.updateMission";
 
+  ChangedMissions mMissions;
   std::shared_ptr<MissionData> mData;
   DESCRIBED(UpdateMissionEvent)
 };

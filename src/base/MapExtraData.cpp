@@ -1,26 +1,46 @@
 #include "base/MapExtraData.h"
 
+#include "base/DefenseProductiveData.h"
+#include "base/EquipDefenseItem.h"
+#include "base/WallRuneData.h"
+#include "config/core/Rows.h"
+#include "core/QELUtility.h"
+
 namespace QuvData {
 
 DESCRIBE(MapExtraData) { FIELDS(wall_runes, defense_productives, equip_defense_items); }
 
-std::shared_ptr<DefenseProductiveData> MapExtraData::GetProductiveData(int /*buildUid*/) const {
-  NOT_BUILT();
+std::shared_ptr<DefenseProductiveData> MapExtraData::GetProductiveData(int buildUid) const {
+  return Conf::FirstRow(defense_productives, &DefenseProductiveData::build_id, buildUid);
 }
 
-void MapExtraData::SyncDefenseItems(const DefenseItems& /*list*/) { NOT_BUILT(); }
-
-std::shared_ptr<EquipDefenseItem> MapExtraData::FindDefenseItemByTgtUid(int /*buildUid*/) const {
-  NOT_BUILT();
+void MapExtraData::SyncDefenseItems(const DefenseItems& list) {
+  for (const std::shared_ptr<EquipDefenseItem>& item : DefenseItems(list)) {
+    if (const auto held = FindDefenseItemByTgtUid(item->build_id)) {
+      QELUtility::CloneSameProperties(item, held);
+    } else {
+      equip_defense_items.push_back(item);
+    }
+  }
 }
 
-MapExtraData::DefenseItems MapExtraData::FindMissingDefenseItems(const DefenseItems& /*list*/) {
-  NOT_BUILT();
+std::shared_ptr<EquipDefenseItem> MapExtraData::FindDefenseItemByTgtUid(int buildUid) const {
+  return FindDefenseItemFromList(equip_defense_items, buildUid);
 }
 
-std::shared_ptr<EquipDefenseItem> MapExtraData::FindDefenseItemFromList(
-    const DefenseItems& /*list*/, int /*buildUid*/) {
-  NOT_BUILT();
+MapExtraData::DefenseItems MapExtraData::FindMissingDefenseItems(const DefenseItems& list) {
+  const auto isListed = [&](const std::shared_ptr<EquipDefenseItem>& item) {
+    return FindDefenseItemFromList(list, item->build_id) != nullptr;
+  };
+  const auto missing = std::ranges::stable_partition(equip_defense_items, isListed);
+  const DefenseItems taken(missing.begin(), missing.end());
+  equip_defense_items.erase(missing.begin(), missing.end());
+  return taken;
+}
+
+std::shared_ptr<EquipDefenseItem> MapExtraData::FindDefenseItemFromList(const DefenseItems& list,
+                                                                        int buildUid) {
+  return Conf::FirstRow(list, &EquipDefenseItem::build_id, buildUid);
 }
 
 }  // namespace QuvData

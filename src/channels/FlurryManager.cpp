@@ -1,8 +1,13 @@
 #include "channels/FlurryManager.h"
 
+#include "ui/UISingletonManager.h"
+
 DESCRIBE(FlurryManager, Component) {}
 
-Ref<FlurryManager> FlurryManager::Instance() { NOT_BUILT(); }
+Ref<FlurryManager> FlurryManager::Instance() {
+  if (!UISingletonManager::IsCreated()) return nullptr;
+  return UISingletonManager::Instance()->Singleton<FlurryManager>();
+}
 
 DESCRIBE_ENUM(FlurryManager::FEvent) {
   MEMBERS(LoadingTime, Player, LoadFinished, CutScenesOne, CutScenesTwo, TutorialFinished, FirstPvp,

@@ -96,6 +96,7 @@ struct LevelSaveData : DataAsset {
   std::shared_ptr<Map> FindMap(const std::string& id) const { return mDictMaps.get(id); }
   std::shared_ptr<Challenge> FindChallenge(const std::string& mapId) const;
   std::shared_ptr<Challenge> GetLegacyData(const std::string& challengeId) const;
+  std::shared_ptr<Challenge> FindByUniqueId(const std::string& uniqueId) const;
   static int ChallengeUniqueIdComparer(const Challenge& a, const Challenge& b);
 
   MapResources GetLocalMapResources() const;

@@ -71,7 +71,7 @@ static void syncCoins(PlayerData& player, const ServerResData& res) {
 }
 
 static void relate(PlayerData& player, HeroData& hero) {
-  hero.SetRelationships(&player, player.FollowDataAdapter()->PlayerExtra());
+  hero.SetRelationships(player.shared_from_this(), player.FollowDataAdapter()->PlayerExtra());
 }
 
 void PlayerData::InitGem(int count) {

@@ -1,5 +1,20 @@
 #include "inventory/BlessingItemManager.h"
 
+#include "api/SendGetEquipsEvent.h"
+#include "config/buildings/BuildingConf.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/modes/BleesingConfigManager.h"
+#include "config/modes/BlessingData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELObjectID.h"
+#include "inventory/BlessingItemData.h"
+#include "net/ZVSnsProxy.h"
+#include "scripting/QelCsProxy.h"
+
+using Conf::GameplayConfManager;
+
 DESCRIBE_ENUM(BlessingItemManager_ItemPlace) {
   MEMBERS(OnUI, InBag, InHero, InArmy, InBuilding, Other);
 }
@@ -13,134 +28,142 @@ DESCRIBE(BlessingItemManager::BlessingSettingConf) { FIELDS(blessing_required_to
 DESCRIBE(BlessingItemManager::BuildingIgnoreConf) { FIELDS(blessing_build_types); }
 
 const std::vector<QELObjectID>& BlessingItemManager_BuildingIgnoreConf::BuildingIds() {
-  NOT_BUILT();
+  if (!mBuildingIds) {
+    mBuildingIds = std::make_shared<std::vector<QELObjectID>>(
+        Conf::BuildingConf::SplitIds(blessing_build_types));
+  }
+  return *mBuildingIds;
 }
 
 DESCRIBE(BlessingItemManager) {}
 
-BlessingItemManager* BlessingItemManager::Instance() { NOT_BUILT(); }
-
-BlessingItemManager::Items& BlessingItemManager::GetAppointItems(ItemPlace /*place*/,
-                                                                 bool /*isPlayer*/) {
-  NOT_BUILT();
+// The tables must be there by then.
+BlessingItemManager::BlessingItemManager() {
+  ZVSnsProxy::Instance()->addListener({this, &BlessingItemManager::snsReceived});
+  GameplayConfManager& settings = *GameplayConfManager::Instance();
+  const auto isOn = settings.GetConfig<BlessingSwith>();
+  isOpen = isOn && isOn->blessing_isopen == 1 && !QuvLua::QelCsProxy::Instance()->InReview();
+  if (const auto toBag = settings.GetConfig<BlessToBag>()) {
+    listToBagQuailty = text::split(toBag->bless_auto_to_bag_quality, ',');
+  }
 }
 
-void BlessingItemManager::UpdateItem(const Items& /*items*/, ItemPlace /*place*/,
-                                     bool /*isPlayer*/) {
-  NOT_BUILT();
+BlessingItemManager::Items& BlessingItemManager::GetAppointItems(ItemPlace place, bool isPlayer) {
+  return PlacesOf(isPlayer)[place];
 }
 
-void BlessingItemManager::UpdateItem(const std::shared_ptr<BlessingItemData>& /*item*/,
-                                     ItemPlace /*place*/, bool /*isPlayer*/) {
-  NOT_BUILT();
+void BlessingItemManager::UpdateItem(const Items& items, ItemPlace place, bool isPlayer) {
+  const Items added = items;  // may be the list itself
+  GetAppointItems(place, isPlayer).clear();
+  SaveItem(added, place, isPlayer);
 }
 
-void BlessingItemManager::SaveItem(const Items& /*items*/, ItemPlace /*place*/, bool /*isPlayer*/) {
-  NOT_BUILT();
+void BlessingItemManager::UpdateItem(const std::shared_ptr<BlessingItemData>& item, ItemPlace place,
+                                     bool isPlayer) {
+  for (std::shared_ptr<BlessingItemData>& held : GetAppointItems(place, isPlayer)) {
+    if (held->item_guid == item->item_guid) held = item;
+  }
 }
 
-void BlessingItemManager::SaveItem(const std::shared_ptr<BlessingItemData>& /*item*/,
-                                   ItemPlace /*place*/, bool /*isPlayer*/) {
-  NOT_BUILT();
+void BlessingItemManager::SaveItem(const Items& items, ItemPlace place, bool isPlayer) {
+  for (const std::shared_ptr<BlessingItemData>& item : items) SaveItem(item, place, isPlayer);
 }
 
-void BlessingItemManager::RemoveItem(const Items& /*items*/, ItemPlace /*place*/) { NOT_BUILT(); }
-
-void BlessingItemManager::RemoveItem(const std::shared_ptr<BlessingItemData>& /*item*/,
-                                     ItemPlace /*place*/) {
-  NOT_BUILT();
+void BlessingItemManager::SaveItem(const std::shared_ptr<BlessingItemData>& item, ItemPlace place,
+                                   bool isPlayer) {
+  if (!item) return;
+  Items& held = GetAppointItems(place, isPlayer);
+  held.insert(std::ranges::lower_bound(held, item->position, {},
+                                       [](const auto& one) { return one->position; }),
+              item);
 }
 
-void BlessingItemManager::ForceDelectBlessing(const std::shared_ptr<BlessingItemData>& /*item*/) {
-  NOT_BUILT();
+void BlessingItemManager::RemoveItem(const Items& items, ItemPlace place) {
+  for (const std::shared_ptr<BlessingItemData>& item : Items(items)) RemoveItem(item, place);
 }
 
-BlessingItemManager::Items BlessingItemManager::GetItemDatas(const std::string& /*targetId*/,
-                                                             ItemPlace /*place*/,
-                                                             bool /*isPlayer*/) {
-  NOT_BUILT();
+void BlessingItemManager::RemoveItem(const std::shared_ptr<BlessingItemData>& item,
+                                     ItemPlace place) {
+  Items& held = GetAppointItems(place, true);
+  const auto found =
+      std::ranges::find(held, item->item_guid, [](const auto& one) { return one->item_guid; });
+  if (found != held.end()) held.erase(found);
 }
 
-bool BlessingItemManager::CanToBag(int /*quality*/) const { NOT_BUILT(); }
-
-bool BlessingItemManager::IsOpen() { NOT_BUILT(); }
-
-bool BlessingItemManager::HasBlessing(int /*objectId*/) { NOT_BUILT(); }
-
-void BlessingItemManager::GetPlayerBagInConfig(const Action& /*onLoaded*/) { NOT_BUILT(); }
-
-void BlessingItemManager::OnBlessingItemReceived(const SendGetEquipsEvent_EquipsData& /*data*/) {
-  NOT_BUILT();
+void BlessingItemManager::ForceDelectBlessing(const std::shared_ptr<BlessingItemData>& item) {
+  RemoveItem(item, static_cast<ItemPlace>(item->place));
 }
 
-int BlessingItemManager::AddBlessingAttack(const QELObject& /*object*/, int /*attack*/) {
-  NOT_BUILT();
+BlessingItemManager::Items BlessingItemManager::GetItemDatas(const std::string& targetId,
+                                                             ItemPlace place, bool isPlayer) {
+  return IsOpen() ? ItemsOf(targetId, place, isPlayer) : Items();
 }
 
-int BlessingItemManager::AddBlessingHP(const QELObject& /*object*/, int /*hp*/) { NOT_BUILT(); }
-
-int BlessingItemManager::AddBlessingAnti(const QELObject& /*object*/, int /*kind*/,
-                                         int /*targetId*/) {
-  NOT_BUILT();
+BlessingItemManager::Items BlessingItemManager::ItemsOf(const std::string& targetId,
+                                                        ItemPlace place, bool isPlayer) {
+  Items found;
+  std::ranges::copy_if(GetAppointItems(place, isPlayer), std::back_inserter(found),
+                       [&](const auto& item) { return item->target_id == targetId; });
+  return found;
 }
 
-int BlessingItemManager::GetHpLv(const QELObject& /*object*/) { NOT_BUILT(); }
-
-int BlessingItemManager::GetAtkValByHpLv(const QELObject& /*object*/, int /*level*/) {
-  NOT_BUILT();
+bool BlessingItemManager::CanToBag(int quality) const {
+  return std::ranges::any_of(listToBagQuailty, [&](const std::string& entry) {
+    int listed = 0;
+    return text::parse(entry, listed) && listed == quality;
+  });
 }
 
-int BlessingItemManager::AddBlessingAttackEx(int /*objectId*/, int /*uid*/, bool /*isAttacker*/,
-                                             int /*attack*/) {
-  NOT_BUILT();
+bool BlessingItemManager::HasBlessing(int objectId) {
+  if (!mBldIgnoreCnfs)
+    mBldIgnoreCnfs = Conf::GameSettingsConfManager::Instance()->GetConfig<BuildingIgnoreConf>();
+  return mBldIgnoreCnfs &&
+         std::ranges::count(mBldIgnoreCnfs->BuildingIds(), QELObjectID(objectId)) > 0;
 }
 
-int BlessingItemManager::AddBlessingHPEx(int /*objectId*/, int /*uid*/, bool /*isAttacker*/,
-                                         int /*hp*/) {
-  NOT_BUILT();
+void BlessingItemManager::GetPlayerBagInConfig(const Action& onLoaded) {
+  if (!isOpen) return onLoaded();
+  loadOver = onLoaded;
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<SendGetEquipsEvent>());
 }
 
-std::string BlessingItemManager::GetItemInfo(const std::string& /*targetId*/, ItemPlace /*place*/,
-                                             int /*kind*/) {
-  NOT_BUILT();
+void BlessingItemManager::OnBlessingItemReceived(const SendGetEquipsEvent_EquipsData& data) {
+  if (data.code != 0) return;
+  UpdateItem(data.equip, ItemPlace::InHero, true);
+  UpdateItem(data.build, ItemPlace::InBuilding, true);
+  UpdateItem(data.army, ItemPlace::InArmy, true);
+  std::exchange(loadOver, nullptr)();
 }
 
-std::string BlessingItemManager::GetItemPre(const std::string& /*targetId*/, ItemPlace /*place*/,
-                                            int /*kind*/) {
-  NOT_BUILT();
+bool BlessingItemManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+  if (const auto equips = std::dynamic_pointer_cast<SendGetEquipsEvent>(request)) {
+    OnBlessingItemReceived(*equips->Data());
+  }
+  return true;
 }
 
-bool BlessingItemManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) {
-  NOT_BUILT();
+// The first of the player's blessings there that is of this kind.
+static std::shared_ptr<BlessingItemData> firstOfKind(const BlessingItemManager::Items& items,
+                                                     int kind) {
+  for (const std::shared_ptr<BlessingItemData>& item : items) {
+    const auto row = Conf::BleesingConfigManager::Instance()->GetHoroscopeData(item->item_code);
+    if (row && row->type == kind) return item;
+  }
+  return nullptr;
 }
 
-BlessingItemManager::Items BlessingItemManager::GetBlessingDatas(const QELObject& /*object*/) {
-  NOT_BUILT();
+std::string BlessingItemManager::GetItemInfo(const std::string& targetId, ItemPlace place,
+                                             int kind) {
+  const auto item = firstOfKind(GetItemDatas(targetId, place, true), kind);
+  if (!item || item->level < 1 || item->level > 15) return "";
+  const auto row = Conf::BleesingConfigManager::Instance()->GetHoroscopeData(item->item_code);
+  return std::to_string(row->GetLevelVal(item->level));
 }
 
-BlessingItemManager::Items BlessingItemManager::GetBlessingDatasEx(int /*objectId*/, int /*uid*/,
-                                                                   bool /*isAttacker*/) {
-  NOT_BUILT();
-}
-
-int BlessingItemManager::GetLevelVal(const Items& /*items*/, int /*kind*/, int /*base*/) {
-  NOT_BUILT();
-}
-
-int BlessingItemManager::GetBattleBlessAtkPercent(const QELObject& /*object*/, int /*bonus*/) {
-  NOT_BUILT();
-}
-
-int BlessingItemManager::GetBattleBlessHpPercent(const QELObject& /*object*/, int /*bonus*/) {
-  NOT_BUILT();
-}
-
-int BlessingItemManager::GetBattleBlessAtkPercentEx(int /*objectId*/, bool /*isAttacker*/,
-                                                    int /*bonus*/) {
-  NOT_BUILT();
-}
-
-int BlessingItemManager::GetBattleBlessHpPercentEx(int /*objectId*/, bool /*isAttacker*/,
-                                                   int /*bonus*/) {
-  NOT_BUILT();
+std::string BlessingItemManager::GetItemPre(const std::string& targetId, ItemPlace place,
+                                            int kind) {
+  const auto item = firstOfKind(GetItemDatas(targetId, place, true), kind);
+  if (!item) return "";
+  const auto row = Conf::BleesingConfigManager::Instance()->GetHoroscopeData(item->item_code);
+  return std::to_string(row->per);
 }

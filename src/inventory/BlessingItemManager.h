@@ -2,6 +2,8 @@
 // in battle. Windows that move blessings change the lists here after the backend has agreed.
 #pragma once
 
+#include "core/Singleton.h"
+
 class QELObject;
 class ZVSnsEvent;
 enum QELObjectID : int;
@@ -43,14 +45,14 @@ struct BlessingItemManager_BuildingIgnoreConf {
   DESCRIBED(BlessingItemManager_BuildingIgnoreConf)
 };
 
-class BlessingItemManager {
+class BlessingItemManager : public Gof::Singleton<BlessingItemManager> {
  public:
   using ItemPlace = BlessingItemManager_ItemPlace;
   using BlessingSettingConf = BlessingItemManager_BlessingSettingConf;
   using BuildingIgnoreConf = BlessingItemManager_BuildingIgnoreConf;
   using Items = std::vector<std::shared_ptr<BlessingItemData>>;
 
-  static BlessingItemManager* Instance();
+  BlessingItemManager();
 
   // The lists are live and in order of position. Player: the commanding side; in a replay the
   // attacker.
@@ -94,13 +96,14 @@ class BlessingItemManager {
   Items GetBlessingDatas(const QELObject& object);
   Items GetBlessingDatasEx(int objectId, int uid, bool isAttacker);
   static int GetLevelVal(const Items& items, int kind, int base);
-  // What a Hercules that guards the base leaves of the attackers' bonuses.
-  int GetBattleBlessAtkPercent(const QELObject& object, int bonus);
-  int GetBattleBlessHpPercent(const QELObject& object, int bonus);
-  int GetBattleBlessAtkPercentEx(int objectId, bool isAttacker, int bonus);
-  int GetBattleBlessHpPercentEx(int objectId, bool isAttacker, int bonus);
+  enum Kind : int { Attack = 1, HitPoints = 2, AntiAttack = 3, Protection = 4 };
+  int AddBonus(const Items& items, Kind kind, int objectId, bool isAttacker, int base);
+  // What a Hercules that guards the base leaves of an attacker's bonus.
+  int LeftByHercules(Kind kind, int objectId, bool isAttacker, int bonus);
+  Places& PlacesOf(bool isPlayer);
+  Items ItemsOf(const std::string& targetId, ItemPlace place, bool isPlayer);
 
-  Action loadOver;
+  Action loadOver;  // called once
   Places dicBlessingItems, dicOpponentBlessingItems;
   Places dicAttBlessingItems, dicDefBlessingItems;  // of a replay
   std::vector<std::string> listToBagQuailty;

@@ -1,11 +1,15 @@
 #include "battle_session/replay/ReplayManager.h"
 
+#include "engine/object/Scene.h"
+
 DESCRIBE(ReplayManager, Component) {
   PARTS(isRecording, isReplay, hasRcEvents, hasSearchPos);
   HANDLERS(OnClickReplayReturn);
 }
 
-Ref<ReplayManager> ReplayManager::instance() { NOT_BUILT(); }
+Ref<ReplayManager> ReplayManager::instance() {
+  return Scene::first<ReplayManager>();
+}
 
 void ReplayManager::StartRecord() { NOT_BUILT(); }
 

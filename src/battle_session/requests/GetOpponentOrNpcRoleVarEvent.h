@@ -4,6 +4,7 @@
 
 #include "api/GetRoleVatEvent.h"
 
+enum QELObjectID : int;
 struct HeroData;
 struct PlayerData;
 struct SendGetEquipsEvent_EquipsData;
@@ -25,7 +26,7 @@ class GetOpponentOrNpcRoleVarEvent : public ZVSnsEvent {
 
   static void SetBattleData(const JsonMap& reply);
   // Heroes by kind. Those of the player keep the items of his bag.
-  static void SetHeroData(Dictionary<int, std::shared_ptr<HeroData>>& heroDict,
+  static void SetHeroData(Dictionary<QELObjectID, std::shared_ptr<HeroData>>& heroDict,
                           const JsonList& heroList, bool isPlayer);
   static void SetHeroData(PlayerData& player, const JsonList& heroList, bool isPlayer);
 

@@ -1,38 +1,78 @@
 #include "heroes/data/FollowHeroDecorator.h"
 
+#include "config/assets/ZVControlCenterAssets.h"
+#include "config/core/GameplayConfManager.h"
+#include "game/PlayerData.h"
+#include "heroes/data/PlayerDataExtra.h"
+#include "heroes/data/ZVFollowDataEvent.h"
+#include "net/SnsGameManager.h"
+#include "net/ZVSnsProxy.h"
+
 namespace QuvData {
 
 DESCRIBE(FollowHeroDecorator) {}
 
-std::shared_ptr<PlayerDataExtra> FollowHeroDecorator::PlayerExtra() const { NOT_BUILT(); }
-
-int FollowHeroDecorator::MaxFollowHeros() const { NOT_BUILT(); }
-
-int FollowHeroDecorator::CurFollowHeros() const { NOT_BUILT(); }
-
-void FollowHeroDecorator::SendAddFollowEvent(int /*master_hero_id*/, int /*follow_hero_id*/,
-                                             const FollowDlg& /*onDone*/) {
-  NOT_BUILT();
+std::shared_ptr<PlayerDataExtra> FollowHeroDecorator::PlayerExtra() const {
+  const auto player = mData.lock();
+  return player ? player->player_extra : nullptr;
 }
 
-void FollowHeroDecorator::SendRemoveFollowByMasterHid(int /*master_hero_id*/,
-                                                      const FollowDlg& /*onDone*/) {
-  NOT_BUILT();
+int FollowHeroDecorator::MaxFollowHeros() const {
+  return Conf::GameplayConfManager::Instance()->GetConfField(cMaxFollowHerosKey);
 }
 
-void FollowHeroDecorator::SendRemoveFollowByFollowHid(int /*follow_hero_id*/,
-                                                      const FollowDlg& /*onDone*/) {
-  NOT_BUILT();
+int FollowHeroDecorator::CurFollowHeros() const {
+  const auto extra = PlayerExtra();
+  return extra && extra->follow_hero_list ? static_cast<int>(extra->follow_hero_list->size()) : 0;
 }
 
-void FollowHeroDecorator::Send(const std::shared_ptr<ZVFollowDataEvent>& /*evt*/,
-                               const FollowDlg& /*onDone*/) {
-  NOT_BUILT();
+void FollowHeroDecorator::SendAddFollowEvent(int master_hero_id, int follow_hero_id,
+                                             const FollowDlg& onDone) {
+  const auto request = std::make_shared<ZVAddFollowEvent>();
+  request->SetData(master_hero_id, follow_hero_id);
+  Send(request, onDone);
 }
 
-void FollowHeroDecorator::OnFollowEventReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/,
-                                                const FollowDlg& /*onDone*/) {
-  NOT_BUILT();
+void FollowHeroDecorator::SendRemoveFollowByMasterHid(int master_hero_id, const FollowDlg& onDone) {
+  const auto request = std::make_shared<ZVRemoveFollowEvent>();
+  request->SetData(master_hero_id);
+  Send(request, onDone);
+}
+
+void FollowHeroDecorator::SendRemoveFollowByFollowHid(int follow_hero_id, const FollowDlg& onDone) {
+  const auto extra = PlayerExtra();
+  const auto relation = extra ? extra->GetFollowData(EmFollowKey::Follow, follow_hero_id) : nullptr;
+  if (relation) {
+    SendRemoveFollowByMasterHid(relation->master_hero_id, onDone);
+  } else {
+    onDone(nullptr);
+  }
+}
+
+void FollowHeroDecorator::Send(const std::shared_ptr<ZVFollowDataEvent>& evt,
+                               const FollowDlg& onDone) {
+  SnsGameManager::instance()->BindAllSendData();
+  if (ZVControlCenterAssets::Instance()->fnHasFollow <= 0) {
+    onDone(nullptr);
+    return;
+  }
+  evt->SetSnsDlg({shared_from_this(), [this, onDone](const std::shared_ptr<ZVSnsEvent>& reply) {
+                    OnFollowEventReceived(reply, onDone);
+                  }});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void FollowHeroDecorator::OnFollowEventReceived(const std::shared_ptr<ZVSnsEvent>& evt,
+                                                const FollowDlg& onDone) {
+  const auto request = std::dynamic_pointer_cast<ZVFollowDataEvent>(evt);
+  if (!request) return;
+  const std::shared_ptr<ServerFollowData> reply = request->Data();
+  const auto player = mData.lock();
+  if (player && reply->code == 0 && reply->player_extra) {
+    if (!player->player_extra) player->player_extra = std::make_shared<PlayerDataExtra>();
+    player->player_extra->follow_hero_list = reply->player_extra->follow_hero_list;
+  }
+  onDone(reply);
 }
 
 }  // namespace QuvData

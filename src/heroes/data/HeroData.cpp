@@ -1,6 +1,29 @@
 #include "heroes/data/HeroData.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/ZVGlobalDataManager.h"
+#include "battle/magic/DefensePost.h"
+#include "battle/units/Hero.h"
+#include "config/items/EquipmentConf.h"
+#include "config/units/HeroConf.h"
+#include "config/units/HeroConfManager.h"
+#include "config/units/HeroItemConfManager.h"
+#include "core/QelObserverProxy.h"
 #include "core/ServerNameAttribute.h"
+#include "engine/object/Node.h"
+#include "engine/script/ScriptFunction.h"
+#include "game/QELCamera.h"
+#include "heroes/data/HeroDataDecorator.h"
+#include "heroes/data/PlayerDataExtra.h"
+#include "heroes/data/SkinDataManager.h"
+#include "inventory/Equipment.h"
+#include "net/SnsGlobal.h"
+#include "pets/PetData.h"
+#include "pets/PetManager.h"
+#include "pets/PlayerPetData.h"
+
+using QelPet::PetManager;
+using QuvData::EmFollowKey;
 
 DESCRIBE(HeroData, AvatarData) {
   FIELDS(star, slotIndex, hp, exp, recoverEndTime, defencePos, extra_slot, hero_id, equipment_list,
@@ -12,6 +35,7 @@ DESCRIBE(HeroData, AvatarData) {
 
 HeroData::HeroData(const HeroData& other)
     : AvatarData(other),
+      std::enable_shared_from_this<HeroData>(),
       slotIndex(other.slotIndex),
       hp(other.hp),
       exp(other.exp),
@@ -22,118 +46,154 @@ HeroData::HeroData(const HeroData& other)
   CheckEquipmentValid();
 }
 
-void HeroData::AddObserver(Hero* /*hero*/) { NOT_BUILT(); }
-
-void HeroData::RemoveObserver(Hero* /*hero*/) { NOT_BUILT(); }
-
-void HeroData::ClearObservers() { NOT_BUILT(); }
-
-void HeroData::OnDataChanged() { NOT_BUILT(); }
-
-const std::shared_ptr<Gof::QelObserverProxy>& HeroData::Observer() { NOT_BUILT(); }
-
-void HeroData::Notify() { NOT_BUILT(); }
-
-void HeroData::SetLuaObserver(const std::shared_ptr<ScriptFunction>& /*observer*/) { NOT_BUILT(); }
-
-void HeroData::CallLuaObserver(Node* /*unit*/) { NOT_BUILT(); }
-
-int HeroData::BaseHp() const { NOT_BUILT(); }
-
-int HeroData::BaseAtk() const { NOT_BUILT(); }
-
-int HeroData::EquipHp() const { NOT_BUILT(); }
-
-int HeroData::EquipAtk() const { NOT_BUILT(); }
-
-int HeroData::PetHp() const { NOT_BUILT(); }
-
-int HeroData::PetAtk() const { NOT_BUILT(); }
-
-int HeroData::BlessHp() const { NOT_BUILT(); }
-
-int HeroData::BlessAtk() const { NOT_BUILT(); }
-
-int HeroData::StarHp() const { NOT_BUILT(); }
-
-int HeroData::StarAtk() const { NOT_BUILT(); }
-
-int HeroData::BattleHp() const { NOT_BUILT(); }
-
-int HeroData::BattleAtk() const { NOT_BUILT(); }
-
-int HeroData::TotalHp() const { NOT_BUILT(); }
-
-int HeroData::UpgradeExp() const { NOT_BUILT(); }
-
-int HeroData::SkillLevel() const { NOT_BUILT(); }
-
-int HeroData::SkillItemLevel() const { NOT_BUILT(); }
-
-bool HeroData::IsManualSkill() const { NOT_BUILT(); }
-
-int HeroData::SkillSupportVal() const { NOT_BUILT(); }
-
-int HeroData::BaseSupportHpVal() const { NOT_BUILT(); }
-
-int HeroData::BaseSupportAtkVal() const { NOT_BUILT(); }
-
-bool HeroData::IsHealth() const { NOT_BUILT(); }
-
-bool HeroData::IsPostHero() const { NOT_BUILT(); }
-
-bool HeroData::IsFollow() const { NOT_BUILT(); }
-
-std::shared_ptr<QuvData::FollowHeroData> HeroData::FollowHero() const { NOT_BUILT(); }
-
-std::shared_ptr<QuvData::FollowHeroData> HeroData::MasterHero() const { NOT_BUILT(); }
-
-std::shared_ptr<QuvData::FollowHeroData> HeroData::GetFollowData(QuvData::EmFollowKey /*key*/,
-                                                                 int /*heroId*/) const {
-  NOT_BUILT();
+void HeroData::AddObserver(Hero* hero) {
+  if (std::ranges::find(mObservers, hero, &Ref<Hero>::get) == mObservers.end())
+    mObservers.push_back(hero);
 }
 
-void HeroData::SetIFindFollowHero(const std::shared_ptr<QuvData::IFindFollowHero>& /*finder*/) {
-  NOT_BUILT();
+void HeroData::RemoveObserver(Hero* hero) {
+  std::erase_if(mObservers, [&](const Ref<Hero>& unit) { return unit == hero; });
 }
 
-void HeroData::SetRelationships(IFindSmithData* /*smithData*/,
-                                const std::shared_ptr<QuvData::IFindFollowHero>& /*finder*/) {
-  NOT_BUILT();
+void HeroData::ClearObservers() { mObservers.clear(); }
+
+void HeroData::OnDataChanged() {
+  const std::vector<Ref<Hero>> units = mObservers;
+  for (auto unit = units.rbegin(); unit != units.rend(); ++unit) {
+    if (*unit) (*unit)->OnArtifactChanged();
+  }
+  DecoratorData(nullptr);
 }
 
-std::shared_ptr<Conf::HeroStarUpConf> HeroData::GetStarUpConf(int /*star*/) const { NOT_BUILT(); }
-
-int HeroData::GetUpStarNum(int /*star*/) const { NOT_BUILT(); }
-
-void HeroData::CheckEquipmentValid() { NOT_BUILT(); }
-
-void HeroData::ReInitProperties() { NOT_BUILT(); }
-
-std::shared_ptr<Inv::Equipment> HeroData::FindSkinData(EConfig_Parts /*part*/,
-                                                       bool /*friendly*/) const {
-  NOT_BUILT();
+const std::shared_ptr<Gof::QelObserverProxy>& HeroData::Observer() {
+  if (!mObserver) mObserver = Gof::QelObserverProxy::NewInstance();
+  return mObserver;
 }
 
-std::shared_ptr<Inv::Equipment> HeroData::FindLegacySkinData(EConfig_Parts /*part*/) const {
-  NOT_BUILT();
+void HeroData::Notify() { Observer()->OnDataChanged(); }
+
+void HeroData::SetLuaObserver(const std::shared_ptr<ScriptFunction>& observer) {
+  mLuaFunc = observer;
 }
 
-std::shared_ptr<QelPet::PetItem> HeroData::PItem() const { NOT_BUILT(); }
+void HeroData::CallLuaObserver(Node* unit) {
+  if (mLuaFunc) mLuaFunc->call({Value::from(unit), Value::from(shared_from_this())});
+}
 
-std::shared_ptr<QelPet::PetData> HeroData::NewGodPet() { NOT_BUILT(); }
+static int now() {
+  const bool inReplay = QuvData::ZVGlobalDataManager::Instance()->InReplay();
+  return SnsGlobal::instance()->GetIntServerTimeEx(inReplay);
+}
 
-void HeroData::DecoratorData(const std::shared_ptr<QuvData::HeroDataDecorator>& /*decorator*/) {
-  NOT_BUILT();
+bool HeroData::IsHealth() const { return now() >= recoverEndTime; }
+
+bool HeroData::IsPostHero() const {
+  const QELCamera* const camera = QELCamera::instance();
+  BuildSceneManager* const home = camera ? camera->buildSceneManager().get() : nullptr;
+  if (!home) return false;
+  return std::ranges::any_of(home->GetObjectsFromType(BID_DefensePost, true), [&](const auto& one) {
+    const auto* const post = dynamic_cast<const DefensePost*>(one.get());
+    return post && post->PostHeroId() == objectID;
+  });
+}
+
+bool HeroData::IsFollow() const { return MasterHero() != nullptr; }
+
+std::shared_ptr<QuvData::FollowHeroData> HeroData::FollowHero() const {
+  return GetFollowData(EmFollowKey::Master, objectID);
+}
+
+std::shared_ptr<QuvData::FollowHeroData> HeroData::MasterHero() const {
+  return GetFollowData(EmFollowKey::Follow, objectID);
+}
+
+std::shared_ptr<QuvData::FollowHeroData> HeroData::GetFollowData(EmFollowKey key,
+                                                                 int heroId) const {
+  return mIFind ? mIFind->GetFollowData(key, heroId) : nullptr;
+}
+
+void HeroData::SetIFindFollowHero(const std::shared_ptr<QuvData::IFindFollowHero>& finder) {
+  mIFind = finder;
+}
+
+void HeroData::SetRelationships(const std::shared_ptr<IFindSmithData>& smithData,
+                                const std::shared_ptr<QuvData::IFindFollowHero>& finder) {
+  mIFind = finder;
+  for (const std::shared_ptr<Inv::Item>& item : *equipment_list) {
+    if (item) item->SetISmithData(smithData);
+  }
+}
+
+std::shared_ptr<Conf::HeroStarUpConf> HeroData::GetStarUpConf(int star) const {
+  const auto row = Conf::HeroItemConfManager::Instance()->GetStarConf(objectID);
+  return row ? row->GetUpConf(star) : nullptr;
+}
+
+int HeroData::GetUpStarNum(int star) const {
+  const auto row = GetStarUpConf(star);
+  return row ? row->item_stack_1 : -1;
+}
+
+void HeroData::CheckEquipmentValid() {
+  for (const std::shared_ptr<Inv::Item>& item : *equipment_list) {
+    if (const auto worn = std::dynamic_pointer_cast<Inv::Equipment>(item)) worn->SetValid(*this);
+  }
+}
+
+void HeroData::ReInitProperties() { mBasicHp = TotalHp(); }
+
+std::shared_ptr<Inv::Equipment> HeroData::FindSkinData(EConfig::Parts part, bool friendly) const {
+  auto* const skins = QuvData::SkinDataManager::Instance();
+  if (skins->NewSkinSystem()) return skins->FindSkinDataByHero(objectID, part, friendly);
+  return FindLegacySkinData(part);
+}
+
+std::shared_ptr<Inv::Equipment> HeroData::FindLegacySkinData(EConfig::Parts part) const {
+  for (const std::shared_ptr<Inv::Item>& item : *equipment_list) {
+    const auto worn = std::dynamic_pointer_cast<Inv::Equipment>(item);
+    const auto row = worn ? std::dynamic_pointer_cast<Conf::EquipmentConf>(worn->ItCf()) : nullptr;
+    if (row && row->part == part) return worn;
+  }
+  return nullptr;
+}
+
+std::shared_ptr<QelPet::PetItem> HeroData::PItem() const {
+  return PetManager::Instance()->GetPetItemByHero(friend_, objectID);
+}
+
+std::shared_ptr<QelPet::PetData> HeroData::NewGodPet() {
+  mGodPet = nullptr;
+  const auto item = PItem();
+  if (!item || !item->IsMoshen()) return nullptr;
+  mGodPet = std::make_shared<QelPet::PetData>(item);
+  mGodPet->friend_ = friend_;
+  mGodPet->IsFollow(false);
+  mGodPet->Role(QelPet::PetData::PetRoleSk::GodOfWar);
+  if (const auto worn = PetManager::Instance()->GetEquipPetByHero(objectID)) {
+    mGodPet->is_master = worn->is_master;
+    mGodPet->autoSkill = worn->is_master < 1;
+  }
+  return mGodPet;
+}
+
+void HeroData::DecoratorData(const std::shared_ptr<QuvData::HeroDataDecorator>& decorator) {
+  if (mDctData) Observer()->RemoveObserver(mDctData.get());
+  mDctData = decorator;
 }
 
 DESCRIBE(HeroState) { FIELDS(totalHp, recoverPercent, recoverEndTime, isInRecover); }
 
-bool HeroState::isHealth() const { NOT_BUILT(); }
+bool HeroState::isHealth() const { return recoverTime() == 0; }
 
-int HeroState::recoverTime() const { NOT_BUILT(); }
+int HeroState::recoverTime() const {
+  return std::max(recoverEndTime - SnsGlobal::instance()->GetIntServerTime(), 0);
+}
 
-float HeroState::ratio() const { NOT_BUILT(); }
+float HeroState::ratio() const {
+  if (totalHp <= 0) return 0;
+  const float total = float(totalHp);
+  return (total - std::ceil(recoverPercent * float(recoverTime()) * total)) / total;
+}
 
 DESCRIBE(HeroArtifactSkillLevel) { FIELDS(hero_id, skill_level, item_level); }
 

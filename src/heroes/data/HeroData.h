@@ -32,7 +32,7 @@ struct HeroDataDecorator;
 struct IFindFollowHero;
 }  // namespace QuvData
 
-struct HeroData : AvatarData {
+struct HeroData : AvatarData, std::enable_shared_from_this<HeroData> {
   using ItemList = std::vector<std::shared_ptr<Inv::Item>>;
 
   int star = 0;
@@ -104,7 +104,7 @@ struct HeroData : AvatarData {
   std::shared_ptr<QuvData::FollowHeroData> GetFollowData(QuvData::EmFollowKey key,
                                                          int heroId) const;
   void SetIFindFollowHero(const std::shared_ptr<QuvData::IFindFollowHero>& finder);
-  void SetRelationships(IFindSmithData* smithData,
+  void SetRelationships(const std::shared_ptr<IFindSmithData>& smithData,
                         const std::shared_ptr<QuvData::IFindFollowHero>& finder);
 
   std::shared_ptr<Conf::HeroStarUpConf> GetStarUpConf(int star) const;

@@ -1,5 +1,7 @@
 #include "social/chat/NewChatManagerV2.h"
 
+#include "engine/object/Scene.h"
+
 DESCRIBE(NewChatManagerV2::ChatInfoConf) { FIELDS(hasNewChatInfo); }
 
 DESCRIBE(NewChatManagerV2, Component) {
@@ -14,7 +16,9 @@ DESCRIBE(NewChatManagerV2, Component) {
            OnUnionHelpClick, OnRedPacketClick);
 }
 
-Ref<NewChatManagerV2> NewChatManagerV2::instance() { NOT_BUILT(); }
+Ref<NewChatManagerV2> NewChatManagerV2::instance() {
+  return Scene::first<NewChatManagerV2>();
+}
 
 void NewChatManagerV2::onWake() { NOT_BUILT(); }
 

@@ -1,5 +1,6 @@
 #include "social/legacy_chat/ChatManager.h"
 
+#include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 
 DESCRIBE(ChatManager, Component) {
@@ -9,7 +10,9 @@ DESCRIBE(ChatManager, Component) {
   HANDLERS(OnClickSendMessage);
 }
 
-Ref<ChatManager> ChatManager::instance() { NOT_BUILT(); }
+Ref<ChatManager> ChatManager::instance() {
+  return Scene::first<ChatManager>();
+}
 
 void ChatManager::onWake() { NOT_BUILT(); }
 

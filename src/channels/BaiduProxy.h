@@ -1,4 +1,5 @@
-// The store of Baidu. The player starts the login with a button of the login screen.
+// The store of Baidu. The player starts the login with a button of the login screen, and may switch
+// the account in the SDK.
 #pragma once
 
 #include "channels/ZVSdkAdapter.h"
@@ -11,14 +12,15 @@ class BaiduProxy : public ZVSdkAdapter, public PlatformInstance<BaiduProxy> {
   static constexpr const char* channelId = YiJieChannelId::BaiduYiDong;
 
   void QuvLogin() override {}
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void ShowAnnoucement() override;
+  void ShowAnnoucement() override;  // once
   void SetFormCustomParameter(OrderForm& form) override;
-  void OnFirstGameNoticeResult(int result) override;
+
+ protected:
+  StoreRules Rules() const override { return {.initAgain = true, .tellsNotice = true}; }
+  void OnLogin() override;
 
  private:
-  std::shared_ptr<SdkUserData> mLoginData;  // the last one
-  bool mShowAd = false;                     // the announcement was shown
+  bool mShowAd = false;  // the announcement was shown
   DESCRIBED(BaiduProxy)
 };
 

@@ -1,26 +1,69 @@
 #include "channels/HuaweiProxy.h"
 
+#include "boot/ServerConfig.h"
+#include "core/JsonDataReflector.h"
+#include "core/ZVGdb.h"
+#include "engine/time/Routine.h"
+#include "engine/web/Form.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+#include "scripting/QelCsProxy.h"
+
 namespace QuvSP {
 
 DESCRIBE(HuaweiProductData, SdkProductData) { FIELDS(inAppPurchaseData, in_app_sign); }
 
-DESCRIBE(HuaweiProxy, ZVSdkAdapter) { HANDLERS(OnHuaweiGameExit); }
+DESCRIBE(HuaweiProxy, ZVSdkAdapter) {}
 
-void HuaweiProxy::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
+void HuaweiProxy::OnLoginFailed() { SnsGlobal::instance()->SetSdkLoginRetryButton(true); }
 
-void HuaweiProxy::QuvEnterServer() { NOT_BUILT(); }
+void HuaweiProxy::OnBackKey() { AskToQuit({this, &HuaweiProxy::OnHuaweiGameExit}); }
 
-std::shared_ptr<SdkApiData> HuaweiProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+void HuaweiProxy::OnHuaweiGameExit(bool ok) {
+  if (!ok) return;
+  Call("GameExit");
+  run(Quit());
 }
 
-void HuaweiProxy::OnFileDownloadFinished(const std::string& /*fName*/,
-                                         const std::optional<std::string>& /*text*/,
-                                         const std::optional<std::string>& /*bts*/,
-                                         const Value& /*args*/) {
-  NOT_BUILT();
+Routine HuaweiProxy::Quit() {
+  co_await seconds(1);
+  SnsGlobal::GameQuit(true);
 }
 
-void HuaweiProxy::OnHuaweiGameExit(bool /*ok*/) { NOT_BUILT(); }
+void HuaweiProxy::QuvEnterServer() {
+  const std::vector<std::string>& products = QuvLua::QelCsProxy::Instance()->AppstoreIds();
+  if (!products.empty()) Call("SetCustomProducts", {text::join(products, ",")});
+}
+
+void HuaweiProxy::OnPay(const JsonValue& message) {
+  const std::string& url = AssetsHelper::Instance()->SvConfig()->payNotifyUrl;
+  if (url.empty()) return;
+  const auto paid =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<HuaweiProductData>(
+          message);
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  const auto form = std::make_shared<Form>();
+  form->add("channel_id", ChannelId())
+      .add("site_id", ServerConfig::IntSiteID())
+      .add("device_id", player.DT_ID)
+      .add("uid", player.GUID)
+      .add("server_id", player.SERVER_ID)
+      .add("inAppPurchaseData", paid->inAppPurchaseData)
+      .add("in_app_sign", paid->in_app_sign);
+  ZVTools::FileDownloadManager::Instance()->AddFile(url, form, this);
+}
+
+void HuaweiProxy::OnFileDownloadFinished(const std::string& fName,
+                                         const std::optional<std::string>& text,
+                                         const std::optional<std::string>& bts, const Value& args) {
+  const ServerConfig& config = *AssetsHelper::Instance()->SvConfig();
+  if (fName == config.platformCf.order_url) {
+    IPlatform::OnFileDownloadFinished(fName, text, bts, args);
+  } else if (fName == config.payNotifyUrl) {
+    ZVTools::ZVGdb::L("OnPayNotifyUrlReceieved=" + text.value_or(""));
+  }
+}
 
 }  // namespace QuvSP

@@ -15,12 +15,19 @@ class HuaweiProxy : public ZVSdkAdapter, public PlatformInstance<HuaweiProxy> {
   static constexpr int SiteId = 501;
   static constexpr const char* channelId = YiJieChannelId::HuaWei;
 
-  void QuvInit(const Action& dlg) override;
   void QuvEnterServer() override;
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
   void OnFileDownloadFinished(const std::string& fName, const std::optional<std::string>& text,
                               const std::optional<std::string>& bts, const Value& args) override;
   void OnHuaweiGameExit(bool ok);  // the answer to the dialog of the back key
+
+ protected:
+  StoreRules Rules() const override { return {.knownOnly = false, .backToLogin = true}; }
+  void OnLoginFailed() override;
+  void OnPay(const JsonValue& message) override;
+  void OnBackKey() override;
+
+ private:
+  Routine Quit();
   DESCRIBED(HuaweiProxy)
 };
 

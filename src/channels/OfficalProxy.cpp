@@ -1,31 +1,34 @@
 #include "channels/OfficalProxy.h"
 
+#include "channels/GetPurchaseInfoEvent.h"
+#include "core/LocalStorageUtility.h"
+
 namespace QuvSP {
 
 DESCRIBE(JinliUserData, SdkUserData) { FIELDS(userId); }
 
-DESCRIBE(JinliProxy, ZVSdkAdapter) {}
+DESCRIBE(UserIdAdapter, ZVSdkAdapter) {}
 
-std::shared_ptr<SdkApiData> JinliProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+void UserIdAdapter::SetFormCustomParameter(OrderForm& form) {
+  ZVSdkAdapter::SetFormCustomParameter(form);
+  if (mLoginData) form["user_id"] = UserId();
 }
 
-void JinliProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::string& /*sresult*/) {
-  NOT_BUILT();
+void UserIdAdapter::SetPurchaseCustomParams(GetPurchaseInfoEvent& request) {
+  if (mLoginData) request.AddCustomParams("user_id", UserId());
 }
 
-void JinliProxy::SetFormCustomParameter(OrderForm& /*form*/) { NOT_BUILT(); }
+DESCRIBE(JinliProxy, UserIdAdapter) {}
 
-void JinliProxy::SetPurchaseCustomParams(GetPurchaseInfoEvent& /*request*/) { NOT_BUILT(); }
-
-DESCRIBE(OfficalProxy, ZVSdkAdapter) {}
-
-std::shared_ptr<SdkApiData> OfficalProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+std::string JinliProxy::UserId() const {
+  return static_cast<const JinliUserData&>(*mLoginData).userId;
 }
 
-void OfficalProxy::SetFormCustomParameter(OrderForm& /*form*/) { NOT_BUILT(); }
+DESCRIBE(OfficalProxy, UserIdAdapter) {}
 
-void OfficalProxy::SetPurchaseCustomParams(GetPurchaseInfoEvent& /*request*/) { NOT_BUILT(); }
+std::string OfficalProxy::Account() {
+  mLoginData->playerid = ZVTools::LocalStorageUtility::Instance()->DeviceID();
+  return mLoginData->playerid;
+}
 
 }  // namespace QuvSP

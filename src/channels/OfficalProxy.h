@@ -10,32 +10,37 @@ struct JinliUserData : SdkUserData {
   DESCRIBED(JinliUserData)
 };
 
-class JinliProxy : public ZVSdkAdapter, public PlatformInstance<JinliProxy> {
+// Both tell with each order who has logged in.
+class UserIdAdapter : public ZVSdkAdapter {
+ public:
+  void SetFormCustomParameter(OrderForm& form) override;
+  void SetPurchaseCustomParams(GetPurchaseInfoEvent& request) override;
+
+ protected:
+  virtual std::string UserId() const = 0;
+  DESCRIBED(UserIdAdapter)
+};
+
+class JinliProxy : public UserIdAdapter, public PlatformInstance<JinliProxy> {
  public:
   static constexpr int SiteId = 501;
   static constexpr const char* channelId = YiJieChannelId::JinLi;
 
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult) override;
-  void SetFormCustomParameter(OrderForm& form) override;
-  void SetPurchaseCustomParams(GetPurchaseInfoEvent& request) override;
-
- private:
-  std::shared_ptr<JinliUserData> mUserData;  // the last login
+ protected:
+  StoreRules Rules() const override { return {.checked = true}; }
+  const Type& LoginType() const override { return typeOf<JinliUserData>(); }
+  std::string UserId() const override;
   DESCRIBED(JinliProxy)
 };
 
-class OfficalProxy : public ZVSdkAdapter, public PlatformInstance<OfficalProxy> {
+class OfficalProxy : public UserIdAdapter, public PlatformInstance<OfficalProxy> {
  public:
   static constexpr int SiteId = 300;
   static constexpr const char* channelId = YiJieChannelId::Offical;
 
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void SetFormCustomParameter(OrderForm& form) override;
-  void SetPurchaseCustomParams(GetPurchaseInfoEvent& request) override;
-
- private:
-  std::shared_ptr<SdkUserData> mUserData;  // the last login; then with the id of the device
+ protected:
+  std::string Account() override;  // the device, from here on
+  std::string UserId() const override { return mLoginData->playerid; }
   DESCRIBED(OfficalProxy)
 };
 

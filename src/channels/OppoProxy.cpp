@@ -1,5 +1,10 @@
 #include "channels/OppoProxy.h"
 
+#include "engine/time/Clock.h"
+#include "engine/time/Routine.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
 namespace QuvSP {
 
 DESCRIBE(OppoUserData) {
@@ -11,36 +16,40 @@ DESCRIBE(VivoRoleData) { FIELDS(roleId, roleName, roleLevel, serviceAreaID, serv
 
 DESCRIBE(OppoProxy, ZVSdkAdapter) {}
 
-void OppoProxy::QuvLogin() { NOT_BUILT(); }
-
-std::shared_ptr<SdkApiData> OppoProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+static Routine loginLater(OppoProxy* store) {
+  co_await seconds(0.5f);
+  store->ZVSdkLogin();
 }
 
-void OppoProxy::QuvCreateRole() { NOT_BUILT(); }
+void OppoProxy::QuvLogin() { run(loginLater(this)); }
 
-void OppoProxy::QuvEnterServer() { NOT_BUILT(); }
-
-void OppoProxy::QuvRoleLevelup(int /*lv*/) { NOT_BUILT(); }
-
-void OppoProxy::ShowPrivacyPolicy() { NOT_BUILT(); }
-
-void OppoProxy::QuvExitGame() { NOT_BUILT(); }
+ZVSdkAdapter::Role OppoProxy::NewRole() const {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const std::string server = std::to_string(player.SERVER_ID);
+  return {std::make_shared<OppoUserData>(OppoUserData{
+              .roleId = player.GUID,
+              .roleUpdateTime = Clock::localDate(Clock::unixSeconds(), "yyyy-MM-dd HH:mm:ss"),
+              .roleName = player.GetNickName(),
+              .roleLevel = player.GetLevel(),
+              .realmId = server,
+              .realmName = player.SERVER_NAME,
+              .realmUnId = server + "-" + player.SERVER_NAME,
+              .realmCreateTime = Clock::localDate(player.open_datetime),
+              .chapter = player.SERVER_NAME}),
+          "roleLevel"};
+}
 
 DESCRIBE(VivoProxy, ZVSdkAdapter) {}
 
-std::shared_ptr<SdkApiData> VivoProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+ZVSdkAdapter::Role VivoProxy::NewRole() const {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  return {
+      std::make_shared<VivoRoleData>(VivoRoleData{.roleId = player.GUID,
+                                                  .roleName = player.GetNickName(),
+                                                  .roleLevel = std::to_string(player.GetLevel()),
+                                                  .serviceAreaID = std::to_string(player.SERVER_ID),
+                                                  .serviceAreaName = player.SERVER_NAME}),
+      "roleLevel"};
 }
-
-void VivoProxy::QuvCreateRole() { NOT_BUILT(); }
-
-void VivoProxy::QuvEnterServer() { NOT_BUILT(); }
-
-void VivoProxy::QuvRoleLevelup(int /*lv*/) { NOT_BUILT(); }
-
-void VivoProxy::ShowPrivacyPolicy() { NOT_BUILT(); }
-
-void VivoProxy::OnFirstGameNoticeResult(int /*result*/) { NOT_BUILT(); }
 
 }  // namespace QuvSP

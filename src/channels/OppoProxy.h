@@ -23,17 +23,13 @@ class OppoProxy : public ZVSdkAdapter, public PlatformInstance<OppoProxy> {
   static constexpr const char* channelId = YiJieChannelId::OPPO;
 
   void QuvLogin() override;  // half a second later
-  void QuvLogout() override { QuvExitGame(); }
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void QuvCreateRole() override;
-  void QuvEnterServer() override;
-  void QuvRoleLevelup(int lv) override;
-  void ShowPrivacyPolicy() override;
+  void QuvLogout() override { Call("GameExit"); }
 
- private:
-  void QuvExitGame();
-
-  std::shared_ptr<OppoUserData> mRoleData;  // made when it is first sent
+ protected:
+  StoreRules Rules() const override {
+    return {.initAgain = true, .backToLogin = true, .privacyButton = true};
+  }
+  Role NewRole() const override;
   DESCRIBED(OppoProxy)
 };
 
@@ -43,15 +39,12 @@ class VivoProxy : public ZVSdkAdapter, public PlatformInstance<VivoProxy> {
   static constexpr const char* channelId = YiJieChannelId::Vivo;
 
   void QuvLogout() override { OnLogoutReceived(); }
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void QuvCreateRole() override;
-  void QuvEnterServer() override;
-  void QuvRoleLevelup(int lv) override;
-  void ShowPrivacyPolicy() override;
-  void OnFirstGameNoticeResult(int result) override;
 
- private:
-  std::shared_ptr<VivoRoleData> mRoleData;  // made when it is first sent
+ protected:
+  StoreRules Rules() const override {
+    return {.initAgain = true, .backToLogin = true, .privacyButton = true, .tellsNotice = true};
+  }
+  Role NewRole() const override;
   DESCRIBED(VivoProxy)
 };
 

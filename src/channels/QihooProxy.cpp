@@ -1,5 +1,12 @@
 #include "channels/QihooProxy.h"
 
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "engine/object/Scene.h"
+#include "engine/time/Routine.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
 namespace QuvSP {
 
 DESCRIBE(QihooUserData) { FIELDS(id, name, avatar); }
@@ -13,43 +20,41 @@ DESCRIBE(QihooRoleData) {
 
 DESCRIBE(QihooProxy, ZVSdkAdapter) {}
 
-std::shared_ptr<SdkApiData> QihooProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+ZVSdkAdapter::Role QihooProxy::NewRole() const {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const auto role = std::make_shared<QihooRoleData>();
+  role->zoneid = player.SERVER_ID;
+  role->zonename = player.SERVER_NAME;
+  role->roleid = player.GUID;
+  role->rolename = player.GetNickName();
+  role->rolelevel = player.GetLevel();
+  role->vip = VipLevel();
+  return {role, "rolelevel"};
 }
 
-void QihooProxy::QuvCreateRole() { NOT_BUILT(); }
-
-void QihooProxy::QuvEnterServer() { NOT_BUILT(); }
-
-void QihooProxy::QuvRoleLevelup(int /*lv*/) { NOT_BUILT(); }
-
-void QihooProxy::QuvExitServer() { NOT_BUILT(); }
-
-void QihooProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::string& /*sresult*/) {
-  NOT_BUILT();
+void QihooProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::string& sresult) {
+  const auto account =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<QihooOpenIdData>(
+          VqJson::RuntimeJSON::jsonDecode(sresult));
+  if (account->data) EnterGame(account->data->id);
 }
 
 DESCRIBE(LenovoProxy, ZVSdkAdapter) {}
 
-std::shared_ptr<SdkApiData> LenovoProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
-}
-
-void LenovoProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/,
-                                     const std::string& /*sresult*/) {
-  NOT_BUILT();
-}
-
 DESCRIBE(UcProxy, ZVSdkAdapter) {}
 
-std::shared_ptr<SdkApiData> UcProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+static Routine loginLater(UcProxy* store) {
+  co_await seconds(1);
+  store->QuvLogin();
 }
 
-void UcProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::string& /*sresult*/) {
-  NOT_BUILT();
+void UcProxy::OnAccountSwitched() {
+  LeaveSession();
+  if (Scene::name() == "Login") {
+    QuvLogin();
+  } else {
+    run(loginLater(this));
+  }
 }
-
-void UcProxy::GameLoginChange() { NOT_BUILT(); }
 
 }  // namespace QuvSP

@@ -36,15 +36,14 @@ class QihooProxy : public ZVSdkAdapter, public PlatformInstance<QihooProxy> {
   static constexpr int SiteId = 501;
   static constexpr const char* channelId = YiJieChannelId::Qihoo360;
 
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void QuvCreateRole() override;
-  void QuvEnterServer() override;
-  void QuvRoleLevelup(int lv) override;
-  void QuvExitServer() override;
+  void QuvExitServer() override { SendRole("exitServer"); }
   void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult) override;
 
- private:
-  std::shared_ptr<QihooRoleData> mRoleData;  // made when it is first sent
+ protected:
+  StoreRules Rules() const override {
+    return {.knownOnly = false, .checked = true, .initAgain = true, .backToLogin = true};
+  }
+  Role NewRole() const override;
   DESCRIBED(QihooProxy)
 };
 
@@ -53,8 +52,8 @@ class LenovoProxy : public ZVSdkAdapter, public PlatformInstance<LenovoProxy> {
   static constexpr int SiteId = 501;
   static constexpr const char* channelId = YiJieChannelId::Lenovo;
 
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult) override;
+ protected:
+  StoreRules Rules() const override { return {.checked = true}; }
   DESCRIBED(LenovoProxy)
 };
 
@@ -64,11 +63,12 @@ class UcProxy : public ZVSdkAdapter, public PlatformInstance<UcProxy> {
   static constexpr int SiteId = 501;
   static constexpr const char* channelId = YiJieChannelId::UC;
 
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult) override;
-
- private:
-  void GameLoginChange();  // the account was switched in the SDK
+ protected:
+  StoreRules Rules() const override {
+    return {.knownOnly = false, .checked = true, .initAgain = true};
+  }
+  void OnLoginFailed() override { RetryLogin(); }  // whoever has logged in stays
+  void OnAccountSwitched() override;
   DESCRIBED(UcProxy)
 };
 

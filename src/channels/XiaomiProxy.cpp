@@ -1,5 +1,11 @@
 #include "channels/XiaomiProxy.h"
 
+#include "boot/AgreementManager.h"
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
 namespace QuvSP {
 
 DESCRIBE(MeizuRoleData) {
@@ -13,43 +19,49 @@ DESCRIBE(XiaoMiSessionData) { FIELDS(errcode, errMsg, adult, age); }
 
 DESCRIBE(MeizuProxy, ZVSdkAdapter) {}
 
-std::shared_ptr<SdkApiData> MeizuProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+void MeizuProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::string& /*sresult*/) {
+  EnterGame(Account());
 }
 
-void MeizuProxy::QuvCreateRole() { NOT_BUILT(); }
-
-void MeizuProxy::QuvEnterServer() { NOT_BUILT(); }
-
-void MeizuProxy::QuvRoleLevelup(int /*lv*/) { NOT_BUILT(); }
-
-void MeizuProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::string& /*sresult*/) {
-  NOT_BUILT();
+ZVSdkAdapter::Role MeizuProxy::NewRole() const {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const auto role = std::make_shared<MeizuRoleData>();
+  role->roleId = player.GUID;
+  role->roleName = player.GetNickName();
+  role->roleZone = std::to_string(player.SERVER_ID);
+  role->roleLevel = player.GetLevel();
+  role->roleVip = VipLevel();
+  return {role, "roleLevel"};
 }
 
 DESCRIBE(XiaomiProxy, ZVSdkAdapter) {}
 
-void XiaomiProxy::QuvLogin() { NOT_BUILT(); }
-
-std::shared_ptr<SdkApiData> XiaomiProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+void XiaomiProxy::QuvLogin() {
+  Call("OnUserAgreementResult", {*AgreementManager::sResult});
+  ZVSdkLogin();
 }
 
-void XiaomiProxy::QuvCreateRole() { NOT_BUILT(); }
-
-void XiaomiProxy::QuvEnterServer() { NOT_BUILT(); }
-
-void XiaomiProxy::QuvRoleLevelup(int /*lv*/) { NOT_BUILT(); }
-
-void XiaomiProxy::OnUserAgreementResult(bool /*agree*/) { NOT_BUILT(); }
-
-void XiaomiProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/,
-                                     const std::string& /*sresult*/) {
-  NOT_BUILT();
+void XiaomiProxy::OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::string& sresult) {
+  constexpr int ageUnknown = 409;
+  EnterGame(Account());
+  const auto player =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<XiaoMiSessionData>(
+          VqJson::RuntimeJSON::jsonDecode(sresult));
+  if (player->adult == ageUnknown) Call("GameCertification");
 }
 
-void XiaomiProxy::ShowPrivacyPolicy() { NOT_BUILT(); }
-
-void XiaomiProxy::OnFirstGameNoticeResult(int /*result*/) { NOT_BUILT(); }
+ZVSdkAdapter::Role XiaomiProxy::NewRole() const {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const std::string server = std::to_string(player.SERVER_ID);
+  return {
+      std::make_shared<XiaomiRoleData>(XiaomiRoleData{.level = std::to_string(player.GetLevel()),
+                                                      .uid = player.GUID,
+                                                      .nickName = player.GetNickName(),
+                                                      .serverId = server,
+                                                      .serverName = player.SERVER_NAME,
+                                                      .zone = server,
+                                                      .zoneName = player.SERVER_NAME}),
+      "level"};
+}
 
 }  // namespace QuvSP

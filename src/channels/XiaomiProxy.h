@@ -31,14 +31,11 @@ class MeizuProxy : public ZVSdkAdapter, public PlatformInstance<MeizuProxy> {
   static constexpr int SiteId = 501;
   static constexpr const char* channelId = YiJieChannelId::MeiZu;
 
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void QuvCreateRole() override;
-  void QuvEnterServer() override;
-  void QuvRoleLevelup(int lv) override;
   void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult) override;
 
- private:
-  std::shared_ptr<MeizuRoleData> mRoleData;  // made when it is first sent
+ protected:
+  StoreRules Rules() const override { return {.checked = true}; }
+  Role NewRole() const override;
   DESCRIBED(MeizuProxy)
 };
 
@@ -49,17 +46,13 @@ class XiaomiProxy : public ZVSdkAdapter, public PlatformInstance<XiaomiProxy> {
 
   void QuvLogin() override;  // after the answer to the user agreement
   void QuvLogout() override { DoLogout(); }
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
-  void QuvCreateRole() override;
-  void QuvEnterServer() override;
-  void QuvRoleLevelup(int lv) override;
-  void OnUserAgreementResult(bool agree) override;
   void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult) override;
-  void ShowPrivacyPolicy() override;
-  void OnFirstGameNoticeResult(int result) override;
 
- private:
-  std::shared_ptr<XiaomiRoleData> mRoleData;  // made when it is first sent
+ protected:
+  StoreRules Rules() const override {
+    return {.checked = true, .privacyButton = true, .tellsNotice = true};
+  }
+  Role NewRole() const override;
   DESCRIBED(XiaomiProxy)
 };
 

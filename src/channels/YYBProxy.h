@@ -15,16 +15,6 @@ class YYBProxy : public VQPlatform, public PlatformInstance<YYBProxy> {
     int account_type = 0;
     DESCRIBED(UserRecord)
   };
-  struct OrderData {
-    int code = 0;
-    int balance = 0;
-    DESCRIBED(OrderData)
-  };
-  struct PayData {
-    int code = 0;
-    DESCRIBED(PayData)
-  };
-
   PaySolutionList PaySolutions() override;
   void QuvInit(const Action& dlg) override;
   void QuvLogin() override {}
@@ -38,17 +28,20 @@ class YYBProxy : public VQPlatform, public PlatformInstance<YYBProxy> {
   void LoginWX();
   void LoginOut();
   void CheckLoginSucceed();  // the player is back from the other application
-  // The answers of the native code.
+  // The answers of the native code: an account, and the balance in the store.
   void LoginCallBack(const std::string& loginRet);
   void PayCallBack(const std::string& realSaveNum);
 
  private:
   static constexpr const char* obName = "_YYBProxy";  // of the node that gets the answers
 
+  Value Call(const std::string& function, const std::vector<Value>& arguments = {});
+  void LoginThrough(const std::string& app, const std::string& function,
+                    const std::string& missing);
+  bool EnterGame();  // false without an account
+
   std::string mSdkProxy;  // its target, see NativeBridge
   std::shared_ptr<UserRecord> mUserRecord;
-  std::shared_ptr<OrderData> mUserOrderData;
-  std::string packageID;
   bool isInLogin = false;  // in the other application
   DESCRIBED(YYBProxy)
 };

@@ -1,6 +1,17 @@
 #include "channels/YsdkProxy.h"
 
+#include "boot/ServerConfig.h"
+#include "channels/GetPurchaseInfoEvent.h"
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "engine/store/Settings.h"
 #include "engine/time/Routine.h"
+#include "engine/web/Form.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
 
 namespace QuvSP {
 
@@ -17,47 +28,129 @@ DESCRIBE(YsdkPayResult) { FIELDS(code, msg); }
 
 DESCRIBE(YsdkProxy, ZVSdkAdapter) {}
 
-void YsdkProxy::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
+namespace {
 
-void YsdkProxy::QuvLogin() { NOT_BUILT(); }
-
-std::shared_ptr<SdkApiData> YsdkProxy::OnNativeMessageReceived(const std::string& /*jstr*/) {
-  NOT_BUILT();
+// "https://host:port"
+std::string_view origin(std::string_view url) {
+  const std::size_t host = url.find("://");
+  return host == std::string_view::npos ? "" : url.substr(0, url.find_first_of("/?#", host + 3));
 }
 
-void YsdkProxy::SetPurchaseCustomParams(GetPurchaseInfoEvent& /*request*/) { NOT_BUILT(); }
+// Tokens go nowhere else, whatever address the SDK names.
+bool isOurService(const std::string& url) {
+  const ServerConfig& config = *AssetsHelper::Instance()->SvConfig();
+  for (const std::string& known :
+       {config.payNotifyUrl, config.platformCf.order_url, config.platformCf.yijie_pay_sync_url}) {
+    if (!origin(known).empty() && origin(known) == origin(url)) return true;
+  }
+  Log::error("no payment is confirmed at {}: the server configuration does not name this service",
+             origin(url));
+  return false;
+}
 
-void YsdkProxy::SetFormCustomParameter(OrderForm& /*form*/) { NOT_BUILT(); }
+}  // namespace
 
-void YsdkProxy::QuvCreateRole() { NOT_BUILT(); }
+void YsdkProxy::QuvInit(const Action& dlg) {
+  CheckAutoLogoutFlag();
+  ZVSdkAdapter::QuvInit(dlg);
+}
 
-void YsdkProxy::QuvEnterServer() { NOT_BUILT(); }
+void YsdkProxy::QuvLogin() {
+  SetAutoLogoutFlag(true);
+  ZVSdkLogin();
+}
 
-void YsdkProxy::QuvRoleLevelup(int /*lv*/) { NOT_BUILT(); }
+void YsdkProxy::SetAutoLogoutFlag(bool bSet) {
+  Settings::set(cYsdkLogoutKey, bSet ? 1 : 0);
+  Settings::save();
+}
 
-void YsdkProxy::ShowPrivacyPolicy() { NOT_BUILT(); }
+void YsdkProxy::ClearAutoLogoutFlag() {
+  if (!Settings::has(cYsdkLogoutKey)) return;
+  Settings::remove(cYsdkLogoutKey);
+  Settings::save();
+}
 
-void YsdkProxy::OnFirstGameNoticeResult(int /*result*/) { NOT_BUILT(); }
+void YsdkProxy::CheckAutoLogoutFlag() {
+  if (Settings::integer(cYsdkLogoutKey) > 0) QuvLogout();
+  SetAutoLogoutFlag(false);
+}
 
-void YsdkProxy::OnLogoutReceived() { NOT_BUILT(); }
+// The answer to a logout that the start has asked for does not end the game.
+void YsdkProxy::OnLogoutReceived() {
+  Settings::has(cYsdkLogoutKey) ? ClearAutoLogoutFlag() : DoLogout();
+}
 
-void YsdkProxy::SetYsdkPayResult(const std::string& /*text*/) { NOT_BUILT(); }
+void YsdkProxy::OnLogin() {
+  ClearAutoLogoutFlag();
+  ZVSdkAdapter::OnLogin();
+}
 
-void YsdkProxy::SetAutoLogoutFlag(bool /*bSet*/) { NOT_BUILT(); }
+void YsdkProxy::OnLoginFailed() {
+  ClearAutoLogoutFlag();
+  if (!bLogined) SnsGlobal::instance()->SetSdkLoginRetryButton(true);
+}
 
-void YsdkProxy::ClearAutoLogoutFlag() { NOT_BUILT(); }
+void YsdkProxy::OnBackKey() {
+  ZVSdkAdapter::OnBackKey();
+  AskToQuit({Owner::always(), &SnsGlobal::GameQuit});
+}
 
-void YsdkProxy::CheckAutoLogoutFlag() { NOT_BUILT(); }
+std::shared_ptr<YsdkLoginData> YsdkProxy::Login() const {
+  return std::static_pointer_cast<YsdkLoginData>(mLoginData);
+}
 
-void YsdkProxy::RequestPayResult(const std::shared_ptr<YSdkPayData>& /*dt*/) { NOT_BUILT(); }
+void YsdkProxy::SetPurchaseCustomParams(GetPurchaseInfoEvent& request) {
+  request.SetYsdkParams(Login());
+}
 
-Routine YsdkProxy::LaterGetPayResult(float /*delay*/) { NOT_BUILT(); }
+void YsdkProxy::SetFormCustomParameter(OrderForm& form) {
+  ZVSdkAdapter::SetFormCustomParameter(form);
+  const std::shared_ptr<YsdkLoginData> login = Login();
+  if (!login) return;
+  form["player_id"] = login->playerid;
+  form["platform"] = std::to_string(login->platform);
+  form["pf"] = login->pf;
+  form["pf_key"] = login->pf_key;
+  form["payToken"] = login->payToken;
+}
 
-void YsdkProxy::CheckPayHandler::OnFileDownloadFinished(const std::string& /*fName*/,
-                                                        const std::optional<std::string>& /*text*/,
-                                                        const std::optional<std::string>& /*bts*/,
-                                                        const Value& /*args*/) {
-  NOT_BUILT();
+ZVSdkAdapter::Role YsdkProxy::NewRole() const {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const auto role = std::make_shared<YsdkRoleData>();
+  role->roleId = player.GUID;
+  role->roleName = player.GetNickName();
+  role->zoneId = std::to_string(player.SERVER_ID);
+  role->zoneName = player.SERVER_NAME;
+  return {role, ""};
+}
+
+void YsdkProxy::OnPay(const JsonValue& message) {
+  const auto pay =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<YSdkPayData>(message);
+  if (pay->code == 0 && isOurService(pay->notifyUrl)) run(ConfirmPay(pay));
+}
+
+// The store tells our service a little later than the player.
+Routine YsdkProxy::ConfirmPay(std::shared_ptr<YSdkPayData> pay) {
+  const auto form = std::make_shared<Form>();
+  form->add("platform", pay->platform)
+      .add("order", pay->order)
+      .add("player_id", pay->player_id)
+      .add("pf", pay->pf)
+      .add("pf_key", pay->pf_key)
+      .add("payToken", pay->payToken);
+  for (int asked = 1;; ++asked) {
+    std::string reply;
+    co_await Post(pay->notifyUrl, form, reply);
+    const auto result =
+        VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<YsdkPayResult>(
+            VqJson::RuntimeJSON::jsonDecode(reply));
+    if (!result && !reply.empty())
+      SnsGlobal::instance()->popupTips->PushTip("The payment's confirmation cannot be read");
+    if (!result || result->code == 0 || asked == cYsdkMaxPayRetrys) co_return;
+    co_await seconds(static_cast<float>(asked));
+  }
 }
 
 }  // namespace QuvSP

@@ -38,44 +38,32 @@ class YsdkProxy : public ZVSdkAdapter, public PlatformInstance<YsdkProxy> {
 
   void QuvInit(const Action& dlg) override;
   void QuvLogin() override;
-  std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr) override;
   void SetPurchaseCustomParams(GetPurchaseInfoEvent& request) override;
   void SetFormCustomParameter(OrderForm& form) override;
-  void QuvCreateRole() override;
-  void QuvEnterServer() override;
-  void QuvRoleLevelup(int lv) override;
-  void ShowPrivacyPolicy() override;
-  void OnFirstGameNoticeResult(int result) override;
   void OnLogoutReceived() override;
-  void SetYsdkPayResult(const std::string& text);
+
+ protected:
+  StoreRules Rules() const override {
+    return {.initAgain = true, .privacyButton = true, .tellsNotice = true};
+  }
+  const Type& LoginType() const override { return typeOf<YsdkLoginData>(); }
+  Role NewRole() const override;
+  void OnLogin() override;
+  void OnLoginFailed() override;
+  void OnAccountSwitched() override {}
+  void OnPay(const JsonValue& message) override;
+  void OnBackKey() override;
 
  private:
   static constexpr const char* cYsdkLogoutKey = "AutoYsdkLogout";
   static constexpr int cYsdkMaxPayRetrys = 3;
 
-  // The answer to one question about a payment.
-  class CheckPayHandler : public Object, public ZVTools::IFileDownload {
-   public:
-    explicit CheckPayHandler(YsdkProxy* adapter) : adapter_(adapter) {}
-    void OnFileDownloadFinished(const std::string& fName, const std::optional<std::string>& text,
-                                const std::optional<std::string>& bts, const Value& args) override;
-
-   private:
-    Ref<YsdkProxy> adapter_;
-  };
-
   // A login has been started and not answered; this is remembered beyond the end of the program.
   void SetAutoLogoutFlag(bool bSet);
   void ClearAutoLogoutFlag();
   void CheckAutoLogoutFlag();
-  void RequestPayResult(const std::shared_ptr<YSdkPayData>& dt);
-  Routine LaterGetPayResult(float delay);
-
-  std::shared_ptr<YsdkLoginData> mLoginData;  // the last one
-  std::shared_ptr<YsdkRoleData> mUser;
-  std::shared_ptr<YSdkPayData> mRequestPay;  // the payment that is asked about
-  std::shared_ptr<CheckPayHandler> mPayHandler;
-  int mYsdkPayRetry = 0;
+  std::shared_ptr<YsdkLoginData> Login() const;
+  Routine ConfirmPay(std::shared_ptr<YSdkPayData> pay);
   DESCRIBED(YsdkProxy)
 };
 

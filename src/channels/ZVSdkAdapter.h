@@ -1,7 +1,7 @@
 // The adapter of stores whose SDK is wrapped by native code: calls go to one target of the
 // NativeBridge, answers come back as JSON to this node, which is therefore named after the class
-// with
-// "_" before it. What a login leads to is the rule of each store (BaiduProxy and the others).
+// with "_" before it. A store tells by its StoreRules how it differs from the others, and overrides
+// only what no rule says.
 //
 // Every message of the SDK is passed on to the scripts.
 #pragma once
@@ -9,8 +9,18 @@
 #include "channels/IPlatform.h"
 #include "channels/SdkApiData.h"
 #include "channels/YiJieChannelId.h"
+#include "core/JsonValue.h"
 
 namespace QuvSP {
+
+struct StoreRules {
+  bool knownOnly = true;       // a login counts only for an account that the store has verified
+  bool checked = false;        // our service has to confirm it
+  bool initAgain = false;      // the SDK's "Init" begins the login anew
+  bool backToLogin = false;    // when the account was switched in the SDK
+  bool privacyButton = false;  // the agreement offers the privacy policy
+  bool tellsNotice = false;    // the SDK hears that the player has accepted the first notice
+};
 
 class ZVSdkAdapter : public IPlatform {
  public:
@@ -25,19 +35,20 @@ class ZVSdkAdapter : public IPlatform {
               const std::string& desc) override;
   void SetFormCustomParameter(OrderForm& form) override;
   std::string ChannelId() override;  // as the SDK tells it
+  void ShowPrivacyPolicy() override;
 
   virtual void ShowAnnoucement() {}
-  virtual void OnUserAgreementResult(bool /*agree*/) {}
-  // The SDK may want to know of them.
-  virtual void QuvCreateRole() {}
-  virtual void QuvEnterServer() {}
-  virtual void QuvRoleLevelup(int /*lv*/) {}
+  // The SDK hears of the player's role where the store has a record for it.
+  virtual void QuvCreateRole() { SendRole("createrole"); }
+  virtual void QuvEnterServer() { SendRole("enterServer"); }
+  virtual void QuvRoleLevelup(int lv) { SendRole("levelup", lv); }
   virtual void QuvExitServer() {}
   virtual void QuvLogout();
   virtual std::shared_ptr<SdkApiData> OnNativeMessageReceived(const std::string& jstr);
   virtual void OnLogoutReceived() { DoLogout(); }
-  virtual void OnCheckLoginResult(const ZVSdkServerUser& /*dt*/, const std::string& /*sresult*/) {}
-  virtual void OnFirstGameNoticeResult(int /*result*/) {}
+  // Our service has accepted the login.
+  virtual void OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& sresult);
+  void OnFirstGameNoticeResult(int result);
 
   const std::string& Sdk();  // its target, see NativeBridge
   void ZVSdkLogin();
@@ -48,30 +59,46 @@ class ZVSdkAdapter : public IPlatform {
 
  protected:
   static constexpr int cMaxRetryTimes = 30;  // failed logins that lead to another one
+  static constexpr int cMaxPosts = 5;        // attempts to reach our service
 
-  // The answer of one login check.
-  class CheckLoginHandler : public Object, public ZVTools::IFileDownload {
-   public:
-    explicit CheckLoginHandler(ZVSdkAdapter* adapter) : adapter_(adapter) {}
-    void OnFileDownloadFinished(const std::string& fName, const std::optional<std::string>& text,
-                                const std::optional<std::string>& bts, const Value& args) override;
-
-   private:
-    Ref<ZVSdkAdapter> adapter_;
+  // What the store wants to know of the role, and the field in which its level stands.
+  struct Role {
+    Value record;  // none: it wants to know nothing
+    std::string level;
   };
 
-  void RequestCheckLoginResult(const std::shared_ptr<SdkUserData>& dt);
-  void ZVSdkFirstGameNoticeResult(int result);
-  void DoLogout();    // ends the game and asks for a restart
-  void GameLogout();  // the account was switched in the SDK: back to the login
+  virtual StoreRules Rules() const { return {}; }
+  virtual const Type& LoginType() const { return typeOf<SdkUserData>(); }
+  virtual Role NewRole() const { return {}; }
+  virtual std::string Account() { return mLoginData->playerid; }  // with which the game logs in
+  virtual void OnLogin();                                         // mLoginData is new
+  virtual void OnLoginFailed();
+  virtual void OnAccountSwitched();
+  virtual void OnPay(const JsonValue& /*message*/) {}
+  virtual void OnBackKey();
 
-  bool mIsCpExit = false;  // the back key opens a dialog of the game, not of the SDK
-  bool bLogined = false;   // a login was accepted; there are no payments before
+  static int VipLevel();  // of the player
+  Value Call(const std::string& function, const std::vector<Value>& arguments = {});
+  void RetryLogin();
+  void EnterGame(const std::string& account);
+  void SendRole(const std::string& event, std::optional<int> level = {});
+  void AskToQuit(const Delegate<void(bool ok)>& answer);
+  // The reply is empty when our service cannot be reached.
+  Routine Post(std::string url, std::shared_ptr<Form> form, std::string& reply);
+  Routine CheckLogin();
+  void DoLogout();  // ends the game and asks for a restart
+  void LeaveSession();
+
+  bool bLogined = false;  // a login was accepted; there are no payments before
   int mLoginFailures = 0;
+  std::shared_ptr<SdkUserData> mLoginData;  // the last answer to a login
   AdDlg mAdDlg;
+
+ private:
+  Routine Restart();
+
   std::string mSdk;
-  std::shared_ptr<SdkUserData> mRequestData;  // the login that is being checked
-  std::shared_ptr<CheckLoginHandler> mLoginHandler;
+  Role mRole;  // made when it is first sent; only its level changes
   DESCRIBED(ZVSdkAdapter)
 };
 

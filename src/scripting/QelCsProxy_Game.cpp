@@ -290,7 +290,8 @@ void QelCsProxy::StartNativePayV2(const std::string& award_id,
 void QelCsProxy::ClearKeychain() { ZVTools::LocalStorageUtility::Instance()->ClearDeviceID(); }
 
 void QelCsProxy::OpenVipUI(Node* root) {
-  VipPreviewUI::Open(root, PlayerManager::instance()->Player->vip->cost);
+  const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
+  VipPreviewUI::Open(root, vip ? vip->cost : 0);
 }
 
 void QelCsProxy::OpenLotteryGift() {

@@ -1,0 +1,165 @@
+// The stores whose SDK answers through the native bridge: what each makes of its answers.
+#include <gtest/gtest.h>
+
+#include "boot/ServerConfig.h"
+#include "channels/BaiduProxy.h"
+#include "channels/HuaweiProxy.h"
+#include "channels/OfficalProxy.h"
+#include "channels/OppoProxy.h"
+#include "channels/QihooProxy.h"
+#include "channels/XiaomiProxy.h"
+#include "channels/YsdkProxy.h"
+#include "core/LocalStorageUtility.h"
+#include "engine/device/NativeBridge.h"
+#include "engine/object/Node.h"
+#include "engine/store/Files.h"
+#include "engine/store/Settings.h"
+#include "engine/time/FrameLoop.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+#include "tests/engine/web/Peer.h"
+
+using namespace QuvSP;
+
+namespace {
+
+struct SdkStores : testing::Test {
+  void SetUp() override {
+    Files::application("assets");
+    Node::create("Players")->add<PlayerManager>();
+    global = Node::create("Global")->add<SnsGlobal>();
+    const char* const sdk = "com.mostrelYijie.vendralor.ZVSdk";
+    NativeBridge::add(sdk, "Instance", [](const auto&) { return Value("sdk"); });
+    NativeBridge::add("sdk", "GetChannelId", [](const auto&) { return Value("c1"); });
+    for (const char* name : {"InitSdk", "GameLogin", "GameLogout", "GameExit", "GameCertification",
+                             "OnUserAgreementResult", "SavePlayerInfo", "Pay", "SetCustomProducts",
+                             "OnFirstGameNoticeResult"}) {
+      NativeBridge::add("sdk", name, [this, name](const std::vector<Value>& arguments) {
+        calls += name;
+        for (const Value& argument : arguments) calls += "(" + argument.text() + ")";
+        calls += " ";
+        return Value();
+      });
+    }
+    AssetsHelper::Instance()->SvConfig()->platformCf.login_check_url = service.address("/check");
+  }
+  ZVSdkAdapter& make(const Type& store) {
+    return *static_cast<ZVSdkAdapter*>(Node::create("Store")->add(store));
+  }
+  static void answer(ZVSdkAdapter& store, const std::string& fields) {
+    store.OnNativeMessageReceived("{" + fields + "}");
+  }
+  std::string called() { return std::exchange(calls, ""); }
+
+  std::string calls,
+      reply = R"({"code": 0, "accountId": "a1", "data": {"id": "q1"}, "adult": 409})";
+  SnsGlobal* global = nullptr;
+  std::vector<std::string> posted;
+  Peer service{[this](Peer::Link& link) {
+    const std::string request = readRequest(link);
+    posted.push_back(request.substr(request.find("\r\n\r\n") + 4));
+    ::reply(link, "200 OK", reply);
+  }};
+};
+
+}  // namespace
+
+TEST_F(SdkStores, TurnAnswersIntoLogins) {
+  const std::string device = ZVTools::LocalStorageUtility::Instance()->DeviceID();
+  const struct {
+    const Type& store;
+    std::string afterFailure, unverified, verified, furtherCalls;
+  } cases[] = {{typeOf<BaiduProxy>(), "", "", "p1", ""},
+               {typeOf<HuaweiProxy>(), "", "p1", "p1", ""},
+               {typeOf<JinliProxy>(), "GameLogin ", "", "a1", ""},
+               {typeOf<LenovoProxy>(), "GameLogin ", "", "a1", ""},
+               {typeOf<MeizuProxy>(), "GameLogin ", "", "p1", ""},
+               {typeOf<OfficalProxy>(), "GameLogin ", "", device, ""},
+               {typeOf<OppoProxy>(), "GameLogin ", "", "p1", ""},
+               {typeOf<QihooProxy>(), "GameLogin ", "q1", "q1", ""},
+               {typeOf<UcProxy>(), "GameLogin ", "a1", "a1", ""},
+               {typeOf<VivoProxy>(), "GameLogin ", "", "p1", ""},
+               {typeOf<XiaomiProxy>(), "OnUserAgreementResult(False) GameLogin ", "", "p1",
+                "GameCertification "},
+               {typeOf<YsdkProxy>(), "", "", "p1", ""}};
+  for (const auto& [type, afterFailure, unverified, verified, furtherCalls] : cases) {
+    for (const auto& [isauth, account] : {std::pair(0, unverified), std::pair(1, verified)}) {
+      ZVSdkAdapter& store = make(type);
+      global->GUID91 = "";
+      answer(store, R"("api_name": "GameLogin", "code": 3)");
+      FrameLoop::run(0.6);
+      EXPECT_EQ(called(), afterFailure) << type.name;
+      answer(store,
+             fmt::format(R"("api_name": "GameLogin", "playerid": "p1", "isauth": {})", isauth));
+      FrameLoop::runUntil([&] { return !global->GUID91.empty(); }, account.empty() ? 0.1 : 5);
+      EXPECT_EQ(global->GUID91, account) << type.name << isauth;
+      EXPECT_EQ(called(), account.empty() ? "" : furtherCalls) << type.name;
+      store.node().destroy();
+    }
+  }
+}
+
+TEST_F(SdkStores, ARefusedLoginCanBeRepeated) {
+  reply = R"({"code": 3})";
+  ZVSdkAdapter& store = make(typeOf<LenovoProxy>());
+  const std::string login =
+      R"("api_name": "GameLogin", "playerid": "p1", "isauth": 1, "token": "t1", "sdk_msg": "m1")";
+  answer(store, login);
+  FrameLoop::run(0.5);
+  EXPECT_EQ(posted, std::vector<std::string>{"sid=p1&channel_id=c1&token=t1"});
+  EXPECT_EQ(PlayerManager::instance()->sdk_login_msg(), "m1");
+  EXPECT_FALSE(store.QuvPay("", "", "", "", 0, 0, "", "desc"));
+  EXPECT_EQ(called() + global->GUID91, "");
+  reply = R"({"code": 0, "accountId": "a1"})";
+  answer(store, login);
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return global->GUID91 == "a1"; }, 5));
+  store.QuvPay("", "", "", "", 0, 0, "", "desc");
+  EXPECT_EQ(called(), "Pay(desc) ");
+}
+
+TEST_F(SdkStores, HearOfTheRoleInTheirOwnWords) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.GUID = "u1";
+  player.SERVER_ID = 7;
+  player.SERVER_NAME = "North";
+  const std::pair<const Type&, std::vector<std::string>> cases[] = {
+      {typeOf<VivoProxy>(), {R"("roleId":"u1")", R"("roleLevel":"12")", R"("serviceAreaID":"7")"}},
+      {typeOf<MeizuProxy>(), {R"("roleLevel":12)", R"("roleZone":"7")"}},
+      {typeOf<QihooProxy>(), {R"("type":"levelup")", R"("rolelevel":12)", R"("zoneid":7)"}},
+      {typeOf<OppoProxy>(), {R"("realmUnId":"7-North")", R"("roleLevel":12)"}},
+      {typeOf<XiaomiProxy>(), {R"("level":"12")", R"("zoneName":"North")"}}};
+  for (const auto& [type, parts] : cases) {
+    make(type).QuvRoleLevelup(12);
+    const std::string sent = called();
+    EXPECT_TRUE(sent.starts_with("SavePlayerInfo(")) << type.name;
+    for (const std::string& part : parts) EXPECT_NE(sent.find(part), sent.npos) << part << sent;
+  }
+  make(typeOf<LenovoProxy>()).QuvRoleLevelup(12);
+  EXPECT_EQ(called(), "");
+}
+
+TEST_F(SdkStores, TencentEndsAnOpenLoginAndConfirmsPaymentsAtOurServiceOnly) {
+  Settings::set("AutoYsdkLogout", 1);
+  ZVSdkAdapter& store = make(typeOf<YsdkProxy>());
+  store.QuvInit(nullptr);
+  EXPECT_TRUE(called().starts_with("GameLogout InitSdk("));
+  answer(store, R"("api_name": "GameLogout")");  // does not end the game
+  EXPECT_FALSE(Settings::has("AutoYsdkLogout"));
+
+  reply = R"({"code": 1})";
+  const auto pay = [&](const std::string& url) {
+    posted.clear();
+    answer(store,
+           R"("api_name": "Pay", "order": "o1", "payToken": "t1", "notifyUrl": ")" + url + '"');
+    FrameLoop::run(4);
+    return posted.size();
+  };
+  EXPECT_EQ(pay(service.address("/pay")), 0u);
+  AssetsHelper::Instance()->SvConfig()->payNotifyUrl = service.address("/notify");
+  EXPECT_EQ(pay(service.address("/pay")), 3u);
+  EXPECT_EQ(posted.front(), "platform=0&order=o1&player_id=&pf=&pf_key=&payToken=t1");
+  reply = R"({"code": 0})";
+  EXPECT_EQ(pay(service.address("/pay")), 1u);
+}

@@ -22,7 +22,8 @@ json read(const std::string& file) {
 json newPlayer(const std::string& game) {
   json player = read(game + "/new_player.json");
   const std::string plan = Files::read(game + "/new_player.txt").value_or("");
-  for (json& building : json::parse(BasePlan::layout(plan))["map"])
+  const json base = json::parse(BasePlan::layout(plan));
+  for (const json& building : base["map"])
     player["buildings"][building["build_id"].dump()] = building;
   return player;
 }

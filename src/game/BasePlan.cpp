@@ -5,28 +5,54 @@
 
 namespace {
 
-const std::map<char, QELObjectID> kinds = {{'T', BID_TownCenter},     {'h', BID_Hut},
-                                           {'m', BID_GoldMine},       {'f', BID_Farm},
-                                           {'M', BID_GoldStorage},    {'F', BID_Barn},
-                                           {'I', BID_IronStorage},    {'V', BID_Vault},
-                                           {'R', BID_Barracks},       {'D', BID_DarkOilFactory},
-                                           {'C', BID_MilitaryCamp},   {'L', BID_Laboratory},
-                                           {'Z', BID_AlchemyFactory}, {'E', BID_EmpireCastle},
-                                           {'S', BID_Shrine},         {'Y', BID_Smithy},
-                                           {'A', BID_Arch},           {'#', BID_Wall},
-                                           {'b', BID_BallistaTower},  {'a', BID_ArcherTower},
-                                           {'o', BID_FireBombard},    {'x', BID_AntiAirTower},
-                                           {'v', BID_VulcanStatue},   {'j', BID_JupiterStatue},
-                                           {'l', BID_SlimeTower},     {'e', BID_HellTower},
-                                           {'g', BID_GuardianEagle},  {'1', TID_Bomb},
-                                           {'2', TID_BigBomb},        {'3', TID_GoldenBomb},
-                                           {'4', TID_FireworkBomb},   {'5', TID_GFireworkBomb},
-                                           {'6', TID_Trapper},        {'7', TID_PowerSpring},
-                                           {'u', NID_Bush1},          {'w', NID_Bush2},
-                                           {'t', NID_AppleTree},      {'n', NID_OrangeTree},
-                                           {'p', NID_PeachTree},      {'c', NID_CopperMineSmall},
-                                           {'k', NID_CopperMineBig},  {'s', NID_SilverMineSmall},
-                                           {'r', NID_SilverMineBig}};
+const std::map<char, QELObjectID> kinds = {
+    {'T', BID_TownCenter},
+    {'h', BID_Hut},
+    {'m', BID_GoldMine},
+    {'f', BID_Farm},
+    {'M', BID_GoldStorage},
+    {'F', BID_Barn},
+    {'I', BID_IronStorage},
+    {'V', BID_Vault},
+    {'R', BID_Barracks},
+    {'D', BID_DarkOilFactory},
+    {'C', BID_MilitaryCamp},
+    {'L', BID_Laboratory},
+    {'Z', BID_AlchemyFactory},
+    {'E', BID_EmpireCastle},
+    {'S', BID_Shrine},
+    {'Y', BID_Smithy},
+    {'A', BID_Arch},
+    {'#', BID_Wall},
+    {'b', BID_BallistaTower},
+    {'a', BID_ArcherTower},
+    {'o', BID_FireBombard},
+    {'x', BID_AntiAirTower},
+    {'v', BID_VulcanStatue},
+    {'j', BID_JupiterStatue},
+    {'l', BID_SlimeTower},
+    {'e', BID_HellTower},
+    {'g', BID_GuardianEagle},
+    {'1', TID_Bomb},
+    {'2', TID_BigBomb},
+    {'3', TID_GoldenBomb},
+    {'4', TID_FireworkBomb},
+    {'5', TID_GFireworkBomb},
+    {'6', TID_Trapper},
+    {'7', TID_PowerSpring},
+    {'u', NID_Bush1},
+    {'w', NID_Bush2},
+    {'t', NID_AppleTree},
+    {'n', NID_OrangeTree},
+    {'p', NID_PeachTree},
+    {'c', NID_CopperMineSmall},
+    {'k', NID_CopperMineBig},
+    {'s', NID_SilverMineSmall},
+    {'r', NID_SilverMineBig},
+    {'K', BID_Dungeon_Castle},
+    {'H', BID_Dungeon_HeroRally},
+    {'O', BID_DungeonObstacle},
+};
 
 // What the records of some kinds hold beside the usual.
 ValueMap stateOf(QELObjectID kind) {
@@ -79,6 +105,7 @@ std::string BasePlan::layout(std::string_view plan) {
   const std::vector<std::string> lines = text::split(plan, '\n');
   const Levels levels(lines.at(0));
   ValueList records;
+  int castles = 0;
   for (size_t y = 1; y < lines.size(); ++y) {
     for (size_t x = 0; x < lines[y].size(); ++x) {
       const char letter = lines[y][x];
@@ -94,6 +121,7 @@ std::string BasePlan::layout(std::string_view plan) {
       record["level"] = grown ? 1 : levels.of(letter);
       record["status"] = 1;  // idle
       record["update_end_time"] = 0;
+      if (kind->second == BID_Dungeon_Castle) record["order"] = ++castles;
       records.push_back(std::move(record));
     }
   }

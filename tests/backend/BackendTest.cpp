@@ -101,3 +101,18 @@ TEST(Backend, PublishesTablesWithTheDigestsOfTheirBodies) {
     json::read(SnsZlib::Instance()->decompressBytes(body));
   }
 }
+
+TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
+  RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const ValueMap found = game.call("battle.searchOpponentV2", {{"fliter_ids", ValueList{}}});
+  const ValueMap opponent = game.call("api.getBattleRoleVar", {{"uid", found.get("opponent_id")}});
+  EXPECT_EQ(opponent.get("town").as<int>(), game.roleVariable("town"));
+  EXPECT_GT(opponent.get("gold").as<int>(), 0);
+  ASSERT_GT(opponent.get("map").map()->size(), 10u);
+  EXPECT_LT(game.call("api.getBattleRoleVar", {{"uid", 900011}}).get("code").as<int>(), 0);
+
+  const ValueMap stage = game.call("single.getSingleMapData", {{"challenge_id", "Athena_2"}});
+  EXPECT_GT(stage.get("map").map()->get("map").list()->size(), 10u);
+}

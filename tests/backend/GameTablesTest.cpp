@@ -13,8 +13,11 @@
 #include "config/core/ConfKeysManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/modes/ChallengeConfManager.h"
 #include "config/modes/DungeonConfManager.h"
+#include "config/modes/EWarConfManager.h"
 #include "config/modes/FormulaConfManager.h"
+#include "config/modes/UnrealConfManager.h"
 #include "config/shop/ShopItemConfManager.h"
 #include "config/units/ArmoyTalentConfManager.h"
 #include "config/units/AvatarConf.h"
@@ -48,7 +51,8 @@ class GameTables : public testing::Test {
          Conf::DecorationNaturalConfManager, Conf::HeroConfManager, Conf::HeroSkillConfManager,
          Conf::MagicConfManager, Conf::ArmoyTalentConfManager, Conf::RobResourceLimitConfManager,
          Conf::FormulaConfManager, Conf::ProductiveConfManager, Conf::ShopItemConfManager,
-         Conf::DungeonConfManager>();
+         Conf::DungeonConfManager, Conf::ChallengeConfManager, Conf::EWarConfManager,
+         Conf::UnrealConfManager>();
   }
 
   template <class... Managers>
@@ -111,9 +115,9 @@ TEST_F(GameTables, EveryBuildingCanBePaidAsSoonAsItIsAllowed) {
 // center could have built them.
 TEST_F(GameTables, BasesAreWhatAPlayerCouldBuild) {
   std::vector<std::string> plans = {"backend/data/new_player.txt"};
-  for (const std::string& name : Files::list("assets/data/maps"))
-    plans.push_back("assets/data/maps/" + name);
-  ASSERT_GT(plans.size(), 10u);
+  for (const std::string folder : {"assets/data/maps/", "backend/data/maps/"})
+    for (const std::string& name : Files::list(folder)) plans.push_back(folder + name);
+  ASSERT_GT(plans.size(), 20u);
   for (const std::string& plan : plans) {
     SCOPED_TRACE(plan);
     const std::string drawn = *Files::read(plan);
@@ -146,7 +150,7 @@ TEST_F(GameTables, BasesAreWhatAPlayerCouldBuild) {
     EXPECT_EQ(int(covered.size()), 44 * 44 - std::ranges::count(ground, '.'));
     ASSERT_GT(town, 0);
     for (const auto& [id, count] : counts) {
-      if (id < NID_NaturalBegin || id > NID_NaturalEnd) {
+      if (towns.GetData(id)) {
         EXPECT_LE(count, allowed(id, town)) << enumText(id);
       }
     }

@@ -3,6 +3,7 @@
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Font.h"
 #include "engine/store/Resources.h"
+#include "scripting/SkrelAssetbundleManager.h"
 
 DESCRIBE(PrefabAssets, DataAsset) {
   FIELDS(prefabUICell, prefabUIItemRef, PrefabUIResouceRef, prefabAssistedText,
@@ -36,7 +37,10 @@ Ref<Font> PrefabAssets::GetFontAtlas(const std::string& name) {
   return lookUp(mHashFont, builtinFonts, name);
 }
 
-void PrefabAssets::SetRuntimeAtlasDelegate() { NOT_BUILT(); }
+void PrefabAssets::SetRuntimeAtlasDelegate() {
+  SkrelFramework::SkrelAssetbundleManager::Instance()->SetAtlasDelegate(
+      {this, &PrefabAssets::OnRuntimeAtlasReceived});
+}
 
 void PrefabAssets::OnRuntimeAtlasReceived(bool add, Ref<Atlas> atlas) {
   if (!mHashAtlas || !atlas) return;

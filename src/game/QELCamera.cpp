@@ -1,5 +1,6 @@
 #include "game/QELCamera.h"
 
+#include "engine/object/Scene.h"
 #include "game/MapPos.h"
 
 DESCRIBE(MouseOrTouch) {
@@ -12,7 +13,9 @@ DESCRIBE(QELCamera, Component) {
         worldBottomLeft, worldTopRight, seaStart, seaEnd, useDrag, useZoom, mCam, gameCams);
 }
 
-Ref<QELCamera> QELCamera::instance() { NOT_BUILT(); }
+Ref<QELCamera> QELCamera::instance() {
+  return Scene::first<QELCamera>();
+}
 
 Vec3 QELCamera::s_VectorBack() { NOT_BUILT(); }
 

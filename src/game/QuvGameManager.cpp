@@ -1,5 +1,7 @@
 #include "game/QuvGameManager.h"
 
+#include "engine/object/Scene.h"
+
 DESCRIBE(QuvGameManager, Component) {
   PARTS(commomUI, buildUI, ShopUI, battleUI, realTrainUI, magicTrainUI, resultUI, buildingInfoUI,
         ChatUI, empireAndRankUI, FriendUI, FastLogUI, AnnounceUI, ReplayUI, pvpBattleUI,
@@ -7,7 +9,9 @@ DESCRIBE(QuvGameManager, Component) {
   HANDLERS(OnClickFeedback, OnClickFeedback);
 }
 
-Ref<QuvGameManager> QuvGameManager::instance() { NOT_BUILT(); }
+Ref<QuvGameManager> QuvGameManager::instance() {
+  return Scene::first<QuvGameManager>();
+}
 
 void QuvGameManager::SwitchMode(GameMode /*toMode*/) { NOT_BUILT(); }
 

@@ -54,7 +54,7 @@ struct PetMagic {
   void SetReleasedValue(const std::string& pet_id, int star);
   bool IsReleased() const { return mIsReleased; }
   std::string PropertyDesc() const;
-  std::string PropertyDescEx() const;
+  std::string PropertyDescEx(const std::string& spLine) const;  // a line for each effect
 
  private:
   std::string pet_id;
@@ -76,9 +76,9 @@ struct PetItem : Inv::Item {
   int moshen_level = 0, moshen_star = 0;
   int pet_exp = 0;
 
+  using Inv::Item::ItCf;
   void CopyProperties(const Inv::Item& item) override;
   std::shared_ptr<ItemConfig> ItCf() const override;
-  void ItCf(const std::shared_ptr<ItemConfig>& row) override;
   std::string PropertyDesc(const std::string& spProp, const std::string& spLine) const override;
 
   EmbattleMode EmMode() const { return emMode; }
@@ -172,6 +172,7 @@ struct PetItem : Inv::Item {
 
   int GetMagicIntField(const char* column) const;
   float GetMagicFloatField(const char* column) const;
+  void CopyMagics(const PetItem& item);
 
   EmbattleMode emMode = EmbattleMode::None;
   mutable std::shared_ptr<Conf::PetConf> mCfg;

@@ -1,5 +1,8 @@
 #include "pets/PetItemConf.h"
 
+#include "pets/PetItem.h"
+#include "pets/PetSoul.h"
+
 namespace QelPet {
 
 DESCRIBE(CsvPetItem) {
@@ -14,11 +17,15 @@ DESCRIBE(CsvPetSoul) {
 
 DESCRIBE(PetCoinConf, ItemConfig) {}
 
-const Type* PetCoinConf::ItemType() const { NOT_BUILT(); }
+const Type* PetCoinConf::ItemType() const {
+  return &typeOf<PetCoin>();
+}
 
 DESCRIBE(PetItemConf, ItemConfig) { FIELDS(alias_name, display_order, pet_id, moshen_sprite); }
 
-const Type* PetItemConf::ItemType() const { NOT_BUILT(); }
+const Type* PetItemConf::ItemType() const {
+  return &typeOf<PetItem>();
+}
 
 DESCRIBE(PetItemUpgradeConf) { FIELDS(level, enhance_res, enhance_num); }
 
@@ -26,7 +33,9 @@ DESCRIBE(PetSoulConf, ItemConfig) {
   FIELDS(pet_id, soul_type, soul_sprite, exp, fill_type, fill_amount);
 }
 
-const Type* PetSoulConf::ItemType() const { NOT_BUILT(); }
+const Type* PetSoulConf::ItemType() const {
+  return &typeOf<PetSoul>();
+}
 
 DESCRIBE_ENUM(PetSoulConf::SoulSk) { MEMBERS(None, Chip, Essence, Manna, Holy); }
 

@@ -4,6 +4,7 @@
 #pragma once
 
 #include "core/JsonValue.h"
+#include "core/Singleton.h"
 
 class ZVSnsEvent;
 struct ObjectData;
@@ -78,7 +79,7 @@ struct PetManager_MainSkillConf {
   DESCRIBED(PetManager_MainSkillConf)
 };
 
-class PetManager {
+class PetManager : public Gof::Singleton<PetManager> {
  public:
   using TutSk = PetManager_TutSk;
   using MainSkillConf = PetManager_MainSkillConf;
@@ -98,8 +99,7 @@ class PetManager {
   static constexpr const char* cMainSkillKey = "PetMainSkillConf";
   static constexpr int PetRaidBossHpSteps = 20;  // of the bar that shows them
 
-  static PetManager* Instance();
-  void Init();
+  PetManager();
   static bool IsRelease();  // the town is high enough, and the feature on
   static std::string PetKeys() { return cPetRoleKey; }
 
@@ -111,7 +111,7 @@ class PetManager {
   bool IsReplayScene() const;
   void ClearBattleRoleVarPetData();
 
-  const Pets* PlayerPetItems();
+  const Pets* PlayerPetItems();  // none when there is no such list
   const std::vector<std::shared_ptr<PetSoul>>* PlayerPetSouls();
   Pet GetPetItem(const std::string& petId, bool isPlayer = true);
   std::shared_ptr<PetSoul> GetSoulByCode(const std::string& itemCode, bool isPlayer = true);
@@ -273,7 +273,10 @@ class PetManager {
   float CalculateBossHpStepVal(float fraction) const;
 
  private:
-  std::shared_ptr<PlayerPetData> mPlayer, mOppo, mLogPlayer;
+  template <class Matches>
+  std::vector<std::shared_ptr<PetSoul>> SoulsWhose(const Matches& matches);
+
+  std::shared_ptr<PlayerPetData> mPlayer, mOppo, mLogPlayer;  // the first is never none
   Pets mLegacyItems;
   std::shared_ptr<PlayerPetPvpData> mPlayerPvpData, mOppoPvpData;
   EBattleSk mBattleSk = EBattleSk::None;

@@ -12,8 +12,8 @@ struct PetCoin : Inv::Item {
 };
 
 struct PetSoul : Inv::Item {
+  using Inv::Item::ItCf;
   std::shared_ptr<ItemConfig> ItCf() const override;
-  void ItCf(const std::shared_ptr<ItemConfig>& row) override;
   std::string PropertyDesc(const std::string& spProp, const std::string& spLine) const override;
 
  private:

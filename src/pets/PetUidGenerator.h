@@ -18,7 +18,6 @@ struct PetUidGenerator : Gof::Singleton<PetUidGenerator> {
   static constexpr int cMaxInstNum = 10000;  // for each kind and side
 
   int GetLegacyUid(bool friendly, int oid) const;
-  void InitDicts();
 
   Dictionary<int, int> mAtkUidDict, mDefUidDict;  // given out, by object id
   DESCRIBED(PetUidGenerator)

@@ -1,5 +1,9 @@
 #include "tutorial/QelTutorialManager.h"
 
+#include "config/core/GameplayConfManager.h"
+#include "engine/script/ScriptFunction.h"
+#include "tutorial/QelTutorialData.h"
+
 namespace QelTut {
 
 DESCRIBE(QelTutorialManager, Object) {
@@ -10,15 +14,18 @@ DESCRIBE(QelTutorialManager, Object) {
             SetPveMission, SetTutPvpMission, SetPvpMission, SetResearchMission, PickMision);
 }
 
-bool QelTutorialManager::IsReleased() const { NOT_BUILT(); }
-
-void QelTutorialManager::LoadTutorialData(const std::shared_ptr<QelTutorialData>& /*dt*/,
-                                          const DataDlg& /*dlg*/) {
-  NOT_BUILT();
+bool QelTutorialManager::IsReleased() const {
+  return mData && Conf::GameplayConfManager::Instance()->GetConfField(CReleasedKey) > 0;
 }
 
-void QelTutorialManager::LuaLoadTutorialData(const std::shared_ptr<ScriptFunction>& /*func*/) {
-  NOT_BUILT();
+void QelTutorialManager::LoadTutorialData(const std::shared_ptr<QelTutorialData>& dt,
+                                          const DataDlg& dlg) {
+  mData = dt;
+  mDlg = dlg;
+}
+
+void QelTutorialManager::LuaLoadTutorialData(const std::shared_ptr<ScriptFunction>& func) {
+  mFunc = func;
 }
 
 void QelTutorialManager::SetActiveMissions() { NOT_BUILT(); }

@@ -1,16 +1,39 @@
 #include "base_ui/training/IntegratedTrainingManager.h"
 
+#include "api/GetTrainingQueueEvent.h"
+#include "base/IntegratedTrainingData.h"
+#include "battle/units/ArmyData.h"
+#include "core/ZVGdb.h"
+#include "net/ZVSnsProxy.h"
+
 DESCRIBE_ENUM(TrainingSK) { MEMBERS(None, Offline, Training, Done); }
 
 DESCRIBE(IntegratedTrainingManager) {}
 
-void IntegratedTrainingManager::LoadTrainingData(const Delegate<void(const DataPtr&)>& /*onDone*/) {
-  NOT_BUILT();
+void IntegratedTrainingManager::LoadTrainingData(const Delegate<void(const DataPtr&)>& onDone) {
+  mDlg = onDone;
+  const auto request = std::make_shared<Sns::GetTrainingQueueEvent>();
+  request->SetSnsDlg({this, &IntegratedTrainingManager::OnTrainingQueueReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
-void IntegratedTrainingManager::LoadTrainingData(const DataPtr& /*data*/) { NOT_BUILT(); }
+void IntegratedTrainingManager::LoadTrainingData(const DataPtr& data) {
+  mData = data;
+  if (data) {
+    std::erase_if(data->camp_military_list, [](const ArmyPtr& army) { return army->num() < 1; });
+  }
+  mUiDatas.clear();
+  mUiAlias = nullptr;
+}
 
-void IntegratedTrainingManager::UploadTrainingData() { NOT_BUILT(); }
+void IntegratedTrainingManager::UploadTrainingData() {
+  if (!mData || !mData->IsDirty()) return;
+  mData->IsDirty(false);
+  const auto request = std::make_shared<Sns::UploadTrainingQueueEvent>();
+  request->SetDatas(*mData);
+  request->SetSnsDlg({this, &IntegratedTrainingManager::OnUploadQueueReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
 void IntegratedTrainingManager::UpdateTraining() { NOT_BUILT(); }
 
@@ -75,12 +98,20 @@ void IntegratedTrainingManager::AddMoveArmyInstruction(int /*action*/, int /*typ
 void IntegratedTrainingManager::RefreshUis() { NOT_BUILT(); }
 
 void IntegratedTrainingManager::OnTrainingQueueReceived(
-    const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+    const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<Sns::GetTrainingQueueEvent>(evt);
+  if (!reply) return;
+  const bool loaded = reply->CodeErr() == 0;
+  if (loaded) LoadTrainingData(reply->TrainingData());
+  std::exchange(mDlg, nullptr)(loaded ? mData : nullptr);
 }
 
-void IntegratedTrainingManager::OnUploadQueueReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void IntegratedTrainingManager::OnUploadQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (evt->CodeErr() == 0) {
+    ZVTools::ZVGdb::L("Upload UploadTrainingQueueEvent finished!");
+  } else if (mData) {
+    mData->IsDirty(true);
+  }
 }
 
 void IntegratedTrainingManager::OnAccDataReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {

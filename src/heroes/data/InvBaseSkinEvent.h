@@ -16,6 +16,7 @@ class InvBaseSkinEvent : public ZVSnsEvent {
   InvBaseSkinEvent() = default;
   explicit InvBaseSkinEvent(std::string name) : api_name(std::move(name)) {}
   std::shared_ptr<ServerSkinData> BaseData();
+  const std::shared_ptr<JsonMap>& ReplyMap() { return RecvData(); }
   void encode() override;
   DESCRIBED(InvBaseSkinEvent)
 };

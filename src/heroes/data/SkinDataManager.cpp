@@ -1,154 +1,206 @@
 #include "heroes/data/SkinDataManager.h"
 
+#include "api/Reply.h"
+#include "base/ZVGlobalDataManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "heroes/data/InvBaseSkinEvent.h"
 #include "heroes/data/RuntimeBenefitData.h"
+#include "inventory/Equipment.h"
+#include "inventory/ItemDataManager.h"
+#include "scripting/LuaObserverProxy.h"
+
+using Inv::Item;
 
 namespace QuvData {
 
 DESCRIBE(SkinDataManager) {}
 
-bool SkinDataManager::IsSkinsReleased() const { NOT_BUILT(); }
+bool SkinDataManager::IsSkinsReleased() const {
+  return Conf::GameplayConfManager::Instance()->GetConfField("HasHeroSkins") > 0;
+}
 
-bool SkinDataManager::NewSkinSystem() const { NOT_BUILT(); }
+bool SkinDataManager::NewSkinSystem() const {
+  return Conf::GameplayConfManager::Instance()->GetConfField(cNewSkinKey) > 0;
+}
 
-const SkinList& SkinDataManager::PlayerSkinList() const { NOT_BUILT(); }
+const SkinList& SkinDataManager::PlayerSkinList() const {
+  static const SkinList none;
+  return mPlayerData ? mPlayerData->skin_list : none;
+}
 
-void SkinDataManager::SetPlayerSkinData(const MapPtr& /*map*/) { NOT_BUILT(); }
+PlayerSkinData& SkinDataManager::Own() {
+  if (!mPlayerData) mPlayerData = std::make_shared<PlayerSkinData>();
+  return *mPlayerData;
+}
 
-void SkinDataManager::SetBattleLogSkinData(const MapPtr& /*map*/) { NOT_BUILT(); }
+const PlayerSkinData* SkinDataManager::RuntimeSkinData(bool isPlayer) const {
+  const bool replayed = isPlayer && ZVGlobalDataManager::Instance()->InReplay();
+  const PlayerSkinData* const skins =
+      (!isPlayer ? mOppoData : replayed ? mLogPlayer : mPlayerData).get();
+  return skins && !skins->skin_list.empty() ? skins : nullptr;
+}
 
-void SkinDataManager::SetOppoRoleVarSkinData(const MapPtr& /*map*/) { NOT_BUILT(); }
+void SkinDataManager::SetRuntimePlayerSkinData(const MapPtr& map, bool isPlayer, bool inReplay) {
+  if (map) {
+    (!isPlayer ? mOppoData : inReplay ? mLogPlayer : mPlayerData) = recordOf<PlayerSkinData>(map);
+  }
+}
 
-void SkinDataManager::SetOppoOrNpcSkinData(const MapPtr& /*map*/) { NOT_BUILT(); }
+void SkinDataManager::SetRoleVarSkinDataByKey(const MapPtr& map, const std::string& key,
+                                              bool isPlayer, bool inReplay) {
+  SetRuntimePlayerSkinData(partOf(map, key).as<MapPtr>(), isPlayer, inReplay);
+}
 
-void SkinDataManager::ReadMailData(const MapPtr& /*map*/) { NOT_BUILT(); }
+void SkinDataManager::SetPlayerSkinData(const MapPtr& map) {
+  SetRuntimePlayerSkinData(map, true, false);
+}
 
-bool SkinDataManager::SyncServerSkinList(const SkinList& /*list*/) { NOT_BUILT(); }
+void SkinDataManager::SetBattleLogSkinData(const MapPtr& map) {
+  SetRoleVarSkinDataByKey(map, "skin_attack", true, true);
+  SetRoleVarSkinDataByKey(map, "skin_defence", false, true);
+}
 
-void SkinDataManager::SyncServerSkinDataForLua(const MapPtr& /*map*/) { NOT_BUILT(); }
+void SkinDataManager::SetOppoRoleVarSkinData(const MapPtr& map) {
+  SetRuntimePlayerSkinData(map, false, false);
+}
 
+void SkinDataManager::SetOppoOrNpcSkinData(const MapPtr& map) {
+  SetRoleVarSkinDataByKey(map, "opponent_skins", false, false);
+}
+
+void SkinDataManager::ReadMailData(const MapPtr& map) {
+  if (partOf(map, "skin_list").list()) SyncServerSkinList(recordOf<PlayerSkinData>(map)->skin_list);
+}
+
+bool SkinDataManager::SyncServerSkinList(const SkinList& list) {
+  bool changed = false;
+  for (const SkinPtr& skin : SkinList(list)) changed |= Own().CheckChangedSkin(skin);
+  return changed;
+}
+
+void SkinDataManager::SyncServerSkinDataForLua(const MapPtr& map) {
+  const auto data = recordOf<ServerSkinData>(map);
+  if (data->code != 0) {
+    data->ShowMessage();
+  } else {
+    SyncServerSkinList(data->skin_list);
+  }
+}
+
+// A failed request may still carry changes, and its message is shown.
 std::shared_ptr<ServerSkinData> SkinDataManager::DoServerBaseSkinEvent(
-    const std::shared_ptr<InvBaseSkinEvent>& /*evt*/) {
-  NOT_BUILT();
+    const std::shared_ptr<InvBaseSkinEvent>& evt) {
+  const std::shared_ptr<ServerSkinData> data = evt->BaseData();
+  data->ShowMessage();
+  PlayerManager::instance()->Player->SyncCheckServerData(data->res);
+  bool changed = SyncServerSkinList(data->skin_list);
+  ItemDataManager::Instance()->setRecvItem(data->item);
+  Own().CheckChangedSkin(data->usedSkin);
+  changed |= SyncServerSkinList(data->gain_items);
+  if (changed) DoClientNotify(data, evt->ReplyMap());
+  return data;
 }
 
-SkinDataManager::SkinPtr SkinDataManager::FindSkinDataByHero(int /*heroId*/, EConfig_Parts /*part*/,
-                                                             bool /*isPlayer*/) const {
-  NOT_BUILT();
+template <class Matches>
+static SkinDataManager::SkinPtr firstOf(const PlayerSkinData* skins, const Matches& matches) {
+  if (!skins) return nullptr;
+  const auto found = std::ranges::find_if(skins->skin_list,
+                                          [&](const auto& skin) { return matches(*skin); });
+  return found == skins->skin_list.end() ? nullptr : *found;
 }
 
-SkinDataManager::SkinPtr SkinDataManager::FindSkinDataByBagPos(int /*cell*/,
-                                                               bool /*isPlayer*/) const {
-  NOT_BUILT();
+SkinDataManager::SkinPtr SkinDataManager::FindSkinDataByHero(int heroId, EConfig::Parts part,
+                                                             bool isPlayer) const {
+  return firstOf(RuntimeSkinData(isPlayer), [&](const Inv::SkinData& skin) {
+    return skin.place != Item::InTheBag && skin.hero_id == heroId && skin.EquipParts() == part;
+  });
 }
 
-SkinList SkinDataManager::FindSkinListByHero(int /*heroId*/, bool /*isPlayer*/) const {
-  NOT_BUILT();
+SkinDataManager::SkinPtr SkinDataManager::FindSkinDataByBagPos(int cell, bool isPlayer) const {
+  return firstOf(RuntimeSkinData(isPlayer), [&](const Inv::SkinData& skin) {
+    return skin.place != Item::InTheHero && skin.position == cell;
+  });
 }
 
-RuntimeBenefitData SkinDataManager::CalculateSkinBenefits(int /*heroId*/, bool /*isPlayer*/) const {
-  NOT_BUILT();
+SkinList SkinDataManager::FindSkinListByHero(int heroId, bool isPlayer) const {
+  SkinList worn;
+  if (const PlayerSkinData* const skins = RuntimeSkinData(isPlayer)) {
+    std::ranges::copy_if(skins->skin_list, std::back_inserter(worn),
+                         [&](const SkinPtr& skin) { return skin->hero_id == heroId; });
+  }
+  return worn;
 }
 
-SkinDataManager::SkinPtr SkinDataManager::FindSkinDataByUid(const std::string& /*guid*/) const {
-  NOT_BUILT();
+RuntimeBenefitData SkinDataManager::CalculateSkinBenefits(int heroId, bool isPlayer) const {
+  RuntimeBenefitData sum;
+  for (const SkinPtr& skin : FindSkinListByHero(heroId, isPlayer)) {
+    for (const auto& benefit : skin->Benefits()) {
+      const int whole = num::toInt(benefit->TVal());
+      if (benefit->att == EConfig::Attrs::hp) sum.hp += whole;
+      if (benefit->att == EConfig::Attrs::hit) sum.hit += whole;
+      if (benefit->att == EConfig::Attrs::defense) sum.defense += whole;
+      if (benefit->att == EConfig::Attrs::speed) sum.speed += benefit->TVal();
+    }
+  }
+  return sum;
 }
 
-SkinDataManager::SkinPtr SkinDataManager::RemoveSkinDataByUid(const std::string& /*guid*/) {
-  NOT_BUILT();
+SkinDataManager::SkinPtr SkinDataManager::FindSkinDataByUid(const std::string& guid) const {
+  return mPlayerData ? mPlayerData->FindSkinData(guid) : nullptr;
 }
 
-int SkinDataManager::EmptyPos() const { NOT_BUILT(); }
+SkinDataManager::SkinPtr SkinDataManager::RemoveSkinDataByUid(const std::string& guid) {
+  return Own().RemovedByUid(guid);
+}
 
-int SkinDataManager::GetLastBagPosition() const { NOT_BUILT(); }
+int SkinDataManager::EmptyPos() const {
+  std::array<bool, cMaxSkins> taken{};
+  for (const SkinPtr& skin : PlayerSkinList()) {
+    if (skin->place == Item::InTheBag && skin->position >= 0 && skin->position < cMaxSkins)
+      taken[skin->position] = true;
+  }
+  const auto free = std::ranges::find(taken, false);
+  return free == taken.end() ? -1 : static_cast<int>(free - taken.begin());
+}
+
+int SkinDataManager::GetLastBagPosition() const {
+  int next = 0;
+  for (const SkinPtr& skin : PlayerSkinList()) {
+    if (skin->place == Item::InTheBag) next = std::max(next, skin->position + 1);
+  }
+  return next;
+}
 
 const std::shared_ptr<SkinDataManager::ObserverList>& SkinDataManager::ObserverProxy() {
-  NOT_BUILT();
+  if (!mObvProxy) mObvProxy = ObserverList::NewInstance();
+  return mObvProxy;
 }
 
-const std::shared_ptr<LuaObserverProxy>& SkinDataManager::LuaProxy() { NOT_BUILT(); }
-
-void SkinDataManager::DoClientNotify(const std::shared_ptr<ServerSkinData>& /*data*/,
-                                     const MapPtr& /*replyMap*/) {
-  NOT_BUILT();
+const std::shared_ptr<LuaObserverProxy>& SkinDataManager::LuaProxy() {
+  if (!mLuaProxy) mLuaProxy = LuaObserverProxy::NewInstance(Value::from(mPlayerData));
+  return mLuaProxy;
 }
 
-void SkinDataManager::ForceDoClientNotify(int /*code*/) { NOT_BUILT(); }
-
-void SkinDataManager::DoClientNotifyLegacy(int /*code*/) { NOT_BUILT(); }
-
-void SkinDataManager::DoLuaNotify(const std::shared_ptr<ServerSkinData>& /*data*/,
-                                  const MapPtr& /*replyMap*/) {
-  NOT_BUILT();
+void SkinDataManager::DoClientNotify(const std::shared_ptr<ServerSkinData>& data,
+                                     const MapPtr& replyMap) {
+  ObserverProxy()->Notify(data.get(), {});
+  DoLuaNotify(data, replyMap);
 }
 
-void SkinDataManager::SendMoveSkinsEvent() { NOT_BUILT(); }
-
-void SkinDataManager::SendEquipSkinEvent(const ItemPtr& /*item*/, int /*heroId*/) { NOT_BUILT(); }
-
-void SkinDataManager::SendUnequipSkinEvent(const ItemPtr& /*item*/, int /*cell*/) { NOT_BUILT(); }
-
-void SkinDataManager::SendDeleteSkinEvent(const ItemPtr& /*item*/) { NOT_BUILT(); }
-
-void SkinDataManager::SendCompoundSkinEvent(const ItemPtr& /*soul*/) { NOT_BUILT(); }
-
-bool SkinDataManager::SendEnhanceLevelSkinEvent(const ItemPtr& /*target*/,
-                                                const ItemPtr& /*used*/) {
-  NOT_BUILT();
+void SkinDataManager::ForceDoClientNotify(int code) {
+  const auto data = std::make_shared<ServerSkinData>();
+  data->skin_list = PlayerSkinList();
+  data->code = code;
+  DoClientNotify(data, nullptr);
 }
 
-void SkinDataManager::SendSacrificeSkinEvent(const ItemPtr& /*target*/,
-                                             const std::vector<ItemPtr>& /*usedList*/) {
-  NOT_BUILT();
-}
+void SkinDataManager::DoClientNotifyLegacy(int code) { ForceDoClientNotify(code); }
 
-void SkinDataManager::SendIntegrateSkinEvent(const ItemPtr& /*book*/, const ItemPtr& /*used*/) {
-  NOT_BUILT();
-}
-
-void SkinDataManager::SendRefineSkinEvent(const ItemPtr& /*target*/, const ItemPtr& /*used*/) {
-  NOT_BUILT();
-}
-
-bool SkinDataManager::SendDecomposeSkinsEvent(const std::vector<ItemPtr>& /*list*/) { NOT_BUILT(); }
-
-std::shared_ptr<InvLuaSkinEvent> SkinDataManager::SendLuaSkinEvent(
-    const std::string& /*apiName*/, const std::shared_ptr<ScriptFunction>& /*function*/,
-    const std::shared_ptr<ScriptTable>& /*table*/) {
-  NOT_BUILT();
-}
-
-void SkinDataManager::MoveItem(const ItemPtr& /*item*/, int /*cell*/) { NOT_BUILT(); }
-
-void SkinDataManager::SwapItems(const ItemPtr& /*a*/, const ItemPtr& /*b*/) { NOT_BUILT(); }
-
-void SkinDataManager::SortBagSkins() { NOT_BUILT(); }
-
-void SkinDataManager::SendCompoundSkin(const ItemPtr& /*soul*/) { NOT_BUILT(); }
-
-void SkinDataManager::AddClientSkin(const std::string& /*itemCode*/) { NOT_BUILT(); }
-
-void SkinDataManager::SendEnhanceSkin(const ItemPtr& /*skin*/, const ItemPtr& /*used*/) {
-  NOT_BUILT();
-}
-
-void SkinDataManager::RemoveClientSkin(int /*cell*/) { NOT_BUILT(); }
-
-const PlayerSkinData* SkinDataManager::RuntimeSkinData(bool /*isPlayer*/) const { NOT_BUILT(); }
-
-void SkinDataManager::SetRuntimePlayerSkinData(const MapPtr& /*map*/, bool /*isPlayer*/,
-                                               bool /*inReplay*/) {
-  NOT_BUILT();
-}
-
-void SkinDataManager::SetRoleVarSkinDataByKey(const MapPtr& /*map*/, const std::string& /*key*/,
-                                              bool /*isPlayer*/, bool /*inReplay*/) {
-  NOT_BUILT();
-}
-
-bool SkinDataManager::DoCompoundSkin(const ItemPtr& /*soul*/) { NOT_BUILT(); }
-
-void SkinDataManager::Send(const std::shared_ptr<InvBaseSkinEvent>& /*evt*/, bool /*tellFailure*/) {
-  NOT_BUILT();
+void SkinDataManager::DoLuaNotify(const std::shared_ptr<ServerSkinData>& data,
+                                  const MapPtr& replyMap) {
+  if (mLuaProxy) mLuaProxy->Notify({Value::from(data), replyMap});
 }
 
 }  // namespace QuvData

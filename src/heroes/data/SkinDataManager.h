@@ -18,7 +18,7 @@ namespace QuvData {
 
 class InvBaseSkinEvent;
 class InvLuaSkinEvent;
-struct LuaObserverProxy;
+class LuaObserverProxy;
 struct RuntimeBenefitData;
 
 class SkinDataManager : public Gof::Singleton<SkinDataManager> {
@@ -99,6 +99,7 @@ class SkinDataManager : public Gof::Singleton<SkinDataManager> {
   void SetRuntimePlayerSkinData(const MapPtr& map, bool isPlayer, bool inReplay);
   void SetRoleVarSkinDataByKey(const MapPtr& map, const std::string& key, bool isPlayer,
                                bool inReplay);
+  PlayerSkinData& Own();  // made when it is missing
   bool DoCompoundSkin(const ItemPtr& soul);
   void Send(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure);
 

@@ -3,6 +3,9 @@
 #include "boot/GameDataLoader.h"
 #include "core/JsonDataReflector.h"
 #include "core/RuntimeJSON.h"
+#include "engine/store/Resources.h"
+#include "engine/store/TextAsset.h"
+#include "game/BasePlan.h"
 
 DESCRIBE_ENUM(LevelSaveData_Difficulty) { MEMBERS(Normal, Elite, Boss, EmpireChallenge, Hero); }
 
@@ -32,6 +35,11 @@ Ref<LevelSaveData> LevelSaveData::Instance() {
   return *instance;
 }
 
+static std::string drawnLayout(const std::string& map) {
+  const TextAsset* const plan = Resources::load<TextAsset>("maps/" + map);
+  return plan ? BasePlan::layout(plan->text()) : "";
+}
+
 void LevelSaveData::Init() {
   mDictMaps.clear();
   mDictStages.clear();
@@ -39,6 +47,7 @@ void LevelSaveData::Init() {
   for (int i = 0; i < m_Maps.size(); ++i) {
     mDictMaps[m_Maps[i]->m_Id] = m_Maps[i];
     m_Maps[i]->mIndex = i;
+    if (m_Maps[i]->m_Data.empty()) m_Maps[i]->m_Data = drawnLayout(m_Maps[i]->m_Id);
   }
   for (int i = 0; i < m_Stages.size(); ++i) {
     mDictStages[m_Stages[i]->m_Id] = m_Stages[i];

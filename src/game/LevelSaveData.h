@@ -18,7 +18,7 @@ enum class LevelSaveData_Difficulty : int {
 
 struct LevelSaveData_Map {
   std::string m_Id;
-  std::string m_Data;  // layout of its base
+  std::string m_Data;  // layout of its base; without one it is drawn in data/maps/
   // Found by Init, like all that begins with a plain m.
   std::vector<std::shared_ptr<LevelSaveData_Challenge>> mChallenges;
   int mIndex = 0;

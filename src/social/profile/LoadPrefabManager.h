@@ -1,6 +1,8 @@
 // Loads the templates of portraits and their frames.
 #pragma once
 
+#include "core/Singleton.h"
+
 class Bundle;
 class Node;
 
@@ -24,7 +26,7 @@ struct LoadPrefabManager_UIFrameRef {
   DESCRIBED(LoadPrefabManager_UIFrameRef)
 };
 
-class LoadPrefabManager {
+class LoadPrefabManager : public Gof::Singleton<LoadPrefabManager> {
  public:
   using AvatarFrameConf = LoadPrefabManager_AvatarFrameConf;
   using UIBorderRef = LoadPrefabManager_UIBorderRef;
@@ -33,7 +35,7 @@ class LoadPrefabManager {
   static constexpr const char* PlayerAvatarName = "PlayerAvatarPrefab";
   static constexpr const char* cPlayerAvatarTemplate = "PlayerAvatarTemplate";
 
-  static LoadPrefabManager* instance();
+  static LoadPrefabManager* instance() { return Instance(); }
   void LoadAssetBundle(const std::string& name, const Action& callBack);
   void LoadOver(const std::string& name, Bundle* bundle);
   Ref<Node> LoadPrefab(const std::string& name);
@@ -45,8 +47,7 @@ class LoadPrefabManager {
  private:
   Dictionary<std::string, Ref<Node>> dicPrefabs;
   Ref<Bundle> mAsset;
-  Action loadOverCallBack;
-  std::shared_ptr<AvatarFrameConf> mCfg;
+  Action loadOverCallBack;  // called once
   std::shared_ptr<Dictionary<std::string, std::shared_ptr<UIFrameRef>>> mFrameDict;
   DESCRIBED(LoadPrefabManager)
 };

@@ -16,7 +16,6 @@ class UILabelEx : public Label {
   void UpdateLanguage();
   bool Localize();  // false when the key has no text
 
-  void onWake() override;
   void onEnable() override;
   void onLateFrame() override;  // keeps it inside the area
 

@@ -14,7 +14,7 @@ using QuvLua::QelCsProxy;
 namespace ZVTools {
 
 DESCRIBE(DynamicTextureHelper, Component) {
-  PARTS(sharedMat, textures, autoLoadTexture, tgtPanel, tgtAtlas);
+  PARTS(sharedMat, textures, autoLoadTexture, tgtPanel, tgtAtlas, normalBg);
 }
 
 namespace {

@@ -7,6 +7,7 @@
 class Atlas;
 class Bundle;
 class Material;
+class Node;
 class Panel;
 class Texture;
 
@@ -19,6 +20,7 @@ class DynamicTextureHelper : public Component {
   bool autoLoadTexture = false;  // shows the first one from the start
   Ref<Panel> tgtPanel;
   Ref<Atlas> tgtAtlas;
+  Ref<Node> normalBg;  // what the ground shows beside the picture; bosses have their own
 
   void SwitchTexture(int index);
   void SwitchTexture(const std::string& name);

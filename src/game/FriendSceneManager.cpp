@@ -1,15 +1,57 @@
 #include "game/FriendSceneManager.h"
 
+#include "base/IntegratedCampManager.h"
+#include "base/IntegratedTrainingData.h"
+#include "battle_session/replay/BattleData.h"
+#include "engine/camera/Layers.h"
+#include "engine/object/Node.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELBuilding.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/CommomUI.h"
+
 DESCRIBE(FriendSceneManager, LowLimitSceneManager) {}
 
-void FriendSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& /*records*/) {
-  NOT_BUILT();
+void FriendSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {
+  SceneManager::OnCreate(records);
+  AssignResourceToStorages(RESOURCE_Gold, mOpponentData->GetGold(), true);
+  AssignResourceToStorages(RESOURCE_Food, mOpponentData->GetFood(), true);
+  AssignResourceToStorages(RESOURCE_Iron, mOpponentData->GetIron(), true);
+  QuvLua::QelCsProxy::Instance()->EnterFriendMode();
+  constexpr float wholeBase = 2;
+  if (!QuvGameManager::instance()->HasBuildInfo()) QELCamera::instance()->Reset(wholeBase);
 }
 
-void FriendSceneManager::LateOnCreate() { NOT_BUILT(); }
+void FriendSceneManager::LateOnCreate() {
+  SceneManager::LateOnCreate();
+  if (const auto& queue = PlayerManager::instance()->battleData->trainingQueue) {
+    QuvData::IntegratedCampManager::Instance()->CreateTempCampArmys(queue->camp_military_list);
+  }
+  CreateDefensePets(false);
+}
 
-void FriendSceneManager::OnPress(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
+void FriendSceneManager::OnPress(Node* object, Vec3 /*point*/) {
+  const Ref<Node> selected = Selected();
+  UnSelect();
+  if (object && object->layer != Layers::Ground && selected != object) Select(object);
+}
 
-void FriendSceneManager::Exit() { NOT_BUILT(); }
+void FriendSceneManager::Exit() {
+  UnSelect();
+  SceneManager::Exit();
+}
 
-void FriendSceneManager::UpdateBuildingOperate() { NOT_BUILT(); }
+void FriendSceneManager::UpdateBuildingOperate() {
+  const Ref<CommomUI>& hud = QuvGameManager::instance()->commomUI;
+  QELBuilding* building = mSelected ? mSelected->get<QELBuilding>() : nullptr;
+  auto codes = building ? building->OperateCodes() : nullptr;
+  if (!codes) {
+    hud->OnUnSelect();
+    return;
+  }
+  if (!QuvGameManager::instance()->HasBuildInfo()) codes->clear();
+  hud->OnSelect(codes, building);
+}

@@ -1,22 +1,138 @@
 #include "game/LowLimitSceneManager.h"
 
+#include "base/AlchemyFactory.h"
+#include "base/BuildSceneManager.h"
+#include "base/BuildTombstoneDecorator.h"
+#include "base/IntegratedCampManager.h"
+#include "base/IntegratedTrainingData.h"
+#include "base/MilitaryCamp.h"
+#include "base/Shrine.h"
+#include "base_ui/training/IntegratedTrainingManager.h"
+#include "battle/units/ArmyData.h"
+#include "battle/units/ArmyStateMachine_BuildMode.h"
+#include "battle/units/NPCStateMachine.h"
+#include "devtools/level_editor/EditMode.h"
+#include "devtools/level_editor/PanelEdit.h"
+#include "engine/object/Node.h"
+#include "game/BuildingStateMachine.h"
+#include "game/PlayerData.h"
+#include "game/QELObjectID.h"
+#include "net/SnsGlobal.h"
+#include "pets/PetData.h"
+#include "pets/PetStateMachine_BattleMode.h"
+#include "pets/UIPetDefensePost.h"
+#include "pets/UIQelPet.h"
+
 DESCRIBE(LowLimitSceneManager, SceneManager) {}
 
-void LowLimitSceneManager::AttachStateMachine(QELObject* /*object*/) { NOT_BUILT(); }
+namespace {
 
-void LowLimitSceneManager::Select(Node* /*object*/) { NOT_BUILT(); }
+using Troops = std::vector<std::shared_ptr<ArmyData>>;
 
-void LowLimitSceneManager::UnSelect() { NOT_BUILT(); }
-
-LowLimitSceneManager::ArmyCounts LowLimitSceneManager::GetMilitary() { NOT_BUILT(); }
-
-void LowLimitSceneManager::AddCampMilitary(ArmyCounts& /*counts*/) { NOT_BUILT(); }
-
-LowLimitSceneManager::ArmyCounts LowLimitSceneManager::GetMilitaryForBattle(
-    const std::vector<QELObjectID>& /*kinds*/) {
-  NOT_BUILT();
+// Those in the camps, when these share one list; else none.
+const Troops* sharedTroops() {
+  if (!QuvData::IntegratedCampManager::Instance()->IsReleased()) return nullptr;
+  const auto& data = IntegratedTrainingManager::Instance()->Data();
+  return data ? &data->camp_military_list : nullptr;
 }
 
-bool LowLimitSceneManager::HasArmy() { NOT_BUILT(); }
+void count(LowLimitSceneManager::ArmyCounts& counts, const Troops& troops,
+         const std::vector<QELObjectID>* kinds = nullptr) {
+  for (const auto& troop : troops) {
+    const auto kind = QELObjectID(troop->avatar_id);
+    if (!kinds || std::find(kinds->begin(), kinds->end(), kind) != kinds->end()) {
+      counts[kind] += troop->num();
+    }
+  }
+}
 
-bool LowLimitSceneManager::HasHero() { NOT_BUILT(); }
+const Type& machineOf(const QELObject& object) {
+  const int id = object.objectID;
+  if (id == AID_Farmer || id == AID_Worker) return typeOf<NPCStateMachine>();
+  if (id == BID_GoldMine || id == BID_Farm) return typeOf<ResourceStateMachine>();
+  const bool troop = id >= AID_Footman && id < AID_Footman + PlayerData::SoliderTypeCount;
+  const bool hero = id > HID_Begin && id < HID_End;
+  if (troop || hero) return typeOf<ArmyStateMachine_BuildMode>();
+  if (id < 4001 || id > 4999) return typeOf<BuildingStateMachine>();
+  const auto* pet = dynamic_cast<const QelPet::UIQelPet*>(&object);
+  return pet && pet->IsDefensePet() ? typeOf<ArmyStateMachine_BuildMode>()
+                                    : typeOf<PetStateMachine_BuildMode>();
+}
+
+}  // namespace
+
+void LowLimitSceneManager::AttachStateMachine(QELObject* object) {
+  object->SetStateMachine(
+      static_cast<QELStateMachine*>(object->node().add(machineOf(*object))));
+}
+
+void LowLimitSceneManager::Select(Node* object) {
+  Selected(object);
+  if (!object) return;
+  object->send("Select");
+  UpdateBuildingOperate();
+  if (SnsGlobal::instance()->isEditMode) {
+    SnsGlobal::instance()->EditMode->panelEdit->SetBuildInfo(object->get<QELBuilding>());
+  }
+  if (dynamic_cast<BuildSceneManager*>(this)) {
+    QuvData::BuildTombstoneDecorator::Instance()->CollectTombstones();
+  }
+}
+
+void LowLimitSceneManager::UnSelect() {
+  const Ref<Node> selected = Selected();
+  if (!selected) return;
+  selected->send("UnSelect");
+  Selected(nullptr);
+  UpdateBuildingOperate();
+  QelPet::UIPetDefensePost::Close();
+}
+
+LowLimitSceneManager::ArmyCounts LowLimitSceneManager::GetMilitary() {
+  ArmyCounts counts;
+  AddCampMilitary(counts);
+  const bool ownLists = !QuvData::IntegratedCampManager::Instance()->IsReleased();
+  for (const auto& [uid, object] : mDictOther) {
+    if (const auto* camp = dynamic_cast<const MilitaryCamp*>(object.get()); camp && ownLists) {
+      count(counts, camp->militaryList());
+    } else if (const auto* shrine = dynamic_cast<const Shrine*>(object.get())) {
+      shrine->GetAvailableArmy(counts);
+    } else if (const auto* factory = dynamic_cast<const AlchemyFactory*>(object.get())) {
+      count(counts, factory->AlchemyList());
+    }
+  }
+  return counts;
+}
+
+void LowLimitSceneManager::AddCampMilitary(ArmyCounts& counts) {
+  if (const Troops* troops = sharedTroops()) count(counts, *troops);
+}
+
+LowLimitSceneManager::ArmyCounts LowLimitSceneManager::GetMilitaryForBattle(
+    const std::vector<QELObjectID>& kinds) {
+  if (kinds.empty()) return GetMilitary();
+  ArmyCounts counts;
+  for (const auto& [uid, object] : mDictOther) {
+    if (const auto* camp = dynamic_cast<const MilitaryCamp*>(object.get())) {
+      count(counts, camp->militaryList(), &kinds);
+    } else if (const auto* shrine = dynamic_cast<const Shrine*>(object.get())) {
+      shrine->GetAvailableArmyForBattle(counts, kinds);
+    } else if (const auto* factory = dynamic_cast<const AlchemyFactory*>(object.get())) {
+      count(counts, factory->AlchemyList(), &kinds);
+    }
+  }
+  return counts;
+}
+
+bool LowLimitSceneManager::HasArmy() {
+  if (HasHero()) return true;
+  if (const Troops* troops = sharedTroops()) return !troops->empty();
+  const auto camps = militaryCampList();
+  return std::any_of(camps.begin(), camps.end(),
+                     [](const auto& camp) { return !camp->militaryList().empty(); });
+}
+
+bool LowLimitSceneManager::HasHero() {
+  const Ref<Shrine> heroes = shrine();
+  return heroes && !heroes->AvailableHeros().empty();
+}

@@ -3,6 +3,7 @@
 #include "core/QELUtility.h"
 #include "core/ZVGdb.h"
 #include "game/QELBuilding.h"
+#include "game/QELObjectID.h"
 
 DESCRIBE(MapManager, Component) {}
 
@@ -19,8 +20,7 @@ void MapManager::Clear() { mArrayMap = {}; }
 
 void MapManager::UpdateGraph(QELBuilding* building, const MapRect& rect, bool newOperate) {
   if (!CheckMapBorder(rect)) {
-    const std::string name = building ? enumText(building->objectID) : std::string();
-    ZVTools::ZVGdb::E(name + " is out of border in Map Manager!");
+    ZVTools::ZVGdb::E(enumText(building->objectID) + " is out of border in Map Manager!");
     return;
   }
   for (int x = rect.leftTop.x; x < rect.leftTop.x + rect.width; ++x) {
@@ -44,13 +44,14 @@ bool MapManager::IsOccupancy(const MapRect& rect) const {
   return false;
 }
 
-// Ring by ring around the cell.
+// Ring by ring outwards. In a ring the smaller x comes first, then the smaller y.
 MapPos MapManager::FindEmptyPos(const MapPos& pos, int width, int height) const {
-  for (int ring = 0; ring < SEARCH_RANGE_MAX; ++ring) {
-    for (int x = pos.x - ring; x <= pos.x + ring; ++x) {
-      const bool side = std::abs(x - pos.x) == ring;
-      for (int y = pos.y - ring; y <= pos.y + ring; y += side ? 1 : 2 * ring) {
-        if (!IsOccupancy({{x, y}, width, height})) return {x, y};
+  for (int radius = 0; radius < SEARCH_RANGE_MAX; ++radius) {
+    for (int x = -radius; x <= radius; ++x) {
+      const bool wholeColumn = std::abs(x) == radius;
+      for (int y = -radius; y <= radius; y += wholeColumn ? 1 : 2 * radius) {
+        const MapPos leftTop = pos + MapPos{x, y};
+        if (!IsOccupancy({leftTop, width, height})) return leftTop;
       }
     }
   }
@@ -63,7 +64,7 @@ bool MapManager::CheckBuildingBorder(const MapRect& rect) const {
 }
 
 bool MapManager::CheckBuildingBorder(const MapPos& pos) const {
-  return CheckBuildingBorder(MapRect{pos, 1, 1});
+  return CheckBuildingBorder({pos, 1, 1});
 }
 
 bool MapManager::CheckMapBorder(const MapRect& rect) {
@@ -71,11 +72,11 @@ bool MapManager::CheckMapBorder(const MapRect& rect) {
          rect.leftTop.y + rect.height <= MAP_SIZE;
 }
 
-bool MapManager::CheckMapBorder(const MapPos& pos) { return CheckMapBorder(MapRect{pos, 1, 1}); }
+bool MapManager::CheckMapBorder(const MapPos& pos) { return CheckMapBorder({pos, 1, 1}); }
 
 bool MapManager::IsBuildOutOfMap(const MapPos& leftTop, int width, int height) {
-  return leftTop.x <= 0 || leftTop.x + width >= MAP_SIZE || leftTop.y <= 0 ||
-         leftTop.y + height >= MAP_SIZE;
+  return leftTop.x <= 0 || leftTop.x + width > MAP_SIZE - 1 || leftTop.y <= 0 ||
+         leftTop.y + height > MAP_SIZE - 1;
 }
 
 bool MapManager::IsBuildOutOfMap(int leftTop, int width, int height) {

@@ -1,6 +1,7 @@
 // Delivers what scene objects say to each other: at once, or on the first fixed step after a delay.
 // It finds the receiver by its unique id, offers the message to its state machine, carries out
-// changes of state, and uses message objects again. Delays are real seconds.
+// changes of state, and uses message objects again. Delays count in fixed steps, so that a replay
+// delivers everything at the same moment.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -8,6 +9,7 @@
 
 class QELObject;
 struct AttackMsg;
+struct SetStateMsg;
 
 class MessageRouter : public Component {
  public:
@@ -42,6 +44,9 @@ class MessageRouter : public Component {
   void onStep() override;
 
  private:
+  void Send(QELMessageID message, int receiver, int sender, float delay, bool isNpc);
+  void SendState(QELStateID state, int receiver, int sender, float delay, bool isNpc);
+  void ChangeState(QELObject& receiver, const SetStateMsg& order);
   void RouteMessageHelper(QELObject* receiver, const std::shared_ptr<QELMessage>& message);
   void StoreDelayedMessage(const std::shared_ptr<QELMessage>& message);
   void ProcessDelayedMessage();
@@ -49,7 +54,6 @@ class MessageRouter : public Component {
   template <class T>
   std::shared_ptr<T> GetMessage();  // from its pool, or a new one
 
-  static bool& cEnableCached();  // on, except in tests of the pools
   std::vector<std::shared_ptr<QELMessage>> mDelayedMsgList;
   Dictionary<std::string, std::vector<std::shared_ptr<QELMessage>>> mCachedDict;  // by type name
   Dictionary<std::string, int> mAllocatedCnts;  // made because their pool was empty

@@ -1,6 +1,9 @@
 #include "game/ObjectData.h"
 
+#include "base/WallRuneData.h"
+#include "base/WallRuneManager.h"
 #include "core/ServerNameAttribute.h"
+#include "game/QELObjectID.h"
 
 DESCRIBE(ObjectData) {
   FIELDS(uniqueID, objectID, level, leftTopPos);
@@ -9,4 +12,8 @@ DESCRIBE(ObjectData) {
   MARK(leftTopPos, ServerNameAttribute{"position"});
 }
 
-int ObjectData::rune_level() const { NOT_BUILT(); }
+int ObjectData::rune_level() const {
+  if (objectID != BID_Wall) return 0;
+  const auto rune = QuvData::WallRuneManager::Instance()->GetWallRune(uniqueID, true);
+  return rune ? rune->rune_level : 0;
+}

@@ -1,8 +1,6 @@
 // The camera of the game scene. It holds the scene managers and switches them with the game mode,
 // turns mouse and fingers into presses and drags for the active one, and pans, glides and zooms
 // inside the bounds of the map.
-
-// One for the mouse and for each finger.
 #pragma once
 
 #include "engine/camera/Collider.h"
@@ -25,12 +23,13 @@ namespace QelPet {
 class PetDungeonScenemanager;
 }
 
+// One for the mouse and for each finger.
 struct MouseOrTouch {
   Vec3 inputPos;      // on the screen
   Vec3 pressPos;      // on the ground, where it was pressed
   Vec3 lastDragPos;   // on the ground; stays below the pointer while the view is panned
   Vec3 deltaPos;      // on the screen, since the last frame
-  Ref<Node> current;  // what was pressed
+  Ref<Node> current;  // what was pressed, until it is let go
   float pressElapseTime = 0;
   bool dragStarted = false;
   bool dragIngoreOthers = false;  // it alone is heard
@@ -88,6 +87,22 @@ class QELCamera : public Component {
   void onFrame() override;
 
  private:
+  void ProcessMouse();
+  void ProcessTouches();
+  void ProcessPointer(MouseOrTouch& pointer, bool pressed, bool pressing, bool unpressed);
+  void Press(MouseOrTouch& pointer);
+  void Hold(MouseOrTouch& pointer);
+  void Drag(MouseOrTouch& pointer);
+  void Release(MouseOrTouch& pointer);
+  void DropPresses();
+  bool Cast(const MouseOrTouch& pointer);  // to mHit
+  void Pinch(const MouseOrTouch& pointer);
+  void Glide();
+  void SetSize(float size);
+  Vec3 OnGround(Vec2 screen) const;  // turned with the view
+  SceneManager* ManagerOf(GameMode mode);
+  template <class T>
+  T* PetManagerOnDemand();
   void Zoom(float step);
   void LateZoom();
   void MoveCamera(Vec3 delta);
@@ -105,14 +120,13 @@ class QELCamera : public Component {
   Ref<SceneManager> mSceneManager;
   RayHit mHit;
   Vec3 mMomentum;
-  Vec3 mForward;  // of the view, on the ground
+  Vec3 mForward;  // of the view, on the ground; it looks down at 45 degrees
   float mRayDist = 0;
-  bool mIsEditor = false;
   bool mEnableInput = true;
   float mLastZoomTime = 0;
   float mSizeMax = 0;
   std::vector<Ref<CameraShake>> mShakeArr;
-  std::shared_ptr<MouseOrTouch> mCurrentTouch, mMouse;
+  std::shared_ptr<MouseOrTouch> mMouse = std::make_shared<MouseOrTouch>();
   Dictionary<int, std::shared_ptr<MouseOrTouch>> mTouches;            // by finger
   Vec3 mZoomStartPos, mZoomEndPos, mPreZoomStartPos, mPreZoomEndPos;  // of the two pinching fingers
   bool mIgnoreOtherWhenDrag = false;

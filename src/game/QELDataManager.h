@@ -6,7 +6,6 @@
 #include "core/JsonValue.h"
 #include "engine/object/Component.h"
 
-class QuvGameManager;
 struct HutData;
 struct ObjectData;
 
@@ -16,7 +15,6 @@ class QELDataManager : public Component {
 
   static Ref<QELDataManager> instance();
 
-  void InitData();
   // Loading. Without a layout the scene is empty.
   void LoadFromString(const std::shared_ptr<JsonMap>& layout);
   void CreateBuildingDataByHashtable(const std::shared_ptr<JsonMap>& layout);
@@ -47,7 +45,6 @@ class QELDataManager : public Component {
   void onWake() override;
 
  private:
-  Ref<QuvGameManager> ptrGameManager;
   Records mBuildingData;  // of the last layout read or written
   DESCRIBED(QELDataManager)
 };

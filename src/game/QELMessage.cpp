@@ -15,4 +15,4 @@ DESCRIBE_ENUM(QELStateID) {
 
 DESCRIBE(QELMessage) { FIELDS(messageID, sender, receiver, deliveryTime, isNpc); }
 
-const std::string& QELMessage::typeName() const { NOT_BUILT(); }
+const std::string& QELMessage::typeName() const { return Type::required(typeid(*this)).name; }

@@ -41,7 +41,7 @@ enum QELStateID : int {
 struct QELMessage {
   QELMessageID messageID = MSG_RESERVED_Enter;
   int sender = 0, receiver = 0;  // unique ids
-  float deliveryTime = 0;        // real seconds since the start
+  std::int64_t deliveryTime = 0;  // the fixed step in which it is due
   bool isNpc = false;            // the receiver is looked up among the villagers
 
   virtual ~QELMessage() = default;

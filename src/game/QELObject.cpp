@@ -1,132 +1,349 @@
 #include "game/QELObject.h"
 
+#include "battle/defences/HellTower.h"
+#include "battle/units/Army.h"
+#include "battle/units/AttackComponent.h"
+#include "battle/units/AttackMsg.h"
+#include "battle/units/NPC.h"
+#include "battle_session/replay/RecordEvent.h"
+#include "battle_session/replay/ReplayChangedTargetMsg.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "game/MessageRouter.h"
+#include "game/ObjectData.h"
+#include "game/QELBuilding.h"
+#include "game/QELCamera.h"
+#include "game/QELStateMachine.h"
+#include "game/SceneManager.h"
+#include "inventory/BlessingItemManager.h"
+#include "pet_modes/PetReplayScenemanager.h"
+#include "pets/PetData.h"
+#include "pets/RuntimeBufData.h"
+#include "pets/UIQelPet.h"
+#include "ui/HealthBar.h"
+
 DESCRIBE(QELObject, Component) { PARTS(objectID, uID, reseekRangeCount, TargetDist); }
 
-int QELObject::GetMinDamaged(int /*attack*/) { NOT_BUILT(); }
+namespace {
 
-Ref<QELObject> QELObject::target() const { NOT_BUILT(); }
+template <class T>
+T* activeScene() {
+  return dynamic_cast<T*>(QELCamera::instance()->activeSceneManager().get());
+}
 
-void QELObject::target(QELObject* /*target*/) { NOT_BUILT(); }
+bool dead(QELStateID state) {
+  return state == STATE_Destroy || state == STATE_ReplayDestroy || state == STATE_SPRING ||
+         state == STATE_SPRING_Update;
+}
 
-void QELObject::RelocateTarget(QELObject* /*target*/) { NOT_BUILT(); }
+bool stunned(QELStateID state) { return state == STATE_Stun || state == STATE_Stun_Update; }
 
-bool QELObject::needReseek() const { NOT_BUILT(); }
+// What the attacker's blessings add to a hit, less what those of the one who is hit protect from.
+int blessingBonus(const QELObject& attacker, const QELObject& hit) {
+  constexpr int attack = 3, protection = 4;
+  BlessingItemManager* blessings = BlessingItemManager::Instance();
+  const int bonus = blessings->AddBlessingAnti(attacker, attack, hit.objectID);
+  if (bonus <= 0 || blessings->AddBlessingAnti(hit, protection, hit.objectID) <= 0) return bonus;
+  const int level = blessings->GetHpLv(hit);
+  if (level <= 0) return bonus;
+  const int percent = blessings->GetAtkValByHpLv(attacker, level);
+  return std::max(bonus - num::toInt(bonus * static_cast<float>(percent) / 100), 0);
+}
 
-void QELObject::needReseek(bool /*need*/) { NOT_BUILT(); }
+// None unless this battle is being recorded event by event.
+ReplayManager* recorder() {
+  if (!Conf::GameSettingsConfManager::Instance()->HasRecordEvent()) return nullptr;
+  ReplayManager* replay = ReplayManager::instance();
+  return replay->isReplay ? nullptr : replay;
+}
 
-void QELObject::onWake() { NOT_BUILT(); }
+}  // namespace
 
-void QELObject::onDestroy() { NOT_BUILT(); }
+int QELObject::GetMinDamaged(int /*attack*/) { return 1; }
 
-void QELObject::Clear() { NOT_BUILT(); }
+Ref<QELObject> QELObject::target() const { return mTarget; }
 
-void QELObject::InitWithPredefinedData() { NOT_BUILT(); }
+void QELObject::target(QELObject* target) {
+  if (mTarget) mTarget->RemoveAttacker(this);
+  mTarget = target;
+  if (mTarget) mTarget->AddAttacker(this);
+}
 
-void QELObject::Init(const std::shared_ptr<ObjectData>& /*data*/,
+void QELObject::RelocateTarget(QELObject* object) {
+  if (!InRecordEventMode()) target(object);
+}
+
+bool QELObject::needReseek() const { return mNeedReseek; }
+
+void QELObject::needReseek(bool need) { mNeedReseek = need; }
+
+void QELObject::onWake() {
+  mLevel = mTotalHP = mCurHP = 0;
+  mUpgradeCost = mUpgradeTime = mArmorValue = mExtraHp = 0;
+  mIsReborning = false;
+}
+
+void QELObject::onDestroy() { Clear(); }
+
+void QELObject::Clear() {
+  if (mHealthBar) mHealthBar->Clear();
+}
+
+void QELObject::InitWithPredefinedData() {}
+
+void QELObject::Init(const std::shared_ptr<ObjectData>& data,
                      const std::shared_ptr<PlayerData>& /*owner*/) {
-  NOT_BUILT();
+  Init(data);
 }
 
-void QELObject::FindTarget() { NOT_BUILT(); }
+void QELObject::FindTarget() {}
 
-void QELObject::StateIdle() { NOT_BUILT(); }
+void QELObject::StateIdle() { State(STATE_Idle); }
 
-void QELObject::StateSeek() { NOT_BUILT(); }
-
-void QELObject::StateAttacked(AttackMsg* /*message*/) { NOT_BUILT(); }
-
-void QELObject::CheakDeath(AttackMsg* /*message*/) { NOT_BUILT(); }
-
-void QELObject::StateDestory(int /*senderID*/) { NOT_BUILT(); }
-
-void QELObject::StateReplayTarget(QELMessage* /*message*/) { NOT_BUILT(); }
-
-void QELObject::SetReplayTarget(ReplayChangedTargetMsg* /*message*/) { NOT_BUILT(); }
-
-void QELObject::SetReplayTarget(QELObject* /*target*/) { NOT_BUILT(); }
-
-void QELObject::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
-
-void QELObject::StateSpring(int /*senderID*/) { NOT_BUILT(); }
-
-void QELObject::StateStun(int /*senderID*/) { NOT_BUILT(); }
-
-void QELObject::AdjustHpOffset() { NOT_BUILT(); }
-
-bool QELObject::CanBeAttack() const { NOT_BUILT(); }
-
-bool QELObject::CanSearchTgt() const { NOT_BUILT(); }
-
-void QELObject::SetKillReward(AttackMsg* /*message*/) { NOT_BUILT(); }
-
-std::shared_ptr<QelPet::RuntimeBufData> QELObject::InstBufData() { NOT_BUILT(); }
-
-std::shared_ptr<QelPet::RuntimeBufData> QELObject::BufData() const { NOT_BUILT(); }
-
-void QELObject::AddBattleBuff(const std::shared_ptr<QuvData::BattleBuffData>& /*buff*/) {
-  NOT_BUILT();
+void QELObject::StateSeek() {
+  mCurState = STATE_Seek;
+  if (!InRecordEventMode() || dynamic_cast<NPC*>(this)) FindTarget();
 }
 
-void QELObject::FixedUpdateBattleBuffs() { NOT_BUILT(); }
-
-void QELObject::TellAttackerDaze() { NOT_BUILT(); }
-
-void QELObject::SetInstantAtk(int /*value*/) { NOT_BUILT(); }
-
-void QELObject::StopAttack() { NOT_BUILT(); }
-
-void QELObject::BulletDamage(Vec3 /*hitPos*/) { NOT_BUILT(); }
-
-bool QELObject::UseFSM() const { NOT_BUILT(); }
-
-void QELObject::State(QELStateID /*state*/) { NOT_BUILT(); }
-
-int QELObject::targetID() const { NOT_BUILT(); }
-
-void QELObject::AddAttacker(QELObject* /*attacker*/) { NOT_BUILT(); }
-
-void QELObject::RemoveAttacker(QELObject* /*attacker*/) { NOT_BUILT(); }
-
-void QELObject::SetStateMachine(QELStateMachine* /*machine*/) { NOT_BUILT(); }
-
-bool QELObject::ProcessStateMachine(QELStateID /*state*/, QELMessage* /*message*/) { NOT_BUILT(); }
-
-bool QELObject::InRecordEventMode() const { NOT_BUILT(); }
-
-bool QELObject::IsBattleEnd() const { NOT_BUILT(); }
-
-bool QELObject::IsAttacker() const { NOT_BUILT(); }
-
-bool QELObject::IsAlive() const { NOT_BUILT(); }
-
-bool QELObject::IsMoveLimited() const { NOT_BUILT(); }
-
-void QELObject::InitHealthBar() { NOT_BUILT(); }
-
-void QELObject::DoDestroy(bool /*clearHealthBar*/) { NOT_BUILT(); }
-
-void QELObject::ClearAllPetBuffs() { NOT_BUILT(); }
-
-void QELObject::ClearCanotBeAttacks(const std::vector<Ref<QELObject>>& /*targets*/) { NOT_BUILT(); }
-
-void QELObject::SetExtraTotalHp(int /*total*/) { NOT_BUILT(); }
-
-void QELObject::SetExtraAttaced(int /*damage*/) { NOT_BUILT(); }
-
-AttackMsg* QELObject::AtkMsg() { NOT_BUILT(); }
-
-void QELObject::FSMStateAttacked(int /*senderID*/, int /*damage*/, int /*antiArmor*/) {
-  NOT_BUILT();
+void QELObject::StateAttacked(AttackMsg* message) {
+  InitHealthBar();
+  const Ref<QELObject> attacker =
+      QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->sender, false);
+  const auto* tower = dynamic_cast<const HellTower*>(attacker.get());
+  const bool blessed = attacker && !(tower && tower->attackMode() == HellTowerMode::MultiAttack);
+  const int bonus = blessed ? blessingBonus(*attacker, *this) : 0;
+  if (int damage = message->damage; damage > 0) {
+    const int least = GetMinDamaged(damage);
+    const int armor = message->isRealDamage ? 0 : std::max(mArmorValue - message->antiArmor, 0);
+    damage = std::max(damage - armor, 0) + bonus;
+    damage += std::max(Conf::BuildingConfManager::Instance()->GetAdditionAttack(
+                           attacker ? attacker->objectID : ID_None, objectID),
+                       0);
+    message->damage = std::max(damage, least);
+  }
+  mCurHP = num::clamp(mCurHP - message->damage, 0, mTotalHP + mExtraHp);
+  if (IsAlive()) mHealthBar->UpdateHP(mCurHP, mTotalHP + mExtraHp);
+  CheakDeath(message);
 }
 
-void QELObject::RecordReplayChangeTargetEvent(QELObject* /*target*/) { NOT_BUILT(); }
-
-void QELObject::RecordReplayChangeTargetEvent(const std::vector<Ref<QELObject>>& /*targets*/) {
-  NOT_BUILT();
+void QELObject::CheakDeath(AttackMsg* message) {
+  if (mCurHP >= 1 || InRecordEventMode()) return;
+  MessageRouter::instance()->SendSetStateMessage(STATE_Destroy, message->receiver, message->sender,
+                                                 0);
+  SetKillReward(message);
 }
 
-void QELObject::RecordReplayChangeState(int /*senderID*/) { NOT_BUILT(); }
+void QELObject::StateDestory(int senderID) {
+  if (InRecordEventMode()) return;
+  mCurState = STATE_Destroy;
+  DoDestroy(true);
+  RecordReplayChangeState(senderID);
+  ClearAllPetBuffs();
+}
 
-void QELObject::RecordReplayCustomState(int /*senderID*/, QELStateID /*state*/) { NOT_BUILT(); }
+void QELObject::StateReplayTarget(QELMessage* message) {
+  if (mCurState == STATE_SPRING || mCurState == STATE_SPRING_Update) return;
+  mCurState = STATE_Seek;
+  SetReplayTarget(dynamic_cast<ReplayChangedTargetMsg*>(message));
+}
 
-void QELObject::TestRobReset() { NOT_BUILT(); }
+void QELObject::SetReplayTarget(ReplayChangedTargetMsg* message) {
+  target(
+      QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->targetUid, false));
+}
+
+void QELObject::SetReplayTarget(QELObject* /*target*/) {}
+
+void QELObject::StateReplayDestroy(QELMessage* /*message*/) {
+  mCurState = STATE_Destroy;
+  DoDestroy(true);
+  ClearAllPetBuffs();
+}
+
+void QELObject::StateSpring(int /*senderID*/) {}
+
+void QELObject::StateStun(int /*senderID*/) {}
+
+void QELObject::AdjustHpOffset() {}
+
+bool QELObject::CanBeAttack() const { return IsAlive(); }
+
+bool QELObject::CanSearchTgt() const {
+  return IsAlive() && !stunned(mCurState) && mCurState != STATE_Upgrade;
+}
+
+void QELObject::SetKillReward(AttackMsg* message) {
+  const Ref<QELObject> killer =
+      QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->sender, false);
+  const auto* pet = dynamic_cast<const QelPet::UIQelPet*>(killer.get());
+  if (pet && pet->Data()) pet->Data()->SetKillRewardCd();
+}
+
+std::shared_ptr<QelPet::RuntimeBufData> QELObject::InstBufData() {
+  if (!mBufData) mBufData = QelPet::RuntimeBufData::NewInstance();
+  return mBufData;
+}
+
+std::shared_ptr<QelPet::RuntimeBufData> QELObject::BufData() const { return mBufData; }
+
+void QELObject::AddBattleBuff(const std::shared_ptr<QuvData::BattleBuffData>& /*buff*/) {}
+
+void QELObject::FixedUpdateBattleBuffs() {}
+
+void QELObject::TellAttackerDaze() { needReseek(true); }
+
+void QELObject::SetInstantAtk(int value) {
+  mAttackComponent->damage(value);
+  mAttackComponent->damageMax(value);
+}
+
+void QELObject::StopAttack() { enabled(false); }
+
+void QELObject::BulletDamage(Vec3 /*hitPos*/) {}
+
+bool QELObject::UseFSM() const { return false; }
+
+void QELObject::State(QELStateID state) { mLastState = std::exchange(mCurState, state); }
+
+int QELObject::targetID() const {
+  const Ref<QELObject> object = target();
+  return object ? object->uID : 0;
+}
+
+void QELObject::AddAttacker(QELObject* attacker) {
+  if (attacker && std::find(mAttackerList.begin(), mAttackerList.end(), attacker) ==
+                      mAttackerList.end()) {
+    mAttackerList.push_back(attacker);
+  }
+}
+
+void QELObject::RemoveAttacker(QELObject* attacker) { std::erase(mAttackerList, attacker); }
+
+void QELObject::SetStateMachine(QELStateMachine* machine) { mStateMachine = machine; }
+
+bool QELObject::ProcessStateMachine(QELStateID state, QELMessage* message) {
+  return mStateMachine && mStateMachine->Process(state, message);
+}
+
+bool QELObject::InRecordEventMode() const {
+  if (!activeScene<ReplaySceneManager>() && !activeScene<QelPet::PetReplayScenemanager>()) {
+    return false;
+  }
+  const ReplayManager* replay = ReplayManager::instance();
+  return replay && replay->isReplay && replay->hasRcEvents;
+}
+
+bool QELObject::IsBattleEnd() const {
+  const auto* battle = activeScene<HighLimitSceneManger>();
+  return battle && battle->IsBattleEnd();
+}
+
+bool QELObject::IsAttacker() const { return mObjData && mObjData->IsAttacker(); }
+
+bool QELObject::IsAlive() const { return !dead(mCurState) && !mIsSample; }
+
+bool QELObject::IsMoveLimited() const { return !IsAlive() || stunned(mCurState); }
+
+void QELObject::InitHealthBar() {
+  const auto* army = dynamic_cast<const Army*>(this);
+  if (!mHealthBar) {
+    if (mCurHP > mTotalHP) mExtraHp = mCurHP - mTotalHP;
+    mHealthBar = add<HealthBar>();
+  }
+  if (!IsAlive()) return;
+  mHealthBar->Init(this, mUIYOffset, static_cast<float>(mTotalHP + mExtraHp),
+                   !army || army->friend_(), dynamic_cast<QELBuilding*>(this));
+}
+
+void QELObject::DoDestroy(bool clearHealthBar) {
+  if (clearHealthBar && mHealthBar) mHealthBar->Clear();
+  const std::vector<Ref<QELObject>> attackers = mAttackerList;
+  if (!IsBattleEnd()) {
+    for (const Ref<QELObject>& attacker : attackers) {
+      if (attacker && attacker->IsAlive()) attacker->TellAttackerDaze();
+    }
+  }
+  mAttackerList.clear();
+}
+
+void QELObject::ClearAllPetBuffs() {
+  if (mBufData) mBufData->ClearAllBattleBuffs();
+}
+
+void QELObject::ClearCanotBeAttacks(const std::vector<Ref<QELObject>>& targets) {
+  const auto lost = [](const Ref<QELObject>& object) { return object && !object->CanBeAttack(); };
+  if (lost(target()) || std::any_of(targets.begin(), targets.end(), lost)) mNeedReseek = true;
+}
+
+void QELObject::SetExtraTotalHp(int total) {
+  mExtraHp = 0;
+  mTotalHP = mCurHP = total;
+}
+
+void QELObject::SetExtraAttaced(int damage) {
+  constexpr float shownFor = 8;
+  InitHealthBar();
+  mCurHP -= damage;
+  mHealthBar->UpdateHP(mCurHP, mTotalHP + mExtraHp);
+  mHealthBar->SetOnceShowTime(shownFor);
+}
+
+AttackMsg* QELObject::AtkMsg() {
+  if (!mAtkMsg) mAtkMsg = std::make_shared<AttackMsg>();
+  return mAtkMsg.get();
+}
+
+void QELObject::FSMStateAttacked(int senderID, int damage, int antiArmor) {
+  AttackMsg* message = AtkMsg();
+  message->sender = senderID;
+  message->receiver = uID;
+  message->damage = damage;
+  message->antiArmor = antiArmor;
+  StateAttacked(message);
+}
+
+void QELObject::RecordReplayChangeTargetEvent(QELObject* target) {
+  ReplayManager* replay = recorder();
+  if (!replay) return;
+  const auto event = std::make_shared<ChangeTargetEvent>();
+  event->recvier = uID;
+  event->rover = target->uID;
+  if (const auto* army = dynamic_cast<const Army*>(this)) {
+    event->x = text::fixed(army->SearchPos().x, 3);
+    event->z = text::fixed(army->SearchPos().z, 3);
+  }
+  replay->SetRecordEvent(event);
+}
+
+void QELObject::RecordReplayChangeTargetEvent(const std::vector<Ref<QELObject>>& targets) {
+  ReplayManager* replay = recorder();
+  if (!replay) return;
+  const auto event = std::make_shared<ChangeMultiTargetsEvent>();
+  event->recvier = uID;
+  event->rovers = Array<int>(static_cast<int>(targets.size()));
+  std::transform(targets.begin(), targets.end(), event->rovers.begin(),
+                 [](const Ref<QELObject>& target) { return target->uID; });
+  replay->SetRecordEvent(event);
+}
+
+void QELObject::RecordReplayChangeState(int senderID) {
+  if (ReplayManager* replay = recorder()) replay->SetRecordDeadEvent(this, senderID);
+}
+
+void QELObject::RecordReplayCustomState(int senderID, QELStateID state) {
+  ReplayManager* replay = recorder();
+  if (!replay) return;
+  const auto event = std::make_shared<CustomStateEvent>();
+  event->sender = senderID;
+  event->recvier = uID;
+  event->toState = state;
+  replay->SetRecordEvent(event);
+}
+
+void QELObject::TestRobReset() {
+  mCurHP = mTotalHP;
+  mCurState = STATE_Idle;
+}

@@ -2,4 +2,8 @@
 
 DESCRIBE(QELRandom) {}
 
-int QELRandom::Rand(int /*max*/) { NOT_BUILT(); }
+int QELRandom::Rand(int max) {
+  mSeed = mSeed * 214013 + 2531011;
+  const int value = mSeed >> 16 & 0x7FFF;
+  return max == 0 ? value : value % max;
+}

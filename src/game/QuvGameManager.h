@@ -2,7 +2,8 @@
 // from each mode to the next. The session locks the mode and loads its data; the camera switches
 // the scene managers.
 //
-// A change that is asked for while another one is under way does not happen.
+// A change that is asked for while another one is under way does not happen. Its source is split:
+// the start, the panels and the ground, and _Modes.
 #pragma once
 
 #include "battle_session/replay/ReplayUI.h"
@@ -117,6 +118,14 @@ class QuvGameManager : public Component {
   void onStart() override;
 
  private:
+  void ShowHome();
+  void HidePanels();
+  void JoinChat();
+  void OfferTutorial();
+  void ReportStart();
+  void CollectDisplays();
+  void ShowPanelsOf(GameMode mode);
+  void Change(GameMode from, GameMode to);
   Component* GetCustomUI(const Type& type);
   void OnWonderCloudEnd(const Value& arg);
   void OnWonderDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);

@@ -1,11 +1,31 @@
 #include "game/RandomManager.h"
 
+#include "core/ZVGdb.h"
+#include "game/QELRandom.h"
+#include "net/SnsGlobal.h"
+
 DESCRIBE(RandomManager, Component) {}
 
-Ref<RandomManager> RandomManager::instance() { NOT_BUILT(); }
+static Static<Ref<RandomManager>> instance_;
 
-void RandomManager::onWake() { NOT_BUILT(); }
+Ref<RandomManager> RandomManager::instance() {
+  if (!*instance_) ZVTools::ZVGdb::E("No Active RandomManager in the scene!!!");
+  return *instance_;
+}
 
-QELRandom& RandomManager::Get(int /*uid*/) { NOT_BUILT(); }
+void RandomManager::onWake() { *instance_ = this; }
 
-void RandomManager::Reset() { NOT_BUILT(); }
+QELRandom& RandomManager::Get(int uid) {
+  std::shared_ptr<QELRandom>& random = dict[uid];
+  if (!random) {
+    if (mOrginSeed == 0) mOrginSeed = SnsGlobal::instance()->GetIntServerTime();
+    random = std::make_shared<QELRandom>();
+    random->SetSeed(mOrginSeed);
+  }
+  return *random;
+}
+
+void RandomManager::Reset() {
+  mOrginSeed = SnsGlobal::instance()->GetIntServerTime();
+  dict.clear();
+}

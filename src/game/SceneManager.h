@@ -3,7 +3,7 @@
 // passes presses and drags to the active one.
 //
 // Every walk follows the order of the dictionaries, which battles repeat on every machine. Its
-// source is split by theme: the registry itself, _Targets, _Storages.
+// source is split by theme: the registry itself, _Pets, _Targets, _Storages.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -176,6 +176,10 @@ class SceneManager : public Component {
 
  protected:
   void ClearHelper(ObjectDict& dict);  // destroys what is in it
+  int NewUid(const ObjectData& record);
+  bool Register(QELObject& object, const ObjectData& record);
+  template <class T>
+  Ref<T> firstOf(Ref<T>& cached, int objectID);  // among mDictOther
   static Dictionary<QELObjectID, Ref<QELObject>>& mDictPrefabs();  // shared by all managers
 
   GemEventType mEventType = GemEventType::None;

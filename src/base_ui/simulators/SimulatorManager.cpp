@@ -1,31 +1,81 @@
 #include "base_ui/simulators/SimulatorManager.h"
 
+#include "base_ui/layout_editor/VirtualSceneSimulator.h"
+#include "engine/object/Node.h"
+
 namespace ZVTools {
 
 DESCRIBE(SimulatorManager, Component) {}
 
-SimulatorManager* SimulatorManager::Instance() { NOT_BUILT(); }
+namespace {
 
-bool SimulatorManager::IsCreated() { NOT_BUILT(); }
+Static<Ref<SimulatorManager>> instance_;
 
-SimulatorManager::SimulatorPtr SimulatorManager::AddSimulator(const std::string& /*sName*/) {
-  NOT_BUILT();
+std::string className(const ASimulator& simulator) { return Type::required(typeid(simulator)).name; }
+
+}  // namespace
+
+SimulatorManager* SimulatorManager::Instance() {
+  if (!*instance_) {
+    Node* holder = Node::create("_SimulatorManager");
+    holder->survivesScenes = true;
+    *instance_ = holder->add<SimulatorManager>();
+  }
+  return *instance_;
 }
 
-SimulatorManager::SimulatorPtr SimulatorManager::GetSimulator(const std::string& /*sName*/) const {
-  NOT_BUILT();
+bool SimulatorManager::IsCreated() { return *instance_; }
+
+SimulatorManager::SimulatorPtr SimulatorManager::AddSimulator(const std::string& sName) {
+  if (const SimulatorPtr present = GetSimulator(sName)) return present;
+  const SimulatorPtr made = makeNamed<ASimulator>(sName);
+  if (!made) return nullptr;
+  made->Active(true);
+  SetSimulator(made);
+  return made;
 }
 
-void SimulatorManager::SetSimulator(const SimulatorPtr& /*slt*/) { NOT_BUILT(); }
+SimulatorManager::SimulatorPtr SimulatorManager::GetSimulator(const std::string& sName) const {
+  for (const SimulatorPtr& simulator : mSimulators) {
+    if (className(*simulator) == sName) return simulator;
+  }
+  return nullptr;
+}
 
-bool SimulatorManager::RemoveSimulator(const std::string& /*sName*/) { NOT_BUILT(); }
+void SimulatorManager::SetSimulator(const SimulatorPtr& slt) {
+  if (GetSimulator(className(*slt))) return;
+  mSimulators.push_back(slt);
+  stableSort(mSimulators, [](const auto& a, const auto& b) { return a->Order() < b->Order(); });
+}
 
-bool SimulatorManager::RemoveSimulator(const SimulatorPtr& /*slt*/) { NOT_BUILT(); }
+bool SimulatorManager::RemoveSimulator(const std::string& sName) {
+  return RemoveSimulator(GetSimulator(sName));
+}
 
-bool SimulatorManager::IsInVirtualScene() const { NOT_BUILT(); }
+bool SimulatorManager::RemoveSimulator(const SimulatorPtr& slt) {
+  return std::erase(mSimulators, slt) > 0;
+}
 
-bool SimulatorManager::InEWarMap() const { NOT_BUILT(); }
+bool SimulatorManager::IsInVirtualScene() const {
+  const auto editor = GetSimulator<VirtualSceneSimulator>();
+  return editor && editor->IsInVirtualScene();
+}
 
-void SimulatorManager::onFrame() { NOT_BUILT(); }
+bool SimulatorManager::InEWarMap() const {
+  const auto editor = GetSimulator<VirtualSceneSimulator>();
+  return editor && editor->InEWarMap();
+}
+
+// One that has switched itself off leaves the list in a later frame.
+void SimulatorManager::onFrame() {
+  if (!mIsRunning) return;
+  const auto inactive = std::find_if(mSimulators.begin(), mSimulators.end(),
+                                     [](const auto& simulator) { return !simulator->Active(); });
+  if (inactive != mSimulators.end()) mSimulators.erase(inactive);
+  for (std::size_t i = 0; i < mSimulators.size(); ++i) {
+    const SimulatorPtr simulator = mSimulators[i];
+    if (simulator->Active()) guarded(className(*simulator), [&] { simulator->Update(); });
+  }
+}
 
 }  // namespace ZVTools

@@ -2,6 +2,7 @@
 
 #include "base/ResourceCollector.h"
 #include "battle/units/AttackMsg.h"
+#include "engine/object/Node.h"
 #include "game/MessageRouter.h"
 #include "game/QELBuilding.h"
 

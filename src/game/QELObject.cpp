@@ -12,6 +12,7 @@
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
 #include "game/MessageRouter.h"
 #include "game/ObjectData.h"
 #include "game/QELBuilding.h"

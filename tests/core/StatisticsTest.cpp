@@ -17,18 +17,15 @@ namespace {
 
 struct Statistics : testing::Test {
   void SetUp() override {
-    SKIP_UNTIL_BUILT(PlayerManager::instance());
-    SKIP_UNTIL_BUILT(QELCamera::instance());
-    SKIP_UNTIL_BUILT(AssetsHelper::Instance()->SvConfig());
-    SKIP_UNTIL_BUILT(config = GameDataLoader::Load<StatisticsLogConfig>("StatisticsLogConfig"));
+    config = GameDataLoader::Load<StatisticsLogConfig>("StatisticsLogConfig");
     ASSERT_TRUE(config);
     config->ServerUrl = server.address("/log");
     player = Node::create("players")->add<PlayerManager>()->Player;
     player->GUID = "g 1";
     player->SITE_ID = 20;
     player->SERVER_ID = 3;
-    SKIP_UNTIL_BUILT(player->InitGem(55));
-    SKIP_UNTIL_BUILT(player->InitGold(700));
+    player->InitGem(55);
+    player->InitGold(700);
     App::info().platform = Platform::Android;
     if (ServerConfig* running = AssetsHelper::Instance()->SvConfig())
       running->socketCf.socketIp = "";

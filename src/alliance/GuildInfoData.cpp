@@ -1,10 +1,27 @@
 #include "alliance/GuildInfoData.h"
 
+#include "alliance/GuildCastleData.h"
+#include "base/EmpireCastle.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+
 DESCRIBE(GuildInfoData) {
   FIELDS(HasGuild, GuildID, GuildName, Description, Job, BannerId, RequirementId,
          EmpireChallengeDonateCount, Level);
 }
 
-bool GuildInfoData::HasPermissionOfInvited() const { NOT_BUILT(); }
+bool GuildInfoData::HasPermissionOfInvited() const {
+  return HasGuild && Job > PlayerManager::cJobMember &&
+         RequirementId != PlayerManager::cJoinReqClosed;
+}
 
-bool GuildInfoData::HasPermissionOfJoin() const { NOT_BUILT(); }
+bool GuildInfoData::HasPermissionOfJoin() const {
+  if (HasGuild) return false;
+  const QELCamera* const camera = QELCamera::instance();
+  const Ref<SceneManager> base = camera ? camera->activeSceneManager() : nullptr;
+  const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr;
+  const auto record =
+      castle ? std::dynamic_pointer_cast<GuildCastleData>(castle->BuildingData()) : nullptr;
+  return record && record->isComplete;
+}

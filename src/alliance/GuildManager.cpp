@@ -2,6 +2,7 @@
 
 #include "alliance/EWarUIController.h"
 #include "alliance/EmpireAndRankUI.h"
+#include "alliance/EmpireDataCache.h"
 #include "alliance/GuildInfoData.h"
 #include "api/GetRoleVatEvent.h"
 #include "api/GetTopUnionsAwardsDetailEvent.h"
@@ -49,58 +50,6 @@ static std::shared_ptr<GetRoleVatEvent::ServerGuildData> recordOf(const JsonValu
       ->getCustomObjectFromJsonData<GetRoleVatEvent::ServerGuildData>(map);
 }
 
-bool GuildManager::GetGuildList() { NOT_BUILT(); }
-
-bool GuildManager::GetPlayerList() { NOT_BUILT(); }
-
-bool GuildManager::GetWorldList() { NOT_BUILT(); }
-
-bool GuildManager::GetCaesarList() { NOT_BUILT(); }
-
-bool GuildManager::GetCanJoinGuildList() { NOT_BUILT(); }
-
-bool GuildManager::CreateGuild(const std::string& /*GuildName*/, const std::string& /*Description*/,
-                               int /*BannerId*/, int /*RequirementId*/) {
-  NOT_BUILT();
-}
-
-bool GuildManager::LeaveGuild() { NOT_BUILT(); }
-
-bool GuildManager::JoinGuild(const std::string& /*GuildID*/) { NOT_BUILT(); }
-
-bool GuildManager::KickMember(const std::string& /*uid*/) { NOT_BUILT(); }
-
-bool GuildManager::GetGuildMembers(const std::string& /*guildID*/) { NOT_BUILT(); }
-
-bool GuildManager::SearchGuild(const std::string& /*name*/, int /*limit*/) { NOT_BUILT(); }
-
-bool GuildManager::UpdateMemberJob(const std::string& /*uid*/, int /*job*/) { NOT_BUILT(); }
-
-bool GuildManager::SetGuildInfo(const std::string& /*description*/, int /*requirementId*/,
-                                int /*bannerId*/) {
-  NOT_BUILT();
-}
-
-bool GuildManager::GetInvitePlayerList(int /*limit*/) { NOT_BUILT(); }
-
-bool GuildManager::GetStarPrice(int /*starNum*/) { NOT_BUILT(); }
-
-bool GuildManager::BuyStar(int /*starNum*/) { NOT_BUILT(); }
-
-bool GuildManager::InvitePlayer(const std::string& /*targetID*/) { NOT_BUILT(); }
-
-void GuildManager::ReadMail(const std::string& /*mailID*/) { NOT_BUILT(); }
-
-void GuildManager::ReadMail(const std::vector<std::string>& /*mailIDList*/) { NOT_BUILT(); }
-
-void GuildManager::ReadGiftMail(const std::string& /*mailID*/) { NOT_BUILT(); }
-
-void GuildManager::RemoveSingleMail(const std::shared_ptr<QELMailData>& /*mail*/) { NOT_BUILT(); }
-
-void GuildManager::RemoveAllInviteUnionMail() { NOT_BUILT(); }
-
-void GuildManager::RemoveMailInList(const std::string& /*mailID*/) { NOT_BUILT(); }
-
 void GuildManager::SetGuildInfo(PlayerData& player, const std::shared_ptr<JsonMap>& map) {
   const auto record = recordOf(map);
   player.SyncCheckServerData(record->res);
@@ -125,8 +74,8 @@ static void closeMemberPages() {
   using Page = EmpireAndRankUI::Page;
   const QuvGameManager* const game = QuvGameManager::instance();
   const Ref<EmpireAndRankUI> hub = game ? game->empireAndRankUI : nullptr;
-  if (!hub || (hub->UIState() != QuvUIBase::State::Opening &&
-               hub->UIState() != QuvUIBase::State::Opened)) {
+  if (!hub ||
+      (hub->UIState() != QuvUIBase::State::Opening && hub->UIState() != QuvUIBase::State::Opened)) {
     return;
   }
   const Page page = hub->CurrentPage();
@@ -190,8 +139,6 @@ void GuildManager::CheckChatUIStatus() {
   if (QuvGameManager* const game = QuvGameManager::instance()) game->CheckChatUIStatus();
 }
 
-bool GuildManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
-
 void GuildManager::onWake() {
   if (*instance_) {
     ZVTools::ZVGdb::E("GuildManager is singleton, please add the script only once!");
@@ -215,5 +162,6 @@ void GuildManager::onSceneLoaded(const std::string& name) {
   if (name != "Login") return;
   isLocked = false;
   guildOperateCompleteDelegate.clear();
+  EmpireDataCache::Clear();
   GetTopUnionsAwardsDetailEvent::OnGameReset();
 }

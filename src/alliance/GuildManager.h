@@ -90,6 +90,12 @@ class GuildManager : public Component {
   void onSceneLoaded(const std::string& name) override;
 
  private:
+  struct Replies;
+
+  // Sends it unless another one waits for its reply.
+  bool SendGuarded(const std::shared_ptr<ZVSnsEvent>& evt);
+  void ResetChallengeCounts();
+
   bool isLocked = false;  // until the reply of the request that was sent
   DESCRIBED(GuildManager)
 };

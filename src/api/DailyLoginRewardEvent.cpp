@@ -1,29 +1,71 @@
 #include "api/DailyLoginRewardEvent.h"
 
+#include "api/Reply.h"
+#include "boot/ServerConfig.h"
+#include "channels/IPlatform.h"
+#include "channels/TorviProxy.h"
+#include "core/RuntimeJSON.h"
+#include "game/PlayerManager.h"
+#include "inventory/Item.h"
+#include "net/BaseServerData.h"
+#include "net/SnsGlobal.h"
+#include "ui/QuvUIUtility.h"
+
+namespace {
+
+std::string channelId() {
+  if (QuvSP::IPlatform* const store = QuvSP::IPlatform::Current()) return store->ChannelId();
+  const bool aggregated = QuvUIUtility::sUseYijieSdkForTorvi &&
+                          ServerConfig::SiteID() == PlatformConfig::SITE_ID::Torvi_Offical;
+  return aggregated ? TorviProxy::Instance()->GetChannelid() : "-1";
+}
+
+}  // namespace
+
 DESCRIBE(DailyLoginRewardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<DailyLoginRewardEvent::Rewards> DailyLoginRewardEvent::RecvReward() { NOT_BUILT(); }
+std::shared_ptr<DailyLoginRewardEvent::Rewards> DailyLoginRewardEvent::RecvReward() {
+  return recordOf<Rewards>(RecvData());
+}
 
 DESCRIBE(DailyLoginRewardEvent::Rewards) { FIELDS(code, day, time, interval, achieve); }
 
 DESCRIBE(DailyReceiveRewardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<DailyReceiveRewardEvent::Rewards> DailyReceiveRewardEvent::RecvReward() {
-  NOT_BUILT();
+  return recordOf<Rewards>(RecvData());
 }
 
 DESCRIBE(DailyReceiveRewardEvent::Rewards) { FIELDS(code, gold, oil, gem, items); }
 
 DESCRIBE(RewardCodeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void RewardCodeEvent::setData(const std::string& /*code*/) { NOT_BUILT(); }
+void RewardCodeEvent::setData(const std::string& code) {
+  addJsonData("cd_key", code);
+  addJsonData("site_id", ServerConfig::IntSiteID());
+  addJsonData("channel_id", channelId());
+}
 
-void RewardCodeEvent::getData() { NOT_BUILT(); }
+void RewardCodeEvent::getData() {
+  Log::info("RewardCodeEvent: {}", VqJson::RuntimeJSON::jsonEncode(JsonValue(*RecvData())));
+}
 
-std::shared_ptr<QuvData::BaseServerData> RewardCodeEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<QuvData::BaseServerData> RewardCodeEvent::Data() {
+  return recordOf<QuvData::BaseServerData>(RecvData());
+}
 
-int RewardCodeEvent::getResult() { NOT_BUILT(); }
+int RewardCodeEvent::getResult() { return jsToInt(partOf(RecvData(), "code")); }
 
 DESCRIBE(GetNextAwardTimeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetNextAwardTimeEvent::getData() { NOT_BUILT(); }
+void GetNextAwardTimeEvent::getData() {
+  PlayerManager& players = *PlayerManager::instance();
+  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const auto time = [&](const char* key) { return jsToInt(partOf(RecvData(), key)); };
+  const auto coming = [&](const char* key) { return time(key) < now ? -1 : time(key); };
+  players.PlayerRankAwardTime = coming("player");
+  players.EmpireRankAwardTime = coming("union");
+  players.CaesarRankAwardTime = time("caesar");
+  players.PetRankAwardTime = time("pet");
+  players.CaesarReqiredPoint = time("caesar_point");
+}

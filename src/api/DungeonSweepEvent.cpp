@@ -1,18 +1,48 @@
 #include "api/DungeonSweepEvent.h"
 
+#include "api/Reply.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "shop/vip/VipData.h"
+
 DESCRIBE(DungeonSweepEvent, ZVSnsEvent) {
   FIELDS(DungeonID);
   CONSTANTS(api_name);
 }
 
-const std::shared_ptr<DungeonSweepEvent::RaidData>& DungeonSweepEvent::Data() { NOT_BUILT(); }
-
-DungeonSweepEvent::ItemList DungeonSweepEvent::DeserializeLootItems(
-    const std::vector<std::shared_ptr<Inv::Item>>& /*items*/) {
-  NOT_BUILT();
+const std::shared_ptr<DungeonSweepEvent::RaidData>& DungeonSweepEvent::Data() {
+  if (!mData) {
+    mData = recordOf<RaidData>(RecvData());
+    if (partOf(RecvData(), "items").list()) {
+      mLootItems = DeserializeLootItems(mData->items);
+    }
+  }
+  return mData;
 }
 
-void DungeonSweepEvent::encode() { NOT_BUILT(); }
+DungeonSweepEvent::ItemList DungeonSweepEvent::DeserializeLootItems(
+    const std::vector<std::shared_ptr<Inv::Item>>& items) {
+  ItemDataManager& bag = *ItemDataManager::Instance();
+  auto loot = std::make_shared<std::vector<std::shared_ptr<Inv::Item>>>();
+  for (const auto& item : items) {
+    const auto owned = bag.getItemByGuid(item->item_guid);
+    const int gain = item->stack - (owned ? owned->stack : 0);
+    if (gain < 1) continue;
+    const auto sample = bag.newDefaultItem(item->item_code, item->level);
+    if (!sample) {
+      Log::warning("no item \"{}\" for the loot", item->item_code);
+      continue;
+    }
+    sample->stack = gain;
+    loot->push_back(sample);
+  }
+  return loot;
+}
+
+void DungeonSweepEvent::encode() {
+  addJsonData("id", DungeonID);
+  ZVSnsEvent::encode();
+}
 
 DESCRIBE(DungeonSweepEvent::RaidData) { FIELDS(code, privilege, items, energy); }
 
@@ -23,9 +53,20 @@ DESCRIBE(RaidSweepEvent, ZVSnsEvent) {
   CONSTANTS(api_name);
 }
 
-const std::shared_ptr<RaidSweepEvent::RaidData>& RaidSweepEvent::Data() { NOT_BUILT(); }
+const std::shared_ptr<RaidSweepEvent::RaidData>& RaidSweepEvent::Data() {
+  if (!mData) {
+    mData = recordOf<RaidData>(RecvData());
+    if (partOf(RecvData(), "items").list()) {
+      mLootItems = DungeonSweepEvent::DeserializeLootItems(mData->items);
+    }
+  }
+  return mData;
+}
 
-void RaidSweepEvent::encode() { NOT_BUILT(); }
+void RaidSweepEvent::encode() {
+  addJsonData("id", DungeonID);
+  ZVSnsEvent::encode();
+}
 
 DESCRIBE(RaidSweepEvent::RaidData) {
   FIELDS(code, privilege, items, usr_cnt, donate_cnt, star, raid_star);

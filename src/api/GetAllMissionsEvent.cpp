@@ -31,9 +31,7 @@ void readProgress(const JsonValue& entries, const PlayerManager::Achievements& k
 
 DESCRIBE(GetAllMissionsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetAllMissionsEvent::getData() {
-  SetMissionDatas(RecvData());
-}
+void GetAllMissionsEvent::getData() { SetMissionDatas(RecvData()); }
 
 void GetAllMissionsEvent::SetMissionDatas(const std::shared_ptr<JsonMap>& map) {
   if (!succeeded(map)) return;
@@ -49,9 +47,7 @@ void GetAllMissionsEvent::SetMissionDatas(const std::shared_ptr<JsonMap>& map) {
 
 DESCRIBE(GetAllNewerMissionsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetAllNewerMissionsEvent::getData() {
-  SetNewerMissionDatas(RecvData());
-}
+void GetAllNewerMissionsEvent::getData() { SetNewerMissionDatas(RecvData()); }
 
 void GetAllNewerMissionsEvent::SetNewerMissionDatas(const std::shared_ptr<JsonMap>& map) {
   const JsonValue data = succeeded(map) ? map->get("data") : JsonValue();

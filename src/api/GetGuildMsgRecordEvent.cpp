@@ -1,14 +1,29 @@
 #include "api/GetGuildMsgRecordEvent.h"
 
+#include "api/Reply.h"
+#include "core/QELUtility.h"
+
 DESCRIBE(GetGuildMsgRecordEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 const std::shared_ptr<GetGuildMsgRecordEvent::NewMsgRecordData>& GetGuildMsgRecordEvent::Data() {
-  NOT_BUILT();
+  if (!mData) mData = GetNewMsgData(RecvData());
+  return mData;
 }
 
 std::shared_ptr<GetGuildMsgRecordEvent::NewMsgRecordData> GetGuildMsgRecordEvent::GetNewMsgData(
-    const std::shared_ptr<JsonMap>& /*map*/) {
-  NOT_BUILT();
+    const std::shared_ptr<JsonMap>& map) {
+  auto record = std::make_shared<NewMsgRecordData>();
+  record->code = jsToInt(partOf(map, "code"));
+  const JsonValue messages = partOf(map, "message_list");
+  if (!messages.list()) return record;
+  for (const JsonValue& entry : *messages.list()) {
+    if (!entry.map()) continue;
+    const int type = jsToInt(entry.map()->get("type"));
+    if (const auto message = QELUtility::GetNewMsgFromJosnData(type, entry)) {
+      record->message_list.push_back(message);
+    }
+  }
+  return record;
 }
 
 DESCRIBE(GetGuildMsgRecordEvent::NewMsgRecordData) { FIELDS(code, message_list); }
@@ -16,15 +31,19 @@ DESCRIBE(GetGuildMsgRecordEvent::NewMsgRecordData) { FIELDS(code, message_list);
 DESCRIBE(GetWorldMsgRecordEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 const std::shared_ptr<GetGuildMsgRecordEvent::NewMsgRecordData>& GetWorldMsgRecordEvent::Data() {
-  NOT_BUILT();
+  if (!mData) mData = GetGuildMsgRecordEvent::GetNewMsgData(RecvData());
+  return mData;
 }
 
 DESCRIBE(GetInviteMsgRecordEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 const std::shared_ptr<GetGuildMsgRecordEvent::NewMsgRecordData>& GetInviteMsgRecordEvent::Data() {
-  NOT_BUILT();
+  if (!mData) mData = GetGuildMsgRecordEvent::GetNewMsgData(RecvData());
+  return mData;
 }
 
 DESCRIBE(SendGuildMsgEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendGuildMsgEvent::SetRequestData(const std::string& /*message*/) { NOT_BUILT(); }
+void SendGuildMsgEvent::SetRequestData(const std::string& message) {
+  addJsonData("message", message);
+}

@@ -14,9 +14,7 @@ void GetTopUnionsAwardsDetailEvent::Request() {
   *mLock = true;
 }
 
-void GetTopUnionsAwardsDetailEvent::OnGameReset() {
-  *mLock = false;
-}
+void GetTopUnionsAwardsDetailEvent::OnGameReset() { *mLock = false; }
 
 void GetTopUnionsAwardsDetailEvent::decode() {
   ZVSnsEvent::decode();

@@ -21,8 +21,8 @@ void UploadTrainingQueueEvent::SetDatas(const QuvData::IntegratedTrainingData& q
   const auto listOf = [](const QuvData::IntegratedTrainingData::ArmyList& army) {
     JsonList list;
     for (const std::shared_ptr<ArmyData>& entry : army) {
-      list.push_back(JsonMap{
-          {"avatar_id", entry->avatar_id}, {"level", entry->level}, {"num", entry->num()}});
+      list.push_back(
+          JsonMap{{"avatar_id", entry->avatar_id}, {"level", entry->level}, {"num", entry->num()}});
     }
     return list;
   };
@@ -33,9 +33,7 @@ void UploadTrainingQueueEvent::SetDatas(const QuvData::IntegratedTrainingData& q
 
 DESCRIBE(PurchaseTrainAccelerateEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PurchaseTrainAccelerateEvent::SetData(int type) {
-  addJsonData("type", type);
-}
+void PurchaseTrainAccelerateEvent::SetData(int type) { addJsonData("type", type); }
 
 std::shared_ptr<Conf::AccelerateData> PurchaseTrainAccelerateEvent::Data() {
   return recordOf<Conf::AccelerateData>(partOf(RecvData(), "item"));

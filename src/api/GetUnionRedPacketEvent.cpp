@@ -1,5 +1,8 @@
 #include "api/GetUnionRedPacketEvent.h"
 
+#include "api/Reply.h"
+#include "l10n/LangMappingKeys.h"
+
 DESCRIBE(GetUnionRedPacketEvent::RecvPeopleData) { FIELDS(uid, num, nickname); }
 
 DESCRIBE(GetUnionRedPacketEvent::RedPacketServerData) {
@@ -14,19 +17,31 @@ DESCRIBE(GetUnionRedPacketEvent, ZVSnsEvent) {
   CONSTANTS(api_name);
 }
 
-void GetUnionRedPacketEvent::SetData(const std::string& /*redpack_id*/) { NOT_BUILT(); }
-
-std::shared_ptr<GetUnionRedPacketEvent::UnionRedPacketRecvData> GetUnionRedPacketEvent::Data() {
-  NOT_BUILT();
+void GetUnionRedPacketEvent::SetData(const std::string& redpack_id) {
+  addJsonData("redpack_id", redpack_id);
 }
 
-std::string GetUnionRedPacketEvent::GetError(int /*code*/) { NOT_BUILT(); }
+std::shared_ptr<GetUnionRedPacketEvent::UnionRedPacketRecvData> GetUnionRedPacketEvent::Data() {
+  return recordOf<UnionRedPacketRecvData>(RecvData());
+}
+
+std::string GetUnionRedPacketEvent::GetError(int code) {
+  static const std::map<int, const char*> keys = {{-10, "RP_NOT_IN_UNION"},
+                                                  {-11, "RP_EmptyInfo"},
+                                                  {-12, "RP_ALREADY_GET_REDPACK"},
+                                                  {-13, "RP_REDPACK_NOT_EXITS"},
+                                                  {-14, "RP_REDPACK_TIME_LIMIT"}};
+  const auto key = keys.find(code);
+  return key == keys.end() ? "" : Conf::LangMappingKeys::GetString(key->second);
+}
 
 DESCRIBE(GetUnionRedPacketStateEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetUnionRedPacketStateEvent::SetData(const std::string& /*redpack_id*/) { NOT_BUILT(); }
+void GetUnionRedPacketStateEvent::SetData(const std::string& redpack_id) {
+  addJsonData("redpack_id", redpack_id);
+}
 
 std::shared_ptr<GetUnionRedPacketEvent::UnionRedPacketRecvData>
 GetUnionRedPacketStateEvent::Data() {
-  NOT_BUILT();
+  return recordOf<GetUnionRedPacketEvent::UnionRedPacketRecvData>(RecvData());
 }

@@ -1,15 +1,28 @@
 #include "api/GetUpwardConfigEvent.h"
 
+#include "alliance/LadderConfgData.h"
+#include "alliance/LadderData.h"
+#include "api/Reply.h"
+
 DESCRIBE(GetUpwardConfigEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<LadderConfgData> GetUpwardConfigEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<LadderConfgData> GetUpwardConfigEvent::Data() {
+  return recordOf<LadderConfgData>(RecvData());
+}
 
 DESCRIBE(GetUpwardDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<LadderData> GetUpwardDataEvent::GetData() { NOT_BUILT(); }
+std::shared_ptr<LadderData> GetUpwardDataEvent::GetData() {
+  return recordOf<LadderData>(RecvData());
+}
 
-void GetUpwardDataEvent::encode() { NOT_BUILT(); }
+void GetUpwardDataEvent::encode() {
+  addJsonData("update", need_update);
+  ZVSnsEvent::encode();
+}
 
 DESCRIBE(GetUpwardStateEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<UpwardsStateData> GetUpwardStateEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<UpwardsStateData> GetUpwardStateEvent::Data() {
+  return recordOf<UpwardsStateData>(RecvData());
+}

@@ -1,5 +1,9 @@
 #include "api/GetWonderDataEvent.h"
 
+#include "api/Reply.h"
+#include "core/QelObserverProxy.h"
+#include "game/WonderData.h"
+
 namespace SnsWonder {
 
 DESCRIBE(GetWonderDataEvent::WonderCurrency) { FIELDS(wonder_gold, wonder_sliver); }
@@ -7,15 +11,16 @@ DESCRIBE(GetWonderDataEvent::WonderCurrency) { FIELDS(wonder_gold, wonder_sliver
 DESCRIBE(GetWonderDataEvent::ServerWonderData) { FIELDS(currency, map); }
 
 const std::shared_ptr<Gof::QelObserverProxy>& GetWonderDataEvent_ServerWonderData::Observer() {
-  NOT_BUILT();
+  if (!mObserver) mObserver = Gof::QelObserverProxy::NewInstance();
+  return mObserver;
 }
 
 DESCRIBE(GetWonderDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetWonderDataEvent::SetData(const std::string& /*uid*/) { NOT_BUILT(); }
+void GetWonderDataEvent::SetData(const std::string& uid) { addJsonData("uid", uid); }
 
 const std::shared_ptr<GetWonderDataEvent::ServerWonderData>& GetWonderDataEvent::Data() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }
 
 DESCRIBE(EnhanceWonderDataEvent::WonderCurrency) { FIELDS(wonder_gold, wonder_silver); }
@@ -24,17 +29,21 @@ DESCRIBE(EnhanceWonderDataEvent::ServerEnhanceData) { FIELDS(currency, build_dat
 
 DESCRIBE(EnhanceWonderDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void EnhanceWonderDataEvent::SetData(const std::string& /*uid*/, int /*build_id*/) { NOT_BUILT(); }
+void EnhanceWonderDataEvent::SetData(const std::string& uid, int build_id) {
+  addJsonData("uid", uid);
+  addJsonData("build_id", build_id);
+}
 
 const std::shared_ptr<EnhanceWonderDataEvent::ServerEnhanceData>& EnhanceWonderDataEvent::Data() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }
 
 DESCRIBE(SaveWonderBuildingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SaveWonderBuildingEvent::SetData(const std::string& /*uid*/,
-                                      const std::vector<std::shared_ptr<WonderData>>& /*map*/) {
-  NOT_BUILT();
+void SaveWonderBuildingEvent::SetData(const std::string& uid,
+                                      const std::vector<std::shared_ptr<WonderData>>& map) {
+  addJsonData("uid", uid);
+  addJsonData("map", VqJson::JsonDataReflector::Instance()->getArrayFromGenericObject(map));
 }
 
 DESCRIBE(SaveWonderBuildingEvent::WonderCurrency) { FIELDS(gold, silver); }

@@ -1,7 +1,21 @@
 #include "api/InvEnhanceItemEvent.h"
 
+#include "api/Reply.h"
 #include "core/ServerNameAttribute.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "inventory/Item.h"
 #include "inventory/ResItem.h"
+
+namespace {
+
+JsonList guidsOf(const std::vector<std::shared_ptr<Inv::Item>>& items) {
+  JsonList guids;
+  for (const auto& item : items) guids.push_back(item->item_guid);
+  return guids;
+}
+
+}  // namespace
 
 DESCRIBE(InvEnhanceItemEvent::EnhanceData) {
   FIELDS(code, result, UsedItems, GainItems, svRes);
@@ -12,12 +26,14 @@ DESCRIBE(InvEnhanceItemEvent::EnhanceData) {
 
 DESCRIBE(InvEnhanceItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void InvEnhanceItemEvent::setEnhanceGuid(const std::string& /*item_guid*/) { NOT_BUILT(); }
+void InvEnhanceItemEvent::setEnhanceGuid(const std::string& item_guid) {
+  addJsonData("item_guid", item_guid);
+}
 
-bool InvEnhanceItemEvent::IsError() { NOT_BUILT(); }
+bool InvEnhanceItemEvent::IsError() { return Data()->code != 0; }
 
 const std::shared_ptr<InvEnhanceItemEvent::EnhanceData>& InvEnhanceItemEvent::Data() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }
 
 DESCRIBE(InvCompoundItemEvent::IntegrateData) {
@@ -29,12 +45,14 @@ DESCRIBE(InvCompoundItemEvent::IntegrateData) {
 
 DESCRIBE(InvCompoundItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void InvCompoundItemEvent::setEnhanceGuid(const std::string& /*item_guid*/) { NOT_BUILT(); }
+void InvCompoundItemEvent::setEnhanceGuid(const std::string& item_guid) {
+  addJsonData("item_guid", item_guid);
+}
 
-bool InvCompoundItemEvent::IsError() { NOT_BUILT(); }
+bool InvCompoundItemEvent::IsError() { return Data()->code != 0; }
 
 const std::shared_ptr<InvCompoundItemEvent::IntegrateData>& InvCompoundItemEvent::Data() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }
 
 DESCRIBE(InvDecomposedItemsEvent::CodeInfo) { FIELDS(item_code, num); }
@@ -50,49 +68,59 @@ DESCRIBE(InvDecomposedItemsEvent::DecomposedData) {
 DESCRIBE(InvDecomposedItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void InvDecomposedItemsEvent::setDecomposedItems(
-    const std::vector<std::shared_ptr<Inv::Item>>& /*items*/) {
-  NOT_BUILT();
+    const std::vector<std::shared_ptr<Inv::Item>>& items) {
+  addJsonData("item_guids", guidsOf(items));
 }
 
-bool InvDecomposedItemsEvent::IsError() { NOT_BUILT(); }
+bool InvDecomposedItemsEvent::IsError() { return Data()->code != 0; }
 
 const std::shared_ptr<InvDecomposedItemsEvent::DecomposedData>& InvDecomposedItemsEvent::Data() {
-  NOT_BUILT();
+  return recordOnce(mDcData, RecvData());
 }
 
 std::vector<InvDecomposedItemsEvent::CodeInfo> InvDecomposedItemsEvent::deserializeCodeInfos(
-    const JsonValue& /*list*/) {
-  NOT_BUILT();
+    const JsonValue& list) {
+  return VqJson::JsonDataReflector::Instance()
+      ->getCustomGenericObjectFromArray<std::vector<CodeInfo>>(list);
 }
 
 DESCRIBE(InvClearDecomposedCDEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void InvClearDecomposedCDEvent::setUseGem(int /*gem*/) { NOT_BUILT(); }
+void InvClearDecomposedCDEvent::setUseGem(int gem) { addJsonData("use_gem", gem); }
 
-void InvClearDecomposedCDEvent::reinitGem() { NOT_BUILT(); }
+void InvClearDecomposedCDEvent::reinitGem() {
+  PlayerManager::instance()->Player->SyncServerData(
+      {.gem = recordOf<ServerResData>(RecvData())->gem});
+}
 
 DESCRIBE(InvRefineItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void InvRefineItemsEvent::SetRefineItems(const std::vector<std::shared_ptr<Inv::Item>>& /*items*/) {
-  NOT_BUILT();
+void InvRefineItemsEvent::SetRefineItems(const std::vector<std::shared_ptr<Inv::Item>>& items) {
+  addJsonData("item_guids", guidsOf(items));
 }
 
-bool InvRefineItemsEvent::IsError() { NOT_BUILT(); }
+bool InvRefineItemsEvent::IsError() { return Data()->code != 0; }
 
-const std::shared_ptr<Inv::ServerConvertItemData>& InvRefineItemsEvent::Data() { NOT_BUILT(); }
+const std::shared_ptr<Inv::ServerConvertItemData>& InvRefineItemsEvent::Data() {
+  return recordOnce(mData, RecvData());
+}
 
 DESCRIBE(InvSacrificeItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void InvSacrificeItemsEvent::SetSacrificeItems(
-    const std::shared_ptr<Inv::Item>& /*target*/,
-    const std::vector<std::shared_ptr<Inv::Item>>& /*items*/) {
-  NOT_BUILT();
+    const std::shared_ptr<Inv::Item>& target,
+    const std::vector<std::shared_ptr<Inv::Item>>& items) {
+  addJsonData("target_guid", target->item_guid);
+  addJsonData("item_guids", guidsOf(items));
 }
 
-bool InvSacrificeItemsEvent::IsError() { NOT_BUILT(); }
+bool InvSacrificeItemsEvent::IsError() { return Data()->code != 0; }
 
-const std::shared_ptr<Inv::ServerConvertItemData>& InvSacrificeItemsEvent::Data() { NOT_BUILT(); }
+const std::shared_ptr<Inv::ServerConvertItemData>& InvSacrificeItemsEvent::Data() {
+  return recordOnce(mData, RecvData());
+}
 
-std::vector<Inv::CodeInfo> InvSacrificeItemsEvent::deserializeCodeInfos(const JsonValue& /*list*/) {
-  NOT_BUILT();
+std::vector<Inv::CodeInfo> InvSacrificeItemsEvent::deserializeCodeInfos(const JsonValue& list) {
+  return VqJson::JsonDataReflector::Instance()
+      ->getCustomGenericObjectFromArray<std::vector<Inv::CodeInfo>>(list);
 }

@@ -1,19 +1,65 @@
 #include "api/LBGetTopEvent.h"
 
+#include "alliance/GuildRankData.h"
+#include "api/Reply.h"
+#include "game/PlayerManager.h"
+#include "net/SnsGlobal.h"
+
+namespace {
+
+using Ranking = std::vector<std::shared_ptr<PlayerRankData>>;
+
+void insertRow(Ranking& ranking, const std::shared_ptr<PlayerRankData>& row) {
+  const auto worse = std::ranges::upper_bound(ranking, row->Rank, {},
+                                              [](const auto& other) { return other->Rank; });
+  ranking.insert(worse, row);
+}
+
+void readRanking(Ranking& ranking, const std::shared_ptr<JsonMap>& reply) {
+  ranking.clear();
+  if (!reply) return;
+  const JsonValue rows = SnsGlobal::instance()->ToLocalPlayerRankFormat(*reply).get("playerRank");
+  if (!rows.list()) return;
+  for (const JsonValue& row : *rows.list()) insertRow(ranking, recordOf<PlayerRankData>(row));
+}
+
+}  // namespace
+
 DESCRIBE(LBGetTopEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void LBGetTopEvent::setData(int /*max*/) { NOT_BUILT(); }
+void LBGetTopEvent::setData(int max) {
+  addJsonData("start", 0);
+  addJsonData("end", max);
+  addJsonData("type", 1);
+}
 
-void LBGetTopEvent::getData() { NOT_BUILT(); }
+void LBGetTopEvent::getData() { readRanking(PlayerManager::instance()->playerRank, RecvData()); }
 
 DESCRIBE(LBGetTopWorldEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void LBGetTopWorldEvent::setData(int /*max*/) { NOT_BUILT(); }
+void LBGetTopWorldEvent::setData(int max) {
+  addJsonData("start", 0);
+  addJsonData("end", max);
+  addJsonData("type", 4);
+}
 
-void LBGetTopWorldEvent::getData() { NOT_BUILT(); }
+void LBGetTopWorldEvent::getData() {
+  readRanking(PlayerManager::instance()->worldRank, RecvData());
+}
 
 DESCRIBE(LBTopCaesarEvent, ZVSnsEvent) { CONSTANTS(api_name, CaesarType); }
 
-void LBTopCaesarEvent::setData(int /*max*/) { NOT_BUILT(); }
+void LBTopCaesarEvent::setData(int max) {
+  addJsonData("start", 0);
+  addJsonData("end", max);
+  addJsonData("type", 3);
+}
 
-void LBTopCaesarEvent::getData() { NOT_BUILT(); }
+void LBTopCaesarEvent::getData() {
+  Ranking& ranking = PlayerManager::instance()->caesarRank;
+  ranking.clear();
+  if (!RecvData()) return;
+  for (int i = 0; RecvData()->contains(std::to_string(i)); ++i) {
+    insertRow(ranking, recordOf<PlayerRankData>(RecvData()->get(std::to_string(i))));
+  }
+}

@@ -35,9 +35,7 @@ DESCRIBE(SendGetTitleListEvent::GetAvatarTitleData) { FIELDS(code, avatar_title_
 
 DESCRIBE(SendSetAvatarEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendSetAvatarEvent::SetRequestData(int id) {
-  addJsonData("avatar_id", id);
-}
+void SendSetAvatarEvent::SetRequestData(int id) { addJsonData("avatar_id", id); }
 
 std::shared_ptr<SendSetAvatarEvent::SetAvatarData> SendSetAvatarEvent::Data() {
   return recordOf<SetAvatarData>(RecvData());
@@ -47,9 +45,7 @@ DESCRIBE(SendSetAvatarEvent::SetAvatarData) { FIELDS(code, avatar); }
 
 DESCRIBE(SendSetFrameEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendSetFrameEvent::SetRequestData(int id) {
-  addJsonData("avatar_frame_id", id);
-}
+void SendSetFrameEvent::SetRequestData(int id) { addJsonData("avatar_frame_id", id); }
 
 std::shared_ptr<SendSetFrameEvent::SetAvatarFrameData> SendSetFrameEvent::Data() {
   return recordOf<SetAvatarFrameData>(RecvData());
@@ -59,9 +55,7 @@ DESCRIBE(SendSetFrameEvent::SetAvatarFrameData) { FIELDS(code, avatar_frame); }
 
 DESCRIBE(SendSetTitleEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendSetTitleEvent::SetRequestData(int id) {
-  addJsonData("avatar_title_id", id);
-}
+void SendSetTitleEvent::SetRequestData(int id) { addJsonData("avatar_title_id", id); }
 
 std::shared_ptr<SendSetTitleEvent::SetAvatarTitleData> SendSetTitleEvent::Data() {
   return recordOf<SetAvatarTitleData>(RecvData());

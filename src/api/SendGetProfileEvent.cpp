@@ -14,9 +14,7 @@ std::shared_ptr<SendGetProfileEvent::GetProfileData> SendGetProfileEvent::Data()
 
 DESCRIBE(SendChangeNameEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendChangeNameEvent::SetRequestData(const std::string& name) {
-  addJsonData("nickname", name);
-}
+void SendChangeNameEvent::SetRequestData(const std::string& name) { addJsonData("nickname", name); }
 
 std::shared_ptr<SendChangeNameEvent::ChangeNameData> SendChangeNameEvent::Data() {
   return recordOf<ChangeNameData>(RecvData());
@@ -32,9 +30,7 @@ DESCRIBE(ServerNickNameData, BaseServerData) { FIELDS(nickname); }
 
 DESCRIBE(SendCheckNameEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendCheckNameEvent::SetData(const std::string& nname) {
-  addJsonData("nickname", nname);
-}
+void SendCheckNameEvent::SetData(const std::string& nname) { addJsonData("nickname", nname); }
 
 std::shared_ptr<ServerNickNameData> SendCheckNameEvent::Data() {
   return recordOf<ServerNickNameData>(RecvData());

@@ -1,5 +1,8 @@
 #include "api/SendHornEvent.h"
 
+#include "api/Reply.h"
+#include "inventory/Item.h"
+
 DESCRIBE_ENUM(SendHornEvent_HornType) {
   MEMBERS(askHorn, invite, provokeP, provokeG, worldHorn, RecruitInvite, RecruitAsk);
 }
@@ -8,21 +11,35 @@ DESCRIBE(SendHornEvent::HornData) { FIELDS(code, item, free_bugle, msg); }
 
 DESCRIBE(SendHornEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendHornEvent::SetRequestData(HornType /*type*/,
-                                   const std::optional<std::string>& /*itemGuid*/,
-                                   const std::string& /*message*/) {
-  NOT_BUILT();
+void SendHornEvent::SetRequestData(HornType type, const std::optional<std::string>& itemGuid,
+                                   const std::string& message) {
+  addJsonData("type", static_cast<int>(type));
+  if (itemGuid) addJsonData("item_guid", *itemGuid);
+  addJsonData("color_id", 0);
+  addJsonData("message", message);
 }
 
-std::shared_ptr<SendHornEvent::HornData> SendHornEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendHornEvent::HornData> SendHornEvent::Data() {
+  return recordOf<HornData>(RecvData());
+}
 
 DESCRIBE(GetBugleInfoEvent, ZVSnsEvent) { CONSTANTS(api_name, item_type_name, bugle_type); }
 
-const std::shared_ptr<GetBugleInfoEvent::BugleInfo>& GetBugleInfoEvent::BugleData() { NOT_BUILT(); }
+const std::shared_ptr<GetBugleInfoEvent::BugleInfo>& GetBugleInfoEvent::BugleData() {
+  return recordOnce(mData, RecvData());
+}
 
-int GetBugleInfoEvent::getBuglesByType(int /*srcNum*/, QELBugleID /*bID*/) { NOT_BUILT(); }
+int GetBugleInfoEvent::getBuglesByType(int srcNum, QELBugleID bID) {
+  for (const BugleRef& horn : BugleData()->data) {
+    if (horn.item_code == std::to_string(bID)) return horn.num;
+  }
+  return srcNum;
+}
 
-void GetBugleInfoEvent::encode() { NOT_BUILT(); }
+void GetBugleInfoEvent::encode() {
+  ZVSnsEvent::encode();
+  addJsonData(item_type_name, bugle_type);
+}
 
 DESCRIBE(GetBugleInfoEvent::BugleRef) { FIELDS(item_code, num); }
 
@@ -30,12 +47,14 @@ DESCRIBE(GetBugleInfoEvent::BugleInfo) { FIELDS(data, code); }
 
 DESCRIBE(GetFreeBugleEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<GetFreeBugleEvent::FreeBugleData> GetFreeBugleEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<GetFreeBugleEvent::FreeBugleData> GetFreeBugleEvent::Data() {
+  return recordOf<FreeBugleData>(RecvData());
+}
 
-int GetFreeBugleEvent::FreeBugleNumber() { NOT_BUILT(); }
+int GetFreeBugleEvent::FreeBugleNumber() { return Data()->free_bugle; }
 
-int GetFreeBugleEvent::FreeRecruitNumber() { NOT_BUILT(); }
+int GetFreeBugleEvent::FreeRecruitNumber() { return Data()->union_bugle; }
 
-int GetFreeBugleEvent::FreeAskNumber() { NOT_BUILT(); }
+int GetFreeBugleEvent::FreeAskNumber() { return Data()->invite_bugle; }
 
 DESCRIBE(GetFreeBugleEvent::FreeBugleData) { FIELDS(free_bugle, union_bugle, invite_bugle); }

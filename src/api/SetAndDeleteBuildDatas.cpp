@@ -46,9 +46,7 @@ void GetAllBuildDataEvent::setData(bool isPlayer) {
   if (!isPlayer) addJsonData("uid", recordOf(false).GUID);
 }
 
-void GetAllBuildDataEvent::getData() {
-  build_data = RecvData();
-}
+void GetAllBuildDataEvent::getData() { build_data = RecvData(); }
 
 DESCRIBE(SetAndDeleteBuildDatas, ZVSnsEvent) { CONSTANTS(api_name); }
 

@@ -1,11 +1,11 @@
 #include "api/SetRoleVatEvent.h"
 
+#include "battle_session/scenes/ReinforceArmy.h"
 #include "core/JsonDataReflector.h"
 #include "game/PlayerCastleArmy.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELObjectID.h"
-#include "battle_session/scenes/ReinforceArmy.h"
 #include "heroes/data/HeroData.h"
 
 namespace {
@@ -78,9 +78,7 @@ DESCRIBE(SetRoleVatEvent, ZVSnsEvent) {
   CONSTANTS(api_name);
 }
 
-bool SetRoleVatEvent::setData(bool isPlayer) {
-  return SetSetRoleVat(*SendData(), isPlayer);
-}
+bool SetRoleVatEvent::setData(bool isPlayer) { return SetSetRoleVat(*SendData(), isPlayer); }
 
 bool SetRoleVatEvent::SetSetRoleVat(JsonMap& map, bool isPlayer) {
   const PlayerManager& players = *PlayerManager::instance();

@@ -43,8 +43,7 @@ static bool forbiddenBySeason(SceneManager* scene) {
 }
 
 bool BlessingItemManager::IsOpen() {
-  if (!mBsCnf)
-    mBsCnf = Conf::GameSettingsConfManager::Instance()->GetConfig<BlessingSettingConf>();
+  if (!mBsCnf) mBsCnf = Conf::GameSettingsConfManager::Instance()->GetConfig<BlessingSettingConf>();
   const PlayerManager* const players = PlayerManager::instance();
   SceneManager* const scene = activeScene();
   if (!isOpen || !players || forbiddenBySeason(scene)) return false;
@@ -103,8 +102,9 @@ int BlessingItemManager::LeftByHercules(Kind kind, int objectId, bool isAttacker
   int percent = kind == Attack ? hercules->GetStoneBlessAtkPercent(objectId)
                                : hercules->GetStoneBlessHpPercent(objectId);
   if (percent < 100) {
-    const int lead = hercules->heroData()->SkillItemLevel() -
-                     PlayerManager::instance()->battleData->GetAttackArtifactLevel(hercules->objectID);
+    const int lead =
+        hercules->heroData()->SkillItemLevel() -
+        PlayerManager::instance()->battleData->GetAttackArtifactLevel(hercules->objectID);
     percent = percent * Conf::HeroSkillConfManager::Instance()->GetSkillRConf(lead) / 100;
   }
   return bonus * percent / 100;

@@ -109,7 +109,9 @@ int Item::SmLevel() const {
   return smithing ? smithing->MaxLevel() : -1;
 }
 
-bool Item::CanSmith() const { return ItemConfManager::Instance()->GetSmithConf(item_code) != nullptr; }
+bool Item::CanSmith() const {
+  return ItemConfManager::Instance()->GetSmithConf(item_code) != nullptr;
+}
 
 std::shared_ptr<HeroData> Item::HData() const {
   const auto finder = place == InTheHero ? mHeroFinder.lock() : nullptr;

@@ -128,7 +128,8 @@ void ItemDataManager::AddHero(const std::shared_ptr<HeroData>& hero) { mSelfData
 
 std::shared_ptr<Item> ItemDataManager::addItemToBag(const std::shared_ptr<ItemConfig>& itCf) {
   const auto hasRoom = [&](const std::shared_ptr<Item>& item) {
-    return item->item_code == itCf->item_code && item->ItCf() && item->stack < item->ItCf()->max_stack;
+    return item->item_code == itCf->item_code && item->ItCf() &&
+           item->stack < item->ItCf()->max_stack;
   };
   const auto open = std::ranges::find_if(mSelfData->items, hasRoom);
   if (itCf->max_stack >= 2 && open != mSelfData->items.end()) {
@@ -156,7 +157,8 @@ const ItemDataManager::Items& ItemDataManager::AllItems() const {
 int ItemDataManager::PlaceOf(const Item& item) { return item.place; }
 
 template <class Matches>
-static ItemDataManager::Items filtered(const ItemDataManager::Items& items, const Matches& matches) {
+static ItemDataManager::Items filtered(const ItemDataManager::Items& items,
+                                       const Matches& matches) {
   ItemDataManager::Items found;
   std::ranges::copy_if(items, std::back_inserter(found),
                        [&](const std::shared_ptr<Item>& item) { return matches(*item); });
@@ -206,7 +208,8 @@ ItemDataManager::Items ItemDataManager::getSameItemsByCode(const std::string& it
            item.level >= level && item.level <= highest;
   });
   if (same.empty()) return same;
-  const int lowest = (*std::ranges::min_element(same, {}, [](const auto& item) { return item->level; }))->level;
+  const int lowest =
+      (*std::ranges::min_element(same, {}, [](const auto& item) { return item->level; }))->level;
   return filtered(same, [&](const Item& item) { return item.level == lowest; });
 }
 
@@ -241,8 +244,8 @@ std::shared_ptr<ItemDataManager::Items> ItemDataManager::GetCustomCoins(int cTp)
 
 std::shared_ptr<ItemDataManager::Items> ItemDataManager::MovedItems() const {
   if (AllItems().empty()) return nullptr;
-  return std::make_shared<Items>(filtered(
-      AllItems(), [](const Item& item) { return item.OpType() == Item::CType::Moved; }));
+  return std::make_shared<Items>(
+      filtered(AllItems(), [](const Item& item) { return item.OpType() == Item::CType::Moved; }));
 }
 
 int ItemDataManager::getEmptyCell() const {
@@ -260,7 +263,9 @@ bool ItemDataManager::isOccupied(int pos) const {
 }
 
 int ItemDataManager::EmptyCellNumber() const {
-  const auto inBag = [](const std::shared_ptr<Item>& item) { return item->place == Item::InTheBag; };
+  const auto inBag = [](const std::shared_ptr<Item>& item) {
+    return item->place == Item::InTheBag;
+  };
   return (mSelfData ? mSelfData->capacity : 0) -
          static_cast<int>(std::ranges::count_if(AllItems(), inBag));
 }

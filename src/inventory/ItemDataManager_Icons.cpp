@@ -13,8 +13,10 @@ using Inv::Item;
 
 Ref<Node> ItemDataManager::IconTemplate(const std::shared_ptr<Item>& item) const {
   const Item* const shown = item.get();
-  if (dynamic_cast<const QelPet::PetSoul*>(shown)) return Resources::load<Node>("Prefabs/UIPetSoulRef");
-  if (dynamic_cast<const Inv::HeroSoul*>(shown)) return Resources::load<Node>("Prefabs/UIHeroSoulRef");
+  if (dynamic_cast<const QelPet::PetSoul*>(shown))
+    return Resources::load<Node>("Prefabs/UIPetSoulRef");
+  if (dynamic_cast<const Inv::HeroSoul*>(shown))
+    return Resources::load<Node>("Prefabs/UIHeroSoulRef");
   if (dynamic_cast<const Inv::SkinData*>(shown)) return Resources::load<Node>("Prefabs/UISkinRef");
   return &PrefabAssets::Instance()->prefabUIItemRef->node();
 }

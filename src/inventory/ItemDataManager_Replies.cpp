@@ -59,9 +59,7 @@ void receiveHero(ItemDataManager& bag, const InvBuyHeroEvent_HeroServerData& rec
       enumText(HeroSoulManager::cSoulEvtNames::BuyHero), hero);
 }
 
-void tellHeroBought() {
-  tips().PushTip(LangMappingKeys::GetString("WM_BuyHeroSuccess"), green, 3);
-}
+void tellHeroBought() { tips().PushTip(LangMappingKeys::GetString("WM_BuyHeroSuccess"), green, 3); }
 
 void apply(ItemDataManager& bag, InvGetItemsEvent& evt) {
   bag.OnItemsLoaded(evt.CodeErr(), evt.Data());
@@ -190,8 +188,8 @@ void ItemDataManager::OnItemsLoaded(int code, const std::shared_ptr<JsonMap>& re
 
 void ItemDataManager::ReadBuyNewShopItemData(const Conf::NewshopBuyItem_ServerNewShopData& data) {
   if (data.code != 0) {
-    const std::string failed =
-        text::format(LangMappingKeys::GetString("MSG_PURCHASEFAILD"), {""}) + std::to_string(data.code);
+    const std::string failed = text::format(LangMappingKeys::GetString("MSG_PURCHASEFAILD"), {""}) +
+                               std::to_string(data.code);
     tips().PushTip(data.msg.empty() ? failed : data.msg);
     return;
   }

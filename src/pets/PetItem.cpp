@@ -27,8 +27,7 @@ DESCRIBE_ENUM(PetItem_EmbattleMode) {
 DESCRIBE(PetMagic) { FIELDS(magic_id, level); }
 
 std::shared_ptr<Conf::MagRepressConf> PetMagic::Cnf() const {
-  if (!mCfg)
-    mCfg = Conf::PetRepressConfManager::Instance()->GetMagRerepessConf(pet_id, magic_id);
+  if (!mCfg) mCfg = Conf::PetRepressConfManager::Instance()->GetMagRerepessConf(pet_id, magic_id);
   return mCfg;
 }
 
@@ -97,20 +96,18 @@ std::shared_ptr<ItemConfig> PetItem::ItCf() const {
   return mItCfg;
 }
 
-std::string PetItem::PropertyDesc(const std::string& spProp,
-                                  const std::string& spLine) const {
+std::string PetItem::PropertyDesc(const std::string& spProp, const std::string& spLine) const {
   std::vector<std::string> entries;
   const auto add = [&](const char* key, int value) {
-    if (value != 0) entries.push_back(LangMappingKeys::GetString(key) + spProp + std::to_string(value));
+    if (value != 0)
+      entries.push_back(LangMappingKeys::GetString(key) + spProp + std::to_string(value));
   };
   add("ITT_ARMOR", HeroArmorVal());
   add("ITT_PetHeroAttack", MagHeroAtk());
   return PropertyFitnessAndHp(spProp, spLine) + text::join(entries, spLine);
 }
 
-bool PetItem::IsGot(bool showMoshen) const {
-  return !IsSample() && (!showMoshen || IsMoshen());
-}
+bool PetItem::IsGot(bool showMoshen) const { return !IsSample() && (!showMoshen || IsMoshen()); }
 
 bool PetItem::CanCompoundMoshen() const {
   const auto row = Conf::PetItemConfManager::Instance()->GetMoshenCompoundConf(pet_id);
@@ -133,9 +130,7 @@ int PetItem::GetMagicLevel(const std::string& magicId) const {
   return magic ? magic->level : 0;
 }
 
-int PetItem::skill_level() const {
-  return magicList.empty() ? 0 : magicList.front()->level;
-}
+int PetItem::skill_level() const { return magicList.empty() ? 0 : magicList.front()->level; }
 
 std::shared_ptr<Conf::PetConf> PetItem::Cnf() const {
   if (!mCfg) mCfg = Conf::PetConfManager::Instance()->GetConf(pet_id, false);
@@ -188,9 +183,7 @@ std::shared_ptr<PetStarUpgradeConf> PetItem::StarUpCf() const {
   return mStarUpCfg;
 }
 
-bool PetItem::CanUpStar() const {
-  return StarCf() && star < StarCf()->max_level;
-}
+bool PetItem::CanUpStar() const { return StarCf() && star < StarCf()->max_level; }
 
 std::shared_ptr<PetLevelConf> PetItem::LevelCf() const {
   if (!mLvCfg) mLvCfg = Conf::PetItemConfManager::Instance()->GetLevelConf(pet_id);
@@ -213,12 +206,14 @@ int PetItem::MaxLevel() const {
 }
 
 std::shared_ptr<PetMoshenLevelConf> PetItem::MoshenLevelCf() const {
-  if (!mMoshenLvCfg) mMoshenLvCfg = Conf::PetItemConfManager::Instance()->GetMoshenLevelConf(pet_id);
+  if (!mMoshenLvCfg)
+    mMoshenLvCfg = Conf::PetItemConfManager::Instance()->GetMoshenLevelConf(pet_id);
   return mMoshenLvCfg;
 }
 
 std::shared_ptr<PetMoshenStarConf> PetItem::MoshenStarCf() const {
-  if (!mMoshenStarCfg) mMoshenStarCfg = Conf::PetItemConfManager::Instance()->GetMoshenStarConf(pet_id);
+  if (!mMoshenStarCfg)
+    mMoshenStarCfg = Conf::PetItemConfManager::Instance()->GetMoshenStarConf(pet_id);
   return mMoshenStarCfg;
 }
 
@@ -289,22 +284,16 @@ int PetItem::HeroBaseHitPoints() const {
   return (row ? row->hitPoints : 0) + (stars ? stars->extra_hp * pet_level : 0);
 }
 
-int PetItem::HeroHitPoints() const {
-  return GetHeroVal(HeroBaseHitPoints());
-}
+int PetItem::HeroHitPoints() const { return GetHeroVal(HeroBaseHitPoints()); }
 
 int PetItem::HeroBaseAttack() const {
   const auto row = UpCnf();
   return row ? row->attackValue : 0;
 }
 
-int PetItem::HeroFitnessAttack() const {
-  return GetHeroVal(HeroBaseAttack());
-}
+int PetItem::HeroFitnessAttack() const { return GetHeroVal(HeroBaseAttack()); }
 
-int PetItem::HeroAttakVal() const {
-  return HeroFitnessAttack() + MagHeroAtk();
-}
+int PetItem::HeroAttakVal() const { return HeroFitnessAttack() + MagHeroAtk(); }
 
 int PetItem::HeroArmorVal() const {
   const auto row = UpCnf();

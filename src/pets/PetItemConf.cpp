@@ -17,15 +17,11 @@ DESCRIBE(CsvPetSoul) {
 
 DESCRIBE(PetCoinConf, ItemConfig) {}
 
-const Type* PetCoinConf::ItemType() const {
-  return &typeOf<PetCoin>();
-}
+const Type* PetCoinConf::ItemType() const { return &typeOf<PetCoin>(); }
 
 DESCRIBE(PetItemConf, ItemConfig) { FIELDS(alias_name, display_order, pet_id, moshen_sprite); }
 
-const Type* PetItemConf::ItemType() const {
-  return &typeOf<PetItem>();
-}
+const Type* PetItemConf::ItemType() const { return &typeOf<PetItem>(); }
 
 DESCRIBE(PetItemUpgradeConf) { FIELDS(level, enhance_res, enhance_num); }
 
@@ -33,9 +29,7 @@ DESCRIBE(PetSoulConf, ItemConfig) {
   FIELDS(pet_id, soul_type, soul_sprite, exp, fill_type, fill_amount);
 }
 
-const Type* PetSoulConf::ItemType() const {
-  return &typeOf<PetSoul>();
-}
+const Type* PetSoulConf::ItemType() const { return &typeOf<PetSoul>(); }
 
 DESCRIBE_ENUM(PetSoulConf::SoulSk) { MEMBERS(None, Chip, Essence, Manna, Holy); }
 

@@ -69,9 +69,7 @@ void PetManager::ClearBattleRoleVarPetData() {
   mOppo = nullptr;
 }
 
-const PetManager::Pets* PetManager::PlayerPetItems() {
-  return GetPlayerPetData()->pet_list.get();
-}
+const PetManager::Pets* PetManager::PlayerPetItems() { return GetPlayerPetData()->pet_list.get(); }
 
 const std::vector<std::shared_ptr<PetSoul>>* PetManager::PlayerPetSouls() {
   return GetPlayerPetData()->pet_soul_list.get();
@@ -81,8 +79,7 @@ PetManager::Pet PetManager::GetPetItem(const std::string& petId, bool isPlayer) 
   return RuntimePlayerPetData(isPlayer)->GetPetItem(petId);
 }
 
-std::shared_ptr<PetSoul> PetManager::GetSoulByCode(const std::string& itemCode,
-                                                   bool isPlayer) {
+std::shared_ptr<PetSoul> PetManager::GetSoulByCode(const std::string& itemCode, bool isPlayer) {
   return RuntimePlayerPetData(isPlayer)->GetSoulByCode(itemCode);
 }
 
@@ -162,15 +159,15 @@ const PetManager::Pets& PetManager::LegacyItems() {
 
 int PetManager::MoshenNum() {
   const Pets* const pets = PlayerPetItems();
-  return pets ? static_cast<int>(std::ranges::count_if(
-                    *pets, [](const Pet& pet) { return pet->evolution > 1; }))
+  return pets ? static_cast<int>(
+                    std::ranges::count_if(*pets, [](const Pet& pet) { return pet->evolution > 1; }))
               : 0;
 }
 
 int PetManager::MoqiNum() {
   const Pets* const pets = PlayerPetItems();
-  return pets ? static_cast<int>(std::ranges::count_if(
-                    *pets, [](const Pet& pet) { return pet->evolution > 0; }))
+  return pets ? static_cast<int>(
+                    std::ranges::count_if(*pets, [](const Pet& pet) { return pet->evolution > 0; }))
               : 0;
 }
 
@@ -230,9 +227,7 @@ std::vector<int>& PetManager::TutVals() {
   return mTutVals;
 }
 
-int PetManager::GetTutVal(TutSk step) {
-  return TutVals()[static_cast<int>(step)];
-}
+int PetManager::GetTutVal(TutSk step) { return TutVals()[static_cast<int>(step)]; }
 
 void PetManager::SetTutVal(TutSk step, int value) {
   TutVals()[static_cast<int>(step)] = value;

@@ -48,7 +48,8 @@ struct ArtifactSkill {
 ArtifactSkill artifactSkill(const HeroData& hero) {
   for (const std::shared_ptr<Inv::Item>& item : *hero.equipment_list) {
     if (!item || !std::dynamic_pointer_cast<Conf::ArtifactConf>(item->ItCf())) continue;
-    const auto row = Conf::ItemConfManager::Instance()->GetEquipmentSkillConf(item->item_code, item->level);
+    const auto row =
+        Conf::ItemConfManager::Instance()->GetEquipmentSkillConf(item->item_code, item->level);
     if (row && row->skill_affected > 0) return {row->skill_level, item->level};
   }
   return {};
@@ -76,12 +77,15 @@ int HeroData::PetAtk() const {
 
 int HeroData::BlessHp() const {
   const int base = BaseHp();
-  return BlessingItemManager::Instance()->AddBlessingHPEx(objectID, uniqueID, IsAttacker(), base) - base;
+  return BlessingItemManager::Instance()->AddBlessingHPEx(objectID, uniqueID, IsAttacker(), base) -
+         base;
 }
 
 int HeroData::BlessAtk() const {
   const int base = BaseAtk();
-  return BlessingItemManager::Instance()->AddBlessingAttackEx(objectID, uniqueID, IsAttacker(), base) - base;
+  return BlessingItemManager::Instance()->AddBlessingAttackEx(objectID, uniqueID, IsAttacker(),
+                                                              base) -
+         base;
 }
 
 int HeroData::StarHp() const {
@@ -96,7 +100,9 @@ int HeroData::StarAtk() const {
 
 int HeroData::BattleHp() const { return BaseHp() + EquipHp() + PetHp() + BlessHp() + StarHp(); }
 
-int HeroData::BattleAtk() const { return BaseAtk() + EquipAtk() + PetAtk() + BlessAtk() + StarAtk(); }
+int HeroData::BattleAtk() const {
+  return BaseAtk() + EquipAtk() + PetAtk() + BlessAtk() + StarAtk();
+}
 
 int HeroData::TotalHp() const { return levelOf(*this).hitPoints; }
 
@@ -114,13 +120,15 @@ bool HeroData::IsManualSkill() const {
 int HeroData::SkillSupportVal() const {
   const auto row = rowOf(*this);
   const auto skill = Conf::HeroSkillConfManager::Instance()->followSupport;
-  if (!row || row->skillID != QELSkillID::FollowSupport || !skill || skill->upgradeData.empty()) return 0;
+  if (!row || row->skillID != QELSkillID::FollowSupport || !skill || skill->upgradeData.empty())
+    return 0;
   const int last = static_cast<int>(skill->upgradeData.size()) - 1;
   return skill->upgradeData[num::clamp(SkillLevel(), 0, last)]->attackValue;
 }
 
 static std::shared_ptr<Conf::HeroFollowRestrictionConf> followRow(const HeroData& hero) {
-  return Conf::HeroConfManager::Instance()->GetFollowRestrictionConf(static_cast<QELObjectID>(hero.objectID));
+  return Conf::HeroConfManager::Instance()->GetFollowRestrictionConf(
+      static_cast<QELObjectID>(hero.objectID));
 }
 
 int HeroData::BaseSupportHpVal() const {

@@ -27,9 +27,7 @@ void InvBaseSkinEvent::encode() {
 
 DESCRIBE(InvMoveSkinsEvent, InvBaseSkinEvent) {}
 
-void InvMoveSkinsEvent::SetData(const SkinList& items) {
-  addJsonData("items", recordsOf(items));
-}
+void InvMoveSkinsEvent::SetData(const SkinList& items) { addJsonData("items", recordsOf(items)); }
 
 DESCRIBE(InvEquipSkinEvent, InvBaseSkinEvent) {}
 
@@ -46,9 +44,7 @@ void InvDeleteSkinEvent::SetData(const std::string& item_guid) {
 
 DESCRIBE(InvExchangeSkinEvent, InvBaseSkinEvent) {}
 
-void InvExchangeSkinEvent::SetData(const std::string& skin_id) {
-  addJsonData("skin_id", skin_id);
-}
+void InvExchangeSkinEvent::SetData(const std::string& skin_id) { addJsonData("skin_id", skin_id); }
 
 DESCRIBE(InvEnhanceLevelSkinEvent, InvBaseSkinEvent) {}
 
@@ -68,8 +64,7 @@ void InvSacrificeSkinEvent::SetData(const std::string& item_guid,
 
 DESCRIBE(InvIntegrateSkinEvent, InvBaseSkinEvent) {}
 
-void InvIntegrateSkinEvent::SetData(const std::string& skin_id,
-                                    const std::string& book_item_guid,
+void InvIntegrateSkinEvent::SetData(const std::string& skin_id, const std::string& book_item_guid,
                                     const std::string& used_item_guid) {
   addJsonData("skin_id", skin_id);
   addJsonData("book_item_guid", book_item_guid);

@@ -37,8 +37,10 @@ PlayerSkinData& SkinDataManager::Own() {
 
 const PlayerSkinData* SkinDataManager::RuntimeSkinData(bool isPlayer) const {
   const bool replayed = isPlayer && ZVGlobalDataManager::Instance()->InReplay();
-  const PlayerSkinData* const skins =
-      (!isPlayer ? mOppoData : replayed ? mLogPlayer : mPlayerData).get();
+  const PlayerSkinData* const skins = (!isPlayer  ? mOppoData
+                                       : replayed ? mLogPlayer
+                                                  : mPlayerData)
+                                          .get();
   return skins && !skins->skin_list.empty() ? skins : nullptr;
 }
 
@@ -106,8 +108,8 @@ std::shared_ptr<ServerSkinData> SkinDataManager::DoServerBaseSkinEvent(
 template <class Matches>
 static SkinDataManager::SkinPtr firstOf(const PlayerSkinData* skins, const Matches& matches) {
   if (!skins) return nullptr;
-  const auto found = std::ranges::find_if(skins->skin_list,
-                                          [&](const auto& skin) { return matches(*skin); });
+  const auto found =
+      std::ranges::find_if(skins->skin_list, [&](const auto& skin) { return matches(*skin); });
   return found == skins->skin_list.end() ? nullptr : *found;
 }
 

@@ -22,6 +22,7 @@ namespace ZVTools {
 class InfiniteScrollView : public Component {
  public:
   using ItemDlg = Delegate<void(ScrollItem* row)>;
+  using ItemFunc = std::shared_ptr<ScriptFunction>;
 
   // Set before the list is filled.
   ItemPivot iType = ItemPivot::Center;
@@ -36,8 +37,8 @@ class InfiniteScrollView : public Component {
   void InitData(const std::vector<Value>& datas, ScrollItem* prefab, const ItemDlg& onItem);
   void InitData(const std::vector<Value>& datas, const ScrollPrefabDlg& prefabs,
                 const ItemDlg& onItem);
-  void LuaInitData(const std::string& json, Node* prefab, const ScriptFunction& onItem);
-  void LuaInitData(const std::vector<Value>& datas, Node* prefab, const ScriptFunction& onItem);
+  void LuaInitData(const std::string& json, Node* prefab, const ItemFunc& onItem);
+  void LuaInitData(const std::vector<Value>& datas, Node* prefab, const ItemFunc& onItem);
   void ResetData(const std::vector<Value>& datas);
   void AddItem(const Value& data);
   Ref<ScrollItem> GetScrollItem(const Value& data) const;
@@ -51,15 +52,32 @@ class InfiniteScrollView : public Component {
   void onFrame() override;
 
  private:
+  // Where a row lies, and how far it reaches along the list.
+  struct Place {
+    Vec3 position, size;
+  };
+
+  void Fill(const std::vector<Value>& datas, Node* prefab, const ScrollPrefabDlg& prefabs,
+            const ItemDlg& onItem);
+  void AddFirstRows();
+  void RecycleAlong(float Vec3::*axis);
+  void StepForward();
+  void StepBack();
+  Ref<ScrollItem> NewRow(int index, const Place& neighbour);
+  Node* NewObject(const Value& data);
+  void TakeAway(const Ref<ScrollItem>& row);
+  Place PlaceOf(const ScrollItem& row) const;
+  Vec3 After(const Place& neighbour, Vec3 size) const;
+  Vec3 Before(const Place& neighbour, Vec3 size) const;
+
   Ref<ScrollPanel> mDragPanel;
-  std::shared_ptr<std::vector<Value>> mItemDatas;  // none until it is filled
-  Ref<Node> pfbObj;                                // none when each row has its own template
-  std::vector<Ref<ScrollItem>> mUiItems;           // the live rows
-  float draggableClippingX = 0,
-        draggableClippingY = 0;  // centre of the panel's window at the start
+  std::vector<Value> mItemDatas;
+  Ref<Node> pfbObj;                       // none when each row has its own template
+  std::vector<Ref<ScrollItem>> mUiItems;  // the live rows
+  Vec2 draggableClipping;                 // centre of the panel's window at the start
   ScrollPrefabDlg mPfbDlg;
   ItemDlg mItemDlg;
-  std::shared_ptr<ScriptFunction> mItemFunc;
+  ItemFunc mItemFunc;
   Ref<Node> mPfbRoot;                 // of new rows; none is the parent of their template
   std::vector<Ref<Node>> mUnusedGos;  // to be used again
   DESCRIBED(InfiniteScrollView)

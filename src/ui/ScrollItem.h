@@ -14,6 +14,7 @@ class ScrollItem : public Component {
   void Reposition(int index, Vec3 position);
   Vec3 Size() const { return mSize; }
   const Value& Data() const { return mTgtData; }
+  int Index() const { return mIndex; }
 
  protected:
   Value mTgtData;

@@ -18,6 +18,9 @@ class UICircleGrid : public Component {
 
   void Reposition();
   void onFrame() override;
+
+ private:
+  std::pair<int, int> Place(int i) const;
   DESCRIBED(UICircleGrid)
 };
 

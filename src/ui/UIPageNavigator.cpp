@@ -1,13 +1,43 @@
 #include "ui/UIPageNavigator.h"
 
-DESCRIBE(UIPageNavigator, Component) { PARTS(txtPage, btnPre, btnNext); }
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Label.h"
 
-void UIPageNavigator::initPage(int /*max*/) { NOT_BUILT(); }
+DESCRIBE(UIPageNavigator, Component) {
+  PARTS(txtPage, btnPre, btnNext);
+  PROPERTIES(CurPage);
+  FUNCTIONS(refreshUI);
+  FUNCTION(initPage, void(int));
+  FUNCTION(initPage, void(int, int));
+}
 
-void UIPageNavigator::initPage(int /*cur*/, int /*max*/) { NOT_BUILT(); }
+void UIPageNavigator::initPage(int max) { initPage(0, max); }
 
-void UIPageNavigator::refreshUI() { NOT_BUILT(); }
+void UIPageNavigator::initPage(int cur, int max) {
+  mCurPage = cur;
+  mMaxPages = max;
+  refreshUI();
+}
 
-void UIPageNavigator::onStart() { NOT_BUILT(); }
+void UIPageNavigator::refreshUI() { txtPage->text(fmt::format("{}/{}", mCurPage + 1, mMaxPages)); }
 
-void UIPageNavigator::onDestroy() { NOT_BUILT(); }
+void UIPageNavigator::Turn(int pages) {
+  if (mMaxPages < 1) return;
+  const int before = std::exchange(mCurPage, (mCurPage + pages + mMaxPages) % mMaxPages);
+  if (mCurPage == before || !onPageChanged) return;
+  onPageChanged(mCurPage);
+  refreshUI();
+}
+
+void UIPageNavigator::onStart() {
+  btnPre->click = {this, [this](Node*) { Turn(-1); }};
+  btnNext->click = {this, [this](Node*) { Turn(1); }};
+  refreshUI();
+}
+
+void UIPageNavigator::onDestroy() {
+  for (const Ref<ClickListener>& button : {btnPre, btnNext}) {
+    if (button) button->click = nullptr;
+  }
+}

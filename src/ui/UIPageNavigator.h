@@ -21,6 +21,8 @@ class UIPageNavigator : public Component {
   void onDestroy() override;
 
  private:
+  void Turn(int pages);
+
   int mMaxPages = 0;
   int mCurPage = 1;  // from 0 once it is set
   DESCRIBED(UIPageNavigator)

@@ -6,6 +6,7 @@
 #include "engine/widgets/Grid.h"
 #include "ui/GridExceptionSprite.h"
 #include "ui/UICenterGrid.h"
+#include "ui/UICircleGrid.h"
 #include "ui/UICustomGrid.h"
 
 namespace {
@@ -80,6 +81,28 @@ TEST(GridHelper, CentresABlockOfLines) {
   FrameLoop::frame(0.05);
   helper->repositionNow = true;
   EXPECT_EQ(cells.places(), "-5,50 5,50 -5,-50");
+}
+
+TEST(CircleGrid, KeepsOneCellForEachPlaceOfItsRing) {
+  Cells<UICircleGrid> cells(1);
+  cells.grid->perColInPage = 3;
+  cells.grid->perRowInPage = 2;
+  cells.grid->repositionNow = cells.grid->renamed = true;
+  cells.grid->prefabGo = Node::create("template");
+  cells.grid->prefabGo->active(false);
+  EXPECT_EQ(cells.places(), "0,0 10,0 20,0 20,-100 10,-100 0,-100");
+  EXPECT_EQ(cells.grid->node().child(5)->name, "grid_005");
+  Node::create("surplus", &cells.grid->node());
+  cells.grid->repositionNow = true;
+  EXPECT_EQ(cells.places(), "0,0 10,0 20,0 20,-100 10,-100 0,-100");
+}
+
+TEST(PageGrid, PutsPagesSideBySide) {
+  Cells<UIPageGrid> cells(6);
+  cells.grid->perColInPage = 2;
+  cells.grid->perRowInPage = 2;
+  cells.grid->repositionNow = true;
+  EXPECT_EQ(cells.places(), "0,0 10,0 0,-100 10,-100 20,0 30,0");
 }
 
 }  // namespace

@@ -1,24 +1,13 @@
 // Icons of items for the screens that show them, and the cells on which they lie.
 #include "engine/object/Node.h"
-#include "engine/store/Resources.h"
 #include "heroes/bag/UIItemRef.h"
-#include "inventory/Consumable.h"
-#include "inventory/Equipment.h"
 #include "inventory/ItemDataManager.h"
-#include "pets/PetSoul.h"
-#include "ui/PrefabAssets.h"
 #include "ui/UICell.h"
 
 using Inv::Item;
 
 Ref<Node> ItemDataManager::IconTemplate(const std::shared_ptr<Item>& item) const {
-  const Item* const shown = item.get();
-  if (dynamic_cast<const QelPet::PetSoul*>(shown))
-    return Resources::load<Node>("Prefabs/UIPetSoulRef");
-  if (dynamic_cast<const Inv::HeroSoul*>(shown))
-    return Resources::load<Node>("Prefabs/UIHeroSoulRef");
-  if (dynamic_cast<const Inv::SkinData*>(shown)) return Resources::load<Node>("Prefabs/UISkinRef");
-  return &PrefabAssets::Instance()->prefabUIItemRef->node();
+  return &UIItemRef::FindPrefab(item)->node();
 }
 
 Ref<UIItemRef> ItemDataManager::createTemporaryUIItemRef(const std::shared_ptr<Item>& itRef,

@@ -14,17 +14,17 @@ namespace QuvUI {
 
 class ZVBagView : public Component {
  public:
-  using ItemList = std::vector<std::shared_ptr<Inv::Item>>;
+  using ItemPtr = std::shared_ptr<Inv::Item>;
+  using ItemList = std::vector<ItemPtr>;
 
   std::vector<Ref<UICell>> bagCells;      // of one page
   std::vector<std::string> typeWhiteLst;  // full class names of the items it takes
   std::vector<Ref<UICell>> equipCells;    // one for each part of the equipment
 
   void onDestroy() override;
-  virtual Ref<UIItemRef> FindPrefab(const std::shared_ptr<Inv::Item>& item);  // here none
-  virtual Ref<Node> FindItemRoot(const std::shared_ptr<Inv::Item>& item);     // here none
-  virtual Ref<UIItemRef> NewItemUi(std::vector<Ref<UIItemRef>>& icons,
-                                   const std::shared_ptr<Inv::Item>& item);
+  virtual Ref<UIItemRef> FindPrefab(const ItemPtr& item);  // here none
+  virtual Ref<Node> FindItemRoot(const ItemPtr& item);     // here none
+  virtual Ref<UIItemRef> NewItemUi(std::vector<Ref<UIItemRef>>& icons, const ItemPtr& item);
   virtual bool ProcessBagEvent(UICell* cell, UIItemRef* dragged);
   virtual bool ProcessEquipEvent(UICell* cell, UIItemRef* dragged);
   virtual bool ProcessSwapItemEvent(UIItemRef* target, UIItemRef* dragged);
@@ -40,6 +40,15 @@ class ZVBagView : public Component {
   std::vector<Ref<UIItemRef>> mUiItems, mUiEquips;
   bool mInited = false;
   int hero_id = 0;
+
+ private:
+  void PrepareCells();
+  Vec3 CalculateUiPosition(const ItemPtr& item);
+  bool IsWorn(const Inv::Item& item) const;  // by the hero shown
+  ItemPtr WornOn(const UICell& cell) const;
+  void Fill(const std::vector<Ref<UICell>>& cells, std::vector<Ref<UIItemRef>>& icons,
+            const std::function<ItemPtr(UICell*)>& itemOf);
+  int OffPos() const;
   DESCRIBED(ZVBagView)
 };
 

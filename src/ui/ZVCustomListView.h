@@ -3,11 +3,6 @@
 
 #include "ui/ZVItemView.h"
 
-class UIItemRef;
-namespace Inv {
-struct Item;
-}
-
 enum class eViewStatusSk : int { None = 0, Init = 1, Loading = 2, Loaded = 3, Done = 4 };
 
 namespace QuvUI {
@@ -20,8 +15,8 @@ class ZVCustomListView : public ZVItemView {
   const ItemList& SelectedItems() const { return mSelItems; }
   void SelectedAllItems();
   void UnselectedAllItems();
-  void SetSelectedItem(const std::shared_ptr<Inv::Item>& item);
-  void UnSetSelectedItem(const std::shared_ptr<Inv::Item>& item);
+  void SetSelectedItem(const ItemPtr& item);
+  void UnSetSelectedItem(const ItemPtr& item);
   void SyncSelectedItems();
   bool ProcessItemClickEvent(UIItemRef* icon) override;
   void DoItemSelectClick(UIItemRef* icon);  // selects it, or unselects it if that is allowed
@@ -31,7 +26,14 @@ class ZVCustomListView : public ZVItemView {
   void onDestroy() override;
 
  private:
+  bool IsChosen(const ItemPtr& item) const;
+  void MarkIcon(const ItemPtr& item, bool selected);
+  void FreeIcons();
+  void FillCell();
+  void ShowItem(UIItemRef& icon, const ItemPtr& item);
+
   eViewStatusSk mStatus = eViewStatusSk::None;
+  bool mHasSelection = false;  // items are recorded from InitSettings on
   bool mCanSelected = false;
   bool mForbitToggle = false;  // a click never unselects
   ItemList mSelItems;          // in the order of selection

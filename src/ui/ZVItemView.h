@@ -52,7 +52,8 @@ namespace QuvUI {
 
 class ZVItemView : public Component {
  public:
-  using ItemList = std::vector<std::shared_ptr<Inv::Item>>;
+  using ItemPtr = std::shared_ptr<Inv::Item>;
+  using ItemList = std::vector<ItemPtr>;
 
   std::vector<Ref<UICell>> uiCells;  // of one page
   Ref<UIPageNavigator> pageNavigator;
@@ -79,6 +80,13 @@ class ZVItemView : public Component {
   void SetItemSwapObserver(IItemSwapEvent* observer);
 
  protected:
+  void PrepareCells();
+  void SetUpPages();  // from the first one
+  // What happens on the icons, on its way to who handles it.
+  void OnCellDrop(UICell* cell, UIItemRef* dragged);
+  void OnItemDrop(UIItemRef* target, UIItemRef* dragged);
+  void OnItemClick(UIItemRef* icon);
+
   ItemList mItemLst;
   std::vector<Ref<UIItemRef>> mUiItems;  // with an item or free
   bool mInited = false;
@@ -88,6 +96,11 @@ class ZVItemView : public Component {
   Ref<ICellDropEvent> mClDropObserver;
   Ref<IItemClickEvent> mItClickObserver;
   Ref<IItemSwapEvent> mItSwapObserver;
+
+ private:
+  void ShowNavigator();
+  // False when no scripts listen.
+  bool TellScripts(eOperationSk what, const Value& one = {}, const Value& two = {});
   DESCRIBED(ZVItemView)
 };
 

@@ -21,13 +21,12 @@ class ZVMovableItemView : public ZVItemView {
 
   void InitView(const ItemList& items) override;
   void RefreshUis() override;
-  virtual Ref<UIItemRef> FindPrefab(const std::shared_ptr<Inv::Item>& item);
-  virtual Ref<Node> FindItemRoot(const std::shared_ptr<Inv::Item>& item);
+  virtual Ref<UIItemRef> FindPrefab(const ItemPtr& item);
+  virtual Ref<Node> FindItemRoot(const ItemPtr& item);
   virtual std::shared_ptr<Inv::Item> FindDisplayItem(UICell* cell);
-  virtual Vec3 CalculateUiPosition(const std::shared_ptr<Inv::Item>& item);
-  virtual Ref<UIItemRef> NewItemUi(std::vector<Ref<UIItemRef>>& icons,
-                                   const std::shared_ptr<Inv::Item>& item);
-  virtual bool IsItemDisplay(const std::shared_ptr<Inv::Item>& item);
+  virtual Vec3 CalculateUiPosition(const ItemPtr& item);
+  virtual Ref<UIItemRef> NewItemUi(std::vector<Ref<UIItemRef>>& icons, const ItemPtr& item);
+  virtual bool IsItemDisplay(const ItemPtr& item);
   bool IsValidType(const std::string& typeName) const;
   DESCRIBED(ZVMovableItemView)
 };

@@ -15,7 +15,8 @@ namespace QuvUI {
 
 class ZVMovableItemViewOld : public Component {
  public:
-  using ItemList = std::vector<std::shared_ptr<Inv::Item>>;
+  using ItemPtr = std::shared_ptr<Inv::Item>;
+  using ItemList = std::vector<ItemPtr>;
 
   std::vector<Ref<UICell>> itemCells;     // of one page
   std::vector<std::string> typeWhiteLst;  // full class names of the items it takes
@@ -24,14 +25,13 @@ class ZVMovableItemViewOld : public Component {
   Ref<Node> rootDragging;  // holds an icon while it is dragged
 
   void onDestroy() override;
-  virtual Ref<UIItemRef> FindPrefab(const std::shared_ptr<Inv::Item>& item);
-  virtual Ref<Node> FindItemRoot(const std::shared_ptr<Inv::Item>& item);
+  virtual Ref<UIItemRef> FindPrefab(const ItemPtr& item);
+  virtual Ref<Node> FindItemRoot(const ItemPtr& item);
   virtual std::shared_ptr<Inv::Item> FindDisplayItem(UICell* cell);
-  virtual Vec3 CalculateUiPosition(const std::shared_ptr<Inv::Item>& item);
-  virtual Ref<UIItemRef> NewItemUi(std::vector<Ref<UIItemRef>>& icons,
-                                   const std::shared_ptr<Inv::Item>& item);
+  virtual Vec3 CalculateUiPosition(const ItemPtr& item);
+  virtual Ref<UIItemRef> NewItemUi(std::vector<Ref<UIItemRef>>& icons, const ItemPtr& item);
   virtual void RefreshUis();
-  virtual bool IsItemDisplay(const std::shared_ptr<Inv::Item>& item);
+  virtual bool IsItemDisplay(const ItemPtr& item);
   virtual bool ProcessCellEvent(UICell* cell, UIItemRef* dragged);
   virtual bool ProcessSwapItemEvent(UIItemRef* target, UIItemRef* dragged);
   virtual bool ProcessItemClickEvent(UIItemRef* icon);

@@ -13,6 +13,7 @@ class Node;
 class UICell;
 class UiRoot;
 enum class DragSK : int;
+struct ItemConfig;
 namespace Inv {
 struct Item;
 }
@@ -28,7 +29,7 @@ class UIItemRef : public Component {
   static constexpr const char* PreItemStr = "ITEM_";  // begins the names of frames
   static constexpr const char* cCfxArtifactName = "cfx_artifact";
 
-  Ref<Node> dragRoot;  // what moves; this node when it is not set
+  Ref<Node> dragRoot;  // what moves: its own node
   Ref<Image> spriteQuality, spriteIcon;
   Ref<Label> txtQty, txtLv;  // hidden with their parents
   Ref<Node> rootHammer;      // holds the mark of a selected item
@@ -79,17 +80,24 @@ class UIItemRef : public Component {
   void OnDrag(Vec2 delta);
   void OnDrop(Node* dropped);
 
+  void onWake() override;
   void onStart() override;
   void onFrame() override;
+  void onDisable() override;
 
  protected:
   Vec3 mLastPos;
 
  private:
-  static Ref<Node> cPfbCfxArtifact();
+  void BeginDrag();
+  void GoHome();
+  void ShowPicture(const ItemConfig& row);
+  void ShowEffect(bool show);
+  void Observe(const ItemPtr& item);  // instead of the one before
   void OnItemChanged(const Inv::Item& item);
   void SetDepths();  // in front of all others while it is dragged
 
+  ItemPtr mObserved;
   Ref<Node> mTransHammer;
   Ref<Node> mCachedParent;  // its home
   Ref<Node> mDragParent;

@@ -5,5 +5,5 @@
 
 void keepRole(json& player, const json& changes);       // role variables
 void keepBuildings(json& player, const json& changes);  // "build_list", and "build_ids" of removed
-// Records take the place of those with the same value under the key.
+// Records change those with the same value under the key, or join the list.
 void merge(json& list, const json& records, const char* key);

@@ -25,11 +25,26 @@ static json update(Call& call) {
   return {{"res", totals}};
 }
 
+// The same lists without the reward.
+static json setAchievements(Call& call) {
+  merge(call.player()["achievements"], call.asked.value("mission_list", json::array()), "id");
+  return json::object();
+}
+
+static json setMissions(Call& call) {
+  json& missions = call.player()["missions"];
+  merge(missions["mission"], call.asked.value("mission_list", json::array()), "id");
+  missions["cur_index"] = call.number("cur_index", missions.value("cur_index", 0));
+  return json::object();
+}
+
 static json getTutorial(Call& call) { return call.player()["tutorial"]; }
 
 static const Operations missions{
     {"mission.getAchievements", getAchievements},
     {"mission.getMissions", getMissions},
     {"api.updateMission", update},
+    {"mission.setMissions", setAchievements},
+    {"mission.setNewerMissions", setMissions},
     {"tut.gettutorialdata", getTutorial},
 };

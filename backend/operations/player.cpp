@@ -31,7 +31,7 @@ void merge(json& list, const json& records, const char* key) {
     if (old == list.end()) {
       list.push_back(record);
     } else {
-      *old = record;
+      old->update(record);
     }
   }
 }
@@ -98,6 +98,32 @@ static json getRoleVariables(Call& call) {
 
 static json getProfile(Call& call) { return call.player()["profile"]; }
 
+// What the player owns of avatars, frames and titles, and the choice of one.
+static json getAvatars(Call& call) { return {{"avatar_list", call.player()["avatars"]}}; }
+static json getFrames(Call& call) { return {{"avatar_frame_list", call.player()["frames"]}}; }
+static json getTitles(Call& call) { return {{"avatar_title_list", call.player()["titles"]}}; }
+
+static json choose(Call& call, const char* kind, const char* asked) {
+  call.player()["profile"][kind] = call.text(asked);
+  return json::object();
+}
+static json setAvatar(Call& call) { return choose(call, "avatar", "avatar_id"); }
+static json setFrame(Call& call) { return choose(call, "avatar_frame", "avatar_frame_id"); }
+static json setTitle(Call& call) { return choose(call, "avatar_title", "avatar_title_id"); }
+
+static json rename(Call& call) {
+  const std::string name = call.text("nickname");
+  if (name.empty()) throw Refusal{-1, "a name is needed"};
+  call.player()["role"]["nickname"] = name;
+  return {{"nickname", name}};
+}
+
+static json changeName(Call& call) {
+  json reply = rename(call);
+  reply["is_name_changed"] = call.player()["profile"]["is_name_changed"] = 1;
+  return reply;
+}
+
 // What a game reads at its start comes at once: the answers to all of these.
 static json loginBatch(Call& call) {
   static const std::vector<std::pair<const char*, const char*>> parts = {
@@ -132,7 +158,17 @@ static json batch(Call& call) {
 }
 
 static const Operations player{
-    {"api.cmdsCall", upload},         {"api.getRoleVar", getRoleVariables},
-    {"api.getProfile", getProfile},   {"api.loginCmdCalls", loginBatch},
+    {"api.cmdsCall", upload},
+    {"api.getRoleVar", getRoleVariables},
+    {"api.getProfile", getProfile},
+    {"api.loginCmdCalls", loginBatch},
     {"batch.sendAllMessages", batch},
+    {"api.getAvatarList", getAvatars},
+    {"api.getAvatarFrameList", getFrames},
+    {"api.getAvatarTitleList", getTitles},
+    {"api.setAvatar", setAvatar},
+    {"api.setAvatarFrame", setFrame},
+    {"api.setAvatarTitle", setTitle},
+    {"player.changeName", changeName},
+    {"player.checkNickNameFromTutorial", rename},
 };

@@ -1,15 +1,36 @@
 #include "inventory/BlessEquipmentSpace.h"
 
+#include "engine/object/Node.h"
+#include "inventory/HoroscopeItem.h"
+
 DESCRIBE(BlessEquipmentSpace, Component) { HANDLERS(OnDrop); }
 
-void BlessEquipmentSpace::AddHoroscopeItem(HoroscopeItem* /*view*/) { NOT_BUILT(); }
+void BlessEquipmentSpace::AddHoroscopeItem(HoroscopeItem* view) {
+  equipmentItem = view;
+  hasItem = view != nullptr;
+}
 
-void BlessEquipmentSpace::RemoveHoroscopeItem() { NOT_BUILT(); }
+void BlessEquipmentSpace::RemoveHoroscopeItem() {
+  equipmentItem = nullptr;
+  hasItem = false;
+}
 
-void BlessEquipmentSpace::SetMoveItem(HoroscopeItem* /*view*/) { NOT_BUILT(); }
+void BlessEquipmentSpace::SetMoveItem(HoroscopeItem* view) {
+  moveItem = view;
+  isEquipment = false;
+}
 
-Ref<HoroscopeItem> BlessEquipmentSpace::EquipmentItem() { NOT_BUILT(); }
+Ref<HoroscopeItem> BlessEquipmentSpace::EquipmentItem() {
+  if (!moveItem) return {};
+  hasItem = true;
+  return std::exchange(equipmentItem, std::exchange(moveItem, {}));
+}
 
-void BlessEquipmentSpace::OnDrop(Node* /*object*/) { NOT_BUILT(); }
+void BlessEquipmentSpace::OnDrop(Node* object) {
+  if (moveItem && object == &moveItem->node()) isEquipment = true;
+}
 
-void BlessEquipmentSpace::init(int /*i*/) { NOT_BUILT(); }
+void BlessEquipmentSpace::init(int i) {
+  index = i;
+  isEquipment = hasItem = false;
+}

@@ -16,6 +16,8 @@ struct BlessingBagUIEdit {
   void SaveFile() {}
 
  private:
+  void load();  // once
+
   std::shared_ptr<std::vector<std::shared_ptr<BlessingUIEditData>>> listData;
   DESCRIBED(BlessingBagUIEdit)
 };

@@ -47,6 +47,15 @@ class BlessingUI : public NewBaseUI {
   void sendBlessToBagOnce(const std::shared_ptr<NewBaseEvent>& evt);
   void closePopClickPanel(const std::shared_ptr<NewBaseEvent>& evt);
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  struct Replies;
+
+  void createGods();
+  void send(const std::shared_ptr<ZVSnsEvent>& request);
+  void askForData();
+  void unblock();  // takes touches again
+  void summon(int price, bool noMoreTips);
+  Routine createViews(std::vector<std::shared_ptr<BlessingItemData>> items);  // one after the other
+  void showTimes();
   void setGodStatus(const std::vector<std::string>& list);
   bool checkPlaceIsEnough(BlessingItemManager_ItemPlace place);  // tells the player when not
   void onPickUpHandler(const BlessingItemData& item);            // lets it fly to the bag

@@ -24,6 +24,7 @@ class HoroscopeComposeSelect : public NewEventDispatcher {
   void SetClick(bool clicked);
   void OnClick();
   int Quilty() const { return isClicked ? quilty : 0; }
+  int Quality() const { return quilty; }
 
  private:
   bool isClicked = false;
@@ -47,6 +48,7 @@ class HoroscopeComposeSetting : public NewEventDispatcher {
   void Clear();
 
  private:
+  void addLine(SettingType type, int maxQuality);
   void onSettingClick(const std::shared_ptr<NewBaseEvent>& evt);
 
   std::vector<Ref<HoroscopeComposeSelect>> listSelects;

@@ -38,6 +38,8 @@ class HoroscopeItem : public NewEventDispatcher {
   Ref<Node> OriginalParent() const { return originalParent; }
 
  private:
+  void placeEffect(Vec3 position);
+
   std::shared_ptr<BlessingItemData> data;
   Ref<Node> particleEffect;
   Ref<Node> dragRoot;

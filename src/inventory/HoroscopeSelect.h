@@ -17,6 +17,7 @@ class HoroscopeSelect : public NewEventDispatcher {
   void SetClick(bool clicked);
   void OnClick();
   const std::shared_ptr<ObjectData>& Data() const { return data; }
+  HoroscopeUIRoot_ModelType Kind() const { return type; }
   int CurrObjectId() const { return currObjectId; }
   bool IsClick() const { return isClick; }
   bool IsClicked() const { return isClicked; }

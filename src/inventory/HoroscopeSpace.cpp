@@ -1,5 +1,12 @@
 #include "inventory/HoroscopeSpace.h"
 
+#include "engine/object/Node.h"
+#include "inventory/HoroscopeItem.h"
+
 DESCRIBE(HoroscopeSpace, BlessEquipmentSpace) { PARTS(UnlockBG, LockBG); }
 
-void HoroscopeSpace::init(int /*i*/, bool /*isUnlock*/) { NOT_BUILT(); }
+void HoroscopeSpace::init(int i, bool isUnlock) {
+  init(i);
+  UnlockBG->active(isUnlock);
+  LockBG->active(!isUnlock);
+}

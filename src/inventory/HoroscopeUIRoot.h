@@ -17,8 +17,10 @@ class PopBlessItemInfo;
 class QELBuilding;
 class ZVSnsEvent;
 enum QELObjectID : int;
+enum class BlessingItemManager_ItemPlace : int;
 struct BlessingItemData;
 struct NewBaseEvent;
+struct ObjectData;
 
 enum class HoroscopeUIRoot_ModelType : int { None = 0, Hero = 1, Army = 2, Building = 3 };
 
@@ -66,7 +68,53 @@ class HoroscopeUIRoot : public NewBaseUI {
   void ForceDelectBlessing(const std::shared_ptr<BlessingItemData>& data);
 
  private:
+  using ItemPtr = std::shared_ptr<BlessingItemData>;
+
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  struct Replies;
+
+  // Who can carry blessings.
+  void listTargets();
+  void addTarget(ModelType type, const std::shared_ptr<ObjectData>& data);
+  void addTroops(int buildingKind);
+  HoroscopeSelect* selected() const;  // none when nobody can
+  std::string targetId() const;
+  BlessingItemManager_ItemPlace targetPlace() const;
+  void select(int number);
+  void showModel();
+  void showHero(int heroId);
+  void showBuilding(int objectId);
+  void showSlots();
+  void showInfos();
+  std::array<BlessEquipmentSpace*, 2> slots() const { return {Space_1.get(), Space_2.get()}; }
+
+  // The bag.
+  void showBag();
+  Routine createViews(std::vector<ItemPtr> items);
+  HoroscopeItem* createView(const ItemPtr& item, BlessEquipmentSpace& space);
+  void putInto(BlessEquipmentSpace& space, HoroscopeItem* view, const ItemPtr& item);
+  void putIntoBag(HoroscopeItem* view, const ItemPtr& item);
+  void takeOut(HoroscopeItem* view);  // of its place and the list
+  void removeView(HoroscopeItem* view);
+
+  // Dragging.
+  void onPress(const std::shared_ptr<NewBaseEvent>& evt);
+  void onRelease(const std::shared_ptr<NewBaseEvent>& evt);
+  void judgeDrop();
+  void judgeDropFromBag();
+  void judgeDropFromSlot();
+  bool canEquip() const;  // tells the player why not
+  void send(const std::shared_ptr<ZVSnsEvent>& request);
+  void equip(int position);
+  void askToCompose(HoroscopeItem* used);
+  void onCompose(const std::shared_ptr<NewBaseEvent>& evt);
+  void onVipCompose(const std::shared_ptr<NewBaseEvent>& evt);
+  void onComposeCancelled(const std::shared_ptr<NewBaseEvent>& evt);
+  void onSettingClosed(const std::shared_ptr<NewBaseEvent>& evt);
+  PopBlessComposeTip& composeTip();
+  void takeTouches(const HoroscopeItem* only);  // none: all do
+  void finishDrag();
+  void giveBack();  // to where the drag began
 
   std::vector<Ref<HoroscopeSpace>> listSpaces;  // by position in the bag
   std::vector<Ref<HoroscopeSelect>> listSelects;
@@ -83,6 +131,7 @@ class HoroscopeUIRoot : public NewBaseUI {
   int limitQuality = 1;  // up to which blessings are composed by themselves
   int currReleaseFrame = 0;
   bool isReleaseDelay = false;
+  bool isBagAsked = false;
   std::shared_ptr<ArmyIgnoreConf> mIgnoreCnf;
   DESCRIBED(HoroscopeUIRoot)
 };

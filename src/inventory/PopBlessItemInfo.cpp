@@ -1,23 +1,87 @@
 #include "inventory/PopBlessItemInfo.h"
 
+#include "api/Reply.h"
+#include "api/SendBlessOnceEvent.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "inventory/BlessingItemData.h"
+#include "inventory/BlessingItemManager.h"
+#include "inventory/BlessingTexts.h"
+#include "inventory/HoroscopeUIRoot.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/DialogUI.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE(PopBlessItemInfo, Component) {
   PARTS(TxtInfo, TxtExp, TxtBaseExp);
   PART(btnSell, "Btn_Sell");
   HANDLERS(OnClickSell);
 }
 
-void PopBlessItemInfo::SetInfo(const std::shared_ptr<BlessingItemData>& /*item*/) { NOT_BUILT(); }
+void PopBlessItemInfo::SetInfo(const std::shared_ptr<BlessingItemData>& item) {
+  const auto experience = [&](const char* column, int level) {
+    return BlessingTexts::experience(item->quality, column, level);
+  };
+  TxtExp->text(fmt::format("EXP. {} / {}", item->exp, experience("LV_", item->level)));
+  TxtBaseExp->text(LangMappingKeys::GetString("BS_BASE_EXP") +
+                   std::to_string(experience("LV_EAT_", 1)));
+  TxtInfo->text(BlessingTexts::effectOf(*item));
+  mSellBless = item;
+  btnSell->active(Conf::GameplayConfManager::Instance()->GetConfField("CanSellBagBless") > 0);
+}
 
-void PopBlessItemInfo::ClearInfo() { NOT_BUILT(); }
+void PopBlessItemInfo::ClearInfo() {
+  for (const Ref<Label>& label : {TxtInfo, TxtExp, TxtBaseExp}) label->text("");
+  mSellBless = nullptr;
+  btnSell->active(false);
+}
 
-void PopBlessItemInfo::SetHoroscopeUI(HoroscopeUIRoot* /*window*/) { NOT_BUILT(); }
+void PopBlessItemInfo::SetHoroscopeUI(HoroscopeUIRoot* window) { mUiRoot = window; }
 
-void PopBlessItemInfo::OnClickSell() { NOT_BUILT(); }
+void PopBlessItemInfo::OnClickSell() {
+  if (!mSellBless) return;
+  const DialogUI::deResult answer = {this, [this, item = mSellBless](bool ok) {
+                                       if (ok) sell(item);
+                                     }};
+  SnsGlobal::instance()->dialogUI->InitComplex(
+      answer, LangMappingKeys::GetString("MSG_SUREFORSELLTITLE"),
+      LangMappingKeys::GetString("DC_Message"), LangMappingKeys::GetString("DC_OK"),
+      LangMappingKeys::GetString("DC_CANCEL"), false);
+}
+
+void PopBlessItemInfo::sell(const std::shared_ptr<BlessingItemData>& item) {
+  const auto request = std::make_shared<SellBagBlessEvent>();
+  request->SetData(item->item_guid);
+  request->SetSnsDlg({this, [this, item](const std::shared_ptr<ZVSnsEvent>& evt) {
+                        sold(item, *std::static_pointer_cast<SellBagBlessEvent>(evt)->Data());
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void PopBlessItemInfo::sold(const std::shared_ptr<BlessingItemData>& item,
+                            const SendSellOnceEvent_BlessSellOnceData& reply) {
+  if (reply.code != 0) return;
+  if (std::ranges::find(reply.items, item->item_guid, &BlessingItemData::item_guid) !=
+      reply.items.end()) {
+    BlessingItemManager::Instance()->ForceDelectBlessing(item);
+    if (mUiRoot) mUiRoot->ForceDelectBlessing(item);
+  }
+  if (reply.gold != 0) PlayerManager::instance()->Player->InitGold(reply.gold);
+  if (mSellBless == item) ClearInfo();
+}
 
 DESCRIBE(PopBlessItemInfo::SellBagBlessEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PopBlessItemInfo::SellBagBlessEvent::SetData(const std::string& /*item_guid*/) { NOT_BUILT(); }
+void PopBlessItemInfo::SellBagBlessEvent::SetData(const std::string& item_guid) {
+  addJsonDataArray("items", item_guid);
+}
 
 std::shared_ptr<SendSellOnceEvent_BlessSellOnceData> PopBlessItemInfo::SellBagBlessEvent::Data() {
-  NOT_BUILT();
+  return recordOf<SendSellOnceEvent::BlessSellOnceData>(RecvData());
 }

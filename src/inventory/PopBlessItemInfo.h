@@ -30,6 +30,10 @@ class PopBlessItemInfo : public Component {
   void OnClickSell();
 
  private:
+  void sell(const std::shared_ptr<BlessingItemData>& item);
+  void sold(const std::shared_ptr<BlessingItemData>& item,
+            const SendSellOnceEvent_BlessSellOnceData& reply);
+
   Ref<HoroscopeUIRoot> mUiRoot;
   std::shared_ptr<BlessingItemData> mSellBless;
   DESCRIBED(PopBlessItemInfo)

@@ -1,5 +1,7 @@
 #include "base/AlchemyConfig.h"
 
+#include "inventory/Consumable.h"
+
 DESCRIBE(AlchemyConfig, ItemConfig) { FIELDS(recoverTime); }
 
-const Type* AlchemyConfig::ItemType() const { NOT_BUILT(); }
+const Type* AlchemyConfig::ItemType() const { return &typeOf<Inv::Alchemy>(); }

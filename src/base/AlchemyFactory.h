@@ -61,6 +61,7 @@ class AlchemyFactory : public QELBuilding {
 
  private:
   void UpdateLists();
+  void StopShowing();  // what is in the making
   void StartTraining(const std::shared_ptr<ArmyData>& entry, int left);
   void CompleteAlchemy(int objectID, bool remove);
   void TrainOffline();

@@ -1,5 +1,12 @@
 #include "base/ApplyDefenseItemEvent.h"
 
+#include "api/Reply.h"
+#include "base/DefenseProductiveData.h"
+#include "base/EquipDefenseItem.h"
+#include "game/ServerResData.h"
+#include "inventory/Item.h"
+#include "pets/PetSoul.h"
+
 namespace QuvData {
 
 DESCRIBE(ServerDefenseItemData, BaseServerData) { FIELDS(used_items, equip_defense_items, res); }
@@ -8,32 +15,45 @@ DESCRIBE(ServerDefenseProductiveData, BaseServerData) { FIELDS(defense_productiv
 
 DESCRIBE(ApplyDefenseItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void ApplyDefenseItemEvent::SetData(int /*build_id*/, const std::string& /*item_code*/) {
-  NOT_BUILT();
+void ApplyDefenseItemEvent::SetData(int build_id, const std::string& item_code) {
+  addJsonData("build_id", build_id);
+  addJsonData("item_code", item_code);
 }
 
-std::shared_ptr<ServerDefenseItemData> ApplyDefenseItemEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerDefenseItemData> ApplyDefenseItemEvent::Data() {
+  return recordOf<ServerDefenseItemData>(RecvData());
+}
 
 DESCRIBE(RemoveDefenseItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void RemoveDefenseItemEvent::SetData(int /*build_id*/) { NOT_BUILT(); }
+void RemoveDefenseItemEvent::SetData(int build_id) { addJsonData("build_id", build_id); }
 
-std::shared_ptr<ServerDefenseItemData> RemoveDefenseItemEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerDefenseItemData> RemoveDefenseItemEvent::Data() {
+  return recordOf<ServerDefenseItemData>(RecvData());
+}
 
 DESCRIBE(RepairDefenseItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void RepairDefenseItemsEvent::SetData(const std::vector<int>& /*build_id_list*/) { NOT_BUILT(); }
+void RepairDefenseItemsEvent::SetData(const std::vector<int>& build_id_list) {
+  addJsonData("build_id_list", JsonList(build_id_list.begin(), build_id_list.end()));
+}
 
-std::shared_ptr<ServerDefenseItemData> RepairDefenseItemsEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerDefenseItemData> RepairDefenseItemsEvent::Data() {
+  return recordOf<ServerDefenseItemData>(RecvData());
+}
 
 DESCRIBE(SendDefenseProductiveEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void SendDefenseProductiveEvent::SetData(
-    int /*build_id*/, int /*fill_type*/,
-    const std::vector<std::shared_ptr<Inv::Item>>& /*used_items*/) {
-  NOT_BUILT();
+    int build_id, int fill_type, const std::vector<std::shared_ptr<Inv::Item>>& used_items) {
+  addJsonData("build_id", build_id);
+  addJsonData("fill_type", fill_type);
+  addJsonData("used_items",
+              VqJson::JsonDataReflector::Instance()->getArrayFromGenericObject(used_items));
 }
 
-std::shared_ptr<ServerDefenseProductiveData> SendDefenseProductiveEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerDefenseProductiveData> SendDefenseProductiveEvent::Data() {
+  return recordOf<ServerDefenseProductiveData>(RecvData());
+}
 
 }  // namespace QuvData

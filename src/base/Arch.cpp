@@ -1,14 +1,45 @@
 #include "base/Arch.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownCenterConf.h"
+#include "game/PlayerData.h"
+#include "net/CmdCallEvent.h"
+#include "net/ZVSnsProxy.h"
+
 DESCRIBE(Arch, QELBuilding) {}
 
-void Arch::onWake() { NOT_BUILT(); }
+void Arch::InitWithPredefinedData() {
+  QELBuilding::InitWithPredefinedData();
+  const auto table = std::dynamic_pointer_cast<Conf::ArchConf>(
+      Conf::BuildingConfManager::Instance()->GetData(objectID));
+  if (!table) {
+    home::logMissingRow(*this);
+    return;
+  }
+  const Conf::ArchUpgradeConf& present = home::levelRow(table->upgradeData, mLevel);
+  const Conf::ArchUpgradeConf& last = *table->upgradeData.back();
+  mDailyReward = present.dailyReward;
+  mHeroHpBonus = present.heroHpBonus;
+  mMaxDailyReward = last.dailyReward;
+  mMaxHeroHpBonus = last.heroHpBonus;
+  if (BuildMgr() && home::player().GetHeroExtraHp() == 0 && mHeroHpBonus != 0) {
+    home::player().SetHeroExtraHp(mHeroHpBonus);
+  }
+}
 
-void Arch::InitWithPredefinedData() { NOT_BUILT(); }
+void Arch::CompleteUpgrade() {
+  QELBuilding::CompleteUpgrade();
+  home::player().SetHeroExtraHp(mHeroHpBonus);
+  home::player().SetArchLevel(mLevel);
+  const auto upload = std::make_shared<CmdCallEvent>();
+  if (upload->setData()) ZVSnsProxy::Instance()->addToSendQueue(upload);
+}
 
-void Arch::CompleteUpgrade() { NOT_BUILT(); }
-
-void Arch::Collect(int /*honor*/) { NOT_BUILT(); }
+void Arch::Collect(int honor) {
+  if (State() != STATE_Upgrade) home::showDailyGain(*this, RESOURCE_Honor, honor);
+}
 
 DESCRIBE(ArchUpgradePredefinedData, BuildingUpgradePredefinedData) {
   FIELDS(m_dailyReward, m_heroHpBonus);

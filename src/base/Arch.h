@@ -4,12 +4,8 @@
 #include "game/BuildingPredefinedData.h"
 #include "game/QELBuilding.h"
 
-class Particles;
-class ResourceCount;
-
 class Arch : public QELBuilding {
  public:
-  void onWake() override;
   void InitWithPredefinedData() override;
   void CompleteUpgrade() override;
 
@@ -22,8 +18,6 @@ class Arch : public QELBuilding {
  private:
   int mDailyReward = 0, mMaxDailyReward = 0;  // now, and on the last level
   int mHeroHpBonus = 0, mMaxHeroHpBonus = 0;
-  Ref<ResourceCount> mCountUI;
-  Ref<Particles> mLootEffect;
   DESCRIBED(Arch)
 };
 

@@ -1,15 +1,39 @@
 #include "base/DarkOilFactory.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "config/buildings/BarrackConf.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/units/AvatarConf.h"
+#include "game/AvatarPredefinedData.h"
+#include "game/OperateType.h"
+#include "game/ProductAnim.h"
+
 DESCRIBE(DarkOilFactory, TrainingBuilding) {}
 
-void DarkOilFactory::InitWithPredefinedData() { NOT_BUILT(); }
+void DarkOilFactory::InitWithPredefinedData() {
+  TrainingBuilding::InitWithPredefinedData();
+  const auto& levels = Conf::BuildingConfManager::Instance()->darkOil->upgradeData;
+  mUnitProduction = home::levelRow(levels, mLevel).unitProduction;
+}
 
-void DarkOilFactory::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void DarkOilFactory::Init(const std::shared_ptr<ObjectData>& data) {
+  TrainingBuilding::Init(data);
+  if (auto* anim = dynamic_cast<BlackIronAnim*>(mAnim.get())) anim->AutoPlay();
+}
 
-QELBuilding::OperateList DarkOilFactory::OperateCodes() { NOT_BUILT(); }
+QELBuilding::OperateList DarkOilFactory::OperateCodes() {
+  InitBaseCode();
+  if (!BuildMgr()) return mOps;
+  InitUpgradeCode();
+  if (State() != STATE_Upgrade) AddOperateCode(OPERATE_Train);
+  return mOps;
+}
 
-int DarkOilFactory::totalTime() const { NOT_BUILT(); }
+int DarkOilFactory::totalTime() const { return LeftTimeOfQueue(QELBarrackType::BlackIron); }
 
-int DarkOilFactory::curUnitNum() const { NOT_BUILT(); }
+int DarkOilFactory::curUnitNum() const {
+  return SumOfQueue(QELBarrackType::BlackIron, &Conf::AvatarConf::housingSpace);
+}
 
-void DarkOilFactory::UpdateLists() { NOT_BUILT(); }
+void DarkOilFactory::UpdateLists() { ListTroops(QELBarrackType::BlackIron); }

@@ -5,8 +5,6 @@
 #include "core/JsonValue.h"
 #include "core/Singleton.h"
 
-class ZVSnsEvent;
-
 namespace QuvData {
 
 struct EquipDefenseItem;
@@ -33,13 +31,8 @@ class DefenseItemManager : public Gof::Singleton<DefenseItemManager> {
   void RepairAllDefenseItems(const DefenseItemDlg& onDone);
 
  private:
-  void Send(const std::shared_ptr<ZVSnsEvent>& evt, const DefenseItemDlg& onDone);
-  void OnApplyDefenseItemReceived(const std::shared_ptr<ZVSnsEvent>& evt,
-                                  const DefenseItemDlg& onDone);
-  void OnRemoveDefenseItemReceived(const std::shared_ptr<ZVSnsEvent>& evt,
-                                   const DefenseItemDlg& onDone);
-  void OnRepairDefenseItemsReceived(const std::shared_ptr<ZVSnsEvent>& evt,
-                                    const DefenseItemDlg& onDone);
+  void OnItemsReceived(const ReplyPtr& reply, const DefenseItemDlg& onDone);
+  void OnItemRemoved(const ReplyPtr& reply, const DefenseItemDlg& onDone);
   std::shared_ptr<MapExtraData> CheckAndSetDefenseItems(const ReplyPtr& reply);  // none: refused
   void RefreshUi(const std::vector<ItemPtr>& list);
   DESCRIBED(DefenseItemManager)

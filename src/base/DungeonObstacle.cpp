@@ -1,21 +1,39 @@
 #include "base/DungeonObstacle.h"
 
+#include "base/BuildSceneManager.h"
+#include "game/MessageRouter.h"
+
 namespace QuvLua {
 
 DESCRIBE(DungeonObstacleData, BuildingData) {}
 
-DESCRIBE(DungeonObstacle, QELBuilding) { FUNCTIONS(ForceDestroy); }
+DESCRIBE(DungeonObstacle, RemovableBuilding) { FUNCTIONS(ForceDestroy); }
 
-void DungeonObstacle::StateIdle() { NOT_BUILT(); }
+// It belongs to the battle, and no upload takes it along.
+void DungeonObstacle::StateIdle() {
+  QELBuilding::StateIdle();
+  Dirty(false);
+}
 
-void DungeonObstacle::StateUpgrade() { NOT_BUILT(); }
+void DungeonObstacle::StateUpgrade() {
+  QELBuilding::StateUpgrade();
+  Dirty(false);
+}
 
-void DungeonObstacle::Upgrade() { NOT_BUILT(); }
+void DungeonObstacle::Upgrade() {
+  QELBuilding::Upgrade();
+  Dirty(false);
+}
 
-void DungeonObstacle::CancelUpgrade() { NOT_BUILT(); }
+QELBuilding::OperateList DungeonObstacle::OperateCodes() {
+  InitBaseCode();
+  AddRemoveCodes();
+  return mOps;
+}
 
-QELBuilding::OperateList DungeonObstacle::OperateCodes() { NOT_BUILT(); }
-
-void DungeonObstacle::ForceDestroy() { NOT_BUILT(); }
+void DungeonObstacle::ForceDestroy() {
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+  TakeAway();
+}
 
 }  // namespace QuvLua

@@ -1,8 +1,8 @@
 // Stands where a layout has walls, in battles that nobody may break through.
 #pragma once
 
+#include "base/RemovableBuilding.h"
 #include "game/BuildingData.h"
-#include "game/QELBuilding.h"
 #include "game/QELObjectID.h"
 
 namespace QuvLua {
@@ -12,12 +12,11 @@ struct DungeonObstacleData : BuildingData {
   DESCRIBED(DungeonObstacleData)
 };
 
-class DungeonObstacle : public QELBuilding {
+class DungeonObstacle : public RemovableBuilding {
  public:
   void StateIdle() override;
   void StateUpgrade() override;
   void Upgrade() override;
-  void CancelUpgrade() override;
   QELBuilding::OperateList OperateCodes() override;
   bool IsObstacle() const override { return true; }
   bool NotWalkable() const override { return true; }

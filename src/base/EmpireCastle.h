@@ -31,8 +31,6 @@ class EmpireCastle : public QELBuilding {
   void StateIdle() override;
   void StateSeek() override;
   void StateDestory(int senderID) override;
-  using QELBuilding::SetReplayTarget;
-  void SetReplayTarget(ReplayChangedTargetMsg* message) override;
   void StateReplayDestroy(QELMessage* message) override;
   void Reset() override;
   void ConfirmBuild() override;
@@ -65,6 +63,10 @@ class EmpireCastle : public QELBuilding {
 
  private:
   void InitOperateHint();
+  void ShowRange(bool appears);
+  void Rebuilt();
+  void TroopsHaveLeft();
+  void SendNextTroop();
   int CalculateHoused() const;
 
   std::shared_ptr<GuildCastleData> mEmpireCastleData;  // the building's record

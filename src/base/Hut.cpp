@@ -1,29 +1,122 @@
 #include "base/Hut.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "battle/units/NPC.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownCenterConf.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "game/AvatarData.h"
+#include "game/HutData.h"
+#include "game/MessageRouter.h"
+#include "game/PlayerData.h"
+#include "game/QELObjectID.h"
+
 DESCRIBE(Hut, QELBuilding) {}
 
-void Hut::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void Hut::Init(const std::shared_ptr<ObjectData>& data) {
+  QELBuilding::Init(data);
+  mHutData = std::dynamic_pointer_cast<HutData>(data);
+  if (!mHutData) throw std::runtime_error("the record of a hut is of another kind");
+  const Ref<QELBuilding> site = upgradeBuilding();
+  if (site && site->State() == STATE_Upgrade) {
+    CreateWorker(site->GetBuildPosition(objectID));
+    MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, mWorker->uID, mWorker->uID, 0);
+  } else {
+    CreateWorker(birthPoint());
+    mWorker->node().active(false);
+    if (!isIdle()) {
+      mHutData->upgradeBuildingID = 0;
+      Dirty(true);
+    }
+  }
+  if (mHutData->IsWrong()) {
+    mHutData->IsWrong(false);
+    Dirty(true);
+  }
+}
 
-void Hut::Reset() { NOT_BUILT(); }
+void Hut::CreateWorker(const MapPos& cell) {
+  const auto record = std::make_shared<AvatarData>(AID_Worker, 1, cell, true);
+  const Ref<QELObject> made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+  mWorker = dynamic_cast<Worker*>(made.get());
+  mWorker->hut(this);
+}
 
-MapPos Hut::GetBuildPosition(int /*objectID*/) { NOT_BUILT(); }
+void Hut::Reset() {
+  QELBuilding::Reset();
+  SetWorkerSeek();
+}
 
-void Hut::Build(const MapPos& /*leftTop*/) { NOT_BUILT(); }
+MapPos Hut::GetBuildPosition(int /*objectID*/) { return birthPoint(); }
 
-void Hut::ConfirmBuild() { NOT_BUILT(); }
+void Hut::Build(const MapPos& leftTop) {
+  QELBuilding::Build(leftTop);
+  const int price = home::player().hut_price;
+  if (price >= 0) {
+    mUpgradeCost = price;
+    return;
+  }
+  // This one stands in no list of the scene yet.
+  const int number = QELCamera::instance()->activeSceneManager()->GetBuildingCount(BID_Hut);
+  const std::vector<int>& prices = Conf::BuildingConfManager::Instance()->hut->CnfGemNeed();
+  if (!prices.empty()) {
+    mUpgradeCost = prices[std::min(number, static_cast<int>(prices.size()) - 1)];
+  }
+}
 
-void Hut::CompleteUpgrade() { NOT_BUILT(); }
+void Hut::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  mHutData = std::dynamic_pointer_cast<HutData>(mBuildingData);
+  CreateWorker(birthPoint());
+  mWorker->node().active(false);
+}
 
-QELBuilding::OperateList Hut::OperateCodes() { NOT_BUILT(); }
+void Hut::CompleteUpgrade() {
+  QELBuilding::CompleteUpgrade();
+  home::player().hut_price = -1;
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
+}
 
-void Hut::SendWorker(QELBuilding* /*building*/) { NOT_BUILT(); }
+QELBuilding::OperateList Hut::OperateCodes() {
+  InitBaseCode();
+  if (BuildMgr()) InitUpgradeCode();
+  return mOps;
+}
 
-void Hut::ReceiveWorker() { NOT_BUILT(); }
+void Hut::SendWorker(QELBuilding* building) {
+  if (building->upgradeTime() == 0) return;
+  mHutData->upgradeBuildingID = building->uID;
+  Dirty(true);
+  if (!mWorker->node().active()) {
+    mWorker->node().position(QELUtility::MapPosToWorldPos(birthPoint(), OT_Avatar));
+    mWorker->node().active(true);
+  }
+  SetWorkerSeek();
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
+}
 
-int Hut::upgradeBuildingID() const { NOT_BUILT(); }
+void Hut::ReceiveWorker() {
+  mHutData->upgradeBuildingID = 0;
+  Dirty(true);
+  SetWorkerSeek();
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
+}
 
-Ref<QELBuilding> Hut::upgradeBuilding() const { NOT_BUILT(); }
+int Hut::upgradeBuildingID() const { return mHutData ? mHutData->upgradeBuildingID : 0; }
 
-MapPos Hut::birthPoint() const { NOT_BUILT(); }
+Ref<QELBuilding> Hut::upgradeBuilding() const {
+  if (isIdle()) return nullptr;
+  const Ref<QELObject> object =
+      QELCamera::instance()->activeSceneManager()->GetObjectFromID(upgradeBuildingID(), false);
+  return dynamic_cast<QELBuilding*>(object.get());
+}
 
-void Hut::SetWorkerSeek() { NOT_BUILT(); }
+MapPos Hut::birthPoint() const { return mOldColliderRect.leftTop + MapPos{4, 1}; }
+
+void Hut::SetWorkerSeek() {
+  if (!mWorker || !mWorker->node().active()) return;
+  MessageRouter::instance()->RemoveDelayedMessage(mWorker->uID);
+  MessageRouter::instance()->SendNpcSetStateMessage(STATE_Seek, mWorker->uID, mWorker->uID, 0);
+}

@@ -48,6 +48,8 @@ class IntegratedCampManager : public Gof::Singleton<IntegratedCampManager> {
   void CreateTempCampArmys(const ArmyList& entries);  // of a player on a visit
 
  private:
+  void Fill(CampList& camps, const ArmyList& entries);
+
   CampList mCampList;
   DESCRIBED(IntegratedCampManager)
 };

@@ -1,6 +1,28 @@
 #include "base/Laboratory.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "base_ui/ResearchBar.h"
+#include "battle/units/Army.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "config/units/MagicBaseConf.h"
+#include "config/units/MagicConfManager.h"
+#include "core/QELUtility.h"
 #include "core/ServerNameAttribute.h"
+#include "core/StatisticsLog.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "game/OperateHint.h"
+#include "game/OperateType.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/ProductAnim.h"
+#include "game/QELObjectID.h"
+#include "game/QelArmyMaterialsUtil.h"
+#include "game/QuvMusicManager.h"
+#include "net/InstructionManager.h"
+#include "tutorial/QelTutorialManager.h"
 
 DESCRIBE(LaboratoryData, BuildingData) {
   FIELDS(isResearch, researchID, researchEndTime);
@@ -11,34 +33,180 @@ DESCRIBE(LaboratoryData, BuildingData) {
 
 DESCRIBE(Laboratory, QELBuilding) {}
 
-void Laboratory::Clear() { NOT_BUILT(); }
+namespace {
 
-void Laboratory::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+struct Research {
+  int time;  // seconds
+  Resource paidWith;
+};
 
-void Laboratory::Reset() { NOT_BUILT(); }
+template <class Row>
+Research researchOf(const Row& row) {
+  return {
+      QELUtility::ConvertToSec(row.upgradeTimeDay, row.upgradeTimeHour, row.upgradeTimeMinute, 0),
+      row.upgradeResource};
+}
 
-void Laboratory::ConfirmBuild() { NOT_BUILT(); }
+bool isSpell(int kind) { return kind > TMID_Begin && kind < TMID_End; }
 
-void Laboratory::Upgrade() { NOT_BUILT(); }
+// From a level to the next; none when the tables have no such step.
+std::optional<Research> researchOf(int kind, int level) {
+  const auto id = QELObjectID(kind);
+  if (isSpell(kind)) {
+    const auto row = Conf::MagicConfManager::Instance()->GetUpgradeData(id, level);
+    if (row && level >= 0) return researchOf(*row);
+  } else if (const auto troop = Conf::AvatarConfManager::Instance()->GetConf(id)) {
+    const int rows = static_cast<int>(troop->upgradeData.size());
+    if (level >= 1 && level <= rows) return researchOf(*troop->upgradeData[level - 1]);
+  }
+  ZVTools::ZVGdb::E(fmt::format("there is no research of {} from level {}", enumText(id), level));
+  return {};
+}
 
-void Laboratory::CompleteUpgrade() { NOT_BUILT(); }
+}  // namespace
 
-void Laboratory::CancelUpgrade() { NOT_BUILT(); }
+void Laboratory::Clear() {
+  QELBuilding::Clear();
+  if (mResearchBar) mResearchBar->Clear();
+  if (mOperateHint) mOperateHint->Clear();
+}
 
-void Laboratory::Select() { NOT_BUILT(); }
+void Laboratory::Init(const std::shared_ptr<ObjectData>& data) {
+  QELBuilding::Init(data);
+  mLaboratoryData = std::dynamic_pointer_cast<LaboratoryData>(data);
+  if (!mLaboratoryData) throw std::runtime_error("the record of a laboratory is of another kind");
+  mResearchID = QELObjectID(mLaboratoryData->researchID);
+  CheckResearchState();
+}
 
-void Laboratory::UnSelect() { NOT_BUILT(); }
+void Laboratory::Reset() {
+  QELBuilding::Reset();
+  CheckResearchState();
+}
 
-QELBuilding::OperateList Laboratory::OperateCodes() { NOT_BUILT(); }
+void Laboratory::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  mLaboratoryData = std::dynamic_pointer_cast<LaboratoryData>(mBuildingData);
+}
 
-void Laboratory::StartResearch(int /*objectID*/) { NOT_BUILT(); }
+void Laboratory::Upgrade() {
+  if (isResearch()) {
+    mLaboratoryData->researchEndTime += mUpgradeTime;
+    if (mResearchBar) mResearchBar->Clear();
+    if (mOperateHint) mOperateHint->Clear();
+  }
+  QELBuilding::Upgrade();
+}
 
-void Laboratory::CompleteResearch() { NOT_BUILT(); }
+void Laboratory::CompleteUpgrade() {
+  QELBuilding::CompleteUpgrade();
+  home::setAchievement(10, mLevel);
+  if (mLevel == 1) PlayerManager::instance()->UpdateRecAchievements({26}, false);
+  ContinueResearch();
+  QuvMusicManager::instance()->PlaySE("09-buildingFinish");
+}
 
-int Laboratory::researchLeftTime() const { NOT_BUILT(); }
+void Laboratory::CancelUpgrade() {
+  QELBuilding::CancelUpgrade();
+  ContinueResearch();
+}
 
-std::string Laboratory::researchLeftTimeText() const { NOT_BUILT(); }
+void Laboratory::Select() {
+  QELBuilding::Select();
+  if (mOperateHint) mOperateHint->Clear();
+}
 
-void Laboratory::CheckResearchState() { NOT_BUILT(); }
+void Laboratory::UnSelect() {
+  QELBuilding::UnSelect();
+  if (mOperateHint && mLaboratoryData && !isResearch() && State() != STATE_Upgrade) {
+    mOperateHint->Init(mUIYOffset, "OH_RESEARCH");
+  }
+}
 
-void Laboratory::ContinueResearch() { NOT_BUILT(); }
+QELBuilding::OperateList Laboratory::OperateCodes() {
+  InitBaseCode();
+  if (!BuildMgr()) return mOps;
+  InitUpgradeCode();
+  if (isResearch()) ClearOperateCodeEx(OPERATE_Upgrade);
+  if (State() != STATE_Upgrade) AddOperateCode(OPERATE_Research);
+  return mOps;
+}
+
+void Laboratory::StartResearch(int objectID) {
+  const auto research = researchOf(objectID, home::player().GetSoldierLevel(objectID));
+  if (!research) return;
+  mResearchID = QELObjectID(objectID);
+  mLaboratoryData->isResearch = true;
+  mLaboratoryData->researchID = objectID;
+  mLaboratoryData->researchEndTime = research->time + home::now();
+  Dirty(true);
+  ShowResearch(research->time);
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateBuildingOperate();
+}
+
+void Laboratory::ShowResearch(int time) {
+  if (!mResearchBar) mResearchBar = add<ResearchBar>();
+  mResearchBar->Init(mUIYOffset, mLaboratoryData->researchEndTime, time, mResearchID);
+  if (auto* anim = dynamic_cast<ProductAnim*>(mAnim.get())) anim->SetProdect();
+}
+
+void Laboratory::CompleteResearch() {
+  if (isResearch()) FinishResearch();
+}
+
+void Laboratory::FinishResearch() {
+  PlayerData& player = home::player();
+  const int kind = mLaboratoryData->researchID;
+  const int level = player.GetSoldierLevel(kind);
+  mLaboratoryData->isResearch = false;
+  Dirty(true);
+  if (mResearchBar) mResearchBar->Clear();
+  ShowHint();
+  if (auto* anim = dynamic_cast<ProductAnim*>(mAnim.get())) anim->SetIdle();
+
+  const auto research = researchOf(kind, level);
+  if (!research) return;
+  if (!isSpell(kind)) QelArmyMaterialsUtil::Instance()->FreeAvatarMaterial(kind, level);
+  player.AddSoldierLevel(kind, 1);
+  QelTut::QelTutorialManager::Instance()->SetResearchMission(kind, level + 1);
+  Sns::InstructionManager::Instance()->AddResearchInstEx(
+      static_cast<int>(StatisticsLog::USE_RESOURCE_WHERE_LIST::CompleteResearch), objectID, uID,
+      mResearchID, mLevel, level + 1, research->paidWith, 0);
+  for (const Ref<QELAvatar>& unit : QELCamera::instance()->activeSceneManager()->GetAvatarList()) {
+    if (!unit || unit->objectID != kind) continue;
+    unit->level(level + 1);
+    if (auto* army = dynamic_cast<Army*>(unit.get())) army->LevelChange(level + 1);
+  }
+}
+
+int Laboratory::researchLeftTime() const { return mResearchBar ? mResearchBar->leftTime() : 0; }
+
+std::string Laboratory::researchLeftTimeText() const {
+  return mResearchBar ? mResearchBar->timeText() : "";
+}
+
+void Laboratory::CheckResearchState() {
+  if (!BuildMgr() || State() == STATE_Upgrade) return;
+  if (!isResearch()) {
+    ShowHint();
+  } else if (home::now() >= mLaboratoryData->researchEndTime) {
+    CompleteResearch();
+  } else if (const auto research =
+                 researchOf(mResearchID, home::player().GetSoldierLevel(mResearchID))) {
+    ShowResearch(research->time);
+  }
+}
+
+void Laboratory::ShowHint() {
+  if (operateState() != OperateState::Static) return;
+  if (!mOperateHint) mOperateHint = add<OperateHint>();
+  mOperateHint->Init(mUIYOffset, "OH_RESEARCH");
+}
+
+void Laboratory::ContinueResearch() {
+  if (!isResearch()) return;
+  // A completed upgrade has just ended: then the research keeps the whole delay.
+  mLaboratoryData->researchEndTime -= std::max(mLaboratoryData->updateEndTime - home::now(), 0);
+  Dirty(true);
+  CheckResearchState();
+}

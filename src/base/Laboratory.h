@@ -33,7 +33,8 @@ class Laboratory : public QELBuilding {
   QELBuilding::OperateList OperateCodes() override;
 
   void StartResearch(int objectID);  // who calls this has already charged
-  void CompleteResearch();
+  void CompleteResearch();           // nothing when none runs
+  void FinishResearch();             // of the kind in the record, begun or not
   bool isResearch() const { return mLaboratoryData && mLaboratoryData->isResearch; }
   QELObjectID researchID() const { return mResearchID; }  // or the last one
   int researchLeftTime() const;                           // seconds
@@ -41,6 +42,8 @@ class Laboratory : public QELBuilding {
 
  private:
   void CheckResearchState();
+  void ShowResearch(int time);  // seconds in all
+  void ShowHint();
   void ContinueResearch();  // after an upgrade
 
   std::shared_ptr<LaboratoryData> mLaboratoryData;  // the building's record

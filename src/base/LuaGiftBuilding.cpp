@@ -1,30 +1,73 @@
 #include "base/LuaGiftBuilding.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "core/QELUtility.h"
+#include "game/MessageRouter.h"
+
 namespace QuvLua {
 
-DESCRIBE(LuaGiftBuilding, QELBuilding) {
+DESCRIBE(LuaGiftBuilding, RemovableBuilding) {
   PROPERTIES(GiftData);
   FUNCTIONS(ForceDestroy);
 }
 
-void LuaGiftBuilding::InitWithPredefinedData() { NOT_BUILT(); }
-
-void LuaGiftBuilding::StateIdle() { NOT_BUILT(); }
-
-void LuaGiftBuilding::StateUpgrade() { NOT_BUILT(); }
-
-void LuaGiftBuilding::Upgrade() { NOT_BUILT(); }
-
-void LuaGiftBuilding::CompleteUpgrade() { NOT_BUILT(); }
-
-void LuaGiftBuilding::CancelUpgrade() { NOT_BUILT(); }
-
-QELBuilding::OperateList LuaGiftBuilding::OperateCodes() { NOT_BUILT(); }
-
-void LuaGiftBuilding::InitGift(const std::shared_ptr<LuaGiftFactory_GiftData>& /*data*/) {
-  NOT_BUILT();
+void LuaGiftBuilding::InitGift(const std::shared_ptr<LuaGiftFactory_GiftData>& data) {
+  mBuildingData = mGiftData = data;
+  mObjData = data;
+  mLevel = 1;
+  uID = data->uniqueID;
+  State(QELStateID(data->buildingState));
+  InitWithPredefinedData();
+  home::putDown(*this, QELUtility::OneDimenToTwoDimen(data->leftTopPos, OT_Building));
 }
 
-void LuaGiftBuilding::ForceDestroy() { NOT_BUILT(); }
+void LuaGiftBuilding::InitWithPredefinedData() {
+  mName = mGiftData->name;
+  mUIYOffset = mGiftData->uiYOffset;
+  mWidth = mGiftData->buildingWidth;
+  mHeight = mGiftData->buildingHeight;
+  mColliderWidth = mGiftData->colliderWidth;
+  mColliderHeight = mGiftData->colliderHeight;
+  mUpgradeResource = mGiftData->clearResource;
+  mUpgradeCost = mGiftData->clearCost;
+  mUpgradeTime = QELUtility::ConvertToSec(0, mGiftData->clearTimeHour, mGiftData->clearTimeMinute,
+                                          mGiftData->clearTimeSecond);
+  mCanMove = false;
+}
+
+// The scripts keep gifts, so no upload takes them along.
+void LuaGiftBuilding::StateIdle() {
+  QELBuilding::StateIdle();
+  Dirty(false);
+}
+
+void LuaGiftBuilding::StateUpgrade() {
+  QELBuilding::StateUpgrade();
+  Dirty(false);
+}
+
+void LuaGiftBuilding::Upgrade() {
+  QELBuilding::Upgrade();
+  Dirty(false);
+  LuaGiftFactory::Instance()->Upgrade(uID);
+}
+
+void LuaGiftBuilding::CompleteUpgrade() {
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->MakeWorkerBackHut(uID);
+  ForceDestroy();
+  LuaGiftFactory::Instance()->CompleteUpgrade(uID);
+}
+
+QELBuilding::OperateList LuaGiftBuilding::OperateCodes() {
+  ClearCodes();
+  AddRemoveCodes();
+  return mOps;
+}
+
+void LuaGiftBuilding::ForceDestroy() {
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+  TakeAway();
+}
 
 }  // namespace QuvLua

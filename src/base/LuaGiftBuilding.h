@@ -2,11 +2,11 @@
 #pragma once
 
 #include "base/LuaGiftFactory.h"
-#include "game/QELBuilding.h"
+#include "base/RemovableBuilding.h"
 
 namespace QuvLua {
 
-class LuaGiftBuilding : public QELBuilding {
+class LuaGiftBuilding : public RemovableBuilding {
  public:
   using QELBuilding::Init;
   void Init(const std::shared_ptr<ObjectData>& /*data*/) override {}  // InitGift does it
@@ -15,7 +15,6 @@ class LuaGiftBuilding : public QELBuilding {
   void StateUpgrade() override;
   void Upgrade() override;
   void CompleteUpgrade() override;
-  void CancelUpgrade() override;
   QELBuilding::OperateList OperateCodes() override;
 
   void InitGift(const std::shared_ptr<LuaGiftFactory_GiftData>& data);

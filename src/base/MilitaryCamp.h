@@ -43,11 +43,16 @@ class MilitaryCamp : public QELBuilding {
   void CreateArmy(int objectID, const MapPos& cell);
   bool DestroyArmy(int objectID);         // false when it has none
   void DestroyDisplayArmy(int objectID);  // only what is seen
-  // Gives one away: it is taken off the list at once, and comes back when the server refuses.
+  // Gives one away: it no longer counts, and comes back when the server refuses. False while the
+  // server still owes an answer.
   bool PreDestroyArmy(int objectID);
   void RecalculateDonateArmy(int code);
 
  private:
+  void ShowTroops();
+  void ShowFull();
+  std::shared_ptr<ArmyData> EntryOf(int objectID) const;
+
   std::shared_ptr<MilitaryCampData> militaryCampData;  // the building's record
   int mHousingSpace = 0;
   std::vector<Ref<Army>> mAvatarList;

@@ -31,6 +31,9 @@ class NaturalManager : public Component {
   void Clear();
 
  private:
+  void Grow();  // one more
+  void Occupy(const MapRect& rect);
+
   std::array<std::array<TileState, 44>, 44> mNotRespawnArea = {};  // [x][y]; never cleared
   DESCRIBED(NaturalManager)
 };

@@ -16,6 +16,13 @@ DESCRIBE(NaturalPredefinedData, DataAsset) {
          goldAppleTree, respawnProbability);
 }
 
-std::shared_ptr<NaturalBasePredefinedData> NaturalPredefinedData::GetData(int /*objectID*/) {
-  NOT_BUILT();
+std::shared_ptr<NaturalBasePredefinedData> NaturalPredefinedData::GetData(int objectID) {
+  if (mDict.empty()) {
+    for (const auto& one :
+         {copperMineSmall, copperMineBig, silverMineSmall, silverMineBig, goldMineSmall,
+          goldMineBig, bush1, bush2, appleTree, orangeTree, peachTree, goldAppleTree}) {
+      if (one) mDict[one->id] = one;
+    }
+  }
+  return mDict.get(objectID);
 }

@@ -1,15 +1,90 @@
 #include "base/QELDecoration.h"
 
-DESCRIBE(QELDecoration, QELBuilding) {}
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "config/buildings/DecorationNaturalConfManager.h"
+#include "core/QELUtility.h"
+#include "core/StatisticsLog.h"
+#include "engine/object/Node.h"
+#include "game/MessageRouter.h"
+#include "game/OperateType.h"
+#include "net/InstructionManager.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "tutorial/TutRoot.h"
+#include "ui/ProcessingMask.h"
 
-void QELDecoration::InitWithPredefinedData() { NOT_BUILT(); }
+DESCRIBE(QELDecoration, RemovableBuilding) {}
 
-void QELDecoration::ConfirmBuild() { NOT_BUILT(); }
+void QELDecoration::InitWithPredefinedData() {
+  const auto row = Conf::DecorationNaturalConfManager::Instance()->GetDecorationData(objectID);
+  if (!row) {
+    home::logMissingRow(*this);
+    return;
+  }
+  mName = row->name;
+  mUIYOffset = row->uiYOffset;
+  mWidth = row->buildingWidth;
+  mHeight = row->buildingHeight;
+  mColliderWidth = row->colliderWidth;
+  mColliderHeight = row->colliderHeight;
+  mUpgradeResource = row->buildResource;
+  mUpgradeCost = row->buildCost;
+}
 
-void QELDecoration::CompleteUpgrade() { NOT_BUILT(); }
+void QELDecoration::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  CountLetter(1);
+}
 
-void QELDecoration::Sell() { NOT_BUILT(); }
+void QELDecoration::CountLetter(int change) {
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (scene && QELUtility::IsLetterDecoration(objectID)) {
+    scene->CachedLetterCount(scene->CachedLetterCount() + change);
+  }
+}
 
-QELBuilding::OperateList QELDecoration::OperateCodes() { NOT_BUILT(); }
+void QELDecoration::CompleteUpgrade() {
+  LoadMeshMats();
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+}
 
-void QELDecoration::GemCheckComplete() { NOT_BUILT(); }
+QELBuilding::OperateList QELDecoration::OperateCodes() {
+  InitBaseCode();
+  if (BuildMgr()) AddOperateCode(OPERATE_Sell);
+  return mOps;
+}
+
+void QELDecoration::Sell() {
+  using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (!scene) return;
+  const int price = sellPrice();
+  home::reportDeal(*this, mUpgradeResource, scene->ChangeResource(mUpgradeResource, price));
+  StatisticsLog::instance()->useResource(Act::Sell, enumText(objectID), mUpgradeResource, price,
+                                         std::to_string(mLevel));
+  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(static_cast<int>(Act::Sell), objectID,
+                                                             mLevel, uID, mUpgradeResource, -price);
+  home::removeForGood(*this);
+  // Gems count when the server has agreed; when nothing can be uploaded now, it hears of it later.
+  const SnsGlobal& global = *SnsGlobal::instance();
+  const bool offline = *SnsGlobal::isInResetMode || global.isEditMode || TutRoot::sTutorialMode();
+  if (mUpgradeResource != RESOURCE_Diamond || offline) {
+    Leave();
+    return;
+  }
+  ProcessingMask::Show();
+  SnsGameManager::instance()->onGemCheckComplete = {this, &QELDecoration::GemCheckComplete};
+  SnsGameManager::instance()->UseGemCheck();
+}
+
+void QELDecoration::Leave() {
+  CountLetter(-1);
+  TakeAway();
+}
+
+void QELDecoration::GemCheckComplete() {
+  ProcessingMask::Hide();
+  SnsGameManager::instance()->onGemCheckComplete = nullptr;
+  Leave();
+}

@@ -1,9 +1,9 @@
 // Flags, statues, letters: bought, put down, and sold again for a tenth.
 #pragma once
 
-#include "game/QELBuilding.h"
+#include "base/RemovableBuilding.h"
 
-class QELDecoration : public QELBuilding {
+class QELDecoration : public RemovableBuilding {
  public:
   void InitWithPredefinedData() override;
   void ConfirmBuild() override;
@@ -12,5 +12,9 @@ class QELDecoration : public QELBuilding {
   QELBuilding::OperateList OperateCodes() override;
 
   void GemCheckComplete();  // the server knows of a sale for gems
+
+ private:
+  void CountLetter(int change);  // if it is one
+  void Leave();
   DESCRIBED(QELDecoration)
 };

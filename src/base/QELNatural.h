@@ -2,13 +2,12 @@
 // something at the end.
 #pragma once
 
-#include "game/QELBuilding.h"
+#include "base/RemovableBuilding.h"
 
-class QELNatural : public QELBuilding {
+class QELNatural : public RemovableBuilding {
  public:
   void InitWithPredefinedData() override;
   void CompleteUpgrade() override;
-  void CancelUpgrade() override;
   QELBuilding::OperateList OperateCodes() override;
 
   void ForceDestroy();

@@ -7,7 +7,6 @@
 
 class CollectResource;
 class CollectorRobComponent;
-class ResourceCount;
 struct ResourceCollectorData;
 
 class ResourceCollector : public QELBuilding {
@@ -60,7 +59,11 @@ class ResourceCollector : public QELBuilding {
   float mProductionScale = 0;                       // with the boost
   int mCurTime = 0;                                 // server time of the last count
   Ref<CollectResource> mCollectUI;
-  Ref<ResourceCount> mCountUI;
   Ref<CollectorRobComponent> mRobComponent;  // in battles
+
+ private:
+  void ShowFill(int level);  // 0 to 2
+  int TakeOut();
+  void Report(int collected, int applied);
   DESCRIBED(ResourceCollector)
 };

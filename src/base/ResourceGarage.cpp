@@ -1,45 +1,135 @@
 #include "base/ResourceGarage.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "battle/units/AttackMsg.h"
+#include "battle_session/scenes/GarageRobComponent.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/CollectorConf.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELObjectID.h"
+#include "game/StorageAnim.h"
+
 DESCRIBE(ResourceGarage, QELBuilding) {}
 
-void ResourceGarage::onWake() { NOT_BUILT(); }
-
-void ResourceGarage::onDestroy() { NOT_BUILT(); }
-
-void ResourceGarage::Clear() { NOT_BUILT(); }
-
-void ResourceGarage::InitWithPredefinedData() { NOT_BUILT(); }
-
-void ResourceGarage::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-Vec3 ResourceGarage::GetAttackPosition(QELObject* /*attacker*/, const MapPos& /*start*/) {
-  NOT_BUILT();
+void ResourceGarage::onWake() {
+  QELBuilding::onWake();
+  mTotalStorageCapacity = mCurStorageCapacity = 0;
 }
 
-void ResourceGarage::StateAttacked(AttackMsg* /*message*/) { NOT_BUILT(); }
+void ResourceGarage::onDestroy() {
+  QELBuilding::onDestroy();
+  DeleteDefensePetInVirtualScene();
+}
 
-void ResourceGarage::Reset() { NOT_BUILT(); }
+void ResourceGarage::Clear() {
+  QELBuilding::Clear();
+  if (mRobComponent) mRobComponent->Clear();
+}
 
-void ResourceGarage::ConfirmBuild() { NOT_BUILT(); }
+void ResourceGarage::InitWithPredefinedData() {
+  QELBuilding::InitWithPredefinedData();
+  const auto conf = std::dynamic_pointer_cast<Conf::StorageConf>(
+      Conf::BuildingConfManager::Instance()->GetData(objectID));
+  if (!conf || conf->upgradeData.empty()) {
+    home::logMissingRow(*this);
+    return;
+  }
+  mStorageResource = conf->storageResource;
+  mTotalStorageCapacity = home::levelRow(conf->upgradeData, mLevel).maxStored;
+}
 
-void ResourceGarage::CompleteUpgrade() { NOT_BUILT(); }
+void ResourceGarage::Init(const std::shared_ptr<ObjectData>& data) {
+  QELBuilding::Init(data);
+  UpdateStorageLevel();
+  UpdatePatrolPositions();
+  CreateDefensePetInVirtualScene();
+}
 
-void ResourceGarage::CompleteMove() { NOT_BUILT(); }
+Vec3 ResourceGarage::GetAttackPosition(QELObject* attacker, const MapPos& start) {
+  if (!IsTargetNeedPatrol(attacker)) return QELBuilding::GetAttackPosition(attacker, start);
+  return QELUtility::MapPosToWorldPos(GetPatrolPosition(), OT_Avatar);
+}
 
-QELBuilding::OperateList ResourceGarage::OperateCodes() { NOT_BUILT(); }
+void ResourceGarage::StateAttacked(AttackMsg* message) {
+  QELBuilding::StateAttacked(message);
+  if (mRobComponent) mRobComponent->Robbed(mCurHP, message->damage);
+  Dirty(true);
+}
 
-void ResourceGarage::ReplacedBuildPosition() { NOT_BUILT(); }
+void ResourceGarage::Reset() {
+  QELBuilding::Reset();
+  UpdatePatrolPositions();
+}
 
-void ResourceGarage::curStorageCapacity(int /*amount*/) { NOT_BUILT(); }
+void ResourceGarage::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  UpdatePatrolPositions();
+}
 
-void ResourceGarage::UpdateStorageLevel() { NOT_BUILT(); }
+void ResourceGarage::CompleteUpgrade() {
+  QELBuilding::CompleteUpgrade();
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) {
+    PlayerData& player = home::player();
+    const int capacity = scene->GetResourceNumMax(mStorageResource);
+    if (mStorageResource == RESOURCE_Gold) player.InitGoldMax(capacity);
+    if (mStorageResource == RESOURCE_Food) player.InitFoodMax(capacity);
+    if (mStorageResource == RESOURCE_Iron) player.InitIronMax(capacity);
+  }
+  UpdateStorageLevel();
+}
+
+void ResourceGarage::CompleteMove() {
+  QELBuilding::CompleteMove();
+  UpdateMovePosList();
+}
+
+QELBuilding::OperateList ResourceGarage::OperateCodes() {
+  InitBaseCode();
+  if (!BuildMgr()) return mOps;
+  InitUpgradeCode();
+  InitPetDefensePost();
+  return mOps;
+}
+
+void ResourceGarage::ReplacedBuildPosition() {
+  QELBuilding::ReplacedBuildPosition();
+  UpdateMovePosList();
+}
+
+void ResourceGarage::curStorageCapacity(int amount) {
+  mCurStorageCapacity = num::clamp(amount, 0, mTotalStorageCapacity);
+  UpdateStorageLevel();
+}
+
+void ResourceGarage::UpdateStorageLevel() {
+  auto* anim = dynamic_cast<StorageAnim*>(mAnim.get());
+  if (!anim) return;
+  const auto total = float(mTotalStorageCapacity), stored = float(mCurStorageCapacity);
+  anim->SetStorageLevel(total * 0.666667f < stored ? 2 : total * 0.333333f < stored ? 1 : 0);
+}
 
 DESCRIBE(GoldStorage, ResourceGarage) {}
 
-void GoldStorage::CompleteUpgrade() { NOT_BUILT(); }
+void GoldStorage::CompleteUpgrade() {
+  ResourceGarage::CompleteUpgrade();
+  home::raiseAchievement(5, mLevel);
+  PlayerManager& players = *PlayerManager::instance();
+  players.UpdateRecAchievements({12, 23, 41, 53, 64, 69}, {2, 3, 5, 6, 7, 8}, objectID);
+  if (mLevel == 1) players.UpdateRecAchievements({2, 7}, false);
+}
 
 DESCRIBE(Barn, ResourceGarage) {}
 
-void Barn::CompleteUpgrade() { NOT_BUILT(); }
+void Barn::CompleteUpgrade() {
+  ResourceGarage::CompleteUpgrade();
+  home::raiseAchievement(6, mLevel);
+  PlayerManager& players = *PlayerManager::instance();
+  players.UpdateRecAchievements({14, 16, 25, 43, 55, 65, 72}, {2, 4, 3, 5, 6, 7, 8}, objectID);
+  if (mLevel == 1) players.UpdateRecAchievements({4, 9}, false);
+}
 
 DESCRIBE(IronStorage, ResourceGarage) {}

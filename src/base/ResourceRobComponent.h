@@ -22,9 +22,15 @@ class ResourceRobComponent : public Component {
   int robCount() const { return mTotalRobCount; }
 
  private:
+  int Take(int curHP, int damage);
+  void TakeGold(int taken, int gained);
+  void TakeFood(int taken, int gained);
+  void ShowRest();
+  void ShowLoot();
   // What the defender gets back.
   int returnResourceInWorldBattle(Resource resource, int plunderedNum);
   void returnResourceByVault(Resource resource, int plunderedNum);
+  bool GiveBack(Resource resource, int amount);  // only gold and food
 
   int mTotalRobCount = 0;
   int mCanRobCount = 0;  // of it, what is left

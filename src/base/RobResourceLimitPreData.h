@@ -19,5 +19,8 @@ struct RobResourceLimitPreData : DataAsset {
   int getGarageMaxCount(int townLevel) const;
   int getCollectorMaxCount(int townLevel) const;
   int getLimitPercentsTownMap(int townLevel) const;
+
+ private:
+  int ofLevel(const Array<int>& list, int townLevel) const;  // from the last level on, its last
   DESCRIBED(RobResourceLimitPreData)
 };

@@ -9,6 +9,7 @@
 class Hero;
 class OperateHint;
 class RallyPoint;
+class SceneManager;
 enum QELObjectID : int;
 struct HeroData;
 struct HeroState;
@@ -69,6 +70,12 @@ class Shrine : public QELBuilding {
 
  private:
   void Setup();
+  int OpenSlots() const;
+  int FreeSlot() const;  // -1 for none
+  bool TakeSlot(HeroData& hero);
+  void CreateDefender(const std::shared_ptr<HeroData>& hero);
+  void ComeBack(const std::shared_ptr<HeroData>& hero);
+  static Ref<RallyPoint> RallyPointOf(SceneManager& scene, int heroID);
   void AddFreeHero();
   void InitHeroStates();
   void InitSlots();

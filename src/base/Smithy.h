@@ -5,8 +5,6 @@
 #include "game/QELBuilding.h"
 
 class CollectResource;
-class Particles;
-class ResourceCount;
 
 class Smithy : public QELBuilding {
  public:
@@ -15,7 +13,6 @@ class Smithy : public QELBuilding {
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void Reset() override;
   void CompleteUpgrade() override;
-  void Select() override;
   void UnSelect() override;
   QELBuilding::OperateList OperateCodes() override;
 
@@ -23,8 +20,8 @@ class Smithy : public QELBuilding {
   void UpdateResourceCount();
 
  private:
-  Ref<ResourceCount> mCountUI;
-  Ref<Particles> mLootEffect;
+  void ShowWork();
+
   Ref<CollectResource> mCollectUI;
   DESCRIBED(Smithy)
 };

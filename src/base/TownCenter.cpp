@@ -1,41 +1,154 @@
 #include "base/TownCenter.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "base/TownCenterRobComponent.h"
+#include "battle/units/AttackMsg.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownCenterConf.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/ObjectAnim.h"
+#include "game/OperateType.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELAchievementData.h"
+#include "inventory/BlessingItemManager.h"
+#include "net/SnsGlobal.h"
+#include "pet_modes/PetDungeonScenemanager.h"
+#include "pet_modes/UIPetEntrance.h"
+#include "pets/PetManager.h"
+#include "scripting/QelCsProxy.h"
+#include "tutorial/QelTutorialManager.h"
+#include "tutorial/TutRoot.h"
+#include "ui/BuildUI.h"
 
 DESCRIBE(TownCenter::TownGiftConf) { FIELDS(MiniTownLevelGift, MaxTownLevelGift); }
 
 DESCRIBE(TownCenter, QELBuilding) {}
 
-void TownCenter::onWake() { NOT_BUILT(); }
-
-void TownCenter::onDestroy() { NOT_BUILT(); }
-
-void TownCenter::Clear() { NOT_BUILT(); }
-
-void TownCenter::InitWithPredefinedData() { NOT_BUILT(); }
-
-void TownCenter::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-Vec3 TownCenter::GetAttackPosition(QELObject* /*attacker*/, const MapPos& /*start*/) {
-  NOT_BUILT();
+void TownCenter::onWake() {
+  QELBuilding::onWake();
+  mMaxStoredGold = mMaxStoredFood = 0;
 }
 
-void TownCenter::StateAttacked(AttackMsg* /*message*/) { NOT_BUILT(); }
+void TownCenter::onDestroy() {
+  QELBuilding::onDestroy();
+  DeleteDefensePetInVirtualScene();
+}
 
-void TownCenter::StateDestory(int /*senderID*/) { NOT_BUILT(); }
+void TownCenter::Clear() {
+  QELBuilding::Clear();
+  if (mRobComponent) mRobComponent->Clear();
+}
 
-void TownCenter::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
+void TownCenter::InitWithPredefinedData() {
+  QELBuilding::InitWithPredefinedData();
+  const auto& row =
+      home::levelRow(Conf::BuildingConfManager::Instance()->townCenter->upgradeData, mLevel);
+  mMaxStoredGold = row.maxStoredGold;
+  mMaxStoredFood = row.maxStoredFood;
+}
 
-void TownCenter::Reset() { NOT_BUILT(); }
+void TownCenter::Init(const std::shared_ptr<ObjectData>& data) {
+  QELBuilding::Init(data);
+  const auto* reached = PlayerManager::instance()->recAchievements.find(5);
+  if (reached && (*reached)->CurrentValue == 0 && (*reached)->CompletedStep == 0) {
+    (*reached)->CurrentValue = mLevel;
+    (*reached)->isDirty = true;
+  }
+  if (home::sceneAs<QelPet::PetDungeonScenemanager>() && mAnim && !mAnim->IdleAnimList.empty()) {
+    mAnim->IdleAnimList.front()->picture = "centerbuild_pet";
+  }
+  UpdateMovePosList();
+  CreateDefensePetInVirtualScene();
+}
 
-void TownCenter::ConfirmBuild() { NOT_BUILT(); }
+Vec3 TownCenter::GetAttackPosition(QELObject* attacker, const MapPos& start) {
+  if (!IsTargetNeedPatrol(attacker)) return QELBuilding::GetAttackPosition(attacker, start);
+  return QELUtility::MapPosToWorldPos(GetPatrolPosition(), OT_Avatar);
+}
 
-void TownCenter::CompleteUpgrade() { NOT_BUILT(); }
+void TownCenter::StateAttacked(AttackMsg* message) {
+  QELBuilding::StateAttacked(message);
+  if (!mRobComponent) return;
+  mRobComponent->Robbed(mCurHP, message->damage);
+  Dirty(true);
+}
 
-void TownCenter::CompleteMove() { NOT_BUILT(); }
+void TownCenter::StateDestory(int senderID) {
+  if (InRecordEventMode()) return;
+  QELBuilding::StateDestory(senderID);
+  if (home::sceneAs<BattleSceneManager>()) home::addToAchievement(19, 1);
+  if (home::sceneAs<QelPet::PetDungeonScenemanager>() && mAnim) {
+    for (const Ref<Sprite2D>& sprite : mAnim->IdleAnimList) sprite->node().active(true);
+  }
+}
 
-QELBuilding::OperateList TownCenter::OperateCodes() { NOT_BUILT(); }
+void TownCenter::StateReplayDestroy(QELMessage* message) {
+  QELBuilding::StateReplayDestroy(message);
+}
 
-void TownCenter::ReplacedBuildPosition() { NOT_BUILT(); }
+void TownCenter::Reset() {
+  QELBuilding::Reset();
+  UpdatePatrolPositions();
+}
 
-Routine TownCenter::LaterShowTownGifts() { NOT_BUILT(); }
+void TownCenter::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  UpdatePatrolPositions();
+}
+
+void TownCenter::CompleteUpgrade() {
+  QELBuilding::CompleteUpgrade();
+  PlayerData& player = home::player();
+  player.SetTownCenterLevel(mLevel);
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) {
+    player.InitGoldMax(scene->GetResourceNumMax(RESOURCE_Gold));
+    player.InitFoodMax(scene->GetResourceNumMax(RESOURCE_Food));
+  }
+  PlayerManager::instance()->UpdateRecAchievements({5, 15, 35, 45, 58, 66}, mLevel);
+  if (TutRoot* tutorial = TutRoot::sInstance();
+      tutorial && mLevel == player.UnlockWorldWarLevel()) {
+    tutorial->StartUnlockWorldBattleEnd();
+  }
+  home::hud().Btn_Blessing->active(BlessingItemManager::Instance()->IsOpen());
+  QelTut::QelTutorialManager::Instance()->SetActiveMissions();
+  const auto gifts = Conf::GameplayConfManager::Instance()->GetConfig<TownGiftConf>();
+  if (QuvLua::QelCsProxy::Instance()->HasLuaInAppStore() > 0 && gifts &&
+      mLevel >= gifts->MiniTownLevelGift && mLevel <= gifts->MaxTownLevelGift) {
+    SnsGlobal::instance()->run(LaterShowTownGifts());
+  }
+  if (QelPet::PetManager::IsRelease()) QelPet::UIPetEntrance::Open();
+}
+
+void TownCenter::CompleteMove() {
+  QELBuilding::CompleteMove();
+  UpdateMovePosList();
+}
+
+QELBuilding::OperateList TownCenter::OperateCodes() {
+  InitBaseCode();
+  if (!BuildMgr()) return mOps;
+  InitUpgradeCode();
+  BlessingItemManager* blessings = BlessingItemManager::Instance();
+  if (blessings->IsOpen() && blessings->HasBlessing(objectID)) AddOperateCode(OPERATE_BLESSING);
+  InitPetDefensePost();
+  return mOps;
+}
+
+void TownCenter::ReplacedBuildPosition() {
+  QELBuilding::ReplacedBuildPosition();
+  UpdateMovePosList();
+}
+
+Routine TownCenter::LaterShowTownGifts() {
+  constexpr int giftsTab = 4;
+  const int delay = Conf::GameplayConfManager::Instance()->GetConfField("TownGiftDelay");
+  co_await seconds(static_cast<float>(delay));
+  QuvLua::QelCsProxy::Instance()->OpenLuaInAppStore(giftsTab);
+}

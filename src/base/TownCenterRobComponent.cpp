@@ -1,18 +1,30 @@
 #include "base/TownCenterRobComponent.h"
 
+#include "base/ResourceRobComponent.h"
+#include "engine/object/Node.h"
+
 DESCRIBE(TownCenterRobComponent, Component) {}
 
-void TownCenterRobComponent::onWake() { NOT_BUILT(); }
-
-void TownCenterRobComponent::Init(int /*totalGoldRobCount*/, int /*totalFoodRobCount*/,
-                                  int /*totalHP*/) {
-  NOT_BUILT();
+void TownCenterRobComponent::onWake() {
+  mGoldRob = add<ResourceRobComponent>();
+  mFoodRob = add<ResourceRobComponent>();
 }
 
-void TownCenterRobComponent::Robbed(int /*curHP*/, int /*damage*/) { NOT_BUILT(); }
+void TownCenterRobComponent::Init(int totalGoldRobCount, int totalFoodRobCount, int totalHP) {
+  mGoldRob->Init(RESOURCE_Gold, totalGoldRobCount, totalHP, nullptr);
+  mFoodRob->Init(RESOURCE_Food, totalFoodRobCount, totalHP, nullptr);
+}
 
-void TownCenterRobComponent::Clear() { NOT_BUILT(); }
+void TownCenterRobComponent::Robbed(int curHP, int damage) {
+  mGoldRob->Robbed(curHP, damage);
+  mFoodRob->Robbed(curHP, damage);
+}
 
-int TownCenterRobComponent::goldRobCount() const { NOT_BUILT(); }
+void TownCenterRobComponent::Clear() {
+  mGoldRob->Clear();
+  mFoodRob->Clear();
+}
 
-int TownCenterRobComponent::foodRobCount() const { NOT_BUILT(); }
+int TownCenterRobComponent::goldRobCount() const { return mGoldRob->robCount(); }
+
+int TownCenterRobComponent::foodRobCount() const { return mFoodRob->robCount(); }

@@ -11,6 +11,7 @@ class OperateHint;
 class Particles;
 class TrainingBar;
 enum QELObjectID : int;
+enum class QELBarrackType : int;
 struct BarracksData;
 namespace Conf {
 struct AvatarConf;
@@ -61,6 +62,14 @@ class TrainingBuilding : public QELBuilding {
   MapPos birthPoint() const;
 
  protected:
+  // Of the troops of that kind.
+  void ListTroops(QELBarrackType kind);
+  int SumOfQueue(QELBarrackType kind, int Conf::AvatarConf::*each) const;
+  int LeftTimeOfQueue(QELBarrackType kind) const;
+
+  bool PlaceFirst(TrainState state);
+  void StopShowing();
+  void ShowWork(bool works);
   void StartTrain(int leftTime, bool force);
   void TrainOffline();
   void ContinueTrain();  // after an upgrade

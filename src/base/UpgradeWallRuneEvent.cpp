@@ -1,19 +1,30 @@
 #include "base/UpgradeWallRuneEvent.h"
 
+#include "api/Reply.h"
+#include "base/WallRuneData.h"
+#include "game/ServerResData.h"
+#include "inventory/Item.h"
+#include "shop/catalogue/ZVServerNewShopData.h"
+
 namespace QuvData {
 
 DESCRIBE(UpgradeWallRuneEvent::ServerData) { FIELDS(item, wallRune, res, code, msg); }
 
 DESCRIBE(UpgradeWallRuneEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void UpgradeWallRuneEvent::SetData(int /*build_id*/, const std::string& /*item_guid*/) {
-  NOT_BUILT();
+void UpgradeWallRuneEvent::SetData(int build_id, const std::string& item_guid) {
+  addJsonData("build_id", build_id);
+  addJsonData("item_guid", item_guid);
 }
 
-std::shared_ptr<UpgradeWallRuneEvent::ServerData> UpgradeWallRuneEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<UpgradeWallRuneEvent::ServerData> UpgradeWallRuneEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(GetWallRuneShopDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<ZVServerNewShopData> GetWallRuneShopDataEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ZVServerNewShopData> GetWallRuneShopDataEvent::Data() {
+  return recordOf<ZVServerNewShopData>(RecvData());
+}
 
 }  // namespace QuvData

@@ -1,15 +1,61 @@
 #include "base/Vault.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/CollectorConf.h"
+#include "engine/object/Node.h"
+#include "game/CollectResource.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/ResourceCount.h"
+
 DESCRIBE(Vault, QELBuilding) {}
 
-void Vault::onWake() { NOT_BUILT(); }
+void Vault::onWake() {
+  QELBuilding::onWake();
+  mTotalStorageCapacity = 0;
+}
 
-void Vault::Clear() { NOT_BUILT(); }
+void Vault::Clear() {
+  QELBuilding::Clear();
+  if (mCollectUI) mCollectUI->Clear();
+  if (ResourceCount* count = get<ResourceCount>()) count->Clear();
+}
 
-void Vault::InitWithPredefinedData() { NOT_BUILT(); }
+void Vault::InitWithPredefinedData() {
+  QELBuilding::InitWithPredefinedData();
+  const auto conf = std::dynamic_pointer_cast<Conf::VaultConf>(
+      Conf::BuildingConfManager::Instance()->GetData(objectID));
+  if (!conf || conf->upgradeData.empty()) {
+    home::logMissingRow(*this);
+    return;
+  }
+  mStorageResource = conf->storageResource;
+  mReturnRate = conf->returnRate;
+  mTotalStorageCapacity = home::levelRow(conf->upgradeData, mLevel).maxStored;
+}
 
-QELBuilding::OperateList Vault::OperateCodes() { NOT_BUILT(); }
+QELBuilding::OperateList Vault::OperateCodes() {
+  InitBaseCode();
+  if (BuildMgr()) InitUpgradeCode();
+  return mOps;
+}
 
-void Vault::Collect() { NOT_BUILT(); }
+void Vault::Collect() {
+  if (State() == STATE_Upgrade) return;
+  if (const int amount = curStorageCapacity(); amount > 0) {
+    home::player().AddGold(amount);
+    home::player().SetVaultCapacity(0);
+    Dirty(true);
+    home::showCount(*this, mStorageResource, amount);
+  }
+  if (mCollectUI) mCollectUI->Clear();
+}
 
-int Vault::curStorageCapacity() const { NOT_BUILT(); }
+int Vault::curStorageCapacity() const {
+  const PlayerManager& players = *PlayerManager::instance();
+  const auto& owner = home::sceneAs<BattleSceneManager>() ? players.Opponent : players.Player;
+  return owner ? owner->GetVaultCapacity() : 0;
+}

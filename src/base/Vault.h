@@ -5,7 +5,6 @@
 #include "game/QELBuilding.h"
 
 class CollectResource;
-class ResourceCount;
 
 class Vault : public QELBuilding {
  public:
@@ -29,6 +28,5 @@ class Vault : public QELBuilding {
   int mTotalStorageCapacity = 0;
   float mReturnRate = 0;  // share of the loot that comes back
   Ref<CollectResource> mCollectUI;
-  Ref<ResourceCount> mCountUI;
   DESCRIBED(Vault)
 };

@@ -6,6 +6,7 @@
 #include "game/Direct.h"
 #include "game/QELBuilding.h"
 
+class QELAvatar;
 class Routine;
 class SpriteAnimator;
 class WallAnim;
@@ -83,11 +84,8 @@ class Wall : public QELBuilding {
 
  private:
   Routine LaterClearBalefire(float seconds);
-  // Of putting down one wall after another.
-  static Direct mLastDirect();
-  static void mLastDirect(Direct direct);
-  static bool mContinuousBuild();
-  static void mContinuousBuild(bool on);
+  void TakeAttackers(const std::function<bool(const QELAvatar&)>& counts);
+  void LeaveCrossingMap();
 
   Ref<WallAnim> mWallAnim;
   int xNum = 0, yNum = 0;  // walls beside it in its row, and in its column

@@ -67,9 +67,7 @@ class WallRuneManager : public Gof::Singleton<WallRuneManager> {
   void OnUpgradeWallRuneReceived(const std::shared_ptr<ZVSnsEvent>& evt, const UpRuneDlg& onDone);
   void OnApplyDefenseProductiveReceived(const std::shared_ptr<ZVSnsEvent>& evt,
                                         const ApplyPdvDlg& onDone);
-  void SyncDefenseProductives(const ServerDefenseProductiveData& reply);
   void SyncUsedItems(const ServerDefenseProductiveData& reply);
-  void NotifyAllProductiveListers();
 
   std::vector<Delegate<void()>> mDefenseProductiveObvs;
   ConfPtr mFirstRuneCfg, mMaxRuneCfg;

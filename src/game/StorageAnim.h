@@ -10,6 +10,7 @@ class StorageAnim : public ObjectAnim {
  public:
   Ref<Sprite2D> StorageNumObject;  // one frame for each step
 
+  int storageLevel() const { return StorageLevel; }  // 0 to 2
   void SetStorageLevel(int storageLevel);
   void SetIdle() override;
   void SetDestory() override;

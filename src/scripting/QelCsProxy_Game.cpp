@@ -151,7 +151,7 @@ void QelCsProxy::UpgradeAvatar(int avatar_id, int lv) {
   QelArmyMaterialsUtil::Instance()->FreeAvatarMaterial(avatar_id,
                                                        player.GetSoldierLevel(avatar_id));
   player.InitSoldierLevel(avatar_id, lv - 1);
-  laboratory->CompleteResearch();
+  laboratory->FinishResearch();
 }
 
 bool QelCsProxy::HasOverlapBuildings() {

@@ -16,8 +16,10 @@ class Tables {
   std::string index() {
     const std::lock_guard lock(mutex_);
     json rows = json::array();
-    for (const std::string key : server_.sample("tables/keys.json")) {
-      const std::string& body = bodies_[key] = bodies::pack(table(key).dump());
+    for (const json& entry : server_.sample("tables/keys.json")) {
+      const auto key = entry.is_object() ? entry.begin().key() : entry.get<std::string>();
+      const json content = entry.is_object() ? lists(*entry.begin()) : table(key);
+      const std::string& body = bodies_[key] = bodies::pack(content.dump());
       rows.push_back({{"key", key},
                       {"url", server_.address("load_config_new.php?key=" + key)},
                       {"md5", codec::md5Text(body)},
@@ -43,7 +45,9 @@ class Tables {
   }
   json table(const std::string& key) const {
     const std::vector<std::string> names = text::split(key, '-');
-    if (names.size() == 1) return list(key);
+    return names.size() == 1 ? list(key) : lists(names);
+  }
+  json lists(const std::vector<std::string>& names) const {
     json lists;
     for (const std::string& name : names) lists[name] = list(name);
     return lists;

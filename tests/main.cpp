@@ -1,11 +1,13 @@
-// Every test starts with fresh process-wide state and a quiet log.
+// Every test starts with fresh process-wide state and a quiet log; LOUD=1 prints it.
 #include <gtest/gtest.h>
 
 #include "engine/lang/Log.h"
 #include "engine/lang/Static.h"
 
 class FreshStatics : public testing::EmptyTestEventListener {
-  void OnTestStart(const testing::TestInfo&) override { Log::printing(false); }
+  void OnTestStart(const testing::TestInfo&) override {
+    Log::printing(std::getenv("LOUD") != nullptr);
+  }
   void OnTestEnd(const testing::TestInfo&) override { Statics::reset(); }
 };
 

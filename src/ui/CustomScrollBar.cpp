@@ -4,6 +4,9 @@ namespace QuvUI {
 
 DESCRIBE(CustomScrollBar, Slider) { HANDLERS(OnPress); }
 
-void CustomScrollBar::OnPress(bool /*down*/) { NOT_BUILT(); }
+void CustomScrollBar::OnPress(bool down) {
+  Slider::OnPress(down);
+  if (!down) Log::error("OnPointerUp");
+}
 
 }  // namespace QuvUI

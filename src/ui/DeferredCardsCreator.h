@@ -36,109 +36,126 @@ class IProcess {
   DESCRIBED(IProcess)
 };
 
-// What all of them have in common: where the cards go, and how far they are.
+// Where the cards go, and how far it is. Each pass adds a few and lays out the list.
 class CardProcess : public IProcess {
  public:
-  using CardList = std::shared_ptr<std::vector<Ref<Component>>>;
-
+  bool Do() override;
   void Stop() override { mStop = true; }
 
  protected:
-  bool mStop = false;
-  Ref<EmpireAndRankUI> mOwner;
+  virtual int Count() const = 0;
+  virtual void Add(int i) = 0;
+  virtual void Arrange();
+  void ArrangeByName();
+  template <class T>
+  T* NewCard(const Ref<T>& prefab) const {
+    return static_cast<T*>(Clone(prefab.get()));
+  }
+
   Ref<Grid> mGrid;
   Ref<Node> mTsfGrid;  // parent of the cards
   Ref<ScrollPanel> mDgPanel;
-  CardList mContainer;
-  int mStartIndex = -1;  // before the first pass
+
+ private:
+  friend class DeferredCardsCreator;
+  Component* Clone(const Component* prefab) const;
+
+  bool mStop = false;
+  int mStep = 0;
+  int mStartIndex = 0;  // below 0 before the first pass, which only turns it round
   DESCRIBED(CardProcess)
 };
 
-class ProcessShop : public IProcess {
+class ProcessShop : public CardProcess {
  public:
-  using CardList = std::shared_ptr<std::vector<Ref<ShopItemCard>>>;
-
-  bool Do() override;
-  void Stop() override { mStop = true; }
+  using Cards = std::vector<Ref<ShopItemCard>>;
+  using ItemPtr = std::shared_ptr<ShopItemDatabase_ItemBase>;
 
  private:
   friend class DeferredCardsCreator;
-  bool mStop = false;
+  int Count() const override;
+  void Add(int i) override;
+  ShopItemCard* FreeCard(const Type& type, int i) const;  // moved to that place; or none
+
   Ref<ShopUI> mShop;
-  CardList mCards;
-  int mCardsCount = 0;  // when it began
-  Ref<Grid> mGrid;
-  Ref<Node> mTsfGrid;
-  std::vector<std::shared_ptr<ShopItemDatabase_ItemBase>> mItems;
+  Cards* mCards = nullptr;  // of the shop
+  std::vector<ItemPtr> mItems;
   Ref<ShopItemCard> mPrefab;
-  Ref<ScrollPanel> mDgPanel;
-  int mStartIndex = -1;
   DESCRIBED(ProcessShop)
 };
 
-class ProcessTopEmpire : public CardProcess {
+// One of the lists of the window of alliances, ranks, mails and achievements.
+class WindowProcess : public CardProcess {
  public:
-  bool Do() override;
+  using CardList = std::shared_ptr<std::vector<Ref<Component>>>;
 
- private:
+ protected:
   friend class DeferredCardsCreator;
+  Ref<EmpireAndRankUI> mOwner;
+  CardList mContainer;
+  DESCRIBED(WindowProcess)
+};
+
+class ProcessTopEmpire : public WindowProcess {
+  friend class DeferredCardsCreator;
+  int Count() const override { return static_cast<int>(mItems.size()); }
+  void Add(int i) override;
+
   std::vector<std::shared_ptr<GuildRankData>> mItems;
   Ref<EmpireTopCardUI> mPrefab;
   DESCRIBED(ProcessTopEmpire)
 };
 
-class ProcessTopPlayer : public CardProcess {
- public:
-  bool Do() override;
-
- private:
+class ProcessTopPlayer : public WindowProcess {
   friend class DeferredCardsCreator;
+  int Count() const override { return static_cast<int>(mItems.size()); }
+  void Add(int i) override;
+
   std::vector<std::shared_ptr<PlayerRankData>> mItems;
   Ref<PlayerTopCardUI> mPrefab;
   DESCRIBED(ProcessTopPlayer)
 };
 
-class ProcessEmpireDetail : public CardProcess {
- public:
-  bool Do() override;
-
- private:
+class ProcessEmpireDetail : public WindowProcess {
   friend class DeferredCardsCreator;
+  int Count() const override { return static_cast<int>(mItems.size()); }
+  void Add(int i) override;
+
   std::vector<std::shared_ptr<GuildMemberDetailData>> mItems;
   Ref<EmpireMemberCardUI> mPrefab;
   int mRemainKnightCount = 0;  // the cards use it up
   DESCRIBED(ProcessEmpireDetail)
 };
 
-class ProcessInbox : public CardProcess {
- public:
-  bool Do() override;
-
- private:
+class ProcessInbox : public WindowProcess {
   friend class DeferredCardsCreator;
+  int Count() const override { return static_cast<int>(mItems.size()); }
+  void Add(int i) override;
+  void Arrange() override;
+  std::string NameOf(const Component& prefab, int i) const;
+
   std::vector<std::shared_ptr<QELMailData>> mItems;
   Ref<InboxInviteCardUI> mInvitePrefab;
   Ref<InboxSysGiftCardUI> mSysGiftPrefab;
   DESCRIBED(ProcessInbox)
 };
 
-class ProcessBattleLog : public CardProcess {
- public:
-  bool Do() override;
-
- private:
+class ProcessBattleLog : public WindowProcess {
   friend class DeferredCardsCreator;
+  int Count() const override { return static_cast<int>(mItems.size()); }
+  void Add(int i) override;
+
   std::vector<std::shared_ptr<BattleLogData>> mItems;
   Ref<BattleLogCardUI> mPrefab;
   DESCRIBED(ProcessBattleLog)
 };
 
-class ProcessAchievement : public CardProcess {
- public:
-  bool Do() override;
-
- private:
+class ProcessAchievement : public WindowProcess {
   friend class DeferredCardsCreator;
+  int Count() const override { return static_cast<int>(mItems.size()); }
+  void Add(int i) override;
+  void Arrange() override { ArrangeByName(); }
+
   std::vector<std::shared_ptr<Conf::AchievementConf>> mItems;
   Ref<AchievementCardUI> mPrefab;
   DESCRIBED(ProcessAchievement)
@@ -146,7 +163,7 @@ class ProcessAchievement : public CardProcess {
 
 class DeferredCardsCreator : public Component {
  public:
-  using CardList = CardProcess::CardList;
+  using CardList = WindowProcess::CardList;
   using Process = std::shared_ptr<IProcess>;
 
   // Cards that the screen builds itself, and that each pass adds.
@@ -156,7 +173,7 @@ class DeferredCardsCreator : public Component {
 
   static DeferredCardsCreator* sInstance();
 
-  Process SetShopCards(ShopUI* shop, const ProcessShop::CardList& cards, Grid* grid, Node* tsfGrid,
+  Process SetShopCards(ShopUI* shop, ProcessShop::Cards& cards, Grid* grid, Node* tsfGrid,
                        const std::vector<std::shared_ptr<ShopItemDatabase_ItemBase>>& items,
                        ShopItemCard* prefab, ScrollPanel* dgPanel);
   Process SetTopEmpireCards(EmpireAndRankUI* owner,
@@ -192,6 +209,13 @@ class DeferredCardsCreator : public Component {
   void onDestroy() override;
 
  private:
+  // With its first page built by the screen.
+  Process Begin(const std::shared_ptr<CardProcess>& process, int firstIndex, int step, Grid* grid,
+                Node* tsfGrid, ScrollPanel* dgPanel);
+  template <class T, class Item, class Card>
+  std::shared_ptr<T> NewProcess(EmpireAndRankUI* owner, const std::vector<Item>& items,
+                                Card* prefab, const CardList& container);
+
   std::vector<Process> mProcesses;  // none where one has finished
   DESCRIBED(DeferredCardsCreator)
 };

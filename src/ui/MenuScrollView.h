@@ -16,9 +16,15 @@ class MenuScrollView : public Component {
   void OnClick();
   void closeMenuList();
   void onStart() override;
+  void onDisable() override;
 
  private:
-  bool isShow = false;      // the next click opens it
-  bool isMoveOver = false;  // nothing moves
+  Routine Show(int i);  // one entry, in its turn
+  Routine Hide(int i);
+  void Place(int i, bool shown);
+  void Finish();
+
+  bool isShow = true;      // the next click opens it
+  bool isMoveOver = true;  // nothing moves
   DESCRIBED(MenuScrollView)
 };

@@ -3,6 +3,7 @@
 
 #include "engine/object/Component.h"
 
+class Grid;
 class Image;
 
 class TabControl : public Component {
@@ -19,5 +20,8 @@ class ToggleController : public Component {
   std::string sType;  // the feature
 
   void onStart() override;
+
+ private:
+  Routine LayOutLater(Ref<Grid> grid);
   DESCRIBED(ToggleController)
 };

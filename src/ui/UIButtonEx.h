@@ -10,6 +10,9 @@ class UIButtonEx : public UIDisabled {
   void OnPress(bool pressed);
   void OnHover(bool over);
   void onEnable() override;
+
+ private:
+  void Light(bool on);
   DESCRIBED(UIButtonEx)
 };
 
@@ -20,5 +23,8 @@ class UIButtonEx2 : public UIDisabled2 {
   void OnPress(bool pressed);
   void OnHover(bool over);
   void onEnable() override;
+
+ private:
+  void Light(bool on);
   DESCRIBED(UIButtonEx2)
 };

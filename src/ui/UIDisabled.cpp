@@ -1,13 +1,35 @@
 #include "ui/UIDisabled.h"
 
-DESCRIBE(UIDisabled, Component) { PARTS(m_Target); }
+#include "engine/widgets/Widget.h"
 
-void UIDisabled::Enable() { NOT_BUILT(); }
+DESCRIBE(UIDisabled, Component) {
+  PARTS(m_Target);
+  PROPERTIES(IsEnable);
+  FUNCTIONS(Enable, Disable);
+}
 
-void UIDisabled::Disable() { NOT_BUILT(); }
+void UIDisabled::Enable() {
+  m_Target->grey = 0;
+  mIsEnable = true;
+}
 
-DESCRIBE(UIDisabled2, Component) { PARTS(m_Targets); }
+void UIDisabled::Disable() {
+  m_Target->grey = 1;
+  mIsEnable = false;
+}
 
-void UIDisabled2::Enable() { NOT_BUILT(); }
+DESCRIBE(UIDisabled2, Component) {
+  PARTS(m_Targets);
+  PROPERTIES(IsEnable);
+  FUNCTIONS(Enable, Disable);
+}
 
-void UIDisabled2::Disable() { NOT_BUILT(); }
+void UIDisabled2::Enable() {
+  for (const Ref<Widget>& target : m_Targets) target->grey = 0;
+  mIsEnable = true;
+}
+
+void UIDisabled2::Disable() {
+  for (const Ref<Widget>& target : m_Targets) target->grey = 1;
+  mIsEnable = false;
+}

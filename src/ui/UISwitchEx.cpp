@@ -1,15 +1,38 @@
 #include "ui/UISwitchEx.h"
 
-DESCRIBE(UISwitchEx, Component) {
-  PARTS(selectedSprites, duration, useScale, scaleFrom, scaleTo, tweenScaleTarget, useColor,
-        colorFrom, colorTo, tweenColorTarget);
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+
+DESCRIBE(UISwitchEx, UIHoverEx) {
+  PARTS(selectedSprites);
+  PROPERTIES(SelectedIndex);
   HANDLERS(OnClick, OnHover);
+  FUNCTIONS(setSelected);
 }
 
-void UISwitchEx::setSelected(int /*index*/) { NOT_BUILT(); }
+void UISwitchEx::setSelected(int index) {
+  if (index == mSelIndex) return;
+  mSelIndex = index;
+  ShowState();
+}
 
-void UISwitchEx::OnClick() { NOT_BUILT(); }
+void UISwitchEx::OnClick() {
+  mSelIndex = mSelIndex + 1 < static_cast<int>(selectedSprites.size()) ? mSelIndex + 1 : 0;
+  ShowState();
+  onStateChanged(this);
+}
 
-void UISwitchEx::OnHover(bool /*over*/) { NOT_BUILT(); }
+void UISwitchEx::OnHover(bool over) { ShowHover(over); }
 
-void UISwitchEx::onWake() { NOT_BUILT(); }
+void UISwitchEx::onWake() {
+  UIHoverEx::onWake();
+  if (selectedSprites.empty()) {
+    for (Image* const sprite : node().allBelow<Image>(true)) selectedSprites.emplace_back(sprite);
+  }
+  ShowState();
+}
+
+void UISwitchEx::ShowState() {
+  int state = 0;
+  for (const Ref<Image>& sprite : selectedSprites) sprite->node().active(state++ == mSelIndex);
+}

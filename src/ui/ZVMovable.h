@@ -23,7 +23,7 @@ class ZVMovable : public ZVDropContainer {
   bool useScale = false;  // it grows while it is held
   Vec3 scaleTo = Vec3::one();
   float duration = 1;  // of growing, in seconds
-  Ref<Node> dragRoot;  // what moves and grows
+  Ref<Node> dragRoot;  // what moves and grows; by default its own node
 
   virtual void OnMovableChanged();  // goes home and grows back
   void SetDragParent(Node* parent);
@@ -34,9 +34,13 @@ class ZVMovable : public ZVDropContainer {
 
   void OnPress(bool pressed);
   void OnDrag(Vec2 delta);
+  void onWake() override;
   void onFrame() override;
 
  private:
+  void BeginDrag();
+  void Grow(bool larger);  // or back
+
   bool mIsDragging = false;
   DragSK mStatus = DragSK::None;
   Ref<UiRoot> mRoot;

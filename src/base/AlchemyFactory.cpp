@@ -127,6 +127,7 @@ void AlchemyFactory::Upgrade() {
 }
 
 void AlchemyFactory::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   UpdateLists();
   ContinueTrain();

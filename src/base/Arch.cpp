@@ -30,6 +30,7 @@ void Arch::InitWithPredefinedData() {
 }
 
 void Arch::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   home::player().SetHeroExtraHp(mHeroHpBonus);
   home::player().SetArchLevel(mLevel);

@@ -271,6 +271,7 @@ void EmpireCastle::ConfirmBuild() {
 }
 
 void EmpireCastle::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   mEmpireCastleData->totalStorage = mHousingSpace;
   Dirty(true);

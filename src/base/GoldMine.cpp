@@ -29,6 +29,7 @@ void countUpgrade(const ResourceCollector& collector, const Progress& progress) 
 DESCRIBE(GoldMine, ResourceCollector) { PARTS(accParticle); }
 
 void GoldMine::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   ResourceCollector::CompleteUpgrade();
   countUpgrade(*this, {3, {11, 27, 31, 37, 47, 60}, {3, 1, 5, 1, 1, 1}, {1, 6}});
 }
@@ -47,6 +48,7 @@ void GoldMine::onFrame() {
 DESCRIBE(Farm, ResourceCollector) { PARTS(accParticle); }
 
 void Farm::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   ResourceCollector::CompleteUpgrade();
   countUpgrade(*this, {4, {13, 29, 33, 39, 51, 62}, {3, 1, 5, 1, 1, 1}, {3, 8}});
 }

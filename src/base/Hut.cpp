@@ -74,6 +74,7 @@ void Hut::ConfirmBuild() {
 }
 
 void Hut::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   home::player().hut_price = -1;
   if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();

@@ -99,6 +99,7 @@ void Laboratory::Upgrade() {
 }
 
 void Laboratory::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   home::setAchievement(10, mLevel);
   if (mLevel == 1) PlayerManager::instance()->UpdateRecAchievements({26}, false);

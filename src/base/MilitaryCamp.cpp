@@ -88,6 +88,7 @@ void MilitaryCamp::ConfirmBuild() {
 }
 
 void MilitaryCamp::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   if (const Ref<BuildSceneManager> scene = BuildMgr()) {
     scene->BoardcastMoreSpaceToBarracks();

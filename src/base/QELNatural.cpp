@@ -34,6 +34,7 @@ void QELNatural::InitWithPredefinedData() {
 }
 
 void QELNatural::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
   const auto row = Conf::DecorationNaturalConfManager::Instance()->GetNaturalData(objectID);
   const Ref<BuildSceneManager> scene = BuildMgr();

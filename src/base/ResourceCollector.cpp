@@ -260,6 +260,7 @@ void ResourceCollector::Upgrade() {
 }
 
 void ResourceCollector::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   mRCData->lastClearTime = home::now();
   QELBuilding::CompleteUpgrade();
 }

@@ -71,6 +71,7 @@ void ResourceGarage::ConfirmBuild() {
 }
 
 void ResourceGarage::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   if (const Ref<BuildSceneManager> scene = BuildMgr()) {
     PlayerData& player = home::player();
@@ -115,6 +116,7 @@ void ResourceGarage::UpdateStorageLevel() {
 DESCRIBE(GoldStorage, ResourceGarage) {}
 
 void GoldStorage::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   ResourceGarage::CompleteUpgrade();
   home::raiseAchievement(5, mLevel);
   PlayerManager& players = *PlayerManager::instance();
@@ -125,6 +127,7 @@ void GoldStorage::CompleteUpgrade() {
 DESCRIBE(Barn, ResourceGarage) {}
 
 void Barn::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   ResourceGarage::CompleteUpgrade();
   home::raiseAchievement(6, mLevel);
   PlayerManager& players = *PlayerManager::instance();

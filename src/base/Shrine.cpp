@@ -232,6 +232,7 @@ void Shrine::ConfirmBuild() {
 }
 
 void Shrine::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   AddFreeHero();
   InitHeroStates();

@@ -104,6 +104,7 @@ void TownCenter::ConfirmBuild() {
 }
 
 void TownCenter::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   PlayerData& player = home::player();
   player.SetTownCenterLevel(mLevel);

@@ -76,6 +76,7 @@ void TrainingBuilding::Upgrade() {
 }
 
 void TrainingBuilding::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   UpdateLists();
   ContinueTrain();

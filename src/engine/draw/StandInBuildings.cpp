@@ -82,6 +82,7 @@ void pennant(P& p, Vec2 foot, Color color) {
 struct Look {
   Color wall, top;
   std::string_view sign;  // words of a symbol
+  int number = 0;         // of the name
 };
 
 void emblem(P& p, Vec2 center, float size, std::string_view words) {
@@ -201,10 +202,27 @@ void statue(P& p, const Look& look) {
   emblem(p, {34, 8}, 17, look.sign);
 }
 
+// A post, and low walls from it to those behind it. Its sign says where they go: l to the upper
+// left, r to the upper right; e for a piece inside a line, which has no post.
 void wall(P& p, const Look& look) {
-  block(p, {0, 0, 0.86f, 0, 0.8f}, look.wall);
-  block(p, {0, 0, 0.96f, 0.8f, 1}, look.top);
-  block(p, {0, 0, 0.5f, 1, 1.12f}, look.wall);
+  const bool post = look.sign.find('e') == look.sign.npos;
+  const float end = post ? -0.42f : 0.42f;  // the other end touches the next post
+  const float middle = (end - 1.58f) / 2, half = (end + 1.58f) / 2;
+  const auto line = [&](bool left) {
+    const auto part = [&](float along, float length, float wide, float bottom, float top) {
+      return left ? Box{along, 0, length, bottom, top, wide}
+                  : Box{0, along, wide, bottom, top, length};
+    };
+    block(p, part(middle, half, 0.3f, 0, 0.62f), look.wall);
+    for (float at = -1.4f; at < end; at += 0.42f) {
+      block(p, part(at, 0.12f, 0.3f, 0.62f, 0.78f), look.top);
+    }
+  };
+  if (look.sign.find('r') != look.sign.npos) line(false);
+  if (look.sign.find('l') != look.sign.npos) line(true);
+  if (!post) return;
+  block(p, {0, 0, 0.42f, 0, 0.95f}, look.wall);
+  block(p, {0, 0, 0.5f, 0.95f, 1.08f}, look.top);
 }
 
 void arch(P& p, const Look& look) {
@@ -227,11 +245,112 @@ void ship(P& p, const Look& look) {
   emblem(p, {60, 36}, 14, look.sign);
 }
 
+void shadow(P& p, Vec2 radii) {
+  p.ellipse({50, 78}, radii, {Color{0, 0, 0, 0.25f}, Color{0, 0, 0, 0.25f}, {}, 0, 0, 5});
+}
+
+// The sign is the colour of its fruits.
+void fruits(P& p, const Look& look, const std::vector<Vec2>& places) {
+  if (look.sign.empty()) return;
+  for (const Vec2 at : places) {
+    p.circle(at, 4.5f, Paint::solid(Color::fromHex(look.sign), 0.9f, 2.5f));
+  }
+}
+
 void tree(P& p, const Look& look) {
-  p.ellipse({50, 78}, {26, 9}, {Color{0, 0, 0, 0.25f}, Color{0, 0, 0, 0.25f}, {}, 0, 0, 5});
+  shadow(p, {26, 9});
   p.line({{50, 80}, {50, 52}}, 9, Paint::solid(look.wall, 1.2f, 3));
   for (const Vec2 at : {Vec2{34, 48}, Vec2{66, 48}, Vec2{50, 30}, Vec2{50, 46}})
     p.circle(at, 19, Paint::solid(look.top, at.y == 46 ? 0 : 1.2f, 9));
+  fruits(p, look, {{30, 46}, {44, 54}, {58, 40}, {70, 50}, {46, 28}, {59, 22}});
+}
+
+void bush(P& p, const Look& look) {
+  shadow(p, {36, 10});
+  for (const Vec2 at : {Vec2{28, 66}, Vec2{72, 66}, Vec2{50, 56}, Vec2{50, 68}})
+    p.circle(at, 16, Paint::solid(at.x < 50 ? look.wall : look.top, at.y == 68 ? 0 : 1.2f, 8));
+  fruits(p, look, {{26, 62}, {40, 70}, {50, 54}, {60, 68}, {74, 62}});
+}
+
+// Lumps of ore in a rock; a small one has a sign.
+void ore(P& p, const Look& look) {
+  const float size = look.sign.empty() ? 1 : 0.72f;
+  p.within({50 - 50 * size, 78 - 78 * size}, size, false, [&] {
+    shadow(p, {38, 12});
+    p.polygon({{12, 74}, {20, 50}, {38, 32}, {58, 36}, {78, 52}, {88, 74}, {66, 86}, {32, 86}},
+              Paint::solid(look.wall, 1.2f, 8), 2);
+    for (const Vec2 at : {Vec2{38, 46}, Vec2{62, 54}, Vec2{32, 68}, Vec2{52, 72}, Vec2{74, 72}}) {
+      p.polygon(
+          {at + Vec2{-8, 2}, at + Vec2{-3, -7}, at + Vec2{7, -5}, at + Vec2{8, 4}, at + Vec2{0, 8}},
+          Paint::solid(look.top, 1, 4), 1);
+    }
+  });
+}
+
+void tombstone(P& p, const Look& look) {
+  p.ellipse({50, 78}, {34, 12}, Paint::solid(soil, 0.9f, 5));
+  p.box({32, 28, 36, 50}, 16, Paint::solid(look.wall, 1.4f, 5));
+  p.line({{50, 38}, {50, 62}}, 5, Paint::flat(look.top));
+  p.line({{42, 46}, {58, 46}}, 5, Paint::flat(look.top));
+}
+
+void fountain(P& p, const Look& look) {
+  lot(p, stone, 0.92f);
+  drum(p, iso(0, 0), 34, 7, look.wall);
+  p.ellipse(iso(0, 0) - Vec2{0, 7}, {28, 19}, Paint::solid(look.top, 0.8f, 4));
+  drum(p, iso(0, 0) - Vec2{0, 6}, 5, 20, look.wall);
+  drum(p, iso(0, 0) - Vec2{0, 24}, 14, 4, look.wall);
+  for (const float x : {-20.0f, -9.0f, 9.0f, 20.0f}) {
+    const Vec2 top{50 + x / 3, 20};
+    p.line({{50, 34}, top, {50 + x * 0.8f, 36}, {50 + x, 54}}, 2.2f,
+           Paint::flat(lighter(look.top, 0.55f)));
+  }
+}
+
+void column(P& p, const Look& look) {
+  lot(p, stone, 0.6f);
+  block(p, {0, 0, 0.42f, 0, 0.2f}, look.wall);
+  p.box({41, 12, 18, 50}, 2, Paint::solid(look.wall, 1.1f, 3));
+  for (const float x : {46.0f, 50.0f, 54.0f})
+    p.line({{x, 16}, {x, 58}}, 1.2f, Paint::flat(darker(look.wall, 0.18f)));
+  p.box({36, 6, 28, 8}, 3, Paint::solid(look.top, 1.1f, 3));
+}
+
+// Every number is a flag of its own.
+void banner(P& p, const Look& look) {
+  static constexpr std::string_view colors[] = {"D9584A", "4E7FC0", "5DB348", "E0A52E",
+                                                "8D63CB", "33A89A", "EFE9DA", "3A4258"};
+  static constexpr std::string_view signs[] = {"star", "crown", "sword", "shield", "bolt", "wing"};
+  const int number = std::max(look.number - 1, 0);
+  const Color cloth = Color::fromHex(colors[number % std::size(colors)]);
+  const Color second = Color::fromHex(colors[(number * 3 + 3) % std::size(colors)]);
+  p.ellipse({32, 68}, {13, 7}, Paint::solid(stone, 0.9f, 3));
+  p.line({{32, 68}, {32, 6}}, 4, Paint::solid(plank, 1, 1.5f));
+  p.polygon({{34, 10}, {86, 14}, {78, 30}, {86, 46}, {34, 44}}, Paint::solid(cloth, 1.2f, 4), 1);
+  if (number / 8 % 2 == 1)
+    p.polygon({{34, 22}, {82, 25}, {82, 35}, {34, 33}}, Paint::flat(second), 0);
+  emblem(p, {56, 28}, 24, signs[number % std::size(signs)]);
+}
+
+void letter(P& p, const Look& look) {
+  lot(p, stone, 0.72f);
+  block(p, {0, 0, 0.5f, 0, 0.24f}, marble);
+  p.text(text::upper(look.sign), {50, 28}, 62, 60, look.top, 2.5f);
+}
+
+void site(P& p, const Look& look) {
+  lot(p, soil);
+  block(p, {0.1f, 0.1f, 0.5f, 0, 0.3f}, look.wall);
+  for (const Vec2 at :
+       {Vec2{-0.7f, -0.7f}, Vec2{0.75f, -0.7f}, Vec2{-0.7f, 0.75f}, Vec2{0.75f, 0.75f}})
+    p.line({iso(at.x, at.y), iso(at.x, at.y, 1.1f)}, 3, Paint::solid(wood, 0.8f, 1));
+  for (const float height : {0.6f, 1.05f}) {
+    p.line({iso(-0.7f, 0.75f, height), iso(0.75f, 0.75f, height)}, 4,
+           Paint::solid(look.top, 0.8f, 1));
+    p.line({iso(0.75f, -0.7f, height), iso(0.75f, 0.75f, height)}, 4,
+           Paint::solid(look.top, 0.8f, 1));
+  }
+  emblem(p, iso(0.1f, 0.1f, 0.7f), 26, "hammer");
 }
 
 void rock(P& p, const Look& look) {
@@ -271,6 +390,25 @@ struct Building {
   std::string_view wall, top, sign;
 };
 constexpr Building buildings[] = {
+    {"copperminesmall", ore, "A98F78", "D08243", "small"},
+    {"copperminebig", ore, "A98F78", "D08243", ""},
+    {"silverminesmall", ore, "8F949C", "DDE6EE", "small"},
+    {"silverminebig", ore, "8F949C", "DDE6EE", ""},
+    {"goldminesmall", ore, "9C8A72", "F6BE3B", "small"},
+    {"goldminebig", ore, "9C8A72", "F6BE3B", ""},
+    {"bush1", bush, "5F9B45", "74B050", ""},
+    {"bush2", bush, "4F8F55", "66A565", "DE5B6A"},
+    {"goldappletree", tree, "8C5E3A", "8FB84A", "F6BE3B"},
+    {"appletree", tree, "8C5E3A", "6FA84B", "DE4B3F"},
+    {"orangetree", tree, "8C5E3A", "5E9C4C", "F08A34"},
+    {"peachtree", tree, "8C5E3A", "82B45C", "F2A0A8"},
+    {"tombstone", tombstone, "B9B9BE", "85858E", ""},
+    {"penquan", fountain, "E5DECF", "5EB9E6", ""},
+    {"romazhu", column, "EFE9DA", "E0D6BF", ""},
+    {"didflag", banner, "", "", ""},
+    {"copperletter", letter, "", "D08243", ""},
+    {"buildingsite", site, "C9B08A", "C99B5E", ""},
+    {"buildingruin", ruin, "B9B2A4", "A39B8C", ""},
     {"towncenter", castle, "EBD9B0", "D9584A", "crown"},
     {"smallcastle", castle, "CFC8BA", "5A78A8", ""},
     {"empirecastle", castle, "D5CCE0", "7A5CB8", "union"},
@@ -334,8 +472,12 @@ constexpr std::string_view wallLevels[] = {"B07B4A", "B9B2A4", "D8D2C4", "8997AC
                                            "6E7F99", "C98A63", "E0B04A", "7FB5D8",
                                            "9A7CCB", "4A4E68", "C8574A", "58B89A"};
 
+// What higher levels are built of, beside their own colour.
+constexpr std::string_view materials[] = {"B98F5F", "C9C3B4", "F3EEE2", "EAD08C", "C4CFE6"};
+
 const Building* find(const standIn::Words& words) {
-  const std::string joined = text::join(words.all, "");
+  std::string joined = text::join(words.all, "");
+  if (words.has("bush")) joined += std::to_string(words.number);
   for (const Building& one : buildings) {
     if (joined.find(one.key) != joined.npos) return &one;
   }
@@ -345,7 +487,7 @@ const Building* find(const standIn::Words& words) {
 }  // namespace
 
 int standIn::buildingLetters(const Words& words) {
-  if (words.hasOne("bid tid")) return 100;
+  if (words.hasOne("bid tid nid did")) return 100;
   const Building* found = find(words);
   return found ? static_cast<int>(found->key.size()) : 0;
 }
@@ -353,14 +495,20 @@ int standIn::buildingLetters(const Words& words) {
 void standIn::building(ShapePainter& painter, const Words& words) {
   const Building* found = find(words);
   if (!found) found = &std::end(buildings)[-1];
-  Look look{Color::fromHex(found->wall), Color::fromHex(found->top), found->sign};
+  Look look{Color::fromHex(found->wall), Color::fromHex(found->top), found->sign, words.number};
   const bool isWall = found->draw == wall;
+  if (words.has("dir") || found->draw == letter) look.sign = words.all.back();
   if (isWall && words.number > 0) {
     look.wall = Color::fromHex(wallLevels[(words.number - 1) % std::size(wallLevels)]);
     look.top = lighter(look.wall, 0.25f);
   }
+  const bool hasLevels = words.has("bid") && !isWall;
+  if (hasLevels && words.number > 0) {
+    const std::size_t material = std::min<std::size_t>(words.number / 3, std::size(materials) - 1);
+    look.wall = Color::lerp(look.wall, Color::fromHex(materials[material]), 0.5f);
+  }
   found->draw(painter, look);
   // A flag at the edge of the lot for every three levels.
-  for (int i = 0; i < std::min(words.number / 3, 4) && !isWall; ++i)
+  for (int i = 0; i < std::min(words.number / 3, 4) && hasLevels; ++i)
     pennant(painter, iso(0.9f - static_cast<float>(i) * 0.55f, 0.9f), gold);
 }

@@ -31,6 +31,8 @@ json tableRows(const json& table) {
   if (!table.is_object()) return table.is_null() ? json::array() : table;
   const json growth = table.value("growth", json::object());
   const json same = table.value("same", json::object());
+  const json all = table.value("all", json::object());
+  const json texts = table.value("texts", json::array());
   json rows = json::array();
   for (const json& written : table.at("rows")) {
     const json levels = written.value("levels", json());
@@ -38,6 +40,10 @@ json tableRows(const json& table) {
     const int last = levels.is_null() ? 0 : int(levels.at(1));
     for (int level = first; level <= last; ++level) {
       json row = levels.is_null() ? written : rowOf(written, growth, level);
+      for (const auto& [column, value] : all.items())
+        if (!row.contains(column)) row[column] = value;
+      for (const std::string column : texts)
+        if (row.contains(column)) row[column] = row[column].dump();
       for (const auto& [column, other] : same.items())
         if (!row.contains(column) && row.contains(other)) row[column] = row[other];
       rows.push_back(std::move(row));

@@ -1,4 +1,5 @@
 // Achievements, the missions that guide new players, and those of the tutorial.
+#include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
 static json getAchievements(Call& call) {
@@ -17,12 +18,7 @@ static json update(Call& call) {
     merge(missions["mission"], call.asked["newer_mission_list"], "id");
   }
   missions["cur_index"] = call.number("cur_index", missions.value("cur_index", 0));
-  // The game takes these over as the player's totals.
-  json totals;
-  for (const char* name : {"gem", "oil", "iron", "gold", "arena_coin", "pet_coin"}) {
-    totals[name] = player["role"].value(name, 0);
-  }
-  return {{"res", totals}};
+  return {{"res", resources(player)}};
 }
 
 // The same lists without the reward.

@@ -1,0 +1,39 @@
+#include "backend/operations/Resources.h"
+
+#include <numeric>
+#include <random>
+
+json resources(const json& player) {
+  json totals;
+  for (const char* name : {"gem", "oil", "iron", "gold", "arena_coin", "pet_coin"}) {
+    totals[name] = player["role"].value(name, 0);
+  }
+  return totals;
+}
+
+void pay(json& player, const std::string& resource, int price) {
+  json& role = player["role"];
+  const int owned = role.value(resource, 0);
+  if (owned < price) throw Refusal{-30005, fmt::format("{} {} are not enough", owned, resource)};
+  role[resource] = owned - price;
+}
+
+std::string resourceNamed(const std::string& member) {
+  static const std::map<std::string, std::string> names = {{"RESOURCE_Gold", "gold"},
+                                                           {"RESOURCE_Food", "oil"},
+                                                           {"RESOURCE_Iron", "iron"},
+                                                           {"RESOURCE_Diamond", "gem"}};
+  return names.at(member);
+}
+
+int dice(int below) {
+  static std::mt19937 generator(std::random_device{}());
+  return std::uniform_int_distribution(0, below - 1)(generator);
+}
+
+int draw(const std::vector<int>& weights) {
+  int left = dice(std::accumulate(weights.begin(), weights.end(), 0));
+  int place = 0;
+  while (left >= weights[place]) left -= weights[place++];
+  return place;
+}

@@ -1,0 +1,12 @@
+// What a player can spend: "gem", "gold", "oil" (food), "iron" and the coins.
+#pragma once
+
+#include "backend/Operations.h"
+
+json resources(const json& player);  // all of them, as replies tell the game
+void pay(json& player, const std::string& resource, int price);  // refuses when there is not enough
+std::string resourceNamed(const std::string& member);            // "RESOURCE_Food" is "oil"
+
+int dice(int below);  // 0 to below - 1
+// The place of one of the weights, each with the chance that it has among them.
+int draw(const std::vector<int>& weights);

@@ -1,0 +1,254 @@
+// The bag: where its items lie, and what becomes of those that are used or worked on. The item
+// tables say what an item does.
+#include "backend/TableRows.h"
+#include "backend/operations/Resources.h"
+#include "backend/operations/Uploads.h"
+#include "game/QELObjectID.h"
+
+namespace {
+
+json& bag(Call& call) { return call.player()["items"]["items"]; }
+
+const std::vector<std::string> kinds = {
+    "equipments", "consumables",    "energies",  "alchemies", "resshields", "noviceshields",
+    "horns",      "decompositions", "compounds", "gifts",     "accessories"};
+
+// The row of an item, with its kind.
+json rowOf(Call& call, const std::string& code) {
+  for (const std::string& kind : kinds) {
+    for (json row : tableRows(call.server.sample("tables/cnf_item_" + kind + ".json"))) {
+      if (row.value("item_code", "") != code) continue;
+      row["kind"] = kind;
+      return row;
+    }
+  }
+  throw Refusal{-1, "there is no item " + code};
+}
+
+json& itemOf(Call& call, const json& guid) {
+  for (json& item : bag(call)) {
+    if (item["item_guid"] == guid) return item;
+  }
+  throw Refusal{-1, "the player has no item " + guid.dump()};
+}
+
+void remove(json& items, const json& guid) {
+  for (std::size_t i = 0; i < items.size(); ++i) {
+    if (items[i]["item_guid"] == guid) items.erase(i--);
+  }
+}
+
+int freePlace(Call& call) {
+  std::set<int> taken;
+  for (const json& item : bag(call)) {
+    if (item["place"] == 0) taken.insert(item["position"].get<int>());
+  }
+  int place = 0;
+  while (taken.contains(place)) ++place;
+  if (place >= call.player()["items"]["capacity"]) throw Refusal{-30002, "the bag is full"};
+  return place;
+}
+
+// Gives what lies in the bag then.
+json add(Call& call, const std::string& code, int number) {
+  const int mostTogether = rowOf(call, code).value("max_stack", 1);
+  for (json& item : bag(call)) {
+    if (item["item_code"] != code || item["stack"].get<int>() + number > mostTogether) continue;
+    item["stack"] = item["stack"].get<int>() + number;
+    return item;
+  }
+  json& lastId = call.player()["items"]["last_id"];
+  lastId = lastId.is_null() ? 1000 : lastId.get<int>() + 1;
+  bag(call).push_back({{"item_guid", lastId.dump()},
+                       {"item_code", code},
+                       {"level", 0},
+                       {"place", 0},
+                       {"position", freePlace(call)},
+                       {"stack", number}});
+  return bag(call).back();
+}
+
+// The same; none of a stack leaves the bag.
+json take(Call& call, const json& guid, int number) {
+  json& item = itemOf(call, guid);
+  const int left = item["stack"].get<int>() - number;
+  if (left < 0) throw Refusal{-1, "there are not so many"};
+  item["stack"] = left;
+  const json told = item;
+  if (left == 0) remove(bag(call), guid);
+  return told;
+}
+
+json getItems(Call& call) { return call.player()["items"]; }
+
+json moveItems(Call& call) {
+  merge(bag(call), call.asked.at("items"), "item_guid");
+  return json::object();
+}
+
+json& heroOf(Call& call) {
+  for (json& hero : call.player()["role"]["hero_list"]) {
+    if (hero["hero_id"] == call.number("target_id")) return hero;
+  }
+  throw Refusal{-1, "the player has no hero " + call.text("target_id")};
+}
+
+// Items say where they are now: at 1 the hero wears them. The bag lists those too.
+json equip(Call& call) {
+  json& worn = heroOf(call)["equipment_list"];
+  for (const json& item : call.asked.at("items")) {
+    remove(worn, item.at("item_guid"));
+    if (item.at("place") == 1) worn.push_back(item);
+  }
+  return moveItems(call);
+}
+
+json deleteItem(Call& call) {
+  remove(bag(call), call.asked.at("item_guid"));
+  return json::object();
+}
+
+// From a first cell for one gem to ever dearer ones, five at a time.
+json buyRoom(Call& call) {
+  json& capacity = call.player()["items"]["capacity"];
+  constexpr int first = 5, step = 5, most = 200;
+  if (capacity >= most) throw Refusal{-1, "the bag cannot grow"};
+  const int bought = (capacity.get<int>() - first) / step;
+  pay(call.player(), "gem", bought < 1 ? 1 : bought * 50);
+  capacity = capacity.get<int>() + step;
+  return {{"gem", call.player()["role"]["gem"]}, {"capacity", capacity}};
+}
+
+// As tables call them.
+const std::map<std::string, int> heroes = {
+    {"HID_Mercenary", HID_Mercenary}, {"HID_Centurion", HID_Centurion},
+    {"HID_Athena", HID_Athena},       {"HID_Anthony", HID_Anthony},
+    {"HID_Cleopatra", HID_Cleopatra}, {"HID_Crixus", HID_Crixus},
+    {"HID_Crassus", HID_Crassus},     {"HID_Hercules", HID_Hercules},
+    {"HID_Octavian", HID_Octavian},   {"HID_Perseus", HID_Perseus}};
+
+int experienceOf(Call& call, const json& hero) {  // that leads to the next level
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_heros.json"))) {
+    if (heroes.at(row["id"]) == hero["hero_id"] && row["level"] == hero["level"]) {
+      return row.value("upgradeExp", 0);
+    }
+  }
+  return 0;
+}
+
+int highestLevel(Call& call) {
+  const json rows = tableRows(call.server.sample("tables/cnf_client_hero_restriction.json"));
+  const int town = call.player()["role"].value("town", 1);
+  return rows.at(std::min<std::size_t>(town, rows.size()) - 1)["heroLevel"];
+}
+
+json teach(Call& call, int experience) {
+  json& hero = heroOf(call);
+  int level = hero["level"], owned = hero["exp"].get<int>() + experience;
+  const int highest = highestLevel(call);
+  if (level >= highest) throw Refusal{-30017, "the hero cannot rise further now"};
+  int needed = experienceOf(call, hero);
+  while (needed > 0 && owned >= needed && level < highest) {
+    owned -= needed;
+    hero["level"] = ++level;
+    needed = experienceOf(call, hero);
+  }
+  hero["exp"] = owned = std::min(owned, needed);
+  return {
+      {"hero_id", hero["hero_id"]}, {"level", level}, {"need_exp", needed}, {"left_exp", owned}};
+}
+
+int effectOf(const json& row) { return json::parse(row.value("effects", "[]")).at(0)["val"]; }
+
+json open(Call& call, const json& row) {
+  const json content = json::parse(row["target_items"].get<std::string>());
+  std::vector<int> weights;
+  for (const json& one : content) weights.push_back(one["rate"]);
+  return json::array({add(call, content[draw(weights)]["item_code"], 1)});
+}
+
+json useItem(Call& call) {
+  const json guid = call.asked.at("item_guid");
+  const json row = rowOf(call, itemOf(call, guid)["item_code"]);
+  json reply;
+  if (row["kind"] == "consumables") {
+    reply["effect"] = teach(call, effectOf(row));
+  } else if (row["kind"] == "energies") {
+    json& energy = call.player()["stages"]["energy_num"];
+    energy = energy.get<int>() + effectOf(row);
+    reply["effect"] = {{"energy_num", energy}};
+  } else if (row["kind"] == "gifts") {
+    reply["gain_items"] = open(call, row);
+  } else {
+    throw Refusal{-1, "this server does not know how to use " + row["item_code"].dump()};
+  }
+  reply["item"] = take(call, guid, 1);
+  return reply;
+}
+
+json enhance(Call& call) {
+  json& item = itemOf(call, call.asked.at("item_guid"));
+  const json kind = rowOf(call, item["item_code"]);
+  for (const json& row : tableRows(call.server.sample("tables/cnf_item_qualities.json"))) {
+    if (row["quality"] != kind["quality"] || row["level"] != item["level"]) continue;
+    if (item["level"] >= row["max_level"]) break;
+    pay(call.player(), resourceNamed(row["enhance_required_res_type"]),
+        row["enhance_required_res_num"]);
+    const bool works = dice(10000) < row["enhance_rate"];
+    if (works) item["level"] = item["level"].get<int>() + 1;
+    return {{"result", int(works)},
+            {"use_items", json::array()},
+            {"items", json::array({item})},
+            {"res", resources(call.player())}};
+  }
+  throw Refusal{-1, "the item cannot be improved further"};
+}
+
+json takeApart(Call& call) {
+  json used = json::array(), gained = json::array(), codes = json::array();
+  for (const json& guid : call.asked.at("item_guids")) {
+    const json row = rowOf(call, itemOf(call, guid)["item_code"]);
+    used.push_back(take(call, guid, 1));
+    for (const json& part : json::parse(row.value("item_decompositions", "[]"))) {
+      gained.push_back(add(call, part["item_code"], part["number"]));
+      codes.push_back({{"item_code", part["item_code"]}, {"num", part["number"]}});
+    }
+  }
+  return {{"item_codes", codes},
+          {"use_items", used},
+          {"items", gained},
+          {"res", resources(call.player())}};
+}
+
+// Makes what a plan describes.
+json make(Call& call) {
+  const json guid = call.asked.at("item_guid");
+  const json plan = rowOf(call, itemOf(call, guid)["item_code"]);
+  json used = json::array({take(call, guid, 1)});
+  for (const json& need : json::parse(plan["require_items"].get<std::string>())) {
+    const auto found = std::ranges::find_if(
+        bag(call), [&](const json& item) { return item["item_code"] == need["item_code"]; });
+    if (found == bag(call).end()) throw Refusal{-1, "something is missing"};
+    used.push_back(take(call, json((*found)["item_guid"]), need["number"]));
+  }
+  for (const json& price : json::parse(plan["require_rescoure"].get<std::string>())) {
+    pay(call.player(), resourceNamed(price["res"]), price["number"]);
+  }
+  return {{"use_items", used},
+          {"items", json::array({add(call, plan["target_item_code"], 1)})},
+          {"res", resources(call.player())}};
+}
+
+const Operations items{
+    {"item.getItems", getItems},
+    {"item.moveItems", moveItems},
+    {"item.moveEquipItem", equip},
+    {"item.deleteItem", deleteItem},
+    {"item.buyBag", buyRoom},
+    {"item.useItem", useItem},
+    {"item.enhanceItem170901", enhance},
+    {"item.decomposeItems140909", takeApart},
+    {"item.compoundItemV2", make},
+};
+
+}  // namespace

@@ -1,8 +1,11 @@
 #include "ui/PrefabAssets.h"
 
+#include "core/AssetbundleManager.h"
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Font.h"
+#include "engine/object/Node.h"
 #include "engine/store/Resources.h"
+#include "scripting/Player2PlayerProxy.h"
 #include "scripting/SkrelAssetbundleManager.h"
 
 DESCRIBE(PrefabAssets, DataAsset) {
@@ -52,10 +55,35 @@ void PrefabAssets::OnRuntimeAtlasReceived(bool add, Ref<Atlas> atlas) {
   }
 }
 
-void PrefabAssets::UnloadDynamicAtlases() { NOT_BUILT(); }
+void PrefabAssets::UnloadDynamicAtlases() {
+  QuvLua::Player2PlayerProxy::Instance()->DetachSpriteEvent();
+  for (const Ref<Atlas>& atlas : builtinAtlases) {
+    if (!atlas) continue;
+    atlas->replacement = nullptr;
+    atlas->unloadTextures();
+  }
+  ZVTools::AssetbundleManager::Instance()->UnloadUnusedAssetsByManual();
+}
 
-Dictionary<std::string, Value> PrefabAssets::GetCustomHashtable(const Type& /*type*/) const {
-  NOT_BUILT();
+static std::string nameOf(const Object* object) {
+  if (const auto* const component = dynamic_cast<const Component*>(object)) {
+    return component->node().name;
+  }
+  const auto* const node = dynamic_cast<const Node*>(object);
+  const auto* const asset = dynamic_cast<const Asset*>(object);
+  return node ? node->name : asset ? asset->name : "";
+}
+
+Dictionary<std::string, Value> PrefabAssets::GetCustomHashtable(const Type& type) const {
+  Dictionary<std::string, Value> found;
+  for (const Field& field : typeOf<PrefabAssets>().fields) {
+    const Type* const declared = field.type->kind == Kind::Ref ? field.type->described() : nullptr;
+    const Value value = declared && declared->is(type) ? field.get(this) : Value();
+    if (const Value::Instance* const one = value.instance()) {
+      found[text::lower(nameOf(one->object.get()))] = value;
+    }
+  }
+  return found;
 }
 
 DESCRIBE(PrefabAssets::AtlasFont) { FIELDS(font, spriteName); }

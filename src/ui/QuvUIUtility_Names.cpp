@@ -1,3 +1,4 @@
+#include "alliance/GuildInfoData.h"
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
 #include "game/PlayerData.h"
@@ -245,4 +246,6 @@ int QuvUIUtility::CalculateJoinEmpireRequirement(int code) {
   }
 }
 
-bool QuvUIUtility::HasPermissionOfInvited() { NOT_BUILT(); }
+bool QuvUIUtility::HasPermissionOfInvited() {
+  return PlayerManager::instance()->Player->GuildInfo->HasPermissionOfInvited();
+}

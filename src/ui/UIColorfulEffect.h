@@ -14,6 +14,8 @@ class UIColorfulEffect : public Component {
   void onFrame() override;
 
  private:
+  std::string Recolored(const std::string& text) const;
+
   float mUsedTime = 0;
   std::vector<std::string> mCurColors;  // colour codes as labels read them
   DESCRIBED(UIColorfulEffect)

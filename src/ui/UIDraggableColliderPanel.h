@@ -50,9 +50,17 @@ class UIDraggableColliderPanel : public Component {
   void onWake() override;
   void onStart() override;
   void onEnable() override;
+  void onDisable() override;
   void onLateFrame() override;
 
  private:
+  bool CanMove();
+  void Follow(Vec3 way);  // the finger, in the world
+  void Release();
+  void TurnPage();
+  void PageTurned();
+  void Glide(int milliseconds);
+
   Ref<ClipPanel> mPanel;
   RealTimer mTimer;
   Plane mPlane;   // in which the finger moves
@@ -66,7 +74,7 @@ class UIDraggableColliderPanel : public Component {
   int mDragID = -10;  // the finger; -10 for none
   Vec2 mDragStartOffset;
   bool mDragStarted = false;
-  float mPressStartTime = 0;
+  double mPressStartTime = 0;
   Vec3 mAccumOffset;         // of the present press
   Ref<SpringMover> mSpring;  // of the last page
   DESCRIBED(UIDraggableColliderPanel)

@@ -1,5 +1,10 @@
 #include "ui/UIRichLabel.h"
 
-DESCRIBE(UIRichLabel, Label) {}
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
 
-void UIRichLabel::onTextChanged() { NOT_BUILT(); }
+DESCRIBE(UIRichLabel, Label) { FUNCTIONS(GetUrlAtPosition, GetUrlAtCharacterIndex); }
+
+void UIRichLabel::onEnable() { onTextChanged(); }
+
+void UIRichLabel::onTextChanged() { BoxCollider::fit(node()); }

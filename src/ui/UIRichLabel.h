@@ -7,6 +7,7 @@ class UIRichLabel : public Label {
  public:
   std::string GetUrlAtPosition(Vec3 world) const { return linkAt(world); }
   std::string GetUrlAtCharacterIndex(int index) const { return linkAt(index); }
+  void onEnable() override;
 
  protected:
   void onTextChanged() override;

@@ -9,9 +9,11 @@ class UISpriteAnimationEx : public FrameAnimation {
  public:
   Ref<QELObjectUI> owner() const { return mOwner; }
   void RegisterOwner(QELObjectUI* owner);
+  void restart();
   void onLateFrame() override;
 
  private:
   Ref<QELObjectUI> mOwner;
+  float mDelta = 0;  // seconds that the present picture is shown
   DESCRIBED(UISpriteAnimationEx)
 };

@@ -4,6 +4,7 @@
 
 #include "engine/object/Component.h"
 
+class Texture;
 class TextureImage;
 class UiRoot;
 
@@ -28,7 +29,10 @@ class UITextureHelper : public Component {
   void onDestroy() override;
 
  private:
+  void Show(const Ref<Texture>& picture);
+
   Ref<UiRoot> mUIRoot;
   Ref<TextureImage> mTgtTex;
+  std::string mLoaded;  // the name under which its picture is kept
   DESCRIBED(UITextureHelper)
 };

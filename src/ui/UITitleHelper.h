@@ -12,5 +12,8 @@ class UITitleHelper : public Component {
   Vec3 texturePos, textureSize = Vec3::one();
 
   void onStart() override;
+
+ private:
+  Routine Place();
   DESCRIBED(UITitleHelper)
 };

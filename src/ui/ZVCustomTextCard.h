@@ -19,6 +19,7 @@ class ZVCustomTextCard : public ScrollItem {
   Ref<Image> sprBg;
   Ref<Label> txtTitle, txtDesc;
 
+  void Init(const Value& data, int index) override;
   void RecalculateSize();
   DESCRIBED(ZVCustomTextCard)
 };

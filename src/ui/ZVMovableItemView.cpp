@@ -1,10 +1,10 @@
 #include "ui/ZVMovableItemView.h"
-#include "ui/UICell.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "heroes/bag/UIItemRef.h"
 #include "inventory/Item.h"
 #include "ui/ItemCells.h"
+#include "ui/UICell.h"
 
 namespace QuvUI {
 

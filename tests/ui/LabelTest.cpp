@@ -3,8 +3,13 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/FrameLoop.h"
+#include "engine/widgets/TextInput.h"
+#include "social/broadcast/GlobalMessageAsset.h"
 #include "strings/L.h"
+#include "ui/UIColorfulEffect.h"
 #include "ui/UILabelEx.h"
+#include "ui/VerifyInputText.h"
+#include "ui/ZVCustomTextCard.h"
 
 namespace {
 
@@ -40,6 +45,40 @@ TEST(LabelEx, FitsItsArea) {
   label->m_LimitArea.y = label->printedSize().y / 3;
   FrameLoop::frame(0.05);
   EXPECT_NEAR(label->letterSize(), 10, 0.01);
+}
+
+TEST(ColorfulLabel, ColoursRunThroughTheLetters) {
+  GlobalMessageAsset* const settings = GlobalMessageHelper::Instance()->GlobalMessageDefs();
+  settings->predefinedColors = {Color(1, 0, 0), Color(0, 1, 0), Color(0, 0, 1)};
+  auto* const label = Node::create("label")->add<Label>();
+  label->text("[FFFFFF]a[-] [b");
+  auto* const effect = label->add<UIColorfulEffect>();
+  effect->mLabel = label;
+  effect->flashTime = 0.04f;
+  FrameLoop::frame(0.05);
+  EXPECT_EQ(label->text(), "[FF0000]a [00FF00][[0000FF]b");
+  FrameLoop::frame(0.05);
+  EXPECT_EQ(label->text(), "[0000FF]a [FF0000][[00FF00]b");
+}
+
+TEST(NameInput, LosesWhatNamesMustNotContain) {
+  auto* const input = Node::create("input")->add<TextInput>();
+  auto* const filter = input->add<NameInputText>();
+  FrameLoop::frame(0.05);
+  input->text("[b]Ann|");
+  filter->OnInputChanged(input->text());
+  EXPECT_EQ(input->text(), "bAnn");
+}
+
+TEST(TextCard, IsAsHighAsItsText) {
+  auto* const card = Node::create("card")->add<ZVTools::ZVCustomTextCard>();
+  card->txtTitle = Node::create("title", &card->node())->add<Label>();
+  card->txtDesc = Node::create("text", &card->node())->add<Label>();
+  card->txtDesc->node().localScale({20, -20, 1});
+  const auto data = std::make_shared<ZVTools::CustomTextData>();
+  data->desc = "one\ntwo";
+  card->Init(Value::from(data), 0);
+  EXPECT_NEAR(card->Size().y, 10 + 20 * 2.2f, 4);
 }
 
 }  // namespace

@@ -1,5 +1,7 @@
 #include "social/broadcast/GlobalMessageAsset.h"
 
+#include "boot/GameDataLoader.h"
+
 DESCRIBE(GlobalMessageAsset::LimitedConfig) { FIELDS(type, limitedTime); }
 
 DESCRIBE(GlobalMessageAsset, DataAsset) {
@@ -7,10 +9,28 @@ DESCRIBE(GlobalMessageAsset, DataAsset) {
          maxMessages, maxBlockedTime, maxScrollingTimes);
 }
 
-float GlobalMessageAsset::getLimitedTime(int /*kind*/) const { NOT_BUILT(); }
+float GlobalMessageAsset::getLimitedTime(int kind) const {
+  using Kind = UIMsgSelector_GlobalMsgType;
+  switch (Kind(kind)) {
+    case Kind::IBI_COMMON_MESSAGE:
+      return commonCf.limitedTime;
+    case Kind::IBI_EMPIRE_MESSAGE:
+      return empireCf.limitedTime;
+    case Kind::IBI_COLORFUL_MESSAGE:
+      return colorfulCf.limitedTime;
+    default:
+      return dynamicCf.limitedTime;
+  }
+}
 
 DESCRIBE(GlobalMessageHelper) {}
 
-GlobalMessageHelper* GlobalMessageHelper::Instance() { NOT_BUILT(); }
+GlobalMessageHelper* GlobalMessageHelper::Instance() {
+  static Static<GlobalMessageHelper> only;
+  return &only.get();
+}
 
-GlobalMessageAsset* GlobalMessageHelper::GlobalMessageDefs() { NOT_BUILT(); }
+GlobalMessageAsset* GlobalMessageHelper::GlobalMessageDefs() {
+  if (!mAsset) mAsset = GameDataLoader::Load<GlobalMessageAsset>("GlobalMessageAsset");
+  return mAsset;
+}

@@ -1,17 +1,61 @@
 #include "social/profile/BanString.h"
 
-DESCRIBE(BanString, DataAsset) { FIELDS(banString, banChars); }
+#include "boot/GameDataLoader.h"
+#include "core/ZVGdb.h"
 
-Ref<BanString> BanString::Instance() { NOT_BUILT(); }
+DESCRIBE(BanString, DataAsset) {
+  FIELDS(banString, banChars);
+  FUNCTIONS(Instance, HasCharacter, removeCharacter, getBanString);
+}
 
-bool BanString::HasCharacter(const std::string& /*inC*/) const { NOT_BUILT(); }
+DESCRIBE(BanStringOrder, DataAsset) {
+  FIELDS(banString);
+  FUNCTIONS(Instance, getBanString);
+}
 
-std::string BanString::removeCharacter(const std::string& /*input*/) const { NOT_BUILT(); }
+namespace {
 
-std::string BanString::getBanString(const std::string& /*input*/) const { NOT_BUILT(); }
+// Without the asset nothing is banned.
+template <class T>
+Ref<T> loaded(const std::string& name) {
+  static Static<Ref<T>> asset;
+  if (!*asset) *asset = GameDataLoader::Load<T>(name);
+  if (!*asset) *asset = Asset::own(std::make_unique<T>());
+  return *asset;
+}
 
-DESCRIBE(BanStringOrder, DataAsset) { FIELDS(banString); }
+std::string masked(std::string text, const std::vector<std::string>& words) {
+  for (const std::string& word : words) {
+    if (!word.empty())
+      text = text::replace(text, word, std::string(text::characters(word).size(), '*'));
+  }
+  return text;
+}
 
-Ref<BanStringOrder> BanStringOrder::Instance() { NOT_BUILT(); }
+}  // namespace
 
-std::string BanStringOrder::getBanString(const std::string& /*input*/) const { NOT_BUILT(); }
+Ref<BanString> BanString::Instance() { return loaded<BanString>("BanString"); }
+
+bool BanString::HasCharacter(const std::string& inC) const {
+  return std::ranges::none_of(
+      banChars, [&](const std::string& banned) { return banned.find(inC) != std::string::npos; });
+}
+
+std::string BanString::removeCharacter(const std::string& input) const {
+  ZVTools::ZVGdb::L(fmt::format("++++++++++{}", banChars.size()));
+  std::string left = input;
+  for (const std::string& banned : banChars) {
+    if (!banned.empty()) left = text::replace(left, banned, "");
+  }
+  return left;
+}
+
+std::string BanString::getBanString(const std::string& input) const {
+  return masked(input, banString);
+}
+
+Ref<BanStringOrder> BanStringOrder::Instance() { return loaded<BanStringOrder>("BanStringOrder"); }
+
+std::string BanStringOrder::getBanString(const std::string& input) const {
+  return masked(input, banString);
+}

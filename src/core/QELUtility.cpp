@@ -18,6 +18,7 @@
 #include "battle/magic/RallyPointData.h"
 #include "battle/magic/SkillPredefinedData.h"
 #include "battle/units/FavoriteTarget.h"
+#include "battle/units/UnitTemplates.h"
 #include "boot/GameDataLoader.h"
 #include "config/buildings/DecorationPreData.h"
 #include "engine/draw/Renderer.h"
@@ -151,7 +152,10 @@ Node* QELUtility::GetArmyPrefab(QELObjectID objectID, int level) {
 
 QELUtility::AvatarStruct& QELUtility::GetArmyStruct(QELObjectID objectID, int level) {
   auto& levels = (*avatarDict_)[objectID];
-  if (!levels.contains(level)) levels[level].prefab = loadTemplate("Avatar/", objectID, "AID_");
+  if (!levels.contains(level)) {
+    const Ref<Node> drawn = loadTemplate("Avatar/", objectID, "AID_");
+    levels[level].prefab = drawn ? drawn : UnitTemplates::of(objectID);
+  }
   AvatarStruct& army = levels[level];
   if (!army.render && army.prefab) army.render = army.prefab->find<Renderer>("Root/Avatar");
   if (army.render) {

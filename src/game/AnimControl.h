@@ -122,14 +122,18 @@ class AnimControl : public Component {
   void SetAction3D();
   void SetNormalAttack();
   void SetSuperAttack();
+  std::string ClipOfAction();
+  void GetAnimNames();
   void GetAnimName();
   void GetAnimName16();
-  const AngleCachedRef& InitAngle8Cnfs();
-  const AngleCachedRef& InitAngle16Cnfs();
+  void FillClock(const std::vector<std::string>& clips);
+  const AngleCachedRef& InitAngleCnfs();
   void CalculateDirectEx(float angle, const AngleCachedRef& directions, float gap);
   std::string GetRandomAttackActionName();
   void PlayIdleManualAnimation();
+  void Swing();
   void StepAttack(float seconds);
+  void StepSwing(float seconds);
   void StepSpecialAttack(float seconds);
   void StepTurn(float seconds);
 
@@ -143,7 +147,7 @@ class AnimControl : public Component {
   AnimDirect Act;
   AnimDirect16 Act16;
   std::string actNamePlus;  // at the end of names, with hasUpDown
-  std::vector<AngleCachedRef> mCached8Cnfs, mCached16Cnfs;
+  std::vector<AngleCachedRef> mCachedCnfs;
 
   // The swing under way.
   bool hasFirstAttacked = false;

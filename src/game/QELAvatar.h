@@ -1,8 +1,8 @@
 // Everything that walks: troops, heroes, pets, villagers. It follows the path that the path finder
 // made, jumps over walls, and can be thrown, stunned, weakened or frozen. Whom it attacks is left
 // to the classes below it. In battles it lives on the fixed steps, elsewhere on the frames.
-
-// Leaves axes out when it measures the way to a point.
+//
+// Its source is split by theme: walking itself, _States, _Walls.
 #pragma once
 
 #include "game/ArmyType.h"
@@ -12,9 +12,11 @@ class AnimControl;
 class Material;
 class Node;
 class Renderer;
+enum class AnimationType : int;
 struct MapPos;
 struct ObjectData;
 
+// Leaves axes out when it measures the way to a point.
 struct QELAvatar_QelConstraints {
   bool Online = false;
   Vec3 freezePosition{0, 1, 0}, freezeRotation, freezeOffset;  // an axis with 1 is left out
@@ -109,6 +111,12 @@ class QELAvatar : public QELObject {
   Vec3 SearchPos() const { return mSearchPos; }
 
  protected:
+  void Tell(QELMessageID message);  // itself
+  void Face(Vec3 direction);
+  void Show(AnimationType action);
+  float StepTime() const;  // of the steps that drive it
+  void AskForPath(const std::vector<Ref<QELObject>>& targets, bool immediately = false);
+
   Ref<Node> mRoot;  // the body, which is lifted in jumps
   Ref<Node> mShadow;
   Ref<AnimControl> mAnim;
@@ -134,5 +142,13 @@ class QELAvatar : public QELObject {
   int mCachedAtkVal = 0;  // of attacks before it was weakened
   bool mInWeakMode = false;
   float mDuration = 0, mElapseTime = 0;  // seconds of being stunned or weak
+
+ private:
+  bool FetchPath();
+  void AdjustReplayedPath();
+  void Walk(Vec3 direction, Vec3 way, float length);
+  void PlayDeadEffect();
+  void FlyToViewer();
+  void LiftBody(float height);
   DESCRIBED(QELAvatar)
 };

@@ -63,6 +63,11 @@ class QELCamera : public Component {
   static Vec3 s_VectorBack();  // towards the viewer
 
   Ref<SceneManager> activeSceneManager() const { return mSceneManager; }
+  // The active one if it is of that kind, whose header the caller includes; else none.
+  template <class T>
+  static T* ActiveScene() {
+    return dynamic_cast<T*>(instance()->activeSceneManager().get());
+  }
   Ref<BuildSceneManager> buildSceneManager() const { return mBuildSceneManager; }
   Ref<Camera> camera() const { return mCam; }
   bool enableInput() const { return mEnableInput; }

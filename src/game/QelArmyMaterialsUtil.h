@@ -32,5 +32,7 @@ class QelArmyMaterialsUtil : public Gof::Singleton<QelArmyMaterialsUtil> {
  private:
   std::array<std::array<int, 8>, 15> sMatLevelMapping;  // [troop from 202][its level]
   std::vector<std::shared_ptr<AvatarMatRef>> mAvatarMats;
+  // Not given back yet, by troop and its level.
+  std::multimap<std::pair<int, int>, std::shared_ptr<AvatarMatRef>> mTaken;
   DESCRIBED(QelArmyMaterialsUtil)
 };

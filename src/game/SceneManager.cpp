@@ -167,7 +167,7 @@ Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record,
   Node* made = Node::instantiate(&prefab->node(), node().position());
   if (root) made->parent(root);
   QELObject* object = made->get<QELObject>();
-  object->uID = NewUid(*record);
+  record->uniqueID = object->uID = NewUid(*record);
   if (!Register(*object, *record)) {
     ZVTools::ZVGdb::E(fmt::format("the record of {} repeats the unique id {}",
                                   enumText(QELObjectID(record->objectID)), object->uID));

@@ -4,6 +4,7 @@
 #include "battle/units/Army.h"
 
 struct ObjectData;
+class Material;
 class Renderer;
 struct ReplayChangedTargetMsg;
 
@@ -18,6 +19,8 @@ class AirForce : public Army {
   void StateMove() override;
 
  protected:
+  void FlyOn();  // to its target
+
   float mFlightHeight = 0;
   DESCRIBED(AirForce)
 };
@@ -30,6 +33,12 @@ class Dragon : public AirForce {
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void StateDestory(int senderID) override;
   void UpdateLevelMaterial() override;
+
+ private:
+  void GiveBackMaterial();
+
+  Ref<Material> mMaterial;
+  int mMaterialLevel = 0;  // of the dragon when it took it
   DESCRIBED(Dragon)
 };
 

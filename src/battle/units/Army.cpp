@@ -1,103 +1,315 @@
 #include "battle/units/Army.h"
 
+#include "base/Wall.h"
+#include "base_ui/simulators/SimulatorManager.h"
+#include "battle/effects/AEffect.h"
+#include "battle/units/ArmyBattleMachine.h"
+#include "battle/units/ArmyStateMachine_BuildMode.h"
+#include "battle/units/AttackComponent.h"
+#include "battle_session/replay/ReplayChangedTargetMsg.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/AStarPath.h"
+#include "game/AnimControl.h"
+#include "game/AvatarData.h"
+#include "game/LowLimitSceneManager.h"
+#include "game/MapManager.h"
+#include "game/MessageRouter.h"
+#include "game/QELBuilding.h"
+#include "game/QELCamera.h"
+#include "game/QuvMusicManager.h"
+#include "inventory/BlessingItemManager.h"
+#include "pets/RuntimeBufData.h"
+#include "ui/HealthBar.h"
+
 DESCRIBE_ENUM(Army_SEType) { MEMBERS(None, Put, Attack, Hit, Dead); }
 
 DESCRIBE(Army, QELAvatar) { PARTS(SP_shadow); }
 
-void Army::RelocateTarget(QELObject* /*target*/) { NOT_BUILT(); }
+namespace {
 
-bool Army::needReseek() const { NOT_BUILT(); }
-
-void Army::needReseek(bool /*need*/) { NOT_BUILT(); }
-
-void Army::onWake() { NOT_BUILT(); }
-
-void Army::InitWithPredefinedData() { NOT_BUILT(); }
-
-void Army::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-void Army::FindTarget() { NOT_BUILT(); }
-
-void Army::StateIdle() { NOT_BUILT(); }
-
-void Army::StateSeek() { NOT_BUILT(); }
-
-void Army::StateAttacked(AttackMsg* /*message*/) { NOT_BUILT(); }
-
-void Army::StateDestory(int /*senderID*/) { NOT_BUILT(); }
-
-void Army::SetReplayTarget(ReplayChangedTargetMsg* /*message*/) { NOT_BUILT(); }
-
-void Army::SetReplayTarget(QELObject* /*target*/) { NOT_BUILT(); }
-
-void Army::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
-
-void Army::AddBattleBuff(const std::shared_ptr<QuvData::BattleBuffData>& /*buff*/) { NOT_BUILT(); }
-
-void Army::FixedUpdateBattleBuffs() { NOT_BUILT(); }
-
-void Army::StopAttack() { NOT_BUILT(); }
-
-bool Army::UseFSM() const { NOT_BUILT(); }
-
-void Army::onFrame() { NOT_BUILT(); }
-
-void Army::onStep() { NOT_BUILT(); }
-
-void Army::StateMove() { NOT_BUILT(); }
-
-void Army::ArriveAtDestination() { NOT_BUILT(); }
-
-void Army::StateAttack() { NOT_BUILT(); }
-
-void Army::AttackDelegate() { NOT_BUILT(); }
-
-void Army::AttackCompleteDelegate() { NOT_BUILT(); }
-
-void Army::PlaySE(SEType /*tp*/) { NOT_BUILT(); }
-
-int Army::ArmyIdleTime() const { NOT_BUILT(); }
-
-void Army::SetConsumeArmy() { NOT_BUILT(); }
-
-bool Army::CanStrikeback() const { NOT_BUILT(); }
-
-void Army::friend_(bool /*attacker*/) { NOT_BUILT(); }
-
-void Army::LevelChange(int /*level*/) { NOT_BUILT(); }
-
-void Army::PlayStandByAnim() { NOT_BUILT(); }
-
-bool Army::StandInWall(Vec3 /*pos*/) const { NOT_BUILT(); }
-
-void Army::MoveToOrAttackTarget(const std::vector<Ref<QELObject>>& /*potentialList*/,
-                                bool /*bSetToTop*/) {
-  NOT_BUILT();
+bool inVirtualScene() {
+  return ZVTools::SimulatorManager::IsCreated() &&
+         ZVTools::SimulatorManager::Instance()->IsInVirtualScene();
 }
 
-void Army::MoveToOrAttackTarget(bool /*bSetToTop*/) { NOT_BUILT(); }
-
-void Army::SetSlimeAttack(float /*delay*/, QELObject* /*attacker*/) { NOT_BUILT(); }
-
-void Army::SetSlow(float /*delay*/, int /*reduceSpeed*/, int /*reduceAttackSpeed*/) { NOT_BUILT(); }
-
-void Army::SetAeroliteAttack(float /*duration*/) { NOT_BUILT(); }
-
-void Army::InitBaseProperties(const Conf::AvatarConf& /*conf*/) { NOT_BUILT(); }
-
-void Army::InitUpgradeProperties(const Conf::AvatarUpgradeConfig& /*cfg*/,
-                                 const Conf::AvatarUpgradeConfig& /*maxCfg*/) {
-  NOT_BUILT();
+bool fallen(const QELObject& object) {
+  return object.State() == STATE_Destroy || object.State() == STATE_ReplayDestroy;
 }
 
-bool Army::CheckStrikeBack(QELObject* /*sender*/, const AttackMsg& /*message*/) const {
-  NOT_BUILT();
+}  // namespace
+
+void Army::onWake() {
+  QELAvatar::onWake();
+  mAttackComponent = get<AttackComponent>();
+  if (QELCamera::ActiveScene<HighLimitSceneManger>()) PlaySE(SEType::Put);
+  isNPCShine = false;
 }
 
-void Army::StateReseek() { NOT_BUILT(); }
+void Army::InitWithPredefinedData() {
+  QELAvatar::InitWithPredefinedData();
+  const auto conf = Conf::AvatarConfManager::Instance()->GetConf(objectID);
+  const auto& levels = conf->upgradeData;
+  const int last = static_cast<int>(levels.size()) - 1;
+  InitBaseProperties(*conf);
+  InitUpgradeProperties(*levels[num::clamp(mLevel - 1, 0, last)], *levels[last]);
+}
 
-void Army::SetUnreachablyTarget(QELObject* /*tgt*/) { NOT_BUILT(); }
+void Army::InitBaseProperties(const Conf::AvatarConf& conf) {
+  mAttackComponent->favoriteTarget(conf.favoriteTarget);
+  mAttackComponent->targets(conf.targets);
+  mAttackComponent->damageType(conf.damageType);
+  mAttackComponent->range(conf.attackRange);
+  mAttackComponent->areaRange(conf.areaAttackRange);
+  mAttackComponent->interval(conf.attackInterval);
+  mAttackComponent->additionalEffect(conf.additionalEffect);
+  mAttackComponent->shakeCamera(conf.shakeCamera > 0);
+  mThroughWall = conf.throughWall > 0;
+}
 
-void Army::SetUnreachablyTargets(const std::vector<Ref<QELObject>>& /*tgts*/) { NOT_BUILT(); }
+void Army::InitUpgradeProperties(const Conf::AvatarUpgradeConfig& cfg,
+                                 const Conf::AvatarUpgradeConfig& maxCfg) {
+  mAttackComponent->damage(cfg.attackValue);
+  mAttackComponent->damageMax(maxCfg.attackValue);
+  mArmorValue = cfg.armorValue;
+}
 
-void Army::ClearUnreachablyTargets(std::vector<Ref<QELObject>>& /*tgts*/) const { NOT_BUILT(); }
+void Army::Init(const std::shared_ptr<ObjectData>& data) {
+  if (const auto* record = dynamic_cast<const AvatarData*>(data.get())) {
+    data->IsAttacker(record->friend_);
+    mIsSuccor = record->isSuccor;
+    mTrainRes = record->trainRes;
+  }
+  QELAvatar::Init(data);
+  friend_(data->IsAttacker());
+  LevelChange(mLevel);
+  AddBlessings();
+}
+
+void Army::InitAttack(AttackComponent_AttackType type) {
+  mAttackComponent->Init(this, type, mAnim ? mAnim->AttackPoint.get() : nullptr);
+}
+
+void Army::AddBlessings() {
+  const bool recorded = InRecordEventMode();
+  if (!recorded && !QELCamera::ActiveScene<BattleSceneManager>()) return;
+  const auto attack = [&](int value) {
+    return recorded ? ReplayManager::instance()->AddBlessingAttack(this, value)
+                    : BlessingItemManager::Instance()->AddBlessingAttack(*this, value);
+  };
+  const auto hitPoints = [&](int value) {
+    return recorded ? ReplayManager::instance()->AddBlessingHP(this, value)
+                    : BlessingItemManager::Instance()->AddBlessingHP(*this, value);
+  };
+  mAttackComponent->damage(attack(mAttackComponent->damage()));
+  mAttackComponent->damageMax(attack(mAttackComponent->damageMax()));
+  mCurHP = hitPoints(mCurHP);
+  mTotalHP = hitPoints(mTotalHP);
+}
+
+void Army::friend_(bool attacker) {
+  mFriend = attacker;
+  if (attacker || inVirtualScene()) {
+    if (QELCamera::ActiveScene<LowLimitSceneManager>()) mThroughWall = true;
+    return;
+  }
+  InitHealthBar();
+  mHealthBar->UpdateHP(mCurHP, mTotalHP + mExtraHp);
+  mThroughWall = true;
+}
+
+void Army::LevelChange(int level) {
+  const bool troop = objectID >= AID_Farmer && objectID <= AID_HellKnight;
+  const auto conf = troop ? Conf::AvatarConfManager::Instance()->GetConf(objectID) : nullptr;
+  if (conf && SP_shadow && level == static_cast<int>(conf->upgradeData.size()) &&
+      Conf::GameSettingsConfManager::Instance()->NewSoldierEffect()) {
+    SP_shadow->picture = "NPCShine";
+    SP_shadow->scale *= 0.5f;
+    isNPCShine = true;
+  }
+  if (mAnim) mAnim->LevelChange(level);
+  UpdateLevelMaterial();
+}
+
+void Army::PlayStandByAnim() { mAnim->ActionChange(AnimationType::StandBy, true); }
+
+bool Army::UseFSM() const { return mMachine != nullptr; }
+
+void Army::onFrame() {
+  QELAvatar::onFrame();
+  if (!mNeedFixedUpdate) Advance();
+}
+
+void Army::onStep() {
+  QELAvatar::onStep();
+  UpdateSlow();
+  if (!mNeedFixedUpdate) return;
+  Advance();
+  FixedUpdateBattleBuffs();
+}
+
+void Army::Advance() {
+  if (mMachine) mMachine->OnUpdate();
+  if (!isNPCShine || !SP_shadow) return;
+  constexpr float turn = 50;  // degrees a second
+  Node& shadow = SP_shadow->node();
+  shadow.rotation(Quat::axis(Vec3::up(), turn * StepTime()) * shadow.rotation());
+}
+
+void Army::StateIdle() {
+  mCurState = STATE_Idle;
+  Show(AnimationType::Idle);
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID,
+                                         static_cast<float>(ArmyIdleTime()));
+}
+
+int Army::ArmyIdleTime() const { return Random::below(mIdleTimeMin, mIdleTimeMax); }
+
+// In a replay with events the record gives the targets.
+void Army::StateSeek() {
+  if (!InRecordEventMode()) return QELAvatar::StateSeek();
+  mPathList = nullptr;
+  if (mTarget && !fallen(*mTarget)) {
+    if (mReplayCounter > 0) SetReplayTarget(mTarget);
+  } else if (mTarget) {
+    Show(AnimationType::Idle);
+  }
+  if (mReplayCounter > 0) --mReplayCounter;
+}
+
+void Army::StateReseek() {
+  if (!mTarget) FindTarget();
+}
+
+void Army::FindTarget() {
+  const auto scene = QELCamera::instance()->activeSceneManager();
+  if (dynamic_cast<ArmyStateMachine_BuildMode*>(mStateMachine.get())) {
+    WalkTo(scene->GetObjectFromID(mCampID, false));
+    return;
+  }
+  const auto candidates = scene->GetPotentialTargetList(this);
+  if (candidates.empty()) return;
+  ChooseTarget(candidates.front());
+  MoveToOrAttackTarget(candidates, false);
+  RecordReplayChangeTargetEvent(mTarget);
+}
+
+void Army::WalkTo(QELObject* place) {
+  target(place);
+  AskForPath({mTarget});
+}
+
+// Who is breaking a wall goes on with it unless the new target is in reach. After a wall has fallen
+// the way may be open, so then the new target counts.
+void Army::ChooseTarget(QELObject* best) {
+  const bool wallFell = std::exchange(mReseekCauseWallDestory, false);
+  const Ref<QELObject> present = mTarget;
+  const bool breaking =
+      !wallFell && dynamic_cast<Wall*>(present.get()) && present->State() != STATE_Destroy;
+  if (!breaking || Reaches(*best)) target(best);
+}
+
+bool Army::Reaches(QELObject& object) {
+  return QELUtility::InAttackRange(
+      node().position(), object.GetAttackPosition(this, MapPos::Null()), mAttackComponent->range());
+}
+
+void Army::MoveToOrAttackTarget(const std::vector<Ref<QELObject>>& potentialList, bool bSetToTop) {
+  if (!mTarget) return;
+  if (Reaches(*mTarget)) {
+    TellState(STATE_Attack);
+    return;
+  }
+  const Vec3 recorded = mSearchPos;
+  const bool inWall = !mThroughWall && StandInWall(node().position());
+  mPathList = nullptr;
+  mSearchPos = inWall ? TakeoffWall() : InRecordEventMode() ? recorded : node().position();
+  AStarPath::instance()->FindPath(this, potentialList, bSetToTop && !inWall);
+}
+
+void Army::MoveToOrAttackTarget(bool bSetToTop) { MoveToOrAttackTarget({mTarget}, bSetToTop); }
+
+bool Army::StandInWall(Vec3 pos) const {
+  if (!mFriend) return false;
+  const auto building =
+      MapManager::instance()->GetBuilding(QELUtility::WorldPosToMapPos(pos, OT_Building));
+  return building && building->objectID == BID_Wall && building->State() != STATE_Destroy;
+}
+
+void Army::StateMove() {
+  QELAvatar::StateMove();
+  if (InRecordEventMode() && !StandInWall(node().position())) mValidPos = node().position();
+  if (mCurState != STATE_Move || !mTarget || !QELCamera::ActiveScene<HighLimitSceneManger>())
+    return;
+  auto* building = mFirstTimeSeek ? dynamic_cast<QELBuilding*>(mTarget.get()) : nullptr;
+  if (building && !building->IsHide()) {
+    building->Aimed();
+    mFirstTimeSeek = false;
+  }
+  const Vec3 own = node().position(), aim = mTarget->GetAttackPosition(this, MapPos::Null());
+  const Vec3 scale = constraints.ScalePosition(own, aim);
+  if (QELUtility::InAttackRange(Vec3::scaled(own, scale), Vec3::scaled(aim, scale),
+                                mAttackComponent->range())) {
+    ArriveAtDestination();
+  }
+}
+
+void Army::ArriveAtDestination() {
+  QELAvatar::ArriveAtDestination();
+  if (mAnim && !mAnim->Control3D && dynamic_cast<ArmyStateMachine_BuildMode*>(mStateMachine.get()))
+    Face(Vec3::right());
+}
+
+void Army::RelocateTarget(QELObject* object) {
+  if (InRecordEventMode()) return;
+  target(object);
+  if (object) RecordReplayChangeTargetEvent(object);
+}
+
+void Army::SetReplayTarget(ReplayChangedTargetMsg* message) {
+  if (!message) return;
+  const auto object =
+      QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->targetUid, false);
+  if (!object) return;
+  mSearchPos = {message->x, mSearchPos.y, message->z};
+  ++mReplayCounter;
+  guarded("following a recorded target", [&] { SetReplayTarget(object); });
+}
+
+void Army::SetReplayTarget(QELObject* object) {
+  const int steps = std::exchange(mTargetCounter, 0);
+  mPathList = nullptr;
+  ChooseTarget(object);
+  MoveToOrAttackTarget({object}, steps < ReplayManager::MaxTolerateFrame);
+}
+
+void Army::AddBattleBuff(const std::shared_ptr<QuvData::BattleBuffData>& buff) {
+  if (Conf::GameplayConfManager::Instance()->HasHeroPetSkill()) {
+    InstBufData()->AddBattleBuff(buff, uID);
+  }
+}
+
+void Army::FixedUpdateBattleBuffs() {
+  if (mBufData) mBufData->FixedUpdateBattleBuffs();
+}
+
+void Army::SetUnreachablyTarget(QELObject* tgt) { mUnreachablyTgts.emplace_back(tgt); }
+
+void Army::SetUnreachablyTargets(const std::vector<Ref<QELObject>>& tgts) {
+  mUnreachablyTgts.insert(mUnreachablyTgts.end(), tgts.begin(), tgts.end());
+}
+
+void Army::ClearUnreachablyTargets(std::vector<Ref<QELObject>>& tgts) const {
+  std::erase_if(tgts, [this](const Ref<QELObject>& one) {
+    return one && std::find(mUnreachablyTgts.begin(), mUnreachablyTgts.end(), one) !=
+                      mUnreachablyTgts.end();
+  });
+}

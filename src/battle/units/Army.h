@@ -1,11 +1,14 @@
 // A troop: it seeks a target, walks to it, hits it as its animation goes, strikes back and dies.
 // Messages drive it through its state machine; damage is its attack component's business. Troop
 // kinds, heroes and pets derive from it. At home the same troops walk around their camp.
+//
+// Its source is split: what it looks for and where it walks, and _Fight.
 #pragma once
 
 #include "game/QELAvatar.h"
 
 class AEffect;
+enum class AttackComponent_AttackType : int;
 struct AttackMsg;
 struct ObjectData;
 struct ReplayChangedTargetMsg;
@@ -91,6 +94,12 @@ class Army : public QELAvatar {
   void ClearUnreachablyTargets(std::vector<Ref<QELObject>>& tgts) const;  // takes them out
 
  protected:
+  // Once its values are known: from where its model shoots.
+  void InitAttack(AttackComponent_AttackType type);
+  void TellState(QELStateID state);  // itself
+  void WalkTo(QELObject* place);
+  bool Reaches(QELObject& object);
+
   bool mFriend = false;
   int mCampID = 0;
   bool mFirstTimeSeek = true;              // its first building has not been marked yet
@@ -103,5 +112,14 @@ class Army : public QELAvatar {
   Resource mTrainRes = RESOURCE_Food;
   std::shared_ptr<QuvData::ArmyBattleMachine> mMachine;
   std::vector<Ref<QELObject>> mUnreachablyTgts;
+
+ private:
+  void AddBlessings();
+  void Advance();
+  void ChooseTarget(QELObject* best);
+  void StrikeBack(Army& attacker);
+  void Consume();
+  void ShowSlow();
+  void UpdateSlow();
   DESCRIBED(Army)
 };

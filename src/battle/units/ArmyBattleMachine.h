@@ -6,6 +6,7 @@
 #include "game/QELMessage.h"
 
 class Army;
+enum class AnimationType : int;
 
 namespace QuvData {
 
@@ -16,6 +17,11 @@ class ArmyState : public Gof::FSMState {
   QELStateID StateId() const { return mStateId; }
 
  protected:
+  void Go(QELStateID state) { mTransition->SetState(state); }
+  void Show(AnimationType action);
+  bool HasTarget() const;  // one that can be attacked
+  bool Reaches() const;
+
   Ref<Army> mData;
   QELStateID mStateId;
   DESCRIBED(ArmyState)
@@ -49,6 +55,8 @@ struct ArmyAttackState : ArmyState {
   void OnStateEnter() override;
   void OnStateExit() override;
   void Reason() override;
+  void Hit();
+  void CompleteCycle();
   DESCRIBED(ArmyAttackState)
 };
 

@@ -1,5 +1,6 @@
 #include "battle/units/ArmyData.h"
 
+#include "battle_session/scenes/ReinforceArmy.h"
 #include "core/ServerNameAttribute.h"
 
 DESCRIBE(ArmyData) {
@@ -9,14 +10,26 @@ DESCRIBE(ArmyData) {
   MARK(leftNum, IgnoreFieldAttribute{});
 }
 
-ArmyData::ArmyData(const ArmyData& /*other*/) { NOT_BUILT(); }
+ArmyData::ArmyData(const ArmyData& other)
+    : avatar_id(other.avatar_id), level(other.level), mNum(other.mNum) {}
 
-ArmyData::ArmyData(const ReinforceArmy& /*army*/) { NOT_BUILT(); }
+ArmyData::ArmyData(const ReinforceArmy& army)
+    : avatar_id(army.avatar_id), level(army.level), mNum(army.num) {}
 
-ArmyData& ArmyData::operator=(const ArmyData& /*other*/) { NOT_BUILT(); }
+// Who watches this record goes on watching it.
+ArmyData& ArmyData::operator=(const ArmyData& other) {
+  avatar_id = other.avatar_id;
+  level = other.level;
+  mNum = other.mNum;
+  leftTime = leftNum = 0;
+  return *this;
+}
 
-const std::shared_ptr<Gof::QelObserverProxy>& ArmyData::Observer() { NOT_BUILT(); }
+const std::shared_ptr<Gof::QelObserverProxy>& ArmyData::Observer() {
+  if (!mObserver) mObserver = Gof::QelObserverProxy::NewInstance();
+  return mObserver;
+}
 
-void ArmyData::Notify() { NOT_BUILT(); }
+void ArmyData::Notify() { Observer()->OnDataChanged(); }
 
 DESCRIBE(ArmyLevel) { FIELDS(avatar_id, level); }

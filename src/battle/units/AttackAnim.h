@@ -3,6 +3,7 @@
 
 #include "engine/object/Component.h"
 
+class Routine;
 class SpriteAnimator;
 
 class AttackAnim : public Component {
@@ -11,6 +12,8 @@ class AttackAnim : public Component {
   void onWake() override;
 
  private:
+  Routine Shrink();
+
   Ref<SpriteAnimator> sprite;
   Vec3 baseScale;
   DESCRIBED(AttackAnim)

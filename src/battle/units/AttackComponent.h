@@ -9,6 +9,7 @@
 
 class Node;
 class QELObject;
+class QELShootEffectBase;
 namespace QelPet {
 struct PetData;
 class UIPetAttackComponent;
@@ -49,10 +50,9 @@ class AttackComponent : public Component {
   void Damage(Vec3 pos);                                      // one hit around a place
   std::vector<Ref<QELObject>> GetAttackTargets(Vec3 hitPos);  // whom such a hit would reach
   void SpringTargets();
-  void Stop();  // takes back the projectile in flight
-  void Hit();   // the projectile has arrived
-  void StartFroze(
-      int rate);  // negative: no attacks; else the attack speed that is left, in percent
+  void Stop();                // takes back the projectile in flight
+  void Hit();                 // the projectile has arrived
+  void StartFroze(int rate);  // percent of the attack speed that is left; below 1 no attacks
   void StopFroze();
   bool IsPerfectFroze() const { return mFrozeSk == FrozeSk::Froze; }
   void OnAttackDamage(int damage);
@@ -99,6 +99,9 @@ class AttackComponent : public Component {
 
  private:
   void AttachPetAttack();
+  void Strike();
+  QELShootEffectBase* PrepareShot();
+  int DamageOn(QELObject& target, Vec3 pos) const;
 
   FavoriteTarget mFavoriteTarget = FTT_Any;
   Targets mTargets = TARGETS_Ground;

@@ -1,25 +1,76 @@
 #include "battle/units/DigGhost.h"
 
+#include "base/BuildSceneManager.h"
+#include "battle/units/AttackComponent.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "engine/draw/Renderer.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AnimControl.h"
+#include "game/QELCamera.h"
 
 namespace Pvp {
 
-DESCRIBE(DigGhost, Army) { PART(CfxUnGrd, "CfxUnGrd"); }
+DESCRIBE(DigGhost, Army) {
+  PART(CfxUnGrd, "CfxUnGrd");
+  CLASS_MARK(FramesOnSteps{});  // it dives on the same step on every machine
+}
 
-void DigGhost::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void DigGhost::Init(const std::shared_ptr<ObjectData>& data) {
+  Army::Init(data);
+  InitAttack(AttackComponent::AttackType::Fight);
+  mCanUnderGrd = true;
+  mAttackComponent->SetCustomFavoriteTypes(
+      Conf::AvatarConfManager::Instance()->GetConf(objectID)->CustomFavoriteTypes());
+  CfxUnGrd = node().find("CfxUnGrd");
+  ShowUnderGroundCfx(false);
+  mIsFirstUnder = true;
+}
 
-void DigGhost::FindTarget() { NOT_BUILT(); }
+void DigGhost::FindTarget() {
+  Army::FindTarget();
+  SetGroundCfxWhenFindTarget();
+}
 
-void DigGhost::SetReplayTarget(ReplayChangedTargetMsg* /*message*/) { NOT_BUILT(); }
+void DigGhost::SetReplayTarget(ReplayChangedTargetMsg* message) {
+  Army::SetReplayTarget(message);
+  SetGroundCfxWhenFindTarget();
+}
 
-bool DigGhost::CanBeAttack() const { NOT_BUILT(); }
+bool DigGhost::CanBeAttack() const { return Army::CanBeAttack() && !mInUnderGrd; }
 
-void DigGhost::StateAttack() { NOT_BUILT(); }
+void DigGhost::StateAttack() {
+  ShowUnderGroundCfx(false);
+  Army::StateAttack();
+}
 
-void DigGhost::ShowUnderGroundCfx(bool /*bShow*/) { NOT_BUILT(); }
+void DigGhost::ShowUnderGroundCfx(bool bShow) {
+  mInUnderGrd = bShow;
+  if (!CfxUnGrd) return;
+  const bool hidden = bShow && !QELCamera::ActiveScene<BuildSceneManager>();
+  if (avtRenders.empty() && mAnim) {
+    for (Renderer* part : mAnim->node().allBelow<Renderer>(true)) avtRenders.emplace_back(part);
+  }
+  for (const Ref<Renderer>& part : avtRenders) part->enabled(!hidden);
+  if (mShadow) mShadow->active(!hidden);
+  CfxUnGrd->active(hidden);
+}
 
-void DigGhost::SetGroundCfxWhenFindTarget() { NOT_BUILT(); }
+void DigGhost::SetGroundCfxWhenFindTarget() {
+  const bool dives = mCurState != STATE_Attack;
+  if (std::exchange(mIsFirstUnder, false)) {
+    run(LaterShowUnderGround(dives));
+  } else {
+    ShowUnderGroundCfx(dives);
+  }
+}
 
-Routine DigGhost::LaterShowUnderGround(bool /*bShow*/) { NOT_BUILT(); }
+// Seen for a moment before it dives, unless it has begun to attack by then.
+Routine DigGhost::LaterShowUnderGround(bool bShow) {
+  const int delay = Conf::AvatarConfManager::Instance()->GetConf(objectID)->firstUnderDelay;
+  co_await seconds(delay < 1 ? 0.3f : static_cast<float>(delay) / 100);
+  ShowUnderGroundCfx(bShow && mCurState != STATE_Attack);
+}
 
 }  // namespace Pvp

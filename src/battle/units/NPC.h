@@ -5,6 +5,7 @@
 #include "game/QELAvatar.h"
 
 class Hut;
+class QELBuilding;
 struct ObjectData;
 
 class NPC : public QELAvatar {
@@ -17,6 +18,9 @@ class NPC : public QELAvatar {
 
  protected:
   static constexpr float SPEEDUP_FACTOR = 2;
+
+  void GoTo(QELBuilding* destination, float speedFactor);
+  void GoOn();  // to the next part of the tour
 
   bool mInBattle = false;
   bool mFirstTimeSeek = true;  // a tour begins

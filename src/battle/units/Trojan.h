@@ -25,7 +25,5 @@ class Trojan : public Army {
   Ref<Wall> GetClosestWallOnLine(const MapPos& startPos);  // simply the nearest one
   // Behind a wall, one cell to the side i: replaces the target when there is another wall.
   bool SearchSurround(Direct direct, const MapPos& targetPos, int i, Ref<QELObject>& target) const;
-
-  MapPos mStartPos = MapPos::Null();  // from where walls are sorted
   DESCRIBED(Trojan)
 };

@@ -1,0 +1,105 @@
+#include "battle/units/UnitTemplates.h"
+
+#include "battle/units/AttackComponent.h"
+#include "battle/units/Hero.h"
+#include "engine/anim/SpriteAnimator.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "game/AnimControl.h"
+
+namespace {
+
+constexpr std::pair<int, const char*> kinds[] = {
+    {AID_Farmer, "Farmer"},
+    {AID_Worker, "Worker"},
+    {AID_Footman, "Footman"},
+    {AID_Archer, "Archer"},
+    {AID_Thief, "Thief"},
+    {AID_Cavalry, "Knight"},
+    {AID_BombTrojans, "Trojan"},
+    {AID_Griffin, "Griffin"},
+    {AID_Imperian, "Imperial"},
+    {AID_Flamen, "Angel"},
+    {AID_Jakiro, "Griffin"},
+    {AID_Titan, "Titan"},
+    {AID_Centaur, "Centaur"},
+    {AID_Tauren, "Tauren"},
+    {AID_Dragon, "Dragon"},
+    {AID_DigGhost, "Pvp.DigGhost"},
+    {AID_HellKnight, "Pvp.HellKnight"},
+    {HID_Centurion, "Centurion"},
+    {HID_Athena, "Athena"},
+    {HID_Anthony, "Anthony"},
+    {HID_Mercenary, "Mercenary"},
+    {HID_Cleopatra, "Cleopatra"},
+    {HID_Crassus, "Crassus"},
+    {HID_Crixus, "Crixus"},
+    {HID_Hercules, "Hercules"},
+    {HID_Octavian, "Pvp.Octavian"},
+    {HID_Perseus, "Pvp.Perseus"},
+};
+
+const char* kindOf(int id) {
+  const auto found = std::ranges::find(kinds, id, &std::pair<int, const char*>::first);
+  if (found != std::end(kinds)) return found->second;
+  return id > HID_Begin && id < HID_End ? "Crassus" : nullptr;  // a hero without a skill
+}
+
+// Each action is drawn in five directions, of four pictures; the left ones are mirrored.
+Ref<SpriteClips> clipsOf(const std::string& name) {
+  auto clips = std::make_unique<SpriteClips>();
+  clips->name = name;
+  for (const char* action : {"Idle", "Walk", "Attack1"}) {
+    for (const char* direction : {"U", "RU", "R", "RD", "D"}) {
+      SpriteClip& clip = clips->clips.emplace_back();
+      clip.name = name + action + direction;
+      for (int i = 0; i < 4; ++i) clip.frames.push_back(fmt::format("{}_{}", clip.name, i));
+    }
+  }
+  return Asset::own(std::move(clips));
+}
+
+void addModel(Node& root, const std::string& name) {
+  Node* model = Node::create("Avatar", &root);
+  model->add<Sprite2D>();
+  auto* animator = model->add<SpriteAnimator>();
+  animator->clips = clipsOf(name);
+  animator->defaultClip = name + "IdleRU";
+
+  auto* anim = model->add<AnimControl>();
+  AnimationStat look;
+  look.Idle = name + "Idle";
+  look.IdleFrameRate = 4;
+  look.Walk = name + "Walk";
+  look.Attack1 = look.Attack2 = name + "Attack1";
+  look.StandBy = look.Idle + "D";
+  anim->animStatus = {look};
+
+  // Shots begin at the height of the hands, in front of the body.
+  anim->OrgPoint = Node::create("OrgPoint", &root);
+  anim->OrgPoint->localPosition({0, 0.4f, 0});
+  anim->AttackPoint = Node::create("AttackPoint", &root);
+  anim->AttackPoint->localPosition({0, 0.4f, 0.3f});
+}
+
+std::unique_ptr<Node> derive(QELObjectID id) {
+  const char* kind = kindOf(id);
+  if (!kind) return nullptr;
+  const std::string name = enumText(id);
+  std::unique_ptr<Node> made = Node::createTemplate(name);
+  auto* unit = static_cast<QELAvatar*>(made->add(*Type::find(kind)));
+  unit->objectID = id;
+  if (dynamic_cast<Army*>(unit)) made->add<AttackComponent>();
+  addModel(*Node::create("Root", made.get()), name);
+  Node::create("Shadow", made.get());
+  return made;
+}
+
+}  // namespace
+
+Ref<Node> UnitTemplates::of(QELObjectID id) {
+  static Static<std::map<int, std::unique_ptr<Node>>> derived;
+  auto known = derived->find(id);
+  if (known == derived->end()) known = derived->emplace(id, derive(id)).first;
+  return known->second.get();
+}

@@ -112,5 +112,5 @@ void CustomDialogUI::onDestroy() {
 
 DESCRIBE(CustomDialogUI, QuvUIBase) {
   PARTS(m_Title, m_Message, rootUI, rootButtons, prefabBtn, ckDialog, txtCk, sprOldBox, sprNewBox);
-  HANDLERS(OnButtonClick);
+  HANDLERS(OnButtonClick, CloseDialog);
 }

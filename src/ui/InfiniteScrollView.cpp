@@ -3,7 +3,9 @@
 #include "core/RuntimeJSON.h"
 #include "engine/object/Node.h"
 #include "engine/script/ScriptFunction.h"
+#include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/Widget.h"
 #include "ui/ScrollItem.h"
 
 DESCRIBE_ENUM(ItemPivot) { MEMBERS(Center, Top); }
@@ -17,6 +19,7 @@ DESCRIBE(InfiniteScrollView, Component) {
   FUNCTION(LuaInitData, void(const std::string&, Node*, const ItemFunc&));
   FUNCTION(LuaInitData, void(const std::vector<Value>&, Node*, const ItemFunc&));
   FUNCTION(RemoveItem, void(const Value&));
+  CLASS_MARK(HoldsCards{.scrolls = true});
 }
 
 InfiniteScrollView* InfiniteScrollView::NewInstance(Node* object) {
@@ -148,7 +151,7 @@ void InfiniteScrollView::RecycleAlong(float Vec3::*axis) {
     if (speed < 0 && scrolled > place) StepBack();
   } else {
     if (speed < 0 && scrolled > place) StepForward();
-    if (speed > 0 && scrolled + mark.Size().x < place) StepBack();
+    if (speed > 0 && scrolled + SizeOf(mark).x < place) StepBack();
   }
 }
 
@@ -203,10 +206,15 @@ Node* InfiniteScrollView::NewObject(const Value& data) {
     if (!chosen) return nullptr;
     prefab = &chosen->node();
   }
-  Node* const parent = mPfbRoot ? mPfbRoot.get() : prefab->parent() ? prefab->parent() : &node();
-  Node* const made = Node::instantiate(prefab, parent);
+  Node* const made = Node::instantiate(prefab, ParentFor(*prefab));
   made->localScale(Vec3::one());
   return made;
+}
+
+// A template may stand outside of what scrolls, or in no scene at all.
+Node* InfiniteScrollView::ParentFor(const Node& prefab) const {
+  if (mPfbRoot) return mPfbRoot;
+  return prefab.parent() && prefab.isBelow(&node()) ? prefab.parent() : &node();
 }
 
 // Rows with templates of their own do not fit other data.
@@ -221,7 +229,15 @@ void InfiniteScrollView::TakeAway(const Ref<ScrollItem>& row) {
 }
 
 InfiniteScrollView::Place InfiniteScrollView::PlaceOf(const ScrollItem& row) const {
-  return {row.node().localPosition(), Vec3::scaled(row.Size(), sizeScale)};
+  return {row.node().localPosition(), Vec3::scaled(SizeOf(row), sizeScale)};
+}
+
+// A row that tells no size is as long as what it shows.
+Vec3 InfiniteScrollView::SizeOf(const ScrollItem& row) const {
+  if (row.Size() != Vec3() || !mDragPanel) return row.Size();
+  const Vec3 shown = Widget::boundsBelow(row.node()).size();
+  const Vec2 moves = mDragPanel->factor;
+  return {moves.x == 0 ? 0 : shown.x, moves.y == 0 ? 0 : shown.y};
 }
 
 Vec3 InfiniteScrollView::After(const Place& neighbour, Vec3 size) const {

@@ -65,8 +65,10 @@ class InfiniteScrollView : public Component {
   void StepBack();
   Ref<ScrollItem> NewRow(int index, const Place& neighbour);
   Node* NewObject(const Value& data);
+  Node* ParentFor(const Node& prefab) const;
   void TakeAway(const Ref<ScrollItem>& row);
   Place PlaceOf(const ScrollItem& row) const;
+  Vec3 SizeOf(const ScrollItem& row) const;
   Vec3 After(const Place& neighbour, Vec3 size) const;
   Vec3 Before(const Place& neighbour, Vec3 size) const;
 

@@ -1,6 +1,7 @@
 #include "ui/UICenterGrid.h"
 
 #include "engine/object/Node.h"
+#include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Grid.h"
 #include "ui/GridCells.h"
 
@@ -8,6 +9,7 @@ DESCRIBE(UICenterGrid, Component) {
   PARTS(arrangement, predefinedList, maxPerLine, cellWidth, cellHeight, repositionNow, sorted,
         hideInactive);
   FUNCTION(Reposition, void());
+  CLASS_MARK(HoldsCards{.centred = true});
 }
 
 void UICenterGrid::Reposition() {

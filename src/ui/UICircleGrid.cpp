@@ -1,6 +1,7 @@
 #include "ui/UICircleGrid.h"
 
 #include "engine/object/Node.h"
+#include "engine/widgets/DerivedTemplate.h"
 #include "ui/GridCells.h"
 
 namespace {
@@ -26,6 +27,7 @@ DESCRIBE(UICircleGrid, Component) {
   PARTS(perRowInPage, perColInPage, preName, cellWidth, cellHeight, sorted, renamed, hideInactive,
         repositionNow, prefabGo);
   FUNCTIONS(Reposition);
+  CLASS_MARK(HoldsCards{});
 }
 
 // Column and row of a cell, clockwise from the top left corner.
@@ -63,6 +65,7 @@ DESCRIBE(UIPageGrid, Component) {
   PARTS(perRowInPage, perColInPage, preName, cellWidth, cellHeight, sorted, renamed, hideInactive,
         repositionNow);
   FUNCTIONS(Reposition);
+  CLASS_MARK(HoldsCards{});
 }
 
 void UIPageGrid::Reposition() {

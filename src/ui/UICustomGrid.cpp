@@ -1,6 +1,7 @@
 #include "ui/UICustomGrid.h"
 
 #include "engine/object/Node.h"
+#include "engine/widgets/DerivedTemplate.h"
 #include "ui/GridCells.h"
 
 namespace QuvUI {
@@ -9,6 +10,7 @@ DESCRIBE(UICustomGrid, Component) {
   PARTS(arrangement, gType, predefinedList, maxPerLine, cellWidth, cellHeight, repositionNow,
         sorted, hideInactive, autoGrid, freezePositon);
   FUNCTION(Reposition, void());
+  CLASS_MARK(HoldsCards{});
 }
 
 void UICustomGrid::Reposition() {

@@ -1,4 +1,5 @@
 // Long lists that keep only a few rows alive.
+#include "engine/widgets/DerivedTemplate.h"
 #include "tests/ui/Stage.h"
 #include "ui/InfiniteScrollView.h"
 #include "ui/ScrollItem.h"
@@ -109,6 +110,28 @@ TEST_F(ScrollList, ClosesTheGapOfARemovedRow) {
   FrameLoop::frame(1.0 / 30);
   EXPECT_TRUE(list->IsEmpty());
   EXPECT_EQ(list->node().childCount(), 1) << "the template";
+}
+
+// A screen that nobody has drawn.
+class Ranking : public Component {
+ public:
+  Ref<ZVTools::InfiniteScrollView> players;
+  Ref<Row> pfbRow;
+  DESCRIBED(Ranking)
+};
+DESCRIBE(Ranking, Component) { PARTS(players, pfbRow); }
+
+TEST_F(Stage, DerivedScreensHaveListsThatWork) {
+  Node* const node = Node::create("Ranking", &screen);
+  DerivedTemplate::build(*node, typeOf<Ranking>());
+  auto* const ranking = node->get<Ranking>();
+  ranking->players->InitData({"Ann", "Ben", "Cem", "Dan", "Eve", "Flo", "Gil", "Hal"},
+                             ranking->pfbRow, {});
+  Driver::wait(0.1f);
+  picture("derived_list");
+  const auto& rows = ranking->players->ViewList();
+  ASSERT_EQ(rows.size(), 8U);
+  EXPECT_LT(rows[1]->node().localPosition().y, -20);
 }
 
 }  // namespace

@@ -65,11 +65,17 @@ bool isForPlayers(const Function& function) {
                           "Over", "Enter", "Exit"});
 }
 
+const Rule* ruleFor(const Type& type) {
+  const auto rule =
+      std::ranges::find_if(rules, [&](const Rule& one) { return type.is(one.type()); });
+  return rule == std::end(rules) ? nullptr : rule;
+}
+
 // None for assets, and for services of the scene that code finds by itself.
 std::optional<Look> lookOf(std::string_view name, const Type& type) {
-  const auto fits = [&](const Rule& rule) { return type.is(rule.type()); };
-  if (const auto rule = std::ranges::find_if(rules, fits); rule != std::end(rules))
+  if (const Rule* const rule = ruleFor(type))
     return rule->look == Look::Value && isLongText(name) ? Look::Text : rule->look;
+  if (type.mark<HoldsCards>()) return Look::Grid;
   if (type.is(typeOf<Node>())) {
     return name.starts_with("btn")    ? Look::Button
            : isCopied(name)           ? Look::Bare
@@ -104,9 +110,13 @@ bool isPartOfScreen(const Type& type) {
   return std::ranges::any_of(type.fields, [](const Field& field) {
     const ValueType& one = field.type->element ? *field.type->element : *field.type;
     const Type* part = one.kind == Kind::Ref ? Type::find(one.name) : nullptr;
-    return part &&
-           std::ranges::any_of(rules, [&](const Rule& rule) { return part->is(rule.type()); });
+    return part && (ruleFor(*part) || part->mark<HoldsCards>());
   });
+}
+
+bool scrollsItself(const Piece& piece) {
+  const auto* const mark = piece.type ? piece.type->mark<HoldsCards>() : nullptr;
+  return mark && mark->scrolls;
 }
 
 // Collecting
@@ -146,7 +156,7 @@ void Section::putTogether() {
       join(piece, [&](const Piece& one) {
         return one.look == Look::Picture && one.flows() && one.caption == piece.caption;
       });
-    } else if (piece.look == Look::Grid) {
+    } else if (piece.look == Look::Grid && !scrollsItself(piece)) {
       join(piece, [](const Piece& one) { return one.type && one.type->is(typeOf<ScrollPanel>()); });
     }
   }

@@ -53,6 +53,8 @@ struct Piece {
 
 // A class that shows something or that players press on.
 bool isPartOfScreen(const Type& type);
+// A list that stands on its scroll panel.
+bool scrollsItself(const Piece& piece);
 
 class Section {
  public:

@@ -169,31 +169,54 @@ void makeSection(const Section& /*section*/, const Piece& piece, Node& node) {
   }
 }
 
+void setField(Component& component, std::string_view name, const Value& value) {
+  const Field* const field = component.type().field(name);
+  if (field) field->set(dynamic_cast<void*>(&component), value);
+}
+
+// The window through which cards are seen, on a plate that takes the touches between them.
+ScrollPanel& makeWindow(Node& plate, Node& window, Vec2 size) {
+  ScrollPanel* const panel = window.getOrAdd<ScrollPanel>();
+  panel->clipSize = size - Vec2{8, 8};
+  addCollider(plate, {1, 1});
+  plate.add<DragForwarder>()->target = panel;
+  return *panel;
+}
+
 // Lies in a window that scrolls: to the right while one line fits into it, else downwards.
 void makeGrid(const Section& section, const Piece& piece, Node& node) {
   const Piece* const card = section.copiedCard();
   const Vec2 cell = (card ? card->size : Vec2{110, 130}) + Vec2{gap, gap};
-  auto* const grid = static_cast<Grid*>(addComponent(piece, node));
-  grid->cellWidth = cell.x;
-  grid->cellHeight = cell.y;
-  if (!piece.flows() || piece.fixed) return;
+  Component& grid = *addComponent(piece, node);
+  setField(grid, "cellWidth", cell.x);
+  setField(grid, "cellHeight", cell.y);
+  setField(grid, "autoGrid", true);
+  const bool listed = scrollsItself(piece);
+  if (!listed && (!piece.flows() || piece.fixed)) return;
 
   Node& above = *node.parent();
   const Vec2 size = piece.size - Vec2{0, piece.heading()};
   const Vec2 middle = node.localPosition().xy() - Vec2{0, piece.heading() / 2};
   addHeading(piece, above, middle + Vec2{4 - size.x / 2, piece.size.y - size.y / 2});
   Node& plate = kit::picture(above, "Plate", "Slot", middle, size, kit::inset).node();
+  if (listed) {
+    node.localPosition(middle);
+    node.siblingIndex(-1);
+    makeWindow(plate, node, size);
+    return;
+  }
   Node& window = kit::node(above, piece.partner ? piece.partner->name : "Window", middle);
   if (piece.partner) addComponent(*piece.partner, window);
-  ScrollPanel* const panel = window.getOrAdd<ScrollPanel>();
   const bool downwards = size.y >= 2 * cell.y;
-  if (downwards) grid->perLine = std::max(1, static_cast<int>((size.x - gap) / cell.x));
-  panel->clipSize = size - Vec2{8, 8};
-  panel->factor = downwards ? Vec2{0, 1} : Vec2{1, 0};
-  addCollider(plate, {1, 1});
-  plate.add<DragForwarder>()->target = panel;
+  makeWindow(plate, window, size).factor = downwards ? Vec2{0, 1} : Vec2{1, 0};
+  if (downwards) {
+    const int count = std::max(1, static_cast<int>((size.x - gap) / cell.x));
+    for (const char* const name : {"perLine", "maxPerLine"}) setField(grid, name, count);
+  }
   node.parent(&window, false);
-  node.localPosition((Vec2{cell.x - size.x, size.y - cell.y} + Vec2{gap, -gap}) / 2);
+  const auto* const mark = grid.type().mark<HoldsCards>();
+  const float left = mark && mark->centred ? 0 : (cell.x - size.x + gap) / 2;
+  node.localPosition({left, (size.y - cell.y - gap) / 2});
 }
 
 void makeMarker(const Section& /*section*/, const Piece& piece, Node& node) {

@@ -18,6 +18,12 @@ struct StandsInScene {
   std::string model;
 };
 
+// Of a class that lays out or lists cards below its node, as a Grid does.
+struct HoldsCards {
+  bool centred = false;  // its origin is the middle of the first line, not the first cell
+  bool scrolls = false;  // it stands on the scroll panel itself
+};
+
 class DerivedTemplate {
  public:
   // Adds the component, and everything that it needs, to an empty node. What a template file says

@@ -1,7 +1,14 @@
 #include "game/AnimChangeSpriteAlpha.h"
 
+#include "engine/widgets/Image.h"
+
 DESCRIBE(AnimChangeSpriteAlpha, Component) { PARTS(ratio); }
 
-void AnimChangeSpriteAlpha::onWake() { NOT_BUILT(); }
+void AnimChangeSpriteAlpha::onWake() {
+  mSprite = get<Image>();
+  mLastRatio = ratio;
+}
 
-void AnimChangeSpriteAlpha::onFrame() { NOT_BUILT(); }
+void AnimChangeSpriteAlpha::onFrame() {
+  if (std::exchange(mLastRatio, ratio) != ratio) mSprite->alpha(ratio);
+}

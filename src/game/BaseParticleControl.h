@@ -67,6 +67,8 @@ class BaseParticleControl : public Component {
   void RemoveEventListeners();
 
  protected:
+  Node* ParentFor(Node* target) const;
+
   std::vector<Ref<Particles>> ParticleArr;  // all below it
   std::vector<Ref<BaseParticleScript>> PScriptArr;
   bool isInit = false;

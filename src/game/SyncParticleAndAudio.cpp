@@ -1,7 +1,18 @@
 #include "game/SyncParticleAndAudio.h"
 
+#include "engine/anim/Particles.h"
+#include "game/QuvMusicManager.h"
+
 DESCRIBE(SyncParticleAndAudio, Component) { PARTS(m_AudioName); }
 
-void SyncParticleAndAudio::onStart() { NOT_BUILT(); }
+void SyncParticleAndAudio::onStart() {
+  mPS = get<Particles>();
+  mIsPlayingLastFrame = mPlayAudio = mPS->playing();
+}
 
-void SyncParticleAndAudio::onFrame() { NOT_BUILT(); }
+void SyncParticleAndAudio::onFrame() {
+  const bool plays = mPS->playing();
+  if (plays && !std::exchange(mIsPlayingLastFrame, plays)) mPlayAudio = true;
+  mIsPlayingLastFrame = plays;
+  if (std::exchange(mPlayAudio, false)) QuvMusicManager::instance()->PlaySE(m_AudioName);
+}

@@ -4,12 +4,26 @@ namespace QuvUI {
 
 DESCRIBE(ZVSpriteCfx, Image) { PARTS(cfxMat); }
 
-void ZVSpriteCfx::onWake() { NOT_BUILT(); }
+void ZVSpriteCfx::onDestroy() {
+  Image::onDestroy();
+  if (cfxMat) cfxMat->unload();
+}
 
-void ZVSpriteCfx::onDestroy() { NOT_BUILT(); }
+// The look of the material lies over that of the image itself.
+void ZVSpriteCfx::draw(Canvas& canvas, const Camera& camera) {
+  if (!cfxMat) return Image::draw(canvas, camera);
+  const Material::Look look = cfxMat->look();
+  const Color ownColor = std::exchange(color, color * look.color);
+  const float ownGrey = std::exchange(grey, std::max(grey, look.grey));
+  const float ownBrightness = std::exchange(brightness, std::max(brightness, look.light));
+  Image::draw(canvas, camera);
+  color = ownColor;
+  grey = ownGrey;
+  brightness = ownBrightness;
+}
 
-void ZVSpriteCfx::draw(Canvas& /*canvas*/, const Camera& /*camera*/) { NOT_BUILT(); }
-
-void ZVSpriteCfx::SetCfxMaterial(const Ref<Material>& /*material*/) { NOT_BUILT(); }
+void ZVSpriteCfx::SetCfxMaterial(const Ref<Material>& material) {
+  if (material) cfxMat = material;
+}
 
 }  // namespace QuvUI

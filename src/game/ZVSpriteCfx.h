@@ -9,7 +9,6 @@ class ZVSpriteCfx : public Image {
  public:
   Ref<Material> cfxMat;  // none: drawn like any other; freed with it
 
-  void onWake() override;
   void onDestroy() override;
   void draw(Canvas& canvas, const Camera& camera) override;
   void SetCfxMaterial(const Ref<Material>& material);

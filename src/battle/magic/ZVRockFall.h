@@ -29,6 +29,7 @@ class ZVRockFall : public QELSkill {
   Ref<QELObject> HitTarget() const { return mHitTgt; }
   void SetReplayTarget(const Ref<QELObject>& target) { mHitTgt = target; }
   int LeftTimes() const { return mMagTimes; }
+  void UseUp() { --mMagTimes; }  // a cast that the player has set off
 
  private:
   std::shared_ptr<Conf::RockFallConf> mSkCfg;

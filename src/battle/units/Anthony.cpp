@@ -1,19 +1,72 @@
 #include "battle/units/Anthony.h"
 
+#include "battle/effects/EffectManager.h"
+#include "battle/magic/Summon_01.h"
+#include "battle/units/AttackComponent.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "engine/object/Node.h"
+#include "game/ObjectData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "ui/BriefInfo.h"
+
+namespace {
+
+// A defender calls troops as soon as it fights; in a hero dungeon only once.
+void callSupport(Hero& hero, SupportCall* call) {
+  if (hero.friend_() || !call || !call->Availbale()) return;
+  hero.useSkill(true);
+  call->CallRandomArmy();
+  const auto* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  if (battle && battle->InHeroDungeon()) call->SetAvailable(false);
+}
+
+}  // namespace
+
 DESCRIBE(Anthony, Hero) {}
 
-void Anthony::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void Anthony::Init(const std::shared_ptr<ObjectData>& data) {
+  Hero::Init(data);
+  InitAttack(AttackComponent::AttackType::Fight);
+  mSupportCall = dynamic_cast<SupportCall*>(mSkill.get());
+}
 
-void Anthony::StateAttack() { NOT_BUILT(); }
+void Anthony::StateAttack() {
+  Hero::StateAttack();
+  callSupport(*this, mSupportCall);
+  EffectManager::instance()->HeroHitEffect(node().position(), objectID);
+}
 
 DESCRIBE(Mercenary, Hero) {}
 
-void Mercenary::Clear() { NOT_BUILT(); }
+void Mercenary::Init(const std::shared_ptr<ObjectData>& data) {
+  Hero::Init(data);
+  InitAttack(AttackComponent::AttackType::Fight);
+  mSupportCall = dynamic_cast<SupportCall*>(mSkill.get());
+  const auto players = PlayerManager::instance();
+  const auto& owner = data->IsAttacker() ? players->Player : players->Opponent;
+  mHeroName = ShowName(InRecordEventMode() ? "" : owner->GetNickName());
+}
 
-void Mercenary::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void Mercenary::Clear() {
+  Hero::Clear();
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Mercenary::StateDestory(int /*senderID*/) { NOT_BUILT(); }
+void Mercenary::StateDestory(int senderID) {
+  if (InRecordEventMode()) return;
+  Hero::StateDestory(senderID);
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Mercenary::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
+void Mercenary::StateReplayDestroy(QELMessage* message) {
+  Hero::StateReplayDestroy(message);
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Mercenary::StateAttack() { NOT_BUILT(); }
+void Mercenary::StateAttack() {
+  Hero::StateAttack();
+  callSupport(*this, mSupportCall);
+  EffectManager::instance()->HeroHitEffect(node().position(), objectID);
+}

@@ -22,15 +22,6 @@
 #include "pet_modes/RAtkSk.h"
 #include "pets/RuntimeBufData.h"
 
-namespace {
-
-bool canHit(const AttackComponent& attack, const Army& army) {
-  return attack.targets() == TARGETS_GroundAndAir ||
-         (attack.targets() == TARGETS_Air) == (army.armyType() == AT_Air);
-}
-
-}  // namespace
-
 void Army::TellState(QELStateID state) {
   MessageRouter::instance()->SendSetStateMessage(state, uID, uID, 0);
 }
@@ -122,7 +113,7 @@ bool Army::CheckStrikeBack(QELObject* sender, const AttackMsg& message) const {
 // A defender turns on its attacker, unless its present target is just as near.
 void Army::StrikeBack(Army& attacker) {
   if (mBufData && mBufData->HasBlockAttack()) return;
-  if (!attacker.CanStrikeback() || !canHit(*mAttackComponent, attacker)) return;
+  if (!attacker.CanStrikeback() || !mAttackComponent->CanReach(attacker.armyType())) return;
   const auto near = [this](const QELObject& object) {
     return QELUtility::InAttackRange(node().position(), object.node().position(),
                                      mAttackComponent->range());

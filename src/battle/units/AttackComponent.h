@@ -5,6 +5,7 @@
 
 #include "battle/units/FavoriteTarget.h"
 #include "engine/object/Component.h"
+#include "game/ArmyType.h"
 #include "game/QELObjectID.h"
 
 class Node;
@@ -62,6 +63,9 @@ class AttackComponent : public Component {
   void favoriteTarget(FavoriteTarget value) { mFavoriteTarget = value; }
   Targets targets() const { return mTargets; }
   void targets(Targets value) { mTargets = value; }
+  bool CanReach(ArmyType type) const {
+    return mTargets == TARGETS_GroundAndAir || (mTargets == TARGETS_Air) == (type == AT_Air);
+  }
   DamageType damageType() const { return mDamageType; }
   void damageType(DamageType value) { mDamageType = value; }
   float range() const { return mAttackRange; }

@@ -1,13 +1,28 @@
 #include "battle/units/Centurion.h"
 
+#include "battle/magic/Whirlwind.h"
+#include "battle/units/AttackComponent.h"
+
 DESCRIBE(Centurion, Hero) {}
 
-void Centurion::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void Centurion::Init(const std::shared_ptr<ObjectData>& data) {
+  Hero::Init(data);
+  InitAttack(AttackComponent::AttackType::Fight);
+  mWhirlwind = dynamic_cast<Whirlwind*>(mSkill.get());
+}
 
-void Centurion::StateDestory(int /*senderID*/) { NOT_BUILT(); }
+void Centurion::StateDestory(int senderID) {
+  if (!InRecordEventMode()) Hero::StateDestory(senderID);
+}
 
 DESCRIBE(Zhangfei, Hero) {}
 
-void Zhangfei::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void Zhangfei::Init(const std::shared_ptr<ObjectData>& data) {
+  Hero::Init(data);
+  InitAttack(AttackComponent::AttackType::Fight);
+  mWhirlwind = dynamic_cast<Whirlwind_01*>(mSkill.get());
+}
 
-void Zhangfei::StateDestory(int /*senderID*/) { NOT_BUILT(); }
+void Zhangfei::StateDestory(int senderID) {
+  if (!InRecordEventMode()) Hero::StateDestory(senderID);
+}

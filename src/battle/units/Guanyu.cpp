@@ -1,27 +1,88 @@
 #include "battle/units/Guanyu.h"
 
+#include "battle/effects/EffectManager.h"
+#include "battle/magic/Summon_01.h"
+#include "battle/magic/Whirlwind.h"
+#include "battle/units/AttackComponent.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
+#include "engine/object/Node.h"
+#include "game/FriendSceneManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "ui/BriefInfo.h"
+
+// In replays and on visits the player looks at somebody else's heroes.
+static std::string ownerOf(const Hero& hero) {
+  const bool elsewhere =
+      QELCamera::ActiveScene<ReplaySceneManager>() || QELCamera::ActiveScene<FriendSceneManager>();
+  const auto players = PlayerManager::instance();
+  return (hero.friend_() != elsewhere ? players->Player : players->Opponent)->GetNickName();
+}
+
 DESCRIBE(Guanyu, Hero) {}
 
-void Guanyu::Clear() { NOT_BUILT(); }
+void Guanyu::Init(const std::shared_ptr<ObjectData>& data) {
+  Hero::Init(data);
+  InitAttack(AttackComponent::AttackType::Fight);
+  mHeroSkill = dynamic_cast<Whirlwind_02*>(mSkill.get());
+  mHeroName = ShowName(ownerOf(*this));
+}
 
-void Guanyu::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void Guanyu::Clear() {
+  Hero::Clear();
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Guanyu::StateDestory(int /*senderID*/) { NOT_BUILT(); }
+void Guanyu::StateDestory(int senderID) {
+  if (InRecordEventMode()) return;
+  Hero::StateDestory(senderID);
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Guanyu::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
+void Guanyu::StateReplayDestroy(QELMessage* message) {
+  Hero::StateReplayDestroy(message);
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Guanyu::StateAttack() { NOT_BUILT(); }
+void Guanyu::StateAttack() {
+  Hero::StateAttack();
+  EffectManager::instance()->HeroHitEffect(node().position(), objectID);
+}
 
 DESCRIBE(Liubei, Hero) {}
 
-void Liubei::Clear() { NOT_BUILT(); }
+void Liubei::Init(const std::shared_ptr<ObjectData>& data) {
+  Hero::Init(data);
+  InitAttack(AttackComponent::AttackType::Fight);
+  mHeroSkill = dynamic_cast<Summon_01*>(mSkill.get());
+  mHeroName = ShowName(ownerOf(*this));
+  if (mFriend) mUseSkill = true;
+}
 
-void Liubei::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void Liubei::Clear() {
+  Hero::Clear();
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Liubei::StateDestory(int /*senderID*/) { NOT_BUILT(); }
+void Liubei::StateDestory(int senderID) {
+  if (InRecordEventMode()) return;
+  Hero::StateDestory(senderID);
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Liubei::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
+void Liubei::StateReplayDestroy(QELMessage* message) {
+  Hero::StateReplayDestroy(message);
+  if (mHeroName) mHeroName->Clear();
+}
 
-void Liubei::StateAttack() { NOT_BUILT(); }
+void Liubei::StateAttack() {
+  Hero::StateAttack();
+  if (!mFriend) mUseSkill = true;
+  EffectManager::instance()->HeroHitEffect(node().position(), objectID);
+}
 
-void Liubei::StateSkill() { NOT_BUILT(); }
+void Liubei::StateSkill() {
+  Hero::StateSkill();
+  if (mHeroSkill) mHeroSkill->CallRandomArmy();
+}

@@ -7,10 +7,12 @@
 class DefensePost;
 class Node;
 struct ObjectData;
+class Routine;
 class Stonebowler;
 namespace Conf {
 struct HeroConf;
-}
+struct StonebowlerUpgradeConf;
+}  // namespace Conf
 
 class Hercules : public Hero {
  public:
@@ -51,9 +53,14 @@ class Hercules : public Hero {
  private:
   void LoadStoneHitCfx();
   Ref<Army> FindArmyInRange(float range) const;
-  bool CanAttackAtOnce(QELObject* army) const;
+  bool CanAttackAtOnce(QELObject* army);
+  bool TakeTarget(AtkMode mode);
   void RecordAttackMode();
   void ThrowStone();
+  void WeakenTroops(const std::vector<Ref<Army>>& hit);
+  void ShowStoneHit(Node& shot);
+  Routine HideStoneHit();
+  std::shared_ptr<Conf::StonebowlerUpgradeConf> StoneRow() const;
 
   Vec3 defensePostPos;
   Ref<DefensePost> mPost;

@@ -1,6 +1,8 @@
 // A named champion. It fights like a troop, and brings what its record says: equipment, a skill,
 // spells, pets and looks. The same class stands in attacks, at defence posts and rally points, in
 // hero dungeons and in windows. Each hero is a class of its own, which picks attack and skill.
+//
+// Its source is split: what it does, _Values and _Looks.
 #pragma once
 
 #include "battle/units/Army.h"
@@ -8,7 +10,9 @@
 #include "heroes/screens/FashionMatRef.h"
 
 struct AttackMsg;
+class Bundle;
 class Hero;
+class HeroName;
 struct HeroData;
 class Node;
 struct ObjectData;
@@ -25,7 +29,11 @@ namespace Inv {
 struct SmithData;
 }
 namespace QelPet {
+struct PetData;
 class UIQelPet;
+}  // namespace QelPet
+namespace QuvData {
+struct RuntimeBenefitData;
 }
 
 // Fights beside a hero.
@@ -127,6 +135,9 @@ class Hero : public Army, public Gof::IQelObserver {
 
  protected:
   void OnPetDataChanged();
+  void Trace(const char* event) const;
+  void RestLonger() { mIdleTimeMin = 3, mIdleTimeMax = 6; }  // at home, in seconds
+  Ref<HeroName> ShowName(const std::string& owner);          // none in the tutorial
 
   std::shared_ptr<HeroData> mHeroData;
   Ref<QELSkill> mSkill;
@@ -146,5 +157,25 @@ class Hero : public Army, public Gof::IQelObserver {
   Ref<QelPet::UIQelPet> mUiPet;
   bool mNeedCopyPath = false;  // the pet follows the next path
   std::vector<std::shared_ptr<ISlave>> mSlaves;
+
+ private:
+  void SetRecovery(int savedHp);
+  void LeaveCompanions();
+
+  void AddRecord();
+  void AddEquipment();
+  void AddSideBonus();
+  void LimitToChallenge(const QuvData::RuntimeBenefitData& skins);
+  void WeakenFollower();
+  void SetHitPoints(int value);
+  void SetDamage(int value);
+  void Strengthen(const QuvData::RuntimeBenefitData& more);
+
+  void BringGodPet();
+  void PlayPetSkill(const QelPet::PetData& pet);
+  Ref<Node> Mount(const Node* original, Node& mount) const;
+  bool ShowSwordCfx(Bundle& bundle, const Conf::ItemEffectUpgradeConf& row);
+  bool ShowWings(Bundle& bundle, const std::string& effect);
+  void ClearWings();
   DESCRIBED(Hero)
 };

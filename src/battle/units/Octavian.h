@@ -3,11 +3,14 @@
 #pragma once
 
 #include "battle/units/Hero.h"
+#include "battle/units/KnifeSwing.h"
 
 class Node;
 struct ObjectData;
-class Particles;
 class Routine;
+namespace Conf {
+struct RockFallUpConf;
+}
 namespace QuvData {
 struct OctavianDecorator;
 }
@@ -21,7 +24,6 @@ class Octavian : public Hero {
  public:
   Ref<Node> goAtkCfx, goBullet, goHitCfx;  // templates: swing, rock and its hit
 
-  void onDestroy() override;
   void InitWithPredefinedData() override;
   using Hero::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
@@ -39,14 +41,16 @@ class Octavian : public Hero {
  private:
   void LoadAttackCfx();
   std::vector<int> FindHitCells();
+  std::shared_ptr<Conf::RockFallUpConf> RockRow() const;
+  void PrepareRocks();
+  void ThrowRocks();
   void ThrowRock(Vec3 p);
   Routine LaterThrowRock(Vec3 p, float delay);
 
   Ref<QuvUI::ZVRockFall> mRock;
   std::shared_ptr<QuvData::OctavianDecorator> mDctData;
-  bool mInMagic = false;  // a cast is under way
-  Ref<Node> mAtkCfxInst;
-  Ref<Particles> mAnimHorizon, mAnimVertical;
+  bool mInMagic = false;  // a rock is in the air
+  KnifeSwing mSwing;
   Vec3 mMagHitPos;
   int mMagCd = 0;              // server time of the next cast
   std::vector<int> mRpSkHits;  // cells of a replayed cast

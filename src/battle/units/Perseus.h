@@ -2,10 +2,10 @@
 #pragma once
 
 #include "battle/units/Hero.h"
+#include "battle/units/KnifeSwing.h"
 
 class Node;
 struct ObjectData;
-class Particles;
 
 namespace Pvp {
 
@@ -23,8 +23,7 @@ class Perseus : public Hero {
  private:
   void LoadAttackCfx();
 
-  Ref<Node> mAtkCfxInst;
-  Ref<Particles> mAnimHorizon, mAnimVertical;
+  KnifeSwing mSwing;
   DESCRIBED(Perseus)
 };
 

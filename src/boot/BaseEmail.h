@@ -25,5 +25,9 @@ class BaseEmail : public Component {
   bool IsValidEmail(const std::string& text) const;  // or mobile number
   std::shared_ptr<Form> GetBaseForm(const std::string& email, const std::string& password) const;
   static std::string getMd5Hash(const std::string& text);
+  // Logins go out encrypted, or not beyond this machine.
+  static bool IsSafe(const std::string& address);
+  static void Tip(const std::string& text);
+  static void Tip(const std::string& text, Color color);
   DESCRIBED(BaseEmail)
 };

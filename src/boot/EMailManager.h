@@ -7,6 +7,7 @@
 #include "net/ZVSnsEvent.h"
 
 class ClickListener;
+class GCLoginEvent;
 class Label;
 class Node;
 class Routine;
@@ -78,6 +79,9 @@ class EMailManager : public BaseEmail {
   void onDestroy() override;
 
  private:
+  void Request(const std::string& email, const std::string& password, const std::string& password2,
+               bool enroll);
+  void OnSocialLogin(GCLoginEvent& evt);
   Routine PostAccount(std::string email, std::string password, bool enroll);
   void loginSocial(const EmailData& data);
 

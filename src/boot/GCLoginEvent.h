@@ -24,13 +24,15 @@ class GCLoginEvent : public ZVSnsEvent {
   DESCRIBED(GCLoginEvent)
 };
 
+struct GCLoginAdvEvent_RetData {
+  int state = 0;  // as above
+  std::string bind_device_id;
+  DESCRIBED(GCLoginAdvEvent_RetData)
+};
+
 class GCLoginAdvEvent : public ZVSnsEvent {
  public:
-  struct RetData {
-    int state = 0;  // as above
-    std::string bind_device_id;
-    DESCRIBED(RetData)
-  };
+  using RetData = GCLoginAdvEvent_RetData;
 
   std::string sns_uid, device_token_id;
 

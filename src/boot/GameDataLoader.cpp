@@ -1,17 +1,21 @@
 #include "boot/GameDataLoader.h"
 
+#include "boot/Blo.h"
+#include "boot/ServerConfig.h"
 #include "boot/VersionCheckEx.h"
-#include "engine/store/Bundle.h"
+#include "channels/IPlatform.h"
+#include "engine/store/BundleDownload.h"
 #include "engine/store/Resources.h"
 #include "engine/time/Routine.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/AssetsHelper.h"
 #include "net/SnsGlobal.h"
 #include "net/ZVChatProxy.h"
 #include "net/ZVSnsProxy.h"
 #include "ui/DialogUI.h"
 
 DESCRIBE(GameDataLoader, DataAsset) {
-  FIELDS(m_LocalGameData, m_LocalGameDataEx);
+  FIELDS(m_LocalGameData, m_LocalGameDataEx, cipherStart, cipherFactor);
   STATICS(sGateway);
 }
 
@@ -40,9 +44,16 @@ void GameDataLoader::RequestGameData(const InitCallback& nextStep) {
   RunCallbacks();
 }
 
-void GameDataLoader::RequestGameData(Component* /*routineHolder*/,
-                                     const InitCallback& /*nextStep*/) {
-  NOT_BUILT();
+void GameDataLoader::RequestGameData(Component* routineHolder, const InitCallback& nextStep) {
+  loading->nextStep = nextStep;
+  if (const Ref<Bundle> old = std::exchange(loading->bundle, nullptr)) old->unloadWithAssets();
+  const auto request = CommonSnsEvent::Send<RequestGameDataVersionEvent>(routineHolder);
+  request->SetJsonData("plat", kPlatform);
+  request->SetJsonData("site_id", ServerConfig::IntSiteID());
+  request->SetJsonData("ver", AssetsHelper::Instance()->SvConfig()->platformCf.bundleVersion);
+  if (const auto channel = QuvSP::IPlatform::Current()) {
+    request->SetJsonData("channel_id", channel->ChannelId());
+  }
 }
 
 // Only addresses that the gateway has named replace the running ones.
@@ -89,12 +100,41 @@ const Dictionary<std::string, Ref<Asset>>& GameDataLoader::DictLocalGameData() {
   return *loading->builtIn;
 }
 
-Routine GameDataLoader::Download(Ref<Component> /*routineHolder*/, std::string /*version*/) {
-  NOT_BUILT();
+Routine GameDataLoader::Download(std::string version) {
+  const std::vector<std::string> parts = text::split(version, ':');
+  int number = 0;
+  std::int64_t crc = 0;
+  if (parts.size() < 2 || !text::parse(parts[0], number) || !text::parse(parts[1], crc)) {
+    FailLoad(fmt::format("\"{}\" is no version", version));
+    co_return;
+  }
+  const PlatformConfig& platform = AssetsHelper::Instance()->SvConfig()->platformCf;
+  const std::string address = fmt::format("{}{}&site_id={}&ver={}", platform.gameDataUrl, kPlatform,
+                                          ServerConfig::IntSiteID(), platform.bundleVersion);
+  Log::info("Request {}, ab_ver={}, crc = {}", address, number, crc);
+  const auto download = BundleDownload::start(address, number, static_cast<std::uint32_t>(crc));
+  co_await download->finished();
+  if (!download->error().empty()) {
+    FailLoad(download->error());
+    co_return;
+  }
+  Log::info("GD Got");
+  Open(download->bundle().get());
 }
 
-Routine GameDataLoader::Open(Ref<Bundle> /*fetched*/) { NOT_BUILT(); }
+void GameDataLoader::Open(Bundle* fetched) {
+  std::string image;
+  if (!guarded("deciphering the game data", [&] { image = Blo::Blo::Get(fetched); })) {
+    return FailLoad("Failed to invoke blo");
+  }
+  loading->bundle = Bundle::fromBytes("GameData", image);
+  if (!loading->bundle) return FailLoad("Cannot create assetbundle");
+  RunCallbacks();
+}
 
 DESCRIBE(GameDataLoader::RequestGameDataVersionEvent, CommonSnsEvent) {}
 
-void GameDataLoader::RequestGameDataVersionEvent::response(int /*code*/) { NOT_BUILT(); }
+void GameDataLoader::RequestGameDataVersionEvent::response(int code) {
+  if (code != 0) return FailLoad("Request version failed");
+  if (mRoutineHolder) Routines::start(*mRoutineHolder, Download(GetString("version")));
+}

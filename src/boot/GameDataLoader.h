@@ -48,12 +48,13 @@ class GameDataLoader : public DataAsset {
 
   Array<Ref<Asset>> m_LocalGameData;
   std::vector<Ref<Asset>> m_LocalGameDataEx;
+  int cipherStart = 0, cipherFactor = 0;  // of the bundle's key, as the tool has it that packs them
 
  private:
   static constexpr const char* kPlatform = "android";
 
   static void RunCallbacks();
-  static Routine Download(Ref<Component> routineHolder, std::string version);
-  static Routine Open(Ref<Bundle> fetched);
+  static Routine Download(std::string version);
+  static void Open(Bundle* fetched);
   DESCRIBED(GameDataLoader)
 };

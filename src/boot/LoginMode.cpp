@@ -1,45 +1,248 @@
 #include "boot/LoginMode.h"
 
-DESCRIBE(LoginMode, Component) {
-  PARTS(barLogin, loadingTip, txtVersion, candidacyServerUIs, feedbackBtn, tipsLbl);
-  HANDLERS(OnClickFeedback, OnClickAnimTest, OnCompleteAttackWaitTime, OnClickVersionError);
+#include "alliance/LadderConfgData.h"
+#include "api/GetAllMissionsEvent.h"
+#include "api/GetRoleVatEvent.h"
+#include "api/GetUpwardConfigEvent.h"
+#include "api/SetAndDeleteBuildDatas.h"
+#include "base/ProductiveManager.h"
+#include "boot/DTLoginEvent.h"
+#include "boot/GameDataLoader.h"
+#include "boot/GetServerTSEvent.h"
+#include "boot/PlayerBindingManager.h"
+#include "boot/SelectServerUI.h"
+#include "boot/ServerConfig.h"
+#include "channels/ShareSDKDevParams.h"
+#include "config/assets/GameSettingAssets.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Scene.h"
+#include "engine/widgets/Widgets.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "inventory/ItemDataManager.h"
+#include "modes/GetChallengeData.h"
+#include "modes/RequestAllData.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/DynamicStrokeFont.h"
+#include "ui/PrefabAssets.h"
+#include "ui/UISingletonManager.h"
+
+DESCRIBE(LoginMode, LoginScene) {}
+
+static Conf::GameSettingsConfManager& Toggles() {
+  return *Conf::GameSettingsConfManager::Instance();
 }
 
-void LoginMode::CheckUser() { NOT_BUILT(); }
+template <class T, class... Args>
+static void Send(Args... args) {
+  const auto evt = std::make_shared<T>();
+  if constexpr (requires { evt->setData(args...); }) evt->setData(args...);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
 
-void LoginMode::LoginOver() { NOT_BUILT(); }
+void LoginMode::onStart() {
+  LoginScene::onStart();
+  ZVSnsProxy::Instance()->addListener({this, &LoginMode::snsReceived});
+  GameDataLoader::RequestGameData({this, &LoginMode::CheckUser});
+  setVersion(false);
+  UISingletonManager::Instance()->Singleton<UIDynamicFontPlugins>();
+}
 
-void LoginMode::SelectServer() { NOT_BUILT(); }
+void LoginMode::onDestroy() {
+  if (ZVSnsProxy::IsCreated()) ZVSnsProxy::Instance()->removeListener(Owner(this));
+}
 
-void LoginMode::StartLogin() { NOT_BUILT(); }
+void LoginMode::setVersion(bool checked) {
+  txtVersion->node().active(!checked || Toggles().HasVersion());
+  txtVersion->text(PrefabAssets::Instance()->version);
+}
 
-void LoginMode::checkBinding() { NOT_BUILT(); }
+void LoginMode::CheckUser() {
+  if (!Toggles().NewBinding()) return SelectServer();
+  selectServerUI->node().active(false);
+  const Ref<PlayerBindingManager> accounts = PlayerBindingManager::instance();
+  accounts->OpenLogin();
+  accounts->bindingOver = {this, &LoginMode::LoginOver};
+}
 
-void LoginMode::setVersion(bool /*checked*/) { NOT_BUILT(); }
+void LoginMode::LoginOver() {
+  PlayerBindingManager::instance()->CloseLogin();
+  SelectServer();
+}
 
-void LoginMode::OnClickFeedback() { NOT_BUILT(); }
+void LoginMode::SelectServer() {
+  selectServerUI->node().active(true);
+  loginStatus = LoginStatus::LoginSelectServer;
+  Send<GetVirtualServersEvent>();
+}
 
-void LoginMode::OnClickAnimTest() { NOT_BUILT(); }
+void LoginMode::checkBinding() { Send<CheckBindingEvent>(); }
 
-void LoginMode::OnCompleteAttackWaitTime(bool /*ret*/) { NOT_BUILT(); }
+void LoginMode::StartLogin() {
+  ShowProgress();
+  loginStatus = LoginStatus::LoginInit;
+  *DTLoginEvent::IsLogined = true;
+}
 
-void LoginMode::OnClickVersionError(bool /*ret*/) { NOT_BUILT(); }
+void LoginMode::onFrame() {
+  if (loginStatus == LoginStatus::LoginNone || loginStatus == LoginStatus::LoginSelectServer)
+    return;
+  RunState();
+  MoveBar();
+  if (loginPercent == 100 && !IsFeedbackOpen()) Enter();
+}
 
-bool LoginMode::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void LoginMode::Enter() {
+  loginStatus = LoginStatus::LoginNone;
+  const Ref<SnsGlobal> global = SnsGlobal::instance();
+  if (global->DebugPanel) global->DebugPanel->node().active(global->isEditMode);
+  Scene::load("2dtest");
+}
 
-void LoginMode::onLoadItemComplete(int /*result*/) { NOT_BUILT(); }
+// Each request has a state of its own, followed by the one that waits for the reply.
+void LoginMode::RunState() {
+  using S = LoginStatus;
+  static const std::map<S, int> percents = {{S::LoginInit, 0},
+                                            {S::LoginWaitGD, 1},
+                                            {S::LoginWaiting, 10},
+                                            {S::LoginWaitSocket, 20},
+                                            {S::LoginGetItems, 25},
+                                            {S::LoginWaitGetItems, 30},
+                                            {S::LoginGetUserData, 40},
+                                            {S::LoginWaitGetUserData, 45},
+                                            {S::LoginGetUpwardsConfig, 46},
+                                            {S::LoginWaitGetUpwardsConfig, 50},
+                                            {S::LoginGetAccelerateItems, 52},
+                                            {S::LoginWaitAccelerateItems, 55},
+                                            {S::LoginGetMapData, 60},
+                                            {S::LoginWaitGetMapData, 70},
+                                            {S::LoginGetMissionData, 75},
+                                            {S::LoginWaitMissionData, 81},
+                                            {S::LoginGetNewerMissionData, 83},
+                                            {S::LoginWaitNewerMissionData, 86},
+                                            {S::LoginGetSinglePlayData, 88},
+                                            {S::LoginWaitSinglePlayData, 90},
+                                            {S::LoginComplete, 100}};
+  const S now = loginStatus;
+  if (const auto percent = percents.find(now); percent != percents.end()) {
+    percentMax = percent->second;
+  }
+  const auto wait = [&] { loginStatus = S(static_cast<int>(now) + 1); };
+  switch (now) {
+    case S::LoginInit:
+      loginStatus = S::LoginWaiting;
+      Send<DTLoginEvent>();
+      break;
+    case S::LoginWaiting:
+      CountDown();
+      break;
+    case S::LoginGetItems:
+      wait();
+      ItemDataManager::Instance()->getItemsFromServerByUID(PlayerManager::instance()->Player->GUID,
+                                                           {this, &LoginMode::onLoadItemComplete});
+      break;
+    case S::LoginGetUserData:
+      wait();
+      Send<GetRoleVatEvent>(true);
+      break;
+    case S::LoginGetAccelerateItems:
+      wait();
+      ProductiveManager::Instance()->GetAccelerateItemsFromServer(
+          {this, &LoginMode::LoadAccelerateItems});
+      break;
+    case S::LoginGetUpwardsConfig:
+      wait();
+      Send<GetUpwardConfigEvent>();
+      break;
+    case S::LoginGetMapData:
+      wait();
+      Send<GetAllBuildDataEvent>(true);
+      break;
+    case S::LoginGetMissionData:
+      wait();
+      Send<GetAllMissionsEvent>();
+      break;
+    case S::LoginGetNewerMissionData:
+      wait();
+      Send<GetAllNewerMissionsEvent>();
+      break;
+    case S::LoginGetSinglePlayData:
+      wait();
+      CommonSnsEvent::Send<SinglePlayEvents::RequestAllData>();
+      break;
+    default:
+      break;
+  }
+}
 
-void LoginMode::LoadAccelerateItems(int /*result*/) { NOT_BUILT(); }
+void LoginMode::onLoadItemComplete(int /*result*/) {
+  PlayerManager::instance()->Player->itemData = ItemDataManager::Instance()->SelfData();
+  loginStatus = LoginStatus::LoginGetUserData;
+}
 
-void LoginMode::onStart() { NOT_BUILT(); }
+void LoginMode::LoadAccelerateItems(int /*result*/) { loginStatus = LoginStatus::LoginGetMapData; }
 
-void LoginMode::onFrame() { NOT_BUILT(); }
+bool LoginMode::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  OnReply(*evt);
+  return true;
+}
 
-void LoginMode::onDestroy() { NOT_BUILT(); }
+void LoginMode::OnDeviceLogin(DTLoginEvent& evt) {
+  if (!IsLetIn(evt)) return;
+  loginStatus = LoginStatus::LoginWaitSocket;
+  SnsGlobal::instance()->CreateRequestSocket();
+  SnsGlobal::instance()->GetLoginServerTime();
+}
 
-void LoginMode::RunState() { NOT_BUILT(); }
-
-void LoginMode::OnDeviceLogin(DTLoginEvent& /*evt*/) { NOT_BUILT(); }
+void LoginMode::OnReply(ZVSnsEvent& evt) {
+  using S = LoginStatus;
+  PlayerManager& manager = *PlayerManager::instance();
+  if (auto* servers = dynamic_cast<GetVirtualServersEvent*>(&evt)) {
+    servers->getData();
+    selectServerUI->Init({this, &LoginMode::StartLogin},
+                         std::static_pointer_cast<GetVirtualServersEvent>(evt.shared_from_this()));
+    setVersion(true);
+  } else if (auto* binding = dynamic_cast<CheckBindingEvent*>(&evt)) {
+    binding->getData();
+    PlayerBindingManager::instance()->OpenLogin();
+  } else if (auto* login = dynamic_cast<DTLoginEvent*>(&evt)) {
+    OnDeviceLogin(*login);
+  } else if (auto* time = dynamic_cast<GetServerTSEvent*>(&evt)) {
+    time->getData();
+    if (time->server_time > 0) SnsGlobal::instance()->SetServerTime(time->server_time);
+    loginStatus = Toggles().hasItemSystem() ? S::LoginGetItems : S::LoginGetUserData;
+  } else if (auto* role = dynamic_cast<GetRoleVatEvent*>(&evt)) {
+    if (evt.CodeErr() != 0) return TellFailure();
+    role->getData();
+    const int site = ServerConfig::IntSiteID();
+    const Ref<GameSettingAssets> builtIn = GameSettingAssets::Instance();
+    if (builtIn && builtIn->HasShared() && (site == 200 || site == 201 || site == 300)) {
+      ShareSDKDevParams::PrepareShareSDKUtils();
+    }
+    CommonSnsEvent::Send<EmpireChallengeEvents::GetChallengeData>();
+  } else if (dynamic_cast<EmpireChallengeEvents::GetChallengeData*>(&evt)) {
+    loginStatus = Toggles().Ladder() ? S::LoginGetUpwardsConfig : S::LoginGetAccelerateItems;
+  } else if (auto* ladder = dynamic_cast<GetUpwardConfigEvent*>(&evt)) {
+    manager.mLadderCfg = ladder->Data();
+    if (manager.mLadderCfg) manager.mLadderCfg->Sort();
+    loginStatus = S::LoginGetAccelerateItems;
+  } else if (auto* base = dynamic_cast<GetAllBuildDataEvent*>(&evt)) {
+    if (evt.CodeErr() == 0) base->getData();
+    if (!base->build_data) return TellFailure();
+    manager.Player->BuildData =
+        std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(*base->build_data));
+    loginStatus = S::LoginGetMissionData;
+  } else if (auto* achievements = dynamic_cast<GetAllMissionsEvent*>(&evt)) {
+    achievements->getData();
+    loginStatus = S::LoginGetNewerMissionData;
+  } else if (auto* missions = dynamic_cast<GetAllNewerMissionsEvent*>(&evt)) {
+    missions->getData();
+    loginStatus = S::LoginGetSinglePlayData;
+  } else if (dynamic_cast<SinglePlayEvents::RequestAllData*>(&evt)) {
+    loginStatus = S::LoginComplete;
+  }
+}
 
 DESCRIBE_ENUM(LoginMode::LoginStatus) {
   MEMBERS(LoginNone, LoginSelectServer, LoginInit, LoginWaitGD, LoginWaiting, LoginWaitSocket,

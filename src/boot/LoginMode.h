@@ -2,16 +2,11 @@
 // holds one of the two.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "boot/LoginScene.h"
 
-class DTLoginEvent;
-class Label;
-class Node;
-class SelectServerUI;
-class Slider;
 class ZVSnsEvent;
 
-class LoginMode : public Component {
+class LoginMode : public LoginScene {
  public:
   enum class LoginStatus : int {
     LoginNone = 0,
@@ -40,21 +35,12 @@ class LoginMode : public Component {
     LoginError = 24
   };
 
-  Ref<Slider> barLogin;
-  Ref<Label> loadingTip, txtVersion;
-  Array<Ref<SelectServerUI>> candidacyServerUIs;
-  Ref<Node> feedbackBtn, tipsLbl;
-
   void CheckUser();
   void LoginOver();
   void SelectServer();
   void StartLogin();
   void checkBinding();
   void setVersion(bool checked);
-  void OnClickFeedback();
-  void OnClickAnimTest();
-  void OnCompleteAttackWaitTime(bool ret);
-  void OnClickVersionError(bool ret);
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void onLoadItemComplete(int result);
   void LoadAccelerateItems(int result);
@@ -65,12 +51,10 @@ class LoginMode : public Component {
 
  private:
   void RunState();
+  void OnReply(ZVSnsEvent& evt);
   void OnDeviceLogin(DTLoginEvent& evt);
+  void Enter();  // the home base
 
   LoginStatus loginStatus = LoginStatus::LoginNone;
-  Ref<SelectServerUI> selectServerUI;
-  int percentMax = 0, loginPercent = 0;
-  bool isUnderAttack = false;
-  float underAttackTime = 0;  // seconds
   DESCRIBED(LoginMode)
 };

@@ -14,10 +14,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "config/items/ItemLimitedConfManager.h"
 #include "config/modes/AchievementConfManager.h"
-#include "core/JsonDataReflector.h"
-#include "engine/lang/Random.h"
 #include "engine/object/Scene.h"
-#include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Widgets.h"
 #include "game/PlayerData.h"
@@ -27,7 +24,6 @@
 #include "net/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/catalogue/ShopItemDatabase.h"
-#include "ui/AutoRefreshCoolDown.h"
 #include "ui/DialogUI.h"
 #include "ui/DynamicStrokeFont.h"
 #include "ui/NetLagManager.h"
@@ -39,21 +35,13 @@ using Conf::LangMappingKeys;
 
 static Static<Ref<LoginModeEx>> live;
 
-DESCRIBE(LoginModeEx, Component) {
-  PARTS(barLogin, loadingTip, candidacyServerUIs, feedbackBtn, tipsLbl, txtVersion, btnEmail,
-        uiPopEmail);
+DESCRIBE(LoginModeEx, LoginScene) {
+  PARTS(btnEmail, uiPopEmail);
   STATICS(isReset, sIsConfLoaded);
-  HANDLERS(OnTaskFinish, OnAllTasksFinish, OnSelectServer, OnSelectServerWithResume,
-           OnCompleteAttackWaitTime, OnClickVersionError, OnClickFeedback, OnClickAnimTest,
-           OpenPopEmail);
+  HANDLERS(OnTaskFinish, OnAllTasksFinish, OnSelectServer, OnSelectServerWithResume, OpenPopEmail);
 }
 
 static bool InReview() { return QuvLua::QelCsProxy::Instance()->InReview(); }
-
-static bool IsFeedbackOpen() {
-  const SnsGlobal* const global = SnsGlobal::instance();
-  return global && global->feedBack && global->feedBack->active();
-}
 
 LoginModeEx* LoginModeEx::sInstance() { return live->get(); }
 
@@ -61,17 +49,7 @@ void LoginModeEx::onWake() { *live = this; }
 
 void LoginModeEx::onStart() {
   QuvUI::UISplashAndTitle::Open();
-  barLogin->node().active(false);
-  feedbackBtn->active(false);
-  tipsLbl->active(false);
-
-  const int site = ServerConfig::IntSiteID();
-  const bool isPortal = site >= 100 && site <= 102;
-  selectServerUI = candidacyServerUIs[isPortal && candidacyServerUIs.size() > 1 ? 1 : 0];
-  selectServerUI->node().active(true);
-
-  const std::string tip = fmt::format("TUT_TIP_{:02}", Random::between(1, 8));
-  loadingTip->text(InReview() ? "" : LangMappingKeys::GetString(tip));
+  LoginScene::onStart();
   if (btnEmail && ServerConfig::SiteID() == PlatformConfig::SITE_ID::Torvi_Offical) {
     btnEmail->active(true);
   }
@@ -123,123 +101,45 @@ void LoginModeEx::OnTaskFinish(const std::shared_ptr<LoginTask>& loginTask) {
   if (const auto servers = std::dynamic_pointer_cast<TaskGetVirtualServers>(loginTask)) {
     OnServerList(servers->VSEvent());
   } else if (const auto login = std::dynamic_pointer_cast<TaskDTLogin>(loginTask)) {
-    OnDeviceLogin(*login->DTLoingEvt());
+    if (!IsLetIn(*login->DTLoingEvt())) LoginTaskManager::Instance()->Pause();
   } else if (loginTask->failed()) {
-    Stop({this, &LoginModeEx::OnCompleteAttackWaitTime}, LangMappingKeys::WM_LOGIN_SERVER_ERROR());
+    LoginTaskManager::Instance()->Pause();
+    TellFailure();
   }
-}
-
-void LoginModeEx::Stop(const Delegate<void(bool ok)>& next, const std::string& message) {
-  LoginTaskManager::Instance()->Pause();
-  SnsGlobal::instance()->dialogUI->InitSimple(next, message);
 }
 
 void LoginModeEx::OnServerList(const std::shared_ptr<GetVirtualServersEvent>& evt) {
-  if (evt->dataList().empty()) {
-    return Stop({this, &LoginModeEx::RequestServersAgain},
-                LangMappingKeys::WM_LOGIN_SERVER_ERROR());
-  }
   LoginTaskManager::Instance()->Pause();
+  if (evt->dataList().empty()) {
+    *isReset = false;
+    return SnsGlobal::instance()->dialogUI->InitSimple({this, &LoginModeEx::RequestServersAgain},
+                                                       LangMappingKeys::WM_LOGIN_SERVER_ERROR());
+  }
   selectServerUI->Init({this, &LoginModeEx::OnSelectServer}, evt);
   if (InReview()) {
     selectServerUI->node().active(false);
     run(CheckSelectServer());
+  } else if (evt->dataList().size() == 1 && !(btnEmail && btnEmail->active())) {
+    selectServerUI->ChooseOnlyServer();  // nothing to decide here
   }
 }
 
-void LoginModeEx::RequestServersAgain(bool /*ret*/) {
-  *isReset = false;
-  StartLoginFlow();
-}
-
-void LoginModeEx::OnDeviceLogin(DTLoginEvent& evt) {
-  using Result = DTLoginEvent::DT_RET;
-  const Delegate<void(bool)> quit{Owner::always(), &SnsGlobal::GameQuit};
-  switch (evt.getData()) {
-    case Result::UNDER_ATTACK:
-      isUnderAttack = true;
-      underAttackTime = evt.OnAttackLeftTime;
-      Stop({this, &LoginModeEx::OnCompleteAttackWaitTime},
-           text::format(LangMappingKeys::GetString("WM_LOGINWAIT"), {underAttackTime}));
-      break;
-    case Result::VERSION_ERROR:
-      Stop({this, &LoginModeEx::OnClickVersionError}, LangMappingKeys::WM_VERSIONERROR());
-      break;
-    case Result::SERVER_ERROR:
-      Stop(quit, LangMappingKeys::WM_LOGIN_SERVER_ERROR());
-      break;
-    case Result::LOGION_SUCCESS:
-      SnsGlobal::instance()->HasChangedUT = false;
-      break;
-    case Result::Apilink_Error:
-      Stop(quit, "Apilink not exist!");
-      break;
-    default:
-      ShowNotice(evt);
-  }
-}
-
-void LoginModeEx::ShowNotice(DTLoginEvent& evt) {
-  const auto notice = VqJson::JsonDataReflector::Instance()
-                          ->getCustomObjectFromJsonData<DTLoginEvent::ServerNoticeData>(evt.Data());
-  const bool isEmpty = !notice || notice->msg.empty();  // the server was not reached
-  const int now = SnsGlobal::instance()->GetIntServerTime();
-  Stop({Owner::always(), &SnsGlobal::GameQuit},
-       isEmpty ? LangMappingKeys::WM_LOGIN_SERVER_ERROR() : notice->msg);
-  if (isEmpty || notice->type != 1) return;
-  auto* const countdown =
-      QuvUI::AutoRefreshCoolDown::AddCoolDown(SnsGlobal::instance()->dialogUI->m_Message);
-  countdown->SetFormatText(notice->msg);
-  countdown->SetEndTime(now + notice->left_time);
-}
+void LoginModeEx::RequestServersAgain(bool /*ret*/) { StartLoginFlow(); }
 
 void LoginModeEx::OnSelectServer() { OnSelectServerWithResume(true); }
 
 void LoginModeEx::OnSelectServerWithResume(bool bResume) {
-  if (const AgreementManager* agreement = AgreementManager::sInstance();
-      agreement && agreement->rootButtons) {
-    agreement->rootButtons->active(false);
-  }
-  barLogin->node().active(true);
-  barLogin->value(0);
-  feedbackBtn->active(!InReview());
-  tipsLbl->active(true);
-  selectServerUI->node().active(false);
+  ShowProgress();
   if (bResume) LoginTaskManager::Instance()->Resume();
   if (btnEmail) btnEmail->active(false);
 }
 
-void LoginModeEx::OnCompleteAttackWaitTime(bool /*ret*/) {
-  isUnderAttack = false;
-  SnsGlobal::instance()->GameReset(false);
-}
-
-void LoginModeEx::OnClickVersionError(bool ret) {
-  if (ret) SnsGlobal::instance()->GameReset(false);
-}
-
-void LoginModeEx::OnClickFeedback() {
-  if (const Ref<Node> panel = SnsGlobal::instance()->feedBack) panel->active(true);
-}
-
 void LoginModeEx::OpenPopEmail() { uiPopEmail->active(true); }
 
-void LoginModeEx::OnClickAnimTest() { Scene::load("AnimTest"); }
-
 void LoginModeEx::onFrame() {
-  if (isUnderAttack) {
-    underAttackTime -= Clock::frameTime();
-    const int left = num::round(underAttackTime);
-    SnsGlobal::instance()->dialogUI->m_Message->text(
-        text::format(LangMappingKeys::GetString("WM_LOGINWAIT"), {left}));
-    if (underAttackTime < 0) {
-      SnsGlobal::instance()->dialogUI->CloseDialog();
-      OnCompleteAttackWaitTime(true);
-    }
-  }
+  CountDown();
   percentMax = static_cast<int>(LoginTaskManager::Instance()->percent() * 100);
-  loginPercent = std::min(percentMax, loginPercent + 4);
-  barLogin->value(static_cast<float>(loginPercent) / 100);
+  MoveBar();
   if (mIsReadyForGame && !IsFeedbackOpen()) EnterGame();
 }
 

@@ -7,14 +7,20 @@
 #include "core/RuntimeJSON.h"
 #include "core/StatisticsLog.h"
 #include "core/ZVRemoteConsole.h"
+#include "engine/device/NativeBridge.h"
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Font.h"
 #include "engine/object/Scene.h"
 #include "engine/store/Bundle.h"
+#include "engine/store/Codecs.h"
+#include "engine/store/Files.h"
+#include "engine/store/Resources.h"
+#include "engine/store/TextAsset.h"
 #include "engine/time/Clock.h"
 #include "engine/web/Form.h"
 #include "engine/widgets/Widgets.h"
 #include "l10n/LangConfManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/AssetsHelper.h"
 #include "scripting/AppConst.h"
 #include "scripting/GatewayData.h"
@@ -29,7 +35,7 @@
 namespace SkrelFramework {
 
 DESCRIBE(LuaGateway, Component, ZVTools::IFileDownload) {
-  PARTS(btnGo, txtVersion, barBg, barVernier, goFeedBack);
+  PARTS(btnGo, txtVersion, txtWaiting, barBg, barVernier, goFeedBack, sdkBridge);
   STATICS(sGatewayText);
   HANDLERS(OnFeedbackClick, OnGoClick);
 }
@@ -65,7 +71,9 @@ void LuaGateway::onFrame() {
       mWaitElapseTime -= Clock::frameTime();
       if (mWaitElapseTime > 0) break;
       mState = LuaSk::WaitGateway;
-      LoadGamewayFile(this);
+      if (!LoadGamewayFile(this) && txtWaiting) {
+        txtWaiting->text("This game knows no server. Start it with ./play, or with --gateway.");
+      }
       break;
     case LuaSk::StartLua:
       mState = LuaSk::WaitLuaUpdating;
@@ -96,17 +104,23 @@ void LuaGateway::onFrame() {
   if (goFeedBack && !goFeedBack->active() && elapsed > MinTolerateTime) goFeedBack->active(true);
 }
 
-// Only one channel has to be waited for.
+// Only one channel has to be waited for. It is asked once per second.
 bool LuaGateway::IsSdkInited() {
   if (ServerConfig::ChannelId() != YiJieChannelId::HuaWei) return true;
-  NOT_BUILT();
+  mWaitElapseTime += Clock::frameTime();
+  if (mWaitElapseTime < 1) return false;
+  mWaitElapseTime -= 1;
+  if (!NativeBridge::has(sdkBridge)) return false;
+  if (!NativeBridge::call(sdkBridge, "IsSdkInited").as<bool>()) return false;
+  mWaitElapseTime = 0;
+  return true;
 }
 
-void LuaGateway::LoadGamewayFile(ZVTools::IFileDownload* listener) {
+bool LuaGateway::LoadGamewayFile(ZVTools::IFileDownload* listener) {
   const ServerConfig* const config = AssetsHelper::Instance()->SvConfig();
   if (!config || config->gateway.empty()) {
     Log::error("no gateway address: name one with --gateway or in data/ServerConfig.json");
-    return;
+    return false;
   }
   const auto form = std::make_shared<Form>();
   form->add("plat", "android")
@@ -115,6 +129,7 @@ void LuaGateway::LoadGamewayFile(ZVTools::IFileDownload* listener) {
   // One attempt: who asks decides how to go on.
   ZVTools::FileDownloadManager::Instance()->AddFile(config->gateway, form, std::nullopt, listener,
                                                     "gateway", 1);
+  return true;
 }
 
 void LuaGateway::OnFileDownloadFinished(const std::string& fName,
@@ -124,6 +139,7 @@ void LuaGateway::OnFileDownloadFinished(const std::string& fName,
   const JsonValue reply = text ? VqJson::RuntimeJSON::jsonDecode(*text) : JsonValue();
   if (reply.map()) return SetGatewayData(*text);
   Log::error("Load gateway failed! {}", fName);
+  if (txtWaiting) txtWaiting->text(Conf::LangMappingKeys::VC_MSG_FAILD_CHECK_VERSION());
   mWaitElapseTime = 1;
   mState = LuaSk::LoadGateway;
 }
@@ -196,7 +212,21 @@ void LuaGateway::OnAssetBundleLoaded(const std::string& /*bundleName*/, Ref<Bund
   ++mPreloadIdx;
 }
 
-void LuaGateway::LoadPatches() { NOT_BUILT(); }
+// Code from outside runs only when the publisher has signed it. A build without the publisher's key
+// takes none.
+void LuaGateway::LoadPatches() {
+  const std::string file = AppConst::AppPersistentDataPath() + "Patch.bytes";
+  const auto patch = Files::read(file), signature = Files::read(file + ".sig");
+  if (!patch) return;
+  const TextAsset* const key = Resources::load<TextAsset>("PublisherKey");
+  if (!key || !signature || !codec::isSigned(*patch, *signature, key->text())) {
+    Log::error("Load Patches failed {} is not signed by the publisher", file);
+  } else if (!NativeBridge::has("PatchRuntime")) {
+    Log::error("Load Patches failed this system cannot run them");
+  } else {
+    NativeBridge::call("PatchRuntime", "Load", {Value(*patch)});
+  }
+}
 
 void LuaGateway::OnFeedbackClick() {
   const int elapsed = static_cast<int>(Clock::realNow()) - mStartTime;

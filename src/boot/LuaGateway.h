@@ -34,14 +34,16 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
 
   Ref<Button> btnGo;
   Ref<Label> txtVersion;
+  Ref<Label> txtWaiting;                // what it waits for
   Ref<TextureImage> barBg, barVernier;  // progress of the scripts' update
   Ref<Node> goFeedBack;                 // shown when the start takes long
+  std::string sdkBridge;                // the native class of the one channel that is waited for
 
   // The gateway's last reply, for the next scene, which clears it.
   static inline Static<std::string> sGatewayText;
 
-  // Also for the next scene, when that is loaded again.
-  static void LoadGamewayFile(ZVTools::IFileDownload* listener);
+  // Also for the next scene, when that is loaded again. False when there is no gateway to ask.
+  static bool LoadGamewayFile(ZVTools::IFileDownload* listener);
   void OnFileDownloadFinished(const std::string& fName, const std::optional<std::string>& text,
                               const std::optional<std::string>& bts, const Value& args) override;
   void OnFeedbackClick();

@@ -44,6 +44,8 @@ class PlayerBindingManager : public Component {
   void onStart() override;
 
  private:
+  void Listen(bool on);  // to replies
+
   bool IsDestroied = false;  // a second copy, which removed itself
   DESCRIBED(PlayerBindingManager)
 };

@@ -169,6 +169,11 @@ bool SelectServerUI::AutoSelectedServer() {
   return true;
 }
 
+void SelectServerUI::ChooseOnlyServer() {
+  InitCurServer(mEvt);
+  curServerCard->OnClick();
+}
+
 void SelectServerUI::Choose(const ServerData& server) {
   Remember(server);
   if (mDlgClick) mDlgClick();

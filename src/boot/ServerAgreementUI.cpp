@@ -1,5 +1,14 @@
 #include "boot/ServerAgreementUI.h"
 
+#include "boot/ServerConfig.h"
+#include "channels/YiJieChannelId.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Widgets.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+
 DESCRIBE(ServerAgreementUI::AgreementData, ServerAnnounceLog_AnnounceData) { FIELDS(isNew); }
 
 DESCRIBE(ServerAgreementUI, ServerAnnounceLog) {
@@ -7,21 +16,46 @@ DESCRIBE(ServerAgreementUI, ServerAnnounceLog) {
   HANDLERS(OnAcceptClick, OnDeclineClick);
 }
 
-void ServerAgreementUI::Init() { NOT_BUILT(); }
-
-void ServerAgreementUI::InitWithData(const std::shared_ptr<AgreementData>& /*data*/,
-                                     const Delegate<void(int result)>& /*handler*/) {
-  NOT_BUILT();
+void ServerAgreementUI::Init() {
+  Open();
+  run(AsyncLoadAnnounce(AssetsHelper::Instance()->SvConfig()->agreementUrl));
 }
 
-void ServerAgreementUI::SettingButtons(const AgreementData& /*data*/) { NOT_BUILT(); }
+void ServerAgreementUI::InitWithData(const std::shared_ptr<AgreementData>& data,
+                                     const Delegate<void(int result)>& handler) {
+  mCallback = handler;
+  SettingButtons(*data);
+  ServerAnnounceLog::InitWithData(data);
+}
 
-void ServerAgreementUI::OnAcceptClick() { NOT_BUILT(); }
+void ServerAgreementUI::SettingButtons(const AgreementData& data) { uiRef.SetNew(data.isNew); }
 
-void ServerAgreementUI::OnDeclineClick() { NOT_BUILT(); }
+void ServerAgreementUI::OnAcceptClick() {
+  OnClickClose();
+  if (const auto callback = mCallback) callback(1);
+}
+
+void ServerAgreementUI::OnDeclineClick() { SnsGlobal::GameQuit(true); }
 
 DESCRIBE(ServerAgreementUI::UIBtnRef) { FIELDS(btnAccept, ckAccept, btnDecline, btnClose); }
 
-void ServerAgreementUI::UIBtnRef::SetNew(bool /*isNew*/) const { NOT_BUILT(); }
+static void TakeTouches(Component& widget, bool on) {
+  for (BoxCollider* collider : widget.node().allBelow<BoxCollider>(true)) collider->enabled(on);
+}
 
-void ServerAgreementUI::UIBtnRef::SetInvalid() const { NOT_BUILT(); }
+void ServerAgreementUI::UIBtnRef::SetNew(bool isNew) const {
+  ckAccept->checked(!isNew);
+  ckAccept->node().active(ServerConfig::ChannelId() == YiJieChannelId::Ysdk);
+  btnClose->node().active(!isNew);
+  for (const Ref<Button>& button : {btnAccept, btnDecline}) {
+    button->node().active(isNew);
+    TakeTouches(*button, isNew);
+    for (Image* picture : button->node().allBelow<Image>(true)) picture->grey = isNew ? 0 : 1;
+  }
+}
+
+void ServerAgreementUI::UIBtnRef::SetInvalid() const {
+  TakeTouches(*ckAccept, false);
+  TakeTouches(*btnAccept, false);
+  TakeTouches(*btnDecline, false);
+}

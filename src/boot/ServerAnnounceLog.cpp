@@ -20,13 +20,11 @@ DESCRIBE(ServerAnnounceLog, Component) {
   HANDLERS(OnClickClose, Hide);
 }
 
-// Throws when the text is no XML, or a number is none.
-static std::shared_ptr<AnnounceData> ReadNotices(const std::string& xml) {
-  const auto data = std::make_shared<AnnounceData>();
+void ServerAnnounceLog_AnnounceData::read(const std::string& xml) {
   for (const XmlElement& element : XmlElement::parse(xml).children) {
     if (element.tag != "notices") continue;
-    if (!data->notices) data->notices = std::make_shared<std::vector<NoticeData>>();
-    NoticeData& notice = data->notices->emplace_back();
+    if (!notices) notices = std::make_shared<std::vector<NoticeData>>();
+    NoticeData& notice = notices->emplace_back();
     for (const XmlElement& part : element.children) {
       const Field* const field = typeOf<NoticeData>().field(part.tag);
       if (field && !Value(part.text).to(*field->type, field->in(&notice))) {
@@ -34,7 +32,6 @@ static std::shared_ptr<AnnounceData> ReadNotices(const std::string& xml) {
       }
     }
   }
-  return data;
 }
 
 static std::shared_ptr<AnnounceData> StandardNotice() {
@@ -67,12 +64,14 @@ void ServerAnnounceLog::InitWithData(const std::shared_ptr<AnnounceData>& data) 
 
 Routine ServerAnnounceLog::AsyncLoadAnnounce(std::string url) {
   const auto web = WebRequest::get(url);
+  web->timeout = ServerConfig::StartTimeout;
   web->send();
   co_await web->finished();
-  try {
-    if (!web->failed()) mData = ReadNotices(web->text());
-  } catch (const std::exception& error) {
-    Log::warning("{}: {}", url, error.what());
+  if (web->failed()) {
+    Log::warning("no announcements from \"{}\": {}", url, web->error());
+  } else {
+    const auto read = std::make_shared<AnnounceData>();
+    if (guarded("reading the announcements", [&] { read->read(web->text()); })) mData = read;
   }
   if (!mData) mData = StandardNotice();
   *AgreementManager::sCachedAnnounce = mData;

@@ -50,5 +50,6 @@ struct ServerAnnounceLog_AnnounceData {
   std::shared_ptr<std::vector<ServerAnnounceLog::NoticeData>> notices;  // none: none were sent
 
   virtual ~ServerAnnounceLog_AnnounceData() = default;
+  void read(const std::string& xml);  // throws when it is none
   DESCRIBED(ServerAnnounceLog_AnnounceData)
 };

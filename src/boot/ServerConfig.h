@@ -125,6 +125,7 @@ struct UmengConfig {
 
 struct ServerConfig : DataAsset {
   static constexpr const char* RES_NAME = "ServerConfig";
+  static constexpr int StartTimeout = 10;  // seconds for each answer before the login
 
   std::string announceUrl;
   std::string agreementUrl;

@@ -5,6 +5,8 @@
 #include "engine/object/Component.h"
 #include "net/ZVSnsEvent.h"
 
+struct GCLoginAdvEvent_RetData;
+
 class SnsLoginManager : public Component {
  public:
   static Ref<SnsLoginManager> instance();
@@ -29,7 +31,10 @@ class SnsLoginManager : public Component {
   void onDestroy() override;
 
  private:
-  int mSiteID = 0;  // of the last login
+  void OnLogin(const GCLoginAdvEvent_RetData& data);
+
+  int mSiteID = 0;           // of the last login
+  std::string mBoundDevice;  // of the game that the account belongs to, until the player decides
   std::string targetUID;
   DESCRIBED(SnsLoginManager)
 };

@@ -1,47 +1,74 @@
 #include "boot/SocialLoginEvent.h"
 
+#include "boot/ServerConfig.h"
+#include "core/JsonDataReflector.h"
+
 namespace QuvSP {
+
+static std::shared_ptr<SocialLoginEvent::ServerData> Read(const std::shared_ptr<JsonMap>& reply) {
+  return VqJson::JsonDataReflector::Instance()
+      ->getCustomObjectFromJsonData<SocialLoginEvent::ServerData>(reply);
+}
 
 DESCRIBE(SocialLoginEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SocialLoginEvent::SetJsonData(const std::string& /*mobile*/, const std::string& /*password*/) {
-  NOT_BUILT();
+void SocialLoginEvent::SetJsonData(const std::string& mobile, const std::string& password) {
+  addJsonData("mobile", mobile);
+  addJsonData("password", password);
+  addJsonData("site_id", ServerConfig::IntSiteID());
 }
 
-std::shared_ptr<SocialLoginEvent::ServerData> SocialLoginEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SocialLoginEvent::ServerData> SocialLoginEvent::Data() { return Read(RecvData()); }
 
 DESCRIBE(SocialLoginEvent::ServerData) { FIELDS(code, device_id, msg); }
 
 DESCRIBE(SocialRequestRegisterCodeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SocialRequestRegisterCodeEvent::SetData(const std::string& /*mobile*/) { NOT_BUILT(); }
+void SocialRequestRegisterCodeEvent::SetData(const std::string& mobile) {
+  addJsonData("mobile", mobile);
+  addJsonData("site_id", ServerConfig::IntSiteID());
+}
 
 std::shared_ptr<SocialLoginEvent::ServerData> SocialRequestRegisterCodeEvent::Data() {
-  NOT_BUILT();
+  return Read(RecvData());
 }
 
 DESCRIBE(SocialRegisterEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SocialRegisterEvent::SetData(const std::string& /*mobile*/, const std::string& /*password*/,
-                                  const std::string& /*code*/, const std::string& /*referee*/) {
-  NOT_BUILT();
+void SocialRegisterEvent::SetData(const std::string& mobile, const std::string& password,
+                                  const std::string& code, const std::string& referee) {
+  addJsonData("mobile", mobile);
+  addJsonData("password", password);
+  addJsonData("code", code);
+  addJsonData("referee", referee);
+  addJsonData("site_id", ServerConfig::IntSiteID());
 }
 
-std::shared_ptr<SocialLoginEvent::ServerData> SocialRegisterEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SocialLoginEvent::ServerData> SocialRegisterEvent::Data() {
+  return Read(RecvData());
+}
 
 DESCRIBE(SocialRequestResetCodeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SocialRequestResetCodeEvent::SetData(const std::string& /*mobile*/) { NOT_BUILT(); }
+void SocialRequestResetCodeEvent::SetData(const std::string& mobile) {
+  addJsonData("mobile", mobile);
+  addJsonData("site_id", ServerConfig::IntSiteID());
+}
 
-std::shared_ptr<SocialLoginEvent::ServerData> SocialRequestResetCodeEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SocialLoginEvent::ServerData> SocialRequestResetCodeEvent::Data() {
+  return Read(RecvData());
+}
 
 DESCRIBE(SocialResetEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SocialResetEvent::SetData(const std::string& /*mobile*/, const std::string& /*password*/,
-                               const std::string& /*code*/) {
-  NOT_BUILT();
+void SocialResetEvent::SetData(const std::string& mobile, const std::string& password,
+                               const std::string& code) {
+  addJsonData("mobile", mobile);
+  addJsonData("password", password);
+  addJsonData("code", code);
+  addJsonData("site_id", ServerConfig::IntSiteID());
 }
 
-std::shared_ptr<SocialLoginEvent::ServerData> SocialResetEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SocialLoginEvent::ServerData> SocialResetEvent::Data() { return Read(RecvData()); }
 
 }  // namespace QuvSP

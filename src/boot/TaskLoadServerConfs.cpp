@@ -2,10 +2,20 @@
 
 #include "boot/ServerConfig.h"
 #include "config/assets/ZVControlCenterAssets.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownLimitedConfManager.h"
 #include "config/core/ConfKeysManager.h"
 #include "config/core/ConfManagerFactory.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/modes/BleesingConfigManager.h"
+#include "config/shop/BanConfManager.h"
+#include "config/units/AvatarConfManager.h"
+#include "config/units/HeroConfManager.h"
+#include "config/units/HeroSkillConfManager.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
+#include "inventory/BlessingItemManager.h"
+#include "l10n/LangConfManager.h"
 #include "net/SnsGlobal.h"
 
 DESCRIBE(TaskLoadServerConfs, LoginTask) {}
@@ -32,6 +42,8 @@ void TaskLoadServerConfs::Update() {
 }
 
 void TaskLoadServerConfs::OnLoadAssetsComplete() {
+  mFailed = cnfMgrs[mCurIdx]->HasFailed();
+  if (mFailed) return TaskFinished();
   const int count = static_cast<int>(cnfMgrs.size());
   mCurProcess = mProcessMax * static_cast<float>(mCurIdx) / static_cast<float>(count);
   bContinueLoad = ++mCurIdx < count;
@@ -62,40 +74,45 @@ void TaskLoadConf::StartTask(const OnTaskFinish& callback) {
 
 DESCRIBE(TaskLoadAvatarConfs, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadAvatarConfs::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadAvatarConfs::conf() const { return Conf::AvatarConfManager::Instance(); }
 
 DESCRIBE(TaskLoadBanConfs, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadBanConfs::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadBanConfs::conf() const { return Conf::BanConfManager::Instance(); }
 
 DESCRIBE(TaskLoadBuildingConfs, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadBuildingConfs::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadBuildingConfs::conf() const { return Conf::BuildingConfManager::Instance(); }
 
 DESCRIBE(TaskLoadConfKeys, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadConfKeys::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadConfKeys::conf() const { return Conf::ConfKeysManager::Instance(); }
 
 DESCRIBE(TaskLoadGameConfs, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadGameConfs::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadGameConfs::conf() const { return Conf::GameplayConfManager::Instance(); }
 
 DESCRIBE(TaskLoadHeroConfs, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadHeroConfs::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadHeroConfs::conf() const { return Conf::HeroConfManager::Instance(); }
 
 DESCRIBE(TaskLoadHeroSkillConfs, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadHeroSkillConfs::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadHeroSkillConfs::conf() const { return Conf::HeroSkillConfManager::Instance(); }
 
 DESCRIBE(TaskLoadLangConfs, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadLangConfs::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadLangConfs::conf() const { return Conf::LangConfManager::Instance(); }
 
 DESCRIBE(TaskLoadTownLimitedConfs, TaskLoadConf) {}
 
-Conf::AConf* TaskLoadTownLimitedConfs::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskLoadTownLimitedConfs::conf() const {
+  return Conf::TownLimitedConfManager::Instance();
+}
 
 DESCRIBE(TaskGetBlessingConf, TaskLoadConf) {}
 
-Conf::AConf* TaskGetBlessingConf::conf() const { NOT_BUILT(); }
+Conf::AConf* TaskGetBlessingConf::conf() const {
+  if (!BlessingItemManager::Instance()->IsOpen()) return nullptr;
+  return Conf::BleesingConfigManager::Instance();
+}

@@ -1,56 +1,96 @@
 #include "boot/UIBindingData.h"
 
+#include "engine/object/Node.h"
+#include "engine/widgets/Widgets.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
+// Both buttons of a panel are off while its request is under way.
+static void Enable(const Ref<Button>& one, const Ref<Button>& other, bool on) {
+  one->enabled(on);
+  other->enabled(on);
+}
+
 DESCRIBE(UIBindingData, Component) { HANDLERS(OnOpen, OnClose); }
 
-void UIBindingData::OnOpen() { NOT_BUILT(); }
+void UIBindingData::OnOpen() { node().active(true); }
 
-void UIBindingData::OnClose() { NOT_BUILT(); }
+void UIBindingData::OnClose() { node().active(false); }
 
-void UIBindingData::onDestroy() { NOT_BUILT(); }
+void UIBindingData::onDestroy() { OnClose(); }
 
 DESCRIBE(UILgoinData, UIBindingData) {
   PARTS(txtUser, txtPassword, btnRegister, btnConfirm);
   HANDLERS(OnConfirm, OnRegister);
 }
 
-void UILgoinData::OnConfirm() { NOT_BUILT(); }
+void UILgoinData::onStart() {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  txtPassword->password = true;
+  txtUser->text(player.USER_NAME);
+  txtPassword->text(player.PASSWORD());
+}
 
-void UILgoinData::OnRegister() { NOT_BUILT(); }
+void UILgoinData::OnConfirm() {
+  if (evtOnPlayerBinding) evtOnPlayerBinding(txtUser->text(), txtPassword->text());
+}
 
-void UILgoinData::cleanPassWord() { NOT_BUILT(); }
+void UILgoinData::OnRegister() {
+  txtUser->text("");
+  cleanPassWord();
+  if (evtOnCancel) evtOnCancel();
+}
 
-void UILgoinData::btnEnable() { NOT_BUILT(); }
+void UILgoinData::cleanPassWord() { txtPassword->text(""); }
 
-void UILgoinData::btnDisalble() { NOT_BUILT(); }
+void UILgoinData::btnEnable() { Enable(btnRegister, btnConfirm, true); }
 
-void UILgoinData::onStart() { NOT_BUILT(); }
+void UILgoinData::btnDisalble() { Enable(btnRegister, btnConfirm, false); }
 
 DESCRIBE(UIRegisterData, UIBindingData) {
   PARTS(txtUser, txtPassword, txtPassword2, txtInfo, btnCancel, btnConfirm);
   HANDLERS(OnConfirm, OnCancel);
 }
 
-void UIRegisterData::OnConfirm() { NOT_BUILT(); }
+void UIRegisterData::onStart() { txtPassword->password = txtPassword2->password = true; }
 
-void UIRegisterData::OnCancel() { NOT_BUILT(); }
+void UIRegisterData::OnConfirm() {
+  if (!evtOnPlayerBinding) return;
+  evtOnPlayerBinding(txtUser->text(), txtPassword->text(), txtPassword2->text());
+}
 
-void UIRegisterData::cleanInfo() { NOT_BUILT(); }
+void UIRegisterData::OnCancel() {
+  cleanInfo();
+  if (evtOnCancel) evtOnCancel();
+}
 
-void UIRegisterData::btnEnable() { NOT_BUILT(); }
+void UIRegisterData::cleanInfo() {
+  for (const auto& input : {txtUser, txtPassword, txtPassword2}) input->text("");
+}
 
-void UIRegisterData::btnDisalble() { NOT_BUILT(); }
+void UIRegisterData::btnEnable() { Enable(btnCancel, btnConfirm, true); }
+
+void UIRegisterData::btnDisalble() { Enable(btnCancel, btnConfirm, false); }
 
 DESCRIBE(UIEmailData, UIBindingData) {
   PARTS(txtEmail, txtEmail2, btnCancel, btnConfirm);
   HANDLERS(OnConfirm, OnCancel);
 }
 
-void UIEmailData::OnConfirm() { NOT_BUILT(); }
+void UIEmailData::OnConfirm() {
+  if (evtOnPlayerBinding) evtOnPlayerBinding(txtEmail->text(), txtEmail2->text());
+}
 
-void UIEmailData::OnCancel() { NOT_BUILT(); }
+void UIEmailData::OnCancel() {
+  cleanText();
+  if (evtOnCancel) evtOnCancel();
+}
 
-void UIEmailData::cleanText() { NOT_BUILT(); }
+void UIEmailData::cleanText() {
+  txtEmail->text("");
+  txtEmail2->text("");
+}
 
-void UIEmailData::btnEnable() { NOT_BUILT(); }
+void UIEmailData::btnEnable() { Enable(btnCancel, btnConfirm, true); }
 
-void UIEmailData::btnDisalble() { NOT_BUILT(); }
+void UIEmailData::btnDisalble() { Enable(btnCancel, btnConfirm, false); }

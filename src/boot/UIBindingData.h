@@ -49,6 +49,8 @@ class UIRegisterData : public UIBindingData {
   void cleanInfo();
   void btnEnable();
   void btnDisalble();
+
+  void onStart() override;
   DESCRIBED(UIRegisterData)
 };
 

@@ -20,6 +20,7 @@ class UpdateCompatUtility {
     std::function<void()> mHandler;
   };
   static const std::vector<CompatHandler>& Handlers();
+  static void Remember(const std::string& player, const std::string& version);
   static void CheckRecommendAchievements_2014_2_26();
   DESCRIBED(UpdateCompatUtility)
 };

@@ -6,6 +6,7 @@
 #include "boot/ServerAnnounceLog.h"
 #include "boot/ServerConfig.h"
 #include "channels/PlatformFactory.h"
+#include "channels/VkGameProxy.h"
 #include "channels/ZVSdkAdapter.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/AgreeSettingData.h"
@@ -15,6 +16,7 @@
 #include "core/RuntimeJSON.h"
 #include "engine/lang/Random.h"
 #include "engine/object/Scene.h"
+#include "engine/store/Codecs.h"
 #include "engine/store/Settings.h"
 #include "engine/store/Xml.h"
 #include "engine/time/Routine.h"
@@ -29,17 +31,13 @@
 
 using Conf::LangMappingKeys;
 
-static std::shared_ptr<QuvSP::ZVPlatformAssets::PlatformSetting> PlatformSetting() {
-  const Ref<QuvSP::ZVPlatformAssets> settings = QuvSP::ZVPlatformAssets::Instance();
-  return settings ? settings->GetConf(ServerConfig::SiteID(), ServerConfig::ChannelId()) : nullptr;
-}
-
 DESCRIBE(VersionCheckEx::GatewayRef) {
   FIELDS(code, snsUrl, socketIp, socketPort, order_url, iosValidatingUrl, gameConfigUrl);
 }
 
 DESCRIBE(VersionCheckEx, Component, ZVTools::IFileDownload) {
-  PARTS(serverAnnounce, serverAgreement, m_DialogRoot, m_DialogLblMessage, m_DialogLblButton);
+  PARTS(serverAnnounce, serverAgreement, m_DialogRoot, m_DialogLblMessage, m_DialogLblButton,
+        professionDevice);
   HANDLERS(OnDialogClick, OnLoadProfession, OnLoadNew);
 }
 
@@ -113,7 +111,7 @@ void VersionCheckEx::onFrame() {
       }
       break;
     case WwwSt::StartGame: {
-      const auto setting = PlatformSetting();
+      const auto setting = QuvSP::ZVPlatformAssets::Running();
       if (setting && setting->showFirstGameNotice) {
         CheckFirstNotice();
       } else {
@@ -121,10 +119,12 @@ void VersionCheckEx::onFrame() {
       }
       break;
     }
-    case WwwSt::FirstGameNotice:
-      mStatus = WwwSt::WaitNoticeResult;
-      QuvLua::QelCsProxy::Instance()->OpenFirstGameNotice({this, &VersionCheckEx::OnNoticeResult});
+    case WwwSt::FirstGameNotice: {
+      QuvLua::QelCsProxy* const scripts = QuvLua::QelCsProxy::Instance();
+      mStatus = scripts->IsLuaOnline() ? WwwSt::WaitNoticeResult : WwwSt::ShowAnnounce;
+      scripts->OpenFirstGameNotice({this, &VersionCheckEx::OnNoticeResult});
       break;
+    }
     case WwwSt::ShowAnnounce:
       mStatus = WwwSt::None;
       serverAnnounce->Init();
@@ -168,6 +168,7 @@ Routine VersionCheckEx::CheckVersion() {
   const PlatformConfig& platform = AssetsHelper::Instance()->SvConfig()->platformCf;
   const auto web =
       WebRequest::get(fmt::format("{}?{}", platform.versionCheckUrl, Random::between(10, 999)));
+  web->timeout = ServerConfig::StartTimeout;
   web->send();
   co_await web->finished();
   if (web->failed()) {
@@ -247,11 +248,23 @@ void VersionCheckEx::OnDialogClick() {
   }
 }
 
-void VersionCheckEx::SetSiteId(int /*siteId*/) { NOT_BUILT(); }
+void VersionCheckEx::SetSiteId(int siteId) {
+  AssetsHelper::Instance()->SvConfig()->platformCf.site_id = PlatformConfig::SITE_ID(siteId);
+  mIsSiteIdSet = true;
+  for (WebPlayerProxy* page : std::initializer_list<WebPlayerProxy*>{
+           VkGameProxy::instance(), OkGameProxy::instance(), MaGameProxy::instance()}) {
+    if (page) page->eventOnGetSiteId = nullptr;
+  }
+}
 
-void VersionCheckEx::OnLoadProfession() { NOT_BUILT(); }
+void VersionCheckEx::OnLoadProfession() { GoOnAs(professionDevice); }
 
-void VersionCheckEx::OnLoadNew() { NOT_BUILT(); }
+void VersionCheckEx::OnLoadNew() { GoOnAs(text::upper(codec::guid())); }
+
+void VersionCheckEx::GoOnAs(const std::string& device) {
+  ZVTools::LocalStorageUtility::Instance()->SaveDeviceToLocals(device);
+  OnAnnounceClosed(0);
+}
 
 void VersionCheckEx::CheckFirstNotice() {
   if (ZVTools::LocalStorageUtility::Instance()->ASData()->showFirstNotice < 1) {
@@ -284,7 +297,7 @@ void VersionCheckEx::TellChannel(int noticeResult) {
 
 void VersionCheckEx::OnAnnounceClosed(int /*result*/) {
   serverAnnounce->EvtOnUiClosed -= {this, &VersionCheckEx::OnAnnounceClosed};
-  const auto setting = PlatformSetting();
+  const auto setting = QuvSP::ZVPlatformAssets::Running();
   if (setting && setting->showPrivacyPolicy) {
     AgreementManager::Open({this, &VersionCheckEx::OnAgreementResult});
   } else {

@@ -71,6 +71,7 @@ class VersionCheckEx : public Component, public ZVTools::IFileDownload {
   Ref<ServerAgreementUI> serverAgreement;
   Ref<Node> m_DialogRoot;
   Ref<Label> m_DialogLblMessage, m_DialogLblButton;
+  std::string professionDevice;  // for testers: the device whose game OnLoadProfession goes on with
 
   // Applies a gateway's reply to the running configuration.
   static void ReplaceServerConfig(const std::shared_ptr<JsonMap>& table);
@@ -104,6 +105,7 @@ class VersionCheckEx : public Component, public ZVTools::IFileDownload {
   void OnNoticeResult(const std::shared_ptr<QuvLua::CsLuaAdapterData>& result);
   static void TellChannel(int noticeResult);
   void OnAnnounceClosed(int result);
+  void GoOnAs(const std::string& device);
   void OnAgreementResult(bool agreed);
 
   bool mIsSiteIdSet = false;

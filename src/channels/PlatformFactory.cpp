@@ -36,6 +36,11 @@ std::shared_ptr<ZVPlatformAssets::PlatformSetting> ZVPlatformAssets::GetConf(
   return nullptr;
 }
 
+std::shared_ptr<ZVPlatformAssets::PlatformSetting> ZVPlatformAssets::Running() {
+  const Ref<ZVPlatformAssets> settings = Instance();
+  return settings ? settings->GetConf(ServerConfig::SiteID(), ServerConfig::ChannelId()) : nullptr;
+}
+
 DESCRIBE(ZVPlatformAssets::PlatformSetting) {
   FIELDS(platform, site_id, channel_id, showFirstGameNotice, showUserPolicy, showPrivacyPolicy);
 }

@@ -57,6 +57,7 @@ class ZVPlatformAssets : public DataAsset {
   // The first row of the site and channel; without a channel the first one of the site.
   std::shared_ptr<PlatformSetting> GetConf(PlatformConfig::SITE_ID siteId,
                                            const std::string& channelId);
+  static std::shared_ptr<PlatformSetting> Running();  // of the running site and channel, or none
   DESCRIBED(ZVPlatformAssets)
 };
 

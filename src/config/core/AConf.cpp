@@ -44,6 +44,13 @@ std::string AConf::LoadError() const {
   return "";
 }
 
+bool AConf::HasFailed() const {
+  for (const auto& [key, reason] : mErrors) {
+    if (key == LocalUrl || !ConfKeysManager::Instance()->GetUrl(key).empty()) return true;
+  }
+  return false;
+}
+
 void AConf::LoadAssetsWithKey(Component* runner, const std::string& key) {
   ConfKeysManager* index = ConfKeysManager::Instance();
   LoadAssetsWithKey(runner, {index, &ConfKeysManager::IsAssetNeedUpdata},

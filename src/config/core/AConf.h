@@ -38,6 +38,8 @@ class AConf : public ZVTools::IFileDownload {
 
   // Why the last load left a table without current rows; empty when all is well.
   std::string LoadError() const;
+  // Whether that is a table which the server has, so that the next load may bring it.
+  bool HasFailed() const;
   // A lazy manager parses at its first lookup, which must begin with CheckLazyLoad.
   void SetLoadMode(bool lazy) { lazyLoad = lazy; }
   void SetOnlineKey(const std::string& key) { mOnlineKey = key; }

@@ -172,6 +172,11 @@ void WebRequest::send() {
   if (method_ == "PUT") transfer.set(CURLOPT_CUSTOMREQUEST, "PUT");
   transfer.set(CURLOPT_HTTPHEADER, transfer.headers);
   transfer.set(CURLOPT_TIMEOUT, static_cast<long>(std::max(timeout, 0)));
+  if (longestSilence > 0) {
+    transfer.set(CURLOPT_CONNECTTIMEOUT, static_cast<long>(longestSilence));
+    transfer.set(CURLOPT_LOW_SPEED_LIMIT, 1L);
+    transfer.set(CURLOPT_LOW_SPEED_TIME, static_cast<long>(longestSilence));
+  }
   transfer.set(CURLOPT_TCP_KEEPALIVE, 1L);
   transfer.set(CURLOPT_QUICK_EXIT, 1L);  // abort() does not wait for a host lookup
   transfer.set(CURLOPT_ERRORBUFFER, transfer.problem);

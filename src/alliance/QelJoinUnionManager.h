@@ -5,6 +5,7 @@
 #include "alliance/QelJoinInviteDialogUI.h"
 #include "core/Singleton.h"
 
+class Routine;
 class ZVSnsEvent;
 namespace protocol::s2c {
 struct Scmd30010_UnionInviteNotifyMessage;
@@ -41,6 +42,7 @@ class QelJoinUnionManager : public Gof::Singleton<QelJoinUnionManager> {
   void UpdateHelpItemData(const std::shared_ptr<HelpItemData>& item);
 
  private:
+  Routine OfferLater(float delay);
   void InitButtonConfs();
   void OnDialogButtonClick(const std::string& name);
   void OnConfirmJoinUnion(bool ret);

@@ -20,28 +20,29 @@ void Hut::Init(const std::shared_ptr<ObjectData>& data) {
   mHutData = std::dynamic_pointer_cast<HutData>(data);
   if (!mHutData) throw std::runtime_error("the record of a hut is of another kind");
   const Ref<QELBuilding> site = upgradeBuilding();
-  if (site && site->State() == STATE_Upgrade) {
-    CreateWorker(site->GetBuildPosition(objectID));
-    MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, mWorker->uID, mWorker->uID, 0);
-  } else {
-    CreateWorker(birthPoint());
-    mWorker->node().active(false);
-    if (!isIdle()) {
-      mHutData->upgradeBuildingID = 0;
-      Dirty(true);
-    }
+  const bool works = site && site->State() == STATE_Upgrade;
+  if (!works && !isIdle()) {
+    mHutData->upgradeBuildingID = 0;
+    Dirty(true);
   }
   if (mHutData->IsWrong()) {
     mHutData->IsWrong(false);
     Dirty(true);
   }
+  CreateWorker(works ? site->GetBuildPosition(objectID) : birthPoint(), works);
 }
 
-void Hut::CreateWorker(const MapPos& cell) {
+void Hut::CreateWorker(const MapPos& cell, bool works) {
   const auto record = std::make_shared<AvatarData>(AID_Worker, 1, cell, true);
   const Ref<QELObject> made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
   mWorker = dynamic_cast<Worker*>(made.get());
+  if (!mWorker) return;  // the hut serves as well, only nobody is seen
   mWorker->hut(this);
+  if (works) {
+    MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, mWorker->uID, mWorker->uID, 0);
+  } else {
+    mWorker->node().active(false);
+  }
 }
 
 void Hut::Reset() {
@@ -69,8 +70,7 @@ void Hut::Build(const MapPos& leftTop) {
 void Hut::ConfirmBuild() {
   QELBuilding::ConfirmBuild();
   mHutData = std::dynamic_pointer_cast<HutData>(mBuildingData);
-  CreateWorker(birthPoint());
-  mWorker->node().active(false);
+  CreateWorker(birthPoint(), false);
 }
 
 void Hut::CompleteUpgrade() {
@@ -90,7 +90,7 @@ void Hut::SendWorker(QELBuilding* building) {
   if (building->upgradeTime() == 0) return;
   mHutData->upgradeBuildingID = building->uID;
   Dirty(true);
-  if (!mWorker->node().active()) {
+  if (mWorker && !mWorker->node().active()) {
     mWorker->node().position(QELUtility::MapPosToWorldPos(birthPoint(), OT_Avatar));
     mWorker->node().active(true);
   }

@@ -26,7 +26,7 @@ class Hut : public QELBuilding {
   MapPos birthPoint() const;
 
  private:
-  void CreateWorker(const MapPos& cell);
+  void CreateWorker(const MapPos& cell, bool works);
   void SetWorkerSeek();
 
   std::shared_ptr<HutData> mHutData;  // the building's record

@@ -1,11 +1,15 @@
 #include "game/PlayerData.h"
 
 #include "alliance/GuildInfoData.h"
+#include "base/BuildSceneManager.h"
+#include "battle/magic/DefensePost.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/shop/BanConfManager.h"
 #include "config/units/ArmoyTalentConfManager.h"
 #include "config/units/AvatarConfManager.h"
+#include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicConfManager.h"
+#include "config/units/SkillConf.h"
 #include "core/JsonDataReflector.h"
 #include "core/QELUtility.h"
 #include "game/PlayerCastleArmy.h"
@@ -480,7 +484,13 @@ std::shared_ptr<std::vector<std::shared_ptr<QuvData::FollowHeroData>>> PlayerDat
   return player_extra ? player_extra->follow_hero_list : nullptr;
 }
 
-float PlayerData::HeroProduction() const { NOT_BUILT(); }
+float PlayerData::HeroProduction() const {
+  const auto hero = GetHeroData(HID_Crassus);
+  const auto skill = hero ? Conf::HeroSkillConfManager::Instance()->production : nullptr;
+  if (!skill || skill->upgradeData.empty()) return 1;
+  const int last = static_cast<int>(skill->upgradeData.size()) - 1;
+  return float(skill->upgradeData[num::clamp(hero->SkillLevel(), 0, last)]->attackValue) / 100;
+}
 
 void PlayerData::SetInHeroDungeon(bool inside) {
   for (const auto& [id, hero] : heroDict) hero->InHeroDungeon(inside);
@@ -493,7 +503,13 @@ bool PlayerData::HasAnyHeroExistExtraSlot() const {
   return false;
 }
 
-void PlayerData::CheckDefensePostHero() { NOT_BUILT(); }
+void PlayerData::CheckDefensePostHero() {
+  const Ref<QELCamera> camera = QELCamera::instance();
+  if (!camera || !camera->buildSceneManager()) return;
+  for (const Ref<QELObject>& object : camera->buildSceneManager()->GetBuilding(BID_DefensePost)) {
+    if (auto* post = dynamic_cast<DefensePost*>(object.get())) post->CheckDefensePostHero();
+  }
+}
 
 void PlayerData::SetHeroExtraHp(int hitPoints) {
   if (hitPoints == HeroExtraHp) return;

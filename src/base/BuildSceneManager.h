@@ -38,8 +38,15 @@ namespace QuvUI {
 class IntegratedTrainingUI;
 }
 
+// Of the settings: how long a warning can be read before the game ends, in seconds.
+struct BuildSceneManager_WarningConf {
+  float warningTime = 0;
+  DESCRIBED(BuildSceneManager_WarningConf)
+};
+
 class BuildSceneManager : public LowLimitSceneManager {
  public:
+  using WarningConf = BuildSceneManager_WarningConf;
   using CCResearch = BuildSceneManager_CCResearch;
   using CConfirmBuild = BuildSceneManager_CConfirmBuild;
   using CConfirmUpgrade = BuildSceneManager_CConfirmUpgrade;
@@ -188,6 +195,23 @@ class BuildSceneManager : public LowLimitSceneManager {
   const Buildings& MulUpList() const { return mMulUpgradeList; }
 
  private:
+  void FitResources();     // to what the base can store
+  void AssignResources();  // to the storages
+  void ShowMissions();
+  void ResumeControls();
+  void ForgetOpponent();
+  static bool Yields(const QELBuilding& building);  // its place to others
+  static bool FindRoom(QELBuilding& building);
+  void SelectLine(QELBuilding* building, bool sameLevel);
+  QELBuilding* SelectedBuilding() const;
+  void Pay(QELBuilding& building, int cost);
+  void OfferBuilder();  // one whose work can be finished with gems
+  Ref<Vault> FindVault();
+  void WaitForExchange(GemEventType type);
+  void ReportExchange(Resource resource, int gems, int amount);
+  void ResumeAfterExchange();
+  void ResumeTraining(int objectID);
+
   QELObjectID mTrainID = QELObjectID(-1);  // waits until gems have bought its price
   Ref<Hut> mCheapestHut;                   // its builder can be bought free
   Ref<QELBuilding> mLastestBuilding;       // the wall or trap offered last
@@ -201,6 +225,7 @@ class BuildSceneManager : public LowLimitSceneManager {
   std::vector<std::shared_ptr<ObjectData>> mHeroes;  // RallyData of the last Exit
   bool mIsLoadedLocalMap = false;
   int mPerFrameNum = 0;  // buildings in one batch
+  Ref<Node> mEventTarget;  // was selected when the exchange was asked for
   // The panel that waits with mTrainID.
   Ref<QuvUI::IntegratedTrainingUI> mTrainUi;
   Ref<MagicTrainingUI> mMagicUi;

@@ -1,8 +1,25 @@
 #include "base/CConfirmBuild.h"
 
+#include "base/BuildSceneManager.h"
 #include "base/Hut.h"
 #include "base/Laboratory.h"
 #include "core/PayByServerInterfaceAttribute.h"
+#include "core/StatisticsLog.h"
+#include "game/QELCamera.h"
+#include "net/InstructionManager.h"
+
+using Paid = StatisticsLog::PAY_DIAMOND_WHERE_LIST;
+using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+
+namespace {
+
+BuildSceneManager& home() { return *QELCamera::instance()->buildSceneManager(); }
+
+void count(Paid paid, QELObjectID object, int gems, const std::optional<std::string>& level) {
+  StatisticsLog::instance()->payDiamond(paid, enumText(object), gems, level);
+}
+
+}  // namespace
 
 DESCRIBE(BuildSceneManager_CConfirmBuild, GemPromptBox_IConfirmUseDiamond) {}
 
@@ -10,9 +27,12 @@ BuildSceneManager_CConfirmBuild::BuildSceneManager_CConfirmBuild(QELBuilding* bu
                                                                  Hut* idleHut)
     : mBuilding(building), mIdleHut(idleHut) {}
 
-void BuildSceneManager_CConfirmBuild::Confirm() { NOT_BUILT(); }
+void BuildSceneManager_CConfirmBuild::Confirm() {
+  home().ConfirmBuild(mBuilding, mIdleHut);
+  count(Paid::BuyGemBuilding, mBuilding->objectID, payDiamondCount(), {});
+}
 
-int BuildSceneManager_CConfirmBuild::payDiamondCount() const { NOT_BUILT(); }
+int BuildSceneManager_CConfirmBuild::payDiamondCount() const { return mBuilding->upgradeCost(); }
 
 DESCRIBE(BuildSceneManager_CConfirmUpgrade, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
@@ -22,9 +42,14 @@ BuildSceneManager_CConfirmUpgrade::BuildSceneManager_CConfirmUpgrade(QELBuilding
                                                                      Hut* idleHut)
     : mBuilding(building), mIdleHut(idleHut) {}
 
-void BuildSceneManager_CConfirmUpgrade::Confirm() { NOT_BUILT(); }
+void BuildSceneManager_CConfirmUpgrade::Confirm() {
+  if (mBuilding->State() == STATE_Upgrade) return;
+  const int cost = payDiamondCount(), level = mBuilding->level();
+  home().ConfirmUpgradeBulding(mIdleHut, mBuilding);
+  count(Paid::UpgradeGemBuilding, mBuilding->objectID, cost, std::to_string(level));
+}
 
-int BuildSceneManager_CConfirmUpgrade::payDiamondCount() const { NOT_BUILT(); }
+int BuildSceneManager_CConfirmUpgrade::payDiamondCount() const { return mBuilding->upgradeCost(); }
 
 DESCRIBE(BuildSceneManager_CCResearch, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
@@ -42,7 +67,13 @@ BuildSceneManager_CConfirmUseDiamond_Upgrade::BuildSceneManager_CConfirmUseDiamo
     int count, QELBuilding* building)
     : mCount(count), mBuilding(building) {}
 
-void BuildSceneManager_CConfirmUseDiamond_Upgrade::Confirm() { NOT_BUILT(); }
+void BuildSceneManager_CConfirmUseDiamond_Upgrade::Confirm() {
+  count(Paid::AccelerateBuilding, mBuilding->objectID, mCount, std::to_string(mBuilding->level()));
+  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
+      static_cast<int>(Where::AccelerateUpgrade), mBuilding->objectID, mBuilding->uID,
+      mBuilding->level(), -1, -1, RESOURCE_Diamond, mCount);
+  mBuilding->CompleteUpgrade();
+}
 
 DESCRIBE(BuildSceneManager_CConfirmUseDiamond_Train, GemPromptBox_IConfirmUseDiamond) {}
 

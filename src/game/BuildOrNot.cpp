@@ -1,13 +1,54 @@
 #include "game/BuildOrNot.h"
 
+#include "base/BuildSceneManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "game/QELCamera.h"
+#include "ui/ObjectUI.h"
+#include "ui/UIButtonEx.h"
+#include "ui/UIDisabled.h"
+
 DESCRIBE(BuildOrNot, QELObjectUI) { HANDLERS(Confirm, Cancel); }
 
-void BuildOrNot::Init(float /*yOffset*/) { NOT_BUILT(); }
+namespace {
 
-void BuildOrNot::canBuild(bool /*can*/) { NOT_BUILT(); }
+BuildSceneManager* home() {
+  return dynamic_cast<BuildSceneManager*>(QELCamera::instance()->activeSceneManager().get());
+}
 
-void BuildOrNot::Confirm() { NOT_BUILT(); }
+}  // namespace
 
-void BuildOrNot::Cancel() { NOT_BUILT(); }
+void BuildOrNot::Init(float yOffset) {
+  if (!home()) return;
+  if (!mObjectUI) InitObjectUI(ObjectUIType::BuildOrNot);
+  mYOffset = yOffset;
+  mActiveNextFrame = true;
+  mCanBuild = false;
+  if (!mObjectUI) return;
+  for (const char* name : {"Confirm", "Cancel"}) {
+    if (Button* button = mObjectUI->ui->find<Button>(name)) button->click = {this, name};
+  }
+  mConfirmButton = mObjectUI->ui->find<UIButtonEx>("Confirm");
+}
 
-void BuildOrNot::onFrame() { NOT_BUILT(); }
+void BuildOrNot::canBuild(bool can) {
+  mCanBuild = can;
+  if (UIDisabled* look = mConfirmButton ? mConfirmButton->get<UIDisabled>() : nullptr) {
+    can ? look->Enable() : look->Disable();
+  }
+}
+
+void BuildOrNot::Confirm() {
+  if (mCanBuild && home()) home()->Build();
+}
+
+void BuildOrNot::Cancel() {
+  if (home()) home()->CancelBuild();
+}
+
+void BuildOrNot::onFrame() {
+  QELObjectUI::onFrame();
+  if (!mObjectUI || !mObjectUI->ui) return;
+  const Vec3 scale = mObjectUI->ui->localScale();
+  if (scale.x <= minUiScale) mObjectUI->ui->localScale({minUiScale, minUiScale, scale.z});
+}

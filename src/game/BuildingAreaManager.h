@@ -28,7 +28,7 @@ class BuildingAreaManager : public Component {
   void UpdateGraphBuild();   // white, as on the home base
   void UpdateGraphBattle();  // red
   void AnimGraphBattle();    // flashes: a troop was refused
-  void UpdateGraphPetBattle(bool show);
+  void UpdateGraphPetBattle(bool isShown);
   static void ClearAreaMap(AreaMap& map);
   void Clear();
 
@@ -37,6 +37,8 @@ class BuildingAreaManager : public Component {
  private:
   static constexpr float SpaceFromBorder =
       0.05f;  // of a cell's picture, where another cell follows
+
+  void Draw(const AreaMap& map);
 
   AreaMap mBuildingAreaMap{}, mPetAreaMap{};
   DESCRIBED(BuildingAreaManager)

@@ -1,13 +1,69 @@
 #include "game/CollectResource.h"
 
+#include "base/BuildSceneManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "ui/ObjectUI.h"
+
 DESCRIBE(CollectResource, QELObjectUI) { HANDLERS(SelectOnUI); }
 
-void CollectResource::Init(float /*yOffset*/, Resource /*resource*/) { NOT_BUILT(); }
+namespace {
 
-void CollectResource::UpdateWorldPos() { NOT_BUILT(); }
+bool full(const PlayerData& player, Resource resource) {
+  switch (resource) {
+    case RESOURCE_Gold:
+      return player.GetGold() >= player.GetGoldMax();
+    case RESOURCE_Food:
+      return player.GetFood() >= player.GetFoodMax();
+    case RESOURCE_Iron:
+      return player.GetIron() >= player.GetIronMax();
+    default:
+      return false;
+  }
+}
 
-void CollectResource::onFrame() { NOT_BUILT(); }
+}  // namespace
 
-void CollectResource::Clear() { NOT_BUILT(); }
+void CollectResource::Init(float yOffset, Resource resource) {
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  if (!dynamic_cast<BuildSceneManager*>(scene.get()) || inHintList()) return;
+  if (!mObjectUI) InitObjectUI(ObjectUIType::CollectResource);
+  if (!mObjectUI) return;
+  mActiveNextFrame = !scene->createBuildingFromUI();
+  mYOffset = yOffset;
+  mResource = resource;
+  Node& shown = *mObjectUI->ui;
+  if (Button* button = shown.firstBelow<Button>(true)) button->click = {this, "SelectOnUI"};
+  if (!bg) {
+    bg = shown.find<Image>("BG");
+    gold = shown.find<Image>("ResourceRoot/Gold");
+    food = shown.find<Image>("ResourceRoot/Food");
+    iron = shown.find<Image>("ResourceRoot/Iron");
+  }
+  gold->node().active(resource == RESOURCE_Gold);
+  food->node().active(resource == RESOURCE_Food);
+  iron->node().active(resource == RESOURCE_Iron);
+  uiHintList().emplace_back(this);
+  mPlayerData = PlayerManager::instance()->Player;
+}
 
-void CollectResource::SelectOnUI() { NOT_BUILT(); }
+void CollectResource::UpdateWorldPos() { mPos = node().position() + Vec3(0, mYOffset + 1, 0); }
+
+void CollectResource::onFrame() {
+  QELObjectUI::onFrame();
+  if (mObjectUI) bg->color = full(*mPlayerData, mResource) ? Color(1, 0, 0, 1) : Color::white();
+}
+
+void CollectResource::Clear() {
+  std::erase(uiHintList(), this);
+  QELObjectUI::Clear();
+  bg = gold = food = iron = nullptr;
+}
+
+void CollectResource::SelectOnUI() {
+  QELCamera::instance()->buildSceneManager()->OnPress(&node(), {});
+}

@@ -2,4 +2,7 @@
 
 DESCRIBE(JupiterAnim, TowerAnim) {}
 
-void JupiterAnim::SetIdle() { NOT_BUILT(); }
+void JupiterAnim::SetIdle() {
+  TowerAnim::SetIdle();
+  if (hide) Show(IdleAnimList, false);
+}

@@ -1,11 +1,26 @@
 #include "game/MineAnim.h"
 
+#include "engine/anim/SpriteAnimator.h"
+#include "engine/object/Node.h"
+
 DESCRIBE(MineAnim, StorageAnim) { PARTS(WorkObject); }
 
-void MineAnim::SetIdle() { NOT_BUILT(); }
+void MineAnim::SetIdle() {
+  StorageAnim::SetIdle();
+  if (WorkObject) WorkObject->stop();
+}
 
-void MineAnim::SetDestory() { NOT_BUILT(); }
+void MineAnim::SetDestory() {
+  if (WorkObject) WorkObject->node().active(false);
+  StorageAnim::SetDestory();
+}
 
-void MineAnim::SetInUpdate() { NOT_BUILT(); }
+void MineAnim::SetInUpdate() {
+  if (WorkObject) WorkObject->node().active(false);
+  StorageAnim::SetInUpdate();
+}
 
-void MineAnim::SetWork() { NOT_BUILT(); }
+void MineAnim::SetWork() {
+  StorageAnim::SetIdle();
+  if (WorkObject) WorkObject->play();
+}

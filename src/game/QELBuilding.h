@@ -18,6 +18,7 @@ class Material;
 class Node;
 class ObjectAnim;
 class Particles;
+class Routine;
 class Sprite2D;
 class StateAnimator;
 class TargetArrow;
@@ -223,7 +224,28 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   bool CheckOneTargetStealth(QELObject* target) const;
 
  protected:
+  // As an attacker is led, except that the pets which guard this building walk around it.
+  Vec3 GetGuardedPosition(QELObject* attacker, const MapPos& start);
   void LoadAccelerateItem();
+  void AddBlessings();
+  void PlaceAt(const MapRect& rect, float height);
+  void Register(bool stands);
+  void SaveState();
+  void Ruin();
+  Routine EndHitEffect();
+  void ShowOperateState();
+  void ShowBriefInfo();
+  void TintPlate(bool fits);
+  void LeadVisitors();
+  void TellPlayerLevel();
+  void ForgetRecord();  // the next upload removes it
+  void LeaveBase();
+  void InitBusyCodes();
+  void ShowDefenseItem();
+  void HideDefenseItem();
+  void FindRings();
+  void AddCandidates(const std::vector<std::shared_ptr<TargetPoint>>& ring, int centre, int weight,
+                     bool reachable);
 
   Ref<Node> mGoDefenseItem;  // holds the icon and the effect of the defence item
   std::shared_ptr<QuvData::EquipDefenseItem> mItemData;

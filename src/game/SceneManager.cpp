@@ -21,6 +21,7 @@
 #include "game/AStarPath.h"
 #include "game/AnimControl.h"
 #include "game/AvatarData.h"
+#include "game/BuildingTemplates.h"
 #include "game/MapManager.h"
 #include "game/MessageRouter.h"
 #include "game/ObjectAnim.h"
@@ -276,6 +277,7 @@ void SceneManager::DestroyObject(QELObject* object) {
 
 Ref<QELObject> SceneManager::GetPrefab(int objectID, int level) {
   if (const Ref<QELObject>* listed = mDictPrefabs().find(QELObjectID(objectID))) return *listed;
+  if (const Ref<QELObject> building = BuildingTemplates::of(objectID)) return building;
   const Node* found = nullptr;
   if (between(objectID, TMID_Begin + 1, 898)) {
     found = QELUtility::GetMagicPrefab(QELObjectID(objectID), level);

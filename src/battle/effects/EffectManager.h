@@ -69,6 +69,7 @@ class EffectManager : public Component {
   Ref<Particles> EffectLootHonor(Vec3 position);
   Ref<Particles> EffectLootIron(Vec3 position);
   void UnSpawnLootObject(Node* go);
+  void ShowBriefly(const Ref<Particles>& effect);  // takes it back a little later
   Ref<Node> HitEffect(Vec3 position, QELObjectID objectID);  // by the kind of the shooter
   void HeroHitEffect(Vec3 position, QELObjectID objectID);
   Ref<Node> LightingMagicEffect(Vec3 position);
@@ -94,14 +95,23 @@ class EffectManager : public Component {
   void onStart() override;
 
  private:
+  struct BuildingSparkle {
+    int buildID = 0;
+    double end = 0;
+  };
+
+  void Sparkle(const Ref<Node>& original, Vec3 position, const std::string& sound, int buildID,
+               BuildingSparkle& last);
+  static Ref<Particles> Loot(const Ref<Node>& original, Vec3 position);
+  Routine TakeBack(Ref<Particles> effect);
+  void OnBuilding(const Ref<Node>& original, Vec3 position, int width, const std::string& sound);
   void SetEffectRoot();
   void LoadMaterialTextures(const std::vector<Ref<Material>>& mats);
   void ClearMaterialTextures();
   void ClearEffectGameObjects();
   bool AutoUnspawnAnimation(Node* go);
 
-  int SelectGoldBuildID = 0, SelectFoodBuildID = 0;  // whose sparkle shows
-  bool SelectGoldFlag = false, SelectFoodFlag = false;
+  BuildingSparkle goldSparkle_, foodSparkle_;
   Dictionary<QELObjectID, Ref<Node>> dicMagicEffectObj;  // templates of spells loaded so far
   std::vector<Ref<Material>> mMats;                      // whose textures were loaded here
   Ref<Node> mGoMagicRoot;

@@ -238,8 +238,6 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   void TintPlate(bool fits);
   void LeadVisitors();
   void TellPlayerLevel();
-  void ForgetRecord();  // the next upload removes it
-  void LeaveBase();
   void InitBusyCodes();
   void ShowDefenseItem();
   void HideDefenseItem();

@@ -1,6 +1,7 @@
 // Building and upgrading, which take server time, and speed-ups bought for some time.
 #include "base/Barracks.h"
 #include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
 #include "base/IntegratedTrainingData.h"
 #include "base/ProductiveManager.h"
 #include "base/QELNatural.h"
@@ -101,26 +102,12 @@ void QELBuilding::TellPlayerLevel() {
 
 void QELBuilding::CancelUpgrade() {
   if (mUpgradeBar) mUpgradeBar->Clear();
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  home->MakeWorkerBackHut(uID);
+  const Ref<BuildSceneManager> scene = QELCamera::instance()->buildSceneManager();
+  scene->MakeWorkerBackHut(uID);
   goOn(*this);
   if (mLevel > 0) return;
-  ForgetRecord();
-  home->Selected(nullptr);
-  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
-}
-
-void QELBuilding::ForgetRecord() {
-  auto& deleted = PlayerManager::instance()->Player->deleteBuildingList;
-  if (std::find(deleted.begin(), deleted.end(), uID) == deleted.end()) deleted.push_back(uID);
-}
-
-void QELBuilding::LeaveBase() {
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  if (home->Selected() == &node()) {
-    home->Selected(nullptr);
-    home->UpdateBuildingOperate();
-  }
+  home::removeForGood(*this);
+  scene->Selected(nullptr);
   QELCamera::instance()->activeSceneManager()->DestroyObject(this);
 }
 

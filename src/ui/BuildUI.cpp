@@ -87,17 +87,23 @@ void BuildUI::onStart() {
   expCur = float(ptrPlayerData->GetExp());
   ShowExp();
   OpenBlessingUI();
-  ShowAvatar();
+  for (const char* name : soulEvents) ZVTools::ZVEventManager::Instance()->AddEvent(name, this);
+  // Each is a matter of its own: the HUD works without one that fails.
+  guarded("showing the player's portrait", [&] { ShowAvatar(); });
+  guarded("opening the entrances of alliance wars", [&] { OpenAllianceWars(); });
+  guarded("opening the entrance of pets", [] { QelPet::UIPetEntrance::Open(); });
+  guarded("preparing the wings of heroes", [&] { SetHeroWings(); });
+  guarded("looking for hints of hero souls",
+          [] { QuvData::HeroSoulManager::Instance()->CheckHints(); });
+}
+
+void BuildUI::OpenAllianceWars() {
   const auto war = Conf::GameSettingsConfManager::Instance()->GetRuntimeConfig(
       Conf::GameSettingsConfManager::cKeyHasEWar);
   if (!war || war->IntVal() >= 1) {
     EWar::EWarUIController::Open(btnTraining->node().parent());
   }
   EWar::CustomMapUIController::Open(LogTips->parent());
-  QelPet::UIPetEntrance::Open();
-  SetHeroWings();
-  for (const char* name : soulEvents) ZVTools::ZVEventManager::Instance()->AddEvent(name, this);
-  QuvData::HeroSoulManager::Instance()->CheckHints();
 }
 
 void BuildUI::ShowAvatar() {
@@ -379,7 +385,7 @@ static void cancelMove(QELBuilding& building) {
 
 void BuildUI::OnTrainingClick() {
   const Ref<BuildSceneManager> home = homeScene();
-  if (QuvLua::LuaBugDefine::Instance()->FixedOverlapWhenTrain > 0) home->UnSelect();
+  if (QuvLua::LuaBugDefine::Instance()->FixedOverlapWhenTrain > 0) home->CancelSelect();
   if (Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1) {
     using QuvUI::UIIntegratedCreator;
     UIIntegratedCreator::Open(UIIntegratedCreator::IntegratedTab::Train);

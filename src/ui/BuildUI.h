@@ -93,6 +93,7 @@ class BuildUI : public Component, public ZVTools::IEventMessage {
 
   int ShowExp();  // gives the level
   void ShowAvatar();
+  void OpenAllianceWars();
   void ShowChange();
   void ShowExploits();
   void CountExp();

@@ -70,8 +70,7 @@ void CommomUI::onStart() {
     if (auto* const operate = child->get<BuildingOperate>()) mOperates.push_back(operate);
   }
   m_SelectionNameAnimation = m_SelectionName->get<CardFadeEffect>();
-  GoldBar->value(0);
-  FoodBar->value(0);
+  for (const Ref<Slider>& bar : {GoldBar, FoodBar, IronBar}) bar->value(0);
   SetupInReviewUI();
 }
 

@@ -1,0 +1,66 @@
+// The HUD of the home base, for a player made by hand, and what floats above objects.
+#include "base/BuildSceneManager.h"
+#include "engine/store/Resources.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "tests/ui/Stage.h"
+#include "ui/BuildUI.h"
+#include "ui/CommomUI.h"
+
+namespace {
+
+struct Home : Stage {
+  Home() {
+    Node::create("SceneManager")->add<BuildSceneManager>();
+    auto* const view = Node::create("Main Camera")->add<QELCamera>();
+    view->mCam = view->add<Camera>();
+    view->mCam->depth = -1;
+    view->worldBottomLeft = Node::create("low");
+    view->worldTopRight = Node::create("high");
+    view->worldTopRight->position({90, 0, 90});
+    Node::create("Players")->add<PlayerManager>();
+    player = PlayerManager::instance()->Player;
+    player->InitNickName("Marcus Aurelius");
+    player->InitExp(1234);
+    player->InitGem(815);
+    player->InitGold(64250);
+    player->InitGoldMax(100000);
+    player->InitFood(18300);
+    player->InitFoodMax(80000);
+    player->InitIron(420);
+    player->InitIronMax(2000);
+    player->InitAcheivePoint(1302);
+  }
+  template <class T>
+  T* open(const std::string& name) {
+    return Node::instantiate(Resources::load<T>(name), &screen);
+  }
+
+  std::shared_ptr<PlayerData> player;
+};
+
+TEST_F(Home, TheHudShowsThePlayer) {
+  auto* const resources = open<CommomUI>("CommomUI");
+  auto* const hud = open<BuildUI>("BuildUI");
+  Driver::wait(4);
+  hud->UpdateWorkerNum(1, 2);
+  EXPECT_EQ(hud->NameTxt->text(), "Marcus Aurelius");
+  EXPECT_EQ(hud->GemNumTxt->text(), "815");
+  EXPECT_EQ(resources->GoldNumTxt->text(), "64250");
+  EXPECT_NEAR(resources->FoodBar->value(), 18300 / 80000.0f, 1e-4f);
+  picture("hud");
+  for (const char* const button : {"Attack", "Shop", "Train", "Heroes", "Ranks", "Options"}) {
+    EXPECT_TRUE(Driver::sees(button)) << button;
+  }
+
+  player->SetGold(64000);
+  player->NeedUpdateGoldUI = true;
+  Driver::wait(0.15f);
+  const std::string shown = resources->GoldNumTxt->text();
+  EXPECT_TRUE(shown < "64250" && shown > "64000") << shown;
+  Driver::wait(1);
+  EXPECT_EQ(resources->GoldNumTxt->text(), "64000");
+}
+
+}  // namespace

@@ -1,8 +1,9 @@
-// The first peer that a game asks: it tells where all others are. Beside it lie two files that the
+// The first peer that a game asks: it tells where all others are. Beside it lie the files that the
 // game reads before its login.
 #include <httplib.h>
 
 #include "backend/Peers.h"
+#include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 
 static json gateway(const Server& server) {
@@ -10,7 +11,8 @@ static json gateway(const Server& server) {
                 {"snsUrl", server.address("run.php")},
                 {"gameConfigUrl", server.address("load_config_new.php?key=keys")},
                 {"announceUrl", server.address("notices.xml")},
-                {"versionCheckUrl", server.address("version.xml")}};
+                {"versionCheckUrl", server.address("version.xml")},
+                {"agreementUrl", server.address("agreement")}};
   if (server.socketPort) {
     reply["socketIp"] = "127.0.0.1";
     reply["socketPort"] = server.socketPort;
@@ -25,7 +27,13 @@ void serveGateway(httplib::Server& web, Server& server) {
   web.Post("/", [&server](const httplib::Request&, httplib::Response& reply) {
     reply.set_content(gateway(server).dump(), "application/json");
   });
-  for (const std::string name : {"notices.xml", "version.xml"}) {
+  web.Post("/agreement", [&server](const httplib::Request&, httplib::Response& reply) {
+    const std::string text = Files::read(server.game + "/agreement.xml").value_or("");
+    const json found = {
+        {"code", 0}, {"url", server.address("agreement.xml")}, {"md5", codec::md5Text(text)}};
+    reply.set_content(found.dump(), "application/json");
+  });
+  for (const std::string name : {"notices.xml", "version.xml", "agreement.xml"}) {
     web.Get("/" + name, [&server, name](const httplib::Request&, httplib::Response& reply) {
       const auto text = Files::read(server.game + "/" + name);
       reply.status = text ? 200 : 404;

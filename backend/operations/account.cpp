@@ -35,6 +35,7 @@ static json links(const Server& server) {
           {"gameConfigUrl", server.address("load_config_new.php?key=keys")},
           {"socketIp", game},
           {"announceUrl", server.address("notices.xml")},
+          {"agreementUrl", server.address("agreement")},
           {"versionCheckUrl", server.address("version.xml")}};
 }
 

@@ -64,7 +64,8 @@ void LoginModeEx::SetVersion(bool bChecked) {
   txtVersion->text(assets && !QuvUI::UISplashAndTitle::HasVersion() ? assets->version : "");
   auto* const settings = Conf::GameSettingsConfManager::Instance();
   txtVersion->node().active(!bChecked || settings->HasVersion());
-  feedbackBtn->active(bChecked && !InReview() && settings->Feedback());
+  feedbackBtn->active(bChecked && !InReview() && settings->Feedback() &&
+                      SnsGlobal::instance()->feedBack);
 }
 
 void LoginModeEx::LoadDynamicFontPlugins() {

@@ -44,7 +44,8 @@ void LoginScene::ShowProgress() {
   }
   barLogin->node().active(true);
   barLogin->value(0);
-  feedbackBtn->active(!QuvLua::QelCsProxy::Instance()->InReview());
+  feedbackBtn->active(!QuvLua::QelCsProxy::Instance()->InReview() &&
+                      SnsGlobal::instance()->feedBack);
   tipsLbl->active(true);
   selectServerUI->node().active(false);
 }

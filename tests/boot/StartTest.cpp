@@ -57,20 +57,16 @@ struct Start : testing::Test {
   std::unique_ptr<RunningBackend> server;
 };
 
-const char* const news = R"(<announce>
-  <notices><title_s>Welcome</title_s><text_s>The gates of the seven hills are open.</text_s>
-    <site_id_i>-1</site_id_i></notices>
-  <notices><title_s>New: pets</title_s><text_s>Wolves, eagles and a very old tortoise defend your
-    city from today on. Build a kennel at town center 5, feed them well, and they will remember
-    it when the barbarians come. What is lost in battle comes back after a night's rest.</text_s>
-    <site_id_i>-1</site_id_i></notices>
-  <notices><title_s>Repairs</title_s><text_s>On Monday from 3:00 to 3:30.</text_s>
-    <site_id_i>-1</site_id_i></notices>
-  <notices><title_s>Tournament</title_s><text_s>The best hundred cities meet on the Field of
-    Mars. Enter your name in the arch until Friday.</text_s><site_id_i>-1</site_id_i></notices>
-  <notices><title_s>Thanks</title_s><text_s>To all who sent us their bug reports.</text_s>
-    <site_id_i>-1</site_id_i></notices>
-</announce>)";
+// Pairs of a title and a text.
+std::string notices(const std::vector<std::pair<std::string, std::string>>& listed) {
+  std::string xml = "<announce>";
+  for (const auto& [title, text] : listed) {
+    xml += fmt::format(
+        "<notices><title_s>{}</title_s><text_s>{}</text_s><site_id_i>-1</site_id_i></notices>",
+        title, text);
+  }
+  return xml + "</announce>";
+}
 
 std::string servers(int count) {
   std::string list;
@@ -92,14 +88,37 @@ TEST_F(Start, LeadsToTheHomeBaseByItself) {
 }
 
 TEST_F(Start, LetsThePlayerReadAndChoose) {
-  serve({{"notices.xml", news}, {"servers.json", servers(14)}});
+  const std::string pets =
+      "Wolves, eagles and a very old tortoise defend your city from today on. Build a kennel at "
+      "town center 5, feed them well, and they will remember it when the barbarians come.";
+  serve({{"gateway.json", R"({"languages": "2", "HasAgreement": 1})"},
+         {"notices.xml", notices({{"Welcome", "The gates of the seven hills are open."},
+                                  {"New: pets", pets},
+                                  {"Repairs", "On Monday from 3:00 to 3:30."},
+                                  {"Thanks", "To all who have sent us what they found."},
+                                  {"Last of all", "Good luck!"}})},
+         {"servers.json", servers(14)}});
   start();
   Driver::waitFor("Continue");
   picture("2 news");
+  Driver::drag(Vec2{600, 200}, Vec2{600, 500});
+  FrameLoop::run(1);
+  picture("2 news below");
   Driver::click("Continue");
+
+  Driver::waitFor("Accept");
+  picture("3 agreement");
+  Driver::click("Accept");
+
   ASSERT_TRUE(reaches("Login"));
-  FrameLoop::run(2);
+  Driver::waitFor("Rome");
   picture("4 servers");
+  EXPECT_FALSE(Driver::sees("14. server"));
+  Driver::drag(Vec2{600, 150}, Vec2{600, 500});
+  FrameLoop::run(1);
+  picture("4 servers below");
+  Driver::click("14. server");
+  ASSERT_TRUE(reaches("2dtest"));
 }
 
 }  // namespace

@@ -50,10 +50,9 @@ void BriefInfo::Clear() {
 }
 
 void TargetArrow::Init(float yOffset) {
-  if (!mObjectUI) InitObjectUI(ObjectUIType::TargetArrow);
-  if (mObjectUI && !mAnim) {
-    const Node* const arrow = mObjectUI->ui->child(0);
-    mAnim = arrow ? arrow->get<UISpriteAnimationEx>() : nullptr;
+  if (!mObjectUI) {  // the one it had goes on for others
+    InitObjectUI(ObjectUIType::TargetArrow);
+    mAnim = mObjectUI ? mObjectUI->ui->firstBelow<UISpriteAnimationEx>(true) : nullptr;
   }
   if (mAnim) {
     mAnim->RegisterOwner(this);

@@ -5,15 +5,19 @@
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
 #include "tests/ui/Stage.h"
+#include "ui/BriefInfo.h"
 #include "ui/BuildUI.h"
 #include "ui/CommomUI.h"
+#include "ui/HealthBar.h"
+#include "ui/ObjectUI.h"
+#include "ui/ObjectUIPoolManager.h"
 
 namespace {
 
 struct Home : Stage {
   Home() {
     Node::create("SceneManager")->add<BuildSceneManager>();
-    auto* const view = Node::create("Main Camera")->add<QELCamera>();
+    view = Node::create("Main Camera")->add<QELCamera>();
     view->mCam = view->add<Camera>();
     view->mCam->depth = -1;
     view->worldBottomLeft = Node::create("low");
@@ -37,6 +41,7 @@ struct Home : Stage {
     return Node::instantiate(Resources::load<T>(name), &screen);
   }
 
+  QELCamera* view;
   std::shared_ptr<PlayerData> player;
 };
 
@@ -61,6 +66,35 @@ TEST_F(Home, TheHudShowsThePlayer) {
   EXPECT_TRUE(shown < "64250" && shown > "64000") << shown;
   Driver::wait(1);
   EXPECT_EQ(resources->GoldNumTxt->text(), "64000");
+}
+
+TEST_F(Home, BarsFloatAboveTheirObjectsAndGoBack) {
+  root->name = "InGameUI";
+  Node::create("Pool", root)->add<ObjectUIPoolManager>();
+  Node* const unit = Node::create("unit");
+  unit->position(QELCamera::instance()->node().toWorld({2, 1, 10}));
+  Driver::wait(0.1f);
+  auto* const bar = unit->add<HealthBar>();
+  bar->Init(nullptr, 0, 200, true, false);
+  bar->UpdateHP(50);
+  auto* const name = unit->add<BriefInfo>();
+  name->Init(1, "nottranslate_Town hall", 3);
+  auto* const arrow = unit->add<TargetArrow>();
+  arrow->Init(6);
+  Driver::wait(0.2f);
+  const Ref<Node> shown = bar->objectUI()->ui;
+  EXPECT_EQ(shown->get<Slider>()->value(), 0.25f);
+  const Vec3 place = view->mCam->toScreen(unit->position());
+  EXPECT_NEAR(shown->localPosition().x, (place.x - 640) / 1.125f, 1);
+  EXPECT_NEAR(shown->localPosition().y, (place.y - 360) / 1.125f, 1);
+  picture("above_objects");
+  Driver::wait(3);
+  EXPECT_FALSE(bar->active()) << "the bar of a friend hides after a while";
+  EXPECT_FALSE(arrow->objectUI()) << "an arrow points once";
+  bar->Clear();
+  auto* const next = Node::create("other")->add<HealthBar>();
+  next->Init(nullptr, 0, 10, true, false);
+  EXPECT_EQ(next->objectUI()->ui, shown);
 }
 
 }  // namespace

@@ -34,10 +34,6 @@ class ResourceGarage : public QELBuilding {
 
  protected:
   void UpdateStorageLevel();  // the look: up to a third, up to two thirds, more
-  // The achievement for the highest level, and the recommended ones: those for so many buildings of
-  // a level, and those for the first of its kind.
-  void CountAchievements(int highest, const std::vector<int>& goals, const std::vector<int>& levels,
-                         const std::vector<int>& first);
 
   Resource mStorageResource = RESOURCE_Gold;
   int mTotalStorageCapacity = 0, mCurStorageCapacity = 0;

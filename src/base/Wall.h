@@ -67,6 +67,7 @@ class Wall : public QELBuilding {
   void UpdateDirect(WallDirect direct);  // only shows it
   void CalculateCorners();
   int Corners() const;
+  WallDirect direction() const { return mOldDirect; }  // as its neighbours demand
 
   const std::shared_ptr<QuvData::WallRuneData>& RuneData() const { return mRuneData; }
   void RuneData(const std::shared_ptr<QuvData::WallRuneData>& rune);

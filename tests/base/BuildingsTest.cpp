@@ -1,0 +1,217 @@
+// Buildings of the player's base against the server's clock, on a base of their own with a table of
+// round numbers.
+#include "base/GoldMine.h"
+#include "base/Hut.h"
+#include "base/Laboratory.h"
+#include "base/ResourceGarage.h"
+#include "base/TownCenter.h"
+#include "base/Wall.h"
+#include "config/buildings/BarrackConf.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/CollectorConf.h"
+#include "config/buildings/TownCenterConf.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/widgets/Label.h"
+#include "game/BuildingData.h"
+#include "game/HutData.h"
+#include "game/MessageRouter.h"
+#include "game/PlayerData.h"
+#include "game/ResourceCollectorData.h"
+#include "game/WallAnim.h"
+#include "net/InstructionManager.h"
+#include "tests/game/HomeScene.h"
+#include "ui/PopupTips.h"
+
+namespace {
+
+constexpr int start = 1'700'000'000;
+
+struct Base : HomeScene {
+  Conf::BuildingConfManager& tables = *Conf::BuildingConfManager::Instance();
+  PlayerData& player = *PlayerManager::instance()->Player;
+
+  Base() {
+    tables.Init();
+    levels(*tables.townCenter, 4, [](Conf::TownCenterUpgradeConf& row, int) {
+      row.maxStoredGold = row.maxStoredFood = 1000;
+    });
+    levels(*tables.hut, 1, [](Conf::BuildingUpgradeConf&, int) {});
+    levels(*tables.wall, 1, [](Conf::BuildingUpgradeConf&, int) {});
+    tables.wall->buildingWidth = tables.wall->buildingHeight = 1;
+    levels(*tables.laboratory, 3,
+           [](Conf::BuildingUpgradeConf& row, int) { row.buildTimeHour = 1; });
+    tables.goldMine->scale = 1;
+    tables.goldMine->collectResource = RESOURCE_Gold;
+    levels(*tables.goldMine, 3, [](Conf::CollectorUpgradeConf& row, int level) {
+      row.resourcePerHour = 3600 * level;
+      row.resourceMax = 500;
+      row.resourceIconLimit = 1000;
+      row.buildTimeMinute = 1;
+      row.buildCost = 100;
+    });
+    player.InitTutorial(-1);
+    for (const QELObjectID kind : {AID_Worker, AID_Archer}) {
+      const auto unit = std::make_shared<Conf::AvatarConf>();
+      unit->id = kind;
+      for (int level = 1; level <= 5; ++level) {
+        unit->upgradeData.push_back(std::make_shared<Conf::AvatarUpgradeConfig>());
+        unit->upgradeData.back()->upgradeTimeHour = 1;
+        unit->upgradeData.back()->upgradeTimeMinute = 30;
+      }
+      Conf::AvatarConfManager::Instance()->cnf_client_avatars.push_back(unit);
+    }
+    auto* tips = Node::create("Tips");
+    tips->add<Label>();
+    SnsGlobal::instance()->popupTips = tips->add<PopupTips>();
+  }
+
+  template <class Conf, class Fill>
+  static void levels(Conf& conf, int highest, const Fill& fill) {
+    conf.buildingWidth = conf.buildingHeight = 3;
+    conf.colliderWidth = conf.colliderHeight = 7;
+    for (int level = 0; level <= highest; ++level) {
+      conf.upgradeData.push_back(
+          std::make_shared<typename decltype(conf.upgradeData)::value_type::element_type>());
+      conf.upgradeData.back()->hitPoints = 100;
+      fill(*conf.upgradeData.back(), level);
+    }
+  }
+
+  template <class Building, class Record = BuildingData>
+  Building& put(int objectID, int level, MapPos cell,
+                const std::function<void(Record&)>& set = {}) {
+    const auto record = std::dynamic_pointer_cast<Record>(QELUtility::GetBuildingData(objectID));
+    record->objectID = objectID;
+    record->level = level;
+    record->leftTopPos = QELUtility::TwoDimenToOneDimen(cell, OT_Building);
+    record->buildingState = STATE_Idle;
+    if (set) set(*record);
+    const Ref<QELObject> made = home().OnCreate(record);
+    MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, made->uID, made->uID, 0);
+    return dynamic_cast<Building&>(*made);
+  }
+  GoldMine& mine(int lastClearTime) {
+    return put<GoldMine, ResourceCollectorData>(BID_GoldMine, 1, {10, 10}, [&](auto& record) {
+      record.buildingState = STATE_Produce;
+      record.lastClearTime = lastClearTime;
+    });
+  }
+  static void at(int time) {
+    SnsGlobal::instance()->SetServerTime(time);
+    FrameLoop::frame(0.02);
+  }
+};
+
+TEST_F(Base, AMineFillsWithTheServersTimeUntilItIsFull) {
+  GoldMine& mine = this->mine(start - 100);
+  EXPECT_EQ(mine.curCapacity(), 100);
+  at(start + 50);
+  EXPECT_EQ(mine.curCapacity(), 150);
+  EXPECT_EQ(mine.State(), STATE_Produce);
+  at(start + 400 * 24 * 3600);
+  EXPECT_EQ(mine.curCapacity(), 500);
+  EXPECT_EQ(mine.State(), STATE_Idle) << "a full one rests";
+  player.InitGoldMax(10000);
+  mine.Collect();
+  EXPECT_EQ(player.GetGold(), 500);
+  EXPECT_EQ(mine.State(), STATE_Produce);
+  at(start);
+  EXPECT_EQ(mine.curCapacity(), 0) << "a clock that is set back brings nothing";
+}
+
+TEST_F(Base, WhatTheStoragesCannotTakeIsLost) {
+  GoldMine& mine = this->mine(start - 10000);
+  player.InitGoldMax(1000);
+  player.InitGold(800);
+  mine.Collect();
+  EXPECT_EQ(player.GetGold(), 1000);
+  const JsonList actions = Sns::InstructionManager::Instance()->Instructions();
+  ASSERT_EQ(actions.size(), 1u);
+  EXPECT_EQ(actions[0].map()->get("amount").as<int>(), 200);
+  at(start + 7);
+  EXPECT_EQ(mine.curCapacity(), 7) << "it begins anew";
+  mine.Collect();
+  EXPECT_EQ(mine.curCapacity(), 7) << "nothing is taken out while the storages are full";
+}
+
+TEST_F(Base, AnUpgradeTakesGoldABuilderAndTime) {
+  Hut& hut = put<Hut>(BID_Hut, 1, {20, 20});
+  put<TownCenter>(BID_TownCenter, 3, {25, 25});
+  GoldMine& mine = this->mine(start);
+  player.InitGoldMax(1000);
+  player.InitGold(1000);
+  home().Select(&mine.node());
+  home().Upgrade();
+  EXPECT_EQ(player.GetGold(), 900);
+  EXPECT_EQ(mine.State(), STATE_Upgrade);
+  EXPECT_FALSE(hut.isIdle());
+  at(start + 58);
+  EXPECT_EQ(mine.level(), 1);
+  EXPECT_EQ(mine.curCapacity(), 0) << "it does not work meanwhile";
+  at(start + 61);
+  EXPECT_EQ(mine.level(), 2);
+  EXPECT_EQ(mine.State(), STATE_Produce);
+  EXPECT_TRUE(hut.isIdle());
+  at(start + 71);
+  EXPECT_EQ(mine.curCapacity(), 20) << "twice as fast, from the end of the upgrade on";
+}
+
+TEST_F(Base, AResearchEndsByTheClockAndWaitsForUpgradesOfTheLaboratory) {
+  player.InitSoldierLevel(AID_Archer, 2);
+  Laboratory& laboratory = put<Laboratory>(BID_Laboratory, 1, {10, 10});
+  const auto end = [&] {
+    return dynamic_cast<const LaboratoryData&>(*laboratory.BuildingData()).researchEndTime - start;
+  };
+  laboratory.StartResearch(AID_Archer);
+  EXPECT_EQ(end(), 5400);
+  laboratory.Upgrade();
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, laboratory.uID, laboratory.uID, 0);
+  EXPECT_EQ(end(), 9000);
+  at(start + 1000);
+  laboratory.CancelUpgrade();
+  EXPECT_EQ(end(), 6400) << "the time that the upgrade did not take comes back";
+  at(start + 6399);
+  laboratory.Reset();
+  EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 2);
+  at(start + 6400);
+  laboratory.Reset();
+  EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 3);
+  laboratory.CompleteResearch();
+  EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 3) << "once";
+}
+
+TEST_F(Base, WallsTurnToTheirNeighbours) {
+  struct Case {
+    std::vector<std::pair<MapPos, int>> others;  // where, and their level
+    WallDirect shown;
+    int corners;
+  };
+  const MapPos left{-1, 0}, right{1, 0}, up{0, -1}, down{0, 1};
+  const Case cases[] = {
+      {{}, WallDirect::Center, 0},
+      {{{right, 1}}, WallDirect::Center, 0},
+      {{{left, 1}}, WallDirect::DirL, 0},
+      {{{left, 1}, {right, 1}}, WallDirect::DirLE, 0},
+      {{{left, 1}, {right, 0}}, WallDirect::DirLE, 0},
+      {{{left, 1}, {right, 5}}, WallDirect::DirL, 0},
+      {{{left, 1}, {right, 1}, {down, 1}}, WallDirect::DirL, 2},
+      {{{up, 1}}, WallDirect::DirR, 0},
+      {{{up, 1}, {down, 1}}, WallDirect::DirRE, 0},
+      {{{up, 1}, {down, 1}, {right, 1}}, WallDirect::DirR, 2},
+      {{{up, 1}, {left, 1}}, WallDirect::DirRL, 1},
+      {{{up, 1}, {left, 1}, {right, 1}, {down, 1}}, WallDirect::DirRL, 4},
+  };
+  MapPos cell{3, 3};
+  for (const Case& one : cases) {
+    SCOPED_TRACE(fmt::format("case {}", &one - cases));
+    const Wall& wall = put<Wall>(BID_Wall, 1, cell);
+    for (const auto& [side, level] : one.others) put<Wall>(BID_Wall, level, cell + side);
+    EXPECT_EQ(wall.direction(), one.shown);
+    EXPECT_EQ(wall.Corners(), one.corners);
+    cell = cell.x > 30 ? MapPos{3, cell.y + 4} : cell + MapPos{4, 0};
+  }
+}
+
+}  // namespace

@@ -1,25 +1,66 @@
 #include "base_ui/BOVipShop.h"
 
+#include "base/HomeBase.h"
+#include "base_ui/BuildingInfoUI.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "game/PlayerData.h"
+#include "game/QELBuilding.h"
+#include "game/QuvGameManager.h"
+#include "heroes/crafting/UIBlacksmithshopCreator.h"
+#include "inventory/HoroscopeUIRoot.h"
+#include "net/SnsGameManager.h"
+#include "shop/window/ShopUI.h"
+#include "ui/NewUIManager.h"
+
+namespace {
+
+// The shop's window, opened with what the player has.
+Ref<ShopUI> openShop() {
+  const Ref<Node> window = QuvGameManager::instance()->ShopUI;
+  const Ref<ShopUI> shop = window ? window->get<ShopUI>() : nullptr;
+  const PlayerData& player = home::player();
+  if (shop) shop->Init(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
+  return shop;
+}
+
+}  // namespace
+
 DESCRIBE(BOBuyHero, BuildingOperate) { HANDLERS(OnClick); }
 
-void BOBuyHero::OnClick() { NOT_BUILT(); }
+void BOBuyHero::OnClick() { openShop()->OnHeroAndEquipmentClick(); }
 
 DESCRIBE(BOVipShop, BuildingOperate) { HANDLERS(OnClick); }
 
-void BOVipShop::OnClick() { NOT_BUILT(); }
+void BOVipShop::OnClick() {
+  openShop()->OnVipShopClick(static_cast<int>(ShopUI::VipShopSk::Normal));
+}
 
 DESCRIBE(BOViewSmithy, BuildingOperate) { HANDLERS(OnClick); }
 
-void BOViewSmithy::OnClick() { NOT_BUILT(); }
+void BOViewSmithy::OnClick() {
+  if (!Conf::GameSettingsConfManager::Instance()->hasBlacksmithshop()) return;
+  UIBlacksmithshopCreator* shop = UIBlacksmithshopCreator::sInstance();
+  shop ? shop->Open() : UIBlacksmithshopCreator::create();
+}
 
 DESCRIBE(BOBlessing, BuildingOperate) {
   PARTS(BgSprite);
   HANDLERS(OnClick);
 }
 
-void BOBlessing::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
+void BOBlessing::Init(QELBuilding* building) {
+  BuildingOperate::Init(building);
+  BgSprite->picture("btnLmOp");
+}
 
-void BOBlessing::OnClick() { NOT_BUILT(); }
+void BOBlessing::OnClick() {
+  const auto panel =
+      NewUIManager::Instance()->CreateNewUI(NewUIManager::NewUIType::TypeHoroscope);
+  auto* blessings = dynamic_cast<HoroscopeUIRoot*>(panel.get());
+  if (blessings) blessings->init(HoroscopeUIRoot::ModelType::Building, mBuilding);
+}
 
 namespace QuvUI {
 
@@ -28,6 +69,13 @@ DESCRIBE(BOWallRunes, BuildingOperate) {
   HANDLERS(OnClick);
 }
 
-void BOWallRunes::OnClick() { NOT_BUILT(); }
+void BOWallRunes::OnClick() {
+  SnsGameManager::instance()->BindAllSendData();
+  if (eType == OPERATE_UpWallRune) {
+    QuvGameManager::instance()->buildingInfoUI->Init(mBuilding, true);
+  } else if (eType == OPERATE_BuyWallRune) {
+    if (const Ref<ShopUI> shop = openShop()) shop->OpenWallRuneShop();
+  }
+}
 
 }  // namespace QuvUI

@@ -20,6 +20,7 @@ void PLIXCameraAlphaBlend::onStart() {
   if (!mCamera || !m_GUITexture) return;
   mCamera->enabled(true);
   mCamera->target = mRenderTexture;
+  m_GUITexture->texture = mRenderTexture->picture;
   m_GUITexture->enabled(true);
 }
 

@@ -104,9 +104,9 @@ std::string QuvUIUtility::GetEquipmentsDesc(const ItemPtr& one, const ItemPtr& t
   static constexpr std::array<const char*, 7> keys = {
       "ITEM_HP", "ITEM_Attack", "ITEM_Defense", "ITEM_Speed", "ITEM_Skill", "ITEM_Exp", "ITEM_Exp"};
   const std::string open = "[" + color.hex() + "]";
-  const Benefits compared = two ? two->CalculateBenefits() : Benefits();
+  const Benefits compared = two ? two->Benefits() : Benefits();
   std::string text;
-  for (const auto& benefit : one->CalculateBenefits()) {
+  for (const auto& benefit : one->Benefits()) {
     const auto att = static_cast<std::size_t>(benefit->att);
     const std::string name = att < keys.size() ? LangMappingKeys::GetString(keys[att]) : "";
     text += open + text::format(name, {white, "+", benefit->TVal()});

@@ -4,6 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/Scmd30010.h"
@@ -93,7 +94,8 @@ void QuvUIUtility::SetObjectToTargetPosition(Node* object, const Node* target) {
 std::vector<Ref<Camera>> QuvUIUtility::SetSceneCameras() {
   std::vector<Ref<Camera>> off;
   for (Camera* camera : Camera::all()) {
-    if (camera->layerMask & 0x1800) continue;  // one of the screens
+    const bool showsScreens = (camera->layerMask & 0x1800) != 0 || camera->get<UiCamera>();
+    if (showsScreens) continue;
     camera->enabled(false);
     off.push_back(camera);
   }

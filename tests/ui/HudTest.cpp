@@ -71,9 +71,9 @@ TEST_F(Home, TheHudShowsThePlayer) {
 TEST_F(Home, BarsFloatAboveTheirObjectsAndGoBack) {
   root->name = "InGameUI";
   Node::create("Pool", root)->add<ObjectUIPoolManager>();
-  Node* const unit = Node::create("unit");
-  unit->position(QELCamera::instance()->node().toWorld({2, 1, 10}));
   Driver::wait(0.1f);
+  Node* const unit = Node::create("unit");
+  unit->position(view->node().toWorld({2, 1, 10}));
   auto* const bar = unit->add<HealthBar>();
   bar->Init(nullptr, 0, 200, true, false);
   bar->UpdateHP(50);

@@ -1,5 +1,6 @@
 #include "ui/CloudFadeUI.h"
 
+#include "engine/anim/Clip.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/anim/ClipState.h"
 #include "engine/object/Node.h"
@@ -20,8 +21,15 @@ void CloudFadeUI::onWake() {
   mPanel = node().getOrAdd<Panel>();
   mPanel->enabled(false);
   for (UiCamera* camera : node().top()->allBelow<UiCamera>(true)) mUICameras.push_back(camera);
-  mAnim = get<ClipPlayer>();
-  if (mAnim) mAnimState = mAnim->state(clipName);
+  mAnim = node().getOrAdd<ClipPlayer>();
+  if (!mAnim->state(clipName)) {  // changes of the mode wait for its end
+    Log::error("{} has no clip {}: it covers nothing", node().path(), clipName);
+    auto empty = std::make_unique<Clip>();
+    empty->name = clipName;
+    empty->duration = 1;
+    mAnim->clips.push_back(Asset::own(std::move(empty)));
+  }
+  mAnimState = mAnim->state(clipName);
 }
 
 void CloudFadeUI::EnableInput(bool on) {
@@ -59,12 +67,12 @@ Routine CloudFadeUI::InputBack(float delay) {
   if (!IsFadeIn()) EnableInput(true);
 }
 
-bool CloudFadeUI::IsFadeIn() const { return mAnimState && mAnimState->speed < 0; }
+bool CloudFadeUI::IsFadeIn() const { return mAnimState->speed < 0; }
 
-bool CloudFadeUI::IsPlaying() const { return !mAnim || mAnim->playing(); }
+bool CloudFadeUI::IsPlaying() const { return mAnim->playing(); }
 
 void CloudFadeUI::onFrame() {
-  if (!mAnim || !mAnim->playing()) return;
+  if (!mAnim->playing()) return;
   const float time = std::clamp(mAnimState->time, 0.0f, mAnimState->length());
   if (IsFadeIn()) {
     if (time <= 0) End();

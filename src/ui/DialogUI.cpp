@@ -91,6 +91,7 @@ void DialogUI::ShowRandomButton() {
 }
 
 void DialogUI::OnOKClick() {
+  mIsDlgOpen = false;
   if (mSubmitHandler) {
     TextInput* const input = m_InputBox->get<TextInput>();
     // The handler may open the dialog anew, with another one in its place.

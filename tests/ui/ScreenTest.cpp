@@ -65,6 +65,7 @@ TEST_F(Dialog, OpensAnewFromItsAnswer) {
 }
 
 TEST_F(Dialog, StaysOpenWhileTheTypedTextIsRefused) {
+  dialog->InitSimple("a message before");
   dialog->m_InputBox->getOrAdd<TextInput>();
   std::vector<std::string> seen;
   dialog->InitInput({Owner::always(),

@@ -136,17 +136,26 @@ class Changes {
   }
   bool any() const { return any_; }
 
+  // Collecting a part clears its marks. One that fails must not take those before it along.
+  template <class Part>
+  void collect(const Part& part) {
+    guarded("collecting changes for the upload", [&] { part(*this); });
+  }
+
  private:
   ZVSnsEvent& request_;
   bool any_ = false;
 };
 
-void addLists(Changes& changes) {
-  PlayerData& own = *player();
+void addBuildings(Changes& changes) {
   JsonList removed;
-  for (const int id : std::exchange(own.deleteBuildingList, {})) removed.push_back(id);
+  for (const int id : std::exchange(player()->deleteBuildingList, {})) removed.push_back(id);
   changes.addList("build_ids", std::move(removed));
   changes.addList("build_list", buildings(true));
+}
+
+void addItems(Changes& changes) {
+  PlayerData& own = *player();
   changes.addFlagged(own.NeedUpdateShieldEndTime, "timestamp", own.GetShieldTime());
   changes.addList("item_list", changedItems());
 }
@@ -169,7 +178,7 @@ void addAmounts(Changes& changes) {
   changes.addFlagged(own.NeedUpdateAcheivePoint, "achieve_point", own.GetAcheivePoint());
 }
 
-void addProgress(Changes& changes) {
+void addLevels(Changes& changes) {
   PlayerData& own = *player();
   changes.addFlagged(own.NeedUpdateCastleStatus, "castle", own.GetCastleStatus());
   if (std::exchange(own.NeedUpdateSoldierLevel, false)) {
@@ -182,6 +191,10 @@ void addProgress(Changes& changes) {
   changes.addFlagged(own.NeedUpdateTownCenterLevel, "town",
                      std::to_string(own.GetTownCenterLevel()));
   changes.addFlagged(own.NeedUpdateTutorial, "tutorial", std::to_string(own.GetTutorial()));
+}
+
+void addForces(Changes& changes) {
+  PlayerData& own = *player();
   changes.addList("hero_list", changedHeroes());
   changes.addFlagged(own.NeedUpdateVaultCapacity, "vault_capacity", own.GetVaultCapacity());
   changes.addFlagged(own.NeedUpdateArchLevel, "honor_town", own.GetArchLevel());
@@ -189,6 +202,12 @@ void addProgress(Changes& changes) {
     changes.add("castle_soldiers", changedCastle(*own.reinforcements));
   }
   changes.addFlagged(own.NeedUpdateHeroExtraHp, "hero_extra_hp", own.GetHeroExtraHp());
+}
+
+void addTraining(Changes& changes) {
+  const auto& training = IntegratedTrainingManager::Instance()->Data();
+  const auto queue = training ? training->UploadServerHastable() : nullptr;
+  if (queue) changes.add("trainingQueue", queue);
 }
 
 void addSender(ZVSnsEvent& request, const PlayerData& owner) {
@@ -203,19 +222,15 @@ bool CmdCallEvent::setData() {
   addJsonData("api_name", api_name);
   addSender(*this, *player());
   Changes changes(*this);
-  addLists(changes);
-  addAmounts(changes);
-  addProgress(changes);
-  const auto& training = IntegratedTrainingManager::Instance()->Data();
-  if (const auto queue = training ? training->UploadServerHastable() : nullptr) {
-    changes.add("trainingQueue", queue);
+  for (const auto part : {addBuildings, addItems, addAmounts, addLevels, addForces, addTraining}) {
+    changes.collect(part);
   }
   if (changes.any()) {
     const auto log = Sns::InstructionManager::Instance();
     addJsonData("instructions", log->Instructions());
     log->Clear();
   }
-  changes.addList("tutorial_data", changedMissions());
+  changes.collect([](Changes& all) { all.addList("tutorial_data", changedMissions()); });
   return changes.any();
 }
 

@@ -199,9 +199,9 @@ JsonList InstructionManager::Instructions() {
 void InstructionManager::DropOtherPlayers() {
   const PlayerManager* manager = PlayerManager::instance();
   const std::string player = manager && manager->Player ? manager->Player->GUID : "";
-  if (player == mPlayer) return;
+  if (player.empty() || player == mPlayer) return;  // nobody, while a new login is under way
+  if (!mPlayer.empty()) mInsts.clear();
   mPlayer = player;
-  mInsts.clear();
 }
 
 }  // namespace Sns

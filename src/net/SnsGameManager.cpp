@@ -109,10 +109,15 @@ void SnsGameManager::ChangeGameMode(GameMode mode) {
   if (isLock) return;
   isLock = true;
   fromMode = std::exchange(toMode, mode);
-  if (mode == MODE_Build) {
-    GoHome();
-    return;
+  try {
+    mode == MODE_Build ? GoHome() : GoTo(mode);
+  } catch (...) {
+    isLock = false;  // or the player could not even go home
+    throw;
   }
+}
+
+void SnsGameManager::GoTo(GameMode mode) {
   if (mode == Mode_CustomMap || mode == Mode_Wonder) isLock = false;
   const bool uploads = mode != MODE_Replay && mode != Mode_Challenge && mode != Mode_CustomMap &&
                        mode != Mode_PetReplay;
@@ -146,7 +151,10 @@ void SnsGameManager::ChangeGameMode(GameMode mode) {
     case Mode_Wonder:
       GoToWonderMode("abc");
       break;
-    default:  // the scene of pet replays releases the lock itself
+    case Mode_PetReplay:  // its scene releases the lock itself
+      break;
+    default:
+      isLock = false;
       break;
   }
 }

@@ -187,7 +187,8 @@ class SnsGameManager : public Component {
   static constexpr int SearchQueueMax = 10;
 
   using Evt = std::shared_ptr<ZVSnsEvent>;
-  void GoHome();      // from any other mode
+  void GoHome();  // from any other mode
+  void GoTo(GameMode mode);
   void AskForName();  // of a new player
   void StartUpload(bool askedByPlayer);
   void UploadBattle(bool ofPets);
@@ -209,6 +210,7 @@ class SnsGameManager : public Component {
   void OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void UpdateBattleTime();
   Routine SearchAgain(bool isWorldBattle);
+  void ActOn(const Evt& evt);
 
   float deltaTime = 0;  // seconds since the last upload
   GameMode toMode = MODE_Build, fromMode = MODE_Build;

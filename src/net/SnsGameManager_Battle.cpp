@@ -92,6 +92,7 @@ void SnsGameManager::GoToBattleMode() {
   BattleViewMode = true;
   isBattleRealyStart = false;
   WaitStartTime = BattleStartTime = 0;
+  stopRoutines("SearchAgain");
   QELDataManager* data = QELDataManager::instance();
   switch (battleType) {
     case BattleType::NormalBattle:
@@ -129,7 +130,8 @@ void SnsGameManager::AutoMatchGame(bool isWorldBattle) {
 
 Routine SnsGameManager::SearchAgain(bool isWorldBattle) {
   co_await seconds(5);
-  AutoMatchGame(isWorldBattle);
+  // The player may have gone home meanwhile: an opponent found now would wait in vain.
+  if (toMode == MODE_Battle && !*SnsGlobal::isInResetMode) AutoMatchGame(isWorldBattle);
 }
 
 void SnsGameManager::GetOpponentOrNpcRoleData() {

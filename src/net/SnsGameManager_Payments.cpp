@@ -99,12 +99,14 @@ void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt)
   const auto reply = notice ? notice->Data() : nullptr;
   if (!reply || reply->code == -1 || !reply->pay_result) return;
   const QuvSP::ServerShopData& goods = *reply->pay_result;
-  tellPurchase(goods, reply->msg);
-  if (goods.res) SyncRes(*goods.res);
-  SyncItems(goods.items);
-  SyncBuildData(goods.build_list);
-  SyncHeros(goods.heros);
-  SyncAcc(goods.acc_collector, goods.acc_training);
+  // They are paid for: one that cannot be handed over does not keep the others back.
+  const auto handOver = [](const auto& part) { guarded("handing over a purchase", part); };
+  handOver([&] { tellPurchase(goods, reply->msg); });
+  if (goods.res) handOver([&] { SyncRes(*goods.res); });
+  handOver([&] { SyncItems(goods.items); });
+  if (!goods.build_list.empty()) handOver([&] { SyncBuildData(goods.build_list); });
+  handOver([&] { SyncHeros(goods.heros); });
+  handOver([&] { SyncAcc(goods.acc_collector, goods.acc_training); });
   QuvLua::QelCsProxy::Instance()->SetNativePayResult(reply->pay_result);
 }
 

@@ -92,6 +92,16 @@ void takeOpponent(const T& found) {
 }  // namespace
 
 bool SnsGameManager::snsReceived(const Evt& evt) {
+  try {
+    ActOn(evt);
+  } catch (...) {
+    isLock = false;  // a switch that waited for this reply would lock the game in
+    throw;
+  }
+  return true;
+}
+
+void SnsGameManager::ActOn(const Evt& evt) {
   if (const auto upload = as<CmdCallEvent>(evt)) {
     if (upload->getData()) onGemCheckComplete();
     QuvUI::UIHeroSoulHintView::Open(upload->HeroSoulData());
@@ -118,7 +128,6 @@ bool SnsGameManager::snsReceived(const Evt& evt) {
     default:
       break;
   }
-  return true;
 }
 
 void SnsGameManager::OnHomeReply(const Evt& evt) {
@@ -195,9 +204,8 @@ void SnsGameManager::OnSoldierSent(const Evt& evt) {
   } else {
     tip("SCM_NOTENOUGHVOLUME");
   }
-  onSendSoldierComplete(ok);
+  std::exchange(onSendSoldierComplete, nullptr)(ok);
   if (toMode == MODE_Build) IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
-  onSendSoldierComplete = nullptr;
   isLock = false;
 }
 
@@ -247,7 +255,7 @@ void SnsGameManager::OnSearchReply(const Evt& evt) {
   isLock = false;
   if (search->opponet_id == "-1") {
     ReconnectViewUI::Open();
-    run(SearchAgain(isWorldBattle));
+    run(SearchAgain(isWorldBattle).named("SearchAgain"));
     return;
   }
   const char* reason = search->opponet_id == "-3" ? "IRT_BeChallenged" : "IRT_ERRORSTATUS";

@@ -168,6 +168,7 @@ class SnsGlobal : public Component {
 
  private:
   void AutoLoginYouXiBi(QuvSP::YijieAdapter* proxy);
+  void TellOfReset(int code, int errCode, const std::string& msgStr);
   Routine reset(float time);
 
   double ServerTime = 0, StartTime = 0;  // the last server time, and the real time when it came

@@ -56,6 +56,10 @@ void leaveServer() {
   if (auto sdk = currentPlatform<ZVSdkAdapter>()) sdk->QuvExitServer();
 }
 
+// One step of many towards the end of a session. Whatever fails on the way, the player must hear of
+// the end and get to the login.
+void step(const std::function<void()>& part) { guarded("ending the session", part); }
+
 std::string activeScene() {
   const QELCamera* camera = QELCamera::instance();
   const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
@@ -91,18 +95,24 @@ void SnsGlobal::MessageNeedReset(int code, int errCode, const std::string& msgSt
   ReconnectViewUI::Close();
   if (*isInResetMode) return;
   *isInResetMode = true;
-  if (StatisticsLog* statistics = StatisticsLog::instance()) {
-    statistics->netError(activeScene(), code, errCode, msgStr);
-  }
+  step([&] { StatisticsLog::instance()->netError(activeScene(), code, errCode, msgStr); });
   stopRoutines();
   *isLockReset = false;  // a restart that was waiting has just been stopped
-  SendOfflineMessage();
+  step([&] { SendOfflineMessage(); });
   ZVSnsProxy::Instance()->sendAllEventsImmediately();
-  ProcessingMask::Hide();
+  step([] { ProcessingMask::Hide(); });
   if (SocketMessageCenter* link = SocketMessageCenter::instance()) link->SetDisconnect();
   ZVSnsProxy::Instance()->clearQueue();
-  Pvp::ChallengeManager::Instance()->Clear();
+  step([] { Pvp::ChallengeManager::Instance()->Clear(); });
+  const bool told = guarded("telling of the end", [&] { TellOfReset(code, errCode, msgStr); });
+  if (!told) GameReset(true);
+  step([] { QuvUI::UIHeroGainView::Close(); });
+  step([] { QuvUI::UIHeroSoulDialogBox::Close(); });
+  step([] { QuvUI::UISkinDialogView::Close(); });
+  step([] { QuvUI::UIHeroSoulGifts::Close(); });
+}
 
+void SnsGlobal::TellOfReset(int code, int errCode, const std::string& msgStr) {
   const DialogUI::deResult restart(this, &SnsGlobal::GameReset);
   const std::string title = textOf("DC_Message"), ok = textOf("DC_OK");
   if (code == SocketMessageCenter::SOCKET_ERRTIMEOUT) {
@@ -117,10 +127,6 @@ void SnsGlobal::MessageNeedReset(int code, int errCode, const std::string& msgSt
     const std::string message = msgStr.empty() ? GetErrorMessage(code, errCode) : msgStr;
     dialogUI->InitComplex(restart, message, title, ok, {}, true);
   }
-  QuvUI::UIHeroGainView::Close();
-  QuvUI::UIHeroSoulDialogBox::Close();
-  QuvUI::UISkinDialogView::Close();
-  QuvUI::UIHeroSoulGifts::Close();
 }
 
 std::string SnsGlobal::GetErrorMessage(int code, int errCode) const {
@@ -154,13 +160,14 @@ void SnsGlobal::SendOfflineMessage() {
 
 void SnsGlobal::GameReset(bool /*ret*/) {
   if (*isLockReset) return;
-  if (SnsGameManager* session = SnsGameManager::instance()) session->QuitSave(true);
-  SendAllNotification();
-  LoadPrefabManager::instance()->Clear();
-  leaveServer();
-  ReinitPlayerData();
   *isLockReset = true;
-  if (TutRoot* tutorial = TutRoot::sInstance()) tutorial->ResetNormal();
+  step([] {
+    if (SnsGameManager* session = SnsGameManager::instance()) session->QuitSave(true);
+  });
+  step([this] { SendAllNotification(); });
+  step([] { LoadPrefabManager::instance()->Clear(); });
+  step([] { leaveServer(); });
+  step([this] { ReinitPlayerData(); });
   CloseSocket();
   run(reset(Scene::name() == "Login" ? 2.0f : 0.0f));
 }

@@ -83,6 +83,11 @@ void ZVSnsManager::SendInsignificant() {
 }
 
 void ZVSnsManager::DeliverInsignificant() {
+  // Nobody hears of those that failed, and nobody tries again.
+  const auto lost = take(mRecvMessages, [](const auto& one) {
+    return one->Data().isError() && !one->Data().isDone();
+  });
+  if (lost) Log::warning("{} did not reach the backend", lost->Api());
   if (const auto done = take(mRecvMessages, [](const auto& one) { return one->isDone(); })) {
     DoProxy(*done);
   }

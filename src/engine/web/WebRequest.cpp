@@ -18,6 +18,7 @@ struct WebRequest::Transfer {
   char problem[CURL_ERROR_SIZE] = "";
   std::string reply;
   std::size_t longest = 0;
+  bool again = false;  // this is its second attempt
 
   Transfer() = default;
   Transfer(const Transfer&) = delete;
@@ -28,6 +29,12 @@ struct WebRequest::Transfer {
   template <class V>
   void set(CURLoption option, V value) {
     curl_easy_setopt(handle, option, value);
+  }
+  // The server ended a link that stood from an earlier request, before it had all of this one.
+  bool brokeOldLink(CURLcode result) const {
+    long newLinks = 0;
+    curl_easy_getinfo(handle, CURLINFO_NUM_CONNECTS, &newLinks);
+    return result == CURLE_SEND_ERROR && newLinks == 0;
   }
   static std::size_t receive(const char* bytes, std::size_t, std::size_t count, void* transfer) {
     auto& self = *static_cast<Transfer*>(transfer);
@@ -73,6 +80,7 @@ class WebRequest::Client {
         const auto request = std::ranges::find_if(running_, [&](const auto& one) {
           return one->transfer_->handle == message->easy_handle;
         });
+        if (sendAgain(*(*request)->transfer_, message->data.result)) continue;
         ended.push_back(*request);
         ended.back()->take(message->data.result);
       }
@@ -87,6 +95,16 @@ class WebRequest::Client {
   RealTime::time_point polled = RealTime::now();
 
  private:
+  bool sendAgain(Transfer& transfer, CURLcode result) {
+    if (transfer.again || !transfer.brokeOldLink(result)) return false;
+    transfer.again = true;
+    transfer.reply.clear();
+    transfer.set(CURLOPT_FRESH_CONNECT, 1L);
+    curl_multi_remove_handle(multi_, transfer.handle);
+    curl_multi_add_handle(multi_, transfer.handle);
+    return true;
+  }
+
   CURLM* multi_ = nullptr;
   std::vector<std::shared_ptr<WebRequest>> running_;
 };

@@ -33,7 +33,7 @@ class WebRequest : public std::enable_shared_from_this<WebRequest> {
   // To be set before sending.
   void header(std::string_view name, std::string_view value);
   int timeout = 0;                      // whole seconds for all of the transfer; 0 for none
-  int longestSilence = 0;               // whole seconds without a byte; 0 for any
+  int longestSilence = 60;              // whole seconds without a byte; 0 for any
   std::size_t longestReply = 64 << 20;  // bytes; a longer reply is a network error
   Action onDone;                        // called once, between frames; not after abort()
 

@@ -62,6 +62,26 @@ TEST(WebRequest, TellsAnErrorStatusFromANetworkError) {
   EXPECT_FALSE(web->error().empty());
 }
 
+TEST(WebRequest, IsSentAgainWhenTheServerEndsAnOldLink) {
+  std::atomic<int> links = 0;
+  Peer server([&](Peer::Link& link) {
+    ++links;
+    readRequest(link);
+    asio::write(link, asio::buffer(std::string("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n")));
+    char first;
+    link.read_some(asio::buffer(&first, 1));
+    link.set_option(asio::socket_base::linger(true, 0));
+    link.close();  // in the middle of the next request
+  });
+  const std::string large(20'000'000, 'x');
+  for (int i = 0; i < 3; ++i) {
+    const Request web = WebRequest::post(server.address(), large);
+    ASSERT_TRUE(finish(web));
+    EXPECT_FALSE(web->failed()) << web->error();
+  }
+  EXPECT_EQ(links, 3);
+}
+
 // An HTTPS server with a certificate that nobody vouches for.
 static void talkTls(Peer::Link& link) {
   const std::unique_ptr<EVP_PKEY, decltype(&EVP_PKEY_free)> key(EVP_EC_gen("P-256"), EVP_PKEY_free);

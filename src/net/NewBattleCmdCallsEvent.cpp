@@ -11,13 +11,19 @@ DESCRIBE(NewBattleCmdCallsEvent, ZVSnsEvent) {}
 
 void NewBattleCmdCallsEvent::SetCmdCallsData(bool isWorldBattle, int star, int score,
                                              int goldPlundered, int foodPlundered) {
+  // What one part can't tell does not cost the others.
+  const auto part = [&](const char* key, const auto& make) {
+    guarded("The upload of a battle, " + std::string(key), [&] { addJsonData(key, make()); });
+  };
   addJsonData("api_name", api_name);
-  addJsonData("saveBattleResult", EndBattleEvent::NewResultData(isWorldBattle));
-  addJsonData("beAttackedShield", SetBeAttackedShieldEvent::NewBeAttackedShield(
-                                      star, score, goldPlundered, foodPlundered));
-  addJsonData("setAndDeleteBuildDatas", SetAndDeleteBuildDatas::NewSetAndDeleteBuildData(false));
-  addJsonData("setRoleVar", SetRoleVatEvent::NewSetRoleVat(false));
-  addJsonData("saveBattleLog", SaveBattleLogEvent::NewSetBattleLog());
+  part("saveBattleResult", [&] { return EndBattleEvent::NewResultData(isWorldBattle); });
+  part("beAttackedShield", [&] {
+    return SetBeAttackedShieldEvent::NewBeAttackedShield(star, score, goldPlundered, foodPlundered);
+  });
+  part("setAndDeleteBuildDatas",
+       [] { return SetAndDeleteBuildDatas::NewSetAndDeleteBuildData(false); });
+  part("setRoleVar", [] { return SetRoleVatEvent::NewSetRoleVat(false); });
+  part("saveBattleLog", [] { return SaveBattleLogEvent::NewSetBattleLog(); });
   if (const auto dead = Pvp::SendDeadArmyEvent::NewDeadArmyLog()) addJsonData("tombstone", dead);
   const auto attacked = QuvData::DefenseItemManager::Instance()->GetBeAttackedArray();
   if (attacked && !attacked->empty()) addJsonData("setAndDeleteDefenseItems", attacked);

@@ -7,6 +7,8 @@
 #include "engine/object/Component.h"
 #include "game/GameMode.h"
 
+class GetFastBattleLogEvent;
+class GetNewsByLangEvent;
 class Routine;
 class ZVSnsEvent;
 struct HeroData;
@@ -199,6 +201,8 @@ class SnsGameManager : public Component {
   bool snsReceived(const Evt& evt);
   void OnHomeReply(const Evt& evt);
   void OnStartReply(const Evt& evt);  // each one asks for the next
+  void ShowNews(GetNewsByLangEvent& reply);
+  void ShowAttacks(GetFastBattleLogEvent& reply);
   void OnBattleReply(const Evt& evt);
   void OnFriendReply(const Evt& evt);
   void OnSearchReply(const Evt& evt);

@@ -141,51 +141,64 @@ void SnsGameManager::OnHomeReply(const Evt& evt) {
   }
 }
 
+// The start-up goes on with the next request, whatever became of this reply.
 void SnsGameManager::OnStartReply(const Evt& evt) {
-  PlayerManager* manager = PlayerManager::instance();
+  const auto reading = [&](const auto& read) {
+    guarded("reading the reply to " + typeOf(*evt)->name, read);
+  };
   const auto game = QuvGameManager::instance();
   if (const auto news = as<GetNewsByLangEvent>(evt)) {
-    if (news->getData()) {
-      HasCheckedAnnounce = true;
-      if (manager->CheckNewsCount() >= 1) {
-        NeedNews = true;
-        if (auto* window = game->AnnounceUI->get<AnnounceLog>()) window->Display();
-        popUis.push_back(PopSk::News);
-      }
-    }
+    reading([&] { ShowNews(*news); });
     GetFastBattleLogs();
   } else if (const auto attacks = as<GetFastBattleLogEvent>(evt)) {
-    if (attacks->getData()) {
-      HasCheckedFastLog = true;
-      NeedFastBattleLog = NeedNews;  // the news window shows them when it closes
-      if (!NeedNews) {
-        game->FastLogUI->active(true);
-        popUis.push_back(PopSk::FastLog);
-      }
-    }
-    constexpr int defended = 21;
-    for (const auto& attack : manager->fastBattleLog) {
-      if (attack->ReputationPoint >= 1) raiseAchievement(defended);
-    }
+    reading([&] { ShowAttacks(*attacks); });
     GetBattleIds();
     popUis.push_back(PopSk::Arch);
   } else if (const auto ids = as<GetBattleIdsEvent>(evt)) {
-    ids->getData();
+    reading([&] { ids->getData(); });
     GetBattleResult(ids->battleIDList);
-  } else if (readOne<GetBattleResultEvent>(evt)) {
+  } else if (const auto battles = as<GetBattleResultEvent>(evt)) {
+    reading([&] { battles->getData(); });
     GetAllMails();
-  } else if (readOne<GetAllMailEvent>(evt)) {
+  } else if (const auto mails = as<GetAllMailEvent>(evt)) {
+    reading([&] { mails->getData(); });
     if (!isUpdateMails) {
       GetAllItems();
     } else if (game->empireAndRankUI) {
       game->empireAndRankUI->InboxRefreshed();
     }
-  } else if (readOne<GetAllItemsEvent>(evt)) {
+  } else if (const auto items = as<GetAllItemsEvent>(evt)) {
+    reading([&] { items->getData(); });
     GetNextAwardTime();
-  } else if (readOne<GetNextAwardTimeEvent>(evt)) {
+  } else if (const auto award = as<GetNextAwardTimeEvent>(evt)) {
+    reading([&] { award->getData(); });
     NeedUpdateRewardTime = false;
-    SnsGlobal::instance()->InitFeedBack();
     IsLoadDataComplete = true;
+    SnsGlobal::instance()->InitFeedBack();
+  }
+}
+
+void SnsGameManager::ShowNews(GetNewsByLangEvent& reply) {
+  if (!reply.getData()) return;
+  HasCheckedAnnounce = true;
+  if (PlayerManager::instance()->CheckNewsCount() < 1) return;
+  NeedNews = true;
+  if (auto* window = QuvGameManager::instance()->AnnounceUI->get<AnnounceLog>()) window->Display();
+  popUis.push_back(PopSk::News);
+}
+
+void SnsGameManager::ShowAttacks(GetFastBattleLogEvent& reply) {
+  if (reply.getData()) {
+    HasCheckedFastLog = true;
+    NeedFastBattleLog = NeedNews;  // the news window shows them when it closes
+    if (!NeedNews) {
+      QuvGameManager::instance()->FastLogUI->active(true);
+      popUis.push_back(PopSk::FastLog);
+    }
+  }
+  constexpr int defended = 21;
+  for (const auto& attack : PlayerManager::instance()->fastBattleLog) {
+    if (attack->ReputationPoint >= 1) raiseAchievement(defended);
   }
 }
 

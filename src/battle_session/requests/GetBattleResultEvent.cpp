@@ -1,40 +1,127 @@
 #include "battle_session/requests/GetBattleResultEvent.h"
 
+#include "alliance/EWarMapData.h"
+#include "battle_session/hud/ResultUI.h"
+#include "battle_session/replay/BattleLogData.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/JsonDataReflector.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/ServerResData.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+
+using VqJson::JsonDataReflector;
+
+namespace {
+
+template <class T>
+std::shared_ptr<T> read(const JsonValue& map) {
+  return JsonDataReflector::Instance()->getCustomObjectFromJsonData<T>(map);
+}
+
+bool succeeded(const std::shared_ptr<JsonMap>& reply) {
+  return reply && ZVSnsEvent::GetJsonBool(reply->get("ret"));
+}
+
+}  // namespace
+
 DESCRIBE(GetFastBattleLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-bool GetFastBattleLogEvent::getData() { NOT_BUILT(); }
+bool GetFastBattleLogEvent::getData() {
+  if (!succeeded(RecvData())) return false;
+  auto& log = PlayerManager::instance()->fastBattleLog;
+  log.clear();
+  const JsonValue rows = RecvData()->get("data");
+  if (!rows.list()) return true;
+  for (const JsonValue& row : *rows.list()) {
+    if (row.map()) log.push_back(read<FastBattleLogData>(row));
+  }
+  return true;
+}
 
 DESCRIBE(GetBattleIdsEvent, ZVSnsEvent) {
   FIELDS(battleIDList);
   CONSTANTS(api_name);
 }
 
-bool GetBattleIdsEvent::getData() { NOT_BUILT(); }
+bool GetBattleIdsEvent::getData() {
+  if (!succeeded(RecvData())) return false;
+  battleIDList.clear();
+  const JsonValue rows = RecvData()->get("ids");
+  if (!rows.list()) return true;
+  for (const JsonValue& row : *rows.list()) {
+    if (row.map()) battleIDList.push_back(row.map()->get("id").text());
+  }
+  return true;
+}
 
 DESCRIBE(GetBattleResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetBattleResultEvent::setData(const std::vector<std::string>& /*battleIDList*/) {
-  NOT_BUILT();
+void GetBattleResultEvent::setData(const std::vector<std::string>& battleIDList) {
+  addJsonData("api_name", api_name);
+  addJsonData("battle_ids", JsonList(battleIDList.begin(), battleIDList.end()));
 }
 
-bool GetBattleResultEvent::getData() { NOT_BUILT(); }
+bool GetBattleResultEvent::getData() {
+  auto& log = PlayerManager::instance()->battleLog;
+  log.clear();
+  if (!succeeded(RecvData())) return false;
+  const JsonValue rows = RecvData()->get("data");
+  if (!rows.map()) return true;
+  for (const auto& [key, row] : *rows.map()) {
+    if (!row.map() || !row.map()->find("battle_id")) continue;
+    auto battle = read<BattleLogData>(row);
+    if (battle->EnemyGuildId == "-1") battle->EnemyGuildId.reset();
+    log.push_back(std::move(battle));
+  }
+  return true;
+}
 
 DESCRIBE(GetBattleRoleVarEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetBattleRoleVarEvent::setData() { NOT_BUILT(); }
+void GetBattleRoleVarEvent::setData() {
+  addJsonData("api_name", api_name);
+  addJsonData("var_name", "achieve_point,w_achieve_point,w_honor,w_level,gold,oil,iron,gem");
+  const int async = Conf::GameplayConfManager::Instance()->GetConfField(ResultUI::cAsyncResAtEnd);
+  if (async < 1) ResultUI::SetAsyncRes(true);
+}
 
-void GetBattleRoleVarEvent::getData() { NOT_BUILT(); }
+void GetBattleRoleVarEvent::getData() {
+  const JsonMap& reply = *RecvData();
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.InitAcheivePoint(jsToInt(reply.get("achieve_point")));
+  player.InitWAcheivePoint(jsToInt(reply.get("w_achieve_point")));
+  player.InitWarPoints(jsToInt(reply.get("w_honor")));
+  player.InitWLevel(jsToInt(reply.get("w_level")));
+  player.SyncServerData(*read<ServerResData>(RecvData()));
+  ResultUI::SetAsyncRes(false);
+}
 
 DESCRIBE(CheckWorldBattleRewardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void CheckWorldBattleRewardEvent::getData() { NOT_BUILT(); }
+void CheckWorldBattleRewardEvent::getData() {
+  if (mRefresh) mRefresh(jsToInt(RecvData()->get("code")) != 0);
+}
 
 DESCRIBE(GetArchDailyAwardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetArchDailyAwardEvent::getData() { NOT_BUILT(); }
+void GetArchDailyAwardEvent::getData() {
+  const int points = jsToInt(RecvData()->get("achieve_point"));
+  PlayerManager::instance()->Player->InitAcheivePoint(points);
+  SnsGlobal::instance()->popupTips->PushTip(
+      Conf::LangMappingKeys::GetString("WM_INVITE_GET_AWARD_SUC"), Color(0, 1, 0));
+}
 
 DESCRIBE(GetEWarBattleMapEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetEWarBattleMapEvent::SetTargetUid(const std::string& /*uid*/) { NOT_BUILT(); }
+void GetEWarBattleMapEvent::SetTargetUid(const std::string& uid) {
+  addJsonData("api_name", api_name);
+  addJsonData("uid", uid);
+}
 
-std::shared_ptr<EWarData::EWarMapData> GetEWarBattleMapEvent::ServerMapData() { NOT_BUILT(); }
+std::shared_ptr<EWarData::EWarMapData> GetEWarBattleMapEvent::ServerMapData() {
+  if (!mMapData && RecvData()) mMapData = read<EWarData::EWarMapData>(RecvData());
+  return mMapData;
+}

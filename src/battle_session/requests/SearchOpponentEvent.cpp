@@ -1,5 +1,52 @@
 #include "battle_session/requests/SearchOpponentEvent.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/EmpireCastle.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "core/JsonDataReflector.h"
+#include "core/QELUtility.h"
+#include "game/PlayerCastleArmy.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+
+namespace {
+
+template <class T>
+std::shared_ptr<T> read(const JsonValue& map) {
+  return VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<T>(map);
+}
+
+// {"star_0": 5, "star_1": 9} as a list by the stars.
+std::vector<int> byStars(const JsonValue& value) {
+  std::vector<int> points;
+  if (!value.map()) return points;
+  for (int i = 0; i < int(value.map()->size()); ++i) {
+    points.push_back(ZVSnsEvent::jsToInt(value.map()->get("star_" + std::to_string(i))));
+  }
+  return points;
+}
+
+template <class T>
+void readPoints(T& evt, const JsonMap& map) {
+  evt.attackPoints = byStars(map.get("attack"));
+  evt.beAttackPoints = byStars(map.get("beattack"));
+  evt.warPoints = byStars(map.get("attack_honor"));
+}
+
+// The player's own alliance castle has changed while he was searching.
+void refillCastle(PlayerData& player, const JsonValue& troops) {
+  player.reinforcements->SetMilitaryList(troops);
+  const auto camera = QELCamera::instance();
+  if (const auto home = camera->buildSceneManager()) {
+    if (const auto castle = home->empireCastle()) castle->RefillCastleArmy();
+  }
+  if (auto* const battle = QELCamera::ActiveScene<BattleSceneManager>())
+    battle->RefillSmallCastle();
+}
+
+}  // namespace
+
 DESCRIBE(SearchOpponentV2) { FIELDS(rate, count); }
 
 DESCRIBE(SearchOpponentEvent::MedalAward) { FIELDS(extra_award, star_rates, ladder); }
@@ -13,12 +60,30 @@ DESCRIBE(SearchOpponentEvent, ZVSnsEvent) {
   CONSTANTS(api_name);
 }
 
-void SearchOpponentEvent::setData(const std::vector<std::string>& /*fliterIds*/,
-                                  bool /*isWorldBattle*/) {
-  NOT_BUILT();
+void SearchOpponentEvent::setData(const std::vector<std::string>& fliterIds, bool isWorldBattle) {
+  addJsonData("api_name", api_name);
+  addJsonData("fliter_ids", JsonList(fliterIds.begin(), fliterIds.end()));
+  addJsonData("is_world_battle", int(isWorldBattle));
 }
 
-bool SearchOpponentEvent::getData() { NOT_BUILT(); }
+bool SearchOpponentEvent::getData() {
+  const JsonMap& reply = *RecvData();
+  opponet_id = reply.get("opponent_id").text();
+  if (opponet_id == "-1" || opponet_id == "-2" || opponet_id == "-3") return false;
+  battle_id = reply.get("battle_id").text();
+  readPoints(*this, reply);
+  extra_awards = read<MedalAward>(RecvData());
+  extra_chest = read<ChestAward>(RecvData());
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const int searches = jsToInt(reply.get("search_opponent"));
+  QELUtility::sMatchRatio(searches);
+  if (!player.SerOpponentV2) player.SerOpponentV2 = std::make_shared<SearchOpponentV2>();
+  player.SerOpponentV2->count = searches;
+  if (const JsonValue* const troops = reply.find(PlayerCastleArmy::CastleKey)) {
+    guarded("Refilling the alliance castle", [&] { refillCastle(player, *troops); });
+  }
+  return true;
+}
 
 DESCRIBE(AttackAppointPlayerEvent, ZVSnsEvent) {
   FIELDS(opponet_id, target_status, battle_id, attackPoints, beAttackPoints, warPoints,
@@ -26,10 +91,25 @@ DESCRIBE(AttackAppointPlayerEvent, ZVSnsEvent) {
   CONSTANTS(api_name);
 }
 
-void AttackAppointPlayerEvent::setData(const std::string& /*uid*/,
-                                       const std::optional<std::string>& /*battleID*/,
-                                       bool /*isWorldBattle*/) {
-  NOT_BUILT();
+void AttackAppointPlayerEvent::setData(const std::string& uid,
+                                       const std::optional<std::string>& battleID,
+                                       bool isWorldBattle) {
+  opponet_id = uid;
+  addJsonData("api_name", api_name);
+  addJsonData("appoint_uid", uid);
+  if (battleID) addJsonData("battle_id", *battleID);
+  addJsonData("is_world_battle", int(isWorldBattle));
 }
 
-bool AttackAppointPlayerEvent::getData() { NOT_BUILT(); }
+bool AttackAppointPlayerEvent::getData() {
+  const JsonValue value = RecvData()->get("data");
+  const JsonMap data = value.map() ? *value.map() : JsonMap();
+  if (!GetJsonBool(RecvData()->get("ret"))) {
+    target_status = data.get("status").text();
+    return false;
+  }
+  battle_id = data.get("battle_id").text();
+  readPoints(*this, data);
+  extra_awards = read<SearchOpponentEvent_MedalAward>(value);
+  return true;
+}

@@ -1,13 +1,31 @@
 #include "battle_session/requests/SendDeadArmyEvent.h"
 
+#include "base/TombstoneData.h"
+#include "core/JsonDataReflector.h"
+
 namespace Pvp {
+
+static Static<std::shared_ptr<QuvData::TombstoneData>> dead;
 
 DESCRIBE(SendDeadArmyEvent) {}
 
-void SendDeadArmyEvent::AddDeadArmyData(int /*step*/, int /*uid*/, int /*cell*/) { NOT_BUILT(); }
+void SendDeadArmyEvent::AddDeadArmyData(int step, int uid, int cell) {
+  if (!*dead) *dead = std::make_shared<QuvData::TombstoneData>();
+  auto record = std::make_shared<QuvData::RecordDeadData>();
+  record->releaseTime = step;
+  record->armyUid = uid;
+  record->position = cell;
+  (*dead)->AddDeadArmyData(record);
+}
 
-void SendDeadArmyEvent::Clear() { NOT_BUILT(); }
+void SendDeadArmyEvent::Clear() {
+  if (*dead) (*dead)->Clear();
+}
 
-std::shared_ptr<JsonMap> SendDeadArmyEvent::NewDeadArmyLog() { NOT_BUILT(); }
+std::shared_ptr<JsonMap> SendDeadArmyEvent::NewDeadArmyLog() {
+  return VqJson::JsonDataReflector::Instance()
+      ->getJsonDataFromObject(*dead)
+      .as<std::shared_ptr<JsonMap>>();
+}
 
 }  // namespace Pvp

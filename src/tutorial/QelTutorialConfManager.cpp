@@ -1,5 +1,7 @@
 #include "tutorial/QelTutorialConfManager.h"
 
+#include "game/QELObjectID.h"
+
 namespace QelTut {
 
 DESCRIBE_ENUM(TutCategory) {
@@ -15,47 +17,90 @@ DESCRIBE(QelTutorialConf) {
          args_1, args_2, args_3, args_4, args_5, desc);
 }
 
-int QelTutorialConf::TargetId() const { NOT_BUILT(); }
+int QelTutorialConf::TargetId() const {
+  return mTgtId.get([this] {
+    int target = ID_None;
+    if (!args_1.empty() && !enumOf<QELObjectID>().parse(args_1, target))
+      Log::warning("The mission {} asks for {}, which is no object", id, args_1);
+    return target;
+  });
+}
 
-const std::vector<std::string>& QelTutorialConf::Categorys() const { NOT_BUILT(); }
+const std::vector<std::string>& QelTutorialConf::Categorys() const {
+  return mCtgs.get([this] { return Conf::wordsOf(category); });
+}
 
-bool QelTutorialConf::ContainsCategory(const std::string& /*ctg*/) const { NOT_BUILT(); }
+bool QelTutorialConf::ContainsCategory(const std::string& ctg) const {
+  return std::ranges::count(Categorys(), ctg) > 0;
+}
 
-const std::vector<std::string>& QelTutorialConf::Rewards() const { NOT_BUILT(); }
+const std::vector<std::string>& QelTutorialConf::Rewards() const {
+  return mRewards.get([this] {
+    std::vector<std::string> rewards;
+    for (const auto& [icon, number] : {std::pair(reward_icon_1, reward_num_1),
+                                       {reward_icon_2, reward_num_2},
+                                       {reward_icon_3, reward_num_3}}) {
+      if (number > 0) rewards.insert(rewards.end(), {icon, "x" + std::to_string(number)});
+    }
+    return rewards;
+  });
+}
 
 DESCRIBE(QelTutIntroConf, Conf::ATutConf) { FIELDS(id); }
 
 const Dictionary<std::string, std::string>& QelTutIntroConf::CategoryArgs(
-    const std::string& /*category*/) {
-  NOT_BUILT();
+    const std::string& category) {
+  if (!mMixed) return Args();
+  if (const auto* known = mDictArgs.find(category)) return *known;
+  Dictionary<std::string, std::string>& args = mDictArgs[category];
+  if (category == enumText(TutCategory::Build)) {
+    args = {{"factor_1", factor_1}, {"factor_2", factor_2}};
+  } else if (category == enumText(TutCategory::Upgrade)) {
+    args = {{"factor_1", factor_3}, {"factor_2", factor_4}, {"factor_3", factor_5}};
+  }
+  return args;
 }
 
 DESCRIBE(QelTutorialConfManager, Conf::AConf) {
   FIELDS(cnf_client_tutorials, cnf_client_tutorial_intros);
 }
 
-void QelTutorialConfManager::ParseServerConf(const std::string& /*bts*/) { NOT_BUILT(); }
-
-std::shared_ptr<QelTutorialConf> QelTutorialConfManager::GetConf(const std::string& /*id*/) {
-  NOT_BUILT();
+void QelTutorialConfManager::ParseServerConf(const std::string& bts) {
+  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
+  ReadRowsIfThere(*tables, "cnf_client_tutorials", cnf_client_tutorials);
+  ReadRowsIfThere(*tables, "cnf_client_tutorial_intros", cnf_client_tutorial_intros);
+  mCachedDict.clear();
 }
 
-std::shared_ptr<QelTutIntroConf> QelTutorialConfManager::GetIntroConf(const std::string& /*id*/) {
-  NOT_BUILT();
+std::shared_ptr<QelTutorialConf> QelTutorialConfManager::GetConf(const std::string& id) {
+  return Conf::FirstRow(cnf_client_tutorials, &QelTutorialConf::id, id);
+}
+
+std::shared_ptr<QelTutIntroConf> QelTutorialConfManager::GetIntroConf(const std::string& id) {
+  return Conf::FirstRow(cnf_client_tutorial_intros, &QelTutIntroConf::id, id);
 }
 
 const Conf::Rows<QelTutorialConf>& QelTutorialConfManager::GetTutorialsByCategory(
-    const std::string& /*category*/) {
-  NOT_BUILT();
+    const std::string& category) {
+  if (const auto* known = mCachedDict.find(category)) return *known;
+  Conf::Rows<QelTutorialConf>& rows = mCachedDict[category];
+  std::ranges::copy_if(cnf_client_tutorials, std::back_inserter(rows),
+                       [&](const auto& row) { return row->category == category; });
+  return rows;
 }
 
 const Conf::Rows<QelTutorialConf>& QelTutorialConfManager::GetTutorialsContainsCategory(
-    const std::string& /*category*/) {
-  NOT_BUILT();
+    const std::string& category) {
+  static const Conf::Rows<QelTutorialConf> none;
+  const std::string mixed = FindContainsCategory(category);
+  return mixed.empty() ? none : GetTutorialsByCategory(mixed);
 }
 
-std::string QelTutorialConfManager::FindContainsCategory(const std::string& /*category*/) {
-  NOT_BUILT();
+std::string QelTutorialConfManager::FindContainsCategory(const std::string& category) {
+  for (const std::shared_ptr<QelTutorialConf>& row : cnf_client_tutorials) {
+    if (row->Categorys().size() > 1 && row->ContainsCategory(category)) return row->category;
+  }
+  return "";
 }
 
 }  // namespace QelTut

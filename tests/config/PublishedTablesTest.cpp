@@ -1,14 +1,25 @@
-// The tables that the server on this machine publishes, as a login loads them.
+// The tables that the server on this machine publishes, read by the game's own managers: they load,
+// every cell fits its column, and what one row names another one has.
 #include <gtest/gtest.h>
 
+#include <regex>
+
 #include "boot/ServerConfig.h"
-#include "config/core/AConf.h"
 #include "config/core/ConfManagerFactory.h"
+#include "config/items/ItemConfManager.h"
+#include "config/modes/DungeonConfManager.h"
+#include "config/pets/PetBuffConfManager.h"
+#include "config/pets/PetConfManager.h"
+#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "game/PlayerManager.h"
+#include "inventory/ItemConfig.h"
+#include "l10n/LangConfManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/AssetsHelper.h"
 #include "net/ZVSnsConfig.h"
 #include "tests/backend/RunningBackend.h"
+#include "tests/engine/store/Logged.h"
 
 namespace published_tables_test {
 
@@ -18,22 +29,92 @@ class PublishedTables : public testing::Test {
   static void TearDownTestSuite() { backend = nullptr; }
   void SetUp() override {
     Node::create("Players")->add<PlayerManager>();
+    ZVSnsConfig::Instance()->useHash = false;
     AssetsHelper::Instance()->SvConfig()->gameConfigUrl =
         backend->address("load_config_new.php?key=keys");
-    ZVSnsConfig::Instance()->useHash = false;
     Conf::AConf::SetChannelFolder("cld_1_1");
+    Conf::LangConfManager::Instance()->LoadBuiltInAssets();
+    Conf::LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
+    managers = Conf::ConfManagerFactory::Instance()->Managers();
+    for (Conf::AConf* const manager : managers) {
+      int completions = 0;
+      manager->SetLoadMode(false);
+      manager->LoadAssets(nullptr, {Owner::always(), [&] { ++completions; }});
+      ASSERT_TRUE(FrameLoop::runUntil([&] { return completions > 0; }));
+      EXPECT_EQ(completions, 1);
+      EXPECT_EQ(manager->LoadError(), "");
+    }
   }
+
+  // Every record that the managers hold, with the described class that it has.
+  using Visit = std::function<void(const Type& type, void* record)>;
+  void eachRecord(const Visit& visit) {
+    for (Conf::AConf* const manager : managers) {
+      const Type* const type = typeOf(*manager);
+      void* const object = dynamic_cast<void*>(manager);
+      for (const Field& field : type->fields) walk(*field.type, field.in(object), visit);
+    }
+  }
+  static void walk(const ValueType& type, void* value, const Visit& visit) {
+    if (type.kind == Kind::List) {
+      for (int i = 0; i < type.count(value); ++i) walk(*type.element, type.at(value, i), visit);
+    }
+    const Value held =
+        type.kind == Kind::Shared || type.kind == Kind::Record ? Value::from(type, value) : Value();
+    const Value::Instance* const record = held.instance();
+    if (!record || !record->pointer) return;
+    visit(*record->type, record->pointer);
+    for (const Field& field : record->type->fields)
+      walk(*field.type, field.in(record->pointer), visit);
+  }
+
   static inline std::unique_ptr<RunningBackend> backend;
+  Logged log;
+  std::vector<Conf::AConf*> managers;
 };
 
-TEST_F(PublishedTables, AllLoad) {
-  for (Conf::AConf* manager : Conf::ConfManagerFactory::Instance()->Managers()) {
-    int completions = 0;
-    manager->LoadAssets(nullptr, {Owner::always(), [&] { ++completions; }});
-    EXPECT_TRUE(FrameLoop::runUntil([&] { return completions > 0; }));
-    EXPECT_EQ(completions, 1);
-    EXPECT_EQ(manager->LoadError(), "");
-  }
+TEST_F(PublishedTables, EveryCellFitsItsColumn) {
+  for (const std::string& line : log.lines) ADD_FAILURE() << line;
+}
+
+// Columns that name a row of another table.
+TEST_F(PublishedTables, WhatARowNamesIsThere) {
+  auto* const items = Conf::ItemConfManager::Instance();
+  auto* const pets = Conf::PetConfManager::Instance();
+  const auto isItem = [&](const std::string& code) {
+    return items->getItemConfig(code) != nullptr;
+  };
+  const auto isPet = [&](const std::string& id) { return pets->GetConf(id, false) != nullptr; };
+  const auto isChallenge = [&](const std::string& id) {
+    return Conf::DungeonConfManager::Instance()->GetChallengeConf(id) || pets->GetDungeonConf(id);
+  };
+  const auto isBuff = [](const std::string& id) {
+    return Conf::PetBuffConfManager::Instance()->GetConf(id) != nullptr;
+  };
+  const std::vector<std::pair<std::regex, std::function<bool(const std::string&)>>> rules = {
+      {std::regex("(up_|enhance_)?item_code(_[1-6])?|(refine|tgt|req|target)_item_code|allow_item|"
+                  "(tgt|required)_skin_id|(hero|pet)_soul_id|(build|upgrade)_item_required|"
+                  "enhance_item_[1-3]|obtain_items"),
+       isItem},
+      {std::regex("pet_id|required_pets|d_seckill"), isPet},
+      {std::regex("(pre_|require_|embattle_)?challenge_id"), isChallenge},
+      {std::regex("(beatk_|stealth_)?buff_id|oppo_buffs"), isBuff}};
+  int checked = 0;
+  eachRecord([&](const Type& type, void* record) {
+    for (const Field& field : type.fields) {
+      if (field.type->kind != Kind::Text) continue;
+      const auto rule = std::ranges::find_if(
+          rules, [&](const auto& one) { return std::regex_match(field.name, one.first); });
+      if (rule == rules.end()) continue;
+      for (const std::string& word : Conf::wordsOf(field.get(record).text())) {
+        ++checked;
+        if (word != "na" && word != "all") {
+          EXPECT_TRUE(rule->second(word)) << type.name << "." << field.name << ": " << word;
+        }
+      }
+    }
+  });
+  EXPECT_GT(checked, 500);
 }
 
 }  // namespace published_tables_test

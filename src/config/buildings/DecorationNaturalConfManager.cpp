@@ -35,10 +35,8 @@ void DecorationNaturalConfManager::AddRespawn(const JsonMap& row) {
   const std::string word = row.get("levelMax").text();
   if (word.empty()) return;
   int levelMax = 0;
-  if (!text::parse(word, levelMax)) {
-    Log::warning("{}: a row is left out: its levelMax is \"{}\"", cNaturalsKey, word);
-    return;
-  }
+  if (!text::parse(word, levelMax))
+    return Complain(&row, fmt::format("it is left out: levelMax is \"{}\"", word));
   std::shared_ptr<RespawnConf>& group = mRespawns[levelMax];
   if (!group) group = std::make_shared<RespawnConf>();
   CopyCombatDataToObject(row, group, typeOf<RespawnData>());

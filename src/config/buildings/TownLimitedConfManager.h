@@ -17,7 +17,7 @@ struct BuildingLimitedConf {
 
 struct BuildingCountConf {
   QELObjectID objectID = BID_TownCenter;
-  int id = 0;
+  QELObjectID id = BID_TownCenter;        // the same
   Rows<BuildingLimitedConf> allowCounts;  // from town centre level 1 on
 
   // At the present level of the scene's town centre.

@@ -3,7 +3,6 @@
 #include "config/core/ConfKeysManager.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
-#include "net/ZVSnsProxy.h"
 
 namespace Conf {
 
@@ -118,11 +117,14 @@ bool AConf::Accept(const std::string& key, const std::string& bts) {
 }
 
 bool AConf::Parse(const std::string& key, const std::string& bts) {
-  return guarded("reading the table " + key, [&] {
+  NameTable(key, nullptr);
+  const bool read = guarded("reading the table " + key, [&] {
     ParseServerConf(bts);
     if (auto* several = dynamic_cast<IParseServerEx*>(this))
       several->ParseServerConfWithKey(key, bts);
   });
+  NameTable("", nullptr);
+  return read;
 }
 
 void AConf::Complete(const std::string& key) {
@@ -149,33 +151,6 @@ void AConf::CheckLazyLoad() {
     Files::remove(FormatFile(key + SUFFIX_CFG));  // comes afresh at the next login
     mCodeMd5.remove(key);
   }
-}
-
-JsonList AConf::DecodeRows(const std::string& bts) {
-  const JsonValue rows = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
-  if (!rows.list()) throw std::runtime_error("the file holds no list of rows");
-  return *rows.list();
-}
-
-std::shared_ptr<JsonMap> AConf::DecodeTables(const std::string& bts) {
-  const JsonValue tables = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
-  if (!tables.map()) throw std::runtime_error("the file holds no tables");
-  return *tables.get<JsonValue::Map>();
-}
-
-JsonList AConf::RowsOf(const JsonMap& tables, const std::string& table) {
-  const JsonValue* rows = tables.find(table);
-  if (rows && rows->list()) return *rows->list();
-  Log::error("The table {} is missing in its file", table);
-  return {};
-}
-
-bool AConf::ReadKey(const EnumType& members, const JsonMap& row, const std::string& column,
-                    int& number) {
-  const std::string word = row.get(column).text();
-  if (members.parse(word, number)) return true;
-  Log::warning("A table row is left out: its {} is \"{}\"", column, word);
-  return false;
 }
 
 std::shared_ptr<void> AConf::MakeView(

@@ -59,27 +59,44 @@ class AConf : public ZVTools::IFileDownload {
   static JsonList DecodeRows(const std::string& bts);
   static std::shared_ptr<JsonMap> DecodeTables(const std::string& bts);
   static JsonList RowsOf(const JsonMap& tables, const std::string& table);
+  static const JsonList* FindRows(const JsonMap& tables, const std::string& table);  // or none
+  // What is wrong with a row of the table being read. The next rows come from the table named last.
+  static void Complain(const JsonMap* row, std::string_view what);
+  static void NameTable(const std::string& table, const JsonValue& rows);
 
+  template <class List>
+  static List ReadList(const JsonList& rows) {
+    List list;
+    ReadRows(*valueTypeOf<List>(), &list, rows);
+    return list;
+  }
   template <class Row>
   static Rows<Row> ReadRows(const JsonList& rows) {
-    Rows<Row> read =
-        VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<Rows<Row>>(rows);
-    std::erase(read, nullptr);
-    return read;
+    return ReadList<Rows<Row>>(rows);
   }
+  static void ReadRows(const ValueType& listType, void* list, const JsonList& rows);
   // The same for a table that a file may leave out: its rows then stay as they were.
   template <class Row>
   static void ReadRowsIfThere(const JsonMap& tables, const std::string& table, Rows<Row>& rows) {
-    if (const JsonValue* found = tables.find(table); found && found->list())
-      rows = ReadRows<Row>(*found->list());
+    if (const JsonList* const found = FindRows(tables, table)) rows = ReadRows<Row>(*found);
   }
-  // A table that a file may leave out, merged into the list by a text column.
+  // A record of lists that are named after their tables.
+  template <class T>
+  static std::shared_ptr<T> ReadLists(const JsonMap& tables) {
+    const auto lists = std::make_shared<T>();
+    for (const Field& field : typeOf<T>().fields) {
+      const JsonList* const rows = FindRows(tables, field.name);
+      if (rows) ReadRows(*field.type, field.in(lists.get()), *rows);
+    }
+    return lists;
+  }
+  // The same, merged into one record for each combination of the key columns.
   template <class Up, class Row>
   void MergeRowsIfThere(const JsonMap& tables, const std::string& table, Rows<Row>& rows,
-                        const std::string& key) {
-    const JsonValue* found = tables.find(table);
-    if (!found || !found->list()) return;
-    MergeRows(*valueTypeOf<Rows<Row>>(), &rows, typeOf<Row>(), typeOf<Up>(), *found->list(), {key},
+                        const std::vector<std::string>& keys) {
+    const JsonList* const found = FindRows(tables, table);
+    if (!found) return;
+    MergeRows(*valueTypeOf<Rows<Row>>(), &rows, typeOf<Row>(), typeOf<Up>(), *found, keys,
               [this](const JsonMap& row, const Field& field) {
                 return CheckEnumKeyVal(row, *field.type, field.name);
               });

@@ -61,8 +61,7 @@ void AConf::MergeRows(const ValueType& listType, void* list, const Type& recordT
   for (const JsonValue& row : rows) {
     const std::vector<Value> values = row.map() ? keysOf(*row.map()) : std::vector<Value>(1);
     if (std::ranges::any_of(values, &Value::isNone)) {
-      Log::warning("A row of {} has no usable {}; it is left out", recordType.name,
-                   text::join(keys, " or "));
+      Complain(row.map(), "it is left out: it has no usable " + text::join(keys, " or "));
       continue;
     }
     Value record = find(values);
@@ -100,7 +99,11 @@ void AConf::CopySameProperties(const JsonMap& row, const AnyRecord& record) {
     const auto* absent = field.marks.find<VqJson::IgnoreNullAttribute>();
     if (absent && absent->IsNull(*cell)) continue;
     const Value value = ConvertType(*field.type, *cell);
-    if (!value.isNone()) field.set(record.instance.pointer, value);
+    if (!value.isNone()) {
+      field.set(record.instance.pointer, value);
+    } else if (const std::string word = cell->text(); !word.empty()) {
+      Complain(&row, fmt::format("{} cannot be \"{}\"", field.name, word));
+    }
   }
 }
 
@@ -140,7 +143,7 @@ const Type& AConf::SerialConfType(const Type& declared, const JsonMap& row) {
   if (!name || name->isNone() || !declared.is(typeOf<ISerialConf>())) return declared;
   const Type* named = Type::find(name->text());
   if (named && named->is(declared) && named->canMake()) return *named;
-  Log::warning("A row names the class {}, which is no {}", name->text(), declared.name);
+  Complain(&row, fmt::format("the class {} is no {}", name->text(), declared.name));
   return declared;
 }
 

@@ -1,7 +1,6 @@
 #include "config/core/ConfKeysManager.h"
 
 #include "boot/ServerConfig.h"
-#include "core/JsonDataReflector.h"
 #include "core/ZVGdb.h"
 #include "engine/lang/Random.h"
 #include "engine/store/Files.h"
@@ -31,9 +30,7 @@ void ConfKeysManager::LoadAssets(Component* /*runner*/, const Action& onDone) {
 
 void ConfKeysManager::ParseServerConf(const std::string& bts) {
   mDictKeys.clear();
-  const JsonList rows = DecodeRows(bts);
-  CopyToDict(mDictKeys, VqJson::JsonDataReflector::Instance()
-                            ->getCustomGenericObjectFromArray<Rows<KeyConfig>>(rows));
+  CopyToDict(mDictKeys, ReadRows<KeyConfig>(DecodeRows(bts)));
   mSrcBytes = bts;
 }
 
@@ -64,9 +61,7 @@ void ConfKeysManager::LoadKeyAssetsFromFile() {
   const std::optional<std::string> bts = LoadLocalAssets(std::string(LocalUrl) + SUFFIX_CFG);
   if (!bts) return;
   try {
-    const JsonList rows = DecodeRows(*bts);
-    CopyToDict(mCachedDictKeys, VqJson::JsonDataReflector::Instance()
-                                    ->getCustomGenericObjectFromArray<Rows<KeyConfig>>(rows));
+    CopyToDict(mCachedDictKeys, ReadRows<KeyConfig>(DecodeRows(*bts)));
   } catch (const std::exception& error) {
     ZVTools::ZVGdb::E(std::string("Load local key failed! please check it!") + error.what());
   }

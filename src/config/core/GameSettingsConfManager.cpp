@@ -1,7 +1,6 @@
 #include "config/core/GameSettingsConfManager.h"
 
 #include "boot/LoginModeEx.h"
-#include "core/JsonDataReflector.h"
 #include "net/SocketMessageCenter.h"
 
 namespace Conf {
@@ -9,8 +8,7 @@ namespace Conf {
 DESCRIBE(GameSettingsConfManager, Conf::AConf) {}
 
 void GameSettingsConfManager::ParseServerConf(const std::string& bts) {
-  mCfgs = VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<Rows<DataCfg>>(
-      DecodeRows(bts));
+  mCfgs = ReadRows<DataCfg>(DecodeRows(bts));
   CachedToggles();
 }
 

@@ -1,7 +1,6 @@
 #include "config/core/GameplayConfManager.h"
 
 #include "boot/ServerConfig.h"
-#include "core/JsonDataReflector.h"
 #include "core/ZVGdb.h"
 #include "game/QELObjectID.h"
 #include "net/AssetsHelper.h"
@@ -16,8 +15,7 @@ void GameplayConfManager::Init() {
 }
 
 void GameplayConfManager::ParseServerConf(const std::string& bts) {
-  mCfgs = VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<Rows<DataCfg>>(
-      DecodeRows(bts));
+  mCfgs = ReadRows<DataCfg>(DecodeRows(bts));
 }
 
 int GameplayConfManager::GetConfField(const std::string& key) {

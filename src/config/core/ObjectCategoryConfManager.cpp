@@ -1,7 +1,5 @@
 #include "config/core/ObjectCategoryConfManager.h"
 
-#include "core/JsonDataReflector.h"
-
 namespace Conf {
 
 DESCRIBE_ENUM(IdTypeSk) { MEMBERS(None, Build, Natural, Trap, Army, Hero, Pet); }
@@ -13,9 +11,7 @@ DESCRIBE(ObjectCategoryConf) { FIELDS(iid, id_type, gender); }
 DESCRIBE(ObjectCategoryConfManager, Conf::AConf) { FIELDS(cnf_client_object_categories); }
 
 void ObjectCategoryConfManager::ParseServerConf(const std::string& bts) {
-  cnf_client_object_categories =
-      VqJson::JsonDataReflector::Instance()
-          ->getCustomGenericObjectFromArray<Rows<ObjectCategoryConf>>(DecodeRows(bts));
+  cnf_client_object_categories = ReadRows<ObjectCategoryConf>(DecodeRows(bts));
 }
 
 std::shared_ptr<ObjectCategoryConf> ObjectCategoryConfManager::CategoryConf(QELObjectID id) {

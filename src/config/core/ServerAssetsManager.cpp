@@ -31,9 +31,7 @@ void ServerAssetsManager::LoadAssets(Component* runner, const Action& onDone) {
 }
 
 void ServerAssetsManager::ParseServerConf(const std::string& bts) {
-  mFileCnfs =
-      JsonDataReflector::Instance()->getCustomGenericObjectFromArray<std::vector<FileAssets>>(
-          DecodeRows(bts));
+  mFileCnfs = ReadList<std::vector<FileAssets>>(DecodeRows(bts));
 }
 
 void ServerAssetsManager::OnLoadAssetsComplete() {
@@ -50,9 +48,7 @@ void ServerAssetsManager::LoadLocalFileAssetsFromFile() {
   const std::optional<std::string> bts = Files::read(Files::inside(Files::data(), listFile));
   if (!bts) return;
   try {
-    mLocalCnfs =
-        JsonDataReflector::Instance()->getCustomGenericObjectFromArray<std::vector<FileAssets>>(
-            DecodeRows(*bts));
+    mLocalCnfs = ReadList<std::vector<FileAssets>>(DecodeRows(*bts));
   } catch (const std::exception& error) {
     ZVTools::ZVGdb::E(std::string("Load local file failed! please check it!") + error.what());
   }

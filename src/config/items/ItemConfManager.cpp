@@ -44,22 +44,20 @@ void ItemConfManager::ParseServerConf(const std::string& bts) {
   auto* reflector = VqJson::JsonDataReflector::Instance();
   reflector->RegisterCustomParser(typeOf<EquipmentConf>(),
                                   {this, &ItemConfManager::EquipmentConfDeserialize});
-  const auto lists = reflector->getCustomObjectFromJsonData<ServerRecvData>(tables);
+  static_cast<ServerRecvData&>(*this) = *ReadLists<ServerRecvData>(*tables);
   reflector->UnregisterCustomParser(typeOf<EquipmentConf>());
-  if (lists) static_cast<ServerRecvData&>(*this) = *lists;
-  std::erase(cnf_item_equipments, nullptr);
 
-  const JsonValue accessories = tables->get("cnf_item_accessories");
-  if (accessories.list()) ReadAccessories(*accessories.list());
+  if (const JsonList* const rows = FindRows(*tables, "cnf_item_accessories"))
+    ReadAccessories(*rows);
   MergeRowsIfThere<NewQualityUpgradeConf>(*tables, "cnf_item_qualities", cnf_item_qualities,
-                                          "quality");
+                                          {"quality"});
   MergeRowsIfThere<NewQualityUpgradeConf>(*tables, "cnf_item_artifact_qualities",
-                                          cnf_item_artifact_qualities, "quality");
+                                          cnf_item_artifact_qualities, {"quality"});
   MergeRowsIfThere<EquipmentSkillConf>(*tables, "cnf_item_artifact_levels",
-                                       cnf_item_artifact_levels, "item_code");
+                                       cnf_item_artifact_levels, {"item_code"});
   MergeRowsIfThere<ItemEffectUpgradeConf>(*tables, "cnf_item_effects", cnf_item_effects,
-                                          "item_code");
-  MergeRowsIfThere<SmithingUpConf>(*tables, "cnf_smithing", cnf_smithing, "item_code");
+                                          {"item_code"});
+  MergeRowsIfThere<SmithingUpConf>(*tables, "cnf_smithing", cnf_smithing, {"item_code"});
   for (const std::shared_ptr<ItemSkillLevelConf>& item : cnf_item_artifact_levels) item->Sort();
   for (const std::shared_ptr<ItemEffectConf>& item : cnf_item_effects) item->Sort();
   mCachedConfigs.clear();

@@ -9,9 +9,9 @@ DESCRIBE(SkinConfManager, Conf::AConf) { FIELDS(cnf_item_skins, cnf_client_skin_
 
 void SkinConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  MergeRowsIfThere<SkinLevelConf>(*tables, "cnf_item_skins", cnf_item_skins, "item_code");
+  MergeRowsIfThere<SkinLevelConf>(*tables, "cnf_item_skins", cnf_item_skins, {"item_code"});
   MergeRowsIfThere<ItemEffectUpgradeConf>(*tables, "cnf_client_skin_effects",
-                                          cnf_client_skin_effects, "item_code");
+                                          cnf_client_skin_effects, {"item_code"});
   ParseSkinEquipHeroes();
 }
 

@@ -12,8 +12,8 @@ DESCRIBE(AchievementConfManager, Conf::AConf) {
 
 void AchievementConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  if (const JsonValue* rows = tables->find("cnf_client_achievements"); rows && rows->list()) {
-    Dictionary<AcvSk, JsonList> kinds = SplitRows<AcvSk>(*rows->list(), "type");
+  if (const JsonList* const rows = FindRows(*tables, "cnf_client_achievements")) {
+    Dictionary<AcvSk, JsonList> kinds = SplitRows<AcvSk>(*rows, "type");
     cnf_achievement_cnfs = ReadRows<AchievementConf>(kinds[AcvSk::Achievement]);
     cnf_recachievement_cnfs = ReadRows<RecAchievementConf>(kinds[AcvSk::RecAchievement]);
     cnf_guide_cnfs = ReadRows<RecAchievementConf>(kinds[AcvSk::Guide]);

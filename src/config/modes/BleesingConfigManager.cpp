@@ -9,8 +9,7 @@ DESCRIBE(BleesingConfigManager::BlessingVipData) { FIELDS(VIP_LV, time, enable_v
 DESCRIBE(BleesingConfigManager, Conf::AConf) {}
 
 void BleesingConfigManager::ParseServerConf(const std::string& bts) {
-  cnf = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<CnfBlessing>(
-      DecodeTables(bts));
+  cnf = ReadLists<CnfBlessing>(*DecodeTables(bts));
 }
 
 std::shared_ptr<BlessingData> BleesingConfigManager::GetHoroscopeData(const std::string& id) {

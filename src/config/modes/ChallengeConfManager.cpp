@@ -5,8 +5,7 @@ namespace Conf {
 DESCRIBE(ChallengeConfManager, Conf::AConf) {}
 
 void ChallengeConfManager::ParseServerConf(const std::string& bts) {
-  mCnf = *VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ChallengeConf>(
-      DecodeTables(bts));
+  mCnf = *ReadLists<ChallengeConf>(*DecodeTables(bts));
 }
 
 int ChallengeConfManager::MaxRank() {

@@ -18,7 +18,8 @@ void DungeonConfManager::Init() {
 
 void DungeonConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  MergeRowsIfThere<ChallengeConf>(*tables, "cnf_client_dungeons", cnf_client_dungeons, "stage_id");
+  MergeRowsIfThere<ChallengeConf>(*tables, "cnf_client_dungeons", cnf_client_dungeons,
+                                  {"stage_id"});
   std::ranges::stable_sort(cnf_client_dungeons, {}, [](const std::shared_ptr<StageConf>& stage) {
     return stage->stage_idx;
   });

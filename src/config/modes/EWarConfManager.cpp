@@ -5,8 +5,7 @@ namespace Conf {
 DESCRIBE(EWarConfManager, Conf::AConf) {}
 
 void EWarConfManager::ParseServerConf(const std::string& bts) {
-  mCfg = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<EWarUnionConf>(
-      DecodeTables(bts));
+  mCfg = ReadLists<EWarUnionConf>(*DecodeTables(bts));
 }
 
 std::shared_ptr<EWarConfManager::EWarUnionConf> EWarConfManager::Data() {

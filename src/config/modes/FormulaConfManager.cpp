@@ -25,8 +25,8 @@ DESCRIBE(FormulaConfManager, Conf::AConf) {
 
 void FormulaConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  if (const JsonValue* rows = tables->find("cnf_client_formulas"); rows && rows->list()) {
-    Dictionary<FormulaSk, JsonList> kinds = SplitRows<FormulaSk>(*rows->list(), "category");
+  if (const JsonList* const rows = FindRows(*tables, "cnf_client_formulas")) {
+    Dictionary<FormulaSk, JsonList> kinds = SplitRows<FormulaSk>(*rows, "category");
     cnf_times = ReadRows<SlopeConf>(kinds[FormulaSk::Time]);
     cnf_reses = ReadRows<PowerConf>(kinds[FormulaSk::Res]);
     CopyCombatDataToConfList<IronToDiamondConf>(cnf_irons, kinds[FormulaSk::Iron],

@@ -19,18 +19,15 @@ DESCRIBE(PetConfManager, Conf::AConf) {
 
 void PetConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  if (const JsonValue* pets = tables->find("cnf_client_pets"); pets && pets->list()) {
-    CopyCombatDataToConfList<PetUpgradeConf>(cnf_client_pets, *pets->list(),
-                                             {"objectID", "is_boss"},
-                                             &PetConfManager::CheckStringIntKey);
-  }
+  MergeRowsIfThere<PetUpgradeConf>(*tables, "cnf_client_pets", cnf_client_pets,
+                                   {"objectID", "is_boss"});
   MergeRowsIfThere<PetMoshenUpConf>(*tables, "cnf_client_pet_moshen", cnf_client_pet_moshen,
-                                    "pet_id");
+                                    {"pet_id"});
   ReadRowsIfThere(*tables, "cnf_client_pet_skills", cnf_client_pet_skills);
   ReadRowsIfThere(*tables, "cnf_client_pet_skill_restricts", cnf_client_pet_skill_restricts);
   ReadRowsIfThere(*tables, "cnf_client_pet_dungeons", cnf_client_pet_dungeons);
   MergeRowsIfThere<BuildExtraConf>(*tables, "cnf_client_pet_dungeon_extras",
-                                   cnf_client_pet_dungeon_extras, "challenge_id");
+                                   cnf_client_pet_dungeon_extras, {"challenge_id"});
   mStages.clear();
   mLegacyStages.clear();
 }

@@ -47,21 +47,17 @@ void PetItemConfManager::LoadItemConfs(const std::string& bts) {
 void PetItemConfManager::LoadUpConfs(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
   MergeRowsIfThere<QelPet::PetLevelUpgradeConf>(*tables, "cnf_item_pet_enhance_level",
-                                                cnf_item_pet_enhance_level, "pet_id");
+                                                cnf_item_pet_enhance_level, {"pet_id"});
   MergeRowsIfThere<QelPet::PetStarUpgradeConf>(*tables, "cnf_item_pet_enhance_star",
-                                               cnf_item_pet_enhance_star, "pet_id");
+                                               cnf_item_pet_enhance_star, {"pet_id"});
   ReadRowsIfThere(*tables, "cnf_pet_compounds", cnf_pet_compounds);
-  if (const JsonValue* magics = tables->find("cnf_item_pet_enhance_magic");
-      magics && magics->list()) {
-    CopyCombatDataToConfList<QelPet::PetMagicUpgradeConf>(cnf_item_pet_enhance_magic,
-                                                          *magics->list(), {"pet_id", "magic_id"},
-                                                          &PetItemConfManager::CheckStringIntKey);
-  }
-  MergeRowsIfThere<QelPet::PetMoshenLevelUpgradeConf>(*tables, "cnf_item_pet_enhance_moshen_level",
-                                                      cnf_item_pet_enhance_moshen_level, "pet_id");
+  MergeRowsIfThere<QelPet::PetMagicUpgradeConf>(*tables, "cnf_item_pet_enhance_magic",
+                                                cnf_item_pet_enhance_magic, {"pet_id", "magic_id"});
+  MergeRowsIfThere<QelPet::PetMoshenLevelUpgradeConf>(
+      *tables, "cnf_item_pet_enhance_moshen_level", cnf_item_pet_enhance_moshen_level, {"pet_id"});
   ReadRowsIfThere(*tables, "cnf_pet_moshen_compounds", cnf_pet_moshen_compounds);
   MergeRowsIfThere<QelPet::PetMoshenStarUpgradeConf>(*tables, "cnf_item_moshen_enhance_star",
-                                                     cnf_item_moshen_enhance_star, "pet_id");
+                                                     cnf_item_moshen_enhance_star, {"pet_id"});
 }
 
 const Rows<QelPet::PetItemConf>& PetItemConfManager::ItemConfs() {

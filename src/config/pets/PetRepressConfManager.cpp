@@ -33,14 +33,10 @@ void PetRepressConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
   ReadRowsIfThere(*tables, "cnf_client_pet_lvrepress", cnf_client_pet_lvrepress);
   ReadRowsIfThere(*tables, "cnf_client_pet_jobrepress", cnf_client_pet_jobrepress);
-  if (const JsonValue* magics = tables->find("cnf_client_pet_magrepress");
-      magics && magics->list()) {
-    CopyCombatDataToConfList<MagRepressUpgradeConf>(cnf_client_pet_magrepress, *magics->list(),
-                                                    {"pet_id", "magic_id"},
-                                                    &PetRepressConfManager::CheckStringIntKey);
-  }
+  MergeRowsIfThere<MagRepressUpgradeConf>(*tables, "cnf_client_pet_magrepress",
+                                          cnf_client_pet_magrepress, {"pet_id", "magic_id"});
   MergeRowsIfThere<AttackExtraUpConf>(*tables, "cnf_client_pet_attack_extras",
-                                      cnf_client_pet_attack_extras, "pet_id");
+                                      cnf_client_pet_attack_extras, {"pet_id"});
 }
 
 std::shared_ptr<RepressLevelConf> PetRepressConfManager::GetRepressConf(int repress_lv) {

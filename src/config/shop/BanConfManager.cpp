@@ -9,9 +9,7 @@ DESCRIBE(BanConf) { FIELDS(id, ban_string); }
 DESCRIBE(BanConfManager, Conf::AConf) {}
 
 void BanConfManager::ParseServerConf(const std::string& bts) {
-  mBanCfgs =
-      VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<std::vector<BanConf>>(
-          DecodeRows(bts));
+  mBanCfgs = ReadList<std::vector<BanConf>>(DecodeRows(bts));
   for (BanConf& word : mBanCfgs) word.ban_string = text::lower(word.ban_string);
   std::erase_if(mBanCfgs, [](const BanConf& word) { return word.ban_string.empty(); });
 }

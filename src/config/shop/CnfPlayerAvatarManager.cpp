@@ -13,8 +13,7 @@ DESCRIBE(CnfPlayerAvatar) { FIELDS(cnf_avatar, cnf_avatar_frame, cnf_avatar_titl
 DESCRIBE(CnfPlayerAvatarManager, Conf::AConf) {}
 
 void CnfPlayerAvatarManager::ParseServerConf(const std::string& bts) {
-  cnf = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<CnfPlayerAvatar>(
-      DecodeTables(bts));
+  cnf = ReadLists<CnfPlayerAvatar>(*DecodeTables(bts));
 }
 
 // The held table, or an empty one.

@@ -13,10 +13,7 @@ DESCRIBE(RndNameConfManager, Conf::AConf) {}
 void RndNameConfManager::ParseServerConf(const std::string& bts) {
   cnf_cached_prefixs.clear();
   cnf_cached_names.clear();
-  const auto rows =
-      VqJson::JsonDataReflector::Instance()
-          ->getCustomGenericObjectFromArray<std::vector<RndNameConf>>(DecodeRows(bts));
-  for (const RndNameConf& row : rows) {
+  for (const RndNameConf& row : ReadList<std::vector<RndNameConf>>(DecodeRows(bts))) {
     if (row.category == "Prefix") cnf_cached_prefixs.push_back(row);
     if (row.category == "Name") cnf_cached_names.push_back(row);
   }

@@ -34,10 +34,8 @@ DESCRIBE(HeroItemConfManager, Conf::AConf) {
 void HeroItemConfManager::ParseServerConf(const std::string& bts) {
   const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
   ReadRowsIfThere(*tables, "cnf_item_hero_soul", cnf_item_hero_soul);
-  if (const JsonValue* stars = tables->find("cnf_hero_enhance_star"); stars && stars->list()) {
-    CopyCombatDataToConfList<HeroStarUpConf>(cnf_hero_enhance_star, *stars->list(), {"hero_id"},
-                                             &HeroItemConfManager::CheckStringIntKey);
-  }
+  MergeRowsIfThere<HeroStarUpConf>(*tables, "cnf_hero_enhance_star", cnf_hero_enhance_star,
+                                   {"hero_id"});
   ReadRowsIfThere(*tables, "cnf_hero_compounds", cnf_hero_compounds);
 }
 

@@ -77,11 +77,9 @@ void HeroSkillConfManager::FillSkillDataToDict(const JsonList& rows) {
 }
 
 void HeroSkillConfManager::ParseArtifactRestrictions(const JsonMap& tables) {
-  const JsonValue* rows = tables.find("cnf_army_bless_restriction");
-  if (!rows || !rows->list()) return;
-  cnf_army_bless_restriction =
-      VqJson::JsonDataReflector::Instance()
-          ->getCustomGenericObjectFromArray<std::vector<ArtifactRestricionConf>>(*rows);
+  const JsonList* const rows = FindRows(tables, "cnf_army_bless_restriction");
+  if (!rows) return;
+  cnf_army_bless_restriction = ReadList<std::vector<ArtifactRestricionConf>>(*rows);
   std::ranges::stable_sort(cnf_army_bless_restriction, std::greater(),
                            &ArtifactRestricionConf::dif_level);
 }

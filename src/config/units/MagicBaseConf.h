@@ -9,7 +9,7 @@
 namespace Conf {
 
 struct MagicBaseConf {
-  int id = 0;
+  QELObjectID id = BID_TownCenter;
   int enable = -1;   // offered when above 0
   std::string name;  // also that of its icon
   int m_TrainingTime = 0;

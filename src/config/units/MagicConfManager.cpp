@@ -38,10 +38,8 @@ void MagicConfManager::ParseServerConf(const std::string& bts) {
     if (const std::shared_ptr<MagicBaseConf> spell = GetData(id))
       CopyCombatDataToObject(*row.map(), spell, typeOf<MagicUpgradeConf>());
   }
-  if (const JsonValue* extras = tables->find("cnf_client_magic_extras"); extras && extras->list()) {
-    CopyCombatDataToConfList<MagicExtraUpConf>(cnf_client_magic_extras, *extras->list(), {"mid"},
-                                               &MagicConfManager::CheckStringIntKey);
-  }
+  MergeRowsIfThere<MagicExtraUpConf>(*tables, "cnf_client_magic_extras", cnf_client_magic_extras,
+                                     {"mid"});
 }
 
 std::shared_ptr<MagicBaseConf> MagicConfManager::GetData(QELObjectID objectID) {

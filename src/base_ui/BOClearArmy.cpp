@@ -1,5 +1,17 @@
 #include "base_ui/BOClearArmy.h"
 
+#include "api/Reply.h"
+#include "base/BuildSceneManager.h"
+#include "base/EmpireCastle.h"
+#include "base/HomeBase.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "net/SnsGameManager.h"
+#include "net/ZVSnsProxy.h"
+
 DESCRIBE(BOClearArmy::EmpireAccConf) { FIELDS(empire_acc_code); }
 
 DESCRIBE(BOClearArmy, BuildingOperate) {
@@ -7,21 +19,47 @@ DESCRIBE(BOClearArmy, BuildingOperate) {
   HANDLERS(OnClick);
 }
 
-void BOClearArmy::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
+static std::string itemCode() {
+  const auto conf =
+      Conf::GameplayConfManager::Instance()->GetConfig<BOClearArmy::EmpireAccConf>();
+  return conf ? conf->empire_acc_code : "";
+}
 
-void BOClearArmy::OnClick() { NOT_BUILT(); }
+void BOClearArmy::Init(QELBuilding* building) {
+  BuildingOperate::Init(building);
+  mCastle = dynamic_cast<EmpireCastle*>(building);
+  txtNum->text(fmt::format("x{}", ItemDataManager::Instance()->getLeftNumber(itemCode())));
+}
 
-void BOClearArmy::OnReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void BOClearArmy::OnClick() {
+  const auto item = ItemDataManager::Instance()->GetFirstItemByCode(itemCode());
+  if (!item || !mCastle) return;
+  SnsGameManager::instance()->BindAllSendData();
+  const auto request = std::make_shared<UseAccSupportEvent>();
+  request->SetData(item->item_guid, mCastle->uID);
+  request->SetSnsDlg({this, &BOClearArmy::OnReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void BOClearArmy::OnReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<UseAccSupportEvent>(evt);
+  const auto reply = request ? request->Data() : nullptr;
+  if (!reply || reply->code != 0) return;
+  if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
+  if (mCastle) mCastle->lastRequestTime(0);
+  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+}
 
 DESCRIBE(BOClearArmy::UseAccSupportEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void BOClearArmy::UseAccSupportEvent::SetData(const std::string& /*item_guid*/, int /*build_id*/) {
-  NOT_BUILT();
+void BOClearArmy::UseAccSupportEvent::SetData(const std::string& item_guid, int build_id) {
+  addJsonData("item_guid", item_guid);
+  addJsonData("build_id", build_id);
 }
 
 std::shared_ptr<BOClearArmy::UseAccSupportEvent::ServerData>
 BOClearArmy::UseAccSupportEvent::Data() {
-  NOT_BUILT();
+  return recordOf<ServerData>(RecvData());
 }
 
 DESCRIBE(BOClearArmy::UseAccSupportEvent::ServerData) { FIELDS(code, item); }

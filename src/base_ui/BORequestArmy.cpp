@@ -1,24 +1,37 @@
 #include "base_ui/BORequestArmy.h"
 
+#include "base/EmpireCastle.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "ui/UILabelEx.h"
+
 DESCRIBE(BORequestArmy, BuildingOperate) {
   PARTS(bg, lblInfo, lblNext, lblTime);
   HANDLERS(OnClick);
 }
 
-void BORequestArmy::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
+void BORequestArmy::Init(QELBuilding* building) {
+  BuildingOperate::Init(building);
+  mRequest.bg = bg;
+  mRequest.lblInfo = lblInfo;
+  mRequest.lblNext = lblNext;
+  mRequest.lblTime = lblTime;
+  mRequest.Init(dynamic_cast<EmpireCastle*>(building),
+                {this, &BORequestArmy::CastleFullEventHandler});
+}
 
-void BORequestArmy::OnClick() { NOT_BUILT(); }
+void BORequestArmy::OnClick() { mRequest.Ask(); }
 
-void BORequestArmy::onFrame() { NOT_BUILT(); }
+void BORequestArmy::onFrame() { mRequest.CountDown(); }
 
-void BORequestArmy::CastleFullEventHandler() { NOT_BUILT(); }
+void BORequestArmy::CastleFullEventHandler() { CastleFull(); }
 
-void BORequestArmy::RequestIntervalOver() { NOT_BUILT(); }
+void BORequestArmy::RequestIntervalOver() { CanRequest(); }
 
-void BORequestArmy::NextRequest() { NOT_BUILT(); }
+void BORequestArmy::NextRequest() { mRequest.Show(State::InInterval); }
 
-void BORequestArmy::CastleFull() { NOT_BUILT(); }
+void BORequestArmy::CastleFull() { mRequest.Show(State::Full); }
 
-void BORequestArmy::CanRequest() { NOT_BUILT(); }
+void BORequestArmy::CanRequest() { mRequest.Show(State::Request); }
 
-DESCRIBE_ENUM(BORequestArmy::State) { MEMBERS(Request, Full, InInterval); }
+DESCRIBE_ENUM(TroopRequest::State) { MEMBERS(Request, Full, InInterval); }

@@ -3,15 +3,15 @@
 #pragma once
 
 #include "base_ui/BuildingOperate.h"
+#include "base_ui/TroopRequest.h"
 
-class EmpireCastle;
 class Image;
 class QELBuilding;
 class UILabelEx;
 
 class BORequestArmy : public BuildingOperate {
  public:
-  enum class State : int { Request = 0, Full = 1, InInterval = 2 };
+  using State = TroopRequest::State;
 
   Ref<Image> bg;
   Ref<UILabelEx> lblInfo, lblNext, lblTime;
@@ -28,7 +28,6 @@ class BORequestArmy : public BuildingOperate {
   void CanRequest();
 
  private:
-  State mState = State::Request;
-  Ref<EmpireCastle> mCastle;
+  TroopRequest mRequest;
   DESCRIBED(BORequestArmy)
 };

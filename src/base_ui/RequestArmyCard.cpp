@@ -1,5 +1,12 @@
 #include "base_ui/RequestArmyCard.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/EmpireCastle.h"
+#include "base/HomeBase.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "ui/UILabelEx.h"
+
 namespace QuvUI {
 
 DESCRIBE(RequestArmyCard, Component) {
@@ -7,22 +14,27 @@ DESCRIBE(RequestArmyCard, Component) {
   HANDLERS(OnClick);
 }
 
-void RequestArmyCard::Init() { NOT_BUILT(); }
+void RequestArmyCard::Init() {
+  mRequest.bg = bg;
+  mRequest.lblInfo = lblInfo;
+  mRequest.lblNext = lblNext;
+  mRequest.lblTime = lblTime;
+  const Ref<BuildSceneManager> scene = QELCamera::instance()->buildSceneManager();
+  mRequest.Init(scene->empireCastle().get(), {this, &RequestArmyCard::CastleFullEventHandler});
+}
 
-void RequestArmyCard::OnClick() { NOT_BUILT(); }
+void RequestArmyCard::OnClick() { mRequest.Ask(); }
 
-void RequestArmyCard::onFrame() { NOT_BUILT(); }
+void RequestArmyCard::onFrame() { mRequest.CountDown(); }
 
-void RequestArmyCard::CastleFullEventHandler() { NOT_BUILT(); }
+void RequestArmyCard::CastleFullEventHandler() { CastleFull(); }
 
-void RequestArmyCard::RequestIntervalOver() { NOT_BUILT(); }
+void RequestArmyCard::RequestIntervalOver() { CanRequest(); }
 
-void RequestArmyCard::NextRequest() { NOT_BUILT(); }
+void RequestArmyCard::NextRequest() { mRequest.Show(State::InInterval); }
 
-void RequestArmyCard::CastleFull() { NOT_BUILT(); }
+void RequestArmyCard::CastleFull() { mRequest.Show(State::Full); }
 
-void RequestArmyCard::CanRequest() { NOT_BUILT(); }
-
-DESCRIBE_ENUM(RequestArmyCard::State) { MEMBERS(Request, Full, InInterval); }
+void RequestArmyCard::CanRequest() { mRequest.Show(State::Request); }
 
 }  // namespace QuvUI

@@ -2,9 +2,9 @@
 // same as a button of the alliance castle.
 #pragma once
 
+#include "base_ui/TroopRequest.h"
 #include "engine/object/Component.h"
 
-class EmpireCastle;
 class Image;
 class UILabelEx;
 
@@ -12,7 +12,7 @@ namespace QuvUI {
 
 class RequestArmyCard : public Component {
  public:
-  enum class State : int { Request = 0, Full = 1, InInterval = 2 };
+  using State = TroopRequest::State;
 
   Ref<Image> bg;
   Ref<UILabelEx> lblInfo, lblNext, lblTime;
@@ -28,8 +28,7 @@ class RequestArmyCard : public Component {
   void CanRequest();
 
  private:
-  State mState = State::Request;
-  Ref<EmpireCastle> mCastle;
+  TroopRequest mRequest;
   DESCRIBED(RequestArmyCard)
 };
 

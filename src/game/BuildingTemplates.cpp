@@ -12,6 +12,7 @@
 #include "game/ProductAnim.h"
 #include "game/QELBuilding.h"
 #include "game/WallAnim.h"
+#include "game/ZVMeshHelper.h"
 
 namespace {
 
@@ -88,19 +89,16 @@ void addLevels(Sprite2D& sprite, const std::string& name, int picturesOfLevel) {
   animator->playsOnActivation = false;
 }
 
-// Flat on the ground, seen as a square lot.
-void addPlate(Node& building, const std::string& name, const std::string& picture,
-              const Conf::BuildingConf& conf, float behind) {
-  Node* plate = Node::create(name, &building);
-  plate->localAngles({90, 0, 0});
-  auto* shown = plate->add<Sprite2D>();
-  shown->picture = picture;
-  shown->behind = behind;
-  if (const Atlas::Frame* frame = shown->frame()) {
-    const Vec2 size = frame->size() / Sprite2D::unitsPerWorldUnit;
-    shown->scale = {static_cast<float>(conf.buildingWidth) / size.x,
-                    static_cast<float>(conf.buildingHeight) / size.y, 1};
-  }
+// Lies below the building while it is moved, and tells by its colour whether it fits there.
+void addPlate(Node& building, const Conf::BuildingConf& conf) {
+  Node* plate = Node::create("MovePlane", &building);
+  plate->localScale({static_cast<float>(conf.buildingWidth), 1,
+                     static_cast<float>(conf.buildingHeight)});
+  plate->add<UnitPlane>();
+  auto* shown = plate->add<Renderer>();
+  shown->sharedMaterial(Material::create(QELBuilding::MovePlaneShaderName));
+  shown->behind = 100;
+  plate->active(false);
 }
 
 void addModel(Node& building, const Kind& kind, const std::string& name, float cells) {
@@ -133,9 +131,8 @@ std::unique_ptr<Node> derive(int objectID) {
   auto* building = static_cast<QELBuilding*>(made->add(*Type::find(kind.building)));
   building->objectID = QELObjectID(objectID);
   const auto cells = static_cast<float>(std::max(conf->buildingWidth, conf->buildingHeight));
-  addPlate(*made, "MovePlane", "Kit/Flat", *conf, 1);
+  addPlate(*made, *conf);
   addModel(*made, kind, name, cells);
-  made->find("MovePlane")->active(false);
   return made;
 }
 

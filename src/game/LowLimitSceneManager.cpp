@@ -67,7 +67,7 @@ void LowLimitSceneManager::AttachStateMachine(QELObject* object) {
 }
 
 void LowLimitSceneManager::Select(Node* object) {
-  Selected(object);
+  mSelected = object;
   if (!object) return;
   object->send("Select");
   UpdateBuildingOperate();
@@ -83,7 +83,7 @@ void LowLimitSceneManager::UnSelect() {
   const Ref<Node> selected = Selected();
   if (!selected) return;
   selected->send("UnSelect");
-  Selected(nullptr);
+  mSelected = nullptr;
   UpdateBuildingOperate();
   QelPet::UIPetDefensePost::Close();
 }

@@ -1,8 +1,6 @@
-// What a player owns or has reached besides the base and the bag: blessings, purchases, VIP level,
+// What a player owns or has reached besides the base and the bag: purchases, VIP level,
 // stages and ladders.
 #include "backend/Operations.h"
-
-static json getBlessings(Call& call) { return call.player()["blessings"]; }
 
 static json getBought(Call& call) { return {{"ret", true}, {"items", call.player()["bought"]}}; }
 
@@ -18,10 +16,7 @@ static json getLadders(Call& call) {
 }
 
 static const Operations belongings{
-    {"Blessing.getEquips", getBlessings},
-    {"shop.getItems", getBought},
-    {"vip.getVip", getVip},
-    {"api.getSinglePlayData", getStages},
-    {"union.getUserChallenge", getChallenge},
+    {"shop.getItems", getBought},           {"vip.getVip", getVip},
+    {"api.getSinglePlayData", getStages},   {"union.getUserChallenge", getChallenge},
     {"Upward.getUpwardConfig", getLadders},
 };

@@ -216,7 +216,9 @@ void BlessingUI::onClickHoroscopeHandler(const std::shared_ptr<NewBaseEvent>& ev
     popClickPanel->AddEventListener(HoroscopeItemEvent::CLICK_BG,
                                     {this, &BlessingUI::closePopClickPanel});
   }
-  popClickPanel->node().position(item->node().position());
+  // At the item, but whole on the screen.
+  const Vec3 place = node().toLocal(item->node().position());
+  popClickPanel->node().localPosition({num::clamp(place.x, -340.f, 340.f), place.y, place.z});
   popClickPanel->init(item);
 }
 

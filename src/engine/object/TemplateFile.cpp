@@ -97,7 +97,7 @@ class Builder {
   void set(const Setting& setting);
   static void showPicture(Image& image);
   bool setWord(Node& node, std::string_view name, const Value& value);
-  void link(const Setting& setting, HandlerLink& link);
+  void link(const Setting& setting, const Component& owner, HandlerLink& link);
   Object* resolve(const Node& from, const std::string& name, const Type& type) const;
 
   AssetStore& store_;
@@ -254,7 +254,7 @@ void Builder::set(const Setting& setting) {
   // A number has told how many nodes the list gets.
   if (value.isNumber() && refersToObjects(*field->type) && field->type->element) return;
   if (field->type->name == typeName<HandlerLink>() && value.get<std::string>())
-    return link(setting, *static_cast<HandlerLink*>(field->in(object)));
+    return link(setting, *component, *static_cast<HandlerLink*>(field->in(object)));
   reader_.find = [&](const std::string& name, const Type& type) {
     return resolve(node, name, type);
   };
@@ -306,12 +306,13 @@ bool Builder::setWord(Node& node, std::string_view name, const Value& value) {
   return true;
 }
 
-// To the nearest component above that has the handler.
-void Builder::link(const Setting& setting, HandlerLink& link) {
+// To the nearest component above that has the handler, but not to the one that calls it.
+void Builder::link(const Setting& setting, const Component& owner, HandlerLink& link) {
   const std::string handler = setting.value->text();
   for (const Node* at = setting.node; at; at = at->parent()) {
     for (Component* component : at->components()) {
       const auto& functions = component->type().functions;
+      if (component == &owner) continue;
       if (std::ranges::find(functions, handler, &Function::name) == functions.end()) continue;
       link = {component, handler};
       return;

@@ -1,0 +1,330 @@
+// Blessings: the gods give them for gold, the player wears, composes or sells them. The tables say
+// what each god gives. New ones lie on a tray, place 0, until they go into the bag, place 1; worn
+// ones are at 2 to 4.
+#include "backend/TableRows.h"
+#include "backend/operations/Resources.h"
+
+namespace {
+
+constexpr int traySize = 18, bagSize = 40;
+constexpr int onTray = 0, inBag = 1, onHero = 2, onTroops = 3, onBuilding = 4;
+constexpr int highestLevel = 15;
+
+json table(Call& call, const std::string& name) {
+  return tableRows(call.server.sample("tables/cnf_blessing" + name + ".json"));
+}
+
+json& state(Call& call) { return call.player()["blessings"]; }
+
+json& all(Call& call) {
+  json& items = state(call)["items"];
+  if (!items.is_array()) items = json::array();
+  return items;
+}
+
+json at(Call& call, int place) {
+  json found = json::array();
+  for (const json& item : all(call)) {
+    if (item["place"] == place) found.push_back(item);
+  }
+  return found;
+}
+
+json& itemOf(Call& call, const json& guid) {
+  for (json& item : all(call)) {
+    if (item["item_guid"] == guid) return item;
+  }
+  throw Refusal{-30004, "the player has no blessing " + guid.dump()};
+}
+
+void remove(Call& call, const json& guid) {
+  json& items = all(call);
+  for (std::size_t i = 0; i < items.size(); ++i) {
+    if (items[i]["item_guid"] == guid) items.erase(i--);
+  }
+}
+
+int freePosition(Call& call, int place, int size) {
+  std::set<int> taken;
+  for (const json& item : at(call, place)) taken.insert(item["position"].get<int>());
+  int position = 0;
+  while (taken.contains(position)) ++position;
+  if (position >= size) {
+    throw Refusal{place == inBag ? -30002 : -30003, "there is no room for more blessings"};
+  }
+  return position;
+}
+
+int timesLeft(Call& call) {
+  json& known = state(call);
+  const int today = static_cast<int>(now() / 86400);
+  if (known.value("day", 0) != today) known["times"] = 0;
+  known["day"] = today;
+  return table(call, "_vip").at(0)["time"].get<int>() - known["times"].get<int>();
+}
+
+// The first god always listens; others wait until the one before, or diamonds, have called them.
+json listening(Call& call) {
+  json gods = json::array();
+  for (const json& god : table(call, "_price")) {
+    const int rank = god["rank"];
+    gods.push_back(rank == 1 || rank == state(call).value("called", 0) ? "1" : "0");
+  }
+  return gods;
+}
+
+json blessingOf(Call& call, int quality) {
+  std::vector<json> kinds;
+  for (const json& row : table(call, "")) {
+    if (row["quality"] == quality) kinds.push_back(row);
+  }
+  json& lastId = state(call)["last_id"];
+  lastId = lastId.is_null() ? 1 : lastId.get<int>() + 1;
+  return {{"item_guid", lastId.dump()},
+          {"item_code", kinds.at(dice(static_cast<int>(kinds.size())))["ID"]},
+          {"place", onTray},
+          {"position", freePosition(call, onTray, traySize)},
+          {"level", 1},
+          {"quality", quality},
+          {"exp", 0},
+          {"target_id", ""}};
+}
+
+json askGod(Call& call, const json& god) {
+  if (timesLeft(call) < 1) throw Refusal{-30010, "no blessings are left today"};
+  const json blessing = blessingOf(call, draw(god["chances"]));
+  pay(call.player(), "gold", god["sale"]);
+  all(call).push_back(blessing);
+  json& known = state(call);
+  known["times"] = known["times"].get<int>() + 1;
+  const int rank = god["rank"];
+  const bool callsNext = dice(100) < god["next"];
+  if (callsNext || rank > 1) known["called"] = callsNext ? rank + 1 : 0;
+  return blessing;
+}
+
+json blessed(Call& call, const json& items) {
+  return {{"open_blessing", listening(call)},
+          {"items", items},
+          {"gold", call.player()["role"]["gold"]}};
+}
+
+json bless(Call& call) {
+  const int rank = call.number("no_id");
+  if (rank != 1 && rank != state(call).value("called", 0)) {
+    throw Refusal{-30001, "this god does not listen now"};
+  }
+  return blessed(call, json::array({askGod(call, table(call, "_price").at(rank - 1))}));
+}
+
+// Always the best god who listens, until something runs out.
+json blessOften(Call& call) {
+  json items = json::array();
+  const json gods = table(call, "_price");
+  for (int i = 0; i < traySize; ++i) {
+    try {
+      items.push_back(askGod(call, gods.at(std::max(state(call).value("called", 0), 1) - 1)));
+    } catch (const Refusal&) {
+      if (items.empty()) throw;
+      break;
+    }
+  }
+  return blessed(call, items);
+}
+
+json callGod(Call& call) {
+  for (const json& god : table(call, "_price")) {
+    if (god["sale_type2"] < 0) continue;
+    pay(call.player(), "gem", god["sale2"]);
+    state(call)["called"] = god["rank"];
+    return {{"open_blessing", listening(call)}, {"gem", call.player()["role"]["gem"]}};
+  }
+  throw Refusal{-1, "no god comes for diamonds"};
+}
+
+json getWindow(Call& call) {
+  return {
+      {"open_blessing", listening(call)},     {"lottery_bag", at(call, onTray)},
+      {"lottery_bag_size", traySize},         {"bag_free_place", bagSize - at(call, inBag).size()},
+      {"vip_times", timesLeft(call)},         {"gem", call.player()["role"]["gem"]},
+      {"gold", call.player()["role"]["gold"]}};
+}
+
+json sell(Call& call, const json& items) {
+  json& gold = call.player()["role"]["gold"];
+  const json kinds = table(call, "");
+  for (const json& item : items) {
+    for (const json& kind : kinds) {
+      if (kind["ID"] == item["item_code"]) gold = gold.get<int>() + kind["sale"].get<int>();
+    }
+    remove(call, item["item_guid"]);
+  }
+  return {{"items", items}, {"gold", gold}};
+}
+
+json named(Call& call) {
+  json items = json::array();
+  for (const json& guid : call.asked.at("items")) items.push_back(itemOf(call, guid));
+  return items;
+}
+
+json onTrayWith(Call& call, bool (*wanted)(int quality)) {
+  json items = json::array();
+  for (const json& item : at(call, onTray)) {
+    if (wanted(item["quality"])) items.push_back(item);
+  }
+  return items;
+}
+
+json sellNamed(Call& call) { return sell(call, named(call)); }
+
+json sellPoor(Call& call) {
+  return sell(call, onTrayWith(call, [](int quality) { return quality <= 1; }));
+}
+
+json keep(Call& call, const json& items) {
+  json kept = json::array();
+  for (const json& item : items) {
+    json& record = itemOf(call, item["item_guid"]);
+    record["position"] = freePosition(call, inBag, bagSize);
+    record["place"] = inBag;
+    kept.push_back(record);
+  }
+  return {{"items", kept}};
+}
+
+json keepNamed(Call& call) { return keep(call, named(call)); }
+
+json keepGood(Call& call) {
+  json items = onTrayWith(call, [](int quality) { return quality > 1; });
+  const std::size_t room = bagSize - at(call, inBag).size();
+  while (items.size() > room) items.erase(items.size() - 1);
+  return keep(call, items);
+}
+
+json getWorn(Call& call) {
+  return {
+      {"equip", at(call, onHero)}, {"army", at(call, onTroops)}, {"build", at(call, onBuilding)}};
+}
+
+json getBag(Call& call) {
+  json reply = getWorn(call);
+  reply["player_bag"] = at(call, inBag);
+  reply["bag_size"] = bagSize;
+  return reply;
+}
+
+json move(Call& call) {
+  for (const json& item : call.asked.at("items")) {
+    itemOf(call, item.at("item_guid"))["position"] = item.at("position");
+  }
+  return json::object();
+}
+
+json wear(Call& call) {
+  json taken = json::array();
+  for (json& item : all(call)) {
+    if (item["place"] != call.number("place") || item["position"] != call.number("position") ||
+        item["target_id"] != call.text("target_id")) {
+      continue;
+    }
+    item["position"] = freePosition(call, inBag, bagSize);
+    item["place"] = inBag;
+    item["target_id"] = "";
+    taken.push_back(item);
+  }
+  json& worn = itemOf(call, call.asked.at("target_item_guid"));
+  for (const char* name : {"place", "position"}) worn[name] = call.number(name);
+  worn["target_id"] = call.text("target_id");
+  return {{"equip_item", worn}, {"be_unequip_item", taken}};
+}
+
+json takeOff(Call& call) {
+  json& item = itemOf(call, call.asked.at("target_item_guid"));
+  item["place"] = inBag;
+  item["position"] = call.number("bag_position");
+  item["target_id"] = "";
+  return {{"be_unequip_item", json::array({item})}};
+}
+
+json experienceRow(Call& call, const json& item) {
+  for (const json& row : table(call, "_exp")) {
+    if (row["quality"] == item["quality"]) return row;
+  }
+  throw Refusal{-1, "the experience table lacks a quality"};
+}
+
+int column(const json& row, const std::string& name, const json& item) {
+  return row.value(name + item["level"].dump(), 0);
+}
+
+// The better one takes in the other. Gives the one that is left.
+json compose(Call& call, const json& used, const json& target) {
+  json &first = itemOf(call, used), &second = itemOf(call, target);
+  const bool secondStays = second["quality"] >= first["quality"];
+  json &stays = secondStays ? second : first, &goes = secondStays ? first : second;
+  if (stays["level"] >= highestLevel) throw Refusal{-30017, "the blessing is fully grown"};
+  int exp = stays["exp"].get<int>() + goes["exp"].get<int>() +
+            column(experienceRow(call, goes), "LV_EAT_", goes);
+  const json needed = experienceRow(call, stays);
+  while (stays["level"] < highestLevel && exp >= column(needed, "LV_", stays)) {
+    exp -= column(needed, "LV_", stays);
+    stays["level"] = stays["level"].get<int>() + 1;
+  }
+  stays["exp"] = exp;
+  stays["place"] = first["place"].get<int>();  // there the player put them together
+  stays["position"] = first["position"].get<int>();
+  const json left = stays;
+  remove(call, json(goes["item_guid"]));
+  return left;
+}
+
+json composeNamed(Call& call) {
+  return {{"item", compose(call, call.asked.at("item_guid"), call.asked.at("target_item_guid"))}};
+}
+
+// All up to the chosen quality become part of the best blessing in the bag.
+json composeAll(Call& call) {
+  const json bag = at(call, inBag);
+  if (bag.empty()) throw Refusal{-30004, "the bag is empty"};
+  const auto worth = [](const json& item) {
+    return std::pair(item["quality"].get<int>(), item["level"].get<int>());
+  };
+  json best = *std::ranges::max_element(bag, {}, worth);
+  for (const json& item : bag) {
+    if (item["item_guid"] == best["item_guid"]) continue;
+    if (item["quality"] > state(call).value("max_quality", 1)) continue;
+    best = compose(call, item["item_guid"], best["item_guid"]);
+  }
+  return {{"player_bag", at(call, inBag)}, {"item", best}};
+}
+
+json getQuality(Call& call) { return {{"max_quality", state(call).value("max_quality", 1)}}; }
+
+json setQuality(Call& call) {
+  state(call)["max_quality"] = call.number("max_quality");
+  return json::object();
+}
+
+const Operations blessings{
+    {"Blessing.getEquips", getWorn},
+    {"Blessing.getBag", getBag},
+    {"Blessing.getBlessingData", getWindow},
+    {"Blessing.bless", bless},
+    {"Blessing.vipBless", blessOften},
+    {"Blessing.buyAdvancedBless", callGod},
+    {"Blessing.sellItems", sellNamed},
+    {"Blessing.sellLowItems", sellPoor},
+    {"blessing.sellBagItems", sellNamed},
+    {"Blessing.saveToBag", keepNamed},
+    {"Blessing.saveAllHighToBag", keepGood},
+    {"Blessing.moveBagItems", move},
+    {"Blessing.equipItem", wear},
+    {"Blessing.unequipItem", takeOff},
+    {"Blessing.composeItem", composeNamed},
+    {"Blessing.vipComposeItem", composeAll},
+    {"Blessing.getMaxQuality", getQuality},
+    {"Blessing.setMaxQuality", setQuality},
+};
+
+}  // namespace

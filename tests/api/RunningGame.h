@@ -1,0 +1,47 @@
+// The game as players run it, against a running server program: from its first scene into the home
+// base. Ends with the next one or with the test.
+#pragma once
+
+#include "engine/device/App.h"
+#include "engine/draw/Display.h"
+#include "engine/object/Scene.h"
+#include "engine/object/TemplateFile.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/Driver.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/ZVSnsProxy.h"
+#include "tests/backend/RunningBackend.h"
+
+struct RunningGame {
+  RunningGame(const RunningBackend& backend, const std::string& folder) {
+    Statics::reset();
+    Log::printing(false);
+    App::info().version = "1.0.0";
+    App::info().gateway = backend.address();
+    Files::application("assets");
+    Files::data(folder);
+    Clock::setWall(1.8e9, 0);
+    Display::open(480, 270, false);  // small: every frame is drawn
+    TemplateFile::offerScenes();
+    Scene::load(0);
+    for (int i = 0; i < 400 && Scene::name() != "2dtest"; ++i) {
+      Driver::wait(0.25f);
+      for (const char* const button : {"Continue", "Rome"}) {
+        if (Driver::sees(button)) Driver::click(button);
+      }
+    }
+    Driver::wait(2);  // the home base appears
+  }
+
+  PlayerData& player() const { return *PlayerManager::instance()->Player; }
+
+  template <class Request>
+  static int send(const std::shared_ptr<Request>& request) {
+    bool answered = false;
+    request->SetSnsDlg({Owner::always(), [&](const auto&) { answered = true; }});
+    ZVSnsProxy::Instance()->addToSendQueue(request);
+    FrameLoop::runUntil([&] { return answered; });
+    return request->CodeErr();
+  }
+};

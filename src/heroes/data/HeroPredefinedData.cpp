@@ -14,8 +14,19 @@ DESCRIBE(HeroPredefinedData, DataAsset) {
   FIELDS(slotUnlockReqs, restrictions, centurion, anthony, athena, mercenary);
 }
 
-const HeroBasePredefinedData* HeroPredefinedData::GetData(int /*objectID*/) const { NOT_BUILT(); }
+const HeroBasePredefinedData* HeroPredefinedData::GetData(int objectID) const {
+  for (const HeroBasePredefinedData* const hero : {&centurion, &anthony, &athena, &mercenary}) {
+    if (hero->id == objectID) return hero;
+  }
+  return nullptr;
+}
 
-int HeroPredefinedData::GetMaxLevel(int /*objectID*/) const { NOT_BUILT(); }
+int HeroPredefinedData::GetMaxLevel(int objectID) const {
+  const HeroBasePredefinedData* const hero = GetData(objectID);
+  return hero ? static_cast<int>(hero->upgradeData.size()) : 0;
+}
 
-int HeroPredefinedData::GetMaxHeroLevel(int /*objectID*/, int /*townLevel*/) const { NOT_BUILT(); }
+int HeroPredefinedData::GetMaxHeroLevel(int /*objectID*/, int townLevel) const {
+  const auto row = std::ranges::find(restrictions, townLevel, &HeroLevelRestriction::cityLevel);
+  return row == restrictions.end() ? 0 : row->heroLevel;
+}

@@ -1,34 +1,111 @@
 #include "heroes/data/HeroSoulManager.h"
 
+#include "config/units/HeroItemConfManager.h"
+#include "core/ZVEventManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELObjectID.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/ZVHeroDataEvent.h"
+#include "inventory/Consumable.h"
+#include "inventory/ItemDataManager.h"
+#include "net/ZVSnsProxy.h"
+
+namespace {
+
+std::vector<std::shared_ptr<Inv::HeroSoul>> soulsInBag() {
+  return ItemDataManager::Instance()->getCategories<Inv::HeroSoul>(Inv::Item::InTheBag);
+}
+
+std::vector<std::shared_ptr<Inv::Item>> sameItems(const Inv::Item& item) {
+  return ItemDataManager::Instance()->getSameItemsByCode("", item.item_code, Inv::Item::InTheBag,
+                                                         0);
+}
+
+void takeOver(const QuvData::ServerHeroSoulData& reply) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  ItemDataManager& bag = *ItemDataManager::Instance();
+  if (reply.hero) {
+    player.AddHero(reply.hero);
+    bag.AddHero(reply.hero);
+  }
+  for (const auto& item : reply.used_items) bag.setRecvItem(item);
+  for (const auto& soul : reply.hero_soul_list) bag.setRecvItem(soul);
+  player.SyncCheckServerData(reply.res);
+}
+
+}  // namespace
+
 namespace QuvData {
 
 DESCRIBE(HeroSoulManager) {}
 
-void HeroSoulManager::OnItemDataChanged(const std::shared_ptr<Inv::Item>& /*item*/) { NOT_BUILT(); }
-
-void HeroSoulManager::CheckHeroCompounds() { NOT_BUILT(); }
-
-void HeroSoulManager::CheckHints() { NOT_BUILT(); }
-
-void HeroSoulManager::SendHeroCompound(int /*heroId*/, const ItemList& /*usedItems*/) {
-  NOT_BUILT();
+void HeroSoulManager::OnItemDataChanged(const std::shared_ptr<Inv::Item>& item) {
+  if (!std::dynamic_pointer_cast<Inv::HeroSoul>(item)) return;
+  CheckHeroCompounds();
+  CheckHints();
 }
 
-void HeroSoulManager::SendHeroUpgradeStar(int /*heroId*/, const ItemList& /*usedItems*/,
-                                          const HeroDataDlg& /*onDone*/) {
-  NOT_BUILT();
+void HeroSoulManager::CheckHeroCompounds() {
+  for (const std::shared_ptr<Inv::HeroSoul>& soul : soulsInBag()) {
+    const auto row = std::dynamic_pointer_cast<Conf::HeroSoulConf>(soul->ItCf());
+    if (!row || PlayerManager::instance()->Player->GetHeroData(row->hero_id)) continue;
+    const auto compound =
+        Conf::HeroItemConfManager::Instance()->GetCompoundConf(QELObjectID(row->hero_id));
+    if (!compound || soul->stack < compound->hero_soul_stack) continue;
+    if (mCompounding.contains(row->hero_id)) continue;  // the reply is still to come
+    return SendHeroCompound(row->hero_id, sameItems(*soul));
+  }
 }
 
-void HeroSoulManager::SyncHeroSoulData(const std::shared_ptr<ServerHeroSoulData>& /*reply*/) {
-  NOT_BUILT();
+void HeroSoulManager::CheckHints() {
+  const auto souls = soulsInBag();
+  const auto ready = std::ranges::find_if(souls, [](const auto& soul) { return soul->HasHint(); });
+  ZVTools::ZVEventManager::Instance()->DispatchEvent(
+      enumText(cSoulEvtNames::ShowHint),
+      std::shared_ptr<Inv::Item>(ready == souls.end() ? nullptr : *ready));
 }
 
-void HeroSoulManager::OnHeroCompoundReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void HeroSoulManager::SendHeroCompound(int heroId, const ItemList& usedItems) {
+  const auto request = std::make_shared<ZVHeroCompoundEvent>();
+  request->SetData(heroId, usedItems);
+  mCompounding.insert(heroId);
+  request->SetSnsDlg({this, [this, heroId](const std::shared_ptr<ZVSnsEvent>& evt) {
+                        mCompounding.erase(heroId);
+                        OnHeroCompoundReceived(evt);
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
-void HeroSoulManager::OnHeroStarReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void HeroSoulManager::SendHeroUpgradeStar(int heroId, const ItemList& usedItems,
+                                          const HeroDataDlg& onDone) {
+  const auto request = std::make_shared<ZVHeroUpgradeStarEvent>();
+  request->SetData(heroId, usedItems);
+  request->SetSnsDlg({this, [this, onDone](const std::shared_ptr<ZVSnsEvent>& evt) {
+                        OnHeroStarReceived(evt);
+                        onDone(std::static_pointer_cast<ZVHeroDataEvent>(evt)->Data());
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void HeroSoulManager::SyncHeroSoulData(const std::shared_ptr<ServerHeroSoulData>& reply) {
+  if (reply->code == 0) takeOver(*reply);
+  reply->ShowMessage();
+  if (reply->code == 0 && reply->hero) {
+    const auto name = reply->hero->star < 1 ? cSoulEvtNames::Compound : cSoulEvtNames::UpStar;
+    ZVTools::ZVEventManager::Instance()->DispatchEvent(enumText(name), reply->hero);
+  }
+  std::exchange(mHeroDataDlg, nullptr)(reply);
+}
+
+void HeroSoulManager::OnHeroCompoundReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (const auto request = std::dynamic_pointer_cast<ZVHeroDataEvent>(evt)) {
+    SyncHeroSoulData(request->Data());
+  }
+}
+
+void HeroSoulManager::OnHeroStarReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  OnHeroCompoundReceived(evt);
 }
 
 DESCRIBE_ENUM(HeroSoulManager::cSoulEvtNames) {

@@ -40,6 +40,7 @@ class HeroSoulManager : public Gof::Singleton<HeroSoulManager> {
   void OnHeroStarReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   HeroDataDlg mHeroDataDlg;
+  std::set<int> mCompounding;  // heroes whose reply is still to come
   DESCRIBED(HeroSoulManager)
 };
 

@@ -1,16 +1,23 @@
 #include "heroes/data/SmithingItemEvent.h"
 
+#include "api/Reply.h"
+#include "inventory/Item.h"
+#include "inventory/SmithData.h"
+
 namespace QuvData {
 
 DESCRIBE(SmithingItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SmithingItemEvent::SetCustomData(const std::string& /*target_guid*/,
-                                      int /*target_smithing_level*/,
-                                      const std::vector<std::string>& /*item_guids*/) {
-  NOT_BUILT();
+void SmithingItemEvent::SetCustomData(const std::string& target_guid, int target_smithing_level,
+                                      const std::vector<std::string>& item_guids) {
+  addJsonData("target_guid", target_guid);
+  addJsonData("target_smithing_level", target_smithing_level);
+  addJsonData("item_guids", JsonList(item_guids.begin(), item_guids.end()));
 }
 
-std::shared_ptr<SmithingItemEvent::SmithServerData> SmithingItemEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SmithingItemEvent::SmithServerData> SmithingItemEvent::Data() {
+  return recordOf<SmithServerData>(RecvData());
+}
 
 DESCRIBE(SmithingItemEvent::SmithServerData, Sns::BaseServerData) {
   FIELDS(res, use_items, smithing_item_list);
@@ -18,13 +25,14 @@ DESCRIBE(SmithingItemEvent::SmithServerData, Sns::BaseServerData) {
 
 DESCRIBE(UpgradeSmithingItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void UpgradeSmithingItemEvent::SetCustomData(const std::string& /*target_guid*/,
-                                             int /*target_smithing_level*/) {
-  NOT_BUILT();
+void UpgradeSmithingItemEvent::SetCustomData(const std::string& target_guid,
+                                             int target_smithing_level) {
+  addJsonData("target_guid", target_guid);
+  addJsonData("target_smithing_level", target_smithing_level);
 }
 
 std::shared_ptr<UpgradeSmithingItemEvent::SmithServerData> UpgradeSmithingItemEvent::Data() {
-  NOT_BUILT();
+  return recordOf<SmithServerData>(RecvData());
 }
 
 DESCRIBE(UpgradeSmithingItemEvent::SmithServerData, Sns::BaseServerData) {

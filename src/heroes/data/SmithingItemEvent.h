@@ -18,7 +18,7 @@ class SmithingItemEvent : public ZVSnsEvent {
   struct SmithServerData : Sns::BaseServerData {
     ServerResData res;
     std::vector<std::shared_ptr<Inv::Item>> use_items;
-    std::vector<std::shared_ptr<Inv::SmithData>> smithing_item_list;
+    std::shared_ptr<std::vector<std::shared_ptr<Inv::SmithData>>> smithing_item_list;
     DESCRIBED(SmithServerData)
   };
 
@@ -35,7 +35,7 @@ class SmithingItemEvent : public ZVSnsEvent {
 class UpgradeSmithingItemEvent : public ZVSnsEvent {
  public:
   struct SmithServerData : Sns::BaseServerData {
-    std::vector<std::shared_ptr<Inv::SmithData>> smithing_item_list;
+    std::shared_ptr<std::vector<std::shared_ptr<Inv::SmithData>>> smithing_item_list;
     DESCRIBED(SmithServerData)
   };
 

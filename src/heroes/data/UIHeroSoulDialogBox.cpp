@@ -1,5 +1,54 @@
 #include "heroes/data/UIHeroSoulDialogBox.h"
 
+#include "config/units/HeroConf.h"
+#include "config/units/HeroConfManager.h"
+#include "config/units/HeroItemConfManager.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "heroes/bag/UIItemDialogBox.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/HeroSoulManager.h"
+#include "heroes/data/UIHeroSoulRef.h"
+#include "inventory/Consumable.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/DialogUI.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UIPopupDesc.h"
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+Static<Ref<QuvUI::UIHeroSoulDialogBox>> openedBox;
+
+// What the present star gives, what the next one costs, and what it adds.
+std::string starLines(int heroId, const QuvUI::ZVSerializableHint& hints) {
+  const auto line = [&](const char* key, const std::vector<int>& numbers) {
+    const std::vector<text::Argument> words(numbers.begin(), numbers.end());
+    return text::format(hints.GetHint(key), words);
+  };
+  const auto hero = PlayerManager::instance()->Player->GetHeroData(heroId);
+  const int star = hero ? hero->star : 0;
+  std::string lines = hero ? line("curStarHint", {star}) + "\n" : "";
+  const auto stars = Conf::HeroItemConfManager::Instance()->GetStarConf(heroId);
+  const auto now = stars ? stars->GetUpConf(star) : nullptr;
+  if (!now) return lines;
+  lines += line("curHints", {now->extra_atk, now->extra_hp}) + "\n";
+  lines += line("curReqHint", {now->item_stack_1}) + "\n";
+  const auto next = stars->GetUpConf(star + 1);
+  return lines + line("nextHints", {next ? next->extra_atk - now->extra_atk : 0,
+                                    next ? next->extra_hp - now->extra_hp : 0});
+}
+
+}  // namespace
+
 namespace QuvUI {
 
 DESCRIBE(UIHeroSoulDialogBox, Component) {
@@ -8,36 +57,95 @@ DESCRIBE(UIHeroSoulDialogBox, Component) {
   HANDLERS(OnUpStarClick, OnDiscardClick, OnCompoundClick, OnHeroSoulInfoClick, OnCloseClick);
 }
 
-bool UIHeroSoulDialogBox::Open(const std::shared_ptr<Inv::Item>& /*item*/,
-                               const ItemDlg& /*onDiscard*/) {
-  NOT_BUILT();
+bool UIHeroSoulDialogBox::Open(const std::shared_ptr<Inv::Item>& item, const ItemDlg& onDiscard) {
+  if (!std::dynamic_pointer_cast<Inv::HeroSoul>(item)) return false;
+  if (!*openedBox) {
+    UIItemDialogBox* const dialog = UIItemDialogBox::sInstance();
+    *openedBox = QuvUIUtility::OpenUI<UIHeroSoulDialogBox>(
+        nullptr, dialog ? dialog->node().parent() : nullptr, "LegacyUis", "UIHeroSoulDialogBox");
+  }
+  if (!*openedBox) return false;
+  (*openedBox)->mDestroyCall = onDiscard;
+  (*openedBox)->InitView(item);
+  return true;
 }
 
-void UIHeroSoulDialogBox::Close() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::Close() {
+  if (const Ref<UIHeroSoulDialogBox> box = std::exchange(*openedBox, {})) box->node().destroy();
+}
 
-void UIHeroSoulDialogBox::InitView(const std::shared_ptr<Inv::Item>& /*item*/) { NOT_BUILT(); }
+void UIHeroSoulDialogBox::InitView(const std::shared_ptr<Inv::Item>& item) {
+  const auto soul = std::dynamic_pointer_cast<Inv::HeroSoul>(item);
+  if (!soul) return;
+  mData = soul;
+  pfbSoulRef->itRef = soul;
+  pfbSoulRef->node().active(true);
+  RefreshUi();
+}
 
-void UIHeroSoulDialogBox::RefreshUi() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::RefreshUi() {
+  if (mData->ItCf()) txtName->text(QELUtility::GetItemName(mData.get()));
+  pfbSoulRef->refresh();
+  SetDesc();
+  SetButtons();
+}
 
-void UIHeroSoulDialogBox::OnUpStarClick() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::OnUpStarClick() {
+  if (!mData || !mData->HasHint()) return;
+  const auto used =
+      ItemDataManager::Instance()->getSameItemsByCode("", mData->item_code, Inv::Item::InTheBag, 0);
+  QuvData::HeroSoulManager::Instance()->SendHeroUpgradeStar(
+      mData->RelativeHid(), used, {this, &UIHeroSoulDialogBox::OnUpStarReceived});
+}
 
-void UIHeroSoulDialogBox::OnDiscardClick() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::OnDiscardClick() {
+  const std::shared_ptr<Inv::HeroSoul> soul = mData;
+  const ItemDlg discard = mDestroyCall;
+  OnCloseClick();
+  discard(soul);
+}
 
-void UIHeroSoulDialogBox::OnCompoundClick() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::OnCompoundClick() { ZVTools::ZVGdb::E("OnCompoundClick..."); }
 
-void UIHeroSoulDialogBox::OnHeroSoulInfoClick() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::OnHeroSoulInfoClick() {
+  OnCloseClick();
+  UIPopupDesc::OpenAbUi(SnsGlobal::instance()->dialogUI->node().parent(), "LegacyUis",
+                        "UIHeroSoulPopupDesc", nullptr);
+}
 
-void UIHeroSoulDialogBox::OnCloseClick() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::OnCloseClick() {
+  pfbSoulRef->node().active(false);
+  node().destroy();
+}
 
-void UIHeroSoulDialogBox::onDestroy() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::onDestroy() {
+  if (*openedBox == this) *openedBox = nullptr;
+}
 
-void UIHeroSoulDialogBox::SetDesc() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::SetDesc() {
+  const int heroId = mData->RelativeHid();
+  txtAtName->text(QuvUIUtility::GetHeroName(heroId));
+  const auto row = Conf::HeroConfManager::Instance()->GetConf(QELObjectID(heroId));
+  txtSkillName->text(row ? LangMappingKeys::GetString("HM_" + enumText(row->skillID)) : "");
+  const auto config = mData->ItCf();
+  std::string words = (config ? LangMappingKeys::GetString(config->desc) : "") + "\n";
+  if (!mData->IsSample()) words += starLines(heroId, uiHint);
+  txtPropDesc->text(words);
+}
 
-void UIHeroSoulDialogBox::SetButtons() { NOT_BUILT(); }
+void UIHeroSoulDialogBox::SetButtons() {
+  if (!mData || mData->IsSample()) return;
+  btnDiscard->active(true);
+  btnUpStar->active(true);
+  btnCompound->active(false);
+  if (auto* const grid = btnUpStar->parent()->get<Grid>()) grid->layout();
+  QuvUIUtility::SetSpriteGray(btnUpStar, mData->HasHint() ? 0 : 1, true);
+}
 
 void UIHeroSoulDialogBox::OnUpStarReceived(
     const std::shared_ptr<QuvData::ServerHeroSoulData>& /*reply*/) {
-  NOT_BUILT();
+  RefreshUi();
+  if (mData->stack < 1 || !mData->HasHint()) OnCloseClick();
 }
 
 }  // namespace QuvUI

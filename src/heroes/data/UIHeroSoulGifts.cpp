@@ -1,5 +1,15 @@
 #include "heroes/data/UIHeroSoulGifts.h"
 
+#include "engine/object/Node.h"
+#include "heroes/data/UIHeroSoulRef.h"
+#include "heroes/data/ZVHeroDataEvent.h"
+#include "inventory/Consumable.h"
+#include "net/SnsGlobal.h"
+#include "ui/DialogUI.h"
+#include "ui/QuvUIUtility.h"
+
+static Static<Ref<QuvUI::UIHeroSoulGifts>> openedGifts;
+
 namespace QuvUI {
 
 DESCRIBE(UIHeroSoulGifts, Component) {
@@ -7,18 +17,32 @@ DESCRIBE(UIHeroSoulGifts, Component) {
   HANDLERS(OnCloseClick);
 }
 
-void UIHeroSoulGifts::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& /*reply*/) {
-  NOT_BUILT();
+void UIHeroSoulGifts::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
+  if (!reply || reply->hero_soul_list.empty()) return;
+  Close();
+  Node* const root = SnsGlobal::instance()->dialogUI->node().parent();
+  *openedGifts =
+      QuvUIUtility::OpenUI<UIHeroSoulGifts>(nullptr, root, "LegacyUis", "UIHeroSoulGifts");
+  if (!*openedGifts) return;
+  (*openedGifts)->InitView(reply);
+  (*openedGifts)->node().localPosition({0, 0, -10});
 }
 
-void UIHeroSoulGifts::Close() { NOT_BUILT(); }
-
-void UIHeroSoulGifts::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& /*reply*/) {
-  NOT_BUILT();
+void UIHeroSoulGifts::Close() {
+  if (const Ref<UIHeroSoulGifts> window = std::exchange(*openedGifts, {})) window->node().destroy();
 }
 
-void UIHeroSoulGifts::OnCloseClick() { NOT_BUILT(); }
+void UIHeroSoulGifts::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
+  if (reply->hero_soul_list.empty()) return;
+  obtainHeroSoulRef->itRef = reply->hero_soul_list.front();
+  obtainHeroSoulRef->refresh();
+  QuvUIUtility::NewCustomItemListEx2(mObtainCards, obtainHeroSoulRef.get(), reply->UiHeroSouls());
+}
 
-void UIHeroSoulGifts::onDestroy() { NOT_BUILT(); }
+void UIHeroSoulGifts::OnCloseClick() { Close(); }
+
+void UIHeroSoulGifts::onDestroy() {
+  if (*openedGifts == this) *openedGifts = nullptr;
+}
 
 }  // namespace QuvUI

@@ -1,5 +1,33 @@
 #include "heroes/data/UIHeroSoulHintView.h"
 
+#include "config/units/HeroItemConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "heroes/data/UIHeroSoulRef.h"
+#include "heroes/data/ZVHeroDataEvent.h"
+#include "inventory/Consumable.h"
+#include "ui/QuvUIUtility.h"
+
+using QuvData::ServerHeroSoulData;
+
+namespace {
+
+using QuvUI::UIHeroSoulRef;
+
+Static<Ref<QuvUI::UIHeroSoulHintView>> openedHints;
+
+void show(std::vector<Ref<UIHeroSoulRef>>& cards, const UIHeroSoulRef& first,
+          const ServerHeroSoulData::SoulList& souls) {
+  QuvUIUtility::NewCustomItemListEx2(cards, &first, souls);
+  if (auto* const grid = first.node().parent()->get<Grid>()) grid->layout();
+}
+
+}  // namespace
+
 namespace QuvUI {
 
 DESCRIBE(UIHeroSoulHintView, Component) {
@@ -7,16 +35,40 @@ DESCRIBE(UIHeroSoulHintView, Component) {
   HANDLERS(OnCloseClick);
 }
 
-void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& /*reply*/) {
-  NOT_BUILT();
+void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
+  if (!reply || !reply->ui_hero_soul_list || reply->ui_hero_soul_list->empty()) return;
+  if (!*openedHints) {
+    const Ref<Node>& shop = QuvGameManager::instance()->ShopUI;
+    *openedHints = QuvUIUtility::OpenUI<UIHeroSoulHintView>(
+        nullptr, shop ? shop->parent() : nullptr, "LegacyUis", "UIHeroSoulHintView");
+  }
+  if (*openedHints) (*openedHints)->InitView(reply);
 }
 
-void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& /*reply*/) {
-  NOT_BUILT();
+void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
+  if (mData) {
+    auto& held = *mData->ui_hero_soul_list;
+    held.insert(held.end(), reply->ui_hero_soul_list->begin(), reply->ui_hero_soul_list->end());
+  } else {
+    mData = reply;
+  }
+  show(mObtainCards, *obtainHeroSoulRef, *mData->ui_hero_soul_list);
+
+  const int level = QELUtility::PlayerExp2Level(PlayerManager::instance()->Player->GetExp());
+  ServerHeroSoulData::SoulList unlocked;
+  for (const std::string& code : Conf::HeroItemConfManager::Instance()->GetUnlockHeroSouls(level)) {
+    const auto soul = std::make_shared<Inv::HeroSoul>();
+    soul->item_code = code;
+    soul->IsSample(true);
+    unlocked.push_back(soul);
+  }
+  show(mUnlockCards, *pfbHeroSoulRef, unlocked);
 }
 
-void UIHeroSoulHintView::OnCloseClick() { NOT_BUILT(); }
+void UIHeroSoulHintView::OnCloseClick() { node().destroy(); }
 
-void UIHeroSoulHintView::onDestroy() { NOT_BUILT(); }
+void UIHeroSoulHintView::onDestroy() {
+  if (*openedHints == this) *openedHints = nullptr;
+}
 
 }  // namespace QuvUI

@@ -1,16 +1,36 @@
 #include "shop/vip/VipButton.h"
 
+#include "config/shop/VipConfManager.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/SnsGlobal.h"
+#include "shop/vip/VipData.h"
+#include "shop/vip/VipManager.h"
+
 DESCRIBE(VipButton, Component) {
   PARTS(txtLv);
   HANDLERS(OnVipDataChanged, OnClick);
 }
 
-void VipButton::onStart() { NOT_BUILT(); }
+void VipButton::onStart() {
+  if (SnsGlobal::instance()->isEditMode) return;
+  VipManager::Instance()->AddListener({this, &VipButton::OnVipDataChanged});
+  RefreshUI();
+}
 
-void VipButton::onDestroy() { NOT_BUILT(); }
+void VipButton::onDestroy() {
+  if (VipManager::IsCreate()) {
+    VipManager::Instance()->RemoveListener({this, &VipButton::OnVipDataChanged});
+  }
+}
 
-void VipButton::RefreshUI() { NOT_BUILT(); }
+void VipButton::RefreshUI() {
+  const auto& vip = PlayerManager::instance()->Player->vip;
+  const int level = Conf::VipConfManager::Instance()->GetVipLevel(vip ? vip->cost : 0);
+  txtLv->text(std::to_string(level));
+}
 
-void VipButton::OnVipDataChanged(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+void VipButton::OnVipDataChanged(const std::shared_ptr<ZVSnsEvent>& /*request*/) { RefreshUI(); }
 
-void VipButton::OnClick() { NOT_BUILT(); }
+void VipButton::OnClick() { evtVipChanged(); }

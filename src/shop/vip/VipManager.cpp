@@ -1,29 +1,147 @@
 #include "shop/vip/VipManager.h"
 
+#include "alliance/GuildInfoData.h"
+#include "api/DungeonSweepEvent.h"
+#include "api/GetVipDataEvent.h"
+#include "base/BuildSceneManager.h"
+#include "config/shop/VipConfManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "heroes/data/HeroData.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/SinglePlayData.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "ui/PopupTips.h"
+#include "ui/UISingletonManager.h"
+
+using PrivilegeType = VipAssets_PrivilegeType;
+
+namespace {
+
+Static<Ref<VipManager>> manager;
+
+PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+void takeOver(const std::vector<std::shared_ptr<Inv::Item>>& items,
+              const std::shared_ptr<PrivilegeData>& left) {
+  for (const auto& item : items) ItemDataManager::Instance()->setRecvItem(item);
+  if (left && player().vip) player().vip->SetNumber(PrivilegeType(left->type), left->number);
+}
+
+void apply(const DungeonSweepEvent::RaidData& reply) {
+  if (reply.code != 0) return;
+  takeOver(reply.items, reply.privilege);
+  if (const auto& progress = PlayerManager::instance()->singleData) {
+    progress->mCurrentEnergy = reply.energy;
+  }
+}
+
+void apply(const RaidSweepEvent::RaidData& reply) {
+  if (reply.code != 0) return;
+  takeOver(reply.items, reply.privilege);
+  player().EmpireChallengeStars = reply.star;
+  player().EmpireChallengeCount = reply.usr_cnt;
+  player().GuildInfo->EmpireChallengeDonateCount = reply.donate_cnt;
+}
+
+void apply(GetVipDataEvent& evt) {
+  const auto& reply = evt.Data();
+  if (reply->code != 0) return;
+  player().vip = reply->vip;
+  const auto heroes = evt.Heroes();
+  if (!heroes) return;
+  for (const auto& hero : *heroes) {
+    player().AddHero(hero);
+    ItemDataManager::Instance()->AddHero(hero);
+  }
+  const int level =
+      Conf::VipConfManager::Instance()->GetVipLevel(reply->vip ? reply->vip->cost : 0);
+  SnsGlobal::instance()->popupTips->PushTip(
+      text::format(Conf::LangMappingKeys::GetString("VIP_HeroRewardInfo"), {std::to_string(level)}),
+      {0, 1, 0}, 3);
+}
+
+}  // namespace
+
 DESCRIBE(VipManager, Component) {}
 
-Ref<VipManager> VipManager::Instance() { NOT_BUILT(); }
-
-bool VipManager::IsCreate() { NOT_BUILT(); }
-
-void VipManager::onDestroy() { NOT_BUILT(); }
-
-void VipManager::AddListener(const Listener& /*listener*/) { NOT_BUILT(); }
-
-void VipManager::RemoveListener(const Listener& /*listener*/) { NOT_BUILT(); }
-
-void VipManager::ReadVipData() { NOT_BUILT(); }
-
-void VipManager::UseVipItem(VipAssets_PrivilegeType /*type*/, int /*id*/,
-                            const Listener& /*callback*/) {
-  NOT_BUILT();
+Ref<VipManager> VipManager::Instance() {
+  if (!*manager) *manager = UISingletonManager::Instance()->Singleton<VipManager>();
+  return *manager;
 }
 
-void VipManager::UseVipItemV2(VipAssets_PrivilegeType /*type*/, const std::string& /*challenge_id*/,
-                              const Listener& /*callback*/) {
-  NOT_BUILT();
+bool VipManager::IsCreate() { return *manager; }
+
+void VipManager::onDestroy() {
+  mListeners.clear();
+  if (*manager == this) *manager = nullptr;
 }
 
-bool VipManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+void VipManager::AddListener(const Listener& listener) {
+  if (std::ranges::find(mListeners, listener) == mListeners.end()) mListeners.push_back(listener);
+}
 
-void VipManager::DispatchEvent(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+void VipManager::RemoveListener(const Listener& listener) { std::erase(mListeners, listener); }
+
+void VipManager::ReadVipData() {
+  Send(std::make_shared<GetVipDataEvent>());
+  const QELCamera* const camera = QELCamera::instance();
+  const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
+  if (base && camera->activeSceneManager() == base) base->CheckVipShipVisable();
+}
+
+// Every VIP reply comes here, whoever has asked.
+void VipManager::Send(const std::shared_ptr<ZVSnsEvent>& request) {
+  ZVSnsProxy::Instance()->addListener({this, &VipManager::snsReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void VipManager::Sweep(const std::shared_ptr<ZVSnsEvent>& request, const Listener& callback) {
+  mSweeps[request.get()] = callback;
+  Send(request);
+}
+
+void VipManager::UseVipItem(VipAssets_PrivilegeType type, int id, const Listener& callback) {
+  if (type == PrivilegeType::EmpireOfRaids) {
+    Sweep(std::make_shared<RaidSweepEvent>(std::to_string(id)), callback);
+  } else if (type == PrivilegeType::Dungeons) {
+    Sweep(std::make_shared<DungeonSweepEvent>(std::to_string(id)), callback);
+  }
+}
+
+void VipManager::UseVipItemV2(VipAssets_PrivilegeType type, const std::string& challenge_id,
+                              const Listener& callback) {
+  if (type == PrivilegeType::EmpireOfRaids) {
+    Sweep(std::make_shared<RaidSweepEventV2>(challenge_id), callback);
+  } else if (type == PrivilegeType::Dungeons) {
+    Sweep(std::make_shared<DungeonSweepEventV2>(challenge_id), callback);
+  }
+}
+
+bool VipManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+  if (const auto sweep = std::dynamic_pointer_cast<DungeonSweepEvent>(request)) {
+    apply(*sweep->Data());
+    DispatchEvent(request);
+  } else if (const auto raid = std::dynamic_pointer_cast<RaidSweepEvent>(request)) {
+    apply(*raid->Data());
+    DispatchEvent(request);
+  } else if (const auto vip = std::dynamic_pointer_cast<GetVipDataEvent>(request)) {
+    apply(*vip);
+    DispatchEvent(nullptr);
+  }
+  return true;
+}
+
+void VipManager::DispatchEvent(const std::shared_ptr<ZVSnsEvent>& request) {
+  if (request) {
+    const auto sweep = mSweeps.find(request.get());
+    if (sweep != mSweeps.end()) mSweeps.extract(sweep).mapped()(request);
+  }
+  for (const Listener& listener : std::vector(mListeners)) listener(request);
+}

@@ -23,7 +23,10 @@ class VipManager : public Component {
   void DispatchEvent(const std::shared_ptr<ZVSnsEvent>& request);
 
  private:
+  void Send(const std::shared_ptr<ZVSnsEvent>& request);
+  void Sweep(const std::shared_ptr<ZVSnsEvent>& request, const Listener& callback);
+
   std::vector<Listener> mListeners;
-  Listener mVipDataChanged;  // of the last sweep
+  std::map<const ZVSnsEvent*, Listener> mSweeps;  // those that wait for their reply
   DESCRIBED(VipManager)
 };

@@ -1,5 +1,43 @@
 #include "base_ui/BuildingInfoUI.h"
 
+#include "base/AlchemyFactory.h"
+#include "base/Arch.h"
+#include "base/EmpireCastle.h"
+#include "base/MilitaryCamp.h"
+#include "base/QELVipShip.h"
+#include "base/QelArchSculpture.h"
+#include "base/ResourceCollector.h"
+#include "base/ResourceGarage.h"
+#include "base/Smithy.h"
+#include "base/TownCenter.h"
+#include "base/TrainingBuilding.h"
+#include "base/Vault.h"
+#include "base_ui/BOUpgrade.h"
+#include "base_ui/BuildingInfoAttriBar.h"
+#include "base_ui/SoldierCard_Camp.h"
+#include "base_ui/training/UnlockBuildingCard.h"
+#include "battle/defences/Defence.h"
+#include "battle/defences/TrapBase.h"
+#include "engine/camera/Collider.h"
+#include "engine/draw/Renderer.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/BuildingData.h"
+#include "game/QELCamera.h"
+#include "game/QELObjectID.h"
+#include "game/SceneManager.h"
+#include "heroes/bag/UIItemRef.h"
+#include "inventory/BlessingItemManager.h"
+#include "inventory/BlessingToOldUI.h"
+#include "l10n/LangMappingKeys.h"
+#include "pets/QelPetTower.h"
+#include "ui/UICenterGrid.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE_ENUM(InfoMode) { MEMBERS(Normal, Upgrade); }
 
 DESCRIBE(BuildingInfoUI, QuvUIBase) {
@@ -10,61 +48,176 @@ DESCRIBE(BuildingInfoUI, QuvUIBase) {
         m_UpgradeRootAdv, m_UpgradeTime, m_UpgradeResourceCount, m_UpgradeHeroInfo,
         m_UpgradeResourceIcon, m_UpgradeBtnBackground, m_LeftEffectRoot, m_LeftEffectTime,
         heroInfoYAxis, uiReqRuneAcc);
-  HANDLERS(OnCloseClick, OnCloseClickV2, OnUpgradeClick, OnConfirmBuyRune);
+  HANDLERS(OnCloseClick, OnCloseClickV2, OnUpgradeClick);
 }
 
-void BuildingInfoUI::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
+void BuildingInfoUI::Init(QELBuilding* building) { Init(building, false); }
 
-void BuildingInfoUI::Init(QELBuilding* /*building*/, bool /*upRune*/) { NOT_BUILT(); }
-
-Ref<Node> BuildingInfoUI::CreateBuildingIcon(int /*id*/, int /*level*/, Node* /*parent*/) {
-  NOT_BUILT();
+void BuildingInfoUI::Init(QELBuilding* building, bool upRune) {
+  ClearOpening();
+  Open(true);
+  mUpgradeRune = upRune;
+  mBuilding = building;
+  const std::string name = LangMappingKeys::GetString(building->name());
+  if (dynamic_cast<TrapBase*>(building) || dynamic_cast<QELVipShip*>(building)) {
+    m_Title->text(name);
+  } else {
+    const std::string level = LangMappingKeys::GetString("IBI_LEVEL");
+    m_Title->text(fmt::format("{} ({} {})", name, level, building->level()));
+    CreateAttriBar(cHPSpriteName, LangMappingKeys::GetString("IBI_HP"), building->curHP(),
+                   building->totalHP());
+  }
+  mBuildingIconView =
+      CreateBuildingIcon(building->objectID, building->level(), m_BuildingIconRoot);
+  m_Intro->node().active(true);
+  m_Intro->text(building->Intro());
+  InitLargeBackground();
+  for (Node* part : {&m_ExTitle->node(), m_UpgradeRoot.get(), m_UpgradeRootAdv.get(),
+                     m_LeftEffectRoot.get(), m_UpgradeHeroInfo->node().parent()}) {
+    part->active(false);
+  }
+  InitByKind(InfoMode::Normal);
 }
 
-void BuildingInfoUI::InitLargeBackground() { NOT_BUILT(); }
-
-void BuildingInfoUI::InitSeperateBackground(const std::string& /*exTitle*/) { NOT_BUILT(); }
-
-void BuildingInfoUI::OnCloseClick() { NOT_BUILT(); }
-
-void BuildingInfoUI::AdjustAttriBar(BuildingInfoAttriBar* /*bar*/) { NOT_BUILT(); }
-
-void BuildingInfoUI::CreateAttriBar(const std::string& /*icon*/, const std::string& /*attrName*/,
-                                    int /*currentValue*/, int /*maxValue*/) {
-  NOT_BUILT();
+// The rows of a kind. Those that blessings strengthen say by how much, outside of previews.
+void BuildingInfoUI::InitByKind(InfoMode mode) {
+  QELBuilding* building = mBuilding;
+  const auto rowsOf = [&]<class T>(void (BuildingInfoUI::*rows)(T*, InfoMode)) {
+    T* of = dynamic_cast<T*>(building);
+    if (of) (this->*rows)(of, mode);
+    return of != nullptr;
+  };
+  if (building->objectID == BID_Wall) return InitWallRune();
+  if (mode == InfoMode::Upgrade && dynamic_cast<TrapBase*>(building)) return;
+  const bool blessed = rowsOf(&BuildingInfoUI::InitTownCenter);
+  if (blessed || rowsOf(&BuildingInfoUI::InitDefence)) {
+    const bool petTower = building->objectID == BID_PetTower;
+    if (petTower) InitDefensePetCapacity(mode);
+    if (mode == InfoMode::Normal && !petTower && building->objectID != BID_PetTower2) {
+      addBlessingInfo(building->objectID);
+    }
+    return;
+  }
+  rowsOf(&BuildingInfoUI::InitResourceCollector) || rowsOf(&BuildingInfoUI::InitResourceGarage) ||
+      rowsOf(&BuildingInfoUI::InitMilitaryCamp) || rowsOf(&BuildingInfoUI::InitEmpireCastle) ||
+      rowsOf(&BuildingInfoUI::initSmithy) || rowsOf(&BuildingInfoUI::initVault) ||
+      rowsOf(&BuildingInfoUI::initArch) || rowsOf(&BuildingInfoUI::InitAlchemy) ||
+      rowsOf(&BuildingInfoUI::InitArchSculpture) || rowsOf(&BuildingInfoUI::InitTrainingBuilding);
 }
 
-void BuildingInfoUI::CreateAttriBar(const std::string& /*icon*/, const std::string& /*attrName*/,
-                                    int /*currentValue*/, int /*maxValue*/,
-                                    const std::string& /*surffix*/) {
-  NOT_BUILT();
+// A copy for show, with the middle of its ground on the root's place.
+Ref<Node> BuildingInfoUI::CreateBuildingIcon(int id, int level, Node* parent) {
+  const Ref<Node> copy = QELCamera::instance()->activeSceneManager()->OnCreate(id, level);
+  if (!copy) return nullptr;
+  copy->active(true);
+  copy->parent(parent);
+  copy->localPosition({});
+  copy->localRotation({});
+  copy->localScale(Vec3::one());
+  for (const Renderer* part : copy->allBelow<Renderer>(true)) {
+    if (part->node().name != "BuildingBase") continue;
+    const Vec3 middle = parent->toLocal(part->bounds().center());
+    copy->localPosition({-middle.x, -middle.y, 0});
+    break;
+  }
+  for (BoxCollider* box : copy->allBelow<BoxCollider>(true)) box->destroy();
+  return copy;
 }
 
-void BuildingInfoUI::CreateAttriBar(const std::string& /*icon*/, const std::string& /*attrName*/,
-                                    int /*currentValue*/, float /*progressRate*/,
-                                    const std::string& /*suffix*/) {
-  NOT_BUILT();
+void BuildingInfoUI::InitLargeBackground() {
+  m_BackgroundLarge->active(true);
+  for (const Ref<Node>& part : m_BackgroundSeperate) part->active(false);
+  PlaceIntro(cFullBGTipHeight);
 }
 
-void BuildingInfoUI::CreateUpgradeAttriBar(const std::string& /*icon*/,
-                                           const std::string& /*attrName*/, int /*currentValue*/,
-                                           int /*nextValue*/, int /*maxValue*/,
-                                           const std::string& /*surffix*/) {
-  NOT_BUILT();
+void BuildingInfoUI::InitSeperateBackground(const std::string& exTitle) {
+  m_BackgroundLarge->active(false);
+  for (const Ref<Node>& part : m_BackgroundSeperate) part->active(true);
+  PlaceIntro(cSeperateBGTipHeight);
+  if (exTitle.empty()) return;
+  m_ExTitle->node().active(true);
+  m_ExTitle->text(exTitle);
 }
 
-Ref<BuildingInfoAttriBar> BuildingInfoUI::GetAttriBarByIcon(const std::string& /*iName*/) const {
-  NOT_BUILT();
+void BuildingInfoUI::PlaceIntro(float height) {
+  const Vec3 place = m_Intro->node().localPosition();
+  m_Intro->node().localPosition({place.x, height, place.z});
+  m_DefenceAttrNames->node().active(false);
+  m_DefenceAttrValues->node().active(false);
 }
 
-void BuildingInfoUI::AddInfoToOldUi(BuildingInfoAttriBar* /*bar*/, const std::string& /*exInfo*/) {
-  NOT_BUILT();
+void BuildingInfoUI::OnCloseClick() {
+  mUpgradeRune = false;
+  if (uiReqRuneAcc) uiReqRuneAcc->node().active(false);
+  Close(false);
 }
 
-void BuildingInfoUI::addBlessingInfo(int /*id*/) { NOT_BUILT(); }
+void BuildingInfoUI::AdjustAttriBar(BuildingInfoAttriBar* bar) {
+  constexpr float rowHeight = 60;
+  bar->node().localPosition({0, -rowHeight * static_cast<float>(mAttriBar.size()), 0});
+  mAttriBar.emplace_back(bar);
+}
 
-void BuildingInfoUI::OnClose() { NOT_BUILT(); }
+void BuildingInfoUI::CreateAttriBar(const std::string& icon, const std::string& attrName,
+                                    int currentValue, int maxValue) {
+  AdjustAttriBar(BuildingInfoAttriBar::CreateInstance(m_AttriBarPrefab, m_AttrDataParent, icon,
+                                                      attrName, currentValue, maxValue));
+}
 
-void BuildingInfoUI::InitByKind(InfoMode /*mode*/) { NOT_BUILT(); }
+void BuildingInfoUI::CreateAttriBar(const std::string& icon, const std::string& attrName,
+                                    int currentValue, int maxValue, const std::string& surffix) {
+  AdjustAttriBar(BuildingInfoAttriBar::CreateInstance(m_AttriBarPrefab, m_AttrDataParent, icon,
+                                                      attrName, currentValue, maxValue, surffix));
+}
 
-void BuildingInfoUI::ClearOpening() { NOT_BUILT(); }
+void BuildingInfoUI::CreateAttriBar(const std::string& icon, const std::string& attrName,
+                                    int currentValue, float progressRate,
+                                    const std::string& suffix) {
+  AdjustAttriBar(BuildingInfoAttriBar::CreateInstance(m_AttriBarPrefab, m_AttrDataParent, icon,
+                                                      attrName, currentValue, progressRate,
+                                                      suffix));
+}
+
+void BuildingInfoUI::CreateUpgradeAttriBar(const std::string& icon, const std::string& attrName,
+                                           int currentValue, int nextValue, int maxValue,
+                                           const std::string& surffix) {
+  AdjustAttriBar(BuildingInfoAttriBar::CreateUpgradeInstance(m_AttriBarPrefab, m_AttrDataParent,
+                                                             icon, attrName, currentValue,
+                                                             nextValue, maxValue, surffix));
+}
+
+Ref<BuildingInfoAttriBar> BuildingInfoUI::GetAttriBarByIcon(const std::string& iName) const {
+  for (const Ref<BuildingInfoAttriBar>& row : mAttriBar) {
+    if (row->icon->picture() == iName) return row;
+  }
+  return nullptr;
+}
+
+void BuildingInfoUI::AddInfoToOldUi(BuildingInfoAttriBar* bar, const std::string& exInfo) {
+  bar->description->markup = true;
+  bar->description->text(bar->description->text() + exInfo);
+}
+
+void BuildingInfoUI::addBlessingInfo(int id) {
+  auto* blessings = BlessingItemManager::Instance();
+  if (!blessings->IsOpen() || !blessings->HasBlessing(id)) return;
+  node().getOrAdd<BlessingToOldUI>()->addToBuildingInfo(mBuilding->BuildingData()->uniqueID,
+                                                        cHPSpriteName, cDamPerSecSpriteName);
+}
+
+void BuildingInfoUI::OnClose() { ClearOpening(); }
+
+void BuildingInfoUI::ClearOpening() {
+  if (mBuildingIconView) mBuildingIconView->destroy();
+  const auto clear = [](auto& cards) {
+    for (const auto& card : cards) {
+      if (!card) continue;
+      card->node().active(false);
+      card->node().destroy();
+    }
+    cards.clear();
+  };
+  clear(mSoldierCards);
+  clear(mAttriBar);
+  clear(mUnlockBuildingCards);
+}

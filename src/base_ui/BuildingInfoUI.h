@@ -29,6 +29,7 @@ class UICenterGrid;
 class UIItemRef;
 class UnlockBuildingCard;
 class Vault;
+class Wall;
 struct ArmyData;
 namespace Conf {
 struct BuildingUpgradeConf;
@@ -145,7 +146,7 @@ class BuildingInfoUI : public QuvUIBase {
   std::shared_ptr<Conf::WallRuneConf> UpConf();  // pays for the next step
   bool SendUpWallRuneEvent();                    // true when the panel must stay open
   void OnCheckResReceived(const Value& /*arg*/) {}
-  void OnConfirmBuyRune(const std::string& sResult);
+  void OnConfirmBuyRune(const std::optional<std::string>& answer);
 
  protected:
   void OnClose() override;
@@ -154,6 +155,14 @@ class BuildingInfoUI : public QuvUIBase {
   static std::array<std::shared_ptr<Conf::BuildingUpgradeConf>, 3> GetUpgradeData(int id,
                                                                                   int level);
   void InitByKind(InfoMode mode);
+  void PlaceIntro(float height);
+  void ShowUnlockedBuildings(int level);
+  void PreviewAttack(Defence& building);
+  void ShowAttack(Defence& building);
+  void PreviewRune(Wall& wall, Wall* shown);
+  void ShowRunePrice(const Wall& wall, const Conf::WallRuneConf& step);
+  void ShowRuneItem(const Wall& wall, const Conf::WallRuneConf& step);
+  void ShowPrice(const Conf::BuildingUpgradeConf& step);
   void ClearOpening();
 
   // Of this opening.

@@ -94,6 +94,7 @@ void addPlate(Node& building, const Conf::BuildingConf& conf) {
   Node* plate = Node::create("MovePlane", &building);
   plate->localScale({static_cast<float>(conf.buildingWidth), 1,
                      static_cast<float>(conf.buildingHeight)});
+  plate->add<MeshHolder>();
   plate->add<UnitPlane>();
   auto* shown = plate->add<Renderer>();
   shown->sharedMaterial(Material::create(QELBuilding::MovePlaneShaderName));

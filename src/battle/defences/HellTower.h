@@ -52,6 +52,7 @@ class HellTower : public Defence, public IConsumer {
   int ReloadCostMax() const override { return reloadCostMax; }
 
   HellTowerMode attackMode() const { return mAttackMode; }
+  int MultiAttackNum() const { return multiAttackNum; }  // targets at once
   void ShiftAttackMode();
   void ChangeAttackMode(HellTowerMode mode);
   const std::vector<Ref<QELObject>>& MultiTargets() const { return multiTargets; }

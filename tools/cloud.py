@@ -1,9 +1,9 @@
 #!/usr/bin/env python3
 """Paints one cloud with soft edges, lit from above: cloud.py FILE.png"""
 import math
-import struct
 import sys
-import zlib
+
+import png
 
 WIDTH, HEIGHT = 480, 280
 # Its puffs: x, y and radius.
@@ -28,16 +28,5 @@ def pixel(x, y):
     return bytes(color + (round(255 * min(max(edge / 14, 0), 1)),))
 
 
-def main():
-    rows = b"".join(b"\0" + b"".join(pixel(x + 0.5, y + 0.5) for x in range(WIDTH))
-                    for y in range(HEIGHT))
-
-    def chunk(kind, data):
-        return struct.pack(">I", len(data)) + kind + data + struct.pack(">I", zlib.crc32(kind + data))
-
-    with open(sys.argv[1], "wb") as file:
-        file.write(b"\x89PNG\r\n\x1a\n" + chunk(b"IHDR", struct.pack(">IIBBBBB", WIDTH, HEIGHT, 8, 6, 0, 0, 0))
-                   + chunk(b"IDAT", zlib.compress(rows, 9)) + chunk(b"IEND", b""))
-
-
-main()
+png.write(sys.argv[1], WIDTH, HEIGHT,
+          b"".join(pixel(x + 0.5, y + 0.5) for y in range(HEIGHT) for x in range(WIDTH)))

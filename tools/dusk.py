@@ -3,9 +3,9 @@
 
 On the hills stand a temple before the sun, an aqueduct and a walled town, as outlines."""
 import math
-import struct
 import sys
-import zlib
+
+import png
 
 WIDTH, HEIGHT = 1280, 640
 SKY = [(0.0, (38, 34, 84)), (0.35, (108, 62, 120)), (0.6, (226, 118, 98)), (0.78, (252, 196, 128))]
@@ -107,7 +107,6 @@ def main():
     colors = [mix(FAR, NEAR, i / (len(RIDGES) - 1)) for i in range(len(RIDGES))]
     rows = bytearray()
     for y in range(HEIGHT):
-        rows.append(0)
         for x in range(WIDTH):
             color = sky(x, y) if y < 480 else NEAR
             for i, (top, shade) in enumerate(zip(tops, colors)):
@@ -118,15 +117,7 @@ def main():
                 if cover:
                     color = mix(color, shade, cover)
             rows += bytes(int(part) for part in color) + b"\xff"
-
-    def chunk(kind, data):
-        return (struct.pack(">I", len(data)) + kind + data
-                + struct.pack(">I", zlib.crc32(kind + data)))
-
-    with open(sys.argv[1], "wb") as file:
-        file.write(b"\x89PNG\r\n\x1a\n"
-                   + chunk(b"IHDR", struct.pack(">IIBBBBB", WIDTH, HEIGHT, 8, 6, 0, 0, 0))
-                   + chunk(b"IDAT", zlib.compress(bytes(rows), 9)) + chunk(b"IEND", b""))
+    png.write(sys.argv[1], WIDTH, HEIGHT, bytes(rows))
 
 
 main()

@@ -4,9 +4,9 @@
 A square of 72 by 72 world units, turned by 45 degrees: an island in the sea, and on it the lawn of
 44 by 44 cells on which the city is built."""
 import math
-import struct
 import sys
-import zlib
+
+import png
 
 SIZE, UNITS = 1440, 72
 LAWN = ((140, 184, 92), (134, 178, 88))
@@ -52,19 +52,10 @@ def main():
     rows = bytearray()
     step = UNITS / SIZE
     for row in range(SIZE):
-        rows.append(0)
         far = UNITS / 2 - (row + 0.5) * step
         for column in range(SIZE):
             rows += bytes(int(part) for part in color((column + 0.5) * step - UNITS / 2, far))
-
-    def chunk(kind, data):
-        return (struct.pack(">I", len(data)) + kind + data
-                + struct.pack(">I", zlib.crc32(kind + data)))
-
-    with open(sys.argv[1], "wb") as file:
-        file.write(b"\x89PNG\r\n\x1a\n"
-                   + chunk(b"IHDR", struct.pack(">IIBBBBB", SIZE, SIZE, 8, 2, 0, 0, 0))
-                   + chunk(b"IDAT", zlib.compress(bytes(rows), 9)) + chunk(b"IEND", b""))
+    png.write(sys.argv[1], SIZE, SIZE, bytes(rows))
 
 
 main()

@@ -1,9 +1,9 @@
 #!/usr/bin/env python3
 """Cuts the name of the game in capitals like those on old stones: title.py FILE.png"""
 import math
-import struct
 import sys
-import zlib
+
+import png
 
 TEXT = "SEVEN HILLS"
 HEIGHT = 132  # of a letter, in pixels
@@ -119,7 +119,6 @@ def main():
     field = [[nearest(column, line) for column in range(columns)] for line in range(lines)]
     rows = bytearray()
     for line in range(lines):
-        rows.append(0)
         for column in range(columns):
             here = field[line][column]
             above = field[max(line - 5, 0)][column]
@@ -131,15 +130,7 @@ def main():
             color = mix(DARK, gold, fill)
             alpha = edge + (1 - edge) * shadow
             rows += bytes(int(part) for part in color) + bytes([int(255 * alpha)])
-
-    def chunk(kind, data):
-        return (struct.pack(">I", len(data)) + kind + data
-                + struct.pack(">I", zlib.crc32(kind + data)))
-
-    with open(sys.argv[1], "wb") as file:
-        file.write(b"\x89PNG\r\n\x1a\n"
-                   + chunk(b"IHDR", struct.pack(">IIBBBBB", columns, lines, 8, 6, 0, 0, 0))
-                   + chunk(b"IDAT", zlib.compress(bytes(rows), 9)) + chunk(b"IEND", b""))
+    png.write(sys.argv[1], columns, lines, bytes(rows))
 
 
 main()

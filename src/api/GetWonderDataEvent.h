@@ -50,7 +50,7 @@ struct EnhanceWonderDataEvent_WonderCurrency {
 };
 
 struct EnhanceWonderDataEvent_ServerEnhanceData {
-  EnhanceWonderDataEvent_WonderCurrency currency;
+  std::shared_ptr<EnhanceWonderDataEvent_WonderCurrency> currency;  // may be missing
   std::shared_ptr<WonderData> build_data;
   DESCRIBED(EnhanceWonderDataEvent_ServerEnhanceData)
 };

@@ -36,6 +36,7 @@ void AutoRefreshCoolDown::SetStartTime(int time) {
 
 void AutoRefreshCoolDown::SetPreText(const std::string& preTxt, Label* time) {
   mPreTxt = preTxt;
+  mFmtTxt.clear();
   if (time) mTxtTime = time;
 }
 

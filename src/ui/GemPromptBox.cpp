@@ -187,7 +187,7 @@ void GemPromptBox::UseDiamond() {
   const Callback& callback = mConfirmUseDiamondCallback;
   if (callback) {
     const int price = callback->payDiamondCount();
-    if (!home()->HasEnoughResource(mPaidWith, price)) return;
+    if (!home()->HasEnoughResource(mPaidWith, -price)) return;
     using PaidByServer = CustomAttributes::PayByServerInterfaceAttribute;
     if (!typeOf(*callback)->mark<PaidByServer>()) home()->ChangeResource(mPaidWith, -price);
   }

@@ -17,16 +17,23 @@ void LevelupAnimation::Play(int level) {
   m_IconRoot->localScale({0.01f, 0.01f, 1});
   m_Background->alpha(0);
   m_LevelIconBig->brightness = 0;
+  Fade(m_FadeCurve.at(0));  // the last time has left them faded
   m_LevelText->text(std::to_string(level));
   mTime = 0;
   mTotalTime =
       std::max({m_ZoomDuration, m_ShineDuration + m_ShineOffset, m_FadeDuration + m_FadeOffset});
 }
 
-// The value of a phase, while it lasts.
+void LevelupAnimation::Fade(float alpha) {
+  m_LevelIconBig->alpha(alpha);
+  m_LevelText->alpha(alpha);
+  m_LevelPrefix->alpha(alpha);
+}
+
+// The value of a phase that has begun; at its end the last one holds.
 static std::optional<float> phase(const Curve& curve, float time, float offset, float duration) {
-  if (time < offset || time > offset + duration) return {};
-  return curve.at(duration > 0 ? std::clamp((time - offset) / duration, 0.0f, 1.0f) : 1);
+  if (time < offset) return {};
+  return curve.at(duration > 0 ? std::min((time - offset) / duration, 1.0f) : 1);
 }
 
 void LevelupAnimation::onFrame() {
@@ -40,10 +47,6 @@ void LevelupAnimation::onFrame() {
     m_Background->alpha(*shine);
     m_LevelIconBig->brightness = *shine;
   }
-  if (const auto fade = phase(m_FadeCurve, mTime, m_FadeOffset, m_FadeDuration)) {
-    m_LevelIconBig->alpha(*fade);
-    m_LevelText->alpha(*fade);
-    m_LevelPrefix->alpha(*fade);
-  }
+  if (const auto fade = phase(m_FadeCurve, mTime, m_FadeOffset, m_FadeDuration)) Fade(*fade);
   if (mTime >= mTotalTime) node().active(false);
 }

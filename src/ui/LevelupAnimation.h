@@ -23,6 +23,8 @@ class LevelupAnimation : public Component {
   void onFrame() override;
 
  private:
+  void Fade(float alpha);
+
   bool mInit = false;
   float mTime = 0, mTotalTime = 0;
   DESCRIBED(LevelupAnimation)

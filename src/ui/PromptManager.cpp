@@ -30,7 +30,7 @@ void PromptManager::RegisterPromptData(const std::shared_ptr<PromptData>& tg) {
 }
 
 void PromptManager::SetNextPromptData(const std::shared_ptr<PromptData>& curTg) {
-  mProcessQueue.push_back(curTg);
+  if (std::ranges::find(mProcessQueue, curTg) == mProcessQueue.end()) mProcessQueue.push_back(curTg);
 }
 
 void PromptManager::onFrame() {
@@ -38,7 +38,9 @@ void PromptManager::onFrame() {
   std::vector<std::shared_ptr<PromptData>> waiting;  // for badges that are still to come
   for (auto pressed = queue.rbegin(); pressed != queue.rend(); ++pressed) {
     bool found = false;
-    const auto prompts = mPrompts[(*pressed)->type];
+    auto& registered = mPrompts[(*pressed)->type];
+    std::erase_if(registered, [](const auto& one) { return one->evtRun.gone(); });
+    const auto prompts = registered;  // one that runs may register another
     for (const auto& one : prompts) {
       if (one->depth <= (*pressed)->depth) break;
       found = true;

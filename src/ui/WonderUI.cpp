@@ -93,8 +93,9 @@ void WonderUI::OnReloadDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = request->Data();
   if (!reply) return;
   if (reply->build_data) scene->SetChangedWonderData(*reply->build_data);
-  if (!mData) return;
-  mData->currency.wonder_gold = reply->currency.wonder_gold;
+  if (!mData || !reply->currency) return;
+  mData->currency.wonder_gold = reply->currency->wonder_gold;
+  mData->currency.wonder_sliver = reply->currency->wonder_silver;
   OnDataChanged();
 }
 

@@ -9,6 +9,7 @@
 #include "ui/BuildUI.h"
 #include "ui/CommomUI.h"
 #include "ui/HealthBar.h"
+#include "ui/LevelupAnimation.h"
 #include "ui/ObjectUI.h"
 #include "ui/ObjectUIPoolManager.h"
 
@@ -95,6 +96,20 @@ TEST_F(Home, BarsFloatAboveTheirObjectsAndGoBack) {
   auto* const next = Node::create("other")->add<HealthBar>();
   next->Init(nullptr, 0, 10, true, false);
   EXPECT_EQ(next->objectUI()->ui, shown);
+}
+
+TEST_F(Home, ANewLevelShinesAndGoes) {
+  auto* const animation = open<LevelupAnimation>("LevelUp");
+  for (const int level : {7, 8}) {
+    animation->Play(level);
+    Driver::wait(1);
+    picture("level-up");
+    EXPECT_EQ(animation->m_LevelText->text(), std::to_string(level));
+    EXPECT_EQ(animation->m_LevelText->alpha(), 1) << "at level " << level;
+    EXPECT_EQ(animation->m_IconRoot->localScale().x, 1);
+    Driver::wait(2);
+    EXPECT_FALSE(animation->node().active());
+  }
 }
 
 }  // namespace

@@ -70,9 +70,11 @@ void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices, Re
       corner = index;
     }
     if (!upright || std::ranges::find(corners, -1) != std::end(corners)) continue;
+    low = {std::floor(low.x + 0.5f), std::floor(low.y + 0.5f)};
+    high = {std::floor(high.x + 0.5f), std::floor(high.y + 0.5f)};
     for (int corner = 0; corner < 4; ++corner) {
-      vertices[corners[corner]].position = {std::floor((corner % 2 == 0 ? low.x : high.x) + 0.5f),
-                                            std::floor((corner < 2 ? low.y : high.y) + 0.5f)};
+      vertices[corners[corner]].position = {corner % 2 == 0 ? low.x : high.x,
+                                            corner < 2 ? low.y : high.y};
     }
     const auto [topLeft, topRight, bottomLeft, bottomRight] = corners;
     const SDL_FPoint from = vertices[topLeft].tex_coord, to = vertices[bottomRight].tex_coord;

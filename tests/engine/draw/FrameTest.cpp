@@ -53,6 +53,14 @@ class Frame : public testing::Test {
     const std::uint8_t* p = picture->pixels.data() + 4 * (y * picture->width + x);
     return fmt::format("{:02X}{:02X}{:02X}", p[0], p[1], p[2]);
   }
+  static Ref<Texture> redAndBlue() {  // side by side
+    const Ref<Texture> halves = Texture::create("halves", 20, 10);
+    for (std::size_t i = 0; i < halves->pixels.size(); i += 4) {
+      halves->pixels[i / 4 % 20 < 10 ? i : i + 2] = 255;
+      halves->pixels[i + 3] = 255;
+    }
+    return halves;
+  }
   Camera* camera = nullptr;
 };
 
@@ -91,13 +99,7 @@ TEST_F(Frame, CamerasDrawOverEachOtherInTheirParts) {
 }
 
 TEST_F(Frame, MirrorsClipsAndTakesColourOut) {
-  const Ref<Texture> halves = Texture::create("halves", 20, 10);
-  for (int i = 0; i < 200; ++i) {
-    const Color color = i % 20 < 10 ? red : blue;
-    halves->pixels[4 * i] = static_cast<std::uint8_t>(color.r * 255);
-    halves->pixels[4 * i + 2] = static_cast<std::uint8_t>(color.b * 255);
-    halves->pixels[4 * i + 3] = 255;
-  }
+  const Ref<Texture> halves = redAndBlue();
   patch({-3, 0, 5}, {2, 1, 1}, Color::white()).texture = halves;
   patch({-1, 0, 5}, {-2, 1, 1}, Color::white()).texture = halves;
   Patch& grey = patch({1, 0, 5}, {2, 1, 1}, Color::white());
@@ -112,6 +114,18 @@ TEST_F(Frame, MirrorsClipsAndTakesColourOut) {
   EXPECT_EQ(at(drawn, 43, 20), "4C4C4C");
   EXPECT_EQ(at(drawn, 65, 15), "00FF00");
   EXPECT_EQ(at(drawn, 75, 15), "000000");
+}
+
+TEST_F(Frame, LargePicturesReachBeyondTheScreen) {
+  Patch& large = patch({}, {60, 45, 1}, Color::white());
+  large.texture = redAndBlue();
+  for (const float end : {3.0f, 3.02f, 3.04f, 3.06f, 3.08f}) {  // of its blue half
+    large.node().localPosition({end - 30, end, 5});
+    const Ref<Texture> drawn = Display::picture();
+    EXPECT_EQ(at(drawn, 0, 0), "0000FF") << end;
+    EXPECT_EQ(at(drawn, 68, 39), "0000FF") << end;
+    EXPECT_EQ(at(drawn, 72, 20), "000000") << end;
+  }
 }
 
 TEST_F(Frame, PicturesSurviveAsPngAndBrokenOnesAreNamed) {

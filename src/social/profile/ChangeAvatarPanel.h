@@ -27,6 +27,8 @@ class ChangeAvatarPanel : public NewEventDispatcher {
   int ChoosedId() const { return choosedID; }
 
  private:
+  void addTile(int id, bool unlocked);
+
   std::vector<Ref<PlayerAvatar>> listAvatars;
   int choosedID = -1;
   DESCRIBED(ChangeAvatarPanel)

@@ -30,6 +30,8 @@ class ChangeFramePanel : public NewEventDispatcher {
   int FrameId() const { return frameID; }
 
  private:
+  void addRow(const Conf::PlayerAvatarFrameData& frame);
+
   std::vector<Ref<PlayerAvatarFrame>> listLockFrames, listUnlockFrames;
   float offset = 0;
   int frameID = -1;

@@ -1,26 +1,109 @@
 #include "social/profile/ChangeNamePanel.h"
 
+#include "api/SendGetProfileEvent.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/shop/RndNameConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/TextInput.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "social/profile/BanString.h"
+#include "ui/NewUIManager.h"
+#include "ui/PlayerAvatarEvent.h"
+#include "ui/PopTipPanel.h"
+#include "ui/PopupTips.h"
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+int price() {
+  const auto settings =
+      Conf::GameplayConfManager::Instance()->GetConfig<Conf::GameplayConfManager::NormalConfig>();
+  return settings ? settings->change_name_charge : 0;
+}
+
+std::string cleaned(const std::string& name) {
+  return text::replace(text::replace(name, " ", ""), "\u3000", "");
+}
+
+bool isAllowed(const std::string& name) {
+  if (name.empty() || SnsGlobal::instance()->ContainsBanString(name)) return false;
+  const BanString* const banned = BanString::Instance();
+  return !banned || std::ranges::all_of(text::characters(name), [&](char32_t letter) {
+    return banned->HasCharacter(text::fromCharacters({&letter, 1}));
+  });
+}
+
+}  // namespace
+
 DESCRIBE(ChangeNamePanel, NewEventDispatcher) {
   PARTS(TxtInput);
   HANDLERS(OnRndNameClick, OnClickOK, OnClickOKOld, OnClickCancel);
 }
 
-void ChangeNamePanel::AutoSetDefaultName() { NOT_BUILT(); }
+void ChangeNamePanel::AutoSetDefaultName() {
+  using Conf::GameplayConfManager;
+  if (GameplayConfManager::Instance()->GetConfField(GameplayConfManager::cAutoRandomNameKey) > 0) {
+    OnRndNameClick();
+  }
+}
 
-void ChangeNamePanel::OnRndNameClick() { NOT_BUILT(); }
+void ChangeNamePanel::OnRndNameClick() {
+  if (TxtInput) TxtInput->text(Conf::RndNameConfManager::Instance()->GetRndName());
+}
 
-void ChangeNamePanel::OnClickOK() { NOT_BUILT(); }
+void ChangeNamePanel::OnClickOK() {
+  const std::string name = cleaned(ChangedName());
+  if (isAllowed(name)) {
+    SendNewName2Server(name);
+  } else {
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_InvalidName"));
+  }
+}
 
-void ChangeNamePanel::SendNewName2Server(const std::string& /*name*/) { NOT_BUILT(); }
+void ChangeNamePanel::SendNewName2Server(const std::string& name) {
+  const auto request = std::make_shared<SendChangeNameEvent>();
+  request->SetRequestData(name);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-void ChangeNamePanel::OnClickOKOld() { NOT_BUILT(); }
+void ChangeNamePanel::OnClickOKOld() {
+  pop = dynamic_cast<PopTipPanel*>(NewUIManager::Instance()->CreatePopUI().get());
+  if (!pop) return;
+  pop->SetInfo(
+      text::format(LangMappingKeys::GetString("POP_CHANGE_NAME"), {std::to_string(price())}), "",
+      "", {this, &ChangeNamePanel::sendChangeName}, {this, &ChangeNamePanel::closePop});
+}
 
-void ChangeNamePanel::sendChangeName() { NOT_BUILT(); }
+void ChangeNamePanel::sendChangeName() {
+  closePop();
+  if (PlayerManager::instance()->Player->GetGem() < price()) {
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_CHANGE_NAME_NO_RES"),
+                                              {1, 0, 0});
+  } else {
+    DispatchEvent(std::make_shared<PlayerAvatarEvent>(PlayerAvatarEvent::ChangeName));
+  }
+}
 
-void ChangeNamePanel::closePop() { NOT_BUILT(); }
+void ChangeNamePanel::closePop() {
+  if (const Ref<PopTipPanel> question = std::exchange(pop, {})) {
+    question->Clear();
+    NewUIManager::Instance()->ClearPopUI();
+  }
+}
 
-void ChangeNamePanel::Clear() { NOT_BUILT(); }
+void ChangeNamePanel::Clear() {
+  TxtInput->text("");
+  closePop();
+}
 
-void ChangeNamePanel::OnClickCancel() { NOT_BUILT(); }
+void ChangeNamePanel::OnClickCancel() {
+  Clear();
+  node().active(false);
+}
 
-std::string ChangeNamePanel::ChangedName() const { NOT_BUILT(); }
+std::string ChangeNamePanel::ChangedName() const { return TxtInput->text(); }

@@ -7,6 +7,10 @@
 class Label;
 class PlayerAvatarTitle;
 
+namespace Conf {
+struct PlayerAvatarTitleData;
+}
+
 class ChangeTitlePanel : public NewEventDispatcher {
  public:
   using Owned = std::vector<SendGetTitleListEvent::AvatarTitleData>;
@@ -25,6 +29,10 @@ class ChangeTitlePanel : public NewEventDispatcher {
   int ChoosedId() const { return choosedID; }
 
  private:
+  Ref<PlayerAvatarTitle> addRow(const std::shared_ptr<Conf::PlayerAvatarTitleData>& title);
+  void showRows();
+  void describe(const PlayerAvatarTitle& line);
+
   std::vector<Ref<PlayerAvatarTitle>> listTitles;
   int choosedID = -1;
   DESCRIBED(ChangeTitlePanel)

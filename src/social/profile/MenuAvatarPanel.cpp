@@ -1,5 +1,72 @@
 #include "social/profile/MenuAvatarPanel.h"
 
+#include "api/SendGetAvatarListEvent.h"
+#include "api/SendGetProfileEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/shop/VipConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "shop/vip/VipData.h"
+#include "social/profile/ChangeAvatarPanel.h"
+#include "social/profile/ChangeFramePanel.h"
+#include "social/profile/ChangeNamePanel.h"
+#include "social/profile/ChangeTitlePanel.h"
+#include "social/profile/PlayerAvatar.h"
+#include "ui/NewUIManager.h"
+#include "ui/PlayerAvatarEvent.h"
+#include "ui/PopupTips.h"
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+int vipLevel() {
+  const auto& vip = player().vip;
+  return Conf::VipConfManager::Instance()->GetVipLevel(vip ? vip->cost : 0);
+}
+
+void send(const std::shared_ptr<ZVSnsEvent>& request) {
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+template <class Request>
+void choose(int id) {
+  const auto request = std::make_shared<Request>();
+  request->SetRequestData(id);
+  send(request);
+}
+
+void tell(const char* key) {
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0});
+}
+
+// The panel's colour instead of those in the title.
+std::string inOneColour(const std::string& title) {
+  std::string made;
+  for (std::size_t i = 0; i < title.size(); ++i) {
+    const std::size_t end = title[i] == '[' ? title.find(']', i) : std::string::npos;
+    const bool colour = end != std::string::npos && end > i + 1 &&
+                        std::all_of(title.begin() + i + 1, title.begin() + end, [](char letter) {
+                          return std::isalnum(static_cast<unsigned char>(letter)) || letter == '_';
+                        });
+    made += colour ? "[CAA74D]" : std::string(1, title[i]);
+    if (colour) i = end;
+  }
+  return made;
+}
+
+}  // namespace
+
 DESCRIBE(MenuAvatarPanel, NewBaseUI) {
   PARTS(ChangeAvatarPanel, ChangeFramePanel, ChangeTitlePanel, ChangeNamePanel, BtnGrid, TextGrid,
         PlayerAvatarPanel, TxtName, TxtPlayerTitle, TxtLevel, TxtVipLevel, btnGotoWonder,
@@ -8,46 +75,210 @@ DESCRIBE(MenuAvatarPanel, NewBaseUI) {
            OnClickClose, OnClickWonder);
 }
 
-void MenuAvatarPanel::onStart() { NOT_BUILT(); }
+void MenuAvatarPanel::onStart() {
+  ZVSnsProxy::Instance()->addListener({this, &MenuAvatarPanel::snsReceived});
+  PlayerData& own = player();
+  TxtName->text(own.GetNickName());
+  TxtLevel->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_LEVEL") +
+                 std::to_string(own.GetLevel()));
+  TxtVipLevel->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_VIP") + std::to_string(vipLevel()));
+  changePlayerTitle();
+  avatar = PlayerAvatar::NewInstance(PlayerAvatarPanel, own.avatar, own.avatar_frame);
+  ChangeAvatarPanel->AddEventListener(PlayerAvatarEvent::ChangeAvatar,
+                                      {this, &MenuAvatarPanel::onChangeAvatarHandler});
+  ChangeFramePanel->AddEventListener(PlayerAvatarEvent::ChangeFrame,
+                                     {this, &MenuAvatarPanel::onChangeFrameHandler});
+  ChangeTitlePanel->AddEventListener(PlayerAvatarEvent::ChangeTitle,
+                                     {this, &MenuAvatarPanel::onChangeTitleHandler});
+  ChangeNamePanel->AddEventListener(PlayerAvatarEvent::ChangeName,
+                                    {this, &MenuAvatarPanel::onChangeNameHandler});
+  for (NewEventDispatcher* const panel : subPanels()) panel->node().active(false);
+  initConfig();
+  InitWonderSetting();
+  SetBtnChangeName();
+}
 
-void MenuAvatarPanel::onDestroy() { NOT_BUILT(); }
+void MenuAvatarPanel::onDestroy() { Close(); }
 
-void MenuAvatarPanel::Close() { NOT_BUILT(); }
+void MenuAvatarPanel::Close() {
+  NewBaseUI::Close();
+  for (NewEventDispatcher* const panel : subPanels()) {
+    if (panel) panel->RemoveEventListeners();
+  }
+  if (ChangeAvatarPanel) ChangeAvatarPanel->Clear();
+  if (ChangeFramePanel) ChangeFramePanel->Clear();
+  if (ChangeTitlePanel) ChangeTitlePanel->Clear();
+  if (ChangeNamePanel) ChangeNamePanel->Clear();
+  if (ZVSnsProxy::IsCreated()) {
+    ZVSnsProxy::Instance()->removeListener({this, &MenuAvatarPanel::snsReceived});
+  }
+}
 
-void MenuAvatarPanel::changePlayerTitle() { NOT_BUILT(); }
+void MenuAvatarPanel::changePlayerTitle() {
+  TxtPlayerTitle->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_TITLE") +
+                       inOneColour(player().str_avatar_title));
+}
 
-void MenuAvatarPanel::initConfig() { NOT_BUILT(); }
+void MenuAvatarPanel::initConfig() {
+  const auto settings =
+      Conf::GameplayConfManager::Instance()->GetConfig<Conf::GameplayConfManager::NormalConfig>();
+  if (!settings) return;
+  const std::vector<std::string> rename = text::split(settings->open_change_name, ':');
+  int lowestVip = 0;
+  const bool canRename = rename.size() == 2 && rename[0] == "1" &&
+                         text::parse(rename[1], lowestVip) && vipLevel() >= lowestVip;
+  const auto show = [](Node* button, bool shown) {
+    if (button) button->active(shown);
+  };
+  if (!canRename) show(node().find("BtnArea/Btn_ChangeName"), false);
+  Node& buttons = BtnGrid->node();
+  show(buttons.find("Btn_ChangeAvatar"), settings->IsOpenPlayerAvatar());
+  show(buttons.find("Btn_ChangeFrame"), settings->IsOpenPlayerAvatarFrame());
+  show(buttons.find("Btn_ChangeTitle"), settings->IsOpenPlayerTitle());
+  TxtPlayerTitle->node().active(settings->IsOpenPlayerTitle());
+  BtnGrid->layout();
+  TextGrid->layout();
+}
 
-void MenuAvatarPanel::InitWonderSetting() { NOT_BUILT(); }
+void MenuAvatarPanel::InitWonderSetting() {
+  if (!btnGotoWonder) btnGotoWonder = node().find("BtnArea/btnGotoWonder");
+  if (btnGotoWonder) {
+    btnGotoWonder->active(Conf::GameSettingsConfManager::Instance()->HasWonder());
+  }
+}
 
-void MenuAvatarPanel::SetBtnChangeName() { NOT_BUILT(); }
+void MenuAvatarPanel::SetBtnChangeName() {
+  if (!Btn_ChangeName) Btn_ChangeName = node().find("AvatarArea/Btn_ChangeName");
+  if (Btn_ChangeName) Btn_ChangeName->active(player().is_name_changed < 1);
+}
 
-bool MenuAvatarPanel::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+std::array<NewEventDispatcher*, 4> MenuAvatarPanel::subPanels() const {
+  return {ChangeAvatarPanel.get(), ChangeFramePanel.get(), ChangeTitlePanel.get(),
+          ChangeNamePanel.get()};
+}
 
-void MenuAvatarPanel::OnClickChangeName() { NOT_BUILT(); }
+struct MenuAvatarPanel::Replies {
+  MenuAvatarPanel& panel;
 
-void MenuAvatarPanel::OnClickChangeAvatar() { NOT_BUILT(); }
+  void apply(SendSetAvatarEvent& evt) {
+    const auto reply = evt.Data();
+    if (reply->code == -39001) tell("SCM_CAN_NOT_SET_AVATAR");
+    if (reply->code != 0) return;
+    player().avatar = reply->avatar;
+    player().NeedUpdatePlayerAvatarIcon = true;
+    if (panel.avatar) panel.avatar->ChangeAvatar(reply->avatar);
+  }
 
-void MenuAvatarPanel::OnClickChangeFrame() { NOT_BUILT(); }
+  void apply(SendSetFrameEvent& evt) {
+    const auto reply = evt.Data();
+    if (reply->code == -39002) tell("SCM_CAN_NOT_SET_FRAME");
+    if (reply->code == 0) {
+      player().avatar_frame = reply->avatar_frame;
+      player().NeedUpdatePlayerAvatarFrame = true;
+      if (panel.avatar) panel.avatar->ChangeAvatarFrame(reply->avatar_frame);
+    }
+    panel.ChangeFramePanel->OnClickClose();
+  }
 
-void MenuAvatarPanel::OnClickChangeTitle() { NOT_BUILT(); }
+  void apply(SendSetTitleEvent& evt) {
+    const auto reply = evt.Data();
+    if (reply->code == -39003) tell("SCM_CAN_NOT_SET_TITLE");
+    if (reply->code != 0) return;
+    player().avatar_title = reply->avatar_title;
+    player().str_avatar_title = reply->title;
+    player().NeedUpdatePlayerAvataTitle = true;
+    panel.changePlayerTitle();
+  }
 
-void MenuAvatarPanel::OnClickClose() { NOT_BUILT(); }
+  void apply(SendChangeNameEvent& evt) {
+    const auto reply = evt.Data();
+    if (reply->code == 0) {
+      player().is_name_changed = reply->is_name_changed;
+      player().InitNickName(reply->nickname);
+      panel.TxtName->text(player().GetNickName());
+      panel.SetBtnChangeName();
+      panel.ChangeNamePanel->OnClickCancel();
+      return;
+    }
+    if (reply->code == -39101) tell("SCM_CHANGE_NAME_NO_RES");
+    if (reply->code == -39004) tell("SCM_CHANG_NAME_REPEAT");
+    reply->ShowMessage();
+  }
 
-void MenuAvatarPanel::OnClickWonder() { NOT_BUILT(); }
+  void apply(SendGetAvatarListEvent& evt) {
+    const auto reply = evt.Data();
+    if (reply->code != 0) return;
+    panel.ChangeAvatarPanel->node().active(true);
+    panel.ChangeAvatarPanel->SetAvatar(reply->avatar_list);
+  }
+
+  void apply(SendGetFrameListEvent& evt) {
+    const auto reply = evt.Data();
+    if (reply->code == 0) panel.ChangeFramePanel->SetFrame(reply->avatar_frame_list);
+  }
+
+  void apply(SendGetTitleListEvent& evt) {
+    const auto reply = evt.Data();
+    if (reply->code != 0) return;
+    panel.ChangeTitlePanel->node().active(true);
+    panel.ChangeTitlePanel->SetTitle(reply->avatar_title_list);
+  }
+
+  template <class... Requests>
+  void applyFirst(ZVSnsEvent& evt) {
+    const auto applyAs = [&]<class Request>(std::type_identity<Request>) {
+      auto* const request = dynamic_cast<Request*>(&evt);
+      if (request) apply(*request);
+      return request != nullptr;
+    };
+    (void)(applyAs(std::type_identity<Requests>()) || ...);
+  }
+};
+
+bool MenuAvatarPanel::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+  Replies{*this}
+      .applyFirst<SendSetAvatarEvent, SendSetFrameEvent, SendSetTitleEvent, SendChangeNameEvent,
+                  SendGetAvatarListEvent, SendGetFrameListEvent, SendGetTitleListEvent>(*request);
+  return true;
+}
+
+void MenuAvatarPanel::OnClickChangeName() {
+  ChangeNamePanel->node().active(true);
+  ChangeNamePanel->AutoSetDefaultName();
+}
+
+void MenuAvatarPanel::OnClickChangeAvatar() { send(std::make_shared<SendGetAvatarListEvent>()); }
+
+void MenuAvatarPanel::OnClickChangeFrame() {
+  ChangeFramePanel->node().active(true);
+  send(std::make_shared<SendGetFrameListEvent>());
+}
+
+void MenuAvatarPanel::OnClickChangeTitle() { send(std::make_shared<SendGetTitleListEvent>()); }
+
+void MenuAvatarPanel::OnClickClose() { NewUIManager::Instance()->ClearUI(); }
+
+void MenuAvatarPanel::OnClickWonder() {
+  QuvGameManager::instance()->BuildToWonder(player().GUID);
+  NewUIManager::Instance()->ClearUI();
+}
 
 void MenuAvatarPanel::onChangeAvatarHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
-  NOT_BUILT();
+  const int id = ChangeAvatarPanel->ChoosedId();
+  if (id != -1 && id != player().avatar) choose<SendSetAvatarEvent>(id);
 }
 
 void MenuAvatarPanel::onChangeFrameHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
-  NOT_BUILT();
+  const int id = ChangeFramePanel->FrameId();
+  if (id != -1 && id != player().avatar_frame) choose<SendSetFrameEvent>(id);
 }
 
 void MenuAvatarPanel::onChangeTitleHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
-  NOT_BUILT();
+  const int id = ChangeTitlePanel->ChoosedId();
+  if (id != -1 && id != player().avatar_title) choose<SendSetTitleEvent>(id);
 }
 
 void MenuAvatarPanel::onChangeNameHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
-  NOT_BUILT();
+  // The older step has asked about the price; the name is checked as in the other one.
+  if (ChangeNamePanel->ChangedName() != player().GetNickName()) ChangeNamePanel->OnClickOK();
 }

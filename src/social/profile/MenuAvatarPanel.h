@@ -9,6 +9,7 @@ class ChangeNamePanel;
 class ChangeTitlePanel;
 class Grid;
 class Label;
+class NewEventDispatcher;
 class PlayerAvatar;
 class ZVSnsEvent;
 struct NewBaseEvent;
@@ -40,6 +41,9 @@ class MenuAvatarPanel : public NewBaseUI {
   void OnClickWonder();
 
  private:
+  struct Replies;
+
+  std::array<NewEventDispatcher*, 4> subPanels() const;
   void onChangeAvatarHandler(const std::shared_ptr<NewBaseEvent>& evt);
   void onChangeFrameHandler(const std::shared_ptr<NewBaseEvent>& evt);
   void onChangeTitleHandler(const std::shared_ptr<NewBaseEvent>& evt);

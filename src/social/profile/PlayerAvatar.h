@@ -11,13 +11,14 @@ class PlayerAvatar : public NewEventDispatcher {
   Ref<Node> ClickBorder;
 
   static Ref<PlayerAvatar> NewInstance(Node* root, int avatarId = 0, int frameId = 0);
+  void onWake() override;
   void ChangeAvatar(int id);
   void HideAvatar();
   void ChangeAvatarFrame(int id);
   void CopyFrameProperties(const std::string& frameName);
   void HideFrame();
   void EnableClick(bool isEnable);
-  void SetUnLock(bool unlocked) { isUnlock = unlocked; }
+  void SetUnLock(bool unlocked);  // a locked one is grey
   void SetChoosedBorder();
   void onClick();
   void initListFrame();

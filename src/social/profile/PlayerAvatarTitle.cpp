@@ -1,15 +1,38 @@
 #include "social/profile/PlayerAvatarTitle.h"
 
-DESCRIBE(PlayerAvatarTitle, NewEventDispatcher) { PARTS(TxtName, BG, ChoosedBG); }
+#include "config/shop/CnfPlayerAvatarManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
+#include "ui/PlayerAvatarEvent.h"
 
-void PlayerAvatarTitle::SetInfo(const std::shared_ptr<Conf::PlayerAvatarTitleData>& /*data*/) {
-  NOT_BUILT();
+DESCRIBE(PlayerAvatarTitle, NewEventDispatcher) {
+  PARTS(TxtName, BG, ChoosedBG);
+  HANDLERS(onClick);
 }
 
-void PlayerAvatarTitle::SetServerInfo(const ServerTitle& /*data*/) { NOT_BUILT(); }
+void PlayerAvatarTitle::SetInfo(const std::shared_ptr<Conf::PlayerAvatarTitleData>& data) {
+  titleData = data;
+  BG->picture(data->image_rec);
+  isChoosed = false;
+}
 
-void PlayerAvatarTitle::SetUnLock(bool /*unlocked*/) { NOT_BUILT(); }
+void PlayerAvatarTitle::SetServerInfo(const ServerTitle& data) {
+  serverData = data;
+  TxtName->text(titleData && titleData->id == 0 ? Conf::LangMappingKeys::GetString(titleData->desc)
+                                                : data->title);
+}
 
-void PlayerAvatarTitle::SetChoosedBorder() { NOT_BUILT(); }
+void PlayerAvatarTitle::SetUnLock(bool unlocked) {
+  isUnlock = unlocked;
+  BG->grey = unlocked ? 0 : 1;
+}
 
-void PlayerAvatarTitle::onClick() { NOT_BUILT(); }
+void PlayerAvatarTitle::SetChoosedBorder() { ChoosedBG->active(isChoosed); }
+
+void PlayerAvatarTitle::onClick() {
+  if (!isUnlock) return;
+  isChoosed = true;
+  DispatchEvent(std::make_shared<PlayerAvatarEvent>(PlayerAvatarEvent::Click));
+}

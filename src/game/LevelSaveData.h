@@ -94,6 +94,7 @@ struct LevelSaveData : DataAsset {
 
   // None when there is no such one.
   std::shared_ptr<Map> FindMap(const std::string& id) const { return mDictMaps.get(id); }
+  std::shared_ptr<Stage> FindStage(const std::string& id) const { return mDictStages.get(id); }
   std::shared_ptr<Challenge> FindChallenge(const std::string& mapId) const;
   std::shared_ptr<Challenge> GetLegacyData(const std::string& challengeId) const;
   std::shared_ptr<Challenge> FindByUniqueId(const std::string& uniqueId) const;

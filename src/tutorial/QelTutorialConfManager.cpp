@@ -73,11 +73,11 @@ void QelTutorialConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<QelTutorialConf> QelTutorialConfManager::GetConf(const std::string& id) {
-  return Conf::FirstRow(cnf_client_tutorials, &QelTutorialConf::id, id);
+  return Find<&QelTutorialConf::id>(cnf_client_tutorials, id);
 }
 
 std::shared_ptr<QelTutIntroConf> QelTutorialConfManager::GetIntroConf(const std::string& id) {
-  return Conf::FirstRow(cnf_client_tutorial_intros, &QelTutIntroConf::id, id);
+  return Find<&QelTutIntroConf::id>(cnf_client_tutorial_intros, id);
 }
 
 const Conf::Rows<QelTutorialConf>& QelTutorialConfManager::GetTutorialsByCategory(

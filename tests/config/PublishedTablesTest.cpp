@@ -7,9 +7,13 @@
 #include "boot/ServerConfig.h"
 #include "config/core/ConfManagerFactory.h"
 #include "config/items/ItemConfManager.h"
+#include "config/modes/BleesingConfigManager.h"
+#include "config/modes/BlessingData.h"
 #include "config/modes/DungeonConfManager.h"
 #include "config/pets/PetBuffConfManager.h"
 #include "config/pets/PetConfManager.h"
+#include "config/shop/CnfPlayerAvatarManager.h"
+#include "config/units/SkillConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "game/PlayerManager.h"
@@ -49,6 +53,10 @@ class PublishedTables : public testing::Test {
   // Every record that the managers hold, with the described class that it has.
   using Visit = std::function<void(const Type& type, void* record)>;
   void eachRecord(const Visit& visit) {
+    std::shared_ptr blessings = Conf::BleesingConfigManager::Instance()->GetConfig();
+    walk(*valueTypeOf<decltype(blessings)>(), &blessings, visit);
+    std::shared_ptr portraits = Conf::CnfPlayerAvatarManager::Instance()->GetConfig();
+    walk(*valueTypeOf<decltype(portraits)>(), &portraits, visit);
     for (Conf::AConf* const manager : managers) {
       const Type* const type = typeOf(*manager);
       void* const object = dynamic_cast<void*>(manager);
@@ -115,6 +123,63 @@ TEST_F(PublishedTables, WhatARowNamesIsThere) {
     }
   });
   EXPECT_GT(checked, 500);
+}
+
+// From level to level nothing is missing, becomes cheaper or weaker.
+TEST_F(PublishedTables, LevelsGrow) {
+  const std::regex isLevel("(?!.*Effect).*(Up|Level).*Conf.*"),
+      mayFall("enhance_rate|effect_level|reduceSpeed");
+  int lists = 0;
+  const auto compare = [&](const Type& type, void* lower, void* higher) {
+    for (const Field& field : type.fields) {
+      if (field.type->kind != Kind::Int && field.type->kind != Kind::Float) continue;
+      const double before = field.get(lower).as<double>(), after = field.get(higher).as<double>();
+      const bool last = after == 0;  // nothing more to pay for
+      if (field.name == "level") {
+        EXPECT_EQ(after, before + 1) << type.name;
+      } else if (!last && !std::regex_match(field.name, mayFall)) {
+        EXPECT_GE(std::abs(after), std::abs(before)) << type.name << "." << field.name;
+      }
+    }
+  };
+  eachRecord([&](const Type& type, void* record) {
+    for (const Field& field : type.fields) {
+      const Type* const level =
+          field.type->kind == Kind::List ? field.type->element->described() : nullptr;
+      if (!level || !std::regex_match(level->name, isLevel)) continue;
+      ++lists;
+      void* const list = field.in(record);
+      for (int i = 1; i < field.type->count(list); ++i) {
+        const auto at = [&](int place) {
+          return field.type->element->get(field.type->at(list, place));
+        };
+        compare(*level, at(i - 1), at(i));
+      }
+    }
+  });
+  EXPECT_GT(lists, 50);
+}
+
+// Names and descriptions are keys of texts.
+TEST_F(PublishedTables, EverythingHasAName) {
+  const std::regex isKey("name|desc|description|alias|alias_name|info|unlock_desc|obtain");
+  // These names are those of pictures, or plain words.
+  const std::regex isPicture("Conf\\.(Avatar|Pet|Mag[A-Z][a-z]+|NewQuality|Stage)Conf");
+  std::set<std::string> missing;
+  eachRecord([&](const Type& type, void* record) {
+    for (const Field& field : type.fields) {
+      if (field.type->kind != Kind::Text || !std::regex_match(field.name, isKey)) continue;
+      const bool isName = field.name == "name";
+      if (isName && (std::regex_match(type.name, isPicture) || type.is(typeOf<Conf::SkillConf>())))
+        continue;
+      const std::string key = field.get(record).text();
+      if (!key.empty() && Conf::LangMappingKeys::GetString(key).empty())
+        missing.insert(type.name + "." + field.name + ": " + key);
+    }
+  });
+  for (const std::string& line : missing) ADD_FAILURE() << line;
+  for (const auto& item : Conf::ItemConfManager::Instance()->CachedItemConfigs())
+    EXPECT_NE(QELUtility::GetItemName(item.get()), "") << item->item_code;
 }
 
 }  // namespace published_tables_test

@@ -25,7 +25,10 @@ const Key allKeys[] = {
 TEST(Texts, EveryKeyHasAnEnglishText) {
   LangConfManager::Instance()->LoadBuiltInAssets();
   LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
-  for (const Key& key : allKeys) EXPECT_NE(key.text(), "") << key.name;
+  for (const Key& key : allKeys) {
+    EXPECT_NE(key.text(), "") << key.name;
+    EXPECT_NE(key.text(), key.name);
+  }
 }
 
 TEST(Texts, ReadLinesOfAnyLengthAndShowEnglishWhereALanguageHasNone) {

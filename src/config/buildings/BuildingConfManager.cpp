@@ -150,11 +150,11 @@ int BuildingConfManager::GetBuildingTownLevel(QELObjectID id, int level) {
 }
 
 std::shared_ptr<WallRuneConf> BuildingConfManager::GetWallRuneConf(int level) {
-  return FirstRow(cnf_client_wall_runes, &WallRuneConf::level, level);
+  return Find<&WallRuneConf::level>(cnf_client_wall_runes, level);
 }
 
 std::shared_ptr<WallRuneConf> BuildingConfManager::GetWallRuneConf(const std::string& item_code) {
-  return FirstRow(cnf_client_wall_runes, &WallRuneConf::build_item_required, item_code);
+  return Find<&WallRuneConf::build_item_required>(cnf_client_wall_runes, item_code);
 }
 
 std::shared_ptr<DefenseProductiveConf> BuildingConfManager::GetDefenseProductive(int build_type,
@@ -166,7 +166,7 @@ std::shared_ptr<DefenseProductiveConf> BuildingConfManager::GetDefenseProductive
 }
 
 std::shared_ptr<DefenseAdditionConf> BuildingConfManager::GetAdditionConf(QELObjectID build_type) {
-  return FirstRow(cnf_client_defense_additions, &DefenseAdditionConf::build_type, build_type);
+  return Find<&DefenseAdditionConf::build_type>(cnf_client_defense_additions, build_type);
 }
 
 std::shared_ptr<DefenseAdditionUpConf> BuildingConfManager::GetAdditionUpConf(
@@ -193,7 +193,7 @@ int BuildingConfManager::GetAdditionAttack(QELObjectID attacker, QELObjectID tar
 
 std::shared_ptr<DefenseItemBombConf> BuildingConfManager::GetItemBombConf(
     const std::string& item_code) {
-  return FirstRow(cnf_item_defense_bombs, &DefenseItemBombConf::item_code, item_code);
+  return Find<&DefenseItemBombConf::item_code>(cnf_item_defense_bombs, item_code);
 }
 
 std::shared_ptr<DefenseItemBombConf> BuildingConfManager::FindItemBombConfByTgtId(

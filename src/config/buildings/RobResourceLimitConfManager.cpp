@@ -39,7 +39,7 @@ float RobResourceLimitConfManager::GetLimitPercent(int levelDifference) {
 }
 
 float RobResourceLimitConfManager::GetReturnPercentByTLevel(int townLevel) {
-  const auto row = FirstRow(cnf_world_cnfs, &WorldBattleLimitConf::townLevel, townLevel);
+  const auto row = Find<&WorldBattleLimitConf::townLevel>(cnf_world_cnfs, townLevel);
   return row ? row->returnPercent : nearest(cnf_world_cnfs, INT_MAX).returnPercent;
 }
 

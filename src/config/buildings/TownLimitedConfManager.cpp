@@ -63,7 +63,7 @@ void TownLimitedConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<BuildingCountConf> TownLimitedConfManager::GetData(QELObjectID id) {
-  return FirstRow(townLimitedCfgs, &BuildingCountConf::objectID, id);
+  return Find<&BuildingCountConf::objectID>(townLimitedCfgs, id);
 }
 
 int TownLimitedConfManager::GetMaxLevel(QELObjectID id) {

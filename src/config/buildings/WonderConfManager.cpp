@@ -18,7 +18,7 @@ void WonderConfManager::ParseServerConf(const std::string& bts) {
 
 std::shared_ptr<WonderConf> WonderConfManager::GetConf(const std::string& wonder_id) {
   CheckLazyLoad();
-  return FirstRow(mWonders, &WonderConf::wonder_id, wonder_id);
+  return Find<&WonderConf::wonder_id>(mWonders, wonder_id);
 }
 
 }  // namespace Conf

@@ -6,7 +6,7 @@
 // Managers derive from BaseConf, which adds the one instance and the merging of rows.
 #pragma once
 
-#include "config/core/Rows.h"
+#include "config/core/RowIndex.h"
 #include "core/FileDownloadManager.h"
 #include "core/JsonDataReflector.h"
 
@@ -56,8 +56,8 @@ class AConf : public ZVTools::IFileDownload {
 
   // What a table file holds: the rows of one table, or a map with those of several. Another content
   // throws; a table that is missing in the map gives a log line and no rows.
-  static JsonList DecodeRows(const std::string& bts);
-  static std::shared_ptr<JsonMap> DecodeTables(const std::string& bts);
+  JsonList DecodeRows(const std::string& bts);
+  std::shared_ptr<JsonMap> DecodeTables(const std::string& bts);
   static JsonList RowsOf(const JsonMap& tables, const std::string& table);
   static const JsonList* FindRows(const JsonMap& tables, const std::string& table);  // or none
   // What is wrong with a row of the table being read. The next rows come from the table named last.
@@ -167,6 +167,14 @@ class AConf : public ZVTools::IFileDownload {
   static bool HasKeys(const VqJson::AnyRecord& record, const std::vector<std::string>& keys,
                       const std::vector<Value>& values);
 
+  // The first row of one of the manager's lists whose column has this value, in constant time.
+  template <auto Column, class T, class V>
+  std::shared_ptr<T> Find(const Rows<T>& rows, const V& value) {
+    return mIndex.find<Column>(rows, value);
+  }
+  template <auto Column, class T, class V>
+  std::shared_ptr<T> Find(const Rows<T>&& passing, const V& value) = delete;
+
   Action mDlg;           // the completion of the present load
   bool mLoaded = false;  // completed, and not reset since
 
@@ -176,6 +184,7 @@ class AConf : public ZVTools::IFileDownload {
   void Complete(const std::string& key);
   void Fail(const std::string& key, const std::string& reason);
 
+  RowIndex mIndex;
   Dictionary<std::string, std::string> mLocalBtsDict;  // read but not parsed yet
   std::string mLocalFolder;                            // the cache folder that they belong to
   bool lazyLoad = false;

@@ -27,6 +27,7 @@ void AConf::Complain(const JsonMap* row, std::string_view what) {
 }
 
 JsonList AConf::DecodeRows(const std::string& bts) {
+  mIndex.clear();
   const JsonValue rows = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
   if (!rows.list()) throw std::runtime_error("the file holds no list of rows");
   reading->rows = rows;
@@ -34,6 +35,7 @@ JsonList AConf::DecodeRows(const std::string& bts) {
 }
 
 std::shared_ptr<JsonMap> AConf::DecodeTables(const std::string& bts) {
+  mIndex.clear();
   const JsonValue tables = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
   if (!tables.map()) throw std::runtime_error("the file holds no tables");
   return *tables.get<JsonValue::Map>();

@@ -22,7 +22,7 @@ bool GameSettingsConfManager::HasToggle(const std::string& key) { return mCached
 
 std::shared_ptr<GameSettingsConfManager::DataCfg> GameSettingsConfManager::GetDataCfg(
     const std::string& key) {
-  return FirstRow(mCfgs, &DataCfg::key, key);
+  return Find<&DataCfg::key>(mCfgs, key);
 }
 
 void GameSettingsConfManager::AddRuntimeConfig(const std::string& key, int value) {
@@ -33,7 +33,7 @@ void GameSettingsConfManager::AddRuntimeConfig(const std::string& key, int value
 
 std::shared_ptr<GameSettingsConfManager::DataCfg> GameSettingsConfManager::GetRuntimeConfig(
     const std::string& key) {
-  return FirstRow(mRuntimeSettings, &DataCfg::key, key);
+  return Find<&DataCfg::key>(mRuntimeSettings, key);
 }
 
 bool GameSettingsConfManager::HasRuntimeConf(const std::string& key) {

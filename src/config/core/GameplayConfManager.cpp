@@ -37,7 +37,7 @@ void GameplayConfManager::SetConfField(const std::string& key, int value) {
 
 std::shared_ptr<GameplayConfManager::DataCfg> GameplayConfManager::GetDataCfg(
     const std::string& key, const Rows<DataCfg>& rows) {
-  return FirstRow(rows, &DataCfg::key, key);
+  return Find<&DataCfg::key>(rows, key);
 }
 
 void GameplayConfManager::SetGlobalConfigs(const JsonMap& reply) {

@@ -15,7 +15,7 @@ void ObjectCategoryConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<ObjectCategoryConf> ObjectCategoryConfManager::CategoryConf(QELObjectID id) {
-  return FirstRow(cnf_client_object_categories, &ObjectCategoryConf::iid, id);
+  return Find<&ObjectCategoryConf::iid>(cnf_client_object_categories, id);
 }
 
 }  // namespace Conf

@@ -18,17 +18,25 @@ std::shared_ptr<T> FirstRow(const Rows<T>& rows, F Owner::*field, const V& value
   return nullptr;
 }
 
+// The row of a level. Levels mostly count up by one, so its own place is looked at first.
+template <class T, class Owner>
+std::shared_ptr<T> LevelRow(const Rows<T>& rows, int Owner::*field, int level) {
+  const std::size_t place = rows.empty() ? 0 : level - (*rows.front()).*field;
+  if (place < rows.size() && (*rows[place]).*field == level) return rows[place];
+  return FirstRow(rows, field, level);
+}
+
 // The same, or else the first row: levels that a table lacks read like its first one.
-template <class T, class Owner, class F, class V>
-std::shared_ptr<T> RowOrFirst(const Rows<T>& rows, F Owner::*field, const V& value) {
-  const std::shared_ptr<T> row = FirstRow(rows, field, value);
+template <class T, class Owner>
+std::shared_ptr<T> RowOrFirst(const Rows<T>& rows, int Owner::*field, int level) {
+  const std::shared_ptr<T> row = LevelRow(rows, field, level);
   return row || rows.empty() ? row : rows.front();
 }
 
 // The same, or else the last row.
-template <class T, class Owner, class F, class V>
-std::shared_ptr<T> RowOrLast(const Rows<T>& rows, F Owner::*field, const V& value) {
-  const std::shared_ptr<T> row = FirstRow(rows, field, value);
+template <class T, class Owner>
+std::shared_ptr<T> RowOrLast(const Rows<T>& rows, int Owner::*field, int level) {
+  const std::shared_ptr<T> row = LevelRow(rows, field, level);
   return row || rows.empty() ? row : rows.back();
 }
 

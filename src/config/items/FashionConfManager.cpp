@@ -35,7 +35,7 @@ void FashionConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<FashionConf> FashionConfManager::GetConf(int hero_id) {
-  return FirstRow(cnf_hero_fashions, &FashionConf::hero_id, hero_id);
+  return Find<&FashionConf::hero_id>(cnf_hero_fashions, hero_id);
 }
 
 std::shared_ptr<FashionUpConf> FashionConfManager::GetFashionUp(int hero_id, int fashionIndex) {

@@ -100,7 +100,7 @@ const Rows<ItemConfig>& ItemConfManager::CachedItemConfigs() {
 }
 
 std::shared_ptr<ItemConfig> ItemConfManager::getItemConfig(const std::string& item_code) {
-  if (auto row = FirstRow(CachedItemConfigs(), &ItemConfig::item_code, item_code)) return row;
+  if (auto row = Find<&ItemConfig::item_code>(CachedItemConfigs(), item_code)) return row;
   if (auto row = NewShopConfManager::Instance()->GetConf(item_code)) return row;
   PetItemConfManager* pets = PetItemConfManager::Instance();
   if (auto row = pets->GetPetItemConf(item_code)) return row;
@@ -113,7 +113,7 @@ std::shared_ptr<ItemConfig> ItemConfManager::getItemConfig(const std::string& it
 }
 
 std::shared_ptr<EquipmentConf> ItemConfManager::GetEquipmentConf(const std::string& item_code) {
-  return FirstRow(cnf_item_equipments, &EquipmentConf::item_code, item_code);
+  return Find<&EquipmentConf::item_code>(cnf_item_equipments, item_code);
 }
 
 std::shared_ptr<ArtifactConf> ItemConfManager::GetArtifact(QELObjectID heroId,
@@ -160,12 +160,12 @@ std::shared_ptr<NewQualityConf> ItemConfManager::GetQualityConf(EConfig::QType q
 
 std::shared_ptr<NewQualityConf> ItemConfManager::GetQualityConf(const Rows<NewQualityConf>& list,
                                                                 EConfig::QType quality) {
-  return FirstRow(list, &NewQualityConf::quality, quality);
+  return Find<&NewQualityConf::quality>(list, quality);
 }
 
 std::shared_ptr<ItemSkillLevelConf> ItemConfManager::GetItemSkillLevelConf(
     const std::string& item_code) {
-  return FirstRow(cnf_item_artifact_levels, &ItemSkillLevelConf::item_code, item_code);
+  return Find<&ItemSkillLevelConf::item_code>(cnf_item_artifact_levels, item_code);
 }
 
 std::shared_ptr<EquipmentSkillConf> ItemConfManager::GetEquipmentSkillConf(
@@ -175,7 +175,7 @@ std::shared_ptr<EquipmentSkillConf> ItemConfManager::GetEquipmentSkillConf(
 }
 
 std::shared_ptr<ItemEffectConf> ItemConfManager::GetEffectConf(const std::string& item_code) {
-  return FirstRow(cnf_item_effects, &ItemEffectConf::item_code, item_code);
+  return Find<&ItemEffectConf::item_code>(cnf_item_effects, item_code);
 }
 
 std::shared_ptr<ItemEffectUpgradeConf> ItemConfManager::GetEffectUpgradeConf(
@@ -185,7 +185,7 @@ std::shared_ptr<ItemEffectUpgradeConf> ItemConfManager::GetEffectUpgradeConf(
 }
 
 std::shared_ptr<SmithingConf> ItemConfManager::GetSmithConf(const std::string& item_code) {
-  return FirstRow(cnf_smithing, &SmithingConf::item_code, item_code);
+  return Find<&SmithingConf::item_code>(cnf_smithing, item_code);
 }
 
 }  // namespace Conf

@@ -16,7 +16,7 @@ void SkinConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<SkinConf> SkinConfManager::GetConf(const std::string& item_code) {
-  return FirstRow(cnf_item_skins, &SkinConf::item_code, item_code);
+  return Find<&SkinConf::item_code>(cnf_item_skins, item_code);
 }
 
 std::shared_ptr<SkinLevelConf> SkinConfManager::GetSkinLevelConf(const std::string& item_code,
@@ -26,7 +26,7 @@ std::shared_ptr<SkinLevelConf> SkinConfManager::GetSkinLevelConf(const std::stri
 }
 
 std::shared_ptr<ItemEffectConf> SkinConfManager::GetEffectConf(const std::string& item_code) {
-  return FirstRow(cnf_client_skin_effects, &ItemEffectConf::item_code, item_code);
+  return Find<&ItemEffectConf::item_code>(cnf_client_skin_effects, item_code);
 }
 
 std::shared_ptr<ItemEffectUpgradeConf> SkinConfManager::GetEffectUpgradeConf(

@@ -33,7 +33,7 @@ void AchievementConfManager::InitPlayerData() {
 
 std::shared_ptr<AchievementConf> AchievementConfManager::GetAchievement(int iid) {
   CheckLazyLoad();
-  return FirstRow(cnf_achievement_cnfs, &AchievementConf::id, iid);
+  return Find<&AchievementConf::id>(cnf_achievement_cnfs, iid);
 }
 
 namespace {

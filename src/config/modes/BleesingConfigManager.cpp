@@ -13,11 +13,11 @@ void BleesingConfigManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<BlessingData> BleesingConfigManager::GetHoroscopeData(const std::string& id) {
-  return cnf ? FirstRow(cnf->cnf_blessing, &BlessingData::ID, id) : nullptr;
+  return cnf ? Find<&BlessingData::ID>(cnf->cnf_blessing, id) : nullptr;
 }
 
 std::shared_ptr<BlessingExpData> BleesingConfigManager::GetExpData(int quality) {
-  return cnf ? FirstRow(cnf->cnf_blessing_exp, &BlessingExpData::quality, quality) : nullptr;
+  return cnf ? Find<&BlessingExpData::quality>(cnf->cnf_blessing_exp, quality) : nullptr;
 }
 
 Rows<BlessingCategoryData> BleesingConfigManager::GetCategoryDatas(const std::string& category) {
@@ -27,7 +27,7 @@ Rows<BlessingCategoryData> BleesingConfigManager::GetCategoryDatas(const std::st
 }
 
 std::shared_ptr<BleesingConfigManager::BlessingVipData> BleesingConfigManager::GetVipData(int vip) {
-  return cnf ? FirstRow(cnf->cnf_blessing_vip, &BlessingVipData::VIP_LV, vip) : nullptr;
+  return cnf ? Find<&BlessingVipData::VIP_LV>(cnf->cnf_blessing_vip, vip) : nullptr;
 }
 
 std::string BleesingConfigManager::GetVipTimes(int vip) {

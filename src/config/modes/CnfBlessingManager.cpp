@@ -14,7 +14,7 @@ void CnfBlessingManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<BlessingData> CnfBlessingManager::GetData(const std::string& id) {
-  return cnf ? FirstRow(cnf->cnf_blessing, &BlessingData::ID, id) : nullptr;
+  return cnf ? Find<&BlessingData::ID>(cnf->cnf_blessing, id) : nullptr;
 }
 
 DESCRIBE(CnfBlessingCategory) { FIELDS(cnf_blessing_category); }
@@ -43,7 +43,7 @@ void CnfBlessingExpManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<BlessingExpData> CnfBlessingExpManager::GetData(int quality) {
-  return cnf ? FirstRow(cnf->cnf_blessing_exp, &BlessingExpData::quality, quality) : nullptr;
+  return cnf ? Find<&BlessingExpData::quality>(cnf->cnf_blessing_exp, quality) : nullptr;
 }
 
 DESCRIBE(CnfBlessingPrice) { FIELDS(cnf_blessing_price); }

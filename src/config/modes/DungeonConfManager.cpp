@@ -4,6 +4,7 @@
 #include "config/items/SkinArmyConf.h"
 #include "config/modes/DungeonArmyCellConf.h"
 #include "config/modes/StageConf.h"
+#include "game/LevelSaveData.h"
 
 namespace Conf {
 
@@ -23,7 +24,11 @@ void DungeonConfManager::ParseServerConf(const std::string& bts) {
   std::ranges::stable_sort(cnf_client_dungeons, {}, [](const std::shared_ptr<StageConf>& stage) {
     return stage->stage_idx;
   });
-  for (const std::shared_ptr<StageConf>& stage : cnf_client_dungeons) stage->SortChallenges();
+  mStageOf.clear();
+  for (const std::shared_ptr<StageConf>& stage : cnf_client_dungeons) {
+    stage->SortChallenges();
+    for (const auto& challenge : stage->challenges) mStageOf.add(challenge->challenge_id, stage);
+  }
   ReadRowsIfThere(*tables, "cnf_client_dungeons_armies", cnf_client_dungeons_armies);
   ReadRowsIfThere(*tables, "cnf_client_skin_armies", cnf_client_skin_armies);
 }
@@ -39,7 +44,7 @@ Rows<StageConf> DungeonConfManager::GetStages(int ctg) {
 
 std::shared_ptr<StageConf> DungeonConfManager::GetConf(const std::string& stage_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_client_dungeons, &StageConf::stage_id, stage_id);
+  return Find<&StageConf::stage_id>(cnf_client_dungeons, stage_id);
 }
 
 std::shared_ptr<StageConf> DungeonConfManager::GetConf(int hid, int category) {
@@ -55,15 +60,18 @@ std::shared_ptr<ChallengeConf> DungeonConfManager::GetChallengeConf(
 std::shared_ptr<StageConf> DungeonConfManager::GetConfByChallengeId(
     const std::string& challenge_id) {
   CheckLazyLoad();
-  for (const std::shared_ptr<StageConf>& stage : cnf_client_dungeons) {
-    if (stage->GetChallengeConf(challenge_id)) return stage;
-  }
-  return nullptr;
+  return mStageOf.get(challenge_id);
 }
 
-bool DungeonConfManager::IsStageComplete(const std::string& /*sId*/) { NOT_BUILT(); }
+bool DungeonConfManager::IsStageComplete(const std::string& sId) {
+  const Ref<LevelSaveData> campaign = LevelSaveData::Instance();
+  if (const auto stage = campaign ? campaign->FindStage(sId) : nullptr) return stage->mFinished;
+  const std::shared_ptr<StageConf> stage = GetConf(sId);
+  return stage && stage->IsComplete();
+}
 
 Rows<ZVTools::DungeonWaveData> DungeonConfManager::Waves(const std::string& map_id, int order) {
+  CheckLazyLoad();
   for (const CachedWaveRef& known : mCachedWaves) {
     if (known.map_id == map_id && known.order == order) return known.waves;
   }
@@ -76,7 +84,8 @@ Rows<ZVTools::DungeonWaveData> DungeonConfManager::Waves(const std::string& map_
 }
 
 std::shared_ptr<SkinArmyConf> DungeonConfManager::GetSkinArmyConf(const std::string& challenge_id) {
-  return FirstRow(cnf_client_skin_armies, &SkinArmyConf::challenge_id, challenge_id);
+  CheckLazyLoad();
+  return Find<&SkinArmyConf::challenge_id>(cnf_client_skin_armies, challenge_id);
 }
 
 }  // namespace Conf

@@ -44,6 +44,7 @@ class DungeonConfManager : public BaseConf<DungeonConfManager> {
   };
 
   std::vector<CachedWaveRef> mCachedWaves;
+  Dictionary<std::string, std::shared_ptr<StageConf>> mStageOf;  // by challenge
   DESCRIBED(DungeonConfManager)
 };
 

@@ -41,7 +41,7 @@ float FormulaConfManager::TownCenterResCoefficient() {
       cnf_towncenter_formulas.empty() ? nullptr : PlayerManager::instance();
   if (!players) return 1;
   const int level = players->Player->GetTownCenterLevel();
-  const auto row = FirstRow(cnf_towncenter_formulas, &TownCenterResConf::town_level, level);
+  const auto row = Find<&TownCenterResConf::town_level>(cnf_towncenter_formulas, level);
   return row ? row->coefficient : 1;
 }
 

@@ -20,11 +20,11 @@ void PetBuffConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<BattleBuffConf> PetBuffConfManager::GetConf(const std::string& bid) {
-  return FirstRow(cnf_client_pet_buffs, &BattleBuffConf::buff_id, bid);
+  return Find<&BattleBuffConf::buff_id>(cnf_client_pet_buffs, bid);
 }
 
 std::shared_ptr<PetEffectConf> PetBuffConfManager::GetEffectConf(const std::string& ename) {
-  return FirstRow(cnf_client_pet_effects, &PetEffectConf::ename, ename);
+  return Find<&PetEffectConf::ename>(cnf_client_pet_effects, ename);
 }
 
 std::shared_ptr<PetUsedCfxConf> PetBuffConfManager::GetUsedConf(const std::string& pet_id,

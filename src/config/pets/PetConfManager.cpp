@@ -50,7 +50,7 @@ std::shared_ptr<PetConf> PetConfManager::GetConf(int iid, bool isBoss) {
 
 std::shared_ptr<PetMoshenConf> PetConfManager::GetMoshenConf(const std::string& pet_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_client_pet_moshen, &PetMoshenConf::pet_id, pet_id);
+  return Find<&PetMoshenConf::pet_id>(cnf_client_pet_moshen, pet_id);
 }
 
 std::shared_ptr<PetSkillConf> PetConfManager::GetSkillConf(const std::string& sid, bool isBoss) {
@@ -69,7 +69,7 @@ std::shared_ptr<PetSkillConf> PetConfManager::GetSkillConf(const Rows<PetSkillCo
 std::shared_ptr<PetSkillRestrictConf> PetConfManager::GetSkillRestrictConf(
     const std::string& skill_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_client_pet_skill_restricts, &PetSkillRestrictConf::skill_id, skill_id);
+  return Find<&PetSkillRestrictConf::skill_id>(cnf_client_pet_skill_restricts, skill_id);
 }
 
 const Rows<PetDungeonConf>& PetConfManager::Maps() {
@@ -82,7 +82,7 @@ std::shared_ptr<PetDungeonConf> PetConfManager::FirstDungeon() {
 }
 
 std::shared_ptr<PetDungeonConf> PetConfManager::GetDungeonConf(const std::string& challenge_id) {
-  return FirstRow(Maps(), &PetDungeonConf::challenge_id, challenge_id);
+  return Find<&PetDungeonConf::challenge_id>(Maps(), challenge_id);
 }
 
 const Rows<PetStageConf>& PetConfManager::Stages() {
@@ -102,7 +102,7 @@ const Rows<PetStageConf>& PetConfManager::Stages() {
 }
 
 std::shared_ptr<PetStageConf> PetConfManager::GetStage(const std::string& stage_id) {
-  return FirstRow(Stages(), &PetStageConf::stage_id, stage_id);
+  return Find<&PetStageConf::stage_id>(Stages(), stage_id);
 }
 
 const Rows<PetStageConf>& PetConfManager::LegacyStages() {
@@ -118,7 +118,7 @@ const Rows<PetStageConf>& PetConfManager::LegacyStages() {
 
 std::shared_ptr<PetDungeonExtraConf> PetConfManager::GetDungeonExtraConf(const std::string& cid) {
   CheckLazyLoad();
-  return FirstRow(cnf_client_pet_dungeon_extras, &PetDungeonExtraConf::challenge_id, cid);
+  return Find<&PetDungeonExtraConf::challenge_id>(cnf_client_pet_dungeon_extras, cid);
 }
 
 }  // namespace Conf

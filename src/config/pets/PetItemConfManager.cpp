@@ -67,57 +67,57 @@ const Rows<QelPet::PetItemConf>& PetItemConfManager::ItemConfs() {
 
 std::shared_ptr<ItemConfig> PetItemConfManager::GetPetItemConf(const std::string& pet_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_item_pet, &QelPet::PetItemConf::pet_id, pet_id);
+  return Find<&QelPet::PetItemConf::pet_id>(cnf_item_pet, pet_id);
 }
 
 std::shared_ptr<ItemConfig> PetItemConfManager::GetSoulConf(const std::string& item_code) {
   CheckLazyLoad();
-  return FirstRow(cnf_item_pet_soul, &QelPet::PetSoulConf::item_code, item_code);
+  return Find<&QelPet::PetSoulConf::item_code>(cnf_item_pet_soul, item_code);
 }
 
 std::shared_ptr<ItemConfig> PetItemConfManager::GetPetCoinConf(const std::string& item_code) {
   CheckLazyLoad();
-  return FirstRow(cnf_item_pet_coins, &QelPet::PetCoinConf::item_code, item_code);
+  return Find<&QelPet::PetCoinConf::item_code>(cnf_item_pet_coins, item_code);
 }
 
 std::shared_ptr<QelPet::PetSoulConf> PetItemConfManager::GetMannaSoulConf() {
   CheckLazyLoad();
-  return FirstRow(cnf_item_pet_soul, &QelPet::PetSoulConf::soul_type,
-                  QelPet::PetSoulConf::SoulSk::Manna);
+  return Find<&QelPet::PetSoulConf::soul_type>(cnf_item_pet_soul,
+                                               QelPet::PetSoulConf::SoulSk::Manna);
 }
 
 std::shared_ptr<QelPet::PetLevelConf> PetItemConfManager::GetLevelConf(const std::string& pet_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_item_pet_enhance_level, &QelPet::PetLevelConf::pet_id, pet_id);
+  return Find<&QelPet::PetLevelConf::pet_id>(cnf_item_pet_enhance_level, pet_id);
 }
 
 std::shared_ptr<QelPet::PetStarConf> PetItemConfManager::GetStarConf(const std::string& pet_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_item_pet_enhance_star, &QelPet::PetStarConf::pet_id, pet_id);
+  return Find<&QelPet::PetStarConf::pet_id>(cnf_item_pet_enhance_star, pet_id);
 }
 
 std::shared_ptr<QelPet::PetCompoundConf> PetItemConfManager::GetCompoundConf(
     const std::string& pet_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_pet_compounds, &QelPet::PetCompoundConf::pet_id, pet_id);
+  return Find<&QelPet::PetCompoundConf::pet_id>(cnf_pet_compounds, pet_id);
 }
 
 std::shared_ptr<QelPet::PetMoshenLevelConf> PetItemConfManager::GetMoshenLevelConf(
     const std::string& pet_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_item_pet_enhance_moshen_level, &QelPet::PetMoshenLevelConf::pet_id, pet_id);
+  return Find<&QelPet::PetMoshenLevelConf::pet_id>(cnf_item_pet_enhance_moshen_level, pet_id);
 }
 
 std::shared_ptr<QelPet::PetMoshenCompoundConf> PetItemConfManager::GetMoshenCompoundConf(
     const std::string& pet_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_pet_moshen_compounds, &QelPet::PetMoshenCompoundConf::pet_id, pet_id);
+  return Find<&QelPet::PetMoshenCompoundConf::pet_id>(cnf_pet_moshen_compounds, pet_id);
 }
 
 std::shared_ptr<QelPet::PetMoshenStarConf> PetItemConfManager::GetMoshenStarConf(
     const std::string& pet_id) {
   CheckLazyLoad();
-  return FirstRow(cnf_item_moshen_enhance_star, &QelPet::PetMoshenStarConf::pet_id, pet_id);
+  return Find<&QelPet::PetMoshenStarConf::pet_id>(cnf_item_moshen_enhance_star, pet_id);
 }
 
 std::shared_ptr<QelPet::PetMagicConf> PetItemConfManager::GetMagicConf(

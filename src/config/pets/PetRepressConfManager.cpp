@@ -79,7 +79,7 @@ std::shared_ptr<MagRepressConf> PetRepressConfManager::GetMagRerepessConf(
 
 std::shared_ptr<AttackExtraConf> PetRepressConfManager::GetAttackExtraConf(
     const std::string& pet_id) {
-  return FirstRow(cnf_client_pet_attack_extras, &AttackExtraConf::pet_id, pet_id);
+  return Find<&AttackExtraConf::pet_id>(cnf_client_pet_attack_extras, pet_id);
 }
 
 }  // namespace Conf

@@ -15,7 +15,7 @@ void CnfIAPManager::ParseServerConf(const std::string& bts) {
 
 std::shared_ptr<CustomIAPData> CnfIAPManager::GetData(int mode) {
   CheckLazyLoad();
-  return cnf ? FirstRow(cnf->cnf_iap, &CustomIAPData::mode, mode) : nullptr;
+  return cnf ? Find<&CustomIAPData::mode>(cnf->cnf_iap, mode) : nullptr;
 }
 
 }  // namespace Conf

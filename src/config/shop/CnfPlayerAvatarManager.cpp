@@ -33,15 +33,15 @@ const Rows<PlayerAvatarTitleData>& CnfPlayerAvatarManager::GetCnfAvatarTitles() 
 }
 
 std::shared_ptr<PlayerAvatarData> CnfPlayerAvatarManager::GetAvatarData(int id) {
-  return FirstRow(GetCnfAvatars(), &PlayerAvatarData::id, id);
+  return Find<&PlayerAvatarData::id>(GetCnfAvatars(), id);
 }
 
 std::shared_ptr<PlayerAvatarFrameData> CnfPlayerAvatarManager::GetAvatarFrameData(int id) {
-  return FirstRow(GetCnfAvatarFrames(), &PlayerAvatarFrameData::id, id);
+  return Find<&PlayerAvatarFrameData::id>(GetCnfAvatarFrames(), id);
 }
 
 std::shared_ptr<PlayerAvatarTitleData> CnfPlayerAvatarManager::GetAvatarTitleData(int id) {
-  return FirstRow(GetCnfAvatarTitles(), &PlayerAvatarTitleData::id, id);
+  return Find<&PlayerAvatarTitleData::id>(GetCnfAvatarTitles(), id);
 }
 
 }  // namespace Conf

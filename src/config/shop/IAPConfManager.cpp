@@ -12,7 +12,7 @@ void IAPConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<IAPConfManager::StoreConf> IAPConfManager::GetConf(QELObjectID iid) {
-  return FirstRow(mStoreCnfs, &StoreConf::treasure_id, iid);
+  return Find<&StoreConf::treasure_id>(mStoreCnfs, iid);
 }
 
 std::vector<std::string> IAPConfManager::StoreIds() {

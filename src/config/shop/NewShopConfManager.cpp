@@ -97,7 +97,7 @@ Rows<ExchangeGiftConf> NewShopConfManager::GetGiftsByCategory(const std::string&
 
 std::shared_ptr<RedPacketConf> NewShopConfManager::GetConf(const std::string& item_code) {
   CheckLazyLoad();
-  return FirstRow(mData.cnf_item_new_consumables, &RedPacketConf::item_code, item_code);
+  return Find<&RedPacketConf::item_code>(mData.cnf_item_new_consumables, item_code);
 }
 
 void NewShopConfManager::OnInappReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

@@ -36,7 +36,7 @@ std::shared_ptr<PrivilegeConf> VipConfManager::GetPrivilegeByCost(int cost, Priv
 
 std::shared_ptr<VipConf> VipConfManager::GetVip(int lv) {
   CheckLazyLoad();
-  return FirstRow(cnf_vips, &VipConf::level, lv);
+  return Find<&VipConf::level>(cnf_vips, lv);
 }
 
 std::shared_ptr<VipConf> VipConfManager::GetNextVipByLevel(int lv) {
@@ -59,18 +59,18 @@ std::shared_ptr<VipConf> VipConfManager::MaxVip() {
 
 int VipConfManager::GetIronNum(int lv) {
   CheckLazyLoad();
-  const auto row = FirstRow(cnf_irons, &VipGetIronDescriptionConf::level, lv);
+  const auto row = Find<&VipGetIronDescriptionConf::level>(cnf_irons, lv);
   return row ? row->privileges.front()->number : 0;
 }
 
 std::shared_ptr<VipHeroConf> VipConfManager::GetHeroConfig(int lv) {
   CheckLazyLoad();
-  return FirstRow(cnf_heroes, &VipHeroConf::level, lv);
+  return Find<&VipHeroConf::level>(cnf_heroes, lv);
 }
 
 std::shared_ptr<PeriodConf> VipConfManager::GetPeriodConfig(int lv) {
   CheckLazyLoad();
-  return FirstRow(cnf_periods, &PeriodConf::level, lv);
+  return Find<&PeriodConf::level>(cnf_periods, lv);
 }
 
 }  // namespace Conf

@@ -1,19 +1,79 @@
 #include "config/shop/VipShopItemConf.h"
 
+#include "base/BuildSceneManager.h"
+#include "engine/object/Node.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "shop/catalogue/NewshopBuyItem.h"
+#include "shop/window/ShopItemCard.h"
+#include "shop/window/ShopUI.h"
+#include "ui/PopupTips.h"
+#include "ui/ProcessingMask.h"
+
 namespace Conf {
 
 DESCRIBE(VipShopItemConf, NewShopItemConfig) { FIELDS(available_stack); }
 
-Ref<ShopItemCard> VipShopItemConf::CreateCard(ShopItemCard* /*card*/) { NOT_BUILT(); }
+static ::ShopUI& shopWindow() { return *QuvGameManager::instance()->ShopUI->get<::ShopUI>(); }
 
-bool VipShopItemConf::OnPurchase() { NOT_BUILT(); }
+Ref<ShopItemCard> VipShopItemConf::CreateCard(ShopItemCard* card) {
+  const auto self = std::static_pointer_cast<VipShopItemConf>(shared_from_this());
+  card->Init(self);
+  card->OnInited(self);
+  card->node().active(!PlayerManager::instance()->Player->heroDict.contains(Id()));
+  return mCachedCard = card;
+}
 
-void VipShopItemConf::BuyNewShopVipItem() { NOT_BUILT(); }
+bool VipShopItemConf::OnPurchase() {
+  if (category == "Building") return BuyBuilding();
+  if (!QELCamera::instance()->buildSceneManager()->HasEnoughResource(price_type, -price))
+    return true;  // it has told the player
+  if (price_type == RESOURCE_Iron || price_type == RESOURCE_Diamond) {
+    const auto self = std::static_pointer_cast<VipShopItemConf>(shared_from_this());
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseRes(
+        std::make_shared<CConfirmUseDiamond>(self, price),
+        price_type == RESOURCE_Iron ? LangMappingKeys::PM_CONFIRMUPGRADE()
+                                    : LangMappingKeys::WM_USEDIAMOND(),
+        price_type);
+  } else {
+    BuyNewShopVipItem();
+  }
+  if (category == "Hero") shopWindow().OnCloseClick();
+  return true;
+}
 
-void VipShopItemConf::OnVipItemReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void VipShopItemConf::BuyNewShopVipItem() {
+  if (ItemDataManager::Instance()->IsFull()) {
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::ITEM_BagFullHint());
+    return;
+  }
+  SnsGameManager::instance()->UseGemCheck();
+  ProcessingMask::Show();
+  const bool pet = shopWindow().VipSk() == ::ShopUI::VipShopSk::Pet;
+  const std::shared_ptr<NewshopBuyVipItem> purchase =
+      pet ? std::make_shared<NewshopBuyVipPet>() : std::make_shared<NewshopBuyVipItem>();
+  purchase->SetSendArguments(mIndex, shop_code);
+  purchase->SetSnsDlg({shared_from_this(), [this](const std::shared_ptr<ZVSnsEvent>& reply) {
+                         OnVipItemReceived(reply);
+                       }});
+  ZVSnsProxy::Instance()->addToSendQueue(purchase);
+}
+
+// The mask goes also when the request has ended without a reply to decode.
+void VipShopItemConf::OnVipItemReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  ProcessingMask::Hide();
+  if (evt->CodeErr() == 0 && mCachedCard) mCachedCard->Disable();
+}
 
 DESCRIBE(VipShopItemConf::CConfirmUseDiamond, GemPromptBox::IConfirmUseDiamond) {}
 
-void VipShopItemConf::CConfirmUseDiamond::Confirm() { NOT_BUILT(); }
+void VipShopItemConf::CConfirmUseDiamond::Confirm() { mData->BuyNewShopVipItem(); }
 
 }  // namespace Conf

@@ -18,7 +18,7 @@ void AvatarConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<AvatarConf> AvatarConfManager::GetConf(QELObjectID id) {
-  return FirstRow(cnf_client_avatars, &AvatarConf::id, id);
+  return Find<&AvatarConf::id>(cnf_client_avatars, id);
 }
 
 int AvatarConfManager::GetMaxLevel(QELObjectID id) {

@@ -28,7 +28,7 @@ void HeroConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<HeroConf> HeroConfManager::GetConf(QELObjectID id) {
-  return FirstRow(mHeroCfgs, &HeroConf::id, id);
+  return Find<&HeroConf::id>(mHeroCfgs, id);
 }
 
 int HeroConfManager::GetMaxLevel(QELObjectID objectID) {
@@ -37,7 +37,7 @@ int HeroConfManager::GetMaxLevel(QELObjectID objectID) {
 }
 
 int HeroConfManager::GetMaxHeroLevel(int /*objID*/, int townLv) {
-  const auto row = FirstRow(mRstCfgs, &RestrictionConf::cityLevel, townLv);
+  const auto row = Find<&RestrictionConf::cityLevel>(mRstCfgs, townLv);
   return row ? row->heroLevel : 0;
 }
 

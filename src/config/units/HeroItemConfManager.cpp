@@ -19,7 +19,7 @@ DESCRIBE(HeroStarUpConf) {
 DESCRIBE(HeroStarConf) { FIELDS(hero_id, max_level, upgrade_cfgs); }
 
 std::shared_ptr<HeroStarUpConf> HeroStarConf::GetUpConf(int star) const {
-  return FirstRow(upgrade_cfgs, &HeroStarUpConf::level, star);
+  return LevelRow(upgrade_cfgs, &HeroStarUpConf::level, star);
 }
 
 DESCRIBE(HeroCompoundConf) {
@@ -40,15 +40,15 @@ void HeroItemConfManager::ParseServerConf(const std::string& bts) {
 }
 
 std::shared_ptr<HeroSoulConf> HeroItemConfManager::GetConf(const std::string& item_code) {
-  return FirstRow(cnf_item_hero_soul, &HeroSoulConf::item_code, item_code);
+  return Find<&HeroSoulConf::item_code>(cnf_item_hero_soul, item_code);
 }
 
 std::shared_ptr<HeroStarConf> HeroItemConfManager::GetStarConf(int iid) {
-  return FirstRow(cnf_hero_enhance_star, &HeroStarConf::hero_id, iid);
+  return Find<&HeroStarConf::hero_id>(cnf_hero_enhance_star, iid);
 }
 
 std::shared_ptr<HeroCompoundConf> HeroItemConfManager::GetCompoundConf(QELObjectID hid) {
-  return FirstRow(cnf_hero_compounds, &HeroCompoundConf::hero_id, hid);
+  return Find<&HeroCompoundConf::hero_id>(cnf_hero_compounds, hid);
 }
 
 std::vector<std::string> HeroItemConfManager::GetUnlockHeroSouls(int player_level) {

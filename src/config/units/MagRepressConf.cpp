@@ -13,7 +13,7 @@ DESCRIBE(MagRepressConf) {
 }
 
 std::shared_ptr<MagRepressUpgradeConf> MagRepressConf::GetUpConf(int lv) const {
-  return FirstRow(upgrade_cfgs, &MagRepressUpgradeConf::level, lv);
+  return LevelRow(upgrade_cfgs, &MagRepressUpgradeConf::level, lv);
 }
 
 }  // namespace Conf

@@ -82,7 +82,7 @@ const Rows<MagicBaseConf>& MagicConfManager::ExistMagicConfs() {
 }
 
 std::shared_ptr<MagicExtraConf> MagicConfManager::GetExtraConf(int mid) {
-  return FirstRow(cnf_client_magic_extras, &MagicExtraConf::mid, mid);
+  return Find<&MagicExtraConf::mid>(cnf_client_magic_extras, mid);
 }
 
 int MagicConfManager::MagicComparer(const MagicBaseConf& a, const MagicBaseConf& b) {

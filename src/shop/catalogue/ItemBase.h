@@ -7,7 +7,7 @@ class ScrollPanel;
 class ShopItemCard;
 enum QELObjectID : int;
 
-struct ShopItemDatabase_ItemBase {
+struct ShopItemDatabase_ItemBase : std::enable_shared_from_this<ShopItemDatabase_ItemBase> {
   ShopItemDatabase_ItemBase() = default;
   explicit ShopItemDatabase_ItemBase(QELObjectID id) : mId(id) {}
   virtual ~ShopItemDatabase_ItemBase() = default;

@@ -164,7 +164,8 @@ TEST_F(PublishedTables, LevelsGrow) {
 TEST_F(PublishedTables, EverythingHasAName) {
   const std::regex isKey("name|desc|description|alias|alias_name|info|unlock_desc|obtain");
   // These names are those of pictures, or plain words.
-  const std::regex isPicture("Conf\\.(Avatar|Pet|Mag[A-Z][a-z]+|NewQuality|Stage)Conf");
+  const std::regex isPicture(
+      "Conf\\.((Avatar|Pet|Mag[A-Z][a-z]+|NewQuality|Stage)Conf|BlessingCategoryData)");
   std::set<std::string> missing;
   eachRecord([&](const Type& type, void* record) {
     for (const Field& field : type.fields) {

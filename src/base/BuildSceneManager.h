@@ -211,6 +211,8 @@ class BuildSceneManager : public LowLimitSceneManager {
   void ReportExchange(Resource resource, int gems, int amount);
   void ResumeAfterExchange();
   void ResumeTraining(int objectID);
+  template <class T>
+  Ref<T> Highest(int objectID) const;  // the first of those with the highest level
 
   QELObjectID mTrainID = QELObjectID(-1);  // waits until gems have bought its price
   Ref<Hut> mCheapestHut;                   // its builder can be bought free

@@ -3,10 +3,16 @@
 #include "base/BuildSceneManager.h"
 #include "base/Hut.h"
 #include "base/Laboratory.h"
+#include "config/core/GameSettingsConfManager.h"
 #include "core/PayByServerInterfaceAttribute.h"
 #include "core/StatisticsLog.h"
+#include "game/BarracksData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "game/QELCamera.h"
+#include "game/QELObjectID.h"
 #include "net/InstructionManager.h"
+#include "net/SnsGlobal.h"
 
 using Paid = StatisticsLog::PAY_DIAMOND_WHERE_LIST;
 using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
@@ -59,7 +65,17 @@ BuildSceneManager_CCResearch::BuildSceneManager_CCResearch(QELObjectID objectID,
                                                            Laboratory* lab, int id, int level)
     : mOBjectId(objectID), mCostDimond(cost), mLab(lab), mId(id), mLevel(level) {}
 
-void BuildSceneManager_CCResearch::Confirm() { NOT_BUILT(); }
+void BuildSceneManager_CCResearch::Confirm() {
+  const int paid = home().ChangeResource(RESOURCE_Diamond, -mCostDimond);
+  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->ResearchDeal(mId, mLevel, RESOURCE_Diamond, paid);
+  }
+  count(Paid::Research, mOBjectId, mCostDimond, std::to_string(mLevel));
+  Sns::InstructionManager::Instance()->AddResearchInstEx(
+      static_cast<int>(Where::Research), mLab->objectID, mLab->uID, mOBjectId, mLab->level(),
+      mLevel, RESOURCE_Diamond, mCostDimond);
+  mLab->StartResearch(mOBjectId);
+}
 
 DESCRIBE(BuildSceneManager_CConfirmUseDiamond_Upgrade, GemPromptBox_IConfirmUseDiamond) {}
 
@@ -81,7 +97,29 @@ BuildSceneManager_CConfirmUseDiamond_Train::BuildSceneManager_CConfirmUseDiamond
     int count, QELBuilding* building)
     : mCount(count), mBuilding(building) {}
 
-void BuildSceneManager_CConfirmUseDiamond_Train::Confirm() { NOT_BUILT(); }
+// "AID_Footman-1-20|AID_Archer-2-5"
+static std::string queueText(const QELBuilding& building) {
+  std::vector<std::string> entries;
+  const auto add = [&](const auto& data) {
+    if (!data) return;
+    for (const auto& entry : data->trainList) {
+      const int level = PlayerManager::instance()->Player->GetSoldierLevel(entry->avatar_id);
+      entries.push_back(fmt::format("{}-{}-{}", enumText(QELObjectID(entry->avatar_id)), level,
+                                    entry->mNum));
+    }
+  };
+  add(std::dynamic_pointer_cast<BarracksData>(building.BuildingData()));
+  add(std::dynamic_pointer_cast<AlchemyData>(building.BuildingData()));
+  return fmt::format("{}", fmt::join(entries, "|"));
+}
+
+void BuildSceneManager_CConfirmUseDiamond_Train::Confirm() {
+  StatisticsLog::instance()->payDiamond(Paid::AccelerateArmy, queueText(*mBuilding), mCount);
+  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
+      static_cast<int>(Where::AccelerateArmy), mBuilding->objectID, mBuilding->uID,
+      mBuilding->level(), -1, -1, RESOURCE_Diamond, mCount);
+  home().DoFinishNow_Train(mBuilding);
+}
 
 DESCRIBE(BuildSceneManager_CConfirmUseDiamond_Research, GemPromptBox_IConfirmUseDiamond) {}
 
@@ -89,4 +127,12 @@ BuildSceneManager_CConfirmUseDiamond_Research::BuildSceneManager_CConfirmUseDiam
     int count, Laboratory* lab)
     : mCount(count), mBuilding(lab) {}
 
-void BuildSceneManager_CConfirmUseDiamond_Research::Confirm() { NOT_BUILT(); }
+void BuildSceneManager_CConfirmUseDiamond_Research::Confirm() {
+  const auto studied = QELObjectID(mBuilding->researchID());
+  const int level = PlayerManager::instance()->Player->GetSoldierLevel(studied);
+  count(Paid::AccelerateResearch, studied, mCount, std::to_string(level));
+  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
+      static_cast<int>(Where::AccelerateResearch), mBuilding->objectID, mBuilding->uID,
+      mBuilding->level(), studied, level, RESOURCE_Diamond, mCount);
+  mBuilding->CompleteResearch();
+}

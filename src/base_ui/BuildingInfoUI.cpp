@@ -51,6 +51,14 @@ DESCRIBE(BuildingInfoUI, QuvUIBase) {
   HANDLERS(OnCloseClick, OnCloseClickV2, OnUpgradeClick);
 }
 
+std::string BuildingInfoUI::word(const char* key) { return LangMappingKeys::GetString(key); }
+
+std::string BuildingInfoUI::iconFor(Resource resource) {
+  if (resource == RESOURCE_Gold) return cGoldCapSpriteName;
+  if (resource == RESOURCE_Food) return cFoodCapSpriteName;
+  return resource == RESOURCE_Iron ? cIronCapSpriteName : "";
+}
+
 void BuildingInfoUI::Init(QELBuilding* building) { Init(building, false); }
 
 void BuildingInfoUI::Init(QELBuilding* building, bool upRune) {

@@ -23,20 +23,20 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-std::string word(const char* key) { return LangMappingKeys::GetString(key); }
-
-std::string iconFor(Resource resource) {
-  if (resource == RESOURCE_Gold) return BuildingInfoUI::cGoldCapSpriteName;
-  if (resource == RESOURCE_Food) return BuildingInfoUI::cFoodCapSpriteName;
-  return resource == RESOURCE_Iron ? BuildingInfoUI::cIronCapSpriteName : "";
-}
-
 bool hitsMany(const HellTower* tower) {
   return tower && tower->attackMode() == HellTowerMode::MultiAttack;
 }
 
-// Damage type, range, targets and favourite target, a line each.
-std::string attackLines(const Defence& building) {
+void countDown(const Ref<Node>& root, Label* label, int end) {
+  root->active(true);
+  auto* countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(label);
+  countdown->SetEndText("0");
+  countdown->SetEndTime(end);
+}
+
+}  // namespace
+
+std::string BuildingInfoUI::AttackLines(const Defence& building) {
   const AttackComponent& attack = *building.attackComponent();
   const auto* hell = dynamic_cast<const HellTower*>(&building);
   std::string lines = hitsMany(hell) ? word("IBI_MultiDamageType")
@@ -55,15 +55,6 @@ std::string attackLines(const Defence& building) {
   return lines;
 }
 
-void countDown(const Ref<Node>& root, Label* label, int end) {
-  root->active(true);
-  auto* countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(label);
-  countdown->SetEndText("0");
-  countdown->SetEndTime(end);
-}
-
-}  // namespace
-
 void BuildingInfoUI::InitDefence(Defence* building, InfoMode mode) {
   InitSeperateBackground();
   m_DefenceAttrNames->node().active(true);
@@ -71,7 +62,7 @@ void BuildingInfoUI::InitDefence(Defence* building, InfoMode mode) {
   m_DefenceAttrNames->text(fmt::format("{}:\n{}:\n{}:\n{}:", word("IBI_DAMAGETYPE"),
                                        word("IBI_RANGE"), word("IBI_TARGETS"),
                                        word("IBI_FAVORITETARGET")));
-  m_DefenceAttrValues->text(attackLines(*building));
+  m_DefenceAttrValues->text(AttackLines(*building));
   if (const auto* hell = dynamic_cast<HellTower*>(building)) {
     m_Intro->text(m_Intro->text() + "\n\n" +
                   (hitsMany(hell) ? text::format(word("IBI_MutilAttackDetail"),

@@ -50,14 +50,6 @@ using Armies = std::vector<std::shared_ptr<ArmyData>>;
 
 namespace {
 
-std::string word(const char* key) { return LangMappingKeys::GetString(key); }
-
-std::string iconFor(Resource resource) {
-  if (resource == RESOURCE_Gold) return BuildingInfoUI::cGoldCapSpriteName;
-  if (resource == RESOURCE_Food) return BuildingInfoUI::cFoodCapSpriteName;
-  return resource == RESOURCE_Iron ? BuildingInfoUI::cIronCapSpriteName : "";
-}
-
 std::string troopName(int id) {
   const auto conf = Conf::AvatarConfManager::Instance()->GetData(QELObjectID(id));
   return conf ? conf->name : "";
@@ -303,7 +295,7 @@ static std::string fasterTraining(int troop) {
   if (!known) return "";
   const int time =
       Conf::AvatarConfManager::Instance()->GetTrainingTime(troop, known->barrackCount + 1);
-  return word("New_Barrack_info5") + ": " + QELUtility::ConvertToString(time);
+  return LangMappingKeys::GetString("New_Barrack_info5") + ": " + QELUtility::ConvertToString(time);
 }
 
 void BuildingInfoUI::InitTrainingBuilding(TrainingBuilding* building, InfoMode mode) {

@@ -29,8 +29,6 @@ using Conf::LangMappingKeys;
 using QuvData::WallRuneData;
 using QuvData::WallRuneManager;
 
-static std::string word(const char* key) { return LangMappingKeys::GetString(key); }
-
 void BuildingInfoUI::InitWallRune() {
   mUpCfg = nullptr;
   auto* wall = dynamic_cast<Wall*>(mBuilding.get());

@@ -179,7 +179,12 @@ Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record,
       inVirtualScene() || dynamic_cast<BuildSceneManager*>(activeScene().get());
   const auto& owner =
       ofPlayer ? PlayerManager::instance()->Player : PlayerManager::instance()->Opponent;
-  object->Init(record, owner);
+  try {
+    object->Init(record, owner);
+  } catch (...) {  // a unit that no table knows
+    DestroyObject(object);
+    throw;
+  }
   AttachStateMachine(object);
   if (Army* army = dynamic_cast<Army*>(object);
       army && dynamic_cast<HighLimitSceneManger*>(activeScene().get())) {

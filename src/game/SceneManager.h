@@ -176,6 +176,10 @@ class SceneManager : public Component {
 
  protected:
   void ClearHelper(ObjectDict& dict);  // destroys what is in it
+  // The three that come first for mArmy.
+  void KeepBest(Objects& list) const;
+  Ref<QELObject> NearestToAccompany(const ObjectDict& dict, const Army& healer) const;
+  ObjectDict& SideOf(const Army& unit, bool own);
   int NewUid(const ObjectData& record);
   bool Register(QELObject& object, const ObjectData& record);
   template <class T>

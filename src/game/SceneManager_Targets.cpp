@@ -1,95 +1,373 @@
+// Who can hit whom. All walks follow the order of the dictionaries and all distances are squared
+// and on the ground, so that every machine finds the same targets.
+#include "base/EmpireCastle.h"
+#include "battle/defences/Defence.h"
+#include "battle/defences/DungeonCastle.h"
+#include "battle/magic/RallyPoint.h"
+#include "battle/units/AttackComponent.h"
+#include "battle/units/Hero.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "game/MessageRouter.h"
+#include "game/QELCamera.h"
 #include "game/SceneManager.h"
+#include "pets/PetData.h"
+#include "pets/RuntimeBufData.h"
+#include "pets/UIQelPet.h"
 
-bool SceneManager::IsTargetCanBeAttack(QELObject* /*object*/) { NOT_BUILT(); }
+namespace {
 
-Ref<QELObject> SceneManager::GetTarget(Defence* /*tower*/) { NOT_BUILT(); }
+using Objects = SceneManager::Objects;
 
-SceneManager::Objects SceneManager::GetTargets(Defence* /*tower*/, int /*count*/) { NOT_BUILT(); }
+bool isHealer(const QELObject* object) { return object && object->objectID == AID_Flamen; }
 
-int SceneManager::Compare(const Ref<QELObject>& /*a*/, const Ref<QELObject>& /*b*/) const {
-  NOT_BUILT();
+float distance(const QELObject& a, const QELObject& b) {
+  return QELUtility::Distance(a.node().position(), b.node().position());
 }
 
-Ref<QELObject> SceneManager::GetTarget(EmpireCastle* /*castle*/) { NOT_BUILT(); }
-
-Ref<QELObject> SceneManager::GetTarget(ZVTools::DungeonCastle* /*castle*/) { NOT_BUILT(); }
-
-Ref<QELObject> SceneManager::GetTarget(RallyPoint* /*rally*/, Hero* /*hero*/) { NOT_BUILT(); }
-
-SceneManager::Objects SceneManager::GetTargets(RallyPoint* /*rally*/, Hero* /*hero*/) {
-  NOT_BUILT();
+bool within(const QELObject& object, Vec3 place, float range) {
+  return QELUtility::InAttackRange(object.node().position(), place, range);
 }
 
-SceneManager::Objects SceneManager::GetPotentialTargetList(Army* /*army*/) { NOT_BUILT(); }
-
-void SceneManager::GetPotentialTargetHelper(const ObjectDict& /*dict*/, Objects& /*list*/,
-                                            Army* /*army*/) {
-  NOT_BUILT();
+bool cornerWithin(const QELBuilding& building, Vec3 place, float range) {
+  return std::ranges::any_of(building.corners(), [&](Vec3 corner) {
+    return QELUtility::InAttackRange(corner, place, range);
+  });
 }
 
-void SceneManager::GetCustomFavoriteTypes(AttackComponent* /*attack*/, Objects& /*list*/,
-                                          bool /*isFriend*/) {
-  NOT_BUILT();
+// What is no unit stands on the ground, and everybody reaches it.
+bool reaches(const AttackComponent* attack, const QELObject& object) {
+  const auto* unit = dynamic_cast<const QELAvatar*>(&object);
+  return !attack || !unit || attack->CanReach(unit->armyType());
 }
 
-int SceneManager::SortTargetCompare(const Ref<QELObject>& /*a*/,
-                                    const Ref<QELObject>& /*b*/) const {
-  NOT_BUILT();
+bool hidden(const QELObject& unit) {
+  const auto buffs = unit.BufData();
+  return buffs && buffs->IsStealth();
 }
 
-void SceneManager::TellFlamenReseek(Army* /*army*/) { NOT_BUILT(); }
-
-void SceneManager::TellArmyToAttackEnemy(Vec3 /*position*/) { NOT_BUILT(); }
-
-SceneManager::Objects SceneManager::GetAreaAttackTargetList(QELObject* /*owner*/, Vec3 /*position*/,
-                                                            float /*range*/) {
-  NOT_BUILT();
+template <class T, class Fits>
+Objects collect(const SceneManager::ObjectDict& dict, const Fits& fits) {
+  Objects found;
+  for (const auto& [uid, object] : dict) {
+    auto* one = dynamic_cast<T*>(object.get());
+    if (one && SceneManager::IsTargetCanBeAttack(one) && fits(*one)) found.emplace_back(one);
+  }
+  return found;
 }
 
-SceneManager::Objects SceneManager::GetAreaAttackTargetList(Vec3 /*position*/, float /*range*/) {
-  NOT_BUILT();
+void append(Objects& list, const Objects& more) {
+  list.insert(list.end(), more.begin(), more.end());
 }
 
-SceneManager::Objects SceneManager::GetAreaTargetsV2(QELObject* /*tower*/, Vec3 /*position*/,
-                                                     float /*range*/, ArmyType /*armyType*/) {
-  NOT_BUILT();
+Ref<QELObject> foremost(const Objects& list) { return list.empty() ? nullptr : list.front(); }
+
+Objects buildingsWithin(SceneManager& scene, Vec3 place, float range, bool attackable) {
+  Objects found;
+  for (const Ref<QELBuilding>& building : scene.GetBattleBuildingList()) {
+    if (attackable && !building->CanBeAttack()) continue;
+    if (cornerWithin(*building, place, range)) found.emplace_back(building);
+  }
+  return found;
 }
 
-SceneManager::Objects SceneManager::GetAreaTargetsByDict(const ObjectDict& /*dict*/,
-                                                         Vec3 /*position*/, float /*range*/) {
-  NOT_BUILT();
+}  // namespace
+
+bool SceneManager::IsTargetCanBeAttack(QELObject* object) {
+  return object && object->CanBeAttack();
 }
 
-SceneManager::Objects SceneManager::GetFriendTargets(Army* /*owner*/, Vec3 /*position*/,
-                                                     float /*range*/) {
-  NOT_BUILT();
+// The nearest attacker in the tower's ring. Kinds that it avoids are shot at only when there is
+// nobody else.
+Ref<QELObject> SceneManager::GetTarget(Defence* tower) {
+  const Vec3 place = tower->node().position();
+  const auto attack = tower->attackComponent();
+  const auto& avoided = attack->AvoidObjects();
+  Ref<QELObject> nearest, fallback;
+  float best = std::numeric_limits<float>::infinity();
+  const Objects seen = collect<Army>(RealArmyDict(), [&](const Army& army) {
+    return !hidden(army) && reaches(attack, army) &&
+           within(army, place, tower->RuntimeAttackRange()) &&
+           !within(army, place, attack->forbidRange());
+  });
+  for (const Ref<QELObject>& army : seen) {
+    const float away = distance(*army, *tower);
+    if (away >= best) continue;
+    if (!fallback) fallback = army;
+    if (std::find(avoided.begin(), avoided.end(), army->objectID) != avoided.end()) continue;
+    nearest = army;
+    best = away;
+  }
+  return nearest ? nearest : fallback;
 }
 
-SceneManager::Objects SceneManager::GetPetsByDict(const ObjectDict& /*dict*/, Vec3 /*position*/,
-                                                  float /*range*/) {
-  NOT_BUILT();
+Objects SceneManager::GetTargets(Defence* tower, int count) {
+  compareDefPos = tower->node().position();
+  const auto attack = tower->attackComponent();
+  Objects found = collect<Army>(RealArmyDict(), [&](const Army& army) {
+    return !hidden(army) && reaches(attack, army) && within(army, compareDefPos, attack->range()) &&
+           !within(army, compareDefPos, attack->forbidRange());
+  });
+  stableSort(found, [this](const auto& a, const auto& b) { return Compare(a, b) < 0; });
+  if (count < static_cast<int>(found.size())) found.resize(std::max(count, 0));
+  return found;
 }
 
-SceneManager::Objects SceneManager::GetAttackPets(Army* /*owner*/, Vec3 /*position*/,
-                                                  float /*range*/) {
-  NOT_BUILT();
+int SceneManager::Compare(const Ref<QELObject>& a, const Ref<QELObject>& b) const {
+  const float toA = QELUtility::Distance(a->node().position(), compareDefPos);
+  const float toB = QELUtility::Distance(b->node().position(), compareDefPos);
+  return toA < toB ? -1 : toA > toB ? 1 : 0;
 }
 
-SceneManager::Objects SceneManager::GetFriendPets(Army* /*owner*/, Vec3 /*position*/,
-                                                  float /*range*/) {
-  NOT_BUILT();
+Ref<QELObject> SceneManager::GetTarget(EmpireCastle* castle) {
+  return foremost(collect<QELAvatar>(RealArmyDict(), [&](const QELAvatar& unit) {
+    return within(unit, castle->node().position(), castle->attackRange());
+  }));
 }
 
-SceneManager::Objects SceneManager::GetArmysByDict(const ObjectDict& /*dict*/, Vec3 /*position*/,
-                                                   float /*range*/) {
-  NOT_BUILT();
+Ref<QELObject> SceneManager::GetTarget(ZVTools::DungeonCastle* castle) {
+  return foremost(collect<QELAvatar>(RealArmyDict(), [&](const QELAvatar& unit) {
+    return within(unit, castle->node().position(), castle->AttackRange());
+  }));
 }
 
-SceneManager::Objects SceneManager::GetFriendArmys(Army* /*owner*/, Vec3 /*position*/,
-                                                   float /*range*/) {
-  NOT_BUILT();
+Ref<QELObject> SceneManager::GetTarget(RallyPoint* rally, Hero* hero) {
+  return hero ? foremost(GetTargets(rally, hero)) : nullptr;
 }
 
-SceneManager::Objects SceneManager::GetTargetPetsInBossMode(QelPet::UIQelPet* /*pet*/) {
-  NOT_BUILT();
+Objects SceneManager::GetTargets(RallyPoint* rally, Hero* hero) {
+  return collect<QELAvatar>(RealArmyDict(), [&](const QELAvatar& unit) {
+    return reaches(hero->attackComponent(), unit) &&
+           within(unit, rally->node().position(), rally->attackRange());
+  });
+}
+
+Objects SceneManager::GetPotentialTargetList(Army* army) {
+  mArmy = army;
+  Objects list;
+  if (!army->friend_()) {
+    auto* hero = dynamic_cast<Hero*>(army);
+    if (hero && hero->rp()) {
+      return QELCamera::instance()->activeSceneManager()->GetTargets(hero->rp(), hero);
+    }
+    GetPotentialTargetHelper(isHealer(army) ? RealEnemyArmyDict() : RealArmyDict(), list, army);
+    return list;
+  }
+  GetCustomFavoriteTypes(army->attackComponent(), list, false);
+  switch (army->attackComponent()->favoriteTarget()) {
+    case FTT_Resource:
+      GetPotentialTargetHelper(mDictResource, list, army);
+      break;
+    case FTT_Defense:
+      GetPotentialTargetHelper(mDictDefense, list, army);
+      break;
+    case FTT_Wall:
+      GetPotentialTargetHelper(mDictWall, list, army);
+      break;
+    default:
+      KeepBest(list);
+  }
+  if (!list.empty()) return list;
+  if (isHealer(army)) {
+    GetPotentialTargetHelper(RealArmyDict(), list, army);
+    return list;
+  }
+  for (const ObjectDict* dict :
+       {&RealEnemyArmyDict(), &mDictHut, &mDictResource, &mDictDefense, &mDictOther}) {
+    GetPotentialTargetHelper(*dict, list, army);
+  }
+  return list;
+}
+
+void SceneManager::GetPotentialTargetHelper(const ObjectDict& dict, Objects& list, Army* army) {
+  const bool heals = isHealer(army);
+  append(list, collect<QELObject>(dict, [&](const QELObject& object) {
+           if (!reaches(army->attackComponent(), object)) return false;
+           if (!heals) return true;
+           const auto* unit = dynamic_cast<const QELAvatar*>(&object);
+           return &object != army && !(unit && unit->armyType() == AT_Air) &&
+                  object.curHP() != object.totalHP();
+         }));
+  if (heals && list.empty()) {
+    if (const Ref<QELObject> patient = NearestToAccompany(dict, *army)) list.push_back(patient);
+  }
+  KeepBest(list);
+}
+
+// A healer with nobody to heal stays with somebody.
+Ref<QELObject> SceneManager::NearestToAccompany(const ObjectDict& dict, const Army& healer) const {
+  Ref<QELObject> nearest;
+  for (const auto& [uid, object] : dict) {
+    const auto* unit = dynamic_cast<const QELAvatar*>(object.get());
+    if (!object || object == &healer || object->State() == STATE_Destroy) continue;
+    if (unit && unit->armyType() == AT_Air) continue;
+    if (!nearest || distance(*object, healer) < distance(*nearest, healer)) nearest = object;
+  }
+  return nearest;
+}
+
+void SceneManager::KeepBest(Objects& list) const {
+  stableSort(list, [this](const auto& a, const auto& b) { return SortTargetCompare(a, b) < 0; });
+  if (list.size() > POTENTIAL_TARGET_MAX) list.resize(POTENTIAL_TARGET_MAX);
+}
+
+void SceneManager::GetCustomFavoriteTypes(AttackComponent* attack, Objects& list, bool isFriend) {
+  for (const QELObjectID id : attack->CustomFavoriteTypes()) {
+    for (const Ref<QELObject>& object : GetObjectsFromType(id, isFriend)) {
+      if (IsTargetCanBeAttack(object)) list.push_back(object);
+    }
+  }
+}
+
+// For mArmy. It never says that two are equal.
+int SceneManager::SortTargetCompare(const Ref<QELObject>& a, const Ref<QELObject>& b) const {
+  constexpr float closer = 25;  // by which enemy units count nearer than they are
+  const auto* armyA = dynamic_cast<const Army*>(a.get());
+  const auto* armyB = dynamic_cast<const Army*>(b.get());
+  float toA = distance(*a, *mArmy), toB = distance(*b, *mArmy);
+  if (isHealer(mArmy)) {
+    if (!armyA != !armyB) return armyA ? -1 : 1;
+    if (isHealer(a) != isHealer(b)) return isHealer(b) ? -1 : 1;
+    if (isHealer(a) && a == mArmy) return 1;
+    if (isHealer(a) && b == mArmy) return -1;
+  } else if (mArmy->friend_()) {
+    if (armyA && !armyA->friend_()) toA -= closer;
+    if (armyB && !armyB->friend_()) toB -= closer;
+  }
+  return toA < toB ? -1 : 1;
+}
+
+// Healers of that side look whether this unit needs them more than the one they are with.
+void SceneManager::TellFlamenReseek(Army* army) {
+  const ObjectDict& side = army->friend_() ? RealArmyDict() : RealEnemyArmyDict();
+  for (const auto& [uid, object] : side) {
+    auto* healer = isHealer(object) ? dynamic_cast<Army*>(object.get()) : nullptr;
+    if (!healer || healer->State() == STATE_Destroy) continue;
+    const Ref<QELObject> patient = healer->target();
+    if (healer->State() == STATE_Seek || !patient || patient == army) {
+      MessageRouter::instance()->SendSetStateMessage(STATE_Seek, healer->uID, healer->uID, 0);
+      continue;
+    }
+    const bool unfit = army == healer || (isHealer(army) && army->armyType() == AT_Air);
+    if (!unfit && distance(*army, *healer) < distance(*patient, *healer)) healer->TraceSeek(army);
+  }
+}
+
+void SceneManager::TellArmyToAttackEnemy(Vec3 position) {
+  constexpr int patience = 60;  // alerts until who is busy with a wall looks up
+  const auto send = [](const Army& army, QELStateID state) {
+    MessageRouter::instance()->SendSetStateMessage(state, army.uID, army.uID, 0);
+  };
+  const ObjectDict& side = RealArmyDict();
+  for (const auto& [uid, object] : side) {
+    auto* army = dynamic_cast<Army*>(object.get());
+    if (!army || isHealer(army) || army->State() == STATE_Destroy) continue;
+    if (!within(*army, position, NOTICE_RANGE)) continue;
+    const Ref<QELObject> aim = army->target();
+    const bool breaksWall = aim && aim->objectID == BID_Wall && aim->State() != STATE_Destroy;
+    if (!breaksWall) {
+      send(*army, STATE_Seek);
+    } else if (within(*army, position, army->attackComponent()->range())) {
+      send(*army, STATE_Attack);
+    } else if (++army->reseekRangeCount >= patience) {
+      army->reseekRangeCount = 0;
+      send(*army, STATE_Seek);
+    }
+  }
+}
+
+Objects SceneManager::GetAreaAttackTargetList(QELObject* owner, Vec3 position, float range) {
+  const AttackComponent* attack = owner->attackComponent();
+  const auto units = [&](const ObjectDict& dict, bool heals) {
+    return collect<QELAvatar>(dict, [&](const QELAvatar& unit) {
+      const bool unfit =
+          heals && (&unit == owner || (isHealer(&unit) && unit.armyType() == AT_Air));
+      return !unfit && reaches(attack, unit) && within(unit, position, range);
+    });
+  };
+  if (const auto* army = dynamic_cast<const Army*>(owner)) {
+    const bool heals = isHealer(army);
+    Objects found = units(army->friend_() == heals ? RealArmyDict() : RealEnemyArmyDict(), heals);
+    if (army->friend_() && !heals) append(found, buildingsWithin(*this, position, range, true));
+    return found;
+  }
+  const int id = owner->objectID;
+  if (id <= TMID_Begin || id >= TMID_End) return units(RealArmyDict(), false);
+  attack = nullptr;  // spells reach everybody
+  if (id == TMID_MagicEarthquake) return buildingsWithin(*this, position, range, true);
+  if (id != TMID_MagicLighting && id != TMID_MagicFroze) return units(RealArmyDict(), false);
+  Objects found = units(RealEnemyArmyDict(), false);
+  append(found, buildingsWithin(*this, position, range, true));
+  return found;
+}
+
+Objects SceneManager::GetAreaAttackTargetList(Vec3 position, float range) {
+  Objects found;
+  for (const auto& [uid, object] : RealEnemyArmyDict()) {
+    if (object && within(*object, position, range)) found.push_back(object);
+  }
+  append(found, buildingsWithin(*this, position, range, false));
+  return found;
+}
+
+Objects SceneManager::GetAreaTargetsV2(QELObject* /*tower*/, Vec3 position, float range,
+                                       ArmyType armyType) {
+  Objects found;
+  for (const auto& [uid, object] : RealArmyDict()) {
+    const auto* unit = dynamic_cast<const QELAvatar*>(object.get());
+    if (unit && unit->armyType() == armyType && within(*unit, position, range)) {
+      found.push_back(object);
+    }
+  }
+  return found;
+}
+
+Objects SceneManager::GetAreaTargetsByDict(const ObjectDict& dict, Vec3 position, float range) {
+  return collect<QELObject>(
+      dict, [&](const QELObject& object) { return within(object, position, range); });
+}
+
+Objects SceneManager::GetPetsByDict(const ObjectDict& dict, Vec3 position, float range) {
+  return collect<QelPet::UIQelPet>(
+      dict, [&](const QELObject& pet) { return within(pet, position, range); });
+}
+
+Objects SceneManager::GetArmysByDict(const ObjectDict& dict, Vec3 position, float range) {
+  return collect<Army>(dict, [&](const QELObject& army) { return within(army, position, range); });
+}
+
+SceneManager::ObjectDict& SceneManager::SideOf(const Army& unit, bool own) {
+  return unit.friend_() == own ? RealArmyDict() : RealEnemyArmyDict();
+}
+
+Objects SceneManager::GetFriendTargets(Army* owner, Vec3 position, float range) {
+  return GetAreaTargetsByDict(SideOf(*owner, true), position, range);
+}
+
+Objects SceneManager::GetFriendArmys(Army* owner, Vec3 position, float range) {
+  return GetArmysByDict(SideOf(*owner, true), position, range);
+}
+
+Objects SceneManager::GetFriendPets(Army* owner, Vec3 position, float range) {
+  return GetPetsByDict(SideOf(*owner, true), position, range);
+}
+
+Objects SceneManager::GetAttackPets(Army* owner, Vec3 position, float range) {
+  return GetPetsByDict(SideOf(*owner, false), position, range);
+}
+
+// Pets fight those of their own place in the line-up first, then the nearest.
+Objects SceneManager::GetTargetPetsInBossMode(QelPet::UIQelPet* pet) {
+  const ObjectDict& others = SideOf(*pet, false);
+  const auto opposite = [&](bool samePlace) {
+    return collect<QelPet::UIQelPet>(others, [&](const QelPet::UIQelPet& other) {
+      return (other.Data()->eMode == pet->Data()->eMode) == samePlace;
+    });
+  };
+  Objects found = opposite(true);
+  if (!found.empty()) return found;
+  found = opposite(false);
+  for (const Ref<QELObject>& other : found) other->TargetDist = distance(*other, *pet);
+  stableSort(found, [](const auto& a, const auto& b) { return a->TargetDist < b->TargetDist; });
+  return found;
 }

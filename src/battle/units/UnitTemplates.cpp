@@ -9,6 +9,8 @@
 
 namespace {
 
+constexpr float pictureScale = 1.7f;  // a man is a little taller than a wall
+
 constexpr std::pair<int, const char*> kinds[] = {
     {AID_Farmer, "Farmer"},
     {AID_Worker, "Worker"},
@@ -61,7 +63,7 @@ Ref<SpriteClips> clipsOf(const std::string& name) {
 
 void addModel(Node& root, const std::string& name) {
   Node* model = Node::create("Avatar", &root);
-  model->add<Sprite2D>();
+  model->add<Sprite2D>()->scale = Vec3::one() * pictureScale;
   auto* animator = model->add<SpriteAnimator>();
   animator->clips = clipsOf(name);
   animator->defaultClip = name + "IdleRU";

@@ -1,4 +1,6 @@
 #include "battle_session/replay/BattleData.h"
+#include "config/pets/PetMoshenConf.h"
+#include "pets/PetItem.h"
 
 DESCRIBE(BattlePlayerInfo) { FIELDS(nickname, exp, achieve_point, name, union_id, flag); }
 
@@ -10,14 +12,27 @@ DESCRIBE(BattleData) {
          player_extra_defence);
 }
 
-int BattleData::GetRelativeDamage(int /*atkId*/, int /*tgtId*/) const { NOT_BUILT(); }
-
-void BattleData::SetRelativeDamageData(const std::vector<std::shared_ptr<HeroData>>& /*heros*/) {
-  NOT_BUILT();
+int BattleData::GetRelativeDamage(int atkId, int tgtId) const {
+  for (const QelPet::RelativeDamageData& pair : mRelLst) {
+    if (pair.relativeAttack == atkId && pair.relativeTarget == tgtId) return pair.damageReduce;
+  }
+  return 0;
 }
 
-void BattleData::SetRelativeDamageData(const std::vector<QelPet::RelativeDamageData>& /*list*/) {
-  NOT_BUILT();
+// Pets of the highest rank protect their hero's side.
+void BattleData::SetRelativeDamageData(const std::vector<std::shared_ptr<HeroData>>& heros) {
+  if (heros.empty()) return;
+  mRelLst.clear();
+  for (const auto& hero : heros) {
+    const auto pet = hero->PItem();
+    const auto row = pet && pet->IsMoshen() ? pet->MoshenUpCnf() : nullptr;
+    if (!row) continue;
+    for (const auto& pair : row->RelativeDamageDataList()) mRelLst.push_back(*pair);
+  }
+}
+
+void BattleData::SetRelativeDamageData(const std::vector<QelPet::RelativeDamageData>& list) {
+  mRelLst = list;
 }
 
 void BattleData::AddRobData(int /*bid*/, int /*btp*/, Resource /*rc*/, int /*tRob*/, int /*cRob*/) {

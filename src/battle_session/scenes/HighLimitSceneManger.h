@@ -92,6 +92,8 @@ class HighLimitSceneManger : public SceneManager, public QelPet::IFollowPetsMana
   static constexpr float MIN_INERVAL = 0.1f;  // seconds between two units of a held press
   static constexpr int RANGDOM_RANGE = 2;     // cells over which they spread
 
+  void AttachHeroMachine(QELObject* object);
+  void Start(const QELObject& object);  // it begins to act
   void ClearFollowPets();
   void ClearArmies(const ObjectDict& dict);
 

@@ -1,0 +1,191 @@
+// Troops on a battlefield: what they attack, how they get there, what a hit does, and that a battle
+// is the same however its frames come.
+#include "battle/units/AttackComponent.h"
+#include "battle_session/replay/BattleData.h"
+#include "engine/time/Clock.h"
+#include "game/AnimControl.h"
+#include "game/MessageRouter.h"
+#include "tests/battle/Battlefield.h"
+
+// Writes down at every step where the troops are and what they do.
+class Witness : public Component {
+ public:
+  std::vector<Ref<Army>> troops;
+  std::vector<Ref<QELBuilding>> buildings;
+  std::string diary, fallen;
+
+  void onStep() override {
+    for (const Ref<Army>& troop : troops) {
+      const Vec3 place = troop->node().position();
+      diary +=
+          fmt::format("{:a} {:a} {} {} ", place.x, place.z, int(troop->State()), troop->curHP());
+    }
+    diary += "\n";
+    std::erase_if(buildings, [this](const Ref<QELBuilding>& one) {
+      if (!one->IsAlive()) fallen += enumText(one->objectID) + " ";
+      return !one->IsAlive();
+    });
+  }
+  DESCRIBED(Witness)
+};
+DESCRIBE(Witness, Component) {}
+
+namespace {
+
+// A farm in the open, and a hut in a ring of walls.
+Witness& attack(std::vector<std::pair<QELObjectID, MapPos>> troops) {
+  auto* witness = Node::create("Witness")->add<Witness>();
+  const auto build = [&](QELObjectID id, MapPos cell) {
+    witness->buildings.push_back(BaseWithTables::build(id, cell));
+  };
+  build(BID_Farm, {16, 20});
+  build(BID_Hut, {24, 20});
+  for (int i = 0; i < 5; ++i) {
+    for (const MapPos cell : {MapPos{22 + i, 18}, {23 + i, 23}, {22, 19 + i}, {27, 18 + i}}) {
+      build(BID_Wall, cell);
+    }
+  }
+  for (const auto& [id, cell] : troops) {
+    witness->troops.emplace_back(&BaseWithTables::deploy(id, cell, 10));
+  }
+  return *witness;
+}
+
+TEST_F(Battlefield, ATroopTakesTheNearestAndBreaksThroughAWall) {
+  Witness& witness = attack({{AID_Footman, {42, 64}}});
+  Army& footman = *witness.troops[0];
+  const auto fights = [&](QELObjectID id) {
+    return FrameLoop::runUntil([&] {
+      return footman.State() == STATE_Attack && footman.target() &&
+             footman.target()->objectID == id;
+    });
+  };
+  for (const QELObjectID id : {BID_Farm, BID_Wall, BID_Hut}) {
+    ASSERT_TRUE(fights(id)) << enumText(id);
+    FrameLoop::run(2);
+    picture("battle " + enumText(id));
+  }
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return footman.State() == STATE_Seek; }));
+  EXPECT_EQ(witness.fallen, "BID_Farm BID_Wall BID_Hut ");
+}
+
+TEST_F(Battlefield, ABattleDoesNotDependOnItsFrames) {
+  std::string first;
+  for (const double frame : {0.04, 0.11, 0.3}) {
+    SceneManager& scene = *QELCamera::instance()->activeSceneManager();
+    scene.SceneManager::Exit();
+    scene.SceneManager::Enter();
+    FrameLoop::frame(0);
+    Witness& witness =
+        attack({{AID_Footman, {42, 64}}, {AID_Tauren, {50, 75}}, {AID_DigGhost, {90, 70}}});
+    const auto end = Clock::step() + 600;
+    while (Clock::step() < end) {
+      FrameLoop::frame(std::min(frame, double(end - Clock::step()) * Clock::stepTime()));
+    }
+    if (first.empty()) first = witness.diary;
+    EXPECT_TRUE(witness.diary == first) << "with frames of " << frame;
+    witness.node().destroyNow();
+  }
+  EXPECT_GT(first.size(), 600u);
+}
+
+TEST_F(Battlefield, AHitCountsFavoritesAndReductions) {
+  const Ref<QELBuilding> farm = build(BID_Farm, {16, 20}), hut = build(BID_Hut, {24, 20});
+  Army &footman = deploy(AID_Footman, {42, 64}), &healer = deploy(AID_Flamen, {45, 64});
+  Army &titan = deploy(AID_Titan, {48, 64}), &archer = deploy(AID_Archer, {51, 64});
+  const auto loss = [](Army& attacker, QELObject& target, int damage) {
+    attacker.target(&target);
+    attacker.attackComponent()->damage(damage);
+    const int before = target.curHP();
+    attacker.attackComponent()->Damage({});
+    return before - target.curHP();
+  };
+  footman.attackComponent()->favoriteTarget(FTT_Resource);
+  footman.attackComponent()->additionalEffect(3);
+  EXPECT_EQ(loss(footman, *farm, 40), 120);
+  EXPECT_EQ(loss(footman, *hut, 40), 40);
+  const auto battle = PlayerManager::instance()->battleData;
+  battle->SetRelativeDamageData({{AID_Footman, BID_Hut, 30}});
+  EXPECT_EQ(loss(footman, *hut, 25), 1);
+  EXPECT_EQ(loss(footman, *hut, 50), 20);
+
+  titan.SetExtraAttaced(50);
+  archer.SetExtraAttaced(20);
+  EXPECT_EQ(loss(healer, titan, -25), -12) << "the strong heal slowly";
+  EXPECT_EQ(loss(healer, archer, -15), -15);
+  EXPECT_EQ(loss(healer, archer, -15), -5) << "no more than is lost";
+
+  AttackComponent& attack = *footman.attackComponent();
+  attack.interval(1);
+  attack.StartFroze(50);
+  EXPECT_EQ(attack.interval(), 2);
+  attack.StopFroze();
+  EXPECT_EQ(attack.interval(), 1);
+  attack.StartFroze(0);
+  EXPECT_TRUE(attack.IsPerfectFroze());
+}
+
+TEST_F(Battlefield, SwingsKeepTheirRhythm) {
+  AnimControl& anim = *deploy(AID_Footman, {42, 64}).anim();
+  int swings = 0, blows = 0;
+  anim.attackCompleteDelegate = {Owner::always(), [&] { ++swings; }};
+  anim.attackActionDelegate = {Owner::always(), [&] { ++blows; }};
+  anim.AttackActionCompleteTime = 0.7f;
+  anim.ActionChange(AnimationType::Attack, false);
+  FrameLoop::run(7.1);
+  EXPECT_EQ(swings, 11) << "the first begins at once";
+  EXPECT_EQ(blows, 10);
+}
+
+TEST_F(Battlefield, ASpringThrowsATroopOffTheField) {
+  const Ref<QELBuilding> farm = build(BID_Farm, {16, 20});
+  Army& footman = deploy(AID_Footman, {42, 64});
+  footman.StartSpring(farm->uID);
+  EXPECT_FALSE(footman.CanBeAttack());
+  const auto steps = [](int count) { FrameLoop::frame(count * Clock::stepTime()); };
+  steps(10);
+  steps(10);
+  MessageRouter::instance()->SendSetStateMessage(STATE_Seek, footman.uID, footman.uID, 0);
+  EXPECT_EQ(footman.State(), STATE_SPRING_Update) << "it flies and hears nothing";
+  steps(1);
+  EXPECT_EQ(footman.State(), STATE_Destroy);
+}
+
+void kill(Army& army) { MessageRouter::instance()->SendAttackMessage(100'000, army.uID, 0, 0, 0); }
+
+TEST_F(Battlefield, SomeTroopsHaveWaysOfTheirOwn) {
+  std::vector<Ref<QELBuilding>> walls;
+  for (int x = 10; x < 20; ++x) walls.push_back(build(BID_Wall, {x, 30}));
+  build(BID_Hut, {14, 33});
+  const auto within = [](double seconds, auto condition) {
+    return FrameLoop::runUntil(condition, seconds);
+  };
+
+  Army& bomb = deploy(AID_BombTrojans, {45, 70});
+  EXPECT_TRUE(within(15, [&] { return bomb.State() == STATE_Destroy; }));
+  EXPECT_TRUE(
+      std::ranges::any_of(walls, [](const auto& one) { return one->curHP() < one->totalHP(); }));
+
+  Army& beast = deploy(AID_Tauren, {60, 70});
+  const int whole = beast.totalHP();
+  kill(beast);
+  EXPECT_FALSE(beast.CanBeAttack());
+  FrameLoop::run(3.2);
+  EXPECT_TRUE(beast.CanBeAttack());
+  EXPECT_EQ(beast.curHP(), whole * 3 / 10);
+  kill(beast);
+  FrameLoop::run(3.2);
+  EXPECT_FALSE(beast.CanBeAttack()) << "it rises only once";
+
+  Army& ghost = deploy(AID_DigGhost, {60, 60});
+  FrameLoop::run(1);
+  EXPECT_FALSE(ghost.CanBeAttack()) << "it walks below the ground";
+  EXPECT_TRUE(within(20, [&] { return ghost.State() == STATE_Attack; }));
+  EXPECT_TRUE(ghost.CanBeAttack());
+
+  ghost.SetExtraAttaced(30);
+  deploy(AID_Flamen, {60, 60});
+  EXPECT_TRUE(within(20, [&] { return !ghost.IsHurt(); })) << "a healer comes";
+}
+
+}  // namespace

@@ -1,0 +1,78 @@
+// The home scene with the tables of the sample data, and ways to put buildings and troops on it.
+#pragma once
+
+#include <filesystem>
+
+#include "battle/units/Army.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "boot/ServerConfig.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/core/ConfKeysManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/units/AvatarConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/widgets/Driver.h"
+#include "game/AvatarData.h"
+#include "game/BuildingData.h"
+#include "game/GameMode.h"
+#include "game/QELBuilding.h"
+#include "net/AssetsHelper.h"
+#include "net/ZVSnsConfig.h"
+#include "tests/backend/RunningBackend.h"
+#include "tests/game/HomeScene.h"
+
+struct BaseWithTables : HomeScene {
+  static void SetUpTestSuite() { backend = std::make_unique<RunningBackend>(); }
+  static void TearDownTestSuite() { backend = nullptr; }
+
+  BaseWithTables() {
+    Log::printing(std::getenv("SHOW_LOG"));
+    Display::resize(128, 72);
+    AssetsHelper::Instance()->SvConfig()->gameConfigUrl =
+        backend->address("load_config_new.php?key=keys");
+    ZVSnsConfig::Instance()->useHash = false;
+    Conf::AConf::SetChannelFolder("cld_1_1");
+    load<Conf::ConfKeysManager, Conf::GameplayConfManager, Conf::GameSettingsConfManager,
+         Conf::BuildingConfManager, Conf::AvatarConfManager>();
+  }
+
+  template <class... Managers>
+  static void load() {
+    const auto one = [](Conf::AConf& manager) {
+      bool done = false;
+      manager.LoadAssets(nullptr, {Owner::always(), [&] { done = true; }});
+      EXPECT_TRUE(FrameLoop::runUntil([&] { return done; }));
+    };
+    (one(*Managers::Instance()), ...);
+  }
+
+  static Ref<QELBuilding> build(QELObjectID id, MapPos cell, int level = 1) {
+    const auto record = QELUtility::GetBuildingData(id);
+    static_cast<BuildingData&>(*record) = BuildingData(id, level, cell, STATE_Idle);
+    const auto made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+    return dynamic_cast<QELBuilding*>(made.get());
+  }
+
+  static Army& deploy(QELObjectID id, MapPos unitCell, int level = 1, bool attacks = true) {
+    const auto record = std::make_shared<AvatarData>(id, level, unitCell, attacks);
+    return dynamic_cast<Army&>(*QELCamera::instance()->activeSceneManager()->OnCreate(record));
+  }
+
+  // Into the build's folder tests/pictures/. Frames that nobody looks at are drawn small.
+  static void picture(const std::string& name) {
+    Display::resize(1280, 720);
+    FrameLoop::frame(0);
+    namespace fs = std::filesystem;
+    const fs::path folder = fs::read_symlink("/proc/self/exe").parent_path() / "pictures";
+    fs::create_directories(folder);
+    Driver::savePicture(folder / (name + ".png"));
+    Display::resize(128, 72);
+  }
+
+  static inline std::unique_ptr<RunningBackend> backend;
+};
+
+struct Battlefield : BaseWithTables {
+  Battlefield() { QELCamera::instance()->SetGameMode(MODE_Battle); }
+};

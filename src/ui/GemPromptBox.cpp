@@ -189,7 +189,8 @@ void GemPromptBox::UseDiamond() {
     const int price = callback->payDiamondCount();
     if (!home()->HasEnoughResource(mPaidWith, -price)) return;
     using PaidByServer = CustomAttributes::PayByServerInterfaceAttribute;
-    if (!typeOf(*callback)->mark<PaidByServer>()) home()->ChangeResource(mPaidWith, -price);
+    const Type* const type = typeOf(*callback);
+    if (!type || !type->mark<PaidByServer>()) home()->ChangeResource(mPaidWith, -price);
   }
   confirm(mConfirmUseDiamondCallback);
 }

@@ -4,10 +4,12 @@
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
 #include "tests/ui/Stage.h"
 #include "ui/BriefInfo.h"
 #include "ui/BuildUI.h"
 #include "ui/CommomUI.h"
+#include "ui/GemPromptBox.h"
 #include "ui/HealthBar.h"
 #include "ui/LevelupAnimation.h"
 #include "ui/ObjectUI.h"
@@ -110,6 +112,38 @@ TEST_F(Home, ANewLevelShinesAndGoes) {
     Driver::wait(2);
     EXPECT_FALSE(animation->node().active());
   }
+}
+
+struct Purchase : GemPromptBox::IConfirmUseDiamond {
+  explicit Purchase(int price) : price(price) {}
+  void Confirm() override { ++bought; }
+  int payDiamondCount() const override { return price; }
+
+  int price, bought = 0;
+};
+
+TEST_F(Home, GemsAreSpentOnceThePlayerAgrees) {
+  auto* const box = open<GemPromptBox>("GemPromptBox");
+  auto* const game = Node::create("Game")->add<QuvGameManager>();
+  game->enabled(false);
+  game->gemPrompUI = box;
+  const auto cheap = std::make_shared<Purchase>(50), dear = std::make_shared<Purchase>(2000);
+  box->ConfirmUseDiamond(cheap, "Finish the research at once?", false);
+  Driver::wait(0.6f);
+  picture("pay");
+  Driver::click("50");
+  Driver::wait(0.6f);
+  EXPECT_EQ(cheap->bought, 1);
+  EXPECT_EQ(player->GetGem(), 765);
+
+  box->ConfirmUseDiamond(dear);
+  Driver::wait(0.6f);
+  Driver::click("2000");
+  Driver::wait(0.6f);
+  EXPECT_EQ(dear->bought, 0);
+  EXPECT_EQ(player->GetGem(), 765);
+  EXPECT_TRUE(Driver::sees("To the shop"));
+  picture("pay_shop");
 }
 
 }  // namespace

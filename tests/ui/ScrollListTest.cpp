@@ -1,6 +1,10 @@
 // Long lists that keep only a few rows alive.
+#include "alliance/GuildRankData.h"
+#include "alliance/PlayerTopCardUI.h"
 #include "engine/widgets/DerivedTemplate.h"
+
 #include "tests/ui/Stage.h"
+#include "ui/DeferredCardsCreator.h"
 #include "ui/InfiniteScrollView.h"
 #include "ui/ScrollItem.h"
 
@@ -132,6 +136,30 @@ TEST_F(Stage, DerivedScreensHaveListsThatWork) {
   const auto& rows = ranking->players->ViewList();
   ASSERT_EQ(rows.size(), 8U);
   EXPECT_LT(rows[1]->node().localPosition().y, -20);
+}
+
+TEST_F(Stage, LongListsOfCardsGrowBetweenFrames) {
+  auto* const creator = Node::create("Creator")->add<DeferredCardsCreator>();
+  auto* const panel = Node::create("Panel", &screen)->add<ScrollPanel>();
+  auto* const grid = Node::create("Grid", &panel->node())->add<Grid>();
+  auto* const prefab = Node::create("Card")->add<PlayerTopCardUI>();
+  std::vector<std::shared_ptr<PlayerRankData>> players(20);
+  for (auto& player : players) player = std::make_shared<PlayerRankData>();
+  const auto begin = [&] {
+    const auto cards = std::make_shared<std::vector<Ref<Component>>>();
+    const auto process = creator->SetTopPlayerCards(nullptr, players, grid, &grid->node(), prefab,
+                                                    panel, cards, 6);
+    return std::pair(cards, process);
+  };
+  const auto [cards, whole] = begin();
+  const auto [few, stopped] = begin();
+  for (const std::size_t expected : {0, 6, 12, 14, 14}) {  // the screen itself has built six
+    FrameLoop::frame(1.0 / 30);
+    EXPECT_EQ(cards->size(), expected);
+    if (expected == 6) stopped->Stop();
+  }
+  EXPECT_EQ(few->size(), 6U);
+  EXPECT_FALSE(creator->enabled()) << "nothing is left to do";
 }
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/DecorationNaturalConfManager.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/camera/Collider.h"
 #include "engine/camera/Layers.h"
@@ -26,31 +27,30 @@ struct Kind {
 };
 
 // What the list leaves out is a plain building.
-constexpr Kind kinds[] = {{BID_TownCenter, BID_TownCenter, "TownCenter", "ObjectAnim"},
-                          {BID_Hut, BID_Hut, "Hut", "ObjectAnim"},
-                          {BID_GoldMine, BID_GoldMine, "GoldMine", "MineAnim"},
-                          {BID_Farm, BID_Farm, "Farm", "MineAnim"},
-                          {BID_GoldStorage, BID_GoldStorage, "GoldStorage", "StorageAnim"},
-                          {BID_Barn, BID_Barn, "Barn", "StorageAnim"},
-                          {BID_IronStorage, BID_IronStorage, "IronStorage", "StorageAnim"},
-                          {BID_GemBox, BID_GemBox, "QELBuilding", "StorageAnim"},
-                          {BID_Barracks, BID_Barracks, "Barracks", "ProductAnim"},
-                          {BID_MilitaryCamp, BID_MilitaryCamp, "MilitaryCamp", "ObjectAnim"},
-                          {BID_Laboratory, BID_Laboratory, "Laboratory", "ProductAnim"},
-                          {BID_Shrine, BID_Shrine, "Shrine", "ObjectAnim"},
-                          {BID_Wall, BID_Wall, "Wall", "WallAnim"},
-                          {BID_EmpireCastle, BID_EmpireCastle, "EmpireCastle", "ObjectAnim"},
-                          {BID_Smithy, BID_Smithy, "Smithy", "MineAnim"},
-                          {BID_Vault, BID_Vault, "Vault", "StorageAnim"},
-                          {BID_Arch, BID_Arch, "Arch", "ObjectAnim"},
-                          {BID_AlchemyFactory, BID_AlchemyFactory, "AlchemyFactory", "ProductAnim"},
-                          {BID_VipShip, BID_VipShip, "QELVipShip", "ObjectAnim"},
-                          {BID_DarkOilFactory, BID_DarkOilFactory, "DarkOilFactory",
-                           "BlackIronAnim"},
-                          {BID_ArchSculpture, BID_ArchSculpture, "QelArchSculpture", "ObjectAnim"},
-                          {NID_NaturalBegin + 1, NID_NaturalEnd - 1, "QELNatural", "ObjectAnim"},
-                          {DID_DecorationBegin + 1, DID_DecorationEnd - 1, "QELDecoration",
-                           "ObjectAnim"}};
+constexpr Kind kinds[] = {
+    {BID_TownCenter, BID_TownCenter, "TownCenter", "ObjectAnim"},
+    {BID_Hut, BID_Hut, "Hut", "ObjectAnim"},
+    {BID_GoldMine, BID_GoldMine, "GoldMine", "MineAnim"},
+    {BID_Farm, BID_Farm, "Farm", "MineAnim"},
+    {BID_GoldStorage, BID_GoldStorage, "GoldStorage", "StorageAnim"},
+    {BID_Barn, BID_Barn, "Barn", "StorageAnim"},
+    {BID_IronStorage, BID_IronStorage, "IronStorage", "StorageAnim"},
+    {BID_GemBox, BID_GemBox, "QELBuilding", "StorageAnim"},
+    {BID_Barracks, BID_Barracks, "Barracks", "ProductAnim"},
+    {BID_MilitaryCamp, BID_MilitaryCamp, "MilitaryCamp", "ObjectAnim"},
+    {BID_Laboratory, BID_Laboratory, "Laboratory", "ProductAnim"},
+    {BID_Shrine, BID_Shrine, "Shrine", "ObjectAnim"},
+    {BID_Wall, BID_Wall, "Wall", "WallAnim"},
+    {BID_EmpireCastle, BID_EmpireCastle, "EmpireCastle", "ObjectAnim"},
+    {BID_Smithy, BID_Smithy, "Smithy", "MineAnim"},
+    {BID_Vault, BID_Vault, "Vault", "StorageAnim"},
+    {BID_Arch, BID_Arch, "Arch", "ObjectAnim"},
+    {BID_AlchemyFactory, BID_AlchemyFactory, "AlchemyFactory", "ProductAnim"},
+    {BID_VipShip, BID_VipShip, "QELVipShip", "ObjectAnim"},
+    {BID_DarkOilFactory, BID_DarkOilFactory, "DarkOilFactory", "ProductAnim"},
+    {BID_ArchSculpture, BID_ArchSculpture, "MimicWar.QelArchSculpture", "ObjectAnim"},
+    {NID_NaturalBegin + 1, NID_NaturalEnd - 1, "QELNatural", "ObjectAnim"},
+    {DID_DecorationBegin + 1, DID_DecorationEnd - 1, "QELDecoration", "ObjectAnim"}};
 
 Kind kindOf(int objectID) {
   for (const Kind& kind : kinds) {
@@ -70,17 +70,13 @@ Sprite2D& sprite(Node& above, const std::string& name, const std::string& pictur
   return *made;
 }
 
-// A picture for each level, which the building chooses.
-void addLevels(Sprite2D& sprite, const std::string& name, int picturesOfLevel) {
+// Pictures among which the building chooses.
+void addFrames(Sprite2D& sprite, const std::string& name, std::vector<std::string> pictures) {
   auto clips = std::make_unique<SpriteClips>();
   clips->name = name;
   SpriteClip levels;
   levels.name = "Levels";
-  for (int level = 1; level <= pictureLevels; ++level) {
-    for (int i = 0; i < picturesOfLevel; ++i) {
-      levels.frames.push_back(fmt::format("{}_{}", name, level));
-    }
-  }
+  levels.frames = std::move(pictures);
   clips->clips.push_back(std::move(levels));
   auto* animator = sprite.get<SpriteAnimator>();
   if (!animator) animator = sprite.add<SpriteAnimator>();
@@ -90,10 +86,9 @@ void addLevels(Sprite2D& sprite, const std::string& name, int picturesOfLevel) {
 }
 
 // Lies below the building while it is moved, and tells by its colour whether it fits there.
-void addPlate(Node& building, const Conf::BuildingConf& conf) {
+void addPlate(Node& building, Vec2 lot) {
   Node* plate = Node::create("MovePlane", &building);
-  plate->localScale({static_cast<float>(conf.buildingWidth), 1,
-                     static_cast<float>(conf.buildingHeight)});
+  plate->localScale({lot.x, 1, lot.y});
   plate->add<MeshHolder>();
   plate->add<UnitPlane>();
   auto* shown = plate->add<Renderer>();
@@ -102,17 +97,44 @@ void addPlate(Node& building, const Conf::BuildingConf& conf) {
   plate->active(false);
 }
 
+// One for each level, of walls one for each direction too.
+std::vector<std::string> levelsOf(const std::string& name, const ObjectAnim& anim) {
+  const bool wall = dynamic_cast<const WallAnim*>(&anim);
+  std::vector<std::string> pictures;
+  for (int level = 1; level <= pictureLevels; ++level) {
+    if (!wall) pictures.push_back(fmt::format("{}_{}", name, level));
+    for (const char* way : {"", "DirR", "DirRE", "DirL", "DirLE", "DirRL"}) {
+      if (wall) pictures.push_back(fmt::format("{}{}_{}", name, way, level));
+    }
+  }
+  return pictures;
+}
+
 void addModel(Node& building, const Kind& kind, const std::string& name, float cells) {
+  const float width = cells * diagonal;
   Node* root = Node::create("BuildingRoot", &building);
   auto* anim = static_cast<ObjectAnim*>(root->add(*Type::find(kind.look)));
-  Sprite2D& model = sprite(*root, "Model", name + "_1", cells * diagonal);
+  const bool hasLevels = name.starts_with("BID_");
+  auto* storage = dynamic_cast<StorageAnim*>(anim);
+  const bool fills = storage && kind.first != BID_Vault && kind.first != BID_Smithy;
+  const std::string body = fills ? name + "Bare" : name;
+  Sprite2D& model = sprite(*root, "Model", hasLevels ? body + "_1" : body, width);
   anim->IdleAnimList = {&model};
-  anim->NeedLevelList = {&model};
-  auto* wall = dynamic_cast<WallAnim*>(anim);
-  addLevels(model, name, wall ? WallAnim::ccDirs : 1);
-  if (wall) wall->WallObject = model.get<SpriteAnimator>();
-  anim->InbuildingAnimList = {&sprite(*root, "Site", "BuildingSite", cells * diagonal)};
-  anim->DestoryAnimList = {&sprite(*root, "Ruin", "BuildingRuin", cells * diagonal)};
+  if (hasLevels) {
+    anim->NeedLevelList = {&model};
+    addFrames(model, name, levelsOf(body, *anim));
+    anim->InbuildingAnimList = {&sprite(*root, "Site", "BuildingSite", width)};
+  } else {
+    anim->InbuildingAnimList = {&sprite(*root, "Site", body, width)};
+  }
+  if (auto* wall = dynamic_cast<WallAnim*>(anim)) wall->WallObject = model.get<SpriteAnimator>();
+  if (fills) {
+    storage->StorageNumObject = &sprite(*root, "Fill", name + "Fill_2", width);
+    storage->StorageNumObject->behind = -0.05f;
+    addFrames(*storage->StorageNumObject, name + "Fill",
+              {name + "Fill_0", name + "Fill_1", name + "Fill_2"});
+  }
+  anim->DestoryAnimList = {&sprite(*root, "Ruin", "BuildingRuin", width)};
   for (Node* part : {&anim->InbuildingAnimList[0]->node(), &anim->DestoryAnimList[0]->node()}) {
     part->active(false);
   }
@@ -123,17 +145,28 @@ void addModel(Node& building, const Kind& kind, const std::string& name, float c
   box->center = {0, -half * 0.8f, 0};
 }
 
+// In cells; none for what no table knows.
+std::optional<Vec2> lotOf(QELObjectID id) {
+  const auto size = [](const auto& row) {
+    return Vec2{static_cast<float>(row.buildingWidth), static_cast<float>(row.buildingHeight)};
+  };
+  auto* others = Conf::DecorationNaturalConfManager::Instance();
+  if (const auto row = Conf::BuildingConfManager::Instance()->GetData(id)) return size(*row);
+  if (const auto row = others->GetNaturalData(id)) return size(*row);
+  if (const auto row = others->GetDecorationData(id)) return size(*row);
+  return {};
+}
+
 std::unique_ptr<Node> derive(int objectID) {
-  const auto conf = Conf::BuildingConfManager::Instance()->GetData(QELObjectID(objectID));
-  if (!conf) return nullptr;
+  const auto lot = lotOf(QELObjectID(objectID));
+  if (!lot) return nullptr;
   const Kind kind = kindOf(objectID);
   const std::string name = enumText(QELObjectID(objectID));
   std::unique_ptr<Node> made = Node::createTemplate(name);
   auto* building = static_cast<QELBuilding*>(made->add(*Type::find(kind.building)));
   building->objectID = QELObjectID(objectID);
-  const auto cells = static_cast<float>(std::max(conf->buildingWidth, conf->buildingHeight));
-  addPlate(*made, *conf);
-  addModel(*made, kind, name, cells);
+  addPlate(*made, *lot);
+  addModel(*made, kind, name, std::max(lot->x, lot->y));
   return made;
 }
 

@@ -16,6 +16,7 @@ class QELObjectUI : public Component {
   virtual void Show();
   void Hide();
   void onWake() override;
+  void onDestroy() override { Clear(); }  // its object has gone, the widgets have not
 
   bool active() const;
   const std::shared_ptr<ObjectUI>& objectUI() const { return mObjectUI; }

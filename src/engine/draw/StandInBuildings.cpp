@@ -81,8 +81,9 @@ void pennant(P& p, Vec2 foot, Color color) {
 // What a building is made of and what it shows.
 struct Look {
   Color wall, top;
-  std::string_view sign;  // words of a symbol
-  int number = 0;         // of the name
+  std::string_view sign;           // words of a symbol
+  int number = 0;                  // of the name
+  bool body = true, goods = true;  // which parts are wanted; goods alone come in heaps of 0 to 2
 };
 
 void emblem(P& p, Vec2 center, float size, std::string_view words) {
@@ -129,17 +130,28 @@ void tower(P& p, const Look& look) {
   emblem(p, {50, 16}, 30, look.sign);
 }
 
-void storage(P& p, const Look& look) {
-  lot(p, sand);
-  block(p, {0, 0, 0.74f, 0, 0.5f}, look.wall);
-  const Box heap{0, 0, 0.58f, 0.42f, 0.52f};
-  block(p, heap, look.top);
-  for (const Vec2 at : {Vec2{-0.3f, -0.3f}, Vec2{0.3f, -0.3f}, Vec2{-0.3f, 0.3f}, Vec2{0.3f, 0.3f}})
-    emblem(p, iso(at.x, at.y, 0.75f), 19, look.sign);
-  emblem(p, iso(0, 0, 1.2f), 22, look.sign);
+// How many pieces of its goods a building shows.
+int pieces(const Look& look, int most) {
+  return !look.goods ? 0 : look.body ? most : (most * look.number + 1) / 2;
 }
 
-void mine(P& p, const Look& look) {
+void storage(P& p, const Look& look) {
+  if (look.body) {
+    lot(p, sand);
+    block(p, {0, 0, 0.74f, 0, 0.5f}, look.wall);
+    block(p, {0, 0, 0.58f, 0.42f, 0.52f}, look.top);
+  }
+  const Vec3 places[] = {{-0.3f, -0.3f, 0.75f},
+                         {0.3f, -0.3f, 0.75f},
+                         {-0.3f, 0.3f, 0.75f},
+                         {0.3f, 0.3f, 0.75f},
+                         {0, 0, 1.2f}};
+  for (int i = 0; i < pieces(look, 5); ++i) {
+    emblem(p, iso(places[i].x, places[i].y, places[i].z), i == 4 ? 22.0f : 19.0f, look.sign);
+  }
+}
+
+void gallery(P& p, const Look& look) {
   lot(p, soil);
   p.polygon(
       {{14, 66}, {22, 42}, {38, 24}, {54, 20}, {70, 32}, {84, 52}, {88, 68}, {66, 84}, {36, 84}},
@@ -147,11 +159,16 @@ void mine(P& p, const Look& look) {
   p.polygon({{34, 83}, {34, 60}, {48, 52}, {62, 60}, {62, 83}}, {night, darker(night, 0.4f)}, 1);
   for (const float x : {34.0f, 62.0f}) p.line({{x, 84}, {x, 58}}, 4, Paint::solid(wood, 0.9f, 1));
   p.line({{30, 58}, {66, 58}}, 5, Paint::solid(wood, 0.9f, 1));
-  emblem(p, {73, 74}, 24, look.sign);
-  emblem(p, {26, 74}, 17, look.sign);
+}
+
+void mine(P& p, const Look& look) {
+  if (look.body) gallery(p, look);
+  const std::pair<Vec2, float> heaps[] = {{{73, 74}, 24}, {{26, 74}, 17}};
+  for (int i = 0; i < pieces(look, 2); ++i) emblem(p, heaps[i].first, heaps[i].second, look.sign);
 }
 
 void field(P& p, const Look& look) {
+  if (!look.body) return;
   lot(p, soil);
   for (int row = -3; row <= 3; ++row) {
     const float x = static_cast<float>(row) * 0.26f;
@@ -496,13 +513,15 @@ void standIn::building(ShapePainter& painter, const Words& words) {
   const Building* found = find(words);
   if (!found) found = &std::end(buildings)[-1];
   Look look{Color::fromHex(found->wall), Color::fromHex(found->top), found->sign, words.number};
+  look.body = !words.has("fill");
+  look.goods = !words.has("bare");
   const bool isWall = found->draw == wall;
   if (words.has("dir") || found->draw == letter) look.sign = words.all.back();
   if (isWall && words.number > 0) {
     look.wall = Color::fromHex(wallLevels[(words.number - 1) % std::size(wallLevels)]);
     look.top = lighter(look.wall, 0.25f);
   }
-  const bool hasLevels = words.has("bid") && !isWall;
+  const bool hasLevels = words.has("bid") && !isWall && look.body;
   if (hasLevels && words.number > 0) {
     const std::size_t material = std::min<std::size_t>(words.number / 3, std::size(materials) - 1);
     look.wall = Color::lerp(look.wall, Color::fromHex(materials[material]), 0.5f);

@@ -229,8 +229,9 @@ void Section::addHandlers() {
     button.look = Look::Button;
     button.caption = caption;
     button.name = "btn";
-    for (const std::string& word : text::split(caption, ' '))
-      button.name += text::upper(word.substr(0, 1)) + word.substr(1);
+    for (const std::string& word : text::split(caption, ' ')) {
+      if (!word.empty()) button.name += text::upper(word.substr(0, 1)) + word.substr(1);
+    }
     refine(button);
     pieces.push_back(std::move(button));
   }

@@ -1,11 +1,14 @@
 // Buildings of the player's base against the server's clock, on a base of their own with a table of
 // round numbers.
+#include "base/Barracks.h"
 #include "base/GoldMine.h"
 #include "base/Hut.h"
 #include "base/Laboratory.h"
+#include "base/MilitaryCamp.h"
 #include "base/ResourceGarage.h"
 #include "base/TownCenter.h"
 #include "base/Wall.h"
+#include "battle/units/ArmyData.h"
 #include "config/buildings/BarrackConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/CollectorConf.h"
@@ -14,6 +17,7 @@
 #include "config/units/AvatarConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/widgets/Label.h"
+#include "game/BarracksData.h"
 #include "game/BuildingData.h"
 #include "game/HutData.h"
 #include "game/MessageRouter.h"
@@ -55,6 +59,8 @@ struct Base : HomeScene {
     for (const QELObjectID kind : {AID_Worker, AID_Archer}) {
       const auto unit = std::make_shared<Conf::AvatarConf>();
       unit->id = kind;
+      unit->housingSpace = 1;
+      unit->trainingTime = 60;
       for (int level = 1; level <= 5; ++level) {
         unit->upgradeData.push_back(std::make_shared<Conf::AvatarUpgradeConfig>());
         unit->upgradeData.back()->upgradeTimeHour = 1;
@@ -180,6 +186,43 @@ TEST_F(Base, AResearchEndsByTheClockAndWaitsForUpgradesOfTheLaboratory) {
   EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 3);
   laboratory.CompleteResearch();
   EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 3) << "once";
+}
+
+TEST_F(Base, TroopsFinishWhileThePlayerIsAwayAndTheLastWaitsForRoom) {
+  levels(*tables.barrack, 2, [](Conf::BarrackUpgradeConf&, int) {});
+  levels(*tables.militaryCamp, 2,
+         [](Conf::MilitaryCampUpgradeConf& row, int level) { row.housingSpace = 2 * level; });
+  MilitaryCamp& camp = put<MilitaryCamp>(BID_MilitaryCamp, 1, {10, 10});
+  const auto troops = [](int number) {
+    auto entry = std::make_shared<ArmyData>();
+    entry->avatar_id = AID_Archer;
+    entry->num(number);
+    return entry;
+  };
+  const auto barracks = [&](int number, int startTime, MapPos cell) -> Barracks& {
+    return put<Barracks, BarracksData>(BID_Barracks, 1, cell, [&](BarracksData& record) {
+      record.trainStartTime = startTime;
+      record.trainList = {troops(number)};
+    });
+  };
+  const BarracksData& early = *barracks(2, start - 90, {20, 20}).trainingBuildingData();
+  EXPECT_EQ(camp.militaryList().at(0)->num(), 1);
+  EXPECT_EQ(early.trainList.at(0)->num(), 1);
+  EXPECT_EQ(early.trainStartTime, start - 30) << "the second one is half done";
+
+  Barracks& late = barracks(5, start - 1000, {25, 25});
+  const BarracksData& waiting = *late.trainingBuildingData();
+  EXPECT_EQ(camp.curHoused(), 2);
+  EXPECT_EQ(waiting.trainList.at(0)->num(), 4);
+  EXPECT_TRUE(waiting.buffered);
+
+  put<MilitaryCamp>(BID_MilitaryCamp, 1, {30, 30});
+  late.CheckTrainBuffer();
+  EXPECT_FALSE(waiting.buffered);
+  EXPECT_EQ(waiting.trainList.at(0)->num(), 3);
+  EXPECT_EQ(waiting.trainStartTime, start) << "the next one begins only now";
+  EXPECT_TRUE(late.CancelTrain(AID_Archer));
+  EXPECT_FALSE(late.CancelTrain(AID_Worker)) << "nothing to pay back";
 }
 
 TEST_F(Base, WallsTurnToTheirNeighbours) {

@@ -43,7 +43,11 @@ Operations::Operations(std::initializer_list<std::pair<const char*, Operation>> 
 
 json answer(Server& server, const json& asked) {
   if (!asked.is_object()) return refused("", unknown, "the request is no object");
-  return carryOut(Call(server, asked).text("api_name"), server, asked);
+  const std::string name = Call(server, asked).text("api_name");
+  // What the game does with a reply can be tried out without bringing the server to it.
+  const json prepared = server.sample("replies.json");
+  if (prepared.is_object() && prepared.contains(name)) return prepared[name];
+  return carryOut(name, server, asked);
 }
 
 const std::string& Call::playerId() {

@@ -15,6 +15,7 @@
 #include "config/items/ItemLimitedConfManager.h"
 #include "config/modes/AchievementConfManager.h"
 #include "engine/object/Scene.h"
+#include "engine/store/Settings.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Widgets.h"
 #include "game/PlayerData.h"
@@ -27,6 +28,7 @@
 #include "ui/DialogUI.h"
 #include "ui/DynamicStrokeFont.h"
 #include "ui/NetLagManager.h"
+#include "ui/PopupTips.h"
 #include "ui/PrefabAssets.h"
 #include "ui/UISingletonManager.h"
 #include "ui/UISplashAndTitle.h"
@@ -149,6 +151,9 @@ void LoginModeEx::OnAllTasksFinish() {
   *isReset = *sIsConfLoaded = true;
   mIsReadyForGame = true;
   if (!IsFeedbackOpen()) EnterGame();
+  if (!Settings::save()) {
+    SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString("WM_DISK_FULL"), 6);
+  }
 }
 
 void LoginModeEx::EnterGame() {

@@ -1,5 +1,6 @@
 #include "tutorial/TutRoot.h"
 
+#include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 
 DESCRIBE(TutRoot, Component, ITutMessageHandler) {
@@ -9,7 +10,7 @@ DESCRIBE(TutRoot, Component, ITutMessageHandler) {
   HANDLERS(SkipTutorial);
 }
 
-TutRoot* TutRoot::sInstance() { NOT_BUILT(); }
+TutRoot* TutRoot::sInstance() { return Scene::first<TutRoot>(); }
 
 void TutRoot::LearnTutorialResult(bool /*learn*/) { NOT_BUILT(); }
 

@@ -5,6 +5,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
 #include "l10n/LangMappingKeys.h"
+#include "ui/UICenterGrid.h"
 #include "ui/UICustomGrid.h"
 
 DESCRIBE(DialogUI, QuvUIBase) {
@@ -73,6 +74,7 @@ void DialogUI::ShowButtons(const std::string& title, const std::string& ok,
   m_OK->text(ok);
   m_Cancel->text(cancel.value_or(""));
   if (auto* const grid = get<QuvUI::UICustomGrid>()) grid->repositionNow = true;
+  if (auto* const row = node().firstBelow<UICenterGrid>()) row->Reposition();
 }
 
 void DialogUI::CloseDialog() { Close(false); }

@@ -54,6 +54,7 @@ void PopupTips::PushTipDefaultAlone(const std::string& tip, float dur) {
 }
 
 void PopupTips::InternalPushTip(const std::string& tip, bool alone, float duration) {
+  node().active(true);  // the first tip wakes it
   const bool fullyShown = mLabel->alpha() == m_DefaultColor.a;
   if (alone && fullyShown && std::find(mTips.begin(), mTips.end(), tip) != mTips.end()) return;
   mTips.push_back(tip);
@@ -61,7 +62,6 @@ void PopupTips::InternalPushTip(const std::string& tip, bool alone, float durati
   std::string lines;
   for (const std::string& one : mTips) lines += one + "\n";
   mLabel->text(lines);
-  mLabel->node().active(true);
   mTweenColor->enabled(false);
   mLabel->color = m_DefaultColor;
   stopRoutines();

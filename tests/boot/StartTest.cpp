@@ -1,14 +1,18 @@
 // The way from the start of the program to the home base, played against the server program. It
 // leaves a picture of each screen in the build's folder tests/pictures/.
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 
 #include <filesystem>
 
+#include "boot/LoginTaskManager.h"
 #include "engine/device/App.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
 #include "engine/object/TemplateFile.h"
 #include "engine/widgets/Driver.h"
+#include "engine/widgets/Label.h"
+#include "net/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
 
 namespace {
@@ -21,13 +25,13 @@ struct Start : testing::Test {
     Log::printing(std::getenv("SHOW_LOG"));
   }
   void TearDown() override {
+    if (HasFailure()) picture("0 failed");
     App::end();
     Display::close();
   }
 
   // The sample data with some files of its own.
   void serve(const std::map<std::string, std::string>& files = {}) {
-    const std::string game = Files::data() + "/game";
     fs::copy("backend/data", game, fs::copy_options::recursive);
     for (const auto& [name, text] : files) Files::write(game + "/" + name, text);
     server = std::make_unique<RunningBackend>(0, "--game " + game);
@@ -54,6 +58,16 @@ struct Start : testing::Test {
     }
   }
 
+  static bool says(const std::string& text) {
+    return std::ranges::any_of(Scene::all<Label>(), [&](const Label* label) {
+      return label->text().find(text) != std::string::npos;
+    });
+  }
+  static bool tells(const std::string& text, double longest = 60) {
+    return FrameLoop::runUntil([&] { return says(text); }, longest);
+  }
+
+  const std::string game = Files::data() + "/game";
   std::unique_ptr<RunningBackend> server;
 };
 
@@ -120,5 +134,132 @@ TEST_F(Start, LetsThePlayerReadAndChoose) {
   Driver::click("14. server");
   ASSERT_TRUE(reaches("2dtest"));
 }
+
+struct Refusal {
+  const char *file, *content, *message, *button;
+  bool ends = false;  // the game, with that button
+};
+
+void PrintTo(const Refusal& refusal, std::ostream* out) { *out << refusal.message; }
+
+struct Refused : Start, testing::WithParamInterface<Refusal> {};
+
+TEST_P(Refused, TellsWhyAndGoesOn) {
+  const Refusal& refusal = GetParam();
+  serve({{refusal.file, refusal.content}});
+  start();
+  ASSERT_TRUE(tells(refusal.message));
+  FrameLoop::run(0.5);
+  picture(fmt::format("6 {}", refusal.message));
+  fs::remove(game + "/" + refusal.file);
+  fs::copy("backend/data", game,
+           fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+  Driver::click(refusal.button);
+  if (refusal.ends) {
+    EXPECT_TRUE(App::ending());
+  } else {
+    EXPECT_TRUE(reaches("2dtest"));
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    Login, Refused,
+    testing::Values(
+        Refusal{"replies.json", R"({"api.loginDevice": {"code": 0, "login": -2}})",
+                "This version is too old", "OK"},
+        Refusal{"replies.json", R"({"api.loginDevice": {"code": 0, "login": -1, "left_time": 30}})",
+                "Please wait 29 seconds", "OK"},
+        Refusal{"replies.json",
+                R"({"api.loginDevice": {"login": 5, "msg": "Closed for {0}", "type": 1,
+                    "left_time": 600}})",
+                "Closed for 9", "OK", true},
+        Refusal{"replies.json", R"({"api.loginDevice": {"code": 9007}})", "The login failed", "OK",
+                true},
+        Refusal{"replies.json", R"({"api.loginDevice": {"code": 17}})", "error (17)", "OK"},
+        Refusal{"replies.json", R"({"api.loginCmdCalls": {"code": 17}})", "error (17)", "OK"},
+        Refusal{"replies.json", R"({"api.getAllBuildData": {"code": -17}})", "The login failed",
+                "OK"},
+        Refusal{"servers.json", "[]", "The login failed", "OK"}));
+
+TEST_F(Start, WaitsForAServer) {
+  serve();
+  const int port = server->port();
+  server->end();
+  start();
+  ASSERT_TRUE(tells("The server cannot be reached"));
+  picture("1 no server");
+  server = std::make_unique<RunningBackend>(port, "--game " + game + " --misbehave 'cut times 2'");
+  EXPECT_TRUE(reaches("2dtest"));
+}
+
+TEST_F(Start, OffersANewerVersion) {
+  const char* const newer =
+      "<client><version>2.0.0</version><apkurl>file:///etc/passwd</apkurl></client>";
+  serve({{"gateway.json", R"({"languages": "2", "autoUpdate": 1, "HasAgreement": 0})"},
+         {"version.xml", newer}});
+  start();
+  ASSERT_TRUE(tells("There is a new version"));
+  picture("2 version");
+  Driver::click("Update");
+  ASSERT_TRUE(tells("The server cannot be reached")) << "that address is no web page";
+  Files::write(game + "/version.xml", "<client><version>1.0.0</version></client>");
+  Driver::click("Try again");
+  EXPECT_TRUE(reaches("2dtest"));
+}
+
+TEST_F(Start, NeedsNoRoomOnTheDisk) {
+  serve();
+  std::signal(SIGXFSZ, SIG_IGN);
+  rlimit before{};
+  getrlimit(RLIMIT_FSIZE, &before);
+  const rlimit none{0, before.rlim_max};
+  setrlimit(RLIMIT_FSIZE, &none);
+  start();
+  const bool arrived = reaches("2dtest"), told = tells("no room left", 2);
+  setrlimit(RLIMIT_FSIZE, &before);
+  EXPECT_TRUE(arrived && told);
+  picture("8 full disk");
+}
+
+// The network fails while the login is at one of its steps.
+struct Fault {
+  const char *step, *words, *message;
+};
+
+void PrintTo(const Fault& fault, std::ostream* out) {
+  *out << fault.words << " after " << fault.step;
+}
+
+struct Broken : Start, testing::WithParamInterface<Fault> {};
+
+TEST_P(Broken, LeavesAWayOn) {
+  const Fault& fault = GetParam();
+  serve();
+  start();
+  ASSERT_TRUE(reaches("Login"));
+  ZVSnsProxy::Instance()->setSnsConfig("timeouts", std::vector<float>{1, 1, 1});
+  LoginTaskManager& runner = *LoginTaskManager::Instance();
+  ASSERT_TRUE(FrameLoop::runUntil([&] {
+    const auto task = runner.currentTask();
+    return task && Type::required(typeid(*task)).shortName() == fault.step;
+  }));
+  runner.Pause();
+  server->misbehave(fault.words);
+  runner.Resume();
+  ASSERT_TRUE(tells(fault.message, 120));
+  FrameLoop::run(0.5);
+  picture(fmt::format("7 {}", fault.message));
+  EXPECT_EQ(Scene::name(), "Login");
+  server->misbehave("well");
+  Driver::click("OK");
+  EXPECT_TRUE(reaches("2dtest"));
+}
+
+INSTANTIATE_TEST_SUITE_P(Login, Broken,
+                         testing::Values(Fault{"TaskLoadSimulators", "cut", "The login failed"},
+                                         Fault{"TaskLoadSimulators", "garbled", "The login failed"},
+                                         Fault{"TaskLoadMusicSfx", "silent",
+                                               "The server does not answer"},
+                                         Fault{"TaskLoadMusicSfx", "garbled", "arrived damaged"}));
 
 }  // namespace

@@ -19,7 +19,7 @@ using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
 
 namespace {
 
-BuildSceneManager& home() { return *QELCamera::instance()->buildSceneManager(); }
+BuildSceneManager& homeBase() { return *QELCamera::instance()->buildSceneManager(); }
 
 void count(Paid paid, QELObjectID object, int gems, const std::optional<std::string>& level) {
   StatisticsLog::instance()->payDiamond(paid, enumText(object), gems, level);
@@ -34,7 +34,7 @@ BuildSceneManager_CConfirmBuild::BuildSceneManager_CConfirmBuild(QELBuilding* bu
     : mBuilding(building), mIdleHut(idleHut) {}
 
 void BuildSceneManager_CConfirmBuild::Confirm() {
-  home().ConfirmBuild(mBuilding, mIdleHut);
+  homeBase().ConfirmBuild(mBuilding, mIdleHut);
   count(Paid::BuyGemBuilding, mBuilding->objectID, payDiamondCount(), {});
 }
 
@@ -51,7 +51,7 @@ BuildSceneManager_CConfirmUpgrade::BuildSceneManager_CConfirmUpgrade(QELBuilding
 void BuildSceneManager_CConfirmUpgrade::Confirm() {
   if (mBuilding->State() == STATE_Upgrade) return;
   const int cost = payDiamondCount(), level = mBuilding->level();
-  home().ConfirmUpgradeBulding(mIdleHut, mBuilding);
+  homeBase().ConfirmUpgradeBulding(mIdleHut, mBuilding);
   count(Paid::UpgradeGemBuilding, mBuilding->objectID, cost, std::to_string(level));
 }
 
@@ -66,7 +66,7 @@ BuildSceneManager_CCResearch::BuildSceneManager_CCResearch(QELObjectID objectID,
     : mOBjectId(objectID), mCostDimond(cost), mLab(lab), mId(id), mLevel(level) {}
 
 void BuildSceneManager_CCResearch::Confirm() {
-  const int paid = home().ChangeResource(RESOURCE_Diamond, -mCostDimond);
+  const int paid = homeBase().ChangeResource(RESOURCE_Diamond, -mCostDimond);
   if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->ResearchDeal(mId, mLevel, RESOURCE_Diamond, paid);
   }
@@ -118,7 +118,7 @@ void BuildSceneManager_CConfirmUseDiamond_Train::Confirm() {
   Sns::InstructionManager::Instance()->AddAccelerateInstEx(
       static_cast<int>(Where::AccelerateArmy), mBuilding->objectID, mBuilding->uID,
       mBuilding->level(), -1, -1, RESOURCE_Diamond, mCount);
-  home().DoFinishNow_Train(mBuilding);
+  homeBase().DoFinishNow_Train(mBuilding);
 }
 
 DESCRIBE(BuildSceneManager_CConfirmUseDiamond_Research, GemPromptBox_IConfirmUseDiamond) {}

@@ -12,14 +12,14 @@ DESCRIBE(BuildOrNot, QELObjectUI) { HANDLERS(Confirm, Cancel); }
 
 namespace {
 
-BuildSceneManager* home() {
+BuildSceneManager* homeBase() {
   return dynamic_cast<BuildSceneManager*>(QELCamera::instance()->activeSceneManager().get());
 }
 
 }  // namespace
 
 void BuildOrNot::Init(float yOffset) {
-  if (!home()) return;
+  if (!homeBase()) return;
   if (!mObjectUI) InitObjectUI(ObjectUIType::BuildOrNot);
   mYOffset = yOffset;
   mActiveNextFrame = true;
@@ -39,11 +39,11 @@ void BuildOrNot::canBuild(bool can) {
 }
 
 void BuildOrNot::Confirm() {
-  if (mCanBuild && home()) home()->Build();
+  if (mCanBuild && homeBase()) homeBase()->Build();
 }
 
 void BuildOrNot::Cancel() {
-  if (home()) home()->CancelBuild();
+  if (homeBase()) homeBase()->CancelBuild();
 }
 
 void BuildOrNot::onFrame() {

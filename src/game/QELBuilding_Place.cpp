@@ -226,7 +226,8 @@ void QELBuilding::Move(const MapPos& delta) {
   constexpr int cells = QELUtility::SubTileCount;
   mBuildingRect.leftTop = mBuildingRect.leftTop + delta;
   mColliderRect.leftTop = mColliderRect.leftTop + MapPos{cells * delta.x, cells * delta.y};
-  node().position(node().position() + QELUtility::DeltaMapPosToWorldPos(delta));
+  // Rows run against the world's z.
+  node().position(node().position() + QELUtility::DeltaMapPosToWorldPos({delta.x, -delta.y}));
   CheckBuildingOccupancyArea();
   showHints(false);
   hud().showBuildingOperate(false);

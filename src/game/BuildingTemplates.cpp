@@ -88,7 +88,8 @@ void addFrames(Sprite2D& sprite, const std::string& name, std::vector<std::strin
 // Lies below the building while it is moved, and tells by its colour whether it fits there.
 void addPlate(Node& building, Vec2 lot) {
   Node* plate = Node::create("MovePlane", &building);
-  plate->localScale({lot.x, 1, lot.y});
+  constexpr float rim = 0.6f;  // it shows around the picture of the lot
+  plate->localScale({lot.x + rim, 1, lot.y + rim});
   plate->add<MeshHolder>();
   plate->add<UnitPlane>();
   auto* shown = plate->add<Renderer>();

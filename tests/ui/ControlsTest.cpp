@@ -4,6 +4,7 @@
 #include "ui/UIButtonEx.h"
 #include "ui/UICheckboxEx.h"
 #include "ui/UISwitchEx.h"
+#include "ui/UITextureHelper.h"
 #include "ui/ZVMovable.h"
 #include "ui/ZVUIControl.h"
 
@@ -114,6 +115,28 @@ TEST_F(Controls, StatesShowTheChildOfTheirName) {
   for (const int state : {0, 1, 2}) helper->SetState(state);
   EXPECT_FALSE(helper->node().child(0)->active());
   EXPECT_TRUE(helper->node().child(1)->active());
+}
+
+// The display is 16 : 9 and 640 units high; the picture is 2 : 1.
+TEST_F(Controls, LargePicturesFitTheDisplay) {
+  using Mode = UITextureHelper::ImgMode;
+  for (const auto& [mode, size] : {std::pair(Mode::Fullscreen, Vec2{1139.8f, 642}),
+                                   {Mode::FixedSize, {1137.8f, 568.9f}},
+                                   {Mode::PerfectX, {1137.8f, 568.9f}},
+                                   {Mode::PerfectY, {1280, 640}}}) {
+    Node* const node = Node::create("Backdrop", &screen);
+    node->active(false);
+    auto* const image = node->add<TextureImage>();
+    image->texture = Resources::load<Texture>("boot/Dusk");
+    auto* const helper = node->add<UITextureHelper>();
+    helper->mode = mode;
+    node->active(true);
+    Driver::wait(0.1f);
+    EXPECT_NEAR(image->size().x, size.x, 0.1f) << enumText(mode);
+    EXPECT_NEAR(image->size().y, size.y, 0.1f) << enumText(mode);
+    picture("backdrop_" + enumText(mode));
+    node->destroyNow();
+  }
 }
 
 }  // namespace

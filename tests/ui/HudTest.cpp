@@ -12,6 +12,7 @@
 #include "ui/GemPromptBox.h"
 #include "ui/HealthBar.h"
 #include "ui/LevelupAnimation.h"
+#include "ui/MenuScrollView.h"
 #include "ui/ObjectUI.h"
 #include "ui/ObjectUIPoolManager.h"
 
@@ -38,6 +39,8 @@ struct Home : Stage {
     player->InitIron(420);
     player->InitIronMax(2000);
     player->InitAcheivePoint(1302);
+    game = Node::create("Game")->add<QuvGameManager>();
+    game->enabled(false);  // only its panels are wanted
   }
   template <class T>
   T* open(const std::string& name) {
@@ -45,6 +48,7 @@ struct Home : Stage {
   }
 
   QELCamera* view;
+  QuvGameManager* game;
   std::shared_ptr<PlayerData> player;
 };
 
@@ -124,8 +128,6 @@ struct Purchase : GemPromptBox::IConfirmUseDiamond {
 
 TEST_F(Home, GemsAreSpentOnceThePlayerAgrees) {
   auto* const box = open<GemPromptBox>("GemPromptBox");
-  auto* const game = Node::create("Game")->add<QuvGameManager>();
-  game->enabled(false);
   game->gemPrompUI = box;
   const auto cheap = std::make_shared<Purchase>(50), dear = std::make_shared<Purchase>(2000);
   box->ConfirmUseDiamond(cheap, "Finish the research at once?", false);
@@ -144,6 +146,34 @@ TEST_F(Home, GemsAreSpentOnceThePlayerAgrees) {
   EXPECT_EQ(player->GetGem(), 765);
   EXPECT_TRUE(Driver::sees("To the shop"));
   picture("pay_shop");
+}
+
+TEST_F(Home, TheSideMenuClosesWhenABuildingIsSelected) {
+  game->commomUI = open<CommomUI>("CommomUI");
+  Node* const bar = Node::create("Bar", &screen);
+  bar->localPosition({-200, 0});
+  auto* const menu = bar->add<MenuScrollView>();
+  for (const char* const name : {"Friends", "Mails", "Help"}) {
+    menu->MenuList.push_back(Node::instantiate(Resources::load<Node>("hud/Button"), bar));
+    menu->MenuList.back()->find<Label>("Caption")->text(name);
+  }
+  Node& open = kit::node(*bar, "open", {-80, 0});
+  kit::makeButton(open, "", {60, 60});
+  open.add<Button>()->click = {menu, "OnClick"};
+  menu->SP_Menu = &kit::picture(open, "Arrow", "previous", {}, {40, 40}, Color::white());
+  Driver::wait(0.1f);
+  const auto shown = [&] {
+    return std::ranges::count_if(menu->MenuList, [](const auto& entry) { return entry->active(); });
+  };
+  EXPECT_EQ(shown(), 0);
+  Driver::click("open");
+  Driver::wait(0.2f);
+  picture("menu");
+  EXPECT_EQ(shown(), 3);
+  EXPECT_TRUE(Driver::sees("Help"));
+  game->commomUI->onSelectCommon();
+  Driver::wait(0.2f);
+  EXPECT_EQ(shown(), 0);
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "tests/ui/Stage.h"
 #include "ui/UICell.h"
 #include "ui/UIPageNavigator.h"
+#include "ui/ZVBagView.h"
 #include "ui/ZVCustomListView.h"
 #include "ui/ZVMovableItemView.h"
 
@@ -14,29 +15,34 @@ namespace {
 using ItemPtr = std::shared_ptr<Inv::Item>;
 
 struct ItemGrid : Stage {
-  // Cells in two rows of five, and things of all sorts for them.
+  ItemGrid() { kit::picture(screen, "Frame", "Frame", {}, {560, 300}, kit::frame); }
+  // Two rows of five.
+  std::vector<Ref<UICell>> cells(Node& parent) {
+    std::vector<Ref<UICell>> cells;
+    for (int i = 0; i < 10; ++i) {
+      cells.push_back(Node::instantiate(Resources::load<UICell>("parts/UICell"), &parent));
+      cells[i]->node().localPosition({100.0f * float(i % 5) - 200, i < 5 ? 50.0f : -50.0f});
+      cells[i]->position = i;
+    }
+    return cells;
+  }
   template <class T>
   T* view() {
-    kit::picture(screen, "Frame", "Frame", {}, {560, 300}, kit::frame);
     T* const view = Node::create("View", &screen)->template add<T>();
-    for (int i = 0; i < 10; ++i) {
-      auto* const cell = Node::instantiate(Resources::load<UICell>("parts/UICell"), &view->node());
-      cell->node().localPosition({100.0f * float(i % 5) - 200, i < 5 ? 50.0f : -50.0f});
-      cell->position = i;
-      view->uiCells.push_back(cell);
-    }
+    view->uiCells = cells(view->node());
     view->pfbItem = Resources::load<UIItemRef>("parts/UIItemRef");
     view->tsfItemRoot = Node::create("Icons", &view->node());
     return view;
   }
-  static std::vector<ItemPtr> items(int count) {
+  template <class T = Inv::Item>
+  static std::vector<ItemPtr> items(int count) {  // of all sorts
     const char* const pictures[] = {"sword", "shield", "gem", "IconFood", "star", "crown"};
     std::vector<ItemPtr> items;
     for (int i = 0; i < count; ++i) {
       const auto row = std::make_shared<ItemConfig>();
       row->sprite = pictures[i % 6];
       row->quality = EConfig::QType(i % 8);
-      const auto item = std::make_shared<Inv::Item>();
+      const auto item = std::make_shared<T>();
       item->ItCf(row);
       item->position = i;
       item->stack = i + 1;
@@ -119,6 +125,52 @@ TEST_F(ItemGrid, SelectsItemsOfAllPages) {
     if (icon->IsSelected()) marked += icon->itRef->position;
   }
   EXPECT_EQ(marked, 3);
+}
+
+struct Weapon : Inv::Item {
+  int hero = 0;
+  int EquipHeroId() const override { return hero; }
+  EConfig::Parts EquipParts() const override { return EConfig::Parts::weapon; }
+  DESCRIBED(Weapon)
+};
+DESCRIBE(Weapon, Inv::Item) {}
+
+struct HeroBag : QuvUI::ZVBagView {
+  Ref<UIItemRef> FindPrefab(const ItemPtr& /*item*/) override {
+    return Resources::load<UIItemRef>("parts/UIItemRef");
+  }
+  Ref<Node> FindItemRoot(const ItemPtr& /*item*/) override { return &node(); }
+  bool ProcessEquipEvent(UICell* cell, UIItemRef* dragged) override {
+    const auto weapon = std::dynamic_pointer_cast<Weapon>(dragged->itRef);
+    if (!ZVBagView::ProcessEquipEvent(cell, dragged)) return false;
+    weapon->place = Inv::Item::InTheHero;
+    weapon->hero = hero_id;
+    RefreshUis();
+    return true;
+  }
+  const std::vector<Ref<UIItemRef>>& worn() const { return mUiEquips; }
+  DESCRIBED(HeroBag)
+};
+DESCRIBE(HeroBag, QuvUI::ZVBagView) {}
+
+TEST_F(ItemGrid, AHeroWearsWhatIsDraggedThere) {
+  auto* const view = Node::create("View", &screen)->add<HeroBag>();
+  view->bagCells = cells(view->node());
+  view->equipCells = {view->bagCells.back()};
+  view->equipCells[0]->mParts = EConfig::Parts::weapon;
+  view->bagCells.pop_back();
+  view->typeWhiteLst = {std::string(typeOf<Weapon>().name)};
+  const std::vector<ItemPtr> bag = items<Weapon>(4);
+  view->InitView(bag, 7);
+  Driver::wait(0.5f);
+  Driver::drag(cell(1), cell(9));
+  Driver::wait(0.1f);
+  picture("equipped");
+  EXPECT_EQ(bag[1]->place, Inv::Item::InTheHero);
+  ASSERT_EQ(view->worn().size(), 1U);
+  EXPECT_EQ(view->worn()[0]->node().localPosition(), view->equipCells[0]->node().localPosition());
+  view->SetHeroId(8);
+  EXPECT_FALSE(view->worn()[0]->node().active()) << "another hero has other things";
 }
 
 }  // namespace

@@ -103,13 +103,20 @@ static json getAvatars(Call& call) { return {{"avatar_list", call.player()["avat
 static json getFrames(Call& call) { return {{"avatar_frame_list", call.player()["frames"]}}; }
 static json getTitles(Call& call) { return {{"avatar_title_list", call.player()["titles"]}}; }
 
-static json choose(Call& call, const char* kind, const char* asked) {
-  call.player()["profile"][kind] = call.text(asked);
-  return json::object();
+static json choose(Call& call, const char* kind, const char* owned, int refused) {
+  const int id = call.number((std::string(kind) + "_id").c_str());
+  const json& list = call.player()[owned];
+  const auto chosen =
+      std::ranges::find_if(list, [&](const json& one) { return one.at("id") == id; });
+  if (chosen == list.end()) throw Refusal{refused, "it is not the player's"};
+  json reply = {{kind, id}};
+  if (chosen->contains("title")) reply["title"] = chosen->at("title");
+  call.player()["profile"].update(reply);
+  return reply;
 }
-static json setAvatar(Call& call) { return choose(call, "avatar", "avatar_id"); }
-static json setFrame(Call& call) { return choose(call, "avatar_frame", "avatar_frame_id"); }
-static json setTitle(Call& call) { return choose(call, "avatar_title", "avatar_title_id"); }
+static json setAvatar(Call& call) { return choose(call, "avatar", "avatars", -39001); }
+static json setFrame(Call& call) { return choose(call, "avatar_frame", "frames", -39002); }
+static json setTitle(Call& call) { return choose(call, "avatar_title", "titles", -39003); }
 
 static json rename(Call& call) {
   const std::string name = call.text("nickname");

@@ -248,15 +248,29 @@ void banner(P& p) {
   p.polygon({{22, 14}, {78, 14}, {78, 92}, {50, 74}, {22, 92}}, Paint::solid(blue, 2.5f, 6), 1);
   p.polygon(star({50, 44}, 17), Paint::solid(gold, 1.5f, 3), 1);
 }
-void person(P& p) {
+// One of many people, by the number; 0 is anybody.
+void portrait(P& p, int number) {
+  const auto of = [number](std::initializer_list<Color> colors, int step) {
+    return colors.begin()[number / step % std::ssize(colors)];
+  };
+  const Color skin =
+      of({Color::fromHex("F2C79B"), Color::fromHex("B9794A"), Color::fromHex("E0A673")}, 1);
+  const Color hair = of({brown, night, gold, red, Color::fromHex("D8D4CC")}, 1);
+  const Color cloth = of({blue, red, gold, Color::fromHex("7A4FA3"), Color::fromHex("4E9A51")}, 2);
   p.polygon({{14, 92}, {20, 68}, {38, 58}, {62, 58}, {80, 68}, {86, 92}},
-            Paint::solid(blue, 2.5f, 8), 2);
-  p.circle({50, 36}, 24, Paint::solid(Color::fromHex("F2C79B"), 2.5f, 8));
+            Paint::solid(cloth, 2.5f, 8), 2);
+  if (number % 4 == 3) p.circle({50, 34}, 31, Paint::solid(hair, 2, 4));  // long hair
+  p.circle({50, 36}, 24, Paint::solid(skin, 2.5f, 8));
+  if (number % 4 == 2) {  // a beard
+    p.polygon({{28, 44}, {37, 53}, {63, 53}, {72, 44}, {66, 62}, {50, 70}, {34, 62}},
+              Paint::solid(hair, 2, 4), 2);
+  }
   p.polygon({{26, 34}, {30, 16}, {50, 8}, {70, 16}, {74, 34}, {62, 24}, {42, 26}},
-            Paint::solid(brown, 2, 4), 2);
+            Paint::solid(hair, 2, 4), 2);
   p.circle({42, 39}, 3, Paint::flat(night));
   p.circle({58, 39}, 3, Paint::flat(night));
 }
+void person(P& p) { portrait(p, 0); }
 void crown(P& p) {
   p.polygon({{10, 30}, {32, 48}, {50, 16}, {68, 48}, {90, 30}, {82, 82}, {18, 82}},
             Paint::solid(gold, 2.5f, 6), 2);
@@ -435,6 +449,11 @@ bool standIn::isSymbol(const Words& words) { return find(words) != nullptr; }
 
 bool standIn::symbol(ShapePainter& painter, const Words& words) {
   const Symbol* const found = find(words);
-  if (found) found->draw(painter);
-  return found != nullptr;
+  if (!found) return false;
+  if (found->draw == person) {
+    portrait(painter, words.number);
+  } else {
+    found->draw(painter);
+  }
+  return true;
 }

@@ -1,0 +1,46 @@
+// A player changes what others see of them, and finds it again after the next login.
+#include <gtest/gtest.h>
+
+#include "tests/api/RunningGame.h"
+
+TEST(Profile, ChangesPortraitFrameTitleAndName) {
+  const RunningBackend backend;
+  const std::string folder = Files::data() + "/profile";
+  {
+    const RunningGame game(backend, folder);
+    Driver::click("m_InputBox");  // a new player chooses a name
+    Driver::type("Cato");
+    Driver::click("btnOK");
+    Driver::wait(1);
+
+    const auto choose = [](const char* kind, const char* choice) {
+      Driver::click(kind);
+      Driver::wait(1);
+      Driver::click(choice);
+      Driver::wait(0.3f);
+      Driver::click("btnClose");
+      Driver::wait(1);
+    };
+    Driver::click("PlayerAvatarPrefab(Clone)");
+    Driver::wait(1);
+    choose("Portrait", "Head_3");
+    Driver::click("Frame");
+    Driver::wait(1);
+    Driver::click("Fired clay");  // closes by itself
+    Driver::wait(1);
+    choose("Title", "Citizen");
+    Driver::click("Change name");
+    Driver::click("TxtInput");
+    Driver::type("Varro");
+    Driver::click("OK");
+    Driver::wait(1);
+    EXPECT_FALSE(Driver::sees("Change name"));  // once only
+  }
+  const RunningGame game(backend, folder);
+  PlayerData& player = game.player();
+  EXPECT_EQ(player.avatar, 2);
+  EXPECT_EQ(player.avatar_frame, 1);
+  EXPECT_EQ(player.avatar_title, 1);
+  EXPECT_EQ(player.str_avatar_title, "Citizen");
+  EXPECT_EQ(player.GetNickName(), "Varro");
+}

@@ -26,9 +26,9 @@ TEST(Profile, ChangesPortraitFrameTitleAndName) {
     choose("Portrait", "Head_3");
     Driver::click("Frame");
     Driver::wait(1);
-    Driver::click("Fired clay");  // closes by itself
+    Driver::click("Laurel Frame");  // closes by itself
     Driver::wait(1);
-    choose("Title", "Citizen");
+    choose("Title", "Consul");
     Driver::click("Change name");
     Driver::click("TxtInput");
     Driver::type("Varro");
@@ -41,6 +41,6 @@ TEST(Profile, ChangesPortraitFrameTitleAndName) {
   EXPECT_EQ(player.avatar, 2);
   EXPECT_EQ(player.avatar_frame, 1);
   EXPECT_EQ(player.avatar_title, 1);
-  EXPECT_EQ(player.str_avatar_title, "Citizen");
+  EXPECT_EQ(player.str_avatar_title, "Consul");
   EXPECT_EQ(player.GetNickName(), "Varro");
 }

@@ -30,6 +30,7 @@ class ShopItemConfManager : public BaseConf<ShopItemConfManager> {
   Rows<ItemGiftConf> cnf_gifts, cnf_attachments, cnf_vipitems;
   Rows<HeroGiftConf> cnf_heroes;
 
+  using AConf::CheckLazyLoad;  // before the lists are read
   void ParseServerConf(const std::string& bts) override;
 
   std::vector<std::string> ProductIDs();  // of the packs of diamonds on sale

@@ -1,5 +1,8 @@
 #include "shop/catalogue/AppStoreConfig.h"
 
+#include "shop/catalogue/ItemTreasure.h"
+#include "shop/window/ShopItemCard.h"
+
 namespace Conf {
 
 DESCRIBE(AppStoreConfig, ShopItemDatabase_ItemBase) {
@@ -7,8 +10,17 @@ DESCRIBE(AppStoreConfig, ShopItemDatabase_ItemBase) {
          sale_str, icon, desc);
 }
 
-Ref<ShopItemCard> AppStoreConfig::CreateCard(ShopItemCard* /*card*/) { NOT_BUILT(); }
+Ref<ShopItemCard> AppStoreConfig::CreateCard(ShopItemCard* card) {
+  card->Init(Shared(this));
+  card->OnInited(shared_from_this());
+  return card;
+}
 
-bool AppStoreConfig::OnPurchase() { NOT_BUILT(); }
+bool AppStoreConfig::OnPurchase() {
+  ShopItemDatabase_ItemTreasure::CPurchaseRedPacket request;
+  request.mTreasure = Shared(this);
+  QELIABOperate::PurchaseDiamond(request);
+  return true;
+}
 
 }  // namespace Conf

@@ -1,4 +1,15 @@
 #include "shop/catalogue/ExchangeGiftConf.h"
+#include "engine/object/Node.h"
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/shop/ExchangeAwardsData.h"
+#include "game/MapManager.h"
+#include "game/QELCamera.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "scripting/QelCsProxy.h"
+#include "shop/window/ShopItemCard.h"
+#include "ui/PopupTips.h"
 
 namespace Conf {
 
@@ -7,8 +18,31 @@ DESCRIBE(ExchangeGiftConf, ShopItemDatabase_ItemBase) {
          pay, pay_str, gem, enable, award_message, mode, awards);
 }
 
-Ref<ShopItemCard> ExchangeGiftConf::CreateCard(ShopItemCard* /*card*/) { NOT_BUILT(); }
+Ref<ShopItemCard> ExchangeGiftConf::CreateCard(ShopItemCard* card) {
+  card->Init(Shared(this));
+  card->OnInited(shared_from_this());
+  card->node().active(true);
+  return card;
+}
 
-bool ExchangeGiftConf::OnPurchase() { NOT_BUILT(); }
+// A building is paid for only when there is room for it.
+bool ExchangeGiftConf::OnPurchase() {
+  QuvLua::QelCsProxy& bridge = *QuvLua::QelCsProxy::Instance();
+  if (!awards || awards->new_build.empty()) {
+    bridge.StartSdkPayV2(award_id, title);
+    return true;
+  }
+  const QELObjectID building = QELObjectID(awards->new_build[0].build_type);
+  const std::shared_ptr<BuildingConf> row = BuildingConfManager::Instance()->GetData(building);
+  const MapPos centre = QELCamera::instance()->GetCenter();
+  if (row &&
+      MapManager::instance()->FindEmptyPos(centre, row->buildingWidth, row->buildingHeight).x < 0) {
+    SnsGlobal::instance()->popupTips->PushTip("There is no space for the building.");
+    return true;
+  }
+  SnsGameManager::instance()->BindAllSendData();
+  bridge.StartSdkPayBuild(award_id, title, building);
+  return true;
+}
 
 }  // namespace Conf

@@ -22,6 +22,7 @@ struct ShopItemDatabase_HeroShopGift_CConfirmUseDiamond : GemPromptBox_IConfirmU
 struct ShopItemDatabase_HeroShopGift : ShopItemDatabase_ItemBase {
   using CConfirmUseDiamond = ShopItemDatabase_HeroShopGift_CConfirmUseDiamond;
 
+  using ShopItemDatabase_ItemBase::ShopItemDatabase_ItemBase;
   int mDiamondCost = 0;  // the price, in whatever is paid
   std::string mIcon;
   QELPurchaseType mPriceType = QELPurchaseType(0);

@@ -1,19 +1,77 @@
 #include "shop/catalogue/ItemBase.h"
 
+#include "base/BuildSceneManager.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/MapManager.h"
+#include "game/QELBuilding.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "shop/window/ShopItemCard.h"
+#include "ui/BuildUI.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE(ShopItemDatabase_ItemBase) {}
 
-Ref<ShopItemCard> ShopItemDatabase_ItemBase::CreateCard(ShopItemCard* /*pfb*/, Node* /*parent*/,
-                                                        ScrollPanel* /*panel*/) {
-  NOT_BUILT();
+Ref<ShopItemCard> ShopItemDatabase_ItemBase::CreateCard(ShopItemCard* pfb, Node* parent,
+                                                        ScrollPanel* panel) {
+  const Ref<ShopItemCard> card = QuvUIUtility::CreateInstance(pfb, parent);
+  card->add<DragForwarder>()->target = panel;
+  return CreateCard(card);
+}
+
+void ShopItemDatabase_ItemBase::PlaceBuilding(QELObjectID id) {
+  const Ref<QELCamera> camera = QELCamera::instance();
+  auto* const home = dynamic_cast<BuildSceneManager*>(camera->activeSceneManager().get());
+  if (!home) {
+    Log::error("Current scene manager is not a build manager!!!");
+    return;
+  }
+  const Ref<QELObject> made = home->SceneManager::OnCreate(id, camera->GetCenter());
+  auto* const building = dynamic_cast<QELBuilding*>(made.get());
+  if (!building) return;
+  camera->MoveToBuilding(building->BuildingRect().leftTop);
+  if (!MapManager::IsBuildOutOfMap(building)) return;
+  SnsGlobal::instance()->popupTips->PushTip("There is no space for the building.");
+  home->CancelBuild();
+}
+
+bool ShopItemDatabase_ItemBase::HasRoomInBag() {
+  if (!ItemDataManager::Instance()->IsFull()) return true;
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("ITEM_BagFullHint"));
+  return false;
+}
+
+bool ShopItemDatabase_ItemBase::CanPay(Resource resource, int price) {
+  return QELCamera::instance()->buildSceneManager()->HasEnoughResource(resource, -price);
+}
+
+void ShopItemDatabase_ItemBase::CloseShop() {
+  QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();
+}
+
+std::shared_ptr<ShopItemDatabase_ItemBuilding> ShopItemDatabase_ItemBuilding::NewDecoration(
+    QELObjectID id) {
+  const auto item = std::make_shared<ShopItemDatabase_ItemBuilding>(id);
+  item->m_IsDecoration = true;
+  return item;
+}
+
+Ref<ShopItemCard> ShopItemDatabase_ItemBuilding::CreateCard(ShopItemCard* card) {
+  if (!card) return nullptr;
+  card->Init(Shared(this), true);
+  card->OnInited(shared_from_this());
+  return card;
+}
+
+bool ShopItemDatabase_ItemBuilding::OnPurchase() {
+  PlaceBuilding(mId);
+  return true;
 }
 
 DESCRIBE(ShopItemDatabase_ItemBuilding, ShopItemDatabase_ItemBase) {}
-
-std::shared_ptr<ShopItemDatabase_ItemBuilding> ShopItemDatabase_ItemBuilding::NewDecoration(
-    QELObjectID /*id*/) {
-  NOT_BUILT();
-}
-
-Ref<ShopItemCard> ShopItemDatabase_ItemBuilding::CreateCard(ShopItemCard* /*card*/) { NOT_BUILT(); }
-
-bool ShopItemDatabase_ItemBuilding::OnPurchase() { NOT_BUILT(); }

@@ -2,6 +2,7 @@
 // it. The catalogue makes them; cards keep references.
 #pragma once
 
+enum Resource : int;
 class Node;
 class ScrollPanel;
 class ShopItemCard;
@@ -22,6 +23,16 @@ struct ShopItemDatabase_ItemBase : std::enable_shared_from_this<ShopItemDatabase
   void MultiPurchase(bool multi) { mMultiPurchase = multi; }
 
  protected:
+  template <class T>
+  static std::shared_ptr<T> Shared(T* item) {
+    return std::static_pointer_cast<T>(item->shared_from_this());
+  }
+  // Steps that several kinds share. They tell the player what is in the way.
+  static void PlaceBuilding(QELObjectID id);
+  static bool HasRoomInBag();
+  static bool CanPay(Resource resource, int price);
+  static void CloseShop();
+
   QELObjectID mId = QELObjectID(-1);
   bool mMultiPurchase = false;  // the shop stays open after a purchase
   DESCRIBED(ShopItemDatabase_ItemBase)

@@ -1,11 +1,43 @@
 #include "shop/catalogue/ItemShield.h"
 
+#include "channels/FlurryManager.h"
+#include "config/items/QELItemConf.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "shop/window/ShopItemCard.h"
+#include "shop/window/ShopUI.h"
+#include "ui/BuildUI.h"
+
 DESCRIBE(ShopItemDatabase_ItemShield::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {}
 
-void ShopItemDatabase_ItemShield_CConfirmUseDiamond::Confirm() { NOT_BUILT(); }
+void ShopItemDatabase_ItemShield_CConfirmUseDiamond::Confirm() {
+  const Ref<PlayerManager> players = PlayerManager::instance();
+  if (const std::shared_ptr<Conf::QELItemConf> bought = players->GetItemData(mId)) {
+    bought->lastBuyTime = SnsGlobal::instance()->GetIntServerTime();
+    bought->isDirty = 1;
+    players->SetItemData(bought);
+  }
+  SnsGlobal::instance()->SetPlayerShield(mRemainTime);
+  QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();
+  SnsGameManager::instance()->UseGemCheck();
+  FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::BuyShield, "gem",
+                                      std::to_string(mPrice));
+}
+
+Ref<ShopItemCard> ShopItemDatabase_ItemShield::CreateCard(ShopItemCard* card) {
+  card->Init(Shared(this), true);
+  card->OnInited(shared_from_this());
+  return card;
+}
+
+bool ShopItemDatabase_ItemShield::OnPurchase() {
+  if (CanPay(RESOURCE_Diamond, mDiamondCost)) {
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+        std::make_shared<CConfirmUseDiamond>(mId, mDiamondCost, mRemainTime));
+  }
+  return false;
+}
 
 DESCRIBE(ShopItemDatabase_ItemShield, ShopItemDatabase_ItemBase) { FIELDS(mIcon); }
-
-Ref<ShopItemCard> ShopItemDatabase_ItemShield::CreateCard(ShopItemCard* /*card*/) { NOT_BUILT(); }
-
-bool ShopItemDatabase_ItemShield::OnPurchase() { NOT_BUILT(); }

@@ -1,23 +1,132 @@
 #include "shop/catalogue/ItemShopGift.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "api/BuyItemEvent.h"
+#include "base/BuildSceneManager.h"
+#include "core/QELUtility.h"
+#include "game/PlayerData.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "game/SceneManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "shop/catalogue/HeroShopGift.h"
+#include "shop/window/ShopItemCard.h"
+#include "ui/PopupTips.h"
+#include "ui/ProcessingMask.h"
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+// Asks for the price in the way of its resource: iron and gems with a question, others at once.
+void pay(QELPurchaseType type, int price, const Delegate<void(const Value&)>& buy,
+         const GemPromptBox::Callback& step, bool multiPurchase) {
+  const Resource resource = QELUtility::ConvertPurchaseTypeToRes(type);
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (!home->HasEnoughResourceEx(resource, -price, buy, {})) return;
+  const Ref<GemPromptBox>& prompt = QuvGameManager::instance()->gemPrompUI;
+  if (resource == RESOURCE_Iron) {
+    prompt->ConfirmUseRes(step, LangMappingKeys::GetString("PM_CONFIRMUPGRADE"), resource);
+  } else if (resource == RESOURCE_Diamond) {
+    prompt->ConfirmUseDiamond(step, LangMappingKeys::GetString("WM_USEDIAMOND"), multiPurchase);
+  } else {
+    buy({});
+  }
+}
+
+// What comes into the bag or the shrine is sold by the server.
+template <class Request>
+void request(QELObjectID id, bool hasRoom) {
+  const Ref<QELCamera> camera = QELCamera::instance();
+  if (!camera || !camera->activeSceneManager() || !camera->activeSceneManager()->shrine()) {
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("ITEM_NoHeroHint"));
+    return;
+  }
+  if (!hasRoom) return;
+  SnsGameManager::instance()->UseGemCheck();
+  ProcessingMask::Show();
+  const auto event = std::make_shared<Request>();
+  event->shop_code = id;
+  ZVSnsProxy::Instance()->addToSendQueue(event);
+}
+
+}  // namespace
 
 DESCRIBE(ShopItemDatabase_ItemShopGift::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {}
 
-void ShopItemDatabase_ItemShopGift_CConfirmUseDiamond::Confirm() { NOT_BUILT(); }
+void ShopItemDatabase_ItemShopGift_CConfirmUseDiamond::Confirm() {
+  ShopItemDatabase_ItemShopGift::buyItemShopGift(mId);
+}
 
 DESCRIBE(ShopItemDatabase_ItemShopGift, ShopItemDatabase_ItemBase) { FIELDS(mIcon, mPriceType); }
 
-Ref<ShopItemCard> ShopItemDatabase_ItemShopGift::CreateCard(ShopItemCard* /*card*/) { NOT_BUILT(); }
+Ref<ShopItemCard> ShopItemDatabase_ItemShopGift::CreateCard(ShopItemCard* card) {
+  card->Init(Shared(this), true);
+  card->OnInited(shared_from_this());
+  return card;
+}
 
-bool ShopItemDatabase_ItemShopGift::OnPurchase() { NOT_BUILT(); }
+bool ShopItemDatabase_ItemShopGift::OnPurchase() {
+  pay(mPriceType, mDiamondCost,
+      {Shared(this), &ShopItemDatabase_ItemShopGift::OnExchargeResReceived},
+      std::make_shared<CConfirmUseDiamond>(mId, mDiamondCost), mMultiPurchase);
+  return true;
+}
 
-void ShopItemDatabase_ItemShopGift::buyItemShopGift(QELObjectID /*id*/) { NOT_BUILT(); }
+void ShopItemDatabase_ItemShopGift::buyItemShopGift(QELObjectID id) {
+  request<BuyItemEvent>(id, HasRoomInBag());
+}
 
 void ShopItemDatabase_ItemShopGift::OnExchargeResReceived(const Value& /*argument*/) {
-  NOT_BUILT();
+  buyItemShopGift(mId);
 }
 
 DESCRIBE(ShopItemDatabase_ItemShopAttachment, ShopItemDatabase_ItemShopGift) {}
 
-Ref<ShopItemCard> ShopItemDatabase_ItemShopAttachment::CreateCard(ShopItemCard* /*card*/) {
-  NOT_BUILT();
+Ref<ShopItemCard> ShopItemDatabase_ItemShopAttachment::CreateCard(ShopItemCard* card) {
+  card->Init(Shared(this), true);
+  card->OnInited(shared_from_this());
+  return card;
+}
+
+DESCRIBE(ShopItemDatabase_HeroShopGift::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {}
+
+void ShopItemDatabase_HeroShopGift_CConfirmUseDiamond::Confirm() {
+  ShopItemDatabase_HeroShopGift::buyItemShopGift(mId);
+}
+
+DESCRIBE(ShopItemDatabase_HeroShopGift, ShopItemDatabase_ItemBase) {
+  FIELDS(mDiamondCost, mIcon, mPriceType, mHeroID);
+}
+
+// Shown until the player has the hero. One of them comes with a VIP level instead.
+Ref<ShopItemCard> ShopItemDatabase_HeroShopGift::CreateCard(ShopItemCard* card) {
+  const bool isVipHero = mHeroID == HID_Anthony;
+  card->node().active(!PlayerManager::instance()->Player->heroDict.contains(mHeroID));
+  card->Init(Shared(this), !isVipHero);
+  if (isVipHero) {
+    card->m_OutgoResourceIcon->node().active(false);
+    card->m_OutgoResourceCount->text("vip13");
+  }
+  card->OnInited(shared_from_this());
+  return card;
+}
+
+bool ShopItemDatabase_HeroShopGift::OnPurchase() {
+  pay(mPriceType, mDiamondCost,
+      {Shared(this), &ShopItemDatabase_HeroShopGift::OnExchargeResReceived},
+      std::make_shared<CConfirmUseDiamond>(mId, mDiamondCost), false);
+  return true;
+}
+
+void ShopItemDatabase_HeroShopGift::buyItemShopGift(QELObjectID id) {
+  request<InvBuyHeroEvent>(id, HasRoomInBag());
+}
+
+void ShopItemDatabase_HeroShopGift::OnExchargeResReceived(const Value& /*argument*/) {
+  buyItemShopGift(mId);
 }

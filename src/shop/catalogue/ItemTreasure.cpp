@@ -1,60 +1,210 @@
 #include "shop/catalogue/ItemTreasure.h"
 
+#include "base/BuildSceneManager.h"
+#include "boot/ServerConfig.h"
+#include "channels/GfanProxy.h"
+#include "channels/IPlatform.h"
+#include "channels/MMProxy.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "core/QELUtility.h"
+#include "core/StatisticsLog.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "scripting/QelCsProxy.h"
+#include "shop/catalogue/AppStoreConfig.h"
+#include "shop/catalogue/ShopItemDatabase.h"
+#include "shop/window/ShopItemCard.h"
+#include "shop/window/ShopUI.h"
+#include "ui/BuildUI.h"
+
+namespace {
+
+PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+// What the player has of a resource, and can have.
+struct Store {
+  int amount, capacity;
+};
+std::optional<Store> storeOf(Resource resource) {
+  switch (resource) {
+    case RESOURCE_Gold:
+      return Store{player().GetGold(), player().GetGoldMax()};
+    case RESOURCE_Food:
+      return Store{player().GetFood(), player().GetFoodMax()};
+    case RESOURCE_Iron:
+      return Store{player().GetIron(), player().GetIronMax()};
+    default:
+      return std::nullopt;
+  }
+}
+
+// Up to what the storages hold.
+void grant(Resource resource, int count) {
+  if (!storeOf(resource)) return;
+  const int added = QELCamera::instance()->buildSceneManager()->ChangeResource(resource, count);
+  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->ShopGot(resource, added);
+  }
+}
+
+int gemPrice(Resource resource, int count) {
+  return resource == RESOURCE_Iron ? QELUtility::ConvertResourceIronToGem(count)
+                                   : QELUtility::ConvertResourceToGem(count);
+}
+
+// The server exchanges the gems; a refusal is told by its reply.
+void exchange(Resource outgo, int gems, Resource income, int count) {
+  const bool canPay = QELCamera::instance()->buildSceneManager()->HasEnoughResource(outgo, -gems);
+  if (!canPay || outgo != RESOURCE_Diamond) return;
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+      std::make_shared<ShopItemDatabase_CExchangeConfirmUsedGem>(gems, income, count));
+}
+
+}  // namespace
+
 DESCRIBE(ShopItemDatabase_CExchangeConfirmUsedGem, GemPromptBox_IConfirmUseDiamond) {}
 
-void ShopItemDatabase_CExchangeConfirmUsedGem::Confirm() { NOT_BUILT(); }
+void ShopItemDatabase_CExchangeConfirmUsedGem::Confirm() {
+  SnsGameManager::instance()->SendExchangeResEvent(mChargeType, mChargeNum, nullptr);
+}
 
 DESCRIBE(ShopItemDatabase_ItemTreasure::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {}
 
-void ShopItemDatabase_ItemTreasure_CConfirmUseDiamond::Confirm() { NOT_BUILT(); }
+void ShopItemDatabase_ItemTreasure_CConfirmUseDiamond::Confirm() {
+  grant(mIncomeResource, mIncomeCount);
+  if (!mMultiPurchase) QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();
+  const std::string name = enumText(mIncomeResource);
+  StatisticsLog& log = *StatisticsLog::instance();
+  log.payDiamond(StatisticsLog::PAY_DIAMOND_WHERE_LIST::FillRes, name, mOutgoCount, {},
+                 StatisticsLog::addS("", StatisticsLog::getV(StatisticsLog::RES_NUM,
+                                                             std::to_string(mIncomeCount))));
+  log.useResource(StatisticsLog::USE_RESOURCE_WHERE_LIST::FillRes, name, mIncomeResource,
+                  mIncomeCount, {}, true);
+}
 
 DESCRIBE(ShopItemDatabase_ItemTreasure::CPurchaseDiamond, QELIABOperate_IRequest) {
   FIELDS(mTreasure);
 }
 
-std::string ShopItemDatabase_ItemTreasure_CPurchaseDiamond::itemId() const { NOT_BUILT(); }
+std::string ShopItemDatabase_ItemTreasure_CPurchaseDiamond::itemId() const {
+  return enumText(mTreasure->Id());
+}
 
-void ShopItemDatabase_ItemTreasure_CPurchaseDiamond::Done(bool /*success*/) { NOT_BUILT(); }
+void ShopItemDatabase_ItemTreasure_CPurchaseDiamond::Done(bool /*success*/) {
+  SnsGameManager::instance()->NeedSaveMapData();
+  const std::string name = mTreasure->IncomeCount() + Conf::LangMappingKeys::MM_DIOMAND();
+  const std::string id = std::to_string(mTreasure->Id());
+  const float price = mTreasure->mNowSale;
+  QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();
+  if (price <= 0) {
+    Log::error("The pack {} has no price and cannot be bought.", itemId());
+    return;
+  }
+  if (!QuvSP::IPlatform::Current()) {
+    ShopItemDatabase::AndroidNativePay(name, id, id, mTreasure->mOrgSale, price,
+                                       mTreasure->IncomeCountValue() / price);
+  }
+  QuvLua::QelCsProxy::Instance()->StartSdkPay(id, id, name, mTreasure->mOrgSale, price);
+}
 
 DESCRIBE(ShopItemDatabase_ItemTreasure::CPurchaseRedPacket, QELIABOperate_IRequest) {
   FIELDS(mTreasure);
 }
 
-std::string ShopItemDatabase_ItemTreasure_CPurchaseRedPacket::itemId() const { NOT_BUILT(); }
+std::string ShopItemDatabase_ItemTreasure_CPurchaseRedPacket::itemId() const {
+  return enumText(mTreasure->Id());
+}
 
-void ShopItemDatabase_ItemTreasure_CPurchaseRedPacket::Done(bool /*success*/) { NOT_BUILT(); }
+void ShopItemDatabase_ItemTreasure_CPurchaseRedPacket::Done(bool /*success*/) {
+  const Conf::AppStoreConfig& pack = *mTreasure;
+  if (const Ref<QuvSP::IPlatform> store = QuvSP::IPlatform::Current()) {
+    store->QuvStartSdkPay(pack.package_code, pack.produce_id, pack.title, pack.pay, pack.sale,
+                          player().GUID);
+  } else {
+    ShopItemDatabase::AndroidNativePay(pack.title, pack.package_code, pack.produce_id,
+                                       float(pack.pay), float(pack.sale), 1);
+  }
+}
 
 DESCRIBE(ShopItemDatabase_ItemTreasure, ShopItemDatabase_ItemBase) {
   FIELDS(mIconName, mOrgSale, mNowSale);
 }
 
-ShopItemDatabase_ItemTreasure::ShopItemDatabase_ItemTreasure(
-    QELObjectID /*id*/, const std::string& /*priceText*/, Resource /*income*/, int /*incomeCount*/,
-    const std::string& /*icon*/, float /*fullPrice*/, float /*price*/) {
-  NOT_BUILT();
+ShopItemDatabase_ItemTreasure::ShopItemDatabase_ItemTreasure(QELObjectID id,
+                                                             const std::string& priceText,
+                                                             Resource income, int incomeCount,
+                                                             const std::string& icon,
+                                                             float fullPrice, float price)
+    : ShopItemDatabase_ItemTreasure(id, RESOURCE_Gold, 0, income, incomeCount, icon, fullPrice,
+                                    price) {
+  mOutgoString = priceText;
 }
 
-ShopItemDatabase_ItemTreasure::ShopItemDatabase_ItemTreasure(
-    QELObjectID /*id*/, Resource /*outgo*/, int /*outgoCount*/, Resource /*income*/,
-    int /*incomeCount*/, const std::string& /*icon*/, float /*fullPrice*/, float /*price*/) {
-  NOT_BUILT();
+ShopItemDatabase_ItemTreasure::ShopItemDatabase_ItemTreasure(QELObjectID id, Resource outgo,
+                                                             int outgoCount, Resource income,
+                                                             int incomeCount,
+                                                             const std::string& icon,
+                                                             float fullPrice, float price)
+    : ShopItemDatabase_ItemBase(id),
+      mIconName(icon),
+      mOrgSale(fullPrice),
+      mNowSale(price),
+      mOutgoResource(outgo),
+      mIncomeResource(income),
+      mOutgoCount(outgoCount),
+      mIncomeCount(incomeCount) {}
+
+Ref<ShopItemCard> ShopItemDatabase_ItemTreasure::CreateCard(ShopItemCard* card) {
+  card->Init(Shared(this), true);
+  card->OnInited(shared_from_this());
+  return card;
 }
 
-Ref<ShopItemCard> ShopItemDatabase_ItemTreasure::CreateCard(ShopItemCard* /*card*/) { NOT_BUILT(); }
-
-bool ShopItemDatabase_ItemTreasure::OnPurchase() { NOT_BUILT(); }
+bool ShopItemDatabase_ItemTreasure::OnPurchase() {
+  if (IsIABTreasure()) {
+    if (mIncomeResource != RESOURCE_Diamond) {
+      Log::error("The pack {} has a price in money but brings no gems; it is not sold.",
+                 enumText(mId));
+      return false;
+    }
+    CPurchaseDiamond request;
+    request.mTreasure = Shared(this);
+    QELIABOperate::PurchaseDiamond(request);
+    return false;
+  }
+  if (!CanPay(mOutgoResource, mOutgoCount)) return false;
+  if (mOutgoResource == RESOURCE_Diamond) {
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond>(
+        mIncomeResource, mIncomeCount, mOutgoCount, mMultiPurchase));
+    return false;
+  }
+  grant(mIncomeResource, mIncomeCount);
+  return true;
+}
 
 DESCRIBE(ShopItemDatabase_ItemTreasureCooldown, ShopItemDatabase_ItemTreasure) {}
 
 DESCRIBE(ShopItemDatabase_ItemTreasureFill, ShopItemDatabase_ItemTreasure) {}
 
-Ref<ShopItemCard> ShopItemDatabase_ItemTreasureFill::CreateCard(ShopItemCard* /*card*/) {
-  NOT_BUILT();
+Ref<ShopItemCard> ShopItemDatabase_ItemTreasureFill::CreateCard(ShopItemCard* card) {
+  UpdateResCount();
+  return ShopItemDatabase_ItemTreasure::CreateCard(card);
 }
 
-bool ShopItemDatabase_ItemTreasureFill::OnPurchase() { NOT_BUILT(); }
+bool ShopItemDatabase_ItemTreasureFill::OnPurchase() {
+  exchange(mOutgoResource, mOutgoCount, mIncomeResource, mIncomeCount);
+  return true;
+}
 
-void ShopItemDatabase_ItemTreasureFill::UpdateResCount() { NOT_BUILT(); }
+void ShopItemDatabase_ItemTreasureFill::UpdateResCount() {
+  if (const auto store = storeOf(mIncomeResource)) mIncomeCount = store->capacity - store->amount;
+  if (mOutgoResource == RESOURCE_Diamond) mOutgoCount = gemPrice(mIncomeResource, mIncomeCount);
+}
 
 DESCRIBE(ShopItemDatabase_ItemTreasureOnce, ShopItemDatabase_ItemTreasure) {}
 
@@ -62,10 +212,21 @@ DESCRIBE(ShopItemDatabase_ItemTreasurePer, ShopItemDatabase_ItemTreasure) {
   FIELDS(mIncomePerValue);
 }
 
-Ref<ShopItemCard> ShopItemDatabase_ItemTreasurePer::CreateCard(ShopItemCard* /*card*/) {
-  NOT_BUILT();
+Ref<ShopItemCard> ShopItemDatabase_ItemTreasurePer::CreateCard(ShopItemCard* card) {
+  UpdateResCount();
+  return ShopItemDatabase_ItemTreasure::CreateCard(card);
 }
 
-bool ShopItemDatabase_ItemTreasurePer::OnPurchase() { NOT_BUILT(); }
+bool ShopItemDatabase_ItemTreasurePer::OnPurchase() {
+  exchange(mOutgoResource, mOutgoCount, mIncomeResource, mIncomeCount);
+  return true;
+}
 
-void ShopItemDatabase_ItemTreasurePer::UpdateResCount() { NOT_BUILT(); }
+// Nothing, and so no card, when it does not fit.
+void ShopItemDatabase_ItemTreasurePer::UpdateResCount() {
+  if (const auto store = storeOf(mIncomeResource)) {
+    const int part = num::toInt(mIncomePerValue * float(store->capacity));
+    mIncomeCount = part > store->capacity - store->amount ? 0 : part;
+  }
+  if (mOutgoResource == RESOURCE_Diamond) mOutgoCount = gemPrice(mIncomeResource, mIncomeCount);
+}

@@ -1,34 +1,102 @@
 #include "shop/catalogue/NewShopItemConfig.h"
+#include "engine/object/Node.h"
+#include "base/BuildSceneManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/ZVSnsProxy.h"
+#include "pets/PetManager.h"
+#include "shop/catalogue/NewshopBuyItem.h"
+#include "shop/window/ShopItemCard.h"
+#include "ui/ProcessingMask.h"
 
 namespace Conf {
+
+using QelPet::PetManager;
 
 DESCRIBE(NewShopItemConfig::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(mData, mOutgoCount);
 }
 
-void NewShopItemConfig_CConfirmUseDiamond::Confirm() { NOT_BUILT(); }
+void NewShopItemConfig_CConfirmUseDiamond::Confirm() { mData->BuyNewShopItem(); }
+
+void NewShopItemConfig::ParseId() {
+  if (const auto* named = enumOf<QELObjectID>().member(std::string_view(param_1))) {
+    mId = QELObjectID(named->value);
+  }
+}
+
+// Heroes are sold once, and artifacts only while the merchant's ship is in the harbour.
+Ref<ShopItemCard> NewShopItemConfig::CreateCard(ShopItemCard* card) {
+  if (!card) return nullptr;
+  const Ref<PlayerManager> players = PlayerManager::instance();
+  const bool isShown =
+      !players->Player->GetHeroData(mId) && (!mArtifact || players->IsVipShipOnline());
+  card->Init(Shared(this));
+  card->OnInited(shared_from_this());
+  card->node().active(isShown);
+  return card;
+}
+
+bool NewShopItemConfig::OnPurchase() {
+  if (category == "Building") return BuyBuilding();
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Delegate<void(const Value&)> buy{Shared(this), &NewShopItemConfig::OnExchargeResReceived};
+  if (!home->HasEnoughResourceEx(price_type, -price, buy, {})) return true;
+  if (price_type == RESOURCE_Iron || price_type == RESOURCE_Diamond) {
+    const auto step = std::make_shared<CConfirmUseDiamond>();
+    step->mData = Shared(this);
+    step->mOutgoCount = price;
+    const char* const question =
+        price_type == RESOURCE_Iron ? "PM_CONFIRMUPGRADE" : "WM_USEDIAMOND";
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseRes(
+        step, LangMappingKeys::GetString(question), price_type);
+  } else {
+    BuyNewShopItem();
+  }
+  if (category == "Hero") CloseShop();
+  return true;
+}
+
+bool NewShopItemConfig::BuyBuilding() {
+  if (mId == ID_None) {
+    Log::error("The shop's building \"{}\" is unknown and cannot be placed.", param_1);
+  } else {
+    PlaceBuilding(mId);
+  }
+  return true;
+}
+
+void NewShopItemConfig::BuyNewShopItem() {
+  if (!HasRoomInBag()) return;
+  SnsGameManager::instance()->UseGemCheck();
+  ProcessingMask::Show();
+  const auto request = std::make_shared<NewshopBuyItem>();
+  request->SetSendArguments(shop_code);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void NewShopItemConfig::OnExchargeResReceived(const Value& /*argument*/) { BuyNewShopItem(); }
+
+int NewShopItemConfig::MaxWingNum() const {
+  int most = 0;
+  return !param_2.empty() && text::parse(param_3, most) ? most : 0;
+}
+
+bool NewShopItemConfig::IsPetRequired() const {
+  return PetManager::Instance()->HasPetRequired(mId, 0);
+}
+
+std::string NewShopItemConfig::PetRequiredDesc() const {
+  return PetManager::Instance()->PetRequiredDesc(mId, 0);
+}
 
 DESCRIBE(NewShopItemConfig, ShopItemDatabase_ItemBase) {
   FIELDS(shop_code, price_type, enable, price, category, display_order, title, background, icon,
          desc, param_1, param_2, param_3, param_4, param_5, param_6, param_7, param_8, param_9);
 }
-
-void NewShopItemConfig::ParseId() { NOT_BUILT(); }
-
-Ref<ShopItemCard> NewShopItemConfig::CreateCard(ShopItemCard* /*card*/) { NOT_BUILT(); }
-
-bool NewShopItemConfig::OnPurchase() { NOT_BUILT(); }
-
-bool NewShopItemConfig::BuyBuilding() { NOT_BUILT(); }
-
-void NewShopItemConfig::BuyNewShopItem() { NOT_BUILT(); }
-
-void NewShopItemConfig::OnExchargeResReceived(const Value& /*argument*/) { NOT_BUILT(); }
-
-int NewShopItemConfig::MaxWingNum() const { NOT_BUILT(); }
-
-bool NewShopItemConfig::IsPetRequired() const { NOT_BUILT(); }
-
-std::string NewShopItemConfig::PetRequiredDesc() const { NOT_BUILT(); }
 
 }  // namespace Conf

@@ -1,5 +1,10 @@
 #include "shop/catalogue/NewshopBuyItem.h"
 
+#include "api/Reply.h"
+#include "battle_session/replay/BattleData.h"
+#include "inventory/Item.h"
+#include "ui/ProcessingMask.h"
+
 namespace Conf {
 
 DESCRIBE(NewshopBuyItem::ServerNewShopData, QuvData::BaseServerData) {
@@ -8,23 +13,39 @@ DESCRIBE(NewshopBuyItem::ServerNewShopData, QuvData::BaseServerData) {
 
 DESCRIBE(NewshopBuyItem, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void NewshopBuyItem::SetSendArguments(const std::string& /*shopCode*/) { NOT_BUILT(); }
-
-std::shared_ptr<NewshopBuyItem::ServerNewShopData> NewshopBuyItem::Data() { NOT_BUILT(); }
-
-void NewshopBuyItem::decode() { NOT_BUILT(); }
-
-DESCRIBE(NewshopBuyVipItem, ZVSnsEvent) {}
-
-void NewshopBuyVipItem::SetSendArguments(int /*slotIndex*/, const std::string& /*shopCode*/) {
-  NOT_BUILT();
+void NewshopBuyItem::SetSendArguments(const std::string& shopCode) {
+  addJsonData("shop_code", shopCode);
 }
 
-std::shared_ptr<NewshopBuyItem_ServerNewShopData> NewshopBuyVipItem::Data() { NOT_BUILT(); }
+std::shared_ptr<NewshopBuyItem::ServerNewShopData> NewshopBuyItem::Data() {
+  return recordOf<ServerNewShopData>(RecvData());
+}
 
-void NewshopBuyVipItem::encode() { NOT_BUILT(); }
+void NewshopBuyItem::decode() {
+  ZVSnsEvent::decode();
+  ProcessingMask::Hide();
+}
 
-void NewshopBuyVipItem::decode() { NOT_BUILT(); }
+void NewshopBuyVipItem::SetSendArguments(int slotIndex, const std::string& shopCode) {
+  addJsonData("vip_shop_index", slotIndex);
+  addJsonData("shop_code", shopCode);
+}
+
+std::shared_ptr<NewshopBuyItem_ServerNewShopData> NewshopBuyVipItem::Data() {
+  return recordOf<NewshopBuyItem_ServerNewShopData>(RecvData());
+}
+
+void NewshopBuyVipItem::encode() {
+  ZVSnsEvent::encode();
+  addJsonData("api_name", mApiName);
+}
+
+void NewshopBuyVipItem::decode() {
+  ZVSnsEvent::decode();
+  ProcessingMask::Hide();
+}
+
+DESCRIBE(NewshopBuyVipItem, ZVSnsEvent) {}
 
 DESCRIBE(NewshopBuyVipPet, NewshopBuyVipItem) {}
 

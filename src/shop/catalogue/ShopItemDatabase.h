@@ -4,7 +4,7 @@
 
 #include "config/core/Rows.h"
 
-class DeferredCardsCreator;
+class IProcess;
 class Grid;
 class ScrollPanel;
 class ShopItemCard;
@@ -66,10 +66,11 @@ struct ShopItemDatabase {
   static ItemList& GetItemIdsByCatalog(const std::string& key);
 
   // Cards are used again; hidden ones are free.
-  static Ref<DeferredCardsCreator> RefreshItemCardObjects(ShopUI* shop, Cards& cards, Grid* grid,
+  // Gives the process that makes the cards beyond the first page, or none.
+  static std::shared_ptr<IProcess> RefreshItemCardObjects(ShopUI* shop, Cards& cards, Grid* grid,
                                                           const std::string& key, ShopItemCard* pfb,
                                                           ScrollPanel* panel);
-  static Ref<DeferredCardsCreator> RefreshItemCardObjects(ShopUI* shop, Cards& cards, Grid* grid,
+  static std::shared_ptr<IProcess> RefreshItemCardObjects(ShopUI* shop, Cards& cards, Grid* grid,
                                                           const ItemList& items, ShopItemCard* pfb,
                                                           ScrollPanel* panel);
   static int GetFreeSamePrefabIndex(const Cards& cards, const Type* type);

@@ -1,5 +1,7 @@
 #include "shop/catalogue/ShopItemPredefinedData.h"
 
+#include "core/QELUtility.h"
+
 DESCRIBE(ShopItemPredefinedData::Novel) { FIELDS(number); }
 
 DESCRIBE(ShopItemPredefinedData::PriceOff) { FIELDS(off); }
@@ -21,13 +23,16 @@ DESCRIBE(ShopItemPredefinedData::BugleRef) {
   FIELDS(m_name, m_id, m_ResType, m_pack, m_PurchaseType, m_price, m_number);
 }
 
-void ShopItemPredefinedData_BugleRef::refresh() { NOT_BUILT(); }
+void ShopItemPredefinedData_BugleRef::refresh() { m_name = enumText(m_id); }
 
 DESCRIBE(ShopItemPredefinedData::BugleGift) {
   FIELDS(m_name, shopId, shopType, shopPack, shopPurchaseType, shopPrice, shopBugleRefs);
 }
 
-void ShopItemPredefinedData_BugleGift::refresh() { NOT_BUILT(); }
+void ShopItemPredefinedData_BugleGift::refresh() {
+  m_name = enumText(shopId);
+  for (ShopItemPredefinedData_BugleRef& ref : shopBugleRefs) ref.refresh();
+}
 
 DESCRIBE(ShopItemPredefinedData::ItemGift, ShopItemPredefinedData_PriceOff) {
   FIELDS(name, m_Id, price, price_type, item_code, num, m_Icon, m_Novel);
@@ -47,4 +52,12 @@ DESCRIBE(ShopItemPredefinedData, DataAsset) {
          m_Heros);
 }
 
-std::vector<std::string> ShopItemPredefinedData::ProductIDs() const { NOT_BUILT(); }
+std::vector<std::string> ShopItemPredefinedData::ProductIDs() const {
+  std::vector<std::string> ids;
+  for (const auto& pack : m_Treasure) {
+    if (pack->m_Resource == RESOURCE_Diamond && pack->m_Id != ID_None) {
+      ids.push_back(std::to_string(pack->m_Id));
+    }
+  }
+  return ids;
+}

@@ -1,5 +1,8 @@
 #include "shop/window/GetVipShopItemsEvent.h"
 
+#include "api/Reply.h"
+#include "config/shop/VipShopItemConf.h"
+
 DESCRIBE(ShopUI_RefreshStatus) { FIELDS(refresh_count, refresh_price, nextRefreshTime); }
 
 DESCRIBE(ShopUI_VipItemList) { FIELDS(vip_shop_index, next_refresh_time, item_list); }
@@ -12,21 +15,41 @@ DESCRIBE(ShopUI_GetVipShopRefreshEvent::ServerVipRefreshData, ShopUI_ServerVipIt
 
 DESCRIBE(ShopUI_GetVipShopItemsEvent, ZVSnsEvent) {}
 
-void ShopUI_GetVipShopItemsEvent::encode() { NOT_BUILT(); }
+// Each row knows the list that it came in.
+template <class T>
+static const std::shared_ptr<T>& ReadList(std::shared_ptr<T>& kept, const JsonValue& reply) {
+  if (kept) return kept;
+  kept = recordOf<T>(reply);
+  for (const auto& list : kept->items) {
+    for (const auto& row : list->item_list) {
+      row->ShopIndex(list->vip_shop_index);
+      row->RefreshTime(list->next_refresh_time);
+    }
+  }
+  return kept;
+}
+
+void ShopUI_GetVipShopItemsEvent::encode() {
+  ZVSnsEvent::encode();
+  addJsonData("api_name", mApiName);
+}
 
 const std::shared_ptr<ShopUI_ServerVipItemData>& ShopUI_GetVipShopItemsEvent::Data() {
-  NOT_BUILT();
+  return ReadList(mData, RecvData());
+}
+
+void ShopUI_GetVipShopRefreshEvent::encode() {
+  ZVSnsEvent::encode();
+  addJsonData("api_name", mApiName);
+}
+
+const std::shared_ptr<ShopUI_GetVipShopRefreshEvent::ServerVipRefreshData>&
+ShopUI_GetVipShopRefreshEvent::Data() {
+  return ReadList(mData, RecvData());
 }
 
 DESCRIBE(ShopUI_GetVipShopPetsEvent, ShopUI_GetVipShopItemsEvent) {}
 
 DESCRIBE(ShopUI_GetVipShopRefreshEvent, ZVSnsEvent) {}
-
-void ShopUI_GetVipShopRefreshEvent::encode() { NOT_BUILT(); }
-
-const std::shared_ptr<ShopUI_GetVipShopRefreshEvent::ServerVipRefreshData>&
-ShopUI_GetVipShopRefreshEvent::Data() {
-  NOT_BUILT();
-}
 
 DESCRIBE(ShopUI_GetVipShopPetRefreshEvent, ShopUI_GetVipShopRefreshEvent) {}

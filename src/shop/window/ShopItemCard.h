@@ -18,6 +18,7 @@ namespace Conf {
 struct AppStoreConfig;
 struct ExchangeGiftConf;
 struct NewShopItemConfig;
+struct QELItemConf;
 struct VipShopItemConf;
 }  // namespace Conf
 
@@ -59,6 +60,20 @@ class ShopItemCard : public Component {
   const std::shared_ptr<ShopItemDatabase_ItemBase>& Data() const { return mData; }
 
  protected:
+  static int CooldownLeft(const Conf::QELItemConf& bought);  // seconds; below 0 once it is over
+  void ShowPrice(Resource resource, int price);              // red when it is too much
+  // Packs can be sold once, or again after a while; without income they are not shown.
+  struct TreasureState {
+    bool available = false, waits = false;
+    std::shared_ptr<Conf::QELItemConf> bought;  // when the player did last
+  };
+  TreasureState CheckTreasure(const ShopItemDatabase_ItemTreasure& item, bool isAvailable,
+                              Node* cooldownText);
+  void ShowTreasure(const ShopItemDatabase_ItemTreasure& item, Image* incomeIcon,
+                    Label* incomeCount);
+  // Once a minute, from each frame.
+  void ShowCooldown(const Conf::QELItemConf* bought, float& lastUpdate);
+  void TellWhyNot() const;
   void _Init(const std::shared_ptr<ShopItemDatabase_ItemBase>& item, bool isAvailable);
 
   bool mIsFree = false;

@@ -1,11 +1,34 @@
 #include "shop/window/ShopItemCardAnimation.h"
 
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+
 DESCRIBE(ShopItemCardAnimation, Component) {
   PARTS(m_ItemContentRoot, m_ItemIntroRoot, m_RootTransform, m_AnimationDelta);
 }
 
-void ShopItemCardAnimation::PlayAnimation(bool /*isShowInfo*/) { NOT_BUILT(); }
+void ShopItemCardAnimation::PlayAnimation(bool isShowInfo) {
+  mTarget = isShowInfo ? -1 : 1;
+  enabled(true);
+}
 
-void ShopItemCardAnimation::Reset() { NOT_BUILT(); }
+void ShopItemCardAnimation::Reset() {
+  m_RootTransform->localScale(Vec3::one());
+  m_ItemContentRoot->active(true);
+  m_ItemIntroRoot->active(false);
+  mTarget = 1;
+  enabled(false);
+}
 
-void ShopItemCardAnimation::onFrame() { NOT_BUILT(); }
+// The side changes while the card is seen from its edge.
+void ShopItemCardAnimation::onFrame() {
+  Vec3 scale = m_RootTransform->localScale();
+  const float before = scale.x, step = Clock::frameTime() * m_AnimationDelta;
+  scale.x = num::clamp(mTarget, before - step, before + step);
+  if (before * scale.x <= 0) {
+    m_ItemContentRoot->active(scale.x > 0);
+    m_ItemIntroRoot->active(scale.x < 0);
+  }
+  m_RootTransform->localScale(scale);
+  if (scale.x == mTarget) enabled(false);
+}

@@ -3,6 +3,7 @@
 
 #include "shop/window/ShopItemCard.h"
 
+enum QELObjectID : int;
 class Image;
 class Label;
 class Node;
@@ -32,6 +33,9 @@ class ShopItemCard_Building : public ShopItemCard {
   void Init(const std::shared_ptr<Conf::NewShopItemConfig>& item) override;
 
  private:
+  void ShowPicture(QELObjectID id);
+  void ShowBuilding(QELObjectID id, int count, bool timed);
+
   Vec3 mCachedSize = Vec3::one();
   DESCRIBED(ShopItemCard_Building)
 };

@@ -3,6 +3,7 @@
 
 #include "shop/window/ShopItemCard.h"
 
+enum QELObjectID : int;
 class Image;
 class Label;
 class Node;
@@ -43,6 +44,16 @@ class ShopItemCard_Other : public ShopItemCard {
   void onFrame() override;
 
  private:
+  void ShowPlain(const std::string& icon);
+  void ShowTexts(QELObjectID id);
+  void ShowSale(const Conf::NewShopItemConfig& item);
+  void ShowWallRunes(const Conf::NewShopItemConfig& item);
+  void ShowHeroSoul(const std::string& itemCode);
+  void InitPriceOff(QELObjectID id);
+  // Some goods are sold up to a number.
+  bool CheckWingLimit(const Conf::NewShopItemConfig& item);
+  void CheckDefenseItemLimit(const Conf::NewShopItemConfig& item);
+
   Ref<UIItemRef> mHeroSoulCard;
   Vec3 mCachedSize = Vec3::one();
   float mLastUpdateTime = 0;

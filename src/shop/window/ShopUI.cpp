@@ -1,5 +1,51 @@
 #include "shop/window/ShopUI.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/UpgradeWallRuneEvent.h"
+#include "base/WallRuneManager.h"
+#include "channels/GetPurchaseInfoEvent.h"
+#include "config/assets/ZVControlCenterAssets.h"
+#include "config/shop/VipShopItemConf.h"
+#include "engine/camera/Camera.h"
+#include "engine/object/Scene.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "heroes/data/SkinDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "pet_modes/UICultivatePandora.h"
+#include "pets/PandoraKeyConf.h"
+#include "scripting/BuiltInAtlasHelper.h"
+#include "scripting/QelCsProxy.h"
+#include "shop/catalogue/AppStoreConfig.h"
+#include "shop/catalogue/ExchangeGiftConf.h"
+#include "shop/catalogue/ItemTreasure.h"
+#include "shop/catalogue/ShopItemDatabase.h"
+#include "shop/catalogue/ZVServerNewShopData.h"
+#include "shop/window/GetVipShopItemsEvent.h"
+#include "shop/window/ReplaceShopBackground.h"
+#include "shop/window/ShopItemCard.h"
+#include "shop/window/UIVipShop.h"
+#include "tutorial/TutRoot.h"
+#include "ui/DeferredCardsCreator.h"
+#include "ui/DialogUI.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UIPopupDesc.h"
+
+using Conf::LangMappingKeys;
+using CategroySk = ShopUI::CategroySk;
+using ItemList = ShopItemDatabase::ItemList;
+
 DESCRIBE_ENUM(ShopUI_CategroySk) {
   MEMBERS(Defenses, Resources, Army, Decorations, Treasure, Fight, Shield, HeroAndEquipment, Shop,
           VipShop, MoshenShop, WallRune, Wings, HeroSoul);
@@ -16,66 +62,420 @@ DESCRIBE(ShopUI, QuvUIBase) {
            OnHeroSoulClick, OnHeroSoulInfoClick, OnVipShopClick, OnReturnClick, OnCloseClick);
 }
 
-void ShopUI::Init() { NOT_BUILT(); }
+namespace {
 
-void ShopUI::Init(int /*diamond*/, int /*gold*/, int /*food*/, int /*iron*/) { NOT_BUILT(); }
+std::string titleOf(CategroySk category) {
+  static const std::map<CategroySk, const char*> keys = {
+      {CategroySk::Defenses, "IST_DEFENSES"},
+      {CategroySk::Resources, "IST_RESOURCES"},
+      {CategroySk::Army, "IST_ARMY"},
+      {CategroySk::Decorations, "IST_DECORATIONS"},
+      {CategroySk::Treasure, "IST_TREASURE"},
+      {CategroySk::Shield, "IST_SHIELD"},
+      {CategroySk::HeroAndEquipment, "IST_HEROANDEQUIPMENT"},
+      {CategroySk::Shop, "IST_SHOP"},
+      {CategroySk::VipShop, "ITT_VIP_SHIP"},
+      {CategroySk::MoshenShop, "Pet_MoshenShop_Title"},
+  };
+  const auto key = keys.find(category);
+  return LangMappingKeys::GetStringEx(key != keys.end() ? key->second
+                                                        : "ITT_Title" + enumText(category));
+}
 
-void ShopUI::Close(bool /*immediately*/) { NOT_BUILT(); }
+// The rows on sale of a reply, as goods.
+template <class Row>
+ItemList onSale(const std::vector<std::shared_ptr<Row>>& rows) {
+  ItemList items;
+  for (const auto& row : rows) {
+    if (row && row->enable > 0) items.push_back(row);
+  }
+  return items;
+}
 
-void ShopUI::OnDefensesClick() { NOT_BUILT(); }
+bool sellsPlainPagesOnly() {
+  return QuvLua::QelCsProxy::Instance()->InReview() || TutRoot::sTutorialMode();
+}
 
-void ShopUI::OnResourcesClick() { NOT_BUILT(); }
+void send(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& reply) {
+  request->SetSnsDlg(reply);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-void ShopUI::OnArmyClick() { NOT_BUILT(); }
+void tell(const std::string& message) {
+  if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
+}
 
-void ShopUI::OnDecorationsClick() { NOT_BUILT(); }
+}  // namespace
 
-void ShopUI::OnTreasureClick() { NOT_BUILT(); }
+void ShopUI::onEnable() {
+  if (!get<QuvLua::BuiltInAtlasHelper>()) {
+    add<QuvLua::BuiltInAtlasHelper>()->ReplaceBuiltAtlas();
+    const auto switches = QuvData::ZVControlCenterAssets::Instance();
+    btnHeroSoul->active(switches && switches->fnHeroSoul > 0);
+  }
+}
 
-void ShopUI::OnFightClick() { NOT_BUILT(); }
+void ShopUI::Init() {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  Init(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
+}
 
-void ShopUI::OnShieldClick() { NOT_BUILT(); }
+void ShopUI::Init(int diamond, int gold, int food, int iron) {
+  ShowResources(diamond, gold, food, iron);
+  Open(true);
+  m_ReplaceShopBackground->Replace();
+  OnReturnClick();
+}
 
-void ShopUI::OnHeroAndEquipmentClick() { NOT_BUILT(); }
+void ShopUI::ShowResources(int diamond, int gold, int food, int iron) {
+  m_DiamondCount->text(std::to_string(diamond));
+  m_GoldCount->text(std::to_string(gold));
+  m_FoodCount->text(std::to_string(food));
+  m_IronCount->text(std::to_string(iron));
+}
 
-void ShopUI::OnWingClick() { NOT_BUILT(); }
+ShopUI::Cards& ShopUI::CardsOf(CategroySk category) {
+  switch (category) {
+    case CategroySk::Defenses:
+    case CategroySk::Army:
+    case CategroySk::Decorations:
+      return mShopItemCards_Building;
+    case CategroySk::Resources:
+      return mShopItemCards_Resource;
+    case CategroySk::Treasure:
+      return mShopItemCards_Treasure;
+    case CategroySk::VipShop:
+      return mShopItemCards_VipItem;
+    default:
+      return mShopItemCards_Other;
+  }
+}
 
-void ShopUI::OnSkinClick() { NOT_BUILT(); }
+std::array<ShopUI::Cards*, 5> ShopUI::AllCards() {
+  return {&mShopItemCards_Resource, &mShopItemCards_Building, &mShopItemCards_Other,
+          &mShopItemCards_Treasure, &mShopItemCards_VipItem};
+}
 
-void ShopUI::OnHeroSoulClick() { NOT_BUILT(); }
+void ShopUI::StopCards() {
+  if (mDCCProcessShop) std::exchange(mDCCProcessShop, nullptr)->Stop();
+}
 
-void ShopUI::OpenHeroSoulShop() { NOT_BUILT(); }
+void ShopUI::Set2ndMenu(CategroySk category) {
+  mLastCategroy = category;
+  m_TitleText->text(titleOf(category));
+  StopCards();
+  const bool isMenu = category == CategroySk::Shop;
+  m_1ndMenuRoot->active(isMenu);
+  m_2ndMenuRoot->active(!isMenu);
+  m_2ndMenuItemsRootPanel->active(!isMenu);
+  if (!isMenu) {
+    m_ReturnBtn->active(category != CategroySk::VipShop);
+    for (Cards* cards : AllCards()) {
+      for (const Ref<ShopItemCard>& card : *cards) card->node().active(cards == &CardsOf(category));
+    }
+  }
+  QELCamera::instance()->buildSceneManager()->CancelSelect();
+}
 
-void ShopUI::LoadHeroSoulShopData() { NOT_BUILT(); }
+void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
+  Set2ndMenu(category);
+  if (category == CategroySk::Shop) {
+    btnHeroSoulInfo->active(false);
+    return;
+  }
+  const bool isTreasure = category == CategroySk::Treasure;
+  const Vec2 cell = isTreasure ? ShopTreasureCell : ShopItemCell;
+  m_2ndMenuItemsGrid->node().localPosition(isTreasure ? TreasureGridPos : ItemGridPos);
+  m_2ndMenuItemsGrid->perLine = isTreasure ? shopTreasureLines : ShopItemLines;
+  m_2ndMenuItemsGrid->cellWidth = cell.x;
+  m_2ndMenuItemsGrid->cellHeight = cell.y;
+  mDCCProcessShop = ShopItemDatabase::RefreshItemCardObjects(
+      this, CardsOf(category), m_2ndMenuItemsGrid,
+      items ? *items : ShopItemDatabase::GetItemIdsByCatalog(enumText(category)), nullptr,
+      m_2ndMenuItemsRootPanel->get<ScrollPanel>());
+}
 
-void ShopUI::OnHeroSoulInfoClick() { NOT_BUILT(); }
+void ShopUI::OnReturnClick() {
+  if (std::exchange(mLastCategroy, CategroySk::Shop) == CategroySk::MoshenShop) {
+    Close(false);
+    QelPet::UICultivatePandora::Open();
+    return;
+  }
+  Goto2ndMenu(CategroySk::Shop);
+  if (mVipShopUIRoot) mVipShopUIRoot->HideButtons();
+}
 
-void ShopUI::OnVipShopClick(int /*sk*/) { NOT_BUILT(); }
+void ShopUI::OnCloseClick() {
+  mLastCategroy = CategroySk::Shop;
+  Close(false);
+}
 
-void ShopUI::OpenMoshenShop() { NOT_BUILT(); }
+// The scene behind the window is not seen.
+void ShopUI::OnOpenComplete() {
+  constexpr unsigned uiLayers = 0x1800;
+  for (Camera* camera : Scene::all<Camera>()) {
+    if (!camera->enabled() || (camera->layerMask & uiLayers) != 0) continue;
+    camera->enabled(false);
+    mDisabledCameras.push_back(camera);
+  }
+}
 
-void ShopUI::LoadMoshenShopData() { NOT_BUILT(); }
+void ShopUI::OnClose() { Release(); }
 
-void ShopUI::OpenWallRuneShop() { NOT_BUILT(); }
+void ShopUI::OnCloseComplete() {
+  Release();
+  stopRoutines();
+}
 
-void ShopUI::LoadWallRuneShopData() { NOT_BUILT(); }
+// Also when another screen closes this one: the next opening begins with the menu.
+void ShopUI::Release() {
+  mLastCategroy = CategroySk::Shop;
+  StopCards();
+  for (Cards* cards : AllCards()) DestroyCards(*cards);
+  for (const Ref<Camera>& camera : std::exchange(mDisabledCameras, {})) {
+    if (camera) camera->enabled(true);
+  }
+}
 
-void ShopUI::OnReturnClick() { NOT_BUILT(); }
+void ShopUI::DestroyCards(Cards& cards) {
+  for (const Ref<ShopItemCard>& card : std::exchange(cards, {})) {
+    if (card) card->node().destroy();
+  }
+}
 
-void ShopUI::OnCloseClick() { NOT_BUILT(); }
+void ShopUI::OnArmyClick() { Goto2ndMenu(CategroySk::Army); }
+void ShopUI::OnDecorationsClick() { Goto2ndMenu(CategroySk::Decorations); }
+void ShopUI::OnTreasureClick() { Goto2ndMenu(CategroySk::Treasure); }
+void ShopUI::OnFightClick() { Goto2ndMenu(CategroySk::Fight); }
+void ShopUI::OnShieldClick() { Goto2ndMenu(CategroySk::Shield); }
+void ShopUI::OnHeroAndEquipmentClick() { Goto2ndMenu(CategroySk::HeroAndEquipment); }
 
-void ShopUI::ReInitOtherCardsResource() { NOT_BUILT(); }
+void ShopUI::OnDefensesClick() {
+  if (sellsPlainPagesOnly()) {
+    Goto2ndMenu(CategroySk::Defenses);
+  } else {
+    LoadWallRuneShopData();
+  }
+}
 
-void ShopUI::ReInitTreasureCardsResource() { NOT_BUILT(); }
+void ShopUI::OnResourcesClick() {
+  if (sellsPlainPagesOnly()) {
+    Goto2ndMenu(CategroySk::Resources);
+    return;
+  }
+  SnsGameManager::instance()->BindAllSendData();
+  Request(std::make_shared<QuvSP::GetBuildExchangeEvent>(), CategroySk::Resources,
+          [this](ZVSnsEvent& reply) {
+            const auto data = static_cast<QuvSP::GetBuildExchangeEvent&>(reply).Data();
+            ShopItemDatabase::SetExchangeGiftsFromResource(data->exchange_list);
+            Goto2ndMenu(CategroySk::Resources);
+          });
+}
 
-Ref<ShopItemCard> ShopUI::GetCardPrefab(const ItemPtr& /*item*/) const { NOT_BUILT(); }
+// Shows the page's frame until the reply fills it. A reply for a page that the player has left, or
+// for a closed window, is dropped.
+void ShopUI::Request(const std::shared_ptr<ZVSnsEvent>& request, CategroySk category,
+                     std::function<void(ZVSnsEvent& reply)> show) {
+  Set2ndMenu(category);
+  send(request, {this, [this, category, show](const std::shared_ptr<ZVSnsEvent>& reply) {
+                   if (mLastCategroy == category && node().activeInScene()) show(*reply);
+                 }});
+}
 
-void ShopUI::OnRefreshClick() { NOT_BUILT(); }
+void ShopUI::OpenWallRuneShop() { LoadWallRuneShopData(); }
 
-void ShopUI::OnMoshenShopClick() { NOT_BUILT(); }
+void ShopUI::LoadWallRuneShopData() {
+  if (!QuvData::WallRuneManager::Instance()->HasAllWallLevels()) {
+    Goto2ndMenu(CategroySk::Defenses);
+    return;
+  }
+  SnsGameManager::instance()->BindAllSendData();
+  Request(std::make_shared<QuvData::GetWallRuneShopDataEvent>(), CategroySk::Defenses,
+          [this](ZVSnsEvent& reply) {
+            mWallRuneData = static_cast<QuvData::GetWallRuneShopDataEvent&>(reply).Data();
+            if (mWallRuneData->code != 0) {
+              tell(mWallRuneData->msg);
+              Goto2ndMenu(CategroySk::Defenses);
+              return;
+            }
+            QuvLua::QelCsProxy::Instance()->CallModuleMethod(
+                "GameUtil.NewShopItemFliter", "CheckData", {Value::from(mWallRuneData->item_list)});
+            ItemList items = onSale(mWallRuneData->item_list);
+            const ItemList& others = ShopItemDatabase::GetItemIdsByCatalog("Defenses");
+            items.insert(items.end(), others.begin(), others.end());
+            Goto2ndMenu(CategroySk::Defenses, &items);
+          });
+}
 
-void ShopUI::OnPetShopClick() { NOT_BUILT(); }
+void ShopUI::OnWingClick() { OnSkinClick(); }
 
-void ShopUI::OpenCategory(CategroySk /*category*/) { NOT_BUILT(); }
+void ShopUI::OnSkinClick() {
+  if (!QuvData::SkinDataManager::Instance()->NewSkinSystem()) {
+    Goto2ndMenu(CategroySk::Wings);
+    return;
+  }
+  SnsGameManager::instance()->BindAllSendData();
+  Request(std::make_shared<QuvData::GetSkinShopItemEvent>(), CategroySk::Wings,
+          [this](ZVSnsEvent& reply) {
+            const auto data = static_cast<QuvData::GetSkinShopItemEvent&>(reply).Data();
+            const ItemList items = onSale(data->item_list);
+            Goto2ndMenu(CategroySk::Wings, items.empty() ? nullptr : &items);
+          });
+}
+
+void ShopUI::OnHeroSoulClick() {
+  btnHeroSoulInfo->active(true);
+  LoadHeroSoulShopData();
+}
+
+void ShopUI::OpenHeroSoulShop() { LoadHeroSoulShopData(); }
+
+void ShopUI::LoadHeroSoulShopData() {
+  SnsGameManager::instance()->BindAllSendData();
+  Request(std::make_shared<QuvData::GetHeroSoulItemEvent>(), CategroySk::HeroSoul,
+          [this](ZVSnsEvent& reply) {
+            const auto data = static_cast<QuvData::GetHeroSoulItemEvent&>(reply).Data();
+            const ItemList items = onSale(data->item_list);
+            Goto2ndMenu(CategroySk::HeroSoul, items.empty() ? nullptr : &items);
+          });
+}
+
+void ShopUI::OnHeroSoulInfoClick() {
+  QuvUI::UIPopupDesc::OpenAbUi(SnsGlobal::instance()->dialogUI->node().parent(), "LegacyUis",
+                               "UIHeroSoulPopupDesc", nullptr);
+}
+
+void ShopUI::OpenMoshenShop() { LoadMoshenShopData(); }
+
+void ShopUI::OnMoshenShopClick() { LoadMoshenShopData(); }
+
+void ShopUI::LoadMoshenShopData() {
+  Entrance().SetMoshenShop();
+  Request(std::make_shared<QelPet::GetPandoraShopDataEvent>(), CategroySk::MoshenShop,
+          [this](ZVSnsEvent& reply) {
+            mPandoraData = static_cast<QelPet::GetPandoraShopDataEvent&>(reply).Data();
+            if (mPandoraData->code != 0) {
+              tell(mPandoraData->msg);
+              return;
+            }
+            const ItemList items = onSale(mPandoraData->item_list);
+            Goto2ndMenu(CategroySk::MoshenShop, &items);
+          });
+}
+
+// The buttons beside the changing shops.
+QuvUI::UIVipShop& ShopUI::Entrance() {
+  if (!mVipShopUIRoot) {
+    mVipShopUIRoot = QuvUI::UIVipShop::Open(m_ReplaceShopBackground->m_TopLeft);
+    mBtnRefresh = mVipShopUIRoot->GetButtonEvent(0);
+    mBtnMoshenShop = mVipShopUIRoot->GetButtonEvent(1);
+    mBtnPetShop = mVipShopUIRoot->GetButtonEvent(2);
+    mBtnRefresh->click = {this, [this](Node*) { OnRefreshClick(); }};
+    mBtnMoshenShop->click = {this, [this](Node*) { OnMoshenShopClick(); }};
+    mBtnPetShop->click = {this, [this](Node*) { OnPetShopClick(); }};
+  }
+  return *mVipShopUIRoot;
+}
+
+void ShopUI::OnPetShopClick() { OnVipShopClick(int(VipShopSk::Pet)); }
+
+void ShopUI::OnVipShopClick(int sk) {
+  mVipSk = VipShopSk(sk);
+  LoadVipItems();
+  if (mVipSk == VipShopSk::Pet) {
+    Entrance().SetPetShop();
+  } else {
+    Entrance().SetVipShop();
+  }
+}
+
+void ShopUI::LoadVipItems() {
+  mRefreshProcessing = false;
+  const std::shared_ptr<GetVipShopItemsEvent> request =
+      mVipSk == VipShopSk::Pet ? std::make_shared<GetVipShopPetsEvent>()
+                               : std::make_shared<GetVipShopItemsEvent>();
+  Request(request, CategroySk::VipShop, [this](ZVSnsEvent& reply) {
+    const auto& data = static_cast<GetVipShopItemsEvent&>(reply).Data();
+    if (data->code == 0) ShowVipItems(*data);
+  });
+}
+
+void ShopUI::ShowVipItems(const ServerVipItemData& data) {
+  const int now = SnsGlobal::instance()->GetIntServerTime();
+  ItemList items;
+  stopRoutines();
+  for (const auto& list : data.items) {
+    items.insert(items.end(), list->item_list.begin(), list->item_list.end());
+    if (list->next_refresh_time > now) run(RefreshLater(float(list->next_refresh_time - now)));
+  }
+  if (data.refresh_status) ShowRefreshPrice(data.refresh_status->refresh_price);
+  DestroyCards(mShopItemCards_VipItem);
+  Goto2ndMenu(CategroySk::VipShop, &items);
+}
+
+// The first resource that is asked for; none makes it free.
+void ShopUI::ShowRefreshPrice(const ServerResData& price) {
+  mReqRes = RESOURCE_Diamond;
+  mReqNum = 0;
+  for (const auto& [resource, amount] : {std::pair(RESOURCE_Diamond, price.gem),
+                                         {RESOURCE_Iron, price.iron},
+                                         {RESOURCE_Gold, price.gold},
+                                         {RESOURCE_Food, price.oil}}) {
+    if (amount < 1) continue;
+    mReqRes = resource;
+    mReqNum = amount;
+    break;
+  }
+  Node& button = mBtnRefresh->node();
+  if (!sprIcon) sprIcon = button.find<Image>("icon");
+  if (!txtPrice) txtPrice = button.find<Label>("price");
+  sprIcon->picture(QuvUIUtility::ConvertResourceType2Constant(mReqRes));
+  txtPrice->text(std::to_string(mReqNum));
+}
+
+void ShopUI::OnRefreshClick() {
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (mRefreshProcessing || !home->HasEnoughResource(mReqRes, -mReqNum)) return;
+  mRefreshProcessing = true;
+  const std::shared_ptr<GetVipShopRefreshEvent> request =
+      mVipSk == VipShopSk::Pet ? std::make_shared<GetVipShopPetRefreshEvent>()
+                               : std::make_shared<GetVipShopRefreshEvent>();
+  send(request, {this, [this](const std::shared_ptr<ZVSnsEvent>& reply) {
+                   mRefreshProcessing = false;
+                   const auto& data = static_cast<GetVipShopRefreshEvent&>(*reply).Data();
+                   if (data->code != 0) return;
+                   PlayerManager::instance()->Player->SyncServerData(data->res);
+                   ReInitOtherCardsResource();
+                   if (mLastCategroy == CategroySk::VipShop) ShowVipItems(*data);
+                 }});
+}
+
+Routine ShopUI::RefreshLater(float delay) {
+  co_await seconds(delay);
+  LoadVipItems();
+}
+
+void ShopUI::ReInitOtherCardsResource() {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  ShowResources(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
+  for (const Ref<ShopItemCard>& card : mShopItemCards_Other) card->ReInitResource();
+  for (const Ref<ShopItemCard>& card : mShopItemCards_Building) card->ReInitResource();
+}
+
+void ShopUI::ReInitTreasureCardsResource() {
+  for (const Ref<ShopItemCard>& card : mShopItemCards_Treasure) card->ReInitResource();
+}
+
+Ref<ShopItemCard> ShopUI::GetCardPrefab(const ItemPtr& item) const {
+  const ShopItemDatabase_ItemBase* const goods = item.get();
+  if (const auto* sale = dynamic_cast<const Conf::NewShopItemConfig*>(goods)) {
+    return sale->category == "Building" ? pfbBuildingCard : pfbOtherCard;
+  }
+  if (dynamic_cast<const ShopItemDatabase_ItemTreasure*>(goods) ||
+      dynamic_cast<const Conf::AppStoreConfig*>(goods)) {
+    return pfbTreasureCard;
+  }
+  return dynamic_cast<const ShopItemDatabase_ItemBuilding*>(goods) ? pfbBuildingCard : pfbOtherCard;
+}
 
 DESCRIBE_ENUM(ShopUI::VipShopSk) { MEMBERS(Normal, Pet); }

@@ -9,11 +9,14 @@
 class Army;
 class Camera;
 class ClickListener;
-class DeferredCardsCreator;
+class IProcess;
 class Grid;
 class Image;
 class Label;
 class ReplaceShopBackground;
+class Routine;
+class ZVSnsEvent;
+struct ServerResData;
 class Resources;
 class ShopItemCard;
 class ShopUI_GetVipShopItemsEvent;
@@ -87,7 +90,7 @@ class ShopUI : public QuvUIBase {
 
   void Init();
   void Init(int diamond, int gold, int food, int iron);
-  void Close(bool immediately) override;
+  void onEnable() override;
 
   void OnDefensesClick();
   void OnResourcesClick();
@@ -116,18 +119,38 @@ class ShopUI : public QuvUIBase {
   void ReInitTreasureCardsResource();
   Ref<ShopItemCard> GetCardPrefab(const ItemPtr& item) const;
 
+ protected:
+  void OnClose() override;
+  void OnOpenComplete() override;
+  void OnCloseComplete() override;
+
  private:
   void OnRefreshClick();
   void OnMoshenShopClick();
   void OnPetShopClick();
-  void OpenCategory(CategroySk category);
+  void ShowResources(int diamond, int gold, int food, int iron);
+  Cards& CardsOf(CategroySk category);
+  std::array<Cards*, 5> AllCards();
+  void StopCards();  // that are still to be made
+  void DestroyCards(Cards& cards);
+  void Release();
+  void Set2ndMenu(CategroySk category);
+  // Without items those of the catalogue.
+  void Goto2ndMenu(CategroySk category, const std::vector<ItemPtr>* items = nullptr);
+  void Request(const std::shared_ptr<ZVSnsEvent>& request, CategroySk category,
+               std::function<void(ZVSnsEvent& reply)> show);
+  QuvUI::UIVipShop& Entrance();
+  void LoadVipItems();
+  void ShowVipItems(const ServerVipItemData& data);
+  void ShowRefreshPrice(const ServerResData& price);
+  Routine RefreshLater(float delay);
 
   CategroySk mLastCategroy = CategroySk::Shop;
   std::shared_ptr<QelPet::GetPandoraShopDataEvent::ServerData> mPandoraData;
   Cards mShopItemCards_Building, mShopItemCards_Resource, mShopItemCards_Other;
   Cards mShopItemCards_Treasure, mShopItemCards_VipItem;
   std::vector<Ref<Camera>> mDisabledCameras;  // of the scene, while it is open
-  Ref<DeferredCardsCreator> mDCCProcessShop;
+  std::shared_ptr<IProcess> mDCCProcessShop;
   Ref<ClickListener> mBtnRefresh, mBtnMoshenShop, mBtnPetShop;
   Ref<Image> sprIcon;
   Ref<Label> txtPrice;

@@ -1,19 +1,37 @@
 #include "shop/window/UIVipShop.h"
 
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "ui/QuvUIUtility.h"
+
 namespace QuvUI {
 
 DESCRIBE(UIVipShop, Component) { PARTS(vipBtns); }
 
-Ref<UIVipShop> UIVipShop::Open(Node* /*parent*/) { NOT_BUILT(); }
+Ref<UIVipShop> UIVipShop::Open(Node* parent) {
+  static Static<Ref<UIVipShop>> instance;
+  if (!*instance) *instance = QuvUIUtility::OpenResUI<UIVipShop>(parent, "UIVipShop");
+  return *instance;
+}
 
-Ref<ClickListener> UIVipShop::GetButtonEvent(int /*index*/) { NOT_BUILT(); }
+Ref<ClickListener> UIVipShop::GetButtonEvent(int index) {
+  return &ClickListener::of(*vipBtns.at(index));
+}
 
-void UIVipShop::HideButtons() { NOT_BUILT(); }
+void UIVipShop::HideButtons() {
+  for (const Ref<Node>& button : vipBtns) button->active(false);
+}
 
-void UIVipShop::SetVipShop() { NOT_BUILT(); }
+void UIVipShop::SetVipShop() {
+  HideButtons();
+  vipBtns.at(0)->active(true);
+}
 
-void UIVipShop::SetPetShop() { NOT_BUILT(); }
+void UIVipShop::SetPetShop() {
+  SetVipShop();
+  vipBtns.at(1)->active(true);
+}
 
-void UIVipShop::SetMoshenShop() { NOT_BUILT(); }
+void UIVipShop::SetMoshenShop() { HideButtons(); }
 
 }  // namespace QuvUI

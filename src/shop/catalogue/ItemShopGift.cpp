@@ -6,6 +6,7 @@
 #include "base/BuildSceneManager.h"
 #include "core/QELUtility.h"
 #include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "game/QELCamera.h"
 #include "game/QuvGameManager.h"
 #include "game/SceneManager.h"

@@ -8,6 +8,7 @@
 #include "config/units/HeroItemConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/PlayerManager.h"

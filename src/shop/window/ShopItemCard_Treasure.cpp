@@ -1,6 +1,7 @@
 #include "shop/window/ShopItemCard_Treasure.h"
 
 #include "config/items/QELItemConf.h"
+#include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/QuvGameManager.h"

@@ -11,9 +11,11 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Grid.h"
+#include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/UiRoot.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
@@ -185,7 +187,9 @@ void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
   }
   const bool isTreasure = category == CategroySk::Treasure;
   const Vec2 cell = isTreasure ? ShopTreasureCell : ShopItemCell;
-  m_2ndMenuItemsGrid->node().localPosition(isTreasure ? TreasureGridPos : ItemGridPos);
+  Vec3 place = isTreasure ? TreasureGridPos : ItemGridPos;  // on a screen 960 wide
+  if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node())) place.x += 480 - root->size().x / 2;
+  m_2ndMenuItemsGrid->node().localPosition(place);
   m_2ndMenuItemsGrid->perLine = isTreasure ? shopTreasureLines : ShopItemLines;
   m_2ndMenuItemsGrid->cellWidth = cell.x;
   m_2ndMenuItemsGrid->cellHeight = cell.y;

@@ -147,7 +147,7 @@ void LoginModeEx::onFrame() {
 }
 
 void LoginModeEx::OnAllTasksFinish() {
-  if (!*sIsConfLoaded) ShopItemDatabase::InitShopItemDatabase();
+  ShopItemDatabase::InitShopItemDatabase();  // another server may sell other goods
   *isReset = *sIsConfLoaded = true;
   mIsReadyForGame = true;
   if (!IsFeedbackOpen()) EnterGame();

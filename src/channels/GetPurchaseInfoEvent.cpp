@@ -1,5 +1,7 @@
 #include "channels/GetPurchaseInfoEvent.h"
 
+#include "api/Reply.h"
+
 namespace QuvSP {
 
 DESCRIBE(ServerShopData) {
@@ -23,7 +25,9 @@ DESCRIBE(GetPurchaseInfoEvent::ServerData) { FIELDS(code, msg, order); }
 
 DESCRIBE(GetBuildExchangeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<GetBuildExchangeEvent::ServerData> GetBuildExchangeEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<GetBuildExchangeEvent::ServerData> GetBuildExchangeEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(GetBuildExchangeEvent::ServerData) { FIELDS(code, msg, exchange_list); }
 

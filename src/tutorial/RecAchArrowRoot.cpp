@@ -19,7 +19,9 @@ DESCRIBE(RecAchArrowRoot, Component, IRecAchMessageHandler) {
   HANDLERS(OnClick);
 }
 
-RecAchArrowRoot* RecAchArrowRoot::sInstance() { NOT_BUILT(); }
+static Static<Ref<RecAchArrowRoot>> instance_;
+
+RecAchArrowRoot* RecAchArrowRoot::sInstance() { return *instance_; }
 
 void RecAchArrowRoot::StartTutorialsV2(const std::string& /*id*/) { NOT_BUILT(); }
 
@@ -31,7 +33,7 @@ void RecAchArrowRoot::StartGuild(int /*index*/) { NOT_BUILT(); }
 
 bool RecAchArrowRoot::CheckGuild(int /*index*/) { NOT_BUILT(); }
 
-bool RecAchArrowRoot::IsGuilding() { NOT_BUILT(); }
+bool RecAchArrowRoot::IsGuilding() { return *instance_ && (*instance_)->mGuilding; }
 
 const RecAchArrowRoot::Guild& RecAchArrowRoot::CurrentGuild() { NOT_BUILT(); }
 

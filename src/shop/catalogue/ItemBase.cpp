@@ -1,6 +1,7 @@
 #include "shop/catalogue/ItemBase.h"
 
 #include "base/BuildSceneManager.h"
+#include "engine/object/Node.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/MapManager.h"
 #include "game/QELBuilding.h"
@@ -21,6 +22,7 @@ DESCRIBE(ShopItemDatabase_ItemBase) {}
 Ref<ShopItemCard> ShopItemDatabase_ItemBase::CreateCard(ShopItemCard* pfb, Node* parent,
                                                         ScrollPanel* panel) {
   const Ref<ShopItemCard> card = QuvUIUtility::CreateInstance(pfb, parent);
+  card->node().active(true);  // its template is hidden
   card->add<DragForwarder>()->target = panel;
   return CreateCard(card);
 }

@@ -34,11 +34,13 @@ void TaskLoadServerConfs::StartTask(const OnTaskFinish& callback) {
   }
 }
 
+// Tables that are on the disk already are there at once. A few of them fit into a frame.
 void TaskLoadServerConfs::Update() {
-  if (!std::exchange(bContinueLoad, false)) return;
   const auto self = std::static_pointer_cast<TaskLoadServerConfs>(shared_from_this());
-  cnfMgrs[mCurIdx]->LoadAssets(SnsGlobal::instance(),
-                               {self, &TaskLoadServerConfs::OnLoadAssetsComplete});
+  for (int i = 0; i < TablesPerFrame && std::exchange(bContinueLoad, false); ++i) {
+    cnfMgrs[mCurIdx]->LoadAssets(SnsGlobal::instance(),
+                                 {self, &TaskLoadServerConfs::OnLoadAssetsComplete});
+  }
 }
 
 void TaskLoadServerConfs::OnLoadAssetsComplete() {

@@ -4,7 +4,7 @@
 #include "boot/LoginTask.h"
 #include "config/core/AConf.h"
 
-// Every released table, one after the other. The next starts in the frame after the last was done.
+// Every released table, one after the other.
 class TaskLoadServerConfs : public LoginTask {
  public:
   using LoginTask::LoginTask;
@@ -12,6 +12,8 @@ class TaskLoadServerConfs : public LoginTask {
   void Update() override;
 
  private:
+  static constexpr int TablesPerFrame = 5;
+
   void OnLoadAssetsComplete();
 
   int mCurIdx = 0;

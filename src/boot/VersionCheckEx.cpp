@@ -83,7 +83,15 @@ void VersionCheckEx::onStart() {
   VqJson::JsonTypesManager::InitCustomParsers();
 }
 
+// Goes on until a step has to wait.
 void VersionCheckEx::onFrame() {
+  for (WwwSt before = WwwSt::None; before != mStatus;) {
+    before = mStatus;
+    RunStep();
+  }
+}
+
+void VersionCheckEx::RunStep() {
   switch (mStatus) {
     case WwwSt::UpdateUrl:
       mStatus = WwwSt::WaitSiteId;

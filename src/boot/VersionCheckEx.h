@@ -97,6 +97,7 @@ class VersionCheckEx : public Component, public ZVTools::IFileDownload {
  private:
   static constexpr const char* VSplit = "-";
 
+  void RunStep();
   void RequestGateway();
   void OnGatewayLoaded(const std::string& text);
   Routine CheckVersion();

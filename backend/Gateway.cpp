@@ -33,7 +33,14 @@ void serveGateway(httplib::Server& web, Server& server) {
         {"code", 0}, {"url", server.address("agreement.xml")}, {"md5", codec::md5Text(text)}};
     reply.set_content(found.dump(), "application/json");
   });
-  for (const std::string name : {"notices.xml", "version.xml", "agreement.xml"}) {
+  // The account servers of channels answer here what replies.json says.
+  web.Post("/account", [&server](const httplib::Request&, httplib::Response& reply) {
+    const json prepared = server.sample("replies.json");
+    const json refused = {{"code", 1}, {"error_desc", "This server keeps no accounts."}};
+    reply.set_content((prepared.is_object() ? prepared.value("account", refused) : refused).dump(),
+                      "application/json");
+  });
+  for (const std::string name : {"notices.xml", "version.xml", "agreement.xml", "gamedata"}) {
     web.Get("/" + name, [&server, name](const httplib::Request&, httplib::Response& reply) {
       const auto text = Files::read(server.game + "/" + name);
       reply.status = text ? 200 : 404;

@@ -2,6 +2,7 @@
 
 #include "boot/GCLoginEvent.h"
 #include "boot/ServerConfig.h"
+#include "boot/SnsLoginManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/store/Settings.h"
@@ -13,7 +14,6 @@
 #include "game/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/AssetsHelper.h"
-#include "net/SnsGameManager.h"
 #include "net/SnsGlobal.h"
 #include "net/ZVSnsProxy.h"
 #include "strings/L.h"
@@ -32,8 +32,8 @@ void UIUserData::OnClose() { node().active(false); }
 
 void UIUserData::refreshInfo() {
   if (!txtInfo) return;
-  txtInfo->text(text::format(L::ITEM_BindingInfo(),
-                             {AssetsHelper::Instance()->SvConfig()->platformCf.platform_code}));
+  const std::string& platform = AssetsHelper::Instance()->SvConfig()->platformCf.platform_code;
+  txtInfo->text(platform.empty() ? "" : text::format(L::ITEM_BindingInfo(), {platform}));
 }
 
 void UIUserData::onStart() {
@@ -212,7 +212,7 @@ void EMailManager::RebindDeviceID() {
 
 void EMailManager::OnClickCreateNewGame(bool ret) {
   if (!ret) return;
-  SnsGameManager::instance()->SaveMapDataImmediate(true);
+  SnsLoginManager::SaveBase();
   const auto request = std::make_shared<CreateNewGameEvent>();
   request->setData();
   ZVSnsProxy::Instance()->addToSendQueue(request);
@@ -229,7 +229,7 @@ void EMailManager::OnClickUseNewSnsIDGameNotBind(bool ret) {
 
 void EMailManager::OnClickLostData(bool ret) {
   if (!ret) return;
-  SnsGameManager::instance()->SaveMapDataImmediate(true);
+  SnsLoginManager::SaveBase();
   const auto request = std::make_shared<UpdateDTEvent>();
   request->setData(targetUID);
   ZVSnsProxy::Instance()->addToSendQueue(request);

@@ -112,9 +112,13 @@ void SnsLoginManager::OnLogin(const GCLoginAdvEvent_RetData& data) {
   }
 }
 
+void SnsLoginManager::SaveBase() {
+  if (const auto session = SnsGameManager::instance()) session->SaveMapDataImmediate(true);
+}
+
 void SnsLoginManager::OnClickCreateNewGame(bool ret) {
   if (!ret) return;
-  SnsGameManager::instance()->SaveMapDataImmediate(true);
+  SaveBase();
   CreateNewGame();
 }
 
@@ -126,7 +130,7 @@ void SnsLoginManager::OnClickUseNewSnsIDGameNotBind(bool ret) {
 
 void SnsLoginManager::OnClickLostData(bool ret) {
   if (!ret) return;
-  SnsGameManager::instance()->SaveMapDataImmediate(true);
+  SaveBase();
   if (const std::string device = std::exchange(mBoundDevice, ""); !device.empty()) {
     PlayerManager::instance()->Player->DT_ID = device;
     ZVTools::LocalStorageUtility::Instance()->SaveDeviceToLocals(device);

@@ -18,6 +18,8 @@ class SnsLoginManager : public Component {
   void CreateNewGame();
   void UpdateDeviceToken();
   void RebindDeviceID();
+  static void
+  SaveBase();  // before another game takes its place; before the home scene there is none
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   // Answers of the dialogs; false does nothing.

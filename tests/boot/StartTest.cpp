@@ -1,75 +1,18 @@
-// The way from the start of the program to the home base, played against the server program. It
-// leaves a picture of each screen in the build's folder tests/pictures/.
+// The way from the start of the program to the home base, and what may stop it.
 #include <gtest/gtest.h>
 #include <sys/resource.h>
 
-#include <filesystem>
-
 #include "boot/LoginTaskManager.h"
-#include "engine/device/App.h"
-#include "engine/draw/Display.h"
-#include "engine/object/Scene.h"
-#include "engine/object/TemplateFile.h"
-#include "engine/widgets/Driver.h"
-#include "engine/widgets/Label.h"
+#include "boot/UpdateCompatUtility.h"
+#include "engine/store/Settings.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "net/ZVSnsProxy.h"
-#include "tests/backend/RunningBackend.h"
+#include "tests/boot/PlayedGame.h"
 
 namespace {
 
-namespace fs = std::filesystem;
-
-struct Start : testing::Test {
-  void SetUp() override {
-    Files::application("assets");
-    Log::printing(std::getenv("SHOW_LOG"));
-  }
-  void TearDown() override {
-    if (HasFailure()) picture("0 failed");
-    App::end();
-    Display::close();
-  }
-
-  // The sample data with some files of its own.
-  void serve(const std::map<std::string, std::string>& files = {}) {
-    fs::copy("backend/data", game, fs::copy_options::recursive);
-    for (const auto& [name, text] : files) Files::write(game + "/" + name, text);
-    server = std::make_unique<RunningBackend>(0, "--game " + game);
-  }
-  void start() {
-    Display::open(1280, 720, false);
-    App::info().productName = "Seven Hills";
-    App::info().gateway = server->address();
-    TemplateFile::offerScenes();
-    Scene::load(0);
-    FrameLoop::frame(0.03);
-  }
-  static bool reaches(const std::string& scene, double longest = 60) {
-    return FrameLoop::runUntil([&] { return Scene::name() == scene; }, longest);
-  }
-  // On a wide and on a nearly square screen.
-  static void picture(const std::string& name) {
-    const fs::path folder = fs::read_symlink("/proc/self/exe").parent_path() / "pictures";
-    fs::create_directories(folder);
-    for (const int width : {960, 1280}) {
-      Display::resize(width, 720);
-      FrameLoop::frame(0.03);
-      Driver::savePicture(folder / fmt::format("{} {}.png", name, width));
-    }
-  }
-
-  static bool says(const std::string& text) {
-    return std::ranges::any_of(Scene::all<Label>(), [&](const Label* label) {
-      return label->text().find(text) != std::string::npos;
-    });
-  }
-  static bool tells(const std::string& text, double longest = 60) {
-    return FrameLoop::runUntil([&] { return says(text); }, longest);
-  }
-
-  const std::string game = Files::data() + "/game";
-  std::unique_ptr<RunningBackend> server;
-};
+struct Start : PlayedGame {};
 
 // Pairs of a title and a text.
 std::string notices(const std::vector<std::pair<std::string, std::string>>& listed) {
@@ -99,6 +42,11 @@ TEST_F(Start, LeadsToTheHomeBaseByItself) {
   FrameLoop::run(0.3);
   picture("5 login");
   ASSERT_TRUE(reaches("2dtest"));
+  FrameLoop::run(0.5);
+  const std::string player = PlayerManager::instance()->Player->GUID;
+  EXPECT_FALSE(player.empty());
+  UpdateCompatUtility::UpdateCompatBundleVersion();
+  EXPECT_EQ(Settings::text("LUBV_" + player), "3.10") << "old data is repaired once";
 }
 
 TEST_F(Start, LetsThePlayerReadAndChoose) {
@@ -151,9 +99,7 @@ TEST_P(Refused, TellsWhyAndGoesOn) {
   ASSERT_TRUE(tells(refusal.message));
   FrameLoop::run(0.5);
   picture(fmt::format("6 {}", refusal.message));
-  fs::remove(game + "/" + refusal.file);
-  fs::copy("backend/data", game,
-           fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+  mend(refusal.file);
   Driver::click(refusal.button);
   if (refusal.ends) {
     EXPECT_TRUE(App::ending());

@@ -25,9 +25,12 @@ void BuildOrNot::Init(float yOffset) {
   mActiveNextFrame = true;
   mCanBuild = false;
   if (!mObjectUI) return;
-  for (const char* name : {"Confirm", "Cancel"}) {
-    if (Button* button = mObjectUI->ui->find<Button>(name)) button->click = {this, name};
-  }
+  const auto listen = [&](const char* name, void (BuildOrNot::*answer)()) {
+    Node* button = mObjectUI->ui->find(name);
+    ClickListener::of(*button).click = {this, [this, answer](Node*) { (this->*answer)(); }};
+  };
+  listen("Confirm", &BuildOrNot::Confirm);
+  listen("Cancel", &BuildOrNot::Cancel);
   mConfirmButton = mObjectUI->ui->find<UIButtonEx>("Confirm");
 }
 

@@ -1,6 +1,7 @@
 #include "game/CollectResource.h"
 
 #include "base/BuildSceneManager.h"
+#include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
@@ -37,7 +38,9 @@ void CollectResource::Init(float yOffset, Resource resource) {
   mYOffset = yOffset;
   mResource = resource;
   Node& shown = *mObjectUI->ui;
-  if (Button* button = shown.firstBelow<Button>(true)) button->click = {this, "SelectOnUI"};
+  if (auto* box = shown.firstBelow<BoxCollider>(true)) {
+    ClickListener::of(box->node()).click = {this, [this](Node*) { SelectOnUI(); }};
+  }
   if (!bg) {
     bg = shown.find<Image>("BG");
     gold = shown.find<Image>("ResourceRoot/Gold");

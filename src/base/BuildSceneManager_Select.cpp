@@ -24,20 +24,6 @@ using State = QELBuilding::OperateState;
 
 bool isGround(const Node& object) { return object.layer == Layers::Ground; }
 
-QELBuilding* buildingOf(const Ref<Node>& object) {
-  return object ? object->get<QELBuilding>() : nullptr;
-}
-
-void putBack(QELBuilding& building) {
-  building.CancelMove();
-  MapManager::instance()->UpdateGraph(&building, building.OldBuildingRect(), true);
-}
-
-void putDown(QELBuilding& building) {
-  MapManager::instance()->UpdateGraph(&building, building.BuildingRect(), true);
-  building.CompleteMove();
-}
-
 bool fits(const Buildings& buildings) {
   return std::ranges::none_of(buildings, [](const Ref<QELBuilding>& building) {
     return MapManager::instance()->IsOccupancy(building->BuildingRect());
@@ -57,28 +43,17 @@ void BuildSceneManager::OnContinuePress(Node* object, Vec3 point) {
 
 void BuildSceneManager::OnPress_Single(Node* object, Vec3 point) {
   if (!object) return;
-  if (!mSelected) {
-    if (!isGround(*object)) Select(object);
-    return;
-  }
-  const bool same = mSelected == object;
-  QELBuilding* building = buildingOf(mSelected);
-  if (auto* pet = building ? nullptr : mSelected->get<QelPet::UIQelPet>()) {
-    same ? UnSelect() : pet->MoveToPosition(point);
-    return;
-  }
-  const bool moved = building && building->operateState() == State::Moved;
-  if (same && moved) return;  // it can be dragged on
-  if (moved) putBack(*building);
-  UnSelect();
-  if (!same && !isGround(*object)) Select(object);
+  auto* pet = mSelected && !mSelected->get<QELBuilding>() ? mSelected->get<QelPet::UIQelPet>()
+                                                          : nullptr;
+  if (!pet) return PressOne(object);
+  mSelected == object ? UnSelect() : pet->MoveToPosition(point);
 }
 
 void BuildSceneManager::OnPress_Vol(Node* object) {
   if (!object) return;
   const bool ground = isGround(*object);
   if (!ground && (mSelected == object || !object->get<QELBuilding>())) return;
-  for (const Ref<QELBuilding>& wall : Buildings(mSelectVolList)) putBack(*wall);
+  for (const Ref<QELBuilding>& wall : Buildings(mSelectVolList)) PutBack(*wall);
   if (ground) mSelected = nullptr;
   EndVolSelect();
   ground ? UpdateBuildingOperate() : Select(object);
@@ -89,19 +64,13 @@ void BuildSceneManager::OnRelease() {
   isSelectVol() ? OnRelease_Vol() : OnRelease_Single();
 }
 
-void BuildSceneManager::OnRelease_Single() {
-  QELBuilding* building = buildingOf(mSelected);
-  if (!building || dynamic_cast<QELVipShip*>(building)) return;
-  // Only what was lifted can be put down: on its own place it stands already.
-  if (building->operateState() != State::Moved) return;
-  if (!MapManager::instance()->IsOccupancy(building->BuildingRect())) putDown(*building);
-}
+void BuildSceneManager::OnRelease_Single() { ReleaseOne(); }
 
 void BuildSceneManager::OnRelease_Vol() {
   const Ref<Node> dragged = mSelected;
   if (!dragged || !fits(mSelectVolList)) return;
   for (const Ref<QELBuilding>& wall : Buildings(mSelectVolList)) {
-    putDown(*wall);
+    PutDown(*wall);
     wall->UnSelect();
   }
   EndVolSelect();
@@ -112,17 +81,7 @@ bool BuildSceneManager::OnDrag(Node* object, Vec3 point) {
   return isSelectVol() ? OnDrag_Vol(object, point) : OnDrag_Single(object, point);
 }
 
-bool BuildSceneManager::OnDrag_Single(Node* object, Vec3 point) {
-  QELBuilding* building = mSelected && mSelected == object ? buildingOf(mSelected) : nullptr;
-  if (!building || !building->canMove()) return false;
-  if (building->operateState() != State::Moved) {
-    MapManager::instance()->UpdateGraph(building, building->OldBuildingRect(), false);
-  }
-  const MapPos cell = QELUtility::WorldPosToMapPos(point, OT_Building);
-  building->Move(cell - mOrginalSelectPos);
-  mOrginalSelectPos = cell;
-  return true;
-}
+bool BuildSceneManager::OnDrag_Single(Node* object, Vec3 point) { return DragOne(object, point); }
 
 bool BuildSceneManager::OnDrag_Vol(Node* object, Vec3 point) {
   if (!object || isGround(*object)) return false;
@@ -145,21 +104,21 @@ bool BuildSceneManager::OnDrag_Vol(Node* object, Vec3 point) {
 
 void BuildSceneManager::RevertBuilding() {
   if (!isSelectVol()) return SceneManager::RevertBuilding();
-  for (const Ref<QELBuilding>& wall : Buildings(mSelectVolList)) putBack(*wall);
+  for (const Ref<QELBuilding>& wall : Buildings(mSelectVolList)) PutBack(*wall);
   EndVolSelect();
 }
 
 void BuildSceneManager::CancelSelect() {
   if (mSelected) {
-    QELBuilding* building = buildingOf(mSelected);
+    QELBuilding* building = SelectedBuilding();
     if (building && building->operateState() == State::Moved && !mCreateBuildingFromUI) {
-      putBack(*building);
+      PutBack(*building);
     }
     CancelBuild();
     UnSelect();
   }
   if (!isSelectVol()) return;
-  for (const Ref<QELBuilding>& wall : Buildings(mSelectVolList)) putBack(*wall);
+  for (const Ref<QELBuilding>& wall : Buildings(mSelectVolList)) PutBack(*wall);
   EndVolSelect();
   UpdateBuildingOperate();
 }
@@ -261,7 +220,7 @@ void BuildSceneManager::UpdateMovingWallsDirect(const Buildings& walls) {
 void BuildSceneManager::UpdateBuildingOperate() {
   if (SnsGlobal::instance()->isEditMode) return;
   const bool several = isSelectVol() || !mMulUpgradeList.empty();
-  QELBuilding* building = several ? nullptr : buildingOf(mSelected);
+  QELBuilding* building = several ? nullptr : SelectedBuilding();
   auto codes = building ? building->OperateCodes() : nullptr;
   if (!codes) codes = std::make_shared<std::vector<BuildingOperate_OperateType>>();
   if (isSelectVol()) codes->push_back(OPERATE_MulRotate);

@@ -1,5 +1,7 @@
 #include "game/AvatarPredefinedData.h"
 
+#include "game/QELObjectID.h"
+
 DESCRIBE_ENUM(QELBarrackType) { MEMBERS(Normal, BlackIron); }
 
 DESCRIBE(AvatarUpgradePredefinedData) {
@@ -19,10 +21,24 @@ DESCRIBE(AvatarPredefinedData, DataAsset) {
          titan, centaur, tauren);
 }
 
-AvatarPredefinedData::Troop AvatarPredefinedData::GetData(int /*objectID*/) { NOT_BUILT(); }
-
-const Dictionary<int, AvatarPredefinedData::Troop>& AvatarPredefinedData::AvatarDict() {
-  NOT_BUILT();
+AvatarPredefinedData::Troop AvatarPredefinedData::GetData(int objectID) {
+  return AvatarDict().get(objectID);
 }
 
-int AvatarPredefinedData::GetMaxLevel(int /*objectID*/) const { NOT_BUILT(); }
+const Dictionary<int, AvatarPredefinedData::Troop>& AvatarPredefinedData::AvatarDict() {
+  if (!mDict.empty()) return mDict;
+  // From the villagers on, by object id.
+  const Troop troops[] = {farmer,   worker, footMan, archer, thief,   cavalry, trojan,
+                          griffin,  imperian, flamen, jakiro, titan,  centaur, tauren};
+  int id = AID_Farmer;
+  for (const Troop& troop : troops) {
+    if (troop) mDict[id] = troop;
+    ++id;
+  }
+  return mDict;
+}
+
+int AvatarPredefinedData::GetMaxLevel(int objectID) const {
+  const Troop troop = mDict.get(objectID);
+  return troop ? static_cast<int>(troop->upgradeData.size()) - 1 : 0;
+}

@@ -1,5 +1,16 @@
 #include "game/BuildingPredefinedData.h"
 
+#include "base/Arch.h"
+#include "base/EmpireCastlePredefinedData.h"
+#include "base/QELVipShip.h"
+#include "battle/defences/DefencePredefinedData.h"
+#include "battle/defences/GuaridianEaglePredefinedData.h"
+#include "battle/defences/HellTowerPredefinedData.h"
+#include "battle/defences/TrapPredefinedData.h"
+#include "battle/magic/RallyPointData.h"
+#include "core/ZVGdb.h"
+#include "game/QELObjectID.h"
+
 DESCRIBE(BuildingUpgradePredefinedData) {
   FIELDS(buildTimeMinute, buildTimeSecond, townCenterLevel, hitPoints, buildCost, buildTimeDay,
          buildTimeHour);
@@ -69,20 +80,85 @@ DESCRIBE(BuildingPredefinedData, DataAsset) {
          ironStorage, hellTower, guardianEagle);
 }
 
-std::shared_ptr<BuildingBasePredefinedData> BuildingPredefinedData::GetData(int /*objectID*/) {
-  NOT_BUILT();
-}
-
-std::shared_ptr<BuildingUpgradePredefinedData> BuildingPredefinedData::GetUpgradeData(
-    int /*objectID*/, int /*level*/) {
-  NOT_BUILT();
-}
-
-int BuildingPredefinedData::GetMaxLevel(int /*objectID*/) const { NOT_BUILT(); }
-
+// Files every kind that has values under its object id.
 const Dictionary<int, std::shared_ptr<BuildingBasePredefinedData>>&
 BuildingPredefinedData::BuildDict() {
-  NOT_BUILT();
+  if (!mDict.empty()) return mDict;
+  const auto file = [this](int id, const auto& kind) {
+    if (!kind) return;
+    mDict[id] = kind;
+    auto& levels = mDictUpgrade[id];
+    for (auto& level : kind->upgradeData) {
+      if constexpr (requires { levels.push_back(level); }) {
+        levels.push_back(level);
+      } else {
+        levels.emplace_back(kind, &level);  // some kinds hold their levels themselves
+      }
+    }
+  };
+  file(BID_TownCenter, townCenter);
+  file(BID_Hut, hut);
+  file(BID_GoldMine, goldMine);
+  file(BID_Farm, farm);
+  file(BID_GoldStorage, goldStorage);
+  file(BID_Barn, barn);
+  file(BID_Barracks, barrack);
+  file(BID_MilitaryCamp, militaryCamp);
+  file(BID_Laboratory, laboratory);
+  file(BID_Shrine, shrine);
+  file(BID_Wall, wall);
+  file(BID_EmpireCastle, empireCastle);
+  file(BID_ArcherTower, archerTower);
+  file(BID_FireBombard, fireBombard);
+  file(BID_VulcanStatue, vulcanStatue);
+  file(BID_JupiterStatue, jupiterStatue);
+  file(BID_BallistaTower, ballistaTower);
+  file(BID_AntiAirTower, antiAirTower);
+  file(BID_Smithy, smithy);
+  file(BID_Vault, vault);
+  file(BID_Arch, arch);
+  file(BID_AlchemyFactory, alchemy);
+  file(BID_VipShip, ship);
+  file(BID_DarkOilFactory, darkOil);
+  file(BID_IronStorage, ironStorage);
+  file(BID_HellTower, hellTower);
+  file(BID_GuardianEagle, guardianEagle);
+  file(BID_RallyPoint, rallyPoint);
+  file(BID_GemBox, gemBox);
+  const std::shared_ptr<TrapPredefinedData> traps[] = {trapper,    bomb,         bigBomb,
+                                                       goldenBomb, fireworkBomb, gFireworkBomb};
+  const std::shared_ptr<TrapTimePredefinedData> timed[] = {
+      trapperTime, bombTime, bigBombTime, goldenBombTime, fireworkBombTime, gFireworkBombTime};
+  constexpr int firstTrap = 701, firstTimed = 751;
+  for (int i = 0; i < 6; ++i) {
+    file(firstTrap + i, traps[i]);
+    file(firstTimed + i, timed[i]);
+  }
+  return mDict;
 }
 
-void BuildingPredefinedData::refresh() { NOT_BUILT(); }
+std::shared_ptr<BuildingBasePredefinedData> BuildingPredefinedData::GetData(int objectID) {
+  return BuildDict().get(objectID);
+}
+
+std::shared_ptr<BuildingUpgradePredefinedData> BuildingPredefinedData::GetUpgradeData(int objectID,
+                                                                                      int level) {
+  BuildDict();
+  const auto* levels = mDictUpgrade.find(objectID);
+  if (!levels || levels->empty()) return nullptr;
+  const int last = static_cast<int>(levels->size()) - 1;
+  if (level > last) ZVTools::ZVGdb::W("level is out of range, notice!!!");
+  return (*levels)[static_cast<std::size_t>(num::clamp(level, 0, last))];
+}
+
+int BuildingPredefinedData::GetMaxLevel(int objectID) const {
+  const auto* levels = mDictUpgrade.find(objectID);
+  return levels ? static_cast<int>(levels->size()) - 1 : 0;
+}
+
+void BuildingPredefinedData::refresh() {
+  for (const auto& [id, kind] : BuildDict()) kind->id = id;
+  for (const auto& [id, levels] : mDictUpgrade) {
+    for (const auto& level : levels) level->refresh();
+  }
+}

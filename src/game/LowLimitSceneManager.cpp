@@ -6,6 +6,7 @@
 #include "base/IntegratedCampManager.h"
 #include "base/IntegratedTrainingData.h"
 #include "base/MilitaryCamp.h"
+#include "base/QELVipShip.h"
 #include "base/Shrine.h"
 #include "base_ui/training/IntegratedTrainingManager.h"
 #include "battle/units/ArmyData.h"
@@ -13,8 +14,11 @@
 #include "battle/units/NPCStateMachine.h"
 #include "devtools/level_editor/EditMode.h"
 #include "devtools/level_editor/PanelEdit.h"
+#include "core/QELUtility.h"
+#include "engine/camera/Layers.h"
 #include "engine/object/Node.h"
 #include "game/BuildingStateMachine.h"
+#include "game/MapManager.h"
 #include "game/PlayerData.h"
 #include "game/QELObjectID.h"
 #include "net/SnsGlobal.h"
@@ -86,6 +90,49 @@ void LowLimitSceneManager::UnSelect() {
   mSelected = nullptr;
   UpdateBuildingOperate();
   QelPet::UIPetDefensePost::Close();
+}
+
+void LowLimitSceneManager::PutBack(QELBuilding& building) {
+  building.CancelMove();
+  MapManager::instance()->UpdateGraph(&building, building.OldBuildingRect(), true);
+}
+
+void LowLimitSceneManager::PutDown(QELBuilding& building) {
+  MapManager::instance()->UpdateGraph(&building, building.BuildingRect(), true);
+  building.CompleteMove();
+}
+
+void LowLimitSceneManager::PressOne(Node* object) {
+  if (!object) return;
+  const bool ground = object->layer == Layers::Ground, same = mSelected == object;
+  if (mSelected) {
+    auto* building = mSelected->get<QELBuilding>();
+    const bool moved = building && building->operateState() == QELBuilding::OperateState::Moved;
+    if (same && moved) return;  // it can be dragged on
+    if (moved) PutBack(*building);
+    UnSelect();
+  }
+  if (!same && !ground) Select(object);
+}
+
+bool LowLimitSceneManager::DragOne(Node* object, Vec3 point) {
+  auto* building = mSelected && mSelected == object ? object->get<QELBuilding>() : nullptr;
+  if (!building || !building->canMove()) return false;
+  if (building->operateState() != QELBuilding::OperateState::Moved) {
+    MapManager::instance()->UpdateGraph(building, building->OldBuildingRect(), false);
+  }
+  const MapPos cell = QELUtility::WorldPosToMapPos(point, OT_Building);
+  building->Move(cell - mOrginalSelectPos);
+  mOrginalSelectPos = cell;
+  return true;
+}
+
+void LowLimitSceneManager::ReleaseOne() {
+  auto* building = mSelected ? mSelected->get<QELBuilding>() : nullptr;
+  if (!building || dynamic_cast<QELVipShip*>(building)) return;
+  // Only what was lifted can be put down: on its own place it stands already.
+  if (building->operateState() != QELBuilding::OperateState::Moved) return;
+  if (!MapManager::instance()->IsOccupancy(building->BuildingRect())) PutDown(*building);
 }
 
 LowLimitSceneManager::ArmyCounts LowLimitSceneManager::GetMilitary() {

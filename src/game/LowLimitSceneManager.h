@@ -22,5 +22,14 @@ class LowLimitSceneManager : public SceneManager {
   ArmyCounts GetMilitaryForBattle(const std::vector<QELObjectID>& kinds);  // none allows all
   bool HasArmy();
   bool HasHero();
+
+ protected:
+  // A finger on the map. One building at a time is selected; what is dropped where it does not fit
+  // stays lifted, until a press beside it puts it back.
+  void PressOne(Node* object);
+  bool DragOne(Node* object, Vec3 point);
+  void ReleaseOne();
+  static void PutBack(QELBuilding& building);
+  static void PutDown(QELBuilding& building);
   DESCRIBED(LowLimitSceneManager)
 };

@@ -12,6 +12,8 @@
 #include "config/modes/AchievementConfManager.h"
 #include "config/modes/AcvBaseConf.h"
 #include "config/modes/DungeonConfManager.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
 #include "core/JsonDataReflector.h"
 #include "core/ZVGdb.h"
 #include "engine/store/Settings.h"
@@ -186,7 +188,12 @@ int PlayerManager::CheckAllLogTipsCount() const {
   return CheckMailTipsCount() + CheckBattleLogTipsCount();
 }
 
-Resource PlayerManager::GetArmyTrainResource(int /*avatarId*/, int /*level*/) const { NOT_BUILT(); }
+Resource PlayerManager::GetArmyTrainResource(int avatarId, int level) const {
+  const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(avatarId));
+  if (!troop || troop->upgradeData.empty()) return RESOURCE_Food;
+  const int last = static_cast<int>(troop->upgradeData.size()) - 1;
+  return troop->upgradeData[static_cast<std::size_t>(num::clamp(level, 0, last))]->upgradeResource;
+}
 
 void PlayerManager::SetVipShops(const std::shared_ptr<JsonMap>& map) {
   mShipData = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<VipShipData>(map);

@@ -14,6 +14,10 @@ struct BuildingCountPreData {
   int count() const;        // at the present level
   bool isMax() const;       // no level allows more
   int requirement() const;  // the level that allows more
+
+ private:
+  int levels() const { return static_cast<int>(allowCounts.size()); }
+  int allowed(int level) const;
   DESCRIBED(BuildingCountPreData)
 };
 

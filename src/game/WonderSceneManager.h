@@ -36,8 +36,6 @@ class WonderSceneManager : public LowLimitSceneManager {
   void SetSavedMapData(std::vector<std::shared_ptr<ObjectData>> records);
 
  private:
-  void CancelMoving(QELBuilding* building);
-
   std::vector<std::shared_ptr<ObjectData>> mSavedBlds;  // still to be created
   int mPerFrameNum = 0;
   std::string mCurUid;

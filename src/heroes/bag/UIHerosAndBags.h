@@ -134,8 +134,9 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   void RefreshHeroPet();
 
  private:
-  const HeroData* HeroAt(int index) const;
+  std::shared_ptr<HeroData> HeroAt(int index) const;
   void initCells();
+  void CountPages();
   void bindCells();
   void checkBagCapacity();
   void initBagItems();
@@ -143,10 +144,12 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   void AddBagIcon(const ItemPtr& item);
   void AddEquipIcon(const ItemPtr& item);
   static void ClearIcons(Icons& icons);
+  static void Destroy(const Ref<UIItemRef>& icon);
   Ref<Node> FindEquipRoot(const ItemPtr& item) const;
   void BindHeroModel();
   void RefreshArtifactCells();
   void onPageClick(Node* button);
+  int Turned(const Node* button, int page, int maxPage) const;  // round and round
   bool OnItemPageClick(Node* button);
   void RefreshPage(int page, int maxPage);
   void SetTabContext(const Node* context);
@@ -161,6 +164,8 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   void onHeroRefDrop(UIItemRef* target, UIItemRef* dragged);
   void setUIBagRefToBag(UIItemRef* icon, UICell* cell);  // without a cell the icon goes
   void setUIBagRefToHero(UIItemRef* icon);
+  static void Send(const std::shared_ptr<ZVSnsEvent>& request);
+  void TellEquipmentChanged() const;
   void uploadEquipItems(const ItemPtr& armed, const ItemPtr& unarmed);
   bool CheckArtifact(const ItemPtr& item) const;  // these tell the player why not
   bool CheckLevel(const ItemPtr& item) const;
@@ -180,13 +185,22 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   void OnPetCoinClick(UIItemRef* icon);
   void onItemDestroy(UIItemRef* icon);
   void OnItemDestroyEx(const ItemPtr& item);
-  void confirmDiscard(bool ok);
+  void AskDiscard(const Ref<UIItemRef>& icon);
+  void confirmDiscard(const Ref<UIItemRef>& icon, bool ok);
+  void RemoveBagIcon(Ref<UIItemRef> icon);
+  bool CanLearn(const Inv::Item& item) const;  // tells the player why not
   void sendUseItemEvent(const ItemPtr& item, const std::shared_ptr<HeroData>& hero);
   void sendSmashItemEvent(const ItemPtr& item);
 
   // Fills a page of a tab; icons are used again.
   void RefreshCustomItems(Icons& icons, const ItemList& items, const Cells& cells,
                           const NewUiItem& make, const IsItemDataValid& filter, int page) const;
+  using CellDrop = Delegate<void(UICell* cell, UIItemRef* item)>;
+  Cells FindCells(const UiTabRef& tab, const char* root, const CellDrop& onDrop) const;
+  Ref<UIItemRef> NewIcon(const UIItemRef* pfb, const ItemPtr& item) const;
+  void ShowEquipment();
+  Ref<UICell> PetCell() const;
+  void PutOnHero(UIItemRef* icon);
   void LoadPetCells();
   void LoadSoulCells();
   void RefreshPets();

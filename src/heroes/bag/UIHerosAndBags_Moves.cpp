@@ -1,43 +1,263 @@
 #include "heroes/bag/UIHerosAndBags.h"
 
-void UIHerosAndBags::uploadMovedItems() { NOT_BUILT(); }
+#include "api/InvGetItemsEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/items/EquipmentConf.h"
+#include "engine/object/Node.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/data/HeroData.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "pet_modes/UIPetItemRef.h"
+#include "pets/PetSoul.h"
+#include "ui/PopupTips.h"
+#include "ui/UICell.h"
 
-void UIHerosAndBags::itemArmed(UIItemRef* /*icon*/) { NOT_BUILT(); }
+using Conf::LangMappingKeys;
 
-void UIHerosAndBags::itemUnarmed(UIItemRef* /*icon*/) { NOT_BUILT(); }
+namespace {
 
-void UIHerosAndBags::onCellDrop(UICell* /*cell*/, UIItemRef* /*dragged*/) { NOT_BUILT(); }
-
-void UIHerosAndBags::onBagRefDrop(UIItemRef* /*target*/, UIItemRef* /*dragged*/) { NOT_BUILT(); }
-
-void UIHerosAndBags::onHeroCellDrop(UICell* /*cell*/, UIItemRef* /*dragged*/) { NOT_BUILT(); }
-
-void UIHerosAndBags::onHeroRefDrop(UIItemRef* /*target*/, UIItemRef* /*dragged*/) { NOT_BUILT(); }
-
-void UIHerosAndBags::setUIBagRefToBag(UIItemRef* /*icon*/, UICell* /*cell*/) { NOT_BUILT(); }
-
-void UIHerosAndBags::setUIBagRefToHero(UIItemRef* /*icon*/) { NOT_BUILT(); }
-
-void UIHerosAndBags::uploadEquipItems(const ItemPtr& /*armed*/, const ItemPtr& /*unarmed*/) {
-  NOT_BUILT();
+std::shared_ptr<Conf::EquipmentConf> equipmentRow(const std::shared_ptr<Inv::Item>& item) {
+  return std::dynamic_pointer_cast<Conf::EquipmentConf>(item->ItCf());
 }
 
-bool UIHerosAndBags::CheckArtifact(const ItemPtr& /*item*/) const { NOT_BUILT(); }
+bool isPet(const UIItemRef* icon) { return dynamic_cast<const QelPet::UIPetItemRef*>(icon); }
 
-bool UIHerosAndBags::CheckLevel(const ItemPtr& /*item*/) const { NOT_BUILT(); }
+void tell(const char* key) {
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
+}
 
-bool UIHerosAndBags::IsSamePart(const ItemPtr& /*a*/, const ItemPtr& /*b*/) { NOT_BUILT(); }
+}  // namespace
 
-bool UIHerosAndBags::IsCustomCell(const UICell& /*cell*/, EConfig_Parts /*part*/) { NOT_BUILT(); }
+// The move has been made here, whatever the server says to it.
+void UIHerosAndBags::Send(const std::shared_ptr<ZVSnsEvent>& request) {
+  request->SetSnsDlg({Owner::always(), [](const std::shared_ptr<ZVSnsEvent>& evt) {
+                        if (evt->CodeErr() != 0) {
+                          Log::warning("items were not moved: code {}", evt->CodeErr());
+                        }
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-Ref<UIItemRef> UIHerosAndBags::FindBagItemRefByPosition(int /*position*/) const { NOT_BUILT(); }
+void UIHerosAndBags::TellEquipmentChanged() const {
+  if (Conf::GameSettingsConfManager::Instance()->hasItemSystem()) mDataMgr->onEquipmentChanged();
+}
 
-Ref<UIItemRef> UIHerosAndBags::FindEquipItemRefByPart(EConfig_Parts /*part*/) const { NOT_BUILT(); }
+void UIHerosAndBags::uploadMovedItems() {
+  const auto moved = mDataMgr->MovedItems();
+  if (!moved || moved->empty()) return;
+  const auto request = std::make_shared<InvMoveItemsEvent>();
+  request->setMovedItems(*moved);
+  Send(request);
+}
 
-Ref<UIItemRef> UIHerosAndBags::getArmedUIItemRef(const UIItemRef* /*icon*/) const { NOT_BUILT(); }
+void UIHerosAndBags::itemArmed(UIItemRef* icon) {
+  if (const Ref<UIItemRef> worn = getArmedUIItemRef(icon)) {
+    onHeroRefDrop(worn, icon);
+  } else if (const Ref<UICell> cell = getEquipmentCell(icon)) {
+    onHeroCellDrop(cell, icon);
+  }
+}
 
-Ref<UICell> UIHerosAndBags::getEquipmentCell(const UIItemRef* /*icon*/) const { NOT_BUILT(); }
+void UIHerosAndBags::itemUnarmed(UIItemRef* icon) {
+  const ItemPtr item = icon->itRef;
+  if (item->place != Inv::Item::InTheHero) return;
+  const int position = mDataMgr->getEmptyCell();
+  if (position < 0) {
+    return SnsGlobal::instance()->popupTips->PushTipAlone(
+        LangMappingKeys::GetString("ITEM_BagFullHint"));
+  }
+  item->position = position;
+  setUIBagRefToBag(icon, getUICellByPosition(position));
+  uploadEquipItems(nullptr, item);
+}
 
-Ref<UICell> UIHerosAndBags::getUICellByPosition(int /*position*/) const { NOT_BUILT(); }
+void UIHerosAndBags::onCellDrop(UICell* cell, UIItemRef* dragged) {
+  if (isPet(dragged)) return;
+  const int position = getCellPosition(cell);
+  if (cell->IsLocked()) return dragged->refresh();
+  if (const Ref<UIItemRef> there = FindBagItemRefByPosition(position)) {
+    return onBagRefDrop(there, dragged);
+  }
+  const ItemPtr item = dragged->itRef;
+  const bool wasWorn = item->place == Inv::Item::InTheHero;
+  if (!wasWorn) item->OpType(Inv::Item::CType::Moved);
+  setUIBagRefToBag(dragged, cell);
+  if (wasWorn) uploadEquipItems(nullptr, item);
+}
 
-int UIHerosAndBags::getCellPosition(const UICell* /*cell*/) const { NOT_BUILT(); }
+void UIHerosAndBags::onBagRefDrop(UIItemRef* target, UIItemRef* dragged) {
+  if (isPet(dragged)) return;
+  const Ref<UICell> cell = target->cell;
+  if (dragged->itRef->place != Inv::Item::InTheHero) {
+    const Ref<UICell> from = dragged->cell;
+    setUIBagRefToBag(dragged, cell);
+    setUIBagRefToBag(target, from);
+    dragged->itRef->OpType(Inv::Item::CType::Moved);
+    target->itRef->OpType(Inv::Item::CType::Moved);
+    return;
+  }
+  if (!CheckArtifact(target->itRef) || !CheckArtifact(dragged->itRef)) return;
+  if (!equipmentRow(target->itRef) || !CheckLevel(target->itRef)) return;
+  if (!IsSamePart(target->itRef, dragged->itRef)) return tell("ITEM_WarningDifferentParts");
+  setUIBagRefToBag(dragged, cell);
+  setUIBagRefToHero(target);
+  uploadEquipItems(target->itRef, dragged->itRef);
+}
+
+void UIHerosAndBags::onHeroCellDrop(UICell* cell, UIItemRef* dragged) {
+  if (CheckHeroPetCellDrop(cell, dragged)) return;
+  const ItemPtr item = dragged->itRef;
+  if (std::dynamic_pointer_cast<QelPet::PetSoul>(item)) return;
+  if (isPet(dragged)) return SnsGlobal::instance()->popupTips->PushTip("已驻防");
+  if (item->place == Inv::Item::InTheHero) return;
+  const auto row = equipmentRow(item);
+  if (!row) return tell("ITEM_WarningNotEquipment");
+  if (!CheckArtifact(item) || !CheckLevel(item)) return;
+  if (cell->mParts != row->part) {
+    const Ref<UICell> itsCell = getEquipmentCell(dragged);
+    if (!IsCustomCell(*cell, row->part) || !itsCell) return tell("ITEM_WarningDifferentParts");
+    return itemArmed(dragged);
+  }
+  if (const Ref<UIItemRef> worn = FindEquipItemRefByPart(row->part)) {
+    return onHeroRefDrop(worn, dragged);
+  }
+  setUIBagRefToHero(dragged);
+  uploadEquipItems(item, nullptr);
+}
+
+void UIHerosAndBags::onHeroRefDrop(UIItemRef* target, UIItemRef* dragged) {
+  if (dragged->itRef->place != Inv::Item::InTheBag || isPet(dragged)) return;
+  if (!IsSamePart(target->itRef, dragged->itRef)) return tell("ITEM_WarningDifferentParts");
+  if (!CheckArtifact(dragged->itRef) || !CheckArtifact(target->itRef)) return;
+  if (!CheckLevel(dragged->itRef)) return;
+  const Ref<UICell> cell = dragged->cell;
+  setUIBagRefToBag(target, cell);
+  setUIBagRefToHero(dragged);
+  uploadEquipItems(dragged->itRef, target->itRef);
+}
+
+void UIHerosAndBags::setUIBagRefToBag(UIItemRef* icon, UICell* cell) {
+  const ItemPtr item = icon->itRef;
+  const Ref<UIItemRef> self = icon;
+  if (item->place != Inv::Item::InTheBag) {
+    if (mCurHeroData) std::erase(*mCurHeroData->equipment_list, item);
+    std::erase(mUiEquipments, self);
+    icon->evtOnBagRefDrop = {this, &UIHerosAndBags::onBagRefDrop};
+    if (cell) mUiItems.push_back(self);
+    TellEquipmentChanged();
+  }
+  item->place = Inv::Item::InTheBag;
+  if (cell) {
+    icon->setParent(rootBagItems, false);
+    item->position = getCellPosition(cell);
+    icon->cell = cell;
+    icon->refresh();
+  } else {
+    Destroy(self);
+  }
+  CheckTheSwordCfx();
+}
+
+void UIHerosAndBags::setUIBagRefToHero(UIItemRef* icon) {
+  const ItemPtr item = icon->itRef;
+  const Ref<UIItemRef> self = icon;
+  if (!mCurHeroData) return;
+  if (item->place != Inv::Item::InTheHero) {
+    std::erase(mUiItems, self);
+    mCurHeroData->equipment_list->push_back(item);
+    icon->evtOnBagRefDrop = {this, &UIHerosAndBags::onHeroRefDrop};
+    mUiEquipments.push_back(self);
+    TellEquipmentChanged();
+  }
+  icon->setParent(FindEquipRoot(item), false);
+  item->place = Inv::Item::InTheHero;
+  icon->cell = getEquipmentCell(icon);
+  icon->refresh();
+  CheckTheSwordCfx();
+}
+
+void UIHerosAndBags::uploadEquipItems(const ItemPtr& armed, const ItemPtr& unarmed) {
+  if (!mCurHeroData) return;
+  uploadMovedItems();
+  ItemList items;
+  if (unarmed) items.push_back(unarmed);
+  if (armed) {
+    items.push_back(armed);
+    if (const auto row = equipmentRow(armed)) armed->position = static_cast<int>(row->part);
+  }
+  const auto request = std::make_shared<InvMoveEquipItemEvent>();
+  request->setTargetAndItems(mCurHeroData->objectID, items);
+  Send(request);
+}
+
+bool UIHerosAndBags::CheckArtifact(const ItemPtr& item) const {
+  const auto row = equipmentRow(item);
+  if (!row) return true;
+  if (!mCurHeroData || !row->IsHeroCanEquip(QELObjectID(mCurHeroData->objectID))) {
+    tell("WM_Aft_CantArmed");
+    return false;
+  }
+  if (std::dynamic_pointer_cast<Conf::ArtifactConf>(row) && mCurHeroData->extra_slot <= 0) {
+    tell("WM_Aft_Unlocked");
+    return false;
+  }
+  return true;
+}
+
+bool UIHerosAndBags::CheckLevel(const ItemPtr& item) const {
+  const auto row = equipmentRow(item);
+  if (row && mCurHeroData && mCurHeroData->level >= row->level_requirement) return true;
+  tell("ITEM_WarningRequiredLv");
+  return false;
+}
+
+bool UIHerosAndBags::IsSamePart(const ItemPtr& a, const ItemPtr& b) {
+  const auto one = equipmentRow(a), two = equipmentRow(b);
+  return one && two && one->part == two->part;
+}
+
+bool UIHerosAndBags::IsCustomCell(const UICell& cell, EConfig_Parts part) {
+  return cell.mParts == EConfig::Parts::all ||
+         std::ranges::find(cell.customParts, part) != cell.customParts.end();
+}
+
+Ref<UIItemRef> UIHerosAndBags::FindBagItemRefByPosition(int position) const {
+  const auto icon = std::ranges::find_if(mUiItems, [&](const Ref<UIItemRef>& one) {
+    return one->itRef->place == Inv::Item::InTheBag && one->itRef->position == position;
+  });
+  return icon == mUiItems.end() ? nullptr : *icon;
+}
+
+Ref<UIItemRef> UIHerosAndBags::FindEquipItemRefByPart(EConfig_Parts part) const {
+  const auto icon = std::ranges::find_if(mUiEquipments, [&](const Ref<UIItemRef>& one) {
+    const auto row = equipmentRow(one->itRef);
+    return row && row->part == part && one->itRef->place == Inv::Item::InTheHero;
+  });
+  return icon == mUiEquipments.end() ? nullptr : *icon;
+}
+
+Ref<UIItemRef> UIHerosAndBags::getArmedUIItemRef(const UIItemRef* icon) const {
+  const auto row = equipmentRow(icon->itRef);
+  return row ? FindEquipItemRefByPart(row->part) : nullptr;
+}
+
+Ref<UICell> UIHerosAndBags::getEquipmentCell(const UIItemRef* icon) const {
+  const auto row = equipmentRow(icon->itRef);
+  if (!row) return nullptr;
+  const auto cell = std::ranges::find(mEquipmentCells, row->part,
+                                      [](const Ref<UICell>& one) { return one->mParts; });
+  return cell == mEquipmentCells.end() ? nullptr : *cell;
+}
+
+Ref<UICell> UIHerosAndBags::getUICellByPosition(int position) const {
+  const int index = position - mCurPage * mNumberInPage;
+  return index >= 0 && index < mNumberInPage ? mItemCells[index] : nullptr;
+}
+
+int UIHerosAndBags::getCellPosition(const UICell* cell) const {
+  const auto found = std::ranges::find(mItemCells, cell, &Ref<UICell>::get);
+  return static_cast<int>(found - mItemCells.begin()) + mCurPage * mNumberInPage;
+}

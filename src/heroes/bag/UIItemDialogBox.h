@@ -84,6 +84,7 @@ class UIItemDialogBox : public Component {
   void OnConfirmClick(Node* button);
   void OnDestroyClick(Node* button);
   void OnSacrificeClick(Node* button);
+  ItemPtr LeaveForCosplay();
   void OnUpgradeClick(Node* button);
   void OnCosplayClick(Node* button);
 

@@ -1,25 +1,46 @@
 #include "heroes/bag/UIItemPromptBox.h"
 
+#include "engine/object/Node.h"
+#include "engine/object/Scene.h"
+#include "engine/widgets/Label.h"
+
+static Static<Ref<UIItemPromptBox>> promptBox;
+
 DESCRIBE(UIItemPromptBox, Component) {
   PARTS(goRootUI, txtInfo, txtGem);
-  HANDLERS(OnCancel);
+  HANDLERS(UseDiamond, OnCancel);
 }
 
-UIItemPromptBox* UIItemPromptBox::sInstance() { NOT_BUILT(); }
+UIItemPromptBox* UIItemPromptBox::sInstance() { return *promptBox; }
 
-void UIItemPromptBox::Open(const Delegate<void(int)>& /*onResult*/, const std::string& /*text*/,
-                           int /*gems*/) {
-  NOT_BUILT();
+void UIItemPromptBox::Open(const Delegate<void(int)>& onResult, const std::string& text, int gems) {
+  mDgResult = onResult;
+  txtInfo->text(text);
+  txtGem->text(std::to_string(gems));
+  goRootUI->active(true);
 }
 
-void UIItemPromptBox::UseDiamond() { NOT_BUILT(); }
+void UIItemPromptBox::UseDiamond() {
+  const Delegate<void(int)> told = mDgResult;
+  Close();
+  told(1);
+}
 
-void UIItemPromptBox::OnCancel() { NOT_BUILT(); }
+void UIItemPromptBox::OnCancel() {
+  const Delegate<void(int)> told = mDgResult;
+  Close();
+  told(0);
+}
 
-void UIItemPromptBox::onWake() { NOT_BUILT(); }
+void UIItemPromptBox::onWake() { *promptBox = this; }
 
-void UIItemPromptBox::onStart() { NOT_BUILT(); }
+void UIItemPromptBox::onStart() { Close(); }
 
-void UIItemPromptBox::onFrame() { NOT_BUILT(); }
+void UIItemPromptBox::onFrame() {
+  if (goRootUI->active() && Scene::name() == "Login") Close();
+}
 
-void UIItemPromptBox::Close() { NOT_BUILT(); }
+void UIItemPromptBox::Close() {
+  goRootUI->active(false);
+  mDgResult = nullptr;
+}

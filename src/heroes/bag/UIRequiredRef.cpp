@@ -1,21 +1,83 @@
 #include "heroes/bag/UIRequiredRef.h"
 
+#include "config/items/BenefitConfig.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/bag/UIResouceRef.h"
+#include "heroes/data/RequiredConfig.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "inventory/ResItem.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE(UIRequiredRef, Component) { PARTS(uiRef, root, txtName, txtRequireds); }
 
-void UIRequiredRef::setRequiredConfig(const std::string& /*selfGuid*/,
-                                      const std::shared_ptr<RequiredConfig>& /*rCf*/,
-                                      bool /*includeUpgrade*/) {
-  NOT_BUILT();
+void UIRequiredRef::setRequiredConfig(const std::string& selfGuid,
+                                      const std::shared_ptr<RequiredConfig>& rCf,
+                                      bool includeUpgrade) {
+  mIsValid = true;
+  node().active(true);
+  if (!mDataMgr) mDataMgr = ItemDataManager::Instance();
+  leftRefs = rCf->SetBagItems(selfGuid, includeUpgrade);
+  leftNum = mDataMgr->getLeftNumber(leftRefs);
+  gainNum = rCf->number;
+  const int shownLevel = leftRefs.empty() ? rCf->level : leftRefs[0]->level;
+  mOverLevel = shownLevel - rCf->level;
+  if (!uiRef) uiRef = UIItemRef::NewUiItemRef(&node());
+  uiRef->itRef = mDataMgr->newDefaultItem(rCf->item_code, shownLevel);
+  uiRef->node().active(true);
+  if (uiRef->itRef) return;
+  node().active(false);
+  SnsGlobal::instance()->popupTips->PushTip(
+      text::format(LangMappingKeys::GetString("ITEM_NotFind"), {rCf->item_code}));
 }
 
-void UIRequiredRef::setRequiredConfig(const std::string& /*selfGuid*/, const ResConfig& /*rCf*/) {
-  NOT_BUILT();
+void UIRequiredRef::setRequiredConfig(const std::string& /*selfGuid*/, const ResConfig& rCf) {
+  mOverLevel = 0;
+  mIsValid = true;
+  node().active(true);
+  gainNum = rCf.number;
+  if (uiRef) uiRef->node().active(false);
+  if (!uiResRef) {
+    uiResRef = UIResouceRef::Create(rCf.res);
+    uiResRef->node().parent(root, false);
+    uiResRef->node().localPosition({});
+    uiResRef->node().localScale(Vec3::one());
+  }
+  Inv::ResItem needed;
+  needed.res_type = rCf.res;
+  leftNum = needed.CurNum();
 }
 
-void UIRequiredRef::refreshUI() { NOT_BUILT(); }
+void UIRequiredRef::refreshUI() {
+  if (uiRef && uiRef->node().active()) {
+    uiRef->refresh();
+    txtName->text(QELUtility::GetItemName(uiRef->itRef.get()));
+  } else if (uiResRef) {
+    txtName->text(QuvUIUtility::ConvertResourceType(uiResRef->Kind()));
+  }
+  txtRequireds->color = HasEnough() ? Color{0, 1, 0} : Color{1, 0, 0};
+  txtRequireds->text(fmt::format("{}/{}", leftNum, gainNum));
+}
 
-void UIRequiredRef::removeRequiredConfig() { NOT_BUILT(); }
+void UIRequiredRef::removeRequiredConfig() {
+  mIsValid = false;
+  node().active(false);
+}
 
-void UIRequiredRef::destroyResouceRef() { NOT_BUILT(); }
+void UIRequiredRef::destroyResouceRef() {
+  if (uiResRef) uiResRef->node().destroy();
+  uiResRef = nullptr;
+}
 
-void UIRequiredRef::SetRequiredDesc(bool /*bShow*/) { NOT_BUILT(); }
+void UIRequiredRef::SetRequiredDesc(bool bShow) {
+  txtName->node().active(bShow);
+  txtRequireds->node().active(bShow);
+}

@@ -12,6 +12,7 @@ class UIResouceRef : public Component {
 
   static Ref<UIResouceRef> Create(Resource resourceType);
   void refresh(Resource resourceType);
+  Resource Kind() const { return mResouceType; }
 
  private:
   Resource mResouceType = RESOURCE_Gold;

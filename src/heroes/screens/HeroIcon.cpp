@@ -1,5 +1,49 @@
 #include "heroes/screens/HeroIcon.h"
 
+#include "config/core/GameplayConfManager.h"
+#include "config/units/HeroConf.h"
+#include "config/units/HeroConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "heroes/data/FollowHeroDecorator.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/HeroRecoverRangeAssets.h"
+#include "heroes/data/PlayerDataExtra.h"
+#include "heroes/screens/HeroUI.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/AutoRefreshCoolDown.h"
+#include "ui/CustomDialogUI.h"
+#include "ui/GemPromptBox.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UIButtonEx.h"
+
+using Conf::LangMappingKeys;
+using QuvData::EmFollowKey;
+
+static PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+static HeroIcon::FollowPtr relation(EmFollowKey key, int hero) {
+  const auto extra = player().FollowDataAdapter()->PlayerExtra();
+  return extra ? extra->GetFollowData(key, hero) : nullptr;
+}
+
+static std::string nameOf(int hero) {
+  return text::replace(enumText(static_cast<QELObjectID>(hero)), "HID_", "");
+}
+
+static void show(const Ref<Node>& part, bool shown) {
+  if (part) part->active(shown);
+}
+
 DESCRIBE_ENUM(HeroIcon_EmClickType) { MEMBERS(None, Main, Clear, Recovery, FollowInfo, Drag); }
 
 DESCRIBE(HeroIcon::IFollowVerify) {}
@@ -11,53 +55,176 @@ DESCRIBE(HeroIcon, Component) {
   HANDLERS(Press, GoToSub, OnClick, OnClearFollowClick, OnFollowInfoClick, OnDrag, OnRecoveryClick);
 }
 
-void HeroIcon::Init(HeroUI* /*heroUI*/, int /*objectID*/, bool /*unlocked*/) { NOT_BUILT(); }
-
-void HeroIcon::Init(HeroUI* /*heroUI*/, int /*objectID*/, bool /*unlocked*/, bool /*isExist*/) {
-  NOT_BUILT();
+void HeroIcon::Init(HeroUI* heroUI, int objectID, bool unlocked) {
+  mHeroUI = heroUI;
+  mObjectID = QELObjectID(objectID);
+  mUnlocked = unlocked;
+  const std::string portrait = nameOf(objectID) + "F";
+  QuvUIUtility::AutoSetAtlasBySprite(icon, portrait);
+  icon->picture(portrait);
+  icon->naturalSize();
+  if (sprIconBox) QELUtility::SetSpritePerfectScale(icon, sprIconBox->size());
+  ClearRecovery();
+  icon->grey = unlocked ? 0 : 1;
+  show(bgLock, !unlocked);
+  show(bgUnlock, unlocked);
+  show(btnBag, unlocked);
+  show(level, unlocked);
+  if (!lblLevelRequire) return;
+  lblLevelRequire->node().active(false);
+  if (unlocked) return;
+  const auto row = Conf::HeroConfManager::Instance()->GetData(mObjectID);
+  mShrineLevel = row ? row->shrineLevel : 0;
+  lblLevelRequire->text(
+      text::format(LangMappingKeys::GetString("HM_LEVELLIMIT"), {std::to_string(mShrineLevel)}));
 }
 
-void HeroIcon::Init(HeroUI* /*heroUI*/, int /*objectID*/, bool /*unlocked*/,
-                    const std::shared_ptr<HeroState>& /*state*/) {
-  NOT_BUILT();
+void HeroIcon::Init(HeroUI* heroUI, int objectID, bool unlocked, bool isExist) {
+  Init(heroUI, objectID, unlocked);
+  icon->node().active(isExist);
+  if (auto* const touch = get<BoxCollider>()) touch->enabled(isExist);
 }
 
-void HeroIcon::SetRecoverCdUis() { NOT_BUILT(); }
+void HeroIcon::Init(HeroUI* heroUI, int objectID, bool unlocked,
+                    const std::shared_ptr<HeroState>& state) {
+  Init(heroUI, objectID, unlocked);
+  if (const auto hero = player().heroDict.get(mObjectID)) {
+    lblLevel->text(std::to_string(hero->level));
+  }
+  mState = state;
+  SetRecoverCdUis();
+  SetFollowIcons();
+}
 
-void HeroIcon::SetFollowIcons() { NOT_BUILT(); }
+void HeroIcon::ClearRecovery() {
+  if (lblRecoverNow) lblRecoverNow->node().active(false);
+  if (mask) {
+    mask->node().active(false);
+    mask->fill(0);
+  }
+  if (!lblTime) return;
+  if (auto* const countdown = lblTime->get<QuvUI::AutoRefreshCoolDown>()) countdown->ClearCd();
+  lblTime->text("");
+}
 
-void HeroIcon::SetMasterFlag() { NOT_BUILT(); }
+void HeroIcon::SetRecoverCdUis() {
+  ClearRecovery();
+  if (!mUnlocked || !mState || mState->isHealth()) return;
+  if (lblRecoverNow) lblRecoverNow->node().active(true);
+  if (mask) mask->node().active(true);
+  if (!lblTime) return;
+  auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(lblTime);
+  countdown->SetEndTime(mState->recoverEndTime);
+  countdown->SetRefreshDlg({this, [this] {
+                              if (mask) mask->fill(1 - mState->ratio());
+                            }});
+  countdown->SetCompleteDlg({this, &HeroIcon::OnRecovered});
+}
 
-void HeroIcon::SetFollowFlag() { NOT_BUILT(); }
+void HeroIcon::OnRecovered() {
+  ClearRecovery();
+  Report(EmClickType::Recovery);
+}
 
-void HeroIcon::SetClearFollow() { NOT_BUILT(); }
+void HeroIcon::SetFollowIcons() {
+  SetMasterFlag();
+  SetFollowFlag();
+  SetClearFollow();
+  SetShowInfo();
+}
 
-void HeroIcon::SetShowInfo() { NOT_BUILT(); }
+HeroIcon::FollowPtr HeroIcon::SetCustomMasterFlag(Image* sprite, int hid) {
+  sprite->node().active(false);
+  const FollowPtr found = relation(EmFollowKey::Follow, hid);
+  if (!found) return nullptr;
+  sprite->node().active(true);
+  const std::string master = nameOf(found->master_hero_id);
+  QuvUIUtility::AutoSetAtlasBySprite(sprite, master);
+  sprite->picture(master);
+  sprite->naturalSize();
+  return found;
+}
 
-HeroIcon::FollowPtr HeroIcon::SetCustomMasterFlag(Image* /*sprite*/, int /*hid*/) { NOT_BUILT(); }
+HeroIcon::FollowPtr HeroIcon::SetCustomFollowFlag(Image* sprite, int hid) {
+  const FollowPtr found = relation(EmFollowKey::Master, hid);
+  sprite->node().active(found != nullptr);
+  return found;
+}
 
-HeroIcon::FollowPtr HeroIcon::SetCustomFollowFlag(Image* /*sprite*/, int /*hid*/) { NOT_BUILT(); }
+void HeroIcon::SetMasterFlag() {
+  if (!showMaster || !sprMasterIcon) return;
+  const bool follows = SetCustomMasterFlag(sprMasterIcon, mObjectID) != nullptr;
+  if (checkFollowState) icon->grey = follows || (mIVerify && mIVerify->IsMax()) ? 1 : 0;
+}
 
-void HeroIcon::HideBag() { NOT_BUILT(); }
+void HeroIcon::SetFollowFlag() {
+  if (showFollow && sprFollowIcon) SetCustomFollowFlag(sprFollowIcon, mObjectID);
+}
 
-void HeroIcon::Press() { NOT_BUILT(); }
+void HeroIcon::SetClearFollow() {
+  if (btnClearFollow) {
+    btnClearFollow->node().active(relation(EmFollowKey::Master, mObjectID) != nullptr);
+  }
+}
 
-void HeroIcon::GoToSub() { NOT_BUILT(); }
+void HeroIcon::SetShowInfo() {
+  show(goFollowInfo, relation(EmFollowKey::Follow, mObjectID) != nullptr);
+}
 
-void HeroIcon::OnClick() { NOT_BUILT(); }
+void HeroIcon::HideBag() { show(btnBag, false); }
 
-void HeroIcon::OnClearFollowClick() { NOT_BUILT(); }
+void HeroIcon::Press() {
+  if (!mUnlocked) {
+    return SnsGlobal::instance()->popupTips->PushTip(
+        text::format(LangMappingKeys::GetString("HM_LEVELLIMIT"), {std::to_string(mShrineLevel)}));
+  }
+  if (!mState) return;
+  if (!mState->isHealth()) return OnRecoveryClick();
+  if (mIgnoreFollowHire) return;
+  const std::string yes = LangMappingKeys::GetString("DC_YES");
+  CustomDialogUI* const dialog = CustomDialogUI::sInstance();
+  if (!dialog || !relation(EmFollowKey::Follow, mObjectID)) return ConfirmHire(yes);
+  dialog->InitComplexOverlap({this, &HeroIcon::ConfirmHire},
+                             LangMappingKeys::GetString("DC_Message"),
+                             LangMappingKeys::GetString("hf_cancelfollow_hint"),
+                             {yes, LangMappingKeys::GetString("DC_NO")});
+  dialog->SetBox(true);
+}
 
-void HeroIcon::OnFollowInfoClick() { NOT_BUILT(); }
+void HeroIcon::ConfirmHire(const std::optional<std::string>& caption) {
+  if (mHeroUI && caption == LangMappingKeys::GetString("DC_YES")) mHeroUI->Hire(mObjectID);
+}
 
-void HeroIcon::OnDrag() { NOT_BUILT(); }
+void HeroIcon::GoToSub() {
+  const Ref<HeroUI> screen = mHeroUI;  // the icon goes with its page
+  if (!screen) return;
+  screen->GoToSub(mObjectID);
+  screen->LaterSetAvatarUi();
+}
 
-void HeroIcon::OnRecoveryClick() { NOT_BUILT(); }
+void HeroIcon::Report(EmClickType type) {
+  if (!mClickDlg) return;
+  mClkType = type;
+  mClickDlg(this);
+}
 
-void HeroIcon::Report(EmClickType /*type*/) { NOT_BUILT(); }
+void HeroIcon::OnClick() {
+  if (mState && !mState->isHealth()) return OnRecoveryClick();
+  Report(EmClickType::Main);
+}
 
-void HeroIcon::ClearRecovery() { NOT_BUILT(); }
+void HeroIcon::OnClearFollowClick() { Report(EmClickType::Clear); }
 
-void HeroIcon::OnRecovered() { NOT_BUILT(); }
+void HeroIcon::OnFollowInfoClick() { Report(EmClickType::FollowInfo); }
 
-void HeroIcon::ConfirmHire(const std::optional<std::string>& /*caption*/) { NOT_BUILT(); }
+void HeroIcon::OnDrag() { Report(EmClickType::Drag); }
+
+void HeroIcon::OnRecoveryClick() {
+  if (!mState || mState->isHealth()) return;
+  const auto healing = Conf::GameplayConfManager::Instance()->GetConfig<HeroRecoverConf>();
+  const int items =
+      healing ? ItemDataManager::Instance()->GetItemNumber(healing->hero_recovery_code) : 0;
+  const Ref<GemPromptBox> prompt = QuvGameManager::instance()->gemPrompUI;
+  prompt->RecoverHeroHP(mObjectID, QELUtility::ConvertTrainTimeToGem(mState->recoverTime()), items);
+  prompt->SetRecoverHPDlg({this, &HeroIcon::OnRecovered});
+}

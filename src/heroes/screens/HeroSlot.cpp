@@ -1,20 +1,93 @@
 #include "heroes/screens/HeroSlot.h"
 
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "heroes/data/FollowHeroDecorator.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/PlayerDataExtra.h"
+#include "heroes/screens/HeroUI.h"
+#include "l10n/LangMappingKeys.h"
+#include "ui/CustomDialogUI.h"
+#include "ui/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE(HeroSlot, Component) {
   PARTS(color, bg, icon, achievLbl, achievIcon, fireBtn, defenceRoot, cancelDefenceRoot);
   HANDLERS(Fire, Defence, CancelDefence);
 }
 
-void HeroSlot::Init(int /*require*/) { NOT_BUILT(); }
-
-void HeroSlot::Init(HeroUI* /*heroUI*/, int /*id*/, const std::shared_ptr<HeroState>& /*state*/) {
-  NOT_BUILT();
+void HeroSlot::Init(int require) {
+  bg->color = color;
+  achievLbl->text(text::format(LangMappingKeys::GetString("IBI_NeedTownLevelUnlock"),
+                               {std::to_string(require)}));
+  achievLbl->node().active(true);
+  achievIcon->node().active(false);
+  ShowHero(false);
 }
 
-void HeroSlot::Fire() { NOT_BUILT(); }
+void HeroSlot::Init(HeroUI* heroUI, int id, const std::shared_ptr<HeroState>& state) {
+  mHeroUI = heroUI;
+  mObjectID = QELObjectID(id);
+  bg->color = Color::white();
+  achievLbl->node().active(false);
+  achievIcon->node().active(false);
+  ShowHero(id != -1);
+  if (id == -1) return;
+  const std::string portrait = text::replace(enumText(mObjectID), "HID_", "") + "F";
+  QuvUIUtility::AutoSetAtlasBySprite(icon, portrait);
+  icon->picture(portrait);
+  icon->naturalSize();
+  QELUtility::SetSpritePerfectScale(icon, bg->size());
+  if (const auto hero = PlayerManager::instance()->Player->heroDict.get(mObjectID)) {
+    ShowDefence(hero->defencePos != -1);
+  }
+  if (state) icon->grey = state->isHealth() ? 0 : 1;
+}
 
-void HeroSlot::Defence() { NOT_BUILT(); }
+void HeroSlot::Fire() {
+  const auto extra = PlayerManager::instance()->Player->FollowDataAdapter()->PlayerExtra();
+  const std::string yes = LangMappingKeys::GetString("DC_YES");
+  CustomDialogUI* const dialog = CustomDialogUI::sInstance();
+  if (!dialog || !extra || !extra->GetFollowData(QuvData::EmFollowKey::Master, mObjectID)) {
+    return ConfirmFire(yes);
+  }
+  dialog->InitComplexOverlap({this, &HeroSlot::ConfirmFire},
+                             LangMappingKeys::GetString("DC_Message"),
+                             LangMappingKeys::GetString("hf_firebattleorfollow_hint"),
+                             {yes, LangMappingKeys::GetString("DC_NO")});
+  dialog->SetBox(true);
+}
 
-void HeroSlot::CancelDefence() { NOT_BUILT(); }
+void HeroSlot::Defence() {
+  mHeroUI->Defence(mObjectID);
+  ShowDefence(true);
+}
 
-void HeroSlot::ConfirmFire(const std::optional<std::string>& /*caption*/) { NOT_BUILT(); }
+void HeroSlot::CancelDefence() {
+  mHeroUI->CancelDefence(mObjectID);
+  ShowDefence(false);
+}
+
+void HeroSlot::ConfirmFire(const std::optional<std::string>& caption) {
+  if (!mHeroUI || caption != LangMappingKeys::GetString("DC_YES")) return;
+  mHeroUI->Fire(mObjectID);
+  mObjectID = ID_None;
+  ShowHero(false);
+}
+
+void HeroSlot::ShowHero(bool shown) {
+  icon->node().active(shown);
+  fireBtn->active(shown);
+  defenceRoot->active(false);
+  cancelDefenceRoot->active(false);
+}
+
+void HeroSlot::ShowDefence(bool defends) {
+  defenceRoot->active(!defends);
+  cancelDefenceRoot->active(defends);
+}

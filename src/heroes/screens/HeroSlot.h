@@ -26,6 +26,8 @@ class HeroSlot : public Component {
   void CancelDefence();
 
  private:
+  void ShowHero(bool shown);
+  void ShowDefence(bool defends);
   void ConfirmFire(const std::optional<std::string>& caption);
 
   Ref<HeroUI> mHeroUI;

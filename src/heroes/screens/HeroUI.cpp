@@ -1,6 +1,53 @@
 #include "heroes/screens/HeroUI.h"
 
-#include "engine/time/Routine.h"
+#include "base/Shrine.h"
+#include "config/assets/ZVControlCenterAssets.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/units/HeroConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "game/SceneManager.h"
+#include "heroes/bag/UIHerosAndBags.h"
+#include "heroes/data/FollowHeroDecorator.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/HeroRecoverRangeAssets.h"
+#include "heroes/data/HeroSoulManager.h"
+#include "heroes/data/SkinDataManager.h"
+#include "heroes/screens/HeroIcon.h"
+#include "heroes/screens/HeroSlot.h"
+#include "heroes/screens/SkillExplainUI.h"
+#include "heroes/screens/UIFollowHeroView.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "pets/PetManager.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "shop/window/ShopUI.h"
+#include "ui/CustomUISettings.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UILabelEx.h"
+#include "ui/UIPageNavigator.h"
+
+using Conf::LangMappingKeys;
+
+static PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+static const std::string& upStar() {
+  static const std::string name = enumText(QuvData::HeroSoulManager::cSoulEvtNames::UpStar);
+  return name;
+}
+
+static std::string filled(const char* key, int value) {
+  return text::format(LangMappingKeys::GetString(key), {std::to_string(value)});
+}
 
 DESCRIBE(HeroUI, QuvUIBase, ZVTools::IEventMessage) {
   PARTS(heroMain, heroAndBag, returnBtn, slotRoot, pfbSlot, heroRoot, pfbIcon, equipLabel,
@@ -13,110 +60,203 @@ DESCRIBE(HeroUI, QuvUIBase, ZVTools::IEventMessage) {
            OnCloseImmediately);
 }
 
-void HeroUI::onWake() { NOT_BUILT(); }
-
-void HeroUI::onDestroy() { NOT_BUILT(); }
-
-void HeroUI::OnEventReceived(const std::string& /*evtName*/, const Value& /*args*/) { NOT_BUILT(); }
-
-void HeroUI::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
-
-void HeroUI::GoToSub(int /*objectID*/) { NOT_BUILT(); }
-
-void HeroUI::LaterSetAvatarUi() { NOT_BUILT(); }
-
-void HeroUI::ShowPetItems() { NOT_BUILT(); }
-
-void HeroUI::ShowPetSouls() { NOT_BUILT(); }
-
-void HeroUI::RefreshHeroCds() { NOT_BUILT(); }
-
-void HeroUI::RefreshMasterCds() { NOT_BUILT(); }
-
-void HeroUI::RefreshVipAlchemyNum() { NOT_BUILT(); }
-
-void HeroUI::SetSkinsUis() { NOT_BUILT(); }
-
-void HeroUI::SetGoWingsShop(bool /*show*/) { NOT_BUILT(); }
-
-void HeroUI::SelectEquipLabel() { NOT_BUILT(); }
-
-void HeroUI::OnTabAvatarClick() { NOT_BUILT(); }
-
-void HeroUI::OnTabPropertyClick() { NOT_BUILT(); }
-
-void HeroUI::OnTabSkinClick() { NOT_BUILT(); }
-
-void HeroUI::OnReturnClick() { NOT_BUILT(); }
-
-void HeroUI::OnHero1Click() { NOT_BUILT(); }
-
-void HeroUI::OnHero2Click() { NOT_BUILT(); }
-
-void HeroUI::OnHero3Click() { NOT_BUILT(); }
-
-void HeroUI::OnClickSkill() { NOT_BUILT(); }
-
-void HeroUI::OnGoShopClick() { NOT_BUILT(); }
-
-void HeroUI::OnOpenFollowView() { NOT_BUILT(); }
-
-void HeroUI::OnCloseClick() { NOT_BUILT(); }
-
-void HeroUI::OnCloseImmediately() { NOT_BUILT(); }
-
-void HeroUI::Hire(int /*objectID*/) { NOT_BUILT(); }
-
-void HeroUI::Fire(int /*objectID*/) { NOT_BUILT(); }
-
-void HeroUI::Defence(int /*objectID*/) { NOT_BUILT(); }
-
-void HeroUI::CancelDefence(int /*objectID*/) { NOT_BUILT(); }
-
-std::shared_ptr<HeroData> HeroUI::HeroOf(int /*objectID*/) const { NOT_BUILT(); }
-
-void HeroUI::GoToMain() { NOT_BUILT(); }
-
-void HeroUI::CreateSlots() { NOT_BUILT(); }
-
-void HeroUI::CreateIcons() { NOT_BUILT(); }
-
-void HeroUI::ClearMain() { NOT_BUILT(); }
-
-void HeroUI::SetSkillIcon() { NOT_BUILT(); }
-
-void HeroUI::OpenBag() { NOT_BUILT(); }
-
-void HeroUI::SelectEquipLabel(bool /*clear*/) { NOT_BUILT(); }
-
-void HeroUI::SelectPropLabel() { NOT_BUILT(); }
-
-void HeroUI::CreateModel() { NOT_BUILT(); }
-
-void HeroUI::ClearHeroTrans() { NOT_BUILT(); }
-
-void HeroUI::InitExp(int /*objectID*/) { NOT_BUILT(); }
-
-void HeroUI::ShowHeroStar() { NOT_BUILT(); }
-
-void HeroUI::onPageChanged(int /*page*/) { NOT_BUILT(); }
-
-void HeroUI::HireComplete(int /*objectID*/) { NOT_BUILT(); }
-
-void HeroUI::OnAddHeroExp(const std::shared_ptr<InvUseItemEvent>& /*evt*/) { NOT_BUILT(); }
-
-void HeroUI::OnFollowDataReceived(const std::shared_ptr<QuvData::ServerFollowData>& /*data*/) {
-  NOT_BUILT();
+void HeroUI::onWake() {
+  QuvUIBase::onWake();
+  ZVTools::ZVEventManager::Instance()->AddEvent(upStar(), this);
 }
 
-void HeroUI::OnCloseSkill() { NOT_BUILT(); }
+void HeroUI::onDestroy() {
+  QuvUIBase::onDestroy();
+  ZVTools::ZVEventManager::Instance()->RemoveEvent(upStar(), this);
+}
 
-void HeroUI::ResetEffects() { NOT_BUILT(); }
+void HeroUI::OnEventReceived(const std::string& evtName, const Value& /*args*/) {
+  if (evtName == upStar()) ShowHeroStar();
+}
 
-Routine HeroUI::HideUpgradeCfx() { NOT_BUILT(); }
+std::shared_ptr<HeroData> HeroUI::HeroOf(int objectID) const {
+  return player().heroDict.get(QELObjectID(objectID));
+}
 
-Routine HeroUI::ResetExpTween() { NOT_BUILT(); }
+void HeroUI::Init(QELBuilding* building) {
+  mShrine = dynamic_cast<Shrine*>(building);
+  if (!mShrine) return;
+  Open(true);
+  mShrine->Reset();
+  mPreData = Conf::HeroConfManager::Instance();
+  GoToMain();
+  mShrine->hireComplete = {this, [this](QELObjectID hero) { HireComplete(hero); }};
+  pageNavigator->onPageChanged = {this, &HeroUI::onPageChanged};
+  if (!mUISkillSettings) {
+    mUISkillSettings = skillUI->node().parent()->get<QuvUI::CustomUISettings>();
+  }
+  if (mBag) mBag->uiBagTabs.ShowTitles();
+}
 
-Routine HeroUI::ClickLater(Ref<Node> /*tab*/) { NOT_BUILT(); }
+void HeroUI::GoToMain() {
+  mCurObjectID = ID_None;
+  heroMain->active(true);
+  heroAndBag->active(false);
+  returnBtn->active(false);
+  SetGoWingsShop(false);
+  ClearMain();
 
-DESCRIBE_ENUM(HeroUI::SubLabelType) { MEMBERS(None, Equip, Prop); }
+  const std::vector<int>& requirements = mPreData->SlotUnlockReqs();
+  mSlotCount = static_cast<int>(requirements.size());
+  titleLbl->text(LangMappingKeys::GetString("HM_TITLE"));
+  countLbl->text(
+      text::format(LangMappingKeys::GetString("HM_MAIN_COUNT"),
+                   {std::to_string(mShrine->slotHeroList().size()), std::to_string(mSlotCount)}));
+  if (mSlotCount > 1) explain2Lbl->text(filled("HM_MAIN_EXPLAIN2", requirements[1]));
+  if (mSlotCount > 2) explain3Lbl->text(filled("HM_MAIN_EXPLAIN3", requirements[2]));
+  CreateSlots();
+  CreateIcons();
+
+  ItemDataManager::Instance()->onItemUsed = nullptr;
+  RefreshVipAlchemyNum();
+  skill2Icon->node().active(QelPet::PetManager::IsRelease());
+  btnFollowHero->active(QuvData::ZVControlCenterAssets::Instance()->fnHasFollow > 0);
+}
+
+void HeroUI::CreateSlots() {
+  const Shrine::HeroList& heroes = mShrine->slotHeroList();
+  const std::vector<int>& requirements = mPreData->SlotUnlockReqs();
+  for (int i = 0; i < mSlotCount; ++i) {
+    const Ref<HeroSlot> slot =
+        mHeroSlots.emplace_back(QuvUIUtility::CreateInstance(pfbSlot.get(), &slotRoot->node()));
+    slot->node().name += std::to_string(i + 1);
+    slot->node().active(true);
+    if (i < std::ssize(heroes)) {
+      slot->Init(this, heroes[i], mShrine->heroStateDict().get(heroes[i]));
+    } else {
+      slot->Init(requirements[i]);
+    }
+  }
+  slotRoot->layout();
+}
+
+// Those with a place first.
+void HeroUI::CreateIcons() {
+  const auto add = [this](QELObjectID hero, bool showMaster) {
+    const Ref<HeroIcon> icon = QuvUIUtility::CreateInstance(pfbIcon.get(), &heroRoot->node());
+    icon->node().active(true);
+    const auto state = mShrine->heroStateDict().get(hero);
+    if (!state) return;
+    if (showMaster) icon->showMaster = true;
+    icon->Init(this, hero, true, state);
+  };
+  const Shrine::HeroList& hired = mShrine->slotHeroList();
+  for (const QELObjectID hero : hired) {
+    if (HeroOf(hero)) add(hero, false);
+  }
+  for (const auto& [hero, data] : player().heroDict) {
+    const bool isHero = hero >= HID_Centurion && hero <= HID_Centurion + 33;
+    if (isHero && std::ranges::find(hired, hero) == hired.end()) add(hero, true);
+  }
+  heroRoot->layout();
+}
+
+void HeroUI::ClearMain() {
+  for (const Ref<HeroSlot>& slot : std::exchange(mHeroSlots, {})) {
+    if (slot) slot->node().destroy();
+  }
+  for (HeroIcon* const icon : heroRoot->node().allBelow<HeroIcon>(true)) {
+    if (icon != pfbIcon) icon->node().destroy();
+  }
+}
+
+void HeroUI::RefreshHeroCds() {
+  for (HeroIcon* const icon : heroRoot->node().allBelow<HeroIcon>()) icon->SetRecoverCdUis();
+}
+
+void HeroUI::RefreshMasterCds() {
+  for (HeroIcon* const icon : heroRoot->node().allBelow<HeroIcon>()) icon->SetFollowIcons();
+}
+
+void HeroUI::RefreshVipAlchemyNum() {
+  const auto& vip = player().vip;
+  std::string number =
+      fmt::format("x{}", vip ? vip->GetNumber(VipAssets_PrivilegeType::Alchemy) : 0);
+  const auto healing = Conf::GameplayConfManager::Instance()->GetConfig<HeroRecoverConf>();
+  const int items =
+      healing ? ItemDataManager::Instance()->GetItemNumber(healing->hero_recovery_code) : 0;
+  if (items > 0) number += fmt::format("+{}", items);
+  vipItemNumLbl->text(number);
+}
+
+void HeroUI::SetSkinsUis() {
+  const bool released = QuvData::SkinDataManager::Instance()->IsSkinsReleased();
+  ckSkins->active(released);
+  btnGoShop->active(released);
+}
+
+void HeroUI::SetGoWingsShop(bool show) {
+  if (QuvData::SkinDataManager::Instance()->IsSkinsReleased()) btnGoShop->active(show);
+}
+
+void HeroUI::Hire(int objectID) {
+  player().FollowDataAdapter()->SendRemoveFollowByFollowHid(objectID,
+                                                            {this, &HeroUI::OnFollowDataReceived});
+  mShrine->Hire(objectID);
+  player().CheckDefensePostHero();
+}
+
+void HeroUI::HireComplete(int objectID) {
+  if (!node().active() || !heroMain->active()) return;
+  const Shrine::HeroList& heroes = mShrine->slotHeroList();
+  const auto place = std::ranges::find(heroes, QELObjectID(objectID)) - heroes.begin();
+  const auto state = mShrine->heroStateDict().get(QELObjectID(objectID));
+  if (state && place < std::min(std::ssize(heroes), std::ssize(mHeroSlots))) {
+    mHeroSlots[place]->Init(this, objectID, state);
+  }
+}
+
+void HeroUI::OnFollowDataReceived(const std::shared_ptr<QuvData::ServerFollowData>& /*data*/) {
+  player().CheckDefensePostHero();
+  RefreshMasterCds();
+}
+
+void HeroUI::Fire(int objectID) { mShrine->Fire(objectID); }
+
+void HeroUI::Defence(int objectID) {
+  mShrine->Defence(objectID);
+  OnCloseClick();  // so that the player can place it
+}
+
+void HeroUI::CancelDefence(int objectID) { mShrine->CancelDefence(objectID); }
+
+void HeroUI::OnOpenFollowView() {
+  const int required =
+      Conf::GameplayConfManager::Instance()->GetConfField("FollowHeroRequiredShrineLevel");
+  const Ref<Shrine> shrine = QELCamera::instance()->activeSceneManager()->shrine();
+  if (shrine && shrine->level() >= required) {
+    QuvUI::UIFollowHeroView::Open(this);
+  } else {
+    SnsGlobal::instance()->popupTips->PushTip(filled("HM_LEVELLIMIT", required));
+  }
+}
+
+void HeroUI::OnGoShopClick() {
+  const Ref<ShopUI> shop = QuvGameManager::instance()->ShopUI->get<ShopUI>();
+  shop->Init();
+  shop->OnWingClick();
+}
+
+void HeroUI::OnReturnClick() {
+  ClearHeroTrans();
+  GoToMain();
+}
+
+void HeroUI::OnCloseClick() {
+  ClearHeroTrans();
+  ClearMain();
+  Close(false);
+  stopRoutines();
+  ResetEffects();
+}
+
+void HeroUI::OnCloseImmediately() {
+  ClearHeroTrans();
+  ClearMain();
+  Close(true);
+}

@@ -182,7 +182,8 @@ std::string QuvUIUtility::GetItemHeroNames(const std::string& itemCode) {
   const auto row = std::dynamic_pointer_cast<Conf::EquipmentConf>(
       Conf::ItemConfManager::Instance()->getItemConfig(itemCode));
   if (!row) return "";
-  std::string names = "所有英雄";
+  const std::string all = LangMappingKeys::GetString("ITEM_AllHeroes");
+  std::string names = all.empty() ? "所有英雄" : all;
   if (static_cast<int>(row->MainHero()) != -1) {
     names = GetHeroName(row->MainHero()) + "\n";
     for (const QELObjectID hero : row->OtherHeros()) names += GetHeroName(hero) + "\n";

@@ -392,7 +392,7 @@ constexpr Symbol symbols[] = {
     {"ruby crystal", ruby},
     {"iron oil metal ore", ingot},
     {"gold coin coins money silver cost price resource income", coin},
-    {"food farm meat grain", food},
+    {"food farm meat grain bread", food},
     {"clock time speed cd wait", clock},
     {"hitpoint hp heart life heal health blood", heart},
     {"armor defense defence def shield protect", shield},

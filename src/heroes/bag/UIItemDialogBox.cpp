@@ -328,7 +328,8 @@ void UIItemDialogBox::ItemCfgs::setClasses(const Inv::Item& item) const {
   txtClasses->text(isArtifact ? QuvUIUtility::GetHeroName(row->MainHero()) : "");
   std::string category = QuvUIUtility::GetCategoryName(static_cast<int>(row->part));
   if (isArtifact && row->sacrifice >= 1) {
-      if (row->part == EConfig::Parts::artifact01) category = LangMappingKeys::GetString("ITEM_Artifact01");
+    if (row->part == EConfig::Parts::artifact01)
+      category = LangMappingKeys::GetString("ITEM_Artifact01");
     if (row->part == EConfig::Parts::artifact02 || row->part == EConfig::Parts::pet) {
       category = LangMappingKeys::GetString("ITEM_Artifact02");
     }

@@ -9,6 +9,7 @@
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/SkillConf.h"
 #include "engine/anim/Particles.h"
+#include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Image.h"
@@ -120,7 +121,7 @@ void HeroUI::SelectEquipLabel(bool clear) {
   if (clear || !mHeroTrans) CreateModel();
   if (mHeroTrans) {
     mHeroTrans->active(true);
-    if (auto* const anim = mHeroTrans->get<AnimControl>()) {
+    if (auto* const anim = mHeroTrans->firstBelow<AnimControl>(true)) {
       anim->ActionChange(AnimationType::Idle, true);
     }
   }
@@ -152,8 +153,16 @@ void HeroUI::CreateModel() {
   mHeroTrans->parent(hero3dRoot);
   mHeroTrans->localPosition({});
   mHeroTrans->localScale(Vec3::one());
-  mHeroTrans->localAngles({0, 160, 0});
-  if (auto* const anim = mHeroTrans->get<AnimControl>()) {
+  auto* const anim = mHeroTrans->firstBelow<AnimControl>(true);
+  if (anim && anim->Control3D) {
+    mHeroTrans->localAngles({0, 160, 0});
+  } else {  // drawn ones face the camera of the field
+    for (Sprite2D* const picture : mHeroTrans->allBelow<Sprite2D>(true)) {
+      picture->node().rotation(hero3dRoot->rotation());
+    }
+  }
+  if (anim) {
+    anim->DirectChange(1, 0, -1);  // towards the player
     anim->ActionChange(AnimationType::Idle, true);
   }
   if (auto* const hero = mHeroTrans->get<Hero>()) {
@@ -288,7 +297,7 @@ void HeroUI::OnClickSkill() {
 void HeroUI::OnCloseSkill() {
   if (mHeroTrans) {
     mHeroTrans->active(true);
-    if (auto* const anim = mHeroTrans->get<AnimControl>()) {
+    if (auto* const anim = mHeroTrans->firstBelow<AnimControl>(true)) {
       anim->ActionChange(AnimationType::Idle, true);
     }
   }

@@ -1,0 +1,83 @@
+// A player's way through the hero screen: what he does there is on the server afterwards.
+#include <gtest/gtest.h>
+
+#include "game/QELObjectID.h"
+#include "heroes/data/HeroData.h"
+#include "inventory/BagItemData.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "tests/api/RunningGame.h"
+
+namespace {
+
+const HeroData& hero(const RunningGame& game) { return *game.player().heroDict.get(HID_Mercenary); }
+
+void openHeroes() {
+  if (Driver::sees("m_InputBox")) {  // a new player chooses a name
+    Driver::click("m_InputBox");
+    Driver::type("Cato");
+    Driver::click("btnOK");
+    Driver::wait(1);
+  }
+  Driver::click("Heroes");
+  Driver::wait(1.5f);
+}
+
+}  // namespace
+
+TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
+  const RunningBackend backend;
+  const std::string folder = Files::data() + "/heroes";
+  {
+    const RunningGame game(backend, folder);
+    openHeroes();
+    const int attack = hero(game).BattleAtk();
+
+    Driver::drag("x5", "Head");  // bread is nothing to wear
+    Driver::wait(0.5f);
+    EXPECT_TRUE(hero(game).equipment_list->empty());
+    Driver::drag("UIItemRef(Clone)", "Weapon");
+    Driver::wait(0.5f);
+    ASSERT_EQ(hero(game).equipment_list->size(), 1);
+    EXPECT_GT(hero(game).BattleAtk(), attack);
+
+    Driver::click("x5");  // loaves of bread, of which each brings experience
+    Driver::click("Use");
+    Driver::wait(1);
+    Driver::click("Use");
+    Driver::wait(1);
+    Driver::click("Close");
+    EXPECT_EQ(hero(game).level, 2);
+    Driver::drag("x3", "cell07");
+    Driver::wait(0.5f);
+
+    Driver::click("goNextPage");
+    Driver::wait(0.5f);
+    Driver::click("cell03");  // locked
+    Driver::wait(0.3f);
+    const int gems = game.player().GetGem();
+    Driver::click("OK");
+    Driver::wait(1);
+    EXPECT_LT(game.player().GetGem(), gems);
+    EXPECT_GT(ItemDataManager::Instance()->SelfData()->capacity, 20);
+
+    Driver::click("returnBtn");  // sends what was moved in the bag
+    Driver::wait(1);
+    Driver::click("Dismiss");
+    Driver::wait(0.5f);
+    EXPECT_FALSE(Driver::sees("Dismiss"));
+    Driver::click("pfbIcon(Clone)");
+    Driver::wait(0.5f);
+    EXPECT_TRUE(Driver::sees("Dismiss"));
+  }
+  const RunningGame game(backend, folder);
+  openHeroes();
+  EXPECT_EQ(hero(game).level, 2);
+  EXPECT_EQ(hero(game).equipment_list->size(), 1);
+  const auto& bag = *ItemDataManager::Instance()->SelfData();
+  EXPECT_GT(bag.capacity, 20);
+  const auto bread = ItemDataManager::Instance()->GetFirstItemByCode("2010001");
+  ASSERT_TRUE(bread);
+  EXPECT_EQ(bread->stack, 3);
+  EXPECT_EQ(bread->position, 6);
+}

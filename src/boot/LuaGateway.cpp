@@ -101,7 +101,7 @@ void LuaGateway::onFrame() {
       break;
   }
   const int elapsed = static_cast<int>(Clock::realNow()) - mStartTime;
-  if (goFeedBack && !goFeedBack->active() && elapsed > MinTolerateTime) goFeedBack->active(true);
+  if (goFeedBack && !mIsReported && elapsed > MinTolerateTime) goFeedBack->active(true);
 }
 
 // Only one channel has to be waited for. It is asked once per second.
@@ -137,7 +137,10 @@ void LuaGateway::OnFileDownloadFinished(const std::string& fName,
                                         const std::optional<std::string>& /*bts*/,
                                         const Value& /*args*/) {
   const JsonValue reply = text ? VqJson::RuntimeJSON::jsonDecode(*text) : JsonValue();
-  if (reply.map()) return SetGatewayData(*text);
+  if (reply.map()) VersionCheckEx::ReplaceServerConfig(reply.as<std::shared_ptr<JsonMap>>());
+  // A gateway that refuses is asked again, unless the game knows its backend from elsewhere.
+  const bool isUsable = !AssetsHelper::Instance()->SvConfig()->snsCf.snsUrl.empty();
+  if (reply.map() && isUsable) return SetGatewayData(*text);
   Log::error("Load gateway failed! {}", fName);
   if (txtWaiting) txtWaiting->text(Conf::LangMappingKeys::VC_MSG_FAILD_CHECK_VERSION());
   mWaitElapseTime = 1;
@@ -146,8 +149,6 @@ void LuaGateway::OnFileDownloadFinished(const std::string& fName,
 
 void LuaGateway::SetGatewayData(const std::string& text) {
   *sGatewayText = text;
-  VersionCheckEx::ReplaceServerConfig(
-      VqJson::RuntimeJSON::jsonDecode(text).as<std::shared_ptr<JsonMap>>());
   QuvLua::QelCsProxy* const scripts = QuvLua::QelCsProxy::Instance();
   scripts->InitGateway(text);
   if (scripts->IsLuaOnline()) {
@@ -229,6 +230,8 @@ void LuaGateway::LoadPatches() {
 }
 
 void LuaGateway::OnFeedbackClick() {
+  mIsReported = true;
+  goFeedBack->active(false);
   const int elapsed = static_cast<int>(Clock::realNow()) - mStartTime;
   StatisticsLog::instance()->netError(
       "InLuaLoad", 6666, 6666,

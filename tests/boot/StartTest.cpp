@@ -138,6 +138,14 @@ TEST_F(Start, WaitsForAServer) {
   EXPECT_TRUE(reaches("2dtest"));
 }
 
+TEST_F(Start, AsksAGatewayThatRefusesAgain) {
+  serve({{"gateway.json", R"({"code": 3})"}});
+  start();
+  ASSERT_TRUE(tells("The server cannot be reached"));
+  mend("gateway.json");
+  EXPECT_TRUE(reaches("2dtest"));
+}
+
 TEST_F(Start, OffersANewerVersion) {
   const char* const newer =
       "<client><version>2.0.0</version><apkurl>file:///etc/passwd</apkurl></client>";

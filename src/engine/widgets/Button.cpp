@@ -1,6 +1,7 @@
 #include "engine/widgets/Button.h"
 
 #include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
 
 DESCRIBE(HandlerLink) { FIELDS(target, handler); }
 DESCRIBE(Button, Component) {
@@ -8,7 +9,7 @@ DESCRIBE(Button, Component) {
   HANDLERS(OnClick);
 }
 DESCRIBE(PressOffset, Component) {
-  FIELDS(offset);
+  FIELDS(offset, light);
   HANDLERS(OnPress);
 }
 DESCRIBE(ClickListener, Component) {
@@ -31,10 +32,14 @@ void PressOffset::OnPress(bool down) {
     rest_ = node().localPosition();
     shifted_ = *rest_ + offset;
     node().localPosition(*shifted_);
+    for (Image* picture : node().allBelow<Image>()) picture->brightness += light;
   } else if (!down && shifted_) {
     // Whoever has placed the node elsewhere meanwhile is right.
     if (node().localPosition() == *shifted_) node().localPosition(*rest_);
     shifted_.reset();
+    for (Image* picture : node().allBelow<Image>(true)) {
+      picture->brightness = std::max(picture->brightness - light, 0.0f);
+    }
   }
 }
 

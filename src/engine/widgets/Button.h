@@ -21,10 +21,11 @@ class Button : public Component {
   DESCRIBED(Button)
 };
 
-// Shifts its node while it is pressed.
+// Shifts its node while it is pressed, and lights up its pictures.
 class PressOffset : public Component {
  public:
   Vec3 offset{2, -2};
+  float light = 0.15f;  // 0 leaves them as they are
   void OnPress(bool down);
   void onDisable() override;
 

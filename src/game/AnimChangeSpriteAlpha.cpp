@@ -1,5 +1,6 @@
 #include "game/AnimChangeSpriteAlpha.h"
 
+#include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 
 DESCRIBE(AnimChangeSpriteAlpha, Component) { PARTS(ratio); }

@@ -1,6 +1,7 @@
 #include "game/SyncParticleAndAudio.h"
 
 #include "engine/anim/Particles.h"
+#include "engine/object/Node.h"
 #include "game/QuvMusicManager.h"
 
 DESCRIBE(SyncParticleAndAudio, Component) { PARTS(m_AudioName); }

@@ -1,5 +1,7 @@
 #include "base_ui/ACustomCard.h"
 
+#include "engine/time/Clock.h"
+
 namespace QuvUI {
 
 DESCRIBE(ITouchListener) {}
@@ -9,21 +11,41 @@ DESCRIBE(ACustomCard, Component, Gof::IQelObserver) {
   HANDLERS(OnPress, OnDrag, OnClick);
 }
 
-void ACustomCard::SetObserver(const std::shared_ptr<Gof::QelObserverProxy>& /*proxy*/) {
-  NOT_BUILT();
+void ACustomCard::SetObserver(const std::shared_ptr<Gof::QelObserverProxy>& proxy) {
+  ClearObserver();
+  mProxy = proxy;
+  if (mProxy) mProxy->AddObserver(this);
 }
 
-void ACustomCard::ClearObserver() { NOT_BUILT(); }
+void ACustomCard::ClearObserver() {
+  if (mProxy) mProxy->RemoveObserver(this);
+  mProxy = nullptr;
+}
 
-void ACustomCard::onDestroy() { NOT_BUILT(); }
+void ACustomCard::onDestroy() { ClearObserver(); }
 
-void ACustomCard::onFrame() { NOT_BUILT(); }
+void ACustomCard::onFrame() {
+  if (mState == TouchSK::Click) {
+    mState = TouchSK::Done;
+    OnCardClick();
+    return;
+  }
+  if (mState != TouchSK::Pressed && mState != TouchSK::Continues) return;
+  mElapseTime += Clock::frameTime();
+  if (mElapseTime <= (mState == TouchSK::Pressed ? multiThreshold : multiPressTime)) return;
+  mElapseTime = mState == TouchSK::Pressed ? 0 : mElapseTime - multiPressTime;
+  mState = TouchSK::Continues;
+  OnCardClick();
+}
 
-void ACustomCard::OnPress(bool /*isDown*/) { NOT_BUILT(); }
+void ACustomCard::OnPress(bool isDown) {
+  mElapseTime = 0;
+  mState = isDown ? TouchSK::Pressed : TouchSK::Done;
+}
 
-void ACustomCard::OnDrag(Vec2 /*pixels*/) { NOT_BUILT(); }
+void ACustomCard::OnDrag(Vec2 /*pixels*/) { mState = TouchSK::Dragging; }
 
-void ACustomCard::OnClick() { NOT_BUILT(); }
+void ACustomCard::OnClick() { mState = TouchSK::Click; }
 
 DESCRIBE_ENUM(ACustomCard::TouchSK) { MEMBERS(None, Pressed, Continues, Dragging, Click, Done); }
 

@@ -34,6 +34,8 @@ class ProcessTrainSoldierCard : public Component, public Gof::IQelObserver {
   void onDestroy() override;
 
  private:
+  bool IsHead() const;
+
   std::shared_ptr<ArmyData> mData;
   bool mIsComplete = false;
   float mRefreshTime = 0;

@@ -72,6 +72,8 @@ class SoldierCard_Camp : public Component {
 
  private:
   void SetFollowIcon();
+  void Leave();
+  void ShowCastleSpace();
   void RemoveArmy(bool ret);
   void RemoveCampArmy(bool ret);
   void OnCooldownComplete();

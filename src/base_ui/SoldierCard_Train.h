@@ -58,6 +58,8 @@ class SoldierCard_Train : public Component {
   static void SetStarsGrayScale(const std::vector<Ref<Node>>& stars, float grey);
 
  private:
+  void ShowTroop(int id, const std::string& name);
+  void Show(UnavailableReason reason);
   void StartTrain();
 
   std::vector<Ref<Node>> mLvStars;

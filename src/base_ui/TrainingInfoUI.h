@@ -6,6 +6,9 @@
 
 class Image;
 class Label;
+namespace Conf {
+struct AvatarConf;
+}
 
 class TrainingInfoMessage : public Component {
  public:
@@ -38,5 +41,8 @@ class TrainingInfoUI : public Component {
   Ref<Label> m_Intro;
 
   std::string Init(int id);  // the title for the screen around it
+
+ private:
+  static int TrainingTimeOf(const Conf::AvatarConf& troop);  // seconds
   DESCRIBED(TrainingInfoUI)
 };

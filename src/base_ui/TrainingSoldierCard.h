@@ -35,10 +35,8 @@ class TrainingSoldierCard : public Component {
 
   void OnPress(bool isDown);
   void OnClick();
-  void onDestroy() override;
 
  private:
-  bool mDestroyed = false;
   int mId = 0;
   Ref<TrainingUI> mMessageReceiver;
   std::shared_ptr<ArmyData> mData;
@@ -61,10 +59,8 @@ class TrainingMagicCard : public Component {
 
   void OnPress(bool isDown);
   void OnClick();
-  void onDestroy() override;
 
  private:
-  bool mDestroyed = false;
   int mId = 0;
   Ref<MagicTrainingUI> mMessageReceiver;
   DESCRIBED(TrainingMagicCard)

@@ -6,6 +6,7 @@
 #include "net/ZVSnsEvent.h"
 #include "ui/QuvUIBase.h"
 
+class BuildSceneManager;
 class ClickListener;
 class Grid;
 class Label;
@@ -18,6 +19,7 @@ class TrainingBuilding;
 class TrainingInfoUI;
 class TrainingSoldierCard;
 class UIDisabled2;
+enum QELObjectID : int;
 struct ArmyData;
 namespace Conf {
 struct GameplayConfManager_NoRollback;
@@ -126,7 +128,13 @@ class TrainingUI : public QuvUIBase {
   void UpdateContinuesTaps();
   void SetStopped(bool stopped);
   void StepToBuilding(int step);
-  void OnAccTrainingReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  bool OpenSpellFactory(BuildSceneManager& scene, int step);
+  void DestroyTroopCards();
+  void AddTroopCard(QELObjectID id, bool available);
+  void UpdateTroopCards();
+  void ShowQueueCard(std::size_t i, const ArmyData& entry);
+  void ShowQueueButtons();
+  void EndTaps(int id, ContinuesTapMode mode);
 
   std::vector<Ref<TrainingSoldierCard>> mTrainingSoldierCards;  // in the order of the queue
   Dictionary<int, Ref<SoldierCard_Train>> mSoldierCards;        // by troop

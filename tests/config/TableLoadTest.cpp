@@ -2,9 +2,13 @@
 
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/items/SkinConf.h"
+#include "config/items/SkinConfManager.h"
+#include "config/modes/UnrealConfManager.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 #include "net/ZVSnsProxy.h"
+#include "tests/engine/store/Logged.h"
 
 namespace table_load_test {
 
@@ -91,6 +95,47 @@ TEST_F(TableLoad, EndsOnceHoweverItFails) {
   table.arrive(good);
   EXPECT_EQ(table.completions, 4);
   EXPECT_EQ(table.LoadError(), "");
+}
+
+TEST_F(TableLoad, KeepsWhatItHasWhenNothingBetterComes) {
+  table.load();
+  table.arrive(good);
+  table.current = "another";
+  const std::string cut = good.substr(0, good.size() / 2);
+  const std::vector<std::vector<std::optional<std::string>>> arrivals = {
+      {cut, cut}, std::vector<std::optional<std::string>>(5)};
+  for (const auto& bodies : arrivals) {
+    table.load();
+    for (const std::optional<std::string>& body : bodies) table.arrive(body);
+    EXPECT_EQ(table.rows.size(), 3u);
+    EXPECT_EQ(Files::read(cache), good);
+    EXPECT_NE(table.LoadError(), "");
+    EXPECT_EQ(table.HasFailed(), !bodies.front());
+  }
+}
+
+// The log names the table, the row and the cell.
+TEST(BadRows, AreLeftOutAndBadCellsPassedOver) {
+  Logged log;
+  auto* const skins = Conf::SkinConfManager::Instance();
+  skins->ParseServerConf(fileOf(R"({"cnf_item_skins": [
+      {"item_code": "1", "level": 1, "atk_val": 10},
+      {"level": 2, "atk_val": 20},
+      "no row",
+      {"item_code": "1", "level": 3, "atk_val": "many", "hp_val": 7}]})"));
+  ASSERT_EQ(skins->cnf_item_skins.size(), 1u);
+  const auto level = skins->GetSkinLevelConf("1", 3);
+  EXPECT_EQ(level->atk_val, 0);
+  EXPECT_EQ(level->hp_val, 7);
+  EXPECT_EQ(log.count("Table cnf_item_skins, row 2: it is left out"), 1);
+  EXPECT_EQ(log.count("Table cnf_item_skins, row 3: it is left out"), 1);
+  EXPECT_EQ(log.count("Table cnf_item_skins, row 4: atk_val cannot be \"many\""), 1);
+
+  auto* const avatars = Conf::UnrealConfManager::Instance();
+  avatars->ParseServerConf(fileOf(R"([{"townLevel": 1}, 7, {"townLevel": 2, "hpPlus": "much"}])"));
+  EXPECT_EQ(avatars->GetHeroPropPlus(2)->townLevel, 2);
+  EXPECT_EQ(log.count("row 2: it is left out"), 2);
+  EXPECT_EQ(log.count("hpPlus"), 1);
 }
 
 TEST_F(TableLoad, ParsesLateAndAfreshAfterEachLoad) {

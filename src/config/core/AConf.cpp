@@ -39,13 +39,14 @@ void AConf::LoadReserveAssets() {
 }
 
 std::string AConf::LoadError() const {
-  for (const auto& [key, reason] : mErrors) return fmt::format("Table {}: {}", key, reason);
+  for (const auto& [key, failure] : mErrors)
+    return fmt::format("Table {}: {}", key, failure.reason);
   return "";
 }
 
 bool AConf::HasFailed() const {
-  for (const auto& [key, reason] : mErrors) {
-    if (key == LocalUrl || !ConfKeysManager::Instance()->GetUrl(key).empty()) return true;
+  for (const auto& [key, failure] : mErrors) {
+    if (key == LocalUrl || failure.passes) return true;
   }
   return false;
 }
@@ -73,7 +74,7 @@ void AConf::LoadAssetsWithKey(Component* /*runner*/, const DlgCheck& check, cons
   const std::string url = urlOf(key);
   if (!url.empty()) return Download(url, key);
   ReadyInit(key);
-  Fail(key, "the server does not list it");
+  Fail(key, {"the server does not list it"});
 }
 
 void AConf::Download(const std::string& url, const std::string& key) {
@@ -89,14 +90,14 @@ void AConf::OnFileDownloadFinished(const std::string& url,
   const std::string key = args.text();
   if (!bts) {  // one failed attempt; the downloader tries again by itself
     if (++mFailedDownloads >= ZVTools::FileDownloadManager::sDefaultRetryTimes)
-      Fail(key, "it could not be downloaded");
+      Fail(key, {"it could not be downloaded", true});
     return;
   }
   if (Accept(key, *bts)) {
     SaveToLocalAssets(key + SUFFIX_CFG, *bts);
     Complete(key);
   } else if (mUnreadableKey == key) {
-    Fail(key, "what the server sends cannot be read");
+    Fail(key, {"what the server sends cannot be read"});
   } else {
     mUnreadableKey = key;
     Download(url, key);
@@ -134,10 +135,12 @@ void AConf::Complete(const std::string& key) {
   if (auto* several = dynamic_cast<IParseServerEx*>(this)) several->OnLoadAssetsCompleteWitKey(key);
 }
 
-void AConf::Fail(const std::string& key, const std::string& reason) {
-  Log::error("Table {}: {}", key, reason);
+void AConf::Fail(const std::string& key, const Failure& failure) {
+  const std::optional<std::string> former = LoadLocalAssets(key + SUFFIX_CFG);
+  const bool stays = former && Accept(key, *former);
+  Log::error("Table {}: {}{}", key, failure.reason, stays ? "; that of the last login stays" : "");
   mUnreadableKey.clear();
-  mErrors[key] = reason;
+  mErrors[key] = failure;
   OnLoadAssetsComplete();
   if (auto* several = dynamic_cast<IParseServerEx*>(this)) several->OnLoadAssetsCompleteWitKey(key);
 }

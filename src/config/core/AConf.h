@@ -38,7 +38,7 @@ class AConf : public ZVTools::IFileDownload {
 
   // Why the last load left a table without current rows; empty when all is well.
   std::string LoadError() const;
-  // Whether that is a table which the server has, so that the next load may bring it.
+  // Whether the next load may bring it: the link failed, not the table.
   bool HasFailed() const;
   // A lazy manager parses at its first lookup, which must begin with CheckLazyLoad.
   void SetLoadMode(bool lazy) { lazyLoad = lazy; }
@@ -179,10 +179,15 @@ class AConf : public ZVTools::IFileDownload {
   bool mLoaded = false;  // completed, and not reset since
 
  private:
+  struct Failure {
+    std::string reason;
+    bool passes = false;
+  };
+
   bool Accept(const std::string& key, const std::string& bts);
   bool Parse(const std::string& key, const std::string& bts);
   void Complete(const std::string& key);
-  void Fail(const std::string& key, const std::string& reason);
+  void Fail(const std::string& key, const Failure& failure);  // the former rows stay
 
   RowIndex mIndex;
   Dictionary<std::string, std::string> mLocalBtsDict;  // read but not parsed yet
@@ -191,9 +196,9 @@ class AConf : public ZVTools::IFileDownload {
   bool mLazyInit = false;  // the deferred parse has run
   Dictionary<std::string, std::string> mCodeMd5;
   std::string mOnlineKey;
-  int mFailedDownloads = 0;                      // of the file under way
-  std::string mUnreadableKey;                    // is downloaded once more
-  Dictionary<std::string, std::string> mErrors;  // by key
+  int mFailedDownloads = 0;                  // of the file under way
+  std::string mUnreadableKey;                // is downloaded once more
+  Dictionary<std::string, Failure> mErrors;  // by key
   DESCRIBED(AConf)
 };
 

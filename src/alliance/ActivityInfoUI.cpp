@@ -2,8 +2,8 @@
 
 DESCRIBE(ActivityInfoUI, QuvUIBase) { HANDLERS(OnOKClick); }
 
-void ActivityInfoUI::Init() { NOT_BUILT(); }
+void ActivityInfoUI::Init() { Open(true); }
 
-void ActivityInfoUI::OnOKClick() { NOT_BUILT(); }
+void ActivityInfoUI::OnOKClick() { CloseDialog(); }
 
-void ActivityInfoUI::CloseDialog() { NOT_BUILT(); }
+void ActivityInfoUI::CloseDialog() { Close(false); }

@@ -1,6 +1,22 @@
 #include "alliance/CConfirmCreateEmpire.h"
 
+#include "alliance/EmpireAndRankUI.h"
+#include "alliance/GuildDetailData.h"
+#include "alliance/GuildManager.h"
+#include "alliance/Levelup.h"
+#include "config/modes/FormulaConfManager.h"
 #include "core/PayByServerInterfaceAttribute.h"
+#include "core/StatisticsLog.h"
+#include "game/LevelSaveData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "modes/GetChallengeData.h"
+#include "net/InstructionManager.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "ui/ProcessingMask.h"
+#include "ui/QuvUIUtility.h"
 
 DESCRIBE(EmpireAndRankUI_CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(mCost, mCreateEmpireName, mCreateEmpireDescription, mCreateEmpireSelectedBanner,
@@ -8,28 +24,66 @@ DESCRIBE(EmpireAndRankUI_CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) 
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void EmpireAndRankUI_CConfirmCreateEmpire::Confirm() { NOT_BUILT(); }
+void EmpireAndRankUI_CConfirmCreateEmpire::Confirm() {
+  if (!Create()) return;
+  PlayerManager::instance()->Player->AddGem(-mCost);
+  StatisticsLog::instance()->payDiamond(StatisticsLog::PAY_DIAMOND_WHERE_LIST::CreateEmpire, "",
+                                        mCost);
+  constexpr int createEmpire = 29;
+  Sns::InstructionManager::Instance()->AddExchangeInstEx(createEmpire, mCost, -1, -1,
+                                                         RESOURCE_Diamond, mCost);
+}
+
+bool EmpireAndRankUI_CConfirmCreateEmpire::Create() const {
+  const SnsGlobal& global = *SnsGlobal::instance();
+  return GuildManager::instance()->CreateGuild(
+      global.ConstrainPlayerName(global.CheckBanString(mCreateEmpireName)),
+      global.CheckBanString(mCreateEmpireDescription), BannerId(mCreateEmpireSelectedBanner),
+      QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement));
+}
+
+int EmpireAndRankUI_CConfirmCreateEmpire::BannerId(const std::string& banner) {
+  int id = 0;
+  if (banner.size() > 2) text::parse(banner.substr(2), id);
+  return id;
+}
 
 DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(mOutgoCount);
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-EmpireAndRankUI_CConfirmDonate::EmpireAndRankUI_CConfirmDonate() { NOT_BUILT(); }
+EmpireAndRankUI_CConfirmDonate::EmpireAndRankUI_CConfirmDonate() {
+  const auto& rows = Conf::FormulaConfManager::Instance()->cnf_reses;
+  const Array<int>& values = LevelSaveData::Instance()->m_ChallengeDonateValue;
+  const int donated = PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;
+  if (rows.empty() || donated < 0 || donated >= values.size()) return;
+  mOutgoCount = static_cast<int>(rows[0]->main_coefficient * static_cast<float>(values[donated]));
+}
 
-void EmpireAndRankUI_CConfirmDonate::Confirm() { NOT_BUILT(); }
+void EmpireAndRankUI_CConfirmDonate::Confirm() {
+  SnsGameManager::instance()->BindAllSendData();
+  ProcessingMask::Show();
+  CommonSnsEvent::Send<EmpireChallengeEvents::PurchaseChallenge>(mOutgoCount);
+  if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
+}
 
 DESCRIBE(EmpireAndRankUI_CConfirmLevelUp, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void EmpireAndRankUI_CConfirmLevelUp::Confirm() { NOT_BUILT(); }
+void EmpireAndRankUI_CConfirmLevelUp::Confirm() { CommonSnsEvent::Send<EmpireEvents::Levelup>(); }
 
-int EmpireAndRankUI_CConfirmLevelUp::payDiamondCount() const { NOT_BUILT(); }
+int EmpireAndRankUI_CConfirmLevelUp::payDiamondCount() const {
+  const auto& detail = PlayerManager::instance()->guildDetail;
+  return detail ? detail->LevelUpStars : 0;
+}
 
 DESCRIBE(EmpireAndRankUI_CConfirmLevelUpByRes, GemPromptBox_IConfirmUseDiamond) {
   FIELDS(m_res, m_price);
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void EmpireAndRankUI_CConfirmLevelUpByRes::Confirm() { NOT_BUILT(); }
+void EmpireAndRankUI_CConfirmLevelUpByRes::Confirm() {
+  CommonSnsEvent::Send<EmpireEvents::Levelup>();
+}

@@ -46,6 +46,7 @@ struct EmpireAndRankUI_CConfirmDonate;
 struct EmpireAndRankUI_CConfirmLevelUp;
 struct EmpireAndRankUI_CConfirmLevelUpByRes;
 struct GetUnionStatusEvent_UnionStatus;
+struct GuildDetailData;
 struct GuildJoinData;
 struct GuildMemberDetailData;
 struct GuildRankData;
@@ -139,6 +140,7 @@ class EmpireAndRankUI : public QuvUIBase {
     void Init(bool isRank);
     void Init(int index);    // selects that tab
     bool Switch(int index);  // false when it is selected already
+    void Select(CTab& tab, bool selected) const;
     DESCRIBED(CTabGroup)
   };
 
@@ -331,6 +333,22 @@ class EmpireAndRankUI : public QuvUIBase {
   void SwitchPage(Page page, Page lastPage, const Value& extra = {});
   std::pair<int, Page> TabName2IndexAndPage(const std::string& tabName) const;
   void OnGuildOperateComplete(GuildOperate operate);
+  void Show(const GuildInfoData& empire);
+  template <class T>
+  void ViewEmpire(const T& empire);
+  template <class T>
+  void Popup(const std::shared_ptr<T>& tapped);
+  // Asks for a list unless that was a moment ago. False: what is held has to do.
+  static bool Ask(float& last, float interval, const std::function<bool()>& ask);
+  static Component* AddCard(const Component* prefab, const Ref<Grid>& grid, const CardList& cards);
+  template <class T>
+  static T* NewCard(const Ref<T>& prefab, const Ref<Grid>& grid, const CardList& cards) {
+    return static_cast<T*>(AddCard(prefab.get(), grid, cards));
+  }
+  void ShowList(const Ref<Node>& header, const char* tip);  // the list area with this above it
+  void LayOut() const;                                      // the list, from its start
+  void StopCards();
+  void LeaveOpened();
   void CloseAll();
   void ClearCards(const CardList& cards);
 
@@ -344,6 +362,9 @@ class EmpireAndRankUI : public QuvUIBase {
   void InitPageEmpiresAwardsDetail();
   void FillPageEmpiresAwardsDetail();
   void InitPagePlayerAwardsDetail();
+  void ShowPlayerHeader();
+  void ShowPlayerText(const char* key);
+  void ShowPlayerTip();
   void InitPetLadder();
   void OnPetLadderReturnClick();
   void InitPetRaidView();
@@ -352,7 +373,11 @@ class EmpireAndRankUI : public QuvUIBase {
   void InitPageMyEmpire();
   void InitPageEmpireDetail();
   void FillPageEmpireDetail(bool cacheData);
+  void SetJoinButton(const char* key, bool friendly, const char* handler);
+  void ShowOwnEmpire(GuildDetailData& detail);
+  void ShowOtherEmpire(const GuildDetailData& detail);
 
+  void ChangeRequirement(int step);
   void InitPageJoinEmpire();
   void FillPageJoinEmpire();
   void InitPageCreateEmpire(const std::string& banner);
@@ -366,6 +391,7 @@ class EmpireAndRankUI : public QuvUIBase {
   void InitPageEditEmpire(const std::string& banner);
   void InitPageBannerSelection();
 
+  void ShowMailList();
   void InitPageBattleLog();
   void FillPageBattleLog();
   static int BattleLogDataComparer(const BattleLogData& a, const BattleLogData& b);
@@ -380,12 +406,16 @@ class EmpireAndRankUI : public QuvUIBase {
   void InitPageAchievement();
   void FillPageAchievement();
   void UpdateAchievementUI();
+  void FlyOut(Component& card, Vec3 to);
+  static void FlyIn(Component& card, Vec3 from, Vec3 to);
   void DestroyOnFlyout(CardFlyEffect* effect);
 
   void InitPageEmpireChallenge();
+  void ShowChallengeCounts();
   Routine ChallengeCountdown();
   void DisableAllCards();
 
+  void ShowWarView(bool& displayed);
   void LoadBadgeList();
   void OnSnsGetBadgeListReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void InitFlags();

@@ -21,6 +21,17 @@ class EmpireDetailCardUI : public Component {
   void SetPlayerAvatar(int avatar, int frame);
 
  protected:
+  struct Moves {
+    const Ref<Image>& keep;
+    const Ref<Image>& rise;
+    const Ref<Label>& riseBy;
+    const Ref<Image>& fall;
+    const Ref<Label>& fallBy;
+  };
+  static void ShowMove(int rank, int oldRank, const Moves& moves);
+  static void ShowMedal(Image& medal, int rank);
+  static float EndOf(const Label& line);
+
   Ref<EmpireAndRankUI> mMessageReceiver;
   DESCRIBED(EmpireDetailCardUI)
 };

@@ -68,6 +68,14 @@ class EmpirePopupUI : public Component {
 
  private:
   void Init(const std::string& name, const std::string& promoteText, int buttons);
+  bool IsToggledOff(const std::string& uid);
+  void Select(const std::string& uid, const std::string& name, int avatar, int frame);
+  void SetEmpire(const std::string& id, const std::string& name, int banner);
+  int ButtonsForMember(int job, std::string& promotion);
+  void Place();
+  void ShowCatcher();
+  void Hide();
+  void ChangeJob(int job);
 
   std::string mPlayerUID;
   int mPromoteJob = 0;                           // what the promotion makes of the player

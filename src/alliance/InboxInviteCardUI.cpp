@@ -1,20 +1,74 @@
 #include "alliance/InboxInviteCardUI.h"
 
+#include "alliance/EmpireAndRankUI.h"
+#include "alliance/EmpirePopupUI.h"
+#include "alliance/GuildManager.h"
+#include "base/BuildSceneManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELObject.h"
+#include "game/QELObjectID.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "social/profile/QELMailData.h"
+#include "ui/PopupTips.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE(InboxInviteCardUI, InboxCardUI) {
   PARTS(m_InviterLevel, m_InviterName, m_InviterEmpireName, m_InviterEmpireBanner, m_MenuIcon,
         m_Message, BgSp);
   HANDLERS(OnAcceptClick, OnRejectClick, OnClick, OnDrag);
 }
 
-void InboxInviteCardUI::Init(EmpireAndRankUI* /*hub*/,
-                             const std::shared_ptr<QELMailData_Invite>& /*invite*/) {
-  NOT_BUILT();
+void InboxInviteCardUI::Init(EmpireAndRankUI* hub,
+                             const std::shared_ptr<QELMailData_Invite>& invite) {
+  mMessageReceiver = hub;
+  mMailData = invite;
+  height = BgSp->size().y;
+  mSize = {0, height, 0};
+  if (!invite) return;
+  m_InviterLevel->text(std::to_string(QELUtility::PlayerExp2Level(invite->InviterExp)));
+  m_InviterName->markup = m_InviterEmpireName->markup = false;
+  m_InviterName->text(invite->InviterName);
+  m_InviterEmpireName->text(invite->InviterGuildName);
+  m_InviterEmpireBanner->node().active(true);
+  m_InviterEmpireBanner->picture("ES" + std::to_string(invite->InviterGuildBannerId));
+  const Vec3 menu = m_MenuIcon->node().localPosition();
+  const float end = m_InviterName->node().localPosition().x + m_InviterName->printedSize().x + 10;
+  m_MenuIcon->node().localPosition({end, menu.y, menu.z});
 }
 
-void InboxInviteCardUI::OnAcceptClick() { NOT_BUILT(); }
+void InboxInviteCardUI::OnAcceptClick() {
+  const auto invite = std::dynamic_pointer_cast<QELMailData_Invite>(mMailData);
+  if (!invite) return;
+  const auto tell = [](const char* key) {
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
+  };
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const auto castles = home ? home->GetBuilding(BID_EmpireCastle) : SceneManager::Objects();
+  if (castles.empty() || castles[0]->level() < 1) return tell("SCM_REPIRECASTLE");
+  if (!PlayerManager::instance()->Player->GuildInfo->GuildID.empty()) {
+    return tell("SCM_ALREADYCASTLE");
+  }
+  GuildManager::instance()->JoinGuild(invite->InviterGuildId);
+}
 
-void InboxInviteCardUI::OnRejectClick() { NOT_BUILT(); }
+void InboxInviteCardUI::OnRejectClick() {
+  if (mMailData) GuildManager::instance()->RemoveSingleMail(mMailData);
+}
 
-void InboxInviteCardUI::OnClick() { NOT_BUILT(); }
+void InboxInviteCardUI::OnClick() {
+  *EmpirePopupUI::sClickPosition = node().position();
+  const auto invite = std::dynamic_pointer_cast<QELMailData_Invite>(mMailData);
+  if (mMessageReceiver && invite) mMessageReceiver->OnShowPopup(invite);
+}
 
-void InboxInviteCardUI::OnDrag() { NOT_BUILT(); }
+void InboxInviteCardUI::OnDrag() {
+  if (mMessageReceiver) mMessageReceiver->HidePopup();
+}

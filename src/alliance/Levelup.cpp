@@ -1,6 +1,32 @@
 #include "alliance/Levelup.h"
 
+#include "alliance/EmpireAndRankUI.h"
+#include "alliance/EmpireDataCache.h"
+#include "api/Reply.h"
 #include "core/ServerNameAttribute.h"
+#include "game/LevelSaveData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/DialogUI.h"
+#include "ui/ProcessingMask.h"
+
+using Conf::LangMappingKeys;
+
+// What a new level brings: members, and challenges.
+static std::string newsOf(int level) {
+  std::string message = text::format(LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTEXT1"),
+                                     {std::to_string(level + 14)});
+  for (const auto& challenge : LevelSaveData::Instance()->m_Challenges) {
+    const Array<int>& limits = challenge->m_Limits;
+    if ((limits.size() > 1 ? limits[1] : 0) != level) continue;
+    message += "\n" + text::format(LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTEXT2"),
+                                   {LangMappingKeys::GetString("ECN_" + challenge->m_MapId)});
+  }
+  return message;
+}
 
 namespace EmpireEvents {
 
@@ -11,8 +37,26 @@ DESCRIBE(Levelup::LevelUpData) {
 
 DESCRIBE(Levelup, CommonSnsEvent) {}
 
-Levelup::Levelup() : CommonSnsEvent("union.levelupV2") { NOT_BUILT(); }
+Levelup::Levelup() : CommonSnsEvent("union.levelupV2") {
+  SetJsonData("level", PlayerManager::instance()->Player->GuildInfo->Level);
+  ProcessingMask::Show();
+}
 
-void Levelup::response(int /*code*/) { NOT_BUILT(); }
+void Levelup::response(int code) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  EmpireDataCache::RemoveGuildDetailData(player.GuildInfo->GuildID);
+  if (code == 0) {
+    const int level = ++player.GuildInfo->Level;
+    mDcData = recordOf<LevelUpData>(mResponseData);
+    if (mDcData->svRes) player.ChangeResByServerData(*mDcData->svRes);
+    SnsGlobal::instance()->dialogUI->InitSimple(
+        newsOf(level), LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTITLE"));
+  } else {
+    SnsGlobal::instance()->dialogUI->InitSimple(
+        LangMappingKeys::GetString("IET_DLG_LEVELUPFAILED"));
+  }
+  ProcessingMask::Hide();
+  if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
+}
 
 }  // namespace EmpireEvents

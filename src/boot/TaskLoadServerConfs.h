@@ -12,7 +12,7 @@ class TaskLoadServerConfs : public LoginTask {
   void Update() override;
 
  private:
-  static constexpr int TablesPerFrame = 5;
+  static constexpr int TablesPerFrame = 12;
 
   void OnLoadAssetsComplete();
 

@@ -127,6 +127,25 @@ INSTANTIATE_TEST_SUITE_P(
                 "OK"},
         Refusal{"servers.json", "[]", "The login failed", "OK"}));
 
+TEST_F(Start, OffersTheServerPlayedLast) {
+  serve({{"servers.json", servers(4)},
+         {"replies.json", fmt::format(R"({{"api.getVirtualServers":
+                                          {{"code": 0, "last_play": 2, "servers": {}}}}})",
+                                      servers(4))}});
+  start();
+  ASSERT_TRUE(reaches("Login"));
+  Driver::waitFor("Other servers");
+  picture("4 server");
+  Driver::click("Other servers");
+  Driver::waitFor("3. server");
+  picture("4 servers few");
+  Driver::click("Back");
+  Driver::waitFor("Constantinople");
+  Driver::click("Constantinople");
+  ASSERT_TRUE(reaches("2dtest"));
+  EXPECT_EQ(PlayerManager::instance()->Player->SERVER_ID, 2);
+}
+
 TEST_F(Start, WaitsForAServer) {
   serve();
   const int port = server->port();

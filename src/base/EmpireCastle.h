@@ -56,6 +56,7 @@ class EmpireCastle : public QELBuilding {
   void ConsumeAllArmy();
   void RefillCastleArmy();  // from the player's record
   void InitCastleArmy();
+  void ClearMilitary() { mMilitaryList.clear(); }  // it takes no part in this battle
 
   void UpdateEmpireBadge(int bannerId);
   void Join();

@@ -1,5 +1,7 @@
 #include "game/BuildingTemplates.h"
 
+#include "battle/defences/Defence.h"
+#include "battle/defences/DefenceTemplates.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
@@ -36,6 +38,16 @@ constexpr Kind kinds[] = {
     {BID_Barn, BID_Barn, "Barn", "StorageAnim"},
     {BID_IronStorage, BID_IronStorage, "IronStorage", "StorageAnim"},
     {BID_GemBox, BID_GemBox, "QELBuilding", "StorageAnim"},
+    {BID_ArcherTower, BID_ArcherTower, "ArcherTower", "TowerAnim"},
+    {BID_FireBombard, BID_FireBombard, "CannonTower", "TowerAnim"},
+    {BID_IceBombard, BID_RocketDefence, "Defence", "TowerAnim"},
+    {BID_VulcanStatue, BID_VulcanStatue, "VulcanStatue", "BallistaAnim"},
+    {BID_JupiterStatue, BID_JupiterStatue, "JupiterStatue", "JupiterAnim"},
+    {BID_BallistaTower, BID_BallistaTower, "BallistaTower", "BallistaAnim"},
+    {BID_AntiAirTower, BID_AntiAirTower, "AntiAirTower", "TowerAnim"},
+    {BID_HellTower, BID_HellTower, "HellTower", "TowerAnim"},
+    {BID_GuardianEagle, BID_GuardianEagle, "GuardianEagle", "BallistaAnim"},
+    {BID_SlimeTower, BID_SlimeTower, "SlimeTower", "TowerAnim"},
     {BID_Barracks, BID_Barracks, "Barracks", "ProductAnim"},
     {BID_MilitaryCamp, BID_MilitaryCamp, "MilitaryCamp", "ObjectAnim"},
     {BID_Laboratory, BID_Laboratory, "Laboratory", "ProductAnim"},
@@ -167,7 +179,9 @@ std::unique_ptr<Node> derive(int objectID) {
   auto* building = static_cast<QELBuilding*>(made->add(*Type::find(kind.building)));
   building->objectID = QELObjectID(objectID);
   addPlate(*made, *lot);
-  addModel(*made, kind, name, std::max(lot->x, lot->y));
+  const float cells = std::max(lot->x, lot->y);
+  addModel(*made, kind, name, cells);
+  if (auto* tower = dynamic_cast<Defence*>(building)) addDefenceParts(*tower, cells);
   return made;
 }
 

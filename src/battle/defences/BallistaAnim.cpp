@@ -1,17 +1,51 @@
 #include "battle/defences/BallistaAnim.h"
 
+#include "engine/anim/SpriteAnimator.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "game/AnimControl.h"
+
 DESCRIBE(BallistaAnim, TowerAnim) { PARTS(attackAnimControl); }
 
-void BallistaAnim::onStart() { NOT_BUILT(); }
+void BallistaAnim::onStart() {
+  attackAnimControl->animControlType = AnimationControlType::RandomRound;
+}
 
-void BallistaAnim::SetLevel(int /*level*/) { NOT_BUILT(); }
+void BallistaAnim::SetLevel(int level) {
+  TowerAnim::SetLevel(level);
+  attackAnimControl->LevelChange(level);
+}
 
-void BallistaAnim::SetIdle() { NOT_BUILT(); }
+// The base sets the idle look as it wakes, which may be before the turning part does.
+void BallistaAnim::Turn(AnimationType action) {
+  if (attackAnimControl) attackAnimControl->ActionChange(action, false);
+}
 
-void BallistaAnim::SetDestory() { NOT_BUILT(); }
+void BallistaAnim::SetIdle() {
+  Turn(AnimationType::Idle);
+  TowerAnim::SetIdle();
+}
 
-void BallistaAnim::SetInUpdate() { NOT_BUILT(); }
+void BallistaAnim::SetDestory() {
+  Turn(AnimationType::Idle);
+  TowerAnim::SetDestory();
+}
 
-void BallistaAnim::SetAttack() { NOT_BUILT(); }
+void BallistaAnim::SetInUpdate() {
+  Turn(AnimationType::Idle);
+  TowerAnim::SetInUpdate();
+}
 
-void BallistaAnim::SetDirect(Vec3 /*direction*/) { NOT_BUILT(); }
+// The turning part has a cycle of its own, and both let shots go, as the template is made.
+void BallistaAnim::SetAttack() {
+  attackAnimControl->AttackActionCompleteTime = AttackCoolDownTime;
+  attackAnimControl->attackActionDelegate = {Owner(this), [this] { attackActionDelegate(); }};
+  attackAnimControl->attackCompleteDelegate = {Owner(this), [this] { attackCompleteDelegate(); }};
+  Turn(AnimationType::Attack);
+  for (const Ref<Sprite2D>& sprite : AttackEffect) sprite->node().active(true);
+  TowerAnim::SetAttack();
+}
+
+void BallistaAnim::SetDirect(Vec3 direction) {
+  attackAnimControl->DirectChange(direction.x, direction.y, direction.z);
+}

@@ -4,6 +4,7 @@
 #include "battle/defences/TowerAnim.h"
 
 class AnimControl;
+enum class AnimationType : int;
 
 class BallistaAnim : public TowerAnim {
  public:
@@ -16,5 +17,8 @@ class BallistaAnim : public TowerAnim {
   void SetInUpdate() override;
   void SetAttack() override;
   void SetDirect(Vec3 direction);
+
+ private:
+  void Turn(AnimationType action);
   DESCRIBED(BallistaAnim)
 };

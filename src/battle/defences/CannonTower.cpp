@@ -1,27 +1,68 @@
 #include "battle/defences/CannonTower.h"
 
-DESCRIBE(CannonTower, Defence) { PART(forbidRanageBG, "ForbidRangeRoot"); }
+#include "battle/units/AttackComponent.h"
+#include "engine/object/Node.h"
+#include "game/PlayerManager.h"
 
-void CannonTower::onWake() { NOT_BUILT(); }
+DESCRIBE(CannonTower, Defence) {}
 
-void CannonTower::InitWithPredefinedData() { NOT_BUILT(); }
+void CannonTower::onWake() {
+  Defence::onWake();
+  forbidRanageBG = node().find("ForbidRangeRoot");
+}
 
-void CannonTower::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void CannonTower::InitWithPredefinedData() {
+  Defence::InitWithPredefinedData();
+  const float width = 2 * mAttackComponent->forbidRange();
+  if (forbidRanageBG) forbidRanageBG->localScale({width, 1, width});
+}
 
-void CannonTower::Reset() { NOT_BUILT(); }
+void CannonTower::ShowForbidden(bool show) {
+  if (forbidRanageBG) forbidRanageBG->active(show);
+}
 
-void CannonTower::Build(const MapPos& /*leftTop*/) { NOT_BUILT(); }
+void CannonTower::Init(const std::shared_ptr<ObjectData>& data) {
+  Defence::Init(data);
+  ShowForbidden(false);
+}
 
-void CannonTower::CompleteUpgrade() { NOT_BUILT(); }
+void CannonTower::Reset() {
+  Defence::Reset();
+  ShowForbidden(false);
+}
 
-void CannonTower::Select() { NOT_BUILT(); }
+void CannonTower::Build(const MapPos& leftTop) {
+  Defence::Build(leftTop);
+  ShowForbidden(true);
+}
 
-void CannonTower::UnSelect() { NOT_BUILT(); }
+void CannonTower::Select() {
+  Defence::Select();
+  ShowForbidden(true);
+  PlayMarker(forbidRanageBG, "AttackRangeAppear");
+}
+
+void CannonTower::UnSelect() {
+  Defence::UnSelect();
+  ShowForbidden(true);
+  PlayMarker(forbidRanageBG, "AttackRangeDisappear");
+}
+
+void CannonTower::CompleteUpgrade() {
+  Defence::CompleteUpgrade();
+  PlayerManager::instance()->UpdateRecAchievements({34, 56}, {1, 1}, objectID);
+}
 
 DESCRIBE(ArcherTower, Defence) {}
 
-void ArcherTower::CompleteUpgrade() { NOT_BUILT(); }
+void ArcherTower::CompleteUpgrade() {
+  Defence::CompleteUpgrade();
+  PlayerManager::instance()->UpdateRecAchievements({40, 54, 68}, {1, 1, 1}, objectID);
+}
 
 DESCRIBE(AntiAirTower, Defence) {}
 
-void AntiAirTower::CompleteUpgrade() { NOT_BUILT(); }
+void AntiAirTower::CompleteUpgrade() {
+  Defence::CompleteUpgrade();
+  PlayerManager::instance()->UpdateRecAchievements({57, 71}, {1, 1}, objectID);
+}

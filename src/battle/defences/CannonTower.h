@@ -20,6 +20,8 @@ class CannonTower : public Defence {
   void UnSelect() override;
 
  private:
+  void ShowForbidden(bool show);
+
   Ref<Node> forbidRanageBG;
   DESCRIBED(CannonTower)
 };

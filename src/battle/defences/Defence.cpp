@@ -1,41 +1,199 @@
 #include "battle/defences/Defence.h"
 
+#include "battle/defences/AttackValues.h"
+#include "battle/defences/TowerAnim.h"
+#include "battle_session/replay/ReplayChangedTargetMsg.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/DefenceConf.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "engine/anim/ClipPlayer.h"
+#include "engine/object/Node.h"
+#include "game/MessageRouter.h"
+#include "game/OperateType.h"
+#include "game/QELCamera.h"
+#include "inventory/BlessingItemManager.h"
+
 DESCRIBE(Defence, QELBuilding) { PARTS(AttackPoint, OrgPoint, IsAnimRotate); }
 
-void Defence::onWake() { NOT_BUILT(); }
+namespace {
 
-void Defence::InitWithPredefinedData() { NOT_BUILT(); }
+// These read rows of their own.
+bool hasOwnRow(QELObjectID id) {
+  return id == BID_HellTower || id == BID_GuardianEagle || id == BID_SlimeTower ||
+         id == BID_PetTower || id == BID_PetTower2;
+}
 
-void Defence::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+}  // namespace
 
-void Defence::FindTarget() { NOT_BUILT(); }
+void Defence::onWake() {
+  QELBuilding::onWake();
+  attackRanageBG = node().find("AttackRangeRoot");
+  mAttackComponent = get<AttackComponent>();
+  mAttackComponent->Init(this, AttackComponent::AttackType::Shoot, AttackPoint);
+}
 
-void Defence::StateSeek() { NOT_BUILT(); }
+void Defence::InitWithPredefinedData() {
+  QELBuilding::InitWithPredefinedData();
+  if (hasOwnRow(objectID)) return;
+  const auto row = std::dynamic_pointer_cast<Conf::DefenceConf>(BuildConf());
+  if (!row) {
+    ZVTools::ZVGdb::E("error: predefined data not found or not a defense conf by objectID " +
+                      enumText(objectID));
+    return;
+  }
+  readAttack(*mAttackComponent, *row);
+  mAttackComponent->targets(row->targets);
+  mAttackComponent->range(row->attackRange);
+  mAttackComponent->interval(row->attackInterval);
+  const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
+  mAttackComponent->damage(nearestLevel(row->upgradeData, mLevel).attackValue);
+  mAttackComponent->damageMax(nearestLevel(row->upgradeData, highest).attackValue);
+  ScaleRange();
+  BindAttackDelegates();
+}
 
-void Defence::SetReplayTarget(ReplayChangedTargetMsg* /*message*/) { NOT_BUILT(); }
+void Defence::ScaleRange() {
+  const float width = 2 * mAttackComponent->range();
+  if (attackRanageBG) attackRanageBG->localScale({width, 1, width});
+}
 
-void Defence::Reset() { NOT_BUILT(); }
+void Defence::BindAttackDelegates() {
+  CalculateAttackCoolDownTime();
+  auto& tower = dynamic_cast<TowerAnim&>(*mAnim);
+  tower.attackActionDelegate = {this, &Defence::AttackDelegate};
+  tower.attackCompleteDelegate = {this, &Defence::AttackCompleteDelegate};
+}
 
-void Defence::Build(const MapPos& /*leftTop*/) { NOT_BUILT(); }
+void Defence::CalculateAttackCoolDownTime() {
+  if (auto* tower = dynamic_cast<TowerAnim*>(mAnim.get())) {
+    tower->AttackCoolDownTime = mAttackComponent->interval();
+  }
+}
 
-void Defence::Select() { NOT_BUILT(); }
+void Defence::Init(const std::shared_ptr<ObjectData>& data) {
+  QELBuilding::Init(data);
+  ShowRange(false);
+}
 
-void Defence::UnSelect() { NOT_BUILT(); }
+void Defence::Reset() {
+  QELBuilding::Reset();
+  ShowRange(false);
+}
 
-QELBuilding::OperateList Defence::OperateCodes() { NOT_BUILT(); }
+void Defence::Build(const MapPos& leftTop) {
+  QELBuilding::Build(leftTop);
+  ShowRange(true);
+}
 
-void Defence::onStep() { NOT_BUILT(); }
+void Defence::Select() {
+  QELBuilding::Select();
+  ShowRange(true);
+  PlayMarker(attackRanageBG, "AttackRangeAppear");
+}
 
-void Defence::StateAttack() { NOT_BUILT(); }
+void Defence::UnSelect() {
+  QELBuilding::UnSelect();
+  ShowRange(true);
+  PlayMarker(attackRanageBG, "AttackRangeDisappear");
+}
 
-void Defence::AttackDelegate() { NOT_BUILT(); }
+void Defence::ShowRange(bool show) {
+  if (attackRanageBG) attackRanageBG->active(show);
+}
 
-bool Defence::AttackCompleteDelegate() { NOT_BUILT(); }
+void Defence::PlayMarker(const Ref<Node>& marker, const std::string& clip) {
+  const Node* shown = marker ? marker->child(0) : nullptr;
+  if (auto* player = shown ? shown->get<ClipPlayer>() : nullptr) player->play(clip);
+}
 
-float Defence::RuntimeAttackRange() const { NOT_BUILT(); }
+QELBuilding::OperateList Defence::OperateCodes() {
+  InitBaseCode();
+  if (!BuildMgr()) return mOps;
+  InitUpgradeCode();
+  auto* blessings = BlessingItemManager::Instance();
+  if (mLevel > 0 && blessings->IsOpen() && blessings->HasBlessing(objectID)) {
+    AddOperateCode(OPERATE_BLESSING);
+  }
+  return mOps;
+}
 
-void Defence::CalculateAttackCoolDownTime() { NOT_BUILT(); }
+void Defence::FindTarget() {
+  target(nullptr);
+  const Ref<QELObject> found = QELCamera::instance()->activeSceneManager()->GetTarget(this);
+  if (!found) return;
+  target(found);
+  RecordReplayChangeTargetEvent(found);
+}
 
-void Defence::RotateAttackPoint() { NOT_BUILT(); }
+void Defence::StateSeek() {
+  QELBuilding::StateSeek();
+  mAnim->SetIdle();
+  if (target()) MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+}
 
-void Defence::BindAttackDelegates() { NOT_BUILT(); }
+void Defence::StateAttack() {
+  State(STATE_Attack);
+  if (InRecordEventMode()) {
+    const Ref<QELObject> aim = target();
+    if (!aim || aim->State() == STATE_Destroy || !(mInReplayFindTarget || Reaches(*aim))) return;
+    mInReplayFindTarget = false;
+  }
+  dynamic_cast<TowerAnim&>(*mAnim).SetAttack();
+}
+
+bool Defence::Reaches(const QELObject& object) const {
+  return QELUtility::InAttackRange(object.node().position(), node().position(),
+                                   RuntimeAttackRange()) &&
+         !QELUtility::InAttackRange(object.node().position(), node().position(),
+                                    mAttackComponent->forbidRange());
+}
+
+void Defence::AttackDelegate() {
+  RotateAttackPoint();
+  if (target() && target()->CanBeAttack()) mAttackComponent->Attack();
+}
+
+// A target that only walked away is answered with "go on", because the tower has looked for another
+// one before this returns.
+bool Defence::AttackCompleteDelegate() {
+  const Ref<QELObject> aim = target();
+  const bool lost = !aim || mNeedReseek;
+  if (!lost && Reaches(*aim)) return false;
+  MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
+  mNeedReseek = false;
+  return lost;
+}
+
+float Defence::RuntimeAttackRange() const { return mAttackComponent->range(); }
+
+void Defence::onStep() {
+  if (!QELCamera::ActiveScene<HighLimitSceneManger>()) return;
+  constexpr int stepsBetweenSearches = 4;
+  if (++updateCount >= stepsBetweenSearches) {
+    MessageRouter::instance()->SendMessage(MSG_RESERVED_Update, uID, uID, 0);
+    updateCount = 0;
+  }
+  FixedUpdateBattleBuffs();
+  CheckTargetStealth();
+}
+
+void Defence::RotateAttackPoint() {
+  if (!target() || IsAnimRotate) return;
+  const Vec3 way = target()->node().position() - node().position();
+  int bearing = num::round(Vec3::angle(Vec3::forward(), {way.x, 0, way.z}));
+  if (way.x < 0) bearing = 360 - bearing;
+  if (!AttackPoint) return;
+  AttackPoint->rotateAround(OrgPoint->position(), Vec3::up(),
+                            static_cast<float>(bearing - oldAttackAngle));
+  oldAttackAngle = bearing;
+}
+
+void Defence::SetReplayTarget(ReplayChangedTargetMsg* message) {
+  QELBuilding::SetReplayTarget(message);
+  mInReplayFindTarget = true;
+  if (target() && target()->State() != STATE_Destroy) {
+    MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+  }
+}

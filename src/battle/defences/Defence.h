@@ -40,6 +40,10 @@ class Defence : public QELBuilding {
  protected:
   void RotateAttackPoint();
   void BindAttackDelegates();
+  void ScaleRange();  // the marker shows how far it reaches
+  void ShowRange(bool show);
+  static void PlayMarker(const Ref<Node>& marker, const std::string& clip);
+  bool Reaches(const QELObject& object) const;
 
   int oldAttackAngle = 0;            // degrees
   int updateCount = 0;               // steps since it last looked around

@@ -7,6 +7,9 @@ class RotateDefence : public Defence {
  public:
   void StateAttack() override;
   void AttackDelegate() override;
+
+ private:
+  void FaceTarget();
   DESCRIBED(RotateDefence)
 };
 

@@ -1,19 +1,73 @@
 #include "battle/defences/TowerAnim.h"
 
+#include "engine/anim/SpriteAnimator.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+
 DESCRIBE(TowerAnim, ObjectAnim) { PARTS(AttackEffect, AttackCoolDownTime); }
 
-void TowerAnim::SetIdle() { NOT_BUILT(); }
+void TowerAnim::SetIdle() {
+  EndAttack();
+  ObjectAnim::SetIdle();
+}
 
-void TowerAnim::SetDestory() { NOT_BUILT(); }
+void TowerAnim::SetDestory() {
+  EndAttack();
+  ObjectAnim::SetDestory();
+}
 
-void TowerAnim::SetInUpdate() { NOT_BUILT(); }
+void TowerAnim::SetInUpdate() {
+  EndAttack();
+  ObjectAnim::SetInUpdate();
+}
 
-void TowerAnim::onStep() { NOT_BUILT(); }
+void TowerAnim::EndAttack() {
+  for (const Ref<Sprite2D>& sprite : AttackEffect) {
+    if (const auto animator = GetAnimatorBySprite(sprite)) animator->stop();
+    if (sprite) sprite->node().active(false);
+  }
+  inAttack = false;
+}
 
-void TowerAnim::SetAttack() { NOT_BUILT(); }
+void TowerAnim::SetAttack() {
+  if (inAttack) return;
+  inAttack = true;
+  Show(IdleEffectList, false);
+  NextAttck();
+  time = 0;
+}
 
-void TowerAnim::NextAttck() { NOT_BUILT(); }
+// The callbacks may end this attack and begin another one.
+void TowerAnim::onStep() {
+  if (!inAttack) return;
+  time += Clock::stepTime();
+  if (time <= AttackCoolDownTime) return;
+  if (!attackCompleteDelegate()) NextAttck();
+  time = 0;
+}
 
-void TowerAnim::PlayAttackEffects() { NOT_BUILT(); }
+void TowerAnim::NextAttck() {
+  if (AttackEffect.empty()) {
+    attackActionDelegate();
+  } else {
+    PlayAttackEffects();
+  }
+}
 
-void TowerAnim::OnAttackFrame() { NOT_BUILT(); }
+// Each clip lasts one cycle; the shot leaves on its marked frame.
+void TowerAnim::PlayAttackEffects() {
+  for (const Ref<Sprite2D>& sprite : AttackEffect) {
+    sprite->node().active(true);
+    const Ref<SpriteAnimator> animator = GetAnimatorBySprite(sprite);
+    animator->event = {this, &TowerAnim::OnAttackFrame};
+    animator->stop();
+    animator->play();
+    animator->wrap = Wrap::Once;
+    animator->rate = static_cast<float>(animator->frameCount()) / AttackCoolDownTime;
+  }
+}
+
+void TowerAnim::OnAttackFrame() {
+  if (inAttack) attackActionDelegate();
+}

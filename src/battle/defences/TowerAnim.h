@@ -25,6 +25,7 @@ class TowerAnim : public ObjectAnim {
  protected:
   void NextAttck();
   void PlayAttackEffects();
+  void EndAttack();
   void OnAttackFrame();  // an attack picture reaches its event
 
   bool inAttack = false;

@@ -1,14 +1,38 @@
 #include "battle/effects/AEffect.h"
 
+#include "engine/anim/StateAnimator.h"
+#include "engine/object/Node.h"
+#include "engine/object/ObjectPool.h"
+#include "engine/time/Routine.h"
+
 DESCRIBE(AEffect, Component) { PARTS(cachedNumber, type); }
 
-void AEffect::Play(const std::string& /*aName*/, bool /*isLoop*/, float /*delay*/,
-                   const Action& /*dlg*/) {
-  NOT_BUILT();
+DESCRIBE_ENUM(AEffect::AtkType) { MEMBERS(None, Slime, Bomb, SlimeDebuff, PetTowerProductive); }
+
+void AEffect::Play(const std::string& aName, bool isLoop, float delay, const Action& dlg) {
+  stopRoutine(mTimer);
+  if (!mAnim) mAnim = get<StateAnimator>();
+  if (mAnim) {
+    mAnim->enabled(true);
+    mAnim->play(aName);
+  }
+  mDlg = dlg;
+  if (dlg && !isLoop) mTimer = run(StopAfter(delay));
 }
 
-void AEffect::Stop() { NOT_BUILT(); }
+Routine AEffect::StopAfter(float delay) {
+  co_await seconds(delay);
+  mTimer = 0;  // or Stop would end this routine before it tells
+  Stop();
+  std::exchange(mDlg, nullptr)();
+}
 
-void AEffect::Exit() { NOT_BUILT(); }
+void AEffect::Stop() {
+  stopRoutine(std::exchange(mTimer, 0));
+  if (mAnim) mAnim->enabled(false);
+}
 
-DESCRIBE_ENUM(AEffect::AtkType) { MEMBERS(None, Slime, Bomb, SlimeDebuff, PetTowerProductive); }
+void AEffect::Exit() {
+  stopRoutine(std::exchange(mTimer, 0));
+  ObjectPool::giveBack(&node());
+}

@@ -4,7 +4,7 @@
 
 #include "engine/object/Component.h"
 
-class Bomb;
+class Routine;
 class StateAnimator;
 
 class AEffect : public Component {
@@ -27,7 +27,10 @@ class AEffect : public Component {
   virtual void Exit();  // back to the pool
 
  private:
+  Routine StopAfter(float delay);
+
   Ref<StateAnimator> mAnim;
   Action mDlg;
+  int mTimer = 0;  // the routine that will stop it
   DESCRIBED(AEffect)
 };

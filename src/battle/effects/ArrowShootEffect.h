@@ -4,7 +4,6 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
-class Bomb;
 class Line;
 class Node;
 class QELObject;
@@ -43,6 +42,7 @@ class ArrowShootEffect : public QELShootEffectBase {
   Routine FlyBeam();
   Routine FlyFallBomb();
   Vec3 TargetPoint() const;
-  void FaceCamera();
+  // Forward by so much, with a nose that turns from its first pitch to the target's.
+  void Advance(Vec3 aim, float firstPitch, float flown, float way);
   DESCRIBED(ArrowShootEffect)
 };

@@ -69,7 +69,7 @@ class EffectManager : public Component {
   Ref<Particles> EffectLootHonor(Vec3 position);
   Ref<Particles> EffectLootIron(Vec3 position);
   void UnSpawnLootObject(Node* go);
-  void ShowBriefly(const Ref<Particles>& effect);  // takes it back a little later
+  void ShowBriefly(const Ref<Particles>& effect);            // takes it back a little later
   Ref<Node> HitEffect(Vec3 position, QELObjectID objectID);  // by the kind of the shooter
   void HeroHitEffect(Vec3 position, QELObjectID objectID);
   Ref<Node> LightingMagicEffect(Vec3 position);
@@ -102,6 +102,11 @@ class EffectManager : public Component {
 
   void Sparkle(const Ref<Node>& original, Vec3 position, const std::string& sound, int buildID,
                BuildingSparkle& last);
+  void Prepare();
+  static Ref<Node> Show(const Ref<Node>& original, Vec3 position);
+  static Ref<AEffect> Attach(const Ref<AEffect>& original, Node* root);
+  Ref<Node> ShotOf(QELObjectID shooter) const;
+  Routine GiveBackAfter(Ref<Node> effect, float time);
   static Ref<Particles> Loot(const Ref<Node>& original, Vec3 position);
   Routine TakeBack(Ref<Particles> effect);
   void OnBuilding(const Ref<Node>& original, Vec3 position, int width, const std::string& sound);

@@ -1,15 +1,37 @@
 #include "battle/effects/FallBombShootEffect.h"
 
+#include "battle/effects/EffectManager.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/MapPos.h"
+#include "game/QELObject.h"
+#include "game/QuvMusicManager.h"
+
 DESCRIBE(FallBombShootEffect, QELShootEffectBase) { PARTS(FallBombWeight); }
 
-void FallBombShootEffect::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
+void FallBombShootEffect::Shoot(QELObject* owner) { Shoot(owner, owner->target()); }
 
-void FallBombShootEffect::Shoot(QELObject* /*owner*/, QELObject* /*target*/) { NOT_BUILT(); }
+void FallBombShootEffect::Shoot(QELObject* owner, QELObject* target) {
+  QELShootEffectBase::Shoot(owner, target);
+  Launch();
+}
 
-void FallBombShootEffect::onStep() { NOT_BUILT(); }
+void FallBombShootEffect::Launch() {
+  mTargetPos = node().position();
+  mTargetPos.y = mTarget->GetAttackPosition(mOwner, MapPos::Null()).y;
+  node().lookAt(mTargetPos);
+  ShowShootEffect();
+}
 
-void FallBombShootEffect::Launch() { NOT_BUILT(); }
+void FallBombShootEffect::onStep() {
+  if (mHitted || !mOwner) return;
+  if (node().position().y < mTargetPos.y) return Hit();
+  node().position(node().position() + node().forward() * (FallBombWeight * Clock::stepTime()));
+}
 
-DESCRIBE(FallObjectEffect, Component) {}
+DESCRIBE(FallObjectEffect, Component) { HANDLERS(PlayFallObjectEffect); }
 
-void FallObjectEffect::PlayFallObjectEffect() { NOT_BUILT(); }
+void FallObjectEffect::PlayFallObjectEffect() {
+  EffectManager::instance()->FallHitEffect(node().position());
+  QuvMusicManager::instance()->PlayGlassBroken();
+}

@@ -1,49 +1,87 @@
 #include "battle/effects/ProjectileShootEffectV2.h"
 
-DESCRIBE(ProjectileShootEffectV2, QELShootEffectBase) {
-  PARTS(m_HorizontalSpeed, m_AdditionalBulletHeight);
+#include "battle/effects/EffectManager.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/QELCamera.h"
+#include "game/QELObject.h"
+
+DESCRIBE(ArcShootEffect, QELShootEffectBase) { PARTS(m_HorizontalSpeed, m_AdditionalBulletHeight); }
+
+void ArcShootEffect::Shoot(QELObject* owner) { Shoot(owner, owner->target()); }
+
+// The top lies at the share 1 / (bend + 1) of the way.
+void ArcShootEffect::Shoot(QELObject* owner, QELObject* target) {
+  QELShootEffectBase::Shoot(owner, target);
+  mStartPositionW = node().position();
+  mEndPositionW = Aim();
+  mTotalTime = Vec3::distance(mStartPositionW, mEndPositionW) / m_HorizontalSpeed;
+  mStartTime = Clock::now();
+  mEndPositionLRel =
+      QELCamera::instance()->node().directionToLocal(mEndPositionW - mStartPositionW);
+  if (m_AdditionalBulletHeight <= 0) {
+    ZVTools::ZVGdb::E("The value of property 'm_AdditionalBulletHeight' must be above zero");
+    mHitted = true;
+    return GiveBack();
+  }
+  mHeight = std::max(mEndPositionLRel.y, 0.0f) + m_AdditionalBulletHeight;
+  mBend = std::sqrt(std::max(0.0f, 1 - mEndPositionLRel.y / mHeight));
+  Begin();
 }
 
-void ProjectileShootEffectV2::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
+Vec3 ArcShootEffect::Aim() const { return mTarget->node().position(); }
 
-void ProjectileShootEffectV2::Shoot(QELObject* /*owner*/, QELObject* /*target*/) { NOT_BUILT(); }
-
-void ProjectileShootEffectV2::onStep() { NOT_BUILT(); }
-
-void ProjectileShootEffectV2::Launch() { NOT_BUILT(); }
-
-DESCRIBE(ProjectileShootEffectV3, QELShootEffectBase) {
-  PARTS(m_HorizontalSpeed, m_AdditionalBulletHeight);
+void ArcShootEffect::onStep() {
+  if (!mHitted && mOwner) Fly(static_cast<float>(Clock::now() - mStartTime));
 }
 
-void ProjectileShootEffectV3::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
-
-void ProjectileShootEffectV3::Shoot(QELObject* /*owner*/, QELObject* /*target*/) { NOT_BUILT(); }
-
-void ProjectileShootEffectV3::onStep() { NOT_BUILT(); }
-
-void ProjectileShootEffectV3::Launch() { NOT_BUILT(); }
-
-DESCRIBE(ProjectileShootEffectV4, QELShootEffectBase) {
-  PARTS(m_HorizontalSpeed, m_AdditionalBulletHeight);
+// The end is taken as it was aimed at: whom it hits must not depend on where the camera stands.
+void ArcShootEffect::Fly(float seconds) {
+  const float t = mTotalTime > 0 ? num::clamp(seconds / mTotalTime, 0.0f, 1.0f) : 1;
+  const float below = 1 - t * (mBend + 1);
+  const Vec3 seen{mEndPositionLRel.x * t, mHeight * (1 - below * below), mEndPositionLRel.z * t};
+  const Vec3 before = node().position();
+  const Vec3 place = t < 1 ? mStartPositionW + QELCamera::instance()->node().directionToWorld(seen)
+                           : mEndPositionW;
+  node().position(place);
+  Turn(place - before);
+  if (t >= 1) Arrive();
 }
 
-void ProjectileShootEffectV4::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
+DESCRIBE(ProjectileShootEffectV2, ArcShootEffect) {}
 
-void ProjectileShootEffectV4::Shoot(QELObject* /*owner*/, QELObject* /*target*/) { NOT_BUILT(); }
-
-void ProjectileShootEffectV4::onStep() { NOT_BUILT(); }
-
-void ProjectileShootEffectV4::Launch() { NOT_BUILT(); }
-
-DESCRIBE(QELShootEffect2D, QELShootEffectBase) {
-  PARTS(m_HorizontalSpeed, m_AdditionalBulletHeight);
+// Is seen on its way at once.
+void ProjectileShootEffectV2::Begin() {
+  ArcShootEffect::Begin();
+  Fly(0.01f);
 }
 
-void QELShootEffect2D::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
+void ProjectileShootEffectV2::Turn(Vec3 motion) {
+  const Vec3 up = motion.lengthSquared() > 0.00001f ? motion : node().forward();
+  node().rotation(Quat::look(QELCamera::s_VectorBack(), up) * sPlaneSelfRotation());
+}
 
-void QELShootEffect2D::Shoot(QELObject* /*owner*/, QELObject* /*target*/) { NOT_BUILT(); }
+DESCRIBE(ProjectileShootEffectV3, ProjectileShootEffectV2) {}
 
-void QELShootEffect2D::onStep() { NOT_BUILT(); }
+Vec3 ProjectileShootEffectV3::Aim() const {
+  return ProjectileShootEffectV2::Aim() + Vec3(0, 0.5f, 0);
+}
 
-void QELShootEffect2D::Launch() { NOT_BUILT(); }
+void ProjectileShootEffectV3::Turn(Vec3 motion) { node().forward(motion); }
+
+DESCRIBE(ProjectileShootEffectV4, ProjectileShootEffectV3) {}
+
+void ProjectileShootEffectV4::Turn(Vec3 motion) {
+  node().rotation(Quat::look(QELCamera::s_VectorBack(), motion));
+}
+
+DESCRIBE(QELShootEffect2D, ArcShootEffect) {}
+
+void QELShootEffect2D::Begin() { EffectManager::instance()->EffectBombStart(node().position()); }
+
+void QELShootEffect2D::Arrive() {
+  const Vec3 place = node().position();
+  Hit();
+  EffectManager::instance()->EffectTowerHit(hitEffect, place);
+}

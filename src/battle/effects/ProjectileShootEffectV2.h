@@ -4,10 +4,10 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
-class Node;
 class QELObject;
 
-class ProjectileShootEffectV2 : public QELShootEffectBase {
+// Rises from its start to a height above the higher end and comes down at the other.
+class ArcShootEffect : public QELShootEffectBase {
  public:
   float m_HorizontalSpeed = 10;        // way at the start for each second of flight
   float m_AdditionalBulletHeight = 1;  // of the arc above its higher end
@@ -16,82 +16,47 @@ class ProjectileShootEffectV2 : public QELShootEffectBase {
   void Shoot(QELObject* owner, QELObject* target) override;
   void onStep() override;
 
- private:
-  void Launch();
+ protected:
+  virtual Vec3 Aim() const;
+  virtual void Turn(Vec3 /*motion*/) {}
+  virtual void Begin() { ShowShootEffect(); }
+  virtual void Arrive() { Hit(); }
+  void Fly(float seconds);
 
-  float mInitRotX = 0;
-  Vec3 currPos;  // before this step
-  Ref<Node> mCameraTransform, mTransform;
-  float mTotalTime = 0, mStartTime = 0;
-  Vec3 mStartPositionW;   // in the world
-  Vec3 mEndPositionLRel;  // from the start, as the camera sees it
-  float mCurveParamA = 0, mCurveParamB = 0, mCurveParamC = 0;
-  bool isFirstStep = false;
+  float mTotalTime = 0;  // of the flight
+  double mStartTime = 0;
+
+ private:
+  Vec3 mStartPositionW, mEndPositionW;  // in the world
+  Vec3 mEndPositionLRel;                // from the start, as the camera sees it
+  float mHeight = 0, mBend = 0;         // of the arc, and where its top lies
+  DESCRIBED(ArcShootEffect)
+};
+
+class ProjectileShootEffectV2 : public ArcShootEffect {
+ protected:
+  void Begin() override;
+  void Turn(Vec3 motion) override;
   DESCRIBED(ProjectileShootEffectV2)
 };
 
-class ProjectileShootEffectV3 : public QELShootEffectBase {
- public:
-  float m_HorizontalSpeed = 10;
-  float m_AdditionalBulletHeight = 1;
-
-  void Shoot(QELObject* owner) override;
-  void Shoot(QELObject* owner, QELObject* target) override;
-  void onStep() override;
-
- private:
-  void Launch();
-
-  float mInitRotX = 0;
-  Vec3 currPos;
-  Ref<Node> mCameraTransform, mTransform;
-  float mTotalTime = 0, mStartTime = 0;
-  Vec3 mStartPositionW;
-  Vec3 mEndPositionLRel;
-  float mCurveParamA = 0, mCurveParamB = 0, mCurveParamC = 0;
-  bool isFirstStep = false;
+// These aim at the chest.
+class ProjectileShootEffectV3 : public ProjectileShootEffectV2 {
+ protected:
+  Vec3 Aim() const override;
+  void Turn(Vec3 motion) override;
   DESCRIBED(ProjectileShootEffectV3)
 };
 
-class ProjectileShootEffectV4 : public QELShootEffectBase {
- public:
-  float m_HorizontalSpeed = 10;
-  float m_AdditionalBulletHeight = 1;
-
-  void Shoot(QELObject* owner) override;
-  void Shoot(QELObject* owner, QELObject* target) override;
-  void onStep() override;
-
- private:
-  void Launch();
-
-  float mInitRotX = 0;
-  Vec3 currPos;
-  Ref<Node> mCameraTransform, mTransform;
-  float mTotalTime = 0, mStartTime = 0;
-  Vec3 mStartPositionW;
-  Vec3 mEndPositionLRel;
-  float mCurveParamA = 0, mCurveParamB = 0, mCurveParamC = 0;
-  bool isFirstStep = false;
+class ProjectileShootEffectV4 : public ProjectileShootEffectV3 {
+ protected:
+  void Turn(Vec3 motion) override;
   DESCRIBED(ProjectileShootEffectV4)
 };
 
-class QELShootEffect2D : public QELShootEffectBase {
- public:
-  float m_HorizontalSpeed = 0;
-  float m_AdditionalBulletHeight = 0;
-
-  void Shoot(QELObject* owner) override;
-  void Shoot(QELObject* owner, QELObject* target) override;
-  void onStep() override;
-
- private:
-  void Launch();
-
-  Ref<Node> mCameraTransform, mTransform;
-  float mTotalTime = 0, mStartTime = 0;
-  Vec3 mStartPositionW;
-  Vec3 mEndPositionLRel;
-  float mCurveParamA = 0, mCurveParamB = 0, mCurveParamC = 0;
+class QELShootEffect2D : public ArcShootEffect {
+ protected:
+  void Begin() override;
+  void Arrive() override;
   DESCRIBED(QELShootEffect2D)
 };

@@ -26,13 +26,11 @@ class QELParabolaShoot : public Component {
  private:
   void Hit();
 
-  Ref<Node> mTransform;
   float mTotalTime = 0;
   Ref<QELObject> mOwner;
   Vec3 mStartPos, mTgtPos;
   bool mHitted = false;
   float mElapseTime = 0;
-  Vec3 mDir;
   Ref<Node> hitEffect;  // template
   Delegate<void(Vec3 hitPos)> mDamageDlg;
   DESCRIBED(QELParabolaShoot)

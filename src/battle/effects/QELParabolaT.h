@@ -21,13 +21,11 @@ class QELParabolaT : public Component {
   virtual bool CallDamageDelegate() = 0;  // false when nobody wants to know
   void Hit();
 
-  Ref<Node> mTransform;
   float mTotalTime = 0;
   Ref<QELObject> mOwner;
   Vec3 mStartPos, mTgtPos;
   bool mHitted = false;
   float mElapseTime = 0;
-  Vec3 mDir;
   Ref<Node> hitEffect;  // template
   DESCRIBED(QELParabolaT)
 };

@@ -3,7 +3,6 @@
 
 #include "battle/effects/QELShootEffectBase.h"
 
-class Node;
 class QELObject;
 
 class QELShootEffect : public QELShootEffectBase {
@@ -18,12 +17,10 @@ class QELShootEffect : public QELShootEffectBase {
   void onFrame() override;
 
  private:
-  void ShootAt(Vec3 vBegin, Vec3 vEnd, Vec3 vSpeed);
+  void ShootAt(Vec3 begin, Vec3 end);
 
-  Mat4 mMxW2L, mMxL2W;        // of the camera
   Vec2 mCurrHPos, mTargHPos;  // on the ground
   float mSpeedV = 0;          // upwards at the start
   float mTime = 0;
-  Ref<Node> mTransform;
   DESCRIBED(QELShootEffect)
 };

@@ -24,6 +24,9 @@ class QELShootEffectBase : public Component {
  protected:
   // Turns the flat picture towards the camera.
   static Quat sPlaneSelfRotation() { return Quat::euler({0, 90, 90}); }
+  void FaceCamera();
+  Ref<Node> ShowShootEffect() const;  // none without a template
+  void GiveBack();
 
   Ref<QELObject> mTarget, mOwner;
   bool mHitted = false;

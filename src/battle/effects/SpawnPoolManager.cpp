@@ -1,22 +1,56 @@
 #include "battle/effects/SpawnPoolManager.h"
 
+#include "core/ZVGdb.h"
+#include "game/BaseParticleControl.h"
+
 DESCRIBE(SpawnPoolManager, Component) { PARTS(SpawnPoolPrefab); }
 
-Ref<SpawnPoolManager> SpawnPoolManager::Instance() { NOT_BUILT(); }
+static Static<Ref<SpawnPoolManager>> manager_;
 
-void SpawnPoolManager::CreateSpwanPool() { NOT_BUILT(); }
+Ref<SpawnPoolManager> SpawnPoolManager::Instance() { return *manager_; }
 
-void SpawnPoolManager::DestorySpawnPool() { NOT_BUILT(); }
-
-SpawnPool::Stock* SpawnPoolManager::CreatePrefabPool(Node* /*prefab*/, int /*preloadAmout*/,
-                                                     int /*limitAmout*/) {
-  NOT_BUILT();
+void SpawnPoolManager::onWake() {
+  if (*manager_) {
+    ZVTools::ZVGdb::E("error: multi instance");
+  } else {
+    *manager_ = this;
+  }
 }
 
-Ref<BaseParticleControl> SpawnPoolManager::GetEffectInPool(Node* /*obj*/, Vec3 /*pos*/) {
-  NOT_BUILT();
+void SpawnPoolManager::CreateSpwanPool() {
+  if (mSpawnPool) {
+    ZVTools::ZVGdb::E("error: multi spawn pool created");
+    return;
+  }
+  mSpawnPool = Node::instantiate(SpawnPoolPrefab, &node());
+  spawnPool = SpawnPool::named("EffectManager");
 }
 
-void SpawnPoolManager::AddInPool(Node* /*obj*/) { NOT_BUILT(); }
+void SpawnPoolManager::DestorySpawnPool() {
+  if (!mSpawnPool) {
+    ZVTools::ZVGdb::E("error: spawn pool is null");
+    return;
+  }
+  if (spawnPool) spawnPool->destroyInstances();
+  std::exchange(mSpawnPool, nullptr)->destroy();
+}
 
-void SpawnPoolManager::onWake() { NOT_BUILT(); }
+SpawnPool::Stock* SpawnPoolManager::CreatePrefabPool(Node* prefab, int preloadAmout,
+                                                     int limitAmout) {
+  if (!spawnPool) spawnPool = SpawnPool::named("EffectManager");
+  SpawnPool::Stock& stock = spawnPool->stock(prefab);
+  if (stock.limit > 0) return &stock;  // made before
+  stock.limit = limitAmout;
+  stock.keep = 10;
+  spawnPool->prepare(prefab, preloadAmout);
+  return &stock;
+}
+
+Ref<BaseParticleControl> SpawnPoolManager::GetEffectInPool(Node* obj, Vec3 pos) {
+  const Node* made = spawnPool->spawn(obj, pos);
+  return made ? made->get<BaseParticleControl>() : nullptr;
+}
+
+void SpawnPoolManager::AddInPool(Node* obj) {
+  if (spawnPool && spawnPool->isSpawned(obj)) spawnPool->despawn(obj);
+}

@@ -1,5 +1,8 @@
 #include "battle/effects/ZVAnimationEventHelper.h"
 
+#include "engine/anim/StateAnimator.h"
+#include "engine/object/Node.h"
+
 namespace QuvUI {
 
 DESCRIBE(ZVAnimationEventHelper, Component) {
@@ -7,17 +10,29 @@ DESCRIBE(ZVAnimationEventHelper, Component) {
   HANDLERS(OnFrameEventEnter);
 }
 
-void ZVAnimationEventHelper::OnFrameEventEnter(const std::string& /*aname*/) { NOT_BUILT(); }
+DESCRIBE(ZVAnimationEventHelper::KeyAnimEventConf) { FIELDS(aName, keyTime); }
 
-Ref<Clip> ZVAnimationEventHelper::GetClip(const std::vector<Ref<Clip>>& /*clips*/,
-                                          const std::string& /*aname*/) {
-  NOT_BUILT();
+void ZVAnimationEventHelper::OnFrameEventEnter(const std::string& aname) { mEvtDlg(aname); }
+
+Ref<Clip> ZVAnimationEventHelper::GetClip(const std::vector<Ref<Clip>>& clips,
+                                          const std::string& aname) {
+  const auto found = std::ranges::find_if(
+      clips, [&](const Ref<Clip>& clip) { return clip && clip->name == aname; });
+  return found == clips.end() ? nullptr : *found;
 }
 
-void ZVAnimationEventHelper::onStart() { NOT_BUILT(); }
+void ZVAnimationEventHelper::onStart() { SetAnimatorEvents(); }
 
-void ZVAnimationEventHelper::SetAnimatorEvents() { NOT_BUILT(); }
-
-DESCRIBE(ZVAnimationEventHelper::KeyAnimEventConf) { FIELDS(aName, keyTime); }
+// To this model's animator, not to the clips, which other models play too.
+void ZVAnimationEventHelper::SetAnimatorEvents() {
+  auto* animator = get<StateAnimator>();
+  if (!animator || keys.empty()) return;
+  const std::vector<Ref<Clip>> clips = animator->clips();
+  for (const KeyAnimEventConf& key : keys) {
+    if (!GetClip(clips, key.aName)) continue;
+    animator->addEvent(key.aName, {key.keyTime, "OnFrameEventEnter", key.aName});
+  }
+  animator->rebind();
+}
 
 }  // namespace QuvUI

@@ -15,6 +15,7 @@ class Tauren : public Army {
   using Army::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void CheakDeath(AttackMsg* message) override;
+  bool rises() const { return mIsReborning; }  // it lies on the ground and will stand up again
 
  private:
   void Reborn();

@@ -1,129 +1,403 @@
 #include "battle_session/scenes/BattleSceneManager.h"
 
-#include "engine/time/Routine.h"
+#include "alliance/GuildInfoData.h"
+#include "base/BuildSceneManager.h"
+#include "base/EmpireCastle.h"
+#include "battle/defences/DungeonCastle.h"
+#include "battle/defences/SmallCastle.h"
+#include "battle/effects/EffectManager.h"
+#include "battle/units/Army.h"
+#include "battle_session/hud/BattleUI.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/modes/ChallengeConfManager.h"
+#include "config/modes/StageConf.h"
+#include "core/QELUtility.h"
+#include "core/StatisticsLog.h"
+#include "engine/time/Clock.h"
+#include "game/BFSManager.h"
+#include "game/BuildingAreaManager.h"
+#include "game/LevelSaveData.h"
+#include "game/PlayerCastleArmy.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELMessage.h"
+#include "game/QELObject.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "heroes/data/SkinDungeonArmyHelper.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/InstructionManager.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "pet_modes/UIHeroPetManager.h"
+#include "pets/PetData.h"
+#include "pets/PetUidGenerator.h"
+#include "pets/UIQelPet.h"
+#include "scripting/LuaBugDefine.h"
+#include "scripting/LuaSwapDataManager.h"
+#include "scripting/QelCsProxy.h"
+#include "tutorial/TutRoot.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/PopupTips.h"
+#include "ui/Resource.h"
 
 DESCRIBE(BattleSceneManager, HighLimitSceneManger) {}
 
-void BattleSceneManager::onWake() { NOT_BUILT(); }
+namespace {
 
-void BattleSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& /*records*/) {
-  NOT_BUILT();
+using BattleType = SnsGameManager::BattleType;
+
+BattleType battleType() { return SnsGameManager::instance()->battleType; }
+
+PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
+
+std::string say(const std::string& key) { return Conf::LangMappingKeys::GetString(key); }
+
+// The kinds that a script allows; none when it allows all.
+std::shared_ptr<std::vector<QELObjectID>> allowedKinds() {
+  if (QuvLua::LuaBugDefine::Instance()->HasRestrictBattle <= 0) return nullptr;
+  return QuvData::LuaSwapDataManager::Instance()->GetCustomData<std::vector<QELObjectID>>(
+      BattleSceneManager::cAvailableArmyKey);
 }
 
-void BattleSceneManager::LateOnCreate() { NOT_BUILT(); }
-
-void BattleSceneManager::OnPress(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-void BattleSceneManager::OnContinuePress(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-void BattleSceneManager::OnRelease() { NOT_BUILT(); }
-
-bool BattleSceneManager::OnDrag(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-void BattleSceneManager::Enter() { NOT_BUILT(); }
-
-void BattleSceneManager::Exit() { NOT_BUILT(); }
-
-void BattleSceneManager::FindOpponent() { NOT_BUILT(); }
-
-void BattleSceneManager::EventGemExchangeRes(Resource /*resource*/, int /*gemNum*/,
-                                             int /*resourceNum*/) {
-  NOT_BUILT();
+bool allows(const std::vector<QELObjectID>& kinds, QELObjectID kind) {
+  return std::ranges::find(kinds, kind) != kinds.end();
 }
 
-void BattleSceneManager::OnSupportCall(int /*armyID*/, int /*level*/, int /*count*/,
-                                       Vec3 /*origin*/, bool /*friendly*/) {
-  NOT_BUILT();
+BuildSceneManager& home() { return *QELCamera::instance()->buildSceneManager(); }
+
+BattleUI* screen() { return QuvGameManager::instance()->battleUI.get(); }
+
+int at(const std::vector<int>& points, int stars) {
+  return stars < static_cast<int>(points.size()) ? points[stars] : 0;
 }
 
-void BattleSceneManager::onStep() { NOT_BUILT(); }
+}  // namespace
 
-void BattleSceneManager::TotalDestroyedEvent() { NOT_BUILT(); }
-
-void BattleSceneManager::UpdateAchievementState() { NOT_BUILT(); }
-
-void BattleSceneManager::UpdateStarCount(int /*star*/) { NOT_BUILT(); }
-
-void BattleSceneManager::UpdateDamagePercent(int /*percent*/) { NOT_BUILT(); }
-
-void BattleSceneManager::RecordData(const std::shared_ptr<AvatarData>& /*data*/) { NOT_BUILT(); }
-
-void BattleSceneManager::SoldierDead(QELObjectID /*id*/, Army* /*army*/) { NOT_BUILT(); }
-
-void BattleSceneManager::SmallCastleSendArmy(SmallCastle* /*castle*/) { NOT_BUILT(); }
-
-void BattleSceneManager::RefillSmallCastle() { NOT_BUILT(); }
-
-int BattleSceneManager::CalcAcheivementPoint() const { NOT_BUILT(); }
-
-int BattleSceneManager::CalcWorldPoint() const { NOT_BUILT(); }
-
-void BattleSceneManager::UpdateWave() { NOT_BUILT(); }
-
-bool BattleSceneManager::IsEnemyHeroDead() const { NOT_BUILT(); }
-
-int BattleSceneManager::GetAliveEnemyArmy() { NOT_BUILT(); }
-
-void BattleSceneManager::RecoverHeroHp() { NOT_BUILT(); }
-
-void BattleSceneManager::UpdateSupportIdle() { NOT_BUILT(); }
-
-void BattleSceneManager::UpdateSupportAI() { NOT_BUILT(); }
-
-std::vector<std::shared_ptr<ObjectData>> BattleSceneManager::ReplaceWallToObstacles(
-    const std::vector<std::shared_ptr<ObjectData>>& /*records*/) {
-  NOT_BUILT();
+void BattleSceneManager::onWake() {
+  HighLimitSceneManger::onWake();
+  ClearLoot();
+  mGoldLostRateByVault = 1;
 }
 
-bool BattleSceneManager::HasArmy(QELObjectID /*kind*/) const { NOT_BUILT(); }
-
-void BattleSceneManager::SetRelativeDamageData() { NOT_BUILT(); }
-
-void BattleSceneManager::FixedAliveArmyCount() { NOT_BUILT(); }
-
-void BattleSceneManager::OnSearchOpponentComplete() { NOT_BUILT(); }
-
-void BattleSceneManager::FindNext() { NOT_BUILT(); }
-
-void BattleSceneManager::InitRobResource() { NOT_BUILT(); }
-
-void BattleSceneManager::InitRobResourceNum() { NOT_BUILT(); }
-
-void BattleSceneManager::InitTowncenter_Local(float /*ratio*/) { NOT_BUILT(); }
-
-void BattleSceneManager::InitTownAndGarages() { NOT_BUILT(); }
-
-void BattleSceneManager::InitGarages(const std::vector<Ref<ResourceGarage>>& /*garages*/,
-                                     float /*ratio*/) {
-  NOT_BUILT();
+void BattleSceneManager::Enter() {
+  HighLimitSceneManger::Enter();
+  mCurArmyID = ID_None;
+  const auto& challenge = SnsGameManager::instance()->nChallengeCfg;
+  mInHeroDungeon = battleType() == BattleType::LocalBattle && challenge &&
+                   challenge->difficulty == LevelSaveData_Difficulty::Hero;
+  if (mInHeroDungeon) PlayerManager::instance()->Player->SetInHeroDungeon(true);
+  LoadMilitary();
+  const bool petsFight =
+      Conf::GameplayConfManager::Instance()->GetConfField("HasPetInHeroDungeon") > 0;
+  if (!mInHeroDungeon || petsFight) home().NewGodPets();
+  if (mInHeroDungeon && challenge->AvailableHero() != ID_None) {
+    mDictMilitary.add(QELObjectID(challenge->AvailableHero()), 1);
+  }
+  mDictConsume.clear();
+  ClearLoot();
+  mFindOpponent = mHasFriendAlied = false;
+  mCreateArmyCount = 0;
+  mMagHero = nullptr;
+  CalculateArmyCount();
+  if (battleType() != BattleType::LocalBattle && HasArmy(BID_SmallCastle)) RefillSmallCastle();
+  SnsGameManager::instance()->searchOpponentComplete +=
+      Action{this, &BattleSceneManager::OnSearchOpponentComplete};
 }
 
-void BattleSceneManager::InitCollectors(const std::vector<Ref<ResourceCollector>>& /*collectors*/,
-                                        int /*reduceRatio*/) {
-  NOT_BUILT();
+// Lent troops, or those at home that may fight here.
+void BattleSceneManager::LoadMilitary() {
+  auto* lent = QuvData::SkinDungeonArmyHelper::Instance();
+  lent->LoadSkinMilitary();
+  const auto& challenge = SnsGameManager::instance()->nChallengeCfg;
+  if (lent->IsSkinArmy()) {
+    mDictMilitary = lent->SkinMilitary();
+  } else if (challenge && challenge->IsLimitedArmy()) {
+    mDictMilitary = home().GetMilitaryForBattle(challenge->AvailableArmies());
+  } else {
+    mDictMilitary = home().GetMilitary();
+    const auto allowed = allowedKinds();
+    if (!allowed) return;
+    const auto all = mDictMilitary;
+    for (const auto& [kind, count] : all) {
+      if (!allows(*allowed, kind)) mDictMilitary.remove(kind);
+    }
+  }
 }
 
-float BattleSceneManager::CulRobGarageExtraRate(Resource /*resource*/, float /*robRatio*/,
-                                                int /*reduceRatio*/) {
-  NOT_BUILT();
+bool BattleSceneManager::HasArmy(QELObjectID kind) const {
+  const auto allowed = allowedKinds();
+  return !allowed || allows(*allowed, kind);
 }
 
-float BattleSceneManager::CulRobCollectorExtraRate(
-    const std::vector<Ref<ResourceCollector>>& /*collectors*/, float /*robRatio*/,
-    int /*reduceRatio*/) {
-  NOT_BUILT();
+void BattleSceneManager::RefillSmallCastle() {
+  if (mDictMilitary.contains(BID_SmallCastle)) return;
+  const auto castle = home().empireCastle();
+  const bool waiting = castle && !castle->militaryList().empty();
+  if (!PlayerManager::instance()->Player->reinforcements->HasArmy() && !waiting) return;
+  mDictMilitary[BID_SmallCastle] = 1;
+  mHasFriendAlied = true;
 }
 
-float BattleSceneManager::GetTownLimitPercent() const { NOT_BUILT(); }
+void BattleSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {
+  guarded("showing the cards of the heroes' pets", [] {
+    const auto pets = QelPet::UIHeroPetManager::Open();
+    if (pets && battleType() == BattleType::LocalBattle) pets->InitGodPets();
+  });
+  HighLimitSceneManger::OnCreate(mInHeroDungeon ? OfHeroDungeon(records) : records);
+  SetBattleBuildTotalDestroy();
+  mOpponentData->UpdateExp();
+  mOpponentData->InitLevel();
+  if (!mInHeroDungeon) InitRobResource();
+  BuildingAreaManager::instance()->UpdateGraphBattle();
+  QuvLua::QelCsProxy::Instance()->EnterBattleMode();
+  auto* walls = Algorithm::BFSManager::Instance();
+  const auto* crossing = walls->CrossConf();
+  if (crossing && crossing->canTrojanCrossWall > 0) walls->InitMap(BattleMapNodes());
+}
 
-int BattleSceneManager::GetRobResourceNum(Resource /*resource*/) { NOT_BUILT(); }
+void BattleSceneManager::LateOnCreate() {
+  HighLimitSceneManger::LateOnCreate();
+  if (battleType() == BattleType::EmpireWar) {  // the defender's garrison does not fight
+    for (const Ref<QELObject>& one : GetBuilding(BID_EmpireCastle)) {
+      if (auto* castle = dynamic_cast<EmpireCastle*>(one.get())) castle->ClearMilitary();
+    }
+  }
+  QuvLua::QelCsProxy::Instance()->EnterBattleMode();
+  if (mInHeroDungeon) {
+    SetUpWaves();
+  } else {
+    for (const Ref<QELObject>& one : GetBuilding(BID_Dungeon_Castle)) {
+      if (auto* castle = dynamic_cast<ZVTools::DungeonCastle*>(one.get())) castle->SetWave(0);
+    }
+  }
+  SetRelativeDamageData();
+  CreateDefensePets(false);
+  PlayerManager::instance()->battleData->SetRelativeArtifactSkillDatas();
+  SetWallObstacles();
+}
 
-void BattleSceneManager::AutoPutHeroDown() { NOT_BUILT(); }
+void BattleSceneManager::SetRelativeDamageData() {
+  const PlayerManager& manager = *PlayerManager::instance();
+  std::vector<std::shared_ptr<HeroData>> heroes;
+  for (const auto& [kind, count] : mDictMilitary) {
+    const auto hero = manager.Player->heroDict.get(kind);
+    if (kind > HID_Begin && kind < HID_End && hero) heroes.push_back(hero);
+  }
+  manager.battleData->SetRelativeDamageData(heroes);
+}
 
-void BattleSceneManager::LoadDungeonCastles() { NOT_BUILT(); }
+void BattleSceneManager::OnPress(Node* /*object*/, Vec3 point) {
+  if (mCurArmyID == ID_None) {
+    if (!mMagHero) return tips().PushTipDefault(say("SCM_SELECTSOLDIER"));
+    mBirthPos = QELUtility::WorldPosToMapPos(point, OT_Avatar);
+    ++mCreateArmyCount;
+  } else if (mTotalArmyCount < 1 && !mHasFriendAlied) {
+    tips().PushTipDefaultAlone(say("SCM_NOREADYARMY"));
+  } else if (mDictMilitary.get(mCurArmyID) == 0) {
+    tips().PushTipDefaultAlone(say("SCM_DIFFERENTUNIT"));
+  } else if (RecordBirthPosition(point)) {
+    ++mCreateArmyCount;
+  }
+}
 
-void BattleSceneManager::SetDungeonWave(int /*wave*/) { NOT_BUILT(); }
+void BattleSceneManager::OnContinuePress(Node* object, Vec3 point) {
+  const auto now = static_cast<float>(Clock::now());
+  if (now - mLastCreateTime < MIN_INERVAL) return;
+  mConCraeteArmy = true;
+  OnPress(object, point);
+  mLastCreateTime = now;
+}
 
-Routine BattleSceneManager::SetNextWaveAynsc(float /*delay*/) { NOT_BUILT(); }
+bool BattleSceneManager::OnDrag(Node* object, Vec3 point) {
+  if (mConCraeteArmy) OnContinuePress(object, point);
+  return mConCraeteArmy;
+}
 
-void BattleSceneManager::SetWallObstacles() { NOT_BUILT(); }
+void BattleSceneManager::OnRelease() { mConCraeteArmy = false; }
+
+void BattleSceneManager::onStep() {
+  if (QELCamera::instance()->activeSceneManager() != this) return;
+  if (mCreateArmyCount >= 1 && !mBattleStart && AreAllies()) {
+    mCreateArmyCount = 0;
+    tips().PushTip(say("WM_LeagueHint"));
+    return;
+  }
+  RushToBattleField(nullptr);
+  const bool sends = QuvLua::LuaBugDefine::Instance()->IsCastleArmySend > 0;
+  if (sends && mSmallCastle && !mSmallCastle->SendArmy()) mSmallCastle = nullptr;
+  FixedUpdateFollowPets();
+}
+
+// Members of an alliance attack each other only where the battle was arranged.
+bool BattleSceneManager::AreAllies() const {
+  const BattleType type = battleType();
+  if (type == BattleType::LocalBattle || type == BattleType::NewUnionBattle ||
+      type == BattleType::Championship) {
+    return false;
+  }
+  const auto &own = mPlayerData->GuildInfo, &other = mOpponentData->GuildInfo;
+  return own->HasGuild && other->HasGuild && own->GuildID == other->GuildID;
+}
+
+void BattleSceneManager::RecordData(const std::shared_ptr<AvatarData>& data) {
+  if (!SnsGlobal::instance()->isEditMode) {
+    const auto hero = std::dynamic_pointer_cast<HeroData>(data);
+    ReplayManager& recorder = *ReplayManager::instance();
+    recorder.SetRecordData(
+        {hero ? std::make_shared<HeroData>(*hero) : data, recorder.fixedUpdateCount()});
+  }
+  HighLimitSceneManger::RecordData(data);
+}
+
+void BattleSceneManager::OnSupportCall(int armyID, int level, int count, Vec3 origin,
+                                       bool friendly) {
+  const MapPos centre = WalkableNear(origin);
+  for (int i = 0; i < count; ++i) {
+    const auto free = FreeCells(centre, -4, 5, friendly);
+    if (free.empty()) continue;
+    const int drawn = Random::below(0, std::max(1, static_cast<int>(free.size()) - 1));
+    const auto data =
+        std::make_shared<AvatarData>(QELObjectID(armyID), level, free[drawn], friendly);
+    if (friendly) {
+      ++mAliveArmyCount;
+      CheckAliveArmy();
+    }
+    SceneManager::OnCreate(data);
+    RecordData(data);
+  }
+  UpdateAI();
+}
+
+void BattleSceneManager::SoldierDead(QELObjectID /*id*/, Army* army) {
+  SubtractionAliveCont(army);
+  FixedAliveArmyCount();
+  CheckAliveArmy();
+  if (!army || army->TrainRes() == RESOURCE_Iron || army->IsSuccor()) return;
+  if (Conf::GameplayConfManager::Instance()->GetConfField(cKeyRemovedArmy) > 0) {
+    home().DestroyArmy(army->objectID);
+  }
+}
+
+// A miscount must not end the battle while somebody still stands.
+void BattleSceneManager::FixedAliveArmyCount() {
+  if (mAliveArmyCount > 0) return;
+  int alive = 0;
+  for (const auto& [uid, unit] : RealArmyDict()) {
+    if (!unit || unit->State() == STATE_Destroy || unit->State() == STATE_ReplayDestroy) continue;
+    const auto* pet = dynamic_cast<const QelPet::UIQelPet*>(unit.get());
+    if (!pet || !(pet->Data()->IsFollow() || pet->Data()->IsDummy())) ++alive;
+  }
+  if (alive > 0) mAliveArmyCount = alive;
+}
+
+void BattleSceneManager::SmallCastleSendArmy(SmallCastle* castle) { mSmallCastle = castle; }
+
+void BattleSceneManager::UpdateStarCount(int star) {
+  SnsGameManager::instance()->NeedUploadBattleData = true;
+  screen()->UpdateOverallDamageStars(star);
+}
+
+void BattleSceneManager::UpdateDamagePercent(int percent) {
+  screen()->UpdateOverallDamagePercent(percent);
+}
+
+void BattleSceneManager::UpdateAchievementState() {
+  constexpr int battlesWithStars = 20;
+  const bool counts = !TutRoot::sTutorialMode() && battleType() != BattleType::LocalBattle;
+  if (mBattleStar == 0 && counts) AddAchievement(battlesWithStars);
+}
+
+void BattleSceneManager::TotalDestroyedEvent() { screen()->OnBattleTimeout(); }
+
+int BattleSceneManager::CalcAcheivementPoint() const {
+  const BattleType type = battleType();
+  const bool none = type == BattleType::LocalBattle || type == BattleType::EmpireWar ||
+                    type == BattleType::NewUnionBattle || type == BattleType::Championship;
+  if (none || TutRoot::sTutorialMode() || !SnsGameManager::instance()->IsRealBattle()) return 0;
+  return at(PlayerManager::instance()->battleData->AttackPoints, mBattleStar);
+}
+
+int BattleSceneManager::CalcWorldPoint() const {
+  const BattleType type = battleType();
+  const bool none = type == BattleType::LocalBattle || type == BattleType::EmpireWar;
+  if (none || TutRoot::sTutorialMode() || !SnsGameManager::instance()->IsRealBattle()) return 0;
+  return at(PlayerManager::instance()->battleData->WarPoints, mBattleStar);
+}
+
+// Pays once for each search: another one can begin when the last has brought an opponent.
+void BattleSceneManager::FindOpponent() {
+  if (!mFindOpponent || CloudFadeUI::instance()->IsFadeIn()) return;
+  const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
+  const int cost = QELUtility::GetMatchCost(town);
+  if (!home().HasEnoughResource(RESOURCE_Gold, -cost)) {
+    gemExchangeResDelegate = {this, &BattleSceneManager::EventGemExchangeRes};
+    mEventType = GemEventType::FindOpponent;
+    return;
+  }
+  home().ChangeResource(RESOURCE_Gold, -cost);
+  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->FindOpponentCost(town, cost);
+  }
+  const auto clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, &BattleSceneManager::FindNext};
+  clouds->FadeIn();
+  StatisticsLog::instance()->useResource(StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent,
+                                         "FindOpponent", RESOURCE_Gold, cost);
+  Sns::InstructionManager::Instance()->AddSearchInst(0, cost);
+  SnsGameManager::instance()->BindAllSendData();
+}
+
+void BattleSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int resourceNum) {
+  if (PlayerManager::instance()->Player->GetGem() < gemNum) {
+    tips().PushTip(say("SCM_NOTENOUGHDIOMAND"));
+  } else {
+    home().ChangeResource(RESOURCE_Diamond, -gemNum);
+    const int applied = home().ChangeResource(resource, resourceNum);
+    if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+      SnsGlobal::instance()->ShopGot(resource, applied);
+    }
+    if (std::exchange(mEventType, GemEventType::None) == GemEventType::FindOpponent) {
+      StatisticsLog::instance()->payDiamondBuyExchangeRes(
+          StatisticsLog::PAY_D_RES_TYPE::FindOpponent, resource, resourceNum, "FindOpponent",
+          gemNum, "");
+      Sns::InstructionManager::Instance()->AddExchangeInst(
+          gemNum, static_cast<int>(GemEventType::FindOpponent), -1, resource, resourceNum);
+      FindOpponent();
+    }
+  }
+  QuvGameManager::instance()->gemPrompUI->OnClickClose();
+}
+
+void BattleSceneManager::OnSearchOpponentComplete() { mFindOpponent = true; }
+
+void BattleSceneManager::FindNext() {
+  if (!std::exchange(mFindOpponent, false)) return;
+  Clear();
+  refUID_Avatar = AVATAR_UID_MIN;
+  SnsGameManager::instance()->SearchNextOpponet();
+  screen()->enabled(false);
+  QelPet::PetUidGenerator::Instance()->Reset();
+}
+
+void BattleSceneManager::Exit() {
+  HighLimitSceneManger::Exit();
+  mDictMilitary.clear();
+  mDictConsume.clear();
+  ClearLoot();
+  SnsGameManager::instance()->searchOpponentComplete -=
+      Action{this, &BattleSceneManager::OnSearchOpponentComplete};
+  PlayerManager& manager = *PlayerManager::instance();
+  manager.Player->SetInHeroDungeon(false);
+  mDungeonCastles.clear();
+  BuildingAreaManager::instance()->Clear();
+  EffectManager::instance()->Clear();
+  manager.RobGoldRate(1);
+  manager.RobFoodRate(1);
+  QelPet::UIHeroPetManager::Close();
+  QuvData::SkinDungeonArmyHelper::Instance()->ClearSkinMilitary();
+}

@@ -9,6 +9,7 @@ class Army;
 struct AvatarData;
 class Node;
 struct ObjectData;
+enum QELStateID : int;
 enum Resource : int;
 class ResourceCollector;
 class ResourceGarage;
@@ -82,13 +83,17 @@ class BattleSceneManager : public HighLimitSceneManger {
       const std::vector<std::shared_ptr<ObjectData>>& records);
 
  private:
+  void LoadMilitary();
   bool HasArmy(QELObjectID kind) const;
+  bool AreAllies() const;
   void SetRelativeDamageData();
   void FixedAliveArmyCount();
   void OnSearchOpponentComplete();
   void FindNext();
 
+  void ClearLoot();
   void InitRobResource();
+  void SortResourceBuildings();
   void InitRobResourceNum();
   void InitTowncenter_Local(float ratio);
   void InitTownAndGarages();
@@ -100,6 +105,12 @@ class BattleSceneManager : public HighLimitSceneManger {
   float GetTownLimitPercent() const;
   int GetRobResourceNum(Resource resource);
 
+  // What such a dungeon shows of a layout.
+  std::vector<std::shared_ptr<ObjectData>> OfHeroDungeon(
+      const std::vector<std::shared_ptr<ObjectData>>& records) const;
+  void SetUpWaves();
+  void WinDungeon(int star);  // stars of a wave that is cleared
+  void ToSupport(QELStateID state);
   void AutoPutHeroDown();
   void LoadDungeonCastles();
   void SetDungeonWave(int wave);
@@ -117,6 +128,7 @@ class BattleSceneManager : public HighLimitSceneManger {
   std::vector<Ref<ResourceCollector>> mGoldCollectors, mFoodCollectors;
   bool mInHeroDungeon = false;
   int mCurWave = 0, mCurWaveStar = 0;
+  bool mNextWaveComes = false;  // the pause before it runs
   std::vector<Ref<ZVTools::DungeonCastle>> mDungeonCastles;
   DESCRIBED(BattleSceneManager)
 };

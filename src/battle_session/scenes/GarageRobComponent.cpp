@@ -1,13 +1,20 @@
 #include "battle_session/scenes/GarageRobComponent.h"
 
+#include "base/ResourceGarage.h"
+#include "base/ResourceRobComponent.h"
+#include "engine/object/Node.h"
+#include "game/ObjectAnim.h"
+
 DESCRIBE(GarageRobComponent, Component) {}
 
-void GarageRobComponent::Init(ResourceGarage* /*garage*/, int /*totalRobCount*/) { NOT_BUILT(); }
+void GarageRobComponent::onWake() { mRob = add<ResourceRobComponent>(); }
 
-int GarageRobComponent::robCount() const { NOT_BUILT(); }
+void GarageRobComponent::Init(ResourceGarage* garage, int totalRobCount) {
+  mRob->Init(garage->storageResource(), totalRobCount, garage->totalHP(), garage->anim());
+}
 
-void GarageRobComponent::Robbed(int /*curHP*/, int /*damage*/) { NOT_BUILT(); }
+int GarageRobComponent::robCount() const { return mRob->robCount(); }
 
-void GarageRobComponent::Clear() { NOT_BUILT(); }
+void GarageRobComponent::Robbed(int curHP, int damage) { mRob->Robbed(curHP, damage); }
 
-void GarageRobComponent::onWake() { NOT_BUILT(); }
+void GarageRobComponent::Clear() { mRob->Clear(); }

@@ -1,31 +1,132 @@
 #include "battle_session/scenes/HighLimitSceneManger.h"
-
+#include "alliance/GuildInfoData.h"
+#include "api/SendGetAvatarListEvent.h"
+#include "base/BuildSceneManager.h"
 #include "base/EmpireCastleStateMachine.h"
+#include "base/Wall.h"
+#include "base_ui/simulators/SimulatorManager.h"
+#include "base_ui/simulators/WallRuneSimulator.h"
 #include "battle/defences/Defence.h"
 #include "battle/defences/DefenceStateMachine.h"
+#include "battle/effects/SpawnPoolManager.h"
 #include "battle/magic/DefensePostStateMachine.h"
+#include "battle/magic/MagicEarthquake.h"
+#include "battle/magic/MagicLighting.h"
 #include "battle/magic/RallyPointStateMachine.h"
 #include "battle/units/ArmyStateMachine_BattleMode.h"
 #include "battle/units/ArmyStateMachine_BuildMode.h"
+#include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
 #include "battle/units/HeroStateMachine.h"
+#include "battle/units/NPC.h"
 #include "battle/units/NPCStateMachine.h"
+#include "battle_session/hud/BattleUI.h"
+#include "battle_session/replay/BattleData.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
 #include "engine/object/Node.h"
+#include "game/AStarPath.h"
+#include "game/AStarPathMicro.h"
+#include "game/BuildingAreaManager.h"
 #include "game/BuildingStateMachine.h"
+#include "game/MapManager.h"
 #include "game/MessageRouter.h"
 #include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELAchievementData.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "heroes/data/SkinDungeonArmyHelper.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/ChampionshipManager.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "pets/PetData.h"
 #include "pets/PetStateMachine_BattleMode.h"
+#include "pets/RangeDataManager.h"
+#include "pets/UIQelPet.h"
+#include "tutorial/TutRoot.h"
+#include "ui/PopupTips.h"
 
 DESCRIBE(HighLimitSceneManger, SceneManager) {}
 
-void HighLimitSceneManger::Enter() { NOT_BUILT(); }
+namespace {
 
-void HighLimitSceneManger::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& /*records*/) {
-  NOT_BUILT();
+bool isSpell(int id) { return id > TMID_Begin && id < TMID_End; }
+
+bool isHero(int id) { return id > HID_Begin && id < HID_End; }
+
+int destroyWeight(const QELObject& building) {
+  const auto row = Conf::BuildingConfManager::Instance()->GetData(building.objectID);
+  return row ? row->destoryRate : 0;
 }
 
-void HighLimitSceneManger::LateOnCreate() { NOT_BUILT(); }
+void tell(const QELObject& object, QELStateID state) {
+  MessageRouter::instance()->SendSetStateMessage(state, object.uID, object.uID, 0);
+}
+
+void change(const SceneManager::ObjectDict& dict) {
+  for (const auto& [uid, object] : dict) {
+    if (object && object->State() == STATE_Idle) {
+      MessageRouter::instance()->SendMessage(MSG_ChangeState, object->uID, object->uID, 0);
+    }
+  }
+}
+
+bool hasEffectPool() {
+  using Settings = Conf::GameSettingsConfManager;
+  const auto settings = Settings::Instance()->GetConfig<Settings::SwitchBranch>();
+  return settings && settings->branch != 1;
+}
+
+MapPos onMap(MapPos cell) {
+  constexpr int last = AStarPathMicro::GRID_SIZE - 1;
+  return {num::clamp(cell.x, 0, last), num::clamp(cell.y, 0, last)};
+}
+
+}  // namespace
+
+void HighLimitSceneManger::Enter() {
+  SceneManager::Enter();
+  mBattleStar = mDestroyedRate = 0;
+  mTownCenterDestroyed = mHalfDestroyed = mTotalDestroyed = false;
+  mBattleStart = mBattleEnd = false;
+  MagicLighting::ResetData();
+  MagicEarthquake::ResetData();
+}
+
+void HighLimitSceneManger::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {
+  SceneManager::OnCreate(records);
+  for (const ObjectDict* dict : {&mDictDefense, &mDictTrap, &mDictRallyPoint, &mDictDefensePost}) {
+    change(*dict);
+  }
+}
+
+void HighLimitSceneManger::LateOnCreate() {
+  SceneManager::LateOnCreate();
+  using ZVTools::SimulatorManager;
+  const auto runes = SimulatorManager::IsCreated()
+                         ? SimulatorManager::Instance()->GetSimulator<ZVTools::WallRuneSimulator>()
+                         : nullptr;
+  if (runes) runes->SetAnimOnce(true);
+  SetDefenseAdditions();
+}
+
+void HighLimitSceneManger::SetDefenseAdditions() {
+  Conf::BuildingConfManager::Instance()->SetDefenseAdditions(GetBuildingList());
+}
+
+void HighLimitSceneManger::SetBattleBuildTotalDestroy() {
+  mBuildingTotalDestoryRate = 0;
+  for (const Ref<QELBuilding>& building : GetBattleBuildingList()) {
+    if (building->objectID != BID_Wall) mBuildingTotalDestoryRate += destroyWeight(*building);
+  }
+}
 
 void HighLimitSceneManger::AttachStateMachine(QELObject* object) {
   const int id = object->objectID;
@@ -73,84 +174,354 @@ void HighLimitSceneManger::Start(const QELObject& object) {
   MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, object.uID, object.uID, 0);
 }
 
-void HighLimitSceneManger::Exit() { NOT_BUILT(); }
-
-void HighLimitSceneManger::onStep() { NOT_BUILT(); }
-
-void HighLimitSceneManger::AddFollowPet(const std::shared_ptr<QelPet::PetData>& /*pet*/) {
-  NOT_BUILT();
+void HighLimitSceneManger::Exit() {
+  SceneManager::Exit();
+  ClearFollowPets();
 }
 
-void HighLimitSceneManger::FixedUpdateFollowPets() { NOT_BUILT(); }
+void HighLimitSceneManger::onStep() { FixedUpdateFollowPets(); }
 
-void HighLimitSceneManger::AddBattlePetCount() { NOT_BUILT(); }
-
-void HighLimitSceneManger::StartBattle() { NOT_BUILT(); }
-
-void HighLimitSceneManger::EndBattle() { NOT_BUILT(); }
-
-void HighLimitSceneManger::ObjectDestroyed(QELObject* /*obj*/) { NOT_BUILT(); }
-
-std::shared_ptr<HeroData> HighLimitSceneManger::GetBattleHeroData(QELObjectID /*hid*/) {
-  NOT_BUILT();
+void HighLimitSceneManger::CalculateArmyCount() {
+  mTotalArmyCount = mAliveArmyCount = 0;
+  for (const auto& [id, count] : mDictMilitary) mTotalArmyCount += count;
 }
 
-void HighLimitSceneManger::RecordData(const std::shared_ptr<AvatarData>& /*data*/) { NOT_BUILT(); }
-
-int HighLimitSceneManger::GetBattleAvatarLevel(QELObjectID /*id*/) { NOT_BUILT(); }
-
-void HighLimitSceneManger::RemoveArmyFromBuildScene(const std::shared_ptr<AvatarData>& /*data*/) {
-  NOT_BUILT();
+bool HighLimitSceneManger::RecordBirthPosition(Vec3 hitPos) {
+  const MapPos touched = QELUtility::WorldPosToMapPos(hitPos, OT_Avatar);
+  if (isSpell(mCurArmyID)) {
+    mBirthPos = touched;
+    return true;
+  }
+  const auto area = BuildingAreaManager::instance();
+  const auto& pet = PlayerManager::instance()->battleData->SelPet;
+  const MapPos lot = QELUtility::WorldPosToMapPos(hitPos, OT_Building);
+  const bool steered = pet && pet->Owner() && pet->CanControl();
+  if (steered ? area->IsPetOccupancy(lot) : area->IsOccupancy(lot)) {
+    SnsGlobal::instance()->popupTips->PushTipDefault(
+        Conf::LangMappingKeys::GetString("SCM_INVALIDLOCTION"));
+    area->AnimGraphBattle();
+    return false;
+  }
+  mBirthPos = onMap(touched);
+  const auto paths = AStarPath::instance();
+  if (!paths->IsWalkable(mBirthPos)) mBirthPos = paths->GetWalkableSurround(mBirthPos);
+  if (mConCraeteArmy) SpreadBirthPosition();
+  return true;
 }
 
-void HighLimitSceneManger::RushToBattleField(const Action& /*done*/) { NOT_BUILT(); }
+// The place travels in the record of the unit, so chance need not be repeated.
+void HighLimitSceneManger::SpreadBirthPosition() {
+  const auto free = FreeCells(mBirthPos, -RANGDOM_RANGE, RANGDOM_RANGE, true);
+  if (!free.empty()) mBirthPos = free[Random::below(0, static_cast<int>(free.size()))];
+}
 
-bool HighLimitSceneManger::RecordBirthPosition(Vec3 /*hitPos*/) { NOT_BUILT(); }
+// Around a cell, by columns. Units of the defender may stand anywhere.
+std::vector<MapPos> HighLimitSceneManger::FreeCells(const MapPos& centre, int from, int to,
+                                                    bool ofAttacker) const {
+  const auto area = BuildingAreaManager::instance();
+  const auto paths = AStarPath::instance();
+  std::vector<MapPos> free;
+  for (int i = from; i <= to; ++i) {
+    for (int j = from; j <= to; ++j) {
+      const MapPos cell = centre + MapPos{i, j};
+      constexpr int lot = QELUtility::SubTileCount;
+      if (cell != onMap(cell)) continue;
+      if (ofAttacker &&
+          (area->IsOccupancy({cell.x / lot, cell.y / lot}) || !paths->IsWalkable(cell))) {
+        continue;
+      }
+      free.push_back(cell);
+    }
+  }
+  return free;
+}
 
-void HighLimitSceneManger::CalculateArmyCount() { NOT_BUILT(); }
+MapPos HighLimitSceneManger::WalkableNear(Vec3 place) {
+  const MapPos cell = onMap(QELUtility::WorldPosToMapPos(place, OT_Avatar));
+  const auto paths = AStarPath::instance();
+  return paths->IsWalkable(cell) ? cell : paths->GetWalkableSurround(cell);
+}
 
-void HighLimitSceneManger::CheckAliveArmy() { NOT_BUILT(); }
+void HighLimitSceneManger::RushToBattleField(const Action& done) {
+  if (mCreateArmyCount < 1) return;
+  if (mCurArmyID == ID_None) {
+    if (!mMagHero) return;
+    --mCreateArmyCount;
+    mMagHero->PlayMagic(QELUtility::MapPosToWorldPos(mBirthPos, OT_Avatar));
+    return;
+  }
+  --mCreateArmyCount;
+  int& left = mDictMilitary[mCurArmyID];
+  if (left < 1) return;  // more taps than units
+  --left;
+  const std::shared_ptr<AvatarData> data = TakeUnit();
+  ++mDictConsume[mCurArmyID];
+  const auto& screen = QuvGameManager::instance()->battleUI;
+  if (screen) screen->OnCreateSoldier(mCurArmyID, mDictMilitary[mCurArmyID]);
+  if (!mBattleStart) BeginByFirstUnit();
+  data->friend_ = true;
+  const Ref<QELObject> unit = SceneManager::OnCreate(data);
+  RecordData(data);
+  UpdateAI();
+  if (auto* hero = dynamic_cast<Hero*>(unit.get()); hero && screen) screen->SetHeroMagicCard(hero);
+  done();
+}
 
-void HighLimitSceneManger::SubtractionAliveCont(Army* /*army*/) { NOT_BUILT(); }
+void HighLimitSceneManger::BeginByFirstUnit() {
+  const auto* session = SnsGameManager::instance().get();
+  if (!TutRoot::sTutorialMode() && session->battleType != SnsGameManager::BattleType::LocalBattle) {
+    constexpr int battles = 13;
+    AddAchievement(battles);
+  }
+  StartBattle();
+  BuildingAreaManager::instance()->AnimGraphBattle();
+}
 
-void HighLimitSceneManger::SetBattleBuildTotalDestroy() { NOT_BUILT(); }
+void HighLimitSceneManger::AddAchievement(int id) {
+  const auto achievement = PlayerManager::instance()->achievements.get(id);
+  if (!achievement) return;
+  ++achievement->CurrentValue;
+  achievement->isDirty = true;
+}
 
-void HighLimitSceneManger::SetDefenseAdditions() { NOT_BUILT(); }
+// The record of the unit that comes next, with what its owner loses by it.
+std::shared_ptr<AvatarData> HighLimitSceneManger::TakeUnit() {
+  const int cell = QELUtility::TwoDimenToOneDimen(mBirthPos, OT_Avatar);
+  const auto& player = *PlayerManager::instance()->Player;
+  auto data = std::make_shared<AvatarData>();
+  data->objectID = mCurArmyID;
+  data->leftTopPos = cell;
+  data->friend_ = true;
+  if (mCurArmyID == BID_SmallCastle) {
+    data->level = player.GuildInfo->BannerId;
+    mHasFriendAlied = false;
+    return data;
+  }
+  auto* lent = QuvData::SkinDungeonArmyHelper::Instance();
+  const auto lentArmy = lent->IsSkinArmy() ? lent->FindSkinArmy(mCurArmyID) : nullptr;
+  if (isSpell(mCurArmyID)) {
+    if (!lentArmy) data->level = player.GetSoldierLevel(mCurArmyID);
+    if (IsConsumed(!lentArmy)) {
+      QELCamera::instance()->buildSceneManager()->DestoryMagic(mCurArmyID);
+    }
+  } else if (isHero(mCurArmyID)) {
+    data = GetBattleHeroData(mCurArmyID);
+    data->leftTopPos = cell;
+  } else if (lentArmy) {
+    data->level = lentArmy->level;
+  } else {
+    data->level = GetBattleAvatarLevel(mCurArmyID);
+    data->trainRes = PlayerManager::instance()->GetArmyTrainResource(mCurArmyID, data->level);
+    RemoveArmyFromBuildScene(data);
+  }
+  ++mAliveArmyCount;
+  --mTotalArmyCount;
+  if (!isSpell(mCurArmyID)) CheckAliveArmy();
+  return data;
+}
+
+// Seasons of the championship say themselves whether units are lost.
+bool HighLimitSceneManger::IsConsumed(bool usually) {
+  if (SnsGameManager::instance()->battleType != SnsGameManager::BattleType::Championship) {
+    return usually;
+  }
+  const auto* season = Championship::ChampionshipManager::Current();
+  return season && season->ConsumeArmy();
+}
+
+std::shared_ptr<HeroData> HighLimitSceneManger::GetBattleHeroData(QELObjectID hid) {
+  return PlayerManager::instance()->Player->heroDict.get(hid);
+}
+
+void HighLimitSceneManger::RecordData(const std::shared_ptr<AvatarData>& /*data*/) {
+  if (!SnsGlobal::instance()->isEditMode) SnsGameManager::instance()->StartRealyBattle();
+}
+
+int HighLimitSceneManger::GetBattleAvatarLevel(QELObjectID id) {
+  return PlayerManager::instance()->Player->GetSoldierLevel(id);
+}
+
+// With the setting, only troops that iron has paid for go at once; the others go when they die.
+void HighLimitSceneManger::RemoveArmyFromBuildScene(const std::shared_ptr<AvatarData>& data) {
+  const bool whenDead = Conf::GameplayConfManager::Instance()->GetConfField(cKeyRemovedArmy) >= 1;
+  if (!IsConsumed(!QuvData::SkinDungeonArmyHelper::Instance()->IsSkinArmy())) return;
+  if (whenDead && data->trainRes != RESOURCE_Iron) return;
+  QELCamera::instance()->buildSceneManager()->DestroyArmy(mCurArmyID);
+}
+
+void HighLimitSceneManger::StartBattle() {
+  if (hasEffectPool()) SpawnPoolManager::Instance()->CreateSpwanPool();
+  mBattleStart = true;
+  MessageRouter& router = *MessageRouter::instance();
+  for (const auto& [uid, object] : mDictNpc) {
+    auto* villager = dynamic_cast<NPC*>(object.get());
+    if (!villager || !villager->node().activeInScene() || villager->inBattle()) continue;
+    villager->inBattle(true);
+    router.SendNpcSetStateMessage(STATE_Seek, villager->uID, villager->uID, 0);
+    router.RemoveDelayedMessage(villager->uID);
+  }
+  RecordHeroUids();
+}
+
+void HighLimitSceneManger::EndBattle() {
+  if (hasEffectPool()) SpawnPoolManager::Instance()->DestorySpawnPool();
+  mBattleEnd = true;
+  for (const ObjectDict* dict :
+       {&mDictArmy, &mDictEnemyArmy, &mDictBattleArmy, &mDictBattleEnemyArmy}) {
+    ClearArmies(*dict);
+  }
+  for (const auto& [uid, tower] : mDictDefense) {
+    if (!tower || tower->State() == STATE_Destroy || tower->State() == STATE_Upgrade) continue;
+    tell(*tower, STATE_Idle);
+    tower->attackComponent()->Stop();
+  }
+}
+
+void HighLimitSceneManger::ClearArmies(const ObjectDict& dict) {
+  for (const auto& [uid, unit] : dict) {
+    if (!unit) continue;
+    unit->StopAttack();
+    if (unit->State() == STATE_Destroy || unit->State() == STATE_ReplayDestroy) continue;
+    tell(*unit, STATE_Idle);
+    if (const auto attack = unit->attackComponent()) attack->Stop();
+  }
+}
+
+void HighLimitSceneManger::CheckAliveArmy() {
+  if (mHasFriendAlied || mTotalArmyCount >= 1 || mAliveArmyCount >= 1) return;
+  if (const auto& screen = QuvGameManager::instance()->battleUI) screen->OnBattleTimeout();
+}
+
+void HighLimitSceneManger::SubtractionAliveCont(Army* army) {
+  const auto* pet = dynamic_cast<const QelPet::UIQelPet*>(army);
+  if (!pet || !pet->Data()->IsDummy()) --mAliveArmyCount;
+}
+
+void HighLimitSceneManger::AddBattlePetCount() { ++mAliveArmyCount; }
+
+// A star each for the town centre, half of the base and the whole of it.
+void HighLimitSceneManger::ObjectDestroyed(QELObject* obj) {
+  if (obj->objectID == BID_Wall) return;
+  mDestroyedRate += destroyWeight(*obj);
+  if (obj->objectID == BID_TownCenter) {
+    UpdateAchievementState();
+    UpdateStarCount(++mBattleStar);
+    mTownCenterDestroyed = true;
+  }
+  const int percent = overallDamageRatio();
+  UpdateDamagePercent(percent);
+  if (percent >= 50 && !mHalfDestroyed) {
+    UpdateAchievementState();
+    UpdateStarCount(++mBattleStar);
+    mHalfDestroyed = true;
+  }
+  if (percent == 100 && !mTotalDestroyed) {
+    UpdateStarCount(++mBattleStar);
+    mTotalDestroyed = true;
+    TotalDestroyedEvent();
+  }
+}
+
+int HighLimitSceneManger::overallDamageRatio() const {
+  if (mBuildingTotalDestoryRate < 1) return 1;
+  const float share =
+      static_cast<float>(mDestroyedRate) / static_cast<float>(mBuildingTotalDestoryRate);
+  const int percent = num::toInt(share * 100);
+  if (percent > 100) {
+    ZVTools::ZVGdb::E(fmt::format("mDestroyedRate={},mBuildingTotalDestoryRate={}", mDestroyedRate,
+                                  mBuildingTotalDestoryRate));
+  }
+  return std::max(percent, 1);
+}
+
+int HighLimitSceneManger::score() const {
+  return overallDamageRatio() + (mTownCenterDestroyed ? 1000 : 0);
+}
 
 void HighLimitSceneManger::UpdateAI() {
   for (const ObjectDict* dict : {&mDictEnemyArmy, &mDictBattleEnemyArmy}) {
     for (const auto& [uid, unit] : *dict) {
-      if (!unit || unit->State() != STATE_Seek) continue;
-      MessageRouter::instance()->SendSetStateMessage(STATE_Seek, unit->uID, unit->uID, 0);
+      if (unit && unit->State() == STATE_Seek) tell(*unit, STATE_Seek);
     }
   }
 }
 
-void HighLimitSceneManger::UpdateSameLineAI(QelPet::UIQelPet* /*pet*/) { NOT_BUILT(); }
-
-void HighLimitSceneManger::UpdateDictAI(const ObjectDict& /*dict*/, QelPet::UIQelPet* /*pet*/) {
-  NOT_BUILT();
+void HighLimitSceneManger::UpdateSameLineAI(QelPet::UIQelPet* pet) {
+  UpdateDictAI(RealArmyDict(), pet);
+  UpdateDictAI(RealEnemyArmyDict(), pet);
 }
 
-std::vector<Ref<QelPet::UIQelPet>> HighLimitSceneManger::GetBattlePets(bool /*friendly*/) {
-  NOT_BUILT();
+void HighLimitSceneManger::UpdateDictAI(const ObjectDict& dict, QelPet::UIQelPet* pet) {
+  if (!pet) return;
+  for (const auto& [uid, object] : dict) {
+    auto* one = dynamic_cast<QelPet::UIQelPet*>(object.get());
+    if (!one || one->Data()->eMode != pet->Data()->eMode) continue;
+    if (!one->CanAttackTgt() || !one->CanBeAttack()) continue;
+    one->State(STATE_Seek);
+    MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, one->uID, one->uID, 0);
+  }
 }
 
-Ref<QelPet::UIQelPet> HighLimitSceneManger::GetMinCdPet(bool /*friendly*/) { NOT_BUILT(); }
-
-Ref<QELAvatar> HighLimitSceneManger::GetWeakestTarget(bool /*friendly*/,
-                                                      const Conf::RangeDataConf* /*excluded*/) {
-  NOT_BUILT();
+void HighLimitSceneManger::AddFollowPet(const std::shared_ptr<QelPet::PetData>& pet) {
+  if (mFollowPets.empty()) QELCamera::instance()->SetPetEffectCamera(true);
+  if (std::ranges::find(mFollowPets, pet) != mFollowPets.end()) return;
+  mFollowPets.push_back(pet);
+  pet->RecoverySkillTime();
 }
 
-int HighLimitSceneManger::score() const { NOT_BUILT(); }
+void HighLimitSceneManger::FixedUpdateFollowPets() {
+  const auto pets = mFollowPets;
+  for (const auto& pet : pets) pet->FixedUpdate(pet->autoSkill);
+}
 
-int HighLimitSceneManger::overallDamageRatio() const { NOT_BUILT(); }
+void HighLimitSceneManger::ClearFollowPets() { mFollowPets.clear(); }
 
-std::vector<std::vector<int>> HighLimitSceneManger::BattleMapNodes() const { NOT_BUILT(); }
+std::vector<Ref<QelPet::UIQelPet>> HighLimitSceneManger::GetBattlePets(bool friendly) {
+  std::vector<Ref<QelPet::UIQelPet>> pets;
+  for (const auto& [uid, object] : friendly ? RealArmyDict() : RealEnemyArmyDict()) {
+    if (auto* pet = dynamic_cast<QelPet::UIQelPet*>(object.get())) pets.emplace_back(pet);
+  }
+  return pets;
+}
 
-void HighLimitSceneManger::MagicHero(Hero* /*hero*/) { NOT_BUILT(); }
+Ref<QelPet::UIQelPet> HighLimitSceneManger::GetMinCdPet(bool friendly) {
+  Ref<QelPet::UIQelPet> found;
+  float longest = 0.001f;
+  for (const Ref<QELAvatar>& unit : friendly ? GetArmyList() : GetEnemyArmyList()) {
+    auto* pet = dynamic_cast<QelPet::UIQelPet*>(unit.get());
+    if (!pet || !pet->CanBeAttack() || !pet->Data()->RuntimeData().EnableSkill()) continue;
+    const float left = pet->Data()->SkillLeftTime();
+    if (left < longest || (found && left == longest)) continue;
+    found = pet;
+    longest = left;
+  }
+  return found;
+}
 
-void HighLimitSceneManger::ClearFollowPets() { NOT_BUILT(); }
+Ref<QELAvatar> HighLimitSceneManger::GetWeakestTarget(bool friendly,
+                                                      const Conf::RangeDataConf* excluded) {
+  Ref<QELAvatar> weakest;
+  float least = 1;
+  for (const Ref<QELAvatar>& unit : friendly ? GetArmyList() : GetEnemyArmyList()) {
+    if (!unit->CanBeAttack() || (excluded && excluded->HasId(unit->objectID))) continue;
+    const float health = static_cast<float>(unit->curHP()) / static_cast<float>(unit->totalHP());
+    if (health >= least) continue;
+    weakest = unit;
+    least = health;
+  }
+  return weakest;
+}
 
-void HighLimitSceneManger::ClearArmies(const ObjectDict& /*dict*/) { NOT_BUILT(); }
+std::vector<std::vector<int>> HighLimitSceneManger::BattleMapNodes() const {
+  std::vector<std::vector<int>> nodes;
+  for (const auto& column : MapManager::instance()->arrayMap()) {
+    auto& cells = nodes.emplace_back();
+    for (const auto& building : column) {
+      const auto* wall = dynamic_cast<const Wall*>(building.get());
+      cells.push_back(!wall ? 0 : wall->Corners() > 0 ? 2 : 1);
+    }
+  }
+  return nodes;
+}
+
+void HighLimitSceneManger::MagicHero(Hero* hero) { mMagHero = hero; }

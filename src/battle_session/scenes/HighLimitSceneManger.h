@@ -92,6 +92,14 @@ class HighLimitSceneManger : public SceneManager, public QelPet::IFollowPetsMana
   static constexpr float MIN_INERVAL = 0.1f;  // seconds between two units of a held press
   static constexpr int RANGDOM_RANGE = 2;     // cells over which they spread
 
+  // Unit cells around one where somebody can come in, and the nearest such cell to a place.
+  std::vector<MapPos> FreeCells(const MapPos& centre, int from, int to, bool ofAttacker) const;
+  static MapPos WalkableNear(Vec3 place);
+  void SpreadBirthPosition();
+  std::shared_ptr<AvatarData> TakeUnit();
+  void BeginByFirstUnit();
+  static void AddAchievement(int id);
+  static bool IsConsumed(bool usually);
   void AttachHeroMachine(QELObject* object);
   void Start(const QELObject& object);  // it begins to act
   void ClearFollowPets();

@@ -1,0 +1,99 @@
+#include "battle/defences/DefenceTemplates.h"
+
+#include "battle/defences/BallistaAnim.h"
+#include "battle/defences/Defence.h"
+#include "battle/units/AttackComponent.h"
+#include "engine/anim/SpriteAnimator.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
+#include "game/AnimControl.h"
+#include "game/QELObjectID.h"
+
+namespace {
+
+constexpr float top = 1.6f;  // of a tower, above the ground
+
+Ref<SpriteClips> clipsOf(const std::string& name, std::vector<SpriteClip> clips) {
+  auto made = std::make_unique<SpriteClips>();
+  made->name = name;
+  made->clips = std::move(clips);
+  return Asset::own(std::move(made));
+}
+
+// Seen for the first of its eight frames, at whose start the shot leaves.
+Sprite2D& flash(Node& model, bool shoots) {
+  Node* node = Node::create("Flash", &model);
+  node->localPosition({0, top, -0.3f});
+  auto* sprite = node->add<Sprite2D>();
+  sprite->collection = Atlas::named("effects");
+  auto* animator = node->add<SpriteAnimator>();
+  SpriteClip clip;
+  clip.name = "Shot";
+  clip.frames.resize(8);
+  if (shoots) {
+    clip.frames.front() = "Fireball";
+    clip.events = {0};
+  }
+  animator->clips = clipsOf("TowerFlash", {clip});
+  animator->defaultClip = clip.name;
+  animator->playsOnActivation = false;
+  sprite->behind = -1;
+  node->active(false);
+  return *sprite;
+}
+
+// An archer who turns with the tower's aim.
+AnimControl& crew(Node& model) {
+  Node* node = Node::create("Crew", &model);
+  node->localPosition({0, top, -0.2f});
+  auto* sprite = node->add<Sprite2D>();
+  sprite->scale = Vec3::one() * 1.4f;
+  sprite->behind = -1;  // he stands on the tower
+  std::vector<SpriteClip> clips;
+  for (const char* action : {"Idle", "Attack1"}) {
+    for (const char* direction : {"U", "RU", "R", "RD", "D"}) {
+      SpriteClip& clip = clips.emplace_back();
+      clip.name = std::string("AID_Archer") + action + direction;
+      for (int i = 0; i < 4; ++i) clip.frames.push_back(fmt::format("{}_{}", clip.name, i));
+    }
+  }
+  auto* animator = node->add<SpriteAnimator>();
+  animator->clips = clipsOf("TowerCrew", std::move(clips));
+  animator->defaultClip = "AID_ArcherIdleRU";
+  auto* anim = node->add<AnimControl>();
+  AnimationStat look;
+  look.Idle = look.Walk = look.StandBy = "AID_ArcherIdle";
+  look.IdleFrameRate = 4;
+  look.Attack1 = look.Attack2 = "AID_ArcherAttack1";
+  anim->animStatus = {look};
+  anim->AttackDelayTime = 0.2f;
+  return *anim;
+}
+
+void addRing(Node& tower, const std::string& name, const std::string& original) {
+  const Node* drawn = Resources::load<Node>(original);
+  if (!drawn) return;
+  Node* ring = Node::instantiate(drawn, &tower);
+  ring->name = name;
+  ring->active(false);
+}
+
+}  // namespace
+
+void addDefenceParts(Defence& tower, float width) {
+  Node& root = tower.node();
+  root.add<AttackComponent>();
+  tower.OrgPoint = Node::create("OrgPoint", &root);
+  tower.OrgPoint->localPosition({0, top, 0});
+  tower.AttackPoint = Node::create("AttackPoint", &root);
+  tower.AttackPoint->localPosition({0, top, width / 6});
+  addRing(root, "AttackRangeRoot", "effects/AttackRange");
+  if (tower.objectID == BID_FireBombard) addRing(root, "ForbidRangeRoot", "effects/ForbidRange");
+  auto* anim = root.firstBelow<TowerAnim>(true);
+  if (!anim) return;
+  Node& model = anim->node();
+  auto* turning = dynamic_cast<BallistaAnim*>(anim);
+  if (turning) turning->attackAnimControl = &crew(model);  // he lets the shots go
+  anim->AttackEffect = {&flash(model, !turning)};
+}

@@ -1,0 +1,88 @@
+// Whole attacks on bases of the computer: from the first troop on the field to the last building,
+// with towers that shoot back, and the same again to the last digit.
+#include "battle/defences/Defence.h"
+#include "battle/units/AttackComponent.h"
+#include "engine/time/Clock.h"
+#include "game/BasePlan.h"
+#include "game/QELDataManager.h"
+#include "net/SnsGlobal.h"
+#include "tests/battle/Battlefield.h"
+
+// Writes down at every step how the battle stands, to the last digit.
+class BattleWitness : public Component {
+ public:
+  std::string diary;
+
+  void onStep() override {
+    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    diary += fmt::format("{} {}:", battle.overallDamageRatio(), battle.aliveArmyCount());
+    for (const auto& unit : battle.GetArmyList()) {
+      const Vec3 place = unit->node().position();
+      diary += fmt::format(" {:a},{:a},{}", place.x, place.z, unit->curHP());
+    }
+    for (const auto& building : battle.GetBattleBuildingList()) {
+      diary += fmt::format(" {}", building->curHP());
+    }
+    diary += "\n";
+  }
+  DESCRIBED(BattleWitness)
+};
+DESCRIBE(BattleWitness, Component) {}
+
+namespace {
+
+struct Attack : Battlefield {
+  struct Wave {
+    QELObjectID kind;
+    int count;
+    MapPos unitCell;
+  };
+
+  // Shows a base and hands out the troops of the waves.
+  BattleSceneManager& begin(const std::string& town, const std::vector<Wave>& waves) {
+    QELCamera::instance()->SetGameMode(MODE_Build);
+    QELCamera::instance()->SetGameMode(MODE_Battle);
+    const std::string plan = Files::read("backend/data/maps/" + town + ".txt").value();
+    const JsonValue layout = VqJson::RuntimeJSON::jsonDecode(BasePlan::layout(plan));
+    QELDataManager::instance()->LoadFromString(std::make_shared<JsonMap>(*layout.map()));
+    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    for (const Wave& wave : waves) battle.military()[wave.kind] += wave.count;
+    battle.CalculateArmyCount();
+    return battle;
+  }
+
+  static void send(BattleSceneManager& battle, const Wave& wave) {
+    battle.curArmyID(wave.kind);
+    for (int i = 0; i < wave.count; ++i) {
+      battle.OnPress(nullptr, QELUtility::MapPosToWorldPos(wave.unitCell, OT_Avatar));
+      FrameLoop::frame(Clock::stepTime());
+    }
+  }
+};
+
+TEST_F(Attack, ABattleIsFoughtToTheLastBuildingTwiceAlike) {
+  const std::vector<Wave> waves = {{AID_Titan, 10, {7, 91}},
+                                   {AID_Footman, 30, {7, 100}},
+                                   {AID_Archer, 30, {5, 95}},
+                                   {AID_BombTrojans, 5, {7, 85}}};
+  std::vector<std::string> diaries;
+  for (const double frame : {0.1, 0.3}) {
+    BattleSceneManager& battle = begin("town4", waves);
+    auto* witness = Node::create("Witness")->add<BattleWitness>();
+    for (const Wave& wave : waves) send(battle, wave);
+    const auto over = [&] { return battle.star() == 3 || battle.aliveArmyCount() < 1; };
+    for (double time = 0; !over() && time < 300; time += frame) {
+      FrameLoop::frame(frame);
+      if (frame < 0.2 && std::fmod(time, 9) < frame) picture(fmt::format("attack {:.0f}", time));
+    }
+    EXPECT_EQ(battle.overallDamageRatio(), 100);
+    EXPECT_EQ(battle.star(), 3);
+    diaries.push_back(witness->diary);
+    witness->node().destroyNow();
+  }
+  const auto shorter = std::min(diaries[0].size(), diaries[1].size());  // the frames end elsewhere
+  EXPECT_GT(shorter, 100'000u);
+  EXPECT_TRUE(diaries[0].substr(0, shorter) == diaries[1].substr(0, shorter));
+}
+
+}  // namespace

@@ -54,7 +54,6 @@ DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
 }
 
 EmpireAndRankUI_CConfirmDonate::EmpireAndRankUI_CConfirmDonate() {
-  if (!PlayerManager::instance()) return;
   const auto& rows = Conf::FormulaConfManager::Instance()->cnf_reses;
   const Array<int>& values = LevelSaveData::Instance()->m_ChallengeDonateValue;
   const int donated = PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;

@@ -8,9 +8,11 @@
 #include "engine/time/FrameLoop.h"
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/PlayerManager.h"
 #include "ui/QuvUIBase.h"
 
 TEST(EveryClass, CanBeMadeByName) {
+  Node::create("Services")->add<PlayerManager>();  // prices depend on the player
   int records = 0, components = 0;
   for (const Type* type : Type::all()) {
     if (!type->canMake() || type->is(typeOf<Node>())) continue;

@@ -4,10 +4,8 @@
 #include "alliance/GuildDetailData.h"
 #include "alliance/GuildManager.h"
 #include "alliance/Levelup.h"
-#include "config/modes/FormulaConfManager.h"
 #include "core/PayByServerInterfaceAttribute.h"
 #include "core/StatisticsLog.h"
-#include "game/LevelSaveData.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QuvGameManager.h"
@@ -53,14 +51,6 @@ DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-EmpireAndRankUI_CConfirmDonate::EmpireAndRankUI_CConfirmDonate() {
-  const auto& rows = Conf::FormulaConfManager::Instance()->cnf_reses;
-  const Array<int>& values = LevelSaveData::Instance()->m_ChallengeDonateValue;
-  const int donated = PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;
-  if (rows.empty() || donated < 0 || donated >= values.size()) return;
-  mOutgoCount = static_cast<int>(rows[0]->main_coefficient * static_cast<float>(values[donated]));
-}
-
 void EmpireAndRankUI_CConfirmDonate::Confirm() {
   SnsGameManager::instance()->BindAllSendData();
   ProcessingMask::Show();
@@ -72,7 +62,11 @@ DESCRIBE(EmpireAndRankUI_CConfirmLevelUp, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void EmpireAndRankUI_CConfirmLevelUp::Confirm() { CommonSnsEvent::Send<EmpireEvents::Levelup>(); }
+static void raiseLevel() {
+  CommonSnsEvent::Send<EmpireEvents::Levelup>(PlayerManager::instance()->Player->GuildInfo->Level);
+}
+
+void EmpireAndRankUI_CConfirmLevelUp::Confirm() { raiseLevel(); }
 
 int EmpireAndRankUI_CConfirmLevelUp::payDiamondCount() const {
   const auto& detail = PlayerManager::instance()->guildDetail;
@@ -85,5 +79,5 @@ DESCRIBE(EmpireAndRankUI_CConfirmLevelUpByRes, GemPromptBox_IConfirmUseDiamond) 
 }
 
 void EmpireAndRankUI_CConfirmLevelUpByRes::Confirm() {
-  CommonSnsEvent::Send<EmpireEvents::Levelup>();
+  raiseLevel();
 }

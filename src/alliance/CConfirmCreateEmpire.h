@@ -28,7 +28,7 @@ struct EmpireAndRankUI_CConfirmCreateEmpire : GemPromptBox_IConfirmUseDiamond {
 struct EmpireAndRankUI_CConfirmDonate : GemPromptBox_IConfirmUseDiamond {
   int mOutgoCount = 0;
 
-  EmpireAndRankUI_CConfirmDonate();  // finds out the price
+  explicit EmpireAndRankUI_CConfirmDonate(int price = 0) : mOutgoCount(price) {}
   void Confirm() override;
   int payDiamondCount() const override { return mOutgoCount; }
   DESCRIBED(EmpireAndRankUI_CConfirmDonate)

@@ -2,6 +2,7 @@
 
 #include "alliance/CConfirmCreateEmpire.h"
 #include "config/modes/DungeonConfManager.h"
+#include "config/modes/FormulaConfManager.h"
 #include "config/modes/StageConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
@@ -31,6 +32,15 @@ static int challengeLimit() {
          PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;
 }
 
+// It grows with each donation.
+static int donationPrice() {
+  const auto& rows = Conf::FormulaConfManager::Instance()->cnf_reses;
+  const Array<int>& values = LevelSaveData::Instance()->m_ChallengeDonateValue;
+  const int donated = PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;
+  if (rows.empty() || donated < 0 || donated >= values.size()) return 0;
+  return static_cast<int>(rows[0]->main_coefficient * static_cast<float>(values[donated]));
+}
+
 void EmpireAndRankUI::OnDonateClick() {
   if (PlayerManager::instance()->Player->GuildInfo->Job < 0) {
     return SnsGlobal::instance()->dialogUI->InitSimple(
@@ -38,7 +48,7 @@ void EmpireAndRankUI::OnDonateClick() {
                      {QuvUIUtility::ConvertJob(PlayerManager::cJobNone)}));
   }
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
-      std::make_shared<CConfirmDonate>(),
+      std::make_shared<CConfirmDonate>(donationPrice()),
       LangMappingKeys::GetString("IET_EMPIRECHALL_Juanxiantishi"), false);
 }
 

@@ -37,8 +37,8 @@ DESCRIBE(Levelup::LevelUpData) {
 
 DESCRIBE(Levelup, CommonSnsEvent) {}
 
-Levelup::Levelup() : CommonSnsEvent("union.levelupV2") {
-  SetJsonData("level", PlayerManager::instance()->Player->GuildInfo->Level);
+Levelup::Levelup(int level) : CommonSnsEvent("union.levelupV2") {
+  SetJsonData("level", level);
   ProcessingMask::Show();
 }
 

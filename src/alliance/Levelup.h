@@ -18,7 +18,7 @@ class Levelup : public CommonSnsEvent {
  public:
   using LevelUpData = Levelup_LevelUpData;
 
-  Levelup();
+  explicit Levelup(int level = 0);  // the present one
   void response(int code) override;
 
  private:

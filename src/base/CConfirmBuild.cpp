@@ -4,6 +4,7 @@
 #include "base/Hut.h"
 #include "base/Laboratory.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
 #include "core/PayByServerInterfaceAttribute.h"
 #include "core/StatisticsLog.h"
 #include "game/BarracksData.h"
@@ -83,6 +84,10 @@ BuildSceneManager_CConfirmUseDiamond_Upgrade::BuildSceneManager_CConfirmUseDiamo
     int count, QELBuilding* building)
     : mCount(count), mBuilding(building) {}
 
+bool BuildSceneManager_CConfirmUseDiamond_Upgrade::stillNeeded() const {
+  return mBuilding && mBuilding->State() == STATE_Upgrade;
+}
+
 void BuildSceneManager_CConfirmUseDiamond_Upgrade::Confirm() {
   count(Paid::AccelerateBuilding, mBuilding->objectID, mCount, std::to_string(mBuilding->level()));
   Sns::InstructionManager::Instance()->AddAccelerateInstEx(
@@ -113,6 +118,12 @@ static std::string queueText(const QELBuilding& building) {
   return fmt::format("{}", fmt::join(entries, "|"));
 }
 
+bool BuildSceneManager_CConfirmUseDiamond_Train::stillNeeded() const {
+  const bool shared =
+      Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1;
+  return mBuilding && (shared || !queueText(*mBuilding).empty());
+}
+
 void BuildSceneManager_CConfirmUseDiamond_Train::Confirm() {
   StatisticsLog::instance()->payDiamond(Paid::AccelerateArmy, queueText(*mBuilding), mCount);
   Sns::InstructionManager::Instance()->AddAccelerateInstEx(
@@ -126,6 +137,10 @@ DESCRIBE(BuildSceneManager_CConfirmUseDiamond_Research, GemPromptBox_IConfirmUse
 BuildSceneManager_CConfirmUseDiamond_Research::BuildSceneManager_CConfirmUseDiamond_Research(
     int count, Laboratory* lab)
     : mCount(count), mBuilding(lab) {}
+
+bool BuildSceneManager_CConfirmUseDiamond_Research::stillNeeded() const {
+  return mBuilding && mBuilding->isResearch();
+}
 
 void BuildSceneManager_CConfirmUseDiamond_Research::Confirm() {
   const auto studied = QELObjectID(mBuilding->researchID());

@@ -47,6 +47,7 @@ struct BuildSceneManager_CCResearch : GemPromptBox_IConfirmUseDiamond {
 struct BuildSceneManager_CConfirmUseDiamond_Upgrade : GemPromptBox_IConfirmUseDiamond {
   BuildSceneManager_CConfirmUseDiamond_Upgrade(int count, QELBuilding* building);
   void Confirm() override;
+  bool stillNeeded() const override;
   int payDiamondCount() const override { return mCount; }
 
  private:
@@ -58,6 +59,7 @@ struct BuildSceneManager_CConfirmUseDiamond_Upgrade : GemPromptBox_IConfirmUseDi
 struct BuildSceneManager_CConfirmUseDiamond_Train : GemPromptBox_IConfirmUseDiamond {
   BuildSceneManager_CConfirmUseDiamond_Train(int count, QELBuilding* building);
   void Confirm() override;
+  bool stillNeeded() const override;
   int payDiamondCount() const override { return mCount; }
 
  private:
@@ -69,6 +71,7 @@ struct BuildSceneManager_CConfirmUseDiamond_Train : GemPromptBox_IConfirmUseDiam
 struct BuildSceneManager_CConfirmUseDiamond_Research : GemPromptBox_IConfirmUseDiamond {
   BuildSceneManager_CConfirmUseDiamond_Research(int count, Laboratory* lab);
   void Confirm() override;
+  bool stillNeeded() const override;
   int payDiamondCount() const override { return mCount; }
 
  private:

@@ -118,7 +118,7 @@ std::string BasePlan::layout(std::string_view plan) {
       record["build_type"] = int(kind->second);
       record["position"] = int(x + (y - 1) * 44);
       const bool grown = kind->second > NID_NaturalBegin && kind->second < NID_NaturalEnd;
-      record["level"] = grown ? 1 : levels.of(letter);
+      record["level"] = grown ? 0 : levels.of(letter);
       record["status"] = 1;  // idle
       record["update_end_time"] = 0;
       if (kind->second == BID_Dungeon_Castle) record["order"] = ++castles;

@@ -68,6 +68,10 @@ void HeroName::Init(float yOffset, const std::string& name) {
   mActiveNextFrame = true;
   if (!mObjectUI) return;
   if (!mNameLabel) mNameLabel = mObjectUI->ui->find<UILabelEx>("Name");
+  this->name(name);
+}
+
+void HeroName::name(const std::string& name) {
   if (mNameLabel) mNameLabel->text(name);
 }
 

@@ -30,6 +30,7 @@ class TargetArrow : public QELObjectUI {
 class HeroName : public QELObjectUI {
  public:
   void Init(float yOffset, const std::string& name);
+  void name(const std::string& name);
   void UpdateWorldPos() override;
   void Clear() override;
 

@@ -49,6 +49,7 @@
 #include "tutorial/QelTutorialSkeletonUI.h"
 #include "tutorial/RecAchPopBubbleUI.h"
 #include "tutorial/TutRoot.h"
+#include "ui/BriefInfo.h"
 #include "ui/LevelupAnimation.h"
 #include "ui/NewUIManager.h"
 #include "ui/PlayerAvatarEvent.h"
@@ -164,6 +165,7 @@ void BuildUI::ShowChange() {
   PlayerData& player = *ptrPlayerData;
   if (std::exchange(player.NeedUpdateNickNameUI, false)) {
     NameTxt->text(player.GetNickName());
+    for (HeroName* const label : Scene::all<HeroName>()) label->name(player.GetNickName());
   } else if (std::exchange(player.NeedUpdateExpUI, false)) {
     if (player.ExpBK == 0) return;
     inAddExp = true;

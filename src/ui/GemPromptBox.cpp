@@ -186,6 +186,7 @@ void GemPromptBox::UseDiamond() {
   Close(false);
   const Callback& callback = mConfirmUseDiamondCallback;
   if (callback) {
+    if (!callback->stillNeeded()) return;
     const int price = callback->payDiamondCount();
     if (!home()->HasEnoughResource(mPaidWith, -price)) return;
     using PaidByServer = CustomAttributes::PayByServerInterfaceAttribute;

@@ -19,6 +19,7 @@ struct GemPromptBox_IConfirmUseDiamond {
   virtual ~GemPromptBox_IConfirmUseDiamond() = default;
   virtual void Confirm() = 0;
   virtual int payDiamondCount() const = 0;
+  virtual bool stillNeeded() const { return true; }  // the game went on while the question stood
   DESCRIBED(GemPromptBox_IConfirmUseDiamond)
 };
 

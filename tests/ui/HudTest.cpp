@@ -122,8 +122,10 @@ struct Purchase : GemPromptBox::IConfirmUseDiamond {
   explicit Purchase(int price) : price(price) {}
   void Confirm() override { ++bought; }
   int payDiamondCount() const override { return price; }
+  bool stillNeeded() const override { return needed; }
 
   int price, bought = 0;
+  bool needed = true;
 };
 
 TEST_F(Home, GemsAreSpentOnceThePlayerAgrees) {
@@ -133,6 +135,14 @@ TEST_F(Home, GemsAreSpentOnceThePlayerAgrees) {
   box->ConfirmUseDiamond(cheap, "Finish the research at once?", false);
   Driver::wait(0.6f);
   picture("pay");
+  Driver::click("50");
+  Driver::wait(0.6f);
+  EXPECT_EQ(cheap->bought, 1);
+  EXPECT_EQ(player->GetGem(), 765);
+
+  box->ConfirmUseDiamond(cheap);
+  Driver::wait(0.6f);
+  cheap->needed = false;  // it was done in the meantime
   Driver::click("50");
   Driver::wait(0.6f);
   EXPECT_EQ(cheap->bought, 1);

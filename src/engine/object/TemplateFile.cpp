@@ -314,6 +314,8 @@ void Builder::link(const Setting& setting, const Component& owner, HandlerLink& 
       const auto& functions = component->type().functions;
       if (component == &owner) continue;
       if (std::ranges::find(functions, handler, &Function::name) == functions.end()) continue;
+      if (handler == "OnClick" && at == &owner.node())
+        return complain(*setting.value, "{} is told of clicks without this", at->name);
       link = {component, handler};
       return;
     }

@@ -9,9 +9,11 @@
 #include "boot/DTLoginEvent.h"
 #include "boot/GameDataLoader.h"
 #include "boot/GetServerTSEvent.h"
+#include "boot/LoginTaskManager.h"
 #include "boot/PlayerBindingManager.h"
 #include "boot/SelectServerUI.h"
 #include "boot/ServerConfig.h"
+#include "boot/TaskLoadServerConfs.h"
 #include "channels/ShareSDKDevParams.h"
 #include "config/assets/GameSettingAssets.h"
 #include "config/core/GameSettingsConfManager.h"
@@ -195,6 +197,20 @@ void LoginMode::OnDeviceLogin(DTLoginEvent& evt) {
   SnsGlobal::instance()->GetLoginServerTime();
 }
 
+// What comes next depends on them.
+void LoginMode::LoadTables() {
+  const Ref<LoginTaskManager> runner = LoginTaskManager::Instance();
+  runner->Init(nullptr, {this, &LoginMode::OnTablesLoaded});
+  runner->AddTask(std::make_shared<TaskLoadServerConfs>());
+  runner->RunTasks();
+}
+
+void LoginMode::OnTablesLoaded(const std::shared_ptr<LoginTask>& task) {
+  if (task->failed()) return TellFailure();
+  loginStatus =
+      Toggles().hasItemSystem() ? LoginStatus::LoginGetItems : LoginStatus::LoginGetUserData;
+}
+
 void LoginMode::OnReply(ZVSnsEvent& evt) {
   using S = LoginStatus;
   PlayerManager& manager = *PlayerManager::instance();
@@ -211,7 +227,7 @@ void LoginMode::OnReply(ZVSnsEvent& evt) {
   } else if (auto* time = dynamic_cast<GetServerTSEvent*>(&evt)) {
     time->getData();
     if (time->server_time > 0) SnsGlobal::instance()->SetServerTime(time->server_time);
-    loginStatus = Toggles().hasItemSystem() ? S::LoginGetItems : S::LoginGetUserData;
+    if (loginStatus == S::LoginWaitSocket) LoadTables();
   } else if (auto* role = dynamic_cast<GetRoleVatEvent*>(&evt)) {
     if (evt.CodeErr() != 0) return TellFailure();
     role->getData();

@@ -4,6 +4,7 @@
 
 #include "boot/LoginScene.h"
 
+class LoginTask;
 class ZVSnsEvent;
 
 class LoginMode : public LoginScene {
@@ -53,6 +54,8 @@ class LoginMode : public LoginScene {
   void RunState();
   void OnReply(ZVSnsEvent& evt);
   void OnDeviceLogin(DTLoginEvent& evt);
+  void LoadTables();
+  void OnTablesLoaded(const std::shared_ptr<LoginTask>& task);
   void Enter();  // the home base
 
   LoginStatus loginStatus = LoginStatus::LoginNone;

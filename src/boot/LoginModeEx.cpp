@@ -75,8 +75,6 @@ void LoginModeEx::LoadDynamicFontPlugins() {
 }
 
 void LoginModeEx::StartLoginFlow() {
-  std::string& device = PlayerManager::instance()->Player->DT_ID;
-  if (device.empty()) device = SnsGlobal::instance()->GetHardID();
   if (*isReset) OnSelectServerWithResume(false);
   LoginTaskManager* const runner = LoginTaskManager::Instance();
   runner->Init({this, &LoginModeEx::OnAllTasksFinish}, {this, &LoginModeEx::OnTaskFinish});

@@ -9,6 +9,8 @@
 #include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Widgets.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -23,6 +25,8 @@ DESCRIBE(LoginScene, Component) {
 }
 
 void LoginScene::onStart() {
+  std::string& device = PlayerManager::instance()->Player->DT_ID;
+  if (device.empty()) device = SnsGlobal::instance()->GetHardID();
   barLogin->node().active(false);
   feedbackBtn->active(false);
   tipsLbl->active(false);

@@ -124,7 +124,11 @@ void ItemDataManager::removeItem(const std::shared_ptr<Item>& itRef) {
 
 void ItemDataManager::NotifyChanged(const std::shared_ptr<Item>& itRef) { onItemChanged(itRef); }
 
-void ItemDataManager::AddHero(const std::shared_ptr<HeroData>& hero) { mSelfData->AddHero(hero); }
+// Heroes may come before the bag, and where there is none.
+void ItemDataManager::AddHero(const std::shared_ptr<HeroData>& hero) {
+  if (!mSelfData) mSelfData = std::make_shared<BagItemData>();
+  mSelfData->AddHero(hero);
+}
 
 std::shared_ptr<Item> ItemDataManager::addItemToBag(const std::shared_ptr<ItemConfig>& itCf) {
   const auto hasRoom = [&](const std::shared_ptr<Item>& item) {

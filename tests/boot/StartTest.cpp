@@ -83,6 +83,20 @@ TEST_F(Start, LetsThePlayerReadAndChoose) {
   ASSERT_TRUE(reaches("2dtest"));
 }
 
+// With the older login scene in place of the present one.
+TEST_F(Start, AlsoRequestsOneThingAfterTheOther) {
+  const std::string assets = Files::data() + "/assets", scene = assets + "/scenes/Login.json";
+  std::filesystem::copy("assets", assets, std::filesystem::copy_options::recursive);
+  Files::write(scene, text::replace(*Files::read(scene), "LoginModeEx", "LoginMode"));
+  Files::application(assets);
+  serve();
+  start();
+  Driver::waitFor("Rome");
+  Driver::click("Rome");
+  ASSERT_TRUE(reaches("2dtest"));
+  EXPECT_TRUE(PlayerManager::instance()->Player->BuildData);
+}
+
 struct Refusal {
   const char *file, *content, *message, *button;
   bool ends = false;  // the game, with that button

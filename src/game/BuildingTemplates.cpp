@@ -61,6 +61,17 @@ constexpr Kind kinds[] = {
     {BID_VipShip, BID_VipShip, "QELVipShip", "ObjectAnim"},
     {BID_DarkOilFactory, BID_DarkOilFactory, "DarkOilFactory", "ProductAnim"},
     {BID_ArchSculpture, BID_ArchSculpture, "MimicWar.QelArchSculpture", "ObjectAnim"},
+    {BID_Dungeon_Castle, BID_Dungeon_Castle, "ZVTools.DungeonCastle", "ObjectAnim"},
+    {BID_Dungeon_HeroRally, BID_Dungeon_HeroRally, "ZVTools.DungeonHeroRally", "ObjectAnim"},
+    {BID_DungeonObstacle, BID_DungeonObstacle, "DungeonObstacle", "ObjectAnim"},
+    {BID_DefensePost, BID_DefensePost, "DefensePost", "ObjectAnim"},
+    {BID_RallyPoint, BID_RallyPoint, "RallyPoint", "ObjectAnim"},
+    {TID_Trapper, TID_Trapper, "Trapper", "TowerAnim"},
+    {TID_Bomb, TID_GFireworkBomb, "Bomb", "TowerAnim"},
+    {TID_PowerSpring, TID_PowerSpring, "PowerSpring", "SpringAnim"},
+    {TID_Trapper_Time, TID_Trapper_Time, "TrapperTime", "TowerAnim"},
+    {TID_Bomb_Time, TID_GFireworkBomb_Time, "BombTime", "TowerAnim"},
+    {TID_PowerSpring_Time, TID_PowerSpring_Time, "PowerSpringTime", "SpringAnim"},
     {NID_NaturalBegin + 1, NID_NaturalEnd - 1, "QELNatural", "ObjectAnim"},
     {DID_DecorationBegin + 1, DID_DecorationEnd - 1, "QELDecoration", "ObjectAnim"}};
 

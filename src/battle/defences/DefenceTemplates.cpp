@@ -1,7 +1,7 @@
 #include "battle/defences/DefenceTemplates.h"
 
 #include "battle/defences/BallistaAnim.h"
-#include "battle/defences/Defence.h"
+#include "battle/defences/TrapBase.h"
 #include "battle/units/AttackComponent.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/draw/Sprite2D.h"
@@ -91,7 +91,7 @@ void addDefenceParts(Defence& tower, float width) {
   addRing(root, "AttackRangeRoot", "effects/AttackRange");
   if (tower.objectID == BID_FireBombard) addRing(root, "ForbidRangeRoot", "effects/ForbidRange");
   auto* anim = root.firstBelow<TowerAnim>(true);
-  if (!anim) return;
+  if (!anim || dynamic_cast<const TrapBase*>(&tower)) return;
   Node& model = anim->node();
   auto* turning = dynamic_cast<BallistaAnim*>(anim);
   if (turning) turning->attackAnimControl = &crew(model);  // he lets the shots go

@@ -12,6 +12,7 @@ class Node;
 struct ObjectData;
 namespace Conf {
 struct GuaridianEagleConf;
+struct GuaridianEagleUpgradeConf;
 }
 
 class GuardianEagle : public RotateDefence, public IConsumer {
@@ -45,6 +46,8 @@ class GuardianEagle : public RotateDefence, public IConsumer {
   void CheckFireEnable();
 
  private:
+  const Conf::GuaridianEagleUpgradeConf& LevelRow(int level) const;
+
   std::shared_ptr<Conf::GuaridianEagleConf> mPredefinedData;
   std::shared_ptr<GuardianEagleData> mHTData;
   Targets mAttackMode = TARGETS_GroundAndAir;

@@ -1,64 +1,285 @@
 #include "battle/defences/HellTower.h"
 
+#include "battle/defences/AttackValues.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/HellTowerConf.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/MessageRouter.h"
+#include "game/OperateType.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+
 DESCRIBE(HellTower, Defence, IConsumer) {
   PARTS(mBuildingHeadSingle, mBuildingHeadMulti, mTopFireEffect);
 }
 
-Ref<QELObject> HellTower::target() const { NOT_BUILT(); }
+namespace {
 
-void HellTower::target(QELObject* /*target*/) { NOT_BUILT(); }
-
-void HellTower::InitWithPredefinedData() { NOT_BUILT(); }
-
-void HellTower::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-void HellTower::FindTarget() { NOT_BUILT(); }
-
-void HellTower::StateSeek() { NOT_BUILT(); }
-
-void HellTower::StateDestory(int /*senderID*/) { NOT_BUILT(); }
-
-void HellTower::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
-
-void HellTower::SetInstantAtk(int /*value*/) { NOT_BUILT(); }
-
-void HellTower::StateUpgrade() { NOT_BUILT(); }
-
-void HellTower::ConfirmBuild() { NOT_BUILT(); }
-
-void HellTower::CompleteUpgrade() { NOT_BUILT(); }
-
-void HellTower::Select() { NOT_BUILT(); }
-
-QELBuilding::OperateList HellTower::OperateCodes() { NOT_BUILT(); }
-
-void HellTower::CheckTargetStealth() { NOT_BUILT(); }
-
-void HellTower::onStep() { NOT_BUILT(); }
-
-void HellTower::StateAttack() { NOT_BUILT(); }
-
-void HellTower::AttackDelegate() { NOT_BUILT(); }
-
-bool HellTower::AttackCompleteDelegate() { NOT_BUILT(); }
-
-Resource HellTower::ReloadResType() const { NOT_BUILT(); }
-
-int HellTower::NeedCost() const { NOT_BUILT(); }
-
-void HellTower::Reload() { NOT_BUILT(); }
-
-void HellTower::ShiftAttackMode() { NOT_BUILT(); }
-
-void HellTower::ChangeAttackMode(HellTowerMode /*mode*/) { NOT_BUILT(); }
-
-void HellTower::SetReplayTargets(const ChangeMultiTargetsEvent& /*event*/) { NOT_BUILT(); }
-
-bool HellTower::IsListEquals(const std::vector<Ref<QELObject>>& /*list1*/,
-                             const std::vector<Ref<QELObject>>& /*list2*/) {
-  NOT_BUILT();
+bool stands(QELStateID state) {
+  return state != STATE_Destroy && state != STATE_Build && state != STATE_Upgrade &&
+         state != STATE_ReplayDestroy;
 }
 
-void HellTower::CheckFireEnable() { NOT_BUILT(); }
+void show(const Ref<Node>& part, bool on) {
+  if (part) part->active(on);
+}
 
-void HellTower::ClearReplayTargets() { NOT_BUILT(); }
+}  // namespace
+
+Ref<QELObject> HellTower::target() const { return Defence::target(); }
+
+void HellTower::target(QELObject* target) {
+  if (target != mTarget) singleModeSecondsCount = 0;
+  Defence::target(target);
+}
+
+const Conf::HellTowerUpgradeConf& HellTower::LevelRow(int level) const {
+  return nearestLevel(mPredefinedData->upgradeData, level);
+}
+
+void HellTower::InitWithPredefinedData() {
+  Defence::InitWithPredefinedData();
+  mPredefinedData = std::dynamic_pointer_cast<Conf::HellTowerConf>(BuildConf());
+  if (!mPredefinedData) {
+    ZVTools::ZVGdb::E("error: predefined data not found by objectID " + enumText(objectID));
+    return;
+  }
+  const Conf::HellTowerConf& row = *mPredefinedData;
+  const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
+  const auto &now = LevelRow(mLevel), &most = LevelRow(highest);
+  readAttack(*mAttackComponent, row);
+  mAttackComponent->targets(row.targets);
+  mAttackComponent->range(row.attackRange);
+  mAttackComponent->interval(row.attackIntervalMultMode);
+  mAttackComponent->damage(now.multiAttackValue);
+  mAttackComponent->damageMax(most.multiAttackValue);
+  targets_.prepare(*this, AttackPoint, row.multiAttackNum);
+  mAttackComponent->interval(row.attackIntervalSingleMode);
+  ScaleRange();
+  BindAttackDelegates();
+  multiAttackNum = row.multiAttackNum;
+  activeTimes = row.activeTimes;
+  singleAttackValue0 = now.singleAttackValue_0;
+  singleAttackValue2 = now.singleAttackValue_2;
+  singleAttackValue5 = now.singleAttackValue_5;
+  multiAttackValue = now.multiAttackValue;
+  reloadCost = now.reloadCost;
+  reloadCostMax = most.reloadCost;
+  reloadCostNext = LevelRow(std::min(mLevel + 1, highest)).reloadCost;
+}
+
+// A record of another kind counts as a new one.
+void HellTower::Init(const std::shared_ptr<ObjectData>& data) {
+  Defence::Init(data);
+  mHTData = std::dynamic_pointer_cast<HellTowerData>(data);
+  if (!mHTData) {
+    mHTData = std::make_shared<HellTowerData>();
+    mHTData->activeTimesLeft = activeTimes;
+  }
+  targets_.now.clear();
+  activeTimesLeft = mHTData->activeTimesLeft;
+  ChangeAttackMode(HellTowerMode(mHTData->attackMode));
+}
+
+void HellTower::ChangeAttackMode(HellTowerMode mode) {
+  mAttackMode = mode;
+  const bool single = mode == HellTowerMode::SingleAttack;
+  show(mBuildingHeadSingle, single);
+  show(mBuildingHeadMulti, !single);
+  if (!mPredefinedData) return;
+  const auto& most = LevelRow(Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID));
+  if (single) singleModeSecondsCount = 0;
+  mAttackComponent->damage(single ? singleAttackValue0 : multiAttackValue);
+  mAttackComponent->damageMax(single ? most.singleAttackValue_0 : most.multiAttackValue);
+  mAttackComponent->interval(single ? mPredefinedData->attackIntervalSingleMode
+                                    : mPredefinedData->attackIntervalMultMode);
+  CalculateAttackCoolDownTime();
+}
+
+void HellTower::ShiftAttackMode() {
+  const bool single = mAttackMode == HellTowerMode::SingleAttack;
+  ChangeAttackMode(single ? HellTowerMode::MultiAttack : HellTowerMode::SingleAttack);
+  mHTData->attackMode = static_cast<int>(mAttackMode);
+  Dirty(true);
+}
+
+void HellTower::onStep() {
+  Defence::onStep();
+  if (mAttackMode == HellTowerMode::SingleAttack &&
+      QELCamera::ActiveScene<HighLimitSceneManger>()) {
+    singleModeSecondsCount += Clock::stepTime();
+    mAttackComponent->damage(singleModeSecondsCount < 2   ? singleAttackValue0
+                             : singleModeSecondsCount < 5 ? singleAttackValue2
+                                                          : singleAttackValue5);
+  }
+  CheckFireEnable();
+}
+
+void HellTower::CheckFireEnable() {
+  show(mTopFireEffect, stands(mCurState) && activeTimesLeft > 0);
+}
+
+void HellTower::StateAttack() {
+  if (activeTimesLeft > 0) Defence::StateAttack();
+}
+
+void HellTower::FindTarget() {
+  if (InRecordEventMode()) {
+    targets_.takeRecorded(*this);
+    return;
+  }
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  if (mAttackMode == HellTowerMode::SingleAttack) {
+    target(scene->GetTarget(this));
+    if (target()) targets_.now = {target()};
+  } else {
+    targets_.now = scene->GetTargets(this, multiAttackNum);
+    if (!targets_.now.empty()) target(targets_.now.front());
+  }
+  for (const Ref<QELObject>& one : targets_.now) {
+    if (one) one->AddAttacker(this);
+  }
+  targets_.record(*this);
+}
+
+void HellTower::AttackDelegate() {
+  if (mAttackComponent->IsPerfectFroze()) return;
+  const bool single = mAttackMode == HellTowerMode::SingleAttack;
+  if (single && !target()) return;
+  if (single) {
+    mAttackComponent->Attack();
+  } else {
+    targets_.fire();
+  }
+  const int used =
+      single ? mPredefinedData->consumeSpeedSingle : mPredefinedData->consumeSpeedMulti;
+  activeTimesLeft = mHTData->activeTimesLeft = std::max(0, activeTimesLeft - used);
+  Dirty(true);
+  ClearCanotBeAttacks(targets_.now);
+}
+
+bool HellTower::AttackCompleteDelegate() {
+  if (InRecordEventMode()) {
+    ClearReplayTargets();
+    return false;
+  }
+  if (mAttackMode == HellTowerMode::SingleAttack) return Defence::AttackCompleteDelegate();
+  if (!mNeedReseek && static_cast<int>(targets_.now.size()) >= multiAttackNum) return false;
+  targets_.drop(*this);
+  MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
+  mNeedReseek = false;
+  return true;
+}
+
+void HellTower::ClearReplayTargets() {
+  if (!target() || targets_.now.empty()) return;
+  using Gameplay = Conf::GameplayConfManager;
+  const float margin =
+      static_cast<float>(
+          std::max(0, Gameplay::Instance()->GetConfField(Gameplay::cAddCheckRangeInReplayKey))) /
+      100;
+  const Vec3 own = node().position();
+  std::erase_if(targets_.now, [&](const Ref<QELObject>& one) {
+    const Vec3 place = one ? one->node().position() : own;
+    const bool reached = !QELUtility::InAttackRange(place, own, mAttackComponent->forbidRange()) &&
+                         QELUtility::InAttackRange(place, own, RuntimeAttackRange() + margin);
+    if (one && !reached) one->RemoveAttacker(this);
+    return !reached;
+  });
+  if (!targets_.now.empty()) return;
+  target(nullptr);
+  MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
+}
+
+void HellTower::CheckTargetStealth() {
+  if (mAttackMode == HellTowerMode::SingleAttack) return Defence::CheckTargetStealth();
+  const auto left = std::erase_if(targets_.now, [this](const Ref<QELObject>& one) {
+    if (!CheckOneTargetStealth(one)) return false;
+    if (one == target()) {
+      target(nullptr);
+    } else {
+      one->RemoveAttacker(this);
+    }
+    return true;
+  });
+  if (left == 0) return;
+  State(STATE_Seek);
+  MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, uID, uID, 0);
+}
+
+void HellTower::SetReplayTargets(const ChangeMultiTargetsEvent& event) {
+  targets_.replay(event);
+  target(nullptr);
+  mInReplayFindTarget = true;
+  MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
+}
+
+void HellTower::StateSeek() {
+  Defence::StateSeek();
+  if (InRecordEventMode()) FindTarget();
+}
+
+void HellTower::SetInstantAtk(int value) {
+  Defence::SetInstantAtk(value);
+  singleAttackValue0 = singleAttackValue2 = singleAttackValue5 = multiAttackValue = value;
+}
+
+void HellTower::HideParts() {
+  for (const auto& part : {mTopFireEffect, mBuildingHeadSingle, mBuildingHeadMulti}) {
+    show(part, false);
+  }
+}
+
+void HellTower::StateDestory(int senderID) {
+  Defence::StateDestory(senderID);
+  HideParts();
+}
+
+void HellTower::StateReplayDestroy(QELMessage* message) {
+  Defence::StateReplayDestroy(message);
+  HideParts();
+}
+
+void HellTower::StateUpgrade() {
+  Defence::StateUpgrade();
+  if (mLevel > 0) return;
+  show(mBuildingHeadSingle, false);
+  show(mBuildingHeadMulti, false);
+}
+
+void HellTower::ConfirmBuild() {
+  Defence::ConfirmBuild();
+  mHTData = std::dynamic_pointer_cast<HellTowerData>(mBuildingData);
+}
+
+void HellTower::CompleteUpgrade() {
+  if (mLevel == 0) ChangeAttackMode(mAttackMode);
+  Defence::CompleteUpgrade();
+}
+
+void HellTower::Select() {
+  Defence::Select();
+  if (stands(mCurState)) ChangeAttackMode(mAttackMode);
+}
+
+QELBuilding::OperateList HellTower::OperateCodes() {
+  Defence::OperateCodes();
+  if (!BuildMgr() || mCurState == STATE_Upgrade) return mOps;
+  AddOperateCode(OPERATE_Reload);
+  AddOperateCode(OPERATE_Shifter);
+  return mOps;
+}
+
+Resource HellTower::ReloadResType() const { return LevelRow(mLevel).reloadType; }
+
+int HellTower::NeedCost() const { return PriceOf(activeTimesLeft, activeTimes, reloadCost); }
+
+void HellTower::Reload() {
+  activeTimesLeft = mHTData->activeTimesLeft = activeTimes;
+  Dirty(true);
+}

@@ -5,13 +5,14 @@
 #include "battle/defences/Defence.h"
 #include "battle/defences/HellTowerData.h"
 #include "battle/defences/IConsumer.h"
+#include "battle/defences/MultiTargets.h"
 
-class AttackComponent;
 struct ChangeMultiTargetsEvent;
 class Node;
 struct ReplayChangedTargetMsg;
 namespace Conf {
 struct HellTowerConf;
+struct HellTowerUpgradeConf;
 }
 
 class HellTower : public Defence, public IConsumer {
@@ -55,15 +56,14 @@ class HellTower : public Defence, public IConsumer {
   int MultiAttackNum() const { return multiAttackNum; }  // targets at once
   void ShiftAttackMode();
   void ChangeAttackMode(HellTowerMode mode);
-  const std::vector<Ref<QELObject>>& MultiTargets() const { return multiTargets; }
+  const std::vector<Ref<QELObject>>& MultiTargets() const { return targets_.now; }
   void SetReplayTargets(const ChangeMultiTargetsEvent& event);
-  // The same objects, in whatever order.
-  static bool IsListEquals(const std::vector<Ref<QELObject>>& list1,
-                           const std::vector<Ref<QELObject>>& list2);
   void CheckFireEnable();
 
  private:
+  const Conf::HellTowerUpgradeConf& LevelRow(int level) const;
   void ClearReplayTargets();  // those that have walked out of reach
+  void HideParts();
 
   std::shared_ptr<Conf::HellTowerConf> mPredefinedData;
   std::shared_ptr<HellTowerData> mHTData;
@@ -76,8 +76,6 @@ class HellTower : public Defence, public IConsumer {
   int multiAttackValue = 0;
   int reloadCost = 0, reloadCostNext = 0, reloadCostMax = 0;
   float singleModeSecondsCount = 0;
-  std::vector<Ref<QELObject>> multiTargets;
-  std::vector<Ref<AttackComponent>> mAttackComponentList;  // one for each target; first its own
-  std::vector<Ref<QELObject>> replayTargets;  // the set recorded last, or the next one to take
+  ::MultiTargets targets_;
   DESCRIBED(HellTower)
 };

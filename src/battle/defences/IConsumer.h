@@ -13,5 +13,8 @@ struct IConsumer {
   virtual int ReloadCost() const = 0;  // of a full stock at this level, the next and the highest
   virtual int ReloadCostNext() const = 0;
   virtual int ReloadCostMax() const = 0;
+
+ protected:
+  static int PriceOf(int left, int full, int price);  // of what is missing
   DESCRIBED(IConsumer)
 };

@@ -1,5 +1,18 @@
 #include "battle/defences/JupiterStatue.h"
 
+#include "engine/anim/ClipPlayer.h"
+#include "engine/anim/SpriteAnimator.h"
+#include "engine/draw/Material.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/JupiterAnim.h"
+#include "game/LowLimitSceneManager.h"
+#include "game/ObjectAnim.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+
 DESCRIBE(JupiterStatue, Defence) {
   PARTS(showAnim, clipMoveShow, SmokeMaterial, clrCurVe, clrTime);
   PART(buildingDestroy, "BuildingDestory");
@@ -9,22 +22,104 @@ DESCRIBE(JupiterStatue, Defence) {
   PART(stoneAnim, "stoneAnim");
 }
 
-void JupiterStatue::onWake() { NOT_BUILT(); }
+namespace {
 
-void JupiterStatue::onStart() { NOT_BUILT(); }
+template <class T>
+T* partOf(const Node& root, const char* name) {
+  const Node* part = root.findBelow(name);
+  return part ? part->get<T>() : nullptr;
+}
 
-void JupiterStatue::CompleteUpgrade() { NOT_BUILT(); }
+template <class T>
+void show(const Ref<T>& part, bool on) {
+  if (part) part->node().active(on);
+}
 
-void JupiterStatue::onStep() { NOT_BUILT(); }
+}  // namespace
 
-void JupiterStatue::StateAttack() { NOT_BUILT(); }
+void JupiterStatue::onWake() {
+  Defence::onWake();
+  buildingDestroy = node().findBelow("BuildingDestory");
+  cfxBall = node().findBelow("ElectricityBall");
+  smoke = partOf<Sprite2D>(node(), "smoke");
+  doorAnim = partOf<SpriteAnimator>(node(), "doorAnim");
+  stoneAnim = partOf<SpriteAnimator>(node(), "stoneAnim");
+}
 
-bool JupiterStatue::stealth() const { NOT_BUILT(); }
+void JupiterStatue::onStart() {
+  Defence::onStart();
+  show(doorAnim, false);
+  show(stoneAnim, false);
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  if (dynamic_cast<const LowLimitSceneManager*>(scene.get())) return;
+  if (mCurState != STATE_Upgrade) {
+    stealth(false);
+    IsHide(true);
+  }
+  dynamic_cast<JupiterAnim&>(*mAnim).isHide(IsHide());
+}
 
-void JupiterStatue::stealth(bool /*visible*/) { NOT_BUILT(); }
+bool JupiterStatue::stealth() const { return buildingRoot->active(); }
 
-void JupiterStatue::ClearCover() { NOT_BUILT(); }
+void JupiterStatue::stealth(bool visible) {
+  for (const auto& part : {buildingRoot, buildingBG, cfxBall, buildingCollider}) {
+    if (part) part->active(visible);
+  }
+}
 
-void JupiterStatue::AnimStep1() { NOT_BUILT(); }
+void JupiterStatue::CompleteUpgrade() {
+  Defence::CompleteUpgrade();
+  PlayerManager::instance()->UpdateRecAchievements({73}, {1}, objectID);
+}
 
-void JupiterStatue::AnimStep2() { NOT_BUILT(); }
+void JupiterStatue::StateAttack() {
+  if (IsHide()) {
+    ClearCover();
+  } else {
+    Defence::StateAttack();
+  }
+}
+
+// Without pictures of the door and the stone the statue stands there at once.
+void JupiterStatue::ClearCover() {
+  showSmoke = true;
+  show(smoke, true);
+  Open(doorAnim, &JupiterStatue::AnimStep1);
+}
+
+void JupiterStatue::Open(const Ref<SpriteAnimator>& part, void (JupiterStatue::*next)()) {
+  if (!part) return (this->*next)();
+  part->node().active(true);
+  part->completed = {this, next};
+  part->play();
+  part->wrap = Wrap::Once;
+}
+
+void JupiterStatue::AnimStep1() {
+  stealth(true);
+  IsHide(false);
+  dynamic_cast<JupiterAnim&>(*mAnim).isHide(false);
+  mAnim->SetIdle();
+  show(doorAnim, false);
+  if (!mBuildAnim && showAnim && clipMoveShow) showAnim->play(clipMoveShow->name);
+  Open(stoneAnim, &JupiterStatue::AnimStep2);
+}
+
+void JupiterStatue::AnimStep2() {
+  show(stoneAnim, false);
+  StateAttack();
+}
+
+// The smoke fades once in a battle.
+void JupiterStatue::onStep() {
+  Defence::onStep();
+  if (!showSmoke) return;
+  clrTime += Clock::stepTime();
+  if (SmokeMaterial) {
+    SmokeMaterial->color.a = clrCurVe.at(clrTime);
+    if (smoke) smoke->sharedMaterial(SmokeMaterial);
+  }
+  if (!clrCurVe.keys.empty() && clrTime < clrCurVe.keys.back().time) return;
+  show(smoke, false);
+  showSmoke = false;
+}

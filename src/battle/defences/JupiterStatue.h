@@ -36,5 +36,8 @@ class JupiterStatue : public Defence {
   Ref<Sprite2D> smoke;
   Ref<SpriteAnimator> doorAnim, stoneAnim;
   bool showSmoke = false;
+
+  // Plays a part, and goes on when it has ended.
+  void Open(const Ref<SpriteAnimator>& part, void (JupiterStatue::*next)());
   DESCRIBED(JupiterStatue)
 };

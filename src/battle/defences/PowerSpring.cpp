@@ -1,25 +1,79 @@
 #include "battle/defences/PowerSpring.h"
 
-DESCRIBE(PowerSpring, TrapBase) { PART(mSprTrap, "BuildingRoot/BuildingBase"); }
+#include "battle/units/AttackComponent.h"
+#include "config/buildings/TrapConf.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "game/LowLimitSceneManager.h"
+#include "game/QELCamera.h"
+#include "game/SpringAnim.h"
 
-void PowerSpring::InitWithPredefinedData() { NOT_BUILT(); }
+DESCRIBE(PowerSpring, TrapBase) {}
 
-void PowerSpring::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+namespace {
 
-void PowerSpring::FindTarget() { NOT_BUILT(); }
+// Wound at home, flat on the ground elsewhere.
+void showSpring(const Ref<Node>& model) {
+  Node* base = model ? model->find("BuildingBase") : nullptr;
+  auto* sprite = base ? base->get<Sprite2D>() : nullptr;
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const bool home = dynamic_cast<const LowLimitSceneManager*>(scene.get());
+  if (sprite) sprite->picture = home ? "powerspring0002" : "powerspring0000";
+}
 
-void PowerSpring::onStart() { NOT_BUILT(); }
+template <class Row>
+void seek(TrapBase& trap, const std::shared_ptr<Row>& row) {
+  if (!row || trap.InRecordEventMode() || trap.GetTriggerTargets(*row).empty()) return;
+  if (auto* anim = dynamic_cast<SpringAnim*>(trap.anim().get())) {
+    anim->AttackDelayTime = row->attackInterval;
+  }
+  trap.RecordReplayChangeTargetEvent(trap.target());
+}
 
-std::vector<Ref<QELObject>> PowerSpring::AttackTargets() { NOT_BUILT(); }
+template <class Row>
+std::vector<Ref<QELObject>> thrown(TrapBase& trap, const std::shared_ptr<Row>& row) {
+  if (!row) return {};
+  return trap.GetAttackTargets(row->maxUnitSpace, row->maxPowerSpace);
+}
 
-DESCRIBE(PowerSpringTime, TrapTime) { PART(mSprTrap, "BuildingRoot/BuildingBase"); }
+}  // namespace
 
-void PowerSpringTime::InitWithPredefinedData() { NOT_BUILT(); }
+void PowerSpring::onStart() {
+  showSpring(buildingRoot);
+  TrapBase::onStart();
+}
 
-void PowerSpringTime::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void PowerSpring::InitWithPredefinedData() {
+  TrapBase::InitWithPredefinedData();
+  mPsCfg = std::dynamic_pointer_cast<Conf::PowerSpringConf>(BuildConf());
+}
 
-void PowerSpringTime::FindTarget() { NOT_BUILT(); }
+void PowerSpring::Init(const std::shared_ptr<ObjectData>& data) {
+  TrapBase::Init(data);
+  mAttackComponent->Init(this, AttackComponent::AttackType::Spring, nullptr);
+}
 
-void PowerSpringTime::onStart() { NOT_BUILT(); }
+void PowerSpring::FindTarget() { seek(*this, mPsCfg); }
 
-std::vector<Ref<QELObject>> PowerSpringTime::AttackTargets() { NOT_BUILT(); }
+std::vector<Ref<QELObject>> PowerSpring::AttackTargets() { return thrown(*this, mPsCfg); }
+
+DESCRIBE(PowerSpringTime, TrapTime) {}
+
+void PowerSpringTime::onStart() {
+  showSpring(buildingRoot);
+  TrapTime::onStart();
+}
+
+void PowerSpringTime::InitWithPredefinedData() {
+  TrapTime::InitWithPredefinedData();
+  mPsCfg = std::dynamic_pointer_cast<Conf::PowerSpringTimeConf>(BuildConf());
+}
+
+void PowerSpringTime::Init(const std::shared_ptr<ObjectData>& data) {
+  TrapTime::Init(data);
+  mAttackComponent->Init(this, AttackComponent::AttackType::Spring, nullptr);
+}
+
+void PowerSpringTime::FindTarget() { seek(*this, mPsCfg); }
+
+std::vector<Ref<QELObject>> PowerSpringTime::AttackTargets() { return thrown(*this, mPsCfg); }

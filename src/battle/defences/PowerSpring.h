@@ -5,7 +5,6 @@
 #include "battle/defences/TrapTime.h"
 
 struct ObjectData;
-class Sprite2D;
 namespace Conf {
 struct PowerSpringConf;
 struct PowerSpringTimeConf;
@@ -22,7 +21,6 @@ class PowerSpring : public TrapBase {
 
  private:
   std::shared_ptr<Conf::PowerSpringConf> mPsCfg;
-  Ref<Sprite2D> mSprTrap;
   DESCRIBED(PowerSpring)
 };
 
@@ -37,6 +35,5 @@ class PowerSpringTime : public TrapTime {
 
  private:
   std::shared_ptr<Conf::PowerSpringTimeConf> mPsCfg;
-  Ref<Sprite2D> mSprTrap;
   DESCRIBED(PowerSpringTime)
 };

@@ -1,57 +1,187 @@
 #include "battle/defences/SlimeTower.h"
 
+#include "battle/defences/AttackValues.h"
+#include "battle/defences/SlimeTowerData.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/HellTowerConf.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "game/MessageRouter.h"
+#include "game/OperateType.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+
 DESCRIBE(SlimeTower, Defence, IConsumer) { PARTS(mFullEffect, mTopFireEffect); }
 
-Ref<QELObject> SlimeTower::target() const { NOT_BUILT(); }
-
-void SlimeTower::target(QELObject* /*target*/) { NOT_BUILT(); }
-
-void SlimeTower::onWake() { NOT_BUILT(); }
-
-void SlimeTower::InitWithPredefinedData() { NOT_BUILT(); }
-
-void SlimeTower::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-void SlimeTower::FindTarget() { NOT_BUILT(); }
-
-void SlimeTower::StateSeek() { NOT_BUILT(); }
-
-void SlimeTower::StateAttacked(AttackMsg* /*message*/) { NOT_BUILT(); }
-
-void SlimeTower::StateDestory(int /*senderID*/) { NOT_BUILT(); }
-
-void SlimeTower::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
-
-void SlimeTower::onStart() { NOT_BUILT(); }
-
-void SlimeTower::ConfirmBuild() { NOT_BUILT(); }
-
-void SlimeTower::Select() { NOT_BUILT(); }
-
-QELBuilding::OperateList SlimeTower::OperateCodes() { NOT_BUILT(); }
-
-void SlimeTower::onStep() { NOT_BUILT(); }
-
-void SlimeTower::StateAttack() { NOT_BUILT(); }
-
-void SlimeTower::AttackDelegate() { NOT_BUILT(); }
-
-bool SlimeTower::AttackCompleteDelegate() { NOT_BUILT(); }
-
-Resource SlimeTower::ReloadResType() const { NOT_BUILT(); }
-
-int SlimeTower::NeedCost() const { NOT_BUILT(); }
-
-void SlimeTower::Reload() { NOT_BUILT(); }
-
-void SlimeTower::ShiftAttackMode() { NOT_BUILT(); }
-
-void SlimeTower::SetReplayTargets(const ChangeMultiTargetsEvent& /*event*/) { NOT_BUILT(); }
-
-void SlimeTower::SetVisible(bool /*show*/) { NOT_BUILT(); }
-
-void SlimeTower::ScanOpponents() { NOT_BUILT(); }
-
-void SlimeTower::CheckFireEnable() { NOT_BUILT(); }
-
 DESCRIBE_ENUM(SlimeTower::BuildingSk) { MEMBERS(None, Invisible, Normal); }
+
+void SlimeTower::InitWithPredefinedData() {
+  Defence::InitWithPredefinedData();
+  mPredefinedData = std::dynamic_pointer_cast<Conf::SlimeTowerConf>(BuildConf());
+  if (!mPredefinedData) {
+    ZVTools::ZVGdb::L("error: predefined data not found by objectID " + enumText(objectID));
+    return;
+  }
+  const Conf::SlimeTowerConf& row = *mPredefinedData;
+  const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
+  const auto &now = LevelRow(mLevel), &most = LevelRow(highest);
+  readAttack(*mAttackComponent, row);
+  mAttackComponent->targets(row.targets);
+  mAttackComponent->range(row.attackRange);
+  mAttackComponent->interval(row.attackInterval);
+  mAttackComponent->damage(now.attackValue);
+  mAttackComponent->damageMax(most.attackValue);
+  targets_.prepare(*this, AttackPoint, row.multiAttackNum);
+  ScaleRange();
+  BindAttackDelegates();
+  multiAttackNum = row.multiAttackNum;
+  activeTimes = row.activeTimes;
+  reloadCost = now.reloadCost;
+  reloadCostMax = most.reloadCost;
+  reloadCostNext = LevelRow(std::min(mLevel + 1, highest)).reloadCost;
+}
+
+const Conf::SlimeTowerUpgradeConf& SlimeTower::LevelRow(int level) const {
+  return nearestLevel(mPredefinedData->upgradeData, level);
+}
+
+// A record of another kind counts as a new one.
+void SlimeTower::Init(const std::shared_ptr<ObjectData>& data) {
+  Defence::Init(data);
+  mSTData = std::dynamic_pointer_cast<SlimeTowerData>(data);
+  if (!mSTData) {
+    mSTData = std::make_shared<SlimeTowerData>();
+    mSTData->activeTimesLeft = activeTimes;
+  }
+  targets_.now.clear();
+  activeTimesLeft = mSTData->activeTimesLeft;
+}
+
+void SlimeTower::onStart() {
+  Defence::onStart();
+  mBldSk = BuildingSk::Normal;
+  SetVisible(true);
+  if (QELCamera::ActiveScene<HighLimitSceneManger>() && mCurState == STATE_Idle) {
+    MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
+  }
+}
+
+void SlimeTower::SetVisible(bool show) {
+  for (const auto& part : {buildingRoot, buildingBG}) {
+    if (part) part->active(show);
+  }
+}
+
+void SlimeTower::ScanOpponents() {
+  if (!mPredefinedData) return;
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const auto near = [&](float range, ArmyType type) {
+    return !scene->GetAreaTargetsV2(this, node().position(), range, type).empty();
+  };
+  if (!near(mPredefinedData->senseGroundRange, AT_Ground) &&
+      !near(mPredefinedData->senseAirRange, AT_Air)) {
+    return;
+  }
+  SetVisible(true);
+  PlayBuildAnim(cShowAnim);
+  mBldSk = BuildingSk::Normal;
+}
+
+void SlimeTower::onStep() {
+  Defence::onStep();
+  CheckFireEnable();
+}
+
+void SlimeTower::CheckFireEnable() {
+  const bool stands = mCurState != STATE_Destroy && mCurState != STATE_Build &&
+                      mCurState != STATE_Upgrade && mCurState != STATE_ReplayDestroy;
+  ShowEffects(stands && mBldSk == BuildingSk::Normal && activeTimesLeft > 0);
+}
+
+void SlimeTower::ShowEffects(bool show) {
+  for (const auto& effect : {mFullEffect, mTopFireEffect}) {
+    if (effect) effect->active(show);
+  }
+}
+
+void SlimeTower::StateAttack() {
+  if (activeTimesLeft > 0) Defence::StateAttack();
+}
+
+void SlimeTower::StateAttacked(AttackMsg* message) {
+  if (mBldSk != BuildingSk::Invisible) Defence::StateAttacked(message);
+}
+
+void SlimeTower::FindTarget() {
+  if (InRecordEventMode()) {
+    targets_.takeRecorded(*this);
+    return;
+  }
+  targets_.now = QELCamera::instance()->activeSceneManager()->GetTargets(this, multiAttackNum);
+  if (!targets_.now.empty()) target(targets_.now.front());
+  for (const Ref<QELObject>& one : targets_.now) one->AddAttacker(this);
+  targets_.record(*this);
+}
+
+void SlimeTower::AttackDelegate() {
+  if (mAttackComponent->IsPerfectFroze()) return;
+  targets_.fire();
+  activeTimesLeft = mSTData->activeTimesLeft =
+      std::max(0, activeTimesLeft - mPredefinedData->consumeSpeedSingle);
+  Dirty(true);
+  ClearCanotBeAttacks(targets_.now);
+}
+
+bool SlimeTower::AttackCompleteDelegate() {
+  if (InRecordEventMode()) return false;
+  if (!mNeedReseek && static_cast<int>(targets_.now.size()) >= multiAttackNum) return false;
+  targets_.drop(*this);
+  MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
+  mNeedReseek = false;
+  return true;
+}
+
+void SlimeTower::SetReplayTargets(const ChangeMultiTargetsEvent& event) {
+  targets_.replay(event);
+  target(nullptr);
+  mInReplayFindTarget = true;
+  MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
+}
+
+void SlimeTower::StateSeek() {
+  Defence::StateSeek();
+  if (InRecordEventMode()) FindTarget();
+}
+
+void SlimeTower::StateDestory(int senderID) {
+  Defence::StateDestory(senderID);
+  ShowEffects(false);
+}
+
+void SlimeTower::StateReplayDestroy(QELMessage* message) {
+  Defence::StateReplayDestroy(message);
+  ShowEffects(false);
+}
+
+void SlimeTower::ConfirmBuild() {
+  Defence::ConfirmBuild();
+  mSTData = std::dynamic_pointer_cast<SlimeTowerData>(mBuildingData);
+}
+
+QELBuilding::OperateList SlimeTower::OperateCodes() {
+  Defence::OperateCodes();
+  if (BuildMgr() && mCurState != STATE_Upgrade) AddOperateCode(OPERATE_Reload);
+  return mOps;
+}
+
+Resource SlimeTower::ReloadResType() const { return LevelRow(mLevel).reloadType; }
+
+int SlimeTower::NeedCost() const { return PriceOf(activeTimesLeft, activeTimes, reloadCost); }
+
+void SlimeTower::Reload() {
+  activeTimesLeft = mSTData->activeTimesLeft = activeTimes;
+  Dirty(true);
+}
+
+void SlimeTower::ShiftAttackMode() { Dirty(true); }

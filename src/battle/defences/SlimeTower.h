@@ -4,8 +4,8 @@
 
 #include "battle/defences/Defence.h"
 #include "battle/defences/IConsumer.h"
+#include "battle/defences/MultiTargets.h"
 
-class AttackComponent;
 struct AttackMsg;
 struct ChangeMultiTargetsEvent;
 class Node;
@@ -14,6 +14,7 @@ struct ReplayChangedTargetMsg;
 struct SlimeTowerData;
 namespace Conf {
 struct SlimeTowerConf;
+struct SlimeTowerUpgradeConf;
 }
 
 class SlimeTower : public Defence, public IConsumer {
@@ -24,9 +25,6 @@ class SlimeTower : public Defence, public IConsumer {
 
   Ref<Node> mFullEffect, mTopFireEffect;  // while it has shots
 
-  Ref<QELObject> target() const override;
-  void target(QELObject* target) override;
-  void onWake() override;
   void InitWithPredefinedData() override;
   using Defence::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
@@ -39,7 +37,6 @@ class SlimeTower : public Defence, public IConsumer {
   void StateReplayDestroy(QELMessage* message) override;
   void onStart() override;
   void ConfirmBuild() override;
-  void Select() override;
   QELBuilding::OperateList OperateCodes() override;
   void onStep() override;
   void StateAttack() override;
@@ -56,22 +53,23 @@ class SlimeTower : public Defence, public IConsumer {
   int ReloadCostMax() const override { return reloadCostMax; }
 
   void ShiftAttackMode();  // it has only one
-  const std::vector<Ref<QELObject>>& MultiTargets() const { return multiTargets; }
+  const std::vector<Ref<QELObject>>& MultiTargets() const { return targets_.now; }
   void SetReplayTargets(const ChangeMultiTargetsEvent& event);
   void SetVisible(bool show);
   void ScanOpponents();  // shows itself when somebody is near
   void CheckFireEnable();
 
  private:
+  const Conf::SlimeTowerUpgradeConf& LevelRow(int level) const;
+  void ShowEffects(bool show);
+
   std::shared_ptr<Conf::SlimeTowerConf> mPredefinedData;
   std::shared_ptr<SlimeTowerData> mSTData;
   int activeTimesLeft = 0;
   int multiAttackNum = 0;
   int activeTimes = 0;
   int reloadCost = 0, reloadCostNext = 0, reloadCostMax = 0;
-  std::vector<Ref<QELObject>> multiTargets;
-  std::vector<Ref<AttackComponent>> mAttackComponentList;  // one for each target; first its own
-  std::vector<Ref<QELObject>> replayTargets;  // the set recorded last, or the next one to take
+  ::MultiTargets targets_;
   BuildingSk mBldSk = BuildingSk::None;
   DESCRIBED(SlimeTower)
 };

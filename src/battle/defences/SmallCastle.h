@@ -23,10 +23,11 @@ class SmallCastle : public QELObject {
   bool SendArmy();  // once a step; false when nobody is left to be sent
 
  private:
+  int Capacity() const;
+
   Ref<EmpireBadge> mEmpireBadge;
   Ref<BattleSceneManager> mBattleManager;
-  int mSendArmyIndex = 0;
-  float mSendArmyTimer = 0;
+  float mSendArmyTimer = 0;  // seconds since the last one
   std::vector<std::shared_ptr<ArmyData>> mMilitaryList;
   MapPos mBirthPos;
   int battleArmySpace = 0;  // of those sent so far

@@ -1,59 +1,176 @@
 #include "battle/defences/TrapBase.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "battle/defences/AttackValues.h"
+#include "battle/effects/EffectManager.h"
+#include "battle/units/Army.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "config/buildings/TownLimitedConfManager.h"
+#include "config/buildings/TrapConf.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "core/StatisticsLog.h"
+#include "engine/object/Node.h"
+#include "game/Direct.h"
+#include "game/LowLimitSceneManager.h"
+#include "game/MessageRouter.h"
+#include "game/OperateType.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/InstructionManager.h"
+#include "net/SnsGlobal.h"
+#include "ui/BriefInfo.h"
+
 DESCRIBE(TrapBase, Defence) {}
 
-void TrapBase::onWake() { NOT_BUILT(); }
+namespace {
 
-void TrapBase::InitWithPredefinedData() { NOT_BUILT(); }
+using Targets_ = std::vector<Ref<QELObject>>;
 
-void TrapBase::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+// Of putting down one trap after another.
+struct Line {
+  Direct direct = Direct::None;
+  bool goesOn = false;
+};
+Static<Line> line_;
 
-void TrapBase::onStart() { NOT_BUILT(); }
+constexpr int timedTrapOffset = 50;  // the plain trap lies so far below its timed one
 
-void TrapBase::Build(const MapPos& /*leftTop*/) { NOT_BUILT(); }
+}  // namespace
 
-void TrapBase::ConfirmBuild() { NOT_BUILT(); }
-
-void TrapBase::CompleteUpgrade() { NOT_BUILT(); }
-
-void TrapBase::Move(const MapPos& /*delta*/) { NOT_BUILT(); }
-
-void TrapBase::Sell() { NOT_BUILT(); }
-
-QELBuilding::OperateList TrapBase::OperateCodes() { NOT_BUILT(); }
-
-void TrapBase::StateAttack() { NOT_BUILT(); }
-
-bool TrapBase::AttackCompleteDelegate() { NOT_BUILT(); }
-
-std::vector<Ref<QELObject>> TrapBase::AttackTargets() { NOT_BUILT(); }
-
-bool TrapBase::stealth() const { NOT_BUILT(); }
-
-void TrapBase::stealth(bool /*visible*/) { NOT_BUILT(); }
-
-std::vector<Ref<QELObject>> TrapBase::GetTriggerTargets(const Conf::TrapConf& /*cfg*/,
-                                                        int /*maxUnitSpace*/,
-                                                        int /*maxPowerSpace*/) {
-  NOT_BUILT();
+void TrapBase::onWake() {
+  Defence::onWake();
+  mAttackComponent->Init(this, AttackComponent::AttackType::Fight, nullptr);
 }
 
-std::vector<Ref<QELObject>> TrapBase::GetAttackTargets(const Conf::TrapConf& /*cfg*/,
-                                                       int /*maxUnitSpace*/,
-                                                       int /*maxPowerSpace*/) {
-  NOT_BUILT();
+// In battles nobody sees or taps it before it strikes.
+void TrapBase::onStart() {
+  Defence::onStart();
+  if (dynamic_cast<LowLimitSceneManager*>(QELCamera::instance()->activeSceneManager().get()))
+    return;
+  stealth(false);
+  if (buildingCollider) buildingCollider->active(false);
 }
 
-Direct TrapBase::mLastDirect() { NOT_BUILT(); }
+void TrapBase::InitWithPredefinedData() {
+  Defence::InitWithPredefinedData();
+  const auto row = std::dynamic_pointer_cast<Conf::TrapConf>(BuildConf());
+  if (row) mAttackComponent->ImmunityID(row->CnfImmunityIDs());
+}
 
-void TrapBase::mLastDirect(Direct /*direct*/) { NOT_BUILT(); }
+bool TrapBase::stealth() const { return buildingRoot && buildingRoot->active(); }
 
-bool TrapBase::mContinuousBuild() { NOT_BUILT(); }
+void TrapBase::stealth(bool visible) {
+  if (buildingRoot) buildingRoot->active(visible);
+}
 
-void TrapBase::mContinuousBuild(bool /*on*/) { NOT_BUILT(); }
+void TrapBase::StateAttack() {
+  stealth(true);
+  Defence::StateAttack();
+}
+
+// It strikes once; the defender has lost it.
+bool TrapBase::AttackCompleteDelegate() {
+  if (QELCamera::ActiveScene<BattleSceneManager>()) {
+    std::vector<int>& lost = PlayerManager::instance()->Opponent->deleteBuildingList;
+    if (std::ranges::find(lost, uID) == lost.end()) lost.push_back(uID);
+  }
+  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
+  return true;
+}
+
+Targets_ TrapBase::AttackTargets() { return {}; }
+
+// Anybody in reach sets it off, also who is too big to be thrown.
+Targets_ TrapBase::GetTriggerTargets(const Conf::TrapConf& cfg) {
+  const auto& avoided = cfg.CnfAvoidObjects();
+  for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->AttackDict()) {
+    auto* army = dynamic_cast<Army*>(object.get());
+    if (!army || !army->CanBeAttack() || !mAttackComponent->CanReach(army->armyType())) continue;
+    if (std::ranges::find(avoided, army->objectID) != avoided.end() || !Reaches(*army)) continue;
+    target(army);
+    return {army};
+  }
+  return {};
+}
+
+// Those who fit into what is left of its strength, in the order in which they came.
+Targets_ TrapBase::GetAttackTargets(int maxUnitSpace, int maxPowerSpace) {
+  Targets_ thrown;
+  int space = 0;
+  for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->AttackDict()) {
+    auto* army = dynamic_cast<Army*>(object.get());
+    if (!army || !army->CanBeAttack() || !mAttackComponent->CanReach(army->armyType())) continue;
+    const auto row = Conf::AvatarConfManager::Instance()->GetConf(army->objectID);
+    if (!row || row->housingSpace > maxUnitSpace || !Reaches(*army)) continue;
+    target(army);
+    if (space + row->housingSpace > maxPowerSpace) continue;
+    space += row->housingSpace;
+    thrown.emplace_back(army);
+  }
+  return thrown;
+}
+
+void TrapBase::Build(const MapPos& leftTop) {
+  Defence::Build(leftTop);
+  if (!line_->goesOn) line_->direct = Direct::None;
+}
+
+void TrapBase::Move(const MapPos& delta) {
+  Defence::Move(delta);
+  line_->direct = Direct::None;
+}
+
+void TrapBase::ConfirmBuild() {
+  Defence::ConfirmBuild();
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (!scene) return;
+  const bool timed = objectID > TID_PowerSpring;
+  const auto kind = QELObjectID(objectID - (timed ? timedTrapOffset : 0));
+  const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(kind);
+  line_->goesOn = SnsGlobal::instance()->isEditMode ||
+                  (limit && scene->GetBuildingOverview().get(kind) < limit->Count());
+  if (line_->goesOn) {
+    scene->ContinuousBuild(objectID, mBuildingRect, line_->direct);
+  } else {
+    scene->lastestBuilding(nullptr);
+  }
+}
+
+void TrapBase::CompleteUpgrade() {
+  LoadMeshMats();
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+}
+
+void TrapBase::Sell() {
+  using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (!scene) return;
+  const int price = sellPrice();
+  home::reportDeal(*this, mUpgradeResource, scene->ChangeResource(mUpgradeResource, price));
+  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(static_cast<int>(Act::Sell), objectID,
+                                                             mLevel, uID, mUpgradeResource, -price);
+  if (mBriefInfo) mBriefInfo->Clear();
+  home::removeForGood(*this);
+  StatisticsLog::instance()->useResource(Act::Sell, enumText(objectID), mUpgradeResource, price,
+                                         std::to_string(mLevel));
+}
+
+QELBuilding::OperateList TrapBase::OperateCodes() {
+  InitCodes();
+  ClearCodes();
+  if (!BuildMgr()) return mOps;
+  AddOperateCode(OPERATE_Info);
+  AddOperateCode(OPERATE_Sell);
+  return mOps;
+}
 
 DESCRIBE(Bomb, TrapBase) {}
 
-void Bomb::AttackDelegate() { NOT_BUILT(); }
+void Bomb::AttackDelegate() {
+  TrapBase::AttackDelegate();
+  EffectManager::instance()->EffectBombHit(node().position());
+}
 
 DESCRIBE(Trapper, TrapBase) {}

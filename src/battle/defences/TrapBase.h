@@ -2,9 +2,7 @@
 #pragma once
 
 #include "battle/defences/Defence.h"
-#include "game/Direct.h"
 
-struct ObjectData;
 namespace Conf {
 struct TrapConf;
 }
@@ -13,8 +11,6 @@ class TrapBase : public Defence {
  public:
   void onWake() override;
   void InitWithPredefinedData() override;
-  using Defence::Init;
-  void Init(const std::shared_ptr<ObjectData>& data) override;
   int sellPrice() const override { return 0; }
   void onStart() override;
   void Build(const MapPos& leftTop) override;
@@ -32,17 +28,8 @@ class TrapBase : public Defence {
   void stealth(bool visible);
 
   // Whom a spring wakes up for, and whom it throws: units up to a size, and up to a size in all.
-  std::vector<Ref<QELObject>> GetTriggerTargets(const Conf::TrapConf& cfg, int maxUnitSpace,
-                                                int maxPowerSpace);
-  std::vector<Ref<QELObject>> GetAttackTargets(const Conf::TrapConf& cfg, int maxUnitSpace,
-                                               int maxPowerSpace);
-
- protected:
-  // Of putting down one trap after another at home.
-  static Direct mLastDirect();
-  static void mLastDirect(Direct direct);
-  static bool mContinuousBuild();
-  static void mContinuousBuild(bool on);
+  std::vector<Ref<QELObject>> GetTriggerTargets(const Conf::TrapConf& cfg);
+  std::vector<Ref<QELObject>> GetAttackTargets(int maxUnitSpace, int maxPowerSpace);
   DESCRIBED(TrapBase)
 };
 

@@ -1,35 +1,113 @@
 #include "battle/defences/TrapTime.h"
 
+#include "base/BuildSceneManager.h"
+#include "battle/defences/TrapTimeData.h"
+#include "battle/effects/EffectManager.h"
+#include "config/buildings/TrapConf.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "game/MessageRouter.h"
+#include "game/ObjectAnim.h"
+#include "game/OperateType.h"
+#include "game/QELCamera.h"
+#include "net/SnsGlobal.h"
+
 DESCRIBE(TrapTime, TrapBase) { PARTS(Icon_TimeOver); }
 
-void TrapTime::onWake() { NOT_BUILT(); }
+void TrapTime::onWake() {
+  TrapBase::onWake();
+  ShowTimeOver(false);
+}
 
-void TrapTime::InitWithPredefinedData() { NOT_BUILT(); }
+void TrapTime::ShowTimeOver(bool over) {
+  isTimeOver = over;
+  if (Icon_TimeOver) Icon_TimeOver->active(over);
+}
 
-void TrapTime::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void TrapTime::InitWithPredefinedData() {
+  TrapBase::InitWithPredefinedData();
+  const auto row = std::dynamic_pointer_cast<Conf::TrapTimeConf>(BuildConf());
+  if (!row) return;
+  mLastEffectTime =
+      QELUtility::ConvertToSec(row->LastTimeDay, row->LastTimeHour, row->LastTimeMinute, 0);
+}
 
-void TrapTime::StateDestory(int /*senderID*/) { NOT_BUILT(); }
+void TrapTime::Init(const std::shared_ptr<ObjectData>& data) {
+  TrapBase::Init(data);
+  mTTData = std::dynamic_pointer_cast<TrapTimeData>(data);
+  UpdateState();
+}
 
-void TrapTime::ConfirmBuild() { NOT_BUILT(); }
+int TrapTime::EffectEndTime() const { return mTTData ? mTTData->effectEndTime : 0; }
 
-QELBuilding::OperateList TrapTime::OperateCodes() { NOT_BUILT(); }
+int TrapTime::effectLeftTime() const {
+  return std::max(EffectEndTime() - SnsGlobal::instance()->GetIntServerTime(), 0);
+}
 
-bool TrapTime::AttackCompleteDelegate() { NOT_BUILT(); }
+bool TrapTime::effective() const { return effectLeftTime() > 0; }
 
-void TrapTime::onFrame() { NOT_BUILT(); }
+void TrapTime::onFrame() {
+  TrapBase::onFrame();
+  if (BuildMgr()) UpdateState();
+}
 
-int TrapTime::EffectEndTime() const { NOT_BUILT(); }
+void TrapTime::UpdateState() {
+  if (!mTTData || effective()) return;
+  if (mCurState == STATE_Idle) {
+    MessageRouter::instance()->SendSetStateMessage(STATE_Destroy, uID, uID, 0);
+    if (const auto home = BuildMgr()) home->UpdateBuildingOperate();
+  }
+  if (!isTimeOver && mCurState == STATE_Destroy) ShowTimeOver(true);
+}
 
-int TrapTime::effectLeftTime() const { NOT_BUILT(); }
+// It stays where it is, spent.
+void TrapTime::StateDestory(int /*senderID*/) {
+  mCurState = STATE_Destroy;
+  SaveState();
+  mAnim->SetIdle();
+}
 
-bool TrapTime::effective() const { NOT_BUILT(); }
+void TrapTime::ConfirmBuild() {
+  TrapBase::ConfirmBuild();
+  mTTData = std::dynamic_pointer_cast<TrapTimeData>(mBuildingData);
+  Renew();
+}
 
-void TrapTime::Recover() { NOT_BUILT(); }
+void TrapTime::Renew() {
+  if (mTTData) mTTData->effectEndTime = SnsGlobal::instance()->GetIntServerTime() + mLastEffectTime;
+  Dirty(true);
+}
 
-void TrapTime::UpdateState() { NOT_BUILT(); }
+void TrapTime::Recover() {
+  if (mCurState != STATE_Destroy) return;
+  Renew();
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+  if (const auto home = BuildMgr()) home->UpdateBuildingOperate();
+  ShowTimeOver(false);
+}
+
+QELBuilding::OperateList TrapTime::OperateCodes() {
+  InitBaseCode();
+  const auto home = BuildMgr();
+  if (!home) return mOps;
+  AddOperateCode(OPERATE_Info);
+  AddOperateCode(OPERATE_Sell);
+  if (!effective()) AddOperateCode(OPERATE_Repair);
+  if (!home->GetNeedRepairTrap().empty()) AddOperateCode(OPERATE_RepairAll);
+  return mOps;
+}
+
+// The defender keeps it.
+bool TrapTime::AttackCompleteDelegate() {
+  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
+  return true;
+}
 
 DESCRIBE(BombTime, TrapTime) {}
 
-void BombTime::AttackDelegate() { NOT_BUILT(); }
+void BombTime::AttackDelegate() {
+  TrapTime::AttackDelegate();
+  EffectManager::instance()->EffectBombHit(node().position());
+}
 
 DESCRIBE(TrapperTime, TrapTime) {}

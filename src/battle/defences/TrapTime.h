@@ -28,6 +28,9 @@ class TrapTime : public TrapBase {
   void UpdateState();  // is its time over
 
  protected:
+  void ShowTimeOver(bool over);
+  void Renew();  // its time begins anew
+
   std::shared_ptr<TrapTimeData> mTTData;
   int mLastEffectTime = 0;  // seconds that it works for
   bool isTimeOver = false;

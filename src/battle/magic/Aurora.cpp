@@ -1,37 +1,82 @@
 #include "battle/magic/Aurora.h"
 
-DESCRIBE(Aurora, QELSkill) { PARTS(ballPrefab); }
+#include "battle/magic/SkillHits.h"
+#include "battle/magic/TriggerBase.h"
 
-void Aurora::Init(Hero* /*hero*/) { NOT_BUILT(); }
+DESCRIBE(BallSkill, QELSkill) {}
 
-void Aurora::InitWithPredefinedData() { NOT_BUILT(); }
+template <class Row>
+void BallSkill::Read(const Row& row) {
+  const auto& level = nearestLevel(row.upgradeData, SkillLevel());
+  mAttackValue = level.attackValue;
+  mAttackRange = level.attackRange;
+  mProbability = level.probability;
+  mSpeed = row.speed;
+  mTriggerTime = row.triggerTime;
+}
 
-void Aurora::Trigger() { NOT_BUILT(); }
+void BallSkill::Trigger() {
+  mDir = mHero->forward();
+  const Ref<SkillBall> original = Original();
+  if (!original) return;
+  Node* ball = Node::instantiate(&original->node(), node().position());
+  ball->get<SkillBall>()->Init(mHero, *this);
+}
 
-void Aurora::TriggerCheck() { NOT_BUILT(); }
+DESCRIBE(SkillBall, Component) { PARTS(trail); }
 
-DESCRIBE(AuroraBall, Component) { PARTS(trail); }
+void SkillBall::Init(Hero* hero, const BallSkill& skill) {
+  mHero = hero;
+  mAttackValue = skill.attackValue();
+  mAttackRange = skill.attackRange();
+  mSpeed = skill.speed();
+  mDir = skill.dir();
+}
 
-void AuroraBall::Init(Hero* /*hero*/, const Aurora& /*skill*/) { NOT_BUILT(); }
+void SkillBall::onStep() {
+  if (mEnterBorder || !mHero) return;
+  const Vec3 place = node().position() + mDir * (mSpeed * Clock::stepTime());
+  node().position(place);
+  const MapPos cell = QELUtility::WorldPosToMapPos(place, OT_Building);
+  if (!MapRect{{0, 0}, MapManager::MAP_SIZE, MapManager::MAP_SIZE}.Contain(cell)) {
+    mEnterBorder = true;
+    if (trail) trail->stop();
+    return;
+  }
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  for (const auto& target : scene->GetAreaAttackTargetList(mHero, place, mAttackRange)) {
+    if (!target || !mAttackedList.insert(target->uID).second) continue;
+    skill::hit(*mHero, *target, mAttackValue, type().name);
+  }
+}
 
-void AuroraBall::onStep() { NOT_BUILT(); }
+void SkillBall::onLateFrame() {
+  const bool over = mEnterBorder || !mHero;
+  if (over && !(trail && trail->alive())) node().destroy();
+}
 
-void AuroraBall::onLateFrame() { NOT_BUILT(); }
+DESCRIBE(AuroraBall, SkillBall) {}
 
-DESCRIBE(Shockwave_01, QELSkill) { PARTS(ballPrefab); }
+DESCRIBE(ShockwaveBall, SkillBall) {}
 
-void Shockwave_01::Init(Hero* /*hero*/) { NOT_BUILT(); }
+DESCRIBE(Aurora, BallSkill) { PARTS(ballPrefab); }
 
-void Shockwave_01::InitWithPredefinedData() { NOT_BUILT(); }
+void Aurora::Init(Hero* hero) {
+  BallSkill::Init(hero);
+  auto* trigger = get<ProbTrigger>();
+  if (!trigger) return;
+  trigger->probablility(probability());
+  trigger->uID(hero->uID);
+}
 
-void Shockwave_01::Trigger() { NOT_BUILT(); }
+void Aurora::InitWithPredefinedData() { Read(*Conf::HeroSkillConfManager::Instance()->aurora); }
 
-void Shockwave_01::TriggerCheck() { NOT_BUILT(); }
+void Aurora::TriggerCheck() { get<ProbTrigger>()->TriggerCheck(); }
 
-DESCRIBE(ShockwaveBall, Component) { PARTS(trail); }
+DESCRIBE(Shockwave_01, BallSkill) { PARTS(ballPrefab); }
 
-void ShockwaveBall::Init(Hero* /*hero*/, const Shockwave_01& /*skill*/) { NOT_BUILT(); }
+void Shockwave_01::InitWithPredefinedData() {
+  Read(*Conf::HeroSkillConfManager::Instance()->shockwave_01);
+}
 
-void ShockwaveBall::onStep() { NOT_BUILT(); }
-
-void ShockwaveBall::onLateFrame() { NOT_BUILT(); }
+void Shockwave_01::TriggerCheck() { RunTriggerCheck(num::toInt(probability())); }

@@ -4,7 +4,6 @@
 
 #include "battle/magic/QELMagic.h"
 
-class Node;
 struct ObjectData;
 
 class MagicEarthquake : public QELMagic {
@@ -12,7 +11,6 @@ class MagicEarthquake : public QELMagic {
   static int UsedCount();   // in this battle
   static void ResetData();  // a battle begins
 
-  void onWake() override;
   void InitWithPredefinedData() override;
   using QELMagic::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
@@ -21,11 +19,8 @@ class MagicEarthquake : public QELMagic {
  private:
   int CalculateDamage(Vec3 hitPos, QELObject* target) const;
 
-  float mInnerRange = 0, mOuterRange = 0;
-  int mPerDamage = 0;
-  Ref<Node> attackRanageBG;
   int mEffectTimesCount = 0;                    // pulses so far
-  float mWaitSecond = 2, mWaitSecondCount = 0;  // until the next one
+  float mWaitSecondCount = 0;                    // since the last one
   int mUsedCount = 0;                           // which one of the battle, from 0
   bool mHasPlayedLightingPreSE = false;
   Vec3 mHitPos;

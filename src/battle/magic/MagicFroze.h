@@ -3,14 +3,10 @@
 
 #include "battle/magic/QELMagic.h"
 
-class AttackComponent;
-class Defence;
 class Material;
 class Node;
 struct ObjectData;
-class QELAvatar;
 namespace Conf {
-struct MagFrozeConf;
 struct MagFrozeUpgradeConf;
 }  // namespace Conf
 
@@ -24,19 +20,9 @@ class MagicFroze : public QELMagic {
  public:
   enum class FrozeSk : int { None = 0, Falling = 1, Blast = 2, Done = 3 };
   using FrozeSettings = MagicFroze_FrozeSettings;
-  // What one target was like before.
-  struct FrozeAtkCnf {
-    std::vector<Ref<AttackComponent>> atks;
-    Ref<QELAvatar> avatar;  // one of these, or neither
-    Ref<Defence> bldDf;
-    float moveSpeed = 0;
-    float interval = 0;
-    DESCRIBED(FrozeAtkCnf)
-  };
 
   std::vector<Ref<Material>> materials;  // of the effect
 
-  void onWake() override;
   void InitWithPredefinedData() override;
   using QELMagic::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
@@ -48,18 +34,12 @@ class MagicFroze : public QELMagic {
   void FrozeTargets();
   void UnfrozeTargets();
 
-  float mInnerRange = 0, mOuterRange = 0;
-  int mPerDamage = 0;
-  Ref<Node> attackRanageBG;
-  int mEffectTimesCount = 0;
-  float mWaitSecond = 0, mWaitSecondCount = 0;
-  bool mHasPlayedLightingPreSE = false;
+  float mWaitSecondCount = 0;  // since it began to fall
   Vec3 mHitPos;
   float mStartHitTime = 0;  // seconds since the blast
-  std::vector<FrozeAtkCnf> mAtkTargets;
+  std::vector<Ref<QELObject>> mAtkTargets;
   FrozeSk mState = FrozeSk::None;
   float mLastSeconds = 0;
-  std::shared_ptr<Conf::MagFrozeConf> mFrozeCnf;
   std::shared_ptr<Conf::MagFrozeUpgradeConf> mFrozeUpCnf;
   Ref<Node> mGoCfx;
   DESCRIBED(MagicFroze)

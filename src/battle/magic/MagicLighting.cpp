@@ -1,17 +1,69 @@
 #include "battle/magic/MagicLighting.h"
 
-DESCRIBE(MagicLighting, QELMagic) { PART(attackRanageBG, "AttackRangeRoot"); }
+#include "battle/defences/AttackValues.h"
+#include "battle/effects/EffectManager.h"
+#include "battle/magic/MagicBasePredefinedData.h"
+#include "config/units/MagicBaseConf.h"
+#include "config/units/MagicConfManager.h"
+#include "config/units/MagicExtraConf.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/QELCamera.h"
+#include "game/QuvMusicManager.h"
 
-int MagicLighting::UsedCount() { NOT_BUILT(); }
+DESCRIBE(MagicLighting, QELMagic) {}
 
-void MagicLighting::ResetData() { NOT_BUILT(); }
+static Static<int> used_;
 
-void MagicLighting::onWake() { NOT_BUILT(); }
+int MagicLighting::UsedCount() { return *used_; }
 
-void MagicLighting::InitWithPredefinedData() { NOT_BUILT(); }
+void MagicLighting::ResetData() { *used_ = 0; }
 
-void MagicLighting::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void MagicLighting::InitWithPredefinedData() {
+  QELMagic::InitWithPredefinedData();
+  constexpr float everywhere = 100;
+  const auto& row = *Conf::MagicConfManager::Instance()->lightingMagic;
+  SetHits(TARGETS_GroundAndAir, everywhere, mEffectRange, everywhere);
+  const int highest = Conf::MagicConfManager::Instance()->GetMaxLevel(objectID);
+  SetDamage(nearestLevel(row.upgradeData, mLevel).perDamage,
+            nearestLevel(row.upgradeData, highest).perDamage);
+  mAttackComponent->shakeCamera(true);
+  mAttackComponent->dlgCalculateDamage = {this, &MagicLighting::CalculateDamage};
+  ScaleRange(row.effectRandomRange);
+  const auto& patterns = row.LightingPoses();
+  mLightingPos = std::make_shared<Conf::LightingPos>();
+  if (!patterns.empty()) *mLightingPos = patterns[(mUsedCount - 1) % patterns.size()];
+}
 
-void MagicLighting::onStep() { NOT_BUILT(); }
+void MagicLighting::Init(const std::shared_ptr<ObjectData>& data) {
+  mUsedCount = ++*used_;
+  QELMagic::Init(data);
+}
 
-int MagicLighting::CalculateDamage(Vec3 /*hitPos*/, QELObject* /*target*/) const { NOT_BUILT(); }
+// Some kinds of targets have a damage of their own.
+int MagicLighting::CalculateDamage(Vec3 /*hitPos*/, QELObject* target) const {
+  const int damage = mAttackComponent->damage();
+  const auto extra = Conf::MagicConfManager::Instance()->GetExtraConf(objectID);
+  return extra && target ? extra->GetFavorAtk(target->objectID, damage, mLevel) : damage;
+}
+
+void MagicLighting::onStep() {
+  mWaitSecondCount += Clock::stepTime();
+  QuvMusicManager& music = *QuvMusicManager::instance();
+  if (mWaitSecondCount >= 1 && !std::exchange(mHasPlayedLightingPreSE, true)) {
+    music.PlayLightingPreSE();
+  }
+  if (mWaitSecondCount < mWaitSecond) return;
+  mWaitSecondCount -= mWaitSecond;
+  mWaitSecond = mEffectInterval;
+  const auto strike = static_cast<std::size_t>(mEffectTimesCount++);
+  const auto& places = mLightingPos->offPositions;
+  const Conf::OffPosition off = strike < places.size() ? places[strike] : Conf::OffPosition();
+  const Vec3 place = node().position() + Vec3(off.offX, 0, off.offY);
+  const bool last = mEffectTimes <= static_cast<float>(mEffectTimesCount);
+  mAttackComponent->Damage(place);
+  QELCamera::instance()->Shake(-1);
+  EffectManager::instance()->LightingMagicEffect(place);
+  music.PlayLightingAttack(last);
+  if (last) SelfDestory();
+}

@@ -3,7 +3,6 @@
 
 #include "battle/magic/QELMagic.h"
 
-class Node;
 struct ObjectData;
 namespace Conf {
 struct LightingPos;
@@ -14,7 +13,6 @@ class MagicLighting : public QELMagic {
   static int UsedCount();   // in this battle
   static void ResetData();  // a battle begins
 
-  void onWake() override;
   void InitWithPredefinedData() override;
   using QELMagic::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
@@ -23,10 +21,7 @@ class MagicLighting : public QELMagic {
  private:
   int CalculateDamage(Vec3 hitPos, QELObject* target) const;
 
-  float mEffectRandomRange = 0;
-  int mPerDamage = 0;
-  std::shared_ptr<Conf::LightingPos> mLightingPos;
-  Ref<Node> attackRanageBG;
+  std::shared_ptr<Conf::LightingPos> mLightingPos;  // where it strikes
   int mEffectTimesCount = 0;                    // strikes so far
   float mWaitSecond = 2, mWaitSecondCount = 0;  // until the next one
   int mUsedCount = 0;                           // which one of the battle, from 1

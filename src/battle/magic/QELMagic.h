@@ -8,6 +8,7 @@ class ClipPlayer;
 struct MapPos;
 class Node;
 struct ObjectData;
+enum Targets : int;
 class Particles;
 
 class QELMagic : public QELObject {
@@ -20,6 +21,10 @@ class QELMagic : public QELObject {
   Vec3 GetAttackPosition(QELObject* attacker, const MapPos& start) override;  // nobody goes there
 
  protected:
+  // What the attack component does with a hit.
+  void SetHits(Targets targets, float reach, float radius, float interval);
+  void SetDamage(int damage, int most);  // the second at the highest level
+  void ScaleRange(float radius);         // of the marker on the ground
   void playRangeAnima();
   void SelfDestory();  // and tells the attack scene
   void ClearParticleEffects();

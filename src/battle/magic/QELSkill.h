@@ -8,6 +8,7 @@
 
 class BaseParticleControl;
 class Hero;
+struct NewBaseEvent;
 struct SkillEvent;
 class TriggerBase;
 
@@ -37,5 +38,10 @@ class QELSkill : public Component {
   Ref<TriggerBase> mTrigger;
   bool mAvailable = false;
   std::vector<Ref<BaseParticleControl>> listParticles;
+
+ private:
+  Delegate<void(const std::shared_ptr<NewBaseEvent>& evt)> Listener();
+
+  Delegate<void(const std::shared_ptr<NewBaseEvent>& evt)> mListener;  // for their end
   DESCRIBED(QELSkill)
 };

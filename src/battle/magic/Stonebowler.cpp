@@ -1,33 +1,54 @@
 #include "battle/magic/Stonebowler.h"
 
+#include "battle/magic/SkillHits.h"
+#include "battle/magic/TriggerBase.h"
+
 DESCRIBE(Stonebowler, QELSkill) { PARTS(pfbShoot); }
 
-void Stonebowler::Init(Hero* /*hero*/) { NOT_BUILT(); }
-
-void Stonebowler::InitWithPredefinedData() { NOT_BUILT(); }
-
-void Stonebowler::Trigger() { NOT_BUILT(); }
-
-void Stonebowler::TriggerCheck() { NOT_BUILT(); }
-
-float Stonebowler::Duration() const { NOT_BUILT(); }
-
-float Stonebowler::Interval() const { NOT_BUILT(); }
-
-int Stonebowler::AttackVal() const { NOT_BUILT(); }
-
-float Stonebowler::AttackRange() const { NOT_BUILT(); }
-
-float Stonebowler::PatrolRange() const { NOT_BUILT(); }
-
-DESCRIBE(StonebowlerShoot, QELShootEffectBase) {
-  PARTS(m_HorizontalSpeed, m_AdditionalBulletHeight);
+void Stonebowler::Init(Hero* hero) {
+  QELSkill::Init(hero);
+  mProbTrigger = get<ProbTrigger>();
+  if (mProbTrigger && mUpCfg) mProbTrigger->probablility(mUpCfg->probability);
 }
 
-void StonebowlerShoot::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
+void Stonebowler::InitWithPredefinedData() {
+  mSkCfg = Conf::HeroSkillConfManager::Instance()->stonebowler;
+  if (!mSkCfg || mSkCfg->upgradeData.empty()) return;
+  const auto& levels = mSkCfg->upgradeData;
+  mUpCfg = levels[num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1)];
+}
 
-void StonebowlerShoot::Shoot(QELObject* /*owner*/, QELObject* /*target*/) { NOT_BUILT(); }
+void Stonebowler::TriggerCheck() {
+  if (skill::hasLivingTarget(*mHero) && mProbTrigger) mProbTrigger->TriggerCheck();
+}
 
-void StonebowlerShoot::Hit() { NOT_BUILT(); }
+void Stonebowler::Trigger() {
+  if (!mHero || !mHero->target() || !pfbShoot) return;
+  Node* stone = ObjectPool::take(pfbShoot, mHero->anim()->AttackPoint->position(),
+                                 pfbShoot->rotation());
+  stone->parent(&node());
+  stone->localRotation({});
+  stone->get<StonebowlerShoot>()->Shoot(mHero);
+}
 
-void StonebowlerShoot::onStep() { NOT_BUILT(); }
+float Stonebowler::Duration() const { return mUpCfg ? mUpCfg->duration : 1; }
+
+float Stonebowler::Interval() const { return mSkCfg ? mSkCfg->interval : 1; }
+
+int Stonebowler::AttackVal() const { return mUpCfg ? mUpCfg->attackValue : 1; }
+
+float Stonebowler::AttackRange() const { return mUpCfg ? mUpCfg->attackRange : 1; }
+
+float Stonebowler::PatrolRange() const { return mUpCfg ? mUpCfg->rndRadius : 1; }
+
+DESCRIBE(StonebowlerShoot, ArcShootEffect) {}
+
+void StonebowlerShoot::Begin() { EffectManager::instance()->EffectBombStart(node().position()); }
+
+// What it does is decided by the one who throws.
+void StonebowlerShoot::Hit() {
+  if (const auto attack = mOwner->attackComponent()) attack->Hit();
+  mHitted = true;
+  GiveBack();
+  if (auto* hercules = dynamic_cast<Hercules*>(mOwner.get())) hercules->ShootAttackHit(this);
+}

@@ -1,13 +1,12 @@
 // Throws a stone in an arc. Hercules throws his own at the post, with these values.
 #pragma once
 
-#include "battle/effects/QELShootEffectBase.h"
+#include "battle/effects/ProjectileShootEffectV2.h"
 #include "battle/magic/QELSkill.h"
 
 class Hero;
 class Node;
 class ProbTrigger;
-class QELObject;
 namespace Conf {
 struct StonebowlerConf;
 struct StonebowlerUpgradeConf;
@@ -40,21 +39,11 @@ class Stonebowler : public QELSkill {
   DESCRIBED(Stonebowler)
 };
 
-class StonebowlerShoot : public QELShootEffectBase {
+class StonebowlerShoot : public ArcShootEffect {
  public:
-  float m_HorizontalSpeed = 0;         // way at the start for each second of flight
-  float m_AdditionalBulletHeight = 0;  // of the arc above its higher end
-
-  void Shoot(QELObject* owner) override;
-  void Shoot(QELObject* owner, QELObject* target) override;
   void Hit() override;
-  void onStep() override;
 
- private:
-  Ref<Node> mCameraTransform, mTransform;
-  float mTotalTime = 0, mStartTime = 0;
-  Vec3 mStartPositionW;   // in the world
-  Vec3 mEndPositionLRel;  // from the start, as the camera sees it
-  float mCurveParamA = 0, mCurveParamB = 0, mCurveParamC = 0;
+ protected:
+  void Begin() override;
   DESCRIBED(StonebowlerShoot)
 };

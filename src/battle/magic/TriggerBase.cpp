@@ -1,13 +1,27 @@
 #include "battle/magic/TriggerBase.h"
 
+#include "battle/magic/QELSkill.h"
+#include "engine/time/Clock.h"
+#include "game/RandomManager.h"
+
 DESCRIBE(TriggerBase, Component) {}
 
-void TriggerBase::Trigger() { NOT_BUILT(); }
+void TriggerBase::Trigger() { mSkill->ConfirmTrigger(); }
 
 DESCRIBE(ProbTrigger, TriggerBase) { PARTS(mProbability); }
 
-void ProbTrigger::TriggerCheck() { NOT_BUILT(); }
+void ProbTrigger::TriggerCheck() {
+  const int drawn = RandomManager::instance()->Get(mUID).Rand();
+  if (mProbability >= static_cast<float>(drawn)) Trigger();
+}
 
 DESCRIBE(TimeTrigger, TriggerBase) { PARTS(mInterval); }
 
-void TimeTrigger::onStep() { NOT_BUILT(); }
+void TimeTrigger::onStep() {
+  if (mWait) return;
+  mTimer += Clock::stepTime();
+  if (mTimer <= mInterval) return;
+  Trigger();
+  mWait = true;
+  mTimer = 0;
+}

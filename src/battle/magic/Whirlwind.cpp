@@ -1,35 +1,67 @@
 #include "battle/magic/Whirlwind.h"
 
+#include "battle/magic/SkillHits.h"
+#include "battle/magic/TriggerBase.h"
+
 DESCRIBE(Whirlwind, QELSkill) {}
 
-void Whirlwind::Init(Hero* /*hero*/) { NOT_BUILT(); }
+void Whirlwind::Init(Hero* hero) {
+  QELSkill::Init(hero);
+  mProbTrigger = get<ProbTrigger>();
+  if (mProbTrigger) mProbTrigger->probablility(mProbability);
+}
 
-void Whirlwind::InitWithPredefinedData() { NOT_BUILT(); }
+void Whirlwind::InitWithPredefinedData() {
+  const auto& row = *Conf::HeroSkillConfManager::Instance()->whirlwind;
+  const auto& level = nearestLevel(row.upgradeData, SkillLevel());
+  mAttackValue = level.attackValue;
+  mAttackRange = level.attackRange;
+  mProbability = level.probability;
+  mTriggerTime = row.triggerTime;
+}
 
-void Whirlwind::Trigger() { NOT_BUILT(); }
+void Whirlwind::TriggerCheck() { mProbTrigger->TriggerCheck(); }
 
-void Whirlwind::TriggerCheck() { NOT_BUILT(); }
+void Whirlwind::Trigger() {
+  if (skill::hitAround(*mHero, node().position(), mAttackRange, mAttackValue, "Whirlwind")) {
+    QuvMusicManager::instance()->PlayFightHitSE(mHero->objectID);
+  }
+}
 
-DESCRIBE(Whirlwind_01, QELSkill) {}
+DESCRIBE(LastingWhirlwind, QELSkill) {}
 
-void Whirlwind_01::Init(Hero* /*hero*/) { NOT_BUILT(); }
+void LastingWhirlwind::InitWithPredefinedData() {
+  const auto row = Conf::HeroSkillConfManager::Instance()->GetData(kind());
+  const auto rowsOf = [&]() -> const Conf::Rows<Conf::WhirlwindUpgradeConf>& {
+    if (kind() == QELSkillID::Whirlwind_01) {
+      return dynamic_cast<const Conf::Whirlwind_01Conf&>(*row).upgradeData;
+    }
+    return dynamic_cast<const Conf::Whirlwind_02Conf&>(*row).upgradeData;
+  };
+  const auto& levels = rowsOf();
+  mSkillVals = levels.at(num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1));
+}
 
-void Whirlwind_01::InitWithPredefinedData() { NOT_BUILT(); }
+void LastingWhirlwind::TriggerCheck() { RunTriggerCheck(num::toInt(mSkillVals->probability)); }
 
-void Whirlwind_01::Trigger() { NOT_BUILT(); }
+void LastingWhirlwind::Trigger() {
+  mInSkilling = true;
+  mSkillTime = 0;
+  SkillStart();
+}
 
-void Whirlwind_01::onStep() { NOT_BUILT(); }
+// The pulse in which the time runs out still hits.
+void LastingWhirlwind::onStep() {
+  if (!mInSkilling) return;
+  mSkillTime += Clock::stepTime();
+  mElapseTime += Clock::stepTime();
+  if (mElapseTime < mSkillVals->interval) return;
+  mElapseTime = 0;
+  if (mSkillTime >= mSkillVals->duration) mInSkilling = false;
+  skill::hitAround(*mHero, node().position(), mSkillVals->attackRange, mSkillVals->attackValue,
+                   enumText(kind()));
+}
 
-void Whirlwind_01::TriggerCheck() { NOT_BUILT(); }
+DESCRIBE(Whirlwind_01, LastingWhirlwind) {}
 
-DESCRIBE(Whirlwind_02, QELSkill) {}
-
-void Whirlwind_02::Init(Hero* /*hero*/) { NOT_BUILT(); }
-
-void Whirlwind_02::InitWithPredefinedData() { NOT_BUILT(); }
-
-void Whirlwind_02::Trigger() { NOT_BUILT(); }
-
-void Whirlwind_02::onStep() { NOT_BUILT(); }
-
-void Whirlwind_02::TriggerCheck() { NOT_BUILT(); }
+DESCRIBE(Whirlwind_02, LastingWhirlwind) {}

@@ -26,38 +26,37 @@ class Whirlwind : public QELSkill {
   DESCRIBED(Whirlwind)
 };
 
-class Whirlwind_01 : public QELSkill {
+class LastingWhirlwind : public QELSkill {
+ public:
+  void InitWithPredefinedData() override;
+  void Trigger() override;
+  void onStep() override;
+  void TriggerCheck() override;
+
+ protected:
+  virtual QELSkillID kind() const = 0;
+
+ private:
+  std::shared_ptr<Conf::WhirlwindUpgradeConf> mSkillVals;
+  float mSkillTime = 0, mElapseTime = 0;  // seconds of this cast, and since its last hit
+  bool mInSkilling = false;
+  DESCRIBED(LastingWhirlwind)
+};
+
+class Whirlwind_01 : public LastingWhirlwind {
  public:
   static constexpr QELSkillID type = QELSkillID::Whirlwind_01;
 
-  void Init(Hero* hero) override;
-  void InitWithPredefinedData() override;
-  void Trigger() override;
-  void onStep() override;
-  void TriggerCheck() override;
-
- private:
-  bool friend_ = false;
-  std::shared_ptr<Conf::WhirlwindUpgradeConf> mSkillVals;
-  float mStartSkillTime = 0, mElapseTime = 0;
-  bool mInSkilling = false;
+ protected:
+  QELSkillID kind() const override { return type; }
   DESCRIBED(Whirlwind_01)
 };
 
-class Whirlwind_02 : public QELSkill {
+class Whirlwind_02 : public LastingWhirlwind {
  public:
   static constexpr QELSkillID type = QELSkillID::Whirlwind_02;
 
-  void Init(Hero* hero) override;
-  void InitWithPredefinedData() override;
-  void Trigger() override;
-  void onStep() override;
-  void TriggerCheck() override;
-
- private:
-  bool friend_ = false;
-  std::shared_ptr<Conf::WhirlwindUpgradeConf> mSkillVals;
-  float mStartSkillTime = 0, mElapseTime = 0;
-  bool mInSkilling = false;
+ protected:
+  QELSkillID kind() const override { return type; }
   DESCRIBED(Whirlwind_02)
 };

@@ -1,12 +1,42 @@
 #include "battle/magic/ZVRockFall.h"
 
+#include "battle/magic/SkillHits.h"
+
 namespace QuvUI {
 
 DESCRIBE(ZVRockFall, QELSkill) { PARTS(rockRange, pfbShoot); }
 
-void ZVRockFall::Init(Hero* /*hero*/) { NOT_BUILT(); }
+void ZVRockFall::Init(Hero* hero) {
+  mHero = hero;
+  const auto record = hero->heroData();
+  mSkCfg = std::dynamic_pointer_cast<Conf::RockFallConf>(record ? record->SkillConf() : nullptr);
+  if (mSkCfg && !mSkCfg->upgradeData.empty()) {
+    const auto& levels = mSkCfg->upgradeData;
+    mUpCfg = levels[num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1)];
+  }
+  pfbShoot = EffectManager::instance()->rockFallShoot;
+  mLastSkillTime = 0;
+  mMagTimes = mUpCfg ? mUpCfg->attackTimes : 0;
+  mAvailable = mMagTimes > 0;
+}
 
-void ZVRockFall::TriggerCheck() { NOT_BUILT(); }
+// By the clock of the steps, so that replays agree at any speed.
+void ZVRockFall::TriggerCheck() {
+  const auto now = static_cast<float>(Clock::now());
+  if (!mSkCfg || now - mLastSkillTime <= static_cast<float>(mSkCfg->interval)) return;
+  --mMagTimes;
+  mLastSkillTime = now;
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  auto buildings = scene->GetBattleBuildingList();
+  std::erase_if(buildings, [](const Ref<QELBuilding>& one) {
+    return !one->CanBeAttack() || dynamic_cast<const Wall*>(one.get());
+  });
+  if (!buildings.empty()) {
+    mHitTgt = buildings[Random::below(0, static_cast<int>(buildings.size()))];
+  }
+  if (mHitTgt) ConfirmTrigger();
+  if (mMagTimes < 1) SetAvailable(false);
+}
 
 DESCRIBE(ZVFollowSupport, QELSkill) {}
 

@@ -1,0 +1,30 @@
+#include "battle/magic/SkillHits.h"
+
+#include "battle/units/Hero.h"
+#include "engine/object/Node.h"
+#include "game/MessageRouter.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+#include "pet_modes/RAtkSk.h"
+
+namespace skill {
+
+void hit(const Hero& hero, const QELObject& target, int damage, const std::string& source) {
+  MessageRouter::instance()->SendAttackMessage(damage, target.uID, hero.uID, 0, 0,
+                                               static_cast<int>(QelPet::RAtkSk::Skill), source);
+}
+
+bool hitAround(Hero& hero, Vec3 place, float radius, int damage, const std::string& source) {
+  const auto targets = QELCamera::instance()->activeSceneManager()->GetAreaAttackTargetList(
+      &hero, place, radius);
+  for (const Ref<QELObject>& target : targets) {
+    if (target) hit(hero, *target, damage, source);
+  }
+  return !targets.empty();
+}
+
+bool hasLivingTarget(const Hero& hero) {
+  return hero.target() && hero.target()->State() != STATE_Destroy;
+}
+
+}  // namespace skill

@@ -193,6 +193,7 @@ std::unique_ptr<Node> derive(int objectID) {
   const float cells = std::max(lot->x, lot->y);
   addModel(*made, kind, name, cells);
   if (auto* tower = dynamic_cast<Defence*>(building)) addDefenceParts(*tower, cells);
+  if (objectID == BID_DefensePost || objectID == BID_RallyPoint) addRangeRing(*made);
   return made;
 }
 

@@ -81,6 +81,8 @@ void addRing(Node& tower, const std::string& name, const std::string& original) 
 
 }  // namespace
 
+void addRangeRing(Node& building) { addRing(building, "AttackRangeRoot", "effects/AttackRange"); }
+
 void addDefenceParts(Defence& tower, float width) {
   Node& root = tower.node();
   root.add<AttackComponent>();
@@ -88,7 +90,7 @@ void addDefenceParts(Defence& tower, float width) {
   tower.OrgPoint->localPosition({0, top, 0});
   tower.AttackPoint = Node::create("AttackPoint", &root);
   tower.AttackPoint->localPosition({0, top, width / 6});
-  addRing(root, "AttackRangeRoot", "effects/AttackRange");
+  addRangeRing(root);
   if (tower.objectID == BID_FireBombard) addRing(root, "ForbidRangeRoot", "effects/ForbidRange");
   auto* anim = root.firstBelow<TowerAnim>(true);
   if (!anim || dynamic_cast<const TrapBase*>(&tower)) return;

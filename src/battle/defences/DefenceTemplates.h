@@ -3,5 +3,7 @@
 #pragma once
 
 class Defence;
+class Node;
 
 void addDefenceParts(Defence& tower, float width);  // to a template whose model stands
+void addRangeRing(Node& building);

@@ -1,6 +1,7 @@
 #include "battle/effects/SpawnPoolManager.h"
 
 #include "core/ZVGdb.h"
+#include "engine/object/Node.h"
 #include "game/BaseParticleControl.h"
 
 DESCRIBE(SpawnPoolManager, Component) { PARTS(SpawnPoolPrefab); }

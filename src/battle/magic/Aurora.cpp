@@ -2,6 +2,17 @@
 
 #include "battle/magic/SkillHits.h"
 #include "battle/magic/TriggerBase.h"
+#include "battle/units/Hero.h"
+#include "config/units/HeroSkillConfManager.h"
+#include "config/units/SkillConf.h"
+#include "core/QELUtility.h"
+#include "engine/anim/Particles.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/MapManager.h"
+#include "game/MapPos.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
 
 DESCRIBE(BallSkill, QELSkill) {}
 

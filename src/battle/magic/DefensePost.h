@@ -7,8 +7,8 @@
 
 struct DefensePostData;
 class Hero;
+struct HeroData;
 struct ObjectData;
-struct ReplayChangedTargetMsg;
 class Sprite2D;
 
 class DefensePost : public QELBuilding, public Gof::IQelObserver {
@@ -19,8 +19,6 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
   void Init(const std::shared_ptr<ObjectData>& data) override;
   Vec3 GetAttackPosition(QELObject* attacker, const MapPos& start) override;
   void StateSeek() override;
-  using QELBuilding::SetReplayTarget;
-  void SetReplayTarget(ReplayChangedTargetMsg* message) override;
   void onStart() override;
   void Reset() override;
   void Build(const MapPos& leftTop) override;
@@ -45,10 +43,8 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
   int PostHeroId() const;
 
  private:
-  static constexpr int PATROL_RANGE = 3;  // in cells for buildings
-  static constexpr int AVATAR_UID_MIN = 100000;
-
   void UpdateMovePosList();
+  std::shared_ptr<HeroData> RecordOfHero() const;  // of the base's owner; may be none
 
   std::shared_ptr<DefensePostData> mData;
   Ref<Hero> mHero;

@@ -1,11 +1,29 @@
 #include "battle/magic/DefensePostData.h"
 
+#include "core/QelObserverProxy.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "heroes/data/HeroData.h"
+
 DESCRIBE(DefensePostData, BuildingData) { FIELDS(hero_id); }
 
-void DefensePostData::SetHeroId(int /*id*/) { NOT_BUILT(); }
+void DefensePostData::SetHeroId(int id) {
+  if (id == hero_id) return;
+  hero_id = id;
+  if (const auto hero = FindHeroData(id)) {
+    hero->slotIndex = 0;
+    hero->IsDirty(true);
+  }
+  Notify();
+}
 
-void DefensePostData::Notify() { NOT_BUILT(); }
+std::shared_ptr<HeroData> DefensePostData::FindHeroData(int id) const {
+  return PlayerManager::instance()->Player->heroDict.get(QELObjectID(id));
+}
 
-std::shared_ptr<HeroData> DefensePostData::FindHeroData(int /*id*/) const { NOT_BUILT(); }
+void DefensePostData::Notify() { Observer()->OnDataChanged(); }
 
-const std::shared_ptr<Gof::QelObserverProxy>& DefensePostData::Observer() { NOT_BUILT(); }
+const std::shared_ptr<Gof::QelObserverProxy>& DefensePostData::Observer() {
+  if (!mObserver) mObserver = Gof::QelObserverProxy::NewInstance();
+  return mObserver;
+}

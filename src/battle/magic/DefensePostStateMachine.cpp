@@ -1,9 +1,13 @@
 #include "battle/magic/DefensePostStateMachine.h"
 
+#include "battle/defences/GuardStates.h"
+#include "battle/magic/DefensePost.h"
+#include "engine/object/Node.h"
+
 DESCRIBE(DefensePostStateMachine, QELStateMachine) {}
 
-bool DefensePostStateMachine::Process(QELStateID /*state*/, QELMessage* /*message*/) {
-  NOT_BUILT();
-}
+void DefensePostStateMachine::onWake() { mDefPost = get<DefensePost>(); }
 
-void DefensePostStateMachine::onWake() { NOT_BUILT(); }
+bool DefensePostStateMachine::Process(QELStateID state, QELMessage* message) {
+  return processGuard(*mDefPost, state, message);
+}

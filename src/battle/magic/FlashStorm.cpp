@@ -1,7 +1,18 @@
 #include "battle/magic/FlashStorm.h"
 
+#include "battle/effects/EffectManager.h"
 #include "battle/magic/SkillHits.h"
 #include "battle/magic/TriggerBase.h"
+#include "battle/units/Hero.h"
+#include "config/units/HeroSkillConfManager.h"
+#include "config/units/SkillConf.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/QELCamera.h"
+#include "game/QELRandom.h"
+#include "game/QuvMusicManager.h"
+#include "game/RandomManager.h"
+#include "game/SceneManager.h"
 
 DESCRIBE(FlashStorm, QELSkill) {}
 
@@ -45,8 +56,7 @@ void FlashStorm::Strike(Vec3 pos) {
   const float radius = mCnf->attackRange, spread = mSkillVals->rndRadius - radius;
   for (int i = 1; i < mSkillVals->attackTimes; ++i) {
     const auto b = static_cast<float>(chance.Rand(100)), c = static_cast<float>(chance.Rand(100));
-    mHitPoses.push_back(pos +
-                        Vec3(radius + spread * (b - 50) / 100, 0, radius + spread * c / 100));
+    mHitPoses.push_back(pos + Vec3(radius + spread * (b - 50) / 100, 0, radius + spread * c / 100));
   }
 }
 

@@ -41,13 +41,47 @@ DESCRIBE(MagicPredefinedData, DataAsset) {
   FIELDS(lightingMagic, healMagic, rageMagic, jumpMagic, frozeMagic);
 }
 
-const MagicBasePredefinedData* MagicPredefinedData::GetData(QELObjectID /*id*/) const {
-  NOT_BUILT();
+namespace {
+
+// Gives the data of a kind, with its own class, to the call; false for other kinds.
+template <class Call>
+bool with(const MagicPredefinedData& all, QELObjectID id, const Call& call) {
+  switch (id) {
+    case TMID_MagicLighting:
+      return call(all.lightingMagic), true;
+    case TMID_MagicHeal:
+      return call(all.healMagic), true;
+    case TMID_MagicRage:
+      return call(all.rageMagic), true;
+    case TMID_MagicJump:
+      return call(all.jumpMagic), true;
+    case TMID_MagicFroze:
+      return call(all.frozeMagic), true;
+    default:
+      return false;
+  }
 }
 
-const MagicUpgradePredefinedData* MagicPredefinedData::GetUpgradeData(QELObjectID /*id*/,
-                                                                      int /*level*/) const {
-  NOT_BUILT();
+}  // namespace
+
+const MagicBasePredefinedData* MagicPredefinedData::GetData(QELObjectID id) const {
+  const MagicBasePredefinedData* found = nullptr;
+  with(*this, id, [&](const auto& data) { found = &data; });
+  return found;
 }
 
-int MagicPredefinedData::GetMaxLevel(QELObjectID /*id*/) const { NOT_BUILT(); }
+const MagicUpgradePredefinedData* MagicPredefinedData::GetUpgradeData(QELObjectID id,
+                                                                      int level) const {
+  const MagicUpgradePredefinedData* found = nullptr;
+  with(*this, id, [&](const auto& data) {
+    const int last = data.upgradeData.size() - 1;
+    if (last >= 0) found = &data.upgradeData[num::clamp(level - 1, 0, last)];
+  });
+  return found;
+}
+
+int MagicPredefinedData::GetMaxLevel(QELObjectID id) const {
+  int highest = 0;
+  with(*this, id, [&](const auto& data) { highest = data.upgradeData.size(); });
+  return highest;
+}

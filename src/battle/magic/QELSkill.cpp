@@ -2,6 +2,15 @@
 
 #include "battle/magic/SkillEffectManager.h"
 #include "battle/magic/TriggerBase.h"
+#include "battle/units/Hero.h"
+#include "core/QELFileLog.h"
+#include "engine/object/Node.h"
+#include "game/BaseParticleControl.h"
+#include "game/QELMessage.h"
+#include "game/QELRandom.h"
+#include "game/RandomManager.h"
+#include "heroes/data/HeroData.h"
+#include "ui/SkillEvent.h"
 
 DESCRIBE(QELSkill, Component) { PARTS(mTriggerTime); }
 

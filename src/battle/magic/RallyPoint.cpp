@@ -1,49 +1,187 @@
 #include "battle/magic/RallyPoint.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/Shrine.h"
+#include "base_ui/simulators/SimulatorManager.h"
+#include "battle/magic/HeroPost.h"
+#include "battle/magic/RallyPointData.h"
+#include "battle/units/ArmyStateMachine_BuildMode.h"
+#include "battle/units/HeroStateMachine.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownCenterConf.h"
+#include "core/QELUtility.h"
+#include "engine/anim/ClipPlayer.h"
+#include "engine/object/Node.h"
+#include "game/MessageRouter.h"
+#include "game/OperateType.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+#include "heroes/data/HeroData.h"
+
 DESCRIBE(RallyPoint, QELBuilding) {}
 
-void RallyPoint::onWake() { NOT_BUILT(); }
+namespace {
 
-void RallyPoint::onDestroy() { NOT_BUILT(); }
-
-void RallyPoint::InitWithPredefinedData() { NOT_BUILT(); }
-
-void RallyPoint::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-Vec3 RallyPoint::GetAttackPosition(QELObject* /*attacker*/, const MapPos& /*start*/) {
-  NOT_BUILT();
+bool inVirtualScene() {
+  return ZVTools::SimulatorManager::IsCreated() &&
+         ZVTools::SimulatorManager::Instance()->IsInVirtualScene();
 }
 
-void RallyPoint::FindTarget() { NOT_BUILT(); }
+void show(const Ref<Node>& marker, const char* clip) {
+  if (!marker) return;
+  marker->active(true);
+  const Node* ring = clip ? marker->child(0) : nullptr;
+  if (auto* player = ring ? ring->get<ClipPlayer>() : nullptr) player->play(clip);
+}
 
-void RallyPoint::StateSeek() { NOT_BUILT(); }
+}  // namespace
 
-void RallyPoint::SetReplayTarget(ReplayChangedTargetMsg* /*message*/) { NOT_BUILT(); }
+// Its place is kept in the hero's record.
+void RallyPoint::onWake() {
+  QELBuilding::onWake();
+  mSaveToServer = false;
+  attackRanageBG = node().find("AttackRangeRoot");
+}
 
-void RallyPoint::onStart() { NOT_BUILT(); }
+void RallyPoint::onDestroy() {
+  QELBuilding::onDestroy();
+  if (inVirtualScene() && mHero) mHero->node().destroy();
+}
 
-void RallyPoint::Reset() { NOT_BUILT(); }
+void RallyPoint::InitWithPredefinedData() {
+  QELBuilding::InitWithPredefinedData();
+  if (const auto& row = Conf::BuildingConfManager::Instance()->rallyPoint) {
+    mAttackRange = row->attackRange;
+  }
+  if (attackRanageBG) attackRanageBG->localScale({2 * mAttackRange, 1, 2 * mAttackRange});
+}
 
-void RallyPoint::Build(const MapPos& /*leftTop*/) { NOT_BUILT(); }
+void RallyPoint::Init(const std::shared_ptr<ObjectData>& data) {
+  QELBuilding::Init(data);
+  if (attackRanageBG) attackRanageBG->active(false);
+  const auto rally = std::dynamic_pointer_cast<RallyData>(data);
+  if (rally && inVirtualScene()) mHeroID = QELObjectID(rally->heroId);
+}
 
-void RallyPoint::ConfirmBuild() { NOT_BUILT(); }
+void RallyPoint::onStart() {
+  QELBuilding::onStart();
+  CreateVirtualHero();
+}
 
-void RallyPoint::Select() { NOT_BUILT(); }
+void RallyPoint::CreateVirtualHero() {
+  const auto rally = std::dynamic_pointer_cast<RallyData>(mObjData);
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (!rally || !inVirtualScene() || !home || !home->shrine()) return;
+  const auto record = std::make_shared<HeroData>();
+  record->objectID = rally->heroId;
+  record->uniqueID = rally->heroId + AVATAR_UID_MIN;
+  SceneManager& scene = *QELCamera::instance()->activeSceneManager();
+  mHero = dynamic_cast<Hero*>(scene.OnCreate(record).get());
+  if (mHero) mHero->node().localPosition(node().localPosition());
+}
 
-void RallyPoint::UnSelect() { NOT_BUILT(); }
+void RallyPoint::heroID(QELObjectID id) {
+  mHeroID = id;
+  mHero = nullptr;
+  const auto temple = QELCamera::instance()->activeSceneManager()->shrine();
+  if (temple) mHero = temple->heroDict().get(id);
+}
 
-void RallyPoint::CompleteMove() { NOT_BUILT(); }
+void RallyPoint::onStep() {
+  MessageRouter::instance()->SendMessage(MSG_RESERVED_Update, uID, uID, 0);
+}
 
-QELBuilding::OperateList RallyPoint::OperateCodes() { NOT_BUILT(); }
+// Only a new target is worth a record: the rest of the log would repeat it.
+void RallyPoint::FindTarget() {
+  const Ref<QELObject> before = target();
+  target(mHero ? QELCamera::instance()->activeSceneManager()->GetTarget(this, mHero).get()
+               : nullptr);
+  if (target() && target() != before) RecordReplayChangeTargetEvent(target());
+}
 
-void RallyPoint::onStep() { NOT_BUILT(); }
+// The hero changes over when somebody comes near, and when everybody has gone.
+void RallyPoint::StateSeek() {
+  mCurState = STATE_Seek;
+  FindTarget();
+  if (!mHero || mHero->State() == STATE_Destroy) return;
+  if (!target()) {
+    if (mHero->get<ArmyStateMachine_BuildMode>()) return;
+    mHero->target(nullptr);
+    mHero->rp(this);
+    heroPost::follow<ArmyStateMachine_BuildMode>(*mHero, STATE_Idle);
+  } else if (!mHero->get<HeroStateMachine>()) {
+    mHero->target(target());
+    mHero->rp(this);
+    heroPost::follow<HeroStateMachine>(*mHero, STATE_Gobal);
+  }
+}
 
-void RallyPoint::heroID(QELObjectID /*id*/) { NOT_BUILT(); }
+void RallyPoint::StateAttack() {
+  mCurState = STATE_Attack;
+  if (mHero && mHero->get<QELStateMachine>()) {
+    heroPost::follow<HeroStateMachine>(*mHero, STATE_Gobal);
+  }
+}
 
-void RallyPoint::CreateVirtualHero() { NOT_BUILT(); }
+void RallyPoint::UpdateHeroPatrolPosList() {
+  mMovePosList =
+      std::make_shared<std::vector<MapPos>>(heroPost::cellsAround(mBuildingRect.leftTop));
+}
 
-void RallyPoint::StateAttack() { NOT_BUILT(); }
+MapPos RallyPoint::GetHeroPosition() {
+  UpdateHeroPatrolPosList();
+  return heroPost::choose(*mMovePosList, mHero,
+                          QELUtility::ConvertMacroCenterToMicro(mBuildingRect.leftTop).front());
+}
 
-MapPos RallyPoint::GetHeroPosition() { NOT_BUILT(); }
+Vec3 RallyPoint::GetAttackPosition(QELObject* /*attacker*/, const MapPos& /*start*/) {
+  return QELUtility::MapPosToWorldPos(GetHeroPosition(), OT_Avatar);
+}
 
-void RallyPoint::UpdateHeroPatrolPosList() { NOT_BUILT(); }
+void RallyPoint::Reset() {
+  QELBuilding::Reset();
+  if (attackRanageBG) attackRanageBG->active(false);
+}
+
+void RallyPoint::Build(const MapPos& leftTop) {
+  QELBuilding::Build(leftTop);
+  show(attackRanageBG, nullptr);
+}
+
+void RallyPoint::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  std::exchange(confirmDefenceDel, nullptr)(this);
+}
+
+void RallyPoint::Select() {
+  QELBuilding::Select();
+  show(attackRanageBG, "AttackRangeAppear");
+  if (!mHero) heroID(mHeroID);
+  mCanMove = mHero || inVirtualScene();
+}
+
+void RallyPoint::UnSelect() {
+  QELBuilding::UnSelect();
+  show(attackRanageBG, "AttackRangeDisappear");
+}
+
+void RallyPoint::CompleteMove() {
+  QELBuilding::CompleteMove();
+  if (!mHero) return;
+  if (inVirtualScene()) {
+    mHero->node().localPosition(node().localPosition());
+    return;
+  }
+  HeroData& record = *mHero->heroData();
+  record.defencePos = QELUtility::TwoDimenToOneDimen(mBuildingRect.leftTop, OT_Building);
+  record.IsDirty(true);
+  MessageRouter& router = *MessageRouter::instance();
+  router.RemoveDelayedMessage(mHero->uID);
+  router.SendSetStateMessage(STATE_Seek, mHero->uID, mHero->uID, 0);
+}
+
+QELBuilding::OperateList RallyPoint::OperateCodes() {
+  InitCodes();
+  if (BuildMgr()) AddOperateCode(OPERATE_CancelDefence);
+  return mOps;
+}

@@ -7,7 +7,6 @@
 
 class Hero;
 struct ObjectData;
-struct ReplayChangedTargetMsg;
 
 class RallyPoint : public QELBuilding {
  public:
@@ -23,8 +22,6 @@ class RallyPoint : public QELBuilding {
   Vec3 GetAttackPosition(QELObject* attacker, const MapPos& start) override;
   void FindTarget() override;
   void StateSeek() override;
-  using QELBuilding::SetReplayTarget;
-  void SetReplayTarget(ReplayChangedTargetMsg* message) override;
   void onStart() override;
   void Reset() override;
   void Build(const MapPos& leftTop) override;
@@ -45,8 +42,7 @@ class RallyPoint : public QELBuilding {
   void UpdateHeroPatrolPosList();
 
  private:
-  static constexpr int PATROL_RANGE = 3;  // in cells for buildings
-  static constexpr int AVATAR_UID_MIN = 100000;
+  static constexpr int AVATAR_UID_MIN = 100000;  // of heroes in the layout editor
 
   QELObjectID mHeroID = QELObjectID(0);
   Ref<Hero> mHero;

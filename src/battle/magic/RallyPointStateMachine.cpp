@@ -1,7 +1,13 @@
 #include "battle/magic/RallyPointStateMachine.h"
 
+#include "battle/defences/GuardStates.h"
+#include "battle/magic/RallyPoint.h"
+#include "engine/object/Node.h"
+
 DESCRIBE(RallyPointStateMachine, QELStateMachine) {}
 
-bool RallyPointStateMachine::Process(QELStateID /*state*/, QELMessage* /*message*/) { NOT_BUILT(); }
+void RallyPointStateMachine::onWake() { mRallyPoint = get<RallyPoint>(); }
 
-void RallyPointStateMachine::onWake() { NOT_BUILT(); }
+bool RallyPointStateMachine::Process(QELStateID state, QELMessage* message) {
+  return processGuard(*mRallyPoint, state, message);
+}

@@ -18,8 +18,13 @@ DESCRIBE(SupportCallPredefinedData, SkillBasePredefinedData) { FIELDS(upgradeDat
 
 DESCRIBE(SkillPredefinedData, DataAsset) { FIELDS(whirlwind, aurora, supportCall, footCall); }
 
-const SkillBasePredefinedData* SkillPredefinedData::GetData(QELSkillID /*id*/) const {
-  NOT_BUILT();
+const SkillBasePredefinedData* SkillPredefinedData::GetData(QELSkillID id) const {
+  const SkillBasePredefinedData* found = nullptr;
+  for (const SkillBasePredefinedData* one : std::initializer_list<const SkillBasePredefinedData*>{
+           &whirlwind, &aurora, &supportCall, &footCall}) {
+    if (one->type == id) found = one;
+  }
+  return found;
 }
 
 DESCRIBE(SkillConfig) { FIELDS(name, id, desc); }

@@ -1,7 +1,16 @@
 #include "battle/magic/Stonebowler.h"
 
+#include "battle/effects/EffectManager.h"
 #include "battle/magic/SkillHits.h"
 #include "battle/magic/TriggerBase.h"
+#include "battle/units/Hercules.h"
+#include "battle/units/Hero.h"
+#include "config/units/HeroSkillConfManager.h"
+#include "config/units/SkillConf.h"
+#include "engine/object/Node.h"
+#include "engine/object/ObjectPool.h"
+#include "game/AnimControl.h"
+#include "game/QELObject.h"
 
 DESCRIBE(Stonebowler, QELSkill) { PARTS(pfbShoot); }
 
@@ -24,8 +33,8 @@ void Stonebowler::TriggerCheck() {
 
 void Stonebowler::Trigger() {
   if (!mHero || !mHero->target() || !pfbShoot) return;
-  Node* stone = ObjectPool::take(pfbShoot, mHero->anim()->AttackPoint->position(),
-                                 pfbShoot->rotation());
+  Node* stone =
+      ObjectPool::take(pfbShoot, mHero->anim()->AttackPoint->position(), pfbShoot->rotation());
   stone->parent(&node());
   stone->localRotation({});
   stone->get<StonebowlerShoot>()->Shoot(mHero);
@@ -50,5 +59,5 @@ void StonebowlerShoot::Hit() {
   if (const auto attack = mOwner->attackComponent()) attack->Hit();
   mHitted = true;
   GiveBack();
-  if (auto* hercules = dynamic_cast<Hercules*>(mOwner.get())) hercules->ShootAttackHit(this);
+  if (auto* hercules = dynamic_cast<Hercules*>(mOwner.get())) hercules->ShootAttackHit(&node());
 }

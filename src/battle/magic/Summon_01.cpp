@@ -1,6 +1,16 @@
 #include "battle/magic/Summon_01.h"
 
 #include "battle/magic/SkillHits.h"
+#include "battle/units/Hero.h"
+#include "config/units/HeroSkillConfManager.h"
+#include "config/units/SkillConf.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/LowLimitSceneManager.h"
+#include "game/QELCamera.h"
+#include "game/QELRandom.h"
+#include "game/RandomManager.h"
+#include "game/SceneManager.h"
 
 DESCRIBE(Summon_01, QELSkill) {}
 

@@ -2,6 +2,7 @@
 
 #include "battle/magic/QELSkill.h"
 #include "engine/time/Clock.h"
+#include "game/QELRandom.h"
 #include "game/RandomManager.h"
 
 DESCRIBE(TriggerBase, Component) {}

@@ -2,6 +2,12 @@
 
 #include "battle/magic/SkillHits.h"
 #include "battle/magic/TriggerBase.h"
+#include "battle/units/Hero.h"
+#include "config/units/HeroSkillConfManager.h"
+#include "config/units/SkillConf.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/QuvMusicManager.h"
 
 DESCRIBE(Whirlwind, QELSkill) {}
 

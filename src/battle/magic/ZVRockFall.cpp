@@ -1,6 +1,16 @@
 #include "battle/magic/ZVRockFall.h"
 
+#include "base/Wall.h"
+#include "battle/effects/EffectManager.h"
 #include "battle/magic/SkillHits.h"
+#include "battle/units/Hero.h"
+#include "config/units/HeroSkillConfManager.h"
+#include "config/units/SkillConf.h"
+#include "engine/time/Clock.h"
+#include "game/QELBuilding.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+#include "heroes/data/HeroData.h"
 
 namespace QuvUI {
 
@@ -8,8 +18,7 @@ DESCRIBE(ZVRockFall, QELSkill) { PARTS(rockRange, pfbShoot); }
 
 void ZVRockFall::Init(Hero* hero) {
   mHero = hero;
-  const auto record = hero->heroData();
-  mSkCfg = std::dynamic_pointer_cast<Conf::RockFallConf>(record ? record->SkillConf() : nullptr);
+  mSkCfg = Conf::HeroSkillConfManager::Instance()->rockFall;
   if (mSkCfg && !mSkCfg->upgradeData.empty()) {
     const auto& levels = mSkCfg->upgradeData;
     mUpCfg = levels[num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1)];

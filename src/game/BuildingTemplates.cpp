@@ -194,6 +194,8 @@ std::unique_ptr<Node> derive(int objectID) {
   addModel(*made, kind, name, cells);
   if (auto* tower = dynamic_cast<Defence*>(building)) addDefenceParts(*tower, cells);
   if (objectID == BID_DefensePost || objectID == BID_RallyPoint) addRangeRing(*made);
+  const Ref<Material> material = Material::create(QELBuilding::StaticShaderName);
+  for (Sprite2D* part : made->allBelow<Sprite2D>(true)) part->sharedMaterial(material);
   return made;
 }
 

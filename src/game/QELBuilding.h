@@ -234,6 +234,7 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   void Ruin();
   Routine EndHitEffect();
   void ShowOperateState();
+  void DrawInFront(bool on);
   void ShowBriefInfo();
   void TintPlate(bool fits);
   void LeadVisitors();

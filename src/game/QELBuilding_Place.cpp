@@ -47,8 +47,16 @@ int cellOf(const MapRect& rect) { return QELUtility::TwoDimenToOneDimen(rect.lef
 
 void QELBuilding::operateState(OperateState state) {
   if (mOperateState == state) return;
+  const bool lifted = mOperateState == OperateState::Moved, lifts = state == OperateState::Moved;
   mOperateState = state;
+  if (lifted != lifts) DrawInFront(lifts);
   ShowOperateState();
+}
+
+// What the player holds is never hidden by the buildings around it.
+void QELBuilding::DrawInFront(bool on) {
+  constexpr float farAway = 256;
+  for (Renderer* part : node().allBelow<Renderer>(true)) part->behind += on ? -farAway : farAway;
 }
 
 void QELBuilding::ShowOperateState() {
@@ -90,7 +98,10 @@ void QELBuilding::PlayBuildAnim(const std::string& state) {
 }
 
 void QELBuilding::LoadMeshMats() {
-  mCachedMats.clear();
+  for (const auto& group : std::exchange(mCachedMats, {})) {
+    group->SetOrginalMats(StaticShaderName);
+    group->dstMat->unload();
+  }
   if (!buildingRoot) return;
   for (Renderer* renderer : buildingRoot->allBelow<Renderer>(true)) {
     const Ref<Material> material = renderer->sharedMaterial();
@@ -106,10 +117,13 @@ void QELBuilding::LoadMeshMats() {
     }
     (*group)->AddRenderer(renderer);
   }
+  if (mOperateState != OperateState::Selected) return;
+  for (const auto& group : mCachedMats) group->SetSelectedMats(SelectShaderName);
 }
 
 void QELBuilding::SetFrozeAnim() {
-  for (const auto& group : mCachedMats) group->SetOrginalMats(MoveShaderName);
+  // All of a kind share the original materials, and only this one is frozen.
+  for (const auto& group : mCachedMats) group->SetSelectedMats(MoveShaderName);
   PlayBuildAnim(AnimSk::Froze);
 }
 

@@ -6,7 +6,30 @@ static json getNews(Call& call) {
   return {{"ret", true}, {"data", news.is_array() ? news : json::array()}};
 }
 
-static json getMails(Call& call) { return {{"ret", true}, {"data", call.player()["mails"]}}; }
+static json getMails(Call& call) {
+  json& mails = call.player()["mails"];
+  for (json& mail : mails) {
+    if (mail["sent_ts"] == 0) mail["sent_ts"] = std::int64_t(now());  // of a new player
+  }
+  return {{"ret", true}, {"data", mails}};
+}
+
+// Whoever reads a mail has what is in it. The game itself adds gold, food and iron.
+static json readMails(Call& call) {
+  json& mails = call.player()["mails"];
+  json& role = call.player()["role"];
+  for (const json& id : call.asked.at("ids")) {
+    const auto mail =
+        std::ranges::find_if(mails, [&](const json& one) { return one.at("msg_guid") == id; });
+    if (mail == mails.end()) throw Refusal{-1, "there is no mail " + id.dump()};
+    constexpr int gems = 400;
+    for (const json& gift : mail->value("attach", json::array())) {
+      if (gift["id"] == gems) role["gem"] = role.value("gem", 0) + gift.value("num", 0);
+    }
+    mails.erase(mail);
+  }
+  return {{"return", 1}, {"gem", role["gem"]}};
+}
 
 static json getReports(Call& call) {
   return {{"ret", true}, {"reports", call.player()["reports"]}};
@@ -15,5 +38,6 @@ static json getReports(Call& call) {
 static const Operations mail{
     {"message.getSystemNews", getNews},
     {"message.getUserMessages", getMails},
+    {"message.readMessages", readMails},
     {"report.getReports", getReports},
 };

@@ -213,6 +213,7 @@ void EmpireAndRankUI::LeaveOpened() {
 
 void EmpireAndRankUI::onWake() {
   QuvUIBase::onWake();
+  m_PopupUI->m_MessageReceiver = this;
   for (float* const last : {&mLastTimeGetInvitePlayer, &mLastTimeGetJoinEmpire,
                             &mLastTimeGetTopEmpires, &mLastTimeGetTopPlayers, &mLastTimeGetTopWorld,
                             &mLastTimeGetTopCaesars, &mLastTimeGetEmpireDetail}) {

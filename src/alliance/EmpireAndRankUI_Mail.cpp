@@ -100,7 +100,8 @@ void EmpireAndRankUI::FillPageBattleLog() {
   auto& logs = PlayerManager::instance()->battleLog;
   std::ranges::stable_sort(
       logs, [](const auto& a, const auto& b) { return BattleLogDataComparer(*a, *b) < 0; });
-  mBattleLogView->InitData({logs.begin(), logs.end()}, m_BattleLogCardPrefab.get(),
+  mBattleLogView->InitData(std::vector<Value>(logs.begin(), logs.end()),
+                           m_BattleLogCardPrefab.get(),
                            {this, &EmpireAndRankUI::OnBattleLogCreated});
 }
 
@@ -127,7 +128,7 @@ void EmpireAndRankUI::InitPageInbox() {
 void EmpireAndRankUI::FillPageInbox() {
   if (mCurrPage != Page::Inbox) return;
   const auto& mails = PlayerManager::instance()->mails;
-  mBattleLogView->InitData({mails.begin(), mails.end()},
+  mBattleLogView->InitData(std::vector<Value>(mails.begin(), mails.end()),
                            {this, &EmpireAndRankUI::GetCustomInboxPrefab},
                            {this, &EmpireAndRankUI::OnInboxCardCreated});
 }

@@ -8,6 +8,7 @@ class EmpireAndRankUI;
 class Image;
 class Label;
 class ZVSnsEvent;
+enum Resource : int;
 struct LevelSaveData_Challenge;
 namespace Conf {
 struct ChallengeConf;
@@ -37,6 +38,14 @@ class EmpireChallengeCard : public UIDisabled2 {
   void CloudFadeInEnd();
 
  private:
+  void ShowReward(Resource resource, int count);
+  std::string Show(int townLimit, int allianceLimit, const std::string& name, int index,
+                   bool canChallenge);
+  static bool HasRoom();  // in the bag
+  bool CanFight() const;
+  bool CanSweep() const;
+  void Begin();
+
   bool mEnable = false;
   std::shared_ptr<LevelSaveData_Challenge> mData;  // one of these two
   std::shared_ptr<Conf::ChallengeConf> mNewData;

@@ -1,14 +1,20 @@
 #include "modes/GetChallengeData.h"
 
 #include "alliance/GuildInfoData.h"
+#include "battle_session/hud/ResultUI.h"
 #include "channels/FlurryManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "game/LevelSaveData.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QuvGameManager.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/SnsGlobal.h"
 #include "ui/CloudFadeUI.h"
 #include "ui/PopupTips.h"
+#include "ui/ProcessingMask.h"
 
 namespace EmpireChallengeEvents {
 
@@ -57,19 +63,71 @@ DESCRIBE(PurchaseChallenge, CommonSnsEvent) {}
 
 PurchaseChallenge::PurchaseChallenge(int outgo)
     : CommonSnsEvent("union.buyChallenge"), mOutgo(outgo) {
-  NOT_BUILT();
+  SetJsonData("cnt", PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount);
 }
 
-void PurchaseChallenge::response(int /*code*/) { NOT_BUILT(); }
+void PurchaseChallenge::response(int code) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  if (mResponseData && mResponseData->contains("gem")) player.InitGem(GetInteger("gem"));
+  ProcessingMask::Hide();
+  if (code == 0) {
+    ++player.GuildInfo->EmpireChallengeDonateCount;
+    FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::DonateEmpire, "gem",
+                                        std::to_string(mOutgo));
+    return;
+  }
+  const char* const refusal = code == -10                ? "IET_EMPIRECHALL_DONATEFAIL"
+                              : code == -6               ? "IET_EMPIRECHALL_DONATE_FULL"
+                              : code >= -5 && code <= -2 ? "SCM_NOTENOUGHDIOMAND"
+                              : code == -1               ? "HM_JOINGUILDTIP"
+                                                         : nullptr;
+  if (!refusal) return CommonSnsEvent::response(code);
+  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(refusal));
+}
 
 DESCRIBE(UpdateResult, CommonSnsEvent) {}
 
-UpdateResult::UpdateResult(int /*g*/, int /*f*/, int /*d*/, int /*s*/,
-                           const std::shared_ptr<LevelSaveData_Challenge>& /*challenge*/)
+UpdateResult::UpdateResult(int g, int f, int d, int s,
+                           const std::shared_ptr<LevelSaveData_Challenge>& challenge)
     : CommonSnsEvent("union.updateEmpireChallenge") {
-  NOT_BUILT();
+  SetJsonData("gold", g);
+  SetJsonData("oil", f);
+  SetJsonData("gem", d);
+  SetJsonData("star", s);
+  SetJsonData("id", challenge->UniqueId());
 }
 
-void UpdateResult::response(int /*code*/) { NOT_BUILT(); }
+void UpdateResult::response(int code) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const auto tell = [](const char* key) {
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
+  };
+  const bool known = code == 0 || code == -1 || code == -2 || code == -5;
+  const auto told = [this](const char* key) {
+    return mResponseData && mResponseData->contains(key);
+  };
+  if (known) {
+    if (told("gold")) player.InitGold(std::clamp(GetInteger("gold"), 0, player.GetGoldMax()));
+    if (told("oil")) player.InitFood(std::clamp(GetInteger("oil"), 0, player.GetFoodMax()));
+    if (told("gem")) player.InitGem(GetInteger("gem"));
+    if (Conf::GameSettingsConfManager::Instance()->HasToggle("HasCheckGoldFood")) {
+      SnsGlobal::instance()->BattleLoot(player.GetGold(), player.GetFood());
+    }
+    if (told("usr_cnt")) player.EmpireChallengeCount = GetInteger("usr_cnt");
+  }
+  if (code == 0) {
+    if (told("items")) mLoots = ItemDataManager::deserializeItems(mResponseData->get("items"));
+    for (const auto& item : mLoots) ItemDataManager::Instance()->setRecvItem(item);
+    player.EmpireChallengeStars = GetInteger("star");
+    FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::DonateEmpireStar, "star",
+                                        std::to_string(player.EmpireChallengeStars));
+  } else if (known) {
+    tell(code == -1 ? "HM_JOINGUILDTIP" : "IET_EMPIRECHALL_NOCOUNT");
+  } else {
+    CommonSnsEvent::response(code);
+  }
+  const Ref<ResultUI> result = QuvGameManager::instance()->resultUI;
+  if (result) result->ResultCome(code == 0, mLoots.empty() ? nullptr : mLoots[0]);
+}
 
 }  // namespace EmpireChallengeEvents

@@ -1,30 +1,108 @@
 #include "modes/SweepUI.h"
 
+#include "api/DungeonSweepEvent.h"
+#include "battle_session/hud/BattleChooseUI.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "heroes/bag/UIItemRef.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/SinglePlayData.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "shop/vip/VipManager.h"
+
+using Conf::LangMappingKeys;
+using Privilege = VipAssets_PrivilegeType;
+
+static Static<Ref<SweepUI>> live;
+
 DESCRIBE(SweepUI, Component) {
   PARTS(rootResultUI, txtTitle, rootContext, txtContext);
   HANDLERS(OnVipChanged);
 }
 
-SweepUI* SweepUI::sInstance() { NOT_BUILT(); }
+SweepUI* SweepUI::sInstance() { return live->get(); }
 
-void SweepUI::Open() { NOT_BUILT(); }
+void SweepUI::Open() { rootResultUI->active(true); }
 
-void SweepUI::Close() { NOT_BUILT(); }
+void SweepUI::Close() { rootResultUI->active(false); }
 
-void SweepUI::DoSweep(VipAssets_PrivilegeType /*type*/, const std::string& /*dungeonID*/) {
-  NOT_BUILT();
+void SweepUI::Begin() {
+  Open();
+  ClearItems();
+  txtTitle->text(LangMappingKeys::GetString("VIP_Sweeping"));
 }
 
-void SweepUI::DoSweepV2(VipAssets_PrivilegeType /*type*/, const std::string& /*challenge_id*/) {
-  NOT_BUILT();
+void SweepUI::Tell(const char* key) {
+  txtContext->node().active(true);
+  txtContext->text(LangMappingKeys::GetString(key));
 }
 
-void SweepUI::ClearItems() { NOT_BUILT(); }
+void SweepUI::ShowItems(const std::shared_ptr<std::vector<std::shared_ptr<Inv::Item>>>& loot) {
+  if (!loot) return;
+  for (const auto& item : *loot) {
+    const Ref<UIItemRef> icon =
+        ItemDataManager::Instance()->createUIItemRef(rootContext.get(), nullptr, item);
+    if (!icon) continue;
+    icon->node().setLayer(rootContext->layer);
+    mUiItems.push_back(icon);
+  }
+}
 
-void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void SweepUI::DoSweep(VipAssets_PrivilegeType type, const std::string& dungeonID) {
+  Begin();
+  VipManager::Instance()->UseVipItem(type, dungeonID, {this, &SweepUI::OnVipChanged});
+}
 
-void SweepUI::onWake() { NOT_BUILT(); }
+void SweepUI::DoSweepV2(VipAssets_PrivilegeType type, const std::string& challenge_id) {
+  Begin();
+  VipManager::Instance()->UseVipItemV2(type, challenge_id, {this, &SweepUI::OnVipChanged});
+}
 
-void SweepUI::onStart() { NOT_BUILT(); }
+void SweepUI::ClearItems() {
+  for (const Ref<UIItemRef>& item : mUiItems) {
+    if (item) item->node().destroyNow();
+  }
+  mUiItems.clear();
+}
 
-void SweepUI::onDestroy() { NOT_BUILT(); }
+void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (const auto sweep = std::dynamic_pointer_cast<DungeonSweepEvent>(evt)) {
+    const int code = sweep->Data()->code;
+    if (code == -1) return Tell("IET_EMPIRECHALL_NOCOUNT");
+    if (code == -7) return Tell("VIP_RunOut");
+    if (code != 0) return;
+    txtTitle->text(LangMappingKeys::GetString("VIP_SweepSuccess"));
+    txtContext->node().active(false);
+    ShowItems(sweep->LootItems());
+    const Ref<BattleChooseUI> choice = QuvGameManager::instance()->battleChooseUI;
+    if (!choice) return;
+    const auto& player = *PlayerManager::instance();
+    const auto& vip = player.Player->vip;
+    choice->m_LblDungeonEnergy->text(std::to_string(vip ? vip->GetNumber(Privilege::Dungeons) : 0));
+    choice->UpdateEnergyString(player.singleData->mCurrentEnergy);
+  } else if (const auto raid = std::dynamic_pointer_cast<RaidSweepEvent>(evt)) {
+    const auto& reply = raid->Data();
+    if (reply->code == 0) {
+      txtTitle->text(LangMappingKeys::GetString("VIP_SweepSuccess"));
+      txtContext->node().active(true);
+      txtContext->text(text::format(LangMappingKeys::GetString("VIP_Awards"), {reply->raid_star}));
+      ShowItems(raid->LootItems());
+    } else {
+      Tell(reply->code == -7 ? "VIP_RunOut" : "IET_EMPIRECHALL_NOCOUNT");
+    }
+    evtComplete(Privilege::EmpireOfRaids);
+  }
+}
+
+void SweepUI::onWake() { *live = this; }
+
+void SweepUI::onStart() { Close(); }
+
+void SweepUI::onDestroy() {
+  if (*live == this) *live = nullptr;
+}

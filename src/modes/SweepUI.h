@@ -9,6 +9,9 @@ class Node;
 class UIItemRef;
 class ZVSnsEvent;
 enum class VipAssets_PrivilegeType : int;
+namespace Inv {
+struct Item;
+}
 
 class SweepUI : public Component {
  public:
@@ -32,6 +35,10 @@ class SweepUI : public Component {
   void onDestroy() override;
 
  private:
+  void Begin();
+  void Tell(const char* key);
+  void ShowItems(const std::shared_ptr<std::vector<std::shared_ptr<Inv::Item>>>& loot);
+
   std::vector<Ref<UIItemRef>> mUiItems;
   DESCRIBED(SweepUI)
 };

@@ -77,6 +77,8 @@ class AchievementStarAnimation : public Component {
   void onFrame() override;
 
  private:
+  void Show(float share);  // of its time
+
   Vec3 mTargetStarScale;
   float mTime = 0;
   Ref<Image> mSprite;

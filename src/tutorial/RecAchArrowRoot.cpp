@@ -1,5 +1,7 @@
 #include "tutorial/RecAchArrowRoot.h"
 
+#include "config/modes/AchievementConfManager.h"
+#include "config/modes/AcvBaseConf.h"
 #include "engine/time/Routine.h"
 
 void RecAchArrowRoot_GuildCollection::Reset() { NOT_BUILT(); }
@@ -31,7 +33,11 @@ void RecAchArrowRoot::StartIntros(const std::string& /*tut_id*/) { NOT_BUILT(); 
 
 void RecAchArrowRoot::StartGuild(int /*index*/) { NOT_BUILT(); }
 
-bool RecAchArrowRoot::CheckGuild(int /*index*/) { NOT_BUILT(); }
+bool RecAchArrowRoot::CheckGuild(int index) {
+  const auto& rows = Conf::AchievementConfManager::Instance()->cnf_recachievement_cnfs;
+  const auto row = std::ranges::find(rows, index, [](const auto& one) { return one->id; });
+  return row != rows.end() && !(*row)->category.empty();
+}
 
 bool RecAchArrowRoot::IsGuilding() { return *instance_ && (*instance_)->mGuilding; }
 

@@ -27,6 +27,9 @@ class RecAchPopBubbleUI : public Component {
   void onFrame() override;
 
  private:
+  void Begin(State state);
+  void Close();
+
   State mState = State::Closed;
   float mTime = 0;
   std::optional<std::string> mCachedText;  // waits to be shown

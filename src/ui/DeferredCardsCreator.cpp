@@ -53,7 +53,7 @@ void CardProcess::Arrange() {
 
 void CardProcess::ArrangeByName() {
   mGrid->sorted = true;
-  Arrange();
+  CardProcess::Arrange();
 }
 
 Component* CardProcess::Clone(const Component* prefab) const {

@@ -6,6 +6,7 @@
 
 struct BattleLogData;
 class Button;
+class EmpireAndRankUI;
 class Grid;
 class Image;
 class Label;
@@ -39,6 +40,7 @@ class BattleLogCardUI : public InboxCardUI {
   void CloudFadeInEnd();
   void Revenge();
   void FillArmy();
+  Ref<EmpireAndRankUI> window() const;
 
   Ref<Node> mMessageReceiver;  // the window
   std::shared_ptr<BattleLogData> mData;

@@ -283,7 +283,7 @@ Atlas::Frame draw(const std::string& name) {
       figure(painter, name, words);
     } else if (!isSymbol(words)) {
       tile(painter, name);
-    } else if (words.number < 10) {
+    } else if (words.number < 10 || words.has("es")) {
       symbol(painter, words);
     } else {  // one of many alike, such as items: each on a colour of its own
       painter.box({6, 6, 88, 88}, 20, Paint::solid(colorFor(name), 3, 6));

@@ -108,12 +108,15 @@ void helmet(P& p) {
             Paint::flat(night), 1.5f);
   p.box({20, 40, 60, 8}, 4, Paint::solid(lighter(gold, 0.2f), 1.5f, 3));
 }
-void medal(P& p) {
+// Gold, silver and bronze are 1 to 3.
+void placed(P& p, int number) {
+  const Color metal = number == 2 ? steel : number == 3 ? Color::fromHex("C9824A") : gold;
   p.polygon({{26, 6}, {46, 6}, {58, 44}, {40, 48}}, Paint::solid(blue, 2.5f, 3), 1);
   p.polygon({{74, 6}, {54, 6}, {42, 44}, {60, 48}}, Paint::solid(lighter(blue, 0.2f), 2.5f, 3), 1);
-  p.circle({50, 64}, 29, Paint::solid(gold));
+  p.circle({50, 64}, 29, Paint::solid(metal));
   p.polygon(star({50, 65}, 17), Paint::solid(white, 0, 3), 1);
 }
+void medal(P& p) { placed(p, 1); }
 void rated(P& p) { p.polygon(star({50, 54}, 46), Paint::solid(gold, 2.5f, 9), 4); }
 void trophy(P& p) {
   p.line({{24, 22}, {10, 24}, {14, 44}, {32, 50}}, 6, Paint::solid(gold, 2.5f, 2));
@@ -243,11 +246,23 @@ void flag(P& p) {
   p.polygon({{26, 14}, {88, 14}, {74, 36}, {88, 58}, {26, 58}}, Paint::solid(red, 2.5f, 7), 1);
   p.polygon(star({49, 36}, 13), Paint::flat(gold), 1);
 }
-void banner(P& p) {
+// One of eighteen, by the number: six cloths, three signs.
+void cloth(P& p, int number) {
+  const Color colors[] = {blue, red, green, violet, night, teal};
   p.line({{14, 12}, {86, 12}}, 7, Paint::solid(gold, 2.5f, 2));
-  p.polygon({{22, 14}, {78, 14}, {78, 92}, {50, 74}, {22, 92}}, Paint::solid(blue, 2.5f, 6), 1);
-  p.polygon(star({50, 44}, 17), Paint::solid(gold, 1.5f, 3), 1);
+  p.polygon({{22, 14}, {78, 14}, {78, 92}, {50, 74}, {22, 92}},
+            Paint::solid(colors[number % 6], 2.5f, 6), 1);
+  if (number / 6 % 3 == 0) {
+    p.polygon(star({50, 44}, 17), Paint::solid(gold, 1.5f, 3), 1);
+  } else if (number / 6 % 3 == 1) {
+    p.polygon(star({50, 44}, 19, 12, 0.7f), Paint::solid(gold, 1.5f, 3), 1);
+    p.circle({50, 44}, 8, Paint::solid(white, 0, 2));
+  } else {
+    p.box({44, 26, 12, 38}, 3, Paint::solid(gold, 1.5f, 3));
+    p.box({32, 34, 36, 11}, 3, Paint::solid(gold, 1.5f, 3));
+  }
 }
+void banner(P& p) { cloth(p, 0); }
 // One of many people, by the number; 0 is anybody.
 void portrait(P& p, int number) {
   const auto of = [number](std::initializer_list<Color> colors, int step) {
@@ -452,6 +467,10 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
   if (!found) return false;
   if (found->draw == person) {
     portrait(painter, words.number);
+  } else if (found->draw == banner) {
+    cloth(painter, words.number);
+  } else if (found->draw == medal) {
+    placed(painter, words.number);
   } else {
     found->draw(painter);
   }

@@ -107,11 +107,12 @@ void VipManager::Sweep(const std::shared_ptr<ZVSnsEvent>& request, const Listene
   Send(request);
 }
 
-void VipManager::UseVipItem(VipAssets_PrivilegeType type, int id, const Listener& callback) {
+void VipManager::UseVipItem(VipAssets_PrivilegeType type, const std::string& id,
+                            const Listener& callback) {
   if (type == PrivilegeType::EmpireOfRaids) {
-    Sweep(std::make_shared<RaidSweepEvent>(std::to_string(id)), callback);
+    Sweep(std::make_shared<RaidSweepEvent>(id), callback);
   } else if (type == PrivilegeType::Dungeons) {
-    Sweep(std::make_shared<DungeonSweepEvent>(std::to_string(id)), callback);
+    Sweep(std::make_shared<DungeonSweepEvent>(id), callback);
   }
 }
 

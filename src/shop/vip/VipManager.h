@@ -16,7 +16,7 @@ class VipManager : public Component {
   void AddListener(const Listener& listener);
   void RemoveListener(const Listener& listener);
   void ReadVipData();
-  void UseVipItem(VipAssets_PrivilegeType type, int id, const Listener& callback);
+  void UseVipItem(VipAssets_PrivilegeType type, const std::string& id, const Listener& callback);
   void UseVipItemV2(VipAssets_PrivilegeType type, const std::string& challenge_id,
                     const Listener& callback);
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);

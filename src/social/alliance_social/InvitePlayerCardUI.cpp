@@ -1,5 +1,11 @@
 #include "social/alliance_social/InvitePlayerCardUI.h"
 
+#include "alliance/EmpireAndRankUI.h"
+#include "alliance/EmpirePopupUI.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+
 DESCRIBE(InvitePlayerData) { FIELDS(UID, NickName, ReputationPoint, Exp); }
 
 DESCRIBE(InvitePlayerCardUI, EmpireDetailCardUI) {
@@ -7,11 +13,20 @@ DESCRIBE(InvitePlayerCardUI, EmpireDetailCardUI) {
   HANDLERS(OnClick, OnDrag);
 }
 
-void InvitePlayerCardUI::Init(EmpireAndRankUI* /*window*/,
-                              const std::shared_ptr<InvitePlayerData>& /*player*/) {
-  NOT_BUILT();
+void InvitePlayerCardUI::Init(EmpireAndRankUI* window,
+                              const std::shared_ptr<InvitePlayerData>& player) {
+  Init(player->NickName, "", QELUtility::PlayerExp2Level(player->Exp), player->ReputationPoint,
+       window);
+  mData = player;
+  const Vec3 menu = m_MenuIcon->localPosition();
+  m_MenuIcon->localPosition({EndOf(*m_MainName), menu.y, menu.z});
 }
 
-void InvitePlayerCardUI::OnClick() { NOT_BUILT(); }
+void InvitePlayerCardUI::OnClick() {
+  *EmpirePopupUI::sClickPosition = node().position();
+  if (mMessageReceiver) mMessageReceiver->OnShowPopup(mData);
+}
 
-void InvitePlayerCardUI::OnDrag(Vec2 /*delta*/) { NOT_BUILT(); }
+void InvitePlayerCardUI::OnDrag(Vec2 /*delta*/) {
+  if (mMessageReceiver) mMessageReceiver->HidePopup();
+}

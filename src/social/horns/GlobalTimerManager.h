@@ -16,6 +16,7 @@ class GlobalTimerManager : public Component {
 
   static Ref<GlobalTimerManager> instance();
   void onWake() override;
+  void onStart() override;
   void onFrame() override;
   float AskHornDelay() const { return Delay_AskHorn; }
   void AskHornDelay(float seconds);
@@ -29,6 +30,25 @@ class GlobalTimerManager : public Component {
   void HideInviteBtn();
 
  private:
+  struct Horn {
+    float& delay;
+    const Ref<Node>& button;
+    const Ref<Image>& plate;
+    const Ref<Label>& left;
+  };
+  Horn Ask() { return {Delay_AskHorn, Btn_AskHorn, BG_AskHorn, L_AskHorn}; }
+  Horn Invite() { return {Delay_InviteHorn, Btn_InviteHorn, BG_InviteHorn, L_InviteHorn}; }
+  Horn ProvokePerson() {
+    return {Delay_ProvokePersonHorn, Btn_ProvokePersonHorn, BG_ProvokePersonHorn,
+            L_ProvokePersonHorn};
+  }
+  Horn ProvokeGuild() {
+    return {Delay_ProvokeGuildHorn, Btn_ProvokeGuildHorn, BG_ProvokeGuildHorn, L_ProvokeGuildHorn};
+  }
+  static void Block(const Horn& horn, bool blocked);
+  void Begin(const Horn& horn, float seconds);
+  void Count(const Horn& horn, bool applies, bool has);
+
   bool isHideAskBtn = false, isHideInviteBtn = false;
   DESCRIBED(GlobalTimerManager)
 };

@@ -1,0 +1,336 @@
+// Alliances and leaderboards. An alliance is what its members have under "union" among their role
+// variables: the same for all, but for their rank in it. Those of the computer stand in
+// alliances.json, the first member of each leads it.
+#include "backend/Operations.h"
+#include "backend/TableRows.h"
+#include "backend/operations/Resources.h"
+
+namespace {
+
+enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4 };
+enum Requirement { ByInvitation = -2, Closed = 0 };  // others: points in hundreds, or -1
+
+constexpr int firstComputer = 900001;
+constexpr int levelPrice = 5;     // stars, times the level
+constexpr int starPrice = 20000;  // gold
+
+const json nowhere = {{"union_id", ""}};
+
+std::string idOf(const json& alliance) { return alliance.value("union_id", ""); }
+
+int roomOf(const json& alliance) { return alliance.value("level", 1) + 14; }
+
+// What lists tell of a player.
+json rowOf(const std::string& id, const json& role, const json& profile, const json& alliance) {
+  json row = {{"uid", id}, {"nickname", role.value("nickname", "")}, {"server_id", 1}};
+  for (const char* name : {"exp", "achieve_point"}) row[name] = role.value(name, 0);
+  for (const char* name : {"avatar", "avatar_frame", "avatar_title"}) {
+    row[name] = profile.value(name, 0);
+  }
+  row["union_achieve_point"] = row["achieve_point"];
+  if (!idOf(alliance).empty()) row.update(alliance);
+  return row;
+}
+
+std::vector<json> everyone(Call& call) {
+  std::vector<json> rows;
+  for (const std::string& id : call.server.players.ids()) {
+    const json& player = *call.server.players.find(id);
+    if (!player["role"].value("nickname", "").empty()) {
+      rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
+    }
+  }
+  const json computers = tableRows(call.server.sample("computers.json"));
+  const json alliances = call.server.sample("alliances.json")["alliances"];
+  for (std::size_t i = 0; i < computers.size(); ++i) {
+    const int id = firstComputer + static_cast<int>(i);
+    json alliance = nowhere;
+    for (json one : alliances) {
+      const json members = one["members"];
+      const auto place = std::ranges::find(members, json(id));
+      if (place == members.end()) continue;
+      one.erase("members");
+      alliance = one;
+      alliance["role_grade"] = place == members.begin() ? Caesar : Member;
+    }
+    rows.push_back(rowOf(std::to_string(id), computers[i], json::object(), alliance));
+  }
+  return rows;
+}
+
+// All alliances with their members, the best first.
+std::vector<json> alliancesOf(Call& call) {
+  std::vector<json> all;
+  for (const json& row : everyone(call)) {
+    if (idOf(row).empty()) continue;
+    auto alliance = std::ranges::find(all, idOf(row), idOf);
+    if (alliance == all.end()) {
+      json fresh = {{"repute", 0}, {"cur_num", 0}, {"members", json::array()}};
+      for (const char* name : {"union_id", "name", "flag", "slogan", "restriction", "level"}) {
+        fresh[name] = row.at(name);
+      }
+      fresh["star"] = row.value("stars", 0);
+      fresh["max_num"] = roomOf(fresh);
+      alliance = all.insert(all.end(), fresh);
+    }
+    (*alliance)["members"].push_back(row);
+    (*alliance)["cur_num"] = (*alliance)["members"].size();
+    (*alliance)["repute"] = alliance->value("repute", 0) + row.value("achieve_point", 0);
+  }
+  std::ranges::stable_sort(all, std::greater(),
+                           [](const json& one) { return one.value("repute", 0); });
+  return all;
+}
+
+json allianceOf(Call& call, const std::string& id) {
+  const auto all = alliancesOf(call);
+  const auto found = std::ranges::find(all, id, idOf);
+  if (found == all.end()) throw Refusal{-1, "there is no alliance " + id};
+  return *found;
+}
+
+json& own(Call& call) { return call.player()["role"]["union"]; }
+
+void needRank(Call& call, int rank) {
+  if (own(call).value("role_grade", 0) < rank) throw Refusal{-1, "the player's rank is too low"};
+}
+
+// For all members.
+void change(Call& call, const json& changes) {
+  const std::string alliance = idOf(own(call));
+  for (const std::string& id : call.server.players.ids()) {
+    json& member = (*call.server.players.find(id))["role"]["union"];
+    if (idOf(member) == alliance) member.update(changes);
+  }
+}
+
+json& member(Call& call, const char* name) {
+  json* const player = call.server.players.find(call.text(name));
+  if (!player || idOf((*player)["role"]["union"]) != idOf(own(call))) {
+    throw Refusal{-1, "no such member"};
+  }
+  return (*player)["role"]["union"];
+}
+
+json mayCreate(Call&) {
+  return {{"allow", 1}, {"next_time", 0}, {"join_count", 0}, {"remain_count", 3}};
+}
+
+json priceOfAlliance(Call& call) {
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_noattacks.json"))) {
+    if (row.contains("CreatePrice")) return row;
+  }
+  throw Refusal{-1, "the tables tell no price"};
+}
+
+json create(Call& call) {
+  const std::string name = call.text("name");
+  const auto all = alliancesOf(call);
+  const bool taken = std::ranges::any_of(all, [&](const json& one) { return one["name"] == name; });
+  if (name.empty() || taken || !idOf(own(call)).empty()) return {{"ret", false}};
+  const json price = priceOfAlliance(call);
+  const std::string paidWith = resourceNamed(price["CreateRes"]);
+  // The game itself takes gems.
+  if (paidWith != "gem") pay(call.player(), paidWith, price["CreatePrice"]);
+  own(call) = {{"union_id", fmt::format("{}-{}", call.playerId(), std::int64_t(now()))},
+               {"name", name},
+               {"flag", call.number("flag")},
+               {"slogan", call.text("slogan")},
+               {"restriction", call.number("restriction")},
+               {"level", 1},
+               {"stars", 0},
+               {"role_grade", int(Caesar)}};
+  json reply = own(call);
+  reply["ret"] = true;
+  reply["res"] = resources(call.player());
+  return reply;
+}
+
+bool admits(Call& call, const json& alliance) {
+  const int requirement = alliance.value("restriction", -1);
+  const json& mails = call.player()["mails"];
+  const bool invited = std::ranges::any_of(mails, [&](const json& mail) {
+    return mail.value("msg_type", 0) == 4 && idOf(mail) == idOf(alliance);
+  });
+  if (alliance["members"].size() >= alliance["max_num"] || requirement == Closed) return false;
+  if (invited || requirement == -1) return true;
+  return requirement != ByInvitation &&
+         call.player()["role"].value("achieve_point", 0) > requirement * 100;
+}
+
+json join(Call& call) {
+  const json alliance = allianceOf(call, call.text("union_id"));
+  if (!idOf(own(call)).empty() || !admits(call, alliance)) {
+    return {{"ret", false}, {"union_check", mayCreate(call)}};
+  }
+  json& mine = own(call) = {{"role_grade", int(Member)}, {"stars", alliance["star"]}};
+  for (const char* name : {"union_id", "name", "flag", "slogan", "restriction", "level"}) {
+    mine[name] = alliance[name];
+  }
+  json reply = mine;
+  reply["ret"] = true;
+  return reply;
+}
+
+json quit(Call& call) {
+  if (own(call).value("role_grade", 0) == Caesar) {  // the next one leads
+    json* heir = nullptr;
+    for (const std::string& id : call.server.players.ids()) {
+      json& one = (*call.server.players.find(id))["role"]["union"];
+      if (id == call.playerId() || idOf(one) != idOf(own(call))) continue;
+      if (!heir || one.value("role_grade", 0) > heir->value("role_grade", 0)) heir = &one;
+    }
+    if (heir) (*heir)["role_grade"] = int(Caesar);
+  }
+  own(call) = nowhere;
+  return {{"ret", true}};
+}
+
+json operate(Call& call) {
+  const std::string command = call.text("cmd");
+  if (command == "add") return join(call);
+  if (command == "quit") return quit(call);
+  if (command == "kick") {
+    needRank(call, Elder);
+    member(call, "kick_uid") = nowhere;
+    return {{"ret", true}};
+  }
+  json alliance = allianceOf(call, call.text("union_id"));
+  const int price = alliance.value("level", 1) * levelPrice;
+  alliance["levelup"] = price;
+  alliance["levelupV2"] = {{"type", "star"}, {"res_type", 0}, {"number", price}};
+  return alliance;
+}
+
+json describe(Call& call) {
+  needRank(call, Praetor);
+  change(call, {{"slogan", call.text("slogan")},
+                {"restriction", call.number("restriction")},
+                {"flag", call.number("flag")}});
+  return json::object();
+}
+
+json promote(Call& call) {
+  needRank(call, Praetor);
+  member(call, "member_uid")["role_grade"] = call.number("rsp_val");
+  return json::object();
+}
+
+json starsAndResources(Call& call) {
+  return {{"star", own(call)["stars"]}, {"res", resources(call.player())}};
+}
+
+json raiseLevel(Call& call) {
+  needRank(call, Praetor);
+  const int level = own(call).value("level", 1), stars = own(call).value("stars", 0);
+  if (stars < level * levelPrice) throw Refusal{-2, "too few stars"};
+  change(call, {{"level", level + 1}, {"stars", stars - level * levelPrice}});
+  return starsAndResources(call);
+}
+
+json getStarPrice(Call& call) {
+  return {{"res_type", 0}, {"number", call.number("number") * starPrice}};
+}
+
+json buyStars(Call& call) {
+  pay(call.player(), "gold", call.number("number") * starPrice);
+  change(call, {{"stars", own(call).value("stars", 0) + call.number("number")}});
+  return starsAndResources(call);
+}
+
+json listed(Call& call, const std::function<bool(const json& alliance)>& wanted) {
+  json list = json::array();
+  for (json& one : alliancesOf(call)) {
+    if (list.size() < std::size_t(call.number("number", 20)) && wanted(one)) {
+      one.erase("members");
+      list.push_back(one);
+    }
+  }
+  return {{"ret", true}, {"unions", list}};
+}
+
+json getOpenAlliances(Call& call) {
+  return listed(call, [](const json& one) {
+    return one.value("restriction", -1) != Closed && one["cur_num"] < one["max_num"];
+  });
+}
+
+json findAlliances(Call& call) {
+  const std::string part = text::lower(call.text("name"));
+  return listed(call, [&](const json& one) {
+    return text::lower(one["name"].get<std::string>()).find(part) != std::string::npos;
+  });
+}
+
+json getLonePlayers(Call& call) {
+  json players = json::array();
+  for (const json& row : everyone(call)) {
+    if (idOf(row).empty() && row["uid"] != call.playerId()) players.push_back(row);
+  }
+  return {{"ret", true}, {"user_infos", players}};
+}
+
+json invite(Call& call) {
+  needRank(call, Member);
+  json* const guest = call.server.players.find(call.text("receive_id"));
+  if (!guest) return {{"return", 1}};  // a computer player, who never answers
+  const json& role = call.player()["role"];
+  (*guest)["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
+                               {"msg_type", 4},
+                               {"sent_ts", std::int64_t(now())},
+                               {"send_id", call.playerId()},
+                               {"send_name", role["nickname"]},
+                               {"exp", role["exp"]},
+                               {"union_id", own(call)["union_id"]},
+                               {"name", own(call)["name"]},
+                               {"flag", own(call)["flag"]}});
+  return {{"return", 1}};
+}
+
+json ranking(Call& call) {
+  enum List { Players = 1, Alliances = 2, Leaders = 3 };
+  const int list = call.number("type");
+  int rank = 0;
+  if (list == Alliances) {
+    json alliances = listed(call, [](const json&) { return true; });
+    for (json& one : alliances["unions"]) one.update({{"rank", ++rank}, {"s_rank", -1}});
+    return alliances;
+  }
+  auto rows = everyone(call);
+  if (list == Leaders) {
+    std::erase_if(rows, [](const json& row) { return row.value("role_grade", 0) != Caesar; });
+  }
+  std::ranges::stable_sort(rows, std::greater(),
+                           [](const json& row) { return row.value("achieve_point", 0); });
+  json reply = json::object();
+  for (json& row : rows) {
+    if (rank == call.number("end", 20)) break;
+    reply[std::to_string(rank)] = row;
+    reply[std::to_string(rank)].update({{"rank", rank + 1}, {"s_rank", -1}});
+    ++rank;
+  }
+  return reply;
+}
+
+json getRewards(Call& call) {
+  return {{"reward", call.server.sample("alliances.json")["rewards"]}};
+}
+
+const Operations alliances{
+    {"union.beforeCreate", mayCreate},
+    {"union.createUnionV2", create},
+    {"union.unionOp", operate},
+    {"union.updateUnionData", describe},
+    {"union.updateMemberResponsibility", promote},
+    {"union.levelupV2", raiseLevel},
+    {"union.getStarPrice", getStarPrice},
+    {"union.buyStar", buyStars},
+    {"union.getRandomUnions", getOpenAlliances},
+    {"union.getUnionsWithName", findAlliances},
+    {"union.getRandomPlayers", getLonePlayers},
+    {"message.sendUnionMessage", invite},
+    {"leaderboard.getList", ranking},
+    {"event.getUnionRewardV2", getRewards},
+};
+
+}  // namespace

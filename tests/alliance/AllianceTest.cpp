@@ -1,0 +1,80 @@
+// Mails, goals and alliances of a player, who finds all of it again after the next login.
+#include <gtest/gtest.h>
+
+#include "alliance/EmpireAndRankUI.h"
+#include "alliance/GuildInfoData.h"
+#include "alliance/GuildManager.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "tests/api/RunningGame.h"
+
+static void open(EmpireAndRankUI::TabGroup tabs) {
+  QuvGameManager::instance()->empireAndRankUI->Init(tabs);
+  Driver::wait(1);
+}
+
+static void close() {
+  Driver::click("X");
+  Driver::wait(1);
+}
+
+TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {
+  using Tabs = EmpireAndRankUI::TabGroup;
+  const RunningBackend backend;
+  const std::string folder = Files::data() + "/alliance";
+  int gems = 0;
+  {
+    const RunningGame game(backend, folder);
+    Driver::click("m_InputBox");  // a new player chooses a name
+    Driver::type("Cato");
+    Driver::click("btnOK");
+    Driver::wait(1);
+    gems = game.player().GetGem();
+
+    open(Tabs::Mail);
+    Driver::click("Mail");
+    Driver::wait(2);
+    Driver::click("Accept");
+    Driver::wait(1);
+    EXPECT_FALSE(Driver::sees("Accept"));
+    EXPECT_EQ(game.player().GetGem(), gems + 20);
+    close();
+
+    const int food = game.player().GetFood(), gold = game.player().GetGold();
+    Driver::click("Missions");
+    Driver::wait(1);
+    Driver::click("Claim");
+    Driver::wait(2);
+    EXPECT_GT(game.player().GetGold() + game.player().GetFood(), gold + food);
+    EXPECT_EQ(PlayerManager::instance()->curRecAchieveIndex, 1);
+    close();
+
+    Driver::click("Ranks");
+    Driver::wait(1);
+    Driver::click("Players");
+    Driver::wait(1);
+    Driver::click("Maximus");  // the best one
+    Driver::wait(0.5f);
+    Driver::click("m_BtnView");
+    Driver::wait(2);
+    EXPECT_TRUE(Driver::sees("Titus"));  // another member
+    close();
+
+    GuildManager::instance()->JoinGuild("aventine");
+    Driver::wait(1);
+    EXPECT_EQ(game.player().GuildInfo->GuildName, "Sons of Mars");
+    gems = game.player().GetGem();
+  }
+  const RunningGame game(backend, folder);
+  EXPECT_EQ(game.player().GetGem(), gems);
+  EXPECT_TRUE(PlayerManager::instance()->mails.empty());
+  EXPECT_EQ(PlayerManager::instance()->curRecAchieveIndex, 1);
+  EXPECT_EQ(game.player().GuildInfo->GuildID, "aventine");
+  open(Tabs::Joined);
+  EXPECT_TRUE(Driver::sees("Cato"));
+  EXPECT_TRUE(Driver::sees("Maximus"));
+  Driver::click("m_JoinButtonRoot");  // leaves
+  Driver::click("OK");
+  Driver::wait(1);
+  EXPECT_EQ(game.player().GuildInfo->GuildID, "");
+}

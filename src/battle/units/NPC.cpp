@@ -89,7 +89,7 @@ void Farmer::ArriveAtDestination() {
                                                       static_cast<float>(pause));
     return;
   }
-  Face(mTarget->node().position() - node().position());
+  if (mTarget) Face(mTarget->node().position() - node().position());
   mFirstTimeSeek = false;
   GoOn();
 }

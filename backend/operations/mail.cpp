@@ -35,9 +35,18 @@ static json getReports(Call& call) {
   return {{"ret", true}, {"reports", call.player()["reports"]}};
 }
 
+static json keepReport(Call& call) {
+  json& reports = call.player()["reports"];
+  reports.push_back({{"id", std::to_string(reports.size() + 1)},
+                     {"type", call.number("type")},
+                     {"reason", call.text("reason")},
+                     {"deal_result", ""},
+                     {"send_ts", std::int64_t(now())}});
+  return json::object();
+}
+
 static const Operations mail{
-    {"message.getSystemNews", getNews},
-    {"message.getUserMessages", getMails},
-    {"message.readMessages", readMails},
-    {"report.getReports", getReports},
+    {"message.getSystemNews", getNews},  {"message.getUserMessages", getMails},
+    {"message.readMessages", readMails}, {"report.getReports", getReports},
+    {"report.send", keepReport},
 };

@@ -1,13 +1,24 @@
 #include "social/profile/AnnounceLog.h"
 
+#include "api/GetAllMailEvent.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Widgets.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "game/SaveDataManager.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "social/profile/Announcement.h"
 
 DESCRIBE(AnnounceCardUI, Component) { PARTS(txtTitle, txtMessage, backGround, Height); }
 
-void AnnounceCardUI::InitAnnounce(const Announcement& /*announce*/) { NOT_BUILT(); }
+void AnnounceCardUI::InitAnnounce(const Announcement& announce) {
+  InitAnnounce(announce.Title, announce.Message);
+}
 
 // The card hangs from its top edge and is as high as its text.
 void AnnounceCardUI::InitAnnounce(const std::string& title, const std::string& message) {
@@ -27,14 +38,73 @@ DESCRIBE(AnnounceLog, QuvUIBase) {
   HANDLERS(OnClickClose);
 }
 
-void AnnounceLog::Display() { NOT_BUILT(); }
+void AnnounceLog::Display() {
+  if (!mGoLag) mGoLag = node().find("NetLag");
+  if (PlayerManager::instance()->announcemnets.empty()) {
+    SendGetNews();
+  } else {
+    DisplayAnnounce();
+  }
+  Open(true);
+}
 
-void AnnounceLog::SendGetNews() { NOT_BUILT(); }
+void AnnounceLog::Clear() {
+  for (const Ref<AnnounceCardUI>& card : std::exchange(announceList, {})) {
+    if (card) card->node().destroyNow();
+  }
+}
 
-bool AnnounceLog::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+void AnnounceLog::SendGetNews() {
+  // Before the session, which would show the news once more.
+  ZVSnsProxy::Instance()->addListener({this, &AnnounceLog::snsReceived}, true);
+  const auto evt = std::make_shared<GetNewsByLangEvent>();
+  evt->setData();
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  mGoLag->active(true);
+}
 
-void AnnounceLog::DisplayAnnounce() { NOT_BUILT(); }
+bool AnnounceLog::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+  const auto news = std::dynamic_pointer_cast<GetNewsByLangEvent>(request);
+  if (!news) return true;
+  mGoLag->active(false);
+  if (news->getData()) run(AynscDisplayAnnounce(0.5f));
+  return false;
+}
 
-Routine AnnounceLog::AynscDisplayAnnounce(float /*delay*/) { NOT_BUILT(); }
+void AnnounceLog::DisplayAnnounce() {
+  mGoLag->active(false);
+  Clear();
+  constexpr float gap = 6;
+  float y = 210;
+  const auto& news = PlayerManager::instance()->announcemnets;
+  for (int i = 0; i < std::min<int>(std::ssize(news), LogNum); ++i) {
+    auto* const card = Node::instantiate(pfbCard.get(), cardRoot.get());
+    card->node().active(true);
+    card->InitAnnounce(*news[i]);
+    card->node().localPosition({0, y, -1});
+    y -= card->Height + gap;
+    announceList.push_back(card);
+  }
+  if (auto* const list = cardRoot->nearestAbove<ScrollPanel>()) list->reset();
+}
 
-void AnnounceLog::OnClickClose() { NOT_BUILT(); }
+Routine AnnounceLog::AynscDisplayAnnounce(float delay) {
+  co_await seconds(delay);
+  DisplayAnnounce();
+}
+
+void AnnounceLog::OnClickClose() {
+  Close(false);
+  Clear();
+  SnsGameManager& session = *SnsGameManager::instance();
+  if (std::exchange(session.NeedFastBattleLog, false)) {
+    if (const Ref<Node> battles = QuvGameManager::instance()->FastLogUI) battles->active(true);
+  }
+  if (const Ref<SaveDataManager> saved = SaveDataManager::instance()) {
+    saved->SaveTimeStamp(SaveDataManager::SAVETIMESTAMP::News,
+                         SnsGlobal::instance()->GetIntServerTime());
+  }
+  std::erase(session.popUis, SnsGameManager::PopSk::News);
+  PlayerManager::instance()->announcemnets.clear();
+  ZVSnsProxy::Instance()->removeListener({this, &AnnounceLog::snsReceived});
+}

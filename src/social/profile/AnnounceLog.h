@@ -36,7 +36,9 @@ class AnnounceLog : public QuvUIBase {
   void Hide() { OnClickClose(); }
 
  private:
-  Ref<Node> mGoLag;
+  void Clear();
+
+  Ref<Node> mGoLag;  // while the news are on their way
   std::vector<Ref<AnnounceCardUI>> announceList;
   DESCRIBED(AnnounceLog)
 };

@@ -1,18 +1,55 @@
 #include "social/profile/FeedBackUI.h"
 
+#include "api/SendReportEvent.h"
+#include "core/CSysTools.h"
+#include "core/QELUtility.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/TextInput.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/SaveDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "scripting/QelCsProxy.h"
+#include "social/profile/FeedbackData.h"
+#include "ui/DialogUI.h"
+
+using Conf::LangMappingKeys;
+
+static auto& reports() { return PlayerManager::instance()->feedbackDataList; }
+
+static void tell(const char* key) {
+  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString(key));
+}
+
 DESCRIBE(FeedBackInfo, Component) {
   PARTS(titleLabel, newLabel);
   HANDLERS(OnSelectClick);
 }
 
-void FeedBackInfo::InitTitle(int /*index*/, const std::string& /*title*/, bool /*isRead*/,
-                             bool /*isDealed*/, Node* /*parent*/) {
-  NOT_BUILT();
+void FeedBackInfo::InitTitle(int index, const std::string& title, bool isRead, bool isDealed,
+                             Node* parent) {
+  titleIndex = index;
+  mTitle = title;
+  parentObject = parent;
+  titleLabel->text(title);
+  newLabel->node().active(isDealed && !isRead);
 }
 
-void FeedBackInfo::ChangeTextColor(bool /*isSelect*/) { NOT_BUILT(); }
+void FeedBackInfo::ChangeTextColor(bool isSelect) {
+  titleLabel->text(isSelect ? mTitle : "[777777]" + mTitle + "[-]");
+}
 
-void FeedBackInfo::OnSelectClick() { NOT_BUILT(); }
+void FeedBackInfo::OnSelectClick() {
+  newLabel->node().active(false);
+  if (auto* const window = parentObject ? parentObject->get<FeedBackUI>() : nullptr) {
+    window->FeedbackInfoClick(titleIndex);
+  }
+}
 
 DESCRIBE(FeedBackUI, Component) {
   PARTS(CommitFeedBack, HistoryFeedBack, inputName, inputContext, popupList, displayContext,
@@ -21,30 +58,151 @@ DESCRIBE(FeedBackUI, Component) {
            OnClearInput, OnUpArrow, OnDownArrow);
 }
 
-void FeedBackUI::onStart() { NOT_BUILT(); }
+void FeedBackUI::onStart() {
+  ZVSnsProxy::Instance()->addListener({this, &FeedBackUI::snsReceived});
+  isGetReportData = false;
+  OnClickBack();
+  ReportType.clear();
+  for (const std::string& key : popupList->items) {
+    ReportType.push_back(LangMappingKeys::GetString(key));
+  }
+  popupList->index(0);
+  newLogo->active(false);
+  QuvLua::QelCsProxy::Instance()->AddLuaUiFxied(this);
+}
 
-void FeedBackUI::onDestroy() { NOT_BUILT(); }
+void FeedBackUI::onEnable() {
+  const std::string name = PlayerManager::instance()->Player->GetNickName();
+  if (!name.empty()) inputName->text(name);
+  SnsGlobal::instance()->GetReports();
+}
 
-bool FeedBackUI::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+void FeedBackUI::ShowUnread() {
+  const int unread = SnsGlobal::instance()->GetUnreadReportNum();
+  newLogo->active(unread > 0);
+  unReadNum->text(std::to_string(unread));
+}
 
-void FeedBackUI::FeedbackInfoClick(int /*titleIndex*/) { NOT_BUILT(); }
+void FeedBackUI::ShowReports() {
+  ShowUnread();
+  for (const Ref<FeedBackInfo>& row : std::exchange(listInfo, {})) {
+    if (row) row->node().destroyNow();
+  }
+  constexpr float height = 40;
+  for (int i = 0; i < std::ssize(reports()); ++i) {
+    const FeedbackData& report = *reports()[i];
+    auto* const row = Node::instantiate(pfbInfo.get(), HistoryParent.get());
+    row->node().active(true);
+    row->node().localPosition({0, -height * static_cast<float>(i), 0});
+    row->InitTitle(i, QELUtility::ConvertUnixTimestamp(report.TimeStamp, "yyyy-MM-dd   HH:mm"),
+                   report.isRead, report.isDealed, &node());
+    listInfo.push_back(row);
+  }
+  if (!reports().empty()) return FeedbackInfoClick(0);
+  displayContext->text(LangMappingKeys::GetString("MSG_NOFEEDBACK"));
+  displayDealResult->text("");
+  displayTime->text("");
+}
 
-void FeedBackUI::SetColliderBoxSize() { NOT_BUILT(); }
+void FeedBackUI::Scroll(float up) {
+  Node& text = inputContext->label->node();
+  text.localPosition(text.localPosition() + Vec3{0, up, 0});
+}
 
-void FeedBackUI::OnClickClose() { NOT_BUILT(); }
+void FeedBackUI::onDestroy() {
+  if (ZVSnsProxy* const proxy = ZVSnsProxy::Instance()) {
+    proxy->removeListener({this, &FeedBackUI::snsReceived});
+  }
+}
 
-void FeedBackUI::OnClickBack() { NOT_BUILT(); }
+bool FeedBackUI::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+  if (std::dynamic_pointer_cast<SendReportEvent>(request)) {
+    const bool taken = request->CodeErr() == 0;
+    if (taken) inputContext->text("");
+    if (taken) tell("MSG_FINISHFEEDBACK");
+    if (!taken) SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
+  } else if (std::dynamic_pointer_cast<GetReportsEvent>(request)) {
+    isGetReportData = true;
+    ShowReports();
+  }
+  return true;
+}
 
-void FeedBackUI::OnClickHistory() { NOT_BUILT(); }
+void FeedBackUI::FeedbackInfoClick(int titleIndex) {
+  if (titleIndex < 0 || titleIndex >= std::ssize(reports())) return;
+  FeedbackData& report = *reports()[titleIndex];
+  displayContext->text(report.ShowReason());
+  if (report.isDealed) {
+    displayDealResult->text("[00FF00]" + report.dealResult + "[-]");
+    report.isRead = true;
+    if (const Ref<SaveDataManager> saved = SaveDataManager::instance()) saved->SaveReadReportData();
+    ShowUnread();
+  } else {
+    displayDealResult->text(LangMappingKeys::GetString("MSG_WAITING"));
+  }
+  const bool known = report.type >= 0 && report.type < std::ssize(ReportType);
+  displayTime->text("[00FF00]" + (known ? ReportType[report.type] : "") + "[-]");
+  for (int i = 0; i < std::ssize(listInfo); ++i) listInfo[i]->ChangeTextColor(i == titleIndex);
+  SetColliderBoxSize();
+}
 
-void FeedBackUI::OnClickSubmit() { NOT_BUILT(); }
+void FeedBackUI::SetColliderBoxSize() {
+  Node* const area = displayDealResult->node().parent();
+  if (!HistoryFeedBack->active() || !area) return;
+  const float height =
+      std::abs(displayDealResult->node().localScale().y) * displayDealResult->relativeSize().y;
+  if (auto* const touch = area->get<BoxCollider>()) {
+    touch->size.y = height;
+    touch->center = {0, -height / 2, 0};
+  }
+  const auto* const drag = area->get<DragForwarder>();
+  if (drag && drag->target) drag->target->reset();
+}
 
-bool FeedBackUI::IsInvaildString(const std::string& /*str*/) const { NOT_BUILT(); }
+void FeedBackUI::OnClickClose() { node().active(false); }
 
-void FeedBackUI::OnSelectionChange(const std::string& /*item*/) { NOT_BUILT(); }
+void FeedBackUI::OnClickBack() {
+  CommitFeedBack->active(true);
+  HistoryFeedBack->active(false);
+  ShowUnread();
+}
 
-void FeedBackUI::OnClearInput() { NOT_BUILT(); }
+void FeedBackUI::OnClickHistory() {
+  CommitFeedBack->active(false);
+  HistoryFeedBack->active(true);
+  SnsGlobal::instance()->GetReports();
+  isGetReportData = false;
+}
 
-void FeedBackUI::OnUpArrow() { NOT_BUILT(); }
+void FeedBackUI::OnClickSubmit() {
+  const std::string text = inputContext->text();
+  auto* const tools = ZVTools::CSysTools::Instance();
+  if (tools->IsCmd(text)) {  // a question to the program, not to the support
+    svPos = inputContext->label->node().localPosition();
+    inputContext->text(tools->CmdCall(text));
+    return goGdbRoot->active(true);
+  }
+  if (IsInvaildString(text)) return tell("MSG_INPUTFEEDBACK");
+  inputString = text::trim(text);
+  nameString = text::trim(inputName->text());
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  SnsGlobal::instance()->SendReport(selectIndex, player.SNS_ID + "@" + inputString, player.DT_ID,
+                                    nameString);
+}
 
-void FeedBackUI::OnDownArrow() { NOT_BUILT(); }
+bool FeedBackUI::IsInvaildString(const std::string& str) const { return text::trim(str).empty(); }
+
+void FeedBackUI::OnSelectionChange(const std::string& item) {
+  const auto type = std::ranges::find(ReportType, LangMappingKeys::GetString(item));
+  selectIndex = type == ReportType.end() ? 0 : static_cast<int>(type - ReportType.begin());
+}
+
+void FeedBackUI::OnClearInput() {
+  inputContext->label->node().localPosition(svPos);
+  inputContext->text("");
+  goGdbRoot->active(false);
+}
+
+void FeedBackUI::OnUpArrow() { Scroll(50); }
+
+void FeedBackUI::OnDownArrow() { Scroll(-50); }

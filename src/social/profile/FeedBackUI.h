@@ -36,6 +36,7 @@ class FeedBackUI : public Component {
   Ref<Node> goGdbRoot;
 
   void onStart() override;
+  void onEnable() override;
   void onDestroy() override;
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void FeedbackInfoClick(int titleIndex);
@@ -51,6 +52,10 @@ class FeedBackUI : public Component {
   void OnDownArrow();
 
  private:
+  void ShowUnread();
+  void ShowReports();
+  void Scroll(float up);
+
   std::vector<std::string> ReportType;
   int selectIndex = 0;
   std::vector<Ref<FeedBackInfo>> listInfo;

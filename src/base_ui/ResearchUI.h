@@ -15,6 +15,8 @@ class ResearchUI;
 enum QELObjectID : int;
 enum Resource : int;
 
+std::string researchName(int id);  // of a troop or spell, and of its picture
+
 class ResearchItemCard : public Component {
  public:
   Ref<Image> icon;
@@ -30,6 +32,9 @@ class ResearchItemCard : public Component {
   QELObjectID ResearchId() const { return mObjectID; }
 
  private:
+  void ShowKind(ResearchUI* root, QELObjectID id, int stars);
+  void ShowPart(const Ref<Node>& part);  // of its three looks
+
   std::vector<Ref<Node>> mLvStars;
   Ref<ResearchUI> mRoot;
   QELObjectID mObjectID{};
@@ -63,6 +68,8 @@ class ResearchUI : public Component {
   void ShowRunningResearch();
   void InitSoldierCards();
   void InitMagicCards();
+  void AddCards(const std::vector<std::pair<QELObjectID, bool>>& kinds);
+  void DestroyCards();
 
   std::vector<Ref<ResearchItemCard>> mItemCardList;
   Ref<Laboratory> mLab;

@@ -40,9 +40,7 @@ class TrainingInfoUI : public Component {
   Ref<Label> m_TrainingTimePrefix, m_TrainingTimeValue;
   Ref<Label> m_Intro;
 
-  std::string Init(int id);  // the title for the screen around it
-
- private:
-  static int TrainingTimeOf(const Conf::AvatarConf& troop);  // seconds
+  std::string Init(int id);                                  // the title for the screen around it
+  static int TrainingTimeOf(const Conf::AvatarConf& troop);  // seconds for one
   DESCRIBED(TrainingInfoUI)
 };

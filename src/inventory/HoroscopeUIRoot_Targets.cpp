@@ -22,6 +22,7 @@
 #include "inventory/HoroscopeItem.h"
 #include "inventory/HoroscopeSelect.h"
 #include "inventory/HoroscopeUIRoot.h"
+#include "ui/BuildingPicture.h"
 #include "ui/HoroscopeItemEvent.h"
 
 using ItemPlace = BlessingItemManager::ItemPlace;
@@ -136,13 +137,7 @@ void HoroscopeUIRoot::showHero(int heroId) {
 }
 
 void HoroscopeUIRoot::showBuilding(int objectId) {
-  const Node* const pfb =
-      Resources::load<Node>("PLIXBuildings/PLIX_" + enumText(QELObjectID(objectId)));
-  if (!pfb) return;
-  modelTrans = Node::instantiate(pfb, ViewPanel);
-  modelTrans->localPosition({});
-  modelTrans->localScale(Vec3::one());
-  modelTrans->localScale(QELUtility::GetConstrainBounds(modelTrans, {200, 200}).scale);
+  modelTrans = showBuildingPicture(*ViewPanel, QELObjectID(objectId), {200, 200});
   for (BoxCollider* const box : modelTrans->allBelow<BoxCollider>(true)) box->destroy();
 }
 

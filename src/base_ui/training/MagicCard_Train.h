@@ -42,6 +42,9 @@ class MagicCard_Train : public Component {
   void OnInfoClick();
 
  private:
+  void ShowSpell(MagicTrainingUI* root, int id, const std::string& name);
+  void Show(UnavailableReason reason);
+
   int mId = 0;
   UnavailableReason mUnavailableReason = UnavailableReason::None;
   Ref<MagicTrainingUI> mMessageReceiver;

@@ -30,7 +30,6 @@ class MagicTrainingInfoUI : public Component {
 
  private:
   void AddRow(const std::string& icon, const std::string& text, float current, float max);
-  void AddEffectRows(int id, int level, int maxLevel);
 
   std::vector<Ref<TrainingInfoMessage>> mInfoMessageList;
   DESCRIBED(MagicTrainingInfoUI)

@@ -7,6 +7,7 @@
 #include "ui/QuvUIBase.h"
 
 class AlchemyFactory;
+class BuildSceneManager;
 class ClickListener;
 class Grid;
 class Label;
@@ -16,8 +17,10 @@ class MagicTrainingInfoUI;
 class Node;
 class TrainingMagicCard;
 class TrainingUI;
+class TrainingUI_UseAccTrainingEvent;
 class UIDisabled2;
 class ZVSnsEvent;
+enum QELObjectID : int;
 struct ArmyData;
 namespace Conf {
 struct GameplayConfManager_NoRollback;
@@ -98,7 +101,13 @@ class MagicTrainingUI : public QuvUIBase {
   void UpdateContinuesTaps();
   void SetStopped(bool stopped);
   void StepToFactory(int step);
-  void OnTrainingCardReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  bool OpenBarracks(BuildSceneManager& scene, int step);
+  void OnTrainingCardReceived(TrainingUI_UseAccTrainingEvent& reply,
+                              const Ref<AlchemyFactory>& target);
+  void AddCard(QELObjectID id, bool available);
+  void ShowQueueCard(std::size_t i, const ArmyData& entry);
+  void ShowQueueButtons();
+  void EndTaps(int id, ContinuesTapMode mode);
 
   Ref<AlchemyFactory> mMagic;  // that is shown
   std::vector<Ref<AlchemyFactory>> mMagics;

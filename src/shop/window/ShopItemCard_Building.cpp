@@ -8,7 +8,6 @@
 #include "config/buildings/TownLimitedConfManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
-#include "engine/store/Resources.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
@@ -19,6 +18,7 @@
 #include "shop/catalogue/ItemBase.h"
 #include "shop/catalogue/NewShopItemConfig.h"
 #include "shop/catalogue/ShopItemDatabase.h"
+#include "ui/BuildingPicture.h"
 #include "ui/UIDisabled.h"
 
 using Conf::LangMappingKeys;
@@ -72,17 +72,7 @@ int hutPrice(const Conf::BuildingConf& row, int count) {
 
 void ShopItemCard_Building::ShowPicture(QELObjectID id) {
   if (mCachedSize == Vec3::one()) mCachedSize = m_RootBounds->node().localScale();
-  for (Node* child : m_BuildingIconRoot->children()) child->destroy();
-  const std::string name = enumText(id);
-  if (Node* const made = Resources::load<Node>("PLIXBuildings/PLIX_" + name)) {
-    Node* const shown = Node::instantiate(made, m_BuildingIconRoot);
-    shown->localPosition({});
-    shown->localScale(QELUtility::GetConstrainBounds(shown, mCachedSize.xy()).scale);
-  } else {
-    Image* const shown = Node::create(name, m_BuildingIconRoot)->add<Image>();
-    shown->picture(name);
-    QELUtility::SetSpritePerfectScale(shown, mCachedSize.xy());
-  }
+  showBuildingPicture(*m_BuildingIconRoot, id, mCachedSize.xy());
   UIDisabled2* greys = m_BuildingIconRoot->get<UIDisabled2>();
   if (!greys) greys = m_BuildingIconRoot->add<UIDisabled2>();
   greys->m_Targets.clear();

@@ -18,6 +18,11 @@ TEST(Information, IsShownAndReportsAreKept) {
   Driver::click("X");
   Driver::wait(1);
 
+  Driver::click("btnVip");
+  Driver::wait(1);
+  EXPECT_TRUE(Driver::sees("VIP 1"));
+  Driver::click("X");
+
   Driver::click("Options");
   Driver::wait(1);
   Driver::click("Help");

@@ -47,6 +47,9 @@ class VipPreviewUI : public Component {
   void MoveToCurVipPage(int cost);
 
  private:
+  float PositionOf(int card) const;
+  void Glide(int step);
+
   PreviewSk mStatus = PreviewSk::None;
   float mCvScale = 0, mCvTime = 0, mElapse = 0, mCurPos = 0, mToPos = 0;
   Ref<ScrollPanel> mCachedPanel;

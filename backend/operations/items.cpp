@@ -239,7 +239,38 @@ json make(Call& call) {
           {"res", resources(call.player())}};
 }
 
+int today() { return static_cast<int>(now() / 86400); }
+
+json getDailyGifts(Call& call) {
+  const json gifts = call.player().value("gifts", json{{"day", -1}, {"taken", 0}});
+  return {{"day", gifts["day"]},
+          {"time", gifts["taken"].get<int>() * 86400},
+          {"interval", gifts["taken"] < today() ? 1 : 0},
+          {"achieve", -1}};
+}
+
+json takeDailyGift(Call& call) {
+  if (getDailyGifts(call)["interval"] == 0) throw Refusal{-2, "today's gift has been taken"};
+  json& player = call.player();
+  const json week = call.server.sample("daily_gifts.json");
+  const int day = std::max(player.value("gifts", json{{"day", 0}})["day"].get<int>(), 0) %
+                  static_cast<int>(week.size());
+  player["gifts"] = {{"day", day + 1}, {"taken", today()}};
+  json items = json::array();
+  for (const json& gift : week[day].value("items", json::array())) {
+    items.push_back(add(call, gift["item_code"], gift.value("stack", 1)));
+  }
+  for (const char* name : {"gold", "oil", "gem"}) {
+    player["role"][name] = player["role"].value(name, 0) + week[day].value(name, 0);
+  }
+  json reply = resources(player);
+  reply["items"] = items;
+  return reply;
+}
+
 const Operations items{
+    {"event.getLoginReward", getDailyGifts},
+    {"event.receiveLoginRewardV2", takeDailyGift},
     {"item.getItems", getItems},
     {"item.moveItems", moveItems},
     {"item.moveEquipItem", equip},

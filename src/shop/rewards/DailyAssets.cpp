@@ -1,5 +1,6 @@
 #include "shop/rewards/DailyAssets.h"
 
+#include "boot/GameDataLoader.h"
 #include "core/ServerNameAttribute.h"
 
 DESCRIBE(DailyConfig) {
@@ -11,12 +12,30 @@ DESCRIBE(AchieveConfig) { FIELDS(achieve, resCfgs, itemCfgs); }
 
 DESCRIBE(DailyAssets, DataAsset) { FIELDS(dailyCfgs, achieveCfgs); }
 
-Ref<DailyAssets> DailyAssets::Instance() { NOT_BUILT(); }
-
-std::shared_ptr<AchieveConfig> DailyAssets::GetAchieveConfigByAchieve(int /*a*/) const {
-  NOT_BUILT();
+Ref<DailyAssets> DailyAssets::Instance() {
+  static Static<Ref<DailyAssets>> asset;
+  if (!*asset) *asset = GameDataLoader::Load<DailyAssets>(RES_NAME);
+  return *asset;
 }
 
-int DailyAssets::GetNextAchieveVal(int /*a*/) const { NOT_BUILT(); }
+std::shared_ptr<AchieveConfig> DailyAssets::GetAchieveConfigByAchieve(int a) const {
+  std::shared_ptr<AchieveConfig> best;
+  for (const auto& row : achieveCfgs) {
+    if (row->achieve <= a && (!best || row->achieve >= best->achieve)) best = row;
+  }
+  return best;
+}
 
-int DailyAssets::CanGetAchieve(int /*a*/) const { NOT_BUILT(); }
+int DailyAssets::GetNextAchieveVal(int a) const {
+  int next = 0;
+  for (const auto& row : achieveCfgs) {
+    if (row->achieve > a && (next == 0 || row->achieve < next)) next = row->achieve;
+  }
+  return next;
+}
+
+int DailyAssets::CanGetAchieve(int a) const {
+  const auto row =
+      std::ranges::find_if(achieveCfgs, [a](const auto& one) { return one->achieve <= a; });
+  return row == achieveCfgs.end() ? 0 : (*row)->achieve;
+}

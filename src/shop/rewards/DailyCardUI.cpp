@@ -1,11 +1,21 @@
 #include "shop/rewards/DailyCardUI.h"
 
+#include "config/core/AssetsItem.h"
 #include "core/QELUtility.h"
+#include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/QELObjectID.h"
+#include "heroes/bag/UIItemRef.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "shop/rewards/DailyAssets.h"
 #include "ui/QuvUIUtility.h"
+#include "ui/UICenterGrid.h"
+
+using Conf::LangMappingKeys;
 
 DESCRIBE(SystemGiftBlockUI, Component) { PARTS(m_GiftIcon, m_GiftCount, giftBox); }
 
@@ -33,22 +43,59 @@ DESCRIBE(DailyCardUI, Component) {
   HANDLERS(OnAcceptClick);
 }
 
-void DailyCardUI::setDailyConfig(const std::shared_ptr<DailyConfig>& /*row*/) { NOT_BUILT(); }
-
-bool DailyCardUI::initData(const DailyLoginRewardEvent::Rewards& /*reply*/, int /*rewardDay*/,
-                           int /*nextRewardDay*/) {
-  NOT_BUILT();
+void DailyCardUI::setDailyConfig(const std::shared_ptr<DailyConfig>& row) {
+  mDailyCfg = row;
+  txtDays->text(text::format(LangMappingKeys::GetString("DAILY_Days"), {row->day}));
+  for (const auto& [block, id] : {std::pair(giftGold, GID_GOLD), std::pair(giftOil, GID_FOOD),
+                                  std::pair(giftGem, GID_DIAMOND)}) {
+    block->node().active(getGiftValue(id) > 0);
+    block->Init(id, getGiftValue(id));
+  }
+  for (const auto& item : row->items) {
+    const auto sample = ItemDataManager::Instance()->newDefaultItem(item->item_code, item->level);
+    if (!sample) continue;
+    sample->IsSample(true);
+    sample->stack = item->stack;
+    const Ref<UIItemRef> icon =
+        ItemDataManager::Instance()->createTemporaryUIItemRef(sample, &itemGrids->node(), nullptr);
+    if (icon) icon->node().setLayer(node().layer);
+  }
+  itemGrids->repositionNow = true;
 }
 
-int DailyCardUI::ItemNumber() const { NOT_BUILT(); }
+bool DailyCardUI::initData(const DailyLoginRewardEvent::Rewards& reply, int rewardDay,
+                           int nextRewardDay) {
+  const int day = mDailyCfg->day;
+  const bool coming = rewardDay < 0 && day == nextRewardDay,
+             due = rewardDay >= 1 && day == rewardDay;
+  btnAccept->active(coming || due);
+  if (auto* const touch = btnAccept->get<BoxCollider>()) touch->enabled(due);
+  for (Image* const plate : btnAccept->allBelow<Image>(true)) plate->grey = due ? 0 : 1;
+  const bool received = !coming && !due && day <= (rewardDay >= 1 ? rewardDay - 1 : reply.day);
+  txtReceived->node().active(received);
+  spriteBg->grey = received ? 1 : 0;
+  txtNextAccept->node().active(coming || due);
+  txtNextAccept->text(LangMappingKeys::GetString(coming ? "DAILY_WillAccept" : "DAILY_Accept"));
+  return due;
+}
 
-int DailyCardUI::getGiftValue(int /*id*/) const { NOT_BUILT(); }
+int DailyCardUI::ItemNumber() const {
+  return mDailyCfg ? static_cast<int>(mDailyCfg->items.size()) : 0;
+}
 
-void DailyCardUI::OnAcceptClick() { NOT_BUILT(); }
+int DailyCardUI::getGiftValue(int id) const {
+  if (!mDailyCfg) return 0;
+  return id == GID_DIAMOND ? mDailyCfg->gem
+         : id == GID_GOLD  ? mDailyCfg->gold
+         : id == GID_FOOD  ? mDailyCfg->oil
+                           : 0;
+}
+
+void DailyCardUI::OnAcceptClick() { evtOnAcceptClick(this); }
 
 DESCRIBE(DailyAchieveCardUI, Component) {
   PARTS(itemGrids, spriteBg, btnAccept, txtHint, txtBtn, noRewardsHintPos, normalHintPos);
   HANDLERS(OnAcceptClick);
 }
 
-void DailyAchieveCardUI::OnAcceptClick() { NOT_BUILT(); }
+void DailyAchieveCardUI::OnAcceptClick() { evtOnAcceptClick(this); }

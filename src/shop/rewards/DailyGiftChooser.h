@@ -10,7 +10,7 @@ class DailyGiftChooser : public Component {
  public:
   static constexpr int OneDay = 86400;
 
-  Ref<Node> dailyGiftRoot;
+  Ref<Node> dailyGiftRoot;  // of the window; by default that of all others
   Ref<Component> tweener;
 
   void onStart() override;
@@ -18,8 +18,13 @@ class DailyGiftChooser : public Component {
   void OnClick();
   void OnRewardsReceived();
   void OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  // Which day of the cycle can be claimed now, -1 for none, and which one comes behind.
+  static void Count(DailyLoginRewardEvent::Rewards& reply, int& due, int& next);
 
  private:
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void Shine();
+
   Ref<DailyGiftsUI> mDailyGiftsUI;
   std::shared_ptr<DailyLoginRewardEvent::Rewards> dailyRewards;
   int rewardDay = 0, nextRewardDay = 0;

@@ -1,31 +1,201 @@
 #include "shop/rewards/DailyGiftsUI.h"
 
+#include "api/UpdateMissionEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/camera/Camera.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/Tween.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "shop/rewards/DailyAssets.h"
+#include "shop/rewards/DailyCardUI.h"
+#include "shop/rewards/DailyGiftChooser.h"
+#include "ui/BuildUI.h"
+#include "ui/CommomUI.h"
+#include "ui/DialogUI.h"
+#include "ui/PopupTips.h"
+#include "ui/PrefabAssets.h"
+
+using Conf::LangMappingKeys;
+
+static Static<Ref<DailyGiftsUI>> live;
+
+// Where `block` covers the target, which another camera may show.
+static Vec3 acrossCameras(const Node& target, const Node& block) {
+  const Camera* const from = Camera::drawing(target.layer);
+  const Camera* const to = Camera::drawing(block.layer);
+  return from && to ? to->toWorld(from->toScreen(target.position())) : target.position();
+}
+
 DESCRIBE(DailyGiftsUI, QuvUIBase) {
   PARTS(dailyGiftsGrid, pfbCard, animDuration, giftGold, giftOil, giftGem, contextRoots, moveStamp,
         acceptClr, mAchieveCard);
   HANDLERS(OnDailyCardUIClick, OnAchieveClick, OnClickClose, OnSnsDailyDataReceived);
 }
 
-Ref<DailyGiftsUI> DailyGiftsUI::Open(Node* /*root*/, const Action& /*onRewards*/) { NOT_BUILT(); }
-
-void DailyGiftsUI::onStart() { NOT_BUILT(); }
-
-void DailyGiftsUI::Init(const Action& /*onRewards*/) { NOT_BUILT(); }
-
-void DailyGiftsUI::OnDailyCardUIClick(DailyCardUI* /*card*/) { NOT_BUILT(); }
-
-void DailyGiftsUI::OnAchieveClick(DailyAchieveCardUI* /*card*/) { NOT_BUILT(); }
-
-void DailyGiftsUI::OnClickClose() { NOT_BUILT(); }
-
-void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) {
-  NOT_BUILT();
+Ref<DailyGiftsUI> DailyGiftsUI::Open(Node* root, const Action& onRewards) {
+  if (*live) {
+    (*live)->RefreshUI();
+    return *live;
+  }
+  *live = Node::instantiate(PrefabAssets::Instance()->prefabDailyGifts.get(), root);
+  (*live)->node().localPosition({});
+  (*live)->node().localScale(Vec3::one());
+  (*live)->node().active(true);
+  (*live)->Init(onRewards);
+  return *live;
 }
 
-void DailyGiftsUI::InitGiftDatas(const std::shared_ptr<DailyLoginRewardEvent::Rewards>& /*reply*/) {
-  NOT_BUILT();
+void DailyGiftsUI::onStart() {
+  QuvUIBase::onStart();
+  mCommomUI = QuvGameManager::instance()->commomUI;
+  mBuildUI = QuvGameManager::instance()->buildUI;
+  mAnimRoot = giftGold->node().parent();
+  mAnimRoot->active(false);
 }
 
-void DailyGiftsUI::RefreshUI() { NOT_BUILT(); }
+void DailyGiftsUI::Init(const Action& onRewards) {
+  mDlgRewards = onRewards;
+  if (mAchieveCard) mAchieveCard->evtOnAcceptClick = {this, &DailyGiftsUI::OnAchieveClick};
+  Ask(std::make_shared<DailyLoginRewardEvent>());
+}
 
-void DailyGiftsUI::acceptRewards() { NOT_BUILT(); }
+void DailyGiftsUI::Ask(const std::shared_ptr<ZVSnsEvent>& request) {
+  request->SetSnsDlg({this, &DailyGiftsUI::OnSnsDailyDataReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void DailyGiftsUI::MakeCards() {
+  for (const auto& row : DailyAssets::Instance()->dailyCfgs) {
+    DailyCardUI* const card = Node::instantiate(pfbCard.get(), &dailyGiftsGrid->node());
+    card->node().active(true);
+    card->evtOnAcceptClick = {this, &DailyGiftsUI::OnDailyCardUIClick};
+    card->setDailyConfig(row);
+    mGiftCards.emplace_back(card);
+  }
+  dailyGiftsGrid->layout();
+}
+
+void DailyGiftsUI::RefreshCards() {
+  mClickedCard = nullptr;
+  for (const Ref<DailyCardUI>& card : mGiftCards) {
+    if (card && card->initData(*dailyRewards, rewardDay, nextRewardDay)) mClickedCard = card;
+  }
+}
+
+// What storages cannot hold is lost.
+void DailyGiftsUI::Take(const DailyReceiveRewardEvent::Rewards& reply) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const int gold = std::min(reply.gold, player.GetGoldMax()),
+            food = std::min(reply.oil, player.GetFoodMax());
+  const int moreGold = gold - player.GetGold(), moreFood = food - player.GetFood();
+  player.InitGold(gold);
+  player.InitFood(food);
+  if (Conf::GameSettingsConfManager::Instance()->HasToggle("HasCheckGoldFood")) {
+    SnsGlobal::instance()->DailyLoginReward(dailyRewards->day, moreGold, moreFood);
+  }
+  if (reply.gem > 0) player.InitGem(reply.gem);
+  for (const auto& item : reply.items) ItemDataManager::Instance()->setRecvItem(item);
+}
+
+// What was in the card goes to its places in the HUD.
+void DailyGiftsUI::Fly(const DailyCardUI& card) {
+  if (!mCommomUI || !mBuildUI) return;
+  mAnimRoot->active(true);
+  struct Flight {
+    const Ref<SystemGiftBlockUI>&from, &block;
+    int id;
+    const Ref<Label>& to;
+  };
+  for (const Flight& flight : {Flight{card.giftGold, giftGold, GID_GOLD, mCommomUI->GoldNumTxt},
+                               Flight{card.giftOil, giftOil, GID_FOOD, mCommomUI->FoodNumTxt},
+                               Flight{card.giftGem, giftGem, GID_DIAMOND, mBuildUI->GemNumTxt}}) {
+    Node& block = flight.block->node();
+    const bool flies = flight.from->node().active();
+    block.active(flies);
+    if (!flies) continue;
+    flight.block->Init(flight.id, card.getGiftValue(flight.id));
+    const Vec3 start = mAnimRoot->toLocal(flight.from->node().position());
+    block.localPosition({start.x, start.y, 0});
+    const Vec3 end = mAnimRoot->toLocal(acrossCameras(flight.to->node(), block));
+    TweenPosition& slide = TweenPosition::begin(block, animDuration, {end.x, end.y, 0});
+    slide.easeIn = slide.easeOut = true;
+    slide.finished = {this, [this](Tween*) { mAnimRoot->active(false); }};
+  }
+}
+
+void DailyGiftsUI::OnDailyCardUIClick(DailyCardUI* card) {
+  if (ItemDataManager::Instance()->EmptyCellNumber() < card->ItemNumber()) {
+    return SnsGlobal::instance()->dialogUI->InitSimple(
+        LangMappingKeys::GetString("ITEM_BagFullHint"));
+  }
+  SnsGameManager::instance()->BindAllSendData();
+  Ask(std::make_shared<DailyReceiveRewardEvent>());
+}
+
+void DailyGiftsUI::OnAchieveClick(DailyAchieveCardUI* /*card*/) {
+  SnsGameManager::instance()->BindAllSendData();
+  Ask(std::make_shared<DailyAchieveEvent>());
+}
+
+void DailyGiftsUI::OnClickClose() { Close(false); }
+
+void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+  const auto refuse = [](int code) {
+    SnsGlobal::instance()->popupTips->PushTip(
+        text::format(LangMappingKeys::GetString("ITEM_WarningGift"), {code}));
+  };
+  if (const auto state = std::dynamic_pointer_cast<DailyLoginRewardEvent>(request)) {
+    if (state->CodeErr() != 0) return;
+    if (mGiftCards.empty()) MakeCards();
+    InitGiftDatas(state->RecvReward());
+    RefreshUI();
+  } else if (const auto claim = std::dynamic_pointer_cast<DailyReceiveRewardEvent>(request)) {
+    const auto reply = claim->RecvReward();
+    if (reply->code != 0) return refuse(reply->code);
+    const int days = static_cast<int>(DailyAssets::Instance()->dailyCfgs.size());
+    dailyRewards->day = std::max(dailyRewards->day, 0) % days + 1;
+    dailyRewards->interval = 0;
+    DailyGiftChooser::Count(*dailyRewards, rewardDay, nextRewardDay);
+    acceptRewards();
+    Take(*reply);
+    mDlgRewards();
+  } else if (const auto achieve = std::dynamic_pointer_cast<DailyAchieveEvent>(request)) {
+    const auto reply = achieve->RecvReward();
+    if (reply->code != 0) return refuse(reply->code);
+    PlayerManager::instance()->Player->ChangeResByServerData(reply->res);
+    for (const auto& item : reply->items) ItemDataManager::Instance()->setRecvItem(item);
+    dailyRewards->achieve = -1;
+  }
+}
+
+void DailyGiftsUI::InitGiftDatas(const std::shared_ptr<DailyLoginRewardEvent::Rewards>& reply) {
+  dailyRewards = reply;
+  DailyGiftChooser::Count(*dailyRewards, rewardDay, nextRewardDay);
+  RefreshCards();
+  const auto due = std::ranges::find(mGiftCards, mClickedCard);
+  if (!mClickedCard || due == mGiftCards.end() || due == mGiftCards.begin()) return;
+  contextRoots->reset();
+  contextRoots->move({0, moveStamp * static_cast<float>(due - mGiftCards.begin()), 0});
+  contextRoots->bringInside(true);
+}
+
+void DailyGiftsUI::RefreshUI() { QuvUIBase::Open(true); }
+
+void DailyGiftsUI::acceptRewards() {
+  const Ref<DailyCardUI> claimed = mClickedCard;
+  RefreshCards();
+  if (claimed) Fly(*claimed);
+  mClickedCard = nullptr;
+}

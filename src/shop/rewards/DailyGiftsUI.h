@@ -36,6 +36,12 @@ class DailyGiftsUI : public QuvUIBase {
   void acceptRewards();
 
  private:
+  void Ask(const std::shared_ptr<ZVSnsEvent>& request);
+  void MakeCards();
+  void RefreshCards();
+  void Take(const DailyReceiveRewardEvent::Rewards& reply);
+  void Fly(const DailyCardUI& card);
+
   Action mDlgRewards;
   std::vector<Ref<DailyCardUI>> mGiftCards;
   Ref<CommomUI> mCommomUI;

@@ -1,0 +1,29 @@
+// A gift for each day: once taken, the next one has to wait.
+#include <gtest/gtest.h>
+
+#include "tests/api/RunningGame.h"
+
+TEST(DailyGifts, AreGivenOnceADay) {
+  const RunningBackend backend;
+  const std::string folder = Files::data() + "/gifts";
+  int gold = 0;
+  {
+    const RunningGame game(backend, folder);
+    Driver::click("m_InputBox");  // a new player chooses a name
+    Driver::type("Cato");
+    Driver::click("btnOK");
+    Driver::wait(1);
+    gold = game.player().GetGold();
+    Driver::click("Gift");
+    Driver::wait(2);
+    Driver::click("btnAccept");
+    Driver::wait(2);
+    EXPECT_EQ(game.player().GetGold(), gold + 200);
+    EXPECT_TRUE(Driver::sees("Come back for this gift"));
+  }
+  const RunningGame game(backend, folder);
+  EXPECT_EQ(game.player().GetGold(), gold + 200);
+  Driver::click("Gift");
+  Driver::wait(2);
+  EXPECT_FALSE(Driver::sees("Accept"));
+}

@@ -41,14 +41,22 @@ json Server::sample(const std::string& name) const { return read(game + "/" + na
 
 Server::Session Server::logIn(const std::string& player) {
   const int t = codec::crc32(codec::randomBytes(16)) >> 1;
-  return sessions_[player] = {codec::hex(codec::randomBytes(16)), t};
+  return sessions_[player] = {codec::hex(codec::randomBytes(16)), t, now()};
 }
 
-std::string Server::playerOf(const Session& session) const {
-  for (const auto& [player, known] : sessions_) {
-    if (known.u == session.u && known.t == session.t) return player;
+std::string Server::playerOf(const Session& session) {
+  for (auto& [player, known] : sessions_) {
+    if (known.u != session.u || known.t != session.t) continue;
+    known.lastSeen = now();
+    return player;
   }
   return {};
+}
+
+bool Server::isPlaying(const std::string& player) const {
+  constexpr double silent = 300;  // seconds; idle games end their session after as long
+  const auto session = sessions_.find(player);
+  return session != sessions_.end() && now() - session->second.lastSeen < silent;
 }
 
 double now() {

@@ -16,10 +16,14 @@ struct Server {
   struct Session {
     std::string u;
     int t = 0;
+    double lastSeen = 0;
   };
   Session logIn(const std::string& player);
-  std::string playerOf(const Session& session) const;  // empty when it has ended
+  std::string playerOf(const Session& session);  // empty when it has ended
   bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
+  // Heard of within the last minutes. Who has left may come back with the same session.
+  bool isPlaying(const std::string& player) const;
+  void leave(const std::string& player) { sessions_[player].lastSeen = 0; }
 
   const std::string game, data;
   std::mutex mutex;

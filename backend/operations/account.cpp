@@ -17,7 +17,7 @@ static json getVirtualServers(Call& call) {
     for (json& one : listed) {
       if (one["server_id"] != account["server"]) continue;
       one["players"] = one["players"].get<int>() + 1;
-      one["online"] = one["online"].get<int>() + call.server.isLoggedIn(id);
+      one["online"] = one["online"].get<int>() + call.server.isPlaying(id);
     }
     const double login = account.value("last_login", 0.0);
     if (account["device"] != call.text("device_id") || login <= lastLogin) continue;
@@ -35,7 +35,6 @@ static json links(const Server& server) {
           {"gameConfigUrl", server.address("load_config_new.php?key=keys")},
           {"socketIp", game},
           {"announceUrl", server.address("notices.xml")},
-          {"agreementUrl", server.address("agreement")},
           {"versionCheckUrl", server.address("version.xml")}};
 }
 
@@ -76,6 +75,7 @@ static json heartbeat(Call& call) {
 
 static json offline(Call& call) {
   Log::info("player {} has left", call.playerId());
+  call.server.leave(call.playerId());
   return json::object();
 }
 

@@ -1,4 +1,5 @@
-// News, mails and the answers of the support team.
+// What the server tells its players: news, mails, the answers of the support team, awards, and what
+// payments have brought.
 #include "backend/Operations.h"
 
 static json getNews(Call& call) {
@@ -45,8 +46,27 @@ static json keepReport(Call& call) {
   return json::object();
 }
 
+// No leaderboard pays out here.
+static json getAwardTimes(Call&) {
+  return {{"player", -1}, {"union", -1}, {"caesar", -1}, {"pet", -1}, {"caesar_point", 3000}};
+}
+
+// What payments have brought since the last question. Those who run the server put it into the
+// player's file.
+static json getPayment(Call& call) {
+  json& payments = call.player()["payments"];
+  if (payments.empty()) return json::object();
+  json reply = {{"pay_result", payments.front()}};
+  payments.erase(0);
+  return reply;
+}
+
 static const Operations mail{
-    {"message.getSystemNews", getNews},  {"message.getUserMessages", getMails},
-    {"message.readMessages", readMails}, {"report.getReports", getReports},
+    {"message.getSystemNews", getNews},
+    {"message.getUserMessages", getMails},
+    {"message.readMessages", readMails},
+    {"report.getReports", getReports},
     {"report.send", keepReport},
+    {"event.getNextAwardTime", getAwardTimes},
+    {"api.getPayNotification", getPayment},
 };

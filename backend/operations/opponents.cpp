@@ -2,6 +2,7 @@
 // the town center, and those where heroes fight alone.
 #include "backend/Operations.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Battles.h"
 #include "engine/store/Files.h"
 #include "game/BasePlan.h"
 
@@ -15,17 +16,18 @@ static constexpr int firstComputer = 900001;
 
 static json searchOpponent(Call& call) {
   const int town = std::clamp(call.player()["role"].value("town", 1), 1, 10);
-  const json points = {{"star_0", 0}, {"star_1", 5}, {"star_2", 10}, {"star_3", 15}};
-  return {{"opponent_id", std::to_string(firstComputer + town - 1)},
-          {"battle_id", std::to_string(std::int64_t(now() * 1000))},
-          {"attack", points},
-          {"beattack", points},
-          {"attack_honor", points},
-          {"search_opponent", 1},
-          {"chest_state", 0}};
+  const std::string id = std::to_string(firstComputer + town - 1);
+  json found = beginBattle(call, id);
+  found.update({{"opponent_id", id}, {"search_opponent", 1}, {"chest_state", 0}});
+  return found;
 }
 
 static json getOpponent(Call& call) {
+  if (const json* const player = call.server.players.find(call.text("uid"))) {
+    json opponent = player->at("role");
+    opponent["map"] = player->at("buildings");
+    return opponent;
+  }
   const int town = call.number("uid") - firstComputer + 1;
   const json computers = tableRows(call.server.sample("computers.json"));
   if (town < 1 || town > static_cast<int>(computers.size()))

@@ -1,0 +1,105 @@
+// The session of a whole game that is played against the server program: its start, the uploads of
+// the player's state, and how it ends and begins anew.
+#include <gtest/gtest.h>
+
+#include "engine/device/App.h"
+#include "engine/draw/Display.h"
+#include "engine/object/Scene.h"
+#include "engine/object/TemplateFile.h"
+#include "engine/store/Json.h"
+#include "engine/widgets/Driver.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/SocketMessageCenter.h"
+#include "net/ZVSnsEvent.h"
+#include "tests/backend/RunningBackend.h"
+#include "ui/DialogUI.h"
+
+namespace {
+
+struct Played : testing::Test {
+  void SetUp() override {
+    Files::application("assets");
+    Log::printing(std::getenv("SHOW_LOG"));
+    Log::entries() += {Owner::always(), [](const LogEntry& entry) { log += entry.message; }};
+    *ZVSnsEvent::sOnSentTrigger +=
+        {Owner::always(), [](const auto& sent) { sessionKey = sent->get("u").text(); }};
+    Display::open(640, 360, false);
+    App::info().gateway = server->address();
+    TemplateFile::offerScenes();
+    Scene::load(0);
+    ASSERT_TRUE(reaches("2dtest"));
+    Driver::waitFor("m_InputBox", 20);
+    Driver::click("m_InputBox");
+    Driver::type("Bob");
+    Driver::click("OK");
+    ASSERT_TRUE(FrameLoop::runUntil([] { return session().IsLoadDataComplete; }));
+  }
+  void TearDown() override {
+    App::end();
+    Display::close();
+  }
+
+  static bool reaches(const std::string& scene) {
+    return FrameLoop::runUntil([&] { return Scene::name() == scene; });
+  }
+  static SnsGameManager& session() { return *SnsGameManager::instance(); }
+  static PlayerData& player() { return *PlayerManager::instance()->Player; }
+  // As the server has stored it.
+  static Value stored(const std::string& variable) {
+    const Value file =
+        json::read(*Files::read(Files::data() + "/backend/players/" + player().GUID + ".json"));
+    return file.map()->get("role").map()->get(variable);
+  }
+
+  static inline std::string log, sessionKey;
+  std::unique_ptr<RunningBackend> server = std::make_unique<RunningBackend>();
+};
+
+TEST_F(Played, ChangesReachTheServerWithinSeconds) {
+  EXPECT_EQ(stored("nickname"), Value("Bob"));
+  const int gold = player().GetGold();
+  player().AddGold(-100);
+  for (float gone = 0; gone <= session().BuildSendInterval; gone += 0.25f) FrameLoop::frame(0.25);
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return stored("gold").as<int>() == gold - 100; }, 10));
+  ASSERT_FALSE(sessionKey.empty());
+  EXPECT_EQ(log.find(sessionKey), std::string::npos);
+}
+
+TEST_F(Played, AnIdleGameAsksAndStartsAgain) {
+  FrameLoop::frame(301);
+  ASSERT_TRUE(*SnsGlobal::isInResetMode);
+  const int error = SocketMessageCenter::SSO_ERROR;
+  SnsGlobal::instance()->MessageNeedReset(error, error);  // one end is told of, not two
+  Driver::waitFor("Yes");
+  Driver::click("Yes");
+  ASSERT_TRUE(reaches("Login"));
+  ASSERT_TRUE(reaches("2dtest"));
+  EXPECT_FALSE(*SnsGlobal::isInResetMode || *SnsGlobal::isLockReset);
+  EXPECT_EQ(player().GetNickName(), "Bob");
+}
+
+TEST_F(Played, OutlivesTheServer) {
+  const int gold = player().GetGold();
+  player().AddGold(-100);
+  session().BindAllSendData();
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return stored("gold").as<int>() == gold - 100; }));
+  const int port = server->port();
+  server->end(SIGKILL);
+  player().AddGold(-100);
+  session().BindAllSendData();
+  for (int i = 0; i < 100 && !*SnsGlobal::isInResetMode; ++i) FrameLoop::frame(1);
+  const std::string told = SnsGlobal::instance()->dialogUI->m_Message->text();
+  EXPECT_NE(told.find("does not answer"), std::string::npos) << told;
+  Driver::waitFor("OK");
+  server = std::make_unique<RunningBackend>(port);
+  Driver::click("OK");
+  ASSERT_TRUE(reaches("Login"));
+  ASSERT_TRUE(reaches("2dtest"));
+  EXPECT_EQ(player().GetGold(), gold - 100);
+}
+
+}  // namespace

@@ -167,6 +167,7 @@ class BuildSceneManager : public LowLimitSceneManager {
   bool HasEnoughResourceEx(Resource resource, int change, const Delegate<void(const Value&)>& dlg,
                            const Value& args);        // dlg is called once the rest has been bought
   int ChangeResource(Resource resource, int change);  // gives the change that had room
+  void PayTroop(int objectID, Resource resource, int change);  // or pays back
   int GetResourceNumMax(Resource resource);
   void ChangeVaultCapacity(Resource resource, int change);
   int GetVaultCapacity();

@@ -83,12 +83,14 @@ void write(Where action, const QELBuilding& school, int id, int level, Price pri
       price.resource, amount, true);
 }
 
-void reportTroop(int id, int level, Resource resource, int change) {
-  if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
-  SnsGlobal::instance()->SoldierDeal(id, level, resource, change);
-}
-
 }  // namespace
+
+void BuildSceneManager::PayTroop(int objectID, Resource resource, int change) {
+  const int paid = ChangeResource(resource, change);
+  if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
+  SnsGlobal::instance()->SoldierDeal(objectID, home::player().GetSoldierLevel(objectID), resource,
+                                     paid);
+}
 
 void BuildSceneManager::Train(int objectID) {
   if (!mSelected) return;
@@ -108,8 +110,11 @@ void BuildSceneManager::Train(int objectID) {
     return WaitForExchange(GemEventType::Train);
   }
   spell ? factory->Train(objectID) : school->Train(objectID);
-  const int paid = ChangeResource(price.resource, -price.cost);
-  if (!spell) reportTroop(objectID, level, price.resource, paid);
+  if (spell) {
+    ChangeResource(price.resource, -price.cost);
+  } else {
+    PayTroop(objectID, price.resource, -price.cost);
+  }
   write(spell ? Where::TrainMagic : Where::TrainArmy, *SelectedBuilding(), objectID, level, price,
         price.cost);
 }
@@ -126,8 +131,11 @@ void BuildSceneManager::CancelTrain(int objectID) {
   const int level = home::player().GetSoldierLevel(objectID);
   const Price price = priceOf(objectID, level, false);
   const int refund = spell ? price.cost / 2 : price.cost;
-  const int added = ChangeResource(price.resource, refund);
-  if (!spell) reportTroop(objectID, level, price.resource, added);
+  if (spell) {
+    ChangeResource(price.resource, refund);
+  } else {
+    PayTroop(objectID, price.resource, refund);
+  }
   write(spell ? Where::CancelMagic : Where::CancelArmy, *SelectedBuilding(), objectID, level, price,
         -refund);
 }

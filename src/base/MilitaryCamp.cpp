@@ -263,3 +263,23 @@ void MilitaryCamp::RecalculateDonateArmy(int code) {
   Dirty(true);
   DestroyDisplayArmy(entry->avatar_id);
 }
+
+std::vector<std::shared_ptr<ArmyData>> MilitaryCamp::TroopsOfAll() {
+  const auto shared = IntegratedTrainingManager::Instance()->Data();
+  if (QuvData::IntegratedCampManager::Instance()->IsReleased()) return shared->camp_military_list;
+  std::vector<std::shared_ptr<ArmyData>> troops;
+  for (const Ref<MilitaryCamp>& camp :
+       QELCamera::instance()->activeSceneManager()->militaryCampList()) {
+    for (const auto& entry : camp->militaryList()) {
+      const auto same = std::ranges::find_if(
+          troops, [&](const auto& known) { return known->avatar_id == entry->avatar_id; });
+      if (same == troops.end()) {
+        troops.push_back(std::make_shared<ArmyData>(*entry));
+      } else {
+        (*same)->mNum += entry->mNum;
+        (*same)->level = std::max((*same)->level, entry->level);
+      }
+    }
+  }
+  return troops;
+}

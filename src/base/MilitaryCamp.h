@@ -18,6 +18,9 @@ struct MilitaryCampData : BuildingData {
 
 class MilitaryCamp : public QELBuilding {
  public:
+  // Those in all camps of the active scene, each kind together.
+  static std::vector<std::shared_ptr<ArmyData>> TroopsOfAll();
+
   void onWake() override;
   void Clear() override;
   void InitWithPredefinedData() override;

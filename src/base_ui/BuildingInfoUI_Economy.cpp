@@ -209,27 +209,6 @@ void BuildingInfoUI::InitArchSculpture(MimicWar::QelArchSculpture* /*building*/,
   CreateUpgradeAttriBar(cArenaPointsSpriteName, name, coins, coins, coins);
 }
 
-// The troops of all camps, those of one kind together.
-static Armies campTroops() {
-  const auto shared = IntegratedTrainingManager::Instance()->Data();
-  if (QuvData::IntegratedCampManager::Instance()->IsReleased()) return shared->camp_military_list;
-  Armies troops;
-  for (const Ref<MilitaryCamp>& camp :
-       QELCamera::instance()->activeSceneManager()->militaryCampList()) {
-    for (const auto& entry : camp->militaryList()) {
-      const auto same = std::ranges::find_if(
-          troops, [&](const auto& known) { return known->avatar_id == entry->avatar_id; });
-      if (same == troops.end()) {
-        troops.push_back(std::make_shared<ArmyData>(*entry));
-      } else {
-        (*same)->mNum += entry->mNum;
-        (*same)->level = std::max((*same)->level, entry->level);
-      }
-    }
-  }
-  return troops;
-}
-
 void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
   const std::string space = word("IBI_TOTALTROOPSPACE");
   if (mode == InfoMode::Normal) {
@@ -238,7 +217,7 @@ void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
       CreateAttriBar(cTotalSpaceSpriteName, space, shared->OccupiedCampSpacing(),
                      shared->TotalCampSpacing());
     }
-    return InitSoldierView(campTroops());
+    return InitSoldierView(MilitaryCamp::TroopsOfAll());
   }
   const auto data =
       GetUpgradeData<Conf::MilitaryCampUpgradeConf>(building->objectID, building->level());

@@ -15,7 +15,7 @@ class UIDisabled2;
 class ZVSnsEvent;
 struct ArmyData;
 namespace Conf {
-struct GameplayConfManager_NoRollback;
+struct AvatarUpgradeConfig;
 }
 namespace QuvData {
 struct IntegratedTrainingData;
@@ -69,12 +69,12 @@ class IntegratedTrainingUI : public Component, public ITouchListener, public Gof
 
  private:
   bool CanFinishNow() const;
+  const Conf::AvatarUpgradeConfig& PriceOf(int aid) const;
   void UpdateHousingSpace();
   void ShowQueue(const std::vector<std::shared_ptr<ArmyData>>& entries, bool isComplete, int place);
   Routine LayOutLater();
   void OnAccTrainingReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
-  Ref<Node> mInfoRoot;
   float mElapseTime = 0;
   std::vector<Ref<ProcessTrainSoldierCard>> mTrainingSoldierCards;
   Dictionary<int, Ref<BarrackTrainSoldierCard>> mSoldierCards;  // by troop
@@ -82,7 +82,6 @@ class IntegratedTrainingUI : public Component, public ITouchListener, public Gof
   bool mInited = false;
   int mTrainId = AID_Footman;
   int mTrainClickCnt = 0;  // clicks on that troop that are not trained yet
-  std::shared_ptr<Conf::GameplayConfManager_NoRollback> mNoCnf;
   DESCRIBED(IntegratedTrainingUI)
 };
 

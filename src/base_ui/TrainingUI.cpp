@@ -255,10 +255,18 @@ void TrainingUI::UpdateHousingSpace() {
   enable(btnTrainingCard, mCanFinishNow);
 }
 
-static std::string TrainingCardCode() {
-  const auto conf =
-      Conf::GameplayConfManager::Instance()->GetConfig<TrainingUI::TrainingCardConf>();
+std::string TrainingUI::TrainingCardCode() {
+  const auto conf = Conf::GameplayConfManager::Instance()->GetConfig<TrainingCardConf>();
   return conf ? conf->training_card_code : "";
+}
+
+bool TrainingUI::MayCancel(int id) {
+  const auto conf =
+      Conf::GameplayConfManager::Instance()->GetConfig<Conf::GameplayConfManager::NoRollback>();
+  if (!conf || conf->IsTypeCanRollback(QELObjectID(id))) return true;
+  SnsGlobal::instance()->popupTips->PushTipDefault(
+      LangMappingKeys::GetString("WM_Rollback_Forbid"));
+  return false;
 }
 
 void TrainingUI::CheckTrainingCardState() {
@@ -343,15 +351,7 @@ void TrainingUI::OnTrain(int id) {
 }
 
 void TrainingUI::OnCancelTrain(int id) {
-  if (!mNoCnf) {
-    mNoCnf =
-        Conf::GameplayConfManager::Instance()->GetConfig<Conf::GameplayConfManager::NoRollback>();
-  }
-  if (mNoCnf && !mNoCnf->IsTypeCanRollback(QELObjectID(id))) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(
-        LangMappingKeys::GetString("WM_Rollback_Forbid"));
-    return;
-  }
+  if (!MayCancel(id)) return;
   if (BuildSceneManager* const scene = homeScene()) {
     scene->CancelTrain(id);
     mNeedUpdate = true;

@@ -21,16 +21,13 @@ class TrainingSoldierCard;
 class UIDisabled2;
 enum QELObjectID : int;
 struct ArmyData;
-namespace Conf {
-struct GameplayConfManager_NoRollback;
-}
 namespace Inv {
 struct Item;
 }
 
 // From the gameplay table.
 struct TrainingUI_TrainingCardConf {
-  std::string training_card_code;  // of the item that finishes a queue
+  std::string training_card_code;
   DESCRIBED(TrainingUI_TrainingCardConf)
 };
 
@@ -57,6 +54,9 @@ class TrainingUI : public QuvUIBase {
  public:
   using TrainingCardConf = TrainingUI_TrainingCardConf;
   using UseAccTrainingEvent = TrainingUI_UseAccTrainingEvent;
+
+  static std::string TrainingCardCode();  // of the item that finishes a queue
+  static bool MayCancel(int id);          // tells the player when not
 
   enum class ContinuesTapMode : int { None = 0, AddTrain = 1, CancelTrain = 2 };
 
@@ -150,6 +150,5 @@ class TrainingUI : public QuvUIBase {
   bool mStopped = false;       // they have none for the next unit
   int mBarrackIdinList = 0;
   std::vector<ContinuesTap> mContinuesTaps;
-  std::shared_ptr<Conf::GameplayConfManager_NoRollback> mNoCnf;
   DESCRIBED(TrainingUI)
 };

@@ -31,10 +31,9 @@ class UIIntegratedCreator : public Component {
   static void Close();
   void OnCloseClick();
 
-  void onDestroy() override;
-
  private:
   void OnTabChanged(UICheckboxEx* box);
+  void ShowSpells(const UICheckboxEx& box);
 
   // Of the pages, once they were shown.
   Ref<SummaryTrainingUI> mSummaryUI;

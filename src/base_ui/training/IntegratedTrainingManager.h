@@ -7,8 +7,8 @@
 #include "core/Singleton.h"
 
 struct ArmyData;
-struct MapPos;
 class ZVSnsEvent;
+enum class TrainingBuilding_TrainState : int;
 namespace Conf {
 struct AvatarConf;
 }
@@ -59,7 +59,9 @@ class IntegratedTrainingManager : public Gof::Singleton<IntegratedTrainingManage
   void CompleteTrain();
   void SetFinishedTrainingState();
   void StartTrain(int leftTime, bool force, int type);
+  void PlaceUnit(const ArmyPtr& entry, TrainingBuilding_TrainState state);
   void AddArmyToCompleteList(int type);
+  void AddUnit(ArmyList& list, int type);
   ArmyPtr GetArmyDataFromList(ArmyList& list, int type);  // the last run, or a new one
   void RemoveZeroTrainData(ArmyList& list);
   void AddRefreshArmyData(const ArmyPtr& entry);

@@ -288,15 +288,7 @@ void MagicTrainingUI::Train(int id) {
 
 void MagicTrainingUI::OnCancelTrain(int id) {
   mCancelID = id;
-  if (!mNoCnf) {
-    mNoCnf =
-        Conf::GameplayConfManager::Instance()->GetConfig<Conf::GameplayConfManager::NoRollback>();
-  }
-  if (mNoCnf && !mNoCnf->IsTypeCanRollback(QELObjectID(id))) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(
-        LangMappingKeys::GetString("WM_Rollback_Forbid"));
-    return;
-  }
+  if (!TrainingUI::MayCancel(id)) return;
   mContinuesTaps.clear();  // the question comes once
   SnsGlobal::instance()->dialogUI->InitComplex({this, &MagicTrainingUI::OnCancelConfirm},
                                                LangMappingKeys::GetString("ITT_CANCEL_TIP"),
@@ -400,21 +392,15 @@ void MagicTrainingUI::DoFinishNow_Train() {
   OnCompleteTrain(mMagic);
 }
 
-static std::string TrainingCardCode() {
-  const auto conf =
-      Conf::GameplayConfManager::Instance()->GetConfig<TrainingUI::TrainingCardConf>();
-  return conf ? conf->training_card_code : "";
-}
-
 void MagicTrainingUI::CheckTrainingCardState() {
   if (!btnTrainingCard->node().active()) return;
-  const int count = ItemDataManager::Instance()->getLeftNumber(TrainingCardCode());
+  const int count = ItemDataManager::Instance()->getLeftNumber(TrainingUI::TrainingCardCode());
   btnTrainingCard->node().active(count >= 1);
   txtTrainingCardNum->text(std::to_string(count));
 }
 
 void MagicTrainingUI::OnTrainingCardClick() {
-  const auto item = ItemDataManager::Instance()->GetFirstItemByCode(TrainingCardCode());
+  const auto item = ItemDataManager::Instance()->GetFirstItemByCode(TrainingUI::TrainingCardCode());
   if (!mCanFinishNow || !item) return;
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<TrainingUI::UseAccTrainingEvent>();

@@ -22,9 +22,6 @@ class UIDisabled2;
 class ZVSnsEvent;
 enum QELObjectID : int;
 struct ArmyData;
-namespace Conf {
-struct GameplayConfManager_NoRollback;
-}
 
 enum class ContinuesTapMode : int { None = 0, AddTrain = 1, CancelTrain = 2 };
 
@@ -124,6 +121,5 @@ class MagicTrainingUI : public QuvUIBase {
   float mLastUpdateTime = 0, mLastContinuesTapCheckTime = 0;
   int mCancelID = 0;  // waits for a confirmation
   std::vector<ContinuesTap> mContinuesTaps;
-  std::shared_ptr<Conf::GameplayConfManager_NoRollback> mNoCnf;
   DESCRIBED(MagicTrainingUI)
 };

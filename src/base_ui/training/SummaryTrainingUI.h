@@ -46,25 +46,15 @@ class SummaryTrainingUI : public Component {
   void onWake() override;
 
  private:
+  void ShowCampSpace();
   void InitCampList();
-  void InitCampListV2();  // while the camps' troops are one list
-  void InitCampListView(const ArmyList& armies);
-  void InitSoldierList(SoldierCard_Camp* pfb, SoldierCards& cards, const ArmyList& armies,
-                       bool byLevel);
-  void InitSupportList();
   void InitMagicList();
   void InitHeroList();
-  void InitHeroFollowList();
-  void InitFollowView();
-  Ref<HeroIcon> NewHeroCard(HeroCards& cards, HeroIcon* pfb, int heroId, int index);
-  static void ClearSoldierCards(SoldierCards& cards);
-  static void HideSoldierCards(const SoldierCards& cards);
-  static void HideSoldierCards(const MagicCards& cards);
-  static void SetGridReposition(Node* grid);
-  static Ref<SoldierCard_Camp> GetSoldierCard(const SoldierCards& cards, int id);
-  static Ref<SoldierCard_Camp> GetSoldierCard(const SoldierCards& cards, int id, int level);
-  static Ref<MagicCard_Complete> GetMagicCardForUis(const MagicCards& cards, int id);
-  static Ref<HeroIcon> GetHeroCardFromUis(const HeroCards& cards, int heroId);
+  void InitSupportList();
+  static void InitSoldierList(const Ref<SoldierCard_Camp>& pfb, SoldierCards& cards,
+                              const ArmyList& armies, bool byLevel);
+  static Ref<HeroIcon> NewHeroCard(HeroCards& cards, const Ref<HeroIcon>& pfb, int heroId,
+                                   int index);
 
   SoldierCards mCampCards;
   MagicCards mMagicCards;

@@ -4,6 +4,7 @@
 #include "base/HomeBase.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownCenterConf.h"
+#include "game/OperateType.h"
 #include "game/PlayerData.h"
 #include "net/CmdCallEvent.h"
 #include "net/ZVSnsProxy.h"
@@ -36,6 +37,14 @@ void Arch::CompleteUpgrade() {
   home::player().SetArchLevel(mLevel);
   const auto upload = std::make_shared<CmdCallEvent>();
   if (upload->setData()) ZVSnsProxy::Instance()->addToSendQueue(upload);
+}
+
+QELBuilding::OperateList Arch::OperateCodes() {
+  InitBaseCode();
+  if (!BuildMgr()) return mOps;
+  InitUpgradeCode();
+  if (State() != STATE_Upgrade) AddOperateCode(OPERATE_GetDailyAward);
+  return mOps;
 }
 
 void Arch::Collect(int honor) {

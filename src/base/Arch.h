@@ -8,6 +8,7 @@ class Arch : public QELBuilding {
  public:
   void InitWithPredefinedData() override;
   void CompleteUpgrade() override;
+  OperateList OperateCodes() override;
 
   void Collect(int honor);  // shows it
   int dailyReward() const { return mDailyReward; }

@@ -104,7 +104,7 @@ int BuildSceneManager::ChangeResource(Resource resource, int change) {
   if (!purse) return change;
   PlayerData& player = *PlayerManager::instance()->Player;
   if (purse->capacity && change > 0) {
-    change = std::min(change, (player.*purse->capacity)() - (player.*purse->amount)());
+    change = std::clamp((player.*purse->capacity)() - (player.*purse->amount)(), 0, change);
   }
   (player.*purse->add)(change);
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();

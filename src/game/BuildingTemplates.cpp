@@ -93,8 +93,9 @@ Sprite2D& sprite(Node& above, const std::string& name, const std::string& pictur
   return *made;
 }
 
-// Pictures among which the building chooses.
-void addFrames(Sprite2D& sprite, const std::string& name, std::vector<std::string> pictures) {
+// Pictures among which the building chooses, or one after the other.
+SpriteAnimator& addFrames(Sprite2D& sprite, const std::string& name,
+                          std::vector<std::string> pictures) {
   auto clips = std::make_unique<SpriteClips>();
   clips->name = name;
   SpriteClip levels;
@@ -106,6 +107,7 @@ void addFrames(Sprite2D& sprite, const std::string& name, std::vector<std::strin
   animator->clips = Asset::own(std::move(clips));
   animator->defaultClip = "Levels";
   animator->playsOnActivation = false;
+  return *animator;
 }
 
 // Lies below the building while it is moved, and tells by its colour whether it fits there.
@@ -157,6 +159,14 @@ void addModel(Node& building, const Kind& kind, const std::string& name, float c
     storage->StorageNumObject->behind = -0.05f;
     addFrames(*storage->StorageNumObject, name + "Fill",
               {name + "Fill_0", name + "Fill_1", name + "Fill_2"});
+  }
+  if (auto* works = dynamic_cast<ProductAnim*>(anim)) {
+    works->ProductEffect = &sprite(*root, "Smoke", "BuildingSmoke_1", width);
+    works->ProductEffect->behind = -0.05f;
+    works->ProductEffect->node().active(false);
+    addFrames(*works->ProductEffect, "BuildingSmoke",
+              {"BuildingSmoke_1", "BuildingSmoke_2", "BuildingSmoke_3", "BuildingSmoke_4"})
+        .playsOnActivation = true;
   }
   anim->DestoryAnimList = {&sprite(*root, "Ruin", "BuildingRuin", width)};
   for (Node* part : {&anim->InbuildingAnimList[0]->node(), &anim->DestoryAnimList[0]->node()}) {

@@ -370,6 +370,16 @@ void site(P& p, const Look& look) {
   emblem(p, iso(0.1f, 0.1f, 0.7f), 26, "hammer");
 }
 
+// Puffs that rise, grow and fade, over a roof.
+void smoke(P& p, const Look& look) {
+  for (int i = 0; i < 3; ++i) {
+    const float way = (static_cast<float>(i) + static_cast<float>(look.number % 4) / 4) / 3;
+    const Color puff{look.wall.r, look.wall.g, look.wall.b, 0.85f * (1 - way)};
+    p.circle({62 + 8 * way + (i % 2 ? 3.0f : -3.0f) * way, 34 - 30 * way}, 3.5f + 5 * way,
+             Paint::flat(puff));
+  }
+}
+
 void rock(P& p, const Look& look) {
   p.ellipse({50, 78}, {36, 11}, {Color{0, 0, 0, 0.25f}, Color{0, 0, 0, 0.25f}, {}, 0, 0, 5});
   p.polygon({{16, 74}, {24, 50}, {42, 36}, {58, 46}, {64, 78}, {30, 84}},
@@ -425,6 +435,7 @@ constexpr Building buildings[] = {
     {"didflag", banner, "", "", ""},
     {"copperletter", letter, "", "D08243", ""},
     {"buildingsite", site, "C9B08A", "C99B5E", ""},
+    {"buildingsmoke", smoke, "F4F1EA", "", ""},
     {"buildingruin", ruin, "B9B2A4", "A39B8C", ""},
     {"towncenter", castle, "EBD9B0", "D9584A", "crown"},
     {"smallcastle", castle, "CFC8BA", "5A78A8", ""},

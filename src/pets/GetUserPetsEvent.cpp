@@ -1,30 +1,42 @@
 #include "pets/GetUserPetsEvent.h"
 
+#include "api/Reply.h"
+#include "pets/PetData.h"
+#include "pets/PetItem.h"
+#include "pets/PetSoul.h"
+#include "pets/PlayerPetData.h"
+
 namespace QelPet {
 
 DESCRIBE(UserPets) { FIELDS(uid, pets); }
 
 DESCRIBE(GetUserPetsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetUserPetsEvent::SetData(const std::string& /*uid*/) { NOT_BUILT(); }
+void GetUserPetsEvent::SetData(const std::string& uid) { addJsonData("uid", uid); }
 
-std::shared_ptr<UserPets> GetUserPetsEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<UserPets> GetUserPetsEvent::Data() { return recordOf<UserPets>(RecvData()); }
 
 DESCRIBE(GetPetItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<GetPetItemsEvent::ServerData> GetPetItemsEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<GetPetItemsEvent::ServerData> GetPetItemsEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(GetPetItemsEvent::ServerData) { FIELDS(code, pet_list); }
 
 DESCRIBE(GetPetSoulsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<GetPetSoulsEvent::ServerData> GetPetSoulsEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<GetPetSoulsEvent::ServerData> GetPetSoulsEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(GetPetSoulsEvent::ServerData) { FIELDS(code, item_list); }
 
 DESCRIBE(GetPetsEquipListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<GetPetsEquipListEvent::ServerData> GetPetsEquipListEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<GetPetsEquipListEvent::ServerData> GetPetsEquipListEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(GetPetsEquipListEvent::ServerData) { FIELDS(code, pet_equip_list); }
 

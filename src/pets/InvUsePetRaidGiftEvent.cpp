@@ -1,15 +1,34 @@
 #include "pets/InvUsePetRaidGiftEvent.h"
 
+#include "api/Reply.h"
+#include "inventory/Item.h"
+#include "pets/PetManager.h"
+
 namespace QelPet {
 
 DESCRIBE(ServerPetRaidGiftData, QuvData::BaseServerData) { FIELDS(gain_items, item); }
 
-void ServerPetRaidGiftData::CalculateObtainItems() { NOT_BUILT(); }
+void ServerPetRaidGiftData::CalculateObtainItems() {
+  mObtainItems = std::make_shared<std::vector<std::shared_ptr<Inv::Item>>>();
+  for (const std::shared_ptr<Inv::Item>& gained : gain_items) {
+    const auto obtained = Inv::Item::NewInstance(*typeOf(*gained));
+    obtained->CopyProperties(*gained);
+    const auto owned = PetManager::Instance()->FindItemByGuid(gained->item_guid);
+    if (owned) obtained->stack = gained->stack - owned->stack;
+    mObtainItems->push_back(obtained);
+  }
+}
 
 DESCRIBE(InvUsePetRaidGiftEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void InvUsePetRaidGiftEvent::SetData(const std::string& /*item_guid*/) { NOT_BUILT(); }
+void InvUsePetRaidGiftEvent::SetData(const std::string& item_guid) {
+  addJsonData("type", 3);
+  addJsonData("target_id", 1);
+  addJsonData("item_guid", item_guid);
+}
 
-std::shared_ptr<ServerPetRaidGiftData> InvUsePetRaidGiftEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerPetRaidGiftData> InvUsePetRaidGiftEvent::Data() {
+  return recordOf<ServerPetRaidGiftData>(RecvData());
+}
 
 }  // namespace QelPet

@@ -1,5 +1,13 @@
 #include "pets/PandoraBuySingleEvent.h"
 
+#include "api/Reply.h"
+#include "config/items/ConsumableConf.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "pets/PandoraKeyConf.h"
+#include "pets/PetItem.h"
+#include "shop/catalogue/NewshopBuyItem.h"
+
 namespace QelPet {
 
 DESCRIBE(GetPandoraStatusEvent::ServerStatus) { FIELDS(remain_times, next_free_time, update_ts); }
@@ -8,12 +16,14 @@ DESCRIBE(GetPandoraStatusEvent::ServerData) { FIELDS(code, status); }
 
 DESCRIBE(GetPandoraStatusEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<GetPandoraStatusEvent::ServerData> GetPandoraStatusEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<GetPandoraStatusEvent::ServerData> GetPandoraStatusEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(GetPandoraShopDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<GetPandoraShopDataEvent::ServerData> GetPandoraShopDataEvent::Data() {
-  NOT_BUILT();
+  return recordOf<ServerData>(RecvData());
 }
 
 DESCRIBE(GetPandoraShopDataEvent::ServerData) { FIELDS(item_list, code, msg); }
@@ -26,9 +36,16 @@ DESCRIBE(PandoraBuySingleEvent::ServerData, QuvData::BaseServerData) {
 
 DESCRIBE(PandoraBuySingleEvent, ZVSnsEvent) {}
 
-void PandoraBuySingleEvent::encode() { NOT_BUILT(); }
+void PandoraBuySingleEvent::encode() {
+  ZVSnsEvent::encode();
+  addJsonData("api_name", mApiName);
+  const auto keys = ItemDataManager::Instance()->GetCustomCoins(int(Conf::CoinType::PandoraKey));
+  if (keys && !keys->empty()) addJsonData("item_guid", keys->front()->item_guid);
+}
 
-std::shared_ptr<PandoraBuySingleEvent::ServerData> PandoraBuySingleEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<PandoraBuySingleEvent::ServerData> PandoraBuySingleEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(PandoraBuyFreeEvent, PandoraBuySingleEvent) {}
 
@@ -36,12 +53,12 @@ DESCRIBE(PandoraBuyTenEvent, PandoraBuySingleEvent) {}
 
 DESCRIBE(PandoraBuyResLotteryEvent, PandoraBuySingleEvent) {}
 
-void PandoraBuyResLotteryEvent::SetData(int /*idx*/) { NOT_BUILT(); }
+void PandoraBuyResLotteryEvent::SetData(int idx) { addJsonData("index", idx); }
 
 DESCRIBE(PandoraBuyExtraKeyEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<Conf::NewshopBuyItem_ServerNewShopData> PandoraBuyExtraKeyEvent::Data() {
-  NOT_BUILT();
+  return recordOf<Conf::NewshopBuyItem_ServerNewShopData>(RecvData());
 }
 
 }  // namespace QelPet

@@ -1,5 +1,9 @@
 #include "pets/PetChallengeData.h"
 
+#include "api/Reply.h"
+#include "inventory/Item.h"
+#include "pets/PetDungeonData.h"
+
 namespace QelPet {
 
 DESCRIBE(PetAwardItem) { FIELDS(bag_souls, ui_items); }
@@ -14,44 +18,66 @@ DESCRIBE(PetBuyEnergyEvent::BuyEnergyServerData, PetChallengeData) {
 
 DESCRIBE(PetBuyEnergyEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PetBuyEnergyEvent::SetData(const std::string& /*challengeId*/) { NOT_BUILT(); }
+void PetBuyEnergyEvent::SetData(const std::string& challengeId) {
+  addJsonData("challenge_id", challengeId);
+}
 
-std::shared_ptr<PetBuyEnergyEvent::BuyEnergyServerData> PetBuyEnergyEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<PetBuyEnergyEvent::BuyEnergyServerData> PetBuyEnergyEvent::Data() {
+  return recordOf<BuyEnergyServerData>(RecvData());
+}
 
 DESCRIBE(PetBuyRaidDungeonEvent::BuyRainServerData, PetChallengeData) { FIELDS(res); }
 
 DESCRIBE(PetBuyRaidDungeonEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PetBuyRaidDungeonEvent::SetData(const std::string& /*challengeId*/) { NOT_BUILT(); }
+void PetBuyRaidDungeonEvent::SetData(const std::string& challengeId) {
+  addJsonData("challenge_id", challengeId);
+}
 
 std::shared_ptr<PetBuyRaidDungeonEvent::BuyRainServerData> PetBuyRaidDungeonEvent::Data() {
-  NOT_BUILT();
+  return recordOf<BuyRainServerData>(RecvData());
 }
 
 DESCRIBE(PetBuyRaidNumEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PetBuyRaidNumEvent::SetData(const std::string& /*challengeId*/) { NOT_BUILT(); }
+void PetBuyRaidNumEvent::SetData(const std::string& challengeId) {
+  addJsonData("challenge_id", challengeId);
+}
 
-std::shared_ptr<PetChallengeData> PetBuyRaidNumEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<PetChallengeData> PetBuyRaidNumEvent::Data() {
+  return recordOf<PetChallengeData>(RecvData());
+}
 
 DESCRIBE(PetRaidDungeonEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PetRaidDungeonEvent::SetData(const std::string& /*challengeId*/) { NOT_BUILT(); }
+void PetRaidDungeonEvent::SetData(const std::string& challengeId) {
+  addJsonData("challenge_id", challengeId);
+}
 
-std::shared_ptr<PetChallengeData> PetRaidDungeonEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<PetChallengeData> PetRaidDungeonEvent::Data() {
+  return recordOf<PetChallengeData>(RecvData());
+}
 
 DESCRIBE(PetSetChallengeLevelDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PetSetChallengeLevelDataEvent::SetData(const std::string& /*challengeId*/, int /*star*/) {
-  NOT_BUILT();
+void PetSetChallengeLevelDataEvent::SetData(const std::string& challengeId, int star) {
+  mStar = star;
+  addJsonData("challenge_id", challengeId);
+  addJsonData("star", star);
 }
 
-std::shared_ptr<PetChallengeData> PetSetChallengeLevelDataEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<PetChallengeData> PetSetChallengeLevelDataEvent::Data() {
+  return recordOf<PetChallengeData>(RecvData());
+}
 
 DESCRIBE(PetSetRaidDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PetSetRaidDataEvent::SetData(const std::string& /*challengeId*/) { NOT_BUILT(); }
+void PetSetRaidDataEvent::SetData(const std::string& challengeId) {
+  addJsonData("challenge_id", challengeId);
+}
 
-std::shared_ptr<PetChallengeData> PetSetRaidDataEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<PetChallengeData> PetSetRaidDataEvent::Data() {
+  return recordOf<PetChallengeData>(RecvData());
+}
 
 }  // namespace QelPet

@@ -20,6 +20,8 @@ struct ResItem;
 }  // namespace Inv
 
 namespace QelPet {
+class PandoraBuySingleEvent;
+class PetRaidBattleBaseEvent;
 class SendPetRaidGetUnionLeaderboardEvent;
 class UIQelPet;
 struct DefensePet;
@@ -275,6 +277,13 @@ class PetManager : public Gof::Singleton<PetManager> {
  private:
   template <class Matches>
   std::vector<std::shared_ptr<PetSoul>> SoulsWhose(const Matches& matches);
+  template <class Request>
+  void SendGrowth(const std::shared_ptr<Request>& request, RequestDlg& waiting);
+  void SendDraw(const std::shared_ptr<PandoraBuySingleEvent>& request, const DrawDlg& callback);
+  template <class Request>
+  void SendMapStatus(const ReplyDlg<PetSingleMapOpenStatus>& callback);
+  void CheckPetRaidData(PetRaidBattleBaseEvent& request);
+  int BossHpLeft() const;  // as far as is known
 
   std::shared_ptr<PlayerPetData> mPlayer, mOppo, mLogPlayer;  // the first is never none
   Pets mLegacyItems;
@@ -292,11 +301,8 @@ class PetManager : public Gof::Singleton<PetManager> {
   std::shared_ptr<PetTowerData> mPetTower;
 
   // Who waits for the reply of which request.
-  Pet mSetPet;
   Delegate<void(const Pet&)> mDefenseDlg;
-  int mClsCdBid = 0;
   Delegate<void(int)> mClsCdDlg;
-  std::shared_ptr<DefensePet> mCancelPet;
   ReplyDlg<DefensePet> mCancelDlg;
   RequestDlg mEquipDlg;
   ReplyDlg<EquipHeroPetEvent_ServerData> mEquipMasterDlg;

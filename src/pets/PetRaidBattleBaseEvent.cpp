@@ -1,29 +1,39 @@
 #include "pets/PetRaidBattleBaseEvent.h"
 
+#include "api/Reply.h"
+#include "pets/ServerPetRaidModel.h"
+
 namespace QelPet {
 
 DESCRIBE(PetRaidBattleBaseEvent, ZVSnsEvent) {}
 
-void PetRaidBattleBaseEvent::NotifyUi(const std::shared_ptr<ServerPetRaidModel>& /*model*/) {
-  NOT_BUILT();
+void PetRaidBattleBaseEvent::NotifyUi(const std::shared_ptr<ServerPetRaidModel>& model) {
+  mUiDlg(model);
 }
 
-std::shared_ptr<ServerPetRaidModel> PetRaidBattleBaseEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerPetRaidModel> PetRaidBattleBaseEvent::Data() {
+  return recordOf<ServerPetRaidModel>(RecvData());
+}
 
 DESCRIBE(GetPetRaidBattleStatusEvent, PetRaidBattleBaseEvent) { CONSTANTS(api_name); }
 
 DESCRIBE(SendPetRaidBattleCmdCallsEvent, PetRaidBattleBaseEvent) { CONSTANTS(api_name); }
 
-void SendPetRaidBattleCmdCallsEvent::SetData(int /*remain_hp*/) { NOT_BUILT(); }
+void SendPetRaidBattleCmdCallsEvent::SetData(int remain_hp) { addJsonData("remain_hp", remain_hp); }
 
 DESCRIBE(SendPetRaidBattleEndEvent, PetRaidBattleBaseEvent) { CONSTANTS(api_name); }
 
-void SendPetRaidBattleEndEvent::SetData(int /*remain_hp*/, bool /*giveUp*/) { NOT_BUILT(); }
+void SendPetRaidBattleEndEvent::SetData(int remain_hp, bool giveUp) {
+  addJsonData("remain_hp", remain_hp);
+  addJsonData("is_giveup", giveUp && remain_hp > 0 ? 1 : -1);
+}
 
 DESCRIBE(SendPetRaidBattleEnterEvent, PetRaidBattleBaseEvent) { CONSTANTS(api_name); }
 
 DESCRIBE(SendPetRaidBattleReadyEvent, PetRaidBattleBaseEvent) { CONSTANTS(api_name); }
 
-void SendPetRaidBattleReadyEvent::SetData(int /*current_level*/) { NOT_BUILT(); }
+void SendPetRaidBattleReadyEvent::SetData(int current_level) {
+  addJsonData("current_level", current_level);
+}
 
 }  // namespace QelPet

@@ -1,5 +1,8 @@
 #include "pets/SendGetPetShopListEvent.h"
 
+#include "api/Reply.h"
+#include "pets/PetSoul.h"
+
 namespace QelPet {
 
 DESCRIBE(SendGetPetShopListEvent::ShopItem) {
@@ -10,7 +13,7 @@ DESCRIBE(SendGetPetShopListEvent::ShopItem) {
 DESCRIBE(SendGetPetShopListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<SendGetPetShopListEvent::ServerData> SendGetPetShopListEvent::Data() {
-  NOT_BUILT();
+  return recordOf<ServerData>(RecvData());
 }
 
 DESCRIBE(SendGetPetShopListEvent::ServerData) { FIELDS(code, msg, item_list); }
@@ -19,10 +22,12 @@ DESCRIBE(SendBuyPetShopItemEvent::ServerData) { FIELDS(code, msg, res, pet_soul)
 
 DESCRIBE(SendBuyPetShopItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendBuyPetShopItemEvent::SetData(const std::string& /*item_code*/) { NOT_BUILT(); }
+void SendBuyPetShopItemEvent::SetData(const std::string& item_code) {
+  addJsonData("item_code", item_code);
+}
 
 std::shared_ptr<SendBuyPetShopItemEvent::ServerData> SendBuyPetShopItemEvent::Data() {
-  NOT_BUILT();
+  return recordOf<ServerData>(RecvData());
 }
 
 }  // namespace QelPet

@@ -1,62 +1,106 @@
 #include "pets/SendPetChampionStartEvent.h"
 
+#include "api/Reply.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "modes/ChampionBattleData.h"
+#include "modes/ChampionshipManager.h"
+#include "net/BaseServerData.h"
+#include "net/SnsGlobal.h"
+#include "pet_modes/PlayerPetPvpData.h"
+#include "pets/BattlePet.h"
+#include "pets/PetItem.h"
+#include "pets/PetManager.h"
+#include "pets/PlayerInfo.h"
+
 namespace QelPet {
 
 DESCRIBE(SendQualifierPrepareEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<Championship::PetQualifierOppoData> SendQualifierPrepareEvent::Data() {
-  NOT_BUILT();
+  return recordOf<Championship::PetQualifierOppoData>(RecvData());
 }
 
 DESCRIBE(SendPetChampionEnterEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendPetChampionEnterEvent::SetData() { NOT_BUILT(); }
+void SendPetChampionEnterEvent::SetData() {
+  addJsonData("start_time", SnsGlobal::instance()->GetIntServerTime());
+}
 
-std::shared_ptr<QuvData::BaseServerData> SendPetChampionEnterEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<QuvData::BaseServerData> SendPetChampionEnterEvent::Data() {
+  return recordOf<QuvData::BaseServerData>(RecvData());
+}
 
 DESCRIBE(SendPetChampionStartEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendPetChampionStartEvent::SetData(const std::vector<std::shared_ptr<BattlePet>>& /*lineup*/) {
-  NOT_BUILT();
+void SendPetChampionStartEvent::SetData(const std::vector<std::shared_ptr<BattlePet>>& lineup) {
+  const auto opponent = PetManager::Instance()->OppoPvpData();
+  if (!opponent) return;
+  addJsonData("defence_uid", opponent->info ? opponent->info->uid : "");
+  addJsonData("pet_attack_position",
+              VqJson::JsonDataReflector::Instance()->getArrayFromGenericObject(lineup));
+  const auto* const champion = Championship::ChampionshipManager::Current();
+  const auto battle = champion ? champion->QBattleData() : nullptr;
+  addJsonData("battle_id", battle ? battle->battle_id : "");
 }
 
-std::shared_ptr<QuvData::BaseServerData> SendPetChampionStartEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<QuvData::BaseServerData> SendPetChampionStartEvent::Data() {
+  return recordOf<QuvData::BaseServerData>(RecvData());
+}
 
 DESCRIBE(SendPetChampionCmdcallsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendPetChampionCmdcallsEvent::SetLog(int /*star*/, int /*attackPetDead*/,
-                                          int /*defencePetDead*/,
-                                          const std::shared_ptr<JsonMap>& /*log*/) {
-  NOT_BUILT();
+void SendPetChampionCmdcallsEvent::SetLog(int star, int attackPetDead, int defencePetDead,
+                                          const std::shared_ptr<JsonMap>& log) {
+  if (!log) return;
+  addJsonData("star", star);
+  addJsonData("attack_pet_dead", attackPetDead);
+  addJsonData("defence_pet_dead", defencePetDead);
+  addJsonData("save_battle_log", log);
 }
 
-std::shared_ptr<QuvData::BaseServerData> SendPetChampionCmdcallsEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<QuvData::BaseServerData> SendPetChampionCmdcallsEvent::Data() {
+  return recordOf<QuvData::BaseServerData>(RecvData());
+}
 
 DESCRIBE(SendPetChampionResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendPetChampionResultEvent::SetData(int /*star*/, int /*attackPetDead*/,
-                                         int /*defencePetDead*/) {
-  NOT_BUILT();
+void SendPetChampionResultEvent::SetData(int star, int attackPetDead, int defencePetDead) {
+  const auto* const champion = Championship::ChampionshipManager::Current();
+  addJsonData("uid", PlayerManager::instance()->Player->GUID);
+  addJsonData("star", star);
+  addJsonData("attack_pet_dead", attackPetDead);
+  addJsonData("defence_pet_dead", defencePetDead);
+  addJsonData("left_time", champion ? champion->LeftTime() : 0);
+  addJsonData("is_giveup", champion && champion->IsGiveup() ? 1 : -1);
 }
 
 std::shared_ptr<Championship::PetChampionResultData> SendPetChampionResultEvent::Data() {
-  NOT_BUILT();
+  return recordOf<Championship::PetChampionResultData>(RecvData());
 }
 
 DESCRIBE(SendPetCrossChampionCmdcallsEvent, SendPetChampionCmdcallsEvent) {}
 
-SendPetCrossChampionCmdcallsEvent::SendPetCrossChampionCmdcallsEvent() { NOT_BUILT(); }
+SendPetCrossChampionCmdcallsEvent::SendPetCrossChampionCmdcallsEvent() {
+  addJsonData("api_name", "petchampion.cmdscall");
+}
 
 DESCRIBE(SendPetCrossChampionEnterEvent, SendPetChampionEnterEvent) {}
 
-SendPetCrossChampionEnterEvent::SendPetCrossChampionEnterEvent() { NOT_BUILT(); }
+SendPetCrossChampionEnterEvent::SendPetCrossChampionEnterEvent() {
+  addJsonData("api_name", "petchampion.enter");
+}
 
 DESCRIBE(SendPetCrossChampionResultEvent, SendPetChampionResultEvent) {}
 
-SendPetCrossChampionResultEvent::SendPetCrossChampionResultEvent() { NOT_BUILT(); }
+SendPetCrossChampionResultEvent::SendPetCrossChampionResultEvent() {
+  addJsonData("api_name", "petchampion.end");
+}
 
 DESCRIBE(SendPetCrossChampionStartEvent, SendPetChampionStartEvent) {}
 
-SendPetCrossChampionStartEvent::SendPetCrossChampionStartEvent() { NOT_BUILT(); }
+SendPetCrossChampionStartEvent::SendPetCrossChampionStartEvent() {
+  addJsonData("api_name", "petchampion.start");
+}
 
 }  // namespace QelPet

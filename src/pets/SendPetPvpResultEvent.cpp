@@ -1,5 +1,12 @@
 #include "pets/SendPetPvpResultEvent.h"
 
+#include "api/Reply.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "inventory/Item.h"
+#include "pet_modes/PvpBattleResult.h"
+#include "pets/PlayerInfo.h"
+
 namespace QelPet {
 
 DESCRIBE(SendPetPvpResultEvent::ServerData) {
@@ -8,11 +15,15 @@ DESCRIBE(SendPetPvpResultEvent::ServerData) {
 
 DESCRIBE(SendPetPvpResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendPetPvpResultEvent::SetData(int /*star*/, const std::shared_ptr<JsonMap>& /*battleLog*/) {
-  NOT_BUILT();
+void SendPetPvpResultEvent::SetData(int star, const std::shared_ptr<JsonMap>& battleLog) {
+  addJsonData("uid", PlayerManager::instance()->Player->GUID);
+  addJsonData("star", star);
+  if (battleLog) addJsonData("save_battle_log", battleLog);
 }
 
-std::shared_ptr<SendPetPvpResultEvent::ServerData> SendPetPvpResultEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendPetPvpResultEvent::ServerData> SendPetPvpResultEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(SendQueryResultEvent::ServerData, QuvData::BaseServerData) {
   FIELDS(battle_result, promote_rank, player, oppo, best_rank, obtain_pet_coin);
@@ -20,11 +31,15 @@ DESCRIBE(SendQueryResultEvent::ServerData, QuvData::BaseServerData) {
 
 DESCRIBE(SendQueryResultEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<SendQueryResultEvent::ServerData> SendQueryResultEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendQueryResultEvent::ServerData> SendQueryResultEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(SendGetPetLadderEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<SendGetPetLadderEvent::ServerData> SendGetPetLadderEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<SendGetPetLadderEvent::ServerData> SendGetPetLadderEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(SendGetPetLadderEvent::PetLadderRankData, LadderRankData) { FIELDS(p_rank); }
 

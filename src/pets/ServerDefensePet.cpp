@@ -1,5 +1,8 @@
 #include "pets/ServerDefensePet.h"
 
+#include "api/Reply.h"
+#include "pets/PlayerPetData.h"
+
 namespace QelPet {
 
 DESCRIBE(ServerDefensePet, QuvData::BaseServerData) { FIELDS(pet_defense_list); }
@@ -8,24 +11,32 @@ DESCRIBE(ServerClearDefensePetCd, ServerDefensePet) { FIELDS(res); }
 
 DESCRIBE(SendCancelDefensePetEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendCancelDefensePetEvent::SetData(const std::string& /*pet_id*/, int /*build_id*/) {
-  NOT_BUILT();
+void SendCancelDefensePetEvent::SetData(const std::string& pet_id, int build_id) {
+  addJsonData("pet_id", pet_id);
+  addJsonData("build_id", build_id);
 }
 
-std::shared_ptr<ServerDefensePet> SendCancelDefensePetEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerDefensePet> SendCancelDefensePetEvent::Data() {
+  return recordOf<ServerDefensePet>(RecvData());
+}
 
 DESCRIBE(SendClearDefensePetCdEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendClearDefensePetCdEvent::SetData(int /*build_id*/) { NOT_BUILT(); }
+void SendClearDefensePetCdEvent::SetData(int build_id) { addJsonData("build_id", build_id); }
 
-std::shared_ptr<ServerClearDefensePetCd> SendClearDefensePetCdEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerClearDefensePetCd> SendClearDefensePetCdEvent::Data() {
+  return recordOf<ServerClearDefensePetCd>(RecvData());
+}
 
 DESCRIBE(SendSetDefensePetEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SendSetDefensePetEvent::SetData(const std::string& /*pet_id*/, int /*build_id*/) {
-  NOT_BUILT();
+void SendSetDefensePetEvent::SetData(const std::string& pet_id, int build_id) {
+  addJsonData("pet_id", pet_id);
+  addJsonData("build_id", build_id);
 }
 
-std::shared_ptr<ServerDefensePet> SendSetDefensePetEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerDefensePet> SendSetDefensePetEvent::Data() {
+  return recordOf<ServerDefensePet>(RecvData());
+}
 
 }  // namespace QelPet

@@ -1,5 +1,9 @@
 #include "pets/ServerPetRaidLeaderboardData.h"
 
+#include "api/Reply.h"
+#include "pet_modes/RaidPlayerInfo.h"
+#include "pets/PlayerInfo.h"
+
 namespace QelPet {
 
 DESCRIBE(PetRaidUnionRankData) {
@@ -17,11 +21,13 @@ DESCRIBE(ServerRaidUnionPlayerInfo, QuvData::BaseServerData) { FIELDS(player_lis
 DESCRIBE(SendPetRaidGetUnionLeaderboardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<ServerPetRaidLeaderboardData> SendPetRaidGetUnionLeaderboardEvent::Data() {
-  NOT_BUILT();
+  return recordOf<ServerPetRaidLeaderboardData>(RecvData());
 }
 
 DESCRIBE(ZVGetUnionPlayerInfoEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<ServerRaidUnionPlayerInfo> ZVGetUnionPlayerInfoEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<ServerRaidUnionPlayerInfo> ZVGetUnionPlayerInfoEvent::Data() {
+  return recordOf<ServerRaidUnionPlayerInfo>(RecvData());
+}
 
 }  // namespace QelPet

@@ -1,5 +1,9 @@
 #include "pets/ServerPetRaidModel.h"
 
+#include "config/core/Rows.h"
+#include "config/pets/PetRaidConf.h"
+#include "inventory/Item.h"
+
 namespace QelPet {
 
 DESCRIBE(PetRaidPlayerModel) {
@@ -20,11 +24,24 @@ DESCRIBE(ServerPetRaidModel, QuvData::BaseServerData) {
 }
 
 const std::vector<std::shared_ptr<Conf::PetRaidConf>>* ServerPetRaidModel::AllRaidConfs() const {
-  NOT_BUILT();
+  return season ? &season->season_battle_list : nullptr;
 }
 
-std::shared_ptr<Conf::PetRaidConf> ServerPetRaidModel::CurRaidConf() const { NOT_BUILT(); }
+std::shared_ptr<Conf::PetRaidConf> ServerPetRaidModel::CurRaidConf() const {
+  if (!union_ || !season) return nullptr;
+  return Conf::FirstRow(season->season_battle_list, &Conf::PetRaidConf::level,
+                        union_->current_level);
+}
 
-void ServerPetRaidModel::CopyNewProperties(const ServerPetRaidModel& /*newer*/) { NOT_BUILT(); }
+void ServerPetRaidModel::CopyNewProperties(const ServerPetRaidModel& newer) {
+  code = newer.code;
+  msg = newer.msg;
+  if (newer.season) season = newer.season;
+  if (newer.union_) union_ = newer.union_;
+  if (newer.player) player = newer.player;
+  pet_soul = newer.pet_soul;
+  ui_items = newer.ui_items;
+  res = newer.res;
+}
 
 }  // namespace QelPet

@@ -1,0 +1,105 @@
+// The player's pets as replies bring them: merged, sorted, and put into line-ups.
+#include "pets/PetManager.h"
+
+#include "config/items/ItemConfManager.h"
+#include "config/pets/PetConfManager.h"
+#include "config/pets/PetItemConfManager.h"
+#include "pets/EquipHeroPetEvent.h"
+#include "pets/PetDungeonData.h"
+#include "pets/PetItem.h"
+#include "pets/PetSoul.h"
+#include "pets/PlayerPetData.h"
+#include "tests/battle/Battlefield.h"
+
+using namespace QelPet;
+
+namespace {
+
+struct PetsAtHome : BaseWithTables {
+  PetsAtHome() { load<Conf::PetConfManager, Conf::PetItemConfManager>(); }
+
+  PetManager& pets = *PetManager::Instance();
+
+  static JsonMap told(const std::string& text) {
+    return *VqJson::RuntimeJSON::jsonDecode(text).map();
+  }
+  std::string order() const {
+    std::string ids;
+    for (const auto& pet : *PetManager::Instance()->PlayerPetItems()) {
+      ids += fmt::format("{}{} ", pet->pet_id, pet->position);
+    }
+    return ids;
+  }
+};
+
+std::shared_ptr<PetSoul> soul(const std::string& guid, int stack) {
+  const auto one = std::make_shared<PetSoul>();
+  one->item_guid = guid;
+  one->stack = stack;
+  return one;
+}
+
+}  // namespace
+
+TEST_F(PetsAtHome, RepliesReplaceWhatTheyBringAndKeepTheRest) {
+  pets.SetNormalRoleVarPetData(told(R"({"pet": {
+      "pet_list": [{"pet_id": "Wolf", "pet_level": 3}, {"pet_id": "Hawk", "star": 1}],
+      "pet_soul_list": [{"item_guid": "a", "stack": 4}]}})"),
+                               true);
+  const auto wolf = pets.GetPetItem("Wolf");
+  const std::string sorted = order();
+  pets.SetNormalRoleVarPetData(
+      told(R"({"pet": {"pet_equip_list": [{"hero_id": 7, "pet_id": "Wolf"}]}})"), true);
+  EXPECT_EQ(order(), sorted);
+  EXPECT_EQ(pets.GetPetItemByHero(true, 7), wolf);
+  ASSERT_TRUE(pets.PlayerPetSouls());
+  EXPECT_EQ(pets.PlayerPetSouls()->size(), 1u);
+
+  const auto grown = std::make_shared<PetItem>();
+  grown->pet_id = "Wolf";
+  grown->pet_level = 9;
+  pets.SetPetItem(grown);
+  EXPECT_EQ(pets.GetPetItem("Wolf"), wolf) << "screens hold the pet";
+  EXPECT_EQ(wolf->pet_level, 9);
+
+  pets.SetOppoRoleVarPetData(told(R"({"opponent_pets": {"pet_list": [{"pet_id": "Duyan"}]}})"));
+  EXPECT_TRUE(pets.GetPetItem("Duyan", false));
+  EXPECT_FALSE(pets.GetPetItem("Duyan", true));
+}
+
+TEST_F(PetsAtHome, SoulsTellWhatWasGainedAndEndAtZero) {
+  EXPECT_EQ(pets.SetSoul(soul("a", 5))->add_stack, 5);
+  EXPECT_EQ(pets.SetSoul(soul("a", 3))->add_stack, -2);
+  EXPECT_EQ(pets.SetSoul(soul("a", 0))->add_stack, -3);
+  EXPECT_TRUE(pets.PlayerPetSouls()->empty());
+}
+
+TEST_F(PetsAtHome, StagesOpenOneAfterTheOther) {
+  Conf::PetConfManager& tables = *Conf::PetConfManager::Instance();
+  const auto second = tables.GetDungeonConf("Forest_2");
+  ASSERT_TRUE(second);
+  EXPECT_FALSE(pets.CheckChallengeLocked(*tables.GetDungeonConf("Forest_1")));
+  EXPECT_TRUE(pets.CheckChallengeLocked(*second));
+  pets.SetSingleDungeonData(told(R"({"energy_num": 3, "challenge_data": []})"));
+  SetSingleDungeonData won;
+  won.energy_num = 2;
+  won.level_data = std::make_shared<SinglePetDungeonData>();
+  won.level_data->id = "Forest_1";
+  won.level_data->star = 2;
+  pets.SetPetDungeonDatas(won);
+  EXPECT_FALSE(pets.CheckChallengeLocked(*second));
+
+  won.level_data = std::make_shared<SinglePetDungeonData>(*won.level_data);
+  won.level_data->star = 1;
+  won.level_data->enter_times = 8;
+  pets.SetPetDungeonDatas(won);
+  EXPECT_EQ(pets.GetSingleData("Forest_1")->star, 2) << "stars are never lost";
+  EXPECT_EQ(pets.GetSingleData("Forest_1")->enter_times, 8);
+}
+
+TEST_F(PetsAtHome, TheBarOfABossShowsSteps) {
+  for (const auto& [part, shown] : std::vector<std::pair<float, float>>{
+           {0.07f, 0.05f}, {0.0005f, 0}, {0.002f, 0.05f}, {0.125f, 0.1f}, {0.375f, 0.4f}, {1, 1}}) {
+    EXPECT_FLOAT_EQ(pets.CalculateBossHpStepVal(part), shown) << part;
+  }
+}

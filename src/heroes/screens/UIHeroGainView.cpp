@@ -1,5 +1,16 @@
 #include "heroes/screens/UIHeroGainView.h"
 
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/QELObjectID.h"
+#include "heroes/data/HeroData.h"
+#include "net/SnsGlobal.h"
+#include "ui/DialogUI.h"
+#include "ui/QuvUIUtility.h"
+
+static Static<Ref<QuvUI::UIHeroGainView>> live;
+
 namespace QuvUI {
 
 DESCRIBE(UIHeroGainView, Component) {
@@ -7,20 +18,39 @@ DESCRIBE(UIHeroGainView, Component) {
   HANDLERS(OnCloseClick);
 }
 
-void UIHeroGainView::Open(const std::shared_ptr<HeroData>& /*hero*/,
-                          const std::string& /*eventName*/) {
-  NOT_BUILT();
+void UIHeroGainView::Open(const std::shared_ptr<HeroData>& hero, const std::string& eventName) {
+  if (!hero || hero->objectID <= HID_Begin || hero->objectID >= HID_End) return;
+  Close();
+  Node* const root = SnsGlobal::instance()->dialogUI->node().parent();
+  *live = QuvUIUtility::OpenUI<UIHeroGainView>(nullptr, root, "LegacyUis", "UIHeroGainView");
+  if (!*live) return;
+  (*live)->node().localPosition({0, 0, 10});
+  (*live)->InitView(hero, eventName);
 }
 
-void UIHeroGainView::Close() { NOT_BUILT(); }
-
-void UIHeroGainView::InitView(const std::shared_ptr<HeroData>& /*hero*/,
-                              const std::string& /*eventName*/) {
-  NOT_BUILT();
+void UIHeroGainView::Close() {
+  if (*live) (*live)->node().destroy();
+  *live = nullptr;
 }
 
-void UIHeroGainView::OnCloseClick() { NOT_BUILT(); }
+void UIHeroGainView::InitView(const std::shared_ptr<HeroData>& hero, const std::string& eventName) {
+  const auto id = static_cast<QELObjectID>(hero->objectID);
+  const std::string portrait = text::replace(enumText(id), "HID_", "") + "F";
+  QuvUIUtility::AutoSetAtlasBySprite(sprIcon, portrait);
+  sprIcon->picture(portrait);
+  txtHint->text(QuvUIUtility::GetHeroName(id));
+  for (const HeroCategory& category : categories) {
+    if (Node* const sign = node().find("GpCategores/" + category.uiName)) {
+      sign->active(std::ranges::count(category.heroes, id) > 0);
+    }
+  }
+  txtCompoundHint->active(eventName == "Compound");
+}
 
-void UIHeroGainView::onDestroy() { NOT_BUILT(); }
+void UIHeroGainView::OnCloseClick() { node().destroy(); }
+
+void UIHeroGainView::onDestroy() {
+  if (*live == this) *live = nullptr;
+}
 
 }  // namespace QuvUI

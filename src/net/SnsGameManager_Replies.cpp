@@ -190,8 +190,9 @@ void SnsGameManager::ShowNews(GetNewsByLangEvent& reply) {
 void SnsGameManager::ShowAttacks(GetFastBattleLogEvent& reply) {
   if (reply.getData()) {
     HasCheckedFastLog = true;
-    NeedFastBattleLog = NeedNews;  // the news window shows them when it closes
-    if (!NeedNews) {
+    const bool any = !PlayerManager::instance()->fastBattleLog.empty();
+    NeedFastBattleLog = any && NeedNews;  // the news window shows them when it closes
+    if (any && !NeedNews) {
       QuvGameManager::instance()->FastLogUI->active(true);
       popUis.push_back(PopSk::FastLog);
     }

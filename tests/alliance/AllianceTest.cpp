@@ -25,10 +25,7 @@ TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {
   int gems = 0;
   {
     const RunningGame game(backend, folder);
-    Driver::click("m_InputBox");  // a new player chooses a name
-    Driver::type("Cato");
-    Driver::click("btnOK");
-    Driver::wait(1);
+    game.name("Cato");
     gems = game.player().GetGem();
 
     open(Tabs::Mail);

@@ -34,6 +34,16 @@ struct RunningGame {
     Driver::wait(2);  // the home base appears
   }
 
+  // A new player chooses a name and meets the first hero.
+  void name(const std::string& name) const {
+    Driver::click("m_InputBox");
+    Driver::type(name);
+    Driver::click("btnOK");
+    Driver::waitFor("Welcome!", 5);
+    Driver::click("Welcome!");
+    Driver::wait(0.5f);
+  }
+
   PlayerData& player() const { return *PlayerManager::instance()->Player; }
 
   template <class Request>

@@ -12,13 +12,8 @@ namespace {
 
 const HeroData& hero(const RunningGame& game) { return *game.player().heroDict.get(HID_Mercenary); }
 
-void openHeroes() {
-  if (Driver::sees("m_InputBox")) {  // a new player chooses a name
-    Driver::click("m_InputBox");
-    Driver::type("Cato");
-    Driver::click("btnOK");
-    Driver::wait(1);
-  }
+void openHeroes(const RunningGame& game) {
+  if (Driver::sees("m_InputBox")) game.name("Cato");
   Driver::click("Heroes");
   Driver::wait(1.5f);
 }
@@ -30,7 +25,7 @@ TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
   const std::string folder = Files::data() + "/heroes";
   {
     const RunningGame game(backend, folder);
-    openHeroes();
+    openHeroes(game);
     const int attack = hero(game).BattleAtk();
 
     Driver::drag("x5", "Head");  // bread is nothing to wear
@@ -71,7 +66,7 @@ TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
     EXPECT_TRUE(Driver::sees("Dismiss"));
   }
   const RunningGame game(backend, folder);
-  openHeroes();
+  openHeroes(game);
   EXPECT_EQ(hero(game).level, 2);
   EXPECT_EQ(hero(game).equipment_list->size(), 1);
   const auto& bag = *ItemDataManager::Instance()->SelfData();

@@ -20,10 +20,7 @@ BlessingItemManager::Items& blessings(Place place) {
 TEST(Blessings, AreDrawnSoldKeptAndFoundInTheBag) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/blessings");
-  Driver::click("m_InputBox");  // a new player chooses a name
-  Driver::type("Cato");
-  Driver::click("btnOK");
-  Driver::wait(1);
+  game.name("Cato");
 
   game.player().SetGold(100000);
   const Ref<NewBaseUI> window =

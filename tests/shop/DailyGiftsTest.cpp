@@ -9,10 +9,7 @@ TEST(DailyGifts, AreGivenOnceADay) {
   int gold = 0;
   {
     const RunningGame game(backend, folder);
-    Driver::click("m_InputBox");  // a new player chooses a name
-    Driver::type("Cato");
-    Driver::click("btnOK");
-    Driver::wait(1);
+    game.name("Cato");
     gold = game.player().GetGold();
     Driver::click("Gift");
     Driver::wait(2);

@@ -7,10 +7,7 @@
 TEST(Information, IsShownAndReportsAreKept) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/information");
-  Driver::click("m_InputBox");  // a new player chooses a name
-  Driver::type("Cato");
-  Driver::click("btnOK");
-  Driver::wait(1);
+  game.name("Cato");
 
   Driver::click("News");
   Driver::wait(2);

@@ -8,10 +8,7 @@ TEST(Profile, ChangesPortraitFrameTitleAndName) {
   const std::string folder = Files::data() + "/profile";
   {
     const RunningGame game(backend, folder);
-    Driver::click("m_InputBox");  // a new player chooses a name
-    Driver::type("Cato");
-    Driver::click("btnOK");
-    Driver::wait(1);
+    game.name("Cato");
 
     const auto choose = [](const char* kind, const char* choice) {
       Driver::click(kind);

@@ -25,6 +25,9 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
   };
   auto game = std::make_unique<GameServer>(GameServer::Backend{isLoggedIn, goldAndFood});
   server.socketPort = game->port();
+  server.push = [&game = *game](const Frame& command, const std::string& player) {
+    game.send(command, player);
+  };
 
   // By hand and from tests: words for GameServer::misbehave, and a line that runs over all screens.
   web.Post("/misbehave/game",

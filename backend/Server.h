@@ -2,6 +2,7 @@
 // using it; every request comes on a thread of its own.
 #pragma once
 
+#include "backend/Frames.h"
 #include "backend/Players.h"
 
 struct Server {
@@ -30,6 +31,9 @@ struct Server {
   Players players;
   int port = 0;        // of this web server
   int socketPort = 0;  // of the game server on TCP; 0 without one
+  // Through the game server, to a player who plays; to all of them without one.
+  std::function<void(const Frame& command, const std::string& player)> push;
+  std::map<std::string, json> chats;  // the last lines of each channel; an alliance's has its id
 
  private:
   std::map<std::string, Session> sessions_;  // by player

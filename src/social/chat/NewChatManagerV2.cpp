@@ -1,6 +1,45 @@
 #include "social/chat/NewChatManagerV2.h"
 
-#include "engine/object/Scene.h"
+#include "alliance/GuildInfoData.h"
+#include "alliance/QelJoinUnionManager.h"
+#include "api/GetGuildMsgRecordEvent.h"
+#include "api/SendUnionHelpEvent.h"
+#include "base/BuildSceneManager.h"
+#include "base/EmpireCastle.h"
+#include "battle/units/ArmyData.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/shop/OpenWTipCnf.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/SaveDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/Scmd30010.h"
+#include "net/Scmd10000.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/SocketMessageCenter.h"
+#include "net/ZVSnsProxy.h"
+#include "scripting/Player2PlayerProxy.h"
+#include "social/chat/NewChatMessage.h"
+#include "social/chat/ScrollView.h"
+#include "social/horns/ButtonEnableCD.h"
+#include "social/horns/GlobalTimerManager.h"
+#include "social/horns/SendHornManager.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+
+using Conf::GameplayConfManager;
+using Conf::LangMappingKeys;
+using protocol::s2c::Scmd30010;
 
 DESCRIBE(NewChatManagerV2::ChatInfoConf) { FIELDS(hasNewChatInfo); }
 
@@ -12,137 +51,319 @@ DESCRIBE(NewChatManagerV2, Component) {
         btnPlayerPreview, recruitPreviewContainer, btnRedPacket);
   HANDLERS(OnClickMove, OnClickEmpireHandler, OnClickWorldHandler, OnClickRecruitHandler,
            OnClickTempHandler, OnClickSendMessage, OnUseWorldHorn, OnUseAskHorn, OnUseInviteHorn,
-           OnClickRecruit, OnHornGiftsClick, OnHornPlayerViewClick, OnClickBuyHorn, OnSneerClick,
-           OnUnionHelpClick, OnRedPacketClick);
+           OnClickRecruit, OnHornGiftsClick, OnHornPlayerViewClick, OnClickBuyHorn, goShopUI,
+           infoClick, VisitPlayerClose, OnRedPacketClick);
 }
-
-Ref<NewChatManagerV2> NewChatManagerV2::instance() {
-  return Scene::first<NewChatManagerV2>();
-}
-
-void NewChatManagerV2::onWake() { NOT_BUILT(); }
-
-void NewChatManagerV2::onStart() { NOT_BUILT(); }
-
-void NewChatManagerV2::onFrame() { NOT_BUILT(); }
-
-void NewChatManagerV2::onDestroy() { NOT_BUILT(); }
-
-bool NewChatManagerV2::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::GetNewGuildMsgRecord() { NOT_BUILT(); }
-
-void NewChatManagerV2::AddMessage(const Message& /*message*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::Open() { NOT_BUILT(); }
-
-void NewChatManagerV2::Close() { NOT_BUILT(); }
-
-void NewChatManagerV2::UpdateMessageTips() { NOT_BUILT(); }
-
-void NewChatManagerV2::SetGuildStatus(bool /*isOpen*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::ExitGuild() { NOT_BUILT(); }
-
-void NewChatManagerV2::VisitPlayerOpen(const Message& /*message*/, float /*x*/, float /*y*/,
-                                       float /*z*/) {
-  NOT_BUILT();
-}
-
-void NewChatManagerV2::VisitPlayerClose() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnClickMove() { NOT_BUILT(); }
-
-void NewChatManagerV2::updateActivePlayers(const protocol::s2c::Scmd11114& /*command*/) {
-  NOT_BUILT();
-}
-
-void NewChatManagerV2::SCMRecieveSoldier(const std::string& /*name*/, int /*armyId*/,
-                                         int /*level*/) {
-  NOT_BUILT();
-}
-
-void NewChatManagerV2::OnClickEmpireHandler() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnClickWorldHandler() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnClickRecruitHandler() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnClickTempHandler() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnClickSendMessage() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnUseWorldHorn() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnUseAskHorn() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnUseInviteHorn() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnClickRecruit() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnHornGiftsClick() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnHornPlayerViewClick() { NOT_BUILT(); }
-
-void NewChatManagerV2::goShopUI() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnClickBuyHorn() { NOT_BUILT(); }
-
-void NewChatManagerV2::infoClick() { NOT_BUILT(); }
-
-void NewChatManagerV2::ComfirmProhibit() { NOT_BUILT(); }
-
-void NewChatManagerV2::ProvokePerson(const std::string& /*name*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::ProvokeGuild(const std::string& /*name*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::ConfirmSendProvokePerson(const std::string& /*name*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::ConfirmSendProvokeGuild(const std::string& /*name*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::ConfirmShield(const std::string& /*name*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::ConfirmInvitation(const std::string& /*name*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::OnSneerClick(const std::shared_ptr<QuvLua::SneerClderData>& /*data*/) {
-  NOT_BUILT();
-}
-
-void NewChatManagerV2::SelectSendSoldierPanel(const std::string& /*messageId*/,
-                                              const std::string& /*playerId*/, Vec3 /*position*/,
-                                              float /*height*/, float /*offset*/) {
-  NOT_BUILT();
-}
-
-void NewChatManagerV2::UpdateSendSoldierNumber(const std::string& /*messageId*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::NeedUpdateSoldierPanel() { NOT_BUILT(); }
-
-void NewChatManagerV2::CloseSoldierPanel() { NOT_BUILT(); }
-
-int NewChatManagerV2::GetLeftStorage(const std::string& /*messageId*/) const { NOT_BUILT(); }
-
-void NewChatManagerV2::SendSoldier(int /*armyId*/, const std::string& /*playerId*/,
-                                   const std::string& /*messageId*/) {
-  NOT_BUILT();
-}
-
-void NewChatManagerV2::OnUnionHelpClick(const Message& /*message*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::LoadLocalHelpData() { NOT_BUILT(); }
-
-void NewChatManagerV2::SaveLocalHelpData() { NOT_BUILT(); }
-
-void NewChatManagerV2::CheckRedPacketSystem() { NOT_BUILT(); }
-
-void NewChatManagerV2::OnRedPacketClick() { NOT_BUILT(); }
-
-void NewChatManagerV2::RefreshChannel() { NOT_BUILT(); }
-
-void NewChatManagerV2::RefreshRow(const std::string& /*messageId*/) { NOT_BUILT(); }
-
-void NewChatManagerV2::ChangeChannel(ChatType /*channel*/) { NOT_BUILT(); }
 
 DESCRIBE_ENUM(NewChatManagerV2::ChatType) {
   MEMBERS(EMPTY, EMPIRE_CHANNEL, WORLD_CHANNEL, RECRUIT_CHANNEL, TEMP_CHANNEL);
+}
+
+namespace {
+
+Static<Ref<NewChatManagerV2>> instance_;
+
+constexpr int liveChat = 30010;
+
+PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+bool isSame(const std::string& one, const std::string& other) {
+  return text::equalsIgnoringCase(one, other);
+}
+
+// The two that the game itself puts at the beginning of the world's channel.
+std::shared_ptr<Scmd30010::NewGeneralMessage> localLine(const char* key) {
+  const auto line = std::make_shared<Scmd30010::NewSystemMessage>();
+  line->type = static_cast<int>(ChatType::MESSAGE_TYPE_SYSTEM);
+  line->message_body.message = LangMappingKeys::GetString(key);
+  return line;
+}
+
+bool isLocal(const NewChatManagerV2::Message& message) {
+  return message->id.empty() && message->send_ts == 0;
+}
+
+}  // namespace
+
+Ref<NewChatManagerV2> NewChatManagerV2::instance() {
+  if (!*instance_) {
+    ZVTools::ZVGdb::L("NewChatManagerV2 is singleton, please add the script to a gameobject.");
+  }
+  return *instance_;
+}
+
+void NewChatManagerV2::onWake() {
+  if (*instance_) {
+    ZVTools::ZVGdb::E("NewChatManagerV2 is a singleton, please add the script only once!");
+  }
+  *instance_ = this;
+}
+
+void NewChatManagerV2::onStart() {
+  ZVSnsProxy::Instance()->addListener({this, &NewChatManagerV2::snsReceived}, true);
+  GameplayConfManager& settings = *GameplayConfManager::Instance();
+  if (const auto normal = settings.GetConfig<GameplayConfManager::NormalConfig>()) {
+    townLevel = normal->ChatTownLvLimit;
+    int* const limits[] = {&limitGuild, &limitWorld, &limitRecruit};
+    const std::vector<std::string> parts = text::split(normal->LimitChatNumber, '|');
+    for (std::size_t i = 0; i < std::min(parts.size(), std::size(limits)); ++i) {
+      text::parse(parts[i], *limits[i]);
+    }
+  }
+  if (const auto tips = settings.GetConfig<OpenWTipCnf>()) openWTip = tips->open_world_tip == 1;
+  if (const auto tips = settings.GetConfig<OpenRTipCnf>()) openRTip = tips->open_recruit_tip == 1;
+
+  dicMsgDatas.clear();
+  dicMsgDatas[ChatType::EMPIRE_CHANNEL] = {};
+  dicMsgDatas[ChatType::WORLD_CHANNEL] = {localLine("MSG_GM_TIP"), localLine("MSG_GM_BANNED_MSG")};
+  dicMsgDatas[ChatType::RECRUIT_CHANNEL] = {};
+  for (const Ref<Node>& hidden : {ChatTip, GuildTip, WorldTip, RecruitTip, WSendPanelObject,
+                                  WInputPanelObject, RSendPanelObject}) {
+    hidden->active(false);
+  }
+  currChatChannel = ChatType::EMPIRE_CHANNEL;
+  scrollControl = get<ScrollView>();
+  draggable = pfbMessage->node().nearestAbove<ScrollPanel>();
+  sendBtnCD = add<ButtonEnableCD>();
+  sendBtnCD->init();
+  Ask<GetWorldMsgRecordEvent>();
+  Ask<GetInviteMsgRecordEvent>();
+}
+
+void NewChatManagerV2::onFrame() {
+  if (scrollControl && scrollControl->isDisplay) {
+    time += Clock::frameTime();
+    if (time > 15) {
+      time = 0;
+      for (const Ref<NewChatMessage>& row : listMsgs) row->UpdateTime();
+    }
+    RecycleRows();
+  }
+  CountBlocks();
+}
+
+void NewChatManagerV2::onDestroy() {
+  if (ZVSnsProxy::IsCreated()) {
+    ZVSnsProxy::Instance()->removeListener({this, &NewChatManagerV2::snsReceived});
+  }
+  if (SendHornManager::IsCreated()) SendHornManager::instance()->Clear();
+  Close();
+  DropOldHelps();
+  for (const Ref<NewChatMessage>& row : std::exchange(listMsgs, {})) {
+    if (row) row->Clear();
+  }
+  if (const auto link = SocketMessageCenter::instance()) link->RemoveScmd(liveChat);
+  if (*instance_ == this) *instance_ = nullptr;
+}
+
+// Histories
+
+template <class History>
+void NewChatManagerV2::Ask() {
+  ++maxLoad;
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<History>());
+}
+
+// The messages of such a history, by time; none when the request was another one or failed. A
+// failed one is asked for once more.
+template <class History>
+std::shared_ptr<NewChatManagerV2::Messages> NewChatManagerV2::Take(
+    const std::shared_ptr<ZVSnsEvent>& request) {
+  const auto history = std::dynamic_pointer_cast<History>(request);
+  if (!history) return nullptr;
+  maxLoad = std::max(maxLoad - 1, 0);
+  const auto record = history->Data();
+  if (record->code != 0) {
+    if (askedAgain.insert(&typeOf<History>()).second) Ask<History>();
+    return nullptr;
+  }
+  auto messages = std::make_shared<Messages>(record->message_list);
+  std::ranges::stable_sort(*messages, {}, [](const Message& one) {
+    return std::pair(one->DisplayOrder(), one->send_ts);
+  });
+  for (const Message& message : *messages) Route(message->type, message);
+  return messages;
+}
+
+bool NewChatManagerV2::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+  const Ref<SaveDataManager> saved = SaveDataManager::instance();
+  if (const auto messages = Take<GetGuildMsgRecordEvent>(request); messages && saved) {
+    saved->ClearOlderLocalSoldierData(*messages);
+  }
+  Take<GetWorldMsgRecordEvent>(request);
+  if (const auto messages = Take<GetInviteMsgRecordEvent>(request); messages && saved) {
+    saved->ClearOlderHornGiftConf(*messages);
+  }
+  const auto help = std::dynamic_pointer_cast<SendUnionHelpEvent>(request);
+  if (help && help->CodeErr() == 0) OnHelped(help->MessageId);
+  if (maxLoad == 0 && !isLive) Subscribe();
+  return true;
+}
+
+void NewChatManagerV2::Subscribe() {
+  const auto link = SocketMessageCenter::instance();
+  if (!link) return;
+  isLive = true;
+  link->RegisterScmd(liveChat, {this, &NewChatManagerV2::onReceivedNewChat});
+}
+
+void NewChatManagerV2::GetNewGuildMsgRecord() { Ask<GetGuildMsgRecordEvent>(); }
+
+void NewChatManagerV2::onReceivedNewChat(const std::shared_ptr<ZVMessage>& command) {
+  const auto chat = std::dynamic_pointer_cast<Scmd30010>(command);
+  if (!chat) return;
+  if (const Message message = chat->GetMessageData()) Route(chat->a_type, message);
+  UpdateMessageTips();
+}
+
+void NewChatManagerV2::Route(int type, const Message& message) {
+  using enum ::ChatType;
+  switch (static_cast<::ChatType>(type)) {
+    case MESSAGE_TYPE_NOTIFY:
+    case MESSAGE_TYPE_CHAT:
+    case MESSAGE_TYPE_UNION_SYSTEM:
+      return AddTo(ChatType::EMPIRE_CHANNEL, message);
+    case MESSAGE_TYPE_WORLD:
+    case MESSAGE_TYPE_FIGHT_Data:
+      if (IsBlocked(message->player_info.uid)) return;
+      [[fallthrough]];
+    case MESSAGE_TYPE_SYSTEM:
+    case MESSAGE_TYPE_SYSTEM_Fight:
+      return AddTo(ChatType::WORLD_CHANNEL, message);
+    case MESSAGE_TYPE_SOLIDER:
+      return TakeTroopRequest(message);
+    case MESSAGE_TYPE_REDPACK:
+      return Replace(ChatType::EMPIRE_CHANNEL, message);
+    case MESSAGE_TYPE_Union_Help:
+      return TakeHelpRequest(message);
+    case MESSAGE_TYPE_Union_AccBuild:
+      return TakeSpeedUp(message);
+    default:
+      RouteRecruiting(type, message);
+  }
+}
+
+void NewChatManagerV2::RouteRecruiting(int type, const Message& message) {
+  using protocol::s2c::Scmd30010_NewInviteMessage;
+  if (const auto post = std::dynamic_pointer_cast<Scmd30010_NewInviteMessage>(message)) {
+    const int left = post->message_body.bugle_remain;
+    const bool asks = type == static_cast<int>(::ChatType::MESSAGE_TYPE_PLAYER_INVITE);
+    if (asks && isSame(post->player_info.uid, player().GUID)) player().FreeAskNumber = left;
+    if (!asks && isSame(post->union_info.union_id, player().GuildInfo->GuildID)) {
+      player().FreeRecruitNumber = left;
+    }
+    if (currChatChannel == ChatType::RECRUIT_CHANNEL) RefreshHorns();
+    if (IsBlocked(post->player_info.uid)) return;
+    AddTo(ChatType::RECRUIT_CHANNEL, message);
+    Sort(ChatType::RECRUIT_CHANNEL);
+  } else if (std::dynamic_pointer_cast<Scmd30010::HornGiftMessage>(message)) {
+    const bool known = Find(ChatType::RECRUIT_CHANNEL, message->id) != nullptr;
+    Replace(ChatType::RECRUIT_CHANNEL, message);
+    Sort(ChatType::RECRUIT_CHANNEL);
+    if (known) RefreshPreviewButton();
+  } else if (const auto invited =
+                 std::dynamic_pointer_cast<Scmd30010::UnionInviteNotifyMessage>(message)) {
+    OnInvited(invited->op_name);
+    QelTut::QelJoinUnionManager::Instance()->OpenJoinUnionDialog(*invited);
+  } else if (const auto taken =
+                 std::dynamic_pointer_cast<Scmd30010::UnionRecruitNotifyMessage>(message)) {
+    OnInvited(taken->op_name);
+    QuvLua::Player2PlayerProxy::Instance()->RecruitGuild(taken);
+  }
+}
+
+void NewChatManagerV2::OnInvited(const std::string& name) {
+  SnsGlobal::instance()->popupTips->PushTip(text::format(LangMappingKeys::SCM_INVTEJOIN(), {name}));
+  if (const auto session = SnsGameManager::instance()) session->UpdateAllMails();
+}
+
+// Histories may overlap with each other and with live messages.
+void NewChatManagerV2::AddTo(ChatType channel, const Message& message) {
+  if (!message->id.empty() && Find(channel, message->id)) return;
+  Messages& list = dicMsgDatas[channel];
+  list.push_back(message);
+  const int limit = Limit(channel);
+  const auto first = std::ranges::find_if_not(list, isLocal);
+  const auto surplus = (list.end() - first) - limit;
+  if (limit > 0 && surplus > 0) list.erase(first, first + surplus);
+  RefreshChannel(channel);
+}
+
+void NewChatManagerV2::Replace(ChatType channel, const Message& message) {
+  Messages& list = dicMsgDatas[channel];
+  const auto known = std::ranges::find(list, message->id, &Scmd30010::NewGeneralMessage::id);
+  if (known == list.end() || (*known)->type != message->type) return AddTo(channel, message);
+  *known = message;
+  if (channel == currChatChannel) RefreshRow(message->id);
+}
+
+void NewChatManagerV2::Sort(ChatType channel) {
+  std::ranges::stable_sort(dicMsgDatas[channel], {}, [](const Message& one) {
+    return std::pair(one->DisplayOrder(), one->send_ts);
+  });
+  RefreshChannel(channel);
+}
+
+NewChatManagerV2::Message NewChatManagerV2::Find(ChatType channel, const std::string& id) const {
+  const Messages* const list = dicMsgDatas.find(channel);
+  if (!list) return nullptr;
+  const auto found = std::ranges::find(*list, id, &Scmd30010::NewGeneralMessage::id);
+  return found == list->end() ? nullptr : *found;
+}
+
+void NewChatManagerV2::Remove(ChatType channel, const std::string& id) {
+  std::erase_if(dicMsgDatas[channel], [&](const Message& one) { return one->id == id; });
+}
+
+int NewChatManagerV2::Limit(ChatType channel) const {
+  if (channel == ChatType::EMPIRE_CHANNEL) return limitGuild;
+  return channel == ChatType::WORLD_CHANNEL ? limitWorld : limitRecruit;
+}
+
+// The alliance
+
+void NewChatManagerV2::SetGuildStatus(bool isOpen) {
+  HasGuild = isOpen;
+  const Ref<GlobalTimerManager> timers = GlobalTimerManager::instance();
+  if (isOpen) {
+    NoGuildObject->active(false);
+    ShowSendPanel(currChatChannel);
+    if (timers) timers->HideAskBtn();
+    return;
+  }
+  GSendPanelObject->active(false);
+  const bool talksToWorld = currChatChannel == ChatType::WORLD_CHANNEL;
+  const bool typed = Conf::GameSettingsConfManager::Instance()->HideHorn();
+  (typed ? WInputPanelObject : WSendPanelObject)->active(talksToWorld);
+  if (typed) ClearInputs();
+  RSendPanelObject->active(false);
+  if (currChatChannel == ChatType::EMPIRE_CHANNEL) NoGuildObject->active(true);
+  if (timers) timers->HideInviteBtn();
+  const auto base = QELCamera::instance()->buildSceneManager();
+  const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr;
+  NoGuildInfo->text(castle && castle->level() > 0 ? LangMappingKeys::HM_JOINGUILDTIP()
+                                                  : LangMappingKeys::HM_REBUILDGUILDTIP());
+}
+
+void NewChatManagerV2::ExitGuild() {
+  dicMsgDatas[ChatType::EMPIRE_CHANNEL] = {};
+  RefreshChannel(ChatType::EMPIRE_CHANNEL);
+}
+
+void NewChatManagerV2::updateActivePlayers(const protocol::s2c::Scmd11114& command) {
+  if (currChatChannel == ChatType::EMPIRE_CHANNEL) ShowActivePlayers(true);
+  txtActivePlayers->text(text::format(LangMappingKeys::TIT_ACTIVE_PLAYERS(),
+                                      {command.a_current, command.b_total}));
+}
+
+void NewChatManagerV2::SCMRecieveSoldier(const std::string& name, int armyId, int level) {
+  const auto kind = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(armyId));
+  const std::string troop = kind ? QuvUIUtility::ConvertSoldierName(kind->name) : "";
+  SnsGlobal::instance()->popupTips->PushTip(
+      text::format(LangMappingKeys::SCM_RECIEVEDOLDIER(), {name, troop, level}));
+  const auto army = std::make_shared<ArmyData>();
+  army->avatar_id = armyId;
+  army->level = level;
+  army->num(1);
+  QELCamera::instance()->buildSceneManager()->RecvDonatedArmy(army);
 }

@@ -1,6 +1,8 @@
 // The chat: one list of messages for each channel, the rows that show one of them, and all that
 // players do there: talk, blow horns, help each other, send troops and red packets. Live messages
-// come over the link, older ones are fetched when the player joins a channel.
+// come over the link, older ones are fetched when the home scene begins.
+//
+// Its source is split: the lists here, _View, _Sending, _Alliance.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -10,12 +12,16 @@ class Label;
 class NewChatInfoPop;
 class NewChatMessage;
 class NewRecruitConditionPopUI;
+class ScrollPanel;
 class ScrollView;
-class ShopUI;
 class TextInput;
 class ZVSnsEvent;
 struct LocalHelpRef;
 struct ZVMessage;
+
+namespace Inv {
+struct Item;
+}  // namespace Inv
 
 namespace QuvLua {
 struct SneerClderData;
@@ -80,7 +86,7 @@ class NewChatManagerV2 : public Component {
   Ref<Node> btnHornGift, btnPlayerPreview, recruitPreviewContainer;
   Ref<Node> btnRedPacket;
 
-  static Ref<NewChatManagerV2> instance();
+  static Ref<NewChatManagerV2> instance();  // none with a log line
   void onWake() override;
   void onStart() override;
   void onFrame() override;
@@ -95,7 +101,7 @@ class NewChatManagerV2 : public Component {
   void UpdateMessageTips();
   void SetGuildStatus(bool isOpen);
   void ExitGuild();
-  void VisitPlayerOpen(const Message& message, float x, float y, float z);
+  void VisitPlayerOpen(const Message& message);
   void VisitPlayerClose();
   void OnClickMove();
   void updateActivePlayers(const protocol::s2c::Scmd11114& command);
@@ -148,31 +154,86 @@ class NewChatManagerV2 : public Component {
   void OnRedPacketClick();
 
  private:
+  using Messages = std::vector<Message>;
   static constexpr int cRows = 10;
+  static constexpr float cMinute = 60;
 
-  void RefreshChannel();
+  // Histories and live messages.
+  template <class History>
+  void Ask();
+  template <class History>
+  std::shared_ptr<Messages> Take(const std::shared_ptr<ZVSnsEvent>& request);
+  void Subscribe();
+  void onReceivedNewChat(const std::shared_ptr<ZVMessage>& command);
+  void Route(int type, const Message& message);
+  void RouteRecruiting(int type, const Message& message);
+  void AddTo(ChatType channel, const Message& message);
+  void Replace(ChatType channel, const Message& message);  // or add it
+  void Sort(ChatType channel);
+  void OnInvited(const std::string& name);
+  Message Find(ChatType channel, const std::string& id) const;
+  void Remove(ChatType channel, const std::string& id);
+  int Limit(ChatType channel) const;
+
+  // Rows and tabs.
+  void RefreshChannel(ChatType channel);
   void RefreshRow(const std::string& messageId);
+  void CreateRows();
+  void RecycleRows();
+  void PlaceAfter(NewChatMessage& row, const NewChatMessage& above);
   void ChangeChannel(ChatType channel);
+  void OnTab(ChatType channel);
+  void MarkTab(ChatType channel);
+  void ClosePopups();
+  void HidePreview();
+  void LightTip(ChatType channel);
+  void ClearTip(ChatType channel);
+  int Unread(ChatType channel) const;
+  void SaveTime(ChatType channel) const;
+  void ShowActivePlayers(bool shown);
+
+  // Sending.
+  void ShowSendPanel(ChatType channel);
+  void ClearInputs();
+  void RefreshHorns();
+  void CountHorns();
+  void OnItemChanged(const std::shared_ptr<Inv::Item>& item);
+  void RefreshHornGifts();
+  void RefreshPreviewButton();
+  void EnableSend(Node& panel, bool on);
+  Ref<NewRecruitConditionPopUI> OpenRecruiting();
+  void SlideAway();
+  void CountBlocks();
+  bool IsBlocked(const std::string& uid) const;
+
+  // In the alliance.
+  void TakeTroopRequest(const Message& message);
+  void TakeHelpRequest(const Message& message);
+  void TakeSpeedUp(const Message& message);
+  void OnHelped(const std::string& messageId);
+  bool IsFullRequest(const std::string& messageId);
+  bool IsFinishedHelp(const std::string& messageId) const;
+  void DropOldHelps();
 
   bool HasGuild = false;
   std::vector<Ref<NewChatMessage>> listMsgs;
-  Dictionary<ChatType, std::vector<Message>> dicMsgDatas;  // the newest is the last
+  Dictionary<ChatType, Messages> dicMsgDatas;  // the newest is the last
   Ref<ScrollView> scrollControl;
+  Ref<ScrollPanel> draggable;  // holds the rows
   Ref<ButtonEnableCD> sendBtnCD;
   Ref<NewChatInfoPop> PopSelect;
   Ref<QuvUI::UIRecruitPreview> mPlayerPreview;
   ChatType currChatChannel = ChatType::EMPTY;
   float time = 0;
-  float ShieldTime = 0, prohibitTime = 0;
-  std::string lastMessage = "default";
-  int repetNumber = 0;
-  bool IsShowProhibit = false;
-  Ref<ShopUI> shopUI;
+  float ShieldTime = 0;
   bool showWorldTip = false, showGuildTip = false, showRecruitTip = false;
   bool isDisplay = false;
   bool openWTip = false, openRTip = false;  // they count for the badge
   int limitGuild = 90, limitWorld = 90, limitRecruit = 90;
-  int maxLoad = 0;  // lists that are being fetched
+  int townLevel = 5;  // from which the player may talk to the world
+  int maxLoad = 0;  // histories that are being fetched
+  bool isLive = false;
+  std::set<const Type*> askedAgain;  // histories that have failed once
   std::shared_ptr<ChatInfoConf> mChatCnf;
   std::shared_ptr<LocalHelpRef> mLocalData;
   float draggableClippingY = 0;

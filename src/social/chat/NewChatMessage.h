@@ -33,6 +33,7 @@ class NewChatMessage : public Component, public Gof::IQelObserver {
   Ref<Node> NormalFrame, RedpackSysFrame;
   Ref<Image> SpecialIcon, sprMsgIcon;
 
+  void onWake() override;
   void onStart() override;
   void onDestroy() override;
   void OnDataChanged() override;
@@ -53,6 +54,24 @@ class NewChatMessage : public Component, public Gof::IQelObserver {
   void OnUnionHelpClick();
 
  private:
+  void Reset();
+  void StopListening();
+  void ShowSender();  // what all kinds have
+  void ShowMember();  // who wrote into the alliance's channel
+  void ShowStranger(const std::string& text);
+  void ShowAvatar();
+  void ShowLadder();
+  void PlaceText(const std::string& text);
+  void ShowContent();
+  void ShowNotice();
+  void ShowSystem(const std::string& text);
+  void ShowAllianceSystem(const std::string& text);
+  void ShowHelp();
+  void ShowHornGift();
+  void ShowHornIcon(const std::string& itemCode);
+  void Observe(const Message& message);
+  void StopObserving();
+  void LayOut();
   void onSoldierClick(const std::shared_ptr<NewBaseEvent>& evt);
   void onRedpackClick(const std::shared_ptr<NewBaseEvent>& evt);
 
@@ -70,7 +89,7 @@ class NewChatMessage : public Component, public Gof::IQelObserver {
   int upward = 0;
   int dataIndex = 0;
   std::vector<Ref<Widget>> allWidget;
-  bool openSneerClder = false, isLoadedConf = false;
+  std::optional<bool> openSneerClder;  // what the scripts have said
   bool isLoadSpecialIcon = false;
   Ref<Node> mGoBtnUnionHelp;
   Message mMsg;  // that it observes

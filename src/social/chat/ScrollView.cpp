@@ -1,5 +1,15 @@
 #include "social/chat/ScrollView.h"
 
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/anim/ClipPlayer.h"
+#include "engine/object/Node.h"
+#include "game/SaveDataManager.h"
+#include "net/SnsGlobal.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "social/legacy_chat/ChatManager.h"
+
+static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
+
 DESCRIBE(ExtraChatDraggablePanel, Component) { PARTS(GuildPanel, WorldPanel, RecruitPanel); }
 
 DESCRIBE(ScrollView, Component) {
@@ -8,8 +18,35 @@ DESCRIBE(ScrollView, Component) {
   HANDLERS(OnClickMove);
 }
 
-void ScrollView::onStart() { NOT_BUILT(); }
+void ScrollView::onStart() {
+  if (!moveAnim) moveAnim = get<ClipPlayer>();
+  LeftArrow->active(false);
+  RightArrow->active(true);
+}
 
-void ScrollView::onFrame() { NOT_BUILT(); }
+void ScrollView::onFrame() { isMoving = moveAnim->playing(); }
 
-void ScrollView::OnClickMove() { NOT_BUILT(); }
+void ScrollView::OnClickMove() {
+  evtScrollChanged(isDisplay);
+  if (moveAnim->playing()) return;
+  isDisplay = !isDisplay;
+  moveAnim->play(isDisplay ? clipMoveShow : clipMoveHide);
+  LeftArrow->active(isDisplay);
+  RightArrow->active(!isDisplay);
+  if (newChat()) {
+    const auto chat = NewChatManagerV2::instance();
+    if (isDisplay) {
+      chat->Open();
+    } else {
+      chat->Close();
+    }
+    return chat->UpdateMessageTips();
+  }
+  const auto chat = ChatManager::instance();
+  if (!isDisplay) {
+    chat->CloseChat();
+    SaveDataManager::instance()->SaveTimeStamp(SaveDataManager::SAVETIMESTAMP::TotalChat,
+                                               SnsGlobal::instance()->GetIntServerTime());
+  }
+  chat->UpdateMessageTips();
+}

@@ -1,15 +1,55 @@
 #include "social/horns/ButtonEnableCD.h"
 
+#include "config/core/GameplayConfManager.h"
+#include "engine/time/Clock.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "social/legacy_chat/ChatCDCnf.h"
+#include "ui/PopupTips.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE(ButtonEnableCD, Component) {}
 
-void ButtonEnableCD::init() { NOT_BUILT(); }
+void ButtonEnableCD::init() {
+  const auto settings = Conf::GameplayConfManager::Instance()->GetConfig<ChatCDCnf>();
+  const std::vector<std::string> parts =
+      text::split(settings ? settings->chat_cd : ChatCDCnf().chat_cd, '|');
+  Channel* const channels[] = {&guild, &world, &recruit};
+  for (std::size_t i = 0; i < std::size(channels); ++i) {
+    *channels[i] = {};
+    if (i < parts.size()) text::parse(parts[i], channels[i]->length);
+  }
+}
 
-void ButtonEnableCD::onFrame() { NOT_BUILT(); }
+void ButtonEnableCD::onStep() {
+  for (Channel* const channel : {&guild, &world, &recruit}) {
+    if (!channel->runs) continue;
+    channel->passed += Clock::stepTime();
+    if (channel->passed >= static_cast<float>(channel->length)) {
+      channel->passed = 0;
+      channel->runs = false;
+    }
+  }
+}
 
-bool ButtonEnableCD::ClickEmpireCD() { NOT_BUILT(); }
+bool ButtonEnableCD::Click(Channel& channel, int number) {
+  if (channel.runs) {
+    getTip(number);
+    return false;
+  }
+  channel.runs = true;
+  channel.passed = 0;
+  return true;
+}
 
-bool ButtonEnableCD::ClickWorldCD() { NOT_BUILT(); }
-
-bool ButtonEnableCD::ClickRecruitCD() { NOT_BUILT(); }
-
-std::string ButtonEnableCD::getTip(int /*channel*/) { NOT_BUILT(); }
+std::string ButtonEnableCD::getTip(int number) {
+  std::string tip = LangMappingKeys::GetString("Chat_CD");
+  const Channel* const channels[] = {&guild, &world, &recruit};
+  if (number >= 1 && number <= 3) {
+    const Channel& channel = *channels[number - 1];
+    tip = text::format(tip, {num::toInt(static_cast<float>(channel.length) - channel.passed)});
+  }
+  SnsGlobal::instance()->popupTips->PushTip(tip, {1, 0, 0, 1}, 2);
+  return tip;
+}

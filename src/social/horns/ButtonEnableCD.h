@@ -6,19 +6,24 @@
 class ButtonEnableCD : public Component {
  public:
   void init();
-  void onFrame() override;
+  void onStep() override;
   // True: he may, and the time begins anew.
-  bool ClickEmpireCD();
-  bool ClickWorldCD();
-  bool ClickRecruitCD();
-  bool EmpireCanSend() const { return !gCount; }
-  bool WorldCanSend() const { return !wCount; }
-  bool RecruitCanSend() const { return !rCount; }
-  std::string getTip(int channel);
+  bool ClickEmpireCD() { return Click(guild, 1); }
+  bool ClickWorldCD() { return Click(world, 2); }
+  bool ClickRecruitCD() { return Click(recruit, 3); }
+  bool EmpireCanSend() const { return !guild.runs; }
+  bool WorldCanSend() const { return !world.runs; }
+  bool RecruitCanSend() const { return !recruit.runs; }
+  std::string getTip(int number);  // of the channel; shows it too
 
  private:
-  int gDefaultCD = 0, wDefaultCD = 0, rDefaultCD = 0;  // seconds
-  float gCurrCD = 0, wCurrCD = 0, rCurrCD = 0;         // passed
-  bool gCount = false, wCount = false, rCount = false;
+  struct Channel {
+    int length = 0;  // seconds
+    float passed = 0;
+    bool runs = false;
+  };
+  bool Click(Channel& channel, int number);
+
+  Channel guild, world, recruit;
   DESCRIBED(ButtonEnableCD)
 };

@@ -1,5 +1,7 @@
 #include "social/horns/HornConfig.h"
 
+#include "inventory/Consumable.h"
+
 DESCRIBE(HornConfig, ItemConfig) {}
 
-const Type* HornConfig::ItemType() const { NOT_BUILT(); }
+const Type* HornConfig::ItemType() const { return &typeOf<Inv::Horn>(); }

@@ -1,11 +1,8 @@
 // Blows horns, free ones first, and counts those that are left.
 #pragma once
 
+class SendHornEvent;
 class ZVSnsEvent;
-
-namespace Inv {
-struct Cash;
-}  // namespace Inv
 
 namespace QuvData {
 struct HornGiftPlayerData;
@@ -19,7 +16,7 @@ enum class SendHornManager_HornType : int {
   worldHorn = 3
 };
 
-class SendHornManager {
+class SendHornManager : public Object {
  public:
   using HornType = SendHornManager_HornType;
   enum class RecruitTypeSk : int { Legacy = 1, Pvp = 2, Cash = 3 };
@@ -28,7 +25,7 @@ class SendHornManager {
 
   Event<> onFreeHornChanged;
 
-  static SendHornManager* instance();
+  static SendHornManager* instance();  // made on first use
   static bool IsCreated();
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void GetFreeHorn(const Action& callback);
@@ -56,5 +53,10 @@ class SendHornManager {
   Action GetFreeBackFun;
   PreviewDlg mPreviewDlg;
   Action mAcceptDlg;
+  void Take(SendHornEvent& horn);  // its reply
+  void OnSendHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void OnHornGiftPreviewListReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void OnAcceptHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void Accept(const std::string& messageId, const std::string& uid, const Action& callback);
   DESCRIBED(SendHornManager)
 };

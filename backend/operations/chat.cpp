@@ -1,0 +1,237 @@
+// What players say to each other: to all, to their alliance, or to find one. Each line is a record
+// that goes to everybody who plays and may read it; the last ones are told to those who come later.
+// Requests for troops and for help with a construction are lines that change.
+#include "backend/Frames.h"
+#include "backend/Operations.h"
+
+namespace {
+
+// As the game numbers them.
+enum Kind {
+  Troops = 1,
+  Line = 4,
+  World = 7,
+  Help = 11,
+  SpeedUp = 12,
+  AllianceSeeksPlayers = 101,
+  PlayerSeeksAlliance = 102
+};
+
+constexpr std::size_t remembered = 90;
+const std::string toAll = "world", toSeekers = "recruiting";
+
+std::string allianceOf(const json& player) { return player["role"]["union"].value("union_id", ""); }
+
+std::string ownAlliance(Call& call) {
+  const std::string alliance = allianceOf(call.player());
+  if (alliance.empty()) throw Refusal{-1, "the player has no alliance"};
+  return alliance;
+}
+
+void push(Call& call, const std::string& channel, const json& message) {
+  const Frame command = Frame(30010).small(message["type"]).text(message.dump());
+  if (channel == toAll || channel == toSeekers) return call.server.push(command, "");
+  for (const std::string& id : call.server.players.ids()) {
+    if (allianceOf(*call.server.players.find(id)) == channel) call.server.push(command, id);
+  }
+}
+
+json signedBy(Call& call, int kind, const json& body) {
+  const json &player = call.player(), &role = player["role"], &profile = player["profile"];
+  const json& alliance = role["union"];
+  return {{"id", fmt::format("{}-{}", std::int64_t(now() * 1000), call.playerId())},
+          {"type", kind},
+          {"send_ts", std::int64_t(now())},
+          {"player_info",
+           {{"uid", call.playerId()},
+            {"nickname", role.value("nickname", "")},
+            {"avatar", profile.value("avatar", 0)},
+            {"avatar_frame", profile.value("avatar_frame", 0)},
+            {"avatar_title", profile.value("title", "")},
+            {"curr_upward_level", 0},
+            {"special_icon", ""}}},
+          {"union_info",
+           {{"union_id", alliance.value("union_id", "")},
+            {"union_name", alliance.value("name", "")},
+            {"union_flag", alliance.value("flag", -1)},
+            {"job", alliance.value("role_grade", 0)}}},
+          {"message_body", body}};
+}
+
+void say(Call& call, const std::string& channel, int kind, const json& body) {
+  json& lines = call.server.chats[channel];
+  if (lines.is_array() && lines.size() == remembered) lines.erase(0);
+  lines.push_back(signedBy(call, kind, body));
+  push(call, channel, lines.back());
+}
+
+json heard(Call& call, const std::string& channel) {
+  const json& lines = call.server.chats[channel];
+  return {{"message_list", lines.is_array() ? lines : json::array()}};
+}
+
+json getWorld(Call& call) { return heard(call, toAll); }
+
+json getRecruiting(Call& call) { return heard(call, toSeekers); }
+
+json getAlliance(Call& call) {
+  const std::string alliance = allianceOf(call.player());
+  return alliance.empty() ? json{{"message_list", json::array()}} : heard(call, alliance);
+}
+
+json sayToAlliance(Call& call) {
+  say(call, ownAlliance(call), Line, {{"message", call.text("message")}});
+  return json::object();
+}
+
+// Some horns are free every day.
+json& freeHorns(Call& call) {
+  json& left = call.player()["free_horns"];
+  const auto today = std::int64_t(now() / 86400);
+  if (left.is_null() || left["day"] != today) {
+    left = call.server.sample("chat.json")["free_horns"];
+    left["day"] = today;
+  }
+  return left;
+}
+
+void useFree(Call& call, const char* kind) {
+  json& left = freeHorns(call)[kind];
+  if (left.get<int>() < 1) throw Refusal{-1, "no free horn is left today"};
+  left = left.get<int>() - 1;
+}
+
+json useHorn(Call& call, const std::string& guid) {
+  json& items = call.player()["items"]["items"];
+  const auto horn =
+      std::ranges::find_if(items, [&](const json& item) { return item["item_guid"] == guid; });
+  if (horn == items.end() || !horn->value("item_code", "").starts_with("203")) {
+    throw Refusal{-1, "the player has no horn " + guid};
+  }
+  (*horn)["stack"] = horn->at("stack").get<int>() - 1;
+  const json told = *horn;
+  if (told["stack"] == 0) items.erase(horn);
+  return told;
+}
+
+json blowHorn(Call& call) {
+  json reply = json::object();
+  if (const std::string guid = call.text("item_guid"); guid.empty()) {
+    useFree(call, "free_bugle");
+  } else {
+    reply["item"] = useHorn(call, guid);
+  }
+  reply["free_bugle"] = freeHorns(call)["free_bugle"];
+  say(call, toAll, World, {{"message", call.text("message")}});
+  return reply;
+}
+
+json recruit(Call& call) {
+  const int kind = call.number("type");
+  if (kind != AllianceSeeksPlayers && kind != PlayerSeeksAlliance) throw Refusal{-1, "no such call"};
+  if (kind == AllianceSeeksPlayers) ownAlliance(call);
+  const char* const horns = kind == AllianceSeeksPlayers ? "union_bugle" : "invite_bugle";
+  useFree(call, horns);
+  say(call, toSeekers, kind,
+      {{"message", call.text("message")}, {"bugle_remain", freeHorns(call)[horns]}});
+  return json::object();
+}
+
+// Lines that change
+
+json& lineOf(Call& call, const std::string& channel, int kind) {
+  const std::string id = call.text("message_id");
+  for (json& line : call.server.chats[channel]) {
+    if (line["id"] == id && line["type"] == kind) return line;
+  }
+  throw Refusal{-1, "nobody asks for that any more"};
+}
+
+json& bodyWithRoom(json& line, int more) {
+  json& body = line["message_body"];
+  if (body["current"].get<int>() + more > body["max"].get<int>()) throw Refusal{-1, "no room is left"};
+  return body;
+}
+
+json askForTroops(Call& call) {
+  say(call, ownAlliance(call), Troops,
+      {{"current", call.number("current")}, {"max", call.number("max")}});
+  return json::object();
+}
+
+// Whoever gets them plays or finds them in the castle at the next login.
+json sendTroop(Call& call) {
+  const std::string alliance = ownAlliance(call), to = call.text("receive_id");
+  json& line = lineOf(call, alliance, Troops);
+  const json& troop = call.asked.at("soldier_data");
+  json* const receiver = call.server.players.find(to);
+  if (!receiver || to == call.playerId()) throw Refusal{-1, "nobody to send troops to"};
+  json& body = bodyWithRoom(line, troop["vol"]);
+  body["current"] = body["current"].get<int>() + troop["vol"].get<int>();
+  push(call, alliance, line);
+  int level = 1;
+  text::parse(troop["level"].get<std::string>(), level);
+  call.server.push(Frame(11112)
+                       .text(call.player()["role"].value("nickname", ""))
+                       .text(troop["avatar_id"].get<std::string>())
+                       .number(level),
+                   to);
+  return {{"ret", true}, {"message_id", line["id"]}, {"gold", 0}, {"oil", 0}};
+}
+
+json askForHelp(Call& call) {
+  const std::string alliance = ownAlliance(call);
+  const json help = call.server.sample("chat.json")["help"];
+  json& asked = call.player()["helps"][call.text("build_id")];
+  const int times = asked.is_null() ? 0 : asked["currentRequestTime"].get<int>();
+  asked = {{"buildID", call.number("build_id")},
+           {"lastRequestTime", std::int64_t(now())},
+           {"currentRequestTime", times + 1}};
+  say(call, alliance, Help,
+      {{"current", 0},
+       {"max", help["most"]},
+       {"build_id", call.number("build_id")},
+       {"message", help["message"]}});
+  return {{"item", asked}};
+}
+
+json helpToBuild(Call& call) {
+  const std::string alliance = ownAlliance(call);
+  json& line = lineOf(call, alliance, Help);
+  const std::string builder = line["player_info"]["uid"];
+  json* const player = call.server.players.find(builder);
+  if (!player || builder == call.playerId()) throw Refusal{-1, "nobody to help"};
+  json& body = bodyWithRoom(line, 1);
+  body["current"] = body["current"].get<int>() + 1;
+  push(call, alliance, line);
+  json& building = (*player)["buildings"][body["build_id"].dump()];
+  const int sooner = call.server.sample("chat.json")["help"]["seconds"];
+  building["update_end_time"] = building.value("update_end_time", 0) - sooner;
+  const json told = signedBy(call, SpeedUp, {{"s", ""}, {"b", json::array({building})}});
+  call.server.push(Frame(30010).small(SpeedUp).text(told.dump()), builder);
+  return json::object();
+}
+
+json keepAbuse(Call& call) {
+  call.player()["abuse"].push_back({{"uid", call.text("target_uid")},
+                                    {"message_id", call.text("target_message_id")},
+                                    {"message", call.text("target_message")}});
+  return json::object();
+}
+
+const Operations chat{
+    {"boardcast.getWorldMessages", getWorld},
+    {"boardcast.getInviteMessages", getRecruiting},
+    {"boardcast.getUnionMessages", getAlliance},
+    {"boardcast.broadcastUnionMessage", sayToAlliance},
+    {"boardcast.bugle", [](Call& call) { return freeHorns(call); }},
+    {"boardcast.boardcastV2", blowHorn},
+    {"boardcast.boardcastUnionInvite", recruit},
+    {"boardcast.broadcastSoliderRequest", askForTroops},
+    {"boardcast.broadcastHelpRequestV2", askForHelp},
+    {"union.sendSoldierV2", sendTroop},
+    {"union.helpAccConstruction", helpToBuild},
+    {"report.reportAbuse", keepAbuse},
+};
+
+}  // namespace

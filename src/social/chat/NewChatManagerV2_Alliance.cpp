@@ -1,0 +1,189 @@
+#include "alliance/GuildInfoData.h"
+#include "api/SendUnionHelpEvent.h"
+#include "base/BuildSceneManager.h"
+#include "config/shop/NewShopConfManager.h"
+#include "config/shop/RedPacket.h"
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "engine/object/Node.h"
+#include "engine/store/Settings.h"
+#include "game/BuildingData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELBuilding.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "game/SaveDataManager.h"
+#include "inventory/ItemDataManager.h"
+#include "net/Scmd30010.h"
+#include "net/SnsGameManager.h"
+#include "net/ZVSnsProxy.h"
+#include "social/alliance_social/SendSoldierPanel.h"
+#include "social/alliance_social/UIPopRedPacketSettings.h"
+#include "social/chat/LocalHelpRef.h"
+#include "social/chat/NewChatManagerV2.h"
+
+using protocol::s2c::Scmd30010;
+
+static const PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+// Troops
+
+static std::shared_ptr<Scmd30010::NewSendArmyMessage> troopRequest(
+    const NewChatManagerV2::Message& message) {
+  return std::dynamic_pointer_cast<Scmd30010::NewSendArmyMessage>(message);
+}
+
+// A member has one request at most, the newest.
+void NewChatManagerV2::TakeTroopRequest(const Message& message) {
+  Messages& list = dicMsgDatas[ChatType::EMPIRE_CHANNEL];
+  const auto known = std::ranges::find_if(
+      list, [&](const Message& one) { return troopRequest(one) && one->id == message->id; });
+  if (known != list.end()) {
+    *known = message;
+    if (IsFullRequest(message->id)) {
+      Remove(ChatType::EMPIRE_CHANNEL, message->id);
+      RefreshChannel(ChatType::EMPIRE_CHANNEL);
+    } else {
+      RefreshRow(message->id);
+    }
+    return NeedUpdateSoldierPanel();
+  }
+  const auto older = std::ranges::find_if(list, [&](const Message& one) {
+    return troopRequest(one) && one->player_info.uid == message->player_info.uid;
+  });
+  if (older != list.end()) {
+    list.erase(older);
+    CloseSoldierPanel();
+  }
+  AddTo(ChatType::EMPIRE_CHANNEL, message);
+}
+
+bool NewChatManagerV2::IsFullRequest(const std::string& messageId) {
+  const auto request = troopRequest(Find(ChatType::EMPIRE_CHANNEL, messageId));
+  if (listMsgs.empty() || !request) return false;
+  if (request->message_body.current < request->message_body.max) return false;
+  if (SoldierSelect->get<SendSoldierPanel>()->MessageId() == messageId) CloseSoldierPanel();
+  return true;
+}
+
+int NewChatManagerV2::GetLeftStorage(const std::string& messageId) const {
+  const auto request = troopRequest(Find(ChatType::EMPIRE_CHANNEL, messageId));
+  return request ? request->message_body.max - request->message_body.current : 0;
+}
+
+void NewChatManagerV2::SelectSendSoldierPanel(const std::string& messageId,
+                                              const std::string& playerId, Vec3 position,
+                                              float height, float offset) {
+  SoldierSelect->active(true);
+  if (VisitSelect) VisitSelect->active(false);
+  Vec3 place = SoldierSelect->localPosition();
+  place.y = position.y - height / 2 + offset - 50;
+  SoldierSelect->get<SendSoldierPanel>()->init(messageId, playerId, place.x, place.y, place.z);
+}
+
+void NewChatManagerV2::UpdateSendSoldierNumber(const std::string& messageId) {
+  const Ref<SaveDataManager> saved = SaveDataManager::instance();
+  if (messageId.empty() || !saved) return;
+  saved->SaveSendSoldierDataTemp(messageId);
+  if (!SoldierSelect->active()) return;
+  SoldierSelect->get<SendSoldierPanel>()->SetSentNumbers(saved->GetSendSoldierNumber(messageId),
+                                                         messageId);
+}
+
+void NewChatManagerV2::NeedUpdateSoldierPanel() {
+  if (SoldierSelect->active()) SoldierSelect->get<SendSoldierPanel>()->UpdataSoliderCard();
+}
+
+void NewChatManagerV2::CloseSoldierPanel() { SoldierSelect->active(false); }
+
+void NewChatManagerV2::SendSoldier(int armyId, const std::string& playerId,
+                                   const std::string& messageId) {
+  SnsGameManager::instance()->SendSoldier(playerId, armyId, messageId);
+}
+
+// Help with constructions
+
+void NewChatManagerV2::TakeHelpRequest(const Message& message) {
+  if (!mLocalData) LoadLocalHelpData();
+  const Message known = Find(ChatType::EMPIRE_CHANNEL, message->id);
+  if (known) known->UpdateMessage(message);
+  if (!known) AddTo(ChatType::EMPIRE_CHANNEL, message);
+  if (!IsFinishedHelp(message->id)) return;
+  Remove(ChatType::EMPIRE_CHANNEL, message->id);
+  RefreshChannel(ChatType::EMPIRE_CHANNEL);
+}
+
+// By others, or because the player has helped.
+bool NewChatManagerV2::IsFinishedHelp(const std::string& messageId) const {
+  const auto request = std::dynamic_pointer_cast<Scmd30010::UnionHelpMessage>(
+      Find(ChatType::EMPIRE_CHANNEL, messageId));
+  if (request && request->message_body.current >= request->message_body.max) return true;
+  return mLocalData && mLocalData->GetRef(messageId);
+}
+
+void NewChatManagerV2::OnUnionHelpClick(const Message& message) {
+  const auto request = std::make_shared<SendUnionHelpEvent>();
+  request->SetMessageId(message->id);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void NewChatManagerV2::OnHelped(const std::string& messageId) {
+  if (!mLocalData) LoadLocalHelpData();
+  if (!mLocalData) mLocalData = std::make_shared<LocalHelpRef>();
+  mLocalData->AddId(messageId);
+  SaveLocalHelpData();
+  Remove(ChatType::EMPIRE_CHANNEL, messageId);
+  RefreshChannel(ChatType::EMPIRE_CHANNEL);
+}
+
+void NewChatManagerV2::LoadLocalHelpData() {
+  const std::string saved = Settings::text(cHelpKey + player().GUID);
+  if (saved.empty()) return;
+  mLocalData = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<LocalHelpRef>(
+      VqJson::RuntimeJSON::jsonDecode(saved));
+}
+
+void NewChatManagerV2::SaveLocalHelpData() {
+  if (!mLocalData) return;
+  const JsonValue record =
+      VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(mLocalData);
+  Settings::set(cHelpKey + player().GUID, VqJson::RuntimeJSON::jsonEncode(record));
+}
+
+void NewChatManagerV2::DropOldHelps() {
+  if (!mLocalData) return;
+  const auto gone = std::erase_if(mLocalData->msgs, [this](const auto& help) {
+    return !Find(ChatType::EMPIRE_CHANNEL, help->mid);
+  });
+  if (gone > 0) SaveLocalHelpData();
+}
+
+void NewChatManagerV2::TakeSpeedUp(const Message& message) {
+  const auto speedUp = std::dynamic_pointer_cast<Scmd30010::UnionAccBuildMessage>(message);
+  if (!speedUp || speedUp->message_body.b.empty()) return;
+  const BuildingData& now = *speedUp->message_body.b.front();
+  const auto base = QELCamera::instance()->buildSceneManager();
+  const Ref<QELObject> found = base ? base->GetObjectFromID(now.uniqueID, false) : nullptr;
+  auto* const building = dynamic_cast<QELBuilding*>(found.get());
+  if (!building) return;
+  building->BuildingData()->updateEndTime = now.updateEndTime;
+  building->Dirty(true);
+  building->RefreshUpgradeBar();
+  building->ShowAccEffect();
+}
+
+// Red packets
+
+void NewChatManagerV2::CheckRedPacketSystem() {
+  const bool owned = !ItemDataManager::Instance()->getCategories<Conf::RedPacket>(0).empty();
+  btnRedPacket->active(player().GuildInfo->HasGuild &&
+                       Conf::NewShopConfManager::Instance()->IsReleased() && owned);
+}
+
+void NewChatManagerV2::OnRedPacketClick() {
+  UIPopRedPacketSettings::Open(QuvGameManager::instance()->ShopUI->parent(),
+                               {this, [](const UIPopRedPacketSettings::SendData& data) {
+                                  SnsGameManager::instance()->SendRedPacketRequest(*data);
+                                }});
+}

@@ -53,7 +53,6 @@ class BuildSceneManager : public LowLimitSceneManager {
   using CConfirmUseDiamond_Research = BuildSceneManager_CConfirmUseDiamond_Research;
   using CConfirmUseDiamond_Train = BuildSceneManager_CConfirmUseDiamond_Train;
   using CConfirmUseDiamond_Upgrade = BuildSceneManager_CConfirmUseDiamond_Upgrade;
-  using Buildings = std::vector<Ref<QELBuilding>>;
 
   static constexpr const char* cHideIronKey = "HideOppoIronBar";
 
@@ -176,23 +175,12 @@ class BuildSceneManager : public LowLimitSceneManager {
 
   // Selecting and moving, one building or a line of walls.
   void OnPress_Single(Node* object, Vec3 point);
-  void OnPress_Vol(Node* object);
   void OnRelease_Single();
-  void OnRelease_Vol();
   bool OnDrag_Single(Node* object, Vec3 point);
-  bool OnDrag_Vol(Node* object, Vec3 point);
   void CancelSelect();
-  void StartVolSelect();
-  void EndVolSelect();
-  void SelectVolBuilding(QELBuilding* building);
-  void SelectSameLevelVolBuilding(QELBuilding* building);
-  void SearchVolBuilding(QELBuilding* building, Buildings& xList, Buildings& yList);
-  bool CheckVolBuilding(int objectID, const MapPos& pos, Buildings& list);
+  void StartVolSelect() override;
+  void EndVolSelect() override;
   void UpdateMulUpgradeList();
-  void RotateSelectedWalls();
-  void UpdateMovingWallsDirect(const Buildings& walls);
-  const Buildings& selectVolList() const { return mSelectVolList; }
-  bool isSelectVol() const { return !mSelectVolList.empty(); }
   const Buildings& MulUpList() const { return mMulUpgradeList; }
 
  private:
@@ -203,7 +191,6 @@ class BuildSceneManager : public LowLimitSceneManager {
   void ForgetOpponent();
   static bool Yields(const QELBuilding& building);  // its place to others
   static bool FindRoom(QELBuilding& building);
-  void SelectLine(QELBuilding* building, bool sameLevel);
   QELBuilding* SelectedBuilding() const;
   void Pay(QELBuilding& building, int cost);
   void OfferBuilder();  // one whose work can be finished with gems
@@ -219,10 +206,8 @@ class BuildSceneManager : public LowLimitSceneManager {
   Ref<Hut> mCheapestHut;                   // its builder can be bought free
   Ref<QELBuilding> mLastestBuilding;       // the wall or trap offered last
   int mCachedLetterCount = 0;              // letters among the decorations
-  Buildings mSelectVolList;
   Buildings mMulUpgradeList;  // those of them that can be upgraded
   int mMulUpgradeCost = 0;
-  Ref<QELBuilding> mLastVolSelected;  // where the line was selected, and turns
   Ref<Vault> vault;
   bool hasShowUnlockArchTip = false;
   std::vector<std::shared_ptr<ObjectData>> mHeroes;  // RallyData of the last Exit

@@ -10,8 +10,6 @@ class Label;
 class QELBuilding;
 class Slider;
 enum QELObjectID : int;
-struct GuardianEagleData;
-struct HellTowerData;
 struct IConsumer;
 
 class BOReload : public BuildingOperate {
@@ -55,10 +53,7 @@ class BOShifter : public BuildingOperate {
  private:
   void RefreshUI();
 
-  Ref<HellTower> mTower;
-  std::shared_ptr<HellTowerData> mData;
+  Ref<HellTower> mHellTower;  // one of these two
   Ref<GuardianEagle> mGuardianEagle;
-  std::shared_ptr<GuardianEagleData> mGuardianEagleData;
-  QELObjectID mBuildId{};
   DESCRIBED(BOShifter)
 };

@@ -1,5 +1,20 @@
 #include "base_ui/BOSetDefenseItems.h"
 
+#include "base/DefenseItemManager.h"
+#include "base/EquipDefenseItem.h"
+#include "base_ui/UIDefenseItemPost.h"
+#include "config/buildings/DefenseItemBombConf.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Widget.h"
+#include "game/QELBuilding.h"
+#include "inventory/Consumable.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/AutoRefreshCoolDown.h"
+#include "ui/PopupTips.h"
+#include "ui/UILabelEx.h"
+
 namespace QuvUI {
 
 DESCRIBE(BOSetDefenseItems, BuildingOperate) {
@@ -7,10 +22,35 @@ DESCRIBE(BOSetDefenseItems, BuildingOperate) {
   HANDLERS(OnClick, OnExpireTimeCompleted);
 }
 
-void BOSetDefenseItems::Init(QELBuilding* /*building*/) { NOT_BUILT(); }
+static bool BagHasItems() {
+  return !ItemDataManager::Instance()->getCategories<Inv::DefenseItem>(Inv::Item::InTheBag).empty();
+}
 
-void BOSetDefenseItems::OnClick() { NOT_BUILT(); }
+void BOSetDefenseItems::Init(QELBuilding* building) {
+  BuildingOperate::Init(building);
+  const auto item = QuvData::DefenseItemManager::Instance()->FindDefenseItem(building->uID);
+  const bool expires = item && item->ItCf() && item->ItCf()->once_only < 1;
+  lblInfo->node().active(true);
+  lblTime->node().active(expires);
+  if (expires) {
+    AutoRefreshCoolDown* const countdown = AutoRefreshCoolDown::AddCoolDown(lblTime);
+    countdown->SetCompleteDlg({this, &BOSetDefenseItems::OnExpireTimeCompleted});
+    countdown->SetEndTime(item->expire_time);
+  }
+  lblInfo->text(Conf::LangMappingKeys::GetString(item ? "ITEM_Armed" : "ITEM_Arm"));
+  for (const Ref<Widget>& widget : mWidgets) widget->grey = item || BagHasItems() ? 0 : 1;
+}
 
-void BOSetDefenseItems::OnExpireTimeCompleted() { NOT_BUILT(); }
+void BOSetDefenseItems::OnClick() {
+  if (QuvData::DefenseItemManager::Instance()->FindDefenseItem(mBuilding->uID)) return;
+  if (BagHasItems()) {
+    UIDefenseItemPost::Open(mBuilding);
+  } else {
+    SnsGlobal::instance()->popupTips->PushTip(
+        Conf::LangMappingKeys::GetString("LackDefenseItemHint"));
+  }
+}
+
+void BOSetDefenseItems::OnExpireTimeCompleted() { lblTime->node().active(false); }
 
 }  // namespace QuvUI

@@ -1,21 +1,45 @@
 #include "base_ui/BalefireOfWallManager.h"
 
+#include "base/HomeBase.h"
+#include "base/Wall.h"
+#include "core/QELUtility.h"
 #include "engine/time/Routine.h"
+#include "game/MapManager.h"
+#include "game/OperateType.h"
+#include "game/SceneManager.h"
 
 namespace QuvUI {
 
 DESCRIBE(BalefireOfWallManager, Component) { PARTS(duration, lastScale, torchDuration); }
 
-void BalefireOfWallManager::RunBalefires(int /*requiredLv*/, float /*dt*/, float /*scale*/) {
-  NOT_BUILT();
+void BalefireOfWallManager::RunBalefires(int requiredLv, float dt, float scale) {
+  SetWalls(requiredLv);
+  run(RunDiagonals(dt, scale));
 }
 
-void BalefireOfWallManager::SetWalls(int /*requiredLv*/) { NOT_BUILT(); }
+void BalefireOfWallManager::SetWalls(int requiredLv) {
+  mWalls.clear();
+  for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->Walls()) {
+    auto* const wall = dynamic_cast<Wall*>(object.get());
+    if (wall && wall->level() >= requiredLv) mWalls.push_back(wall);
+  }
+}
 
-void BalefireOfWallManager::ShowWallTorches(float /*duration*/) { NOT_BUILT(); }
+void BalefireOfWallManager::ShowWallTorches(float duration) {
+  for (const Ref<Wall>& wall : mWalls) {
+    if (wall) wall->StartTorch(duration);
+  }
+}
 
-Routine BalefireOfWallManager::RunDiagonal(int /*turn*/, float /*delay*/, float /*lastScale*/) {
-  NOT_BUILT();
+Routine BalefireOfWallManager::RunDiagonals(float delay, float lastScale) {
+  for (int turn = 0; turn < 2 * MapManager::MAP_SIZE; ++turn) {
+    bool burns = false;
+    for (const Ref<Wall>& wall : mWalls) {
+      const MapPos cell = wall ? wall->BuildingRect().leftTop : MapPos::Null();
+      if (cell.x + cell.y == turn) burns |= wall->StartBalefire(delay, lastScale);
+    }
+    co_await (burns ? seconds(delay) : endOfFrame());
+  }
 }
 
 }  // namespace QuvUI

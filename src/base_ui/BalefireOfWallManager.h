@@ -20,7 +20,7 @@ class BalefireOfWallManager : public Component {
   void ShowWallTorches(float duration);
 
  private:
-  Routine RunDiagonal(int turn, float delay, float lastScale);
+  Routine RunDiagonals(float delay, float lastScale);
 
   std::vector<Ref<Wall>> mWalls;
   DESCRIBED(BalefireOfWallManager)

@@ -1,27 +1,38 @@
 #include "base_ui/GetHomeMapSettingEvent.h"
 
+#include "api/Reply.h"
+#include "base_ui/layout_editor/VirtualSceneSimulator.h"
+#include "net/SnsGlobal.h"
+
 DESCRIBE(GetHomeMapSettingEvent::MapData) { FIELDS(code, mapSetting); }
 
 DESCRIBE(GetHomeMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetHomeMapSettingEvent::SetData(const std::string& /*uid*/, int /*slot*/) { NOT_BUILT(); }
+void GetHomeMapSettingEvent::SetData(const std::string& uid, int slot) {
+  addJsonData("uid", uid);
+  addJsonData("slot", slot);
+}
 
 const std::shared_ptr<GetHomeMapSettingEvent::MapData>& GetHomeMapSettingEvent::ServerMapData() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }
 
 DESCRIBE(GetEWarMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetEWarMapSettingEvent::SetData(const std::string& /*uid*/) { NOT_BUILT(); }
+void GetEWarMapSettingEvent::SetData(const std::string& uid) { addJsonData("uid", uid); }
 
 const std::shared_ptr<GetHomeMapSettingEvent::MapData>& GetEWarMapSettingEvent::ServerMapData() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }
 
 DESCRIBE(SaveAndApplyEWarMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SaveAndApplyEWarMapSettingEvent::SetData(const std::string& /*uid*/, const JsonList& /*map*/) {
-  NOT_BUILT();
+void SaveAndApplyEWarMapSettingEvent::SetData(const std::string& uid, const JsonList& map) {
+  addJsonData("mapSetting", map);
+  addJsonData("uid", uid);
 }
 
-void SaveAndApplyEWarMapSettingEvent::decode() { NOT_BUILT(); }
+void SaveAndApplyEWarMapSettingEvent::decode() {
+  ZVSnsEvent::decode();
+  if (CodeErr() != 0) SnsGlobal::instance()->PopupUnkowError(CodeErr());
+}

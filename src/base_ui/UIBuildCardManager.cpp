@@ -1,6 +1,30 @@
 #include "base_ui/UIBuildCardManager.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "base/Wall.h"
+#include "base_ui/UIBuildCard.h"
+#include "base_ui/layout_editor/CustomMapSceneManager.h"
+#include "base_ui/layout_editor/VirtualSceneSimulator.h"
+#include "base_ui/simulators/SimulatorManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/BuildingData.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/DialogUI.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UICenterGrid.h"
+
 namespace QuvUI {
+
+using Conf::LangMappingKeys;
+using ZVTools::VirtualSceneSimulator;
 
 DESCRIBE(UIBuildCardManager, Component) {
   PARTS(gdCard, pfbCard, gdOps, btnSelVol, btnSelVolSame, btnSelVolRotate, btnSelVolRemoved);
@@ -10,56 +34,190 @@ DESCRIBE(UIBuildCardManager, Component) {
            OnLaterCompleteClick, OnExitWhenCloudEnd, OnLocalSaveClick);
 }
 
-UIBuildCardManager* UIBuildCardManager::sInstance() { NOT_BUILT(); }
+static Static<Ref<UIBuildCardManager>> palette;
 
-void UIBuildCardManager::Open() { NOT_BUILT(); }
+static Ref<CustomMapSceneManager> Editor() { return home::sceneAs<CustomMapSceneManager>(); }
 
-void UIBuildCardManager::Init() { NOT_BUILT(); }
+static std::shared_ptr<VirtualSceneSimulator> Layout() {
+  return ZVTools::SimulatorManager::Instance()->AddSimulator<VirtualSceneSimulator>();
+}
+
+UIBuildCardManager* UIBuildCardManager::sInstance() { return *palette; }
+
+void UIBuildCardManager::Open() {
+  *palette = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->pfbUIBuildCardManager.get(),
+                                          QuvGameManager::instance()->ShopUI->parent());
+  (*palette)->node().active(true);
+  (*palette)->Init();
+}
+
+void UIBuildCardManager::Init() {
+  Layout()->SetToEnter({this, &UIBuildCardManager::OnCollectDataComplete});
+}
+
+void UIBuildCardManager::onStart() {
+  pfbCard->node().active(false);
+  for (const Ref<Node>& tool : {btnSelVol, btnSelVolSame, btnSelVolRotate, btnSelVolRemoved}) {
+    tool->active(false);
+  }
+  if (const auto editor = Editor()) {
+    editor->dlgOnSelectedChanged = {this, &UIBuildCardManager::OnSelectedBuildChanged};
+  }
+}
+
+void UIBuildCardManager::onDestroy() {
+  if (const auto editor = Editor()) editor->dlgOnSelectedChanged = nullptr;
+}
 
 void UIBuildCardManager::OnCollectDataComplete(
-    const std::vector<std::shared_ptr<BuildCardData>>& /*cards*/,
-    const std::vector<std::shared_ptr<ObjectData>>& /*saved*/) {
-  NOT_BUILT();
+    const std::vector<std::shared_ptr<BuildCardData>>& cards,
+    const std::vector<std::shared_ptr<ObjectData>>& saved) {
+  for (const auto& data : cards) {
+    const Ref<UIBuildCard> card =
+        QuvUIUtility::CreateInstance(pfbCard.get(), pfbCard->node().parent(), {},
+                                     pfbCard->node().localScale());
+    card->node().active(true);
+    mUiBldCards.push_back(card);
+    card->Init(data, {this, &UIBuildCardManager::OnSelectedCardChanged});
+  }
+  gdCard->layout();
+  if (const auto editor = Editor()) editor->SetSavedMapData(saved);
 }
 
-void UIBuildCardManager::OnSelectedCardChanged(UIBuildCard* /*card*/) { NOT_BUILT(); }
-
-void UIBuildCardManager::OnSelectedBuildChanged() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnSelectVolClick() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnSelectVolSameLevelClick() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnRotateWallsClick() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnRemovedSelectedClick() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnClearBuildings() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnHomeClone() { NOT_BUILT(); }
-
-bool UIBuildCardManager::OnLocalSaveClick() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnSaveAndApplyClick() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnApplyToBuildScene() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnGetEWarBattleMap() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnLaterCompleteClick() { NOT_BUILT(); }
-
-void UIBuildCardManager::OnExitWhenCloudEnd() { NOT_BUILT(); }
-
-void UIBuildCardManager::onStart() { NOT_BUILT(); }
-
-void UIBuildCardManager::onDestroy() { NOT_BUILT(); }
-
-void UIBuildCardManager::RecycleBuildData(const std::shared_ptr<ObjectData>& /*record*/) {
-  NOT_BUILT();
+void UIBuildCardManager::OnSelectedCardChanged(UIBuildCard* card) {
+  const bool ranOut = card && !card->node().active();
+  if (ranOut) gdCard->layout();
+  mSelCard = ranOut ? nullptr : card;
+  for (const Ref<UIBuildCard>& other : mUiBldCards) {
+    if (other != mSelCard) other->OnUnselected();
+  }
 }
 
-void UIBuildCardManager::CloneHome(bool /*ret*/) { NOT_BUILT(); }
+void UIBuildCardManager::OnSelectedBuildChanged() {
+  const auto editor = Editor();
+  const CustomMapSceneManager::Buildings selected =
+      editor ? editor->SelectedBuildings() : CustomMapSceneManager::Buildings();
+  const bool isWall = selected.size() == 1 && dynamic_cast<Wall*>(selected[0].get());
+  btnSelVol->active(isWall);
+  btnSelVolSame->active(isWall);
+  btnSelVolRotate->active(selected.size() > 1);
+  btnSelVolRemoved->active(!selected.empty());
+  gdOps->Reposition();
+}
 
-void UIBuildCardManager::ExitWithWarning(bool /*ok*/) { NOT_BUILT(); }
+static Ref<QELBuilding> SelectedWall(const CustomMapSceneManager& editor) {
+  const CustomMapSceneManager::Buildings selected = editor.SelectedBuildings();
+  return selected.size() == 1 && selected[0]->objectID == BID_Wall ? selected[0] : nullptr;
+}
+
+void UIBuildCardManager::OnSelectVolClick() {
+  const auto editor = Editor();
+  if (const auto wall = editor ? SelectedWall(*editor) : nullptr) editor->SelectVolBuilding(wall);
+}
+
+void UIBuildCardManager::OnSelectVolSameLevelClick() {
+  const auto editor = Editor();
+  if (const auto wall = editor ? SelectedWall(*editor) : nullptr) {
+    editor->SelectSameLevelVolBuilding(wall);
+  }
+}
+
+void UIBuildCardManager::OnRotateWallsClick() {
+  if (const auto editor = Editor()) editor->RotateSelectedWalls();
+}
+
+void UIBuildCardManager::TakeBack(const std::vector<Ref<QELBuilding>>& buildings) {
+  for (const Ref<QELBuilding>& building : buildings) {
+    RecycleBuildData(building->BuildingData());
+    Editor()->RemovedBuilding(building);
+  }
+  gdCard->layout();
+  OnSelectedBuildChanged();
+}
+
+void UIBuildCardManager::OnRemovedSelectedClick() {
+  if (const auto editor = Editor()) TakeBack(editor->SelectedBuildings());
+}
+
+void UIBuildCardManager::OnClearBuildings() {
+  if (const auto editor = Editor()) TakeBack(editor->GetBuildingList());
+}
+
+void UIBuildCardManager::RecycleBuildData(const std::shared_ptr<ObjectData>& record) {
+  for (const Ref<UIBuildCard>& card : mUiBldCards) {
+    BuildCardData& data = *card->CardData();
+    if (data.type != record->objectID || data.level != record->level ||
+        data.rune_level != record->rune_level()) {
+      continue;
+    }
+    if (std::ranges::count(data.data, record) == 0) data.data.push_back(record);
+    return card->RefreshUI();
+  }
+}
+
+void UIBuildCardManager::OnHomeClone() {
+  SnsGlobal::instance()->dialogUI->InitComplex(
+      {this, &UIBuildCardManager::CloneHome}, LangMappingKeys::GetString("EWar_CloneHint"),
+      LangMappingKeys::GetString("Btn_CloneHome"), LangMappingKeys::GetString("DC_YES"),
+      LangMappingKeys::GetString("DC_CANCEL"), false);
+}
+
+void UIBuildCardManager::CloneHome(bool ret) {
+  const auto editor = Editor();
+  if (!ret || !editor) return;
+  OnClearBuildings();
+  Dictionary<int, int> places;  // of the buildings at home, by their unique ids
+  for (const auto& building : QELCamera::instance()->buildSceneManager()->GetBuildingList()) {
+    places[building->BuildingData()->uniqueID] = building->BuildingData()->leftTopPos;
+  }
+  for (const Ref<UIBuildCard>& card : mUiBldCards) {
+    BuildCardData& data = *card->CardData();
+    for (const std::shared_ptr<ObjectData>& record : data.data) {
+      const int* const place = places.find(record->uniqueID);
+      if (!place) continue;
+      record->leftTopPos = *place;
+      editor->CreateSelectedCard(record);
+    }
+    if (data.type == BID_RallyPoint) continue;
+    data.data.clear();
+    card->RefreshUI();
+  }
+  gdCard->layout();
+  if (auto* const scroll = gdCard->node().parent()->get<ScrollPanel>()) scroll->reset();
+}
+
+bool UIBuildCardManager::OnLocalSaveClick() { return Layout()->SaveMapToServer(); }
+
+void UIBuildCardManager::OnSaveAndApplyClick() { Layout()->SaveAndApplyToServer(); }
+
+void UIBuildCardManager::OnApplyToBuildScene() {
+  if (Layout()->ApplyCurrentMapToBuildScene()) Leave();
+}
+
+void UIBuildCardManager::OnGetEWarBattleMap() { Layout()->GetEWarMap(); }
+
+void UIBuildCardManager::OnLaterCompleteClick() {
+  SnsGlobal::instance()->dialogUI->InitComplex(
+      {this, &UIBuildCardManager::ExitWithWarning}, LangMappingKeys::GetString("EWar_SaveMapHint"),
+      LangMappingKeys::GetString("SBM_WARNING"), LangMappingKeys::GetString("DC_OK"),
+      LangMappingKeys::GetString("DC_NO"), false);
+}
+
+void UIBuildCardManager::ExitWithWarning(bool ok) {
+  if (ok && !OnLocalSaveClick()) return;
+  Layout()->SetToExit();
+  Leave();
+}
+
+void UIBuildCardManager::Leave() {
+  const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, &UIBuildCardManager::OnExitWhenCloudEnd};
+  clouds->FadeIn();
+}
+
+void UIBuildCardManager::OnExitWhenCloudEnd() {
+  QuvGameManager::instance()->CustomMapToBuild();
+  node().destroy();
+}
 
 }  // namespace QuvUI

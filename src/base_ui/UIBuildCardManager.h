@@ -6,6 +6,7 @@
 
 class Grid;
 class Node;
+class QELBuilding;
 class UICenterGrid;
 struct ObjectData;
 namespace QuvUI {
@@ -54,9 +55,11 @@ class UIBuildCardManager : public Component {
   void onDestroy() override;
 
  private:
+  void TakeBack(const std::vector<Ref<QELBuilding>>& buildings);
   void RecycleBuildData(const std::shared_ptr<ObjectData>& record);  // back to its card
   void CloneHome(bool ret);
   void ExitWithWarning(bool ok);
+  void Leave();
 
   std::vector<Ref<UIBuildCard>> mUiBldCards;
   Ref<UIBuildCard> mSelCard;

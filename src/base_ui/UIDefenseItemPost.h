@@ -7,7 +7,6 @@ class BOAccItem;
 class Node;
 class QELBuilding;
 namespace QuvData {
-struct EquipDefenseItem;
 struct ServerDefenseItemData;
 }  // namespace QuvData
 
@@ -32,8 +31,6 @@ class UIDefenseItemPost : public Component {
 
  private:
   void InitUiRoots();
-  Ref<BOAccItem> GetEmptyCard() const;
-  Ref<BOAccItem> NewDefenseItemCard(const QuvData::EquipDefenseItem& item);
 
   Ref<QELBuilding> mTgtBuild;
   std::vector<Ref<BOAccItem>> mUiCards;  // used again

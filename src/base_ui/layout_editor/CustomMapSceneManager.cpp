@@ -1,96 +1,190 @@
 #include "base_ui/layout_editor/CustomMapSceneManager.h"
 
+#include "base_ui/UIBuildCard.h"
+#include "base_ui/UIBuildCardManager.h"
+#include "base_ui/layout_editor/VirtualSceneSimulator.h"
+#include "core/QELUtility.h"
+#include "engine/camera/Layers.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/AStarPath.h"
+#include "game/MapManager.h"
+#include "game/MessageRouter.h"
+#include "game/ObjectData.h"
+#include "game/OperateType.h"
+#include "game/PlayerData.h"
+#include "game/QELBuilding.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/CommomUI.h"
+
 DESCRIBE(CustomMapSceneManager, LowLimitSceneManager) { PARTS(MaxCreateFrames); }
-
-void CustomMapSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& /*records*/) {
-  NOT_BUILT();
-}
-
-void CustomMapSceneManager::OnPress(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-void CustomMapSceneManager::OnContinuePress(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-void CustomMapSceneManager::OnRelease() { NOT_BUILT(); }
-
-bool CustomMapSceneManager::OnDrag(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-void CustomMapSceneManager::Enter() { NOT_BUILT(); }
-
-void CustomMapSceneManager::Exit() { NOT_BUILT(); }
-
-void CustomMapSceneManager::UpdateBuildingOperate() { NOT_BUILT(); }
-
-void CustomMapSceneManager::onFrame() { NOT_BUILT(); }
-
-void CustomMapSceneManager::SetSavedMapData(
-    const std::vector<std::shared_ptr<ObjectData>>& /*svBlds*/) {
-  NOT_BUILT();
-}
-
-void CustomMapSceneManager::SelectVolBuilding(QELBuilding* /*selectBuilding*/) { NOT_BUILT(); }
-
-void CustomMapSceneManager::SelectSameLevelVolBuilding(QELBuilding* /*selectBuilding*/) {
-  NOT_BUILT();
-}
-
-void CustomMapSceneManager::RotateSelectedWalls() { NOT_BUILT(); }
-
-CustomMapSceneManager::Buildings CustomMapSceneManager::SelectedBuildings() const { NOT_BUILT(); }
-
-void CustomMapSceneManager::RemovedBuilding(QELBuilding* /*bld*/) { NOT_BUILT(); }
-
-bool CustomMapSceneManager::CreateSelectedCard(const std::shared_ptr<BuildCardData>& /*cardDt*/,
-                                               int /*leftTop*/) {
-  NOT_BUILT();
-}
-
-bool CustomMapSceneManager::CreateSelectedCard(const std::shared_ptr<ObjectData>& /*dt*/) {
-  NOT_BUILT();
-}
-
-CustomMapSceneManager::LockedDirCnf& CustomMapSceneManager::sLockedDir() { NOT_BUILT(); }
-
-void CustomMapSceneManager::CreateSavedBuildings() { NOT_BUILT(); }
-
-MapPos CustomMapSceneManager::GetHitMapPos(Vec3 /*hitPos*/, const LockedDirCnf* /*lkCnf*/) {
-  NOT_BUILT();
-}
-
-std::optional<MapPos> CustomMapSceneManager::CreateSelectedCard(Vec3 /*hitPos*/,
-                                                                const LockedDirCnf* /*lkCnf*/) {
-  NOT_BUILT();
-}
-
-bool CustomMapSceneManager::IsTheSpaceCanPutWall(Vec3 /*hitPos*/,
-                                                 const LockedDirCnf* /*lkCnf*/) const {
-  NOT_BUILT();
-}
-
-void CustomMapSceneManager::PressSingle(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-void CustomMapSceneManager::PressLine(Node* /*object*/) { NOT_BUILT(); }
-
-bool CustomMapSceneManager::DragSingle(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-bool CustomMapSceneManager::DragLine(Node* /*object*/, Vec3 /*point*/) { NOT_BUILT(); }
-
-void CustomMapSceneManager::ReleaseSingle() { NOT_BUILT(); }
-
-void CustomMapSceneManager::ReleaseLine() { NOT_BUILT(); }
-
-void CustomMapSceneManager::CollectLine(QELBuilding* /*pivot*/, bool /*sameLevel*/) { NOT_BUILT(); }
-
-bool CustomMapSceneManager::CheckVolBuilding(const MapPos& /*cell*/, int /*objectID*/,
-                                             Buildings& /*line*/) const {
-  NOT_BUILT();
-}
-
-void CustomMapSceneManager::StartVolSelect() { NOT_BUILT(); }
-
-void CustomMapSceneManager::EndVolSelect() { NOT_BUILT(); }
-
-void CustomMapSceneManager::UpdateMovingWallsDirect() { NOT_BUILT(); }
 
 DESCRIBE(CustomMapSceneManager::LockedDirCnf) { FIELDS(state, fstDir, lkDir); }
 
-void CustomMapSceneManager::LockedDirCnf::SetDir(const MapPos& /*tPos*/) { NOT_BUILT(); }
+// The first two walls tell along which line the next ones are laid.
+void CustomMapSceneManager::LockedDirCnf::SetDir(const MapPos& tPos) {
+  if (state == -1) {
+    fstDir = tPos;
+    state = 1;
+  } else if (state == 1) {
+    const MapPos way = tPos - fstDir;
+    const auto sign = [](int distance) { return distance < 1 ? -1 : 1; };
+    const bool isRow = std::abs(way.y) < std::abs(way.x);
+    lkDir = isRow ? MapPos{sign(way.x), 0} : MapPos{0, sign(way.y)};
+    state = 2;
+  }
+}
+
+void CustomMapSceneManager::Enter() {
+  LowLimitSceneManager::Enter();
+  QuvLua::QelCsProxy::Instance()->EnterCustomMode();
+}
+
+void CustomMapSceneManager::Exit() {
+  LowLimitSceneManager::Exit();
+  UnSelect();
+}
+
+void CustomMapSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {
+  LowLimitSceneManager::OnCreate(records);
+  if (!mOpponentData) return;
+  AssignResourceToStorages(RESOURCE_Gold, mOpponentData->GetGold(), false);
+  AssignResourceToStorages(RESOURCE_Food, mOpponentData->GetFood(), false);
+  AssignResourceToStorages(RESOURCE_Iron, mOpponentData->GetIron(), false);
+}
+
+void CustomMapSceneManager::UpdateBuildingOperate() {
+  auto* const building = mSelected ? mSelected->get<QELBuilding>() : nullptr;
+  QuvGameManager::instance()->commomUI->OnSelect(building ? building->OperateCodes() : nullptr,
+                                                 building);
+}
+
+void CustomMapSceneManager::SetSavedMapData(
+    const std::vector<std::shared_ptr<ObjectData>>& svBlds) {
+  mSavedBlds = svBlds;
+  mPerFrameNum = std::max(1, int(svBlds.size()) / std::max(1, MaxCreateFrames));
+}
+
+void CustomMapSceneManager::onFrame() {
+  const auto count = std::min(mSavedBlds.size(), std::size_t(mPerFrameNum));
+  const std::vector<std::shared_ptr<ObjectData>> next(mSavedBlds.begin(),
+                                                      mSavedBlds.begin() + std::ptrdiff_t(count));
+  mSavedBlds.erase(mSavedBlds.begin(), mSavedBlds.begin() + std::ptrdiff_t(count));
+  for (const auto& record : next) CreateSelectedCard(record);
+}
+
+bool CustomMapSceneManager::CreateSelectedCard(const std::shared_ptr<ObjectData>& dt) {
+  const Ref<QELObject> made = LowLimitSceneManager::OnCreate(dt);
+  if (!made) return false;
+  MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, made->uID, made->uID, 0);
+  return true;
+}
+
+static Ref<QuvUI::UIBuildCard> SelectedCard() {
+  const auto* const cards = QuvUI::UIBuildCardManager::sInstance();
+  return cards ? cards->SelectedCard() : nullptr;
+}
+
+bool CustomMapSceneManager::CreateSelectedCard(const std::shared_ptr<BuildCardData>& cardDt,
+                                               int leftTop) {
+  if (!cardDt || cardDt->data.empty()) return false;
+  const std::shared_ptr<ObjectData> record = cardDt->data.front();
+  cardDt->data.erase(cardDt->data.begin());
+  record->leftTopPos = leftTop;
+  if (const Ref<QuvUI::UIBuildCard> card = SelectedCard()) card->RefreshUI();
+  return CreateSelectedCard(record);
+}
+
+MapPos CustomMapSceneManager::GetHitMapPos(Vec3 hitPos) const {
+  MapPos cell = QELUtility::WorldPosToMapPos(hitPos, OT_Building);
+  if (!mLockedDir.IsDone()) return cell;
+  (mLockedDir.lkDir.x == 0 ? cell.x : cell.y) =
+      mLockedDir.lkDir.x == 0 ? mLockedDir.fstDir.x : mLockedDir.fstDir.y;
+  return cell;
+}
+
+std::optional<MapPos> CustomMapSceneManager::CreateSelectedCard(Vec3 hitPos) {
+  const Ref<QuvUI::UIBuildCard> card = SelectedCard();
+  const MapPos cell = GetHitMapPos(hitPos);
+  const int place = QELUtility::TwoDimenToOneDimen(cell, OT_Building);
+  if (!card || MapManager::IsBuildOutOfMap(cell, 1, 1)) return std::nullopt;
+  return CreateSelectedCard(card->CardData(), place) ? std::optional(cell) : std::nullopt;
+}
+
+bool CustomMapSceneManager::IsTheSpaceCanPutWall(Vec3 hitPos) const {
+  const Ref<QuvUI::UIBuildCard> card = SelectedCard();
+  return card && card->CardData()->type == BID_Wall && !card->CardData()->data.empty() &&
+         !MapManager::instance()->IsOccupancy({GetHitMapPos(hitPos), 1, 1});
+}
+
+void CustomMapSceneManager::OnPress(Node* object, Vec3 point) {
+  if (mCreateBuildingFromUI || !object) return;
+  if (isSelectVol()) {
+    OnPress_Vol(object);
+  } else {
+    PressSingle(object, point);
+  }
+  dlgOnSelectedChanged();
+}
+
+// A building that was lifted stays in the air while others stand on its old place.
+void CustomMapSceneManager::PressSingle(Node* object, Vec3 point) {
+  if (!mSelected && object->layer == Layers::Ground) {
+    CreateSelectedCard(point);
+    return;
+  }
+  auto* const building = mSelected ? mSelected->get<QELBuilding>() : nullptr;
+  const bool isLifted =
+      building && building->operateState() == QELBuilding::OperateState::Moved;
+  if (isLifted && MapManager::instance()->IsOccupancy(building->OldBuildingRect())) return;
+  PressOne(object);
+}
+
+void CustomMapSceneManager::OnContinuePress(Node* object, Vec3 point) {
+  const float now = float(Clock::now());
+  if (now - mLastCreateTime < MIN_INERVAL) return;
+  mLastCreateTime = now;
+  mContinueWall = true;
+  if (mSelected || !object || object->layer != Layers::Ground || !IsTheSpaceCanPutWall(point)) {
+    return;
+  }
+  if (const std::optional<MapPos> cell = CreateSelectedCard(point)) mLockedDir.SetDir(*cell);
+}
+
+bool CustomMapSceneManager::OnDrag(Node* object, Vec3 point) {
+  if (mContinueWall) {
+    OnContinuePress(object, point);
+    return true;
+  }
+  return isSelectVol() ? OnDrag_Vol(object, point) : DragOne(object, point);
+}
+
+void CustomMapSceneManager::OnRelease() {
+  if (mCreateBuildingFromUI) return;
+  mContinueWall = false;
+  mLockedDir.Clear();
+  if (!isSelectVol()) return ReleaseOne();
+  OnRelease_Vol();
+  if (!isSelectVol()) dlgOnSelectedChanged();
+}
+
+void CustomMapSceneManager::StartVolSelect() {
+  LowLimitSceneManager::StartVolSelect();
+  dlgOnSelectedChanged();
+}
+
+CustomMapSceneManager::Buildings CustomMapSceneManager::SelectedBuildings() const {
+  if (isSelectVol()) return mSelectVolList;
+  auto* const building = mSelected ? mSelected->get<QELBuilding>() : nullptr;
+  return building ? Buildings{building} : Buildings{};
+}
+
+void CustomMapSceneManager::RemovedBuilding(QELBuilding* bld) {
+  mSelected = nullptr;
+  mSelectVolList.clear();
+  MapManager::instance()->UpdateGraph(bld, bld->BuildingRect(), false);
+  AStarPath::instance()->UpdateGraph(bld->ColliderRect(), bld->objectID, false);
+  DestroyObject(bld);
+}

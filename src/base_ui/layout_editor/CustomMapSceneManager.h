@@ -13,7 +13,6 @@ struct VirtualSceneSimulator_BuildCardData;
 class CustomMapSceneManager : public LowLimitSceneManager {
  public:
   using BuildCardData = ZVTools::VirtualSceneSimulator_BuildCardData;
-  using Buildings = std::vector<Ref<QELBuilding>>;
 
   // Keeps walls that are laid while dragging in one line.
   struct LockedDirCnf {
@@ -45,43 +44,23 @@ class CustomMapSceneManager : public LowLimitSceneManager {
 
   void SetSavedMapData(const std::vector<std::shared_ptr<ObjectData>>& svBlds);
 
-  // A line of walls.
-  bool isSelectVol() const { return !mSelectVolList.empty(); }
-  void SelectVolBuilding(QELBuilding* selectBuilding);
-  void SelectSameLevelVolBuilding(QELBuilding* selectBuilding);
-  void RotateSelectedWalls();
-  Buildings SelectedBuildings() const;  // the line, or the one that is selected
-
+  Buildings SelectedBuildings() const;  // the line of walls, or the one that is selected
+  void StartVolSelect() override;
   void RemovedBuilding(QELBuilding* bld);
   // Places the first building of a card; false when it has none.
   bool CreateSelectedCard(const std::shared_ptr<BuildCardData>& cardDt, int leftTop);
   bool CreateSelectedCard(const std::shared_ptr<ObjectData>& dt);
 
  private:
-  static LockedDirCnf& sLockedDir();
-  void CreateSavedBuildings();
-  static MapPos GetHitMapPos(Vec3 hitPos, const LockedDirCnf* lkCnf);
-  std::optional<MapPos> CreateSelectedCard(Vec3 hitPos, const LockedDirCnf* lkCnf);
-  bool IsTheSpaceCanPutWall(Vec3 hitPos, const LockedDirCnf* lkCnf) const;
-
   void PressSingle(Node* object, Vec3 point);
-  void PressLine(Node* object);
-  bool DragSingle(Node* object, Vec3 point);
-  bool DragLine(Node* object, Vec3 point);
-  void ReleaseSingle();
-  void ReleaseLine();
-
-  void CollectLine(QELBuilding* pivot, bool sameLevel);
-  bool CheckVolBuilding(const MapPos& cell, int objectID, Buildings& line) const;
-  void StartVolSelect();
-  void EndVolSelect();
-  void UpdateMovingWallsDirect();
+  MapPos GetHitMapPos(Vec3 hitPos) const;  // on the line, once there is one
+  std::optional<MapPos> CreateSelectedCard(Vec3 hitPos);
+  bool IsTheSpaceCanPutWall(Vec3 hitPos) const;
 
   std::vector<std::shared_ptr<ObjectData>> mSavedBlds;  // still to appear
   int mPerFrameNum = 0;
-  Buildings mSelectVolList;
-  Ref<QELBuilding> mLastVolSelected;  // from which the line was selected
   bool mContinueWall = false;
   float mLastCreateTime = 0;
+  LockedDirCnf mLockedDir;
   DESCRIBED(CustomMapSceneManager)
 };

@@ -2,13 +2,15 @@
 
 DESCRIBE(SaveHomeMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SaveHomeMapSettingEvent::SetData(const std::string& /*uid*/, const JsonList& /*map*/,
-                                      int /*slot*/) {
-  NOT_BUILT();
+void SaveHomeMapSettingEvent::SetData(const std::string& uid, const JsonList& map, int slot) {
+  addJsonData("mapSetting", map);
+  addJsonData("uid", uid);
+  addJsonData("slot", slot);
 }
 
 DESCRIBE(SaveEWarMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void SaveEWarMapSettingEvent::SetData(const std::string& /*uid*/, const JsonList& /*map*/) {
-  NOT_BUILT();
+void SaveEWarMapSettingEvent::SetData(const std::string& uid, const JsonList& map) {
+  addJsonData("mapSetting", map);
+  addJsonData("uid", uid);
 }

@@ -1,69 +1,301 @@
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
 
+#include "alliance/GetUnionWarDataEvent.h"
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "base/LuaGiftBuilding.h"
+#include "base/QELNatural.h"
+#include "base_ui/GetHomeMapSettingEvent.h"
+#include "base_ui/layout_editor/CustomMapSceneManager.h"
+#include "base_ui/layout_editor/SaveHomeMapSettingEvent.h"
+#include "battle/magic/RallyPointData.h"
+#include "core/JsonDataReflector.h"
+#include "game/BuildingData.h"
+#include "game/MapManager.h"
+#include "game/PlayerData.h"
+#include "game/QELBuilding.h"
+#include "heroes/data/HeroData.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/GetChampionshipDataEvent.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/PopupTips.h"
+
 namespace ZVTools {
+
+using namespace Championship;
 
 DESCRIBE(VirtualSceneSimulator::BuildCardData) { FIELDS(level, rune_level, type, data); }
 
-bool VirtualSceneSimulator_BuildCardData::SameBuildTypeAndLevel(const ObjectData& /*srcDt*/) const {
-  NOT_BUILT();
+DESCRIBE(VirtualSceneSimulator::LocalBuildData) {
+  FIELDS(objectID, uniqueID, leftTopPos, heroId);
 }
-
-DESCRIBE(VirtualSceneSimulator::LocalBuildData) { FIELDS(objectID, uniqueID, leftTopPos, heroId); }
 
 DESCRIBE(VirtualSceneSimulator, ASimulator) {}
 
-void VirtualSceneSimulator::Update() { NOT_BUILT(); }
-
-void VirtualSceneSimulator::SetMapMode(MapMode /*md*/, int /*slot*/) { NOT_BUILT(); }
-
-void VirtualSceneSimulator::SetToEnter(const CardsDlg& /*dlg*/) { NOT_BUILT(); }
-
-void VirtualSceneSimulator::SetToExit() { NOT_BUILT(); }
-
-bool VirtualSceneSimulator::SaveMapToServer() { NOT_BUILT(); }
-
-bool VirtualSceneSimulator::SaveAndApplyToServer() { NOT_BUILT(); }
-
-bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() { NOT_BUILT(); }
-
-bool VirtualSceneSimulator::GetEWarMap() { NOT_BUILT(); }
-
-bool VirtualSceneSimulator::IsMapPerfect() const { NOT_BUILT(); }
-
-void VirtualSceneSimulator::OnEnter() { NOT_BUILT(); }
-
-void VirtualSceneSimulator::LoadDataFromBuildScene() { NOT_BUILT(); }
-
-void VirtualSceneSimulator::AddToCards(const std::shared_ptr<ObjectData>& /*record*/) {
-  NOT_BUILT();
+DESCRIBE_ENUM(VirtualSceneSimulator::VSSk) {
+  MEMBERS(None, Enter, WaitingData, Build, Done, Exit);
 }
 
-void VirtualSceneSimulator::LoadMapFromServer() { NOT_BUILT(); }
+DESCRIBE_ENUM(VirtualSceneSimulator::MapMode) { MEMBERS(None, Home, EWar, Championship); }
 
-bool VirtualSceneSimulator::SnsReceived(const std::shared_ptr<ZVSnsEvent>& /*obj*/) { NOT_BUILT(); }
-
-void VirtualSceneSimulator::ReadyForCustomMap(const LayoutList& /*map*/) { NOT_BUILT(); }
-
-std::shared_ptr<ObjectData> VirtualSceneSimulator::RemovedBuildDataFromCards(
-    const LocalBuildData& /*row*/) {
-  NOT_BUILT();
+bool VirtualSceneSimulator_BuildCardData::SameBuildTypeAndLevel(const ObjectData& srcDt) const {
+  return !data.empty() && type == srcDt.objectID && level == srcDt.level &&
+         rune_level == srcDt.rune_level();
 }
 
-std::optional<JsonList> VirtualSceneSimulator::ConvertToLocalBuildData() const { NOT_BUILT(); }
+namespace {
 
-void VirtualSceneSimulator::ApplyToHome() { NOT_BUILT(); }
+template <class Request, class... Args>
+void send(const Args&... args) {
+  const auto request = std::make_shared<Request>();
+  request->SetData(home::player().GUID, args...);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-std::shared_ptr<ObjectData> VirtualSceneSimulator::CopyProperties(const ObjectData& /*record*/) {
-  NOT_BUILT();
+bool refuse() {
+  SnsGlobal::instance()->popupTips->PushTip(
+      Conf::LangMappingKeys::GetString("EWar_PutAllBuildingHint"));
+  return false;
+}
+
+// Those that the player has laid out; none outside the editor.
+std::optional<std::vector<Ref<QELBuilding>>> editedBuildings() {
+  const auto editor = home::sceneAs<CustomMapSceneManager>();
+  return editor ? std::optional(editor->GetBuildingList()) : std::nullopt;
+}
+
+bool isMoving(const Ref<QELBuilding>& building) {
+  return building->operateState() == QELBuilding::OperateState::Moved;
+}
+
+// The values that a copy takes over: no lists and no references.
+bool isPlain(const ValueType& type) {
+  return type.kind == Kind::Bool || type.kind == Kind::Int || type.kind == Kind::Float ||
+         type.kind == Kind::Enum;
+}
+
+}  // namespace
+
+void VirtualSceneSimulator::SetMapMode(MapMode md, int slot) {
+  mMode = md;
+  mSlot = slot;
+}
+
+void VirtualSceneSimulator::SetToEnter(const CardsDlg& dlg) {
+  mDlgCards = dlg;
+  Active(true);
+  mState = VSSk::Enter;
+  ZVSnsProxy::Instance()->removeListener(mSnsDlg);
+  mSnsDlg = {this, &VirtualSceneSimulator::SnsReceived};
+  ZVSnsProxy::Instance()->addListener(mSnsDlg);
+}
+
+void VirtualSceneSimulator::SetToExit() {
+  ZVSnsProxy::Instance()->removeListener(mSnsDlg);
+  mSnsDlg = nullptr;
+  mState = VSSk::Exit;
+  mMode = MapMode::None;
+}
+
+void VirtualSceneSimulator::Update() {
+  if (mState == VSSk::Enter) OnEnter();
+}
+
+void VirtualSceneSimulator::OnEnter() {
+  LoadDataFromBuildScene();
+  LoadMapFromServer();
+}
+
+void VirtualSceneSimulator::LoadDataFromBuildScene() {
+  mBldCards.clear();
+  const Ref<BuildSceneManager> base = QELCamera::instance()->buildSceneManager();
+  for (const Ref<QELBuilding>& building : base->GetBuildingList()) {
+    const bool isPlayers = !dynamic_cast<QELNatural*>(building.get()) &&
+                           !dynamic_cast<QuvLua::LuaGiftBuilding*>(building.get());
+    if (isPlayers) AddToCards(CopyProperties(*building->BuildingData()));
+  }
+  for (const auto& rally : base->RallyHeroes()) AddToCards(CopyProperties(*rally));
+}
+
+void VirtualSceneSimulator::AddToCards(const std::shared_ptr<ObjectData>& record) {
+  const auto card = std::ranges::find_if(
+      mBldCards, [&](const auto& known) { return known->SameBuildTypeAndLevel(*record); });
+  if (card != mBldCards.end()) {
+    (*card)->data.push_back(record);
+    return;
+  }
+  const auto made = std::make_shared<BuildCardData>();
+  made->type = QELObjectID(record->objectID);
+  made->level = record->level;
+  made->rune_level = record->rune_level();
+  made->data = {record};
+  mBldCards.push_back(made);
+}
+
+// A copy of the record's own class.
+std::shared_ptr<ObjectData> VirtualSceneSimulator::CopyProperties(const ObjectData& record) {
+  const Type& type = Type::required(typeid(record));
+  const std::shared_ptr<void> made = type.make();
+  const void* const source = dynamic_cast<const void*>(&record);
+  for (const Field& field : type.fields) {
+    if (isPlain(*field.type)) field.set(made.get(), field.get(source));
+  }
+  return {made, static_cast<ObjectData*>(type.cast(made.get(), typeOf<ObjectData>()))};
 }
 
 VirtualSceneSimulator::LocalBuildData VirtualSceneSimulator::CopyToLocal(
-    const ObjectData& /*record*/) {
-  NOT_BUILT();
+    const ObjectData& record) {
+  const auto* const rally = dynamic_cast<const RallyData*>(&record);
+  return {record.objectID, record.uniqueID, record.leftTopPos, rally ? rally->heroId : 0};
 }
 
-DESCRIBE_ENUM(VirtualSceneSimulator::VSSk) { MEMBERS(None, Enter, WaitingData, Build, Done, Exit); }
+void VirtualSceneSimulator::LoadMapFromServer() {
+  if (mMode == MapMode::None) return;
+  if (mMode == MapMode::Home) send<GetHomeMapSettingEvent>(mSlot);
+  if (mMode == MapMode::EWar) send<GetEWarMapSettingEvent>();
+  if (mMode == MapMode::Championship) send<GetChampionshipMapSettingEvent>();
+  mState = VSSk::WaitingData;
+}
 
-DESCRIBE_ENUM(VirtualSceneSimulator::MapMode) { MEMBERS(None, Home, EWar, Championship); }
+template <class Request>
+static std::shared_ptr<GetHomeMapSettingEvent::MapData> mapOf(ZVSnsEvent& reply) {
+  auto* const request = dynamic_cast<Request*>(&reply);
+  return request ? request->ServerMapData() : nullptr;
+}
+
+bool VirtualSceneSimulator::SnsReceived(const std::shared_ptr<ZVSnsEvent>& obj) {
+  std::shared_ptr<GetHomeMapSettingEvent::MapData> map = mapOf<GetHomeMapSettingEvent>(*obj);
+  if (!map) map = mapOf<GetEWarMapSettingEvent>(*obj);
+  if (!map) map = mapOf<GetChampionshipMapSettingEvent>(*obj);
+  if (map && map->code != 0) {
+    SnsGlobal::instance()->PopupUnkowError(map->code);
+  } else if (map) {
+    ReadyForCustomMap(map->mapSetting);
+  } else if (obj->CodeErr() != 0 && (dynamic_cast<SaveHomeMapSettingEvent*>(obj.get()) ||
+                                     dynamic_cast<SaveChampionshipMapSettingEvent*>(obj.get()))) {
+    SnsGlobal::instance()->PopupUnkowError(obj->CodeErr());
+  }
+  return true;
+}
+
+void VirtualSceneSimulator::ReadyForCustomMap(const LayoutList& map) {
+  mLocalBlds.clear();
+  for (const auto& row : map) {
+    if (!row || MapManager::IsBuildOutOfMap(row->leftTopPos, 1, 1)) continue;
+    if (const auto record = RemovedBuildDataFromCards(*row)) mLocalBlds.push_back(record);
+  }
+  mState = VSSk::Build;
+  mDlgCards(mBldCards, mLocalBlds);
+}
+
+// A rally point is known by its hero.
+std::shared_ptr<ObjectData> VirtualSceneSimulator::RemovedBuildDataFromCards(
+    const LocalBuildData& row) {
+  for (const auto& card : mBldCards) {
+    const auto record = std::ranges::find_if(card->data, [&](const auto& one) {
+      const auto* const rally = dynamic_cast<const RallyData*>(one.get());
+      return rally && rally->heroId == row.heroId ? true : one->uniqueID == row.uniqueID;
+    });
+    if (record == card->data.end()) continue;
+    const std::shared_ptr<ObjectData> found = *record;
+    card->data.erase(record);
+    found->leftTopPos = row.leftTopPos;
+    return found;
+  }
+  return nullptr;
+}
+
+std::optional<JsonList> VirtualSceneSimulator::ConvertToLocalBuildData() const {
+  const auto buildings = editedBuildings();
+  if (!buildings) return std::nullopt;
+  LayoutList layout;
+  for (const Ref<QELBuilding>& building : *buildings) {
+    layout.push_back(std::make_shared<LocalBuildData>(CopyToLocal(*building->BuildingData())));
+  }
+  return VqJson::JsonDataReflector::Instance()->getArrayFromGenericObject(layout);
+}
+
+bool VirtualSceneSimulator::SaveMapToServer() {
+  const auto buildings = editedBuildings();
+  if (!buildings) return false;
+  if (std::ranges::any_of(*buildings, isMoving)) return refuse();
+  const JsonList map = *ConvertToLocalBuildData();
+  if (mMode == MapMode::Home) send<SaveHomeMapSettingEvent>(map, mSlot);
+  if (mMode == MapMode::EWar) send<SaveEWarMapSettingEvent>(map);
+  if (mMode == MapMode::Championship) send<SaveChampionshipMapSettingEvent>(map);
+  return true;
+}
+
+bool VirtualSceneSimulator::IsMapPerfect() const {
+  const auto buildings = editedBuildings();
+  if (!buildings) return false;
+  const bool isDone =
+      std::ranges::all_of(mBldCards, [](const auto& card) { return card->data.empty(); }) &&
+      std::ranges::none_of(*buildings, isMoving);
+  return isDone || refuse();
+}
+
+bool VirtualSceneSimulator::SaveAndApplyToServer() {
+  if (mMode == MapMode::Home || !IsMapPerfect()) return false;
+  SendToApply(mMode);
+  return true;
+}
+
+void VirtualSceneSimulator::SendToApply(MapMode mode) {
+  const JsonList map = *ConvertToLocalBuildData();
+  if (mode == MapMode::EWar) send<SaveAndApplyEWarMapSettingEvent>(map);
+  if (mode == MapMode::Championship) send<SaveAndApplyChampionshipMapSettingEvent>(map);
+}
+
+bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
+  if (!IsMapPerfect()) return false;
+  std::vector<MapRect> rects;
+  for (const Ref<QELBuilding>& building : *editedBuildings()) {
+    rects.push_back(building->BuildingRect());
+  }
+  if (QuvLua::QelCsProxy::Instance()->HasOverlapBuildings(rects)) return refuse();
+  const MapMode mode = mMode;
+  SetToExit();
+  if (mode == MapMode::EWar || mode == MapMode::Championship) {
+    SendToApply(mode);
+  } else {
+    send<SaveHomeMapSettingEvent>(*ConvertToLocalBuildData(), mSlot);
+    ApplyToHome();
+  }
+  return true;
+}
+
+void VirtualSceneSimulator::ApplyToHome() {
+  const Ref<BuildSceneManager> base = QELCamera::instance()->buildSceneManager();
+  const std::vector<Ref<QELBuilding>> own = base->GetBuildingList();
+  for (const Ref<QELBuilding>& edited : *editedBuildings()) {
+    const ObjectData& record = *edited->BuildingData();
+    if (const auto* const rally = dynamic_cast<const RallyData*>(&record)) {
+      const auto* const hero = home::player().heroDict.find(QELObjectID(rally->heroId));
+      if (!hero) continue;
+      (*hero)->defencePos = rally->leftTopPos;
+      (*hero)->IsDirty(true);
+      continue;
+    }
+    const auto building = std::ranges::find(own, record.uniqueID, [](const auto& one) {
+      return one->BuildingData()->uniqueID;
+    });
+    if (building == own.end()) continue;
+    ObjectData& standing = *(*building)->BuildingData();
+    if (standing.leftTopPos == record.leftTopPos) continue;
+    standing.leftTopPos = record.leftTopPos;
+    (*building)->Dirty(true);
+  }
+  base->ApplyLocalMap();
+}
+
+bool VirtualSceneSimulator::GetEWarMap() {
+  const auto request = std::make_shared<EWarGetMapDataEvent>();
+  request->SetTargetUid(home::player().GUID);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+  return true;
+}
 
 }  // namespace ZVTools

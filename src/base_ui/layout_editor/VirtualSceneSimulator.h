@@ -76,6 +76,7 @@ class VirtualSceneSimulator : public ASimulator {
   void ReadyForCustomMap(const LayoutList& map);
   std::shared_ptr<ObjectData> RemovedBuildDataFromCards(const LocalBuildData& row);
   std::optional<JsonList> ConvertToLocalBuildData() const;  // none outside the editor's scene
+  void SendToApply(MapMode mode);
   void ApplyToHome();
   // Copies numbers, not lists or references.
   static std::shared_ptr<ObjectData> CopyProperties(const ObjectData& record);

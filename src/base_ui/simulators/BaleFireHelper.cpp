@@ -1,9 +1,27 @@
 #include "base_ui/simulators/BaleFireHelper.h"
 
+#include "base/Wall.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/anim/Particles.h"
+
 namespace ZVTools {
 
 DESCRIBE(BaleFireHelper, Component) { PARTS(bSetOrgPos, bSetOffset, bReset, wallLv); }
 
-void BaleFireHelper::onFrame() { NOT_BUILT(); }
+void BaleFireHelper::onFrame() {
+  auto* const wall = get<Wall>();
+  if (!wall || !wall->cfxBalefire) return;
+  Node& fire = wall->cfxBalefire->node();
+  if (std::exchange(bSetOrgPos, false)) wall->orgPos = fire.localPosition();
+  if (std::exchange(bSetOffset, false)) {
+    if (wallLv >= 0 && wallLv < wall->offsets.size()) {
+      wall->offsets[wallLv] = fire.localPosition() - wall->orgPos;
+    } else {
+      ZVGdb::E("Warning please alloc the offset size!");
+    }
+  }
+  if (std::exchange(bReset, false)) fire.localPosition(wall->orgPos);
+}
 
 }  // namespace ZVTools

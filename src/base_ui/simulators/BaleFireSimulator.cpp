@@ -1,5 +1,12 @@
 #include "base_ui/simulators/BaleFireSimulator.h"
 
+#include "base/HomeBase.h"
+#include "base_ui/BalefireOfWallManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/SceneManager.h"
+
 namespace ZVTools {
 
 DESCRIBE(BaleFireSimulator::BaleFireOfWallConf) {
@@ -8,8 +15,31 @@ DESCRIBE(BaleFireSimulator::BaleFireOfWallConf) {
 
 DESCRIBE(BaleFireSimulator, ASimulator) {}
 
-void BaleFireSimulator::Update() { NOT_BUILT(); }
+void BaleFireSimulator::Update() {
+  mElapseTime += Clock::frameTime();
+  const Ref<QELCamera> camera = QELCamera::instance();
+  if (mElapseTime < CheckTime || !camera || !camera->activeSceneManager()) return;
+  SetConf();
+  const float now = float(Clock::realNow());
+  if (!Active() || now - mLastBalefireTime <= mBalefireInterval) return;
+  mLastBalefireTime = now;
+  if (!sBalefireMgr) {
+    Node& scene = camera->activeSceneManager()->node();
+    sBalefireMgr = scene.get<QuvUI::BalefireOfWallManager>();
+    if (!sBalefireMgr) sBalefireMgr = scene.add<QuvUI::BalefireOfWallManager>();
+  }
+  sBalefireMgr->RunBalefires(mRequiredLv, mDuration, mLastScale);
+}
 
-void BaleFireSimulator::SetConf() { NOT_BUILT(); }
+void BaleFireSimulator::SetConf() {
+  if (mCnf) return;
+  mCnf = Conf::GameSettingsConfManager::Instance()->GetConfig<BaleFireOfWallConf>();
+  if (!mCnf) mCnf = std::make_shared<BaleFireOfWallConf>();
+  mRequiredLv = mCnf->required_lv;
+  mDuration = float(mCnf->balefire_duration) / 100;
+  mLastScale = float(mCnf->balefire_last_scale) / 100;
+  mBalefireInterval = float(mCnf->balefire_interval) / 100;
+  if (mCnf->hasBaleFire < 0) Active(false);
+}
 
 }  // namespace ZVTools

@@ -1,28 +1,76 @@
 #include "base_ui/simulators/BuildOverlapHelper.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "game/BuildingData.h"
+#include "game/MapManager.h"
+#include "game/OperateType.h"
+#include "game/PlayerData.h"
+#include "game/QELBuilding.h"
+#include "game/QELObjectID.h"
+#include "heroes/data/HeroData.h"
+
 namespace ZVTools {
 
 DESCRIBE(BuildOverlapHelper) {}
 
-void BuildOverlapHelper::InitMapFlags() { NOT_BUILT(); }
+static constexpr int size = MapManager::MAP_SIZE, freeCell = -1;
 
-void BuildOverlapHelper::ClearMapFlags() { NOT_BUILT(); }
-
-bool BuildOverlapHelper::SetBuildFlags(int /*uid*/, const MapPos& /*mPos*/, int /*width*/,
-                                       int /*height*/) {
-  NOT_BUILT();
+void BuildOverlapHelper::InitMapFlags() {
+  ClearMapFlags();
+  for (const Ref<QELBuilding>& building :
+       QELCamera::instance()->buildSceneManager()->GetBuildingList()) {
+    if (building->objectID == BID_RallyPoint) continue;
+    const MapRect& rect = building->BuildingRect();
+    SetBuildFlags(building->uID, rect.leftTop, rect.width, rect.height);
+  }
+  for (const auto& [id, hero] : home::player().heroDict) SetHeroFlags(id, hero->defencePos);
 }
 
-bool BuildOverlapHelper::SetBuildFlags(int /*uid*/, int /*pos*/, int /*width*/, int /*height*/) {
-  NOT_BUILT();
+void BuildOverlapHelper::ClearMapFlags() { mMapFlags.assign(size * size, freeCell); }
+
+bool BuildOverlapHelper::SetBuildFlags(int uid, const MapPos& mPos, int width, int height) {
+  if (mMapFlags.empty()) {
+    ZVGdb::E("No Map flags array!");
+    return false;
+  }
+  if (MapManager::IsBuildOutOfMap(mPos, width, height)) return false;
+  for (int x = mPos.x; x < mPos.x + width; ++x) {
+    for (int y = mPos.y; y < mPos.y + height; ++y) {
+      int& cell = mMapFlags[std::size_t(x + y * size)];
+      if (cell != freeCell) return false;
+      cell = uid;
+    }
+  }
+  return true;
 }
 
-bool BuildOverlapHelper::SetBuildFlags(const std::shared_ptr<ObjectData>& /*dt*/) { NOT_BUILT(); }
+bool BuildOverlapHelper::SetBuildFlags(int uid, int pos, int width, int height) {
+  return SetBuildFlags(uid, QELUtility::OneDimenToTwoDimen(pos, OT_Building), width, height);
+}
 
-bool BuildOverlapHelper::SetHeroFlags(int /*hero*/, int /*pos*/) { NOT_BUILT(); }
+bool BuildOverlapHelper::SetBuildFlags(const std::shared_ptr<ObjectData>& dt) {
+  const auto building = std::dynamic_pointer_cast<BuildingData>(dt);
+  if (!building) return false;
+  const MapRect& rect = building->BuildRect;
+  return SetBuildFlags(building->uniqueID, rect.leftTop, rect.width, rect.height);
+}
 
-bool BuildOverlapHelper::ClearBuildFlag(int /*uid*/) { NOT_BUILT(); }
+bool BuildOverlapHelper::SetHeroFlags(int hero, int pos) {
+  return pos != -1 && SetBuildFlags(heroUid + hero, pos, 2, 2);
+}
 
-bool BuildOverlapHelper::ClearHeroFlags(int /*hero*/) { NOT_BUILT(); }
+bool BuildOverlapHelper::ClearBuildFlag(int uid) {
+  if (mMapFlags.empty()) {
+    ZVGdb::E("No Map flags array!");
+    return false;
+  }
+  std::ranges::replace(mMapFlags, uid, freeCell);
+  return true;
+}
+
+bool BuildOverlapHelper::ClearHeroFlags(int hero) { return ClearBuildFlag(heroUid + hero); }
 
 }  // namespace ZVTools

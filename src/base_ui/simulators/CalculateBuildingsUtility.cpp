@@ -9,7 +9,9 @@ DESCRIBE(CalculateBuildingsUtility, Component) {
 
 DESCRIBE(CalculateBuildingsUtility::BuildCountConf) { FIELDS(bid, level, number); }
 
-std::string CalculateBuildingsUtility::BuildCountConf::ToString() const { NOT_BUILT(); }
+std::string CalculateBuildingsUtility::BuildCountConf::ToString() const {
+  return fmt::format("bid={}, level = {}, number = {}", enumText(bid), level, number);
+}
 
 DESCRIBE(OverlapBuildingUtility, Component) {
   PARTS(uiRect, mOverlapIdx);

@@ -3,7 +3,7 @@
 
 #include "base_ui/simulators/ASimulator.h"
 
-class Wall;
+class WallAnim;
 
 namespace ZVTools {
 
@@ -32,7 +32,7 @@ class WallRuneSimulator : public ASimulator {
   void ClearSelectedWallRunes();
 
  private:
-  static std::vector<Ref<Wall>> Walls();  // that can be attacked
+  static std::vector<Ref<WallAnim>> Walls();  // of those that can be attacked
 
   RuneState mState = RuneState::None;
   float mElapseTime = 0;

@@ -204,7 +204,17 @@ json enhance(Call& call) {
   throw Refusal{-1, "the item cannot be improved further"};
 }
 
+json endRest(Call& call) {
+  pay(call.player(), "gem", call.number("use_gem"));
+  call.player()["items"]["next_decompose_ts"] = 0;
+  return {{"gem", call.player()["role"]["gem"]}};
+}
+
+// Each thing takes him two hours.
 json takeApart(Call& call) {
+  constexpr int rest = 7200;
+  json& free = call.player()["items"]["next_decompose_ts"];
+  if (free.get<std::int64_t>() > std::int64_t(now())) throw Refusal{-1, "the smith rests"};
   json used = json::array(), gained = json::array(), codes = json::array();
   for (const json& guid : call.asked.at("item_guids")) {
     const json row = rowOf(call, itemOf(call, guid)["item_code"]);
@@ -214,6 +224,7 @@ json takeApart(Call& call) {
       codes.push_back({{"item_code", part["item_code"]}, {"num", part["number"]}});
     }
   }
+  free = std::int64_t(now()) + rest * std::int64_t(used.size());
   return {{"item_codes", codes},
           {"use_items", used},
           {"items", gained},
@@ -278,6 +289,7 @@ const Operations items{
     {"item.buyBag", buyRoom},
     {"item.useItem", useItem},
     {"item.enhanceItem170901", enhance},
+    {"item.clearDecomposeCD", endRest},
     {"item.decomposeItems140909", takeApart},
     {"item.compoundItemV2", make},
 };

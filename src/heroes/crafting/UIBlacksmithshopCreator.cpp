@@ -1,22 +1,73 @@
 #include "heroes/crafting/UIBlacksmithshopCreator.h"
 
+#include "base/Shrine.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/object/Node.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "game/SceneManager.h"
+#include "heroes/crafting/Crafting.h"
+#include "heroes/crafting/UIEnhancement.h"
+#include "heroes/screens/HeroUI.h"
+#include "ui/PrefabAssets.h"
+#include "ui/UICheckboxEx.h"
+
+static Static<Ref<UIBlacksmithshopCreator>> live;
+
 DESCRIBE(UIBlacksmithshopCreator, Component) {
   PARTS(pageNavigator, ckGoRefine);
   HANDLERS(OnCloseClick, OnOpenBag);
 }
 
-UIBlacksmithshopCreator* UIBlacksmithshopCreator::sInstance() { NOT_BUILT(); }
+UIBlacksmithshopCreator* UIBlacksmithshopCreator::sInstance() { return live->get(); }
 
-void UIBlacksmithshopCreator::create() { NOT_BUILT(); }
+void UIBlacksmithshopCreator::create() {
+  if (*live) return;
+  const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
+  *live = Node::instantiate(PrefabAssets::Instance()->prefabBlacksmithshop.get(),
+                            heroes->node().parent());
+  (*live)->node().localPosition({});
+  (*live)->node().localScale(Vec3::one());
+  (*live)->node().active(true);
+}
 
-void UIBlacksmithshopCreator::Open() { NOT_BUILT(); }
+void UIBlacksmithshopCreator::Open() {
+  if (node().active()) return;
+  node().active(true);
+  const UIEnhancement* const first = UIEnhancement::sInstance();
+  if (!first) return;
+  first->ckEnhancement->IsChecked(true);
+  first->ckEnhancement->onStateChanged(first->ckEnhancement.get());
+}
 
-void UIBlacksmithshopCreator::Close() { NOT_BUILT(); }
+void UIBlacksmithshopCreator::Close() {
+  if (*live) (*live)->node().active(false);
+}
 
-void UIBlacksmithshopCreator::OnCloseClick() { NOT_BUILT(); }
+void UIBlacksmithshopCreator::OnCloseClick() { Close(); }
 
-void UIBlacksmithshopCreator::OnOpenBag() { NOT_BUILT(); }
+void UIBlacksmithshopCreator::OnOpenBag() {
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
+  if (!shrine) return crafting::tell("ITEM_NoHeroHint");
+  Close();
+  const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
+  heroes->Init(shrine.get());
+  const auto& slots = shrine->slotHeroList();
+  const int first = slots.empty() ? -1 : slots[0];
+  heroes->GoToSub(first == -1 ? HID_Centurion : first);
+}
 
-void UIBlacksmithshopCreator::onWake() { NOT_BUILT(); }
+void UIBlacksmithshopCreator::onWake() {
+  if (!*live) *live = this;
+}
 
-void UIBlacksmithshopCreator::onEnable() { NOT_BUILT(); }
+void UIBlacksmithshopCreator::onEnable() {
+  const auto& player = *PlayerManager::instance()->Player;
+  const bool allowed =
+      Conf::GameplayConfManager::Instance()->GetConfField("IsArtifactCanRefine") >= 1;
+  if (ckGoRefine) ckGoRefine->active(allowed && player.HasAnyHeroExistExtraSlot());
+}

@@ -55,6 +55,7 @@ class UIDecompose : public Component {
   void OnEquipmentClick(UIItemRef* icon);
   void OnCellDrop(UICell* cell, UIItemRef* dragged);
   DP_Result AddToDecompositions(UIItemRef* icon, UICell* cell);  // without a cell the first free
+  bool IsPlaced(const Inv::Item& item) const;
   void RemoveFromDecompositions(UIItemRef* icon);
   void ClearDecompositions();
   void PredictYields();
@@ -75,5 +76,6 @@ class UIDecompose : public Component {
   float lastRealTime = 0;  // of the last look at the clock
   int addIronNumber = 0;   // what the items will yield
   int mCostGem = 0;
+  bool mAsked = false;  // the server has not answered yet
   DESCRIBED(UIDecompose)
 };

@@ -1,54 +1,256 @@
 #include "heroes/crafting/UIIntegrate.h"
 
+#include "api/InvEnhanceItemEvent.h"
+#include "config/items/CompoundsConf.h"
+#include "config/items/EquipmentConf.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "heroes/bag/UIItemDialogBox.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/bag/UIRequiredRef.h"
+#include "heroes/crafting/Crafting.h"
+#include "heroes/crafting/UIBlacksmithshopCreator.h"
+#include "heroes/data/RequiredConfig.h"
+#include "inventory/Consumable.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/UICell.h"
+#include "ui/UICenterGrid.h"
+#include "ui/UICheckboxEx.h"
+#include "ui/UIPageNavigator.h"
+
+using Conf::LangMappingKeys;
+using EnumSk = UIItemEnums::EnumSk;
+
+static Static<Ref<UIIntegrate>> live;
+
+static std::shared_ptr<Conf::CompoundsConf> planOf(const Inv::Item& item) {
+  return std::dynamic_pointer_cast<Conf::CompoundsConf>(item.ItCf());
+}
+
 DESCRIBE(UIIntegrate, Component) {
   PARTS(ckIntegrate, rootCells, rootPlans, rootBags, rootDrag, rootIntegrageUI, goHint,
         propetiesGrid, plansTabs, btnIntegrage, integrateUICell, integrateUICf, txtIntegrateName,
         uiRequirements);
 }
 
-UIIntegrate* UIIntegrate::sInstance() { NOT_BUILT(); }
+UIIntegrate* UIIntegrate::sInstance() { return live->get(); }
 
-bool UIIntegrate::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+bool UIIntegrate::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto made = std::dynamic_pointer_cast<InvCompoundItemEvent>(evt);
+  if (!made) return true;
+  mAsked = false;
+  const auto& reply = *made->Data();
+  if (reply.code != 0) {
+    SnsGlobal::instance()->PopupUnkowError(reply.code);
+    return true;
+  }
+  mDataMgr->RemovedUsedItems(reply.UsedItems);
+  for (const auto& item : reply.CompoundItem) {
+    mDataMgr->setRecvItem(item);
+    if (const auto held = mDataMgr->getItemByGuid(item->item_guid)) held->IsIntegrate(true);
+  }
+  PlayerManager::instance()->Player->ChangeResByServerData(reply.svRes);
+  GoTab(TabSk::Bags);
+  return true;
+}
 
-void UIIntegrate::onWake() { NOT_BUILT(); }
+void UIIntegrate::onWake() { *live = this; }
 
-void UIIntegrate::onStart() { NOT_BUILT(); }
+void UIIntegrate::onStart() {
+  pageNavigator = node().nearestAbove<UIBlacksmithshopCreator>()->pageNavigator;
+  mDataMgr = ItemDataManager::Instance();
+  mCells = mDataMgr->getSortUICells(rootCells.get(), true);
+  mNumInPage = static_cast<int>(mCells.size());
+  mTxtProperties = crafting::hiddenLabels(propetiesGrid->node());
+  for (const Ref<UICell>& cell : mCells) cell->IsLocked(false);
+  for (const Ref<UICheckboxEx>& tab : plansTabs) {
+    tab->onStateChanged = {this, &UIIntegrate::OnPlansTabChanged};
+  }
+  integrateUICell->evtOnCellDrop = {this, &UIIntegrate::OnPlanDrop};
+  btnIntegrage->click = {this, &UIIntegrate::onIntegrateClick};
+  ckIntegrate->onStateChanged = {this, &UIIntegrate::OnPanelTabChanged};
+  refreshUI();
+  if (ckIntegrate->IsChecked()) OnPanelTabChanged(ckIntegrate.get());
+}
 
-void UIIntegrate::onFrame() { NOT_BUILT(); }
+void UIIntegrate::onFrame() {
+  if (mStatus == EnumSk::Init) {
+    ClearIcons();
+    Rearrange();
+    mSelectedBagRef = nullptr;
+    refreshUI();
+    mStatus = EnumSk::Loading;
+  } else if (mStatus == EnumSk::Loading) {
+    LoadItem();
+  }
+}
 
-void UIIntegrate::onDestroy() { NOT_BUILT(); }
+void UIIntegrate::onDestroy() {
+  if (pageNavigator) pageNavigator->onPageChanged = nullptr;
+  if (*live == this) *live = nullptr;
+}
 
-void UIIntegrate::OnPanelTabChanged(UICheckboxEx* /*tab*/) { NOT_BUILT(); }
+void UIIntegrate::OnPanelTabChanged(UICheckboxEx* tab) {
+  if (!tab->IsChecked()) return ClearRequirements();
+  pageNavigator->onPageChanged = {this, &UIIntegrate::OnPageChanged};
+  GoTab(TabSk::Plans);
+}
 
-void UIIntegrate::OnPlansTabChanged(UICheckboxEx* /*tab*/) { NOT_BUILT(); }
+void UIIntegrate::OnPlansTabChanged(UICheckboxEx* tab) {
+  if (!tab->IsChecked()) return ClearRequirements();
+  const TabSk chosen = tab == plansTabs[0].get() ? TabSk::Plans : TabSk::Bags;
+  if (chosen == mCurTab) return;
+  if (chosen == TabSk::Plans) {
+    for (const ItemPtr& item : mPlans) item->IsIntegrate(false);
+  }
+  mCurTab = chosen;
+  mCurPage = 0;
+  mStatus = EnumSk::Init;
+}
 
-void UIIntegrate::OnPageChanged(int /*page*/) { NOT_BUILT(); }
+void UIIntegrate::OnPageChanged(int page) {
+  mCurPage = page;
+  mStatus = EnumSk::Init;
+}
 
-void UIIntegrate::GoTab(TabSk /*tab*/) { NOT_BUILT(); }
+void UIIntegrate::GoTab(TabSk tab) {
+  mCurPage = 0;
+  plansTabs[static_cast<std::size_t>(tab)]->IsChecked(true);
+  mCurTab = tab;
+  mStatus = EnumSk::Init;
+}
 
-void UIIntegrate::Rearrange() { NOT_BUILT(); }
+void UIIntegrate::Rearrange() {
+  mPlans.clear();
+  if (mCurTab == TabSk::Plans) {
+    for (const auto& plan : mDataMgr->getCategories<Inv::Compound>(Inv::Item::InTheBag)) {
+      mPlans.push_back(plan);
+    }
+  } else {
+    mPlans = mDataMgr->getExclusionCategories<Inv::Compound>(Inv::Item::InTheBag);
+  }
+  const auto fresh =
+      std::ranges::find_if(mPlans, [](const ItemPtr& item) { return item->IsIntegrate(); });
+  if (fresh != mPlans.end()) std::rotate(mPlans.begin(), fresh, fresh + 1);
+  const int pages = static_cast<int>(mPlans.size()) / std::max(mNumInPage, 1) + 1;
+  mCurPage = std::min(mCurPage, pages - 1);
+  pageNavigator->initPage(mCurPage, pages);
+  mLoadedCount = 0;
+}
 
-void UIIntegrate::LoadItem() { NOT_BUILT(); }
+void UIIntegrate::LoadItem() {
+  const int next = mCurPage * mNumInPage + mLoadedCount;
+  if (mLoadedCount >= mNumInPage || next >= std::ssize(mPlans)) {
+    mStatus = EnumSk::Ready;
+    return;
+  }
+  const Ref<Node>& root = mCurTab == TabSk::Plans ? rootPlans : rootBags;
+  const Ref<UIItemRef> icon = mDataMgr->createUIItemRef(root.get(), rootDrag.get(), mPlans[next]);
+  icon->evtOnBagRefClick = {this, &UIIntegrate::onPlansClick};
+  icon->cell = mCells[mLoadedCount++];
+  icon->refresh();
+  mUIPlans.push_back(icon);
+}
 
-void UIIntegrate::ClearIcons() { NOT_BUILT(); }
+void UIIntegrate::ClearIcons() { crafting::destroyAll(mUIPlans); }
 
-void UIIntegrate::onPlansClick(UIItemRef* /*icon*/) { NOT_BUILT(); }
+void UIIntegrate::onPlansClick(UIItemRef* icon) {
+  if (mSelectedBagRef == icon) return;
+  auto* const dialog = UIItemDialogBox::sInstance();
+  if (!dialog || !dynamic_cast<Inv::Compound*>(icon->itRef.get())) return confirmPlan(icon);
+  dialog->openDialogSmithyOperation(icon, {this, &UIIntegrate::confirmPlan},
+                                    LangMappingKeys::GetString("ITEM_Compound"));
+}
 
-void UIIntegrate::confirmPlan(UIItemRef* /*icon*/) { NOT_BUILT(); }
+void UIIntegrate::confirmPlan(UIItemRef* icon) {
+  auto* const dialog = UIItemDialogBox::sInstance();
+  if (doIntegrateUI(icon) != IT_Result::Integrate && dialog) dialog->OpenDialogWithItem(icon);
+}
 
-void UIIntegrate::OnPlanDrop(UICell* /*cell*/, UIItemRef* /*dragged*/) { NOT_BUILT(); }
+void UIIntegrate::OnPlanDrop(UICell* /*cell*/, UIItemRef* dragged) { doIntegrateUI(dragged); }
 
-UIIntegrate::IT_Result UIIntegrate::doIntegrateUI(UIItemRef* /*icon*/) { NOT_BUILT(); }
+UIIntegrate::IT_Result UIIntegrate::doIntegrateUI(UIItemRef* icon) {
+  if (mSelectedBagRef == icon) return IT_Result::Exist;
+  crafting::mark(mSelectedBagRef.get(), false);
+  const bool isPlan = planOf(*icon->itRef) != nullptr;
+  mSelectedBagRef = isPlan ? icon : nullptr;
+  if (isPlan) {
+    initRequiredList();
+    crafting::mark(icon, true);
+  }
+  refreshUI();
+  return isPlan ? IT_Result::Integrate : IT_Result::Unavailable;
+}
 
-void UIIntegrate::initRequiredList() { NOT_BUILT(); }
+void UIIntegrate::initRequiredList() {
+  ClearRequirements();
+  const Inv::Item& item = *mSelectedBagRef->itRef;
+  const auto plan = planOf(item);
+  std::size_t next = 0;
+  bool enough = true;
+  const auto show = [&](const auto&... requirement) {
+    if (next == uiRequirements.size()) return;
+    UIRequiredRef& cell = *uiRequirements[next++];
+    cell.setRequiredConfig(item.item_guid, requirement...);
+    cell.refreshUI();
+    enough = enough && cell.HasEnough();
+  };
+  for (const auto& required : plan->Require_items()) {
+    if (required->item_code != "-1") show(required, true);
+  }
+  for (const ResConfig& required : plan->Require_rescoure()) show(required);
+  crafting::enable(btnIntegrage, enough);
+  txtIntegrateName->text(QELUtility::GetItemName(plan->target_item_code));
+}
 
-void UIIntegrate::ClearRequirements() { NOT_BUILT(); }
+void UIIntegrate::ClearRequirements() {
+  for (const Ref<UIRequiredRef>& cell : uiRequirements) {
+    cell->destroyResouceRef();
+    cell->removeRequiredConfig();
+  }
+}
 
-void UIIntegrate::refreshUI() { NOT_BUILT(); }
+void UIIntegrate::refreshUI() {
+  const bool selected = mSelectedBagRef != nullptr;
+  goHint->active(!selected);
+  rootIntegrageUI->active(selected);
+  if (!selected) {
+    crafting::enable(btnIntegrage, false);
+    return ClearRequirements();
+  }
+  integrateUICf->itRef =
+      mDataMgr->newDefaultItem(planOf(*mSelectedBagRef->itRef)->target_item_code, 0);
+  integrateUICf->refresh();
+  initUpgrateProperties();
+}
 
-void UIIntegrate::initUpgrateProperties() { NOT_BUILT(); }
+void UIIntegrate::initUpgrateProperties() {
+  const auto row =
+      integrateUICf->itRef
+          ? std::dynamic_pointer_cast<Conf::EquipmentConf>(integrateUICf->itRef->ItCf())
+          : nullptr;
+  static const std::vector<BenefitConfig> none;
+  crafting::showProperties(mTxtProperties, row ? row->Enhance_cfgs() : none, 0, false);
+  propetiesGrid->Reposition();
+}
 
-void UIIntegrate::onIntegrateClick(Node* /*button*/) { NOT_BUILT(); }
+void UIIntegrate::onIntegrateClick(Node* /*button*/) {
+  if (!mSelectedBagRef) return refreshUI();
+  if (std::exchange(mAsked, true)) return;
+  SnsGameManager::instance()->BindAllSendData();
+  const auto evt = std::make_shared<InvCompoundItemEvent>();
+  evt->setEnhanceGuid(mSelectedBagRef->itRef->item_guid);
+  evt->SetSnsDlg({this, [this](const auto& reply) { snsReceived(reply); }});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
 
 DESCRIBE_ENUM(UIIntegrate::TabSk) { MEMBERS(Plans, Bags); }
 

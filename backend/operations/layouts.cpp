@@ -1,0 +1,34 @@
+// The layouts that players keep: three of the home, one for the alliance war, one for the
+// championship.
+#include "backend/Operations.h"
+
+namespace {
+
+json& layout(Call& call, const char* kind) {
+  return call.player()["layouts"][fmt::format("{}{}", kind, call.number("slot"))];
+}
+
+json read(Call& call, const char* kind) {
+  const json& kept = layout(call, kind);
+  return kept.is_array() ? json{{"mapSetting", kept}} : json::object();
+}
+
+json keep(Call& call, const char* kind) {
+  const json& map = call.asked.at("mapSetting");
+  if (!map.is_array()) throw Refusal{-1, "a layout is a list"};
+  layout(call, kind) = map;
+  return json::object();
+}
+
+const Operations layouts{
+    {"map.getHomeMapSettingSlot", [](Call& call) { return read(call, "home"); }},
+    {"map.saveHomeMapSettingSlot", [](Call& call) { return keep(call, "home"); }},
+    {"map.getUnionWarMapSetting", [](Call& call) { return read(call, "war"); }},
+    {"map.saveUnionWarMapSetting", [](Call& call) { return keep(call, "war"); }},
+    {"map.saveAndApplyUnionWarMapSetting", [](Call& call) { return keep(call, "war"); }},
+    {"map.getChampionMapSetting", [](Call& call) { return read(call, "champion"); }},
+    {"map.saveChampionMapSetting", [](Call& call) { return keep(call, "champion"); }},
+    {"map.saveAndApplyChampionMapSetting", [](Call& call) { return keep(call, "champion"); }},
+};
+
+}  // namespace

@@ -1,0 +1,59 @@
+// A layout of the base is edited, saved and found again, against the server program.
+#include "base/BuildSceneManager.h"
+#include "base_ui/UIBuildCardManager.h"
+#include "base_ui/layout_editor/CustomMapSceneManager.h"
+#include "base_ui/layout_editor/VirtualSceneSimulator.h"
+#include "base_ui/simulators/SimulatorManager.h"
+#include "game/QELBuilding.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "tests/boot/PlayedGame.h"
+
+namespace {
+
+using ZVTools::VirtualSceneSimulator;
+
+struct LayoutEditor : PlayedGame {
+  static CustomMapSceneManager& editor() {
+    return dynamic_cast<CustomMapSceneManager&>(*QELCamera::instance()->activeSceneManager());
+  }
+  static void open() {
+    ZVTools::SimulatorManager::Instance()->AddSimulator<VirtualSceneSimulator>()->SetMapMode(
+        VirtualSceneSimulator::MapMode::Home, 1);
+    QuvGameManager::instance()->BuildToCustomMap();
+    QuvUI::UIBuildCardManager::Open();
+    FrameLoop::run(2);
+  }
+};
+
+TEST_F(LayoutEditor, KeepsWhatThePlayerHasLaidOut) {
+  serve();
+  start();
+  ASSERT_TRUE(reaches("2dtest"));
+  Driver::waitFor("m_InputBox");
+  Driver::click("m_InputBox");
+  Driver::type("Julia");
+  Driver::click("OK");
+  Driver::waitFor("Welcome!");  // the first hero
+  Driver::click("Welcome!");
+  FrameLoop::run(1);
+  const auto home = QELCamera::instance()->buildSceneManager()->GetBuildingList().size();
+  open();
+  EXPECT_TRUE(editor().GetBuildingList().empty()) << "nothing is saved yet";
+  picture("layout empty");
+  Driver::click("As at home");
+  Driver::click("Yes");
+  FrameLoop::run(1);
+  picture("layout as at home");
+  const auto placed = editor().GetBuildingList().size();
+  EXPECT_GT(placed, 5u);
+  EXPECT_LE(placed, home);
+  Driver::click("Leave");
+  Driver::click("OK");
+  FrameLoop::run(4);
+  EXPECT_FALSE(QuvUI::UIBuildCardManager::sInstance());
+  open();
+  EXPECT_EQ(editor().GetBuildingList().size(), placed);
+}
+
+}  // namespace

@@ -106,11 +106,14 @@ Value JsonDataReflector::getObjectFromJsonData(const Type& type, const JsonValue
 }
 
 void JsonDataReflector::fill(const Type& type, void* record, const JsonMap& map) {
-  for (const MappedField& mapped : mappedFields(type)) {
-    const Value* value = mapped.read ? map.find(mapped.downloadName) : nullptr;
-    if (!value || value->isNone() || saysFalse(*value)) continue;
-    if (mapped.ignoreNull && mapped.ignoreNull->IsNull(*value)) continue;
-    setField(mapped, mapped.field->in(record), *value);
+  const FieldsOfKeys& keys = fieldsOfKeys(type);
+  for (const auto& [key, value] : map) {
+    const auto fields = keys.find(key);
+    if (fields == keys.end() || value.isNone() || saysFalse(value)) continue;
+    for (const MappedField* const mapped : fields->second) {
+      if (mapped->ignoreNull && mapped->ignoreNull->IsNull(value)) continue;
+      setField(*mapped, mapped->field->in(record), value);
+    }
   }
 }
 

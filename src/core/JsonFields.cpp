@@ -24,6 +24,16 @@ const std::vector<MappedField>& mappedFields(const Type& type) {
   return all;
 }
 
+const FieldsOfKeys& fieldsOfKeys(const Type& type) {
+  static std::unordered_map<const Type*, FieldsOfKeys> known;
+  const auto [place, isNew] = known.try_emplace(&type);
+  if (!isNew) return place->second;
+  for (const MappedField& mapped : mappedFields(type)) {
+    if (mapped.read) place->second[mapped.downloadName].push_back(&mapped);
+  }
+  return place->second;
+}
+
 bool isStructure(const ValueType& type) {
   static const Type* const all[] = {&typeOf<Vec2>(),   &typeOf<Vec3>(), &typeOf<Quat>(),
                                     &typeOf<Mat4>(),   &typeOf<Rect>(), &typeOf<Color>(),

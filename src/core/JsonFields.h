@@ -16,6 +16,9 @@ struct MappedField {
 
 // Its own fields in the order declared, then the inherited ones; of static fields only its own.
 const std::vector<MappedField>& mappedFields(const Type& type);
+// Those that are read, by their keys.
+using FieldsOfKeys = std::unordered_map<std::string, std::vector<const MappedField*>>;
+const FieldsOfKeys& fieldsOfKeys(const Type& type);
 
 // Vectors, colours and the like, which are no records.
 bool isStructure(const ValueType& type);

@@ -64,5 +64,9 @@ std::string SnsZlib::DecompressMemoryBytes(const std::string& bytes) const {
 }
 
 void SnsZlib::xorBytes(std::string& bytes, const std::string& key) {
-  for (std::size_t i = 0; i < bytes.size(); ++i) bytes[i] ^= key[i % key.size()];
+  std::size_t place = 0;
+  for (char& byte : bytes) {
+    byte ^= key[place];
+    if (++place == key.size()) place = 0;
+  }
 }

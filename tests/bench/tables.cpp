@@ -1,5 +1,5 @@
-// How long a login takes to have all tables ready that it finds in its cache, beside decoding their
-// text alone. The late ones are parsed too, as a player soon asks for them.
+// How long a login takes to have all tables ready that it finds in its cache, beside only unpacking
+// and decoding their text. Some are parsed when the game first asks for them.
 #include "boot/ServerConfig.h"
 #include "compare.h"
 #include "config/core/ConfKeysManager.h"
@@ -38,7 +38,6 @@ int main() {
   Conf::AConf::SetChannelFolder(folder);
 
   std::vector<Conf::AConf*> managers = Conf::ConfManagerFactory::Instance()->Managers();
-  for (Conf::AConf* const manager : managers) manager->SetLoadMode(false);
   load(managers);
   auto* const index = Conf::ConfKeysManager::Instance();
   index->SaveKeysToFile(nullptr);
@@ -46,17 +45,17 @@ int main() {
   // It also asks the server for offers.
   std::erase(managers, Conf::NewShopConfManager::Instance());
 
-  std::vector<std::string> texts;
+  std::vector<std::string> files;
   std::size_t size = 0;
   for (const std::string& file : Files::list(Files::data() + "/" + folder)) {
-    texts.push_back(
-        ZVSnsProxy::DecompressBytes(*Files::read(Files::data() + "/" + folder + "/" + file)));
-    size += texts.back().size();
+    files.push_back(*Files::read(Files::data() + "/" + folder + "/" + file));
+    size += ZVSnsProxy::DecompressBytes(files.back()).size();
   }
-  std::printf("%zu tables, %zu KB of text\n", texts.size(), size / 1024);
+  std::printf("%zu tables, %zu KB of text\n", files.size(), size / 1024);
   bench::compare(
       "all tables ready", [&] { load(managers); },
       [&] {
-        for (const std::string& text : texts) VqJson::RuntimeJSON::jsonDecode(text);
+        for (const std::string& file : files)
+          VqJson::RuntimeJSON::jsonDecode(ZVSnsProxy::DecompressBytes(file));
       });
 }

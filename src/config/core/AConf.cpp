@@ -68,7 +68,7 @@ void AConf::LoadAssetsWithKey(Component* /*runner*/, const DlgCheck& check, cons
     }
     mLoaded = false;
     ReadyInit(key);
-    if (Accept(key, *bts)) return Complete(key);
+    if (Accept(key, *bts, md5)) return Complete(key);
     Files::remove(FormatFile(key + SUFFIX_CFG));
   }
   const std::string url = urlOf(key);
@@ -93,7 +93,7 @@ void AConf::OnFileDownloadFinished(const std::string& url,
       Fail(key, {"it could not be downloaded", true});
     return;
   }
-  if (Accept(key, *bts)) {
+  if (Accept(key, *bts, codec::md5Text(*bts))) {
     SaveToLocalAssets(key + SUFFIX_CFG, *bts);
     Complete(key);
   } else if (mUnreadableKey == key) {
@@ -105,7 +105,7 @@ void AConf::OnFileDownloadFinished(const std::string& url,
 }
 
 // Parses the bytes, or keeps them for the first lookup.
-bool AConf::Accept(const std::string& key, const std::string& bts) {
+bool AConf::Accept(const std::string& key, const std::string& bts, const std::string& md5) {
   if (lazyLoad) {
     SaveBytesToCached(key, bts);
     mLazyInit = false;
@@ -113,19 +113,8 @@ bool AConf::Accept(const std::string& key, const std::string& bts) {
     ClearLocalCachedBts(key);
     if (!Parse(key, bts)) return false;
   }
-  SaveCodeMd5(key, codec::md5Text(bts));
+  SaveCodeMd5(key, md5);
   return true;
-}
-
-bool AConf::Parse(const std::string& key, const std::string& bts) {
-  NameTable(key, nullptr);
-  const bool read = guarded("reading the table " + key, [&] {
-    ParseServerConf(bts);
-    if (auto* several = dynamic_cast<IParseServerEx*>(this))
-      several->ParseServerConfWithKey(key, bts);
-  });
-  NameTable("", nullptr);
-  return read;
 }
 
 void AConf::Complete(const std::string& key) {
@@ -137,7 +126,7 @@ void AConf::Complete(const std::string& key) {
 
 void AConf::Fail(const std::string& key, const Failure& failure) {
   const std::optional<std::string> former = LoadLocalAssets(key + SUFFIX_CFG);
-  const bool stays = former && Accept(key, *former);
+  const bool stays = former && Accept(key, *former, codec::md5Text(*former));
   Log::error("Table {}: {}{}", key, failure.reason, stays ? "; that of the last login stays" : "");
   mUnreadableKey.clear();
   mErrors[key] = failure;

@@ -55,10 +55,11 @@ class AConf : public ZVTools::IFileDownload {
   void CheckLazyLoad();
 
   // What a table file holds: the rows of one table, or a map with those of several. Another content
-  // throws; a table that is missing in the map gives a log line and no rows.
-  JsonList DecodeRows(const std::string& bts);
+  // throws; a table that is missing in the map gives a log line and no rows. Rows stay until the
+  // next table is read.
+  const JsonList& DecodeRows(const std::string& bts);
   std::shared_ptr<JsonMap> DecodeTables(const std::string& bts);
-  static JsonList RowsOf(const JsonMap& tables, const std::string& table);
+  static const JsonList& RowsOf(const JsonMap& tables, const std::string& table);
   static const JsonList* FindRows(const JsonMap& tables, const std::string& table);  // or none
   // What is wrong with a row of the table being read. The next rows come from the table named last.
   static void Complain(const JsonMap* row, std::string_view what);
@@ -184,7 +185,7 @@ class AConf : public ZVTools::IFileDownload {
     bool passes = false;
   };
 
-  bool Accept(const std::string& key, const std::string& bts);
+  bool Accept(const std::string& key, const std::string& bts, const std::string& md5);
   bool Parse(const std::string& key, const std::string& bts);
   void Complete(const std::string& key);
   void Fail(const std::string& key, const Failure& failure);  // the former rows stay

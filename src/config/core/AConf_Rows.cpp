@@ -17,6 +17,18 @@ Static<Reading> reading;
 
 }  // namespace
 
+// A table may ask for one that has waited for its first lookup.
+bool AConf::Parse(const std::string& key, const std::string& bts) {
+  const Reading outer = std::exchange(*reading, {key, nullptr});
+  const bool read = guarded("reading the table " + key, [&] {
+    ParseServerConf(bts);
+    if (auto* several = dynamic_cast<IParseServerEx*>(this))
+      several->ParseServerConfWithKey(key, bts);
+  });
+  *reading = outer;
+  return read;
+}
+
 void AConf::NameTable(const std::string& table, const JsonValue& rows) { *reading = {table, rows}; }
 
 void AConf::Complain(const JsonMap* row, std::string_view what) {
@@ -26,12 +38,12 @@ void AConf::Complain(const JsonMap* row, std::string_view what) {
   Log::warning("Table {}, row {}: {}", reading->table, number, what);
 }
 
-JsonList AConf::DecodeRows(const std::string& bts) {
+const JsonList& AConf::DecodeRows(const std::string& bts) {
   mIndex.clear();
   const JsonValue rows = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
   if (!rows.list()) throw std::runtime_error("the file holds no list of rows");
   reading->rows = rows;
-  return *rows.list();
+  return *reading->rows.list();
 }
 
 std::shared_ptr<JsonMap> AConf::DecodeTables(const std::string& bts) {
@@ -48,10 +60,11 @@ const JsonList* AConf::FindRows(const JsonMap& tables, const std::string& table)
   return rows->list();
 }
 
-JsonList AConf::RowsOf(const JsonMap& tables, const std::string& table) {
+const JsonList& AConf::RowsOf(const JsonMap& tables, const std::string& table) {
   if (const JsonList* const rows = FindRows(tables, table)) return *rows;
   Log::error("The table {} is missing in its file", table);
-  return {};
+  static const JsonList none;
+  return none;
 }
 
 void AConf::ReadRows(const ValueType& listType, void* list, const JsonList& rows) {

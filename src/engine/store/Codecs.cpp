@@ -151,7 +151,10 @@ std::string fromBase64(std::string_view text) {
   return out;
 }
 
-std::string utf8(std::string_view bytes) { return text::fromCharacters(text::characters(bytes)); }
+std::string utf8(std::string bytes) {
+  const bool plain = std::ranges::none_of(bytes, [](char c) { return c & 0x80; });
+  return plain ? bytes : text::fromCharacters(text::characters(bytes));
+}
 
 std::string encryptAes(std::string_view bytes, std::string_view key, std::string_view vector,
                        CipherMode mode, CipherPadding padding) {

@@ -24,7 +24,7 @@ std::string hex(std::string_view bytes);  // lower case
 
 std::string base64(std::string_view bytes);
 std::string fromBase64(std::string_view text);  // blanks and line ends in it are skipped
-std::string utf8(std::string_view bytes);       // as valid text: a broken byte becomes U+FFFD
+std::string utf8(std::string bytes);            // as valid text: a broken byte becomes U+FFFD
 
 // The key's length chooses AES-128, 192 or 256; the vector has 16 bytes. Other lengths throw
 // std::invalid_argument.

@@ -6,5 +6,5 @@ DESCRIBE(TextAsset, Asset) { FIELDS(bytes); }
 
 std::string TextAsset::text() const {
   constexpr std::string_view mark = "\xEF\xBB\xBF";
-  return codec::utf8(std::string_view(bytes).substr(bytes.starts_with(mark) ? mark.size() : 0));
+  return codec::utf8(bytes.substr(bytes.starts_with(mark) ? mark.size() : 0));
 }

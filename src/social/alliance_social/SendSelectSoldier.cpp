@@ -1,21 +1,102 @@
 #include "social/alliance_social/SendSelectSoldier.h"
 
+#include "base_ui/SoldierCard_Train.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "social/legacy_chat/ChatManager.h"
+#include "ui/UIDisabled.h"
+
+static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
+
 DESCRIBE(SendSelectSoldier, Component) {
   PARTS(m_Icon, m_Count, m_SendTimeInterval, pfbStar);
   HANDLERS(OnPress);
 }
 
-void SendSelectSoldier::Init(int /*armyId*/, const std::string& /*spriteName*/) { NOT_BUILT(); }
-
-void SendSelectSoldier::Init(const std::string& /*messageId*/, const std::string& /*playerId*/,
-                             int /*level*/, int /*count*/) {
-  NOT_BUILT();
+bool& SendSelectSoldier::globalLocked() {
+  static Static<bool> locked;
+  return *locked;
 }
 
-void SendSelectSoldier::UpdateLeftStorage() { NOT_BUILT(); }
+void SendSelectSoldier::Init(int armyId, const std::string& spriteName) {
+  mId = armyId;
+  m_Icon->picture(spriteName);
+  const auto kind = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(armyId));
+  mHouseSpace = kind ? kind->housingSpace : 0;
+  mDisabled2 = get<UIDisabled2>();
+  mPressed = false;
+  mDisabled = true;
+  mTime = 0;
+}
 
-void SendSelectSoldier::OnPress(bool /*pressed*/) { NOT_BUILT(); }
+void SendSelectSoldier::Init(const std::string& messageId, const std::string& playerId, int level,
+                             int count) {
+  mCachedMsgID = messageId;
+  mCachedPlayerID = playerId;
+  if (pfbStar) SoldierCard_Train::SetSoldierStars(pfbStar.get(), mLvStars, level);
+  ShowCount(count);
+  UpdateLeftStorage();
+}
 
-void SendSelectSoldier::onFrame() { NOT_BUILT(); }
+void SendSelectSoldier::ShowCount(int count) {
+  mCount = count;
+  m_Count->text(text::format(Conf::LangMappingKeys::GetString("SENDSOLDIER_02"), {count}));
+}
 
-bool& SendSelectSoldier::globalLocked() { NOT_BUILT(); }
+void SendSelectSoldier::UpdateLeftStorage() {
+  if (mCount > 0) {
+    mLeftStorage = newChat() ? NewChatManagerV2::instance()->GetLeftStorage(mCachedMsgID)
+                             : ChatManager::instance()->GetLeftStorage(mCachedMsgID);
+  }
+  mDisabled = mCount < 1 || mLeftStorage < mHouseSpace;
+  SoldierCard_Train::SetStarsGrayScale(mLvStars, mDisabled ? 1 : 0);
+  if (!mDisabled2) return;
+  if (mDisabled) {
+    mDisabled2->Disable();
+  } else {
+    mDisabled2->Enable();
+  }
+}
+
+void SendSelectSoldier::OnPress(bool pressed) {
+  mPressed = pressed;
+  if (pressed) mTime = 0;
+}
+
+// The reply will find nobody.
+void SendSelectSoldier::onDisable() {
+  mPressed = false;
+  globalLocked() = false;
+}
+
+void SendSelectSoldier::onFrame() {
+  const auto now = static_cast<float>(Clock::now());
+  if (!mPressed || now - mTime <= m_SendTimeInterval) return;
+  mTime = now;
+  Send();
+}
+
+void SendSelectSoldier::Send() {
+  SnsGameManager& session = *SnsGameManager::instance();
+  if (globalLocked() || mDisabled || session.isLock) return;
+  globalLocked() = true;
+  session.onSendSoldierComplete = {this, &SendSelectSoldier::OnSent};
+  if (newChat()) {
+    NewChatManagerV2::instance()->SendSoldier(mId, mCachedPlayerID, mCachedMsgID);
+  } else {
+    ChatManager::instance()->SendSoldier(mId);
+  }
+}
+
+void SendSelectSoldier::OnSent(bool done) {
+  globalLocked() = false;
+  if (done) ShowCount(mCount - 1);
+}

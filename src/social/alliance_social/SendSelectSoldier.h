@@ -19,9 +19,14 @@ class SendSelectSoldier : public Component {
   void UpdateLeftStorage();
   void OnPress(bool pressed);
   void onFrame() override;
+  void onDisable() override;
   static bool& globalLocked();  // a reply is awaited
 
  private:
+  void ShowCount(int count);
+  void Send();
+  void OnSent(bool done);
+
   int mId = 0, mCount = 0;
   Ref<UIDisabled2> mDisabled2;
   bool mDisabled = false;

@@ -22,6 +22,8 @@ class SendSoldierPanel : public Component {
   void OnClickClose();
 
  private:
+  void ShowCards(const std::string& playerId);
+
   float hight = 0;
   Ref<UiRoot> mUIRoot;
   std::vector<Ref<SendSelectSoldier>> mSendSoldierCards;

@@ -49,6 +49,12 @@ class NewChatInfoPop : public Component {
   void OnVisitFriendFinished();
 
  private:
+  bool Toggles(const Message& message);  // the card closes instead
+  void ShowPlayer(const protocol::s2c::Scmd30010_NewGeneralMessage& message);
+  void CreateActions(const Message& message);
+  void ActOnAlliance(const Message& message);
+  void Add(SelectType type);
+  void RemoveActions();
   void onClickHandler(const std::shared_ptr<NewBaseEvent>& evt);
 
   std::vector<Ref<NewChatSelect>> listSelects;

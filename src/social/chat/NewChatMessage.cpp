@@ -22,6 +22,7 @@
 #include "scripting/QelCsProxy.h"
 #include "social/alliance_social/PartRedpackPanel.h"
 #include "social/alliance_social/PartSoldierPanel.h"
+#include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/profile/PlayerAvatar.h"
 #include "ui/NewChatSelectEvent.h"
@@ -225,12 +226,10 @@ void NewChatMessage::ShowContent() {
       ShowMember();
       return PlaceText(as<Scmd30010::NewWorldMessage>(msgData).message_body.message);
     case MESSAGE_TYPE_WORLD:
-      return ShowStranger(as<Scmd30010::NewWorldMessage>(msgData).message_body.message);
     case MESSAGE_TYPE_FIGHT_Data:
-      return ShowStranger(as<Scmd30010::FightDataMessage>(msgData).message_body.message);
     case MESSAGE_TYPE_UNION_INVITE:
     case MESSAGE_TYPE_PLAYER_INVITE:
-      return ShowStranger(as<Scmd30010::NewInviteMessage>(msgData).message_body.message);
+      return ShowStranger(ChatLine::readable(ChatLine::textOf(*msgData)));
     case MESSAGE_TYPE_SYSTEM:
     case MESSAGE_TYPE_SYSTEM_Fight:
       return ShowSystem(as<Scmd30010::NewWorldMessage>(msgData).message_body.message);

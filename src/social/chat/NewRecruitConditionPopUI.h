@@ -43,6 +43,8 @@ class NewRecruitConditionPopUI : public Component {
   void OnHornGiftItemClick(Node* button);
 
  private:
+  Ref<RecruitConditionPanel> Panel(ConditionType type) const;
+
   std::vector<Ref<RecruitConditionPanel>> listConditionPanel;
   Ref<ButtonEnableCD> btnCD;
   bool isHasGuild = false;

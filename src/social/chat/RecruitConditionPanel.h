@@ -26,6 +26,10 @@ class RecruitConditionPanel : public Component {
   void Clear() {}
 
  private:
+  int Last() const;  // the highest choice
+  std::string Shown() const;
+  void Step(int by);
+
   std::vector<std::string> listPlayerState, listGuildState;
   NewRecruitConditionPopUI_ConditionType currType{};
   int currKey = 0;

@@ -279,7 +279,24 @@ json takeDailyGift(Call& call) {
   return reply;
 }
 
+json getShop(Call& call) { return call.server.sample("shop.json"); }
+
+json buy(Call& call) {
+  const json shop = getShop(call);
+  for (const json& goods : shop.at("cnf_new_shop")) {
+    if (goods["shop_code"] != call.text("shop_code")) continue;
+    const json bought = add(call, goods["item_code"], goods["num"]);
+    pay(call.player(), resourceNamed(goods["price_type"]), goods["price"]);
+    json reply = resources(call.player());
+    reply["items"] = json::array({bought});
+    return reply;
+  }
+  throw Refusal{-1, "the shop does not sell " + call.text("shop_code")};
+}
+
 const Operations items{
+    {"api.getPackageAndNewShopList", getShop},
+    {"Newshop.buyItem", buy},
     {"event.getLoginReward", getDailyGifts},
     {"event.receiveLoginRewardV2", takeDailyGift},
     {"item.getItems", getItems},

@@ -116,3 +116,19 @@ TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
   const ValueMap stage = game.call("single.getSingleMapData", {{"challenge_id", "Athena_2"}});
   EXPECT_GT(stage.get("map").map()->get("map").list()->size(), 10u);
 }
+
+TEST(Backend, SellsForWhatThePlayerHas) {
+  RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const int gems = game.roleVariable("gem");
+  const Value shop = game.call("api.getPackageAndNewShopList", {}).get("cnf_new_shop");
+  ASSERT_FALSE(shop.list()->empty());
+  const ValueMap bought = game.call("Newshop.buyItem", {{"shop_code", "hourglass"}});
+  EXPECT_EQ(bought.get("gem").as<int>(), gems - 20);
+  EXPECT_EQ(bought.get("items").list()->front().map()->get("item_code"), Value("2070001"));
+  const ValueMap refused = game.call("Newshop.buyItem", {{"shop_code", "towerbomb"}});  // no iron
+  EXPECT_NE(refused.get("code").as<int>(), 0);
+  EXPECT_EQ(game.call("item.getItems", {}).get("items").list()->back().map()->get("item_code"),
+            Value("2070001"));
+}

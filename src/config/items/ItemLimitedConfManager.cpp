@@ -1,11 +1,19 @@
 #include "config/items/ItemLimitedConfManager.h"
 
 #include "config/items/QELItemConf.h"
+#include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 
 namespace Conf {
 
 DESCRIBE(ItemLimitedConfManager, Conf::AConf) {}
+
+// The rows keep what the player has bought: another one begins with those of the table.
+void ItemLimitedConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  const std::string& account = PlayerManager::instance()->Player->GUID;
+  if (std::exchange(mAccount, account) != account) Init();
+  BaseConf::LoadAssets(runner, onDone);
+}
 
 void ItemLimitedConfManager::ParseServerConf(const std::string& bts) {
   cnf_items = std::make_shared<Rows<QELItemConf>>(ReadRows<QELItemConf>(DecodeRows(bts)));

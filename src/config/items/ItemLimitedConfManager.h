@@ -11,6 +11,7 @@ class ItemLimitedConfManager : public BaseConf<ItemLimitedConfManager> {
  public:
   static constexpr const char* CFG_KEY = "cnf_client_itemlimiteds";
 
+  void LoadAssets(Component* runner, const Action& onDone) override;
   void ParseServerConf(const std::string& bts) override;
   void OnLoadAssetsComplete() override;
 
@@ -18,6 +19,7 @@ class ItemLimitedConfManager : public BaseConf<ItemLimitedConfManager> {
   const std::shared_ptr<Rows<QELItemConf>>& Items() const { return cnf_items; }
 
  private:
+  std::string mAccount;
   std::shared_ptr<Rows<QELItemConf>> cnf_items;  // the same list as PlayerManager::items
   DESCRIBED(ItemLimitedConfManager)
 };

@@ -1,0 +1,72 @@
+// What the managers answer from small tables.
+#include <gtest/gtest.h>
+
+#include "config/core/ConfKeysManager.h"
+#include "config/shop/BanConfManager.h"
+#include "config/shop/VipConf.h"
+#include "config/shop/VipConfManager.h"
+#include "engine/store/Codecs.h"
+#include "engine/store/Files.h"
+#include "net/ZVSnsProxy.h"
+
+namespace lookups_test {
+
+std::string fileOf(const std::string& json) { return ZVSnsProxy::CompressString(json); }
+
+TEST(BannedWords, AreMaskedOnceOrEverywhere) {
+  auto* const words = Conf::BanConfManager::Instance();
+  const auto masked = [&](const std::string& list, const std::string& text, bool everywhere) {
+    words->ParseServerConf(fileOf(list));
+    return words->GetBanStringEx(text, everywhere);
+  };
+  const std::string bad = R"([{"ban_string":"Bad"},{"id":2}])";
+  const std::string overlapping = R"([{"ban_string":"abc"},{"ban_string":"bcd"}])";
+  EXPECT_EQ(masked(bad, "xBadx bad Bad", false), "x***x bad ***");
+  EXPECT_EQ(masked(bad, "Bad bad BAD", true), "*** *** ***");
+  EXPECT_EQ(masked(overlapping, "abcd", true), "****");
+  EXPECT_EQ(masked(overlapping, "abcd", false), "***d");
+  EXPECT_TRUE(words->ContainsBanString("xBCD"));
+}
+
+TEST(VipLevels, FollowTheCostWhateverTheOrder) {
+  auto* const vips = Conf::VipConfManager::Instance();
+  vips->ParseServerConf(fileOf(R"([
+      {"level":3,"cost":600},{"level":1,"cost":100,"type":"Dungeons","number":1},
+      {"level":2,"cost":300,"type":1},{"level":2,"cost":300,"type":4,"number":7},
+      {"category":"Iron","level":2,"number":50}])"));
+  const std::vector<std::pair<int, int>> levels = {
+      {0, 0}, {100, 1}, {599, 2}, {600, 3}, {10000, 3}};
+  for (const auto& [cost, level] : levels) EXPECT_EQ(vips->GetVipLevel(cost), level) << cost;
+  EXPECT_EQ(vips->GetPrivilegeByCost(300, Conf::PrivilegeType::ChallengeCount)->number, 7);
+  EXPECT_EQ(vips->GetNextVipByLevel(3), vips->MaxVip());
+  EXPECT_EQ(vips->GetIronNum(2), 50);
+  EXPECT_EQ(vips->GetIronNum(3), 0);
+}
+
+// A table is downloaded again when its version, its digest or its file has changed.
+TEST(KeyIndex, KnowsWhatIsOutOfDate) {
+  Conf::AConf::SetChannelFolder("cld_7_7");
+  const std::string file = Files::data() + "/cld_7_7/t.quv";
+  auto* const index = Conf::ConfKeysManager::Instance();
+  const auto publish = [&](const std::string& md5, int version) {
+    index->ParseServerConf(
+        fileOf(fmt::format(R"([{{"key":"t","url":"u","md5":"{}","ver":{}}}])", md5, version)));
+  };
+  Files::write(file, "rows");
+  const std::string md5 = codec::md5Text("rows");
+  publish(md5, 1);
+  EXPECT_TRUE(index->IsAssetNeedUpdata("t", md5)) << "no former index lists it";
+  index->SaveKeysToFile(nullptr);
+  EXPECT_FALSE(index->IsAssetNeedUpdata("t", md5));
+  EXPECT_TRUE(index->IsAssetNeedUpdata("t", codec::md5Text("other rows")));
+  publish(text::upper(md5), 1);
+  EXPECT_TRUE(index->IsAssetNeedUpdata("t", md5));
+  publish(md5, 2);
+  EXPECT_TRUE(index->IsAssetNeedUpdata("t", md5));
+  publish(md5, 1);
+  Files::remove(file);
+  EXPECT_TRUE(index->IsAssetNeedUpdata("t", md5));
+  EXPECT_EQ(index->GetUrl("unknown"), "");
+}
+
+}  // namespace lookups_test

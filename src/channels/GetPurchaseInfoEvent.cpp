@@ -1,6 +1,14 @@
 #include "channels/GetPurchaseInfoEvent.h"
 
 #include "api/Reply.h"
+#include "channels/IPlatform.h"
+#include "channels/YsdkProxy.h"
+#include "core/LocalStorageUtility.h"
+#include "game/ObjectData.h"
+#include "game/QELDataManager.h"
+#include "shop/catalogue/ExchangeGiftConf.h"
+
+#include "api/Reply.h"
 
 namespace QuvSP {
 
@@ -10,16 +18,28 @@ DESCRIBE(ServerShopData) {
 
 DESCRIBE(GetPurchaseInfoEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void GetPurchaseInfoEvent::SetPurchaseData(const std::string& /*award_id*/,
-                                           const std::shared_ptr<ObjectData>& /*building*/) {
-  NOT_BUILT();
+void GetPurchaseInfoEvent::SetPurchaseData(const std::string& award_id,
+                                           const std::shared_ptr<ObjectData>& building) {
+  addJsonData("award_id", award_id);
+  if (building) {
+    const JsonList buildings{QELDataManager::DataToJson(*building)};
+    addJsonData("award_parameters", JsonMap{{"build_list", buildings}});
+  }
+  if (IPlatform* const store = IPlatform::Current()) addJsonData("channel_id", store->ChannelId());
 }
 
-void GetPurchaseInfoEvent::SetYsdkParams(const std::shared_ptr<YsdkLoginData>& /*login*/) {
-  NOT_BUILT();
+void GetPurchaseInfoEvent::SetYsdkParams(const std::shared_ptr<YsdkLoginData>& login) {
+  if (!login) return;
+  addJsonData("player_id", login->playerid);
+  addJsonData("platform", login->platform);
+  addJsonData("pf", login->pf);
+  addJsonData("pf_key", login->pf_key);
+  addJsonData("payToken", login->payToken);
 }
 
-std::shared_ptr<GetPurchaseInfoEvent::ServerData> GetPurchaseInfoEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<GetPurchaseInfoEvent::ServerData> GetPurchaseInfoEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
 
 DESCRIBE(GetPurchaseInfoEvent::ServerData) { FIELDS(code, msg, order); }
 
@@ -35,16 +55,34 @@ DESCRIBE(GetBuildExchangeEvent::ServerData) { FIELDS(code, msg, exchange_list); 
 
 DESCRIBE(NativePayNotifyEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<NativePayNotifyEvent::ServerData> NativePayNotifyEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<NativePayNotifyEvent::ServerData> NativePayNotifyEvent::Data() {
+  const auto reply = recordOf<ServerData>(RecvData());
+  if (!reply || !reply->pay_result) return reply;
+  // Buildings come as the entries of a layout, which have a reader of their own.
+  auto& buildings = reply->pay_result->build_list;
+  buildings.clear();
+  const JsonValue goods = partOf(RecvData(), "pay_result");
+  const JsonValue entries = goods.map() ? goods.map()->get("build_list") : JsonValue();
+  if (!entries.list()) return reply;
+  for (const JsonValue& entry : *entries.list()) {
+    if (!entry.map()) continue;
+    if (const auto building = QELDataManager::HashtableToData(*entry.map()))
+      buildings.push_back(building);
+  }
+  return reply;
+}
 
 DESCRIBE(NativePayNotifyEvent::ServerData) { FIELDS(code, msg, pay_result); }
 
 DESCRIBE(ClientPayLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void ClientPayLogEvent::SetCustomData(const std::string& /*product_code*/,
-                                      const std::string& /*cash_code*/,
-                                      const std::string& /*trade_id*/, CPayType /*type*/) {
-  NOT_BUILT();
+void ClientPayLogEvent::SetCustomData(const std::string& product_code, const std::string& cash_code,
+                                      const std::string& trade_id, CPayType type) {
+  addJsonData("product_code", product_code);
+  addJsonData("installed_device_id", ZVTools::LocalStorageUtility::Instance()->InstalledDeviceID());
+  addJsonData("cash_code", cash_code);
+  addJsonData("type", int(type));
+  addJsonData("trade_id", trade_id);
 }
 
 DESCRIBE_ENUM(ClientPayLogEvent::CPayType) { MEMBERS(None, Before, Later); }
@@ -52,7 +90,7 @@ DESCRIBE_ENUM(ClientPayLogEvent::CPayType) { MEMBERS(None, Before, Later); }
 DESCRIBE(GetWhiteListCurrencyCodesEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 std::shared_ptr<GetWhiteListCurrencyCodesEvent::ServerData> GetWhiteListCurrencyCodesEvent::Data() {
-  NOT_BUILT();
+  return recordOf<ServerData>(RecvData());
 }
 
 DESCRIBE(GetWhiteListCurrencyCodesEvent::ServerData) { FIELDS(codes); }

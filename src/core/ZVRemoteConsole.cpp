@@ -77,11 +77,14 @@ void ZVRemoteConsole::InitInst(const std::string& url) {
 }
 
 void ZVRemoteConsole::Log(const std::string& tag, const std::string& s) {
-  if (mEndpoint.empty()) return;
+  constexpr int most = 200;  // lines for an address that does not answer must not pile up
+  if (mEndpoint.empty() || mUnanswered == most) return;
   const auto line =
       WebRequest::put(mEndpoint, json::write(ValueMap{{"message", s}, {"level", tag}}));
   line->header("Content-Type", "application/json");
-  line->send();  // nobody waits for the reply
+  line->onDone = {this, &ZVRemoteConsole::OnAnswered};
+  line->send();
+  ++mUnanswered;
 }
 
 }  // namespace ZVTools

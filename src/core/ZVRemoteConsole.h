@@ -25,7 +25,10 @@ class ZVRemoteConsole : public Component {
   static constexpr const char* cUrlKey = "RemoteLogUrl";
   static constexpr const char* cExpireKey = "RemoteLogExpire";
 
+  void OnAnswered() { --mUnanswered; }
+
   std::string mEndpoint;
+  int mUnanswered = 0;  // lines on their way
   DESCRIBED(ZVRemoteConsole)
 };
 

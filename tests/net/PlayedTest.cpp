@@ -20,6 +20,8 @@
 
 namespace {
 
+namespace fs = std::filesystem;
+
 struct Played : testing::Test {
   void SetUp() override {
     Files::application("assets");
@@ -27,6 +29,7 @@ struct Played : testing::Test {
     Log::entries() += {Owner::always(), [](const LogEntry& entry) { log += entry.message; }};
     *ZVSnsEvent::sOnSentTrigger +=
         {Owner::always(), [](const auto& sent) { sessionKey = sent->get("u").text(); }};
+    serve();
     Display::open(640, 360, false);
     App::info().gateway = server->address();
     TemplateFile::offerScenes();
@@ -43,6 +46,16 @@ struct Played : testing::Test {
     Display::close();
   }
 
+  // The sample data, with a payment for each new player.
+  void serve(int port = 0) {
+    const std::string game = Files::data() + "/game", players = game + "/new_player.json";
+    fs::copy("backend/data", game,
+             fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+    std::string text = *Files::read(players);
+    text.insert(text.find('{') + 1, R"("payments": [{"res": {"gem": 1100}}],)");
+    Files::write(players, text);
+    server = std::make_unique<RunningBackend>(port, "--game " + game);
+  }
   static bool reaches(const std::string& scene) {
     return FrameLoop::runUntil([&] { return Scene::name() == scene; });
   }
@@ -56,7 +69,7 @@ struct Played : testing::Test {
   }
 
   static inline std::string log, sessionKey;
-  std::unique_ptr<RunningBackend> server = std::make_unique<RunningBackend>();
+  std::unique_ptr<RunningBackend> server;
 };
 
 TEST_F(Played, ChangesReachTheServerWithinSeconds) {
@@ -67,6 +80,15 @@ TEST_F(Played, ChangesReachTheServerWithinSeconds) {
   EXPECT_TRUE(FrameLoop::runUntil([&] { return stored("gold").as<int>() == gold - 100; }, 10));
   ASSERT_FALSE(sessionKey.empty());
   EXPECT_EQ(log.find(sessionKey), std::string::npos);
+}
+
+TEST_F(Played, WhatAPaymentBroughtIsHandedOver) {
+  const int gems = player().GetGem();
+  session().SendNativePayNotify();
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return player().GetGem() == gems + 600; }, 10));
+  session().SendNativePayNotify();  // nothing more has been paid
+  FrameLoop::run(1);
+  EXPECT_EQ(player().GetGem(), gems + 600);
 }
 
 TEST_F(Played, AnIdleGameAsksAndStartsAgain) {
@@ -95,7 +117,7 @@ TEST_F(Played, OutlivesTheServer) {
   const std::string told = SnsGlobal::instance()->dialogUI->m_Message->text();
   EXPECT_NE(told.find("does not answer"), std::string::npos) << told;
   Driver::waitFor("OK");
-  server = std::make_unique<RunningBackend>(port);
+  serve(port);
   Driver::click("OK");
   ASSERT_TRUE(reaches("Login"));
   ASSERT_TRUE(reaches("2dtest"));

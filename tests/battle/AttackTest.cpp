@@ -1,11 +1,5 @@
 // Whole attacks on bases of the computer: from the first troop on the field to the last building,
 // with towers that shoot back, and the same again to the last digit.
-#include "battle/defences/Defence.h"
-#include "battle/units/AttackComponent.h"
-#include "engine/time/Clock.h"
-#include "game/BasePlan.h"
-#include "game/QELDataManager.h"
-#include "net/SnsGlobal.h"
 #include "tests/battle/Battlefield.h"
 
 // Writes down at every step how the battle stands, to the last digit.
@@ -30,35 +24,6 @@ class BattleWitness : public Component {
 DESCRIBE(BattleWitness, Component) {}
 
 namespace {
-
-struct Attack : Battlefield {
-  struct Wave {
-    QELObjectID kind;
-    int count;
-    MapPos unitCell;
-  };
-
-  // Shows a base and hands out the troops of the waves.
-  BattleSceneManager& begin(const std::string& town, const std::vector<Wave>& waves) {
-    QELCamera::instance()->SetGameMode(MODE_Build);
-    QELCamera::instance()->SetGameMode(MODE_Battle);
-    const std::string plan = Files::read("backend/data/maps/" + town + ".txt").value();
-    const JsonValue layout = VqJson::RuntimeJSON::jsonDecode(BasePlan::layout(plan));
-    QELDataManager::instance()->LoadFromString(std::make_shared<JsonMap>(*layout.map()));
-    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
-    for (const Wave& wave : waves) battle.military()[wave.kind] += wave.count;
-    battle.CalculateArmyCount();
-    return battle;
-  }
-
-  static void send(BattleSceneManager& battle, const Wave& wave) {
-    battle.curArmyID(wave.kind);
-    for (int i = 0; i < wave.count; ++i) {
-      battle.OnPress(nullptr, QELUtility::MapPosToWorldPos(wave.unitCell, OT_Avatar));
-      FrameLoop::frame(Clock::stepTime());
-    }
-  }
-};
 
 TEST_F(Attack, ABattleIsFoughtToTheLastBuildingTwiceAlike) {
   const std::vector<Wave> waves = {{AID_Titan, 10, {7, 91}},

@@ -12,11 +12,15 @@
 #include "config/core/GameplayConfManager.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/QELUtility.h"
+#include "core/RuntimeJSON.h"
+#include "engine/time/Clock.h"
 #include "engine/widgets/Driver.h"
 #include "game/AvatarData.h"
+#include "game/BasePlan.h"
 #include "game/BuildingData.h"
 #include "game/GameMode.h"
 #include "game/QELBuilding.h"
+#include "game/QELDataManager.h"
 #include "net/AssetsHelper.h"
 #include "net/ZVSnsConfig.h"
 #include "tests/backend/RunningBackend.h"
@@ -75,4 +79,34 @@ struct BaseWithTables : HomeScene {
 
 struct Battlefield : BaseWithTables {
   Battlefield() { QELCamera::instance()->SetGameMode(MODE_Battle); }
+};
+
+// Attacks on bases of the computer.
+struct Attack : Battlefield {
+  struct Wave {
+    QELObjectID kind;
+    int count;
+    MapPos unitCell;
+  };
+
+  // Shows a base and hands out the troops of the waves.
+  BattleSceneManager& begin(const std::string& town, const std::vector<Wave>& waves) {
+    QELCamera::instance()->SetGameMode(MODE_Build);
+    QELCamera::instance()->SetGameMode(MODE_Battle);
+    const std::string plan = Files::read("backend/data/maps/" + town + ".txt").value();
+    const JsonValue layout = VqJson::RuntimeJSON::jsonDecode(BasePlan::layout(plan));
+    QELDataManager::instance()->LoadFromString(std::make_shared<JsonMap>(*layout.map()));
+    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    for (const Wave& wave : waves) battle.military()[wave.kind] += wave.count;
+    battle.CalculateArmyCount();
+    return battle;
+  }
+
+  static void send(BattleSceneManager& battle, const Wave& wave) {
+    battle.curArmyID(wave.kind);
+    for (int i = 0; i < wave.count; ++i) {
+      battle.OnPress(nullptr, QELUtility::MapPosToWorldPos(wave.unitCell, OT_Avatar));
+      FrameLoop::frame(Clock::stepTime());
+    }
+  }
 };

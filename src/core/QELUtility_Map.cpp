@@ -1,6 +1,7 @@
 // The map's cells and the places in the world that they stand for. Battles repeat these numbers, so
 // all of it is single precision.
 #include "core/QELUtility.h"
+#include "game/GridLine.h"
 
 namespace {
 
@@ -107,29 +108,10 @@ Vec3 QELUtility::GetNearestPos(Vec3 start, Vec3 end, float minDs) {
 }
 
 std::vector<MapPos> QELUtility::Bresenham_SuperCover(const MapPos& start, const MapPos& end) {
-  // Walks along the longer axis; where the line changes to the next row of cells it also touches
-  // the cell before the corner, the one behind it, or both when it goes right through.
-  const MapPos way = end - start;
-  const bool alongX = std::abs(way.x) >= std::abs(way.y);
-  const MapPos stepX{way.x < 0 ? -1 : 1, 0}, stepY{0, way.y < 0 ? -1 : 1};
-  const MapPos along = alongX ? stepX : stepY, across = alongX ? stepY : stepX;
-  const int length = std::max(std::abs(way.x), std::abs(way.y));
-  const int rise = 2 * std::min(std::abs(way.x), std::abs(way.y)), run = 2 * length;
-
-  std::vector<MapPos> cells{start};
-  MapPos cell = start;
-  int error = length, previous = length;
-  for (int i = 0; i < length; ++i) {
-    cell = cell + along;
-    error += rise;
-    if (error > run) {
-      cell = cell + across;
-      error -= run;
-      if (error + previous <= run) cells.push_back(cell - across);
-      if (error + previous >= run) cells.push_back(cell - along);
-    }
+  std::vector<MapPos> cells;
+  wholeLine(start, end, [&](const MapPos& cell) {
     cells.push_back(cell);
-    previous = error;
-  }
+    return true;
+  });
   return cells;
 }

@@ -8,6 +8,7 @@
 #include "core/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/AStarPathMicro.h"
+#include "game/GridLine.h"
 #include "game/LowLimitSceneManager.h"
 #include "game/MapManager.h"
 #include "game/MessageRouter.h"
@@ -206,10 +207,9 @@ Vec3 AStarPathMacro::EndOfWalk(QELAvatar* avatar, const PathInfo& way, const Map
 // Takes out each point that a straight line over open ground can leave out.
 void AStarPathMacro::SmoothPath(std::vector<Vec3>& path) const {
   for (std::size_t i = 0; i + 2 < path.size();) {
-    const std::vector<MapPos> line =
-        QELUtility::Bresenham_SuperCover(WalkingCell(path[i]), WalkingCell(path[i + 2]));
-    if (std::ranges::all_of(
-            line, [&](const MapPos& cell) { return mMicroPathFinder->IsWalkable(cell); })) {
+    const bool open = wholeLine(WalkingCell(path[i]), WalkingCell(path[i + 2]),
+                                [&](MapPos cell) { return mMicroPathFinder->IsWalkable(cell); });
+    if (open) {
       path.erase(path.begin() + i + 1);
     } else {
       ++i;

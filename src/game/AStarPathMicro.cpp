@@ -70,12 +70,6 @@ bool AStarPathMicro::CheckBorder(const MapRect& rect) {
          rect.leftTop.y + rect.height <= GRID_SIZE;
 }
 
-bool AStarPathMicro::CheckBorder(const MapPos& pos) { return CheckBorder(MapRect{pos, 1, 1}); }
-
-bool AStarPathMicro::IsWalkable(const MapPos& pos) const {
-  return CheckBorder(pos) && TileOf(pos).tileState == TileState::WALKABLE;
-}
-
 bool AStarPathMicro::CanBeArrive(const MapPos& pos) const {
   for (int x = -1; x <= 1; ++x) {
     for (int y = -1; y <= 1; ++y) {

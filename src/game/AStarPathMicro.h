@@ -31,8 +31,12 @@ class AStarPathMicro : public AStarPathBase {
 
   void UpdateGraph(const MapRect& rect, int objectID, bool newOperate);  // false: walkable again
   static bool CheckBorder(const MapRect& rect);
-  static bool CheckBorder(const MapPos& pos);
-  bool IsWalkable(const MapPos& pos) const;
+  static bool CheckBorder(const MapPos& pos) {
+    return pos.x >= 0 && pos.x < GRID_SIZE && pos.y >= 0 && pos.y < GRID_SIZE;
+  }
+  bool IsWalkable(const MapPos& pos) const {
+    return CheckBorder(pos) && TileOf(pos).tileState == TileState::WALKABLE;
+  }
   bool CanBeArrive(const MapPos& pos) const;  // or a cell beside it
   void SearchWalkableSurround(Direct direct, const MapPos& pos,
                               std::vector<WalkableSurround>& list) const;

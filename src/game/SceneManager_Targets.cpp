@@ -56,6 +56,19 @@ Objects collect(const SceneManager::ObjectDict& dict, const Fits& fits) {
   return found;
 }
 
+// Asks for the place first, as few of the others are near.
+template <class T, class Fits>
+Objects collectNear(const SceneManager::ObjectDict& dict, Vec3 place, float range,
+                    const Fits& fits) {
+  Objects found;
+  for (const auto& [uid, object] : dict) {
+    if (!object || !within(*object, place, range)) continue;
+    auto* one = dynamic_cast<T*>(object.get());
+    if (one && SceneManager::IsTargetCanBeAttack(one) && fits(*one)) found.emplace_back(one);
+  }
+  return found;
+}
+
 void append(Objects& list, const Objects& more) {
   list.insert(list.end(), more.begin(), more.end());
 }
@@ -85,10 +98,9 @@ Ref<QELObject> SceneManager::GetTarget(Defence* tower) {
   const auto& avoided = attack->AvoidObjects();
   Ref<QELObject> nearest, fallback;
   float best = std::numeric_limits<float>::infinity();
-  const Objects seen = collect<Army>(RealArmyDict(), [&](const Army& army) {
-    return !hidden(army) && reaches(attack, army) &&
-           within(army, place, tower->RuntimeAttackRange()) &&
-           !within(army, place, attack->forbidRange());
+  const float range = tower->RuntimeAttackRange();
+  const Objects seen = collectNear<Army>(RealArmyDict(), place, range, [&](const Army& army) {
+    return !hidden(army) && reaches(attack, army) && !within(army, place, attack->forbidRange());
   });
   for (const Ref<QELObject>& army : seen) {
     const float away = distance(*army, *tower);
@@ -104,9 +116,10 @@ Ref<QELObject> SceneManager::GetTarget(Defence* tower) {
 Objects SceneManager::GetTargets(Defence* tower, int count) {
   compareDefPos = tower->node().position();
   const auto attack = tower->attackComponent();
-  Objects found = collect<Army>(RealArmyDict(), [&](const Army& army) {
-    return !hidden(army) && reaches(attack, army) && within(army, compareDefPos, attack->range()) &&
-           !within(army, compareDefPos, attack->forbidRange());
+  const Vec3 place = compareDefPos;
+  const float range = attack->range();
+  Objects found = collectNear<Army>(RealArmyDict(), place, range, [&](const Army& army) {
+    return !hidden(army) && reaches(attack, army) && !within(army, place, attack->forbidRange());
   });
   stableSort(found, [this](const auto& a, const auto& b) { return Compare(a, b) < 0; });
   if (count < static_cast<int>(found.size())) found.resize(std::max(count, 0));
@@ -120,15 +133,13 @@ int SceneManager::Compare(const Ref<QELObject>& a, const Ref<QELObject>& b) cons
 }
 
 Ref<QELObject> SceneManager::GetTarget(EmpireCastle* castle) {
-  return foremost(collect<QELAvatar>(RealArmyDict(), [&](const QELAvatar& unit) {
-    return within(unit, castle->node().position(), castle->attackRange());
-  }));
+  return foremost(collectNear<QELAvatar>(RealArmyDict(), castle->node().position(),
+                                         castle->attackRange(), [](const auto&) { return true; }));
 }
 
 Ref<QELObject> SceneManager::GetTarget(ZVTools::DungeonCastle* castle) {
-  return foremost(collect<QELAvatar>(RealArmyDict(), [&](const QELAvatar& unit) {
-    return within(unit, castle->node().position(), castle->AttackRange());
-  }));
+  return foremost(collectNear<QELAvatar>(RealArmyDict(), castle->node().position(),
+                                         castle->AttackRange(), [](const auto&) { return true; }));
 }
 
 Ref<QELObject> SceneManager::GetTarget(RallyPoint* rally, Hero* hero) {
@@ -136,10 +147,9 @@ Ref<QELObject> SceneManager::GetTarget(RallyPoint* rally, Hero* hero) {
 }
 
 Objects SceneManager::GetTargets(RallyPoint* rally, Hero* hero) {
-  return collect<QELAvatar>(RealArmyDict(), [&](const QELAvatar& unit) {
-    return reaches(hero->attackComponent(), unit) &&
-           within(unit, rally->node().position(), rally->attackRange());
-  });
+  return collectNear<QELAvatar>(
+      RealArmyDict(), rally->node().position(), rally->attackRange(),
+      [&](const QELAvatar& unit) { return reaches(hero->attackComponent(), unit); });
 }
 
 Objects SceneManager::GetPotentialTargetList(Army* army) {

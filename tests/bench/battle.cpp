@@ -1,7 +1,9 @@
 // A battle of three minutes with 200 units, and the paths that one step may ask for.
-#include <chrono>
+#include <ctime>
 
+#include "engine/camera/Camera.h"
 #include "game/AStarPath.h"
+#include "net/SnsGameManager.h"
 #include "tests/battle/Battlefield.h"
 
 namespace {
@@ -12,14 +14,17 @@ struct OpenField : Attack {
 
 template <class Call>
 double milliseconds(const Call& call) {
-  const auto start = std::chrono::steady_clock::now();
+  const auto now = [] {
+    std::timespec time{};
+    clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
+    return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
+  };
+  const double start = now();
   call();
-  return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start)
-      .count();
+  return now() - start;
 }
 
-// Without frames, as the battle itself needs none.
-void run(BattleSceneManager& battle, double seconds) {
+void run(BattleSceneManager& battle, double seconds, const char* what) {
   std::int64_t steps = 0;
   const double time = milliseconds([&] {
     const auto first = Clock::step();
@@ -27,8 +32,8 @@ void run(BattleSceneManager& battle, double seconds) {
     while (Clock::step() < end) FrameLoop::frame(0.3);
     steps = Clock::step() - first;
   });
-  std::printf("%.0f s of battle, %lld steps: %.0f ms; destroyed %d %%, %d units alive\n", seconds,
-              static_cast<long long>(steps), time, battle.overallDamageRatio(),
+  std::printf("%.0f s of battle %s, %lld steps: %.0f ms; destroyed %d %%, %d units alive\n",
+              seconds, what, static_cast<long long>(steps), time, battle.overallDamageRatio(),
               battle.aliveArmyCount());
 }
 
@@ -38,13 +43,19 @@ int main() {
   OpenField::SetUpTestSuite();
   {
     OpenField field;
-    const std::vector<Attack::Wave> waves = {{AID_Titan, 20, {7, 91}},
-                                             {AID_Footman, 90, {7, 100}},
-                                             {AID_Archer, 80, {5, 95}},
-                                             {AID_BombTrojans, 10, {7, 85}}};
-    BattleSceneManager& battle = field.begin("town10", waves);
-    for (const Attack::Wave& wave : waves) Attack::send(battle, wave);
-    run(battle, 180);
+    SnsGameManager::instance()->enabled(false);  // nobody answers its uploads
+    const std::vector<Attack::Wave> waves = {{AID_Titan, 20, {40, 127}},
+                                             {AID_Footman, 90, {60, 127}},
+                                             {AID_Archer, 80, {80, 127}},
+                                             {AID_BombTrojans, 10, {20, 127}}};
+    for (const bool drawn : {true, false}) {
+      BattleSceneManager& battle = field.begin("town10", waves);
+      for (const Attack::Wave& wave : waves) Attack::send(battle, wave);
+      if (!drawn) {
+        for (Camera* const camera : Camera::all()) camera->layerMask = 0;
+      }
+      run(battle, 180, drawn ? "with pictures" : "without pictures");
+    }
 
     field.begin("town10", {});
     std::vector<Ref<Army>> walkers;
@@ -52,12 +63,19 @@ int main() {
       walkers.emplace_back(&Attack::deploy(AID_Footman, {3 + i, 3}));
     }
     const auto paths = AStarPath::instance();
-    double best = 1e9;
-    for (int round = 0; round < 20; ++round) {
-      for (const Ref<Army>& walker : walkers) paths->FindPath(walker, Vec3(15, 0, -15));
-      best = std::min(best, milliseconds([&] { paths->onStep(); }));
+    constexpr int rounds = 20;
+    double all = 0;
+    for (int round = 0; round < rounds; ++round) {
+      paths->Clear();
+      for (const Ref<Army>& walker : walkers) {
+        walker->State(STATE_Seek);
+        paths->FindPath(walker, QELUtility::MapPosToWorldPos({120, 120}, OT_Avatar));
+      }
+      all += milliseconds([&] { paths->onStep(); });
     }
-    std::printf("%d paths across the base: %.2f ms\n", AStarPath::PROCESS_REQUEST_PER_FRAME, best);
+    std::printf("%d paths across the base: %.2f ms; the first has %d points\n",
+                AStarPath::PROCESS_REQUEST_PER_FRAME, all / rounds,
+                static_cast<int>(paths->GetPath(walkers[0]->uID)->size()));
   }
   OpenField::TearDownTestSuite();
 }

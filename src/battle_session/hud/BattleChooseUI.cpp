@@ -1,6 +1,43 @@
 #include "battle_session/hud/BattleChooseUI.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/TownCenter.h"
+#include "battle_session/requests/SearchOpponentEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/modes/DungeonConfManager.h"
+#include "config/modes/FormulaConfManager.h"
+#include "config/modes/StageConf.h"
 #include "core/PayByServerInterfaceAttribute.h"
+#include "core/QELUtility.h"
+#include "engine/camera/Camera.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/LevelSaveData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/NewDungeonsUI.h"
+#include "modes/RequestAllData.h"
+#include "modes/SinglePlayChallengeCard.h"
+#include "modes/SinglePlayData.h"
+#include "net/CommonSnsEvent.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "scripting/QelCsProxy.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "shop/window/ReplaceShopBackground.h"
+#include "tutorial/TutRoot.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/DialogUI.h"
+#include "ui/ProcessingMask.h"
+#include "ui/UICenterGrid.h"
+#include "ui/UITextureHelper.h"
 
 DESCRIBE(BattleChooseUI, QuvUIBase) {
   PARTS(m_LblAchievePoint, m_LblSearchCost, m_LblTotalStar1, m_LblTotalStar2, m_LblEnergy1,
@@ -12,79 +49,289 @@ DESCRIBE(BattleChooseUI, QuvUIBase) {
         m_ReplaceShopBackground, btnHeroDungeon, pvpMultiBg);
   HANDLERS(OnClickNormalFind, OnClickWorldWar, OnClickSingle, OnStageClick,
            OnClickSingleBattleClose, OnReturnClick, OnCloseClick, OnPvpBattleClick,
-           OnClickEmpireWar, OnNewStageClick);
+           OnClickEmpireWar, OpenDungeonsUI);
 }
 
-void BattleChooseUI::Init() { NOT_BUILT(); }
+using Conf::LangMappingKeys;
 
-void BattleChooseUI::OnClickNormalFind() { NOT_BUILT(); }
+namespace {
 
-void BattleChooseUI::OnClickWorldWar() { NOT_BUILT(); }
+using BattleType = SnsGameManager::BattleType;
 
-void BattleChooseUI::OnClickSingle() { NOT_BUILT(); }
+PlayerData& player() { return *PlayerManager::instance()->Player; }
 
-void BattleChooseUI::OnStageClick(Node* /*sender*/) { NOT_BUILT(); }
+const std::shared_ptr<SinglePlayData>& campaign() { return PlayerManager::instance()->singleData; }
 
-void BattleChooseUI::OnClickSingleBattleClose() { NOT_BUILT(); }
-
-void BattleChooseUI::OnReturnClick() { NOT_BUILT(); }
-
-void BattleChooseUI::OnCloseClick() { NOT_BUILT(); }
-
-void BattleChooseUI::OnPvpBattleClick() { NOT_BUILT(); }
-
-void BattleChooseUI::OnClickEmpireWar(Node* /*sender*/) { NOT_BUILT(); }
-
-void BattleChooseUI::OpenDungeonsUI() { NOT_BUILT(); }
-
-void BattleChooseUI::UpdateEnergyString(int /*count*/) { NOT_BUILT(); }
-
-void BattleChooseUI::UpdateEnergyString(int /*count*/, const std::string& /*countdown*/) {
-  NOT_BUILT();
+int homeLevel() {
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<TownCenter> center = home ? home->townCenter() : nullptr;
+  return center ? center->level() : 1;
 }
 
-void BattleChooseUI::UpdateSinglePlayStar(int /*addStar*/) { NOT_BUILT(); }
-
-void BattleChooseUI::PopupBuyEnergyDialog() { NOT_BUILT(); }
-
-void BattleChooseUI::RequestEnergyDataReturn() { NOT_BUILT(); }
-
-void BattleChooseUI::OnNewStageClick(const std::shared_ptr<Conf::StageConf>& /*stage*/) {
-  NOT_BUILT();
+void enterBattle(BattleType type) {
+  SnsGameManager::instance()->battleType = type;
+  QuvGameManager::instance()->BuildToBattle();
 }
 
-void BattleChooseUI::CloudFadeInEnd() { NOT_BUILT(); }
+}  // namespace
 
-void BattleChooseUI::OnOpen() { NOT_BUILT(); }
+void BattleChooseUI::Init() {
+  if (!std::exchange(mInited, true)) InitOnce();
+  ShowChoice();
+  m_EmpireRoot->active(false);
+  const int level = homeLevel();
+  const bool world = level >= player().UnlockWorldWarLevel();
+  m_WorldWarRoot->active(world);
+  const float scale = world ? 0.8f : 1;
+  for (const auto& panel : {m_MultiPanel, m_WorldPanel, m_SinglePanel}) {
+    panel->localScale({scale, scale, 1});
+  }
+  m_SinglePlayerRoot->get<BoxCollider>()->size = world ? Vec3{285, 408, 0} : Vec3{355, 502, 0};
+  UICenterGrid& choices = *m_GoPanelChoiceMode->get<UICenterGrid>();
+  choices.cellWidth = world ? 300 : 500;
+  choices.Reposition();
+  Open(true);
+  const std::string cost = std::to_string(QELUtility::GetMatchCost(level));
+  m_LblSearchCost->text(cost);
+  m_LblWorldSearchCost->text(cost);
+  m_LblAchievePoint->text(std::to_string(player().GetAcheivePoint()));
+  m_LBLWorldAchievePoint->text(std::to_string(player().GetWAcheivePoint()));
+  btnHeroDungeon->active(Conf::GameSettingsConfManager::Instance()->HasArtifact());
+}
 
-void BattleChooseUI::OnClose() { NOT_BUILT(); }
+void BattleChooseUI::InitOnce() {
+  CountStars();
+  UpdateSinglePlayStar(0);
+  if (m_ReplaceShopBackground) m_ReplaceShopBackground->Replace();
+  mDraggablePanel = m_GoPanelSingleMap->get<ScrollPanel>();
+  if (campaign()) UpdateEnergyString(campaign()->mCurrentEnergy);
+}
 
-void BattleChooseUI::OnOpenComplete() { NOT_BUILT(); }
+void BattleChooseUI::CountStars() {
+  constexpr int starsOfEach = 3;
+  mTotalStar = mSinglePlayStar = 0;
+  for (const auto& stage : LevelSaveData::Instance()->m_Stages) {
+    if (!stage->m_Id.starts_with("Stage")) continue;
+    for (const auto& challenge : stage->mChallenges) {
+      mTotalStar += starsOfEach;
+      mSinglePlayStar += challenge->mStar;
+    }
+  }
+  for (const auto& stage :
+       Conf::DungeonConfManager::Instance()->GetStages(static_cast<int>(Conf::DungeonSK::Single))) {
+    mTotalStar += starsOfEach * static_cast<int>(stage->challenges.size());
+  }
+  if (!campaign()) return;
+  for (const auto& won : campaign()->challenge_data) mSinglePlayStar += won->star;
+}
 
-void BattleChooseUI::OnCloseComplete() { NOT_BUILT(); }
+void BattleChooseUI::ShowChoice() {
+  m_GoChoiceElements->active(true);
+  m_GoPanelChoiceMode->active(true);
+  m_GoSingleElements->active(false);
+  m_GoPanelSingleMap->active(false);
+  OnClickSingleBattleClose();
+}
 
-void BattleChooseUI::InitOnce() { NOT_BUILT(); }
+void BattleChooseUI::ForPictures(void (UITextureHelper::*change)()) {
+  for (const auto& part : {m_TsfMapSprite, m_TsfSingleMapCard}) {
+    UITextureHelper* const picture = part ? part->get<UITextureHelper>() : nullptr;
+    if (picture) (picture->*change)();
+  }
+  if (pvpMultiBg) (pvpMultiBg.get()->*change)();
+}
 
-void BattleChooseUI::FixMapSize() { NOT_BUILT(); }
+void BattleChooseUI::OnOpen() { ForPictures(&UITextureHelper::Load); }
 
-void BattleChooseUI::CountStars() { NOT_BUILT(); }
+void BattleChooseUI::OnCloseComplete() { ForPictures(&UITextureHelper::Unload); }
 
-void BattleChooseUI::ShowChoice() { NOT_BUILT(); }
+void BattleChooseUI::OnClickNormalFind() {
+  constexpr int manySearches = 299;
+  const auto& searches = player().SerOpponentV2;
+  if (!searches || searches->count != manySearches) return CheckShield(false);
+  const Delegate<void(bool)> answer{this, [this](bool yes) {
+                                      if (yes) CheckShield(false);
+                                    }};
+  SnsGlobal::instance()->dialogUI->InitComplex(
+      answer, text::format(LangMappingKeys::GetString("WM_SearchToMore"), {searches->count + 1}));
+}
 
-void BattleChooseUI::ShowStage(const std::string& /*stageId*/) { NOT_BUILT(); }
+void BattleChooseUI::OnClickWorldWar() { CheckShield(true); }
 
-void BattleChooseUI::CheckShield(bool /*isWorldBattle*/) { NOT_BUILT(); }
+void BattleChooseUI::CheckShield(bool isWorldBattle) {
+  const bool shielded = !TutRoot::sTutorialMode() &&
+                        SnsGlobal::instance()->GetIntServerTime() < player().GetShieldTime();
+  if (!shielded) return FindOpponent(isWorldBattle);
+  const Delegate<void(bool)> answer{this, [this, isWorldBattle](bool yes) {
+                                      if (yes) FindOpponent(isWorldBattle);
+                                    }};
+  SnsGlobal::instance()->dialogUI->InitComplex(answer, LangMappingKeys::GetString("WM_LOSTSHIELD"),
+                                               LangMappingKeys::GetString("WM_SHIELDACTIVE"));
+}
 
-void BattleChooseUI::FindOpponent(bool /*isWorldBattle*/) { NOT_BUILT(); }
+void BattleChooseUI::FindOpponent(bool isWorldBattle) {
+  SnsGameManager::instance()->isWorldBattle = isWorldBattle;
+  QELCamera::instance()->activeSceneManager()->FindOpponent();
+  if (player().GetShieldTime() > 0 && !TutRoot::sTutorialMode()) {
+    SnsGlobal::instance()->ClearPlayerShield();
+  }
+}
 
-void BattleChooseUI::ClearChallengeCards() { NOT_BUILT(); }
+void BattleChooseUI::CloudFadeInEnd() {
+  const bool tutorial = TutRoot::sTutorialMode();
+  if (tutorial) {
+    const auto first = LevelSaveData::Instance()->GetLegacyData("Tutorial_TutMap");
+    if (first) SnsGameManager::instance()->challenge = first;
+  }
+  enterBattle(tutorial ? BattleType::LocalBattle : BattleType::NormalBattle);
+  m_GoSingleStageElements->active(false);
+  Close(false);
+}
 
-void BattleChooseUI::UnloadTextures() { NOT_BUILT(); }
+void BattleChooseUI::OnClickSingle() {
+  m_GoChoiceElements->active(false);
+  m_GoPanelChoiceMode->active(false);
+  m_GoSingleElements->active(true);
+  m_GoPanelSingleMap->active(true);
+  if (mDraggablePanel) mDraggablePanel->bringInside(false);
+  if (campaign()) UpdateEnergyString(campaign()->mCurrentEnergy);
+  QuvLua::QelCsProxy::Instance()->CallProxyMethod("OnLegacyUiCmd", {this, "OnClickSingle"});
+}
+
+void BattleChooseUI::UpdateEnergyString(int count) {
+  const SinglePlayData& data = *campaign();
+  if (count >= data.mMaxEnergy || data.mServerRecoverInterval < 1) {
+    return UpdateEnergyString(count, "-");
+  }
+  const int elapsed = SnsGlobal::instance()->GetIntServerTime() - data.mLastRecoverTime;
+  const int interval = data.mServerRecoverInterval;
+  const int left = interval * (elapsed / interval + 1) - elapsed;
+  const std::string hours = left >= 3600 ? fmt::format("{}h", left / 3600) : "";
+  UpdateEnergyString(count, fmt::format("{}{}m{}s", hours, left / 60 % 60, left % 60));
+}
+
+void BattleChooseUI::UpdateEnergyString(int count, const std::string& countdown) {
+  const std::string shown = fmt::format("{}/{} ({})", count, campaign()->mMaxEnergy, countdown);
+  m_LblEnergy1->text(shown);
+  m_LblEnergy2->text(shown);
+  const auto& vip = player().vip;
+  if (!vip) return;
+  m_LblDungeonEnergy->text(std::to_string(vip->GetNumber(VipAssets_PrivilegeType::Dungeons)));
+}
+
+void BattleChooseUI::UpdateSinglePlayStar(int addStar) {
+  mSinglePlayStar += addStar;
+  const std::string shown = fmt::format("{}/{}", mSinglePlayStar, mTotalStar);
+  m_LblTotalStar1->text(shown);
+  m_LblTotalStar2->text(shown);
+  mLastStage.clear();  // its cards show stars, too
+}
+
+template <class Challenge>
+void BattleChooseUI::ShowStage(const std::string& id,
+                               const std::vector<std::shared_ptr<Challenge>>& challenges) {
+  m_GoSingleStageElements->active(true);
+  m_GoClipPanelChallenges->active(true);
+  if (std::exchange(mLastStage, id) == id) return;
+  for (const auto& card : std::exchange(mChallengeCards, {})) {
+    if (card) card->node().destroy();
+  }
+  std::shared_ptr<Challenge> previous;
+  for (const auto& challenge : challenges) {
+    const auto& card = mChallengeCards.emplace_back(
+        Node::instantiate(m_ChallengeCardTemplate.get(), &m_GridChallengeCard->node()));
+    card->node().active(true);
+    card->Init(challenge, static_cast<int>(mChallengeCards.size()), previous);
+    previous = challenge;
+  }
+  m_GridChallengeCard->layout();
+  const std::string name = LangMappingKeys::GetString("SSN_" + id);
+  const std::string story = LangMappingKeys::GetString("SSD_" + id);
+  m_LblStageName->text(name.empty() ? "+_+" : name);
+  m_LblStageDesc->text(story.empty() ? "..." : story);
+}
+
+void BattleChooseUI::OnStageClick(Node* sender) {
+  const auto stage = LevelSaveData::Instance()->FindStage(sender->name);
+  if (!stage) {
+    OnClickSingleBattleClose();
+    return sender->active(false);
+  }
+  auto listed = stage->mChallenges;
+  std::erase_if(listed, [](const auto& one) {
+    return one->m_Difficulty == LevelSaveData_Difficulty::EmpireChallenge ||
+           one->m_Difficulty == LevelSaveData_Difficulty::Hero;
+  });
+  ShowStage(stage->m_Id, listed);
+}
+
+void BattleChooseUI::OnNewStageClick(const std::shared_ptr<Conf::StageConf>& stage) {
+  auto listed = stage->challenges;
+  std::erase_if(listed, [](const auto& one) {
+    return one->difficulty == LevelSaveData_Difficulty::EmpireChallenge;
+  });
+  ShowStage(stage->stage_id, listed);
+}
+
+void BattleChooseUI::OnClickSingleBattleClose() {
+  m_GoSingleStageElements->active(false);
+  m_GoClipPanelChallenges->active(false);
+}
+
+void BattleChooseUI::OnReturnClick() { ShowChoice(); }
+
+void BattleChooseUI::OnCloseClick() {
+  OnClickSingleBattleClose();
+  Close(false);
+}
+
+void BattleChooseUI::OpenDungeonsUI() {
+  SnsGameManager::instance()->nChallengeCfg = nullptr;
+  const auto dungeons = QuvUI::NewDungeonsUI::Open(node().parent(), this);
+  if (dungeons) dungeons->SetStageView();
+}
+
+void BattleChooseUI::OnPvpBattleClick() {
+  const auto found = LevelSaveData::Instance()->GetLegacyData("Stage1_PvpBattle");
+  if (!found) return;
+  m_GoSingleStageElements->active(false);
+  Close(false);
+  SnsGameManager::instance()->challenge = found;
+  enterBattle(BattleType::LocalBattle);
+}
+
+void BattleChooseUI::OnClickEmpireWar(Node* sender) { sender->send("OnClickEmpireWar", this); }
+
+void BattleChooseUI::RequestEnergyDataReturn() {
+  if (campaign()->mCurrentEnergy < 1) {
+    CloudFadeUI::instance()->FadeOut();
+    return PopupBuyEnergyDialog();
+  }
+  m_GoSingleStageElements->active(false);
+  Close(false);
+  QuvGameManager::instance()->BuildToBattle();
+}
+
+void BattleChooseUI::PopupBuyEnergyDialog() {
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+      std::make_shared<CConfirmUseDiamond_BuyEnergy>(),
+      LangMappingKeys::GetString("IBT_PURCHASEENERGYTIP"), false);
+}
 
 DESCRIBE(BattleChooseUI::CConfirmUseDiamond_BuyEnergy, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void BattleChooseUI::CConfirmUseDiamond_BuyEnergy::Confirm() { NOT_BUILT(); }
+int BattleChooseUI::CConfirmUseDiamond_BuyEnergy::payDiamondCount() const {
+  const auto& prices = Conf::FormulaConfManager::Instance()->cnf_reses;
+  const float perPoint = prices.empty() ? 1 : prices.front()->main_coefficient;
+  return num::toInt(perPoint * static_cast<float>(LevelSaveData::Instance()->m_EnergyCost));
+}
 
-int BattleChooseUI::CConfirmUseDiamond_BuyEnergy::payDiamondCount() const { NOT_BUILT(); }
+void BattleChooseUI::CConfirmUseDiamond_BuyEnergy::Confirm() {
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (!home->HasEnoughResource(RESOURCE_Diamond, -payDiamondCount())) return;
+  SnsGameManager::instance()->BindAllSendData();
+  ProcessingMask::Show();
+  CommonSnsEvent::Send<SinglePlayEvents::PurchaseEnergyData>();
+}

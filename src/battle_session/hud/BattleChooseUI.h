@@ -5,7 +5,6 @@
 #include "ui/GemPromptBox.h"
 #include "ui/QuvUIBase.h"
 
-class Camera;
 class Grid;
 class Label;
 class Node;
@@ -65,24 +64,19 @@ class BattleChooseUI : public QuvUIBase {
 
  protected:
   void OnOpen() override;
-  void OnClose() override;
-  void OnOpenComplete() override;
   void OnCloseComplete() override;
 
  private:
   void InitOnce();
-  void FixMapSize();
   void CountStars();
   void ShowChoice();
-  void ShowStage(const std::string& stageId);
+  template <class Challenge>
+  void ShowStage(const std::string& id, const std::vector<std::shared_ptr<Challenge>>& challenges);
   void CheckShield(bool isWorldBattle);
   void FindOpponent(bool isWorldBattle);
-  void ClearChallengeCards();
-  void UnloadTextures();
+  void ForPictures(void (UITextureHelper::*change)());
 
   bool mInited = false;
-  std::vector<Ref<Camera>> mDisabledCameras;  // while it is open
-  std::string mEnergyString;
   int mTotalStar = -1, mSinglePlayStar = -1;  // -1: not counted yet
   std::vector<Ref<SinglePlayChallengeCard>> mChallengeCards;
   std::string mLastStage;

@@ -1,6 +1,40 @@
+// What the screen shows while a battle runs.
 #include "battle_session/hud/BattleUI.h"
 
+#include "battle_session/hud/BattleStarAnimation.h"
+#include "battle_session/hud/BattleUIMachine.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/requests/SearchOpponentEvent.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "boot/ServerConfig.h"
+#include "config/modes/ChallengeConfManager.h"
+#include "config/modes/StageConf.h"
+#include "config/pets/PetDungeonConf.h"
 #include "core/PayByServerInterfaceAttribute.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "engine/anim/ClipPlayer.h"
+#include "engine/anim/Particles.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/LevelSaveData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "pet_modes/UIPetBattleManager.h"
+#include "pets/PetManager.h"
+#include "tutorial/TutRoot.h"
+#include "ui/CommomUI.h"
+#include "ui/DialogUI.h"
+#include "ui/QuvUIUtility.h"
 
 DESCRIBE(BattleUI, Component, SoldierCard_Camp_ISoldierCardSelect, Gof::IQelObserver,
          SoldierCard_Camp_ISoldierCardChange) {
@@ -11,122 +45,324 @@ DESCRIBE(BattleUI, Component, SoldierCard_Camp_ISoldierCardSelect, Gof::IQelObse
         m_BattleRemainPrefix, m_WWarPointVictory, m_WWarPointDefeat, m_WExploitPointVictory,
         m_WExploitPonitDefeat, m_NormalAndSingleBattleElements, m_NormalBattleElements,
         m_WorldBattleElements, m_EmpireChallengeElements, m_EmpireChallengeResourceBars,
-        m_EmpireChallengeEnemyResourceIcon, m_EmpireChallengeEnemyResourceValue, uiChest, usedFSM,
+        m_EmpireChallengeEnemyResourceIcon, m_EmpireChallengeEnemyResourceValue, uiChest,
         btnBattleCancel);
   HANDLERS(OnBattleStart, OnBattleTimeout, OnSearchOpponentComplete, OnFindNextClick,
            OnBattleEndClick);
 }
 
-void BattleUI::OnCreateSoldier(QELObjectID /*id*/, int /*count*/) { NOT_BUILT(); }
-
-void BattleUI::SetHeroMagicCard(Hero* /*hero*/) { NOT_BUILT(); }
-
-void BattleUI::NotifyMagicCards() { NOT_BUILT(); }
-
-void BattleUI::UpdateOverallDamageStars(int /*count*/) { NOT_BUILT(); }
-
-void BattleUI::UpdateOverallDamagePercent(int /*percent*/) { NOT_BUILT(); }
-
-void BattleUI::UpdateEnemyGold(int /*n*/) { NOT_BUILT(); }
-
-void BattleUI::UpdateEnemyFood(int /*n*/) { NOT_BUILT(); }
-
-void BattleUI::UpdateEmpireChallengeResource(Resource /*res*/, int /*robbed*/) { NOT_BUILT(); }
-
-void BattleUI::UpdateNextCost() { NOT_BUILT(); }
-
-void BattleUI::SetStarUis(bool /*show*/) { NOT_BUILT(); }
-
-void BattleUI::OnBattleStart() { NOT_BUILT(); }
-
-void BattleUI::OnBattleTimeout() { NOT_BUILT(); }
-
-void BattleUI::ReadyEndBattle() { NOT_BUILT(); }
-
-void BattleUI::OnSearchOpponentComplete() { NOT_BUILT(); }
-
-void BattleUI::HideFindNextButton() { NOT_BUILT(); }
-
-void BattleUI::UpdateBattleRemainTime(const std::string& /*text*/) { NOT_BUILT(); }
-
-void BattleUI::UpdateBattleRemainPrefix(const std::string& /*text*/) { NOT_BUILT(); }
-
-void BattleUI::StarAnimationEnd(int /*star*/) { NOT_BUILT(); }
-
-void BattleUI::OnFindNextClick() { NOT_BUILT(); }
-
-void BattleUI::OnBattleEndClick() { NOT_BUILT(); }
-
-void BattleUI::OnSoldierCardSelected(SoldierCard_Camp* /*card*/, Vec3 /*position*/) { NOT_BUILT(); }
-
-void BattleUI::OnSoldierCardChanged(SoldierCard_Camp* /*card*/, int /*count*/) { NOT_BUILT(); }
-
-void BattleUI::OnDataChanged() { NOT_BUILT(); }
-
-void BattleUI::onEnable() { NOT_BUILT(); }
-
-void BattleUI::onLateFrame() { NOT_BUILT(); }
-
-void BattleUI::onDisable() { NOT_BUILT(); }
-
-void BattleUI::onDestroy() { NOT_BUILT(); }
-
-void BattleUI::InitNormalBattle() { NOT_BUILT(); }
-
-void BattleUI::InitWorldBattle() { NOT_BUILT(); }
-
-void BattleUI::InitSinglePlay() { NOT_BUILT(); }
-
-void BattleUI::InitEmpireChallenge() { NOT_BUILT(); }
-
-void BattleUI::InitEmpireWar() { NOT_BUILT(); }
-
-void BattleUI::InitPetBattle(const std::string& /*enemyName*/) { NOT_BUILT(); }
-
-void BattleUI::InitCommon(const std::string& /*enemyName*/) { NOT_BUILT(); }
-
-void BattleUI::FillSoldierCards() { NOT_BUILT(); }
-
-void BattleUI::ClearMagicCards() { NOT_BUILT(); }
-
-void BattleUI::ResetCardsDraggablePanel() { NOT_BUILT(); }
-
-void BattleUI::UpdateRemainTime() { NOT_BUILT(); }
-
-void BattleUI::PlayStarAnimation(int /*star*/) { NOT_BUILT(); }
-
-void BattleUI::ConfrimFind(bool /*yes*/) { NOT_BUILT(); }
-
-void BattleUI::CloudFadeInEnd_BattleEnd() { NOT_BUILT(); }
-
-void BattleUI::InitFSM() { NOT_BUILT(); }
-
-void BattleUI::ClearFSM() { NOT_BUILT(); }
-
-void BattleUI::UpdateStatus() { NOT_BUILT(); }
-
-void BattleUI::OnEndBattleConfirm(bool /*yes*/) { NOT_BUILT(); }
-
-void BattleUI::OnlineBattleEnd() { NOT_BUILT(); }
-
-void BattleUI::StatisticsConsumeArmies() { NOT_BUILT(); }
-
-void BattleUI::OnBattleEnd() { NOT_BUILT(); }
-
-void BattleUI::ShowPetResult() { NOT_BUILT(); }
-
-void BattleUI::ShowPetPvpResult() { NOT_BUILT(); }
-
-void BattleUI::ShowPetChampionshipResult() { NOT_BUILT(); }
-
 DESCRIBE(BattleUI::ArmyCardData) { FIELDS(id, num); }
+
+DESCRIBE(BattleUI::UIChestState) { FIELDS(uiRoot, psGlow, chestIcons); }
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+using BattleType = SnsGameManager::BattleType;
+
+SnsGameManager& session() { return *SnsGameManager::instance(); }
+
+int at(const std::vector<int>& points, int stars) {
+  return stars < static_cast<int>(points.size()) ? points[stars] : 0;
+}
+
+void show(const Ref<Node>& part, bool on) {
+  if (part) part->active(on);
+}
+
+void write(const Ref<Label>& label, int number) {
+  if (label) label->text(std::to_string(number));
+}
+
+int times(int amount, float rate) { return num::toInt(static_cast<float>(amount) * rate); }
+
+bool isEmpireChallenge() {
+  constexpr const char* stage = "EmpireChallenge";
+  if (const auto& row = session().nChallengeCfg) return row->stage_id == stage;
+  return session().challenge && session().challenge->m_StageId == stage;
+}
+
+bool isAlone(BattleType type) {
+  return type == BattleType::LocalBattle || type == BattleType::PetBattle ||
+         type == BattleType::PetPvp;
+}
+
+std::string nicknameOfOpponent() { return PlayerManager::instance()->Opponent->GetNickName(); }
+
+}  // namespace
+
+void BattleUI::onEnable() {
+  const BattleType type = session().battleType;
+  mIsLocalBattle = isAlone(type);
+  InitKind(type);
+  if (!mIsLocalBattle) {
+    session().realBattleStart.clear();
+    session().realBattleStart += Action{this, &BattleUI::OnBattleStart};
+    session().realBattleTimeEnd.clear();
+    session().realBattleTimeEnd += Action{this, &BattleUI::OnBattleTimeout};
+    const Action searched{this, &BattleUI::OnSearchOpponentComplete};
+    if (!session().searchOpponentComplete.contains(searched)) {
+      session().searchOpponentComplete += searched;
+    }
+  }
+  InitFSM();
+  mMachine->SetState(static_cast<int>(ResultSk::Ready));
+  show(btnBattleCancel, type != BattleType::PetBattle || !QelPet::PetManager::Instance()->IsRaid());
+}
+
+void BattleUI::InitKind(BattleType type) {
+  const auto& dungeon = session().nPetDungeonCfg;
+  switch (type) {
+    case BattleType::PetBattle:
+      return InitPetBattle(dungeon ? LangMappingKeys::GetStringEx(dungeon->name) : "");
+    case BattleType::PetPvp:
+      return InitPetBattle(LangMappingKeys::GetStringEx(nicknameOfOpponent()));
+    case BattleType::LocalBattle:
+      return isEmpireChallenge() ? InitEmpireChallenge() : InitSinglePlay();
+    case BattleType::EmpireWar:
+      return InitEmpireWar();
+    case BattleType::NewUnionBattle:
+    case BattleType::Championship:
+      InitEmpireWar();
+      return HideFindNextButton();
+    default:
+      return session().isWorldBattle ? InitWorldBattle() : InitNormalBattle();
+  }
+}
+
+// Shows one group of the elements that only some kinds of battles have.
+void BattleUI::ShowElements(bool loot, bool points, bool worldPoints, bool challenge) {
+  show(m_NormalAndSingleBattleElements, loot);
+  show(m_NormalBattleElements, points);
+  show(m_WorldBattleElements, worldPoints);
+  show(m_EmpireChallengeElements, challenge);
+}
+
+void BattleUI::ShowSearch(int cost, Resource resource) {
+  const BattleType type = session().battleType;
+  show(m_FindNextButton, type != BattleType::AppointBattle && type != BattleType::Challenge);
+  write(m_FindNextCostText, cost);
+  m_FindNextCostIcon->picture(QuvUIUtility::ConvertResourceType2Constant(resource));
+}
+
+void BattleUI::ShowCountdown(bool shown) {
+  show(&m_BattleRemainTimeText->node(), shown);
+  show(&m_BattleRemainPrefix->node(), shown);
+  m_BattleRemainPrefix->text(LangMappingKeys::GetString("IBT_BATTLESTARTSIN") + ":");
+  m_BattleRemainTimeText->text("");
+}
+
+void BattleUI::ShowLoot(float goldRate, float foodRate) {
+  const auto* battle = QELCamera::ActiveScene<BattleSceneManager>();
+  if (!battle) return;
+  UpdateEnemyGold(times(battle->canRobGoldCount(), goldRate));
+  UpdateEnemyFood(times(battle->canRobFoodCount(), foodRate));
+}
+
+void BattleUI::InitNormalBattle() {
+  InitCommon(nicknameOfOpponent());
+  const PlayerManager& manager = *PlayerManager::instance();
+  ShowElements(true, true, false, false);
+  ShowLoot(manager.RobGoldRate(), manager.RobFoodRate());
+  write(m_PointVictory, at(manager.battleData->AttackPoints, 3));
+  write(m_PointDefeat, at(manager.battleData->AttackPoints, 0));
+  ShowSearch(QELUtility::GetMatchCost(manager.Player->GetTownCenterLevel()), RESOURCE_Gold);
+  ShowCountdown(true);
+}
+
+void BattleUI::InitWorldBattle() {
+  InitNormalBattle();
+  const BattleData& record = *PlayerManager::instance()->battleData;
+  ShowElements(true, false, true, false);
+  write(m_WExploitPointVictory, at(record.AttackPoints, 3));
+  write(m_WExploitPonitDefeat, at(record.AttackPoints, 0));
+  write(m_WWarPointVictory, at(record.WarPoints, 3));
+  write(m_WWarPointDefeat, at(record.WarPoints, 0));
+}
+
+void BattleUI::InitSinglePlay() {
+  InitCommon(nicknameOfOpponent());
+  ShowElements(true, false, false, false);
+  ShowLoot(1, 1);
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  mSinglePlayStartGold = player.GetGold();
+  mSinglePlayStartFood = player.GetFood();
+  HideFindNextButton();
+  ShowCountdown(false);
+}
+
+void BattleUI::InitEmpireChallenge() {
+  InitCommon(nicknameOfOpponent());
+  ShowElements(false, false, false, true);
+  HideFindNextButton();
+  ShowCountdown(false);
+  QuvGameManager::instance()->commomUI->node().active(false);
+  mEmpireChallengeRobbedValue = 0;
+  mEmpireChallengeReward = nullptr;
+  mCurrentEmpireChallengeResourceBar = nullptr;
+  const auto& stage = session().challenge;
+  if (stage && !stage->m_Rewards.empty()) {
+    mEmpireChallengeReward = std::make_shared<LevelSaveData_Reward>(stage->m_Rewards[0]);
+  }
+  for (EmpireChallengeResourceBar& bar : m_EmpireChallengeResourceBars) {
+    const bool current = mEmpireChallengeReward && bar.m_Resource == mEmpireChallengeReward->m_Res;
+    bar.m_Bar->node().parent()->active(current);
+    if (!current) continue;
+    mCurrentEmpireChallengeResourceBar = &bar;
+    bar.m_Bar->fill(0);
+    bar.m_Value->text("0");
+  }
+  if (!mEmpireChallengeReward) return;
+  m_EmpireChallengeEnemyResourceIcon->picture(
+      QuvUIUtility::ConvertResourceType2Constant(mEmpireChallengeReward->m_Res));
+  m_EmpireChallengeEnemyResourceIcon->naturalSize();
+  write(m_EmpireChallengeEnemyResourceValue, mEmpireChallengeReward->m_Value);
+}
+
+void BattleUI::InitEmpireWar() {
+  InitCommon(nicknameOfOpponent());
+  ShowElements(false, false, false, false);
+  ShowSearch(EmpireWarChangeOpponent().payDiamondCount(), RESOURCE_Diamond);
+  ShowCountdown(true);
+}
+
+// Its cards are those of the screen of pets.
+void BattleUI::InitPetBattle(const std::string& enemyName) {
+  ShowOpponent(enemyName);
+  ShowElements(false, false, false, false);
+  HideFindNextButton();
+  ShowCountdown(false);
+  mEmpireChallengeRobbedValue = 0;
+  QuvGameManager::instance()->commomUI->node().active(false);
+  QelPet::UIPetBattleManager::Open();
+}
+
+void BattleUI::ShowOpponent(const std::string& enemyName) {
+  const int exp = PlayerManager::instance()->Opponent->GetExp();
+  write(m_EnemyLevel, QELUtility::PlayerExp2Level(exp));
+  m_EnemyName->text(enemyName);
+  UpdateOverallDamagePercent(0);
+  for (const Ref<Image>& star : m_OverallDamageStars) star->grey = 1;
+  m_Selection->active(false);
+  m_BattleStarAnimation->Init();
+  uiChest.RefreshUI();
+}
+
+void BattleUI::InitCommon(const std::string& enemyName) {
+  ShowOpponent(enemyName);
+  m_TroopsGrid->node().active(true);
+  FillSoldierCards();
+}
+
+void BattleUI::onLateFrame() {
+  UpdateRemainTime();
+  mMachine->OnUpdate();
+}
+
+void BattleUI::UpdateRemainTime() {
+  const auto now = static_cast<float>(Clock::now());
+  if (mIsLocalBattle || now - mLastUpdateTime < m_UpdateInterval) return;
+  mLastUpdateTime = now;
+  const float left = mStateData->battleStarted ? session().GetBattleCountDownTime()
+                                               : session().GetWaitCountDownTime();
+  UpdateBattleRemainTime(QELUtility::ConvertToString(num::toInt(left)));
+}
+
+void BattleUI::UpdateBattleRemainTime(const std::string& text) {
+  m_BattleRemainTimeText->text(text);
+}
+
+void BattleUI::UpdateBattleRemainPrefix(const std::string& text) {
+  m_BattleRemainPrefix->text(text);
+}
+
+void BattleUI::UpdateOverallDamageStars(int count) {
+  for (int i = 0; i < std::min(count, m_OverallDamageStars.size()); ++i) PlayStarAnimation(i);
+}
+
+void BattleUI::PlayStarAnimation(int star) {
+  ZVTools::ZVGdb::L("Play Star " + std::to_string(star));
+  if (m_BattleStarAnimation->Play(star) && mStateData) ++mStateData->playingStarAnimationCount;
+}
+
+void BattleUI::StarAnimationEnd(int star) {
+  m_OverallDamageStars[star]->grey = 0;
+  if (mStateData) --mStateData->playingStarAnimationCount;
+}
+
+void BattleUI::UpdateOverallDamagePercent(int percent) {
+  const int site = ServerConfig::IntSiteID();
+  const bool spaced = site >= 100 && site <= 102;
+  m_OverallDamagePercent->text(std::to_string(percent) + (spaced ? " %" : "%"));
+}
+
+void BattleUI::UpdateEnemyGold(int n) { write(m_EnemyGold, n); }
+
+void BattleUI::UpdateEnemyFood(int n) { write(m_EnemyFood, n); }
+
+void BattleUI::UpdateEmpireChallengeResource(Resource res, int robbed) {
+  if (robbed < 1 || !mEmpireChallengeReward || res != mEmpireChallengeReward->m_Res) return;
+  mEmpireChallengeRobbedValue += robbed;
+  const int all = mEmpireChallengeReward->m_Value;
+  write(m_EmpireChallengeEnemyResourceValue, all - mEmpireChallengeRobbedValue);
+  if (!mCurrentEmpireChallengeResourceBar) return;
+  EmpireChallengeResourceBar& bar = *mCurrentEmpireChallengeResourceBar;
+  write(bar.m_Value, mEmpireChallengeRobbedValue);
+  bar.m_Bar->fill(static_cast<float>(mEmpireChallengeRobbedValue) / static_cast<float>(all));
+  if (bar.m_Animation) bar.m_Animation->play("EmpireChallengeResourceIcon");
+}
+
+void BattleUI::UpdateNextCost() {
+  const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
+  write(m_FindNextCostText, QELUtility::GetMatchCost(town));
+}
+
+void BattleUI::SetStarUis(bool show) { m_OverallDamagePercent->node().parent()->active(show); }
+
+void BattleUI::OnSearchOpponentComplete() { uiChest.RefreshUI(); }
+
+void BattleUI::HideFindNextButton() { show(m_FindNextButton, false); }
+
+void BattleUI::UIChestState::RefreshUI() {
+  const auto& chest = PlayerManager::instance()->battleData->ExtraChest;
+  const bool shown = chest && chest->chest_state >= 1;
+  show(uiRoot, shown);
+  if (psGlow) shown ? psGlow->play() : psGlow->stop();
+  const int last = static_cast<int>(chestIcons.size()) - 1;
+  for (int i = 0; shown && i <= last; ++i) {
+    show(chestIcons[i], i == std::min(chest->chest_state - 1, last));
+  }
+}
+
+void BattleUI::OnFindNextClick() {
+  constexpr int manySearches = 299;
+  if (TutRoot::sTutorialMode()) return;
+  const auto& searches = PlayerManager::instance()->Player->SerOpponentV2;
+  if (!searches || searches->count != manySearches) return ConfrimFind(true);
+  SnsGlobal::instance()->dialogUI->InitComplex(
+      {this, &BattleUI::ConfrimFind},
+      text::format(LangMappingKeys::GetString("WM_SearchToMore"), {searches->count + 1}));
+}
+
+void BattleUI::ConfrimFind(bool yes) {
+  if (!yes) return;
+  const auto* battle = QELCamera::ActiveScene<HighLimitSceneManger>();
+  if (battle && (battle->CreateArmyCount() > 0 || battle->aliveArmyCount() > 0)) {
+    return OnBattleStart();
+  }
+  const auto change = std::make_shared<EmpireWarChangeOpponent>();
+  if (session().battleType == BattleType::EmpireWar) {
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(change);
+  } else {
+    change->Confirm();
+  }
+}
 
 DESCRIBE(BattleUI::EmpireWarChangeOpponent, GemPromptBox_IConfirmUseDiamond) {
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void BattleUI::EmpireWarChangeOpponent::Confirm() { NOT_BUILT(); }
-
-DESCRIBE(BattleUI::UIChestState) { FIELDS(uiRoot, psGlow, chestIcons); }
-
-void BattleUI::UIChestState::RefreshUI() { NOT_BUILT(); }
+void BattleUI::EmpireWarChangeOpponent::Confirm() {
+  QELCamera::instance()->activeSceneManager()->FindOpponent();
+}

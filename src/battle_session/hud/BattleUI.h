@@ -13,6 +13,7 @@
 
 class BattleStarAnimation;
 enum class BattleUI_ResultSk : int;
+enum class SnsGameManager_BattleType : int;
 class Grid;
 class Hero;
 class Image;
@@ -78,7 +79,6 @@ class BattleUI : public Component,
   Ref<Image> m_EmpireChallengeEnemyResourceIcon;
   Ref<Label> m_EmpireChallengeEnemyResourceValue;
   UIChestState uiChest;
-  bool usedFSM = true;  // else the screen goes through the same states by itself
   Ref<Node> btnBattleCancel;
 
   // Cards of the units used, for the result.
@@ -118,6 +118,12 @@ class BattleUI : public Component,
 
  private:
   // For each kind of battle.
+  void InitKind(SnsGameManager_BattleType type);
+  void ShowElements(bool loot, bool points, bool worldPoints, bool challenge);
+  void ShowSearch(int cost, Resource resource);
+  void ShowCountdown(bool shown);
+  void ShowLoot(float goldRate, float foodRate);
+  void ShowOpponent(const std::string& enemyName);
   void InitNormalBattle();
   void InitWorldBattle();
   void InitSinglePlay();
@@ -136,26 +142,20 @@ class BattleUI : public Component,
   // The way to the end.
   void InitFSM();
   void ClearFSM();
-  void UpdateStatus();  // without the machine
   void OnEndBattleConfirm(bool yes);
-  void OnlineBattleEnd();
   void StatisticsConsumeArmies();
   void OnBattleEnd();
+  std::string ResultText() const;
+  void ShowAttackResult();
+  void ShowLocalResult();
+  void DropConsumedCards();
   void ShowPetResult();
   void ShowPetPvpResult();
   void ShowPetChampionshipResult();
 
-  Ref<Node> mTroopsGridTransform, mSelectionTransform;
-  Vec3 mSelectionOffset;
-  Dictionary<QELObjectID, Ref<SoldierCard_Camp>> mSoldierCards;
+  Dictionary<int, Ref<SoldierCard_Camp>> mSoldierCards;  // by kind
   std::vector<Ref<SoldierCard_Camp>> consumeCards_;
   float mLastUpdateTime = 0;
-  // Without the machine.
-  bool mBattleStarted = false, mBattleEnded = false;
-  float mEndbattleCountdown = kEndbattleCountdown;
-  int mPlayingStarAnimationCount = 0;
-  ResultSk mStatus{};
-
   bool mIsLocalBattle = false;  // no time limit is shown
   EmpireChallengeResourceBar* mCurrentEmpireChallengeResourceBar = nullptr;
   std::shared_ptr<LevelSaveData_Reward> mEmpireChallengeReward;

@@ -1,24 +1,57 @@
 #include "battle_session/hud/BattleUIMachine.h"
 
+#include "api/SetRoleVatEvent.h"
+#include "core/QelObserverProxy.h"
+#include "engine/time/Clock.h"
+#include "game/QELCamera.h"
+#include "modes/ChampionshipManager.h"
+#include "net/SnsGameManager.h"
+#include "pet_modes/PetDungeonScenemanager.h"
+#include "pet_modes/PetPvpScenemanager.h"
+#include "ui/ProcessingMask.h"
+
 DESCRIBE_ENUM(BattleUI_ResultSk) {
   MEMBERS(None, Ready, Start, Battle, EndBattle, Synchronization, Result);
 }
 
 namespace QuvData {
 
+using ResultSk = BattleUI_ResultSk;
+
+namespace {
+
+// Whose start and result no server has to know first.
+bool isUnsynchronised() {
+  using Type = SnsGameManager::BattleType;
+  const Type type = SnsGameManager::instance()->battleType;
+  return type == Type::LocalBattle || type == Type::EmpireWar || type == Type::PetBattle ||
+         type == Type::PetPvp;
+}
+
+}  // namespace
+
 DESCRIBE(BattleUIRuntimeData) {
   FIELDS(battleStarted, battleEnded, endbattleCountdown, playingStarAnimationCount, rtSk);
 }
 
-const std::shared_ptr<Gof::QelObserverProxy>& BattleUIRuntimeData::Observer() { NOT_BUILT(); }
-
-void BattleUIRuntimeData::Notify() { NOT_BUILT(); }
-
-void BattleUIRuntimeData::NotifyEnterState() { NOT_BUILT(); }
-
-void BattleUIRuntimeData::NotifyExitState() { NOT_BUILT(); }
-
 DESCRIBE_ENUM(BattleUIRuntimeData::RtDataSk) { MEMBERS(None, Enter, Exit); }
+
+const std::shared_ptr<Gof::QelObserverProxy>& BattleUIRuntimeData::Observer() {
+  if (!mObserver) mObserver = Gof::QelObserverProxy::NewInstance();
+  return mObserver;
+}
+
+void BattleUIRuntimeData::Notify() { Observer()->OnDataChanged(); }
+
+void BattleUIRuntimeData::NotifyEnterState() {
+  rtSk = RtDataSk::Enter;
+  Notify();
+}
+
+void BattleUIRuntimeData::NotifyExitState() {
+  rtSk = RtDataSk::Exit;
+  Notify();
+}
 
 DESCRIBE(BattleUIState, Gof::FSMState) {}
 
@@ -28,57 +61,100 @@ BattleUIState::BattleUIState(std::shared_ptr<BattleUIRuntimeData> data,
   mTransition = transition;
 }
 
-void BattleUIState::OnStateEnter() { NOT_BUILT(); }
+void BattleUIState::OnStateEnter() { mData->NotifyEnterState(); }
 
-void BattleUIState::OnStateExit() { NOT_BUILT(); }
+void BattleUIState::OnStateExit() { mData->NotifyExitState(); }
+
+void BattleUIState::GoTo(ResultSk state) { mTransition->SetState(static_cast<int>(state)); }
 
 DESCRIBE(BattleUINone, BattleUIState) {}
 
 DESCRIBE(BattleUIReady, BattleUIState) {}
 
-void BattleUIReady::Reason() { NOT_BUILT(); }
+void BattleUIReady::Reason() { GoTo(ResultSk::Start); }
 
 DESCRIBE(BattleUIStart, BattleUIState) {}
 
-void BattleUIStart::Reason() { NOT_BUILT(); }
+void BattleUIStart::Reason() {
+  if (isUnsynchronised()) GoTo(ResultSk::Battle);
+}
 
-void BattleUIStart::ForceToFinish() { NOT_BUILT(); }
+void BattleUIStart::ForceToFinish() { GoTo(ResultSk::Battle); }
 
 DESCRIBE(BattleUIBattle, BattleUIState) {}
 
-void BattleUIBattle::OnStateEnter() { NOT_BUILT(); }
+void BattleUIBattle::OnStateEnter() { mData->battleStarted = true; }
 
-void BattleUIBattle::Reason() { NOT_BUILT(); }
+// Stars that still fly hold the end up.
+void BattleUIBattle::Reason() {
+  if (!mData->battleEnded || mData->playingStarAnimationCount > 0) return;
+  mData->endbattleCountdown -= Clock::frameTime();
+  if (mData->endbattleCountdown <= 0) EnterNextState();
+}
 
-void BattleUIBattle::ForceToFinish() { NOT_BUILT(); }
+void BattleUIBattle::ForceToFinish() {
+  mData->battleEnded = true;
+  mData->playingStarAnimationCount = 0;
+  if (auto* dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>()) {
+    dungeon->StopBattle();
+  }
+  if (auto* pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) pvp->StopBattle();
+  if (auto* season = Championship::ChampionshipManager::Current()) season->IsGiveup(true);
+  EnterNextState();
+}
 
-void BattleUIBattle::EnterNextState() { NOT_BUILT(); }
+void BattleUIBattle::EnterNextState() {
+  GoTo(isUnsynchronised() ? ResultSk::Result : ResultSk::EndBattle);
+}
 
 DESCRIBE(BattleUIEndBattle, BattleUIState) {}
 
-void BattleUIEndBattle::Reason() { NOT_BUILT(); }
+void BattleUIEndBattle::Reason() { GoTo(ResultSk::Synchronization); }
 
 DESCRIBE(BattleUISynchronization, BattleUIState) {}
 
-void BattleUISynchronization::OnStateEnter() { NOT_BUILT(); }
+void BattleUISynchronization::OnStateEnter() { ProcessingMask::Show(); }
 
-void BattleUISynchronization::OnStateExit() { NOT_BUILT(); }
+void BattleUISynchronization::OnStateExit() { ProcessingMask::Hide(); }
 
-void BattleUISynchronization::Reason() { NOT_BUILT(); }
+// A battle in which nobody was put down has sent nothing that could be answered.
+void BattleUISynchronization::Reason() {
+  if (*SetRoleVatEvent::sReceived || !SnsGameManager::instance()->IsRealBattle()) {
+    GoTo(ResultSk::Result);
+  }
+}
 
 DESCRIBE(BattleUIResult, BattleUIState) {}
 
-void BattleUIResult::Reason() { NOT_BUILT(); }
+void BattleUIResult::Reason() { GoTo(ResultSk::None); }
 
 DESCRIBE(BattleUIMachine, Gof::FSMMachine) {}
 
 std::shared_ptr<BattleUIMachine> BattleUIMachine::NewInstance(
-    std::shared_ptr<BattleUIRuntimeData> /*data*/) {
-  NOT_BUILT();
+    std::shared_ptr<BattleUIRuntimeData> data) {
+  auto made = std::make_shared<BattleUIMachine>();
+  made->mData = std::move(data);
+  made->InitStates();
+  return made;
 }
 
-void BattleUIMachine::InitStates() { NOT_BUILT(); }
+void BattleUIMachine::InitStates() {
+  mStateDict.clear();
+  const auto add = [this]<class State>(ResultSk id, std::type_identity<State>) {
+    mStateDict.add(static_cast<int>(id), std::make_shared<State>(mData, this));
+  };
+  add(ResultSk::None, std::type_identity<BattleUINone>());
+  add(ResultSk::Ready, std::type_identity<BattleUIReady>());
+  add(ResultSk::Start, std::type_identity<BattleUIStart>());
+  add(ResultSk::Battle, std::type_identity<BattleUIBattle>());
+  add(ResultSk::EndBattle, std::type_identity<BattleUIEndBattle>());
+  add(ResultSk::Synchronization, std::type_identity<BattleUISynchronization>());
+  add(ResultSk::Result, std::type_identity<BattleUIResult>());
+  SetState(static_cast<int>(ResultSk::None));
+}
 
-std::shared_ptr<BattleUIState> BattleUIMachine::CurrentState() const { NOT_BUILT(); }
+std::shared_ptr<BattleUIState> BattleUIMachine::CurrentState() const {
+  return std::dynamic_pointer_cast<BattleUIState>(mCurState);
+}
 
 }  // namespace QuvData

@@ -50,6 +50,8 @@ class BattleUIState : public Gof::FSMState {
   virtual void ForceToFinish() {}
 
  protected:
+  void GoTo(BattleUI_ResultSk state);
+
   std::shared_ptr<BattleUIRuntimeData> mData;
   DESCRIBED(BattleUIState)
 };

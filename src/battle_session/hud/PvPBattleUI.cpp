@@ -1,7 +1,10 @@
 #include "battle_session/hud/PvPBattleUI.h"
 
+#include "battle_session/scenes/PVPSceneManager.h"
+#include "game/QELCamera.h"
+
 DESCRIBE(PvPBattleUI, Component) { HANDLERS(OnClickStart, OnClickEnd); }
 
-void PvPBattleUI::OnClickStart() { NOT_BUILT(); }
+void PvPBattleUI::OnClickStart() { QELCamera::ActiveScene<PVPSceneManager>()->StartBattle(); }
 
-void PvPBattleUI::OnClickEnd() { NOT_BUILT(); }
+void PvPBattleUI::OnClickEnd() { QELCamera::ActiveScene<PVPSceneManager>()->EndBattle(); }

@@ -105,6 +105,15 @@ class ResultUI : public QuvUIBase {
  private:
   void OpenCommon(const std::string& text, int stars, const Cards& cards);
   void InitAnimation(int stars, int damage, std::vector<int> gots, std::vector<Ref<Label>> labels);
+  void TakeCards(const Cards& cards);
+  void ShowStar(int index);
+  void ShowAttack(int stars, int points,
+                  const std::shared_ptr<SearchOpponentEvent_MedalAward>& award);
+  void SendStageResult(int damage, int stars, int gold, int food);
+  void CountHeroes();
+  Ref<UIItemRef> NewItem(const std::shared_ptr<Inv::Item>& item, Node* root);
+  void ShowItems(const std::vector<std::shared_ptr<Inv::Item>>& items, Node* root);
+  void AwaitReply();
   void ShowResult();
   Routine ShowMaskLater();
   void UpdateStars();

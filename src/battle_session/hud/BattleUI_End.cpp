@@ -1,0 +1,286 @@
+// From the first unit to the result: the screen follows its state machine.
+#include "battle_session/hud/BattleUI.h"
+
+#include "alliance/EWarResultUI.h"
+#include "battle_session/hud/BattleUIMachine.h"
+#include "battle_session/hud/ResultUI.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/modes/ChallengeConfManager.h"
+#include "config/modes/StageConf.h"
+#include "engine/anim/Particles.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "game/LevelSaveData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/ChampionshipManager.h"
+#include "modes/PetChampionManager.h"
+#include "modes/UIChampionshipResult.h"
+#include "modes/UIPetChampionshipResult.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "pet_modes/UIHeroPetManager.h"
+#include "pet_modes/UIPetPvpResult.h"
+#include "pet_modes/UIPetRaidResult.h"
+#include "pet_modes/UIPetResult.h"
+#include "pet_modes/UIPetSceneCinematics.h"
+#include "pets/PetManager.h"
+#include "tutorial/TutRoot.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/CommomUI.h"
+#include "ui/DialogUI.h"
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+using BattleType = SnsGameManager::BattleType;
+
+SnsGameManager& session() { return *SnsGameManager::instance(); }
+
+HighLimitSceneManger& scene() { return *QELCamera::ActiveScene<HighLimitSceneManger>(); }
+
+bool isUnsynchronised(BattleType type) {
+  return type == BattleType::LocalBattle || type == BattleType::EmpireWar ||
+         type == BattleType::PetBattle || type == BattleType::PetPvp;
+}
+
+int times(int amount, float rate) { return num::toInt(static_cast<float>(amount) * rate); }
+
+}  // namespace
+
+void BattleUI::InitFSM() {
+  if (!mMachine) {
+    mStateData = std::make_shared<QuvData::BattleUIRuntimeData>();
+    mMachine = QuvData::BattleUIMachine::NewInstance(mStateData);
+  }
+  mStateData->battleStarted = mStateData->battleEnded = false;
+  mStateData->endbattleCountdown = kEndbattleCountdown;
+  mStateData->playingStarAnimationCount = 0;
+  mStateData->Observer()->AddObserver(this);
+}
+
+// What is left from here on is nobody's business.
+void BattleUI::ClearFSM() {
+  if (!mMachine) return;
+  mStateData->Observer()->ClearObservers();
+  mMachine->SetState(static_cast<int>(ResultSk::None));
+}
+
+void BattleUI::OnDataChanged() {
+  using Change = QuvData::BattleUIRuntimeData::RtDataSk;
+  const auto state = mMachine->CurrentState();
+  const bool left = mStateData->rtSk == Change::Exit;
+  if (left && std::dynamic_pointer_cast<QuvData::BattleUIReady>(state)) {
+    ResetCardsDraggablePanel();
+  } else if (left && std::dynamic_pointer_cast<QuvData::BattleUIBattle>(state)) {
+    StatisticsConsumeArmies();
+  } else if (!left && std::dynamic_pointer_cast<QuvData::BattleUIResult>(state)) {
+    OnBattleEnd();
+  }
+}
+
+void BattleUI::OnBattleStart() {
+  UpdateBattleRemainPrefix(LangMappingKeys::GetString("IBT_BATTLEENDSIN") + ":");
+  HideFindNextButton();
+  const auto state = mMachine ? mMachine->CurrentState() : nullptr;
+  if (std::dynamic_pointer_cast<QuvData::BattleUIStart>(state)) state->ForceToFinish();
+  if (uiChest.psGlow) uiChest.psGlow->stop();
+  if (const auto pets = QelPet::UIHeroPetManager::Instance()) pets->InitGodPets();
+}
+
+void BattleUI::OnBattleTimeout() { ReadyEndBattle(); }
+
+void BattleUI::ReadyEndBattle() {
+  if (mStateData) mStateData->battleEnded = true;
+}
+
+void BattleUI::OnBattleEndClick() {
+  if (TutRoot::sTutorialMode() || QelPet::UIPetSceneCinematics::InTutorial()) return;
+  if (mStateData->battleStarted || mIsLocalBattle) {
+    SnsGlobal::instance()->dialogUI->InitComplex(
+        {this, &BattleUI::OnEndBattleConfirm},
+        LangMappingKeys::GetString("IBT_ENDBATTLE_DC_MESSAGE"),
+        LangMappingKeys::GetString("IBT_ENDBATTLE_DC_TITLE"));
+    return;
+  }
+  const auto clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, &BattleUI::CloudFadeInEnd_BattleEnd};
+  clouds->FadeIn();
+  session().EndBattle();
+}
+
+void BattleUI::CloudFadeInEnd_BattleEnd() { QuvGameManager::instance()->BattleToBuild(); }
+
+void BattleUI::OnEndBattleConfirm(bool yes) {
+  if (!yes || mStateData->battleEnded) return;
+  auto* pets = QelPet::PetManager::Instance();
+  if (pets->IsRaid()) pets->SetRaidGiveup(true);
+  const auto state = mMachine->CurrentState();
+  if (std::dynamic_pointer_cast<QuvData::BattleUIBattle>(state)) state->ForceToFinish();
+}
+
+// Counts the units that were used; their cards go on to the result.
+void BattleUI::StatisticsConsumeArmies() {
+  consumeCards_.clear();
+  scene().EndBattle();
+  for (const auto& [id, card] : mSoldierCards) {
+    if (!card) continue;
+    if (const int* used = scene().consume().find(QELObjectID(id))) {
+      card->UpdateCount(*used);
+      consumeCards_.push_back(card);
+    } else {
+      card->node().destroyNow();
+    }
+  }
+  mSoldierCards.clear();
+  m_Selection->active(false);
+  m_TroopsGrid->layout();
+  ClearMagicCards();
+  if (!isUnsynchronised(session().battleType)) {
+    session().EndBattle(scene().star(), scene().overallDamageRatio());
+  }
+}
+
+void BattleUI::OnBattleEnd() {
+  const bool waits =
+      Conf::GameplayConfManager::Instance()->GetConfField(ResultUI::cAsyncResAtEnd) > 0;
+  if (waits) ResultUI::SetAsyncRes(true);
+  const BattleType type = session().battleType;
+  const int stars = scene().star(), ratio = scene().overallDamageRatio();
+  const auto& screens = *QuvGameManager::instance();
+  switch (type) {
+    case BattleType::LocalBattle:
+      ShowLocalResult();
+      break;
+    case BattleType::NewUnionBattle:
+      EWar::EWarResultUI::Open(screens.resultUI->node().parent(), consumeCards_, stars, ratio);
+      break;
+    case BattleType::Championship:
+      Championship::UIChampionshipResult::Open(stars, consumeCards_, ratio);
+      break;
+    case BattleType::PetPvp:
+      if (QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::Pvp) {
+        ShowPetPvpResult();
+      } else if (QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::Champion) {
+        ShowPetChampionshipResult();
+      }
+      break;
+    case BattleType::PetBattle:
+      ShowPetResult();
+      break;
+    case BattleType::EmpireWar:
+      session().EndBattle(stars, ratio);
+      screens.resultUI->Init(ResultText(), ratio, stars, consumeCards_);
+      break;
+    default:
+      ShowAttackResult();
+  }
+  node().active(false);
+}
+
+std::string BattleUI::ResultText() const {
+  return LangMappingKeys::GetString(scene().star() < 1 ? "IRT_DEFEAT" : "IRT_VICTORY");
+}
+
+void BattleUI::ShowAttackResult() {
+  const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+  const PlayerManager& manager = *PlayerManager::instance();
+  const int gold = times(battle.goldPlundered(), manager.RobGoldRate());
+  const int food = times(battle.foodPlundered(), manager.RobFoodRate());
+  const auto& award = manager.battleData->ExtraAwards;
+  ResultUI& result = *QuvGameManager::instance()->resultUI;
+  if (session().isWorldBattle) {
+    result.Init(ResultText(), battle.overallDamageRatio(), battle.star(), gold, food,
+                battle.CalcWorldPoint(), battle.CalcAcheivementPoint(), consumeCards_, award);
+  } else {
+    result.Init(ResultText(), battle.overallDamageRatio(), battle.star(), gold, food,
+                battle.CalcAcheivementPoint(), consumeCards_, award);
+  }
+}
+
+// The server's reply brings what was won: until then nothing of it is uploaded.
+void BattleUI::ShowLocalResult() {
+  const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const auto& row = session().nChallengeCfg;
+  const bool empire =
+      row ? row->category == Conf::DungeonSK::Empire
+          : session().challenge && session().challenge->m_StageId == "EmpireChallenge";
+  player.NeedUpdateGold = player.NeedUpdateFood = player.NeedUpdateGem = false;
+  player.NeedUpdateVaultCapacity = false;
+  (empire ? player.NeedUpdateAcheivePoint : player.NeedUpdateWAcheivePoint) = false;
+  if (!empire) player.NeedUpdateWarPoints = false;
+  session().EndBattle();
+  ResultUI& result = *QuvGameManager::instance()->resultUI;
+  const int stars = battle.star(), ratio = battle.overallDamageRatio();
+  if (!empire) {
+    result.Init(ResultText(), ratio, stars, battle.goldPlundered(), battle.foodPlundered(),
+                mSinglePlayStartGold, mSinglePlayStartFood, consumeCards_);
+    return;
+  }
+  const Resource resource = row                      ? row->reward_type
+                            : mEmpireChallengeReward ? mEmpireChallengeReward->m_Res
+                                                     : RESOURCE_Gold;
+  const int taken = resource == RESOURCE_Gold      ? battle.goldPlundered()
+                    : resource == RESOURCE_Food    ? battle.foodPlundered()
+                    : resource == RESOURCE_Diamond ? battle.gemPlundered()
+                                                   : 0;
+  result.Init(ResultText(), ratio, stars, resource, taken, consumeCards_);
+}
+
+void BattleUI::DropConsumedCards() {
+  for (const auto& card : std::exchange(consumeCards_, {})) {
+    if (card) card->node().destroy();
+  }
+  QelPet::UIPetSceneCinematics::Close();
+}
+
+void BattleUI::ShowPetResult() {
+  DropConsumedCards();
+  if (QelPet::PetManager::Instance()->IsRaid()) {
+    QelPet::UIPetRaidResult::Open();
+  } else {
+    QelPet::UIPetResult::Open();
+  }
+  SetStarUis(true);
+}
+
+void BattleUI::ShowPetPvpResult() {
+  DropConsumedCards();
+  QelPet::UIPetPvpResult::Open();
+}
+
+void BattleUI::ShowPetChampionshipResult() {
+  DropConsumedCards();
+  if (auto* season = dynamic_cast<Championship::PetChampionManager*>(
+          Championship::ChampionshipManager::Current())) {
+    season->OnPetChampionResult();
+  }
+  Championship::UIPetChampionshipResult::Open(nullptr);
+}
+
+void BattleUI::onDisable() {
+  for (const auto& [id, card] : mSoldierCards) {
+    if (!card) continue;
+    card->node().active(false);
+    card->node().destroy();
+  }
+  mSoldierCards.clear();
+  session().realBattleStart -= Action{this, &BattleUI::OnBattleStart};
+  session().realBattleTimeEnd -= Action{this, &BattleUI::OnBattleTimeout};
+  if (const auto& common = QuvGameManager::instance()->commomUI) common->node().active(true);
+  ClearFSM();
+}
+
+void BattleUI::onDestroy() {
+  ClearFSM();
+  mStateData = nullptr;
+  mMachine = nullptr;
+}

@@ -7,7 +7,7 @@
 
 DESCRIBE(BattleStarAnimation, Component) {
   PARTS(m_Star, m_Shine, m_ZoomCurve, m_ShineCurve, m_FadeCurve, m_ZoomDuration, m_ShineDuration,
-        m_ShineOffset, m_FadeDuration, m_FadeOffset, mBattleUI);
+        m_ShineOffset, m_FadeDuration, m_FadeOffset);
 }
 
 namespace {
@@ -29,6 +29,7 @@ void BattleStarAnimation::Init() {
 }
 
 bool BattleStarAnimation::Play(int star) {
+  if (!mBattleUI) mBattleUI = node().nearestAbove<BattleUI>();
   const bool playing = mTime > 0;
   if ((playing ? mMaxStar : mPlayStar) >= star) return false;
   mMaxStar = std::max(mMaxStar, star);

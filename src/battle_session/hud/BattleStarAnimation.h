@@ -15,7 +15,6 @@ class BattleStarAnimation : public Component {
   float m_ZoomDuration = 0;  // seconds
   float m_ShineDuration = 0, m_ShineOffset = 0;
   float m_FadeDuration = 0, m_FadeOffset = 0;
-  Ref<BattleUI> mBattleUI;
 
   void Init();
   bool Play(int star);  // from 0; false when it is shown or waiting already
@@ -24,6 +23,7 @@ class BattleStarAnimation : public Component {
  private:
   void StartStar(int star);
 
+  Ref<BattleUI> mBattleUI;  // above it
   Ref<Node> mTsfStar;
   float mTime = 0;  // of the present star; 0 for none
   float mTotalTime = 0;

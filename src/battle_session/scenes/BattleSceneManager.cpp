@@ -70,7 +70,11 @@ bool allows(const std::vector<QELObjectID>& kinds, QELObjectID kind) {
 
 BuildSceneManager& home() { return *QELCamera::instance()->buildSceneManager(); }
 
-BattleUI* screen() { return QuvGameManager::instance()->battleUI.get(); }
+// Whatever goes wrong on the screen, the battle goes on as on every other machine.
+template <class Call>
+void tellScreen(const Call& call) {
+  guarded("the screen of the battle", [&] { call(*QuvGameManager::instance()->battleUI); });
+}
 
 int at(const std::vector<int>& points, int stars) {
   return stars < static_cast<int>(points.size()) ? points[stars] : 0;
@@ -299,11 +303,11 @@ void BattleSceneManager::SmallCastleSendArmy(SmallCastle* castle) { mSmallCastle
 
 void BattleSceneManager::UpdateStarCount(int star) {
   SnsGameManager::instance()->NeedUploadBattleData = true;
-  screen()->UpdateOverallDamageStars(star);
+  tellScreen([&](BattleUI& screen) { screen.UpdateOverallDamageStars(star); });
 }
 
 void BattleSceneManager::UpdateDamagePercent(int percent) {
-  screen()->UpdateOverallDamagePercent(percent);
+  tellScreen([&](BattleUI& screen) { screen.UpdateOverallDamagePercent(percent); });
 }
 
 void BattleSceneManager::UpdateAchievementState() {
@@ -312,7 +316,9 @@ void BattleSceneManager::UpdateAchievementState() {
   if (mBattleStar == 0 && counts) AddAchievement(battlesWithStars);
 }
 
-void BattleSceneManager::TotalDestroyedEvent() { screen()->OnBattleTimeout(); }
+void BattleSceneManager::TotalDestroyedEvent() {
+  tellScreen([](BattleUI& screen) { screen.OnBattleTimeout(); });
+}
 
 int BattleSceneManager::CalcAcheivementPoint() const {
   const BattleType type = battleType();
@@ -380,7 +386,7 @@ void BattleSceneManager::FindNext() {
   Clear();
   refUID_Avatar = AVATAR_UID_MIN;
   SnsGameManager::instance()->SearchNextOpponet();
-  screen()->enabled(false);
+  tellScreen([](BattleUI& screen) { screen.enabled(false); });
   QelPet::PetUidGenerator::Instance()->Reset();
 }
 

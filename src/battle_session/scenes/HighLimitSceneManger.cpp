@@ -257,13 +257,18 @@ void HighLimitSceneManger::RushToBattleField(const Action& done) {
   const std::shared_ptr<AvatarData> data = TakeUnit();
   ++mDictConsume[mCurArmyID];
   const auto& screen = QuvGameManager::instance()->battleUI;
-  if (screen) screen->OnCreateSoldier(mCurArmyID, mDictMilitary[mCurArmyID]);
+  guarded("the unit's card", [&] {
+    if (screen) screen->OnCreateSoldier(mCurArmyID, mDictMilitary[mCurArmyID]);
+  });
   if (!mBattleStart) BeginByFirstUnit();
   data->friend_ = true;
   const Ref<QELObject> unit = SceneManager::OnCreate(data);
   RecordData(data);
   UpdateAI();
-  if (auto* hero = dynamic_cast<Hero*>(unit.get()); hero && screen) screen->SetHeroMagicCard(hero);
+  auto* const hero = dynamic_cast<Hero*>(unit.get());
+  guarded("the hero's skills", [&] {
+    if (hero && screen) screen->SetHeroMagicCard(hero);
+  });
   done();
 }
 

@@ -15,7 +15,9 @@
 
 namespace QelPet {
 
-Ref<UIPetBattleManager> UIPetBattleManager::Instance() { NOT_BUILT(); }
+static Static<Ref<UIPetBattleManager>> opened_;
+
+Ref<UIPetBattleManager> UIPetBattleManager::Instance() { return *opened_; }
 
 Ref<UIPetBattleManager> UIPetBattleManager::Open() { NOT_BUILT(); }
 

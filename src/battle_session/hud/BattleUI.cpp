@@ -95,6 +95,7 @@ std::string nicknameOfOpponent() { return PlayerManager::instance()->Opponent->G
 void BattleUI::onEnable() {
   const BattleType type = session().battleType;
   mIsLocalBattle = isAlone(type);
+  InitFSM();
   InitKind(type);
   if (!mIsLocalBattle) {
     session().realBattleStart.clear();
@@ -106,7 +107,6 @@ void BattleUI::onEnable() {
       session().searchOpponentComplete += searched;
     }
   }
-  InitFSM();
   mMachine->SetState(static_cast<int>(ResultSk::Ready));
   show(btnBattleCancel, type != BattleType::PetBattle || !QelPet::PetManager::Instance()->IsRaid());
 }

@@ -4,9 +4,11 @@ namespace Championship {
 
 DESCRIBE(ChampionshipManager) {}
 
-ChampionshipManager* ChampionshipManager::Current() { NOT_BUILT(); }
+static Static<ChampionshipManager*> opened_;
 
-void ChampionshipManager::SetChampion(ChampionshipManager* /*inst*/) { NOT_BUILT(); }
+ChampionshipManager* ChampionshipManager::Current() { return *opened_; }
+
+void ChampionshipManager::SetChampion(ChampionshipManager* inst) { *opened_ = inst; }
 
 std::shared_ptr<PlayerPosition> ChampionshipManager::GetPlayerPosition(
     const std::string& /*pid*/) const {

@@ -394,7 +394,9 @@ void HighLimitSceneManger::ClearArmies(const ObjectDict& dict) {
 
 void HighLimitSceneManger::CheckAliveArmy() {
   if (mHasFriendAlied || mTotalArmyCount >= 1 || mAliveArmyCount >= 1) return;
-  if (const auto& screen = QuvGameManager::instance()->battleUI) screen->OnBattleTimeout();
+  guarded("the end of the battle", [] {
+    if (const auto& screen = QuvGameManager::instance()->battleUI) screen->OnBattleTimeout();
+  });
 }
 
 void HighLimitSceneManger::SubtractionAliveCont(Army* army) {

@@ -14,7 +14,8 @@ class IGuildStep;
 class TutMask;
 namespace Conf {
 struct ATutConf;
-}
+struct RecAchievementConf;
+}  // namespace Conf
 
 class RecAchArrowRoot_GuildCollection {
  public:
@@ -33,10 +34,12 @@ class RecAchArrowRoot_GuildCollection {
   static constexpr int cMaxRetry = 30;
 
   Routine ExecuteGuild();
+  Routine Again(bool failed);
   void DoExecute(bool bRestart);
 
   Steps mGuildSteps;
   int mCurrentStepPointer = -1;
+  int mRun = 0;  // what waits from a former one does nothing
 };
 
 class RecAchArrowRoot : public Component, public IRecAchMessageHandler {
@@ -74,6 +77,7 @@ class RecAchArrowRoot : public Component, public IRecAchMessageHandler {
                               const Dictionary<std::string, std::string>& hs);
 
   void HideSelf();
+  void End();  // of the guide
   void OnTargetTapped() override;
   void OnTargetPressed(bool press) override;
   void OnClick();
@@ -85,6 +89,9 @@ class RecAchArrowRoot : public Component, public IRecAchMessageHandler {
   void onLateFrame() override;
 
  private:
+  static void Start(const Guild& guild, const std::shared_ptr<Conf::ATutConf>& row);
+  static void StartRow(const std::string& id, const std::shared_ptr<Conf::RecAchievementConf>& row);
+  void PointAt(BoxCollider& target);
   void InitGuildCollections();
   void AddGlobalBox(RecAchMessagerSender* msg);
   void AddGlobalMask();
@@ -96,6 +103,7 @@ class RecAchArrowRoot : public Component, public IRecAchMessageHandler {
   Ref<TutMask> mMask;
   std::shared_ptr<Conf::ATutConf> mCurTutorial;  // none before the first guide from a table
   bool mGuilding = false;
+  bool mTargetHeld = false;  // the last press was on the target
 
   Ref<RecAchMessagerSender> sMessagerSender;  // on the present target
   Ref<Node> sMessagerSenderGameObject;

@@ -1,5 +1,7 @@
 #include "tutorial/RecAchMessagerSender.h"
 
+#include "engine/object/Node.h"
+
 DESCRIBE(IRecAchMessageHandler) {}
 
 DESCRIBE(RecAchMessagerSender, Component) {
@@ -7,15 +9,23 @@ DESCRIBE(RecAchMessagerSender, Component) {
   HANDLERS(OnPress, OnClick);
 }
 
-void RecAchMessagerSender::OnPress(bool /*press*/) { NOT_BUILT(); }
+void RecAchMessagerSender::OnPress(bool press) {
+  if (mMessageReceiver) mMessageReceiver->OnTargetPressed(press);
+}
 
-void RecAchMessagerSender::OnClick() { NOT_BUILT(); }
+void RecAchMessagerSender::OnClick() {
+  if (mMessageReceiver) mMessageReceiver->OnTargetTapped();
+}
 
 DESCRIBE(RecAchGlobalSender, Component) {
   PARTS(mMessageReceiver, tgtGo);
   HANDLERS(OnPress, OnClick);
 }
 
-void RecAchGlobalSender::OnPress(bool /*press*/) { NOT_BUILT(); }
+void RecAchGlobalSender::OnPress(bool press) {
+  if (tgtGo) tgtGo->node().send("OnPress", press);
+}
 
-void RecAchGlobalSender::OnClick() { NOT_BUILT(); }
+void RecAchGlobalSender::OnClick() {
+  if (tgtGo) tgtGo->node().send("OnClick");
+}

@@ -216,7 +216,7 @@ void ShopUI::OnCloseClick() {
 
 // The scene behind the window is not seen.
 void ShopUI::OnOpenComplete() {
-  constexpr unsigned uiLayers = 0x1800;
+  constexpr unsigned uiLayers = 0x7800;  // windows, dialogs and tips
   for (Camera* camera : Scene::all<Camera>()) {
     if (!camera->enabled() || (camera->layerMask & uiLayers) != 0) continue;
     camera->enabled(false);

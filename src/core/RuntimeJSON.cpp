@@ -382,12 +382,26 @@ class Writer {
     if (text.size() + 2 > sizeof(pieces_)) return escaped(text);
     char* end = pieces_ + gathered_;
     *end++ = '"';
-    for (const char c : text) {
-      if (!isPlain(c)) return escaped(text);
-      *end++ = c;
+    const char* at = text.data();
+    for (std::size_t left = text.size(); left >= 8; left -= 8, at += 8, end += 8) {
+      std::uint64_t eight;
+      std::memcpy(&eight, at, 8);
+      if (!arePlain(eight)) return escaped(text);
+      std::memcpy(end, &eight, 8);
+    }
+    for (; at < text.data() + text.size(); ++at) {
+      if (!isPlain(*at)) return escaped(text);
+      *end++ = *at;
     }
     *end++ = '"';
     gathered_ = end - pieces_;
+  }
+  // Eight characters at once. A byte that is 0 borrows from its highest bit when 1 is taken away.
+  static bool arePlain(std::uint64_t eight) {
+    constexpr std::uint64_t ones = 0x0101010101010101, high = ones << 7;
+    const auto has = [&](std::uint64_t c) { return ((eight ^ (ones * c)) - ones) & ~eight; };
+    const std::uint64_t special = eight | (eight - ones * ' ') | has('"') | has('\\') | has(127);
+    return (special & high) == 0;
   }
   void escaped(std::string_view text) {
     put('"');

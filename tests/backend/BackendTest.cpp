@@ -38,9 +38,9 @@ struct Game {
     request["api_name"] = operation;
     return send(pack(request));
   }
-  void logIn() {
+  void logIn(const char* device = "a device") {
     session.clear();
-    const ValueMap reply = call("api.loginDevice", {{"device_id", "a device"}, {"server_id", 1}});
+    const ValueMap reply = call("api.loginDevice", {{"device_id", device}, {"server_id", 1}});
     player = reply.get("uid");
     session = {{"u", reply.get("u")}, {"t", reply.get("t")}};
   }
@@ -131,4 +131,41 @@ TEST(Backend, SellsForWhatThePlayerHas) {
   EXPECT_NE(refused.get("code").as<int>(), 0);
   EXPECT_EQ(game.call("item.getItems", {}).get("items").list()->back().map()->get("item_code"),
             Value("2070001"));
+}
+
+TEST(Backend, TellsPlayersOfTheAttacksOnThem) {
+  RunningBackend backend;
+  Game bob(backend), eve(backend);
+  bob.logIn("his");
+  eve.logIn("hers");
+  const auto attack = [&] { return eve.call("battle.revenge", {{"appoint_uid", bob.player}}); };
+  const ValueMap refused = attack();
+  EXPECT_EQ(refused.get("data").map()->get("status"), Value("online"));
+  bob.call("api.offline", {});
+  const ValueMap allowed = attack();
+  const Value id = allowed.get("data").map()->get("battle_id");
+  const ValueMap result{{"battle_id", id}, {"loot_gold", 70}, {"loot_oil", 9}};
+  EXPECT_EQ(eve.call("battle.cmdsCall", {{"saveBattleResult", result},
+                                         {"beAttackedShield", ValueMap{{"star", 2}}},
+                                         {"saveBattleLog", ValueMap{{"battle_rand_seed", 5}}},
+                                         {"setRoleVar", ValueMap{{"gold", 930}}}})
+                .get("code")
+                .as<int>(),
+            0);
+  // Only what belongs to the attack may be changed.
+  EXPECT_LT(eve.call("api.setRoleVar", {{"uid", 1}, {"gold", 0}}).get("code").as<int>(), 0);
+
+  bob.logIn("his");
+  EXPECT_EQ(bob.roleVariable("gold"), 930);
+  EXPECT_EQ(bob.call("battle.getFastBattleLog", {}).get("data").list()->size(), 1u);
+  EXPECT_TRUE(bob.call("battle.getFastBattleLog", {}).get("data").list()->empty());
+  const ValueMap known = bob.call("battle.getBattleIds", {});
+  ASSERT_EQ(known.get("ids").list()->size(), 1u);
+  const ValueMap told = bob.call("battle.getBattleResult", {{"battle_ids", ValueList{id}}});
+  const ValueMap row = *told.get("data").map()->get(id.text()).map();
+  EXPECT_EQ(row.get("attack_uid"), eve.player);
+  EXPECT_EQ(row.get("loot_gold").as<int>(), 70);
+  EXPECT_EQ(row.get("collect_star").as<int>(), 2);
+  const ValueMap replay = bob.call("battle.getBattleLog", {{"battle_id", id}});
+  EXPECT_EQ(replay.get("log").map()->get("battle_rand_seed").as<int>(), 5);
 }

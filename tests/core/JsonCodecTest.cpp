@@ -83,6 +83,19 @@ TEST(JsonCodec, LeavesOutWhatHasNoForm) {
   EXPECT_EQ(RuntimeJSON::jsonEncode(list), "");
 }
 
+TEST(JsonCodec, WritesOnlyPlainCharactersAsTheyAre) {
+  for (int c = 1; c < 128; ++c) {
+    for (int place = 0; place < 20; ++place) {
+      std::string text(20, 'a');
+      text[place] = static_cast<char>(c);
+      const std::string written = RuntimeJSON::jsonEncode(text);
+      const bool plain = c >= ' ' && c < 127 && c != '"' && c != '\\';
+      ASSERT_EQ(written == '"' + text + '"', plain) << c << " at " << place;
+      ASSERT_EQ(RuntimeJSON::jsonDecode(written), Value(text)) << c << " at " << place;
+    }
+  }
+}
+
 // Texts from other players reach the reader too.
 TEST(JsonCodec, SurvivesHostileTexts) {
   const std::string deep(100000, '[');

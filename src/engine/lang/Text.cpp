@@ -77,8 +77,10 @@ std::string number(double value) {
 }
 char* number(double value, char* to) {
   const double size = std::fabs(value);
-  if (size < 1e15 && value == std::trunc(value))
-    return std::to_chars(to, to + 32, static_cast<std::int64_t>(value)).ptr;
+  if (size < 1e15) {
+    const auto whole = static_cast<std::int64_t>(value);
+    if (static_cast<double>(whole) == value) return std::to_chars(to, to + 32, whole).ptr;
+  }
   // Most other numbers are a few decimals, such as 0.25.
   const double scaled = std::nearbyint(size * 1e4);
   if (scaled < 1e15 && scaled / 1e4 == size) {

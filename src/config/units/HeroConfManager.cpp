@@ -53,8 +53,10 @@ std::shared_ptr<HeroFollowRestrictionConf> HeroConfManager::GetFollowRestriction
 
 const std::vector<int>& HeroConfManager::SlotUnlockReqs() {
   if (!mSlotUnlockReqs) {
+    static const std::vector<int> none;  // the settings have not come yet
     const auto conf = GameplayConfManager::Instance()->GetConfig<SlotConf>();
-    mSlotUnlockReqs = QuvUIUtility::SplitInts(conf ? conf->slotUnlockReqs : "");
+    if (!conf) return none;
+    mSlotUnlockReqs = QuvUIUtility::SplitInts(conf->slotUnlockReqs);
   }
   return *mSlotUnlockReqs;
 }

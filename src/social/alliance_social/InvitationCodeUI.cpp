@@ -1,16 +1,36 @@
 #include "social/alliance_social/InvitationCodeUI.h"
 
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/TextInput.h"
+#include "game/QuvGameManager.h"
+#include "social/alliance_social/InvitationManager.h"
+
 DESCRIBE(InvitationCodeUI, QuvUIBase) {
   PARTS(m_InputBox);
   HANDLERS(OnOKClick, OnSubmit, OnCancelClick);
 }
 
-void InvitationCodeUI::Init() { NOT_BUILT(); }
+void InvitationCodeUI::onStart() {
+  if (!Conf::GameSettingsConfManager::Instance()->HasInvitation()) node().active(false);
+}
 
-void InvitationCodeUI::OnOKClick() { NOT_BUILT(); }
+void InvitationCodeUI::Init() { Open(false); }
 
-void InvitationCodeUI::OnSubmit(const std::string& /*text*/) { NOT_BUILT(); }
+void InvitationCodeUI::OnOKClick() {
+  const std::string code = Label::withoutMarkup(m_InputBox->text());
+  if (code.empty()) return;
+  const Ref<InvitationManager> manager = InvitationManager::Instance();
+  manager->currentPanel = this;
+  manager->InvitaionCodeMessage(code);
+}
 
-void InvitationCodeUI::OnCancelClick() { NOT_BUILT(); }
+void InvitationCodeUI::OnSubmit(const std::string& /*text*/) { OnOKClick(); }
 
-void InvitationCodeUI::CloseDialog() { NOT_BUILT(); }
+void InvitationCodeUI::OnCancelClick() {
+  QuvGameManager::instance()->showTutorialUI();
+  CloseDialog();
+}
+
+void InvitationCodeUI::CloseDialog() { Close(false); }

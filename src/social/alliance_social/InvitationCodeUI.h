@@ -9,6 +9,7 @@ class InvitationCodeUI : public QuvUIBase {
  public:
   Ref<TextInput> m_InputBox;
 
+  void onStart() override;
   void Init();
   void OnOKClick();
   void OnSubmit(const std::string& text);

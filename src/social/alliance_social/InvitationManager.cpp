@@ -1,5 +1,17 @@
 #include "social/alliance_social/InvitationManager.h"
 
+#include "api/InvitationRequestEvent.h"
+#include "engine/object/Node.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "social/alliance_social/InvitationCodeUI.h"
+#include "social/alliance_social/InvitationPanel.h"
+#include "ui/PopupTips.h"
+
+static Static<Ref<InvitationManager>> instance_;
+
 DESCRIBE(InvitationManager::InvitationData) {
   FIELDS(Inv_uid, Inv_nickname, Inv_curExp, Inv_stage, Inv_awardExp, Inv_targetStage);
 }
@@ -8,20 +20,66 @@ DESCRIBE(InvitationManager, Component) {
   PARTS(my_invitationCode, my_inputtedCode, my_invitationList, currentPanel);
 }
 
-Ref<InvitationManager> InvitationManager::Instance() { NOT_BUILT(); }
-
-void InvitationManager::init() { NOT_BUILT(); }
-
-void InvitationManager::RequireInvitationMessage() { NOT_BUILT(); }
-
-void InvitationManager::InvitaionCodeMessage(const std::string& /*code*/) { NOT_BUILT(); }
-
-void InvitationManager::GetInvitationInfo(const std::string& /*ownCode*/,
-                                          const std::string& /*inputCode*/,
-                                          const Invited& /*invited*/) {
-  NOT_BUILT();
+Ref<InvitationManager> InvitationManager::Instance() {
+  if (!*instance_) {
+    Node* const holder = Node::create("InvitationManager");
+    holder->survivesScenes = true;
+    *instance_ = holder->add<InvitationManager>();
+  }
+  return *instance_;
 }
 
-void InvitationManager::updateInfo() { NOT_BUILT(); }
+void InvitationManager::init() {
+  ZVSnsProxy::Instance()->addListener({this, &InvitationManager::onGetEvent});
+}
 
-bool InvitationManager::onGetEvent(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+void InvitationManager::RequireInvitationMessage() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<InvitationRequestEvent>());
+}
+
+void InvitationManager::InvitaionCodeMessage(const std::string& code) {
+  const auto request = std::make_shared<InvitationInputEvent>();
+  request->setData(code);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void InvitationManager::GetInvitationInfo(const std::string& ownCode, const std::string& inputCode,
+                                          const Invited& invited) {
+  my_invitationCode = ownCode;
+  my_inputtedCode = inputCode;
+  my_invitationList = invited;
+  updateInfo();
+}
+
+void InvitationManager::updateInfo() {
+  if (auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get())) {
+    panel->updateDisplay();
+  }
+}
+
+bool InvitationManager::onGetEvent(const std::shared_ptr<ZVSnsEvent>& request) {
+  auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get());
+  if (const auto info = std::dynamic_pointer_cast<InvitationRequestEvent>(request)) {
+    if (info->CodeErr() == 0) info->getData();
+  } else if (const auto award = std::dynamic_pointer_cast<InvitationRewardEvent>(request)) {
+    if (panel) panel->OnAwardReturn(award->getResult(), award->getGem());
+  } else if (const auto code = std::dynamic_pointer_cast<InvitationInputEvent>(request)) {
+    TakeCode(code->getResult(), code->getGem());
+  }
+  return true;
+}
+
+void InvitationManager::TakeCode(int code, int gems) {
+  if (code != 0) {
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("IST_INVITE_ERROR"),
+                                              {1, 0, 0, 1});
+  }
+  if (auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get())) {
+    panel->OnInputReturn(code, gems);
+  }
+  // A new player came from the window for codes; the tutorial follows.
+  auto* const window = dynamic_cast<InvitationCodeUI*>(currentPanel.get());
+  if (code != 0 || !window) return;
+  QuvGameManager::instance()->showTutorialUI();
+  window->CloseDialog();
+}

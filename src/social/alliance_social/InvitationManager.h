@@ -33,5 +33,8 @@ class InvitationManager : public Component {
   void updateInfo();
   void clearInfo() {}
   bool onGetEvent(const std::shared_ptr<ZVSnsEvent>& request);
+
+ private:
+  void TakeCode(int code, int gems);
   DESCRIBED(InvitationManager)
 };

@@ -35,6 +35,8 @@ class InvitationPanel : public QuvUIBase {
   Ref<CheckBox> btnRefresh;
   Ref<Label> labelRefresh;
 
+  void onStart() override;
+  void onFrame() override;
   void updateDisplay();
   void updateInputInfo();
   void updatePlayerList();
@@ -56,6 +58,7 @@ class InvitationPanel : public QuvUIBase {
   bool hasBeenInvited = false;
   std::vector<InvitationData> invitedPlayerList;
   int mFreshCount = 0;
+  double mNextCount = 0;  // real time of the next second
   InvitationData currentActiveData;
   Ref<Node> currentActiveBtn;
   std::vector<std::pair<Ref<Node>, InvitationData>> dataDictionary;  // by button

@@ -1,5 +1,12 @@
 #include "social/alliance_social/RecruitPlayerCard.h"
 
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "social/horns/HornGiftPlayerData.h"
+#include "social/profile/PlayerAvatar.h"
+#include "ui/QuvUIUtility.h"
+
 namespace QuvUI {
 
 DESCRIBE(RecruitPlayerCard, ZVTools::ScrollItem) {
@@ -7,10 +14,27 @@ DESCRIBE(RecruitPlayerCard, ZVTools::ScrollItem) {
   HANDLERS(OnClick);
 }
 
-void RecruitPlayerCard::Init(const Value& /*data*/, int /*index*/) { NOT_BUILT(); }
+void RecruitPlayerCard::Init(const Value& data, int index) {
+  ScrollItem::Init(data, index);
+  mPlayerMsg = data.as<std::shared_ptr<QuvData::HornGiftPlayerDataMessage>>();
+  RefreshUI();
+}
 
-void RecruitPlayerCard::RefreshUI() { NOT_BUILT(); }
+void RecruitPlayerCard::RefreshUI() {
+  if (!mPlayerMsg) return;
+  const auto& player = mPlayerMsg->player_info;
+  txtNickname->text(player.nickname);
+  txtAcvPoint->text(std::to_string(mPlayerMsg->achieve_point));
+  if (!mAvatar) {
+    mAvatar = PlayerAvatar::NewInstance(AvatarRoot.get(), player.avatar, player.avatar_frame);
+  } else {
+    mAvatar->ChangeAvatar(player.avatar);
+    mAvatar->ChangeAvatarFrame(player.avatar_frame);
+  }
+  QuvUIUtility::SetLadderIcons(sprLadderBg.get(), txtLadderLv.get(), player.curr_upward_level);
+  QuvUIUtility::SetUnionInfo(&mPlayerMsg->union_info, sprUnionIcon.get(), txtUnionName.get());
+}
 
-void RecruitPlayerCard::OnClick() { NOT_BUILT(); }
+void RecruitPlayerCard::OnClick() { mDlg(this); }
 
 }  // namespace QuvUI

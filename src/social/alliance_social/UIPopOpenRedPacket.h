@@ -7,6 +7,7 @@ class Button;
 class Image;
 class Label;
 class Particles;
+class Routine;
 class ZVSnsEvent;
 struct GetUnionRedPacketEvent_UnionRedPacketRecvData;
 
@@ -20,12 +21,17 @@ class UIPopOpenRedPacket : public Component {
   Ref<Particles> particle;
 
   static Ref<UIPopOpenRedPacket> Open(Node* parent, const Reply& reply);
+  void onEnable() override;
+  void onDestroy() override;
   void OnOpenClick();
   void OnHistoryClick();
   void OnCloseClick();
 
  private:
-  void OnRedPacketReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void Show(const Reply& reply);
+  void StopListening();
+  bool OnRedPacketReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  Routine ShowTakers(Reply reply);
 
   Reply mData;
   DESCRIBED(UIPopOpenRedPacket)

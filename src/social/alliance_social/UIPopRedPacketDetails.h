@@ -18,10 +18,11 @@ class UIPopRedPacketDetails : public Component {
   Ref<Grid> peopleGrid;
 
   static Ref<UIPopRedPacketDetails> Open(Node* parent, const Reply& reply);
-  void onStart() override;
   void OnCloseClick();
 
  private:
+  void Fill();
+
   Reply mData;
   DESCRIBED(UIPopRedPacketDetails)
 };

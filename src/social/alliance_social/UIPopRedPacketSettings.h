@@ -8,8 +8,10 @@ class Image;
 class Label;
 class TextInput;
 struct SendUnionRedPacketEvent_RedPacketSendData;
-struct SendUnionRedPacketEvent_SPeopleData;
-struct SendUnionRedPacketEvent_SRedPacketData;
+
+namespace Conf {
+struct RedPacket;
+}  // namespace Conf
 
 struct UIPopRedPacketSettings_UINumberRef {
   Ref<Node> goRoot;
@@ -17,7 +19,8 @@ struct UIPopRedPacketSettings_UINumberRef {
   Ref<Button> btnLeft, btnRight;
 
   virtual ~UIPopRedPacketSettings_UINumberRef() = default;
-  void Init(int min, int number, int total, const Delegate<void(int)>& changed);
+  void Init(const Component& owner, int min, int number, int total,
+            const Delegate<void(int)>& changed);
   virtual void Refresh();
   void OnLeftClick();
   void OnRightClick();
@@ -29,16 +32,15 @@ struct UIPopRedPacketSettings_UINumberRef {
 };
 
 struct UIPopRedPacketSettings_UIPeopleSettingRef : UIPopRedPacketSettings_UINumberRef {
-  std::shared_ptr<SendUnionRedPacketEvent_SPeopleData> mData;
   DESCRIBED(UIPopRedPacketSettings_UIPeopleSettingRef)
 };
 
 struct UIPopRedPacketSettings_UIRedPacketRef : UIPopRedPacketSettings_UINumberRef {
   Ref<Image> icon;
 
+  std::string sprite;  // of the item
+
   void Refresh() override;
-  std::shared_ptr<SendUnionRedPacketEvent_SRedPacketData> mData;
-  Action mChangedDlg;
   DESCRIBED(UIPopRedPacketSettings_UIRedPacketRef)
 };
 
@@ -65,7 +67,10 @@ class UIPopRedPacketSettings : public Component {
   void OnCloseClick();
 
  private:
+  void ShowDiamonds();
+
   SendData mSettingData;
+  std::vector<std::shared_ptr<Conf::RedPacket>> mOwned;  // in the order of the data
   SendDlg mDlg;
   DESCRIBED(UIPopRedPacketSettings)
 };

@@ -1,5 +1,13 @@
 #include "social/alliance_social/UIRecruitPreview.h"
 
+#include "engine/object/Node.h"
+#include "scripting/Player2PlayerProxy.h"
+#include "social/alliance_social/RecruitPlayerCard.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "social/horns/HornGiftPlayerData.h"
+#include "social/horns/SendHornManager.h"
+#include "ui/InfiniteScrollView.h"
+
 namespace QuvUI {
 
 DESCRIBE(UIRecruitPreview, Component) {
@@ -7,14 +15,33 @@ DESCRIBE(UIRecruitPreview, Component) {
   HANDLERS(OnGetPreviewListReceived, OnPlayerCardCreate, OnPlayerCardClick);
 }
 
-void UIRecruitPreview::InitTestPlayers() { NOT_BUILT(); }
+void UIRecruitPreview::InitTestPlayers() {
+  SendHornManager::instance()->GetHornGiftPreviewList(
+      {this, &UIRecruitPreview::OnGetPreviewListReceived});
+}
 
-void UIRecruitPreview::OnGetPreviewListReceived(const Players& /*players*/) { NOT_BUILT(); }
+void UIRecruitPreview::OnGetPreviewListReceived(const Players& players) { InitPlayers(players); }
 
-void UIRecruitPreview::InitPlayers(const Players& /*players*/) { NOT_BUILT(); }
+void UIRecruitPreview::InitPlayers(const Players& players) {
+  std::vector<Value> rows;
+  for (const auto& player : players) {
+    rows.push_back(QuvData::HornGiftPlayerDataMessage::CopyInst(*player));
+  }
+  playerView->InitData(rows, PfbRecruitPlayerCard.get(),
+                       {this, &UIRecruitPreview::OnPlayerCardCreate});
+}
 
-void UIRecruitPreview::OnPlayerCardCreate(ZVTools::ScrollItem* /*row*/) { NOT_BUILT(); }
+void UIRecruitPreview::OnPlayerCardCreate(ZVTools::ScrollItem* row) {
+  if (auto* const card = dynamic_cast<RecruitPlayerCard*>(row)) {
+    card->SetClickEvent({this, &UIRecruitPreview::OnPlayerCardClick});
+  }
+}
 
-void UIRecruitPreview::OnPlayerCardClick(RecruitPlayerCard* /*card*/) { NOT_BUILT(); }
+void UIRecruitPreview::OnPlayerCardClick(RecruitPlayerCard* card) {
+  const Ref<NewChatManagerV2> chat = NewChatManagerV2::instance();
+  Vec3 place = chat->PopRoot->toLocal(chat->btnArrow->position());
+  place.x += 200;
+  QuvLua::Player2PlayerProxy::Instance()->OpenChatInfoPanel(card->Player(), place);
+}
 
 }  // namespace QuvUI

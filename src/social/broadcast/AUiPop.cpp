@@ -1,21 +1,41 @@
 #include "social/broadcast/AUiPop.h"
 
+#include "engine/object/Node.h"
+
 DESCRIBE(AUiPop, Component) { PARTS(rootGo); }
 
-void AUiPop::open() { NOT_BUILT(); }
+void AUiPop::open() {
+  setVisible(true);
+  closedMutexDialogs();
+}
 
-void AUiPop::close() { NOT_BUILT(); }
+void AUiPop::close() { setVisible(false); }
 
-void AUiPop::setVisible(bool /*visible*/) { NOT_BUILT(); }
+void AUiPop::setVisible(bool visible) { rootGo->active(visible); }
 
-bool AUiPop::IsVisible() const { NOT_BUILT(); }
+bool AUiPop::IsVisible() const { return rootGo->active(); }
 
-void AUiPop::closedMutexDialogs() { NOT_BUILT(); }
+void AUiPop::closedMutexDialogs() { evtClosedMutexDialog(this); }
+
+static Static<Ref<UIPopManager>> instance_;
 
 DESCRIBE(UIPopManager, Component) {}
 
-Ref<UIPopManager> UIPopManager::Instance() { NOT_BUILT(); }
+Ref<UIPopManager> UIPopManager::Instance() { return *instance_; }
 
-void UIPopManager::onWake() { NOT_BUILT(); }
+void UIPopManager::onWake() { *instance_ = this; }
 
-void UIPopManager::closeAllDialogs() { NOT_BUILT(); }
+void UIPopManager::onStart() {
+  for (AUiPop* const pop : node().all<AUiPop>()) {
+    pop->evtClosedMutexDialog = {this, &UIPopManager::closeOthers};
+    mUiPops.push_back(pop);
+  }
+}
+
+void UIPopManager::closeOthers(AUiPop* opened) {
+  for (const Ref<AUiPop>& pop : mUiPops) {
+    if (pop != opened) pop->close();
+  }
+}
+
+void UIPopManager::closeAllDialogs() { closeOthers(nullptr); }

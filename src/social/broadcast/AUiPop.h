@@ -20,9 +20,12 @@ class UIPopManager : public Component {
  public:
   static Ref<UIPopManager> Instance();
   void onWake() override;
+  void onStart() override;
   void closeAllDialogs();
 
  private:
+  void closeOthers(AUiPop* opened);
+
   std::vector<Ref<AUiPop>> mUiPops;
   DESCRIBED(UIPopManager)
 };

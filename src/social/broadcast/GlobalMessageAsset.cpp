@@ -23,6 +23,12 @@ float GlobalMessageAsset::getLimitedTime(int kind) const {
   }
 }
 
+Color GlobalMessageAsset::NameColor(int index) const {
+  if (predefinedNameColors.empty()) return Color::white();
+  const bool known = index >= 0 && index < static_cast<int>(predefinedNameColors.size());
+  return predefinedNameColors[known ? index : 0];
+}
+
 DESCRIBE(GlobalMessageHelper) {}
 
 GlobalMessageHelper* GlobalMessageHelper::Instance() {

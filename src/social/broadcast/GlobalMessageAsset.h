@@ -20,6 +20,7 @@ struct GlobalMessageAsset : DataAsset {
   int maxScrollingTimes = 2;
 
   float getLimitedTime(int kind) const;
+  Color NameColor(int index) const;  // the first one for an unknown index
   DESCRIBED(GlobalMessageAsset)
 };
 

@@ -1,21 +1,70 @@
 #include "social/broadcast/UIAssistedText.h"
 
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+
+static Static<Ref<UIAssistedText>> instance_;
+
 DESCRIBE_ENUM(MsgType) { MEMBERS(Gm, Player); }
 
 DESCRIBE(MsgConfig) { FIELDS(type, message, times); }
 
 DESCRIBE(UIAssistedText, AUiPop) { PARTS(txtMsg, startPos, speed); }
 
-Ref<UIAssistedText> UIAssistedText::Instance() { NOT_BUILT(); }
+Ref<UIAssistedText> UIAssistedText::Instance() { return *instance_; }
 
-void UIAssistedText::onWake() { NOT_BUILT(); }
+void UIAssistedText::onWake() { *instance_ = this; }
 
-void UIAssistedText::onFrame() { NOT_BUILT(); }
+void UIAssistedText::addGmText(const std::string& text, int times) {
+  gmMessages.push_back(std::make_shared<MsgConfig>(MsgConfig{MsgType::Gm, text, times}));
+  if (!curMessage) LoadNext();
+}
 
-void UIAssistedText::addGmText(const std::string& /*text*/, int /*times*/) { NOT_BUILT(); }
+void UIAssistedText::addPlayerText(const std::string& text, int times) {
+  playerMessages.push_back(std::make_shared<MsgConfig>(MsgConfig{MsgType::Player, text, times}));
+  if (!curMessage) LoadNext();
+}
 
-void UIAssistedText::addPlayerText(const std::string& /*text*/, int /*times*/) { NOT_BUILT(); }
+// The first one; it comes again at the end while it has passes left.
+std::shared_ptr<MsgConfig> UIAssistedText::TakeFrom(Queue& queue) {
+  if (queue.empty()) return nullptr;
+  const std::shared_ptr<MsgConfig> next = queue.front();
+  queue.erase(queue.begin());
+  if (--next->times > 0) queue.push_back(next);
+  return next;
+}
+
+// Players and game masters take turns.
+void UIAssistedText::LoadNext() {
+  const bool gmFirst = curMessage && curMessage->type == MsgType::Player;
+  Queue& first = gmFirst ? gmMessages : playerMessages;
+  curMessage = TakeFrom(first);
+  if (!curMessage) curMessage = TakeFrom(gmFirst ? playerMessages : gmMessages);
+  if (!curMessage) return close();
+  mTxtStartPos = {startPos->localPosition().x, 0, 0};
+  txtMsg->text(curMessage->message);
+  txtMsg->node().localPosition(mTxtStartPos);
+  mMsgWidth = txtMsg->printedSize().x;
+  open();
+}
+
+void UIAssistedText::onFrame() {
+  if (!curMessage) return;
+  mTxtStartPos.x -= speed;
+  txtMsg->node().localPosition(mTxtStartPos);
+  if (mTxtStartPos.x < -mMsgWidth) LoadNext();
+}
 
 DESCRIBE(UIMarqueeCreator, Component) { PARTS(rootUIMarquee); }
 
-void UIMarqueeCreator::onStart() { NOT_BUILT(); }
+void UIMarqueeCreator::onStart() {
+  if (!Conf::GameSettingsConfManager::Instance()->showMarquee() || UIAssistedText::Instance()) {
+    return;
+  }
+  const auto marquee = QuvUIUtility::CreateInstance(
+      PrefabAssets::Instance()->prefabAssistedText.get(), rootUIMarquee.get());
+  marquee->node().active(true);
+}

@@ -28,7 +28,11 @@ class UIAssistedText : public AUiPop {
   void addPlayerText(const std::string& text, int times);
 
  private:
-  std::vector<std::shared_ptr<MsgConfig>> gmMessages, playerMessages;
+  using Queue = std::vector<std::shared_ptr<MsgConfig>>;
+  void LoadNext();
+  static std::shared_ptr<MsgConfig> TakeFrom(Queue& queue);
+
+  Queue gmMessages, playerMessages;
   std::shared_ptr<MsgConfig> curMessage;
   float mMsgWidth = 0;
   Vec3 mTxtStartPos;

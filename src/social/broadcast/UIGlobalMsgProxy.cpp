@@ -1,60 +1,345 @@
 #include "social/broadcast/UIGlobalMsgProxy.h"
 
+#include "alliance/EmpireAndRankUI.h"
+#include "alliance/GuildInfoData.h"
+#include "alliance/GuildManager.h"
+#include "api/BuyItemEvent.h"
+#include "api/SendHornEvent.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/TextInput.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/Ccmd10000.h"
+#include "net/Scmd10000.h"
+#include "net/SnsGlobal.h"
+#include "net/SocketMessageCenter.h"
+#include "net/ZVSnsProxy.h"
+#include "scripting/Player2PlayerProxy.h"
+#include "shop/window/ShopUI.h"
+#include "social/broadcast/GlobalMessageAsset.h"
+#include "social/broadcast/UIAssistedText.h"
+#include "social/broadcast/UIGlobalMsgGrid.h"
+#include "social/broadcast/UIMsgPrompt.h"
+#include "social/broadcast/UIMsgSelector.h"
+#include "social/broadcast/UIMsgSettings.h"
+#include "social/chat/ScrollView.h"
+#include "social/legacy_chat/MsgGlobal.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+using protocol::s2c::Scmd30001;
+using protocol::s2c::Scmd31001;
+
+namespace {
+
+Static<Ref<UIGlobalMsgProxy>> instance_;
+
+constexpr int answers = 30001, broadcasts = 31001;
+
+PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+const GlobalMessageAsset& settings() { return *GlobalMessageHelper::Instance()->GlobalMessageDefs(); }
+
+float now() { return static_cast<float>(Clock::realNow()); }
+
+}  // namespace
+
 DESCRIBE(BlockedPlayer) { FIELDS(playerUid, startBlockedTime); }
 
-bool BlockedPlayer::IsBlocked() const { NOT_BUILT(); }
+bool BlockedPlayer::IsBlocked() const {
+  return now() - startBlockedTime <= settings().maxBlockedTime;
+}
 
 DESCRIBE(MsgTime) { FIELDS(type, mStartSendTime, mMaxTime); }
 
-float MsgTime::LeftTime() const { NOT_BUILT(); }
+float MsgTime::LeftTime() const { return mMaxTime - (now() - mStartSendTime); }
 
 DESCRIBE(PlayerMsgData) {
   FIELDS(mPlayerVip, mPlayerColor, mCommonBugles, mEmpireBugles, mColorfulBugles, mDynamicBugles,
          mSelType);
 }
 
+int* PlayerMsgData::Horns(int kind) {
+  switch (kind) {
+    case IBI_COMMON_MESSAGE:
+      return &mCommonBugles;
+    case IBI_EMPIRE_MESSAGE:
+      return &mEmpireBugles;
+    case IBI_COLORFUL_MESSAGE:
+      return &mColorfulBugles;
+    case IBI_DYNAMIC_MESSAGE:
+      return &mDynamicBugles;
+    default:
+      return nullptr;
+  }
+}
+
 DESCRIBE(PredefinedMessage) { FIELDS(pfbCommon, pfbEmpire, pfbColorful, pfbDynamic); }
 
-DESCRIBE(UIGlobalMsgProxy, Component) { PARTS(rootView, msgInput, preMessages, msgGrid); }
+DESCRIBE(UIGlobalMsgProxy, Component) {
+  PARTS(rootView, msgInput, preMessages, msgGrid);
+  HANDLERS(sayMessage, openMsgSetting, closeMsgSetting, onPlayerSettings, onVisitPlayer,
+           onBlockPlayer, onVisitEmpire, onInvitePlayer, enterShopUI);
+}
 
-Ref<UIGlobalMsgProxy> UIGlobalMsgProxy::Instance() { NOT_BUILT(); }
+Ref<UIGlobalMsgProxy> UIGlobalMsgProxy::Instance() { return *instance_; }
 
-void UIGlobalMsgProxy::onWake() { NOT_BUILT(); }
+void UIGlobalMsgProxy::onWake() {
+  *instance_ = this;
+  mPlayerData = std::make_shared<PlayerMsgData>();
+}
 
-void UIGlobalMsgProxy::onStart() { NOT_BUILT(); }
+void UIGlobalMsgProxy::onStart() {
+  const Ref<UIMsgSettings> chooser = UIMsgSettings::Instance();
+  chooser->initPlayerData(mPlayerData);
+  chooser->initMsgEvents({this, &UIGlobalMsgProxy::onGlobalMsgTypeChanged});
+  UIPlayerMsgSettings::Instance()->evtColorChanged = {this,
+                                                      &UIGlobalMsgProxy::onPlayerColorChanged};
+  chooser->refreshUI();
+  rootView->evtScrollChanged = {this, [](bool) { UIPopManager::Instance()->closeAllDialogs(); }};
+  if (const auto link = SocketMessageCenter::instance()) {
+    link->RegisterScmd(answers, {this, &UIGlobalMsgProxy::onMsgReceived});
+    link->RegisterScmd(broadcasts, {this, &UIGlobalMsgProxy::onMsgReceived});
+  }
+  ZVSnsProxy::Instance()->addListener({this, &UIGlobalMsgProxy::snsReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBugleInfoEvent>());
+}
 
-void UIGlobalMsgProxy::onDestroy() { NOT_BUILT(); }
+void UIGlobalMsgProxy::onDestroy() {
+  if (rootView) rootView->evtScrollChanged = nullptr;
+  if (const auto link = SocketMessageCenter::instance()) {
+    link->RemoveScmd(answers);
+    link->RemoveScmd(broadcasts);
+  }
+  StopListening();
+}
 
-void UIGlobalMsgProxy::onMsgReceived(const std::shared_ptr<ZVMessage>& /*message*/) { NOT_BUILT(); }
+void UIGlobalMsgProxy::StopListening() {
+  if (!ZVSnsProxy::IsCreated()) return;
+  ZVSnsProxy::Instance()->removeListener({this, &UIGlobalMsgProxy::snsReceived});
+}
 
-void UIGlobalMsgProxy::sayMessage() { NOT_BUILT(); }
+bool UIGlobalMsgProxy::snsReceived(const std::shared_ptr<ZVSnsEvent>& reply) {
+  static constexpr int kinds[] = {IBI_COMMON_MESSAGE, IBI_EMPIRE_MESSAGE, IBI_COLORFUL_MESSAGE,
+                                  IBI_DYNAMIC_MESSAGE};
+  if (const auto counts = std::dynamic_pointer_cast<GetBugleInfoEvent>(reply)) {
+    for (const int kind : kinds) {
+      int& horns = *mPlayerData->Horns(kind);
+      horns = counts->getBuglesByType(horns, QELBugleID(kind));
+    }
+  } else if (const auto bought = std::dynamic_pointer_cast<BuyItemEvent>(reply)) {
+    if (bought->Data()->code == 0) {
+      for (const int kind : kinds) {
+        *mPlayerData->Horns(kind) += bought->getBuglesByType(QELBugleID(kind));
+      }
+      bought->reinitGem();
+    }
+  } else {
+    return true;
+  }
+  UIMsgSettings::Instance()->refreshUI();
+  StopListening();
+  return true;
+}
 
-void UIGlobalMsgProxy::openMsgSetting() { NOT_BUILT(); }
+// Sending
 
-void UIGlobalMsgProxy::closeMsgSetting() { NOT_BUILT(); }
+float UIGlobalMsgProxy::leftMsgTime(int kind) {
+  std::erase_if(mLimitedMsgs, [](const MsgTime& sent) { return sent.IsTimeOut(); });
+  float left = -1;
+  for (const MsgTime& sent : mLimitedMsgs) {
+    if (sent.type == kind) left = std::max(left, sent.LeftTime());
+  }
+  return left;
+}
 
-void UIGlobalMsgProxy::onGlobalMsgTypeChanged(UIMsgSelector* /*selector*/) { NOT_BUILT(); }
+void UIGlobalMsgProxy::sayMessage() {
+  const std::string line = msgInput ? msgInput->text() : "";
+  if (line.empty()) return;
+  const int kind = mPlayerData->mSelType;
+  const int* const horns = mPlayerData->Horns(kind);
+  if (!horns || *horns < 1) {
+    return UIMsgPrompt::Instance()->openPurchasePrompt({this, &UIGlobalMsgProxy::onPurchaseBugles});
+  }
+  PopupTips& tips = *SnsGlobal::instance()->popupTips;
+  if (const int left = num::toInt(leftMsgTime(kind)); left >= 1) {
+    return tips.PushTip(text::format(LangMappingKeys::GetString("PMT_MESSAGE_BUSY"), {left}));
+  }
+  if (kind == IBI_EMPIRE_MESSAGE && !player().GuildInfo->HasGuild) {
+    return tips.PushTip(LangMappingKeys::GetString("PMT_JOIN_GUILD"));
+  }
+  mLimitedMsgs.push_back({kind, now(), settings().getLimitedTime(kind)});
+  protocol::c2s::Ccmd30001 command;
+  command.a_type = static_cast<std::int16_t>(kind);
+  command.b0_color_id = static_cast<std::int16_t>(mPlayerData->mPlayerColor);
+  command.b1_message = SnsGlobal::instance()->CheckBanString(line);
+  SocketMessageCenter::instance()->sendGlobalMessage(command);
+}
 
-void UIGlobalMsgProxy::onPlayerSettings() { NOT_BUILT(); }
+void UIGlobalMsgProxy::onMsgReceived(const std::shared_ptr<ZVMessage>& message) {
+  if (const auto answer = std::dynamic_pointer_cast<Scmd30001>(message)) TakeAnswer(*answer);
+  if (const auto line = std::dynamic_pointer_cast<Scmd31001>(message)) Show(line);
+}
 
-void UIGlobalMsgProxy::onPlayerColorChanged(int /*index*/) { NOT_BUILT(); }
+void UIGlobalMsgProxy::TakeAnswer(const Scmd30001& answer) {
+  ZVTools::ZVGdb::L(fmt::format("sendMsgSuccess==>{},remain==>{},code==>{}", answer.a_type,
+                                answer.b0_remain, answer.b1_code));
+  if (answer.b1_code >= 1 && answer.b1_code <= 3) {
+    return ZVTools::ZVGdb::L(fmt::format(
+        "code==>{},1==>duplicate,2==>too frequent ,3==>not enough bugles.", answer.b1_code));
+  }
+  if (int* const horns = mPlayerData->Horns(answer.a_type)) *horns = answer.b0_remain;
+  UIMsgSettings::Instance()->refreshUI();
+}
 
-void UIGlobalMsgProxy::onMsgGlobalClick(MsgGlobal* /*widget*/) { NOT_BUILT(); }
+// Broadcasts of others
 
-void UIGlobalMsgProxy::onMsgDragging(MsgGlobal* /*widget*/) { NOT_BUILT(); }
+Ref<MsgGlobal> UIGlobalMsgProxy::Create(int kind) {
+  const auto made = [this](const auto& original) -> Ref<MsgGlobal> {
+    return QuvUIUtility::CreateInstance(original.get(), &msgGrid->node()).get();
+  };
+  switch (kind) {
+    case IBI_COMMON_MESSAGE:
+      return made(preMessages.pfbCommon);
+    case IBI_EMPIRE_MESSAGE: {
+      const Ref<MsgGlobal> line = made(preMessages.pfbEmpire);
+      static_cast<MsgEmpire*>(line.get())->evtOnJoinClick = {this, &UIGlobalMsgProxy::onJoinGuild};
+      return line;
+    }
+    case IBI_COLORFUL_MESSAGE:
+      return made(preMessages.pfbColorful);
+    case IBI_DYNAMIC_MESSAGE:
+      return made(preMessages.pfbDynamic);
+    default:
+      return nullptr;
+  }
+}
 
-void UIGlobalMsgProxy::onVisitPlayer() { NOT_BUILT(); }
+void UIGlobalMsgProxy::Show(const std::shared_ptr<Scmd31001>& broadcast) {
+  std::erase_if(mBlackList, [](const BlockedPlayer& one) { return !one.IsBlocked(); });
+  if (std::ranges::find(mBlackList, broadcast->d_uid, &BlockedPlayer::playerUid) !=
+      mBlackList.end()) {
+    return ZVTools::ZVGdb::L("The player are in blacklist, remove it message!");
+  }
+  const Ref<MsgGlobal> line = Create(broadcast->a_type);
+  if (!line) return;
+  line->node().active(true);
+  line->setGlobalMessage(broadcast);
+  line->evtMsgGlobalSelected = {this, &UIGlobalMsgProxy::onMsgGlobalClick};
+  line->evtMsgDragging = {this, &UIGlobalMsgProxy::onMsgDragging};
+  if (const auto marquee = UIAssistedText::Instance();
+      marquee && broadcast->a_type == IBI_DYNAMIC_MESSAGE) {
+    marquee->addPlayerText(fmt::format("[{}]{}[-]:{}",
+                                       settings().NameColor(broadcast->f_color_id).hex(),
+                                       broadcast->e_name, broadcast->j_message),
+                           1);
+  }
+  if (static_cast<int>(mShowMsgs.size()) >= settings().maxMessages) {
+    mShowMsgs.front()->node().destroy();
+    mShowMsgs.erase(mShowMsgs.begin());
+  }
+  mShowMsgs.push_back(line);
+  msgGrid->reposition();
+}
 
-void UIGlobalMsgProxy::onBlockPlayer() { NOT_BUILT(); }
+// Their senders
 
-void UIGlobalMsgProxy::onVisitEmpire() { NOT_BUILT(); }
+void UIGlobalMsgProxy::onMsgGlobalClick(MsgGlobal* widget) {
+  mSelectedMsg = widget;
+  if (widget->Data()->d_uid == player().GUID) return;
+  const Ref<UIInteractedSettings> menu = UIInteractedSettings::Instance();
+  if (menu->adjustPositon(widget)) return menu->close();
+  menu->open();
+}
 
-void UIGlobalMsgProxy::onInvitePlayer() { NOT_BUILT(); }
+void UIGlobalMsgProxy::onMsgDragging(MsgGlobal* /*widget*/) {
+  UIInteractedSettings::Instance()->close();
+}
 
-void UIGlobalMsgProxy::onJoinGuild(MsgGlobal* /*widget*/) { NOT_BUILT(); }
+const Scmd31001& UIGlobalMsgProxy::Selected(const char* action) const {
+  const Scmd31001& broadcast = *mSelectedMsg->Data();
+  ZVTools::ZVGdb::L(
+      fmt::format("{}==>{},==>{}", action, broadcast.e_name, broadcast.f_color_id));
+  return broadcast;
+}
 
-void UIGlobalMsgProxy::enterShopUI() { NOT_BUILT(); }
+void UIGlobalMsgProxy::onVisitPlayer() {
+  const std::string uid = Selected("onVisitPlayer").d_uid;
+  UIInteractedSettings::Instance()->close();
+  QuvLua::Player2PlayerProxy::Instance()->BuildToFriend(uid, nullptr);
+}
 
-void UIGlobalMsgProxy::onPurchaseBugles() { NOT_BUILT(); }
+void UIGlobalMsgProxy::onBlockPlayer() {
+  const Scmd31001& sender = Selected("onBlockPlayer");
+  const auto known = std::ranges::find(mBlackList, sender.d_uid, &BlockedPlayer::playerUid);
+  BlockedPlayer& blocked = known == mBlackList.end() ? mBlackList.emplace_back() : *known;
+  blocked = {sender.d_uid, now()};
+  std::erase_if(mBlackList, [](const BlockedPlayer& one) { return !one.IsBlocked(); });
+  UIMsgPrompt::Instance()->openBlockedPrompt(sender.e_name);
+}
 
-bool UIGlobalMsgProxy::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*reply*/) { NOT_BUILT(); }
+void UIGlobalMsgProxy::onVisitEmpire() {
+  const Scmd31001& sender = Selected("onVisitEmpire");
+  const auto guild = std::make_shared<GuildInfoData>();
+  guild->BannerId = sender.i0_guild_flag;
+  guild->GuildID = sender.g_guild_id;
+  guild->GuildName = sender.h_guild_name;
+  const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
+  window->Init(EmpireAndRankUI::TabGroup::Mail);
+  window->OnViewEmpireDetail(guild);
+  UIInteractedSettings::Instance()->close();
+}
+
+void UIGlobalMsgProxy::onInvitePlayer() {
+  const Scmd31001& sender = Selected("onInvitePlayer");
+  if (!mSelectedMsg->HasAlliance()) GuildManager::instance()->InvitePlayer(sender.d_uid);
+  UIInteractedSettings::Instance()->close();
+}
+
+void UIGlobalMsgProxy::onJoinGuild(MsgGlobal* widget) {
+  const Scmd31001& sender = *widget->Data();
+  if (player().GuildInfo->HasGuild || sender.d_uid == player().GUID) return;
+  GuildManager::instance()->JoinGuild(sender.g_guild_id);
+}
+
+// Kind, colour and horns
+
+void UIGlobalMsgProxy::openMsgSetting() {
+  UIMsgSettings::Instance()->openWithType(mPlayerData->mSelType);
+}
+
+void UIGlobalMsgProxy::closeMsgSetting() { UIMsgSettings::Instance()->close(); }
+
+void UIGlobalMsgProxy::onGlobalMsgTypeChanged(UIMsgSelector* selector) {
+  mPlayerData->mSelType = selector->msgType;
+  UIMsgSettings::Instance()->refreshUI();
+  closeMsgSetting();
+}
+
+void UIGlobalMsgProxy::onPlayerSettings() {
+  UIPlayerMsgSettings::Instance()->openWithPlayerData(mPlayerData);
+}
+
+void UIGlobalMsgProxy::onPlayerColorChanged(int index) {
+  mPlayerData->mPlayerColor = index;
+  UIPlayerMsgSettings::Instance()->refreshUI(*mPlayerData);
+}
+
+void UIGlobalMsgProxy::enterShopUI() {
+  ShopUI* const shop = QuvGameManager::instance()->ShopUI->get<ShopUI>();
+  shop->Init(player().GetGem(), player().GetGold(), player().GetFood(), player().GetIron());
+  shop->OnResourcesClick();
+}
+
+void UIGlobalMsgProxy::onPurchaseBugles() {
+  constexpr int horns = 1100;
+  ZVSnsProxy::Instance()->addListener({this, &UIGlobalMsgProxy::snsReceived});
+  const auto request = std::make_shared<BuyItemEvent>();
+  request->shop_code = horns;
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}

@@ -17,6 +17,11 @@ class UIMsgSelector;
 class ZVSnsEvent;
 struct ZVMessage;
 
+namespace protocol::s2c {
+struct Scmd30001;
+struct Scmd31001;
+}  // namespace protocol::s2c
+
 struct BlockedPlayer {
   std::string playerUid;
   float startBlockedTime = 0;  // seconds since the program began
@@ -40,6 +45,7 @@ struct PlayerMsgData {
   int mPlayerColor = 2;
   int mCommonBugles = 0, mEmpireBugles = 0, mColorfulBugles = 0, mDynamicBugles = 0;
   UIMsgSelector_GlobalMsgType mSelType = UIMsgSelector_GlobalMsgType::IBI_COMMON_MESSAGE;
+  int* Horns(int kind);  // none for an unknown one
   DESCRIBED(PlayerMsgData)
 };
 
@@ -81,6 +87,13 @@ class UIGlobalMsgProxy : public Component {
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& reply);
 
  private:
+  void StopListening();
+  float leftMsgTime(int kind);  // seconds until the next one; -1: none
+  void TakeAnswer(const protocol::s2c::Scmd30001& answer);
+  void Show(const std::shared_ptr<protocol::s2c::Scmd31001>& broadcast);
+  Ref<MsgGlobal> Create(int kind);
+  const protocol::s2c::Scmd31001& Selected(const char* action) const;
+
   std::shared_ptr<PlayerMsgData> mPlayerData;
   Ref<MsgGlobal> mSelectedMsg;
   std::vector<MsgTime> mLimitedMsgs;

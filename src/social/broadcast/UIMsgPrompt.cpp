@@ -1,17 +1,74 @@
 #include "social/broadcast/UIMsgPrompt.h"
 
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/Scmd10000.h"
+#include "social/broadcast/GlobalMessageAsset.h"
+#include "social/legacy_chat/MsgGlobal.h"
+
+using Conf::LangMappingKeys;
+
+static Static<Ref<UIInteractedSettings>> menu_;
+static Static<Ref<UIMsgPrompt>> prompt_;
+
 DESCRIBE_ENUM(Prompt_Type) { MEMBERS(None, Blocked, Buy); }
 
 DESCRIBE(UIInteractedSettings, AUiPop) { PARTS(btnInvitePlayer, btnVisiteEmpire); }
 
-bool UIInteractedSettings::adjustPositon(MsgGlobal* /*widget*/) { NOT_BUILT(); }
+Ref<UIInteractedSettings> UIInteractedSettings::Instance() { return *menu_; }
 
-DESCRIBE(UIMsgPrompt, AUiPop) { PARTS(txtPrompt, txtAction); }
+void UIInteractedSettings::onWake() {
+  *menu_ = this;
+  setVisible(false);
+}
 
-void UIMsgPrompt::openBlockedPrompt(const std::string& /*name*/) { NOT_BUILT(); }
+bool UIInteractedSettings::adjustPositon(MsgGlobal* widget) {
+  if (mSelMsg == widget) return true;
+  mSelMsg = widget;
+  rootGo->localPosition({});
+  rootGo->localPosition({0, rootGo->toLocal(widget->node().position()).y, 0});
+  const bool hasAlliance = widget->HasAlliance();
+  btnInvitePlayer->node().active(!hasAlliance);
+  btnVisiteEmpire->node().active(hasAlliance);
+  return false;
+}
 
-void UIMsgPrompt::openPurchasePrompt(const Action& /*callback*/) { NOT_BUILT(); }
+void UIInteractedSettings::close() {
+  mSelMsg = nullptr;
+  AUiPop::close();
+}
 
-void UIMsgPrompt::onConfirmClick() { NOT_BUILT(); }
+DESCRIBE(UIMsgPrompt, AUiPop) {
+  PARTS(txtPrompt, txtAction);
+  HANDLERS(onConfirmClick, closeMsgPrompt);
+}
 
-void UIMsgPrompt::closeMsgPrompt() { NOT_BUILT(); }
+Ref<UIMsgPrompt> UIMsgPrompt::Instance() { return *prompt_; }
+
+void UIMsgPrompt::onWake() { *prompt_ = this; }
+
+void UIMsgPrompt::openBlockedPrompt(const std::string& name) {
+  mType = Prompt_Type::Blocked;
+  txtPrompt->text(
+      text::format(LangMappingKeys::GetString("PMT_BLOCKED_MESSAGE"),
+                   {name, GlobalMessageHelper::Instance()->GlobalMessageDefs()->maxBlockedTime}));
+  txtAction->text(LangMappingKeys::DC_OK());
+  open();
+}
+
+void UIMsgPrompt::openPurchasePrompt(const Action& callback) {
+  evtConfirmClick = callback;
+  mType = Prompt_Type::Buy;
+  txtPrompt->text(LangMappingKeys::GetString("PMT_BUY_BUGLES"));
+  txtAction->text(LangMappingKeys::GetString("IET_BUY_BUGLES"));
+  open();
+}
+
+void UIMsgPrompt::onConfirmClick() {
+  if (mType == Prompt_Type::Buy) evtConfirmClick();
+  close();
+}
+
+void UIMsgPrompt::closeMsgPrompt() { close(); }

@@ -13,6 +13,9 @@ class UIInteractedSettings : public AUiPop {
  public:
   Ref<Button> btnInvitePlayer, btnVisiteEmpire;
 
+  static Ref<UIInteractedSettings> Instance();
+  void onWake() override;
+  void close() override;
   bool adjustPositon(MsgGlobal* widget);  // true: it was open for it
 
  private:
@@ -24,6 +27,8 @@ class UIMsgPrompt : public AUiPop {
  public:
   Ref<Label> txtPrompt, txtAction;
 
+  static Ref<UIMsgPrompt> Instance();
+  void onWake() override;
   void openBlockedPrompt(const std::string& name);
   void openPurchasePrompt(const Action& callback);
   void onConfirmClick();

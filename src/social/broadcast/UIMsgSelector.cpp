@@ -1,5 +1,9 @@
 #include "social/broadcast/UIMsgSelector.h"
 
+#include "core/EnumExAttribute.h"
+#include "engine/object/Node.h"
+#include "ui/UILabelEx.h"
+
 DESCRIBE_ENUM(UIMsgSelector_GlobalMsgType) {
   MEMBERS(IBI_COMMON_MESSAGE, IBI_EMPIRE_MESSAGE, IBI_COLORFUL_MESSAGE, IBI_DYNAMIC_MESSAGE);
 }
@@ -9,8 +13,14 @@ DESCRIBE(UIMsgSelector, Component) {
   HANDLERS(OnClick);
 }
 
-void UIMsgSelector::OnClick() { NOT_BUILT(); }
+void UIMsgSelector::onStart() { refresh(); }
 
-void UIMsgSelector::refresh() { NOT_BUILT(); }
+void UIMsgSelector::OnClick() { evtOnMsgTypeChanged(this); }
 
-void UIMsgSelector::setMark(bool /*show*/) { NOT_BUILT(); }
+void UIMsgSelector::refresh() { txtType->localizationId(TextKey()); }
+
+std::string UIMsgSelector::TextKey() const {
+  return EnumExAttribute::GetName(msgType);
+}
+
+void UIMsgSelector::setMark(bool show) { goMark->active(show); }

@@ -21,8 +21,10 @@ class UIMsgSelector : public Component {
   Ref<Node> goMark;
   Delegate<void(UIMsgSelector* selector)> evtOnMsgTypeChanged;
 
+  void onStart() override;
   void OnClick();
   void refresh();
   void setMark(bool show);
+  std::string TextKey() const;  // of its name
   DESCRIBED(UIMsgSelector)
 };

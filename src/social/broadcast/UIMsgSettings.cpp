@@ -1,34 +1,105 @@
 #include "social/broadcast/UIMsgSettings.h"
 
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "l10n/LangMappingKeys.h"
+#include "social/broadcast/GlobalMessageAsset.h"
+#include "social/broadcast/UIGlobalMsgProxy.h"
+#include "social/broadcast/UIMsgSelector.h"
+#include "ui/UILabelEx.h"
+
+static std::string hornsLeft(int count) {
+  return text::format(Conf::LangMappingKeys::GetString("IET_LEFT_MESSAGE"), {count});
+}
+
+static Static<Ref<UIMsgSettings>> settings_;
+static Static<Ref<UIPlayerMsgSettings>> playerSettings_;
+
 DESCRIBE(UIMsgSettings, AUiPop) {
   PARTS(commonSelector, empireSelector, colorfulSelector, dynamicSelector, txtType, txtLeftTimes);
 }
 
-void UIMsgSettings::initPlayerData(const std::shared_ptr<PlayerMsgData>& /*data*/) { NOT_BUILT(); }
+Ref<UIMsgSettings> UIMsgSettings::Instance() { return *settings_; }
 
-void UIMsgSettings::initMsgEvents(const Delegate<void(UIMsgSelector*)>& /*handler*/) {
-  NOT_BUILT();
+void UIMsgSettings::onWake() { *settings_ = this; }
+
+std::vector<Ref<UIMsgSelector>> UIMsgSettings::Selectors() const {
+  return {commonSelector, empireSelector, colorfulSelector, dynamicSelector};
 }
 
-void UIMsgSettings::openWithType(UIMsgSelector_GlobalMsgType /*kind*/) { NOT_BUILT(); }
+void UIMsgSettings::initPlayerData(const std::shared_ptr<PlayerMsgData>& data) {
+  mPlayerData = data;
+}
 
-void UIMsgSettings::refreshUI() { NOT_BUILT(); }
+void UIMsgSettings::initMsgEvents(const Delegate<void(UIMsgSelector*)>& handler) {
+  for (const Ref<UIMsgSelector>& selector : Selectors()) selector->evtOnMsgTypeChanged = handler;
+}
+
+void UIMsgSettings::openWithType(UIMsgSelector_GlobalMsgType kind) {
+  if (IsVisible()) return close();
+  for (const Ref<UIMsgSelector>& selector : Selectors()) {
+    selector->setMark(selector->msgType == kind);
+  }
+  open();
+}
+
+void UIMsgSettings::refreshUI() {
+  const int* const horns = mPlayerData ? mPlayerData->Horns(mPlayerData->mSelType) : nullptr;
+  if (!horns) return;
+  for (const Ref<UIMsgSelector>& selector : Selectors()) {
+    if (selector->msgType == mPlayerData->mSelType) txtType->localizationId(selector->TextKey());
+  }
+  txtLeftTimes->text(hornsLeft(*horns));
+}
 
 DESCRIBE(UIPlayerMsgSettings, AUiPop) {
   PARTS(rootColorSetting, txtPlayerName, btnChangedColor, txtCommonBugles, txtEmpireBugles,
         txtColorfulBugles, txtDynamicBugles, colorBoxes);
+  HANDLERS(onOpenColorClick, onColorBoxClick, onColorBack, onClosePlayerDialog);
 }
 
-void UIPlayerMsgSettings::openWithPlayerData(const std::shared_ptr<PlayerMsgData>& /*data*/) {
-  NOT_BUILT();
+Ref<UIPlayerMsgSettings> UIPlayerMsgSettings::Instance() { return *playerSettings_; }
+
+void UIPlayerMsgSettings::onWake() { *playerSettings_ = this; }
+
+void UIPlayerMsgSettings::onStart() {
+  const auto& colors = GlobalMessageHelper::Instance()->GlobalMessageDefs()->predefinedNameColors;
+  for (std::size_t i = 0; i < std::min(colorBoxes.size(), colors.size()); ++i) {
+    colorBoxes[i]->color = colors[i];
+  }
 }
 
-void UIPlayerMsgSettings::refreshUI(const PlayerMsgData& /*data*/) { NOT_BUILT(); }
+void UIPlayerMsgSettings::openWithPlayerData(const std::shared_ptr<PlayerMsgData>& data) {
+  if (IsVisible()) return close();
+  open();
+  refreshUI(*data);
+}
 
-void UIPlayerMsgSettings::onOpenColorClick() { NOT_BUILT(); }
+void UIPlayerMsgSettings::refreshUI(const PlayerMsgData& data) {
+  if (auto* const touch = btnChangedColor->get<BoxCollider>()) touch->enabled(data.mPlayerVip > 0);
+  txtPlayerName->color =
+      GlobalMessageHelper::Instance()->GlobalMessageDefs()->NameColor(data.mPlayerColor);
+  txtCommonBugles->text(hornsLeft(data.mCommonBugles));
+  txtEmpireBugles->text(hornsLeft(data.mEmpireBugles));
+  txtColorfulBugles->text(hornsLeft(data.mColorfulBugles));
+  txtDynamicBugles->text(hornsLeft(data.mDynamicBugles));
+}
 
-void UIPlayerMsgSettings::onColorBoxClick(Node* /*box*/) { NOT_BUILT(); }
+void UIPlayerMsgSettings::onOpenColorClick() { rootColorSetting->active(true); }
 
-void UIPlayerMsgSettings::onColorBack() { NOT_BUILT(); }
+void UIPlayerMsgSettings::onColorBoxClick(Node* box) {
+  const auto chosen =
+      std::ranges::find_if(colorBoxes, [&](const auto& one) { return &one->node() == box; });
+  evtColorChanged(static_cast<int>(chosen - colorBoxes.begin()));
+  onColorBack();
+}
 
-void UIPlayerMsgSettings::onClosePlayerDialog() { NOT_BUILT(); }
+void UIPlayerMsgSettings::onColorBack() { rootColorSetting->active(false); }
+
+void UIPlayerMsgSettings::close() {
+  onColorBack();
+  AUiPop::close();
+}
+
+void UIPlayerMsgSettings::onClosePlayerDialog() { close(); }

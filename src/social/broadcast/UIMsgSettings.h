@@ -17,12 +17,16 @@ class UIMsgSettings : public AUiPop {
   Ref<UILabelEx> txtType;
   Ref<Label> txtLeftTimes;
 
+  static Ref<UIMsgSettings> Instance();
+  void onWake() override;
   void initPlayerData(const std::shared_ptr<PlayerMsgData>& data);
   void initMsgEvents(const Delegate<void(UIMsgSelector*)>& handler);
   void openWithType(UIMsgSelector_GlobalMsgType kind);
   void refreshUI();
 
  private:
+  std::vector<Ref<UIMsgSelector>> Selectors() const;
+
   std::shared_ptr<PlayerMsgData> mPlayerData;
   DESCRIBED(UIMsgSettings)
 };
@@ -36,6 +40,10 @@ class UIPlayerMsgSettings : public AUiPop {
   Ref<Label> txtCommonBugles, txtEmpireBugles, txtColorfulBugles, txtDynamicBugles;
   std::vector<Ref<Image>> colorBoxes;
 
+  static Ref<UIPlayerMsgSettings> Instance();
+  void onWake() override;
+  void onStart() override;
+  void close() override;
   void openWithPlayerData(const std::shared_ptr<PlayerMsgData>& data);
   void refreshUI(const PlayerMsgData& data);
   void onOpenColorClick();

@@ -1,11 +1,29 @@
 #include "social/broadcast/UIMsgTabs.h"
 
-DESCRIBE(UIMsgTabs, Component) { PARTS(goTabs); }
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
 
-void UIMsgTabs::onTabClick(int /*index*/) { NOT_BUILT(); }
+DESCRIBE(UIMsgTabs, Component) {
+  PARTS(goTabs);
+  HANDLERS(onTabClick);
+}
+
+void UIMsgTabs::onTabClick(int index) {
+  for (std::size_t i = 0; i < goTabs.size(); ++i) {
+    goTabs[i]->active(static_cast<int>(i) == index);
+  }
+}
 
 DESCRIBE(UIMsgTips, Component) { PARTS(rootTips, txtMsgNum); }
 
-void UIMsgTips::addMessage() { NOT_BUILT(); }
+void UIMsgTips::onStart() { Show(mMsgNum); }
 
-void UIMsgTips::resetMessage() { NOT_BUILT(); }
+void UIMsgTips::Show(int count) {
+  mMsgNum = std::min(count, MaxMsgNumber);
+  rootTips->active(mMsgNum > 0);
+  txtMsgNum->text(mMsgNum > 0 ? std::to_string(mMsgNum) : "");
+}
+
+void UIMsgTips::addMessage() { Show(mMsgNum + 1); }
+
+void UIMsgTips::resetMessage() { Show(0); }

@@ -20,10 +20,13 @@ class UIMsgTips : public Component {
   Ref<Node> rootTips;
   Ref<Label> txtMsgNum;
 
+  void onStart() override;
   void addMessage();
   void resetMessage();
 
  private:
+  void Show(int count);
+
   int mMsgNum = 0;
   DESCRIBED(UIMsgTips)
 };

@@ -1,10 +1,16 @@
 #include "social/chat/ChatLine.h"
 
+#include "alliance/EmpireAndRankUI.h"
 #include "alliance/GuildInfoData.h"
+#include "engine/time/Clock.h"
+#include "game/LevelSaveData.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/Scmd30010.h"
+#include "net/SnsGlobal.h"
+#include "ui/QuvUIUtility.h"
 
 using protocol::s2c::Scmd30010;
 
@@ -39,4 +45,49 @@ std::string ChatLine::readable(const std::string& text, bool colored) {
 
 bool ChatLine::isOwnAlliance(const std::string& id) {
   return text::equalsIgnoringCase(id, PlayerManager::instance()->Player->GuildInfo->GuildID);
+}
+
+ChatLine::Notice ChatLine::noticeOf(int opType, const std::string& opName,
+                                    const std::string& targetName) {
+  struct Row {
+    const char* key;
+    int job;
+  };
+  constexpr int redPacketTaken = 110;
+  static const std::map<int, Row> rows = {
+      {1, {"NT_DEMOTE", 1}},           {2, {"NT_PRMOTEELDER", 2}},
+      {3, {"NT_PRMOTEPRAETOR", 3}},    {4, {"NT_PRMOTECAESAR", 4}},
+      {10, {"NT_JOIN", 1}},            {11, {"NT_LEFT", 1}},
+      {12, {"NT_KICK", 1}},            {20, {"IET_EMPIRECHALL_DONATEREP", 0}},
+      {100, {"NT_PRMOTEELDER", 100}},  {redPacketTaken, {"IET_REDPACK_COLLECT", 0}},
+  };
+  const auto row = rows.find(opType);
+  if (row == rows.end()) return {};
+  const std::string second =
+      opType == redPacketTaken ? targetName : QuvUIUtility::ConvertJob(row->second.job);
+  return {text::format(Conf::LangMappingKeys::GetString(row->second.key), {opName, second}),
+          row->second.job};
+}
+
+void ChatLine::takeJob(const Notice& notice, const std::string& targetId, int sendTime) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  // The player's record was read in this run.
+  const int begun = SnsGlobal::instance()->GetIntServerTime() - num::toInt(Clock::realNow());
+  if (notice.job && targetId == player.GUID && sendTime >= begun) {
+    player.GuildInfo->Job = notice.job;
+  }
+}
+
+void ChatLine::openAllianceWindow() {
+  using TabGroup = EmpireAndRankUI::TabGroup;
+  const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  const GuildInfoData& guild = *player.GuildInfo;
+  if (!guild.HasGuild) return window->Init(TabGroup::NoEmpire);
+  const int challenges =
+      LevelSaveData::Instance()->m_PlayerChallengeMinCount + guild.EmpireChallengeDonateCount;
+  if (player.EmpireChallengeCount < challenges) {
+    window->m_TabGroups[static_cast<int>(TabGroup::Joined)].m_SelectedTabIndex = 1;
+  }
+  window->Init(TabGroup::Joined);
 }

@@ -100,6 +100,7 @@ void NewChatManagerV2::onWake() {
 }
 
 void NewChatManagerV2::onStart() {
+  if (!Conf::GameSettingsConfManager::Instance()->NewChat()) return node().active(false);
   ZVSnsProxy::Instance()->addListener({this, &NewChatManagerV2::snsReceived}, true);
   GameplayConfManager& settings = *GameplayConfManager::Instance();
   if (const auto normal = settings.GetConfig<GameplayConfManager::NormalConfig>()) {

@@ -1,4 +1,3 @@
-#include "alliance/EmpireAndRankUI.h"
 #include "alliance/GuildCastleData.h"
 #include "alliance/GuildInfoData.h"
 #include "api/GetGuildMsgRecordEvent.h"
@@ -14,7 +13,6 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/TextInput.h"
-#include "game/LevelSaveData.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
@@ -27,6 +25,7 @@
 #include "scripting/Player2PlayerProxy.h"
 #include "shop/window/ShopUI.h"
 #include "social/alliance_social/UIRecruitPreview.h"
+#include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/chat/NewProvokePopupUI.h"
 #include "social/chat/NewRecruitConditionPopUI.h"
@@ -287,16 +286,7 @@ void NewChatManagerV2::OnHornPlayerViewClick() {
 void NewChatManagerV2::infoClick() {
   if (!isCastleComplete()) return warn(LangMappingKeys::SCM_REPIRECASTLE());
   ClosePopups();
-  using TabGroup = EmpireAndRankUI::TabGroup;
-  const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
-  const GuildInfoData& guild = *player().GuildInfo;
-  if (!guild.HasGuild) return window->Init(TabGroup::NoEmpire);
-  const int challenges =
-      LevelSaveData::Instance()->m_PlayerChallengeMinCount + guild.EmpireChallengeDonateCount;
-  if (player().EmpireChallengeCount < challenges) {
-    window->m_TabGroups[static_cast<int>(TabGroup::Joined)].m_SelectedTabIndex = 1;
-  }
-  window->Init(TabGroup::Joined);
+  ChatLine::openAllianceWindow();
 }
 
 void NewChatManagerV2::OnSneerClick(const std::shared_ptr<QuvLua::SneerClderData>& data) {

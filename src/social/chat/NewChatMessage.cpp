@@ -247,34 +247,12 @@ void NewChatMessage::ShowContent() {
 }
 
 void NewChatMessage::ShowNotice() {
-  struct Notice {
-    const char* key;
-    int job;  // 0: none
-    bool formatted;
-  };
-  static const std::map<int, Notice> notices = {
-      {1, {"NT_DEMOTE", 1, true}},
-      {2, {"NT_PRMOTEELDER", 2, true}},
-      {3, {"NT_PRMOTEPRAETOR", 3, true}},
-      {4, {"NT_PRMOTECAESAR", 4, false}},
-      {10, {"NT_JOIN", 1, false}},
-      {11, {"NT_LEFT", 1, false}},
-      {12, {"NT_KICK", 1, true}},
-      {20, {"IET_EMPIRECHALL_DONATEREP", 0, false}},
-      {100, {"NT_PRMOTEELDER", 100, true}},
-      {110, {"IET_REDPACK_COLLECT", 0, true}},
-  };
   const auto& body = as<Scmd30010::NewGuildNotifyMessage>(msgData).message_body;
-  const auto notice = notices.find(body.op_type);
-  const bool known = notice != notices.end();
-  job = known ? QuvUIUtility::ConvertJob(notice->second.job) : "";
+  const ChatLine::Notice notice =
+      ChatLine::noticeOf(body.op_type, body.op_name, body.target_name);
+  job = QuvUIUtility::ConvertJob(notice.job);
   ShowMember();
-  std::string text = known ? LangMappingKeys::GetString(notice->second.key) : "";
-  if (known && notice->second.formatted) {
-    constexpr int redPacketTaken = 110;
-    text = text::format(text, {body.op_name, body.op_type == redPacketTaken ? body.target_name : job});
-  }
-  PlaceText(text);
+  PlaceText(notice.text);
 }
 
 void NewChatMessage::ShowSystem(const std::string& text) {

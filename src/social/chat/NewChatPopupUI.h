@@ -7,6 +7,10 @@ class Image;
 class Label;
 struct ZVMessage;
 
+namespace protocol::s2c {
+struct Scmd31001;
+}  // namespace protocol::s2c
+
 class NewChatPopupUI : public Component {
  public:
   Ref<Node> m_TsfRoot, m_BackgroundRoot, m_BackgroundSprite;
@@ -25,6 +29,8 @@ class NewChatPopupUI : public Component {
   void CloudFadeInEnd();
 
  private:
+  bool ReadSender(const ZVMessage& record, std::string& id);
+  void ShowActions(const protocol::s2c::Scmd31001* world, float& height, float step);
   static Vec3& sClickPosition();
 
   std::string PlayerUID, Name, MessageID;

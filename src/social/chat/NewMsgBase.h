@@ -23,6 +23,7 @@ class NewMsgBase : public Component {
   Ref<Image> empireIcon, sptBar;
   Ref<Node> AvatarPanel;
 
+  void onStart() override;
   void onFrame() override;
   virtual void OnClick();
   void setPlayerInfo(const std::string& id, const std::string& name, int job);
@@ -35,6 +36,10 @@ class NewMsgBase : public Component {
   void SetLadderIcons(Image* background, Image* levelIcon, int ladderLevel);
 
  protected:
+  void FitText(const Label& label);
+  void TakeHeight();  // that of its touch area
+  void PlaceBar();
+
   std::shared_ptr<ZVMessage> WData;
   float height = 0;
   std::string MessageID, PlayerID, Name;
@@ -71,5 +76,8 @@ class NewSystemMsgChat : public NewMsgBase {
   void OnClick() override {}
   void SetChatMessage(const std::shared_ptr<protocol::s2c::Scmd31005>& record);
   void SetChatMessage(const std::shared_ptr<protocol::s2c::Scmd31007>& record);
+
+ private:
+  void Show(const std::string& text);
   DESCRIBED(NewSystemMsgChat)
 };

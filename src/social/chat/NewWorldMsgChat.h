@@ -16,5 +16,17 @@ class NewWorldMsgChat : public NewMsgBase {
   Ref<Image> ladderBg, ladderLv;
 
   void SetChatMessage(const std::shared_ptr<protocol::s2c::Scmd31001>& record);
+
+  // Marks that the texts of older horns carry: the sender's level on the ladder, and how many
+  // recruiting lines are left.
+  struct Marked {
+    std::string text;
+    int number = 0;
+  };
+  static Marked withoutLevel(const std::string& text);
+  static Marked withoutCount(std::string text);
+
+ private:
+  void ShowText(const protocol::s2c::Scmd31001& record, const std::string& text);
   DESCRIBED(NewWorldMsgChat)
 };

@@ -43,6 +43,10 @@ class PopNewChatSelect : public Component {
   void Clear();
 
  private:
+  void CreateActions(const protocol::s2c::Scmd30010_NewGeneralMessage& record);
+  void Add(SelectType type);
+  void RemoveActions();
+  void Hide();
   void onClickHandler(const std::shared_ptr<NewBaseEvent>& evt);
 
   std::vector<Ref<NewChatSelect>> listSelects;

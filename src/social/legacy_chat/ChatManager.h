@@ -17,6 +17,8 @@ class UiRoot;
 namespace protocol::s2c {
 struct GeneralMessage;
 struct Scmd11114;
+struct Scmd11150;
+struct Scmd11151;
 }  // namespace protocol::s2c
 
 class ChatManager : public Component {
@@ -40,10 +42,11 @@ class ChatManager : public Component {
   Ref<Label> ChatTipNumber;
   Ref<Label> txtActivePlayers;
 
-  static Ref<ChatManager> instance();
+  static Ref<ChatManager> instance();  // none with a log line
   void onWake() override;
   void onStart() override;
   void onFrame() override;
+  void onDestroy() override;
   void SetGuildStatus(bool isOpen);
   void AddMessage(const Message& message);
   void AddMessage(const std::vector<Message>& chat, const std::vector<Message>& notify,
@@ -68,6 +71,16 @@ class ChatManager : public Component {
   const std::vector<Ref<MsgBase>>& Messages() const { return messageList; }
 
  private:
+  template <class T>
+  T& Create(const T& original);
+  void Place(MsgBase& line);
+  void PlaceChat(const protocol::s2c::Scmd11150& record);
+  void PlaceNotice(const protocol::s2c::Scmd11151& record);
+  void PlaceRequest(const protocol::s2c::GeneralMessage& record, int current, int max);
+  MsgBase* RequestOf(const std::string& playerId) const;
+  MsgBase* Find(const std::string& messageId) const;
+  void UpdateCloseStatus();
+
   bool HasGuild = false;
   std::vector<Ref<MsgBase>> messageList;  // the oldest first
   Ref<ScrollView> scrollControl;

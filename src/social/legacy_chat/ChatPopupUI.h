@@ -13,6 +13,7 @@ class ChatPopupUI : public Component {
   void Init(const std::string& name, const std::string& playerId, Vec3 position,
             const std::string& messageId, float screenHeight);
   void OnVisitClick();
+  const std::string& MessageId() const { return MessageID; }
 
  private:
   static Vec3& sClickPosition();

@@ -20,12 +20,19 @@ class MsgBase : public Component {
   int Job = 0;
   int TimeStamp = 0;
 
+  void onStart() override;
   void onFrame() override;
   void SetJob(int job);
   void UpdateTime();
   void OnClick();
 
  protected:
+  void SetSender(const std::string& id, const std::string& name, const std::string& message,
+                 int sendTime, int exp);
+  void Fit(const Label& text);
+  void Fade(bool in);
+  void SetAlpha();
+
   std::vector<Ref<Widget>> allWidget;
   float currentAlpha = 0;
   bool needFadeIn = false, needFadeOut = false;

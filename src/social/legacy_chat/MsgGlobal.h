@@ -30,10 +30,14 @@ class MsgGlobal : public Component {
   virtual void setGlobalMessage(const std::shared_ptr<protocol::s2c::Scmd31001>& broadcast);
   void OnClick();
   void OnDrag(Vec2 delta);
+  bool HasAlliance() const;  // the sender
+  float ShownAt() const { return initTime; }
   float Height() const { return msgHeight; }
   const std::shared_ptr<protocol::s2c::Scmd31001>& Data() const { return msgData; }
 
  protected:
+  float Fit(float extra);  // to its text, with so much more below it
+
   float msgHeight = 0;
   float initTime = 0;
   std::shared_ptr<protocol::s2c::Scmd31001> msgData;
@@ -45,6 +49,7 @@ class MsgColorful : public MsgGlobal {
  public:
   Ref<UIColorfulLabel> mColorful;
 
+  void onStart() override;
   float calculateHeight() override;
   DESCRIBED(MsgColorful)
 };

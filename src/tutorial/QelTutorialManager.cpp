@@ -28,7 +28,9 @@ void QelTutorialManager::LuaLoadTutorialData(const std::shared_ptr<ScriptFunctio
   mFunc = func;
 }
 
-void QelTutorialManager::SetActiveMissions() { NOT_BUILT(); }
+void QelTutorialManager::SetActiveMissions() {
+  if (IsReleased()) NOT_BUILT();
+}
 
 void QelTutorialManager::InitTutorials() { NOT_BUILT(); }
 
@@ -44,19 +46,33 @@ int QelTutorialManager::GetBuildCount(int /*bid*/) { NOT_BUILT(); }
 
 int QelTutorialManager::GetBuildLevelCount(int /*bid*/, int /*lv*/) { NOT_BUILT(); }
 
-void QelTutorialManager::SetBuildingMission(int /*bid*/, int /*lv*/) { NOT_BUILT(); }
+void QelTutorialManager::SetBuildingMission(int /*bid*/, int /*lv*/) {
+  if (IsReleased()) NOT_BUILT();
+}
 
-void QelTutorialManager::SetTrainMission(int /*space*/) { NOT_BUILT(); }
+void QelTutorialManager::SetTrainMission(int /*space*/) {
+  if (IsReleased()) NOT_BUILT();
+}
 
-void QelTutorialManager::SetTutPveMission() { NOT_BUILT(); }
+void QelTutorialManager::SetTutPveMission() {
+  if (IsReleased()) NOT_BUILT();
+}
 
-void QelTutorialManager::SetPveMission(const std::string& /*challengeId*/) { NOT_BUILT(); }
+void QelTutorialManager::SetPveMission(const std::string& /*challengeId*/) {
+  if (IsReleased()) NOT_BUILT();
+}
 
-void QelTutorialManager::SetTutPvpMission() { NOT_BUILT(); }
+void QelTutorialManager::SetTutPvpMission() {
+  if (IsReleased()) NOT_BUILT();
+}
 
-void QelTutorialManager::SetPvpMission(int /*score*/) { NOT_BUILT(); }
+void QelTutorialManager::SetPvpMission(int /*score*/) {
+  if (IsReleased()) NOT_BUILT();
+}
 
-void QelTutorialManager::SetResearchMission(int /*aid*/, int /*slv*/) { NOT_BUILT(); }
+void QelTutorialManager::SetResearchMission(int /*aid*/, int /*slv*/) {
+  if (IsReleased()) NOT_BUILT();
+}
 
 void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& /*dt*/) { NOT_BUILT(); }
 

@@ -1,55 +1,185 @@
 #include "heroes/screens/HeroSetDefenceUI.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/Shrine.h"
+#include "battle/magic/RallyPoint.h"
+#include "battle/units/Hero.h"
+#include "config/units/HeroConf.h"
+#include "config/units/HeroConfManager.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/BuildingData.h"
+#include "game/MessageRouter.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELMessage.h"
+#include "heroes/data/HeroData.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+
 DESCRIBE(HeroIconInDefence, Component) {
   PARTS(icon, bgLock, bgUnlock, level, lblLevel, hasDefencedObj, curRallyEffectObj);
   HANDLERS(Press);
 }
 
-void HeroIconInDefence::Init(HeroSetDefenceUI* /*heroUI*/, int /*objectID*/, bool /*unlocked*/) {
-  NOT_BUILT();
+void HeroIconInDefence::Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked) {
+  mHeroUI = heroUI;
+  mObjectID = static_cast<QELObjectID>(objectID);
+  mUnlocked = unlocked;
+  hasDefenced(false);
+  isCurRally(false);
+  icon->picture(text::replace(enumText(mObjectID), "HID_", "") + "F");
+  icon->grey = unlocked ? 0 : 1;
+  bgLock->active(!unlocked);
+  bgUnlock->active(unlocked);
+  level->active(unlocked);
+  if (unlocked) return;
+  const auto row = Conf::HeroConfManager::Instance()->GetConf(mObjectID);
+  if (row) mShrineLevel = row->shrineLevel;
 }
 
-void HeroIconInDefence::Init(HeroSetDefenceUI* /*heroUI*/, int /*objectID*/, bool /*unlocked*/,
-                             const std::shared_ptr<HeroState>& /*state*/) {
-  NOT_BUILT();
+void HeroIconInDefence::Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked,
+                             const std::shared_ptr<HeroState>& state) {
+  Init(heroUI, objectID, unlocked);
+  const auto hero = PlayerManager::instance()->Player->GetHeroData(objectID);
+  if (hero) lblLevel->text(std::to_string(hero->level));
+  mState = state;
 }
 
-void HeroIconInDefence::Init(HeroSetDefenceUI* /*heroUI*/, int /*objectID*/, bool /*unlocked*/,
-                             bool /*isExist*/) {
-  NOT_BUILT();
+void HeroIconInDefence::Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked, bool isExist) {
+  Init(heroUI, objectID, unlocked);
+  icon->node().active(isExist);
+  if (auto* const touch = get<BoxCollider>()) touch->enabled(isExist);
 }
 
-void HeroIconInDefence::Press() { NOT_BUILT(); }
+void HeroIconInDefence::Press() {
+  if (mUnlocked) return mHeroUI->ClickHeroIcon(this);
+  SnsGlobal::instance()->popupTips->PushTip(
+      text::format(Conf::LangMappingKeys::GetString("HM_LEVELLIMIT"), {mShrineLevel}));
+}
 
-void HeroIconInDefence::hasDefenced(bool /*defenced*/) { NOT_BUILT(); }
+void HeroIconInDefence::hasDefenced(bool defenced) {
+  mHasDefenced = defenced;
+  hasDefencedObj->active(defenced);
+}
 
-void HeroIconInDefence::isCurRally(bool /*current*/) { NOT_BUILT(); }
+void HeroIconInDefence::isCurRally(bool current) {
+  mIsCurRally = current;
+  curRallyEffectObj->active(current);
+}
 
 DESCRIBE(HeroSetDefenceUI, QuvUIBase) {
   PARTS(heroRoot, pfbIcon);
   HANDLERS(OnCloseClick);
 }
 
-void HeroSetDefenceUI::Init(Shrine* /*shrine*/, RallyPoint* /*rallyPoint*/) { NOT_BUILT(); }
+void HeroSetDefenceUI::Init(Shrine* shrine, RallyPoint* /*rallyPoint*/) {
+  Open(true);
+  mPlayerData = PlayerManager::instance()->Player;
+  mShrine = shrine;
+  mHeroDict.clear();
+  for (const auto& [id, unit] : shrine->heroDict()) mHeroDict[id] = unit;
+  mPreData = Conf::HeroConfManager::Instance();
+  initHeroList();
+}
 
-void HeroSetDefenceUI::OnCloseClick() { NOT_BUILT(); }
+void HeroSetDefenceUI::OnCloseClick() {
+  ClearHeroIcon();
+  Close(false);
+}
 
-void HeroSetDefenceUI::ClickHeroIcon(HeroIconInDefence* /*heroIcon*/) { NOT_BUILT(); }
+void HeroSetDefenceUI::ClickHeroIcon(HeroIconInDefence* heroIcon) {
+  const int hero = heroIcon->heroId();
+  if (!heroIcon->hasDefenced()) return SetDefence(hero);
+  const Ref<RallyPoint> post = GetRallyPointByHeroId(hero);
+  if (post && post == SelectedRallyPoint()) {
+    CancelDefence(hero);
+  } else {
+    SwitchDefence(hero);
+  }
+}
 
-void HeroSetDefenceUI::SetDefence(int /*heroId*/) { NOT_BUILT(); }
+void HeroSetDefenceUI::SetDefence(int heroId) {
+  const Ref<RallyPoint> post = SelectedRallyPoint();
+  if (!post) return;
+  if (post->heroID() > 0) CancelDefence(post->heroID());
+  if (mPlayerData->GetHeroData(heroId)) Assign(heroId, post.get());
+}
 
-void HeroSetDefenceUI::CancelDefence(int /*heroId*/) { NOT_BUILT(); }
+void HeroSetDefenceUI::CancelDefence(int heroId) {
+  const Ref<RallyPoint> post = GetRallyPointByHeroId(heroId);
+  if (!post) return;
+  post->heroID(QELObjectID(-1));
+  Assign(heroId, nullptr);
+}
 
-void HeroSetDefenceUI::SwitchDefence(int /*heroId*/) { NOT_BUILT(); }
+void HeroSetDefenceUI::SwitchDefence(int heroId) {
+  if (const Ref<RallyPoint> former = GetRallyPointByHeroId(heroId)) former->heroID(QELObjectID(-1));
+  if (SelectedRallyPoint()) {
+    SetDefence(heroId);
+  } else if (const auto hero = mPlayerData->GetHeroData(heroId)) {
+    hero->defencePos = -1;
+    hero->IsDirty(true);
+  }
+}
 
-Ref<RallyPoint> HeroSetDefenceUI::GetRallyPointByHeroId(int /*heroId*/) const { NOT_BUILT(); }
+Ref<RallyPoint> HeroSetDefenceUI::GetRallyPointByHeroId(int heroId) const {
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  for (const Ref<QELObject>& one : scene->GetBuilding(BID_RallyPoint)) {
+    auto* const post = dynamic_cast<RallyPoint*>(one.get());
+    if (post && post->heroID() == heroId) return post;
+  }
+  return nullptr;
+}
 
-void HeroSetDefenceUI::initHeroList() { NOT_BUILT(); }
+void HeroSetDefenceUI::initHeroList() {
+  ClearHeroIcon();
+  mCurObjectID = QELObjectID(-1);
+  for (int id = HID_Begin + 1; id < HID_End; ++id) {
+    const auto* const state = mShrine->heroStateDict().find(static_cast<QELObjectID>(id));
+    const auto hero = mPlayerData->GetHeroData(id);
+    if (!state || !hero || hero->defencePos >= 1) continue;
+    auto* const entry = Node::instantiate(pfbIcon.get(), &heroRoot->node());
+    entry->node().localScale(Vec3::one());
+    entry->node().active(true);
+    entry->Init(this, id, true, *state);
+    heroIconList.push_back(entry);
+  }
+  heroRoot->layout();
+}
 
-void HeroSetDefenceUI::ClearHeroIcon() { NOT_BUILT(); }
+void HeroSetDefenceUI::ClearHeroIcon() {
+  for (const Ref<HeroIconInDefence>& entry : std::exchange(heroIconList, {})) {
+    if (entry) entry->node().destroyNow();
+  }
+}
 
-Ref<RallyPoint> HeroSetDefenceUI::SelectedRallyPoint() const { NOT_BUILT(); }
+Ref<RallyPoint> HeroSetDefenceUI::SelectedRallyPoint() const {
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const Ref<Node> selected = home ? home->Selected() : nullptr;
+  return selected ? selected->get<RallyPoint>() : nullptr;
+}
 
-void HeroSetDefenceUI::Assign(int /*heroId*/, RallyPoint* /*post*/) { NOT_BUILT(); }
+void HeroSetDefenceUI::Assign(int heroId, RallyPoint* post) {
+  if (const auto hero = mPlayerData->GetHeroData(heroId)) {
+    hero->defencePos = post ? post->BuildingData()->leftTopPos : -1;
+    hero->IsDirty(true);
+  }
+  if (post) post->heroID(QELObjectID(heroId));
+  SendToPost(heroId, post ? static_cast<QELBuilding*>(post) : mShrine.get());
+}
 
-void HeroSetDefenceUI::SendToPost(int /*heroId*/, QELBuilding* /*post*/) { NOT_BUILT(); }
+void HeroSetDefenceUI::SendToPost(int heroId, QELBuilding* post) {
+  const Ref<Hero>* const unit = mHeroDict.find(heroId);
+  if (!unit || !*unit || !post) return;
+  const int uid = (*unit)->uID;
+  (*unit)->campID(post->uID);
+  MessageRouter& messages = *MessageRouter::instance();
+  messages.RemoveDelayedMessage(uid);
+  messages.SendSetStateMessage(STATE_Seek, uid, uid, 0);
+}

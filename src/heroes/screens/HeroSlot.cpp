@@ -64,8 +64,8 @@ void HeroSlot::Fire() {
 }
 
 void HeroSlot::Defence() {
+  ShowDefence(true);  // the screen closes
   mHeroUI->Defence(mObjectID);
-  ShowDefence(true);
 }
 
 void HeroSlot::CancelDefence() {

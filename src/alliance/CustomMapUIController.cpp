@@ -1,5 +1,12 @@
 #include "alliance/CustomMapUIController.h"
 
+#include "alliance/EWarShowMaps.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
+#include "game/QuvGameManager.h"
+#include "scripting/QelCsProxy.h"
+
 namespace EWar {
 
 DESCRIBE(CustomMapUIController, Component) {
@@ -7,10 +14,20 @@ DESCRIBE(CustomMapUIController, Component) {
   HANDLERS(OnEntranceClick);
 }
 
-void CustomMapUIController::Open(Node* /*uiRoot*/) { NOT_BUILT(); }
+void CustomMapUIController::Open(Node* uiRoot) {
+  // Its maps are those of the wars.
+  if (!Conf::GameSettingsConfManager::Instance()->HasEWar()) return;
+  auto* const button = Node::instantiate(
+      Resources::load<CustomMapUIController>("EWar/CustomMapUIController"), uiRoot);
+  button->node().localPosition({});
+  button->node().localScale(Vec3::one());
+}
 
-void CustomMapUIController::OnEntranceClick() { NOT_BUILT(); }
+void CustomMapUIController::OnEntranceClick() {
+  const Ref<Node> shop = QuvGameManager::instance()->ShopUI;
+  if (shop) EWarShowMaps::Open(shop->parent());
+}
 
-void CustomMapUIController::OpenPrivacyPolicy() { NOT_BUILT(); }
+void CustomMapUIController::OpenPrivacyPolicy() { QuvLua::QelCsProxy::Instance()->OpenPrivacy(); }
 
 }  // namespace EWar

@@ -40,10 +40,11 @@ static void copy(const json& from, json& to, std::initializer_list<const char*> 
 static json saveMap(Call& call) {
   json& record = battleOf(call);
   copy(call.asked, record, {"gold", "food", "banner_id"});
-  if (const json* const defender = attacked(call)) {
-    record["map"] = defender->at("buildings");
-    record["hero_list"] = defender->at("role").value("hero_list", json::array());
-  }
+  const json defender = opponentOf(call, record["defense_uid"]);
+  json buildings = json::array();
+  for (const json& building : defender.at("map")) buildings.push_back(building);
+  record["map"] = {{"map", buildings}};
+  record["hero_list"] = defender.value("hero_list", json::array());
   record["hero_list_attack"] = call.player()["role"].value("hero_list", json::array());
   return json::object();
 }

@@ -22,22 +22,24 @@ static json searchOpponent(Call& call) {
   return found;
 }
 
-static json getOpponent(Call& call) {
-  if (const json* const player = call.server.players.find(call.text("uid"))) {
+json opponentOf(Call& call, const std::string& id) {
+  if (const json* const player = call.server.players.find(id)) {
     json opponent = player->at("role");
     opponent["map"] = player->at("buildings");
     return opponent;
   }
-  const int town = call.number("uid") - firstComputer + 1;
+  const int town = std::atoi(id.c_str()) - firstComputer + 1;
   const json computers = tableRows(call.server.sample("computers.json"));
   if (town < 1 || town > static_cast<int>(computers.size()))
-    throw Refusal{-1, "nobody has the id " + call.text("uid")};
+    throw Refusal{-1, "nobody has the id " + id};
   json opponent = computers[town - 1];
-  opponent["uid"] = call.text("uid");
+  opponent["uid"] = id;
   const json base = baseOf(call.server, "town" + std::to_string(town));
   for (const json& building : base["map"]) opponent["map"][building["build_id"].dump()] = building;
   return opponent;
 }
+
+static json getOpponent(Call& call) { return opponentOf(call, call.text("uid")); }
 
 static json getStage(Call& call) {
   const std::string id = call.text("challenge_id");

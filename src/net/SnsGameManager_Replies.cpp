@@ -120,7 +120,10 @@ void SnsGameManager::ActOn(const Evt& evt) {
       OnFriendReply(evt);
       break;
     case MODE_Replay:
-      if (readOne<GetBattleLogEvent>(evt)) StartReplay();
+      if (const auto log = as<GetBattleLogEvent>(evt)) {
+        isLock = false;
+        log->getData() ? StartReplay() : QuvGameManager::instance()->ReplayToBuild();
+      }
       break;
     case Mode_Challenge:
       if (readOne<GetBattleRoleVarEvent>(evt)) *SetRoleVatEvent::sReceived = true;

@@ -1,5 +1,14 @@
 #include "pet_modes/UIPetSceneCinematics.h"
 
+#include "battle_session/hud/BattleChooseUI.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "engine/time/Routine.h"
+#include "game/QuvGameManager.h"
+#include "pet_modes/UIPetBattleManager.h"
+#include "pet_modes/UIPetMap.h"
+#include "ui/QuvUIUtility.h"
+
 namespace QelPet {
 
 DESCRIBE(UIPetSceneCinematics, Component, ICinematicsMaster) {
@@ -7,31 +16,84 @@ DESCRIBE(UIPetSceneCinematics, Component, ICinematicsMaster) {
   HANDLERS(OnCinematicsEndClick, OnEntranceClick);
 }
 
-Ref<UIPetSceneCinematics> UIPetSceneCinematics::Open(const std::string& /*uiResName*/,
-                                                     const Action& /*callback*/) {
-  NOT_BUILT();
+static Static<Ref<UIPetSceneCinematics>> open_;
+
+Ref<UIPetSceneCinematics> UIPetSceneCinematics::Open(const std::string& uiResName,
+                                                     const Action& callback) {
+  Close();
+  Node* const root = QuvGameManager::instance()->battleChooseUI->node().parent();
+  const auto scene =
+      QuvUIUtility::OpenUI<UIPetSceneCinematics>(nullptr, root, "pets/atlasuis", uiResName);
+  if (!scene) return nullptr;
+  *open_ = scene;
+  scene->mFinishDlg = callback;
+  scene->Enter();
+  return scene;
 }
 
-void UIPetSceneCinematics::Close() { NOT_BUILT(); }
-
-bool UIPetSceneCinematics::InTutorial() { NOT_BUILT(); }
-
-void UIPetSceneCinematics::SendCinematicsEvent(int /*sk*/) { NOT_BUILT(); }
-
-void UIPetSceneCinematics::Enter() { NOT_BUILT(); }
-
-void UIPetSceneCinematics::Exit() { NOT_BUILT(); }
-
-void UIPetSceneCinematics::OnCinematicsEndClick() { NOT_BUILT(); }
-
-void UIPetSceneCinematics::OnEntranceClick() { NOT_BUILT(); }
-
-void UIPetSceneCinematics::AddCinematicsObserver(ICinematicsObserver* /*observer*/) { NOT_BUILT(); }
-
-void UIPetSceneCinematics::RemoveCinematicsObserver(ICinematicsObserver* /*observer*/) {
-  NOT_BUILT();
+void UIPetSceneCinematics::Close() {
+  if (*open_) (*open_)->OnCinematicsEndClick();
+  *open_ = nullptr;
 }
 
-void UIPetSceneCinematics::onDestroy() { NOT_BUILT(); }
+bool UIPetSceneCinematics::InTutorial() { return bool(*open_); }
+
+void UIPetSceneCinematics::SendCinematicsEvent(int sk) {
+  if (!*open_) return;
+  const auto told = (*open_)->mObservers;  // a step that goes on leaves the list
+  for (ICinematicsObserver* const observer : told) observer->OnDispatch(sk);
+}
+
+void UIPetSceneCinematics::Enter() {
+  for (const auto& step : steps) {
+    step->SetStepData(this, goCk, {this, &UIPetSceneCinematics::NextStep});
+  }
+  uiRoot->active(false);
+  run(Begin());
+}
+
+Routine UIPetSceneCinematics::Begin() {
+  co_await seconds(delay);
+  uiRoot->active(true);
+  mCurStep = 0;
+  if (!steps.empty()) steps[0]->Play();
+  mStartTimeScale = Clock::scale();
+  if (mStopTime) Clock::scale(0);
+}
+
+void UIPetSceneCinematics::NextStep() {
+  steps[mCurStep]->Stop();
+  if (++mCurStep < static_cast<int>(steps.size())) return steps[mCurStep]->Play();
+  mCurStep = 0;
+  OnCinematicsEndClick();
+}
+
+void UIPetSceneCinematics::Exit() {
+  Clock::scale(mStartTimeScale);
+  if (const auto hud = UIPetBattleManager::Instance()) hud->SetRequiredArmyId(-1);
+}
+
+void UIPetSceneCinematics::OnCinematicsEndClick() {
+  Exit();
+  std::exchange(mFinishDlg, nullptr)();
+  node().destroy();
+}
+
+void UIPetSceneCinematics::OnEntranceClick() {
+  if (const auto map = UIPetMap::Open()) map->InitData();
+}
+
+void UIPetSceneCinematics::AddCinematicsObserver(ICinematicsObserver* observer) {
+  if (std::ranges::find(mObservers, observer) == mObservers.end()) mObservers.push_back(observer);
+}
+
+void UIPetSceneCinematics::RemoveCinematicsObserver(ICinematicsObserver* observer) {
+  std::erase(mObservers, observer);
+}
+
+void UIPetSceneCinematics::onDestroy() {
+  mObservers.clear();
+  if (*open_ == this) *open_ = nullptr;
+}
 
 }  // namespace QelPet

@@ -4,6 +4,8 @@
 #include "engine/object/Component.h"
 #include "pet_modes/UIPetCinematicsStep.h"
 
+class Routine;
+
 namespace QelPet {
 
 class UIPetSceneCinematics : public Component, public ICinematicsMaster {
@@ -28,6 +30,9 @@ class UIPetSceneCinematics : public Component, public ICinematicsMaster {
   void onDestroy() override;
 
  private:
+  Routine Begin();
+  void NextStep();
+
   int mCurStep = 0;
   float mStartTimeScale = 1;
   Action mFinishDlg;

@@ -1,9 +1,11 @@
 // What a hero's battle values are made of: its table row, then everything that its record and its
 // side add.
 #include "base/Arch.h"
+#include "base/ZVGlobalDataManager.h"
 #include "battle/magic/QELSkill.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
+#include "battle_session/replay/BattleData.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/items/SkinArmyConf.h"
 #include "config/modes/DungeonConfManager.h"
@@ -160,7 +162,10 @@ void Hero::AddSideBonus() {
   constexpr int firstComputerGroup = 101;
   const auto players = PlayerManager::instance();
   const auto& opponent = players->Opponent;
-  Strengthen({(mFriend ? players->Player : opponent)->GetHeroExtraHp(), 0, 0, 0});
+  const bool recorded = mFriend && QuvData::ZVGlobalDataManager::Instance()->InReplay();
+  Strengthen({recorded ? players->battleData->HeroExtraHpAttack
+                       : (mFriend ? players->Player : opponent)->GetHeroExtraHp(),
+              0, 0, 0});
   if (mFriend || opponent->groupId < firstComputerGroup) return;
   const auto plus =
       Conf::UnrealConfManager::Instance()->GetHeroPropPlus(opponent->GetTownCenterLevel());

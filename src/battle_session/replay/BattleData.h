@@ -68,6 +68,7 @@ class BattleData {
   int UsedRearchPos = 0;
   std::string replayVer;
   int total_battle_time = 0;  // seconds allowed
+  int HeroExtraHpAttack = 0;  // that the recorded attacker's base gave to its heroes
   std::shared_ptr<SendGetEquipsEvent_EquipsData> BlessingAttData, BlessingDefData;
   std::shared_ptr<BattlePlayerInfo> attack_player, defence_player;
   std::vector<std::shared_ptr<QelPet::ReplayData>> petCmds;

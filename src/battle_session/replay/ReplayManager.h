@@ -11,6 +11,7 @@ class QELObject;
 struct RecordData;
 struct RecordEvent;
 namespace QelPet {
+struct PetSkillTargetData;
 struct RCmdSkillDamage;
 struct RCmdSkillOver;
 struct RCmdUseSkill;
@@ -67,7 +68,8 @@ class ReplayManager : public Component {
   void AddHeroSkillRecord(int sender, int tgtUid, const std::vector<int>& hits);
   std::shared_ptr<QelPet::RCmdUseSkill> AddUseSkillRecord(QelPet::UIQelPet* pet);
   std::shared_ptr<QelPet::RCmdSkillDamage> AddSkillDamageRecord(
-      QelPet::UIQelPet* pet, const std::vector<Ref<QELObject>>& targets);
+      QelPet::UIQelPet* pet,
+      const std::vector<std::shared_ptr<QelPet::PetSkillTargetData>>& targets);
   std::shared_ptr<QelPet::RCmdSkillOver> AddSkillOverRecord(QelPet::UIQelPet* pet);
   std::vector<std::shared_ptr<QelPet::ReplayData>>& PetCmds();
   void SetBattleResult(int star, int damageRatio);
@@ -96,6 +98,8 @@ class ReplayManager : public Component {
   void onStep() override;
 
  private:
+  template <class Command>
+  std::shared_ptr<Command> Stamped(const std::shared_ptr<Command>& command);  // and recorded
   void PlayStep();
   void CreateRecordedUnits();
   void PlayEvents();

@@ -1,11 +1,26 @@
 #include "battle_session/replay/ReplayUI.h"
 
+#include "boot/ServerConfig.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
+#include "core/QELUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/object/Node.h"
+#include "engine/object/Scene.h"
 #include "engine/store/Resources.h"
+#include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELDataManager.h"
+#include "game/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "pet_modes/PetReplayManager.h"
+#include "pet_modes/PetReplayScenemanager.h"
+#include "ui/CloudFadeUI.h"
 
 DESCRIBE(ReplayUI::BattleHintRef) { FIELDS(uiRoot, texIcon, txtTitle, txtHint); }
 
@@ -34,6 +49,7 @@ void ReplayUI_BattleHintRef::HideHint() {
   if (!uiRoot) return;
   uiRoot->active(false);
   texIcon->texture = nullptr;
+  Asset::unloadUnused();
 }
 
 DESCRIBE(ReplayUI, Component) {
@@ -42,36 +58,155 @@ DESCRIBE(ReplayUI, Component) {
   HANDLERS(OnClickScaleSpeed, OnClickPlayAgain, OnClickReplayReturn);
 }
 
-void ReplayUI::OpenUI() { NOT_BUILT(); }
+namespace {
 
-void ReplayUI::InitUI() { NOT_BUILT(); }
+ReplayManager* player() { return ReplayManager::instance().get(); }
 
-void ReplayUI::ReplayStart() { NOT_BUILT(); }
+std::string nicknameOfOpponent() {
+  const auto& opponent = PlayerManager::instance()->Opponent;
+  return opponent ? opponent->GetNickName() : "";
+}
 
-void ReplayUI::ReplayUpdate(int /*endTime*/, int /*releasedArmy*/) { NOT_BUILT(); }
+bool showsPets() { return QELCamera::ActiveScene<QelPet::PetReplayScenemanager>() != nullptr; }
 
-void ReplayUI::ReplayComplete() { NOT_BUILT(); }
+std::string percentText(int percent) {
+  const int site = ServerConfig::IntSiteID();
+  const bool spaced = site >= 100 && site <= 102;
+  return std::to_string(percent) + (spaced ? " %" : "%");
+}
 
-void ReplayUI::UpdateOverallDamageStars(int /*count*/) { NOT_BUILT(); }
+void afterClouds(const Action& next) {
+  const auto clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = next;
+  clouds->FadeIn();
+}
 
-void ReplayUI::UpdateOverallDamagePercent(int /*percent*/) { NOT_BUILT(); }
+}  // namespace
 
-void ReplayUI::OnClickScaleSpeed() { NOT_BUILT(); }
+void ReplayUI::onWake() { hintRef.Init(TexNames, HintStrKeys); }
 
-void ReplayUI::OnClickPlayAgain() { NOT_BUILT(); }
+void ReplayUI::OpenUI() {
+  node().active(true);
+  InitUI();
+}
 
-void ReplayUI::OnClickReplayReturn() { NOT_BUILT(); }
+void ReplayUI::InitUI() {
+  player()->replayComplete = {this, &ReplayUI::ReplayComplete};
+  player()->replayStart = {this, &ReplayUI::ReplayStart};
+  player()->replayUpdate = {this, &ReplayUI::ReplayUpdate};
+  ShowSpeed();
+  ReplayStart();
+}
 
-void ReplayUI::StartPetReplay() { NOT_BUILT(); }
+void ReplayUI::ReplayStart() {
+  ShowButtons(false);
+  attackName->text(nicknameOfOpponent());
+  lblEndTime->text("");
+  UpdateOverallDamagePercent(0);
+  mReplayStars = 0;
+  for (const Ref<Image>& star : m_OverallDamageStars) star->grey = 1;
+}
 
-void ReplayUI::UpdatePetReplay(int /*endTime*/, int /*releasedArmy*/) { NOT_BUILT(); }
+// Speed while it runs, once more when it is over.
+void ReplayUI::ShowButtons(bool over) {
+  btnAgain->active(over);
+  btnSpeed->active(!over);
+}
 
-void ReplayUI::EndPetReplay() { NOT_BUILT(); }
+void ReplayUI::ShowSpeed() { lblSpeed->text(fmt::format("{}X", Scale.at(SpeedScale))); }
 
-void ReplayUI::onWake() { NOT_BUILT(); }
+void ReplayUI::ReplayUpdate(int endTime, int releasedArmy) {
+  const bool fights =
+      releasedArmy >= 1 && static_cast<float>(endTime) <= SnsGameManager::instance()->BattleTime;
+  const std::string left = QELUtility::ConvertToString(endTime);
+  lblEndTime->text(!fights ? "" : left.empty() ? "0s" : left);
+}
 
-void ReplayUI::onDestroy() { NOT_BUILT(); }
+void ReplayUI::ReplayComplete() {
+  SpeedScale = 0;
+  Clock::scale(1);
+  ShowSpeed();
+  ShowButtons(true);
+  hintRef.SetHint(mReplayStars);
+}
 
-void ReplayUI::CloudFadeInEnd() { NOT_BUILT(); }
+void ReplayUI::UpdateOverallDamageStars(int count) {
+  mReplayStars = count;
+  for (int i = 0; i < std::min(count, m_OverallDamageStars.size()); ++i) {
+    m_OverallDamageStars[i]->grey = 0;
+  }
+}
 
-void ReplayUI::OnPetReplayCloudEnd() { NOT_BUILT(); }
+void ReplayUI::UpdateOverallDamagePercent(int percent) {
+  m_OverallDamagePercent->text(percentText(percent));
+}
+
+void ReplayUI::OnClickScaleSpeed() {
+  SpeedScale = (SpeedScale + 1) % static_cast<int>(Scale.size());
+  Clock::scale(static_cast<float>(Scale[SpeedScale]));
+  ShowSpeed();
+}
+
+void ReplayUI::OnClickPlayAgain() {
+  btnAgain->active(false);
+  afterClouds(showsPets() ? Action{this, &ReplayUI::OnPetReplayCloudEnd}
+                          : Action{this, &ReplayUI::CloudFadeInEnd});
+}
+
+// The base is built anew, as it was before the attack.
+void ReplayUI::CloudFadeInEnd() {
+  hintRef.HideHint();
+  const auto field = QELCamera::ActiveScene<ReplaySceneManager>();
+  field->Exit();
+  field->Enter();
+  InitUI();
+  player()->StartReplay();
+  QELDataManager::instance()->LoadFromString(PlayerManager::instance()->Opponent->BuildData);
+  field->HideHeros();
+}
+
+void ReplayUI::OnPetReplayCloudEnd() {
+  hintRef.HideHint();
+  ShowButtons(false);
+  QelPet::PetReplayManager::Instance()->ReplayAgain();
+}
+
+void ReplayUI::OnClickReplayReturn() {
+  Clock::scale(1);
+  afterClouds({this, &ReplayUI::GoHome});
+}
+
+void ReplayUI::GoHome() {
+  hintRef.HideHint();
+  QuvGameManager& game = *QuvGameManager::instance();
+  if (showsPets()) {
+    QelPet::PetReplayManager::Instance()->EndReplay();
+    game.PetReplayToBuild();
+  } else {
+    game.ReplayToBuild();
+  }
+  CloudFadeUI::instance()->FadeOut();
+}
+
+void ReplayUI::StartPetReplay() {
+  attackName->text(QelPet::PetReplayManager::Instance()->BattleVsNames());
+  mReplayStars = 0;
+  Clock::scale(1);
+  ShowButtons(false);
+  ShowSpeed();
+}
+
+void ReplayUI::UpdatePetReplay(int endTime, int releasedArmy) {
+  if (std::exchange(mLastEndTime, endTime) != endTime) ReplayUpdate(endTime, releasedArmy);
+}
+
+void ReplayUI::EndPetReplay() { ReplayComplete(); }
+
+void ReplayUI::onDestroy() {
+  Clock::scale(1);
+  hintRef.HideHint();
+  const Ref<ReplayManager> manager = Scene::first<ReplayManager>();
+  if (!manager) return;
+  manager->replayStart = manager->replayComplete = nullptr;
+  manager->replayUpdate = nullptr;
+}

@@ -65,6 +65,9 @@ class ReplayUI : public Component {
   void onDestroy() override;
 
  private:
+  void ShowButtons(bool over);
+  void ShowSpeed();
+  void GoHome();
   void CloudFadeInEnd();
   void OnPetReplayCloudEnd();
 

@@ -1,6 +1,9 @@
 #include "battle_session/requests/SaveBattleLogEvent.h"
 
+#include "alliance/GuildInfoData.h"
 #include "api/SendGetEquipsEvent.h"
+#include "base/MapExtraData.h"
+#include "base/ZVGlobalDataManager.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/BattleResult.h"
 #include "battle_session/replay/RecordEvent.h"
@@ -8,12 +11,17 @@
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/JsonDataReflector.h"
+#include "engine/time/Clock.h"
+#include "game/AStarPathMicro.h"
 #include "game/AvatarData.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "heroes/data/HeroData.h"
+#include "heroes/data/SkinDataManager.h"
 #include "net/SnsGameManager.h"
+#include "pet_modes/PetReplayManager.h"
 #include "pet_modes/ReplayData.h"
+#include "pets/PetManager.h"
 
 using VqJson::JsonDataReflector;
 
@@ -100,11 +108,157 @@ void GetBattleLogEvent::setData(const std::string& battleID) {
   addJsonData("battle_id", battleID);
 }
 
-void GetBattleLogEvent::getData() {
-  if (RecvData()) FillBattleLogData(*RecvData());
+bool GetBattleLogEvent::getData() { return RecvData() && FillBattleLogData(*RecvData()); }
+
+namespace {
+
+int number(const JsonMap& map, const char* key) { return ZVSnsEvent::jsEmptyToInt(map.get(key)); }
+
+template <class T>
+std::shared_ptr<T> recordOf(const JsonMap& map, const char* key) {
+  const JsonValue value = map.get(key);
+  if (!value.map()) return nullptr;
+  return JsonDataReflector::Instance()->getCustomObjectFromJsonData<T>(value);
 }
 
-void GetBattleLogEvent::FillBattleLogData(const JsonMap& /*reply*/) { NOT_BUILT(); }
+template <class T>
+std::vector<T> listOf(const JsonMap& map, const char* key) {
+  const JsonValue value = map.get(key);
+  if (!value.list()) return {};
+  return JsonDataReflector::Instance()->getCustomGenericObjectFromArray<std::vector<T>>(value);
+}
+
+void readDefender(const JsonMap& reply, const JsonMap& log) {
+  PlayerData& defender = *PlayerManager::instance()->Opponent;
+  defender.BuildData = reply.get("map").as<std::shared_ptr<JsonMap>>();
+  defender.InitGold(number(reply, "gold"));
+  defender.InitFood(number(reply, "food"));
+  defender.heroDict.clear();
+  if (const JsonList* const heroes = reply.get("hero_list").list()) {
+    GetOpponentOrNpcRoleVarEvent::SetHeroData(defender, *heroes, false);
+  }
+  const int banner = number(reply, "banner_id");
+  defender.GuildInfo->HasGuild = banner != -1;
+  if (banner != -1) defender.GuildInfo->BannerId = banner;
+  if (log.contains("hero_extra_hp_defence")) {
+    defender.InitHeroExtraHp(number(log, "hero_extra_hp_defence"));
+  }
+}
+
+void readSettings(BattleData& battle, const JsonMap& log) {
+  constexpr int longest = 60 * 60;  // seconds
+  const int steps = num::toInt(longest / Clock::stepTime());
+  battle.BattleTime = num::clamp(number(log, "battle_end_time"), 0, steps);
+  battle.RandSeed = number(log, "battle_rand_seed");
+  battle.UsedRearchPos = number(log, "used_search_pos");
+  battle.total_battle_time = num::clamp(number(log, "total_battle_time"), 0, longest);
+  battle.HeroExtraHpAttack = number(log, "hero_extra_hp_attack");
+  battle.replayVer = log.get("replayVer").text();
+  battle.SetRelativeDamageData(listOf<QelPet::RelativeDamageData>(log, "relative_damage_list"));
+  battle.battleResult = recordOf<BattleResult>(log, "result");
+  if (!battle.battleResult) return;
+  battle.battleResult->star = num::clamp(battle.battleResult->star, 0, 3);
+  battle.battleResult->damageRatio = num::clamp(battle.battleResult->damageRatio, 0, 100);
+}
+
+// Heroes wear what the attacker's heroes of their kind wear.
+std::shared_ptr<AvatarData> readUnit(const JsonMap& entry,
+                                     const std::vector<std::shared_ptr<HeroData>>& attackers) {
+  const int kind = number(entry, "oid");
+  if (kind <= HID_Begin || kind >= HID_End) return std::make_shared<AvatarData>();
+  const auto hero = JsonDataReflector::Instance()->getCustomObjectFromJsonData<HeroData>(
+      std::make_shared<JsonMap>(entry));
+  const auto known = GetBattleLogEvent::GetHeroDataByObjectID(attackers, kind);
+  if (known) hero->equipment_list = known->equipment_list;
+  hero->CheckEquipmentValid();
+  return hero;
+}
+
+// The units as they were put down.
+void readUnits(BattleData& battle, const JsonMap& log,
+               const std::vector<std::shared_ptr<HeroData>>& attackers) {
+  constexpr int cells = AStarPathMicro::GRID_SIZE * AStarPathMicro::GRID_SIZE;
+  battle.BattleReplayData.clear();
+  const JsonValue units = log.get("playdata");
+  for (const JsonValue& value : units.list() ? *units.list() : JsonList()) {
+    if (!value.map()) continue;
+    const JsonMap& entry = *value.map();
+    const int cell = number(entry, "position"), level = number(entry, "level");
+    if (cell < 0 || cell >= cells || level < 0) {
+      Log::error("the record of battle {} has a unit outside of the map or without a level: {}",
+                   battle.BattleID, value.text());
+      continue;
+    }
+    const auto unit = readUnit(entry, attackers);
+    unit->uniqueID = number(entry, "uid");
+    unit->objectID = number(entry, "oid");
+    unit->leftTopPos = cell;
+    unit->level = level;
+    unit->friend_ = ZVSnsEvent::GetJsonBool(entry.get("friend"));
+    battle.BattleReplayData.push_back({unit, number(entry, "time")});
+  }
+}
+
+// What its objects did, when both sides of the log know of it.
+void readEvents(BattleData& battle, const JsonMap& reply, const JsonMap& log) {
+  battle.battleReplayEvents.clear();
+  battle.petCmds.clear();
+  if (log.contains("petCmds")) {
+    QelPet::PetReplayManager::Instance()->RegisterCmdParser();
+    battle.petCmds = listOf<std::shared_ptr<QelPet::ReplayData>>(log, "petCmds");
+  }
+  if (!Conf::GameSettingsConfManager::Instance()->HasRecordEvent()) return;
+  battle.battleReplayEvents = listOf<std::shared_ptr<RecordEvent>>(log, "battleReplayEvents");
+  std::erase(battle.battleReplayEvents, nullptr);
+  QelPet::PetManager::Instance()->SetBattleLogPetData(reply);
+  QuvData::SkinDataManager::Instance()->SetBattleLogSkinData(std::make_shared<JsonMap>(reply));
+}
+
+void readSides(BattleData& battle, const JsonMap& reply,
+               const std::vector<std::shared_ptr<HeroData>>& attackers) {
+  battle.BlessingDefData = GetBattleLogEvent::BlessingDefData(reply);
+  battle.BlessingAttData = GetBattleLogEvent::BlessingAttData(reply);
+  battle.attack_player = recordOf<BattlePlayerInfo>(reply, "attack_player");
+  battle.defence_player = recordOf<BattlePlayerInfo>(reply, "defence_player");
+  auto* const shared = QuvData::ZVGlobalDataManager::Instance();
+  for (const auto& [key, attacks] : {std::pair("map_extra_attack", true), {"map_extra_defence", false}}) {
+    if (const auto extra = recordOf<QuvData::MapExtraData>(reply, key)) {
+      shared->SetExtraData(extra, attacks, true);
+    }
+  }
+  std::vector<std::shared_ptr<HeroData>> defenders, units;
+  for (const auto& [kind, hero] : PlayerManager::instance()->Opponent->heroDict) {
+    defenders.push_back(hero);
+  }
+  for (const RecordData& unit : battle.BattleReplayData) {
+    if (const auto hero = std::dynamic_pointer_cast<HeroData>(unit.data)) units.push_back(hero);
+  }
+  const auto whole = std::make_shared<JsonMap>(reply);
+  battle.SetHeroRelationships(attackers, defenders, whole);
+  battle.SetExtraDataRelationships(attackers, defenders, whole);
+  battle.SetReplayHeroExtraDataRelationships(units);
+  battle.SetReplayRelativeArtifactSkillDatas(attackers, defenders);
+}
+
+}  // namespace
+
+bool GetBattleLogEvent::FillBattleLogData(const JsonMap& reply) {
+  const JsonValue told = reply.get("log");
+  if (!told.map()) {
+    Log::error("the battle cannot be replayed: the server's reply holds no record of it");
+    return false;
+  }
+  const JsonMap& log = *told.map();
+  BattleData& battle = *PlayerManager::instance()->battleData;
+  readDefender(reply, log);
+  readSettings(battle, log);
+  const JsonValue heroes = reply.get("hero_list_attack");
+  const auto attackers = GetHeroDatas(heroes.list() ? *heroes.list() : JsonList());
+  readUnits(battle, log, attackers);
+  readEvents(battle, reply, log);
+  readSides(battle, reply, attackers);
+  return true;
+}
 
 std::vector<std::shared_ptr<HeroData>> GetBattleLogEvent::GetHeroDatas(const JsonList& list) {
   Dictionary<QELObjectID, std::shared_ptr<HeroData>> heroes;

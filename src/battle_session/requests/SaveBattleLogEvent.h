@@ -27,11 +27,11 @@ class EWarSaveBattleLogEvent : public SaveBattleLogEvent {
 class GetBattleLogEvent : public ZVSnsEvent {
  public:
   void setData(const std::string& battleID);
-  void getData();
+  bool getData();  // false when the reply holds no record to play
 
   // Reads a reply, or the file of a championship, into the record of the current battle and into
   // the opponent.
-  static void FillBattleLogData(const JsonMap& reply);
+  static bool FillBattleLogData(const JsonMap& reply);  // false without one
   static std::vector<std::shared_ptr<HeroData>> GetHeroDatas(const JsonList& list);
   static std::shared_ptr<HeroData> GetHeroDataByObjectID(
       const std::vector<std::shared_ptr<HeroData>>& heros, int objectID);

@@ -1,0 +1,149 @@
+// Attacks on other cities as a player makes them, against the server: from the button at home to the
+// result, and the same battle once more from the server's record of it.
+#include <gtest/gtest.h>
+
+#include "battle_session/replay/RecordEvent.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "battle_session/requests/SaveBattleLogEvent.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
+#include "core/JsonDataReflector.h"
+#include "core/QELUtility.h"
+#include "core/RuntimeJSON.h"
+#include "game/MessageRouter.h"
+#include "game/QELAvatar.h"
+#include "game/QELBuilding.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "net/SnsGameManager.h"
+#include "tests/api/RunningGame.h"
+
+namespace {
+
+struct Outcome {
+  int stars = 0, percent = 0;
+  std::vector<int> fallen;  // unique ids
+  bool operator==(const Outcome&) const = default;
+};
+
+std::ostream& operator<<(std::ostream& out, const Outcome& outcome) {
+  return out << outcome.stars << " stars, " << outcome.percent << "%, fallen: "
+             << fmt::format("{}", fmt::join(outcome.fallen, " "));
+}
+
+Outcome outcomeOf(HighLimitSceneManger& scene) {
+  Outcome outcome{scene.star(), scene.overallDamageRatio(), {}};
+  for (const Ref<QELBuilding>& building : scene.GetBattleBuildingList()) {
+    if (!building->IsAlive()) outcome.fallen.push_back(building->uID);
+  }
+  return outcome;
+}
+
+BattleSceneManager& findOpponent() {
+  Driver::click("Attack");
+  Driver::waitFor("Find");
+  Driver::wait(0.5f);
+  Driver::click("Find");
+  Driver::waitFor("End battle", 30);
+  auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+  battle.military().clear();
+  return battle;
+}
+
+void putDown(BattleSceneManager& battle, QELObjectID kind, int count, MapPos cell) {
+  battle.military()[kind] = count;
+  battle.CalculateArmyCount();
+  battle.curArmyID(kind);
+  for (int i = 0; i < count; ++i) {
+    battle.OnPress(nullptr, QELUtility::MapPosToWorldPos(cell, OT_Avatar));
+    Driver::wait(0.1f);
+  }
+}
+
+void goHome() {
+  Driver::wait(1);
+  Driver::click("Return home");
+  Driver::waitFor("Attack", 30);
+}
+
+// As it travels, but for the steps so far.
+std::string recordOf() {
+  const auto log = SaveBattleLogEvent::NewSetBattleLog();
+  log->remove("battle_end_time");
+  return Value(log).text();
+}
+
+TEST(Battles, AReplayShowsTheBattleAsItWas) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/game");
+  game.name("Julia");
+  BattleSceneManager& battle = findOpponent();
+  putDown(battle, AID_Titan, 3, {5, 60});
+  putDown(battle, AID_Archer, 10, {5, 70});
+  Driver::waitFor("Return home", 240);
+  const Outcome fought = outcomeOf(battle);
+  const std::string record = recordOf();
+  EXPECT_EQ(fought.stars, 3) << fought;
+  goHome();
+
+  QuvGameManager::instance()->BuildToReplay();
+  ReplayManager& player = *ReplayManager::instance();
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; }));
+  EXPECT_EQ(recordOf(), record) << "the server's record is the one that was sent";
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return !player.isReplay; }, 300));
+  EXPECT_EQ(outcomeOf(*QELCamera::ActiveScene<ReplaySceneManager>()), fought);
+  goHome();
+}
+
+TEST(Battles, HoweverTheyEndTheResultIsShown) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/game");
+  game.name("Julia");
+  const std::pair<const char*, std::function<void(BattleSceneManager&)>> ways[] = {
+      {"the time is over", [](auto&) { SnsGameManager::instance()->BattleTime = 1; }},
+      {"the player has enough",
+       [](auto&) {
+         Driver::click("End battle");
+         Driver::waitFor("OK");
+         Driver::click("OK");
+       }},
+      {"nobody is left", [](BattleSceneManager& battle) {
+         for (const Ref<QELAvatar>& unit : battle.GetArmyList()) {
+           MessageRouter::instance()->SendSetStateMessage(STATE_Destroy, unit->uID, unit->uID, 0);
+         }
+       }}};
+  for (const auto& [way, end] : ways) {
+    SCOPED_TRACE(way);
+    BattleSceneManager& battle = findOpponent();
+    SnsGameManager::instance()->BattleTime = 60;
+    putDown(battle, AID_Archer, 1, {5, 60});
+    Driver::wait(1);
+    ASSERT_FALSE(Driver::sees("Return home"));
+    end(battle);
+    Driver::waitFor("Return home", 20);
+    goHome();
+  }
+}
+
+TEST(Battles, EventsOfEveryKindTravel) {
+  const std::string events =
+      R"([{"sender":8, "releaseTime":1, "msgType":0, "recvier":7}, )"
+      R"({"rover":9, "x":"-1.250", "z":"3.000", "releaseTime":2, "msgType":1, "recvier":7}, )"
+      R"({"newUid":100005, "releaseTime":3, "msgType":2, "recvier":601}, )"
+      R"({"rovers":[3, 4], "releaseTime":4, "msgType":3, "recvier":7}, )"
+      R"({"sender":8, "toState":14, "releaseTime":5, "msgType":5, "recvier":7}, )"
+      R"({"sender":7, "mode":1, "releaseTime":6, "msgType":6, "recvier":7}, )"
+      R"({"tgtPos":500, "releaseTime":7, "msgType":7, "recvier":7}, )"
+      R"({"tgtUid":-1, "hits":[10, 11], "releaseTime":8, "msgType":8, "recvier":7})";
+  const std::string unknown = R"(, {"msgType":4},{"msgType":9},{"msgType":-1},5])";
+  auto& mapper = *VqJson::JsonDataReflector::Instance();
+  Node::create("Replay")->add<ReplayManager>();
+  using Events = std::vector<std::shared_ptr<RecordEvent>>;
+  auto read = mapper.getCustomGenericObjectFromArray<Events>(
+      VqJson::RuntimeJSON::jsonDecode(events + unknown));
+  std::erase(read, nullptr);
+  EXPECT_EQ(VqJson::RuntimeJSON::jsonEncode(mapper.getArrayFromGenericObject(read)),
+            events + "]");
+}
+
+}  // namespace

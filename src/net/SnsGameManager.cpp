@@ -159,15 +159,20 @@ void SnsGameManager::GoTo(GameMode mode) {
   }
 }
 
+// The player gets home whatever fails beside it.
 void SnsGameManager::GoHome() {
   const bool fromBattle = fromMode == MODE_Battle || fromMode == Mode_Challenge ||
                           fromMode == Mode_PetDungeon || fromMode == Mode_PetPvp;
   if (fromBattle || fromMode == Mode_PetReplay) searchQueue.clear();
-  if (fromMode == MODE_Replay) ReplayManager::instance()->EndReplay();
+  if (fromMode == MODE_Replay)
+    guarded("ending a replay", [] { ReplayManager::instance()->EndReplay(); });
   QELCamera::instance()->SetGameMode(MODE_Build);
   GoToBuildMode();
-  UILadderController* ladder = fromBattle ? UILadderController::sInstance() : nullptr;
-  if (ladder) ladder->SetNewDataFlag();
+  if (!fromBattle) return;
+  guarded("marking the ladder as out of date", [] {
+    if (UILadderController* const ladder = UILadderController::sInstance())
+      ladder->SetNewDataFlag();
+  });
 }
 
 void SnsGameManager::GoToBuildMode() {

@@ -91,6 +91,19 @@ TEST_F(Played, WhatAPaymentBroughtIsHandedOver) {
   EXPECT_EQ(player().GetGem(), gems + 600);
 }
 
+TEST_F(Played, AnAttackFindsAnOpponentAndLeadsHomeAgain) {
+  const auto unlocked = [] { return FrameLoop::runUntil([] { return !session().isLock; }, 20); };
+  session().battleType = SnsGameManager::BattleType::NormalBattle;
+  session().ChangeGameMode(MODE_Battle);
+  EXPECT_TRUE(session().isLock);
+  EXPECT_TRUE(unlocked());
+  EXPECT_EQ(PlayerManager::instance()->Opponent->GetNickName(), "Gaius");
+  session().ChangeGameMode(MODE_Build);
+  EXPECT_TRUE(unlocked());
+  EXPECT_EQ(session().ToMode(), MODE_Build);
+  EXPECT_FALSE(*SnsGlobal::isInResetMode);
+}
+
 TEST_F(Played, AnIdleGameAsksAndStartsAgain) {
   FrameLoop::frame(301);
   ASSERT_TRUE(*SnsGlobal::isInResetMode);

@@ -28,15 +28,11 @@ using namespace Championship;
 
 DESCRIBE(VirtualSceneSimulator::BuildCardData) { FIELDS(level, rune_level, type, data); }
 
-DESCRIBE(VirtualSceneSimulator::LocalBuildData) {
-  FIELDS(objectID, uniqueID, leftTopPos, heroId);
-}
+DESCRIBE(VirtualSceneSimulator::LocalBuildData) { FIELDS(objectID, uniqueID, leftTopPos, heroId); }
 
 DESCRIBE(VirtualSceneSimulator, ASimulator) {}
 
-DESCRIBE_ENUM(VirtualSceneSimulator::VSSk) {
-  MEMBERS(None, Enter, WaitingData, Build, Done, Exit);
-}
+DESCRIBE_ENUM(VirtualSceneSimulator::VSSk) { MEMBERS(None, Enter, WaitingData, Build, Done, Exit); }
 
 DESCRIBE_ENUM(VirtualSceneSimulator::MapMode) { MEMBERS(None, Home, EWar, Championship); }
 
@@ -145,8 +141,7 @@ std::shared_ptr<ObjectData> VirtualSceneSimulator::CopyProperties(const ObjectDa
   return {made, static_cast<ObjectData*>(type.cast(made.get(), typeOf<ObjectData>()))};
 }
 
-VirtualSceneSimulator::LocalBuildData VirtualSceneSimulator::CopyToLocal(
-    const ObjectData& record) {
+VirtualSceneSimulator::LocalBuildData VirtualSceneSimulator::CopyToLocal(const ObjectData& record) {
   const auto* const rally = dynamic_cast<const RallyData*>(&record);
   return {record.objectID, record.uniqueID, record.leftTopPos, rally ? rally->heroId : 0};
 }
@@ -252,7 +247,8 @@ void VirtualSceneSimulator::SendToApply(MapMode mode) {
 bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
   if (!IsMapPerfect()) return false;
   std::vector<MapRect> rects;
-  for (const Ref<QELBuilding>& building : *editedBuildings()) {
+  const std::vector<Ref<QELBuilding>> edited = editedBuildings().value();
+  for (const Ref<QELBuilding>& building : edited) {
     rects.push_back(building->BuildingRect());
   }
   if (QuvLua::QelCsProxy::Instance()->HasOverlapBuildings(rects)) return refuse();
@@ -270,7 +266,8 @@ bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
 void VirtualSceneSimulator::ApplyToHome() {
   const Ref<BuildSceneManager> base = QELCamera::instance()->buildSceneManager();
   const std::vector<Ref<QELBuilding>> own = base->GetBuildingList();
-  for (const Ref<QELBuilding>& edited : *editedBuildings()) {
+  const std::vector<Ref<QELBuilding>> laidOut = editedBuildings().value();
+  for (const Ref<QELBuilding>& edited : laidOut) {
     const ObjectData& record = *edited->BuildingData();
     if (const auto* const rally = dynamic_cast<const RallyData*>(&record)) {
       const auto* const hero = home::player().heroDict.find(QELObjectID(rally->heroId));
@@ -279,9 +276,8 @@ void VirtualSceneSimulator::ApplyToHome() {
       (*hero)->IsDirty(true);
       continue;
     }
-    const auto building = std::ranges::find(own, record.uniqueID, [](const auto& one) {
-      return one->BuildingData()->uniqueID;
-    });
+    const auto building = std::ranges::find(
+        own, record.uniqueID, [](const auto& one) { return one->BuildingData()->uniqueID; });
     if (building == own.end()) continue;
     ObjectData& standing = *(*building)->BuildingData();
     if (standing.leftTopPos == record.leftTopPos) continue;

@@ -43,7 +43,12 @@ class PopupAchievementUI : public Component {
   void onFrame() override;
 
  private:
-  void BeginFadeStar(int star);
+  void Go(Step step);
+  float Share(float duration) const;
+  void FlyTo(float share);  // of the way into the screen
+  void PlayNext();
+  void Shine();
+  void BeginFadeStar(int star);  // or waits, when it was not reached
   bool FadingStar(int star);  // true when it is done
 
   Step mStep = Step::Sleep;

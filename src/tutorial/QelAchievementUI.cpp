@@ -1,19 +1,53 @@
 #include "tutorial/QelAchievementUI.h"
 
+#include "config/modes/AchievementConfManager.h"
+#include "config/modes/AcvBaseConf.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/QELAchievementData.h"
+#include "tutorial/AchievementCardUI.h"
+#include "ui/QuvUIUtility.h"
+
 namespace QelTut {
 
 DESCRIBE(QelAchievementUI, Component) { PARTS(pfbCard); }
 
-void QelAchievementUI::SetAchievementCards() { NOT_BUILT(); }
+void QelAchievementUI::SetAchievementCards() {
+  pfbCard->node().active(false);
+  const auto& rows = Conf::AchievementConfManager::Instance()->cnf_achievement_cnfs;
+  if (mCards.size() < rows.size()) return enabled(true);
+  SortCards();
+  for (const Ref<AchievementCardUI>& card : mCards) card->Refresh(false);
+}
 
-void QelAchievementUI::onFrame() { NOT_BUILT(); }
+// A few in each frame, so that the window opens at once.
+void QelAchievementUI::onFrame() {
+  constexpr std::size_t perFrame = 3;
+  const auto& rows = Conf::AchievementConfManager::Instance()->cnf_achievement_cnfs;
+  Node* const list = pfbCard->node().parent();
+  const std::size_t end = std::min(rows.size(), mCards.size() + perFrame);
+  while (mCards.size() < end) {
+    const Ref<AchievementCardUI> card = QuvUIUtility::CreateInstance(pfbCard.get(), list);
+    card->node().active(true);
+    card->Init(nullptr, rows[mCards.size()]);
+    mCards.push_back(card);
+  }
+  SortCards();
+  if (mCards.size() < rows.size()) return;
+  enabled(false);
+  if (auto* const scroll = list->parent()->get<ScrollPanel>()) scroll->reset();
+}
 
-void QelAchievementUI::onDestroy() { NOT_BUILT(); }
-
-void QelAchievementUI::InitAchievements() { NOT_BUILT(); }
-
-void QelAchievementUI::SortCards() { NOT_BUILT(); }
-
-void QelAchievementUI::RefreshCards() { NOT_BUILT(); }
+// Those with a reward to take come first.
+void QelAchievementUI::SortCards() {
+  int place = 0;
+  for (const bool ready : {true, false}) {
+    for (const Ref<AchievementCardUI>& card : mCards) {
+      if (card->Data()->ShowReward() == ready) card->node().siblingIndex(place++);
+    }
+  }
+  if (auto* const grid = pfbCard->node().parent()->get<Grid>()) grid->layout();
+}
 
 }  // namespace QelTut

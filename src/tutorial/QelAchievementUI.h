@@ -4,7 +4,6 @@
 #include "engine/object/Component.h"
 
 class AchievementCardUI;
-class IProcess;
 
 namespace QelTut {
 
@@ -15,18 +14,11 @@ class QelAchievementUI : public Component {
   void SetAchievementCards();  // makes them, or sorts and fills them anew
 
   void onFrame() override;
-  void onDestroy() override;
 
  private:
-  enum class AckSk : int { None = 0, Check = 1, Init = 2, Done = 3 };
-
-  void InitAchievements();
   void SortCards();
-  void RefreshCards();
 
-  std::shared_ptr<IProcess> mDCCProcessCard;  // makes the later ones, frame by frame
-  std::shared_ptr<std::vector<Ref<Component>>> mCards;
-  AckSk mState = AckSk::None;
+  std::vector<Ref<AchievementCardUI>> mCards;
   DESCRIBED(QelAchievementUI)
 };
 

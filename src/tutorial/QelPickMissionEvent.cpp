@@ -1,17 +1,26 @@
 #include "tutorial/QelPickMissionEvent.h"
 
+#include "api/Reply.h"
+#include "game/ServerResData.h"
+#include "inventory/Item.h"
+#include "tutorial/QelTutorialData.h"
+
 namespace QelTut {
 
 DESCRIBE(QelGetTutorialDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-std::shared_ptr<QelTutorialData> QelGetTutorialDataEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<QelTutorialData> QelGetTutorialDataEvent::Data() {
+  return recordOf<QelTutorialData>(RecvData());
+}
 
 DESCRIBE(QelPickMissionEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void QelPickMissionEvent::SetData(const std::string& /*mid*/) { NOT_BUILT(); }
-
-std::shared_ptr<QelPickMissionEvent::ServerMissionData> QelPickMissionEvent::Data() { NOT_BUILT(); }
-
 DESCRIBE(QelPickMissionEvent::ServerMissionData) { FIELDS(code, mission, res, items); }
+
+void QelPickMissionEvent::SetData(const std::string& mid) { addJsonData("mission_id", mid); }
+
+std::shared_ptr<QelPickMissionEvent::ServerMissionData> QelPickMissionEvent::Data() {
+  return recordOf<ServerMissionData>(RecvData());
+}
 
 }  // namespace QelTut

@@ -26,7 +26,6 @@ class QelTutorialAndAchievementUI : public Component {
   void OpenAchievements();  // on the first tab as well
   void OnCloseClick() { Close(); }
   void OnTabStateChanged(UICheckboxEx* ck);
-  void onDestroy() override;
 
  private:
   static constexpr const char* cResName = "QelTutorialAndAchievementUI";

@@ -1,40 +1,136 @@
 #include "tutorial/QelTutorialCard.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/QELBuilding.h"
+#include "game/QuvGameManager.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "tutorial/QelTutorialAndAchievementUI.h"
+#include "tutorial/QelTutorialConfManager.h"
+#include "tutorial/QelTutorialData.h"
+#include "tutorial/QelTutorialManager.h"
+#include "tutorial/RecAchArrowRoot.h"
+#include "ui/DialogUI.h"
+
 namespace QelTut {
+
+using ::Conf::LangMappingKeys;
 
 DESCRIBE(QelSkeletonTutorialCard, Component, Gof::IQelObserver) {
   PARTS(txtDesc);
-  HANDLERS(OnClick);
+  HANDLERS(OnDataChanged, OnClick);
 }
 
-void QelSkeletonTutorialCard::RefreshUI() { NOT_BUILT(); }
-
-void QelSkeletonTutorialCard::OnClick() { NOT_BUILT(); }
-
-void QelSkeletonTutorialCard::SetData(const std::shared_ptr<QelMissionData>& /*dt*/) {
-  NOT_BUILT();
+void QelSkeletonTutorialCard::SetData(const std::shared_ptr<QelMissionData>& dt) {
+  if (dt != mData) {
+    Clear();
+    mData = dt;
+    if (mData) mData->Observer()->AddObserver(this);
+  }
+  RefreshUI();
 }
 
-void QelSkeletonTutorialCard::Clear() { NOT_BUILT(); }
+void QelSkeletonTutorialCard::Clear() {
+  if (mData) mData->Observer()->RemoveObserver(this);
+  mData = nullptr;
+}
 
-void QelSkeletonTutorialCard::onDestroy() { NOT_BUILT(); }
+void QelSkeletonTutorialCard::onDestroy() { Clear(); }
+
+void QelSkeletonTutorialCard::RefreshUI() {
+  const auto row = mData ? mData->Conf() : nullptr;
+  if (!row) return;
+  node().active(true);
+  const bool isSide = row->type == enumText(TutorialType::Side);
+  txtDesc->text(
+      text::format(LangMappingKeys::GetString(isSide ? "IN_Mission_Side" : "IN_Mission_Main"),
+                   {row->desc, mData->progress, row->complete_val}));
+}
+
+void QelSkeletonTutorialCard::OnClick() {
+  QelTutorialAndAchievementUI::Open(QuvGameManager::instance()->ShopUI->parent())->OpenTutorial();
+}
 
 DESCRIBE(QelTutorialCard, QelSkeletonTutorialCard) {
   PARTS(txtName, iconBox, sprIcon, pfbReward, progressBar, txtProgress, btnIntro, btnClaim,
         txtIntro);
-  HANDLERS(OnIntroClick, OnClaimClick);
+  HANDLERS(OnClick, OnIntroClick, OnClaimClick);
 }
 
-void QelTutorialCard::RefreshUI() { NOT_BUILT(); }
+void QelTutorialCard::RefreshUI() {
+  QelSkeletonTutorialCard::RefreshUI();
+  const auto row = mData ? mData->Conf() : nullptr;
+  if (!row) return;
+  txtName->text(row->name);
+  txtDesc->text(row->desc);
+  progressBar->fill(row->complete_val > 0 ? float(mData->progress) / float(row->complete_val) : 1);
+  sprIcon->picture(row->icon);
+  QELUtility::SetSpritePerfectScale(sprIcon, iconBox->size());
+  SetRewards();
+  txtProgress->text(fmt::format("{}/{}", mData->progress, row->complete_val));
+  btnIntro->node().active(!mData->IsCompleted() && row->tutorial > 0);
+  btnClaim->node().active(mData->IsCompleted());
+  txtIntro->text(
+      LangMappingKeys::GetString(CheckIntroAvalible() ? "NAMEQUEST_GO" : "NAMEQUEST_Running"));
+}
 
-void QelTutorialCard::OnIntroClick() { NOT_BUILT(); }
+void QelTutorialCard::SetRewards() {
+  pfbReward->active(false);
+  const std::vector<std::string>& rewards = mData->Conf()->Rewards();
+  const std::size_t count = rewards.size() / 2;
+  while (mRewardGos.size() < count) {
+    mRewardGos.emplace_back(Node::instantiate(pfbReward.get(), pfbReward->parent()));
+  }
+  for (std::size_t i = 0; i < mRewardGos.size(); ++i) {
+    mRewardGos[i]->active(i < count);
+    if (i >= count) continue;
+    mRewardGos[i]->find<Image>("IconDiamond")->picture(rewards[2 * i]);
+    mRewardGos[i]->find<Label>("DiamondNum")->text(rewards[2 * i + 1]);
+  }
+}
 
-void QelTutorialCard::OnClaimClick() { NOT_BUILT(); }
+bool QelTutorialCard::CheckIntroAvalible() {
+  const auto row = mData ? mData->Conf() : nullptr;
+  if (!row) return false;
+  if (row->category == enumText(TutCategory::Build)) {
+    return QelTutorialManager::Instance()->GetBuildCount(row->TargetId()) < row->complete_val;
+  }
+  return !row->ContainsCategory(enumText(TutCategory::Upgrade)) ||
+         GetBuildWithUpgradeNumber(*row) < row->complete_val;
+}
 
-void QelTutorialCard::SetRewards() { NOT_BUILT(); }
+// Those that have the level, or are on their way to it.
+int QelTutorialCard::GetBuildWithUpgradeNumber(const QelTutorialConf& tCfg) {
+  int level = ::Conf::BuildingConfManager::Instance()->GetMaxLevel(QELObjectID(tCfg.TargetId()));
+  if (!tCfg.args_2.empty() && !text::parse(tCfg.args_2, level)) level = 0;
+  const auto buildings =
+      QELCamera::instance()->buildSceneManager()->GetBuilding(tCfg.TargetId());
+  return int(std::ranges::count_if(buildings, [level](const Ref<QELObject>& object) {
+    return object->State() == STATE_Upgrade || object->level() >= level;
+  }));
+}
 
-bool QelTutorialCard::CheckIntroAvalible() { NOT_BUILT(); }
+void QelTutorialCard::OnIntroClick() {
+  if (!mData || !CheckIntroAvalible()) return;
+  RecAchArrowRoot::StartIntros(mData->id);
+  QelTutorialAndAchievementUI::Close();
+}
 
-int QelTutorialCard::GetBuildWithUpgradeNumber(const QelTutorialConf& /*tCfg*/) { NOT_BUILT(); }
+void QelTutorialCard::OnClaimClick() {
+  if (!mData || !mData->IsCompleted()) return;
+  if (ItemDataManager::Instance()->EmptyCellNumber() < mData->Conf()->item_num) {
+    SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString("ITEM_BagFullHint"));
+    return;
+  }
+  QelTutorialManager::Instance()->PickMision(mData);
+}
 
 }  // namespace QelTut

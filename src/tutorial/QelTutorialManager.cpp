@@ -1,18 +1,23 @@
 #include "tutorial/QelTutorialManager.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/script/ScriptFunction.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELBuilding.h"
+#include "game/QELObjectID.h"
+#include "modes/SinglePlayData.h"
+#include "net/SnsGameManager.h"
+#include "net/ZVSnsProxy.h"
+#include "tutorial/QelPickMissionEvent.h"
+#include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialData.h"
 
 namespace QelTut {
 
-DESCRIBE(QelTutorialManager, Object) {
-  PROPERTIES(Data, IsReleased);
-  FUNCTIONS(Instance, LoadTutorialData, LuaLoadTutorialData, SetActiveMissions, InitTutorials,
-            InitArmyLevels, InitArmyLevel, InitChallenges, GetTutorialCategory, GetBuildCount,
-            GetBuildLevelCount, SetBuildingMission, SetTrainMission, SetTutPveMission,
-            SetPveMission, SetTutPvpMission, SetPvpMission, SetResearchMission, PickMision);
-}
+DESCRIBE(QelTutorialManager) {}
 
 bool QelTutorialManager::IsReleased() const {
   return mData && Conf::GameplayConfManager::Instance()->GetConfField(CReleasedKey) > 0;
@@ -29,59 +34,106 @@ void QelTutorialManager::LuaLoadTutorialData(const std::shared_ptr<ScriptFunctio
 }
 
 void QelTutorialManager::SetActiveMissions() {
-  if (IsReleased()) NOT_BUILT();
+  if (IsReleased()) mData->SetActiveMissions();
 }
 
-void QelTutorialManager::InitTutorials() { NOT_BUILT(); }
-
-void QelTutorialManager::InitArmyLevels() { NOT_BUILT(); }
-
-void QelTutorialManager::InitArmyLevel(int /*aid*/) { NOT_BUILT(); }
-
-void QelTutorialManager::InitChallenges() { NOT_BUILT(); }
-
-std::string QelTutorialManager::GetTutorialCategory(const std::string& /*id*/) { NOT_BUILT(); }
-
-int QelTutorialManager::GetBuildCount(int /*bid*/) { NOT_BUILT(); }
-
-int QelTutorialManager::GetBuildLevelCount(int /*bid*/, int /*lv*/) { NOT_BUILT(); }
-
-void QelTutorialManager::SetBuildingMission(int /*bid*/, int /*lv*/) {
-  if (IsReleased()) NOT_BUILT();
+void QelTutorialManager::InitTutorials() {
+  InitArmyLevels();
+  InitChallenges();
 }
 
-void QelTutorialManager::SetTrainMission(int /*space*/) {
-  if (IsReleased()) NOT_BUILT();
+void QelTutorialManager::InitArmyLevels() {
+  if (!IsReleased()) return;
+  for (int troop = AID_Footman; troop <= AID_HellKnight; ++troop) InitArmyLevel(troop);
+  for (int spell = TMID_MagicLighting; spell <= TMID_MagicEarthquake; ++spell) {
+    InitArmyLevel(spell);
+  }
+}
+
+void QelTutorialManager::InitArmyLevel(int aid) {
+  SetResearchMission(aid, home::player().GetSoldierLevel(aid));
+}
+
+void QelTutorialManager::InitChallenges() {
+  const auto& records = PlayerManager::instance()->singleData;
+  if (!IsReleased() || !records) return;
+  for (const auto& level : records->level_data) mData->SetPveMission(level->challenge_id);
+}
+
+std::string QelTutorialManager::GetTutorialCategory(const std::string& id) {
+  const auto row = QelTutorialConfManager::Instance()->GetConf(id);
+  if (!row) return "";
+  if (int(row->Categorys().size()) < cMixedNum) return row->category;
+  return enumText(GetBuildCount(row->TargetId()) < row->complete_val ? TutCategory::Build
+                                                                     : TutCategory::Upgrade);
+}
+
+int QelTutorialManager::GetBuildCount(int bid) {
+  return int(QELCamera::instance()->buildSceneManager()->GetBuilding(bid).size());
+}
+
+int QelTutorialManager::GetBuildLevelCount(int bid, int lv) {
+  const auto buildings = QELCamera::instance()->buildSceneManager()->GetBuilding(bid);
+  return int(std::ranges::count_if(buildings, [lv](const Ref<QELObject>& object) {
+    return object && object->level() >= lv;
+  }));
+}
+
+void QelTutorialManager::SetBuildingMission(int bid, int lv) {
+  if (IsReleased()) mData->SetBuildingMission(bid, lv);
+}
+
+void QelTutorialManager::SetTrainMission(int space) {
+  if (IsReleased()) mData->SetTrainMission(space);
 }
 
 void QelTutorialManager::SetTutPveMission() {
-  if (IsReleased()) NOT_BUILT();
+  if (IsReleased()) mData->SetTutBattleMission(enumText(TutCategory::TutPVE));
 }
 
-void QelTutorialManager::SetPveMission(const std::string& /*challengeId*/) {
-  if (IsReleased()) NOT_BUILT();
+void QelTutorialManager::SetPveMission(const std::string& challengeId) {
+  if (IsReleased()) mData->SetPveMission(challengeId);
 }
 
 void QelTutorialManager::SetTutPvpMission() {
-  if (IsReleased()) NOT_BUILT();
+  if (IsReleased()) mData->SetTutBattleMission(enumText(TutCategory::TutPVP));
 }
 
-void QelTutorialManager::SetPvpMission(int /*score*/) {
-  if (IsReleased()) NOT_BUILT();
+void QelTutorialManager::SetPvpMission(int score) {
+  if (IsReleased()) mData->SetPvpMission(score);
 }
 
-void QelTutorialManager::SetResearchMission(int /*aid*/, int /*slv*/) {
-  if (IsReleased()) NOT_BUILT();
+void QelTutorialManager::SetResearchMission(int aid, int slv) {
+  if (IsReleased()) mData->SetResearchMission(aid, slv);
 }
 
-void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& /*dt*/) { NOT_BUILT(); }
-
-void QelTutorialManager::OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& dt) {
+  SnsGameManager::instance()->BindAllSendData();
+  const auto request = std::make_shared<QelPickMissionEvent>();
+  request->SetData(dt->id);
+  request->SetSnsDlg({this, &QelTutorialManager::OnPickMissionReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
-void QelTutorialManager::OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void QelTutorialManager::OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<QelPickMissionEvent>(evt);
+  const auto reply = request ? request->Data() : nullptr;
+  if (!reply || !mData) return;
+  if (reply->code != 0) {
+    const auto& mission = reply->mission;
+    if (mission) mData->SetMission(mission->id, mission->progress, mission->is_picked);
+    return;
+  }
+  if (reply->mission) mData->SetPickMission(reply->mission->id);
+  if (reply->res) home::player().SyncServerData(*reply->res);
+}
+
+void QelTutorialManager::OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<QelGetTutorialDataEvent>(evt);
+  if (!request) return;
+  mData = request->Data();
+  mDlg(mData);
+  if (mFunc) mFunc->call({Value::from(mData)});
 }
 
 }  // namespace QelTut

@@ -7,4 +7,6 @@ DESCRIBE(TutClickMessagerSender, Component) {
   HANDLERS(OnClick, Select);
 }
 
-void TutClickMessagerSender::OnClick() { NOT_BUILT(); }
+void TutClickMessagerSender::OnClick() {
+  if (mMessageReceiver) mMessageReceiver->OnTargetTapped();
+}

@@ -19,9 +19,9 @@ class TutDialog : public Component {
   Ref<Node> m_Dialog;
   Ref<Node> m_DialogBackground;  // grows with the text
   Ref<Label> m_DialogLabel;
-  Curve m_PeopleAnimationCurve;
+  Curve m_PeopleAnimationCurve = Curve::line();
   float m_PeopleAnimationDuration = 0;  // seconds
-  Curve m_DialogAnimationCurve;
+  Curve m_DialogAnimationCurve = Curve::line();
   float m_DialogAnimationDuration = 0;
 
   void ShowText(const std::string& text);
@@ -33,6 +33,8 @@ class TutDialog : public Component {
   void onFrame() override;
 
  private:
+  void ShowBox();
+
   Status mPeopleStatus = Status::Begin, mDialogStatus = Status::Begin;
   float mPeopleAnimationTime = 0, mDialogAnimationTime = 0;
   std::optional<std::string> mReadyString;  // waits to be shown

@@ -1,7 +1,38 @@
 #include "tutorial/TutRoot.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "battle/units/ArmyStateMachine_BattleMode.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
+#include "boot/UpdateCompatUtility.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
 #include "engine/object/Scene.h"
+#include "engine/store/Resources.h"
+#include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
+#include "game/AvatarData.h"
+#include "game/MessageRouter.h"
+#include "game/OperateType.h"
+#include "game/PlayerData.h"
+#include "game/QELBuilding.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "game/SaveDataManager.h"
+#include "heroes/data/HeroData.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "scripting/QelCsProxy.h"
+#include "tutorial/TutDialog.h"
+#include "tutorial/TutMask.h"
+#include "ui/BuildUI.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/UILabelEx.h"
+
+using Conf::LangMappingKeys;
 
 DESCRIBE(TutRoot, Component, ITutMessageHandler) {
   PARTS(m_VillagerDialog, m_WarriorDialog, m_Arrow, m_OperateMask, m_PeopleMask, m_Tap2ContinueTip,
@@ -10,60 +41,273 @@ DESCRIBE(TutRoot, Component, ITutMessageHandler) {
   HANDLERS(SkipTutorial);
 }
 
-TutRoot* TutRoot::sInstance() { return Scene::first<TutRoot>(); }
+static Static<Ref<TutRoot>> instance_;
 
-void TutRoot::LearnTutorialResult(bool /*learn*/) { NOT_BUILT(); }
+TutRoot* TutRoot::sInstance() { return *instance_; }
 
-void TutRoot::SkipTutorial() { NOT_BUILT(); }
-
-void TutRoot::ResetNormal() { NOT_BUILT(); }
-
-void TutRoot::StartUnlockWorldBattleEnd() { NOT_BUILT(); }
-
-void TutRoot::StartUnlockArcEnd() { NOT_BUILT(); }
-
-void TutRoot::StartNewbieEnd() { NOT_BUILT(); }
-
-void TutRoot::ShowAvatarMsg(const std::string& /*key*/, const Action& /*callback*/) { NOT_BUILT(); }
-
-void TutRoot::OnTargetTapped() { NOT_BUILT(); }
-
-void TutRoot::onWake() { NOT_BUILT(); }
-
-void TutRoot::onDestroy() { NOT_BUILT(); }
-
-void TutRoot::StartNormal() { NOT_BUILT(); }
-
-void TutRoot::GoNextNormal() { NOT_BUILT(); }
-
-Routine TutRoot::WaitForPeopleHideAndGoNext() { NOT_BUILT(); }
-
-void TutRoot::CompleteTutorial() { NOT_BUILT(); }
-
-void TutRoot::OnBattleReturnHomeClick() { NOT_BUILT(); }
-
-void TutRoot::OnReplayReturnHomeClick() { NOT_BUILT(); }
-
-void TutRoot::SetSkipButton(bool /*show*/) { NOT_BUILT(); }
-
-void TutRoot::ShowTextSimple(TutDialog* /*speaker*/, const std::string& /*key*/) { NOT_BUILT(); }
-
-void TutRoot::ShowText(TutDialog* /*speaker*/, const std::string& /*key*/,
-                       const Action& /*callback*/) {
-  NOT_BUILT();
+void TutRoot::onWake() {
+  *instance_ = this;
+  SetSkipButton(false);
+  m_Tap2ContinueTip->active(false);
+  m_OperateMask->HideMask();
+  m_PeopleMask->active(true);
+  m_Arrow->active(false);
+  m_PeopleMask->add<TutClickMessagerSender>()->mMessageReceiver = this;
+  mDefaultTipLocalizationId = m_TipLabel->localizationId();
+  if (mDefaultTipLocalizationId.empty()) mDefaultTipLocalizationId = m_TipLabel->text();
+  QuvLua::QelCsProxy::Instance()->OnNewUICreated(&node());
+  node().active(false);
 }
 
-void TutRoot::ShowText(TutDialog* /*speaker*/, const std::string& /*key*/,
-                       const std::string& /*target*/, const Action& /*callback*/) {
-  NOT_BUILT();
+void TutRoot::onDestroy() {
+  if (mTapCallbackObject) mTapCallbackObject->destroy();
 }
 
-void TutRoot::ApplyOperateMask(BoxCollider* /*target*/) { NOT_BUILT(); }
+// Puts up a building where the player looks.
+static void Give(BuildSceneManager& scene, QELObjectID id, bool isFinished) {
+  const Ref<QELObject> made = scene.OnCreate(id, QELCamera::instance()->GetCenter());
+  auto* const building = dynamic_cast<QELBuilding*>(made.get());
+  if (!building) return;
+  scene.ConfirmBuild(building, nullptr);
+  if (isFinished) building->CompleteUpgrade();
+}
 
-void TutRoot::ApplyOperateMask(const std::string& /*target*/) { NOT_BUILT(); }
+// What the tutorial would have built, unless it stands already.
+static void GiveFirstBuildings() {
+  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  if (!scene) return;
+  if (scene->GetBuildingCount(BID_ArcherTower) < 1) Give(*scene, BID_ArcherTower, true);
+  if (scene->GetBuildingCount(BID_Shrine) < 1) Give(*scene, BID_Shrine, true);
+  if (scene->GetBuildingCount(BID_Hut) <= 1) Give(*scene, BID_Hut, false);
+}
 
-void TutRoot::SetCameraPosition(Vec3 /*point*/) { NOT_BUILT(); }
+void TutRoot::LearnTutorialResult(bool learn) {
+  if (!sTutorialMode()) return;
+  if (!learn) return CompleteTutorial();
+  node().active(true);
+  StartNormal();
+  SetSkipButton(true);
+}
 
-Ref<QELObject> TutRoot::CreateEnemy(int /*objectID*/, int /*x*/, int /*y*/, int /*level*/) {
-  NOT_BUILT();
+void TutRoot::CompleteTutorial() {
+  ReturnHero();
+  GiveFirstBuildings();
+  UpdateCompatUtility::UpdateCurrentBundleVersion();
+  SetSkipButton(false);
+  End();
+}
+
+void TutRoot::End() {
+  stopRoutines();
+  node().active(false);
+  if (!sTutorialMode()) return;
+  sTutorialMode(false);
+  SaveDataManager::instance()->SaveTutorialData(-2);
+  SnsGameManager::instance()->StartSnsGameManager();
+  QuvGameManager::instance()->buildUI->ShowRecAchPopup();
+}
+
+void TutRoot::SkipTutorial() {
+  if (!sTutorialMode() || CloudFadeUI::instance()->IsPlaying()) return;
+  stopRoutines();  // the step could ask the clouds for something else
+  const SceneManager* const scene = QELCamera::instance()->activeSceneManager().get();
+  if (dynamic_cast<const BuildSceneManager*>(scene)) {
+    CompleteTutorial();
+  } else if (dynamic_cast<const BattleSceneManager*>(scene)) {
+    OnBattleReturnHomeClick();
+  } else if (dynamic_cast<const ReplaySceneManager*>(scene)) {
+    OnReplayReturnHomeClick();
+  }
+}
+
+void TutRoot::OnBattleReturnHomeClick() {
+  CloudFadeUI::instance()->animEndDelegate = {this, [this] {
+                                                QuvGameManager::instance()->BattleToBuild();
+                                                CompleteTutorial();
+                                              }};
+  CloudFadeUI::instance()->FadeIn();
+}
+
+void TutRoot::OnReplayReturnHomeClick() {
+  CloudFadeUI::instance()->animEndDelegate = {this, [this] {
+                                                QuvGameManager::instance()->ReplayToBuild();
+                                                CompleteTutorial();
+                                              }};
+  CloudFadeUI::instance()->FadeIn();
+}
+
+void TutRoot::SetSkipButton(bool show) {
+  if (btnSkip) btnSkip->active(show);
+}
+
+void TutRoot::ResetNormal() {
+  ReturnHero();
+  *instance_ = nullptr;
+  Node* const parent = node().parent();
+  const Node* const made = Resources::load<Node>("Tutorial");
+  Node* const fresh = Node::instantiate(made, parent);
+  fresh->name = "Tutorial";
+  fresh->active(true);
+  node().destroy();
+}
+
+void TutRoot::StartNormal() {
+  Start({&TutRoot::StepNormal_Init,
+         &TutRoot::StepNormal_EnemyAttack,
+         &TutRoot::StepNormal_HintClickSoldier,
+         &TutRoot::StepNormal_AttackEnemy,
+         &TutRoot::StepNormal_ClickDefenseButton,
+         &TutRoot::StepNormal_ClickArcherTowerButton,
+         &TutRoot::StepNormal_ClickConfirmBuildButton,
+         &TutRoot::StepNormal_ClickFinishNowButton,
+         &TutRoot::StepNormal_TrainFootman,
+         &TutRoot::StepNormal_1_ClickResourcesButton,
+         &TutRoot::StepNormal_1_ClickHutButton,
+         &TutRoot::StepNormal_1_ClickConfirmBuildButton,
+         &TutRoot::StepNormal_BeginBuildShrine,
+         &TutRoot::StepNormal_2_ClickArmyButton,
+         &TutRoot::StepNormal_2_ClickShrineButton,
+         &TutRoot::StepNormal_2_ClickConfirmBuildButton,
+         &TutRoot::StepNormal_2_ClickFinishNowButton,
+         &TutRoot::StepNormal_Finish});
+}
+
+void TutRoot::StartUnlockWorldBattleEnd() { Start({&TutRoot::StepNormal_UnlockWorldBattle}); }
+
+void TutRoot::StartUnlockArcEnd() {
+  Start({&TutRoot::StepNormal_UnlockArch, &TutRoot::StepNormal_ClickDecorations,
+         &TutRoot::StepNormal_ClickArch});
+}
+
+void TutRoot::StartNewbieEnd() { Start({&TutRoot::StepNewbieEnd_Init}); }
+
+void TutRoot::Start(std::vector<Step> steps) {
+  node().active(true);
+  mStepFuncs = std::move(steps);
+  mStepIndex = 0;
+  GoNextNormal();
+}
+
+void TutRoot::GoNextNormal() {
+  ZVTools::ZVGdb::L(fmt::format("TutStep = {}", mStepIndex));
+  if (mStepIndex >= int(mStepFuncs.size())) return End();
+  const int step = mStepIndex++;
+  if (sTutorialMode()) SaveDataManager::instance()->SaveTutorialData(step);
+  run((this->*mStepFuncs[std::size_t(step)])());
+}
+
+Routine TutRoot::WaitForPeopleHideAndGoNext() {
+  while (mRunningPeopleDialog && !mRunningPeopleDialog->IsBegin()) co_await nextFrame();
+  mRunningPeopleDialog = nullptr;
+  GoNextNormal();
+}
+
+void TutRoot::ShowTextSimple(TutDialog* speaker, const std::string& key) {
+  (speaker == m_VillagerDialog ? m_WarriorDialog : m_VillagerDialog)->HideAll();
+  mRunningPeopleDialog = speaker;
+  speaker->ShowText(LangMappingKeys::GetString(key));
+  m_OperateMask->HideMask();
+  for (const Ref<Node>& part : {m_PeopleMask, m_Tap2ContinueTip, m_Arrow}) part->active(false);
+}
+
+void TutRoot::ShowText(TutDialog* speaker, const std::string& key, const Action& callback) {
+  ShowTextSimple(speaker, key);
+  m_PeopleMask->active(true);
+  m_Tap2ContinueTip->active(true);
+  mTapCallback = callback;
+}
+
+void TutRoot::ShowText(TutDialog* speaker, const std::string& key, const std::string& target,
+                       const Action& callback) {
+  ShowTextSimple(speaker, key);
+  ApplyOperateMask(target);
+  mTapCallback = callback;
+}
+
+void TutRoot::ShowAvatarMsg(const std::string& key, const Action& callback) {
+  ShowText(m_VillagerDialog, key, callback);
+}
+
+void TutRoot::ApplyOperateMask(BoxCollider* target) {
+  const TutMask::Hole hole = TutMask::HoleAround(*target);
+  if (mTapCallbackObject) mTapCallbackObject->destroy();
+  mTapCallbackObject = target->node().add<TutClickMessagerSender>();
+  mTapCallbackObject->mMessageReceiver = this;
+  m_OperateMask->ShowMask();
+  m_OperateMask->UpdateMask(hole.center.x, hole.center.y, hole.size.x, hole.size.y);
+  m_Arrow->active(true);
+  m_Arrow->localPosition(
+      {hole.center.x, hole.center.y + hole.size.y / 2, m_Arrow->localPosition().z});
+}
+
+void TutRoot::ApplyOperateMask(const std::string& target) {
+  mWantedTarget = target;
+  mWantedSince = Clock::now();
+  FindTarget();
+}
+
+// Screens need a moment to open. One that never shows the target must not hold the player.
+void TutRoot::FindTarget() {
+  const Node* const found = Scene::find(mWantedTarget);
+  if (auto* const collider = found ? found->get<BoxCollider>() : nullptr) {
+    mWantedTarget.clear();
+    ApplyOperateMask(collider);
+  } else if (Clock::now() - mWantedSince > cLongestSearch) {
+    Log::warning("The tutorial goes on without its target {}", std::exchange(mWantedTarget, ""));
+    GoNextNormal();
+  }
+}
+
+void TutRoot::onFrame() {
+  if (!mWantedTarget.empty()) FindTarget();
+}
+
+void TutRoot::OnTargetTapped() {
+  if (m_PeopleMask->active()) {
+    if (!mRunningPeopleDialog || !mRunningPeopleDialog->IsEnd()) return;
+    m_Tap2ContinueTip->active(false);
+    mRunningPeopleDialog->HideAll();
+    if (mTapCallback) return std::exchange(mTapCallback, nullptr)();
+    run(WaitForPeopleHideAndGoNext());
+    return;
+  }
+  if (!mTapCallbackObject) return;
+  std::exchange(mTapCallbackObject, nullptr)->destroy();
+  m_Arrow->active(false);
+  if (mTapCallback) return std::exchange(mTapCallback, nullptr)();
+  GoNextNormal();
+}
+
+void TutRoot::SetCameraPosition(Vec3 point) {
+  QELCamera::instance()->MoveToBuilding(QELUtility::WorldPosToMapPos(point, OT_Building));
+}
+
+Ref<QELObject> TutRoot::CreateEnemy(int objectID, int x, int y, int level) {
+  const auto record = std::make_shared<AvatarData>();
+  record->objectID = objectID;
+  record->level = level;
+  record->leftTopPos = QELUtility::TwoDimenToOneDimen({x, y}, OT_Avatar);
+  record->IsAttacker(true);
+  const Ref<QELObject> unit = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+  if (!unit) return nullptr;
+  unit->SetStateMachine(unit->node().add<ArmyStateMachine_BattleMode>());
+  MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, unit->uID, unit->uID, 0);
+  return unit;
+}
+
+void TutRoot::LendHero(const std::shared_ptr<HeroData>& hero) {
+  auto& heroes = home::player().heroDict;
+  mOwnHero = heroes.get(HID_Centurion);
+  heroes[HID_Centurion] = hero;
+  mHeroIsLent = true;
+}
+
+void TutRoot::ReturnHero() {
+  if (!std::exchange(mHeroIsLent, false)) return;
+  auto& heroes = home::player().heroDict;
+  if (mOwnHero) {
+    heroes[HID_Centurion] = std::exchange(mOwnHero, nullptr);
+  } else {
+    heroes.remove(HID_Centurion);
+  }
 }

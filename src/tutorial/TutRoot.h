@@ -14,6 +14,7 @@ class QELObject;
 class TutDialog;
 class TutMask;
 class UILabelEx;
+struct HeroData;
 
 class TutRoot : public Component, public ITutMessageHandler {
  public:
@@ -38,6 +39,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   void OnTargetTapped() override;
 
   void onWake() override;
+  void onFrame() override;
   void onDestroy() override;
 
  private:
@@ -45,10 +47,14 @@ class TutRoot : public Component, public ITutMessageHandler {
 
   static inline Static<bool> mTutorialMode;
 
+  static constexpr float cLongestSearch = 8;  // seconds, for a target that is not there
+
   void StartNormal();
+  void Start(std::vector<Step> steps);
   void GoNextNormal();
   Routine WaitForPeopleHideAndGoNext();
   void CompleteTutorial();
+  void End();
   void OnBattleReturnHomeClick();
   void OnReplayReturnHomeClick();
   void SetSkipButton(bool show);
@@ -60,8 +66,18 @@ class TutRoot : public Component, public ITutMessageHandler {
                 const Action& callback = nullptr);
   void ApplyOperateMask(BoxCollider* target);
   void ApplyOperateMask(const std::string& target);  // its path in the scene
+  void FindTarget();
   void SetCameraPosition(Vec3 point);
   Ref<QELObject> CreateEnemy(int objectID, int x, int y, int level);
+
+  // The hero of the scripted battle is lent: the player's own one comes back afterwards.
+  void LendHero(const std::shared_ptr<HeroData>& hero);
+  void ReturnHero();
+
+  // Parts of several steps.
+  Routine PointInMenu(std::string target);
+  Routine PointAtPlacement();
+  Routine FinishWithGems(int time);
 
   // The first tutorial. Its place in this order is what the player's data remember.
   Routine StepNormal_Init();
@@ -101,5 +117,9 @@ class TutRoot : public Component, public ITutMessageHandler {
   int mStepIndex = 0;  // of the next one
   std::string mDefaultTipLocalizationId;
   Action mTapCallback;
+  std::string mWantedTarget;  // its path, until it is found
+  double mWantedSince = 0;
+  std::shared_ptr<HeroData> mOwnHero;
+  bool mHeroIsLent = false;
   DESCRIBED(TutRoot)
 };

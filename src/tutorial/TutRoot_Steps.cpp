@@ -1,57 +1,333 @@
-#include "tutorial/TutRoot.h"
-
+// What the first tutorial tells: the village is attacked, won back and built up again.
+#include "base/BuildSceneManager.h"
+#include "base/HomeBase.h"
+#include "base/IntegratedTrainingData.h"
+#include "base/TrainingBuilding.h"
+#include "base_ui/TrainingUI.h"
+#include "base_ui/UIIntegratedCreator.h"
+#include "base_ui/training/IntegratedTrainingManager.h"
+#include "battle/units/Army.h"
+#include "battle/units/AttackComponent.h"
+#include "battle_session/hud/BattleChooseUI.h"
+#include "battle_session/hud/BattleUI.h"
+#include "battle_session/replay/ReplayUI.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
+#include "channels/FlurryManager.h"
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/ZVGdb.h"
+#include "engine/camera/Camera.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/BarracksData.h"
+#include "game/PlayerData.h"
+#include "game/QELBuilding.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "heroes/data/HeroData.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "tutorial/TutDialog.h"
+#include "tutorial/TutMask.h"
+#include "tutorial/TutRoot.h"
+#include "ui/BuildUI.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/CommomUI.h"
+#include "ui/UILabelEx.h"
 
-Routine TutRoot::StepNormal_Init() { NOT_BUILT(); }
+using Conf::LangMappingKeys;
 
-Routine TutRoot::StepNormal_EnemyAttack() { NOT_BUILT(); }
+namespace {
 
-Routine TutRoot::StepNormal_HintClickSoldier() { NOT_BUILT(); }
+const std::string shopButton = "BuildUI/PanelAdv/AnchorButtomRight/Build";
+const std::string shopMenu = "ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/";
+const std::string shopCards = "ShopUIRoot/PanelClip/MenuIems/Grid/";
+const std::string operations = "CommonUI/AnchorButtom/BuildingOperate/";
+const std::string confirmBuilding = "ObjectUI/BuildOrNot(Clone)/Confirm";
 
-Routine TutRoot::StepNormal_AttackEnemy() { NOT_BUILT(); }
+QuvGameManager& game() { return *QuvGameManager::instance(); }
 
-Routine TutRoot::StepNormal_ClickDefenseButton() { NOT_BUILT(); }
+QELBuilding* selectedBuilding() {
+  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<Node> selected = scene ? scene->Selected() : nullptr;
+  return selected ? selected->get<QELBuilding>() : nullptr;
+}
 
-Routine TutRoot::StepNormal_ClickArcherTowerButton() { NOT_BUILT(); }
+bool isBuilding(const Ref<QELBuilding>& building) {
+  return building && building->State() != STATE_Idle;
+}
 
-Routine TutRoot::StepNormal_ClickConfirmBuildButton() { NOT_BUILT(); }
+// Whether troops wait in its queue, or in the one that all barracks share.
+bool isTraining(const Ref<QELBuilding>& barracks) {
+  const auto& shared = IntegratedTrainingManager::Instance()->Data();
+  const auto own =
+      barracks ? std::dynamic_pointer_cast<BarracksData>(barracks->BuildingData()) : nullptr;
+  return (shared && !shared->trainList.empty()) || (own && !own->trainList.empty());
+}
 
-Routine TutRoot::StepNormal_ClickFinishNowButton() { NOT_BUILT(); }
+bool canTrain(const Ref<QELBuilding>& barracks) {
+  const auto* const own = dynamic_cast<const TrainingBuilding*>(barracks.get());
+  auto* const shared = IntegratedTrainingManager::Instance();
+  return (shared->Data() && shared->IsArmyCanTrain(AID_Footman)) ||
+         (own && own->curUnitNum() < own->unitProduction());
+}
 
-Routine TutRoot::StepNormal_TrainFootman() { NOT_BUILT(); }
+int buildTime(QELObjectID id) {
+  const auto row = Conf::BuildingConfManager::Instance()->GetUpgradeData(id, 0);
+  return row ? row->buildTimeDay + row->buildTimeHour + row->buildTimeMinute + row->buildTimeSecond
+             : 0;
+}
 
-Routine TutRoot::StepNormal_1_ClickResourcesButton() { NOT_BUILT(); }
+}  // namespace
 
-Routine TutRoot::StepNormal_1_ClickHutButton() { NOT_BUILT(); }
+// Screens slide in before something on them can be pointed at.
+Routine TutRoot::PointInMenu(std::string target) {
+  if (mRunningPeopleDialog) mRunningPeopleDialog->HideAll();
+  m_PeopleMask->active(true);
+  co_await seconds(0.5f);
+  m_PeopleMask->active(false);
+  mTapCallback = nullptr;
+  ApplyOperateMask(target);
+}
 
-Routine TutRoot::StepNormal_1_ClickConfirmBuildButton() { NOT_BUILT(); }
+Routine TutRoot::PointAtPlacement() {
+  if (const QELBuilding* const placed = selectedBuilding()) {
+    SetCameraPosition(placed->node().position());
+  }
+  return PointInMenu(confirmBuilding);
+}
 
-Routine TutRoot::StepNormal_BeginBuildShrine() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_Init() {
+  game().BuildToReplay();
+  SnsGameManager::instance()->isLock = false;
+  game().ReplayUI->node().active(false);
+  Node& camera = QELCamera::instance()->node();
+  camera.get<Camera>()->size = 7.4647f;
+  camera.localPosition({18.10208f, 30, -20.391f});
+  camera.send("ConstrainToBounds");
+  co_await seconds(1);
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_01");
+}
 
-Routine TutRoot::StepNormal_2_ClickArmyButton() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_EnemyAttack() {
+  const Ref<ReplaySceneManager> scene = home::sceneAs<ReplaySceneManager>();
+  if (!scene) co_return GoNextNormal();
+  scene->StartBattle();
+  m_PeopleMask->active(false);
+  struct Rank {
+    QELObjectID id;
+    int x, level;
+  };
+  for (const Rank& rank : {Rank{AID_Archer, 80, 5}, Rank{AID_Archer, 82, 5},
+                           Rank{AID_Cavalry, 84, 5}, Rank{AID_Jakiro, 86, 3}}) {
+    for (int y = 52; y <= 68; y += 4) {
+      auto* const unit = dynamic_cast<Army*>(CreateEnemy(rank.id, rank.x, y, rank.level).get());
+      if (!unit) continue;
+      unit->SetExtraTotalHp(unit->totalHP() * 100);
+      if (auto* const attack = unit->get<AttackComponent>()) attack->damage(attack->damage() * 20);
+    }
+  }
+  while (scene->overallDamageRatio() < 100) co_await nextFrame();
+  co_await seconds(5);
+  CloudFadeUI::instance()->animEndDelegate = {this, &TutRoot::StepNormal_EnemyAttackEndTransition};
+  CloudFadeUI::instance()->FadeIn();
+  FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::CutScenesOne);
+}
 
-Routine TutRoot::StepNormal_2_ClickShrineButton() { NOT_BUILT(); }
+void TutRoot::StepNormal_EnemyAttackEndTransition() {
+  game().ReplayToBuild();
+  StepNormalPvpBattle();
+}
 
-Routine TutRoot::StepNormal_2_ClickConfirmBuildButton() { NOT_BUILT(); }
+// The player wins the village back with an army that is only lent.
+void TutRoot::StepNormalPvpBattle() {
+  game().battleChooseUI->CloudFadeInEnd();
+  game().battleUI->node().active(false);
+  const auto hero = std::make_shared<HeroData>();
+  hero->objectID = HID_Centurion;
+  hero->level = 5;
+  hero->hp = 10000;
+  hero->IsAttacker(true);
+  hero->defencePos = -1;
+  LendHero(hero);
+  const Ref<BattleSceneManager> scene = home::sceneAs<BattleSceneManager>();
+  const std::pair<QELObjectID, int> army[]{{HID_Centurion, 1},
+                                           {AID_Cavalry, 25},
+                                           {AID_Archer, 15},
+                                           {AID_Footman, 20},
+                                           {AID_Flamen, 1}};
+  int count = 0;
+  for (const auto& [id, number] : army) {
+    scene->military()[id] = number;
+    count += number;
+  }
+  scene->SetTutorialArmyCount(count);
+  scene->StartBattle();
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_02");
+  CloudFadeUI::instance()->FadeOut();
+}
 
-Routine TutRoot::StepNormal_2_ClickFinishNowButton() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_HintClickSoldier() {
+  game().battleUI->node().active(true);
+  m_PeopleMask->active(true);
+  co_await nextFrame();
+  ShowText(m_WarriorDialog, "TUT_MSG_V2_03",
+           "BattleUIRoot/AnchorBCClip/PanelClip/L0-TroopsGrid/SoldierCard(Camp)(Clone)");
+}
 
-Routine TutRoot::StepNormal_Finish() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_AttackEnemy() {
+  ShowTextSimple(m_WarriorDialog, "TUT_MSG_V2_04");
+  const Ref<BattleSceneManager> scene = home::sceneAs<BattleSceneManager>();
+  while (scene && scene->aliveArmyCount() == 0) co_await nextFrame();
+  ShowTextSimple(m_WarriorDialog, "TUT_MSG_V2_05");
+  while (scene && scene->totalArmyCount() > 0 && scene->overallDamageRatio() < 100) {
+    co_await nextFrame();
+  }
+  mRunningPeopleDialog->HideAll();
+  ReturnHero();
+  FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::CutScenesTwo);
+  while (!game().buildUI->node().activeInScene()) co_await nextFrame();
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_06", {this, &TutRoot::StepNormal_BeginBuildArcherTower});
+}
 
-void TutRoot::StepNormal_EnemyAttackEndTransition() { NOT_BUILT(); }
+void TutRoot::StepNormal_BeginBuildArcherTower() {
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_07", shopButton);
+}
 
-void TutRoot::StepNormalPvpBattle() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_ClickDefenseButton() {
+  return PointInMenu(shopMenu + "6D-Btn-Defenses");
+}
 
-void TutRoot::StepNormal_BeginBuildArcherTower() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_ClickArcherTowerButton() {
+  return PointInMenu(shopCards + "BID_ArcherTower");
+}
 
-void TutRoot::StepNormal_1_BeginBuildHut() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_ClickConfirmBuildButton() { return PointAtPlacement(); }
 
-Routine TutRoot::StepNormal_UnlockWorldBattle() { NOT_BUILT(); }
+// Waits until the selected building stands; the player can pay for it.
+Routine TutRoot::FinishWithGems(int time) {
+  if (time <= 0) co_return;
+  m_PeopleMask->active(true);
+  co_await seconds(0.5f);
+  m_PeopleMask->active(false);
+  const Ref<QELBuilding> building = selectedBuilding();
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_08", operations + "02-FinishNow",
+           {this, [this] { m_PeopleMask->active(true); }});
+  while (isBuilding(building)) co_await nextFrame();
+}
 
-Routine TutRoot::StepNormal_UnlockArch() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_ClickFinishNowButton() {
+  co_await FinishWithGems(buildTime(BID_ArcherTower));
+  m_PeopleMask->active(true);
+  co_await seconds(0.5f);
+  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const SceneManager::Objects barracks =
+      scene ? scene->GetBuilding(BID_Barracks) : SceneManager::Objects();
+  if (barracks.empty()) co_return GoNextNormal();
+  SetCameraPosition(barracks[0]->node().position());
+  scene->OnPress(&barracks[0]->node(), {});
+  co_await seconds(1);
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_09", operations + "08-Train",
+           {this, &TutRoot::GoNextNormal});
+}
 
-Routine TutRoot::StepNormal_ClickDecorations() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_TrainFootman() {
+  constexpr int foodToSpend = 150;
+  if (mRunningPeopleDialog) {
+    mRunningPeopleDialog->HideAll();
+  } else {
+    ZVTools::ZVGdb::E("mRunningPeopleDialog is null");
+  }
+  m_PeopleMask->active(true);
+  co_await seconds(0.5f);
+  m_PeopleMask->active(false);
+  const bool shared = Conf::GameplayConfManager::Instance()->GetConfField(
+                          Conf::GameplayConfManager::cKeyIntegragedTrain) >= 1;
+  const std::string panel = shared ? "UIIntegratedCreator/Pages/Train/" : "TrainingUIRoot/";
+  const std::string card =
+      shared ? "m_TrainingAdvRoot/Troops/Kinds/m_SoldierCardPrefab(Clone)"
+             : "m_TrainingAdvRoot/Troops/m_SoldierCardsRoot/m_SoldierCardPrefab(Clone)";
+  const std::string finish =
+      shared ? "m_TrainingRoot/m_FinishNowButton"
+             : "m_TrainingRoot/m_TrainingInfoRoot/m_TrainingInfoLeftRoot/m_FinishNowButton";
+  mTapCallback = {this, [] {}};  // taps train troops and lead nowhere
+  ApplyOperateMask(panel + card);
+  m_Tap2ContinueTip->active(true);
+  const int target = std::max(home::player().GetFood() - foodToSpend, 0);
+  const Ref<QELBuilding> barracks = selectedBuilding();
+  while (home::player().GetFood() > target && !!canTrain(barracks)) {
+    m_TipLabel->text(text::format(LangMappingKeys::GetString("TUT_MSG_TIP_01"),
+                                  {(home::player().GetFood() - target) / 10}));
+    co_await nextFrame();
+  }
+  if (!shared) game().realTrainUI->StopContinuesTap();
+  m_Tap2ContinueTip->active(false);
+  m_TipLabel->text(LangMappingKeys::GetString(mDefaultTipLocalizationId));
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_10", panel + finish,
+           {this, [this] { m_PeopleMask->active(true); }});
+  while (isTraining(barracks)) co_await nextFrame();
+  mRunningPeopleDialog->HideAll();
+  m_Arrow->active(false);
+  shared ? QuvUI::UIIntegratedCreator::Close() : game().realTrainUI->OnCloseClick();
+  co_await seconds(1);
+  StepNormal_1_BeginBuildHut();
+}
 
-Routine TutRoot::StepNormal_ClickArch() { NOT_BUILT(); }
+void TutRoot::StepNormal_1_BeginBuildHut() {
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_10_2", shopButton);
+}
 
-Routine TutRoot::StepNewbieEnd_Init() { NOT_BUILT(); }
+Routine TutRoot::StepNormal_1_ClickResourcesButton() {
+  return PointInMenu(shopMenu + "6C-Btn-Resources");
+}
+
+Routine TutRoot::StepNormal_1_ClickHutButton() { return PointInMenu(shopCards + "BID_Hut"); }
+
+Routine TutRoot::StepNormal_1_ClickConfirmBuildButton() { return PointAtPlacement(); }
+
+Routine TutRoot::StepNormal_BeginBuildShrine() {
+  co_await nextFrame();
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_12", shopButton);
+}
+
+Routine TutRoot::StepNormal_2_ClickArmyButton() { return PointInMenu(shopMenu + "6B-Btn-Army"); }
+
+Routine TutRoot::StepNormal_2_ClickShrineButton() { return PointInMenu(shopCards + "BID_Shrine"); }
+
+Routine TutRoot::StepNormal_2_ClickConfirmBuildButton() { return PointAtPlacement(); }
+
+Routine TutRoot::StepNormal_2_ClickFinishNowButton() {
+  co_await FinishWithGems(buildTime(BID_Shrine));
+  GoNextNormal();
+}
+
+Routine TutRoot::StepNormal_Finish() {
+  co_await nextFrame();
+  game().commomUI->OnUnSelect();
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_11");
+  FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::TutorialFinished);
+}
+
+Routine TutRoot::StepNormal_UnlockWorldBattle() {
+  co_await nextFrame();
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_UnlockWorldBattle",
+           "BuildUI/PanelAdv/AnchorButtomLeft/Mode");
+}
+
+Routine TutRoot::StepNormal_UnlockArch() {
+  co_await nextFrame();
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_UnlockArch", shopButton);
+}
+
+Routine TutRoot::StepNormal_ClickDecorations() {
+  return PointInMenu(shopMenu + "6F-Btn-Decorations");
+}
+
+Routine TutRoot::StepNormal_ClickArch() { return PointInMenu(shopCards + "BID_Arch"); }
+
+Routine TutRoot::StepNewbieEnd_Init() {
+  co_await nextFrame();
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_NEWBIEEND");
+}

@@ -8,6 +8,8 @@ DESCRIBE(TutWidgetReference, Component) {
         m_SOR_EmpireButtonSprite, m_SOR_UICamera, m_SOR_ObjectUICamera);
 }
 
-TutWidgetReference* TutWidgetReference::sInstance() { NOT_BUILT(); }
+static Static<Ref<TutWidgetReference>> widgets;
 
-void TutWidgetReference::onWake() { NOT_BUILT(); }
+TutWidgetReference* TutWidgetReference::sInstance() { return *widgets; }
+
+void TutWidgetReference::onWake() { *widgets = this; }

@@ -229,15 +229,14 @@ void TutRoot::ShowAvatarMsg(const std::string& key, const Action& callback) {
 }
 
 void TutRoot::ApplyOperateMask(BoxCollider* target) {
-  const TutMask::Hole hole = TutMask::HoleAround(*target);
   if (mTapCallbackObject) mTapCallbackObject->destroy();
   mTapCallbackObject = target->node().add<TutClickMessagerSender>();
   mTapCallbackObject->mMessageReceiver = this;
-  m_OperateMask->ShowMask();
-  m_OperateMask->UpdateMask(hole.center.x, hole.center.y, hole.size.x, hole.size.y);
+  m_OperateMask->ApplyOperateMask(target);
+  const Vec3 hole = m_OperateMask->node().localPosition();
   m_Arrow->active(true);
-  m_Arrow->localPosition(
-      {hole.center.x, hole.center.y + hole.size.y / 2, m_Arrow->localPosition().z});
+  m_Arrow->localPosition({hole.x, hole.y + m_OperateMask->m_Top->localPosition().y,
+                          m_Arrow->localPosition().z});
 }
 
 void TutRoot::ApplyOperateMask(const std::string& target) {

@@ -34,6 +34,7 @@ struct Server {
   // Through the game server, to a player who plays; to all of them without one.
   std::function<void(const Frame& command, const std::string& player)> push;
   std::map<std::string, json> chats;  // the last lines of each channel; an alliance's has its id
+  std::map<std::string, json> redPackets;  // by the line that offers them
 
  private:
   std::map<std::string, Session> sessions_;  // by player

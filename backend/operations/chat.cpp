@@ -1,8 +1,12 @@
 // What players say to each other: to all, to their alliance, or to find one. Each line is a record
 // that goes to everybody who plays and may read it; the last ones are told to those who come later.
 // Requests for troops and for help with a construction are lines that change.
+#include "backend/operations/Chat.h"
+
 #include "backend/Frames.h"
-#include "backend/Operations.h"
+
+using chat::ownAlliance, chat::push, chat::say;
+using chat::recruiting, chat::world;
 
 namespace {
 
@@ -18,23 +22,8 @@ enum Kind {
 };
 
 constexpr std::size_t remembered = 90;
-const std::string toAll = "world", toSeekers = "recruiting";
 
 std::string allianceOf(const json& player) { return player["role"]["union"].value("union_id", ""); }
-
-std::string ownAlliance(Call& call) {
-  const std::string alliance = allianceOf(call.player());
-  if (alliance.empty()) throw Refusal{-1, "the player has no alliance"};
-  return alliance;
-}
-
-void push(Call& call, const std::string& channel, const json& message) {
-  const Frame command = Frame(30010).small(message["type"]).text(message.dump());
-  if (channel == toAll || channel == toSeekers) return call.server.push(command, "");
-  for (const std::string& id : call.server.players.ids()) {
-    if (allianceOf(*call.server.players.find(id)) == channel) call.server.push(command, id);
-  }
-}
 
 json signedBy(Call& call, int kind, const json& body) {
   const json &player = call.player(), &role = player["role"], &profile = player["profile"];
@@ -58,21 +47,47 @@ json signedBy(Call& call, int kind, const json& body) {
           {"message_body", body}};
 }
 
-void say(Call& call, const std::string& channel, int kind, const json& body) {
+}  // namespace
+
+std::string chat::ownAlliance(Call& call) {
+  const std::string alliance = allianceOf(call.player());
+  if (alliance.empty()) throw Refusal{-1, "the player has no alliance"};
+  return alliance;
+}
+
+void chat::push(Call& call, const std::string& channel, const json& line) {
+  const Frame command = Frame(30010).small(line["type"]).text(line.dump());
+  if (channel == world || channel == recruiting) return call.server.push(command, "");
+  for (const std::string& id : call.server.players.ids()) {
+    if (allianceOf(*call.server.players.find(id)) == channel) call.server.push(command, id);
+  }
+}
+
+std::string chat::say(Call& call, const std::string& channel, int kind, const json& body) {
   json& lines = call.server.chats[channel];
   if (lines.is_array() && lines.size() == remembered) lines.erase(0);
   lines.push_back(signedBy(call, kind, body));
   push(call, channel, lines.back());
+  return lines.back()["id"];
 }
+
+json& chat::lineOf(Call& call, const std::string& channel, int kind, const std::string& id) {
+  for (json& line : call.server.chats[channel]) {
+    if (line["id"] == id && line["type"] == kind) return line;
+  }
+  throw Refusal{-1, "nobody asks for that any more"};
+}
+
+namespace {
 
 json heard(Call& call, const std::string& channel) {
   const json& lines = call.server.chats[channel];
   return {{"message_list", lines.is_array() ? lines : json::array()}};
 }
 
-json getWorld(Call& call) { return heard(call, toAll); }
+json getWorld(Call& call) { return heard(call, world); }
 
-json getRecruiting(Call& call) { return heard(call, toSeekers); }
+json getRecruiting(Call& call) { return heard(call, recruiting); }
 
 json getAlliance(Call& call) {
   const std::string alliance = allianceOf(call.player());
@@ -122,7 +137,7 @@ json blowHorn(Call& call) {
     reply["item"] = useHorn(call, guid);
   }
   reply["free_bugle"] = freeHorns(call)["free_bugle"];
-  say(call, toAll, World, {{"message", call.text("message")}});
+  say(call, world, World, {{"message", call.text("message")}});
   return reply;
 }
 
@@ -132,20 +147,12 @@ json recruit(Call& call) {
   if (kind == AllianceSeeksPlayers) ownAlliance(call);
   const char* const horns = kind == AllianceSeeksPlayers ? "union_bugle" : "invite_bugle";
   useFree(call, horns);
-  say(call, toSeekers, kind,
+  say(call, recruiting, kind,
       {{"message", call.text("message")}, {"bugle_remain", freeHorns(call)[horns]}});
   return json::object();
 }
 
 // Lines that change
-
-json& lineOf(Call& call, const std::string& channel, int kind) {
-  const std::string id = call.text("message_id");
-  for (json& line : call.server.chats[channel]) {
-    if (line["id"] == id && line["type"] == kind) return line;
-  }
-  throw Refusal{-1, "nobody asks for that any more"};
-}
 
 json& bodyWithRoom(json& line, int more) {
   json& body = line["message_body"];
@@ -162,7 +169,7 @@ json askForTroops(Call& call) {
 // Whoever gets them plays or finds them in the castle at the next login.
 json sendTroop(Call& call) {
   const std::string alliance = ownAlliance(call), to = call.text("receive_id");
-  json& line = lineOf(call, alliance, Troops);
+  json& line = chat::lineOf(call, alliance, Troops, call.text("message_id"));
   const json& troop = call.asked.at("soldier_data");
   json* const receiver = call.server.players.find(to);
   if (!receiver || to == call.playerId()) throw Refusal{-1, "nobody to send troops to"};
@@ -197,7 +204,7 @@ json askForHelp(Call& call) {
 
 json helpToBuild(Call& call) {
   const std::string alliance = ownAlliance(call);
-  json& line = lineOf(call, alliance, Help);
+  json& line = chat::lineOf(call, alliance, Help, call.text("message_id"));
   const std::string builder = line["player_info"]["uid"];
   json* const player = call.server.players.find(builder);
   if (!player || builder == call.playerId()) throw Refusal{-1, "nobody to help"};
@@ -219,7 +226,7 @@ json keepAbuse(Call& call) {
   return json::object();
 }
 
-const Operations chat{
+const Operations operations{
     {"boardcast.getWorldMessages", getWorld},
     {"boardcast.getInviteMessages", getRecruiting},
     {"boardcast.getUnionMessages", getAlliance},

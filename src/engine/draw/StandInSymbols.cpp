@@ -422,7 +422,7 @@ constexpr Symbol symbols[] = {
     {"mail letter email inbox post", letter},
     {"chat talk msg message say send speak", bubble},
     {"shop store buy sell mall market cart", bag},
-    {"gift present award reward bonus lottery", present},
+    {"gift present packet award reward bonus lottery", present},
     {"box chest bag pack package storage treasure", chest},
     {"fire burn rage flame hot", flame},
     {"lighting lightning bolt thunder energy buff", bolt},

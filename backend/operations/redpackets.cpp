@@ -1,0 +1,128 @@
+// Red packets: gems that a player shares out in the alliance, or sends to one other. What goes in
+// are items of the bag, each worth so many gems.
+#include "backend/TableRows.h"
+#include "backend/operations/Chat.h"
+#include "backend/operations/Resources.h"
+
+namespace {
+
+constexpr int redPacket = 5;  // among the kinds of lines
+enum Code { Empty = -11, Taken = -12, Unknown = -13 };
+
+int worthOf(Call& call, const json& item) {
+  for (const json& row :
+       tableRows(call.server.sample("tables/cnf_item_new_consumables.json"))) {
+    if (row.value("item_code", "") == item["item_code"]) return row.value("param_1", 0);
+  }
+  throw Refusal{-1, item["item_code"].dump() + " is no red packet"};
+}
+
+// Takes the chosen items out of the bag. Gives their worth in gems, and how they are now.
+std::pair<int, json> useItems(Call& call) {
+  json& bag = call.player()["items"]["items"];
+  int gems = 0;
+  json used = json::array();
+  for (const json& chosen : call.asked.at("items")) {
+    const auto item = std::ranges::find_if(
+        bag, [&](const json& one) { return one["item_guid"] == chosen["guid"]; });
+    const int number = chosen["num"];
+    if (item == bag.end() || number < 1 || item->at("stack") < number) {
+      throw Refusal{-1, "the player has no such red packets"};
+    }
+    gems += number * worthOf(call, *item);
+    (*item)["stack"] = item->at("stack").get<int>() - number;
+    used.push_back(*item);
+    if (item->at("stack") == 0) bag.erase(item);
+  }
+  if (gems == 0) throw Refusal{-1, "nothing is in the red packet"};
+  return {gems, used};
+}
+
+json sendToAlliance(Call& call) {
+  const std::string alliance = chat::ownAlliance(call);
+  const int shares = std::max(call.number("brack_num"), 1);
+  const auto [gems, used] = useItems(call);
+  const std::string id =
+      chat::say(call, alliance, redPacket,
+                {{"current", 0}, {"max", shares}, {"message", call.text("desc")}});
+  call.server.redPackets[id] = {{"redpack",
+                                 {{"redpack_id", id},
+                                  {"owner_uid", call.playerId()},
+                                  {"owner_nickname", call.player()["role"]["nickname"]},
+                                  {"union_id", alliance},
+                                  {"max_gem", gems},
+                                  {"desc", call.text("desc")},
+                                  {"max_num", shares},
+                                  {"current_num", 0},
+                                  {"send_ts", std::int64_t(now())}}},
+                                {"history", json::array()}};
+  return {{"items", used}};
+}
+
+json sendToOne(Call& call) {
+  json* const receiver = call.server.players.find(call.text("target_uid"));
+  if (!receiver) throw Refusal{-1, "there is no such player"};
+  const auto [gems, used] = useItems(call);
+  constexpr int gift = 2, gem = 400;
+  (*receiver)["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
+                                  {"msg_type", gift},
+                                  {"sent_ts", std::int64_t(now())},
+                                  {"content", call.text("desc")},
+                                  {"attach", {{{"id", gem}, {"num", gems}}}}});
+  return {{"items", used}};
+}
+
+json& packetOf(Call& call) {
+  const auto packet = call.server.redPackets.find(call.text("redpack_id"));
+  if (packet == call.server.redPackets.end() ||
+      packet->second["redpack"]["union_id"] != chat::ownAlliance(call)) {
+    throw Refusal{Unknown, "there is no such red packet"};
+  }
+  return packet->second;
+}
+
+json getState(Call& call) {
+  json state = packetOf(call);
+  const json& packet = state["redpack"];
+  const bool taken = std::ranges::any_of(
+      state["history"], [&](const json& share) { return share["uid"] == call.playerId(); });
+  if (taken) {
+    state["code"] = int(Taken);
+  } else if (packet["current_num"] == packet["max_num"]) {
+    state["code"] = int(Empty);
+  }
+  state["gem"] = call.player()["role"]["gem"];
+  return state;
+}
+
+// Nobody knows how much a share is before it is taken; the last one gets what is left.
+json takeShare(Call& call) {
+  if (const int code = getState(call).value("code", 0)) throw Refusal{code, "no share is left"};
+  json& state = packetOf(call);
+  json& packet = state["redpack"];
+  int left = packet["max_gem"];
+  for (const json& share : state["history"]) left -= share["num"].get<int>();
+  const int shares = packet["max_num"].get<int>() - packet["current_num"].get<int>();
+  const int gems = shares == 1 ? left : std::min(1 + dice(std::max(2 * left / shares, 1)), left);
+  json& role = call.player()["role"];
+  role["gem"] = role["gem"].get<int>() + gems;
+  packet["current_num"] = packet["current_num"].get<int>() + 1;
+  state["history"].push_back(
+      {{"uid", call.playerId()}, {"num", gems}, {"nickname", role["nickname"]}});
+  const std::string alliance = packet["union_id"];
+  json& line = chat::lineOf(call, alliance, redPacket, packet["redpack_id"]);
+  line["message_body"]["current"] = packet["current_num"];
+  chat::push(call, alliance, line);
+  json reply = state;
+  reply["gem"] = role["gem"];
+  return reply;
+}
+
+const Operations redPackets{
+    {"redpack.sendUnionPack", sendToAlliance},
+    {"redpack.sendPersonalPack", sendToOne},
+    {"redpack.getUnionPackState", getState},
+    {"redpack.getUnionPack", takeShare},
+};
+
+}  // namespace

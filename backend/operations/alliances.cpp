@@ -228,6 +228,22 @@ json raiseLevel(Call& call) {
   return starsAndResources(call);
 }
 
+// One more challenge for everybody; the prices are those of the game's LevelSaveData.
+json buyChallenge(Call& call) {
+  constexpr int prices[] = {5, 10, 20, 40, 80};
+  needRank(call, Member);
+  const int bought = call.player()["challenge"].value("donate_cnt", 0);
+  if (bought >= 3) throw Refusal{-6, "the alliance has enough"};
+  pay(call.player(), "gem", prices[bought]);
+  for (const std::string& id : call.server.players.ids()) {
+    json& member = *call.server.players.find(id);
+    if (idOf(member["role"]["union"]) == idOf(own(call))) {
+      member["challenge"]["donate_cnt"] = bought + 1;
+    }
+  }
+  return {{"gem", call.player()["role"]["gem"]}};
+}
+
 json getStarPrice(Call& call) {
   return {{"res_type", 0}, {"number", call.number("number") * starPrice}};
 }
@@ -323,6 +339,7 @@ const Operations alliances{
     {"union.updateUnionData", describe},
     {"union.updateMemberResponsibility", promote},
     {"union.levelupV2", raiseLevel},
+    {"union.buyChallenge", buyChallenge},
     {"union.getStarPrice", getStarPrice},
     {"union.buyStar", buyStars},
     {"union.getRandomUnions", getOpenAlliances},

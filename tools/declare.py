@@ -137,6 +137,7 @@ def parse(body, scope, found):
             bases = [re.sub(r"\b(public|protected|private|virtual)\b\s*", "", b) for b in split_commas(kind[3] or "")]
             one = Scope(kind[1], kind[2], scope, bases)
             one.public = public
+            one.callbacks.update(*(base.callbacks for base in found if base.name in bases))
             found.append(one)
             scope.types.add(one.name)
             parse(kind[4], one, found)
@@ -154,7 +155,7 @@ def member(text, scope, public):
         return
     if re.match(r"(mutable )?(Delegate<|Event<|Action\b|std::(function|weak_ptr|unique_ptr)<)", text):
         return  # set by code, never by data
-    if re.match(r"\w+", text)[0] in scope.callbacks:
+    if re.search(r"\w+", text)[0] in scope.callbacks:
         return
     constant = re.match(r"(inline )?static (inline )?(constexpr|const)\b", text)
     static = re.match(r"(inline )?static\b", text)

@@ -14,9 +14,9 @@ DESCRIBE(BattlePlayerInfo) { FIELDS(nickname, exp, achieve_point, name, union_id
 DESCRIBE(BattleData) {
   FIELDS(BattleID, LootGold, LootOil, AttackPoints, BeAttackPoints, WarPoints, ExtraAwards,
          ExtraChest, BattleTime, BattleReplayData, battleResult, battleReplayEvents, RandSeed,
-         UsedRearchPos, replayVer, total_battle_time, BlessingAttData, BlessingDefData,
-         attack_player, defence_player, petCmds, SelPet, trainingQueue, player_extra_attack,
-         player_extra_defence);
+         UsedRearchPos, replayVer, total_battle_time, HeroExtraHpAttack, BlessingAttData,
+         BlessingDefData, attack_player, defence_player, petCmds, SelPet, trainingQueue,
+         player_extra_attack, player_extra_defence);
 }
 
 int BattleData::GetRelativeDamage(int atkId, int tgtId) const {

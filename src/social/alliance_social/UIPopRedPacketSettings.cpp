@@ -52,7 +52,7 @@ void UIPopRedPacketSettings_UINumberRef::OnRightClick() {
 DESCRIBE(UIPopRedPacketSettings::UIPeopleSettingRef, UIPopRedPacketSettings_UINumberRef) {}
 
 DESCRIBE(UIPopRedPacketSettings::UIRedPacketRef, UIPopRedPacketSettings_UINumberRef) {
-  FIELDS(icon);
+  FIELDS(icon, sprite);
 }
 
 void UIPopRedPacketSettings_UIRedPacketRef::Refresh() {

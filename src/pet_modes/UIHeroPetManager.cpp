@@ -4,7 +4,9 @@ namespace QelPet {
 
 DESCRIBE(UIHeroPetManager, Component, IPetCardLister) { PARTS(pfbSkillCard); }
 
-Ref<UIHeroPetManager> UIHeroPetManager::Instance() { NOT_BUILT(); }
+static Static<Ref<UIHeroPetManager>> opened_;
+
+Ref<UIHeroPetManager> UIHeroPetManager::Instance() { return *opened_; }
 
 Ref<UIHeroPetManager> UIHeroPetManager::Open() { NOT_BUILT(); }
 

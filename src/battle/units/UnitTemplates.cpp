@@ -1,10 +1,14 @@
 #include "battle/units/UnitTemplates.h"
 
+#include "battle/magic/Aurora.h"
+#include "battle/magic/Stonebowler.h"
+#include "battle/magic/TriggerBase.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
+#include "engine/store/Resources.h"
 #include "game/AnimControl.h"
 
 namespace {
@@ -40,6 +44,25 @@ constexpr std::pair<int, const char*> kinds[] = {
     {HID_Octavian, "Pvp.Octavian"},
     {HID_Perseus, "Pvp.Perseus"},
 };
+
+constexpr std::pair<int, const char*> skills[] = {
+    {HID_Centurion, "Whirlwind"},       {HID_Athena, "Aurora"},
+    {HID_Anthony, "SupportCall"},       {HID_Mercenary, "SupportCall"},
+    {HID_Cleopatra, "FlashStorm"},      {HID_Hercules, "Stonebowler"},
+    {HID_Octavian, "QuvUI.ZVRockFall"},
+};
+
+void addSkill(Node& hero, int id) {
+  const auto found = std::ranges::find(skills, id, &std::pair<int, const char*>::first);
+  if (found == std::end(skills)) return;
+  hero.add<ProbTrigger>();  // decides for most of them
+  Component* const skill = hero.add(*Type::find(found->second));
+  if (auto* const aurora = dynamic_cast<Aurora*>(skill)) {
+    aurora->ballPrefab = Resources::load<AuroraBall>("effects/AuroraBall");
+  } else if (auto* const bowler = dynamic_cast<Stonebowler*>(skill)) {
+    bowler->pfbShoot = Resources::load<Node>("effects/ThrownStone");
+  }
+}
 
 const char* kindOf(int id) {
   const auto found = std::ranges::find(kinds, id, &std::pair<int, const char*>::first);
@@ -92,6 +115,7 @@ std::unique_ptr<Node> derive(QELObjectID id) {
   auto* unit = static_cast<QELAvatar*>(made->add(*Type::find(kind)));
   unit->objectID = id;
   if (dynamic_cast<Army*>(unit)) made->add<AttackComponent>();
+  addSkill(*made, id);
   addModel(*Node::create("Root", made.get()), name);
   Node::create("Shadow", made.get());
   return made;

@@ -1,12 +1,9 @@
-// What a player owns or has reached besides the base and the bag: purchases, VIP level,
-// stages and ladders.
+// What a player owns or has reached besides the base and the bag: purchases, VIP level and ladders.
 #include "backend/Operations.h"
 
 static json getBought(Call& call) { return {{"ret", true}, {"items", call.player()["bought"]}}; }
 
 static json getVip(Call& call) { return {{"vip", call.player()["vip"]}}; }
-
-static json getStages(Call& call) { return call.player()["stages"]; }
 
 static json getChallenge(Call& call) { return call.player()["challenge"]; }
 
@@ -16,7 +13,8 @@ static json getLadders(Call& call) {
 }
 
 static const Operations belongings{
-    {"shop.getItems", getBought},           {"vip.getVip", getVip},
-    {"api.getSinglePlayData", getStages},   {"union.getUserChallenge", getChallenge},
+    {"shop.getItems", getBought},
+    {"vip.getVip", getVip},
+    {"union.getUserChallenge", getChallenge},
     {"Upward.getUpwardConfig", getLadders},
 };

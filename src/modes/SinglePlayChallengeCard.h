@@ -8,6 +8,7 @@ class Image;
 class Label;
 class Node;
 class ZVSnsEvent;
+enum class LevelSaveData_Difficulty : int;
 struct LevelSaveData_Challenge;
 namespace Conf {
 struct ChallengeConf;
@@ -33,6 +34,8 @@ class SinglePlayChallengeCard : public Component {
   void onBagFullConfirm(bool bConfirm);
 
  private:
+  void Show(LevelSaveData_Difficulty difficulty, bool extra, int index, int stars);
+
   std::shared_ptr<LevelSaveData_Challenge> mChallenge;  // one of these two
   std::shared_ptr<Conf::ChallengeConf> mNewData;
   bool mIsEnable = false;

@@ -1,7 +1,29 @@
 #include "modes/SinglePlayEnergyUI.h"
 
+#include "battle_session/hud/BattleChooseUI.h"
+#include "engine/object/Node.h"
+#include "game/PlayerManager.h"
+#include "modes/SinglePlayData.h"
+#include "net/SnsGlobal.h"
+
 DESCRIBE(SinglePlayEnergyUI, Component) {}
 
-void SinglePlayEnergyUI::onWake() { NOT_BUILT(); }
+void SinglePlayEnergyUI::onWake() {
+  mSpd = PlayerManager::instance()->singleData;
+  mSG = SnsGlobal::instance();
+  mBattleChooseUI = get<BattleChooseUI>();
+}
 
-void SinglePlayEnergyUI::onFrame() { NOT_BUILT(); }
+void SinglePlayEnergyUI::onFrame() {
+  if (!mSpd || !mBattleChooseUI || mSpd->mCurrentEnergy >= mSpd->mMaxEnergy) return;
+  const int now = mSG->GetIntServerTime(), interval = mSpd->mServerRecoverInterval;
+  const int elapsed = now - mSpd->mLastRecoverTime;
+  if (interval > 0 && elapsed > interval) {
+    mSpd->mCurrentEnergy =
+        std::clamp(mSpd->mCurrentEnergy + elapsed / interval, 0, mSpd->mMaxEnergy);
+    mSpd->mLastRecoverTime = now;
+  }
+  if (std::exchange(mShownTime, now) != now) {
+    mBattleChooseUI->UpdateEnergyString(mSpd->mCurrentEnergy);
+  }
+}

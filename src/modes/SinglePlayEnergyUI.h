@@ -16,7 +16,7 @@ class SinglePlayEnergyUI : public Component {
  private:
   std::shared_ptr<SinglePlayData> mSpd;
   Ref<SnsGlobal> mSG;
-  int mHours = -1, mMinutes = -1, mSeconds = -1;  // as shown
+  int mShownTime = -1;  // server time; the countdown changes with each second
   Ref<BattleChooseUI> mBattleChooseUI;
   DESCRIBED(SinglePlayEnergyUI)
 };

@@ -1,12 +1,39 @@
 #include "modes/SinglePlayFlagUI.h"
 
+#include "battle_session/hud/BattleChooseUI.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "game/LevelSaveData.h"
+#include "game/QuvGameManager.h"
+#include "ui/QuvUIUtility.h"
+
 DESCRIBE(SinglePlayFlagUI, Component) {
   PARTS(mFlag);
   HANDLERS(OnClick);
 }
 
-void SinglePlayFlagUI::UpdateStar() { NOT_BUILT(); }
+void SinglePlayFlagUI::onEnable() {
+  if (!mFlag) mFlag = get<Image>();
+  mIsEnable = false;
+  mCurrentStage = LevelSaveData::Instance()->FindStage(node().name);
+  if (!mCurrentStage || mCurrentStage->m_IsClose) return node().active(false);
+  UpdateStar();
+}
 
-void SinglePlayFlagUI::OnClick() { NOT_BUILT(); }
+void SinglePlayFlagUI::UpdateStar() {
+  mIsEnable = true;
+  for (const std::string& id : mCurrentStage->m_Condition) {
+    const auto before = LevelSaveData::Instance()->FindStage(id);
+    if (!before) return node().active(false);
+    if (!before->mFinished) mIsEnable = false;
+  }
+  if (!mFlag) return;
+  mFlag->picture(!mIsEnable                 ? "flagNormal"
+                 : mCurrentStage->mFinished ? "flagNormal3"
+                                            : "flagNormal2");
+  QuvUIUtility::SetSpriteGray(&node(), mIsEnable ? 0 : 1, true);
+}
 
-void SinglePlayFlagUI::onEnable() { NOT_BUILT(); }
+void SinglePlayFlagUI::OnClick() {
+  if (mIsEnable) QuvGameManager::instance()->battleChooseUI->OnStageClick(&node());
+}

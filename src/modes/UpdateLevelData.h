@@ -19,6 +19,7 @@ class UpdateLevelData : public CommonSnsEvent {
 
  private:
   void setRes();
+  void StoreStars();
 
   int mStar = 0;
   std::vector<std::shared_ptr<Inv::Item>> mLoots;

@@ -1,0 +1,69 @@
+// The campaign against the computer: energy, which comes back with time, and what was won.
+#include <ctime>
+
+#include "backend/operations/Resources.h"
+
+namespace {
+
+// With the energy that has come since somebody looked.
+json& stagesOf(Call& call) {
+  json& stages = call.player()["stages"];
+  const int now = static_cast<int>(std::time(nullptr));
+  const int energy = stages["energy_num"], full = stages["max_energy"];
+  const int interval = std::max(1, stages["recover_time"].get<int>());
+  const int last = stages["last_recover_time"], gained = (now - last) / interval;
+  if (energy >= full) {
+    stages["last_recover_time"] = now;
+  } else if (gained > 0) {
+    stages["energy_num"] = std::min<int>(full, energy + gained);
+    stages["last_recover_time"] = energy + gained >= full ? now : last + gained * interval;
+  }
+  return stages;
+}
+
+json getStages(Call& call) { return stagesOf(call); }
+
+json getEnergy(Call& call) {
+  const json& stages = stagesOf(call);
+  return {{"energy_num", stages["energy_num"]}, {"last_recover_time", stages["last_recover_time"]}};
+}
+
+json buyEnergy(Call& call) {
+  json& stages = stagesOf(call);
+  pay(call.player(), "gem", stages["buy_energy_cost"]);
+  stages["energy_num"] = stages["max_energy"];
+  return {{"energy_num", stages["energy_num"]}, {"gem", call.player()["role"]["gem"]}};
+}
+
+// Stars only rise. What was taken is the game's word, as in other battles.
+json storeResult(Call& call, const char* list) {
+  json& stages = stagesOf(call);
+  if (stages["energy_num"] < 1) throw Refusal{-1, "no energy is left"};
+  stages["energy_num"] = stages["energy_num"].get<int>() - 1;
+  const std::string id = call.text("id");
+  const int stars = std::clamp(call.number("star"), 0, 3);
+  json& won = stages[list];
+  const auto known = std::ranges::find_if(won, [&](const json& one) { return one["id"] == id; });
+  if (known == won.end()) {
+    won.push_back({{"id", id}, {"star", stars}});
+  } else {
+    (*known)["star"] = std::max((*known)["star"].get<int>(), stars);
+  }
+  json& role = call.player()["role"];
+  for (const char* resource : {"gold", "oil"}) {
+    role[resource] = role.value(resource, 0) + std::max(0, call.number(resource));
+  }
+  return {{"gold", role["gold"]}, {"oil", role["oil"]}, {"items", json::array()}};
+}
+
+json storeLevel(Call& call) { return storeResult(call, "level_data"); }
+
+json storeChallenge(Call& call) { return storeResult(call, "challenge_data"); }
+
+const Operations stages{
+    {"api.getSinglePlayData", getStages},     {"api.getSingleWorldData", getEnergy},
+    {"api.buyEnergy", buyEnergy},             {"api.setSingleLevelData", storeLevel},
+    {"single.setChallengeLevelData", storeChallenge},
+};
+
+}  // namespace

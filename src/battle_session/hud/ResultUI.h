@@ -102,6 +102,9 @@ class ResultUI : public QuvUIBase {
   void onWake() override;
   void onFrame() override;
 
+ protected:
+  void OnOpenComplete() override { enabled(true); }  // it still counts up
+
  private:
   void OpenCommon(const std::string& text, int stars, const Cards& cards);
   void InitAnimation(int stars, int damage, std::vector<int> gots, std::vector<Ref<Label>> labels);

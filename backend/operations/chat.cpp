@@ -202,6 +202,12 @@ json askForHelp(Call& call) {
   return {{"item", asked}};
 }
 
+json getHelpStatus(Call& call) {
+  json asked = json::array();
+  for (const auto& [building, help] : call.player()["helps"].items()) asked.push_back(help);
+  return {{"items", asked}};
+}
+
 json helpToBuild(Call& call) {
   const std::string alliance = ownAlliance(call);
   json& line = chat::lineOf(call, alliance, Help, call.text("message_id"));
@@ -238,6 +244,7 @@ const Operations operations{
     {"boardcast.broadcastHelpRequestV2", askForHelp},
     {"union.sendSoldierV2", sendTroop},
     {"union.helpAccConstruction", helpToBuild},
+    {"union.getHelpStatus", getHelpStatus},
     {"report.reportAbuse", keepAbuse},
 };
 

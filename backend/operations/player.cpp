@@ -143,6 +143,7 @@ static json loginBatch(Call& call) {
       {"getUpwardConfig", "Upward.getUpwardConfig"},
       {"getEquips", "Blessing.getEquips"},
       {"getProfile", "api.getProfile"},
+      {"getHelpStatus", "union.getHelpStatus"},
       {"trainingQueue", "train.getTrainingQueue"},
       {"tutorial_data", "tut.gettutorialdata"},
   };

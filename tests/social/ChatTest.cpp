@@ -2,7 +2,10 @@
 // everybody who comes later.
 #include <gtest/gtest.h>
 
+#include "social/alliance_social/InvitationManager.h"
+#include "social/alliance_social/InvitationPanel.h"
 #include "social/chat/ChatLine.h"
+#include "social/chat/NewWorldMsgChat.h"
 #include "tests/api/RunningGame.h"
 
 static void openWorldChannel() {
@@ -38,5 +41,49 @@ TEST(Chat, WhatIsSaidToTheWorldIsReadByAll) {
   EXPECT_EQ(ChatLine::readable("IET_WORLD_ASK_2[az]Cato"), "Who needs Cato?");
   for (const char* text : {"SCM_INVTEJOIN[az]Cato", "IET_WORLD_NONE[az]Cato", "[az]", "Salve"}) {
     EXPECT_EQ(ChatLine::readable(text), text);
+  }
+}
+
+TEST(Chat, MarksOfOlderHornsAreNoPartOfTheText) {
+  struct {
+    const char *sent, *text;
+    int level;
+  } const levels[] = {{"Salve", "Salve", 0},
+                      {"*[ul]*12*[ul]*Salve", "Salve", 12},
+                      {"*[ul]*99999999999*[ul]*Salve", "Salve", 0},
+                      {"Salve*[ul]*12", "Salve", 0},
+                      {"==|5|==*[ul]*Salve", "==|5|==Salve", 0}};
+  for (const auto& [sent, text, level] : levels) {
+    const auto line = NewWorldMsgChat::withoutLevel(sent);
+    EXPECT_EQ(line.text, text);
+    EXPECT_EQ(line.number, level) << sent;
+  }
+  struct {
+    const char *sent, *text;
+    int count;
+  } const counts[] = {{"==|5|==Salve", "Salve", 5},
+                      {"==||==Salve", "Salve", 0},
+                      {"==|a|==Salve==|7|==", "==|a|==Salve", 7}};
+  for (const auto& [sent, text, count] : counts) {
+    const auto line = NewWorldMsgChat::withoutCount(sent);
+    EXPECT_EQ(line.text, text);
+    EXPECT_EQ(line.number, count) << sent;
+  }
+}
+
+// The levels 20, 30 and 40 stand for 5220, 15540 and 34120 points.
+TEST(Invitations, EachStageIsTakenOnceItIsReached) {
+  const auto holder = Node::createTemplate("section");
+  auto* const section = holder->add<InvitationPanel>();
+  struct {
+    int stage, rewarded, experience, next;
+  } const cases[] = {{0, 0, 0, 1},           {1, 0, 5219, 2},      {2, 15541, 0, 4},
+                     {1, 34121, 34121, 4},   {3, 0, 34120, 4},     {4, 0, 99999, 5}};
+  for (const auto& [stage, rewarded, experience, next] : cases) {
+    const auto player = std::make_shared<InvitationManager::InvitationData>();
+    player->Inv_stage = stage;
+    player->Inv_awardExp = rewarded;
+    player->Inv_curExp = experience;
+    EXPECT_EQ(section->getNextStep(player), next) << stage << " " << rewarded;
   }
 }

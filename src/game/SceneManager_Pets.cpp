@@ -1,4 +1,5 @@
 // Pets that guard buildings, and the ids and templates of all pets.
+#include "battle/units/UnitTemplates.h"
 #include "battle_session/replay/RecordEvent.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/scenes/BattleSceneManager.h"
@@ -27,7 +28,8 @@ Ref<Node> SceneManager::GetPetPrefab(int objectID, int level) {
   if (!row) return nullptr;
   const Ref<Bundle> bundle =
       ZVTools::AssetbundleManager::Instance()->LoadAssetBundleImmediate(row->asset_name);
-  return bundle ? bundle->load<Node>(row->ModeName(level)) : nullptr;
+  const Ref<Node> drawn = bundle ? bundle->load<Node>(row->ModeName(level)) : nullptr;
+  return drawn ? drawn : UnitTemplates::of(QELObjectID(objectID));
 }
 
 int SceneManager::GetBattlePetUid(bool friendly, int objectID, bool follow) {

@@ -1,5 +1,8 @@
 #include "pet_modes/PetPvpReplayLogData.h"
 
+#include "pet_modes/PlayerPetPvpData.h"
+#include "pet_modes/ReplayData.h"
+
 namespace QelPet {
 
 DESCRIBE(ReplayHurt) { FIELDS(hurtUid, attackUid, damage, atkSk, releaseTime, desc); }
@@ -8,7 +11,7 @@ DESCRIBE(ReplayUid) { FIELDS(uid, hp, attack, pet_id); }
 
 DESCRIBE(ReplayCheckData) { FIELDS(attacks, defenses, hurts); }
 
-void ReplayCheckData::Clear() { NOT_BUILT(); }
+void ReplayCheckData::Clear() { *this = {}; }
 
 DESCRIBE(PetPvpReplayLogData) {
   FIELDS(replayVer, attacks, defenses, cmds, fixedDeltaTime, battleEndTime, total_battle_time,

@@ -1,5 +1,11 @@
 #include "pet_modes/ReplayData.h"
 
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+#include "pet_modes/PetReplayManager.h"
+#include "pets/PetSkillTargetData.h"
+#include "pets/UIQelPet.h"
+
 namespace QelPet {
 
 DESCRIBE_ENUM(RCmdSk) {
@@ -9,7 +15,9 @@ DESCRIBE_ENUM(RCmdSk) {
 
 DESCRIBE(ReplayData) { FIELDS(releaseTime, recvUid, rType); }
 
-ReplayData::ReplayData(RCmdSk /*kind*/) { NOT_BUILT(); }
+ReplayData::ReplayData(RCmdSk kind)
+    : releaseTime(PetReplayManager::Instance()->FixedUpdateCount()),
+      rType(static_cast<int>(kind)) {}
 
 DESCRIBE(RCmdInit, ReplayData) { FIELDS(emode); }
 
@@ -25,18 +33,30 @@ DESCRIBE(RCmdSkillStart, ReplayData) { FIELDS(position, tgtData); }
 
 DESCRIBE(RCmdSkillDamage, ReplayData) { FIELDS(position, tgts); }
 
-void RCmdSkillDamage::SetTargets(
-    const std::vector<std::shared_ptr<PetSkillTargetData>>& /*targets*/) {
-  NOT_BUILT();
+void RCmdSkillDamage::SetTargets(const std::vector<std::shared_ptr<PetSkillTargetData>>& targets) {
+  tgts.insert(tgts.end(), targets.begin(), targets.end());
 }
 
 DESCRIBE(RCmdSkillOver, ReplayData) { FIELDS(position, tgtUid, curState, lastState); }
 
-std::shared_ptr<RCmdSkillOver> RCmdSkillOver::NewCmd(UIQelPet* /*pet*/) { NOT_BUILT(); }
+std::shared_ptr<RCmdSkillOver> RCmdSkillOver::NewCmd(UIQelPet* pet) {
+  const auto command = std::make_shared<RCmdSkillOver>();
+  if (!pet) return command;
+  command->recvUid = pet->uID;
+  command->curState = pet->State();
+  command->lastState = pet->LastState();
+  return command;
+}
 
-Ref<QELObject> RCmdSkillOver::Tgt() { NOT_BUILT(); }
+Ref<QELObject> RCmdSkillOver::Tgt() {
+  if (!mTgt) mTgt = QELCamera::instance()->activeSceneManager()->GetObjectFromID(tgtUid, false);
+  return mTgt;
+}
 
-void RCmdSkillOver::SetTarget(QELObject* /*target*/) { NOT_BUILT(); }
+void RCmdSkillOver::SetTarget(QELObject* target) {
+  mTgt = target;
+  tgtUid = target ? target->uID : -1;
+}
 
 DESCRIBE(RCmdDead, ReplayData) {}
 

@@ -1,22 +1,44 @@
 #include "pets/APetSkillCmd.h"
 
+#include "game/QELObject.h"
+#include "pets/PetData.h"
+#include "pets/PetSkillConf.h"
+
 namespace QelPet {
 
 DESCRIBE(APetSkillCmd) {}
 
-void APetSkillCmd::Exe(const std::shared_ptr<PetData>& /*data*/, QELObject* /*target*/) {
-  NOT_BUILT();
+void APetSkillCmd::Exe(const std::shared_ptr<PetData>& data, QELObject* target) {
+  mData = data;
+  mTgt = target;
 }
 
-void APetSkillCmd::Exit() { NOT_BUILT(); }
+void APetSkillCmd::Exit() {
+  mData.reset();
+  mTgt = nullptr;
+}
 
-void APetSkillCmd::OnSkillStart() { NOT_BUILT(); }
+void APetSkillCmd::OnSkillStart() {
+  const auto pet = mData.lock();
+  const auto row = pet ? pet->BattleSkillCnf() : nullptr;
+  if (row && !pet->InReplay()) row->OnSkillStart(pet.get());
+}
 
-void APetSkillCmd::OnSkillDamage() { NOT_BUILT(); }
+void APetSkillCmd::OnSkillDamage() {
+  const auto pet = mData.lock();
+  const auto row = pet ? pet->BattleSkillCnf() : nullptr;
+  if (row && !pet->InReplay()) row->OnSkillDamage(pet.get());
+}
 
-void APetSkillCmd::OnSkillOver() { NOT_BUILT(); }
+void APetSkillCmd::OnSkillOver() { Exit(); }
 
-void APetSkillCmd::OnSkillStateChanged(int /*state*/) { NOT_BUILT(); }
+void APetSkillCmd::OnSkillStateChanged(int state) {
+  const auto pet = mData.lock();
+  if (!pet || pet->InReplay()) return;
+  if (state == 1) OnSkillStart();
+  if (state == 2) OnSkillDamage();
+  if (state == 3) OnSkillOver();
+}
 
 DESCRIBE(BlazeSkill, APetSkillCmd) {}
 

@@ -2,6 +2,7 @@
 // attacking. Its table row says what it forbids and which buffs it drives away.
 #pragma once
 
+class Army;
 class Node;
 class QELObject;
 
@@ -51,10 +52,22 @@ struct BattleBuffData {
                         float seconds);
 
  protected:
+  int SenderUid() const;
+  Army* SenderUnit() const;  // the pet, or the hero whom it follows
+  Vec3 SenderPlace() const;
+  bool ReceverLives() const;
+  void Hit(QELObject* target, int damage) const;  // below 0 it heals
+  Ref<Node> EffectAtBar();                        // the effect of the row, at the height of bars
+  // Moves a clock of ticks on by a step; true when a tick is due.
+  static bool Tick(float& elapsed, float interval);
+
   bool mFinished = false;
   mutable std::shared_ptr<Conf::BattleBuffConf> mCfg;
   Ref<Node> mGoEfx;
   bool mHideEffect = false;
+
+ private:
+  bool IsRecorded() const;
   DESCRIBED(BattleBuffData)
 };
 

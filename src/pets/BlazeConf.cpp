@@ -1,17 +1,49 @@
 #include "pets/BlazeConf.h"
 
+#include "config/pets/PetBuffConfManager.h"
+#include "config/pets/PetEffectConf.h"
+#include "config/pets/PetUsedCfxConf.h"
+#include "engine/object/Node.h"
+#include "game/QELObject.h"
+#include "pet_modes/ReplayData.h"
+#include "pets/EffectUtils.h"
+#include "pets/PetArrowManager.h"
+#include "pets/PetData.h"
+#include "pets/PetSkillTargetData.h"
+#include "pets/QelPetArrow.h"
+
 namespace Conf {
 
 DESCRIBE(BlazeConf, PetSkillConf) { FIELDS(beatk_buff_id); }
 
-void BlazeConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
-
-void BlazeConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/, QelPet::RCmdSkillDamage* /*cmd*/) {
-  NOT_BUILT();
+void BlazeConf::OnSkillDamage(QelPet::PetData* pet) {
+  const Ref<QELObject> target = pet->Target();
+  AddInterruptBuff(target, pet);
+  Strike(pet, GetListBySkillTarget(pet, target, false));
+  pet->SetSkillReduceCd();
 }
 
-int BlazeConf::CustomSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+// The pet behind a hero has no unit that could shoot.
+void BlazeConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkillDamage* cmd) {
+  const Ref<QELObject> target = cmd && !cmd->tgts.empty() ? cmd->tgts.front()->Tgt() : nullptr;
+  if (!target) return;
+  const int damage = pet->GetRealSkillAtk(attackValue);
+  if (pet->InstantSkill()) return Hurt(pet, *target, pet->RealDamage(damage, target));
+  const auto row = PetBuffConfManager::Instance()->GetEffectConf(
+      QelPet::EffectUtils::GetUsedCfxName(pet, UsedApplySk::SkillShoot));
+  const auto blaze = std::make_shared<QuvData::BlazeArrow>();
+  blaze->damage = damage;
+  blaze->sender = pet->weak_from_this();
+  blaze->recever = target;
+  blaze->flySpeed = row && row->flySpeed > 0 ? row->flySpeed : 10;
+  blaze->SetArrow(QelPet::EffectUtils::NewUsedCfxInst(pet, UsedApplySk::SkillShoot, true), row);
+  QelPet::PetArrowManager::Instance()->AddArrow(blaze);
+}
 
-int BlazeConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+int BlazeConf::CustomSkillDamage(const QelPet::PetItem& pet) const { return pet.SkillAttackVal(); }
+
+int BlazeConf::CustomUpSkillDamage(const QelPet::PetItem& pet) const {
+  return pet.GetRealSkillAtk(pet.SkillAttackVal());
+}
 
 }  // namespace Conf

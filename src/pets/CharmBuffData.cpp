@@ -1,24 +1,43 @@
 #include "pets/CharmBuffData.h"
 
+#include "engine/object/Node.h"
+#include "game/QELObject.h"
+#include "pets/CharmSingConf.h"
+
 namespace QuvData {
 
 DESCRIBE(CharmBuffData, BattleBuffData) {}
 
-void CharmBuffData::Enter() { NOT_BUILT(); }
+void CharmBuffData::Enter() {
+  BattleBuffData::Enter();
+  StopAttack();
+  StopSkill();
+}
 
-void CharmBuffData::Exit() { NOT_BUILT(); }
+void CharmBuffData::Exit() {
+  BattleBuffData::Exit();
+  if (ReceverLives()) ReseekTarget();
+}
 
-Ref<Node> CharmBuffData::LoadBuffEffect() { NOT_BUILT(); }
+Ref<Node> CharmBuffData::LoadBuffEffect() { return EffectAtBar(); }
 
-void CharmBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& /*row*/,
+void CharmBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row,
                                  int /*skillLevel*/) {
-  NOT_BUILT();
+  mSkCfg = std::dynamic_pointer_cast<Conf::CharmSingConf>(row);
+  if (mSkCfg) buff_id = mSkCfg->buff_id;
 }
 
 DESCRIBE(StealthBuffData, BattleBuffData) {}
 
-void StealthBuffData::FixedUpdate() { NOT_BUILT(); }
+void StealthBuffData::FixedUpdate() {
+  BattleBuffData::FixedUpdate();
+  if (IsFinished()) return;
+  if (!recever || (recever->node().position() - mFogPos).lengthSquared() > mFogDist) Exit();
+}
 
-void StealthBuffData::Enter() { NOT_BUILT(); }
+void StealthBuffData::Enter() {
+  BattleBuffData::Enter();
+  mFogPos = SenderPlace();
+}
 
 }  // namespace QuvData

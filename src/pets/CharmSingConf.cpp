@@ -1,25 +1,57 @@
 #include "pets/CharmSingConf.h"
 
+#include "game/QELObject.h"
+#include "pet_modes/ReplayData.h"
+#include "pets/CharmBuffData.h"
+#include "pets/PetData.h"
+#include "pets/PetSkillTargetData.h"
+#include "pets/RangeDataManager.h"
+#include "pets/UIQelPet.h"
+
 namespace Conf {
 
 DESCRIBE(CharmSingConf, PetSkillConf) { FIELDS(buff_id, range, boss_range); }
 
-void CharmSingConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
-
-void CharmSingConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/,
-                                         QelPet::RCmdSkillDamage* /*cmd*/) {
-  NOT_BUILT();
+void CharmSingConf::OnSkillDamage(QelPet::PetData* pet) {
+  auto objects = AttackTargets(pet, CharmRange());
+  RemovedOppos(objects, pet);
+  Strike(pet, GetListBySkillTargets(pet, objects, false));
+  pet->SetSkillReduceCd();
+  AddInterruptBuffToRaidBoss(pet);
 }
 
-float CharmSingConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+void CharmSingConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkillDamage* cmd) {
+  if (!cmd || cmd->tgts.empty()) return;
+  pet->ClearOppoBuffs(buff_id, skill_atk);
+  const auto targets = cmd->tgts;
+  for (const auto& target : targets) {
+    const Ref<QELObject> object = target->Tgt();
+    if (!object) continue;
+    AddInterruptBuff(object, pet);
+    if (Resists(*object, 0)) continue;
+    const auto factor = GetCritDurationConf(object->objectID);
+    AddCharmSingleBuff(pet, object,
+                       pet->GetRealSkillDuration(BuffLength()) *
+                           (factor && factor->val > 0 ? factor->FltVal() : 1));
+  }
+}
 
-float CharmSingConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+float CharmSingConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const {
+  return BuffLength();
+}
 
-float CharmSingConf::CharmRange() const { NOT_BUILT(); }
+float CharmSingConf::CustomUpSkillDuration(const QelPet::PetItem& pet) const {
+  return BuffLength() + pet.MagicSkillDuration();
+}
 
-void CharmSingConf::AddCharmSingleBuff(QelPet::PetData* /*pet*/, QELObject* /*target*/,
-                                       float /*duration*/) {
-  NOT_BUILT();
+float CharmSingConf::CharmRange() const { return InBossMode() ? boss_range : range; }
+
+void CharmSingConf::AddCharmSingleBuff(QelPet::PetData* pet, QELObject* target, float duration) {
+  const auto* const other = dynamic_cast<QelPet::UIQelPet*>(target);
+  if (other && other->State() == STATE_Skill && other->Data()->IsSecondSkill()) return;
+  const auto charm = NewBuff<QuvData::CharmBuffData>(pet, target, buff_id, duration);
+  charm->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  target->AddBattleBuff(charm);
 }
 
 }  // namespace Conf

@@ -18,6 +18,8 @@ struct CureBuffData : BattleBuffData {
   void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
 
  private:
+  void ClearDisplays(const std::vector<Ref<QELObject>>& except);
+
   std::shared_ptr<Conf::TwinSnakeCureConf> mSkCfg;
   int mSkLevel = 0;
   float mSkElapseTime = 0;

@@ -1,19 +1,25 @@
 #include "pets/DisplayBuffData.h"
 
+#include "engine/object/Node.h"
+
 namespace QuvData {
 
 DESCRIBE(DisplayBuffData, BattleBuffData) {}
 
-void DisplayBuffData::FixedUpdate() { NOT_BUILT(); }
+void DisplayBuffData::FixedUpdate() {
+  if (Tick(mSkElapseTime, duration)) Exit();
+}
 
-Ref<Node> DisplayBuffData::LoadBuffEffect() { NOT_BUILT(); }
+Ref<Node> DisplayBuffData::LoadBuffEffect() { return EffectAtBar(); }
 
-void DisplayBuffData::SetDisplayConf(const std::string& /*buffId*/, float /*seconds*/) {
-  NOT_BUILT();
+void DisplayBuffData::SetDisplayConf(const std::string& buffId, float seconds) {
+  mSkElapseTime = 0;
+  duration = seconds;
+  buff_id = buffId;
 }
 
 DESCRIBE(InterruptBuffData, BattleBuffData) {}
 
-void InterruptBuffData::FixedUpdate() { NOT_BUILT(); }
+void InterruptBuffData::FixedUpdate() { Exit(); }
 
 }  // namespace QuvData

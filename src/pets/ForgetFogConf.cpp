@@ -1,22 +1,39 @@
 #include "pets/ForgetFogConf.h"
 
+#include "game/QELObject.h"
+#include "pet_modes/ReplayData.h"
+#include "pets/ForgetFogBuffData.h"
+#include "pets/PetData.h"
+#include "pets/PetSkillTargetData.h"
+
 namespace Conf {
 
 DESCRIBE(ForgetFogConf, PetSkillConf) {
   FIELDS(buff_id, beatk_buff_id, stealth_buff_id, range, boss_range);
 }
 
-void ForgetFogConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
-
-void ForgetFogConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/,
-                                         QelPet::RCmdSkillDamage* /*cmd*/) {
-  NOT_BUILT();
+void ForgetFogConf::OnSkillDamage(QelPet::PetData* pet) {
+  AddInterruptBuff(pet->Target(), pet);
+  Strike(pet, GetListBySkillTarget(pet, pet->Owner(), false));
+  pet->SetSkillReduceCd();
 }
 
-float ForgetFogConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+void ForgetFogConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkillDamage* cmd) {
+  if (!cmd || cmd->tgts.empty()) return;
+  const auto fog = NewBuff<QuvData::ForgetFogBuffData>(pet, cmd->tgts.front()->Tgt(), buff_id,
+                                                       pet->GetRealSkillDuration(BuffLength()));
+  fog->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  pet->AddBattleBuff(fog);
+}
 
-float ForgetFogConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+float ForgetFogConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const {
+  return BuffLength();
+}
 
-float ForgetFogConf::ForgetRange() const { NOT_BUILT(); }
+float ForgetFogConf::CustomUpSkillDuration(const QelPet::PetItem& pet) const {
+  return BuffLength() + pet.MagicSkillDuration();
+}
+
+float ForgetFogConf::ForgetRange() const { return InBossMode() ? boss_range : range; }
 
 }  // namespace Conf

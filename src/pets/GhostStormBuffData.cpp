@@ -1,22 +1,44 @@
 #include "pets/GhostStormBuffData.h"
 
+#include "battle/units/Army.h"
+#include "engine/object/Node.h"
+#include "pets/GhostStormConf.h"
+
 namespace QuvData {
 
 DESCRIBE(GhostStormBuffData, BattleBuffData) {}
 
-void GhostStormBuffData::Enter() { NOT_BUILT(); }
+void GhostStormBuffData::Enter() {
+  BattleBuffData::Enter();
+  mSkElapseTime = 0;
+  mCurSkCnt = 0;
+}
 
-void GhostStormBuffData::Exit() { NOT_BUILT(); }
+void GhostStormBuffData::Exit() { BattleBuffData::Exit(); }
 
-void GhostStormBuffData::FixedUpdate() { NOT_BUILT(); }
+// What it drains goes to the sender.
+void GhostStormBuffData::FixedUpdate() {
+  if (!mSkCfg) return Exit();
+  if (!Tick(mSkElapseTime, mSkCfg->skill_interval)) return;
+  const int drained = std::abs(atkVal);
+  Hit(recever, drained);
+  Hit(SenderUnit(), -drained);
+  if (!mSkCfg || ++mCurSkCnt < mSkCfg->skill_times) return;
+  mSkElapseTime = 0;
+  mCurSkCnt = 0;
+  mSkCfg = nullptr;
+  Exit();
+}
 
-void GhostStormBuffData::SetEffect(Node* /*effect*/) { NOT_BUILT(); }
+void GhostStormBuffData::SetEffect(Node* effect) { BattleBuffData::SetEffect(effect); }
 
-Ref<Node> GhostStormBuffData::LoadBuffEffect() { NOT_BUILT(); }
+Ref<Node> GhostStormBuffData::LoadBuffEffect() { return EffectAtBar(); }
 
-void GhostStormBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& /*row*/,
+void GhostStormBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row,
                                       int /*skillLevel*/) {
-  NOT_BUILT();
+  const auto storm = std::dynamic_pointer_cast<Conf::GhostStormConf>(row);
+  mSkCfg = storm;
+  if (storm) buff_id = storm->buff_id;
 }
 
 }  // namespace QuvData

@@ -1,16 +1,31 @@
 #include "pets/KissBuffData.h"
 
+#include "pets/KissOfBlessConf.h"
+#include "pets/PetData.h"
+
 namespace QuvData {
 
 DESCRIBE(KissBuffData, BattleBuffData) {}
 
-void KissBuffData::Enter() { NOT_BUILT(); }
+void KissBuffData::Enter() { BattleBuffData::Enter(); }
 
-void KissBuffData::FixedUpdate() { NOT_BUILT(); }
+void KissBuffData::FixedUpdate() {
+  if (!mSkCfg) return Exit();
+  if (!Tick(mSkElapseTime, mSkCfg->skill_interval)) return;
+  const auto pet = sender.lock();
+  Hit(recever, -std::abs(pet ? pet->GetRealSkillAtk(mSkCfg->skill_atk) : mSkCfg->skill_atk));
+  if (++mCurSkCnt < mSkCfg->skill_times) return;
+  mSkElapseTime = 0;
+  mCurSkCnt = 0;
+  mSkCfg = nullptr;
+  Exit();
+}
 
-void KissBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& /*row*/,
-                                int /*skillLevel*/) {
-  NOT_BUILT();
+void KissBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel) {
+  mSkCfg = std::dynamic_pointer_cast<Conf::KissOfBlessConf>(row);
+  if (!mSkCfg) return;
+  mSkLevel = skillLevel;
+  buff_id = mSkCfg->buff_id;
 }
 
 }  // namespace QuvData

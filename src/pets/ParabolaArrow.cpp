@@ -1,33 +1,101 @@
 #include "pets/ParabolaArrow.h"
 
+#include "config/pets/PetEffectConf.h"
+#include "config/pets/PetUsedCfxConf.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "game/MessageRouter.h"
+#include "game/QELCamera.h"
+#include "pet_modes/RAtkSk.h"
+#include "pets/EffectUtils.h"
+#include "pets/PetData.h"
+#include "pets/PetSkillConf.h"
+#include "pets/UIQelEffectRef.h"
+#include "pets/UIQelPet.h"
+
 namespace QuvData {
+
+static Vec3 onArc(Vec3 from, Vec3 to, float part, float height) {
+  return from + (to - from) * part + Vec3(0, part * height - part * part * height, 0);
+}
+
+static float timeFor(Vec3 from, Vec3 to, float speed) {
+  return Vec3::distance(from, to) / (speed > 0 ? speed : 10);
+}
 
 DESCRIBE(ParabolaArrow, QelPetArrow) {}
 
-void ParabolaArrow::Enter() { NOT_BUILT(); }
+void ParabolaArrow::Enter() {
+  QelPetArrow::Enter();
+  CalculateParabolaTime();
+}
 
-void ParabolaArrow::Shoot() { NOT_BUILT(); }
+void ParabolaArrow::Shoot() {
+  QelPetArrow::Shoot();
+  Land();
+}
 
-void ParabolaArrow::UpdatePosition() { NOT_BUILT(); }
+void ParabolaArrow::UpdatePosition() {
+  if (goArrow) goArrow->position(CalculateBulletPos());
+}
 
-void ParabolaArrow::SetParabolaArgs(float /*speedX*/, float /*speedY*/) { NOT_BUILT(); }
+void ParabolaArrow::SetParabolaArgs(float speedX, float speedY) {
+  bulletSpeedX = speedX;
+  bulletSpeedY = speedY;
+}
 
-float ParabolaArrow::CalculateParabolaTime() const { NOT_BUILT(); }
+void ParabolaArrow::CalculateParabolaTime() {
+  AutoSetAttackPoses();
+  mElapseTime = 0;
+  mFlyTime = timeFor(mStartPos, mTgtPos, bulletSpeedX);
+}
 
-Vec3 ParabolaArrow::CalculateBulletPos() const { NOT_BUILT(); }
+Vec3 ParabolaArrow::CalculateBulletPos() const {
+  return onArc(mStartPos, mTgtPos, FlownPart(), bulletSpeedY);
+}
 
 DESCRIBE(FallRockArrow, QelPetArrow) {}
 
-void FallRockArrow::Enter() { NOT_BUILT(); }
+void FallRockArrow::Enter() {
+  QelPetArrow::Enter();
+  CalculateParabolaTime();
+}
 
-void FallRockArrow::Shoot() { NOT_BUILT(); }
+void FallRockArrow::Shoot() {
+  QelPetArrow::Shoot();
+  const auto pet = sender.lock();
+  if (!pet) return ZVTools::ZVGdb::E("FallRock no sender!");
+  const auto skill = pet->BattleSkillCnf();
+  MessageRouter::instance()->SendPetRealAttackMessage(damage, mReceverUid, mSenderUid, 0, 0,
+                                                      int(QelPet::RAtkSk::Skill),
+                                                      skill ? skill->skill_id : "");
+  QelPet::EffectUtils::PlayUsedTgtEffect(pet.get(), Conf::UsedApplySk::SkillDamage, recever, -1);
+  QelPet::EffectUtils::PlayUsedSound(pet.get(), Conf::UsedApplySk::FlySkill);
+  QELCamera::instance()->Shake(-1);
+}
 
-void FallRockArrow::UpdatePosition() { NOT_BUILT(); }
+void FallRockArrow::UpdatePosition() {
+  if (goArrow) goArrow->position(CalculateBulletPos());
+}
 
-void FallRockArrow::SetParabolaArgs(float /*speedX*/, float /*speedY*/) { NOT_BUILT(); }
+void FallRockArrow::SetParabolaArgs(float speedX, float speedY) {
+  bulletSpeedX = speedX;
+  bulletSpeedY = speedY;
+}
 
-float FallRockArrow::CalculateParabolaTime() const { NOT_BUILT(); }
+void FallRockArrow::CalculateParabolaTime() {
+  const auto pet = sender.lock();
+  const Ref<QelPet::UIQelPet> unit = pet ? pet->UiPet() : nullptr;
+  const auto places = unit ? unit->EffectCtrl() : nullptr;
+  const Ref<Node> head = places ? places->GetEffectTransform(Conf::HittedSk::Head) : nullptr;
+  if (unit) mStartPos = head ? head->position() : unit->node().position();
+  if (recever) mTgtPos = recever->node().position();
+  mElapseTime = 0;
+  mFlyTime = timeFor(mStartPos, mTgtPos, bulletSpeedX);
+}
 
-Vec3 FallRockArrow::CalculateBulletPos() const { NOT_BUILT(); }
+Vec3 FallRockArrow::CalculateBulletPos() const {
+  return onArc(mStartPos, mTgtPos, FlownPart(), bulletSpeedY);
+}
 
 }  // namespace QuvData

@@ -10,7 +10,7 @@ struct ParabolaArrow : QelPetArrow {
   void Shoot() override;
   void UpdatePosition() override;
   void SetParabolaArgs(float speedX, float speedY);
-  float CalculateParabolaTime() const;
+  void CalculateParabolaTime();  // and where from and to
   Vec3 CalculateBulletPos() const;
 
  private:
@@ -23,7 +23,7 @@ struct FallRockArrow : QelPetArrow {
   void Shoot() override;
   void UpdatePosition() override;
   void SetParabolaArgs(float speedX, float speedY);
-  float CalculateParabolaTime() const;
+  void CalculateParabolaTime();  // and where from and to
   Vec3 CalculateBulletPos() const;
 
  private:

@@ -12,6 +12,7 @@
 namespace Conf {
 struct AttackExtraUpConf;
 struct PetConf;
+struct PetMoshenUpConf;
 struct PetSkillConf;
 struct PetUpgradeConf;
 }  // namespace Conf
@@ -225,6 +226,10 @@ struct PetData : AvatarData, Hero_ISlave, std::enable_shared_from_this<PetData> 
 
  private:
   void OnInterruptCallback();
+  int MoshenShare(int Conf::PetMoshenUpConf::*column) const;
+  void StepSkill(float step);
+  void StepCooldown(float step);
+  bool WantsSkill(float step);  // by itself
 
   bool mIsBoss = false;
   mutable std::shared_ptr<Conf::PetConf> mBtlCfg;

@@ -20,6 +20,10 @@ struct PetSkillTargetData;
 struct RCmdSkillDamage;
 }  // namespace QelPet
 
+namespace QuvData {
+struct BattleBuffData;
+}  // namespace QuvData
+
 namespace Conf {
 
 struct PetSkillConf : ISerialConf {
@@ -76,7 +80,27 @@ struct PetSkillConf : ISerialConf {
   void AddInterruptBuff(QELObject* object, QelPet::PetData* pet);
   void AddInterruptBuffToRaidBoss(QelPet::PetData* pet);
 
+  static std::shared_ptr<QelPet::RCmdSkillDamage> RecordOf(QelPet::PetData* pet,
+                                                           const Targets& targets);
+  void Strike(QelPet::PetData* pet, const Targets& targets);
+  void Hurt(QelPet::PetData* pet, QELObject& target, int damage) const;
+  void KillPets(QelPet::PetData* pet, const std::vector<Ref<QELObject>>& objects);
+  bool Resists(const QELObject& target, int roll);
+  float BuffLength() const { return skill_interval * float(skill_times); }
+  static bool InBossMode();
+  static bool IsHurtBelow(QelPet::PetData* pet, int percent);
+  template <class Buff>
+  std::shared_ptr<Buff> NewBuff(QelPet::PetData* pet, QELObject* target, const std::string& id,
+                                float seconds) {
+    const auto buff = std::make_shared<Buff>();
+    Prepare(*buff, pet, target, id, seconds);
+    return buff;
+  }
+
  private:
+  void Prepare(QuvData::BattleBuffData& buff, QelPet::PetData* pet, QELObject* target,
+               const std::string& id, float seconds);
+
   std::shared_ptr<RangeDataConf> mOppoTgtRates, mCritTgtDurations;
   DESCRIBED(PetSkillConf)
 };

@@ -1,9 +1,11 @@
 #include "pets/PetTowerProductiveEffect.h"
 
+#include "engine/object/Node.h"
+
 namespace QelPet {
 
 DESCRIBE(PetTowerProductiveEffect, AEffect) { PARTS(AnimTime); }
 
-void PetTowerProductiveEffect::Play() { NOT_BUILT(); }
+void PetTowerProductiveEffect::Play() { node().active(true); }
 
 }  // namespace QelPet

@@ -1,13 +1,16 @@
 #include "pets/PetTowerShootEffect.h"
 
+#include "game/QELObject.h"
+
 namespace QelPet {
 
-DESCRIBE(PetTowerShootEffect, QELShootEffectBase) { PARTS(ProjectileSpeed); }
+DESCRIBE(PetTowerShootEffect, ProjectileShootEffect) {}
 
-void PetTowerShootEffect::onStep() { NOT_BUILT(); }
+void PetTowerShootEffect::Shoot(QELObject* owner) { Shoot(owner, owner->target()); }
 
-void PetTowerShootEffect::Shoot(QELObject* /*owner*/) { NOT_BUILT(); }
-
-void PetTowerShootEffect::Shoot(QELObject* /*owner*/, QELObject* /*target*/) { NOT_BUILT(); }
+void PetTowerShootEffect::Shoot(QELObject* owner, QELObject* target) {
+  ProjectileShootEffect::Shoot(owner, target);
+  mTarget = nullptr;
+}
 
 }  // namespace QelPet

@@ -1,24 +1,16 @@
-// What pet towers shoot.
+// What pet towers shoot. It flies to the place where its target stood.
 #pragma once
 
-#include "battle/effects/QELShootEffectBase.h"
+#include "battle/effects/ProjectileShootEffect.h"
 
 class QELObject;
 
 namespace QelPet {
 
-class PetTowerShootEffect : public QELShootEffectBase {
+class PetTowerShootEffect : public ProjectileShootEffect {
  public:
-  float ProjectileSpeed = 10;
-
-  void onStep() override;
   void Shoot(QELObject* owner) override;
   void Shoot(QELObject* owner, QELObject* target) override;
-
- private:
-  Vec3 mStartPos, mTargetPos;
-  float mInitRotX = 0;
-  float mTotalDist = 0;
   DESCRIBED(PetTowerShootEffect)
 };
 

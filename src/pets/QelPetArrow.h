@@ -39,6 +39,8 @@ struct QelPetArrow {
 
  protected:
   virtual int AttackDamage() const { return 0; }
+  float FlownPart() const;  // of its way, 0 to 1
+  void Land();
 
   int mSenderUid = 0, mReceverUid = 0;  // from the launch on: both may go while it flies
   float mFlyTime = 0, mElapseTime = 0;

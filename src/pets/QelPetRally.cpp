@@ -1,17 +1,39 @@
 #include "pets/QelPetRally.h"
 
+#include "config/core/GameplayConfManager.h"
+#include "game/OperateType.h"
+#include "pets/PetRallyData.h"
+
 namespace QelPet {
 
 DESCRIBE(QelPetRally, QELBuilding) {}
 
-void QelPetRally::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
+void QelPetRally::Init(const std::shared_ptr<ObjectData>& data) {
+  mData = std::dynamic_pointer_cast<PetRallyData>(data);
+  QELBuilding::Init(data);
+}
 
-void QelPetRally::ConfirmBuild() { NOT_BUILT(); }
+void QelPetRally::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  mData = std::dynamic_pointer_cast<PetRallyData>(BuildingData());
+}
 
-QELBuilding::OperateList QelPetRally::OperateCodes() { NOT_BUILT(); }
+QELBuilding::OperateList QelPetRally::OperateCodes() {
+  QELBuilding::OperateCodes();
+  AddOperateCode(OPERATE_SetOrder);
+  AddOperateCode(OPERATE_SetBoss);
+  return mOps;
+}
 
-void QelPetRally::SetOrder() { NOT_BUILT(); }
+void QelPetRally::SetOrder() {
+  const int last = Conf::GameplayConfManager::Instance()->GetConfField("MaxSelectedPets");
+  mData->order = mData->order >= last ? 0 : mData->order + 1;
+  Dirty(true);
+}
 
-void QelPetRally::SetBoss() { NOT_BUILT(); }
+void QelPetRally::SetBoss() {
+  mData->boss = mData->boss == 0 ? 1 : 0;
+  Dirty(true);
+}
 
 }  // namespace QelPet

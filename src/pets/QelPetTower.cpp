@@ -1,64 +1,86 @@
 #include "pets/QelPetTower.h"
 
+#include "base/DefenseProductiveData.h"
+#include "base_ui/simulators/SimulatorManager.h"
+#include "battle/effects/EffectManager.h"
+#include "battle/units/AttackComponent.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "config/buildings/DefenseProductiveConf.h"
+#include "engine/object/Node.h"
+#include "game/QELCamera.h"
+#include "net/SnsGlobal.h"
+#include "pets/PetTowerProductiveEffect.h"
+
 namespace QelPet {
 
-DESCRIBE(QelPetTower, Defence, QuvData::IDefenseProductiveObserver) {
-  PART(forbidRanageBG, "ForbidRangeRoot");
-  PARTS(showEyeCfxLevel, cfxParticle);
-  PART(mAnimEye, "BuildingRoot/AnimEye");
+DESCRIBE(QelPetTower, PetTowerBase, QuvData::IDefenseProductiveObserver) {}
+
+void QelPetTower::onDestroy() {
+  PetTowerBase::onDestroy();
+  QuvData::WallRuneManager::Instance()->RemoveDefenseProductiveLister(this);
 }
 
-void QelPetTower::onWake() { NOT_BUILT(); }
-
-void QelPetTower::onDestroy() { NOT_BUILT(); }
-
-void QelPetTower::InitWithPredefinedData() { NOT_BUILT(); }
-
-void QelPetTower::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-void QelPetTower::StateDestory(int /*senderID*/) { NOT_BUILT(); }
-
-void QelPetTower::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
-
-void QelPetTower::onStart() { NOT_BUILT(); }
-
-void QelPetTower::Reset() { NOT_BUILT(); }
-
-void QelPetTower::StateUpgrade() { NOT_BUILT(); }
-
-void QelPetTower::Build(const MapPos& /*leftTop*/) { NOT_BUILT(); }
-
-void QelPetTower::CompleteUpgrade() { NOT_BUILT(); }
-
-void QelPetTower::CancelUpgrade() { NOT_BUILT(); }
-
-void QelPetTower::Select() { NOT_BUILT(); }
-
-void QelPetTower::UnSelect() { NOT_BUILT(); }
-
-void QelPetTower::onStep() { NOT_BUILT(); }
-
-float QelPetTower::RuntimeAttackRange() const { NOT_BUILT(); }
-
-void QelPetTower::OnDefenseProductiveChanged() { NOT_BUILT(); }
-
-int QelPetTower::ProductiveAttack() const { NOT_BUILT(); }
-
-float QelPetTower::ProductiveRange() const { NOT_BUILT(); }
-
-void QelPetTower::ProductiveData(const std::shared_ptr<QuvData::DefenseProductiveData>& /*data*/) {
-  NOT_BUILT();
+void QelPetTower::Init(const std::shared_ptr<ObjectData>& data) {
+  PetTowerBase::Init(data);
+  LoadDefenseProductiveData();
+  if (AtHome()) QuvData::WallRuneManager::Instance()->AddDefenseProductiveLister(this);
 }
 
-bool QelPetTower::IsDefenseProductiveActive() const { NOT_BUILT(); }
+void QelPetTower::onStep() {
+  PetTowerBase::onStep();
+  if (mDpStatus != DPSk::InUse || IsDefenseProductiveActive()) return;
+  EndEffect();
+  SetAttackRange();
+  mDpStatus = DPSk::Done;
+}
 
-void QelPetTower::InitPetTowerConf() { NOT_BUILT(); }
+float QelPetTower::RuntimeAttackRange() const {
+  return mAttackComponent->range() + ProductiveRange();
+}
 
-void QelPetTower::SetAttackRange() { NOT_BUILT(); }
+void QelPetTower::OnDefenseProductiveChanged() { LoadDefenseProductiveData(); }
 
-void QelPetTower::SetCfxEye(bool /*show*/) { NOT_BUILT(); }
+int QelPetTower::ProductiveAttack() const {
+  return IsDefenseProductiveActive() ? mPdvData->AttackVal() : 0;
+}
 
-void QelPetTower::LoadDefenseProductiveData() { NOT_BUILT(); }
+float QelPetTower::ProductiveRange() const {
+  return IsDefenseProductiveActive() ? static_cast<float>(mPdvData->RangeVal()) : 0;
+}
+
+void QelPetTower::ProductiveData(const std::shared_ptr<QuvData::DefenseProductiveData>& data) {
+  EndEffect();
+  mPdvData = data;
+  if (mPdvData) mPdvData->SetBuildType(objectID);
+}
+
+void QelPetTower::EndEffect() {
+  if (mTowerEft) mTowerEft->Exit();
+  mTowerEft = nullptr;
+}
+
+bool QelPetTower::IsDefenseProductiveActive() const {
+  if (!mPdvData) return false;
+  const int now = InRecordEventMode() ? ReplayManager::instance()->ReplayServerTime()
+                                      : SnsGlobal::instance()->GetIntServerTime();
+  return now < mPdvData->free_end_time;
+}
+
+void QelPetTower::LoadDefenseProductiveData() {
+  const bool own = AtHome() || (ZVTools::SimulatorManager::IsCreated() &&
+                                ZVTools::SimulatorManager::Instance()->IsInVirtualScene());
+  ProductiveData(
+      QuvData::WallRuneManager::Instance()->GetDefenseProductive(uID, own, InRecordEventMode()));
+  SetAttackRange();
+  if (!IsDefenseProductiveActive()) return;
+  mDpStatus = DPSk::InUse;
+  const auto row = mPdvData->Cnf();
+  const Ref<EffectManager> effects = EffectManager::instance();
+  if (!row || !effects) return;
+  mTowerEft = dynamic_cast<PetTowerProductiveEffect*>(
+      effects->NewDefenseProductiveEffect(row->ui_effect_name, &node()).get());
+  if (mTowerEft) mTowerEft->Play();
+}
 
 DESCRIBE_ENUM(QelPetTower::DPSk) { MEMBERS(None, InUse, Done); }
 

@@ -2,10 +2,7 @@
 #pragma once
 
 #include "base/WallRuneManager.h"
-#include "battle/defences/Defence.h"
-
-class SpriteAnimator;
-struct ObjectData;
+#include "pets/PetTowerBase.h"
 
 namespace QelPet {
 class PetTowerProductiveEffect;
@@ -17,29 +14,13 @@ struct DefenseProductiveData;
 
 namespace QelPet {
 
-class QelPetTower : public Defence, public QuvData::IDefenseProductiveObserver {
+class QelPetTower : public PetTowerBase, public QuvData::IDefenseProductiveObserver {
  public:
   enum class DPSk : int { None = 0, InUse = 1, Done = 2 };
 
-  Ref<Node> forbidRanageBG;
-  int showEyeCfxLevel = 4;  // above it the eye moves
-  Ref<Node> cfxParticle;
-
-  void onWake() override;
   void onDestroy() override;
-  void InitWithPredefinedData() override;
-  using Defence::Init;
+  using PetTowerBase::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
-  void StateDestory(int senderID) override;
-  void StateReplayDestroy(QELMessage* message) override;
-  void onStart() override;
-  void Reset() override;
-  void StateUpgrade() override;
-  void Build(const MapPos& leftTop) override;
-  void CompleteUpgrade() override;
-  void CancelUpgrade() override;
-  void Select() override;
-  void UnSelect() override;
   void onStep() override;
   float RuntimeAttackRange() const override;
   void OnDefenseProductiveChanged() override;
@@ -51,12 +32,10 @@ class QelPetTower : public Defence, public QuvData::IDefenseProductiveObserver {
   bool IsDefenseProductiveActive() const;
 
  private:
-  void InitPetTowerConf();
-  void SetAttackRange();
-  void SetCfxEye(bool show);
+  bool ShowsParticle(bool /*eyeShown*/) const override { return true; }
   void LoadDefenseProductiveData();
+  void EndEffect();
 
-  Ref<SpriteAnimator> mAnimEye;
   Ref<PetTowerProductiveEffect> mTowerEft;
   std::shared_ptr<QuvData::DefenseProductiveData> mPdvData;
   DPSk mDpStatus = DPSk::None;

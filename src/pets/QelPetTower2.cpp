@@ -1,45 +1,25 @@
 #include "pets/QelPetTower2.h"
 
+#include "game/MessageRouter.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+
 namespace QelPet {
 
-DESCRIBE(QelPetTower2, Defence) {
-  PART(forbidRanageBG, "ForbidRangeRoot");
-  PARTS(showEyeCfxLevel, cfxParticle);
-  PART(mAnimEye, "BuildingRoot/AnimEye");
+DESCRIBE(QelPetTower2, PetTowerBase) {}
+
+// It looks around after every shot, and turns to whoever is the better target now.
+bool QelPetTower2::AttackCompleteDelegate() {
+  if (InRecordEventMode()) return false;
+  const Ref<QELObject> aim = target();
+  if (!aim) mNeedReseek = true;
+  const bool lost = mNeedReseek;
+  if (lost || !Reaches(*aim) ||
+      QELCamera::instance()->activeSceneManager()->GetTarget(this) != aim) {
+    MessageRouter::instance()->SendSetStateMessage(STATE_Seek, uID, uID, 0);
+    mNeedReseek = false;
+  }
+  return lost;
 }
-
-void QelPetTower2::onWake() { NOT_BUILT(); }
-
-void QelPetTower2::InitWithPredefinedData() { NOT_BUILT(); }
-
-void QelPetTower2::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-void QelPetTower2::StateDestory(int /*senderID*/) { NOT_BUILT(); }
-
-void QelPetTower2::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
-
-void QelPetTower2::onStart() { NOT_BUILT(); }
-
-void QelPetTower2::Reset() { NOT_BUILT(); }
-
-void QelPetTower2::StateUpgrade() { NOT_BUILT(); }
-
-void QelPetTower2::Build(const MapPos& /*leftTop*/) { NOT_BUILT(); }
-
-void QelPetTower2::CompleteUpgrade() { NOT_BUILT(); }
-
-void QelPetTower2::CancelUpgrade() { NOT_BUILT(); }
-
-void QelPetTower2::Select() { NOT_BUILT(); }
-
-void QelPetTower2::UnSelect() { NOT_BUILT(); }
-
-bool QelPetTower2::AttackCompleteDelegate() { NOT_BUILT(); }
-
-void QelPetTower2::InitPetTowerConf() { NOT_BUILT(); }
-
-void QelPetTower2::SetAttackRange() { NOT_BUILT(); }
-
-void QelPetTower2::SetCfxEye(bool /*show*/) { NOT_BUILT(); }
 
 }  // namespace QelPet

@@ -1,31 +1,70 @@
 #include "pets/TrampleConf.h"
 
+#include "game/QELObject.h"
+#include "pet_modes/ReplayData.h"
+#include "pets/DizzyBuffData.h"
+#include "pets/PetData.h"
+#include "pets/PetSkillTargetData.h"
+#include "pets/UIQelPet.h"
+
 namespace Conf {
 
 DESCRIBE(TrampleConf, PetSkillConf) { FIELDS(buff_id, range, boss_range, oppo_rate); }
 
-void TrampleConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
-
-void TrampleConf::OnSkillDamageTargets(QelPet::PetData* /*pet*/, QelPet::RCmdSkillDamage* /*cmd*/) {
-  NOT_BUILT();
+void TrampleConf::OnSkillDamage(QelPet::PetData* pet) {
+  AddInterruptBuff(pet->Target(), pet);
+  Strike(pet, GetListBySkillTargets(pet, AttackTargets(pet, TrampleRange()), true));
+  pet->SetSkillReduceCd();
 }
 
-int TrampleConf::CustomSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+// The pet's own target comes first and is hit harder.
+void TrampleConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkillDamage* cmd) {
+  if (!cmd) return;
+  const Ref<QELObject> aim = pet->Target();
+  const auto targets = cmd->tgts;
+  for (const bool main : {true, false}) {
+    for (const auto& target : targets) {
+      const Ref<QELObject> object = target->Tgt();
+      if (!object || (aim && object == aim) != main) continue;
+      Hurt(pet, *object, pet->GetRealSkillAtk(main ? attackValue : aoe_skill_atk));
+      if (object) AddDizzyBuffToPet(object, pet, target->skRnd);
+    }
+  }
+}
 
-int TrampleConf::CustomUpSkillDamage(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+int TrampleConf::CustomSkillDamage(const QelPet::PetItem& /*pet*/) const { return attackValue; }
 
-float TrampleConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+int TrampleConf::CustomUpSkillDamage(const QelPet::PetItem& pet) const {
+  return pet.GetRealSkillAtk(attackValue);
+}
 
-float TrampleConf::CustomUpSkillDuration(const QelPet::PetItem& /*pet*/) const { NOT_BUILT(); }
+float TrampleConf::CustomSkillDuration(const QelPet::PetItem& /*pet*/) const {
+  return BuffLength();
+}
 
-float TrampleConf::TrampleRange() const { NOT_BUILT(); }
+float TrampleConf::CustomUpSkillDuration(const QelPet::PetItem& pet) const {
+  return BuffLength() + pet.MagicBuffDuration();
+}
 
-void TrampleConf::AddDizzyBuffToPet(QELObject* /*target*/, QelPet::PetData* /*pet*/, int /*roll*/) {
-  NOT_BUILT();
+float TrampleConf::TrampleRange() const { return InBossMode() ? boss_range : range; }
+
+void TrampleConf::AddDizzyBuffToPet(QELObject* target, QelPet::PetData* pet, int roll) {
+  const auto* const other = dynamic_cast<QelPet::UIQelPet*>(target);
+  if (other && other->State() == STATE_Skill && other->Data()->IsSecondSkill()) return;
+  if (Resists(*target, roll)) return;
+  const auto dizzy =
+      NewBuff<QuvData::DizzyBuffData>(pet, target, buff_id, pet->GetRealBuffDuration(BuffLength()));
+  dizzy->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  target->AddBattleBuff(dizzy);
 }
 
 DESCRIBE(TrampleSecConf, TrampleConf) {}
 
-void TrampleSecConf::OnSkillDamage(QelPet::PetData* /*pet*/) { NOT_BUILT(); }
+void TrampleSecConf::OnSkillDamage(QelPet::PetData* pet) {
+  const auto objects = AttackTargets(pet, TrampleRange());
+  KillPets(pet, objects);
+  Strike(pet, GetListBySkillTargets(pet, objects, true));
+  pet->SetSkillReduceCd();
+}
 
 }  // namespace Conf

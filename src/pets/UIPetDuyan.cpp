@@ -1,33 +1,53 @@
 #include "pets/UIPetDuyan.h"
 
+#include "config/pets/PetUsedCfxConf.h"
+#include "game/QELCamera.h"
+#include "pets/PetData.h"
+#include "pets/TrampleConf.h"
+#include "pets/UIQelEffectRef.h"
+
+using Conf::UsedApplySk;
+
 namespace QelPet {
 
 DESCRIBE(UIPetDuyan, UIQelPet) {}
 
-void UIPetDuyan::PlayStartSkillEffect() { NOT_BUILT(); }
+void UIPetDuyan::PlayStartSkillEffect() { ShowSkillStart(); }
 
-void UIPetDuyan::OnSkillDamage() { NOT_BUILT(); }
+void UIPetDuyan::OnSkillDamage() {
+  ShowSkillDamage();
+  QELCamera::instance()->Shake(-1);
+}
 
-std::vector<Ref<QELObject>> UIPetDuyan::AttackTargets() const { NOT_BUILT(); }
+std::vector<Ref<QELObject>> UIPetDuyan::AttackTargets() const {
+  const auto trample = std::dynamic_pointer_cast<Conf::TrampleConf>(Data()->BattleSkillCnf());
+  return GetAreaTargets(trample ? trample->TrampleRange() : 0);
+}
 
 DESCRIBE(UIPetGemini, UIQelPet) {}
 
-void UIPetGemini::PlayStartSkillEffect() { NOT_BUILT(); }
+void UIPetGemini::PlayStartSkillEffect() { ShowSkillStart(); }
 
-void UIPetGemini::OnSkillDamage() { NOT_BUILT(); }
+void UIPetGemini::OnSkillDamage() {
+  ShowSkillDamage();
+  QELCamera::instance()->Shake(-1);
+}
 
 DESCRIBE(UIPetHawk, UIQelPet) {}
 
-void UIPetHawk::OnSkillDamage() { NOT_BUILT(); }
+void UIPetHawk::OnSkillDamage() { ShowSkillDamage(); }
 
-UIQelEffectRef_EffectPosRef* UIPetHawk::PosRef() const { NOT_BUILT(); }
+UIQelEffectRef_EffectPosRef* UIPetHawk::PosRef() const {
+  const Ref<UIQelEffectRef> places = EffectCtrl();
+  return places ? &places->posEffects : nullptr;
+}
 
 DESCRIBE(UIPetSnake, UIQelPet) {}
 
-void UIPetSnake::OnSkillDamage() { NOT_BUILT(); }
+void UIPetSnake::OnSkillDamage() { PlayUsedSound(UsedApplySk::SkillDamage); }
 
 DESCRIBE(UIPetWolf, UIQelPet) {}
 
-void UIPetWolf::OnSkillDamage() { NOT_BUILT(); }
+void UIPetWolf::OnSkillDamage() { ShowSkillDamage(); }
 
 }  // namespace QelPet

@@ -1,55 +1,71 @@
 #include "pets/UIPetHaer.h"
 
+#include "config/pets/PetUsedCfxConf.h"
+#include "game/QELCamera.h"
+#include "pets/PetData.h"
+
+using Conf::UsedApplySk;
+
 namespace QelPet {
 
 DESCRIBE(UIPetAquarius, UIQelPet) {}
 
-void UIPetAquarius::OnSkillDamage() { NOT_BUILT(); }
+void UIPetAquarius::OnSkillDamage() { ShowSkillDamage(); }
 
-void UIPetAquarius::AttackDelegate() { NOT_BUILT(); }
+void UIPetAquarius::AttackDelegate() { ShootTarget(); }
 
 DESCRIBE(UIPetDragonBaby, UIQelPet) {}
 
-void UIPetDragonBaby::OnSkillDamage() { NOT_BUILT(); }
+void UIPetDragonBaby::OnSkillDamage() { PlayUsedSound(UsedApplySk::SkillDamage); }
 
-void UIPetDragonBaby::AttackDelegate() { NOT_BUILT(); }
+void UIPetDragonBaby::AttackDelegate() { ShootTarget(); }
 
 DESCRIBE(UIPetHaer, UIQelPet) {}
 
-void UIPetHaer::PlayStartSkillEffect() { NOT_BUILT(); }
+void UIPetHaer::PlayStartSkillEffect() { ShowSkillStart(); }
 
-void UIPetHaer::OnSkillDamage() { NOT_BUILT(); }
+void UIPetHaer::OnSkillDamage() { ShowSkillDamage(Data()->SkillBuffDuration()); }
 
-void UIPetHaer::AttackDelegate() { NOT_BUILT(); }
+void UIPetHaer::AttackDelegate() { ShootTarget(); }
 
 DESCRIBE(UIPetKalv, UIQelPet) {}
 
-void UIPetKalv::OnSkillDamage() { NOT_BUILT(); }
+void UIPetKalv::OnSkillDamage() { ShowSkillDamage(); }
 
-void UIPetKalv::AttackDelegate() { NOT_BUILT(); }
+void UIPetKalv::AttackDelegate() { ShootTarget(); }
 
 DESCRIBE(UIPetSairen, UIQelPet) {}
 
-void UIPetSairen::PlayStartSkillEffect() { NOT_BUILT(); }
+void UIPetSairen::PlayStartSkillEffect() {
+  PlayUsedEffect(UsedApplySk::SkillStart, Data()->RealSkillDuration());
+  PlayUsedSound(UsedApplySk::SkillStart);
+}
 
-void UIPetSairen::OnSkillDamage() { NOT_BUILT(); }
+void UIPetSairen::OnSkillDamage() { PlayUsedSound(UsedApplySk::SkillDamage); }
 
-void UIPetSairen::AttackDelegate() { NOT_BUILT(); }
+// It shoots at the next target in the same swing.
+void UIPetSairen::AttackDelegate() {
+  if (!HasLivingTarget()) needReseek(true);
+  if (target()) ShootArrow();
+}
 
 DESCRIBE(UIPetTitan, UIQelPet) {}
 
-void UIPetTitan::PlayStartSkillEffect() { NOT_BUILT(); }
+void UIPetTitan::PlayStartSkillEffect() { ShowSkillStart(); }
 
-void UIPetTitan::OnSkillDamage() { NOT_BUILT(); }
+void UIPetTitan::OnSkillDamage() {
+  PlayUsedSound(UsedApplySk::SkillDamage);
+  QELCamera::instance()->Shake(-1);
+}
 
-void UIPetTitan::AttackDelegate() { NOT_BUILT(); }
+void UIPetTitan::AttackDelegate() { ShootTarget(); }
 
 DESCRIBE(UIPetVirgo, UIQelPet) {}
 
-void UIPetVirgo::PlayStartSkillEffect() { NOT_BUILT(); }
+void UIPetVirgo::PlayStartSkillEffect() { UIQelPet::PlayStartSkillEffect(); }
 
-void UIPetVirgo::OnSkillDamage() { NOT_BUILT(); }
+void UIPetVirgo::OnSkillDamage() { ShowSkillDamage(); }
 
-void UIPetVirgo::AttackDelegate() { NOT_BUILT(); }
+void UIPetVirgo::AttackDelegate() { ShootTarget(); }
 
 }  // namespace QelPet

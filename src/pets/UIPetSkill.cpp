@@ -1,16 +1,39 @@
 #include "pets/UIPetSkill.h"
 
+#include "engine/time/Clock.h"
+#include "pets/PetData.h"
+
 namespace QelPet {
 
 DESCRIBE(UIPetSkill, Component) {}
 
-void UIPetSkill::onStart() { NOT_BUILT(); }
+void UIPetSkill::onStart() { enabled(false); }
 
-void UIPetSkill::onFrame() { NOT_BUILT(); }
+void UIPetSkill::onFrame() {
+  if (!mData) return;
+  mElapseTime += Clock::frameTime();
+  if (mElapseTime > mData->SkillDuration()) {
+    mElapseTime = 0;
+    mCanDamage = false;
+    enabled(false);
+    mData->OnSkillOver();
+  } else if (mCanDamage && mElapseTime > mData->SkillDelay()) {
+    mCanDamage = false;
+    mData->OnSkillDamage();
+  }
+}
 
-void UIPetSkill::Trigger(const std::shared_ptr<PetData>& /*data*/) { NOT_BUILT(); }
+void UIPetSkill::Trigger(const std::shared_ptr<PetData>& data) {
+  mData = data;
+  mElapseTime = 0;
+  mCanDamage = true;
+  enabled(true);
+}
 
-std::shared_ptr<Conf::PetSkillConf> UIPetSkill::SkillConf() const { NOT_BUILT(); }
+std::shared_ptr<Conf::PetSkillConf> UIPetSkill::SkillConf() const {
+  if (!mSkCfg && mData) mSkCfg = mData->BattleSkillCnf();
+  return mSkCfg;
+}
 
 DESCRIBE(UICleavedSky, UIPetSkill) {}
 

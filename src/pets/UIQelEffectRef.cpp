@@ -1,5 +1,12 @@
 #include "pets/UIQelEffectRef.h"
 
+#include "config/pets/PetEffectConf.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "game/QELObject.h"
+#include "game/QuvMusicManager.h"
+#include "pets/EffectUtils.h"
+
 namespace QelPet {
 
 DESCRIBE(UIQelEffectRef::EffectPosRef) {
@@ -7,8 +14,27 @@ DESCRIBE(UIQelEffectRef::EffectPosRef) {
          tsfNoBody);
 }
 
-Ref<Node> UIQelEffectRef_EffectPosRef::GetEffectTransform(Conf::HittedSk /*kind*/) const {
-  NOT_BUILT();
+Ref<Node> UIQelEffectRef_EffectPosRef::GetEffectTransform(Conf::HittedSk kind) const {
+  switch (kind) {
+    case Conf::HittedSk::Root:
+      return tsfRoot;
+    case Conf::HittedSk::Head:
+      return tsfHead;
+    case Conf::HittedSk::Body:
+      return tsfBody;
+    case Conf::HittedSk::Foot:
+      return tsfFoot;
+    case Conf::HittedSk::HeadAbove:
+      return tsfHeadAbove;
+    case Conf::HittedSk::BodyFront:
+      return tsfBodyFront;
+    case Conf::HittedSk::FootFollow:
+      return tsfFootFollow;
+    case Conf::HittedSk::NoBody:
+      return tsfNoBody;
+    default:
+      return nullptr;
+  }
 }
 
 DESCRIBE(UIQelEffectRef::SoundRef) { FIELDS(name, delay); }
@@ -18,16 +44,38 @@ DESCRIBE(UIQelEffectRef, Component) {
         efAttackShootName, cSounds, sPutSound, sSkillStartSound, sSkillAttackSound, sAttackSound);
 }
 
-void UIQelEffectRef::PlaySkillBeginEffect(QELObject* /*target*/) { NOT_BUILT(); }
+void UIQelEffectRef::PlaySkillBeginEffect(QELObject* target) {
+  EffectUtils::PlayEffect(target, efSkillBeginName);
+}
 
-void UIQelEffectRef::PlaySkillAttackEffect(QELObject* /*target*/) { NOT_BUILT(); }
+void UIQelEffectRef::PlaySkillAttackEffect(QELObject* target) {
+  EffectUtils::PlayEffect(target, efSkillAttackName);
+}
 
-void UIQelEffectRef::PlaySkillHittedEffect(QELObject* /*target*/) { NOT_BUILT(); }
+void UIQelEffectRef::PlaySkillHittedEffect(QELObject* target) {
+  EffectUtils::PlayEffect(target, efSkillHittedName);
+}
 
-void UIQelEffectRef::PlaySkillShootEffect(QELObject* /*target*/) { NOT_BUILT(); }
+void UIQelEffectRef::PlaySkillShootEffect(QELObject* target) {
+  EffectUtils::PlayEffect(target, efSkillShootName, cMaxDuration);
+}
 
-void UIQelEffectRef::PlaySE(const std::string& /*name*/) { NOT_BUILT(); }
+static Routine soundLater(std::string name, float delay) {
+  co_await seconds(delay);
+  QuvMusicManager::instance()->PlaySE(name);
+}
 
-void UIQelEffectRef::AutoDestroyEffect(Node* /*instance*/, float /*delay*/) { NOT_BUILT(); }
+void UIQelEffectRef::PlaySE(const std::string& name) {
+  const auto sound = std::ranges::find(cSounds, name, &SoundRef::name);
+  if (sound != cSounds.end() && sound->delay > 0) {
+    run(soundLater(name, sound->delay));
+  } else {
+    QuvMusicManager::instance()->PlaySE(name);
+  }
+}
+
+void UIQelEffectRef::AutoDestroyEffect(Node* instance, float delay) {
+  if (instance) instance->destroyAfter(delay);
+}
 
 }  // namespace QelPet

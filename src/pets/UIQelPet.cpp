@@ -1,5 +1,42 @@
 #include "pets/UIQelPet.h"
 
+#include "base/Wall.h"
+#include "battle/units/ArmyStateMachine_BuildMode.h"
+#include "battle/units/AttackComponent.h"
+#include "battle/units/Hero.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/pets/PetConf.h"
+#include "config/pets/PetConfManager.h"
+#include "config/pets/PetMoshenConf.h"
+#include "config/pets/PetRepressConfManager.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "engine/draw/Material.h"
+#include "engine/draw/Renderer.h"
+#include "engine/draw/Sprite2D.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/AStarPath.h"
+#include "game/AnimControl.h"
+#include "game/LowLimitSceneManager.h"
+#include "game/MessageRouter.h"
+#include "game/QELCamera.h"
+#include "pet_modes/PetDungeonScenemanager.h"
+#include "pet_modes/PetReplayManager.h"
+#include "pet_modes/ReplayData.h"
+#include "pets/DummySurvivalTimeBar.h"
+#include "pets/EffectUtils.h"
+#include "pets/PetData.h"
+#include "pets/PetManager.h"
+#include "pets/PetSkillConf.h"
+#include "pets/PetStateMachine_BattleMode.h"
+#include "pets/PlayerPetData.h"
+#include "pets/RuntimeBufData.h"
+#include "pets/UIQelEffectRef.h"
+#include "pets/UpgradeItemConf.h"
+#include "scripting/LuaBugDefine.h"
+
 namespace QelPet {
 
 DESCRIBE(UIQelPet::MatRenderRef) { FIELDS(sharedMat, renders, efMat); }
@@ -10,222 +47,386 @@ DESCRIBE(UIQelPet, Army, Gof::IQelObserver, Gof::IObserver) {
   HANDLERS(Select, UnSelect);
 }
 
-void UIQelPet::RelocateTarget(QELObject* /*target*/) { NOT_BUILT(); }
+static Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
 
-bool UIQelPet::needReseek() const { NOT_BUILT(); }
+static bool atHome() { return QELCamera::ActiveScene<LowLimitSceneManager>() != nullptr; }
 
-void UIQelPet::needReseek(bool /*need*/) { NOT_BUILT(); }
-
-void UIQelPet::onWake() { NOT_BUILT(); }
-
-void UIQelPet::onDestroy() { NOT_BUILT(); }
-
-void UIQelPet::InitWithPredefinedData() { NOT_BUILT(); }
-
-void UIQelPet::Init(const std::shared_ptr<ObjectData>& /*data*/) { NOT_BUILT(); }
-
-void UIQelPet::FindTarget() { NOT_BUILT(); }
-
-void UIQelPet::StateSeek() { NOT_BUILT(); }
-
-void UIQelPet::StateAttacked(AttackMsg* /*message*/) { NOT_BUILT(); }
-
-void UIQelPet::CheakDeath(AttackMsg* /*message*/) { NOT_BUILT(); }
-
-void UIQelPet::StateDestory(int /*senderID*/) { NOT_BUILT(); }
-
-void UIQelPet::SetReplayTarget(ReplayChangedTargetMsg* /*message*/) { NOT_BUILT(); }
-
-void UIQelPet::StateReplayDestroy(QELMessage* /*message*/) { NOT_BUILT(); }
-
-void UIQelPet::AdjustHpOffset() { NOT_BUILT(); }
-
-bool UIQelPet::CanBeAttack() const { NOT_BUILT(); }
-
-bool UIQelPet::CanSearchTgt() const { NOT_BUILT(); }
-
-std::shared_ptr<RuntimeBufData> UIQelPet::BufData() const { NOT_BUILT(); }
-
-void UIQelPet::AddBattleBuff(const std::shared_ptr<QuvData::BattleBuffData>& /*buff*/) {
-  NOT_BUILT();
+void UIQelPet::onWake() {
+  Army::onWake();
+  if (uiPetIcon) uiPetIcon->active(false);
 }
 
-void UIQelPet::TellAttackerDaze() { NOT_BUILT(); }
-
-void UIQelPet::StopAttack() { NOT_BUILT(); }
-
-void UIQelPet::onFrame() { NOT_BUILT(); }
-
-void UIQelPet::onStep() { NOT_BUILT(); }
-
-void UIQelPet::StateMove() { NOT_BUILT(); }
-
-void UIQelPet::OnChangedDir(Vec3 /*dir*/) { NOT_BUILT(); }
-
-void UIQelPet::AsyncHideAvatar() { NOT_BUILT(); }
-
-void UIQelPet::TraceSeek() { NOT_BUILT(); }
-
-void UIQelPet::ArriveAtDestination() { NOT_BUILT(); }
-
-bool UIQelPet::ShowDeadEffect() const { NOT_BUILT(); }
-
-void UIQelPet::StateAttack() { NOT_BUILT(); }
-
-void UIQelPet::AttackDelegate() { NOT_BUILT(); }
-
-void UIQelPet::AttackCompleteDelegate() { NOT_BUILT(); }
-
-void UIQelPet::PlaySE(SEType /*tp*/) { NOT_BUILT(); }
-
-int UIQelPet::ArmyIdleTime() const { NOT_BUILT(); }
-
-void UIQelPet::SetConsumeArmy() { NOT_BUILT(); }
-
-void UIQelPet::OnDataChanged() { NOT_BUILT(); }
-
-void UIQelPet::OnDataChanged(Gof::ASubject* /*extra*/) { NOT_BUILT(); }
-
-void UIQelPet::PlayStartSkillEffect() { NOT_BUILT(); }
-
-void UIQelPet::OnSkillDamage() { NOT_BUILT(); }
-
-void UIQelPet::OnSkillOver() { NOT_BUILT(); }
-
-bool UIQelPet::CanAttackTgt() const { NOT_BUILT(); }
-
-std::string UIQelPet::AnimationTypeToName(AnimationType /*type*/) const { NOT_BUILT(); }
-
-bool UIQelPet::IsDefensePet() const { NOT_BUILT(); }
-
-void UIQelPet::SetNormalPvpProperties() { NOT_BUILT(); }
-
-void UIQelPet::SetPatrolCenter(Vec3 /*center*/) { NOT_BUILT(); }
-
-void UIQelPet::UpdateAI() { NOT_BUILT(); }
-
-void UIQelPet::OnMasterChanged(bool /*canBeAttack*/, QELObject* /*tgt*/) { NOT_BUILT(); }
-
-std::vector<Ref<QELObject>> UIQelPet::GetAreaTargets(float /*range*/) const { NOT_BUILT(); }
-
-void UIQelPet::Select() { NOT_BUILT(); }
-
-void UIQelPet::UnSelect() { NOT_BUILT(); }
-
-void UIQelPet::MoveToPosition(Vec3 /*point*/) { NOT_BUILT(); }
-
-void UIQelPet::RelayMoveToPosition(Vec3 /*point*/) { NOT_BUILT(); }
-
-void UIQelPet::SetReplayMoveTo(const RCmdMoveTo& /*cmd*/) { NOT_BUILT(); }
-
-void UIQelPet::SetReplayStandbyToBattle(const RCmdStandbyToBattle& /*cmd*/) { NOT_BUILT(); }
-
-void UIQelPet::SetTargetHero(Hero* /*h*/) { NOT_BUILT(); }
-
-bool UIQelPet::CopyHeroPath(const std::vector<Vec3>& /*path*/) { NOT_BUILT(); }
-
-void UIQelPet::ClearRelocateFlag() { NOT_BUILT(); }
-
-void UIQelPet::CheckStateSeek() { NOT_BUILT(); }
-
-void UIQelPet::StatePatrolling() { NOT_BUILT(); }
-
-int UIQelPet::CalculatePetLevelRepress(int /*atk*/, QELObject* /*tgt*/) { NOT_BUILT(); }
-
-void UIQelPet::OnSkillStatusChanged(int /*status*/) { NOT_BUILT(); }
-
-void UIQelPet::OnAttackTriggered(int /*damage*/) { NOT_BUILT(); }
-
-void UIQelPet::AddCustomArrow() { NOT_BUILT(); }
-
-void UIQelPet::AddStraightArrow(const AttackArrowConf* /*row*/) { NOT_BUILT(); }
-
-void UIQelPet::AddParabolaArrow(const AttackArrowConf* /*row*/) { NOT_BUILT(); }
-
-void UIQelPet::SetArrowConfs(QuvData::QelPetArrow& /*arrow*/) { NOT_BUILT(); }
-
-void UIQelPet::SetFlyArrowSpeed(QuvData::QelPetArrow& /*arrow*/, Conf::UsedApplySk /*kind*/) {
-  NOT_BUILT();
+void UIQelPet::Init(const std::shared_ptr<ObjectData>& data) {
+  mData = std::dynamic_pointer_cast<PetData>(data);
+  Army::Init(data);
+  InitAttack(AttackComponent::AttackType::Fight);
+  if (mData->ShowPetLevel()) mData->Observer()->AddObserver(this);
+  mEfCtrl = node().firstBelow<UIQelEffectRef>(true);
+  if (!mEfCtrl) ZVTools::ZVGdb::E("Do not config the effect, please check it!");
+  if (QELCamera::ActiveScene<HighLimitSceneManger>()) {
+    PlaySE(SEType::Put);
+    mData->BindableStatus().Subscribe({this, &UIQelPet::OnSkillStatusChanged});
+  }
+  if (mAnim) mAnim->AttackDelayTime = mData->BattleCnf()->AttackDelayTime;
+  SetAttackExtras();
+  InitDummyUis();
+  mAttackComponent->SetDamageDelegate({this, &UIQelPet::OnAttackTriggered});
 }
 
-void UIQelPet::StartSkill() { NOT_BUILT(); }
-
-void UIQelPet::FinishSkillOver(const RCmdSkillOver& /*cmd*/) { NOT_BUILT(); }
-
-void UIQelPet::AddInterruptBuff(UIQelPet* /*pet*/, const std::string& /*sid*/) { NOT_BUILT(); }
-
-void UIQelPet::AddInterruptBuff(const std::string& /*sid*/) { NOT_BUILT(); }
-
-void UIQelPet::SetSeckillDamage(UIQelPet* /*recv*/) { NOT_BUILT(); }
-
-void UIQelPet::SetBossScale() { NOT_BUILT(); }
-
-void UIQelPet::RecoveryHpAndAtk(int /*phase*/) { NOT_BUILT(); }
-
-void UIQelPet::RescaleBossHpAndAtk(float /*atkScale*/, float /*hpScale*/) { NOT_BUILT(); }
-
-void UIQelPet::PlayRepressEffect() { NOT_BUILT(); }
-
-void UIQelPet::ClearRepressEffect() { NOT_BUILT(); }
-
-std::string UIQelPet::GetUsedCfxName(Conf::UsedApplySk /*kind*/) const { NOT_BUILT(); }
-
-void UIQelPet::AddEffectRef(const std::string& /*name*/, Node* /*inst*/) { NOT_BUILT(); }
-
-void UIQelPet::RemoveEffectRef(const std::string& /*name*/) { NOT_BUILT(); }
-
-std::vector<Ref<Node>> UIQelPet::PlayUsedEffect(Conf::UsedApplySk /*kind*/, float /*duration*/) {
-  NOT_BUILT();
+void UIQelPet::InitWithPredefinedData() {
+  const auto conf = mData->BattleCnf();
+  if (!conf || conf->upgrade_cfgs.empty()) {
+    throw std::invalid_argument("pet " + mData->item->pet_id + " has no levels in its table");
+  }
+  const auto& levels = conf->upgrade_cfgs;
+  const int last = static_cast<int>(levels.size()) - 1;
+  const Conf::PetUpgradeConf& row = *levels[num::clamp(mLevel - 1, 0, last)];
+  mUIYOffset = conf->uiYOffset;
+  mTotalHP = mCurHP = mData->DungeonHitPoints();
+  mMovementSpeed = conf->move_speed;
+  mArmyType = conf->armyType;
+  InitBaseProperties(*conf);
+  mArmorValue = row.armorValue;
+  mAttackComponent->damage(row.attackValue + MoshenAttack());
+  mAttackComponent->damageMax(levels[last]->attackValue);
+  if (!mData->IsDummy()) return;
+  mAttackComponent->damage(mData->RealDummyAtk());
+  mAttackComponent->damageMax(mData->RealDummyAtk());
+  if (const auto skill = mData->BattleSkillCnf()) mAttackComponent->interval(skill->skill_interval);
 }
 
-void UIQelPet::PlayUsedSound(Conf::UsedApplySk /*kind*/) { NOT_BUILT(); }
-
-void UIQelPet::PlayUsedSound(const std::string& /*petId*/, Conf::UsedApplySk /*kind*/) {
-  NOT_BUILT();
+int UIQelPet::MoshenAttack() const {
+  const auto row = mData->item->IsMoshen() ? mData->item->MoshenUpCnf() : nullptr;
+  const auto stars = row ? mData->item->MoshenStarUpCf() : nullptr;
+  return stars ? row->attackValue * stars->prop_times / 100 : 0;
 }
 
-void UIQelPet::PlaySE(const std::string& /*petId*/, SEType /*type*/) { NOT_BUILT(); }
+void UIQelPet::SetNormalPvpProperties() {
+  const auto conf = mData->BattleCnf();
+  mArmyType = conf->NormalPvpArmyType;
+  if (!IsDefensePet()) mThroughWall = conf->NormalPvpThroughWall > 0;
+  if (mData->IsDummy()) mThroughWall = true;
+  SetHeroPetProperties();
+}
 
-void UIQelPet::SetGrayScale(float /*gray*/) { NOT_BUILT(); }
+void UIQelPet::SetHeroPetProperties() {
+  if (!mData->Master()) return;
+  const auto extras =
+      Conf::PetRepressConfManager::Instance()->GetAttackExtraConf(mData->item->pet_id);
+  const auto row = extras ? extras->GetUpConf(-1) : nullptr;
+  if (row) mAttackComponent->interval(row->hero_attack_interval);
+}
 
-bool UIQelPet::HasDummyMaterials() const { NOT_BUILT(); }
+bool UIQelPet::IsDefensePet() const { return mData && mData->IsDefensePet(); }
 
-void UIQelPet::SetHeroPetProperties() { NOT_BUILT(); }
+void UIQelPet::FindTarget() {
+  ClearRepressEffect();
+  auto* const log = PetReplayManager::Instance();
+  if (InRecordEventMode() || log->InReplaying()) return;
+  if (std::exchange(bMoveToTgt, false)) {
+    WalkToPoint();
+    log->AddMoveToRecord(this, mMoveToPos);
+    return;
+  }
+  if (atHome()) return FindTargetInBuildMode();
+  mShowRepress = true;
+  if (mData->IsDummy() && mData->DummyData()->IsFirstAttack()) {
+    mData->DummyData()->IsFirstAttack(false);
+    return FindRandomTarget();
+  }
+  if (!mData->IsDummy() && scene()->InPetBossMode()) {
+    FindTargetInBossMode();
+  } else if (!mData->IsDummy() && IsDefensePet()) {
+    return FindTargetInDefense();
+  } else {
+    target(nullptr);
+    Army::FindTarget();
+  }
+  log->AddChangeTargetRecord(this, mTarget);
+}
 
-void UIQelPet::FindRandomTarget() { NOT_BUILT(); }
+void UIQelPet::WalkToPoint() {
+  mPathList = nullptr;
+  mSearchPos = node().position();
+  AStarPath::instance()->FindPath(this, mMoveToPos, true);
+}
 
-void UIQelPet::FindTargetInBuildMode() { NOT_BUILT(); }
+// Any of those it could attack, by chance: a replay is told whom.
+void UIQelPet::FindRandomTarget() {
+  const auto candidates = scene()->GetPotentialTargetList(this);
+  if (candidates.empty()) return;
+  target(candidates[Random::below(0, static_cast<int>(candidates.size()))]);
+  MoveToOrAttackTarget({mTarget}, false);
+  RecordReplayChangeTargetEvent(mTarget);
+  PetReplayManager::Instance()->AddChangeTargetRecord(this, mTarget);
+  for (const Ref<QELObject>& one : candidates) EffectUtils::PlayTgtDirCfx(one);
+}
 
-void UIQelPet::FindTargetInDefense() { NOT_BUILT(); }
+void UIQelPet::FindTargetInBossMode() {
+  target(nullptr);
+  const auto candidates = scene()->GetTargetPetsInBossMode(this);
+  if (candidates.empty()) return;
+  target(candidates.front());
+  MoveToOrAttackTarget({mTarget}, false);
+  RecordReplayChangeTargetEvent(mTarget);
+}
 
-void UIQelPet::CheckFollowing() { NOT_BUILT(); }
+void UIQelPet::FindTargetInBuildMode() {
+  if (!dynamic_cast<ArmyStateMachine_BuildMode*>(mStateMachine.get())) return;
+  const auto post = PetManager::Instance()->GetDefensePetByPet(mData->item->pet_id, mFriend);
+  if (!post) return;
+  mPathList = nullptr;
+  mSearchPos = node().position();
+  WalkTo(scene()->GetObjectFromID(post->build_id, false));
+}
 
-void UIQelPet::CheckNearHero() { NOT_BUILT(); }
+Ref<QELObject> UIQelPet::Intruder() {
+  const float range = PetManager::Instance()->PetPatrolRange();
+  for (const Ref<QELObject>& one : scene()->GetPotentialTargetList(this)) {
+    if (QELUtility::InAttackRange(one->node().position(), mPatrolPos, range)) return one;
+  }
+  return nullptr;
+}
 
-void UIQelPet::UpdateDazeTime(float /*dt*/) { NOT_BUILT(); }
+void UIQelPet::FindTargetInDefense() {
+  if (InRecordEventMode()) return;
+  target(Intruder());
+  if (mTarget) {
+    MoveToOrAttackTarget({mTarget}, false);
+    RecordReplayChangeTargetEvent(mTarget);
+    return;
+  }
+  Show(AnimationType::Idle);
+  MoveToPosition(mPatrolStartPos);
+  ReplayManager::instance()->SetMoveToPosRecordEvent(
+      uID, QELUtility::WorldPosToOneDimen(mPatrolStartPos, OT_Avatar));
+}
 
-void UIQelPet::SetAttackExtras() { NOT_BUILT(); }
+std::vector<Ref<QELObject>> UIQelPet::GetAreaTargets(float range) const {
+  return scene()->GetAreaAttackTargetList(const_cast<UIQelPet*>(this), node().position(), range);
+}
 
-void UIQelPet::ClearAttackExtras() { NOT_BUILT(); }
+void UIQelPet::StateSeek() {
+  Army::StateSeek();
+  mNeedCompleteAttack = !mTarget || !Reaches(*mTarget);
+}
 
-void UIQelPet::ClearEffectRef(Node* /*inst*/) { NOT_BUILT(); }
+void UIQelPet::CheckStateSeek() {
+  if (PetReplayManager::Instance()->InReplaying()) return;
+  if (const Ref<Hero> master = mData->Master()) {
+    const Ref<QELObject> aim = master->target();
+    if (aim && aim->CanBeAttack()) {
+      target(aim);
+      MoveToOrAttackTarget({aim}, false);
+    }
+  } else if (scene()->InPetBossMode() && (!mTarget || !mTarget->CanBeAttack())) {
+    mTarget = nullptr;
+    needReseek(true);
+  }
+}
 
-void UIQelPet::ClearAllEffectRef() { NOT_BUILT(); }
+void UIQelPet::OnMasterChanged(bool canBeAttack, QELObject* tgt) {
+  if (!canBeAttack || !tgt || !CanBeAttack()) return;
+  target(tgt);
+  MoveToOrAttackTarget({tgt}, false);
+}
 
-Ref<Node> UIQelPet::NewUsedCfxInst(Conf::UsedApplySk /*kind*/, bool /*identity*/) { NOT_BUILT(); }
+bool UIQelPet::needReseek() const { return mNeedReseek; }
 
-std::vector<Ref<Material>> UIQelPet::SetMatEffect(Material* /*material*/) { NOT_BUILT(); }
+// Unlike a troop, it keeps its target until it has another, and does not end its swing first.
+void UIQelPet::needReseek(bool need) {
+  if (QuvLua::LuaBugDefine::Instance()->FixedStandbyPetBug >= 1 && !CanSearchTgt()) return;
+  mNeedReseek = need;
+  if (!need || mCurState == STATE_Skill) return;
+  TellState(STATE_Seek);
+  mNeedReseek = false;
+}
 
-void UIQelPet::SetEffectMat(const std::string& /*name*/) { NOT_BUILT(); }
+bool UIQelPet::CanBeAttack() const {
+  return !(mData && (mData->IsStandby() || mData->IsDummy())) && Army::CanBeAttack();
+}
 
-void UIQelPet::RestoreMatEffect() { NOT_BUILT(); }
+bool UIQelPet::CanSearchTgt() const {
+  return !(mData && (mData->IsStandby() || mData->HasBlockAttack())) && Army::CanSearchTgt();
+}
 
-void UIQelPet::RecalculateRaidBossProperties() { NOT_BUILT(); }
+bool UIQelPet::CanAttackTgt() const { return !BufData() || !BufData()->HasBlockAttack(); }
 
-void UIQelPet::InitDummyUis() { NOT_BUILT(); }
+int UIQelPet::ArmyIdleTime() const {
+  return dynamic_cast<PetStateMachine_FollowMode*>(mStateMachine.get()) ? 0 : Army::ArmyIdleTime();
+}
 
-void UIQelPet::ClearSurvivalTimeBar() { NOT_BUILT(); }
+void UIQelPet::SetConsumeArmy() {
+  if (!mIsSample) Army::SetConsumeArmy();
+}
 
-void UIQelPet::SetDummyDeadEffect() { NOT_BUILT(); }
+void UIQelPet::MoveToPosition(Vec3 point) {
+  if (IsMoveLimited()) return;
+  mMoveToPos = point;
+  mMoveToWall = false;
+  bMoveToTgt = true;
+  target(nullptr);
+  mCurState = STATE_Seek;
+  Tell(MSG_RESERVED_Enter);
+}
+
+void UIQelPet::RelayMoveToPosition(Vec3 point) {
+  target(nullptr);
+  mCurState = STATE_Seek;
+  mMoveToPos = point;
+  WalkToPoint();
+}
+
+void UIQelPet::RelocateTarget(QELObject* object) {
+  Army::RelocateTarget(object);
+  mMoveToWall = dynamic_cast<Wall*>(object);
+}
+
+void UIQelPet::ClearRelocateFlag() { mMoveToWall = false; }
+
+void UIQelPet::ArriveAtDestination() {
+  if (atHome() || mTgtHero) {
+    StopJump();
+    mCurState = STATE_Idle;
+    Tell(MSG_RESERVED_Enter);
+    return;
+  }
+  Army::ArriveAtDestination();
+  const bool replayed = mData->InReplay();
+  if (!mTarget && IsDefensePet()) {
+    Show(AnimationType::Idle);
+    mCurState = State_Patrol;
+  } else if (!mTarget && !replayed) {
+    mCurState = STATE_Seek;
+    Tell(MSG_RESERVED_Enter);
+  }
+  if (!mData->IsStandby()) return;
+  mData->IsStandby(false);
+  auto* const battle = QELCamera::ActiveScene<HighLimitSceneManger>();
+  if (battle && !replayed) battle->UpdateSameLineAI(this);
+}
+
+void UIQelPet::StateMove() {
+  Army::StateMove();
+  CheckNearHero();
+}
+
+void UIQelPet::TraceSeek() {
+  if (!dynamic_cast<PetStateMachine_FollowMode*>(mStateMachine.get())) Army::TraceSeek();
+}
+
+void UIQelPet::OnChangedDir(Vec3 dir) {
+  if (!uiPetIcon) return;
+  if (!mSpr2dPet) mSpr2dPet = uiPetIcon->firstBelow<Sprite2D>(true);
+  if (mSpr2dPet) mSpr2dPet->mirrored(dir.z < 0);
+}
+
+void UIQelPet::SetTargetHero(Hero* h) {
+  mTgtHero = h;
+  if (auto* const machine = get<QELStateMachine>()) {
+    machine->destroyNow();
+    target(nullptr);
+  }
+  SetStateMachine(add<PetStateMachine_FollowMode>());
+  if (uiPetIcon) {
+    uiPetIcon->active(true);
+    if (uiPetModel) uiPetModel->active(false);
+    auto* const shadow = mShadow ? mShadow->get<Sprite2D>() : nullptr;
+    if (shadow) shadow->scale *= iconShadowScale;
+  }
+  MoveSpeed(h->MoveSpeed());
+  mIsSample = true;
+  mCurState = STATE_Idle;
+  Tell(MSG_RESERVED_Enter);
+}
+
+bool UIQelPet::CopyHeroPath(const std::vector<Vec3>& path) {
+  if (path.empty()) return false;
+  mPathList = std::make_shared<std::vector<Vec3>>(path);
+  mPathIndex = 0;
+  mCurState = STATE_Idle;
+  bFollowing = true;
+  return true;
+}
+
+// It waits until the hero is ahead, then takes the same way.
+void UIQelPet::CheckFollowing() {
+  if (!bFollowing) return;
+  if (mTgtHero) {
+    const Vec3 gap = node().position() - mTgtHero->node().position();
+    if (gap.lengthSquared() < distanceOfHero * distanceOfHero) return;
+    if (InRecordEventMode() && mTarget) target(nullptr);
+    mCurState = STATE_Move;
+  }
+  bFollowing = false;
+  if (mTgtHero) Tell(MSG_RESERVED_Enter);
+}
+
+void UIQelPet::CheckNearHero() {
+  if (!mTgtHero || !mPathList || mPathList->empty()) return;
+  const Vec3 goal =
+      mTgtHero->State() == STATE_Move ? mPathList->back() : mTgtHero->node().position();
+  const Vec3 gap = node().position() - goal;
+  if (gap.lengthSquared() <= distanceOfHero * distanceOfHero) ArriveAtDestination();
+}
+
+void UIQelPet::SetPatrolCenter(Vec3 center) {
+  mPatrolPos = center;
+  mPatrolStartPos = node().position();
+  if (!InRecordEventMode()) mCurState = State_Patrol;
+}
+
+void UIQelPet::StatePatrolling() {
+  if (!IsDefensePet() || !Intruder()) return;
+  mCurState = STATE_Seek;
+  Tell(MSG_RESERVED_Enter);
+}
+
+void UIQelPet::SetReplayTarget(ReplayChangedTargetMsg* message) {
+  Army::SetReplayTarget(message);
+  mShowRepress = true;
+}
+
+void UIQelPet::SetReplayMoveTo(const RCmdMoveTo& cmd) {
+  mCurState = STATE_Seek;
+  mTarget = nullptr;
+  mPathList = nullptr;
+  mMoveToPos = {cmd.WorldX(), mSearchPos.y, cmd.WorldZ()};
+  AStarPath::instance()->FindPath(this, mMoveToPos, true);
+}
+
+void UIQelPet::SetReplayStandbyToBattle(const RCmdStandbyToBattle& cmd) {
+  mData->eMode = PetItem::EmbattleMode(cmd.eMode);
+  mData->btMode = PetData::BattleMode::Battle;
+}
+
+void UIQelPet::UpdateAI() {
+  if (!IsAlive() || mCurState == STATE_Upgrade) return;
+  if (mData->btMode == PetData::BattleMode::Standby) {
+    mCurState = STATE_Idle;
+    TellState(STATE_Idle);
+  } else if (mData->btMode == PetData::BattleMode::Battle) {
+    mCurState = STATE_Gobal;
+    Tell(MSG_RESERVED_Enter);
+  }
+}
+
+void UIQelPet::onFrame() {
+  Army::onFrame();
+  if (mNeedFixedUpdate) return;
+  CheckFollowing();
+  UpdateDazeTime(Clock::frameTime());
+}
+
+void UIQelPet::onStep() {
+  Army::onStep();
+  if (!mNeedFixedUpdate) return;
+  CheckFollowing();
+  UpdateDazeTime(Clock::stepTime());
+}
+
+void UIQelPet::Select() { ZVTools::ZVGdb::E("QelPet Select!"); }
+
+void UIQelPet::UnSelect() { ZVTools::ZVGdb::E("QelPet UnSelect!"); }
 
 }  // namespace QelPet

@@ -161,6 +161,7 @@ class UIQelPet : public Army, public Gof::IQelObserver, public Gof::IObserver {
   std::string GetUsedCfxName(Conf::UsedApplySk kind) const;
   void AddEffectRef(const std::string& name, Node* inst);
   void RemoveEffectRef(const std::string& name);
+  void ClearEffectRef(Node* inst);  // it has ended
   Ref<UIQelEffectRef> EffectCtrl() const { return mEfCtrl; }
   std::vector<Ref<Node>> PlayUsedEffect(Conf::UsedApplySk kind, float duration = -1);
   void PlayUsedSound(Conf::UsedApplySk kind);
@@ -169,17 +170,32 @@ class UIQelPet : public Army, public Gof::IQelObserver, public Gof::IObserver {
   void SetGrayScale(float gray);
   bool HasDummyMaterials() const;
 
+ protected:
+  // What several species share.
+  void ShowSkillStart();
+  void ShowSkillDamage(float duration = -1);
+  bool HasLivingTarget() const;
+  void ShootTarget();
+  void ShootArrow();
+
  private:
+  int MoshenAttack() const;
   void SetHeroPetProperties();
+  void WalkToPoint();
+  Ref<QELObject> Intruder();  // whom a guard has to drive away
+  void FindTargetInBossMode();
   void FindRandomTarget();
   void FindTargetInBuildMode();
   void FindTargetInDefense();
   void CheckFollowing();
   void CheckNearHero();
+  void GoOnAfterSkill();
+  Routine RestAfterSkill();
+  Routine HideLater();
+  void EndBattleLife();
   void UpdateDazeTime(float dt);
   void SetAttackExtras();
   void ClearAttackExtras();
-  void ClearEffectRef(Node* inst);
   void ClearAllEffectRef();
   Ref<Node> NewUsedCfxInst(Conf::UsedApplySk kind, bool identity);
   std::vector<Ref<Material>> SetMatEffect(Material* material);

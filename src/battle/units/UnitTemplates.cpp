@@ -5,11 +5,15 @@
 #include "battle/magic/TriggerBase.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
+#include "config/pets/PetConf.h"
+#include "config/pets/PetConfManager.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "game/AnimControl.h"
+#include "pets/UIQelEffectRef.h"
+#include "pets/UIQelPet.h"
 
 namespace {
 
@@ -64,10 +68,25 @@ void addSkill(Node& hero, int id) {
   }
 }
 
-const char* kindOf(int id) {
+// The name of a pet by its table; empty for other units.
+std::string petOf(int id) {
+  if (id <= PID_Begin || id >= PID_Begin + 1000) return "";
+  auto* const pets = Conf::PetConfManager::Instance();
+  auto row = pets->GetConf(id, false);
+  if (!row) row = pets->GetConf(id, true);
+  return row ? row->pet_id : "";
+}
+
+const Type* kindOf(int id) {
+  if (const std::string pet = petOf(id); !pet.empty()) {
+    const Type* const species = Type::find("QelPet.UIPet" + pet);
+    const Type& anyPet = typeOf<QelPet::UIQelPet>();
+    return species && species->is(anyPet) ? species : &anyPet;
+  }
   const auto found = std::ranges::find(kinds, id, &std::pair<int, const char*>::first);
-  if (found != std::end(kinds)) return found->second;
-  return id > HID_Begin && id < HID_End ? "Crassus" : nullptr;  // a hero without a skill
+  if (found != std::end(kinds)) return Type::find(found->second);
+  // A hero without a skill.
+  return id > HID_Begin && id < HID_End ? Type::find("Crassus") : nullptr;
 }
 
 // Each action is drawn in five directions, of four pictures; the left ones are mirrored.
@@ -108,15 +127,17 @@ void addModel(Node& root, const std::string& name) {
 }
 
 std::unique_ptr<Node> derive(QELObjectID id) {
-  const char* kind = kindOf(id);
+  const Type* const kind = kindOf(id);
   if (!kind) return nullptr;
-  const std::string name = enumText(id);
+  const std::string pet = petOf(id), name = pet.empty() ? enumText(id) : "PID_" + pet;
   std::unique_ptr<Node> made = Node::createTemplate(name);
-  auto* unit = static_cast<QELAvatar*>(made->add(*Type::find(kind)));
+  auto* unit = static_cast<QELAvatar*>(made->add(*kind));
   unit->objectID = id;
   if (dynamic_cast<Army*>(unit)) made->add<AttackComponent>();
   addSkill(*made, id);
-  addModel(*Node::create("Root", made.get()), name);
+  Node* const root = Node::create("Root", made.get());
+  addModel(*root, name);
+  if (!pet.empty()) made->add<QelPet::UIQelEffectRef>()->posEffects.tsfBody = root;
   Node::create("Shadow", made.get());
   return made;
 }

@@ -1,0 +1,135 @@
+// Pets on a battlefield: they walk, strike, use their skills and die, all by fixed steps.
+#include "battle/units/AttackComponent.h"
+#include "config/pets/PetBuffConfManager.h"
+#include "config/pets/PetConfManager.h"
+#include "config/pets/PetItemConfManager.h"
+#include "config/pets/PetRepressConfManager.h"
+#include "core/JsonTypesManager.h"
+#include "pets/BattleBuffData.h"
+#include "pets/PetData.h"
+#include "pets/PetManager.h"
+#include "pets/PetSkillConf.h"
+#include "pets/RangeDataManager.h"
+#include "pets/RuntimeBufData.h"
+#include "pets/UIQelPet.h"
+#include "tests/battle/Battlefield.h"
+
+using namespace QelPet;
+
+namespace {
+
+struct PetBattle : Battlefield {
+  PetBattle() {
+    VqJson::JsonTypesManager::InitCustomParsers();  // rows of skills name their class
+    load<Conf::PetConfManager, Conf::PetItemConfManager, Conf::PetBuffConfManager,
+         Conf::PetRepressConfManager>();
+  }
+
+  // As the scenes do it: made from its record, bound to it, and stepped with the others.
+  static std::shared_ptr<PetData> field(const std::string& id, int level, MapPos cell, bool attacks,
+                                        bool skills = false) {
+    const auto item = std::make_shared<PetItem>();
+    item->pet_id = id;
+    item->pet_level = level;
+    const auto pet = std::make_shared<PetData>(item);
+    pet->friend_ = attacks;
+    pet->autoSkill = skills;
+    pet->leftTopPos = QELUtility::TwoDimenToOneDimen(cell, OT_Avatar);
+    const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+    pet->SetBattleModel(dynamic_cast<UIQelPet*>(scene->OnCreate(pet).get()));
+    pet->EnterBattleState();
+    dynamic_cast<HighLimitSceneManger&>(*scene).AddFollowPet(pet);
+    return pet;
+  }
+
+  // Once all are there, each looks for its opponent.
+  static void begin(const std::vector<std::shared_ptr<PetData>>& pets) {
+    for (const auto& pet : pets) pet->UiPet()->UpdateAI();
+  }
+};
+
+}  // namespace
+
+TEST_F(PetBattle, APetWalksToAnotherStrikesItAndKillsIt) {
+  const auto wolf = field("Wolf", 20, {42, 64}, true), prey = field("Wolf", 1, {52, 64}, false);
+  ASSERT_TRUE(wolf->UiPet() && prey->UiPet());
+  begin({wolf, prey});
+  const Vec3 start = wolf->UiPet()->node().position();
+  const int whole = prey->UiPet()->curHP();
+  EXPECT_EQ(whole, prey->DungeonHitPoints());
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return prey->UiPet()->curHP() < whole; }));
+  EXPECT_EQ(wolf->UiPet()->target(), prey->UiPet());
+  EXPECT_GT(Vec3::distance(start, wolf->UiPet()->node().position()), 0.5f);
+  picture("pets fight");
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return prey->state == STATE_Destroy; }));
+  EXPECT_EQ(prey->btMode, PetData::BattleMode::Destroy);
+  EXPECT_NE(wolf->state, STATE_Destroy);
+}
+
+TEST_F(PetBattle, ASkillHurtsAtItsMomentAndWorriesAfterwards) {
+  const auto wolf = field("Wolf", 30, {42, 64}, true, true);
+  const auto prey = field("Duyan", 30, {44, 64}, false);
+  const auto status = [&] { return wolf->BindableStatus().Value(); };
+  begin({wolf, prey});
+  wolf->SetPerfectSkillTime();
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return wolf->btMode == PetData::BattleMode::Skill; }));
+  EXPECT_EQ(status(), int(PetData::NotifyStatus::SkillStart));
+  EXPECT_FALSE(wolf->CanSkill());
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return status() == 2; }));
+  EXPECT_TRUE(prey->GetBattleBuff("burn"));
+  const int struck = prey->UiPet()->curHP();
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return status() == 3; }));
+  EXPECT_EQ(wolf->btMode, PetData::BattleMode::Battle);
+  FrameLoop::run(2);
+  EXPECT_LT(prey->UiPet()->curHP(), struck);
+}
+
+TEST_F(PetBattle, BuffsDriveEachOtherAwayAndBlock) {
+  const auto buffs = RuntimeBufData::NewInstance();
+  const auto add = [&](const std::string& id, float seconds) {
+    const auto buff = std::make_shared<QuvData::BattleBuffData>();
+    buff->buff_id = id;
+    buff->duration = seconds;
+    buffs->AddBattleBuff(buff, 1);
+  };
+  add("burn", 0.05f);
+  add("no such row", 1);
+  ASSERT_TRUE(buffs->GetBattleBuff("burn"));
+  EXPECT_FALSE(buffs->GetBattleBuff("no such row"));
+  for (int i = 0; i < 4; ++i) buffs->FixedUpdateBattleBuffs();
+  EXPECT_FALSE(buffs->GetBattleBuff("burn"));
+}
+
+TEST_F(PetBattle, LineUpsHoldThePetsWithAPlaceInItsOrder) {
+  PetManager& pets = *PetManager::Instance();
+  EXPECT_TRUE(pets.BattlePets().empty())
+      << "who lends a hand to a player without pets has no place";
+  const auto add = [&](const std::string& id, PetItem::EmbattleMode place) {
+    const auto pet = std::make_shared<PetItem>();
+    pet->pet_id = id;
+    pet->EmMode(place);
+    pets.SetPetItem(pet);
+  };
+  add("Hawk", PetItem::EmbattleMode::Sub1);
+  add("Wolf", PetItem::EmbattleMode::None);
+  add("Duyan", PetItem::EmbattleMode::Main);
+  const auto lineUp = pets.BattlePets(), raid = pets.RaidBattlePets();
+  ASSERT_EQ(lineUp.size(), 2u);
+  EXPECT_EQ(lineUp[0]->item->pet_id, "Duyan");
+  EXPECT_EQ(lineUp[0]->objectID, 4006);
+  EXPECT_EQ(lineUp[1]->item->pet_id, "Hawk");
+  ASSERT_EQ(raid.size(), 3u);
+  EXPECT_EQ(raid[2]->item->pet_id, "Wolf");
+  EXPECT_EQ(raid[2]->eMode, PetItem::EmbattleMode::Sub2);
+}
+
+TEST_F(PetBattle, RangesOfKindsAreReadFromOneCell) {
+  const auto table = Conf::RangeDataManager::Instance()->New(
+      "[AID_Footman,AID_Thief,30]|AID_Archer,70|HID_Athena,x|Nobody,5");
+  ASSERT_EQ(table->rangeIds.size(), 3u);
+  EXPECT_EQ(table->GetConf(AID_Archer)->val, 30) << "the first one counts";
+  EXPECT_TRUE(table->IsOppoRate(AID_Footman, 29));
+  EXPECT_FALSE(table->IsOppoRate(AID_Footman, 30));
+  EXPECT_FALSE(table->IsOppoRate(HID_Athena, 0));
+  EXPECT_FALSE(table->HasId(AID_Dragon));
+}

@@ -57,7 +57,8 @@ bool EndBattleEvent::SetResultData(JsonMap& map, bool isWorldBattle) {
   const auto type = SnsGameManager::instance()->battleType;
   if (type != SnsGameManager::BattleType::NewUnionBattle &&
       type != SnsGameManager::BattleType::Championship) {
-    put("achieve_point", battle.BeAttackPoints.at(scene->star()));
+    const std::vector<int>& points = battle.BeAttackPoints;
+    put("achieve_point", scene->star() < int(points.size()) ? points[scene->star()] : 0);
   }
   put("is_world_battle", int(isWorldBattle));
   put("own_server_id", manager->Player->SERVER_ID);

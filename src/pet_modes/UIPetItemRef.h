@@ -32,6 +32,8 @@ class UIPetItemRef : public UIItemRef, public Gof::IQelObserver {
   void RemovePetViewNotify();
 
  private:
+  void ShowPet(const PetItem& pet);
+
   std::vector<Ref<Node>> mStars;
   DESCRIBED(UIPetItemRef)
 };

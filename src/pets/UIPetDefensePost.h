@@ -28,7 +28,8 @@ class UIPetDefensePost : public Component {
   void OnSetDefensePetConfirm(const std::string& answer);
 
  private:
-  void OnDefensePetReceived(const std::shared_ptr<PetItem>& pet);
+  void ShowPets();
+  void OnDefensePetReceived(const Ref<QELBuilding>& building, const std::shared_ptr<PetItem>& pet);
 
   Ref<QELBuilding> mTgtBuild;
   std::vector<Ref<UIPetItemRef>> mAvbCards;

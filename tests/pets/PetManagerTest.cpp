@@ -4,11 +4,13 @@
 #include "config/items/ItemConfManager.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
+#include "pet_modes/UIPetItemRef.h"
 #include "pets/EquipHeroPetEvent.h"
 #include "pets/PetDungeonData.h"
 #include "pets/PetItem.h"
 #include "pets/PetSoul.h"
 #include "pets/PlayerPetData.h"
+#include "pets/UIPetDefensePost.h"
 #include "tests/battle/Battlefield.h"
 
 using namespace QelPet;
@@ -102,4 +104,22 @@ TEST_F(PetsAtHome, TheBarOfABossShowsSteps) {
            {0.07f, 0.05f}, {0.0005f, 0}, {0.002f, 0.05f}, {0.125f, 0.1f}, {0.375f, 0.4f}, {1, 1}}) {
     EXPECT_FLOAT_EQ(pets.CalculateBossHpStepVal(part), shown) << part;
   }
+}
+
+TEST_F(PetsAtHome, FreeTransformedPetsCanGuardAStorage) {
+  pets.SetNormalRoleVarPetData(told(R"({"pet": {
+      "pet_list": [{"pet_id": "Wolf", "evolution": 2}, {"pet_id": "Hawk", "evolution": 1},
+                   {"pet_id": "Duyan", "evolution": 2}],
+      "pet_equip_list": [{"hero_id": 7, "pet_id": "Duyan"}]}})"),
+                               true);
+  EXPECT_FALSE(UIPetDefensePost::Open(build(BID_Hut, {24, 20})));
+  const Ref<UIPetDefensePost> screen = UIPetDefensePost::Open(build(BID_GoldStorage, {16, 20}));
+  ASSERT_TRUE(screen);
+  std::string offered;
+  for (const UIPetItemRef* card : screen->node().allBelow<UIPetItemRef>()) {
+    offered += card->Pet()->pet_id + " ";
+  }
+  EXPECT_EQ(offered, "Wolf ");
+  UIPetDefensePost::Close();
+  EXPECT_FALSE(screen->node().active());
 }

@@ -152,7 +152,7 @@ void NewChatManagerV2::SaveLocalHelpData() {
 }
 
 void NewChatManagerV2::DropOldHelps() {
-  if (!mLocalData) return;
+  if (!mLocalData || !PlayerManager::instance()) return;  // the program ends
   const auto gone = std::erase_if(mLocalData->msgs, [this](const auto& help) {
     return !Find(ChatType::EMPIRE_CHANNEL, help->mid);
   });

@@ -208,7 +208,7 @@ void AnimControl::PlayAttacked() {
 }
 
 void AnimControl::RotateAttackPoint(float angle) {
-  if (!AttackPoint) return;
+  if (!AttackPoint || std::exchange(mAttackAngle, angle) == angle) return;
   AttackPoint->rotateAround(OrgPoint->position(), Vec3::up(), angle - AttackPoint->localAngles().y);
   AttackPoint->localAngles({0, angle, 0});
 }

@@ -168,6 +168,8 @@ class AnimControl : public Component {
   bool inWait = false;
   float waitFrame = 0, waitTime = 2;
 
+  std::optional<float> mAttackAngle;  // to which the attack point is turned
+
   // Solid models.
   Ref<StateAnimator> animControl;
   Ref<WeaponTrail> weaponTrail;  // may be none

@@ -60,9 +60,12 @@ Objects collect(const SceneManager::ObjectDict& dict, const Fits& fits) {
 template <class T, class Fits>
 Objects collectNear(const SceneManager::ObjectDict& dict, Vec3 place, float range,
                     const Fits& fits) {
+  const float reach = std::max(range, 0.0f);
   Objects found;
   for (const auto& [uid, object] : dict) {
-    if (!object || !within(*object, place, range)) continue;
+    if (!object) continue;
+    const Vec3 way = object->node().position() - place;
+    if (way.x * way.x + way.z * way.z > reach * reach) continue;
     auto* one = dynamic_cast<T*>(object.get());
     if (one && SceneManager::IsTargetCanBeAttack(one) && fits(*one)) found.emplace_back(one);
   }

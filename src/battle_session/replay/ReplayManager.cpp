@@ -68,7 +68,9 @@ float coordinate(const std::string& text) {
 }  // namespace
 
 Ref<ReplayManager> ReplayManager::instance() {
-  const Ref<ReplayManager> found = Scene::first<ReplayManager>();
+  static Static<Ref<ReplayManager>> known;  // battles ask at every step
+  Ref<ReplayManager>& found = *known;
+  if (!found) found = Scene::first<ReplayManager>();
   if (!found) {
     ZVTools::ZVGdb::L("ReplayManager is singleton, please add the script to a gameobjec.");
   }
@@ -85,10 +87,15 @@ void ReplayManager::onWake() {
 }
 
 Value ReplayManager::DeserializeCustomRecordEvent(const Type& /*type*/, const JsonValue& json) {
-  static const std::array<const Type*, 9> classes = {
-      &typeOf<ChangeStateEvent>(),        &typeOf<ChangeTargetEvent>(), &typeOf<RenameHeroEvent>(),
-      &typeOf<ChangeMultiTargetsEvent>(), nullptr,                      &typeOf<CustomStateEvent>(),
-      &typeOf<AttackModeEvent>(),         &typeOf<MoveToPosEvent>(),    &typeOf<HeroSkillEvent>()};
+  static const std::array<const Type*, 9> classes = {&typeOf<ChangeStateEvent>(),
+                                                     &typeOf<ChangeTargetEvent>(),
+                                                     &typeOf<RenameHeroEvent>(),
+                                                     &typeOf<ChangeMultiTargetsEvent>(),
+                                                     nullptr,
+                                                     &typeOf<CustomStateEvent>(),
+                                                     &typeOf<AttackModeEvent>(),
+                                                     &typeOf<MoveToPosEvent>(),
+                                                     &typeOf<HeroSkillEvent>()};
   if (!json.map()) return {};
   const int kind = ZVSnsEvent::jsToInt(json.map()->get("msgType"));
   if (kind < 0 || kind >= static_cast<int>(classes.size()) || !classes[kind]) return {};

@@ -10,9 +10,20 @@ std::vector<CurveKey> UIPetCultivateManager_ObjectPosCurvesData::Keys() const { 
 
 DESCRIBE(UIPetCultivateManager::TextColorRef) { FIELDS(txtHintColor, txtEffectColor); }
 
-const std::string& UIPetCultivateManager_TextColorRef::PlixHintColor() { NOT_BUILT(); }
+static std::string tagOf(Color colour) {
+  const auto part = [](float share) { return num::clamp(num::round(share * 255), 0, 255); };
+  return fmt::format("[{:02X}{:02X}{:02X}]", part(colour.r), part(colour.g), part(colour.b));
+}
 
-const std::string& UIPetCultivateManager_TextColorRef::PlixEffectColor() { NOT_BUILT(); }
+const std::string& UIPetCultivateManager_TextColorRef::PlixHintColor() {
+  if (mHintClr.empty()) mHintClr = tagOf(txtHintColor);
+  return mHintClr;
+}
+
+const std::string& UIPetCultivateManager_TextColorRef::PlixEffectColor() {
+  if (mEffectClr.empty()) mEffectClr = tagOf(txtEffectColor);
+  return mEffectClr;
+}
 
 DESCRIBE(UIPetCultivateManager::ACultivate, Component) {}
 
@@ -35,7 +46,9 @@ Ref<UIPetCultivateManager> UIPetCultivateManager::Open() { NOT_BUILT(); }
 
 void UIPetCultivateManager::Close() { NOT_BUILT(); }
 
-Ref<UIPetCultivateManager> UIPetCultivateManager::Instance() { NOT_BUILT(); }
+static Static<Ref<UIPetCultivateManager>> openScreen;
+
+Ref<UIPetCultivateManager> UIPetCultivateManager::Instance() { return *openScreen; }
 
 float UIPetCultivateManager::PlaySuccessAnim(Vec3 /*from*/, Vec3 /*to*/) { NOT_BUILT(); }
 

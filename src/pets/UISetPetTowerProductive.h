@@ -11,6 +11,10 @@ class Image;
 class Label;
 class Slider;
 
+namespace Conf {
+struct DefenseProductiveConf;
+}  // namespace Conf
+
 namespace QelPet {
 
 class QelPetTower;
@@ -27,7 +31,7 @@ class UISetPetTowerProductive : public Component, public Gof::IQelObserver {
   Ref<Slider> barFillVal;
   Ref<Label> txtFillVal;
   Ref<Button> btnFill;
-  Ref<Node> pfbRequiredCard;
+  Ref<UIRequiredSoulCard> pfbRequiredCard;
   Ref<BuildingInfoAttriBar> damageAttriBar, rangeAttriBar;
 
   static void Open(QelPetTower* tower);
@@ -39,7 +43,11 @@ class UISetPetTowerProductive : public Component, public Gof::IQelObserver {
   void InitUiRoots();
 
  private:
-  bool OnSoulClick(UIRequiredSoulCard* card);  // one more would still fit
+  std::shared_ptr<Conf::DefenseProductiveConf> Row() const;  // of the chosen kind
+  void ShowFilling();
+  void ShowSouls(bool any);
+  int Needed() const;
+  int Amount() const;  // that the chosen souls give
 
   Ref<QelPetTower> mPetTower;
   int fill_type = 0;

@@ -1,16 +1,21 @@
 // The player's pets as replies bring them: merged, sorted, and put into line-ups.
 #include "pets/PetManager.h"
 
+#include "battle/units/AttackComponent.h"
+#include "config/buildings/DefenseProductiveConf.h"
 #include "config/items/ItemConfManager.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
 #include "pet_modes/UIPetItemRef.h"
+#include "pet_modes/UIRequiredSoulCard.h"
 #include "pets/EquipHeroPetEvent.h"
 #include "pets/PetDungeonData.h"
 #include "pets/PetItem.h"
 #include "pets/PetSoul.h"
 #include "pets/PlayerPetData.h"
+#include "pets/QelPetTower.h"
 #include "pets/UIPetDefensePost.h"
+#include "pets/UISetPetTowerProductive.h"
 #include "tests/battle/Battlefield.h"
 
 using namespace QelPet;
@@ -122,4 +127,23 @@ TEST_F(PetsAtHome, FreeTransformedPetsCanGuardAStorage) {
   EXPECT_EQ(offered, "Wolf ");
   UIPetDefensePost::Close();
   EXPECT_FALSE(screen->node().active());
+}
+
+TEST_F(PetsAtHome, ATowerTakesAsManySoulsAsItNeeds) {
+  const auto holy = soul("holy", 50);
+  holy->item_code = "7014013";
+  pets.SetSoul(holy);
+  const Ref<QELBuilding> tower = build(BID_PetTower, {16, 20});
+  ASSERT_TRUE(tower);
+  EXPECT_GT(tower->attackComponent()->damage(), 0);
+  UISetPetTowerProductive::Open(dynamic_cast<QelPetTower*>(tower.get()));
+  const auto row = Conf::BuildingConfManager::Instance()->GetDefenseProductive(BID_PetTower, 1);
+  ASSERT_TRUE(row);
+  const auto screens = Scene::find("UI")->allBelow<UIRequiredSoulCard>();
+  ASSERT_EQ(screens.size(), 1u);
+  UIRequiredSoulCard& card = *screens.front();
+  for (int i = 0; i < 50; ++i) card.OnSoulRefClick(nullptr);
+  EXPECT_EQ(card.Data()->curNum, (row->fill_amount + 9) / 10) << "each gives 10";
+  card.OnRemoveClick();
+  EXPECT_EQ(card.Data()->curNum, (row->fill_amount + 9) / 10 - 1);
 }

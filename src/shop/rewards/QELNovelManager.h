@@ -30,6 +30,8 @@ class QELNovelManager : public Component {
   void ClearGiftNovel();
 
  private:
+  void Clear(std::size_t badge, const char* key);
+
   bool bRefreshNow = false;
   int nvTreasure = 0, nvGift = 0;  // 1 once it was looked at
   DESCRIBED(QELNovelManager)

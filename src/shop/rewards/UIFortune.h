@@ -49,6 +49,13 @@ class UIFortune : public Component {
   std::shared_ptr<Inv::Item> FirstGift() const;
 
  private:
+  void ShowLeft();
+  void LoadStrip();
+  void RequestGift();
+  int Shown() const;
+  void Run(float speed);
+  Routine ShowPrize();
+
   int mGiftCount = 0;
   float mStartPos = 0, mCurTime = 0;
   float mMaxSlotTime = 1, mMaxSpeedTime = 1;

@@ -1,9 +1,39 @@
 #include "shop/rewards/UIRewardCode.h"
 
+#include "api/DailyLoginRewardEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/TextInput.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/BaseServerData.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/PopupTips.h"
+
 DESCRIBE(UIRewardCode, Component) { PARTS(inputSystem, btnBinding); }
 
-void UIRewardCode::onStart() { NOT_BUILT(); }
+void UIRewardCode::onStart() {
+  const bool offered = Conf::GameSettingsConfManager::Instance()->RewardCode();
+  node().active(offered);
+  if (offered) ZVSnsProxy::Instance()->addListener({this, &UIRewardCode::onCodeEvent});
+}
 
-void UIRewardCode::sendCode() { NOT_BUILT(); }
+void UIRewardCode::sendCode() {
+  const auto request = std::make_shared<RewardCodeEvent>();
+  request->setData(inputSystem->text());
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-bool UIRewardCode::onCodeEvent(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+bool UIRewardCode::onCodeEvent(const std::shared_ptr<ZVSnsEvent>& request) {
+  const auto code = std::dynamic_pointer_cast<RewardCodeEvent>(request);
+  const auto reply = code ? code->Data() : nullptr;
+  if (!reply) return true;
+  const auto tip = [](const char* key) {
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
+  };
+  if (reply->code == -2) tip("IST_REWARD_CODE_ERROR");
+  if (reply->code == -1) tip("IST_REWARD_CODE_REPEAT");
+  if (reply->code == 0) tip("IST_REWARD_CODE_SUCCESS");
+  if (reply->code != 0 && !reply->msg.empty()) reply->ShowMessage();
+  return true;
+}

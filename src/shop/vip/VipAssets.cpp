@@ -1,5 +1,7 @@
 #include "shop/vip/VipAssets.h"
 
+#include "boot/GameDataLoader.h"
+
 DESCRIBE_ENUM(VipAssets_PrivilegeType) {
   MEMBERS(None, Dungeons, EmpireOfRaids, Alchemy, ChallengeCount, GetIron, HeroAnthony, ArenaCount,
           PetRaid);
@@ -21,33 +23,65 @@ DESCRIBE(VipAssets::HeroConfig) { FIELDS(level, privileges); }
 
 DESCRIBE(VipAssets, DataAsset) { FIELDS(vips, irons, periods, heroes); }
 
-Ref<VipAssets> VipAssets::Instance() { NOT_BUILT(); }
+Ref<VipAssets> VipAssets::Instance() { return GameDataLoader::Load<VipAssets>(RES_NAME); }
 
-std::shared_ptr<VipAssets::VipConfig> VipAssets::GetVip(int /*lv*/) const { NOT_BUILT(); }
+// The first of a level; or none.
+template <class Row>
+static std::shared_ptr<Row> ofLevel(const std::vector<std::shared_ptr<Row>>& rows, int lv) {
+  const auto row = std::ranges::find(rows, lv, [](const auto& one) { return one->level; });
+  return row == rows.end() ? nullptr : *row;
+}
 
-std::shared_ptr<VipAssets::VipConfig> VipAssets::GetVipByCost(int /*cost*/) const { NOT_BUILT(); }
+std::shared_ptr<VipAssets::VipConfig> VipAssets::GetVip(int lv) const { return ofLevel(vips, lv); }
+
+std::shared_ptr<VipAssets::VipConfig> VipAssets::GetVipByCost(int cost) const {
+  std::shared_ptr<VipConfig> reached;
+  for (const auto& vip : vips) {
+    if (vip->cost <= cost && vip->level > (reached ? reached->level : 0)) reached = vip;
+  }
+  return reached;
+}
 
 std::shared_ptr<VipAssets::PrivilegeConfig> VipAssets::GetPrivilegeByCost(
-    int /*cost*/, PrivilegeType /*type*/) const {
-  NOT_BUILT();
+    int cost, PrivilegeType type) const {
+  const auto vip = GetVipByCost(cost);
+  if (!vip) return nullptr;
+  const auto found =
+      std::ranges::find(vip->privileges, type, [](const auto& one) { return one->type; });
+  return found == vip->privileges.end() ? nullptr : *found;
 }
 
-int VipAssets::GetVipLevel(int /*cost*/) const { NOT_BUILT(); }
-
-std::shared_ptr<VipAssets::VipConfig> VipAssets::GetNextVipByCost(int /*cost*/) const {
-  NOT_BUILT();
+int VipAssets::GetVipLevel(int cost) const {
+  const auto vip = GetVipByCost(cost);
+  return vip ? vip->level : 0;
 }
 
-std::shared_ptr<VipAssets::VipConfig> VipAssets::GetNextVipByLevel(int /*lv*/) const {
-  NOT_BUILT();
+std::shared_ptr<VipAssets::VipConfig> VipAssets::GetNextVipByCost(int cost) const {
+  return GetNextVipByLevel(GetVipLevel(cost));
 }
 
-std::shared_ptr<VipAssets::VipConfig> VipAssets::MaxVip() const { NOT_BUILT(); }
+std::shared_ptr<VipAssets::VipConfig> VipAssets::GetNextVipByLevel(int lv) const {
+  const auto next = GetVip(lv + 1);
+  return next ? next : MaxVip();
+}
 
-int VipAssets::GetIronNum(int /*lv*/) const { NOT_BUILT(); }
+std::shared_ptr<VipAssets::VipConfig> VipAssets::MaxVip() const {
+  std::shared_ptr<VipConfig> highest;
+  for (const auto& vip : vips) {
+    if (!highest || vip->cost >= highest->cost) highest = vip;
+  }
+  return highest;
+}
 
-std::shared_ptr<VipAssets::HeroConfig> VipAssets::GetHeroConfig(int /*lv*/) const { NOT_BUILT(); }
+int VipAssets::GetIronNum(int lv) const {
+  const auto row = ofLevel(irons, lv);
+  return row && !row->descriptions.empty() ? row->descriptions[0]->number : 0;
+}
 
-std::shared_ptr<VipAssets::PeriodConfig> VipAssets::GetPeriodConfig(int /*lv*/) const {
-  NOT_BUILT();
+std::shared_ptr<VipAssets::HeroConfig> VipAssets::GetHeroConfig(int lv) const {
+  return ofLevel(heroes, lv);
+}
+
+std::shared_ptr<VipAssets::PeriodConfig> VipAssets::GetPeriodConfig(int lv) const {
+  return ofLevel(periods, lv);
 }

@@ -1,5 +1,6 @@
 #include "shop/window/LotteryAssets.h"
 
+#include "boot/GameDataLoader.h"
 #include "core/EnumExAttribute.h"
 #include "core/ServerNameAttribute.h"
 
@@ -18,4 +19,4 @@ DESCRIBE(LotteryAssets::Gift) {
 
 DESCRIBE(LotteryAssets, DataAsset) {}
 
-Ref<LotteryAssets> LotteryAssets::Instance() { NOT_BUILT(); }
+Ref<LotteryAssets> LotteryAssets::Instance() { return GameDataLoader::Load<LotteryAssets>(RES_NAME); }

@@ -1,7 +1,12 @@
 #include "shop/window/LotteryGiftChooser.h"
 
-DESCRIBE(LotteryGiftChooser, Component) {}
+#include "engine/object/Scene.h"
+#include "scripting/QelCsProxy.h"
 
-Ref<LotteryGiftChooser> LotteryGiftChooser::Instance() { NOT_BUILT(); }
+DESCRIBE(LotteryGiftChooser, Component) { HANDLERS(OnClick); }
 
-void LotteryGiftChooser::Open() { NOT_BUILT(); }
+Ref<LotteryGiftChooser> LotteryGiftChooser::Instance() {
+  return Scene::first<LotteryGiftChooser>();
+}
+
+void LotteryGiftChooser::Open() { QuvLua::QelCsProxy::Instance()->OpenLotteryGift(); }

@@ -1,5 +1,28 @@
 #include "shop/window/UILotteryMachine.h"
 
+#include "config/items/ConsumableConf.h"
+#include "core/QELUtility.h"
+#include "engine/anim/Particles.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/Label.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "shop/window/LotteryAssets.h"
+#include "shop/window/RequestLotteryItems.h"
+#include "shop/window/ShopUI.h"
+#include "shop/window/UILotteryRef.h"
+#include "ui/PopupTips.h"
+#include "ui/UICircleGrid.h"
+
+using Conf::LangMappingKeys;
+
 #include "core/EnumExAttribute.h"
 
 DESCRIBE_ENUM(UILotteryMachine_CoinType) {
@@ -20,56 +43,236 @@ DESCRIBE(UILotteryMachine, Component) {
            OnLotteryInfoClick, OnLotterInfoClose);
 }
 
-Ref<UILotteryMachine> UILotteryMachine::Instance() { NOT_BUILT(); }
+static Static<Ref<UILotteryMachine>> machine;
 
-void UILotteryMachine::onWake() { NOT_BUILT(); }
+static std::string CodeOf(UILotteryMachine::CoinType coin) {
+  return std::to_string(2040001 + int(coin));
+}
 
-void UILotteryMachine::onStart() { NOT_BUILT(); }
+Ref<UILotteryMachine> UILotteryMachine::Instance() { return *machine; }
 
-void UILotteryMachine::onFrame() { NOT_BUILT(); }
+void UILotteryMachine::onWake() { *machine = this; }
 
-void UILotteryMachine::onDestroy() { NOT_BUILT(); }
+void UILotteryMachine::onStart() {
+  if (LotteryInfoView) LotteryInfoView->active(false);
+  float fastest = 0;
+  for (const CurveKey& key : speed.keys) {
+    if (key.value <= fastest) continue;
+    fastest = key.value;
+    mMaxSpeedTime = key.time;
+  }
+}
 
-void UILotteryMachine::FillTargetItems() { NOT_BUILT(); }
+void UILotteryMachine::onDestroy() { OnCloseClick(); }
 
-void UILotteryMachine::SendRequestEvent() { NOT_BUILT(); }
+void UILotteryMachine::OpenBronzeSlot() { OpenKind(CoinType::bronze); }
 
-void UILotteryMachine::SendUseEvent() { NOT_BUILT(); }
+void UILotteryMachine::OpenSliverSlot() { OpenKind(CoinType::sliver); }
 
-std::vector<UILotteryMachine::Gift> UILotteryMachine::LotteryGifts() const { NOT_BUILT(); }
+void UILotteryMachine::OpenGoldSlot() { OpenKind(CoinType::gold); }
 
-void UILotteryMachine::OnSlotClick() { NOT_BUILT(); }
+void UILotteryMachine::OpenKind(CoinType coin) {
+  OpenSlot(ItemDataManager::Instance()->newDefaultItem(CodeOf(coin), 0));
+}
 
-void UILotteryMachine::OpenBronzeSlot() { NOT_BUILT(); }
+void UILotteryMachine::OpenSlot(const std::shared_ptr<Inv::Item>& coin) {
+  if (!coin) return;
+  rootDisplayGo->active(true);
+  mSelLottery = coin;
+  mStatus = LottterySk::RequestGifts;
+  mCurCoins = ItemDataManager::Instance()->getSameItemsByCode("", coin->item_code,
+                                                              Inv::Item::InTheBag, 0);
+  rootPrompt->active(false);
+  SetPartices(false);
+  CheckNextCoin();
+  ZVSnsProxy::Instance()->removeListener({this, &UILotteryMachine::snsReceived});
+  ZVSnsProxy::Instance()->addListener({this, &UILotteryMachine::snsReceived});
+}
 
-void UILotteryMachine::OpenSliverSlot() { NOT_BUILT(); }
+// The last stack that is not empty pays next.
+void UILotteryMachine::CheckNextCoin() {
+  mLeftCoins = ItemDataManager::Instance()->getLeftNumber(mCurCoins);
+  for (const auto& coin : mCurCoins) {
+    if (coin->stack >= 1) mSelLottery = coin;
+  }
+  UIRefresh();
+}
 
-void UILotteryMachine::OpenGoldSlot() { NOT_BUILT(); }
+void UILotteryMachine::UIRefresh() {
+  const int left =
+      mServerData ? std::max(0, mServerData->nextTime - SnsGlobal::instance()->GetIntServerTime())
+                  : 0;
+  txtNextRenewalTime->text(text::format(LangMappingKeys::GetString("Lottery_NextRenewalTime"),
+                                        {QELUtility::ConvertToString(left)}));
+  txtCoins->text(std::to_string(mLeftCoins));
+}
 
-void UILotteryMachine::OpenSlot(const std::shared_ptr<Inv::Item>& /*coin*/) { NOT_BUILT(); }
+void UILotteryMachine::onFrame() {
+  if (!rootDisplayGo->active()) return;
+  if (++mCounter >= renewCounter) {
+    mCounter = 0;
+    UIRefresh();
+  }
+  if (mStatus == LottterySk::RequestGifts) {
+    SendRequestEvent();
+  } else if (mStatus == LottterySk::Init) {
+    FillTargetItems();
+    mStatus = LottterySk::Ready;
+  } else if (mStatus == LottterySk::Sloting) {
+    mCurTime += Clock::frameTime();
+    Advance(std::min(mCurTime, mMaxSpeedTime));
+    if (mCurTime < mMaxSpeedTime || mGainItems.empty()) return;
+    mGainItemCode = mGainItems.front();
+    mGainItems.erase(mGainItems.begin());
+    mStatus = LottterySk::Lottery;
+  } else if (mStatus == LottterySk::Lottery) {
+    if (!Advance(mMaxSpeedTime)) return;
+    if (mUiLotteryRefs[std::size_t(mCurLottery)]->Gift() != mGainItemCode) return;
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Lottery_Congratulation"));
+    SetPartices(true);
+    mStatus = LottterySk::Done;
+  } else if (mStatus == LottterySk::Done) {
+    if (!mGainItems.empty()) return StartSlot();
+    if (!ptAnimator.empty() && ptAnimator[0] && ptAnimator[0]->stopped()) SetPartices(false);
+  }
+}
 
-void UILotteryMachine::OnMultiSlotClick() { NOT_BUILT(); }
+// One cell at most; true when it moved.
+bool UILotteryMachine::Advance(float time) {
+  if (mUiLotteryRefs.empty()) return false;
+  mStep += speed.at(time);
+  if (mStep <= 1) return false;
+  mStep -= 1;
+  mCurLottery = (mCurLottery + 1) % int(mUiLotteryRefs.size());
+  slotVernier->position(mUiLotteryRefs[std::size_t(mCurLottery)]->node().position());
+  return true;
+}
 
-void UILotteryMachine::OnPromptClose() { NOT_BUILT(); }
+void UILotteryMachine::SendRequestEvent() {
+  if (mServerData && SnsGlobal::instance()->GetIntServerTime() < mServerData->nextTime) {
+    mStatus = LottterySk::Init;
+    return;
+  }
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<RequestLotteryItems>());
+  mStatus = LottterySk::Waiting;
+}
 
-void UILotteryMachine::OnEnterShop() { NOT_BUILT(); }
+std::vector<UILotteryMachine::Gift> UILotteryMachine::LotteryGifts() const {
+  const std::string& coin = mSelLottery->item_code;
+  if (coin == CodeOf(CoinType::bronze)) return mServerData->bronzeGifts;
+  if (coin == CodeOf(CoinType::sliver)) return mServerData->sliverGifts;
+  if (coin == CodeOf(CoinType::gold)) return mServerData->goldGifts;
+  return {};
+}
 
-void UILotteryMachine::OnCloseClick() { NOT_BUILT(); }
+void UILotteryMachine::FillTargetItems() {
+  if (!mServerData || !mSelLottery) return;
+  ClearUILotteryRefs();
+  for (const Gift& gift : LotteryGifts()) {
+    const Ref<UILotteryRef> cell = UILotteryRef::Create(gift);
+    cell->node().parent(&rootGifts->node(), false);
+    cell->UIRefresh();
+    mUiLotteryRefs.push_back(cell);
+  }
+  rootGifts->Reposition();
+}
 
-void UILotteryMachine::OnReturnClick() { NOT_BUILT(); }
+void UILotteryMachine::ClearUILotteryRefs() {
+  for (const Ref<UILotteryRef>& cell : std::exchange(mUiLotteryRefs, {})) {
+    if (cell) cell->node().destroy();
+  }
+}
 
-void UILotteryMachine::OnLotteryInfoClick() { NOT_BUILT(); }
+void UILotteryMachine::OnSlotClick() {
+  if (mLeftCoins < 1) {
+    rootPrompt->active(true);
+  } else {
+    StartSlot();
+  }
+}
 
-void UILotteryMachine::OnLotterInfoClose() { NOT_BUILT(); }
+void UILotteryMachine::OnMultiSlotClick() { StartSlot(); }
 
-bool UILotteryMachine::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*request*/) { NOT_BUILT(); }
+void UILotteryMachine::StartSlot() {
+  if (mStatus != LottterySk::Ready && mStatus != LottterySk::Done) return;
+  mCurLottery = 0;
+  mCurTime = mStep = 0;
+  SetPartices(false);
+  mGainItemCode = nullptr;
+  mStatus = LottterySk::Sloting;
+  SendUseEvent();
+}
 
-void UILotteryMachine::CheckNextCoin() { NOT_BUILT(); }
+void UILotteryMachine::SendUseEvent() {
+  const auto request = std::make_shared<UseLotteryItem>();
+  request->SetData(mSelLottery->item_guid, mServerData->time);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-void UILotteryMachine::StartSlot() { NOT_BUILT(); }
+UILotteryMachine::Gift UILotteryMachine::SearchLotteryGift(int uid) const {
+  for (const Ref<UILotteryRef>& cell : mUiLotteryRefs) {
+    if (cell->Gift()->uid == uid) return cell->Gift();
+  }
+  return nullptr;
+}
 
-void UILotteryMachine::SetPartices(bool /*play*/) { NOT_BUILT(); }
+bool UILotteryMachine::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+  if (const auto lists = std::dynamic_pointer_cast<RequestLotteryItems>(request)) {
+    mServerData = lists->Data();
+    mStatus = mServerData ? LottterySk::Init : LottterySk::None;
+    UIRefresh();
+  } else if (const auto draw = std::dynamic_pointer_cast<UseLotteryItem>(request)) {
+    OnDrawn(draw->Data());
+  }
+  return true;
+}
 
-UILotteryMachine::Gift UILotteryMachine::SearchLotteryGift(int /*uid*/) const { NOT_BUILT(); }
+// A refused draw lets the wheel stand, so that the player can try again.
+void UILotteryMachine::OnDrawn(const std::shared_ptr<UseLotteryItem_LotteryData>& reply) {
+  if (!reply || reply->code != 0) {
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Lottery_Error"));
+    mStatus = LottterySk::Ready;
+    return;
+  }
+  mServerData->nextTime = reply->next_time;
+  if (const Gift gift = SearchLotteryGift(reply->drop_item)) mGainItems.push_back(gift);
+  if (reply->use_item) ItemDataManager::Instance()->removeItemWithCheck(reply->use_item);
+  CheckNextCoin();
+}
 
-void UILotteryMachine::ClearUILotteryRefs() { NOT_BUILT(); }
+void UILotteryMachine::SetPartices(bool play) {
+  for (const Ref<Particles>& effect : ptAnimator) {
+    if (!effect) continue;
+    effect->node().active(play);
+    if (play) effect->play();
+  }
+}
+
+void UILotteryMachine::OnPromptClose() { rootPrompt->active(false); }
+
+void UILotteryMachine::OnCloseClick() {
+  mStatus = LottterySk::None;
+  if (ZVSnsProxy::IsCreated()) {
+    ZVSnsProxy::Instance()->removeListener({this, &UILotteryMachine::snsReceived});
+  }
+  if (rootPrompt) rootPrompt->active(false);
+  SetPartices(false);
+  if (rootDisplayGo) rootDisplayGo->active(false);
+}
+
+void UILotteryMachine::OnReturnClick() { OnCloseClick(); }
+
+void UILotteryMachine::OnEnterShop() {
+  OnCloseClick();
+  auto* const shop = QuvGameManager::instance()->ShopUI->get<ShopUI>();
+  shop->Init();
+  shop->OnHeroAndEquipmentClick();
+}
+
+void UILotteryMachine::OnLotteryInfoClick() {
+  if (LotteryInfoView) LotteryInfoView->active(true);
+}
+
+void UILotteryMachine::OnLotterInfoClose() {
+  if (LotteryInfoView) LotteryInfoView->active(false);
+}

@@ -11,6 +11,7 @@ class UILotteryRef;
 class ZVSnsEvent;
 struct LotteryAssets_Gift;
 struct RequestLotteryItems_LotteryData;
+struct UseLotteryItem_LotteryData;
 
 namespace Inv {
 struct Item;
@@ -70,6 +71,10 @@ class UILotteryMachine : public Component {
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
 
  protected:
+  void OpenKind(CoinType coin);
+  void UIRefresh();
+  bool Advance(float time);
+  void OnDrawn(const std::shared_ptr<UseLotteryItem_LotteryData>& reply);
   void CheckNextCoin();
   void StartSlot();
   void SetPartices(bool play);

@@ -65,14 +65,10 @@ const Type* classOf(int kind) {
 
 int thousandths(float length) { return num::toInt(length * RCmdMoveTo::cFloat2IntScale); }
 
-// Pets in ordinary battles are part of the record of that battle.
-template <class Command>
-bool addToBattleRecord(const std::shared_ptr<Command>& command) {
-  const Ref<ReplayManager> main = ReplayManager::instance();
-  if (!main || !main->IsRecording()) return false;
-  command->releaseTime = main->fixedUpdateCount();
-  main->PetCmds().push_back(command);
-  return true;
+// Of an ordinary battle: what pets do there is part of its record.
+ReplayManager* battleRecorder() {
+  ReplayManager* const main = ReplayManager::instance();
+  return main && main->IsRecording() ? main : nullptr;
 }
 
 void takeLineUps(const PetPvpReplayLogData& log) {
@@ -183,25 +179,29 @@ void PetReplayManager::AddChangeTargetRecord(UIQelPet* pet, QELObject* target) {
 }
 
 std::shared_ptr<ReplayData> PetReplayManager::AddUseSkillRecord(UIQelPet* pet) {
+  if (auto* const main = battleRecorder(); main && pet) return main->AddUseSkillRecord(pet);
   const auto command = std::make_shared<RCmdUseSkill>();
   command->recvUid = pet ? pet->uID : 0;
   command->tgtUid = pet ? pet->targetID() : 0;
-  if (!addToBattleRecord(command) && mRecording) mData->cmds.push_back(command);
+  if (mRecording) mData->cmds.push_back(command);
   return command;
 }
 
 std::shared_ptr<RCmdSkillDamage> PetReplayManager::AddSkillDamageRecord(
     UIQelPet* pet, const std::vector<std::shared_ptr<PetSkillTargetData>>& targets) {
+  if (auto* const main = battleRecorder(); main && pet)
+    return main->AddSkillDamageRecord(pet, targets);
   const auto command = std::make_shared<RCmdSkillDamage>();
   command->recvUid = pet ? pet->uID : 0;
   command->SetTargets(targets);
-  if (!addToBattleRecord(command) && mRecording) mData->cmds.push_back(command);
+  if (mRecording) mData->cmds.push_back(command);
   return command;
 }
 
 std::shared_ptr<ReplayData> PetReplayManager::AddSkillOverRecord(UIQelPet* pet) {
+  if (auto* const main = battleRecorder(); main && pet) return main->AddSkillOverRecord(pet);
   const auto command = RCmdSkillOver::NewCmd(pet);
-  if (!addToBattleRecord(command) && mRecording) mData->cmds.push_back(command);
+  if (mRecording) mData->cmds.push_back(command);
   return command;
 }
 

@@ -1,9 +1,17 @@
 #include "heroes/crafting/BOOpenSmithTemple.h"
 
+#include "heroes/crafting/SmithTemple.h"
+#include "heroes/crafting/UISmithingManager.h"
+#include "net/SnsGameManager.h"
+
 namespace QuvUI {
 
 DESCRIBE(BOOpenSmithTemple, BuildingOperate) {}
 
-void BOOpenSmithTemple::OnClick() { NOT_BUILT(); }
+void BOOpenSmithTemple::OnClick() {
+  if (!dynamic_cast<SmithTemple*>(mBuilding.get())) return;
+  SnsGameManager::instance()->BindAllSendData();
+  UISmithingManager::Open();
+}
 
 }  // namespace QuvUI

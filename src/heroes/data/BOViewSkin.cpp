@@ -1,5 +1,7 @@
 #include "heroes/data/BOViewSkin.h"
 
+#include "scripting/QelCsProxy.h"
+
 namespace QuvData {
 
 DESCRIBE_ENUM(cSkinView) {
@@ -12,6 +14,9 @@ namespace QuvUI {
 
 DESCRIBE(BOViewSkin, BuildingOperate) { PARTS(skinView); }
 
-void BOViewSkin::OnClick() { NOT_BUILT(); }
+void BOViewSkin::OnClick() {
+  QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",
+                                                   {static_cast<int>(skinView)});
+}
 
 }  // namespace QuvUI

@@ -68,6 +68,7 @@ class UIRefine : public Component {
   void OnEquipmentClick(UIItemRef* icon);
   void OnCellDrop(UICell* cell, UIItemRef* dragged);
   Refine_Result AddToRefineViews(UIItemRef* icon, UICell* cell);  // without a cell the first free
+  bool IsPlaced(const Inv::Item& item) const;
   void RemoveFromRefineViews(UIItemRef* icon);
   void ClearRefineViews();
   void OnRefineClick(Node* button);
@@ -84,6 +85,7 @@ class UIRefine : public Component {
   int mCurPage = 0, mLoadCount = 0;
   Ref<Node> mCfxRefine;
   std::shared_ptr<RefineItemConf> mReqCfg;
+  bool mAsked = false;  // the server has not answered yet
   DESCRIBED(UIRefine)
 };
 

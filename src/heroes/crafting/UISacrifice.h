@@ -85,6 +85,7 @@ class UISacrifice : public Component {
   Ref<Particles> mCfxLvUp;
   Ref<TweenColor> mCfxAddExp;
   int mSacrificeCurLevel = 0;  // before the reply
+  bool mAsked = false;         // the server has not answered yet
   DESCRIBED(UISacrifice)
 };
 

@@ -12,14 +12,12 @@
 
 namespace QuvData {
 
-static constexpr int skinChallenge = 3;  // a category of challenges
-
 DESCRIBE(SkinDungeonArmyHelper) {}
 
 void SkinDungeonArmyHelper::LoadSkinMilitary() {
   ClearSkinMilitary();
   const auto& challenge = SnsGameManager::instance()->nChallengeCfg;
-  if (!challenge || challenge->category != skinChallenge) return;
+  if (!challenge || challenge->category != Conf::DungeonSK::Skin) return;
   const auto row = Conf::DungeonConfManager::Instance()->GetSkinArmyConf(challenge->challenge_id);
   if (!row) return;
   mSkinArmies.emplace();

@@ -1,70 +1,201 @@
 #include "heroes/screens/HeroDefensePostUI.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/Shrine.h"
+#include "battle/magic/DefensePost.h"
+#include "battle/magic/DefensePostData.h"
+#include "battle/magic/RallyPoint.h"
+#include "battle/units/Hero.h"
+#include "config/units/HeroConf.h"
+#include "config/units/HeroConfManager.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "heroes/data/FollowHeroDecorator.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/PlayerDataExtra.h"
+#include "heroes/data/ZVFollowDataEvent.h"
+#include "heroes/screens/HeroIcon.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/CustomDialogUI.h"
+#include "ui/PopupTips.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE(HeroIconInDefensePost, Component) {
   PARTS(icon, bgLock, bgUnlock, level, lblLevel, hasDefencedObj, curRallyEffectObj, sprMasterIcon,
         sprFollowIcon);
   HANDLERS(Press);
 }
 
-void HeroIconInDefensePost::Init(HeroDefensePostUI* /*heroUI*/, int /*objectID*/,
-                                 bool /*unlocked*/) {
-  NOT_BUILT();
+void HeroIconInDefensePost::Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked) {
+  mHeroUI = heroUI;
+  mObjectID = static_cast<QELObjectID>(objectID);
+  mUnlocked = unlocked;
+  hasDefenced(false);
+  isCurRally(false);
+  icon->picture(text::replace(enumText(mObjectID), "HID_", "") + "F");
+  icon->grey = unlocked ? 0 : 1;
+  bgLock->active(!unlocked);
+  bgUnlock->active(unlocked);
+  level->active(unlocked);
+  SetMasterFollowFlags();
+  if (unlocked) return;
+  const auto row = Conf::HeroConfManager::Instance()->GetConf(mObjectID);
+  if (row) mShrineLevel = row->shrineLevel;
 }
 
-void HeroIconInDefensePost::Init(HeroDefensePostUI* /*heroUI*/, int /*objectID*/, bool /*unlocked*/,
-                                 const std::shared_ptr<HeroState>& /*state*/) {
-  NOT_BUILT();
+void HeroIconInDefensePost::Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked,
+                                 const std::shared_ptr<HeroState>& state) {
+  Init(heroUI, objectID, unlocked);
+  const auto hero = PlayerManager::instance()->Player->GetHeroData(objectID);
+  if (hero) lblLevel->text(std::to_string(hero->level));
+  mState = state;
 }
 
-void HeroIconInDefensePost::Init(HeroDefensePostUI* /*heroUI*/, int /*objectID*/, bool /*unlocked*/,
-                                 bool /*isExist*/) {
-  NOT_BUILT();
+void HeroIconInDefensePost::Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked,
+                                 bool isExist) {
+  Init(heroUI, objectID, unlocked);
+  icon->node().active(isExist);
+  if (auto* const touch = get<BoxCollider>()) touch->enabled(isExist);
 }
 
-void HeroIconInDefensePost::SetMasterFollowFlags() { NOT_BUILT(); }
+void HeroIconInDefensePost::SetMasterFollowFlags() {
+  HeroIcon::SetCustomMasterFlag(sprMasterIcon.get(), mObjectID);
+  HeroIcon::SetCustomFollowFlag(sprFollowIcon.get(), mObjectID);
+}
 
-void HeroIconInDefensePost::Press() { NOT_BUILT(); }
+void HeroIconInDefensePost::Press() {
+  if (mUnlocked) return mHeroUI->ClickHeroIcon(this);
+  SnsGlobal::instance()->popupTips->PushTip(
+      text::format(LangMappingKeys::GetString("HM_LEVELLIMIT"), {mShrineLevel}));
+}
 
-void HeroIconInDefensePost::hasDefenced(bool /*defenced*/) { NOT_BUILT(); }
+void HeroIconInDefensePost::hasDefenced(bool defenced) {
+  mHasDefenced = defenced;
+  hasDefencedObj->active(defenced);
+}
 
-void HeroIconInDefensePost::isCurRally(bool /*current*/) { NOT_BUILT(); }
+void HeroIconInDefensePost::isCurRally(bool current) {
+  mIsCurRally = current;
+  curRallyEffectObj->active(current);
+}
 
 DESCRIBE(HeroDefensePostUI, QuvUIBase) {
   PARTS(heroRoot, pfbIcon);
   HANDLERS(OnCloseClick);
 }
 
-void HeroDefensePostUI::Init(Shrine* /*shrine*/, DefensePost* /*ft*/) { NOT_BUILT(); }
+void HeroDefensePostUI::Init(Shrine* shrine, DefensePost* ft) {
+  Open(true);
+  mPlayerData = PlayerManager::instance()->Player;
+  mHeroDict.clear();
+  for (const auto& [id, unit] : shrine->heroDict()) mHeroDict[id] = unit;
+  mDefensePost = ft;
+  mData = ft ? std::dynamic_pointer_cast<DefensePostData>(ft->BuildingData()) : nullptr;
+  mShrine = shrine;
+  mPreData = Conf::HeroConfManager::Instance();
+  initHeroList();
+}
 
-void HeroDefensePostUI::OnCloseClick() { NOT_BUILT(); }
+void HeroDefensePostUI::OnCloseClick() {
+  ClearHeroIcon();
+  Close(false);
+}
 
-void HeroDefensePostUI::ClickHeroIcon(HeroIconInDefensePost* /*heroIcon*/) { NOT_BUILT(); }
+void HeroDefensePostUI::ClickHeroIcon(HeroIconInDefensePost* heroIcon) {
+  mClkHid = heroIcon->heroId();
+  const auto hero = mPlayerData->GetHeroData(mClkHid);
+  if (!mData || !hero) return;
+  if (hero->slotIndex >= 1) {
+    Ask("hf_cancelbattle_hint", {this, &HeroDefensePostUI::ComfirmSlotHero});
+  } else if (hero->MasterHero()) {
+    Ask("hf_cancelfollow_hint", {this, &HeroDefensePostUI::ComfirmFollowHero});
+  } else {
+    ComfirmSetHeroId();
+  }
+}
 
-void HeroDefensePostUI::Fire(int /*hid*/) { NOT_BUILT(); }
+void HeroDefensePostUI::Fire(int hid) {
+  if (mData && mData->hero_id == hid) mData->SetHeroId(-1);
+}
 
-Ref<RallyPoint> HeroDefensePostUI::GetRallyPointByHeroId(int /*heroId*/) const { NOT_BUILT(); }
+Ref<RallyPoint> HeroDefensePostUI::GetRallyPointByHeroId(int heroId) const {
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  for (const Ref<QELObject>& one : scene->GetBuilding(BID_RallyPoint)) {
+    auto* const post = dynamic_cast<RallyPoint*>(one.get());
+    if (post && post->heroID() == heroId) return post;
+  }
+  return nullptr;
+}
 
-void HeroDefensePostUI::initHeroList() { NOT_BUILT(); }
+void HeroDefensePostUI::initHeroList() {
+  ClearHeroIcon();
+  pfbIcon->node().active(false);
+  mCurObjectID = static_cast<QELObjectID>(mData && mData->hero_id != 0 ? mData->hero_id : -1);
+  for (int id = HID_Begin + 1; id < HID_End; ++id) {
+    const auto* const state = mShrine->heroStateDict().find(static_cast<QELObjectID>(id));
+    if (!state) continue;
+    auto* const entry = Node::instantiate(pfbIcon.get(), &heroRoot->node());
+    entry->node().localScale(Vec3::one());
+    entry->node().active(true);
+    entry->Init(this, id, true, *state);
+    entry->isCurRally(id == mCurObjectID);
+    heroIconList.push_back(entry);
+  }
+  heroRoot->layout();
+}
 
-void HeroDefensePostUI::ClearHeroIcon() { NOT_BUILT(); }
+void HeroDefensePostUI::ClearHeroIcon() {
+  for (const Ref<HeroIconInDefensePost>& entry : std::exchange(heroIconList, {})) {
+    if (entry) entry->node().destroyNow();
+  }
+}
 
 void HeroDefensePostUI::Ask(
-    const std::string& /*messageKey*/,
-    const Delegate<void(const std::optional<std::string>& caption)>& /*onAnswer*/) {
-  NOT_BUILT();
+    const std::string& messageKey,
+    const Delegate<void(const std::optional<std::string>& caption)>& onAnswer) {
+  const std::string message = LangMappingKeys::GetString(messageKey);
+  CustomDialogUI* const dialog = CustomDialogUI::sInstance();
+  dialog->InitComplex(onAnswer, LangMappingKeys::GetString("DC_Message"),
+                      message.empty() ? messageKey : message,
+                      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+  dialog->SetBox(true);
 }
 
-void HeroDefensePostUI::ComfirmSetHeroId() { NOT_BUILT(); }
-
-void HeroDefensePostUI::ComfirmSlotHero(const std::optional<std::string>& /*result*/) {
-  NOT_BUILT();
+static bool isYes(const std::optional<std::string>& caption) {
+  return caption == LangMappingKeys::GetString("DC_YES");
 }
 
-void HeroDefensePostUI::ComfirmFollowHero(const std::optional<std::string>& /*result*/) {
-  NOT_BUILT();
+void HeroDefensePostUI::ComfirmSetHeroId() {
+  if (!mData) return;
+  mData->SetHeroId(mClkHid);
+  mDefensePost->Dirty(true);
+  if (const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager()) {
+    home->UpdateBuildingOperate();
+  }
+  mShrine->Fire(mClkHid);
+  OnCloseClick();
 }
 
+void HeroDefensePostUI::ComfirmSlotHero(const std::optional<std::string>& result) {
+  if (isYes(result)) ComfirmSetHeroId();
+}
+
+void HeroDefensePostUI::ComfirmFollowHero(const std::optional<std::string>& result) {
+  if (!isYes(result)) return;
+  mPlayerData->FollowDataAdapter()->SendRemoveFollowByFollowHid(
+      mClkHid, {this, &HeroDefensePostUI::OnFollowDataReceived});
+}
+
+// Without a reply there was nothing to remove.
 void HeroDefensePostUI::OnFollowDataReceived(
-    const std::shared_ptr<QuvData::ServerFollowData>& /*svDt*/) {
-  NOT_BUILT();
+    const std::shared_ptr<QuvData::ServerFollowData>& svDt) {
+  if (!svDt || svDt->code == 0) ComfirmSetHeroId();
 }

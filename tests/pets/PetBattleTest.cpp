@@ -1,14 +1,22 @@
 // Pets on a battlefield: they walk, strike, use their skills and die, all by fixed steps.
+#include "api/Reply.h"
 #include "battle/units/AttackComponent.h"
 #include "config/pets/PetBuffConfManager.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
 #include "config/pets/PetRepressConfManager.h"
 #include "core/JsonTypesManager.h"
+#include "net/ZVSnsProxy.h"
+#include "pet_modes/PetPvpReplayLogData.h"
+#include "pet_modes/PetReplayManager.h"
+#include "pet_modes/PlayerPetPvpData.h"
+#include "pet_modes/ReplayData.h"
 #include "pets/BattleBuffData.h"
+#include "pets/BattlePet.h"
 #include "pets/PetData.h"
 #include "pets/PetManager.h"
 #include "pets/PetSkillConf.h"
+#include "pets/PlayerInfo.h"
 #include "pets/RangeDataManager.h"
 #include "pets/RuntimeBufData.h"
 #include "pets/UIQelPet.h"
@@ -132,4 +140,30 @@ TEST_F(PetBattle, RangesOfKindsAreReadFromOneCell) {
   EXPECT_FALSE(table->IsOppoRate(AID_Footman, 30));
   EXPECT_FALSE(table->IsOppoRate(HID_Athena, 0));
   EXPECT_FALSE(table->HasId(AID_Dragon));
+}
+
+TEST_F(PetBattle, ARecordedBattleComesBackWithItsLineUpAndItsCommands) {
+  const auto side = std::make_shared<PlayerPetPvpData>();
+  side->pet_battle_list = std::make_shared<std::vector<std::shared_ptr<BattlePet>>>();
+  side->pet_battle_list->push_back(std::make_shared<BattlePet>(BattlePet{"Wolf", 2}));
+  PetReplayManager& log = *PetReplayManager::Instance();
+  log.StartRecord(360);
+  log.SetBattlePets(side, side);
+  log.FixedUpdate();
+  const auto wolf = field("Wolf", 9, {42, 64}, true);
+  log.AddMoveToRecord(wolf->UiPet(), {-3.4567f, 0, 2});
+  log.EndRecord();
+
+  log.RegisterCmdParser();
+  const std::string text = ZVSnsProxy::jsonEncode(log.Logs());
+  const auto read = recordOf<PetPvpReplayLogData>(ZVSnsProxy::jsonDecode(text));
+  ASSERT_TRUE(read->attacks && read->attacks->pet_battle_list);
+  EXPECT_EQ(read->attacks->pet_battle_list->front()->pet_id, "Wolf");
+  EXPECT_EQ(read->attacks->pet_battle_list->front()->mode, 2);
+  ASSERT_EQ(read->cmds.size(), 1u);
+  const auto walk = std::dynamic_pointer_cast<RCmdMoveTo>(read->cmds.front());
+  ASSERT_TRUE(walk);
+  EXPECT_EQ(walk->tox, -3456);
+  EXPECT_EQ(walk->recvUid, wolf->Uid());
+  EXPECT_EQ(walk->releaseTime, 1);
 }

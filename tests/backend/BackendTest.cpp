@@ -133,6 +133,23 @@ TEST(Backend, SellsForWhatThePlayerHas) {
             Value("2070001"));
 }
 
+TEST(Backend, StagesCostEnergyAndKeepTheirBestStars) {
+  RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const int energy = game.call("api.getSingleWorldData", {}).get("energy_num").as<int>();
+  const ValueMap first = game.call(
+      "api.setSingleLevelData", {{"id", "Stage1_S0M1_0"}, {"star", 2}, {"gold", 50}, {"oil", 0}});
+  const ValueMap again = game.call(
+      "api.setSingleLevelData", {{"id", "Stage1_S0M1_0"}, {"star", 1}, {"gold", 50}, {"oil", 0}});
+  EXPECT_EQ(again.get("gold").as<int>(), first.get("gold").as<int>() + 50);
+  const ValueMap stages = game.call("api.getSinglePlayData", {});
+  EXPECT_EQ(stages.get("energy_num").as<int>(), energy - 2);
+  const Value won = stages.get("level_data");
+  ASSERT_EQ(won.list()->size(), 1u);
+  EXPECT_EQ(won.list()->front().map()->get("star"), Value(2));
+}
+
 TEST(Backend, TellsPlayersOfTheAttacksOnThem) {
   RunningBackend backend;
   Game bob(backend), eve(backend);

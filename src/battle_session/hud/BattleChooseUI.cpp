@@ -172,7 +172,8 @@ void BattleChooseUI::CheckShield(bool isWorldBattle) {
 void BattleChooseUI::FindOpponent(bool isWorldBattle) {
   SnsGameManager::instance()->isWorldBattle = isWorldBattle;
   QELCamera::instance()->activeSceneManager()->FindOpponent();
-  if (player().GetShieldTime() > 0 && !TutRoot::sTutorialMode()) {
+  const bool begun = CloudFadeUI::instance()->IsFadeIn();  // else there was not enough gold
+  if (begun && player().GetShieldTime() > 0 && !TutRoot::sTutorialMode()) {
     SnsGlobal::instance()->ClearPlayerShield();
   }
 }

@@ -235,6 +235,7 @@ void ReplayManager::StartReplay() {
 }
 
 void ReplayManager::EndReplay() {
+  if (!isReplay) return;  // the way home ends it once more
   if (auto* const field = QELCamera::ActiveScene<HighLimitSceneManger>()) field->EndBattle();
   isReplay = hasRcEvents = false;
   if (replayComplete) replayComplete();

@@ -94,6 +94,7 @@ void ReplayUI::InitUI() {
   player()->replayComplete = {this, &ReplayUI::ReplayComplete};
   player()->replayStart = {this, &ReplayUI::ReplayStart};
   player()->replayUpdate = {this, &ReplayUI::ReplayUpdate};
+  hintRef.HideHint();
   ShowSpeed();
   ReplayStart();
 }
@@ -155,7 +156,6 @@ void ReplayUI::OnClickPlayAgain() {
 
 // The base is built anew, as it was before the attack.
 void ReplayUI::CloudFadeInEnd() {
-  hintRef.HideHint();
   const auto field = QELCamera::ActiveScene<ReplaySceneManager>();
   field->Exit();
   field->Enter();

@@ -1,5 +1,29 @@
 #include "heroes/screens/UISkinBagView.h"
 
+#include "config/items/SkinConf.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "game/QuvGameManager.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/SkinDataManager.h"
+#include "heroes/data/cSkinType.h"
+#include "heroes/screens/HeroUI.h"
+#include "heroes/screens/UISkinDialogView.h"
+#include "heroes/screens/UISkinEquipView.h"
+#include "inventory/Equipment.h"
+#include "inventory/ItemAssets.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/DialogUI.h"
+#include "ui/UICell.h"
+#include "ui/ZVMovableItemView.h"
+
+using Conf::LangMappingKeys;
+using QuvData::SkinDataManager;
+
 namespace QuvUI {
 
 DESCRIBE(UISkinBagView, Component, ICellDropEvent, IItemSwapEvent, IItemClickEvent) {
@@ -7,48 +31,147 @@ DESCRIBE(UISkinBagView, Component, ICellDropEvent, IItemSwapEvent, IItemClickEve
   HANDLERS(OnPageChanged, OnSortSkinsClick);
 }
 
-bool UISkinBagView::OnCustomDataChanged(QuvData::ServerSkinData* /*data*/, const Value& /*args*/) {
-  NOT_BUILT();
+// The scripts' screens.
+enum Screen : int { SkinSmith = 1, Sacrifice = 2, Use = 5 };
+
+static SkinDataManager& skins() { return *SkinDataManager::Instance(); }
+
+static void openScript(Screen screen, const Value& skin) {
+  QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",
+                                                   {static_cast<int>(screen), skin});
 }
 
-void UISkinBagView::OnCellEvent(ZVItemView* /*view*/, UICell* /*cell*/, UIItemRef* /*dragged*/) {
-  NOT_BUILT();
+static ZVMovableItemView::ItemList allSkins() {
+  const auto& all = skins().PlayerSkinList();
+  return {all.begin(), all.end()};
 }
 
-void UISkinBagView::OnItemSwapEvent(ZVItemView* /*view*/, UIItemRef* /*target*/,
-                                    UIItemRef* /*dragged*/) {
-  NOT_BUILT();
+bool UISkinBagView::OnCustomDataChanged(QuvData::ServerSkinData* data, const Value& /*args*/) {
+  if (data->code != 0) return true;
+  bagView->InitView(allSkins());
+  equipView->InitData(mHero);
+  if (mHero) mHero->OnDataChanged();
+  return true;
 }
 
-void UISkinBagView::OnItemClickEvent(ZVItemView* /*view*/, UIItemRef* /*icon*/) { NOT_BUILT(); }
-
-void UISkinBagView::InitData(const std::shared_ptr<HeroData>& /*hero*/) { NOT_BUILT(); }
-
-void UISkinBagView::SetHeroData(const std::shared_ptr<HeroData>& /*hero*/) { NOT_BUILT(); }
-
-void UISkinBagView::OnPageChanged(int /*page*/) { NOT_BUILT(); }
-
-void UISkinBagView::OnSortSkinsClick() { NOT_BUILT(); }
-
-void UISkinBagView::onDestroy() { NOT_BUILT(); }
-
-void UISkinBagView::InitEvents() { NOT_BUILT(); }
-
-void UISkinBagView::ClearEvents() { NOT_BUILT(); }
-
-void UISkinBagView::OnOpenSkinSmith(Node* /*sender*/) { NOT_BUILT(); }
-
-bool UISkinBagView::CheckItemValid(const std::shared_ptr<Inv::Item>& /*item*/) const {
-  NOT_BUILT();
+void UISkinBagView::OnCellEvent(ZVItemView* /*view*/, UICell* cell, UIItemRef* dragged) {
+  const auto skin = dragged->itRef;
+  if (!CheckItemValid(skin)) return dragged->RefreshPosition();
+  const int position = bagView->OffPos() + cell->position;
+  if (skin->place != Inv::Item::InTheHero) return skins().MoveItem(skin, position);
+  const auto there = skins().FindSkinDataByBagPos(position, true);
+  if (!there) return skins().SendUnequipSkinEvent(skin, position);
+  if (UISkinEquipView::CheckItemEquip(there, skin->EquipHeroId(), skin->EquipParts())) {
+    skins().SendEquipSkinEvent(there, skin->EquipHeroId());
+  } else {
+    dragged->RefreshPosition();
+  }
 }
 
-void UISkinBagView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& /*skin*/,
-                                        const std::string& /*caption*/) {
-  NOT_BUILT();
+void UISkinBagView::OnItemSwapEvent(ZVItemView* /*view*/, UIItemRef* target, UIItemRef* dragged) {
+  if (!CheckItemValid(dragged->itRef)) return dragged->RefreshPosition();
+  if (!CheckItemValid(target->itRef)) return target->RefreshPosition();
+  const auto skin = dragged->itRef;
+  if (skin->place != Inv::Item::InTheHero) return skins().SwapItems(skin, target->itRef);
+  if (UISkinEquipView::CheckItemEquip(target->itRef, skin->EquipHeroId(), skin->EquipParts())) {
+    skins().SendEquipSkinEvent(target->itRef, skin->EquipHeroId());
+  }
 }
 
-void UISkinBagView::AskDiscard(const std::shared_ptr<Inv::SkinData>& /*skin*/) { NOT_BUILT(); }
+void UISkinBagView::OnItemClickEvent(ZVItemView* /*view*/, UIItemRef* icon) {
+  const auto skin = std::dynamic_pointer_cast<Inv::SkinData>(icon->itRef);
+  if (!skin) return;
+  const bool wearable = skin->CanEquip();
+  const auto worn = mHero && wearable
+                        ? skins().FindSkinDataByHero(mHero->objectID, skin->EquipParts(), true)
+                        : nullptr;
+  const auto dialog = UISkinDialogView::Open(skin, worn);
+  if (!dialog) return;
+  const auto row = skin->SkinCnf();
+  UISkinDialogView::Captions normal, advanced;
+  if (wearable) normal.push_back(LangMappingKeys::GetString("ITEM_Arm"));
+  if (row && row->skin_type == int(QuvData::cSkinType::Gift)) {
+    normal.push_back(LangMappingKeys::GetString("ITEM_Use"));
+  }
+  normal.push_back(LangMappingKeys::GetString("ITEM_Discard"));
+  if (skin->GetUpgradeExp() >= 1) advanced.push_back(LangMappingKeys::GetString("ITEM_Sacrifice"));
+  dialog->SetOptions({this, &UISkinBagView::OnOptionButtonClick}, normal, advanced);
+}
 
-void UISkinBagView::OnDiscardConfirm(bool /*ok*/) { NOT_BUILT(); }
+void UISkinBagView::InitData(const std::shared_ptr<HeroData>& hero) {
+  InitEvents();
+  bagView->InitView(allSkins());
+  mHero = hero;
+  equipView->InitData(hero);
+}
+
+void UISkinBagView::SetHeroData(const std::shared_ptr<HeroData>& hero) {
+  mHero = hero;
+  equipView->SetHeroData(hero);
+}
+
+void UISkinBagView::OnPageChanged(int page) { bagView->OnPageChanged(page); }
+
+void UISkinBagView::OnSortSkinsClick() {
+  skins().SortBagSkins();
+  bagView->RefreshUis();
+}
+
+void UISkinBagView::onDestroy() { ClearEvents(); }
+
+void UISkinBagView::InitEvents() {
+  skins().ObserverProxy()->AddObserver(this);
+  if (btnSkinSmith) btnSkinSmith->click = {this, &UISkinBagView::OnOpenSkinSmith};
+  bagView->SetCellDropObserver(this);
+  bagView->SetItemSwapObserver(this);
+  bagView->SetItemClickObserver(this);
+  bagView->rootDragging = dragRoot;
+}
+
+void UISkinBagView::ClearEvents() {
+  skins().ObserverProxy()->RemoveObserver(this);
+  if (btnSkinSmith) btnSkinSmith->click = nullptr;
+}
+
+void UISkinBagView::OnOpenSkinSmith(Node* /*sender*/) {
+  QuvGameManager::instance()->heroUI->OnCloseClick();
+  openScript(SkinSmith, {});
+  ClearEvents();
+}
+
+bool UISkinBagView::CheckItemValid(const std::shared_ptr<Inv::Item>& item) const {
+  return item && bagView->IsValidType(typeOf(*item)->name);
+}
+
+void UISkinBagView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& skin,
+                                        const std::string& caption) {
+  const auto chosen = [&](const char* key) { return caption == LangMappingKeys::GetString(key); };
+  if (chosen("ITEM_Arm")) {
+    if (mHero && UISkinEquipView::CheckItemEquip(skin, mHero->objectID, skin->EquipParts())) {
+      skins().SendEquipSkinEvent(skin, mHero->objectID);
+    }
+  } else if (chosen("ITEM_Discard")) {
+    AskDiscard(skin);
+  } else if (chosen("ITEM_Sacrifice")) {
+    openScript(Sacrifice, Value::from(skin));
+  } else if (chosen("ITEM_Use")) {
+    openScript(Use, Value::from(skin));
+  }
+}
+
+void UISkinBagView::AskDiscard(const std::shared_ptr<Inv::SkinData>& skin) {
+  mDelIt = skin;
+  const std::shared_ptr<ItemConfig> row = skin->ItCf();
+  const Color color = row ? ItemAssets::Instance()->getQualityColor(*row) : Color::white();
+  SnsGlobal::instance()->dialogUI->InitComplex(
+      {this, &UISkinBagView::OnDiscardConfirm},
+      text::format(LangMappingKeys::GetString("ITEM_DiscardHint"),
+                   {"[" + color.hex() + "]", QELUtility::GetItemName(skin.get())}));
+}
+
+void UISkinBagView::OnDiscardConfirm(bool ok) {
+  const auto skin = std::exchange(mDelIt, nullptr);
+  if (ok && skin) skins().SendDeleteSkinEvent(skin);
+}
 
 }  // namespace QuvUI

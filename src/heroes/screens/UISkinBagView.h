@@ -55,8 +55,7 @@ class UISkinBagView : public Component,
   void OnDiscardConfirm(bool ok);
 
   std::shared_ptr<HeroData> mHero;
-  std::shared_ptr<Inv::Item> mDelIt;                         // waits for the confirmation
-  std::string sKeyArm, sKeyUse, sKeyDiscard, sKeySacrifice;  // captions
+  std::shared_ptr<Inv::Item> mDelIt;  // waits for the confirmation
   DESCRIBED(UISkinBagView)
 };
 

@@ -1,39 +1,89 @@
 #include "heroes/screens/UISkinBagViewOld.h"
 
+#include "config/items/SkinConf.h"
+#include "engine/object/Node.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/data/SkinDataManager.h"
+#include "heroes/data/cSkinType.h"
+#include "inventory/Equipment.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+#include "ui/UICell.h"
+
+using QuvData::SkinDataManager;
+
 namespace QuvUI {
 
 DESCRIBE(UISkinBagViewOld, ZVBagView) {
   PARTS(pfbSkin, pfbSoul, rootDragging, tsfBagRoot, tsfEquipRoot);
 }
 
-void UISkinBagViewOld::onDestroy() { NOT_BUILT(); }
+static SkinDataManager& skins() { return *SkinDataManager::Instance(); }
 
-Ref<UIItemRef> UISkinBagViewOld::FindPrefab(const std::shared_ptr<Inv::Item>& /*item*/) {
-  NOT_BUILT();
+void UISkinBagViewOld::onDestroy() {
+  ZVBagView::onDestroy();
+  skins().ObserverProxy()->RemoveObserver(this);
 }
 
-Ref<Node> UISkinBagViewOld::FindItemRoot(const std::shared_ptr<Inv::Item>& /*item*/) {
-  NOT_BUILT();
+Ref<UIItemRef> UISkinBagViewOld::FindPrefab(const std::shared_ptr<Inv::Item>& item) {
+  const auto row = std::dynamic_pointer_cast<Conf::SkinConf>(item->ItCf());
+  if (!row) return {};
+  return row->skin_type == int(QuvData::cSkinType::Soul) ? pfbSoul : pfbSkin;
 }
 
-Ref<UIItemRef> UISkinBagViewOld::NewItemUi(std::vector<Ref<UIItemRef>>& /*icons*/,
-                                           const std::shared_ptr<Inv::Item>& /*item*/) {
-  NOT_BUILT();
+Ref<Node> UISkinBagViewOld::FindItemRoot(const std::shared_ptr<Inv::Item>& item) {
+  return item->place == Inv::Item::InTheHero ? tsfEquipRoot : tsfBagRoot;
 }
 
-bool UISkinBagViewOld::ProcessBagEvent(UICell* /*cell*/, UIItemRef* /*dragged*/) { NOT_BUILT(); }
-
-bool UISkinBagViewOld::ProcessEquipEvent(UICell* /*cell*/, UIItemRef* /*dragged*/) { NOT_BUILT(); }
-
-bool UISkinBagViewOld::ProcessSwapItemEvent(UIItemRef* /*target*/, UIItemRef* /*dragged*/) {
-  NOT_BUILT();
+Ref<UIItemRef> UISkinBagViewOld::NewItemUi(std::vector<Ref<UIItemRef>>& icons,
+                                           const std::shared_ptr<Inv::Item>& item) {
+  const Ref<UIItemRef> icon = ZVBagView::NewItemUi(icons, item);
+  if (!icon) return {};
+  icon->SetCachedParent(icon->node().parent(), false);
+  icon->setDragParent(rootDragging.get());
+  return icon;
 }
 
-bool UISkinBagViewOld::OnCustomDataChanged(QuvData::ServerSkinData* /*data*/,
-                                           const Value& /*args*/) {
-  NOT_BUILT();
+bool UISkinBagViewOld::ProcessBagEvent(UICell* cell, UIItemRef* dragged) {
+  if (!ZVBagView::ProcessBagEvent(cell, dragged)) return false;
+  if (dragged->itRef->place == Inv::Item::InTheHero) {
+    skins().SendUnequipSkinEvent(dragged->itRef, cell->position);
+  } else {
+    skins().MoveItem(dragged->itRef, cell->position);
+  }
+  return true;
 }
 
-void UISkinBagViewOld::InitData(int /*heroId*/) { NOT_BUILT(); }
+bool UISkinBagViewOld::ProcessEquipEvent(UICell* cell, UIItemRef* dragged) {
+  if (!ZVBagView::ProcessEquipEvent(cell, dragged)) return false;
+  const auto tip = [](const char* words) { SnsGlobal::instance()->popupTips->PushTip(words); };
+  if (!dragged->itRef->CanEquip()) {
+    tip("The item can not equip!");
+  } else if (!dragged->itRef->IsHeroCanEquip(hero_id)) {
+    tip("The hero can not equip!");
+  } else {
+    skins().SendEquipSkinEvent(dragged->itRef, hero_id);
+  }
+  return true;
+}
+
+bool UISkinBagViewOld::ProcessSwapItemEvent(UIItemRef* target, UIItemRef* dragged) {
+  if (!ZVBagView::ProcessSwapItemEvent(target, dragged)) return false;
+  skins().SwapItems(dragged->itRef, target->itRef);
+  return true;
+}
+
+bool UISkinBagViewOld::OnCustomDataChanged(QuvData::ServerSkinData* data, const Value& /*args*/) {
+  if (data->code != 0) return true;
+  mBagItems.assign(data->skin_list.begin(), data->skin_list.end());
+  RefreshUis();
+  return true;
+}
+
+void UISkinBagViewOld::InitData(int heroId) {
+  if (!mInited) skins().ObserverProxy()->AddObserver(this);
+  const auto& all = skins().PlayerSkinList();
+  InitView(ItemList(all.begin(), all.end()), heroId);
+}
 
 }  // namespace QuvUI

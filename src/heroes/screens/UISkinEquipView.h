@@ -31,7 +31,6 @@ class UISkinEquipView : public ZVMovableItemView {
   void OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& skin, const std::string& caption);
 
   std::shared_ptr<HeroData> mSelHero;
-  std::string sKeyUnArm, sKeySacrifice;  // captions
   DESCRIBED(UISkinEquipView)
 };
 

@@ -3,13 +3,12 @@
 
 #include "engine/anim/Curve.h"
 #include "engine/object/Component.h"
+#include "shop/rewards/PrizeStrip.h"
 
 class Label;
 class Particles;
-class UIItemRef;
 
 namespace Inv {
-struct Gift;
 struct Item;
 }  // namespace Inv
 
@@ -19,12 +18,15 @@ class AFortune : public Component {
 
   Ref<UIItemRef> pfbItemRef;
   Ref<Node> gridIcons;
-  Ref<Label> txtNetlag;
+  Ref<Label> txtNetlag;  // until the prizes are known
   std::vector<Ref<Particles>> particlePackUps;
   float cellWidth = 80;
-  int cellCount = 5, checkStep = 2, preCount = 2;
-  Curve speedCurve;
+  int cellCount = 5;
+  Curve speedCurve = FortuneSpeed();  // how far the strip runs in a frame
   bool clockwise = true;
+
+  static Curve FortuneSpeed();
+  static void PlayPrize(const std::vector<Ref<Particles>>& effects);
 
   void onWake() override;
   void onFrame() override;
@@ -32,12 +34,16 @@ class AFortune : public Component {
   void SetTargetItem(int index) { target_item_idx = index; }
   void OnCloseClick();
 
+ protected:
+  FStatus mStatus = FStatus::None;  // Finished for a single frame
+
  private:
-  int mGiftCount = 0;
-  float mStartPos = 0, mCurTime = 0;
-  float mMaxSlotTime = 1, mMaxSpeedTime = 1;
-  std::vector<Ref<UIItemRef>> mUIGifts;
-  FStatus mStatus = FStatus::None;
+  void LoadStrip();
+  void Run();
+
+  PrizeStrip mStrip;
+  float mCurTime = 0;
+  float mMaxSpeedTime = 1;  // from then on it may slow down
   std::vector<std::shared_ptr<Inv::Item>> mPrizes;
   int target_item_idx = 0;
   DESCRIBED(AFortune)

@@ -15,19 +15,26 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/SnsGlobal.h"
 #include "net/ZVSnsProxy.h"
+#include "shop/rewards/AFortune.h"
+#include "heroes/bag/UIHerosAndBags.h"
 #include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+#include "engine/camera/Collider.h"
 
 DESCRIBE(UIFortune, Component) {
-  PARTS(uiRoot, gridIcons, particlePackUps, cellWidth, cellCount, checkStep, spriteGift,
+  PARTS(uiRoot, gridIcons, particlePackUps, cellWidth, cellCount, spriteGift,
         txtLeftNumber, speedCurve, btnNext, clockwise);
-  HANDLERS(OnNextSlot);
+  HANDLERS(OnNextSlot, CloseSlot);
 }
 
 static Static<Ref<UIFortune>> fortune;
 
 Ref<UIFortune> UIFortune::Instance() { return *fortune; }
 
-void UIFortune::onWake() { *fortune = this; }
+void UIFortune::onWake() {
+  *fortune = this;
+  if (speedCurve.keys.empty()) speedCurve = AFortune::FortuneSpeed();
+}
 
 void UIFortune::onDestroy() {
   if (ZVSnsProxy::IsCreated()) {
@@ -60,30 +67,29 @@ void UIFortune::ShowLeft() {
   txtLeftNumber->text(std::to_string(mLeftNumber));
 }
 
-// As many icons as there are prizes, and a window more, so that the strip can run in a circle.
+void UIFortune::SetNext(bool enabled) {
+  btnNext->enabled(enabled);
+  QuvUIUtility::SetGray(&btnNext->node(), enabled ? 0 : 1, true);
+}
+
 void UIFortune::LoadStrip() {
-  for (const Ref<UIItemRef>& icon : std::exchange(mUIGifts, {})) {
-    if (icon) icon->node().destroy();
-  }
   const auto gift = FirstGift();
   const auto row = gift ? std::dynamic_pointer_cast<Conf::GiftConf>(
                               ItemDataManager::Instance()->getItemConfigByCode(gift->item_code))
                         : nullptr;
-  mGiftCount = row ? int(row->Target_items().size()) : 0;
-  if (mGiftCount < 1) {
+  mPrizes.clear();
+  if (row) {
+    for (const auto& prize : row->Target_items()) mPrizes.push_back(prize.item_code);
+  }
+  if (mPrizes.empty()) {
     mStatus = FStatus::Error;
     return;
   }
-  for (int i = 0; i < mGiftCount + cellCount; ++i) {
-    const std::string& code = row->Target_items()[std::size_t(i % mGiftCount)].item_code;
-    const Ref<UIItemRef> icon = UIItemRef::Create(code);
-    icon->useDrag = false;
-    icon->node().parent(gridIcons, false);
-    icon->node().localPosition({cellWidth * float(i), 0, 0});
+  mStrip.Load(gridIcons, int(mPrizes.size()), cellCount, cellWidth, [&](int prize) {
+    const Ref<UIItemRef> icon = UIItemRef::Create(mPrizes[std::size_t(prize)]);
     icon->refresh();
-    mUIGifts.push_back(icon);
-  }
-  mStartPos = cellWidth * float(mGiftCount - cellCount / 2);
+    return icon;
+  });
   mStatus = FStatus::RequestGift;
 }
 
@@ -95,54 +101,46 @@ void UIFortune::RequestGift() {
     ZVSnsProxy::Instance()->addToSendQueue(request);
   }
   mCurTime = 0;
-  mMaxSlotTime = speedCurve.end();
   float fastest = 0;
   for (const CurveKey& key : speedCurve.keys) {
     if (key.value <= fastest) continue;
     fastest = key.value;
     mMaxSpeedTime = key.time;
   }
-  btnNext->active(false);
+  SetNext(false);
   mStatus = FStatus::Sloting;
-}
-
-// The icon in the middle of the window.
-int UIFortune::Shown() const {
-  const int icons = int(mUIGifts.size());
-  return ((int(std::lround(-mStartPos / cellWidth)) % icons) + icons) % icons;
-}
-
-void UIFortune::Run(float speed) {
-  mStartPos += speed;
-  const int half = cellCount / 2;
-  if (clockwise && mStartPos > -cellWidth * float(half)) {
-    mStartPos -= cellWidth * float(mGiftCount);
-  }
-  gridIcons->localPosition({mStartPos, 0, 0});
 }
 
 void UIFortune::onFrame() {
   if (uiRoot->active() && Scene::name() == "Login") CloseSlot();
-  if (mStatus == FStatus::Init) LoadStrip();
-  if (mStatus == FStatus::RequestGift) return RequestGift();
-  if (mStatus != FStatus::Sloting) return;
-  mCurTime += Clock::frameTime();
-  const float speed = speedCurve.at(std::min(mCurTime, mMaxSpeedTime));
-  const int before = Shown();
-  Run(speed);
-  const bool arrives = mCurTime >= mMaxSpeedTime && Shown() != before &&
-                       mUIGifts[std::size_t(Shown())]->itRef->item_code == target_item_code;
-  if (arrives) run(ShowPrize());
+  switch (mStatus) {
+    case FStatus::Init: return LoadStrip();
+    case FStatus::RequestGift: return RequestGift();
+    case FStatus::Sloting:
+    case FStatus::Gift: return Run();
+    default: return;
+  }
 }
 
-Routine UIFortune::ShowPrize() {
-  mStatus = FStatus::Finished;
-  gridIcons->localPosition({-cellWidth * float(Shown()), 0, 0});
-  btnNext->active(mLeftNumber > 0);
-  for (const Ref<Particles>& effect : particlePackUps) {
-    effect->node().active(true);
-    effect->play();
+void UIFortune::Run() {
+  mCurTime += Clock::frameTime();
+  const bool slowing = mStatus == FStatus::Gift;
+  mStrip.Run(speedCurve.at(slowing ? mCurTime : std::min(mCurTime, mMaxSpeedTime)), clockwise);
+  const int icon = mStrip.Passed();
+  if (icon < 0 || mCurTime < mMaxSpeedTime) return;
+  if (mPrizes[std::size_t(mStrip.PrizeOf(icon))] != target_item_code) return;
+  if (slowing) {
+    run(ShowPrize(icon));
+  } else {
+    mStatus = FStatus::Gift;
   }
+}
+
+Routine UIFortune::ShowPrize(int icon) {
+  mStatus = FStatus::Finished;
+  mStrip.StopAt(icon);
+  SetNext(mLeftNumber > 0);
+  AFortune::PlayPrize(particlePackUps);
   co_await seconds(3);
   for (const Ref<Particles>& effect : particlePackUps) effect->stop();
 }
@@ -169,6 +167,7 @@ bool UIFortune::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   } else {
     target_item_code = use->GainItems()[0]->item_code;
     use->ReinitGifts();
+    if (UIHerosAndBags* const bag = UIHerosAndBags::sInstance()) bag->reload(-1);
   }
   ShowLeft();
   return true;

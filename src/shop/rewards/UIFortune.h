@@ -3,7 +3,9 @@
 
 #include "engine/anim/Curve.h"
 #include "engine/object/Component.h"
+#include "shop/rewards/PrizeStrip.h"
 
+class BoxCollider;
 class Image;
 class Label;
 class Particles;
@@ -31,11 +33,11 @@ class UIFortune : public Component {
   Ref<Node> gridIcons;
   std::vector<Ref<Particles>> particlePackUps;
   float cellWidth = 80;
-  int cellCount = 5, checkStep = 2;
+  int cellCount = 5;
   Ref<Image> spriteGift;
   Ref<Label> txtLeftNumber;
-  Curve speedCurve;
-  Ref<Node> btnNext;
+  Curve speedCurve;  // how far the strip runs in a frame
+  Ref<BoxCollider> btnNext;
   bool clockwise = true;
 
   static Ref<UIFortune> Instance();
@@ -52,14 +54,14 @@ class UIFortune : public Component {
   void ShowLeft();
   void LoadStrip();
   void RequestGift();
-  int Shown() const;
-  void Run(float speed);
-  Routine ShowPrize();
+  void Run();
+  void SetNext(bool enabled);
+  Routine ShowPrize(int icon);
 
-  int mGiftCount = 0;
-  float mStartPos = 0, mCurTime = 0;
-  float mMaxSlotTime = 1, mMaxSpeedTime = 1;
-  std::vector<Ref<UIItemRef>> mUIGifts;
+  PrizeStrip mStrip;
+  float mCurTime = 0;
+  float mMaxSpeedTime = 1;  // from then on it may slow down
+  std::vector<std::string> mPrizes;  // codes of what can be in the gift
   FStatus mStatus = FStatus::None;
   std::vector<std::shared_ptr<Inv::Item>> mLeftGifts;
   int mLeftNumber = 0;

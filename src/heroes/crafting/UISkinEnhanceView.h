@@ -52,7 +52,6 @@ class UISkinEnhanceView : public UISmithView {
   void OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& skin, const std::string& option);
   bool CheckReqSkin(const ItemPtr& skin) const;
 
-  std::string cKeyEnhance, cKeyUsed;  // captions
   eTabSk mCurTab = eTabSk::InBag;
   UIConditionView* mCurConditionView = nullptr;
   std::vector<Vec3> mPosSteps;  // for the arrow

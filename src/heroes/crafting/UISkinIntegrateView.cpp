@@ -1,5 +1,22 @@
 #include "heroes/crafting/UISkinIntegrateView.h"
 
+#include "config/items/SkinConf.h"
+#include "engine/object/Node.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/bag/UIRequiredRef.h"
+#include "heroes/data/SkinDataManager.h"
+#include "heroes/data/cSkinType.h"
+#include "heroes/screens/UISkinDialogView.h"
+#include "heroes/screens/UISkinEquipView.h"
+#include "heroes/screens/UISkinRef.h"
+#include "inventory/Equipment.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+#include "ui/ZVCustomListView.h"
+
+using Conf::LangMappingKeys;
+
 namespace QuvUI {
 
 DESCRIBE(UISkinIntegrateView, UISmithView) {
@@ -7,61 +24,167 @@ DESCRIBE(UISkinIntegrateView, UISmithView) {
   HANDLERS(OnIntegrateClick, OnClearBookClick, OnClearReqClick, OnReqSkinClick);
 }
 
-void UISkinIntegrateView::BeginView() { NOT_BUILT(); }
+static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
 
-void UISkinIntegrateView::EndView() { NOT_BUILT(); }
+static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
-UISkinIntegrateView::ItemList UISkinIntegrateView::FindBagItems() { NOT_BUILT(); }
-
-void UISkinIntegrateView::OnSkinViewClick(ZVItemView* /*view*/, UIItemRef* /*icon*/) {
-  NOT_BUILT();
+void UISkinIntegrateView::BeginView() {
+  UISmithView::BeginView();
+  mItReqData = {};
+  bagView->InitForbitToggle(true);
+  InitBagView();
+  reqSkinView->SetCustomPrefab(pfbSkin.get());
+  reqSkinView->InitSettings(false);
+  reqSkinView->SetItemClickObserver(this);
+  reqSkinView->InitView(FindReqItems());
+  reqSkin->SetRequiredDesc(false);
+  if (mPosSteps.empty()) {
+    mPosSteps = {tgtBooks->node().position(), reqSkin->node().position()};
+  }
+  UIConditionView::InitConditionViewLinks(uiConditionViews,
+                                          {this, &UISkinIntegrateView::OnConditionChanged});
+  OnClearBookClick();
 }
 
-bool UISkinIntegrateView::OnCustomDataChanged(QuvData::ServerSkinData* /*data*/,
-                                              const Value& /*args*/) {
-  NOT_BUILT();
+void UISkinIntegrateView::EndView() {
+  UISmithView::EndView();
+  mItReqData = {};
 }
 
-void UISkinIntegrateView::OnIntegrateClick() { NOT_BUILT(); }
-
-void UISkinIntegrateView::OnClearBookClick() { NOT_BUILT(); }
-
-void UISkinIntegrateView::OnClearReqClick() { NOT_BUILT(); }
-
-void UISkinIntegrateView::OnReqSkinClick(UIItemRef* /*icon*/) { NOT_BUILT(); }
-
-UISkinIntegrateView::ItemList UISkinIntegrateView::FindReqItems() { NOT_BUILT(); }
-
-bool UISkinIntegrateView::OnConditionChanged(UIConditionView::cConditionSK /*kind*/,
-                                             UIConditionView* /*step*/) {
-  NOT_BUILT();
+UISkinIntegrateView::ItemList UISkinIntegrateView::FindBagItems() {
+  ItemList books = UISmithView::FindBagItems();
+  FilterItemBySkinType(books, QuvData::cSkinType::Book);
+  return books;
 }
 
-bool UISkinIntegrateView::RefreshBook(UIConditionView::cConditionSK /*kind*/,
-                                      const ItemPtr& /*book*/) {
-  NOT_BUILT();
+UISkinIntegrateView::ItemList UISkinIntegrateView::FindReqItems() {
+  ItemList items = UISmithView::FindBagItems();
+  FilterItemBySkinType(items, QuvData::cSkinType::Skin);
+  return items;
 }
 
-bool UISkinIntegrateView::RefreshRequired(UIConditionView::cConditionSK /*kind*/,
-                                          const ItemPtr& /*skin*/) {
-  NOT_BUILT();
+void UISkinIntegrateView::OnSkinViewClick(ZVItemView* /*view*/, UIItemRef* icon) {
+  SetConditionSkin(icon->itRef);
 }
 
-void UISkinIntegrateView::SetHint() { NOT_BUILT(); }
-
-void UISkinIntegrateView::SetConditionSkin(const ItemPtr& /*skin*/) { NOT_BUILT(); }
-
-UISkinIntegrateView::eHintSk UISkinIntegrateView::SetTgtBook(const ItemPtr& /*book*/) {
-  NOT_BUILT();
+bool UISkinIntegrateView::OnCustomDataChanged(QuvData::ServerSkinData* data, const Value& args) {
+  UISmithView::OnCustomDataChanged(data, args);
+  if (data->code != 0) return true;
+  OnClearBookClick();
+  InitBagView();
+  reqSkinView->InitView(FindReqItems());
+  PlaySuccessCfx(tgtBooks->node().parent(), tgtBooks->node().localPosition());
+  return true;
 }
 
-UISkinIntegrateView::eHintSk UISkinIntegrateView::SetReqSkin(const ItemPtr& /*skin*/) {
-  NOT_BUILT();
+void UISkinIntegrateView::OnIntegrateClick() {
+  if (!mItReqData.tgtBook || !mItReqData.reqSkin || std::exchange(mUiPending, true)) return;
+  skins().SendIntegrateSkinEvent(mItReqData.tgtBook, mItReqData.reqSkin);
 }
 
-void UISkinIntegrateView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& /*skin*/,
+void UISkinIntegrateView::OnClearBookClick() {
+  mCurConditionView = UIConditionView::FindConditionView(uiConditionViews, "SetBooks");
+  mCurConditionView->ClearCondition();
+}
+
+void UISkinIntegrateView::OnClearReqClick() {
+  if (!mItReqData.tgtBook) return OnClearBookClick();
+  mCurConditionView = UIConditionView::FindConditionView(uiConditionViews, "SetRequired");
+  mCurConditionView->ClearCondition();
+}
+
+void UISkinIntegrateView::OnReqSkinClick(UIItemRef* icon) {
+  if (!mItReqData.reqSkin) return SetConditionSkin(icon->itRef);
+  if (const auto dialog = UISkinDialogView::Open(icon->itRef, mItReqData.reqSkin)) {
+    dialog->SetOptions({this, &UISkinIntegrateView::OnOptionButtonClick},
+                       {LangMappingKeys::GetString("ITEM_Use")}, {});
+  }
+}
+
+bool UISkinIntegrateView::OnConditionChanged(UIConditionView::cConditionSK kind,
+                                             UIConditionView* step) {
+  using enum UIConditionView::cConditionSK;
+  bool goesOn = false;
+  if (step->viewName == "SetBooks") {
+    goesOn = RefreshBook(kind, step->Data());
+  } else if (step->viewName == "SetRequired") {
+    goesOn = RefreshRequired(kind, step->Data());
+  } else if (step->viewName == "Done") {
+    if (kind == Set) RefreshRequired(kind, step->Data());
+    goesOn = true;
+  }
+  SetHint();
+  return goesOn;
+}
+
+bool UISkinIntegrateView::RefreshBook(UIConditionView::cConditionSK kind, const ItemPtr& book) {
+  using enum UIConditionView::cConditionSK;
+  if (kind == Clear) {
+    mItReqData = {};
+    SetTgtSkinRef(tgtBooks.get(), nullptr);
+    ClearResesUi(uiResReqLst);
+  } else if (kind == Set) {
+    const eHintSk wrong = SetTgtBook(book);
+    if (wrong != eHintSk::Done) {
+      tip("Err!" + enumText(wrong));
+      return false;
+    }
+    mItReqData.tgtBook = book;
+    SetTgtSkinRef(tgtBooks.get(), book);
+    RefreshIntegratedResesUi(book, uiResReqLst);
+  }
+  return true;
+}
+
+bool UISkinIntegrateView::RefreshRequired(UIConditionView::cConditionSK kind, const ItemPtr& skin) {
+  using enum UIConditionView::cConditionSK;
+  if (kind == Clear) {
+    mItReqData.reqSkin = nullptr;
+    SetTgtSkinRefByListView(reqSkinView.get(), reqSkin->uiRef.get(), nullptr);
+  } else if (kind == Set) {
+    const eHintSk wrong = SetReqSkin(skin);
+    if (wrong != eHintSk::Done) {
+      tip("Err!" + enumText(wrong));
+      return false;
+    }
+    mItReqData.reqSkin = skin;
+    SetTgtSkinRefByListView(reqSkinView.get(), reqSkin->uiRef.get(), skin);
+  }
+  return true;
+}
+
+void UISkinIntegrateView::SetHint() {
+  uiHintRef.SetHintStep(mPosSteps, {this, [this] {
+                                      return mItReqData.reqSkin ? -1 : mItReqData.tgtBook ? 1 : 0;
+                                    }});
+}
+
+void UISkinIntegrateView::SetConditionSkin(const ItemPtr& skin) {
+  if (!dynamic_cast<Inv::SkinData*>(skin.get()) || !mCurConditionView) return;
+  const std::string& step = mCurConditionView->viewName;
+  if (step == "SetBooks" && !IsSkinOf(skin, QuvData::cSkinType::Book)) {
+    return tip("Please select a book!");
+  }
+  if (step == "SetRequired" && !IsSkinOf(skin, QuvData::cSkinType::Skin)) {
+    return tip("Please select a skin!");
+  }
+  mCurConditionView = mCurConditionView->SetCondition(skin);
+}
+
+UISkinIntegrateView::eHintSk UISkinIntegrateView::SetTgtBook(const ItemPtr& book) {
+  return IsSkinOf(book, QuvData::cSkinType::Book) ? eHintSk::Done : eHintSk::NotBook;
+}
+
+UISkinIntegrateView::eHintSk UISkinIntegrateView::SetReqSkin(const ItemPtr& skin) {
+  const auto book = std::dynamic_pointer_cast<Inv::SkinData>(mItReqData.tgtBook);
+  const auto row = book ? book->SkinCnf() : nullptr;
+  if (!row || !skin || skin->item_code != row->req_item_code) return eHintSk::NotSkin;
+  return skin->level < row->req_item_level ? eHintSk::NotEnoughLv : eHintSk::Done;
+}
+
+void UISkinIntegrateView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& skin,
                                               const std::string& /*option*/) {
-  NOT_BUILT();
+  SetConditionSkin(skin);
 }
 
 DESCRIBE_ENUM(UISkinIntegrateView::cIntegrateSk) { MEMBERS(None, SetBooks, SetRequired, Done); }

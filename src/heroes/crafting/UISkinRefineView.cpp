@@ -1,5 +1,18 @@
 #include "heroes/crafting/UISkinRefineView.h"
 
+#include "engine/object/Node.h"
+#include "heroes/bag/UIItemDesc.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/data/SkinDataManager.h"
+#include "heroes/data/cSkinType.h"
+#include "heroes/screens/UISkinDialogView.h"
+#include "heroes/screens/UISkinEquipView.h"
+#include "inventory/Equipment.h"
+#include "l10n/LangMappingKeys.h"
+#include "ui/ZVCustomListView.h"
+
+using Conf::LangMappingKeys;
+
 namespace QuvUI {
 
 DESCRIBE(UISkinRefineView, UISmithView) {
@@ -7,57 +20,143 @@ DESCRIBE(UISkinRefineView, UISmithView) {
   HANDLERS(OnRefineClick, OnClearTgtSkinClick, OnClearReqSkinClick, OnTabBagClick, OnTabHeroClick);
 }
 
-void UISkinRefineView::BeginView() { NOT_BUILT(); }
+static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
 
-void UISkinRefineView::EndView() { NOT_BUILT(); }
-
-UISkinRefineView::ItemList UISkinRefineView::FindBagItems() { NOT_BUILT(); }
-
-void UISkinRefineView::InitBagView() { NOT_BUILT(); }
-
-void UISkinRefineView::OnSkinViewClick(ZVItemView* /*view*/, UIItemRef* /*icon*/) { NOT_BUILT(); }
-
-void UISkinRefineView::InitEquipView() { NOT_BUILT(); }
-
-bool UISkinRefineView::OnCustomDataChanged(QuvData::ServerSkinData* /*data*/,
-                                           const Value& /*args*/) {
-  NOT_BUILT();
+void UISkinRefineView::BeginView() {
+  mRefineData = {};
+  mCurTab = eTabSk::InBag;
+  UISmithView::BeginView();
+  InitBagView();
+  if (mPosSteps.empty()) {
+    mPosSteps = {tgtItemDesc->node().position(), reqItemDesc->node().position()};
+  }
+  UIConditionView::InitConditionViewLinks(uiConditionViews,
+                                          {this, &UISkinRefineView::OnConditionChanged});
+  OnClearTgtSkinClick();
 }
 
-void UISkinRefineView::OnRefineClick() { NOT_BUILT(); }
-
-void UISkinRefineView::OnClearTgtSkinClick() { NOT_BUILT(); }
-
-void UISkinRefineView::OnClearReqSkinClick() { NOT_BUILT(); }
-
-void UISkinRefineView::OnTabBagClick() { NOT_BUILT(); }
-
-void UISkinRefineView::OnTabHeroClick() { NOT_BUILT(); }
-
-bool UISkinRefineView::OnConditionChanged(UIConditionView::cConditionSK /*kind*/,
-                                          UIConditionView* /*step*/) {
-  NOT_BUILT();
+void UISkinRefineView::EndView() {
+  UISmithView::EndView();
+  mRefineData = {};
 }
 
-void UISkinRefineView::RefreshTarget(UIConditionView::cConditionSK /*kind*/,
-                                     const ItemPtr& /*skin*/) {
-  NOT_BUILT();
+UISkinRefineView::ItemList UISkinRefineView::FindBagItems() {
+  ItemList items = UISmithView::FindBagItems();
+  FilterItemBySkinType(items, QuvData::cSkinType::Skin);
+  return items;
 }
 
-void UISkinRefineView::RefreshRequired(UIConditionView::cConditionSK /*kind*/,
-                                       const ItemPtr& /*skin*/) {
-  NOT_BUILT();
+void UISkinRefineView::InitBagView() {
+  if (mCurTab != eTabSk::InBag) return;
+  UISmithView::InitBagView();
+  bagView->node().active(true);
 }
 
-void UISkinRefineView::SetHint() { NOT_BUILT(); }
+void UISkinRefineView::OnSkinViewClick(ZVItemView* view, UIItemRef* icon) {
+  if (view == bagView.get()) {
+    DoSkinClick(icon->itRef);
+  } else {
+    OnHeroSkinClick(icon->itRef);
+  }
+}
 
-void UISkinRefineView::DoSkinClick(const ItemPtr& /*skin*/) { NOT_BUILT(); }
+void UISkinRefineView::InitEquipView() {
+  if (mCurTab != eTabSk::InHero || !equipView) return;
+  UISmithView::InitEquipView();
+  equipView->node().active(true);
+}
 
-void UISkinRefineView::OnHeroSkinClick(const ItemPtr& /*skin*/) { NOT_BUILT(); }
+bool UISkinRefineView::OnCustomDataChanged(QuvData::ServerSkinData* data, const Value& args) {
+  UISmithView::OnCustomDataChanged(data, args);
+  if (data->code != 0) return true;
+  OnClearTgtSkinClick();
+  InitBagView();
+  InitEquipView();
+  PlaySuccessCfx(tgtItemDesc->node().parent(), tgtItemDesc->node().localPosition());
+  return true;
+}
 
-void UISkinRefineView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& /*skin*/,
+void UISkinRefineView::OnRefineClick() {
+  if (!mRefineData.tgtSkin || !mRefineData.reqSkin || std::exchange(mUiPending, true)) return;
+  skins().SendRefineSkinEvent(mRefineData.tgtSkin, mRefineData.reqSkin);
+}
+
+void UISkinRefineView::OnClearTgtSkinClick() {
+  mCurConditionView = UIConditionView::FindConditionView(uiConditionViews, "SelTgtSkin");
+  mCurConditionView->ClearCondition();
+}
+
+void UISkinRefineView::OnClearReqSkinClick() {
+  if (!mRefineData.tgtSkin) return OnClearTgtSkinClick();
+  mCurConditionView = UIConditionView::FindConditionView(uiConditionViews, "SelReqSkin");
+  mCurConditionView->ClearCondition();
+}
+
+void UISkinRefineView::OnTabBagClick() {
+  mCurTab = eTabSk::InBag;
+  if (equipView) equipView->node().active(false);
+  bagView->node().active(true);
+}
+
+void UISkinRefineView::OnTabHeroClick() {
+  mCurTab = eTabSk::InHero;
+  bagView->node().active(false);
+  InitEquipView();
+}
+
+bool UISkinRefineView::OnConditionChanged(UIConditionView::cConditionSK kind,
+                                          UIConditionView* step) {
+  using enum UIConditionView::cConditionSK;
+  if (step->viewName == "SelTgtSkin") {
+    RefreshTarget(kind, step->Data());
+  } else if (step->viewName == "SelReqSkin" || (step->viewName == "Done" && kind == Set)) {
+    RefreshRequired(kind, step->Data());
+  }
+  SetHint();
+  return true;
+}
+
+void UISkinRefineView::RefreshTarget(UIConditionView::cConditionSK kind, const ItemPtr& skin) {
+  using enum UIConditionView::cConditionSK;
+  if (kind != Clear && kind != Set) return;
+  mRefineData.tgtSkin = kind == Set ? skin : nullptr;
+  SetTgtSkinRef(tgtItemDesc->uiRef.get(), mRefineData.tgtSkin);
+  tgtItemDesc->Refresh(mRefineData.tgtSkin, nullptr);
+}
+
+void UISkinRefineView::RefreshRequired(UIConditionView::cConditionSK kind, const ItemPtr& skin) {
+  using enum UIConditionView::cConditionSK;
+  if (kind != Clear && kind != Set) return;
+  mRefineData.reqSkin = kind == Set ? skin : nullptr;
+  SetTgtSkinRef(reqItemDesc->uiRef.get(), mRefineData.reqSkin);
+  reqItemDesc->Refresh(mRefineData.reqSkin, mRefineData.tgtSkin);
+}
+
+void UISkinRefineView::SetHint() {
+  uiHintRef.SetHintStep(mPosSteps, {this, [this] {
+                                      return mRefineData.reqSkin ? -1 : mRefineData.tgtSkin ? 1 : 0;
+                                    }});
+}
+
+void UISkinRefineView::DoSkinClick(const ItemPtr& skin) {
+  if (!skin || skin == mRefineData.tgtSkin || skin == mRefineData.reqSkin) return;
+  if (!mRefineData.reqSkin) {
+    mCurConditionView = mCurConditionView->SetCondition(skin);
+  } else if (const auto dialog = UISkinDialogView::Open(skin, mRefineData.reqSkin)) {
+    dialog->SetOptions({this, &UISkinRefineView::OnOptionButtonClick},
+                       {LangMappingKeys::GetString("ITEM_Use")}, {});
+  }
+}
+
+void UISkinRefineView::OnHeroSkinClick(const ItemPtr& skin) {
+  if (!skin) return;
+  mCurConditionView =
+      UIConditionView::FindConditionView(uiConditionViews, "SelTgtSkin")->SetCondition(skin);
+}
+
+void UISkinRefineView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& skin,
                                            const std::string& /*option*/) {
-  NOT_BUILT();
+  mCurConditionView = mCurConditionView->SetCondition(skin);
 }
 
 DESCRIBE_ENUM(UISkinRefineView::cRefineSk) { MEMBERS(None, SelTgtSkin, SelReqSkin, Done); }

@@ -1,6 +1,20 @@
 #include "heroes/crafting/UISkinSacrificeView.h"
 
+#include "config/items/SkinConf.h"
+#include "core/ZVGdb.h"
+#include "engine/anim/Particles.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Tween.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/crafting/Crafting.h"
+#include "heroes/data/SkinDataManager.h"
+#include "inventory/Equipment.h"
+#include "net/SnsGameManager.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/ZVCustomListView.h"
 
 namespace QuvUI {
 
@@ -8,39 +22,144 @@ DESCRIBE(UISkinSacrificeView, Component, IItemClickEvent) {
   PARTS(mListView, btnSacrifice, btnSelectedAll, btnDesc, uiFinalItemRef, uiExpBar);
 }
 
-void UISkinSacrificeView::OnItemClickEvent(ZVItemView* /*view*/, UIItemRef* /*icon*/) {
-  NOT_BUILT();
+static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
+
+static std::shared_ptr<Conf::SkinLevelConf> levelOf(const std::shared_ptr<Inv::Item>& item) {
+  const auto skin = std::dynamic_pointer_cast<Inv::SkinData>(item);
+  return skin ? skin->LevelConf() : nullptr;
+}
+
+void UISkinSacrificeView::OnItemClickEvent(ZVItemView* /*view*/, UIItemRef* icon) {
+  mListView->DoItemSelectClick(icon);
+  SelectionChanged();
 }
 
 bool UISkinSacrificeView::OnCustomDataChanged(QuvData::ServerSkinData* /*data*/,
                                               const Value& /*args*/) {
-  NOT_BUILT();
+  mUiPending = false;
+  FillList();
+  SelectionChanged();
+  uiFinalItemRef->refresh();
+  const int level = uiFinalItemRef->itRef->level;
+  PlayEffects(level - std::exchange(mSacrificeCurLevel, level));
+  return true;
 }
 
-void UISkinSacrificeView::InitUi() { NOT_BUILT(); }
+void UISkinSacrificeView::InitUi() {
+  if (!mListView) mListView = get<ZVCustomListView>();
+  ClearEvents();
+  InitEvents();
+  mListView->InitSettings(true);
+  mListView->SetItemClickObserver(this);
+  FillList();
+  uiFinalItemRef->refresh();
+  uiExpBar.SetItem(uiFinalItemRef->itRef);
+  SelectionChanged();
+  FindEffects();
+  mSacrificeCurLevel = uiFinalItemRef->itRef->level;
+  mUiPending = false;
+}
 
-void UISkinSacrificeView::onStart() { NOT_BUILT(); }
+void UISkinSacrificeView::onStart() {
+  QuvLua::QelCsProxy::Instance()->AddNewLuaUiFxied(
+      cPreLuaUiName + std::string(typeOf(*this)->shortName()), this);
+}
 
-void UISkinSacrificeView::onDestroy() { NOT_BUILT(); }
+void UISkinSacrificeView::onDestroy() { ClearEvents(); }
 
-void UISkinSacrificeView::InitEvents() { NOT_BUILT(); }
+void UISkinSacrificeView::InitEvents() {
+  btnSelectedAll->click = {this, &UISkinSacrificeView::OnSelectedAllClick};
+  btnSacrifice->click = {this, &UISkinSacrificeView::OnSacrificeClick};
+  skins().ObserverProxy()->AddObserver(this);
+}
 
-void UISkinSacrificeView::ClearEvents() { NOT_BUILT(); }
+void UISkinSacrificeView::ClearEvents() {
+  for (const Ref<ClickListener>& button : {btnSacrifice, btnSelectedAll, btnDesc}) {
+    if (button) button->click = nullptr;
+  }
+  skins().ObserverProxy()->RemoveObserver(this);
+}
 
-UISkinSacrificeView::ItemList UISkinSacrificeView::BagItems() const { NOT_BUILT(); }
+// What the skin's level takes, without the skin itself.
+UISkinSacrificeView::ItemList UISkinSacrificeView::BagItems() const {
+  ItemList items;
+  const auto level = levelOf(uiFinalItemRef->itRef);
+  if (!level) return items;
+  for (const auto& skin : skins().PlayerSkinList()) {
+    if (skin != uiFinalItemRef->itRef && level->IsItemUpRequired(skin->item_code, skin->level)) {
+      items.push_back(skin);
+    }
+  }
+  return items;
+}
 
-void UISkinSacrificeView::FillList() { NOT_BUILT(); }
+void UISkinSacrificeView::FillList() {
+  mItemLst = BagItems();
+  mListView->UnselectedAllItems();
+  mListView->InitView(mItemLst);
+}
 
-void UISkinSacrificeView::SelectionChanged() { NOT_BUILT(); }
+void UISkinSacrificeView::SelectionChanged() {
+  int experience = 0;
+  for (const auto& item : mListView->SelectedItems()) {
+    if (const auto level = levelOf(item)) experience += level->add_exp;
+  }
+  uiExpBar.Refresh(experience);
+  crafting::enable(btnSacrifice, !mListView->SelectedItems().empty());
+}
 
-void UISkinSacrificeView::OnSacrificeClick(Node* /*button*/) { NOT_BUILT(); }
+void UISkinSacrificeView::OnSacrificeClick(Node* /*button*/) {
+  const ItemList chosen = mListView->SelectedItems();
+  if (chosen.empty() || std::exchange(mUiPending, true)) return;
+  SnsGameManager::instance()->BindAllSendData();
+  skins().SendSacrificeSkinEvent(uiFinalItemRef->itRef, chosen);
+}
 
-void UISkinSacrificeView::OnSelectedAllClick(Node* /*button*/) { NOT_BUILT(); }
+// Skins that a hero wears are given up only one by one.
+void UISkinSacrificeView::OnSelectedAllClick(Node* /*button*/) {
+  for (const auto& item : mItemLst) {
+    const bool chosen = std::ranges::count(mListView->SelectedItems(), item) > 0;
+    if (!chosen && item->place != Inv::Item::InTheHero) mListView->SetSelectedItem(item);
+  }
+  SelectionChanged();
+}
 
-void UISkinSacrificeView::FindEffects() { NOT_BUILT(); }
+void UISkinSacrificeView::FindEffects() {
+  if (mCfxLvUp || mCfxAddExp) return;
+  Node* const glow = btnSacrifice->node().parent()->find("LMrefine_glow");
+  if (glow) {
+    mCfxLvUp = glow->get<Particles>();
+    glow->active(false);
+  } else {
+    ZVTools::ZVGdb::E("Can not find {LMrefine_glow}");
+  }
+  mCfxAddExp = uiExpBar.curBar->get<TweenColor>();
+  if (!mCfxAddExp) return;
+  mCfxAddExp->enabled(false);
+  mCfxAddExp->from = uiExpBar.curBar->color;
+}
 
-void UISkinSacrificeView::PlayEffects(int /*levels*/) { NOT_BUILT(); }
+void UISkinSacrificeView::PlayEffects(int levels) {
+  if (mCfxLvUp) mCfxLvUp->node().active(levels > 0);
+  if (levels > 0 && mCfxLvUp) mCfxLvUp->play();
+  if (mCfxAddExp) {
+    mCfxAddExp->enabled(levels <= 0);
+    if (levels <= 0) {
+      mCfxAddExp->reset();
+      mCfxAddExp->forward();
+    }
+  }
+  stopRoutines();
+  run(StopEffectsLater());
+}
 
-Routine UISkinSacrificeView::StopEffectsLater() { NOT_BUILT(); }
+Routine UISkinSacrificeView::StopEffectsLater() {
+  co_await seconds(2);
+  if (mCfxAddExp) {
+    mCfxAddExp->enabled(false);
+    uiExpBar.curBar->color = mCfxAddExp->from;
+  }
+  if (mCfxLvUp) mCfxLvUp->node().active(false);
+}
 
 }  // namespace QuvUI

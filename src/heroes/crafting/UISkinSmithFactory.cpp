@@ -1,5 +1,17 @@
 #include "heroes/crafting/UISkinSmithFactory.h"
 
+#include "base/Shrine.h"
+#include "engine/object/Node.h"
+#include "game/QELCamera.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "game/SceneManager.h"
+#include "heroes/crafting/Crafting.h"
+#include "heroes/crafting/UISmithView.h"
+#include "heroes/screens/HeroUI.h"
+#include "net/SnsGameManager.h"
+#include "ui/UICheckboxEx.h"
+
 namespace QuvUI {
 
 DESCRIBE(UISkinSmithFactory, Component) {
@@ -7,17 +19,47 @@ DESCRIBE(UISkinSmithFactory, Component) {
   HANDLERS(OnCloseClick, OnOpenSkinBag);
 }
 
-void UISkinSmithFactory::Open() { NOT_BUILT(); }
+void UISkinSmithFactory::Open() {
+  SnsGameManager::instance()->BindAllSendData();
+  for (const SkinSmithViewRef& tab : skinSmithViews) {
+    tab.ckTab->onStateChanged = {this, &UISkinSmithFactory::OnTabChanged};
+  }
+  if (!skinSmithViews.empty()) GoTabView(skinSmithViews[0].skinView.get());
+}
 
-void UISkinSmithFactory::GoTabView(UISmithView* /*view*/) { NOT_BUILT(); }
+void UISkinSmithFactory::GoTabView(UISmithView* view) { view->BeginView(); }
 
-void UISkinSmithFactory::OnCloseClick() { NOT_BUILT(); }
+void UISkinSmithFactory::OnCloseClick() { node().destroy(); }
 
-void UISkinSmithFactory::OnOpenSkinBag() { NOT_BUILT(); }
+void UISkinSmithFactory::OnOpenSkinBag() {
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
+  if (!shrine) return crafting::tell("ITEM_NoHeroHint");
+  OnCloseClick();
+  const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
+  heroes->Init(shrine.get());
+  const auto& slots = shrine->slotHeroList();
+  const int first = slots.empty() ? -1 : slots[0];
+  heroes->GoToSub(first == -1 ? HID_Centurion : first);
+  heroes->OnTabSkinClick();
+}
 
-void UISkinSmithFactory::onDestroy() { NOT_BUILT(); }
+void UISkinSmithFactory::onDestroy() {
+  for (const SkinSmithViewRef& tab : skinSmithViews) {
+    if (tab.ckTab) tab.ckTab->onStateChanged = nullptr;
+  }
+}
 
-void UISkinSmithFactory::OnTabChanged(UICheckboxEx* /*tab*/) { NOT_BUILT(); }
+void UISkinSmithFactory::OnTabChanged(UICheckboxEx* tab) {
+  for (const SkinSmithViewRef& one : skinSmithViews) {
+    if (one.ckTab.get() != tab) continue;
+    if (tab->IsChecked()) {
+      one.skinView->BeginView();
+    } else {
+      one.skinView->EndView();
+    }
+  }
+}
 
 DESCRIBE_ENUM(UISkinSmithFactory::eSmithType) {
   MEMBERS(Compound, Enhance, Integrage, Decompose, Refine);

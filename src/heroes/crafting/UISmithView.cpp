@@ -1,5 +1,27 @@
 #include "heroes/crafting/UISmithView.h"
 
+#include "battle/units/Hero.h"
+#include "config/items/SkinConf.h"
+#include "engine/object/Node.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+#include "game/ZVCustomEffectUtils.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/bag/UIRequiredRef.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/RequiredConfig.h"
+#include "heroes/data/SkinDataManager.h"
+#include "heroes/data/cSkinType.h"
+#include "heroes/screens/UISkinDialogView.h"
+#include "heroes/screens/UISkinEquipView.h"
+#include "inventory/Equipment.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/UIPageNavigator.h"
+#include "ui/UISRotate.h"
+#include "ui/ZVCustomListView.h"
+
 namespace QuvUI {
 
 DESCRIBE_ENUM(UISmithView_eTabSk) { MEMBERS(InBag, InHero); }
@@ -8,73 +30,187 @@ DESCRIBE(UISmithView, Component, IItemClickEvent) {
   PARTS(bagView, equipView, mPageHero, pfbSkin, mCanSelBagItem);
 }
 
-void UISmithView::OnItemBeforeClickEvent(ZVItemView* /*view*/, UIItemRef* /*icon*/) { NOT_BUILT(); }
+static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
 
-void UISmithView::OnItemClickEvent(ZVItemView* /*view*/, UIItemRef* /*icon*/) { NOT_BUILT(); }
+void UISmithView::OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) {
+  OnItemBeforeChanged(view, icon);
+}
 
-void UISmithView::onStart() { NOT_BUILT(); }
+void UISmithView::OnItemClickEvent(ZVItemView* view, UIItemRef* icon) {
+  OnSkinViewClick(view, icon);
+}
 
-void UISmithView::onDestroy() { NOT_BUILT(); }
+void UISmithView::onStart() {
+  QuvLua::QelCsProxy::Instance()->AddNewLuaUiFxied(
+      cPreLuaUiName + std::string(typeOf(*this)->shortName()), this);
+}
 
-void UISmithView::BeginView() { NOT_BUILT(); }
+void UISmithView::onDestroy() { EndView(); }
 
-void UISmithView::EndView() { NOT_BUILT(); }
+void UISmithView::BeginView() {
+  InitBagData();
+  InitHeroData();
+  if (mPageHero) {
+    mPageHero->onPageChanged = {this, &UISmithView::OnHeroPageChanged};
+    mPageHero->initPage(mCurHeroPage, mMaxHeroPage);
+  }
+  skins().ObserverProxy()->AddObserver(this);
+  mUiPending = false;
+}
 
-UISmithView::ItemList UISmithView::FindBagItems() { NOT_BUILT(); }
+void UISmithView::EndView() {
+  skins().ObserverProxy()->RemoveObserver(this);
+  mUiPending = false;
+  if (mSuccCfx) mSuccCfx->active(false);
+}
 
-void UISmithView::InitBagData() { NOT_BUILT(); }
+UISmithView::ItemList UISmithView::FindBagItems() {
+  ItemList items;
+  for (const auto& skin : skins().PlayerSkinList()) {
+    if (skin->CalculatePlace() == Inv::Item::InTheBag) items.push_back(skin);
+  }
+  return items;
+}
 
-void UISmithView::InitBagView() { NOT_BUILT(); }
+void UISmithView::InitBagData() {
+  bagView->SetCustomPrefab(pfbSkin.get());
+  bagView->InitSettings(mCanSelBagItem);
+  bagView->SetItemClickObserver(this);
+}
 
-void UISmithView::OnItemBeforeChanged(ZVItemView* /*view*/, UIItemRef* /*icon*/) { NOT_BUILT(); }
+void UISmithView::InitBagView() {
+  bagView->UnselectedAllItems();
+  bagView->InitView(FindBagItems());
+}
 
-void UISmithView::InitHeroData() { NOT_BUILT(); }
+void UISmithView::OnItemBeforeChanged(ZVItemView* /*view*/, UIItemRef* icon) {
+  if (icon->IsSelected()) UISkinDialogView::Open(icon->itRef, nullptr);
+}
 
-void UISmithView::InitEquipView() { NOT_BUILT(); }
+void UISmithView::InitHeroData() {
+  if (!equipView) return;
+  mCurHeroPage = 0;
+  mHeroLst.clear();
+  for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict) {
+    mHeroLst.push_back(hero);
+  }
+  mMaxHeroPage = static_cast<int>(mHeroLst.size());
+  mSelHero = mHeroLst.empty() ? nullptr : mHeroLst[0];
+  equipView->SetCustomPrefab(pfbSkin.get());
+  equipView->SetItemClickObserver(this);
+}
+
+void UISmithView::InitEquipView() {
+  if (!equipView) return;
+  equipView->InitData(mSelHero);
+  ShowHero();
+}
 
 bool UISmithView::OnCustomDataChanged(QuvData::ServerSkinData* /*data*/, const Value& /*args*/) {
-  NOT_BUILT();
+  mUiPending = false;
+  return true;
 }
 
-void UISmithView::RefreshResesUi(const std::string& /*guid*/, const Cells& /*cells*/,
-                                 const std::vector<ResConfig>& /*resources*/) {
-  NOT_BUILT();
+void UISmithView::RefreshResesUi(const std::string& guid, const Cells& cells,
+                                 const std::vector<ResConfig>& resources) {
+  for (std::size_t i = 0; i < cells.size(); ++i) {
+    if (i < resources.size()) {
+      cells[i]->setRequiredConfig(guid, resources[i]);
+      cells[i]->refreshUI();
+    } else {
+      cells[i]->destroyResouceRef();
+      cells[i]->removeRequiredConfig();
+    }
+  }
 }
 
-void UISmithView::RefreshUpRequiredResesUi(const ItemPtr& /*item*/, const Cells& /*cells*/) {
-  NOT_BUILT();
+void UISmithView::RefreshUpRequiredResesUi(const ItemPtr& item, const Cells& cells) {
+  const auto skin = std::dynamic_pointer_cast<Inv::SkinData>(item);
+  const auto level = skin ? skin->LevelConf() : nullptr;
+  if (level) RefreshResesUi(item->item_guid, cells, level->UpRequiredReses());
 }
 
-void UISmithView::RefreshIntegratedResesUi(const ItemPtr& /*item*/, const Cells& /*cells*/) {
-  NOT_BUILT();
+void UISmithView::RefreshIntegratedResesUi(const ItemPtr& item, const Cells& cells) {
+  const auto skin = std::dynamic_pointer_cast<Inv::SkinData>(item);
+  const auto row = skin ? skin->SkinCnf() : nullptr;
+  if (row) RefreshResesUi(item->item_guid, cells, row->IntegratedReses());
 }
 
-void UISmithView::ClearResesUi(const Cells& /*cells*/) { NOT_BUILT(); }
+void UISmithView::ClearResesUi(const Cells& cells) { RefreshResesUi("", cells, {}); }
 
-void UISmithView::SetSelectedListView(ZVCustomListView* /*list*/, const ItemPtr& /*item*/,
-                                      bool /*selected*/) {
-  NOT_BUILT();
+void UISmithView::SetSelectedListView(ZVCustomListView* list, const ItemPtr& item, bool selected) {
+  if (!list || !item || item->CalculatePlace() != Inv::Item::InTheBag) return;
+  if (selected) {
+    list->SetSelectedItem(item);
+  } else {
+    list->UnSetSelectedItem(item);
+  }
 }
 
-void UISmithView::SetSelectedBagView(const ItemPtr& /*item*/, bool /*selected*/) { NOT_BUILT(); }
-
-void UISmithView::SetTgtSkinRefByListView(ZVCustomListView* /*list*/, UIItemRef* /*icon*/,
-                                          const ItemPtr& /*item*/) {
-  NOT_BUILT();
+void UISmithView::SetSelectedBagView(const ItemPtr& item, bool selected) {
+  SetSelectedListView(bagView.get(), item, selected);
 }
 
-void UISmithView::SetTgtSkinRef(UIItemRef* /*icon*/, const ItemPtr& /*item*/) { NOT_BUILT(); }
-
-void UISmithView::FilterItemBySkinType(ItemList& /*list*/, QuvData::cSkinType /*type*/) {
-  NOT_BUILT();
+void UISmithView::SetTgtSkinRefByListView(ZVCustomListView* list, UIItemRef* icon,
+                                          const ItemPtr& item) {
+  SetSelectedListView(list, icon->itRef, false);
+  icon->itRef = item;
+  icon->refresh();
+  SetSelectedListView(list, item, true);
+  icon->node().active(item != nullptr);
 }
 
-void UISmithView::PlaySuccessCfx(Node* /*root*/, Vec3 /*position*/) { NOT_BUILT(); }
+void UISmithView::SetTgtSkinRef(UIItemRef* icon, const ItemPtr& item) {
+  SetTgtSkinRefByListView(bagView.get(), icon, item);
+}
 
-void UISmithView::OnHeroPageChanged(int /*page*/) { NOT_BUILT(); }
+void UISmithView::FilterItemBySkinType(ItemList& list, QuvData::cSkinType type) {
+  std::erase_if(list, [&](const ItemPtr& item) { return !IsSkinOf(item, type); });
+}
 
-void UISmithView::ShowHero() { NOT_BUILT(); }
+bool UISmithView::IsSkinOf(const ItemPtr& item, QuvData::cSkinType type) {
+  const auto row = item ? std::dynamic_pointer_cast<Conf::SkinConf>(item->ItCf()) : nullptr;
+  return row && row->skin_type == static_cast<int>(type);
+}
 
-void UISmithView::OnCfxFinished() { NOT_BUILT(); }
+void UISmithView::PlaySuccessCfx(Node* root, Vec3 position) {
+  ZVCustomEffectUtils& effects = *ZVCustomEffectUtils::Instance();
+  if (mSuccCfx) {
+    mSuccCfx->active(true);
+  } else {
+    mSuccCfx = effects.PlayCommonEffect(root, effects.sAbCommonEffectName, "Cfx_Awards");
+    if (!mSuccCfx) return OnCfxFinished();
+    mSuccCfx->localPosition({position.x, position.y, -10});
+  }
+  effects.LaterCloseEffect(mSuccCfx.get(), 1, {this, &UISmithView::OnCfxFinished});
+}
+
+void UISmithView::OnHeroPageChanged(int page) {
+  if (page < 0 || page >= std::ssize(mHeroLst)) return;
+  mCurHeroPage = page;
+  mSelHero = mHeroLst[static_cast<std::size_t>(page)];
+  InitEquipView();
+}
+
+void UISmithView::ShowHero() {
+  if (mUiHero) mUiHero->node().destroy();
+  mUiHero = nullptr;
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  const Ref<Node> model = mSelHero && scene ? scene->OnCreate(mSelHero->objectID, 1) : nullptr;
+  if (!model) return;
+  Node* const stand = equipView ? equipView->node().find("cellRoot/UIHeroRoot") : nullptr;
+  model->parent(stand ? stand : &node());
+  model->localPosition({});
+  model->localScale(Vec3::one());
+  model->localAngles({0, 160, 0});
+  if (auto* const turn = model->parent()->get<UIRotateObject>()) turn->target = model;
+  mUiHero = model->get<Hero>();
+  if (!mUiHero) return;
+  mUiHero->HeroInUI(true);
+  mUiHero->SetHeroData(mSelHero);
+  mUiHero->SetHeroTextures();
+}
+
+void UISmithView::OnCfxFinished() { mUiPending = false; }
 
 }  // namespace QuvUI

@@ -69,6 +69,7 @@ class UISmithView : public Component,
   void SetTgtSkinRefByListView(ZVCustomListView* list, UIItemRef* icon, const ItemPtr& item);
   void SetTgtSkinRef(UIItemRef* icon, const ItemPtr& item);
   static void FilterItemBySkinType(ItemList& list, QuvData::cSkinType type);
+  static bool IsSkinOf(const ItemPtr& item, QuvData::cSkinType type);
   void PlaySuccessCfx(Node* root, Vec3 position);
 
   bool mUiPending = false;  // a request is under way

@@ -13,6 +13,9 @@ struct FashionUpConf;
 namespace QuvData {
 
 class GetFashionDataEvent : public ZVSnsEvent {
+ public:
+  const std::shared_ptr<JsonMap>& Data() { return RecvData(); }
+
  private:
   static constexpr const char* api_name = "Fashion.getHeroFashionList";
   DESCRIBED(GetFashionDataEvent)

@@ -1,6 +1,14 @@
 #include "heroes/screens/UICosplayItemManager.h"
 
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/QuvGameManager.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/crafting/UISkinSacrificeView.h"
+#include "heroes/screens/HeroUI.h"
+#include "heroes/screens/UICosplayView.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UICheckboxEx.h"
 
 namespace QuvUI {
 
@@ -9,30 +17,67 @@ DESCRIBE(UICosplayItemManager, Component) {
   HANDLERS(OnCloseClick);
 }
 
-Ref<UICosplayItemManager> UICosplayItemManager::OpenWithEnhance(const ItemPtr& /*item*/) {
-  NOT_BUILT();
+static Static<Ref<UICosplayItemManager>> live;
+
+Ref<UICosplayItemManager> UICosplayItemManager::OpenWithEnhance(const ItemPtr& item) {
+  const auto panel = NewInstance(item);
+  if (!panel) return {};
+  panel->InitEnhance(item);
+  panel->run(panel->LaterOpenTab(panel->tabEnhance));
+  QuvGameManager::instance()->heroUI->OnCloseClick();
+  return panel;
 }
 
-Ref<UICosplayItemManager> UICosplayItemManager::OpenWithCosplay(const ItemPtr& /*item*/) {
-  NOT_BUILT();
+Ref<UICosplayItemManager> UICosplayItemManager::OpenWithCosplay(const ItemPtr& item) {
+  const auto panel = NewInstance(item);
+  if (!panel) return {};
+  panel->InitCosplay(item);
+  panel->run(panel->LaterOpenTab(panel->tabCosplay));
+  QuvGameManager::instance()->heroUI->OnCloseClick();
+  return panel;
 }
 
-Ref<UICosplayItemManager> UICosplayItemManager::NewInstance(const ItemPtr& /*item*/) {
-  NOT_BUILT();
+Ref<UICosplayItemManager> UICosplayItemManager::NewInstance(const ItemPtr& item) {
+  if (*live) return *live;
+  *live = QuvUIUtility::OpenUI<UICosplayItemManager>(
+      nullptr, QuvGameManager::instance()->ShopUI->parent(), "UiHeroSkins", "UICosplayItemManager");
+  if (*live) (*live)->Init(item);
+  return *live;
 }
 
-void UICosplayItemManager::InitEnhance(const ItemPtr& /*item*/) { NOT_BUILT(); }
+void UICosplayItemManager::InitEnhance(const ItemPtr& item) {
+  uiEnhance->uiFinalItemRef->itRef = item;
+  uiEnhance->node().active(true);
+  uiEnhance->InitUi();
+}
 
-void UICosplayItemManager::InitCosplay(const ItemPtr& /*item*/) { NOT_BUILT(); }
+void UICosplayItemManager::InitCosplay(const ItemPtr& item) { uiCosplay->InitView(item); }
 
-void UICosplayItemManager::OnCloseClick() { NOT_BUILT(); }
+void UICosplayItemManager::OnCloseClick() { node().destroy(); }
 
-void UICosplayItemManager::onDestroy() { NOT_BUILT(); }
+void UICosplayItemManager::onDestroy() {
+  if (*live == this) *live = nullptr;
+}
 
-Routine UICosplayItemManager::LaterOpenTab(Ref<UICheckboxEx> /*tab*/) { NOT_BUILT(); }
+// The page is filled already, so the tabs report only from then on.
+Routine UICosplayItemManager::LaterOpenTab(Ref<UICheckboxEx> tab) {
+  co_await endOfFrame();
+  tab->IsChecked(true);
+  InitTabEvents();
+}
 
-void UICosplayItemManager::InitTabEvents() { NOT_BUILT(); }
+void UICosplayItemManager::InitTabEvents() {
+  tabEnhance->onStateChanged =
+      tabCosplay->onStateChanged = {this, &UICosplayItemManager::OnTabChanged};
+}
 
-void UICosplayItemManager::OnTabChanged(UICheckboxEx* /*tab*/) { NOT_BUILT(); }
+void UICosplayItemManager::OnTabChanged(UICheckboxEx* tab) {
+  if (!tab->IsChecked()) return;
+  if (tab == tabEnhance.get()) {
+    InitEnhance(mSelItem);
+  } else {
+    InitCosplay(mSelItem);
+  }
+}
 
 }  // namespace QuvUI

@@ -1,9 +1,20 @@
 #include "heroes/screens/UICosplayView.h"
 
+#include "inventory/Equipment.h"
+#include "inventory/ItemDataManager.h"
+#include "ui/ZVCustomListView.h"
+
 namespace QuvUI {
 
 DESCRIBE(UICosplayView, Component) {}
 
-void UICosplayView::InitView(const std::shared_ptr<Inv::Item>& /*item*/) { NOT_BUILT(); }
+void UICosplayView::InitView(const std::shared_ptr<Inv::Item>& /*item*/) {
+  if (!mListView) mListView = get<ZVCustomListView>();
+  const auto skins = ItemDataManager::Instance()->getCategories<Inv::SkinData>(Inv::Item::InTheBag);
+  mItemLst.assign(skins.begin(), skins.end());
+  if (!mListView) return;
+  mListView->InitSettings(true);
+  mListView->InitView(mItemLst);
+}
 
 }  // namespace QuvUI

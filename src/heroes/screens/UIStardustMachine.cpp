@@ -1,5 +1,23 @@
 #include "heroes/screens/UIStardustMachine.h"
 
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/QuvGameManager.h"
+#include "inventory/Item.h"
+#include "inventory/ItemConfig.h"
+#include "inventory/ItemDataManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "shop/window/LotteryAssets.h"
+#include "shop/window/RequestLotteryItems.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UICheckboxEx.h"
+
 namespace QuvUI {
 
 DESCRIBE(UIStardustMachine, UILotteryMachine) {
@@ -7,40 +25,149 @@ DESCRIBE(UIStardustMachine, UILotteryMachine) {
   HANDLERS(OnSlotClick, OnCheckboxClick);
 }
 
-Ref<UIStardustMachine> UIStardustMachine::Open(const std::shared_ptr<Inv::Item>& /*coin*/) {
-  NOT_BUILT();
+static Static<Ref<UIStardustMachine>> live;
+
+static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
+
+static std::vector<std::shared_ptr<Inv::Item>> coinsOf(const std::string& code) {
+  return ItemDataManager::Instance()->getSameItemsByCode("", code, Inv::Item::InTheBag, 0);
 }
 
-void UIStardustMachine::OpenStardust(const std::shared_ptr<Inv::Item>& /*coin*/) { NOT_BUILT(); }
+Ref<UIStardustMachine> UIStardustMachine::Open(const std::shared_ptr<Inv::Item>& coin) {
+  if (!*live) {
+    *live = QuvUIUtility::OpenResUI<UIStardustMachine>(QuvGameManager::instance()->ShopUI->parent(),
+                                                       cResName);
+  }
+  if (*live) (*live)->OpenStardust(coin);
+  return *live;
+}
 
-void UIStardustMachine::onWake() { NOT_BUILT(); }
+void UIStardustMachine::OpenStardust(const std::shared_ptr<Inv::Item>& coin) {
+  rootDisplayGo->active(true);
+  mSelLottery = coin;
+  mStatus = LottterySk::RequestGifts;
+  mCurCoins = coinsOf(coin->item_code);
+  rootPrompt->active(false);
+  SetPartices(false);
+  CheckNextCoin();
+}
 
-void UIStardustMachine::onStart() { NOT_BUILT(); }
+void UIStardustMachine::onWake() {
+  *live = this;
+  mGainItems.clear();
+  mStatus = LottterySk::None;
+}
 
-void UIStardustMachine::SendRequestEvent() { NOT_BUILT(); }
+void UIStardustMachine::onStart() {
+  UILotteryMachine::onStart();
+  pfbTab->node().active(false);
+}
 
-void UIStardustMachine::SendUseEvent() { NOT_BUILT(); }
+void UIStardustMachine::SendRequestEvent() {
+  const auto request = std::make_shared<RequestStardustItems>();
+  request->SetSnsDlg({this, &UIStardustMachine::OnGiftsReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+  mStatus = LottterySk::Waiting;
+}
 
-std::vector<std::shared_ptr<LotteryAssets_Gift>> UIStardustMachine::LotteryGifts() { NOT_BUILT(); }
+void UIStardustMachine::SendUseEvent() {
+  const auto request = std::make_shared<UseStardustItem>();
+  request->SetData(mSelLottery->item_guid, mServerData->time);
+  request->SetSnsDlg({this, &UIStardustMachine::OnUseReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-void UIStardustMachine::OnSlotClick() { NOT_BUILT(); }
+std::vector<UILotteryMachine::Gift> UIStardustMachine::LotteryGifts() const {
+  return mSelData ? mSelData->data->awards : std::vector<Gift>();
+}
 
-void UIStardustMachine::OnCheckboxClick(UICheckboxEx* /*tab*/) { NOT_BUILT(); }
+void UIStardustMachine::OnSlotClick() {
+  if (mLeftCoins > 0) StartSlot();
+}
 
-void UIStardustMachine::FillTabs() { NOT_BUILT(); }
+void UIStardustMachine::OnCheckboxClick(UICheckboxEx* tab) {
+  if (!tab->IsChecked()) return;
+  mSelData = GetSelectedGiftData(tab);
+  if (!mSelData) return;
+  mCurCoins = coinsOf(mSelData->data->item_code);
+  CheckNextCoin();
+  const auto row = ItemDataManager::Instance()->getItemConfigByCode(mSelData->data->item_code);
+  if (row && sprCoinIcon) sprCoinIcon->picture(row->sprite);
+  mStatus = LottterySk::Init;
+}
 
-void UIStardustMachine::SetTabDesc(const CheckDataRef& /*tab*/) { NOT_BUILT(); }
+void UIStardustMachine::FillTabs() {
+  if (!mData) return;
+  for (const auto& tab : std::exchange(mCkDatas, {})) {
+    if (tab->ck) tab->ck->node().destroyNow();
+  }
+  mSelData = nullptr;
+  Node* const root = pfbTab->node().parent();
+  for (const auto& group : mData->gifts) {
+    const auto tab = std::make_shared<CheckDataRef>();
+    tab->ck = QuvUIUtility::CreateInstance(pfbTab.get(), root);
+    tab->ck->onStateChanged = {this, &UIStardustMachine::OnCheckboxClick};
+    tab->ck->node().active(true);
+    tab->data = group;
+    SetTabDesc(*tab);
+    mCkDatas.push_back(tab);
+  }
+  if (auto* const grid = root->get<Grid>()) grid->layout();
+  for (const auto& tab : mCkDatas) tab->ck->ResetRadios();
+  run(SelectFirstTab());
+}
+
+Routine UIStardustMachine::SelectFirstTab() {
+  co_await seconds(0.2f);
+  if (const Ref<UICheckboxEx> tab = SelectedTab()) {
+    tab->IsChecked(true);
+    OnCheckboxClick(tab.get());
+  }
+}
+
+void UIStardustMachine::SetTabDesc(const CheckDataRef& tab) {
+  const std::string& code = tab.data->item_code;
+  const auto row = ItemDataManager::Instance()->getItemConfigByCode(code);
+  Node* const icon = tab.ck->node().find("sprIcon");
+  if (icon && row) icon->get<Image>()->picture(row->sprite);
+  if (Node* const name = tab.ck->node().find("txtName")) {
+    name->get<Label>()->text(QELUtility::GetItemName(code));
+  }
+}
 
 std::shared_ptr<UIStardustMachine::CheckDataRef> UIStardustMachine::GetSelectedGiftData(
-    const UICheckboxEx* /*tab*/) const {
-  NOT_BUILT();
+    const UICheckboxEx* tab) const {
+  const auto found =
+      std::ranges::find_if(mCkDatas, [&](const auto& one) { return one->ck.get() == tab; });
+  return found == mCkDatas.end() ? nullptr : *found;
 }
 
-Ref<UICheckboxEx> UIStardustMachine::SelectedTab() const { NOT_BUILT(); }
+Ref<UICheckboxEx> UIStardustMachine::SelectedTab() const {
+  if (mCkDatas.empty()) return {};
+  const auto own = std::ranges::find_if(mCkDatas, [&](const auto& one) {
+    return mSelLottery && one->data->item_code == mSelLottery->item_code;
+  });
+  return own == mCkDatas.end() ? mCkDatas[0]->ck : (*own)->ck;
+}
 
-void UIStardustMachine::OnGiftsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void UIStardustMachine::OnGiftsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<RequestStardustItems>(evt);
+  const auto reply = request ? request->Data() : nullptr;
+  if (!reply) return;
+  if (reply->code != 0) {
+    return tip("RequestStardustItems failed! with cdoe = " + std::to_string(reply->code));
+  }
+  mServerData = mData = reply;
+  mStatus = LottterySk::Waiting;
+  FillTabs();
+}
 
-void UIStardustMachine::OnUseReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+// A refused coin lets the wheel stand, as in the ordinary machine.
+void UIStardustMachine::OnUseReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (const auto request = std::dynamic_pointer_cast<UseStardustItem>(evt)) {
+    OnDrawn(request->Data());
+  }
+}
 
 DESCRIBE(UIStardustMachine::CheckDataRef) { FIELDS(ck, data); }
 

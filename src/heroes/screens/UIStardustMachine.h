@@ -5,9 +5,9 @@
 #include "shop/window/UILotteryMachine.h"
 
 class Image;
+class Routine;
 class UICheckboxEx;
 class ZVSnsEvent;
-struct LotteryAssets_Gift;
 struct RequestStardustItems_GiftData;
 struct RequestStardustItems_StardustData;
 namespace Inv {
@@ -34,14 +34,15 @@ class UIStardustMachine : public UILotteryMachine {
 
   void onWake() override;
   void onStart() override;
-  void SendRequestEvent();
-  void SendUseEvent();
-  std::vector<std::shared_ptr<LotteryAssets_Gift>> LotteryGifts();
-  void OnSlotClick();
+  void SendRequestEvent() override;
+  void SendUseEvent() override;
+  std::vector<Gift> LotteryGifts() const override;
+  void OnSlotClick() override;
   void OnCheckboxClick(UICheckboxEx* tab);
 
  private:
   void FillTabs();
+  Routine SelectFirstTab();
   static void SetTabDesc(const CheckDataRef& tab);
   std::shared_ptr<CheckDataRef> GetSelectedGiftData(const UICheckboxEx* tab) const;
   Ref<UICheckboxEx> SelectedTab() const;

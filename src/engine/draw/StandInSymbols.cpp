@@ -108,6 +108,43 @@ void helmet(P& p) {
             Paint::flat(night), 1.5f);
   p.box({20, 40, 60, 8}, 4, Paint::solid(lighter(gold, 0.2f), 1.5f, 3));
 }
+void necklace(P& p) {
+  std::vector<Vec2> chain;
+  for (int i = -10; i <= 10; ++i) {
+    const float t = static_cast<float>(i) / 10;
+    chain.push_back({50 + 36 * t, 14 + 50 * (1 - t * t)});
+  }
+  p.line(chain, 5, Paint::solid(gold, 2, 2));
+  p.within({30, 52}, 0.4f, false, [&] { ruby(p); });
+}
+void boots(P& p) {
+  const auto boot = [&] {
+    p.polygon({{30, 8}, {58, 8}, {57, 56}, {82, 68}, {88, 84}, {28, 84}}, Paint::solid(brown), 3);
+    p.box({26, 6, 36, 13}, 4, Paint::solid(lighter(brown, 0.3f), 2.5f, 3));
+    p.box({26, 82, 64, 9}, 3, Paint::solid(darker(brown, 0.4f), 2.5f, 2));
+  };
+  p.within({-12, 2}, 0.8f, false, boot);
+  p.within({18, 18}, 0.8f, false, boot);
+}
+void leggings(P& p) {
+  p.polygon({{22, 12}, {78, 12}, {84, 90}, {58, 90}, {50, 42}, {42, 90}, {16, 90}},
+            Paint::solid(steel, 2.5f, 6), 3);
+  p.box({19, 8, 62, 13}, 4, Paint::solid(brown, 2.5f, 3));
+  p.box({43, 6, 14, 17}, 3, Paint::solid(gold, 2, 2));
+}
+void cuirass(P& p) {
+  p.polygon({{14, 16}, {34, 10}, {50, 24}, {66, 10}, {86, 16}, {80, 46}, {76, 88}, {24, 88}, {20, 46}},
+            Paint::solid(steel, 2.5f, 7), 3);
+  p.line({{50, 26}, {50, 84}}, 2.5f, Paint::flat(darker(steel, 0.35f)));
+  p.line({{26, 50}, {50, 56}, {74, 50}}, 2.5f, Paint::flat(darker(steel, 0.35f)));
+  p.box({21, 76, 58, 12}, 3, Paint::solid(gold, 2.5f, 3));
+}
+void key(P& p) {
+  p.line({{44, 44}, {86, 86}}, 10, Paint::solid(gold, 2.5f, 3));
+  p.line({{70, 72}, {82, 60}}, 8, Paint::solid(gold, 2.5f, 3));
+  p.circle({32, 32}, 23, Paint::solid(gold));
+  p.circle({32, 32}, 9, Paint::flat(darker(gold, 0.6f)));
+}
 // Gold, silver and bronze are 1 to 3.
 void placed(P& p, int number) {
   const Color metal = number == 2 ? steel : number == 3 ? Color::fromHex("C9824A") : gold;
@@ -399,6 +436,13 @@ struct Symbol {
 };
 // The first line with a word of the name counts, so the plainer meaning stands further down.
 constexpr Symbol symbols[] = {
+    {"helmet", helmet},
+    {"necklace amulet", necklace},
+    {"boots shoes", boots},
+    {"leggings trousers", leggings},
+    {"buckler shields", shield},
+    {"dagger", sword},
+    {"key", key},
     {"close cancel del delete remove no cross lose", cross},
     {"confirm ok yes submit tick check done win complete", tick},
     {"reload refresh replay reset retry again rotate change rebound exchange", round},
@@ -410,7 +454,8 @@ constexpr Symbol symbols[] = {
     {"food farm meat grain bread", food},
     {"clock time speed cd wait", clock},
     {"hitpoint hp heart life heal health blood", heart},
-    {"armor defense defence def shield protect", shield},
+    {"armor", cuirass},
+    {"defense defence def shield protect", shield},
     {"damage atk attack sword power strength weapon", sword},
     {"war battle fight points pvp arena versus raid duel", crossed},
     {"troops troop army camp soldier barracks equip equipment", helmet},

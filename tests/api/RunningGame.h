@@ -3,6 +3,7 @@
 #pragma once
 
 #include "engine/device/App.h"
+#include "engine/device/DeviceInfo.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
 #include "engine/object/TemplateFile.h"
@@ -14,8 +15,11 @@
 #include "tests/backend/RunningBackend.h"
 
 struct RunningGame {
-  RunningGame(const RunningBackend& backend, const std::string& folder) {
+  // Each device has a player of its own.
+  RunningGame(const RunningBackend& backend, const std::string& folder,
+              const std::string& device = "") {
     Statics::reset();
+    if (!device.empty()) DeviceInfo::get().hardwareId = device;
     Log::printing(false);
     App::info().version = "1.0.0";
     App::info().gateway = backend.address();

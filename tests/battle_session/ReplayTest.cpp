@@ -2,6 +2,7 @@
 // result, and the same battle once more from the server's record of it.
 #include <gtest/gtest.h>
 
+#include "alliance/EmpireAndRankUI.h"
 #include "battle_session/replay/RecordEvent.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
@@ -73,28 +74,6 @@ std::string recordOf() {
   return Value(log).text();
 }
 
-TEST(Battles, AReplayShowsTheBattleAsItWas) {
-  const RunningBackend backend;
-  const RunningGame game(backend, Files::data() + "/game");
-  game.name("Julia");
-  BattleSceneManager& battle = findOpponent();
-  putDown(battle, AID_Titan, 3, {5, 60});
-  putDown(battle, AID_Archer, 10, {5, 70});
-  Driver::waitFor("Return home", 240);
-  const Outcome fought = outcomeOf(battle);
-  const std::string record = recordOf();
-  EXPECT_EQ(fought.stars, 3) << fought;
-  goHome();
-
-  QuvGameManager::instance()->BuildToReplay();
-  ReplayManager& player = *ReplayManager::instance();
-  ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; }));
-  EXPECT_EQ(recordOf(), record) << "the server's record is the one that was sent";
-  ASSERT_TRUE(FrameLoop::runUntil([&] { return !player.isReplay; }, 300));
-  EXPECT_EQ(outcomeOf(*QELCamera::ActiveScene<ReplaySceneManager>()), fought);
-  goHome();
-}
-
 TEST(Battles, HoweverTheyEndTheResultIsShown) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/game");
@@ -123,6 +102,46 @@ TEST(Battles, HoweverTheyEndTheResultIsShown) {
     Driver::waitFor("Return home", 20);
     goHome();
   }
+}
+
+TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
+  const std::string home = Files::data();
+  std::string victim;
+  {
+    const RunningBackend backend;
+    const RunningGame game(backend, home + "/victim");
+    game.name("Livia");
+    victim = game.player().GUID;
+  }
+  Files::data(home);
+  const RunningBackend backend;  // to which she is not online
+  Outcome fought;
+  std::string record;
+  {
+    const RunningGame game(backend, home + "/attacker", std::string(32, 'a'));
+    game.name("Marcus");
+    SnsGameManager::instance()->AttackPlayerWithID(victim, "", false);
+    Driver::waitFor("End battle", 30);
+    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    battle.military().clear();
+    putDown(battle, AID_Titan, 3, {5, 60});
+    putDown(battle, AID_Archer, 10, {5, 70});
+    Driver::waitFor("Return home", 240);
+    fought = outcomeOf(battle);
+    record = recordOf();
+    EXPECT_EQ(fought.stars, 3) << fought;
+    goHome();
+  }
+  const RunningGame game(backend, home + "/victim");
+  Driver::click("FastLogUI/Close");  // she is told at once
+  QuvGameManager::instance()->empireAndRankUI->Init(EmpireAndRankUI::TabGroup::Mail);
+  Driver::wait(2);
+  Driver::click("Replay");
+  const ReplayManager& player = *ReplayManager::instance();
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; }));
+  EXPECT_EQ(recordOf(), record) << "the server's record is the one that was sent";
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return !player.isReplay; }, 300));
+  EXPECT_EQ(outcomeOf(*QELCamera::ActiveScene<ReplaySceneManager>()), fought);
 }
 
 TEST(Battles, EventsOfEveryKindTravel) {

@@ -88,7 +88,7 @@ void BattleChooseUI::Init() {
   }
   m_SinglePlayerRoot->get<BoxCollider>()->size = world ? Vec3{285, 408, 0} : Vec3{355, 502, 0};
   UICenterGrid& choices = *m_GoPanelChoiceMode->get<UICenterGrid>();
-  choices.cellWidth = world ? 300 : 500;
+  choices.cellWidth = world ? 300 : 380;
   choices.Reposition();
   Open(true);
   const std::string cost = std::to_string(QELUtility::GetMatchCost(level));

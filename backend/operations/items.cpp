@@ -1,19 +1,17 @@
 // The bag: where its items lie, and what becomes of those that are used or worked on. The item
 // tables say what an item does.
+#include "backend/operations/Items.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 #include "game/QELObjectID.h"
 
-namespace {
-
 json& bag(Call& call) { return call.player()["items"]["items"]; }
 
-const std::vector<std::string> kinds = {
+static const std::vector<std::string> kinds = {
     "equipments", "consumables",    "energies",  "alchemies", "resshields", "noviceshields",
     "horns",      "decompositions", "compounds", "gifts",     "accessories"};
 
-// The row of an item, with its kind.
 json rowOf(Call& call, const std::string& code) {
   for (const std::string& kind : kinds) {
     for (json row : tableRows(call.server.sample("tables/cnf_item_" + kind + ".json"))) {
@@ -32,13 +30,13 @@ json& itemOf(Call& call, const json& guid) {
   throw Refusal{-1, "the player has no item " + guid.dump()};
 }
 
-void remove(json& items, const json& guid) {
+static void remove(json& items, const json& guid) {
   for (std::size_t i = 0; i < items.size(); ++i) {
     if (items[i]["item_guid"] == guid) items.erase(i--);
   }
 }
 
-int freePlace(Call& call) {
+static int freePlace(Call& call) {
   std::set<int> taken;
   for (const json& item : bag(call)) {
     if (item["place"] == 0) taken.insert(item["position"].get<int>());
@@ -49,7 +47,6 @@ int freePlace(Call& call) {
   return place;
 }
 
-// Gives what lies in the bag then.
 json add(Call& call, const std::string& code, int number) {
   const int mostTogether = rowOf(call, code).value("max_stack", 1);
   for (json& item : bag(call)) {
@@ -68,7 +65,6 @@ json add(Call& call, const std::string& code, int number) {
   return bag(call).back();
 }
 
-// The same; none of a stack leaves the bag.
 json take(Call& call, const json& guid, int number) {
   json& item = itemOf(call, guid);
   const int left = item["stack"].get<int>() - number;
@@ -78,6 +74,8 @@ json take(Call& call, const json& guid, int number) {
   if (left == 0) remove(bag(call), guid);
   return told;
 }
+
+namespace {
 
 json getItems(Call& call) { return call.player()["items"]; }
 

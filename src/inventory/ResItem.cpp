@@ -1,5 +1,6 @@
 #include "inventory/ResItem.h"
 
+#include "core/ServerNameAttribute.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 
@@ -25,6 +26,12 @@ int ResItem::CurNum() const {
 
 DESCRIBE(CodeInfo) { FIELDS(item_code, num); }
 
-DESCRIBE(ServerConvertItemData) { FIELDS(code, ItemsCodes, UsedItems, GainItems, svRes); }
+DESCRIBE(ServerConvertItemData) {
+  FIELDS(code, ItemsCodes, UsedItems, GainItems, svRes);
+  MARK(ItemsCodes, ServerNameAttribute{"item_codes"});
+  MARK(UsedItems, ServerNameAttribute{"use_items"});
+  MARK(GainItems, ServerNameAttribute{"items"});
+  MARK(svRes, ServerNameAttribute{"res"});
+}
 
 }  // namespace Inv

@@ -1,0 +1,10 @@
+// The player's bag, for all operations that put things there or use them up.
+#pragma once
+
+#include "backend/Operations.h"
+
+json& bag(Call& call);
+json& itemOf(Call& call, const json& guid);                 // refuses when the player has none
+json rowOf(Call& call, const std::string& code);            // of the item tables, with its "kind"
+json add(Call& call, const std::string& code, int number);  // gives what lies in the bag then
+json take(Call& call, const json& guid, int number);        // the same; an empty stack leaves

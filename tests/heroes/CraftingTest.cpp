@@ -1,0 +1,100 @@
+// What smiths and heroes do for each other: artifacts eat others, the temple smiths a dagger, and a
+// hero follows another one. All of it is on the server afterwards.
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "game/QELObjectID.h"
+#include "heroes/crafting/UISacrifice.h"
+#include "heroes/crafting/UISmithingManager.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/data/PlayerDataExtra.h"
+#include "inventory/Equipment.h"
+#include "inventory/ItemDataManager.h"
+#include "inventory/SmithData.h"
+#include "tests/api/RunningGame.h"
+
+namespace {
+
+constexpr const char *artifact = "1060001", *offering = "1060009", *dagger = "1030003";
+
+// The sample data, with more in the bag and a second hero. It outlives the game's own data.
+std::string richGame() {
+  const std::string game = testing::TempDir() + "crafting";
+  std::filesystem::remove_all(game);
+  std::filesystem::copy("backend/data", game, std::filesystem::copy_options::recursive);
+  std::string text = *Files::read(game + "/new_player.json");
+  std::string items;
+  int guid = 100;
+  for (const auto& [code, number] : {std::pair{artifact, 1},
+                                     {offering, 1},
+                                     {offering, 1},
+                                     {dagger, 1},
+                                     {"3010001", 90},
+                                     {"2040001", 20}}) {
+    items += fmt::format(R"({{"item_guid": "{0}", "item_code": "{1}", "level": 0, "place": 0,
+                              "position": {2}, "stack": {3}}},)",
+                         guid, code, guid - 90, number);
+    ++guid;
+  }
+  text.insert(text.find("{\"item_guid\""), items);
+  text.insert(text.find("{\"hero_id\""),
+              R"({"hero_id": 601, "level": 1, "slot_index": 0, "hp": -1, "exp": 0,
+                  "recover_start_time": 0, "position": -1, "star": 0},)");
+  Files::write(game + "/new_player.json", text);
+  return game;
+}
+
+std::shared_ptr<Inv::Item> held(const char* code) {
+  return ItemDataManager::Instance()->GetFirstItemByCode(code);
+}
+
+}  // namespace
+
+TEST(Crafting, FeedsArtifactsSmithsAndPairsHeroes) {
+  const RunningBackend backend(0, "--game " + richGame());
+  const std::string folder = Files::data() + "/crafting";
+  {
+    const RunningGame game(backend, folder);
+    game.name("Cato");
+
+    QuvUI::UISacrifice::Open(held(artifact));
+    Driver::wait(1);
+    Driver::click("btnSelectedAll");
+    Driver::click("btnSacrifice");
+    Driver::wait(1);
+    EXPECT_FALSE(held(offering));
+    EXPECT_EQ(held(artifact)->level, 1);
+    Driver::click("Close");
+
+    QuvUI::UISmithingManager::Open();
+    Driver::wait(0.5f);
+    Driver::click("Choose");
+    Driver::click("Weapon");
+    Driver::wait(0.5f);
+    Driver::click("Smith this");
+    Driver::wait(0.5f);
+    Driver::click("Smith");
+    Driver::wait(3);
+    ASSERT_TRUE(held(dagger)->SmData());
+    EXPECT_GE(held(dagger)->SmData()->smith_levels.at(0)->smithing_rate, 20);
+    EXPECT_LT(held("3010001")->stack, 90);
+    Driver::click("Close");
+    Driver::click("Close");
+
+    Driver::click("Heroes");
+    Driver::wait(1.5f);
+    Driver::click("returnBtn");
+    Driver::wait(1);
+    Driver::click("Followers");
+    Driver::wait(0.5f);
+    Driver::click("pfbFollowIcon(Clone)");
+    Driver::wait(1);
+  }
+  const RunningGame game(backend, folder);
+  EXPECT_EQ(held(artifact)->level, 1);
+  EXPECT_TRUE(held(dagger)->SmData());
+  const auto follower = game.player().GetHeroData(HID_Centurion);
+  ASSERT_TRUE(follower && follower->MasterHero());
+  EXPECT_EQ(follower->MasterHero()->master_hero_id, HID_Mercenary);
+}

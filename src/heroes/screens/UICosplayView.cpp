@@ -1,5 +1,6 @@
 #include "heroes/screens/UICosplayView.h"
 
+#include "engine/object/Node.h"
 #include "inventory/Equipment.h"
 #include "inventory/ItemDataManager.h"
 #include "ui/ZVCustomListView.h"

@@ -10,10 +10,6 @@ DESCRIBE(PetDungeonScenemanager::PosRef) { FIELDS(order, lefttop); }
 
 DESCRIBE(PetDungeonScenemanager::EmbattleConf) { FIELDS(mBattlePoses, mBossBattlePoses); }
 
-int PetDungeonScenemanager_EmbattleConf::GetBatlePositon(int /*order*/, bool /*bfriend*/) const {
-  NOT_BUILT();
-}
-
 DESCRIBE(PetDungeonScenemanager::EmbattleTimeRef) { FIELDS(eMode, delayTime); }
 
 DESCRIBE(PetDungeonScenemanager::BossCameraSettings) { FIELDS(position, scale, zoom); }

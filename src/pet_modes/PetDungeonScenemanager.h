@@ -112,6 +112,17 @@ class PetDungeonScenemanager : public HighLimitSceneManger {
   void PlayStartSkillCinematics(const std::string& pet_id, bool isBoss);
 
  private:
+  // The fight against the boss. Its places are asked for once; it tells in any case.
+  void InitRaidConf();
+  void LoadEmbattleConf(const Action& done);
+  void CreatePetAndBoss();
+  void SetRaidBoss();
+  void ReplaceInBossFight(Army* dead);
+  bool BossesBeaten() const;
+  void FixedUpdateNextRaidPet();
+  void CreateNextRaidPet(PetItem_EmbattleMode slot);
+  void FixedUpdateRaidCmdcalls();
+
   DungeonPhase mPhase = DungeonPhase::None;
   float mBattleElapseTime = 0;
   int mLastLeftTime = -1;

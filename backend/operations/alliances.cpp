@@ -229,6 +229,23 @@ json raiseLevel(Call& call) {
 }
 
 // One more challenge for everybody; the prices are those of the game's LevelSaveData.
+// Stars go to the alliance, what was taken to the player.
+json storeChallenge(Call& call) {
+  if (idOf(own(call)).empty()) throw Refusal{-1, "the player is in no alliance"};
+  const int stars = std::clamp(call.number("star"), 0, 3);
+  json& tally = call.player()["challenge"];
+  tally["usr_cnt"] = tally.value("usr_cnt", 0) + 1;
+  tally["star"] = tally.value("star", 0) + stars;
+  change(call, {{"stars", own(call).value("stars", 0) + stars}});
+  json& role = call.player()["role"];
+  json reply = {{"usr_cnt", tally["usr_cnt"]}, {"star", tally["star"]}, {"items", json::array()}};
+  for (const char* resource : {"gold", "oil", "iron", "gem"}) {
+    role[resource] = role.value(resource, 0) + std::max(0, call.number(resource));
+    reply[resource] = role[resource];
+  }
+  return reply;
+}
+
 json buyChallenge(Call& call) {
   constexpr int prices[] = {5, 10, 20, 40, 80};
   needRank(call, Member);
@@ -340,6 +357,8 @@ const Operations alliances{
     {"union.updateMemberResponsibility", promote},
     {"union.levelupV2", raiseLevel},
     {"union.buyChallenge", buyChallenge},
+    {"union.updateEmpireChallenge", storeChallenge},
+    {"union.updateNewEmpireChallenge", storeChallenge},
     {"union.getStarPrice", getStarPrice},
     {"union.buyStar", buyStars},
     {"union.getRandomUnions", getOpenAlliances},

@@ -1,6 +1,8 @@
 // Attacks between players, as the attacker's game tells them. Their records are kept with the
 // attacker, by the id of the battle; the player who was attacked reads them there.
 #include "backend/operations/Battles.h"
+#include "backend/TableRows.h"
+#include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
 static constexpr size_t kept = 20;  // of each attacker
@@ -201,6 +203,48 @@ static json revenge(Call& call) {
   return {{"ret", true}, {"data", beginBattle(call, id)}};
 }
 
+// A player of the leaderboard is attacked for gems, more for each time.
+static json challenge(Call& call) {
+  enum { InBattle = -2, NoMoney = -4, OutOfChallenges = -7 };
+  const std::string id = call.text("challenge_uid");
+  json& vip = call.player()["vip"];
+  const int made = vip.value("challenge_times", 0);
+  const json prices = tableRows(call.server.sample("tables/cnf_challenge_gems.json"));
+  const auto price = std::ranges::find_if(
+      prices, [&](const json& row) { return row.value("times", 0) == made + 1; });
+  if (price == prices.end() || made >= vip.value("total_challenge_times", 0))
+    throw Refusal{OutOfChallenges, "no challenges are left"};
+  if (id == call.playerId()) throw Refusal{-1, "players cannot challenge themselves"};
+  opponentOf(call, id);
+  if (call.server.isPlaying(id)) throw Refusal{InBattle, "the player is in the game"};
+  if (call.player()["role"].value("gem", 0) < price->value("gem", 0))
+    throw Refusal{NoMoney, "too few gems"};
+  pay(call.player(), "gem", price->value("gem", 0));
+  vip["challenge_times"] = made + 1;
+  json battle = beginBattle(call, id);
+  for (const char* const points : {"attack", "beattack", "attack_honor"}) {
+    json byStars = json::array();
+    for (const json& value : battle[points]) byStars.push_back(value);
+    battle[points] = byStars;
+  }
+  battle["opponent_id"] = id;
+  return {{"data", battle}, {"res", resources(call.player())}, {"challenge_times", made + 1}};
+}
+
+static json saveChallenge(Call& call) {
+  json& record = battle(call);
+  if (call.text("uid") != record["defense_uid"]) throw Refusal{-1, "this player is not attacked"};
+  keepResult(record, call.asked.value("result", json::object()));
+  keepLog(record, call.asked.value("replay", json::object()));
+  record["collect_star"] = call.number("star");
+  return json::object();
+}
+
+static json getChallenges(Call& call) {
+  const int made = call.player()["vip"].value("challenge_times", 0);
+  return {{"pvpCount", made}, {"buyCount", made}};
+}
+
 static const Operations battles{
     {"battle.saveBattleMap", saveMap},
     {"battle.saveBattleResult", saveResult},
@@ -215,4 +259,9 @@ static const Operations battles{
     {"battle.getBattleLog", getLog},
     {"api.setRoleVar", saveDefender},
     {"api.changeShield", changeShield},
+    {"challenge.challenge", challenge},
+    {"challenge.saveBattleMap", saveMap},
+    {"challenge.cmdCalls", saveChallenge},
+    {"challenge.endBattle", end},
+    {"challenge.info", getChallenges},
 };

@@ -1,6 +1,14 @@
 #include "modes/ChallengeEvent.h"
 
+#include "alliance/GuildRankData.h"
+#include "battle_session/requests/EndBattleEvent.h"
+#include "battle_session/requests/SaveBattleLogEvent.h"
+#include "core/JsonDataReflector.h"
 #include "core/ServerNameAttribute.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "modes/ChallengeInfo.h"
+#include "shop/vip/VipData.h"
 
 namespace Pvp {
 
@@ -16,9 +24,18 @@ DESCRIBE(ChallengeEvent::PvpData) {
 
 DESCRIBE(ChallengeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-const std::shared_ptr<ChallengeEvent::PvpData>& ChallengeEvent::Data() { NOT_BUILT(); }
+const std::shared_ptr<ChallengeEvent::PvpData>& ChallengeEvent::Data() {
+  if (!mDcData) {
+    mDcData =
+        VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<PvpData>(RecvData());
+  }
+  return mDcData;
+}
 
-void ChallengeEvent::encode() { NOT_BUILT(); }
+void ChallengeEvent::encode() {
+  addJsonData("challenge_uid", mOpponent->UID);
+  ZVSnsEvent::encode();
+}
 
 DESCRIBE_ENUM(ChallengeEvent::ChallengeErr) {
   MEMBERS(Pvp_None, Pvp_PlayerBeAttack, Pvp_OppInBattle, Pvp_OppBeAttacked, Pvp_NoMoney,
@@ -27,18 +44,35 @@ DESCRIBE_ENUM(ChallengeEvent::ChallengeErr) {
 
 DESCRIBE(PvpBattleLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PvpBattleLogEvent::SetBattleData(int /*star*/, int /*score*/) { NOT_BUILT(); }
+void PvpBattleLogEvent::SetBattleData(int star, int score) {
+  addJsonData("replay", SaveBattleLogEvent::NewSetBattleLog());
+  addJsonData("result", EndBattleEvent::NewResultData(false));
+  addJsonData("uid", PlayerManager::instance()->Opponent->GUID);
+  addJsonData("star", star);
+  addJsonData("score", score);
+}
 
 DESCRIBE(PvpEndBattleEvent, ZVSnsEvent) {}
 
-void PvpEndBattleEvent::SetStatusData(UserStatus /*status*/) { NOT_BUILT(); }
+void PvpEndBattleEvent::SetStatusData(UserStatus status) {
+  static constexpr const char* names[] = {"online", "offline", "shield", "onattack"};
+  addJsonData("api_name", api_name);
+  if (status >= US_Online && status <= US_OnAttack) addJsonData("status", names[status]);
+  addJsonData("uid", PlayerManager::instance()->Opponent->GUID);
+}
 
 DESCRIBE(PvpSaveBattleMapEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void PvpSaveBattleMapEvent::setData() { NOT_BUILT(); }
+void PvpSaveBattleMapEvent::setData() { SaveBattleMapEvent::SetBattleMapData(*SendData()); }
 
 DESCRIBE(PvpInfoEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-const std::shared_ptr<ChallengeInfo>& PvpInfoEvent::Data() { NOT_BUILT(); }
+const std::shared_ptr<ChallengeInfo>& PvpInfoEvent::Data() {
+  if (!mPvpData) {
+    mPvpData = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ChallengeInfo>(
+        RecvData());
+  }
+  return mPvpData;
+}
 
 }  // namespace Pvp

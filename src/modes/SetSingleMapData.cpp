@@ -37,8 +37,8 @@ void SetSingleMapData::SetData(const std::shared_ptr<Conf::ChallengeConf>& cCfg,
 // As the server has them, as far as there is room.
 void SetSingleMapData::SetRes(const RspServerData& reply) {
   PlayerData& player = *PlayerManager::instance()->Player;
-  player.InitGold(num::clamp(reply.gold, 0, player.GetGoldMax()));
-  player.InitFood(num::clamp(reply.oil, 0, player.GetFoodMax()));
+  if (reply.gold >= 0) player.InitGold(std::min(reply.gold, player.GetGoldMax()));
+  if (reply.oil >= 0) player.InitFood(std::min(reply.oil, player.GetFoodMax()));
   if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
   SnsGlobal::instance()->BattleLoot(player.GetGold(), player.GetFood());
 }

@@ -15,7 +15,7 @@ namespace SinglePlayEvents {
 
 struct SetSingleMapData_RspServerData {
   int code = 0;
-  int gold = 0, oil = 0, gem = 0;  // the player's now
+  int gold = -1, oil = -1, gem = -1;  // the player's now; below 0 when they were not told
   std::vector<std::shared_ptr<Inv::Item>> items;
 
   virtual ~SetSingleMapData_RspServerData() = default;

@@ -282,11 +282,8 @@ void TutRoot::SetCameraPosition(Vec3 point) {
 }
 
 Ref<QELObject> TutRoot::CreateEnemy(int objectID, int x, int y, int level) {
-  const auto record = std::make_shared<AvatarData>();
-  record->objectID = objectID;
-  record->level = level;
-  record->leftTopPos = QELUtility::TwoDimenToOneDimen({x, y}, OT_Avatar);
-  record->IsAttacker(true);
+  // Who attacks is a friend, as in any battle; a unit of the defender would find nothing to do.
+  const auto record = std::make_shared<AvatarData>(objectID, level, MapPos{x, y}, true);
   const Ref<QELObject> unit = QELCamera::instance()->activeSceneManager()->OnCreate(record);
   if (!unit) return nullptr;
   unit->SetStateMachine(unit->node().add<ArmyStateMachine_BattleMode>());

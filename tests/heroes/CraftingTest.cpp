@@ -2,6 +2,8 @@
 // hero follows another one. All of it is on the server afterwards.
 #include <gtest/gtest.h>
 
+#include <unistd.h>
+
 #include <filesystem>
 
 #include "game/QELObjectID.h"
@@ -9,6 +11,7 @@
 #include "heroes/crafting/UISmithingManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
+#include "heroes/data/SkinDataManager.h"
 #include "inventory/Equipment.h"
 #include "inventory/ItemDataManager.h"
 #include "inventory/SmithData.h"
@@ -20,7 +23,7 @@ constexpr const char *artifact = "1060001", *offering = "1060009", *dagger = "10
 
 // The sample data, with more in the bag and a second hero. It outlives the game's own data.
 std::string richGame() {
-  const std::string game = testing::TempDir() + "crafting";
+  const std::string game = testing::TempDir() + "crafting" + std::to_string(getpid());
   std::filesystem::remove_all(game);
   std::filesystem::copy("backend/data", game, std::filesystem::copy_options::recursive);
   std::string text = *Files::read(game + "/new_player.json");
@@ -41,6 +44,11 @@ std::string richGame() {
   text.insert(text.find("{\"hero_id\""),
               R"({"hero_id": 601, "level": 1, "slot_index": 0, "hp": -1, "exp": 0,
                   "recover_start_time": 0, "position": -1, "star": 0},)");
+  text.insert(text.find("\"role\""), R"("skins": [
+      {"item_guid": "201", "item_code": "9010002", "level": 1, "place": 0, "position": 0,
+       "stack": 1, "hero_id": -1},
+      {"item_guid": "202", "item_code": "9010001", "level": 1, "place": 0, "position": 1,
+       "stack": 40, "hero_id": -1}],)");
   Files::write(game + "/new_player.json", text);
   return game;
 }
@@ -97,4 +105,35 @@ TEST(Crafting, FeedsArtifactsSmithsAndPairsHeroes) {
   const auto follower = game.player().GetHeroData(HID_Centurion);
   ASSERT_TRUE(follower && follower->MasterHero());
   EXPECT_EQ(follower->MasterHero()->master_hero_id, HID_Mercenary);
+}
+
+TEST(Skins, AreWornAndThrownAway) {
+  const RunningBackend backend(0, "--game " + richGame());
+  const std::string folder = Files::data() + "/skins";
+  const auto worn = [] {
+    return QuvData::SkinDataManager::Instance()->FindSkinDataByHero(HID_Mercenary,
+                                                                    EConfig::Parts::wing, true);
+  };
+  {
+    const RunningGame game(backend, folder);
+    game.name("Cato");
+    Driver::click("Heroes");
+    Driver::wait(1.5f);
+    Driver::click("Tabs/Skins");
+    Driver::wait(1);
+    const int attack = game.player().GetHeroData(HID_Mercenary)->BattleAtk();
+    Driver::click("Skins/tsfItemRoot/pfbItem(Clone)");
+    Driver::click("Wear");
+    Driver::wait(1);
+    ASSERT_TRUE(worn());
+    EXPECT_GE(game.player().GetHeroData(HID_Mercenary)->BattleAtk(), attack);
+    Driver::click("x40");
+    Driver::click("Throw away");
+    Driver::wait(0.5f);
+    Driver::click("OK");
+    Driver::wait(1);
+  }
+  const RunningGame game(backend, folder);
+  EXPECT_TRUE(worn());
+  EXPECT_EQ(QuvData::SkinDataManager::Instance()->PlayerSkinList().size(), 1);
 }

@@ -208,8 +208,8 @@ void UIHerosAndBags::GoTabSkins(int /*heroId*/) {
   }
   if (!hasNewSkins()) return;
   check(uiBagTabs.tabSkin);
+  SetTabContext(uiBagTabs.tabSkin.context);  // its cells fill only while they are seen
   if (const Ref<QuvUI::UISkinBagView> skins = SkinView()) skins->InitData(mCurHeroData);
-  SetTabContext(uiBagTabs.tabSkin.context);
 }
 
 void UIHerosAndBags::InitLegacySkinSettings() {

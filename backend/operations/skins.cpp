@@ -1,0 +1,190 @@
+// Skins: a bag of their own, what heroes wear of it, and what becomes of skins, souls and books.
+// The game moves them by itself and reports where they are then.
+#include "backend/TableRows.h"
+#include "backend/operations/Resources.h"
+#include "backend/operations/Uploads.h"
+
+namespace {
+
+json& skins(Call& call) {
+  json& list = call.player()["skins"];
+  if (!list.is_array()) list = json::array();
+  return list;
+}
+
+json& skinOf(Call& call, const json& guid) {
+  for (json& skin : skins(call)) {
+    if (skin["item_guid"] == guid) return skin;
+  }
+  throw Refusal{-1, "the player has no skin " + guid.dump()};
+}
+
+// The row of a skin's level, or else its last one.
+json rowOf(Call& call, const std::string& code, int level) {
+  json found;
+  for (const json& row : tableRows(call.server.sample("tables/cnf_item_skins.json"))) {
+    if (row["item_code"] != code || (!found.is_null() && found["level"] == level)) continue;
+    found = row;
+  }
+  if (found.is_null()) throw Refusal{-1, "there is no skin " + code};
+  return found;
+}
+json rowOf(Call& call, const json& skin) { return rowOf(call, skin["item_code"], skin["level"]); }
+
+json changed(Call& call, const json& list) {
+  return {{"skin_list", list}, {"res", resources(call.player())}};
+}
+
+// Gives it as it is now; with none left it is gone.
+json take(Call& call, const json& guid, int number) {
+  json& skin = skinOf(call, guid);
+  const int left = skin["stack"].get<int>() - number;
+  if (left < 0) throw Refusal{-1, "there are not so many"};
+  skin["stack"] = left;
+  const json told = skin;
+  if (left == 0) {
+    json& all = skins(call);
+    for (std::size_t i = 0; i < all.size(); ++i) {
+      if (all[i]["item_guid"] == guid) all.erase(i--);
+    }
+  }
+  return told;
+}
+
+json add(Call& call, const std::string& code) {
+  std::set<int> taken;
+  for (const json& skin : skins(call)) {
+    if (skin["place"] == 0) taken.insert(skin["position"].get<int>());
+  }
+  int place = 0;
+  while (taken.contains(place)) ++place;
+  json& lastId = call.player()["items"]["last_id"];
+  lastId = lastId.is_null() ? 1000 : lastId.get<int>() + 1;
+  skins(call).push_back({{"item_guid", lastId.dump()},
+                         {"item_code", code},
+                         {"level", 1},
+                         {"place", 0},
+                         {"position", place},
+                         {"stack", 1},
+                         {"hero_id", -1}});
+  return skins(call).back();
+}
+
+void payLevel(Call& call, const json& row, const char* kind) {
+  for (const char* const place : {"1", "2"}) {
+    const std::string end = std::string("_") + place;
+    const int number = row.value(std::string(kind) + "_num" + end, 0);
+    if (number > 0) {
+      pay(call.player(), resourceNamed(row[std::string(kind) + "_type" + end]), number);
+    }
+  }
+}
+
+json move(Call& call) {
+  for (const json& skin : call.asked.at("items")) skinOf(call, skin.at("item_guid"));
+  merge(skins(call), call.asked.at("items"), "item_guid");
+  return json::object();
+}
+
+json discard(Call& call) {
+  const json guid = call.asked.at("item_guid");
+  return changed(call, json::array({take(call, guid, skinOf(call, guid)["stack"])}));
+}
+
+json compound(Call& call) {
+  const std::string code = call.text("skin_id");
+  for (const json& soul : skins(call)) {
+    const json row = rowOf(call, soul);
+    if (row.value("tgt_skin_id", "") != code) continue;
+    const json left = take(call, json(soul["item_guid"]), row["required_skin_stack"]);
+    json reply = changed(call, json::array({left}));
+    reply["new_skin_list"] = json::array({add(call, code)});
+    reply["gain_items"] = reply["new_skin_list"];
+    return reply;
+  }
+  throw Refusal{-1, "there are no souls for " + code};
+}
+
+json enhance(Call& call) {
+  const json guid = call.asked.at("item_guid"), food = call.asked.at("used_item_guids").at(0);
+  const json row = rowOf(call, skinOf(call, guid));
+  if (food == guid || row["level"] >= row["max_level"]) throw Refusal{-1, "it cannot rise"};
+  payLevel(call, row, "up_res");
+  const json left = take(call, food, std::max(1, row.value("up_item_stack_1", 1)));
+  json& skin = skinOf(call, guid);
+  if (dice(10000) < row["enhance_rate"]) skin["level"] = skin["level"].get<int>() + 1;
+  return changed(call, json::array({skin, left}));
+}
+
+json feed(Call& call) {
+  const json guid = call.asked.at("item_guid");
+  int experience = skinOf(call, guid).value("exp", 0);
+  json told = json::array();
+  for (const json& food : call.asked.at("used_item_guids")) {
+    if (food == guid) throw Refusal{-1, "a skin cannot feed itself"};
+    const json& eaten = skinOf(call, food);
+    const int number = eaten["stack"];
+    experience += rowOf(call, eaten).value("add_exp", 0) * number;
+    told.push_back(take(call, food, number));
+  }
+  json& skin = skinOf(call, guid);
+  for (json row = rowOf(call, skin);
+       skin["level"] < row["max_level"] && experience >= row["upgrade_exp"];
+       row = rowOf(call, skin)) {
+    experience -= row["upgrade_exp"].get<int>();
+    skin["level"] = skin["level"].get<int>() + 1;
+  }
+  skin["exp"] = experience;
+  told.push_back(skin);
+  return changed(call, told);
+}
+
+json compose(Call& call) {
+  const json book = call.asked.at("book_item_guid"), used = call.asked.at("used_item_guid");
+  const json row = rowOf(call, skinOf(call, book));
+  const json& skin = skinOf(call, used);
+  if (skin["item_code"] != row["req_item_code"] || skin["level"] < row["req_item_level"]) {
+    throw Refusal{-1, "the book asks for another skin"};
+  }
+  payLevel(call, row, "req_res");
+  json reply = changed(call, json::array({take(call, book, 1), take(call, used, 1)}));
+  reply["gain_items"] = json::array({add(call, row["tgt_item_code"])});
+  return reply;
+}
+
+// The target is rolled anew; the other one is used up.
+json refine(Call& call) {
+  const json guid = call.asked.at("refine_item_guid"), used = call.asked.at("used_item_guid");
+  if (guid == used) throw Refusal{-1, "a skin cannot refine itself"};
+  const json left = take(call, used, 1);
+  json& skin = skinOf(call, guid);
+  skin["extra_atk"] = dice(20);
+  skin["extra_hp"] = dice(200);
+  return changed(call, json::array({skin, left}));
+}
+
+json breakDown(Call& call) {
+  json told = json::array();
+  for (const json& guid : call.asked.at("item_guids")) {
+    const json row = rowOf(call, skinOf(call, guid));
+    json& role = call.player()["role"];
+    for (const char* const place : {"_1", "_2"}) {
+      const int number = row.value(std::string("broken_res_num") + place, 0);
+      if (number < 1) continue;
+      json& owned = role[resourceNamed(row[std::string("broken_res_type") + place])];
+      owned = owned.get<int>() + number;
+    }
+    told.push_back(take(call, guid, 1));
+  }
+  return changed(call, told);
+}
+
+const Operations operations{
+    {"skin.moveItems", move},          {"skin.moveEquipItem", move},
+    {"skin.deleteItem", discard},      {"skin.exchangeSkin", compound},
+    {"skin.enhanceLevel", enhance},    {"skin.enhanceExp", feed},
+    {"skin.composeSkin", compose},     {"skin.refineSkin", refine},
+    {"skin.decomposeSkin", breakDown},
+};
+
+}  // namespace

@@ -18,6 +18,9 @@ class EWarBaseState : public Component {
  protected:
   EWarSK mState = EWarSK::CoolDown;
   std::string mNextState;  // the phase that it waits for
+
+ private:
+  double mAskedAt = 0;  // real time
   DESCRIBED(EWarBaseState)
 };
 

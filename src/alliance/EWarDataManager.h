@@ -55,6 +55,7 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
                       const BattleDlg& callback, bool isFriend);  // from a visit to him
 
  private:
+  int ActiveIndex() const;  // in the calendar; -1 before the first phase
   void OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt);

@@ -1,5 +1,8 @@
 #include "alliance/EWarEvent.h"
 
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+
 namespace EWarEvent {
 
 DESCRIBE(Settings) {}
@@ -14,7 +17,15 @@ DESCRIBE(MemberStatusInfo) {
 
 DESCRIBE(MemberInfo) { FIELDS(mRank, mName, mUid, mAttackStatus, mAttackedStar); }
 
-int MemberInfo::CompareTo(const MemberInfo& /*other*/) const { NOT_BUILT(); }
+int MemberInfo::CompareTo(const MemberInfo& other) const {
+  const std::string& me = PlayerManager::instance()->Player->GUID;
+  if ((mUid == me) != (other.mUid == me)) return mUid == me ? -1 : 1;
+  return (mRank > other.mRank) - (mRank < other.mRank);
+}
+
+const MemberStatusInfo* MemberInfo::On(int day) const {
+  return day >= 0 && day < mAttackStatus.size() ? &mAttackStatus[day] : nullptr;
+}
 
 DESCRIBE(Data) {
   FIELDS(mShieldTime, mOurStar, mTheirStar, mTheirName, mTheirUid, mTheirBanner,
@@ -22,13 +33,24 @@ DESCRIBE(Data) {
          mMembers, mOpponentUid, mBattleId, mStarMultiple);
 }
 
-const std::shared_ptr<Data>& Data::sInstance() { NOT_BUILT(); }
+static Static<std::shared_ptr<Data>> record;
 
-void Data::sInstance(const std::shared_ptr<Data>& /*data*/) { NOT_BUILT(); }
+const std::shared_ptr<Data>& Data::sInstance() { return *record; }
 
-void Data::CurrentState(State /*state*/) { NOT_BUILT(); }
+void Data::sInstance(const std::shared_ptr<Data>& data) { *record = data; }
 
-std::shared_ptr<MemberInfo> Data::SearchMember(const std::string& /*uid*/) const { NOT_BUILT(); }
+void Data::CurrentState(State state) {
+  if (std::exchange(mEmpireWarState, state) != state) mIsDirty = true;
+}
+
+std::shared_ptr<MemberInfo> Data::SearchMember(const std::string& uid) const {
+  const auto found = std::ranges::find(mMembers, uid, &MemberInfo::mUid);
+  return found == mMembers.end() ? nullptr : *found;
+}
+
+std::shared_ptr<MemberInfo> Data::Me() const {
+  return SearchMember(PlayerManager::instance()->Player->GUID);
+}
 
 DESCRIBE_ENUM(Data::State) { MEMBERS(NoEmpire, Idle, Ready, War); }
 

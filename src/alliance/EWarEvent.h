@@ -45,6 +45,10 @@ struct MemberInfo {
   int mAttackedStar = 0;
 
   int CompareTo(const MemberInfo& other) const;  // the player comes first, the others by rank
+  const MemberStatusInfo* On(int day) const;     // none when there is no such day
+  MemberStatusInfo* On(int day) {
+    return const_cast<MemberStatusInfo*>(std::as_const(*this).On(day));
+  }
   DESCRIBED(MemberInfo)
 };
 
@@ -74,6 +78,7 @@ struct Data {
   void CurrentState(State state);
   bool IsDirty() const { return mIsDirty; }  // the state has changed at some time
   std::shared_ptr<MemberInfo> SearchMember(const std::string& uid) const;
+  std::shared_ptr<MemberInfo> Me() const;  // the player, if he is in the war
 
  private:
   State mEmpireWarState = State::NoEmpire;

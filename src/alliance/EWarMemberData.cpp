@@ -1,5 +1,9 @@
 #include "alliance/EWarMemberData.h"
 
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "game/QELObjectID.h"
+
 namespace EWarData {
 
 DESCRIBE(EWarArmy, ReinforceArmy) { FIELDS(vol); }
@@ -12,11 +16,27 @@ DESCRIBE(EWarMemberData, Gof::ASubject) {
          best_be_atk_index, best_be_atk_name, best_be_atk_battle_id);
 }
 
-int EWarMemberData::SoldierCapacity() const { NOT_BUILT(); }
+int EWarMemberData::SoldierCapacity() const {
+  int used = 0;
+  for (const auto& troops : castle_soldiers) {
+    const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(troops->avatar_id));
+    if (row) used += troops->num * row->housingSpace;
+  }
+  return used;
+}
 
 void EWarMemberData::CopyCastleSoldiers(
-    const std::vector<std::shared_ptr<EWarArmy>>& /*soldiers*/) {
-  NOT_BUILT();
+    const std::vector<std::shared_ptr<EWarArmy>>& soldiers) {
+  for (const auto& fresh : soldiers) {
+    bool known = false;
+    for (const auto& held : castle_soldiers) {
+      if (held->avatar_id != fresh->avatar_id || held->level != fresh->level) continue;
+      held->num = fresh->num;
+      known = true;
+    }
+    if (!known) castle_soldiers.push_back(fresh);
+  }
+  std::erase_if(castle_soldiers, [](const auto& troops) { return troops->num < 1; });
 }
 
 }  // namespace EWarData

@@ -1,17 +1,24 @@
 #include "alliance/EWarSendBadgeRewardEvent.h"
 
+#include "alliance/FlagRewards.h"
+#include "api/Reply.h"
+
 DESCRIBE(EWarGetBadgeListEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void EWarGetBadgeListEvent::SetUnionId(const std::string& /*union_id*/) { NOT_BUILT(); }
+void EWarGetBadgeListEvent::SetUnionId(const std::string& union_id) {
+  addJsonData("union_id", union_id);
+}
 
-const std::shared_ptr<EWarData::BadgeData>& EWarGetBadgeListEvent::Data() { NOT_BUILT(); }
+const std::shared_ptr<EWarData::BadgeData>& EWarGetBadgeListEvent::Data() {
+  return recordOnce(mData, RecvData());
+}
 
 DESCRIBE(EWarSendBadgeRewardEvent::BadgeRewardData) { FIELDS(code, index, gold, reward_id); }
 
 DESCRIBE(EWarSendBadgeRewardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void EWarSendBadgeRewardEvent::SetIndex(int /*idx*/) { NOT_BUILT(); }
+void EWarSendBadgeRewardEvent::SetIndex(int idx) { addJsonData("index", idx); }
 
 const std::shared_ptr<EWarSendBadgeRewardEvent::BadgeRewardData>& EWarSendBadgeRewardEvent::Data() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }

@@ -1,24 +1,47 @@
 #include "alliance/EWarSendSoldierEvent.h"
 
+#include "alliance/EWarMemberData.h"
+#include "api/Reply.h"
+#include "base/BuildSceneManager.h"
+#include "base/IntegratedCampManager.h"
+#include "base/MilitaryCamp.h"
+#include "game/QELCamera.h"
+
 DESCRIBE(EWarSendSoldierEvent::SoldierData) { FIELDS(code, uid, castle_soldiers); }
 
 DESCRIBE(EWarSendSoldierEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void EWarSendSoldierEvent::SetSoldierArgs(const std::string& /*tgtUid*/,
-                                          const std::shared_ptr<JsonMap>& /*army*/, int /*aid*/) {
-  NOT_BUILT();
+void EWarSendSoldierEvent::SetSoldierArgs(const std::string& tgtUid,
+                                          const std::shared_ptr<JsonMap>& army, int aid) {
+  addJsonData("receive_id", tgtUid);
+  addJsonData("soldier_data", army);
+  mSoldierID = aid;
+  if (QuvData::IntegratedCampManager::Instance()->IsReleased()) return;
+  mMilitaryCamp = QELCamera::instance()->buildSceneManager()->PredeletedArmy(aid);
+  if (!mMilitaryCamp) return;
+  MilitaryCampData camp = mMilitaryCamp->record();
+  std::erase_if(camp.militaryList, [](const auto& troops) { return troops->num() < 1; });
+  addJsonData("target_build", VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(camp));
 }
 
 const std::shared_ptr<EWarSendSoldierEvent::SoldierData>& EWarSendSoldierEvent::Data() {
-  NOT_BUILT();
+  return recordOnce(mData, RecvData());
 }
 
-void EWarSendSoldierEvent::OnReceived() { NOT_BUILT(); }
+void EWarSendSoldierEvent::OnReceived() {
+  ZVSnsEvent::OnReceived();
+  if (mMilitaryCamp) return mMilitaryCamp->RecalculateDonateArmy(CodeErr());
+  if (CodeErr() == 0 && QuvData::IntegratedCampManager::Instance()->IsReleased()) {
+    QELCamera::instance()->buildSceneManager()->DestroyArmy(mSoldierID);
+  }
+}
 
 DESCRIBE(EWarRemoveSoldierEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void EWarRemoveSoldierEvent::SetSoldierArgs(const std::shared_ptr<JsonMap>& /*army*/) {
-  NOT_BUILT();
+void EWarRemoveSoldierEvent::SetSoldierArgs(const std::shared_ptr<JsonMap>& army) {
+  addJsonData("soldier_data", army);
 }
 
-std::shared_ptr<EWarSendSoldierEvent::SoldierData> EWarRemoveSoldierEvent::Data() { NOT_BUILT(); }
+std::shared_ptr<EWarSendSoldierEvent::SoldierData> EWarRemoveSoldierEvent::Data() {
+  return recordOf<EWarSendSoldierEvent::SoldierData>(RecvData());
+}

@@ -1,5 +1,7 @@
 #include "alliance/EWarStateData.h"
 
+#include "core/QELUtility.h"
+
 namespace EWarData {
 
 DESCRIBE(EWarStateData) {
@@ -8,6 +10,9 @@ DESCRIBE(EWarStateData) {
          my_left_attacks, my_attack_rate, my_lost_star, my_reward);
 }
 
-void EWarStateData::CloneProperties(const EWarStateData& /*newDt*/) { NOT_BUILT(); }
+void EWarStateData::CloneProperties(const EWarStateData& newDt) {
+  QELUtility::CloneSameProperties(*this, newDt);
+  QELUtility::CloneSameProperties(my_reward, newDt.my_reward);
+}
 
 }  // namespace EWarData

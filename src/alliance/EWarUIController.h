@@ -27,9 +27,11 @@ class EWarUIController : public Component {
  private:
   void Init();
   void DoEntrance();
+  void OnCalendarReceived();
 
   std::shared_ptr<Conf::EWarConfManager_EWarUnionConf> mEWarCfg;
   std::shared_ptr<EWarData::UnionWarData> mEWarData;
+  bool mEntering = false;  // a screen opens with the next calendar
   DESCRIBED(EWarUIController)
 };
 

@@ -11,7 +11,7 @@ struct Scmd30010_UnionInviteNotifyMessage;
 
 namespace QelTut {
 
-// A button below the dialog's root: where it is, and its name and caption.
+// A button below the dialog's root: where it is, and its caption.
 struct QelJoinInviteDialogUI_cBtnConf {
   std::string path, bVal;
   DESCRIBED(QelJoinInviteDialogUI_cBtnConf)
@@ -20,11 +20,11 @@ struct QelJoinInviteDialogUI_cBtnConf {
 class QelJoinInviteDialogUI : public QuvUI::ICustomDialog {
  public:
   using cBtnConf = QelJoinInviteDialogUI_cBtnConf;
-  using ClickDlg = Delegate<void(const std::string& btnName)>;
+  using ClickDlg = Delegate<void(int button)>;  // its place among those that were set
 
   static constexpr const char* cResName = "Dialogs/QelJoinInviteDialogUI";
 
-  static Ref<QelJoinInviteDialogUI> Instance();
+  static QelJoinInviteDialogUI& Instance();
 
   void Init(Node* root) override;
   void Open() override;
@@ -41,9 +41,8 @@ class QelJoinInviteDialogUI : public QuvUI::ICustomDialog {
 
  private:
   struct BtnRef {
-    std::string btnName;
+    int index = 0;
     Ref<Node> go;
-    Action dlg;
   };
 
   std::vector<BtnRef> mBtns;

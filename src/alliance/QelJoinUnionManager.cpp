@@ -8,8 +8,12 @@
 #include "engine/time/Routine.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/Scmd30010.h"
+#include "net/SnsGameManager.h"
 #include "net/SnsGlobal.h"
 #include "net/ZVSnsProxy.h"
+#include "scripting/Player2PlayerProxy.h"
 
 namespace QelTut {
 
@@ -48,14 +52,22 @@ bool QelJoinUnionManager::CheckJionUnion() const {
   return !PlayerManager::instance()->Player->GuildInfo->HasGuild;
 }
 
-void QelJoinUnionManager::OpenJoinUnionDialog(const std::string& /*union_id*/, int /*flag*/,
+void QelJoinUnionManager::OpenJoinUnionDialog(const std::string& union_id, int flag,
                                               const std::string& /*msg*/) {
-  NOT_BUILT();
+  if (!HasNewbieSystem()) return;
+  m_union_id = union_id;
+  InitButtonConfs();
+  QelJoinInviteDialogUI& dialog = QelJoinInviteDialogUI::Instance();
+  dialog.SetButtons(cDlgNames, {this, &QelJoinUnionManager::OnDialogButtonClick});
+  dialog.SetUnionFlag(flag);
+  dialog.Open();
 }
 
 void QelJoinUnionManager::OpenJoinUnionDialog(
-    const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& /*msg*/) {
-  NOT_BUILT();
+    const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
+  if (!HasNewbieSystem()) return;
+  QelJoinInviteDialogUI::Instance().SetUnionDesc(msg);
+  OpenJoinUnionDialog(msg.union_id, msg.flag, "");
 }
 
 std::shared_ptr<HelpItemData> QelJoinUnionManager::GetHelpItem(int buildID) const {
@@ -81,14 +93,30 @@ void QelJoinUnionManager::UpdateHelpItemData(const std::shared_ptr<HelpItemData>
   }
 }
 
-void QelJoinUnionManager::InitButtonConfs() { NOT_BUILT(); }
+// In this order: close, accept, reject.
+void QelJoinUnionManager::InitButtonConfs() {
+  if (!cDlgNames.empty()) return;
+  using Conf::LangMappingKeys;
+  cDlgNames = {{"Panel/btnClose", ""},
+               {"Panel/btnYes", LangMappingKeys::GetString("IET_ACCEPT")},
+               {"Panel/btnNo", LangMappingKeys::GetString("IET_REJECT")}};
+}
 
-void QelJoinUnionManager::OnDialogButtonClick(const std::string& /*name*/) { NOT_BUILT(); }
+void QelJoinUnionManager::OnDialogButtonClick(int button) {
+  constexpr int accept = 1;
+  if (button == accept) OnConfirmJoinUnion(true);
+}
 
-void QelJoinUnionManager::OnConfirmJoinUnion(bool /*ret*/) { NOT_BUILT(); }
+void QelJoinUnionManager::OnConfirmJoinUnion(bool ret) {
+  if (ret) QuvLua::Player2PlayerProxy::Instance()->JoinGuild(m_union_id);
+}
 
-void QelJoinUnionManager::OnGetNewbieUnionReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void QelJoinUnionManager::OnGetNewbieUnionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto offer = std::dynamic_pointer_cast<QelGetNewbieUnionEvent>(evt);
+  const auto reply = offer && offer->CodeErr() == 0 ? offer->Data() : nullptr;
+  if (!reply) return;
+  if (const auto session = SnsGameManager::instance()) session->UpdateAllMails();
+  OpenJoinUnionDialog(reply->union_id, reply->flag, "");
 }
 
 void QelJoinUnionManager::OnRequestUnionHelpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

@@ -44,7 +44,7 @@ class QelJoinUnionManager : public Gof::Singleton<QelJoinUnionManager> {
  private:
   Routine OfferLater(float delay);
   void InitButtonConfs();
-  void OnDialogButtonClick(const std::string& name);
+  void OnDialogButtonClick(int button);
   void OnConfirmJoinUnion(bool ret);
   void OnGetNewbieUnionReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnRequestUnionHelpReceived(const std::shared_ptr<ZVSnsEvent>& evt);

@@ -1,27 +1,92 @@
 #include "alliance/UpwardPlayerRankUI.h"
 
+#include "alliance/EmpireAndRankUI.h"
+#include "alliance/EmpirePopupUI.h"
+#include "alliance/LadderData.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "ui/QuvUIUtility.h"
+
 DESCRIBE(UpwardPlayerRankUI, ZVTools::ScrollItem) {
   PARTS(selfBackColor, spriteBg, spriteMedal, txtRank, spriteFloatings, txtFloating, txtPlayerLv,
         txtNickName, empireflag, txtEmpireName, txtAttackWins, txtDefenseWins, txtPoint);
   HANDLERS(OnClick, OnDrag);
 }
 
-void UpwardPlayerRankUI::Init(const std::shared_ptr<LadderRankData>& /*data*/) { NOT_BUILT(); }
+static bool isPlayer(const LadderRankData& row) {
+  return row.uid == PlayerManager::instance()->Player->GUID;
+}
 
-void UpwardPlayerRankUI::RefreshUI() { NOT_BUILT(); }
+void UpwardPlayerRankUI::Init(const std::shared_ptr<LadderRankData>& data) {
+  mData = data;
+  RefreshUI();
+}
 
-void UpwardPlayerRankUI::SetMedal() { NOT_BUILT(); }
+void UpwardPlayerRankUI::RefreshUI() {
+  if (!mData) return;
+  SetMedal();
+  SetRanks();
+  SetFloatingRank();
+  txtNickName->markup = false;
+  txtNickName->text(mData->nickname);
+  SetEmpires();
+  AttackAndDefense();
+  txtPoint->text(std::to_string(mData->achieve_point));
+}
 
-void UpwardPlayerRankUI::SetRanks() { NOT_BUILT(); }
+void UpwardPlayerRankUI::SetMedal() {
+  const bool has = mData->rank >= 0 && mData->rank < std::ssize(MedalSprites);
+  spriteMedal->node().active(has);
+  if (has) spriteMedal->picture(MedalSprites[mData->rank]);
+}
 
-void UpwardPlayerRankUI::SetFloatingRank() { NOT_BUILT(); }
+void UpwardPlayerRankUI::SetRanks() {
+  spriteBg->color = isPlayer(*mData) ? selfBackColor : Color::white();
+  txtRank->text(std::to_string(mData->rank));
+  txtPlayerLv->text(std::to_string(QELUtility::PlayerExp2Level(mData->exp)));
+}
 
-void UpwardPlayerRankUI::SetEmpires() { NOT_BUILT(); }
+void UpwardPlayerRankUI::SetFloatingRank() {
+  HideFloatingSprites();
+  txtFloating->text("");
+  if (mData->s_rank < 0) return;
+  const int fall = mData->rank - mData->s_rank;
+  const std::size_t mark = fall < 0 ? 0 : fall > 0 ? 1 : 2;
+  if (mark < spriteFloatings.size()) spriteFloatings[mark]->node().active(true);
+  if (fall == 0) return;
+  txtFloating->color = fall < 0 ? Color{0, 1, 0, 1} : Color{1, 0, 0, 1};
+  txtFloating->text(std::to_string(std::abs(fall)));
+}
 
-void UpwardPlayerRankUI::AttackAndDefense() { NOT_BUILT(); }
+void UpwardPlayerRankUI::HideFloatingSprites() {
+  for (const Ref<Image>& mark : spriteFloatings) mark->node().active(false);
+}
 
-void UpwardPlayerRankUI::HideFloatingSprites() { NOT_BUILT(); }
+void UpwardPlayerRankUI::SetEmpires() {
+  const bool member = !mData->union_id.empty();
+  empireflag->node().active(member);
+  txtEmpireName->node().active(member);
+  if (!member) return;
+  empireflag->picture(QuvUIUtility::cBannerPrefix + std::to_string(mData->flag));
+  txtEmpireName->markup = false;
+  txtEmpireName->text(mData->name);
+}
 
-void UpwardPlayerRankUI::OnClick() { NOT_BUILT(); }
+void UpwardPlayerRankUI::AttackAndDefense() {
+  txtAttackWins->text(text::format(Conf::LangMappingKeys::GetString("Upwards_AttackWins"),
+                                   {mData->atk_win + mData->def_win}));
+}
 
-void UpwardPlayerRankUI::OnDrag() { NOT_BUILT(); }
+void UpwardPlayerRankUI::OnClick() {
+  if (!mData || isPlayer(*mData)) return;
+  *EmpirePopupUI::sClickPosition = node().position();
+  QuvGameManager::instance()->empireAndRankUI->OnShowPopup(mData);
+}
+
+void UpwardPlayerRankUI::OnDrag() { QuvGameManager::instance()->empireAndRankUI->HidePopup(); }

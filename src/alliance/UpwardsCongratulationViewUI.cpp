@@ -1,35 +1,77 @@
 #include "alliance/UpwardsCongratulationViewUI.h"
 
+#include "alliance/LadderConfgData.h"
+#include "alliance/LadderTexts.h"
+#include "alliance/SubPopupUpwardsUI.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+
 DESCRIBE(UpwardsCongratulationViewUI, Component) {
   PARTS(texName, texBg, sprLadderIcon, txtUpwardsLv, txtBonusGold, txtBonusFood);
   HANDLERS(OnConfirmClick);
 }
 
-void UpwardsCongratulationViewUI::Open(const std::shared_ptr<UpwardsStateData>& /*upData*/) {
-  NOT_BUILT();
+void UpwardsCongratulationViewUI::Open(const std::shared_ptr<UpwardsStateData>& upData) {
+  mUpData = upData;
+  mLdrCfg = PlayerManager::instance()->mLadderCfg;
+  mCurCfg = LadderTexts::Level(upData->upward_level);
+  node().active(true);
+  Refresh();
 }
 
-void UpwardsCongratulationViewUI::Refresh() { NOT_BUILT(); }
+void UpwardsCongratulationViewUI::Refresh() {
+  QuvUIUtility::SetLadderIcons(sprLadderIcon.get(), txtUpwardsLv.get(), mUpData->upward_level);
+  if (!mCurCfg) return;
+  SetGoldAndFood();
+  if (mUpData->is_reward <= 0 || mCurCfg->promotion_bonus <= 0) return;
+  const std::string reward = Conf::LangMappingKeys::GetString("Upwards_GetRewardsHint");
+  SnsGlobal::instance()->popupTips->PushTip(text::format(reward, {mCurCfg->promotion_bonus}),
+                                            Color{0, 1, 0, 1}, 3);
+}
 
-void UpwardsCongratulationViewUI::Close() { NOT_BUILT(); }
+void UpwardsCongratulationViewUI::SetGoldAndFood() {
+  if (mCurCfg) LadderTexts::ShowBonus(*mCurCfg, *txtBonusGold, *txtBonusFood);
+}
 
-void UpwardsCongratulationViewUI::OnConfirmClick() { NOT_BUILT(); }
+void UpwardsCongratulationViewUI::Close() { node().active(false); }
 
-void UpwardsCongratulationViewUI::SetGoldAndFood() { NOT_BUILT(); }
+void UpwardsCongratulationViewUI::OnConfirmClick() {
+  Close();
+  if (auto* const ladder = SubPopupUpwardsUI::sInstance()) ladder->Open();
+}
 
 DESCRIBE(UpwardsDemotionViewUI, Component) {
   PARTS(texName, texBg, sprLadderIcon, txtUpwardsLv, txtBonusGold, txtBonusFood);
   HANDLERS(OnConfirmClick);
 }
 
-void UpwardsDemotionViewUI::Open(const std::shared_ptr<UpwardsStateData>& /*upData*/) {
-  NOT_BUILT();
+void UpwardsDemotionViewUI::Open(const std::shared_ptr<UpwardsStateData>& upData) {
+  mUpData = upData;
+  mLdrCfg = PlayerManager::instance()->mLadderCfg;
+  mCurCfg = LadderTexts::Level(upData->upward_level);
+  node().active(true);
+  Refresh();
 }
 
-void UpwardsDemotionViewUI::Refresh() { NOT_BUILT(); }
+void UpwardsDemotionViewUI::Refresh() {
+  if (!mCurCfg) return;
+  QuvUIUtility::SetLadderIcons(sprLadderIcon.get(), txtUpwardsLv.get(), mUpData->upward_level);
+  SetGoldAndFood();
+}
 
-void UpwardsDemotionViewUI::Close() { NOT_BUILT(); }
+void UpwardsDemotionViewUI::SetGoldAndFood() {
+  if (mCurCfg) LadderTexts::ShowBonus(*mCurCfg, *txtBonusGold, *txtBonusFood);
+}
 
-void UpwardsDemotionViewUI::OnConfirmClick() { NOT_BUILT(); }
+void UpwardsDemotionViewUI::Close() { node().active(false); }
 
-void UpwardsDemotionViewUI::SetGoldAndFood() { NOT_BUILT(); }
+void UpwardsDemotionViewUI::OnConfirmClick() {
+  Close();
+  if (auto* const ladder = SubPopupUpwardsUI::sInstance()) ladder->OpenWithRefresh();
+}

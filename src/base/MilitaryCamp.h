@@ -36,6 +36,7 @@ class MilitaryCamp : public QELBuilding {
   QELBuilding::OperateList OperateCodes() override;
 
   const std::vector<std::shared_ptr<ArmyData>>& militaryList() const;
+  const MilitaryCampData& record() const { return *militaryCampData; }
   int housingSpace() const { return mHousingSpace; }
   int curHoused() const;
   bool full() const { return mFull; }  // all camps together

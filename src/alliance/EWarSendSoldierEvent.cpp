@@ -5,6 +5,7 @@
 #include "base/BuildSceneManager.h"
 #include "base/IntegratedCampManager.h"
 #include "base/MilitaryCamp.h"
+#include "battle/units/ArmyData.h"
 #include "game/QELCamera.h"
 
 DESCRIBE(EWarSendSoldierEvent::SoldierData) { FIELDS(code, uid, castle_soldiers); }

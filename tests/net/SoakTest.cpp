@@ -136,9 +136,9 @@ class Soak : public testing::Test {
     static constexpr const char* web[] = {"cut", "long", "short", "garbled"};
     static constexpr const char* tcp[] = {"late seconds 1", "silent", "cut", "garbled", "length"};
     telling =
-        WebRequest::post(backend.address("misbehave"), std::string(web[chance() % 5]) + " times 1");
+        WebRequest::post(backend.address("misbehave"), std::string(web[chance() % std::size(web)]) + " times 1");
     telling->send();
-    game.misbehave(chance() % 2 ? "well" : tcp[chance() % 5]);
+    game.misbehave(chance() % 2 ? "well" : tcp[chance() % std::size(tcp)]);
     if (chance() % 20 == 0) game.hangUp();
   }
 

@@ -1,21 +1,56 @@
 #include "pet_modes/LocalPetPrefabs.h"
 
+#include "engine/anim/Clip.h"
+#include "engine/draw/Material.h"
+#include "engine/object/Node.h"
+#include "pets/UIQelPet.h"
+
 namespace QelPet {
 
 DESCRIBE(LocalPetPrefabs, Component) { PARTS(pets, mats, uis, effects, clips); }
 
-void LocalPetPrefabs::onWake() { NOT_BUILT(); }
+static Static<Ref<LocalPetPrefabs>> instance_;
 
-void LocalPetPrefabs::onDestroy() { NOT_BUILT(); }
+template <class T, class Key>
+static Ref<T> find(std::vector<Ref<T>> LocalPetPrefabs::*kind, Key T::*key, const Key& wanted) {
+  if (!*instance_) return nullptr;
+  for (const Ref<T>& one : (**instance_).*kind) {
+    if (one && (*one).*key == wanted) return one;
+  }
+  return nullptr;
+}
 
-Ref<UIQelPet> LocalPetPrefabs::GetPrefabs(int /*pid*/) { NOT_BUILT(); }
+void LocalPetPrefabs::onWake() {
+  *instance_ = this;
+  node().survivesScenes = true;
+}
 
-Ref<Material> LocalPetPrefabs::GetMatPrefab(const std::string& /*mtName*/) { NOT_BUILT(); }
+void LocalPetPrefabs::onDestroy() {
+  if (*instance_ == this) *instance_ = nullptr;
+}
 
-Ref<Node> LocalPetPrefabs::GetUIPrefab(const std::string& /*uiName*/) { NOT_BUILT(); }
+Ref<UIQelPet> LocalPetPrefabs::GetPrefabs(int pid) {
+  if (!*instance_) return nullptr;
+  for (const Ref<UIQelPet>& pet : (*instance_)->pets) {
+    if (pet && pet->objectID == pid) return pet;
+  }
+  return nullptr;
+}
 
-Ref<Node> LocalPetPrefabs::GetEffectPrefab(const std::string& /*ename*/) { NOT_BUILT(); }
+Ref<Material> LocalPetPrefabs::GetMatPrefab(const std::string& mtName) {
+  return find<Material, std::string>(&LocalPetPrefabs::mats, &Material::name, mtName);
+}
 
-Ref<Clip> LocalPetPrefabs::GetAnimClip(const std::string& /*aname*/) { NOT_BUILT(); }
+Ref<Node> LocalPetPrefabs::GetUIPrefab(const std::string& uiName) {
+  return find(&LocalPetPrefabs::uis, &Node::name, uiName);
+}
+
+Ref<Node> LocalPetPrefabs::GetEffectPrefab(const std::string& ename) {
+  return find(&LocalPetPrefabs::effects, &Node::name, ename);
+}
+
+Ref<Clip> LocalPetPrefabs::GetAnimClip(const std::string& aname) {
+  return find<Clip, std::string>(&LocalPetPrefabs::clips, &Clip::name, aname);
+}
 
 }  // namespace QelPet

@@ -8,6 +8,7 @@
 
 class Army;
 class QELObject;
+class Routine;
 class TargetArrow;
 struct ArmyData;
 struct AvatarData;
@@ -106,12 +107,28 @@ class PetDungeonScenemanager : public HighLimitSceneManger {
   int LeftBattleTime() const;
   void SoldierDead(int id, Army* army);
   void StopBattle();
-  std::vector<Ref<UIQelPet>> FriendPets(bool bFriend) const;
+  std::vector<Ref<UIQelPet>> FriendPets(bool bFriend) { return GetBattlePets(bFriend); }
   void AddArmyListenr(IArmyDispatch* listener) { mDispatchLister = listener; }
   void PlayStartSeckillCinematics();
   void PlayStartSkillCinematics(const std::string& pet_id, bool isBoss);
 
  private:
+  void Deploy();
+  void SendPet(const std::shared_ptr<PetData>& pet);
+  void PutPet(const std::shared_ptr<PetData>& pet);
+  void ShowCheckPoint(Vec3 point);
+  void CountTime();
+  void ChangeBuildings();  // as the stage says
+  void ReadyForSceneCinematics();
+  void ReadyForBossBattle();
+  void OnBossBattleReadyReceived();
+  void FinishBattle();
+  Routine SetBattleTimeOut();
+  Routine StopAllArmyLogic(bool bClear, Action then);
+  void StopUnits(const ObjectDict& dict);
+  void ClearField();
+  void PlayCinematics(const std::string& name);
+
   // The fight against the boss. Its places are asked for once; it tells in any case.
   void InitRaidConf();
   void LoadEmbattleConf(const Action& done);
@@ -126,6 +143,7 @@ class PetDungeonScenemanager : public HighLimitSceneManger {
   DungeonPhase mPhase = DungeonPhase::None;
   float mBattleElapseTime = 0;
   int mLastLeftTime = -1;
+  bool mArenaReady = false;
   std::vector<std::shared_ptr<PetData>> mBosses;
   std::shared_ptr<PetData> mRaidBoss;
   std::shared_ptr<Conf::PetRaidConf> mRaidCfg;
@@ -137,7 +155,7 @@ class PetDungeonScenemanager : public HighLimitSceneManger {
   Ref<Node> mBossBg;
   Ref<TargetArrow> mDummyCheckPoint;  // where the main pet was sent
   std::string mPlayedScNames;         // scenes that have been shown
-  IArmyDispatch* mDispatchLister = nullptr;
+  Ref<IArmyDispatch> mDispatchLister;
   DESCRIBED(PetDungeonScenemanager)
 };
 

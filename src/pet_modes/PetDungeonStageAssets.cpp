@@ -1,5 +1,9 @@
 #include "pet_modes/PetDungeonStageAssets.h"
 
+#include "config/core/Rows.h"
+#include "core/AssetbundleManager.h"
+#include "engine/store/Bundle.h"
+
 namespace QelPet {
 
 DESCRIBE(StageConf) { FIELDS(stage_id, stageNameAlias, mapBgId); }
@@ -8,15 +12,22 @@ DESCRIBE(PetRaidBossDesc) { FIELDS(raid_boss, raid_boss_hint); }
 
 DESCRIBE(PetDungeonStageAssets, DataAsset) { FIELDS(stages, bosses); }
 
-Ref<PetDungeonStageAssets> PetDungeonStageAssets::Instance() { NOT_BUILT(); }
+Ref<PetDungeonStageAssets> PetDungeonStageAssets::Instance() {
+  static Static<Ref<PetDungeonStageAssets>> kept;
+  if (*kept) return *kept;
+  const Ref<Bundle> bundle =
+      ZVTools::AssetbundleManager::Instance()->LoadAssetBundleImmediate("pets/atlaspets");
+  if (bundle) *kept = bundle->load<PetDungeonStageAssets>(cResName);
+  return *kept;
+}
 
-std::shared_ptr<StageConf> PetDungeonStageAssets::GetConf(const std::string& /*stageId*/) const {
-  NOT_BUILT();
+std::shared_ptr<StageConf> PetDungeonStageAssets::GetConf(const std::string& stageId) const {
+  return Conf::FirstRow(stages, &StageConf::stage_id, stageId);
 }
 
 std::shared_ptr<PetRaidBossDesc> PetDungeonStageAssets::GetBossDesc(
-    const std::string& /*raid_boss*/) const {
-  NOT_BUILT();
+    const std::string& raid_boss) const {
+  return Conf::FirstRow(bosses, &PetRaidBossDesc::raid_boss, raid_boss);
 }
 
 }  // namespace QelPet

@@ -1,6 +1,17 @@
 #include "pet_modes/UIPetCinematicsStep.h"
 
+#include "base_ui/SoldierCard_Camp.h"
+#include "battle_session/replay/BattleData.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/PlayerManager.h"
+#include "pet_modes/UIPetBattleManager.h"
+#include "pets/PetData.h"
+#include "ui/QuvUIUtility.h"
+
 namespace QelPet {
+
+using EmbattleMode = PetItem::EmbattleMode;
 
 DESCRIBE_ENUM(CinematicsEventSk) { MEMBERS(None, Move, ClickMainPet, PutMainPet, ClickGround); }
 
@@ -10,37 +21,84 @@ DESCRIBE(ICinematicsMaster) {}
 
 DESCRIBE(UIPetCinematicsStep, Component) {}
 
-void UIPetCinematicsStep::SetStepData(ICinematicsMaster* /*master*/, Node* /*ckBox*/,
-                                      const Action& /*next*/) {
-  NOT_BUILT();
+void UIPetCinematicsStep::SetStepData(ICinematicsMaster* master, Node* ckBox, const Action& next) {
+  mMaster = master;
+  goCkBox = ckBox;
+  mCkDlg = next;
 }
 
-void UIPetCinematicsStep::Play() { NOT_BUILT(); }
+void UIPetCinematicsStep::Play() {
+  mPlaying = true;
+  node().active(true);
+  OnShow();
+}
 
-void UIPetCinematicsStep::Stop() { NOT_BUILT(); }
+void UIPetCinematicsStep::Stop() {
+  mPlaying = false;
+  node().active(false);
+  OnHide();
+}
 
-DESCRIBE(UIPetCinematicsClickGround, UIPetCinematicsStep, ICinematicsObserver) {}
+void UIPetCinematicsStep::OnShow() { goCkBox->active(true); }
 
-void UIPetCinematicsClickGround::Play() { NOT_BUILT(); }
+void UIPetCinematicsStep::OnHide() { goCkBox->active(false); }
 
-void UIPetCinematicsClickGround::Stop() { NOT_BUILT(); }
+DESCRIBE(UIPetCinematicsEventStep, UIPetCinematicsStep, ICinematicsObserver) {}
 
-void UIPetCinematicsClickGround::OnDispatch(int /*sk*/) { NOT_BUILT(); }
+void UIPetCinematicsEventStep::OnShow() {
+  mMaster->AddCinematicsObserver(this);
+  goCkBox->active(false);
+}
 
-DESCRIBE(UIPetCinematicsClickMainPet, UIPetCinematicsStep, ICinematicsObserver) { PARTS(pfbArrow); }
+void UIPetCinematicsEventStep::OnHide() {
+  goCkBox->active(false);
+  mMaster->RemoveCinematicsObserver(this);
+}
 
-void UIPetCinematicsClickMainPet::Play() { NOT_BUILT(); }
+void UIPetCinematicsEventStep::OnDispatch(int sk) {
+  if (mPlaying && sk == static_cast<int>(mAwaited)) Next();
+}
 
-void UIPetCinematicsClickMainPet::Stop() { NOT_BUILT(); }
+DESCRIBE(UIPetCinematicsClickGround, UIPetCinematicsEventStep) {}
 
-void UIPetCinematicsClickMainPet::OnDispatch(int /*sk*/) { NOT_BUILT(); }
+// Only the main pet can be taken meanwhile.
+void UIPetCinematicsClickGround::OnShow() {
+  UIPetCinematicsEventStep::OnShow();
+  Clock::scale(1);
+  const auto main = PlayerManager::instance()->battleData->GetBattlePetByEmbattle(
+      static_cast<int>(EmbattleMode::Main));
+  if (const auto hud = UIPetBattleManager::Instance()) {
+    hud->SetRequiredArmyId(main ? main->objectID : -1);
+  }
+}
 
-DESCRIBE(UIPetCinematicsPutMainPet, UIPetCinematicsStep, ICinematicsObserver) {}
+void UIPetCinematicsClickGround::OnHide() {
+  UIPetCinematicsEventStep::OnHide();
+  if (const auto hud = UIPetBattleManager::Instance()) hud->SetRequiredArmyId(-1);
+}
 
-void UIPetCinematicsPutMainPet::Play() { NOT_BUILT(); }
+DESCRIBE(UIPetCinematicsClickMainPet, UIPetCinematicsEventStep) { PARTS(pfbArrow); }
 
-void UIPetCinematicsPutMainPet::Stop() { NOT_BUILT(); }
+void UIPetCinematicsClickMainPet::OnShow() {
+  UIPetCinematicsEventStep::OnShow();
+  pfbArrow->active(false);
+  const auto hud = UIPetBattleManager::Instance();
+  const auto card = hud ? hud->GetPetCardByEmbattle(EmbattleMode::Main) : nullptr;
+  if (!card) return;
+  QuvUIUtility::SetObjectToTargetPosition(pfbArrow.get(), &card->node());
+  pfbArrow->active(true);
+}
 
-void UIPetCinematicsPutMainPet::OnDispatch(int /*sk*/) { NOT_BUILT(); }
+void UIPetCinematicsClickMainPet::OnHide() {
+  UIPetCinematicsEventStep::OnHide();
+  pfbArrow->active(false);
+}
+
+DESCRIBE(UIPetCinematicsPutMainPet, UIPetCinematicsEventStep) {}
+
+void UIPetCinematicsPutMainPet::OnShow() {
+  UIPetCinematicsEventStep::OnShow();
+  Clock::scale(1);
+}
 
 }  // namespace QelPet

@@ -29,40 +29,68 @@ struct ICinematicsMaster {
 class UIPetCinematicsStep : public Component {
  public:
   void SetStepData(ICinematicsMaster* master, Node* ckBox, const Action& next);
-  virtual void Play();
-  virtual void Stop();
+  void Play();
+  void Stop();
 
  protected:
+  virtual void OnShow();
+  virtual void OnHide();
+  void Next() { mCkDlg(); }
+
   Ref<Node> goCkBox;
+  ICinematicsMaster* mMaster = nullptr;  // that it lies in
+
+ private:
   Action mCkDlg;
-  ICinematicsMaster* mMaster = nullptr;
   bool mPlaying = false;
+  friend class UIPetCinematicsEventStep;
   DESCRIBED(UIPetCinematicsStep)
 };
 
-class UIPetCinematicsClickGround : public UIPetCinematicsStep, public ICinematicsObserver {
+// Waits for one kind of event instead of a tap.
+class UIPetCinematicsEventStep : public UIPetCinematicsStep, public ICinematicsObserver {
  public:
-  void Play() override;
-  void Stop() override;
   void OnDispatch(int sk) override;
+
+ protected:
+  explicit UIPetCinematicsEventStep(CinematicsEventSk awaited = CinematicsEventSk::None)
+      : mAwaited(awaited) {}
+  void OnShow() override;
+  void OnHide() override;
+
+ private:
+  CinematicsEventSk mAwaited;
+  DESCRIBED(UIPetCinematicsEventStep)
+};
+
+class UIPetCinematicsClickGround : public UIPetCinematicsEventStep {
+ public:
+  UIPetCinematicsClickGround() : UIPetCinematicsEventStep(CinematicsEventSk::ClickGround) {}
+
+ protected:
+  void OnShow() override;
+  void OnHide() override;
   DESCRIBED(UIPetCinematicsClickGround)
 };
 
-class UIPetCinematicsClickMainPet : public UIPetCinematicsStep, public ICinematicsObserver {
+class UIPetCinematicsClickMainPet : public UIPetCinematicsEventStep {
  public:
   Ref<Node> pfbArrow;
 
-  void Play() override;
-  void Stop() override;
-  void OnDispatch(int sk) override;
+  UIPetCinematicsClickMainPet() : UIPetCinematicsEventStep(CinematicsEventSk::ClickMainPet) {}
+
+ protected:
+  void OnShow() override;
+  void OnHide() override;
   DESCRIBED(UIPetCinematicsClickMainPet)
 };
 
-class UIPetCinematicsPutMainPet : public UIPetCinematicsStep, public ICinematicsObserver {
+class UIPetCinematicsPutMainPet : public UIPetCinematicsEventStep {
  public:
-  void Play() override;
-  void Stop() override;
-  void OnDispatch(int sk) override;
+  UIPetCinematicsPutMainPet() : UIPetCinematicsEventStep(CinematicsEventSk::PutMainPet) {}
+
+ protected:
+  void OnShow() override;
   DESCRIBED(UIPetCinematicsPutMainPet)
 };
 

@@ -13,6 +13,7 @@ struct Item;
 namespace QelPet {
 class UIPetItemRef;
 class UIPetSoulRef;
+struct PetItem;
 }  // namespace QelPet
 
 namespace QelPet {
@@ -28,10 +29,12 @@ class UIPetDialogBox : public Component {
 
   static Ref<UIPetDialogBox> Instance();
   static bool Open(const std::shared_ptr<Inv::Item>& item);  // false: it is something else
-  void onDestroy() override;
   void OnCloseClick();
 
  private:
+  bool Show(const std::shared_ptr<Inv::Item>& item);
+  void ShowProperties(const PetItem* pet);  // none: of a soul
+
   std::shared_ptr<Inv::Item> mTgtItem;
   DESCRIBED(UIPetDialogBox)
 };

@@ -6,6 +6,7 @@
 
 class Image;
 class Label;
+class ZVSnsEvent;
 
 namespace Inv {
 struct Item;
@@ -13,6 +14,7 @@ struct Item;
 
 namespace QelPet {
 class UIPetSoulRef;
+struct PetChallengeData;
 }  // namespace QelPet
 
 namespace QuvUI {
@@ -36,7 +38,6 @@ class UIPetDungeonDesc : public Component {
 
   static Ref<UIPetDungeonDesc> Open();
   static Ref<UIPetDungeonDesc> Open(const std::string& stageName, const std::string& numName);
-  void onDestroy() override;
   void OnCloseClick();
   void OnChallegeClick();
   void OnSweepClick();
@@ -50,6 +51,17 @@ class UIPetDungeonDesc : public Component {
   void RefreshUI();
 
  private:
+  void InitObtainItems();
+  void RefreshChallengeGroup();
+  void AskForEnergy();
+  void OnBuyChallengeConfirm(const std::optional<std::string>& answer);
+  void OnSendBuyEnergyDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered);
+  void SendRaidDungeonEvent();
+  void OnBuySweepConfirm(const std::optional<std::string>& answer);
+  void OnSendRaidDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered);
+  void SetAndShowRainDungeonDatas(const PetChallengeData& reply);
+
+  bool mPending = false;  // a sweep or a purchase is under way
   std::vector<Ref<UIPetSoulRef>> mMapItemCards, mUiSouls;
   bool noBuyRaidTips = false;  // sweeps are bought without a question
   DESCRIBED(UIPetDungeonDesc)

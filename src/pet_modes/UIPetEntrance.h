@@ -7,6 +7,8 @@ class ClipPlayer;
 
 namespace QelPet {
 
+struct ServerPetRaidModel;
+
 class UIPetEntrance : public Component {
  public:
   static constexpr const char* UIResName = "UIPetEntrance";
@@ -16,15 +18,21 @@ class UIPetEntrance : public Component {
   Ref<Node> btnEmpireRaid;
 
   static Ref<UIPetEntrance> Open();
-  void onDestroy() override;
   void OnEntranceClick();
   void OnDungeonClick();
-  void OnPvpClick();
-  void OnRaidClick();
+  void OnPetPvpClick();
+  void OnEmpireRaidClick();
   void OnCultivateClick();
-  void OnLocalReplayClick();
+  void OnPetShopClick();
+  void OnPetLuckyDrawClick();
+  void OnReplayLocalClick();
 
  private:
+  void FoldIn();
+  void CheckPetPvpButton();
+  bool CheckUnlockPetChallengeId(const std::string& key, bool showMsg);
+  void OnPetRaidDataReceived(const std::shared_ptr<ServerPetRaidModel>& raid);
+
   bool bShow = false;  // unfolded
   DESCRIBED(UIPetEntrance)
 };

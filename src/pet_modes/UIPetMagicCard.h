@@ -30,6 +30,8 @@ class UIPetMagicCard : public Component, public Gof::IQelObserver {
   void OnDataChanged() override;
 
  private:
+  void RefreshUI();
+
   std::shared_ptr<PetItem> mData;
   std::shared_ptr<PetMagic> mMagic;
   ClickDlg mDlg;

@@ -15,6 +15,7 @@ struct PetStageConf;
 
 namespace QelPet {
 class UIStageNavigator;
+struct PetSingleMapOpenStatus;
 }  // namespace QelPet
 
 namespace QelPet {
@@ -24,7 +25,7 @@ struct UIStageCardsRef {
   Ref<Image> sprStageName;
   std::vector<Ref<UIPetCard>> cards;
   Ref<Image> masterIcon;
-  Ref<Label> masterName;
+  Ref<Image> masterName;
   Ref<Node> masterFlag;
   DESCRIBED(UIStageCardsRef)
 };
@@ -47,7 +48,6 @@ class UIPetMap : public Component, public IPetCardLister {
 
   static Ref<UIPetMap> Open();
   static void OnCultivateOpen();
-  void onDestroy() override;
   void InitData();
   void InitDungeons();
   void OnPetCardClick(UIPetCard* card) override;
@@ -73,6 +73,14 @@ class UIPetMap : public Component, public IPetCardLister {
   void RequestThirdDungeonStatus();
   void RefreshUnlockDesc();
   void OnLoadDungeonDataReceived();
+  void OnGetDataReceived(const std::shared_ptr<PetSingleMapOpenStatus>& status);
+  void OnUnlockDataReceived(const std::shared_ptr<PetSingleMapOpenStatus>& status);
+  void ShowChallenges(const Conf::PetStageConf& stage);
+  void ShowMaster(const Conf::PetStageConf& stage);
+  void TurnTo(int start);
+  void GoToPage(int start, bool isLeft);
+  void SetMapPageNav();
+  void SetCfxAwards(bool show);
 
   std::vector<Ref<UIPetCard>> mMapCards;
   int mStageStart = 0;

@@ -7,6 +7,7 @@
 class Label;
 class Node;
 class UIItemRef;
+class ZVSnsEvent;
 
 namespace Conf {
 struct PetDungeonConf;
@@ -28,10 +29,10 @@ class UIPetPickup : public UIPetPickupView {
   Ref<UIPetItemRef> pfbItem;
 
   static Ref<UIPetPickup> Open();
+  // The screen that is open, or a new one, with the line-up for what was chosen.
   template <class T>
   static Ref<T> NewUI(const Ref<T>& instance, const std::string& bundle, const std::string& name) {
-    return instance ? Shown(instance.get()) ? instance : instance
-                    : Ref<T>(dynamic_cast<T*>(NewUI(bundle, name).get()));
+    return dynamic_cast<T*>(Prepared(instance.get(), bundle, name));
   }
 
   void OnPetItemClick(UIItemRef* icon) override;
@@ -50,7 +51,6 @@ class UIPetPickup : public UIPetPickupView {
   virtual void InitLocalKey();
   virtual void LoadEmModeData();
 
-  void onDestroy() override;
   void OnInfoCloseClick();
   std::string LocalKey();
   void SetLocalKey(const std::string& suffix);
@@ -62,9 +62,14 @@ class UIPetPickup : public UIPetPickupView {
   Ref<Node> mBtnChallenge;
   std::string mLocalKey;
 
+  Node* StartButton();  // none when the screen has none
+
  private:
-  static Ref<Component> NewUI(const std::string& bundle, const std::string& name);
-  static bool Shown(UIPetPickup* screen);  // brings it back
+  static UIPetPickup* Prepared(UIPetPickup* screen, const std::string& bundle,
+                               const std::string& name);
+  void OnStartReceived(const std::shared_ptr<ZVSnsEvent>& answered);
+  void OnMapReceived(const std::shared_ptr<ZVSnsEvent>& answered);
+  void EnterBattle();
 
   std::shared_ptr<Conf::PetDungeonConf> mStartCfg;  // the stage at the tap on start
   DESCRIBED(UIPetPickup)

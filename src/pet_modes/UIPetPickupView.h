@@ -40,6 +40,12 @@ class UIPetPickupView : public Component, public IPetCardLister {
   std::vector<Ref<UIPetItemRef>> mUiItems;
   std::vector<Ref<UIPetCard>> mSelCards;
   std::shared_ptr<PickupEmModePets> mLocalData;
+
+ private:
+  bool PutIn(const std::shared_ptr<PetItem>& pet);
+  bool TakeOut(const std::shared_ptr<PetItem>& pet);
+  void ShowPicked(const PetItem& pet);
+  void FreePlace(PetItem_EmbattleMode place);
   DESCRIBED(UIPetPickupView)
 };
 

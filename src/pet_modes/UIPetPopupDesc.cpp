@@ -1,20 +1,32 @@
 #include "pet_modes/UIPetPopupDesc.h"
 
+#include "engine/object/Node.h"
+#include "ui/QuvUIUtility.h"
+
 namespace QelPet {
 
 DESCRIBE(UIPetPopupDesc, Component) { HANDLERS(OnCloseClick); }
 
-Ref<UIPetPopupDesc> UIPetPopupDesc::Open(Node* /*root*/, const Action& /*callback*/) {
-  NOT_BUILT();
+Ref<UIPetPopupDesc> UIPetPopupDesc::Open(Node* root, const Action& callback) {
+  return Open(root, UIResName, callback);
 }
 
-Ref<UIPetPopupDesc> UIPetPopupDesc::Open(Node* /*root*/, const std::string& /*uiName*/,
-                                         const Action& /*callback*/) {
-  NOT_BUILT();
+Ref<UIPetPopupDesc> UIPetPopupDesc::Open(Node* root, const std::string& uiName,
+                                         const Action& callback) {
+  static Static<Ref<UIPetPopupDesc>> opened;
+  if (!*opened) {
+    const char* const bundle = uiName == UIResPetChampionName ? "championship" : "pets/atlasuis";
+    *opened = QuvUIUtility::OpenUI<UIPetPopupDesc>(nullptr, root, bundle, uiName);
+    if (!*opened) return nullptr;
+  }
+  (*opened)->node().active(true);
+  (*opened)->mClickDlg = callback;
+  return *opened;
 }
 
-void UIPetPopupDesc::onDestroy() { NOT_BUILT(); }
-
-void UIPetPopupDesc::OnCloseClick() { NOT_BUILT(); }
+void UIPetPopupDesc::OnCloseClick() {
+  std::exchange(mClickDlg, nullptr)();
+  node().destroy();
+}
 
 }  // namespace QelPet

@@ -13,7 +13,6 @@ class UIPetPopupDesc : public Component {
 
   static Ref<UIPetPopupDesc> Open(Node* root, const Action& callback);
   static Ref<UIPetPopupDesc> Open(Node* root, const std::string& uiName, const Action& callback);
-  void onDestroy() override;
   void OnCloseClick();
 
  private:

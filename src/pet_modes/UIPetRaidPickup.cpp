@@ -1,25 +1,94 @@
 #include "pet_modes/UIPetRaidPickup.h"
 
+#include "battle_session/replay/BattleData.h"
+#include "engine/object/Node.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "pet_modes/PickupEmModePets.h"
+#include "pet_modes/UIPetPopupDesc.h"
+#include "pets/PetData.h"
+#include "pets/PetManager.h"
+#include "pets/ServerPetRaidModel.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UICustomQueueManager.h"
+
 namespace QelPet {
 
 DESCRIBE(UIPetRaidPickup, UIPetPickup) {}
 
-Ref<UIPetRaidPickup> UIPetRaidPickup::Open() { NOT_BUILT(); }
+static PetManager& pets() { return *PetManager::Instance(); }
 
-void UIPetRaidPickup::onDestroy() { NOT_BUILT(); }
+static void tip(const char* key) {
+  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
+}
 
-void UIPetRaidPickup::OnCloseClick() { NOT_BUILT(); }
+Ref<UIPetRaidPickup> UIPetRaidPickup::Open() {
+  static Static<Ref<UIPetRaidPickup>> opened;
+  *opened = NewUI(*opened, "pets/atlasuis", "UIPetRaidPickup");
+  if (*opened) (*opened)->mUiPending = false;
+  return *opened;
+}
 
-void UIPetRaidPickup::OnChallegeClick() { NOT_BUILT(); }
+void UIPetRaidPickup::OnCloseClick() {
+  QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, true);
+}
 
-int UIPetRaidPickup::MaxPickupNum() const { NOT_BUILT(); }
+int UIPetRaidPickup::MaxPickupNum() const { return pets().MaxPets(); }
 
-void UIPetRaidPickup::CheckChallengeStatus() { NOT_BUILT(); }
+void UIPetRaidPickup::InitLocalKey() { SetLocalKey("PickedRaidPets"); }
 
-void UIPetRaidPickup::OnInfoClick() { NOT_BUILT(); }
+bool UIPetRaidPickup::CanEnterBattle() const {
+  const auto& raid = pets().PetRaidData();
+  return raid && raid->player && raid->player->is_begin < 1;
+}
 
-void UIPetRaidPickup::InitLocalKey() { NOT_BUILT(); }
+void UIPetRaidPickup::CheckChallengeStatus() {
+  Node* const start = StartButton();
+  if (!start) return;
+  const auto* const owned = pets().PlayerPetItems();
+  const int wanted = std::min(mMaxPickupNum, owned ? static_cast<int>(owned->size()) : 0);
+  start->active(CurPickupNum() >= wanted);
+  QuvUIUtility::SetSpriteGray(start, CanEnterBattle() ? 0 : 1, true);
+}
 
-bool UIPetRaidPickup::CanEnterBattle() const { NOT_BUILT(); }
+void UIPetRaidPickup::OnChallegeClick() {
+  if (ItemDataManager::Instance()->IsFull()) return tip("ITEM_BagFullHint");
+  if (!CanEnterBattle()) return tip("IET_EMPIRECHALL_NOCOUNT");
+  if (mUiPending) return;
+  mUiPending = true;
+  PlayerManager::instance()->battleData->BattlePets(pets().RaidBattlePets());
+  pets().SendPetRaidReadyEvent({this, &UIPetRaidPickup::OnReadyReceived});
+}
+
+void UIPetRaidPickup::OnReadyReceived(const std::shared_ptr<ServerPetRaidModel>& raid) {
+  constexpr int over = -10000;
+  mUiPending = false;
+  if (!raid) return;
+  if (raid->code == over) return QuvUI::UICustomQueueManager::Instance()->Clear();
+  if (raid->code != 0 || !CanEnterBattle()) return;
+  SnsGameManager::instance()->battleType = SnsGameManager::BattleType::PetBattle;
+  const auto clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, &UIPetRaidPickup::EnterRaidBattle};
+  clouds->FadeIn();
+}
+
+void UIPetRaidPickup::EnterRaidBattle() {
+  pets().SendPetRaidEnterEvent({});
+  QuvGameManager::instance()->BuildToPetBattle();
+  ClearUI();
+}
+
+// The pets on the cards would stand before the words.
+void UIPetRaidPickup::OnInfoClick() {
+  const Ref<Node> row = node().find(cCardRoot);
+  row->active(false);
+  UIPetPopupDesc::Open(node().parent(), "UIPetRaidPopupDesc", {this, [row] { row->active(true); }});
+}
 
 }  // namespace QelPet

@@ -5,10 +5,11 @@
 
 namespace QelPet {
 
+struct ServerPetRaidModel;
+
 class UIPetRaidPickup : public UIPetPickup {
  public:
   static Ref<UIPetRaidPickup> Open();
-  void onDestroy() override;
   void InitLayout() override {}
   void InitHints() override {}
   void SetOrders() override {}
@@ -20,6 +21,10 @@ class UIPetRaidPickup : public UIPetPickup {
   void InitLocalKey() override;
 
   bool CanEnterBattle() const;
+
+ private:
+  void OnReadyReceived(const std::shared_ptr<ServerPetRaidModel>& raid);
+  void EnterRaidBattle();
   DESCRIBED(UIPetRaidPickup)
 };
 

@@ -55,9 +55,9 @@ void UIPetSceneCinematics::Enter() {
 Routine UIPetSceneCinematics::Begin() {
   co_await seconds(delay);
   uiRoot->active(true);
+  mStartTimeScale = Clock::scale();
   mCurStep = 0;
   if (!steps.empty()) steps[0]->Play();
-  mStartTimeScale = Clock::scale();
   if (mStopTime) Clock::scale(0);
 }
 
@@ -68,8 +68,12 @@ void UIPetSceneCinematics::NextStep() {
   OnCinematicsEndClick();
 }
 
+void UIPetSceneCinematics::RestoreTime() {
+  if (mStartTimeScale >= 0) Clock::scale(std::exchange(mStartTimeScale, -1));
+}
+
 void UIPetSceneCinematics::Exit() {
-  Clock::scale(mStartTimeScale);
+  RestoreTime();
   if (const auto hud = UIPetBattleManager::Instance()) hud->SetRequiredArmyId(-1);
 }
 
@@ -92,6 +96,7 @@ void UIPetSceneCinematics::RemoveCinematicsObserver(ICinematicsObserver* observe
 }
 
 void UIPetSceneCinematics::onDestroy() {
+  RestoreTime();
   mObservers.clear();
   if (*open_ == this) *open_ = nullptr;
 }

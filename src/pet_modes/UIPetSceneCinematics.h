@@ -32,9 +32,10 @@ class UIPetSceneCinematics : public Component, public ICinematicsMaster {
  private:
   Routine Begin();
   void NextStep();
+  void RestoreTime();
 
   int mCurStep = 0;
-  float mStartTimeScale = 1;
+  float mStartTimeScale = -1;  // not changed yet
   Action mFinishDlg;
   std::vector<ICinematicsObserver*> mObservers;
   DESCRIBED(UIPetSceneCinematics)

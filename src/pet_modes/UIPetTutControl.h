@@ -5,6 +5,7 @@
 #include "pets/PetManager.h"
 
 class Label;
+class Routine;
 
 namespace QelPet {
 
@@ -23,6 +24,10 @@ class UIPetTutControl : public Component {
   void CompleteTut();
   static void ShowTut(Node* object);
   static void SetComplete(Node* object);
+
+ private:
+  void Show(bool shown);
+  Routine HideLater();
   DESCRIBED(UIPetTutControl)
 };
 

@@ -5,10 +5,13 @@
 #include "pet_modes/UIPetCard.h"
 
 class Label;
+class Routine;
+class UIItemRef;
 
 namespace QelPet {
 class UIArmedPetSkillCard;
 class UIPetItemRef;
+struct EquipHeroPetEvent_ServerData;
 struct EquipPet;
 struct PetItem;
 }  // namespace QelPet
@@ -22,6 +25,10 @@ struct UiMainSkillConf {
   std::shared_ptr<EquipPet> mData;
   bool mIsLocked = false;
   int master_position = 0;
+
+  void SetData(const std::shared_ptr<EquipPet>& equipped);
+  void Clear();
+  void SetSkillDescs();
   DESCRIBED(UiMainSkillConf)
 };
 
@@ -37,6 +44,15 @@ class UISelectPetSkill : public Component, public IPetCardLister {
   void OnPetItemSet(const std::shared_ptr<PetItem>& pet);
 
  private:
+  void LoadCurrentSkill();
+  void SetSelectedCard(const std::shared_ptr<EquipPet>& equipped);
+  void CreatedAllPetCards();
+  void AddArmedCard(const std::shared_ptr<PetItem>& pet, const std::shared_ptr<EquipPet>& equipped);
+  void AddBagCard(const std::shared_ptr<PetItem>& pet);
+  void OnPetItemClick(UIItemRef* icon);
+  void OnEquipMasterReceived(const std::shared_ptr<EquipHeroPetEvent_ServerData>& reply);
+  Routine RefreshLater();
+
   std::vector<int> mSlotHeros;
   std::vector<std::shared_ptr<EquipPet>> mCanEquipPetList;
   std::vector<Ref<UIArmedPetSkillCard>> mArmedCards;

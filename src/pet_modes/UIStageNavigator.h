@@ -14,8 +14,7 @@ class UIStageNavigator : public Component {
   Ref<Image> sprPageName;
   Ref<Node> btnPre, btnNext;
 
-  void InitPages(int size, int count);
-  void Refresh();
+  void SetPage(int page);  // by the number of its first stage
   DESCRIBED(UIStageNavigator)
 };
 

@@ -60,7 +60,8 @@ std::shared_ptr<Inv::Item> held(const char* code) {
 }  // namespace
 
 TEST(Crafting, FeedsArtifactsSmithsAndPairsHeroes) {
-  const RunningBackend backend(0, "--game " + richGame());
+  const std::string rich = richGame();
+  const RunningBackend backend(0, "--game " + rich);
   const std::string folder = Files::data() + "/crafting";
   {
     const RunningGame game(backend, folder);
@@ -105,10 +106,12 @@ TEST(Crafting, FeedsArtifactsSmithsAndPairsHeroes) {
   const auto follower = game.player().GetHeroData(HID_Centurion);
   ASSERT_TRUE(follower && follower->MasterHero());
   EXPECT_EQ(follower->MasterHero()->master_hero_id, HID_Mercenary);
+  std::filesystem::remove_all(rich);
 }
 
 TEST(Skins, AreWornAndThrownAway) {
-  const RunningBackend backend(0, "--game " + richGame());
+  const std::string rich = richGame();
+  const RunningBackend backend(0, "--game " + rich);
   const std::string folder = Files::data() + "/skins";
   const auto worn = [] {
     return QuvData::SkinDataManager::Instance()->FindSkinDataByHero(HID_Mercenary,
@@ -136,4 +139,5 @@ TEST(Skins, AreWornAndThrownAway) {
   const RunningGame game(backend, folder);
   EXPECT_TRUE(worn());
   EXPECT_EQ(QuvData::SkinDataManager::Instance()->PlayerSkinList().size(), 1);
+  std::filesystem::remove_all(rich);
 }

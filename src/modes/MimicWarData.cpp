@@ -1,5 +1,11 @@
 #include "modes/MimicWarData.h"
 
+#include "config/buildings/BuildingConf.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/MimicWarManager.h"
+#include "ui/QuvUIUtility.h"
+
 namespace MimicWar {
 
 DESCRIBE(MimicRoad) { FIELDS(id, distance, avatars); }
@@ -10,13 +16,36 @@ DESCRIBE(MimicInit) { FIELDS(buffers, towns, roads); }
 
 DESCRIBE(MimicCmd) { FIELDS(time, side, avatar, hp, type, value, desc, arg_1, arg_2, arg_3); }
 
-int MimicCmd::Frame(float /*timePerFrame*/) const { NOT_BUILT(); }
+int MimicCmd::Frame(float timePerFrame) const {
+  return timePerFrame == 0 ? 0 : num::toInt(time / timePerFrame);
+}
 
-std::string MimicCmd::Report() const { NOT_BUILT(); }
+static std::string nameOf(int avatar) {
+  if (avatar != 0) return QuvUIUtility::GetHeroName(avatar);
+  const auto town = Conf::BuildingConfManager::Instance()->GetData(BID_TownCenter);
+  return town ? Conf::LangMappingKeys::GetString(town->name) : "";
+}
 
-std::string MimicCmd::GetTypeFormat() const { NOT_BUILT(); }
+std::string MimicCmd::Report() const {
+  const std::string own = MimicWarManager::Instance()->GetCmdReport(*this);
+  if (!own.empty()) return own;
+  if (type == "damage") return text::format(GetTypeFormat(), {nameOf(avatar), Value(value).text()});
+  const bool named = type == "attack" || type == "dead" || type == "move";
+  return text::format(GetTypeFormat(), {named ? nameOf(avatar) : type});
+}
 
-std::string MimicCmd::ToString() const { NOT_BUILT(); }
+std::string MimicCmd::GetTypeFormat() const {
+  const std::string who = side == "player" ? "[00ff00][我][-]{0}" : "[ff0000][敌][-]{0}";
+  if (type == "attack") return who + "发起攻击！";
+  if (type == "damage") return who + "受到{1}伤害！";
+  if (type == "dead") return who + "死亡！";
+  if (type == "move") return who + "移动！";
+  return who + "！";
+}
+
+std::string MimicCmd::ToString() const {
+  return type == "result" ? MimicWarManager::Instance()->GetCmdString(*this) : "MimicWar.MimicCmd";
+}
 
 DESCRIBE(MimicWarData) { FIELDS(code, init, player, oppo, cmds); }
 

@@ -82,6 +82,10 @@ class MimicWarManager : public Gof::Singleton<MimicWarManager> {
   void BuildArchSculpture();
 
  private:
+  ValueList CallScript(const char* function, const ValueList& arguments);
+  std::string TextOfScript(const char* function, const Value& argument);
+  template <class Request>
+  void Send(void (MimicWarManager::*onReply)(const std::shared_ptr<ZVSnsEvent>&));
   void OnPlayerStatusReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnSearchOpponentReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnLockOpponentBufsReceived(const std::shared_ptr<ZVSnsEvent>& evt);

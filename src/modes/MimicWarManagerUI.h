@@ -24,7 +24,7 @@ class MimicWarReportUI;
 class MimicWarSettingsUI;
 struct MimicWarData;
 
-struct MimicWarManagerUI_UIBuffRef {
+struct MimicWarManagerUI_UIBuffRef : std::enable_shared_from_this<MimicWarManagerUI_UIBuffRef> {
   using BuffDlg = Delegate<void(const std::shared_ptr<MimicBuffer>& dt)>;
 
   std::shared_ptr<MimicBuffer> data;
@@ -133,6 +133,8 @@ class MimicWarManagerUI : public Component, public Gof::IQelObserver {
   static void PlayTweenPositions(const std::vector<Ref<TweenPosition>>& tws, bool forward);
   void SetupUI();
   void ShowSearchView();
+  using Answer = void (MimicWarManagerUI::*)(const std::string& desc);
+  void Ask(const std::string& message, Answer answer);
   void OnRevertSearchViewFinish();
   void OnConfirmClose(const std::string& desc);
   void OnBuyChallengeConfirm(const std::string& desc);

@@ -1,6 +1,16 @@
 #include "modes/MimicWarReportUI.h"
 
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "modes/MimicAvatarCard.h"
+#include "modes/MimicCmdCard.h"
+#include "modes/MimicTownCard.h"
+#include "modes/MimicWarData.h"
+#include "modes/MimicWarManager.h"
+#include "modes/MimicWarManagerUI.h"
+#include "ui/InfiniteScrollView.h"
 
 namespace MimicWar {
 
@@ -16,51 +26,106 @@ DESCRIBE(MimicWarReportUI, Component) {
   FUNCTION(StartReplay, void(const std::string&, const WarDlg&));
 }
 
-Ref<MimicWarReportUI> MimicWarReportUI::Instance() { NOT_BUILT(); }
+static Static<Ref<MimicWarReportUI>> opened;
 
-Ref<MimicWarReportUI> MimicWarReportUI::Open() { NOT_BUILT(); }
+Ref<MimicWarReportUI> MimicWarReportUI::Instance() { return *opened; }
 
-void MimicWarReportUI::OnCloseClick() { NOT_BUILT(); }
-
-void MimicWarReportUI::InitSettings() { NOT_BUILT(); }
-
-void MimicWarReportUI::StartMimicBattle(const AvatarList& /*attack_hero_list*/,
-                                        const WarDlg& /*dlg*/) {
-  NOT_BUILT();
+Ref<MimicWarReportUI> MimicWarReportUI::Open() {
+  if (!*opened) {
+    const Ref<Node> made = MimicWarManagerUI::NewUIInst(MimicWarManagerUI::cAbName, cResName);
+    if (!made) return {};
+    *opened = made->get<MimicWarReportUI>();
+  }
+  (*opened)->InitSettings();
+  (*opened)->node().active(true);
+  return *opened;
 }
 
-void MimicWarReportUI::StartReplay(const std::shared_ptr<MimicWarData>& /*dt*/,
-                                   const WarDlg& /*dlg*/) {
-  NOT_BUILT();
+void MimicWarReportUI::OnCloseClick() {
+  if (*opened) (*opened)->node().active(false);
 }
 
-void MimicWarReportUI::StartReplay(const std::string& /*jstr*/, const WarDlg& /*dlg*/) {
-  NOT_BUILT();
+void MimicWarReportUI::StartMimicBattle(const AvatarList& attack_hero_list, const WarDlg& dlg) {
+  mDataDlg = dlg;
+  mInReplay = mIsFinished = false;
+  MimicWarManager::Instance()->GetMimicWarReadyData(attack_hero_list,
+                                                    {this, &MimicWarReportUI::OnReadyDataReceived});
 }
 
-void MimicWarReportUI::OnReadyDataReceived(const std::shared_ptr<MimicReadyData>& /*dt*/) {
-  NOT_BUILT();
+void MimicWarReportUI::StartReplay(const std::shared_ptr<MimicWarData>& dt, const WarDlg& dlg) {
+  mInReplay = mIsFinished = true;
+  mReadyData = nullptr;
+  mDataDlg = dlg;
+  OnMimicWarLogDataReceived(dt);
 }
 
-void MimicWarReportUI::OnMimicWarLogDataReceived(const std::shared_ptr<MimicWarData>& /*dt*/) {
-  NOT_BUILT();
+void MimicWarReportUI::StartReplay(const std::string& jstr, const WarDlg& dlg) {
+  StartReplay(VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<MimicWarData>(
+                  VqJson::RuntimeJSON::jsonDecode(jstr)),
+              dlg);
 }
 
-void MimicWarReportUI::SetNetLagView(bool /*bShow*/) { NOT_BUILT(); }
+void MimicWarReportUI::OnReadyDataReceived(const std::shared_ptr<MimicReadyData>& dt) {
+  mReadyData = dt;
+  if (dt->code != 0) return;
+  MimicWarManager::Instance()->GetMimicWarLog(dt->battle_id,
+                                              {this, &MimicWarReportUI::OnMimicWarLogDataReceived});
+}
 
-void MimicWarReportUI::AddItem(const Value& /*o*/) { NOT_BUILT(); }
+void MimicWarReportUI::OnMimicWarLogDataReceived(const std::shared_ptr<MimicWarData>& dt) {
+  if (dt->code != 0) {
+    SetNetLagView(true);
+    run(RetryLog());
+    return;
+  }
+  btnChangeSpeed->active(true);
+  SetNetLagView(false);
+  mData = dt;
+  InitTowns(*dt);
+  InitAvatars(*dt);
+  InitCommands(dt->cmds);
+  mStartBattle = true;
+  mDataDlg(dt);
+}
 
-void MimicWarReportUI::OnReplayClick() { NOT_BUILT(); }
+// The server may still be writing it. A closed screen and a newer battle need it no more.
+Routine MimicWarReportUI::RetryLog() {
+  const auto asked = mReadyData;
+  co_await seconds(nextBattleLogTime);
+  if (asked && asked == mReadyData) OnReadyDataReceived(asked);
+}
 
-void MimicWarReportUI::OnResultCloseClick(Node* /*go*/) { NOT_BUILT(); }
+void MimicWarReportUI::SetNetLagView(bool bShow) {
+  if (mNetLagView) mNetLagView->active(bShow);
+}
 
-void MimicWarReportUI::OnReturnClick(Node* /*go*/) { NOT_BUILT(); }
+void MimicWarReportUI::AddItem(const Value& o) {
+  if (mScrollView) mScrollView->AddItem(o);
+}
 
-void MimicWarReportUI::OnMoveToEndClick() { NOT_BUILT(); }
+void MimicWarReportUI::OnReplayClick() {
+  if (!mData) return;
+  mCurrentFrame = mCmdIdx = 0;
+  mReports.clear();
+  goResultUI->active(false);
+  btnChangeSpeed->active(true);
+  SetReplayUnitFrame(1);
+  InitTowns(*mData);
+  InitAvatars(*mData);
+  mStartBattle = true;
+  const auto screen = MimicWarManagerUI::Instance();
+  if (screen) screen->SetUiStatus(MimicWarManagerUI::UIStatus::Report);
+}
 
-void MimicWarReportUI::OnReportCloseClick() { NOT_BUILT(); }
+void MimicWarReportUI::OnResultCloseClick(Node* /*go*/) { goResultUI->active(false); }
 
-Routine MimicWarReportUI::RetryLog() { NOT_BUILT(); }
+void MimicWarReportUI::OnReturnClick(Node* /*go*/) {
+  if (const auto screen = MimicWarManagerUI::Instance()) screen->ReturnToSettingUI();
+}
+
+void MimicWarReportUI::OnMoveToEndClick() { goReportRoot->active(!goReportRoot->active()); }
+
+void MimicWarReportUI::OnReportCloseClick() { goReportRoot->active(false); }
 
 DESCRIBE_ENUM(MimicWarReportUI::SideSk) { MEMBERS(player, oppo); }
 

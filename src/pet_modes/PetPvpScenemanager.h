@@ -1,8 +1,8 @@
 // A battle between the pets of two players. All fight by themselves; the player only watches.
 #pragma once
 
-#include "pet_modes/PetDungeonScenemanager.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
+#include "pet_modes/PetDungeonScenemanager.h"
 
 class Army;
 class QELObject;
@@ -53,6 +53,15 @@ class PetPvpScenemanager : public HighLimitSceneManger {
   void AddArmyListenr(IArmyDispatch* listener) { mDispatchLister = listener; }
 
  private:
+  void AskPlaces();
+  void Begin();
+  void CreatePetAndBoss();
+  void CountTime();
+  void CheckSides(bool ownFirst);
+  void EndFight();
+  Routine TellEnd();
+
+  bool mEnding = false;
   float mBattleElapseTime = 0;
   int mLastLeftTime = -1;
   std::shared_ptr<EmbattleConf> mEmbtlCfg;

@@ -1,19 +1,73 @@
 #include "pet_modes/PetReplayScenemanager.h"
 
+#include "alliance/GuildInfoData.h"
+#include "battle_session/replay/BattleData.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "pet_modes/PetArena.h"
+#include "pet_modes/PetPvpScenemanager.h"
+#include "pet_modes/PetReplayManager.h"
+#include "pets/PetData.h"
+#include "pets/UIQelPet.h"
+#include "ui/CloudFadeUI.h"
+
 namespace QelPet {
 
 DESCRIBE(PetReplayScenemanager, HighLimitSceneManger) { PARTS(mBossCamera, btlEndDuration); }
 
-void PetReplayScenemanager::LateOnCreate() { NOT_BUILT(); }
+static BattleData& battle() { return *PlayerManager::instance()->battleData; }
 
-void PetReplayScenemanager::Enter() { NOT_BUILT(); }
+void PetReplayScenemanager::Enter() {
+  HighLimitSceneManger::Enter();
+  QELCamera::instance()->SetPetEffectCamera(true);
+  PlayerManager::instance()->Opponent->GuildInfo->HasGuild = false;
+}
 
-void PetReplayScenemanager::Exit() { NOT_BUILT(); }
+void PetReplayScenemanager::Exit() {
+  HighLimitSceneManger::Exit();
+  PetArena::leave(mBossBg);
+  PetReplayManager::Instance()->EndReplay();
+  destroy();
+}
 
-void PetReplayScenemanager::onStep() { NOT_BUILT(); }
+void PetReplayScenemanager::onStep() {
+  if (QELCamera::instance()->activeSceneManager() != this) return;
+  PetReplayManager::Instance()->FixedUpdate();
+  for (const auto& pet : battle().BattlePets()) pet->FixedUpdate(false);
+  for (const auto& pet : battle().OppoPets()) pet->FixedUpdate(false);
+  HighLimitSceneManger::onStep();
+}
 
-void PetReplayScenemanager::StopBattle() { NOT_BUILT(); }
+void PetReplayScenemanager::LateOnCreate() {
+  PetArena::behindClouds(mEmbtlCfg ? Action{this, &PetReplayScenemanager::Begin}
+                                   : Action{this, &PetReplayScenemanager::AskPlaces});
+}
 
-void PetReplayScenemanager::ClearPets() { NOT_BUILT(); }
+void PetReplayScenemanager::AskPlaces() {
+  PetArena::askPlaces(PetPvpScenemanager::c_embattle_challenge_id,
+                      {this, [this](const auto& places) {
+                         mEmbtlCfg = places;
+                         Begin();
+                       }});
+}
+
+void PetReplayScenemanager::Begin() {
+  mBattleStar = mDestroyedRate = 0;
+  PetArena::open(*this, mBossCamera.zoom, mBossBg, "UIPetBossBg");
+  PetReplayManager::Instance()->StartReplay();
+  PetArena::place(*this, battle().BattlePets(), true, mEmbtlCfg);
+  for (const auto& pet : battle().OppoPets()) pet->autoSkill = true;
+  PetArena::place(*this, battle().OppoPets(), false, mEmbtlCfg);
+  CloudFadeUI::instance()->FadeOut();
+  Node* const spectators = mBossBg ? mBossBg->find("view/Spectators") : nullptr;
+  if (spectators) spectators->active(true);
+}
+
+void PetReplayScenemanager::StopBattle() { run(PetArena::stopAll(this)); }
+
+void PetReplayScenemanager::ClearPets() { Clear(); }
 
 }  // namespace QelPet

@@ -1,8 +1,8 @@
 // Shows a battle between pets again. It goes when the mode is left.
 #pragma once
 
-#include "pet_modes/PetDungeonScenemanager.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
+#include "pet_modes/PetDungeonScenemanager.h"
 
 struct ObjectData;
 
@@ -32,10 +32,11 @@ class PetReplayScenemanager : public HighLimitSceneManger {
   void ClearPets();
 
  private:
+  void AskPlaces();
+  void Begin();
+
   std::shared_ptr<PetDungeonScenemanager_EmbattleConf> mEmbtlCfg;
   Ref<Node> mBossBg;
-  float mBattleElapseTime = 0;
-  int mLastLeftTime = -1;
   DESCRIBED(PetReplayScenemanager)
 };
 

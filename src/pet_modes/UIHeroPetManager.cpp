@@ -1,5 +1,20 @@
 #include "pet_modes/UIHeroPetManager.h"
 
+#include "battle_session/hud/BattleUI.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "heroes/data/HeroData.h"
+#include "pet_modes/BesideHud.h"
+#include "pet_modes/UIPetSkillCard.h"
+#include "pets/PetData.h"
+#include "ui/QuvUIUtility.h"
+
 namespace QelPet {
 
 DESCRIBE(UIHeroPetManager, Component, IPetCardLister) { PARTS(pfbSkillCard); }
@@ -8,22 +23,60 @@ static Static<Ref<UIHeroPetManager>> opened_;
 
 Ref<UIHeroPetManager> UIHeroPetManager::Instance() { return *opened_; }
 
-Ref<UIHeroPetManager> UIHeroPetManager::Open() { NOT_BUILT(); }
+Ref<UIHeroPetManager> UIHeroPetManager::Open() {
+  if (!Conf::GameplayConfManager::Instance()->HasHeroPetSkill()) return nullptr;
+  Ref<UIHeroPetManager>& screen = *opened_;
+  if (!screen) {
+    screen = openBesideHud<UIHeroPetManager>("UIHeroPetManager");
+  }
+  screen->node().active(true);
+  screen->InitPetSkillCards();
+  return screen;
+}
 
-void UIHeroPetManager::Close() { NOT_BUILT(); }
+void UIHeroPetManager::Close() { ClearCards(); }
 
-void UIHeroPetManager::ClearCards() { NOT_BUILT(); }
+void UIHeroPetManager::ClearCards() {
+  if (*opened_) (*opened_)->node().destroy();
+}
 
-void UIHeroPetManager::onDestroy() { NOT_BUILT(); }
+void UIHeroPetManager::InitPetSkillCards() { pfbSkillCard->node().active(false); }
 
-void UIHeroPetManager::InitPetSkillCards() { NOT_BUILT(); }
+void UIHeroPetManager::SetPetSkillCard(const std::shared_ptr<PetData>& pet) {
+  if (!pet->friend_ || !pet->InRunning() || GetCard(pet.get())) return;
+  const auto card = QuvUIUtility::CreateInstance(pfbSkillCard.get(), pfbSkillCard->node().parent());
+  card->node().active(true);
+  card->SetData(pet);
+  card->SetCardLister(this);
+  card->SetSkillControlUI();
+  mCards.push_back(card);
+  if (auto* const grid = pfbSkillCard->node().parent()->get<Grid>()) grid->layoutWanted = true;
+}
 
-void UIHeroPetManager::SetPetSkillCard(const std::shared_ptr<PetData>& /*pet*/) { NOT_BUILT(); }
+Ref<UIPetSkillCard> UIHeroPetManager::GetCard(const PetData* pet) const {
+  for (const auto& card : mCards) {
+    const auto shown = card ? card->CurData() : nullptr;
+    if (shown && shown->objectID == pet->objectID) return card;
+  }
+  return nullptr;
+}
 
-Ref<UIPetSkillCard> UIHeroPetManager::GetCard(const PetData* /*pet*/) const { NOT_BUILT(); }
+void UIHeroPetManager::InitGodPets() {
+  auto* const scene = QELCamera::ActiveScene<HighLimitSceneManger>();
+  if (!scene) return;
+  for (const auto& [id, count] : scene->military()) {
+    if (id <= HID_Begin || id >= HID_End) continue;
+    const auto hero = PlayerManager::instance()->Player->heroDict.get(id);
+    if (!hero) continue;
+    hero->friend_ = true;
+    const auto& pet = hero->GodPet();
+    if (pet && pet->is_master > 0) SetPetSkillCard(pet);
+  }
+}
 
-void UIHeroPetManager::InitGodPets() { NOT_BUILT(); }
-
-void UIHeroPetManager::OnPetCardClick(UIPetCard* /*card*/) { NOT_BUILT(); }
+void UIHeroPetManager::OnPetCardClick(UIPetCard* card) {
+  const auto pet = card->Data().as<std::shared_ptr<PetData>>();
+  if (pet) pet->UseSkill();
+}
 
 }  // namespace QelPet

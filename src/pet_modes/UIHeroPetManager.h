@@ -19,7 +19,6 @@ class UIHeroPetManager : public Component, public IPetCardLister {
   static Ref<UIHeroPetManager> Open();
   static void Close();
   static void ClearCards();
-  void onDestroy() override;
   void InitPetSkillCards();
   void SetPetSkillCard(const std::shared_ptr<PetData>& pet);
   Ref<UIPetSkillCard> GetCard(const PetData* pet) const;

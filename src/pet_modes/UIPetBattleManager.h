@@ -37,7 +37,6 @@ class UIPetBattleManager : public Component,
   static Ref<UIPetBattleManager> Open();
   static void Close();
   static void ClearCards();
-  void onDestroy() override;
   void onFrame() override;
 
   void OnPetCardClick(UIPetCard* card) override;
@@ -67,11 +66,14 @@ class UIPetBattleManager : public Component,
                                                 Dictionary<int, Ref<SoldierCard_Camp>>& cards);
 
  private:
+  void DropArmyCards();
+
   std::shared_ptr<PetData> mRaidBoss;
   int mLastHp = -1, mLastTime = -1;  // as shown
   std::vector<Ref<UIPetSkillCard>> mCards;
   Dictionary<int, Ref<SoldierCard_Camp>> soldierDict;
   int mRequiredAid = -1;
+  DESCRIBED(UIPetBattleManager)
 };
 
 }  // namespace QelPet

@@ -9,6 +9,7 @@ class PlayerAvatar;
 namespace QelPet {
 class UIPetSoulRef;
 struct PlayerInfo;
+struct SendPetPvpResultEvent_ServerData;
 struct SendQueryResultEvent_ServerData;
 }  // namespace QelPet
 
@@ -33,10 +34,14 @@ class UIPetPvpResult : public Component {
   Ref<UIPetSoulRef> pfbSoulRef;
 
   static Ref<UIPetPvpResult> Open();
-  void onDestroy() override;
   void OnCloseClick();
 
  private:
+  void Report();
+  void OnReported(const std::shared_ptr<SendPetPvpResultEvent_ServerData>& reply);
+  Routine Query(int attempt);
+  void ShowResult();
+
   std::shared_ptr<SendQueryResultEvent_ServerData> mData;
   bool mWaitingResult = false;
   std::vector<Ref<UIPetSoulRef>> mUiSouls;

@@ -21,17 +21,19 @@ class UIPetResult : public Component {
   Ref<Node> btnCultivate;
 
   static Ref<UIPetResult> Open();
-  void onDestroy() override;
   void OnVictoryClick();
   void OnHomeClick();
   void OnGotoClutivateClick();
   void OnCultivateClick();
 
  private:
+  void Report();
+  void OnReported(const std::shared_ptr<PetChallengeData>& reply);
+  void GotoHomeTwon(NextPhase next);
+
   std::vector<Ref<Node>> mUis;
   bool mWaitingResult = false;
   std::shared_ptr<PetChallengeData> mData;
-  NextPhase mPhase = NextPhase::None;
   std::vector<Ref<UIPetSoulRef>> mUiSouls;
   DESCRIBED(UIPetResult)
 };

@@ -398,6 +398,7 @@ void UIQelPet::SetReplayMoveTo(const RCmdMoveTo& cmd) {
 void UIQelPet::SetReplayStandbyToBattle(const RCmdStandbyToBattle& cmd) {
   mData->eMode = PetItem::EmbattleMode(cmd.eMode);
   mData->btMode = PetData::BattleMode::Battle;
+  node().active(true);
 }
 
 void UIQelPet::UpdateAI() {

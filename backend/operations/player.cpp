@@ -150,6 +150,7 @@ static json loginBatch(Call& call) {
   json reply = json::object();
   reply["getRoleVar"] = roleVariables(call.player(), call.asked.at("getRoleVar").at("var_name"));
   reply["getShops"] = {{"vipShop", 0}};
+  reply["pet"] = call.player()["role"]["pet"];
   reply["skin_list"] = call.player().value("skins", json::array());
   for (const auto& [part, operation] : parts) reply[part] = call.also(operation);
   return reply;

@@ -4,14 +4,12 @@
 #include "base/TownCenter.h"
 #include "battle/units/Army.h"
 #include "battle/units/ArmyData.h"
-#include "battle/units/AttackComponent.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "config/buildings/BuildExtraConf.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetDungeonExtraConf.h"
 #include "config/pets/PetRaidConf.h"
-#include "config/pets/PetUsedCfxConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -19,8 +17,6 @@
 #include "engine/widgets/Label.h"
 #include "game/BFSManager.h"
 #include "game/BuildingAreaManager.h"
-#include "core/DynamicTextureHelper.h"
-#include "game/MessageRouter.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
@@ -28,6 +24,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/SnsGameManager.h"
 #include "net/SnsGlobal.h"
+#include "pet_modes/PetArena.h"
 #include "pet_modes/UIPetBattleManager.h"
 #include "pet_modes/UIPetSceneCinematics.h"
 #include "pets/PetData.h"
@@ -37,7 +34,6 @@
 #include "ui/BriefInfo.h"
 #include "ui/CloudFadeUI.h"
 #include "ui/PopupTips.h"
-#include "ui/QuvUIUtility.h"
 
 namespace QelPet {
 
@@ -64,10 +60,6 @@ namespace {
 Conf::PetDungeonConf& stage() { return *SnsGameManager::instance()->nPetDungeonCfg; }
 
 BattleData& battle() { return *PlayerManager::instance()->battleData; }
-
-bool hasFallen(const PetData& pet) {
-  return pet.state == STATE_Destroy || pet.state == STATE_ReplayDestroy;
-}
 
 bool acts(const QELObject& object) {
   return object.State() != STATE_Destroy && object.State() != STATE_Upgrade;
@@ -142,15 +134,9 @@ void PetDungeonScenemanager::ChangeBuildings() {
 void PetDungeonScenemanager::Exit() {
   HighLimitSceneManger::Exit();
   stopRoutines();
-  const auto camera = QELCamera::instance();
-  camera->useDrag = camera->useZoom = true;
-  if (mBossBg) mBossBg->destroy();
-  QuvGameManager::instance()->SetNormalMap();
+  PetArena::leave(mBossBg);
   mDispatchLister = nullptr;
-  PetManager::Instance()->ClearLegacyItems();
   mBosses.clear();
-  camera->SetPetEffectCamera(false);
-  BuildingAreaManager::instance()->Clear();
   mRaidBoss = nullptr;
   PetManager::Instance()->SetRaidBoss(nullptr);
 }
@@ -206,7 +192,7 @@ void PetDungeonScenemanager::Deploy() {
 }
 
 void PetDungeonScenemanager::SendPet(const std::shared_ptr<PetData>& pet) {
-  if (hasFallen(*pet)) return;
+  if (PetArena::isGone(*pet)) return;
   for (const auto& unit : FriendPets(true)) {
     if (unit->objectID != pet->objectID) continue;
     if (!pet->CanControl()) return;
@@ -288,8 +274,7 @@ void PetDungeonScenemanager::SoldierDead(int /*id*/, Army* army) {
     FinishBattle();
     PlayCinematics(stage().sc_battle_victory);
   }
-  const auto gone = [](const auto& pet) { return pet->IsDummy() || hasFallen(*pet); };
-  if (std::ranges::all_of(battle().BattlePets(), gone)) FinishBattle();
+  if (PetArena::allGone(battle().BattlePets(), true)) FinishBattle();
 }
 
 void PetDungeonScenemanager::ObjectDestroyed(QELObject* obj) {
@@ -312,63 +297,32 @@ void PetDungeonScenemanager::ReadyForSceneCinematics() {
 // The places of the line-ups are fetched once.
 void PetDungeonScenemanager::ReadyForBossBattle() {
   mPhase = mEmbtlCfg ? DungeonPhase::Boss : DungeonPhase::Embattle;
-  const auto next = [this](const Value& /*nothing*/) {
-    if (mEmbtlCfg) return OnBossBattleReadyReceived();
-    LoadEmbattleConf({this, [this] {
-                        OnBossBattleReadyReceived();
-                        mPhase = DungeonPhase::Boss;
-                      }});
-  };
-  const auto clouds = CloudFadeUI::instance();
-  clouds->IsFadeIn() ? next({}) : clouds->FadeInWithArgs({this, next}, {});
+  PetArena::behindClouds({this, [this] {
+                            if (mEmbtlCfg) return OnBossBattleReadyReceived();
+                            LoadEmbattleConf({this, [this] {
+                                                OnBossBattleReadyReceived();
+                                                mPhase = DungeonPhase::Boss;
+                                              }});
+                          }});
 }
 
 void PetDungeonScenemanager::OnBossBattleReadyReceived() {
-  for (const auto& building : GetBuildingList()) building->node().active(false);
   mBattleStar = mDestroyedRate = 0;
-  const auto hud = UIPetBattleManager::Instance();
-  if (hud) {
-    hud->node().active(true);
-    hud->SetBackAndArmyList(false);
-    hud->PlayBossHint();
-  }
-  const auto camera = QELCamera::instance();
-  camera->useDrag = camera->useZoom = false;
-  camera->Reset(mBossCamera.zoom);
-  camera->MoveToBuilding(camera->GetCenter());
-  const auto game = QuvGameManager::instance();
-  game->SetPetBossMap();
-  const std::string& scenery = stage().map_bg_id;
-  mBossBg = QuvUIUtility::NewUI(nullptr, &game->DynamicMap()->node(), "pets/atlasuis",
-                                scenery.empty() ? "UIPetBossBg" : scenery);
+  PetArena::open(*this, mBossCamera.zoom, mBossBg, stage().map_bg_id);
   CreatePetAndBoss();
   CloudFadeUI::instance()->FadeOut();
   mBattleElapseTime = 0;
   mArenaReady = true;
-  if (hud) hud->CompleteTut();
+  if (const auto hud = UIPetBattleManager::Instance()) hud->CompleteTut();
   PlayCinematics(stage().sc_boss_start);
 }
 
 void PetDungeonScenemanager::StopBattle() { run(StopAllArmyLogic(false, {})); }
 
 Routine PetDungeonScenemanager::StopAllArmyLogic(bool bClear, Action then) {
-  co_await nextStep();
-  co_await endOfFrame();
-  StopUnits(mDictDefense);
-  StopUnits(RealArmyDict());
-  StopUnits(RealEnemyArmyDict());
+  co_await PetArena::stopAll(this);
   if (bClear) ClearField();
   then();
-}
-
-void PetDungeonScenemanager::StopUnits(const ObjectDict& dict) {
-  for (const auto& [uid, unit] : dict) {
-    if (!unit || !acts(*unit)) continue;
-    if (const auto attack = unit->attackComponent()) attack->Stop();
-    unit->State(STATE_Idle);
-    MessageRouter::instance()->SendSetStateMessage(STATE_Idle, unit->uID, unit->uID, 0);
-    if (auto* const pet = dynamic_cast<UIQelPet*>(unit.get())) pet->Data()->ClearAllBattleBuffs();
-  }
 }
 
 // Only obstacles, decorations and pets stay.
@@ -395,10 +349,7 @@ void PetDungeonScenemanager::FinishBattle() {
   mPhase = DungeonPhase::Done;
   run(SetBattleTimeOut());
   run(StopAllArmyLogic(false, {}));
-  if (mBattleStar < 3) return;
-  for (const auto& pet : FriendPets(true)) {
-    if (!hasFallen(*pet->Data())) pet->PlayUsedSound(Conf::UsedApplySk::Victory);
-  }
+  PetArena::cheer(*this);
 }
 
 Routine PetDungeonScenemanager::SetBattleTimeOut() {

@@ -125,7 +125,6 @@ class PetDungeonScenemanager : public HighLimitSceneManger {
   void FinishBattle();
   Routine SetBattleTimeOut();
   Routine StopAllArmyLogic(bool bClear, Action then);
-  void StopUnits(const ObjectDict& dict);
   void ClearField();
   void PlayCinematics(const std::string& name);
 

@@ -59,6 +59,10 @@ static void show(const Ref<Node>& part, bool shown) {
   if (part) part->active(shown);
 }
 
+static void writeName(UIPetCard& card, const std::string& key) {
+  QuvUIUtility::SetLabel(&card.node(), "txtName", Conf::LangMappingKeys::GetStringEx(key));
+}
+
 static void showPicture(const Ref<Image>& image, const std::string& picture) {
   if (!image) return;
   image->picture(picture);
@@ -132,6 +136,8 @@ void UIPetMap::InitDungeons() {
       card.SetData(stages()[mStageStart + i]);
       card.SetCardLister(this);
       card.SetModel3D();
+      const auto first = stages()[mStageStart + i]->FirstDungeon();
+      if (first) writeName(card, first->sc_name);
     }
     card.SetChallengeStatus();
   }
@@ -169,6 +175,7 @@ void UIPetMap::ShowChallenges(const Conf::PetStageConf& stage) {
     cards[i]->node().active(true);
     cards[i]->SetData(stage.challenges[i]);
     cards[i]->SetCardLister(this);
+    writeName(*cards[i], stage.challenges[i]->name);
     cards[i]->SetChallengeStatus();
     cards[i]->SetMasterChallengeStatus();
   }

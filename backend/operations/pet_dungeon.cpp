@@ -1,0 +1,177 @@
+// The dungeon for pets: energy, sweeps, what was won, and the bases and bosses of its stages.
+#include "backend/TableRows.h"
+#include "backend/operations/Resources.h"
+#include "engine/store/Files.h"
+#include "game/BasePlan.h"
+
+namespace {
+
+constexpr int fullEnergy = 5, recoverTime = 3600;  // seconds for one
+
+json freshOf(Call& call) { return call.server.sample("new_player.json")["pet_dungeon"]; }
+
+// With the energy that has come since somebody looked.
+json& dungeonOf(Call& call) {
+  json& dungeon = call.player()["pet_dungeon"];
+  if (dungeon.is_null()) dungeon = freshOf(call);  // who began before there were pets
+  const auto time = static_cast<std::int64_t>(now());
+  const int energy = dungeon["energy_num"];
+  const auto last = dungeon["last_recover_time"].get<std::int64_t>();
+  const auto gained = std::min<std::int64_t>((time - last) / recoverTime, fullEnergy);
+  if (energy >= fullEnergy || energy + gained >= fullEnergy) {
+    dungeon["energy_num"] = std::max(energy, fullEnergy);
+    dungeon["last_recover_time"] = time;
+  } else if (gained > 0) {
+    dungeon["energy_num"] = energy + gained;
+    dungeon["last_recover_time"] = last + gained * recoverTime;
+  }
+  return dungeon;
+}
+
+json stageOf(Call& call) {
+  const std::string id = call.text("challenge_id");
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_pet_dungeons.json"))) {
+    if (row["challenge_id"] == id) return row;
+  }
+  throw Refusal{-1, "there is no stage " + id};
+}
+
+json& recordOf(json& dungeon, const std::string& id) {
+  json& won = dungeon["challenge_data"];
+  const auto known = std::ranges::find_if(won, [&](const json& one) { return one["id"] == id; });
+  if (known != won.end()) return *known;
+  won.push_back({{"id", id}, {"enter_times", 0}, {"star", 0}, {"time_stamp", 0}});
+  return won.back();
+}
+
+void spend(json& counted, const char* name, const char* why) {
+  const int left = counted[name];
+  if (left < 1) throw Refusal{-1, why};
+  counted[name] = left - 1;
+}
+
+// Souls lie together by their kind.
+json addSoul(Call& call, const std::string& code, int number) {
+  json& souls = call.player()["role"]["pet"]["pet_soul_list"];
+  if (!souls.is_array()) souls = json::array();
+  for (json& soul : souls) {
+    if (soul["item_code"] != code) continue;
+    soul["stack"] = soul["stack"].get<int>() + number;
+    return soul;
+  }
+  souls.push_back({{"item_guid", "soul" + code}, {"item_code", code}, {"stack", number}});
+  return souls.back();
+}
+
+// What a victory brings: one of each thing that the stage can give.
+json award(Call& call, const json& stage) {
+  json bag = json::array(), shown = json::array();
+  for (const std::string& code : text::split(stage.value("obtain_items", ""), '|')) {
+    if (code.empty()) continue;
+    bag.push_back(addSoul(call, code, 1));
+    shown.push_back(bag.back());
+    shown.back()["stack"] = 1;
+  }
+  return {{"bag_souls", bag}, {"ui_items", shown}};
+}
+
+json changeOf(json dungeon, const json& record) {
+  dungeon.erase("challenge_data");
+  dungeon["level_data"] = record;
+  return dungeon;
+}
+
+json getDungeon(Call& call) { return {{"singleChallengeData", dungeonOf(call)}}; }
+
+json start(Call& call) {
+  const json stage = stageOf(call);
+  json& dungeon = dungeonOf(call);
+  spend(dungeon, "energy_num", "no energy is left");
+  json& record = recordOf(dungeon, stage["challenge_id"]);
+  record["enter_times"] = record["enter_times"].get<int>() + 1;
+  record["time_stamp"] = static_cast<std::int64_t>(now());
+  return json::object();
+}
+
+json getMap(Call& call) {
+  const json stage = stageOf(call);
+  const std::string plan = stage["map_id"];
+  const auto drawn = Files::read(call.server.game + "/maps/" + plan + ".txt");
+  return {{"challenge_id", stage["challenge_id"]},
+          {"nickname", stage["name"]},
+          {"challenge_name", stage["name"]},
+          {"gold", 0},
+          {"oil", 0},
+          {"iron", 0},
+          {"gem", 0},
+          {"map", json::parse(BasePlan::layout(drawn.value_or("")))},
+          {"hero_list", json::array()}};
+}
+
+// Stars only rise.
+json storeResult(Call& call) {
+  const json stage = stageOf(call);
+  const int stars = std::clamp(call.number("star"), 0, 3);
+  json& dungeon = dungeonOf(call);
+  json& record = recordOf(dungeon, stage["challenge_id"]);
+  record["star"] = std::max(record["star"].get<int>(), stars);
+  json reply = {{"star", stars}, {"challenge_data", changeOf(dungeon, record)}};
+  if (stars > 0) reply["items"] = award(call, stage);
+  return reply;
+}
+
+json swept(Call& call) {
+  const json stage = stageOf(call);
+  json& dungeon = dungeonOf(call);
+  const json record = recordOf(dungeon, stage["challenge_id"]);
+  if (record["star"] < 1) throw Refusal{-1, "the stage has not been won"};
+  spend(dungeon, "energy_num", "no energy is left");
+  return {{"star", record["star"]},
+          {"challenge_data", changeOf(dungeon, record)},
+          {"items", award(call, stage)}};
+}
+
+json sweep(Call& call) {
+  spend(dungeonOf(call), "raid_num", "no sweep is left");
+  return swept(call);
+}
+
+json buySweep(Call& call) {
+  pay(call.player(), "gem", dungeonOf(call)["buy_raid_cost"]);
+  json reply = swept(call);
+  reply["res"] = resources(call.player());
+  return reply;
+}
+
+json buyEnergy(Call& call) {
+  json& dungeon = dungeonOf(call);
+  pay(call.player(), "gem", dungeon["buy_energy_cost"]);
+  dungeon["energy_num"] = dungeon["energy_num"].get<int>() + fullEnergy;
+  dungeon["buy_energy_times"] = dungeon["buy_energy_times"].get<int>() + 1;
+  return {{"singleChallengeData", dungeon}, {"res", resources(call.player())}};
+}
+
+// There is no third map here.
+json getThirdMap(Call& call) {
+  call.playerId();
+  return json::object();
+}
+
+json openThirdMap(Call& call) {
+  call.playerId();
+  throw Refusal{-1, "there is no third map"};
+}
+
+const Operations petDungeon{
+    {"pet.getSingleChallengeData", getDungeon},
+    {"pet.startSingleChallenge", start},
+    {"pet.getSingleMapData", getMap},
+    {"pet.setChallengeLevelData", storeResult},
+    {"pet.raidDungeon", sweep},
+    {"pet.buyRaid", buySweep},
+    {"pet.buyEnergy", buyEnergy},
+    {"pet.getSingleMapOpenStatus", getThirdMap},
+    {"pet.unlockSingleMap", openThirdMap},
+};
+
+}  // namespace

@@ -42,6 +42,8 @@ class EWarAttackInfo : public Component {
   void onDestroy() override;
 
  private:
+  void Step(int by);  // to another house
+
   RespDlg mRespDlg;
   Ref<EWarBlockHouse> mSelHouse;
   HouseList mHouses;

@@ -1,5 +1,16 @@
 #include "alliance/EWarBattleEventsUI.h"
 
+#include "alliance/BattleResultDetailData.h"
+#include "alliance/EWarBattleLogCard.h"
+#include "alliance/EWarBattleMap.h"
+#include "alliance/EWarReplayManager.h"
+#include "alliance/EWarStatistics.h"
+#include "alliance/EWarTexts.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "ui/InfiniteScrollView.h"
+
 namespace EWar {
 
 DESCRIBE(EWarBattleEventsUI, Component) {
@@ -7,14 +18,31 @@ DESCRIBE(EWarBattleEventsUI, Component) {
   HANDLERS(OnReplayClick, OnLogCardCreated);
 }
 
-void EWarBattleEventsUI::Init(const std::shared_ptr<EWarData::BattleResultDetailData>& /*dt*/) {
-  NOT_BUILT();
+void EWarBattleEventsUI::Init(const std::shared_ptr<EWarData::BattleResultDetailData>& dt) {
+  if (!dt) return;
+  node().active(true);
+  const EWarData::UnionBattleResultData& war = dt->result_summary;
+  EWarTexts::ShowTeam(*txtMyName, *sprMyFlag, war.my_union);
+  EWarTexts::ShowTeam(*txtOppoName, *sprOppoFlag, war.opp_union);
+  txtScores->text(fmt::format("{}-{}", war.all_win_star, war.opp_win_star));
+  scrollView->InitData(std::vector<Value>(dt->war_events.begin(), dt->war_events.end()),
+                       pfbLogCard.get(), {this, &EWarBattleEventsUI::OnLogCardCreated});
 }
 
-void EWarBattleEventsUI::OnReplayClick(const std::string& /*battle_id*/) { NOT_BUILT(); }
+void EWarBattleEventsUI::OnReplayClick(const std::string& battle_id) {
+  EWarReplayManager::Instance()->StartReplay(battle_id,
+                                             {this, &EWarBattleEventsUI::OnReplayStarted});
+}
 
-void EWarBattleEventsUI::OnLogCardCreated(ZVTools::ScrollItem* /*item*/) { NOT_BUILT(); }
+void EWarBattleEventsUI::OnLogCardCreated(ZVTools::ScrollItem* item) {
+  if (auto* const card = dynamic_cast<EWarBattleLogCard*>(item)) {
+    card->SetDlg({this, &EWarBattleEventsUI::OnReplayClick});
+  }
+}
 
-void EWarBattleEventsUI::OnReplayStarted() { NOT_BUILT(); }
+void EWarBattleEventsUI::OnReplayStarted() {
+  EWarStatistics::ForceClose();
+  EWarBattleMap::ForceClose();
+}
 
 }  // namespace EWar

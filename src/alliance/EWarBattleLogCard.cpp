@@ -1,5 +1,11 @@
 #include "alliance/EWarBattleLogCard.h"
 
+#include "alliance/BattleResultDetailData.h"
+#include "alliance/EWarTexts.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+
 namespace EWar {
 
 DESCRIBE(EWarBattleLogCard, ZVTools::ScrollItem) {
@@ -7,18 +13,37 @@ DESCRIBE(EWarBattleLogCard, ZVTools::ScrollItem) {
   HANDLERS(OnReplayClick);
 }
 
-void EWarBattleLogCard::Init(const Value& /*dt*/, int /*idx*/) { NOT_BUILT(); }
+void EWarBattleLogCard::Init(const Value& dt, int idx) {
+  ScrollItem::Init(dt, idx);
+  mData = dt.as<std::shared_ptr<EWarData::OneBattleData>>();
+  RefreshUI();
+}
 
-void EWarBattleLogCard::OnReplayClick() { NOT_BUILT(); }
+void EWarBattleLogCard::OnReplayClick() {
+  if (mData && mData->is_replay_available > 0) mDlg(mData->battle_id);
+}
 
-void EWarBattleLogCard::RefreshUI() { NOT_BUILT(); }
+void EWarBattleLogCard::RefreshUI() {
+  if (!mData) return;
+  const bool attacked = mData->is_atk > 0;
+  uiPlayer.RefreshUI(attacked, mData->rate, mData->star, mData->buddy.get());
+  uiOppo.RefreshUI(!attacked, mData->rate, mData->star, mData->opp.get());
+}
 
 DESCRIBE(EWarBattleLogCard::UIPlayerRef) { FIELDS(sprResult, sprFlag, txtName, txtRate, stars); }
 
-void EWarBattleLogCard::UIPlayerRef::RefreshUI(bool /*isAtk*/, const std::string& /*rate*/,
-                                               int /*star*/,
-                                               const EWarData::BattlePlayerData* /*player*/) {
-  NOT_BUILT();
+void EWarBattleLogCard::UIPlayerRef::RefreshUI(bool isAtk, const std::string& rate, int star,
+                                               const EWarData::BattlePlayerData* player) {
+  const bool won = isAtk == (star > 0);
+  sprResult->picture(isAtk ? won ? "GWarIconAtkWin" : "GWarIconAtkLose"
+                     : won ? "GWarIconDefWin"
+                           : "GWarIconDefLose");
+  sprResult->naturalSize();
+  txtRate->text(isAtk ? rate + "%" : "");
+  EWarTexts::ShowFirst(stars, isAtk ? star : 0);
+  if (!player) return;
+  EWarTexts::ShowPlayer(*txtName, player->index, player->nickname);
+  EWarTexts::ShowFlag(*sprFlag, player->flag);
 }
 
 }  // namespace EWar

@@ -10,6 +10,7 @@
 #include "alliance/EWarBaseState.h"
 #include "alliance/EWarBattleMember.h"
 #include "alliance/EWarResultUI.h"
+#include "alliance/UnionWarData.h"
 
 class Grid;
 class Image;
@@ -21,6 +22,10 @@ class SoldierCard_Camp;
 class UICenterGrid;
 class UIDraggableColliderPanel;
 class ZVSnsEvent;
+struct ZVMessage;
+namespace ZVChat {
+class ASocket;
+}
 namespace EWarData {
 struct EWarNewMapData;
 }
@@ -37,6 +42,8 @@ class EWarBattleMap : public EWarBaseState, public Gof::IObserver {
     Ref<Label> txtStar;
     Ref<Slider> sliderBar;
     Ref<Label> txtAtk;
+
+    void RefreshUI(const EWarData::UnionData* team, int stars, int allStars, int used, int all);
     DESCRIBED(TeamRef)
   };
   // The strip above the map.
@@ -114,6 +121,20 @@ class EWarBattleMap : public EWarBaseState, public Gof::IObserver {
 
  private:
   static void DoOpen(Node* root);
+  static bool InPhase(std::string_view name);
+  static bool IsPlayer(const EWarData::EWarMemberData& member);
+  Routine GiveUp();
+  void AwaitNextPhase();
+  void LoadOwnSide();
+  void ShowSide(const EWarData::EWarBattleMember& side);
+  void SwitchSide(const std::function<void()>& show);
+  void ShowSummary();
+  void FocusFirstHouse();
+  bool OnTroopNotice(const std::shared_ptr<ZVMessage>& command, ZVChat::ASocket* socket);
+  void Step(int by);  // to another house
+  bool CanAttack() const;
+  void ShowMember(EWarData::EWarMemberData& member);
+  void OnSoldierRemoved(const std::shared_ptr<ZVSnsEvent>& evt);
   void LoadMembers(const std::string& union_id, bool isUpdate);
   void OnMembersReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnMembersUpdated(const std::shared_ptr<ZVSnsEvent>& evt);

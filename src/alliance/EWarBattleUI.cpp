@@ -1,5 +1,19 @@
 #include "alliance/EWarBattleUI.h"
 
+#include "alliance/EWarBlockHouse.h"
+#include "alliance/EWarDataManager.h"
+#include "alliance/EWarMapData.h"
+#include "alliance/EWarTexts.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/QELCamera.h"
+#include "game/SceneManager.h"
+#include "social/profile/PlayerAvatar.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UIButtonEx.h"
+
 namespace EWar {
 
 DESCRIBE(EWarBattleUI, Component) {
@@ -7,29 +21,76 @@ DESCRIBE(EWarBattleUI, Component) {
   HANDLERS(OnPreClick, OnNextClick, OnBattleClick, OnEWarMapViewTrigger, OnEWarSnsBattleTrigger);
 }
 
-void EWarBattleUI::Open(Node* /*tRoot*/, EWarBlockHouse* /*sel*/, const HouseList& /*members*/,
-                        bool /*canBattle*/) {
-  NOT_BUILT();
+static Static<Ref<EWarBattleUI>> current;
+
+void EWarBattleUI::Open(Node* tRoot, EWarBlockHouse* sel, const HouseList& members,
+                        bool canBattle) {
+  Close();  // that of an earlier visit
+  *current =
+      QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbBattleUI.get(), tRoot);
+  (*current)->Init(sel, members, canBattle);
 }
 
-void EWarBattleUI::Close() { NOT_BUILT(); }
-
-void EWarBattleUI::Init(EWarBlockHouse* /*sel*/, const HouseList& /*members*/, bool /*canBattle*/) {
-  NOT_BUILT();
+void EWarBattleUI::Close() {
+  if (const auto open = std::exchange(*current, nullptr)) open->node().destroy();
 }
 
-void EWarBattleUI::RefreshUI() { NOT_BUILT(); }
-
-void EWarBattleUI::OnPreClick() { NOT_BUILT(); }
-
-void EWarBattleUI::OnNextClick() { NOT_BUILT(); }
-
-void EWarBattleUI::OnBattleClick() { NOT_BUILT(); }
-
-void EWarBattleUI::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNewMapData>& /*dt*/) {
-  NOT_BUILT();
+void EWarBattleUI::Init(EWarBlockHouse* sel, const HouseList& members, bool canBattle) {
+  mCurSelected = sel;
+  mMembers = members;
+  mCanBattle = canBattle;
+  RefreshUI();
 }
 
-void EWarBattleUI::OnEWarSnsBattleTrigger(int /*code*/) { NOT_BUILT(); }
+void EWarBattleUI::RefreshUI() {
+  if (!mCurSelected) return;
+  const EWarData::EWarMemberData& member = *mCurSelected->Data();
+  EWarTexts::ShowPlayer(*txtName, member.index, member.nickname);
+  mCanBattle && member.can_attack > 0 ? btnBattle->Enable() : btnBattle->Disable();
+  const EWarData::EWarReward& loot = member.win_reward;
+  EWarTexts::ShowResources(uiRes, loot.gold, loot.oil, loot.iron);
+  txtRate->text(fmt::format("{}%", member.attack_rate));
+  EWarTexts::ShowStars(stars, member.lost_star);
+  txtPlayerName->markup = false;
+  txtPlayerName->text(member.nickname);
+  txtLevel->text(std::to_string(member.level));
+  if (!avatar) avatar = PlayerAvatar::NewInstance(AvatarPanel.get());
+  if (!avatar) return;
+  avatar->EnableClick(false);
+  avatar->ChangeAvatar(member.avatar);
+  avatar->ChangeAvatarFrame(member.avatar_frame);
+}
+
+void EWarBattleUI::OnPreClick() { Step(-1); }
+
+void EWarBattleUI::OnNextClick() { Step(1); }
+
+void EWarBattleUI::Step(int by) {
+  const auto shown = std::ranges::find(mMembers, mCurSelected);
+  if (!mCurSelected || shown == mMembers.end()) return;
+  const auto count = std::ssize(mMembers);
+  mCurSelected = mMembers[std::size_t((shown - mMembers.begin() + by + count) % count)];
+  RefreshUI();
+  EWarDataManager::Instance()->LoadMapViewData(mCurSelected->Data()->uid,
+                                               {this, &EWarBattleUI::OnEWarMapViewTrigger});
+}
+
+void EWarBattleUI::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNewMapData>& dt) {
+  if (dt->my_left_attacks >= 1) return;
+  mCanBattle = false;
+  RefreshUI();
+}
+
+void EWarBattleUI::OnBattleClick() {
+  if (!mCanBattle || !mCurSelected || mCurSelected->Data()->can_attack <= 0) return;
+  EWarDataManager::Instance()->LoadBattleData(
+      mCurSelected->Data(), {this, &EWarBattleUI::OnEWarSnsBattleTrigger}, true);
+}
+
+void EWarBattleUI::OnEWarSnsBattleTrigger(int code) {
+  if (code != 0) return;
+  QELCamera::instance()->activeSceneManager()->Exit();
+  Close();
+}
 
 }  // namespace EWar

@@ -41,6 +41,8 @@ class EWarBattleUI : public Component {
   void OnEWarSnsBattleTrigger(int code);
 
  private:
+  void Step(int by);  // to another member's base
+
   Ref<EWarBlockHouse> mCurSelected;
   HouseList mMembers;
   bool mCanBattle = false;

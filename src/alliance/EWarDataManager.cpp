@@ -3,21 +3,25 @@
 #include "alliance/BattleResultDetailData.h"
 #include "alliance/EWarMapData.h"
 #include "alliance/GetUnionWarDataEvent.h"
+#include "alliance/GuildInfoData.h"
 #include "alliance/UnionWarData.h"
 #include "api/GetRoleVatEvent.h"
 #include "api/SendGetEquipsEvent.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "config/modes/EWarConfManager.h"
 #include "game/PlayerCastleArmy.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QuvGameManager.h"
 #include "inventory/BlessingItemManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/SnsGameManager.h"
 #include "net/SnsGlobal.h"
 #include "net/ZVSnsProxy.h"
 #include "pets/PetManager.h"
 #include "ui/CloudFadeUI.h"
+#include "ui/PopupTips.h"
 
 namespace EWar {
 
@@ -86,6 +90,17 @@ std::shared_ptr<CalendarState> EWarDataManager::NextCalendarState(const std::str
 
 void EWarDataManager::SetSignIn() {
   if (mData) mData->is_sign_up = 1;
+}
+
+bool EWarDataManager::MaySignUp() {
+  return Conf::EWarConfManager::Instance()->HasSignupPermission(
+      PlayerManager::instance()->Player->GuildInfo->Job);
+}
+
+void EWarDataManager::TakeSignUp(int code) {
+  if (code != 0) return SnsGlobal::instance()->PopupUnkowError(code);
+  SetSignIn();
+  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok"));
 }
 
 void EWarDataManager::LoadUsrEWarCalendarData(const Action& callback) {

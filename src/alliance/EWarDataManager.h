@@ -36,7 +36,9 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   const std::shared_ptr<EWarData::UnionBattleHistoryData>& HistoryData() const {
     return mHistoryData;
   }
-  void SetSignIn();  // the alliance takes part
+  void SetSignIn();          // the alliance takes part
+  static bool MaySignUp();   // the player, for the alliance
+  void TakeSignUp(int code);  // the answer to that; tells the player
 
   // All that the player has won in this war, and what the member offers who was attacked last.
   const std::shared_ptr<EWarData::EWarReward>& MyLastRewards() const { return mMyRewards; }

@@ -1,5 +1,16 @@
 #include "alliance/EWarFree.h"
 
+#include "alliance/EWarDataManager.h"
+#include "alliance/EWarTexts.h"
+#include "alliance/UnionWarData.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+
 namespace EWar {
 
 DESCRIBE(EWarFree, Component) {
@@ -7,17 +18,36 @@ DESCRIBE(EWarFree, Component) {
   HANDLERS(OnClosedClick);
 }
 
-void EWarFree::Open(Node* /*root*/) { NOT_BUILT(); }
-
-void EWarFree::OnClosedClick() { NOT_BUILT(); }
-
-void EWarFree::onStart() { NOT_BUILT(); }
-
-void EWarFree::OnFreeDataReceived(const std::shared_ptr<EWarData::UnionBattleFreeData>& /*dt*/) {
-  NOT_BUILT();
+void EWarFree::Open(Node* root) {
+  QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbFree.get(), root);
 }
 
-void EWarFree::RefreshUI() { NOT_BUILT(); }
+void EWarFree::OnClosedClick() { node().destroy(); }
+
+void EWarFree::onStart() {
+  EWarDataManager::Instance()->LoadEWarFreeData({this, &EWarFree::OnFreeDataReceived});
+}
+
+void EWarFree::OnFreeDataReceived(const std::shared_ptr<EWarData::UnionBattleFreeData>& dt) {
+  mData = dt;
+  RefreshUI();
+}
+
+void EWarFree::RefreshUI() {
+  if (!mData) return;
+  if (mData->code != 0) return SnsGlobal::instance()->PopupUnkowError(mData->code);
+  const EWarData::UnionBattleResultData& war = mData->result_summary;
+  EWarTexts::ShowTeam(*myTeam.txtName, *myTeam.sprFlag, war.my_union);
+  EWarTexts::ShowTeam(*oppoTeam.txtName, *oppoTeam.sprFlag, war.opp_union);
+  uiResult.txtResult->text(Conf::LangMappingKeys::GetString(war.is_win == 0  ? "IRT_Draw"
+                                                            : war.is_win < 0 ? "IRT_DEFEAT"
+                                                                             : "IRT_VICTORY"));
+  uiResult.txtStar->text(fmt::format("{}-{}", war.all_win_star, war.opp_win_star));
+  uiResult.txtMyRate->text(war.all_win_rate + "%");
+  uiResult.txtOppoRate->text(war.opp_win_rate + "%");
+  const EWarData::UnionRewards& won = mData->all_reward;
+  EWarTexts::ShowResources(uiRewards, won.gold, won.oil, won.iron);
+}
 
 DESCRIBE(EWarFree::UITeamRef) { FIELDS(txtName, sprFlag); }
 

@@ -2,11 +2,18 @@
 
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
+#include "core/JsonDataReflector.h"
 #include "game/QELObjectID.h"
 
 namespace EWarData {
 
 DESCRIBE(EWarArmy, ReinforceArmy) { FIELDS(vol); }
+
+std::shared_ptr<ValueMap> EWarArmy::Map() const {
+  return VqJson::JsonDataReflector::Instance()
+      ->getJsonDataFromObject(*this)
+      .as<std::shared_ptr<ValueMap>>();
+}
 
 DESCRIBE(EWarReward) { FIELDS(gold, oil, iron, gem); }
 

@@ -10,6 +10,8 @@ namespace EWarData {
 // Troops in the house: one entry for each kind and level.
 struct EWarArmy : ReinforceArmy {
   int vol = 0;
+
+  std::shared_ptr<ValueMap> Map() const;  // as requests carry it
   DESCRIBED(EWarArmy)
 };
 

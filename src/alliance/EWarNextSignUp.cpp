@@ -1,28 +1,60 @@
 #include "alliance/EWarNextSignUp.h"
 
+#include "alliance/EWarDataManager.h"
+#include "alliance/EWarTexts.h"
+#include "alliance/GetUnionWarDataEvent.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+
 namespace EWar {
 
 DESCRIBE(EWarNextSignUp, Component) {
-  PARTS(txtTime, txtInfo);
+  PARTS(txtTime, txtInfo, btnSignUp);
   HANDLERS(OnJoinClick, OnIntroClick, OnEnterBattleMap, OnClosedClick);
 }
 
-void EWarNextSignUp::Open(Node* /*root*/) { NOT_BUILT(); }
+void EWarNextSignUp::Open(Node* root) {
+  QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbNextSignUp.get(), root);
+}
 
-void EWarNextSignUp::OnJoinClick() { NOT_BUILT(); }
+void EWarNextSignUp::onStart() {
+  if (btnSignUp) btnSignUp->active(EWarDataManager::MaySignUp());
+  EWarDataManager& war = *EWarDataManager::Instance();
+  if (war.Data()) return OnCalendarReceived();
+  war.LoadUsrEWarCalendarData({this, &EWarNextSignUp::OnCalendarReceived});
+}
 
-void EWarNextSignUp::OnIntroClick() { NOT_BUILT(); }
+void EWarNextSignUp::OnCalendarReceived() {
+  mData = EWarDataManager::Instance()->Data();
+  RefreshUI();
+}
 
-void EWarNextSignUp::OnEnterBattleMap() { NOT_BUILT(); }
+void EWarNextSignUp::RefreshUI() {
+  txtInfo->text(Conf::LangMappingKeys::GetString("EWar_SignUpNextTimeInfo"));
+  EWarTexts::CountDown(*txtTime, "EWar_SignUpNextTime",
+                       EWarDataManager::Instance()->NextCalendarState("signup"));
+}
 
-void EWarNextSignUp::OnClosedClick() { NOT_BUILT(); }
+void EWarNextSignUp::OnJoinClick() {
+  if (!EWarDataManager::MaySignUp()) return;
+  const auto request = std::make_shared<UnionWarSignupEvent>();
+  request->SetSnsDlg({this, &EWarNextSignUp::OnSignUpReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-void EWarNextSignUp::onStart() { NOT_BUILT(); }
+void EWarNextSignUp::OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  EWarDataManager::Instance()->TakeSignUp(evt->CodeErr());
+  node().destroy();
+}
 
-void EWarNextSignUp::OnCalendarReceived() { NOT_BUILT(); }
+void EWarNextSignUp::OnIntroClick() { EWarTexts::OpenIntro(node()); }
 
-void EWarNextSignUp::OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void EWarNextSignUp::OnEnterBattleMap() { node().destroy(); }
 
-void EWarNextSignUp::RefreshUI() { NOT_BUILT(); }
+void EWarNextSignUp::OnClosedClick() { node().destroy(); }
 
 }  // namespace EWar

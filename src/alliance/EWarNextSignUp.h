@@ -13,6 +13,7 @@ namespace EWar {
 class EWarNextSignUp : public Component {
  public:
   Ref<Label> txtTime, txtInfo;
+  Ref<Node> btnSignUp;  // may be missing
 
   static void Open(Node* root);
   void OnJoinClick();

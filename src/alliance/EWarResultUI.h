@@ -35,6 +35,8 @@ class EWarResultUI : public Component {
   void OnReturnHomeClick();
 
  private:
+  void ShowTroops(const std::vector<Ref<SoldierCard_Camp>>& troopCards);
+  void ShowLoot(int star);
   void Init(const std::vector<Ref<SoldierCard_Camp>>& troopCards, int star, int overallDamageRatio);
   DESCRIBED(EWarResultUI)
 };

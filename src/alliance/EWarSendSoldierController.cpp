@@ -1,5 +1,22 @@
 #include "alliance/EWarSendSoldierController.h"
 
+#include "alliance/EWarSendSoldierEvent.h"
+#include "alliance/EWarSoldierCard.h"
+#include "base/BuildSceneManager.h"
+#include "base_ui/training/IntegratedTrainingManager.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELObjectID.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/QuvUIUtility.h"
+
 namespace EWar {
 
 DESCRIBE(EWarSendSoldierController, Component) {
@@ -7,22 +24,69 @@ DESCRIBE(EWarSendSoldierController, Component) {
   HANDLERS(OnCloseClick);
 }
 
-void EWarSendSoldierController::Init(const std::shared_ptr<EWarData::EWarMemberData>& /*memDt*/) {
-  NOT_BUILT();
+void EWarSendSoldierController::Init(const std::shared_ptr<EWarData::EWarMemberData>& memDt) {
+  mData = memDt;
+  mIsOpen = true;
+  mCfg = Conf::EWarConfManager::Instance()->DefaultConf();
+  node().active(true);
+  InitSoldierCards();
+  SnsGameManager::instance()->BindAllSendData();
 }
 
-void EWarSendSoldierController::OnCloseClick() { NOT_BUILT(); }
+void EWarSendSoldierController::onStart() { pfbSoldierCard->node().active(false); }
 
-bool EWarSendSoldierController::OnCardClick(int /*aid*/, int /*lv*/, int /*num*/) { NOT_BUILT(); }
+void EWarSendSoldierController::InitSoldierCards() {
+  for (const auto& card : std::exchange(mSoldierCards, {})) {
+    if (card) card->node().destroy();
+  }
+  const auto held = QELCamera::instance()->buildSceneManager()->GetMilitary();
+  for (const auto& [kind, count] : held) {
+    if (!mCfg || !mCfg->IsValidType(kind)) continue;
+    const auto card =
+        QuvUIUtility::CreateInstance(pfbSoldierCard.get(), pfbSoldierCard->node().parent());
+    card->node().active(true);
+    card->Init(kind, PlayerManager::instance()->Player->GetSoldierLevel(kind), count,
+               {this, &EWarSendSoldierController::OnCardClick});
+    mSoldierCards.push_back(card);
+  }
+  gridSoldiers->layoutWanted = true;
+}
 
-void EWarSendSoldierController::RestoreSoldier(int /*aid*/) { NOT_BUILT(); }
+void EWarSendSoldierController::OnCloseClick() {
+  mIsOpen = false;
+  node().active(false);
+}
 
-void EWarSendSoldierController::onStart() { NOT_BUILT(); }
+bool EWarSendSoldierController::OnCardClick(int aid, int lv, int num) {
+  const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(aid));
+  if (!row || row->housingSpace + mData->SoldierCapacity() > mData->total_vol) return false;
+  EWarData::EWarArmy troops;
+  troops.avatar_id = aid;
+  troops.level = lv;
+  troops.num = num;
+  const auto request = std::make_shared<EWarSendSoldierEvent>();
+  request->SetSoldierArgs(mData->uid, troops.Map(), aid);
+  request->SetSnsDlg({this, &EWarSendSoldierController::OnSendSoldierReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+  return true;
+}
 
-void EWarSendSoldierController::InitSoldierCards() { NOT_BUILT(); }
+void EWarSendSoldierController::RestoreSoldier(int aid) {
+  for (const auto& card : mSoldierCards) {
+    if (card->SoldierID() == aid) return card->RestoreSoldier();
+  }
+}
 
-void EWarSendSoldierController::OnSendSoldierReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void EWarSendSoldierController::OnSendSoldierReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<EWarSendSoldierEvent>(evt);
+  if (!request) return;
+  if (request->CodeErr() != 0) {
+    SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
+    return RestoreSoldier(request->SoldierID());
+  }
+  mData->CopyCastleSoldiers(request->Data()->castle_soldiers);
+  mData->NotifyChanged();
+  IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
 }
 
 }  // namespace EWar

@@ -1,5 +1,13 @@
 #include "alliance/EWarSettlement.h"
 
+#include "alliance/EWarDataManager.h"
+#include "alliance/EWarFree.h"
+#include "alliance/EWarTexts.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+
 namespace EWar {
 
 DESCRIBE(EWarSettlement, EWarBaseState) {
@@ -7,18 +15,29 @@ DESCRIBE(EWarSettlement, EWarBaseState) {
   HANDLERS(OnClosedClick, OnIntroClick);
 }
 
-void EWarSettlement::Open(Node* /*root*/) { NOT_BUILT(); }
+void EWarSettlement::Open(Node* root) {
+  QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbSettlement.get(), root);
+}
 
-void EWarSettlement::OnClosedClick() { NOT_BUILT(); }
+void EWarSettlement::onStart() {
+  mNextState = "free";
+  RefreshUis();
+}
 
-void EWarSettlement::OnIntroClick() { NOT_BUILT(); }
+void EWarSettlement::RefreshUis() {
+  mData = EWarDataManager::Instance()->Data();
+  EWarTexts::CountDown(*txtTime, "EWAR_REMAIN_TIME", EWarDataManager::Instance()->NextCalendar());
+}
 
-void EWarSettlement::OnEnterNextState() { NOT_BUILT(); }
+void EWarSettlement::OnClosedClick() { node().destroy(); }
 
-void EWarSettlement::OnCalendarDataChanged() { NOT_BUILT(); }
+void EWarSettlement::OnIntroClick() { EWarTexts::OpenIntro(node()); }
 
-void EWarSettlement::onStart() { NOT_BUILT(); }
+void EWarSettlement::OnEnterNextState() {
+  EWarFree::Open(node().parent());
+  node().destroy();
+}
 
-void EWarSettlement::RefreshUis() { NOT_BUILT(); }
+void EWarSettlement::OnCalendarDataChanged() { RefreshUis(); }
 
 }  // namespace EWar

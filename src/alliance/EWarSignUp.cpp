@@ -1,5 +1,17 @@
 #include "alliance/EWarSignUp.h"
 
+#include "alliance/EWarBattleMap.h"
+#include "alliance/EWarDataManager.h"
+#include "alliance/EWarTexts.h"
+#include "alliance/GetUnionWarDataEvent.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+
 namespace EWar {
 
 DESCRIBE(EWarSignUp, EWarBaseState) {
@@ -7,22 +19,46 @@ DESCRIBE(EWarSignUp, EWarBaseState) {
   HANDLERS(OnJoinClick, OnClosedClick, OnIntroClick);
 }
 
-void EWarSignUp::Open(Node* /*root*/) { NOT_BUILT(); }
+void EWarSignUp::Open(Node* root) {
+  QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbSignUp.get(), root);
+}
 
-void EWarSignUp::OnJoinClick() { NOT_BUILT(); }
+void EWarSignUp::onStart() {
+  mNextState = "ready";
+  RefreshUis();
+}
 
-void EWarSignUp::OnClosedClick() { NOT_BUILT(); }
+void EWarSignUp::RefreshUis() {
+  const EWarDataManager& war = *EWarDataManager::Instance();
+  mData = war.Data();
+  const bool open = mData && mData->is_sign_up < 1;
+  btnSignUp->active(open && EWarDataManager::MaySignUp());
+  txtInfo->text(
+      Conf::LangMappingKeys::GetString(open ? "EWar_LblSignUpInfo" : "Ewar_LblSignupOk"));
+  EWarTexts::CountDown(*txtTime, "EWAR_REMAIN_TIME", war.NextCalendar());
+}
 
-void EWarSignUp::OnIntroClick() { NOT_BUILT(); }
+void EWarSignUp::OnJoinClick() {
+  if (auto* const button = btnSignUp->get<Button>()) button->enabled(false);
+  const auto request = std::make_shared<UnionWarSignupEvent>();
+  request->SetSnsDlg({this, &EWarSignUp::OnSignUpReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-void EWarSignUp::OnEnterNextState() { NOT_BUILT(); }
+void EWarSignUp::OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  EWarDataManager::Instance()->TakeSignUp(evt->CodeErr());
+  node().destroy();
+}
 
-void EWarSignUp::OnCalendarDataChanged() { NOT_BUILT(); }
+void EWarSignUp::OnClosedClick() { node().destroy(); }
 
-void EWarSignUp::onStart() { NOT_BUILT(); }
+void EWarSignUp::OnIntroClick() { EWarTexts::OpenIntro(node()); }
 
-void EWarSignUp::RefreshUis() { NOT_BUILT(); }
+void EWarSignUp::OnEnterNextState() {
+  EWarBattleMap::AsyncOpen(node().parent());
+  node().destroy();
+}
 
-void EWarSignUp::OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void EWarSignUp::OnCalendarDataChanged() { RefreshUis(); }
 
 }  // namespace EWar

@@ -1,5 +1,14 @@
 #include "alliance/EWarSoldierCard.h"
 
+#include "base_ui/SoldierCard_Train.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/QELObjectID.h"
+#include "l10n/LangMappingKeys.h"
+
 namespace EWar {
 
 DESCRIBE(EWarSoldierCard, Component) {
@@ -7,14 +16,33 @@ DESCRIBE(EWarSoldierCard, Component) {
   HANDLERS(OnClick);
 }
 
-void EWarSoldierCard::Init(int /*aid*/, int /*level*/, int /*cnt*/, const SentDlg& /*dlg*/) {
-  NOT_BUILT();
+void EWarSoldierCard::Init(int aid, int level, int cnt, const SentDlg& dlg) {
+  mSoldierID = aid;
+  mLevel = level;
+  mCount = cnt;
+  mSentDlg = dlg;
+  RefreshUI();
 }
 
-void EWarSoldierCard::OnClick() { NOT_BUILT(); }
+void EWarSoldierCard::OnClick() {
+  if (mCount < 1 || !mSentDlg(mSoldierID, mLevel, 1)) return;
+  --mCount;
+  RefreshUI();
+}
 
-void EWarSoldierCard::RestoreSoldier() { NOT_BUILT(); }
+void EWarSoldierCard::RestoreSoldier() {
+  ++mCount;
+  RefreshUI();
+}
 
-void EWarSoldierCard::RefreshUI() { NOT_BUILT(); }
+void EWarSoldierCard::RefreshUI() {
+  const float grey = mCount < 1 ? 1 : 0;
+  const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(mSoldierID));
+  if (row) sprIcon->picture(row->name);
+  sprIcon->grey = grey;
+  txtCount->text(text::format(Conf::LangMappingKeys::GetString("SENDSOLDIER_02"), {mCount}));
+  SoldierCard_Train::SetSoldierStars(pfbStar.get(), mStars, mLevel);
+  SoldierCard_Train::SetStarsGrayScale(mStars, grey);
+}
 
 }  // namespace EWar

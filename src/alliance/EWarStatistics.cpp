@@ -1,5 +1,15 @@
 #include "alliance/EWarStatistics.h"
 
+#include "alliance/BattleResultDetailData.h"
+#include "alliance/EWarBattleEventsUI.h"
+#include "alliance/EWarBattleOverview.h"
+#include "alliance/EWarDataManager.h"
+#include "alliance/EWarTeamView.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/CheckBox.h"
+#include "ui/PrefabAssets.h"
+#include "ui/QuvUIUtility.h"
+
 namespace EWar {
 
 DESCRIBE_ENUM(EWarStatistics_TabPage) { MEMBERS(Overview, Warevent, Warmyteam, Waroppoteam); }
@@ -9,21 +19,56 @@ DESCRIBE(EWarStatistics, Component) {
   HANDLERS(OnClosedClick, OnCheckBoxChanged);
 }
 
-void EWarStatistics::Open(Node* /*root*/, int /*idx*/, float /*uiZ*/) { NOT_BUILT(); }
+static Static<Ref<EWarStatistics>> current;
 
-void EWarStatistics::ForceClose() { NOT_BUILT(); }
+void EWarStatistics::Open(Node* root, int idx, float uiZ) {
+  *current = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbStatistics.get(),
+                                          root, {0, 0, uiZ});
+  (*current)->SetRecordIndex(idx);
+}
 
-void EWarStatistics::OnClosedClick() { NOT_BUILT(); }
+void EWarStatistics::ForceClose() {
+  if (*current) (*current)->node().destroy();
+}
 
-void EWarStatistics::OnCheckBoxChanged(bool /*bChecked*/) { NOT_BUILT(); }
+void EWarStatistics::onStart() {
+  for (const Ref<CheckBox>& tab : ckTabs) {
+    tab->changed += {this, &EWarStatistics::OnCheckBoxChanged};
+  }
+  goLoading->active(true);
+  EWarDataManager::Instance()->LoadEWarStatisticsData({this, &EWarStatistics::OnRecordReceived},
+                                                      "all", mIdx);
+}
 
-void EWarStatistics::onStart() { NOT_BUILT(); }
+void EWarStatistics::onDestroy() {
+  if (*current == this) *current = nullptr;
+}
 
-void EWarStatistics::onDestroy() { NOT_BUILT(); }
+void EWarStatistics::OnRecordReceived(const std::shared_ptr<EWarData::BattleResultDetailData>& dt) {
+  mData = dt;
+  goLoading->active(false);
+  uiOverview->Init(dt);
+}
 
-void EWarStatistics::OnRecordReceived(
-    const std::shared_ptr<EWarData::BattleResultDetailData>& /*dt*/) {
-  NOT_BUILT();
+void EWarStatistics::OnCheckBoxChanged(bool bChecked) {
+  if (!bChecked) return;
+  const auto tab = std::ranges::find(ckTabs, Ref<CheckBox>(CheckBox::current()));
+  if (tab == ckTabs.end()) return;
+  uiOverview->node().active(false);
+  uiEvents->node().active(false);
+  uiTeamView->node().active(false);
+  if (!mData) return;
+  const auto page = static_cast<TabPage>(tab - ckTabs.begin());
+  if (page == TabPage::Overview) return uiOverview->Init(mData);
+  if (page == TabPage::Warevent) return uiEvents->Init(mData);
+  uiTeamView->Init(mData, page);
+}
+
+void EWarStatistics::OnClosedClick() {
+  for (const Ref<CheckBox>& tab : ckTabs) {
+    tab->changed -= {this, &EWarStatistics::OnCheckBoxChanged};
+  }
+  node().destroy();
 }
 
 DESCRIBE_ENUM(EWarStatistics::TabRecord) { MEMBERS(all, count, war_events, my_union, opp_union); }

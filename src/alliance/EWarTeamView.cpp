@@ -1,5 +1,14 @@
 #include "alliance/EWarTeamView.h"
 
+#include "alliance/BattleResultDetailData.h"
+#include "alliance/EWarStatistics.h"
+#include "alliance/EWarTeamAtkCard.h"
+#include "alliance/EWarTeamDefCard.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/CheckBox.h"
+#include "engine/widgets/Grid.h"
+#include "ui/InfiniteScrollView.h"
+
 namespace EWar {
 
 DESCRIBE(EWarTeamView, Component) {
@@ -7,13 +16,42 @@ DESCRIBE(EWarTeamView, Component) {
   HANDLERS(OnCheckStateChanged);
 }
 
-void EWarTeamView::Init(const std::shared_ptr<EWarData::BattleResultDetailData>& /*dt*/,
-                        EWarStatistics_TabPage /*page*/) {
-  NOT_BUILT();
+void EWarTeamView::Init(const std::shared_ptr<EWarData::BattleResultDetailData>& dt,
+                        EWarStatistics_TabPage page) {
+  node().active(true);
+  mData = dt;
+  mPage = page;
+  for (const Ref<CheckBox>& tab : ckTabs) tab->change = {this, "OnCheckStateChanged"};
+  pfbAtkCard->node().active(false);
+  pfbDefCard->node().active(false);
+  if (!mGrid) mGrid = pfbAtkCard->node().parent()->get<Grid>();
+  if (ckTabs.empty() || ckTabs[0]->checked()) {
+    mTabIdx = 0;
+    RefreshUI();
+  } else {
+    ckTabs[0]->checked(true);
+  }
 }
 
-void EWarTeamView::OnCheckStateChanged(bool /*bChecked*/) { NOT_BUILT(); }
+void EWarTeamView::OnCheckStateChanged(bool bChecked) {
+  const auto tab = std::ranges::find(ckTabs, Ref<CheckBox>(CheckBox::current()));
+  if (!bChecked || tab == ckTabs.end()) return;
+  mTabIdx = static_cast<int>(tab - ckTabs.begin());
+  RefreshUI();
+}
 
-void EWarTeamView::RefreshUI() { NOT_BUILT(); }
+void EWarTeamView::RefreshUI() {
+  if (!mData) return;
+  const bool own = mPage == EWarStatistics_TabPage::Warmyteam;
+  const auto fill = [&](const auto& rows, ZVTools::ScrollItem* card) {
+    scrollView->InitData(std::vector<Value>(rows.begin(), rows.end()), card, nullptr);
+  };
+  if (mTabIdx == 0) {
+    fill(own ? mData->my_union : mData->opp_union, pfbAtkCard.get());
+  } else {
+    fill(own ? mData->my_union_def : mData->opp_union_def, pfbDefCard.get());
+  }
+  if (mGrid) mGrid->layoutWanted = true;
+}
 
 }  // namespace EWar

@@ -26,6 +26,7 @@ class EWarUIGetRewards : public AFortune {
   void OnSnsRewardsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   RewardDlg mDlg;
+  std::shared_ptr<EWarData::FlagRewards> mBadge;
   std::shared_ptr<EWarSendBadgeRewardEvent> mReceivedEvt;
   DESCRIBED(EWarUIGetRewards)
 };

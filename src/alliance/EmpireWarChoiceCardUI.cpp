@@ -1,28 +1,125 @@
 #include "alliance/EmpireWarChoiceCardUI.h"
 
+#include "alliance/EWarEvent.h"
+#include "alliance/EWarTexts.h"
+#include "alliance/EmpireWarUI.h"
+#include "alliance/GuildInfoData.h"
+#include "alliance/RequestBaseStatus.h"
+#include "battle_session/hud/BattleChooseUI.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+
+using Conf::LangMappingKeys;
+using EWar::EWarTexts;
+
 DESCRIBE(EmpireWarChoiceCardUI, Component) {
   PARTS(m_HasEmpireParams, m_WarStartedParams, m_RootLoading, m_RootNoEmpire, m_RootHasEmpire,
         m_RootWarStarted, m_EmpireWarUI);
   HANDLERS(OnClickEmpireWar, OnResponseWarStarted, OnResponseNotStart, OnResponseNoEmpire);
 }
 
-void EmpireWarChoiceCardUI::OnClickEmpireWar(BattleChooseUI* /*battleChooseUI*/) { NOT_BUILT(); }
+static bool isOn() { return Conf::GameSettingsConfManager::Instance()->EmpireWar(); }
 
-void EmpireWarChoiceCardUI::OnResponseWarStarted() { NOT_BUILT(); }
+static const GuildInfoData& alliance() { return *PlayerManager::instance()->Player->GuildInfo; }
 
-void EmpireWarChoiceCardUI::OnResponseNotStart() { NOT_BUILT(); }
+void EmpireWarChoiceCardUI::onWake() {
+  if (!isOn()) return node().active(false);
+  EWarEvent::Data::sInstance(std::make_shared<EWarEvent::Data>());
+}
 
-void EmpireWarChoiceCardUI::OnResponseNoEmpire() { NOT_BUILT(); }
+void EmpireWarChoiceCardUI::onDestroy() { EWarEvent::Data::sInstance(nullptr); }
 
-void EmpireWarChoiceCardUI::SetShieldCountdown() { NOT_BUILT(); }
+void EmpireWarChoiceCardUI::onEnable() {
+  const auto& war = EWarEvent::Data::sInstance();
+  const auto now = static_cast<float>(Clock::realNow());
+  if (!isOn() || !war) return;
+  if (now - mLastRequestTime < kRequestInterval && !war->IsDirty()) return;
+  mLastRequestTime = now;
+  Show(State::Loading);
+  CommonSnsEvent::Send<EWarEvent::RequestBaseStatus>(this);
+}
 
-void EmpireWarChoiceCardUI::onWake() { NOT_BUILT(); }
+void EmpireWarChoiceCardUI::onFrame() {
+  const auto now = static_cast<float>(Clock::now());
+  if (mStatus != State::HasEmpire || now - mLastUpdateTime < kUpdateInterval) return;
+  mLastUpdateTime = now;
+  SetShieldCountdown();
+}
 
-void EmpireWarChoiceCardUI::onDestroy() { NOT_BUILT(); }
+void EmpireWarChoiceCardUI::Show(State status) {
+  mStatus = status;
+  m_RootLoading->active(status == State::Loading);
+  m_RootNoEmpire->active(status == State::NoEmpire);
+  m_RootHasEmpire->active(status == State::HasEmpire);
+  m_RootWarStarted->active(status == State::WarStarted);
+}
 
-void EmpireWarChoiceCardUI::onEnable() { NOT_BUILT(); }
+void EmpireWarChoiceCardUI::SetShieldCountdown() {
+  const int left =
+      EWarEvent::Data::sInstance()->mShieldTime - SnsGlobal::instance()->GetIntServerTime();
+  if (left < 0) return OnResponseNotStart();
+  m_HasEmpireParams.m_Tip->text(text::format(LangMappingKeys::GetString("EWAR_BC_SHIELD_CD"),
+                                             {QELUtility::ConvertToStringShort(left)}));
+}
 
-void EmpireWarChoiceCardUI::onFrame() { NOT_BUILT(); }
+void EmpireWarChoiceCardUI::OnResponseWarStarted() {
+  const EWarEvent::Data& war = *EWarEvent::Data::sInstance();
+  Show(State::WarStarted);
+  const auto show = [](const WarStartedParams& side, const std::string& name, int flag, int stars) {
+    EWarTexts::ShowFlag(*side.m_Banner, flag);
+    side.m_Banner->naturalSize();
+    side.m_Name->markup = false;
+    side.m_Name->text(name);
+    side.m_Star->text(std::to_string(stars));
+  };
+  show(m_WarStartedParams[0], alliance().GuildName, alliance().BannerId, war.mOurStar);
+  show(m_WarStartedParams[1], war.mTheirName, war.mTheirBanner, war.mTheirStar);
+}
+
+void EmpireWarChoiceCardUI::OnResponseNotStart() {
+  Show(State::HasEmpire);
+  EWarTexts::ShowFlag(*m_HasEmpireParams.m_Banner, alliance().BannerId);
+  m_HasEmpireParams.m_Banner->naturalSize();
+  m_HasEmpireParams.m_Name->markup = false;
+  m_HasEmpireParams.m_Name->text(alliance().GuildName);
+  const int shield = EWarEvent::Data::sInstance()->mShieldTime;
+  if (SnsGlobal::instance()->GetIntServerTime() > shield) {
+    return m_HasEmpireParams.m_Tip->text(LangMappingKeys::GetString("EWAR_BC_STARTWAR_TIP"));
+  }
+  SetShieldCountdown();
+  mLastUpdateTime = static_cast<float>(Clock::now());
+}
+
+void EmpireWarChoiceCardUI::OnResponseNoEmpire() { Show(State::NoEmpire); }
+
+void EmpireWarChoiceCardUI::OnClickEmpireWar(BattleChooseUI* /*battleChooseUI*/) {
+  const auto warn = [](const char* key) {
+    SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString(key));
+  };
+  const int job = alliance().Job;
+  switch (mStatus) {
+    case State::Loading:
+      return;
+    case State::NoEmpire:
+      return warn("EWAR_BC_WARN_NO_EMPIRE");
+    case State::WarStarted:
+      return m_EmpireWarUI->Init(EmpireWarUI::Page::Statistics);
+    case State::HasEmpire:
+      if (job != PlayerManager::cJobPraetor && job != PlayerManager::cJobCaesar) {
+        return warn("EWAR_BC_WARN_BE_CAESER");
+      }
+      return m_EmpireWarUI->Init(EmpireWarUI::Page::StartWar);
+  }
+}
 
 DESCRIBE_ENUM(EmpireWarChoiceCardUI::State) { MEMBERS(Loading, NoEmpire, HasEmpire, WarStarted); }
 

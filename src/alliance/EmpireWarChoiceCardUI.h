@@ -44,6 +44,8 @@ class EmpireWarChoiceCardUI : public Component {
   void onFrame() override;
 
  private:
+  void Show(State status);
+
   float mLastRequestTime = -kRequestInterval;  // real time
   float mLastUpdateTime = 0;                   // game time
   State mStatus = State::Loading;

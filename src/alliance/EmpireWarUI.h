@@ -82,8 +82,16 @@ class EmpireWarUI : public QuvUIBase {
  protected:
   void OnOpen() override;
   void OnClose() override;
+  void OnOpenComplete() override { enabled(true); }  // it goes on counting
 
  private:
+  void ShowPage(Page page);
+  void ShowLoading(Page next);  // until that page can be filled
+  void ShowStars();
+  void ShowDays();
+  void ShowMembers();
+  void ShowRules(bool on);
+
   Page m_CurrentPage = Page::Loading, m_TargetPage = Page::Loading;
   float mLastRequestTime = -kRequestInterval, mLastUpdateTime = 0;  // game time
   float mStarBarAvgWidth = 0, mVSBlockWidth = 55;

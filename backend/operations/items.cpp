@@ -10,7 +10,7 @@ json& bag(Call& call) { return call.player()["items"]["items"]; }
 
 static const std::vector<std::string> kinds = {
     "equipments", "consumables",    "energies",  "alchemies", "resshields", "noviceshields",
-    "horns",      "decompositions", "compounds", "gifts",     "accessories"};
+    "horns",      "decompositions", "compounds", "gifts",     "accessories",    "coins"};
 
 json rowOf(Call& call, const std::string& code) {
   for (const std::string& kind : kinds) {

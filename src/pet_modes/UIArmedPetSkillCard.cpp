@@ -1,5 +1,11 @@
 #include "pet_modes/UIArmedPetSkillCard.h"
 
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "pet_modes/UIPetItemRef.h"
+#include "pets/PetItem.h"
+#include "pets/PlayerPetData.h"
+
 namespace QelPet {
 
 DESCRIBE(UIArmedPetSkillCard, Component) {
@@ -7,15 +13,24 @@ DESCRIBE(UIArmedPetSkillCard, Component) {
   HANDLERS(OnClick);
 }
 
-void UIArmedPetSkillCard::AutoSetUis(const std::shared_ptr<PetItem>& /*pet*/,
-                                     const std::shared_ptr<EquipPet>& /*equipped*/) {
-  NOT_BUILT();
+void UIArmedPetSkillCard::AutoSetUis(const std::shared_ptr<PetItem>& pet,
+                                     const std::shared_ptr<EquipPet>& equipped) {
+  mEPet = equipped;
+  pfbCard->itRef = pet;
+  if (auto* const collider = pfbCard->get<BoxCollider>()) collider->enabled(false);
+  Refresh();
 }
 
-void UIArmedPetSkillCard::Refresh() { NOT_BUILT(); }
+void UIArmedPetSkillCard::Refresh() {
+  pfbCard->refresh();
+  selGo->active(mEPet && mEPet->is_master > 0);
+}
 
-void UIArmedPetSkillCard::Clear() { NOT_BUILT(); }
+void UIArmedPetSkillCard::Clear() {
+  pfbCard->itRef = nullptr;
+  pfbCard->refresh();
+}
 
-void UIArmedPetSkillCard::OnClick() { NOT_BUILT(); }
+void UIArmedPetSkillCard::OnClick() { pfbCard->OnClick(); }
 
 }  // namespace QelPet

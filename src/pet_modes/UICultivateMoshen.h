@@ -7,11 +7,13 @@
 class Label;
 class Node;
 class UIItemRef;
+class ZVSnsEvent;
 
 namespace QelPet {
 class UIPetCultivateTempleteView;
 class UIPetItemRef;
 class UIRequiredSoulCard;
+struct PetCultivateData;
 struct UIRequiredSoulCard_RequiredSoulData;
 }  // namespace QelPet
 
@@ -54,9 +56,21 @@ class UICultivateMoshen : public UIPetCultivateManager_ACultivate {
   Ref<UIPetItemRef> GetUIPetItemRef(const std::string& pet_id) const;
 
  private:
-  std::vector<Ref<UIPetItemRef>> mItems;
+  void ShowEvolution(const PetItem& pet);
+  void ShowAwakening(const PetItem& pet);
+  void ShowLevelCost(const PetItem& pet);
+  void ShowDesc(const std::shared_ptr<PetItem>& pet);
+  void ShowProperties(const PetItem& pet);
+  Vec3 ViewCenter();  // where successes fly to
+  Routine ShowAward(float delay, std::shared_ptr<PetItem> pet);
+  void OnEvolutionReceived(const std::shared_ptr<PetCultivateData>& reply);
+  void OnPetUpMoshenLevel(const std::shared_ptr<ZVSnsEvent>& request);
+  void OnUpMoshenStarReceived(const std::shared_ptr<PetCultivateData>& reply);
+
+  Icons mItems;
   Ref<UIPetItemRef> mSelPet;
   bool mCanCompound = false, mCanUpStar = false;
+  bool mWaiting = false;  // for the reply of a request that costs something
   std::vector<std::shared_ptr<UIRequiredSoulCard_RequiredSoulData>> mReqItems;
   std::vector<Ref<UIRequiredSoulCard>> mCards;
   Ref<Node> uiViewCenter;

@@ -3,12 +3,16 @@
 
 #include "pet_modes/UIPetCultivateManager.h"
 
-class CheckBox;
 class ClipPlayer;
 class Image;
 class Label;
 class Node;
+class UICheckboxEx;
 class ZVSnsEvent;
+
+namespace Conf {
+struct NewshopBuyItem_ServerNewShopData;
+}  // namespace Conf
 
 namespace QelPet {
 class UIPetItemRef;
@@ -41,37 +45,59 @@ class UICultivatePandora : public UIPetCultivateManager_ACultivate {
   Ref<UIPetSoulRef> pfbExtraCard;
   Ref<UIPetItemRef> pfbPetCard;
   Ref<Image> sprAlias;
-  std::vector<std::string> mAnimQueue;  // clips of the box, one after the other
   std::string cSeOpenPandora = "Pets/pet_magicbox";
   Ref<Node> goLagBox;
-  std::vector<Ref<CheckBox>> tabLucky;
+  std::vector<Ref<UICheckboxEx>> tabLucky;
   std::vector<Ref<Node>> PopupDesc;  // by tab
 
   static Ref<UICultivatePandora> Open();
   static void Close();
   void Enter() override;
   void onDisable() override;
-  void onDestroy() override;
   void OnCloseClick() { Close(); }
 
-  void OnOneClick();
-  void OnTenClick();
-  void OnFreeClick();
-  void OnResClick(Node* button);
-  void OnBuyKeyClick();
+  void OnBuyFreeClick();
+  void OnBuyOneClick();
+  void OnBuyTenClick();
+  void OnBuyIron200Click() { BuyForResource(0); }
+  void OnBuyIron500Click() { BuyForResource(1); }
+  void OnBuyGem600Click() { BuyForResource(2); }
+  void OnBuyOneNewClick() { RequestNewShopBuy(1); }
+  void OnBuyTenNewClick() { RequestNewShopBuy(2); }
+  void OnBuyGem600NewClick() { RequestNewShopBuy(3); }
   void OnRewardCloseClick();
   void OnExtraAwardsCloseClick();
   void OnPandoraShopClick();
   void OnGotoHeroBag();
   void OnPopupDescClick();
   void OnPopupDescCloseClick();
-  void OnTabLuckyClick(bool on);
+  void OnTabLuckyClick(UICheckboxEx* tab);
   void RefreshDropList();
   void StopPandoraAnims();
   void OnPandoraStatusReceived(const std::shared_ptr<ZVSnsEvent>& request);
 
  private:
+  using Reply = std::shared_ptr<PandoraBuySingleEvent_ServerData>;
+
   void SetTabEvents();
+  int KeyCount() const;
+  bool IsPassedFirstDungeon() const;
+  bool FreeIsDue() const;
+  bool Begin();  // false while another draw is under way
+  void OnBuyOneConfirm();
+  void OnBuyKeyConfirm();
+  void BuyForResource(int index);
+  void RequestNewShopBuy(int index);
+  void OnBuyPandoraReceived(const Reply& reply);
+  void OnBuyPandoraKeyReceived(const std::shared_ptr<Conf::NewshopBuyItem_ServerNewShopData>& reply);
+  void RefreshUI();
+  void SetFreeDesc();
+  float PlayOpenAnimations();
+  Routine LaterPlayAnim(float delay, std::string clip);
+  Routine LaterShowRewards(float delay);
+  void RefreshObtains();
+  void RefreshExtraObtains();
+  void ClearExtraAwards();
 
   std::shared_ptr<GetPandoraStatusEvent_ServerData> mData;
   bool mRefreshProcessing = false;

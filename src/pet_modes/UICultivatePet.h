@@ -21,6 +21,7 @@ class UIPetItemRef;
 class UIPetMagicCard;
 class UIRequiredSoulCard;
 struct PetItem;
+struct PetMagic;
 struct UIRequiredSoulCard_RequiredSoulData;
 }  // namespace QelPet
 
@@ -38,10 +39,17 @@ struct UICultivatePet_UIUpMagicRef {
   Ref<Image> sprMagIcon;
   Ref<Label> txtName, txtLevel, txtDesc, txtHero, txtNextDesc;
 
-  void SetData(const std::shared_ptr<PetItem>& pet, const std::string& magicId);
+  void InitView(const std::shared_ptr<PetItem>& pet, const std::string& magicId);
+  void ReInitView();
   void ClearView();
+  const std::shared_ptr<PetItem>& Pet() const { return mData; }
+  std::shared_ptr<PetMagic> Magic() const;
+  std::vector<std::shared_ptr<Inv::Item>> Souls() const;  // that the next level takes
 
  private:
+  std::string Desc(const PetItem& pet) const;
+  std::shared_ptr<PetItem> WithNextLevel() const;
+
   std::vector<Ref<UIRequiredSoulCard>> mCards;
   std::shared_ptr<PetItem> mData;
   std::string mMagicId;
@@ -107,10 +115,20 @@ class UICultivatePet : public UIPetCultivateManager_ACultivate {
   static void ClearRequiredCardList(Cards& cards);
 
  private:
-  std::vector<Ref<UIPetItemRef>> mUiPetItems;
+  void ShowSummoning(const PetItem& pet);
+  void ShowStar(const PetItem& pet);
+  void ShowMagics(const std::shared_ptr<PetItem>& pet);
+  void ShowOwned(bool owned);
+  Vec3 PicturePosition() const;  // where successes fly to
+  Routine ShowAward(float delay, std::shared_ptr<PetItem> pet);
+  void OnPetCompoundReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void OnPetUpStarReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void OnPetUpMagicReceived(const std::shared_ptr<ZVSnsEvent>& request);
+
+  Icons mUiPetItems;
   Ref<UIPetItemRef> mSelPet;
   bool mCanCompound = false, mCanStar = false;
-  std::string mMagicId;
+  bool mWaiting = false;  // for the reply of a request that costs something
   std::vector<Ref<UIPetMagicCard>> mMagCards;
   DESCRIBED(UICultivatePet)
 };

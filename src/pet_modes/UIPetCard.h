@@ -37,7 +37,6 @@ class UIPetCard : public Component {
   bool forceMoqi = false, forceMoshen = false;
 
   virtual void SetData(const Value& data);
-  void onStart() override;
   virtual void OnClick();
 
   const Value& Data() const { return mData; }

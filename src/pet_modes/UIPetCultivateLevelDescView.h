@@ -81,6 +81,9 @@ class UIPetCultivateLevelDescView : public Component, public Gof::IQelObserver {
  private:
   void SetTitleProperties();
   void SetDescProperties();
+  void SetBattleDesc();
+  void SetSkillDesc();
+  void SetAtkExtraDesc();
 
   std::shared_ptr<PetItem> mData;
   DESCRIBED(UIPetCultivateLevelDescView)

@@ -1,24 +1,17 @@
 // Feeds souls to a pet: pick them and see which level they bring.
 #pragma once
-#include "pet_modes/UIPetCultivateLevelDescView.h"
 
-#include "core/QelObserverProxy.h"
-#include "engine/object/Component.h"
+#include "pet_modes/UIPetCultivateLevelDescView.h"
 
 class Image;
 class Label;
 class Slider;
-
-namespace EWarEvent {
-struct Data;
-}  // namespace EWarEvent
 
 namespace QelPet {
 class UIPetItemRef;
 class UIPetSoulRef;
 class UIRequiredSoulCard;
 struct PetItem;
-struct UIPetCultivateLevelDescView_UIPropertyRef;
 struct UIRequiredSoulCard_RequiredSoulData;
 }  // namespace QelPet
 
@@ -54,11 +47,11 @@ class UIPetCultivateLevelUpView : public Component, public Gof::IQelObserver {
   void OnDataChanged() override;
   bool OnCheckSoulExpReceived(const RequiredData& entry);
   int SelectedExp() const;
-  ExpRef GetNextExpRef(const ExpRef& ref) const;
-  void RefreshExpBar();
+  ExpRef GetNextExpRef(ExpRef ref) const;  // after all levels that its experience gives
+  ExpRef RefreshExpBar();
   void SetBattleDesc(int level);
-  void SetManna(const ExpRef& ref);
-  int GetPetLevelupMannaNum(const ExpRef& ref) const;
+  void SetManna(const ExpRef* ref);
+  int GetPetLevelupMannaNum(const ExpRef* ref) const;
   void ClearView();
 
  private:

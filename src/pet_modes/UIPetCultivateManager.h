@@ -4,9 +4,10 @@
 
 #include "engine/object/Component.h"
 
-class CheckBox;
 class ClipPlayer;
 class Image;
+class UICheckboxEx;
+class UIItemRef;
 class UiRoot;
 struct CurveKey;
 
@@ -16,6 +17,9 @@ struct ResItem;
 }  // namespace Inv
 
 namespace QelPet {
+
+class UIPetItemRef;
+struct PetItem;
 
 struct UIPetCultivateManager_KeyRef {
   float time = 0, value = 0, inTangent = 0, outTangent = 0;
@@ -52,6 +56,16 @@ class UIPetCultivateManager_ACultivate : public Component {
   bool SetRequiredDesc(const std::vector<std::shared_ptr<Inv::Item>>& items, std::string& text);
   bool SetResourcDesc(const std::vector<std::shared_ptr<Inv::ResItem>>& resources,
                       std::string& text);
+
+ protected:
+  using Icons = std::vector<Ref<UIPetItemRef>>;
+
+  // One for each kind of pet: the player's, or a sample.
+  static void ShowPets(Icons& icons, UIPetItemRef* pfb,
+                       const Delegate<void(UIItemRef* icon)>& onClick);
+  static void ShowPet(UIPetItemRef& icon, const std::shared_ptr<PetItem>& pet);
+  static Ref<UIPetItemRef> IconOf(const Icons& icons, const std::string& pet_id);
+  static void Tell(const std::string& key);
   DESCRIBED(UIPetCultivateManager_ACultivate)
 };
 
@@ -74,18 +88,23 @@ class UIPetCultivateManager : public Component {
   static Ref<UIPetCultivateManager> Instance();
   static float PlaySuccessAnim(Vec3 from, Vec3 to);  // how long it takes
 
+  // The number that the player has, in the colour that says whether it suffices.
+  static std::string Owned(int owned, int required);
+
+  void onWake() override;
   void onStart() override;
-  void onDestroy() override;
   void OnCloseClick();
   void OnPopupDescClick();
   void OnPopupDescCloseClick();
   void SetMoshen3dModeView(bool show);
   Ref<UiRoot> TopUIRoot();
   void SetFullScreenSize(Image* sprite);
-  void OnTabClick(bool on);
+  void OnTabStateChanged(UICheckboxEx* tab);
 
  private:
-  std::vector<Ref<CheckBox>> mTabs;
+  Routine OpenTheFirstUI();
+
+  std::vector<Ref<UICheckboxEx>> mTabs;
   Ref<UiRoot> mUIRoot;
   DESCRIBED(UIPetCultivateManager)
 };

@@ -35,7 +35,12 @@ class UIPetCultivateTempleteView : public Component, public Gof::IQelObserver {
   void RefreshUI();
 
  private:
+  void ShowLevels();
+  void SetModel3D();
+
   std::shared_ptr<PetItem> mData;
+  Ref<Node> mModel;
+  int mModelId = -1;  // its object id
   Ref<UIQelPet> mMdTsf;
   Action mCloseDlg;
   DESCRIBED(UIPetCultivateTempleteView)

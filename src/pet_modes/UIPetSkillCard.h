@@ -27,11 +27,16 @@ class UIPetSkillCard : public UIPetCard, public IBloodSacrifice {
   void SetPetStandby(bool coloured);
 
  private:
+  bool Fights() const;
+  void ShowStatus();
+  void ShowGlow();
+  void ShowBloodSacrifice();
+
   PetData_BattleMode btMode{};  // as shown
   std::vector<Ref<Image>> mSprites;
   Ref<Node> mEfInst;
   bool mAbInit = false;
-  float mFirstBloodSacrificeStart = 0;
+  double mFirstBloodSacrificeStart = 0;  // real time
   int mBloodSacrificeTime = 0;
   DESCRIBED(UIPetSkillCard)
 };

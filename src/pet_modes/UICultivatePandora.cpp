@@ -334,7 +334,7 @@ void UICultivatePandora::OnGotoHeroBag() {
 
 void UICultivatePandora::OnTabLuckyClick(UICheckboxEx* tab) {
   if (!tab->IsChecked()) return;
-  mCurTab = static_cast<int>(std::ranges::find(tabLucky, tab) - tabLucky.begin());
+  mCurTab = static_cast<int>(std::find(tabLucky.begin(), tabLucky.end(), tab) - tabLucky.begin());
 }
 
 void UICultivatePandora::OnPopupDescClick() {

@@ -56,6 +56,9 @@ class PetChampionRankUI : public Component {
   void OnPetChampionClick();
 
  private:
+  void ShowBoard();
+  void OnPlayerCardClick(const Value& data);
+
   std::shared_ptr<PetChampionRankData> mData;
   Ref<ZVTools::InfiniteScrollView> mAwardView;
   CloseDlg mUiCloseDlg;

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/object/Component.h"
+#include "pets/SendPetPvpResultEvent.h"
 
 class Label;
 
@@ -27,6 +28,11 @@ class SubPopupPetRankUI : public Component {
   void LoadNormalLadderData();
 
  private:
+  using Ladder = std::vector<std::shared_ptr<SendGetPetLadderEvent::PetLadderRankData>>;
+
+  void ShowLadder(const Ladder& rows);
+  void ShowAwards();
+
   Ref<ZVTools::InfiniteScrollView> mPetLadderView, mLadderCfgView;
   Action mUiShowDlg;
   DESCRIBED(SubPopupPetRankUI)

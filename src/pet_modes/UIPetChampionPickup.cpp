@@ -1,48 +1,88 @@
 #include "pet_modes/UIPetChampionPickup.h"
 
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Label.h"
+#include "game/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/ChampionshipManager.h"
+#include "net/BaseServerData.h"
+#include "pet_modes/PetLists.h"
+#include "pet_modes/PetPvpStatusData.h"
+#include "pets/PetManager.h"
+#include "pets/PlayerInfo.h"
+#include "pets/SendPetChampionStartEvent.h"
+#include "ui/CloudFadeUI.h"
+#include "ui/UICustomQueueManager.h"
+
 namespace QelPet {
 
-DESCRIBE(UIPetChampionPickup, UIPetPickup) {
-  PARTS(cOppoCardRoot, btnClearCd, txtRank, txtMyName, txtOppoName, btnSaveDefense, txtCd,
-        txtChallengeTimes);
-  HANDLERS(OnClearCdClick, OnBuyChallegeClick, OnUploadDefensePetsToServer);
-}
+DESCRIBE(UIPetChampionPickup, UIPetPvpPickup) {}
+
+using Championship::ChampionshipManager;
 
 Ref<UIPetChampionPickup> UIPetChampionPickup::Open(
     const std::shared_ptr<Championship::PetQualifierOppoData>& /*prepared*/) {
-  NOT_BUILT();
+  static Static<Ref<UIPetChampionPickup>> opened;
+  const bool cross = PetManager::Instance()->BattleSk() == EBattleSk::CrossChampion;
+  *opened = NewUI(*opened, ChampionshipManager::AB_Res,
+                  cross ? "UIPetCrossChampionPickup" : "UIPetChampionPickup");
+  if (*opened) (*opened)->Show();
+  return *opened;
 }
 
-void UIPetChampionPickup::onDestroy() { NOT_BUILT(); }
+void UIPetChampionPickup::LoadEmModeData() {
+  UIPetPvpPickup::LoadEmModeData();
+  CheckChallengeStatus();
+}
 
-void UIPetChampionPickup::OnEmModeDataChanged() { NOT_BUILT(); }
+// Its cool-down cannot be bought off.
+void UIPetChampionPickup::RefreshUI() {
+  btnClearCd->active(false);
+  const auto& told = PetManager::Instance()->PetPvpStatus();
+  if (!told || !told->status) return;
+  CountDown(told->status->next_attack_ts);
+  txtChallengeTimes->text(fmt::format("x{}", told->status->energy_num));
+}
 
-void UIPetChampionPickup::InitSelectCards() { NOT_BUILT(); }
+std::string UIPetChampionPickup::RankText(int rank) const {
+  return rank < 0 ? Conf::LangMappingKeys::GetString("EWAR_NONE") : std::to_string(rank);
+}
 
-void UIPetChampionPickup::OnCloseClick() { NOT_BUILT(); }
+void UIPetChampionPickup::OnChallegeClick() {
+  auto* const season = ChampionshipManager::Current();
+  if (mUiPending || !season) return;
+  mUiPending = true;
+  TakeLineUps();
+  season->SendBattleStartEvent(
+      LocalBattleData(), {this, [this](const auto& answered) {
+                            mUiPending = false;
+                            const auto request =
+                                std::dynamic_pointer_cast<SendPetChampionStartEvent>(answered);
+                            if (!request) return;
+                            const auto reply = request->Data();
+                            if (reply->code == 0) return EnterBattle();
+                            tip(reply->msg);
+                          }});
+}
 
-void UIPetChampionPickup::OnChallegeClick() { NOT_BUILT(); }
+void UIPetChampionPickup::OnCovered() {
+  auto* const season = ChampionshipManager::Current();
+  mUiPending = false;
+  if (!season) return CloudFadeUI::instance()->FadeOut();
+  season->SendBattleEnterEvent();
+  QuvGameManager::instance()->BuildToPetPvp();
+  ClearUI();
+}
 
-int UIPetChampionPickup::MaxPickupNum() const { NOT_BUILT(); }
-
-void UIPetChampionPickup::ClearUI() { NOT_BUILT(); }
-
-void UIPetChampionPickup::CheckChallengeStatus() { NOT_BUILT(); }
-
-void UIPetChampionPickup::OnInfoClick() { NOT_BUILT(); }
-
-void UIPetChampionPickup::LoadEmModeData() { NOT_BUILT(); }
-
-void UIPetChampionPickup::RefreshUI() { NOT_BUILT(); }
-
-void UIPetChampionPickup::InitDesc() { NOT_BUILT(); }
-
-void UIPetChampionPickup::OnClearCdClick() { NOT_BUILT(); }
-
-void UIPetChampionPickup::OnBuyChallegeClick() { NOT_BUILT(); }
-
-void UIPetChampionPickup::OnUploadDefensePetsToServer() { NOT_BUILT(); }
-
-void UIPetChampionPickup::SendBattlePetToServer() { NOT_BUILT(); }
+// With all screens of the championship below it.
+void UIPetChampionPickup::ClearUI() {
+  const auto clear = [](Ref<Node> screen) -> Routine {
+    co_await endOfFrame();
+    QuvUI::UICustomQueueManager::Instance()->Clear();
+    if (screen) screen->destroy();
+  };
+  run(clear(&node()));
+}
 
 }  // namespace QelPet

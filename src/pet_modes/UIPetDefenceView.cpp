@@ -1,5 +1,18 @@
 #include "pet_modes/UIPetDefenceView.h"
 
+#include "engine/object/Node.h"
+#include "game/QuvGameManager.h"
+#include "net/BaseServerData.h"
+#include "pet_modes/PickupEmModePets.h"
+#include "pet_modes/PlayerPetPvpData.h"
+#include "pet_modes/UIPetItemRef.h"
+#include "pet_modes/UIPetPopupDesc.h"
+#include "pets/AskBackend.h"
+#include "pets/BattlePet.h"
+#include "pets/SendStartPetPvpEvent.h"
+#include "ui/QuvUIUtility.h"
+#include "ui/UICustomQueueManager.h"
+
 namespace QelPet {
 
 DESCRIBE(UIPetDefenceView, UIPetPickupView) {
@@ -7,20 +20,64 @@ DESCRIBE(UIPetDefenceView, UIPetPickupView) {
   HANDLERS(OnUploadDefensePetsToServer, OnInfoClick, OnCloseClick);
 }
 
-Ref<UIPetDefenceView> UIPetDefenceView::Open(const std::string& /*uname*/, EBattleSk /*bSk*/) {
-  NOT_BUILT();
+static bool isChampionship(EBattleSk kind) {
+  return kind == EBattleSk::Champion || kind == EBattleSk::CrossChampion;
+}
+
+Ref<UIPetDefenceView> UIPetDefenceView::Open(const std::string& uname, EBattleSk bSk) {
+  static Static<Ref<UIPetDefenceView>> opened;
+  Ref<UIPetDefenceView>& view = *opened;
+  if (!view) {
+    view = QuvUIUtility::OpenUI<UIPetDefenceView>(
+        nullptr, QuvGameManager::instance()->ShopUI->parent(),
+        isChampionship(bSk) ? "championship" : "pets/atlasuis", uname);
+  }
+  if (!view) return nullptr;
+  PetManager& pets = *PetManager::Instance();
+  view->mBattleSk = bSk;
+  view->SetMaxPickupNum(pets.GetMaxPets(bSk));
+  view->InitSelectCards(view->mSelCards, view->cardRoot, view.get());
+  view->InitPetItems(view->mUiItems, view->pfbItem.get(),
+                     {view, &UIPetDefenceView::OnPetItemClick});
+  const auto& side = pets.PlayerPvpData();
+  view->LoadEmModeData(uname, side ? side->pet_defence_list : nullptr);
+  QuvUI::UICustomQueueManager::Instance()->Add(&view->node());
+  return view;
 }
 
 void UIPetDefenceView::LoadEmModeData(
     const std::string& /*uname*/,
-    const std::shared_ptr<std::vector<std::shared_ptr<BattlePet>>>& /*list*/) {
-  NOT_BUILT();
+    const std::shared_ptr<std::vector<std::shared_ptr<BattlePet>>>& list) {
+  const auto record = std::make_shared<PickupEmModePets>();
+  if (list) record->pets = list;
+  SetLocalEmModeData(record);
 }
 
-void UIPetDefenceView::OnUploadDefensePetsToServer() { NOT_BUILT(); }
+void UIPetDefenceView::OnUploadDefensePetsToServer() {
+  if (!LocalBattleData()) return;
+  const auto list = LocalBattleData()->pets;
+  const auto request = std::make_shared<SendSaveDefenseListEvent>();
+  request->SetData(*list);
+  if (mBattleSk == EBattleSk::Champion) request->SetChampionApiName();
+  if (mBattleSk == EBattleSk::CrossChampion) request->SetCrossChampionApiName();
+  askBackend(request, [list](const auto& answered) {
+    const auto reply = answered->Data();
+    const auto& side = PetManager::Instance()->PlayerPvpData();
+    if (reply->code == 0 && side) side->pet_defence_list = list;
+    reply->ShowMessage();
+  });
+}
 
-void UIPetDefenceView::OnInfoClick() { NOT_BUILT(); }
+void UIPetDefenceView::OnInfoClick() {
+  cardRoot->active(false);
+  UIPetPopupDesc::Open(node().parent(),
+                       isChampionship(mBattleSk) ? UIPetPopupDesc::UIResPetChampionName
+                                                 : UIPetPopupDesc::UIResPvpName,
+                       {this, [this] { cardRoot->active(true); }});
+}
 
-void UIPetDefenceView::OnCloseClick() { NOT_BUILT(); }
+void UIPetDefenceView::OnCloseClick() {
+  QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, true);
+}
 
 }  // namespace QelPet

@@ -36,11 +36,13 @@ class UIPetPlayerCard : public ZVTools::ScrollItem, public ZVTools::IFileDownloa
                               const std::optional<std::string>& bts, const Value& args) override;
 
  private:
+  void ShowInfo(const PlayerInfo& info);
+
   std::shared_ptr<PlayerPetPvpData> mPvpData;
   PvpDlg mDlg;
   DataDlg mDtDlg;
   std::shared_ptr<PlayerRankData> mRankData;
-  bool mUiPending = false;  // the replay is being fetched
+  std::string mLoading;  // the replay that is being fetched
   DESCRIBED(UIPetPlayerCard)
 };
 

@@ -6,6 +6,7 @@
 
 class Label;
 class Node;
+class ZVSnsEvent;
 
 namespace QelPet {
 class UIPetCard;
@@ -15,14 +16,13 @@ namespace QelPet {
 
 class UIPetPvpPickup : public UIPetPickup {
  public:
-  std::string cOppoCardRoot;
+  std::string cOppoCardRoot = "uiRoot/oppo_picks/grid";
   Ref<Node> btnClearCd;
   Ref<Label> txtRank, txtMyName, txtOppoName;
   Ref<Node> btnSaveDefense;
   Ref<Label> txtCd, txtChallengeTimes;
 
   static Ref<UIPetPvpPickup> Open();
-  void onDestroy() override;
   void OnEmModeDataChanged() override;
   void InitLayout() override {}
   void InitSelectCards() override;
@@ -35,14 +35,25 @@ class UIPetPvpPickup : public UIPetPickup {
   void OnInfoClick() override;
   void LoadEmModeData() override;
 
-  void RefreshUI();
+  virtual void RefreshUI();
   void InitDesc();
   void OnClearCdClick();
   void OnBuyChallegeClick();
   void OnUploadDefensePetsToServer();
   void SendBattlePetToServer();
 
+ protected:
+  virtual bool ForChampionship() const { return false; }
+  virtual std::string RankText(int rank) const;
+  void Show();
+  void CountDown(int end);
+  void TakeLineUps();  // for the battle
+  void EnterBattle();
+  virtual void OnCovered();  // by clouds
+
  private:
+  void OnStarted(const std::shared_ptr<ZVSnsEvent>& answered);
+
   std::vector<Ref<UIPetCard>> mOppoCards;
   DESCRIBED(UIPetPvpPickup)
 };

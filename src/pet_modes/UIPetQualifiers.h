@@ -30,12 +30,14 @@ class UIPetQualifiers : public Component {
   static Ref<UIPetQualifiers> Open(
       const std::shared_ptr<Championship::PetQualifierScoreBoardData>& board);
   static void Close();
-  void onDestroy() override;
   void OnMyBattleClick();
   void OnInfoClick();
   void OnCloseClick();
 
  private:
+  void InitView();
+  void SetTexts();
+
   std::shared_ptr<Championship::PetQualifierScoreBoardData> mData;
   Ref<ZVTools::InfiniteScrollView> mRankView;
   bool mUiPending = false;

@@ -29,6 +29,8 @@ class UIPetRaidCard : public ZVTools::ScrollItem {
   void Clear3dModel();
 
  private:
+  void ShowBoss(bool locked);
+
   std::shared_ptr<Conf::PetRaidConf> mData;
   Ref<Node> mMdTsf;
   int mLastId = -1;

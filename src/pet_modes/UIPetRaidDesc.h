@@ -7,6 +7,7 @@ class Image;
 class Label;
 
 namespace Conf {
+struct PetConf;
 struct PetRaidConf;
 }  // namespace Conf
 
@@ -25,7 +26,7 @@ class UIPetRaidDesc : public Component {
   Ref<UIPetSoulRef> pfbSoulRef;
 
   static Ref<UIPetRaidDesc> Open(const std::shared_ptr<Conf::PetRaidConf>& stage);
-  void onDestroy() override;
+  static std::shared_ptr<Conf::PetConf> BossOf(const Conf::PetRaidConf& stage);
   void InitConf();
   void OnChallegeClick();
   void OnCloseClick();

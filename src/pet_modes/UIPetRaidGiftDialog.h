@@ -11,6 +11,7 @@ struct Item;
 
 namespace QelPet {
 class UIPetSoulRef;
+struct ServerPetRaidGiftData;
 }  // namespace QelPet
 
 namespace QelPet {
@@ -23,11 +24,12 @@ class UIPetRaidGiftDialog : public Component {
   Ref<UIItemRef> pfbItemRef;
 
   static Ref<UIPetRaidGiftDialog> Open(const std::shared_ptr<Inv::Item>& gift);
-  void onDestroy() override;
   void OpenGift(const std::shared_ptr<Inv::Item>& gift);
   void OnRewardCloseClick();
 
  private:
+  void Show(const std::shared_ptr<ServerPetRaidGiftData>& reply);
+
   std::vector<Ref<UIItemRef>> mUiItems;
   bool mUiPending = false;
   DESCRIBED(UIPetRaidGiftDialog)

@@ -22,12 +22,13 @@ struct UIPetRaidMap_ServerPetRaidModelDecorator {
 
   int CurrentPage() const { return mCurPage; }
   void CurrentPage(int page);
-  const std::shared_ptr<Gof::QelObserverProxyEx>& Observer();
+  const std::shared_ptr<Gof::QelObserverProxy>& Observer();
   void Notify();
+  int PageOfPresentStage() const;
 
  private:
   int mCurPage = 0;
-  std::shared_ptr<Gof::QelObserverProxyEx> mObserver;
+  std::shared_ptr<Gof::QelObserverProxy> mObserver;
   DESCRIBED(UIPetRaidMap_ServerPetRaidModelDecorator)
 };
 
@@ -64,6 +65,9 @@ class UIPetRaidMap : public Component, public Gof::IQelObserver {
   void OnRankClick() {}
 
  private:
+  void ShowArrows();
+  void KeepPanels();
+
   std::shared_ptr<ServerPetRaidModelDecorator> mData;
   bool mSvHomeActive = false, mSvMapActive = false;  // before a pop-up covered them
   Ref<UiRoot> mUIRoot;

@@ -31,7 +31,6 @@ class UIPetRaidPlayerView : public Component {
   Ref<UIPetRaidPlayerCard> pfbPlayerCard;
 
   static void Open(Node* parent, const Action& callback);
-  void onDestroy() override;
   void OnCloseClick();
 
  private:

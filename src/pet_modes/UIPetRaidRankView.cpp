@@ -1,6 +1,19 @@
 #include "pet_modes/UIPetRaidRankView.h"
 
+#include "alliance/GuildDetailData.h"
+#include "api/UnionOpEvent.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/Label.h"
+#include "game/PlayerManager.h"
+#include "net/ZVSnsProxy.h"
+#include "pet_modes/PetLists.h"
+#include "pet_modes/UIPetRaidRankCard.h"
+#include "pets/EffectUtils.h"
+#include "pets/PetManager.h"
+#include "pets/ServerPetRaidLeaderboardData.h"
+#include "ui/AutoRefreshCoolDown.h"
+#include "ui/QuvUIUtility.h"
 
 namespace QelPet {
 
@@ -11,24 +24,78 @@ DESCRIBE(UIPetRaidRankView, Component) {
   HANDLERS(OnPetRankCardClick, OnCloseClick);
 }
 
-Ref<UIPetRaidRankView> UIPetRaidRankView::Open(Node* /*parent*/, const StatusDlg& /*callback*/) {
-  NOT_BUILT();
+static constexpr ListLook alliances{.rows = 7, .fromTop = true, .passed = 1};
+
+Ref<UIPetRaidRankView> UIPetRaidRankView::Open(Node* parent, const StatusDlg& callback) {
+  const auto view =
+      QuvUIUtility::OpenUI<UIPetRaidRankView>(nullptr, parent, "pets/atlasuis", UIResName);
+  if (!view) return nullptr;
+  view->InitData();
+  view->mStatusDlg = callback;
+  callback(PetRankViewState::MainView);
+  return view;
 }
 
-void UIPetRaidRankView::InitData() { NOT_BUILT(); }
-
-void UIPetRaidRankView::CheckRequestData() { NOT_BUILT(); }
-
-void UIPetRaidRankView::ShowEmpireMemberView(bool /*show*/) { NOT_BUILT(); }
-
-void UIPetRaidRankView::OnPetRankCardClick(const std::shared_ptr<PetRaidUnionRankData>& /*row*/) {
-  NOT_BUILT();
+// Hidden until the ranking is there.
+void UIPetRaidRankView::InitData() {
+  node().active(false);
+  PetManager::Instance()->SendPetRaidGetUnionLeaderboardEvent({this, [this](const auto& reply) {
+                                                                 node().active(true);
+                                                                 mData = reply;
+                                                                 RefreshUI();
+                                                               }});
 }
 
-void UIPetRaidRankView::OnCloseClick() { NOT_BUILT(); }
+void UIPetRaidRankView::CheckRequestData() {
+  if (std::exchange(mNeedRefresh, false)) InitData();
+}
 
-void UIPetRaidRankView::RefreshUI() { NOT_BUILT(); }
+void UIPetRaidRankView::RefreshUI() {
+  if (!mData) return;
+  const auto onRow = [this](ZVTools::ScrollItem* row) {
+    if (auto* const card = dynamic_cast<UIPetRaidRankCard*>(row)) {
+      card->SetClickEvent({this, &UIPetRaidRankView::OnPetRankCardClick});
+    }
+  };
+  if (mData->leaderboard) {
+    fillList(mRankView, pfbRankCard.get(), pfbRankCard->node().parent()->parent(),
+             rowsOf(mData->leaderboard->unions), alliances, {this, onRow});
+  }
+  QuvUI::AutoRefreshCoolDown::AddCoolDown(txtLeftTime)->SetEndTime(mData->close_time);
+  txtAwardDesc->text(mData->reward);
+}
 
-Routine UIPetRaidRankView::LaterLoadPlayerList() { NOT_BUILT(); }
+void UIPetRaidRankView::ShowEmpireMemberView(bool show) {
+  goEmpireView->active(show);
+  goRankView->active(!show);
+}
+
+void UIPetRaidRankView::OnPetRankCardClick(const std::shared_ptr<PetRaidUnionRankData>& row) {
+  if (!row) return;
+  const auto request = std::make_shared<UnionOpEvent>();
+  request->setDataGetNumbers(row->union_id);
+  request->SetSnsDlg({this, [this](const auto&) { ShowMembers(); }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+// The alliance client has stored them.
+void UIPetRaidRankView::ShowMembers() {
+  if (const auto& alliance = PlayerManager::instance()->guildDetail) {
+    fillList(mEmpireView, pfbEmpireMemberCard.get(), pfbEmpireMemberCard->node().parent()->parent(),
+             rowsOf(alliance->guildMemberDetail), alliances);
+  }
+  ShowEmpireMemberView(true);
+  mStatusDlg(PetRankViewState::SubView);
+}
+
+void UIPetRaidRankView::OnCloseClick() {
+  std::exchange(mStatusDlg, nullptr)(PetRankViewState::MainView);
+  EffectUtils::ClosePetUi(&node());
+}
+
+Routine UIPetRaidRankView::LaterLoadPlayerList() {
+  co_await seconds(0.3f);
+  RefreshUI();
+}
 
 }  // namespace QelPet

@@ -42,6 +42,8 @@ class UIPetRaidRankView : public Component {
   Routine LaterLoadPlayerList();
 
  private:
+  void ShowMembers();
+
   std::shared_ptr<ServerPetRaidLeaderboardData> mData;
   Ref<ZVTools::InfiniteScrollView> mRankView, mEmpireView;
   StatusDlg mStatusDlg;

@@ -10,6 +10,7 @@ class UIPetCard;
 class UIPetPlayerCard;
 class UIPetShopItemCard;
 struct PetPvpStatusData;
+struct PlayerPetPvpData;
 }  // namespace QelPet
 
 namespace ZVTools {
@@ -29,7 +30,6 @@ class UIPetSearchOppo : public Component {
   Ref<UIPetShopItemCard> pfbShopCard;
 
   static Ref<UIPetSearchOppo> Open();
-  void onDestroy() override;
   void OnChangeOpposClick();
   void OnChallegeClick();
   void OnShopClick();
@@ -41,8 +41,15 @@ class UIPetSearchOppo : public Component {
   void OnCloseClick();
 
  private:
-  void Init();
   void LoadPetPvpStatus();
+  void OnStatusReceived(const std::shared_ptr<PetPvpStatusData>& reply);
+  void ShowOppos();
+  Routine ShowNewOppos();
+  float Fold(bool away);
+  void Select(const std::shared_ptr<PlayerPetPvpData>& side);
+  void Redraw(const std::shared_ptr<PlayerPetPvpData>& side);
+  void OnPlayerCardClick(const std::shared_ptr<PlayerPetPvpData>& side);
+  void ShowCoins();
 
   std::shared_ptr<PetPvpStatusData> mData;
   Ref<ZVTools::InfiniteScrollView> mOppoView, mShopView;

@@ -1,0 +1,404 @@
+// Battles between the pets of players, and the raids of alliances. Each player keeps his line-ups
+// and his rank under "pet_fights"; all members of an alliance keep the same state of its boss under
+// "pet_raid". The pets of the computer grow with the town of their owner.
+#include "backend/TableRows.h"
+#include "backend/operations/Resources.h"
+
+namespace {
+
+constexpr int fullEnergy = 5, recoverTime = 3600;  // seconds for one
+constexpr int energyPrice = 20, lowestRank = 1000;
+constexpr int firstComputer = 900001;
+
+int seconds() { return static_cast<int>(now()); }
+
+json lineUp(const json& pets) {  // the first three
+  json places = json::array();
+  for (const json& pet : pets) {
+    const int place = static_cast<int>(places.size()) + 1;
+    if (place <= 3) places.push_back({{"pet_id", pet["pet_id"]}, {"mode", place}});
+  }
+  return places;
+}
+
+json petsOf(const json& player) {
+  const json pets = player["role"].value("pet", json());
+  return pets.is_object() ? pets.value("pet_list", json::array()) : json::array();
+}
+
+// With the energy that has come since somebody looked.
+json& fightsOf(json& player) {
+  json& fights = player["pet_fights"];
+  if (fights.is_null()) {
+    fights = {{"rank", lowestRank}, {"best_rank", lowestRank}, {"energy_num", fullEnergy}};
+  }
+  const int energy = fights["energy_num"], last = fights.value("last_recover_time", seconds());
+  const int gained = std::clamp(fullEnergy - energy, 0, (seconds() - last) / recoverTime);
+  fights["energy_num"] = energy + gained;
+  fights["last_recover_time"] =
+      energy + gained < fullEnergy ? last + gained * recoverTime : seconds();
+  return fights;
+}
+
+json statusOf(const json& fights) {
+  return {{"last_recover_time", fights["last_recover_time"]},
+          {"energy_num", fights["energy_num"]},
+          {"buy_energy_cost", energyPrice},
+          {"next_attack_ts", 0}};
+}
+
+json infoOf(const std::string& id, const json& role, const json& profile, int rank) {
+  return {{"uid", id},
+          {"avatar", profile.value("avatar", 0)},
+          {"avatar_frame", profile.value("avatar_frame", 0)},
+          {"nickname", role.value("nickname", "")},
+          {"rank", rank}};
+}
+
+json sideOf(const std::string& id, json& player, const char* fightsWith) {
+  const json& fights = fightsOf(player);
+  const json pets = petsOf(player), usual = lineUp(pets);
+  return {
+      {"info", infoOf(id, player["role"], player.value("profile", json::object()), fights["rank"])},
+      {"pet_list", pets},
+      {"pet_battle_list", fights.value(fightsWith, usual)},
+      {"pet_defence_list", fights.value("defence", usual)}};
+}
+
+int rankOfComputer(int town) { return (11 - town) * 50; }
+
+json computerSide(Call& call, int town) {
+  const json owner = tableRows(call.server.sample("computers.json"))[town - 1];
+  json pets = json::array();
+  for (const char* const id : {"Wolf", "Hawk", "Duyan"}) {
+    if (pets.size() * 3 >= std::size_t(town) && !pets.empty()) break;
+    pets.push_back({{"item_guid", fmt::format("{}{}", id, town)},
+                    {"item_code", id},
+                    {"pet_id", id},
+                    {"pet_level", town * 2},
+                    {"star", 1}});
+  }
+  const json places = lineUp(pets);
+  return {{"info", infoOf(std::to_string(firstComputer + town - 1), owner, json::object(),
+                          rankOfComputer(town))},
+          {"pet_list", pets},
+          {"pet_battle_list", places},
+          {"pet_defence_list", places}};
+}
+
+// Three of the computer, and who else has pets.
+json opponents(Call& call) {
+  json all = json::array();
+  for (const std::string& id : call.server.players.ids()) {
+    json& player = *call.server.players.find(id);
+    if (id != call.playerId() && !petsOf(player).empty() && all.size() < 3)
+      all.push_back(sideOf(id, player, "defence"));
+  }
+  const int town = std::clamp(call.player()["role"].value("town", 1), 1, 10);
+  for (int i = 0; i < 3; ++i) all.push_back(computerSide(call, std::clamp(town - 1 + i, 1, 10)));
+  return all;
+}
+
+json getStatus(Call& call) {
+  json& player = call.player();
+  return {{"res", resources(player)},
+          {"status", statusOf(fightsOf(player))},
+          {"player", sideOf(call.playerId(), player, "attack")},
+          {"oppos", opponents(call)}};
+}
+
+json searchOpponents(Call& call) { return {{"oppos", opponents(call)}}; }
+
+json keepLineUp(Call& call, const char* name) {
+  json places = json::array();
+  for (const json& place : call.asked.at("pet_battle_list")) {
+    places.push_back({{"pet_id", place.at("pet_id")}, {"mode", place.at("mode")}});
+  }
+  fightsOf(call.player())[name] = places;
+  return json::object();
+}
+
+json saveAttack(Call& call) { return keepLineUp(call, "attack"); }
+
+json saveDefence(Call& call) { return keepLineUp(call, "defence"); }
+
+json start(Call& call) {
+  json& fights = fightsOf(call.player());
+  const int energy = fights["energy_num"];
+  if (energy < 1) throw Refusal{-1, "no attempt is left"};
+  keepLineUp(call, "attack");
+  fights["energy_num"] = energy - 1;
+  fights["fight"] = {{"defence_uid", call.text("defence_uid")}};
+  return {{"target_status", 0}};
+}
+
+json enter(Call& call) {
+  call.playerId();
+  return json::object();
+}
+
+json opponentInfo(Call& call, const std::string& id) {
+  if (json* const player = call.server.players.find(id))
+    return sideOf(id, *player, "defence")["info"];
+  const int town = std::atoi(id.c_str()) - firstComputer + 1;
+  if (town < 1 || town > 10) throw Refusal{-1, "there is no player " + id};
+  return computerSide(call, town)["info"];
+}
+
+json& fightOf(Call& call) {
+  json& fights = fightsOf(call.player());
+  if (!fights.contains("fight")) throw Refusal{-1, "there was no battle"};
+  return fights["fight"];
+}
+
+// Who beats a better player takes his rank.
+json end(Call& call) {
+  json& fight = fightOf(call);
+  json& fights = fightsOf(call.player());
+  if (fight.contains("battle_result")) return {{"star", call.number("star")}, {"drop_extra", 1}};
+  const std::string other = fight["defence_uid"];
+  const int old = fights["rank"], theirs = opponentInfo(call, other)["rank"];
+  const bool won = call.number("star") > 0, climbs = won && theirs < old;
+  if (climbs) {
+    fights["rank"] = theirs;
+    fights["best_rank"] = std::min(fights["best_rank"].get<int>(), theirs);
+    if (json* const player = call.server.players.find(other)) fightsOf(*player)["rank"] = old;
+  }
+  const int coins = won ? 20 : 5;
+  json& role = call.player()["role"];
+  role["pet_coin"] = role.value("pet_coin", 0) + coins;
+  const auto change = [](const std::string& id, int before, int after) -> json {
+    return {{"uid", id}, {"old_rank", before}, {"new_rank", after}};
+  };
+  fight["battle_result"] = {{"attack", change(call.playerId(), old, climbs ? theirs : old)},
+                            {"defence", change(other, theirs, climbs ? old : theirs)},
+                            {"is_rank_change", int(climbs)},
+                            {"is_win", int(won)}};
+  fight["promote_rank"] = climbs ? old - theirs : 0;
+  fight["obtain_pet_coin"] = coins;
+  return {{"star", call.number("star")}, {"drop_extra", 1}};
+}
+
+json queryResult(Call& call) {
+  json reply = fightOf(call);
+  if (!reply.contains("battle_result")) throw Refusal{-1, "the battle has not ended"};
+  reply["player"] = sideOf(call.playerId(), call.player(), "attack")["info"];
+  reply["oppo"] = opponentInfo(call, reply["defence_uid"]);
+  reply["best_rank"] = fightsOf(call.player())["best_rank"];
+  return reply;
+}
+
+json getLadder(Call& call) {
+  std::vector<json> rows;
+  for (const std::string& id : call.server.players.ids()) {
+    json& player = *call.server.players.find(id);
+    if (player.contains("pet_fights")) rows.push_back(sideOf(id, player, "attack")["info"]);
+  }
+  for (int town = 1; town <= 10; ++town) rows.push_back(computerSide(call, town)["info"]);
+  std::ranges::stable_sort(rows, {}, [](const json& row) { return row["rank"].get<int>(); });
+  for (json& row : rows) row["p_rank"] = -1;
+  return {{"ladders", rows}};
+}
+
+json buyEnergy(Call& call) {
+  pay(call.player(), "gem", energyPrice);
+  json& fights = fightsOf(call.player());
+  fights["energy_num"] = fights["energy_num"].get<int>() + 1;
+  return {{"res", resources(call.player())}, {"status", statusOf(fights)}};
+}
+
+json clearCooldown(Call& call) {  // there is none
+  return {{"res", resources(call.player())}, {"status", statusOf(fightsOf(call.player()))}};
+}
+
+json shopRows(Call& call) {
+  json rows = json::array();
+  for (const json& soul : tableRows(call.server.sample("tables/cnf_item_pet_soul.json"))) {
+    rows.push_back({{"id", rows.size() + 1},
+                    {"display_order", rows.size() + 1},
+                    {"enable", 1},
+                    {"challenge_id", "Forest_1"},
+                    {"item_code", soul["item_code"]},
+                    {"stack", 1},
+                    {"price", soul.value("soul_type", "") == "Chip" ? 40 : 15},
+                    {"price_type", "pet_coin"},
+                    {"desc", soul["name"]}});
+  }
+  return rows;
+}
+
+json getShop(Call& call) { return {{"item_list", shopRows(call)}}; }
+
+json buyItem(Call& call) {
+  const std::string code = call.text("item_code");
+  const json rows = shopRows(call);
+  const auto row =
+      std::ranges::find_if(rows, [&](const json& one) { return one["item_code"] == code; });
+  if (row == rows.end()) throw Refusal{-1, "the shop has no " + code};
+  pay(call.player(), "pet_coin", (*row)["price"]);
+  json& souls = call.player()["role"]["pet"]["pet_soul_list"];
+  if (!souls.is_array()) souls = json::array();
+  auto soul =
+      std::ranges::find_if(souls, [&](const json& one) { return one["item_code"] == code; });
+  if (soul == souls.end()) {
+    souls.push_back({{"item_guid", "soul" + code}, {"item_code", code}, {"stack", 0}});
+    soul = std::prev(souls.end());
+  }
+  (*soul)["stack"] = (*soul)["stack"].get<int>() + 1;
+  return {{"res", resources(call.player())}, {"pet_soul", json::array({*soul})}};
+}
+
+std::string allianceOf(json& player) {
+  const json alliance = player["role"].value("union", json());
+  return alliance.is_object() ? alliance.value("union_id", "") : "";
+}
+
+json stages(Call& call) { return tableRows(call.server.sample("pet_raids.json")); }
+
+json freshBoss(const json& stage) {
+  return {{"current_level", stage["level"]},
+          {"remain_hp", stage["raid_boss_hp"]},
+          {"total_hp", stage["raid_boss_hp"]},
+          {"update_ts", seconds()}};
+}
+
+std::vector<json*> members(Call& call, const std::string& alliance) {
+  std::vector<json*> all;
+  for (const std::string& id : call.server.players.ids()) {
+    json* const player = call.server.players.find(id);
+    if (allianceOf(*player) == alliance) all.push_back(player);
+  }
+  return all;
+}
+
+// The boss of the caller's alliance, as all members have it.
+json bossOf(Call& call) {
+  const std::string alliance = allianceOf(call.player());
+  if (alliance.empty()) throw Refusal{-1, "raids are fought by alliances"};
+  for (const json* const member : members(call, alliance)) {
+    if (!member->contains("pet_raid")) continue;
+    const json& raid = (*member)["pet_raid"];
+    if (raid["union_id"] == alliance) return raid["union"];
+  }
+  return freshBoss(stages(call)[0]);
+}
+
+void keepBoss(Call& call, const json& boss) {
+  const std::string alliance = allianceOf(call.player());
+  for (json* const member : members(call, alliance)) {
+    (*member)["pet_raid"]["union_id"] = alliance;
+    (*member)["pet_raid"]["union"] = boss;
+  }
+}
+
+json raidState(Call& call, json boss) {
+  boss["union_id"] = allianceOf(call.player());
+  const json& own = call.player()["pet_raid"];
+  const bool fought = own.is_object() && own.value("day", 0) == seconds() / 86400;
+  return {{"season", {{"season_id", "1"}, {"season_battle_list", stages(call)}}},
+          {"union", boss},
+          {"player", {{"union_id", boss["union_id"]}, {"is_begin", int(fought)}}},
+          {"cmdTime", 10},
+          {"res", resources(call.player())}};
+}
+
+json getRaid(Call& call) { return raidState(call, bossOf(call)); }
+
+json readyForRaid(Call& call) {
+  json reply = getRaid(call);
+  if (reply["player"]["is_begin"] != 0) throw Refusal{-1, "one raid a day is allowed"};
+  return reply;
+}
+
+json enterRaid(Call& call) {
+  keepBoss(call, bossOf(call));
+  call.player()["pet_raid"]["day"] = seconds() / 86400;
+  return getRaid(call);
+}
+
+// Hit points only fall. Behind a dead boss waits the next one.
+json hurtBoss(Call& call) {
+  json boss = bossOf(call);
+  const int left = std::clamp(call.number("remain_hp"), 0, boss["remain_hp"].get<int>());
+  boss["remain_hp"] = left;
+  boss["update_ts"] = seconds();
+  keepBoss(call, boss);
+  return raidState(call, boss);
+}
+
+json endRaid(Call& call) {
+  json reply = hurtBoss(call);
+  if (reply["union"]["remain_hp"] != 0) return reply;
+  const int beaten = reply["union"]["current_level"];
+  for (const json& stage : stages(call)) {
+    if (stage["level"] != beaten + 1) continue;
+    keepBoss(call, freshBoss(stage));
+    return raidState(call, bossOf(call));
+  }
+  return reply;
+}
+
+json raidBoard(Call& call) {
+  std::map<std::string, json> alliances;
+  for (const std::string& id : call.server.players.ids()) {
+    json& player = *call.server.players.find(id);
+    const std::string alliance = allianceOf(player);
+    if (alliance.empty() || !player.contains("pet_raid")) continue;
+    const json& named = player["role"]["union"];
+    const json& boss = player["pet_raid"]["union"];
+    alliances[alliance] = {{"union_id", alliance},
+                           {"name", named.value("name", "")},
+                           {"level", named.value("level", 1)},
+                           {"flag", named.value("flag", 0)},
+                           {"current_level", boss["current_level"]},
+                           {"last_update", boss["update_ts"]},
+                           {"progress", "0"}};
+  }
+  std::vector<json> rows;
+  for (const auto& [id, row] : alliances) rows.push_back(row);
+  std::ranges::stable_sort(rows, std::greater(),
+                           [](const json& row) { return row["current_level"].get<int>(); });
+  int rank = 0;
+  for (json& row : rows) row["rank"] = ++rank;
+  return {{"leaderboard", {{"unions", rows}}}, {"reward", ""}, {"close_time", seconds() + 86400}};
+}
+
+json raiders(Call& call) {
+  json rows = json::array();
+  for (const std::string& id : call.server.players.ids()) {
+    json& player = *call.server.players.find(id);
+    if (allianceOf(player) != allianceOf(call.player())) continue;
+    const json& own = player["pet_raid"];
+    const bool fought = own.is_object() && own.value("day", 0) == seconds() / 86400;
+    rows.push_back({{"uid", id},
+                    {"current_challenge_count", int(fought)},
+                    {"max_challenge_count", 1},
+                    {"player_info", sideOf(id, player, "attack")["info"]}});
+  }
+  return {{"player_list", rows}};
+}
+
+const Operations fights{
+    {"petbattle.getStatus", getStatus},
+    {"petbattle.searchOppos", searchOpponents},
+    {"petbattle.saveAttackList", saveAttack},
+    {"petbattle.saveDefenceList", saveDefence},
+    {"petbattle.start", start},
+    {"petbattle.enter", enter},
+    {"petbattle.end", end},
+    {"petbattle.queryResult", queryResult},
+    {"petbattle.getLeader", getLadder},
+    {"petbattle.buyEnergy", buyEnergy},
+    {"petbattle.clearCD", clearCooldown},
+    {"petbattle.getShopList", getShop},
+    {"petbattle.buyItem", buyItem},
+    {"petraid.getStatus", getRaid},
+    {"petraid.battleready", readyForRaid},
+    {"petraid.battleEnter", enterRaid},
+    {"petraid.cmdCalls", hurtBoss},
+    {"petraid.battleEnd", endRaid},
+    {"petraid.getUnionLeaderboard", raidBoard},
+    {"petraid.getUnionPlayerInfo", raiders},
+};
+
+}  // namespace

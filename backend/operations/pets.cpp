@@ -1,4 +1,4 @@
-// Pets: how they are summoned and grow, whom they serve, their shop, and the lucky draw. The tables
+// Pets: how they are summoned and grow, whom they serve, and the lucky draw. The tables
 // say what each step takes. A pet is called by its pet_id, a soul by its item_code.
 #include "backend/TableRows.h"
 #include "backend/operations/Items.h"
@@ -19,9 +19,24 @@ json& pets(Call& call) { return listOf(call, "pet_list"); }
 json& souls(Call& call) { return listOf(call, "pet_soul_list"); }
 json& equipped(Call& call) { return listOf(call, "pet_equip_list"); }
 
+json newPet(Call& call, const std::string& id) {
+  json magics = json::array();
+  for (const json& magic : tableRows(call.server.sample("tables/cnf_client_pet_magrepress.json"))) {
+    if (magic["pet_id"] != id || magic["level"] != 1) continue;
+    magics.push_back({{"magic_id", magic["magic_id"]}, {"level", 1}});
+  }
+  return {{"item_guid", id},   {"item_code", id},     {"pet_id", id},      {"stack", 1},
+          {"star", 0},         {"evolution", 1},      {"pet_level", 1},    {"pet_exp", 0},
+          {"moshen_level", 0}, {"magicList", magics}, {"moshen_star", 0}};
+}
+
+// The pets of new players are written in short.
 json& petOf(Call& call) {
   for (json& pet : pets(call)) {
-    if (pet["pet_id"] == call.text("pet_id")) return pet;
+    if (pet["pet_id"] != call.text("pet_id")) continue;
+    json whole = newPet(call, pet["pet_id"]);
+    whole.update(pet);
+    return pet = whole;
   }
   throw Refusal{-1, "the player has no pet " + call.text("pet_id")};
 }
@@ -87,22 +102,7 @@ json summon(Call& call) {
   }
   const json row = rowOf(call, "cnf_pet_compounds", id);
   const json taken = json::array({takeSoul(call, row["pet_soul_id"], row["pet_soul_stack"])});
-  json magics = json::array();
-  for (const json& magic : tableRows(call.server.sample("tables/cnf_client_pet_magrepress.json"))) {
-    if (magic["pet_id"] != id || magic["level"] != 1) continue;
-    magics.push_back({{"magic_id", magic["magic_id"]}, {"level", 1}});
-  }
-  pets(call).push_back({{"item_guid", id},
-                        {"item_code", id},
-                        {"pet_id", id},
-                        {"stack", 1},
-                        {"star", 0},
-                        {"evolution", 1},
-                        {"magicList", magics},
-                        {"pet_level", 1},
-                        {"pet_exp", 0},
-                        {"moshen_level", 0},
-                        {"moshen_star", 0}});
+  pets(call).push_back(newPet(call, id));
   return grown(call, pets(call).back(), taken);
 }
 
@@ -240,18 +240,6 @@ json setMainSkills(Call& call) {
 
 json rules(Call& call) { return call.server.sample("pet_draws.json"); }
 
-json getShop(Call& call) { return {{"item_list", rules(call)["shop"]}}; }
-
-json buy(Call& call) {
-  for (const json& goods : rules(call)["shop"]) {
-    if (goods["item_code"] != call.text("item_code")) continue;
-    pay(call.player(), goods["price_type"], goods["price"]);
-    const json bought = json::array({addSoul(call, goods["item_code"], goods["stack"])});
-    return {{"res", resources(call.player())}, {"pet_soul", bought}};
-  }
-  throw Refusal{-1, "the pet shop does not sell " + call.text("item_code")};
-}
-
 json getKeys(Call& call) {
   json sold = json::array();
   for (const json& goods : call.server.sample("shop.json")["cnf_new_shop"]) {
@@ -377,8 +365,6 @@ const Operations growth{
     {"pet.evolution", evolve},
     {"pet.upgradeMoshenLevel", raiseMoshen},
     {"pet.upgradeMoshenStar", awaken},
-    {"petbattle.getShopList", getShop},
-    {"petbattle.buyItem", buy},
     {"newshop.getPandoraItem", getKeys},
     {"pet.getLotteryStatus", getStatus},
     {"pet.freeLottery", drawFree},

@@ -97,6 +97,9 @@ json getMap(Call& call) {
   const json stage = stageOf(call);
   const std::string plan = stage["map_id"];
   const auto drawn = Files::read(call.server.game + "/maps/" + plan + ".txt");
+  json buildings = json::object();
+  const json base = json::parse(BasePlan::layout(drawn.value_or("")));
+  for (const json& building : base["map"]) buildings[building["build_id"].dump()] = building;
   return {{"challenge_id", stage["challenge_id"]},
           {"nickname", stage["name"]},
           {"challenge_name", stage["name"]},
@@ -104,7 +107,7 @@ json getMap(Call& call) {
           {"oil", 0},
           {"iron", 0},
           {"gem", 0},
-          {"map", json::parse(BasePlan::layout(drawn.value_or("")))},
+          {"map", buildings},
           {"hero_list", json::array()}};
 }
 

@@ -106,13 +106,18 @@ std::string captionOf(const std::string& path) {
 
 }  // namespace
 
-bool isPartOfScreen(const Type& type) {
-  return std::ranges::any_of(type.fields, [](const Field& field) {
+// Widgets may also be held in records, such as the two sides of a result.
+static bool holdsWidgets(const Type& type, int records) {
+  return std::ranges::any_of(type.fields, [records](const Field& field) {
     const ValueType& one = field.type->element ? *field.type->element : *field.type;
-    const Type* part = one.kind == Kind::Ref ? Type::find(one.name) : nullptr;
-    return part && (ruleFor(*part) || part->mark<HoldsCards>());
+    const Type* const part = Type::find(one.name);
+    if (!part) return false;
+    if (one.kind == Kind::Record) return records > 0 && holdsWidgets(*part, records - 1);
+    return one.kind == Kind::Ref && (ruleFor(*part) || part->mark<HoldsCards>());
   });
 }
+
+bool isPartOfScreen(const Type& type) { return holdsWidgets(type, 2); }
 
 bool scrollsItself(const Piece& piece) {
   const auto* const mark = piece.type ? piece.type->mark<HoldsCards>() : nullptr;

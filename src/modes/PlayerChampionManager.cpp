@@ -1,39 +1,127 @@
 #include "modes/PlayerChampionManager.h"
 
+#include "api/GetRoleVatEvent.h"
+#include "api/SendGetEquipsEvent.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "game/PlayerCastleArmy.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
+#include "inventory/BlessingItemManager.h"
+#include "modes/ChampionBattleData.h"
+#include "modes/ChampionshipScoreBoardData.h"
+#include "modes/GetChampionshipDataEvent.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "pets/PetManager.h"
+#include "ui/CloudFadeUI.h"
+
 namespace Championship {
 
 DESCRIBE(PlayerChampionManager, ChampionshipManager) {}
 
-void PlayerChampionManager::Open() { NOT_BUILT(); }
-
-void PlayerChampionManager::SendBuyChallengeData(const BuyDlg& /*dlg*/) { NOT_BUILT(); }
-
-void PlayerChampionManager::LoadMapViewData(const std::string& /*tgtUid*/,
-                                            const MapViewDlg& /*dlg*/) {
-  NOT_BUILT();
+void PlayerChampionManager::Open() {
+  static Static<PlayerChampionManager> instance;
+  SetChampion(&instance.get());
 }
 
+void PlayerChampionManager::SendBuyChallengeData(const BuyDlg& dlg) {
+  mBuyDlg = dlg;
+  const auto evt = std::make_shared<ChampionshipBuyChallengeEvent>();
+  evt->SetSnsDlg({this, &PlayerChampionManager::OnBuyReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void PlayerChampionManager::LoadMapViewData(const std::string& tgtUid, const MapViewDlg& dlg) {
+  mMapViewDlg = dlg;
+  const auto evt = std::make_shared<ChampionshipGetMapEvent>();
+  evt->SetTargetUid(tgtUid);
+  evt->SetSnsDlg({this, &PlayerChampionManager::OnMapViewReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+// The server knows the pairing.
 void PlayerChampionManager::LoadBattleData(const std::shared_ptr<PlayerPosition>& /*dt*/,
-                                           const BattleDlg& /*dlg*/, bool /*isFriend*/) {
-  NOT_BUILT();
+                                           const BattleDlg& dlg, bool /*isFriend*/) {
+  using Role = GetRoleVatEvent_RoleVarData;
+  mBattleDlg = dlg;
+  const auto evt = std::make_shared<ChampionshipChallengeEvent>();
+  evt->SetChallengeUid("union,product_gold,product_oil,reduce,town,tutorial," +
+                       Role::GetTypeKeys<Role>("login"));
+  evt->SetSnsDlg({this, &PlayerChampionManager::OnBattleReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
-void PlayerChampionManager::LoadChampionshipData(const BoardDlg& /*dlg*/) { NOT_BUILT(); }
-
-void PlayerChampionManager::OnBuyReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void PlayerChampionManager::LoadChampionshipData(const BoardDlg& dlg) {
+  mBoardDlg = dlg;
+  const auto evt = std::make_shared<GetChampionshipDataEvent>();
+  evt->SetSnsDlg({this, &PlayerChampionManager::OnBoardReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
-void PlayerChampionManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void PlayerChampionManager::OnBuyReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<ChampionshipBuyChallengeEvent>(evt);
+  if (reply) OnBuyChallengeReceived(reply->Data());
 }
 
-void PlayerChampionManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+static void takeOpponent(const ChampionBattleData& told, const JsonMap& reply) {
+  GetOpponentOrNpcRoleVarEvent::SetBattleData(reply);
+  PlayerManager::instance()->Opponent->reinforcements->SetServerMilitaryList(told.castle_soldiers);
+  if (told.bless) {
+    using Place = BlessingItemManager::ItemPlace;
+    BlessingItemManager* const blessings = BlessingItemManager::Instance();
+    blessings->UpdateItem(told.bless->equip, Place::InHero, false);
+    blessings->UpdateItem(told.bless->build, Place::InBuilding, false);
+    blessings->UpdateItem(told.bless->army, Place::InArmy, false);
+  }
+  QelPet::PetManager::Instance()->SetNormalRoleVarPetData(reply, false);
 }
 
-void PlayerChampionManager::OnBoardReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void PlayerChampionManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<ChampionshipGetMapEvent>(evt);
+  if (!reply) return;
+  if (evt->CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(evt->CodeErr());
+  const auto base = reply->Data();
+  takeOpponent(*base, *evt->LuaRecvData());
+  PlayerData& opponent = *PlayerManager::instance()->Opponent;
+  opponent.SetNickName(base->nickname);
+  opponent.InitExp(base->exp);
+  opponent.InitAcheivePoint(base->achieve_point);
+  const auto view = [this, base](const Value&) {
+    const auto game = QuvGameManager::instance();
+    game->SetEWarMap();
+    game->BuildToFriend("");
+    SnsGameManager::instance()->ReadyForEWarView(base->map);
+    std::exchange(mMapViewDlg, nullptr)(base);
+  };
+  CloudFadeUI::instance()->FadeInWithArgs({this, view}, {});
+}
+
+void PlayerChampionManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<ChampionshipChallengeEvent>(evt);
+  if (!reply) return;
+  if (evt->CodeErr() != 0) return std::exchange(mBattleDlg, nullptr)(evt->CodeErr());
+  const auto battle = reply->Data();
+  PlayerManager::instance()->battleData->BattleID = battle->battle_id;
+  takeOpponent(*battle, *evt->LuaRecvData());
+  const auto begin = [this, battle](const Value&) {
+    std::exchange(mBattleDlg, nullptr)(0);
+    SnsGameManager& session = *SnsGameManager::instance();
+    session.battleType = SnsGameManager::BattleType::Championship;
+    QuvGameManager::instance()->FriendToBattle();
+    session.ReadyForChampionshipBattle(battle->map);
+  };
+  CloudFadeUI::instance()->FadeInWithArgs({this, begin}, {});
+}
+
+void PlayerChampionManager::OnBoardReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<GetChampionshipDataEvent>(evt);
+  if (!reply) return;
+  mBoardData = reply->Data();
+  mCfg = mBoardData->season;
+  std::exchange(mBoardDlg, nullptr)(mBoardData);
 }
 
 }  // namespace Championship

@@ -1,5 +1,10 @@
 #include "modes/PlayerPosition.h"
 
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "modes/ChampionshipManager.h"
+#include "pets/PlayerInfo.h"
+
 namespace Championship {
 
 DESCRIBE_ENUM(BattleResultSk) { MEMBERS(Battling, Lose, Win, GiveUp); }
@@ -10,10 +15,26 @@ DESCRIBE(PlayerPosition) {
          completed_at);
 }
 
-std::shared_ptr<QelPet::PlayerInfo> PlayerPosition::Info() const { NOT_BUILT(); }
+std::shared_ptr<QelPet::PlayerInfo> PlayerPosition::Info() const {
+  const ChampionshipManager* const season = ChampionshipManager::Current();
+  if (!mInfo && season) mInfo = season->GetPlayerInfo(uid);
+  return mInfo;
+}
 
-bool PlayerPosition::CanReplay() const { NOT_BUILT(); }
+bool PlayerPosition::CanReplay() const {
+  if (replay_url.empty() || battle_status < 0) return false;
+  const ChampionshipManager* const season = ChampionshipManager::Current();
+  if (!mShowReplayForMe || (season && season->IsPetBattle())) return true;
+  const std::string& own = PlayerManager::instance()->Player->GUID;
+  return own == uid || own == oppo_uid;
+}
 
-void PlayerPosition::CheckAdvantage(const PlayerPosition* /*oppo*/) { NOT_BUILT(); }
+// The higher score leads; with equal ones who was faster.
+void PlayerPosition::CheckAdvantage(const PlayerPosition* oppo) {
+  mHasAdvantage = is_win == static_cast<int>(BattleResultSk::Win);
+  if (mHasAdvantage || !oppo) return;
+  mHasAdvantage =
+      score > oppo->score || (score == oppo->score && CompletedTime() < oppo->CompletedTime());
+}
 
 }  // namespace Championship

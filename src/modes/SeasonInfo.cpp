@@ -16,13 +16,19 @@ DESCRIBE(SeasonInfo) {
          has_blessing, is_pre_match);
 }
 
-const SeasonInfo::RuleList& SeasonInfo::MustConf() { NOT_BUILT(); }
+const SeasonInfo::RuleList& SeasonInfo::MustConf() { return GetConfs(mMustCfg, RuleSk::must_army); }
 
-const SeasonInfo::RuleList& SeasonInfo::IncludeConf() { NOT_BUILT(); }
+const SeasonInfo::RuleList& SeasonInfo::IncludeConf() {
+  return GetConfs(mArmyCfg, RuleSk::include_army);
+}
 
-const SeasonInfo::RuleList& SeasonInfo::GetConfs(std::shared_ptr<RuleList>& /*srcLst*/,
-                                                 RuleSk /*ckey*/) {
-  NOT_BUILT();
+const SeasonInfo::RuleList& SeasonInfo::GetConfs(std::shared_ptr<RuleList>& srcLst, RuleSk ckey) {
+  if (!srcLst) {
+    srcLst = std::make_shared<RuleList>();
+    std::ranges::copy_if(rules, std::back_inserter(*srcLst),
+                         [key = enumText(ckey)](const auto& rule) { return rule->key == key; });
+  }
+  return *srcLst;
 }
 
 }  // namespace Championship

@@ -1,22 +1,53 @@
 #include "modes/UIChampionshipBattleView.h"
 
+#include "engine/object/Node.h"
+#include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
+#include "game/SceneManager.h"
+#include "modes/ChampionshipManager.h"
+#include "modes/PlayerPosition.h"
+#include "ui/QuvUIUtility.h"
+
 namespace Championship {
+
+static Static<Ref<UIChampionshipBattleView>> live;
 
 DESCRIBE(UIChampionshipBattleView, Component) {
   HANDLERS(OnBattleClick, OnChampionshipBattleTrigger);
 }
 
 Ref<UIChampionshipBattleView> UIChampionshipBattleView::Open(
-    const std::shared_ptr<PlayerPosition>& /*player*/) {
-  NOT_BUILT();
+    const std::shared_ptr<PlayerPosition>& player) {
+  if (!ChampionshipManager::Current()->HasBattleViewUi()) return *live;
+  if (!*live) {
+    *live = QuvUIUtility::OpenUI<UIChampionshipBattleView>(
+        nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
+        UIResName);
+  }
+  (*live)->node().active(true);
+  (*live)->mPlayer = player;
+  return *live;
 }
 
-void UIChampionshipBattleView::Close() { NOT_BUILT(); }
+void UIChampionshipBattleView::Close() {
+  if (*live) (*live)->node().destroy();
+  *live = nullptr;
+}
 
-void UIChampionshipBattleView::OnBattleClick() { NOT_BUILT(); }
+void UIChampionshipBattleView::OnBattleClick() {
+  ChampionshipManager::Current()->LoadBattleData(
+      mPlayer, {this, &UIChampionshipBattleView::OnChampionshipBattleTrigger}, true);
+}
 
-void UIChampionshipBattleView::OnChampionshipBattleTrigger(int /*code*/) { NOT_BUILT(); }
+// Refused, it stays for another try.
+void UIChampionshipBattleView::OnChampionshipBattleTrigger(int code) {
+  if (code != 0) return;
+  QELCamera::instance()->activeSceneManager()->Exit();
+  Close();
+}
 
-void UIChampionshipBattleView::onDestroy() { NOT_BUILT(); }
+void UIChampionshipBattleView::onDestroy() {
+  if (*live == this) *live = nullptr;
+}
 
 }  // namespace Championship

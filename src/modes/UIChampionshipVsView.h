@@ -71,6 +71,7 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
   static void ClearPositionView(const CardList& srcLst);
 
  protected:
+  void ShowCards(const CardList& cards, bool ownReplaysOnly);
   void ShowBattleOfCard(Node* go);  // whose button was clicked
 
   std::shared_ptr<ChampionshipScoreBoardData> mData;

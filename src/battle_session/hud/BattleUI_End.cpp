@@ -168,7 +168,8 @@ void BattleUI::OnBattleEnd() {
     case BattleType::PetPvp:
       if (QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::Pvp) {
         ShowPetPvpResult();
-      } else if (QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::Champion) {
+      } else if (const auto kind = QelPet::PetManager::Instance()->BattleSk();
+                 kind == QelPet::EBattleSk::Champion || kind == QelPet::EBattleSk::CrossChampion) {
         ShowPetChampionshipResult();
       }
       break;

@@ -1,0 +1,57 @@
+// The bracket of a championship shows who stands where, and the player's own pairing.
+#include <gtest/gtest.h>
+
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "modes/ChampionshipScoreBoardData.h"
+#include "modes/PlayerChampionManager.h"
+#include "modes/UIChampionshipVs16.h"
+#include "modes/UIChampionshipVs4.h"
+#include "pets/PlayerInfo.h"
+#include "tests/api/RunningGame.h"
+
+using namespace Championship;
+
+TEST(Championship, LeadersHaveWonOrScoredMoreOrWereFaster) {
+  struct {
+    int won, score, time, otherScore, otherTime;
+    bool leads;
+  } const cases[] = {{1, 0, 9, 5, 1, true},  {0, 6, 9, 5, 1, true},  {0, 5, 1, 5, 2, true},
+                     {0, 5, 2, 5, 2, false}, {0, 4, 1, 5, 2, false}, {2, 4, 1, 5, 2, false}};
+  for (const auto& one : cases) {
+    PlayerPosition own, other;
+    own.is_win = one.won;
+    own.score = one.score;
+    own.completed_at = one.time;
+    other.score = one.otherScore;
+    other.completed_at = one.otherTime;
+    own.CheckAdvantage(&other);
+    EXPECT_EQ(own.HasAdvantage(), one.leads);
+  }
+}
+
+TEST(Championship, TheBracketLeadsToTheOwnPairing) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/championship");
+  game.name("Cato");
+  PlayerChampionManager::Open();
+  const std::string text = text::replace(R"({
+    "season": {"round": 3, "status": 1, "title": "Games of Mars", "challenge_times": 2,
+               "endTime": 1800009999},
+    "positionList": [
+      {"uid": "ME", "id": "3_1", "round": 3, "oppo_uid": "7", "is_win": -1, "star": 2},
+      {"uid": "7", "id": "3_2", "round": 3, "oppo_uid": "ME", "is_win": -1, "star": 1}],
+    "playerList": [{"uid": "ME", "nickname": "Cato"}, {"uid": "7", "nickname": "Varro"}]})",
+                                         "ME", game.player().GUID);
+  const auto board =
+      VqJson::JsonDataReflector::Instance()
+          ->getCustomObjectFromJsonData<ChampionshipScoreBoardData>(
+              VqJson::RuntimeJSON::jsonDecode(text));
+  const Ref<UIChampionshipVs16> bracket = UIChampionshipVs16::Open(board);
+  ASSERT_TRUE(bracket);
+  Driver::wait(0.5f);
+  EXPECT_TRUE(Driver::sees("My battle"));
+  Driver::click("btnMyBattle");
+  Driver::wait(0.5f);
+  EXPECT_TRUE(Driver::sees("btnStartBattle"));
+}

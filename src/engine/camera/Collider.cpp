@@ -15,6 +15,7 @@ std::optional<float> entry(const BoxCollider& box, const Ray& ray, float length)
   const Mat4 toLocal = box.node().toWorld().inverse();
   const Vec3 start = toLocal.point(ray.origin) - box.center;
   const Vec3 way = toLocal.direction(ray.direction * length);
+  if (way.x == 0 && way.y == 0 && way.z == 0) return std::nullopt;  // squeezed to nothing
   float in = 0, out = 1;
   for (float Vec3::*axis : {&Vec3::x, &Vec3::y, &Vec3::z}) {
     const float half = std::fabs(box.size.*axis) / 2, from = start.*axis, by = way.*axis;

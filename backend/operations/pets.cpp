@@ -25,8 +25,8 @@ json newPet(Call& call, const std::string& id) {
     if (magic["pet_id"] != id || magic["level"] != 1) continue;
     magics.push_back({{"magic_id", magic["magic_id"]}, {"level", 1}});
   }
-  return {{"item_guid", id},   {"item_code", id},     {"pet_id", id},      {"stack", 1},
-          {"star", 0},         {"evolution", 1},      {"pet_level", 1},    {"pet_exp", 0},
+  return {{"item_guid", id},   {"item_code", id},     {"pet_id", id},    {"stack", 1},
+          {"star", 0},         {"evolution", 1},      {"pet_level", 1},  {"pet_exp", 0},
           {"moshen_level", 0}, {"magicList", magics}, {"moshen_star", 0}};
 }
 
@@ -142,7 +142,8 @@ json feed(Call& call) {
     raise(pet, "pet_level");
   }
   const bool rises = pet["pet_level"] > before && pet["pet_level"] >= firstLevelWithManna;
-  if (rises && manna > 0) merge(taken, {takeSoul(call, mannaCode, manna)}, "item_code");
+  if (rises && manna > 0)
+    merge(taken, json::array({takeSoul(call, mannaCode, manna)}), "item_code");
   pet["pet_exp"] = experience;
   return grown(call, pet, taken);
 }
@@ -281,7 +282,7 @@ json drawSouls(Call& call, int times) {
     const json& soul = box[draw(weights)];
     const std::string code = soul["item_code"];
     shown.push_back({{"item_guid", code}, {"item_code", code}, {"stack", soul["stack"]}});
-    merge(owned, {addSoul(call, code, soul["stack"])}, "item_code");
+    merge(owned, json::array({addSoul(call, code, soul["stack"])}), "item_code");
   }
   return {{"drop_soul_list", owned},
           {"ui_items", shown},
@@ -318,7 +319,7 @@ json drawTen(Call& call) {
   json gift = rules(call)["gift_of_ten"];
   const std::string code = gift["item_code"];
   gift["item_guid"] = code;
-  merge(reply["drop_soul_list"], {addSoul(call, code, gift["stack"])}, "item_code");
+  merge(reply["drop_soul_list"], json::array({addSoul(call, code, gift["stack"])}), "item_code");
   reply["extra"] = {{"ui_items", json::array({gift})}};
   return reply;
 }

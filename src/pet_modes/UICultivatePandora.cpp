@@ -122,12 +122,13 @@ bool UICultivatePandora::FreeIsDue() const {
 void UICultivatePandora::SetFreeDesc() {
   if (!mNeedRefreshCd) return;
   if (btnOneHint.goKeyRoot) btnOneHint.goKeyRoot->active(false);
-  auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(btnOneHint.txtTime);
-  countdown->ClearCd();
+  if (auto* const running = btnOneHint.txtTime->get<QuvUI::AutoRefreshCoolDown>())
+    running->ClearCd();
   const auto status = mData ? mData->status : nullptr;
   if (!status) return btnOneHint.txtTime->text("");
   if (status->remain_times < 1) return btnOneHint.txtTime->text("免费次数用完");
   if (FreeIsDue()) return btnOneHint.txtTime->text(LangMappingKeys::Tessaro_AdName());
+  auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(btnOneHint.txtTime);
   countdown->SetPreText(LangMappingKeys::Pet_Lbl_Pandora_Free());
   countdown->SetEndTime(status->next_free_time);
   countdown->SetCompleteDlg({this, &UICultivatePandora::RefreshUI});
@@ -154,14 +155,13 @@ void UICultivatePandora::OnBuyOneClick() {
   if (FreeIsDue() || KeyCount() < keyRequestNum) return OnBuyOneConfirm();
   const std::string one = LangMappingKeys::Pet_BuyOneLottery();
   const std::string ten = LangMappingKeys::Pet_BuyTenLottery();
-  CustomDialogUI::sInstance()->InitComplex({this,
-                                            [this, one, ten](const auto& answer) {
-                                              if (answer == one) OnBuyOneConfirm();
-                                              if (answer == ten) OnBuyTenClick();
-                                            }},
-                                           LangMappingKeys::DC_Message(),
-                                           LangMappingKeys::notication_enough_key_hint(),
-                                           {one, ten});
+  CustomDialogUI::sInstance()->InitComplex(
+      {this,
+       [this, one, ten](const auto& answer) {
+         if (answer == one) OnBuyOneConfirm();
+         if (answer == ten) OnBuyTenClick();
+       }},
+      LangMappingKeys::DC_Message(), LangMappingKeys::notication_enough_key_hint(), {one, ten});
 }
 
 void UICultivatePandora::OnBuyOneConfirm() {

@@ -152,24 +152,15 @@ void TutRoot::ResetNormal() {
 }
 
 void TutRoot::StartNormal() {
-  Start({&TutRoot::StepNormal_Init,
-         &TutRoot::StepNormal_EnemyAttack,
-         &TutRoot::StepNormal_HintClickSoldier,
-         &TutRoot::StepNormal_AttackEnemy,
-         &TutRoot::StepNormal_ClickDefenseButton,
-         &TutRoot::StepNormal_ClickArcherTowerButton,
-         &TutRoot::StepNormal_ClickConfirmBuildButton,
-         &TutRoot::StepNormal_ClickFinishNowButton,
-         &TutRoot::StepNormal_TrainFootman,
-         &TutRoot::StepNormal_1_ClickResourcesButton,
-         &TutRoot::StepNormal_1_ClickHutButton,
-         &TutRoot::StepNormal_1_ClickConfirmBuildButton,
-         &TutRoot::StepNormal_BeginBuildShrine,
-         &TutRoot::StepNormal_2_ClickArmyButton,
-         &TutRoot::StepNormal_2_ClickShrineButton,
-         &TutRoot::StepNormal_2_ClickConfirmBuildButton,
-         &TutRoot::StepNormal_2_ClickFinishNowButton,
-         &TutRoot::StepNormal_Finish});
+  Start({&TutRoot::StepNormal_Init, &TutRoot::StepNormal_EnemyAttack,
+         &TutRoot::StepNormal_HintClickSoldier, &TutRoot::StepNormal_AttackEnemy,
+         &TutRoot::StepNormal_ClickDefenseButton, &TutRoot::StepNormal_ClickArcherTowerButton,
+         &TutRoot::StepNormal_ClickConfirmBuildButton, &TutRoot::StepNormal_ClickFinishNowButton,
+         &TutRoot::StepNormal_TrainFootman, &TutRoot::StepNormal_1_ClickResourcesButton,
+         &TutRoot::StepNormal_1_ClickHutButton, &TutRoot::StepNormal_1_ClickConfirmBuildButton,
+         &TutRoot::StepNormal_BeginBuildShrine, &TutRoot::StepNormal_2_ClickArmyButton,
+         &TutRoot::StepNormal_2_ClickShrineButton, &TutRoot::StepNormal_2_ClickConfirmBuildButton,
+         &TutRoot::StepNormal_2_ClickFinishNowButton, &TutRoot::StepNormal_Finish});
 }
 
 void TutRoot::StartUnlockWorldBattleEnd() { Start({&TutRoot::StepNormal_UnlockWorldBattle}); }
@@ -232,11 +223,15 @@ void TutRoot::ApplyOperateMask(BoxCollider* target) {
   if (mTapCallbackObject) mTapCallbackObject->destroy();
   mTapCallbackObject = target->node().add<TutClickMessagerSender>();
   mTapCallbackObject->mMessageReceiver = this;
-  m_OperateMask->ApplyOperateMask(target);
+  PointAt(*target);
+}
+
+void TutRoot::PointAt(BoxCollider& target) {
+  m_OperateMask->ApplyOperateMask(&target);
   const Vec3 hole = m_OperateMask->node().localPosition();
   m_Arrow->active(true);
-  m_Arrow->localPosition({hole.x, hole.y + m_OperateMask->m_Top->localPosition().y,
-                          m_Arrow->localPosition().z});
+  m_Arrow->localPosition(
+      {hole.x, hole.y + m_OperateMask->m_Top->localPosition().y, m_Arrow->localPosition().z});
 }
 
 void TutRoot::ApplyOperateMask(const std::string& target) {
@@ -259,6 +254,8 @@ void TutRoot::FindTarget() {
 
 void TutRoot::onFrame() {
   if (!mWantedTarget.empty()) FindTarget();
+  // Targets slide in with their screens, or move with the camera.
+  if (mTapCallbackObject) PointAt(*mTapCallbackObject->get<BoxCollider>());
 }
 
 void TutRoot::OnTargetTapped() {

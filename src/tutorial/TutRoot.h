@@ -67,6 +67,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   void ApplyOperateMask(BoxCollider* target);
   void ApplyOperateMask(const std::string& target);  // its path in the scene
   void FindTarget();
+  void PointAt(BoxCollider& target);
   void SetCameraPosition(Vec3 point);
   Ref<QELObject> CreateEnemy(int objectID, int x, int y, int level);
 

@@ -153,11 +153,8 @@ void TutRoot::StepNormalPvpBattle() {
   hero->defencePos = -1;
   LendHero(hero);
   const Ref<BattleSceneManager> scene = home::sceneAs<BattleSceneManager>();
-  const std::pair<QELObjectID, int> army[]{{HID_Centurion, 1},
-                                           {AID_Cavalry, 25},
-                                           {AID_Archer, 15},
-                                           {AID_Footman, 20},
-                                           {AID_Flamen, 1}};
+  const std::pair<QELObjectID, int> army[]{
+      {HID_Centurion, 1}, {AID_Cavalry, 25}, {AID_Archer, 15}, {AID_Footman, 20}, {AID_Flamen, 1}};
   int count = 0;
   for (const auto& [id, number] : army) {
     scene->military()[id] = number;
@@ -289,6 +286,11 @@ Routine TutRoot::StepNormal_1_ClickConfirmBuildButton() { return PointAtPlacemen
 
 Routine TutRoot::StepNormal_BeginBuildShrine() {
   co_await nextFrame();
+  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  if (scene && scene->GetBuildingCount(BID_Shrine) > 0) {  // there can be only one
+    mStepIndex = int(mStepFuncs.size()) - 1;
+    co_return GoNextNormal();
+  }
   ShowText(m_VillagerDialog, "TUT_MSG_V2_12", shopButton);
 }
 

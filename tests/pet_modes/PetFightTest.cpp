@@ -1,0 +1,51 @@
+// A player lets his pets fight those of another one, from the search to the way home.
+#include <gtest/gtest.h>
+
+#include "game/GameMode.h"
+#include "game/QuvGameManager.h"
+#include "pet_modes/PetReplayManager.h"
+#include "pet_modes/PlayerPetPvpData.h"
+#include "pet_modes/UIPetSearchOppo.h"
+#include "pets/PetManager.h"
+#include "pets/PlayerInfo.h"
+#include "tests/api/RunningGame.h"
+
+static void picture(const std::string& name) {
+  if (!std::getenv("PICTURES")) return;
+  Display::resize(1280, 720);
+  FrameLoop::frame(0);
+  Driver::savePicture(std::getenv("PICTURES") + ("/" + name + ".png"));
+  Display::resize(480, 270);
+}
+
+TEST(PetFight, PetsOfTwoPlayersFightAndTheServerKeepsTheResult) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/petfight");
+  game.name("Cato");
+  if (std::getenv("PICTURES")) Log::printing(true);
+  QelPet::PetManager& pets = *QelPet::PetManager::Instance();
+  pets.EnterPvp();
+  QelPet::UIPetSearchOppo::Open();
+  Driver::wait(2);
+  picture("search");
+  ASSERT_TRUE(pets.PlayerPvpData() && pets.OppoPvpData());
+  EXPECT_EQ(pets.PlayerPvpData()->info->nickname, "Cato");
+  Driver::click("Fight");
+  Driver::wait(1);
+  picture("lineup");
+  Driver::click("Start");
+  const auto mode = [] { return QuvGameManager::instance()->currentMode(); };
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return mode() == Mode_PetPvp; }));
+  Driver::wait(5);
+  picture("fight");
+  const int coins = game.player().pet_coin;
+  for (int i = 0; i < 400 && !Driver::sees("Continue"); ++i) Driver::wait(1);
+  Driver::wait(2);
+  picture("result");
+  ASSERT_TRUE(Driver::sees("Continue"));
+  Driver::click("Continue");
+  Driver::wait(5);
+  EXPECT_EQ(mode(), MODE_Build);
+  picture("home");
+  EXPECT_GT(game.player().pet_coin, coins);
+}

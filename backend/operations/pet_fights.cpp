@@ -211,6 +211,43 @@ json clearCooldown(Call& call) {  // there is none
   return {{"res", resources(call.player())}, {"status", statusOf(fightsOf(call.player()))}};
 }
 
+json shopRows(Call& call) {
+  json rows = json::array();
+  for (const json& soul : tableRows(call.server.sample("tables/cnf_item_pet_soul.json"))) {
+    rows.push_back({{"id", rows.size() + 1},
+                    {"display_order", rows.size() + 1},
+                    {"enable", 1},
+                    {"challenge_id", "Forest_1"},
+                    {"item_code", soul["item_code"]},
+                    {"stack", 1},
+                    {"price", soul.value("soul_type", "") == "Chip" ? 40 : 15},
+                    {"price_type", "pet_coin"},
+                    {"desc", soul["name"]}});
+  }
+  return rows;
+}
+
+json getShop(Call& call) { return {{"item_list", shopRows(call)}}; }
+
+json buyItem(Call& call) {
+  const std::string code = call.text("item_code");
+  const json rows = shopRows(call);
+  const auto row =
+      std::ranges::find_if(rows, [&](const json& one) { return one["item_code"] == code; });
+  if (row == rows.end()) throw Refusal{-1, "the shop has no " + code};
+  pay(call.player(), "pet_coin", (*row)["price"]);
+  json& souls = call.player()["role"]["pet"]["pet_soul_list"];
+  if (!souls.is_array()) souls = json::array();
+  auto soul =
+      std::ranges::find_if(souls, [&](const json& one) { return one["item_code"] == code; });
+  if (soul == souls.end()) {
+    souls.push_back({{"item_guid", "soul" + code}, {"item_code", code}, {"stack", 0}});
+    soul = std::prev(souls.end());
+  }
+  (*soul)["stack"] = (*soul)["stack"].get<int>() + 1;
+  return {{"res", resources(call.player())}, {"pet_soul", json::array({*soul})}};
+}
+
 std::string allianceOf(json& player) {
   const json alliance = player["role"].value("union", json());
   return alliance.is_object() ? alliance.value("union_id", "") : "";
@@ -353,6 +390,8 @@ const Operations fights{
     {"petbattle.getLeader", getLadder},
     {"petbattle.buyEnergy", buyEnergy},
     {"petbattle.clearCD", clearCooldown},
+    {"petbattle.getShopList", getShop},
+    {"petbattle.buyItem", buyItem},
     {"petraid.getStatus", getRaid},
     {"petraid.battleready", readyForRaid},
     {"petraid.battleEnter", enterRaid},

@@ -26,7 +26,7 @@ void fillList(Ref<ZVTools::InfiniteScrollView>& list, ZVTools::ScrollItem* pfb, 
 
 template <class T>
 std::vector<Value> rowsOf(const std::vector<std::shared_ptr<T>>& records) {
-  return {records.begin(), records.end()};
+  return std::vector<Value>(records.begin(), records.end());
 }
 
 // The line-up of a side, each pet on the card for its place. Without a side the cards are empty.

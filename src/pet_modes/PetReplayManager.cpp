@@ -279,7 +279,7 @@ bool PetReplayManager::StartJsonReplay(const std::string& text) {
   }
   const auto begin = [this] {
     takeLineUps(*mData);
-    SnsGameManager::instance()->ChangeGameMode(Mode_PetReplay);
+    QuvGameManager::instance()->BuildToPetReplay();
     QELCamera::instance()->activeSceneManager()->LateOnCreate();
     SnsGameManager::instance()->isLock = false;
     QuvGameManager::instance()->ReplayUI->StartPetReplay();

@@ -3,7 +3,6 @@
 
 #include "game/GameMode.h"
 #include "game/QuvGameManager.h"
-#include "pet_modes/PetReplayManager.h"
 #include "pet_modes/PlayerPetPvpData.h"
 #include "pet_modes/UIPetSearchOppo.h"
 #include "pets/PetManager.h"
@@ -48,4 +47,8 @@ TEST(PetFight, PetsOfTwoPlayersFightAndTheServerKeepsTheResult) {
   EXPECT_EQ(mode(), MODE_Build);
   picture("home");
   EXPECT_GT(game.player().pet_coin, coins);
+  Driver::click("Pet shop");
+  Driver::wait(1);
+  picture("shop");
+  Driver::click("Close");
 }

@@ -56,9 +56,10 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   void LoadBattleData(const std::shared_ptr<EWarData::EWarMemberData>& dt,
                       const BattleDlg& callback, bool isFriend);  // from a visit to him
 
+  void OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt);  // the replies to the first four
+
  private:
   int ActiveIndex() const;  // in the calendar; -1 before the first phase
-  void OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 

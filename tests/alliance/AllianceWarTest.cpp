@@ -1,0 +1,203 @@
+// The wars between alliances and the ladder, as replies bring them: phases by the server's clock,
+// members and troops that are brought up to date, and what the screens make of it.
+#include <gtest/gtest.h>
+
+#include "alliance/BattleResultDetailData.h"
+#include "alliance/EWarBattleMap.h"
+#include "alliance/EWarBlockHouse.h"
+#include "alliance/EWarBattleMember.h"
+#include "alliance/EWarBattleOverview.h"
+#include "alliance/EWarDataManager.h"
+#include "alliance/EWarEvent.h"
+#include "alliance/EWarFree.h"
+#include "alliance/EWarStatistics.h"
+#include "alliance/GetUnionWarDataEvent.h"
+#include "alliance/LadderConfgData.h"
+#include "alliance/LadderData.h"
+#include "alliance/RequestBaseStatus.h"
+#include "alliance/UpwardsLadderListViewUI.h"
+#include "core/RuntimeJSON.h"
+#include "engine/draw/Display.h"
+#include "engine/object/Node.h"
+#include "engine/store/Files.h"
+#include "engine/time/FrameLoop.h"
+#include "engine/widgets/DerivedTemplate.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/UiRoot.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsData.h"
+
+using EWar::EWarDataManager;
+
+namespace {
+
+struct AllianceWar : testing::Test {
+  AllianceWar() {
+    Files::application("assets");
+    Display::open(480, 270, false);
+    Node* const services = Node::create("GlobalObject");
+    services->add<SnsGlobal>()->SetServerTime(1000);
+    services->add<PlayerManager>()->Player->GUID = "me";
+    screens = Node::create("UI");
+    screens->add<UiRoot>();
+  }
+
+  template <class Request>
+  static std::shared_ptr<Request> reply(const std::string& json) {
+    auto request = std::make_shared<Request>();
+    request->snsData->recvData =
+        VqJson::RuntimeJSON::jsonDecode(json).as<std::shared_ptr<JsonMap>>();
+    request->snsData->codeErr = ZVSnsEvent::jsToInt(request->snsData->recvData->get("code"));
+    return request;
+  }
+
+  static std::string phase() {
+    const auto active = EWarDataManager::Instance()->ActiveCalendar();
+    return active ? active->state : "none";
+  }
+
+  template <class Screen>
+  Screen& opened() const {
+    Screen* const screen = screens->firstBelow<Screen>();
+    if (!screen) throw std::runtime_error("the screen did not open");
+    return *screen;
+  }
+
+  EWarDataManager& war = *EWarDataManager::Instance();
+  Ref<Node> screens;
+};
+
+TEST_F(AllianceWar, GoesThroughItsPhasesByTheClockOfTheServer) {
+  war.OnSnsReceived(reply<GetUnionWarDataEvent>(R"({"code": 0, "is_sign_up": 0, "calendar": [
+      {"state": "signup", "time": -100}, {"state": "ready", "time": 50}]})"));
+  EXPECT_EQ(phase(), "signup");
+  EXPECT_EQ(war.NextCalendar()->state, "ready");
+  EXPECT_EQ(war.NextCalendarTime(), 50);
+  EXPECT_EQ(war.NextCalendarState("battle"), nullptr);
+
+  war.OnSnsReceived(reply<GetUnionWarDataEvent>(R"({"code": -3, "calendar": []})"));  // refused
+  SnsGlobal::instance()->SetServerTime(1050);
+  EXPECT_EQ(phase(), "ready");
+  EXPECT_EQ(war.NextCalendar()->state, "signup");
+  EXPECT_EQ(war.NextCalendarTime(), 0);
+  EXPECT_EQ(war.NextCalendarState("signup"), nullptr);  // it lies before the present one
+
+  SnsGlobal::instance()->SetServerTime(10);
+  EXPECT_EQ(phase(), "none");
+}
+
+TEST_F(AllianceWar, BringsMembersAndTheirTroopsUpToDate) {
+  const auto members = [](const std::string& json) {
+    return reply<UnionGetJoinMembersEvent>(json)->Data();
+  };
+  const auto held = members(R"({"code": 0, "join_members": [
+      {"uid": "a", "lost_star": 0, "castle_soldiers": [
+          {"avatar_id": 203, "level": 2, "num": 4}, {"avatar_id": 203, "level": 3, "num": 1}]},
+      {"uid": "b", "lost_star": 1}]})");
+  held->CloneProperties(*members(R"({"code": 0, "join_members": [
+      {"uid": "a", "lost_star": 2, "castle_soldiers": [
+          {"avatar_id": 203, "level": 3, "num": 0}, {"avatar_id": 204, "level": 1, "num": 0},
+          {"avatar_id": 205, "level": 1, "num": 7}]},
+      {"uid": "c"}]})"),
+                        true);
+  ASSERT_EQ(held->join_members.size(), 2);
+  EXPECT_EQ(held->join_members[0]->lost_star, 2);
+  EXPECT_EQ(held->join_members[1]->lost_star, 1);
+  std::string troops;
+  for (const auto& entry : held->join_members[0]->castle_soldiers) {
+    troops += fmt::format("{}x{}/{} ", entry->num, entry->avatar_id, entry->level);
+  }
+  EXPECT_EQ(troops, "4x203/2 7x205/1 ");
+}
+
+TEST_F(AllianceWar, ShowsHowItEnded) {
+  EWar::EWarFree::Open(screens);
+  EWar::EWarStatistics::Open(screens, -1, 0);
+  FrameLoop::frame(0.02);
+  const std::string summary = R"("result_summary": {"is_win": 1, "all_win_star": 7,
+      "opp_win_star": 5, "my_union": {"name": "[ff0000]Legion"}, "opp_union": {"name": "Gauls"}})";
+  war.OnSnsReceived(reply<EWar::EWarGetFreeDataEvent>(
+      R"({"code": 0, "all_reward": {"gold": 300}, )" + summary + "}"));
+  const auto& result = opened<EWar::EWarFree>();
+  EXPECT_EQ(result.uiResult.txtStar->text(), "7-5");
+  EXPECT_EQ(result.uiRewards.txtGold->text(), "300");
+  EXPECT_FALSE(result.myTeam.txtName->markup);
+
+  war.OnSnsReceived(reply<EWar::EWarGetWarRecordEvent>(
+      R"({"count": {"my_union": {"win_attacks": 9}}, )" + summary + "}"));
+  const auto& record = *opened<EWar::EWarStatistics>().uiOverview;
+  EXPECT_EQ(record.title.txtScores->text(), "7-5");
+  EXPECT_EQ(record.myTeam.txtWin->text(), "9");
+}
+
+TEST_F(AllianceWar, HasAMapWithPlacesForItsMembers) {
+  EWar::EWarBattleMap::Open(screens);
+  FrameLoop::frame(0.02);
+  const auto& map = opened<EWar::EWarBattleMap>();
+  ASSERT_GE(map.preplacedHouses.size(), 30);
+  EXPECT_GT(map.preplacedHouses[0].pos.y, map.preplacedHouses[1].pos.y);
+  EXPECT_FALSE(map.pfbHouse->node().active());
+  EWar::EWarBattleMap::ForceClose();
+  FrameLoop::frame(0.02);
+  EXPECT_EQ(screens->firstBelow<EWar::EWarBattleMap>(), nullptr);
+}
+
+TEST_F(AllianceWar, OfTheOlderKindPutsThePlayerFirst) {
+  using EWarEvent::Data;
+  const auto record = std::make_shared<Data>();
+  Data::sInstance(record);
+  const std::string members = R"("members": [
+      {"uid": "x", "rank": 2, "star": 4, "status": [{"v": 1, "s": 0, "c": 0}]},
+      {"uid": "y", "rank": 1}, {"uid": "me", "rank": 3, "star": 5,
+       "status": [{}, {"v": 2, "s": 1, "c": 2}, {}, {"v": 9}]}])";
+  reply<EWarEvent::RequestDetailStatus>(R"({"code": 0, "day": 1, )" + members + "}")->decode();
+  EXPECT_EQ(record->CurrentState(), Data::State::War);
+  ASSERT_EQ(record->mMembers.size(), 3);
+  EXPECT_EQ(record->mMembers[0]->mUid, "me");
+  EXPECT_EQ(record->mMembers[1]->mUid, "y");
+  EXPECT_EQ(record->Me()->On(record->mDay)->MaxAttackCount(), 5);
+  EXPECT_EQ(record->Me()->On(3), nullptr);
+
+  // While it is prepared, nobody has fought yet.
+  reply<EWarEvent::RequestDetailStatus>(R"({"code": -100, "day": 2, )" + members + "}")->decode();
+  EXPECT_EQ(record->CurrentState(), Data::State::Ready);
+  EXPECT_EQ(record->mDay, 1);
+  EXPECT_EQ(record->Me()->mAttackedStar, 0);
+  EXPECT_EQ(record->Me()->On(1)->mAttackCount, 0);
+}
+
+TEST_F(AllianceWar, LeavesTheLaddersToBeSummedUpFromTheirLevels) {
+  const auto levels = std::make_shared<LadderConfgData>();
+  const auto add = [&](int level, int ladder, int entry, int gems) {
+    const auto row = std::make_shared<LadderConfig>();
+    row->level = level;
+    row->ladder_level = ladder;
+    row->h_entry = entry;
+    row->promotion_bonus = gems;
+    levels->upward_configs.push_back(row);
+  };
+  add(1, 1, 1000, 50);
+  add(2, 1, 1200, 80);
+  add(3, 1, 1500, 60);
+  add(4, 2, 2000, 90);
+  const auto data = std::make_shared<LadderData>();
+  data->upward_level = data->best_upward_level = 2;
+
+  const Type& type = typeOf<UpwardsLadderListViewUI>();
+  const std::unique_ptr<Node> layout = Node::createTemplate(type.name);
+  DerivedTemplate::build(*layout, type);
+  auto* const list = Node::instantiate(layout.get(), screens)->get<UpwardsLadderListViewUI>();
+  list->Open(data, levels, nullptr);
+  const auto& ladders = list->LadderRefs();
+  ASSERT_EQ(ladders.size(), 2);
+  EXPECT_EQ(ladders[0]->h_entry, 1000);
+  EXPECT_EQ(ladders[0]->promotion_bonus, 80);
+  EXPECT_EQ(ladders[0]->number, 3);
+  EXPECT_EQ(ladders[0]->in_ladder, 1);
+  EXPECT_EQ(ladders[0]->has_promotion, 0);
+  EXPECT_EQ(ladders[1]->has_promotion, 1);
+}
+
+}  // namespace

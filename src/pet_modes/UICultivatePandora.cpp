@@ -124,6 +124,7 @@ void UICultivatePandora::SetFreeDesc() {
   if (btnOneHint.goKeyRoot) btnOneHint.goKeyRoot->active(false);
   if (auto* const running = btnOneHint.txtTime->get<QuvUI::AutoRefreshCoolDown>())
     running->ClearCd();
+  btnOneHint.txtTime->node().active(true);  // a countdown that is over hides it
   const auto status = mData ? mData->status : nullptr;
   if (!status) return btnOneHint.txtTime->text("");
   if (status->remain_times < 1) return btnOneHint.txtTime->text("免费次数用完");
@@ -229,7 +230,7 @@ void UICultivatePandora::OnBuyPandoraReceived(const Reply& reply) {
   if (reply->status) {
     if (!mData) mData = std::make_shared<GetPandoraStatusEvent::ServerData>();
     if (!mData->status) mData->status = std::make_shared<GetPandoraStatusEvent::ServerStatus>();
-    QELUtility::CloneSameProperties(*reply->status, *mData->status);
+    QELUtility::CloneSameProperties(*mData->status, *reply->status);
   }
   const float delay = PlayOpenAnimations();
   if (delay > 0) {

@@ -1,5 +1,17 @@
 #include "channels/AUnknowPlatform.h"
 
+#include "boot/AgreementManager.h"
+#include "channels/PayChoice.h"
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "engine/device/NativeBridge.h"
+#include "engine/web/Browser.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+
+using VqJson::JsonDataReflector;
+using VqJson::RuntimeJSON;
+
 namespace QuvSP {
 
 DESCRIBE(IUnknowAdapter, IPlatform) {}
@@ -8,43 +20,87 @@ DESCRIBE(IUnknowAdapter::IUnknowInfo, PayDescInfo) {}
 
 DESCRIBE(AUnknowPlatform, IUnknowAdapter) {}
 
-PaySolutionList AUnknowPlatform::PaySolutions() { NOT_BUILT(); }
+PaySolutionList AUnknowPlatform::PaySolutions() {
+  if (!mSolutions) mSolutions = solutionsOfSite();
+  return mSolutions;
+}
 
-void AUnknowPlatform::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
+void AUnknowPlatform::QuvInit(const Action& dlg) { IUnknowAdapter::QuvInit(dlg); }
 
+// The reply to the order tells what went wrong, or where the player pays.
 bool AUnknowPlatform::QuvPay(const std::string& /*orderId*/, const std::string& /*package_id*/,
                              const std::string& /*productId*/, const std::string& /*productName*/,
                              double /*productOrignalPrice*/, double /*productPrice*/,
-                             const std::string& /*uid*/, const std::string& /*desc*/) {
-  NOT_BUILT();
+                             const std::string& /*uid*/, const std::string& desc) {
+  const auto mode = mPayMode ? IAPMode(mPayMode->mode) : IAPMode::IOSPay;
+  if (mode == IAPMode::IOSPay) {
+    if (desc != "none") SnsGlobal::instance()->popupTips->PushTip(desc);
+    return false;
+  }
+  const bool onPage = mPayMode->open_mode == int(OpenMode::Web);
+  if (mode == IAPMode::Abc0005 || mode == IAPMode::Abc0010 || !onPage) return false;
+  const JsonValue json = RuntimeJSON::jsonDecode(desc);
+  if (!json.map()) return false;
+  const auto page =
+      JsonDataReflector::Instance()->getCustomObjectFromJsonData<WebResponeData>(json);
+  if (page && page->code == 0) Browser::open(page->h5);
+  return false;
 }
 
-void AUnknowPlatform::QuvStartSdkPay(const std::string& /*package_id*/,
-                                     const std::string& /*productId*/,
-                                     const std::string& /*productName*/,
-                                     double /*productOrignalPrice*/, double /*productPrice*/,
-                                     const std::string& /*uid*/) {
-  NOT_BUILT();
+void AUnknowPlatform::QuvStartSdkPay(const std::string& package_id, const std::string& productId,
+                                     const std::string& productName, double productOrignalPrice,
+                                     double productPrice, const std::string& uid) {
+  mLastInfo = std::make_shared<IUnknowInfo>();
+  static_cast<PayDescInfo&>(*mLastInfo) = {package_id,          productId,    productName,
+                                           productOrignalPrice, productPrice, uid};
+  orderAfterChoice(*this, mLastInfo);
 }
 
-void AUnknowPlatform::SetFormCustomParameter(OrderForm& /*form*/) { NOT_BUILT(); }
+void AUnknowPlatform::SetFormCustomParameter(OrderForm& form) {
+  if (!mPayMode || !form.contains("mode")) return;
+  form["mode"] = std::to_string(mPayMode->mode);
+  if (const auto row = Conf::CnfIAPManager::Instance()->GetData(mPayMode->mode)) {
+    form["payChannelType"] = std::to_string(row->channel_id);
+  }
+}
 
 DESCRIBE(AndroidActivityPlatform, AUnknowPlatform) {}
 
-bool AndroidActivityPlatform::QuvPay(const std::string& /*orderId*/,
-                                     const std::string& /*package_id*/,
-                                     const std::string& /*productId*/,
-                                     const std::string& /*productName*/,
-                                     double /*productOrignalPrice*/, double /*productPrice*/,
-                                     const std::string& /*uid*/, const std::string& /*desc*/) {
-  NOT_BUILT();
+bool AndroidActivityPlatform::QuvPay(const std::string& orderId, const std::string& package_id,
+                                     const std::string& productId, const std::string& productName,
+                                     double productOrignalPrice, double productPrice,
+                                     const std::string& uid, const std::string& desc) {
+  const auto mode = mPayMode ? IAPMode(mPayMode->mode) : IAPMode::IOSPay;
+  if (mode == IAPMode::Abc0005) {
+    NativeBridge::call(NativeBridge::activity, "pay", {desc});
+    return false;
+  }
+  if (mode != IAPMode::Abc0010) {
+    return AUnknowPlatform::QuvPay(orderId, package_id, productId, productName, productOrignalPrice,
+                                   productPrice, uid, desc);
+  }
+  const JsonValue json = RuntimeJSON::jsonDecode(desc);
+  if (!json.map()) {
+    Log::error("The reply to an order for WeChat cannot be read.");
+    return false;
+  }
+  const auto pay = JsonDataReflector::Instance()->getCustomObjectFromJsonData<WxPayReq>(json);
+  NativeBridge::call(NativeBridge::activity, "wxPay",
+                     {pay->appid, pay->partnerid, pay->prepayid, pay->package, pay->noncestr,
+                      pay->timestamp, pay->sign});
+  return false;
 }
 
 DESCRIBE(DevelopProxy, AUnknowPlatform) {}
 
-void DevelopProxy::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
+void DevelopProxy::QuvInit(const Action& dlg) {
+  AUnknowPlatform::QuvInit(dlg);
+  mRetryTimes = 5;
+}
 
-void DevelopProxy::ShowPrivacyPolicy() { NOT_BUILT(); }
+void DevelopProxy::ShowPrivacyPolicy() {
+  if (AgreementManager* const agreement = AgreementManager::sInstance()) agreement->ShowPrivacy();
+}
 
 DESCRIBE(IosPayProxy, AUnknowPlatform) {}
 

@@ -1,6 +1,25 @@
 #include "channels/IPlatform.h"
 
+#include "boot/ServerConfig.h"
+#include "channels/GetPurchaseInfoEvent.h"
+#include "core/JsonDataReflector.h"
+#include "core/LocalStorageUtility.h"
+#include "core/RuntimeJSON.h"
+#include "core/ZVCryptographyHelper.h"
+#include "engine/object/Node.h"
+#include "engine/store/Codecs.h"
 #include "engine/time/Routine.h"
+#include "engine/web/Form.h"
+#include "engine/web/WebRequest.h"
+#include "game/ObjectData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/PopupTips.h"
 
 namespace QuvSP {
 
@@ -10,50 +29,178 @@ static Static<Ref<IPlatform>> current;
 
 Ref<IPlatform> IPlatform::Current() { return *current; }
 
-void IPlatform::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
+static void tellOfPresent(const char* step) {
+  const IPlatform* const present = *current;
+  Log::error("{} I have a platform proxy = {} ({})", step, present->node().name,
+             present->type().name);
+}
 
-void IPlatform::QuvLogin() { NOT_BUILT(); }
+static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
+
+static const PlatformConfig& settings() { return AssetsHelper::Instance()->SvConfig()->platformCf; }
+
+void IPlatform::QuvInit(const Action& dlg) {
+  if (*current && current->get() != this) tellOfPresent("QuvInit");
+  *current = this;
+  mInitDlg = dlg;
+  mInitDlg();
+}
+
+void IPlatform::SetUp() {
+  if (*current) tellOfPresent("SetUp");
+  *current = this;
+}
+
+void IPlatform::QuvLogin() { run(LoginResult(1)); }
+
+Routine IPlatform::LoginResult(float delay) {
+  co_await seconds(delay);
+  SnsGlobal::instance()->Get91PassPort(ZVTools::LocalStorageUtility::Instance()->DeviceID());
+}
 
 bool IPlatform::QuvPay(const std::string& /*orderId*/, const std::string& /*package_id*/,
                        const std::string& /*productId*/, const std::string& /*productName*/,
                        double /*productOrignalPrice*/, double /*productPrice*/,
                        const std::string& /*uid*/, const std::string& /*desc*/) {
-  NOT_BUILT();
+  return false;
 }
 
-void IPlatform::QuvStartSdkPay(const std::string& /*package_id*/, const std::string& /*productId*/,
-                               const std::string& /*productName*/, double /*productOrignalPrice*/,
-                               double /*productPrice*/, const std::string& /*uid*/) {
-  NOT_BUILT();
+static void failOrder(IPlatform& store, const OrderData& order) {
+  store.OnCreateOrderFailed();
+  tip(text::format(Conf::LangMappingKeys::MSG_PURCHASEFAILD(), {order.productName}));
 }
 
-std::shared_ptr<Form> IPlatform::NewOrderForm(const std::string& /*orderId*/,
-                                              const std::string& /*package_id*/,
-                                              const std::string& /*product_id*/, double /*amount*/,
-                                              double /*paid_amount*/, const std::string& /*uid*/) {
-  NOT_BUILT();
+// Each order has a request of its own: a second purchase must not get the reply to the first.
+static Routine postOrder(IPlatform& store, std::shared_ptr<Form> form,
+                         std::shared_ptr<OrderData> order, int attempts) {
+  const std::string url = settings().order_url;
+  for (int attempt = 1;; ++attempt) {
+    const auto web = WebRequest::post(url, *form);
+    web->send();
+    co_await web->finished();
+    if (!web->failed()) {
+      store.OnFileDownloadFinished(url, web->text(), web->body(), Value::from(order));
+      co_return;
+    }
+    store.OnFileDownloadFinished(url, std::nullopt, std::nullopt, Value::from(order));
+    if (attempt == attempts) break;
+    co_await seconds(static_cast<float>(attempt));
+  }
+  failOrder(store, *order);
 }
 
-void IPlatform::OnFileDownloadFinished(const std::string& /*fName*/,
-                                       const std::optional<std::string>& /*text*/,
-                                       const std::optional<std::string>& /*bts*/,
-                                       const Value& /*args*/) {
-  NOT_BUILT();
+void IPlatform::QuvStartSdkPay(const std::string& package_id, const std::string& productId,
+                               const std::string& productName, double productOrignalPrice,
+                               double productPrice, const std::string& uid) {
+  const auto order = std::make_shared<OrderData>();
+  order->orderId = codec::guid();
+  order->package_id = package_id;
+  order->productId = productId;
+  order->productName = productName;
+  order->amount = productOrignalPrice;
+  order->paid_amount = productPrice;
+  order->uid = uid;
+  const auto form =
+      NewOrderForm(order->orderId, package_id, productId, productOrignalPrice, productPrice, uid);
+  run(postOrder(*this, form, order, mRetryTimes));
 }
 
-void IPlatform::SetUp() { *current = this; }
-
-void IPlatform::QuvStartSdkPayV2(const std::string& /*award_id*/,
-                                 const std::shared_ptr<ObjectData>& /*data*/) {
-  NOT_BUILT();
+std::shared_ptr<Form> IPlatform::NewOrderForm(const std::string& orderId,
+                                              const std::string& package_id,
+                                              const std::string& product_id, double amount,
+                                              double paid_amount, const std::string& uid) {
+  OrderForm fields;
+  fields["transaction_id"] = orderId;
+  fields["amount"] = text::number(amount);
+  fields["paid_amount"] = text::number(paid_amount);
+  fields["uid"] = uid;
+  fields["game_id"] = settings().appKey;
+  fields["package_id"] = package_id;
+  fields["product_id"] = product_id;
+  fields["sku_unit"] = std::to_string(settings().sku_unit);
+  fields["site_id"] = std::to_string(ServerConfig::IntSiteID());
+  fields["custom_parameters"] = "uin=" + PlayerManager::instance()->Player->DT_ID;
+  fields["plat"] = "android";
+  if (mPayMode) fields["mode"] = std::to_string(mPayMode->mode);
+  SetFormCustomParameter(fields);
+  const auto form = std::make_shared<Form>();
+  for (const auto& [name, value] : fields) form->add(name, value);
+  return form;
 }
 
-Routine IPlatform::LoginResult(float /*delay*/) { NOT_BUILT(); }
+// An enciphered reply as plain text, others as they are; none when it cannot be deciphered.
+static std::optional<std::string> plainReply(const std::string& reply) {
+  const JsonValue json = VqJson::RuntimeJSON::jsonDecode(reply);
+  if (!json.map()) return reply;
+  const auto sealed =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<IPlatform::AesData>(json);
+  if (!sealed || sealed->code != 0 || sealed->data.empty()) return reply;
+  try {
+    auto& cipher = *ZVTools::ZVCryptographyHelper::Instance();
+    cipher.SetAesToken(sealed->token);
+    bool failed = false;
+    const std::string plain = cipher.DecCryptography(sealed->data, &failed);
+    if (!failed) return plain;
+  } catch (const std::exception& error) {
+    Log::error("the reply to an order cannot be deciphered: {}", error.what());
+  }
+  return std::nullopt;
+}
 
-Routine IPlatform::processPay(std::string /*package_id*/, std::string /*productId*/,
-                              std::string /*productName*/, double /*productOrignalPrice*/,
-                              double /*productPrice*/, std::string /*uid*/) {
-  NOT_BUILT();
+void IPlatform::OnFileDownloadFinished(const std::string& fName,
+                                       const std::optional<std::string>& text,
+                                       const std::optional<std::string>& bts, const Value& args) {
+  if (!bts) {
+    Log::error("Create order failed!");
+    return;
+  }
+  const auto order = args.as<std::shared_ptr<OrderData>>();
+  const std::optional<std::string> desc = plainReply(text.value_or(""));
+  if (!desc) {
+    if (order) failOrder(*this, *order);
+    return;
+  }
+  if (order) {
+    QuvPay(order->orderId, order->package_id, order->productId, order->productName, order->amount,
+           order->paid_amount, order->uid, *desc);
+  }
+  mDownloadDlg(fName, *desc);
+}
+
+void IPlatform::QuvStartSdkPayV2(const std::string& award_id,
+                                 const std::shared_ptr<ObjectData>& data) {
+  SnsGameManager::instance()->BindAllSendData();
+  const auto request = std::make_shared<GetPurchaseInfoEvent>();
+  request->SetPurchaseData(award_id, data);
+  SetPurchaseCustomParams(*request);
+  const auto pay = [this](const std::shared_ptr<ZVSnsEvent>& evt) {
+    const auto reply = std::static_pointer_cast<GetPurchaseInfoEvent>(evt)->Data();
+    if (!reply) return;
+    if (reply->code != 0) return tip(fmt::format("{},code={}", reply->msg, reply->code));
+    if (const auto& order = reply->order) {
+      QuvPay(order->orderId, order->package_id, order->productId, order->productName, order->amount,
+             order->paid_amount, order->uid, order->desc);
+    }
+  };
+  request->SetSnsDlg(ZVSnsEvent::SnsDlg(this, pay));
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+Routine IPlatform::processPay(std::string package_id, std::string productId,
+                              std::string productName, double productOrignalPrice,
+                              double productPrice, std::string uid) {
+  const std::string orderId = codec::guid();
+  const auto form =
+      NewOrderForm(orderId, package_id, productId, productOrignalPrice, productPrice, uid);
+  const auto web = WebRequest::post(settings().order_url, *form);
+  web->send();
+  co_await web->finished();
+  if (!web->failed() && web->text() == "ok") {
+    QuvPay(orderId, package_id, productId, productName, productOrignalPrice, productPrice, uid,
+           "ok");
+  } else {
+    tip(web->text());
+  }
 }
 
 DESCRIBE(IPlatform::AesData) { FIELDS(token, data, code); }

@@ -1,5 +1,16 @@
 #include "channels/JinyaoshiAccountView.h"
 
+#include "channels/ICustomAccount.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/TextInput.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "scripting/BuiltInAtlasHelper.h"
+#include "ui/AutoRefreshCoolDown.h"
+#include "ui/PopupTips.h"
+
 namespace QuvSP {
 
 DESCRIBE(JinyaoshiAccountView, Component) {
@@ -8,44 +19,124 @@ DESCRIBE(JinyaoshiAccountView, Component) {
            OnRegisterConfirmClick, OnResetClick, OnSendResetCodeClick, OnResetConfirmClick);
 }
 
-JinyaoshiAccountView* JinyaoshiAccountView::sInstance() { NOT_BUILT(); }
+static Static<Ref<JinyaoshiAccountView>> instance;
 
-void JinyaoshiAccountView::SetAccountLister(ICustomAccount* /*lister*/,
-                                            const std::shared_ptr<LocalUserData>& /*dt*/) {
-  NOT_BUILT();
+JinyaoshiAccountView* JinyaoshiAccountView::sInstance() { return *instance; }
+
+void JinyaoshiAccountView::onWake() {
+  *instance = this;
+  node().survivesScenes = true;
 }
 
-void JinyaoshiAccountView::OnCloseClick() { NOT_BUILT(); }
+void JinyaoshiAccountView::onStart() {
+  if (auto* const atlases = get<QuvLua::BuiltInAtlasHelper>()) atlases->ReplaceBuiltAtlas();
+  if (!mAccountLister) uiView->active(false);
+  netView->active(false);
+  Show(loginView);
+}
 
-void JinyaoshiAccountView::OnLoginViewClick() { NOT_BUILT(); }
+void JinyaoshiAccountView::Show(const CustomUserView& wanted) {
+  for (const CustomUserView* screen :
+       std::initializer_list<const CustomUserView*>{&loginView, &registerView, &resetView}) {
+    screen->uiRoot->active(screen == &wanted);
+  }
+}
 
-void JinyaoshiAccountView::OnLoginClick() { NOT_BUILT(); }
+void JinyaoshiAccountView::SetAccountLister(ICustomAccount* lister,
+                                            const std::shared_ptr<LocalUserData>& dt) {
+  mAccountLister = lister;
+  mData = dt;
+  uiView->active(true);
+  if (!dt) return;
+  loginView.txtUser->text(dt->user);
+  loginView.txtPass->text(dt->password);
+  registerView.txtUser->text(dt->user);
+  resetView.txtUser->text(dt->user);
+  run(LoginLater());
+}
 
-void JinyaoshiAccountView::OnRegisterClick() { NOT_BUILT(); }
+Routine JinyaoshiAccountView::LoginLater() {
+  co_await seconds(3);
+  mAccountLister->OnLogin(mData->user, mData->password,
+                          {this, &JinyaoshiAccountView::OnLoginReceived});
+}
 
-void JinyaoshiAccountView::OnSendRegisterCodeClick() { NOT_BUILT(); }
+void JinyaoshiAccountView::OnCloseClick() { uiView->active(false); }
 
-void JinyaoshiAccountView::OnRegisterConfirmClick() { NOT_BUILT(); }
+void JinyaoshiAccountView::OnLoginViewClick() { Show(loginView); }
 
-void JinyaoshiAccountView::OnResetClick() { NOT_BUILT(); }
+void JinyaoshiAccountView::OnLoginClick() {
+  stopRoutines();
+  if (!mAccountLister) return;
+  netView->active(true);
+  mAccountLister->OnLogin(loginView.txtUser->text(), loginView.txtPass->text(),
+                          {this, &JinyaoshiAccountView::OnLoginReceived});
+}
 
-void JinyaoshiAccountView::OnSendResetCodeClick() { NOT_BUILT(); }
+void JinyaoshiAccountView::OnRegisterClick() {
+  stopRoutines();
+  Show(registerView);
+}
 
-void JinyaoshiAccountView::OnResetConfirmClick() { NOT_BUILT(); }
+void JinyaoshiAccountView::OnResetClick() {
+  stopRoutines();
+  Show(resetView);
+}
 
-void JinyaoshiAccountView::onWake() { NOT_BUILT(); }
+bool JinyaoshiAccountView::StartCoolDown(const CustomUserView& screen) {
+  auto* const pause = QuvUI::AutoRefreshCoolDown::AddCoolDown(screen.txtCd);
+  if (pause->IsRunning()) return false;
+  pause->SetPreText(Conf::LangMappingKeys::EWAR_REMAIN_TIME());
+  pause->SetEndTime(SnsGlobal::instance()->GetIntServerTime() + MinCdTime);
+  return true;
+}
 
-void JinyaoshiAccountView::onStart() { NOT_BUILT(); }
+void JinyaoshiAccountView::OnSendRegisterCodeClick() {
+  if (!StartCoolDown(registerView) || !mAccountLister) return;
+  mAccountLister->OnSendRegisterCode(registerView.txtUser->text(),
+                                     {this, &JinyaoshiAccountView::OnSendRegisterCodeReceived});
+}
 
-void JinyaoshiAccountView::OnLoginReceived(int /*code*/) { NOT_BUILT(); }
+void JinyaoshiAccountView::OnRegisterConfirmClick() {
+  if (!mAccountLister) return;
+  netView->active(true);
+  mAccountLister->OnRegister(registerView.txtUser->text(), registerView.txtPass->text(),
+                             registerView.txtCode->text(), registerView.txtReferee->text(),
+                             {this, &JinyaoshiAccountView::OnRegisterReceived});
+}
 
-void JinyaoshiAccountView::OnSendRegisterCodeReceived(int /*code*/) { NOT_BUILT(); }
+void JinyaoshiAccountView::OnSendResetCodeClick() {
+  if (!StartCoolDown(resetView) || !mAccountLister) return;
+  mAccountLister->OnSendResetCode(resetView.txtUser->text(),
+                                  {this, &JinyaoshiAccountView::OnSendResetCodeReceived});
+}
 
-void JinyaoshiAccountView::OnRegisterReceived(int /*code*/) { NOT_BUILT(); }
+void JinyaoshiAccountView::OnResetConfirmClick() {
+  if (!mAccountLister) return;
+  netView->active(true);
+  mAccountLister->OnReset(resetView.txtUser->text(), resetView.txtPass->text(),
+                          resetView.txtCode->text(),
+                          {this, &JinyaoshiAccountView::OnResetReceived});
+}
 
-void JinyaoshiAccountView::OnSendResetCodeReceived(int /*code*/) { NOT_BUILT(); }
+void JinyaoshiAccountView::OnLoginReceived(int code) {
+  netView->active(false);
+  if (code == 0) uiView->active(false);
+}
 
-void JinyaoshiAccountView::OnResetReceived(int /*code*/) { NOT_BUILT(); }
+void JinyaoshiAccountView::OnRegisterReceived(int code) {
+  if (code == 0) Show(loginView);
+  OnLoginReceived(code);
+}
+
+void JinyaoshiAccountView::OnResetReceived(int code) { OnRegisterReceived(code); }
+
+void JinyaoshiAccountView::OnSendRegisterCodeReceived(int code) {
+  if (code != 0) return;
+  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IET_CODE_SENT_OK());
+}
+
+void JinyaoshiAccountView::OnSendResetCodeReceived(int code) { OnSendRegisterCodeReceived(code); }
 
 DESCRIBE(JinyaoshiAccountView::CustomUserView) { FIELDS(uiRoot, txtUser, txtPass, txtCode, txtCd); }
 

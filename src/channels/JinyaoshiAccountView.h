@@ -50,6 +50,9 @@ class JinyaoshiAccountView : public Component {
   void onStart() override;
 
  private:
+  void Show(const CustomUserView& wanted);
+  Routine LoginLater();
+  bool StartCoolDown(const CustomUserView& screen);  // false while it runs
   void OnLoginReceived(int code);
   void OnSendRegisterCodeReceived(int code);
   void OnRegisterReceived(int code);

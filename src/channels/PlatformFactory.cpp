@@ -1,5 +1,6 @@
 #include "channels/PlatformFactory.h"
 
+#include "channels/IPlatform.h"
 #include "engine/store/Resources.h"
 
 namespace QuvSP {
@@ -10,14 +11,35 @@ Ref<PlatformFactory> PlatformFactory::Instance() {
   return Resources::load<PlatformFactory>(RES_NAME);
 }
 
-Ref<IPlatform> PlatformFactory::GetPlatform(PlatformConfig::SITE_ID /*siteId*/,
-                                            const std::string& /*channelId*/) {
-  NOT_BUILT();
+Ref<IPlatform> PlatformFactory::GetPlatform(PlatformConfig::SITE_ID siteId,
+                                            const std::string& channelId) {
+  for (const PlatformCls& row : platformClses) {
+    if (!row.released || row.siteId != siteId || row.channelId != channelId) continue;
+    const Type* const store = Type::find(row.clsName);
+    if (!store || !store->canMake() || !store->is(typeOf<IPlatform>())) return nullptr;
+    return static_cast<IPlatform*>(UISingletonManager::Instance()->Singleton(*store));
+  }
+  return nullptr;
 }
 
-void PlatformFactory::SetUp() { NOT_BUILT(); }
+static Ref<IPlatform> runningStore(PlatformFactory& factory) {
+  const auto store = factory.GetPlatform(ServerConfig::SiteID(), ServerConfig::ChannelId());
+  if (!store) Log::error("The platform no sp proxy = {}", enumText(ServerConfig::SiteID()));
+  return store;
+}
 
-void PlatformFactory::InitPlatform(const Action& /*dlg*/) { NOT_BUILT(); }
+void PlatformFactory::SetUp() {
+  if (const auto store = runningStore(*this)) store->SetUp();
+}
+
+void PlatformFactory::InitPlatform(const Action& dlg) {
+  mOnInitDlg = dlg;
+  const auto logIn = [this] {
+    IPlatform::Current()->QuvLogin();
+    mOnInitDlg();
+  };
+  if (const auto store = runningStore(*this)) store->QuvInit(Action(this, logIn));
+}
 
 DESCRIBE(PlatformFactory::PlatformCls) { FIELDS(clsName, siteId, channelId, released); }
 

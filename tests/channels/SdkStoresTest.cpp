@@ -10,6 +10,7 @@
 #include "channels/XiaomiProxy.h"
 #include "channels/YsdkProxy.h"
 #include "core/LocalStorageUtility.h"
+#include "core/ZVCryptographyHelper.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
@@ -162,4 +163,33 @@ TEST_F(SdkStores, TencentEndsAnOpenLoginAndConfirmsPaymentsAtOurServiceOnly) {
   EXPECT_EQ(posted.front(), "platform=0&order=o1&player_id=&pf=&pf_key=&payToken=t1");
   reply = R"({"code": 0})";
   EXPECT_EQ(pay(service.address("/pay")), 1u);
+}
+
+TEST_F(SdkStores, PayWhatTheOrderServiceAnswers) {
+  ZVSdkAdapter& store = make(typeOf<LenovoProxy>());
+  answer(store, R"("api_name": "GameLogin", "playerid": "p1", "isauth": 1)");
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return global->GUID91 == "a1"; }, 5));
+  AssetsHelper::Instance()->SvConfig()->platformCf.order_url = service.address("/order");
+  called();
+  const std::string key = "0123456789abcdef", vector = "fedcba9876543210";
+  ZVTools::ZVCryptographyHelper::Instance()->SetAesKey(key);
+  const auto sealed = [&](const std::string& data) {
+    return fmt::format(R"({{"code": 0, "token": "{}", "data": "{}"}})", codec::base64(vector),
+                       codec::base64(data));
+  };
+  const std::pair<std::string, std::string> cases[] = {
+      {"plain", "Pay(plain) "},
+      {R"({"code": 1})", R"(Pay({"code": 1}) )"},
+      {sealed(codec::encryptAes("secret", key, vector)), "Pay(secret) "},
+      {sealed("broken"), ""}};
+  for (const auto& [answered, paid] : cases) {
+    reply = answered;
+    posted.clear();
+    store.QuvStartSdkPay("pack", "gems", "Gems", 30, 0.99, "u1");
+    FrameLoop::runUntil([&] { return !calls.empty(); }, paid.empty() ? 1 : 5);
+    EXPECT_EQ(called(), paid);
+    ASSERT_EQ(posted.size(), 1u);
+    EXPECT_NE(posted[0].find("&amount=30&paid_amount=0.99&uid=u1&"), std::string::npos)
+        << posted[0];
+  }
 }

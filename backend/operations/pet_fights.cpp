@@ -276,7 +276,7 @@ json bossOf(Call& call) {
   const std::string alliance = allianceOf(call.player());
   if (alliance.empty()) throw Refusal{-1, "raids are fought by alliances"};
   for (const json* const member : members(call, alliance)) {
-    if (!member->contains("pet_raid")) continue;
+    if (!member->value("pet_raid", json()).is_object()) continue;
     const json& raid = (*member)["pet_raid"];
     if (raid["union_id"] == alliance) return raid["union"];
   }
@@ -343,7 +343,7 @@ json raidBoard(Call& call) {
   for (const std::string& id : call.server.players.ids()) {
     json& player = *call.server.players.find(id);
     const std::string alliance = allianceOf(player);
-    if (alliance.empty() || !player.contains("pet_raid")) continue;
+    if (alliance.empty() || !player["pet_raid"].is_object()) continue;
     const json& named = player["role"]["union"];
     const json& boss = player["pet_raid"]["union"];
     alliances[alliance] = {{"union_id", alliance},

@@ -3,6 +3,7 @@
 
 #include "game/GameMode.h"
 #include "game/QuvGameManager.h"
+#include "pet_modes/PetReplayManager.h"
 #include "pet_modes/PlayerPetPvpData.h"
 #include "pet_modes/UIPetSearchOppo.h"
 #include "pets/PetManager.h"
@@ -51,4 +52,12 @@ TEST(PetFight, PetsOfTwoPlayersFightAndTheServerKeepsTheResult) {
   Driver::wait(1);
   picture("shop");
   Driver::click("Close");
+
+  // The record shows the same battle.
+  QelPet::PetReplayManager& record = *QelPet::PetReplayManager::Instance();
+  ASSERT_TRUE(record.StartJsonReplay(ZVSnsProxy::jsonEncode(record.Logs())));
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return record.InReplaying(); }));
+  Driver::wait(5);
+  picture("replay");
+  EXPECT_EQ(mode(), Mode_PetReplay);
 }

@@ -94,8 +94,8 @@ json opponents(Call& call) {
     if (id != call.playerId() && !petsOf(player).empty() && all.size() < 3)
       all.push_back(sideOf(id, player, "defence"));
   }
-  const int town = std::clamp(call.player()["role"].value("town", 1), 1, 10);
-  for (int i = 0; i < 3; ++i) all.push_back(computerSide(call, std::clamp(town - 1 + i, 1, 10)));
+  const int town = std::clamp(call.player()["role"].value("town", 1), 1, 8);
+  for (int i = 0; i < 3; ++i) all.push_back(computerSide(call, town + i));
   return all;
 }
 
@@ -214,6 +214,7 @@ json clearCooldown(Call& call) {  // there is none
 json shopRows(Call& call) {
   json rows = json::array();
   for (const json& soul : tableRows(call.server.sample("tables/cnf_item_pet_soul.json"))) {
+    const std::string pet = soul.value("pet_id", "");
     rows.push_back({{"id", rows.size() + 1},
                     {"display_order", rows.size() + 1},
                     {"enable", 1},
@@ -222,7 +223,7 @@ json shopRows(Call& call) {
                     {"stack", 1},
                     {"price", soul.value("soul_type", "") == "Chip" ? 40 : 15},
                     {"price_type", "pet_coin"},
-                    {"desc", soul["name"]}});
+                    {"desc", pet.empty() ? soul["soul_type"].get<std::string>() : pet + " soul"}});
   }
   return rows;
 }

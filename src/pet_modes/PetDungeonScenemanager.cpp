@@ -261,6 +261,8 @@ int PetDungeonScenemanager::GetBattleAvatarLevel(QELObjectID id) {
 }
 
 void PetDungeonScenemanager::SoldierDead(int /*id*/, Army* army) {
+  // Its record would hear of it only after this call.
+  if (auto* const pet = dynamic_cast<UIQelPet*>(army)) pet->Data()->state = STATE_Destroy;
   if (army->friend_()) {
     SubtractionAliveCont(army);
     CheckAliveArmy();

@@ -2,6 +2,9 @@
 
 DESCRIBE(YiJieChannelId) {}
 
-std::vector<std::string> YiJieChannelId::OnlineChannels() { NOT_BUILT(); }
+std::vector<std::string> YiJieChannelId::OnlineChannels() {
+  return {Vivo,  OPPO,        UC,       TenXunYouXiBi, HuaWei, XiaoMi,
+          MeiZu, BaiduYiDong, Qihoo360, Lenovo,        JinLi,  Pc};
+}
 
-std::string YiJieChannelId::OnlineChannelString() { NOT_BUILT(); }
+std::string YiJieChannelId::OnlineChannelString() { return text::join(OnlineChannels(), "|"); }

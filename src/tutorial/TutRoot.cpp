@@ -196,6 +196,7 @@ Routine TutRoot::WaitForPeopleHideAndGoNext() {
 void TutRoot::ShowTextSimple(TutDialog* speaker, const std::string& key) {
   (speaker == m_VillagerDialog ? m_WarriorDialog : m_VillagerDialog)->HideAll();
   mRunningPeopleDialog = speaker;
+  mIsPointing = false;
   speaker->ShowText(LangMappingKeys::GetString(key));
   m_OperateMask->HideMask();
   for (const Ref<Node>& part : {m_PeopleMask, m_Tap2ContinueTip, m_Arrow}) part->active(false);
@@ -223,6 +224,7 @@ void TutRoot::ApplyOperateMask(BoxCollider* target) {
   if (mTapCallbackObject) mTapCallbackObject->destroy();
   mTapCallbackObject = target->node().add<TutClickMessagerSender>();
   mTapCallbackObject->mMessageReceiver = this;
+  mIsPointing = true;
   PointAt(*target);
 }
 
@@ -254,8 +256,13 @@ void TutRoot::FindTarget() {
 
 void TutRoot::onFrame() {
   if (!mWantedTarget.empty()) FindTarget();
+  if (!mIsPointing) return;
   // Targets slide in with their screens, or move with the camera.
-  if (mTapCallbackObject) PointAt(*mTapCallbackObject->get<BoxCollider>());
+  if (mTapCallbackObject && mTapCallbackObject->node().activeInScene()) {
+    PointAt(*mTapCallbackObject->get<BoxCollider>());
+  } else {
+    LeaveTarget();  // the tap has closed its window before it could tell
+  }
 }
 
 void TutRoot::OnTargetTapped() {
@@ -267,8 +274,12 @@ void TutRoot::OnTargetTapped() {
     run(WaitForPeopleHideAndGoNext());
     return;
   }
-  if (!mTapCallbackObject) return;
-  std::exchange(mTapCallbackObject, nullptr)->destroy();
+  if (mTapCallbackObject) LeaveTarget();
+}
+
+void TutRoot::LeaveTarget() {
+  mIsPointing = false;
+  if (mTapCallbackObject) std::exchange(mTapCallbackObject, nullptr)->destroy();
   m_Arrow->active(false);
   if (mTapCallback) return std::exchange(mTapCallback, nullptr)();
   GoNextNormal();

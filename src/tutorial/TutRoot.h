@@ -68,6 +68,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   void ApplyOperateMask(const std::string& target);  // its path in the scene
   void FindTarget();
   void PointAt(BoxCollider& target);
+  void LeaveTarget();
   void SetCameraPosition(Vec3 point);
   Ref<QELObject> CreateEnemy(int objectID, int x, int y, int level);
 
@@ -114,6 +115,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   Ref<Node> btnSkip;
   Ref<TutDialog> mRunningPeopleDialog;             // who speaks now
   Ref<TutClickMessagerSender> mTapCallbackObject;  // on the present target
+  bool mIsPointing = false;                        // at that target
   std::vector<Step> mStepFuncs;
   int mStepIndex = 0;  // of the next one
   std::string mDefaultTipLocalizationId;

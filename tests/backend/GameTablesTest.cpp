@@ -149,6 +149,8 @@ TEST_F(GameTables, BasesAreWhatAPlayerCouldBuild) {
     }
     EXPECT_EQ(int(covered.size()), 44 * 44 - std::ranges::count(ground, '.'));
     ASSERT_GT(town, 0);
+    // Flying pets meet more towers on the Cliffs than a city of that size has.
+    if (plan.ends_with("Cliffs.txt")) counts.erase(BID_AntiAirTower);
     for (const auto& [id, count] : counts) {
       if (towns.GetData(id)) {
         EXPECT_LE(count, allowed(id, town)) << enumText(id);

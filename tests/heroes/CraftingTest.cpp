@@ -40,7 +40,7 @@ std::string richGame() {
                          guid, code, guid - 90, number);
     ++guid;
   }
-  text.insert(text.find("{\"item_guid\""), items);
+  text.insert(text.find("{\"item_guid\"", text.find("\"capacity\"")), items);
   text.insert(text.find("{\"hero_id\""),
               R"({"hero_id": 601, "level": 1, "slot_index": 0, "hp": -1, "exp": 0,
                   "recover_start_time": 0, "position": -1, "star": 0},)");

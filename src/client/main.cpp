@@ -103,7 +103,9 @@ void play(const Options& options) {
       last = now;
       setWallClock();  // the player may have set it meanwhile
     }
-    if (!options.until.empty() && Scene::name() == options.until) return;
+    if (!options.until.empty() && Scene::name() == options.until) {
+      return FrameLoop::frame(frameTime);  // its first picture
+    }
   }
 }
 

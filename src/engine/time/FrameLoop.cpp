@@ -30,9 +30,9 @@ void FrameLoop::frame(double realSeconds) {
   // Clips, tweens and particles run early in the late steps, widget layouts at their end.
   world.lateFrame();
   Routines::resume(Routines::Moment::EndOfFrame);
-  Scene::change();
+  const bool changed = Scene::change();
   world.removeDestroyed();
-  Display::draw();
+  if (!changed) Display::draw();  // what is new is seen once it has started
 }
 
 void FrameLoop::run(double seconds) {

@@ -36,6 +36,8 @@ struct MobAdSettings {
   std::string app_key, app_uid;
   std::shared_ptr<std::vector<std::shared_ptr<MobAdData>>> module;  // the offers
   std::shared_ptr<AdConf> keys;
+
+  bool HasAds() const;
   DESCRIBED(MobAdSettings)
 };
 
@@ -50,6 +52,8 @@ struct MobAdRewardData {
   std::vector<std::shared_ptr<MobAdReward>> award;                  // what was paid
   std::shared_ptr<std::vector<std::shared_ptr<MobAdData>>> module;  // the offers from now on
   std::shared_ptr<ResData> res;
+
+  void Give() const;  // tells the player of it, who then has `res`
   DESCRIBED(MobAdRewardData)
 };
 
@@ -86,7 +90,9 @@ class AndroidAdManager : public Gof::Singleton<AndroidAdManager> {
   void SetMobAdRewardData(const std::shared_ptr<MobAdRewardData>& data);
 
  private:
-  SettingsDlg mSettingDlg, mRewardDlg;
+  void OnSettingsReceived(const std::shared_ptr<MobAdSettings>& settings);
+
+  SettingsDlg mSettingDlg;
   MessageDlg mMsgDlg;  // the SDK's words at the end of an advertisement
   std::shared_ptr<MobAdSettings> mSettingData;
   DESCRIBED(AndroidAdManager)

@@ -1,8 +1,8 @@
 // Checks receipts of the store on iOS, one after the other: with the store's production service,
-// and with its sandbox when the receipt belongs there.
+// and with its sandbox when the receipt belongs there. Each check ends with one result, and only a
+// readable answer of the store makes it a success.
 #pragma once
 
-#include "core/FileDownloadManager.h"
 #include "engine/object/Component.h"
 
 namespace QuvSP {
@@ -20,43 +20,34 @@ struct AppleReceiptData {
 };
 
 struct AppleServerResponeData {
-  int status = 0;
+  int status = -1;  // what has none is no answer
   std::string environment;
   std::shared_ptr<AppleReceiptData> receipt;
   DESCRIBED(AppleServerResponeData)
 };
 
-class AppleserverManager : public Component, public ZVTools::IFileDownload {
+class AppleserverManager : public Component {
  public:
   using ResultDlg = Delegate<void(CheckedSk result, const std::string& receipt)>;
 
-  // The receipt is Base64. A refresh is always sent.
+  // The receipt is Base64. One that has passed in this run is not sent again, unless to refresh it.
   void ValidateReceipt(const std::string& receipt, const ResultDlg& callback, bool refresh);
-  void OnFileDownloadFinished(const std::string& fName, const std::optional<std::string>& text,
-                              const std::optional<std::string>& bts, const Value& args) override;
-  void onFrame() override;
 
  private:
-  enum class UploadSk : int {
-    None = 0,
-    SendToOnline = 1,
-    SendToSandbox = 2,
-    Waiting = 3,
-    Done = 4,
-    FinishAll = 5
-  };
   struct SendReceiptData {
     bool isRefresh = false;
     std::string receipt;
     ResultDlg resultDlg;
-    CheckedSk result = CheckedSk::None;
   };
   static constexpr int cValidatedStatus = 0, cSandboxStatus = 21007;  // of the store's reply
+  static constexpr int cMaxSends = 5;                                 // of one receipt
 
-  std::vector<SendReceiptData> mReceipts;  // the oldest first
-  std::optional<SendReceiptData> mPendingReceipt;
-  UploadSk mState = UploadSk::None;
-  bool mValidateChecked = false;  // a purchase has been checked in this run
+  Routine CheckAll();
+  Routine Check(std::string receipt, CheckedSk& result);
+
+  std::vector<SendReceiptData> mReceipts;  // the oldest first; it is the one under check
+  std::unordered_set<std::string> mValidated;
+  int mChecking = 0;  // the routine
   DESCRIBED(AppleserverManager)
 };
 

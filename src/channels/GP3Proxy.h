@@ -45,7 +45,6 @@ class GP3Proxy : public VQPlatform, public PlatformInstance<GP3Proxy> {
   static constexpr const char* api_login_failed = "login_failed";
 
   std::string mSdk;
-  int cVip = -1;  // the player's level at the last payment
   DESCRIBED(GP3Proxy)
 };
 

@@ -4,8 +4,6 @@
 
 #include "engine/object/Component.h"
 
-class WebRequest;
-
 class SdkUtilManager : public Component {
  public:
   struct NdBuyInfo {
@@ -16,18 +14,15 @@ class SdkUtilManager : public Component {
   };
   using RequestCallBack = Delegate<void(const std::shared_ptr<NdBuyInfo>& order)>;
 
-  static Ref<SdkUtilManager> Instance();
+  static SdkUtilManager* Instance();
 
+  // Nothing happens while another order is under way.
   void RequestBuyInfo(const std::string& goodsId, const std::string& goodsInfo, double amount,
                       double paid_amount, const std::string& uid, const RequestCallBack& callback);
-  void onFrame() override;
 
  private:
-  enum class SdkSk : int { None = 0, Init = 1, Request = 2, Waiting = 3, Error = 4, Done = 5 };
+  Routine Request(std::shared_ptr<NdBuyInfo> order, RequestCallBack callback);
 
-  SdkSk mStatus = SdkSk::None;
-  std::shared_ptr<NdBuyInfo> mOrder;
-  std::shared_ptr<WebRequest> reqWww;
-  RequestCallBack evtRequestCallBack;
+  bool mIsWaiting = false;  // for the order service
   DESCRIBED(SdkUtilManager)
 };

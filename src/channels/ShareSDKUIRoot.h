@@ -44,8 +44,11 @@ class ShareSDKUIRoot : public Component {
   static constexpr int kScreenshotBackgroundBorderWidth = 10;
   static std::string kLastScreenshotPath();  // of the picture's file
 
+  void Open(Vec3 from);
+  void Move(Vec3 from, Vec3 to, Vec3 fromScale, Vec3 toScale);
+
   Vec3 mVecMinScale;  // of the closed panel
-  Vec3 mVecScreenshotFinalScale;
+  Vec3 mVecScreenshotFinalScale{3, 3, 1};
   int mScreenshotMaxWidth = 0;
   DESCRIBED(ShareSDKUIRoot)
 };
@@ -53,7 +56,7 @@ class ShareSDKUIRoot : public Component {
 class ShareSDKShareBtn : public Component {
  public:
   ShareSDKNetwork m_Platform{};
-  Ref<Node> m_EventReceiver;  // the panel
+  Ref<Node> m_EventReceiver;  // none: the panel around it
 
   void OnClick();
   DESCRIBED(ShareSDKShareBtn)

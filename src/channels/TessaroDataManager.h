@@ -46,7 +46,6 @@ class TessaroDataManager : public Component {
   void Open();
   void Close();
 
-  void onWake() override;
   void onStart() override { Open(); }
   void onDestroy() override { Close(); }
 

@@ -23,6 +23,9 @@ class TessaroPromptBox : public Component {
   Ref<Label> txtMsg;
   std::vector<ResRef> uiAwards;
 
+  // A copy beside the other prompts of the game.
+  static TessaroPromptBox* New(const Ref<TessaroPromptBox>& original);
+
   void Open(const std::shared_ptr<MobAd::MobAdData>& offer,
             const Delegate<void(bool ok)>& callback);
   void Close();

@@ -1,5 +1,10 @@
 #include "channels/TessaroVideoSdk.h"
 
+#include "channels/ChannelSettings.h"
+#include "engine/device/NativeBridge.h"
+#include "engine/object/Scene.h"
+#include "game/QuvMusicManager.h"
+
 namespace Tessaro {
 
 DESCRIBE(TessaroVideoSdk, Component) {
@@ -8,20 +13,43 @@ DESCRIBE(TessaroVideoSdk, Component) {
            videoListShowFail);
 }
 
-TessaroVideoSdk* TessaroVideoSdk::Instance() { NOT_BUILT(); }
+TessaroVideoSdk* TessaroVideoSdk::Instance() {
+  if (auto* const present = Scene::first<TessaroVideoSdk>()) return present;
+  auto* const made = Node::create("_TessaroVideoSdk")->add<TessaroVideoSdk>();
+  made->appKey = ChannelSettings::get().videoAppKey;
+  made->appUid = ChannelSettings::get().videoAppUid;
+  return made;
+}
 
-void TessaroVideoSdk::SetMute() { NOT_BUILT(); }
+// Without the SDK the video has failed: somebody must start the music again.
+void TessaroVideoSdk::ShowVideoPop() {
+  constexpr const char* sdk = "TessaroSdk";
+  SetMute();
+  if (!NativeBridge::has(sdk)) return videoShowFail();
+  NativeBridge::call(sdk, "showVideoPop", {appKey, appUid, appChannel});
+}
 
-void TessaroVideoSdk::ResumeSound() { NOT_BUILT(); }
+void TessaroVideoSdk::SetMute() {
+  if (const Ref<QuvMusicManager> music = QuvMusicManager::instance()) music->StopBGM();
+}
 
-void TessaroVideoSdk::videoShowSuccess() { NOT_BUILT(); }
+void TessaroVideoSdk::ResumeSound() {
+  if (const Ref<QuvMusicManager> music = QuvMusicManager::instance()) music->ResumeBGM();
+}
 
-void TessaroVideoSdk::videoShowFail() { NOT_BUILT(); }
+void TessaroVideoSdk::videoShowSuccess() {
+  Log::info("videoShowSuccess...");
+  evtOnVideoShowSuccess();
+  ResumeSound();
+}
 
-void TessaroVideoSdk::videoListWillShow() { NOT_BUILT(); }
+void TessaroVideoSdk::videoShowFail() {
+  Log::info("videoShowFail...");
+  ResumeSound();
+}
 
-void TessaroVideoSdk::videoListWillClosed() { NOT_BUILT(); }
-
-void TessaroVideoSdk::videoListShowFail() { NOT_BUILT(); }
+void TessaroVideoSdk::videoListWillShow() { Log::info("videoListWillShow..."); }
+void TessaroVideoSdk::videoListWillClosed() { Log::info("videoListWillClosed..."); }
+void TessaroVideoSdk::videoListShowFail() { Log::info("videoListShowFail..."); }
 
 }  // namespace Tessaro

@@ -1,5 +1,5 @@
-// The SDK that plays videos for a reward. It answers by calling functions of this component; while
-// a video plays, the music is silent.
+// The SDK that plays videos for a reward. It answers by messages to this component, which bear the
+// names of its functions; while a video plays, the music is silent.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -16,7 +16,7 @@ class TessaroVideoSdk : public Component {
 
   void Init() { sInitSdk = true; }
   void ShowVideoList() {}
-  void ShowVideoPop() { SetMute(); }
+  void ShowVideoPop();
   void SetMute();
   void ResumeSound();
 

@@ -18,7 +18,6 @@ class UITessaroController : public Component {
   void onWake() override;
   void onStart() override;
   void onFrame() override;
-  void onDestroy() override;
 
  private:
   void OnDataChanged(const std::shared_ptr<TessaroData>& data);

@@ -5,6 +5,7 @@
 #include "channels/AndroidJinyaoshiProxy.h"
 #include "channels/CurrentPlatform.h"
 #include "channels/GfanProxy.h"
+#include "channels/ShareSDKDevParams.h"
 #include "channels/TorviProxy.h"
 #include "channels/UCProxy.h"
 #include "channels/YijieAdapter.h"
@@ -204,6 +205,7 @@ void SnsGlobal::ReinitPlayerData() {
 
 void SnsGlobal::GameQuit(bool isQuit) {
   if (!isQuit) return;
+  ShareSDKDevParams::Close();
   App::quit();
   leaveServer();
   if (auto account = currentPlatform<QuvSP::AndroidJinyaoshiProxy>()) account->QuvLogout();

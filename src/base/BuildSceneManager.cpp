@@ -19,6 +19,8 @@
 #include "battle/magic/RallyPointData.h"
 #include "battle/units/ArmyData.h"
 #include "battle/units/Hero.h"
+#include "channels/TorviProxy.h"
+#include "channels/UCProxy.h"
 #include "channels/YijieAdapter.h"
 #include "channels/ZVSdkAdapter.h"
 #include "config/buildings/BuildingConf.h"
@@ -72,6 +74,7 @@
 #include "ui/DialogUI.h"
 #include "ui/PrefabAssets.h"
 #include "ui/ProcessingMask.h"
+#include "ui/QuvUIUtility.h"
 #include "ui/UICustomQueueManager.h"
 #include "ui/UISplashAndTitle.h"
 
@@ -101,7 +104,14 @@ CommomUI& hud() { return *QuvGameManager::instance()->commomUI; }
 
 // Some stores want to know who plays.
 void tellStore() {
-  const int site = PlayerManager::instance()->Player->SITE_ID;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const int site = player.SITE_ID;
+  const auto tell = [&](YijieSdkBase* store) {
+    store->setRoleData(player.GetNickName(), std::to_string(player.GetLevel()),
+                       std::to_string(player.SERVER_ID), player.SERVER_NAME);
+  };
+  if (site == 300 && QuvUIUtility::sUseYijieSdkForTorvi) tell(TorviProxy::Instance());
+  if (site == 502) tell(UCProxy::Instance());
   if (site != 41 && site != 501 && site != 504) return;
   const auto store = QuvSP::IPlatform::Current();
   if (auto* yijie = dynamic_cast<QuvSP::YijieAdapter*>(store.get())) {
@@ -403,8 +413,7 @@ void BuildSceneManager::ClearOppoSoldiers() {
 
 void BuildSceneManager::ResetWallRuneAnim() {
   using ZVTools::WallRuneSimulator;
-  if (const auto runes =
-          ZVTools::SimulatorManager::Instance()->GetSimulator<WallRuneSimulator>()) {
+  if (const auto runes = ZVTools::SimulatorManager::Instance()->GetSimulator<WallRuneSimulator>()) {
     runes->ResetSimulator();
   }
 }

@@ -1,21 +1,27 @@
 #include "channels/CcooProxy.h"
 
+#include "boot/ServerConfig.h"
 #include "engine/time/Routine.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
 
 DESCRIBE(CcooProxy, OldStoreProxy) {}
 
-Ref<CcooProxy> CcooProxy::Instance() { NOT_BUILT(); }
-
-bool CcooProxy::IsCreated() { NOT_BUILT(); }
-
-void CcooProxy::Init(const Action& /*callback*/) { NOT_BUILT(); }
-
-void CcooProxy::Login() { NOT_BUILT(); }
-
-int CcooProxy::pay(const std::string& /*productId*/, const std::string& /*productName*/,
-                   double /*originalPrice*/, double /*price*/, const std::string& /*uid*/,
-                   int /*siteId*/) {
-  NOT_BUILT();
+void CcooProxy::Init(const Action& callback) {
+  mInitDlg = callback;
+  mInitDlg();
 }
 
-Routine CcooProxy::LoginResult(float /*delay*/) { NOT_BUILT(); }
+void CcooProxy::Login() { run(LoginResult(1)); }
+
+Routine CcooProxy::LoginResult(float delay) {
+  co_await seconds(delay);
+  SnsGlobal::instance()->Get91PassPort(SnsGlobal::instance()->GetHardID());
+}
+
+int CcooProxy::pay(const std::string& productId, const std::string& productName,
+                   double originalPrice, double price, const std::string& uid, int siteId) {
+  CallActivity("pay", {AssetsHelper::Instance()->SvConfig()->platformCf.order_url, productId,
+                       productName, originalPrice, price, uid, std::to_string(siteId)});
+  return 0;
+}

@@ -1,88 +1,71 @@
 #include "channels/GfanProxy.h"
 
+#include "engine/time/Routine.h"
+#include "shop/catalogue/ShopItemDatabase.h"
+
 DESCRIBE(GfanProxy, OldStoreProxy) {}
 
-GfanProxy* GfanProxy::instance() { NOT_BUILT(); }
-
-void GfanProxy::initGfanSDK() { NOT_BUILT(); }
-
-void GfanProxy::startGfanLogin() { NOT_BUILT(); }
-
-void GfanProxy::startGfanRegister() { NOT_BUILT(); }
-
-void GfanProxy::startModfiyUserInfo() { NOT_BUILT(); }
-
-void GfanProxy::startGfanLogout() { NOT_BUILT(); }
-
-void GfanProxy::startGfanCharge() { NOT_BUILT(); }
-
-void GfanProxy::isOnekeyUser() { NOT_BUILT(); }
-
-void GfanProxy::pay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
-                    double /*amount*/, double /*paid_amount*/, const std::string& /*uid*/) {
-  NOT_BUILT();
+void GfanProxy::pay(const std::string& goodsId, const std::string& goodsInfo, double amount,
+                    double paid_amount, const std::string& uid) {
+  const auto pay = [=, this](const std::string& orderId) {
+    startGfanPay(goodsInfo, goodsInfo, static_cast<int>(paid_amount), orderId);
+  };
+  run(PostOrder({.goodsId = goodsId,
+                 .amount = amount,
+                 .paid_amount = paid_amount,
+                 .uid = uid,
+                 .secureCode = true},
+                {this, pay}));
 }
 
-void GfanProxy::startGfanPay(const std::string& /*payName*/, const std::string& /*payDesc*/,
-                             int /*money*/, const std::string& /*orderId*/) {
-  NOT_BUILT();
+// The store counts in a currency of its own.
+void GfanProxy::startGfanPay(const std::string& payName, const std::string& payDesc, int money,
+                             const std::string& orderId) {
+  const float exchanged = static_cast<float>(money) * ShopItemDatabase::exchangeRate();
+  CallActivity("startGfanPay", {payName, payDesc, static_cast<int>(exchanged), orderId});
 }
 
 DESCRIBE(SDK360Proxy, OldStoreProxy) {}
 
-Ref<SDK360Proxy> SDK360Proxy::instance() { NOT_BUILT(); }
-
-void SDK360Proxy::init360SDK(bool /*landscape*/) { NOT_BUILT(); }
-
-void SDK360Proxy::quitApp() { NOT_BUILT(); }
-
-void SDK360Proxy::switchAccount() { NOT_BUILT(); }
-
-void SDK360Proxy::showSettingIcon() { NOT_BUILT(); }
-
-void SDK360Proxy::startPay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
-                           double /*amount*/, double /*paid_amount*/, const std::string& /*uid*/,
-                           const std::string& /*appName*/) {
-  NOT_BUILT();
+void SDK360Proxy::startPay(const std::string& goodsId, const std::string& goodsInfo, double amount,
+                           double paid_amount, const std::string& uid, const std::string& appName) {
+  const auto pay = [=, this](const std::string& orderId) {
+    startRealPay(goodsInfo, goodsInfo, paid_amount, orderId, uid, appName);
+  };
+  run(PostOrder({goodsId, amount, paid_amount, uid}, {this, pay}));
 }
 
-void SDK360Proxy::startRealPay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
-                               double /*paid_amount*/, const std::string& /*orderId*/,
-                               const std::string& /*uid*/, const std::string& /*appName*/) {
-  NOT_BUILT();
+void SDK360Proxy::startRealPay(const std::string& goodsId, const std::string& goodsInfo,
+                               double paid_amount, const std::string& orderId,
+                               const std::string& uid, const std::string& appName) {
+  CallActivity("startPay", {goodsId, goodsInfo, paid_amount, orderId, uid, appName});
 }
 
 DESCRIBE(SDKEgameProxy, OldStoreProxy) {}
 
-Ref<SDKEgameProxy> SDKEgameProxy::instance() { NOT_BUILT(); }
-
-void SDKEgameProxy::quitApp() { NOT_BUILT(); }
-
-void SDKEgameProxy::startPay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
-                             double /*amount*/, double /*paid_amount*/,
-                             const std::string& /*uid*/) {
-  NOT_BUILT();
+void SDKEgameProxy::startPay(const std::string& goodsId, const std::string& /*goodsInfo*/,
+                             double amount, double paid_amount, const std::string& uid) {
+  const auto pay = [=, this](const std::string& orderId) { startRealPay(paid_amount, orderId); };
+  run(PostOrder({.goodsId = goodsId,
+                 .amount = amount,
+                 .paid_amount = paid_amount,
+                 .uid = uid,
+                 .shortId = true},
+                {this, pay}));
 }
 
-void SDKEgameProxy::startRealPay(double /*paid_amount*/, const std::string& /*orderId*/) {
-  NOT_BUILT();
+void SDKEgameProxy::startRealPay(double paid_amount, const std::string& orderId) {
+  CallActivity("startPay", {static_cast<int>(paid_amount), orderId});
 }
 
 DESCRIBE(SDKPpsProxy, OldStoreProxy) {}
 
-Ref<SDKPpsProxy> SDKPpsProxy::instance() { NOT_BUILT(); }
-
-void SDKPpsProxy::initPpsSDK(int /*serverId*/) { NOT_BUILT(); }
-
-void SDKPpsProxy::switchAccount() { NOT_BUILT(); }
-
-void SDKPpsProxy::analysisCreateRole() { NOT_BUILT(); }
-
-void SDKPpsProxy::analysisEnterGame() { NOT_BUILT(); }
-
-void SDKPpsProxy::startPay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
-                           int /*amount*/, int /*paid_amount*/, const std::string& /*uid*/) {
-  NOT_BUILT();
+void SDKPpsProxy::startPay(const std::string& goodsId, const std::string& /*goodsInfo*/, int amount,
+                           int paid_amount, const std::string& uid) {
+  const auto pay = [=, this](const std::string& orderId) { startRealPay(paid_amount, orderId); };
+  run(PostOrder({goodsId, double(amount), double(paid_amount), uid}, {this, pay}));
 }
 
-void SDKPpsProxy::startRealPay(int /*paid_amount*/, const std::string& /*orderId*/) { NOT_BUILT(); }
+void SDKPpsProxy::startRealPay(int paid_amount, const std::string& orderId) {
+  CallActivity("startPay", {paid_amount, "order_id=" + orderId});
+}

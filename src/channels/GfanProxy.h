@@ -5,15 +5,17 @@
 
 class GfanProxy : public OldStoreProxy {
  public:
-  static GfanProxy* instance();  // made when it is missing
+  static GfanProxy* instance() { return TheStore<GfanProxy>("GfanProxy"); }
 
-  void initGfanSDK();
-  void startGfanLogin();
-  void startGfanRegister();
-  void startModfiyUserInfo();
-  void startGfanLogout();
-  void startGfanCharge();
-  void isOnekeyUser();  // answered by the store's own code
+  void initGfanSDK() { CallActivity("initGfanSDK"); }
+  void startGfanLogin() {  // SnsGlobal hears how it ends
+    CallActivity("startGfanLogin", {"GlobalObject", "Get91PassPort", "CancelLogin"});
+  }
+  void startGfanRegister() { CallActivity("startGfanRegister"); }
+  void startModfiyUserInfo() { CallActivity("startModfiyUserInfo"); }
+  void startGfanLogout() { CallActivity("startGfanLogout"); }
+  void startGfanCharge() { CallActivity("startGfanCharge"); }
+  void isOnekeyUser() { CallActivity("isOnekeyUser"); }  // the store's own code acts on it
   void pay(const std::string& goodsId, const std::string& goodsInfo, double amount,
            double paid_amount, const std::string& uid);
   void startGfanPay(const std::string& payName, const std::string& payDesc, int money,
@@ -23,12 +25,12 @@ class GfanProxy : public OldStoreProxy {
 
 class SDK360Proxy : public OldStoreProxy {
  public:
-  static Ref<SDK360Proxy> instance();
+  static SDK360Proxy* instance() { return TheStore<SDK360Proxy>("SDK360Proxy"); }
 
-  void init360SDK(bool landscape);
-  void quitApp();
-  void switchAccount();
-  void showSettingIcon();
+  void init360SDK(bool landscape) { CallActivity("init360SDK", {landscape}); }
+  void quitApp() { CallActivity("quitApp"); }
+  void switchAccount() { CallActivity("switch360Account"); }
+  void showSettingIcon() { CallActivity("showSettingIcon"); }
   void startPay(const std::string& goodsId, const std::string& goodsInfo, double amount,
                 double paid_amount, const std::string& uid, const std::string& appName);
   void startRealPay(const std::string& goodsId, const std::string& goodsInfo, double paid_amount,
@@ -38,9 +40,9 @@ class SDK360Proxy : public OldStoreProxy {
 
 class SDKEgameProxy : public OldStoreProxy {
  public:
-  static Ref<SDKEgameProxy> instance();
+  static SDKEgameProxy* instance() { return TheStore<SDKEgameProxy>("SDKEgameProxy"); }
 
-  void quitApp();
+  void quitApp() { CallActivity("quitApp"); }
   void startPay(const std::string& goodsId, const std::string& goodsInfo, double amount,
                 double paid_amount, const std::string& uid);
   void startRealPay(double paid_amount, const std::string& orderId);
@@ -49,12 +51,12 @@ class SDKEgameProxy : public OldStoreProxy {
 
 class SDKPpsProxy : public OldStoreProxy {
  public:
-  static Ref<SDKPpsProxy> instance();
+  static SDKPpsProxy* instance() { return TheStore<SDKPpsProxy>("SDKPpsProxy"); }
 
-  void initPpsSDK(int serverId);
-  void switchAccount();
-  void analysisCreateRole();
-  void analysisEnterGame();
+  void initPpsSDK(int serverId) { CallActivity("initPpsSDK", {serverId}); }
+  void switchAccount() { CallActivity("ppsSwitchAccount"); }
+  void analysisCreateRole() { CallActivity("analysisCreateRole"); }
+  void analysisEnterGame() { CallActivity("analysisEnterGame"); }
   void startPay(const std::string& goodsId, const std::string& goodsInfo, int amount,
                 int paid_amount, const std::string& uid);
   void startRealPay(int paid_amount, const std::string& orderId);

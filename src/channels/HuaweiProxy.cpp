@@ -1,6 +1,7 @@
 #include "channels/HuaweiProxy.h"
 
 #include "boot/ServerConfig.h"
+#include "channels/StoreSession.h"
 #include "core/JsonDataReflector.h"
 #include "core/ZVGdb.h"
 #include "engine/time/Routine.h"
@@ -19,7 +20,7 @@ DESCRIBE(HuaweiProxy, ZVSdkAdapter) {}
 
 void HuaweiProxy::OnLoginFailed() { SnsGlobal::instance()->SetSdkLoginRetryButton(true); }
 
-void HuaweiProxy::OnBackKey() { AskToQuit({this, &HuaweiProxy::OnHuaweiGameExit}); }
+void HuaweiProxy::OnBackKey() { askToQuit({this, &HuaweiProxy::OnHuaweiGameExit}); }
 
 void HuaweiProxy::OnHuaweiGameExit(bool ok) {
   if (!ok) return;

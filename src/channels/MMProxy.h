@@ -15,16 +15,16 @@ struct MMIapCodeAssets : DataAsset {
 
   std::vector<MmIdMatcher> m_MmIdMatcher;
 
-  static Ref<MMIapCodeAssets> Instance();
+  static Ref<MMIapCodeAssets> Instance();  // data of the build, which may have none
   // None without a row.
-  std::optional<std::string> GetMmPayId(const std::string& name) const;  // of a QELObjectID
+  static std::optional<std::string> GetMmPayId(const std::string& name);  // of a QELObjectID
   std::optional<std::string> GetMmPayId(QELObjectID id) const;
   DESCRIBED(MMIapCodeAssets)
 };
 
 class MMProxy : public OldStoreProxy {
  public:
-  static MMProxy* instance();  // made when it is missing
+  static MMProxy* instance() { return TheStore<MMProxy>("MMProxy"); }
 
   void payByMm(const std::string& goodsId, const std::string& goodsInfo, double amount,
                double paid_amount, const std::string& uid, const std::string& payCode);

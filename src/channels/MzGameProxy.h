@@ -5,16 +5,13 @@
 
 class MzGameProxy : public OldStoreProxy {
  public:
-  static MzGameProxy* instance();  // made when it is missing
+  static MzGameProxy* instance() { return TheStore<MzGameProxy>("MzGameProxy"); }
 
-  void login();
+  void login() { CallActivity("login"); }
   void startPay(const std::string& goodsId, const std::string& goodsInfo, double amount,
                 double paid_amount, const std::string& uid);
-  void startRealPay(const std::string& productId, const std::string& orderId, int buyCount,
-                    const std::string& userInfo, const std::string& amount,
-                    const std::string& productSubject, const std::string& productBody,
-                    const std::string& productUnit, const std::string& appId,
-                    const std::string& uid, const std::string& perPrice, std::int64_t createTime,
-                    int payType, const std::string& sign);
+
+ private:
+  Routine Pay(std::string goodsId, std::string goodsInfo, double price, std::string uid);
   DESCRIBED(MzGameProxy)
 };

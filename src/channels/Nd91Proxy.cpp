@@ -1,44 +1,40 @@
 #include "channels/Nd91Proxy.h"
 
+#include "core/ZVGdb.h"
+
+using ZVTools::ZVGdb;
+
 DESCRIBE(Nd91Proxy, OldStoreProxy) {
   HANDLERS(kNdCPLoginNotification, kNdCPBuyResultNotification, kNdCPLeavePlatformNotification,
            kNdCPSessionInvalidNotification, kNdCPInitDidFinishNotification,
            appVersionUpdateDidFinish);
 }
 
-Nd91Proxy* Nd91Proxy::instance() { NOT_BUILT(); }
-
-void Nd91Proxy::init(const Delegate<void(const std::string& passport)>& /*onPassport*/,
-                     const Action& /*onCancel*/) {
-  NOT_BUILT();
+int Nd91Proxy::pay(const std::string& productId, const std::string& productName,
+                   double originalPrice, double price, const std::string& uid) {
+  CallActivity("pay", {productId, productName, originalPrice, price, uid});
+  return 0;
 }
 
-void Nd91Proxy::login() { NOT_BUILT(); }
-
-void Nd91Proxy::enter91() { NOT_BUILT(); }
-
-void Nd91Proxy::logout() { NOT_BUILT(); }
-
-void Nd91Proxy::GameExit() { NOT_BUILT(); }
-
-int Nd91Proxy::pay(const std::string& /*productId*/, const std::string& /*productName*/,
-                   double /*originalPrice*/, double /*price*/, const std::string& /*uid*/) {
-  NOT_BUILT();
+int Nd91Proxy::getKeycode(const std::string& message, const std::string& key) {
+  int code = 0;
+  for (const std::string& piece : text::split(message, '&')) {
+    std::vector<std::string> parts = text::split(piece, '=');
+    std::erase(parts, "");
+    if (parts.size() == 2 && parts[0] == key) text::parse(parts[1], code);
+  }
+  return code;
 }
 
-int Nd91Proxy::getKeycode(const std::string& /*message*/, const std::string& /*key*/) {
-  NOT_BUILT();
+void Nd91Proxy::kNdCPBuyResultNotification(const std::string& text) { ZVGdb::L(text); }
+void Nd91Proxy::kNdCPLeavePlatformNotification(const std::string& text) { ZVGdb::L(text); }
+void Nd91Proxy::kNdCPSessionInvalidNotification(const std::string& text) { ZVGdb::L(text); }
+void Nd91Proxy::appVersionUpdateDidFinish(const std::string& text) { ZVGdb::L(text); }
+
+void Nd91Proxy::kNdCPInitDidFinishNotification(const std::string& text) {
+  ZVGdb::L(text);
+  login();
 }
-
-void Nd91Proxy::kNdCPBuyResultNotification(const std::string& /*text*/) { NOT_BUILT(); }
-
-void Nd91Proxy::kNdCPLeavePlatformNotification(const std::string& /*text*/) { NOT_BUILT(); }
-
-void Nd91Proxy::kNdCPSessionInvalidNotification(const std::string& /*text*/) { NOT_BUILT(); }
-
-void Nd91Proxy::kNdCPInitDidFinishNotification(const std::string& /*text*/) { NOT_BUILT(); }
-
-void Nd91Proxy::appVersionUpdateDidFinish(const std::string& /*text*/) { NOT_BUILT(); }
 
 DESCRIBE_ENUM(Nd91Proxy::Order_Status) { MEMBERS(None, Order, Request, Done); }
 

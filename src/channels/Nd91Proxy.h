@@ -17,13 +17,17 @@ class Nd91Proxy : public OldStoreProxy {
   static constexpr const char* K_Result = "result";
   static constexpr const char* K_Error = "error";
 
-  static Nd91Proxy* instance();  // made when it is missing
+  static Nd91Proxy* instance() { return TheStore<Nd91Proxy>("Nd91Proxy"); }
 
-  void init(const Delegate<void(const std::string& passport)>& onPassport, const Action& onCancel);
-  void login();
-  void enter91();
-  void logout();
-  void GameExit();
+  // The store's own code reports the login to SnsGlobal.
+  void init(const Delegate<void(const std::string& passport)>& /*onPassport*/,
+            const Action& /*onCancel*/) {
+    login();
+  }
+  void login() { CallActivity("ndLogin"); }
+  void enter91() { CallActivity("enterNdPlatform"); }
+  void logout() { enter91(); }  // the store offers it on its own page
+  void GameExit() { CallActivity("gameExit"); }
   int pay(const std::string& productId, const std::string& productName, double originalPrice,
           double price, const std::string& uid);
   void switchAccount() {}

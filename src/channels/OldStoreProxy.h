@@ -1,5 +1,6 @@
 // What the adapters of the game's first stores have in common. They are no IPlatform: the game
-// picks them by site id. Their own code is the application's activity, see NativeBridge.
+// picks them by site id. Each lives on a node of its own, by whose name the store's native code
+// knows it. For most of them that code is the application's activity, see NativeBridge.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -7,16 +8,26 @@
 class OldStoreProxy : public Component {
  protected:
   struct Order {
-    std::string goodsId;    // package
-    std::string goodsInfo;  // name
+    std::string goodsId;  // package
     double amount = 0, paid_amount = 0;
-    std::string uid;                           // the player's GUID
-    bool secureCode = false, shortId = false;  // sent with the code; with an id of 31 characters
+    std::string uid;  // the player's GUID
+    std::optional<std::string> channel_id = std::nullopt;
+    bool secureCode = false;  // sent with the code
+    bool shortId = false;     // its id has 31 characters
   };
+
+  // The one adapter of its class; made when it is missing.
+  template <class T>
+  static T* TheStore(const std::string& nodeName) {
+    return static_cast<T*>(TheStore(typeOf<T>(), nodeName));
+  }
 
   // Posts the order. Once it is accepted, the callback gets its id; otherwise nothing happens.
   Routine PostOrder(Order order, Delegate<void(const std::string& orderId)> accepted);
   // A function of the activity.
-  static Value CallActivity(const std::string& function, const ValueList& args = {});
+  static void CallActivity(const std::string& function, const ValueList& args = {});
+
+ private:
+  static Component* TheStore(const Type& type, const std::string& nodeName);
   DESCRIBED(OldStoreProxy)
 };

@@ -1,5 +1,6 @@
 #include "channels/QihooProxy.h"
 
+#include "channels/StoreSession.h"
 #include "core/JsonDataReflector.h"
 #include "core/RuntimeJSON.h"
 #include "engine/object/Scene.h"
@@ -28,7 +29,7 @@ ZVSdkAdapter::Role QihooProxy::NewRole() const {
   role->roleid = player.GUID;
   role->rolename = player.GetNickName();
   role->rolelevel = player.GetLevel();
-  role->vip = VipLevel();
+  role->vip = vipLevel();
   return {role, "rolelevel"};
 }
 

@@ -1,7 +1,7 @@
 #include "channels/TorviProxy.h"
 
+#include "net/SnsGlobal.h"
+
 DESCRIBE(TorviProxy, YijieSdkBase) {}
 
-TorviProxy* TorviProxy::Instance() { NOT_BUILT(); }
-
-void TorviProxy::LoginResult(const std::string& /*text*/) { NOT_BUILT(); }
+void TorviProxy::OnLogin() { EnterAsGuest(SnsGlobal::instance()->GetHardID()); }

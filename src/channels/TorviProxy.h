@@ -6,11 +6,12 @@
 
 class TorviProxy : public YijieSdkBase {
  public:
-  static TorviProxy* Instance();  // made when it is missing
-  void LoginResult(const std::string& text) override;
+  static TorviProxy* Instance() { return TheStore<TorviProxy>("_TorviProxy"); }
 
- private:
-  static constexpr const char* PackName = "com.mostrelTorvi.vendralor";
-  static constexpr const char* SdkName = "TorviSdk";
+  TorviProxy() { InitSdk("com.mostrelTorvi.vendralor", "TorviSdk"); }
+
+ protected:
+  void OnLogin() override;
+  void OnLoginFailed() override {}
   DESCRIBED(TorviProxy)
 };

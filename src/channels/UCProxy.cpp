@@ -1,23 +1,37 @@
 #include "channels/UCProxy.h"
 
+#include "channels/StoreSession.h"
+#include "core/ZVGdb.h"
+#include "engine/time/Routine.h"
+#include "net/SnsGlobal.h"
+
 DESCRIBE(UCProxy, YijieSdkBase) { PARTS(CP_LOGIN_CHECK_URL, CP_PAY_SYNC_URL); }
 
-UCProxy* UCProxy::Instance() { NOT_BUILT(); }
-
-void UCProxy::init() { NOT_BUILT(); }
-
-void UCProxy::loginQQ() { NOT_BUILT(); }
-
-void UCProxy::loginWX() { NOT_BUILT(); }
-
-bool UCProxy::IsWXAppInstalled() { NOT_BUILT(); }
-
-bool UCProxy::IsQQAppInstalled() { NOT_BUILT(); }
-
-void UCProxy::startRealPay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
-                           double /*paid_amount*/, const std::string& /*orderId*/,
-                           const std::string& /*uid*/, double /*chargeRate*/) {
-  NOT_BUILT();
+UCProxy::UCProxy() {
+  mLibrary = "UCCorvuHelper";
+  InitSdk("com.mostrelUC.vendralor.uc", "YijieSdk");
 }
 
-void UCProxy::LoginResult(const std::string& /*text*/) { NOT_BUILT(); }
+void UCProxy::toAndroidLog(const std::string& tag, const std::string& s) {
+  ZVTools::ZVGdb::L(tag + " " + s);
+}
+
+std::string UCProxy::LoginCheckUrl() const {
+  return CP_LOGIN_CHECK_URL.empty() ? YijieSdkBase::LoginCheckUrl() : CP_LOGIN_CHECK_URL;
+}
+
+std::string UCProxy::PaySyncUrl() const {
+  return CP_PAY_SYNC_URL.empty() ? YijieSdkBase::PaySyncUrl() : CP_PAY_SYNC_URL;
+}
+
+void UCProxy::OnLogout() {
+  QuvSP::tellOfClosing();
+  run(QuvSP::closeGame(3));
+}
+
+bool UCProxy::OnSecondLogin() {
+  OnLogout();
+  return true;
+}
+
+void UCProxy::EnterGame() { SnsGlobal::instance()->Get91PassPort(user->channelUserId); }

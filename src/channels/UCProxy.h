@@ -1,5 +1,5 @@
-// The build for the UC store, with an SDK and services of its own. Not to be confused with
-// QuvSP::UcProxy, which uses the common native code.
+// The build for the UC store, with an SDK and services of its own. Another account, or none, always
+// closes the game. Not to be confused with QuvSP::UcProxy, which uses the common native code.
 #pragma once
 
 #include "channels/YiJieChannelId.h"
@@ -7,20 +7,21 @@
 
 class UCProxy : public YijieSdkBase {
  public:
-  // Settings of the build.
+  // Settings of the build. Without them the services of the platform settings are used.
   std::string CP_LOGIN_CHECK_URL, CP_PAY_SYNC_URL;
 
-  static UCProxy* Instance();  // made when it is missing
+  static UCProxy* Instance() { return TheStore<UCProxy>("_UCProxy"); }
 
-  void init();
-  void loginQQ();
-  void loginWX();
+  UCProxy();
+  void init() { Init(nullptr); }
   std::string GetChannelid() override { return YiJieChannelId::UC; }
-  bool IsTenXunYouXiBi() const { return false; }
-  bool IsWXAppInstalled();
-  bool IsQQAppInstalled();
-  void startRealPay(const std::string& goodsId, const std::string& goodsInfo, double paid_amount,
-                    const std::string& orderId, const std::string& uid, double chargeRate) override;
-  void LoginResult(const std::string& text) override;
+  void toAndroidLog(const std::string& tag, const std::string& s) override;
+
+ protected:
+  std::string LoginCheckUrl() const override;
+  std::string PaySyncUrl() const override;
+  void OnLogout() override;
+  bool OnSecondLogin() override;  // it counts until the game closes
+  void EnterGame() override;
   DESCRIBED(UCProxy)
 };

@@ -1,26 +1,25 @@
 #include "channels/VkGameProxy.h"
 
+#include "core/RuntimeJSON.h"
+#include "engine/time/Routine.h"
+
 DESCRIBE(WebPlayerProxy, OldStoreProxy) {}
 
-void WebPlayerProxy::startPay(const std::string& /*goodsId*/, const std::string& /*goodsInfo*/,
-                              double /*amount*/, double /*paid_amount*/,
-                              const std::string& /*uid*/) {
-  NOT_BUILT();
+// The network's own page takes the order from there.
+void WebPlayerProxy::startPay(const std::string& goodsId, const std::string& /*goodsInfo*/,
+                              double amount, double paid_amount, const std::string& uid) {
+  run(PostOrder({goodsId, amount, paid_amount, uid}, nullptr));
 }
 
 std::string WebPlayerProxy::StringDictionaryToJSON(
-    const Dictionary<std::string, std::string>& /*map*/) {
-  NOT_BUILT();
+    const Dictionary<std::string, std::string>& map) {
+  JsonMap texts;
+  for (const auto& [key, value] : map) texts[key] = value;
+  return VqJson::RuntimeJSON::jsonEncode(texts);
 }
 
 DESCRIBE(VkGameProxy, WebPlayerProxy) {}
 
-VkGameProxy* VkGameProxy::instance() { NOT_BUILT(); }
-
 DESCRIBE(OkGameProxy, WebPlayerProxy) {}
 
-Ref<OkGameProxy> OkGameProxy::instance() { NOT_BUILT(); }
-
 DESCRIBE(MaGameProxy, WebPlayerProxy) {}
-
-Ref<MaGameProxy> MaGameProxy::instance() { NOT_BUILT(); }

@@ -16,25 +16,24 @@ class WebPlayerProxy : public OldStoreProxy {
                     const std::string& /*uid*/) {}
   void consoleLog(const std::string& /*text*/) {}
 
- protected:
   static std::string StringDictionaryToJSON(const Dictionary<std::string, std::string>& map);
   DESCRIBED(WebPlayerProxy)
 };
 
 class VkGameProxy : public WebPlayerProxy {
  public:
-  static VkGameProxy* instance();  // made when it is missing
+  static VkGameProxy* instance() { return TheStore<VkGameProxy>("VKAPI"); }
   DESCRIBED(VkGameProxy)
 };
 
 class OkGameProxy : public WebPlayerProxy {
  public:
-  static Ref<OkGameProxy> instance();
+  static OkGameProxy* instance() { return TheStore<OkGameProxy>("OKAPI"); }
   DESCRIBED(OkGameProxy)
 };
 
 class MaGameProxy : public WebPlayerProxy {
  public:
-  static Ref<MaGameProxy> instance();
+  static MaGameProxy* instance() { return TheStore<MaGameProxy>("MAAPI"); }
   DESCRIBED(MaGameProxy)
 };

@@ -1,6 +1,7 @@
 #include "channels/XiaomiProxy.h"
 
 #include "boot/AgreementManager.h"
+#include "channels/StoreSession.h"
 #include "core/JsonDataReflector.h"
 #include "core/RuntimeJSON.h"
 #include "game/PlayerData.h"
@@ -30,7 +31,7 @@ ZVSdkAdapter::Role MeizuProxy::NewRole() const {
   role->roleName = player.GetNickName();
   role->roleZone = std::to_string(player.SERVER_ID);
   role->roleLevel = player.GetLevel();
-  role->roleVip = VipLevel();
+  role->roleVip = vipLevel();
   return {role, "roleLevel"};
 }
 

@@ -6,21 +6,13 @@
 
 class YiJieProxy : public YijieSdkBase {
  public:
-  static YiJieProxy* Instance();  // made when it is missing
+  static YiJieProxy* Instance() { return TheStore<YiJieProxy>("_YiJieProxy"); }
 
-  void ShowBaiduAnnoucement();
-  bool IsTenXunYouXiBi();
-  bool IsWXAppInstalled();
-  bool IsQQAppInstalled();
-  void loginQQ();
-  void loginWX();
+  YiJieProxy() { InitSdk("com.mostrelYijie.vendralor", "YijieSdk"); }
+  void ShowBaiduAnnoucement() { CallLibrary("setData", {"showInfo", nullptr}); }
 
  protected:
   bool IsNeedYijieMail(const std::string& chId, const std::string& myId,
                        const std::string& userId) override;
-
- private:
-  static constexpr const char* PackName = "com.mostrelYijie.vendralor";
-  static constexpr const char* SdkName = "YijieSdk";
   DESCRIBED(YiJieProxy)
 };

@@ -1,6 +1,26 @@
 #include "channels/YijieAdapter.h"
 
+#include "boot/ServerConfig.h"
+#include "channels/StoreSession.h"
+#include "channels/YiJieChannelId.h"
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "core/ZVGdb.h"
+#include "engine/device/App.h"
+#include "engine/device/NativeBridge.h"
+#include "engine/object/Scene.h"
+#include "engine/store/Settings.h"
 #include "engine/time/Routine.h"
+#include "engine/web/Form.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+#include "ui/PopupTips.h"
+
+using VqJson::RuntimeJSON;
+using ZVTools::ZVGdb;
 
 namespace QuvSP {
 
@@ -9,77 +29,240 @@ DESCRIBE(YijieAdapter, IPlatform) {
   HANDLERS(OnMobAdReceived, LoginResult, PayResult, ExitResult, InitResponse);
 }
 
-PaySolutionList YijieAdapter::PaySolutions() { NOT_BUILT(); }
+static const PlatformConfig& settings() { return AssetsHelper::Instance()->SvConfig()->platformCf; }
 
-void YijieAdapter::QuvInit(const Action& /*dlg*/) { NOT_BUILT(); }
-
-bool YijieAdapter::QuvPay(const std::string& /*orderId*/, const std::string& /*package_id*/,
-                          const std::string& /*productId*/, const std::string& /*productName*/,
-                          double /*productOrignalPrice*/, double /*productPrice*/,
-                          const std::string& /*uid*/, const std::string& /*desc*/) {
-  NOT_BUILT();
+YijieAdapter::YijieAdapter() {
+  InitSdk("com.mostrelYijie.vendralor", "YijieSdk");
+  mActivity = NativeBridge::activity;
 }
 
-void YijieAdapter::SetFormCustomParameter(OrderForm& /*form*/) { NOT_BUILT(); }
-
-void YijieAdapter::YijieLogin() { NOT_BUILT(); }
-
-void YijieAdapter::LoginQQ() { NOT_BUILT(); }
-
-void YijieAdapter::LoginWX() { NOT_BUILT(); }
-
-void YijieAdapter::QuvLogout() { NOT_BUILT(); }
-
-void YijieAdapter::QuitApp() { NOT_BUILT(); }
-
-std::string YijieAdapter::GetChannelid() { NOT_BUILT(); }
-
-void YijieAdapter::QuvSetRoleData() { NOT_BUILT(); }
-
-void YijieAdapter::QuvCreateRole() { NOT_BUILT(); }
-
-void YijieAdapter::QuvEnterServer() { NOT_BUILT(); }
-
-void YijieAdapter::QuvRoleLevelup(int /*level*/) { NOT_BUILT(); }
-
-void YijieAdapter::QuvExitServer() { NOT_BUILT(); }
-
-std::shared_ptr<YijieAdapter::QuvUserData> YijieAdapter::NewUserData() { NOT_BUILT(); }
-
-void YijieAdapter::InitAd(const TextDlg& /*callback*/) { NOT_BUILT(); }
-
-const std::string& YijieAdapter::SdkProxy() { NOT_BUILT(); }
-
-Value YijieAdapter::GetParamFromSdk(const std::string& /*name*/, const ValueList& /*args*/) {
-  NOT_BUILT();
+void YijieAdapter::QuvInit(const Action& dlg) {
+  node().name = cYijieName;
+  CallLibrary("setLoginListener", {cYijieName, "LoginResult"});
+  IPlatform::QuvInit(dlg);
 }
 
-void YijieAdapter::InitSdk(const std::string& /*pkName*/, const std::string& /*sdkName*/,
-                           const std::string& /*atyName*/) {
-  NOT_BUILT();
+bool YijieAdapter::SkipsCheck() const { return isDebug && App::info().editor; }
+
+void YijieAdapter::Login(const std::string& route) {
+  if (!bLogined) CallLibrary("login", {route});
 }
 
-void YijieAdapter::LoginResult(const std::string& /*text*/) { NOT_BUILT(); }
-
-void YijieAdapter::PayResult(const std::string& /*text*/) { NOT_BUILT(); }
-
-void YijieAdapter::ExitResult(const std::string& /*text*/) { NOT_BUILT(); }
-
-void YijieAdapter::InitResponse(const std::string& /*text*/) { NOT_BUILT(); }
-
-void YijieAdapter::OnMobAdReceived(const std::string& /*text*/) { NOT_BUILT(); }
-
-std::string YijieAdapter::ToUrlEncode(const std::string& /*text*/) { NOT_BUILT(); }
-
-void YijieAdapter::LoginCheck() { NOT_BUILT(); }
-
-void YijieAdapter::OnCustomLoaded(const std::string& /*url*/, const std::string& /*text*/) {
-  NOT_BUILT();
+void YijieAdapter::RememberRoute(int route) {
+  if (IsSupportChannelId(YiJieChannelId::TenXunYouXiBi)) Settings::set(cYxbKey, route);
 }
 
-void YijieAdapter::DoLogout() { NOT_BUILT(); }
+void YijieAdapter::LoginQQ() {
+  if (!bLogined) RememberRoute(cLoginQQ);
+  Login("Login");
+}
 
-Routine YijieAdapter::CloseAppLater() { NOT_BUILT(); }
+void YijieAdapter::LoginWX() {
+  if (!bLogined) RememberRoute(cLoginWx);
+  Login("Loginwx");
+}
+
+void YijieAdapter::QuvLogout() {
+  if (!bLogined) return;
+  RememberRoute(cLoginNone);
+  CallLibrary("logout", {""});
+}
+
+void YijieAdapter::LoginResult(const std::string& text) {
+  const JsonMap answer = ReadAnswer(text);
+  const std::string result = answer.get("result").text();
+  if (result == "0") {
+    user = nullptr;
+    if (!SkipsCheck()) bLogined = false;
+    DoLogout();
+  } else if (result == "1") {
+    OnLogin(answer.get("userinfo"));
+  } else if (result == "2") {
+    OnLoginFailed();
+  }
+}
+
+// Without an account in the answer the last one counts.
+void YijieAdapter::OnLogin(const JsonValue& userinfo) {
+  loginRetryTimes = 0;
+  if (!userinfo.isNone()) {
+    const auto account = ReadUser(userinfo);
+    if (!account) return;
+    if (account->channelId == YiJieChannelId::UC) {
+      std::string& id = account->channelUserId;
+      id.resize(std::min(id.size(), text::lower(id).find("_wdj")));
+    }
+    user = account;
+    ZVGdb::L("login result = login success, channelId:" + user->channelId);
+  }
+  if (user) run(LoginCheck());
+}
+
+void YijieAdapter::OnLoginFailed() {
+  ZVGdb::L("login result = login failed");
+  const bool chooses = IsSupportChannelId(YiJieChannelId::TenXunYouXiBi);  // the player has to
+  if (chooses || loginRetryTimes >= cMaxRetryTimes) return;
+  ++loginRetryTimes;
+  YijieLogin();
+}
+
+Routine YijieAdapter::LoginCheck() {
+  if (SkipsCheck()) {
+    bLogined = true;
+    co_return;
+  }
+  const std::shared_ptr<SFOnlineUser> checked = user;
+  const auto form = std::make_shared<Form>();
+  form->add("app", checked->productCode);
+  AddLogin(*form, *checked);
+  std::string reply;
+  co_await postToService(settings().login_check_url, form, reply);
+  if (user != checked) co_return;  // logged out meanwhile, or another login
+  const bool again = std::exchange(bLogined, reply == "ok");
+  if (!bLogined || (again && IsSupportChannelId(YiJieChannelId::TenXunYouXiBi))) co_return;
+  EnterGame();
+}
+
+void YijieAdapter::EnterGame() {
+  if (const auto role = NewUserData()) {
+    SendRole(*role);
+    const JsonMap info{{"roleId", role->roleId},
+                       {"roleName", role->roleName},
+                       {"roleLevel", role->roleLevel},
+                       {"zoneId", role->zoneId},
+                       {"zoneName", role->zoneName}};
+    CallLibrary("setData", {"gameinfo", RuntimeJSON::jsonEncode(info)});
+  }
+  SnsGlobal::instance()->CloseSocket();
+  SnsGlobal::instance()->Get91PassPort(user->channelUserId);
+}
+
+void YijieAdapter::DoLogout() {
+  tellOfClosing();
+  if (!TakesOtherAccounts()) {
+    run(closeGame(2, NativeBridge::activity));
+    return;
+  }
+  bLogined = false;
+  leaveSession();
+  YijieLogin();
+  Scene::load("Login");
+}
+
+void YijieAdapter::QuitApp() { CallLibrary("exit", {node().name, "ExitResult"}); }
+
+// "0": the store has asked the player; "1": it leaves that to the game.
+void YijieAdapter::ExitResult(const std::string& text) {
+  ZVGdb::L("------------ExitResult=" + text);
+  const JsonMap answer = ReadAnswer(text);
+  const std::string result = answer.get("result").text();
+  if (result == "0" && answer.get("data").text() == "true") App::quit();
+  if (result == "1") askToQuit({Owner::always(), &SnsGlobal::GameQuit});
+}
+
+PaySolutionList YijieAdapter::PaySolutions() {
+  if (!mSolutions) {
+    const auto way = std::make_shared<PayData>();
+    way->mode = int(IAPMode::IOSPay);
+    way->alias = "易接支付";
+    mSolutions = std::make_shared<PaySolutionList::element_type>(1, way);
+  }
+  return mSolutions;
+}
+
+void YijieAdapter::SetFormCustomParameter(OrderForm& form) {
+  std::string channel = GetChannelid();
+  if (channel.empty() && user) channel = user->channelId;
+  if (!channel.empty()) form["channel_id"] = channel;
+}
+
+bool YijieAdapter::QuvPay(const std::string& orderId, const std::string& package_id,
+                          const std::string& /*productId*/, const std::string& productName,
+                          double /*productOrignalPrice*/, double productPrice,
+                          const std::string& /*uid*/, const std::string& desc) {
+  if (!bLogined) return false;
+  if (desc != "ok") {
+    SnsGlobal::instance()->popupTips->PushTip(desc);
+    return false;
+  }
+  const int price = static_cast<int>(productPrice * 100);
+  const std::string& paidUrl = settings().yijie_pay_sync_url;
+  if (IsSupportChannelId(YiJieChannelId::MeiZu)) {
+    CallLibrary("payExtend", {cYijieName, price, productName, package_id, "1", 1, orderId, paidUrl,
+                              "PayResult"});
+  } else {
+    CallLibrary("pay", {cYijieName, price, productName, 1, orderId, paidUrl, "PayResult"});
+  }
+  return false;
+}
+
+// What was bought comes from the game server.
+void YijieAdapter::PayResult(const std::string& text) { ZVGdb::L("------------PayResult=" + text); }
+
+void YijieAdapter::InitResponse(const std::string& text) {
+  ZVGdb::L("------------InitResponse=" + text);
+}
+
+std::shared_ptr<YijieAdapter::QuvUserData> YijieAdapter::NewUserData() {
+  const PlayerManager* const players = PlayerManager::instance();
+  if (!players || players->Player->GUID.empty()) return nullptr;
+  PlayerData& player = *players->Player;
+  if (!mUserData) mUserData = std::make_shared<QuvUserData>();
+  mUserData->roleId = player.GUID;
+  mUserData->roleName = player.GetNickName();
+  mUserData->roleLevel = std::to_string(player.GetLevel());
+  mUserData->zoneId = std::to_string(player.SERVER_ID);
+  mUserData->zoneName = player.SERVER_NAME;
+  return mUserData;
+}
+
+void YijieAdapter::SendRole(const QuvUserData& role) {
+  CallLibrary("setRoleData",
+              {role.roleId, role.roleName, role.roleLevel, role.zoneId, role.zoneName});
+}
+
+void YijieAdapter::Report(const std::string& event, const QuvUserData& role) {
+  const JsonValue json = VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(role);
+  CallLibrary("setData", {event, RuntimeJSON::jsonEncode(json)});
+}
+
+void YijieAdapter::QuvSetRoleData() {
+  const auto role = NewUserData();
+  if (!role) return;
+  role->vip = std::to_string(vipLevel());
+  Report("enterServer", *role);
+  SendRole(*role);
+}
+
+void YijieAdapter::QuvCreateRole() {
+  const auto role = NewUserData();
+  if (!role) return;
+  role->vip = std::to_string(vipLevel());
+  for (const char* event : {"createrole", "levelup", "enterServer", "loginGameRole"}) {
+    Report(event, *role);
+  }
+}
+
+void YijieAdapter::QuvEnterServer() {
+  if (const auto role = NewUserData()) Report("enterServer", *role);
+}
+
+void YijieAdapter::QuvRoleLevelup(int level) {
+  const auto role = NewUserData();
+  if (!role) return;
+  role->roleLevel = std::to_string(level);
+  Report("levelup", *role);
+}
+
+void YijieAdapter::QuvExitServer() {
+  const JsonMap money{{"gamemoneyname", Conf::LangMappingKeys::RT_DIAMOND()}};
+  CallLibrary("setData", {"exitServer", RuntimeJSON::jsonEncode(money)});
+}
+
+void YijieAdapter::InitAd(const TextDlg& callback) {
+  mAdDlg = callback;
+  GetParamFromSdk("Init", {cYijieName, "OnMobAdReceived"});
+}
 
 DESCRIBE(YijieAdapter::QuvUserData) {
   FIELDS(roleId, roleName, roleLevel, zoneId, zoneName, vip, partyName, roleCTime, roleLevelMTime);

@@ -5,12 +5,11 @@
 #pragma once
 
 #include "channels/IPlatform.h"
-
-struct SFOnlineUser;
+#include "channels/YijieSdk.h"
 
 namespace QuvSP {
 
-class YijieAdapter : public IPlatform {
+class YijieAdapter : public IPlatform, public YijieSdk {
  public:
   // What the SDK is told of the player.
   struct QuvUserData {
@@ -24,7 +23,9 @@ class YijieAdapter : public IPlatform {
   };
   using TextDlg = Delegate<void(const std::string& text)>;
 
-  bool isDebug = false;  // logins are not checked; only in builds for development
+  bool isDebug = false;  // logins are not checked; only inside an editor
+
+  YijieAdapter();
 
   PaySolutionList PaySolutions() override;
   void QuvInit(const Action& dlg) override;
@@ -37,12 +38,11 @@ class YijieAdapter : public IPlatform {
   std::string ChannelId() override { return GetChannelid(); }
   virtual void RuyouInput(const TextDlg& /*callback*/) {}  // has the system ask for a text
 
-  void YijieLogin();
+  void YijieLogin() { Login("Login"); }
   void LoginQQ();
   void LoginWX();
   void QuvLogout();
   void QuitApp();
-  std::string GetChannelid();  // a YiJieChannelId
   bool IsSupportChannelId(const std::string& id) { return id == GetChannelid(); }
   void ShowBaiduAnnoucement() {}
   void InitYijieSdk() {}
@@ -56,39 +56,32 @@ class YijieAdapter : public IPlatform {
   std::shared_ptr<QuvUserData> NewUserData();
 
   void InitAd(const TextDlg& callback);  // told when an advertisement has ended
-  const std::string& SdkProxy();         // its target, see NativeBridge
-  Value GetParamFromSdk(const std::string& name, const ValueList& args = {});
-  void InitSdk(const std::string& pkName, const std::string& sdkName,
-               const std::string& atyName = "");
 
   // The answers of the SDK.
   void LoginResult(const std::string& text);
   void PayResult(const std::string& text);
   void ExitResult(const std::string& text);
   void InitResponse(const std::string& text);
-  void OnMobAdReceived(const std::string& text);
+  void OnMobAdReceived(const std::string& text) { mAdDlg(text); }
 
-  static std::string ToUrlEncode(const std::string& text);
-
- protected:
-  static constexpr int cMaxRetryTimes = 30;          // logins after failed ones
+ private:
+  static constexpr int cMaxRetryTimes = 30;          // logins after failed ones, until one succeeds
   static constexpr const char* cYxbKey = "YouXiBi";  // the remembered route of the login
   static constexpr int cLoginNone = -1, cLoginQQ = 0, cLoginWx = 1;
   static constexpr const char* cYijieName = "YijieAdapter";
-  static constexpr const char* PackName = "com.mostrelYijie.vendralor";
-  static constexpr const char* SdkName = "YijieSdk";
 
-  void LoginCheck();
-  void OnCustomLoaded(const std::string& url, const std::string& text);
+  bool SkipsCheck() const;
+  void Login(const std::string& route);
+  void RememberRoute(int route);  // on the one channel with two of them
+  void OnLogin(const JsonValue& userinfo);
+  void OnLoginFailed();
+  Routine LoginCheck();
+  void EnterGame();
   void DoLogout();
-  Routine CloseAppLater();
+  void SendRole(const QuvUserData& role);
+  void Report(const std::string& event, const QuvUserData& role);
 
-  bool bLogined = false;    // our service has accepted the login
-  int loginRetryTimes = 0;  // since the last success
-  std::shared_ptr<SFOnlineUser> user;
   std::shared_ptr<QuvUserData> mUserData;
-  std::string mPackageName = PackName, mSdkName = SdkName;  // of the native class
-  std::string mActivityImpName = "RunActivity";             // its function that gives the activity
   TextDlg mAdDlg;
   DESCRIBED(YijieAdapter)
 };

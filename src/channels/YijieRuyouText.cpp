@@ -1,13 +1,31 @@
 #include "channels/YijieRuyouText.h"
 
+#include "channels/CurrentPlatform.h"
+#include "channels/YiJieChannelId.h"
+#include "channels/YijieAdapter.h"
+#include "engine/widgets/TextInput.h"
+
 namespace QuvSP {
 
 DESCRIBE(YijieRuyouText, Component) { HANDLERS(OnClick, OnRuyouInputReceived); }
 
-void YijieRuyouText::OnClick() { NOT_BUILT(); }
+// The keyboard of the device stays closed.
+void YijieRuyouText::onStart() {
+  txtInput = get<TextInput>();
+  if (txtInput) txtInput->enabled(false);
+}
 
-void YijieRuyouText::OnRuyouInputReceived(const std::string& /*text*/) { NOT_BUILT(); }
+void YijieRuyouText::OnClick() {
+  YijieAdapter* const channel = currentPlatform<YijieAdapter>();
+  if (channel && channel->IsSupportChannelId(YiJieChannelId::Ruyou)) {
+    channel->RuyouInput({this, &YijieRuyouText::OnRuyouInputReceived});
+  }
+}
 
-void YijieRuyouText::onStart() { NOT_BUILT(); }
+void YijieRuyouText::OnRuyouInputReceived(const std::string& text) {
+  if (!txtInput) return;
+  txtInput->text(text);
+  txtInput->submit.call(text);
+}
 
 }  // namespace QuvSP

@@ -3,38 +3,37 @@
 // the SDK sends its answers.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "channels/OldStoreProxy.h"
+#include "channels/YijieSdk.h"
 
-struct SFOnlineUser;
-
-class YijieSdkBase : public Component {
+class YijieSdkBase : public OldStoreProxy, public YijieSdk {
  public:
-  bool NeedWaitInit = false;  // Init waits for the SDK
+  bool NeedWaitInit = false;               // Init waits for the SDK
+  std::string mResultStr = "show result";  // of the last login, payment or exit; for display
 
   void Init(const Action& callback);
-  void login();
-  void logout();
+  void login() { login("Login"); }
+  void loginQQ() { login("Loginqq"); }
+  void loginWX() { login("Loginwx"); }
+  void logout() { CallLibrary("logout", {""}); }
   void quitApp();
+  bool IsTenXunYouXiBi();
+  bool IsWXAppInstalled() { return GetParamFromSdk("IsWXInstalled").as<bool>(); }
+  bool IsQQAppInstalled() { return GetParamFromSdk("IsQQInstalled").as<bool>(); }
   // The order, and the payment after it. Of the price only whole units count.
   void startPay(const std::string& goodsId, const std::string& goodsInfo, double amount,
                 double paid_amount, const std::string& uid, double chargeRate);
-  virtual void startRealPay(const std::string& goodsId, const std::string& goodsInfo,
-                            double paid_amount, const std::string& orderId, const std::string& uid,
-                            double chargeRate);
+  void startRealPay(const std::string& goodsInfo, double paid_amount, const std::string& orderId,
+                    double chargeRate);
   void setRoleData(const std::string& roleName, const std::string& roleLevel,
                    const std::string& zoneId, const std::string& zoneName);
-  virtual std::string GetChannelid();  // a YiJieChannelId
   bool isLogined() const { return bLogined; }
   const std::shared_ptr<SFOnlineUser>& userInfo() const { return user; }
-  const std::string& SdkProxy();  // its target, see NativeBridge
-  Value GetParamFromSdk(const std::string& name, const ValueList& args = {});
-  void InitSdk(const std::string& pkName, const std::string& sdkName,
-               const std::string& atyName = "");
-  void toAndroidLog(const std::string& tag, const std::string& s);
+  virtual void toAndroidLog(const std::string& tag, const std::string& s);
 
   // The answers of the SDK.
-  virtual void LoginResult(const std::string& text);
-  virtual void OnInitFinished(const std::string& text);
+  void LoginResult(const std::string& text);
+  void OnInitFinished(const std::string& text);
   void PayResult(const std::string& text);
   void ExitResult(const std::string& text);
 
@@ -42,21 +41,25 @@ class YijieSdkBase : public Component {
   static std::string StrToHex(const std::string& text);
 
  protected:
+  static constexpr int cMaxRetryTimes = 3;  // logins after failed ones, in the whole run
+
   // Whether the login has no account of its own, and needs an e-mail address instead.
-  virtual bool IsNeedYijieMail(const std::string& /*chId*/, const std::string& /*myId*/,
-                               const std::string& /*userId*/) {
-    return false;
-  }
+  virtual bool IsNeedYijieMail(const std::string& chId, const std::string& myId,
+                               const std::string& userId);
+  virtual std::string LoginCheckUrl() const;
+  virtual std::string PaySyncUrl() const;  // where the store reports payments
+  virtual void OnLogin();                  // `user` is new
+  virtual void OnLoginFailed();
+  virtual void OnLogout();
+  virtual bool OnSecondLogin() { return GoesOn(); }  // whether it counts
+  virtual void EnterGame();                          // our service has accepted the account
+  void EnterAsGuest(const std::string& account);
+
+ private:
   void login(const std::string& customParams);  // the route of the login
   Routine LoginCheck();
-  Routine CloseAppLater(float delay);
+  bool GoesOn();  // with another account; otherwise the game closes
 
-  std::string mResultStr = "show result";  // of the last login, payment or exit
-  std::shared_ptr<SFOnlineUser> user;
-  bool bLogined = false;
-  std::string mPackageName, mSdkName;            // of the native class
-  std::string mActivityImpName = "RunActivity";  // its function that gives the activity
   Action mInitDlg;
-  int loginRetryTimes = 0;  // in this run
   DESCRIBED(YijieSdkBase)
 };

@@ -2,6 +2,7 @@
 
 #include "boot/ServerConfig.h"
 #include "channels/GetPurchaseInfoEvent.h"
+#include "channels/StoreSession.h"
 #include "core/JsonDataReflector.h"
 #include "core/RuntimeJSON.h"
 #include "engine/store/Settings.h"
@@ -93,7 +94,7 @@ void YsdkProxy::OnLoginFailed() {
 
 void YsdkProxy::OnBackKey() {
   ZVSdkAdapter::OnBackKey();
-  AskToQuit({Owner::always(), &SnsGlobal::GameQuit});
+  askToQuit({Owner::always(), &SnsGlobal::GameQuit});
 }
 
 std::shared_ptr<YsdkLoginData> YsdkProxy::Login() const {
@@ -142,7 +143,7 @@ Routine YsdkProxy::ConfirmPay(std::shared_ptr<YSdkPayData> pay) {
       .add("payToken", pay->payToken);
   for (int asked = 1;; ++asked) {
     std::string reply;
-    co_await Post(pay->notifyUrl, form, reply);
+    co_await postToService(pay->notifyUrl, form, reply);
     const auto result =
         VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<YsdkPayResult>(
             VqJson::RuntimeJSON::jsonDecode(reply));

@@ -2,28 +2,21 @@
 
 #include "boot/AgreementManager.h"
 #include "boot/ServerConfig.h"
+#include "channels/StoreSession.h"
 #include "config/shop/CnfIAPManager.h"
-#include "config/shop/VipConfManager.h"
 #include "core/JsonDataReflector.h"
 #include "core/RuntimeJSON.h"
 #include "core/ZVGdb.h"
-#include "engine/device/App.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
-#include "engine/web/WebRequest.h"
-#include "game/PlayerData.h"
 #include "game/PlayerManager.h"
-#include "l10n/LangMappingKeys.h"
 #include "net/AssetsHelper.h"
 #include "net/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
-#include "shop/vip/VipData.h"
-#include "ui/DialogUI.h"
 #include "ui/PopupTips.h"
 
-using Conf::LangMappingKeys;
 using VqJson::JsonDataReflector;
 using VqJson::RuntimeJSON;
 using ZVTools::ZVGdb;
@@ -141,19 +134,6 @@ void ZVSdkAdapter::EnterGame(const std::string& account) {
   SnsGlobal::instance()->Get91PassPort(account);
 }
 
-Routine ZVSdkAdapter::Post(std::string url, std::shared_ptr<Form> form, std::string& reply) {
-  for (int attempt = 1; attempt <= cMaxPosts; ++attempt) {
-    const auto web = WebRequest::post(url, *form);
-    web->send();
-    co_await web->finished();
-    if (!web->failed()) {
-      reply = web->text();
-      co_return;
-    }
-    co_await seconds(static_cast<float>(attempt));
-  }
-}
-
 // Neither the account nor its token goes into the log.
 Routine ZVSdkAdapter::CheckLogin() {
   const std::string url = AssetsHelper::Instance()->SvConfig()->platformCf.login_check_url;
@@ -163,7 +143,7 @@ Routine ZVSdkAdapter::CheckLogin() {
   if (!mLoginData->token.empty()) form->add("token", mLoginData->token);
   ZVGdb::L(fmt::format("{},channel_id={}", url, channel));
   std::string reply;
-  co_await Post(url, form, reply);
+  co_await postToService(url, form, reply);
   SetCheckLoginResult(reply);
 }
 
@@ -177,11 +157,6 @@ void ZVSdkAdapter::SetCheckLoginResult(const std::string& text) {
 
 void ZVSdkAdapter::OnCheckLoginResult(const ZVSdkServerUser& dt, const std::string& /*sresult*/) {
   EnterGame(dt.accountId);
-}
-
-int ZVSdkAdapter::VipLevel() {
-  const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
-  return vip ? Conf::VipConfManager::Instance()->GetVipLevel(vip->cost) : 0;
 }
 
 void ZVSdkAdapter::QuvSetRoleData(const std::string& jstr) { Call("SavePlayerInfo", {jstr}); }
@@ -203,31 +178,15 @@ void ZVSdkAdapter::SendRole(const std::string& event, std::optional<int> level) 
   QuvSetRoleData(RuntimeJSON::jsonEncode(role));
 }
 
-void ZVSdkAdapter::AskToQuit(const Delegate<void(bool ok)>& answer) {
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      answer, LangMappingKeys::GetString("WM_QUITWARNING"), LangMappingKeys::GetString("DC_Prompt"),
-      LangMappingKeys::GetString("DC_OK"), LangMappingKeys::GetString("DC_CANCEL"), false);
-}
-
 void ZVSdkAdapter::DoLogout() {
-  ZVGdb::L("SdkProxy quit account cause quit!");
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_CloseAppTip"));
-  run(Restart());
-}
-
-Routine ZVSdkAdapter::Restart() {
-  co_await seconds(2);
-  App::quit();
-  Call("RestartApplication");
+  tellOfClosing();
+  run(closeGame(2, Sdk()));
 }
 
 void ZVSdkAdapter::LeaveSession() {
-  ZVGdb::L("SdkProxy quit account cause quit!");
-  SnsGlobal& global = *SnsGlobal::instance();
-  global.popupTips->PushTip(LangMappingKeys::GetString("SCM_CloseAppTip"));
+  tellOfClosing();
   bLogined = false;
-  global.CloseSocket();
-  global.ReinitPlayerData();
+  leaveSession();
 }
 
 void ZVSdkAdapter::OnAccountSwitched() {

@@ -59,7 +59,6 @@ class ZVSdkAdapter : public IPlatform {
 
  protected:
   static constexpr int cMaxRetryTimes = 30;  // failed logins that lead to another one
-  static constexpr int cMaxPosts = 5;        // attempts to reach our service
 
   // What the store wants to know of the role, and the field in which its level stands.
   struct Role {
@@ -77,14 +76,10 @@ class ZVSdkAdapter : public IPlatform {
   virtual void OnPay(const JsonValue& /*message*/) {}
   virtual void OnBackKey();
 
-  static int VipLevel();  // of the player
   Value Call(const std::string& function, const std::vector<Value>& arguments = {});
   void RetryLogin();
   void EnterGame(const std::string& account);
   void SendRole(const std::string& event, std::optional<int> level = {});
-  void AskToQuit(const Delegate<void(bool ok)>& answer);
-  // The reply is empty when our service cannot be reached.
-  Routine Post(std::string url, std::shared_ptr<Form> form, std::string& reply);
   Routine CheckLogin();
   void DoLogout();  // ends the game and asks for a restart
   void LeaveSession();
@@ -95,8 +90,6 @@ class ZVSdkAdapter : public IPlatform {
   AdDlg mAdDlg;
 
  private:
-  Routine Restart();
-
   std::string mSdk;
   Role mRole;  // made when it is first sent; only its level changes
   DESCRIBED(ZVSdkAdapter)

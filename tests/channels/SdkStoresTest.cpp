@@ -1,7 +1,4 @@
 // The stores whose SDK answers through the native bridge: what each makes of its answers.
-#include <gtest/gtest.h>
-
-#include "boot/ServerConfig.h"
 #include "channels/BaiduProxy.h"
 #include "channels/HuaweiProxy.h"
 #include "channels/OfficalProxy.h"
@@ -11,40 +8,23 @@
 #include "channels/YsdkProxy.h"
 #include "core/LocalStorageUtility.h"
 #include "core/ZVCryptographyHelper.h"
-#include "engine/device/NativeBridge.h"
-#include "engine/object/Node.h"
-#include "engine/store/Files.h"
 #include "engine/store/Settings.h"
-#include "engine/time/FrameLoop.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/AssetsHelper.h"
-#include "net/SnsGlobal.h"
-#include "tests/engine/web/Peer.h"
+#include "tests/channels/StoreTest.h"
 
 using namespace QuvSP;
 
 namespace {
 
-struct SdkStores : testing::Test {
-  void SetUp() override {
-    Files::application("assets");
-    Node::create("Players")->add<PlayerManager>();
-    global = Node::create("Global")->add<SnsGlobal>();
+struct SdkStores : StoreTest {
+  SdkStores() {
+    reply = R"({"code": 0, "accountId": "a1", "data": {"id": "q1"}, "adult": 409})";
     const char* const sdk = "com.mostrelYijie.vendralor.ZVSdk";
     NativeBridge::add(sdk, "Instance", [](const auto&) { return Value("sdk"); });
     NativeBridge::add("sdk", "GetChannelId", [](const auto&) { return Value("c1"); });
-    for (const char* name : {"InitSdk", "GameLogin", "GameLogout", "GameExit", "GameCertification",
-                             "OnUserAgreementResult", "SavePlayerInfo", "Pay", "SetCustomProducts",
-                             "OnFirstGameNoticeResult"}) {
-      NativeBridge::add("sdk", name, [this, name](const std::vector<Value>& arguments) {
-        calls += name;
-        for (const Value& argument : arguments) calls += "(" + argument.text() + ")";
-        calls += " ";
-        return Value();
-      });
-    }
-    AssetsHelper::Instance()->SvConfig()->platformCf.login_check_url = service.address("/check");
+    note("sdk", {"InitSdk", "GameLogin", "GameLogout", "GameExit", "GameCertification",
+                 "OnUserAgreementResult", "SavePlayerInfo", "Pay", "SetCustomProducts",
+                 "OnFirstGameNoticeResult"});
+    settings().login_check_url = service.address("/check");
   }
   ZVSdkAdapter& make(const Type& store) {
     return *static_cast<ZVSdkAdapter*>(Node::create("Store")->add(store));
@@ -52,17 +32,6 @@ struct SdkStores : testing::Test {
   static void answer(ZVSdkAdapter& store, const std::string& fields) {
     store.OnNativeMessageReceived("{" + fields + "}");
   }
-  std::string called() { return std::exchange(calls, ""); }
-
-  std::string calls,
-      reply = R"({"code": 0, "accountId": "a1", "data": {"id": "q1"}, "adult": 409})";
-  SnsGlobal* global = nullptr;
-  std::vector<std::string> posted;
-  Peer service{[this](Peer::Link& link) {
-    const std::string request = readRequest(link);
-    posted.push_back(request.substr(request.find("\r\n\r\n") + 4));
-    ::reply(link, "200 OK", reply);
-  }};
 };
 
 }  // namespace
@@ -169,7 +138,7 @@ TEST_F(SdkStores, PayWhatTheOrderServiceAnswers) {
   ZVSdkAdapter& store = make(typeOf<LenovoProxy>());
   answer(store, R"("api_name": "GameLogin", "playerid": "p1", "isauth": 1)");
   ASSERT_TRUE(FrameLoop::runUntil([&] { return global->GUID91 == "a1"; }, 5));
-  AssetsHelper::Instance()->SvConfig()->platformCf.order_url = service.address("/order");
+  settings().order_url = service.address("/order");
   called();
   const std::string key = "0123456789abcdef", vector = "fedcba9876543210";
   ZVTools::ZVCryptographyHelper::Instance()->SetAesKey(key);

@@ -57,6 +57,9 @@ int gemPrice(Resource resource, int count) {
                                    : QELUtility::ConvertResourceToGem(count);
 }
 
+// Orders name 0.99 as it is, not as the nearest float.
+double moneyOf(float price) { return std::round(price * 100.0) / 100; }
+
 // The server exchanges the gems; a refusal is told by its reply.
 void exchange(Resource outgo, int gems, Resource income, int count) {
   const bool canPay = QELCamera::instance()->buildSceneManager()->HasEnoughResource(outgo, -gems);
@@ -99,17 +102,17 @@ void ShopItemDatabase_ItemTreasure_CPurchaseDiamond::Done(bool /*success*/) {
   SnsGameManager::instance()->NeedSaveMapData();
   const std::string name = mTreasure->IncomeCount() + Conf::LangMappingKeys::MM_DIOMAND();
   const std::string id = std::to_string(mTreasure->Id());
-  const float price = mTreasure->mNowSale;
+  const double fullPrice = moneyOf(mTreasure->mOrgSale), price = moneyOf(mTreasure->mNowSale);
   QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();
   if (price <= 0) {
     Log::error("The pack {} has no price and cannot be bought.", itemId());
     return;
   }
   if (!QuvSP::IPlatform::Current()) {
-    ShopItemDatabase::AndroidNativePay(name, id, id, mTreasure->mOrgSale, price,
+    ShopItemDatabase::AndroidNativePay(name, id, id, fullPrice, price,
                                        mTreasure->IncomeCountValue() / price);
   }
-  QuvLua::QelCsProxy::Instance()->StartSdkPay(id, id, name, mTreasure->mOrgSale, price);
+  QuvLua::QelCsProxy::Instance()->StartSdkPay(id, id, name, fullPrice, price);
 }
 
 DESCRIBE(ShopItemDatabase_ItemTreasure::CPurchaseRedPacket, QELIABOperate_IRequest) {
@@ -126,8 +129,8 @@ void ShopItemDatabase_ItemTreasure_CPurchaseRedPacket::Done(bool /*success*/) {
     store->QuvStartSdkPay(pack.package_code, pack.produce_id, pack.title, pack.pay, pack.sale,
                           player().GUID);
   } else {
-    ShopItemDatabase::AndroidNativePay(pack.title, pack.package_code, pack.produce_id,
-                                       float(pack.pay), float(pack.sale), 1);
+    ShopItemDatabase::AndroidNativePay(pack.title, pack.package_code, pack.produce_id, pack.pay,
+                                       pack.sale, 1);
   }
 }
 

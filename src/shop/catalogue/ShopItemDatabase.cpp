@@ -1,5 +1,4 @@
 #include "shop/catalogue/ShopItemDatabase.h"
-#include "engine/object/Node.h"
 #include "base/BuildSceneManager.h"
 #include "base/TownCenter.h"
 #include "boot/GameDataLoader.h"
@@ -13,6 +12,7 @@
 #include "config/shop/NewShopConfManager.h"
 #include "config/shop/ShopItemConfManager.h"
 #include "engine/device/App.h"
+#include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/PlayerData.h"
@@ -294,8 +294,8 @@ int ShopItemDatabase::GetFreeSamePrefabIndex(const Cards& cards, const Type* typ
 
 // For sites whose store has no adapter of the newer kind.
 void ShopItemDatabase::AndroidNativePay(const std::string& itemName, const std::string& packageId,
-                                        const std::string& /*productId*/, float fullPrice,
-                                        float currentPrice, float chargeRate) {
+                                        const std::string& /*productId*/, double fullPrice,
+                                        double currentPrice, double chargeRate) {
   using Site = PlatformConfig::SITE_ID;
   using namespace QuvSP;
   const std::string& player = PlayerManager::instance()->Player->GUID;
@@ -315,13 +315,13 @@ void ShopItemDatabase::AndroidNativePay(const std::string& itemName, const std::
                                         App::info().productName);
       break;
     case Site::PPS:
-      startPay(SDKPpsProxy::instance().get());
+      startPay(SDKPpsProxy::instance());
       break;
     case Site::EGAME:
-      startPay(SDKEgameProxy::instance().get());
+      startPay(SDKEgameProxy::instance());
       break;
     case Site::MM: {
-      const std::optional<std::string> code = MMIapCodeAssets::Instance()->GetMmPayId(packageId);
+      const std::optional<std::string> code = MMIapCodeAssets::GetMmPayId(packageId);
       if (!code) {
         MMProxy::instance()->payByAli(packageId, itemName, fullPrice, currentPrice, player,
                                       int(Site::MM));
@@ -337,10 +337,10 @@ void ShopItemDatabase::AndroidNativePay(const std::string& itemName, const std::
       startPay(VkGameProxy::instance());
       break;
     case Site::OK_GAME:
-      startPay(OkGameProxy::instance().get());
+      startPay(OkGameProxy::instance());
       break;
     case Site::MA_GAME:
-      startPay(MaGameProxy::instance().get());
+      startPay(MaGameProxy::instance());
       break;
     case Site::UC:
       UCProxy::Instance()->startPay(packageId, itemName, fullPrice, currentPrice, player,

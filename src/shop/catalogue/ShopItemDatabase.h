@@ -77,8 +77,8 @@ struct ShopItemDatabase {
 
   // Hand-over to the store of the channel.
   static void AndroidNativePay(const std::string& itemName, const std::string& packageId,
-                               const std::string& productId, float fullPrice, float currentPrice,
-                               float chargeRate);
+                               const std::string& productId, double fullPrice, double currentPrice,
+                               double chargeRate);
   static void IOSNativePay(const std::string& /*packageId*/, const std::string& /*productId*/) {}
   static Dictionary<QELObjectID, int>& BuildingOverview();  // how many stand in the scene
   DESCRIBED(ShopItemDatabase)

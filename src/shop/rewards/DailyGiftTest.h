@@ -1,12 +1,21 @@
-// Tries the daily gifts with made-up days.
+// For developers: feeds the window of the daily gifts, and tells by the clock whether one is due.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class DailyGiftsUI;
+class ZVSnsEvent;
+
 class DailyGiftTest : public Component {
  public:
-  int day = 0, interval = 0;
+  Ref<DailyGiftsUI> dailyGifts;
 
   void onStart() override;
+  void onDestroy() override;
+  void RequestGift();
+  void Login();  // with this device
+
+ private:
+  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   DESCRIBED(DailyGiftTest)
 };

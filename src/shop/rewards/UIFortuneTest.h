@@ -1,4 +1,4 @@
-// Tries the strip with items of the table.
+// For developers: a button that opens the strip for a gift, without one in the bag.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -8,8 +8,10 @@ class UIFortune;
 class UIFortuneTest : public Component {
  public:
   Ref<UIFortune> fortune;
-  std::string item_code;
+  std::string item_code = "4020001";
+  std::string page;  // where new versions are
 
-  void onStart() override;
+  void onFrame() override;
+  void OpenPage();
   DESCRIBED(UIFortuneTest)
 };

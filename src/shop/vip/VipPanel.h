@@ -14,8 +14,7 @@ class VipPanel : public QuvUIBase {
   static constexpr float PREVILEGE_HEIGHT_BASE = 242, PREVILEGE_MIN_PLUS = 40;
 
   Ref<Node> leftArrow, rightArrow;
-  Ref<Node> leftPart, rightPart;  // the pages of a move
-  Ref<Node> moveObject, movePanel;
+  Ref<Node> moveObject, movePanel;  // the strip of pages, and what scrolls it up and down
   Ref<Label> label_title;
   Ref<CheckBox> btn_recharge;
   Ref<Node> exp_foreground;
@@ -23,23 +22,26 @@ class VipPanel : public QuvUIBase {
   Ref<Node> pfbPage, pageRoot, pfbPrevilege;
   Ref<VipPackIntroPanel> vipPackIntroPanel;
 
+  void onStart() override;
   void OnPopPackInformation();
   void OnPackClose();
-  void OnRightArrowClick();
-  void OnLeftArrowClick();
+  void OnRightArrowClick() { Slide(1); }
+  void OnLeftArrowClick() { Slide(-1); }
   void OnClickRecharge();
   void OnClickFreeGet() {}
-  void OnCloseClick();
-
- protected:
-  void OnOpen() override;
+  void OnCloseClick() { Close(false); }
 
  private:
-  int mCurrentLevel = 0;
-  float mCurrentCost = 0;
+  static constexpr int cMaxLevel = 11;
+  static constexpr float cPageWidth = 900, cPageY = -800, cPageZ = -5;
+
+  void ShowLevel(int level, int cost);
+  void ShowArrows(bool shown);
+  void Slide(int step);
+  Node* Page(int level);  // made when it is first shown
+  Node* MakePage(int level);
+
   Dictionary<int, Ref<Node>> mPrevilegePage;
-  int mCurrentPageIndex = 0;
-  bool mFreeEnable = false;
-  Ref<Component> tweenPosition;
+  int mCurrentPageIndex = 1;
   DESCRIBED(VipPanel)
 };

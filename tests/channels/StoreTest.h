@@ -1,0 +1,45 @@
+// What surrounds a store: a player, a service of ours that answers `reply`, and native code that
+// notes what it is asked for.
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include "boot/ServerConfig.h"
+#include "engine/device/NativeBridge.h"
+#include "engine/object/Node.h"
+#include "engine/store/Files.h"
+#include "engine/time/FrameLoop.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+#include "tests/engine/web/Peer.h"
+
+struct StoreTest : testing::Test {
+  StoreTest() {
+    Files::application("assets");
+    Node::create("Players")->add<PlayerManager>();
+    global = Node::create("Global")->add<SnsGlobal>();
+  }
+  void note(const std::string& target, std::initializer_list<const char*> functions) {
+    for (const char* name : functions) {
+      NativeBridge::add(target, name, [this, name](const std::vector<Value>& arguments) {
+        calls += name;
+        for (const Value& argument : arguments) calls += "(" + argument.text() + ")";
+        calls += " ";
+        return Value();
+      });
+    }
+  }
+  std::string called() { return std::exchange(calls, ""); }
+  PlatformConfig& settings() { return AssetsHelper::Instance()->SvConfig()->platformCf; }
+
+  std::string calls, reply;
+  SnsGlobal* global = nullptr;
+  std::vector<std::string> posted;
+  Peer service{[this](Peer::Link& link) {
+    const std::string request = readRequest(link);
+    posted.push_back(request.substr(request.find("\r\n\r\n") + 4));
+    ::reply(link, "200 OK", reply);
+  }};
+};

@@ -2,11 +2,11 @@
 // time runs the queue: what the player missed is made up for when the base is shown again.
 #pragma once
 
+#include "base/IUnitQueue.h"
 #include "game/QELBuilding.h"
 
 class OperateHint;
 class Sprite2D;
-class TrainingBar;
 enum QELObjectID : int;
 struct AlchemyData;
 struct ArmyData;
@@ -14,7 +14,7 @@ namespace Conf {
 struct MagicBaseConf;
 }
 
-class AlchemyFactory : public QELBuilding {
+class AlchemyFactory : public QELBuilding, public IUnitQueue {
  public:
   using ArmyList = std::vector<std::shared_ptr<ArmyData>>;
 
@@ -43,14 +43,14 @@ class AlchemyFactory : public QELBuilding {
   void onFrame() override;
 
   const ArmyList& AlchemyList() const;  // finished spells
-  const std::vector<QELObjectID>& availableList() const { return mAvailableList; }
-  const std::vector<QELObjectID>& unavailableList() const { return mUnavailableList; }
-  Ref<TrainingBar> trainingBar() const { return mTrainingBar; }
+  const std::vector<QELObjectID>& availableList() const override { return mAvailableList; }
+  const std::vector<QELObjectID>& unavailableList() const override { return mUnavailableList; }
+  Ref<TrainingBar> trainingBar() const override { return mTrainingBar; }
   int housingSpace() const { return mHousingSpace; }
   int curHoursed() const;  // finished ones
   int CompleteUnitNum() const { return curHoursed(); }
-  int curUnitNum() const;  // queued ones
-  int totalTime() const;   // seconds until the queue is done
+  int curUnitNum() const override;  // each takes one place
+  int totalTime() const override;
 
   // Who calls these has already charged, or refunds afterwards.
   bool IsArmyFull(int objectID, const Conf::MagicBaseConf& magic);  // and tells the player

@@ -5,11 +5,11 @@
 // With the shared queue of all barracks (IntegratedTrainingManager) this one stays empty.
 #pragma once
 
+#include "base/IUnitQueue.h"
 #include "game/QELBuilding.h"
 
 class OperateHint;
 class Particles;
-class TrainingBar;
 enum QELObjectID : int;
 enum class QELBarrackType : int;
 struct BarracksData;
@@ -20,7 +20,7 @@ struct AvatarConf;
 // How a finished troop appears: it walks out of the building, or stands in the camp already.
 enum class TrainingBuilding_TrainState : int { Online = 0, Offline = 1 };
 
-class TrainingBuilding : public QELBuilding {
+class TrainingBuilding : public QELBuilding, public IUnitQueue {
  public:
   using TrainState = TrainingBuilding_TrainState;
 
@@ -40,9 +40,9 @@ class TrainingBuilding : public QELBuilding {
   void SetAccState(bool on) override;
   void onFrame() override;
 
-  virtual int totalTime() const { return 0; }   // seconds until the queue is done
-  virtual int curUnitNum() const { return 0; }  // housing space of the queue
-  virtual void UpdateLists();                   // of what can be trained
+  int totalTime() const override { return 0; }
+  int curUnitNum() const override { return 0; }  // in housing space
+  virtual void UpdateLists();                    // of what can be trained
 
   // Who calls these has already charged, or refunds afterwards.
   void Train(int avatarID);
@@ -52,13 +52,13 @@ class TrainingBuilding : public QELBuilding {
   void CheckTrainBuffer();  // camps have more room
   int GetTrainingTime(const Conf::AvatarConf& army, int startTime) const;
 
-  Ref<TrainingBar> trainingBar() const { return mTrainingBar; }
+  Ref<TrainingBar> trainingBar() const override { return mTrainingBar; }
   int unitProduction() const { return mUnitProduction; }
   const std::shared_ptr<BarracksData>& trainingBuildingData() const {
     return mTrainingBuildingData;
   }
-  const std::vector<QELObjectID>& availableList() const { return mAvailableList; }
-  const std::vector<QELObjectID>& unavailableList() const { return mUnavailableList; }
+  const std::vector<QELObjectID>& availableList() const override { return mAvailableList; }
+  const std::vector<QELObjectID>& unavailableList() const override { return mUnavailableList; }
   MapPos birthPoint() const;
 
  protected:
@@ -82,7 +82,7 @@ class TrainingBuilding : public QELBuilding {
   QELObjectID mCurTrainID = QELObjectID(-1);  // in training
   int mUnitProduction = 0;                    // of its level
   std::vector<QELObjectID> mAvailableList;
-  std::vector<QELObjectID> mUnavailableList;  // offered from a higher level on
-  bool mLastAccState = false;                 // the boost is shown
+  std::vector<QELObjectID> mUnavailableList;
+  bool mLastAccState = false;  // the boost is shown
   DESCRIBED(TrainingBuilding)
 };

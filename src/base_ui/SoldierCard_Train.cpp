@@ -1,92 +1,54 @@
 #include "base_ui/SoldierCard_Train.h"
 
 #include "base_ui/ACustomCard.h"
-#include "base_ui/TrainingUI.h"
+#include "base_ui/training/TrainingPanel.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
-#include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "tutorial/TutRoot.h"
-#include "ui/PopupTips.h"
-#include "ui/QuvUIUtility.h"
 
-using Conf::LangMappingKeys;
-
-DESCRIBE(SoldierCard_Train, Component) {
-  PARTS(m_Count, m_Cost, m_Icon, m_ResourceIcon, m_RequirementText, m_Background, m_EnabledUIRoot,
-        m_DisabledUIRoot, pfbStar, continueTime);
-  HANDLERS(OnInfoClick, OnPress, OnClick, OnDrag);
+DESCRIBE(SoldierCard_Train, TrainCard) {
+  PARTS(pfbStar, continueTime);
+  HANDLERS(OnPress, OnClick, OnDrag);
 }
 
 void SoldierCard_Train::Init(QuvUIBase* root, int id, int count, int cost, Resource resourceType,
                              int level, const std::string& name) {
-  mMessageReceiver = dynamic_cast<TrainingUI*>(root);
-  ShowTroop(id, name);
+  mMessageReceiver = dynamic_cast<TrainingPanel*>(root);
+  ShowUnit(id, name);
   UpdateData(count, cost, resourceType, level);
 }
 
 void SoldierCard_Train::Init(QuvUIBase* root, int id, const std::string& name,
                              const std::string& requirementText, UnavailableReason reason) {
-  mMessageReceiver = dynamic_cast<TrainingUI*>(root);
-  ShowTroop(id, name);
+  mMessageReceiver = dynamic_cast<TrainingPanel*>(root);
+  ShowUnit(id, name);
   UpdateData(requirementText, reason);
 }
 
 void SoldierCard_Train::Init(QuvUI::ITouchListener* listener, int id, int count, int cost,
                              Resource resourceType, int level, const std::string& name) {
   mLister = listener;
-  ShowTroop(id, name);
+  ShowUnit(id, name);
   UpdateData(count, cost, resourceType, level);
 }
 
 void SoldierCard_Train::Init(QuvUI::ITouchListener* listener, int id, const std::string& name,
                              const std::string& requirementText, UnavailableReason reason) {
   mLister = listener;
-  ShowTroop(id, name);
+  ShowUnit(id, name);
   UpdateData(requirementText, reason);
 }
 
-void SoldierCard_Train::ShowTroop(int id, const std::string& name) {
-  mId = id;
-  m_Icon->picture(name);
-  m_Icon->naturalSize();
-  UpdateCount(0);
-}
+void SoldierCard_Train::ShowLevel(int level) { SetSoldierStars(pfbStar, mLvStars, level); }
 
-void SoldierCard_Train::UpdateData(int count, int cost, Resource resourceType, int level) {
-  Show(UnavailableReason::None);
-  UpdateCount(count);
-  m_Cost->text(std::to_string(cost));
-  m_ResourceIcon->picture(QuvUIUtility::ConvertResourceType2Constant(resourceType));
-  SetSoldierStars(pfbStar, mLvStars, level);
-}
-
-void SoldierCard_Train::UpdateData(const std::string& requirementText, UnavailableReason reason) {
-  Show(reason);
-  m_RequirementText->text(requirementText);
-}
-
-void SoldierCard_Train::Show(UnavailableReason reason) {
-  mUnavailableReason = reason;
-  const bool available = reason == UnavailableReason::None;
-  m_EnabledUIRoot->active(available);
-  m_DisabledUIRoot->active(!available);
-  m_Icon->grey = m_Background->grey = available ? 0 : 1;
-  m_Icon->color = available ? sNormalColor : sDisabledColor;
-}
-
-void SoldierCard_Train::UpdateCount(int count) {
-  m_Count->node().active(count >= 1);
-  m_Count->text(fmt::format("X{}", count));
-}
-
-void SoldierCard_Train::OnInfoClick() {
-  if (!TutRoot::sTutorialMode() && mMessageReceiver) mMessageReceiver->OnInfoClick(mId);
+std::string SoldierCard_Train::LevelLimit() const {
+  const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(mId));
+  return text::format(Conf::LangMappingKeys::GetString("ITT_LEVELLIMIT"),
+                      {troop ? troop->barrackLevel : 0});
 }
 
 void SoldierCard_Train::OnPress(bool isDown) {
@@ -116,20 +78,6 @@ void SoldierCard_Train::OnDrag(Vec2 /*pixels*/) {
   if (mMessageReceiver) mMessageReceiver->OnEndAddTrain(mId);
 }
 
-void SoldierCard_Train::StartTrain() {
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
-  if (mUnavailableReason == UnavailableReason::LevelLimited) {
-    const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(mId));
-    tips.PushTipDefault(text::format(LangMappingKeys::GetString("ITT_LEVELLIMIT"),
-                                     {troop ? troop->barrackLevel : 0}));
-  } else if (mUnavailableReason == UnavailableReason::NoSpace) {
-    tips.PushTipDefault(LangMappingKeys::GetString("ITT_NOMORESPACE"));
-  } else if (mMessageReceiver) {
-    mMessageReceiver->OnBeginAddTrain(this);
-    mMessageReceiver->OnTrain(mId);
-  }
-}
-
 void SoldierCard_Train::SetSoldierStars(Node* star, std::vector<Ref<Node>>& stars, int level) {
   if (!star) return;
   star->active(false);
@@ -152,5 +100,3 @@ void SoldierCard_Train::SetStarsGrayScale(const std::vector<Ref<Node>>& stars, f
     if (picture) picture->grey = grey;
   }
 }
-
-DESCRIBE_ENUM(SoldierCard_Train::UnavailableReason) { MEMBERS(None, NoSpace, LevelLimited); }

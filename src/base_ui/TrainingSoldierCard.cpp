@@ -1,8 +1,7 @@
 #include "base_ui/TrainingSoldierCard.h"
 
 #include "base_ui/ACustomCard.h"
-#include "base_ui/TrainingUI.h"
-#include "base_ui/training/MagicTrainingUI.h"
+#include "base_ui/training/TrainingPanel.h"
 #include "battle/units/ArmyData.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
@@ -11,50 +10,54 @@
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
 
-using Conf::LangMappingKeys;
-
-DESCRIBE(TrainingSoldierCard, Component) {
+DESCRIBE(TrainingQueueCard, Component) {
   PARTS(m_Count, m_RemainTime, m_Icon, m_Progress, m_RemainTimeRoot);
   HANDLERS(OnPress, OnClick);
 }
 
-namespace {
+DESCRIBE(TrainingSoldierCard, TrainingQueueCard) {}
 
-// Both cards show their entry alike.
-template <class Card>
-void show(Card& card, const std::string& icon, int count) {
-  card.m_Count->text(fmt::format("X{}", count));
-  card.m_Icon->picture(icon);
-  card.m_Icon->naturalSize();
-}
+DESCRIBE(TrainingMagicCard, TrainingQueueCard) {}
 
-template <class Card>
-void showTime(Card& card, float progress, const std::string& remainTime) {
-  const bool runs = !remainTime.empty();
-  card.m_RemainTimeRoot->active(runs);
-  if (runs) card.m_Progress->fill(progress);
-  card.m_RemainTime->text(runs           ? remainTime
-                          : progress < 0 ? LangMappingKeys::GetString("ITT_STOPPED")
-                                         : "");
-}
-
-}  // namespace
-
-void TrainingSoldierCard::Init(QuvUIBase* root, int id, const std::string& name, float progress,
-                               const std::string& remainTime, int count) {
-  mMessageReceiver = dynamic_cast<TrainingUI*>(root);
+void TrainingQueueCard::Init(QuvUIBase* root, int id, const std::string& name, float progress,
+                             const std::string& remainTime, int count) {
+  mMessageReceiver = dynamic_cast<TrainingPanel*>(root);
   mId = id;
   UpdateData(name, progress, remainTime, count);
 }
 
-void TrainingSoldierCard::UpdateData(const std::string& name, float progress,
-                                     const std::string& remainTime, int count) {
-  show(*this, name, count);
+void TrainingQueueCard::Show(const std::string& icon, int count) {
+  m_Count->text(fmt::format("X{}", count));
+  m_Icon->picture(icon);
+  m_Icon->naturalSize();
+}
+
+void TrainingQueueCard::UpdateData(const std::string& name, float progress,
+                                   const std::string& remainTime, int count) {
+  Show(name, count);
   UpdateRemainTime(progress, remainTime);
 }
 
-void TrainingSoldierCard::UpdateRemainTime(float progress, const std::string& remainTime) {
-  showTime(*this, progress, remainTime);
+void TrainingQueueCard::UpdateRemainTime(float progress, const std::string& remainTime) {
+  const bool runs = !remainTime.empty();
+  m_RemainTimeRoot->active(runs);
+  if (runs) m_Progress->fill(progress);
+  m_RemainTime->text(runs           ? remainTime
+                     : progress < 0 ? Conf::LangMappingKeys::GetString("ITT_STOPPED")
+                                    : "");
+}
+
+void TrainingQueueCard::OnPress(bool isDown) {
+  if (!mMessageReceiver) return;
+  if (isDown) {
+    mMessageReceiver->OnBeginCancelTrain(this);
+  } else {
+    mMessageReceiver->OnEndCancelTrain(mId);
+  }
+}
+
+void TrainingQueueCard::OnClick() {
+  if (mMessageReceiver) mMessageReceiver->OnCancelTrain(mId);
 }
 
 void TrainingSoldierCard::SetArmyData(QuvUI::ITouchListener* listener,
@@ -66,51 +69,10 @@ void TrainingSoldierCard::SetArmyData(QuvUI::ITouchListener* listener,
 void TrainingSoldierCard::RefreshUI() {
   if (!mData) return;
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(mData->avatar_id));
-  show(*this, troop ? troop->name : "", mData->num());
-}
-
-void TrainingSoldierCard::OnPress(bool isDown) {
-  if (!mMessageReceiver) return;
-  if (isDown) {
-    mMessageReceiver->OnBeginCancelTrain(this);
-  } else {
-    mMessageReceiver->OnEndCancelTrain(mId);
-  }
+  Show(troop ? troop->name : "", mData->num());
 }
 
 void TrainingSoldierCard::OnClick() {
-  if (mMessageReceiver) mMessageReceiver->OnCancelTrain(mId);
+  TrainingQueueCard::OnClick();
   if (mListener) mListener->OnCardClick(&node());
-}
-
-void TrainingMagicCard::Init(MagicTrainingUI* root, int id, const std::string& name, float progress,
-                             const std::string& remainTime, int count) {
-  mMessageReceiver = root;
-  mId = id;
-  UpdateData(name, progress, remainTime, count);
-}
-
-void TrainingMagicCard::UpdateData(const std::string& name, float progress,
-                                   const std::string& remainTime, int count) {
-  show(*this, name, count);
-  UpdateRemainTime(progress, remainTime);
-}
-
-void TrainingMagicCard::UpdateRemainTime(float progress, const std::string& remainTime) {
-  showTime(*this, progress, remainTime);
-}
-
-void TrainingMagicCard::OnPress(bool isDown) {
-  if (isDown) {
-    mMessageReceiver->OnBeginCancelTrain(this);
-  } else {
-    mMessageReceiver->OnEndCancelTrain(mId);
-  }
-}
-
-void TrainingMagicCard::OnClick() { mMessageReceiver->OnCancelTrain(mId); }
-
-DESCRIBE(TrainingMagicCard, Component) {
-  PARTS(m_Count, m_RemainTime, m_Icon, m_Progress, m_RemainTimeRoot);
-  HANDLERS(OnPress, OnClick);
 }

@@ -6,16 +6,15 @@
 
 class Image;
 class Label;
-class MagicTrainingUI;
 class Node;
 class QuvUIBase;
-class TrainingUI;
+class TrainingPanel;
 struct ArmyData;
 namespace QuvUI {
 struct ITouchListener;
 }
 
-class TrainingSoldierCard : public Component {
+class TrainingQueueCard : public Component {
  public:
   Ref<Label> m_Count, m_RemainTime;
   Ref<Image> m_Icon, m_Progress;
@@ -29,39 +28,32 @@ class TrainingSoldierCard : public Component {
   void UpdateRemainTime(float progress, const std::string& remainTime);
   int GetItemId() const { return mId; }
 
+  void OnPress(bool isDown);
+  virtual void OnClick();
+
+ protected:
+  void Show(const std::string& icon, int count);
+
+ private:
+  int mId = 0;
+  Ref<TrainingPanel> mMessageReceiver;  // none when a listener takes the clicks
+  DESCRIBED(TrainingQueueCard)
+};
+
+class TrainingSoldierCard : public TrainingQueueCard {
+ public:
   void SetArmyData(QuvUI::ITouchListener* listener, const std::shared_ptr<ArmyData>& data);
   const std::shared_ptr<ArmyData>& Data() const { return mData; }
   void RefreshUI();
 
-  void OnPress(bool isDown);
-  void OnClick();
+  void OnClick() override;
 
  private:
-  int mId = 0;
-  Ref<TrainingUI> mMessageReceiver;
   std::shared_ptr<ArmyData> mData;
   Ref<QuvUI::ITouchListener> mListener;
   DESCRIBED(TrainingSoldierCard)
 };
 
-class TrainingMagicCard : public Component {
- public:
-  Ref<Label> m_Count, m_RemainTime;
-  Ref<Image> m_Icon, m_Progress;
-  Ref<Node> m_RemainTimeRoot;
-
-  void Init(MagicTrainingUI* root, int id, const std::string& name, float progress,
-            const std::string& remainTime, int count);
-  void UpdateData(const std::string& name, float progress, const std::string& remainTime,
-                  int count);
-  void UpdateRemainTime(float progress, const std::string& remainTime);
-  int GetItemId() const { return mId; }
-
-  void OnPress(bool isDown);
-  void OnClick();
-
- private:
-  int mId = 0;
-  Ref<MagicTrainingUI> mMessageReceiver;
+class TrainingMagicCard : public TrainingQueueCard {
   DESCRIBED(TrainingMagicCard)
 };

@@ -5,69 +5,39 @@
 #include "config/units/MagicConfManager.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
-#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "tutorial/TutRoot.h"
-#include "ui/PopupTips.h"
-#include "ui/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 
-DESCRIBE_ENUM(UnavailableReason) { MEMBERS(None, NoSpace, LevelLimited); }
-
-DESCRIBE(MagicCard_Train, Component) {
-  PARTS(m_Count, m_Cost, m_RequirementText, m_LevelStars, m_Icon, m_ResourceIcon, m_Background,
-        m_EnabledUIRoot, m_DisabledUIRoot, m_BtnInfo);
-  HANDLERS(OnPress, OnInfoClick);
+DESCRIBE(MagicCard_Train, TrainCard) {
+  PARTS(m_LevelStars, m_BtnInfo);
+  HANDLERS(OnPress);
 }
 
 void MagicCard_Train::Init(MagicTrainingUI* root, int id, int count, int cost,
                            Resource resourceType, int level, const std::string& name) {
-  ShowSpell(root, id, name);
+  mMessageReceiver = root;
+  ShowUnit(id, name);
   UpdateData(count, cost, resourceType, level);
 }
 
 void MagicCard_Train::Init(MagicTrainingUI* root, int id, int count, const std::string& name,
                            const std::string& requirementText, UnavailableReason reason) {
-  ShowSpell(root, id, name);
+  mMessageReceiver = root;
+  ShowUnit(id, name);
   UpdateCount(count);
   UpdateData(requirementText, reason);
 }
 
-void MagicCard_Train::ShowSpell(MagicTrainingUI* root, int id, const std::string& name) {
-  mMessageReceiver = root;
-  mId = id;
-  m_Icon->picture(name);
-  m_Icon->naturalSize();
-}
-
-void MagicCard_Train::Show(UnavailableReason reason) {
-  mUnavailableReason = reason;
-  const bool available = reason == UnavailableReason::None;
-  m_EnabledUIRoot->active(available);
-  m_DisabledUIRoot->active(!available);
-  m_Icon->grey = m_Background->grey = available ? 0 : 1;
-  m_Icon->color = available ? sNormalColor : sDisabledColor;
-}
-
-void MagicCard_Train::UpdateData(int count, int cost, Resource resourceType, int level) {
-  Show(UnavailableReason::None);
-  UpdateCount(count);
-  m_Cost->text(std::to_string(cost));
-  m_ResourceIcon->picture(QuvUIUtility::ConvertResourceType2Constant(resourceType));
+void MagicCard_Train::ShowLevel(int level) {
   for (int i = 0; i < m_LevelStars.size(); ++i) m_LevelStars[i]->active(i < level);
 }
 
-void MagicCard_Train::UpdateData(const std::string& requirementText, UnavailableReason reason) {
-  Show(reason);
-  m_RequirementText->text(requirementText);
-}
-
-void MagicCard_Train::UpdateCount(int count) {
-  m_Count->node().active(count >= 1);
-  m_Count->text(fmt::format("X{}", count));
+std::string MagicCard_Train::LevelLimit() const {
+  const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(mId));
+  return text::format(LangMappingKeys::GetString("ITT_MAGIC_LEVEL_LIMIT"),
+                      {spell ? spell->alchemyLevel : 0});
 }
 
 void MagicCard_Train::HideCard() {
@@ -81,21 +51,9 @@ void MagicCard_Train::HideCard() {
 }
 
 void MagicCard_Train::OnPress(bool isDown) {
-  PopupTips& tips = *SnsGlobal::instance()->popupTips;
-  if (!isDown) {
-    mMessageReceiver->OnEndAddTrain(mId);
-  } else if (mUnavailableReason == UnavailableReason::LevelLimited) {
-    const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(mId));
-    tips.PushTipDefault(text::format(LangMappingKeys::GetString("ITT_MAGIC_LEVEL_LIMIT"),
-                                     {spell ? spell->alchemyLevel : 0}));
-  } else if (mUnavailableReason == UnavailableReason::NoSpace) {
-    tips.PushTipDefault(LangMappingKeys::GetString("ITT_MAGIC_NOMORESPACE"));
+  if (isDown) {
+    StartTrain();
   } else {
-    mMessageReceiver->OnBeginAddTrain(this);
-    mMessageReceiver->OnTrain(mId);
+    mMessageReceiver->OnEndAddTrain(mId);
   }
-}
-
-void MagicCard_Train::OnInfoClick() {
-  if (!TutRoot::sTutorialMode()) mMessageReceiver->OnInfoClick(mId);
 }

@@ -1,0 +1,121 @@
+// Plays the game by written steps, without a window, against a server of its own:
+//   walk FOLDER [STEP...]         steps come from the standard input when none is given
+// The folder keeps the player and the server's files, so that a later walk goes on where this one
+// ended; an empty one starts a new player. A step that fails ends the walk; the last picture is
+// then FOLDER/failed.png.
+#include <filesystem>
+#include <iostream>
+
+#include "engine/device/App.h"
+#include "engine/draw/Display.h"
+#include "engine/object/Scene.h"
+#include "engine/object/TemplateFile.h"
+#include "engine/store/Files.h"
+#include "engine/time/Clock.h"
+#include "engine/widgets/Driver.h"
+#include "tests/backend/RunningBackend.h"
+
+namespace {
+
+constexpr const char* usage =
+    "walk FOLDER [STEP...]\n"
+    "\n"
+    "  home             through the login into the home base\n"
+    "  name NAME        a new player's name, and the welcome after it\n"
+    "  click WHAT       by its text, name or path; also: for WHAT (until it can be clicked)\n"
+    "  hold WHAT        for a second\n"
+    "  tap X Y          pixels from the bottom left; also: drag X Y X Y\n"
+    "  type TEXT        into the input that was clicked\n"
+    "  wait SECONDS\n"
+    "  shot FILE.png    saves a picture\n"
+    "  screen           prints everything that can be clicked\n";
+
+void home() {
+  for (int i = 0; i < 400 && Scene::name() != "2dtest"; ++i) {
+    Driver::wait(0.25f);
+    for (const char* const button : {"Continue", "Rome"}) {
+      if (Driver::sees(button)) Driver::click(button);
+    }
+  }
+  Driver::wait(2);
+}
+
+void name(const std::string& name) {
+  Driver::waitFor("m_InputBox");
+  Driver::click("m_InputBox");
+  Driver::type(name);
+  Driver::click("btnOK");
+  Driver::waitFor("Welcome!");
+  Driver::click("Welcome!");
+  Driver::wait(1);
+}
+
+Vec2 point(std::istringstream& numbers) {
+  float x = 0, y = 0;
+  numbers >> x >> y;
+  return {x, y};
+}
+
+void tap(const std::string& numbers) {
+  std::istringstream read(numbers);
+  Driver::click(point(read));
+}
+
+void drag(const std::string& numbers) {
+  std::istringstream read(numbers);
+  const Vec2 from = point(read);
+  Driver::drag(from, point(read));
+}
+
+const std::map<std::string, std::function<void(const std::string&)>> steps = {
+    {"home", [](const auto&) { home(); }},
+    {"name", name},
+    {"click", [](const auto& what) { Driver::click(what); }},
+    {"for", [](const auto& what) { Driver::waitFor(what, 60); }},
+    {"hold", [](const auto& what) { Driver::hold(what, 1); }},
+    {"tap", tap},
+    {"drag", drag},
+    {"type", [](const auto& letters) { Driver::type(letters); }},
+    {"wait", [](const auto& seconds) { Driver::wait(std::stof(seconds)); }},
+    {"shot", [](const auto& file) { Driver::savePicture(file); }},
+    {"screen", [](const auto&) { std::cout << Driver::screen() << std::endl; }},
+};
+
+void take(const std::string& line) {
+  std::cout << "- " << line << std::endl;
+  const std::size_t space = line.find(' ');
+  const auto step = steps.find(line.substr(0, space));
+  if (step == steps.end()) throw std::invalid_argument("there is no such step");
+  step->second(space == std::string::npos ? "" : line.substr(space + 1));
+}
+
+void start(const std::string& folder) {
+  App::info().productName = "Seven Hills";
+  App::info().version = "1.0.0";
+  Files::application("assets");
+  Files::data(std::filesystem::absolute(folder));
+  Clock::setWall(static_cast<double>(std::time(nullptr)), 0);
+  Display::open(1280, 720, false);
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+  if (argc < 2) return std::fputs(usage, stderr), 2;
+  start(argv[1]);
+  const char* const game = std::getenv("GAME");  // another folder of game data
+  const RunningBackend backend(0, game ? std::string("--game ") + game : "");
+  App::info().gateway = backend.address();
+  TemplateFile::offerScenes();
+  Scene::load(0);
+  try {
+    for (int i = 2; i < argc; ++i) take(argv[i]);
+    for (std::string line; argc == 2 && std::getline(std::cin, line);) take(line);
+  } catch (const std::exception& error) {
+    Driver::savePicture(std::string(argv[1]) + "/failed.png");
+    std::cout << "! " << error.what() << std::endl;
+    return 1;
+  }
+  App::end();
+  Display::close();
+}

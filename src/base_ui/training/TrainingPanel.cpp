@@ -39,6 +39,7 @@ DESCRIBE(TrainingPanel, QuvUIBase) {
         m_LeftBtn, m_RightBtn, btnTrainingCard);
   PART(txtTrainingCardNum, "btnTrainingCard/txtNum");
   PARTS(m_UpdateInterval, m_ContinuesTapInterval, m_ContinuesTapStartInterval);
+  FIELDS(mNeedUpdate);
   HANDLERS(OnTrain, OnCancelTrain, OnBeginAddTrain, OnEndAddTrain, OnBeginCancelTrain,
            OnEndCancelTrain, OnInfoClick, OnReturnClick, OnFinishNow, OnTrainingCardClick);
 }

@@ -108,7 +108,7 @@ void BOGetDailyIron::OnClick() {
   if (hasGot) return tip("DAILY_Received");
   const PlayerData& player = home::player();
   auto* levels = Conf::VipConfManager::Instance();
-  const int iron = levels->GetIronNum(levels->GetVipLevel(player.vip->cost));
+  const int iron = levels->GetIronNum(VipData::PlayerLevel());
   if (player.GetIron() + iron > player.GetIronMax()) return tip("SCM_BUILDMOREIRON");
   SnsGameManager::instance()->BindAllSendData();
   SnsGameManager::instance()->GetDailyIronAward(callbackGetIronDelegate);
@@ -122,9 +122,9 @@ void BOGetDailyIron::CallbackGetIron(int iron) {
     ZVTools::ZVGdb::L(fmt::format("Get daily iron {}", gained));
     scene->ChangeResource(RESOURCE_Iron, gained);
     smithy->Collect(gained);
-    StatisticsLog::instance()->useResource(
-        StatisticsLog::USE_RESOURCE_WHERE_LIST::GetDailyIron, enumText(smithy->objectID),
-        RESOURCE_Iron, gained, std::to_string(smithy->level()), true);
+    StatisticsLog::instance()->useResource(StatisticsLog::USE_RESOURCE_WHERE_LIST::GetDailyIron,
+                                           enumText(smithy->objectID), RESOURCE_Iron, gained,
+                                           std::to_string(smithy->level()), true);
     Sns::InstructionManager::Instance()->AddCollectInst(smithy->level(), smithy->objectID,
                                                         smithy->uID, RESOURCE_Iron, gained);
   }

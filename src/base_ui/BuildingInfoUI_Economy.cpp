@@ -164,23 +164,22 @@ void BuildingInfoUI::initArch(Arch* building, InfoMode mode) {
   const std::string bonus = word("IBI_HeroHpBonus"), points = word("RT_WARPOINTS");
   const int owned = home::player().GetWarPoints();
   if (mode == InfoMode::Normal) {
-    CreateAttriBar(cHpPlusSpriteName, bonus, building->heroHpBonus(),
-                   BuildingInfoAttriBar::GetRate(building->heroHpBonus(),
-                                                 building->maxHeroHpBonus()));
+    CreateAttriBar(
+        cHpPlusSpriteName, bonus, building->heroHpBonus(),
+        BuildingInfoAttriBar::GetRate(building->heroHpBonus(), building->maxHeroHpBonus()));
     return CreateAttriBar(cWarPointsSpriteName, points, owned, 1.0f);
   }
   const auto data = GetUpgradeData<Conf::ArchUpgradeConf>(building->objectID, building->level());
-  CreateUpgradeAttriBar(cHpPlusSpriteName, bonus, data.current->heroHpBonus,
-                        data.next->heroHpBonus, data.max->heroHpBonus);
+  CreateUpgradeAttriBar(cHpPlusSpriteName, bonus, data.current->heroHpBonus, data.next->heroHpBonus,
+                        data.max->heroHpBonus);
   CreateUpgradeAttriBar(cWarPointsSpriteName, points, owned, owned, owned);
 }
 
 void BuildingInfoUI::initSmithy(Smithy* /*building*/, InfoMode mode) {
   auto* levels = Conf::VipConfManager::Instance();
-  const auto& vip = home::player().vip;
   const auto best = levels->MaxVip();
   const int most = best ? best->level : 0;
-  const int level = vip ? levels->GetVipLevel(vip->cost) : 0;
+  const int level = VipData::PlayerLevel();
   const int daily = levels->GetIronNum(level), highest = levels->GetIronNum(most);
   const std::string name = word("IBI_DailyReward");
   if (mode == InfoMode::Normal) {

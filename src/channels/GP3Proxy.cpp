@@ -2,12 +2,9 @@
 
 #include "api/Reply.h"
 #include "channels/ChannelSettings.h"
-#include "config/shop/VipConfManager.h"
 #include "core/RuntimeJSON.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Node.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
 #include "net/SnsGlobal.h"
 #include "shop/vip/VipData.h"
 
@@ -49,10 +46,8 @@ bool GP3Proxy::QuvPay(const std::string& orderId, const std::string& /*package_i
                       const std::string& /*productId*/, const std::string& productName,
                       double /*productOrignalPrice*/, double productPrice,
                       const std::string& /*uid*/, const std::string& /*desc*/) {
-  const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
-  const int level = Conf::VipConfManager::Instance()->GetVipLevel(vip ? vip->cost : 0);
   const int coins = num::toInt(ExchangeRate * productPrice);
-  NativeBridge::call(Sdk(), "Pay", {productName, coins, orderId, level});
+  NativeBridge::call(Sdk(), "Pay", {productName, coins, orderId, VipData::PlayerLevel()});
   mOrderDlg();
   return false;
 }

@@ -7,6 +7,7 @@
 #include "engine/time/Routine.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
+#include "shop/vip/VipData.h"
 
 namespace QuvSP {
 
@@ -29,7 +30,7 @@ ZVSdkAdapter::Role QihooProxy::NewRole() const {
   role->roleid = player.GUID;
   role->rolename = player.GetNickName();
   role->rolelevel = player.GetLevel();
-  role->vip = vipLevel();
+  role->vip = VipData::PlayerLevel();
   return {role, "rolelevel"};
 }
 

@@ -1,26 +1,17 @@
 #include "channels/StoreSession.h"
 
-#include "config/shop/VipConfManager.h"
 #include "core/ZVGdb.h"
 #include "engine/device/App.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/SnsGlobal.h"
-#include "shop/vip/VipData.h"
 #include "ui/DialogUI.h"
 #include "ui/PopupTips.h"
 
 using Conf::LangMappingKeys;
-
-int QuvSP::vipLevel() {
-  const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
-  return vip ? Conf::VipConfManager::Instance()->GetVipLevel(vip->cost) : 0;
-}
 
 Routine QuvSP::postToService(std::string url, std::shared_ptr<Form> form, std::string& reply) {
   constexpr int attempts = 5;

@@ -7,8 +7,6 @@ class Routine;
 
 namespace QuvSP {
 
-int vipLevel();  // of the player
-
 // Posts the form up to five times. The reply stays empty when the service cannot be reached.
 Routine postToService(std::string url, std::shared_ptr<Form> form, std::string& reply);
 

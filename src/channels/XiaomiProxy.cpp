@@ -1,11 +1,11 @@
 #include "channels/XiaomiProxy.h"
 
 #include "boot/AgreementManager.h"
-#include "channels/StoreSession.h"
 #include "core/JsonDataReflector.h"
 #include "core/RuntimeJSON.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
+#include "shop/vip/VipData.h"
 
 namespace QuvSP {
 
@@ -31,7 +31,7 @@ ZVSdkAdapter::Role MeizuProxy::NewRole() const {
   role->roleName = player.GetNickName();
   role->roleZone = std::to_string(player.SERVER_ID);
   role->roleLevel = player.GetLevel();
-  role->roleVip = vipLevel();
+  role->roleVip = VipData::PlayerLevel();
   return {role, "roleLevel"};
 }
 

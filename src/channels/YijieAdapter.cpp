@@ -17,6 +17,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/AssetsHelper.h"
 #include "net/SnsGlobal.h"
+#include "shop/vip/VipData.h"
 #include "ui/PopupTips.h"
 
 using VqJson::RuntimeJSON;
@@ -229,7 +230,7 @@ void YijieAdapter::Report(const std::string& event, const QuvUserData& role) {
 void YijieAdapter::QuvSetRoleData() {
   const auto role = NewUserData();
   if (!role) return;
-  role->vip = std::to_string(vipLevel());
+  role->vip = std::to_string(VipData::PlayerLevel());
   Report("enterServer", *role);
   SendRole(*role);
 }
@@ -237,7 +238,7 @@ void YijieAdapter::QuvSetRoleData() {
 void YijieAdapter::QuvCreateRole() {
   const auto role = NewUserData();
   if (!role) return;
-  role->vip = std::to_string(vipLevel());
+  role->vip = std::to_string(VipData::PlayerLevel());
   for (const char* event : {"createrole", "levelup", "enterServer", "loginGameRole"}) {
     Report(event, *role);
   }

@@ -7,8 +7,14 @@ constexpr const char* mask = "***";
 // "u" and "t" are the session of every request; "desc" is what an order proves itself with to the
 // store.
 constexpr std::string_view secretKeys[] = {
-    "u",         "t",      "password", "key",  "token",         "access_token", "paytoken",
-    "pay_token", "pf_key", "pfkey",    "sess", "sdk_login_msg", "desc",
+    "u",           "t",
+    "password",    "key",
+    "token",       "access_token",
+    "paytoken",    "pay_token",
+    "pf_key",      "pfkey",
+    "sess",        "sdk_login_msg",
+    "desc",        "secure_code",
+    "in_app_sign", "inapppurchasedata",
 };
 
 bool isSecret(std::string_view key) {

@@ -4,13 +4,10 @@
 #include "api/SendBlessOnceEvent.h"
 #include "config/modes/BleesingConfigManager.h"
 #include "config/modes/BlessingData.h"
-#include "config/shop/VipConfManager.h"
 #include "engine/camera/Camera.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
 #include "inventory/BlessingItemData.h"
 #include "inventory/BlessingItemManager.h"
 #include "inventory/GodOfBlessing.h"
@@ -38,11 +35,6 @@ void tell(const char* key) {
   SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0}, 2);
 }
 
-int vipLevel() {
-  const auto& vip = PlayerManager::instance()->Player->vip;
-  return Conf::VipConfManager::Instance()->GetVipLevel(vip ? vip->cost : 0);
-}
-
 BlessingItemManager::Items& tray() {
   return BlessingItemManager::Instance()->GetAppointItems(ItemPlace::OnUI, true);
 }
@@ -66,7 +58,7 @@ void BlessingUI::init() {
   ZVSnsProxy::Instance()->addListener({this, &BlessingUI::snsReceived});
   SnsGameManager::instance()->BindAllSendData();
   createGods();
-  const auto row = BleesingConfigManager::Instance()->GetVipData(vipLevel());
+  const auto row = BleesingConfigManager::Instance()->GetVipData(VipData::PlayerLevel());
   mEnableVipBlessing = row ? row->enable_vip_bless : 0;
   Btn_Bless->active(mEnableVipBlessing > 0);
   NoClickPanel->active(true);

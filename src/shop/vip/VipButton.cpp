@@ -1,9 +1,6 @@
 #include "shop/vip/VipButton.h"
 
-#include "config/shop/VipConfManager.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
 #include "net/SnsGlobal.h"
 #include "shop/vip/VipData.h"
 #include "shop/vip/VipManager.h"
@@ -25,11 +22,7 @@ void VipButton::onDestroy() {
   }
 }
 
-void VipButton::RefreshUI() {
-  const auto& vip = PlayerManager::instance()->Player->vip;
-  const int level = Conf::VipConfManager::Instance()->GetVipLevel(vip ? vip->cost : 0);
-  txtLv->text(std::to_string(level));
-}
+void VipButton::RefreshUI() { txtLv->text(std::to_string(VipData::PlayerLevel())); }
 
 void VipButton::OnVipDataChanged(const std::shared_ptr<ZVSnsEvent>& /*request*/) { RefreshUI(); }
 

@@ -1,5 +1,8 @@
 #include "shop/vip/VipData.h"
 
+#include "config/shop/VipConfManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
 #include "shop/vip/VipAssets.h"
 
 DESCRIBE(PrivilegeData) { FIELDS(type, number); }
@@ -19,4 +22,9 @@ void VipData::SetNumber(VipAssets_PrivilegeType type, int number) {
   for (const auto& privilege : privileges) {
     if (privilege->type == static_cast<int>(type)) privilege->number = number;
   }
+}
+
+int VipData::PlayerLevel() {
+  const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
+  return vip ? Conf::VipConfManager::Instance()->GetVipLevel(vip->cost) : 0;
 }

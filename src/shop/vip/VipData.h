@@ -23,5 +23,6 @@ struct VipData {
 
   int GetNumber(VipAssets_PrivilegeType type) const;
   void SetNumber(VipAssets_PrivilegeType type, int number);
+  static int PlayerLevel();  // that the player has now
   DESCRIBED(VipData)
 };

@@ -1,6 +1,5 @@
 #include "shop/vip/VipPanel.h"
 
-#include "config/shop/VipConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/CheckBox.h"
@@ -94,8 +93,7 @@ void stretch(Node* picture, float height) {
 
 void VipPanel::onStart() {
   const std::shared_ptr<VipData>& vip = PlayerManager::instance()->Player->vip;
-  const int cost = vip ? vip->cost : 0;
-  ShowLevel(Conf::VipConfManager::Instance()->GetVipLevel(cost), cost);
+  ShowLevel(VipData::PlayerLevel(), vip ? vip->cost : 0);
   Page(mCurrentPageIndex)->localPosition({0, cPageY, cPageZ});
   ShowArrows(true);
 }

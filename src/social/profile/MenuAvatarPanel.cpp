@@ -4,7 +4,6 @@
 #include "api/SendGetProfileEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "config/shop/VipConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
@@ -29,11 +28,6 @@ using Conf::LangMappingKeys;
 namespace {
 
 PlayerData& player() { return *PlayerManager::instance()->Player; }
-
-int vipLevel() {
-  const auto& vip = player().vip;
-  return Conf::VipConfManager::Instance()->GetVipLevel(vip ? vip->cost : 0);
-}
 
 void send(const std::shared_ptr<ZVSnsEvent>& request) {
   ZVSnsProxy::Instance()->addToSendQueue(request);
@@ -81,7 +75,8 @@ void MenuAvatarPanel::onStart() {
   TxtName->text(own.GetNickName());
   TxtLevel->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_LEVEL") +
                  std::to_string(own.GetLevel()));
-  TxtVipLevel->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_VIP") + std::to_string(vipLevel()));
+  TxtVipLevel->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_VIP") +
+                    std::to_string(VipData::PlayerLevel()));
   changePlayerTitle();
   avatar = PlayerAvatar::NewInstance(PlayerAvatarPanel, own.avatar, own.avatar_frame);
   ChangeAvatarPanel->AddEventListener(PlayerAvatarEvent::ChangeAvatar,
@@ -126,7 +121,7 @@ void MenuAvatarPanel::initConfig() {
   const std::vector<std::string> rename = text::split(settings->open_change_name, ':');
   int lowestVip = 0;
   const bool canRename = rename.size() == 2 && rename[0] == "1" &&
-                         text::parse(rename[1], lowestVip) && vipLevel() >= lowestVip;
+                         text::parse(rename[1], lowestVip) && VipData::PlayerLevel() >= lowestVip;
   const auto show = [](Node* button, bool shown) {
     if (button) button->active(shown);
   };

@@ -36,6 +36,15 @@ void show(const Ref<Node>& marker, const char* clip) {
 
 }  // namespace
 
+Ref<RallyPoint> RallyPoint::OfHero(int hero) {
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  for (const Ref<QELObject>& one : scene->GetBuilding(BID_RallyPoint)) {
+    auto* const post = dynamic_cast<RallyPoint*>(one.get());
+    if (post && post->heroID() == hero) return post;
+  }
+  return nullptr;
+}
+
 // Its place is kept in the hero's record.
 void RallyPoint::onWake() {
   QELBuilding::onWake();

@@ -35,6 +35,7 @@ class RallyPoint : public QELBuilding {
   QELObjectID heroID() const { return mHeroID; }
   void heroID(QELObjectID id);  // takes the hero from the shrine
   Ref<Hero> hero() const { return mHero; }
+  static Ref<RallyPoint> OfHero(int hero);  // that it guards in this scene; none
   float attackRange() const { return mAttackRange; }
   void CreateVirtualHero();  // in the layout editor
   void StateAttack();

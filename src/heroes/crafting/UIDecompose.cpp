@@ -9,10 +9,8 @@
 #include "engine/widgets/Label.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
-#include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
-#include "heroes/crafting/UIBlacksmithshopCreator.h"
 #include "heroes/crafting/UIBrokenRef.h"
 #include "heroes/data/RequiredConfig.h"
 #include "inventory/BagItemData.h"
@@ -26,120 +24,32 @@
 #include "ui/DialogUI.h"
 #include "ui/UICell.h"
 #include "ui/UICheckboxEx.h"
-#include "ui/UIPageNavigator.h"
 
 using Conf::LangMappingKeys;
-using EnumSk = UIItemEnums::EnumSk;
 
-DESCRIBE(UIDecompose, Component) {
-  PARTS(rootUIBagCells, rootUIEquipments, rootUIDrag, rootUIDecompositions, dropUICells,
-        uiBrokendowns, btnDecomposed, btnClearCD, txtCD, ckDecomposition);
-}
-
-bool UIDecompose::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  mAsked = false;
-  if (const auto broken = std::dynamic_pointer_cast<InvDecomposedItemsEvent>(evt)) {
-    const auto& reply = *broken->Data();
-    if (reply.code != 0) {
-      SnsGlobal::instance()->PopupUnkowError(reply.code);
-      return true;
-    }
-    mDataMgr->SelfData()->next_decompose_ts =
-        SnsGlobal::instance()->GetIntServerTime() +
-        ItemAssets::Instance()->unitCountDown * static_cast<int>(reply.UsedItems.size());
-    mDataMgr->RemovedUsedItems(reply.UsedItems);
-    mDataMgr->AddGainItems(reply.GainItems);
-    PlayerManager::instance()->Player->ChangeResByServerData(reply.svRes);
-    ClearDecompositions();
-    HideYields();
-    mStatus = EnumSk::RearrangeItems;
-  } else if (const auto cleared = std::dynamic_pointer_cast<InvClearDecomposedCDEvent>(evt)) {
-    if (cleared->CodeErr() != 0) {
-      SnsGlobal::instance()->PopupUnkowError(cleared->CodeErr());
-      return true;
-    }
-    if (cleared->Data() && cleared->Data()->contains("gem")) cleared->reinitGem();
-    mDataMgr->SelfData()->next_decompose_ts = SnsGlobal::instance()->GetIntServerTime();
-  }
-  return true;
+DESCRIBE(UIDecompose, EquipmentTab) {
+  PARTS(rootUIDecompositions, uiBrokendowns, btnDecomposed, btnClearCD, txtCD, ckDecomposition);
 }
 
 void UIDecompose::onStart() {
-  pageNavigator = node().nearestAbove<UIBlacksmithshopCreator>()->pageNavigator;
-  mDataMgr = ItemDataManager::Instance();
-  mBagCells = mDataMgr->getSortUICells(rootUIBagCells.get(), true);
-  mNumOfPage = static_cast<int>(mBagCells.size());
-  for (const Ref<UICell>& cell : dropUICells)
-    cell->evtOnCellDrop = {this, &UIDecompose::OnCellDrop};
-  ckDecomposition->onStateChanged = {this, &UIDecompose::OnTabChanged};
   btnDecomposed->click = {this, &UIDecompose::OnDecomposeClick};
   btnClearCD->click = {this, &UIDecompose::OnClearCDClick};
   HideYields();
-  if (ckDecomposition->IsChecked()) OnTabChanged(ckDecomposition.get());
+  Start(ckDecomposition.get(), rootUIDecompositions.get());
 }
 
 void UIDecompose::onFrame() {
-  if (mStatus == EnumSk::Init || mStatus == EnumSk::RearrangeItems) {
-    if (mStatus == EnumSk::Init) HideYields();
-    RearrangeItems();
-    if (!mUIDecompositions.empty()) PredictYields();
-    mStatus = EnumSk::Loading;
-  } else if (mStatus == EnumSk::Loading) {
-    LoadItem();
-  }
+  EquipmentTab::onFrame();
   RefreshCountDown();
 }
 
-void UIDecompose::onDestroy() {
-  if (pageNavigator) pageNavigator->onPageChanged = nullptr;
-}
-
-void UIDecompose::OnTabChanged(UICheckboxEx* tab) {
-  if (tab->IsChecked()) {
-    pageNavigator->onPageChanged = {this, &UIDecompose::OnPageChanged};
-    mCurPage = 0;
-    mStatus = EnumSk::Init;
-  } else {
-    ClearDecompositions();
-    HideYields();
-  }
-}
-
-void UIDecompose::OnPageChanged(int page) {
-  mCurPage = page;
-  mStatus = EnumSk::Init;
-}
-
-void UIDecompose::RearrangeItems() {
-  mLoadedBagRefs.clear();
-  for (const auto& item : mDataMgr->getCategories<Inv::Equipment>(Inv::Item::InTheBag)) {
-    const auto row = std::dynamic_pointer_cast<Conf::EquipmentConf>(item->ItCf());
-    if (row && item->CanDecomposed() && row->sacrifice < 1) mLoadedBagRefs.push_back(item);
-  }
-  crafting::destroyAll(mUIEquipmentsAndDecompositions);
-  mLoadCount = 0;
-  const int pages = static_cast<int>(mLoadedBagRefs.size()) / std::max(mNumOfPage, 1) + 1;
-  mCurPage = std::min(mCurPage, pages - 1);
-  pageNavigator->initPage(mCurPage, pages);
-}
-
-void UIDecompose::LoadItem() {
-  const int next = mCurPage * mNumOfPage + mLoadCount;
-  if (mLoadCount >= mNumOfPage || next >= std::ssize(mLoadedBagRefs)) {
-    mStatus = EnumSk::Ready;
-    return;
-  }
-  const Ref<UIItemRef> icon =
-      mDataMgr->createUIItemRef(rootUIEquipments.get(), rootUIDrag.get(), mLoadedBagRefs[next]);
-  icon->evtOnBagRefClick = {this, &UIDecompose::OnEquipmentClick};
-  icon->cell = mBagCells[mLoadCount++];
-  icon->refresh();
-  mUIEquipmentsAndDecompositions.push_back(icon);
-  if (IsPlaced(*icon->itRef)) crafting::mark(icon.get(), true);
+bool UIDecompose::Accepts(const ItemPtr& item) {
+  const auto row = std::dynamic_pointer_cast<Conf::EquipmentConf>(item->ItCf());
+  return row && item->CanDecomposed() && row->sacrifice < 1;
 }
 
 void UIDecompose::RefreshCountDown() {
-  const int left = mDataMgr->CountDown();
+  const int left = ItemDataManager::Instance()->CountDown();
   if (btnClearCD->node().active() != (left >= 1)) {
     btnClearCD->node().active(left >= 1);
     txtCD->node().parent()->active(left >= 1);
@@ -150,64 +60,8 @@ void UIDecompose::RefreshCountDown() {
   txtCD->text(QELUtility::ConvertToString(left));
 }
 
-void UIDecompose::OnEquipmentClick(UIItemRef* icon) {
-  const bool isEquipment = dynamic_cast<Conf::EquipmentConf*>(icon->itRef->ItCf().get()) != nullptr;
-  if (isEquipment && AddToDecompositions(icon, nullptr) == DP_Result::Add) return;
-  if (auto* const dialog = UIItemDialogBox::sInstance()) dialog->OpenDialogWithItem(icon);
-}
-
-void UIDecompose::OnCellDrop(UICell* cell, UIItemRef* dragged) {
-  if (dynamic_cast<Conf::EquipmentConf*>(dragged->itRef->ItCf().get())) {
-    AddToDecompositions(dragged, cell);
-  }
-}
-
-UIDecompose::DP_Result UIDecompose::AddToDecompositions(UIItemRef* icon, UICell* cell) {
-  const auto taken = [this](const Ref<UICell>& one) {
-    return std::ranges::any_of(mUIDecompositions,
-                               [&](const auto& icon) { return icon->cell == one; });
-  };
-  if (IsPlaced(*icon->itRef)) return DP_Result::Exist;
-  if (cell && taken(cell)) return DP_Result::Occupancy;
-  if (!cell) {
-    const auto free = std::ranges::find_if_not(dropUICells, taken);
-    if (free == dropUICells.end()) return DP_Result::Full;
-    cell = free->get();
-  }
-  crafting::mark(icon, true);
-  const Ref<UIItemRef> placed =
-      mDataMgr->createTemporaryUIItemRef(icon->itRef, rootUIDecompositions.get(), nullptr);
-  placed->cell = cell;
-  placed->evtOnBagRefClick = {this, &UIDecompose::RemoveFromDecompositions};
-  placed->refresh();
-  mUIDecompositions.push_back(placed);
-  PredictYields();
-  return DP_Result::Add;
-}
-
-bool UIDecompose::IsPlaced(const Inv::Item& item) const {
-  return std::ranges::any_of(mUIDecompositions, [&](const auto& icon) {
-    return icon->itRef->item_guid == item.item_guid;
-  });
-}
-
-void UIDecompose::RemoveFromDecompositions(UIItemRef* icon) {
-  for (const Ref<UIItemRef>& listed : mUIEquipmentsAndDecompositions) {
-    if (listed->itRef == icon->itRef) crafting::mark(listed.get(), false);
-  }
-  std::erase(mUIDecompositions, icon);
-  icon->node().destroy();
-  PredictYields();
-}
-
-void UIDecompose::ClearDecompositions() {
-  for (const Ref<UIItemRef>& listed : mUIEquipmentsAndDecompositions) {
-    if (listed && IsPlaced(*listed->itRef)) crafting::mark(listed.get(), false);
-  }
-  crafting::destroyAll(mUIDecompositions);
-}
-
-void UIDecompose::PredictYields() {
+// Shows what the items in the cells will yield.
+void UIDecompose::PlacedChanged() {
   HideYields();
   std::vector<std::pair<std::string, int>> items;
   std::vector<std::pair<Resource, int>> resources;
@@ -216,7 +70,7 @@ void UIDecompose::PredictYields() {
     if (entry == list.end()) entry = list.insert(list.end(), {kind, 0});
     entry->second += number;
   };
-  for (const Ref<UIItemRef>& icon : mUIDecompositions) {
+  for (const Ref<UIItemRef>& icon : mPlaced) {
     const auto row = std::dynamic_pointer_cast<Conf::EquipmentConf>(icon->itRef->ItCf());
     if (!row || !icon->itRef->CanDecomposed()) continue;
     const int times = icon->itRef->level + 1;
@@ -233,7 +87,7 @@ void UIDecompose::PredictYields() {
     if (next == uiBrokendowns.size()) break;
     UIBrokenRef& yield = *uiBrokendowns[next++];
     yield.setVisible(true);
-    yield.uiRef->itRef = mDataMgr->newDefaultItem(code, 0);
+    yield.uiRef->itRef = ItemDataManager::Instance()->newDefaultItem(code, 0);
     yield.uiRef->node().active(true);
     yield.setNumber(number);
     yield.refresh();
@@ -257,23 +111,21 @@ void UIDecompose::HideYields() {
 
 void UIDecompose::OnDecomposeClick(Node* /*button*/) {
   const PlayerData& player = *PlayerManager::instance()->Player;
-  if (mUIDecompositions.empty()) return crafting::tell("ITEM_NoItem");
-  if (mDataMgr->CountDown() >= 1) return crafting::tell("ITEM_Countdown");
+  if (mPlaced.empty()) return crafting::tell("ITEM_NoItem");
+  if (ItemDataManager::Instance()->CountDown() >= 1) return crafting::tell("ITEM_Countdown");
   if (player.GetIron() + addIronNumber > player.GetIronMax()) {
     return crafting::tell("SCM_BUILDMOREIRON");
   }
   if (std::exchange(mAsked, true)) return;
-  std::vector<ItemPtr> items;
-  for (const Ref<UIItemRef>& icon : mUIDecompositions) items.push_back(icon->itRef);
   SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvDecomposedItemsEvent>();
-  evt->setDecomposedItems(items);
+  evt->setDecomposedItems(PlacedItems());
   evt->SetSnsDlg({this, [this](const auto& reply) { snsReceived(reply); }});
   ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void UIDecompose::OnClearCDClick(Node* /*button*/) {
-  const int left = mDataMgr->CountDown();
+  const int left = ItemDataManager::Instance()->CountDown();
   if (left < 1) return;
   mCostGem = QELUtility::ConvertTimeToGem(left);
   SnsGlobal::instance()->dialogUI->InitComplex(
@@ -289,4 +141,30 @@ void UIDecompose::OnConfirmClearCD(bool ok) {
   ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
-DESCRIBE_ENUM(UIDecompose::DP_Result) { MEMBERS(None, Add, Exist, Occupancy, Full); }
+bool UIDecompose::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  mAsked = false;
+  ItemDataManager& bag = *ItemDataManager::Instance();
+  if (const auto broken = std::dynamic_pointer_cast<InvDecomposedItemsEvent>(evt)) {
+    const auto& reply = *broken->Data();
+    if (reply.code != 0) {
+      SnsGlobal::instance()->PopupUnkowError(reply.code);
+      return true;
+    }
+    bag.SelfData()->next_decompose_ts =
+        SnsGlobal::instance()->GetIntServerTime() +
+        ItemAssets::Instance()->unitCountDown * static_cast<int>(reply.UsedItems.size());
+    bag.RemovedUsedItems(reply.UsedItems);
+    bag.AddGainItems(reply.GainItems);
+    PlayerManager::instance()->Player->ChangeResByServerData(reply.svRes);
+    ClearPlaced();
+    mPages.changed = true;
+  } else if (const auto cleared = std::dynamic_pointer_cast<InvClearDecomposedCDEvent>(evt)) {
+    if (cleared->CodeErr() != 0) {
+      SnsGlobal::instance()->PopupUnkowError(cleared->CodeErr());
+      return true;
+    }
+    if (cleared->Data() && cleared->Data()->contains("gem")) cleared->reinitGem();
+    bag.SelfData()->next_decompose_ts = SnsGlobal::instance()->GetIntServerTime();
+  }
+  return true;
+}

@@ -6,14 +6,10 @@
 #include "config/items/ItemSkillLevelConf.h"
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
-#include "core/ZVGdb.h"
-#include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
-#include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "engine/widgets/Tween.h"
 #include "game/QuvGameManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
@@ -27,11 +23,9 @@
 #include "net/ZVSnsProxy.h"
 #include "ui/CustomDialogUI.h"
 #include "ui/QuvUIUtility.h"
-#include "ui/UICell.h"
 #include "ui/UIPageNavigator.h"
 
 using Conf::LangMappingKeys;
-using EnumSk = UIItemEnums::EnumSk;
 
 static Static<Ref<QuvUI::UISacrifice>> live;
 
@@ -86,102 +80,56 @@ void UISacrifice::Close() {
   if (*live) (*live)->OnCloseClick();
 }
 
+void UISacrifice::Prepare() {
+  btnSacrifice->click = {this, &UISacrifice::OnSacrificeClick};
+  btnSelectedAll->click = {this, &UISacrifice::OnSelectedAllClick};
+  btnDesc->click = {this, &UISacrifice::OnDescClick};
+  mPages.init(rootUIBagCells.get(), rootUIBag.get(), rootUIBag.get());
+  mEffects.find(*btnSacrifice, *uiExpBar.curBar);
+}
+
 void UISacrifice::InitUI() {
-  if (!mDataMgr) Prepare();
   const ItemPtr& target = uiFinalItemRef->itRef;
-  mLoadCount = mCurPage = 0;
   uiFinalItemRef->refresh();
   mSelItems.clear();
   uiExpBar.SetItem(target);
   SelectionChanged();
   mSacrificeCurLevel = target->level;
-  mStatus = EnumSk::Init;
+  mPages.open(this, pageNavigator.get());
   const auto row = levelRow(*target, target->level);
   btnDesc->node().active(row && row->skill_affected > 0);
 }
 
 void UISacrifice::OnCloseClick() {
-  StopEffects();
+  mEffects.stop();
   node().active(false);
-}
-
-void UISacrifice::onFrame() {
-  if (mStatus == EnumSk::Init || mStatus == EnumSk::RearrangeItems) {
-    RearrangeItems();
-    mStatus = EnumSk::Loading;
-  } else if (mStatus == EnumSk::Loading) {
-    LoadItem();
-  }
 }
 
 void UISacrifice::onDestroy() {
   if (*live == this) *live = nullptr;
 }
 
-void UISacrifice::Prepare() {
-  pageNavigator->onPageChanged = {this, &UISacrifice::OnPageChanged};
-  btnSacrifice->click = {this, &UISacrifice::OnSacrificeClick};
-  btnSelectedAll->click = {this, &UISacrifice::OnSelectedAllClick};
-  btnDesc->click = {this, &UISacrifice::OnDescClick};
-  mDataMgr = ItemDataManager::Instance();
-  mBagCells = mDataMgr->getSortUICells(rootUIBagCells.get(), true);
-  mNumOfPage = static_cast<int>(mBagCells.size());
-  mStatus = EnumSk::Init;
-  FindEffects();
+void UISacrifice::onFrame() {
+  if (std::exchange(mPages.changed, false)) return mPages.show(Offerings());
+  const Ref<UIItemRef> icon = mPages.next();
+  if (!icon) return;
+  icon->evtOnBagRefClick = {this, &UISacrifice::OnEquipmentClick};
+  icon->IsSelected(std::ranges::count(mSelItems, icon->itRef) > 0);
 }
 
-void UISacrifice::FindEffects() {
-  Node* const glow = btnSacrifice->node().parent()->find("LMrefine_glow");
-  if (glow) {
-    mCfxLvUp = glow->get<Particles>();
-    glow->active(false);
-  } else {
-    ZVTools::ZVGdb::E("Can not find {LMrefine_glow}");
-  }
-  mCfxAddExp = uiExpBar.curBar->get<TweenColor>();
-  if (!mCfxAddExp) return;
-  mCfxAddExp->enabled(false);
-  mCfxAddExp->from = uiExpBar.curBar->color;
-}
-
-void UISacrifice::OnPageChanged(int page) {
-  mCurPage = page;
-  mStatus = EnumSk::Init;
-}
-
-void UISacrifice::RearrangeItems() {
-  mLoadedBagRefs.clear();
+// What the artifact's level takes, without the artifact itself.
+std::vector<UISacrifice::ItemPtr> UISacrifice::Offerings() const {
+  std::vector<ItemPtr> items;
   const ItemPtr& target = uiFinalItemRef->itRef;
-  if (const auto row = std::dynamic_pointer_cast<Conf::ArtifactConf>(target->ItCf())) {
-    for (const std::string& code : row->GetSacrificeItems(target->level)) {
-      for (const ItemPtr& item :
-           mDataMgr->GetSameItemsLevelByCode(target->item_guid, code, Inv::Item::InTheBag, 0)) {
-        if (std::dynamic_pointer_cast<Conf::ArtifactConf>(item->ItCf())) {
-          mLoadedBagRefs.push_back(item);
-        }
-      }
+  const auto row = std::dynamic_pointer_cast<Conf::ArtifactConf>(target->ItCf());
+  if (!row) return items;
+  for (const std::string& code : row->GetSacrificeItems(target->level)) {
+    for (const ItemPtr& item : ItemDataManager::Instance()->GetSameItemsLevelByCode(
+             target->item_guid, code, Inv::Item::InTheBag, 0)) {
+      if (std::dynamic_pointer_cast<Conf::ArtifactConf>(item->ItCf())) items.push_back(item);
     }
   }
-  crafting::destroyAll(mUIEquipments);
-  mLoadCount = 0;
-  const int pages = static_cast<int>(mLoadedBagRefs.size()) / std::max(mNumOfPage, 1) + 1;
-  mCurPage = std::min(mCurPage, pages - 1);
-  pageNavigator->initPage(mCurPage, pages);
-}
-
-void UISacrifice::LoadItem() {
-  const int next = mCurPage * mNumOfPage + mLoadCount;
-  if (mLoadCount >= mNumOfPage || next >= std::ssize(mLoadedBagRefs)) {
-    mStatus = EnumSk::Ready;
-    return;
-  }
-  const Ref<UIItemRef> icon =
-      mDataMgr->createUIItemRef(rootUIBag.get(), rootUIBag.get(), mLoadedBagRefs[next]);
-  icon->evtOnBagRefClick = {this, &UISacrifice::OnEquipmentClick};
-  icon->cell = mBagCells[mLoadCount++];
-  icon->refresh();
-  mUIEquipments.push_back(icon);
-  icon->IsSelected(std::ranges::count(mSelItems, icon->itRef) > 0);
+  return items;
 }
 
 void UISacrifice::OnEquipmentClick(UIItemRef* icon) {
@@ -196,7 +144,7 @@ void UISacrifice::OnEquipmentClick(UIItemRef* icon) {
 
 void UISacrifice::OnSelectedAllClick(Node* /*button*/) {
   mSelItems.clear();
-  for (const Ref<UIItemRef>& icon : mUIEquipments) {
+  for (const Ref<UIItemRef>& icon : mPages.icons) {
     icon->IsSelected(true);
     mSelItems.push_back(icon->itRef);
   }
@@ -211,7 +159,8 @@ void UISacrifice::OnDescClick(Node* /*button*/) {
   const auto hero = Conf::HeroConfManager::Instance()->GetConf(equipment->MainHero());
   if (!hero) return;
   const std::string skill = "HM_" + enumText(hero->skillID);
-  std::string words = LangMappingKeys::GetString(skill + "Desc" + std::to_string(next->skill_level));
+  std::string words =
+      LangMappingKeys::GetString(skill + "Desc" + std::to_string(next->skill_level));
   if (words.empty()) words = LangMappingKeys::GetString(skill + "Desc");
   CustomDialogUI::sInstance()->InitSimple(LangMappingKeys::GetString(skill), words);
 }
@@ -234,10 +183,10 @@ void UISacrifice::OnSacrificeReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (!given->Data()->GainItems.empty()) {
     uiFinalItemRef->refresh();
     const int level = uiFinalItemRef->itRef->level;
-    PlayEffects(level - std::exchange(mSacrificeCurLevel, level));
+    mEffects.play(*this, level - std::exchange(mSacrificeCurLevel, level));
   }
   SelectionChanged();
-  mStatus = EnumSk::Init;
+  mPages.changed = true;
 }
 
 void UISacrifice::SelectionChanged() {
@@ -251,33 +200,6 @@ int UISacrifice::GetItemsExp() const {
     if (const auto row = levelRow(*item, item->level)) sum += row->add_exp;
   }
   return sum;
-}
-
-void UISacrifice::PlayEffects(int levels) {
-  if (mCfxLvUp) mCfxLvUp->node().active(levels > 0);
-  if (levels > 0 && mCfxLvUp) mCfxLvUp->play();
-  if (mCfxAddExp) {
-    mCfxAddExp->enabled(levels <= 0);
-    if (levels <= 0) {
-      mCfxAddExp->reset();
-      mCfxAddExp->forward();
-    }
-  }
-  if (node().activeInScene()) run(StopEffectsLater());
-}
-
-Routine UISacrifice::StopEffectsLater() {
-  co_await seconds(2);
-  StopEffects();
-}
-
-void UISacrifice::StopEffects() {
-  stopRoutines();
-  if (mCfxAddExp) {
-    uiExpBar.curBar->color = mCfxAddExp->from;
-    mCfxAddExp->enabled(false);
-  }
-  if (mCfxLvUp) mCfxLvUp->node().active(false);
 }
 
 }  // namespace QuvUI

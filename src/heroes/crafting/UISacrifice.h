@@ -2,17 +2,13 @@
 #pragma once
 
 #include "engine/object/Component.h"
-#include "heroes/bag/UIItemEnums.h"
+#include "heroes/crafting/ItemPages.h"
+#include "heroes/crafting/SacrificeEffects.h"
 
 class ClickListener;
 class Image;
-class ItemDataManager;
 class Label;
 class Node;
-class Particles;
-class Routine;
-class TweenColor;
-class UICell;
 class UIItemRef;
 class UIPageNavigator;
 class ZVSnsEvent;
@@ -59,10 +55,7 @@ class UISacrifice : public Component {
 
  private:
   void Prepare();
-  void FindEffects();
-  void OnPageChanged(int page);
-  void RearrangeItems();
-  void LoadItem();
+  std::vector<ItemPtr> Offerings() const;
   void OnEquipmentClick(UIItemRef* icon);
   void OnSelectedAllClick(Node* button);
   void OnDescClick(Node* button);
@@ -70,20 +63,10 @@ class UISacrifice : public Component {
   void OnSacrificeReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void SelectionChanged();
   int GetItemsExp() const;  // of the selected items
-  void PlayEffects(int levels);
-  Routine StopEffectsLater();
-  void StopEffects();
 
-  Ref<ItemDataManager> mDataMgr;
-  std::vector<Ref<UICell>> mBagCells;
-  int mNumOfPage = 0;  // items on a page
-  std::vector<ItemPtr> mLoadedBagRefs;
-  std::vector<Ref<UIItemRef>> mUIEquipments;  // of the page
-  std::vector<ItemPtr> mSelItems;             // in the order of selection
-  UIItemEnums::EnumSk mStatus = UIItemEnums::EnumSk::None;
-  int mCurPage = 0, mLoadCount = 0;
-  Ref<Particles> mCfxLvUp;
-  Ref<TweenColor> mCfxAddExp;
+  ItemPages mPages;
+  std::vector<ItemPtr> mSelItems;  // in the order of selection
+  SacrificeEffects mEffects;
   int mSacrificeCurLevel = 0;  // before the reply
   bool mAsked = false;         // the server has not answered yet
   DESCRIBED(UISacrifice)

@@ -1,13 +1,9 @@
 #include "heroes/crafting/UISkinSacrificeView.h"
 
 #include "config/items/SkinConf.h"
-#include "core/ZVGdb.h"
-#include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
-#include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
-#include "engine/widgets/Tween.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
 #include "heroes/data/SkinDataManager.h"
@@ -41,7 +37,7 @@ bool UISkinSacrificeView::OnCustomDataChanged(QuvData::ServerSkinData* /*data*/,
   SelectionChanged();
   uiFinalItemRef->refresh();
   const int level = uiFinalItemRef->itRef->level;
-  PlayEffects(level - std::exchange(mSacrificeCurLevel, level));
+  mEffects.play(*this, level - std::exchange(mSacrificeCurLevel, level));
   return true;
 }
 
@@ -55,7 +51,7 @@ void UISkinSacrificeView::InitUi() {
   uiFinalItemRef->refresh();
   uiExpBar.SetItem(uiFinalItemRef->itRef);
   SelectionChanged();
-  FindEffects();
+  mEffects.find(*btnSacrifice, *uiExpBar.curBar);
   mSacrificeCurLevel = uiFinalItemRef->itRef->level;
   mUiPending = false;
 }
@@ -122,44 +118,6 @@ void UISkinSacrificeView::OnSelectedAllClick(Node* /*button*/) {
     if (!chosen && item->place != Inv::Item::InTheHero) mListView->SetSelectedItem(item);
   }
   SelectionChanged();
-}
-
-void UISkinSacrificeView::FindEffects() {
-  if (mCfxLvUp || mCfxAddExp) return;
-  Node* const glow = btnSacrifice->node().parent()->find("LMrefine_glow");
-  if (glow) {
-    mCfxLvUp = glow->get<Particles>();
-    glow->active(false);
-  } else {
-    ZVTools::ZVGdb::E("Can not find {LMrefine_glow}");
-  }
-  mCfxAddExp = uiExpBar.curBar->get<TweenColor>();
-  if (!mCfxAddExp) return;
-  mCfxAddExp->enabled(false);
-  mCfxAddExp->from = uiExpBar.curBar->color;
-}
-
-void UISkinSacrificeView::PlayEffects(int levels) {
-  if (mCfxLvUp) mCfxLvUp->node().active(levels > 0);
-  if (levels > 0 && mCfxLvUp) mCfxLvUp->play();
-  if (mCfxAddExp) {
-    mCfxAddExp->enabled(levels <= 0);
-    if (levels <= 0) {
-      mCfxAddExp->reset();
-      mCfxAddExp->forward();
-    }
-  }
-  stopRoutines();
-  run(StopEffectsLater());
-}
-
-Routine UISkinSacrificeView::StopEffectsLater() {
-  co_await seconds(2);
-  if (mCfxAddExp) {
-    mCfxAddExp->enabled(false);
-    uiExpBar.curBar->color = mCfxAddExp->from;
-  }
-  if (mCfxLvUp) mCfxLvUp->node().active(false);
 }
 
 }  // namespace QuvUI

@@ -44,14 +44,10 @@ class UISkinSacrificeView : public Component,
   void SelectionChanged();
   void OnSacrificeClick(Node* button);
   void OnSelectedAllClick(Node* button);
-  void FindEffects();
-  void PlayEffects(int levels);
-  Routine StopEffectsLater();
 
   ItemList mItemLst;
   bool mUiPending = false;  // a request is under way
-  Ref<Particles> mCfxLvUp;
-  Ref<TweenColor> mCfxAddExp;
+  SacrificeEffects mEffects;
   int mSacrificeCurLevel = 0;  // before the reply
   DESCRIBED(UISkinSacrificeView)
 };

@@ -6,13 +6,10 @@
 #include "battle/magic/DefensePostData.h"
 #include "battle/magic/RallyPoint.h"
 #include "battle/units/Hero.h"
-#include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
-#include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
-#include "engine/widgets/Label.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
@@ -22,69 +19,20 @@
 #include "heroes/data/ZVFollowDataEvent.h"
 #include "heroes/screens/HeroIcon.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
 #include "ui/CustomDialogUI.h"
-#include "ui/PopupTips.h"
 
 using Conf::LangMappingKeys;
 
-DESCRIBE(HeroIconInDefensePost, Component) {
-  PARTS(icon, bgLock, bgUnlock, level, lblLevel, hasDefencedObj, curRallyEffectObj, sprMasterIcon,
-        sprFollowIcon);
-  HANDLERS(Press);
-}
+DESCRIBE(HeroIconInDefensePost, HeroPostIcon) { PARTS(sprMasterIcon, sprFollowIcon); }
 
-void HeroIconInDefensePost::Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked) {
-  mHeroUI = heroUI;
-  mObjectID = static_cast<QELObjectID>(objectID);
-  mUnlocked = unlocked;
-  hasDefenced(false);
-  isCurRally(false);
-  icon->picture(text::replace(enumText(mObjectID), "HID_", "") + "F");
-  icon->grey = unlocked ? 0 : 1;
-  bgLock->active(!unlocked);
-  bgUnlock->active(unlocked);
-  level->active(unlocked);
+void HeroIconInDefensePost::Init(const OnClick& onClick, int objectID, bool unlocked) {
+  HeroPostIcon::Init(onClick, objectID, unlocked);
   SetMasterFollowFlags();
-  if (unlocked) return;
-  const auto row = Conf::HeroConfManager::Instance()->GetConf(mObjectID);
-  if (row) mShrineLevel = row->shrineLevel;
-}
-
-void HeroIconInDefensePost::Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked,
-                                 const std::shared_ptr<HeroState>& state) {
-  Init(heroUI, objectID, unlocked);
-  const auto hero = PlayerManager::instance()->Player->GetHeroData(objectID);
-  if (hero) lblLevel->text(std::to_string(hero->level));
-  mState = state;
-}
-
-void HeroIconInDefensePost::Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked,
-                                 bool isExist) {
-  Init(heroUI, objectID, unlocked);
-  icon->node().active(isExist);
-  if (auto* const touch = get<BoxCollider>()) touch->enabled(isExist);
 }
 
 void HeroIconInDefensePost::SetMasterFollowFlags() {
   HeroIcon::SetCustomMasterFlag(sprMasterIcon.get(), mObjectID);
   HeroIcon::SetCustomFollowFlag(sprFollowIcon.get(), mObjectID);
-}
-
-void HeroIconInDefensePost::Press() {
-  if (mUnlocked) return mHeroUI->ClickHeroIcon(this);
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(LangMappingKeys::GetString("HM_LEVELLIMIT"), {mShrineLevel}));
-}
-
-void HeroIconInDefensePost::hasDefenced(bool defenced) {
-  mHasDefenced = defenced;
-  hasDefencedObj->active(defenced);
-}
-
-void HeroIconInDefensePost::isCurRally(bool current) {
-  mIsCurRally = current;
-  curRallyEffectObj->active(current);
 }
 
 DESCRIBE(HeroDefensePostUI, QuvUIBase) {
@@ -109,7 +57,7 @@ void HeroDefensePostUI::OnCloseClick() {
   Close(false);
 }
 
-void HeroDefensePostUI::ClickHeroIcon(HeroIconInDefensePost* heroIcon) {
+void HeroDefensePostUI::ClickHeroIcon(HeroPostIcon* heroIcon) {
   mClkHid = heroIcon->heroId();
   const auto hero = mPlayerData->GetHeroData(mClkHid);
   if (!mData || !hero) return;
@@ -127,12 +75,7 @@ void HeroDefensePostUI::Fire(int hid) {
 }
 
 Ref<RallyPoint> HeroDefensePostUI::GetRallyPointByHeroId(int heroId) const {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
-  for (const Ref<QELObject>& one : scene->GetBuilding(BID_RallyPoint)) {
-    auto* const post = dynamic_cast<RallyPoint*>(one.get());
-    if (post && post->heroID() == heroId) return post;
-  }
-  return nullptr;
+  return RallyPoint::OfHero(heroId);
 }
 
 void HeroDefensePostUI::initHeroList() {
@@ -145,7 +88,7 @@ void HeroDefensePostUI::initHeroList() {
     auto* const entry = Node::instantiate(pfbIcon.get(), &heroRoot->node());
     entry->node().localScale(Vec3::one());
     entry->node().active(true);
-    entry->Init(this, id, true, *state);
+    entry->Init({this, &HeroDefensePostUI::ClickHeroIcon}, id, true, *state);
     entry->isCurRally(id == mCurObjectID);
     heroIconList.push_back(entry);
   }

@@ -2,20 +2,15 @@
 // gives that up, and the player is asked first.
 #pragma once
 
-#include "game/QELObjectID.h"
+#include "heroes/screens/HeroPostIcon.h"
 #include "ui/QuvUIBase.h"
 
 class DefensePost;
 class Grid;
 class Hero;
-class HeroDefensePostUI;
-class Image;
-class Label;
-class Node;
 class RallyPoint;
 class Shrine;
 struct DefensePostData;
-struct HeroState;
 struct PlayerData;
 namespace Conf {
 class HeroConfManager;
@@ -24,36 +19,13 @@ namespace QuvData {
 struct ServerFollowData;
 }
 
-class HeroIconInDefensePost : public Component {
+class HeroIconInDefensePost : public HeroPostIcon {
  public:
-  Ref<Image> icon;
-  Ref<Node> bgLock, bgUnlock;
-  Ref<Node> level;
-  Ref<Label> lblLevel;
-  Ref<Node> hasDefencedObj;
-  Ref<Node> curRallyEffectObj;              // it defends this post
   Ref<Image> sprMasterIcon, sprFollowIcon;  // whom it follows, that it is followed
 
-  void Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked);
-  void Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked,
-            const std::shared_ptr<HeroState>& state);
-  void Init(HeroDefensePostUI* heroUI, int objectID, bool unlocked, bool isExist);
+  using HeroPostIcon::Init;
+  void Init(const OnClick& onClick, int objectID, bool unlocked) override;
   void SetMasterFollowFlags();
-  void Press();
-
-  QELObjectID heroId() const { return mObjectID; }
-  bool hasDefenced() const { return mHasDefenced; }
-  void hasDefenced(bool defenced);
-  bool isCurRally() const { return mIsCurRally; }
-  void isCurRally(bool current);
-
- private:
-  Ref<HeroDefensePostUI> mHeroUI;
-  std::shared_ptr<HeroState> mState;
-  QELObjectID mObjectID = ID_None;
-  bool mUnlocked = false;
-  int mShrineLevel = 0;  // that unlocks it
-  bool mHasDefenced = false, mIsCurRally = false;
   DESCRIBED(HeroIconInDefensePost)
 };
 
@@ -64,7 +36,7 @@ class HeroDefensePostUI : public QuvUIBase {
 
   void Init(Shrine* shrine, DefensePost* ft);
   void OnCloseClick();
-  void ClickHeroIcon(HeroIconInDefensePost* heroIcon);
+  void ClickHeroIcon(HeroPostIcon* heroIcon);
   void Fire(int hid);
   Ref<RallyPoint> GetRallyPointByHeroId(int heroId) const;
   void CheakHeroState() {}

@@ -4,13 +4,9 @@
 #include "base/Shrine.h"
 #include "battle/magic/RallyPoint.h"
 #include "battle/units/Hero.h"
-#include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
-#include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
-#include "engine/widgets/Image.h"
-#include "engine/widgets/Label.h"
 #include "game/BuildingData.h"
 #include "game/MessageRouter.h"
 #include "game/PlayerData.h"
@@ -18,60 +14,8 @@
 #include "game/QELCamera.h"
 #include "game/QELMessage.h"
 #include "heroes/data/HeroData.h"
-#include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "ui/PopupTips.h"
 
-DESCRIBE(HeroIconInDefence, Component) {
-  PARTS(icon, bgLock, bgUnlock, level, lblLevel, hasDefencedObj, curRallyEffectObj);
-  HANDLERS(Press);
-}
-
-void HeroIconInDefence::Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked) {
-  mHeroUI = heroUI;
-  mObjectID = static_cast<QELObjectID>(objectID);
-  mUnlocked = unlocked;
-  hasDefenced(false);
-  isCurRally(false);
-  icon->picture(text::replace(enumText(mObjectID), "HID_", "") + "F");
-  icon->grey = unlocked ? 0 : 1;
-  bgLock->active(!unlocked);
-  bgUnlock->active(unlocked);
-  level->active(unlocked);
-  if (unlocked) return;
-  const auto row = Conf::HeroConfManager::Instance()->GetConf(mObjectID);
-  if (row) mShrineLevel = row->shrineLevel;
-}
-
-void HeroIconInDefence::Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked,
-                             const std::shared_ptr<HeroState>& state) {
-  Init(heroUI, objectID, unlocked);
-  const auto hero = PlayerManager::instance()->Player->GetHeroData(objectID);
-  if (hero) lblLevel->text(std::to_string(hero->level));
-  mState = state;
-}
-
-void HeroIconInDefence::Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked, bool isExist) {
-  Init(heroUI, objectID, unlocked);
-  icon->node().active(isExist);
-  if (auto* const touch = get<BoxCollider>()) touch->enabled(isExist);
-}
-
-void HeroIconInDefence::Press() {
-  if (mUnlocked) return mHeroUI->ClickHeroIcon(this);
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(Conf::LangMappingKeys::GetString("HM_LEVELLIMIT"), {mShrineLevel}));
-}
-
-void HeroIconInDefence::hasDefenced(bool defenced) {
-  mHasDefenced = defenced;
-  hasDefencedObj->active(defenced);
-}
-
-void HeroIconInDefence::isCurRally(bool current) {
-  mIsCurRally = current;
-  curRallyEffectObj->active(current);
-}
+DESCRIBE(HeroIconInDefence, HeroPostIcon) {}
 
 DESCRIBE(HeroSetDefenceUI, QuvUIBase) {
   PARTS(heroRoot, pfbIcon);
@@ -93,7 +37,7 @@ void HeroSetDefenceUI::OnCloseClick() {
   Close(false);
 }
 
-void HeroSetDefenceUI::ClickHeroIcon(HeroIconInDefence* heroIcon) {
+void HeroSetDefenceUI::ClickHeroIcon(HeroPostIcon* heroIcon) {
   const int hero = heroIcon->heroId();
   if (!heroIcon->hasDefenced()) return SetDefence(hero);
   const Ref<RallyPoint> post = GetRallyPointByHeroId(hero);
@@ -129,12 +73,7 @@ void HeroSetDefenceUI::SwitchDefence(int heroId) {
 }
 
 Ref<RallyPoint> HeroSetDefenceUI::GetRallyPointByHeroId(int heroId) const {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
-  for (const Ref<QELObject>& one : scene->GetBuilding(BID_RallyPoint)) {
-    auto* const post = dynamic_cast<RallyPoint*>(one.get());
-    if (post && post->heroID() == heroId) return post;
-  }
-  return nullptr;
+  return RallyPoint::OfHero(heroId);
 }
 
 void HeroSetDefenceUI::initHeroList() {
@@ -147,7 +86,7 @@ void HeroSetDefenceUI::initHeroList() {
     auto* const entry = Node::instantiate(pfbIcon.get(), &heroRoot->node());
     entry->node().localScale(Vec3::one());
     entry->node().active(true);
-    entry->Init(this, id, true, *state);
+    entry->Init({this, &HeroSetDefenceUI::ClickHeroIcon}, id, true, *state);
     heroIconList.push_back(entry);
   }
   heroRoot->layout();

@@ -2,52 +2,20 @@
 // record goes to the server with the next upload.
 #pragma once
 
-#include "game/QELObjectID.h"
+#include "heroes/screens/HeroPostIcon.h"
 #include "ui/QuvUIBase.h"
 
 class Grid;
 class Hero;
-class HeroSetDefenceUI;
-class Image;
-class Label;
-class Node;
 class QELBuilding;
 class RallyPoint;
 class Shrine;
-struct HeroState;
 struct PlayerData;
 namespace Conf {
 class HeroConfManager;
 }
 
-class HeroIconInDefence : public Component {
- public:
-  Ref<Image> icon;
-  Ref<Node> bgLock, bgUnlock;
-  Ref<Node> level;
-  Ref<Label> lblLevel;
-  Ref<Node> hasDefencedObj;     // it stands guard somewhere
-  Ref<Node> curRallyEffectObj;  // it stands guard here
-
-  void Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked);
-  void Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked,
-            const std::shared_ptr<HeroState>& state);
-  void Init(HeroSetDefenceUI* heroUI, int objectID, bool unlocked, bool isExist);
-  void Press();
-
-  QELObjectID heroId() const { return mObjectID; }
-  bool hasDefenced() const { return mHasDefenced; }
-  void hasDefenced(bool defenced);
-  bool isCurRally() const { return mIsCurRally; }
-  void isCurRally(bool current);
-
- private:
-  Ref<HeroSetDefenceUI> mHeroUI;
-  std::shared_ptr<HeroState> mState;
-  QELObjectID mObjectID = ID_None;
-  bool mUnlocked = false;
-  int mShrineLevel = 0;  // that unlocks it
-  bool mHasDefenced = false, mIsCurRally = false;
+class HeroIconInDefence : public HeroPostIcon {
   DESCRIBED(HeroIconInDefence)
 };
 
@@ -58,7 +26,7 @@ class HeroSetDefenceUI : public QuvUIBase {
 
   void Init(Shrine* shrine, RallyPoint* rallyPoint);
   void OnCloseClick();
-  void ClickHeroIcon(HeroIconInDefence* heroIcon);
+  void ClickHeroIcon(HeroPostIcon* heroIcon);
   void SetDefence(int heroId);
   void CancelDefence(int heroId);
   void SwitchDefence(int heroId);  // from another rally point

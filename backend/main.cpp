@@ -50,13 +50,14 @@ void serveHealth(httplib::Server& web) {
 
 void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
   web.set_keep_alive_timeout(1);  // an idle link holds up the end no longer than this
-  web.set_tcp_nodelay(true);       // replies leave at once: a login asks for fifty tables
+  web.set_tcp_nodelay(true);      // replies leave at once: a login asks for fifty tables
   web.set_payload_max_length(8 << 20);
   web.new_task_queue = [] { return new httplib::ThreadPool(32); };  // some may wait for long
   serveHealth(web);
   serveGateway(web, server);
   serveOperations(web, server);
   serveTables(web, server);
+  serveComputers(web, server);
   serveReceivers(web, server);
   misbehaviour.install(web);
 }

@@ -5,6 +5,13 @@
 
 // Opens the record of one. What the attacker is told: its id, and the points for the stars.
 json beginBattle(Call& call, const std::string& opponent);
+bool hasAttacked(Call& call, const std::string& player);  // lately
 
 // All about a player or one of the computer's, with the base: what an attack begins with.
 json opponentOf(Call& call, const std::string& id);
+
+// The developers' tools change bases of the computer too; what they have changed is kept beside the
+// players. Of a list of changed buildings only the levels count: what a fight has used up comes
+// back.
+bool isComputer(const std::string& id);
+json changeComputer(Call& call, bool levelsOnly);

@@ -1,10 +1,20 @@
 // The home base: its buildings, what speeds them up, and the shared training queue.
+#include "backend/operations/Battles.h"
 #include "backend/operations/Uploads.h"
 
-static json getAllBuildings(Call& call) { return call.named()["buildings"]; }
+static json getAllBuildings(Call& call) {
+  if (!isComputer(call.text("uid"))) return call.named()["buildings"];
+  call.playerId();
+  return opponentOf(call, call.text("uid"))["map"];
+}
 
+// Also those of another player after a fight: it has used up some of them.
 static json setBuildings(Call& call) {
-  keepBuildings(call.player(), call.asked);
+  const std::string owner = call.text("uid");
+  if (isComputer(owner)) return changeComputer(call, true);
+  if (!owner.empty() && owner != call.playerId() && !hasAttacked(call, owner))
+    throw Refusal{-1, "only the own base and those that were attacked are taken"};
+  keepBuildings(call.named(), call.asked);
   return json::object();
 }
 

@@ -19,6 +19,11 @@ json beginBattle(Call& call, const std::string& opponent) {
   return {{"battle_id", id}, {"attack", points}, {"beattack", points}, {"attack_honor", points}};
 }
 
+bool hasAttacked(Call& call, const std::string& player) {
+  return std::ranges::any_of(call.player()["battles"],
+                             [&](const json& battle) { return battle["defense_uid"] == player; });
+}
+
 // One that the caller fights, by its id or else the last.
 static json& battle(Call& call, const std::string& id = {}) {
   json& battles = call.player()["battles"];

@@ -1,6 +1,7 @@
 // The layouts that players keep: three of the home, one for the alliance war, one for the
 // championship.
 #include "backend/Operations.h"
+#include "engine/store/Files.h"
 
 namespace {
 
@@ -20,7 +21,17 @@ json keep(Call& call, const char* kind) {
   return json::object();
 }
 
+// The level editor's proposal for the base of new players, for whoever looks after this server.
+json keepDefaultLevel(Call& call) {
+  call.playerId();
+  const json map = {{"map", call.asked.at("map")}};
+  if (!Files::write(call.server.data + "/default_level.json", map.dump(2) + "\n"))
+    throw std::runtime_error("the level cannot be kept");
+  return json::object();
+}
+
 const Operations layouts{
+    {"setting.uploadMapData", keepDefaultLevel},
     {"map.getHomeMapSettingSlot", [](Call& call) { return read(call, "home"); }},
     {"map.saveHomeMapSettingSlot", [](Call& call) { return keep(call, "home"); }},
     {"map.getUnionWarMapSetting", [](Call& call) { return read(call, "war"); }},

@@ -1,8 +1,12 @@
 // Bases of the computer: those that a player finds when it looks for a fight, one for each level of
 // the town center, and those where heroes fight alone.
+#include <httplib.h>
+
 #include "backend/Operations.h"
+#include "backend/Peers.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
 #include "game/BasePlan.h"
 
@@ -13,6 +17,37 @@ static json baseOf(const Server& server, const std::string& map) {
 
 // Computer players have ids of their own: 900001 at town center 1, and so on.
 static constexpr int firstComputer = 900001;
+
+bool isComputer(const std::string& id) {
+  int number = 0;
+  return text::parse(id, number) && number >= firstComputer && number < firstComputer + 100;
+}
+
+static std::string changesOf(const Server& server, const std::string& computer) {
+  return server.data + "/computers/" + computer + ".json";
+}
+
+json changeComputer(Call& call, bool levelsOnly) {
+  const std::string id = call.text("uid");
+  call.playerId();
+  const json known = opponentOf(call, id);
+  json changed = {{"buildings", known["map"]},
+                  {"castle_soldiers", known.value("castle_soldiers", json::array())}};
+  if (levelsOnly) {
+    for (const json& building : call.asked.value("build_list", json::array())) {
+      const std::string place = building.at("build_id").dump();
+      if (changed["buildings"].contains(place))
+        changed["buildings"][place]["level"] = building.at("level");
+    }
+  } else {
+    keepBuildings(changed, call.asked);
+    if (call.asked.contains("castle_soldiers"))
+      changed["castle_soldiers"] = call.asked["castle_soldiers"];
+  }
+  if (!Files::write(changesOf(call.server, id), changed.dump(2) + "\n"))
+    throw std::runtime_error("a base of the computer cannot be kept");
+  return json::object();
+}
 
 static json searchOpponent(Call& call) {
   const int town = std::clamp(call.player()["role"].value("town", 1), 1, 10);
@@ -36,6 +71,11 @@ json opponentOf(Call& call, const std::string& id) {
   opponent["uid"] = id;
   const json base = baseOf(call.server, "town" + std::to_string(town));
   for (const json& building : base["map"]) opponent["map"][building["build_id"].dump()] = building;
+  if (const auto changes = Files::read(changesOf(call.server, id))) {
+    const json changed = json::parse(*changes);
+    opponent["map"] = changed.at("buildings");
+    opponent["castle_soldiers"] = changed.at("castle_soldiers");
+  }
   return opponent;
 }
 
@@ -57,6 +97,20 @@ static json getStage(Call& call) {
             {"hero_list", json::array()}};
   }
   throw Refusal{-1, "there is no stage " + id};
+}
+
+// Which computers there are: all, or those with a town center of one level.
+void serveComputers(httplib::Server& web, Server& server) {
+  web.Get("/get_npc_uid.php", [&server](const httplib::Request& request, httplib::Response& reply) {
+    const int towns = static_cast<int>(tableRows(server.sample("computers.json")).size());
+    json uids = json::array();
+    for (int town = 1; town <= towns; ++town) {
+      if (request.has_param("town") && request.get_param_value("town") != std::to_string(town))
+        continue;
+      uids.push_back(std::to_string(firstComputer + town - 1));
+    }
+    reply.set_content(uids.dump(), "application/json");
+  });
 }
 
 static const Operations opponents{

@@ -1,4 +1,5 @@
 // A player's role variables and everything that the game uploads about its player.
+#include "backend/operations/Battles.h"
 #include "backend/operations/Uploads.h"
 
 // Uploaded values that replace the former ones, with the names under which they are asked for.
@@ -64,6 +65,7 @@ void keepBuildings(json& player, const json& changes) {
 }
 
 static json upload(Call& call) {
+  if (isComputer(call.text("uid"))) return changeComputer(call, false);
   json& player = call.player();
   if (call.text("uid") != call.playerId()) throw Refusal{-1, "only a player's own state is taken"};
   keepRole(player, call.asked);
@@ -93,7 +95,10 @@ static json roleVariables(const json& player, const std::string& names) {
 }
 
 static json getRoleVariables(Call& call) {
-  return roleVariables(call.named(), call.text("var_name"));
+  const std::string names = call.text("var_name");
+  if (!isComputer(call.text("uid"))) return roleVariables(call.named(), names);
+  call.playerId();
+  return roleVariables({{"role", opponentOf(call, call.text("uid"))}}, names);
 }
 
 static json getProfile(Call& call) { return call.player()["profile"]; }

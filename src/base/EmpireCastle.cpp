@@ -62,6 +62,15 @@ bool asksForTroops() {
   });
 }
 
+// The level editor shows these in place of what the developer's own alliance has sent.
+std::shared_ptr<PlayerCastleArmy> troopsOfMap(const GuildCastleData& castle) {
+  auto army = std::make_shared<PlayerCastleArmy>();
+  for (const auto& troops : castle.dungeonMilitaries) {
+    army->militaryList.push_back(std::make_shared<ReinforceArmy>(*troops));
+  }
+  return army;
+}
+
 }  // namespace
 
 void EmpireCastle::onWake() {
@@ -107,12 +116,17 @@ void EmpireCastle::Init(const std::shared_ptr<ObjectData>& data) {
 void EmpireCastle::Init(const std::shared_ptr<ObjectData>& data,
                         const std::shared_ptr<PlayerData>& owner) {
   if (const auto castle = std::dynamic_pointer_cast<GuildCastleData>(data); castle && owner) {
-    castle->reinforcements = owner->reinforcements;
+    const bool editing = BuildMgr() && SnsGlobal::instance()->isEditMode;
+    castle->reinforcements = editing ? troopsOfMap(*castle) : owner->reinforcements;
   }
   Init(data);
   InitCastleArmy();
   if (!BuildMgr()) return;
   for (const auto& donation : std::exchange(*mMilitaryBuf, {})) GetArmy(donation);
+}
+
+void EmpireCastle::militaryList(const ArmyList& troops) {
+  mMilitaryList = mEmpireCastleData->dungeonMilitaries = troops;
 }
 
 void EmpireCastle::InitCastleArmy() {

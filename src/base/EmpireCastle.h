@@ -42,6 +42,7 @@ class EmpireCastle : public QELBuilding {
   void StateAttack();
 
   const ArmyList& militaryList() const { return mMilitaryList; }
+  void militaryList(const ArmyList& troops);  // of the level editor; its map keeps them
   int housingSpace() const { return mHousingSpace; }
   int curHoursed() const { return mCurHoused; }
   bool fullHoused() const { return mCurHoused == mHousingSpace; }

@@ -3,15 +3,15 @@
 #include "alliance/EmpireAndRankUI.h"
 #include "alliance/GuildInfoData.h"
 #include "base/BuildSceneManager.h"
+#include "base_ui/SoldierCard_Camp.h"
+#include "base_ui/simulators/SimulatorManager.h"
 #include "battle/units/Hero.h"
 #include "battle_session/hud/BattleChooseUI.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/hud/PvPBattleUI.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
-#include "base_ui/SoldierCard_Camp.h"
 #include "boot/ServerConfig.h"
 #include "boot/UpdateCompatUtility.h"
-#include "base_ui/simulators/SimulatorManager.h"
 #include "channels/FlurryManager.h"
 #include "channels/GfanProxy.h"
 #include "channels/ShareSDKDevParams.h"
@@ -109,10 +109,14 @@ void QuvGameManager::onStart() {
 void QuvGameManager::ShowHome() {
   QELCamera::instance()->SetGameMode(mCurrentMode);
   const bool playing = !SnsGlobal::instance()->isEditMode;
-  buildUI->node().active(playing);
-  commomUI->node().active(playing);
-  ChatUI->active(playing && !inReview());
+  ShowHud(playing);
   if (playing) QELDataManager::instance()->LoadFromString(player().BuildData);
+}
+
+void QuvGameManager::ShowHud(bool show) {
+  buildUI->node().active(show);
+  commomUI->node().active(show);
+  ChatUI->active(show && !inReview());
 }
 
 void QuvGameManager::HidePanels() {
@@ -173,8 +177,7 @@ void QuvGameManager::CollectDisplays() {
     }
   }
   if (!QuvUI::WonderUI::sInstance()) {
-    ToggleGameobjects::sInstance()->AddDisplay(
-        &QuvUI::WonderUI::Open(FriendUI->parent())->node());
+    ToggleGameobjects::sInstance()->AddDisplay(&QuvUI::WonderUI::Open(FriendUI->parent())->node());
   }
 }
 
@@ -213,6 +216,7 @@ void QuvGameManager::SwitchMode(GameMode toMode) {
     if (replay || editing) QELCamera::instance()->SetGameMode(toMode);
     if (!editing) SnsGameManager::instance()->ChangeGameMode(toMode);
     ShowPanelsOf(toMode);
+    if (editing) ShowHud(false);
     if (toMode == MODE_Build) CheckChatUIStatus();
   }
   QelArmyMaterialsUtil::Instance()->Update3DAvatarMaterial();

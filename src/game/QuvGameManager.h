@@ -119,6 +119,7 @@ class QuvGameManager : public Component {
 
  private:
   void ShowHome();
+  void ShowHud(bool show);  // of the home base
   void HidePanels();
   void JoinChat();
   void OfferTutorial();

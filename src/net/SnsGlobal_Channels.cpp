@@ -12,7 +12,6 @@
 #include "core/ZVGdb.h"
 #include "devtools/level_editor/UserIDEditor.h"
 #include "engine/camera/Collider.h"
-#include "engine/device/App.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Scene.h"
 #include "engine/store/Settings.h"
@@ -148,7 +147,7 @@ void SnsGlobal::Get91PassPort(std::string info) {
   show(btnBaiduLogin, false);
   show(btnSdkLoginRetry, false);
   ZVTools::ZVGdb::E("Get91PassPort ***");  // it is all that the login asks for
-  const UserIDEditor* developer = App::info().editor ? UserIDEditor::Instance() : nullptr;
+  const Ref<UserIDEditor> developer = UserIDEditor::Instance();
   if (developer && !developer->UserID().empty()) info = developer->UserID();
   if (PlayerManager* manager = PlayerManager::instance()) manager->Player->DT_ID = info;
   GUID91 = info;

@@ -1,5 +1,13 @@
 #include "devtools/level_editor/AnimationTest.h"
 
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/AnimControl.h"
+#include "game/BuildingTemplates.h"
+#include "game/QELObject.h"
+#include "game/QELObjectID.h"
+
 DESCRIBE(AnimationTest, Component) {
   PARTS(UpgradeLevel, lblActName, lblActDuildName, charPrefab, buildPrefab, animControlScript,
         animControlBuildScript, npcDirect, ActionFlag, DirectFlag, CharFlag, BuildFlag, gb, gbBuild,
@@ -8,28 +16,97 @@ DESCRIBE(AnimationTest, Component) {
            OnBtnLClick, OnBtnLUClick, OnBtnCClick, OnClickNext, OnClickNextBuild);
 }
 
-void AnimationTest::onStart() { NOT_BUILT(); }
+namespace {
 
-void AnimationTest::onFrame() { NOT_BUILT(); }
+// The model alone, without what it does in the game.
+void collect(std::vector<Ref<Node>>& templates, const Node* object, const char* model) {
+  Node* const found = object ? object->find(model) : nullptr;
+  if (found && found->firstBelow<AnimControl>(true)) templates.emplace_back(found);
+}
 
-void AnimationTest::OnBtnUClick() { NOT_BUILT(); }
+Ref<Node> put(const std::vector<Ref<Node>>& templates, int i, Vec3 place) {
+  return templates.empty() ? nullptr : Node::instantiate(templates[i].get(), place);
+}
 
-void AnimationTest::OnBtnRUClick() { NOT_BUILT(); }
+Ref<AnimControl> controlOf(const Ref<Node>& shown) {
+  return shown ? shown->firstBelow<AnimControl>(true) : nullptr;
+}
 
-void AnimationTest::OnBtnRClick() { NOT_BUILT(); }
+int after(int i, const std::vector<Ref<Node>>& templates) {
+  return templates.empty() ? 0 : (i + 1) % static_cast<int>(templates.size());
+}
 
-void AnimationTest::OnBtnRDClick() { NOT_BUILT(); }
+}  // namespace
 
-void AnimationTest::OnBtnDClick() { NOT_BUILT(); }
+void AnimationTest::onStart() {
+  if (charPrefab.empty()) {
+    for (int id = AID_Footman; id <= AID_HellKnight; ++id) {
+      collect(charPrefab, QELUtility::GetArmyPrefab(QELObjectID(id), 1), "Root");
+    }
+  }
+  if (buildPrefab.empty()) {  // only towers with a crew have a controller
+    for (int id = BID_ArcherTower; id <= BID_AntiAirTower; ++id) {
+      const Ref<QELObject> tower = BuildingTemplates::of(id);
+      collect(buildPrefab, tower ? &tower->node() : nullptr, "BuildingRoot");
+    }
+  }
+  ShowUnit();
+  ShowBuilding();
+}
 
-void AnimationTest::OnBtnLDClick() { NOT_BUILT(); }
+void AnimationTest::ShowUnit() {
+  gb = put(charPrefab, CharFlag, {0, 0, 0});
+  animControlScript = controlOf(gb);
+  npcDirect = {};
+}
 
-void AnimationTest::OnBtnLClick() { NOT_BUILT(); }
+void AnimationTest::ShowBuilding() {
+  gbBuild = put(buildPrefab, BuildFlag, {2, 0, 2});
+  animControlBuildScript = controlOf(gbBuild);
+  npcDirect = {};
+}
 
-void AnimationTest::OnBtnLUClick() { NOT_BUILT(); }
+void AnimationTest::onFrame() {
+  // Clockwise from up.
+  static const Vec3 directions[] = {{0, 0, 1},  {1, 0, 1},   {1, 0, 0},  {1, 0, -1},
+                                    {0, 0, -1}, {-1, 0, -1}, {-1, 0, 0}, {-1, 0, 1}};
+  if (DirectFlag >= 0 && DirectFlag < 8) npcDirect = directions[DirectFlag];
+  const auto drive = [this](const Ref<AnimControl>& shown, const Ref<Label>& clip) {
+    if (!shown) return;
+    shown->DirectChange(npcDirect.x, npcDirect.y, npcDirect.z);
+    shown->ActionChange(AnimationType(ActionFlag), false);
+    clip->text(shown->CurrentActName());
+  };
+  drive(animControlScript, lblActName);
+  drive(animControlBuildScript, lblActDuildName);
+}
 
-void AnimationTest::OnBtnCClick() { NOT_BUILT(); }
+void AnimationTest::OnBtnUClick() { DirectFlag = 0; }
 
-void AnimationTest::OnClickNext() { NOT_BUILT(); }
+void AnimationTest::OnBtnRUClick() { DirectFlag = 1; }
 
-void AnimationTest::OnClickNextBuild() { NOT_BUILT(); }
+void AnimationTest::OnBtnRClick() { DirectFlag = 2; }
+
+void AnimationTest::OnBtnRDClick() { DirectFlag = 3; }
+
+void AnimationTest::OnBtnDClick() { DirectFlag = 4; }
+
+void AnimationTest::OnBtnLDClick() { DirectFlag = 5; }
+
+void AnimationTest::OnBtnLClick() { DirectFlag = 6; }
+
+void AnimationTest::OnBtnLUClick() { DirectFlag = 7; }
+
+void AnimationTest::OnBtnCClick() { ActionFlag = (ActionFlag + 1) % 4; }
+
+void AnimationTest::OnClickNext() {
+  CharFlag = after(CharFlag, charPrefab);
+  if (gb) gb->destroy();
+  ShowUnit();
+}
+
+void AnimationTest::OnClickNextBuild() {
+  BuildFlag = after(BuildFlag, buildPrefab);
+  if (gbBuild) gbBuild->destroy();
+  ShowBuilding();
+}

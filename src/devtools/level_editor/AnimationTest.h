@@ -10,7 +10,7 @@ class AnimationTest : public Component {
  public:
   int UpgradeLevel = 0;
   Ref<Label> lblActName, lblActDuildName;
-  std::vector<Ref<Node>> charPrefab, buildPrefab;  // each with an animation controller
+  std::vector<Ref<Node>> charPrefab, buildPrefab;  // with an AnimControl; the game's own if none
   Ref<AnimControl> animControlScript, animControlBuildScript;
   Vec3 npcDirect;
   int ActionFlag = 0;  // Idle, Walk, Attack, StandBy
@@ -32,5 +32,9 @@ class AnimationTest : public Component {
   void OnBtnCClick();
   void OnClickNext();
   void OnClickNextBuild();
+
+ private:
+  void ShowUnit();
+  void ShowBuilding();
   DESCRIBED(AnimationTest)
 };

@@ -4,11 +4,11 @@
 #include "engine/object/Component.h"
 
 class DebugSoldierMain;
+class EmpireCastle;
 class Grid;
 class Label;
 class PopupList;
 class TextInput;
-struct ArmyData;
 
 class DebugSoldierCard : public Component {
  public:
@@ -37,13 +37,14 @@ class DebugSoldierMain : public Component {
   void OnClickOK();
   void OnClickAdd();
   void OnClickRemove(Node* removeCard);
-  void Clear();  // the cards and the list
+  void Clear();  // the cards and the troops
 
  private:
   std::vector<Ref<DebugSoldierCard>> cardList;
-  // The castle's own list after "get", so that "OK" writes into the castle.
-  std::shared_ptr<std::vector<std::shared_ptr<ArmyData>>> armyList;
+  Ref<EmpireCastle> edited;  // the castle that "Get" has read, which "OK" writes to
 
+  void AddCard(int type, int num, int level);
+  Routine LayOutLater();
   void RemoveAll();
   DESCRIBED(DebugSoldierMain)
 };

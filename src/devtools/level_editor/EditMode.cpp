@@ -1,33 +1,102 @@
 #include "devtools/level_editor/EditMode.h"
 
+#include "base/BuildSceneManager.h"
+#include "boot/ServerConfig.h"
+#include "devtools/level_editor/DebugSoldierMain.h"
+#include "devtools/level_editor/PanelEdit.h"
+#include "devtools/level_editor/UploadMapDataEvent.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/TextInput.h"
+#include "game/LevelSaveData.h"
+#include "game/QELCamera.h"
+#include "game/QELDataManager.h"
+#include "game/QELObjectID.h"
+#include "net/AssetsHelper.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/DialogUI.h"
+
 DESCRIBE(EditMode, Component) {
   PARTS(m_MapList, SaveObject, SaveServerObject, version, panelEdit, soldierMain);
   HANDLERS(OnMapSelectionChange, OnMessageOpenClick, OnSaveClick, OnSaveServerClick,
-           OnSaveServerConfirmClick);
+           OnSaveServerConfirmClick, CreateMainBase, CreateWall, CreateHut, CreateCampsite,
+           CreateMine);
 }
 
-void EditMode::onWake() { NOT_BUILT(); }
+static constexpr const char* defaultLevel = "Server";  // with which players of the server begin
 
-void EditMode::onStart() { NOT_BUILT(); }
+void EditMode::onWake() {
+  version->text(AssetsHelper::Instance()->SvConfig()->platformCf.bundleVersion);
+}
 
-void EditMode::OnMapSelectionChange(const std::string& /*item*/) { NOT_BUILT(); }
+void EditMode::onStart() {
+  if (SnsGlobal::instance()->isEditMode) {
+    mLoadedMapId.clear();
+    mSelectedMapId.clear();
+    ShowSaveButton(true);
+  }
+  m_MapList->items.clear();
+  for (const auto& map : LevelSaveData::Instance()->m_Maps) m_MapList->items.push_back(map->m_Id);
+  if (m_MapList->items.empty()) return;
+  m_MapList->index(0);
+  mSelectedMapId = m_MapList->selection();
+}
 
-void EditMode::OnMessageOpenClick() { NOT_BUILT(); }
+void EditMode::onEnable() {
+  if (!mOpenIn) mLoadedMapId.clear();
+}
 
-void EditMode::OnSaveClick() { NOT_BUILT(); }
+void EditMode::ShowSaveButton(bool server) {
+  SaveObject->active(!server);
+  SaveServerObject->active(server);
+}
 
-void EditMode::OnSaveServerClick() { NOT_BUILT(); }
+void EditMode::OnMapSelectionChange(const std::string& item) { mSelectedMapId = item; }
 
-void EditMode::OnSaveServerConfirmClick(int /*ret*/) { NOT_BUILT(); }
+void EditMode::OnMessageOpenClick() {
+  if (mLoadedMapId == mSelectedMapId) return;
+  mLoadedMapId = mSelectedMapId;
+  mOpenIn = QELCamera::instance()->buildSceneManager();
+  mOpenIn->ClearInEditMode();
+  QELDataManager::instance()->LoadLevelMap(mLoadedMapId);
+  panelEdit->SetMapInfo();
+  ShowSaveButton(mLoadedMapId == defaultLevel);
+  soldierMain->Clear();
+}
 
-void EditMode::CreateBuilding(QELObjectID /*objectID*/) { NOT_BUILT(); }
+void EditMode::OnSaveClick() {
+  panelEdit->OnClickApply();
+  if (!QELDataManager::instance()->SaveLevelLocal(mLoadedMapId)) return;
+  DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
+  if (mLoadedMapId == defaultLevel) {
+    dialog.InitComplex({this, &EditMode::OnSaveServerConfirmClick},
+                       "Do you want to change the default level !!!");
+  } else {
+    dialog.InitSimple("Save Complete!");
+  }
+}
 
-void EditMode::CreateMainBase() { NOT_BUILT(); }
+void EditMode::OnSaveServerClick() { OnSaveClick(); }
 
-void EditMode::CreateWall() { NOT_BUILT(); }
+void EditMode::OnSaveServerConfirmClick(int ret) {
+  if (ret == 0 || mLoadedMapId != defaultLevel) return;
+  const auto upload = std::make_shared<UploadMapDataEvent>();
+  upload->setData();
+  ZVSnsProxy::Instance()->addToSendQueue(upload);
+}
 
-void EditMode::CreateHut() { NOT_BUILT(); }
+void EditMode::CreateBuilding(QELObjectID objectID) {
+  const Ref<QELCamera> camera = QELCamera::instance();
+  camera->activeSceneManager()->OnCreate(objectID, camera->GetCenter());
+}
 
-void EditMode::CreateCampsite() { NOT_BUILT(); }
+void EditMode::CreateMainBase() { CreateBuilding(BID_TownCenter); }
 
-void EditMode::CreateMine() { NOT_BUILT(); }
+void EditMode::CreateWall() { CreateBuilding(BID_Wall); }
+
+void EditMode::CreateHut() { CreateBuilding(BID_Hut); }
+
+void EditMode::CreateCampsite() { CreateBuilding(BID_MilitaryCamp); }
+
+void EditMode::CreateMine() { CreateBuilding(BID_GoldMine); }

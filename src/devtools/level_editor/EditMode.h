@@ -3,6 +3,7 @@
 
 #include "engine/object/Component.h"
 
+class BuildSceneManager;
 class DebugSoldierMain;
 class Label;
 class PanelEdit;
@@ -19,6 +20,7 @@ class EditMode : public Component {
 
   void onWake() override;
   void onStart() override;
+  void onEnable() override;
   void OnMapSelectionChange(const std::string& item);
   void OnMessageOpenClick();
   void OnSaveClick();
@@ -32,6 +34,9 @@ class EditMode : public Component {
   void CreateMine();
 
  private:
+  void ShowSaveButton(bool server);
+
   std::string mLoadedMapId, mSelectedMapId;
+  Ref<BuildSceneManager> mOpenIn;  // the scene with the loaded map
   DESCRIBED(EditMode)
 };

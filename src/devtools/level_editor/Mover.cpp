@@ -1,7 +1,32 @@
 #include "devtools/level_editor/Mover.h"
 
-DESCRIBE(Mover, Component) {}
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/AStarPath.h"
 
-void Mover::Move() { NOT_BUILT(); }
+DESCRIBE(Mover, Component) { HANDLERS(Move); }
 
-void Mover::onFrame() { NOT_BUILT(); }
+// Paths begin with their goal.
+void Mover::Move() {
+  const AStarPath::Path path = AStarPath::instance()->GetPath(0);
+  if (!path || path->size() < 2) return;
+  pathList = *path;
+  finished = false;
+  startPos = pathList.back();
+  node().position(startPos);
+  count = static_cast<int>(pathList.size()) - 2;
+  endPos = pathList[count];
+}
+
+void Mover::onFrame() {
+  if (finished) return;
+  constexpr float near = 0.2f;
+  dir = (endPos - startPos).unit();
+  node().position(node().position() + dir * speed * Clock::frameTime());
+  if (Vec3::distance(node().position(), endPos) >= near) return;
+  node().position(endPos);
+  startPos = endPos;
+  finished = count == 0;
+  --count;
+  if (!finished) endPos = pathList[count];
+}

@@ -1,22 +1,174 @@
 #include "devtools/level_editor/PanelEdit.h"
 
+#include "base/BuildSceneManager.h"
+#include "base/ResourceGarage.h"
+#include "base/TownCenter.h"
+#include "base/Wall.h"
+#include "battle/defences/Defence.h"
+#include "battle/units/AttackComponent.h"
+#include "engine/input/Input.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/TextInput.h"
+#include "game/AStarPath.h"
+#include "game/BuildingData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGlobal.h"
+#include "ui/DialogUI.h"
+#include "ui/PopupTips.h"
+
+using Conf::LangMappingKeys;
+
 DESCRIBE(PanelEdit, Component) {
   PARTS(iptMapName, iptMapGood, iptMapFood, lblMapName, level, goldMax, goldStorage, foodMax,
         foodStorage, ironMax, ironStorage, objectID, hp, attack, range, attackType, attackAreaRange,
         info);
-  HANDLERS(OnClickApply, OnClickDelete);
+  HANDLERS(OnClickApply, OnClickDelete, SelectVol);
 }
 
-void PanelEdit::onStart() { NOT_BUILT(); }
+namespace {
 
-void PanelEdit::onFrame() { NOT_BUILT(); }
+constexpr const char* nothing = "Null";
 
-void PanelEdit::SetMapInfo() { NOT_BUILT(); }
+PlayerData& player() { return *PlayerManager::instance()->Player; }
 
-void PanelEdit::SetBuildInfo(QELBuilding* /*data*/) { NOT_BUILT(); }
+Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
 
-void PanelEdit::OnClickApply() { NOT_BUILT(); }
+void show(const Ref<Label>& label, int value) { label->text(std::to_string(value)); }
 
-void PanelEdit::OnClickDelete(int /*ret*/) { NOT_BUILT(); }
+std::optional<int> numberIn(const Ref<TextInput>& input) {
+  int number = 0;
+  return text::parse(input->text(), number) ? std::optional(number) : std::nullopt;
+}
 
-void PanelEdit::SelectVol() { NOT_BUILT(); }
+// Units walk there again.
+void remove(QELBuilding& building) {
+  AStarPath::instance()->UpdateGraph(building.ColliderRect(), building.objectID, false);
+  scene()->DestroyObject(&building);
+}
+
+}  // namespace
+
+void PanelEdit::onStart() { ShowPlayer(); }
+
+void PanelEdit::onFrame() {
+  if (!mData || !Input::keyPressed(Key::Delete)) return;
+  SnsGlobal::instance()->dialogUI->InitComplex({this, &PanelEdit::OnClickDelete},
+                                               "Delete building?");
+}
+
+void PanelEdit::ShowPlayer() {
+  iptMapName->text(player().GetNickName());
+  lblMapName->text(LangMappingKeys::GetString(player().GetNickName()));
+  iptMapGood->text(std::to_string(player().GetGold()));
+  iptMapFood->text(std::to_string(player().GetFood()));
+}
+
+void PanelEdit::SetMapInfo() {
+  for (const Resource resource : {RESOURCE_Gold, RESOURCE_Food, RESOURCE_Iron}) {
+    scene()->InitResourceStorages(resource);
+  }
+  ShowPlayer();
+  scene()->AssignResourceToStorages(RESOURCE_Gold, player().GetGold(), true);
+  scene()->AssignResourceToStorages(RESOURCE_Food, player().GetFood(), true);
+  scene()->AssignResourceToStorages(RESOURCE_Iron, player().GetIron(), true);
+}
+
+void PanelEdit::SetBuildInfo(QELBuilding* data) {
+  mData = data;
+  if (!data) return;
+  objectID->text(enumText(data->objectID));
+  level->text(std::to_string(data->level()));
+  show(hp, data->totalHP());
+  for (const Ref<Label>& label :
+       {goldMax, goldStorage, foodMax, foodStorage, attack, range, attackType, attackAreaRange}) {
+    label->text(nothing);
+  }
+  ShowStores(*data);
+  if (!dynamic_cast<const Defence*>(data)) return;
+  const AttackComponent& weapon = *data->attackComponent();
+  show(attack, weapon.damage());
+  range->text(text::shown(weapon.range()));
+  attackType->text(weapon.damageType() == DAMAGE_Single ? "Single" : "Area");
+  attackAreaRange->text(text::shown(weapon.areaRange()));
+}
+
+void PanelEdit::ShowStores(const QELBuilding& building) {
+  if (const auto* centre = dynamic_cast<const TownCenter*>(&building)) {
+    show(goldMax, centre->maxStoredGold());
+    show(goldStorage, centre->curStoredGold());
+    show(foodMax, centre->maxStoredFood());
+    show(foodStorage, centre->curStoredFood());
+    return;
+  }
+  const auto* store = dynamic_cast<const ResourceGarage*>(&building);
+  if (!store) return;
+  const auto fill = [store](const Ref<Label>& most, const Ref<Label>& held) {
+    show(most, store->totalStorageCapacity());
+    show(held, store->curStorageCapacity());
+  };
+  if (store->storageResource() == RESOURCE_Gold) fill(goldMax, goldStorage);
+  if (store->storageResource() == RESOURCE_Food) fill(foodMax, foodStorage);
+  if (store->storageResource() == RESOURCE_Iron) fill(ironMax, ironStorage);
+}
+
+void PanelEdit::OnClickApply() {
+  info->text("......");
+  const std::string name = iptMapName->text();
+  if (name.empty()) {
+    info->text("Please input map name!");
+    return;
+  }
+  const SnsGlobal& global = *SnsGlobal::instance();
+  if (global.ConstrainPlayerName(name) != name) {
+    global.popupTips->PushTip(LangMappingKeys::WM_LongName(), Color{1, 0, 0});
+    return;
+  }
+  player().SetNickName(name);
+  if (const auto gold = numberIn(iptMapGood)) player().InitGold(*gold);
+  if (const auto food = numberIn(iptMapFood)) player().InitFood(*food);
+  SetMapInfo();
+
+  const std::optional<int> typed = numberIn(level);
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (!home->isSelectVol()) {
+    if (mData) ApplyLevel(*mData, typed);
+  } else if (typed) {
+    for (const Ref<QELBuilding>& wall : BuildSceneManager::Buildings(home->selectVolList())) {
+      ApplyLevel(*wall, typed);
+    }
+  }
+}
+
+void PanelEdit::ApplyLevel(QELBuilding& building, std::optional<int> level) {
+  building.InitWithPredefinedData();
+  if (level) {
+    building.level(*level);
+    building.BuildingData()->level = *level;
+  }
+  building.SetLevelUp();
+  building.Dirty(true);
+  SetBuildInfo(&building);
+}
+
+void PanelEdit::OnClickDelete(int ret) {
+  if (ret == 0) return;
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (home->isSelectVol()) {
+    const BuildSceneManager::Buildings walls = home->selectVolList();
+    home->EndVolSelect();
+    for (const Ref<QELBuilding>& wall : walls) remove(*wall);
+  } else if (mData) {
+    remove(*mData);
+  }
+  mData = nullptr;
+}
+
+void PanelEdit::SelectVol() {
+  auto* home = QELCamera::ActiveScene<BuildSceneManager>();
+  const Ref<Node> selected = home ? home->Selected() : nullptr;
+  if (auto* wall = selected ? selected->get<Wall>() : nullptr) home->SelectVolBuilding(wall);
+}

@@ -25,6 +25,10 @@ class PanelEdit : public Component {
   void SelectVol();
 
  private:
+  void ShowPlayer();
+  void ShowStores(const QELBuilding& building);
+  void ApplyLevel(QELBuilding& building, std::optional<int> level);
+
   Ref<QELBuilding> mData;
   DESCRIBED(PanelEdit)
 };

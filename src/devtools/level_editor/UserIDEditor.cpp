@@ -1,11 +1,30 @@
 #include "devtools/level_editor/UserIDEditor.h"
 
+#include "engine/object/Node.h"
+#include "engine/object/Scene.h"
+#include "engine/widgets/DebugGui.h"
+#include "engine/widgets/TextInput.h"
+
 DESCRIBE(UserIDEditor, Component) {}
 
-Ref<UserIDEditor> UserIDEditor::Instance() { NOT_BUILT(); }
+static Static<Ref<UserIDEditor>> instance_;
 
-void UserIDEditor::onWake() { NOT_BUILT(); }
+Ref<UserIDEditor> UserIDEditor::Instance() { return *instance_; }
 
-void UserIDEditor::onFrame() { NOT_BUILT(); }
+void UserIDEditor::onWake() {
+  *instance_ = this;
+  node().top()->survivesScenes = true;
+}
+
+void UserIDEditor::onFrame() {
+  DebugGui::panel(*this, [this] {
+    DebugGui::at(txtRc);
+    mUser = DebugGui::textField(mUser);
+    DebugGui::at(btnRc);
+    if (!DebugGui::button("EnterGame")) return;
+    node().active(false);
+    Scene::load(1);
+  });
+}
 
 DESCRIBE(EditPlus, Component) { PARTS(dtID, txtHardID, showList, users, scrV2); }

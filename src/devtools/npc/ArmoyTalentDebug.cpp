@@ -1,18 +1,82 @@
 #include "devtools/npc/ArmoyTalentDebug.h"
 
+#include "base/Wall.h"
+#include "battle/defences/Defence.h"
+#include "battle/magic/RallyPoint.h"
+#include "battle/units/AttackComponent.h"
+#include "battle/units/Hero.h"
+#include "config/units/ArmoyTalentAssets.h"
+#include "config/units/ArmoyTalentConfManager.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/SceneManager.h"
+
 DESCRIBE(ArmoyTalentDebug, Component) {}
 
-int ArmoyTalentDebug::CulculateDefenceBuildingPoint(SceneManager* /*scenceManager*/,
-                                                    std::vector<std::string>& /*detailInfoList*/) {
-  NOT_BUILT();
+using Lines = std::vector<std::string>;
+
+static void rule(Lines& lines, const char* title) {
+  lines.push_back(fmt::format("------------------------{}-------------------------", title));
 }
 
-int ArmoyTalentDebug::CulculateDefenceHeroPoint(SceneManager* /*scenceManager*/,
-                                                std::vector<std::string>& /*detailInfoList*/) {
-  NOT_BUILT();
+int ArmoyTalentDebug::CulculateDefenceBuildingPoint(SceneManager* scenceManager,
+                                                    Lines& detailInfoList) {
+  rule(detailInfoList, "DEFENCE BUILDING POINT START");
+  int sum = 0;
+  for (const Ref<QELBuilding>& building : scenceManager->GetBuildingList()) {
+    const QELBuilding* one = building.get();
+    if (!dynamic_cast<const Defence*>(one) && !dynamic_cast<const Wall*>(one)) continue;
+    const int level = one->level();
+    const int talent =
+        level < 1 ? 0 : Conf::ArmoyTalentConfManager::Instance()->GetTalent(one->objectID, level);
+    sum += talent;
+    detailInfoList.push_back(fmt::format("---- {} ---", one->name()));
+    detailInfoList.push_back(fmt::format("Level:{} , Talent:{} , ", level, talent));
+  }
+  detailInfoList.push_back(fmt::format("Total towers point:{}", sum));
+  detailInfoList.push_back(fmt::format("Defence Building Point:{}", sum));
+  rule(detailInfoList, "DEFENCE BUILDING POINT END");
+  return sum;
 }
 
-int ArmoyTalentDebug::CulculateArmyPoint(SceneManager* /*scenceManager*/,
-                                         std::vector<std::string>& /*detailInfoList*/) {
-  NOT_BUILT();
+int ArmoyTalentDebug::CulculateDefenceHeroPoint(SceneManager* scenceManager,
+                                                Lines& detailInfoList) {
+  rule(detailInfoList, "DEFENCE HERO POINT START");
+  int sum = 0;
+  for (const Ref<QELObject>& point : scenceManager->GetBuilding(BID_RallyPoint)) {
+    const Ref<Hero> hero = dynamic_cast<const RallyPoint&>(*point).hero();
+    if (!hero) continue;
+    const AttackComponent& weapon = *hero->attackComponent();
+    const float perSecond = static_cast<float>(weapon.damage()) / weapon.interval();
+    const float strength =
+        static_cast<float>(hero->totalHP()) / ArmoyTalentAssets::Instance()->heroHpRate;
+    const int talent = num::toInt(perSecond * strength);
+    sum += talent;
+    detailInfoList.push_back(fmt::format("---- {} ---", enumText(hero->objectID)));
+    detailInfoList.push_back(
+        fmt::format("Talent:{} , Hp:{} , damage:{}", talent, hero->totalHP(), weapon.damage()));
+  }
+  detailInfoList.push_back(fmt::format("Total hero point:{}", sum));
+  detailInfoList.push_back(fmt::format("Defence Hero Point:{}", sum));
+  rule(detailInfoList, "DEFENCE HERO POINT END");
+  return sum;
+}
+
+int ArmoyTalentDebug::CulculateArmyPoint(SceneManager* /*scenceManager*/, Lines& detailInfoList) {
+  rule(detailInfoList, "ARMY POINT START");
+  int sum = 0;
+  for (const GeninusFactor& factor : ArmoyTalentAssets::Instance()->armyTalents) {
+    if (!Conf::AvatarConfManager::Instance()->GetConf(factor.id)) continue;
+    const int level = PlayerManager::instance()->Player->GetSoldierLevel(factor.id);
+    if (level <= 0) continue;
+    const int talent = num::toInt(ArmoyTalentAssets::Instance()->GetArmyValue(factor.id, level));
+    sum += talent;
+    detailInfoList.push_back(fmt::format("---- {} ---", enumText(factor.id)));
+    detailInfoList.push_back(fmt::format("Level:{} , Talent:{} , ", level, talent));
+  }
+  detailInfoList.push_back(fmt::format("Army Point:{}", sum));
+  rule(detailInfoList, "ARMY POINT END");
+  return sum;
 }

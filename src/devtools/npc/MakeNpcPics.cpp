@@ -1,19 +1,115 @@
 #include "devtools/npc/MakeNpcPics.h"
 
+#include "api/SetAndDeleteBuildDatas.h"
+#include "base/Wall.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "devtools/npc/NpcUidService.h"
+#include "engine/camera/Camera.h"
+#include "engine/camera/Layers.h"
+#include "engine/draw/PictureTarget.h"
+#include "engine/object/Node.h"
+#include "engine/store/Files.h"
 #include "engine/time/Routine.h"
+#include "engine/web/WebRequest.h"
+#include "game/BuildingData.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "game/QELCamera.h"
+#include "game/QELObjectID.h"
+#include "game/QuvGameManager.h"
+#include "game/SceneManager.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/UISingletonManager.h"
+
+using ZVTools::ZVGdb;
 
 DESCRIBE(MakeNpcPics, Component) {}
 
-Ref<MakeNpcPics> MakeNpcPics::instance() { NOT_BUILT(); }
+static Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
 
-void MakeNpcPics::MakePics() { NOT_BUILT(); }
+static int townLevel() { return scene()->GetBuilding(BID_TownCenter).at(0)->level(); }
 
-Routine MakeNpcPics::getNpcUids() { NOT_BUILT(); }
+Ref<MakeNpcPics> MakeNpcPics::instance() {
+  return UISingletonManager::Instance()->Singleton<MakeNpcPics>();
+}
 
-void MakeNpcPics::GetNextUid() { NOT_BUILT(); }
+std::string MakeNpcPics::folder() { return Files::data() + "/NpcPictures"; }
 
-void MakeNpcPics::TakeScreenshot() { NOT_BUILT(); }
+void MakeNpcPics::MakePics() { run(getNpcUids()); }
 
-void MakeNpcPics::FixedWallLevels() { NOT_BUILT(); }
+Routine MakeNpcPics::getNpcUids() {
+  const auto web = NpcUidService::ask(ServerPlatform::QELCN2);
+  co_await web->finished();
+  if (web->failed()) {
+    ZVGdb::L("www.error;" + web->error());
+    co_return;
+  }
+  uidList = NpcUidService::uidsIn(*web);
+  listIndex = 0;
+  takeScreenShotDelegate = {this, &MakeNpcPics::TakeScreenshot};
+  GetNextUid();
+}
 
-void MakeNpcPics::SaveScreenshot() { NOT_BUILT(); }
+void MakeNpcPics::GetNextUid() {
+  if (listIndex < static_cast<int>(uidList.size())) {
+    curUid = uidList[listIndex++];
+    QuvGameManager::instance()->BuildToFriend(curUid);
+  } else {
+    takeScreenShotDelegate = nullptr;
+  }
+}
+
+void MakeNpcPics::TakeScreenshot() {
+  FixedWallLevels();
+  try {
+    SaveScreenshot();
+  } catch (const std::exception& error) {
+    ZVGdb::E(std::string("Error:SaveScreenshot=>") + error.what());
+  }
+  GetNextUid();
+}
+
+void MakeNpcPics::FixedWallLevels() {
+  const int town = townLevel();
+  for (const Ref<QELBuilding>& building : scene()->GetBuildingList()) {
+    const int level = building->level();
+    if (!dynamic_cast<const Wall*>(building.get()) || town - level <= mGapOfWall) continue;
+    const int raised = std::min(town, town - mGapOfWall);
+    building->level(raised);
+    building->BuildingData()->level = raised;
+    building->SetLevelUp();
+    building->Dirty(true);
+  }
+  const auto upload = std::make_shared<SetAndDeleteBuildDatas>();
+  if (upload->setData(false)) ZVSnsProxy::Instance()->addToSendQueue(upload);
+}
+
+void MakeNpcPics::SaveScreenshot() {
+  constexpr int width = 768, height = 480;
+  constexpr float wholeBase = 16;
+  const Ref<PictureTarget> target = PictureTarget::create("Base", width, height);
+  const std::unique_ptr<Node> container = Node::createTemplate("__ScreenshotCameraContainer");
+  auto* const capture = container->add<Camera>();
+  capture->target = target;
+  const unsigned layers = Layers::mask({"Ground", "Obstacles", "Pop"});
+  for (Camera* camera : Camera::all()) {
+    if (!(camera->layerMask & layers)) continue;
+    const float size = std::exchange(camera->size, wholeBase);
+    capture->copySettings(*camera);
+    camera->size = size;
+    capture->layerMask &= ~Layers::mask(Layers::Chat);  // it waits beside the usual view
+    capture->drawOnce();
+  }
+  const std::string png = target->read({0, 0, width, height})->png();
+
+  const int town = townLevel();
+  const int player = QELUtility::PlayerExp2Level(PlayerManager::instance()->Opponent->GetExp());
+  const std::string place = fmt::format("{}/Town{}", folder(), town);
+  const std::string name = fmt::format("Npc_Tlv{}_Plv{}_{}.png", town, player, curUid);
+  if (name.find_first_of("/\\") != name.npos) throw std::runtime_error(name + " is no file name");
+  if (!Files::folderExists(place)) throw std::runtime_error("there is no folder " + place);
+  if (png.empty() || !Files::write(place + "/" + name, png)) {
+    throw std::runtime_error("cannot write " + name);
+  }
+}

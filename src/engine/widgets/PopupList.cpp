@@ -18,7 +18,11 @@ constexpr float front = -50;  // before the screen that it belongs to
 
 Static<Delegate<std::string(const std::string&)>> textHook_;
 
-std::string shown(const std::string& item) { return *textHook_ ? (*textHook_)(item) : item; }
+// What has no text of its own, such as a name, is shown as it is.
+std::string shown(const std::string& item) {
+  const std::string text = *textHook_ ? (*textHook_)(item) : "";
+  return text.empty() ? item : text;
+}
 
 }  // namespace
 

@@ -1,0 +1,19 @@
+// Tells which accounts are bases of the computer. It is a small web service beside the backend; its
+// addresses are settings (data/NpcUidService.json).
+#pragma once
+
+#include "engine/store/DataAsset.h"
+
+class WebRequest;
+
+enum class ServerPlatform : int { V2DEV = 0, V3DEV = 1, QELCN2 = 2 };
+
+struct NpcUidService : DataAsset {
+  std::string V2DEV, V3DEV, QELCN2;  // where each is; an empty one stands beside the gateway
+
+  // Asks for all bases, or with "?town=7" for those with such a town center.
+  static std::shared_ptr<WebRequest> ask(ServerPlatform platform, const std::string& query = "");
+  // Throws when it is no list of texts.
+  static std::vector<std::string> uidsIn(const WebRequest& reply);
+  DESCRIBED(NpcUidService)
+};

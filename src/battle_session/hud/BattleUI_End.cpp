@@ -274,10 +274,13 @@ void BattleUI::onDisable() {
     card->node().destroy();
   }
   mSoldierCards.clear();
-  session().realBattleStart -= Action{this, &BattleUI::OnBattleStart};
-  session().realBattleTimeEnd -= Action{this, &BattleUI::OnBattleTimeout};
-  if (const auto& common = QuvGameManager::instance()->commomUI) common->node().active(true);
   ClearFSM();
+  const Ref<SnsGameManager> game = SnsGameManager::instance();
+  const Ref<QuvGameManager> screens = QuvGameManager::instance();
+  if (!game || !screens) return;  // the whole game ends
+  game->realBattleStart -= Action{this, &BattleUI::OnBattleStart};
+  game->realBattleTimeEnd -= Action{this, &BattleUI::OnBattleTimeout};
+  if (screens->commomUI) screens->commomUI->node().active(true);
 }
 
 void BattleUI::onDestroy() {

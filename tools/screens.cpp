@@ -23,10 +23,20 @@ Node* makeRoot() {
   return root;
 }
 
+std::unique_ptr<Node> derive(const std::string& name) {
+  const Type* type = Type::findShort(name);
+  if (!type || !type->is(typeOf<Component>()) || !type->canMake()) return nullptr;
+  std::unique_ptr<Node> made = Node::createTemplate(name);
+  DerivedTemplate::build(*made, *type);
+  return made;
+}
+
 bool draw(const std::string& name, const std::string& folder, Node& root) {
-  const std::unique_ptr<Node> original = DerivedTemplate::named(name);
+  const std::unique_ptr<Node> derived = derive(name);
+  const Node* original = Resources::load<Node>(name);
+  if (!original) original = derived.get();
   if (!original) return false;
-  Node* const shown = Node::instantiate(original.get(), &root);
+  Node* const shown = Node::instantiate(original, &root);
   FrameLoop::run(0.2);
   Display::savePicture(folder + "/" + text::replace(name, "/", "_") + ".png");
   shown->destroy();

@@ -5,8 +5,6 @@
 #include <ctime>
 #include <thread>
 
-#include "engine/camera/Camera.h"
-#include "engine/camera/Layers.h"
 #include "engine/device/App.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
@@ -15,38 +13,33 @@
 #include "engine/store/Files.h"
 #include "engine/time/Clock.h"
 #include "engine/time/FrameLoop.h"
-#include "engine/widgets/DerivedTemplate.h"
-#include "engine/widgets/UiCamera.h"
-#include "engine/widgets/UiRoot.h"
 
 namespace {
 
 constexpr const char* usage =
     "client [--gateway URL] [--data FOLDER] [--assets FOLDER] [--size WIDTHxHEIGHT]\n"
     "       [--headless] [--frames N] [--until SCENE] [--screenshot FILE.png]\n"
-    "       [--tool NAME]\n"
     "\n"
     "--headless runs without a window or sound, as fast as the machine allows.\n"
     "--frames and --until end the program after so many frames, or once that scene is loaded;\n"
     "with both, frames is the limit and not reaching the scene is an error.\n"
-    "--screenshot saves the last frame.\n"
-    "--tool shows a developers' panel over the first home base, by its template or its class:\n"
-    "DebugMode lets one log in again as an editor of maps.\n";
+    "--screenshot saves the last frame.\n";
 
 constexpr double frameTime = 1.0 / 30;
 
 struct Options {
-  std::string gateway, data, assets = "assets", until, screenshot, tool;
+  std::string gateway, data, assets = "assets", until, screenshot;
   int width = 1280, height = 720, frames = 0;
   bool headless = false;
 };
 
 // False when the command line is not understood.
 bool read(int argc, char** argv, Options& options) {
-  const std::map<std::string_view, std::string*> texts = {
-      {"--gateway", &options.gateway},       {"--data", &options.data},
-      {"--assets", &options.assets},         {"--until", &options.until},
-      {"--screenshot", &options.screenshot}, {"--tool", &options.tool}};
+  const std::map<std::string_view, std::string*> texts = {{"--gateway", &options.gateway},
+                                                          {"--data", &options.data},
+                                                          {"--assets", &options.assets},
+                                                          {"--until", &options.until},
+                                                          {"--screenshot", &options.screenshot}};
   for (int i = 1; i < argc; ++i) {
     const std::string_view option = argv[i];
     if (option == "--headless") {
@@ -95,26 +88,8 @@ void start(const Options& options) {
   Scene::load(0);
 }
 
-// In front of everything; it goes with the scene.
-void showTool(const std::string& name) {
-  std::unique_ptr<Node> panel = DerivedTemplate::named(name);
-  if (!panel) return Log::error("there is no tool {:?}", name);
-  Node* const screen = Node::create("Tool");
-  screen->add<UiRoot>();
-  Node* const eye = Node::create("Camera", screen);
-  eye->localPosition({0, 0, -320});
-  auto* const camera = eye->add<Camera>();
-  camera->layerMask = Layers::mask(Layers::Prompt);
-  camera->clear = Camera::Clear::Nothing;
-  camera->depth = 100;
-  eye->add<UiCamera>();
-  Node* const shown = panel.release();
-  shown->parent(screen, false);
-  shown->setLayer(Layers::Prompt);
-}
-
 // Runs frames until the game ends, the wanted scene is there or the frames are used up.
-void play(Options options) {
+void play(const Options& options) {
   using Time = std::chrono::steady_clock;
   Time::time_point last = Time::now();
   for (int frame = 0; !App::ending() && (options.frames == 0 || frame < options.frames); ++frame) {
@@ -128,8 +103,6 @@ void play(Options options) {
       last = now;
       setWallClock();  // the player may have set it meanwhile
     }
-    if (!options.tool.empty() && Scene::name() == "2dtest")
-      showTool(std::exchange(options.tool, ""));
     if (!options.until.empty() && Scene::name() == options.until) {
       return FrameLoop::frame(frameTime);  // its first picture
     }

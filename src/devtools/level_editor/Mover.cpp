@@ -6,7 +6,7 @@
 
 DESCRIBE(Mover, Component) { HANDLERS(Move); }
 
-// Paths begin with their goal.
+// From the end of the path to its beginning.
 void Mover::Move() {
   const AStarPath::Path path = AStarPath::instance()->GetPath(0);
   if (!path || path->size() < 2) return;

@@ -1,4 +1,4 @@
-// Walks the first path of the path finder.
+// Walks the last path that was found for the unit 0, backwards.
 #pragma once
 
 #include "engine/object/Component.h"

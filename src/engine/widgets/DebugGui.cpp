@@ -204,6 +204,7 @@ void DebugGui::window(int id, Rect& place, const std::string& title, const Conte
     place.x += gui_->movement.x;
     place.y += gui_->movement.y;
   }
+  if (place.contains(gui_->pointer)) Input::overWidget(true);  // not a press on what lies below
   gui_->box(place, paper);
   gui_->box({place.x, place.y, place.width, height}, raised);
   gui_->text({place.x + padding, place.y + padding}, title);

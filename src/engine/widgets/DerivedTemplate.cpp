@@ -156,12 +156,3 @@ void DerivedTemplate::build(Node& node, const Type& type, const ValueMap& refine
   if (const auto* looks = type.mark<StandsInScene>()) return buildInScene(node, type, *looks);
   derived::buildScreen(node, type, refinement);
 }
-
-std::unique_ptr<Node> DerivedTemplate::named(const std::string& name) {
-  if (const Node* const drawn = Resources::load<Node>(name)) return Node::createTemplate(*drawn);
-  const Type* const type = Type::findShort(name);
-  if (!type || !type->is(typeOf<Component>()) || !type->canMake()) return nullptr;
-  std::unique_ptr<Node> made = Node::createTemplate(name);
-  build(*made, *type);
-  return made;
-}

@@ -30,9 +30,6 @@ class DerivedTemplate {
   // of a part counts before the parts are laid out: "text", "size", "at", and the count of a list.
   static void build(Node& node, const Type& component, const ValueMap& refinement = {});
 
-  // A copy of the template of that name, else one derived from the component class; or none.
-  static std::unique_ptr<Node> named(const std::string& name);
-
   // Lets the empty references of a component find the nodes below it that bear their names; lists
   // find "name1", "name2" and so on.
   static void bindParts(Component& component);

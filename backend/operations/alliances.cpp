@@ -1,8 +1,9 @@
 // Alliances and leaderboards. An alliance is what its members have under "union" among their role
 // variables: the same for all, but for their rank in it. Those of the computer stand in
 // alliances.json, the first member of each leads it.
-#include "backend/Operations.h"
+#include "backend/operations/Alliances.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
 
 namespace {
@@ -20,10 +21,18 @@ std::string idOf(const json& alliance) { return alliance.value("union_id", ""); 
 
 int roomOf(const json& alliance) { return alliance.value("level", 1) + 14; }
 
+int victoriesOf(const json& player) {
+  const json battles = player.value("battles", json::object());
+  return static_cast<int>(std::ranges::count_if(
+      battles, [](const json& battle) { return battle.value("collect_star", 0) > 0; }));
+}
+
 // What lists tell of a player.
 json rowOf(const std::string& id, const json& role, const json& profile, const json& alliance) {
   json row = {{"uid", id}, {"nickname", role.value("nickname", "")}, {"server_id", 1}};
-  for (const char* name : {"exp", "achieve_point"}) row[name] = role.value(name, 0);
+  for (const char* name : {"exp", "achieve_point", "town", "atk_win"}) {
+    row[name] = role.value(name, 0);
+  }
   for (const char* name : {"avatar", "avatar_frame", "avatar_title"}) {
     row[name] = profile.value(name, 0);
   }
@@ -32,12 +41,15 @@ json rowOf(const std::string& id, const json& role, const json& profile, const j
   return row;
 }
 
+}  // namespace
+
 std::vector<json> everyone(Call& call) {
   std::vector<json> rows;
   for (const std::string& id : call.server.players.ids()) {
     const json& player = *call.server.players.find(id);
     if (!player["role"].value("nickname", "").empty()) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
+      rows.back()["atk_win"] = victoriesOf(player);
     }
   }
   const json computers = tableRows(call.server.sample("computers.json"));
@@ -55,8 +67,11 @@ std::vector<json> everyone(Call& call) {
     }
     rows.push_back(rowOf(std::to_string(id), computers[i], json::object(), alliance));
   }
+  for (json& row : rows) row["upward_level"] = ladderLevel(call, row["achieve_point"]);
   return rows;
 }
+
+namespace {
 
 // All alliances with their members, the best first.
 std::vector<json> alliancesOf(Call& call) {
@@ -82,12 +97,16 @@ std::vector<json> alliancesOf(Call& call) {
   return all;
 }
 
+}  // namespace
+
 json allianceOf(Call& call, const std::string& id) {
   const auto all = alliancesOf(call);
   const auto found = std::ranges::find(all, id, idOf);
   if (found == all.end()) throw Refusal{-1, "there is no alliance " + id};
   return *found;
 }
+
+namespace {
 
 json& own(Call& call) { return call.player()["role"]["union"]; }
 
@@ -288,6 +307,16 @@ json getOpenAlliances(Call& call) {
   });
 }
 
+// For a new player: the alliance that is the easiest to join.
+json suggest(Call& call) {
+  const json open = getOpenAlliances(call)["unions"];
+  for (const json& one : open) {
+    if (one["restriction"] != -1) continue;
+    return {{"auto", 0}, {"union_id", one["union_id"]}, {"flag", one["flag"]}, {"message", ""}};
+  }
+  throw Refusal{-1, "no alliance is open to all"};
+}
+
 json findAlliances(Call& call) {
   const std::string part = text::lower(call.text("name"));
   return listed(call, [&](const json& one) {
@@ -363,6 +392,7 @@ const Operations alliances{
     {"union.buyStar", buyStars},
     {"union.getRandomUnions", getOpenAlliances},
     {"union.getUnionsWithName", findAlliances},
+    {"union.getNewbieUnion", suggest},
     {"union.getRandomPlayers", getLonePlayers},
     {"message.sendUnionMessage", invite},
     {"leaderboard.getList", ranking},

@@ -1,4 +1,4 @@
-// What a player owns or has reached besides the base and the bag: purchases, VIP level and ladders.
+// What a player owns or has reached besides the base and the bag: purchases and the VIP level.
 #include "backend/Operations.h"
 
 static json getBought(Call& call) { return {{"ret", true}, {"items", call.player()["bought"]}}; }
@@ -7,14 +7,8 @@ static json getVip(Call& call) { return {{"vip", call.player()["vip"]}}; }
 
 static json getChallenge(Call& call) { return call.player()["challenge"]; }
 
-static json getLadders(Call& call) {
-  const json ladders = call.server.sample("ladders.json");
-  return {{"upward_configs", ladders.is_array() ? ladders : json::array()}};
-}
-
 static const Operations belongings{
     {"shop.getItems", getBought},
     {"vip.getVip", getVip},
     {"union.getUserChallenge", getChallenge},
-    {"Upward.getUpwardConfig", getLadders},
 };

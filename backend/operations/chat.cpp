@@ -4,6 +4,7 @@
 #include "backend/operations/Chat.h"
 
 #include "backend/Frames.h"
+#include "backend/operations/Ladder.h"
 
 using chat::ownAlliance, chat::push, chat::say;
 using chat::recruiting, chat::world;
@@ -37,7 +38,7 @@ json signedBy(Call& call, int kind, const json& body) {
             {"avatar", profile.value("avatar", 0)},
             {"avatar_frame", profile.value("avatar_frame", 0)},
             {"avatar_title", profile.value("title", "")},
-            {"curr_upward_level", 0},
+            {"curr_upward_level", ladderLevel(call, role.value("achieve_point", 0))},
             {"special_icon", ""}}},
           {"union_info",
            {{"union_id", alliance.value("union_id", "")},
@@ -143,7 +144,8 @@ json blowHorn(Call& call) {
 
 json recruit(Call& call) {
   const int kind = call.number("type");
-  if (kind != AllianceSeeksPlayers && kind != PlayerSeeksAlliance) throw Refusal{-1, "no such call"};
+  if (kind != AllianceSeeksPlayers && kind != PlayerSeeksAlliance)
+    throw Refusal{-1, "no such call"};
   if (kind == AllianceSeeksPlayers) ownAlliance(call);
   const char* const horns = kind == AllianceSeeksPlayers ? "union_bugle" : "invite_bugle";
   useFree(call, horns);
@@ -156,7 +158,8 @@ json recruit(Call& call) {
 
 json& bodyWithRoom(json& line, int more) {
   json& body = line["message_body"];
-  if (body["current"].get<int>() + more > body["max"].get<int>()) throw Refusal{-1, "no room is left"};
+  if (body["current"].get<int>() + more > body["max"].get<int>())
+    throw Refusal{-1, "no room is left"};
   return body;
 }
 

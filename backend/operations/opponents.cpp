@@ -63,7 +63,8 @@ json opponentOf(Call& call, const std::string& id) {
     opponent["map"] = player->at("buildings");
     return opponent;
   }
-  const int town = std::atoi(id.c_str()) - firstComputer + 1;
+  // Those who fight for an alliance have ids of their own: 900101 at town center 1, and so on.
+  const int town = (std::atoi(id.c_str()) - firstComputer) % 100 + 1;
   const json computers = tableRows(call.server.sample("computers.json"));
   if (town < 1 || town > static_cast<int>(computers.size()))
     throw Refusal{-1, "nobody has the id " + id};

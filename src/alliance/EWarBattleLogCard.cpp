@@ -5,6 +5,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "ui/QuvUIUtility.h"
 
 namespace EWar {
 
@@ -28,6 +29,7 @@ void EWarBattleLogCard::RefreshUI() {
   const bool attacked = mData->is_atk > 0;
   uiPlayer.RefreshUI(attacked, mData->rate, mData->star, mData->buddy.get());
   uiOppo.RefreshUI(!attacked, mData->rate, mData->star, mData->opp.get());
+  QuvUIUtility::SetGray(btnReplay.get(), mData->is_replay_available > 0 ? 0 : 1, true);
 }
 
 DESCRIBE(EWarBattleLogCard::UIPlayerRef) { FIELDS(sprResult, sprFlag, txtName, txtRate, stars); }

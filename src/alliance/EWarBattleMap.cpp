@@ -90,6 +90,7 @@ void EWarBattleMap::Reopen() {
   const bool runs = InPhase("ready") || InPhase("battle");
   if (!runs) return ForceClose();
   (*current)->node().active(true);
+  (*current)->ShowBlockHouseDetails(nullptr, false);  // what it tells is out of date
   (*current)->mElapseRefreshTime = sAutoRefreshTime;
 }
 
@@ -100,9 +101,8 @@ bool EWarBattleMap::InPhase(std::string_view name) {
 
 void EWarBattleMap::onEnable() {
   if (std::exchange(mInited, true)) return;
-  for (const Ref<Node>& part :
-       {Ref<Node>(&pfbHouse->node()), btnView, btnBattle, btnSendSoldier,
-        Ref<Node>(&pfbSoldierCard->node()), sprCursor}) {
+  for (const Ref<Node>& part : {Ref<Node>(&pfbHouse->node()), btnView, btnBattle, btnSendSoldier,
+                                Ref<Node>(&pfbSoldierCard->node()), sprCursor}) {
     part->active(false);
   }
   mSoldierGrid = pfbSoldierCard->node().parent()->get<Grid>();
@@ -205,8 +205,7 @@ void EWarBattleMap::InitMembers(const EWarData::EWarBattleMember& dt) {
   const std::size_t count = std::min(dt.join_members.size(), preplacedHouses.size());
   Node* const ground = pfbHouse->node().parent();
   for (std::size_t i = 0; i < count; ++i) {
-    const auto house =
-        QuvUIUtility::CreateInstance(pfbHouse.get(), ground, preplacedHouses[i].pos);
+    const auto house = QuvUIUtility::CreateInstance(pfbHouse.get(), ground, preplacedHouses[i].pos);
     house->node().active(true);
     house->InitData(dt.join_members[i], IsInOppoMap());
     mUiMembers.push_back(house);
@@ -289,8 +288,7 @@ std::shared_ptr<EWarData::EWarMemberData> EWarBattleMap::GetMemberDataByUid(
     const std::string& uid) const {
   for (const auto& side : {mPlayerData, mOppData}) {
     if (!side) continue;
-    const auto found =
-        std::ranges::find(side->join_members, uid, &EWarData::EWarMemberData::uid);
+    const auto found = std::ranges::find(side->join_members, uid, &EWarData::EWarMemberData::uid);
     if (found != side->join_members.end()) return *found;
   }
   return nullptr;

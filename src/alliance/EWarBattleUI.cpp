@@ -8,6 +8,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/QELCamera.h"
+#include "game/QuvGameManager.h"
 #include "game/SceneManager.h"
 #include "social/profile/PlayerAvatar.h"
 #include "ui/PrefabAssets.h"
@@ -26,8 +27,10 @@ static Static<Ref<EWarBattleUI>> current;
 void EWarBattleUI::Open(Node* tRoot, EWarBlockHouse* sel, const HouseList& members,
                         bool canBattle) {
   Close();  // that of an earlier visit
+  // As far from the camera as the panel of the visit: nearer ones feel no touch.
   *current =
-      QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbBattleUI.get(), tRoot);
+      QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbBattleUI.get(), tRoot,
+                                   QuvGameManager::instance()->FriendUI->localPosition());
   (*current)->Init(sel, members, canBattle);
 }
 
@@ -46,7 +49,7 @@ void EWarBattleUI::RefreshUI() {
   if (!mCurSelected) return;
   const EWarData::EWarMemberData& member = *mCurSelected->Data();
   EWarTexts::ShowPlayer(*txtName, member.index, member.nickname);
-  mCanBattle && member.can_attack > 0 ? btnBattle->Enable() : btnBattle->Disable();
+  mCanBattle&& member.can_attack > 0 ? btnBattle->Enable() : btnBattle->Disable();
   const EWarData::EWarReward& loot = member.win_reward;
   EWarTexts::ShowResources(uiRes, loot.gold, loot.oil, loot.iron);
   txtRate->text(fmt::format("{}%", member.attack_rate));
@@ -83,8 +86,8 @@ void EWarBattleUI::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNewM
 
 void EWarBattleUI::OnBattleClick() {
   if (!mCanBattle || !mCurSelected || mCurSelected->Data()->can_attack <= 0) return;
-  EWarDataManager::Instance()->LoadBattleData(
-      mCurSelected->Data(), {this, &EWarBattleUI::OnEWarSnsBattleTrigger}, true);
+  EWarDataManager::Instance()->LoadBattleData(mCurSelected->Data(),
+                                              {this, &EWarBattleUI::OnEWarSnsBattleTrigger}, true);
 }
 
 void EWarBattleUI::OnEWarSnsBattleTrigger(int code) {

@@ -32,7 +32,7 @@ void EWarTexts::ShowTeam(Label& name, Image& flag, const EWarData::UnionData& te
 
 void EWarTexts::ShowPlayer(Label& label, int index, const std::string& nickname) {
   label.markup = false;
-  label.text(fmt::format("{}. {}", index, nickname));
+  label.text(nickname.empty() ? "" : fmt::format("{}. {}", index, nickname));
 }
 
 void EWarTexts::ShowResources(const EWarResultUI_UIResRef& labels, int gold, int oil, int iron) {

@@ -24,7 +24,7 @@ using EWar::EWarTexts;
 DESCRIBE(EmpireWarChoiceCardUI, Component) {
   PARTS(m_HasEmpireParams, m_WarStartedParams, m_RootLoading, m_RootNoEmpire, m_RootHasEmpire,
         m_RootWarStarted, m_EmpireWarUI);
-  HANDLERS(OnClickEmpireWar, OnResponseWarStarted, OnResponseNotStart, OnResponseNoEmpire);
+  HANDLERS(OnResponseWarStarted, OnResponseNotStart, OnResponseNoEmpire);
 }
 
 static bool isOn() { return Conf::GameSettingsConfManager::Instance()->EmpireWar(); }

@@ -122,7 +122,8 @@ void RequestChallengeEmpireList::response(int code) {
 
 DESCRIBE(StartWar, CommonSnsEvent) {}
 
-StartWar::StartWar(const std::string& uid) : CommonSnsEvent("unionbattle.startUnionBattle") {
+StartWar::StartWar(const std::string& uid)
+    : CommonSnsEvent("unionbattle.startUnionBattle"), mUid(uid) {
   SetJsonData("uid", uid);
 }
 
@@ -132,6 +133,12 @@ void StartWar::response(int code) {
   switch (code) {
     case 0:
       war->mShieldTime = 0;
+      for (const auto& enemy : war->mChallengeEmpires) {
+        if (enemy->mUid != mUid) continue;
+        war->mTheirUid = mUid;
+        war->mTheirName = enemy->mName;
+        war->mTheirBanner = enemy->mBanner;
+      }
       war->CurrentState(State::Ready);
       Send<RequestDetailStatus>();
       return;

@@ -29,6 +29,9 @@ class StartWar : public CommonSnsEvent {
  public:
   explicit StartWar(const std::string& uid);  // against that alliance
   void response(int code) override;
+
+ private:
+  std::string mUid;
   DESCRIBED(StartWar)
 };
 

@@ -24,7 +24,7 @@ void LadderViewUI::Init(const std::shared_ptr<UpwardsLadderListViewUI_LadderRefD
   mData = data;
   if (created) {
     mCachedRootDataPos = rootData->localPosition();
-    mCachedBgScale = sprBg->node().localScale();
+    mCachedBgSize = sprBg->size();
   }
   RefreshUI();
 }
@@ -33,13 +33,12 @@ void LadderViewUI::RefreshUI() {
   if (!mData) return;
   sprLadderIcon->picture(mData->icon_pic);
   sprLadderIcon->naturalSize();
-  txtName->text(
-      Conf::LangMappingKeys::GetString("Ladder_" + std::to_string(mData->ladder_level)));
+  txtName->text(Conf::LangMappingKeys::GetString("Ladder_" + std::to_string(mData->ladder_level)));
   txtPoint->text(std::to_string(mData->h_entry));
   txtDiamond->node().parent()->active(mData->has_promotion >= 1);
   txtDiamond->text(std::to_string(mData->promotion_bonus));
   const float height = static_cast<float>(mData->ladder_level) * GapVal;
-  sprBg->node().localScale(mCachedBgScale + Vec3{0, height, 0});
+  sprBg->size(mCachedBgSize + Vec2{0, height});
   rootData->localPosition({mCachedRootDataPos.x, height, mCachedRootDataPos.z});
   goSplits->active(mData->in_ladder >= 1);
   if (mData->in_ladder >= 1) goMore->active(mData->number >= 2);

@@ -38,7 +38,7 @@ class LadderViewUI : public Component {
  private:
   std::shared_ptr<UpwardsLadderListViewUI_LadderRefData> mData;
   Vec3 mCachedRootDataPos;
-  Vec3 mCachedBgScale = Vec3::one();
+  Vec2 mCachedBgSize;
   DESCRIBED(LadderViewUI)
 };
 

@@ -1,5 +1,6 @@
 #include "battle_session/hud/BattleChooseUI.h"
 
+#include "alliance/EmpireWarChoiceCardUI.h"
 #include "base/BuildSceneManager.h"
 #include "base/TownCenter.h"
 #include "battle_session/requests/SearchOpponentEvent.h"
@@ -301,7 +302,9 @@ void BattleChooseUI::OnPvpBattleClick() {
   enterBattle(BattleType::LocalBattle);
 }
 
-void BattleChooseUI::OnClickEmpireWar(Node* sender) { sender->send("OnClickEmpireWar", this); }
+void BattleChooseUI::OnClickEmpireWar(Node* sender) {
+  if (auto* const war = sender->get<EmpireWarChoiceCardUI>()) war->OnClickEmpireWar(this);
+}
 
 void BattleChooseUI::RequestEnergyDataReturn() {
   if (campaign()->mCurrentEnergy < 1) {

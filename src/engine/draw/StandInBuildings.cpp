@@ -437,6 +437,7 @@ constexpr Building buildings[] = {
     {"buildingsite", site, "C9B08A", "C99B5E", ""},
     {"buildingsmoke", smoke, "F4F1EA", "", ""},
     {"buildingruin", ruin, "B9B2A4", "A39B8C", ""},
+    {"gwarcityb", ruin, "B9B2A4", "A39B8C", ""},
     {"towncenter", castle, "EBD9B0", "D9584A", "crown"},
     {"smallcastle", castle, "CFC8BA", "5A78A8", ""},
     {"empirecastle", castle, "D5CCE0", "7A5CB8", "union"},

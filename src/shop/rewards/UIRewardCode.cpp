@@ -10,7 +10,10 @@
 #include "net/ZVSnsProxy.h"
 #include "ui/PopupTips.h"
 
-DESCRIBE(UIRewardCode, Component) { PARTS(inputSystem, btnBinding); }
+DESCRIBE(UIRewardCode, Component) {
+  PARTS(inputSystem, btnBinding);
+  HANDLERS(sendCode, onCodeSubmit);
+}
 
 void UIRewardCode::onStart() {
   const bool offered = Conf::GameSettingsConfManager::Instance()->RewardCode();

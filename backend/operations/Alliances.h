@@ -1,0 +1,9 @@
+// Alliances and their members, for the features in which they meet.
+#pragma once
+
+#include "backend/Operations.h"
+
+// All players, those of the computer too, as lists tell of them.
+std::vector<json> everyone(Call& call);
+// With its "members"; refuses when there is none.
+json allianceOf(Call& call, const std::string& id);

@@ -1,0 +1,663 @@
+// The war of alliances. It goes through its phases by the clock: wars.json tells when, against
+// whom, and what the enemies do. What an alliance does in a war is kept with the player who signed
+// it up: the attacks, the troops in its houses, and who has had the rewards.
+#include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
+#include "backend/operations/Battles.h"
+#include "backend/operations/Chat.h"
+#include "backend/operations/Items.h"
+#include "backend/operations/Resources.h"
+#include "backend/operations/Uploads.h"
+
+namespace {
+
+// The table of texts tells them to the player.
+enum Refused { NotNow = -51001, NoRight = -51002, NoAttacks = -51003, Destroyed = -51004 };
+
+constexpr std::size_t remembered = 10;  // wars of each alliance
+
+// Calendar
+
+double offsetOf(const json& plan, std::string_view state) {  // of a phase, or of the next war
+  double offset = 0;
+  for (const json& phase : plan["phases"]) {
+    if (phase["state"] == state) break;
+    offset += phase["lasts"].get<double>();
+  }
+  return offset;
+}
+
+double timeOf(const json& plan, int number, std::string_view state) {
+  return plan["begin"].get<double>() + number * offsetOf(plan, "") + offsetOf(plan, state);
+}
+
+int presentWar(const json& plan) {
+  return num::toInt((now() - plan["begin"].get<double>()) / offsetOf(plan, ""));
+}
+
+bool isBattle(const json& plan, int number) {
+  return now() >= timeOf(plan, number, "battle") && now() < timeOf(plan, number, "settlement");
+}
+
+// What is kept of a war
+
+std::string ownId(Call& call) {  // of the caller's alliance, if any
+  return call.player()["role"]["union"].value("union_id", "");
+}
+
+std::vector<json*> keptOf(Call& call, const std::string& alliance) {
+  std::vector<json*> wars;
+  for (const std::string& id : call.server.players.ids()) {
+    json& player = *call.server.players.find(id);
+    if (!player.contains("wars")) continue;
+    for (json& war : player["wars"]) {
+      if (war["union_id"] == alliance) wars.push_back(&war);
+    }
+  }
+  std::ranges::sort(wars, {}, [](const json* war) { return war->at("number").get<int>(); });
+  return wars;
+}
+
+json* keptOf(Call& call, const std::string& alliance, int number) {
+  for (json* const war : keptOf(call, alliance)) {
+    if (war->at("number") == number) return war;
+  }
+  return nullptr;
+}
+
+json& enter(Call& call, const json& plan) {
+  json& wars = call.player()["wars"];
+  while (wars.size() >= remembered) wars.erase(0);
+  const int number = presentWar(plan);
+  wars.push_back({{"number", number},
+                  {"union_id", ownId(call)},
+                  {"enemy", number % plan["enemies"].size()},
+                  {"attacks", json::array()},
+                  {"troops", json::object()},
+                  {"paid", json::array()},
+                  {"claimed", json::array()}});
+  return wars.back();
+}
+
+// The war in which the caller's alliance takes part now. Those of the computer always do.
+json* ownWar(Call& call, const json& plan) {
+  const std::string alliance = ownId(call);
+  if (json* const war = keptOf(call, alliance, presentWar(plan))) return war;
+  const json computers = call.server.sample("alliances.json")["alliances"];
+  for (const json& one : computers) {
+    if (one["union_id"] == alliance) return &enter(call, plan);
+  }
+  return nullptr;
+}
+
+// Both sides of it
+
+struct Side {
+  json alliance;              // what replies call its data
+  std::vector<json> members;  // as they stand in line
+
+  const json* find(const std::string& uid) const {
+    const auto found =
+        std::ranges::find_if(members, [&](const json& member) { return member["uid"] == uid; });
+    return found == members.end() ? nullptr : &*found;
+  }
+};
+
+struct War {
+  json plan;
+  json* kept;
+  Side own, enemy;
+  std::vector<json> attacks;  // of both sides, so far
+
+  int number() const { return kept->at("number"); }
+  bool isOver() const { return now() >= timeOf(plan, number(), "settlement"); }
+};
+
+void line(Side& side) {
+  int place = 0;
+  for (json& member : side.members) {
+    const int exp = member["exp"];  // the game reckons levels in the same way
+    const double level = exp <= 2000 ? exp / 100.0 + 1 : std::sqrt(exp / 3.0) - 4.8;
+    member.update({{"index", ++place},
+                   {"level", num::toInt(level)},
+                   {"union_id", side.alliance["union_id"]},
+                   {"name", side.alliance["name"]},
+                   {"flag", side.alliance["flag"]}});
+  }
+}
+
+Side ownSide(Call& call, const std::string& id) {
+  const json alliance = allianceOf(call, id);
+  Side side{{{"union_id", id}, {"name", alliance["name"]}, {"flag", alliance["flag"]}},
+            alliance["members"].get<std::vector<json>>()};
+  line(side);
+  return side;
+}
+
+// Its members have the computer players' bases, under ids of their own.
+Side enemySide(Call& call, const json& plan, int enemy) {
+  Side side{plan["enemies"][enemy], {}};
+  const json names = side.alliance["members"];
+  side.alliance.erase("members");
+  side.members = tableRows(call.server.sample("computers.json")).get<std::vector<json>>();
+  side.members.resize(names.size());
+  for (std::size_t i = 0; i < names.size(); ++i) {
+    side.members[i].update(
+        {{"uid", std::to_string(900101 + enemy * 100 + i)}, {"nickname", names[i]}});
+  }
+  line(side);
+  return side;
+}
+
+War warOf(Call& call, const json& plan, json& kept) {
+  War war{plan, &kept, ownSide(call, kept["union_id"]), enemySide(call, plan, kept["enemy"]),
+          kept["attacks"].get<std::vector<json>>()};
+  // Who has left the alliance since takes the attacks along.
+  std::erase_if(war.attacks, [&](const json& attack) { return !war.own.find(attack["by"]); });
+  const auto uid = [](const Side& side, const json& place) {
+    return side.members[(place.get<std::size_t>() - 1) % side.members.size()]["uid"];
+  };
+  const double battle = timeOf(plan, kept["number"], "battle");
+  for (json attack : plan["attacks_of_enemies"]) {
+    attack["time"] = std::int64_t(battle) + attack["after"].get<int>();
+    if (attack["time"] > now()) continue;
+    attack.update({{"battle_id", ""},
+                   {"by", uid(war.enemy, attack["by"])},
+                   {"on", uid(war.own, attack["on"])}});
+    war.attacks.push_back(attack);
+  }
+  std::ranges::stable_sort(war.attacks, {},
+                           [](const json& attack) { return attack["time"].get<std::int64_t>(); });
+  return war;
+}
+
+std::pair<int, int> successOf(const json& attack) { return {attack["star"], attack["rate"]}; }
+
+// The best attack on a member; none before the first.
+const json* bestOn(const War& war, const json& uid) {
+  const json* best = nullptr;
+  for (const json& attack : war.attacks) {
+    if (attack["on"] == uid && (!best || successOf(attack) > successOf(*best))) best = &attack;
+  }
+  return best;
+}
+
+int starsLost(const War& war, const Side& side) {
+  int stars = 0;
+  for (const json& member : side.members) {
+    if (const json* const best = bestOn(war, member["uid"])) stars += best->at("star").get<int>();
+  }
+  return stars;
+}
+
+int attacksLeft(const War& war, const json& uid) {
+  const auto made =
+      std::ranges::count_if(war.attacks, [&](const json& attack) { return attack["by"] == uid; });
+  return std::max(0, war.plan["attacks"].get<int>() - static_cast<int>(made));
+}
+
+json lootOf(const War& war, const json& member) {
+  const json loot = tableRows(war.plan["loot"]);
+  json offered = loot[std::clamp<int>(member["town"], 1, static_cast<int>(loot.size())) - 1];
+  offered.erase("level");
+  return offered;
+}
+
+// What a member has won, or all of them together.
+json wonBy(const War& war, const std::string& uid = {}) {
+  json won = {{"gold", 0}, {"oil", 0}, {"iron", 0}, {"gem", 0}};
+  for (const json& attack : war.attacks) {
+    const json* const loser = war.enemy.find(attack["on"]);
+    if (!loser || attack["star"] == 0 || (!uid.empty() && attack["by"] != uid)) continue;
+    const json loot = lootOf(war, *loser);
+    for (const auto& [resource, number] : loot.items()) {
+      won[resource] = won.value(resource, 0) + number.get<int>();
+    }
+  }
+  return won;
+}
+
+json countOf(const War& war, const Side& side) {
+  int made = 0, won = 0, stars = 0, rates = 0, seconds = 0;
+  std::array<int, 4> byStars{};
+  for (const json& attack : war.attacks) {
+    if (!side.find(attack["by"])) continue;
+    const int star = attack["star"];
+    ++made;
+    won += star > 0;
+    stars += star;
+    ++byStars.at(std::clamp(star, 0, 3));
+    rates += attack["rate"].get<int>();
+    seconds += attack["seconds"].get<int>();
+  }
+  const int all = static_cast<int>(side.members.size()) * war.plan["attacks"].get<int>();
+  const int divisor = std::max(made, 1);
+  return {{"all_use_attacks", made},
+          {"win_attacks", won},
+          {"lost_attacks", made - won},
+          {"left_attacks", std::max(0, all - made)},
+          {"star3", byStars[3]},
+          {"star2", byStars[2]},
+          {"star1", byStars[1]},
+          {"star_p_battle", fmt::format("{:.1f}", double(stars) / divisor)},
+          {"avg_rate", std::to_string(rates / divisor)},
+          {"all_battle_length", seconds}};
+}
+
+json summaryOf(const War& war) {
+  const int won = starsLost(war, war.enemy), lost = starsLost(war, war.own);
+  return {{"index", war.number()},
+          {"time", std::int64_t(timeOf(war.plan, war.number(), "settlement"))},
+          {"all_win_star", won},
+          {"opp_win_star", lost},
+          {"join_member_num", war.own.members.size()},
+          {"opp_member_num", war.enemy.members.size()},
+          {"all_win_rate", countOf(war, war.own)["avg_rate"]},
+          {"opp_win_rate", countOf(war, war.enemy)["avg_rate"]},
+          {"my_union", war.own.alliance},
+          {"opp_union", war.enemy.alliance},
+          {"is_win", won == lost  ? 0
+                     : won > lost ? 1
+                                  : -1},
+          {"have_record", 1}};
+}
+
+std::vector<json> pastWars(Call& call, const json& plan, const std::string& alliance) {
+  std::vector<json> past;
+  for (json* const kept : keptOf(call, alliance)) {
+    const War war = warOf(call, plan, *kept);
+    if (war.isOver()) past.push_back(summaryOf(war));
+  }
+  return past;
+}
+
+json houseOf(const War& war, const Side& side, json member) {
+  const json* const best = bestOn(war, member["uid"]);
+  const int stars = best ? best->at("star").get<int>() : 0;
+  member.update({{"castle_soldiers",
+                  war.kept->at("troops").value(member["uid"].get<std::string>(), json::array())},
+                 {"left_attacks", attacksLeft(war, member["uid"])},
+                 {"attack_rate", best ? best->at("rate").get<int>() : 0},
+                 {"total_vol", war.plan["room"]},
+                 {"can_attack", int(stars < 3)},
+                 {"lost_star", stars},
+                 {"star_mult", 1},
+                 {"win_reward", lootOf(war, member)}});
+  if (!best) return member;
+  const Side& others = &side == &war.own ? war.enemy : war.own;
+  if (const json* const attacker = others.find(best->at("by"))) {
+    member["best_be_atk_index"] = attacker->at("index");
+    member["best_be_atk_name"] = attacker->at("nickname");
+  }
+  member["best_be_atk_battle_id"] = best->at("battle_id");
+  return member;
+}
+
+// Operations
+
+json planOf(Call& call) { return call.server.sample("wars.json"); }
+
+War needWar(Call& call) {
+  const json plan = planOf(call);
+  json* const kept = ownWar(call, plan);
+  if (!kept) throw Refusal{NotNow, "the alliance is in no war"};
+  return warOf(call, plan, *kept);
+}
+
+// Everybody finds a part of what was won in the mail, once the fighting is over.
+void payOut(Call& call, const json& plan) {
+  for (json* const kept : keptOf(call, ownId(call))) {
+    json& paid = (*kept)["paid"];
+    const War war = warOf(call, plan, *kept);
+    if (!war.isOver() || std::ranges::find(paid, json(call.playerId())) != paid.end()) continue;
+    paid.push_back(call.playerId());
+    const json won = wonBy(war, call.playerId());
+    json gifts = json::array();
+    for (const auto& [resource, id] : std::initializer_list<std::pair<const char*, int>>{
+             {"gold", 401}, {"oil", 402}, {"iron", 403}}) {
+      if (won[resource] > 0) gifts.push_back({{"id", id}, {"num", won[resource]}});
+    }
+    if (gifts.empty()) continue;
+    call.player()["mails"].push_back(
+        {{"msg_guid", fmt::format("war{}", war.number())},
+         {"msg_type", 2},
+         {"sent_ts", std::int64_t(now())},
+         {"content", fmt::format("What you won in the war against {}.",
+                                 war.enemy.alliance["name"].get<std::string>())},
+         {"attach", gifts}});
+  }
+}
+
+json getCalendar(Call& call) {
+  const json plan = planOf(call);
+  const std::string alliance = ownId(call);
+  if (alliance.empty()) throw Refusal{NotNow, "the player is in no alliance"};
+  payOut(call, plan);
+  json calendar = json::array();
+  const auto add = [&](const json& state, int number) {
+    const double until = timeOf(plan, number, state.get<std::string>()) - now();
+    calendar.push_back({{"state", state}, {"time", num::toInt(std::floor(until))}});
+  };
+  const int number = presentWar(plan);
+  for (const json& phase : plan["phases"]) add(phase["state"], number);
+  add(plan["phases"][0]["state"], number + 1);
+  json* const kept = ownWar(call, plan);
+  json reply = {{"calendar", calendar},
+                {"my_union", ownSide(call, alliance).alliance},
+                {"is_sign_up", int(kept != nullptr)}};
+  if (kept) reply["opp_union"] = enemySide(call, plan, kept->at("enemy")).alliance;
+  return reply;
+}
+
+json signUp(Call& call) {
+  const json plan = planOf(call);
+  const json permission = tableRows(call.server.sample("tables/cnf_union_permission.json"))[0];
+  const json jobs = json::parse(permission["union_war_signup"].get<std::string>());
+  const json& alliance = call.player()["role"]["union"];
+  if (std::ranges::find(jobs, alliance.value("role_grade", json(0))) == jobs.end()) {
+    throw Refusal{NoRight, "the player's rank is too low"};
+  }
+  if (now() >= timeOf(plan, presentWar(plan), "ready")) {
+    throw Refusal{NotNow, "the war has begun"};
+  }
+  if (!ownWar(call, plan)) enter(call, plan);
+  return json::object();
+}
+
+json getMembers(Call& call) {
+  const War war = needWar(call);
+  const bool own = call.text("union_id") == war.own.alliance["union_id"];
+  const Side& side = own ? war.own : war.enemy;
+  json members = json::array();
+  for (const json& member : side.members) members.push_back(houseOf(war, side, member));
+  const json ours = countOf(war, war.own), theirs = countOf(war, war.enemy);
+  const json* const best = bestOn(war, call.playerId());
+  const auto all = [](const json& count) {
+    return count["all_use_attacks"].get<int>() + count["left_attacks"].get<int>();
+  };
+  return {{"join_members", members},
+          {"state_data",
+           {{"all_use_attacks", ours["all_use_attacks"]},
+            {"all_total_attacks", all(ours)},
+            {"all_win_star", starsLost(war, war.enemy)},
+            {"all_total_star", war.enemy.members.size() * 3},
+            {"all_win_rate", ours["avg_rate"]},
+            {"opp_use_attacks", theirs["all_use_attacks"]},
+            {"opp_total_attacks", all(theirs)},
+            {"opp_win_star", starsLost(war, war.own)},
+            {"opp_total_star", war.own.members.size() * 3},
+            {"opp_win_rate", theirs["avg_rate"]},
+            {"my_left_attacks", attacksLeft(war, call.playerId())},
+            {"my_lost_star", best ? best->at("star").get<int>() : 0},
+            {"my_reward", wonBy(war, call.playerId())}}}};
+}
+
+// The base of a member. War screens want its buildings as a list.
+json baseOf(Call& call, const std::string& uid) {
+  json base = opponentOf(call, uid);
+  json buildings = json::array();
+  for (const json& building : base["map"]) buildings.push_back(building);
+  base["map"] = buildings;
+  return base;
+}
+
+json visit(Call& call) {
+  const std::string uid = call.text("uid");
+  json reply = baseOf(call, uid);
+  const json plan = planOf(call);
+  json* const kept = ownWar(call, plan);
+  if (!kept) return reply;
+  const War war = warOf(call, plan, *kept);
+  for (const Side* const side : {&war.own, &war.enemy}) {
+    const json* const member = side->find(uid);
+    if (!member) continue;
+    reply["nickname"] = member->at("nickname");
+    reply["member_data"] = houseOf(war, *side, *member);
+    reply["castle_soldiers"] = reply["member_data"]["castle_soldiers"];
+  }
+  reply["my_left_attacks"] = attacksLeft(war, call.playerId());
+  return reply;
+}
+
+json attack(Call& call) {
+  const War war = needWar(call);
+  const std::string uid = call.text("challenge_uid");
+  const json* const member = war.enemy.find(uid);
+  if (!member) throw Refusal{-1, "this player is no enemy"};
+  if (!isBattle(war.plan, war.number())) throw Refusal{NotNow, "there is no fighting now"};
+  if (attacksLeft(war, call.playerId()) == 0) throw Refusal{NoAttacks, "no attacks are left"};
+  if (houseOf(war, war.enemy, *member)["can_attack"] == 0) {
+    throw Refusal{Destroyed, "nothing is left to be won there"};
+  }
+  json reply = baseOf(call, uid);
+  const json battle = beginBattle(call, uid);
+  call.player()["battles"][battle["battle_id"].get<std::string>()]["war"] = war.number();
+  reply.update(battle);
+  reply["nickname"] = member->at("nickname");
+  reply["union"] = war.enemy.alliance;
+  reply["castle_soldiers"] = json::array();
+  reply["my_reward"] = wonBy(war, call.playerId());
+  return reply;
+}
+
+// The battle itself is kept as every other one; the war remembers how it went.
+json upload(Call& call) {
+  const json reply = call.also("battle.cmdsCall");
+  const std::string id = call.asked.at("saveBattleResult").at("battle_id");
+  const json& battle = call.player()["battles"][id];
+  json* const kept = keptOf(call, ownId(call), battle.value("war", -1));
+  if (!kept) throw Refusal{-1, "this battle belongs to no war"};
+  const json result = battle["log"].value("result", json::object());
+  merge((*kept)["attacks"],
+        {{{"battle_id", id},
+          {"by", call.playerId()},
+          {"on", battle["defense_uid"]},
+          {"star", battle["collect_star"]},
+          {"rate", result.value("damageRatio", 0)},
+          {"seconds", std::int64_t(now()) - battle["battle_time"].get<std::int64_t>()},
+          {"time", battle["battle_time"]}}},
+        "battle_id");
+  return reply;
+}
+
+json findReplay(Call& call) {
+  const std::string id = call.text("battle_id");
+  const War war = needWar(call);
+  for (const json& attack : war.attacks) {
+    if (id.empty() || attack["battle_id"] != id) continue;
+    return {{"battle_result",
+             {{"battle_id", id}, {"nickname", war.enemy.find(attack["on"])->at("nickname")}}}};
+  }
+  throw Refusal{-1, "nobody has recorded this battle"};
+}
+
+// Troops for the houses of others
+
+void tell(Call& call, const std::string& uid, const json& troops) {
+  enum { TroopsOfWar = 10 };
+  chat::push(
+      call, ownId(call),
+      {{"type", TroopsOfWar}, {"message_body", {{"uid", uid}, {"castle_soldiers", troops}}}});
+}
+
+// Adds them or takes them away; gives all that are there, and those that are gone without any.
+json change(Call& call, const std::string& uid, int sign) {
+  const War war = needWar(call);
+  if (!war.own.find(uid)) throw Refusal{-1, "this player is in another alliance"};
+  const json& sent = call.asked.at("soldier_data");
+  json& troops = (*war.kept)["troops"][uid];
+  if (troops.is_null()) troops = json::array();
+  auto kind = std::ranges::find_if(troops, [&](const json& one) {
+    return one["avatar_id"] == sent["avatar_id"] && one["level"] == sent["level"];
+  });
+  if (kind == troops.end()) {
+    troops.push_back(sent);
+    kind = std::prev(troops.end());
+    (*kind)["num"] = 0;
+  }
+  const int number = kind->at("num").get<int>() + sign * sent["num"].get<int>();
+  if (number < 0) throw Refusal{-1, "there are not so many"};
+  (*kind)["num"] = number;
+  const json told = troops;
+  if (number == 0) troops.erase(kind);
+  tell(call, uid, told);
+  return {{"uid", uid}, {"castle_soldiers", told}};
+}
+
+json sendTroops(Call& call) {
+  if (call.asked.contains("target_build")) {
+    keepBuildings(call.player(), {{"build_list", {call.asked["target_build"]}}});
+  }
+  return change(call, call.text("receive_id"), 1);
+}
+
+json removeTroops(Call& call) { return change(call, call.playerId(), -1); }
+
+// How it ended
+
+json getResult(Call& call) {
+  const War war = needWar(call);
+  return {{"result_summary", summaryOf(war)}, {"all_reward", wonBy(war)}};
+}
+
+json attacksBy(const War& war, const Side& side, const Side& others) {
+  json rows = json::array();
+  for (const json& member : side.members) {
+    json made = json::array();
+    int stars = 0;
+    for (const json& attack : war.attacks) {
+      if (attack["by"] != member["uid"]) continue;
+      stars += attack["star"].get<int>();
+      made.push_back({{"opp", *others.find(attack["on"])},
+                      {"star", attack["star"]},
+                      {"star_mult", 1},
+                      {"rate", attack["rate"]},
+                      {"battle_length", attack["seconds"]},
+                      {"is_best_star", int(&attack == bestOn(war, attack["on"]))}});
+    }
+    rows.push_back({{"buddy", member}, {"opps", made}, {"get_star", stars}});
+  }
+  return rows;
+}
+
+json defencesOf(const War& war, const Side& side, const Side& others) {
+  json rows = json::array();
+  for (const json& member : side.members) {
+    int all = 0, held = 0;
+    for (const json& attack : war.attacks) {
+      if (attack["on"] != member["uid"]) continue;
+      ++all;
+      held += attack["star"] == 0;
+    }
+    json row = {{"buddy", member}, {"star_mult", 1}, {"succeed_def", held}, {"all_def", all}};
+    if (const json* const best = bestOn(war, member["uid"])) {
+      row.update({{"opp", *others.find(best->at("by"))},
+                  {"star", best->at("star")},
+                  {"rate", best->at("rate")}});
+    }
+    rows.push_back(row);
+  }
+  return rows;
+}
+
+json getRecord(Call& call) {
+  const json plan = planOf(call);
+  const int asked = call.number("index", -1);
+  json* const kept = asked < 0 ? ownWar(call, plan) : keptOf(call, ownId(call), asked);
+  if (!kept) throw Refusal{NotNow, "the alliance was in no such war"};
+  const War war = warOf(call, plan, *kept);
+  json events = json::array();
+  for (const json& attack : war.attacks) {
+    const bool ours = war.own.find(attack["by"]);
+    const Side &by = ours ? war.own : war.enemy, &on = ours ? war.enemy : war.own;
+    const json attacker = *by.find(attack["by"]), defender = *on.find(attack["on"]);
+    events.push_back({{"buddy", ours ? attacker : defender},
+                      {"opp", ours ? defender : attacker},
+                      {"time", attack["time"]},
+                      {"star", attack["star"]},
+                      {"star_mult", 1},
+                      {"rate", std::to_string(attack["rate"].get<int>())},
+                      {"battle_id", attack["battle_id"]},
+                      {"is_atk", int(ours)},
+                      {"is_replay_available", int(ours)}});
+  }
+  return {{"result_summary", summaryOf(war)},
+          {"count", {{"my_union", countOf(war, war.own)}, {"opp_union", countOf(war, war.enemy)}}},
+          {"war_events", events},
+          {"my_union", attacksBy(war, war.own, war.enemy)},
+          {"opp_union", attacksBy(war, war.enemy, war.own)},
+          {"my_union_def", defencesOf(war, war.own, war.enemy)},
+          {"opp_union_def", defencesOf(war, war.enemy, war.own)}};
+}
+
+json getHistory(Call& call) {
+  const std::string id = call.text("union_id");
+  json alliance = ownSide(call, id).alliance;
+  const std::vector<json> past = pastWars(call, planOf(call), id);
+  int won = 0, lost = 0, series = 0, longest = 0;
+  for (const json& war : past) {
+    won += war["is_win"] > 0;
+    lost += war["is_win"] < 0;
+    series = war["is_win"] > 0 ? series + 1 : 0;
+    longest = std::max(longest, series);
+  }
+  alliance.update(
+      {{"win", won}, {"lost", lost}, {"win_streak", series}, {"best_win_streak", longest}});
+  return {{"my_union", alliance}, {"history", std::vector<json>(past.rbegin(), past.rend())}};
+}
+
+// A badge for each war that was won, with the enemy's banner.
+json getBadges(Call& call) {
+  const json plan = planOf(call);
+  const std::string id = call.text("union_id");
+  json badges = json::array();
+  for (const json& war : pastWars(call, plan, id)) {
+    if (war["is_win"] <= 0) continue;
+    const json& claimed = keptOf(call, id, war["index"])->at("claimed");
+    const bool open = std::ranges::find(claimed, json(call.playerId())) == claimed.end();
+    badges.push_back({{"index", war["index"]},
+                      {"union_id", id},
+                      {"name", war["opp_union"]["name"]},
+                      {"flag", war["opp_union"]["flag"]},
+                      {"can_reward", id == ownId(call) ? int(open) : -1},
+                      {"rewards", plan["badge"]}});
+  }
+  return {{"bagde_list", badges}, {"first_reward", plan["badge"]}};
+}
+
+json claimBadge(Call& call) {
+  const json plan = planOf(call);
+  const int index = call.number("index");
+  json* const kept = keptOf(call, ownId(call), index);
+  if (!kept || summaryOf(warOf(call, plan, *kept))["is_win"] <= 0) {
+    throw Refusal{-1, "the alliance has no such badge"};
+  }
+  json& claimed = (*kept)["claimed"];
+  if (std::ranges::find(claimed, json(call.playerId())) != claimed.end()) {
+    throw Refusal{-1, "the player has had it already"};
+  }
+  const int place = dice(static_cast<int>(plan["badge"].size()));
+  add(call, plan["badge"][place]["item_code"], plan["badge"][place]["stack"]);
+  claimed.push_back(call.playerId());
+  return {{"index", index}, {"reward_id", place}};
+}
+
+const Operations allianceWar{
+    {"unionwar.getUnionWarData", getCalendar},
+    {"unionwar.signUp", signUp},
+    {"unionwar.getMembers", getMembers},
+    {"unionwar.getMapData", visit},
+    {"unionwar.sendSoldier", sendTroops},
+    {"unionwar.removeSoldier", removeTroops},
+    {"unionbattle.challenge", attack},
+    {"unionbattle.saveBattleMap", [](Call& call) { return call.also("battle.saveBattleMap"); }},
+    {"unionbattle.cmdsCall", upload},
+    {"setting.getBattleReplay", findReplay},
+    {"unionwar.getWarSettlement", getResult},
+    {"unionwar.getWarRecord", getRecord},
+    {"unionwar.getHistory", getHistory},
+    {"unionwar.getBadgeList", getBadges},
+    {"unionwar.sendBadgeReward", claimBadge},
+};
+
+}  // namespace

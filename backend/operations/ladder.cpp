@@ -1,0 +1,69 @@
+// The ladder. ladders.json tells its levels, and what the first arrival on each of them brings.
+#include "backend/operations/Ladder.h"
+#include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
+
+namespace {
+
+std::vector<json> levels(Call& call) { return tableRows(call.server.sample("ladders.json")); }
+
+json getLevels(Call& call) { return {{"upward_configs", levels(call)}}; }
+
+int pointsOf(Call& call) { return call.player()["role"].value("achieve_point", 0); }
+
+// Where the player was when it was last told, and how high it ever was.
+json& placeOf(Call& call) {
+  json& place = call.player()["ladder"];
+  if (place.is_null()) place = {{"level", 0}, {"best", 0}};
+  return place;
+}
+
+json getChange(Call& call) {
+  json& place = placeOf(call);
+  const int level = ladderLevel(call, pointsOf(call)), best = place["best"];
+  const json reply = {{"upward_level", level},
+                      {"last_upward_level", place["level"]},
+                      {"is_reward", int(level > best)}};
+  place = {{"level", level}, {"best", std::max(level, best)}};
+  if (level <= best) return reply;
+  json& role = call.player()["role"];
+  for (const json& row : levels(call)) {
+    if (row["level"] == level)
+      role["gem"] = role.value("gem", 0) + row["promotion_bonus"].get<int>();
+  }
+  return reply;
+}
+
+json getPlace(Call& call) {
+  enum { Climbing = 0, NotOnTheLadder = -2 };
+  const int level = ladderLevel(call, pointsOf(call));
+  auto players = everyone(call);
+  std::erase_if(players, [](const json& player) { return player["upward_level"] == 0; });
+  std::ranges::stable_sort(players, std::greater(),
+                           [](const json& player) { return player["achieve_point"].get<int>(); });
+  int rank = 0;
+  for (json& player : players) player.update({{"rank", ++rank}, {"s_rank", -1}});
+  return {{"state", level > 0 ? Climbing : NotOnTheLadder},
+          {"upward_level", level},
+          {"last_upward_level", placeOf(call)["level"]},
+          {"best_upward_level", placeOf(call)["best"]},
+          {"next_time", 0},
+          {"start_h", levels(call).at(1)["h_entry"]},
+          {"leaderboard_players", players}};
+}
+
+const Operations ladder{
+    {"Upward.getUpwardConfig", getLevels},
+    {"upward.getUpwardUpdate", getChange},
+    {"upward.getUpwardData", getPlace},
+};
+
+}  // namespace
+
+int ladderLevel(Call& call, int points) {
+  int reached = 0;
+  for (const json& row : levels(call)) {
+    if (points >= row["h_entry"]) reached = std::max(reached, row["level"].get<int>());
+  }
+  return reached;
+}

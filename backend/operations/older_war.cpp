@@ -1,0 +1,259 @@
+// The older war of alliances, which one of them declares on another. older_war.json tells its times
+// and prices. It is kept with the player who has declared it: the stars that members have won, and
+// the attacks that were bought. The enemies are alliances of the computer.
+#include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
+#include "backend/operations/Battles.h"
+#include "backend/operations/Items.h"
+#include "backend/operations/Resources.h"
+
+namespace {
+
+// What the game understands; anything else ends its session.
+enum Code {
+  NoWar = -1,
+  NoAlliance = -2,
+  AtWar = -3,
+  NoRight = -5,
+  NoAttacks = -8,
+  NobodyThere = -9,
+  BoughtEnough = -51,
+  Preparing = -100
+};
+
+constexpr int days = 3;
+
+struct War {
+  json plan;
+  json* kept;
+
+  double begun() const { return kept->at("declared").get<double>() + plan["prepare"].get<int>(); }
+  double ends() const { return begun() + days * plan["day"].get<int>(); }
+  int day() const {
+    return std::clamp(num::toInt((now() - begun()) / plan["day"].get<int>()), 0, days - 1);
+  }
+  int ownStars() const {
+    int stars = 0;
+    for (const json& attack : kept->at("attacks")) stars += attack["star"].get<int>();
+    return stars;
+  }
+  int theirStars() const {
+    const double passed = std::clamp((now() - begun()) / plan["day"].get<int>(), 0.0, double(days));
+    return num::toInt(passed * plan["stars_of_enemies"].get<int>());
+  }
+};
+
+json planOf(Call& call) { return call.server.sample("older_war.json"); }
+
+json& own(Call& call) { return call.player()["role"]["union"]; }
+
+// The last one that the caller's alliance has declared.
+std::optional<War> lastWar(Call& call) {
+  json* last = nullptr;
+  for (const std::string& id : call.server.players.ids()) {
+    json& player = *call.server.players.find(id);
+    if (!player.contains("older_war")) continue;
+    json& war = player["older_war"];
+    if (war["union_id"] != own(call)["union_id"]) continue;
+    if (!last || war["declared"] > last->at("declared")) last = &war;
+  }
+  return last ? std::optional(War{planOf(call), last}) : std::nullopt;
+}
+
+// The answer instead of a war that goes on; none when there is one.
+json withoutWar(Call& call) {
+  if (own(call).value("union_id", "").empty()) return {{"code", NoAlliance}};
+  const auto war = lastWar(call);
+  if (war && now() < war->ends()) return nullptr;
+  const bool lost = war && war->theirStars() > war->ownStars();
+  return {{"code", NoWar},
+          {"shield", lost ? std::int64_t(war->ends()) + war->plan["shield"].get<int>() : 0}};
+}
+
+json getState(Call& call) {
+  if (const json none = withoutWar(call); !none.is_null()) return none;
+  const War war = *lastWar(call);
+  const json enemy = allianceOf(call, war.kept->at("enemy"));
+  return {{"ourstar", war.ownStars()},
+          {"theirstar", war.theirStars()},
+          {"theirname", enemy["name"]},
+          {"theiruid", enemy["union_id"]},
+          {"theirbanner", enemy["flag"]}};
+}
+
+json getEnemies(Call& call) {
+  const json none = withoutWar(call);
+  if (none.is_null()) return {{"code", AtWar}};
+  if (none["code"] == NoAlliance) return none;
+  const json robbed = planOf(call)["robbed"];
+  json enemies = json::array();
+  const json alliances = call.server.sample("alliances.json")["alliances"];
+  for (const json& one : alliances) {
+    if (one["union_id"] == own(call)["union_id"] || enemies.size() == 2) continue;
+    const json enemy = allianceOf(call, one["union_id"]);
+    enemies.push_back({{"rank", enemies.size() + 1},
+                       {"achieve", enemy["repute"]},
+                       {"robachieve", robbed["points"]},
+                       {"robstar", robbed["stars"]},
+                       {"name", enemy["name"]},
+                       {"uid", enemy["union_id"]},
+                       {"banner", enemy["flag"]}});
+  }
+  return {{"ourachieve", robbed["points"]},
+          {"ourstar", robbed["stars"]},
+          {"difftime", -1},
+          {"unions", enemies}};
+}
+
+json declare(Call& call) {
+  constexpr int praetor = 3;
+  const json none = withoutWar(call);
+  if (none.is_null()) return {{"code", AtWar}};
+  if (none["code"] == NoAlliance) return none;
+  if (own(call).value("role_grade", 0) < praetor) return {{"code", NoRight}};
+  const json enemy = allianceOf(call, call.text("uid"));
+  call.player()["older_war"] = {{"union_id", own(call)["union_id"]},
+                                {"enemy", enemy["union_id"]},
+                                {"declared", std::int64_t(now())},
+                                {"attacks", json::array()},
+                                {"bought", json::array()}};
+  return json::object();
+}
+
+int countOf(const json& list, const json& uid, int day, const char* by = nullptr) {
+  return static_cast<int>(std::ranges::count_if(list, [&](const json& one) {
+    return one["uid"] == uid && one["day"] == day && (!by || one["by"] == by);
+  }));
+}
+
+json membersOf(Call& call, const War& war) {
+  json members = json::array();
+  int rank = 0;
+  const json alliance = allianceOf(call, own(call)["union_id"]);
+  for (const json& member : alliance["members"]) {
+    const json& uid = member["uid"];
+    json status = json::array();
+    int stars = 0;
+    for (int day = 0; day < days; ++day) {
+      status.push_back({{"v", countOf(war.kept->at("attacks"), uid, day)},
+                        {"s", countOf(war.kept->at("bought"), uid, day, "self")},
+                        {"c", countOf(war.kept->at("bought"), uid, day, "caesar")}});
+    }
+    for (const json& attack : war.kept->at("attacks")) {
+      if (attack["uid"] == uid) stars += attack["star"].get<int>();
+    }
+    members.push_back({{"rank", ++rank},
+                       {"name", member["nickname"]},
+                       {"uid", uid},
+                       {"star", stars},
+                       {"status", status}});
+  }
+  return members;
+}
+
+json getDetails(Call& call) {
+  if (const json none = withoutWar(call); !none.is_null()) return none;
+  const War war = *lastWar(call);
+  const bool prepares = now() < war.begun();
+  return {{"code", prepares ? Preparing : 0},
+          {"endtime", std::int64_t(prepares ? war.begun() : war.ends())},
+          {"day", war.day()},
+          {"members", membersOf(call, war)}};
+}
+
+// Members buy one attack a day for themselves, their leader two for each of them.
+json buyAttack(Call& call) {
+  constexpr int caesar = 4;
+  if (const json none = withoutWar(call); !none.is_null()) return none;
+  const War war = *lastWar(call);
+  const json uid = call.text("uid");
+  json& bought = (*war.kept)["bought"];
+  const auto reply = [&](int code) -> json {
+    return {{"code", code},
+            {"gem", call.player()["role"]["gem"]},
+            {"day", war.day()},
+            {"selfbought", countOf(bought, uid, war.day(), "self")},
+            {"caeserbought", countOf(bought, uid, war.day(), "caesar")}};
+  };
+  const bool first = countOf(bought, uid, war.day(), "self") == 0;
+  const bool leads = own(call).value("role_grade", 0) == caesar;
+  if (!first && (!leads || countOf(bought, uid, war.day(), "caesar") >= 2)) {
+    return reply(BoughtEnough);
+  }
+  const char* const by = first ? "self" : "caesar";
+  pay(call.player(), "gem", war.plan["price_of_attack"][by]);
+  bought.push_back({{"uid", uid}, {"day", war.day()}, {"by", by}});
+  return reply(0);
+}
+
+// The enemies, those first whose town center is as high as the caller's.
+std::vector<json> enemiesOf(Call& call, const War& war) {
+  const int town = call.player()["role"].value("town", 1);
+  auto enemies = allianceOf(call, war.kept->at("enemy"))["members"].get<std::vector<json>>();
+  std::erase_if(enemies, [&](const json& one) { return call.server.players.find(one["uid"]); });
+  std::ranges::stable_sort(
+      enemies, {}, [&](const json& one) { return std::abs(one["town"].get<int>() - town); });
+  return enemies;
+}
+
+json meet(Call& call, const War& war, const json& enemy) {
+  const bool leads = enemy.value("role_grade", 0) == 4;
+  const int worth = leads ? war.plan["stars_of_leader"].get<int>() : 1;
+  return {{"opponent_id", enemy["uid"]},
+          {"battle_id", beginBattle(call, enemy["uid"])["battle_id"]},
+          {"starmultiple", worth}};
+}
+
+json attack(Call& call) {
+  if (const json none = withoutWar(call); !none.is_null()) return none;
+  const War war = *lastWar(call);
+  const json uid = call.playerId();
+  const int made = countOf(war.kept->at("attacks"), uid, war.day());
+  const int allowed =
+      war.plan["attacks"].get<int>() + countOf(war.kept->at("bought"), uid, war.day());
+  if (now() < war.begun()) return {{"code", NobodyThere}};
+  if (made >= allowed) return {{"code", NoAttacks}, {"day", war.day()}, {"count", made}};
+  const auto enemies = enemiesOf(call, war);
+  return enemies.empty() ? json{{"code", NobodyThere}} : meet(call, war, enemies[0]);
+}
+
+json changeOpponent(Call& call) {
+  if (const json none = withoutWar(call); !none.is_null()) return none;
+  const War war = *lastWar(call);
+  const auto enemies = enemiesOf(call, war);
+  if (enemies.empty()) return {{"code", NobodyThere}};
+  pay(call.player(), "gem", war.plan["price_of_opponent"]);
+  json reply = meet(call, war, enemies[dice(static_cast<int>(enemies.size()))]);
+  reply["gem"] = call.player()["role"]["gem"];
+  return reply;
+}
+
+// Battles of the later war end with the same operation; those tell no stars.
+json end(Call& call) {
+  if (!call.asked.contains("star")) return call.also("battle.endBattle");
+  if (const json none = withoutWar(call); !none.is_null()) return none;
+  const War war = *lastWar(call);
+  const int stars = std::max(0, call.number("star"));
+  (*war.kept)["attacks"].push_back({{"uid", call.playerId()}, {"day", war.day()}, {"star", stars}});
+  json items = json::array();
+  const json& loot = war.plan["loot"];
+  for (int i = 0; i < std::min(stars, static_cast<int>(loot.size())); ++i) {
+    json item = add(call, loot[i]["item_code"], loot[i]["stack"]);
+    item["add_stack"] = loot[i]["stack"];
+    items.push_back(item);
+  }
+  return {{"items", items}};
+}
+
+const Operations olderWar{
+    {"unionbattle.getUnionBattleBaseInfo", getState},
+    {"unionbattle.searchUnions", getEnemies},
+    {"unionbattle.startUnionBattle", declare},
+    {"unionbattle.getUnionBattleInfo", getDetails},
+    {"unionbattle.buyChallenge", buyAttack},
+    {"unionbattle.startBattle", attack},
+    {"unionbattle.changeOpponent", changeOpponent},
+    {"unionbattle.endBattle", end},
+};
+
+}  // namespace

@@ -1,0 +1,97 @@
+// Both wars of alliances as a player fights them, against the server.
+#include <gtest/gtest.h>
+
+#include "alliance/BattleResultDetailData.h"
+#include "alliance/EWarDataManager.h"
+#include "alliance/EWarEvent.h"
+#include "alliance/UnionWarData.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "core/QELUtility.h"
+#include "game/QELCamera.h"
+#include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
+
+namespace {
+
+void fight() {
+  Driver::waitFor("End battle", 20);
+  Driver::wait(5);  // the enemy's city comes later
+  auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+  battle.military()[AID_Titan] = 10;
+  battle.CalculateArmyCount();
+  battle.curArmyID(AID_Titan);
+  for (int i = 0; i < 10; ++i) {
+    battle.OnPress(nullptr, QELUtility::MapPosToWorldPos({2, 2}, OT_Avatar));
+    Driver::wait(0.1f);
+  }
+  Driver::waitFor("Return home", 200);
+  Driver::wait(1);
+  Driver::click("Return home");
+}
+
+TEST(PlayedWar, LeadsFromTheSignUpToTheRewards) {
+  const SampleData data;
+  data.letPlayersLeadAnAlliance();
+  const auto begin = [&](int secondsAgo) {
+    data.change("wars.json", R"("begin": 0)",
+                fmt::format(R"("begin": {})", std::time(nullptr) - secondsAgo));
+  };
+  begin(0);
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, Files::data() + "/player");
+  game.name("Julia");
+  Driver::click("War");
+  Driver::waitFor("Sign up");
+  Driver::click("Sign up");
+  Driver::wait(1);
+
+  begin(1000);  // the battle has begun
+  Driver::click("War");
+  Driver::waitFor("The enemy");
+  Driver::click("The enemy");
+  Driver::waitFor("btnBattle");
+  Driver::click("btnBattle");
+  fight();
+  Driver::waitFor("Our side", 20);
+  Driver::click("EWarBattleMap(Clone)/Close");
+  Driver::wait(1);
+
+  begin(2800);  // it is over
+  Driver::click("War");
+  Driver::waitFor("Continue");
+  Driver::wait(1);
+  const auto& result = *EWar::EWarDataManager::Instance()->FreeData();
+  EXPECT_EQ(result.result_summary.is_win, 1);
+  EXPECT_GT(result.all_reward.gold, 0);
+  Driver::click("Continue");
+  Driver::wait(1);
+  Driver::click("Mail");
+  Driver::wait(1);
+  Driver::click("Inbox2");
+  Driver::waitFor("What you won in the war against The Gauls.");
+}
+
+TEST(PlayedWar, OfTheOlderKindIsDeclared) {
+  const SampleData data;
+  data.letPlayersLeadAnAlliance();
+  data.change("older_war.json", R"("prepare": 60)", R"("prepare": 0)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, Files::data() + "/player");
+  game.name("Julia");
+  Driver::click("Attack");
+  Driver::wait(1);
+  Driver::click("EmpireWar");
+  Driver::waitFor("Declare war");
+  Driver::click("Declare war");
+  Driver::waitFor("m_BtnAttack");
+  Driver::click("m_BtnAttack");
+  fight();
+  Driver::waitFor("Shop", 20);
+  Driver::click("Attack");
+  Driver::wait(2);
+  Driver::click("EmpireWar");
+  Driver::wait(2);
+  EXPECT_GT(EWarEvent::Data::sInstance()->mOurStar, 0);
+}
+
+}  // namespace

@@ -72,7 +72,8 @@ json opponentOf(Call& call, const std::string& id) {
   opponent["uid"] = id;
   const json base = baseOf(call.server, "town" + std::to_string(town));
   for (const json& building : base["map"]) opponent["map"][building["build_id"].dump()] = building;
-  if (const auto changes = Files::read(changesOf(call.server, id))) {
+  const auto changes = isComputer(id) ? Files::read(changesOf(call.server, id)) : std::nullopt;
+  if (changes) {
     const json changed = json::parse(*changes);
     opponent["map"] = changed.at("buildings");
     opponent["castle_soldiers"] = changed.at("castle_soldiers");

@@ -102,6 +102,7 @@ void QuvGameManager::onStart() {
       {"reporting the start", &QuvGameManager::ReportStart},
       {"showing the ground", &QuvGameManager::ChangedMap},
       {"collecting the HUDs", &QuvGameManager::CollectDisplays}};
+  TutRoot::sTutorialMode(TutRoot::IsDue());  // the HUD asks for it
   guarded("telling the channel", tellChannels);
   for (const auto& [what, step] : steps) guarded(what, [&] { (this->*step)(); });
 }
@@ -138,11 +139,7 @@ void QuvGameManager::JoinChat() {
 }
 
 void QuvGameManager::OfferTutorial() {
-  TutRoot::sTutorialMode(player().GetTutorial() >= 0);
-  if (!TutRoot::sTutorialMode() || !SnsGameManager::CheckEmptyNameFormat(player().roleName)) {
-    UpdateCompatUtility::CheckIncompatData();
-    return;
-  }
+  if (!TutRoot::sTutorialMode()) return UpdateCompatUtility::CheckIncompatData();
   if (GameSettingsConfManager::Instance()->HasInvitation()) {
     SnsGlobal::instance()->InvitationCodeUi->Init();
   } else {

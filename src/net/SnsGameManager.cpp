@@ -81,7 +81,7 @@ void SnsGameManager::onStart() {
   setFrom("BattleTime", BattleTime);
   ZVSnsProxy::Instance()->addListener({this, &SnsGameManager::snsReceived});
   if (!SnsGlobal::instance()->isEditMode) {
-    TutRoot::sTutorialMode(PlayerManager::instance()->Player->GetTutorial() >= 0);
+    TutRoot::sTutorialMode(TutRoot::IsDue());
     if (!TutRoot::sTutorialMode()) StartSnsGameManager();
   }
   const auto sounds = Conf::GameSettingsConfManager::Instance()->GetConfig<SeaWaveConf>();

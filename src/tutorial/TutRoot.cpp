@@ -45,6 +45,15 @@ static Static<Ref<TutRoot>> instance_;
 
 TutRoot* TutRoot::sInstance() { return *instance_; }
 
+// The name comes last. Whoever has one is through, also when the game ended before that was saved.
+bool TutRoot::IsDue() {
+  PlayerData& player = home::player();
+  if (player.GetTutorial() < 0) return false;
+  if (SnsGameManager::CheckEmptyNameFormat(player.GetNickName())) return true;
+  player.SetTutorial(-2);
+  return false;
+}
+
 void TutRoot::onWake() {
   *instance_ = this;
   SetSkipButton(false);
@@ -267,7 +276,8 @@ void TutRoot::onFrame() {
 
 void TutRoot::OnTargetTapped() {
   if (m_PeopleMask->active()) {
-    if (!mRunningPeopleDialog || !mRunningPeopleDialog->IsEnd()) return;
+    const bool waits = m_Tap2ContinueTip->active();  // else the mask only keeps taps away
+    if (!waits || !mRunningPeopleDialog || !mRunningPeopleDialog->IsEnd()) return;
     m_Tap2ContinueTip->active(false);
     mRunningPeopleDialog->HideAll();
     if (mTapCallback) return std::exchange(mTapCallback, nullptr)();

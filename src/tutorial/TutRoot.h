@@ -28,6 +28,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   static TutRoot* sInstance();  // none when there is none
   static bool sTutorialMode() { return *mTutorialMode; }
   static void sTutorialMode(bool on) { *mTutorialMode = on; }
+  static bool IsDue();  // when the game begins
 
   void LearnTutorialResult(bool learn);  // the player's answer to the offer
   void SkipTutorial();

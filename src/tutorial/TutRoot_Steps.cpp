@@ -171,7 +171,7 @@ Routine TutRoot::StepNormal_HintClickSoldier() {
   m_PeopleMask->active(true);
   co_await nextFrame();
   ShowText(m_WarriorDialog, "TUT_MSG_V2_03",
-           "BattleUIRoot/AnchorCards/Cards/m_TroopsGrid/m_SoldierCardTemplate(Clone)");
+           "BattleUIRoot/AnchorBCClip/Cards/m_TroopsGrid/m_SoldierCardTemplate(Clone)");
 }
 
 Routine TutRoot::StepNormal_AttackEnemy() {

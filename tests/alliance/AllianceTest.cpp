@@ -37,6 +37,11 @@ TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {
     EXPECT_EQ(game.player().GetGem(), gems + 20);
     close();
 
+    for (const char* const next : {"Shop", "Resources", "BID_GoldMine", "Confirm"}) {
+      Driver::click(next);
+      Driver::wait(1);
+    }
+    Driver::wait(15);  // until the mine stands, which is the first goal
     const int food = game.player().GetFood(), gold = game.player().GetGold();
     Driver::click("Missions");
     Driver::wait(1);

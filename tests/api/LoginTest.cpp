@@ -32,7 +32,7 @@ TEST(Login, BringsBackWhatWasUploadedBefore) {
     ASSERT_TRUE(player.GetHeroData(HID_Mercenary));
 
     player.SetNickName("Cato");
-    player.SetGold(4321);
+    player.SetGold(2345);
     player.SetFood(99);
     HeroData& hero = *player.GetHeroData(HID_Mercenary);
     hero.level = 2;
@@ -61,7 +61,7 @@ TEST(Login, BringsBackWhatWasUploadedBefore) {
   PlayerData& player = again.player();
   EXPECT_EQ(player.GUID, id);
   EXPECT_EQ(player.GetNickName(), "Cato");
-  EXPECT_EQ(player.GetGold(), 4321);
+  EXPECT_EQ(player.GetGold(), 2345);
   EXPECT_EQ(player.GetFood(), 99);
   const auto hero = player.GetHeroData(HID_Mercenary);
   ASSERT_TRUE(hero);
@@ -71,5 +71,5 @@ TEST(Login, BringsBackWhatWasUploadedBefore) {
   EXPECT_EQ(hero->equipment_list->at(0), bag().items.at(0));
   EXPECT_EQ(bag().items.at(1)->stack, 4);
   EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 2);
-  EXPECT_EQ(player.GetTutorial(), 5);
+  EXPECT_LT(player.GetTutorial(), 0) << "who has a name is through";
 }

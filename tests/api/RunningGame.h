@@ -13,6 +13,7 @@
 #include "game/PlayerManager.h"
 #include "net/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
+#include "tests/boot/NewPlayer.h"
 
 struct RunningGame {
   // Each device has a player of its own.
@@ -38,15 +39,7 @@ struct RunningGame {
     Driver::wait(2);  // the home base appears
   }
 
-  // A new player chooses a name and meets the first hero.
-  void name(const std::string& name) const {
-    Driver::click("m_InputBox");
-    Driver::type(name);
-    Driver::click("btnOK");
-    Driver::waitFor("Welcome!", 5);
-    Driver::click("Welcome!");
-    Driver::wait(0.5f);
-  }
+  void name(const std::string& name) const { NewPlayer::begin(name); }
 
   PlayerData& player() const { return *PlayerManager::instance()->Player; }
 

@@ -7,6 +7,7 @@
 #include "game/QELBuilding.h"
 #include "game/QELCamera.h"
 #include "game/QuvGameManager.h"
+#include "tests/boot/NewPlayer.h"
 #include "tests/boot/PlayedGame.h"
 
 namespace {
@@ -30,13 +31,7 @@ TEST_F(LayoutEditor, KeepsWhatThePlayerHasLaidOut) {
   serve();
   start();
   ASSERT_TRUE(reaches("2dtest"));
-  Driver::waitFor("m_InputBox");
-  Driver::click("m_InputBox");
-  Driver::type("Julia");
-  Driver::click("OK");
-  Driver::waitFor("Welcome!");  // the first hero
-  Driver::click("Welcome!");
-  FrameLoop::run(1);
+  NewPlayer::begin("Julia");
   const auto home = QELCamera::instance()->buildSceneManager()->GetBuildingList().size();
   open();
   EXPECT_TRUE(editor().GetBuildingList().empty()) << "nothing is saved yet";

@@ -35,7 +35,8 @@ std::string servers(int count) {
 }
 
 TEST_F(Start, LeadsToTheHomeBaseByItself) {
-  serve();
+  const std::string players = *Files::read("backend/data/new_player.json");
+  serve({{"new_player.json", text::replace(players, "\"tutorial\": 0", "\"tutorial\": -1")}});
   start();
   picture("1 start");
   ASSERT_TRUE(reaches("Login"));

@@ -13,7 +13,7 @@ namespace {
 const HeroData& hero(const RunningGame& game) { return *game.player().heroDict.get(HID_Mercenary); }
 
 void openHeroes(const RunningGame& game) {
-  if (Driver::sees("m_InputBox")) game.name("Cato");
+  if (Driver::sees("No")) game.name("Cato");
   Driver::click("Heroes");
   Driver::wait(1.5f);
 }

@@ -16,6 +16,7 @@
 #include "net/SocketMessageCenter.h"
 #include "net/ZVSnsEvent.h"
 #include "tests/backend/RunningBackend.h"
+#include "tests/boot/NewPlayer.h"
 #include "ui/DialogUI.h"
 
 namespace {
@@ -35,10 +36,7 @@ struct Played : testing::Test {
     TemplateFile::offerScenes();
     Scene::load(0);
     ASSERT_TRUE(reaches("2dtest"));
-    Driver::waitFor("m_InputBox", 20);
-    Driver::click("m_InputBox");
-    Driver::type("Bob");
-    Driver::click("OK");
+    NewPlayer::begin("Bob");
     ASSERT_TRUE(FrameLoop::runUntil([] { return session().IsLoadDataComplete; }));
   }
   void TearDown() override {

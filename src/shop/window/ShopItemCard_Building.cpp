@@ -61,11 +61,10 @@ Allowance allowanceOf(QELObjectID id, int count, bool isDecoration) {
   return {built(letters, most), letters < most};
 }
 
-// The next hut's place in the list of prices; the last ones cannot be bought.
+// What the next hut will be charged for: the first price is that of the first one.
 int hutPrice(const Conf::BuildingConf& row, int count) {
   const std::vector<int>& prices = static_cast<const Conf::HutConf&>(row).CnfGemNeed();
-  const std::size_t index = std::max(count - 1, 0);
-  return index < prices.size() ? prices[index] : 0;
+  return count < static_cast<int>(prices.size()) ? prices[count] : 0;
 }
 
 }  // namespace

@@ -1,0 +1,93 @@
+// The first tutorial as a new player goes through it, and the ways out of it: each of them leads to
+// a name and a village with the same buildings.
+#include <gtest/gtest.h>
+
+#include "base/BuildSceneManager.h"
+#include "game/QELCamera.h"
+#include "game/QELObjectID.h"
+#include "heroes/data/HeroData.h"
+#include "tests/api/RunningGame.h"
+#include "tutorial/TutRoot.h"
+
+namespace {
+
+// Hears out who speaks until that can be clicked.
+void reach(const std::string& what) {
+  for (int i = 0; i < 300 && !Driver::sees(what); ++i) {
+    if (Driver::sees("m_PeopleMask")) Driver::click("m_PeopleMask");
+    Driver::wait(0.5f);
+  }
+  Driver::click(what);
+}
+
+void sendTroops() {
+  for (const auto& [card, count] : std::initializer_list<std::pair<const char*, int>>{
+           {"X20", 20}, {"X15", 15}, {"X25", 25}, {"X1", 1}, {"X1", 1}}) {
+    reach(card);
+    for (int i = 0; i < count; ++i) Driver::click(Vec2{60.0f + i % 5 * 3, 110});
+  }
+}
+
+void expectVillage(const RunningGame& game) {
+  NewPlayer::choose("Cato");
+  EXPECT_FALSE(TutRoot::sTutorialMode());
+  EXPECT_LT(game.player().GetTutorial(), 0);
+  const auto home = QELCamera::instance()->buildSceneManager();
+  EXPECT_EQ(home->GetBuildingCount(BID_ArcherTower), 1);
+  EXPECT_EQ(home->GetBuildingCount(BID_Shrine), 1);
+  EXPECT_EQ(home->GetBuildingCount(BID_Hut), 2);
+  EXPECT_EQ(game.player().heroDict.size(), 1) << "the hero of the battle was only lent";
+  EXPECT_EQ(game.player().heroDict.get(HID_Mercenary)->slotIndex, 1);
+  Driver::click("Shop");  // nothing covers the screen
+}
+
+}  // namespace
+
+TEST(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/tutorial");
+  Driver::click("Yes");
+  sendTroops();
+  for (const char* const next : {"Return home", "Shop", "Defenses", "BID_ArcherTower", "Confirm",
+                                 "02-FinishNow", "08-Train"}) {
+    reach(next);
+  }
+  for (int i = 0; i < 15; ++i) reach("m_SoldierCardPrefab(Clone)");
+  for (const char* const next :
+       {"m_FinishNowButton", "Shop", "Resources", "BID_Hut", "Confirm", "Shop", "Army",
+        "BID_Shrine", "Confirm", "02-FinishNow", "m_InputBox"}) {
+    reach(next);
+  }
+  expectVillage(game);
+}
+
+TEST(FirstTutorial, CanBeRefused) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/refused");
+  Driver::click("No");
+  expectVillage(game);
+}
+
+TEST(FirstTutorial, IsOfferedAgainAndCanBeLeft) {
+  const RunningBackend backend;
+  const std::string folder = Files::data() + "/left";
+  {
+    const RunningGame game(backend, folder);
+    Driver::click("Yes");
+    Driver::wait(3);
+  }
+  const RunningGame game(backend, folder);
+  Driver::click("Yes");
+  Driver::wait(3);
+  Driver::click("Skip");  // while the village is attacked
+  expectVillage(game);
+}
+
+TEST(FirstTutorial, CanBeLeftInItsBattle) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/battle");
+  Driver::click("Yes");
+  reach("X20");
+  Driver::click("Skip");
+  expectVillage(game);
+}

@@ -1,8 +1,8 @@
 // Plays the game by written steps, without a window, against a server of its own:
 //   walk FOLDER [STEP...]         steps come from the standard input when none is given
 // The folder keeps the player and the server's files, so that a later walk goes on where this one
-// ended; an empty one starts a new player. A step that fails ends the walk; the last picture is
-// then FOLDER/failed.png.
+// ended; an empty one starts a new player. After a step that fails the last picture is
+// FOLDER/failed.png; it ends the walk, except on the standard input.
 #include <filesystem>
 #include <iostream>
 
@@ -14,6 +14,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Driver.h"
 #include "tests/backend/RunningBackend.h"
+#include "tests/boot/NewPlayer.h"
 
 namespace {
 
@@ -21,7 +22,7 @@ constexpr const char* usage =
     "walk FOLDER [STEP...]\n"
     "\n"
     "  home             through the login into the home base\n"
-    "  name NAME        a new player's name, and the welcome after it\n"
+    "  name NAME        a new player wants no tutorial and chooses a name\n"
     "  click WHAT       by its text, name or path; also: for WHAT (until it can be clicked)\n"
     "  hold WHAT        for a second\n"
     "  tap X Y          pixels from the bottom left; also: drag X Y X Y\n"
@@ -38,16 +39,6 @@ void home() {
     }
   }
   Driver::wait(2);
-}
-
-void name(const std::string& name) {
-  Driver::waitFor("m_InputBox");
-  Driver::click("m_InputBox");
-  Driver::type(name);
-  Driver::click("btnOK");
-  Driver::waitFor("Welcome!");
-  Driver::click("Welcome!");
-  Driver::wait(1);
 }
 
 Vec2 point(std::istringstream& numbers) {
@@ -69,7 +60,7 @@ void drag(const std::string& numbers) {
 
 const std::map<std::string, std::function<void(const std::string&)>> steps = {
     {"home", [](const auto&) { home(); }},
-    {"name", name},
+    {"name", NewPlayer::begin},
     {"click", [](const auto& what) { Driver::click(what); }},
     {"for", [](const auto& what) { Driver::waitFor(what, 60); }},
     {"hold", [](const auto& what) { Driver::hold(what, 1); }},
@@ -87,6 +78,17 @@ void take(const std::string& line) {
   const auto step = steps.find(line.substr(0, space));
   if (step == steps.end()) throw std::invalid_argument("there is no such step");
   step->second(space == std::string::npos ? "" : line.substr(space + 1));
+}
+
+bool succeeds(const std::string& line) {
+  try {
+    take(line);
+    return true;
+  } catch (const std::exception& error) {
+    Driver::savePicture(Files::data() + "/failed.png");
+    std::cout << "! " << error.what() << std::endl;
+    return false;
+  }
 }
 
 void start(const std::string& folder) {
@@ -108,14 +110,10 @@ int main(int argc, char** argv) {
   App::info().gateway = backend.address();
   TemplateFile::offerScenes();
   Scene::load(0);
-  try {
-    for (int i = 2; i < argc; ++i) take(argv[i]);
-    for (std::string line; argc == 2 && std::getline(std::cin, line);) take(line);
-  } catch (const std::exception& error) {
-    Driver::savePicture(std::string(argv[1]) + "/failed.png");
-    std::cout << "! " << error.what() << std::endl;
-    return 1;
-  }
+  bool well = true;
+  for (int i = 2; i < argc && well; ++i) well = succeeds(argv[i]);
+  for (std::string line; argc == 2 && std::getline(std::cin, line);) well &= succeeds(line);
   App::end();
   Display::close();
+  return !well;
 }

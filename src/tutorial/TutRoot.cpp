@@ -88,6 +88,7 @@ static void GiveFirstBuildings() {
   if (scene->GetBuildingCount(BID_ArcherTower) < 1) Give(*scene, BID_ArcherTower, true);
   if (scene->GetBuildingCount(BID_Shrine) < 1) Give(*scene, BID_Shrine, true);
   if (scene->GetBuildingCount(BID_Hut) <= 1) Give(*scene, BID_Hut, false);
+  scene->CancelSelect();
 }
 
 void TutRoot::LearnTutorialResult(bool learn) {

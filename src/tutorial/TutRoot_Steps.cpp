@@ -34,7 +34,6 @@
 #include "tutorial/TutRoot.h"
 #include "ui/BuildUI.h"
 #include "ui/CloudFadeUI.h"
-#include "ui/CommomUI.h"
 #include "ui/UILabelEx.h"
 
 using Conf::LangMappingKeys;
@@ -307,7 +306,9 @@ Routine TutRoot::StepNormal_2_ClickFinishNowButton() {
 
 Routine TutRoot::StepNormal_Finish() {
   co_await nextFrame();
-  game().commomUI->OnUnSelect();
+  if (const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>()) {
+    scene->CancelSelect();
+  }
   ShowText(m_VillagerDialog, "TUT_MSG_V2_11");
   FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::TutorialFinished);
 }

@@ -106,6 +106,20 @@ json deleteItem(Call& call) {
   return json::object();
 }
 
+// These two are for the developers' tools.
+json dropItems(Call& call) {
+  add(call, call.text("item_code"), std::max(call.number("num"), 1));
+  return json::object();
+}
+
+json clearItems(Call& call) {
+  json& items = bag(call);
+  for (std::size_t i = 0; i < items.size(); ++i) {
+    if (items[i]["place"] == 0) items.erase(i--);
+  }
+  return json::object();
+}
+
 // From a first cell for one gem to ever dearer ones, five at a time.
 json buyRoom(Call& call) {
   json& capacity = call.player()["items"]["capacity"];
@@ -302,6 +316,8 @@ const Operations items{
     {"item.moveEquipItem", equip},
     {"item.deleteItem", deleteItem},
     {"item.buyBag", buyRoom},
+    {"item.dropItems", dropItems},
+    {"item.clearItems", clearItems},
     {"item.useItem", useItem},
     {"item.enhanceItem170901", enhance},
     {"item.clearDecomposeCD", endRest},

@@ -116,18 +116,22 @@ bool LuaGateway::IsSdkInited() {
   return true;
 }
 
+std::shared_ptr<Form> LuaGateway::GatewayForm() {
+  const auto form = std::make_shared<Form>();
+  form->add("plat", "android")
+      .add("site_id", ServerConfig::IntSiteID())
+      .add("ver", AssetsHelper::Instance()->SvConfig()->platformCf.bundleVersion);
+  return form;
+}
+
 bool LuaGateway::LoadGamewayFile(ZVTools::IFileDownload* listener) {
   const ServerConfig* const config = AssetsHelper::Instance()->SvConfig();
   if (!config || config->gateway.empty()) {
     Log::error("no gateway address: name one with --gateway or in data/ServerConfig.json");
     return false;
   }
-  const auto form = std::make_shared<Form>();
-  form->add("plat", "android")
-      .add("site_id", ServerConfig::IntSiteID())
-      .add("ver", config->platformCf.bundleVersion);
   // One attempt: who asks decides how to go on.
-  ZVTools::FileDownloadManager::Instance()->AddFile(config->gateway, form, std::nullopt, listener,
+  ZVTools::FileDownloadManager::Instance()->AddFile(config->gateway, GatewayForm(), std::nullopt, listener,
                                                     "gateway", 1);
   return true;
 }

@@ -8,6 +8,7 @@
 class Asset;
 class Bundle;
 class Button;
+class Form;
 class Label;
 class Node;
 class TextureImage;
@@ -42,6 +43,8 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
   // The gateway's last reply, for the next scene, which clears it.
   static inline Static<std::string> sGatewayText;
 
+  // What the gateway wants to know.
+  static std::shared_ptr<Form> GatewayForm();
   // Also for the next scene, when that is loaded again. False when there is no gateway to ask.
   static bool LoadGamewayFile(ZVTools::IFileDownload* listener);
   void OnFileDownloadFinished(const std::string& fName, const std::optional<std::string>& text,

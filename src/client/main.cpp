@@ -18,8 +18,13 @@ namespace {
 
 constexpr const char* usage =
     "client [--gateway URL] [--data FOLDER] [--assets FOLDER] [--size WIDTHxHEIGHT]\n"
-    "       [--headless] [--frames N] [--until SCENE] [--screenshot FILE.png]\n"
+    "       [--instead SCENE=OTHER] [--headless] [--frames N] [--until SCENE]\n"
+    "       [--screenshot FILE.png]\n"
     "\n"
+    "--instead opens another scene the first time that one comes. The developers' tools are\n"
+    "Login=DebugLogin, and SelfChecks, ItemFactory, ForgeEditor, ScriptDemo and Curves for "
+    "2dtest,\n"
+    "the home base.\n"
     "--headless runs without a window or sound, as fast as the machine allows.\n"
     "--frames and --until end the program after so many frames, or once that scene is loaded;\n"
     "with both, frames is the limit and not reaching the scene is an error.\n"
@@ -28,18 +33,17 @@ constexpr const char* usage =
 constexpr double frameTime = 1.0 / 30;
 
 struct Options {
-  std::string gateway, data, assets = "assets", until, screenshot;
+  std::string gateway, data, assets = "assets", instead, until, screenshot;
   int width = 1280, height = 720, frames = 0;
   bool headless = false;
 };
 
 // False when the command line is not understood.
 bool read(int argc, char** argv, Options& options) {
-  const std::map<std::string_view, std::string*> texts = {{"--gateway", &options.gateway},
-                                                          {"--data", &options.data},
-                                                          {"--assets", &options.assets},
-                                                          {"--until", &options.until},
-                                                          {"--screenshot", &options.screenshot}};
+  const std::map<std::string_view, std::string*> texts = {
+      {"--gateway", &options.gateway}, {"--data", &options.data},
+      {"--assets", &options.assets},   {"--instead", &options.instead},
+      {"--until", &options.until},     {"--screenshot", &options.screenshot}};
   for (int i = 1; i < argc; ++i) {
     const std::string_view option = argv[i];
     if (option == "--headless") {
@@ -88,10 +92,19 @@ void start(const Options& options) {
   Scene::load(0);
 }
 
+// Goes on to the other scene once the first one has come: "Login=DebugLogin".
+void redirect(std::string& instead) {
+  const std::size_t equals = instead.find('=');
+  if (equals == instead.npos || Scene::name() != instead.substr(0, equals)) return;
+  Scene::load(instead.substr(equals + 1));
+  instead.clear();
+}
+
 // Runs frames until the game ends, the wanted scene is there or the frames are used up.
 void play(const Options& options) {
   using Time = std::chrono::steady_clock;
   Time::time_point last = Time::now();
+  std::string instead = options.instead;
   for (int frame = 0; !App::ending() && (options.frames == 0 || frame < options.frames); ++frame) {
     if (options.headless) {
       FrameLoop::frame(frameTime);
@@ -103,6 +116,7 @@ void play(const Options& options) {
       last = now;
       setWallClock();  // the player may have set it meanwhile
     }
+    redirect(instead);
     if (!options.until.empty() && Scene::name() == options.until) {
       return FrameLoop::frame(frameTime);  // its first picture
     }

@@ -131,6 +131,7 @@ void ItemDataManager::AddHero(const std::shared_ptr<HeroData>& hero) {
 }
 
 std::shared_ptr<Item> ItemDataManager::addItemToBag(const std::shared_ptr<ItemConfig>& itCf) {
+  if (!mSelfData) return nullptr;
   const auto hasRoom = [&](const std::shared_ptr<Item>& item) {
     return item->item_code == itCf->item_code && item->ItCf() &&
            item->stack < item->ItCf()->max_stack;

@@ -15,7 +15,10 @@ class CSVReader {
   static CSVReader& Instance();
 
   Grid ReadCsvData(const std::string& csvText) const;
+  // Rows with at least one cell. What does not fit its field or has no title fails the whole
+  // reading with std::invalid_argument.
   std::vector<RowMap> ReadCsvDiagram(const std::string& csvText) const;
+  ValueList ReadCsvToArray(const std::string& csvText) const;  // the same, for scripts
   std::vector<std::shared_ptr<void>> ReadCsvDiagram(const std::string& csvText, const Type& type,
                                                     const CustomFiledName& cParser = {}) const;
   template <class T>
@@ -33,9 +36,11 @@ class CSVReader {
   // The parts of a joined text as values of a unit type (bool, text, int, float).
   ValueList GetUnitTypeJointArray(const ValueType& type, const std::string& cStr,
                                   const std::string& spStr) const;
+  // A cell as a value of a unit type or enumeration; none for other types.
+  Value GetCellValue(const ValueType& type, const std::string& text) const;
 
  private:
-  std::vector<std::string> SplitCsvLine(const std::string& line) const;
+  std::vector<std::string> SplitCsvLine(std::string_view line) const;
   std::shared_ptr<void> ReadCellData(const Grid& contexts, int cellY, const Type& type,
                                      const CustomFiledName& cParser) const;
   int GetFieldIndex(const Grid& contexts, const std::string& fName) const;  // -1 when missing

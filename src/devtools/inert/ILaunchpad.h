@@ -1,3 +1,4 @@
+// Placeholders of an older panel for developers and of its views. They do nothing.
 #pragma once
 
 #include "engine/object/Component.h"

@@ -24,8 +24,12 @@ DESCRIBE(SkillPredefinedData, DataAsset) {
   FIELDS(whirlwind, aurora, supportCall, footCall, qinglongaoyi);
 }
 
-const SkillBasePredefinedData* SkillPredefinedData::GetData(QELSkillID /*skillID*/) const {
-  NOT_BUILT();
+const SkillBasePredefinedData* SkillPredefinedData::GetData(QELSkillID skillID) const {
+  for (const SkillBasePredefinedData* one : std::initializer_list<const SkillBasePredefinedData*>{
+           &whirlwind, &aurora, &supportCall, &footCall, &qinglongaoyi}) {
+    if (one->type == skillID) return one;
+  }
+  return nullptr;
 }
 
 }  // namespace QuvObsolete

@@ -1,23 +1,66 @@
 #include "devtools/panels/AutoNewApiTest.h"
 
+#include "engine/object/Scene.h"
+#include "engine/widgets/DebugGui.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsConfig.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/PopupTips.h"
+
 DESCRIBE(AutoNewApiTest, Component) {}
 
-Ref<AutoNewApiTest> AutoNewApiTest::Instance() { NOT_BUILT(); }
+static Static<Ref<AutoNewApiTest>> live;
 
-void AutoNewApiTest::onWake() { NOT_BUILT(); }
+Ref<AutoNewApiTest> AutoNewApiTest::Instance() { return *live; }
 
-void AutoNewApiTest::onStart() { NOT_BUILT(); }
+void AutoNewApiTest::onWake() { *live = this; }
 
-void AutoNewApiTest::onFrame() { NOT_BUILT(); }
+void AutoNewApiTest::onStart() { mUseApi = std::to_string(ZVSnsConfig::Instance()->useNewApi); }
 
-void AutoNewApiTest::SetErrCnt(const std::string& /*text*/) { NOT_BUILT(); }
+void AutoNewApiTest::onFrame() {
+  DebugGui::panel(*this, [this] {
+    DebugGui::space(50);
+    mUseApi = DebugGui::textField(mUseApi, 100);
+    mInputCnt = DebugGui::textField(mInputCnt, 100);
+    DebugGui::label(fmt::format("CurCnt={},totalCount={}", mCurCnt, totalCount));
+    if (const auto* session = Scene::first<SnsGameManager>())
+      DebugGui::label("LeftTime=" + text::shown(session->LeftCmdTime()));
+    DebugGui::label(fmt::format("Error Cnt={},msg={}", mErrCnt, mErrMsg));
+    if (DebugGui::button("Test")) StartTest();
+  });
+}
 
-void AutoNewApiTest::SendEvent() { NOT_BUILT(); }
+// What is no number counts as 0; one request is sent all the same.
+void AutoNewApiTest::StartTest() {
+  int mode = 0;
+  text::parse(mUseApi, mode);
+  ZVSnsProxy::Instance()->SetSnsNewApiMode(mode);
+  SnsGlobal::instance()->popupTips->PushTip("UseApi=" +
+                                            std::to_string(ZVSnsConfig::Instance()->useNewApi));
+  if (!text::parse(mInputCnt, totalCount)) totalCount = 0;
+  mCurCnt = mErrCnt = 0;
+  SendEvent();
+}
+
+void AutoNewApiTest::SetErrCnt(const std::string& text) {
+  mErrMsg = text;
+  ++mErrCnt;
+}
+
+void AutoNewApiTest::SendEvent() {
+  const auto request = std::make_shared<CustomTestApi>();
+  request->SetSnsDlg({this, &AutoNewApiTest::OnCustomTestReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
 void AutoNewApiTest::OnCustomTestReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+  if (++mCurCnt < totalCount) SendEvent();
 }
 
 DESCRIBE(AutoNewApiTest::CustomTestApi, ZVSnsEvent) { CONSTANTS(api_name); }
 
-void AutoNewApiTest::CustomTestApi::decode() { NOT_BUILT(); }
+void AutoNewApiTest::CustomTestApi::decode() {
+  ZVSnsEvent::decode();
+  SnsGlobal::instance()->popupTips->PushTip("recvpostUpdate");
+}

@@ -1,4 +1,4 @@
-// Sends many requests through the chosen transport and counts the answers.
+// Sends many requests, one after another, through the chosen transport and counts the answers.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -25,6 +25,7 @@ class AutoNewApiTest : public Component {
   int totalCount = 1000, mCurCnt = 0, mErrCnt = 0;
   std::string mErrMsg;
 
+  void StartTest();
   void SendEvent();
   void OnCustomTestReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   DESCRIBED(AutoNewApiTest)

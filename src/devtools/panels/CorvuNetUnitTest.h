@@ -1,4 +1,4 @@
-// Asks the gateway by hand and logs the answers.
+// Asks the gateway by hand and logs the answers. Whoever calls these routines runs them.
 #pragma once
 
 class Form;
@@ -9,7 +9,9 @@ namespace ZVTest {
 class CorvuNetUnitTest {
  public:
   static Routine RequestWeb(std::string url, std::shared_ptr<Form> form);
+  // The reply, or the error of the transfer.
   static Routine WwwLoadGameway();
+  // Both, since a refusal has a text, too.
   static Routine CorvuWebRequestLoadGameway();
   DESCRIBED(CorvuNetUnitTest)
 };

@@ -1,16 +1,35 @@
 #include "devtools/panels/DebugMode.h"
 
+#include "engine/object/Scene.h"
+#include "engine/widgets/TextInput.h"
+#include "game/PlayerData.h"
+#include "game/PlayerManager.h"
+#include "net/SnsGlobal.h"
+
 DESCRIBE(DebugMode, Component) {
   PARTS(txtHardID, panLogin);
   HANDLERS(OnLoginEditor, OnLoginGame, OnLoginPlus);
 }
 
-void DebugMode::onStart() { NOT_BUILT(); }
+void DebugMode::onStart() {
+  std::string& id = PlayerManager::instance()->Player->DT_ID;
+  id = SnsGlobal::instance()->GetHardID();
+  txtHardID->text(id);
+}
 
-void DebugMode::OnLoginEditor() { NOT_BUILT(); }
+void DebugMode::OnLoginEditor() {
+  PlayerManager::instance()->Player->DT_ID = txtHardID->text();
+  EnterLogin(true);
+}
 
-void DebugMode::OnLoginGame() { NOT_BUILT(); }
+void DebugMode::OnLoginGame() {
+  PlayerManager::instance()->Player->DT_ID = txtHardID->text();
+  EnterLogin(false);
+}
 
-void DebugMode::OnLoginPlus() { NOT_BUILT(); }
+void DebugMode::OnLoginPlus() { EnterLogin(false); }
 
-void DebugMode::InitBasicLumgui() { NOT_BUILT(); }
+void DebugMode::EnterLogin(bool editing) {
+  SnsGlobal::instance()->isEditMode = editing;
+  Scene::load("Login");
+}

@@ -1,4 +1,5 @@
-// Chooses the device id, and whether the level editor opens, before the login.
+// Chooses the device id, and whether the level editor opens, before the login. The scene DebugLogin
+// shows it.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -13,7 +14,9 @@ class DebugMode : public Component {
   void onStart() override;
   void OnLoginEditor();
   void OnLoginGame();
-  void OnLoginPlus();
-  void InitBasicLumgui();
+  void OnLoginPlus();  // with the id that the player has
+
+ private:
+  void EnterLogin(bool editing);
   DESCRIBED(DebugMode)
 };

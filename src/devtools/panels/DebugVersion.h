@@ -1,9 +1,7 @@
-// Starts the program with another version number.
+// Checks the program's version once more under another number, as an older or newer one would.
 #pragma once
 
 #include "engine/object/Component.h"
-
-class ServerConfig;
 
 class DebugVersion : public Component {
  public:
@@ -15,5 +13,8 @@ class DebugVersion : public Component {
   void onFrame() override;
   // Draws a toggle; a changed value is stored in the settings under the key.
   static void DrawToggle(const std::string& title, const std::string& key, int& value);
+
+ private:
+  void CheckAgain(const std::string& version);
   DESCRIBED(DebugVersion)
 };

@@ -1,31 +1,96 @@
 #include "devtools/panels/EmailDebugLogin.h"
 
+#include "boot/EMailManager.h"
+#include "boot/ServerConfig.h"
+#include "core/QELUtility.h"
+#include "core/ZVGdb.h"
+#include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "engine/web/Form.h"
+#include "engine/web/WebRequest.h"
+#include "engine/widgets/Widgets.h"
+#include "net/AssetsHelper.h"
+#include "net/ZVSnsProxy.h"
+#include "strings/L.h"
+
+using QUVLocalization::L;
+using ZVTools::ZVGdb;
 
 DESCRIBE(EmailDebugLogin, BaseEmail) {
   PARTS(btnClose, btnEmail, txtEmail, txtPassword);
   HANDLERS(OnButtonClick);
 }
 
-void EmailDebugLogin::onStart() { NOT_BUILT(); }
-
-void EmailDebugLogin::onDestroy() { NOT_BUILT(); }
-
-void EmailDebugLogin::Close() { NOT_BUILT(); }
-
-void EmailDebugLogin::OnButtonClick(Node* /*button*/) { NOT_BUILT(); }
-
-void EmailDebugLogin::RequestBindingEmail(std::string /*email*/, std::string /*password*/,
-                                          std::string /*password2*/) {
-  NOT_BUILT();
+void EmailDebugLogin::onStart() {
+  txtPassword->password = true;
+  btnClose->click = btnEmail->click = {this, &EmailDebugLogin::OnButtonClick};
 }
 
-bool EmailDebugLogin::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
-
-Routine EmailDebugLogin::AsyncBindingEmail(std::string /*email*/, std::string /*password*/) {
-  NOT_BUILT();
+void EmailDebugLogin::onDestroy() {
+  if (btnClose) btnClose->click = nullptr;
+  if (btnEmail) btnEmail->click = nullptr;
+  if (ZVSnsProxy::IsCreated()) ZVSnsProxy::Instance()->removeListener(Owner(this));
 }
 
-void EmailDebugLogin::UpdateDeviceToken(const std::string& /*uid*/) { NOT_BUILT(); }
+void EmailDebugLogin::Close() {
+  BaseEmail::Close();
+  node().active(false);
+}
+
+// The e-mail button is off while its request is under way.
+void EmailDebugLogin::OnButtonClick(Node* button) {
+  if (button == &btnClose->node()) {
+    Close();
+  } else if (btnEmail->enabled()) {
+    btnEmail->enabled(false);
+    RequestBindingEmail(txtEmail->text(), txtPassword->text(), txtPassword->text());
+  }
+}
+
+void EmailDebugLogin::RequestBindingEmail(std::string email, std::string password,
+                                          std::string password2) {
+  for (std::string* typed : {&email, &password, &password2})
+    *typed = text::lower(text::trim(*typed));
+  if (CheckEmail(email, password, password2)) {
+    run(AsyncBindingEmail(email, password));
+  } else {
+    btnEmail->enabled(true);
+  }
+}
+
+Routine EmailDebugLogin::AsyncBindingEmail(std::string email, std::string password) {
+  const std::string address = AssetsHelper::Instance()->SvConfig()->platformCf.email_url;
+  const auto web = WebRequest::post(address, *GetBaseForm(email, password));
+  std::shared_ptr<EmailData> reply;
+  if (IsSafe(address)) {
+    web->send();
+    co_await web->finished();
+    if (!web->failed()) reply = QELUtility::ParseJsonObject<EmailData>(web->text());
+  }
+  if (reply) ZVGdb::L(fmt::format("code={},error_desc={}", reply->code, reply->error_desc));
+  if (!reply || reply->code != 0) {
+    Tip(L::ITEM_BindingFailed() + (reply ? "->" + reply->error_desc : ""));
+    btnEmail->enabled(true);
+    co_return;
+  }
+  Tip("邮箱登录成功！");
+  Close();
+  UpdateDeviceToken(reply->uid);
+}
+
+void EmailDebugLogin::UpdateDeviceToken(const std::string& uid) {
+  ZVSnsProxy::Instance()->addListener({this, &EmailDebugLogin::snsReceived});
+  const auto request = std::make_shared<UpdateEmailEvent>();
+  request->setData(uid);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+bool EmailDebugLogin::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (std::dynamic_pointer_cast<UpdateEmailEvent>(evt)) {
+    Tip(evt->CodeErr() == 0 ? "恭喜您，绑定邮箱成功！" : L::ITEM_BindingFailed());
+    ZVSnsProxy::Instance()->removeListener(Owner(this));
+  }
+  return true;
+}
 
 DESCRIBE(EmailDebugLogin::EmailData) { FIELDS(code, uid, error_desc); }

@@ -1,10 +1,18 @@
 #include "devtools/panels/UILocalStorage.h"
 
+#include "core/LocalStorageUtility.h"
+#include "engine/widgets/Label.h"
+
+using ZVTools::LocalStorageUtility;
+
 DESCRIBE(UILocalStorage, Component) {
   PARTS(txtDevice);
   HANDLERS(OnReadClick, OnClearClick);
 }
 
-void UILocalStorage::OnReadClick() { NOT_BUILT(); }
+void UILocalStorage::OnReadClick() {
+  const std::string id = LocalStorageUtility::Instance()->ReadDeviceFromDoc();
+  txtDevice->text(id.empty() ? "DeviceID not found!" : id);
+}
 
-void UILocalStorage::OnClearClick() { NOT_BUILT(); }
+void UILocalStorage::OnClearClick() { LocalStorageUtility::Instance()->ClearDeviceID(); }

@@ -1,21 +1,55 @@
 #include "devtools/self_checks/ActivityDemo.h"
 
+#include "core/JsonDataReflector.h"
+#include "core/RuntimeJSON.h"
+#include "core/ZVGdb.h"
+#include "engine/time/Routine.h"
+#include "net/ZVSnsProxy.h"
+#include "scripting/QelCsProxy.h"
+#include "scripting/SkrelManager.h"
+#include "scripting/SnsLuaEvent.h"
+
 namespace QuvLua {
 
 DESCRIBE(ActivityDemo, Component) {
+  PARTS(uid);
   HANDLERS(OnInvokeLoginClick, OnOpenActivityClick, OnShowNoticClick);
 }
 
-void ActivityDemo::onStart() { NOT_BUILT(); }
+void ActivityDemo::onStart() {
+  SkrelFramework::SkrelManager::Instance()->Running();
+  QelCsProxy::Instance()->InitLuaProxy();
+  run(LogInAndOpen());
+}
 
-void ActivityDemo::OnInvokeLoginClick() { NOT_BUILT(); }
+// The activity does not wait for the login's reply.
+Routine ActivityDemo::LogInAndOpen() {
+  co_await seconds(1);
+  OnInvokeLoginClick();
+  co_await seconds(1);
+  OnOpenActivityClick();
+}
 
-void ActivityDemo::OnOpenActivityClick() { NOT_BUILT(); }
+void ActivityDemo::OnInvokeLoginClick() {
+  const auto request = std::make_shared<SnsLuaEvent>();
+  request->SetLuaData(
+      VqJson::RuntimeJSON::jsonEncode(JsonMap{{"api_name", "invoke.login"}, {"uid", uid}}), nullptr,
+      nullptr);
+  request->SetSnsDlg({this, &ActivityDemo::OnSnsLuaEventReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-void ActivityDemo::OnShowNoticClick() { NOT_BUILT(); }
+void ActivityDemo::OnOpenActivityClick() { QelCsProxy::Instance()->ChangedGameMode(1); }
 
-void ActivityDemo::OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
-  NOT_BUILT();
+void ActivityDemo::OnShowNoticClick() { QelCsProxy::Instance()->OpenPrivacy(); }
+
+// As a map, so that the log masks the session.
+void ActivityDemo::OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto login =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ServerLoginData>(
+          evt->LuaRecvData());
+  if (login->code != 0) return;
+  ZVTools::ZVGdb::E("OnSnsLuaEventReceived ", JsonMap{{"u", login->u}, {"t", login->t}});
 }
 
 DESCRIBE(ActivityDemo::ServerLoginData) { FIELDS(code, u, t); }

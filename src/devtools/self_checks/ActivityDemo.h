@@ -1,8 +1,9 @@
-// Logs in as a fixed test user and opens script screens.
+// Starts the scripts without the game around them, logs in as a test user and opens script screens.
 #pragma once
 
 #include "engine/object/Component.h"
 
+class Routine;
 class ZVSnsEvent;
 
 namespace QuvLua {
@@ -16,12 +17,15 @@ class ActivityDemo : public Component {
     DESCRIBED(ServerLoginData)
   };
 
+  std::string uid;  // of the test user, 32 hexadecimal digits; the scene names it
+
   void onStart() override;
   void OnInvokeLoginClick();
   void OnOpenActivityClick();
   void OnShowNoticClick();
 
  private:
+  Routine LogInAndOpen();
   void OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   DESCRIBED(ActivityDemo)
 };

@@ -1,10 +1,10 @@
-// Small classes that scripts call to try the bridge.
+// Small classes that scripts call to try the bridge, and the timing of the JSON readers.
 #pragma once
 
 namespace SkrelFramework {
 
 struct AA {
-  static inline Static<int> inst;
+  static inline int inst = 20;
   virtual ~AA() = default;
   static void Go();
   virtual void Say();
@@ -26,6 +26,8 @@ class ClsDlg {
  public:
   void SayHello();
   void SayHello(int num);
+  // Logs how long the engine's record text, the game's JSON reader and the mapper take for the same
+  // 5000 records.
   static void TestJson();
 
  private:

@@ -1,4 +1,5 @@
-// Lists the members of a class and of its base, as scripts see them.
+// Lists the members of a class as its description tells them. Members that are private to the base
+// are not among them.
 #pragma once
 
 namespace ZVTools {
@@ -13,8 +14,10 @@ class CsClassTest {
     void PublicBaseFuncA() {}
     void PrivateBaseFuncA() {}
 
-   protected:
+   private:
     int privateBaseFldA = 0;
+    int PrivateBasePrpA() const { return privateBaseFldA; }
+    void PrivateBasePrpA(int value) { privateBaseFldA = value; }
     DESCRIBED(BaseCls)
   };
   class SubCls : public BaseCls {
@@ -25,8 +28,10 @@ class CsClassTest {
     void PublicSubFuncA() {}
     void PrivateSubFuncA() {}
 
-   protected:
+   private:
     int privateSubFldA = 0;
+    int PrivateSubPrpA() const { return privateSubFldA; }
+    void PrivateSubPrpA(int value) { privateSubFldA = value; }
     DESCRIBED(SubCls)
   };
 

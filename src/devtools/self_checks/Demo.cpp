@@ -1,5 +1,15 @@
 #include "devtools/self_checks/Demo.h"
 
+#include "engine/device/App.h"
+#include "engine/object/Node.h"
+#include "engine/store/Files.h"
+#include "engine/widgets/Label.h"
+#include "scripting/QelCsProxy.h"
+#include "scripting/SkrelGameUpdater.h"
+#include "scripting/SkrelManager.h"
+
+using SkrelFramework::SkrelManager;
+
 namespace QuvLua {
 
 DESCRIBE(DebugConfAssets, DataAsset) {}
@@ -9,14 +19,26 @@ DESCRIBE(Demo, Component) {
   HANDLERS(OnOpenNativeViewClick, OnOpenPlixViewClick);
 }
 
-void Demo::onStart() { NOT_BUILT(); }
+void Demo::onStart() {
+  txtInfos->text(enumText(App::info().platform) + "\n" + Files::application() + "\n" +
+                 Files::packaged() + "\n" + Files::data() + "\n");
+  txtLog->text("");
+  SkrelManager::Instance()->add<SkrelFramework::SkrelGameUpdater>()->StartGameResCheck(
+      {this, &Demo::OnGameResChanged}, 1);
+}
 
-void Demo::OnOpenNativeViewClick() { NOT_BUILT(); }
+void Demo::OnGameResChanged(SkrelFramework::MsgLoadRes& notice) {
+  txtLog->text(txtLog->text() + notice.message + ",isDone=" + text::boolean(notice.isDone) + "\n");
+  if (notice.isDone) InitGameLuaEnv();
+}
 
-void Demo::OnOpenPlixViewClick() { NOT_BUILT(); }
+void Demo::InitGameLuaEnv() {
+  SkrelManager::Instance()->Running();
+  QelCsProxy::Instance()->InitLuaProxy();
+}
 
-void Demo::OnGameResChanged(float /*progress*/) { NOT_BUILT(); }
+void Demo::OnOpenNativeViewClick() { QelCsProxy::Instance()->OpenUi("Login"); }
 
-void Demo::InitGameLuaEnv() { NOT_BUILT(); }
+void Demo::OnOpenPlixViewClick() { QelCsProxy::Instance()->OpenUi("NewbieDaily"); }
 
 }  // namespace QuvLua

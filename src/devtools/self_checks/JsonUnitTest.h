@@ -1,4 +1,5 @@
-// Runs the JSON reader and the record mapper over odd values and logs what comes out.
+// Runs the JSON writers, the record mapper and the engine's record text over odd values and logs
+// what comes out.
 #pragma once
 
 #include "core/JsonValue.h"
@@ -17,7 +18,7 @@ class JsonUnitTest : public Gof::Singleton<JsonUnitTest> {
   void TestAllUnits();
   void TestAttr();
   void TestUnknowTypes();
-  JsonMap TestHs() const;  // a map of mixed values
+  JsonMap TestHs() const;  // a map of mixed values, some of which JSON cannot hold
 
  private:
   void TestEnum();

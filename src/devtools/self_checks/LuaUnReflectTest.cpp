@@ -1,24 +1,40 @@
 #include "devtools/self_checks/LuaUnReflectTest.h"
 
+#include "core/JsonDataReflector.h"
+#include "core/ZVGdb.h"
+#include "devtools/self_checks/People.h"
+
+using ZVTools::ZVGdb;
+
 namespace ZVTest {
 
-DESCRIBE(LuaUnReflectTest) {}
+DESCRIBE(LuaUnReflectTest, Object) {
+  PROPERTIES(Desc);
+  FUNCTIONS(Instance, SayHello, ParseTestData, TestDecode, Distance);
+}
 
-LuaUnReflectTest& LuaUnReflectTest::Instance() { NOT_BUILT(); }
-
-void LuaUnReflectTest::SayHello(const std::string& /*msg*/) { NOT_BUILT(); }
+void LuaUnReflectTest::SayHello(const std::string& msg) { ZVGdb::E("SayHello+" + msg); }
 
 std::shared_ptr<LuaUnReflectTest::TestData> LuaUnReflectTest::ParseTestData(
     const Type& /*type*/, const JsonValue& /*data*/) {
-  NOT_BUILT();
+  ZVGdb::E("ParseTestData...");
+  return std::make_shared<TestData>(TestData{sampleName, "nice!"});
 }
 
-void LuaUnReflectTest::TestDecode() { NOT_BUILT(); }
+void LuaUnReflectTest::TestDecode() {
+  const auto data =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<TestData>(JsonMap());
+  ZVGdb::E("name=" + data->name);
+}
 
-void LuaUnReflectTest::ShowScore(int /*score*/) { NOT_BUILT(); }
+void LuaUnReflectTest::ShowScore(int score) {
+  ZVGdb::E(fmt::format("Cs Print score is {}", score));
+}
 
-void LuaUnReflectTest::SetCustomView(bool /*show*/) { NOT_BUILT(); }
+void LuaUnReflectTest::SetCustomView(bool show) {
+  ZVGdb::E("Cs Print custom view is " + text::boolean(show));
+}
 
-DESCRIBE(LuaUnReflectTest::TestData) { PARTS(name, desc); }
+DESCRIBE(LuaUnReflectTest::TestData) { FIELDS(name, desc); }
 
 }  // namespace ZVTest

@@ -2,19 +2,20 @@
 #pragma once
 
 #include "core/JsonValue.h"
+#include "core/Singleton.h"
 
 namespace ZVTest {
 
-class LuaUnReflectTest {
+class LuaUnReflectTest : public Gof::Singleton<LuaUnReflectTest> {
  public:
   struct TestData {
     std::string name = "TestData", desc = "LuaUnReflectTest.desc";
     DESCRIBED(TestData)
   };
 
-  static LuaUnReflectTest& Instance();
   void SayHello(const std::string& msg);
   std::string Desc() const { return "InstDesc"; }
+  // Fits the mapper as a parser of TestData; nobody registers it.
   std::shared_ptr<TestData> ParseTestData(const Type& type, const JsonValue& data);
   void TestDecode();
   // Squared, on the ground.

@@ -1,7 +1,9 @@
-// Records with a base, to try the engine's record text.
+// Records with a base, to try the mapper and the engine's record text.
 #pragma once
 
 namespace ZVTest {
+
+inline constexpr const char* sampleName = "Julia";  // of all records in these checks
 
 enum class TitleSk : int { Junior = 0, Expert = 1, Professor = 2 };
 

@@ -2,10 +2,10 @@
 
 namespace ZVTest {
 
-DESCRIBE(BindData) { FIELDS(msg); }
+DESCRIBE(BindData, RecordSteps) { FIELDS(msg); }
 
-void BindData::beforeWriting() { NOT_BUILT(); }
+void BindData::beforeWriting() { Log::error("beforeWriting...{}", msg); }
 
-void BindData::afterReading() { NOT_BUILT(); }
+void BindData::afterReading() { Log::error("afterReading...{}", msg); }
 
 }  // namespace ZVTest

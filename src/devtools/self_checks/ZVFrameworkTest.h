@@ -13,14 +13,15 @@ class ZVFrameworkTest {
   struct GameStartEvent : ZVFramework::ZVEvent<GameStartEvent> {};
 
   struct JsonBindData {
-    ZVFramework::ZVStringProperty name;
+    ZVFramework::ZVStringProperty name{"Julia"};
     ZVFramework::ZVIntProperty gold, food;
     int age = 0;
     DESCRIBED(JsonBindData)
   };
 
-  // One player in five forms: lists of bindable values, of whole numbers and of floats.
-  template <class E>
+  struct PlayerInfo;
+  // One player in five forms: P is the form, E what its lists hold.
+  template <class P, class E>
   struct PlayerValues {
     bool isOn = false;
     ZVFramework::ZVBoolProperty isAdult;
@@ -35,37 +36,26 @@ class ZVFrameworkTest {
     float cFlt = 20.8f;
     int ccInt = 50;
     float ccFlt = 50.8f;
-  };
-  struct PlayerInfo : PlayerValues<ZVFramework::ZVIntProperty> {
+
     void ChangedValues();
     std::string ToJson() const;
     static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+  };
+  struct PlayerInfo : PlayerValues<PlayerInfo, ZVFramework::ZVIntProperty> {
     DESCRIBED(PlayerInfo)
   };
-  struct CIntPlayerInfo : PlayerValues<int> {
-    void ChangedValues();
-    std::string ToJson() const;
-    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+  struct CIntPlayerInfo : PlayerValues<CIntPlayerInfo, int> {
     DESCRIBED(CIntPlayerInfo)
   };
-  struct CCIntPlayerInfo : PlayerValues<int> {
-    void ChangedValues();
-    std::string ToJson() const;
-    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+  struct CCIntPlayerInfo : PlayerValues<CCIntPlayerInfo, int> {
     DESCRIBED(CCIntPlayerInfo)
   };
-  struct CFloatPlayerInfo : PlayerValues<float> {
-    void ChangedValues();
-    std::string ToJson() const;
-    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
+  struct CFloatPlayerInfo : PlayerValues<CFloatPlayerInfo, float> {
     DESCRIBED(CFloatPlayerInfo)
   };
-  struct CCFloatPlayerInfo : PlayerValues<float> {
+  struct CCFloatPlayerInfo : PlayerValues<CCFloatPlayerInfo, float> {
     int abc = 12;                 // neither read nor written
     QELObjectID pid = PID_Duyan;  // neither read nor written
-    void ChangedValues();
-    std::string ToJson() const;
-    static std::shared_ptr<PlayerInfo> FromJson(const std::string& text);
     DESCRIBED(CCFloatPlayerInfo)
   };
 
@@ -73,7 +63,7 @@ class ZVFrameworkTest {
   static void TestJsonBindDatas();
 
  private:
-  static std::shared_ptr<void> NewInst(const Type* type, const std::shared_ptr<JsonMap>& map);
+  static std::shared_ptr<void> NewInst(const Type* type, const JsonMap* map);
   static void OnScoreChanged(int score);
   static void OnStartClick();
   DESCRIBED(ZVFrameworkTest)

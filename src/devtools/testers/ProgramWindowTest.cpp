@@ -1,17 +1,18 @@
 #include "devtools/testers/ProgramWindowTest.h"
 
+#include "engine/object/Node.h"
+#include "scripting/SkrelManager.h"
+
 namespace QuvUI {
 
-DESCRIBE(ProgramWindowTest, Component) {}
+DESCRIBE(ProgramWindowTest, Component) { FUNCTIONS(Instance, Open, ChangeTitle, ChangeICON); }
 
-Ref<ProgramWindowTest> ProgramWindowTest::Instance() { NOT_BUILT(); }
+static Static<Ref<ProgramWindowTest>> live;
 
-void ProgramWindowTest::Open() { NOT_BUILT(); }
+Ref<ProgramWindowTest> ProgramWindowTest::Instance() { return *live; }
 
-void ProgramWindowTest::ChangeTitle(const std::string& /*title*/) { NOT_BUILT(); }
-
-void ProgramWindowTest::ChangeICON(const std::string& /*icon*/) { NOT_BUILT(); }
-
-void ProgramWindowTest::onDestroy() { NOT_BUILT(); }
+void ProgramWindowTest::Open() {
+  if (!*live) *live = SkrelFramework::SkrelManager::Instance()->add<ProgramWindowTest>();
+}
 
 }  // namespace QuvUI

@@ -1,4 +1,4 @@
-// Once renamed the program's window on another system; here the calls do nothing.
+// Once renamed the program's window on another system; here title and icon stay.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -9,9 +9,8 @@ class ProgramWindowTest : public Component {
  public:
   static Ref<ProgramWindowTest> Instance();
   static void Open();  // adds it to the script host, once
-  static void ChangeTitle(const std::string& title);
-  static void ChangeICON(const std::string& icon);
-  void onDestroy() override;
+  static void ChangeTitle(const std::string& /*title*/) {}
+  static void ChangeICON(const std::string& /*icon*/) {}
   DESCRIBED(ProgramWindowTest)
 };
 

@@ -1,11 +1,11 @@
-// Fills a recycling list with sample rows.
+// Fills the recycling list beside it with sample rows.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "ui/ScrollItem.h"
+
+class Label;
 
 namespace ZVTools {
-
-class ScrollItem;
 
 class ScrollItemTest : public Component {
  public:
@@ -13,6 +13,12 @@ class ScrollItemTest : public Component {
     std::string name;
     int age = 0;
     DESCRIBED(Data)
+  };
+  class Row : public ScrollItem {
+   public:
+    Ref<Label> txtName, txtAge;
+    void Init(const Value& data, int index) override;
+    DESCRIBED(Row)
   };
   Ref<ScrollItem> pfbItem;
   void onStart() override;

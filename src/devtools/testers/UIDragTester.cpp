@@ -1,5 +1,11 @@
 #include "devtools/testers/UIDragTester.h"
 
+#include "engine/object/Node.h"
+#include "heroes/bag/UIItemRef.h"
+
 DESCRIBE(UIDragTester, Component) { PARTS(uiRef, rootDrag); }
 
-void UIDragTester::onStart() { NOT_BUILT(); }
+void UIDragTester::onStart() {
+  uiRef->setParent(uiRef->node().parent(), false);
+  uiRef->setDragParent(rootDrag);
+}

@@ -1,20 +1,42 @@
 #include "devtools/testers/UIExpansionBagsTester.h"
 
-DESCRIBE(UIExpansionBagsTester, Component) { PARTS(rootUI, txtInfo, btnClosed, btnConfirm); }
+#include "engine/object/Node.h"
+#include "engine/widgets/Widgets.h"
 
-Ref<UIExpansionBagsTester> UIExpansionBagsTester::Instance() { NOT_BUILT(); }
-
-void UIExpansionBagsTester::onWake() { NOT_BUILT(); }
-
-void UIExpansionBagsTester::onStart() { NOT_BUILT(); }
-
-void UIExpansionBagsTester::onDestroy() { NOT_BUILT(); }
-
-void UIExpansionBagsTester::open(int /*requiredDiamonds*/,
-                                 const Delegate<void(int)>& /*callback*/) {
-  NOT_BUILT();
+DESCRIBE(UIExpansionBagsTester, Component) {
+  PARTS(rootUI, txtInfo, btnClosed, btnConfirm);
+  FUNCTIONS(Instance, open);
 }
 
-void UIExpansionBagsTester::onClosedClick(Node* /*button*/) { NOT_BUILT(); }
+static Static<Ref<UIExpansionBagsTester>> live;
 
-void UIExpansionBagsTester::onConfirmClick(Node* /*button*/) { NOT_BUILT(); }
+Ref<UIExpansionBagsTester> UIExpansionBagsTester::Instance() { return *live; }
+
+void UIExpansionBagsTester::onWake() { *live = this; }
+
+void UIExpansionBagsTester::onStart() {
+  btnClosed->click = {this, &UIExpansionBagsTester::onClosedClick};
+  btnConfirm->click = {this, &UIExpansionBagsTester::onConfirmClick};
+}
+
+void UIExpansionBagsTester::onDestroy() {
+  if (btnClosed) btnClosed->click = nullptr;
+  if (btnConfirm) btnConfirm->click = nullptr;
+}
+
+void UIExpansionBagsTester::open(int requiredDiamonds, const Delegate<void(int)>& callback) {
+  rootUI->active(true);
+  mRequiredDiamonds = requiredDiamonds;
+  mCallback = callback;
+  txtInfo->text(fmt::format("Need {} Diamonds!", requiredDiamonds));
+}
+
+void UIExpansionBagsTester::onClosedClick(Node* /*button*/) {
+  rootUI->active(false);
+  mCallback = nullptr;
+}
+
+void UIExpansionBagsTester::onConfirmClick(Node* button) {
+  std::exchange(mCallback, nullptr)(mRequiredDiamonds);
+  onClosedClick(button);
+}

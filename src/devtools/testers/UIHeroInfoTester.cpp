@@ -1,13 +1,41 @@
 #include "devtools/testers/UIHeroInfoTester.h"
 
-DESCRIBE(UIHeroInfoTester, Component) { PARTS(txtDebug); }
+#include "battle/units/AttackComponent.h"
+#include "battle/units/Hero.h"
+#include "engine/widgets/Label.h"
+#include "game/QELCamera.h"
+#include "game/QELObjectID.h"
+#include "game/SceneManager.h"
 
-Ref<UIHeroInfoTester> UIHeroInfoTester::Instance() { NOT_BUILT(); }
+DESCRIBE(UIHeroInfoTester, Component) {
+  PARTS(txtDebug);
+  HANDLERS(showHeroInfos, onClear);
+  FUNCTIONS(Instance, addDebugLog);
+}
 
-void UIHeroInfoTester::onWake() { NOT_BUILT(); }
+static Static<Ref<UIHeroInfoTester>> live;
 
-void UIHeroInfoTester::addDebugLog(const std::string& /*text*/) { NOT_BUILT(); }
+Ref<UIHeroInfoTester> UIHeroInfoTester::Instance() { return *live; }
 
-void UIHeroInfoTester::showHeroInfos() { NOT_BUILT(); }
+void UIHeroInfoTester::onWake() { *live = this; }
 
-void UIHeroInfoTester::onClear() { NOT_BUILT(); }
+void UIHeroInfoTester::addDebugLog(const std::string& text) {
+  txtDebug->text(txtDebug->text() + text + "\n");
+}
+
+void UIHeroInfoTester::showHeroInfos() {
+  const Ref<QELCamera> camera = QELCamera::instance();
+  if (!camera) return;
+  for (const bool friendly : {true, false}) {
+    const auto heroes = camera->activeSceneManager()->GetObjectsFromType(HID_Centurion, friendly);
+    const auto* const hero = heroes.empty() ? nullptr : dynamic_cast<Hero*>(heroes.front().get());
+    if (!hero) continue;
+    addDebugLog(friendly ? "Our=>HeroInfo:" : "Enemy=>HeroInfo:");
+    addDebugLog(fmt::format("HP=>{}", hero->totalHP()));
+    addDebugLog(fmt::format("Attack=>{}", hero->attackComponent()->damage()));
+    addDebugLog(fmt::format("Armor=>{}", hero->Armor()));
+    addDebugLog("Speed=>" + text::shown(hero->Speed()));
+  }
+}
+
+void UIHeroInfoTester::onClear() { txtDebug->text(""); }

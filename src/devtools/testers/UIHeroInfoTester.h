@@ -1,4 +1,4 @@
-// A board of text with the values of all heroes.
+// A board of text with the battle values of the first hero of each side.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -11,7 +11,7 @@ class UIHeroInfoTester : public Component {
 
   static Ref<UIHeroInfoTester> Instance();
   void onWake() override;
-  void addDebugLog(const std::string& text);
+  void addDebugLog(const std::string& text);  // one more line
   void showHeroInfos();
   void onClear();
   DESCRIBED(UIHeroInfoTester)

@@ -1,56 +1,203 @@
 #include "devtools/testers/UIItemFactoryTest.h"
 
+#include "api/BuyItemEvent.h"
+#include "api/InvGetItemsEvent.h"
+#include "boot/DTLoginEvent.h"
+#include "boot/ServerConfig.h"
+#include "config/items/ConsumableConf.h"
+#include "config/items/ItemConfManager.h"
+#include "core/ZVGdb.h"
+#include "engine/device/DeviceInfo.h"
+#include "engine/object/Scene.h"
+#include "engine/widgets/Widgets.h"
+#include "heroes/bag/UIConfigCellRef.h"
+#include "heroes/bag/UIHerosAndBags.h"
+#include "heroes/bag/UIItemRef.h"
+#include "heroes/data/HeroData.h"
+#include "inventory/BagItemData.h"
+#include "inventory/Item.h"
+#include "inventory/ItemDataManager.h"
+#include "inventory/ItemDataTester.h"
+#include "net/ZVSnsProxy.h"
+#include "ui/UISingletonManager.h"
+
+using ZVTools::ZVGdb;
+
 DESCRIBE(UIItemFactoryTest, Component) {
   PARTS(prefabCfCellRef, rootConfigGrids, rootTestItem, sprSelectBox, isAddHero, popupList, txtLbl,
         btnEnhancement);
+  HANDLERS(generateItem, clear, save, onBagClear, onBagSave, onPreHero, onNextHero, onLogin,
+           onGetItems, onDropItems, onBuyBag, onClearItems, onMoveItems);
 }
 
-void UIItemFactoryTest::onWake() { NOT_BUILT(); }
+void UIItemFactoryTest::onWake() { UISingletonManager::Instance(); }
 
-void UIItemFactoryTest::onStart() { NOT_BUILT(); }
+void UIItemFactoryTest::onStart() {
+  txtLbl->node().parent()->active(true);
+  txtLbl->text("Item factory");
+  ItemDataTester::checkProfile();
+  updateSelectedUI();
+  mStatus = F_SK::Idle;
+  btnEnhancement->click = {this, &UIItemFactoryTest::onEnterEnhancement};
+  ZVSnsProxy::Instance()->addListener({this, &UIItemFactoryTest::snsReceived});
+  if (!popupList->items.empty()) item_code = popupList->items.front();
+  popupList->changed += {this, &UIItemFactoryTest::onPopupList};
+}
 
-void UIItemFactoryTest::onFrame() { NOT_BUILT(); }
+void UIItemFactoryTest::onDestroy() {
+  if (ZVSnsProxy::IsCreated()) ZVSnsProxy::Instance()->removeListener(Owner(this));
+}
 
-void UIItemFactoryTest::onDestroy() { NOT_BUILT(); }
+// One cell in each frame: there are hundreds.
+void UIItemFactoryTest::onFrame() {
+  if (mStatus == F_SK::Idle) {
+    initData();
+    mStatus = F_SK::Creating;
+  } else if (mStatus == F_SK::Creating && mItems.empty()) {
+    rootConfigGrids->get<Grid>()->layout();
+    mStatus = F_SK::Ready;
+  } else if (mStatus == F_SK::Creating) {
+    createConfigCellRef(mItems.front());
+    mItems.erase(mItems.begin());
+  }
+  if (!std::exchange(isAddHero, false)) return;
+  mBagItemData->heros.push_back(std::make_shared<HeroData>());
+  ZVGdb::L(fmt::format("Hero number = {}", mBagItemData->heros.size()));
+}
 
-void UIItemFactoryTest::onCellClick(UIConfigCellRef* /*cell*/) { NOT_BUILT(); }
+void UIItemFactoryTest::initData() {
+  mBagItemData = ItemDataTester::debugBagItemData();
+  loadAllConfigs();
+}
 
-void UIItemFactoryTest::onCellDoubleClick(UIConfigCellRef* /*cell*/) { NOT_BUILT(); }
+void UIItemFactoryTest::loadAllConfigs() {
+  mItems = Conf::ItemConfManager::Instance()->CachedItemConfigs();
+}
 
-void UIItemFactoryTest::generateItem() { NOT_BUILT(); }
+void UIItemFactoryTest::createConfigCellRef(const std::shared_ptr<ItemConfig>& config) {
+  UIConfigCellRef* const cell = Node::instantiate(prefabCfCellRef.get(), rootConfigGrids);
+  cell->itemCf = config;
+  cell->evtOnCellClick = {this, &UIItemFactoryTest::onCellClick};
+  cell->evtOnDoubleClick = {this, &UIItemFactoryTest::onCellDoubleClick};
+  cell->node().active(true);
+  cell->refreshUI();
+  cell->node().localPosition({});
+  cell->node().localScale(Vec3::one());
+}
 
-void UIItemFactoryTest::useItem(UIItemRef* /*icon*/) { NOT_BUILT(); }
+// Cells
 
-void UIItemFactoryTest::clear() { NOT_BUILT(); }
+void UIItemFactoryTest::updateSelectedUI() {
+  sprSelectBox->node().active(mSelectedRef);
+  if (mSelectedRef) sprSelectBox->node().localPosition(mSelectedRef->node().localPosition());
+}
 
-void UIItemFactoryTest::save() { NOT_BUILT(); }
+void UIItemFactoryTest::onCellClick(UIConfigCellRef* cell) {
+  mSelectedRef = mSelectedRef == cell ? nullptr : cell;
+  updateSelectedUI();
+}
 
-void UIItemFactoryTest::onBagClear() { NOT_BUILT(); }
+void UIItemFactoryTest::onCellDoubleClick(UIConfigCellRef* cell) {
+  if (UIHerosAndBags* const panel = UIHerosAndBags::sInstance()) panel->addItemToBag(cell->itemCf);
+}
 
-void UIItemFactoryTest::onBagSave() { NOT_BUILT(); }
+// What is used up is often wanted more than once, and so stays selected.
+void UIItemFactoryTest::generateItem() {
+  UIHerosAndBags* const panel = UIHerosAndBags::sInstance();
+  if (!panel || !mSelectedRef) return;
+  panel->addItemToBag(mSelectedRef->itemCf);
+  if (!std::dynamic_pointer_cast<Conf::ConsumableConf>(mSelectedRef->itemCf))
+    mSelectedRef = nullptr;
+  updateSelectedUI();
+}
 
-void UIItemFactoryTest::onPreHero() { NOT_BUILT(); }
+// The developer's own bag
 
-void UIItemFactoryTest::onNextHero() { NOT_BUILT(); }
+void UIItemFactoryTest::useItem(UIItemRef* icon) {
+  if (!icon) return;
+  if (icon->itRef->stack < 2) {
+    mBagItemData->removeItem(*icon->itRef);
+  } else {
+    --icon->itRef->stack;
+  }
+}
 
-void UIItemFactoryTest::onEnterEnhancement(Node* /*button*/) { NOT_BUILT(); }
+void UIItemFactoryTest::clear() {
+  if (mBagItemData) mBagItemData->Clear();
+  save();
+}
 
-void UIItemFactoryTest::onLogin() { NOT_BUILT(); }
+void UIItemFactoryTest::save() { ItemDataTester::saveData(); }
 
-void UIItemFactoryTest::onGetItems() { NOT_BUILT(); }
+void UIItemFactoryTest::onBagClear() {
+  if (mBagItemData) mBagItemData->Clear();
+  onLoadItemComplete(0);
+  onBagSave();
+}
 
-void UIItemFactoryTest::onPopupList(const std::string& /*code*/) { NOT_BUILT(); }
+void UIItemFactoryTest::onBagSave() {
+  ZVGdb::L("=============onBagSave=============");
+  save();
+}
 
-void UIItemFactoryTest::onDropItems() { NOT_BUILT(); }
+void UIItemFactoryTest::onPreHero() {
+  if (--mCurSelectedHero < 0) mCurSelectedHero = static_cast<int>(mBagItemData->heros.size()) - 1;
+}
 
-void UIItemFactoryTest::onBuyBag() { NOT_BUILT(); }
+void UIItemFactoryTest::onNextHero() {
+  if (++mCurSelectedHero >= static_cast<int>(mBagItemData->heros.size())) mCurSelectedHero = 0;
+}
 
-void UIItemFactoryTest::onClearItems() { NOT_BUILT(); }
+void UIItemFactoryTest::onEnterEnhancement(Node* /*button*/) { Scene::load("ForgeEditor"); }
 
-void UIItemFactoryTest::onMoveItems() { NOT_BUILT(); }
+// Requests
 
-void UIItemFactoryTest::onLoadItemComplete(int /*result*/) { NOT_BUILT(); }
+void UIItemFactoryTest::onLogin() {
+  const auto request = std::make_shared<DTLoginEvent>();
+  request->setData(DeviceInfo::get().hardwareId, ServerConfig::IntSiteID(), 3);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
 
-bool UIItemFactoryTest::snsReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) { NOT_BUILT(); }
+void UIItemFactoryTest::onGetItems() {
+  if (mPlayerUID.empty()) return ZVGdb::L("Log in first: no account is known here.");
+  ItemDataManager::Instance()->getItemsFromServerByUID(
+      mPlayerUID, {this, &UIItemFactoryTest::onLoadItemComplete});
+}
+
+void UIItemFactoryTest::onPopupList(const std::string& code) {
+  item_code = code;
+  ZVGdb::L("onPopupList==>" + code);
+}
+
+void UIItemFactoryTest::onDropItems() {
+  const auto request = std::make_shared<InvDropItemsEvent>();
+  request->setItemCode(item_code);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void UIItemFactoryTest::onBuyBag() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<InvBuyBagEvent>());
+}
+
+void UIItemFactoryTest::onClearItems() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<InvClearItemsEvent>());
+}
+
+void UIItemFactoryTest::onMoveItems() {
+  if (UIHerosAndBags* const panel = UIHerosAndBags::sInstance()) panel->uploadMovedItems();
+}
+
+void UIItemFactoryTest::onLoadItemComplete(int /*result*/) {
+  if (UIHerosAndBags* const panel = UIHerosAndBags::sInstance()) panel->reload(0);
+}
+
+bool UIItemFactoryTest::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (const auto login = std::dynamic_pointer_cast<DTLoginEvent>(evt)) {
+    const Value uid = login->Data() ? login->Data()->get("uid") : Value();
+    mPlayerUID = uid.get<std::string>() ? uid.text() : "";
+    ZVGdb::L("uid==>" + mPlayerUID);
+  }
+  return true;
+}
 
 DESCRIBE_ENUM(UIItemFactoryTest::F_SK) { MEMBERS(Idle, Creating, Ready); }

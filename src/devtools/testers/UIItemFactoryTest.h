@@ -1,4 +1,5 @@
-// Makes items from their configurations, for the bag panel and for a bag of the developer's own.
+// Makes items from their configurations, for the open bag panel, and keeps a bag of the developer's
+// own in the settings. The scene ItemFactory shows it.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -55,8 +56,13 @@ class UIItemFactoryTest : public Component {
   std::string item_code;
   F_SK mStatus = F_SK::Idle;
   std::vector<std::shared_ptr<ItemConfig>> mItems;  // without a cell yet
-  std::shared_ptr<BagItemData> mBagItemData;
+  std::shared_ptr<BagItemData> mBagItemData;        // the developer's own
   int mCurSelectedHero = 0;
-  std::string mPlayerUID;
+  std::string mPlayerUID;  // from the last login here
+
+  void initData();
+  void loadAllConfigs();
+  void createConfigCellRef(const std::shared_ptr<ItemConfig>& config);
+  void updateSelectedUI();
   DESCRIBED(UIItemFactoryTest)
 };

@@ -18,6 +18,8 @@ class UIItemUsedTester : public Component {
   void openUnarmedDialog(UIItemRef* icon);
 
  private:
-  Ref<UIItemRef> mSelBagRef;
+  Ref<UIItemRef> mSelBagRef;  // for which it was opened
+
+  bool open(UIItemRef* icon);
   DESCRIBED(UIItemUsedTester)
 };

@@ -1,7 +1,10 @@
 #include "devtools/testers/UIStrengthenViewTest.h"
 
-DESCRIBE(UIStrengthenViewTest, Component) {}
+#include "engine/object/Scene.h"
+#include "ui/UISingletonManager.h"
 
-void UIStrengthenViewTest::onWake() { NOT_BUILT(); }
+DESCRIBE(UIStrengthenViewTest, Component) { HANDLERS(onEnterBagClick); }
 
-void UIStrengthenViewTest::onEnterBagClick() { NOT_BUILT(); }
+void UIStrengthenViewTest::onWake() { UISingletonManager::Instance(); }
+
+void UIStrengthenViewTest::onEnterBagClick() { Scene::load("ItemFactory"); }

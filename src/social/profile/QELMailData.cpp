@@ -28,7 +28,7 @@ DESCRIBE(QELMailData::SystemGift, QELMailData) { FIELDS(GiftId, GiftCount, Items
 int QELMailData_SystemGift::ReqItemCells() const {
   std::vector<std::shared_ptr<ReqItemData>> needed;
   for (const std::shared_ptr<Inv::Item>& item : Items) {
-    if (liesElsewhere(*item)) continue;
+    if (!item || liesElsewhere(*item)) continue;  // none: no table knows it
     auto record = GetReqItemData(needed, item->item_code);
     if (!record) {
       record = std::make_shared<ReqItemData>();

@@ -28,6 +28,7 @@ constexpr const char* usage =
     "  tap X Y          pixels from the bottom left; also: drag X Y X Y\n"
     "  type TEXT        into the input that was clicked\n"
     "  wait SECONDS\n"
+    "  scene NAME       loads it, such as the developers' own\n"
     "  shot FILE.png    saves a picture\n"
     "  screen           prints everything that can be clicked\n";
 
@@ -68,6 +69,7 @@ const std::map<std::string, std::function<void(const std::string&)>> steps = {
     {"drag", drag},
     {"type", [](const auto& letters) { Driver::type(letters); }},
     {"wait", [](const auto& seconds) { Driver::wait(std::stof(seconds)); }},
+    {"scene", [](const auto& scene) { Scene::load(scene), Driver::wait(1); }},
     {"shot", [](const auto& file) { Driver::savePicture(file); }},
     {"screen", [](const auto&) { std::cout << Driver::screen() << std::endl; }},
 };

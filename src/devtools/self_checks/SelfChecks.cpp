@@ -51,7 +51,16 @@ void SelfChecks::onStart() {
 
 void SelfChecks::onDestroy() { Log::entries() -= {this, &SelfChecks::OnLogged}; }
 
-void SelfChecks::OnLogged(const LogEntry& entry) { lines_ += entry.message + "\n"; }
+// No check gives warnings; without a home base some parts of the game do so in every frame.
+void SelfChecks::OnLogged(const LogEntry& entry) {
+  if (entry.kind != LogKind::Warning) lines_ += entry.message + "\n";
+}
+
+void SelfChecks::run(const Check& check) {
+  lines_.clear();
+  scrolled_ = {};
+  guarded(check.name, check.run);
+}
 
 void SelfChecks::onFrame() {
   Rect place{400, 0, 880, 720};
@@ -61,12 +70,11 @@ void SelfChecks::onFrame() {
       for (std::size_t first = 0; first < all().size(); first += perRow) {
         DebugGui::row([&] {
           for (std::size_t i = first; i < std::min(first + perRow, all().size()); ++i) {
-            if (DebugGui::button(all()[i].name, {210, 0})) guarded(all()[i].name, all()[i].run);
+            if (DebugGui::button(all()[i].name, {210, 0})) run(all()[i]);
           }
         });
       }
-      if (DebugGui::button("Clear", {210, 0})) lines_.clear();
-      DebugGui::scrollArea(scrolled_, {860, 540}, [this] { DebugGui::label(lines_); });
+      DebugGui::scrollArea(scrolled_, {860, 560}, [this] { DebugGui::label(lines_); });
     });
   });
 }

@@ -19,9 +19,10 @@ class SelfChecks : public Component {
   void onDestroy() override;
 
  private:
+  void run(const Check& check);
   void OnLogged(const LogEntry& entry);
 
-  std::string lines_;
+  std::string lines_;  // since the last one was started
   Vec2 scrolled_;
   DESCRIBED(SelfChecks)
 };

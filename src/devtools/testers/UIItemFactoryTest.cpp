@@ -25,7 +25,7 @@ using ZVTools::ZVGdb;
 
 DESCRIBE(UIItemFactoryTest, Component) {
   PARTS(prefabCfCellRef, rootConfigGrids, rootTestItem, sprSelectBox, isAddHero, popupList, txtLbl,
-        btnEnhancement);
+        btnEnhancement, serverId);
   HANDLERS(generateItem, clear, save, onBagClear, onBagSave, onPreHero, onNextHero, onLogin,
            onGetItems, onDropItems, onBuyBag, onClearItems, onMoveItems);
 }
@@ -154,7 +154,7 @@ void UIItemFactoryTest::onEnterEnhancement(Node* /*button*/) { Scene::load("Forg
 
 void UIItemFactoryTest::onLogin() {
   const auto request = std::make_shared<DTLoginEvent>();
-  request->setData(DeviceInfo::get().hardwareId, ServerConfig::IntSiteID(), 3);
+  request->setData(DeviceInfo::get().hardwareId, ServerConfig::IntSiteID(), serverId);
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 

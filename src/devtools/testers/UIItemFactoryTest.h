@@ -25,6 +25,7 @@ class UIItemFactoryTest : public Component {
   Ref<PopupList> popupList;
   Ref<Label> txtLbl;
   Ref<ClickListener> btnEnhancement;
+  int serverId = 3;  // on which it logs in
 
   void onWake() override;
   void onStart() override;

@@ -1,46 +1,17 @@
 // The card of a player in the chat, with all that can be done about him.
 #pragma once
 
-#include "engine/object/Component.h"
+#include "social/chat/SenderMenu.h"
 
-class Grid;
-class NewChatSelect;
 class PlayerAvatar;
-struct GuildInfoData;
-struct NewBaseEvent;
 struct SendUnionRedPacketEvent_RedPacketSendData;
 
-namespace Conf {
-struct RedPacket;
-}  // namespace Conf
-
-namespace protocol::s2c {
-struct Scmd30010_NewGeneralMessage;
-}  // namespace protocol::s2c
-
-enum class NewChatInfoPop_SelectType : int {
-  None = 0,
-  VisitGuild = 1,
-  VisitPlayer = 2,
-  Provoke = 3,
-  Shield = 4,
-  Invite = 5,
-  Join = 6,
-  Jmpeach = 7,
-  RedPacket = 8
-};
-
-class NewChatInfoPop : public Component {
+class NewChatInfoPop : public SenderMenu {
  public:
-  using SelectType = NewChatInfoPop_SelectType;
-  using Message = std::shared_ptr<protocol::s2c::Scmd30010_NewGeneralMessage>;
-
-  Ref<NewChatSelect> pfbSelect;
-  Ref<Grid> selectGrid;
-  Ref<Node> ClearRoot;
+  using Message = std::shared_ptr<GeneralMessage>;
 
   void init(const Message& message);
-  void Clear();
+  void Clear() override;
   void CreateRedPacketButton();
   void setSendSoliderType(const Message& message);
   void OnDialogRedPacketClick(
@@ -50,16 +21,12 @@ class NewChatInfoPop : public Component {
 
  private:
   bool Toggles(const Message& message);  // the card closes instead
-  void ShowPlayer(const protocol::s2c::Scmd30010_NewGeneralMessage& message);
+  void ShowPlayer(const GeneralMessage& message);
   void CreateActions(const Message& message);
   void ActOnAlliance(const Message& message);
-  void Add(SelectType type);
-  void RemoveActions();
-  void onClickHandler(const std::shared_ptr<NewBaseEvent>& evt);
+  void Add(SelectType type) override;
+  void SendRedPacket(const std::string& uid) override;
 
-  std::vector<Ref<NewChatSelect>> listSelects;
-  std::string PlayerUID, Name, MessageID, Message_;
-  std::shared_ptr<GuildInfoData> guildData;
   Ref<PlayerAvatar> playerAvatar;
   Ref<Node> infoArea;
   DESCRIBED(NewChatInfoPop)

@@ -2,23 +2,28 @@
 
 #include "core/EnumExAttribute.h"
 #include "l10n/LangMappingKeys.h"
-#include "social/chat/NewChatInfoPop.h"
-#include "social/chat/PopNewChatSelect.h"
 #include "ui/NewChatSelectEvent.h"
 #include "ui/UILabelEx.h"
+
+DESCRIBE_ENUM(NewChatSelect::SelectType) {
+  MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket);
+  MARK(VisitGuild, EnumExAttribute{"IET_VIEW"});
+  MARK(VisitPlayer, EnumExAttribute{"IET_VISIT"});
+  MARK(Provoke, EnumExAttribute{"IET_PROVOKE_PALYER"});
+  MARK(Shield, EnumExAttribute{"IET_SHIELD"});
+  MARK(Invite, EnumExAttribute{"IET_INVITE"});
+  MARK(Join, EnumExAttribute{"IET_TAB_JOINEMPIRE"});
+  MARK(Jmpeach, EnumExAttribute{"IET_IMPEACH"});
+  MARK(RedPacket, EnumExAttribute{"RP_RedPacket"});
+}
 
 DESCRIBE(NewChatSelect, NewEventDispatcher) {
   PARTS(LabelEx);
   HANDLERS(OnClick);
 }
 
-void NewChatSelect::init(PopNewChatSelect_SelectType type) {
+void NewChatSelect::init(SelectType type) {
   currType = type;
-  LabelEx->text(Conf::LangMappingKeys::GetString(EnumExAttribute::GetName(type)));
-}
-
-void NewChatSelect::init(NewChatInfoPop_SelectType type) {
-  newCurrType = type;
   LabelEx->text(Conf::LangMappingKeys::GetString(EnumExAttribute::GetName(type)));
 }
 

@@ -1,25 +1,34 @@
-// A button of the menu for another player.
+// A button of the menus for the sender of a message.
 #pragma once
 
 #include "ui/NewEventDispatcher.h"
 
 class UILabelEx;
-enum class NewChatInfoPop_SelectType : int;
-enum class PopNewChatSelect_SelectType : int;
+
+enum class NewChatSelect_SelectType : int {
+  None = 0,
+  VisitGuild = 1,
+  VisitPlayer = 2,
+  Provoke = 3,
+  Shield = 4,
+  Invite = 5,
+  Join = 6,
+  Jmpeach = 7,  // report him
+  RedPacket = 8
+};
 
 class NewChatSelect : public NewEventDispatcher {
  public:
+  using SelectType = NewChatSelect_SelectType;
+
   Ref<UILabelEx> LabelEx;
 
-  void init(PopNewChatSelect_SelectType type);
-  void init(NewChatInfoPop_SelectType type);
+  void init(SelectType type);
   void OnClick();
   void Clear() {}
-  PopNewChatSelect_SelectType CurrType() const { return currType; }
-  NewChatInfoPop_SelectType NewCurrType() const { return newCurrType; }
+  SelectType CurrType() const { return currType; }
 
  private:
-  PopNewChatSelect_SelectType currType{};
-  NewChatInfoPop_SelectType newCurrType{};
+  SelectType currType{};
   DESCRIBED(NewChatSelect)
 };

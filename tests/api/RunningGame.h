@@ -2,6 +2,7 @@
 // base. Ends with the next one or with the test.
 #pragma once
 
+#include "api/GetAllMailEvent.h"
 #include "engine/device/App.h"
 #include "engine/device/DeviceInfo.h"
 #include "engine/draw/Display.h"
@@ -39,7 +40,10 @@ struct RunningGame {
     Driver::wait(2);  // the home base appears
   }
 
-  void name(const std::string& name) const { NewPlayer::begin(name); }
+  void name(const std::string& name) const {
+    NewPlayer::begin(name);
+    send(std::make_shared<GetAllMailEvent>());  // once this is answered the server has the name
+  }
 
   PlayerData& player() const { return *PlayerManager::instance()->Player; }
 

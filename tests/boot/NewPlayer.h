@@ -1,5 +1,5 @@
-// What a new player is asked before the home base is his: whether he wants the tutorial, then his
-// name. His first hero greets him.
+// What a new player is asked before the home base is his: whether he wants the tutorial, perhaps
+// for the code of a friend, then his name. His first hero greets him.
 #pragma once
 
 #include "engine/widgets/Driver.h"
@@ -7,7 +7,10 @@
 struct NewPlayer {
   static void begin(const std::string& name) {
     Driver::waitFor("No", 20);
-    Driver::click("No");
+    while (Driver::sees("No")) {
+      Driver::click("No");
+      Driver::wait(1);
+    }
     choose(name);
   }
   static void choose(const std::string& name) {

@@ -52,6 +52,11 @@ void keepRole(json& player, const json& changes) {
   for (const auto& [uploaded, name] : replaced) {
     if (changes.contains(uploaded)) role[name] = changes[uploaded];
   }
+  for (const char* const name : {"town", "tutorial"}) {  // these come as text
+    int number = 0;
+    if (role[name].is_string() && text::parse(role[name].get<std::string>(), number))
+      role[name] = number;
+  }
   if (changes.contains("hero_list")) merge(role["hero_list"], changes["hero_list"], "hero_id");
   if (changes.contains("magic_levels")) role["magic_levels"] = spells(changes["magic_levels"]);
 }

@@ -38,13 +38,14 @@ void BOAccelerate::OnOperateFlyEnd() {
 void BOAccelerate::RefreshUI() {
   isAvailable = !mData || home::now() >= mData->endTime;
   lblInfo->text(LangMappingKeys::GetString(isAvailable ? "ITT_Accelerate" : "ITT_Accelerating"));
+  lblAccGem->node().parent()->active(isAvailable);
   if (!isAvailable) {
     lblAccGem->text("");
     lblTime->text(QELUtility::ConvertToString(mData->endTime - home::now()));
     return;
   }
-  const auto price = ProductiveConfManager::Instance()->GetAccCostConfig(mBuilding->AccType(),
-                                                                         mBuilding->level());
+  const auto price =
+      ProductiveConfManager::Instance()->GetAccCostConfig(mBuilding->AccType(), mBuilding->level());
   lblTime->text("");
   lblAccGem->text(price ? std::to_string(price->num) : "");
 }
@@ -72,8 +73,8 @@ void BOAccelerate::OnClick() {
   const std::string question =
       text::format(LangMappingKeys::GetString(barracks ? "WM_AccBarracks" : "WM_AccCollector"),
                    {price->num, QELUtility::ConvertToString(boost->time)});
-  const auto purchase = barracks ? std::make_shared<CCTrainAccelerate>()
-                                 : std::make_shared<CCAccelerate>();
+  const auto purchase =
+      barracks ? std::make_shared<CCTrainAccelerate>() : std::make_shared<CCAccelerate>();
   purchase->mBuilding = mBuilding;
   purchase->mGemCost = price->num;
   purchase->evtConfirmCall = {this, &BOAccelerate::OnPurchaseFinished};

@@ -40,6 +40,10 @@ int QELUtility::ConvertToSec(int day, int hour, int minute, int second) {
 }
 
 std::string QELUtility::ConvertToString(int day, int hour, int minute, int second) {
+  // Tables also give 150 seconds, which players read as 2m30s.
+  minute += std::exchange(second, second % 60) / 60;
+  hour += std::exchange(minute, minute % 60) / 60;
+  day += std::exchange(hour, hour % 24) / 24;
   std::string text;
   int parts = 0;
   const auto add = [&](int number, const std::string& unit) {

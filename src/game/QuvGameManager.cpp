@@ -34,6 +34,7 @@
 #include "social/alliance_social/InvitationManager.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/legacy_chat/ChatManager.h"
+#include "tutorial/RecAchPopBubbleUI.h"
 #include "tutorial/TutRoot.h"
 #include "ui/BuildUI.h"
 #include "ui/CommomUI.h"
@@ -102,7 +103,7 @@ void QuvGameManager::onStart() {
       {"reporting the start", &QuvGameManager::ReportStart},
       {"showing the ground", &QuvGameManager::ChangedMap},
       {"collecting the HUDs", &QuvGameManager::CollectDisplays}};
-  TutRoot::sTutorialMode(TutRoot::IsDue());  // the HUD asks for it
+  TutRoot::sTutorialMode(TutRoot::IsDue());
   guarded("telling the channel", tellChannels);
   for (const auto& [what, step] : steps) guarded(what, [&] { (this->*step)(); });
 }
@@ -140,6 +141,7 @@ void QuvGameManager::JoinChat() {
 
 void QuvGameManager::OfferTutorial() {
   if (!TutRoot::sTutorialMode()) return UpdateCompatUtility::CheckIncompatData();
+  buildUI->recAchPopup->Hide(true);  // it came with the HUD
   if (GameSettingsConfManager::Instance()->HasInvitation()) {
     SnsGlobal::instance()->InvitationCodeUi->Init();
   } else {

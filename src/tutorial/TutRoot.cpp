@@ -25,6 +25,7 @@
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "tutorial/TutDialog.h"
 #include "tutorial/TutMask.h"
@@ -48,7 +49,7 @@ TutRoot* TutRoot::sInstance() { return *instance_; }
 // The name comes last. Whoever has one is through, also when the game ended before that was saved.
 bool TutRoot::IsDue() {
   PlayerData& player = home::player();
-  if (player.GetTutorial() < 0) return false;
+  if (player.GetTutorial() < 0 || SnsGlobal::instance()->isEditMode) return false;
   if (SnsGameManager::CheckEmptyNameFormat(player.GetNickName())) return true;
   player.SetTutorial(-2);
   return false;

@@ -1,5 +1,5 @@
-// Attacks on other cities as a player makes them, against the server: from the button at home to the
-// result, and the same battle once more from the server's record of it.
+// Attacks on other cities as a player makes them, against the server: from the button at home to
+// the result, and the same battle once more from the server's record of it.
 #include <gtest/gtest.h>
 
 #include "alliance/EmpireAndRankUI.h"
@@ -28,8 +28,8 @@ struct Outcome {
 };
 
 std::ostream& operator<<(std::ostream& out, const Outcome& outcome) {
-  return out << outcome.stars << " stars, " << outcome.percent << "%, fallen: "
-             << fmt::format("{}", fmt::join(outcome.fallen, " "));
+  return out << outcome.stars << " stars, " << outcome.percent
+             << "%, fallen: " << fmt::format("{}", fmt::join(outcome.fallen, " "));
 }
 
 Outcome outcomeOf(HighLimitSceneManger& scene) {
@@ -104,6 +104,33 @@ TEST(Battles, HoweverTheyEndTheResultIsShown) {
   }
 }
 
+TEST(Battles, WhatTheCampaignBringsIsKept) {
+  const RunningBackend backend;
+  const std::string folder = Files::data() + "/campaign";
+  int gold = 0, food = 0;
+  {
+    const RunningGame game(backend, folder);
+    game.name("Julia");
+    gold = game.player().GetGold();
+    food = game.player().GetFood();
+    for (const char* const next : {"Attack", "Map", "Stage1", "1", "Enter"}) {
+      Driver::waitFor(next);
+      Driver::click(next);
+      Driver::wait(1);
+    }
+    Driver::waitFor("End battle", 30);
+    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    battle.military().clear();
+    putDown(battle, AID_Titan, 5, {5, 60});
+    Driver::waitFor("Return home", 240);
+    goHome();
+    Driver::wait(SnsGameManager::instance()->BuildSendInterval + 1);
+  }
+  const RunningGame game(backend, folder);
+  EXPECT_EQ(game.player().GetGold(), gold + 1400);
+  EXPECT_EQ(game.player().GetFood(), food + 1400);
+}
+
 TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
   const std::string home = Files::data();
   std::string victim;
@@ -161,8 +188,7 @@ TEST(Battles, EventsOfEveryKindTravel) {
   auto read = mapper.getCustomGenericObjectFromArray<Events>(
       VqJson::RuntimeJSON::jsonDecode(events + unknown));
   std::erase(read, nullptr);
-  EXPECT_EQ(VqJson::RuntimeJSON::jsonEncode(mapper.getArrayFromGenericObject(read)),
-            events + "]");
+  EXPECT_EQ(VqJson::RuntimeJSON::jsonEncode(mapper.getArrayFromGenericObject(read)), events + "]");
 }
 
 }  // namespace

@@ -91,11 +91,12 @@ TEST_F(Played, WhatAPaymentBroughtIsHandedOver) {
 
 TEST_F(Played, AnAttackFindsAnOpponentAndLeadsHomeAgain) {
   const auto unlocked = [] { return FrameLoop::runUntil([] { return !session().isLock; }, 20); };
+  player().SetTownCenterLevel(2);
   session().battleType = SnsGameManager::BattleType::NormalBattle;
   session().ChangeGameMode(MODE_Battle);
   EXPECT_TRUE(session().isLock);
   EXPECT_TRUE(unlocked());
-  EXPECT_EQ(PlayerManager::instance()->Opponent->GetNickName(), "Gaius");
+  EXPECT_EQ(PlayerManager::instance()->Opponent->GetNickName(), "Lucius");
   session().ChangeGameMode(MODE_Build);
   EXPECT_TRUE(unlocked());
   EXPECT_EQ(session().ToMode(), MODE_Build);

@@ -52,7 +52,7 @@ TEST(VipPages, AreTurnedOneByOne) {
   Driver::click("2-PackBtn");
   FrameLoop::run(1);
   EXPECT_EQ(arrows(), "");
-  EXPECT_TRUE(shows("Diamonds : 40"));
+  EXPECT_TRUE(shows("Gems : 40"));
   Driver::click("vipPackIntroPanel/Close");
   FrameLoop::run(1);
   Driver::click("leftArrow");

@@ -11,6 +11,13 @@
 
 namespace {
 
+void accept() {
+  Driver::waitFor("No", 20);
+  if (!Driver::sees("Yes")) Driver::click("No");  // no friend has sent him
+  Driver::waitFor("Yes");
+  Driver::click("Yes");
+}
+
 // Hears out who speaks until that can be clicked.
 void reach(const std::string& what) {
   for (int i = 0; i < 300 && !Driver::sees(what); ++i) {
@@ -29,7 +36,6 @@ void sendTroops() {
 }
 
 void expectVillage(const RunningGame& game) {
-  NewPlayer::choose("Cato");
   EXPECT_FALSE(TutRoot::sTutorialMode());
   EXPECT_LT(game.player().GetTutorial(), 0);
   const auto home = QELCamera::instance()->buildSceneManager();
@@ -46,7 +52,7 @@ void expectVillage(const RunningGame& game) {
 TEST(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/tutorial");
-  Driver::click("Yes");
+  accept();
   sendTroops();
   for (const char* const next : {"Return home", "Shop", "Defenses", "BID_ArcherTower", "Confirm",
                                  "02-FinishNow", "08-Train"}) {
@@ -58,13 +64,14 @@ TEST(FirstTutorial, LeadsThroughBattleBuildingAndTraining) {
         "BID_Shrine", "Confirm", "02-FinishNow", "m_InputBox"}) {
     reach(next);
   }
+  NewPlayer::choose("Cato");
   expectVillage(game);
 }
 
 TEST(FirstTutorial, CanBeRefused) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/refused");
-  Driver::click("No");
+  NewPlayer::begin("Cato");
   expectVillage(game);
 }
 
@@ -73,21 +80,23 @@ TEST(FirstTutorial, IsOfferedAgainAndCanBeLeft) {
   const std::string folder = Files::data() + "/left";
   {
     const RunningGame game(backend, folder);
-    Driver::click("Yes");
+    accept();
     Driver::wait(3);
   }
   const RunningGame game(backend, folder);
-  Driver::click("Yes");
+  accept();
   Driver::wait(3);
   Driver::click("Skip");  // while the village is attacked
+  NewPlayer::choose("Cato");
   expectVillage(game);
 }
 
 TEST(FirstTutorial, CanBeLeftInItsBattle) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/battle");
-  Driver::click("Yes");
+  accept();
   reach("X20");
   Driver::click("Skip");
+  NewPlayer::choose("Cato");
   expectVillage(game);
 }

@@ -22,12 +22,13 @@ void BallistaAnim::Turn(AnimationType action) {
 }
 
 void BallistaAnim::SetIdle() {
+  if (attackAnimControl) attackAnimControl->node().active(true);
   Turn(AnimationType::Idle);
   TowerAnim::SetIdle();
 }
 
 void BallistaAnim::SetDestory() {
-  Turn(AnimationType::Idle);
+  if (attackAnimControl) attackAnimControl->node().active(false);  // nothing of it is left standing
   TowerAnim::SetDestory();
 }
 

@@ -282,12 +282,16 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
   InitAnimation(stars, damage, {gold, food}, {m_LblSingleGotGold, m_LblSingleGotFood});
   show(m_SingleResultElements, true);
   const auto& stage = session().challenge;
-  if (stage && stage->m_StageId == "Tutorial") return ShowResult();
+  if (stage && stage->m_StageId == "Tutorial") {
+    player().NeedUpdateGold = player().NeedUpdateFood = true;  // no reply will bring it
+    return ShowResult();
+  }
   AwaitReply();
   const int takenGold = num::clamp(gold, 0, std::max(0, player().GetGoldMax() - startGold));
   const int takenFood = num::clamp(food, 0, std::max(0, player().GetFoodMax() - startFood));
-  player().SetGold(startGold);
-  player().SetFood(startFood);
+  // Not marked for the upload, which would undo what the server adds for this result.
+  player().InitGold(startGold);
+  player().InitFood(startFood);
   SendStageResult(damage, stars, takenGold, takenFood);
   if (stars > 0 && !tutorial) CountHeroes();
 }
@@ -435,8 +439,9 @@ void ResultUI::OnReturnHomeClick() {
 void ResultUI::CloudFadeInEnd() {
   if (TutRoot::sTutorialMode()) {
     const Vec3 place = m_TsfBtnReturnHome->localPosition();
-    m_TsfBtnReturnHome->localPosition({-100, place.y, place.z});
-    show(m_GOBtnShare, true);
+    const bool shares = Conf::GameSettingsConfManager::Instance()->HasShared();
+    m_TsfBtnReturnHome->localPosition({shares ? -100.0f : 0, place.y, place.z});
+    show(m_GOBtnShare, shares);
   }
   ClearLootItems();
   Close(false);

@@ -44,9 +44,11 @@ void ShopItemCard_Treasure::Init(const std::shared_ptr<Conf::AppStoreConfig>& it
   QuvUIUtility::SetLabel(gpRedPacket, "lbl_Info", item->desc);
   for (Component* part : {static_cast<Component*>(m_OutgoResourceIcon.get()),
                           static_cast<Component*>(m_IncomeResourceIcon.get()),
-                          static_cast<Component*>(m_IncomeResourceCount.get())}) {
+                          static_cast<Component*>(m_IncomeResourceCount.get()),
+                          static_cast<Component*>(m_TimeLabel.get())}) {
     part->node().active(false);
   }
+  m_CooldownText->active(false);
   m_BtnInfo->active(false);
 }
 

@@ -392,9 +392,15 @@ json getMembers(Call& call) {
             {"my_reward", wonBy(war, call.playerId())}}}};
 }
 
-// The base of a member. War screens want its buildings as a list.
+// The base of a member, as it was laid out for the war. War screens want its buildings as a list.
 json baseOf(Call& call, const std::string& uid) {
   json base = opponentOf(call, uid);
+  const json* const player = call.server.players.find(uid);
+  const json layouts = player ? player->value("layouts", json::object()) : json::object();
+  for (const json& place : layouts.value("war0", json::array())) {
+    const std::string id = place.at("uniqueID").dump();
+    if (base["map"].contains(id)) base["map"][id]["position"] = place.at("leftTopPos");
+  }
   json buildings = json::array();
   for (const json& building : base["map"]) buildings.push_back(building);
   base["map"] = buildings;

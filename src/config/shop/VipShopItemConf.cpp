@@ -2,6 +2,7 @@
 
 #include "base/BuildSceneManager.h"
 #include "engine/object/Node.h"
+#include "core/PayByServerInterfaceAttribute.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
@@ -72,7 +73,9 @@ void VipShopItemConf::OnVipItemReceived(const std::shared_ptr<ZVSnsEvent>& evt) 
   if (evt->CodeErr() == 0 && mCachedCard) mCachedCard->Disable();
 }
 
-DESCRIBE(VipShopItemConf::CConfirmUseDiamond, GemPromptBox::IConfirmUseDiamond) {}
+DESCRIBE(VipShopItemConf::CConfirmUseDiamond, GemPromptBox::IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
 
 void VipShopItemConf::CConfirmUseDiamond::Confirm() { mData->BuyNewShopVipItem(); }
 

@@ -4,6 +4,7 @@
 #include "engine/widgets/Label.h"
 #include "api/BuyItemEvent.h"
 #include "base/BuildSceneManager.h"
+#include "core/PayByServerInterfaceAttribute.h"
 #include "core/QELUtility.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
@@ -57,7 +58,9 @@ void request(QELObjectID id, bool hasRoom) {
 
 }  // namespace
 
-DESCRIBE(ShopItemDatabase_ItemShopGift::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {}
+DESCRIBE(ShopItemDatabase_ItemShopGift::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
 
 void ShopItemDatabase_ItemShopGift_CConfirmUseDiamond::Confirm() {
   ShopItemDatabase_ItemShopGift::buyItemShopGift(mId);
@@ -94,7 +97,9 @@ Ref<ShopItemCard> ShopItemDatabase_ItemShopAttachment::CreateCard(ShopItemCard* 
   return card;
 }
 
-DESCRIBE(ShopItemDatabase_HeroShopGift::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {}
+DESCRIBE(ShopItemDatabase_HeroShopGift::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
 
 void ShopItemDatabase_HeroShopGift_CConfirmUseDiamond::Confirm() {
   ShopItemDatabase_HeroShopGift::buyItemShopGift(mId);

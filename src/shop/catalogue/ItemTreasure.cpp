@@ -6,6 +6,7 @@
 #include "channels/IPlatform.h"
 #include "channels/MMProxy.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "core/PayByServerInterfaceAttribute.h"
 #include "core/QELUtility.h"
 #include "core/StatisticsLog.h"
 #include "game/PlayerData.h"
@@ -70,7 +71,9 @@ void exchange(Resource outgo, int gems, Resource income, int count) {
 
 }  // namespace
 
-DESCRIBE(ShopItemDatabase_CExchangeConfirmUsedGem, GemPromptBox_IConfirmUseDiamond) {}
+DESCRIBE(ShopItemDatabase_CExchangeConfirmUsedGem, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
 
 void ShopItemDatabase_CExchangeConfirmUsedGem::Confirm() {
   SnsGameManager::instance()->SendExchangeResEvent(mChargeType, mChargeNum, nullptr);

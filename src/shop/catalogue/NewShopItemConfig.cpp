@@ -1,6 +1,7 @@
 #include "shop/catalogue/NewShopItemConfig.h"
 #include "engine/object/Node.h"
 #include "base/BuildSceneManager.h"
+#include "core/PayByServerInterfaceAttribute.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
@@ -18,6 +19,7 @@ namespace Conf {
 using QelPet::PetManager;
 
 DESCRIBE(NewShopItemConfig::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
   FIELDS(mData, mOutgoCount);
 }
 

@@ -153,6 +153,7 @@ void SendHornManager::OnSendHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& 
   if (!reply) return;
   tell(reply->code, reply->msg);
   if (reply->used_item) ItemDataManager::Instance()->setRecvItem(reply->used_item);
+  NotifyChanged();
 }
 
 void SendHornManager::GetHornGiftPreviewList(const PreviewDlg& callback) {

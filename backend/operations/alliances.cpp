@@ -312,7 +312,11 @@ json suggest(Call& call) {
   const json open = getOpenAlliances(call)["unions"];
   for (const json& one : open) {
     if (one["restriction"] != -1) continue;
-    return {{"auto", 0}, {"union_id", one["union_id"]}, {"flag", one["flag"]}, {"message", ""}};
+    const std::string name = one["name"];
+    return {{"auto", 0},
+            {"union_id", one["union_id"]},
+            {"flag", one["flag"]},
+            {"message", name + " is looking for new members."}};
   }
   throw Refusal{-1, "no alliance is open to all"};
 }

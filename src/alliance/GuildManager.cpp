@@ -67,6 +67,7 @@ void GuildManager::SetGuildInfo(PlayerData& player,
     chat->GuildLevel->text(std::to_string(player.GuildInfo->Level));
   }
   if (QuvGameManager::instance()) SnsGlobal::instance()->JoinChatGuild();
+  EWar::EWarUIController::Reinit();
 }
 
 // Pages of the alliance's own members have nothing to show any more.

@@ -76,6 +76,10 @@ void QelJoinInviteDialogUI::SetUnionFlag(int flag) {
                               QuvUIUtility::cBannerPrefix + std::to_string(flag));
 }
 
+void QelJoinInviteDialogUI::SetMessage(const std::string& text) {
+  QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtName", text);
+}
+
 void QelJoinInviteDialogUI::SetUnionDesc(
     const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
   SetUnionDesc(msg.flag, msg.op_name, msg.union_name, msg.op_exp);

@@ -33,6 +33,7 @@ class QelJoinInviteDialogUI : public QuvUI::ICustomDialog {
   void SetButtons(const std::vector<cBtnConf>& configs, const ClickDlg& callback);
   void OnButtonClick(Node* go);
   void SetUnionFlag(int flag);
+  void SetMessage(const std::string& text);
   void SetUnionDesc(const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg);
   void SetUnionDesc(int flag, const std::string& op_name, const std::string& union_name,
                     int op_exp);

@@ -53,13 +53,14 @@ bool QelJoinUnionManager::CheckJionUnion() const {
 }
 
 void QelJoinUnionManager::OpenJoinUnionDialog(const std::string& union_id, int flag,
-                                              const std::string& /*msg*/) {
+                                              const std::string& msg) {
   if (!HasNewbieSystem()) return;
   m_union_id = union_id;
   InitButtonConfs();
   QelJoinInviteDialogUI& dialog = QelJoinInviteDialogUI::Instance();
   dialog.SetButtons(cDlgNames, {this, &QelJoinUnionManager::OnDialogButtonClick});
   dialog.SetUnionFlag(flag);
+  if (!msg.empty()) dialog.SetMessage(msg);
   dialog.Open();
 }
 
@@ -116,7 +117,7 @@ void QelJoinUnionManager::OnGetNewbieUnionReceived(const std::shared_ptr<ZVSnsEv
   const auto reply = offer && offer->CodeErr() == 0 ? offer->Data() : nullptr;
   if (!reply) return;
   if (const auto session = SnsGameManager::instance()) session->UpdateAllMails();
-  OpenJoinUnionDialog(reply->union_id, reply->flag, "");
+  OpenJoinUnionDialog(reply->union_id, reply->flag, reply->message);
 }
 
 void QelJoinUnionManager::OnRequestUnionHelpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

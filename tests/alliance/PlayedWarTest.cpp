@@ -53,7 +53,7 @@ TEST(PlayedWar, LeadsFromTheSignUpToTheRewards) {
   Driver::click("btnBattle");
   fight();
   Driver::waitFor("Our side", 20);
-  Driver::click("EWarBattleMap(Clone)/Close");
+  Driver::click("EWarBattleMap(Clone)/Corner/Close");
   Driver::wait(1);
 
   begin(2800);  // it is over

@@ -62,7 +62,7 @@ bool read(int argc, char** argv, Options& options) {
       return false;
     }
   }
-  return true;
+  return options.instead.empty() || options.instead.find('=') != std::string::npos;
 }
 
 std::string dataFolder() {
@@ -89,22 +89,15 @@ void start(const Options& options) {
   Display::open(options.width, options.height, !options.headless, App::info().productName);
   if (!options.headless) SoundOutput::open();
   TemplateFile::offerScenes();
+  if (const std::size_t equals = options.instead.find('='); equals != std::string::npos)
+    Scene::instead(options.instead.substr(0, equals), options.instead.substr(equals + 1));
   Scene::load(0);
-}
-
-// Goes on to the other scene once the first one has come: "Login=DebugLogin".
-void redirect(std::string& instead) {
-  const std::size_t equals = instead.find('=');
-  if (equals == instead.npos || Scene::name() != instead.substr(0, equals)) return;
-  Scene::load(instead.substr(equals + 1));
-  instead.clear();
 }
 
 // Runs frames until the game ends, the wanted scene is there or the frames are used up.
 void play(const Options& options) {
   using Time = std::chrono::steady_clock;
   Time::time_point last = Time::now();
-  std::string instead = options.instead;
   for (int frame = 0; !App::ending() && (options.frames == 0 || frame < options.frames); ++frame) {
     if (options.headless) {
       FrameLoop::frame(frameTime);
@@ -116,7 +109,6 @@ void play(const Options& options) {
       last = now;
       setWallClock();  // the player may have set it meanwhile
     }
-    redirect(instead);
     if (!options.until.empty() && Scene::name() == options.until) {
       return FrameLoop::frame(frameTime);  // its first picture
     }

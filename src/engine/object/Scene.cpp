@@ -9,6 +9,7 @@ struct Loaded {
   bool changing = false;
   std::function<bool(const std::string&)> build;
   std::vector<std::string> names;
+  std::string replaced, replacement;
 };
 Static<Loaded> loaded_;
 
@@ -44,7 +45,16 @@ void Scene::builder(std::function<bool(const std::string& name)> build,
   loaded_->names = std::move(names);
 }
 
+void Scene::instead(std::string name, std::string other) {
+  loaded_->replaced = std::move(name);
+  loaded_->replacement = std::move(other);
+}
+
 void Scene::load(const std::string& name) {
+  if (name == loaded_->replaced) {
+    loaded_->replaced.clear();
+    return load(std::string(loaded_->replacement));
+  }
   if (std::ranges::find(loaded_->names, name) == loaded_->names.end()) {
     Log::error("there is no scene named \"{}\"; the present one stays", name);
     return;

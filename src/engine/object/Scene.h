@@ -10,6 +10,8 @@ class Scene {
   // nodes go and the new ones wake at the end of the frame's own work.
   static void load(const std::string& name);
   static void load(int index);
+  // The next time that one scene is asked for, the other is loaded: a way into tools.
+  static void instead(std::string name, std::string other);
   static const std::string& name();
   static int index();
   // How a scene's nodes are made from its name, and the names of all scenes in the order of their

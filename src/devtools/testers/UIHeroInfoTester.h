@@ -1,4 +1,5 @@
-// A board of text with the battle values of the first hero of each side.
+// A board of text with the battle values of the first hero of each side. A line in the file of a
+// scene with battles shows it there, "HeroBoard": {"from": "HeroBoard"} beside BuildUI in 2dtest.
 #pragma once
 
 #include "engine/object/Component.h"

@@ -58,6 +58,7 @@ void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
   serveOperations(web, server);
   serveTables(web, server);
   serveComputers(web, server);
+  serveOrders(web, server);
   serveReceivers(web, server);
   misbehaviour.install(web);
 }

@@ -4,7 +4,8 @@
 #include "backend/Operations.h"
 
 json& bag(Call& call);
-json& itemOf(Call& call, const json& guid);                 // refuses when the player has none
-json rowOf(Call& call, const std::string& code);            // of the item tables, with its "kind"
-json add(Call& call, const std::string& code, int number);  // gives what lies in the bag then
-json take(Call& call, const json& guid, int number);        // the same; an empty stack leaves
+json& itemOf(Call& call, const json& guid);                   // refuses when the player has none
+json rowOf(Call& call, const std::string& code);              // of the item tables, with its "kind"
+json add(Call& call, const std::string& code, int number);    // gives what lies in the bag then
+json take(Call& call, const json& guid, int number);          // the same; an empty stack leaves
+json spend(Call& call, const std::string& code, int number);  // refuses; gives the changed stacks

@@ -34,6 +34,7 @@ static json links(const Server& server) {
           {"snsUrl", server.address("run.php")},
           {"gameConfigUrl", server.address("load_config_new.php?key=keys")},
           {"socketIp", game},
+          {"order_url", server.address("order")},
           {"announceUrl", server.address("notices.xml")},
           {"versionCheckUrl", server.address("version.xml")}};
 }

@@ -2,15 +2,16 @@
 // tables say what an item does.
 #include "backend/operations/Items.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Heroes.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
-#include "game/QELObjectID.h"
 
 json& bag(Call& call) { return call.player()["items"]["items"]; }
 
 static const std::vector<std::string> kinds = {
-    "equipments", "consumables",    "energies",  "alchemies", "resshields", "noviceshields",
-    "horns",      "decompositions", "compounds", "gifts",     "accessories",    "coins"};
+    "equipments",    "consumables", "energies",       "alchemies", "resshields",
+    "noviceshields", "horns",       "decompositions", "compounds", "gifts",
+    "accessories",   "coins",       "hero_soul"};
 
 json rowOf(Call& call, const std::string& code) {
   for (const std::string& kind : kinds) {
@@ -75,6 +76,19 @@ json take(Call& call, const json& guid, int number) {
   return told;
 }
 
+json spend(Call& call, const std::string& code, int number) {
+  json changed = json::array();
+  const json items = bag(call);
+  for (const json& item : items) {
+    if (number == 0 || item["item_code"] != code || item["place"] != 0) continue;
+    const int taken = std::min(number, item["stack"].get<int>());
+    changed.push_back(take(call, item["item_guid"], taken));
+    number -= taken;
+  }
+  if (number > 0) throw Refusal{-1, fmt::format("{} pieces of {} are missing", number, code)};
+  return changed;
+}
+
 namespace {
 
 json getItems(Call& call) { return call.player()["items"]; }
@@ -84,16 +98,9 @@ json moveItems(Call& call) {
   return json::object();
 }
 
-json& heroOf(Call& call) {
-  for (json& hero : call.player()["role"]["hero_list"]) {
-    if (hero["hero_id"] == call.number("target_id")) return hero;
-  }
-  throw Refusal{-1, "the player has no hero " + call.text("target_id")};
-}
-
 // Items say where they are now: at 1 the hero wears them. The bag lists those too.
 json equip(Call& call) {
-  json& worn = heroOf(call)["equipment_list"];
+  json& worn = heroOf(call, call.number("target_id"))["equipment_list"];
   for (const json& item : call.asked.at("items")) {
     remove(worn, item.at("item_guid"));
     if (item.at("place") == 1) worn.push_back(item);
@@ -131,17 +138,9 @@ json buyRoom(Call& call) {
   return {{"gem", call.player()["role"]["gem"]}, {"capacity", capacity}};
 }
 
-// As tables call them.
-const std::map<std::string, int> heroes = {
-    {"HID_Mercenary", HID_Mercenary}, {"HID_Centurion", HID_Centurion},
-    {"HID_Athena", HID_Athena},       {"HID_Anthony", HID_Anthony},
-    {"HID_Cleopatra", HID_Cleopatra}, {"HID_Crixus", HID_Crixus},
-    {"HID_Crassus", HID_Crassus},     {"HID_Hercules", HID_Hercules},
-    {"HID_Octavian", HID_Octavian},   {"HID_Perseus", HID_Perseus}};
-
 int experienceOf(Call& call, const json& hero) {  // that leads to the next level
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_heros.json"))) {
-    if (heroes.at(row["id"]) == hero["hero_id"] && row["level"] == hero["level"]) {
+    if (heroNamed(row["id"]) == hero["hero_id"] && row["level"] == hero["level"]) {
       return row.value("upgradeExp", 0);
     }
   }
@@ -155,7 +154,7 @@ int highestLevel(Call& call) {
 }
 
 json teach(Call& call, int experience) {
-  json& hero = heroOf(call);
+  json& hero = heroOf(call, call.number("target_id"));
   int level = hero["level"], owned = hero["exp"].get<int>() + experience;
   const int highest = highestLevel(call);
   if (level >= highest) throw Refusal{-30017, "the hero cannot rise further now"};
@@ -291,24 +290,7 @@ json takeDailyGift(Call& call) {
   return reply;
 }
 
-json getShop(Call& call) { return call.server.sample("shop.json"); }
-
-json buy(Call& call) {
-  const json shop = getShop(call);
-  for (const json& goods : shop.at("cnf_new_shop")) {
-    if (goods["shop_code"] != call.text("shop_code")) continue;
-    const json bought = add(call, goods["item_code"], goods["num"]);
-    pay(call.player(), resourceNamed(goods["price_type"]), goods["price"]);
-    json reply = resources(call.player());
-    reply["items"] = json::array({bought});
-    return reply;
-  }
-  throw Refusal{-1, "the shop does not sell " + call.text("shop_code")};
-}
-
 const Operations items{
-    {"api.getPackageAndNewShopList", getShop},
-    {"Newshop.buyItem", buy},
     {"event.getLoginReward", getDailyGifts},
     {"event.receiveLoginRewardV2", takeDailyGift},
     {"item.getItems", getItems},

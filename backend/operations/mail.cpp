@@ -1,6 +1,7 @@
 // What the server tells its players: news, mails, the answers of the support team, awards, and what
 // payments have brought.
-#include "backend/Operations.h"
+#include "backend/operations/Goods.h"
+#include "backend/operations/Items.h"
 
 static json getNews(Call& call) {
   const json news = call.server.sample("news.json");
@@ -19,6 +20,7 @@ static json getMails(Call& call) {
 static json readMails(Call& call) {
   json& mails = call.player()["mails"];
   json& role = call.player()["role"];
+  json reply = {{"return", 1}};
   for (const json& id : call.asked.at("ids")) {
     const auto mail =
         std::ranges::find_if(mails, [&](const json& one) { return one.at("msg_guid") == id; });
@@ -27,9 +29,17 @@ static json readMails(Call& call) {
     for (const json& gift : mail->value("attach", json::array())) {
       if (gift["id"] == gems) role["gem"] = role.value("gem", 0) + gift.value("num", 0);
     }
+    for (const json& item : mail->value("items", json::array())) {
+      const json given = give(call, item["item_code"], item["stack"]);
+      for (const auto& [kind, changed] : given.items()) {
+        json& told = reply[kind];
+        told.insert(told.end(), changed.begin(), changed.end());
+      }
+    }
     mails.erase(mail);
   }
-  return {{"return", 1}, {"gem", role["gem"]}};
+  reply["gem"] = role["gem"];
+  return reply;
 }
 
 static json getReports(Call& call) {
@@ -51,14 +61,21 @@ static json getAwardTimes(Call&) {
   return {{"player", -1}, {"union", -1}, {"caesar", -1}, {"pet", -1}, {"caesar_point", 3000}};
 }
 
-// What payments have brought since the last question. Those who run the server put it into the
-// player's file.
+// What a payment has brought: those that wait come one by one. Diamonds count for the VIP level.
 static json getPayment(Call& call) {
-  json& payments = call.player()["payments"];
+  json& player = call.player();
+  json& payments = player["payments"];
   if (payments.empty()) return json::object();
-  json reply = {{"pay_result", payments.front()}};
+  const json goods = payments.front();
   payments.erase(0);
-  return reply;
+  json items = json::array();
+  for (const json& item : goods.value("items", json::array())) {
+    items.push_back(add(call, item["item_code"], item["num"]));
+  }
+  const int gems = goods.value("gem", 0);
+  player["role"]["gem"] = player["role"]["gem"].get<int>() + gems;
+  player["vip"]["cost"] = player["vip"]["cost"].get<int>() + gems;
+  return {{"pay_result", {{"res", {{"gem", player["role"]["gem"]}}}, {"items", items}}}};
 }
 
 static const Operations mail{

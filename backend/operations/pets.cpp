@@ -1,6 +1,7 @@
 // Pets: how they are summoned and grow, whom they serve, and the lucky draw. The tables
 // say what each step takes. A pet is called by its pet_id, a soul by its item_code.
 #include "backend/TableRows.h"
+#include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
@@ -18,6 +19,20 @@ json& listOf(Call& call, const char* name) {
 json& pets(Call& call) { return listOf(call, "pet_list"); }
 json& souls(Call& call) { return listOf(call, "pet_soul_list"); }
 json& equipped(Call& call) { return listOf(call, "pet_equip_list"); }
+
+}  // namespace
+
+json addPetSoul(Call& call, const std::string& code, int number) {
+  for (json& soul : souls(call)) {
+    if (soul["item_code"] != code) continue;
+    soul["stack"] = soul["stack"].get<int>() + number;
+    return soul;
+  }
+  souls(call).push_back({{"item_guid", code}, {"item_code", code}, {"stack", number}});
+  return souls(call).back();
+}
+
+namespace {
 
 json newPet(Call& call, const std::string& id) {
   json magics = json::array();
@@ -51,16 +66,6 @@ json rowOf(Call& call, const std::string& table, const std::string& pet, int lev
   }
   if (first.is_null()) throw Refusal{-1, table + " has no pet " + pet};
   return first;
-}
-
-json addSoul(Call& call, const std::string& code, int number) {
-  for (json& soul : souls(call)) {
-    if (soul["item_code"] != code) continue;
-    soul["stack"] = soul["stack"].get<int>() + number;
-    return soul;
-  }
-  souls(call).push_back({{"item_guid", code}, {"item_code", code}, {"stack", number}});
-  return souls(call).back();
 }
 
 json takeSoul(Call& call, const std::string& code, int number) {
@@ -241,14 +246,6 @@ json setMainSkills(Call& call) {
 
 json rules(Call& call) { return call.server.sample("pet_draws.json"); }
 
-json getKeys(Call& call) {
-  json sold = json::array();
-  for (const json& goods : call.server.sample("shop.json")["cnf_new_shop"]) {
-    if (goods["item_code"] == keyCode) sold.push_back(goods);
-  }
-  return {{"item_list", sold}};
-}
-
 // Some draws of each day are free, with a pause between them.
 json& freeDraws(Call& call) {
   const int today = static_cast<int>(now() / 86400);
@@ -282,7 +279,7 @@ json drawSouls(Call& call, int times) {
     const json& soul = box[draw(weights)];
     const std::string code = soul["item_code"];
     shown.push_back({{"item_guid", code}, {"item_code", code}, {"stack", soul["stack"]}});
-    merge(owned, json::array({addSoul(call, code, soul["stack"])}), "item_code");
+    merge(owned, json::array({addPetSoul(call, code, soul["stack"])}), "item_code");
   }
   return {{"drop_soul_list", owned},
           {"ui_items", shown},
@@ -319,7 +316,7 @@ json drawTen(Call& call) {
   json gift = rules(call)["gift_of_ten"];
   const std::string code = gift["item_code"];
   gift["item_guid"] = code;
-  merge(reply["drop_soul_list"], json::array({addSoul(call, code, gift["stack"])}), "item_code");
+  merge(reply["drop_soul_list"], json::array({addPetSoul(call, code, gift["stack"])}), "item_code");
   reply["extra"] = {{"ui_items", json::array({gift})}};
   return reply;
 }
@@ -366,7 +363,6 @@ const Operations growth{
     {"pet.evolution", evolve},
     {"pet.upgradeMoshenLevel", raiseMoshen},
     {"pet.upgradeMoshenStar", awaken},
-    {"newshop.getPandoraItem", getKeys},
     {"pet.getLotteryStatus", getStatus},
     {"pet.freeLottery", drawFree},
     {"pet.singleLottery", drawOne},

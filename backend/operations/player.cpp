@@ -1,5 +1,6 @@
 // A player's role variables and everything that the game uploads about its player.
 #include "backend/operations/Battles.h"
+#include "backend/operations/Goods.h"
 #include "backend/operations/Uploads.h"
 
 // Uploaded values that replace the former ones, with the names under which they are asked for.
@@ -159,7 +160,7 @@ static json loginBatch(Call& call) {
   };
   json reply = json::object();
   reply["getRoleVar"] = roleVariables(call.player(), call.asked.at("getRoleVar").at("var_name"));
-  reply["getShops"] = {{"vipShop", 0}};
+  reply["getShops"] = {{"vipShop", vipShip(call)}};
   reply["pet"] = call.player()["role"]["pet"];
   reply["skin_list"] = call.player().value("skins", json::array());
   for (const auto& [part, operation] : parts) reply[part] = call.also(operation);

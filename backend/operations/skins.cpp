@@ -1,6 +1,7 @@
 // Skins: a bag of their own, what heroes wear of it, and what becomes of skins, souls and books.
 // The game moves them by itself and reports where they are then.
 #include "backend/TableRows.h"
+#include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
@@ -51,7 +52,9 @@ json take(Call& call, const json& guid, int number) {
   return told;
 }
 
-json add(Call& call, const std::string& code) {
+}  // namespace
+
+json addSkin(Call& call, const std::string& code) {
   std::set<int> taken;
   for (const json& skin : skins(call)) {
     if (skin["place"] == 0) taken.insert(skin["position"].get<int>());
@@ -69,6 +72,8 @@ json add(Call& call, const std::string& code) {
                          {"hero_id", -1}});
   return skins(call).back();
 }
+
+namespace {
 
 void payLevel(Call& call, const json& row, const char* kind) {
   for (const char* const place : {"1", "2"}) {
@@ -98,7 +103,7 @@ json compound(Call& call) {
     if (row.value("tgt_skin_id", "") != code) continue;
     const json left = take(call, json(soul["item_guid"]), row["required_skin_stack"]);
     json reply = changed(call, json::array({left}));
-    reply["new_skin_list"] = json::array({add(call, code)});
+    reply["new_skin_list"] = json::array({addSkin(call, code)});
     reply["gain_items"] = reply["new_skin_list"];
     return reply;
   }
@@ -148,7 +153,7 @@ json compose(Call& call) {
   }
   payLevel(call, row, "req_res");
   json reply = changed(call, json::array({take(call, book, 1), take(call, used, 1)}));
-  reply["gain_items"] = json::array({add(call, row["tgt_item_code"])});
+  reply["gain_items"] = json::array({addSkin(call, row["tgt_item_code"])});
   return reply;
 }
 

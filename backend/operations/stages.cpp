@@ -1,6 +1,7 @@
 // The campaign against the computer: energy, which comes back with time, and what was won.
 #include <ctime>
 
+#include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
 
 namespace {
@@ -53,7 +54,10 @@ json storeResult(Call& call, const char* list) {
   for (const char* resource : {"gold", "oil"}) {
     role[resource] = role.value(resource, 0) + std::max(0, call.number(resource));
   }
-  return {{"gold", role["gold"]}, {"oil", role["oil"]}, {"items", json::array()}};
+  return {{"gold", role["gold"]},
+          {"oil", role["oil"]},
+          {"items", json::array()},
+          {"vipShop", vipShip(call)}};
 }
 
 json storeLevel(Call& call) { return storeResult(call, "level_data"); }
@@ -61,8 +65,10 @@ json storeLevel(Call& call) { return storeResult(call, "level_data"); }
 json storeChallenge(Call& call) { return storeResult(call, "challenge_data"); }
 
 const Operations stages{
-    {"api.getSinglePlayData", getStages},     {"api.getSingleWorldData", getEnergy},
-    {"api.buyEnergy", buyEnergy},             {"api.setSingleLevelData", storeLevel},
+    {"api.getSinglePlayData", getStages},
+    {"api.getSingleWorldData", getEnergy},
+    {"api.buyEnergy", buyEnergy},
+    {"api.setSingleLevelData", storeLevel},
     {"single.setChallengeLevelData", storeChallenge},
 };
 

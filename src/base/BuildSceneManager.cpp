@@ -38,6 +38,7 @@
 #include "game/AccelerateData.h"
 #include "game/BuildingAreaManager.h"
 #include "game/BuildingData.h"
+#include "game/BuildingTemplates.h"
 #include "game/MapManager.h"
 #include "game/MessageRouter.h"
 #include "game/PlayerCastleArmy.h"
@@ -320,8 +321,14 @@ void BuildSceneManager::onFrame() {
   if (sharedTraining()) IntegratedTrainingManager::Instance()->UpdateTraining();
 }
 
+// The scene has the place in the harbour. The ship is made of the tables, as all buildings are.
 void BuildSceneManager::CheckVipShipVisable() {
-  if (vipShip) vipShip->active(PlayerManager::instance()->IsVipShipOnline());
+  if (!vipShip) return;
+  vipShip->active(PlayerManager::instance()->IsVipShipOnline());
+  if (!vipShip->active() || !vipShip->children().empty()) return;
+  if (const Ref<QELObject> ship = BuildingTemplates::of(BID_VipShip)) {
+    Node::instantiate(&ship->node(), vipShip)->localPosition({});
+  }
 }
 
 void BuildSceneManager::InitMilitaryCampHint() {

@@ -33,6 +33,14 @@ void coin(P& p) {
   p.circle({50, 50}, 29, Paint::solid(darker(gold, 0.16f), 0, 3));
   p.polygon(star({50, 51}, 19), Paint::solid(lighter(gold, 0.35f), 0, 3), 2);
 }
+void leaves(P& p, Color color) {
+  p.line({{50, 52}, {56, 76}, {68, 92}}, 7, Paint::solid(darker(color, 0.25f)));
+  for (const Vec2 at : {Vec2{32, 30}, Vec2{68, 30}, Vec2{32, 62}, Vec2{68, 62}}) {
+    p.circle(at, 20, Paint::solid(color, 2.5f, 6));
+  }
+  p.circle({50, 46}, 9, Paint::flat(darker(color, 0.2f)));
+}
+void clover(P& p) { leaves(p, gold); }
 void food(P& p) {
   p.line({{66, 34}, {82, 18}}, 10, Paint::solid(cream));
   p.circle({80, 13}, 7, Paint::solid(cream));
@@ -133,8 +141,9 @@ void leggings(P& p) {
   p.box({43, 6, 14, 17}, 3, Paint::solid(gold, 2, 2));
 }
 void cuirass(P& p) {
-  p.polygon({{14, 16}, {34, 10}, {50, 24}, {66, 10}, {86, 16}, {80, 46}, {76, 88}, {24, 88}, {20, 46}},
-            Paint::solid(steel, 2.5f, 7), 3);
+  p.polygon(
+      {{14, 16}, {34, 10}, {50, 24}, {66, 10}, {86, 16}, {80, 46}, {76, 88}, {24, 88}, {20, 46}},
+      Paint::solid(steel, 2.5f, 7), 3);
   p.line({{50, 26}, {50, 84}}, 2.5f, Paint::flat(darker(steel, 0.35f)));
   p.line({{26, 50}, {50, 56}, {74, 50}}, 2.5f, Paint::flat(darker(steel, 0.35f)));
   p.box({21, 76, 58, 12}, 3, Paint::solid(gold, 2.5f, 3));
@@ -436,6 +445,7 @@ struct Symbol {
 };
 // The first line with a word of the name counts, so the plainer meaning stands further down.
 constexpr Symbol symbols[] = {
+    {"clover", clover},
     {"helmet", helmet},
     {"necklace amulet", necklace},
     {"boots shoes", boots},
@@ -452,7 +462,7 @@ constexpr Symbol symbols[] = {
     {"iron oil metal ore", ingot},
     {"gold coin coins money silver cost price resource income", coin},
     {"food farm meat grain bread", food},
-    {"clock time speed cd wait", clock},
+    {"clock time speed cd wait hourglass", clock},
     {"hitpoint hp heart life heal health blood", heart},
     {"armor", cuirass},
     {"defense defence def shield protect", shield},
@@ -460,7 +470,7 @@ constexpr Symbol symbols[] = {
     {"war battle fight points pvp arena versus raid duel", crossed},
     {"troops troop army camp soldier barracks equip equipment", helmet},
     {"medal rank honor honour achievement ladder quality grade", medal},
-    {"star stars mark", rated},
+    {"star stars stardust mark", rated},
     {"trophy cup champion", trophy},
     {"vip crown king empire emperor", crown},
     {"set setting settings option config gear system", gear},
@@ -512,6 +522,8 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
   if (!found) return false;
   if (found->draw == person) {
     portrait(painter, words.number);
+  } else if (found->draw == clover && !words.has("gold")) {
+    leaves(painter, words.has("bronze") ? Color::fromHex("B9773F") : steel);
   } else if (found->draw == banner) {
     cloth(painter, words.number);
   } else if (found->draw == medal) {

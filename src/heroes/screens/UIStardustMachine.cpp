@@ -21,8 +21,8 @@
 namespace QuvUI {
 
 DESCRIBE(UIStardustMachine, UILotteryMachine) {
-  PARTS(pfbTab, sprCoinIcon);
-  HANDLERS(OnSlotClick, OnCheckboxClick);
+  PARTS(pfbTab);
+  HANDLERS(OnCheckboxClick);
 }
 
 static Static<Ref<UIStardustMachine>> live;
@@ -81,18 +81,13 @@ std::vector<UILotteryMachine::Gift> UIStardustMachine::LotteryGifts() const {
   return mSelData ? mSelData->data->awards : std::vector<Gift>();
 }
 
-void UIStardustMachine::OnSlotClick() {
-  if (mLeftCoins > 0) StartSlot();
-}
-
 void UIStardustMachine::OnCheckboxClick(UICheckboxEx* tab) {
   if (!tab->IsChecked()) return;
   mSelData = GetSelectedGiftData(tab);
   if (!mSelData) return;
   mCurCoins = coinsOf(mSelData->data->item_code);
   CheckNextCoin();
-  const auto row = ItemDataManager::Instance()->getItemConfigByCode(mSelData->data->item_code);
-  if (row && sprCoinIcon) sprCoinIcon->picture(row->sprite);
+  ShowCoin(mSelData->data->item_code);
   mStatus = LottterySk::Init;
 }
 

@@ -4,7 +4,6 @@
 
 #include "shop/window/UILotteryMachine.h"
 
-class Image;
 class Routine;
 class UICheckboxEx;
 class ZVSnsEvent;
@@ -27,7 +26,6 @@ class UIStardustMachine : public UILotteryMachine {
   static constexpr const char* cResName = "UIStardustMachine";
 
   Ref<UICheckboxEx> pfbTab;
-  Ref<Image> sprCoinIcon;
 
   static Ref<UIStardustMachine> Open(const std::shared_ptr<Inv::Item>& coin);
   void OpenStardust(const std::shared_ptr<Inv::Item>& coin);
@@ -37,7 +35,6 @@ class UIStardustMachine : public UILotteryMachine {
   void SendRequestEvent() override;
   void SendUseEvent() override;
   std::vector<Gift> LotteryGifts() const override;
-  void OnSlotClick() override;
   void OnCheckboxClick(UICheckboxEx* tab);
 
  private:

@@ -7,11 +7,11 @@
 #include "config/assets/ZVControlCenterAssets.h"
 #include "config/shop/VipShopItemConf.h"
 #include "engine/camera/Camera.h"
+#include "engine/object/Node.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Grid.h"
-#include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
@@ -164,14 +164,15 @@ void ShopUI::StopCards() {
 
 void ShopUI::Set2ndMenu(CategroySk category) {
   mLastCategroy = category;
-  m_TitleText->text(titleOf(category));
+  const bool forPets = category == CategroySk::VipShop && mVipSk == VipShopSk::Pet;
+  m_TitleText->text(forPets ? LangMappingKeys::GetStringEx("ITT_TitlePetShop") : titleOf(category));
   StopCards();
   const bool isMenu = category == CategroySk::Shop;
   m_1ndMenuRoot->active(isMenu);
   m_2ndMenuRoot->active(!isMenu);
   m_2ndMenuItemsRootPanel->active(!isMenu);
+  m_ReturnBtn->active(!isMenu && category != CategroySk::VipShop);
   if (!isMenu) {
-    m_ReturnBtn->active(category != CategroySk::VipShop);
     for (Cards* cards : AllCards()) {
       for (const Ref<ShopItemCard>& card : *cards) card->node().active(cards == &CardsOf(category));
     }
@@ -188,7 +189,8 @@ void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
   const bool isTreasure = category == CategroySk::Treasure;
   const Vec2 cell = isTreasure ? ShopTreasureCell : ShopItemCell;
   Vec3 place = isTreasure ? TreasureGridPos : ItemGridPos;  // on a screen 960 wide
-  if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node())) place.x += 480 - root->size().x / 2;
+  if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node()))
+    place.x += 480 - root->size().x / 2;
   m_2ndMenuItemsGrid->node().localPosition(place);
   m_2ndMenuItemsGrid->perLine = isTreasure ? shopTreasureLines : ShopItemLines;
   m_2ndMenuItemsGrid->cellWidth = cell.x;

@@ -5,15 +5,18 @@
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "inventory/Item.h"
-#include "inventory/ItemDataManager.h"
-#include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVSnsProxy.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QuvGameManager.h"
+#include "inventory/Item.h"
+#include "inventory/ItemConfig.h"
+#include "inventory/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/SnsGameManager.h"
+#include "net/SnsGlobal.h"
+#include "net/ZVSnsProxy.h"
 #include "shop/window/LotteryAssets.h"
 #include "shop/window/RequestLotteryItems.h"
 #include "shop/window/ShopUI.h"
@@ -38,9 +41,10 @@ DESCRIBE_ENUM(UILotteryMachine_LottterySk) {
 
 DESCRIBE(UILotteryMachine, Component) {
   PARTS(rootDisplayGo, rootPrompt, rootGifts, slotVernier, speed, txtNextRenewalTime, txtCoins,
-        ptAnimator, renewCounter, LotteryInfoView);
-  HANDLERS(OnSlotClick, OnMultiSlotClick, OnPromptClose, OnEnterShop, OnCloseClick, OnReturnClick,
-           OnLotteryInfoClick, OnLotterInfoClose);
+        sprCoinIcon, ptAnimator, renewCounter, LotteryInfoView);
+  HANDLERS(OpenBronzeSlot, OpenSliverSlot, OpenGoldSlot, OnSlotClick, OnMultiSlotClick,
+           OnPromptClose, OnEnterShop, OnCloseClick, OnReturnClick, OnLotteryInfoClick,
+           OnLotterInfoClose);
 }
 
 static Static<Ref<UILotteryMachine>> machine;
@@ -80,13 +84,19 @@ void UILotteryMachine::OpenSlot(const std::shared_ptr<Inv::Item>& coin) {
   rootDisplayGo->active(true);
   mSelLottery = coin;
   mStatus = LottterySk::RequestGifts;
-  mCurCoins = ItemDataManager::Instance()->getSameItemsByCode("", coin->item_code,
-                                                              Inv::Item::InTheBag, 0);
+  mCurCoins =
+      ItemDataManager::Instance()->getSameItemsByCode("", coin->item_code, Inv::Item::InTheBag, 0);
   rootPrompt->active(false);
   SetPartices(false);
+  ShowCoin(coin->item_code);
   CheckNextCoin();
   ZVSnsProxy::Instance()->removeListener({this, &UILotteryMachine::snsReceived});
   ZVSnsProxy::Instance()->addListener({this, &UILotteryMachine::snsReceived});
+}
+
+void UILotteryMachine::ShowCoin(const std::string& code) {
+  const auto row = ItemDataManager::Instance()->getItemConfigByCode(code);
+  if (row && sprCoinIcon) sprCoinIcon->picture(row->sprite);
 }
 
 // The last stack that is not empty pays next.
@@ -128,7 +138,9 @@ void UILotteryMachine::onFrame() {
   } else if (mStatus == LottterySk::Lottery) {
     if (!Advance(mMaxSpeedTime)) return;
     if (mUiLotteryRefs[std::size_t(mCurLottery)]->Gift() != mGainItemCode) return;
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Lottery_Congratulation"));
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Lottery_Congratulation"),
+                                              {0, 1, 0});
+    SnsGameManager::instance()->UpdateAllMails();  // the prize is in one
     SetPartices(true);
     mStatus = LottterySk::Done;
   } else if (mStatus == LottterySk::Done) {

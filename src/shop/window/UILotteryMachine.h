@@ -4,6 +4,7 @@
 #include "engine/anim/Curve.h"
 #include "engine/object/Component.h"
 
+class Image;
 class Label;
 class Particles;
 class UICircleGrid;
@@ -42,6 +43,7 @@ class UILotteryMachine : public Component {
   Ref<Node> slotVernier;  // the pointer
   Curve speed;            // cells per frame over time
   Ref<Label> txtNextRenewalTime, txtCoins;
+  Ref<Image> sprCoinIcon;
   std::vector<Ref<Particles>> ptAnimator;
   int renewCounter = 100;  // frames between two looks at the clock
   Ref<Node> LotteryInfoView;
@@ -75,6 +77,7 @@ class UILotteryMachine : public Component {
   void UIRefresh();
   bool Advance(float time);
   void OnDrawn(const std::shared_ptr<UseLotteryItem_LotteryData>& reply);
+  void ShowCoin(const std::string& code);  // which kind pays
   void CheckNextCoin();
   void StartSlot();
   void SetPartices(bool play);

@@ -1,0 +1,8 @@
+// The player's heroes, by their numbers.
+#pragma once
+
+#include "backend/Operations.h"
+
+int heroNamed(const std::string& member);  // as tables call it: "HID_Athena"
+bool hasHero(Call& call, int id);
+json& heroOf(Call& call, int id);  // refuses when the player has none

@@ -1,0 +1,99 @@
+// How heroes come to a player: for gems, or made of their souls. More souls give them stars.
+#include "backend/operations/Heroes.h"
+#include "backend/TableRows.h"
+#include "backend/operations/Items.h"
+#include "backend/operations/Resources.h"
+#include "game/QELObjectID.h"
+
+static json& heroes(Call& call) { return call.player()["role"]["hero_list"]; }
+
+int heroNamed(const std::string& member) {
+  static const std::map<std::string, int> known = {
+      {"HID_Mercenary", HID_Mercenary}, {"HID_Centurion", HID_Centurion},
+      {"HID_Athena", HID_Athena},       {"HID_Anthony", HID_Anthony},
+      {"HID_Cleopatra", HID_Cleopatra}, {"HID_Crixus", HID_Crixus},
+      {"HID_Crassus", HID_Crassus},     {"HID_Hercules", HID_Hercules},
+      {"HID_Octavian", HID_Octavian},   {"HID_Perseus", HID_Perseus}};
+  return known.at(member);
+}
+
+bool hasHero(Call& call, int id) {
+  return std::ranges::any_of(heroes(call), [&](const json& hero) { return hero["hero_id"] == id; });
+}
+
+json& heroOf(Call& call, int id) {
+  for (json& hero : heroes(call)) {
+    if (hero["hero_id"] == id) return hero;
+  }
+  throw Refusal{-1, fmt::format("the player has no hero {}", id)};
+}
+
+namespace {
+
+int hitPointsOf(Call& call, int id) {
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_heros.json"))) {
+    if (heroNamed(row["id"]) == id) return row["hitPoints"];
+  }
+  throw Refusal{-1, fmt::format("there is no hero {}", id)};
+}
+
+json addHero(Call& call, int id) {
+  heroes(call).push_back({{"hero_id", id},
+                          {"level", 1},
+                          {"slot_index", 0},
+                          {"hp", hitPointsOf(call, id)},
+                          {"exp", 0},
+                          {"recover_start_time", 0},
+                          {"position", -1},
+                          {"star", 0}});
+  return heroes(call).back();
+}
+
+// The shop names its offers by numbers, the table by words. Anthony comes with a VIP level.
+json buy(Call& call) {
+  static const std::map<int, std::string> offers = {{HERO_Athena, "HERO_Athena"},
+                                                    {HERO_Centurion, "HERO_Centurion"}};
+  constexpr int owned = -7;
+  const auto offer = offers.find(call.number("shop_code"));
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
+    if (offer == offers.end() || row["m_Id"] != offer->second) continue;
+    const int id = heroNamed(row["m_HeroID"]);
+    if (hasHero(call, id)) return {{"code", owned}};
+    pay(call.player(), "gem", row["price"]);
+    return {{"hero", addHero(call, id)}, {"res", resources(call.player())}};
+  }
+  throw Refusal{-1, "the shop has no such hero"};
+}
+
+json rowOf(Call& call, const char* table, int hero, int level = -1) {
+  for (const json& row : tableRows(call.server.sample(fmt::format("tables/{}.json", table)))) {
+    if (row["hero_id"] == hero && (level < 0 || row["level"] == level)) return row;
+  }
+  throw Refusal{-1, fmt::format("{} has no hero {}", table, hero)};
+}
+
+json compound(Call& call) {
+  const int id = call.number("hero_id");
+  if (hasHero(call, id)) throw Refusal{-1, "the player has this hero"};
+  const json row = rowOf(call, "cnf_hero_compounds", id);
+  const json used = spend(call, row["hero_soul_id"], row["hero_soul_stack"]);
+  return {{"hero", addHero(call, id)}, {"used_items", used}, {"res", resources(call.player())}};
+}
+
+json raiseStar(Call& call) {
+  json& hero = heroOf(call, call.number("hero_id"));
+  const json row = rowOf(call, "cnf_hero_enhance_star", hero["hero_id"], hero.value("star", 0));
+  const int needed = row["item_stack_1"];
+  if (needed < 1) throw Refusal{-1, "the hero has all stars"};
+  const json used = spend(call, row["item_code_1"], needed);
+  hero["star"] = hero.value("star", 0) + 1;
+  return {{"hero", hero}, {"used_items", used}, {"res", resources(call.player())}};
+}
+
+const Operations heroOperations{
+    {"shop.buyHero", buy},
+    {"hero.compound", compound},
+    {"hero.upgradeStar", raiseStar},
+};
+
+}  // namespace

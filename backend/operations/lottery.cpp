@@ -1,0 +1,69 @@
+// The lottery machines: a coin wins one of twelve prizes, which come by mail.
+#include "backend/operations/Items.h"
+#include "backend/operations/Resources.h"
+
+namespace {
+
+// As the game numbers the gifts of mails.
+const std::map<std::string, int> resourceGifts = {
+    {"Gem", 400}, {"Gold", 401}, {"Food", 402}, {"Iron", 403}};
+
+// With the numbers by which replies name them.
+json prizesFor(Call& call, const std::string& coin) {
+  json prizes = call.server.sample("lottery.json")["prizes"].at(coin);
+  int number = 0;
+  for (json& prize : prizes) prize["id"] = ++number;
+  return prizes;
+}
+
+std::int64_t tomorrow() { return (std::int64_t(now()) / 86400 + 1) * 86400; }
+
+json getPrizes(Call& call) {
+  return {{"nextTime", tomorrow()},
+          {"time", std::int64_t(now())},
+          {"bronzeGifts", prizesFor(call, "2040001")},
+          {"sliverGifts", prizesFor(call, "2040002")},
+          {"goldGifts", prizesFor(call, "2040003")}};
+}
+
+json getStardustPrizes(Call& call) {
+  const std::string stardust = "2040005";
+  return {{"nextTime", tomorrow()},
+          {"time", std::int64_t(now())},
+          {"gifts", {{{"item_code", stardust}, {"awards", prizesFor(call, stardust)}}}}};
+}
+
+void sendPrize(Call& call, const json& prize) {
+  json mail = {{"msg_guid", fmt::format("prize{}", std::int64_t(now() * 1000))},
+               {"msg_type", 2},
+               {"sent_ts", std::int64_t(now())},
+               {"content", "Your prize of the lottery."}};
+  const std::string kind = prize["res"];
+  if (kind == "Item") {
+    const std::string code = prize["item_code"];
+    mail["items"] = {{{"item_guid", code}, {"item_code", code}, {"stack", prize["stack"]}}};
+  } else {
+    mail["attach"] = {{{"id", resourceGifts.at(kind)}, {"num", prize["stack"]}}};
+  }
+  call.player()["mails"].push_back(mail);
+}
+
+json turn(Call& call) {
+  const json guid = call.asked.at("item_guid");
+  const json prizes = prizesFor(call, itemOf(call, guid)["item_code"]);
+  std::vector<int> weights;
+  for (const json& prize : prizes) weights.push_back(prize["rate"]);
+  const json coin = take(call, guid, 1);
+  const json& won = prizes[draw(weights)];
+  sendPrize(call, won);
+  return {{"drop_item", won["id"]}, {"use_item", coin}, {"next_time", tomorrow()}};
+}
+
+const Operations lottery{
+    {"lottery.requestItems", getPrizes},
+    {"lottery.useItem", turn},
+    {"lottery.requestStardust", getStardustPrizes},
+    {"lottery.useStardust", turn},
+};
+
+}  // namespace

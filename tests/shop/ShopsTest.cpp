@@ -1,0 +1,68 @@
+// Buys something in each kind of shop, as a player does.
+#include <gtest/gtest.h>
+
+#include "game/QELObjectID.h"
+#include "pets/PetManager.h"
+#include "pets/PetSoul.h"
+#include "shop/vip/VipData.h"
+#include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
+
+namespace {
+
+// A player with 5000 diamonds. The pet shop offers all that it has.
+struct Shops : testing::Test {
+  Shops() {
+    data.change("new_player.json", R"("gem": 500)", R"("gem": 5000)");
+    data.change("changing_shops.json", R"("offers": 4)", R"("offers": 99)");
+    backend.emplace(0, "--game " + data.folder);
+    game.emplace(*backend, Files::data() + "/player");
+    game->name("Livia");
+  }
+
+  static void click(std::initializer_list<const char*> buttons) {
+    for (const char* const button : buttons) {
+      Driver::click(button);
+      Driver::wait(2);
+    }
+  }
+  int gems() const { return game->player().GetGem(); }
+
+  const SampleData data;
+  std::optional<RunningBackend> backend;
+  std::optional<RunningGame> game;
+};
+
+}  // namespace
+
+TEST_F(Shops, ThatForPetsHasOneOfEachUntilItChanges) {
+  click({"Pets", "Pet shop", "5 Wolf Chips", "btnPay"});
+  EXPECT_EQ(gems(), 4960);
+  EXPECT_EQ(QelPet::PetManager::Instance()->GetSoulByCode("7014001")->stack, 17);
+  click({"5 Wolf Chips"});
+  EXPECT_FALSE(Driver::sees("btnPay"));
+  click({"Refresh", "5 Wolf Chips", "btnPay"});
+  EXPECT_EQ(gems(), 4910);
+}
+
+TEST_F(Shops, SellSoulsThatCallTheirHero) {
+  click({"Shop", "Hero souls"});
+  for (int i = 0; i < 3; ++i) click({"10 Centurion Souls", "btnPay"});
+  EXPECT_EQ(gems(), 4700);
+  EXPECT_TRUE(Driver::sees("Welcome!"));
+  EXPECT_TRUE(game->player().heroDict.contains(HID_Centurion));
+}
+
+TEST_F(Shops, SellCloversThatWinAPrize) {
+  click({"Shop", "Heroes and items", "Bronze Clover", "m_BtnClose/Close", "Lottery", "Turn"});
+  const auto& mails = PlayerManager::instance()->mails;
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return mails.size() == 2; }));
+  click({"Turn"});
+  EXPECT_TRUE(Driver::sees("To the shop"));
+}
+
+TEST_F(Shops, SellDiamondsAsThePlayerWantsToPay) {
+  click({"Shop", "Gems and resources", "Handful of Diamonds", "Test card"});
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return gems() == 5500; }));
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return game->player().vip->cost == 500; }));
+}

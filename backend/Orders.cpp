@@ -6,7 +6,7 @@
 #include "backend/TableRows.h"
 #include "game/QELObjectID.h"
 
-// What is in a package, by its code; packs of diamonds go by their number. None for others.
+// What is in a package, by its code; packs of gems go by their number. None for others.
 static json contentsOf(const Server& server, const std::string& package) {
   static const std::map<std::string, std::string> packs = {
       {std::to_string(IID_DIAMOND_LITTLE), "IID_DIAMOND_LITTLE"},

@@ -61,7 +61,7 @@ static json getAwardTimes(Call&) {
   return {{"player", -1}, {"union", -1}, {"caesar", -1}, {"pet", -1}, {"caesar_point", 3000}};
 }
 
-// What a payment has brought: those that wait come one by one. Diamonds count for the VIP level.
+// What a payment has brought: those that wait come one by one. Gems count for the VIP level.
 static json getPayment(Call& call) {
   json& player = call.player();
   json& payments = player["payments"];

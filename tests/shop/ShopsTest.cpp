@@ -10,7 +10,7 @@
 
 namespace {
 
-// A player with 5000 diamonds. The pet shop offers all that it has.
+// A player with 5000 gems. The pet shop offers all that it has.
 struct Shops : testing::Test {
   Shops() {
     data.change("new_player.json", R"("gem": 500)", R"("gem": 5000)");
@@ -61,8 +61,8 @@ TEST_F(Shops, SellCloversThatWinAPrize) {
   EXPECT_TRUE(Driver::sees("To the shop"));
 }
 
-TEST_F(Shops, SellDiamondsAsThePlayerWantsToPay) {
-  click({"Shop", "Gems and resources", "Handful of Diamonds", "Test card"});
+TEST_F(Shops, SellGemsAsThePlayerWantsToPay) {
+  click({"Shop", "Gems and resources", "Handful of Gems", "Test card"});
   EXPECT_TRUE(FrameLoop::runUntil([&] { return gems() == 5500; }));
   EXPECT_TRUE(FrameLoop::runUntil([&] { return game->player().vip->cost == 500; }));
 }

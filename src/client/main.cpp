@@ -97,13 +97,15 @@ void start(const Options& options) {
 // Runs frames until the game ends, the wanted scene is there or the frames are used up.
 void play(const Options& options) {
   using Time = std::chrono::steady_clock;
-  Time::time_point last = Time::now();
+  const auto length =
+      std::chrono::duration_cast<Time::duration>(std::chrono::duration<double>(frameTime));
+  Time::time_point last = Time::now(), due = last;
   for (int frame = 0; !App::ending() && (options.frames == 0 || frame < options.frames); ++frame) {
     if (options.headless) {
       FrameLoop::frame(frameTime);
     } else {
-      std::this_thread::sleep_until(last + std::chrono::duration_cast<Time::duration>(
-                                               std::chrono::duration<double>(frameTime)));
+      due = std::max(due + length, Time::now());  // a late frame delays none but the next
+      std::this_thread::sleep_until(due);
       const Time::time_point now = Time::now();
       FrameLoop::frame(std::chrono::duration<double>(now - last).count());
       last = now;

@@ -49,10 +49,11 @@ AStarPathBase::AStarResult AStarPathBase::Search(const MapPos& start, const MapP
       for (int y = std::max(fromY - 1, 0); y <= std::min(fromY + 1, height - 1); ++y) {
         Tile& tile = mTiles[Index(x, y)];
         if (tile.list == onClosedList || !CanEnter(x, y, target)) continue;
-        const bool diagonal = x != fromX && y != fromY;
-        const std::int64_t cost =
-            mTiles[from].g + ExtraCost(x, y) + (diagonal ? DIAGONAL_COST : NON_DIAGONAL_COST);
-        if (tile.list != onClosedList - 1) {
+        const bool diagonal = x != fromX && y != fromY, open = tile.list == onClosedList - 1;
+        const std::int64_t step = mTiles[from].g + (diagonal ? DIAGONAL_COST : NON_DIAGONAL_COST);
+        if (open && step >= tile.g) continue;  // no cell costs less than the way to it
+        const std::int64_t cost = step + ExtraCost(x, y);
+        if (!open) {
           Open({x, y}, from, cost, target);
           if (target.Equals(x, y)) return AStarResult::FOUND;
         } else if (cost < tile.g) {

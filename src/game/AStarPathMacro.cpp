@@ -206,15 +206,21 @@ Vec3 AStarPathMacro::EndOfWalk(QELAvatar* avatar, const PathInfo& way, const Map
 
 // Takes out each point that a straight line over open ground can leave out.
 void AStarPathMacro::SmoothPath(std::vector<Vec3>& path) const {
-  for (std::size_t i = 0; i + 2 < path.size();) {
-    const bool open = wholeLine(WalkingCell(path[i]), WalkingCell(path[i + 2]),
-                                [&](MapPos cell) { return mMicroPathFinder->IsWalkable(cell); });
-    if (open) {
-      path.erase(path.begin() + i + 1);
-    } else {
-      ++i;
+  if (path.size() < 3) return;
+  const AStarPathMicro& grid = *mMicroPathFinder;
+  const auto open = [&](const MapPos& cell) { return grid.IsWalkable(cell); };
+  std::size_t kept = 0;
+  MapPos from = WalkingCell(path[0]), cell = WalkingCell(path[1]);
+  for (std::size_t i = 1; i + 1 < path.size(); ++i) {
+    const MapPos next = WalkingCell(path[i + 1]);
+    if (!wholeLine(from, next, open)) {
+      path[++kept] = path[i];
+      from = cell;
     }
+    cell = next;
   }
+  path[++kept] = path.back();
+  path.resize(kept + 1);
 }
 
 int AStarPathMacro::CalculateObstacleCost(QELBuilding* building) const {

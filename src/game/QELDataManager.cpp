@@ -114,8 +114,7 @@ void QELDataManager::CreateBuildingDataByHashtable(const std::shared_ptr<JsonMap
 }
 
 void QELDataManager::CreateBuildingData(Records records) {
-  stableSort(records,
-             [](const auto& a, const auto& b) { return ComparerBuildData(*a, *b) < 0; });
+  stableSort(records, [](const auto& a, const auto& b) { return ComparerBuildData(*a, *b) < 0; });
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
   scene->OnCreate(records);
   scene->LateOnCreate();
@@ -126,8 +125,7 @@ int QELDataManager::ComparerBuildData(const ObjectData& a, const ObjectData& b) 
 }
 
 // Of several huts whose builder works on the same building, the first one keeps it.
-void QELDataManager::FreeSameWorkerFromBuilding(
-    const std::vector<std::shared_ptr<HutData>>& huts) {
+void QELDataManager::FreeSameWorkerFromBuilding(const std::vector<std::shared_ptr<HutData>>& huts) {
   std::vector<int> claimed;
   for (const auto& hut : huts) {
     if (IsUpgrading(claimed, hut->upgradeBuildingID)) {
@@ -237,6 +235,7 @@ void QELDataManager::ScriptToData(bool needUpdateAll, bool isPlayer) {
   const QELCamera* camera = QELCamera::instance();
   const Ref<SceneManager> scene =
       isPlayer ? Ref<SceneManager>(camera->buildSceneManager()) : camera->activeSceneManager();
+  if (!scene) return;  // the game can end before its scenes have begun
   for (const Ref<QELBuilding>& building : scene->GetBuildingList()) {
     if (!needUpdateAll && !building->Dirty()) continue;
     building->Dirty(false);

@@ -152,8 +152,7 @@ void QELObject::StateReplayTarget(QELMessage* message) {
 }
 
 void QELObject::SetReplayTarget(ReplayChangedTargetMsg* message) {
-  target(
-      QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->targetUid, false));
+  target(QELCamera::instance()->activeSceneManager()->GetObjectFromID(message->targetUid, false));
 }
 
 void QELObject::SetReplayTarget(QELObject* /*target*/) {}
@@ -215,8 +214,8 @@ int QELObject::targetID() const {
 }
 
 void QELObject::AddAttacker(QELObject* attacker) {
-  if (attacker && std::find(mAttackerList.begin(), mAttackerList.end(), attacker) ==
-                      mAttackerList.end()) {
+  if (attacker &&
+      std::find(mAttackerList.begin(), mAttackerList.end(), attacker) == mAttackerList.end()) {
     mAttackerList.push_back(attacker);
   }
 }
@@ -230,11 +229,9 @@ bool QELObject::ProcessStateMachine(QELStateID state, QELMessage* message) {
 }
 
 bool QELObject::InRecordEventMode() const {
-  if (!activeScene<ReplaySceneManager>() && !activeScene<QelPet::PetReplayScenemanager>()) {
-    return false;
-  }
   const ReplayManager* replay = ReplayManager::instance();
-  return replay && replay->isReplay && replay->hasRcEvents;
+  if (!replay || !replay->isReplay || !replay->hasRcEvents) return false;
+  return activeScene<ReplaySceneManager>() || activeScene<QelPet::PetReplayScenemanager>();
 }
 
 bool QELObject::IsBattleEnd() const {

@@ -87,6 +87,33 @@ Objects buildingsWithin(SceneManager& scene, Vec3 place, float range, bool attac
   return found;
 }
 
+// A possible target, with what decides how soon a unit turns to it.
+struct Candidate {
+  QELObject* object;
+  bool isArmy, heals;
+  float away;
+
+  Candidate(const Ref<QELObject>& target, const Army& seeker) : object(&*target) {
+    constexpr float closer = 25;  // by which enemy units count nearer than they are
+    const auto* army = dynamic_cast<const Army*>(object);
+    isArmy = army != nullptr;
+    heals = isHealer(object);
+    away = distance(*object, seeker);
+    if (army && !isHealer(&seeker) && seeker.friend_() && !army->friend_()) away -= closer;
+  }
+};
+
+// It never says that two are equal.
+int compare(const Candidate& a, const Candidate& b, const Army& seeker) {
+  if (isHealer(&seeker)) {
+    if (a.isArmy != b.isArmy) return a.isArmy ? -1 : 1;
+    if (a.heals != b.heals) return b.heals ? -1 : 1;
+    if (a.heals && a.object == &seeker) return 1;
+    if (a.heals && b.object == &seeker) return -1;
+  }
+  return a.away < b.away ? -1 : 1;
+}
+
 }  // namespace
 
 bool SceneManager::IsTargetCanBeAttack(QELObject* object) {
@@ -220,8 +247,15 @@ Ref<QELObject> SceneManager::NearestToAccompany(const ObjectDict& dict, const Ar
 }
 
 void SceneManager::KeepBest(Objects& list) const {
-  stableSort(list, [this](const auto& a, const auto& b) { return SortTargetCompare(a, b) < 0; });
-  if (list.size() > POTENTIAL_TARGET_MAX) list.resize(POTENTIAL_TARGET_MAX);
+  std::vector<Candidate> order;
+  order.reserve(list.size());
+  for (const Ref<QELObject>& object : list) order.emplace_back(object, *mArmy);
+  stableSort(order,
+             [this](const Candidate& a, const Candidate& b) { return compare(a, b, *mArmy) < 0; });
+  list.clear();
+  for (const Candidate& one : order) {
+    if (list.size() < POTENTIAL_TARGET_MAX) list.emplace_back(one.object);
+  }
 }
 
 void SceneManager::GetCustomFavoriteTypes(AttackComponent* attack, Objects& list, bool isFriend) {
@@ -232,22 +266,8 @@ void SceneManager::GetCustomFavoriteTypes(AttackComponent* attack, Objects& list
   }
 }
 
-// For mArmy. It never says that two are equal.
 int SceneManager::SortTargetCompare(const Ref<QELObject>& a, const Ref<QELObject>& b) const {
-  constexpr float closer = 25;  // by which enemy units count nearer than they are
-  const auto* armyA = dynamic_cast<const Army*>(a.get());
-  const auto* armyB = dynamic_cast<const Army*>(b.get());
-  float toA = distance(*a, *mArmy), toB = distance(*b, *mArmy);
-  if (isHealer(mArmy)) {
-    if (!armyA != !armyB) return armyA ? -1 : 1;
-    if (isHealer(a) != isHealer(b)) return isHealer(b) ? -1 : 1;
-    if (isHealer(a) && a == mArmy) return 1;
-    if (isHealer(a) && b == mArmy) return -1;
-  } else if (mArmy->friend_()) {
-    if (armyA && !armyA->friend_()) toA -= closer;
-    if (armyB && !armyB->friend_()) toB -= closer;
-  }
-  return toA < toB ? -1 : 1;
+  return compare({a, *mArmy}, {b, *mArmy}, *mArmy);
 }
 
 // Healers of that side look whether this unit needs them more than the one they are with.

@@ -1,10 +1,8 @@
 // A battle of three minutes with 200 units, and the paths that one step may ask for.
-#include <ctime>
-
-#include "engine/camera/Camera.h"
 #include "game/AStarPath.h"
 #include "net/SnsGameManager.h"
 #include "tests/battle/Battlefield.h"
+#include "tests/bench/compare.h"
 
 namespace {
 
@@ -12,21 +10,9 @@ struct OpenField : Attack {
   void TestBody() override {}
 };
 
-template <class Call>
-double milliseconds(const Call& call) {
-  const auto now = [] {
-    std::timespec time{};
-    clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
-    return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
-  };
-  const double start = now();
-  call();
-  return now() - start;
-}
-
 void run(BattleSceneManager& battle, double seconds, const char* what) {
   std::int64_t steps = 0;
-  const double time = milliseconds([&] {
+  const double time = bench::milliseconds([&] {
     const auto first = Clock::step();
     const auto end = first + static_cast<std::int64_t>(seconds / Clock::stepTime());
     while (Clock::step() < end) FrameLoop::frame(0.3);
@@ -51,9 +37,7 @@ int main() {
     for (const bool drawn : {true, false}) {
       BattleSceneManager& battle = field.begin("town10", waves);
       for (const Attack::Wave& wave : waves) Attack::send(battle, wave);
-      if (!drawn) {
-        for (Camera* const camera : Camera::all()) camera->layerMask = 0;
-      }
+      if (!drawn) Display::close();
       run(battle, 180, drawn ? "with pictures" : "without pictures");
     }
 
@@ -71,7 +55,7 @@ int main() {
         walker->State(STATE_Seek);
         paths->FindPath(walker, QELUtility::MapPosToWorldPos({120, 120}, OT_Avatar));
       }
-      all += milliseconds([&] { paths->onStep(); });
+      all += bench::milliseconds([&] { paths->onStep(); });
     }
     std::printf("%d paths across the base: %.2f ms; the first has %d points\n",
                 AStarPath::PROCESS_REQUEST_PER_FRAME, all / rounds,

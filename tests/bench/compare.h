@@ -3,8 +3,22 @@
 
 #include <chrono>
 #include <cstdio>
+#include <ctime>
 
 namespace bench {
+
+// How long the processor works on a call.
+template <class Call>
+double milliseconds(const Call& call) {
+  const auto now = [] {
+    std::timespec time{};
+    clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
+    return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
+  };
+  const double start = now();
+  call();
+  return now() - start;
+}
 
 // The best of several rounds each, taken in turns so that both see the same machine.
 template <class A, class B>

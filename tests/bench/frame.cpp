@@ -1,12 +1,16 @@
-// What a frame of a full screen costs: 500 images of ten pictures, found, sorted, placed and drawn
-// by the engine, beside a bare loop that copies the same pictures to the same places.
+// What a frame costs where no graphics card draws: of the game, as its players see it, and of 500
+// images of ten pictures, found, sorted, placed and drawn by the engine, beside a bare loop that
+// copies the same pictures to the same places.
 #include <SDL.h>
 
-#include "compare.h"
 #include "engine/camera/Camera.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
+#include "net/SnsGameManager.h"
+#include "tests/api/RunningGame.h"
+#include "tests/battle/Battlefield.h"
+#include "tests/bench/compare.h"
 
 namespace {
 
@@ -78,12 +82,77 @@ class Bare {
   const std::vector<Place> all_ = places();
 };
 
-}  // namespace
-
-int main() {
+void compareImages() {
+  Statics::reset();
   Display::open(width, height, false);
   buildScreen();
   Bare bare;
-  bench::compare(
-      "a frame of 500 images", [] { Display::draw(); }, [&] { bare.draw(); });
+  Camera& camera = *Camera::all().front();
+  const auto draw = [&] {  // what stands still would not be drawn again
+    camera.shift = {0.01f - camera.shift.x, 0};
+    Display::draw();
+  };
+  bench::compare("a frame of 500 images", draw, [&] { bare.draw(); });
+}
+
+// While the view moves, all of the picture is new in each frame.
+void measure(const char* what, bool viewMoves = false) {
+  constexpr int frames = 90;
+  const double time = bench::milliseconds([&] {
+    for (int i = 0; i < frames; ++i) {
+      if (viewMoves) Camera::main()->shift = {0.1f * static_cast<float>(i % 10), 0};
+      FrameLoop::frame(1.0 / 30);
+    }
+  });
+  std::printf("%-32s %4.1f ms a frame\n", what, time / frames);
+}
+
+void playAtHome() {
+  const RunningBackend server;
+  const std::string folder = "/tmp/bench-frame";
+  const RunningGame game(server, folder);
+  game.name("Julia");
+  for (const Vec2 size : {Vec2{1280, 720}, Vec2{1920, 1080}}) {
+    Display::resize(num::toInt(size.x), num::toInt(size.y));
+    std::printf("%.0f x %.0f\n", size.x, size.y);
+    Driver::wait(1);
+    measure("the home base");
+    measure("the home base, the view moves", true);
+    Driver::click("Shop");
+    Driver::wait(1);
+    measure("the shop");
+    Driver::click("X");
+    Driver::wait(1);
+  }
+  Files::removeFolder(folder);
+}
+
+struct OpenField : Attack {
+  void TestBody() override {}
+};
+
+void fight() {
+  Statics::reset();
+  OpenField::SetUpTestSuite();
+  {
+    OpenField field;
+    SnsGameManager::instance()->enabled(false);  // nobody answers its uploads
+    const std::vector<Attack::Wave> waves = {{AID_Titan, 50, {60, 127}},
+                                             {AID_Archer, 60, {80, 127}}};
+    BattleSceneManager& battle = field.begin("town10", waves);
+    for (const Attack::Wave& wave : waves) Attack::send(battle, wave);
+    Display::resize(1280, 720);
+    std::printf("1280 x 720, %d units\n", battle.aliveArmyCount());
+    measure("a battle");
+    measure("a battle, the view moves", true);
+  }
+  OpenField::TearDownTestSuite();
+}
+
+}  // namespace
+
+int main() {
+  compareImages();
+  playAtHome();
+  fight();
 }

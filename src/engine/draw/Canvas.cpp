@@ -2,9 +2,17 @@
 
 #include <SDL.h>
 
-#include <span>
-
+#include "engine/draw/Painter.h"
 #include "engine/draw/TextureCopies.h"
+
+// Triangles with one picture and one look.
+struct Canvas::Batch {
+  const Texture* texture;
+  int halvings;
+  std::span<const Vertex> vertices;
+  std::span<const int> indices;
+  float grey, light;
+};
 
 namespace {
 
@@ -32,73 +40,69 @@ int halvingsFor(const Texture& texture, const Vertex& a, const Vertex& b, const 
   return halvings;
 }
 
-// Moves a corner of a rectangle into what can be seen, with its place on the texture.
-void crop(SDL_Vertex& corner, SDL_FPoint low, SDL_FPoint high, SDL_FPoint from, SDL_FPoint to,
-          Rect visible) {
-  SDL_FPoint& at = corner.position;
-  at = {num::clamp(at.x, visible.x, visible.right()), num::clamp(at.y, visible.y, visible.top())};
-  corner.tex_coord = {from.x + (to.x - from.x) * (at.x - low.x) / (high.x - low.x),
-                      from.y + (to.y - from.y) * (at.y - low.y) / (high.y - low.y)};
-}
-
-// Without a window a rectangle is copied four times as fast as its two triangles are filled, but it
-// is taken for one only when they meet between the top left and the bottom right and its sides are
-// exactly upright and level. They are put on whole pixels, or there would be gaps to its
-// neighbours. A copy takes whole pixels of the texture and loses what shows less than one, so small
-// sources and rectangles that are cut off stay triangles, which meet the other way.
-void straighten(std::vector<SDL_Vertex>& vertices, std::vector<int>& indices, Rect visible,
-                const Texture* texture) {
-  constexpr float nearly = 0.01f;  // pixels
-  // Triangles of that size that are cut off would be filled from beyond their texture.
-  constexpr float large = 400 * 400;  // pixels
-  for (std::size_t i = 0; i + 6 <= indices.size(); i += 6) {
-    const std::span<int, 6> pair(indices.data() + i, 6);
-    SDL_FPoint low = vertices[pair[0]].position, high = low;
-    for (const int index : pair) {
-      const SDL_FPoint at = vertices[index].position;
-      low = {std::min(low.x, at.x), std::min(low.y, at.y)};
-      high = {std::max(high.x, at.x), std::max(high.y, at.y)};
-    }
-    int corners[4] = {-1, -1, -1, -1};  // top left, top right, bottom left, bottom right
-    bool upright = true;
-    for (const int index : pair) {
-      const SDL_FPoint at = vertices[index].position;
-      const bool right = high.x - at.x < nearly, bottom = high.y - at.y < nearly;
-      upright &= (right || at.x - low.x < nearly) && (bottom || at.y - low.y < nearly);
-      int& corner = corners[(right ? 1 : 0) + (bottom ? 2 : 0)];
-      upright &= corner < 0 || corner == index;
-      corner = index;
-    }
-    if (!upright || std::ranges::find(corners, -1) != std::end(corners)) continue;
-    low = {std::floor(low.x + 0.5f), std::floor(low.y + 0.5f)};
-    high = {std::floor(high.x + 0.5f), std::floor(high.y + 0.5f)};
-    for (int corner = 0; corner < 4; ++corner) {
-      vertices[corners[corner]].position = {corner % 2 == 0 ? low.x : high.x,
-                                            corner < 2 ? low.y : high.y};
-    }
-    const auto [topLeft, topRight, bottomLeft, bottomRight] = corners;
-    const SDL_FPoint from = vertices[topLeft].tex_coord, to = vertices[bottomRight].tex_coord;
-    const bool small =
-        texture && (std::fabs(to.x - from.x) * static_cast<float>(texture->width) < 1 ||
-                    std::fabs(to.y - from.y) * static_cast<float>(texture->height) < 1);
-    bool cut = low.x < visible.x || low.y < visible.y || high.x > visible.right() ||
-               high.y > visible.top();
-    if (cut && indices.size() == 6 && (high.x - low.x) * (high.y - low.y) > large) {
-      for (const int index : corners) crop(vertices[index], low, high, from, to, visible);
-      cut = false;
-    }
-    std::ranges::copy(
-        small || cut ? std::array{topLeft, topRight, bottomLeft, topRight, bottomRight, bottomLeft}
-                     : std::array{topLeft, topRight, bottomRight, topLeft, bottomRight, bottomLeft},
-        pair.begin());
-  }
-}
-
 SDL_Rect whole(Rect rect) {
   const int left = num::toInt(std::floor(rect.x + 0.5f)),
             top = num::toInt(std::floor(rect.y + 0.5f));
   return {left, top, num::toInt(std::floor(rect.right() + 0.5f)) - left,
           num::toInt(std::floor(rect.top() + 0.5f)) - top};
+}
+
+// The corners of two triangles that make an upright rectangle: top left, top right, bottom left,
+// bottom right. In memory these are put on whole pixels, or there would be gaps between neighbours.
+std::optional<std::array<Vertex, 4>> uprightCorners(std::span<const Vertex> vertices,
+                                                    std::span<const int> pair) {
+  constexpr float nearly = 0.01f;  // pixels
+  Vec2 low = vertices[pair[0]].point, high = low;
+  for (const int index : pair) {
+    const Vec2 at = vertices[index].point;
+    low = {std::min(low.x, at.x), std::min(low.y, at.y)};
+    high = {std::max(high.x, at.x), std::max(high.y, at.y)};
+  }
+  std::array<int, 4> corners{-1, -1, -1, -1};
+  for (const int index : pair) {
+    const Vec2 at = vertices[index].point;
+    const bool right = high.x - at.x < nearly, bottom = high.y - at.y < nearly;
+    if (!(right || at.x - low.x < nearly) || !(bottom || at.y - low.y < nearly)) return {};
+    int& corner = corners[(right ? 1 : 0) + (bottom ? 2 : 0)];
+    if (corner >= 0 && corner != index) return {};
+    corner = index;
+  }
+  if (std::ranges::find(corners, -1) != corners.end()) return {};
+  low = {std::floor(low.x + 0.5f), std::floor(low.y + 0.5f)};
+  high = {std::floor(high.x + 0.5f), std::floor(high.y + 0.5f)};
+  std::array<Vertex, 4> found;
+  for (int i = 0; i < 4; ++i) {
+    found[i] = vertices[corners[i]];
+    found[i].point = {i % 2 == 0 ? low.x : high.x, i < 2 ? low.y : high.y};
+  }
+  return found;
+}
+
+// Whether it is a rectangle on the texture too, and of one colour.
+bool plain(const std::array<Vertex, 4>& corners) {
+  const auto& [topLeft, topRight, bottomLeft, bottomRight] = corners;
+  return topLeft.texture.x == bottomLeft.texture.x && topRight.texture.x == bottomRight.texture.x &&
+         topLeft.texture.y == topRight.texture.y && bottomLeft.texture.y == bottomRight.texture.y &&
+         topLeft.color == topRight.color && topLeft.color == bottomLeft.color &&
+         topLeft.color == bottomRight.color;
+}
+
+void paintUpright(Painter& painter, const PaintRef& paint, const std::array<Vertex, 4>& corners,
+                  Painter::Mix mix) {
+  const auto& [topLeft, topRight, bottomLeft, bottomRight] = corners;
+  if (!plain(corners)) {
+    painter.triangle(paint, {topLeft, topRight, bottomRight}, mix);
+    painter.triangle(paint, {topLeft, bottomRight, bottomLeft}, mix);
+    return;
+  }
+  const float width = paint ? static_cast<float>(paint->width) : 0;
+  const float height = paint ? static_cast<float>(paint->height) : 0;
+  const Vec2 from = topLeft.texture, to = bottomRight.texture;
+  painter.rectangle(
+      paint, {from.x * width, from.y * height, (to.x - from.x) * width, (to.y - from.y) * height},
+      {num::toInt(topLeft.point.x), num::toInt(topLeft.point.y), num::toInt(bottomRight.point.x),
+       num::toInt(bottomRight.point.y)},
+      topLeft.color, mix);
 }
 
 }  // namespace
@@ -109,66 +113,99 @@ Color greyed(Color color, float amount) {
   return Color::lerp(color, {light, light, light, color.a}, amount);
 }
 
-Canvas::Canvas(SDL_Renderer* renderer) : renderer_(renderer) {
-  SDL_RendererInfo info;
-  software_ = SDL_GetRendererInfo(renderer, &info) == 0 && (info.flags & SDL_RENDERER_SOFTWARE);
-  applyClip();
-}
+Canvas::Canvas(SDL_Renderer* renderer) : renderer_(renderer) { applyClip(); }
+Canvas::Canvas(Painter& painter) : painter_(&painter) { applyClip(); }
+Canvas::~Canvas() = default;
 
 int Canvas::width() const {
+  if (painter_) return painter_->width();
   int width = 0;
   SDL_GetRendererOutputSize(renderer_, &width, nullptr);
   return width;
 }
 
 int Canvas::height() const {
+  if (painter_) return painter_->height();
   int height = 0;
   SDL_GetRendererOutputSize(renderer_, nullptr, &height);
   return height;
 }
 
 void Canvas::clear(Color color) {
+  if (painter_) return painter_->fill(color);
   const SDL_Color c = stored(color);
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_NONE);
   SDL_SetRenderDrawColor(renderer_, c.r, c.g, c.b, c.a);
   SDL_RenderFillRect(renderer_, nullptr);  // within the clip
 }
 
-void Canvas::triangles(const Texture* texture, const std::vector<Vertex>& vertices,
-                       const std::vector<int>& indices, float grey, float light) {
+void Canvas::triangles(const Texture* texture, std::span<const Vertex> vertices,
+                       std::span<const int> indices, float grey, float light) {
   if (indices.size() < 3 || outside(vertices)) return;
   const auto known = [&](int i) { return i >= 0 && i < static_cast<int>(vertices.size()); };
   if (!std::ranges::all_of(indices, known))
     throw std::out_of_range("a triangle has a corner that is not among the points given");
+  if (texture && (texture->width == 0 || texture->height == 0)) return;
+  const int halvings = texture ? halvingsFor(*texture, vertices[indices[0]], vertices[indices[1]],
+                                             vertices[indices[2]])
+                               : 0;
+  const Batch batch{texture, halvings, vertices, indices, grey, light};
+  painter_ ? paint(batch) : render(batch);
+}
+
+void Canvas::render(const Batch& batch) {
   SDL_Texture* copy = nullptr;
-  if (texture) {
-    const int halvings =
-        halvingsFor(*texture, vertices[indices[0]], vertices[indices[1]], vertices[indices[2]]);
-    copy = TextureCopies::get(renderer_, *texture, halvings, grey);
+  if (batch.texture) {
+    copy = TextureCopies::get(renderer_, *batch.texture, batch.halvings, batch.grey);
     if (!copy) return;
   }
-  std::vector<SDL_Vertex> converted;
-  converted.reserve(vertices.size());
-  for (const Vertex& v : vertices) {
-    converted.push_back(
-        {{v.point.x, v.point.y}, stored(greyed(v.color, grey)), {v.texture.x, v.texture.y}});
+  converted_.clear();
+  for (const Vertex& v : batch.vertices) {
+    converted_.push_back(
+        {{v.point.x, v.point.y}, stored(greyed(v.color, batch.grey)), {v.texture.x, v.texture.y}});
   }
-  std::vector<int> order = indices;
-  if (software_) straighten(converted, order, visible_, texture);
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
   const auto draw = [&] {
-    SDL_RenderGeometry(renderer_, copy, converted.data(), static_cast<int>(converted.size()),
-                       order.data(), static_cast<int>(order.size()));
+    SDL_RenderGeometry(renderer_, copy, converted_.data(), static_cast<int>(converted_.size()),
+                       batch.indices.data(), static_cast<int>(batch.indices.size()));
   };
   draw();
-  if (light <= 0) return;
-  for (SDL_Vertex& v : converted) {
-    v.color.a = static_cast<Uint8>(static_cast<float>(v.color.a) * std::min(light, 1.0f));
+  if (batch.light <= 0) return;
+  for (SDL_Vertex& v : converted_) {
+    v.color.a = static_cast<Uint8>(static_cast<float>(v.color.a) * std::min(batch.light, 1.0f));
   }
   SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_ADD);
   if (copy) SDL_SetTextureBlendMode(copy, SDL_BLENDMODE_ADD);
   draw();
   if (copy) SDL_SetTextureBlendMode(copy, SDL_BLENDMODE_BLEND);
+}
+
+void Canvas::paint(const Batch& batch) {
+  const PaintRef copy =
+      batch.texture ? TextureCopies::paint(*batch.texture, batch.halvings, batch.grey) : nullptr;
+  const auto draw = [&](Painter::Mix mix, float alpha) {
+    const auto looks = [&](Vertex v) {
+      v.color = greyed(v.color, batch.grey);
+      v.color.a *= alpha;
+      return v;
+    };
+    for (std::size_t i = 0; i + 3 <= batch.indices.size(); i += 3) {
+      if (i + 6 <= batch.indices.size()) {
+        if (auto corners = uprightCorners(batch.vertices, batch.indices.subspan(i, 6))) {
+          for (Vertex& corner : *corners) corner = looks(corner);
+          paintUpright(*painter_, copy, *corners, mix);
+          i += 3;
+          continue;
+        }
+      }
+      const auto corner = [&](std::size_t n) {
+        return looks(batch.vertices[batch.indices[i + n]]);
+      };
+      painter_->triangle(copy, {corner(0), corner(1), corner(2)}, mix);
+    }
+  };
+  draw(Painter::Mix::Over, 1);
+  if (batch.light > 0) draw(Painter::Mix::Add, std::min(batch.light, 1.0f));
 }
 
 void Canvas::quad(const Texture* texture, Rect source, const std::array<Vec2, 4>& corners,
@@ -178,13 +215,12 @@ void Canvas::quad(const Texture* texture, Rect source, const std::array<Vec2, 4>
   const float height = texture ? static_cast<float>(std::max(texture->height, 1)) : 1;
   const float left = source.x / width, right = source.right() / width;
   const float top = source.y / height, bottom = source.top() / height;
-  static const std::vector<int> indices{0, 1, 2, 0, 2, 3};
-  triangles(texture,
-            {{corners[0], {left, top}, color},
-             {corners[1], {right, top}, color},
-             {corners[2], {right, bottom}, color},
-             {corners[3], {left, bottom}, color}},
-            indices, grey, light);
+  static constexpr int indices[]{0, 1, 2, 0, 2, 3};
+  const Vertex vertices[]{{corners[0], {left, top}, color},
+                          {corners[1], {right, top}, color},
+                          {corners[2], {right, bottom}, color},
+                          {corners[3], {left, bottom}, color}};
+  triangles(texture, vertices, indices, grey, light);
 }
 
 void Canvas::pushClip(Rect pixels) {
@@ -205,17 +241,17 @@ void Canvas::popClip() {
 }
 
 void Canvas::applyClip() {
-  visible_ = {0, 0, static_cast<float>(width()), static_cast<float>(height())};
-  if (clips_.empty()) {
-    SDL_RenderSetClipRect(renderer_, nullptr);
-    return;
-  }
-  visible_ = clips_.back();
+  visible_ = clips_.empty() ? Rect{0, 0, static_cast<float>(width()), static_cast<float>(height())}
+                            : clips_.back();
   const SDL_Rect clip = whole(visible_);
-  SDL_RenderSetClipRect(renderer_, &clip);
+  if (painter_) {
+    painter_->clip({clip.x, clip.y, clip.x + clip.w, clip.y + clip.h});
+  } else {
+    SDL_RenderSetClipRect(renderer_, clips_.empty() ? nullptr : &clip);
+  }
 }
 
-bool Canvas::outside(const std::vector<Vertex>& vertices) const {
+bool Canvas::outside(std::span<const Vertex> vertices) const {
   bool left = true, right = true, above = true, below = true;
   for (const Vertex& v : vertices) {
     left &= v.point.x < visible_.x;
@@ -224,15 +260,4 @@ bool Canvas::outside(const std::vector<Vertex>& vertices) const {
     below &= v.point.y > visible_.top();
   }
   return left || right || above || below;
-}
-
-Ref<Texture> Canvas::read(Rect pixels) const {
-  const SDL_Rect part = whole(pixels);
-  const Ref<Texture> made = Texture::create("drawn", part.w, part.h);
-  if (made->pixels.empty()) return made;
-  if (SDL_RenderReadPixels(renderer_, &part, SDL_PIXELFORMAT_RGBA32, made->pixels.data(),
-                           4 * part.w) != 0) {
-    Log::error("the drawn picture cannot be read back: {}", SDL_GetError());
-  }
-  return made;
 }

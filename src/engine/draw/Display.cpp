@@ -6,18 +6,35 @@
 #include "engine/draw/Canvas.h"
 #include "engine/draw/Drawable.h"
 #include "engine/draw/PictureTarget.h"
+#include "engine/draw/Repainter.h"
 #include "engine/draw/TextureCopies.h"
 #include "engine/store/Files.h"
 #include "engine/widgets/DebugGui.h"
 
 namespace {
 
+// Where the processor plays the graphics card, drawing into memory is several times as fast.
+bool isPlayed(SDL_Renderer* renderer) {
+  SDL_RendererInfo info;
+  if (SDL_GetRendererInfo(renderer, &info) != 0) return false;
+  if (!std::string_view(info.name).starts_with("opengl")) return false;
+  using GetString = const char* (*)(unsigned);
+  const auto getString = reinterpret_cast<GetString>(SDL_GL_GetProcAddress("glGetString"));
+  constexpr unsigned cardName = 0x1F01;  // GL_RENDERER
+  const char* const name = getString ? getString(cardName) : nullptr;
+  const std::string card = text::lower(name ? name : "");
+  return std::ranges::any_of(std::array{"llvmpipe", "softpipe", "swrast", "software"},
+                             [&](const char* played) { return card.find(played) != card.npos; });
+}
+
 struct Screen {
   int width = 1136, height = 640;
   bool open = false;
   SDL_Window* window = nullptr;
-  SDL_Surface* memory = nullptr;  // the picture when there is no window
-  SDL_Renderer* renderer = nullptr;
+  SDL_Renderer* renderer = nullptr;  // of a graphics card
+  // The picture where there is none; RGBA, rows from the top.
+  std::vector<std::uint8_t> memory;
+  std::optional<Repainter> painter;
 
   ~Screen() { close(); }
 
@@ -25,43 +42,84 @@ struct Screen {
     TextureCopies::clear();
     if (renderer) SDL_DestroyRenderer(renderer);
     if (window) SDL_DestroyWindow(window);
-    SDL_FreeSurface(memory);
     renderer = nullptr;
     window = nullptr;
-    memory = nullptr;
+    painter.reset();
     open = false;
   }
 
-  // False where there is no screen to open a window on.
-  bool openWindow(const std::string& title) {
+  // Stays without one where there is no screen to open it on.
+  void openWindow(const std::string& title) {
     const char* const driver = SDL_getenv("SDL_VIDEODRIVER");
-    if (driver && std::string_view(driver) == "dummy") return false;
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
-      Log::warning("no window, drawing into memory: {}", SDL_GetError());
-      return false;
+    if (driver && std::string_view(driver) == "dummy") return;
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
+      SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+      SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // no card helps to show memory
+      window = makeWindow(title);
     }
-    SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
-    window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
-                              height, SDL_WINDOW_RESIZABLE);
-    if (window) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
-    if (renderer) return true;
-    Log::warning("no window, drawing into memory: {}", SDL_GetError());
-    close();
-    return false;
+    if (!window) {
+      Log::warning("no window, drawing into memory: {}", SDL_GetError());
+      return;
+    }
+    renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
+    if (renderer && isPlayed(renderer)) {
+      SDL_DestroyRenderer(std::exchange(renderer, nullptr));
+      SDL_DestroyWindow(window);  // it was made for the card
+      window = makeWindow(title);
+    }
+    if (window) SDL_ShowWindow(window);
   }
 
-  void openMemory() {
-    memory = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32);
-    renderer = memory ? SDL_CreateSoftwareRenderer(memory) : nullptr;
-    if (!renderer) throw std::runtime_error(fmt::format("nothing to draw on: {}", SDL_GetError()));
+  SDL_Window* makeWindow(const std::string& title) const {
+    return SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
+                            height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_HIDDEN);
+  }
+
+  // Calls back with a canvas for the whole picture.
+  template <class Call>
+  void draw(Call call) {
+    if (renderer) {
+      Canvas canvas(renderer);
+      call(canvas);
+      return;
+    }
+    if (!painter || painter->width() != width || painter->height() != height) {
+      memory.assign(std::size_t{4} * width * height, 0);
+      painter.emplace(memory.data(), width, height);
+    }
+    Canvas canvas(*painter);
+    call(canvas);
+    painter->finish();
+  }
+
+  void present() {
+    if (renderer) return SDL_RenderPresent(renderer);
+    SDL_Surface* const shown = window ? SDL_GetWindowSurface(window) : nullptr;
+    if (!shown) return;
+    SDL_Surface* const picture = SDL_CreateRGBSurfaceWithFormatFrom(
+        memory.data(), width, height, 32, 4 * width, SDL_PIXELFORMAT_RGBA32);
+    SDL_SetSurfaceBlendMode(picture, SDL_BLENDMODE_NONE);
+    SDL_BlitSurface(picture, nullptr, shown, nullptr);
+    SDL_FreeSurface(picture);
+    SDL_UpdateWindowSurface(window);
+  }
+
+  Ref<Texture> read() const {
+    const Ref<Texture> made = Texture::create("drawn", width, height);
+    if (!renderer) {
+      made->pixels = memory;
+    } else if (SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGBA32, made->pixels.data(),
+                                    4 * width) != 0) {
+      Log::error("the drawn picture cannot be read back: {}", SDL_GetError());
+    }
+    return made;
   }
 };
 
 Static<Screen> screen_;
 
-void drawCameras() {
+void drawCameras(Canvas& canvas) {
   const std::vector<Drawable*> drawables = Drawable::all();
-  Canvas canvas(screen_->renderer);
   canvas.clear(Color::black());
   for (Camera* camera : Camera::all()) {
     if (camera->target) {
@@ -80,8 +138,8 @@ void Display::open(int width, int height, bool window, const std::string& title)
   screen.close();
   screen.width = std::max(width, 1);
   screen.height = std::max(height, 1);
-  if (!window || !screen.openWindow(title)) screen.openMemory();
   screen.open = true;
+  if (window) screen.openWindow(title);
 }
 
 void Display::close() { screen_->close(); }
@@ -100,24 +158,21 @@ void Display::resize(int width, int height) {
     SDL_SetWindowSize(screen.window, width, height);
     return;
   }
-  const bool open = screen.open;
-  screen.close();
   screen.width = std::max(width, 1);
   screen.height = std::max(height, 1);
-  if (open) screen.openMemory();
-  screen.open = open;
 }
 
 void Display::draw() {
   if (!isOpen()) return;
-  drawCameras();
-  SDL_RenderPresent(screen_->renderer);
+  size();
+  screen_->draw(drawCameras);
+  screen_->present();
 }
 
 Ref<Texture> Display::picture() {
-  renderer();
-  drawCameras();
-  return Canvas(screen_->renderer).read({{}, {}, size().x, size().y});
+  size();
+  screen_->draw(drawCameras);
+  return screen_->read();
 }
 
 bool Display::savePicture(const std::string& file) {
@@ -125,9 +180,4 @@ bool Display::savePicture(const std::string& file) {
   const std::string bytes = drawn->png();
   drawn->unload();
   return !bytes.empty() && Files::write(file, bytes);
-}
-
-SDL_Renderer* Display::renderer() {
-  if (!screen_->renderer) screen_->openMemory();
-  return screen_->renderer;
 }

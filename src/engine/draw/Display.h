@@ -4,8 +4,6 @@
 
 #include "engine/draw/Texture.h"
 
-struct SDL_Renderer;
-
 class Display {
  public:
   // Opens a window. Without one, or where there is no screen, frames are drawn into memory.
@@ -21,7 +19,4 @@ class Display {
   // The scene as it would be drawn now; for tests, tools and screenshots.
   static Ref<Texture> picture();
   static bool savePicture(const std::string& file);  // as PNG; false and a log line on failure
-
-  // Draws for the display, and for pictures while none is open.
-  static SDL_Renderer* renderer();
 };

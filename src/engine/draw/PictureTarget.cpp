@@ -1,40 +1,10 @@
 #include "engine/draw/PictureTarget.h"
 
-#include <SDL.h>
-
 #include "engine/camera/Camera.h"
-#include "engine/draw/Display.h"
 #include "engine/draw/Drawable.h"
+#include "engine/draw/Painter.h"
 
 DESCRIBE(PictureTarget, Asset) { FIELDS(picture); }
-
-namespace {
-
-// The renderer draws into a texture of its own for as long as this lives.
-class Redirected {
- public:
-  Redirected(SDL_Renderer* renderer, const Texture& start)
-      : renderer_(renderer),
-        previous_(SDL_GetRenderTarget(renderer)),
-        target_(SDL_CreateTexture(renderer, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_TARGET,
-                                  start.width, start.height)) {
-    if (!target_)
-      throw std::runtime_error(fmt::format("no picture to draw into: {}", SDL_GetError()));
-    SDL_UpdateTexture(target_, nullptr, start.pixels.data(), 4 * start.width);
-    SDL_SetRenderTarget(renderer, target_);
-  }
-  Redirected(const Redirected&) = delete;
-  ~Redirected() {
-    SDL_SetRenderTarget(renderer_, previous_);
-    SDL_DestroyTexture(target_);
-  }
-
- private:
-  SDL_Renderer* renderer_;
-  SDL_Texture *previous_, *target_;
-};
-
-}  // namespace
 
 Ref<PictureTarget> PictureTarget::create(std::string name, int width, int height) {
   auto made = std::make_unique<PictureTarget>();
@@ -54,13 +24,9 @@ void PictureTarget::resize(int width, int height) {
 
 void PictureTarget::draw(const std::function<void(Canvas&)>& paint) {
   if (!picture || picture->pixels.empty()) return;
-  SDL_Renderer* const renderer = Display::renderer();
-  const Redirected redirected(renderer, *picture);
-  Canvas canvas(renderer);
+  Painter painter(picture->pixels.data(), picture->width, picture->height);
+  Canvas canvas(painter);
   paint(canvas);
-  while (canvas.clips() > 0) canvas.popClip();
-  SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGBA32, picture->pixels.data(),
-                       4 * picture->width);
   picture->changed();
 }
 

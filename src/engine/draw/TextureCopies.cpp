@@ -2,37 +2,64 @@
 
 #include <SDL.h>
 
+#include "engine/draw/Painter.h"
+
 namespace {
 
 constexpr int greySteps = 8;
 
+// Takes over a part of RGBA pixels.
+void multiply(const std::uint8_t* pixels, Paint& paint, SDL_Rect part) {
+  static std::uint64_t versions = 0;
+  paint.version = ++versions;
+  for (int y = part.y; y < part.y + part.h; ++y) {
+    const std::uint8_t* from =
+        pixels + std::size_t{4} * (std::size_t{1} * y * paint.width + part.x);
+    std::uint32_t* to = paint.row(y) + part.x;
+    for (int x = 0; x < part.w; ++x, from += 4, ++to) {
+      const std::uint32_t alpha = from[3];
+      const auto color = [&](int c) { return (from[c] * alpha + 127) / 255; };
+      *to = color(0) | color(1) << 8 | color(2) << 16 | alpha << 24;
+    }
+  }
+}
+
 struct Copies {
+  using Key = std::pair<int, int>;  // halvings and step of grey
   int version = 0;
-  std::map<std::pair<int, int>, SDL_Texture*> made;  // by halvings and step of grey
+  std::map<Key, SDL_Texture*> onCard;
+  std::map<Key, std::shared_ptr<Paint>> painted;
 
   void clear() {
-    for (const auto& [key, copy] : made) SDL_DestroyTexture(copy);
-    made.clear();
+    for (const auto& [key, copy] : onCard) SDL_DestroyTexture(copy);
+    onCard.clear();
+    painted.clear();
   }
 
-  // After a change of a part only the copy of full size is kept, and that part written into it.
+  // After a change of a part only the copies of full size are kept, and that part written into
+  // them.
   void follow(const Texture& texture) {
     version = texture.version;
     const Bounds changes = std::exchange(texture.changes, {});
     const SDL_Rect part{num::toInt(changes.min.x), num::toInt(changes.min.y),
                         num::toInt(changes.size().x), num::toInt(changes.size().y)};
-    const auto full = made.find({0, 0});
-    if (full == made.end() || (part.w >= texture.width && part.h >= texture.height)) {
-      clear();
-      return;
+    if (part.w >= texture.width && part.h >= texture.height) return clear();
+    std::map<Key, SDL_Texture*> keptOnCard;
+    std::map<Key, std::shared_ptr<Paint>> keptPainted;
+    if (const auto full = onCard.extract({0, 0})) {
+      SDL_UpdateTexture(
+          full.mapped(), &part,
+          texture.pixels.data() + 4 * (std::size_t{1} * part.y * texture.width + part.x),
+          4 * texture.width);
+      keptOnCard[{0, 0}] = full.mapped();
     }
-    SDL_Texture* const kept = full->second;
-    made.erase(full);
+    if (auto full = painted.extract({0, 0})) {
+      multiply(texture.pixels.data(), *full.mapped(), part);
+      keptPainted.insert(std::move(full));
+    }
     clear();
-    made[{0, 0}] = kept;
-    SDL_UpdateTexture(
-        kept, &part, texture.pixels.data() + 4 * (std::size_t{1} * part.y * texture.width + part.x),
-        4 * texture.width);
+    onCard = std::move(keptOnCard);
+    painted = std::move(keptPainted);
   }
 };
 
@@ -104,10 +131,15 @@ void spreadEdges(Pixels& pixels) {
   }
 }
 
-SDL_Texture* make(SDL_Renderer* renderer, const Texture& texture, int halvings, int step) {
+Pixels look(const Texture& texture, int halvings, int step) {
   Pixels pixels{texture.width, texture.height, texture.pixels};
   for (int i = 0; i < halvings; ++i) pixels = halved(pixels);
   if (step > 0) takeColorOut(pixels, step);
+  return pixels;
+}
+
+SDL_Texture* make(SDL_Renderer* renderer, const Texture& texture, int halvings, int step) {
+  Pixels pixels = look(texture, halvings, step);
   spreadEdges(pixels);
   SDL_Texture* const made = SDL_CreateTexture(
       renderer, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, pixels.width, pixels.height);
@@ -121,17 +153,34 @@ SDL_Texture* make(SDL_Renderer* renderer, const Texture& texture, int halvings, 
   return made;
 }
 
+Copies& copiesOf(const Texture& texture) {
+  Copies& copies = (*copies_)[&texture];
+  if (copies.version != texture.version) copies.follow(texture);
+  return copies;
+}
+
+int stepOf(float grey) { return num::round(num::clamp(grey, 0.0f, 1.0f) * greySteps); }
+
 }  // namespace
 
 SDL_Texture* TextureCopies::get(SDL_Renderer* renderer, const Texture& texture, int halvings,
                                 float grey) {
-  if (texture.width == 0 || texture.height == 0) return nullptr;
-  Copies& copies = (*copies_)[&texture];
-  if (copies.version != texture.version) copies.follow(texture);
-  const int step = num::round(num::clamp(grey, 0.0f, 1.0f) * greySteps);
-  const auto [place, missing] = copies.made.try_emplace({halvings, step});
+  const int step = stepOf(grey);
+  const auto [place, missing] = copiesOf(texture).onCard.try_emplace({halvings, step});
   if (missing) place->second = make(renderer, texture, halvings, step);
   return place->second;
+}
+
+const std::shared_ptr<Paint>& TextureCopies::paint(const Texture& texture, int halvings,
+                                                   float grey) {
+  const int step = stepOf(grey);
+  std::shared_ptr<Paint>& paint = copiesOf(texture).painted[{halvings, step}];
+  if (!paint) {
+    const Pixels pixels = look(texture, halvings, step);
+    paint = std::make_shared<Paint>(pixels.width, pixels.height);
+    multiply(pixels.bytes.data(), *paint, {0, 0, paint->width, paint->height});
+  }
+  return paint;
 }
 
 void TextureCopies::forget(const Texture& texture) {

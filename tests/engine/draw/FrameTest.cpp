@@ -128,6 +128,28 @@ TEST_F(Frame, LargePicturesReachBeyondTheScreen) {
   }
 }
 
+// Only what changes is painted again, and nobody can tell.
+TEST_F(Frame, LaterFramesLookLikeFirstOnes) {
+  const Ref<Texture> halves = redAndBlue();
+  Patch& still = patch({0.3f, 0, 9}, {5, 3, 1}, Color::white());
+  still.texture = halves;
+  Patch& moving = patch({-3, 0, 5}, {1.7f, 0.9f, 1}, {1, 1, 1, 0.5f});
+  moving.texture = halves;
+  Patch& turning = patch({2, 0.5f, 4}, {2, 1, 1}, green);
+  turning.clip = {50, 5, 25, 30};
+  for (int i = 0; i < 12; ++i) {
+    moving.node().localPosition({-3 + 0.37f * static_cast<float>(i), 0.1f, 5});
+    if (i % 3 == 0) turning.node().localAngles({0, 0, 20.0f * static_cast<float>(i)});
+    if (i == 5) still.grey = 0.5f;
+    if (i == 7) halves->pixels[1] = 255;
+    if (i == 7) halves->changed({0, 0, 1, 1});
+    if (i == 9) moving.shown = false;
+    const std::vector<std::uint8_t> later = Display::picture()->pixels;
+    Display::open(80, 40, false);
+    EXPECT_EQ(later, Display::picture()->pixels) << i;
+  }
+}
+
 TEST_F(Frame, PicturesSurviveAsPngAndBrokenOnesAreNamed) {
   const Ref<Texture> drawn = Display::picture();
   drawn->pixels[5] = 77;

@@ -59,6 +59,7 @@ void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
   serveTables(web, server);
   serveComputers(web, server);
   serveOrders(web, server);
+  serveReplays(web, server);
   serveReceivers(web, server);
   misbehaviour.install(web);
 }

@@ -9,6 +9,7 @@ bool hasAttacked(Call& call, const std::string& player);  // lately
 
 // All about a player or one of the computer's, with the base: what an attack begins with.
 json opponentOf(Call& call, const std::string& id);
+json listOf(const json& buildings);  // of such a base, without their ids: some replies want it so
 
 // The developers' tools change bases of the computer too; what they have changed is kept beside the
 // players. Of a list of changed buildings only the levels count: what a fight has used up comes

@@ -401,9 +401,7 @@ json baseOf(Call& call, const std::string& uid) {
     const std::string id = place.at("uniqueID").dump();
     if (base["map"].contains(id)) base["map"][id]["position"] = place.at("leftTopPos");
   }
-  json buildings = json::array();
-  for (const json& building : base["map"]) buildings.push_back(building);
-  base["map"] = buildings;
+  base["map"] = listOf(base["map"]);
   return base;
 }
 

@@ -48,9 +48,7 @@ static json saveMap(Call& call) {
   json& record = battleOf(call);
   copy(call.asked, record, {"gold", "food", "banner_id"});
   const json defender = opponentOf(call, record["defense_uid"]);
-  json buildings = json::array();
-  for (const json& building : defender.at("map")) buildings.push_back(building);
-  record["map"] = {{"map", buildings}};
+  record["map"] = {{"map", listOf(defender.at("map"))}};
   record["hero_list"] = defender.value("hero_list", json::array());
   record["hero_list_attack"] = call.player()["role"].value("hero_list", json::array());
   return json::object();

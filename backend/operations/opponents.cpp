@@ -81,6 +81,12 @@ json opponentOf(Call& call, const std::string& id) {
   return opponent;
 }
 
+json listOf(const json& buildings) {
+  json list = json::array();
+  for (const json& building : buildings) list.push_back(building);
+  return list;
+}
+
 static json getOpponent(Call& call) { return opponentOf(call, call.text("uid")); }
 
 static json getStage(Call& call) {

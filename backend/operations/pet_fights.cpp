@@ -1,6 +1,8 @@
 // Battles between the pets of players, and the raids of alliances. Each player keeps his line-ups
 // and his rank under "pet_fights"; all members of an alliance keep the same state of its boss under
 // "pet_raid". The pets of the computer grow with the town of their owner.
+#include "backend/operations/PetFights.h"
+
 #include "backend/TableRows.h"
 #include "backend/operations/Resources.h"
 
@@ -109,24 +111,21 @@ json getStatus(Call& call) {
 
 json searchOpponents(Call& call) { return {{"oppos", opponents(call)}}; }
 
-json keepLineUp(Call& call, const char* name) {
-  json places = json::array();
-  for (const json& place : call.asked.at("pet_battle_list")) {
-    places.push_back({{"pet_id", place.at("pet_id")}, {"mode", place.at("mode")}});
-  }
-  fightsOf(call.player())[name] = places;
+json saveAttack(Call& call) {
+  keepLineUp(call, "attack", call.asked.at("pet_battle_list"));
   return json::object();
 }
 
-json saveAttack(Call& call) { return keepLineUp(call, "attack"); }
-
-json saveDefence(Call& call) { return keepLineUp(call, "defence"); }
+json saveDefence(Call& call) {
+  keepLineUp(call, "defence", call.asked.at("pet_battle_list"));
+  return json::object();
+}
 
 json start(Call& call) {
   json& fights = fightsOf(call.player());
   const int energy = fights["energy_num"];
   if (energy < 1) throw Refusal{-1, "no attempt is left"};
-  keepLineUp(call, "attack");
+  keepLineUp(call, "attack", call.asked.at("pet_battle_list"));
   fights["energy_num"] = energy - 1;
   fights["fight"] = {{"defence_uid", call.text("defence_uid")}};
   return {{"target_status", 0}};
@@ -138,11 +137,7 @@ json enter(Call& call) {
 }
 
 json opponentInfo(Call& call, const std::string& id) {
-  if (json* const player = call.server.players.find(id))
-    return sideOf(id, *player, "defence")["info"];
-  const int town = std::atoi(id.c_str()) - firstComputer + 1;
-  if (town < 1 || town > 10) throw Refusal{-1, "there is no player " + id};
-  return computerSide(call, town)["info"];
+  return petSide(call, id, "defence")["info"];
 }
 
 json& fightOf(Call& call) {
@@ -403,3 +398,18 @@ const Operations fights{
 };
 
 }  // namespace
+
+json petSide(Call& call, const std::string& id, const char* fightsWith) {
+  if (json* const player = call.server.players.find(id)) return sideOf(id, *player, fightsWith);
+  const int town = (std::atoi(id.c_str()) - firstComputer) % 100 + 1;
+  if (town < 1 || town > 10) throw Refusal{-1, "there is no player " + id};
+  return computerSide(call, town);
+}
+
+void keepLineUp(Call& call, const char* fightsWith, const json& pets) {
+  json places = json::array();
+  for (const json& place : pets) {
+    places.push_back({{"pet_id", place.at("pet_id")}, {"mode", place.at("mode")}});
+  }
+  fightsOf(call.player())[fightsWith] = places;
+}

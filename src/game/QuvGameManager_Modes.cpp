@@ -11,8 +11,7 @@
 #include "game/QuvGameManager.h"
 #include "game/WonderData.h"
 #include "game/WonderSceneManager.h"
-#include "modes/UIChampionshipVs16.h"
-#include "modes/UIChampionshipVs4.h"
+#include "modes/UIChampionshipVsView.h"
 #include "net/SnsGameManager.h"
 #include "net/ZVSnsProxy.h"
 #include "ui/CloudFadeUI.h"
@@ -74,8 +73,7 @@ void QuvGameManager::BuildToFriend(const std::string& friendId) {
 void QuvGameManager::FriendToBuild() {
   Change(MODE_Friend, MODE_Build);
   EWar::EWarBattleMap::Reopen();
-  Championship::UIChampionshipVs16::Show();
-  Championship::UIChampionshipVs4::Show();
+  Championship::UIChampionshipVsView::Show();
 }
 
 void QuvGameManager::BuildToReplay() { Change(MODE_Build, MODE_Replay); }
@@ -153,7 +151,8 @@ void QuvGameManager::WonderToBuild() {
   if (mCurrentMode == Mode_Wonder) {
     WonderSceneManager* scene = wonderScene();
     const bool own = scene && scene->InHomeWonder();
-    if (const auto changed = own ? scene->GetWonderMapData() : std::vector<std::shared_ptr<WonderData>>();
+    if (const auto changed =
+            own ? scene->GetWonderMapData() : std::vector<std::shared_ptr<WonderData>>();
         !changed.empty()) {
       const auto request = std::make_shared<SnsWonder::SaveWonderBuildingEvent>();
       request->SetData(scene->WonderUid(), changed);

@@ -36,11 +36,12 @@ std::string MimicCmd::Report() const {
 
 std::string MimicCmd::GetTypeFormat() const {
   const std::string who = side == "player" ? "[00ff00][我][-]{0}" : "[ff0000][敌][-]{0}";
-  if (type == "attack") return who + "发起攻击！";
-  if (type == "damage") return who + "受到{1}伤害！";
-  if (type == "dead") return who + "死亡！";
-  if (type == "move") return who + "移动！";
-  return who + "！";
+  const std::string what = type == "attack"   ? "发起攻击！"
+                           : type == "damage" ? "受到{1}伤害！"
+                           : type == "dead"   ? "死亡！"
+                           : type == "move"   ? "移动！"
+                                              : "！";
+  return Conf::LangMappingKeys::GetStringEx(who + what);
 }
 
 std::string MimicCmd::ToString() const {

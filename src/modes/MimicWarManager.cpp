@@ -160,8 +160,7 @@ int MimicWarManager::GetBuildNum(int wid) {
 }
 
 int MimicWarManager::GetMaxBuildNum(int wid) {
-  const auto row =
-      Conf::TownLimitedConfManager::Instance()->GetData(static_cast<QELObjectID>(wid));
+  const auto row = Conf::TownLimitedConfManager::Instance()->GetData(static_cast<QELObjectID>(wid));
   return row ? row->Count() : 0;
 }
 

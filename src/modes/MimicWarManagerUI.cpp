@@ -241,7 +241,7 @@ void MimicWarManagerUI::OnChangeBufConfirm(const std::string& desc) {
 void MimicWarManagerUI::OnBuffClick(const std::shared_ptr<MimicBuffer>& dt) {
   if (!dt || !txtBuffHint) return;
   txtBuffHint->node().parent()->active(true);
-  txtBuffHint->text(dt->SpriteName());
+  txtBuffHint->text(LangMappingKeys::GetStringEx(dt->SpriteName()));
 }
 
 void MimicWarManagerUI::OnBuffHintClick() {

@@ -72,7 +72,7 @@ void MimicWarManagerUI_UIPlayerRef::SetPlayerData(const std::shared_ptr<MimicPla
   for (std::size_t i = 0; i < mStars.size(); ++i) {
     mStars[i]->active(i < stars);
     Image* const image = mStars[i]->get<Image>();
-    if (image && i < stars) image->picture(picture);
+    if (image && i < stars && !picture.empty()) image->picture(picture);
   }
   if (Grid* const row = goStar->parent()->get<Grid>()) row->layout();
 }

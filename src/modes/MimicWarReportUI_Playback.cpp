@@ -1,5 +1,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
 #include "modes/MimicAvatarCard.h"
 #include "modes/MimicCmdCard.h"
 #include "modes/MimicTownCard.h"
@@ -149,6 +150,8 @@ void MimicWarReportUI::OpenResultView(const std::shared_ptr<MimicCmd>& cmd) {
   SetReplayUnitFrame(1);
   btnChangeSpeed->active(false);
   goResultUI->active(true);
+  const char* const won = isOpponent(cmd->side) ? "IRT_DEFEAT" : "IRT_VICTORY";
+  if (txtResult) txtResult->text(Conf::LangMappingKeys::GetString(won));
   const auto screen = MimicWarManagerUI::Instance();
   if (screen) screen->SetUiStatus(MimicWarManagerUI::UIStatus::Result);
   MimicWarManager::Instance()->SetResultUI(this, mData, cmd);

@@ -125,8 +125,7 @@ void MimicWarSettingsUI::InitHeros() {
 }
 
 Ref<Node> MimicWarSettingsUI::NewHeroIcon(const std::shared_ptr<HeroData>& dt, Node* tRoot) {
-  Node* const made =
-      Node::instantiate(pfbHeroIcon.get(), tRoot ? tRoot : pfbHeroIcon->parent());
+  Node* const made = Node::instantiate(pfbHeroIcon.get(), tRoot ? tRoot : pfbHeroIcon->parent());
   made->localPosition({});
   made->localScale(Vec3::one());
   made->active(true);

@@ -7,6 +7,7 @@
 #include "modes/ChampionshipManager.h"
 #include "modes/PlayerPosition.h"
 #include "ui/QuvUIUtility.h"
+#include "ui/UICustomQueueManager.h"
 
 namespace Championship {
 
@@ -43,6 +44,7 @@ void UIChampionshipBattleView::OnBattleClick() {
 void UIChampionshipBattleView::OnChampionshipBattleTrigger(int code) {
   if (code != 0) return;
   QELCamera::instance()->activeSceneManager()->Exit();
+  QuvUI::UICustomQueueManager::Instance()->Clear();  // with the bracket of before the battle
   Close();
 }
 

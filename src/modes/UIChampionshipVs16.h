@@ -16,18 +16,11 @@ class UIChampionshipVs16 : public UIChampionshipVsView {
   Ref<Node> group16Root, group32Root;
   std::vector<GroupPhase> round16{GroupPhase::Group16, GroupPhase::Group32};
 
-  static Ref<UIChampionshipVs16> Open(const std::shared_ptr<ChampionshipScoreBoardData>& dt);
-  static void Close();
-  static Ref<UIChampionshipVs16> Show();  // again, after a visit to an opponent
-
-  void Init(const std::shared_ptr<ChampionshipScoreBoardData>& dt) override;
-  void OnDescClick(Node* go) override;
+  void Init(const BoardPtr& dt) override;
   void InitView() override;
   void InitMatchGroupPhase() override;
   void OnGroupPreClick();
   void OnGroupNextClick();
-
-  void onDestroy() override;
   DESCRIBED(UIChampionshipVs16)
 };
 

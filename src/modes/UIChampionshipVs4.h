@@ -15,20 +15,13 @@ class UIChampionshipVs4 : public UIChampionshipVsView {
   Ref<UIChampionshipCard> championshipCard;
   Ref<Node> cfxChampionship;
 
-  static Ref<UIChampionshipVs4> Open(const std::shared_ptr<ChampionshipScoreBoardData>& dt);
-  static void Close();
-  static Ref<UIChampionshipVs4> Show();  // again, after a visit to an opponent
-
-  void Init(const std::shared_ptr<ChampionshipScoreBoardData>& dt) override;
-  void OnDescClick(Node* go) override;
+  void Init(const BoardPtr& dt) override;
   void InitView() override;
   void InitMatchGroupPhase() override;
   Ref<UIPopupMyBattleView> OnMyBattleViewOpen(const PositionPtr& winner,
                                               const PositionPtr& loser) override;
   Ref<UIPopupBattleLogView> OnBattleLogViewOpen(const PositionPtr& winner,
                                                 const PositionPtr& loser) override;
-
-  void onDestroy() override;
 
  private:
   void ShowChampionshipCfx();  // when there is a champion; hidden behind pop-ups

@@ -5,18 +5,22 @@
 #include "engine/widgets/Label.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
+#include "game/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/ChampionshipManager.h"
 #include "modes/ChampionshipScoreBoardData.h"
+#include "modes/UIChampionshipBattleView.h"
 #include "modes/UIChampionshipCard.h"
 #include "modes/UIChampionshipPopupView.h"
 #include "modes/UIPopupBattleLogView.h"
 #include "modes/UIPopupMyBattleView.h"
 #include "net/SnsGlobal.h"
 #include "pet_modes/UIPetPopupDesc.h"
+#include "pets/PetManager.h"
 #include "pets/PlayerInfo.h"
 #include "ui/AutoRefreshCoolDown.h"
 #include "ui/PopupTips.h"
+#include "ui/QuvUIUtility.h"
 #include "ui/UICustomQueueManager.h"
 
 namespace Championship {
@@ -30,7 +34,45 @@ DESCRIBE(UIChampionshipVsView, Component, ZVTools::IFileDownload) {
            OnChampionshipMapViewTrigger);
 }
 
-void UIChampionshipVsView::Init(const std::shared_ptr<ChampionshipScoreBoardData>& dt) {
+static Static<Ref<UIChampionshipVsView>> live;
+
+UIChampionshipVsView* UIChampionshipVsView::Open(const Type& kind, const TemplateNames& names,
+                                                 const BoardPtr& dt) {
+  if (*live && !(*live)->type().is(kind)) Close();
+  if (!*live) {
+    const bool pets = dynamic_cast<PetQualifierScoreBoardData*>(dt.get());
+    const bool all = QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::CrossChampion;
+    const Ref<Node> made = QuvUIUtility::NewUI(
+        nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
+        !pets ? names.players
+        : all ? names.petsOfAllServers
+              : names.pets);
+    if (!made) return nullptr;
+    *live = dynamic_cast<UIChampionshipVsView*>(made->get(kind));
+  }
+  UIChampionshipVsView* const view = live->get();
+  view->node().active(true);
+  view->Init(dt);
+  view->InitView();
+  QuvUI::UICustomQueueManager::Instance()->Add(&view->node());
+  return view;
+}
+
+void UIChampionshipVsView::Close() {
+  if (*live) (*live)->OnCloseClick();
+  *live = nullptr;
+}
+
+void UIChampionshipVsView::Show() {
+  UIChampionshipBattleView::Close();
+  if (*live) (*live)->node().active(true);
+}
+
+void UIChampionshipVsView::onDestroy() {
+  if (*live == this) *live = nullptr;
+}
+
+void UIChampionshipVsView::Init(const BoardPtr& dt) {
   mData = dt;
   InitMatchGroupPhase();
 }
@@ -59,9 +101,10 @@ void UIChampionshipVsView::InitView() {
 }
 
 void UIChampionshipVsView::InitMatchGroupPhase() {
-  const std::string group = mGroup == GroupPhase::Group16   ? "赛区一    "
-                            : mGroup == GroupPhase::Group32 ? "赛区二    "
-                                                            : "";
+  const std::string half = mGroup == GroupPhase::Group16   ? "赛区一"
+                           : mGroup == GroupPhase::Group32 ? "赛区二"
+                                                           : "";
+  const std::string group = half.empty() ? "" : LangMappingKeys::GetStringEx(half) + "    ";
   const auto icon = mData->icon ? mData->icon->custom_icon : nullptr;
   txtGroup->text(group + (icon ? icon->title : ""));
 }
@@ -155,19 +198,21 @@ void UIChampionshipVsView::ClearPositionView(const CardList& srcLst) {
 }
 
 void UIChampionshipVsView::ShowCards(const CardList& cards, bool ownReplaysOnly) {
-  if (!mData) return;
+  ClearPositionView(cards);
   for (const Ref<UIChampionshipCard>& card : cards) {
+    if (card->btnDesc) {
+      ClickListener::of(*card->btnDesc).click = {this, &UIChampionshipVsView::OnDescClick};
+    }
     if (const PositionPtr position = GetPlayerPosition(mData->positionList, card->id)) {
       position->ShowReplayForMe(ownReplaysOnly);
       card->RefreshView(position);
     } else {
-      card->ClearView();
       card->SetDescStatus();
     }
   }
 }
 
-void UIChampionshipVsView::ShowBattleOfCard(Node* go) {
+void UIChampionshipVsView::OnDescClick(Node* go) {
   const auto* const card = go->parent()->get<UIChampionshipCard>();
   const ChampionshipManager& season = *ChampionshipManager::Current();
   if (!card || !season.CanShowReplay(card->id, card->replay_uid)) return;

@@ -29,6 +29,7 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
   using PositionPtr = std::shared_ptr<PlayerPosition>;
   using PositionList = std::vector<PositionPtr>;
   using CardList = std::vector<Ref<UIChampionshipCard>>;
+  using BoardPtr = std::shared_ptr<ChampionshipScoreBoardData>;
 
   // Rounds.
   static constexpr int cQualifiersRound = 2;
@@ -40,10 +41,18 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
   Ref<Node> btnMyBattle;
   Vec3 popupPosition{0, 0, -20};
 
+  // One bracket is open at a time.
+  template <class View>
+  static Ref<View> Open(const BoardPtr& dt) {
+    const TemplateNames names{View::UIResName, View::UIPetResName, View::UIPetCrossResName};
+    return dynamic_cast<View*>(Open(typeOf<View>(), names, dt));
+  }
+  static void Close();
+  static void Show();  // again, after a visit to an opponent
+
   void OnFileDownloadFinished(const std::string& fName, const std::optional<std::string>& text,
                               const std::optional<std::string>& bts, const Value& args) override;
-  virtual void Init(const std::shared_ptr<ChampionshipScoreBoardData>& dt);
-  virtual void OnDescClick(Node* /*go*/) {}
+  virtual void Init(const BoardPtr& dt);
   virtual void InitView();
   virtual void InitMatchGroupPhase();
   virtual Ref<UIPopupMyBattleView> OnMyBattleViewOpen(const PositionPtr& winner,
@@ -52,6 +61,7 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
                                                         const PositionPtr& loser);
 
   void OnCloseClick();
+  void OnDescClick(Node* go);  // the button of a card, for the battle that led there
   void OnMyBattleClick();
   void OnMatchDescClick();
   void OnRuleDescClick();
@@ -70,15 +80,22 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
   static Ref<UIChampionshipCard> GetChampionshipCard(const CardList& srcLst, const std::string& id);
   static void ClearPositionView(const CardList& srcLst);
 
+  void onDestroy() override;
+
  protected:
   void ShowCards(const CardList& cards, bool ownReplaysOnly);
-  void ShowBattleOfCard(Node* go);  // whose button was clicked
 
-  std::shared_ptr<ChampionshipScoreBoardData> mData;
+  BoardPtr mData;
   GroupPhase mGroup = GroupPhase::None;
   PositionPtr mWinner, mLoser;  // the player, and his opponent in this round
 
  private:
+  struct TemplateNames {
+    const char *players, *pets, *petsOfAllServers;
+  };
+  static UIChampionshipVsView* Open(const Type& kind, const TemplateNames& names,
+                                    const BoardPtr& dt);
+
   bool CheckMustArmy() const;
   bool CheckIncludeArmy() const;
   void OnBuyChallengeConfirm(const std::string& result);

@@ -143,7 +143,7 @@ void UIChampionshipVsView::OnBuyChallengeConfirm(const std::string& result) {
 
 void UIChampionshipVsView::OnBuyChallengeReceived(const std::shared_ptr<ChampionBuyData>& dt) {
   if (dt->code != 0) return tip(dt->msg);
-  if (dt->player_score) QELUtility::CloneSameProperties(dt->player_score, mWinner);
+  if (dt->player_score) QELUtility::CloneSameProperties(mWinner, dt->player_score);
   const auto popup = UIPopupBaseBattleView::Instance<UIPopupMyBattleView>();
   if (popup) popup->RefreshView();
 }

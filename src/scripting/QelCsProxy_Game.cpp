@@ -1,6 +1,5 @@
 #include "base/BuildSceneManager.h"
 
-#include "engine/object/Node.h"
 #include "base/Laboratory.h"
 #include "boot/ServerConfig.h"
 #include "channels/IPlatform.h"
@@ -11,6 +10,7 @@
 #include "core/QELUtility.h"
 #include "core/RuntimeJSON.h"
 #include "core/ZVGdb.h"
+#include "engine/object/Node.h"
 #include "engine/script/ScriptTable.h"
 #include "engine/time/Routine.h"
 #include "game/MapManager.h"
@@ -72,9 +72,9 @@ void openBracket(const std::shared_ptr<ChampionshipScoreBoardData>& board) {
   constexpr int quarterFinal = UIChampionshipVsView::cQuarterFinalRound;
   const SeasonInfo& season = *board->season;
   if (season.round < quarterFinal || (season.round == quarterFinal && season.status == 0)) {
-    UIChampionshipVs16::Open(board);
+    UIChampionshipVsView::Open<UIChampionshipVs16>(board);
   } else {
-    UIChampionshipVs4::Open(board);
+    UIChampionshipVsView::Open<UIChampionshipVs4>(board);
   }
 }
 
@@ -228,6 +228,7 @@ void QelCsProxy::OpenPetCrossChampion() {
 void QelCsProxy::OnChampionshipScoreReceived(
     const std::shared_ptr<ChampionshipScoreBoardData>& board) {
   showTitle(btnChampionship, *board);
+  if (!board->season) return SnsGlobal::instance()->PopupUnkowError(board->code);
   openBracket(board);
 }
 

@@ -36,6 +36,7 @@
 #include "inventory/BlessingItemManager.h"
 #include "inventory/BlessingUI.h"
 #include "l10n/LangMappingKeys.h"
+#include "modes/ActivitiesUI.h"
 #include "net/SnsGameManager.h"
 #include "net/SnsGlobal.h"
 #include "pet_modes/UIPetEntrance.h"
@@ -65,9 +66,9 @@ DESCRIBE(BuildUI, Component, ZVTools::IEventMessage) {
         Btn_Blessing, btnOpenBag, btnTraining, share, updateTime, expUpdateTime, PlayerAvatarPanel,
         goAsyncRoot, goNewHint);
   HANDLERS(OnOpenAvatarPanelHandler, OnClickBuild, OnClickBattle, OnClickBattleMessageBoxHandle,
-           OnClickRank, OnClickGuildOpen, OnAchievementClick, OnClickOption, OnNewsClick,
-           OnStrategyClick, OnShieldClick, OnBtnDiamondClick, OnBtnWorkerClick, OnBagClick,
-           OnTrainingClick, OnClickLieMing, OnCustomMapClick, OnTutorialClick);
+           OnClickRank, OnClickGuildOpen, OnActivitiesClick, OnAchievementClick, OnClickOption,
+           OnNewsClick, OnStrategyClick, OnShieldClick, OnBtnDiamondClick, OnBtnWorkerClick,
+           OnBagClick, OnTrainingClick, OnClickLieMing, OnCustomMapClick, OnTutorialClick);
 }
 
 using Conf::LangMappingKeys;
@@ -335,6 +336,8 @@ static Ref<EmpireAndRankUI> openAlliance(EmpireAndRankUI::TabGroup tabs) {
 void BuildUI::OnClickRank() { openAlliance(EmpireAndRankUI::TabGroup::Rank); }
 
 void BuildUI::OnClickGuildOpen() { openAlliance(EmpireAndRankUI::TabGroup::Mail); }
+
+void BuildUI::OnActivitiesClick() { ActivitiesUI::Open(); }
 
 void BuildUI::OnAchievementClick() {
   openAlliance(EmpireAndRankUI::TabGroup::Achievement)->SetCompletedAchievementAndTask(1, 0);

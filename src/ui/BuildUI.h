@@ -69,6 +69,7 @@ class BuildUI : public Component, public ZVTools::IEventMessage {
   void OnClickBattleMessageBoxHandle(bool ret);
   void OnClickRank();
   void OnClickGuildOpen();
+  void OnActivitiesClick();
   void OnAchievementClick();
   void OnClickOption();
   void OnNewsClick();

@@ -5,29 +5,11 @@
 #include "alliance/EWarDataManager.h"
 #include "alliance/EWarEvent.h"
 #include "alliance/UnionWarData.h"
-#include "battle_session/scenes/BattleSceneManager.h"
-#include "core/QELUtility.h"
-#include "game/QELCamera.h"
+#include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"
 
 namespace {
-
-void fight() {
-  Driver::waitFor("End battle", 20);
-  Driver::wait(5);  // the enemy's city comes later
-  auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
-  battle.military()[AID_Titan] = 10;
-  battle.CalculateArmyCount();
-  battle.curArmyID(AID_Titan);
-  for (int i = 0; i < 10; ++i) {
-    battle.OnPress(nullptr, QELUtility::MapPosToWorldPos({2, 2}, OT_Avatar));
-    Driver::wait(0.1f);
-  }
-  Driver::waitFor("Return home", 200);
-  Driver::wait(1);
-  Driver::click("Return home");
-}
 
 TEST(PlayedWar, LeadsFromTheSignUpToTheRewards) {
   const SampleData data;
@@ -51,7 +33,7 @@ TEST(PlayedWar, LeadsFromTheSignUpToTheRewards) {
   Driver::click("The enemy");
   Driver::waitFor("btnBattle");
   Driver::click("btnBattle");
-  fight();
+  attackWithTitans();
   Driver::waitFor("Our side", 20);
   Driver::click("EWarBattleMap(Clone)/Corner/Close");
   Driver::wait(1);
@@ -85,7 +67,7 @@ TEST(PlayedWar, OfTheOlderKindIsDeclared) {
   Driver::click("Declare war");
   Driver::waitFor("m_BtnAttack");
   Driver::click("m_BtnAttack");
-  fight();
+  attackWithTitans();
   Driver::waitFor("Shop", 20);
   Driver::click("Attack");
   Driver::wait(2);

@@ -8,7 +8,9 @@
 #include "modes/UIChampionshipVs16.h"
 #include "modes/UIChampionshipVs4.h"
 #include "pets/PlayerInfo.h"
+#include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 
 using namespace Championship;
 
@@ -43,15 +45,44 @@ TEST(Championship, TheBracketLeadsToTheOwnPairing) {
       {"uid": "7", "id": "3_2", "round": 3, "oppo_uid": "ME", "is_win": -1, "star": 1}],
     "playerList": [{"uid": "ME", "nickname": "Cato"}, {"uid": "7", "nickname": "Varro"}]})",
                                          "ME", game.player().GUID);
-  const auto board =
-      VqJson::JsonDataReflector::Instance()
-          ->getCustomObjectFromJsonData<ChampionshipScoreBoardData>(
-              VqJson::RuntimeJSON::jsonDecode(text));
-  const Ref<UIChampionshipVs16> bracket = UIChampionshipVs16::Open(board);
+  const auto board = VqJson::JsonDataReflector::Instance()
+                         ->getCustomObjectFromJsonData<ChampionshipScoreBoardData>(
+                             VqJson::RuntimeJSON::jsonDecode(text));
+  const Ref<UIChampionshipVs16> bracket = UIChampionshipVsView::Open<UIChampionshipVs16>(board);
   ASSERT_TRUE(bracket);
   Driver::wait(0.5f);
   EXPECT_TRUE(Driver::sees("My battle"));
   Driver::click("btnMyBattle");
   Driver::wait(0.5f);
   EXPECT_TRUE(Driver::sees("btnStartBattle"));
+}
+
+TEST(Championship, WhoeverBeatsTheOpponentGoesOn) {
+  const SampleData data;
+  const std::string times = R"("prepare": 60, "battle": 900, "results": 30)";
+  data.change("championships.json", times, R"("prepare": 0, "battle": 900, "results": 30)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, Files::data() + "/player");
+  game.name("Cato");
+  const auto open = [] {
+    Driver::click("Games");
+    Driver::wait(1);
+    Driver::click("player_champion");
+    Driver::wait(2);
+  };
+  open();
+  Driver::click("My battle");
+  Driver::wait(1);
+  Driver::click("btnStartBattle");
+  Driver::waitFor("Attack!", 20);
+  Driver::click("Attack!");
+  attackWithTitans();
+  Driver::waitFor("Shop", 20);
+  data.change("championships.json", times, R"("prepare": 0, "battle": 1, "results": 0)");
+  open();
+  const auto first = ChampionshipManager::Current()->GetPlayerPosition("2_1");
+  ASSERT_TRUE(first);
+  EXPECT_EQ(first->uid, game.player().GUID);
+  EXPECT_EQ(first->is_win, 1);
+  EXPECT_GT(first->star, 0);
 }

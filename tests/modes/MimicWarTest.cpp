@@ -82,3 +82,25 @@ TEST(MimicWar, HeroesWalkOnRoadsAndBattlesPlay) {
   }
   EXPECT_EQ(seen, 2);
 }
+
+TEST(MimicWar, AnOpponentIsFoundAndFought) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/fought");
+  game.name("Cato");
+  Driver::click("Games");
+  Driver::wait(1);
+  Driver::click("MimicWar");
+  Driver::waitFor("Search");
+  Driver::wait(1);
+  MimicWarSettingsUI& roads = *MimicWarManagerUI::Instance()->mSettingUI;
+  const auto left = [&] { return roads.Data()->battle_status->remain_times; };
+  const int before = left();
+  roads.paths[1]->OnDrop(&roads.FindHeroIcon(HID_Mercenary)->node());
+  Driver::click("Search");
+  Driver::waitFor("Enter");
+  Driver::click("Enter");
+  Driver::waitFor("March!");
+  Driver::click("March!");
+  Driver::waitFor("Watch again", 100);
+  EXPECT_EQ(left(), before - 1);
+}

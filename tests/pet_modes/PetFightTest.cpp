@@ -3,6 +3,8 @@
 
 #include "game/GameMode.h"
 #include "game/QuvGameManager.h"
+#include "modes/ChampionBattleData.h"
+#include "modes/ChampionshipManager.h"
 #include "pet_modes/PetReplayManager.h"
 #include "pet_modes/PlayerPetPvpData.h"
 #include "pet_modes/UIPetSearchOppo.h"
@@ -60,4 +62,25 @@ TEST(PetFight, PetsOfTwoPlayersFightAndTheServerKeepsTheResult) {
   Driver::wait(5);
   picture("replay");
   EXPECT_EQ(mode(), Mode_PetReplay);
+}
+
+TEST(PetFight, OfTheChampionshipIsKeptForOthers) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/champions");
+  game.name("Cato");
+  Driver::click("Games");
+  Driver::wait(1);
+  Driver::click("pet_champion");
+  Driver::waitFor("My battle");
+  Driver::click("My battle");
+  Driver::waitFor("To battle!");
+  Driver::click("To battle!");
+  Driver::waitFor("Continue", 400);
+  Driver::wait(1);
+  Driver::click("Continue");
+  Driver::waitFor("My battle", 20);  // the board comes back
+  const std::string battle = Championship::ChampionshipManager::Current()->QBattleData()->battle_id;
+  const std::string address = "replay?player=" + game.player().GUID + "&battle=" + battle;
+  const auto record = RunningBackend::finish(WebRequest::get(backend.address(address)));
+  EXPECT_EQ(record->status(), 200) << "others can watch it";
 }

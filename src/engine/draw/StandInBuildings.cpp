@@ -438,6 +438,7 @@ constexpr Building buildings[] = {
     {"buildingsmoke", smoke, "F4F1EA", "", ""},
     {"buildingruin", ruin, "B9B2A4", "A39B8C", ""},
     {"gwarcityb", ruin, "B9B2A4", "A39B8C", ""},
+    {"gwarcity", castle, "CFC8BA", "5A78A8", ""},
     {"towncenter", castle, "EBD9B0", "D9584A", "crown"},
     {"smallcastle", castle, "CFC8BA", "5A78A8", ""},
     {"empirecastle", castle, "D5CCE0", "7A5CB8", "union"},

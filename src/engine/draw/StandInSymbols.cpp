@@ -276,6 +276,8 @@ void bolt(P& p) {
   p.polygon({{58, 6}, {20, 54}, {44, 54}, {36, 94}, {80, 40}, {54, 40}, {70, 6}},
             Paint::solid(gold, 2.5f, 5), 1);
 }
+// Of damage, hit points and speed, 1 to 3.
+void bonus(P& p) { sword(p); }
 void frost(P& p) {
   for (const bool edge : {true, false}) {
     const Paint paint = edge ? Paint::solid(sky, 2.5f, 0) : Paint::flat(lighter(sky, 0.45f));
@@ -480,8 +482,8 @@ constexpr Symbol symbols[] = {
     {"gift present packet award reward bonus lottery", present},
     {"box chest bag pack package storage treasure", chest},
     {"fire burn rage flame hot", flame},
-    {"lighting lightning bolt thunder thunderstrike storm whirlwind shockwave aurora energy buff",
-     bolt},
+    {"lighting lightning bolt thunder thunderstrike storm whirlwind shockwave aurora energy", bolt},
+    {"buff", bonus},
     {"ice froze freeze frost cold snow", frost},
     {"bomb explode blast rocket trap rock stonebowler", bomb},
     {"magic mag spell skill potion alchemy medicine research", flask},
@@ -529,6 +531,9 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
     cloth(painter, words.number);
   } else if (found->draw == medal) {
     placed(painter, words.number);
+  } else if (found->draw == bonus) {
+    constexpr auto kinds = {sword, heart, bolt};
+    kinds.begin()[std::max(words.number - 1, 0) % kinds.size()](painter);
   } else {
     found->draw(painter);
   }

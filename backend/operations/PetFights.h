@@ -1,0 +1,8 @@
+// What battles of pets have in common.
+#pragma once
+
+#include "backend/Operations.h"
+
+// The pets of a player or of one of the computer's, with the line-up of "attack" or "defence".
+json petSide(Call& call, const std::string& id, const char* fightsWith);
+void keepLineUp(Call& call, const char* fightsWith, const json& pets);

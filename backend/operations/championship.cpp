@@ -1,0 +1,111 @@
+// The championship of cities: attacks on the bases of the others in the bracket. The battles are
+// kept as all others are; the season remembers how they went.
+#include <httplib.h>
+
+#include "backend/Peers.h"
+#include "backend/TableRows.h"
+#include "backend/operations/Battles.h"
+#include "backend/operations/Season.h"
+#include "engine/store/Codecs.h"
+
+namespace {
+
+Season seasonOf(Call& call) { return Season(call, "players"); }
+
+json getBoard(Call& call) { return seasonOf(call).board(); }
+
+json baseOf(Call& call, const json& player) {
+  json base = opponentOf(call, player["uid"]);
+  base["map"] = listOf(base["map"]);
+  base["nickname"] = player["nickname"];
+  return base;
+}
+
+json visit(Call& call) { return baseOf(call, seasonOf(call).player(call.text("uid"))); }
+
+json start(Call& call) {
+  Season season = seasonOf(call);
+  const json opponent = season.opponent();
+  season.countAttack();
+  json reply = baseOf(call, opponent);
+  reply.update(beginBattle(call, opponent["uid"]));
+  call.player()["battles"][reply["battle_id"].get<std::string>()].update(
+      {{"round", season.round()},
+       {"attack_player", season.player(call.playerId())},
+       {"defence_player", opponent}});
+  return reply;
+}
+
+json& battleOf(Call& call, const std::string& id) {
+  json& battles = call.player()["battles"];
+  if (!battles.contains(id)) throw Refusal{-1, "there is no battle " + id};
+  return battles[id];
+}
+
+json enter(Call& call) {
+  battleOf(call, call.text("battle_id"))["entered"] = std::int64_t(now());
+  return call.also("battle.saveBattleMap");
+}
+
+int secondsUsed(const json& battle) {
+  const auto entered = battle.value("entered", std::int64_t(now()));
+  return static_cast<int>(std::int64_t(now()) - entered);
+}
+
+int battleTime(Call& call) {
+  for (const json& row : tableRows(call.server.sample("tables/cnf_gameplay.json"))) {
+    if (row["key"] == "BattleTime") return std::stoi(row["data"].get<std::string>());
+  }
+  return 0;
+}
+
+json upload(Call& call) {
+  const json reply = call.also("battle.cmdsCall");
+  const std::string id = call.asked.at("saveBattleResult").at("battle_id");
+  Season season = seasonOf(call);
+  const json& battle = battleOf(call, id);
+  if (battle.value("round", 0) != season.round()) return reply;  // too late
+  const json result = battle["log"].value("result", json::object());
+  json fight =
+      Season::fight(battle["collect_star"], result.value("damageRatio", 0),
+                    std::max(0, battleTime(call) - secondsUsed(battle)), std::int64_t(now()));
+  fight["battle_id"] = id;
+  season.keep(fight);
+  return reply;
+}
+
+json end(Call& call) {
+  const json& battles = call.player()["battles"];
+  if (!battles.is_object() || battles.empty()) throw Refusal{-1, "there was no battle"};
+  return {{"time_used", secondsUsed(std::prev(battles.end()).value())}};
+}
+
+json buyAttack(Call& call) { return seasonOf(call).buyAttack(); }
+
+const Operations championship{
+    {"championship.getPlayerScoreBoard", getBoard},
+    {"map.getChampionMap", visit},
+    {"championship.start", start},
+    {"championship.enter", enter},
+    {"championship.cmdsCall", upload},
+    {"championship.end", end},
+    {"championship.buyChallenge", buyAttack},
+};
+
+}  // namespace
+
+// Games fetch records of championship battles as files.
+void serveReplays(httplib::Server& web, Server& server) {
+  web.Get("/replay", [&server](const httplib::Request& request, httplib::Response& reply) {
+    const std::scoped_lock lock(server.mutex);
+    const json* const player = server.players.find(request.get_param_value("player"));
+    const std::string id = request.get_param_value("battle");
+    for (const char* const kind : {"battles", "pet_battles"}) {
+      const json kept = player ? player->value(kind, json::object()) : json::object();
+      if (kept.contains(id)) {
+        return reply.set_content(codec::compress(kept[id].dump()), "application/octet-stream");
+      }
+    }
+    reply.status = 404;
+  });
+}

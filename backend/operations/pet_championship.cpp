@@ -1,0 +1,121 @@
+// The championship of pets: everybody fights for points first, then those of the bracket fight each
+// other. The running battle is kept under "pet_champion", records under "pet_battles".
+#include "backend/operations/PetFights.h"
+#include "backend/operations/Season.h"
+
+namespace {
+
+constexpr size_t keptRecords = 10;
+
+Season seasonOf(Call& call) { return Season(call, "pets"); }
+
+json getBoard(Call& call) {
+  const Season season = seasonOf(call);
+  json reply = season.board();
+  reply["rank_list"] = season.qualifiers();
+  for (const json& row : reply["rank_list"]) {
+    if (row["uid"] == call.playerId()) reply["my_rank"] = row["rank"];
+  }
+  return reply;
+}
+
+json getLastBest(Call& call) { return {{"rank_list", seasonOf(call).lastBest()}}; }
+
+json prepare(Call& call) {
+  const Season season = seasonOf(call);
+  const json other = season.opponent();
+  json player = petSide(call, call.playerId(), "attack");
+  json opponent = petSide(call, other["uid"], "defence");
+  player["info"] = season.player(call.playerId());
+  opponent["info"] = other;
+  const json battle = {{"battle_id", std::to_string(std::int64_t(now() * 1000))},
+                       {"attack_uid", call.playerId()},
+                       {"defence_uid", other["uid"]},
+                       {"create_time", std::int64_t(now())},
+                       {"attack_pet_total", player["pet_battle_list"].size()},
+                       {"defence_pet_total", opponent["pet_defence_list"].size()}};
+  call.player()["pet_champion"] = battle;
+  call.player()["pet_champion"]["round"] = season.round();
+  return {{"player", player}, {"opponent", opponent}, {"battle_data", battle}};
+}
+
+json& battleOf(Call& call) {
+  json& battle = call.player()["pet_champion"];
+  if (battle.is_null()) throw Refusal{-1, "there is no battle"};
+  return battle;
+}
+
+json start(Call& call) {
+  Season season = seasonOf(call);
+  const json& battle = battleOf(call);
+  if (battle["battle_id"] != call.text("battle_id") || battle["round"] != season.round()) {
+    throw Refusal{-1, "this battle is over"};
+  }
+  season.countAttack();
+  keepLineUp(call, "attack", call.asked.at("pet_attack_position"));
+  return json::object();
+}
+
+json enter(Call& call) {
+  battleOf(call)["start_time"] = call.number("start_time");
+  return json::object();
+}
+
+json upload(Call& call) {
+  const std::string id = battleOf(call)["battle_id"];
+  json& records = call.player()["pet_battles"];
+  if (call.asked.contains("save_battle_log")) records[id] = call.asked["save_battle_log"];
+  while (records.size() > keptRecords) records.erase(records.begin());
+  return json::object();
+}
+
+json end(Call& call) {
+  Season season = seasonOf(call);
+  const json battle = battleOf(call);
+  const int all = battle["defence_pet_total"];
+  const int star = std::clamp(call.number("star"), 0, 3);
+  const int rate = std::clamp(call.number("defence_pet_dead") * 100 / std::max(all, 1), 0, 100);
+  const bool won = star > 0 && call.number("is_giveup") != 1;
+  json fight = Season::fight(star, rate, call.number("left_time"), std::int64_t(now()));
+  fight["battle_id"] = battle["battle_id"];
+  if (battle["round"] == season.round()) season.keep(fight);
+
+  const int coins = won ? 20 : 5;
+  json& role = call.player()["role"];
+  role["pet_coin"] = role.value("pet_coin", 0) + coins;
+  const json own = season.player(call.playerId()), other = season.player(battle["defence_uid"]);
+  return {{"winner", won ? own : other},
+          {"loser", won ? other : own},
+          {"score", fight["score"]},
+          {"is_win", int(won)},
+          {"obtain_pet_coin", coins}};
+}
+
+json buyAttack(Call& call) { return seasonOf(call).buyAttack(); }
+
+// The player reads why something is impossible.
+template <json (*operation)(Call&)>
+json explained(Call& call) {
+  try {
+    return operation(call);
+  } catch (const Refusal& refusal) {
+    return {{"code", refusal.code}, {"msg", refusal.why}};
+  }
+}
+
+const Operations petChampionship{
+    {"petchampion.getQualifierLeaderBoard", getBoard},
+    {"petchampion.getLastLeaderBoard", getLastBest},
+    {"petchampion.prepare", explained<prepare>},
+    {"petchampion.start", explained<start>},
+    {"petchampion.enter", enter},
+    {"petchampion.cmdscall", upload},
+    {"petchampion.end", end},
+    {"petchampion.buyChallenge", explained<buyAttack>},
+    {"petchampion.saveAttackList",
+     [](Call& call) { return call.also("petbattle.saveAttackList"); }},
+    {"petchampion.saveDefenceList",
+     [](Call& call) { return call.also("petbattle.saveDefenceList"); }},
+};
+
+}  // namespace

@@ -532,8 +532,8 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
   } else if (found->draw == medal) {
     placed(painter, words.number);
   } else if (found->draw == bonus) {
-    constexpr auto kinds = {sword, heart, bolt};
-    kinds.begin()[std::max(words.number - 1, 0) % kinds.size()](painter);
+    static constexpr void (*kinds[])(ShapePainter&) = {sword, heart, bolt};
+    kinds[std::max(words.number - 1, 0) % std::size(kinds)](painter);
   } else {
     found->draw(painter);
   }

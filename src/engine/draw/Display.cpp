@@ -54,7 +54,10 @@ struct Screen {
     if (driver && std::string_view(driver) == "dummy") return;
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
       SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
-      SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // no card helps to show memory
+      // No card helps to show memory; other systems than X11 know no other way.
+      const char* const system = SDL_GetCurrentVideoDriver();
+      if (system && std::string_view(system) == "x11")
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
       window = makeWindow(title);
     }
     if (!window) {
@@ -68,6 +71,8 @@ struct Screen {
       window = makeWindow(title);
     }
     if (window) SDL_ShowWindow(window);
+    if (window && !renderer && !SDL_GetWindowSurface(window))
+      Log::error("the window stays empty: {}", SDL_GetError());
   }
 
   SDL_Window* makeWindow(const std::string& title) const {

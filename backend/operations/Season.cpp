@@ -143,6 +143,14 @@ void Season::playRounds() {
                                   : won                     ? Won
                                                             : Lost},
                        {"buy_challenge_price", plan_["price"]}});
+      const bool fought = position["completed_at"] > 0;
+      if (fought && standing[place] != 0 && !alone && !plan_["armies"].empty()) {
+        const json& enemy = players_[standing[other]];
+        position["replay_url"] = call_.server.address(
+            fmt::format("replay?base={}&name={}&star={}&rate={}", enemy["uid"].get<std::string>(),
+                        standing[other] == 0 ? "" : enemy["nickname"].get<std::string>(),
+                        position["star"].get<int>(), position["destroy_rate"].get<int>()));
+      }
       positions_.push_back(position);
     }
     standing = winners;
@@ -214,7 +222,10 @@ json Season::best() const {
   return list;
 }
 
-json Season::lastBest() const { return kept_.value("last", best()); }
+json Season::lastBest() const {
+  if (kept_.contains("last")) return kept_["last"];
+  return positions_.empty() ? qualifiers() : best();
+}
 
 json Season::ownPosition() const {
   for (const json& position : positions_) {

@@ -92,20 +92,64 @@ const Operations championship{
     {"championship.buyChallenge", buyAttack},
 };
 
+// The computer's players have not really fought. Their record sends titans into the base for as
+// long as they need for what they are said to have destroyed; games show no more than the result.
+json madeUp(Server& server, const std::string& base, const std::string& name, int star, int rate) {
+  constexpr int titan = 211, begin = 60, wholeBattle = 3000;  // steps
+  constexpr int border[] = {6470, 6205, 5809, 6733};          // places
+  const json nothing = json::object();
+  Call call(server, nothing);
+  json units = json::array();
+  for (int i = 0; i < 24; ++i) {
+    units.push_back({{"uid", 100001 + i},
+                     {"oid", titan},
+                     {"position", border[i % 4]},
+                     {"level", 6},
+                     {"friend", true},
+                     {"time", begin + i * 3}});
+  }
+  const json log = {{"battle_rand_seed", 1},
+                    {"battle_end_time", begin + wholeBattle * std::clamp(rate, 1, 100) / 100},
+                    {"total_battle_time", battleTime(call)},
+                    {"replayVer", "100"},
+                    {"playdata", units},
+                    {"result", {{"star", star}, {"damageRatio", rate}}}};
+  return {{"map", {{"map", listOf(opponentOf(call, base)["map"])}}},
+          {"hero_list", json::array()},
+          {"hero_list_attack", json::array()},
+          {"banner_id", -1},
+          {"defence_player", {{"nickname", name}}},
+          {"log", log}};
+}
+
+// One that games have uploaded.
+json keptRecord(Server& server, const std::string& player, const std::string& battle) {
+  const json* const owner = server.players.find(player);
+  for (const char* const kind : {"battles", "pet_battles"}) {
+    const json kept = owner ? owner->value(kind, json::object()) : json::object();
+    if (kept.contains(battle)) return kept[battle];
+  }
+  return nullptr;
+}
+
 }  // namespace
 
 // Games fetch records of championship battles as files.
 void serveReplays(httplib::Server& web, Server& server) {
   web.Get("/replay", [&server](const httplib::Request& request, httplib::Response& reply) {
     const std::scoped_lock lock(server.mutex);
-    const json* const player = server.players.find(request.get_param_value("player"));
-    const std::string id = request.get_param_value("battle");
-    for (const char* const kind : {"battles", "pet_battles"}) {
-      const json kept = player ? player->value(kind, json::object()) : json::object();
-      if (kept.contains(id)) {
-        return reply.set_content(codec::compress(kept[id].dump()), "application/octet-stream");
-      }
+    const auto asked = [&](const char* name) { return request.get_param_value(name); };
+    const auto number = [&](const char* name) { return std::atoi(asked(name).c_str()); };
+    json record;
+    try {
+      record = request.has_param("base")
+                   ? madeUp(server, asked("base"), asked("name"), number("star"), number("rate"))
+                   : keptRecord(server, asked("player"), asked("battle"));
+    } catch (const Refusal& refusal) {
+      Log::warning("there is no such record: {}", refusal.why);
     }
-    reply.status = 404;
+    reply.status = record.is_null() ? 404 : 200;
+    if (!record.is_null())
+      reply.set_content(codec::compress(record.dump()), "application/octet-stream");
   });
 }

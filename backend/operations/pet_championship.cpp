@@ -19,7 +19,10 @@ json getBoard(Call& call) {
   return reply;
 }
 
-json getLastBest(Call& call) { return {{"rank_list", seasonOf(call).lastBest()}}; }
+json getLastBest(Call& call) {
+  return {{"rank_list", seasonOf(call).lastBest()},
+          {"desc_list", call.server.sample("championships.json")["pets"]["awards"]}};
+}
 
 json prepare(Call& call) {
   const Season season = seasonOf(call);

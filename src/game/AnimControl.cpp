@@ -69,6 +69,10 @@ void AnimControl::onWake() {
 void AnimControl::ActionChange(AnimationType actType, bool needReset) {
   if (!Control3D && actType == mActType && !needReset) return;
   mActType = actType;
+  if (actType == AnimationType::SAttack) {  // each special attack has its own blow
+    bOnceAttack = false;
+    sAttackTime = sDelayTime = 0;
+  }
   if (Control3D) return SetAction3D();
   GetAnimNames();
   DirectChange(Direct.x, Direct.y, Direct.z);
@@ -258,8 +262,6 @@ void AnimControl::SetAction3D() {
       animControl->rebind();
       animControl->parameter(actionType, static_cast<float>(SAttackIntVal()));
       SetSuperAttack();
-      bOnceAttack = false;
-      sAttackTime = sDelayTime = 0;
       return;
     case AnimationType::SecKill:
       return;

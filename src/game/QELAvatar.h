@@ -107,7 +107,8 @@ class QELAvatar : public QELObject {
   void CanUnderground(bool can) { mCanUnderGrd = can; }
   ArmyType armyType() const { return mArmyType; }
   float MoveSpeed() const { return mMovementSpeed; }
-  void MoveSpeed(float speed) { mMovementSpeed = speed; }  // in cells for buildings a second
+  void MoveSpeed(float speed) { mMovementSpeed = speed; }     // in cells for buildings a second
+  virtual float WalkSpeed() const { return mMovementSpeed; }  // with what changes it for a while
   Vec3 SearchPos() const { return mSearchPos; }
 
  protected:

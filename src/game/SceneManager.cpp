@@ -10,6 +10,7 @@
 #include "base_ui/simulators/SimulatorManager.h"
 #include "battle/units/Army.h"
 #include "battle/units/NPC.h"
+#include "battle_session/replay/ReplayManager.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/assets/Prefabs.h"
@@ -73,6 +74,12 @@ bool inVirtualScene() {
 
 Ref<SceneManager> activeScene() { return QELCamera::instance()->activeSceneManager(); }
 
+// A replay with events tells who the defender's units are.
+bool namesUnits() {
+  const auto replay = ReplayManager::instance();
+  return replay && replay->hasRcEvents;
+}
+
 }  // namespace
 
 Ref<Node> SceneManager::Selected() const { return mSelected; }
@@ -102,7 +109,8 @@ void SceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& reco
 }
 
 void SceneManager::LateOnCreate() {
-  if (dynamic_cast<BuildSceneManager*>(this)) guarded("creating the villagers", [this] { CreateFarmer(); });
+  if (dynamic_cast<BuildSceneManager*>(this))
+    guarded("creating the villagers", [this] { CreateFarmer(); });
   for (const Ref<QELBuilding>& building : GetBuildingList()) {
     if (!building) continue;
     MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, building->uID, building->uID, 0);
@@ -175,8 +183,7 @@ Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record,
     made->destroy();
     return nullptr;
   }
-  const bool ofPlayer =
-      inVirtualScene() || dynamic_cast<BuildSceneManager*>(activeScene().get());
+  const bool ofPlayer = inVirtualScene() || dynamic_cast<BuildSceneManager*>(activeScene().get());
   const auto& owner =
       ofPlayer ? PlayerManager::instance()->Player : PlayerManager::instance()->Opponent;
   try {
@@ -194,7 +201,8 @@ Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record,
   return object;
 }
 
-// Buildings keep their ids. Units get new ones, except in a replay, which knows them by the old.
+// Buildings keep their ids. Units get new ones, except in a replay, which knows them by the old;
+// those that come with the base get the same ones again, as long as no event names them.
 int SceneManager::NewUid(const ObjectData& record) {
   if (const auto* pet = dynamic_cast<const QelPet::PetData*>(&record)) {
     return GetBattlePetUid(pet->friend_, pet->BattleCnf()->objectID, pet->IsFollow());
@@ -202,7 +210,8 @@ int SceneManager::NewUid(const ObjectData& record) {
   if (dynamic_cast<const AvatarData*>(&record)) {
     const bool villager = record.objectID == AID_Farmer || record.objectID == AID_Worker ||
                           record.objectID == BID_SmallCastle;
-    return IsRealReplay() && !villager ? record.uniqueID : ++refUID_Avatar;
+    const bool known = IsRealReplay() && !villager && (record.uniqueID != 0 || namesUnits());
+    return known ? record.uniqueID : ++refUID_Avatar;
   }
   if (record.uniqueID != 0) {
     refUID_Building = std::max(refUID_Building, record.uniqueID);
@@ -222,7 +231,7 @@ bool SceneManager::Register(QELObject& object, const ObjectData& record) {
     return true;
   }
   // The defender's units go by their kind until the replay renames them.
-  const bool unnamed = unit && record.uniqueID == 0 && !unit->friend_;
+  const bool unnamed = unit && object.uID == 0 && !unit->friend_;
   return dict.add(unnamed ? record.objectID : object.uID, &object);
 }
 
@@ -311,8 +320,8 @@ void SceneManager::CreateFarmer() {
 }
 
 Ref<QELBuilding> SceneManager::GetFarmerTarget() {
-  auto targets = listed<QELBuilding>({&mDictHut, &mDictResource, &mDictDefense, &mDictOther,
-                                      &mDictNatural, &mDictDecoration});
+  auto targets = listed<QELBuilding>(
+      {&mDictHut, &mDictResource, &mDictDefense, &mDictOther, &mDictNatural, &mDictDecoration});
   std::erase_if(targets, [](const Ref<QELBuilding>& building) { return building->IsHide(); });
   if (targets.empty()) return nullptr;
   return targets[Random::below(0, static_cast<int>(targets.size()))];

@@ -74,7 +74,7 @@ void FlashStorm::onStep() {
 
 void FlashStorm::AreaDamage(Vec3 pos) {
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
-  for (const auto& target : scene->GetAreaAttackTargetList(pos, mCnf->attackRange)) {
+  for (const auto& target : scene->GetAreaAttackTargetList(mHero, pos, mCnf->attackRange)) {
     if (target) skill::hit(*mHero, *target, num::toInt(mCnf->attackValue), "FlashStorm");
   }
   QELCamera::instance()->Shake(-1);

@@ -74,6 +74,6 @@ int QELSkill::SkillLevel() const {
 
 void QELSkill::RunTriggerCheck(int probability) {
   const int drawn = RandomManager::instance()->Get(mHero->uID).Rand();
-  QELFileLog::instance()->Log("rand value is " + std::to_string(drawn));
+  if (const auto log = QELFileLog::instance()) log->Log("rand value is " + std::to_string(drawn));
   if (drawn <= probability) ConfirmTrigger();
 }

@@ -9,6 +9,8 @@
 #include "engine/time/Clock.h"
 #include "game/QELBuilding.h"
 #include "game/QELCamera.h"
+#include "game/QELRandom.h"
+#include "game/RandomManager.h"
 #include "game/SceneManager.h"
 #include "heroes/data/HeroData.h"
 
@@ -29,7 +31,7 @@ void ZVRockFall::Init(Hero* hero) {
   mAvailable = mMagTimes > 0;
 }
 
-// By the clock of the steps, so that replays agree at any speed.
+// By the clock of the steps and the hero's own chance, so that replays agree.
 void ZVRockFall::TriggerCheck() {
   const auto now = static_cast<float>(Clock::now());
   if (!mSkCfg || now - mLastSkillTime <= static_cast<float>(mSkCfg->interval)) return;
@@ -41,7 +43,8 @@ void ZVRockFall::TriggerCheck() {
     return !one->CanBeAttack() || dynamic_cast<const Wall*>(one.get());
   });
   if (!buildings.empty()) {
-    mHitTgt = buildings[Random::below(0, static_cast<int>(buildings.size()))];
+    QELRandom& chance = RandomManager::instance()->Get(mHero->uID);
+    mHitTgt = buildings[chance.Rand(static_cast<int>(buildings.size()))];
   }
   if (mHitTgt) ConfirmTrigger();
   if (mMagTimes < 1) SetAvailable(false);

@@ -151,6 +151,7 @@ void Army::onFrame() {
 void Army::onStep() {
   QELAvatar::onStep();
   UpdateSlow();
+  UpdateAid();
   if (!mNeedFixedUpdate) return;
   Advance();
   FixedUpdateBattleBuffs();

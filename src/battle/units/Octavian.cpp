@@ -153,16 +153,17 @@ Routine Octavian::LaterThrowRock(Vec3 p, float delay) {
 }
 
 void Octavian::ThrowRock(Vec3 p) {
-  if (!goBullet) return;
+  const Ref<Node> original = goBullet ? goBullet : mRock->pfbShoot;
+  if (!original) return;
   const Vec3 direction = (p.lengthSquared() > 1 ? p : Vec3(1, 0, 1)).unit();
   const Vec3 start = direction * mRock->rockRange;
-  Node* rock = ObjectPool::take(goBullet, start, Quat::look(direction));
+  Node* rock = ObjectPool::take(original, start, Quat::look(direction));
   rock->parent(nullptr);
   rock->localRotation({});
   rock->position(start);
   auto* shot = rock->get<QuvUI::QELParabolaShoot>();
   shot->SetDamageDelegate({this, &Octavian::BulletDamage});
-  shot->SetHitEffect(goHitCfx);
+  if (goHitCfx) shot->SetHitEffect(goHitCfx);
   mInMagic = true;  // until a rock has landed
   shot->Shoot(this, start, p);
 }

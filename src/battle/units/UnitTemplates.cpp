@@ -52,7 +52,8 @@ constexpr std::pair<int, const char*> kinds[] = {
 constexpr std::pair<int, const char*> skills[] = {
     {HID_Centurion, "Whirlwind"},       {HID_Athena, "Aurora"},
     {HID_Anthony, "SupportCall"},       {HID_Mercenary, "SupportCall"},
-    {HID_Cleopatra, "FlashStorm"},      {HID_Hercules, "Stonebowler"},
+    {HID_Cleopatra, "FlashStorm"},      {HID_Crixus, "Whirlwind_01"},
+    {HID_Crassus, "QelThunderstrike"},  {HID_Hercules, "Stonebowler"},
     {HID_Octavian, "QuvUI.ZVRockFall"},
 };
 

@@ -299,16 +299,17 @@ void ReplayManager::PlayStep() {
     const auto left = static_cast<float>(std::max(0, mReplayFrameCountTotal - step));
     replayUpdate(num::toInt(std::ceil(Clock::stepTime() * left)), currentRecordNo);
   }
-  CreateRecordedUnits();
   if (hasRcEvents) PlayEvents();
   mFixedUpdateCount = step + 1;
+  CreateRecordedUnits(false);
   if (mFixedUpdateCount > mReplayFrameCountTotal) EndReplay();
 }
 
-void ReplayManager::CreateRecordedUnits() {
+void ReplayManager::CreateRecordedUnits(bool attackers) {
   const std::vector<RecordData>& units = ptrBattleData->BattleReplayData;
   while (currentRecordNo < static_cast<int>(units.size()) &&
-         units[currentRecordNo].ReleaseTime <= mFixedUpdateCount) {
+         units[currentRecordNo].ReleaseTime <= mFixedUpdateCount &&
+         (attackers || !units[currentRecordNo].data->friend_)) {
     scene().OnCreate(units[currentRecordNo].data);
     if (auto* const field = QELCamera::ActiveScene<HighLimitSceneManger>()) field->UpdateAI();
     ++currentRecordNo;

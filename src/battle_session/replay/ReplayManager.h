@@ -75,6 +75,9 @@ class ReplayManager : public Component {
   void SetBattleResult(int star, int damageRatio);
 
   // Playing.
+  // Units come at the same place within a step as they did: the attacker's with the scene's step,
+  // those that buildings and heroes of the defender call after this manager's.
+  void CreateRecordedUnits(bool attackers);
   void StartReplay();
   void EndReplay();
   void OnClickReplayReturn();
@@ -101,7 +104,6 @@ class ReplayManager : public Component {
   template <class Command>
   std::shared_ptr<Command> Stamped(const std::shared_ptr<Command>& command);  // and recorded
   void PlayStep();
-  void CreateRecordedUnits();
   void PlayEvents();
   void PlayPetCmds();
 

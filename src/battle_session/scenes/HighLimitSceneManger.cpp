@@ -22,7 +22,6 @@
 #include "battle/units/NPCStateMachine.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
-#include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/core/GameSettingsConfManager.h"
@@ -157,12 +156,13 @@ void HighLimitSceneManger::AttachStateMachine(QELObject* object) {
   if (starts) Start(*object);
 }
 
-// Defending heroes stroll until their post or rally point lets them fight.
+// Defending heroes stroll until their post or rally point lets them fight, or the events of a
+// replay.
 void HighLimitSceneManger::AttachHeroMachine(QELObject* object) {
   auto* hero = dynamic_cast<Hero*>(object);
   if (!hero) return;
   hero->ClearOldState();
-  const bool fights = hero->friend_() || dynamic_cast<ReplaySceneManager*>(this);
+  const bool fights = hero->friend_() || hero->InRecordEventMode();
   QELStateMachine* machine = fights ? static_cast<QELStateMachine*>(hero->add<HeroStateMachine>())
                                     : hero->add<ArmyStateMachine_BuildMode>();
   hero->SetStateMachine(machine);

@@ -4,10 +4,12 @@
 #include "battle/units/Hero.h"
 #include "battle_session/replay/BattleResult.h"
 #include "battle_session/replay/RecordEvent.h"
+#include "battle_session/replay/ReplayManager.h"
 #include "battle_session/replay/ReplayUI.h"
 #include "engine/object/Node.h"
 #include "game/BFSManager.h"
 #include "game/PlayerData.h"
+#include "game/QELCamera.h"
 #include "game/QELObject.h"
 #include "game/QuvGameManager.h"
 #include "scripting/QelCsProxy.h"
@@ -36,6 +38,14 @@ void ReplaySceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>
 void ReplaySceneManager::LateOnCreate() {
   HighLimitSceneManger::LateOnCreate();
   CreateDefensePets(false);
+}
+
+void ReplaySceneManager::onStep() {
+  ReplayManager& replay = *ReplayManager::instance();
+  if (replay.isReplay && QELCamera::instance()->activeSceneManager() == this) {
+    replay.CreateRecordedUnits(true);
+  }
+  HighLimitSceneManger::onStep();
 }
 
 void ReplaySceneManager::Exit() { HighLimitSceneManger::Exit(); }

@@ -16,6 +16,7 @@ class ReplaySceneManager : public HighLimitSceneManger {
   void LateOnCreate() override;
   void OnPress(Node* /*object*/, Vec3 /*point*/) override {}
   void Exit() override;
+  void onStep() override;
   void UpdateStarCount(int star) override;
   void UpdateDamagePercent(int percent) override;
 

@@ -1,0 +1,396 @@
+// Whatever fights or is fought, each kind by itself: a few buildings, a few units, and what happens
+// first. Then the battle is played again from its record, and each step has to be the same.
+#include "battle/units/ArmyData.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "battle_session/requests/SaveBattleLogEvent.h"
+#include "battle_session/scenes/ReinforceArmy.h"
+#include "config/units/HeroConfManager.h"
+#include "config/units/HeroSkillConfManager.h"
+#include "config/units/MagicConfManager.h"
+#include "game/PlayerCastleArmy.h"
+#include "game/PlayerData.h"
+#include "heroes/data/HeroData.h"
+#include "tests/battle/Battlefield.h"
+
+namespace {
+
+struct Building {
+  QELObjectID kind;
+  MapPos lot;
+  int level = 1;
+  int mode = 0;  // of towers that have one; the hero of a post
+};
+
+struct Duel : Attack {
+  Duel() {
+    load<Conf::MagicConfManager, Conf::HeroConfManager, Conf::HeroSkillConfManager>();
+    std::vector<ArmyLevel> spells;
+    for (int id = TMID_MagicLighting; id <= TMID_MagicEarthquake; ++id) spells.push_back({id, 1});
+    PlayerManager::instance()->Player->InitMagicLevels(spells);
+    *SnsGlobal::isInResetMode = true;  // no server is told of these battles
+  }
+
+  static std::shared_ptr<HeroData> hero(QELObjectID id) {
+    const auto made = std::make_shared<HeroData>();
+    made->objectID = id;
+    made->level = 10;
+    made->defencePos = -1;
+    return made;
+  }
+
+  static HighLimitSceneManger& field() { return *QELCamera::ActiveScene<HighLimitSceneManger>(); }
+
+  void begin(const std::vector<Building>& base, const std::vector<Wave>& waves) {
+    JsonList records;
+    for (const Building& one : base) {
+      records.push_back(JsonMap{{"build_id", int(records.size()) + 1},
+                                {"build_type", int(one.kind)},
+                                {"position", one.lot.x + one.lot.y * 44},
+                                {"level", one.level},
+                                {"status", 1},
+                                {"attack_mode", one.mode},
+                                {"hero_id", one.mode},
+                                {"active_times_left", 100}});
+    }
+    layout_ = std::make_shared<JsonMap>(JsonMap{{"map", records}});
+    QELCamera::instance()->SetGameMode(MODE_Build);
+    PlayerManager::instance()->Opponent->reinforcements->militaryList = garrison;
+    QELCamera::instance()->SetGameMode(MODE_Battle);
+    QELDataManager::instance()->LoadFromString(layout_);
+    ReplayManager::instance()->StartRecord();
+    diary_.clear();
+    health_ = health();
+    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    battle.military().clear();
+    for (const Wave& wave : waves) battle.military()[wave.kind] += wave.count;
+    battle.CalculateArmyCount();
+    arrival_.clear();
+    for (const Wave& wave : waves) {
+      battle.curArmyID(wave.kind);
+      for (int i = 0; i < wave.count; ++i) {
+        battle.OnPress(nullptr, QELUtility::MapPosToWorldPos(wave.unitCell, OT_Avatar));
+        arrival_ += step();
+      }
+    }
+  }
+
+  // What this step did to whom, as "BID_Hut -9, AID_Archer comes".
+  std::string step() {
+    FrameLoop::frame(Clock::stepTime());
+    diary_.push_back(state());
+    std::vector<std::string> told;
+    const auto before = std::exchange(health_, health());
+    for (const auto& [uid, one] : health_) {
+      const auto known = before.find(uid);
+      if (known == before.end()) {
+        told.push_back(one.first + " comes");
+      } else if (known->second.second != one.second) {
+        told.push_back(fmt::format("{} {:+}", one.first, one.second - known->second.second));
+      }
+    }
+    return fmt::format("{}", fmt::join(told, ", "));
+  }
+
+  void wait(double seconds) {
+    for (double time = 0; time < seconds; time += Clock::stepTime()) step();
+  }
+
+  // The first harm or good that anybody comes to.
+  std::string first(double longest = 12) {
+    for (double time = 0; time < longest; time += Clock::stepTime()) {
+      const std::string told = step();
+      if (told.find_first_of("+-") != std::string::npos) return told;
+    }
+    return "nothing";
+  }
+
+  bool sees(const std::string& wanted, double longest) {
+    if (arrival_.find(wanted) != std::string::npos) return true;
+    for (double time = 0; time < longest; time += Clock::stepTime()) {
+      if (step().find(wanted) != std::string::npos) return true;
+    }
+    return false;
+  }
+
+  void replaysAlike() {
+    wait(2);
+    ReplayManager& replay = *ReplayManager::instance();
+    const int steps = replay.fixedUpdateCount();
+    replay.EndRecord();
+    const auto log = SaveBattleLogEvent::NewSetBattleLog();
+    (*log)["battle_end_time"] = steps + 1;
+    JsonList heroes;
+    for (const auto& [id, one] : PlayerManager::instance()->Opponent->heroDict) {
+      heroes.push_back(JsonMap{{"hero_id", int(id)},
+                               {"level", one->level},
+                               {"slot_index", one->slotIndex},
+                               {"position", one->defencePos}});
+    }
+    QELCamera::instance()->SetGameMode(MODE_Build);
+    QELCamera::instance()->SetGameMode(MODE_Replay);
+    GetBattleLogEvent::FillBattleLogData(
+        {{"log", log}, {"map", layout_}, {"hero_list", heroes}, {"banner_id", -1}});
+    replay.StartReplay();
+    QELDataManager::instance()->LoadFromString(PlayerManager::instance()->Opponent->BuildData);
+    int same = 0;
+    while (same < steps) {
+      FrameLoop::frame(Clock::stepTime());
+      if (state() != diary_.at(same)) break;
+      ++same;
+    }
+    EXPECT_EQ(same, steps) << state() << "but it was\n" << diary_.at(std::min(same, steps - 1));
+    replay.EndReplay();
+  }
+
+  PlayerCastleArmy::MilitaryList garrison;  // of the defender's castle
+
+ private:
+  static std::vector<Ref<QELObject>> everybody() {
+    std::vector<Ref<QELObject>> all;
+    for (const auto& one : field().GetBattleBuildingList()) all.emplace_back(one.get());
+    for (const auto& one : field().GetArmyList()) all.emplace_back(one.get());
+    for (const auto& one : field().GetEnemyArmyList()) all.emplace_back(one.get());
+    return all;
+  }
+
+  static std::map<int, std::pair<std::string, int>> health() {
+    std::map<int, std::pair<std::string, int>> all;
+    for (const auto& one : everybody()) {
+      all[one->uID] = {enumText(one->objectID), one->IsAlive() ? one->curHP() : 0};
+    }
+    return all;
+  }
+
+  static std::string state() {
+    std::string told;
+    auto all = everybody();
+    std::ranges::sort(all, {}, [](const Ref<QELObject>& one) { return one->uID; });
+    for (const auto& one : all) {
+      if (!one->IsAlive()) continue;
+      const Vec3 place = one->node().position();
+      told += fmt::format("{} {} {} at {:a},{:a}\n", enumText(one->objectID), one->uID,
+                          one->curHP(), place.x, place.z);
+    }
+    return told;
+  }
+
+  std::shared_ptr<JsonMap> layout_;
+  std::vector<std::string> diary_;  // by steps
+  std::string arrival_;             // what happened as the units were put down
+  std::map<int, std::pair<std::string, int>> health_;
+};
+
+// A hut in a ring of walls.
+std::vector<Building> fortress() {
+  std::vector<Building> base = {{BID_Hut, {20, 20}}};
+  for (int i = 0; i < 7; ++i) {
+    for (const MapPos lot : {MapPos{18 + i, 17}, {17, 17 + i}, {17 + i, 24}, {24, 18 + i}}) {
+      base.push_back({BID_Wall, lot});
+    }
+  }
+  return base;
+}
+
+TEST_F(Duel, TroopsStrikeWhatSuitsThem) {
+  const struct {
+    QELObjectID troop;
+    const char *inTheOpen, *atAFortress;
+  } cases[] = {
+      {AID_Footman, "BID_Hut -9", "BID_Wall -9"},
+      {AID_Archer, "BID_Hut -8", "BID_Wall -8"},
+      {AID_Thief, "BID_Farm -22", "BID_Wall -11"},
+      {AID_Cavalry, "BID_AntiAirTower -24", "BID_Wall -24"},
+      {AID_BombTrojans, "BID_Wall -300, AID_BombTrojans -30",
+       "BID_Wall -300, BID_Wall -300, BID_Wall -300, AID_BombTrojans -30"},
+      {AID_Griffin, "BID_Hut -45", "BID_Hut -45"},
+      {AID_Imperian, "BID_Hut -75", "BID_Wall -75"},
+      {AID_Flamen, "nothing", "nothing"},
+      {AID_Jakiro, "BID_Hut -130", "BID_Hut -130"},
+      {AID_Titan, "BID_Hut -250", "BID_Wall -300"},
+      {AID_Centaur, "BID_AntiAirTower -80", "BID_Hut -80"},
+      {AID_Tauren, "BID_Hut -160", "BID_Wall -160"},
+      {AID_Dragon, "BID_Hut -250", "BID_Hut -250"},
+      {AID_DigGhost, "BID_Hut -110", "BID_Hut -110"},
+      {AID_HellKnight, "BID_Hut -230", "BID_Wall -230"},
+  };
+  for (const auto& [troop, inTheOpen, atAFortress] : cases) {
+    SCOPED_TRACE(enumText(troop));
+    const bool flies = troop == AID_Griffin || troop == AID_Jakiro || troop == AID_Dragon;
+    begin({{BID_Hut, {20, 20}},
+           {BID_Farm, {25, 20}},
+           {BID_Wall, {20, 26}},
+           {flies ? BID_BallistaTower : BID_AntiAirTower, {30, 20}}},  // it can't shoot back
+          {{troop, 1, {61, 90}}});
+    EXPECT_EQ(first(), inTheOpen);
+    replaysAlike();
+    begin(fortress(), {{troop, 1, {61, 90}}});
+    EXPECT_EQ(first(), atAFortress);
+    replaysAlike();
+  }
+}
+
+TEST_F(Duel, HealersHelpWhoIsHurt) {
+  begin({{BID_ArcherTower, {20, 20}, 8}}, {{AID_Titan, 1, {61, 85}}, {AID_Flamen, 1, {61, 88}}});
+  EXPECT_TRUE(sees("AID_Titan +14", 5)) << "half of what others get";
+  replaysAlike();
+}
+
+TEST_F(Duel, TowersShootAtThoseWhomTheyReach) {
+  const struct {
+    QELObjectID tower;
+    int mode;
+    const char *titans, *dragons;  // two come; titans wear armor
+  } cases[] = {
+      {BID_BallistaTower, 0, "AID_Titan -4", "BID_BallistaTower -300"},
+      {BID_ArcherTower, 0, "AID_Titan -1", "AID_Dragon -6"},
+      {BID_AntiAirTower, 0, "BID_AntiAirTower -340", "AID_Dragon -60"},
+      {BID_JupiterStatue, 0, "AID_Titan -17", "AID_Dragon -22"},
+      {BID_FireBombard, 0, "AID_Titan -15", "BID_FireBombard -300"},
+      {BID_VulcanStatue, 0, "AID_Titan -9", "AID_Dragon -14"},
+      {BID_SlimeTower, 0, "AID_Titan -35", "AID_Dragon -40, AID_Dragon -40"},
+      {BID_HellTower, 0, "AID_Titan -3", "AID_Dragon -8"},
+      {BID_HellTower, 1, "AID_Titan -2, AID_Titan -2", "AID_Dragon -12, AID_Dragon -12"},
+      {BID_GuardianEagle, 2, "AID_Titan -295, AID_Titan -295", "AID_Dragon -300, AID_Dragon -300"},
+      {BID_GuardianEagle, 0, "AID_Titan -295, AID_Titan -295", "BID_GuardianEagle -300"},
+      {BID_PetTower, 0, "AID_Titan -55", "AID_Dragon -60"},
+      {BID_PetTower2, 0, "AID_Titan -85", "AID_Dragon -90"},
+  };
+  for (const auto& [tower, mode, titans, dragons] : cases) {
+    SCOPED_TRACE(fmt::format("{} {}", enumText(tower), mode));
+    begin({{tower, {20, 20}, 1, mode}}, {{AID_Titan, 2, {61, 90}}});
+    EXPECT_EQ(first(), titans);
+    replaysAlike();
+    begin({{tower, {20, 20}, 1, mode}}, {{AID_Dragon, 2, {61, 90}}});
+    EXPECT_EQ(first(), dragons);
+    replaysAlike();
+  }
+}
+
+TEST_F(Duel, AHellTowerBurnsEverHotter) {
+  begin({{BID_HellTower, {20, 20}}}, {{AID_Dragon, 1, {61, 88}}});
+  EXPECT_TRUE(sees("AID_Dragon -30", 3));
+  EXPECT_TRUE(sees("AID_Dragon -220", 4));
+}
+
+TEST_F(Duel, SlimeMakesSlow) {
+  begin({{BID_SlimeTower, {20, 20}}}, {{AID_Titan, 1, {61, 95}}});
+  const Ref<QELAvatar> titan = field().GetArmyList().front();
+  const float usual = titan->WalkSpeed();
+  first();
+  EXPECT_FLOAT_EQ(titan->WalkSpeed(), usual * 0.7f);
+}
+
+TEST_F(Duel, TrapsStrikeOnce) {
+  const struct {
+    QELObjectID trap;
+    const char *footmen, *griffins;  // three come
+  } cases[] = {
+      {TID_Trapper, "AID_Footman -55", "BID_Hut -45"},
+      {TID_Bomb, "AID_Footman -30, AID_Footman -30, AID_Footman -30", "BID_Hut -45"},
+      {TID_BigBomb, "AID_Footman -55, AID_Footman -55, AID_Footman -55", "BID_Hut -45"},
+      {TID_GoldenBomb, "AID_Footman -55, AID_Footman -55, AID_Footman -55", "BID_Hut -45"},
+      {TID_FireworkBomb, "BID_Hut -9", "AID_Griffin -100, AID_Griffin -100, AID_Griffin -100"},
+      {TID_GFireworkBomb, "BID_Hut -9", "AID_Griffin -190"},
+      {TID_PowerSpring, "AID_Footman -55, AID_Footman -55, AID_Footman -55", "BID_Hut -45"},
+  };
+  for (const auto& [trap, footmen, griffins] : cases) {
+    SCOPED_TRACE(enumText(trap));
+    for (const auto& [troop, harm] : {std::pair(AID_Footman, footmen), {AID_Griffin, griffins}}) {
+      begin({{BID_Hut, {20, 20}}, {trap, {20, 25}}}, {{troop, 3, {61, 95}}});
+      EXPECT_EQ(first(), harm);
+      replaysAlike();
+    }
+  }
+}
+
+TEST_F(Duel, SpellsDoWhatTheyPromise) {
+  const struct {
+    QELObjectID spell;
+    const char* deed;
+  } cases[] = {
+      {TMID_MagicLighting, "BID_VulcanStatue -70"},
+      {TMID_MagicHeal, "AID_Titan +20"},
+      {TMID_MagicRage, "BID_VulcanStatue -441"},
+      {TMID_MagicEarthquake, "BID_Wall -300"},
+  };
+  for (const auto& [spell, deed] : cases) {
+    SCOPED_TRACE(enumText(spell));
+    begin({{BID_VulcanStatue, {20, 20}, 8}, {BID_Wall, {20, 24}}},
+          {{AID_Titan, 2, {61, 85}}, {spell, 1, {63, 70}}});
+    EXPECT_TRUE(sees(deed, 8));
+    replaysAlike();
+  }
+  begin({{BID_ArcherTower, {20, 20}, 8}},
+        {{AID_Titan, 1, {61, 90}}, {TMID_MagicFroze, 1, {64, 64}}});
+  wait(1);
+  wait(1);
+  EXPECT_FALSE(sees("AID_Titan -", 3)) << "the tower is frozen";
+  EXPECT_TRUE(sees("AID_Titan -", 2));
+  replaysAlike();
+  begin(fortress(), {{AID_Titan, 1, {61, 90}}, {TMID_MagicJump, 1, {61, 74}}});
+  EXPECT_EQ(first(), "BID_Hut -250") << "it jumps over the wall";
+  replaysAlike();
+}
+
+TEST_F(Duel, HeroesUseTheirSkills) {
+  const struct {
+    QELObjectID id;
+    const char* deed;
+  } cases[] = {
+      {HID_Mercenary, " comes"},
+      {HID_Centurion, "BID_Hut -140"},
+      {HID_Athena, "BID_TownCenter -155"},
+      {HID_Anthony, " comes"},
+      {HID_Cleopatra, "BID_TownCenter -70"},
+      {HID_Crixus, "BID_Hut -43"},
+      {HID_Crassus, "BID_TownCenter -70"},
+      {HID_Hercules, "BID_TownCenter -165"},  // he throws from a post only
+      {HID_Octavian, " -261"},
+      {HID_Perseus, "BID_TownCenter -200"},
+  };
+  for (const auto& [id, deed] : cases) {
+    SCOPED_TRACE(enumText(id));
+    PlayerManager::instance()->Player->heroDict[id] = hero(id);
+    begin({{BID_TownCenter, {20, 20}, 6}, {BID_Farm, {25, 20}, 6}, {BID_Hut, {18, 21}, 9}},
+          {{id, 1, {61, 85}}});
+    EXPECT_TRUE(sees(deed, 40));
+    replaysAlike();
+  }
+}
+
+TEST_F(Duel, TheDefendersTroopsComeOutOfTheirCastle) {
+  ArmyData footmen;
+  footmen.avatar_id = AID_Footman;
+  footmen.level = 3;
+  footmen.num(2);
+  garrison = {std::make_shared<ReinforceArmy>(footmen)};
+  begin({{BID_EmpireCastle, {20, 20}, 3}}, {{AID_Titan, 1, {61, 85}}});
+  EXPECT_TRUE(sees("AID_Footman comes", 1));
+  EXPECT_TRUE(sees("AID_Footman comes", 1));
+  EXPECT_EQ(first(), "AID_Titan -8");
+  replaysAlike();
+}
+
+TEST_F(Duel, HeroesGuardTheirBase) {
+  auto& heroes = PlayerManager::instance()->Opponent->heroDict;
+  for (const QELObjectID id : {HID_Mercenary, HID_Centurion, HID_Athena, HID_Anthony, HID_Cleopatra,
+                               HID_Crixus, HID_Crassus, HID_Hercules, HID_Octavian, HID_Perseus}) {
+    SCOPED_TRACE(enumText(id));
+    const std::vector<Wave> attack = {{AID_Footman, 3, {61, 95}}, {AID_Dragon, 1, {61, 95}}};
+    heroes.clear();
+    heroes[id] = hero(id);
+    begin({{BID_Hut, {26, 20}}, {BID_DefensePost, {20, 22}, 1, id}}, attack);
+    EXPECT_TRUE(sees("AID_Footman -", 8)) << "from a post";
+    replaysAlike();
+    heroes.clear();
+    heroes[id] = hero(id);
+    heroes[id]->slotIndex = 1;
+    heroes[id]->defencePos = 20 + 24 * 44;
+    begin({{BID_Hut, {26, 20}}, {BID_Shrine, {20, 18}}}, attack);
+    EXPECT_TRUE(sees("AID_Footman -", 8)) << "from a rally point";
+    replaysAlike();
+  }
+}
+
+}  // namespace

@@ -23,7 +23,21 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     const json& role = known->at("role");
     return std::pair(amount(role, "gold"), amount(role, "oil"));
   };
-  auto game = std::make_unique<GameServer>(GameServer::Backend{isLoggedIn, goldAndFood});
+  const auto nameOf = [&server](const std::string& player) {
+    const std::lock_guard lock(server.mutex);
+    return server.players.find(player)->at("role").value("nickname", "");
+  };
+  const auto blowHorn = [&server](const std::string& player, int kind) {
+    const std::lock_guard lock(server.mutex);
+    json* const known = server.players.find(player);
+    json& owned = (*known)["horns"][std::to_string(kind)];
+    if (!owned.is_number() || owned < 1) return -1;
+    owned = owned.get<int>() - 1;
+    server.players.save();
+    return owned.get<int>();
+  };
+  auto game =
+      std::make_unique<GameServer>(GameServer::Backend{isLoggedIn, goldAndFood, nameOf, blowHorn});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);

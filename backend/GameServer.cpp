@@ -328,13 +328,17 @@ void GameServer::Links::resources(const LinkPtr& link, FrameReader& fields) {
 }
 
 void GameServer::Links::worldChat(const LinkPtr& link, FrameReader& fields) {
+  constexpr int noHorns = 3;
   const Player& player = *link->player;
   const int kind = fields.small(), color = fields.small();
+  const int left = backend_.blowHorn(player.id, kind);
+  if (left < 0) return write(link, Frame(30001).small(kind).small(0).small(noHorns));
   Frame line(31001);
-  line.small(kind).number(player.experience).small(0).text(player.id).text(player.name);
+  line.small(kind).number(player.experience).small(0).text(player.id);
+  line.text(backend_.nameOf ? backend_.nameOf(player.id) : player.name);
   line.small(color).text(player.allianceId).text(player.allianceName).small(0).small(0);
   line.number(now()).text(fields.text()).text(std::to_string(++lastMessage_));
-  write(link, Frame(30001).small(kind).small(-1).small(0));  // how many are left is not known here
+  write(link, Frame(30001).small(kind).small(left).small(0));
   world_.add(line);
   toAll(line, [](const Player&) { return true; });
 }

@@ -11,6 +11,10 @@ class GameServer {
   struct Backend {
     std::function<bool(const std::string& player)> isLoggedIn;
     std::function<std::pair<int, int>(const std::string& player)> goldAndFood;
+    // What the player is called now; without it the name of the login stays.
+    std::function<std::string(const std::string& player)> nameOf = nullptr;
+    // Gives how many horns of that kind are left, and -1 when there was none.
+    std::function<int(const std::string& player, int kind)> blowHorn = [](auto&, int) { return 0; };
   };
 
   // `sizes`: whether records in lists carry their size, as the game is configured.

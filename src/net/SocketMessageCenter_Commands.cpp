@@ -96,6 +96,7 @@ void SocketMessageCenter::RegisterCommands() {
   }
   receive<Scmd31002, Scmd31003, Scmd20000, Scmd31004, Scmd31005, Scmd31006, Scmd31007, Scmd10051,
           Scmd10008, Scmd31111, Scmd30010, Scmd10011>();
+  GameDataLoaded();  // most often before there is a link
 }
 
 void SocketMessageCenter::GameDataLoaded() {

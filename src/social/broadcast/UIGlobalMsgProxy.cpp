@@ -5,12 +5,17 @@
 #include "alliance/GuildManager.h"
 #include "api/BuyItemEvent.h"
 #include "api/SendHornEvent.h"
+#include "base/BuildSceneManager.h"
+#include "config/shop/ShopItemBaseConf.h"
+#include "config/shop/ShopItemConfManager.h"
+#include "config/shop/VipConfManager.h"
 #include "core/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/TextInput.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
+#include "game/QELCamera.h"
 #include "game/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/Ccmd10000.h"
@@ -19,6 +24,7 @@
 #include "net/SocketMessageCenter.h"
 #include "net/ZVSnsProxy.h"
 #include "scripting/Player2PlayerProxy.h"
+#include "shop/vip/VipData.h"
 #include "shop/window/ShopUI.h"
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "social/broadcast/UIAssistedText.h"
@@ -43,7 +49,9 @@ constexpr int answers = 30001, broadcasts = 31001;
 
 PlayerData& player() { return *PlayerManager::instance()->Player; }
 
-const GlobalMessageAsset& settings() { return *GlobalMessageHelper::Instance()->GlobalMessageDefs(); }
+const GlobalMessageAsset& settings() {
+  return *GlobalMessageHelper::Instance()->GlobalMessageDefs();
+}
 
 float now() { return static_cast<float>(Clock::realNow()); }
 
@@ -101,6 +109,7 @@ void UIGlobalMsgProxy::onStart() {
   UIPlayerMsgSettings::Instance()->evtColorChanged = {this,
                                                       &UIGlobalMsgProxy::onPlayerColorChanged};
   chooser->refreshUI();
+  if (!rootView) rootView = get<ScrollView>();
   rootView->evtScrollChanged = {this, [](bool) { UIPopManager::Instance()->closeAllDialogs(); }};
   if (const auto link = SocketMessageCenter::instance()) {
     link->RegisterScmd(answers, {this, &UIGlobalMsgProxy::onMsgReceived});
@@ -234,10 +243,10 @@ void UIGlobalMsgProxy::Show(const std::shared_ptr<Scmd31001>& broadcast) {
   line->evtMsgDragging = {this, &UIGlobalMsgProxy::onMsgDragging};
   if (const auto marquee = UIAssistedText::Instance();
       marquee && broadcast->a_type == IBI_DYNAMIC_MESSAGE) {
-    marquee->addPlayerText(fmt::format("[{}]{}[-]:{}",
-                                       settings().NameColor(broadcast->f_color_id).hex(),
-                                       broadcast->e_name, broadcast->j_message),
-                           1);
+    marquee->addPlayerText(
+        fmt::format("[{}]{}[-]:{}", settings().NameColor(broadcast->f_color_id).hex(),
+                    broadcast->e_name, broadcast->j_message),
+        1);
   }
   if (static_cast<int>(mShowMsgs.size()) >= settings().maxMessages) {
     mShowMsgs.front()->node().destroy();
@@ -263,8 +272,7 @@ void UIGlobalMsgProxy::onMsgDragging(MsgGlobal* /*widget*/) {
 
 const Scmd31001& UIGlobalMsgProxy::Selected(const char* action) const {
   const Scmd31001& broadcast = *mSelectedMsg->Data();
-  ZVTools::ZVGdb::L(
-      fmt::format("{}==>{},==>{}", action, broadcast.e_name, broadcast.f_color_id));
+  ZVTools::ZVGdb::L(fmt::format("{}==>{},==>{}", action, broadcast.e_name, broadcast.f_color_id));
   return broadcast;
 }
 
@@ -322,6 +330,8 @@ void UIGlobalMsgProxy::onGlobalMsgTypeChanged(UIMsgSelector* selector) {
 }
 
 void UIGlobalMsgProxy::onPlayerSettings() {
+  const auto& vip = player().vip;
+  mPlayerData->mPlayerVip = Conf::VipConfManager::Instance()->GetVipLevel(vip ? vip->cost : 0);
   UIPlayerMsgSettings::Instance()->openWithPlayerData(mPlayerData);
 }
 
@@ -338,6 +348,12 @@ void UIGlobalMsgProxy::enterShopUI() {
 
 void UIGlobalMsgProxy::onPurchaseBugles() {
   constexpr int horns = 1100;
+  for (const auto& pack : Conf::ShopItemConfManager::Instance()->cnf_bugles) {
+    const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+    if (pack->m_Id != horns || home->HasEnoughResource(RESOURCE_Diamond, -pack->shopPrice))
+      continue;
+    return;  // it has told the player
+  }
   ZVSnsProxy::Instance()->addListener({this, &UIGlobalMsgProxy::snsReceived});
   const auto request = std::make_shared<BuyItemEvent>();
   request->shop_code = horns;

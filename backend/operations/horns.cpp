@@ -1,0 +1,44 @@
+// Horns, with which players write to the world in the bar of broadcasts. The shop sells them in
+// packs; the game server takes one for each broadcast.
+#include "backend/TableRows.h"
+#include "backend/operations/Resources.h"
+
+namespace {
+
+// The pack has a row for each kind.
+const std::map<std::string, std::string> kinds = {{"GLID_Common", "1000"},
+                                                  {"GLID_Empire", "1001"},
+                                                  {"GLID_Colorful", "1002"},
+                                                  {"GLID_Dynamic", "1003"}};
+
+json& hornsOf(Call& call, const std::string& kind) {
+  json& owned = call.player()["horns"][kind];
+  if (!owned.is_number()) owned = 0;
+  return owned;
+}
+
+json getHorns(Call& call) {
+  json counts = json::array();
+  for (const auto& [name, kind] : kinds) {
+    counts.push_back({{"item_code", kind}, {"num", hornsOf(call, kind)}});
+  }
+  return {{"data", counts}};
+}
+
+json buy(Call& call) {
+  constexpr int pack = 1100;
+  if (call.number("shop_code") != pack) throw Refusal{-1, "the shop does not sell this"};
+  int price = 0;
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
+    if (row["category"] != "Bugle") continue;
+    json& owned = hornsOf(call, kinds.at(row["shopId"]));
+    owned = owned.get<int>() + row["m_number"].get<int>();
+    price = row["shopPrice"];
+  }
+  pay(call.player(), "gem", price);
+  return resources(call.player());
+}
+
+const Operations horns{{"shop.getItemsByType", getHorns}, {"shop.buyItem", buy}};
+
+}  // namespace

@@ -50,7 +50,7 @@ struct Played : testing::Test {
     fs::copy("backend/data", game,
              fs::copy_options::recursive | fs::copy_options::overwrite_existing);
     std::string text = *Files::read(players);
-    text.insert(text.find('{') + 1, R"("payments": [{"res": {"gem": 1100}}],)");
+    text.insert(text.find('{') + 1, R"("payments": [{"gem": 600}],)");
     Files::write(players, text);
     server = std::make_unique<RunningBackend>(port, "--game " + game);
   }

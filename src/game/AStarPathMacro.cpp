@@ -204,16 +204,26 @@ Vec3 AStarPathMacro::EndOfWalk(QELAvatar* avatar, const PathInfo& way, const Map
   return way.target ? way.target->GetAttackPosition(avatar, from) : otherwise;
 }
 
+// Whether the line to the end goes on from the middle one as it came there: along a row, a column
+// or a diagonal, where it touches no other cells than its two halves do.
+static bool goesOn(const MapPos& start, const MapPos& middle, const MapPos& end) {
+  const MapPos way = end - start, part = middle - start, rest = end - middle;
+  const bool straight = way.x == 0 || way.y == 0 || std::abs(way.x) == std::abs(way.y);
+  return straight && part.x * way.y == part.y * way.x && part.x * rest.x + part.y * rest.y >= 0;
+}
+
 // Takes out each point that a straight line over open ground can leave out.
 void AStarPathMacro::SmoothPath(std::vector<Vec3>& path) const {
   if (path.size() < 3) return;
   const AStarPathMicro& grid = *mMicroPathFinder;
-  const auto open = [&](const MapPos& cell) { return grid.IsWalkable(cell); };
+  const auto walkable = [&](const MapPos& cell) { return grid.IsWalkable(cell); };
   std::size_t kept = 0;
   MapPos from = WalkingCell(path[0]), cell = WalkingCell(path[1]);
+  bool open = false;  // from there to the cell
   for (std::size_t i = 1; i + 1 < path.size(); ++i) {
     const MapPos next = WalkingCell(path[i + 1]);
-    if (!wholeLine(from, next, open)) {
+    open = wholeLine(open && goesOn(from, cell, next) ? cell : from, next, walkable);
+    if (!open) {
       path[++kept] = path[i];
       from = cell;
     }

@@ -13,6 +13,8 @@
 #include "engine/widgets/Label.h"
 #include "game/PlayerManager.h"
 #include "heroes/bag/UIItemRef.h"
+#include "heroes/data/SkinDataManager.h"
+#include "inventory/Equipment.h"
 #include "inventory/Item.h"
 #include "inventory/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -160,7 +162,10 @@ void ShopItemCard_Other::ShowSale(const Conf::NewShopItemConfig& item) {
 }
 
 bool ShopItemCard_Other::CheckWingLimit(const Conf::NewShopItemConfig& item) {
-  const int owned = ItemDataManager::Instance()->GetItemNumber(item.param_2);
+  int owned = ItemDataManager::Instance()->GetItemNumber(item.param_2);
+  for (const auto& skin : QuvData::SkinDataManager::Instance()->PlayerSkinList()) {
+    if (skin->item_code == item.param_2) owned += skin->stack;  // these have a bag of their own
+  }
   m_BuiltCount->text(fmt::format("{}/{}", owned, item.MaxWingNum()));
   return owned < item.MaxWingNum();
 }

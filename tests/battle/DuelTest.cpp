@@ -5,12 +5,18 @@
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
 #include "battle_session/scenes/ReinforceArmy.h"
+#include "config/pets/PetBuffConfManager.h"
+#include "config/pets/PetConfManager.h"
+#include "config/pets/PetItemConfManager.h"
+#include "config/pets/PetRepressConfManager.h"
 #include "config/units/HeroConfManager.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicConfManager.h"
+#include "core/JsonTypesManager.h"
 #include "game/PlayerCastleArmy.h"
 #include "game/PlayerData.h"
 #include "heroes/data/HeroData.h"
+#include "pets/PetManager.h"
 #include "tests/battle/Battlefield.h"
 
 namespace {
@@ -55,8 +61,8 @@ struct Duel : Attack {
     }
     layout_ = std::make_shared<JsonMap>(JsonMap{{"map", records}});
     QELCamera::instance()->SetGameMode(MODE_Build);
-    PlayerManager::instance()->Opponent->reinforcements->militaryList = garrison;
     QELCamera::instance()->SetGameMode(MODE_Battle);
+    if (garrison) garrison();
     QELDataManager::instance()->LoadFromString(layout_);
     ReplayManager::instance()->StartRecord();
     diary_.clear();
@@ -143,7 +149,7 @@ struct Duel : Attack {
     replay.EndReplay();
   }
 
-  PlayerCastleArmy::MilitaryList garrison;  // of the defender's castle
+  std::function<void()> garrison;  // gives the defender more than buildings
 
  private:
   static std::vector<Ref<QELObject>> everybody() {
@@ -364,7 +370,10 @@ TEST_F(Duel, TheDefendersTroopsComeOutOfTheirCastle) {
   footmen.avatar_id = AID_Footman;
   footmen.level = 3;
   footmen.num(2);
-  garrison = {std::make_shared<ReinforceArmy>(footmen)};
+  garrison = [&] {
+    PlayerManager::instance()->Opponent->reinforcements->militaryList = {
+        std::make_shared<ReinforceArmy>(footmen)};
+  };
   begin({{BID_EmpireCastle, {20, 20}, 3}}, {{AID_Titan, 1, {61, 85}}});
   EXPECT_TRUE(sees("AID_Footman comes", 1));
   EXPECT_TRUE(sees("AID_Footman comes", 1));
@@ -391,6 +400,31 @@ TEST_F(Duel, HeroesGuardTheirBase) {
     EXPECT_TRUE(sees("AID_Footman -", 8)) << "from a rally point";
     replaysAlike();
   }
+}
+
+TEST_F(Duel, PetsGuardBuildingsAndFollowHeroes) {
+  VqJson::JsonTypesManager::InitCustomParsers();  // rows of skills name their class
+  load<Conf::PetConfManager, Conf::PetItemConfManager, Conf::PetBuffConfManager,
+       Conf::PetRepressConfManager>();
+  QelPet::PetManager& pets = *QelPet::PetManager::Instance();
+  const auto wolf = [](const char* list, JsonMap place) {
+    place["pet_id"] = "Wolf";
+    const JsonMap pet{{"item_guid", "Wolf"}, {"pet_id", "Wolf"}, {"pet_level", 10}, {"stack", 1}};
+    return JsonMap{{"pet_list", JsonList{pet}}, {list, JsonList{place}}};
+  };
+  garrison = [&] {
+    pets.SetOppoRoleVarPetData({{"opponent_pets", wolf("pet_defense_list", {{"build_id", 1}})}});
+  };
+  begin({{BID_Hut, {20, 20}, 5}}, {{AID_Footman, 3, {61, 85}}});
+  EXPECT_TRUE(sees("AID_Footman -", 10)) << "nobody else is there to do it";
+
+  pets.SetRuntimePlayerPetData(wolf("pet_equip_list", {{"hero_id", int(HID_Centurion)}}), true);
+  PlayerManager::instance()->Player->heroDict[HID_Centurion] = hero(HID_Centurion);
+  begin({{BID_TownCenter, {20, 20}, 6}}, {{HID_Centurion, 1, {61, 85}}});
+  ASSERT_EQ(field().GetArmyList().size(), 2u);
+  wait(8);
+  const auto units = field().GetArmyList();
+  EXPECT_LT(Vec3::distance(units[0]->node().position(), units[1]->node().position()), 2);
 }
 
 }  // namespace

@@ -7,3 +7,5 @@
 std::vector<json> everyone(Call& call);
 // With its "members"; refuses when there is none.
 json allianceOf(Call& call, const std::string& id);
+// Into the caller's alliance, by mail.
+void inviteToOwn(Call& call, json& guest);

@@ -106,9 +106,22 @@ json allianceOf(Call& call, const std::string& id) {
   return *found;
 }
 
-namespace {
+static json& own(Call& call) { return call.player()["role"]["union"]; }
 
-json& own(Call& call) { return call.player()["role"]["union"]; }
+void inviteToOwn(Call& call, json& guest) {
+  const json& role = call.player()["role"];
+  guest["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
+                            {"msg_type", 4},
+                            {"sent_ts", std::int64_t(now())},
+                            {"send_id", call.playerId()},
+                            {"send_name", role["nickname"]},
+                            {"exp", role["exp"]},
+                            {"union_id", own(call)["union_id"]},
+                            {"name", own(call)["name"]},
+                            {"flag", own(call)["flag"]}});
+}
+
+namespace {
 
 void needRank(Call& call, int rank) {
   if (own(call).value("role_grade", 0) < rank) throw Refusal{-1, "the player's rank is too low"};
@@ -339,17 +352,7 @@ json getLonePlayers(Call& call) {
 json invite(Call& call) {
   needRank(call, Member);
   json* const guest = call.server.players.find(call.text("receive_id"));
-  if (!guest) return {{"return", 1}};  // a computer player, who never answers
-  const json& role = call.player()["role"];
-  (*guest)["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
-                               {"msg_type", 4},
-                               {"sent_ts", std::int64_t(now())},
-                               {"send_id", call.playerId()},
-                               {"send_name", role["nickname"]},
-                               {"exp", role["exp"]},
-                               {"union_id", own(call)["union_id"]},
-                               {"name", own(call)["name"]},
-                               {"flag", own(call)["flag"]}});
+  if (guest) inviteToOwn(call, *guest);  // a computer player never answers
   return {{"return", 1}};
 }
 

@@ -74,6 +74,7 @@ json accept(Call& call) {
   const auto place = std::ranges::find(applied, json(id));
   if (place == applied.end()) throw Refusal{-1, "this player has not applied"};
   applied.erase(place);
+  inviteToOwn(call, *guest);
   constexpr int gems = 400, gift = 20;
   (*guest)["mails"].push_back({{"msg_guid", "horn" + line},
                                {"msg_type", 2},

@@ -1,7 +1,6 @@
 #include "social/alliance_social/UIRecruitPreview.h"
 
 #include "engine/object/Node.h"
-#include "scripting/Player2PlayerProxy.h"
 #include "social/alliance_social/RecruitPlayerCard.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/horns/HornGiftPlayerData.h"
@@ -38,10 +37,7 @@ void UIRecruitPreview::OnPlayerCardCreate(ZVTools::ScrollItem* row) {
 }
 
 void UIRecruitPreview::OnPlayerCardClick(RecruitPlayerCard* card) {
-  const Ref<NewChatManagerV2> chat = NewChatManagerV2::instance();
-  Vec3 place = chat->PopRoot->toLocal(chat->btnArrow->position());
-  place.x += 200;
-  QuvLua::Player2PlayerProxy::Instance()->OpenChatInfoPanel(card->Player(), place);
+  NewChatManagerV2::instance()->VisitPlayerOpen(card->Player());
 }
 
 }  // namespace QuvUI

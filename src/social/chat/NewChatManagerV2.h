@@ -102,6 +102,7 @@ class NewChatManagerV2 : public Component {
   void SetGuildStatus(bool isOpen);
   void ExitGuild();
   void VisitPlayerOpen(const Message& message);
+  void HidePreview();  // of those who want the gift of a horn
   void VisitPlayerClose();
   void OnClickMove();
   void updateActivePlayers(const protocol::s2c::Scmd11114& command);
@@ -185,7 +186,6 @@ class NewChatManagerV2 : public Component {
   void OnTab(ChatType channel);
   void MarkTab(ChatType channel);
   void ClosePopups();
-  void HidePreview();
   void LightTip(ChatType channel);
   void ClearTip(ChatType channel);
   int Unread(ChatType channel) const;

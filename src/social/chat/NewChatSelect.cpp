@@ -6,7 +6,8 @@
 #include "ui/UILabelEx.h"
 
 DESCRIBE_ENUM(NewChatSelect::SelectType) {
-  MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket);
+  MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket,
+          AskGift, GiveGift);
   MARK(VisitGuild, EnumExAttribute{"IET_VIEW"});
   MARK(VisitPlayer, EnumExAttribute{"IET_VISIT"});
   MARK(Provoke, EnumExAttribute{"IET_PROVOKE_PALYER"});
@@ -15,6 +16,8 @@ DESCRIBE_ENUM(NewChatSelect::SelectType) {
   MARK(Join, EnumExAttribute{"IET_TAB_JOINEMPIRE"});
   MARK(Jmpeach, EnumExAttribute{"IET_IMPEACH"});
   MARK(RedPacket, EnumExAttribute{"RP_RedPacket"});
+  MARK(AskGift, EnumExAttribute{"IET_JOIN"});
+  MARK(GiveGift, EnumExAttribute{"IET_ACCEPT"});
 }
 
 DESCRIBE(NewChatSelect, NewEventDispatcher) {

@@ -5,12 +5,14 @@
 #include "engine/widgets/Grid.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
+#include "game/SaveDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/Scmd30010.h"
 #include "net/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
+#include "social/horns/SendHornManager.h"
 #include "ui/NewChatSelectEvent.h"
 #include "ui/PopupTips.h"
 #include "ui/QuvUIUtility.h"
@@ -90,6 +92,13 @@ void SenderMenu::onClickHandler(const std::shared_ptr<NewBaseEvent>& evt) {
       break;
     case SelectType::Jmpeach:
       others.JmpeachPlayer(uid, MessageID, MessageText);
+      break;
+    case SelectType::AskGift:
+      SaveDataManager::instance()->ApplyHornGiftRequest(MessageID);
+      break;
+    case SelectType::GiveGift:
+      SendHornManager::instance()->Accept(MessageID, uid, nullptr);
+      NewChatManagerV2::instance()->HidePreview();
       break;
     case SelectType::RedPacket:
       return SendRedPacket(uid);

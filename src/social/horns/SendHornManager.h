@@ -47,6 +47,7 @@ class SendHornManager : public Object {
   void AcceptHornGiftPlayer(const QuvData::HornGiftPlayerData& player, const Action& callback);
   void AcceptHornGiftPlayer(const QuvData::HornGiftPlayerDataMessage& player,
                             const Action& callback);
+  void Accept(const std::string& messageId, const std::string& uid, const Action& callback);
 
  private:
   int askHornNumber = 0, inviteHornNumber = 0, provokeHornNumber = 0, worldHornNumber = 0;
@@ -57,6 +58,5 @@ class SendHornManager : public Object {
   void OnSendHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void OnHornGiftPreviewListReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void OnAcceptHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& request);
-  void Accept(const std::string& messageId, const std::string& uid, const Action& callback);
   DESCRIBED(SendHornManager)
 };

@@ -47,10 +47,14 @@ void serveOperations(httplib::Server& web, Server& server) {
     const std::lock_guard lock(server.mutex);
     const std::string digest = codec::md5(request.body);
     const std::string* packed = replies->find(digest);
+    std::string fresh;
     try {
       if (!packed) {
-        const std::string text = answer(server, read(request.body)).dump();
-        packed = &replies->add(digest, bodies::pack(text));
+        const json asked = read(request.body);
+        fresh = bodies::pack(answer(server, asked).dump());
+        // Games may log in with the same bytes: each login begins a session.
+        const bool login = asked.is_object() && asked.value("api_name", json()) == "api.loginDevice";
+        packed = login ? &fresh : &replies->add(digest, fresh);
       }
       reply.set_content(*packed, "application/octet-stream");
     } catch (const CodecError& error) {

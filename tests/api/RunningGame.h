@@ -27,9 +27,7 @@ struct RunningGame {
     App::info().gateway = backend.address();
     Files::application("assets");
     Files::data(folder);
-    // Never the same time: equal requests of two games would be taken for one that is repeated.
-    static int earlier = 0;
-    Clock::setWall(1.8e9 + 60 * earlier++, 0);
+    Clock::setWall(1.8e9, 0);
     Display::open(480, 270, false);  // small: every frame is drawn
     TemplateFile::offerScenes();
     Scene::load(0);

@@ -1,8 +1,6 @@
 #include "core/RuntimeJSON.h"
 
-#include <charconv>
-
-#include "engine/store/Json.h"
+#include "core/JsonScanner.h"
 
 namespace VqJson {
 
@@ -19,45 +17,9 @@ struct CodecState {
 };
 Static<CodecState> state;
 
-enum Token : char {
-  None,  // the end of the text, or what is no token
-  Blank,
-  MapStart,
-  MapEnd,
-  ListStart,
-  ListEnd,
-  Colon,
-  Comma,
-  Quote,
-  Number,
-  True,
-  False,
-  Null
-};
-
-// What a token begins with tells what it is.
-constexpr std::array<Token, 256> tokens = [] {
-  std::array<Token, 256> all{};
-  for (const char blank : {' ', '\t', '\n', '\r'}) all[blank] = Blank;
-  for (char digit = '0'; digit <= '9'; ++digit) all[digit] = Number;
-  all['-'] = Number;
-  all['{'] = MapStart;
-  all['}'] = MapEnd;
-  all['['] = ListStart;
-  all[']'] = ListEnd;
-  all[':'] = Colon;
-  all[','] = Comma;
-  all['"'] = Quote;
-  all['t'] = True;
-  all['f'] = False;
-  all['n'] = Null;
-  return all;
-}();
-
-// The text ends with a 0, which is no token and no part of one.
-class Reader {
+class Reader : JsonScanner {
  public:
-  explicit Reader(const std::string& text) : at_(text.c_str()), end_(at_ + text.size()) {}
+  explicit Reader(const std::string& text) : JsonScanner(text) {}
 
   // False, and nothing consumed, when no value begins here. A broken map, list or text is none.
   // Maps that stand side by side mostly have the same names: `before` is the former one.
@@ -83,29 +45,6 @@ class Reader {
   }
 
  private:
-  // The next token, which stays where it is. What follows a word is not looked at.
-  Token token() {
-    Token found = tokens[static_cast<unsigned char>(*at_)];
-    while (found == Blank) found = tokens[static_cast<unsigned char>(*++at_)];
-    return found < True ? found : word(found);
-  }
-  Token word(Token first) const {
-    return startsWith(first == True ? "true" : first == False ? "false" : "null") ? first : None;
-  }
-  bool startsWith(std::string_view word) const {
-    return std::string_view(at_, end_ - at_).starts_with(word);
-  }
-  Token consume() {
-    const Token found = token();
-    at_ += found == None ? 0 : found == False ? 5 : found == True || found == Null ? 4 : 1;
-    return found;
-  }
-
-  // What a map or list goes on with. Commas may be missing or repeated.
-  Token next() {
-    while (token() == Comma) ++at_;
-    return token();
-  }
   void map(Value& made, int depth, const ValueMap* before) {
     const auto map = std::make_shared<ValueMap>();
     if (before) map->reserveLike(*before);
@@ -132,11 +71,6 @@ class Reader {
     member = Value();
     return &member;
   }
-  bool isNext(const std::string& name) const {
-    const std::size_t size = name.size();
-    return static_cast<std::size_t>(end_ - at_) > size + 1 && *at_ == '"' && at_[size + 1] == '"' &&
-           std::memcmp(at_ + 1, name.data(), size) == 0;
-  }
 
   void list(Value& made, int depth) {
     const auto list = std::make_shared<ValueList>();
@@ -151,21 +85,6 @@ class Reader {
     made = list;
   }
 
-  // Passes over a map or list that lies too deep.
-  void skip() {
-    for (int open = 0; token(), at_ < end_;) {
-      if (*at_ == '"') {
-        std::string ignored;
-        string(ignored);
-        continue;
-      }
-      open += *at_ == '{' || *at_ == '[';
-      open -= *at_ == '}' || *at_ == ']';
-      ++at_;
-      if (open == 0) return;
-    }
-  }
-
   void text(Value& made) {
     const char* const start = at_ + 1;
     const char* const end = plainEnd(start);
@@ -176,105 +95,7 @@ class Reader {
       made = std::move(text);
     }
   }
-  const char* plainEnd(const char* at) const {
-    while (*at != '"' && *at != '\\' && at < end_) ++at;
-    return at;
-  }
-  // Whatever stands first counts as the opening quote. False when the text ends inside.
-  bool string(std::string& text) {
-    token();
-    for (++at_; at_ < end_;) {
-      const char* const start = at_;
-      at_ = plainEnd(start);
-      text.append(start, at_);
-      if (at_ == end_) break;
-      if (*at_++ == '"') return true;
-      if (at_ == end_ || !escape(text)) break;
-    }
-    return false;
-  }
 
-  bool escape(std::string& text) {
-    static constexpr std::string_view letters = "\"\\/bfnrt", meanings = "\"\\/\b\f\n\r\t";
-    const char letter = *at_++;
-    if (const std::size_t place = letters.find(letter); place != letters.npos) {
-      text += meanings[place];
-    } else if (letter == 'u') {
-      char32_t character = 0;
-      if (!unit(character)) return false;
-      // Two halves make one character.
-      if (character >= 0xD800 && character < 0xDC00 && startsWith("\\u")) {
-        const char* const second = at_;
-        char32_t low = 0;
-        at_ += 2;
-        if (!unit(low)) return false;
-        if (low >= 0xDC00 && low < 0xE000) {
-          character = 0x10000 + ((character - 0xD800) << 10) + (low - 0xDC00);
-        } else {
-          at_ = second;
-        }
-      }
-      if (character >= 0xD800 && character < 0xE000) character = 0xFFFD;
-      text += text::fromCharacters({&character, 1});
-    }
-    return true;
-  }
-
-  // The four digits after \u. False when fewer characters are left.
-  bool unit(char32_t& unit) {
-    const std::string_view left(at_, std::min<std::size_t>(end_ - at_, 16));
-    if (text::length(left) < 4) return false;
-    std::uint32_t read = 0;
-    const auto [end, error] = std::from_chars(at_, at_ + 4, read, 16);
-    if (error != std::errc() || end != at_ + 4) {
-      throw JsonError("\\u stands before what is no character code: " + std::string(left));
-    }
-    unit = read;
-    at_ += 4;
-    return true;
-  }
-
-  double number() {
-    const char* const start = at_;
-    double read = 0;
-    if (shortNumber(read)) return read;
-    for (at_ = start; isOfNumber(*at_);) ++at_;
-    const auto [end, error] = std::from_chars(start, at_, read);
-    if (end == at_ && error == std::errc()) return read;
-    // Too small for a double is 0, too large is no number.
-    long double wide = 0;
-    if (end == at_ && std::from_chars(start, at_, wide).ec == std::errc() && std::fabs(wide) < 1)
-      return 0;
-    throw JsonError("this is no number: " + std::string(start, std::min(at_, start + 40)));
-  }
-  // Up to 15 digits are exact in a double, and so is one division by a power of ten.
-  bool shortNumber(double& read) {
-    static constexpr double powers[] = {1e0, 1e1, 1e2,  1e3,  1e4,  1e5,  1e6, 1e7,
-                                        1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14};
-    const bool negative = *at_ == '-';
-    at_ += negative;
-    const char *const first = at_, *point = nullptr;
-    std::int64_t digits = 0;
-    for (; at_ - first < 16; ++at_) {
-      if (*at_ >= '0' && *at_ <= '9') {
-        digits = digits * 10 + (*at_ - '0');
-      } else if (*at_ == '.' && !point && at_ > first) {
-        point = at_;
-      } else {
-        break;
-      }
-    }
-    if (at_ == first || at_ - first == 16 || isOfNumber(*at_)) return false;
-    read = static_cast<double>(negative ? -digits : digits);
-    if (point) read /= powers[at_ - point - 1];
-    return true;
-  }
-  static bool isOfNumber(char c) {
-    return (c >= '0' && c <= '9') || c == '+' || c == '-' || c == '.' || c == 'e' || c == 'E';
-  }
-
-  const char* at_;
-  const char* end_;
   std::size_t lastSize_ = 1;  // of the last list, up to 8: the next one is mostly alike
   bool plainNames_ = true;    // none holds a backslash, so they stand in the text as they are
 };

@@ -64,9 +64,16 @@ std::string SnsZlib::DecompressMemoryBytes(const std::string& bytes) const {
 }
 
 void SnsZlib::xorBytes(std::string& bytes, const std::string& key) {
-  std::size_t place = 0;
-  for (char& byte : bytes) {
-    byte ^= key[place];
-    if (++place == key.size()) place = 0;
+  std::string keys = key;
+  while (keys.size() % 8 != 0) keys += key;
+  std::size_t at = 0, place = 0;
+  for (; at + 8 <= bytes.size(); at += 8) {
+    std::uint64_t eight = 0, mask = 0;
+    std::memcpy(&eight, &bytes[at], 8);
+    std::memcpy(&mask, &keys[place], 8);
+    eight ^= mask;
+    std::memcpy(&bytes[at], &eight, 8);
+    if ((place += 8) == keys.size()) place = 0;
   }
+  for (; at < bytes.size(); ++at) bytes[at] ^= keys[place++];
 }

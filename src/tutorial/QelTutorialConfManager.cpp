@@ -1,5 +1,6 @@
 #include "tutorial/QelTutorialConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "game/QELObjectID.h"
 
 namespace QelTut {
@@ -66,9 +67,9 @@ DESCRIBE(QelTutorialConfManager, Conf::AConf) {
 }
 
 void QelTutorialConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  ReadRowsIfThere(*tables, "cnf_client_tutorials", cnf_client_tutorials);
-  ReadRowsIfThere(*tables, "cnf_client_tutorial_intros", cnf_client_tutorial_intros);
+  const Conf::TableFile tables = DecodeTables(bts);
+  ReadRowsIfThere(tables, "cnf_client_tutorials", cnf_client_tutorials);
+  ReadRowsIfThere(tables, "cnf_client_tutorial_intros", cnf_client_tutorial_intros);
   mCachedDict.clear();
 }
 

@@ -45,15 +45,21 @@ int main() {
   // It also asks the server for offers.
   std::erase(managers, Conf::NewShopConfManager::Instance());
 
-  std::vector<std::string> files;
+  std::vector<std::string> files, texts;
   std::size_t size = 0;
   for (const std::string& file : Files::list(Files::data() + "/" + folder)) {
     files.push_back(*Files::read(Files::data() + "/" + folder + "/" + file));
-    size += ZVSnsProxy::DecompressBytes(files.back()).size();
+    texts.push_back(ZVSnsProxy::DecompressBytes(files.back()));
+    size += texts.back().size();
   }
   std::printf("%zu tables, %zu KB of text\n", files.size(), size / 1024);
   bench::compare(
-      "all tables ready", [&] { load(managers); },
+      "all tables ready, beside decoding", [&] { load(managers); },
+      [&] {
+        for (const std::string& text : texts) VqJson::RuntimeJSON::jsonDecode(text);
+      });
+  bench::compare(
+      "all tables ready, beside unpacking and decoding", [&] { load(managers); },
       [&] {
         for (const std::string& file : files)
           VqJson::RuntimeJSON::jsonDecode(ZVSnsProxy::DecompressBytes(file));

@@ -2,7 +2,7 @@
 
 #include "config/core/BaseConf.h"
 #include "config/core/ISerialConf.h"
-#include "core/RuntimeJSON.h"
+#include "config/core/TableFile.h"
 
 namespace merge_test {
 
@@ -40,8 +40,9 @@ class Things : public Conf::BaseConf<Things> {
   Conf::Rows<Thing> things;
 
   void read(const std::string& json) {
-    const JsonValue rows = VqJson::RuntimeJSON::jsonDecode(json);
-    CopyCombatDataToConfList<Level>(things, *rows.list(), {"id"}, &Things::CheckStringIntKey);
+    const Conf::TableFile file(json, "things");
+    CopyCombatDataToConfList<Level>(things, file.tables.front().rows, {"id"},
+                                    &Things::CheckStringIntKey);
   }
   DESCRIBED(Things)
 };

@@ -2,6 +2,7 @@
 
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/core/TableFile.h"
 #include "config/items/SkinConf.h"
 #include "config/items/SkinConfManager.h"
 #include "config/modes/UnrealConfManager.h"
@@ -18,7 +19,7 @@ std::string fileOf(const std::string& json) { return ZVSnsProxy::CompressString(
 class Numbers : public Conf::BaseConf<Numbers> {
  public:
   int completions = 0, parses = 0;
-  JsonList rows;
+  Conf::TableRows rows;
   std::string current;  // digest of what the server offers
 
   void load(const std::string& url = "http://127.0.0.1:9/numbers") {
@@ -35,7 +36,7 @@ class Numbers : public Conf::BaseConf<Numbers> {
     ++parses;
     rows = DecodeRows(bts);
   }
-  const JsonList& lookup() {
+  const Conf::TableRows& lookup() {
     CheckLazyLoad();
     return rows;
   }

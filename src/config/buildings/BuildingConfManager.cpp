@@ -8,6 +8,7 @@
 #include "config/buildings/WallRuneConf.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/core/QuvIDAttribute.h"
+#include "config/core/TableFile.h"
 #include "game/QELBuilding.h"
 
 namespace Conf {
@@ -92,28 +93,27 @@ void BuildingConfManager::InitDict() {
 }
 
 void BuildingConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  FillDataToDict(RowsOf(*tables, cAttacksKey));
-  FillDataToDict(RowsOf(*tables, cNoAttacksKey));
-  cnf_client_wall_runes = ReadRows<WallRuneConf>(RowsOf(*tables, cWallRunesKey));
+  const TableFile tables = DecodeTables(bts);
+  FillDataToDict(RowsOf(tables, cAttacksKey));
+  FillDataToDict(RowsOf(tables, cNoAttacksKey));
+  cnf_client_wall_runes = ReadRows<WallRuneConf>(RowsOf(tables, cWallRunesKey));
   cnf_client_defense_productive =
-      ReadRows<DefenseProductiveConf>(RowsOf(*tables, cDefenseProductiveKey));
+      ReadRows<DefenseProductiveConf>(RowsOf(tables, cDefenseProductiveKey));
   CopyCombatDataToConfList<DefenseAdditionUpConf>(
-      cnf_client_defense_additions, RowsOf(*tables, cDefenseAddictionKey), {"build_type"},
+      cnf_client_defense_additions, RowsOf(tables, cDefenseAddictionKey), {"build_type"},
       &BuildingConfManager::CheckEnumKeyVal);
-  if (tables->get(cDefenseItemBombKey).list()) {
-    CopyCombatDataToConfList<DefenseItemBombUpConf>(
-        cnf_item_defense_bombs, RowsOf(*tables, cDefenseItemBombKey), {"item_code"},
-        &BuildingConfManager::CheckStringIntKey);
+  if (const TableRows* const rows = FindRows(tables, cDefenseItemBombKey)) {
+    CopyCombatDataToConfList<DefenseItemBombUpConf>(cnf_item_defense_bombs, *rows, {"item_code"},
+                                                    &BuildingConfManager::CheckStringIntKey);
   }
 }
 
-void BuildingConfManager::FillDataToDict(const JsonList& rows) {
-  for (const JsonValue& row : rows) {
+void BuildingConfManager::FillDataToDict(const TableRows& rows) {
+  for (const TableRow& row : rows) {
     QELObjectID id = ID_None;
-    if (!row.map() || !ReadKey(*row.map(), "id", id)) continue;
+    if (!ReadKey(row, "id", id)) continue;
     if (const std::shared_ptr<BuildingConf> kind = mDict.get(id))
-      CopyCombatDataToObject(*row.map(), kind, typeOf<BuildingUpgradeConf>());
+      CopyCombatDataToObject(row, kind, typeOf<BuildingUpgradeConf>());
   }
 }
 

@@ -128,7 +128,7 @@ class BuildingConfManager : public BaseConf<BuildingConfManager> {
   static constexpr const char* cDefenseItemBombKey = "cnf_item_defense_bombs";
 
   void InitDict();  // a new row for each member
-  void FillDataToDict(const JsonList& rows);
+  void FillDataToDict(const TableRows& rows);
 
   Dictionary<QELObjectID, std::shared_ptr<BuildingConf>> mDict;  // the members
   Dictionary<QELObjectID, Rows<BuildingUpgradeConf>> mDictUpgrade;

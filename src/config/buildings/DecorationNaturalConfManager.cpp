@@ -1,5 +1,7 @@
 #include "config/buildings/DecorationNaturalConfManager.h"
 
+#include "config/core/TableFile.h"
+
 namespace Conf {
 
 DESCRIBE(DecorationConf, BuildingConf) { FIELDS(buildCost); }
@@ -21,22 +23,22 @@ DESCRIBE(RespawnConf, NaturalBaseConf) { FIELDS(levelMax, respawnData); }
 DESCRIBE(DecorationNaturalConfManager, Conf::AConf) {}
 
 void DecorationNaturalConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  mDecorations = ReadRows<DecorationConf>(RowsOf(*tables, cDecorationsKey));
+  const TableFile tables = DecodeTables(bts);
+  mDecorations = ReadRows<DecorationConf>(RowsOf(tables, cDecorationsKey));
 
-  Dictionary<NaturalSk, JsonList> naturals =
-      SplitRows<NaturalSk>(RowsOf(*tables, cNaturalsKey), "type");
+  Dictionary<NaturalSk, TableRows> naturals =
+      SplitRows<NaturalSk>(RowsOf(tables, cNaturalsKey), "type");
   mNaturals = ReadRows<NaturalConf>(naturals[NaturalSk::Natural]);
   mRespawns.clear();
-  for (const JsonValue& row : naturals[NaturalSk::Respawn]) AddRespawn(*row.map());
+  for (const TableRow& row : naturals[NaturalSk::Respawn]) AddRespawn(row);
 }
 
-void DecorationNaturalConfManager::AddRespawn(const JsonMap& row) {
-  const std::string word = row.get("levelMax").text();
+void DecorationNaturalConfManager::AddRespawn(const TableRow& row) {
+  const std::string word = row.word("levelMax");
   if (word.empty()) return;
   int levelMax = 0;
   if (!text::parse(word, levelMax))
-    return Complain(&row, fmt::format("it is left out: levelMax is \"{}\"", word));
+    return Complain(row, fmt::format("it is left out: levelMax is \"{}\"", word));
   std::shared_ptr<RespawnConf>& group = mRespawns[levelMax];
   if (!group) group = std::make_shared<RespawnConf>();
   CopyCombatDataToObject(row, group, typeOf<RespawnData>());

@@ -61,7 +61,7 @@ class DecorationNaturalConfManager : public BaseConf<DecorationNaturalConfManage
   static constexpr const char* cDecorationsKey = "cnf_client_decorations";
   static constexpr const char* cNaturalsKey = "cnf_client_naturals";
 
-  void AddRespawn(const JsonMap& row);
+  void AddRespawn(const TableRow& row);
 
   Rows<DecorationConf> mDecorations;
   Rows<NaturalConf> mNaturals;

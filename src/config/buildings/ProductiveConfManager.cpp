@@ -1,5 +1,6 @@
 #include "config/buildings/ProductiveConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "core/ServerNameAttribute.h"
 
 namespace Conf {
@@ -23,12 +24,11 @@ void ProductiveConfManager::Init() {
 }
 
 void ProductiveConfManager::ParseServerConf(const std::string& bts) {
-  for (const JsonValue& row : DecodeRows(bts)) {
+  for (const TableRow& row : DecodeRows(bts)) {
     ProType type = ProType::None;
-    if (!row.map() || row.map()->get("type").text().empty() || !ReadKey(*row.map(), "type", type))
-      continue;
+    if (row.word("type").empty() || !ReadKey(row, "type", type)) continue;
     if (const std::shared_ptr<AccelerateConf> kind = mDict.get(type))
-      CopyCombatDataToObject(*row.map(), kind, typeOf<CostConf>());
+      CopyCombatDataToObject(row, kind, typeOf<CostConf>());
   }
 }
 

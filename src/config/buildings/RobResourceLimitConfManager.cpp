@@ -1,5 +1,7 @@
 #include "config/buildings/RobResourceLimitConfManager.h"
 
+#include "config/core/TableFile.h"
+
 namespace Conf {
 
 DESCRIBE_ENUM(RobSk) { MEMBERS(Percent, WorldBattle, Normal); }
@@ -17,7 +19,7 @@ DESCRIBE(RobResourceConf, RobBaseConf) {
 DESCRIBE(RobResourceLimitConfManager, Conf::AConf) {}
 
 void RobResourceLimitConfManager::ParseServerConf(const std::string& bts) {
-  Dictionary<RobSk, JsonList> rows = SplitRows<RobSk>(DecodeRows(bts), "type");
+  Dictionary<RobSk, TableRows> rows = SplitRows<RobSk>(DecodeRows(bts), "type");
   cnf_percent_cnfs = ReadRows<PercentConf>(rows[RobSk::Percent]);
   cnf_world_cnfs = ReadRows<WorldBattleLimitConf>(rows[RobSk::WorldBattle]);
   cnf_rob_cnfs = ReadRows<RobResourceConf>(rows[RobSk::Normal]);

@@ -1,6 +1,7 @@
 #include "config/buildings/TownLimitedConfManager.h"
 
 #include "base/TownCenter.h"
+#include "config/core/TableFile.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
@@ -52,12 +53,12 @@ DESCRIBE(TownLimitedConfManager, Conf::AConf) { FIELDS(townLimitedCfgs); }
 
 void TownLimitedConfManager::ParseServerConf(const std::string& bts) {
   townLimitedCfgs.clear();
-  for (const JsonValue& row : DecodeRows(bts)) {
+  for (const TableRow& row : DecodeRows(bts)) {
     QELObjectID id = ID_None;
-    if (!row.map() || !ReadKey(*row.map(), "id", id)) continue;
+    if (!ReadKey(row, "id", id)) continue;
     std::shared_ptr<BuildingCountConf> kind = GetData(id);
     if (!kind) townLimitedCfgs.push_back(kind = std::make_shared<BuildingCountConf>());
-    CopyCombatDataToObject(*row.map(), kind, typeOf<BuildingLimitedConf>());
+    CopyCombatDataToObject(row, kind, typeOf<BuildingLimitedConf>());
     kind->objectID = id;
   }
 }

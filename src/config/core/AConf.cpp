@@ -1,6 +1,7 @@
 #include "config/core/AConf.h"
 
 #include "config/core/ConfKeysManager.h"
+#include "config/core/TableFile.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 
@@ -151,7 +152,7 @@ std::shared_ptr<void> AConf::MakeView(
   for (const Field& field : type.fields) {
     const std::string word = textOf(field.name);
     if (word.empty()) continue;
-    const Value value = ConvertType(*field.type, word);
+    const Value value = ConvertType(*field.type, Cell{.kind = Cell::Text, .text = word});
     if (value.isNone()) Log::warning("The setting {} cannot be \"{}\"", field.name, word);
     if (!value.isNone()) field.set(view.get(), value);
   }

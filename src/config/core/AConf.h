@@ -14,6 +14,11 @@ class Component;
 
 namespace Conf {
 
+struct Cell;
+struct TableFile;
+struct TableRow;
+using TableRows = std::vector<TableRow>;
+
 class AConf : public ZVTools::IFileDownload {
  public:
   // Whether cached bytes with this digest must be downloaded again, and where from.
@@ -34,7 +39,7 @@ class AConf : public ZVTools::IFileDownload {
   virtual void ReadyInit(const std::string& key);  // before bytes of the key are taken
   virtual void LoadReserveAssets();                // the extra key of the manager list
   // The key of a row for the merge below: the column's value as it stands.
-  virtual Value CheckObjectIdKey(const JsonMap& row, const std::string& key);
+  virtual Value CheckObjectIdKey(const TableRow& row, const std::string& key);
 
   // Why the last load left a table without current rows; empty when all is well.
   std::string LoadError() const;
@@ -55,76 +60,73 @@ class AConf : public ZVTools::IFileDownload {
   void CheckLazyLoad();
 
   // What a table file holds: the rows of one table, or a map with those of several. Another content
-  // throws; a table that is missing in the map gives a log line and no rows. Rows stay until the
-  // next table is read.
-  const JsonList& DecodeRows(const std::string& bts);
-  std::shared_ptr<JsonMap> DecodeTables(const std::string& bts);
-  static const JsonList& RowsOf(const JsonMap& tables, const std::string& table);
-  static const JsonList* FindRows(const JsonMap& tables, const std::string& table);  // or none
-  // What is wrong with a row of the table being read. The next rows come from the table named last.
-  static void Complain(const JsonMap* row, std::string_view what);
-  static void NameTable(const std::string& table, const JsonValue& rows);
+  // throws; a table that is missing in the map gives a log line and no rows. The rows of one table
+  // stay until the next file is read.
+  const TableRows& DecodeRows(const std::string& bts);
+  TableFile DecodeTables(const std::string& bts);
+  static const TableRows& RowsOf(const TableFile& tables, const std::string& table);
+  static const TableRows* FindRows(const TableFile& tables, const std::string& table);  // or none
+  static void Complain(const TableRow& row, std::string_view what);
 
   template <class List>
-  static List ReadList(const JsonList& rows) {
+  static List ReadList(const TableRows& rows) {
     List list;
     ReadRows(*valueTypeOf<List>(), &list, rows);
     return list;
   }
   template <class Row>
-  static Rows<Row> ReadRows(const JsonList& rows) {
+  static Rows<Row> ReadRows(const TableRows& rows) {
     return ReadList<Rows<Row>>(rows);
   }
-  static void ReadRows(const ValueType& listType, void* list, const JsonList& rows);
+  static void ReadRows(const ValueType& listType, void* list, const TableRows& rows);
   // The same for a table that a file may leave out: its rows then stay as they were.
   template <class Row>
-  static void ReadRowsIfThere(const JsonMap& tables, const std::string& table, Rows<Row>& rows) {
-    if (const JsonList* const found = FindRows(tables, table)) rows = ReadRows<Row>(*found);
+  static void ReadRowsIfThere(const TableFile& tables, const std::string& table, Rows<Row>& rows) {
+    if (const TableRows* const found = FindRows(tables, table)) rows = ReadRows<Row>(*found);
   }
-  // A record of lists that are named after their tables.
+  // A record of lists that are named after their tables; all but one, if the manager reads that.
   template <class T>
-  static std::shared_ptr<T> ReadLists(const JsonMap& tables) {
+  static std::shared_ptr<T> ReadLists(const TableFile& tables, std::string_view but = "") {
     const auto lists = std::make_shared<T>();
     for (const Field& field : typeOf<T>().fields) {
-      const JsonList* const rows = FindRows(tables, field.name);
+      const TableRows* const rows = field.name == but ? nullptr : FindRows(tables, field.name);
       if (rows) ReadRows(*field.type, field.in(lists.get()), *rows);
     }
     return lists;
   }
   // The same, merged into one record for each combination of the key columns.
   template <class Up, class Row>
-  void MergeRowsIfThere(const JsonMap& tables, const std::string& table, Rows<Row>& rows,
+  void MergeRowsIfThere(const TableFile& tables, const std::string& table, Rows<Row>& rows,
                         const std::vector<std::string>& keys) {
-    const JsonList* const found = FindRows(tables, table);
+    const TableRows* const found = FindRows(tables, table);
     if (!found) return;
     MergeRows(*valueTypeOf<Rows<Row>>(), &rows, typeOf<Row>(), typeOf<Up>(), *found, keys,
-              [this](const JsonMap& row, const Field& field) {
+              [this](const TableRow& row, const Field& field) {
                 return CheckEnumKeyVal(row, *field.type, field.name);
               });
   }
   // A column that names a member of an enumeration. Anything else gives a log line and false.
   template <class E>
-  static bool ReadKey(const JsonMap& row, const std::string& column, E& key) {
+  static bool ReadKey(const TableRow& row, const std::string& column, E& key) {
     int number = 0;
     if (!ReadKey(enumOf<E>(), row, column, number)) return false;
     key = static_cast<E>(number);
     return true;
   }
-  static bool ReadKey(const EnumType& members, const JsonMap& row, const std::string& column,
+  static bool ReadKey(const EnumType& members, const TableRow& row, const std::string& column,
                       int& number);
 
   // Rows of several kinds, which a column tells apart; without it a row is of the first kind.
   template <class E>
-  static Dictionary<E, JsonList> SplitRows(const JsonList& rows, const std::string& column) {
-    Dictionary<E, JsonList> kinds;
-    for (const JsonValue& row : rows) {
-      E kind{};
-      if (!row.map()) continue;
-      if (row.map()->get(column).isNone() || ReadKey(*row.map(), column, kind))
-        kinds[kind].push_back(row);
-    }
+  static Dictionary<E, TableRows> SplitRows(const TableRows& rows, const std::string& column) {
+    Dictionary<E, TableRows> kinds;
+    EachKind(enumOf<E>(), rows, column, [&kinds](int kind, const TableRow& row) {
+      kinds[static_cast<E>(kind)].push_back(row);
+    });
     return kinds;
   }
+  static void EachKind(const EnumType& kinds, const TableRows& rows, const std::string& column,
+                       const std::function<void(int kind, const TableRow& row)>& take);
 
   // A record of the class with each field set from the text of its name, where there is one.
   static std::shared_ptr<void> MakeView(
@@ -145,25 +147,25 @@ class AConf : public ZVTools::IFileDownload {
   // Many tables hold one row for each level of an object. The merge makes one record of them, which
   // takes the columns of every row (the last wins) and keeps one record more for each row in its
   // first list of upgradeType.
-  void CopyCombatDataToObject(const JsonMap& row, const VqJson::AnyRecord& record,
+  void CopyCombatDataToObject(const TableRow& row, const VqJson::AnyRecord& record,
                               const Type& upgradeType);
   // Columns into the fields of the same name; what does not convert leaves its field as it is.
-  void CopySameProperties(const JsonMap& row, const VqJson::AnyRecord& record);
+  void CopySameProperties(const TableRow& row, const VqJson::AnyRecord& record);
   static const Field* GetUpgradeField(const VqJson::AnyRecord& record, const Type& upgradeType);
-  static Value ConvertType(const ValueType& type, const JsonValue& value);
+  static Value ConvertType(const ValueType& type, const Cell& cell);
   // A row may name a more special class for its record (column "cls_type"), and the record one for
   // its levels: see ISerialConf.
-  static const Type& SerialConfType(const Type& declared, const JsonMap& row);
+  static const Type& SerialConfType(const Type& declared, const TableRow& row);
   static const Type& SerialUpConfType(const Type& declaredUp, const VqJson::AnyRecord& record);
 
   // Keys as texts, numbers or members of enumerations, as the record's field asks for them.
-  Value CheckStringIntKey(const JsonMap& row, const ValueType& type, const std::string& key);
-  Value CheckEnumKeyVal(const JsonMap& row, const ValueType& type, const std::string& key);
+  Value CheckStringIntKey(const TableRow& row, const ValueType& type, const std::string& key);
+  Value CheckEnumKeyVal(const TableRow& row, const ValueType& type, const std::string& key);
 
   // The merge over a whole table, for lists of any record class; keyOf reads a key column.
-  using KeyOf = std::function<Value(const JsonMap& row, const Field& field)>;
+  using KeyOf = std::function<Value(const TableRow& row, const Field& field)>;
   void MergeRows(const ValueType& listType, void* list, const Type& recordType,
-                 const Type& upgradeType, const JsonList& rows,
+                 const Type& upgradeType, const TableRows& rows,
                  const std::vector<std::string>& keys, const KeyOf& keyOf);
   static bool HasKeys(const VqJson::AnyRecord& record, const std::vector<std::string>& keys,
                       const std::vector<Value>& values);

@@ -1,6 +1,7 @@
 // How rows become records: one record for each object, with one record more for each of its levels.
 #include "config/core/AConf.h"
 #include "config/core/ISerialConf.h"
+#include "config/core/TableFile.h"
 #include "core/JsonDataReflector.h"
 #include "core/ServerNameAttribute.h"
 
@@ -22,50 +23,40 @@ AnyRecord append(const ValueType& listType, void* list, const Type& type) {
   return Value::Instance{&type, made.get(), {}, {}};
 }
 
-// What a cell says as a number, without its text where it holds one.
 template <class Number>
-bool readNumber(const JsonValue& cell, Number& number) {
-  if (const double* const given = cell.get<double>(); given && std::fabs(*given) < 1e9) {
-    const auto taken = static_cast<Number>(*given);
-    if (std::is_floating_point_v<Number> || taken == *given) {
+bool readNumber(const Cell& cell, Number& number) {
+  if (cell.kind == Cell::Number && std::fabs(cell.number) < 1e9) {
+    const auto taken = static_cast<Number>(cell.number);
+    if (std::is_floating_point_v<Number> || taken == cell.number) {
       number = taken;
       return true;
     }
   }
-  const std::string* const word = cell.get<std::string>();
-  return text::parse(word ? *word : cell.text(), number);
-}
-
-const EnumType* membersOf(const ValueType& type) {
-  static std::unordered_map<const ValueType*, const EnumType*> known;
-  const auto [place, isNew] = known.try_emplace(&type);
-  if (isNew) place->second = EnumType::find(type.name);
-  return place->second;
+  return text::parse(cell.kind == Cell::Text ? cell.text : cell.word(), number);
 }
 
 // False leaves the variable as it is: the cell does not fit.
-bool readCell(const JsonValue& cell, const ValueType& type, void* variable) {
-  const std::string* const word = cell.get<std::string>();
+bool readCell(const Cell& cell, const ValueType& type, const EnumType* members, void* variable) {
   switch (type.kind) {
     case Kind::Int:
       return readNumber(cell, *static_cast<int*>(variable));
     case Kind::Float:
       return readNumber(cell, *static_cast<float*>(variable));
     case Kind::Text:
-      *static_cast<std::string*>(variable) = word ? *word : cell.text();
+    case Kind::OptionalText: {
+      std::string& text = type.kind == Kind::Text
+                              ? *static_cast<std::string*>(variable)
+                              : static_cast<std::optional<std::string>*>(variable)->emplace();
+      cell.kind == Cell::Text ? text = cell.text : text = cell.word();
       return true;
-    case Kind::OptionalText:
-      *static_cast<std::optional<std::string>*>(variable) = word ? *word : cell.text();
-      return true;
+    }
     case Kind::Enum: {
-      const EnumType* const members = membersOf(type);
-      int member = 0;
-      const bool known = word && members ? members->parse(*word, member) : readNumber(cell, member);
-      if (known) *static_cast<int*>(variable) = member;
-      return known;
+      int& member = *static_cast<int*>(variable);
+      return members && cell.kind == Cell::Text ? members->parse(cell.text, member)
+                                                : readNumber(cell, member);
     }
     case Kind::Bool: {
-      const std::string truth = cell.text();
+      const std::string truth = cell.word();
       const bool yes = text::equalsIgnoringCase(truth, "True");
       if (!yes && !text::equalsIgnoringCase(truth, "False")) return false;
       *static_cast<bool*>(variable) = yes;
@@ -76,14 +67,16 @@ bool readCell(const JsonValue& cell, const ValueType& type, void* variable) {
   }
 }
 
-// The fields of a class by the place of their column: the rows of a table are mostly alike.
-struct Columns {
+}  // namespace
+
+// How the columns of a table fill the records of a class.
+struct RecordColumns {
   struct Column {
-    std::string name;
     const Field* field = nullptr;  // none when no field takes it
     const VqJson::IgnoreNullAttribute* absent = nullptr;
+    const EnumType* members = nullptr;
     // The member of an enumeration that was read last: rows repeat them.
-    std::string word;
+    std::string_view word;
     int member = 0;
   };
   const Type& type;
@@ -91,22 +84,27 @@ struct Columns {
   // The list for levels of that class.
   const Type* level = nullptr;
   const Field* levels = nullptr;
-
-  Column& at(std::size_t place, const std::string& name) {
-    if (place >= columns.size()) columns.resize(place + 1);
-    Column& column = columns[place];
-    if (column.name == name) return column;
-    const Field* const field = type.field(name);
-    const bool takes = field && !field->address && !field->part;
-    column = {name, takes ? field : nullptr, nullptr, {}, 0};
-    if (takes) column.absent = field->marks.find<VqJson::IgnoreNullAttribute>();
-    return column;
-  }
 };
 
-Columns& columnsOf(const Type& type) {
-  static std::unordered_map<const Type*, Columns> known;
-  return known.try_emplace(&type, Columns{type, {}, {}, {}}).first->second;
+namespace {
+
+RecordColumns& columnsOf(const Table& table, const Type& type) {
+  for (const std::shared_ptr<RecordColumns>& known : table.records) {
+    if (&known->type == &type) return *known;
+  }
+  const auto made = std::make_shared<RecordColumns>(RecordColumns{type, {}, nullptr, nullptr});
+  made->columns.reserve(table.columns.size());
+  for (const std::string_view name : table.columns) {
+    const Field* const field = type.field(name);
+    const bool takes = field && !field->address && !field->part;
+    RecordColumns::Column& column = made->columns.emplace_back();
+    if (!takes) continue;
+    column.field = field;
+    column.absent = field->marks.find<VqJson::IgnoreNullAttribute>();
+    if (field->type->kind == Kind::Enum) column.members = EnumType::find(field->type->name);
+  }
+  table.records.push_back(made);
+  return *made;
 }
 
 bool isListOf(const ValueType& type, const Type& wanted) {
@@ -118,7 +116,7 @@ bool isListOf(const ValueType& type, const Type& wanted) {
 }  // namespace
 
 void AConf::MergeRows(const ValueType& listType, void* list, const Type& recordType,
-                      const Type& upgradeType, const JsonList& rows,
+                      const Type& upgradeType, const TableRows& rows,
                       const std::vector<std::string>& keys, const KeyOf& keyOf) {
   std::vector<const Field*> keyFields;
   for (const std::string& key : keys) {
@@ -128,23 +126,37 @@ void AConf::MergeRows(const ValueType& listType, void* list, const Type& recordT
   std::unordered_map<std::string, AnyRecord> records;  // by the texts of their keys
   std::vector<Value> values(keys.size());
   std::string together;
+  // The rows of an object mostly stand together: the next one may have the cells of its keys.
+  AnyRecord* former = nullptr;
+  std::vector<Cell> formerCells(keys.size()), cells(keys.size());
 
   listType.clear(list);
-  for (const JsonValue& row : rows) {
-    together.clear();
+  for (const TableRow& row : rows) {
     for (std::size_t i = 0; i < keys.size(); ++i) {
-      values[i] = row.map() ? keyOf(*row.map(), *keyFields[i]) : Value();
-      together += values[i].text() + '\n';
+      const Cell* const cell = row.find(keys[i]);
+      cells[i] = cell ? *cell : Cell();
     }
-    if (std::ranges::any_of(values, &Value::isNone)) {
-      Complain(row.map(), "it is left out: it has no usable " + text::join(keys, " or "));
-      continue;
+    if (!former || cells != formerCells) {
+      former = nullptr;
+      together.clear();
+      for (std::size_t i = 0; i < keys.size(); ++i) {
+        values[i] = row.isRow ? keyOf(row, *keyFields[i]) : Value();
+        together += values[i].text() + '\n';
+      }
+      if (std::ranges::any_of(values, &Value::isNone)) {
+        Complain(row, "it is left out: it has no usable " + text::join(keys, " or "));
+        continue;
+      }
     }
-    AnyRecord& record = records.try_emplace(together, nullptr).first->second;
-    if (!record.instance.type || !HasKeys(record, keys, values)) {
-      record = append(listType, list, SerialConfType(recordType, *row.map()));
+    AnyRecord& record = former ? *former : records.try_emplace(together, nullptr).first->second;
+    if (!former && (!record.instance.type || !HasKeys(record, keys, values)))
+      record = append(listType, list, SerialConfType(recordType, row));
+    CopyCombatDataToObject(row, record, SerialUpConfType(upgradeType, record));
+    // Keys that their fields don't take as they are make a record of every row.
+    if (!former && HasKeys(record, keys, values)) {
+      former = &record;
+      formerCells = cells;
     }
-    CopyCombatDataToObject(*row.map(), record, SerialUpConfType(upgradeType, record));
   }
 }
 
@@ -157,10 +169,10 @@ bool AConf::HasKeys(const AnyRecord& record, const std::vector<std::string>& key
   return true;
 }
 
-void AConf::CopyCombatDataToObject(const JsonMap& row, const AnyRecord& record,
+void AConf::CopyCombatDataToObject(const TableRow& row, const AnyRecord& record,
                                    const Type& upgradeType) {
   CopySameProperties(row, record);
-  Columns& columns = columnsOf(*record.instance.type);
+  RecordColumns& columns = columnsOf(*row.table, *record.instance.type);
   if (std::exchange(columns.level, &upgradeType) != &upgradeType)
     columns.levels = GetUpgradeField(record, upgradeType);
   const Field* const levels = columns.levels;
@@ -170,23 +182,21 @@ void AConf::CopyCombatDataToObject(const JsonMap& row, const AnyRecord& record,
                                  upgradeType.is(element) ? upgradeType : element));
 }
 
-void AConf::CopySameProperties(const JsonMap& row, const AnyRecord& record) {
-  Columns& columns = columnsOf(*record.instance.type);
-  std::size_t place = 0;
-  for (const auto& [name, cell] : row) {
-    Columns::Column& column = columns.at(place++, name);
-    if (!column.field || cell.isNone()) continue;
-    if (column.absent && column.absent->IsNull(cell)) continue;
+void AConf::CopySameProperties(const TableRow& row, const AnyRecord& record) {
+  RecordColumns& columns = columnsOf(*row.table, *record.instance.type);
+  for (const Cell& cell : row) {
+    RecordColumns::Column& column = columns.columns[cell.column];
+    if (!column.field || cell.kind == Cell::None) continue;
+    if (column.absent && column.absent->IsNull(cell.value())) continue;
     const ValueType& type = *column.field->type;
     void* const variable = column.field->in(record.instance.pointer);
-    const std::string* const word = cell.get<std::string>();
-    const bool isMember = word && type.kind == Kind::Enum;
-    if (isMember && !word->empty() && *word == column.word) {
+    const bool isMember = type.kind == Kind::Enum && cell.kind == Cell::Text && !cell.text.empty();
+    if (isMember && cell.text == column.word) {
       *static_cast<int*>(variable) = column.member;
-    } else if (readCell(cell, type, variable)) {
-      if (isMember) column.word = *word, column.member = *static_cast<int*>(variable);
-    } else if (const std::string text = cell.text(); !text.empty()) {
-      Complain(&row, fmt::format("{} cannot be \"{}\"", name, text));
+    } else if (readCell(cell, type, column.members, variable)) {
+      if (isMember) column.word = cell.text, column.member = *static_cast<int*>(variable);
+    } else if (const std::string word = cell.word(); !word.empty()) {
+      Complain(row, fmt::format("{} cannot be \"{}\"", column.field->name, word));
     }
   }
 }
@@ -198,18 +208,19 @@ const Field* AConf::GetUpgradeField(const AnyRecord& record, const Type& upgrade
   return nullptr;
 }
 
-Value AConf::ConvertType(const ValueType& type, const JsonValue& value) {
+Value AConf::ConvertType(const ValueType& type, const Cell& cell) {
   const std::shared_ptr<void> variable = type.make ? type.make() : nullptr;
-  const bool fits = variable && readCell(value, type, variable.get());
+  const EnumType* const members = type.kind == Kind::Enum ? EnumType::find(type.name) : nullptr;
+  const bool fits = variable && readCell(cell, type, members, variable.get());
   return fits ? Value::from(type, variable.get()) : Value();
 }
 
-const Type& AConf::SerialConfType(const Type& declared, const JsonMap& row) {
-  const JsonValue* name = row.find("cls_type");
-  if (!name || name->isNone() || !declared.is(typeOf<ISerialConf>())) return declared;
-  const Type* named = Type::find(name->text());
+const Type& AConf::SerialConfType(const Type& declared, const TableRow& row) {
+  const std::string name = declared.is(typeOf<ISerialConf>()) ? row.word("cls_type") : "";
+  if (name.empty()) return declared;
+  const Type* named = Type::find(name);
   if (named && named->is(declared) && named->canMake()) return *named;
-  Complain(&row, fmt::format("the class {} is no {}", name->text(), declared.name));
+  Complain(row, fmt::format("the class {} is no {}", name, declared.name));
   return declared;
 }
 
@@ -219,19 +230,21 @@ const Type& AConf::SerialUpConfType(const Type& declaredUp, const AnyRecord& rec
   return named ? *named : declaredUp;
 }
 
-Value AConf::CheckObjectIdKey(const JsonMap& row, const std::string& key) { return row.get(key); }
+Value AConf::CheckObjectIdKey(const TableRow& row, const std::string& key) {
+  return row.value(key);
+}
 
-Value AConf::CheckStringIntKey(const JsonMap& row, const ValueType& type, const std::string& key) {
-  const std::string word = row.get(key).text();
+Value AConf::CheckStringIntKey(const TableRow& row, const ValueType& type, const std::string& key) {
+  const std::string word = row.word(key);
   if (word.empty()) return {};
   if (type.kind == Kind::Text) return word;
   int number = 0;
   return text::parse(word, number) ? number : 0;
 }
 
-Value AConf::CheckEnumKeyVal(const JsonMap& row, const ValueType& type, const std::string& key) {
-  if (type.kind != Kind::Enum || !row.contains(key)) return CheckStringIntKey(row, type, key);
-  return ConvertType(type, row.get(key));
+Value AConf::CheckEnumKeyVal(const TableRow& row, const ValueType& type, const std::string& key) {
+  const Cell* const cell = type.kind == Kind::Enum ? row.find(key) : nullptr;
+  return cell ? ConvertType(type, *cell) : CheckStringIntKey(row, type, key);
 }
 
 }  // namespace Conf

@@ -2,103 +2,180 @@
 // is, and a row that cannot be read is left out: the log then names the table, the row and the
 // cell.
 #include "config/core/AConf.h"
+#include "config/core/TableFile.h"
+#include "core/JsonFields.h"
 #include "net/ZVSnsProxy.h"
 
 namespace Conf {
 
 namespace {
 
-// The table being read, for the log.
+// The file being read. It has the rows when it holds those of one table.
 struct Reading {
-  std::string table;
-  JsonValue rows;
+  std::string key;
+  std::unique_ptr<TableFile> rows;
 };
 Static<Reading> reading;
+
+// The field of a class that a column fills, unless only the mapper knows.
+struct Target {
+  const VqJson::MappedField* mapped = nullptr;
+  const EnumType* members = nullptr;
+  bool isPlain = true;
+};
+
+std::vector<Target> targetsOf(const Table& table, const Type& type) {
+  const VqJson::FieldsOfKeys& keys = VqJson::fieldsOfKeys(type);
+  std::vector<Target> targets(table.columns.size());
+  for (std::size_t column = 0; column < targets.size(); ++column) {
+    const auto found = keys.find(std::string(table.columns[column]));
+    if (found == keys.end()) continue;
+    Target& target = targets[column];
+    target.mapped = found->second.front();
+    target.isPlain = found->second.size() == 1 && !target.mapped->ignoreNull;
+    const ValueType& value = *target.mapped->field->type;
+    if (value.kind == Kind::Enum) target.members = EnumType::find(value.name);
+  }
+  return targets;
+}
+
+// Reads a cell as the mapper would. False for what is left to it.
+bool readPlainly(const Cell& cell, const Target& target, void* record) {
+  if (!target.mapped || cell.kind == Cell::None) return true;
+  if (!target.isPlain || cell.kind == Cell::Json) return false;
+  const Kind kind = target.mapped->field->type->kind;
+  void* const variable = target.mapped->field->in(record);
+  if (cell.kind == Cell::Text) {
+    // Servers write "" for nothing, and "False" for what is not there.
+    if (cell.text.empty() && (kind == Kind::Int || kind == Kind::Float)) return true;
+    if (target.members) return target.members->parse(cell.text, *static_cast<int*>(variable));
+    if (kind == Kind::Int) return text::parse(cell.text, *static_cast<int*>(variable));
+    const bool maySayFalse =
+        cell.text.size() >= 5 &&
+        std::string_view("fF \t\r\n").find(cell.text[0]) != std::string_view::npos;
+    if (kind != Kind::Text || maySayFalse) return false;
+    *static_cast<std::string*>(variable) = cell.text;
+    return true;
+  }
+  if (kind == Kind::Text) {
+    *static_cast<std::string*>(variable) = cell.word();
+    return true;
+  }
+  if (cell.kind != Cell::Number || std::fabs(cell.number) >= 1e9) return false;
+  if (kind == Kind::Float) {
+    *static_cast<float*>(variable) = static_cast<float>(cell.number);
+    return true;
+  }
+  const int whole = static_cast<int>(cell.number);
+  if (whole != cell.number) return false;
+  if (kind == Kind::Bool) {
+    *static_cast<bool*>(variable) = whole > 0;
+    return true;
+  }
+  if (kind != Kind::Int && kind != Kind::Enum) return false;
+  *static_cast<int*>(variable) = whole;
+  return true;
+}
+
+// None when the mapper must read the row.
+std::shared_ptr<void> readPlainly(const TableRow& row, const Type& type,
+                                  const std::vector<Target>& targets) {
+  std::shared_ptr<void> record = type.make();
+  for (const Cell& cell : row) {
+    if (!readPlainly(cell, targets[cell.column], record.get())) return nullptr;
+  }
+  return record;
+}
 
 }  // namespace
 
 // A table may ask for one that has waited for its first lookup.
 bool AConf::Parse(const std::string& key, const std::string& bts) {
-  const Reading outer = std::exchange(*reading, {key, nullptr});
+  Reading outer = std::exchange(*reading, {key, nullptr});
   const bool read = guarded("reading the table " + key, [&] {
     ParseServerConf(bts);
     if (auto* several = dynamic_cast<IParseServerEx*>(this))
       several->ParseServerConfWithKey(key, bts);
   });
-  *reading = outer;
+  *reading = std::move(outer);
   return read;
 }
 
-void AConf::NameTable(const std::string& table, const JsonValue& rows) { *reading = {table, rows}; }
-
-void AConf::Complain(const JsonMap* row, std::string_view what) {
-  const JsonList* const rows = reading->rows.list();
-  const auto isRow = [&](const JsonValue& one) { return one.map() == row; };
-  const std::ptrdiff_t number = rows ? std::ranges::find_if(*rows, isRow) - rows->begin() + 1 : 0;
-  Log::warning("Table {}, row {}: {}", reading->table, number, what);
+void AConf::Complain(const TableRow& row, std::string_view what) {
+  Log::warning("Table {}, row {}: {}", row.table->name, row.number, what);
 }
 
-const JsonList& AConf::DecodeRows(const std::string& bts) {
+const TableRows& AConf::DecodeRows(const std::string& bts) {
   mIndex.clear();
-  const JsonValue rows = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
-  if (!rows.list()) throw std::runtime_error("the file holds no list of rows");
-  reading->rows = rows;
-  return *reading->rows.list();
+  reading->rows = std::make_unique<TableFile>(ZVSnsProxy::DecompressBytes(bts), reading->key);
+  return reading->rows->tables.front().rows;
 }
 
-std::shared_ptr<JsonMap> AConf::DecodeTables(const std::string& bts) {
+TableFile AConf::DecodeTables(const std::string& bts) {
   mIndex.clear();
-  const JsonValue tables = ZVSnsProxy::jsonDecode(ZVSnsProxy::DecompressBytes(bts));
-  if (!tables.map()) throw std::runtime_error("the file holds no tables");
-  return *tables.get<JsonValue::Map>();
+  return TableFile(ZVSnsProxy::DecompressBytes(bts));
 }
 
-const JsonList* AConf::FindRows(const JsonMap& tables, const std::string& table) {
-  const JsonValue* const rows = tables.find(table);
-  if (!rows || !rows->list()) return nullptr;
-  NameTable(table, *rows);
-  return rows->list();
+const TableRows* AConf::FindRows(const TableFile& tables, const std::string& table) {
+  const auto found = std::ranges::find(tables.tables, table, &Table::name);
+  return found == tables.tables.end() ? nullptr : &found->rows;
 }
 
-const JsonList& AConf::RowsOf(const JsonMap& tables, const std::string& table) {
-  if (const JsonList* const rows = FindRows(tables, table)) return *rows;
+const TableRows& AConf::RowsOf(const TableFile& tables, const std::string& table) {
+  if (const TableRows* const rows = FindRows(tables, table)) return *rows;
   Log::error("The table {} is missing in its file", table);
-  static const JsonList none;
+  static const TableRows none;
   return none;
 }
 
-void AConf::ReadRows(const ValueType& listType, void* list, const JsonList& rows) {
+void AConf::ReadRows(const ValueType& listType, void* list, const TableRows& rows) {
+  listType.clear(list);
+  listType.resize(list, static_cast<int>(rows.size()));
+  if (rows.empty()) return;
   auto* const reflector = VqJson::JsonDataReflector::Instance();
-  const JsonMap* row = nullptr;
+  const TableRow* row = nullptr;
   const VqJson::JsonDataReflector::ExceptionListener listener(
       Owner::always(), [&row](const std::string& message, const std::string&) {
         // Each cell is told twice, and servers write "" for nothing.
         if (!message.starts_with("Can not convert") && !message.ends_with("="))
-          Complain(row, message);
+          Complain(*row, message);
       });
   reflector->AddExceptionListener(listener);
-  listType.clear(list);
-  listType.resize(list, static_cast<int>(rows.size()));
+  const Type& type = *listType.element->described();
+  const std::vector<Target> targets = targetsOf(*rows.front().table, type);
   int count = 0;
-  for (const JsonValue& cells : rows) {
-    row = cells.map();
+  for (const TableRow& each : rows) {
+    row = &each;
     try {
-      if (!row) throw std::runtime_error("it is no row");
-      const Value record = reflector->getObjectFromJsonData(*listType.element->described(), cells);
-      if (!record.isNone()) record.to(*listType.element, listType.at(list, count++));
+      if (!each.isRow) throw std::runtime_error("it is no row");
+      std::shared_ptr<void> record = readPlainly(each, type, targets);
+      if (!record) record = reflector->getObjectFromJsonData(type, each.map()).instance()->record;
+      void* const element = listType.at(list, count);
+      listType.element->kind == Kind::Shared ? listType.element->setShared(element, record)
+                                             : listType.element->copy(element, record.get());
+      ++count;
     } catch (const std::exception& error) {
-      Complain(row, fmt::format("it is left out: {}", error.what()));
+      Complain(each, fmt::format("it is left out: {}", error.what()));
     }
   }
   listType.resize(list, count);
   reflector->RemoveExceptionListener(listener);
 }
 
-bool AConf::ReadKey(const EnumType& members, const JsonMap& row, const std::string& column,
+void AConf::EachKind(const EnumType& kinds, const TableRows& rows, const std::string& column,
+                     const std::function<void(int kind, const TableRow& row)>& take) {
+  for (const TableRow& row : rows) {
+    int kind = 0;
+    if (row.isRow && (row.value(column).isNone() || ReadKey(kinds, row, column, kind)))
+      take(kind, row);
+  }
+}
+
+bool AConf::ReadKey(const EnumType& members, const TableRow& row, const std::string& column,
                     int& number) {
-  const std::string word = row.get(column).text();
+  const std::string word = row.word(column);
   if (members.parse(word, number)) return true;
-  Complain(&row, fmt::format("it is left out: {} is \"{}\"", column, word));
+  Complain(row, fmt::format("it is left out: {} is \"{}\"", column, word));
   return false;
 }
 

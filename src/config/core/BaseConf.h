@@ -10,8 +10,8 @@ template <class T>
 class BaseConf : public AConf {
  public:
   // How a manager reads the key columns of a row: AConf's Check... functions, or its own.
-  using OnCheckConf = Value (T::*)(const JsonMap& row, const std::string& key);
-  using OnCheckTypeConf = Value (T::*)(const JsonMap& row, const ValueType& type,
+  using OnCheckConf = Value (T::*)(const TableRow& row, const std::string& key);
+  using OnCheckTypeConf = Value (T::*)(const TableRow& row, const ValueType& type,
                                        const std::string& key);
 
   static T* Instance() {
@@ -45,17 +45,17 @@ class BaseConf : public AConf {
   // Fills the list anew: one record for each combination of key values, in the order of their first
   // rows, with one Up for each row.
   template <class Up, class Row>
-  void CopyCombatDataToConfList(Rows<Row>& list, const JsonList& rows,
+  void CopyCombatDataToConfList(Rows<Row>& list, const TableRows& rows,
                                 const std::vector<std::string>& keys, OnCheckConf check) {
-    const auto keyOf = [this, check](const JsonMap& row, const Field& field) {
+    const auto keyOf = [this, check](const TableRow& row, const Field& field) {
       return (static_cast<T*>(this)->*check)(row, field.name);
     };
     MergeRows(*valueTypeOf<Rows<Row>>(), &list, typeOf<Row>(), typeOf<Up>(), rows, keys, keyOf);
   }
   template <class Up, class Row>
-  void CopyCombatDataToConfList(Rows<Row>& list, const JsonList& rows,
+  void CopyCombatDataToConfList(Rows<Row>& list, const TableRows& rows,
                                 const std::vector<std::string>& keys, OnCheckTypeConf check) {
-    const auto keyOf = [this, check](const JsonMap& row, const Field& field) {
+    const auto keyOf = [this, check](const TableRow& row, const Field& field) {
       return (static_cast<T*>(this)->*check)(row, *field.type, field.name);
     };
     MergeRows(*valueTypeOf<Rows<Row>>(), &list, typeOf<Row>(), typeOf<Up>(), rows, keys, keyOf);

@@ -1,5 +1,6 @@
 #include "config/items/ItemConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/items/AccessoryConf.h"
 #include "config/items/BuiltInItemAssets.h"
 #include "config/items/CompoundsConf.h"
@@ -17,6 +18,8 @@
 #include "config/units/HeroPartsConf.h"
 
 namespace Conf {
+
+static constexpr const char* cEquipmentsKey = "cnf_item_equipments";
 
 DESCRIBE(ItemConfManager::ServerRecvData) {
   FIELDS(cnf_item_consumables, cnf_item_equipments, cnf_item_decompositions, cnf_item_compounds,
@@ -40,44 +43,46 @@ void ItemConfManager::Init() {
 }
 
 void ItemConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  auto* reflector = VqJson::JsonDataReflector::Instance();
-  reflector->RegisterCustomParser(typeOf<EquipmentConf>(),
-                                  {this, &ItemConfManager::EquipmentConfDeserialize});
-  static_cast<ServerRecvData&>(*this) = *ReadLists<ServerRecvData>(*tables);
-  reflector->UnregisterCustomParser(typeOf<EquipmentConf>());
-
-  if (const JsonList* const rows = FindRows(*tables, "cnf_item_accessories"))
+  const TableFile tables = DecodeTables(bts);
+  static_cast<ServerRecvData&>(*this) = *ReadLists<ServerRecvData>(tables, cEquipmentsKey);
+  if (const TableRows* const rows = FindRows(tables, cEquipmentsKey)) {
+    for (const TableRow& row : *rows) {
+      if (const auto equipment = EquipmentConfDeserialize(row))
+        cnf_item_equipments.push_back(equipment);
+    }
+  }
+  if (const TableRows* const rows = FindRows(tables, "cnf_item_accessories"))
     ReadAccessories(*rows);
-  MergeRowsIfThere<NewQualityUpgradeConf>(*tables, "cnf_item_qualities", cnf_item_qualities,
+  MergeRowsIfThere<NewQualityUpgradeConf>(tables, "cnf_item_qualities", cnf_item_qualities,
                                           {"quality"});
-  MergeRowsIfThere<NewQualityUpgradeConf>(*tables, "cnf_item_artifact_qualities",
+  MergeRowsIfThere<NewQualityUpgradeConf>(tables, "cnf_item_artifact_qualities",
                                           cnf_item_artifact_qualities, {"quality"});
-  MergeRowsIfThere<EquipmentSkillConf>(*tables, "cnf_item_artifact_levels",
-                                       cnf_item_artifact_levels, {"item_code"});
-  MergeRowsIfThere<ItemEffectUpgradeConf>(*tables, "cnf_item_effects", cnf_item_effects,
+  MergeRowsIfThere<EquipmentSkillConf>(tables, "cnf_item_artifact_levels", cnf_item_artifact_levels,
+                                       {"item_code"});
+  MergeRowsIfThere<ItemEffectUpgradeConf>(tables, "cnf_item_effects", cnf_item_effects,
                                           {"item_code"});
-  MergeRowsIfThere<SmithingUpConf>(*tables, "cnf_smithing", cnf_smithing, {"item_code"});
+  MergeRowsIfThere<SmithingUpConf>(tables, "cnf_smithing", cnf_smithing, {"item_code"});
   for (const std::shared_ptr<ItemSkillLevelConf>& item : cnf_item_artifact_levels) item->Sort();
   for (const std::shared_ptr<ItemEffectConf>& item : cnf_item_effects) item->Sort();
   mCachedConfigs.clear();
 }
 
-Value ItemConfManager::EquipmentConfDeserialize(const Type& /*type*/, const JsonValue& data) {
-  const JsonMap* row = data.map();
-  if (!row || !row->contains("item_code") || row->get("eq_type").isNone()) return {};
+std::shared_ptr<EquipmentConf> ItemConfManager::EquipmentConfDeserialize(const TableRow& row) {
+  if (!row.find("item_code") || row.value("eq_type").isNone()) return nullptr;
   int kind = 0;
-  if (!text::parse(row->get("eq_type").text(), kind)) kind = 0;
-  if (kind > static_cast<int>(cEquipSk::Skin)) return {};
-  if (kind == static_cast<int>(cEquipSk::Artifact))
-    return VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ArtifactConf>(data);
+  if (!text::parse(row.word("eq_type"), kind)) kind = 0;
+  if (kind > static_cast<int>(cEquipSk::Skin)) return nullptr;
+  if (kind == static_cast<int>(cEquipSk::Artifact)) {
+    const Rows<ArtifactConf> artifact = ReadRows<ArtifactConf>({row});
+    return artifact.empty() ? nullptr : artifact.front();
+  }
   const auto equipment = std::make_shared<EquipmentConf>();
-  CopySameProperties(*row, equipment);
+  CopySameProperties(row, equipment);
   return equipment;
 }
 
-void ItemConfManager::ReadAccessories(const JsonList& rows) {
-  Dictionary<AccessorySK, JsonList> categories = SplitRows<AccessorySK>(rows, "category");
+void ItemConfManager::ReadAccessories(const TableRows& rows) {
+  Dictionary<AccessorySK, TableRows> categories = SplitRows<AccessorySK>(rows, "category");
   cnf_item_acctimes = ReadRows<BuildAccTimeConf>(categories[AccessorySK::Fast]);
   cnf_item_recruits = ReadRows<RecruitConf>(categories[AccessorySK::Recruit]);
   cnf_item_empires = ReadRows<EmpireConf>(categories[AccessorySK::Empire]);

@@ -106,8 +106,8 @@ class ItemConfManager : public BaseConf<ItemConfManager>, public ItemConfManager
 
  private:
   // Chooses the class of an equipment row; none for kinds that it does not know.
-  Value EquipmentConfDeserialize(const Type& type, const JsonValue& data);
-  void ReadAccessories(const JsonList& rows);  // into the lists of their categories
+  std::shared_ptr<EquipmentConf> EquipmentConfDeserialize(const TableRow& row);
+  void ReadAccessories(const TableRows& rows);  // into the lists of their categories
 
   Rows<ItemConfig> mCachedConfigs;  // made at the first lookup after each load
   DESCRIBED(ItemConfManager)

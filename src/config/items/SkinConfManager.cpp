@@ -1,5 +1,6 @@
 #include "config/items/SkinConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/items/ItemEffectConf.h"
 #include "config/items/SkinConf.h"
 
@@ -8,9 +9,9 @@ namespace Conf {
 DESCRIBE(SkinConfManager, Conf::AConf) { FIELDS(cnf_item_skins, cnf_client_skin_effects); }
 
 void SkinConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  MergeRowsIfThere<SkinLevelConf>(*tables, "cnf_item_skins", cnf_item_skins, {"item_code"});
-  MergeRowsIfThere<ItemEffectUpgradeConf>(*tables, "cnf_client_skin_effects",
+  const TableFile tables = DecodeTables(bts);
+  MergeRowsIfThere<SkinLevelConf>(tables, "cnf_item_skins", cnf_item_skins, {"item_code"});
+  MergeRowsIfThere<ItemEffectUpgradeConf>(tables, "cnf_client_skin_effects",
                                           cnf_client_skin_effects, {"item_code"});
   ParseSkinEquipHeroes();
 }

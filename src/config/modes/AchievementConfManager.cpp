@@ -1,5 +1,6 @@
 #include "config/modes/AchievementConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/modes/AcvBaseConf.h"
 #include "config/modes/NewTutorialsTemplateConf.h"
 #include "game/PlayerManager.h"
@@ -11,14 +12,14 @@ DESCRIBE(AchievementConfManager, Conf::AConf) {
 }
 
 void AchievementConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  if (const JsonList* const rows = FindRows(*tables, "cnf_client_achievements")) {
-    Dictionary<AcvSk, JsonList> kinds = SplitRows<AcvSk>(*rows, "type");
+  const TableFile tables = DecodeTables(bts);
+  if (const TableRows* const rows = FindRows(tables, "cnf_client_achievements")) {
+    Dictionary<AcvSk, TableRows> kinds = SplitRows<AcvSk>(*rows, "type");
     cnf_achievement_cnfs = ReadRows<AchievementConf>(kinds[AcvSk::Achievement]);
     cnf_recachievement_cnfs = ReadRows<RecAchievementConf>(kinds[AcvSk::RecAchievement]);
     cnf_guide_cnfs = ReadRows<RecAchievementConf>(kinds[AcvSk::Guide]);
   }
-  ReadRowsIfThere(*tables, "cnf_client_tutorial_templates", cnf_tutorials_templates);
+  ReadRowsIfThere(tables, "cnf_client_tutorial_templates", cnf_tutorials_templates);
 }
 
 void AchievementConfManager::OnLoadAssetsComplete() {

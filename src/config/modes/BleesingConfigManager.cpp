@@ -1,5 +1,6 @@
 #include "config/modes/BleesingConfigManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/modes/BlessingData.h"
 
 namespace Conf {
@@ -9,7 +10,7 @@ DESCRIBE(BleesingConfigManager::BlessingVipData) { FIELDS(VIP_LV, time, enable_v
 DESCRIBE(BleesingConfigManager, Conf::AConf) {}
 
 void BleesingConfigManager::ParseServerConf(const std::string& bts) {
-  cnf = ReadLists<CnfBlessing>(*DecodeTables(bts));
+  cnf = ReadLists<CnfBlessing>(DecodeTables(bts));
 }
 
 std::shared_ptr<BlessingData> BleesingConfigManager::GetHoroscopeData(const std::string& id) {

@@ -1,11 +1,13 @@
 #include "config/modes/ChallengeConfManager.h"
 
+#include "config/core/TableFile.h"
+
 namespace Conf {
 
 DESCRIBE(ChallengeConfManager, Conf::AConf) {}
 
 void ChallengeConfManager::ParseServerConf(const std::string& bts) {
-  mCnf = *ReadLists<ChallengeConf>(*DecodeTables(bts));
+  mCnf = *ReadLists<ChallengeConf>(DecodeTables(bts));
 }
 
 int ChallengeConfManager::MaxRank() {

@@ -1,6 +1,7 @@
 #include "config/modes/DungeonConfManager.h"
 
 #include "battle/defences/DungeonCastleData.h"
+#include "config/core/TableFile.h"
 #include "config/items/SkinArmyConf.h"
 #include "config/modes/DungeonArmyCellConf.h"
 #include "config/modes/StageConf.h"
@@ -18,9 +19,8 @@ void DungeonConfManager::Init() {
 }
 
 void DungeonConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  MergeRowsIfThere<ChallengeConf>(*tables, "cnf_client_dungeons", cnf_client_dungeons,
-                                  {"stage_id"});
+  const TableFile tables = DecodeTables(bts);
+  MergeRowsIfThere<ChallengeConf>(tables, "cnf_client_dungeons", cnf_client_dungeons, {"stage_id"});
   std::ranges::stable_sort(cnf_client_dungeons, {}, [](const std::shared_ptr<StageConf>& stage) {
     return stage->stage_idx;
   });
@@ -29,8 +29,8 @@ void DungeonConfManager::ParseServerConf(const std::string& bts) {
     stage->SortChallenges();
     for (const auto& challenge : stage->challenges) mStageOf.add(challenge->challenge_id, stage);
   }
-  ReadRowsIfThere(*tables, "cnf_client_dungeons_armies", cnf_client_dungeons_armies);
-  ReadRowsIfThere(*tables, "cnf_client_skin_armies", cnf_client_skin_armies);
+  ReadRowsIfThere(tables, "cnf_client_dungeons_armies", cnf_client_dungeons_armies);
+  ReadRowsIfThere(tables, "cnf_client_skin_armies", cnf_client_skin_armies);
 }
 
 Rows<StageConf> DungeonConfManager::GetStages(int ctg) {

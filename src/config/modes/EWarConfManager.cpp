@@ -1,11 +1,13 @@
 #include "config/modes/EWarConfManager.h"
 
+#include "config/core/TableFile.h"
+
 namespace Conf {
 
 DESCRIBE(EWarConfManager, Conf::AConf) {}
 
 void EWarConfManager::ParseServerConf(const std::string& bts) {
-  mCfg = ReadLists<EWarUnionConf>(*DecodeTables(bts));
+  mCfg = ReadLists<EWarUnionConf>(DecodeTables(bts));
 }
 
 std::shared_ptr<EWarConfManager::EWarUnionConf> EWarConfManager::Data() {

@@ -1,5 +1,6 @@
 #include "config/modes/FormulaConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "game/PlayerData.h"
 #include "game/PlayerManager.h"
 
@@ -24,16 +25,16 @@ DESCRIBE(FormulaConfManager, Conf::AConf) {
 }
 
 void FormulaConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  if (const JsonList* const rows = FindRows(*tables, "cnf_client_formulas")) {
-    Dictionary<FormulaSk, JsonList> kinds = SplitRows<FormulaSk>(*rows, "category");
+  const TableFile tables = DecodeTables(bts);
+  if (const TableRows* const rows = FindRows(tables, "cnf_client_formulas")) {
+    Dictionary<FormulaSk, TableRows> kinds = SplitRows<FormulaSk>(*rows, "category");
     cnf_times = ReadRows<SlopeConf>(kinds[FormulaSk::Time]);
     cnf_reses = ReadRows<PowerConf>(kinds[FormulaSk::Res]);
     CopyCombatDataToConfList<IronToDiamondConf>(cnf_irons, kinds[FormulaSk::Iron],
                                                 {"maxDiamondValueT"},
                                                 &FormulaConfManager::CheckStringIntKey);
   }
-  ReadRowsIfThere(*tables, "cnf_towncenter_formulas", cnf_towncenter_formulas);
+  ReadRowsIfThere(tables, "cnf_towncenter_formulas", cnf_towncenter_formulas);
 }
 
 float FormulaConfManager::TownCenterResCoefficient() {

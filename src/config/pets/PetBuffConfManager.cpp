@@ -1,5 +1,6 @@
 #include "config/pets/PetBuffConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/pets/BattleBuffConf.h"
 #include "config/pets/PetEffectConf.h"
 #include "config/pets/PetUsedCfxConf.h"
@@ -13,10 +14,10 @@ DESCRIBE(PetBuffConfManager, Conf::AConf) {
 }
 
 void PetBuffConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  ReadRowsIfThere(*tables, "cnf_client_pet_buffs", cnf_client_pet_buffs);
-  ReadRowsIfThere(*tables, "cnf_client_pet_used_cfxs", cnf_client_pet_used_cfxs);
-  ReadRowsIfThere(*tables, "cnf_client_pet_effects", cnf_client_pet_effects);
+  const TableFile tables = DecodeTables(bts);
+  ReadRowsIfThere(tables, "cnf_client_pet_buffs", cnf_client_pet_buffs);
+  ReadRowsIfThere(tables, "cnf_client_pet_used_cfxs", cnf_client_pet_used_cfxs);
+  ReadRowsIfThere(tables, "cnf_client_pet_effects", cnf_client_pet_effects);
 }
 
 std::shared_ptr<BattleBuffConf> PetBuffConfManager::GetConf(const std::string& bid) {

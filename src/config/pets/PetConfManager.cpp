@@ -2,6 +2,7 @@
 
 #include "config/buildings/BuildExtraConf.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/core/TableFile.h"
 #include "config/pets/PetConf.h"
 #include "config/pets/PetDungeonConf.h"
 #include "config/pets/PetDungeonExtraConf.h"
@@ -18,15 +19,15 @@ DESCRIBE(PetConfManager, Conf::AConf) {
 }
 
 void PetConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  MergeRowsIfThere<PetUpgradeConf>(*tables, "cnf_client_pets", cnf_client_pets,
+  const TableFile tables = DecodeTables(bts);
+  MergeRowsIfThere<PetUpgradeConf>(tables, "cnf_client_pets", cnf_client_pets,
                                    {"objectID", "is_boss"});
-  MergeRowsIfThere<PetMoshenUpConf>(*tables, "cnf_client_pet_moshen", cnf_client_pet_moshen,
+  MergeRowsIfThere<PetMoshenUpConf>(tables, "cnf_client_pet_moshen", cnf_client_pet_moshen,
                                     {"pet_id"});
-  ReadRowsIfThere(*tables, "cnf_client_pet_skills", cnf_client_pet_skills);
-  ReadRowsIfThere(*tables, "cnf_client_pet_skill_restricts", cnf_client_pet_skill_restricts);
-  ReadRowsIfThere(*tables, "cnf_client_pet_dungeons", cnf_client_pet_dungeons);
-  MergeRowsIfThere<BuildExtraConf>(*tables, "cnf_client_pet_dungeon_extras",
+  ReadRowsIfThere(tables, "cnf_client_pet_skills", cnf_client_pet_skills);
+  ReadRowsIfThere(tables, "cnf_client_pet_skill_restricts", cnf_client_pet_skill_restricts);
+  ReadRowsIfThere(tables, "cnf_client_pet_dungeons", cnf_client_pet_dungeons);
+  MergeRowsIfThere<BuildExtraConf>(tables, "cnf_client_pet_dungeon_extras",
                                    cnf_client_pet_dungeon_extras, {"challenge_id"});
   mStages.clear();
   mLegacyStages.clear();

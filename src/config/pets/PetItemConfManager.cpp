@@ -1,5 +1,6 @@
 #include "config/pets/PetItemConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "pets/PetItemConf.h"
 #include "pets/UpgradeItemConf.h"
 
@@ -35,28 +36,28 @@ void PetItemConfManager::OnLoadAssetsCompleteWitKey(const std::string& key) {
 }
 
 void PetItemConfManager::LoadItemConfs(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  ReadRowsIfThere(*tables, "cnf_item_pet", cnf_item_pet);
-  ReadRowsIfThere(*tables, "cnf_item_pet_soul", cnf_item_pet_soul);
-  ReadRowsIfThere(*tables, "cnf_item_pet_coins", cnf_item_pet_coins);
+  const TableFile tables = DecodeTables(bts);
+  ReadRowsIfThere(tables, "cnf_item_pet", cnf_item_pet);
+  ReadRowsIfThere(tables, "cnf_item_pet_soul", cnf_item_pet_soul);
+  ReadRowsIfThere(tables, "cnf_item_pet_coins", cnf_item_pet_coins);
   std::ranges::stable_sort(cnf_item_pet, {}, [](const std::shared_ptr<QelPet::PetItemConf>& row) {
     return row->display_order;
   });
 }
 
 void PetItemConfManager::LoadUpConfs(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  MergeRowsIfThere<QelPet::PetLevelUpgradeConf>(*tables, "cnf_item_pet_enhance_level",
+  const TableFile tables = DecodeTables(bts);
+  MergeRowsIfThere<QelPet::PetLevelUpgradeConf>(tables, "cnf_item_pet_enhance_level",
                                                 cnf_item_pet_enhance_level, {"pet_id"});
-  MergeRowsIfThere<QelPet::PetStarUpgradeConf>(*tables, "cnf_item_pet_enhance_star",
+  MergeRowsIfThere<QelPet::PetStarUpgradeConf>(tables, "cnf_item_pet_enhance_star",
                                                cnf_item_pet_enhance_star, {"pet_id"});
-  ReadRowsIfThere(*tables, "cnf_pet_compounds", cnf_pet_compounds);
-  MergeRowsIfThere<QelPet::PetMagicUpgradeConf>(*tables, "cnf_item_pet_enhance_magic",
+  ReadRowsIfThere(tables, "cnf_pet_compounds", cnf_pet_compounds);
+  MergeRowsIfThere<QelPet::PetMagicUpgradeConf>(tables, "cnf_item_pet_enhance_magic",
                                                 cnf_item_pet_enhance_magic, {"pet_id", "magic_id"});
   MergeRowsIfThere<QelPet::PetMoshenLevelUpgradeConf>(
-      *tables, "cnf_item_pet_enhance_moshen_level", cnf_item_pet_enhance_moshen_level, {"pet_id"});
-  ReadRowsIfThere(*tables, "cnf_pet_moshen_compounds", cnf_pet_moshen_compounds);
-  MergeRowsIfThere<QelPet::PetMoshenStarUpgradeConf>(*tables, "cnf_item_moshen_enhance_star",
+      tables, "cnf_item_pet_enhance_moshen_level", cnf_item_pet_enhance_moshen_level, {"pet_id"});
+  ReadRowsIfThere(tables, "cnf_pet_moshen_compounds", cnf_pet_moshen_compounds);
+  MergeRowsIfThere<QelPet::PetMoshenStarUpgradeConf>(tables, "cnf_item_moshen_enhance_star",
                                                      cnf_item_moshen_enhance_star, {"pet_id"});
 }
 

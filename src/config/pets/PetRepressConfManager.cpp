@@ -1,5 +1,6 @@
 #include "config/pets/PetRepressConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/units/JobRepressConf.h"
 #include "config/units/MagRepressConf.h"
 
@@ -30,12 +31,12 @@ DESCRIBE(PetRepressConfManager, Conf::AConf) {
 }
 
 void PetRepressConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  ReadRowsIfThere(*tables, "cnf_client_pet_lvrepress", cnf_client_pet_lvrepress);
-  ReadRowsIfThere(*tables, "cnf_client_pet_jobrepress", cnf_client_pet_jobrepress);
-  MergeRowsIfThere<MagRepressUpgradeConf>(*tables, "cnf_client_pet_magrepress",
+  const TableFile tables = DecodeTables(bts);
+  ReadRowsIfThere(tables, "cnf_client_pet_lvrepress", cnf_client_pet_lvrepress);
+  ReadRowsIfThere(tables, "cnf_client_pet_jobrepress", cnf_client_pet_jobrepress);
+  MergeRowsIfThere<MagRepressUpgradeConf>(tables, "cnf_client_pet_magrepress",
                                           cnf_client_pet_magrepress, {"pet_id", "magic_id"});
-  MergeRowsIfThere<AttackExtraUpConf>(*tables, "cnf_client_pet_attack_extras",
+  MergeRowsIfThere<AttackExtraUpConf>(tables, "cnf_client_pet_attack_extras",
                                       cnf_client_pet_attack_extras, {"pet_id"});
 }
 

@@ -1,5 +1,7 @@
 #include "config/shop/CnfPlayerAvatarManager.h"
 
+#include "config/core/TableFile.h"
+
 namespace Conf {
 
 DESCRIBE(PlayerAvatarData) { FIELDS(id, image_rec); }
@@ -13,7 +15,7 @@ DESCRIBE(CnfPlayerAvatar) { FIELDS(cnf_avatar, cnf_avatar_frame, cnf_avatar_titl
 DESCRIBE(CnfPlayerAvatarManager, Conf::AConf) {}
 
 void CnfPlayerAvatarManager::ParseServerConf(const std::string& bts) {
-  cnf = ReadLists<CnfPlayerAvatar>(*DecodeTables(bts));
+  cnf = ReadLists<CnfPlayerAvatar>(DecodeTables(bts));
 }
 
 // The held table, or an empty one.

@@ -1,5 +1,6 @@
 #include "config/shop/ShopItemConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/shop/ShopItemBaseConf.h"
 
 namespace Conf {
@@ -11,7 +12,7 @@ DESCRIBE(ShopItemConfManager, Conf::AConf) {
 }
 
 void ShopItemConfManager::ParseServerConf(const std::string& bts) {
-  Dictionary<ShopItemSk, JsonList> rows = SplitRows<ShopItemSk>(DecodeRows(bts), "category");
+  Dictionary<ShopItemSk, TableRows> rows = SplitRows<ShopItemSk>(DecodeRows(bts), "category");
   cnf_defenses = ReadRows<ShopItemBaseConf>(rows[ShopItemSk::Defense]);
   cnf_armies = ReadRows<ShopItemBaseConf>(rows[ShopItemSk::Army]);
   cnf_resources = ReadRows<ShopItemBaseConf>(rows[ShopItemSk::Resource]);

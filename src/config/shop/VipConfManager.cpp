@@ -1,5 +1,6 @@
 #include "config/shop/VipConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/shop/VipConf.h"
 
 namespace Conf {
@@ -7,7 +8,7 @@ namespace Conf {
 DESCRIBE(VipConfManager, Conf::AConf) { FIELDS(cnf_vips, cnf_irons, cnf_periods, cnf_heroes); }
 
 void VipConfManager::ParseServerConf(const std::string& bts) {
-  Dictionary<CategorySk, JsonList> rows = SplitRows<CategorySk>(DecodeRows(bts), "category");
+  Dictionary<CategorySk, TableRows> rows = SplitRows<CategorySk>(DecodeRows(bts), "category");
   const auto key = &VipConfManager::CheckStringIntKey;
   CopyCombatDataToConfList<PrivilegeConf>(cnf_vips, rows[CategorySk::Vip], {"level"}, key);
   CopyCombatDataToConfList<PrivilegeConf>(cnf_irons, rows[CategorySk::Iron], {"level"}, key);

@@ -2,6 +2,7 @@
 
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
+#include "config/core/TableFile.h"
 #include "game/QELObject.h"
 #include "game/SceneManager.h"
 
@@ -15,13 +16,12 @@ DESCRIBE(ArmoyTalentConfManager, Conf::AConf) {}
 
 void ArmoyTalentConfManager::ParseServerConf(const std::string& bts) {
   mTalentsDict.clear();
-  for (const JsonValue& row : DecodeRows(bts)) {
+  for (const TableRow& row : DecodeRows(bts)) {
     QELObjectID id = ID_None;
-    if (!row.map() || row.map()->get("id").text().empty() || !ReadKey(*row.map(), "id", id))
-      continue;
+    if (row.word("id").empty() || !ReadKey(row, "id", id)) continue;
     std::shared_ptr<GeninusFactorConf>& factor = mTalentsDict[id];
     if (!factor) factor = std::make_shared<GeninusFactorConf>();
-    CopyCombatDataToObject(*row.map(), factor, typeOf<GeninusFactorUpgradeConf>());
+    CopyCombatDataToObject(row, factor, typeOf<GeninusFactorUpgradeConf>());
   }
 }
 

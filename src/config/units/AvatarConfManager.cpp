@@ -1,5 +1,6 @@
 #include "config/units/AvatarConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "config/units/AvatarConf.h"
 
 namespace Conf {
@@ -11,10 +12,10 @@ DESCRIBE(AvatarConfManager, Conf::AConf) {
 }
 
 void AvatarConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  CopySrcDataToConfs(RowsOf(*tables, "cnf_client_avatars"));
+  const TableFile tables = DecodeTables(bts);
+  CopySrcDataToConfs(RowsOf(tables, "cnf_client_avatars"));
   cnf_client_avatar_training_times =
-      ReadRows<TrainingTimeConf>(RowsOf(*tables, "cnf_client_avatar_training_times"));
+      ReadRows<TrainingTimeConf>(RowsOf(tables, "cnf_client_avatar_training_times"));
 }
 
 std::shared_ptr<AvatarConf> AvatarConfManager::GetConf(QELObjectID id) {
@@ -33,7 +34,7 @@ int AvatarConfManager::GetTrainingTime(int avatar_id, int bkCnt) {
   return 0;
 }
 
-void AvatarConfManager::CopySrcDataToConfs(const JsonList& rows) {
+void AvatarConfManager::CopySrcDataToConfs(const TableRows& rows) {
   CopyCombatDataToConfList<AvatarUpgradeConfig>(cnf_client_avatars, rows, {"id"},
                                                 &AvatarConfManager::CheckEnumKeyVal);
 }

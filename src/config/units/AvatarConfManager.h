@@ -32,7 +32,7 @@ class AvatarConfManager : public BaseConf<AvatarConfManager> {
   int GetTrainingTime(int avatar_id, int bkCnt);  // 0 when the table does not list that number
 
  private:
-  void CopySrcDataToConfs(const JsonList& rows);
+  void CopySrcDataToConfs(const TableRows& rows);
   DESCRIBED(AvatarConfManager)
 };
 

@@ -1,6 +1,7 @@
 #include "config/units/HeroConfManager.h"
 
 #include "config/core/GameplayConfManager.h"
+#include "config/core/TableFile.h"
 #include "config/units/HeroConf.h"
 #include "ui/QuvUIUtility.h"
 
@@ -20,11 +21,11 @@ void HeroConfManager::Init() {
 }
 
 void HeroConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  CopyCombatDataToConfList<HeroUpgradeConf>(mHeroCfgs, RowsOf(*tables, "cnf_client_heros"), {"id"},
+  const TableFile tables = DecodeTables(bts);
+  CopyCombatDataToConfList<HeroUpgradeConf>(mHeroCfgs, RowsOf(tables, "cnf_client_heros"), {"id"},
                                             &HeroConfManager::CheckEnumKeyVal);
-  mRstCfgs = ReadRows<RestrictionConf>(RowsOf(*tables, "cnf_client_hero_restriction"));
-  ReadRowsIfThere(*tables, "cnf_hero_follow_restriction", cnf_hero_follow_restriction);
+  mRstCfgs = ReadRows<RestrictionConf>(RowsOf(tables, "cnf_client_hero_restriction"));
+  ReadRowsIfThere(tables, "cnf_hero_follow_restriction", cnf_hero_follow_restriction);
 }
 
 std::shared_ptr<HeroConf> HeroConfManager::GetConf(QELObjectID id) {

@@ -1,5 +1,6 @@
 #include "config/units/HeroItemConfManager.h"
 
+#include "config/core/TableFile.h"
 #include "inventory/Consumable.h"
 
 namespace Conf {
@@ -32,11 +33,11 @@ DESCRIBE(HeroItemConfManager, Conf::AConf) {
 }
 
 void HeroItemConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  ReadRowsIfThere(*tables, "cnf_item_hero_soul", cnf_item_hero_soul);
-  MergeRowsIfThere<HeroStarUpConf>(*tables, "cnf_hero_enhance_star", cnf_hero_enhance_star,
+  const TableFile tables = DecodeTables(bts);
+  ReadRowsIfThere(tables, "cnf_item_hero_soul", cnf_item_hero_soul);
+  MergeRowsIfThere<HeroStarUpConf>(tables, "cnf_hero_enhance_star", cnf_hero_enhance_star,
                                    {"hero_id"});
-  ReadRowsIfThere(*tables, "cnf_hero_compounds", cnf_hero_compounds);
+  ReadRowsIfThere(tables, "cnf_hero_compounds", cnf_hero_compounds);
 }
 
 std::shared_ptr<HeroSoulConf> HeroItemConfManager::GetConf(const std::string& item_code) {

@@ -1,6 +1,7 @@
 #include "config/units/HeroSkillConfManager.h"
 
 #include "config/core/QuvIDAttribute.h"
+#include "config/core/TableFile.h"
 #include "config/units/SkillConf.h"
 
 namespace Conf {
@@ -42,12 +43,12 @@ void HeroSkillConfManager::Init() {
 }
 
 void HeroSkillConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  FillSkillDataToDict(RowsOf(*tables, "cnf_client_hero_skills"));
+  const TableFile tables = DecodeTables(bts);
+  FillSkillDataToDict(RowsOf(tables, "cnf_client_hero_skills"));
   CopyCombatDataToConfList<SkillValUpgradeConf>(
-      mSkillValCnfs, RowsOf(*tables, "cnf_client_hero_skill_vals"), {"hero_level", "skill_type"},
+      mSkillValCnfs, RowsOf(tables, "cnf_client_hero_skill_vals"), {"hero_level", "skill_type"},
       &HeroSkillConfManager::CheckEnumKeyVal);
-  ParseArtifactRestrictions(*tables);
+  ParseArtifactRestrictions(tables);
 }
 
 std::shared_ptr<SkillConf> HeroSkillConfManager::GetData(QELSkillID sId) { return mDict.get(sId); }
@@ -67,17 +68,17 @@ int HeroSkillConfManager::GetSkillRConf(int difLv) {
   return 100;
 }
 
-void HeroSkillConfManager::FillSkillDataToDict(const JsonList& rows) {
-  for (const JsonValue& row : rows) {
+void HeroSkillConfManager::FillSkillDataToDict(const TableRows& rows) {
+  for (const TableRow& row : rows) {
     QELSkillID type{};
-    if (!row.map() || !ReadKey(*row.map(), "type", type)) continue;
+    if (!ReadKey(row, "type", type)) continue;
     if (const std::shared_ptr<SkillConf> skill = GetData(type))
-      CopyCombatDataToObject(*row.map(), skill, typeOf<SkillUpgradeConf>());
+      CopyCombatDataToObject(row, skill, typeOf<SkillUpgradeConf>());
   }
 }
 
-void HeroSkillConfManager::ParseArtifactRestrictions(const JsonMap& tables) {
-  const JsonList* const rows = FindRows(tables, "cnf_army_bless_restriction");
+void HeroSkillConfManager::ParseArtifactRestrictions(const TableFile& tables) {
+  const TableRows* const rows = FindRows(tables, "cnf_army_bless_restriction");
   if (!rows) return;
   cnf_army_bless_restriction = ReadList<std::vector<ArtifactRestricionConf>>(*rows);
   std::ranges::stable_sort(cnf_army_bless_restriction, std::greater(),

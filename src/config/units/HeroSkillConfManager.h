@@ -73,8 +73,8 @@ class HeroSkillConfManager : public BaseConf<HeroSkillConfManager> {
   int GetSkillRConf(int difLv);  // percent of a blessing that remains
 
  private:
-  void FillSkillDataToDict(const JsonList& rows);
-  void ParseArtifactRestrictions(const JsonMap& tables);
+  void FillSkillDataToDict(const TableRows& rows);
+  void ParseArtifactRestrictions(const TableFile& tables);
 
   Dictionary<QELSkillID, std::shared_ptr<SkillConf>> mDict;
   Rows<SkillValConf> mSkillValCnfs;

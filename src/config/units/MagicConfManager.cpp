@@ -2,6 +2,7 @@
 
 #include "config/buildings/TownLimitedConfManager.h"
 #include "config/core/QuvIDAttribute.h"
+#include "config/core/TableFile.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicExtraConf.h"
 
@@ -31,14 +32,14 @@ void MagicConfManager::Init() {
 }
 
 void MagicConfManager::ParseServerConf(const std::string& bts) {
-  const std::shared_ptr<JsonMap> tables = DecodeTables(bts);
-  for (const JsonValue& row : RowsOf(*tables, "cnf_client_magics")) {
+  const TableFile tables = DecodeTables(bts);
+  for (const TableRow& row : RowsOf(tables, "cnf_client_magics")) {
     QELObjectID id = ID_None;
-    if (!row.map() || !ReadKey(*row.map(), "id", id)) continue;
+    if (!ReadKey(row, "id", id)) continue;
     if (const std::shared_ptr<MagicBaseConf> spell = GetData(id))
-      CopyCombatDataToObject(*row.map(), spell, typeOf<MagicUpgradeConf>());
+      CopyCombatDataToObject(row, spell, typeOf<MagicUpgradeConf>());
   }
-  MergeRowsIfThere<MagicExtraUpConf>(*tables, "cnf_client_magic_extras", cnf_client_magic_extras,
+  MergeRowsIfThere<MagicExtraUpConf>(tables, "cnf_client_magic_extras", cnf_client_magic_extras,
                                      {"mid"});
 }
 

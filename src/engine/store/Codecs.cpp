@@ -1,5 +1,6 @@
 #include "engine/store/Codecs.h"
 
+#include <libdeflate.h>
 #include <openssl/evp.h>
 #include <openssl/pem.h>
 #include <openssl/rand.h>
@@ -73,6 +74,17 @@ std::string runDes(Direction direction, std::string_view bytes, std::string_view
 
 constexpr int nonceSize = 12, tagSize = 16;
 
+// Looks at eight bytes at once.
+bool isAscii(std::string_view bytes) {
+  std::uint64_t all = 0, eight = 0;
+  for (; bytes.size() >= 8; bytes.remove_prefix(8)) {
+    std::memcpy(&eight, bytes.data(), 8);
+    all |= eight;
+  }
+  for (const char byte : bytes) all |= byte & 0x80;
+  return (all & 0x8080808080808080) == 0;
+}
+
 }  // namespace
 
 namespace codec {
@@ -88,25 +100,19 @@ std::string compress(std::string_view bytes) {
 }
 
 std::string decompress(std::string_view stream, std::size_t limit) {
-  z_stream run{};
-  run.next_in = const_cast<Bytef*>(raw(stream));
-  run.avail_in = static_cast<uInt>(stream.size());
-  if (inflateInit(&run) != Z_OK) throw std::runtime_error("there is not enough memory to inflate");
-  const Owned<z_stream, &inflateEnd> end(&run);
-  std::string out;
-  char part[1 << 15];
-  for (int state = Z_OK; state != Z_STREAM_END;) {
-    run.next_out = reinterpret_cast<Bytef*>(part);
-    run.avail_out = sizeof(part);
-    state = inflate(&run, Z_NO_FLUSH);
-    if (state != Z_OK && state != Z_STREAM_END) {
-      throw CodecError(run.msg ? fmt::format("the compressed text is broken: {}", run.msg)
-                               : "the compressed text is cut off");
-    }
-    out.append(part, sizeof(part) - run.avail_out);
-    if (out.size() > limit) throw CodecError(fmt::format("it grows beyond {} bytes", limit));
+  const Owned<libdeflate_decompressor, &libdeflate_free_decompressor> run(
+      libdeflate_alloc_decompressor());
+  if (!run) throw std::runtime_error("there is not enough memory to inflate");
+  // The stream does not tell how long its text is: what doesn't fit is read again with more room.
+  for (std::size_t room = std::min(16 * stream.size(), limit);; room = std::min(4 * room, limit)) {
+    const auto out = std::make_unique_for_overwrite<char[]>(room);
+    std::size_t taken = 0, size = 0;
+    const libdeflate_result result = libdeflate_zlib_decompress_ex(
+        run.get(), stream.data(), stream.size(), out.get(), room, &taken, &size);
+    if (result == LIBDEFLATE_SUCCESS) return std::string(out.get(), size);
+    if (result != LIBDEFLATE_INSUFFICIENT_SPACE) throw CodecError("the compressed text is broken");
+    if (room == limit) throw CodecError(fmt::format("it grows beyond {} bytes", limit));
   }
-  return out;
 }
 
 static std::string digest(std::string_view bytes, const EVP_MD* kind) {
@@ -125,9 +131,10 @@ std::uint32_t crc32(std::string_view bytes) {
 }
 
 std::string hex(std::string_view bytes) {
-  std::string digits;
-  for (const char byte : bytes) digits += fmt::format("{:02x}", static_cast<unsigned char>(byte));
-  return digits;
+  static constexpr std::string_view digits = "0123456789abcdef";
+  std::string text;
+  for (const unsigned char byte : bytes) text += {digits[byte >> 4], digits[byte & 15]};
+  return text;
 }
 
 std::string base64(std::string_view bytes) {
@@ -152,8 +159,7 @@ std::string fromBase64(std::string_view text) {
 }
 
 std::string utf8(std::string bytes) {
-  const bool plain = std::ranges::none_of(bytes, [](char c) { return c & 0x80; });
-  return plain ? bytes : text::fromCharacters(text::characters(bytes));
+  return isAscii(bytes) ? std::move(bytes) : text::fromCharacters(text::characters(bytes));
 }
 
 std::string encryptAes(std::string_view bytes, std::string_view key, std::string_view vector,

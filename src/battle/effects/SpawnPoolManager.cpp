@@ -48,7 +48,7 @@ SpawnPool::Stock* SpawnPoolManager::CreatePrefabPool(Node* prefab, int preloadAm
 }
 
 Ref<BaseParticleControl> SpawnPoolManager::GetEffectInPool(Node* obj, Vec3 pos) {
-  const Node* made = spawnPool->spawn(obj, pos);
+  const Node* made = spawnPool ? spawnPool->spawn(obj, pos) : nullptr;
   return made ? made->get<BaseParticleControl>() : nullptr;
 }
 

@@ -26,7 +26,7 @@ double numberOf(const Value& value) {
 int enumerationOf(const ValueType& type, const Value& value) {
   int number = 0;
   if (wholeOf(value, number)) return number;
-  const EnumType* known = EnumType::find(type.name);
+  const EnumType* known = membersOf(type);
   const std::string name = value.text();
   if (known && known->parse(name, number)) return number;
   throw std::invalid_argument(fmt::format("{} has no member {}", type.name, name));

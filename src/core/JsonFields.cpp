@@ -34,6 +34,13 @@ const FieldsOfKeys& fieldsOfKeys(const Type& type) {
   return place->second;
 }
 
+const EnumType* membersOf(const ValueType& type) {
+  static std::unordered_map<const ValueType*, const EnumType*> known;
+  const auto [place, isNew] = known.try_emplace(&type);
+  if (isNew) place->second = EnumType::find(type.name);
+  return place->second;
+}
+
 bool isStructure(const ValueType& type) {
   static const Type* const all[] = {&typeOf<Vec2>(),   &typeOf<Vec3>(), &typeOf<Quat>(),
                                     &typeOf<Mat4>(),   &typeOf<Rect>(), &typeOf<Color>(),

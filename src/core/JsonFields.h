@@ -20,6 +20,8 @@ const std::vector<MappedField>& mappedFields(const Type& type);
 using FieldsOfKeys = std::unordered_map<std::string, std::vector<const MappedField*>>;
 const FieldsOfKeys& fieldsOfKeys(const Type& type);
 
+// Of an enumeration's type, once it was asked for; none when it is not described.
+const EnumType* membersOf(const ValueType& type);
 // Vectors, colours and the like, which are no records.
 bool isStructure(const ValueType& type);
 // Structures, truth values and all numbers other than int: in lists only a parser of their own

@@ -40,8 +40,9 @@ class JsonScanner {
   }
   // What a map or list goes on with. Commas may be missing or repeated.
   Token next() {
-    while (token() == Comma) ++at_;
-    return token();
+    Token found = token();
+    for (; found == Comma; found = token()) ++at_;
+    return found;
   }
 
   // Whether this text stands next, in quotes and as it is.

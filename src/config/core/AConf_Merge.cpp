@@ -3,6 +3,7 @@
 #include "config/core/ISerialConf.h"
 #include "config/core/TableFile.h"
 #include "core/JsonDataReflector.h"
+#include "core/JsonFields.h"
 #include "core/ServerNameAttribute.h"
 
 namespace Conf {
@@ -101,7 +102,7 @@ RecordColumns& columnsOf(const Table& table, const Type& type) {
     if (!takes) continue;
     column.field = field;
     column.absent = field->marks.find<VqJson::IgnoreNullAttribute>();
-    if (field->type->kind == Kind::Enum) column.members = EnumType::find(field->type->name);
+    if (field->type->kind == Kind::Enum) column.members = VqJson::membersOf(*field->type);
   }
   table.records.push_back(made);
   return *made;
@@ -210,7 +211,7 @@ const Field* AConf::GetUpgradeField(const AnyRecord& record, const Type& upgrade
 
 Value AConf::ConvertType(const ValueType& type, const Cell& cell) {
   const std::shared_ptr<void> variable = type.make ? type.make() : nullptr;
-  const EnumType* const members = type.kind == Kind::Enum ? EnumType::find(type.name) : nullptr;
+  const EnumType* const members = type.kind == Kind::Enum ? VqJson::membersOf(type) : nullptr;
   const bool fits = variable && readCell(cell, type, members, variable.get());
   return fits ? Value::from(type, variable.get()) : Value();
 }

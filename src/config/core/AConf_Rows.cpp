@@ -14,6 +14,10 @@ namespace {
 struct Reading {
   std::string key;
   std::unique_ptr<TableFile> rows;
+  // The member of an enumeration that was the last key: the rows of an object stand together.
+  const EnumType* members = nullptr;
+  std::string word;
+  int number = 0;
 };
 Static<Reading> reading;
 
@@ -34,9 +38,14 @@ std::vector<Target> targetsOf(const Table& table, const Type& type) {
     target.mapped = found->second.front();
     target.isPlain = found->second.size() == 1 && !target.mapped->ignoreNull;
     const ValueType& value = *target.mapped->field->type;
-    if (value.kind == Kind::Enum) target.members = EnumType::find(value.name);
+    if (value.kind == Kind::Enum) target.members = VqJson::membersOf(value);
   }
   return targets;
+}
+
+bool saysFalse(std::string_view text) {
+  const bool may = !text.empty() && std::string_view("fF \t\r\n").find(text[0]) != text.npos;
+  return may && text::equalsIgnoringCase(text::trim(text), "false");
 }
 
 // Reads a cell as the mapper would. False for what is left to it.
@@ -50,10 +59,7 @@ bool readPlainly(const Cell& cell, const Target& target, void* record) {
     if (cell.text.empty() && (kind == Kind::Int || kind == Kind::Float)) return true;
     if (target.members) return target.members->parse(cell.text, *static_cast<int*>(variable));
     if (kind == Kind::Int) return text::parse(cell.text, *static_cast<int*>(variable));
-    const bool maySayFalse =
-        cell.text.size() >= 5 &&
-        std::string_view("fF \t\r\n").find(cell.text[0]) != std::string_view::npos;
-    if (kind != Kind::Text || maySayFalse) return false;
+    if (kind != Kind::Text || saysFalse(cell.text)) return false;
     *static_cast<std::string*>(variable) = cell.text;
     return true;
   }
@@ -91,7 +97,7 @@ std::shared_ptr<void> readPlainly(const TableRow& row, const Type& type,
 
 // A table may ask for one that has waited for its first lookup.
 bool AConf::Parse(const std::string& key, const std::string& bts) {
-  Reading outer = std::exchange(*reading, {key, nullptr});
+  Reading outer = std::exchange(*reading, Reading{key, nullptr, nullptr, "", 0});
   const bool read = guarded("reading the table " + key, [&] {
     ParseServerConf(bts);
     if (auto* several = dynamic_cast<IParseServerEx*>(this))
@@ -174,7 +180,13 @@ void AConf::EachKind(const EnumType& kinds, const TableRows& rows, const std::st
 bool AConf::ReadKey(const EnumType& members, const TableRow& row, const std::string& column,
                     int& number) {
   const std::string word = row.word(column);
-  if (members.parse(word, number)) return true;
+  const bool isLast = reading->members == &members && reading->word == word;
+  if (isLast || members.parse(word, reading->number)) {
+    reading->members = &members;
+    reading->word = word;
+    number = reading->number;
+    return true;
+  }
   Complain(row, fmt::format("it is left out: {} is \"{}\"", column, word));
   return false;
 }

@@ -22,7 +22,7 @@ class TableReader : VqJson::JsonScanner {
     for (++at_; next() != MapEnd;) {
       const std::string name(text());
       if (consume() != Colon) fail();
-      token() == ListStart ? table(name) : static_cast<void>(cell());
+      token() == ListStart ? table(name) : pass();
     }
   }
   void table(const std::string& name) {
@@ -43,13 +43,18 @@ class TableReader : VqJson::JsonScanner {
       int column = -1;
       for (++at_; next() != MapEnd;) {
         column = this->column(table, column);
-        if (consume() != Colon) fail();
-        file_.cells.push_back(cell());
-        file_.cells.back().column = column;
+        if (*at_ == ':') {
+          ++at_;
+        } else if (consume() != Colon) {
+          fail();
+        }
+        Cell& cell = file_.cells.emplace_back();
+        cell.column = column;
+        read(cell);
       }
       ++at_;
     } else {
-      cell();
+      pass();
     }
     row.count = static_cast<int>(file_.cells.size()) - row.first;
     table.rows.push_back(row);
@@ -71,8 +76,8 @@ class TableReader : VqJson::JsonScanner {
     return found;
   }
 
-  Cell cell() {
-    Cell cell;
+  // Fills a fresh cell in place: copies would cost more than the reading.
+  void read(Cell& cell) {
     const Token first = token();
     if (first == Quote) {
       cell.kind = Cell::Text;
@@ -92,7 +97,10 @@ class TableReader : VqJson::JsonScanner {
     } else if (consume() != Null) {
       fail();
     }
-    return cell;
+  }
+  void pass() {
+    Cell ignored;
+    read(ignored);
   }
   // What stands for other characters is replaced in place: it is longer than they are.
   std::string_view text() {

@@ -100,7 +100,7 @@ std::string compress(std::string_view bytes) {
 }
 
 std::string decompress(std::string_view stream, std::size_t limit) {
-  const Owned<libdeflate_decompressor, &libdeflate_free_decompressor> run(
+  thread_local const Owned<libdeflate_decompressor, &libdeflate_free_decompressor> run(
       libdeflate_alloc_decompressor());
   if (!run) throw std::runtime_error("there is not enough memory to inflate");
   // The stream does not tell how long its text is: what doesn't fit is read again with more room.
@@ -159,7 +159,18 @@ std::string fromBase64(std::string_view text) {
 }
 
 std::string utf8(std::string bytes) {
-  return isAscii(bytes) ? std::move(bytes) : text::fromCharacters(text::characters(bytes));
+  if (isAscii(bytes)) return bytes;
+  const auto isPlain = [](char byte) { return (byte & 0x80) == 0; };
+  std::string text;
+  text.reserve(bytes.size());
+  for (auto at = bytes.cbegin(); at != bytes.cend();) {
+    const auto start = std::find_if_not(at, bytes.cend(), isPlain);
+    const auto end = std::find_if(start, bytes.cend(), isPlain);
+    text.append(at, start);
+    text += text::fromCharacters(text::characters({start, end}));
+    at = end;
+  }
+  return text;
 }
 
 std::string encryptAes(std::string_view bytes, std::string_view key, std::string_view vector,

@@ -187,7 +187,7 @@ void EmpireCastle::TroopsHaveLeft() {
   mCurHoused = CalculateHoused();
   mEmpireCastleData->currentStorage(mCurHoused);
   mEmpireCastleData->reinforcements->IsDirty = true;
-  InitCastleArmy();
+  if (!mSendArmy) InitCastleArmy();  // or those who are out already would come once more
 }
 
 void EmpireCastle::RefillCastleArmy() {

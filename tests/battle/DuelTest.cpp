@@ -369,7 +369,7 @@ TEST_F(Duel, TheDefendersTroopsComeOutOfTheirCastle) {
   ArmyData footmen;
   footmen.avatar_id = AID_Footman;
   footmen.level = 3;
-  footmen.num(2);
+  footmen.num(12);
   garrison = [&] {
     PlayerManager::instance()->Opponent->reinforcements->militaryList = {
         std::make_shared<ReinforceArmy>(footmen)};
@@ -379,6 +379,12 @@ TEST_F(Duel, TheDefendersTroopsComeOutOfTheirCastle) {
   EXPECT_TRUE(sees("AID_Footman comes", 1));
   EXPECT_EQ(first(), "AID_Titan -8");
   replaysAlike();
+  footmen.level = 1;
+  begin({{BID_EmpireCastle, {20, 20}, 3}},
+        {{AID_Titan, 1, {61, 85}}, {TMID_MagicLighting, 1, {70, 60}}});
+  wait(12);
+  EXPECT_EQ(field().GetEnemyArmyList().size(), 12u)
+      << "no more than there are, also when some fall";
 }
 
 TEST_F(Duel, HeroesGuardTheirBase) {

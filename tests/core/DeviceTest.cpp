@@ -17,13 +17,11 @@
 #include "net/Scmd10000.h"
 #include "net/SocketMessageCenter.h"
 #include "scripting/SkrelManager.h"
-#include "tests/core/UntilBuilt.h"
 #include "tests/engine/web/Peer.h"
 
 using namespace ZVTools;
 
 TEST(DeviceId, IsStoredMasked) {
-  SKIP_UNTIL_BUILT(AssetsHelper::Instance()->SvConfig());
   DeviceInfo::get().hardwareId = "hardware";
   LocalStorageUtility& storage = *LocalStorageUtility::Instance();
   const auto stored = [] { return Files::read(Files::data() + "/UDID.bin").value_or("?"); };

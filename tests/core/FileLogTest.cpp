@@ -1,4 +1,6 @@
 // Reports of exceptions, and battle traces that are compared.
+#include <gtest/gtest.h>
+
 #include "battle_session/replay/ReplayManager.h"
 #include "core/QELFileLog.h"
 #include "engine/input/Input.h"
@@ -9,14 +11,11 @@
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
 #include "net/ZVSnsProxy.h"
-#include "tests/core/UntilBuilt.h"
 
 namespace {
 
 struct FileLog : testing::Test {
   void SetUp() override {
-    SKIP_UNTIL_BUILT(PlayerManager::instance());
-    SKIP_UNTIL_BUILT(ZVSnsProxy::Instance());
     players = Node::create("players")->add<PlayerManager>();
     log = Node::create("log")->add<QELFileLog>();
   }
@@ -62,8 +61,6 @@ TEST_F(FileLog, ReportsEachStackOnceThePlayerIsKnown) {
 }
 
 TEST_F(FileLog, ComparesTwoBattles) {
-  SKIP_UNTIL_BUILT(QELCamera::instance());
-  SKIP_UNTIL_BUILT(ReplayManager::instance());
   Files::working(Files::data());
   log->Log("nobody asked");
   press(Key::A);

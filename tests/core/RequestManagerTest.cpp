@@ -1,8 +1,9 @@
 // Managers that ask the backend for screens.
+#include <gtest/gtest.h>
+
 #include "core/AbstractManager.h"
 #include "engine/object/Node.h"
 #include "net/ZVSnsProxy.h"
-#include "tests/core/UntilBuilt.h"
 #include "ui/UISingletonManager.h"
 
 namespace asking {
@@ -32,9 +33,7 @@ DESCRIBE(asking::Manager, AbstractManager) {}
 using asking::Manager;
 
 TEST(RequestManager, ReadsItsOwnRepliesAndTellsTheScreens) {
-  SKIP_UNTIL_BUILT(UISingletonManager::IsCreated());
   EXPECT_FALSE(Manager::Instance());
-  SKIP_UNTIL_BUILT(ZVSnsProxy::Instance());
   Manager* manager = Manager::Instance();
   ASSERT_TRUE(manager);
   EXPECT_EQ(Manager::Instance(), manager);

@@ -1,4 +1,6 @@
 // The addresses that the statistics server sees.
+#include <gtest/gtest.h>
+
 #include "boot/GameDataLoader.h"
 #include "boot/ServerConfig.h"
 #include "core/StatisticsLog.h"
@@ -9,7 +11,6 @@
 #include "game/PlayerManager.h"
 #include "game/QELCamera.h"
 #include "net/AssetsHelper.h"
-#include "tests/core/UntilBuilt.h"
 #include "tests/engine/web/Peer.h"
 #include "tutorial/TutRoot.h"
 

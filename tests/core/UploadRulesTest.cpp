@@ -1,8 +1,9 @@
+#include <gtest/gtest.h>
+
 #include "core/DataAsyncHelper.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "net/SnsGameManager.h"
-#include "tests/core/UntilBuilt.h"
 
 using ZVTools::DataAsyncAssets;
 using ZVTools::DataAsyncHelper;
@@ -20,13 +21,9 @@ TEST(UploadRules, ComeWithTheProgram) {
 TEST(UploadRules, LetValuableActionsUploadAtOnce) {
   DataAsyncHelper& helper = *DataAsyncHelper::Instance();
   helper.CheckCmd(Where::AccelerateArmy, RESOURCE_Gold, 100);  // no rules, no session
-  SKIP_UNTIL_BUILT(SnsGameManager::instance());
-  Node* first = Node::create("first");
-  SKIP_UNTIL_BUILT(first->add<SnsGameManager>()->NeedSaveMapData());
-  first->destroyNow();
   Resources::load<DataAsyncAssets>("DataAsyncAssets")->cmds = {
       {Where::AccelerateArmy, RESOURCE_Gold, 100}};
-  SKIP_UNTIL_BUILT(helper.Init());
+  helper.Init();
   const struct {
     Where action;
     Resource resource;

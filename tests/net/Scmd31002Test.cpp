@@ -6,12 +6,10 @@
 #include "l10n/LangConfManager.h"
 #include "net/Scmd10000.h"
 #include "net/ZVSnsProxy.h"
-#include "tests/core/UntilBuilt.h"
 
 using protocol::s2c::Scmd31002;
 
 TEST(Scmd31002, NamesTheItemAndWhatItMakes) {
-  SKIP_UNTIL_BUILT(ItemAssets::Instance());
   Conf::LangConfManager::Instance()->ParseBuiltInStrings(
       "id\tEN\nITEM_LootHint\t{0} found [{1}]{2}\nITEM_CompoundHint\t{0} made [{1}]{2} +{3}\n"
       "A\tRecipe\nB\tSword\n");

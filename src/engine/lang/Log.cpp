@@ -4,7 +4,6 @@
 #include <dlfcn.h>
 #include <execinfo.h>
 
-#include "engine/lang/NotBuilt.h"
 #include "engine/lang/Static.h"
 
 namespace {
@@ -80,20 +79,9 @@ void referenceIsNone(const char* signature) {
   throw std::logic_error(fmt::format("a reference to {} is none or destroyed", name));
 }
 
-namespace {
-struct NotBuiltCalls {
-  std::unordered_map<std::string, int> byFunction;
-  int all = 0;
-};
-Static<NotBuiltCalls> notBuilt_;
-}  // namespace
-
 void Log::exception(std::string_view where) {
   try {
     throw;
-  } catch (const NotBuilt& error) {  // once for each place is enough
-    if (++notBuilt_->byFunction[fmt::format("{} (in {})", error.what(), where)] == 1)
-      Log::warning("{} (in {})", error.what(), where);
   } catch (const std::exception& error) {
     write(LogKind::Exception, fmt::format("{} (in {})", error.what(), where));
   } catch (...) {
@@ -102,10 +90,3 @@ void Log::exception(std::string_view where) {
 }
 
 void receiverFailed() { Log::exception("a receiver of an event"); }
-
-void NotBuilt::called(const char* function) {
-  ++notBuilt_->all;
-  if (++notBuilt_->byFunction[function] == 1) Log::warning("not built yet: {}", function);
-}
-
-int NotBuilt::calls() { return notBuilt_->all; }

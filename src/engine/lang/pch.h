@@ -32,7 +32,6 @@
 #include "engine/lang/Delegate.h"
 #include "engine/lang/Dictionary.h"
 #include "engine/lang/Log.h"
-#include "engine/lang/NotBuilt.h"
 #include "engine/lang/Number.h"
 #include "engine/lang/Object.h"
 #include "engine/lang/Random.h"

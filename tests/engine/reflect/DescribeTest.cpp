@@ -38,9 +38,6 @@ struct Archer : Soldier {
   DESCRIBED(Archer)
 };
 
-int notBuiltResult() { NOT_BUILT(); }
-void notBuilt() { NOT_BUILT(); }
-
 }  // namespace army
 
 DESCRIBE_ENUM(army::Rank) { MEMBERS(Recruit, Veteran); }
@@ -132,9 +129,4 @@ TEST(Logging, ExceptionsTellWhereTheyWereThrown) {
   EXPECT_EQ(entries[0].kind, LogKind::Exception);
   EXPECT_EQ(entries[0].message, "class without description: i (in a battle)");
   EXPECT_NE(entries[0].stack.find("Type::required"), std::string::npos) << entries[0].stack;
-}
-
-TEST(NotBuilt, ThrowsOnlyWhereAResultIsDue) {
-  EXPECT_NO_THROW(army::notBuilt());
-  EXPECT_THROW(army::notBuiltResult(), NotBuilt);
 }

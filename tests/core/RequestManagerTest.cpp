@@ -34,6 +34,7 @@ using asking::Manager;
 
 TEST(RequestManager, ReadsItsOwnRepliesAndTellsTheScreens) {
   EXPECT_FALSE(Manager::Instance());
+  UISingletonManager::Instance();  // holds the managers
   Manager* manager = Manager::Instance();
   ASSERT_TRUE(manager);
   EXPECT_EQ(Manager::Instance(), manager);

@@ -149,12 +149,13 @@ void AConf::ReadRows(const ValueType& listType, void* list, const TableRows& row
   reflector->AddExceptionListener(listener);
   const Type& type = *listType.element->described();
   const std::vector<Target> targets = targetsOf(*rows.front().table, type);
+  const bool isPlain = !reflector->GetCustomParser(type);  // else a row may name its class
   int count = 0;
   for (const TableRow& each : rows) {
     row = &each;
     try {
       if (!each.isRow) throw std::runtime_error("it is no row");
-      std::shared_ptr<void> record = readPlainly(each, type, targets);
+      std::shared_ptr<void> record = isPlain ? readPlainly(each, type, targets) : nullptr;
       if (!record) record = reflector->getObjectFromJsonData(type, each.map()).instance()->record;
       void* const element = listType.at(list, count);
       listType.element->kind == Kind::Shared ? listType.element->setShared(element, record)

@@ -4,7 +4,7 @@
 
 #include "backend/Peers.h"
 #include "backend/TableRows.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 // What is in a package, by its code; packs of gems go by their number. None for others.
 static json contentsOf(const Server& server, const std::string& package) {

@@ -4,7 +4,7 @@
 
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
-#include "game/BasePlan.h"
+#include "game/layouts/BasePlan.h"
 
 namespace {
 

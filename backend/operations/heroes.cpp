@@ -3,7 +3,7 @@
 #include "backend/TableRows.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 static json& heroes(Call& call) { return call.player()["role"]["hero_list"]; }
 

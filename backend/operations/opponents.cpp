@@ -8,7 +8,7 @@
 #include "backend/operations/Battles.h"
 #include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
-#include "game/BasePlan.h"
+#include "game/layouts/BasePlan.h"
 
 static json baseOf(const Server& server, const std::string& map) {
   return json::parse(

@@ -2,7 +2,7 @@
 #include "backend/TableRows.h"
 #include "backend/operations/Resources.h"
 #include "engine/store/Files.h"
-#include "game/BasePlan.h"
+#include "game/layouts/BasePlan.h"
 
 namespace {
 

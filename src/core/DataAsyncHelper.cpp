@@ -1,8 +1,8 @@
 #include "core/DataAsyncHelper.h"
 
 #include "engine/store/Resources.h"
-#include "net/InstructionManager.h"
-#include "net/SnsGameManager.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGameManager.h"
 
 namespace ZVTools {
 

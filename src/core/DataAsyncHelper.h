@@ -2,8 +2,8 @@
 // of the action log has the player's state uploaded with the next frame.
 #pragma once
 
-#include "core/Singleton.h"
-#include "core/StatisticsLog.h"
+#include "core/logs/StatisticsLog.h"
+#include "core/patterns/Singleton.h"
 #include "engine/store/DataAsset.h"
 
 namespace Sns {

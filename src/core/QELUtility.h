@@ -5,10 +5,10 @@
 // (132 x 132, a third as wide). Column x grows with the world's x, row y against the world's z.
 #pragma once
 
-#include "core/JsonDataReflector.h"
-#include "core/RuntimeJSON.h"
-#include "game/MapPos.h"
-#include "ui/Resource.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
+#include "game/map/MapPos.h"
+#include "game/player/Resource.h"
 
 class Image;
 class Material;

@@ -3,7 +3,7 @@
 #include "config/buildings/RobResourceLimitConfManager.h"
 #include "config/modes/FormulaConfManager.h"
 #include "core/QELUtility.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
 #include "l10n/LangMappingKeys.h"
 

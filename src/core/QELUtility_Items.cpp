@@ -1,17 +1,17 @@
 // Names of items and resources, records of chat messages, and small files of this device.
 #include "config/items/ItemConfManager.h"
 #include "core/QELUtility.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELObjectID.h"
-#include "inventory/Item.h"
-#include "inventory/ItemConfig.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemConfig.h"
 #include "l10n/ConfigData.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/Scmd30010.h"
+#include "net/commands/Scmd30010.h"
 
 using Conf::LangMappingKeys;
 

@@ -1,7 +1,7 @@
 #include "l10n/LangConfManager.h"
 
-#include "boot/ServerConfig.h"
-#include "core/ZVGdb.h"
+#include "boot/start/ServerConfig.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/device/DeviceInfo.h"
 #include "engine/store/Resources.h"
 #include "engine/store/Settings.h"

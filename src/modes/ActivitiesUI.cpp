@@ -1,11 +1,11 @@
 #include "modes/ActivitiesUI.h"
 
 #include "engine/object/Node.h"
-#include "game/QuvGameManager.h"
-#include "modes/MimicWarManagerUI.h"
-#include "net/SnsGameManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "modes/hero_war/MimicWarManagerUI.h"
+#include "net/session/SnsGameManager.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(ActivitiesUI, Component) { HANDLERS(OnActivityClick, OnMimicWarClick, OnCloseClick); }
 

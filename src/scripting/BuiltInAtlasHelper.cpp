@@ -2,7 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
-#include "ui/PrefabAssets.h"
+#include "ui/windows/PrefabAssets.h"
 
 namespace QuvLua {
 

@@ -1,7 +1,7 @@
 #include "scripting/LuaAssetbundUtil.h"
 
-#include "core/JsonDataReflector.h"
-#include "core/RuntimeJSON.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/TextAsset.h"
 #include "scripting/AppConst.h"

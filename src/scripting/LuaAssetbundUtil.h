@@ -2,7 +2,7 @@
 // "notice.firstgamenoticectrl.lua.txt". Which bundles there are stands in a file beside them.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 class Bundle;
 

@@ -4,7 +4,7 @@
 //   if (LuaBugDefine::Instance()->HasAccGifts > 0) ...
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 namespace QuvLua {
 

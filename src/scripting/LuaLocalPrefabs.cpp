@@ -1,10 +1,10 @@
 #include "scripting/LuaLocalPrefabs.h"
 
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
 #include "engine/store/TextAsset.h"
 #include "engine/widgets/Label.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
 
 namespace QuvLua {
 

@@ -1,7 +1,7 @@
 #include "scripting/LuaSwapDataManager.h"
 
-#include "core/JsonDataReflector.h"
-#include "core/RuntimeJSON.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
 
 using VqJson::JsonDataReflector;
 

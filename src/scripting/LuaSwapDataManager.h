@@ -4,7 +4,7 @@
 //   LuaSwapDataManager::Instance()->GetCustomData<std::vector<int>>("AvailableArmy");
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 namespace QuvData {
 

@@ -3,7 +3,7 @@
 // it for counts, texts and pictures. The scripts' own half is their module of the same name.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 class Atlas;
 class Image;

@@ -1,11 +1,11 @@
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/draw/Atlas.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Image.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "scripting/Player2PlayerProxy.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QuvLua {
 

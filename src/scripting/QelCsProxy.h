@@ -9,9 +9,9 @@
 // (what scripts do to the game), _Network and _Bundles.
 #pragma once
 
-#include "core/JsonValue.h"
-#include "core/Singleton.h"
-#include "net/ZVSnsProxy.h"
+#include "core/json/JsonValue.h"
+#include "core/patterns/Singleton.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "scripting/GatewayData.h"
 
 class Bundle;

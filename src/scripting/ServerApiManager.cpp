@@ -1,9 +1,9 @@
 #include "scripting/ServerApiManager.h"
 
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/script/ScriptTable.h"
 #include "engine/time/Routine.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 
 using VqJson::RuntimeJSON;
 

@@ -1,8 +1,8 @@
 // Answers requests of scripts by itself, for scripts that are tried out without a backend.
 #pragma once
 
-#include "core/JsonValue.h"
-#include "core/Singleton.h"
+#include "core/json/JsonValue.h"
+#include "core/patterns/Singleton.h"
 
 class Routine;
 class ScriptFunction;

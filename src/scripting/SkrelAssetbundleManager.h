@@ -2,7 +2,7 @@
 // atlases come and go with them.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 class Atlas;
 class Bundle;

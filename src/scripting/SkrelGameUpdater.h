@@ -4,7 +4,7 @@
 // scripts and shows its progress.
 #pragma once
 
-#include "core/FileDownloadManager.h"
+#include "core/files/FileDownloadManager.h"
 #include "engine/object/Component.h"
 
 class Routine;

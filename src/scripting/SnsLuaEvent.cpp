@@ -1,6 +1,6 @@
 #include "scripting/SnsLuaEvent.h"
 
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/script/ScriptTable.h"
 
 using VqJson::RuntimeJSON;

@@ -1,7 +1,7 @@
 // A request to the backend whose parameters come from the scripts, "api_name" among them.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 class ScriptFunction;
 class ScriptTable;

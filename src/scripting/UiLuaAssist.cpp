@@ -4,9 +4,9 @@
 #include "engine/widgets/CheckBox.h"
 #include "heroes/bag/UIItemRef.h"
 #include "scripting/LuaObserverProxy.h"
-#include "ui/UICell.h"
-#include "ui/UICheckboxEx.h"
-#include "ui/UIPageNavigator.h"
+#include "ui/controls/UICheckboxEx.h"
+#include "ui/grids/UICell.h"
+#include "ui/grids/UIPageNavigator.h"
 
 namespace QuvLua {
 

@@ -2,7 +2,7 @@
 // and the parameters or the reply.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace QuvData {
 class LuaObserverProxy;

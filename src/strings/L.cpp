@@ -1,12 +1,12 @@
 #include "strings/L.h"
 
-#include "boot/ServerConfig.h"
-#include "core/ZVGdb.h"
+#include "boot/start/ServerConfig.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Scene.h"
 #include "engine/store/Resources.h"
 #include "engine/store/TextAsset.h"
 #include "l10n/LangConf.h"
-#include "ui/UILabelEx.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
 
 namespace QUVLocalization {
 

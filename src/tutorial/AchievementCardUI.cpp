@@ -1,17 +1,17 @@
 #include "tutorial/AchievementCardUI.h"
 
-#include "alliance/EmpireAndRankUI.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "config/modes/AcvBaseConf.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELAchievementData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGameManager.h"
-#include "ui/ProcessingMask.h"
+#include "net/session/SnsGameManager.h"
+#include "ui/dialogs/ProcessingMask.h"
 
 using Conf::LangMappingKeys;
 

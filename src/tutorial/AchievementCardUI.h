@@ -2,7 +2,7 @@
 // reward.
 #pragma once
 
-#include "alliance/InboxCardUI.h"
+#include "alliance/inbox/InboxCardUI.h"
 #include "engine/anim/Curve.h"
 
 class EmpireAndRankUI;

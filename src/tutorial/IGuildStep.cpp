@@ -1,21 +1,21 @@
 #include "tutorial/IGuildStep.h"
 
-#include "base/BuildSceneManager.h"
-#include "base_ui/ResearchUI.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base_ui/research/ResearchUI.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "game/QELBuilding.h"
-#include "game/QELCamera.h"
-#include "game/QELMessage.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/objects/QELMessage.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 #include "tutorial/RecAchArrowRoot.h"
 #include "tutorial/TutRoot.h"
-#include "ui/PopupTips.h"
+#include "ui/dialogs/PopupTips.h"
 
 static void tryAgain(int& failures) {
   ++failures;

@@ -2,7 +2,7 @@
 // does not find its target yet is tried again in the next frames, a limited number of times.
 #pragma once
 
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 class BoxCollider;
 

@@ -6,7 +6,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/QELAchievementData.h"
+#include "game/player/QELAchievementData.h"
 #include "l10n/LangMappingKeys.h"
 
 DESCRIBE(PopupAchievementUI, Component) {

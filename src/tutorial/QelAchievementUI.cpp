@@ -5,9 +5,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "game/QELAchievementData.h"
+#include "game/player/QELAchievementData.h"
 #include "tutorial/AchievementCardUI.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QelTut {
 

@@ -1,8 +1,8 @@
 #include "tutorial/QelPickMissionEvent.h"
 
-#include "api/Reply.h"
-#include "game/ServerResData.h"
-#include "inventory/Item.h"
+#include "game/player/ServerResData.h"
+#include "inventory/items/Item.h"
+#include "net/requests/Reply.h"
 #include "tutorial/QelTutorialData.h"
 
 namespace QelTut {

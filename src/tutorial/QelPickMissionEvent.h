@@ -1,7 +1,7 @@
 // Requests for the player's missions and for the rewards of one.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 struct ServerResData;
 namespace Inv {

@@ -4,8 +4,8 @@
 #include "tutorial/QelAchievementUI.h"
 #include "tutorial/QelTutorialManager.h"
 #include "tutorial/QelTutorialSkeletonUI.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UICheckboxEx.h"
+#include "ui/controls/UICheckboxEx.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QelTut {
 

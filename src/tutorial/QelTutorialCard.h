@@ -2,7 +2,7 @@
 // rewards, the button for its guide and the one to claim it.
 #pragma once
 
-#include "core/QelObserverProxy.h"
+#include "core/patterns/QelObserverProxy.h"
 #include "engine/object/Component.h"
 
 class Button;

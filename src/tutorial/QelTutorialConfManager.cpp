@@ -1,7 +1,7 @@
 #include "tutorial/QelTutorialConfManager.h"
 
 #include "config/core/TableFile.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 namespace QelTut {
 

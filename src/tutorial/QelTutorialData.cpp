@@ -1,9 +1,9 @@
 #include "tutorial/QelTutorialData.h"
 
-#include "base/BuildSceneManager.h"
-#include "base/HomeBase.h"
-#include "base/MilitaryCamp.h"
-#include "base/TownCenter.h"
+#include "base/buildings/TownCenter.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "base/training/MilitaryCamp.h"
 #include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialManager.h"
 

@@ -2,7 +2,7 @@
 // the player does, and uploaded with the player's state; the backend gives the rewards.
 #pragma once
 
-#include "core/QelObserverProxy.h"
+#include "core/patterns/QelObserverProxy.h"
 
 namespace QelTut {
 

@@ -2,7 +2,7 @@
 // before the login has brought them, nor while the game's settings have none.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 class ScriptFunction;
 class ZVSnsEvent;

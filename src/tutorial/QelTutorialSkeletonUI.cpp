@@ -1,8 +1,8 @@
 #include "tutorial/QelTutorialSkeletonUI.h"
 
-#include "base/BuildSceneManager.h"
-#include "base/HomeBase.h"
-#include "base/TownCenter.h"
+#include "base/buildings/TownCenter.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -10,11 +10,11 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
-#include "game/QuvGameManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialCard.h"
 #include "tutorial/QelTutorialManager.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QelTut {
 

@@ -10,7 +10,7 @@
 #include "engine/object/Scene.h"
 #include "engine/store/Resources.h"
 #include "engine/time/Routine.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 #include "tutorial/IGuildStep.h"
 #include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialManager.h"

@@ -1,11 +1,11 @@
 #include "tutorial/RecAchPopBubbleUI.h"
 
-#include "alliance/EmpireAndRankUI.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerManager.h"
-#include "game/QuvGameManager.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "scripting/QelCsProxy.h"
 #include "tutorial/TutRoot.h"
 

@@ -1,21 +1,21 @@
 #include "tutorial/RecAchievementCardUI.h"
 
-#include "alliance/EmpireAndRankUI.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "config/modes/AchievementConfManager.h"
 #include "config/modes/AcvBaseConf.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerManager.h"
-#include "game/QELAchievementData.h"
-#include "game/QuvGameManager.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
+#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGameManager.h"
+#include "net/session/SnsGameManager.h"
 #include "tutorial/RecAchArrowRoot.h"
 #include "tutorial/RecAchPopBubbleUI.h"
-#include "ui/BuildUI.h"
-#include "ui/ProcessingMask.h"
+#include "ui/dialogs/ProcessingMask.h"
+#include "ui/hud/BuildUI.h"
 
 using Conf::LangMappingKeys;
 

@@ -2,7 +2,7 @@
 // it shrinks, and grows again with the next one.
 #pragma once
 
-#include "alliance/InboxCardUI.h"
+#include "alliance/inbox/InboxCardUI.h"
 #include "engine/anim/Curve.h"
 
 class EmpireAndRankUI;

@@ -1,11 +1,11 @@
 // Mails, goals and alliances of a player, who finds all of it again after the next login.
 #include <gtest/gtest.h>
 
-#include "alliance/EmpireAndRankUI.h"
-#include "alliance/GuildInfoData.h"
-#include "alliance/GuildManager.h"
-#include "game/PlayerManager.h"
-#include "game/QuvGameManager.h"
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildManager.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "tests/api/RunningGame.h"
 
 static void open(EmpireAndRankUI::TabGroup tabs) {

@@ -1,10 +1,10 @@
 // Both wars of alliances as a player fights them, against the server.
 #include <gtest/gtest.h>
 
-#include "alliance/BattleResultDetailData.h"
-#include "alliance/EWarDataManager.h"
-#include "alliance/EWarEvent.h"
-#include "alliance/UnionWarData.h"
+#include "alliance/older_war/EWarEvent.h"
+#include "alliance/war/EWarDataManager.h"
+#include "alliance/war/UnionWarData.h"
+#include "alliance/war_results/BattleResultDetailData.h"
 #include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"

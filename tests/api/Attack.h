@@ -4,7 +4,7 @@
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "core/QELUtility.h"
 #include "engine/widgets/Driver.h"
-#include "game/QELCamera.h"
+#include "game/scenes/QELCamera.h"
 
 inline void attackWithTitans() {
   Driver::waitFor("End battle", 20);

@@ -2,15 +2,15 @@
 // and starts again: everything is there.
 #include <gtest/gtest.h>
 
-#include "api/InvGetItemsEvent.h"
-#include "api/InvUseItemEvent.h"
+#include "api/items/InvGetItemsEvent.h"
+#include "api/items/InvUseItemEvent.h"
 #include "engine/store/Files.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "heroes/data/HeroData.h"
-#include "inventory/BagItemData.h"
-#include "inventory/Item.h"
-#include "inventory/ItemDataManager.h"
-#include "net/CmdCallEvent.h"
+#include "inventory/items/BagItemData.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
+#include "net/session/CmdCallEvent.h"
 #include "tests/api/RunningGame.h"
 
 namespace {

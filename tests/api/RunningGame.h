@@ -2,7 +2,7 @@
 // base. Ends with the next one or with the test.
 #pragma once
 
-#include "api/GetAllMailEvent.h"
+#include "api/messages/GetAllMailEvent.h"
 #include "engine/device/App.h"
 #include "engine/device/DeviceInfo.h"
 #include "engine/draw/Display.h"
@@ -10,9 +10,9 @@
 #include "engine/object/TemplateFile.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Driver.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
 #include "tests/boot/NewPlayer.h"
 

@@ -4,8 +4,8 @@
 
 #include "engine/store/Codecs.h"
 #include "engine/store/Json.h"
-#include "net/SnsZlib.h"
-#include "net/ZVSnsConfig.h"
+#include "net/requests/SnsZlib.h"
+#include "net/requests/ZVSnsConfig.h"
 
 TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
   RunningBackend backend;

@@ -1,7 +1,7 @@
 // The tables of the sample data, as the game's own managers read them.
 #include <gtest/gtest.h>
 
-#include "boot/ServerConfig.h"
+#include "boot/start/ServerConfig.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/CollectorConf.h"
@@ -27,11 +27,11 @@
 #include "config/units/MagicConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Json.h"
-#include "game/BasePlan.h"
-#include "game/PlayerManager.h"
-#include "game/QELObjectID.h"
-#include "net/AssetsHelper.h"
-#include "net/ZVSnsConfig.h"
+#include "game/layouts/BasePlan.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/requests/ZVSnsConfig.h"
 #include "tests/backend/RunningBackend.h"
 
 namespace game_tables_test {

@@ -1,12 +1,12 @@
 // A layout of the base is edited, saved and found again, against the server program.
-#include "base/BuildSceneManager.h"
-#include "base_ui/UIBuildCardManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "base_ui/layout_editor/CustomMapSceneManager.h"
+#include "base_ui/layout_editor/UIBuildCardManager.h"
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
 #include "base_ui/simulators/SimulatorManager.h"
-#include "game/QELBuilding.h"
-#include "game/QELCamera.h"
-#include "game/QuvGameManager.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
 #include "tests/boot/NewPlayer.h"
 #include "tests/boot/PlayedGame.h"
 

@@ -1,9 +1,9 @@
 // The queue that all barracks share: its order, what happens while the player is away, and camps
 // that are full.
-#include "base/IntegratedTrainingData.h"
-#include "base_ui/training/IntegratedTrainingManager.h"
+#include "base/training/IntegratedTrainingData.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/game/Base.h"
 
 namespace {

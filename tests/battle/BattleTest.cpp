@@ -3,8 +3,8 @@
 #include "battle/units/AttackComponent.h"
 #include "battle_session/replay/BattleData.h"
 #include "engine/time/Clock.h"
-#include "game/AnimControl.h"
-#include "game/MessageRouter.h"
+#include "game/animation/AnimControl.h"
+#include "game/objects/MessageRouter.h"
 #include "tests/battle/Battlefield.h"
 
 // Writes down at every step where the troops are and what they do.

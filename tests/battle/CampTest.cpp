@@ -1,5 +1,5 @@
 // Troops at home walk about in their camp.
-#include "base/MilitaryCamp.h"
+#include "base/training/MilitaryCamp.h"
 #include "battle/units/ArmyData.h"
 #include "tests/battle/Battlefield.h"
 

@@ -12,11 +12,11 @@
 #include "config/units/HeroConfManager.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicConfManager.h"
-#include "core/JsonTypesManager.h"
-#include "game/PlayerCastleArmy.h"
-#include "game/PlayerData.h"
+#include "core/json/JsonTypesManager.h"
+#include "game/player/PlayerCastleArmy.h"
+#include "game/player/PlayerData.h"
 #include "heroes/data/HeroData.h"
-#include "pets/PetManager.h"
+#include "pets/collection/PetManager.h"
 #include "tests/battle/Battlefield.h"
 
 namespace {

@@ -2,21 +2,21 @@
 // the result, and the same battle once more from the server's record of it.
 #include <gtest/gtest.h>
 
-#include "alliance/EmpireAndRankUI.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "battle_session/replay/RecordEvent.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
-#include "core/JsonDataReflector.h"
 #include "core/QELUtility.h"
-#include "core/RuntimeJSON.h"
-#include "game/MessageRouter.h"
-#include "game/QELAvatar.h"
-#include "game/QELBuilding.h"
-#include "game/QELCamera.h"
-#include "game/QuvGameManager.h"
-#include "net/SnsGameManager.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/objects/MessageRouter.h"
+#include "game/objects/QELAvatar.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/session/SnsGameManager.h"
 #include "tests/api/RunningGame.h"
 
 namespace {

@@ -1,6 +1,6 @@
 // A battle of three minutes with 200 units, and the paths that one step may ask for.
-#include "game/AStarPath.h"
-#include "net/SnsGameManager.h"
+#include "game/map/AStarPath.h"
+#include "net/session/SnsGameManager.h"
 #include "tests/battle/Battlefield.h"
 #include "tests/bench/compare.h"
 

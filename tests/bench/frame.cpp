@@ -7,7 +7,7 @@
 #include "engine/draw/Display.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
-#include "net/SnsGameManager.h"
+#include "net/session/SnsGameManager.h"
 #include "tests/api/RunningGame.h"
 #include "tests/battle/Battlefield.h"
 #include "tests/bench/compare.h"

@@ -5,8 +5,8 @@
 #include <rapidjson/writer.h>
 
 #include "compare.h"
-#include "core/JsonDataReflector.h"
-#include "core/RuntimeJSON.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
 
 using VqJson::JsonDataReflector;
 using VqJson::RuntimeJSON;

@@ -1,9 +1,9 @@
 // What it costs to turn a request of 2 KB into the body that is sent, and a reply back into values,
 // each beside the compression alone.
 #include "compare.h"
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/store/Codecs.h"
-#include "net/SnsZlib.h"
+#include "net/requests/SnsZlib.h"
 
 int main() {
   ValueList buildings;

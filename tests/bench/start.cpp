@@ -7,7 +7,7 @@
 #include <cstdio>
 #include <thread>
 
-#include "boot/LoginTaskManager.h"
+#include "boot/login/LoginTaskManager.h"
 #include "engine/device/App.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"

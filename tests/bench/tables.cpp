@@ -1,17 +1,17 @@
 // How long a login takes to have all tables ready that it finds in its cache, beside only unpacking
 // and decoding their text. Some are parsed when the game first asks for them.
-#include "boot/ServerConfig.h"
+#include "boot/start/ServerConfig.h"
 #include "compare.h"
 #include "config/core/ConfKeysManager.h"
 #include "config/core/ConfManagerFactory.h"
 #include "config/shop/NewShopConfManager.h"
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
-#include "game/PlayerManager.h"
-#include "net/AssetsHelper.h"
-#include "net/ZVSnsConfig.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/requests/ZVSnsConfig.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
 
 namespace {

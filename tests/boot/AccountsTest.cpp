@@ -2,19 +2,19 @@
 // the player keeps when they refuse.
 #include <gtest/gtest.h>
 
-#include "boot/CustomLoginView.h"
-#include "boot/EMailManager.h"
-#include "boot/LoginTaskManager.h"
-#include "boot/PlayerBindingManager.h"
-#include "boot/ServerConfig.h"
+#include "boot/accounts/CustomLoginView.h"
+#include "boot/accounts/EMailManager.h"
+#include "boot/accounts/PlayerBindingManager.h"
+#include "boot/login/LoginTaskManager.h"
+#include "boot/start/ServerConfig.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/SecretStore.h"
 #include "engine/store/Settings.h"
 #include "engine/widgets/TextInput.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/AssetsHelper.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/boot/PlayedGame.h"
 
 namespace {

@@ -1,16 +1,16 @@
 // Settings of the game from an enciphered bundle, in place of those that come with the program.
 #include <gtest/gtest.h>
 
-#include "boot/GameDataLoader.h"
-#include "boot/LoginTaskManager.h"
-#include "boot/ServerConfig.h"
-#include "core/StatisticsLogConfig.h"
+#include "boot/login/LoginTaskManager.h"
+#include "boot/start/GameDataLoader.h"
+#include "boot/start/ServerConfig.h"
+#include "core/logs/StatisticsLogConfig.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/Codecs.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/AssetsHelper.h"
-#include "net/SnsGlobal.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/boot/PlayedGame.h"
 
 namespace {

@@ -1,13 +1,13 @@
 // What a gateway's reply changes in the running configuration.
 #include <gtest/gtest.h>
 
-#include "boot/GameDataLoader.h"
-#include "boot/ServerConfig.h"
-#include "boot/VersionCheckEx.h"
-#include "core/RuntimeJSON.h"
+#include "boot/start/GameDataLoader.h"
+#include "boot/start/ServerConfig.h"
+#include "boot/start/VersionCheckEx.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/store/Files.h"
 #include "engine/store/Settings.h"
-#include "net/AssetsHelper.h"
+#include "net/requests/AssetsHelper.h"
 
 namespace {
 

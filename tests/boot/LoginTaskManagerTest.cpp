@@ -1,7 +1,7 @@
 // The chain of login steps: their order, pauses, progress and late answers.
 #include <gtest/gtest.h>
 
-#include "boot/LoginTaskManager.h"
+#include "boot/login/LoginTaskManager.h"
 #include "engine/time/FrameLoop.h"
 
 namespace {

@@ -2,12 +2,12 @@
 #include <gtest/gtest.h>
 #include <sys/resource.h>
 
-#include "boot/LoginTaskManager.h"
-#include "boot/UpdateCompatUtility.h"
+#include "boot/login/LoginTaskManager.h"
+#include "boot/login/UpdateCompatUtility.h"
 #include "engine/store/Settings.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/boot/PlayedGame.h"
 
 namespace {

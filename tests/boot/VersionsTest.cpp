@@ -1,7 +1,7 @@
 // Which clients are offered a newer version.
 #include <gtest/gtest.h>
 
-#include "boot/VersionCheckEx.h"
+#include "boot/start/VersionCheckEx.h"
 
 TEST(Versions, OfferWhatTheListSays) {
   struct Case {

@@ -2,17 +2,17 @@
 // the test.
 #include <gtest/gtest.h>
 
-#include "channels/HuaweiProxy.h"
-#include "channels/ShareSDKDevParams.h"
-#include "channels/ShareSDKUIRoot.h"
+#include "channels/sharing/ShareSDKDevParams.h"
+#include "channels/sharing/ShareSDKUIRoot.h"
+#include "channels/stores/HuaweiProxy.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Label.h"
-#include "game/QuvGameManager.h"
-#include "net/SnsGlobal.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/api/RunningGame.h"
-#include "ui/GemPromptBox.h"
-#include "ui/PopupTips.h"
+#include "ui/dialogs/GemPromptBox.h"
+#include "ui/dialogs/PopupTips.h"
 
 namespace {
 

@@ -1,10 +1,10 @@
 // The channel-aggregation SDK in its newer and older adapters: whom a login lets into the game, and
 // what a payment tells the SDK.
-#include "channels/TorviProxy.h"
-#include "channels/UCProxy.h"
-#include "channels/YiJieChannelId.h"
-#include "channels/YiJieProxy.h"
-#include "channels/YiJieProxyV3.h"
+#include "channels/aggregation/TorviProxy.h"
+#include "channels/aggregation/YiJieChannelId.h"
+#include "channels/aggregation/YiJieProxy.h"
+#include "channels/aggregation/YiJieProxyV3.h"
+#include "channels/stores/UCProxy.h"
 #include "engine/store/Codecs.h"
 #include "tests/channels/StoreTest.h"
 

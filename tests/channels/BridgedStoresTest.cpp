@@ -1,18 +1,18 @@
 // Stores with a native bridge of their own: the login, and the order that comes before a payment.
 #include <gtest/gtest.h>
 
-#include "boot/ServerConfig.h"
-#include "channels/BamenProxy.h"
-#include "channels/GP3Proxy.h"
-#include "channels/SdkUtilManager.h"
+#include "boot/start/ServerConfig.h"
+#include "channels/payment/SdkUtilManager.h"
+#include "channels/stores/BamenProxy.h"
+#include "channels/stores/GP3Proxy.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/AssetsHelper.h"
-#include "net/SnsGlobal.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/engine/web/Peer.h"
 
 using namespace QuvSP;

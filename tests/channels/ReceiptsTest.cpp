@@ -1,9 +1,9 @@
 // Receipts of purchases on iOS: the store's answers are the only proof that something was paid.
 #include <gtest/gtest.h>
 
-#include "channels/AppleserverManager.h"
-#include "channels/ChannelSettings.h"
-#include "channels/IosStorekitDownload.h"
+#include "channels/ios/AppleserverManager.h"
+#include "channels/ios/IosStorekitDownload.h"
+#include "channels/platform/ChannelSettings.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/store/Resources.h"

@@ -4,15 +4,15 @@
 
 #include <gtest/gtest.h>
 
-#include "boot/ServerConfig.h"
+#include "boot/start/ServerConfig.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/AssetsHelper.h"
-#include "net/SnsGlobal.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/engine/web/Peer.h"
 
 struct StoreTest : testing::Test {

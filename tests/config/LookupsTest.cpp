@@ -7,7 +7,7 @@
 #include "config/shop/VipConfManager.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
 
 namespace lookups_test {
 

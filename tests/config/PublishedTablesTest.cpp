@@ -4,7 +4,7 @@
 
 #include <regex>
 
-#include "boot/ServerConfig.h"
+#include "boot/start/ServerConfig.h"
 #include "config/core/ConfManagerFactory.h"
 #include "config/items/ItemConfManager.h"
 #include "config/modes/BleesingConfigManager.h"
@@ -16,12 +16,12 @@
 #include "config/units/SkillConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/PlayerManager.h"
-#include "inventory/ItemConfig.h"
+#include "game/player/PlayerManager.h"
+#include "inventory/items/ItemConfig.h"
 #include "l10n/LangConfManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/AssetsHelper.h"
-#include "net/ZVSnsConfig.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/requests/ZVSnsConfig.h"
 #include "tests/backend/RunningBackend.h"
 #include "tests/engine/store/Logged.h"
 

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 
 namespace table_file_test {
 

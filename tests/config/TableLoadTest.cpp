@@ -8,7 +8,7 @@
 #include "config/modes/UnrealConfManager.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/engine/store/Logged.h"
 
 namespace table_load_test {

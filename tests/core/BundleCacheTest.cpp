@@ -1,8 +1,8 @@
 // Bundles shared by their users, and pictures that are taken from them.
 #include <gtest/gtest.h>
 
-#include "core/AssetbundleManager.h"
-#include "core/DynamicTextureHelper.h"
+#include "core/files/AssetbundleManager.h"
+#include "core/files/DynamicTextureHelper.h"
 #include "engine/draw/Material.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "core/ZVCryptographyHelper.h"
+#include "core/files/ZVCryptographyHelper.h"
 
 // The expected text was made with another program: AES-128, CBC, PKCS7.
 TEST(OrderCipher, ReadsWhatTheBackendEnciphers) {

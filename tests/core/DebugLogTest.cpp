@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
-#include "core/Secrets.h"
-#include "core/ZVGdb.h"
-#include "core/ZVLogger.h"
+#include "core/logs/Secrets.h"
+#include "core/logs/ZVGdb.h"
+#include "core/logs/ZVLogger.h"
 #include "engine/object/Node.h"
 
 using ZVTools::ZVGdb;

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "core/EnumExAttribute.h"
+#include "core/json/EnumExAttribute.h"
 #include "shop/window/LotteryAssets.h"
 
 TEST(EnumNames, FallBackToTheMemberAndThenToTheNumber) {

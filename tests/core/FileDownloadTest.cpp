@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "core/FileDownloadManager.h"
+#include "core/files/FileDownloadManager.h"
 #include "engine/object/Scene.h"
 #include "engine/time/FrameLoop.h"
 #include "engine/web/Form.h"

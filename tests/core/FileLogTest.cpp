@@ -2,15 +2,15 @@
 #include <gtest/gtest.h>
 
 #include "battle_session/replay/ReplayManager.h"
-#include "core/QELFileLog.h"
+#include "core/logs/QELFileLog.h"
 #include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/requests/ZVSnsProxy.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/store/Json.h"
 
 using VqJson::RuntimeJSON;

@@ -1,12 +1,12 @@
 #include <gtest/gtest.h>
 
-#include "core/JsonDataReflector.h"
-#include "core/JsonTypesManager.h"
-#include "core/RuntimeJSON.h"
-#include "core/ServerNameAttribute.h"
-#include "core/ZVBindableProperty.h"
-#include "game/AvatarData.h"
-#include "game/ResourceCollectorData.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/JsonTypesManager.h"
+#include "core/json/RuntimeJSON.h"
+#include "core/json/ServerNameAttribute.h"
+#include "core/patterns/ZVBindableProperty.h"
+#include "game/buildings/ResourceCollectorData.h"
+#include "game/objects/AvatarData.h"
 
 using namespace VqJson;
 

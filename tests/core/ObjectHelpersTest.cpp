@@ -5,8 +5,8 @@
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/widgets/Image.h"
-#include "game/BuildingData.h"
-#include "net/Scmd30010.h"
+#include "game/buildings/BuildingData.h"
+#include "net/commands/Scmd30010.h"
 
 namespace {
 

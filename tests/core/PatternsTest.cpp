@@ -1,12 +1,12 @@
 #include <gtest/gtest.h>
 
-#include "core/ASubject.h"
-#include "core/CustomObserverProxy.h"
-#include "core/FSMMachine.h"
-#include "core/QelObserverProxy.h"
-#include "core/SampleConditionLink.h"
-#include "core/ZVBindableProperty.h"
-#include "core/ZVEventManager.h"
+#include "core/patterns/ASubject.h"
+#include "core/patterns/CustomObserverProxy.h"
+#include "core/patterns/FSMMachine.h"
+#include "core/patterns/QelObserverProxy.h"
+#include "core/patterns/SampleConditionLink.h"
+#include "core/patterns/ZVBindableProperty.h"
+#include "core/patterns/ZVEventManager.h"
 #include "engine/object/Node.h"
 
 namespace {

@@ -1,10 +1,10 @@
 // Managers that ask the backend for screens.
 #include <gtest/gtest.h>
 
-#include "core/AbstractManager.h"
+#include "core/patterns/AbstractManager.h"
 #include "engine/object/Node.h"
-#include "net/ZVSnsProxy.h"
-#include "ui/UISingletonManager.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "ui/windows/UISingletonManager.h"
 
 namespace asking {
 

@@ -1,16 +1,16 @@
 // The addresses that the statistics server sees.
 #include <gtest/gtest.h>
 
-#include "boot/GameDataLoader.h"
-#include "boot/ServerConfig.h"
-#include "core/StatisticsLog.h"
-#include "core/StatisticsLogConfig.h"
+#include "boot/start/GameDataLoader.h"
+#include "boot/start/ServerConfig.h"
+#include "core/logs/StatisticsLog.h"
+#include "core/logs/StatisticsLogConfig.h"
 #include "engine/object/Node.h"
 #include "engine/time/FrameLoop.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "net/AssetsHelper.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/requests/AssetsHelper.h"
 #include "tests/engine/web/Peer.h"
 #include "tutorial/TutRoot.h"
 

@@ -3,7 +3,7 @@
 #include "core/DataAsyncHelper.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
-#include "net/SnsGameManager.h"
+#include "net/session/SnsGameManager.h"
 
 using ZVTools::DataAsyncAssets;
 using ZVTools::DataAsyncHelper;

@@ -2,12 +2,12 @@
 #include <gtest/gtest.h>
 
 #include "config/core/CrucialAttribute.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "devtools/csv/AssetDataReader.h"
 #include "devtools/csv/CSVReader.h"
 #include "engine/store/Files.h"
 #include "engine/time/Clock.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "tests/engine/store/Logged.h"
 
 using CSV::CSVReader;

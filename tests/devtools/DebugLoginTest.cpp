@@ -1,14 +1,14 @@
 // Before the login a developer binds an account by e-mail, then plays as another device.
 #include <gtest/gtest.h>
 
-#include "boot/ServerConfig.h"
+#include "boot/start/ServerConfig.h"
 #include "devtools/panels/EmailDebugLogin.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/AssetsHelper.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVSnsEvent.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/requests/ZVSnsEvent.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/boot/PlayedGame.h"
 
 struct DebugLogin : PlayedGame {

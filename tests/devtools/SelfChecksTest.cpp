@@ -2,7 +2,7 @@
 // say what they say while all is well.
 #include <gtest/gtest.h>
 
-#include "boot/ServerConfig.h"
+#include "boot/start/ServerConfig.h"
 #include "config/items/ConsumableConf.h"
 #include "config/items/ItemConfManager.h"
 #include "devtools/self_checks/SelfChecks.h"
@@ -11,7 +11,7 @@
 #include "engine/draw/Line.h"
 #include "engine/object/Node.h"
 #include "engine/script/ScriptVm.h"
-#include "net/AssetsHelper.h"
+#include "net/requests/AssetsHelper.h"
 #include "scripting/AppConst.h"
 #include "scripting/QelCsProxy.h"
 #include "scripting/SkrelManager.h"

@@ -5,7 +5,7 @@
 #include "devtools/testers/UIExpansionBagsTester.h"
 #include "devtools/testers/UIItemUsedTester.h"
 #include "heroes/bag/UIItemRef.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
 #include "tests/boot/PlayedGame.h"
 
 struct Testers : PlayedGame {};

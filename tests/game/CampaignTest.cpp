@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/store/Json.h"
-#include "game/LevelSaveData.h"
+#include "game/layouts/LevelSaveData.h"
 
 TEST(Campaign, EveryChallengeHasAStageABaseAndLoot) {
   const Ref<LevelSaveData> levels = LevelSaveData::Instance();

@@ -8,8 +8,8 @@
 #include "engine/time/FrameLoop.h"
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/UiRoot.h"
-#include "game/PlayerManager.h"
-#include "ui/QuvUIBase.h"
+#include "game/player/PlayerManager.h"
+#include "ui/windows/QuvUIBase.h"
 
 TEST(EveryClass, CanBeMadeByName) {
   Node::create("Services")->add<PlayerManager>();  // prices depend on the player

@@ -3,16 +3,16 @@
 
 #include <gtest/gtest.h>
 
-#include "base/BuildSceneManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
 #include "engine/object/TemplateFile.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "game/QuvMusicManager.h"
-#include "net/SnsGlobal.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/session/SnsGlobal.h"
 
 struct HomeScene : testing::Test {
   HomeScene() {

@@ -3,11 +3,11 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/MessageRouter.h"
-#include "game/QELObject.h"
-#include "game/QELObjectID.h"
-#include "game/QELRandom.h"
-#include "game/QELStateMachine.h"
+#include "game/objects/MessageRouter.h"
+#include "game/objects/QELObject.h"
+#include "game/objects/QELObjectID.h"
+#include "game/objects/QELRandom.h"
+#include "game/objects/QELStateMachine.h"
 #include "tests/game/HomeScene.h"
 
 // Writes down what it hears as "state:message" and handles none of it.

@@ -2,8 +2,8 @@
 #include "engine/camera/Camera.h"
 #include "engine/input/Input.h"
 #include "engine/widgets/Driver.h"
-#include "game/MapManager.h"
-#include "game/QELBuilding.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/map/MapManager.h"
 #include "tests/game/Base.h"
 
 namespace {

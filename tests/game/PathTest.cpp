@@ -4,12 +4,12 @@
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/AStarPathMacro.h"
-#include "game/AStarPathMicro.h"
-#include "game/BFSManager.h"
-#include "game/MapManager.h"
-#include "game/QELBuilding.h"
-#include "net/ZVSnsProxy.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/map/AStarPathMacro.h"
+#include "game/map/AStarPathMicro.h"
+#include "game/map/BFSManager.h"
+#include "game/map/MapManager.h"
+#include "net/requests/ZVSnsProxy.h"
 
 void PrintTo(const MapPos& cell, std::ostream* out) {
   *out << "(" << cell.x << "," << cell.y << ")";

@@ -1,8 +1,8 @@
 // What a player owns: spending, limits, and what is told to the server.
 #include <gtest/gtest.h>
 
-#include "game/PlayerData.h"
-#include "game/ServerResData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/ServerResData.h"
 
 namespace {
 

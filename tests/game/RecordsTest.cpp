@@ -1,5 +1,5 @@
 // What a town centre allows, by its level.
-#include "game/TownCenterLevelPreData.h"
+#include "config/superseded/TownCenterLevelPreData.h"
 #include "tests/game/Base.h"
 
 TEST_F(Base, ALevelOfTheTownCentreAllowsSoMany) {

@@ -6,15 +6,15 @@
 
 #include <filesystem>
 
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "heroes/crafting/UISacrifice.h"
 #include "heroes/crafting/UISmithingManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "heroes/data/SkinDataManager.h"
-#include "inventory/Equipment.h"
-#include "inventory/ItemDataManager.h"
-#include "inventory/SmithData.h"
+#include "inventory/items/Equipment.h"
+#include "inventory/items/ItemDataManager.h"
+#include "inventory/items/SmithData.h"
 #include "tests/api/RunningGame.h"
 
 namespace {

@@ -1,11 +1,11 @@
 // A player's way through the hero screen: what he does there is on the server afterwards.
 #include <gtest/gtest.h>
 
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "heroes/data/HeroData.h"
-#include "inventory/BagItemData.h"
-#include "inventory/Item.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/BagItemData.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
 #include "tests/api/RunningGame.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "heroes/crafting/UIBlacksmithshopCreator.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/ItemDataManager.h"
 #include "tests/api/RunningGame.h"
 
 TEST(Smith, BreaksEquipmentDown) {

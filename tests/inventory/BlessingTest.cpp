@@ -1,11 +1,11 @@
 // Blessings from the first to the last step, in the game and on the server.
 #include <gtest/gtest.h>
 
-#include "inventory/BlessingItemData.h"
-#include "inventory/BlessingItemManager.h"
-#include "inventory/BlessingUI.h"
+#include "inventory/blessings/BlessingItemData.h"
+#include "inventory/blessings/BlessingItemManager.h"
+#include "inventory/blessings/BlessingUI.h"
 #include "tests/api/RunningGame.h"
-#include "ui/NewUIManager.h"
+#include "ui/windows/NewUIManager.h"
 
 namespace {
 

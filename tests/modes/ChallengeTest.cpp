@@ -1,7 +1,7 @@
 // A player is challenged from the leaderboard: it costs gems, and its battle leads home again.
 #include <gtest/gtest.h>
 
-#include "net/SnsGameManager.h"
+#include "net/session/SnsGameManager.h"
 #include "shop/vip/VipData.h"
 #include "tests/api/RunningGame.h"
 

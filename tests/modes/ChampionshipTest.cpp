@@ -1,13 +1,13 @@
 // The bracket of a championship shows who stands where, and the player's own pairing.
 #include <gtest/gtest.h>
 
-#include "core/JsonDataReflector.h"
-#include "core/RuntimeJSON.h"
-#include "modes/ChampionshipScoreBoardData.h"
-#include "modes/PlayerChampionManager.h"
-#include "modes/UIChampionshipVs16.h"
-#include "modes/UIChampionshipVs4.h"
-#include "pets/PlayerInfo.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
+#include "modes/championship/ChampionshipScoreBoardData.h"
+#include "modes/championship/PlayerChampionManager.h"
+#include "modes/championship_screens/UIChampionshipVs16.h"
+#include "modes/championship_screens/UIChampionshipVs4.h"
+#include "pets/collection/PlayerInfo.h"
 #include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"

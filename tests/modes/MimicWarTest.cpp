@@ -3,13 +3,13 @@
 
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "heroes/data/HeroData.h"
-#include "modes/MimicAvatarCard.h"
-#include "modes/MimicHeroIcon.h"
-#include "modes/MimicWarData.h"
-#include "modes/MimicWarReportUI.h"
-#include "modes/MimicWarSettingsUI.h"
+#include "modes/hero_war/MimicAvatarCard.h"
+#include "modes/hero_war/MimicHeroIcon.h"
+#include "modes/hero_war/MimicWarData.h"
+#include "modes/hero_war/MimicWarReportUI.h"
+#include "modes/hero_war/MimicWarSettingsUI.h"
 #include "tests/api/RunningGame.h"
 
 using namespace MimicWar;

@@ -9,15 +9,15 @@
 #include "engine/store/Json.h"
 #include "engine/widgets/Driver.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/SnsGameManager.h"
-#include "net/SnsGlobal.h"
-#include "net/SocketMessageCenter.h"
-#include "net/ZVSnsEvent.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/link/SocketMessageCenter.h"
+#include "net/requests/ZVSnsEvent.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/backend/RunningBackend.h"
 #include "tests/boot/NewPlayer.h"
-#include "ui/DialogUI.h"
+#include "ui/dialogs/DialogUI.h"
 
 namespace {
 

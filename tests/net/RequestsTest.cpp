@@ -1,15 +1,15 @@
 // The requests of the game against the running backend, and against peers that do them harm.
 #include <gtest/gtest.h>
 
-#include "core/RuntimeJSON.h"
-#include "core/ZVGdb.h"
+#include "core/json/RuntimeJSON.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "net/SnsZlib.h"
-#include "net/ZVSnsConfig.h"
-#include "net/ZVSnsData.h"
-#include "net/ZVSnsEvent.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/SnsZlib.h"
+#include "net/requests/ZVSnsConfig.h"
+#include "net/requests/ZVSnsData.h"
+#include "net/requests/ZVSnsEvent.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
 #include "tests/engine/store/Logged.h"
 #include "tests/engine/web/Peer.h"

@@ -1,5 +1,5 @@
 // Chat messages, whose text is JSON of the class that their type names.
-#include "net/Scmd30010.h"
+#include "net/commands/Scmd30010.h"
 
 #include <gtest/gtest.h>
 

@@ -2,10 +2,10 @@
 #include <gtest/gtest.h>
 
 #include "config/items/ItemConfManager.h"
-#include "inventory/ItemAssets.h"
+#include "inventory/items/ItemAssets.h"
 #include "l10n/LangConfManager.h"
-#include "net/Scmd10000.h"
-#include "net/ZVSnsProxy.h"
+#include "net/commands/Scmd10000.h"
+#include "net/requests/ZVSnsProxy.h"
 
 using protocol::s2c::Scmd31002;
 

@@ -3,9 +3,9 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "net/InstructionManager.h"
-#include "net/SnsGameManager.h"
-#include "net/SnsGlobal.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 
 namespace {
 

@@ -1,9 +1,9 @@
-#include "net/SnsZlib.h"
+#include "net/requests/SnsZlib.h"
 
 #include <gtest/gtest.h>
 
 #include "engine/store/Codecs.h"
-#include "net/ZVSnsConfig.h"
+#include "net/requests/ZVSnsConfig.h"
 
 static std::string bytes(std::string_view hex) {
   std::string made;

@@ -10,12 +10,12 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Json.h"
-#include "game/PlayerManager.h"
-#include "net/RefSocket.h"
-#include "net/SocketMessageCenter.h"
-#include "net/ZVChatProxy.h"
-#include "net/ZVSnsEvent.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerManager.h"
+#include "net/link/RefSocket.h"
+#include "net/link/SocketMessageCenter.h"
+#include "net/link/ZVChatProxy.h"
+#include "net/requests/ZVSnsEvent.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
 
 namespace {

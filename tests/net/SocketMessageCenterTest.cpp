@@ -1,6 +1,6 @@
 // The TCP link against a game server of its own, which may also behave badly. Time runs fast where
 // nobody waits for an answer.
-#include "net/SocketMessageCenter.h"
+#include "net/link/SocketMessageCenter.h"
 
 #include <gtest/gtest.h>
 
@@ -10,19 +10,19 @@
 #include "backend/GameServer.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/RuntimeJSON.h"
-#include "core/ZVGdb.h"
+#include "core/json/RuntimeJSON.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/FrameLoop.h"
-#include "game/PlayerManager.h"
-#include "net/Ccmd10000.h"
-#include "net/CommonSnsEvent.h"
-#include "net/GeneralMessage.h"
-#include "net/RefSocket.h"
-#include "net/Scmd10000.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVChatProxy.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerManager.h"
+#include "net/commands/Ccmd10000.h"
+#include "net/commands/GeneralMessage.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/RefSocket.h"
+#include "net/link/ZVChatProxy.h"
+#include "net/requests/CommonSnsEvent.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/backend/RunningBackend.h"
 #include "tests/engine/store/Logged.h"
 

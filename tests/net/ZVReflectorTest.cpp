@@ -1,16 +1,16 @@
 // The bytes of commands, which the game server reads and writes by its own code.
-#include "net/ZVReflector.h"
+#include "net/link/ZVReflector.h"
 
 #include <gtest/gtest.h>
 
 #include "engine/store/Codecs.h"
-#include "net/Ccmd10000.h"
-#include "net/Ccmd20000.h"
-#include "net/GeneralMessage.h"
-#include "net/Scmd10000.h"
-#include "net/ZVBitConverter.h"
-#include "net/ZVChatDefs.h"
-#include "net/ZVLog.h"
+#include "net/commands/Ccmd10000.h"
+#include "net/commands/Ccmd20000.h"
+#include "net/commands/GeneralMessage.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/ZVBitConverter.h"
+#include "net/link/ZVChatDefs.h"
+#include "net/link/ZVLog.h"
 
 using namespace protocol::c2s;
 using namespace protocol::s2c;

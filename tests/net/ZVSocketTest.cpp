@@ -1,12 +1,12 @@
 // The socket of the TCP link against servers that send commands in pieces, or nonsense.
 #include <gtest/gtest.h>
 
-#include "net/Ccmd10000.h"
-#include "net/RefSocket.h"
-#include "net/Scmd10000.h"
-#include "net/ZVLog.h"
-#include "net/ZVReflector.h"
-#include "net/ZVSocket.h"
+#include "net/commands/Ccmd10000.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/RefSocket.h"
+#include "net/link/ZVLog.h"
+#include "net/link/ZVReflector.h"
+#include "net/link/ZVSocket.h"
 #include "tests/engine/web/Peer.h"
 
 using protocol::s2c::Scmd31003;

@@ -1,15 +1,15 @@
 // A player lets his pets fight those of another one, from the search to the way home.
 #include <gtest/gtest.h>
 
-#include "game/GameMode.h"
-#include "game/QuvGameManager.h"
-#include "modes/ChampionBattleData.h"
-#include "modes/ChampionshipManager.h"
-#include "pet_modes/PetReplayManager.h"
-#include "pet_modes/PlayerPetPvpData.h"
-#include "pet_modes/UIPetSearchOppo.h"
-#include "pets/PetManager.h"
-#include "pets/PlayerInfo.h"
+#include "game/scenes/GameMode.h"
+#include "game/scenes/QuvGameManager.h"
+#include "modes/championship/ChampionBattleData.h"
+#include "modes/championship/ChampionshipManager.h"
+#include "pet_modes/battle/PetReplayManager.h"
+#include "pet_modes/battle/PlayerPetPvpData.h"
+#include "pet_modes/pvp/UIPetSearchOppo.h"
+#include "pets/collection/PetManager.h"
+#include "pets/collection/PlayerInfo.h"
 #include "tests/api/RunningGame.h"
 
 static void picture(const std::string& name) {

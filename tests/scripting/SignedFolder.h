@@ -4,7 +4,7 @@
 
 #include <filesystem>
 
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"

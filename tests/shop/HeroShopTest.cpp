@@ -1,7 +1,7 @@
 // A hero is bought once, for all the gems of a new player, and stays.
 #include <gtest/gtest.h>
 
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "tests/api/RunningGame.h"
 
 TEST(HeroShop, SellsAHero) {

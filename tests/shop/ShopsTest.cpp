@@ -1,9 +1,9 @@
 // Buys something in each kind of shop, as a player does.
 #include <gtest/gtest.h>
 
-#include "game/QELObjectID.h"
-#include "pets/PetManager.h"
-#include "pets/PetSoul.h"
+#include "game/objects/QELObjectID.h"
+#include "pets/collection/PetManager.h"
+#include "pets/collection/PetSoul.h"
 #include "shop/vip/VipData.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"

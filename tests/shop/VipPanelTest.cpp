@@ -11,8 +11,8 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiCamera.h"
 #include "engine/widgets/UiRoot.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "l10n/LangConfManager.h"
 #include "shop/vip/VipPanel.h"
 

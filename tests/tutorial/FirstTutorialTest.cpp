@@ -2,9 +2,9 @@
 // a name and a village with the same buildings.
 #include <gtest/gtest.h>
 
-#include "base/BuildSceneManager.h"
-#include "game/QELCamera.h"
-#include "game/QELObjectID.h"
+#include "base/scene/BuildSceneManager.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "tests/api/RunningGame.h"
 #include "tutorial/TutRoot.h"

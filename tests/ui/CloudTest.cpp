@@ -1,8 +1,8 @@
 // The clouds that cover a change of the game mode.
 #include "engine/store/Resources.h"
-#include "game/QELCamera.h"
+#include "game/scenes/QELCamera.h"
 #include "tests/ui/Stage.h"
-#include "ui/CloudFadeUI.h"
+#include "ui/dialogs/CloudFadeUI.h"
 
 namespace {
 

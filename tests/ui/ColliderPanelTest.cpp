@@ -1,6 +1,6 @@
 // A large surface that the finger pulls about, freely or page by page.
 #include "tests/ui/Stage.h"
-#include "ui/UIDraggableColliderPanel.h"
+#include "ui/lists/UIDraggableColliderPanel.h"
 
 namespace {
 

@@ -1,12 +1,12 @@
 // What players press, check, switch and pull about.
 #include "engine/store/Resources.h"
 #include "tests/ui/Stage.h"
-#include "ui/UIButtonEx.h"
-#include "ui/UICheckboxEx.h"
-#include "ui/UISwitchEx.h"
-#include "ui/UITextureHelper.h"
-#include "ui/ZVMovable.h"
-#include "ui/ZVUIControl.h"
+#include "ui/controls/UIButtonEx.h"
+#include "ui/controls/UICheckboxEx.h"
+#include "ui/controls/UISwitchEx.h"
+#include "ui/lists/ZVMovable.h"
+#include "ui/texts_and_pictures/UITextureHelper.h"
+#include "ui/windows/ZVUIControl.h"
 
 namespace {
 

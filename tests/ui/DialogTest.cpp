@@ -1,7 +1,7 @@
 // The dialog with any number of answers, as players see it.
 #include "engine/store/Resources.h"
 #include "tests/ui/Stage.h"
-#include "ui/CustomDialogUI.h"
+#include "ui/dialogs/CustomDialogUI.h"
 
 namespace {
 

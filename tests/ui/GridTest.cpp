@@ -4,10 +4,10 @@
 #include "engine/object/Node.h"
 #include "engine/time/FrameLoop.h"
 #include "engine/widgets/Grid.h"
-#include "ui/GridExceptionSprite.h"
-#include "ui/UICenterGrid.h"
-#include "ui/UICircleGrid.h"
-#include "ui/UICustomGrid.h"
+#include "ui/grids/GridExceptionSprite.h"
+#include "ui/grids/UICenterGrid.h"
+#include "ui/grids/UICircleGrid.h"
+#include "ui/grids/UICustomGrid.h"
 
 namespace {
 

@@ -1,14 +1,14 @@
 // Grids of items: pages, selection, and icons that are dragged from cell to cell.
 #include "engine/store/Resources.h"
 #include "heroes/bag/UIItemRef.h"
-#include "inventory/Item.h"
-#include "inventory/ItemConfig.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemConfig.h"
 #include "tests/ui/Stage.h"
-#include "ui/UICell.h"
-#include "ui/UIPageNavigator.h"
-#include "ui/ZVBagView.h"
-#include "ui/ZVCustomListView.h"
-#include "ui/ZVMovableItemView.h"
+#include "ui/grids/UICell.h"
+#include "ui/grids/UIPageNavigator.h"
+#include "ui/lists/ZVBagView.h"
+#include "ui/lists/ZVCustomListView.h"
+#include "ui/lists/ZVMovableItemView.h"
 
 namespace {
 

@@ -6,10 +6,10 @@
 #include "engine/widgets/TextInput.h"
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "strings/L.h"
-#include "ui/UIColorfulEffect.h"
-#include "ui/UILabelEx.h"
-#include "ui/VerifyInputText.h"
-#include "ui/ZVCustomTextCard.h"
+#include "ui/controls/VerifyInputText.h"
+#include "ui/lists/ZVCustomTextCard.h"
+#include "ui/texts_and_pictures/UIColorfulEffect.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
 
 namespace {
 

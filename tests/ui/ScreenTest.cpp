@@ -4,10 +4,10 @@
 #include "engine/time/FrameLoop.h"
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Widgets.h"
-#include "ui/DialogUI.h"
-#include "ui/PopupTips.h"
-#include "ui/PromptManager.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/hud/PromptManager.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace {
 

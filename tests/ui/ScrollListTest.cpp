@@ -1,12 +1,12 @@
 // Long lists that keep only a few rows alive.
-#include "alliance/GuildRankData.h"
-#include "alliance/PlayerTopCardUI.h"
+#include "alliance/guild/GuildRankData.h"
+#include "alliance/window/PlayerTopCardUI.h"
 #include "engine/widgets/DerivedTemplate.h"
 
 #include "tests/ui/Stage.h"
-#include "ui/DeferredCardsCreator.h"
-#include "ui/InfiniteScrollView.h"
-#include "ui/ScrollItem.h"
+#include "ui/lists/DeferredCardsCreator.h"
+#include "ui/lists/InfiniteScrollView.h"
+#include "ui/lists/ScrollItem.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 // taken cells in step, and knows nothing of stored layouts: see VirtualSceneSimulator.
 #pragma once
 
-#include "game/LowLimitSceneManager.h"
+#include "game/scenes/LowLimitSceneManager.h"
 
 class QELBuilding;
 namespace ZVTools {

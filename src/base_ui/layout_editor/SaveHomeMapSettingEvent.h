@@ -1,7 +1,7 @@
 // Keeps a layout of the base: one of the home's three, or that for the alliance war.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 class SaveHomeMapSettingEvent : public ZVSnsEvent {
  public:

@@ -4,7 +4,7 @@
 #pragma once
 
 #include "base_ui/simulators/ASimulator.h"
-#include "core/JsonValue.h"
+#include "core/json/JsonValue.h"
 
 enum QELObjectID : int;
 struct ObjectData;

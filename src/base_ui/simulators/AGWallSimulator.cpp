@@ -1,7 +1,7 @@
 #include "base_ui/simulators/AGWallSimulator.h"
 
-#include "base/Wall.h"
-#include "core/ZVGdb.h"
+#include "base/walls_and_items/Wall.h"
+#include "core/logs/ZVGdb.h"
 
 namespace ZVTools {
 

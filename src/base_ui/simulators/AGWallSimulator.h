@@ -2,7 +2,7 @@
 #pragma once
 
 #include "base_ui/simulators/ASimulator.h"
-#include "game/MapPos.h"
+#include "game/map/MapPos.h"
 
 class Wall;
 

@@ -1,9 +1,9 @@
 #include "base_ui/simulators/BaleFireHelper.h"
 
-#include "base/Wall.h"
-#include "core/ZVGdb.h"
-#include "engine/object/Node.h"
+#include "base/walls_and_items/Wall.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
+#include "engine/object/Node.h"
 
 namespace ZVTools {
 

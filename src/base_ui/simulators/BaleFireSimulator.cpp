@@ -1,11 +1,11 @@
 #include "base_ui/simulators/BaleFireSimulator.h"
 
-#include "base/HomeBase.h"
-#include "base_ui/BalefireOfWallManager.h"
+#include "base/scene/HomeBase.h"
+#include "base_ui/simulators/BalefireOfWallManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/SceneManager.h"
+#include "game/scenes/SceneManager.h"
 
 namespace ZVTools {
 

@@ -2,7 +2,7 @@
 // overlap.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 struct MapPos;
 struct ObjectData;

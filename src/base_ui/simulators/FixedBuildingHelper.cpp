@@ -1,11 +1,11 @@
 #include "base_ui/simulators/FixedBuildingHelper.h"
 
-#include "base/BuildSceneManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "engine/draw/Display.h"
 #include "engine/widgets/DebugGui.h"
-#include "game/BuildingData.h"
-#include "game/QELBuilding.h"
-#include "game/QELCamera.h"
+#include "game/buildings/BuildingData.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/scenes/QELCamera.h"
 
 namespace ZVTools {
 

@@ -1,11 +1,11 @@
 #include "base_ui/simulators/WallRuneSimulator.h"
 
-#include "base/HomeBase.h"
-#include "base/Wall.h"
+#include "base/scene/HomeBase.h"
+#include "base/walls_and_items/Wall.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/time/Clock.h"
-#include "game/SceneManager.h"
-#include "game/WallAnim.h"
+#include "game/animation/WallAnim.h"
+#include "game/scenes/SceneManager.h"
 
 namespace ZVTools {
 

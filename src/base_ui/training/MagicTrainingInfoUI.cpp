@@ -1,8 +1,8 @@
 #include "base_ui/training/MagicTrainingInfoUI.h"
 
-#include "base/HomeBase.h"
-#include "base_ui/SpellEffects.h"
-#include "base_ui/TrainingInfoUI.h"
+#include "base/scene/HomeBase.h"
+#include "base_ui/research/SpellEffects.h"
+#include "base_ui/training/TrainingInfoUI.h"
 #include "battle/units/FavoriteTarget.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
@@ -10,9 +10,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
+#include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

@@ -5,10 +5,10 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 #include "tutorial/TutRoot.h"
-#include "ui/PopupTips.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE_ENUM(UnavailableReason) { MEMBERS(None, NoSpace, LevelLimited); }
 

@@ -3,7 +3,7 @@
 // (TrainingUI) and spells (MagicTrainingUI) add what can be trained, and where it goes.
 #pragma once
 
-#include "ui/QuvUIBase.h"
+#include "ui/windows/QuvUIBase.h"
 
 class BuildSceneManager;
 class ClickListener;

@@ -3,7 +3,7 @@
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
-#include "game/AnimControl.h"
+#include "game/animation/AnimControl.h"
 
 DESCRIBE(BallistaAnim, TowerAnim) { PARTS(attackAnimControl); }
 

@@ -2,7 +2,7 @@
 
 #include "battle/units/AttackComponent.h"
 #include "engine/object/Node.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerManager.h"
 
 DESCRIBE(CannonTower, Defence) {}
 

@@ -7,13 +7,13 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DefenceConf.h"
 #include "core/QELUtility.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
-#include "game/MessageRouter.h"
-#include "game/OperateType.h"
-#include "game/QELCamera.h"
-#include "inventory/BlessingItemManager.h"
+#include "game/buildings/OperateType.h"
+#include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "inventory/blessings/BlessingItemManager.h"
 
 DESCRIBE(Defence, QELBuilding) { PARTS(AttackPoint, OrgPoint, IsAnimRotate); }
 

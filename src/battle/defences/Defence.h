@@ -3,7 +3,7 @@
 // shows its range and offers its operations.
 #pragma once
 
-#include "game/QELBuilding.h"
+#include "game/buildings/QELBuilding.h"
 
 class Node;
 struct ObjectData;

@@ -1,7 +1,7 @@
 // Turns messages into what a tower or trap does in battle.
 #pragma once
 
-#include "game/QELStateMachine.h"
+#include "game/objects/QELStateMachine.h"
 
 class Defence;
 struct QELMessage;

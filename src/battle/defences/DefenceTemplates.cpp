@@ -7,8 +7,8 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
-#include "game/AnimControl.h"
-#include "game/QELObjectID.h"
+#include "game/animation/AnimControl.h"
+#include "game/objects/QELObjectID.h"
 
 namespace {
 

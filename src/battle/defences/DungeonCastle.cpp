@@ -1,7 +1,7 @@
 #include "battle/defences/DungeonCastle.h"
 
-#include "api/SendGetAvatarListEvent.h"
-#include "base/BuildSceneManager.h"
+#include "api/player/SendGetAvatarListEvent.h"
+#include "base/scene/BuildSceneManager.h"
 #include "battle/defences/DungeonCastleData.h"
 #include "battle/units/ArmyData.h"
 #include "battle_session/scenes/BattleSceneManager.h"
@@ -11,11 +11,11 @@
 #include "config/modes/StageConf.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/AvatarData.h"
-#include "game/QELCamera.h"
-#include "game/QELObjectID.h"
-#include "game/SceneManager.h"
-#include "net/SnsGameManager.h"
+#include "game/objects/AvatarData.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
+#include "net/session/SnsGameManager.h"
 
 namespace ZVTools {
 

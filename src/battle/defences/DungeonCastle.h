@@ -2,7 +2,7 @@
 // wave one by one. The attack scene moves all castles on to the next wave.
 #pragma once
 
-#include "game/QELBuilding.h"
+#include "game/buildings/QELBuilding.h"
 
 struct ArmyData;
 struct ObjectData;

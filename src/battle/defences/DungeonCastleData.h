@@ -1,7 +1,7 @@
 // Saved records of the hero dungeons' buildings.
 #pragma once
 
-#include "game/BuildingData.h"
+#include "game/buildings/BuildingData.h"
 
 struct ArmyData;
 

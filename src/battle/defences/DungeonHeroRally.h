@@ -1,7 +1,7 @@
 // Marks where the attacker's hero enters a hero dungeon.
 #pragma once
 
-#include "game/QELBuilding.h"
+#include "game/buildings/QELBuilding.h"
 
 namespace ZVTools {
 

@@ -1,7 +1,7 @@
 // Turns messages into what a castle of a hero dungeon does.
 #pragma once
 
-#include "game/QELStateMachine.h"
+#include "game/objects/QELStateMachine.h"
 
 struct QELMessage;
 enum QELStateID : int;

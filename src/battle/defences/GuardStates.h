@@ -3,7 +3,7 @@
 #pragma once
 
 #include "battle/units/AttackMsg.h"
-#include "game/MessageRouter.h"
+#include "game/objects/MessageRouter.h"
 
 // False when the message means nothing in this state. Who cannot attack has no StateAttack.
 template <class Guard>

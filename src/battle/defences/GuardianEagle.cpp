@@ -4,10 +4,10 @@
 #include "battle/defences/GuardianEagleData.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/HellTowerConf.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
-#include "game/AnimControl.h"
-#include "game/OperateType.h"
+#include "game/animation/AnimControl.h"
+#include "game/buildings/OperateType.h"
 #include "l10n/LangMappingKeys.h"
 
 DESCRIBE(GuardianEagle, RotateDefence, IConsumer) { PARTS(animControl, Flare); }

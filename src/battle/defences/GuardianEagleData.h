@@ -1,7 +1,7 @@
 // The saved record of a guardian eagle.
 #pragma once
 
-#include "game/BuildingData.h"
+#include "game/buildings/BuildingData.h"
 
 struct GuardianEagleData : BuildingData {
   int attackMode = 0;  // a value of Targets

@@ -6,13 +6,13 @@
 #include "config/buildings/HellTowerConf.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/MessageRouter.h"
-#include "game/OperateType.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/buildings/OperateType.h"
+#include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(HellTower, Defence, IConsumer) {
   PARTS(mBuildingHeadSingle, mBuildingHeadMulti, mTopFireEffect);

@@ -1,7 +1,7 @@
 // The saved record of a hell tower.
 #pragma once
 
-#include "game/BuildingData.h"
+#include "game/buildings/BuildingData.h"
 
 enum class HellTowerMode : int { SingleAttack = 0, MultiAttack = 1 };
 

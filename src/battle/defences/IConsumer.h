@@ -1,7 +1,7 @@
 // Towers with a stock of shots that each attack uses up and that the home base refills for a price.
 #pragma once
 
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 struct IConsumer {
   virtual ~IConsumer() = default;

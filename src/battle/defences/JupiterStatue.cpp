@@ -6,12 +6,12 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/JupiterAnim.h"
-#include "game/LowLimitSceneManager.h"
-#include "game/ObjectAnim.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/animation/JupiterAnim.h"
+#include "game/animation/ObjectAnim.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/LowLimitSceneManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(JupiterStatue, Defence) {
   PARTS(showAnim, clipMoveShow, SmokeMaterial, clrCurVe, clrTime);

@@ -2,8 +2,8 @@
 
 #include "battle_session/replay/RecordEvent.h"
 #include "engine/object/Node.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 void MultiTargets::prepare(QELObject& tower, Node* attackPoint, int count) {
   const Ref<AttackComponent> own = tower.attackComponent();

@@ -4,9 +4,9 @@
 #include "config/buildings/TrapConf.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
-#include "game/LowLimitSceneManager.h"
-#include "game/QELCamera.h"
-#include "game/SpringAnim.h"
+#include "game/animation/SpringAnim.h"
+#include "game/scenes/LowLimitSceneManager.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(PowerSpring, TrapBase) {}
 

@@ -2,7 +2,7 @@
 
 #include "battle/defences/BallistaAnim.h"
 #include "engine/object/Node.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerManager.h"
 
 DESCRIBE(RotateDefence, Defence) {}
 

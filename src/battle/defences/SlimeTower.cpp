@@ -5,12 +5,12 @@
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/HellTowerConf.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
-#include "game/MessageRouter.h"
-#include "game/OperateType.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/buildings/OperateType.h"
+#include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(SlimeTower, Defence, IConsumer) { PARTS(mFullEffect, mTopFireEffect); }
 

@@ -1,7 +1,7 @@
 // The saved record of a slime tower.
 #pragma once
 
-#include "game/BuildingData.h"
+#include "game/buildings/BuildingData.h"
 
 struct SlimeTowerData : BuildingData {
   int activeTimesLeft = 0;

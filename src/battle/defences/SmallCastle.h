@@ -2,8 +2,8 @@
 // gave, one after another, as many as the castle has room for.
 #pragma once
 
-#include "game/MapPos.h"
-#include "game/QELObject.h"
+#include "game/map/MapPos.h"
+#include "game/objects/QELObject.h"
 
 struct ArmyData;
 class BattleSceneManager;

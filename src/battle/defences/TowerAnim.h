@@ -2,7 +2,7 @@
 // twice in each: when the shot leaves and when the cycle is over.
 #pragma once
 
-#include "game/ObjectAnim.h"
+#include "game/animation/ObjectAnim.h"
 
 class Sprite2D;
 

@@ -1,16 +1,16 @@
 #include "battle/defences/TrapTime.h"
 
-#include "base/BuildSceneManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "battle/defences/TrapTimeData.h"
 #include "battle/effects/EffectManager.h"
 #include "config/buildings/TrapConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/MessageRouter.h"
-#include "game/ObjectAnim.h"
-#include "game/OperateType.h"
-#include "game/QELCamera.h"
-#include "net/SnsGlobal.h"
+#include "game/animation/ObjectAnim.h"
+#include "game/buildings/OperateType.h"
+#include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "net/session/SnsGlobal.h"
 
 DESCRIBE(TrapTime, TrapBase) { PARTS(Icon_TimeOver); }
 

@@ -1,7 +1,7 @@
 // The saved record of a timed trap.
 #pragma once
 
-#include "game/BuildingData.h"
+#include "game/buildings/BuildingData.h"
 
 struct TrapTimeData : BuildingData {
   int effectEndTime = 0;  // server time at which it stops working

@@ -6,7 +6,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
-#include "game/MapPos.h"
+#include "game/map/MapPos.h"
 
 DESCRIBE_ENUM(ShootEffectType) { MEMBERS(Projectile, Bomb, Missile, Beam, Effect, FallBomb); }
 

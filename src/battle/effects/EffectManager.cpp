@@ -1,6 +1,6 @@
 #include "battle/effects/EffectManager.h"
 
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/anim/Particles.h"
 #include "engine/draw/Material.h"
@@ -10,7 +10,7 @@
 #include "engine/store/Resources.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
 
 DESCRIBE(EffectManager, Component) {
   PARTS(UpdateComplete, cfxFastBuild, DestoryFire, BuildBroke, PutDown, SelectGold, SelectFood,

@@ -5,7 +5,7 @@
 
 #include "battle/effects/AEffect.h"
 #include "engine/object/Component.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 class Material;
 class Node;

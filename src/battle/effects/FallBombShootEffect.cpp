@@ -3,9 +3,9 @@
 #include "battle/effects/EffectManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/MapPos.h"
-#include "game/QELObject.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/map/MapPos.h"
+#include "game/objects/QELObject.h"
 
 DESCRIBE(FallBombShootEffect, QELShootEffectBase) { PARTS(FallBombWeight); }
 

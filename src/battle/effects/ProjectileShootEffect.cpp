@@ -3,7 +3,7 @@
 #include "battle/effects/EffectManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELObject.h"
+#include "game/objects/QELObject.h"
 
 DESCRIBE(ProjectileShootEffect, QELShootEffectBase) {
   PARTS(ProjectileSpeed, maxShootRange, maxShootAngle);

@@ -1,11 +1,11 @@
 #include "battle/effects/ProjectileShootEffectV2.h"
 
 #include "battle/effects/EffectManager.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELCamera.h"
-#include "game/QELObject.h"
+#include "game/objects/QELObject.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(ArcShootEffect, QELShootEffectBase) { PARTS(m_HorizontalSpeed, m_AdditionalBulletHeight); }
 

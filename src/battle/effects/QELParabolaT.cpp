@@ -4,9 +4,9 @@
 #include "battle/units/AttackComponent.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELCamera.h"
-#include "game/QELObject.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/objects/QELObject.h"
+#include "game/scenes/QELCamera.h"
 
 namespace QuvUI {
 

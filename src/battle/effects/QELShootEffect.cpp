@@ -2,8 +2,8 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELCamera.h"
-#include "game/QELObject.h"
+#include "game/objects/QELObject.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(QELShootEffect, QELShootEffectBase) {
   PARTS(m_Gravity, mCurrVPos, mTargVPos, mSpeedH);

@@ -6,8 +6,8 @@
 #include "battle/units/AttackComponent.h"
 #include "engine/object/Node.h"
 #include "engine/object/ObjectPool.h"
-#include "game/QELCamera.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(QELShootEffectBase, Component) { PARTS(shootAudio, hitAudio, shootEffect, hitEffect); }
 

@@ -1,8 +1,8 @@
 #include "battle/effects/SpawnPoolManager.h"
 
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
-#include "game/BaseParticleControl.h"
+#include "game/effects_and_sound/BaseParticleControl.h"
 
 DESCRIBE(SpawnPoolManager, Component) { PARTS(SpawnPoolPrefab); }
 

@@ -9,10 +9,10 @@
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/MapManager.h"
-#include "game/MapPos.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/map/MapManager.h"
+#include "game/map/MapPos.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(BallSkill, QELSkill) {}
 

@@ -7,8 +7,8 @@
 #include "config/units/MagicConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(MagicAid, QELMagic) {}
 

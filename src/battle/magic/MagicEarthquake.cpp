@@ -1,6 +1,6 @@
 #include "battle/magic/MagicEarthquake.h"
 
-#include "base/Wall.h"
+#include "base/walls_and_items/Wall.h"
 #include "battle/defences/AttackValues.h"
 #include "battle/effects/EffectManager.h"
 #include "config/units/MagicBaseConf.h"
@@ -8,8 +8,8 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELCamera.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(MagicEarthquake, QELMagic) {}
 

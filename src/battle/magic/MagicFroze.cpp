@@ -8,8 +8,8 @@
 #include "config/units/MagicConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELAvatar.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/objects/QELAvatar.h"
 
 DESCRIBE(MagicFroze_FrozeSettings) { FIELDS(IsArmyFroze); }
 

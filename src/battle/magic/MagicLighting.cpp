@@ -2,14 +2,14 @@
 
 #include "battle/defences/AttackValues.h"
 #include "battle/effects/EffectManager.h"
-#include "battle/magic/MagicBasePredefinedData.h"
+#include "config/superseded/MagicBasePredefinedData.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
 #include "config/units/MagicExtraConf.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QELCamera.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(MagicLighting, QELMagic) {}
 

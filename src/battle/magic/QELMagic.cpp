@@ -10,8 +10,8 @@
 #include "engine/anim/ClipPlayer.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
-#include "game/ObjectData.h"
-#include "game/QELCamera.h"
+#include "game/objects/ObjectData.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(QELMagic, QELObject) {}
 

@@ -2,7 +2,7 @@
 // steps and removes itself. Its hits go through its attack component.
 #pragma once
 
-#include "game/QELObject.h"
+#include "game/objects/QELObject.h"
 
 class ClipPlayer;
 struct MapPos;

@@ -3,7 +3,7 @@
 #include "battle/effects/SpawnPoolManager.h"
 #include "battle/units/HeroSkillAssets.h"
 #include "engine/object/Node.h"
-#include "game/BaseParticleControl.h"
+#include "game/effects_and_sound/BaseParticleControl.h"
 
 DESCRIBE(SkillEffectManager, Component) {}
 

@@ -2,10 +2,10 @@
 
 #include "battle/units/Hero.h"
 #include "engine/object/Node.h"
-#include "game/MessageRouter.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
-#include "pet_modes/RAtkSk.h"
+#include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
+#include "pet_modes/battle/RAtkSk.h"
 
 namespace skill {
 

@@ -9,8 +9,8 @@
 #include "config/units/SkillConf.h"
 #include "engine/object/Node.h"
 #include "engine/object/ObjectPool.h"
-#include "game/AnimControl.h"
-#include "game/QELObject.h"
+#include "game/animation/AnimControl.h"
+#include "game/objects/QELObject.h"
 
 DESCRIBE(Stonebowler, QELSkill) { PARTS(pfbShoot); }
 

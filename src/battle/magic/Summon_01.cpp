@@ -6,11 +6,11 @@
 #include "config/units/SkillConf.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/LowLimitSceneManager.h"
-#include "game/QELCamera.h"
-#include "game/QELRandom.h"
-#include "game/RandomManager.h"
-#include "game/SceneManager.h"
+#include "game/objects/QELRandom.h"
+#include "game/objects/RandomManager.h"
+#include "game/scenes/LowLimitSceneManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(Summon_01, QELSkill) {}
 

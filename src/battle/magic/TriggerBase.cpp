@@ -2,8 +2,8 @@
 
 #include "battle/magic/QELSkill.h"
 #include "engine/time/Clock.h"
-#include "game/QELRandom.h"
-#include "game/RandomManager.h"
+#include "game/objects/QELRandom.h"
+#include "game/objects/RandomManager.h"
 
 DESCRIBE(TriggerBase, Component) {}
 

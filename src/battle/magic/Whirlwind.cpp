@@ -7,7 +7,7 @@
 #include "config/units/SkillConf.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
 
 DESCRIBE(Whirlwind, QELSkill) {}
 

@@ -1,17 +1,17 @@
 #include "battle/magic/ZVRockFall.h"
 
-#include "base/Wall.h"
+#include "base/walls_and_items/Wall.h"
 #include "battle/effects/EffectManager.h"
 #include "battle/magic/SkillHits.h"
 #include "battle/units/Hero.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/SkillConf.h"
 #include "engine/time/Clock.h"
-#include "game/QELBuilding.h"
-#include "game/QELCamera.h"
-#include "game/QELRandom.h"
-#include "game/RandomManager.h"
-#include "game/SceneManager.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/objects/QELRandom.h"
+#include "game/objects/RandomManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 
 namespace QuvUI {

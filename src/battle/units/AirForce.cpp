@@ -5,12 +5,12 @@
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/draw/Renderer.h"
 #include "engine/object/Node.h"
-#include "game/QELCamera.h"
-#include "game/QelArmyMaterialsUtil.h"
-#include "game/SceneManager.h"
+#include "game/effects_and_sound/QelArmyMaterialsUtil.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(AirForce, Army) {}
 

@@ -5,8 +5,8 @@
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/LowLimitSceneManager.h"
-#include "game/QELCamera.h"
+#include "game/scenes/LowLimitSceneManager.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(Angel, Army) {}
 

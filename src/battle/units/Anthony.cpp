@@ -5,11 +5,11 @@
 #include "battle/units/AttackComponent.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "engine/object/Node.h"
-#include "game/ObjectData.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "ui/BriefInfo.h"
+#include "game/objects/ObjectData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "ui/above_objects/BriefInfo.h"
 
 namespace {
 

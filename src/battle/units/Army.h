@@ -5,7 +5,7 @@
 // Its source is split: what it looks for and where it walks, and _Fight.
 #pragma once
 
-#include "game/QELAvatar.h"
+#include "game/objects/QELAvatar.h"
 
 class AEffect;
 enum class AttackComponent_AttackType : int;

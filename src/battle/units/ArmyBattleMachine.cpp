@@ -4,8 +4,8 @@
 #include "battle/units/AttackComponent.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/AnimControl.h"
-#include "game/MapPos.h"
+#include "game/animation/AnimControl.h"
+#include "game/map/MapPos.h"
 
 namespace QuvData {
 

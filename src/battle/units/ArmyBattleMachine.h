@@ -2,8 +2,8 @@
 // troop of the game uses it.
 #pragma once
 
-#include "core/FSMMachine.h"
-#include "game/QELMessage.h"
+#include "core/patterns/FSMMachine.h"
+#include "game/objects/QELMessage.h"
 
 class Army;
 enum class AnimationType : int;

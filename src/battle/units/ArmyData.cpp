@@ -1,7 +1,7 @@
 #include "battle/units/ArmyData.h"
 
 #include "battle_session/scenes/ReinforceArmy.h"
-#include "core/ServerNameAttribute.h"
+#include "core/json/ServerNameAttribute.h"
 
 DESCRIBE(ArmyData) {
   FIELDS(avatar_id, level, mNum, leftTime, leftNum);

@@ -2,7 +2,7 @@
 // hold them. Lists and screens share their entries, so they are held as std::shared_ptr.
 #pragma once
 
-#include "core/QelObserverProxy.h"
+#include "core/patterns/QelObserverProxy.h"
 
 struct ReinforceArmy;
 

@@ -1,7 +1,7 @@
 // Turns messages into what a troop does on the battlefield.
 #pragma once
 
-#include "game/QELStateMachine.h"
+#include "game/objects/QELStateMachine.h"
 
 class Army;
 struct QELMessage;

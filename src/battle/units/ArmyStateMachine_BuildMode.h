@@ -2,7 +2,7 @@
 // attacks. For troops at home and for heroes who guard a place until somebody comes.
 #pragma once
 
-#include "game/QELStateMachine.h"
+#include "game/objects/QELStateMachine.h"
 
 class Army;
 struct QELMessage;

@@ -1,5 +1,5 @@
 // How a troop fights: its attack cycle, what it does when it is hit or slowed, and its death.
-#include "base/EmpireCastle.h"
+#include "base/buildings/EmpireCastle.h"
 #include "battle/effects/AEffect.h"
 #include "battle/effects/EffectManager.h"
 #include "battle/units/Army.h"
@@ -11,16 +11,16 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/AnimControl.h"
-#include "game/MessageRouter.h"
-#include "game/QELBuilding.h"
-#include "game/QELCamera.h"
-#include "game/QuvMusicManager.h"
-#include "net/SnsGameManager.h"
-#include "pet_modes/PetDungeonScenemanager.h"
-#include "pet_modes/PetPvpScenemanager.h"
-#include "pet_modes/RAtkSk.h"
-#include "pets/RuntimeBufData.h"
+#include "game/animation/AnimControl.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "net/session/SnsGameManager.h"
+#include "pet_modes/battle/PetDungeonScenemanager.h"
+#include "pet_modes/battle/PetPvpScenemanager.h"
+#include "pet_modes/battle/RAtkSk.h"
+#include "pets/buffs/RuntimeBufData.h"
 
 void Army::TellState(QELStateID state) {
   MessageRouter::instance()->SendSetStateMessage(state, uID, uID, 0);

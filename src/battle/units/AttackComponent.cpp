@@ -15,15 +15,15 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/object/ObjectPool.h"
-#include "game/MessageRouter.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/objects/MessageRouter.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
-#include "pets/PetData.h"
-#include "pets/QelPetTower.h"
-#include "pets/UIPetAttackComponent.h"
-#include "pets/UIQelPet.h"
+#include "pets/fighting/PetData.h"
+#include "pets/fighting/UIPetAttackComponent.h"
+#include "pets/fighting/UIQelPet.h"
+#include "pets/towers_and_posts/QelPetTower.h"
 
 DESCRIBE_ENUM(AttackComponent_AttackType) { MEMBERS(Fight, Shoot, Spring); }
 

@@ -5,8 +5,8 @@
 
 #include "battle/units/FavoriteTarget.h"
 #include "engine/object/Component.h"
-#include "game/ArmyType.h"
-#include "game/QELObjectID.h"
+#include "game/objects/ArmyType.h"
+#include "game/objects/QELObjectID.h"
 
 class Node;
 class QELObject;

@@ -1,6 +1,6 @@
 #include "battle/units/AttackMsg.h"
 
-#include "pet_modes/RAtkSk.h"
+#include "pet_modes/battle/RAtkSk.h"
 
 DESCRIBE(AttackMsg, QELMessage) {
   FIELDS(damage, antiArmor, isSeckill, isRealDamage, atkType, buff_id);

@@ -2,7 +2,7 @@
 // message router makes, delivers and reuses these.
 #pragma once
 
-#include "game/QELMessage.h"
+#include "game/objects/QELMessage.h"
 
 namespace QelPet {
 enum class RAtkSk : int;

@@ -1,14 +1,14 @@
 #include "battle/units/DigGhost.h"
 
-#include "base/BuildSceneManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "battle/units/AttackComponent.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "engine/draw/Renderer.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
-#include "game/AnimControl.h"
-#include "game/QELCamera.h"
+#include "game/animation/AnimControl.h"
+#include "game/scenes/QELCamera.h"
 
 namespace Pvp {
 

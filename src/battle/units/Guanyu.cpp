@@ -6,11 +6,11 @@
 #include "battle/units/AttackComponent.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "engine/object/Node.h"
-#include "game/FriendSceneManager.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "ui/BriefInfo.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/FriendSceneManager.h"
+#include "game/scenes/QELCamera.h"
+#include "ui/above_objects/BriefInfo.h"
 
 // In replays and on visits the player looks at somebody else's heroes.
 static std::string ownerOf(const Hero& hero) {

@@ -1,8 +1,8 @@
 #include "battle/units/Hercules.h"
 
-#include "base/BuildSceneManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "battle/effects/QELShootEffectBase.h"
-#include "battle/magic/DefensePost.h"
+#include "battle/hero_posts/DefensePost.h"
 #include "battle/magic/Stonebowler.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/replay/RecordEvent.h"
@@ -13,16 +13,16 @@
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
 #include "config/units/SkillConf.h"
-#include "core/AssetbundleManager.h"
 #include "core/QELUtility.h"
+#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/object/ObjectPool.h"
 #include "engine/store/Bundle.h"
 #include "engine/time/Routine.h"
-#include "game/AStarPath.h"
-#include "game/AnimControl.h"
-#include "game/MapPos.h"
-#include "game/QELCamera.h"
+#include "game/animation/AnimControl.h"
+#include "game/map/AStarPath.h"
+#include "game/map/MapPos.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(Hercules, Hero) {}
 

@@ -6,7 +6,7 @@
 #pragma once
 
 #include "battle/units/Army.h"
-#include "core/QelObserverProxy.h"
+#include "core/patterns/QelObserverProxy.h"
 #include "heroes/screens/FashionMatRef.h"
 
 struct AttackMsg;

@@ -1,8 +1,8 @@
 #include "battle/units/HeroSkillAssets.h"
 
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/store/Resources.h"
-#include "game/BaseParticleControl.h"
+#include "game/effects_and_sound/BaseParticleControl.h"
 
 DESCRIBE(SkillEffectConf) { FIELDS(SkillEffect); }
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "engine/store/DataAsset.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 class BaseParticleControl;
 

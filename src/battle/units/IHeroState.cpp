@@ -5,12 +5,12 @@
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/AnimControl.h"
-#include "game/AnimationEvents.h"
-#include "game/MessageRouter.h"
-#include "game/QELCamera.h"
-#include "game/QELRandom.h"
-#include "game/RandomManager.h"
+#include "game/animation/AnimControl.h"
+#include "game/animation/AnimationEvents.h"
+#include "game/objects/MessageRouter.h"
+#include "game/objects/QELRandom.h"
+#include "game/objects/RandomManager.h"
+#include "game/scenes/QELCamera.h"
 
 namespace Gof {
 

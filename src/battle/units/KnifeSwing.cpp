@@ -1,7 +1,7 @@
 #include "battle/units/KnifeSwing.h"
 
 #include "battle/units/Hero.h"
-#include "core/AssetbundleManager.h"
+#include "core/files/AssetbundleManager.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"

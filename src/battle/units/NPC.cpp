@@ -1,13 +1,13 @@
 #include "battle/units/NPC.h"
 
-#include "base/Hut.h"
-#include "base/TownCenter.h"
+#include "base/buildings/Hut.h"
+#include "base/buildings/TownCenter.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/AnimControl.h"
-#include "game/MessageRouter.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/animation/AnimControl.h"
+#include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(NPC, QELAvatar) {}
 

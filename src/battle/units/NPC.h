@@ -2,7 +2,7 @@
 // stroll between buildings. They never fight; in a battle they run to the town centre and hide.
 #pragma once
 
-#include "game/QELAvatar.h"
+#include "game/objects/QELAvatar.h"
 
 class Hut;
 class QELBuilding;

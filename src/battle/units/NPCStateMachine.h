@@ -1,7 +1,7 @@
 // Turns messages into what a villager does.
 #pragma once
 
-#include "game/QELStateMachine.h"
+#include "game/objects/QELStateMachine.h"
 
 class NPC;
 struct QELMessage;

@@ -7,9 +7,9 @@
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
-#include "game/AnimControl.h"
-#include "game/QELCamera.h"
-#include "game/QuvGameManager.h"
+#include "game/animation/AnimControl.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
 
 namespace Pvp {
 

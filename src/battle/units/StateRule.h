@@ -1,8 +1,8 @@
 // The state machines of units are tables: what to do with a message that comes in a state.
 #pragma once
 
-#include "game/MessageRouter.h"
-#include "game/QELObject.h"
+#include "game/objects/MessageRouter.h"
+#include "game/objects/QELObject.h"
 
 template <class Unit>
 struct StateRule {

@@ -6,10 +6,10 @@
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
-#include "game/AnimControl.h"
-#include "game/MessageRouter.h"
-#include "game/QELCamera.h"
-#include "ui/HealthBar.h"
+#include "game/animation/AnimControl.h"
+#include "game/objects/MessageRouter.h"
+#include "game/scenes/QELCamera.h"
+#include "ui/above_objects/HealthBar.h"
 
 DESCRIBE(Tauren, Army) {
   PARTS(mScaleRoot);

@@ -1,14 +1,14 @@
 #include "battle/units/Trojan.h"
 
-#include "base/Wall.h"
+#include "base/walls_and_items/Wall.h"
 #include "battle/effects/EffectManager.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/BFSManager.h"
-#include "game/MapManager.h"
-#include "game/QELCamera.h"
+#include "game/map/BFSManager.h"
+#include "game/map/MapManager.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(Trojan, Army) {}
 

@@ -2,8 +2,8 @@
 #pragma once
 
 #include "battle/units/Army.h"
-#include "game/Direct.h"
-#include "game/MapPos.h"
+#include "game/map/Direct.h"
+#include "game/map/MapPos.h"
 
 struct ObjectData;
 class Wall;

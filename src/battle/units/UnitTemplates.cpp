@@ -11,9 +11,9 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
-#include "game/AnimControl.h"
-#include "pets/UIQelEffectRef.h"
-#include "pets/UIQelPet.h"
+#include "game/animation/AnimControl.h"
+#include "pets/effects/UIQelEffectRef.h"
+#include "pets/fighting/UIQelPet.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 // of the campaign, a hero dungeon.
 #pragma once
 
-#include "ui/GemPromptBox.h"
-#include "ui/QuvUIBase.h"
+#include "ui/dialogs/GemPromptBox.h"
+#include "ui/windows/QuvUIBase.h"
 
 class Grid;
 class Label;

@@ -3,13 +3,13 @@
 // happens; its state machine leads the battle to its end, and then it opens the result that fits.
 #pragma once
 
-#include "base_ui/SoldierCard_Camp.h"
-#include "core/QelObserverProxy.h"
+#include "base_ui/army/SoldierCard_Camp.h"
+#include "core/patterns/QelObserverProxy.h"
 #include "engine/object/Component.h"
-#include "game/QELObjectID.h"
-#include "modes/EmpireChallengeResourceBar.h"
-#include "ui/GemPromptBox.h"
-#include "ui/Resource.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/Resource.h"
+#include "modes/alliance_challenges/EmpireChallengeResourceBar.h"
+#include "ui/dialogs/GemPromptBox.h"
 
 class BattleStarAnimation;
 enum class BattleUI_ResultSk : int;

@@ -1,14 +1,14 @@
 #include "battle_session/hud/BattleUIMachine.h"
 
-#include "api/SetRoleVatEvent.h"
-#include "core/QelObserverProxy.h"
+#include "api/player/SetRoleVatEvent.h"
+#include "core/patterns/QelObserverProxy.h"
 #include "engine/time/Clock.h"
-#include "game/QELCamera.h"
-#include "modes/ChampionshipManager.h"
-#include "net/SnsGameManager.h"
-#include "pet_modes/PetDungeonScenemanager.h"
-#include "pet_modes/PetPvpScenemanager.h"
-#include "ui/ProcessingMask.h"
+#include "game/scenes/QELCamera.h"
+#include "modes/championship/ChampionshipManager.h"
+#include "net/session/SnsGameManager.h"
+#include "pet_modes/battle/PetDungeonScenemanager.h"
+#include "pet_modes/battle/PetPvpScenemanager.h"
+#include "ui/dialogs/ProcessingMask.h"
 
 DESCRIBE_ENUM(BattleUI_ResultSk) {
   MEMBERS(None, Ready, Start, Battle, EndBattle, Synchronization, Result);

@@ -3,7 +3,7 @@
 // that it shares with the states and does what each change asks for.
 #pragma once
 
-#include "core/FSMMachine.h"
+#include "core/patterns/FSMMachine.h"
 
 namespace Gof {
 class QelObserverProxy;

@@ -7,11 +7,11 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "game/QuvGameManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
-#include "pet_modes/UIPetBattleManager.h"
+#include "pet_modes/battle_screens/UIPetBattleManager.h"
 #include "tutorial/TutRoot.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace {
 

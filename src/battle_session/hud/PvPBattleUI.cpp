@@ -1,7 +1,7 @@
 #include "battle_session/hud/PvPBattleUI.h"
 
 #include "battle_session/scenes/PVPSceneManager.h"
-#include "game/QELCamera.h"
+#include "game/scenes/QELCamera.h"
 
 DESCRIBE(PvPBattleUI, Component) { HANDLERS(OnClickStart, OnClickEnd); }
 

@@ -2,7 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/UiRoot.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(ReplaceAttackBackground, Component) {
   PARTS(m_ReplaceNow, m_BorderTop, m_BorderBottom, m_BorderLeft, m_BorderRight, m_Background,

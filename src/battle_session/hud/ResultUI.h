@@ -5,8 +5,8 @@
 
 #include "battle_session/replay/ReplayUI.h"
 #include "engine/anim/Curve.h"
-#include "ui/QuvUIBase.h"
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
+#include "ui/windows/QuvUIBase.h"
 
 class Grid;
 class Image;

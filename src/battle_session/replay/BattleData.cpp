@@ -1,13 +1,13 @@
 #include "battle_session/replay/BattleData.h"
 
 #include "config/pets/PetMoshenConf.h"
-#include "core/JsonDataReflector.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "core/json/JsonDataReflector.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/data/PlayerDataExtra.h"
-#include "inventory/Item.h"
-#include "pets/PetData.h"
-#include "pets/PetItem.h"
+#include "inventory/items/Item.h"
+#include "pets/collection/PetItem.h"
+#include "pets/fighting/PetData.h"
 
 DESCRIBE(BattlePlayerInfo) { FIELDS(nickname, exp, achieve_point, name, union_id, flag); }
 

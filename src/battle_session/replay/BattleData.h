@@ -4,12 +4,12 @@
 #pragma once
 
 #include "battle_session/replay/RecordData.h"
-#include "core/JsonValue.h"
-#include "game/IFindItemData.h"
+#include "core/json/JsonValue.h"
+#include "game/player/IFindItemData.h"
+#include "game/player/Resource.h"
 #include "heroes/data/HeroData.h"
-#include "inventory/SmithData.h"
-#include "pets/RelativeDamageData.h"
-#include "ui/Resource.h"
+#include "inventory/items/SmithData.h"
+#include "pets/fighting/RelativeDamageData.h"
 
 struct BattleResult;
 struct RecordEvent;

@@ -2,7 +2,7 @@
 // buttons for the replay and for revenge.
 #pragma once
 
-#include "alliance/InboxCardUI.h"
+#include "alliance/inbox/InboxCardUI.h"
 
 struct BattleLogData;
 class Button;

@@ -1,6 +1,6 @@
 #include "battle_session/replay/BattleLogData.h"
 
-#include "core/ServerNameAttribute.h"
+#include "core/json/ServerNameAttribute.h"
 
 DESCRIBE(FastBattleLogData) {
   FIELDS(NickName, Exp, ReputationPoint, TimeStamp, isWorldBattle);

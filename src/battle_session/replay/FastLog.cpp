@@ -5,10 +5,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/SnsGameManager.h"
-#include "net/SnsGlobal.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 
 static std::string signedText(int points) {
   return fmt::format("{}{}", points > 0 ? "+" : "", points);

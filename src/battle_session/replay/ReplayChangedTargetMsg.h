@@ -1,7 +1,7 @@
 // What the player of a replay tells the objects on the battlefield.
 #pragma once
 
-#include "game/QELMessage.h"
+#include "game/objects/QELMessage.h"
 
 struct ReplayChangedTargetMsg : QELMessage {
   int targetUid = 0;

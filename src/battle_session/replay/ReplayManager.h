@@ -3,7 +3,7 @@
 // travels is the business of SaveBattleLogEvent and GetBattleLogEvent.
 #pragma once
 
-#include "core/JsonValue.h"
+#include "core/json/JsonValue.h"
 #include "engine/object/Component.h"
 
 class BattleData;

@@ -1,8 +1,8 @@
 #include "battle_session/requests/ChangeStatusEvent.h"
 
-#include "core/JsonDataReflector.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "core/json/JsonDataReflector.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroSoulManager.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 

@@ -1,7 +1,7 @@
 // Tells the server that a player is attacked, shielded, online or away.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace QuvData {
 struct ServerHeroSoulData;

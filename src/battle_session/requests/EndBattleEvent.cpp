@@ -1,12 +1,12 @@
 #include "battle_session/requests/EndBattleEvent.h"
 
-#include "alliance/GuildInfoData.h"
+#include "alliance/guild/GuildInfoData.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/scenes/BattleSceneManager.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "net/SnsGameManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/session/SnsGameManager.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 // without the request. Each has a twin for the alliance war.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 class EndBattleEvent : public ZVSnsEvent {
  public:

@@ -1,16 +1,16 @@
 #include "battle_session/requests/GetBattleResultEvent.h"
 
-#include "alliance/EWarMapData.h"
+#include "alliance/war/EWarMapData.h"
 #include "battle_session/hud/ResultUI.h"
 #include "battle_session/replay/BattleLogData.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/JsonDataReflector.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/ServerResData.h"
+#include "core/json/JsonDataReflector.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "ui/PopupTips.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
 
 using VqJson::JsonDataReflector;
 

@@ -2,7 +2,7 @@
 // rewards of the world war.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace EWarData {
 struct EWarMapData;

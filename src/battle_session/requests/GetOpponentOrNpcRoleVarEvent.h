@@ -2,7 +2,7 @@
 // record with the answer. The reader of hero lists serves the player's own heroes as well.
 #pragma once
 
-#include "api/GetRoleVatEvent.h"
+#include "api/player/GetRoleVatEvent.h"
 
 enum QELObjectID : int;
 struct HeroData;

@@ -1,7 +1,7 @@
 // Writes the replay of the current battle for the server, and reads one that the server has kept.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 struct HeroData;
 struct SendGetEquipsEvent_EquipsData;

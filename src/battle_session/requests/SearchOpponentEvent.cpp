@@ -1,14 +1,14 @@
 #include "battle_session/requests/SearchOpponentEvent.h"
 
-#include "base/BuildSceneManager.h"
-#include "base/EmpireCastle.h"
+#include "base/buildings/EmpireCastle.h"
+#include "base/scene/BuildSceneManager.h"
 #include "battle_session/scenes/BattleSceneManager.h"
-#include "core/JsonDataReflector.h"
 #include "core/QELUtility.h"
-#include "game/PlayerCastleArmy.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
+#include "core/json/JsonDataReflector.h"
+#include "game/player/PlayerCastleArmy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 
 namespace {
 

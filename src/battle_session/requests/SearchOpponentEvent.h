@@ -1,7 +1,7 @@
 // Asks the server for an opponent: any, or the one on whom the player takes revenge.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 // The searches of a player, which set the price of the next one.
 struct SearchOpponentV2 {

@@ -1,7 +1,7 @@
 #include "battle_session/requests/SendDeadArmyEvent.h"
 
-#include "base/TombstoneData.h"
-#include "core/JsonDataReflector.h"
+#include "base/nature/TombstoneData.h"
+#include "core/json/JsonDataReflector.h"
 
 namespace Pvp {
 

@@ -1,7 +1,7 @@
 // The attacker's dead of the current battle, for the tombstones on the defender's base.
 #pragma once
 
-#include "core/JsonValue.h"
+#include "core/json/JsonValue.h"
 
 namespace Pvp {
 

@@ -1,8 +1,8 @@
 // Dungeons: heroes fight alone against waves of defenders, and some walls become obstacles.
 #include "battle_session/scenes/BattleSceneManager.h"
 
-#include "base/DungeonObstacle.h"
-#include "base/Wall.h"
+#include "base/buildings/DungeonObstacle.h"
+#include "base/walls_and_items/Wall.h"
 #include "battle/defences/DungeonCastle.h"
 #include "battle/units/Hero.h"
 #include "battle/units/Tauren.h"
@@ -11,14 +11,14 @@
 #include "core/QELUtility.h"
 #include "engine/lang/Dictionary.h"
 #include "engine/time/Routine.h"
-#include "game/AnimControl.h"
-#include "game/BuildingData.h"
-#include "game/MessageRouter.h"
-#include "game/ObjectData.h"
-#include "game/QuvGameManager.h"
+#include "game/animation/AnimControl.h"
+#include "game/buildings/BuildingData.h"
+#include "game/objects/MessageRouter.h"
+#include "game/objects/ObjectData.h"
+#include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
-#include "net/SnsGameManager.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 
 namespace {
 

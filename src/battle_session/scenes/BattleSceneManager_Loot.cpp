@@ -2,19 +2,19 @@
 // take it from there, hit by hit.
 #include "battle_session/scenes/BattleSceneManager.h"
 
-#include "base/CollectorRobComponent.h"
-#include "base/ResourceCollector.h"
-#include "base/ResourceGarage.h"
-#include "base/TownCenter.h"
-#include "base/TownCenterRobComponent.h"
-#include "battle_session/scenes/GarageRobComponent.h"
+#include "base/buildings/TownCenter.h"
+#include "base/resources/ResourceCollector.h"
+#include "base/resources/ResourceGarage.h"
+#include "battle_session/loot/CollectorRobComponent.h"
+#include "battle_session/loot/GarageRobComponent.h"
+#include "battle_session/loot/TownCenterRobComponent.h"
 #include "config/buildings/RobResourceLimitConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "game/PlayerData.h"
-#include "game/ServerResData.h"
-#include "game/StorageAnim.h"
-#include "net/SnsGameManager.h"
+#include "game/animation/StorageAnim.h"
+#include "game/player/PlayerData.h"
+#include "game/player/ServerResData.h"
+#include "net/session/SnsGameManager.h"
 
 namespace {
 

@@ -3,10 +3,10 @@
 // destruction, and starts and ends the battle. Input, loot and displays are the scenes' own.
 #pragma once
 
-#include "game/MapPos.h"
-#include "game/QELObjectID.h"
-#include "game/SceneManager.h"
-#include "pets/IFollowPetsManager.h"
+#include "game/map/MapPos.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/SceneManager.h"
+#include "pets/skills/IFollowPetsManager.h"
 
 class Army;
 struct AvatarData;

@@ -1,8 +1,8 @@
 #include "battle_session/scenes/PVPSceneManager.h"
 
 #include "engine/object/Node.h"
-#include "game/MessageRouter.h"
-#include "game/QELObject.h"
+#include "game/objects/MessageRouter.h"
+#include "game/objects/QELObject.h"
 
 DESCRIBE(PVPSceneManager, HighLimitSceneManger) {}
 

@@ -1,19 +1,19 @@
 #include "battle_session/scenes/ReplaySceneManager.h"
 
-#include "base/Shrine.h"
+#include "base/buildings/Shrine.h"
 #include "battle/units/Hero.h"
 #include "battle_session/replay/BattleResult.h"
 #include "battle_session/replay/RecordEvent.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/replay/ReplayUI.h"
 #include "engine/object/Node.h"
-#include "game/BFSManager.h"
-#include "game/PlayerData.h"
-#include "game/QELCamera.h"
-#include "game/QELObject.h"
-#include "game/QuvGameManager.h"
+#include "game/map/BFSManager.h"
+#include "game/objects/QELObject.h"
+#include "game/player/PlayerData.h"
+#include "game/player/Resource.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/Resource.h"
 
 DESCRIBE(ReplaySceneManager, HighLimitSceneManger) {}
 

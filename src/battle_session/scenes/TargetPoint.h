@@ -1,7 +1,7 @@
 // A cell beside a building from which units attack it.
 #pragma once
 
-#include "game/MapPos.h"
+#include "game/map/MapPos.h"
 
 struct TargetPoint {
   MapPos pos;  // for units

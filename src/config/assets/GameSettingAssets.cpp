@@ -1,6 +1,6 @@
 #include "config/assets/GameSettingAssets.h"
 
-#include "boot/GameDataLoader.h"
+#include "boot/start/GameDataLoader.h"
 
 DESCRIBE_ENUM(GameSettingAssets_ToggleConfig_TType) {
   MEMBERS(None, ItemSystem, Blacksmithshop, DailyGift, HeroInfo, Marquee, Firmware, EMail, Version,

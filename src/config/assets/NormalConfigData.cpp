@@ -1,6 +1,6 @@
 #include "config/assets/NormalConfigData.h"
 
-#include "boot/GameDataLoader.h"
+#include "boot/start/GameDataLoader.h"
 
 DESCRIBE(NormalConfigData, DataAsset) { FIELDS(unionMaxLevel, ChatTownLvLimit, VipShipLimitVipLv); }
 

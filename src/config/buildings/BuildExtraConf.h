@@ -1,7 +1,7 @@
 // How the buildings of one kind differ on the map of a pet dungeon.
 #pragma once
 
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 namespace Conf {
 

@@ -4,8 +4,8 @@
 
 #include "config/buildings/ProType.h"
 #include "config/core/Rows.h"
-#include "game/QELObjectID.h"
-#include "ui/Resource.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/Resource.h"
 
 namespace Conf {
 

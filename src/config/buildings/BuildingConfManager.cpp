@@ -9,7 +9,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "config/core/QuvIDAttribute.h"
 #include "config/core/TableFile.h"
-#include "game/QELBuilding.h"
+#include "game/buildings/QELBuilding.h"
 
 namespace Conf {
 

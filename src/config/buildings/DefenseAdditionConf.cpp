@@ -1,6 +1,6 @@
 #include "config/buildings/DefenseAdditionConf.h"
 
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 

@@ -1,7 +1,7 @@
 #include "config/buildings/ProductiveConfManager.h"
 
 #include "config/core/TableFile.h"
-#include "core/ServerNameAttribute.h"
+#include "core/json/ServerNameAttribute.h"
 
 namespace Conf {
 

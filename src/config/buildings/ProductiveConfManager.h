@@ -3,7 +3,7 @@
 
 #include "config/buildings/ProType.h"
 #include "config/core/BaseConf.h"
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 namespace Conf {
 

@@ -1,6 +1,6 @@
 #include "config/buildings/TownCenterConf.h"
 
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 

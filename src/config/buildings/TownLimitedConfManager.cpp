@@ -1,11 +1,11 @@
 #include "config/buildings/TownLimitedConfManager.h"
 
-#include "base/TownCenter.h"
+#include "base/buildings/TownCenter.h"
 #include "config/core/TableFile.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 namespace Conf {
 

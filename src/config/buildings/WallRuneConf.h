@@ -1,7 +1,7 @@
 // A level of the rune that walls can carry; the first is level 0.
 #pragma once
 
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 namespace Conf {
 

@@ -7,8 +7,8 @@
 #pragma once
 
 #include "config/core/RowIndex.h"
-#include "core/FileDownloadManager.h"
-#include "core/JsonDataReflector.h"
+#include "core/files/FileDownloadManager.h"
+#include "core/json/JsonDataReflector.h"
 
 class Component;
 

@@ -2,9 +2,9 @@
 #include "config/core/AConf.h"
 #include "config/core/ISerialConf.h"
 #include "config/core/TableFile.h"
-#include "core/JsonDataReflector.h"
-#include "core/JsonFields.h"
-#include "core/ServerNameAttribute.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/JsonFields.h"
+#include "core/json/ServerNameAttribute.h"
 
 namespace Conf {
 

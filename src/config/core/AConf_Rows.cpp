@@ -3,8 +3,8 @@
 // cell.
 #include "config/core/AConf.h"
 #include "config/core/TableFile.h"
-#include "core/JsonFields.h"
-#include "net/ZVSnsProxy.h"
+#include "core/json/JsonFields.h"
+#include "net/requests/ZVSnsProxy.h"
 
 namespace Conf {
 

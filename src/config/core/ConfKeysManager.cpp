@@ -1,13 +1,13 @@
 #include "config/core/ConfKeysManager.h"
 
-#include "boot/ServerConfig.h"
-#include "core/ZVGdb.h"
+#include "boot/start/ServerConfig.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/lang/Random.h"
 #include "engine/store/Files.h"
 #include "engine/web/Form.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/AssetsHelper.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/AssetsHelper.h"
 
 namespace Conf {
 

@@ -1,7 +1,7 @@
 #include "config/core/GameSettingsConfManager.h"
 
-#include "boot/LoginModeEx.h"
-#include "net/SocketMessageCenter.h"
+#include "boot/login/LoginModeEx.h"
+#include "net/link/SocketMessageCenter.h"
 
 namespace Conf {
 

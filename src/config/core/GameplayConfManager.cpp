@@ -1,9 +1,9 @@
 #include "config/core/GameplayConfManager.h"
 
-#include "boot/ServerConfig.h"
-#include "core/ZVGdb.h"
-#include "game/QELObjectID.h"
-#include "net/AssetsHelper.h"
+#include "boot/start/ServerConfig.h"
+#include "core/logs/ZVGdb.h"
+#include "game/objects/QELObjectID.h"
+#include "net/requests/AssetsHelper.h"
 
 namespace Conf {
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "config/core/BaseConf.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 namespace Conf {
 

@@ -5,7 +5,7 @@
 #pragma once
 
 #include "battle/magic/QELSkillID.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 namespace Conf {
 

@@ -2,7 +2,7 @@
 // screens keep a row while its table is loaded anew, so rows are shared.
 #pragma once
 
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 
 namespace Conf {
 

@@ -1,14 +1,14 @@
 #include "config/core/ServerAssetsManager.h"
 
 #include "config/core/ConfKeysManager.h"
-#include "core/JsonDataReflector.h"
-#include "core/RuntimeJSON.h"
-#include "core/ZVGdb.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 #include "engine/time/Routine.h"
 #include "engine/web/WebRequest.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
 
 namespace Conf {
 

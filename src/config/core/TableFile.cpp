@@ -1,7 +1,7 @@
 #include "config/core/TableFile.h"
 
-#include "core/JsonScanner.h"
-#include "core/RuntimeJSON.h"
+#include "core/json/JsonScanner.h"
+#include "core/json/RuntimeJSON.h"
 
 namespace Conf {
 

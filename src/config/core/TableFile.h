@@ -5,7 +5,7 @@
 
 #include <deque>
 
-#include "core/JsonValue.h"
+#include "core/json/JsonValue.h"
 
 namespace Conf {
 

@@ -1,6 +1,6 @@
 #include "config/items/AccessoryConf.h"
 
-#include "inventory/Consumable.h"
+#include "inventory/items/Consumable.h"
 
 namespace Conf {
 

@@ -1,7 +1,7 @@
 // Rows of small helpers, all of one table: each category becomes an item class of its own.
 #pragma once
 
-#include "inventory/ItemConfig.h"
+#include "inventory/items/ItemConfig.h"
 
 namespace Conf {
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "config/core/EConfig.h"
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 struct BenefitConfig {
   std::string name;

@@ -1,7 +1,7 @@
 // An item of a kind that never lies in the bag.
 #pragma once
 
-#include "inventory/Item.h"
+#include "inventory/items/Item.h"
 
 namespace Conf {
 

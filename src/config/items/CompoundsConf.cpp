@@ -1,7 +1,7 @@
 #include "config/items/CompoundsConf.h"
 
 #include "heroes/data/RequiredConfig.h"
-#include "inventory/Consumable.h"
+#include "inventory/items/Consumable.h"
 
 namespace Conf {
 

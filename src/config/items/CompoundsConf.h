@@ -4,7 +4,7 @@
 #include "battle_session/scenes/LootConfig.h"
 #include "config/core/Rows.h"
 #include "config/items/BenefitConfig.h"
-#include "inventory/ItemConfig.h"
+#include "inventory/items/ItemConfig.h"
 
 struct RequiredConfig;
 

@@ -2,7 +2,7 @@
 
 #include "config/items/BuiltInCoin.h"
 #include "config/shop/RedPacket.h"
-#include "inventory/Consumable.h"
+#include "inventory/items/Consumable.h"
 
 namespace Conf {
 

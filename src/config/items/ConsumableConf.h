@@ -3,7 +3,7 @@
 
 #include "config/core/Rows.h"
 #include "config/items/BenefitConfig.h"
-#include "inventory/ItemConfig.h"
+#include "inventory/items/ItemConfig.h"
 
 namespace Conf {
 

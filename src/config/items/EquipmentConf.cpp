@@ -1,7 +1,7 @@
 #include "config/items/EquipmentConf.h"
 
 #include "config/buildings/BuildingConf.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
 
 namespace Conf {
 

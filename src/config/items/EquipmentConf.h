@@ -3,9 +3,9 @@
 
 #include "config/core/Rows.h"
 #include "config/items/BenefitConfig.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "heroes/data/RequiredConfig.h"
-#include "inventory/ItemConfig.h"
+#include "inventory/items/ItemConfig.h"
 
 namespace Conf {
 

@@ -1,7 +1,7 @@
 #include "config/items/EquipmentConfig.h"
 
-#include "inventory/Consumable.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Consumable.h"
+#include "inventory/items/Equipment.h"
 
 DESCRIBE(ConsumableConfig, ItemConfig) { FIELDS(buffCfs, duration, effects); }
 

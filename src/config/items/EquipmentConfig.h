@@ -6,7 +6,7 @@
 #include "config/items/BenefitConfig.h"
 #include "config/items/QualityConfig.h"
 #include "heroes/data/RequiredConfig.h"
-#include "inventory/ItemConfig.h"
+#include "inventory/items/ItemConfig.h"
 
 struct ConsumableConfig : ItemConfig {
   std::vector<BuffConfig> buffCfs;

@@ -1,8 +1,8 @@
 #include "config/items/ItemLimitedConfManager.h"
 
 #include "config/items/QELItemConf.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 
 namespace Conf {
 

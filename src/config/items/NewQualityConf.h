@@ -3,7 +3,7 @@
 
 #include "config/core/EConfig.h"
 #include "config/core/Rows.h"
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 namespace Conf {
 

@@ -2,7 +2,7 @@
 // own record of them.
 #pragma once
 
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 namespace Conf {
 

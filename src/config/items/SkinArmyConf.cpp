@@ -2,7 +2,7 @@
 
 #include "battle/units/ArmyData.h"
 #include "config/buildings/BuildingConf.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 

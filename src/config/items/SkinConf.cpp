@@ -3,7 +3,7 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/items/SmithingConf.h"
 #include "heroes/data/SkinDataManager.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
 
 namespace Conf {
 

@@ -1,6 +1,6 @@
 #include "config/modes/ATutConf.h"
 
-#include "core/JsonDataReflector.h"
+#include "core/json/JsonDataReflector.h"
 
 namespace Conf {
 

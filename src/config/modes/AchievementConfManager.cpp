@@ -3,7 +3,7 @@
 #include "config/core/TableFile.h"
 #include "config/modes/AcvBaseConf.h"
 #include "config/modes/NewTutorialsTemplateConf.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerManager.h"
 
 namespace Conf {
 

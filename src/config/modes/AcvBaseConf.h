@@ -3,7 +3,7 @@
 #pragma once
 
 #include "config/modes/ATutConf.h"
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 namespace Conf {
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "config/core/BaseConf.h"
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 namespace Conf {
 

@@ -1,7 +1,7 @@
 // The opponent of a challenge, as the backend sends it.
 #pragma once
 
-#include "core/JsonValue.h"
+#include "core/json/JsonValue.h"
 
 namespace Conf {
 

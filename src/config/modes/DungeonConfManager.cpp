@@ -5,7 +5,7 @@
 #include "config/items/SkinArmyConf.h"
 #include "config/modes/DungeonArmyCellConf.h"
 #include "config/modes/StageConf.h"
-#include "game/LevelSaveData.h"
+#include "game/layouts/LevelSaveData.h"
 
 namespace Conf {
 

@@ -1,6 +1,6 @@
 #include "config/modes/FormulaAssets.h"
 
-#include "boot/GameDataLoader.h"
+#include "boot/start/GameDataLoader.h"
 
 DESCRIBE(SlopeDef) { FIELDS(mass, amount, factor); }
 

@@ -1,8 +1,8 @@
 #include "config/modes/FormulaConfManager.h"
 
 #include "config/core/TableFile.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 
 namespace Conf {
 

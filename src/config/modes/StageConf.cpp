@@ -1,10 +1,10 @@
 #include "config/modes/StageConf.h"
 
 #include "config/buildings/BuildingConf.h"
-#include "core/ServerNameAttribute.h"
-#include "game/LevelSaveData.h"
-#include "game/PlayerManager.h"
-#include "modes/SinglePlayData.h"
+#include "core/json/ServerNameAttribute.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerManager.h"
+#include "modes/campaign/SinglePlayData.h"
 
 namespace Conf {
 

@@ -2,8 +2,8 @@
 #pragma once
 
 #include "config/core/Rows.h"
-#include "game/QELObjectID.h"
-#include "ui/Resource.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/Resource.h"
 
 enum class LevelSaveData_Difficulty : int;
 

@@ -4,7 +4,7 @@
 #include "config/pets/BattleBuffConf.h"
 #include "config/pets/PetEffectConf.h"
 #include "config/pets/PetUsedCfxConf.h"
-#include "core/AssetbundleManager.h"
+#include "core/files/AssetbundleManager.h"
 #include "engine/store/Bundle.h"
 
 namespace Conf {

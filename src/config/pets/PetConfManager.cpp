@@ -9,7 +9,7 @@
 #include "config/pets/PetMoshenConf.h"
 #include "config/pets/PetSkillRestrictConf.h"
 #include "config/pets/PetStageConf.h"
-#include "pets/PetSkillConf.h"
+#include "pets/skills/PetSkillConf.h"
 
 namespace Conf {
 

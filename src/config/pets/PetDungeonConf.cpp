@@ -3,12 +3,12 @@
 #include "battle/units/ArmyData.h"
 #include "config/pets/PetConf.h"
 #include "config/pets/PetConfManager.h"
-#include "core/ServerNameAttribute.h"
-#include "game/QELObjectID.h"
+#include "core/json/ServerNameAttribute.h"
+#include "game/objects/QELObjectID.h"
 #include "heroes/data/HeroData.h"
-#include "inventory/Item.h"
-#include "pets/PetData.h"
-#include "pets/PetItem.h"
+#include "inventory/items/Item.h"
+#include "pets/collection/PetItem.h"
+#include "pets/fighting/PetData.h"
 
 namespace Conf {
 

@@ -1,8 +1,8 @@
 #include "config/pets/PetItemConfManager.h"
 
 #include "config/core/TableFile.h"
-#include "pets/PetItemConf.h"
-#include "pets/UpgradeItemConf.h"
+#include "pets/collection/PetItemConf.h"
+#include "pets/collection/UpgradeItemConf.h"
 
 namespace Conf {
 

@@ -1,8 +1,8 @@
 #include "config/pets/PetMoshenConf.h"
 
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "l10n/LangMappingKeys.h"
-#include "pets/RelativeDamageData.h"
+#include "pets/fighting/RelativeDamageData.h"
 
 namespace Conf {
 

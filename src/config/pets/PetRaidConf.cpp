@@ -1,10 +1,10 @@
 #include "config/pets/PetRaidConf.h"
 
 #include "engine/lang/Random.h"
-#include "pets/PetData.h"
-#include "pets/PetItem.h"
-#include "pets/PetManager.h"
-#include "pets/ServerPetRaidModel.h"
+#include "pets/collection/PetItem.h"
+#include "pets/collection/PetManager.h"
+#include "pets/fighting/PetData.h"
+#include "pets/requests/ServerPetRaidModel.h"
 
 namespace Conf {
 

@@ -1,6 +1,6 @@
 #include "config/pets/PetSkillRestrictConf.h"
 
-#include "pets/RangeDataManager.h"
+#include "pets/skills/RangeDataManager.h"
 
 namespace Conf {
 

@@ -1,6 +1,6 @@
 #include "config/shop/BanConfManager.h"
 
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 

@@ -1,6 +1,6 @@
 #include "config/shop/CnfIAPManager.h"
 
-#include "channels/PayData.h"
+#include "channels/payment/PayData.h"
 
 namespace Conf {
 

@@ -2,7 +2,7 @@
 
 #include "config/core/GameplayConfManager.h"
 #include "config/items/ConsumableConf.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "shop/catalogue/AppStoreConfig.h"
 #include "shop/catalogue/ExchangeGiftConf.h"
 #include "shop/catalogue/NewShopItemConfig.h"

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "config/core/BaseConf.h"
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace Conf {
 

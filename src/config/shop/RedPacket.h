@@ -1,7 +1,7 @@
 // Gifts of the new shop that one player shares out among others.
 #pragma once
 
-#include "inventory/Item.h"
+#include "inventory/items/Item.h"
 
 namespace Conf {
 

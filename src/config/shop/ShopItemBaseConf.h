@@ -3,8 +3,8 @@
 #pragma once
 
 #include "config/core/Rows.h"
-#include "game/QELObjectID.h"
-#include "ui/Resource.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/Resource.h"
 
 enum class PlatformConfig_SITE_ID : int;
 enum class QELPurchaseType : int;

@@ -1,6 +1,6 @@
 #include "config/units/ArmoyTalentAssets.h"
 
-#include "boot/GameDataLoader.h"
+#include "boot/start/GameDataLoader.h"
 
 DESCRIBE(GeninusFactorUpgrade) { FIELDS(value); }
 

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "engine/store/DataAsset.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 struct GeninusFactorUpgrade {
   int value = 0;

@@ -3,8 +3,8 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/core/TableFile.h"
-#include "game/QELObject.h"
-#include "game/SceneManager.h"
+#include "game/objects/QELObject.h"
+#include "game/scenes/SceneManager.h"
 
 namespace Conf {
 

@@ -4,9 +4,9 @@
 
 #include "battle/units/FavoriteTarget.h"
 #include "config/core/Rows.h"
-#include "game/ArmyType.h"
-#include "game/QELObjectID.h"
-#include "ui/Resource.h"
+#include "game/objects/ArmyType.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/Resource.h"
 
 enum class QELBarrackType : int;
 

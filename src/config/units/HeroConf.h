@@ -4,8 +4,8 @@
 #include "battle/magic/QELSkillID.h"
 #include "battle/units/FavoriteTarget.h"
 #include "config/core/Rows.h"
-#include "game/ArmyType.h"
-#include "game/QELObjectID.h"
+#include "game/objects/ArmyType.h"
+#include "game/objects/QELObjectID.h"
 
 namespace Conf {
 

@@ -3,7 +3,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "config/core/TableFile.h"
 #include "config/units/HeroConf.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 

@@ -1,7 +1,7 @@
 #include "config/units/HeroItemConfManager.h"
 
 #include "config/core/TableFile.h"
-#include "inventory/Consumable.h"
+#include "inventory/items/Consumable.h"
 
 namespace Conf {
 

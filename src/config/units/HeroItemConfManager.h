@@ -2,7 +2,7 @@
 #pragma once
 
 #include "config/core/BaseConf.h"
-#include "inventory/ItemConfig.h"
+#include "inventory/items/ItemConfig.h"
 
 enum QELObjectID : int;
 

@@ -1,7 +1,7 @@
 // Parts of which a hero is put together.
 #pragma once
 
-#include "inventory/ItemConfig.h"
+#include "inventory/items/ItemConfig.h"
 
 namespace Conf {
 

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "config/core/BaseConf.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 enum class QELSkillID : int;
 

@@ -1,8 +1,8 @@
 #include "config/units/MagicBaseConf.h"
 
 #include "config/buildings/BuildingConf.h"
-#include "core/JsonDataReflector.h"
-#include "net/ZVSnsProxy.h"
+#include "core/json/JsonDataReflector.h"
+#include "net/requests/ZVSnsProxy.h"
 
 namespace Conf {
 

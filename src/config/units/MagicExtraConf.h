@@ -2,7 +2,7 @@
 #pragma once
 
 #include "config/core/Rows.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 namespace Conf {
 

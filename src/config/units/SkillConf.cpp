@@ -1,7 +1,7 @@
 #include "config/units/SkillConf.h"
 
 #include "config/buildings/BuildingConf.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace Conf {
 

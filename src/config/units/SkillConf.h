@@ -4,7 +4,7 @@
 
 #include "battle/magic/QELSkillID.h"
 #include "config/core/Rows.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 namespace Conf {
 

@@ -1,6 +1,6 @@
 #include "devtools/csv/AssetDataReader.h"
 
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "devtools/csv/CSVReader.h"
 #include "engine/store/Files.h"
 #include "engine/time/Clock.h"

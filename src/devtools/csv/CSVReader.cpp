@@ -1,7 +1,7 @@
 #include "devtools/csv/CSVReader.h"
 
 #include "config/core/CrucialAttribute.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 
 using ZVTools::ZVGdb;
 

@@ -3,10 +3,10 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "game/AnimControl.h"
-#include "game/BuildingTemplates.h"
-#include "game/QELObject.h"
-#include "game/QELObjectID.h"
+#include "game/animation/AnimControl.h"
+#include "game/buildings/BuildingTemplates.h"
+#include "game/objects/QELObject.h"
+#include "game/objects/QELObjectID.h"
 
 DESCRIBE(AnimationTest, Component) {
   PARTS(UpgradeLevel, lblActName, lblActDuildName, charPrefab, buildPrefab, animControlScript,

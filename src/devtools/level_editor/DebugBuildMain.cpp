@@ -3,15 +3,15 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
-#include "game/QELCamera.h"
-#include "game/SceneManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/BuildingPicture.h"
+#include "ui/texts_and_pictures/BuildingPicture.h"
 
 using ZVTools::ZVGdb;
 

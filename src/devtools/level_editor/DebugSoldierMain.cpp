@@ -1,15 +1,15 @@
 #include "devtools/level_editor/DebugSoldierMain.h"
 
-#include "base/EmpireCastle.h"
+#include "base/buildings/EmpireCastle.h"
 #include "battle/units/ArmyData.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
-#include "game/QELCamera.h"
-#include "game/QELObjectID.h"
-#include "game/SceneManager.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(DebugSoldierCard, Component) {
   PARTS(soldierList, lblNum, lblLevel, SoldierType, SoldierNum, SoldierLevel);

@@ -1,7 +1,7 @@
 #include "devtools/level_editor/MapSearchTest.h"
 
-#include "core/ZVGdb.h"
-#include "game/MapPos.h"
+#include "core/logs/ZVGdb.h"
+#include "game/map/MapPos.h"
 
 namespace ZVTest {
 

@@ -2,7 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
-#include "game/AStarPath.h"
+#include "game/map/AStarPath.h"
 
 DESCRIBE(Mover, Component) { HANDLERS(Move); }
 

@@ -1,6 +1,6 @@
 #include "devtools/level_editor/ToolsWindow.h"
 
-#include "base/BuildSceneManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "devtools/level_editor/MapSearchTest.h"
 #include "devtools/npc/ArmoyTalentDebug.h"
@@ -10,11 +10,11 @@
 #include "engine/object/Scene.h"
 #include "engine/store/Files.h"
 #include "engine/widgets/DebugGui.h"
-#include "game/FriendSceneManager.h"
-#include "game/QELCamera.h"
-#include "game/QELObjectID.h"
-#include "net/SnsGameManager.h"
-#include "ui/CloudFadeUI.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/FriendSceneManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/session/SnsGameManager.h"
+#include "ui/dialogs/CloudFadeUI.h"
 
 DESCRIBE(ToolsWindow, Component) { PARTS(editor); }
 

@@ -1,6 +1,6 @@
 #include "devtools/level_editor/UploadMapDataEvent.h"
 
-#include "game/QELDataManager.h"
+#include "game/layouts/QELDataManager.h"
 
 DESCRIBE(UploadMapDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 

@@ -1,7 +1,7 @@
 // Sends the layout of the edited map to the server.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 struct UploadMapDataEvent : ZVSnsEvent {
   void setData();

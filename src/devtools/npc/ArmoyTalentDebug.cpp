@@ -1,17 +1,17 @@
 #include "devtools/npc/ArmoyTalentDebug.h"
 
-#include "base/Wall.h"
+#include "base/walls_and_items/Wall.h"
 #include "battle/defences/Defence.h"
-#include "battle/magic/RallyPoint.h"
+#include "battle/hero_posts/RallyPoint.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
 #include "config/units/ArmoyTalentAssets.h"
 #include "config/units/ArmoyTalentConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/SceneManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(ArmoyTalentDebug, Component) {}
 

@@ -1,11 +1,11 @@
 #include "devtools/npc/NpcUidService.h"
 
-#include "boot/ServerConfig.h"
+#include "boot/start/ServerConfig.h"
 #include "engine/device/App.h"
 #include "engine/store/Resources.h"
 #include "engine/web/WebRequest.h"
-#include "net/AssetsHelper.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/requests/ZVSnsProxy.h"
 
 DESCRIBE_ENUM(ServerPlatform) { MEMBERS(V2DEV, V3DEV, QELCN2); }
 

@@ -2,11 +2,11 @@
 
 #include "engine/object/Scene.h"
 #include "engine/widgets/DebugGui.h"
-#include "net/SnsGameManager.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVSnsConfig.h"
-#include "net/ZVSnsProxy.h"
-#include "ui/PopupTips.h"
+#include "net/requests/ZVSnsConfig.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(AutoNewApiTest, Component) {}
 

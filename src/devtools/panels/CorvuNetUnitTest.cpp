@@ -1,12 +1,12 @@
 #include "devtools/panels/CorvuNetUnitTest.h"
 
-#include "boot/LuaGateway.h"
-#include "boot/ServerConfig.h"
-#include "core/ZVGdb.h"
+#include "boot/start/LuaGateway.h"
+#include "boot/start/ServerConfig.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
-#include "net/AssetsHelper.h"
+#include "net/requests/AssetsHelper.h"
 
 using SkrelFramework::LuaGateway;
 using ZVTools::ZVGdb;

@@ -2,9 +2,9 @@
 
 #include "engine/object/Scene.h"
 #include "engine/widgets/TextInput.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/SnsGlobal.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/session/SnsGlobal.h"
 
 DESCRIBE(DebugMode, Component) {
   PARTS(txtHardID, panLogin);

@@ -1,11 +1,11 @@
 #include "devtools/panels/DebugVersion.h"
 
-#include "boot/ServerConfig.h"
+#include "boot/start/ServerConfig.h"
 #include "engine/object/Scene.h"
 #include "engine/store/Files.h"
 #include "engine/store/Settings.h"
 #include "engine/widgets/DebugGui.h"
-#include "net/AssetsHelper.h"
+#include "net/requests/AssetsHelper.h"
 
 DESCRIBE(DebugVersion, Component) { PARTS(curVersion, dbgVersion); }
 

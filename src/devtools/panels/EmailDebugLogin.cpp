@@ -1,16 +1,16 @@
 #include "devtools/panels/EmailDebugLogin.h"
 
-#include "boot/EMailManager.h"
-#include "boot/ServerConfig.h"
+#include "boot/accounts/EMailManager.h"
+#include "boot/start/ServerConfig.h"
 #include "core/QELUtility.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Widgets.h"
-#include "net/AssetsHelper.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/AssetsHelper.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "strings/L.h"
 
 using QUVLocalization::L;

@@ -1,7 +1,7 @@
 // Binds an e-mail address to the device's account.
 #pragma once
 
-#include "boot/BaseEmail.h"
+#include "boot/accounts/BaseEmail.h"
 
 class ClickListener;
 class TextInput;

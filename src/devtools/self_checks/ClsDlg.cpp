@@ -2,14 +2,14 @@
 
 #include <chrono>
 
-#include "core/JsonDataReflector.h"
-#include "core/RuntimeJSON.h"
-#include "core/ZVGdb.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
+#include "core/logs/ZVGdb.h"
 #include "devtools/self_checks/People.h"
 #include "devtools/self_checks/TestJson.h"
 #include "engine/lang/Random.h"
 #include "engine/store/RecordText.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 using ZVTools::ZVGdb;
 

@@ -1,6 +1,6 @@
 #include "devtools/self_checks/CsClassTest.h"
 
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 
 namespace ZVTools {
 

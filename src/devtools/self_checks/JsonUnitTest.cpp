@@ -1,13 +1,13 @@
 #include "devtools/self_checks/JsonUnitTest.h"
 
-#include "core/JsonDataReflector.h"
-#include "core/RuntimeJSON.h"
-#include "core/ServerNameAttribute.h"
-#include "core/ZVGdb.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
+#include "core/json/ServerNameAttribute.h"
+#include "core/logs/ZVGdb.h"
 #include "devtools/self_checks/People.h"
 #include "devtools/self_checks/Serialization.h"
 #include "engine/store/RecordText.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
 
 using VqJson::JsonDataReflector;
 using VqJson::RuntimeJSON;

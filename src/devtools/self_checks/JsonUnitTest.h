@@ -2,8 +2,8 @@
 // what comes out.
 #pragma once
 
-#include "core/JsonValue.h"
-#include "core/Singleton.h"
+#include "core/json/JsonValue.h"
+#include "core/patterns/Singleton.h"
 
 namespace ZVTest {
 

@@ -1,7 +1,7 @@
 #include "devtools/self_checks/LuaUnReflectTest.h"
 
-#include "core/JsonDataReflector.h"
-#include "core/ZVGdb.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/logs/ZVGdb.h"
 #include "devtools/self_checks/People.h"
 
 using ZVTools::ZVGdb;

@@ -1,8 +1,8 @@
 // A class with hidden members, which scripts try to reach.
 #pragma once
 
-#include "core/JsonValue.h"
-#include "core/Singleton.h"
+#include "core/json/JsonValue.h"
+#include "core/patterns/Singleton.h"
 
 namespace ZVTest {
 

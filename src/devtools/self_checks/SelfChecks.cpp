@@ -1,6 +1,6 @@
 #include "devtools/self_checks/SelfChecks.h"
 
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "devtools/panels/CorvuNetUnitTest.h"
 #include "devtools/self_checks/ClsDlg.h"
 #include "devtools/self_checks/CsCallLuaTest.h"

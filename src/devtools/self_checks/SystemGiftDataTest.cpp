@@ -1,8 +1,8 @@
 #include "devtools/self_checks/SystemGiftDataTest.h"
 
 #include "core/QELUtility.h"
-#include "core/ZVGdb.h"
-#include "inventory/ItemDataManager.h"
+#include "core/logs/ZVGdb.h"
+#include "inventory/items/ItemDataManager.h"
 #include "social/profile/QELMailData.h"
 
 namespace ZVTest {

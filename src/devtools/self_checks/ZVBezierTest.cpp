@@ -2,7 +2,7 @@
 
 #include "engine/draw/Line.h"
 #include "engine/object/Node.h"
-#include "game/ZVBezierTools.h"
+#include "game/effects_and_sound/ZVBezierTools.h"
 
 using ZVTools::ZVBezierTools;
 

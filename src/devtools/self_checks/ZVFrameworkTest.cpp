@@ -1,10 +1,10 @@
 #include "devtools/self_checks/ZVFrameworkTest.h"
 
-#include "core/JsonDataReflector.h"
-#include "core/JsonTypesManager.h"
-#include "core/RuntimeJSON.h"
-#include "core/ServerNameAttribute.h"
-#include "core/ZVGdb.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/JsonTypesManager.h"
+#include "core/json/RuntimeJSON.h"
+#include "core/json/ServerNameAttribute.h"
+#include "core/logs/ZVGdb.h"
 
 using namespace ZVFramework;
 using VqJson::JsonDataReflector;

@@ -1,10 +1,10 @@
 // Tries bindable values, static events, and the mapping of records that hold bindable values.
 #pragma once
 
-#include "core/JsonValue.h"
-#include "core/ZVBindableProperty.h"
-#include "core/ZVEvent.h"
-#include "game/QELObjectID.h"
+#include "core/json/JsonValue.h"
+#include "core/patterns/ZVBindableProperty.h"
+#include "core/patterns/ZVEvent.h"
+#include "game/objects/QELObjectID.h"
 
 namespace ZVTest {
 

@@ -3,7 +3,7 @@
 #include "engine/draw/Mesh.h"
 #include "engine/draw/Renderer.h"
 #include "engine/object/Node.h"
-#include "game/ZVMeshHelper.h"
+#include "game/effects_and_sound/ZVMeshHelper.h"
 
 namespace ZVTest {
 

@@ -3,7 +3,7 @@
 #include "engine/lang/Random.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "ui/InfiniteScrollView.h"
+#include "ui/lists/InfiniteScrollView.h"
 
 namespace ZVTools {
 

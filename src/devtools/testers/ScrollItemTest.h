@@ -1,7 +1,7 @@
 // Fills the recycling list beside it with sample rows.
 #pragma once
 
-#include "ui/ScrollItem.h"
+#include "ui/lists/ScrollItem.h"
 
 class Label;
 

@@ -3,9 +3,9 @@
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
 #include "engine/widgets/Label.h"
-#include "game/QELCamera.h"
-#include "game/QELObjectID.h"
-#include "game/SceneManager.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
 
 DESCRIBE(UIHeroInfoTester, Component) {
   PARTS(txtDebug);

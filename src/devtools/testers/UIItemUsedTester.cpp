@@ -4,7 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "heroes/bag/UIItemRef.h"
-#include "inventory/Item.h"
+#include "inventory/items/Item.h"
 
 DESCRIBE(UIItemUsedTester, Component) {
   PARTS(goPopsRoot, btnArmed, btnUnarmed, btnUse);

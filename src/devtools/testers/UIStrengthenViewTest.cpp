@@ -1,7 +1,7 @@
 #include "devtools/testers/UIStrengthenViewTest.h"
 
 #include "engine/object/Scene.h"
-#include "ui/UISingletonManager.h"
+#include "ui/windows/UISingletonManager.h"
 
 DESCRIBE(UIStrengthenViewTest, Component) { HANDLERS(onEnterBagClick); }
 

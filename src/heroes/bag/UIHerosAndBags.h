@@ -6,7 +6,7 @@
 // _Actions for what a click on an item does, _Tabs for pets, souls and skins.
 #pragma once
 
-#include "core/ZVEventManager.h"
+#include "core/patterns/ZVEventManager.h"
 #include "engine/object/Component.h"
 
 class ClickListener;

@@ -1,19 +1,19 @@
 #include "heroes/bag/UIHerosAndBags.h"
 
-#include "api/InvGetItemsEvent.h"
+#include "api/items/InvGetItemsEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/items/EquipmentConf.h"
 #include "engine/object/Node.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/HeroData.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVSnsProxy.h"
-#include "pet_modes/UIPetItemRef.h"
-#include "pets/PetSoul.h"
-#include "ui/PopupTips.h"
-#include "ui/UICell.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/cards/UIPetItemRef.h"
+#include "pets/collection/PetSoul.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/grids/UICell.h"
 
 using Conf::LangMappingKeys;
 

@@ -4,16 +4,16 @@
 #include "config/items/ConsumableConf.h"
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "heroes/bag/UIHerosAndBags.h"
 #include "heroes/bag/UIItemRef.h"
-#include "inventory/Item.h"
-#include "inventory/ItemAssets.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemAssets.h"
+#include "inventory/items/ItemDataManager.h"
 
 static Static<Ref<UIInfoManager>> infoPanel;
 

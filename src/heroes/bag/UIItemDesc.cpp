@@ -6,10 +6,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "heroes/bag/UIItemRef.h"
-#include "inventory/Equipment.h"
-#include "inventory/ItemAssets.h"
+#include "inventory/items/Equipment.h"
+#include "inventory/items/ItemAssets.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

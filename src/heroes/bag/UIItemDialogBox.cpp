@@ -14,17 +14,17 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/QuvGameManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "heroes/bag/UIItemDesc.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/UISacrifice.h"
 #include "heroes/screens/HeroUI.h"
 #include "heroes/screens/UICosplayItemManager.h"
-#include "inventory/Equipment.h"
-#include "inventory/ItemAssets.h"
+#include "inventory/items/Equipment.h"
+#include "inventory/items/ItemAssets.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UICenterGrid.h"
+#include "ui/grids/UICenterGrid.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

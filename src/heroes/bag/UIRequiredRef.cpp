@@ -7,13 +7,13 @@
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIResouceRef.h"
 #include "heroes/data/RequiredConfig.h"
-#include "inventory/Item.h"
-#include "inventory/ItemDataManager.h"
-#include "inventory/ResItem.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
+#include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "ui/PopupTips.h"
-#include "ui/QuvUIUtility.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

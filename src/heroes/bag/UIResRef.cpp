@@ -1,13 +1,13 @@
 #include "heroes/bag/UIResRef.h"
 
-#include "core/EnumExAttribute.h"
+#include "core/json/EnumExAttribute.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "heroes/bag/UIItemRef.h"
 #include "shop/window/LotteryAssets.h"
-#include "ui/PrefabAssets.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(UIResRef, Component) {
   PARTS(resQuality, resIcon, txtNumber);

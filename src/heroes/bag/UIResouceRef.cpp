@@ -2,8 +2,8 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
-#include "ui/PrefabAssets.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(UIResouceRef, Component) { PARTS(spriteIcon); }
 

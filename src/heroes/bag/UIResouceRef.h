@@ -2,7 +2,7 @@
 #pragma once
 
 #include "engine/object/Component.h"
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 class Image;
 

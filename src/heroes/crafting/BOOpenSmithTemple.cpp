@@ -2,7 +2,7 @@
 
 #include "heroes/crafting/SmithTemple.h"
 #include "heroes/crafting/UISmithingManager.h"
-#include "net/SnsGameManager.h"
+#include "net/session/SnsGameManager.h"
 
 namespace QuvUI {
 

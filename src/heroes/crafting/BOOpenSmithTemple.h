@@ -1,7 +1,7 @@
 // The button of the smith temple that opens its screen.
 #pragma once
 
-#include "base_ui/BuildingOperate.h"
+#include "base_ui/building_buttons/BuildingOperate.h"
 
 namespace QuvUI {
 

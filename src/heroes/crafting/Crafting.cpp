@@ -7,9 +7,9 @@
 #include "engine/widgets/Label.h"
 #include "heroes/bag/UIItemRef.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "ui/PopupTips.h"
-#include "ui/PrefabAssets.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/PrefabAssets.h"
 
 using Conf::LangMappingKeys;
 

@@ -5,11 +5,11 @@
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
 #include "heroes/crafting/UIBlacksmithshopCreator.h"
-#include "inventory/Equipment.h"
-#include "inventory/ItemDataManager.h"
-#include "ui/UICell.h"
-#include "ui/UICheckboxEx.h"
-#include "ui/UIPageNavigator.h"
+#include "inventory/items/Equipment.h"
+#include "inventory/items/ItemDataManager.h"
+#include "ui/controls/UICheckboxEx.h"
+#include "ui/grids/UICell.h"
+#include "ui/grids/UIPageNavigator.h"
 
 DESCRIBE(EquipmentTab, Component) {
   PARTS(rootUIBagCells, rootUIEquipments, rootUIDrag, dropUICells);

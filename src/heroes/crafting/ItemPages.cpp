@@ -3,9 +3,9 @@
 #include "engine/object/Node.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
-#include "inventory/ItemDataManager.h"
-#include "ui/UICell.h"
-#include "ui/UIPageNavigator.h"
+#include "inventory/items/ItemDataManager.h"
+#include "ui/grids/UICell.h"
+#include "ui/grids/UIPageNavigator.h"
 
 void ItemPages::init(Node* cells, Node* iconRoot, Node* dragRoot) {
   cells_ = ItemDataManager::Instance()->getSortUICells(cells, true);

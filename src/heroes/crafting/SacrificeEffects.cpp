@@ -1,6 +1,6 @@
 #include "heroes/crafting/SacrificeEffects.h"
 
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"

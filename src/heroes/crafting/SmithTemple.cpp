@@ -1,7 +1,7 @@
 #include "heroes/crafting/SmithTemple.h"
 
 #include "config/core/GameplayConfManager.h"
-#include "game/OperateType.h"
+#include "game/buildings/OperateType.h"
 
 namespace QuvUI {
 

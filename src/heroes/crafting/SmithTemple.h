@@ -1,7 +1,7 @@
 // The building in which equipment is smithed.
 #pragma once
 
-#include "game/QELBuilding.h"
+#include "game/buildings/QELBuilding.h"
 
 namespace QuvUI {
 

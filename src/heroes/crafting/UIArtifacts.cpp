@@ -1,7 +1,7 @@
 #include "heroes/crafting/UIArtifacts.h"
 
 #include "engine/object/Node.h"
-#include "ui/UICell.h"
+#include "ui/grids/UICell.h"
 
 namespace QuvUI {
 

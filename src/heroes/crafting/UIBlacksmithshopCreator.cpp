@@ -1,19 +1,19 @@
 #include "heroes/crafting/UIBlacksmithshopCreator.h"
 
-#include "base/Shrine.h"
+#include "base/buildings/Shrine.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "game/QELObjectID.h"
-#include "game/QuvGameManager.h"
-#include "game/SceneManager.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/crafting/Crafting.h"
 #include "heroes/crafting/UIEnhancement.h"
 #include "heroes/screens/HeroUI.h"
-#include "ui/PrefabAssets.h"
-#include "ui/UICheckboxEx.h"
+#include "ui/controls/UICheckboxEx.h"
+#include "ui/windows/PrefabAssets.h"
 
 static Static<Ref<UIBlacksmithshopCreator>> live;
 

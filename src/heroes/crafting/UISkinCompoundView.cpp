@@ -7,8 +7,8 @@
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/data/cSkinType.h"
-#include "inventory/Equipment.h"
-#include "ui/ZVCustomListView.h"
+#include "inventory/items/Equipment.h"
+#include "ui/lists/ZVCustomListView.h"
 
 namespace QuvUI {
 

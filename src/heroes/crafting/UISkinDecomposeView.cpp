@@ -5,8 +5,8 @@
 #include "heroes/crafting/UIBrokenRef.h"
 #include "heroes/data/RequiredConfig.h"
 #include "heroes/data/SkinDataManager.h"
-#include "inventory/Equipment.h"
-#include "ui/ZVCustomListView.h"
+#include "inventory/items/Equipment.h"
+#include "ui/lists/ZVCustomListView.h"
 
 namespace QuvUI {
 

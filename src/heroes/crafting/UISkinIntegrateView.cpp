@@ -9,11 +9,11 @@
 #include "heroes/screens/UISkinDialogView.h"
 #include "heroes/screens/UISkinEquipView.h"
 #include "heroes/screens/UISkinRef.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "ui/PopupTips.h"
-#include "ui/ZVCustomListView.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/lists/ZVCustomListView.h"
 
 using Conf::LangMappingKeys;
 

@@ -7,9 +7,9 @@
 #include "heroes/data/cSkinType.h"
 #include "heroes/screens/UISkinDialogView.h"
 #include "heroes/screens/UISkinEquipView.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/ZVCustomListView.h"
+#include "ui/lists/ZVCustomListView.h"
 
 using Conf::LangMappingKeys;
 

@@ -7,10 +7,10 @@
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/Crafting.h"
 #include "heroes/data/SkinDataManager.h"
-#include "inventory/Equipment.h"
-#include "net/SnsGameManager.h"
+#include "inventory/items/Equipment.h"
+#include "net/session/SnsGameManager.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/ZVCustomListView.h"
+#include "ui/lists/ZVCustomListView.h"
 
 namespace QuvUI {
 

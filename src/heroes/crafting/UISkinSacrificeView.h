@@ -1,10 +1,10 @@
 // Feeds a skin with others, which gives it experience and levels. The skin's own panel shows it.
 #pragma once
 
-#include "core/CustomObserverProxy.h"
+#include "core/patterns/CustomObserverProxy.h"
 #include "engine/object/Component.h"
 #include "heroes/crafting/UISacrifice.h"
-#include "ui/ZVItemView.h"
+#include "ui/lists/ZVItemView.h"
 
 namespace QuvData {
 struct ServerSkinData;

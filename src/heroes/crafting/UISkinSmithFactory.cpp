@@ -1,16 +1,16 @@
 #include "heroes/crafting/UISkinSmithFactory.h"
 
-#include "base/Shrine.h"
+#include "base/buildings/Shrine.h"
 #include "engine/object/Node.h"
-#include "game/QELCamera.h"
-#include "game/QELObjectID.h"
-#include "game/QuvGameManager.h"
-#include "game/SceneManager.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
 #include "heroes/crafting/Crafting.h"
 #include "heroes/crafting/UISmithView.h"
 #include "heroes/screens/HeroUI.h"
-#include "net/SnsGameManager.h"
-#include "ui/UICheckboxEx.h"
+#include "net/session/SnsGameManager.h"
+#include "ui/controls/UICheckboxEx.h"
 
 namespace QuvUI {
 

@@ -3,9 +3,9 @@
 // the news of the skins in between.
 #pragma once
 
-#include "core/CustomObserverProxy.h"
+#include "core/patterns/CustomObserverProxy.h"
 #include "engine/object/Component.h"
-#include "ui/ZVItemView.h"
+#include "ui/lists/ZVItemView.h"
 
 class Hero;
 class UIRequiredRef;

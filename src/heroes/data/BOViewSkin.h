@@ -1,7 +1,7 @@
 // The buttons of the smithy for skins. What they open is the scripts' business.
 #pragma once
 
-#include "base_ui/BuildingOperate.h"
+#include "base_ui/building_buttons/BuildingOperate.h"
 
 namespace QuvData {
 

@@ -2,11 +2,11 @@
 
 #include "config/assets/ZVControlCenterAssets.h"
 #include "config/core/GameplayConfManager.h"
-#include "game/PlayerData.h"
+#include "game/player/PlayerData.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "heroes/data/ZVFollowDataEvent.h"
-#include "net/SnsGameManager.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
 
 namespace QuvData {
 

@@ -4,7 +4,7 @@
 // every change is marked with IsDirty so that the next upload brings it.
 #pragma once
 
-#include "game/AvatarData.h"
+#include "game/objects/AvatarData.h"
 
 class Hero;
 class Node;

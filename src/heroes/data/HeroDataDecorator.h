@@ -2,7 +2,7 @@
 // hero's record.
 #pragma once
 
-#include "core/QelObserverProxy.h"
+#include "core/patterns/QelObserverProxy.h"
 
 struct HeroData;
 namespace Conf {

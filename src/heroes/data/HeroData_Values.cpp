@@ -9,9 +9,9 @@
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/SkillConf.h"
 #include "heroes/data/HeroData.h"
-#include "inventory/BlessingItemManager.h"
-#include "inventory/Equipment.h"
-#include "pets/PetItem.h"
+#include "inventory/blessings/BlessingItemManager.h"
+#include "inventory/items/Equipment.h"
+#include "pets/collection/PetItem.h"
 
 namespace {
 

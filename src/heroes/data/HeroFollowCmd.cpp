@@ -3,13 +3,13 @@
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "config/units/HeroConfManager.h"
 #include "engine/time/Routine.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 
 static Routine joinLater(Ref<HighLimitSceneManger> battle, std::shared_ptr<HeroData> follower) {
   const auto row =

@@ -1,6 +1,6 @@
 #include "heroes/data/HeroSkinAssets.h"
 
-#include "core/AssetbundleManager.h"
+#include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 

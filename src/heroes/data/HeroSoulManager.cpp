@@ -1,15 +1,15 @@
 #include "heroes/data/HeroSoulManager.h"
 
 #include "config/units/HeroItemConfManager.h"
-#include "core/ZVEventManager.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELObjectID.h"
+#include "core/patterns/ZVEventManager.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/ZVHeroDataEvent.h"
-#include "inventory/Consumable.h"
-#include "inventory/ItemDataManager.h"
-#include "net/ZVSnsProxy.h"
+#include "inventory/items/Consumable.h"
+#include "inventory/items/ItemDataManager.h"
+#include "net/requests/ZVSnsProxy.h"
 
 namespace {
 

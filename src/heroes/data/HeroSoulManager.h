@@ -3,7 +3,7 @@
 // it over the local event bus.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 class ZVSnsEvent;
 namespace Inv {

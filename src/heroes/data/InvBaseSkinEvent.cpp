@@ -1,10 +1,10 @@
 #include "heroes/data/InvBaseSkinEvent.h"
 
-#include "api/Reply.h"
-#include "core/RuntimeJSON.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/script/ScriptFunction.h"
 #include "engine/script/ScriptTable.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
+#include "net/requests/Reply.h"
 
 namespace QuvData {
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "heroes/data/ServerSkinData.h"
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 class ScriptFunction;
 class ScriptTable;

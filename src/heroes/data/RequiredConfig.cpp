@@ -1,7 +1,7 @@
 #include "heroes/data/RequiredConfig.h"
 
-#include "inventory/Item.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
 
 DESCRIBE(RequiredConfig) { FIELDS(name, item_code, level, number); }
 

@@ -1,7 +1,7 @@
 // What crafting takes and gives: items of the bag on one side, resources on the other.
 #pragma once
 
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 struct BenefitConfig;
 namespace Inv {

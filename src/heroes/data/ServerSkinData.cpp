@@ -1,7 +1,7 @@
 #include "heroes/data/ServerSkinData.h"
 
 #include "core/QELUtility.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
 
 namespace QuvData {
 

@@ -1,8 +1,8 @@
 // The skins of one player, and what every request about skins answers.
 #pragma once
 
-#include "game/ServerResData.h"
-#include "net/BaseServerData.h"
+#include "game/player/ServerResData.h"
+#include "net/requests/BaseServerData.h"
 
 namespace Inv {
 struct Item;

@@ -1,14 +1,14 @@
 #include "heroes/data/SkinDataManager.h"
 
-#include "api/Reply.h"
-#include "base/ZVGlobalDataManager.h"
+#include "base/scene/ZVGlobalDataManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/data/InvBaseSkinEvent.h"
 #include "heroes/data/RuntimeBenefitData.h"
-#include "inventory/Equipment.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/Equipment.h"
+#include "inventory/items/ItemDataManager.h"
+#include "net/requests/Reply.h"
 #include "scripting/LuaObserverProxy.h"
 
 using Inv::Item;

@@ -4,9 +4,9 @@
 // later.
 #pragma once
 
-#include "core/CustomObserverProxy.h"
-#include "core/JsonValue.h"
-#include "core/Singleton.h"
+#include "core/json/JsonValue.h"
+#include "core/patterns/CustomObserverProxy.h"
+#include "core/patterns/Singleton.h"
 #include "heroes/data/ServerSkinData.h"
 
 class ScriptFunction;

@@ -4,8 +4,8 @@
 #include "heroes/data/InvBaseSkinEvent.h"
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/data/cSkinType.h"
-#include "inventory/Equipment.h"
-#include "net/ZVSnsProxy.h"
+#include "inventory/items/Equipment.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "scripting/QelCsProxy.h"
 
 using Conf::SkinConf;

@@ -2,13 +2,13 @@
 
 #include "battle/units/ArmyData.h"
 #include "config/items/SkinArmyConf.h"
-#include "config/modes/StageConf.h"
 #include "config/modes/DungeonConfManager.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELObjectID.h"
+#include "config/modes/StageConf.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
-#include "net/SnsGameManager.h"
+#include "net/session/SnsGameManager.h"
 
 namespace QuvData {
 

@@ -2,7 +2,7 @@
 // heroes that it allows. Loaded when a battle begins, gone when it ends.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 enum QELObjectID : int;
 struct ArmyData;

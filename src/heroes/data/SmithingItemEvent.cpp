@@ -1,8 +1,8 @@
 #include "heroes/data/SmithingItemEvent.h"
 
-#include "api/Reply.h"
-#include "inventory/Item.h"
-#include "inventory/SmithData.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/SmithData.h"
+#include "net/requests/Reply.h"
 
 namespace QuvData {
 

@@ -2,9 +2,9 @@
 // and says what it has used up.
 #pragma once
 
-#include "game/ServerResData.h"
-#include "net/BaseServerData.h"
-#include "net/ZVSnsEvent.h"
+#include "game/player/ServerResData.h"
+#include "net/requests/BaseServerData.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace Inv {
 struct Item;

@@ -2,15 +2,15 @@
 
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/data/RequiredConfig.h"
 #include "heroes/data/SmithingItemEvent.h"
-#include "inventory/BagItemData.h"
-#include "inventory/Item.h"
-#include "inventory/ItemDataManager.h"
-#include "inventory/SmithData.h"
-#include "net/ZVSnsProxy.h"
+#include "inventory/items/BagItemData.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
+#include "inventory/items/SmithData.h"
+#include "net/requests/ZVSnsProxy.h"
 
 namespace QuvData {
 

@@ -3,7 +3,7 @@
 // observers.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 class ZVSnsEvent;
 struct RequiredConfig;

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "engine/object/Component.h"
-#include "ui/ZVSerializableHint.h"
+#include "ui/texts_and_pictures/ZVSerializableHint.h"
 
 class Label;
 class Node;

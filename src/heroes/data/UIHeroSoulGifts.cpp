@@ -3,10 +3,10 @@
 #include "engine/object/Node.h"
 #include "heroes/data/UIHeroSoulRef.h"
 #include "heroes/data/ZVHeroDataEvent.h"
-#include "inventory/Consumable.h"
-#include "net/SnsGlobal.h"
-#include "ui/DialogUI.h"
-#include "ui/QuvUIUtility.h"
+#include "inventory/items/Consumable.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/windows/QuvUIUtility.h"
 
 static Static<Ref<QuvUI::UIHeroSoulGifts>> openedGifts;
 

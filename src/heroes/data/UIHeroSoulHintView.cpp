@@ -4,13 +4,13 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QuvGameManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "heroes/data/UIHeroSoulRef.h"
 #include "heroes/data/ZVHeroDataEvent.h"
-#include "inventory/Consumable.h"
-#include "ui/QuvUIUtility.h"
+#include "inventory/items/Consumable.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using QuvData::ServerHeroSoulData;
 

@@ -2,7 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
-#include "inventory/Consumable.h"
+#include "inventory/items/Consumable.h"
 
 namespace QuvUI {
 

@@ -1,6 +1,6 @@
 #include "heroes/data/UnrealAssets.h"
 
-#include "boot/GameDataLoader.h"
+#include "boot/start/GameDataLoader.h"
 
 DESCRIBE(UnrealAssets, DataAsset) { FIELDS(HeroPropPlusArr); }
 

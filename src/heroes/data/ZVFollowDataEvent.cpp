@@ -1,6 +1,6 @@
 #include "heroes/data/ZVFollowDataEvent.h"
 
-#include "core/JsonDataReflector.h"
+#include "core/json/JsonDataReflector.h"
 #include "heroes/data/PlayerDataExtra.h"
 
 namespace QuvData {

@@ -1,8 +1,8 @@
 // A hero begins to follow another, or stops.
 #pragma once
 
-#include "net/BaseServerData.h"
-#include "net/ZVSnsEvent.h"
+#include "net/requests/BaseServerData.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace QuvData {
 

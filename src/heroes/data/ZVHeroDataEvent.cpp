@@ -1,9 +1,9 @@
 #include "heroes/data/ZVHeroDataEvent.h"
 
-#include "api/Reply.h"
 #include "core/QELUtility.h"
 #include "heroes/data/HeroData.h"
-#include "inventory/Consumable.h"
+#include "inventory/items/Consumable.h"
+#include "net/requests/Reply.h"
 
 namespace QuvData {
 

@@ -1,9 +1,9 @@
 // Turns the souls of a hero into the hero, or into its next star.
 #pragma once
 
-#include "game/ServerResData.h"
-#include "net/BaseServerData.h"
-#include "net/ZVSnsEvent.h"
+#include "game/player/ServerResData.h"
+#include "net/requests/BaseServerData.h"
+#include "net/requests/ZVSnsEvent.h"
 
 struct HeroData;
 namespace Inv {

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "heroes/screens/HeroPostIcon.h"
-#include "ui/QuvUIBase.h"
+#include "ui/windows/QuvUIBase.h"
 
 class DefensePost;
 class Grid;

@@ -1,12 +1,12 @@
 #include "heroes/screens/HeroFashionManager.h"
 
-#include "api/Reply.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/items/FashionConfManager.h"
-#include "core/AssetbundleManager.h"
+#include "core/files/AssetbundleManager.h"
 #include "engine/draw/Texture.h"
 #include "engine/store/Bundle.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/Reply.h"
+#include "net/requests/ZVSnsProxy.h"
 
 namespace QuvData {
 

@@ -1,8 +1,8 @@
 // Other looks for heroes: which ones the player owns, and the textures that they put on the models.
 #pragma once
 
-#include "core/Singleton.h"
-#include "net/ZVSnsEvent.h"
+#include "core/patterns/Singleton.h"
+#include "net/requests/ZVSnsEvent.h"
 
 class Bundle;
 class Texture;

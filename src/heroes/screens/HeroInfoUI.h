@@ -4,7 +4,7 @@
 
 #include "config/core/EConfig.h"
 #include "engine/object/Component.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 class Image;
 class Label;

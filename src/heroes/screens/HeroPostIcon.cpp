@@ -6,12 +6,12 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "ui/PopupTips.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(HeroPostIcon, Component) {
   PARTS(icon, bgLock, bgUnlock, level, lblLevel, hasDefencedObj, curRallyEffectObj);

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "engine/object/Component.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 
 class Image;
 class Label;

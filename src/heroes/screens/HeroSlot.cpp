@@ -4,15 +4,15 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "heroes/screens/HeroUI.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/CustomDialogUI.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/dialogs/CustomDialogUI.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

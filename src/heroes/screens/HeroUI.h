@@ -3,9 +3,9 @@
 // The shrine keeps who is hired, and UIHerosAndBags is the lower part of a hero's page.
 #pragma once
 
-#include "core/ZVEventManager.h"
-#include "game/QELObjectID.h"
-#include "ui/QuvUIBase.h"
+#include "core/patterns/ZVEventManager.h"
+#include "game/objects/QELObjectID.h"
+#include "ui/windows/QuvUIBase.h"
 
 class Grid;
 class HeroIcon;

@@ -7,8 +7,8 @@
 #include "engine/widgets/Label.h"
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/CustomUISettings.h"
-#include "ui/UILabelEx.h"
+#include "ui/display/CustomUISettings.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
 
 using Conf::LangMappingKeys;
 

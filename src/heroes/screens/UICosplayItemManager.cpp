@@ -2,13 +2,13 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
-#include "game/QuvGameManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/UISkinSacrificeView.h"
 #include "heroes/screens/HeroUI.h"
 #include "heroes/screens/UICosplayView.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UICheckboxEx.h"
+#include "ui/controls/UICheckboxEx.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
 

@@ -1,9 +1,9 @@
 #include "heroes/screens/UICosplayView.h"
 
 #include "engine/object/Node.h"
-#include "inventory/Equipment.h"
-#include "inventory/ItemDataManager.h"
-#include "ui/ZVCustomListView.h"
+#include "inventory/items/Equipment.h"
+#include "inventory/items/ItemDataManager.h"
+#include "ui/lists/ZVCustomListView.h"
 
 namespace QuvUI {
 

@@ -4,7 +4,7 @@
 
 #include "engine/object/Component.h"
 #include "heroes/screens/HeroIcon.h"
-#include "ui/ZVSerializableHint.h"
+#include "ui/texts_and_pictures/ZVSerializableHint.h"
 
 struct HeroData;
 namespace QuvData {

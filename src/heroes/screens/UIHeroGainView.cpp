@@ -3,11 +3,11 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "heroes/data/HeroData.h"
-#include "net/SnsGlobal.h"
-#include "ui/DialogUI.h"
-#include "ui/QuvUIUtility.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/windows/QuvUIUtility.h"
 
 static Static<Ref<QuvUI::UIHeroGainView>> live;
 

@@ -2,9 +2,9 @@
 // skin data manager, whose news this view follows. Skins are improved on the scripts' screens.
 #pragma once
 
-#include "core/CustomObserverProxy.h"
+#include "core/patterns/CustomObserverProxy.h"
 #include "engine/object/Component.h"
-#include "ui/ZVItemView.h"
+#include "ui/lists/ZVItemView.h"
 
 class ClickListener;
 struct HeroData;

@@ -5,10 +5,10 @@
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/data/cSkinType.h"
-#include "inventory/Equipment.h"
-#include "net/SnsGlobal.h"
-#include "ui/PopupTips.h"
-#include "ui/UICell.h"
+#include "inventory/items/Equipment.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/grids/UICell.h"
 
 using QuvData::SkinDataManager;
 

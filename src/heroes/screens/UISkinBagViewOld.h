@@ -1,8 +1,8 @@
 // The older form of the skins' tab: bag and hero in one grid.
 #pragma once
 
-#include "core/CustomObserverProxy.h"
-#include "ui/ZVBagView.h"
+#include "core/patterns/CustomObserverProxy.h"
+#include "ui/lists/ZVBagView.h"
 
 namespace QuvData {
 struct ServerSkinData;

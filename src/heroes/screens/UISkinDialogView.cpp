@@ -10,10 +10,10 @@
 #include "heroes/bag/UIItemDesc.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/data/cSkinType.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
 #include "scripting/LuaObserverProxy.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UICenterGrid.h"
+#include "ui/grids/UICenterGrid.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
 

@@ -5,12 +5,12 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/screens/UISkinDialogView.h"
-#include "inventory/Equipment.h"
+#include "inventory/items/Equipment.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/PopupTips.h"
-#include "ui/UICell.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/grids/UICell.h"
 
 using Conf::LangMappingKeys;
 using QuvData::SkinDataManager;

@@ -1,7 +1,7 @@
 // The skins that one hero wears, each in the cell of its part of the body.
 #pragma once
 
-#include "ui/ZVMovableItemView.h"
+#include "ui/lists/ZVMovableItemView.h"
 
 enum class EConfig_Parts : int;
 struct HeroData;

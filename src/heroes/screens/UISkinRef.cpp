@@ -4,7 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "heroes/data/cSkinType.h"
-#include "inventory/Item.h"
+#include "inventory/items/Item.h"
 
 namespace QuvUI {
 

@@ -1,6 +1,6 @@
 // A pack that is paid with money, from the list of the backend.
 #pragma once
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 #include "shop/catalogue/ItemBase.h"
 

@@ -1,15 +1,15 @@
 #include "shop/catalogue/ExchangeGiftConf.h"
-#include "engine/object/Node.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/shop/ExchangeAwardsData.h"
-#include "game/MapManager.h"
-#include "game/QELCamera.h"
-#include "net/SnsGameManager.h"
-#include "net/SnsGlobal.h"
+#include "engine/object/Node.h"
+#include "game/map/MapManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/window/ShopItemCard.h"
-#include "ui/PopupTips.h"
+#include "ui/dialogs/PopupTips.h"
 
 namespace Conf {
 

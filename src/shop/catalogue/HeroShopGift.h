@@ -2,7 +2,7 @@
 #pragma once
 
 #include "shop/catalogue/ItemBase.h"
-#include "ui/GemPromptBox.h"
+#include "ui/dialogs/GemPromptBox.h"
 
 class ShopItemCard;
 enum class QELPurchaseType : int;

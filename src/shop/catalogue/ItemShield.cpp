@@ -1,14 +1,14 @@
 #include "shop/catalogue/ItemShield.h"
 
-#include "channels/FlurryManager.h"
+#include "channels/sharing/FlurryManager.h"
 #include "config/items/QELItemConf.h"
-#include "game/PlayerManager.h"
-#include "game/QuvGameManager.h"
-#include "net/SnsGameManager.h"
-#include "net/SnsGlobal.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "shop/window/ShopItemCard.h"
 #include "shop/window/ShopUI.h"
-#include "ui/BuildUI.h"
+#include "ui/hud/BuildUI.h"
 
 DESCRIBE(ShopItemDatabase_ItemShield::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {}
 

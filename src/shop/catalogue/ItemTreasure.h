@@ -1,11 +1,11 @@
 // Resources, for money or for other resources: packs, packs that are sold once or after a while,
 // and what fills a storage wholly or in part.
 #pragma once
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
-#include "channels/QELIABOperate.h"
+#include "channels/payment/QELIABOperate.h"
 #include "shop/catalogue/ItemBase.h"
-#include "ui/GemPromptBox.h"
+#include "ui/dialogs/GemPromptBox.h"
 
 class ShopItemCard;
 

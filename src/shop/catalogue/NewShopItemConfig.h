@@ -1,9 +1,9 @@
 // A row of the backend's own shop list: buildings, items, heroes, skins, souls.
 #pragma once
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 #include "shop/catalogue/ItemBase.h"
-#include "ui/GemPromptBox.h"
+#include "ui/dialogs/GemPromptBox.h"
 
 class ShopItemCard;
 

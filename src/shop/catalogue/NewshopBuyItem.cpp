@@ -1,9 +1,9 @@
 #include "shop/catalogue/NewshopBuyItem.h"
 
-#include "api/Reply.h"
 #include "battle_session/replay/BattleData.h"
-#include "inventory/Item.h"
-#include "ui/ProcessingMask.h"
+#include "inventory/items/Item.h"
+#include "net/requests/Reply.h"
+#include "ui/dialogs/ProcessingMask.h"
 
 namespace Conf {
 

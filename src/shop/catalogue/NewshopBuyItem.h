@@ -1,8 +1,8 @@
 // Purchases in the backend's own shop.
 #pragma once
 
-#include "net/BaseServerData.h"
-#include "net/ZVSnsEvent.h"
+#include "net/requests/BaseServerData.h"
+#include "net/requests/ZVSnsEvent.h"
 
 struct InvBuyHeroEvent_HeroServerData;
 

@@ -1,6 +1,6 @@
 // An older list of what is sold, which comes with the program. The tables of the backend go before.
 #pragma once
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
 #include "config/shop/ShopItemBaseConf.h"
 #include "engine/store/DataAsset.h"

@@ -1,6 +1,6 @@
 #include "shop/catalogue/ZVServerNewShopData.h"
 
-#include "api/Reply.h"
+#include "net/requests/Reply.h"
 #include "shop/catalogue/NewShopItemConfig.h"
 
 namespace QuvData {

@@ -1,8 +1,8 @@
 // Shop lists that are fetched when their page opens.
 #pragma once
 
-#include "net/BaseServerData.h"
-#include "net/ZVSnsEvent.h"
+#include "net/requests/BaseServerData.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace Conf {
 struct NewShopItemConfig;

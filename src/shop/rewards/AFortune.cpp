@@ -4,9 +4,9 @@
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Label.h"
-#include "game/QuvMusicManager.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
 #include "heroes/bag/UIItemRef.h"
-#include "inventory/Item.h"
+#include "inventory/items/Item.h"
 
 DESCRIBE(AFortune, Component) {
   PARTS(pfbItemRef, gridIcons, txtNetlag, particlePackUps, cellWidth, cellCount, speedCurve,

@@ -1,7 +1,7 @@
 #include "shop/rewards/DailyAssets.h"
 
-#include "boot/GameDataLoader.h"
-#include "core/ServerNameAttribute.h"
+#include "boot/start/GameDataLoader.h"
+#include "core/json/ServerNameAttribute.h"
 
 DESCRIBE(DailyConfig) {
   FIELDS(day, gold, oil, items, gem);

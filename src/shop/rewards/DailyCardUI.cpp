@@ -6,14 +6,14 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/QELObjectID.h"
+#include "game/objects/QELObjectID.h"
 #include "heroes/bag/UIItemRef.h"
-#include "inventory/Item.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/rewards/DailyAssets.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UICenterGrid.h"
+#include "ui/grids/UICenterGrid.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

@@ -1,7 +1,7 @@
 // The gift of a day: resources and items, and a button on the day that is due.
 #pragma once
 
-#include "api/DailyLoginRewardEvent.h"
+#include "api/player/DailyLoginRewardEvent.h"
 #include "engine/object/Component.h"
 
 class Image;

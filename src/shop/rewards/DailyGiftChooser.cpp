@@ -4,8 +4,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Tween.h"
-#include "game/QuvGameManager.h"
-#include "net/ZVSnsProxy.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "shop/rewards/DailyAssets.h"
 #include "shop/rewards/DailyGiftsUI.h"
 

@@ -1,7 +1,7 @@
 // The button of the daily gifts. It shines while one is due.
 #pragma once
 
-#include "api/DailyLoginRewardEvent.h"
+#include "api/player/DailyLoginRewardEvent.h"
 #include "engine/object/Component.h"
 
 class DailyGiftsUI;

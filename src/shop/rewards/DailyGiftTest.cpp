@@ -1,12 +1,12 @@
 #include "shop/rewards/DailyGiftTest.h"
 
-#include "boot/DTLoginEvent.h"
-#include "boot/ServerConfig.h"
-#include "core/LocalStorageUtility.h"
-#include "core/ZVGdb.h"
+#include "boot/login/DTLoginEvent.h"
+#include "boot/start/ServerConfig.h"
+#include "core/files/LocalStorageUtility.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
 #include "shop/rewards/DailyGiftsUI.h"
 
 DESCRIBE(DailyGiftTest, Component) {

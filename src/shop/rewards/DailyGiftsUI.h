@@ -1,8 +1,8 @@
 // The window of the daily gifts.
 #pragma once
 
-#include "api/DailyLoginRewardEvent.h"
-#include "ui/QuvUIBase.h"
+#include "api/player/DailyLoginRewardEvent.h"
+#include "ui/windows/QuvUIBase.h"
 
 class BuildUI;
 class CommomUI;

@@ -5,8 +5,8 @@
 #include "engine/object/Node.h"
 #include "engine/store/Settings.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "scripting/QelCsProxy.h"
 
 DESCRIBE(NovelTreeUI, Component) {

@@ -2,7 +2,7 @@
 
 #include "engine/web/Browser.h"
 #include "engine/widgets/DebugGui.h"
-#include "inventory/Item.h"
+#include "inventory/items/Item.h"
 #include "shop/rewards/UIFortune.h"
 
 DESCRIBE(UIFortuneTest, Component) {

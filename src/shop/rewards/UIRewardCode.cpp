@@ -1,14 +1,14 @@
 #include "shop/rewards/UIRewardCode.h"
 
-#include "api/DailyLoginRewardEvent.h"
+#include "api/player/DailyLoginRewardEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/TextInput.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/BaseServerData.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVSnsProxy.h"
-#include "ui/PopupTips.h"
+#include "net/requests/BaseServerData.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
 
 DESCRIBE(UIRewardCode, Component) {
   PARTS(inputSystem, btnBinding);

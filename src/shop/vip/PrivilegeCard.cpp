@@ -1,6 +1,6 @@
 #include "shop/vip/PrivilegeCard.h"
 
-#include "base/QELVipShip.h"
+#include "base/buildings/QELVipShip.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/items/ItemConfManager.h"
 #include "config/modes/BleesingConfigManager.h"
@@ -8,7 +8,7 @@
 #include "config/shop/VipConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/widgets/Label.h"
-#include "inventory/BlessingItemManager.h"
+#include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangMappingKeys.h"
 
 using Conf::LangMappingKeys;

@@ -1,6 +1,6 @@
 #include "shop/vip/VipAssets.h"
 
-#include "boot/GameDataLoader.h"
+#include "boot/start/GameDataLoader.h"
 
 DESCRIBE_ENUM(VipAssets_PrivilegeType) {
   MEMBERS(None, Dungeons, EmpireOfRaids, Alchemy, ChallengeCount, GetIron, HeroAnthony, ArenaCount,

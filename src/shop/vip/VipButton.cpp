@@ -1,7 +1,7 @@
 #include "shop/vip/VipButton.h"
 
 #include "engine/widgets/Label.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipData.h"
 #include "shop/vip/VipManager.h"
 

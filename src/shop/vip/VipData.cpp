@@ -1,8 +1,8 @@
 #include "shop/vip/VipData.h"
 
 #include "config/shop/VipConfManager.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "shop/vip/VipAssets.h"
 
 DESCRIBE(PrivilegeData) { FIELDS(type, number); }

@@ -1,7 +1,7 @@
 // What is in the gift of a VIP level.
 #pragma once
 
-#include "ui/QuvUIBase.h"
+#include "ui/windows/QuvUIBase.h"
 
 class Label;
 struct VipSinglePackPredefine;

@@ -1,7 +1,7 @@
 // The privileges of all VIP levels, a page for each, side by side.
 #pragma once
 
-#include "ui/QuvUIBase.h"
+#include "ui/windows/QuvUIBase.h"
 
 class CheckBox;
 class Label;

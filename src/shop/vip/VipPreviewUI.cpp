@@ -9,12 +9,12 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Slider.h"
-#include "game/QuvGameManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/vip/PrivilegeCard.h"
-#include "ui/OptionUI.h"
-#include "ui/PrefabAssets.h"
+#include "ui/hud/OptionUI.h"
+#include "ui/windows/PrefabAssets.h"
 
 using Conf::LangMappingKeys;
 

@@ -1,7 +1,7 @@
 #include "shop/window/GetVipShopItemsEvent.h"
 
-#include "api/Reply.h"
 #include "config/shop/VipShopItemConf.h"
+#include "net/requests/Reply.h"
 
 DESCRIBE(ShopUI_RefreshStatus) { FIELDS(refresh_count, refresh_price, nextRefreshTime); }
 

@@ -1,8 +1,8 @@
 // The shops whose goods change from time to time: for VIPs, and for pet coins.
 #pragma once
 
-#include "game/ServerResData.h"
-#include "net/ZVSnsEvent.h"
+#include "game/player/ServerResData.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace Conf {
 struct VipShopItemConf;

@@ -1,8 +1,8 @@
 #include "shop/window/LotteryAssets.h"
 
-#include "boot/GameDataLoader.h"
-#include "core/EnumExAttribute.h"
-#include "core/ServerNameAttribute.h"
+#include "boot/start/GameDataLoader.h"
+#include "core/json/EnumExAttribute.h"
+#include "core/json/ServerNameAttribute.h"
 
 DESCRIBE_ENUM(LotteryAssets_ResType) {
   MEMBERS(None, Gold, Food, Gem, Item, Iron);

@@ -3,7 +3,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Panel.h"
 #include "engine/widgets/UiRoot.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(ReplaceShopBackground, Component) {
   PARTS(m_ReplaceNow, m_BorderTop, m_BorderBottom, m_BorderLeft, m_BorderRight, m_Background,

@@ -1,7 +1,7 @@
 #include "shop/window/RequestLotteryItems.h"
 
-#include "api/Reply.h"
-#include "inventory/Item.h"
+#include "inventory/items/Item.h"
+#include "net/requests/Reply.h"
 #include "shop/window/LotteryAssets.h"
 
 DESCRIBE(RequestLotteryItems::LotteryData) {

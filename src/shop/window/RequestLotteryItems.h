@@ -1,7 +1,7 @@
 // What the lottery machines can give, and a draw for a coin.
 #pragma once
 
-#include "net/ZVSnsEvent.h"
+#include "net/requests/ZVSnsEvent.h"
 
 struct LotteryAssets_Gift;
 

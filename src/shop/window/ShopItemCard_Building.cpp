@@ -1,6 +1,6 @@
 #include "shop/window/ShopItemCard_Building.h"
 
-#include "base/BuildSceneManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
@@ -11,15 +11,15 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/QELCamera.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
-#include "pets/PetDungeonData.h"
-#include "pets/PetManager.h"
+#include "pets/collection/PetDungeonData.h"
+#include "pets/collection/PetManager.h"
 #include "shop/catalogue/ItemBase.h"
 #include "shop/catalogue/NewShopItemConfig.h"
 #include "shop/catalogue/ShopItemDatabase.h"
-#include "ui/BuildingPicture.h"
-#include "ui/UIDisabled.h"
+#include "ui/controls/UIDisabled.h"
+#include "ui/texts_and_pictures/BuildingPicture.h"
 
 using Conf::LangMappingKeys;
 

@@ -1,7 +1,7 @@
 #include "shop/window/ShopItemCard_Other.h"
 
-#include "base/DefenseItemManager.h"
-#include "base/WallRuneManager.h"
+#include "base/walls_and_items/DefenseItemManager.h"
+#include "base/walls_and_items/WallRuneManager.h"
 #include "config/buildings/WallRuneConf.h"
 #include "config/items/QELItemConf.h"
 #include "config/shop/VipShopItemConf.h"
@@ -11,12 +11,12 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/SkinDataManager.h"
-#include "inventory/Equipment.h"
-#include "inventory/Item.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/Equipment.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/catalogue/ExchangeGiftConf.h"
 #include "shop/catalogue/HeroShopGift.h"
@@ -24,8 +24,8 @@
 #include "shop/catalogue/ItemShopGift.h"
 #include "shop/catalogue/ItemTreasure.h"
 #include "shop/catalogue/ShopItemDatabase.h"
-#include "ui/AutoRefreshCoolDown.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

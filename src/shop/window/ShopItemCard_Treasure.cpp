@@ -4,13 +4,13 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/QuvGameManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/catalogue/AppStoreConfig.h"
 #include "shop/catalogue/ItemTreasure.h"
 #include "shop/window/ShopUI.h"
-#include "ui/BuildUI.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/hud/BuildUI.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

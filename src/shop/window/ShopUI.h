@@ -1,10 +1,10 @@
 // The shop window: a first menu, and pages of cards. Some pages come from the catalogue, others are
 // fetched when they open. Other screens open it and jump to the page they need.
 #pragma once
-#include "ui/Resource.h"
+#include "game/player/Resource.h"
 
-#include "pets/PandoraBuySingleEvent.h"
-#include "ui/QuvUIBase.h"
+#include "pets/requests/PandoraBuySingleEvent.h"
+#include "ui/windows/QuvUIBase.h"
 
 class Army;
 class Camera;

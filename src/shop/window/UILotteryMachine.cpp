@@ -7,26 +7,26 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QuvGameManager.h"
-#include "inventory/Item.h"
-#include "inventory/ItemConfig.h"
-#include "inventory/ItemDataManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemConfig.h"
+#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGameManager.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "shop/window/LotteryAssets.h"
 #include "shop/window/RequestLotteryItems.h"
 #include "shop/window/ShopUI.h"
 #include "shop/window/UILotteryRef.h"
-#include "ui/PopupTips.h"
-#include "ui/UICircleGrid.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/grids/UICircleGrid.h"
 
 using Conf::LangMappingKeys;
 
-#include "core/EnumExAttribute.h"
+#include "core/json/EnumExAttribute.h"
 
 DESCRIBE_ENUM(UILotteryMachine_CoinType) {
   MEMBERS(bronze, sliver, gold);

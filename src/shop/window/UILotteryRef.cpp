@@ -4,7 +4,7 @@
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIResRef.h"
 #include "shop/window/LotteryAssets.h"
-#include "ui/PrefabAssets.h"
+#include "ui/windows/PrefabAssets.h"
 
 DESCRIBE(UILotteryRef, Component) { PARTS(rootRes); }
 

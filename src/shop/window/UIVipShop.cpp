@@ -2,7 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
 

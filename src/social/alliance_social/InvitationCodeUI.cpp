@@ -4,7 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
-#include "game/QuvGameManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "social/alliance_social/InvitationManager.h"
 
 DESCRIBE(InvitationCodeUI, QuvUIBase) {

@@ -1,7 +1,7 @@
 // Asks a new player by whose code he came.
 #pragma once
 
-#include "ui/QuvUIBase.h"
+#include "ui/windows/QuvUIBase.h"
 
 class TextInput;
 

@@ -1,14 +1,14 @@
 #include "social/alliance_social/InvitationManager.h"
 
-#include "api/InvitationRequestEvent.h"
+#include "api/messages/InvitationRequestEvent.h"
 #include "engine/object/Node.h"
-#include "game/QuvGameManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "net/ZVSnsProxy.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
 #include "social/alliance_social/InvitationCodeUI.h"
 #include "social/alliance_social/InvitationPanel.h"
-#include "ui/PopupTips.h"
+#include "ui/dialogs/PopupTips.h"
 
 static Static<Ref<InvitationManager>> instance_;
 

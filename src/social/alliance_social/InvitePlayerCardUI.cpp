@@ -1,7 +1,7 @@
 #include "social/alliance_social/InvitePlayerCardUI.h"
 
-#include "alliance/EmpireAndRankUI.h"
-#include "alliance/EmpirePopupUI.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "alliance/window/EmpirePopupUI.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"

@@ -1,7 +1,7 @@
 // A player without an alliance who may be invited.
 #pragma once
 
-#include "alliance/EmpireDetailCardUI.h"
+#include "alliance/window/EmpireDetailCardUI.h"
 
 class EmpireAndRankUI;
 

@@ -2,7 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "ui/NewChatSelectEvent.h"
+#include "ui/events/NewChatSelectEvent.h"
 
 DESCRIBE(PartRedpackPanel, NewEventDispatcher) {
   PARTS(Btn_Donate, lblMessage);

@@ -2,10 +2,10 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Slider.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/SaveDataManager.h"
-#include "ui/NewChatSelectEvent.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/SaveDataManager.h"
+#include "ui/events/NewChatSelectEvent.h"
 
 DESCRIBE(PartSoldierPanel, NewEventDispatcher) {
   PARTS(Btn_Donate, lblThanks, barStorage);

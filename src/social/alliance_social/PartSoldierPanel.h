@@ -1,7 +1,7 @@
 // The request for troops in a row of the chat.
 #pragma once
 
-#include "ui/NewEventDispatcher.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class Slider;
 

@@ -5,7 +5,7 @@
 #include "engine/widgets/Label.h"
 #include "social/horns/HornGiftPlayerData.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
 

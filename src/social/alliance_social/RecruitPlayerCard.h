@@ -1,7 +1,7 @@
 // A player who answered a horn gift.
 #pragma once
 
-#include "ui/ScrollItem.h"
+#include "ui/lists/ScrollItem.h"
 
 class Image;
 class Label;

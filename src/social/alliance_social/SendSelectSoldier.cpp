@@ -1,6 +1,6 @@
 #include "social/alliance_social/SendSelectSoldier.h"
 
-#include "base_ui/SoldierCard_Train.h"
+#include "base_ui/training/SoldierCard_Train.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
@@ -9,10 +9,10 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGameManager.h"
+#include "net/session/SnsGameManager.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/legacy_chat/ChatManager.h"
-#include "ui/UIDisabled.h"
+#include "ui/controls/UIDisabled.h"
 
 static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
 

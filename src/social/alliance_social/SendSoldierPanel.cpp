@@ -1,6 +1,6 @@
 #include "social/alliance_social/SendSoldierPanel.h"
 
-#include "base/BuildSceneManager.h"
+#include "base/scene/BuildSceneManager.h"
 #include "config/shop/ShopItemBaseConf.h"
 #include "config/shop/ShopItemConfManager.h"
 #include "config/units/AvatarConf.h"
@@ -9,14 +9,14 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/UiRoot.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QELCamera.h"
-#include "game/SaveDataManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/SaveDataManager.h"
+#include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGameManager.h"
+#include "net/session/SnsGameManager.h"
 #include "social/alliance_social/SendSelectSoldier.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(SendSoldierPanel, Component) {
   PARTS(halfPanelHight, lblNum, m_SendSoldierCardGrid, pfbCard);

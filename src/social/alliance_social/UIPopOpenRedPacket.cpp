@@ -1,19 +1,19 @@
 #include "social/alliance_social/UIPopOpenRedPacket.h"
 
-#include "api/GetUnionRedPacketEvent.h"
+#include "api/alliance/GetUnionRedPacketEvent.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/SnsGameManager.h"
-#include "net/ZVSnsProxy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
 #include "social/alliance_social/UIPopRedPacketDetails.h"
-#include "ui/PrefabAssets.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(UIPopOpenRedPacket, Component) {
   PARTS(txtDesc, txtNickName, txtDiamond, sprDiamond, btnOpen, btnHistory, particle);

@@ -1,16 +1,16 @@
 #include "social/alliance_social/UIPopRedPacketDetails.h"
 
-#include "api/GetUnionRedPacketEvent.h"
+#include "api/alliance/GetUnionRedPacketEvent.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/PrefabAssets.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

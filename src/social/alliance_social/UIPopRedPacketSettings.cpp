@@ -1,6 +1,6 @@
 #include "social/alliance_social/UIPopRedPacketSettings.h"
 
-#include "api/SendUnionRedPacketEvent.h"
+#include "api/alliance/SendUnionRedPacketEvent.h"
 #include "config/items/ConsumableConf.h"
 #include "config/shop/NewShopConfManager.h"
 #include "config/shop/RedPacket.h"
@@ -9,12 +9,12 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
-#include "inventory/ItemDataManager.h"
+#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
-#include "ui/PopupTips.h"
-#include "ui/PrefabAssets.h"
-#include "ui/QuvUIUtility.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(UIPopRedPacketSettings::UINumberRef) { FIELDS(goRoot, txtLeft, btnLeft, btnRight); }
 

@@ -5,7 +5,7 @@
 #include "social/chat/NewChatManagerV2.h"
 #include "social/horns/HornGiftPlayerData.h"
 #include "social/horns/SendHornManager.h"
-#include "ui/InfiniteScrollView.h"
+#include "ui/lists/InfiniteScrollView.h"
 
 namespace QuvUI {
 

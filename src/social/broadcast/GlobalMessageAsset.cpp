@@ -1,6 +1,6 @@
 #include "social/broadcast/GlobalMessageAsset.h"
 
-#include "boot/GameDataLoader.h"
+#include "boot/start/GameDataLoader.h"
 
 DESCRIBE(GlobalMessageAsset::LimitedConfig) { FIELDS(type, limitedTime); }
 

@@ -3,8 +3,8 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "ui/PrefabAssets.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
 
 static Static<Ref<UIAssistedText>> instance_;
 

@@ -4,7 +4,7 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/Scmd10000.h"
+#include "net/commands/Scmd10000.h"
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "social/legacy_chat/MsgGlobal.h"
 

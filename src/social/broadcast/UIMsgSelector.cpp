@@ -1,8 +1,8 @@
 #include "social/broadcast/UIMsgSelector.h"
 
-#include "core/EnumExAttribute.h"
+#include "core/json/EnumExAttribute.h"
 #include "engine/object/Node.h"
-#include "ui/UILabelEx.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
 
 DESCRIBE_ENUM(UIMsgSelector_GlobalMsgType) {
   MEMBERS(IBI_COMMON_MESSAGE, IBI_EMPIRE_MESSAGE, IBI_COLORFUL_MESSAGE, IBI_DYNAMIC_MESSAGE);

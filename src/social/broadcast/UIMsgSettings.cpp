@@ -7,7 +7,7 @@
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "social/broadcast/UIGlobalMsgProxy.h"
 #include "social/broadcast/UIMsgSelector.h"
-#include "ui/UILabelEx.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
 
 static std::string hornsLeft(int count) {
   return text::format(Conf::LangMappingKeys::GetString("IET_LEFT_MESSAGE"), {count});

@@ -1,16 +1,16 @@
 #include "social/chat/ChatLine.h"
 
-#include "alliance/EmpireAndRankUI.h"
-#include "alliance/GuildInfoData.h"
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/window/EmpireAndRankUI.h"
 #include "engine/time/Clock.h"
-#include "game/LevelSaveData.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QuvGameManager.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/Scmd30010.h"
-#include "net/SnsGlobal.h"
-#include "ui/QuvUIUtility.h"
+#include "net/commands/Scmd30010.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using protocol::s2c::Scmd30010;
 

@@ -3,10 +3,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "game/SaveDataManager.h"
-#include "inventory/ItemDataManager.h"
-#include "net/Scmd30010.h"
-#include "net/SnsGlobal.h"
+#include "game/player/SaveDataManager.h"
+#include "inventory/items/ItemDataManager.h"
+#include "net/commands/Scmd30010.h"
+#include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/alliance_social/UIRecruitPreview.h"
 #include "social/chat/NewChatInfoPop.h"
@@ -14,7 +14,7 @@
 #include "social/chat/NewChatMessage.h"
 #include "social/chat/ScrollView.h"
 #include "social/horns/SendHornManager.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using TimeStamp = SaveDataManager::SAVETIMESTAMP;
 

@@ -2,7 +2,7 @@
 // button for help, or a red packet.
 #pragma once
 
-#include "core/QelObserverProxy.h"
+#include "core/patterns/QelObserverProxy.h"
 #include "engine/object/Component.h"
 
 class Image;

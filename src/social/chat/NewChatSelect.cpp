@@ -1,9 +1,9 @@
 #include "social/chat/NewChatSelect.h"
 
-#include "core/EnumExAttribute.h"
+#include "core/json/EnumExAttribute.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/NewChatSelectEvent.h"
-#include "ui/UILabelEx.h"
+#include "ui/events/NewChatSelectEvent.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
 
 DESCRIBE_ENUM(NewChatSelect::SelectType) {
   MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket,

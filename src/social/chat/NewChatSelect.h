@@ -1,7 +1,7 @@
 // A button of the menus for the sender of a message.
 #pragma once
 
-#include "ui/NewEventDispatcher.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class UILabelEx;
 

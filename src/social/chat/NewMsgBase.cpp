@@ -1,20 +1,20 @@
 #include "social/chat/NewMsgBase.h"
 
-#include "alliance/GuildInfoData.h"
+#include "alliance/guild/GuildInfoData.h"
 #include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/GeneralMessage.h"
-#include "net/Scmd10000.h"
-#include "net/SnsGlobal.h"
+#include "net/commands/GeneralMessage.h"
+#include "net/commands/Scmd10000.h"
+#include "net/session/SnsGlobal.h"
 #include "social/chat/ChatLine.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UILabelEx.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 using namespace protocol::s2c;

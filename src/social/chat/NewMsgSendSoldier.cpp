@@ -1,14 +1,14 @@
 #include "social/chat/NewMsgSendSoldier.h"
 
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/GeneralMessage.h"
-#include "net/SnsGameManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/commands/GeneralMessage.h"
+#include "net/session/SnsGameManager.h"
 
 static bool isOwn(const std::string& id) { return id == PlayerManager::instance()->Player->GUID; }
 

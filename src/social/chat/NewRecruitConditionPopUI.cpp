@@ -1,21 +1,21 @@
 #include "social/chat/NewRecruitConditionPopUI.h"
 
-#include "alliance/GuildInfoData.h"
-#include "api/SendHornEvent.h"
+#include "alliance/guild/GuildInfoData.h"
+#include "api/messages/SendHornEvent.h"
 #include "config/items/ConsumableConf.h"
 #include "config/items/ItemConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Grid.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "inventory/Consumable.h"
-#include "inventory/ItemDataManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "inventory/items/Consumable.h"
+#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/chat/RecruitConditionPanel.h"
 #include "social/horns/ButtonEnableCD.h"
 #include "social/horns/SendHornManager.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

@@ -1,15 +1,15 @@
 #include "social/chat/NewWorldMsgChat.h"
 
-#include "api/SendHornEvent.h"
+#include "api/messages/SendHornEvent.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/Scmd10000.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/commands/Scmd10000.h"
 #include "social/chat/ChatLine.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UILabelEx.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace {
 

@@ -2,12 +2,12 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "net/Scmd30010.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/commands/Scmd30010.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "social/chat/ChatLine.h"
-#include "ui/QuvUIUtility.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(PopNewChatSelect, SenderMenu) { PARTS(BackGroud, OverBackGroud); }
 

@@ -3,8 +3,8 @@
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/chat/NewRecruitConditionPopUI.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UILabelEx.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 using Condition = NewRecruitConditionPopUI_ConditionType;

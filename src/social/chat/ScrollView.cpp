@@ -3,8 +3,8 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
-#include "game/SaveDataManager.h"
-#include "net/SnsGlobal.h"
+#include "game/player/SaveDataManager.h"
+#include "net/session/SnsGlobal.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/legacy_chat/ChatManager.h"
 

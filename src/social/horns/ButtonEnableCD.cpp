@@ -3,9 +3,9 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/time/Clock.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 #include "social/legacy_chat/ChatCDCnf.h"
-#include "ui/PopupTips.h"
+#include "ui/dialogs/PopupTips.h"
 
 using Conf::LangMappingKeys;
 

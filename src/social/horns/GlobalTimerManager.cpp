@@ -1,7 +1,7 @@
 #include "social/horns/GlobalTimerManager.h"
 
 #include "config/core/GameSettingsConfManager.h"
-#include "core/ZVGdb.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"

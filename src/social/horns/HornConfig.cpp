@@ -1,6 +1,6 @@
 #include "social/horns/HornConfig.h"
 
-#include "inventory/Consumable.h"
+#include "inventory/items/Consumable.h"
 
 DESCRIBE(HornConfig, ItemConfig) {}
 

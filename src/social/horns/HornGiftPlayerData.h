@@ -1,8 +1,8 @@
 // Who answered the player's horn gift.
 #pragma once
 
-#include "alliance/GuildRankData.h"
-#include "net/Scmd30010.h"
+#include "alliance/guild/GuildRankData.h"
+#include "net/commands/Scmd30010.h"
 
 namespace QuvData {
 

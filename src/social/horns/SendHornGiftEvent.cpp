@@ -1,7 +1,7 @@
 #include "social/horns/SendHornGiftEvent.h"
 
-#include "api/Reply.h"
-#include "inventory/Item.h"
+#include "inventory/items/Item.h"
+#include "net/requests/Reply.h"
 #include "social/horns/HornGiftPlayerData.h"
 
 namespace QuvData {

@@ -1,8 +1,8 @@
 // Horn gifts: to post one, to answer one, to see who answered, and to accept him.
 #pragma once
 
-#include "net/BaseServerData.h"
-#include "net/ZVSnsEvent.h"
+#include "net/requests/BaseServerData.h"
+#include "net/requests/ZVSnsEvent.h"
 
 namespace EWarEvent {
 struct Data;

@@ -7,14 +7,14 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/SnsGlobal.h"
+#include "net/session/SnsGlobal.h"
 #include "social/chat/ChatLine.h"
 #include "social/legacy_chat/ChatManager.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UILabelEx.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

@@ -8,10 +8,10 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/Scmd10000.h"
+#include "net/commands/Scmd10000.h"
 #include "social/broadcast/GlobalMessageAsset.h"
-#include "ui/QuvUIUtility.h"
-#include "ui/UIColorfulEffect.h"
+#include "ui/texts_and_pictures/UIColorfulEffect.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "engine/object/Component.h"
-#include "ui/QuvUIBase.h"
+#include "ui/windows/QuvUIBase.h"
 
 class Display;
 class Image;

@@ -1,7 +1,7 @@
 #include "social/profile/BanString.h"
 
-#include "boot/GameDataLoader.h"
-#include "core/ZVGdb.h"
+#include "boot/start/GameDataLoader.h"
+#include "core/logs/ZVGdb.h"
 
 DESCRIBE(BanString, DataAsset) {
   FIELDS(banString, banChars);

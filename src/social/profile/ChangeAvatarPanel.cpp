@@ -5,11 +5,11 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/PlayerAvatarEvent.h"
+#include "ui/events/PlayerAvatarEvent.h"
 
 using Conf::LangMappingKeys;
 

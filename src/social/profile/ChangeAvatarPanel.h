@@ -1,8 +1,8 @@
 // Takes another portrait.
 #pragma once
 
-#include "api/SendGetAvatarListEvent.h"
-#include "ui/NewEventDispatcher.h"
+#include "api/player/SendGetAvatarListEvent.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class Grid;
 class PlayerAvatar;

@@ -7,7 +7,7 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/profile/PlayerAvatarFrame.h"
-#include "ui/PlayerAvatarEvent.h"
+#include "ui/events/PlayerAvatarEvent.h"
 
 using Conf::LangMappingKeys;
 

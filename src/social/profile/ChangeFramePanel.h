@@ -1,8 +1,8 @@
 // Takes another frame.
 #pragma once
 
-#include "api/SendGetAvatarListEvent.h"
-#include "ui/NewEventDispatcher.h"
+#include "api/player/SendGetAvatarListEvent.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class PlayerAvatarFrame;
 

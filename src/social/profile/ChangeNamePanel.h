@@ -1,7 +1,7 @@
 // Takes another name.
 #pragma once
 
-#include "ui/NewEventDispatcher.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class PopTipPanel;
 class TextInput;

@@ -1,8 +1,8 @@
 // Takes another title.
 #pragma once
 
-#include "api/SendGetAvatarListEvent.h"
-#include "ui/NewEventDispatcher.h"
+#include "api/player/SendGetAvatarListEvent.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class Label;
 class PlayerAvatarTitle;

@@ -3,10 +3,10 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "game/PlayerData.h"
-#include "game/PlayerManager.h"
-#include "game/QuvGameManager.h"
-#include "ui/CloudFadeUI.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "ui/dialogs/CloudFadeUI.h"
 
 DESCRIBE(FriendUI, Component) {
   PARTS(NameTxt, LevelTxt, ReputePointTxt);

@@ -6,7 +6,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/UICheckboxEx.h"
+#include "ui/controls/UICheckboxEx.h"
 
 using Conf::LangMappingKeys;
 

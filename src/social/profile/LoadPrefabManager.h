@@ -1,7 +1,7 @@
 // Loads the templates of portraits and their frames.
 #pragma once
 
-#include "core/Singleton.h"
+#include "core/patterns/Singleton.h"
 
 class Bundle;
 class Node;

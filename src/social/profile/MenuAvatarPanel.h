@@ -1,7 +1,7 @@
 // The player's profile: portrait, frame, title and name, which all can be changed.
 #pragma once
 
-#include "ui/NewBaseUI.h"
+#include "ui/windows/NewBaseUI.h"
 
 class ChangeAvatarPanel;
 class ChangeFramePanel;

@@ -6,7 +6,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "social/profile/LoadPrefabManager.h"
-#include "ui/PlayerAvatarEvent.h"
+#include "ui/events/PlayerAvatarEvent.h"
 
 static std::shared_ptr<Conf::GameplayConfManager::NormalConfig> settings() {
   return Conf::GameplayConfManager::Instance()

@@ -1,7 +1,7 @@
 // The portrait of a player in its frame.
 #pragma once
 
-#include "ui/NewEventDispatcher.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class Image;
 

@@ -4,7 +4,7 @@
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/PlayerAvatarEvent.h"
+#include "ui/events/PlayerAvatarEvent.h"
 
 DESCRIBE(PlayerAvatarFrame, NewEventDispatcher) {
   PARTS(TxtName, TxtInfo, PlayerAvatarPanel, LockIcon, Height);

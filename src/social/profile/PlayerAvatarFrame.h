@@ -1,7 +1,7 @@
 // A frame in the list of frames.
 #pragma once
 
-#include "ui/NewEventDispatcher.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class Label;
 

@@ -5,7 +5,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "ui/PlayerAvatarEvent.h"
+#include "ui/events/PlayerAvatarEvent.h"
 
 DESCRIBE(PlayerAvatarTitle, NewEventDispatcher) {
   PARTS(TxtName, BG, ChoosedBG);

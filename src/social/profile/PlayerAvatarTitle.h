@@ -1,8 +1,8 @@
 // A title in the list of titles.
 #pragma once
 
-#include "api/SendGetAvatarListEvent.h"
-#include "ui/NewEventDispatcher.h"
+#include "api/player/SendGetAvatarListEvent.h"
+#include "ui/events/NewEventDispatcher.h"
 
 class Image;
 class Label;

@@ -1,10 +1,10 @@
 #include "social/profile/QELMailData.h"
 
-#include "inventory/Equipment.h"
-#include "inventory/Item.h"
-#include "inventory/ItemConfig.h"
-#include "pets/PetItem.h"
-#include "pets/PetSoul.h"
+#include "inventory/items/Equipment.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemConfig.h"
+#include "pets/collection/PetItem.h"
+#include "pets/collection/PetSoul.h"
 
 // Pets, their souls and skins have places of their own.
 static bool liesElsewhere(const Inv::Item& item) {

@@ -1,9 +1,0 @@
-#include "alliance/ActivityInfoUI.h"
-
-DESCRIBE(ActivityInfoUI, QuvUIBase) { HANDLERS(OnOKClick); }
-
-void ActivityInfoUI::Init() { Open(true); }
-
-void ActivityInfoUI::OnOKClick() { CloseDialog(); }
-
-void ActivityInfoUI::CloseDialog() { Close(false); }

@@ -1,6 +1,0 @@
-#include "alliance/GuildCastleData.h"
-
-DESCRIBE(GuildCastleData, BuildingData) {
-  FIELDS(dungeonMilitaries, reinforcements, isComplete, totalStorage, mCurrentStorage,
-         lastRequestTime);
-}

@@ -1,3 +1,0 @@
-#include "alliance/InboxCardUI.h"
-
-DESCRIBE(InboxCardUI, ZVTools::ScrollItem) {}

@@ -1,9 +1,0 @@
-#include "alliance/UnionHelpStatusData.h"
-
-namespace QelTut {
-
-DESCRIBE(HelpItemData) { FIELDS(buildID, lastRequestTime, currentRequestTime); }
-
-DESCRIBE(UnionHelpStatusData) { FIELDS(items); }
-
-}  // namespace QelTut

@@ -1,0 +1,168 @@
+#include "alliance/guild/GuildManager.h"
+
+#include "alliance/guild/EmpireDataCache.h"
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/war/EWarUIController.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "api/alliance/GetTopUnionsAwardsDetailEvent.h"
+#include "api/player/GetRoleVatEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/logs/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "social/legacy_chat/ChatManager.h"
+
+using VqJson::JsonDataReflector;
+
+DESCRIBE_ENUM(GuildOperate) {
+  MEMBERS(GetGuildList, GetGuildMemberList, JoinGuild, LeaveGuild, CreateGuild, DismissGuild,
+          SetGuildInfo, FindGuild, KickNumber, UpdateMemberJob, SearchGuild, GetPlayerList,
+          GetCanJoinGuildList, GetInvitePlayerList, GetTopEmpiresAwardsDetail, GetStarPrice,
+          BuyStar);
+}
+
+DESCRIBE(GuildManager, Component) { PARTS(buyStarRes, buyStarPrice); }
+
+static Static<Ref<GuildManager>> instance_;
+
+Ref<GuildManager> GuildManager::instance() {
+  if (!*instance_) {
+    ZVTools::ZVGdb::E("GuildManager is singleton, please add the script to a gameobjec.");
+  }
+  return *instance_;
+}
+
+static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
+
+static bool isLocal(const PlayerData& player) {
+  return player.GUID == PlayerManager::instance()->Player->GUID;
+}
+
+static std::shared_ptr<GetRoleVatEvent::ServerGuildData> recordOf(const JsonValue& map) {
+  return JsonDataReflector::Instance()
+      ->getCustomObjectFromJsonData<GetRoleVatEvent::ServerGuildData>(map);
+}
+
+void GuildManager::SetGuildInfo(PlayerData& player, const std::shared_ptr<JsonMap>& map) {
+  const auto record = recordOf(map);
+  player.SyncCheckServerData(record->res);
+  SetGuildInfo(player, *record);
+}
+
+void GuildManager::SetGuildInfo(PlayerData& player,
+                                const GetRoleVatEvent::ServerGuildData& record) {
+  SetGuildInfoVat(*player.GuildInfo, record);
+  if (!isLocal(player)) return;
+  CheckChatUIStatus();
+  const Ref<ChatManager> chat = newChat() ? nullptr : ChatManager::instance();
+  if (chat) {
+    chat->GuildName->text(player.GuildInfo->GuildName);
+    chat->GuildLevel->text(std::to_string(player.GuildInfo->Level));
+  }
+  if (QuvGameManager::instance()) SnsGlobal::instance()->JoinChatGuild();
+  EWar::EWarUIController::Reinit();
+}
+
+// Pages of the alliance's own members have nothing to show any more.
+static void closeMemberPages() {
+  using Page = EmpireAndRankUI::Page;
+  const QuvGameManager* const game = QuvGameManager::instance();
+  const Ref<EmpireAndRankUI> hub = game ? game->empireAndRankUI : nullptr;
+  if (!hub ||
+      (hub->UIState() != QuvUIBase::State::Opening && hub->UIState() != QuvUIBase::State::Opened)) {
+    return;
+  }
+  const Page page = hub->CurrentPage();
+  if (page == Page::MyEmpire || page == Page::EmpireChallenge || page == Page::EditEmpire ||
+      page == Page::BannerSelection) {
+    hub->node().send("OnCloseClick");
+  }
+}
+
+void GuildManager::ClearGuildInfo(PlayerData& player) {
+  GuildInfoData& info = *player.GuildInfo;
+  info.GuildID.clear();
+  info.HasGuild = false;
+  info.EmpireChallengeDonateCount = -1;
+  player.EmpireChallengeCount = 999;
+  closeMemberPages();
+  if (isLocal(player)) {
+    if (newChat()) {
+      if (const auto chat = NewChatManagerV2::instance()) {
+        CheckChatUIStatus();
+        chat->ExitGuild();
+      }
+    } else if (const auto chat = ChatManager::instance()) {
+      chat->ClearMessage();
+      CheckChatUIStatus();
+    }
+  }
+  if (&player == PlayerManager::instance()->Player.get()) EWar::EWarUIController::Reinit();
+}
+
+void GuildManager::SetGuildInfoVat(GuildInfoData& info,
+                                   const GetRoleVatEvent::ServerGuildData& record) {
+  info.GuildID = record.union_id;
+  info.HasGuild = true;
+  info.GuildName = SnsGlobal::instance()->ConstrainPlayerName(record.name);
+  info.Job = record.role_grade;
+  info.BannerId = record.flag;
+  info.RequirementId = record.restriction;
+  info.Level = record.level;
+}
+
+std::shared_ptr<GuildInfoData> GuildManager::NewGuildInfo(const std::string& json) {
+  return NewGuildInfo(ZVSnsProxy::jsonDecode(json).as<std::shared_ptr<JsonMap>>());
+}
+
+std::shared_ptr<GuildInfoData> GuildManager::NewGuildInfo(const std::shared_ptr<JsonMap>& map) {
+  auto info = std::make_shared<GuildInfoData>();
+  SetGuildInfoVat(*info, *recordOf(map));
+  return info;
+}
+
+void GuildManager::UpdateGuildInfo() {
+  if (newChat()) {
+    if (const auto chat = NewChatManagerV2::instance()) chat->SetGuildStatus(true);
+  } else if (const auto chat = ChatManager::instance()) {
+    chat->SetGuildStatus(true);
+  }
+}
+
+void GuildManager::CheckChatUIStatus() {
+  if (QuvGameManager* const game = QuvGameManager::instance()) game->CheckChatUIStatus();
+}
+
+void GuildManager::onWake() {
+  if (*instance_) {
+    ZVTools::ZVGdb::E("GuildManager is singleton, please add the script only once!");
+  } else {
+    *instance_ = this;
+  }
+}
+
+void GuildManager::onStart() {
+  ZVSnsProxy::Instance()->addListener({this, &GuildManager::snsReceived});
+}
+
+void GuildManager::onDestroy() {
+  if (ZVSnsProxy::IsCreated()) {
+    ZVSnsProxy::Instance()->removeListener({this, &GuildManager::snsReceived});
+  }
+}
+
+// A new login knows nothing of the requests before it.
+void GuildManager::onSceneLoaded(const std::string& name) {
+  if (name != "Login") return;
+  isLocked = false;
+  guildOperateCompleteDelegate.clear();
+  EmpireDataCache::Clear();
+  GetTopUnionsAwardsDetailEvent::OnGameReset();
+}

@@ -1,0 +1,205 @@
+// What replies change in the player's alliance. Whoever sent the request, its reply comes here.
+#include "alliance/guild/EmpireDataCache.h"
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildManager.h"
+#include "alliance/guild/UnionBuyStar.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "api/alliance/GetRandomUnionsEvent.h"
+#include "api/alliance/GetTopUnionsAwardsDetailEvent.h"
+#include "api/alliance/LBGetTopEvent.h"
+#include "api/alliance/SendUnionHelpEvent.h"
+#include "api/alliance/UnionOpEvent.h"
+#include "api/messages/GetAllMailEvent.h"
+#include "base/buildings/EmpireCastle.h"
+#include "base/scene/BuildSceneManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "core/QELUtility.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "social/profile/QELMailData.h"
+#include "ui/dialogs/PopupTips.h"
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
+
+void tellError(const std::string& words, float seconds = 3) {
+  if (!words.empty()) tips().PushTip(words, {1, 0, 0}, seconds);
+}
+
+PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+Ref<BuildSceneManager> homeBase() {
+  const QELCamera* const camera = QELCamera::instance();
+  return camera ? camera->buildSceneManager() : nullptr;
+}
+
+Ref<EmpireCastle> castle() {
+  const Ref<BuildSceneManager> base = homeBase();
+  return base ? base->empireCastle() : nullptr;
+}
+
+std::string refusal(UnionOpEvent& evt) {
+  const auto check = evt.Data()->union_check;
+  if (!check || check->allow != 0) return LangMappingKeys::GetString("MSG_JOINUNIONFAILURE");
+  if (check->remain_count < 1) {
+    return text::format(LangMappingKeys::GetString("PMT_NoTimesLeft"),
+                        {std::to_string(check->join_count)});
+  }
+  return text::format(LangMappingKeys::GetString("PMT_TimeNotReach"),
+                      {QELUtility::ConvertToString(check->next_time)});
+}
+
+void takeGift(BuildSceneManager& base, QELObjectID gift, int count) {
+  static const std::map<int, std::pair<Resource, int>> kinds = {{GID_GOLD, {RESOURCE_Gold, 0}},
+                                                                {GID_FOOD, {RESOURCE_Food, 1}},
+                                                                {GID_IRON, {RESOURCE_Iron, -1}}};
+  const auto kind = kinds.find(gift);
+  if (kind == kinds.end()) return;
+  const auto& [resource, reportedKind] = kind->second;
+  const int amount = base.ChangeResource(resource, count);
+  if (reportedKind >= 0 && Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->RewardInMailGot(reportedKind, amount);
+  }
+}
+
+void takeGifts(const QELMailData::SystemGift& mail) {
+  const Ref<BuildSceneManager> base = homeBase();
+  if (!base) return;
+  const std::size_t gifts = std::min(mail.GiftId.size(), mail.GiftCount.size());
+  for (std::size_t i = 0; i < gifts; ++i) takeGift(*base, mail.GiftId[i], mail.GiftCount[i]);
+}
+
+// A mail has been opened: it leaves the inbox, and what was in it belongs to the player.
+void receiveMail(GuildManager& alliance, ReadMailEvent& evt) {
+  if (!evt.getData() || evt.MailID.empty()) return;
+  const auto& mails = PlayerManager::instance()->mails;
+  const auto found = std::ranges::find(mails, evt.MailID, &QELMailData::MailId);
+  const auto gift =
+      found == mails.end() ? nullptr : std::dynamic_pointer_cast<QELMailData::SystemGift>(*found);
+  alliance.RemoveMailInList(evt.MailID);
+  const QuvGameManager* const game = QuvGameManager::instance();
+  if (game && game->empireAndRankUI) game->empireAndRankUI->RemoveInboxCard(gift);
+  if (!gift || gift->GiftId.empty()) return;
+  takeGifts(*gift);
+  SnsGameManager::instance()->BindAllSendData();
+}
+
+}  // namespace
+
+struct GuildManager::Replies {
+  GuildManager& alliance;
+
+  void end(GuildOperate operation) {
+    alliance.isLocked = false;
+    alliance.guildOperateCompleteDelegate(operation);
+  }
+
+  void enter(const std::shared_ptr<JsonMap>& reply, GuildOperate operation) {
+    alliance.SetGuildInfo(player(), reply);
+    player().EmpireChallengeStars = 0;
+    if (operation == GuildOperate::JoinGuild) alliance.RemoveAllInviteUnionMail();
+    end(operation);
+    if (const auto building = castle()) building->Join();
+  }
+
+  void leave() {
+    EmpireDataCache::RemoveGuildDetailData(player().GuildInfo->GuildID);
+    alliance.ClearGuildInfo(player());
+    end(GuildOperate::LeaveGuild);
+    if (const auto building = castle()) building->Leave();
+  }
+
+  void apply(CreateUnionEvent& evt) {
+    alliance.isLocked = false;
+    if (evt.IsCreated()) {
+      enter(evt.GetReveivedData(), GuildOperate::CreateGuild);
+    } else {
+      tellError(LangMappingKeys::GetString("SCM_CreateUnionFailed"), 2);
+    }
+  }
+
+  void apply(UnionOpEvent& evt) {
+    alliance.isLocked = false;
+    const bool done = evt.getData();
+    switch (evt.ActType) {
+      case UnionActType::Get:
+        return end(GuildOperate::GetGuildMemberList);
+      case UnionActType::Kick:
+        return end(GuildOperate::KickNumber);
+      case UnionActType::Add:
+        if (done) return enter(evt.GetReveivedData(), GuildOperate::JoinGuild);
+        tellError(refusal(evt));
+        break;
+      case UnionActType::Quit:
+        if (evt.OpData()->ret) leave();
+    }
+    tellError(evt.OpData()->msg);
+  }
+
+  void apply(UpdateUnionDataEvent& evt) {
+    evt.getData();
+    alliance.UpdateGuildInfo();
+    end(GuildOperate::SetGuildInfo);
+    if (const auto building = castle()) building->UpdateEmpireBadge(player().GuildInfo->BannerId);
+  }
+
+  void apply(SendUnionMailEvent& evt) {
+    alliance.isLocked = false;
+    tips().PushTip(
+        LangMappingKeys::GetString(evt.getData() ? "SCM_SENDINVTESUCCESS" : "SCM_SENDINVTEFAIL"));
+  }
+
+  void apply(UpdateMemberResponsibilityEvent&) { end(GuildOperate::UpdateMemberJob); }
+
+  void apply(ReadMailEvent& evt) { receiveMail(alliance, evt); }
+
+  void apply(GetTopUnionsAwardsDetailEvent&) {  // goes out beside the others
+    alliance.guildOperateCompleteDelegate(GuildOperate::GetTopEmpiresAwardsDetail);
+  }
+
+  template <class... Requests>
+  void applyFirst(ZVSnsEvent& evt) {
+    const auto applyAs = [&]<class Request>(std::type_identity<Request>) {
+      auto* const request = dynamic_cast<Request*>(&evt);
+      if (request) apply(*request);
+      return request != nullptr;
+    };
+    (void)(applyAs(std::type_identity<Requests>()) || ...);
+  }
+
+  // Replies that only fill a list.
+  template <class Request>
+  void fill(ZVSnsEvent& evt, GuildOperate operation) {
+    auto* const request = dynamic_cast<Request*>(&evt);
+    if (!request) return;
+    request->getData();
+    end(operation);
+  }
+};
+
+bool GuildManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  Replies replies{*this};
+  replies
+      .applyFirst<CreateUnionEvent, UpdateMemberResponsibilityEvent, UpdateUnionDataEvent,
+                  SendUnionMailEvent, UnionOpEvent, ReadMailEvent, GetTopUnionsAwardsDetailEvent>(
+          *evt);
+  replies.fill<GetTopUnionsEvent>(*evt, GuildOperate::GetGuildList);
+  replies.fill<LBGetTopEvent>(*evt, GuildOperate::GetPlayerList);
+  replies.fill<LBGetTopWorldEvent>(*evt, GuildOperate::GetPlayerList);
+  replies.fill<LBTopCaesarEvent>(*evt, GuildOperate::GetPlayerList);
+  replies.fill<GetUnionsWithNameEvent>(*evt, GuildOperate::SearchGuild);
+  replies.fill<GetRandomUnionsEvent>(*evt, GuildOperate::GetCanJoinGuildList);
+  replies.fill<GetRandomPlayers>(*evt, GuildOperate::GetInvitePlayerList);
+  replies.fill<UnionGetStarprice>(*evt, GuildOperate::GetStarPrice);
+  replies.fill<UnionBuyStar>(*evt, GuildOperate::BuyStar);
+  return true;
+}

@@ -1,0 +1,155 @@
+// What the alliance client asks the server.
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildManager.h"
+#include "alliance/guild/UnionBuyStar.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "api/alliance/GetRandomUnionsEvent.h"
+#include "api/alliance/LBGetTopEvent.h"
+#include "api/alliance/SendUnionHelpEvent.h"
+#include "api/alliance/UnionOpEvent.h"
+#include "api/messages/GetAllMailEvent.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "modes/alliance_challenges/GetChallengeData.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "social/profile/QELMailData.h"
+
+namespace {
+
+template <class Request>
+std::shared_ptr<Request> request(auto&&... arguments) {
+  auto evt = std::make_shared<Request>();
+  evt->setData(arguments...);
+  return evt;
+}
+
+EmpireAndRankUI* openHub() {
+  const QuvGameManager* const game = QuvGameManager::instance();
+  return game ? game->empireAndRankUI.get() : nullptr;
+}
+
+}  // namespace
+
+bool GuildManager::SendGuarded(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (isLocked) return false;
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  isLocked = true;
+  return true;
+}
+
+bool GuildManager::GetGuildList() { return SendGuarded(request<GetTopUnionsEvent>(0, MAX_NUM)); }
+
+bool GuildManager::GetPlayerList() { return SendGuarded(request<LBGetTopEvent>(MAX_NUM)); }
+
+bool GuildManager::GetWorldList() { return SendGuarded(request<LBGetTopWorldEvent>(MAX_NUM)); }
+
+bool GuildManager::GetCaesarList() { return SendGuarded(request<LBTopCaesarEvent>(MAX_NUM)); }
+
+bool GuildManager::GetCanJoinGuildList() {
+  return SendGuarded(request<GetRandomUnionsEvent>(MAX_NUM));
+}
+
+bool GuildManager::CreateGuild(const std::string& GuildName, const std::string& Description,
+                               int BannerId, int RequirementId) {
+  if (isLocked) return false;
+  // The server takes the price from what it knows of the player.
+  SnsGameManager::instance()->BindAllSendData();
+  SendGuarded(request<CreateUnionEvent>(GuildName, Description, BannerId, RequirementId));
+  ResetChallengeCounts();
+  return true;
+}
+
+bool GuildManager::LeaveGuild() {
+  const auto evt = std::make_shared<UnionOpEvent>();
+  evt->setDataQuit();
+  return SendGuarded(evt);
+}
+
+bool GuildManager::JoinGuild(const std::string& GuildID) {
+  const auto evt = std::make_shared<UnionOpEvent>();
+  evt->setDataAdd(GuildID);
+  if (!SendGuarded(evt)) return false;
+  ResetChallengeCounts();
+  return true;
+}
+
+// Another alliance has other counts: they are fetched anew.
+void GuildManager::ResetChallengeCounts() {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.EmpireChallengeCount = 999;
+  player.GuildInfo->EmpireChallengeDonateCount = -1;
+  CommonSnsEvent::Send<EmpireChallengeEvents::GetChallengeData>();
+}
+
+bool GuildManager::KickMember(const std::string& uid) {
+  const auto evt = std::make_shared<UnionOpEvent>();
+  evt->setDataKick(uid);
+  return SendGuarded(evt);
+}
+
+bool GuildManager::GetGuildMembers(const std::string& guildID) {
+  const auto evt = std::make_shared<UnionOpEvent>();
+  evt->setDataGetNumbers(guildID);
+  return SendGuarded(evt);
+}
+
+bool GuildManager::SearchGuild(const std::string& name, int limit) {
+  return SendGuarded(request<GetUnionsWithNameEvent>(name, limit));
+}
+
+bool GuildManager::UpdateMemberJob(const std::string& uid, int job) {
+  return SendGuarded(request<UpdateMemberResponsibilityEvent>(uid, job));
+}
+
+bool GuildManager::SetGuildInfo(const std::string& description, int requirementId, int bannerId) {
+  return SendGuarded(request<UpdateUnionDataEvent>(description, requirementId, bannerId));
+}
+
+bool GuildManager::GetInvitePlayerList(int /*limit*/) {
+  return SendGuarded(request<GetRandomPlayers>(MAX_NUM));
+}
+
+bool GuildManager::GetStarPrice(int starNum) {
+  return SendGuarded(request<UnionGetStarprice>(starNum));
+}
+
+bool GuildManager::BuyStar(int starNum) { return SendGuarded(request<UnionBuyStar>(starNum)); }
+
+bool GuildManager::InvitePlayer(const std::string& targetID) {
+  return SendGuarded(request<SendUnionMailEvent>(targetID));
+}
+
+void GuildManager::ReadMail(const std::string& mailID) {
+  ZVSnsProxy::Instance()->addToSendQueue(request<ReadMailEvent>(mailID));
+}
+
+void GuildManager::ReadMail(const std::vector<std::string>& mailIDList) {
+  ZVSnsProxy::Instance()->addToSendQueue(request<ReadMailEvent>(mailIDList));
+}
+
+void GuildManager::ReadGiftMail(const std::string& mailID) { ReadMail(mailID); }
+
+void GuildManager::RemoveSingleMail(const std::shared_ptr<QELMailData>& mail) {
+  RemoveMailInList(mail->MailId);
+  ReadMail(mail->MailId);
+  if (EmpireAndRankUI* const hub = openHub()) hub->RemoveInboxCard(mail);
+}
+
+void GuildManager::RemoveAllInviteUnionMail() {
+  std::vector<std::string> ids;
+  std::erase_if(PlayerManager::instance()->mails, [&](const std::shared_ptr<QELMailData>& mail) {
+    const bool invitation = std::dynamic_pointer_cast<QELMailData::Invite>(mail) != nullptr;
+    if (invitation) ids.push_back(mail->MailId);
+    return invitation;
+  });
+  if (!ids.empty()) ReadMail(ids);
+  if (EmpireAndRankUI* const hub = openHub()) hub->RemoveInviteCards();
+}
+
+void GuildManager::RemoveMailInList(const std::string& mailID) {
+  auto& mails = PlayerManager::instance()->mails;
+  const auto mail = std::ranges::find(mails, mailID, &QELMailData::MailId);
+  if (mail != mails.end()) mails.erase(mail);
+}

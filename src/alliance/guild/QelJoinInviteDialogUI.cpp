@@ -1,0 +1,106 @@
+#include "alliance/guild/QelJoinInviteDialogUI.h"
+
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/CheckBox.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/scenes/QELCamera.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/commands/Scmd30010.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace QelTut {
+
+DESCRIBE(QelJoinInviteDialogUI::cBtnConf) { FIELDS(path, bVal); }
+
+DESCRIBE(QelJoinInviteDialogUI, QuvUI::ICustomDialog) {}
+
+QelJoinInviteDialogUI& QelJoinInviteDialogUI::Instance() {
+  static Static<QelJoinInviteDialogUI> dialog;
+  if (!dialog->mRoot) {
+    Node* const root = Node::instantiate(Resources::load<Node>(cResName));
+    root->active(false);
+    dialog->Init(root);
+  }
+  return *dialog;
+}
+
+void QelJoinInviteDialogUI::Init(Node* root) {
+  ICustomDialog::Init(root);
+  SetCheckOnce();
+}
+
+void QelJoinInviteDialogUI::SetCheckOnce() {
+  auto* const once = mRoot ? mRoot->find<CheckBox>("Panel/CkOnce") : nullptr;
+  if (once) once->changed += {this, &QelJoinInviteDialogUI::OnOnceStateChanged};
+}
+
+void QelJoinInviteDialogUI::Open() {
+  const Ref<QELCamera> camera = QELCamera::instance();
+  const bool fighting = camera && QELCamera::ActiveScene<HighLimitSceneManger>();
+  if (!mOnce && !fighting) ICustomDialog::Open();
+}
+
+void QelJoinInviteDialogUI::Close() {
+  ICustomDialog::Close();
+  mClickDlg = nullptr;
+}
+
+void QelJoinInviteDialogUI::SetButtons(const std::vector<cBtnConf>& configs,
+                                       const ClickDlg& callback) {
+  mClickDlg = callback;
+  mBtns.clear();
+  for (std::size_t i = 0; mRoot && i < configs.size(); ++i) {
+    Node* const button = mRoot->find(configs[i].path);
+    if (!button) continue;
+    ClickListener::of(*button).click = {this, &QelJoinInviteDialogUI::OnButtonClick};
+    if (!configs[i].bVal.empty()) {
+      QuvUIUtility::AutoSetLabel(button, "lblName", configs[i].bVal);
+    }
+    mBtns.push_back({static_cast<int>(i), button});
+  }
+}
+
+void QelJoinInviteDialogUI::OnButtonClick(Node* go) {
+  const auto tapped = std::ranges::find_if(mBtns, [&](const BtnRef& ref) { return ref.go == go; });
+  if (tapped != mBtns.end()) mClickDlg(tapped->index);
+  Close();
+}
+
+void QelJoinInviteDialogUI::SetUnionFlag(int flag) {
+  QuvUIUtility::AutoSetSprite(mRoot.get(), "Panel/iconFlag",
+                              QuvUIUtility::cBannerPrefix + std::to_string(flag));
+}
+
+void QelJoinInviteDialogUI::SetMessage(const std::string& text) {
+  QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtName", text);
+}
+
+void QelJoinInviteDialogUI::SetUnionDesc(
+    const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
+  SetUnionDesc(msg.flag, msg.op_name, msg.union_name, msg.op_exp);
+  QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtCaesar", msg.caesar_name);
+  QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtMember", std::to_string(msg.member_count));
+}
+
+void QelJoinInviteDialogUI::SetUnionDesc(int flag, const std::string& op_name,
+                                         const std::string& union_name, int op_exp) {
+  Node* const root = mRoot.get();
+  SetUnionFlag(flag);
+  QuvUIUtility::AutoSetLabel(root, "Panel/txtUnionName", union_name);
+  const std::string invites = Conf::LangMappingKeys::GetString("WM_InvitePlayerToUnion");
+  QuvUIUtility::AutoSetLabel(root, "Panel/txtName", text::format(invites, {op_name}));
+  QuvUIUtility::AutoSetLabel(root, "Panel/txtDegreeNum",
+                             std::to_string(QELUtility::PlayerExp2Level(op_exp)));
+}
+
+void QelJoinInviteDialogUI::SetupUIs() {
+  SetCheckOnce();
+  SetButtons({{"Panel/btnYes", ""}, {"Panel/btnNo", ""}}, nullptr);
+}
+
+}  // namespace QelTut

@@ -1,0 +1,129 @@
+#include "alliance/guild/QelJoinUnionManager.h"
+
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/QelGetNewbieUnionEvent.h"
+#include "alliance/guild/UnionHelpStatusData.h"
+#include "api/alliance/SendUnionHelpEvent.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/time/Routine.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/commands/Scmd30010.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "scripting/Player2PlayerProxy.h"
+
+namespace QelTut {
+
+DESCRIBE(QelJoinUnionManager::NewbieConf) {
+  FIELDS(HasNewbieSystem, NewbieUnionDelayTime, NewbieUnionMinBuildingTime);
+}
+
+DESCRIBE(QelJoinUnionManager) {}
+
+bool QelJoinUnionManager::HasNewbieSystem() {
+  if (!mCfg) mCfg = Conf::GameplayConfManager::Instance()->GetConfig<NewbieConf>();
+  return mCfg && mCfg->HasNewbieSystem > 0;
+}
+
+void QelJoinUnionManager::ShowJoinUnion(int buildTime) {
+  const bool tutorialOver = PlayerManager::instance()->Player->GetTutorial() < 0;
+  if (!HasNewbieSystem() || mShowDialog || !tutorialOver || !CheckJionUnion() ||
+      buildTime < mCfg->NewbieUnionMinBuildingTime) {
+    return;
+  }
+  // The time counts from the last such build; the screen may be gone by then.
+  SnsGlobal* services = SnsGlobal::instance();
+  services->stopRoutines("offer an alliance");
+  services->run(OfferLater(float(mCfg->NewbieUnionDelayTime)).named("offer an alliance"));
+}
+
+Routine QelJoinUnionManager::OfferLater(float delay) {
+  co_await seconds(delay);
+  mShowDialog = true;
+  const auto evt = std::make_shared<QelGetNewbieUnionEvent>();
+  evt->SetSnsDlg({this, &QelJoinUnionManager::OnGetNewbieUnionReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+bool QelJoinUnionManager::CheckJionUnion() const {
+  return !PlayerManager::instance()->Player->GuildInfo->HasGuild;
+}
+
+void QelJoinUnionManager::OpenJoinUnionDialog(const std::string& union_id, int flag,
+                                              const std::string& msg) {
+  if (!HasNewbieSystem()) return;
+  m_union_id = union_id;
+  InitButtonConfs();
+  QelJoinInviteDialogUI& dialog = QelJoinInviteDialogUI::Instance();
+  dialog.SetButtons(cDlgNames, {this, &QelJoinUnionManager::OnDialogButtonClick});
+  dialog.SetUnionFlag(flag);
+  if (!msg.empty()) dialog.SetMessage(msg);
+  dialog.Open();
+}
+
+void QelJoinUnionManager::OpenJoinUnionDialog(
+    const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
+  if (!HasNewbieSystem()) return;
+  QelJoinInviteDialogUI::Instance().SetUnionDesc(msg);
+  OpenJoinUnionDialog(msg.union_id, msg.flag, "");
+}
+
+std::shared_ptr<HelpItemData> QelJoinUnionManager::GetHelpItem(int buildID) const {
+  return mStatusData ? Conf::FirstRow(mStatusData->items, &HelpItemData::buildID, buildID)
+                     : nullptr;
+}
+
+void QelJoinUnionManager::SendUnionHelp(int buildID) {
+  if (!HasNewbieSystem()) return;
+  const auto evt = std::make_shared<SendRequestUnionHelpEvent>();
+  evt->SetBuildingId(buildID);
+  evt->SetSnsDlg({this, &QelJoinUnionManager::OnRequestUnionHelpReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void QelJoinUnionManager::UpdateHelpItemData(const std::shared_ptr<HelpItemData>& item) {
+  if (!item || !mStatusData) return;
+  if (const auto held = GetHelpItem(item->buildID)) {
+    held->lastRequestTime = item->lastRequestTime;
+    held->currentRequestTime = item->currentRequestTime;
+  } else {
+    mStatusData->items.push_back(item);
+  }
+}
+
+// In this order: close, accept, reject.
+void QelJoinUnionManager::InitButtonConfs() {
+  if (!cDlgNames.empty()) return;
+  using Conf::LangMappingKeys;
+  cDlgNames = {{"Panel/btnClose", ""},
+               {"Panel/btnYes", LangMappingKeys::GetString("IET_ACCEPT")},
+               {"Panel/btnNo", LangMappingKeys::GetString("IET_REJECT")}};
+}
+
+void QelJoinUnionManager::OnDialogButtonClick(int button) {
+  constexpr int accept = 1;
+  if (button == accept) OnConfirmJoinUnion(true);
+}
+
+void QelJoinUnionManager::OnConfirmJoinUnion(bool ret) {
+  if (ret) QuvLua::Player2PlayerProxy::Instance()->JoinGuild(m_union_id);
+}
+
+void QelJoinUnionManager::OnGetNewbieUnionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto offer = std::dynamic_pointer_cast<QelGetNewbieUnionEvent>(evt);
+  const auto reply = offer && offer->CodeErr() == 0 ? offer->Data() : nullptr;
+  if (!reply) return;
+  if (const auto session = SnsGameManager::instance()) session->UpdateAllMails();
+  OpenJoinUnionDialog(reply->union_id, reply->flag, reply->message);
+}
+
+void QelJoinUnionManager::OnRequestUnionHelpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto help = std::dynamic_pointer_cast<SendRequestUnionHelpEvent>(evt);
+  if (!help || help->CodeErr() != 0) return;
+  if (const auto reply = help->Data()) UpdateHelpItemData(reply->item);
+}
+
+}  // namespace QelTut

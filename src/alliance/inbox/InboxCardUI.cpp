@@ -1,0 +1,3 @@
+#include "alliance/inbox/InboxCardUI.h"
+
+DESCRIBE(InboxCardUI, ZVTools::ScrollItem) {}

@@ -1,0 +1,102 @@
+#include "alliance/inbox/InboxSysGiftCardUI.h"
+
+#include "alliance/guild/GuildManager.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "core/QELUtility.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "heroes/bag/UIItemRef.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGlobal.h"
+#include "shop/rewards/DailyCardUI.h"
+#include "social/profile/QELMailData.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/grids/UICenterGrid.h"
+
+using Conf::LangMappingKeys;
+
+DESCRIBE(InboxSysGiftCardUI, InboxCardUI) {
+  PARTS(m_ItemGrid, m_Message, m_Time, m_GiftPrefab, BottomPart, bgSP);
+  HANDLERS(OnAcceptClick, OnDrag);
+}
+
+void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
+                              const std::shared_ptr<QELMailData_SystemGift>& gift) {
+  mMessageReceiver = hub;
+  mMailData = gift;
+  if (!gift) return;
+  Node& gifts = m_ItemGrid->node();
+  for (Node* const old : gifts.children()) {
+    if (old != &m_GiftPrefab->node()) old->destroyNow();  // the card may be used again
+  }
+  for (int i = 0; i < std::min(std::ssize(gift->GiftId), std::ssize(gift->GiftCount)); ++i) {
+    auto* const block = Node::instantiate(m_GiftPrefab.get(), &gifts);
+    block->node().active(true);
+    block->Init(gift->GiftId[i], gift->GiftCount[i]);
+  }
+  for (const auto& item : gift->Items) {
+    if (!item) continue;
+    item->IsSample(true);
+    const Ref<UIItemRef> icon =
+        ItemDataManager::Instance()->createTemporaryUIItemRef(item, &gifts, nullptr);
+    if (icon) icon->node().localPosition({0, 0, -10});
+  }
+  m_ItemGrid->Reposition();
+  m_Message->text(gift->Message);
+  height = std::abs(m_Message->node().localPosition().y) + m_Message->printedSize().y +
+           m_ItemGrid->cellHeight / 2;
+  bgSP->size({bgSP->size().x, height});
+  const Vec3 bottom = BottomPart->localPosition();
+  BottomPart->localPosition({bottom.x, -height / 2, bottom.z});
+  if (auto* const touch = get<BoxCollider>()) touch->size.y = height;
+  mSize = {0, height, 0};
+  m_Time->text(QELUtility::ConvertUnixTimestamp(gift->TimeStamp));
+}
+
+void InboxSysGiftCardUI::OnAcceptClick() {
+  const auto gift = std::dynamic_pointer_cast<QELMailData_SystemGift>(mMailData);
+  if (!gift) return;
+  DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  if (!gift->Items.empty()) {
+    if (ItemDataManager::Instance()->EmptyCellNumber() < gift->ReqItemCells()) {
+      return dialog.InitSimple(LangMappingKeys::GetString("ITEM_BagFullHint"));
+    }
+    if (player.heroDict.empty()) {
+      return dialog.InitSimple(LangMappingKeys::GetString("ITEM_NoHeroHint"));
+    }
+  }
+  const DialogUI::deResult claim = {this, &InboxSysGiftCardUI::ConfirmAcceptGifts};
+  const int iron = GetGiftNumber(gift.get(), GID_IRON);
+  if (iron > 0 && player.GetIron() + iron > player.GetIronMax()) {
+    return dialog.InitComplex(claim, LangMappingKeys::GetString("WM_IronOverflow"));
+  }
+  const int coins = GetGiftNumber(gift.get(), GID_PetCoin);
+  if (coins > 0 && player.pet_coin + coins > player.MaxPetCoin()) {
+    return dialog.InitComplex(claim,
+                              text::format(LangMappingKeys::GetString("WM_ResOverflow"),
+                                           {QELUtility::ConvertServerGiftName(GID_PetCoin)}));
+  }
+  ConfirmAcceptGifts(true);
+}
+
+void InboxSysGiftCardUI::OnDrag() {
+  if (mMessageReceiver) mMessageReceiver->HidePopup();
+}
+
+void InboxSysGiftCardUI::ConfirmAcceptGifts(bool yes) {
+  if (yes && mMailData) GuildManager::instance()->ReadGiftMail(mMailData->MailId);
+}
+
+int InboxSysGiftCardUI::GetGiftNumber(const QELMailData_SystemGift* gift, int id) {
+  if (!gift) return 0;
+  const auto place = std::ranges::find(gift->GiftId, QELObjectID(id)) - gift->GiftId.begin();
+  return place < std::ssize(gift->GiftCount) ? gift->GiftCount[place] : 0;
+}

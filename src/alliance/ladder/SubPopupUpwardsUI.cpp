@@ -1,0 +1,186 @@
+#include "alliance/ladder/SubPopupUpwardsUI.h"
+
+#include "alliance/ladder/LadderConfgData.h"
+#include "alliance/ladder/LadderData.h"
+#include "alliance/ladder/UpwardsCongratulationViewUI.h"
+#include "alliance/ladder/UpwardsLadderListViewUI.h"
+#include "alliance/ladder/UpwardsNormalViewUI.h"
+#include "alliance/ladder/UpwardsNotStartViewUI.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "api/alliance/GetUpwardConfigEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/time/Clock.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/requests/ZVSnsProxy.h"
+
+DESCRIBE(SubPopupUpwardsUI, Component) {
+  PARTS(m_GetDataInterval, topRefs);
+  HANDLERS(OnNormalClick, OnWaitClick, OnDetailClick, OnNotStartClick, OnNoLadderClick);
+}
+
+static Static<Ref<SubPopupUpwardsUI>> instance_;
+
+SubPopupUpwardsUI* SubPopupUpwardsUI::sInstance() { return instance_->get(); }
+
+void SubPopupUpwardsUI::onWake() { *instance_ = this; }
+
+void SubPopupUpwardsUI::onDestroy() {
+  if (*instance_ == this) *instance_ = nullptr;
+}
+
+void SubPopupUpwardsUI::Open() {
+  if (!Conf::GameSettingsConfManager::Instance()->Ladder()) return;
+  mLdrCfg = PlayerManager::instance()->mLadderCfg;
+  const auto change = PlayerManager::instance()->mLadderUpdate;
+  if (!change || change->upward_level == change->last_upward_level) return OpenNormal();
+  change->last_upward_level < change->upward_level ? OpenCongratulation(change)
+                                                   : OpenDemotion(change);
+  change->last_upward_level = change->upward_level;
+}
+
+void SubPopupUpwardsUI::OpenCongratulation(const std::shared_ptr<UpwardsStateData>& upData) {
+  node().active(true);
+  HideAll();
+  topRefs.rootCongratulation->Open(upData);
+}
+
+void SubPopupUpwardsUI::OpenDemotion(const std::shared_ptr<UpwardsStateData>& upData) {
+  node().active(true);
+  HideAll();
+  topRefs.rootDemotion->Open(upData);
+}
+
+void SubPopupUpwardsUI::OpenNormal() {
+  node().active(true);
+  const auto now = static_cast<float>(Clock::realNow());
+  if (!mLdrData || now - mLastTimeGetUpwardData >= m_GetDataInterval) {
+    mState = UIState::Init;
+    mLastTimeGetUpwardData = now;
+    return;
+  }
+  const auto state = static_cast<DataState>(mLdrData->state);
+  if (state == DataState::NotInLeaderBoard) {
+    mState = UIState::NoLadder;
+    return;
+  }
+  OnNormalClick();
+  if (state == DataState::NotStart) mState = UIState::NotStart;
+}
+
+void SubPopupUpwardsUI::OpenWithRefresh() {
+  node().active(true);
+  mState = UIState::Init;
+  mLastTimeGetUpwardData = static_cast<float>(Clock::realNow());
+  HideAll();
+}
+
+void SubPopupUpwardsUI::Close() { node().active(false); }
+
+void SubPopupUpwardsUI::onFrame() {
+  switch (mState) {
+    case UIState::Init:
+      return RequestData();
+    case UIState::NotStart:
+      OnNotStartClick();
+      break;
+    case UIState::NoLadder:
+      OnNoLadderClick();
+      break;
+    case UIState::Reload:
+      OnNormalClick();
+      topRefs.rootNormal->SetToNewUIs();
+      break;
+    default:
+      return;
+  }
+  mState = UIState::Done;
+}
+
+void SubPopupUpwardsUI::RequestData() {
+  mState = UIState::WaitData;
+  ZVSnsProxy::Instance()->addListener({this, &SubPopupUpwardsUI::SnsReceived});
+  const auto request = std::make_shared<GetUpwardDataEvent>();
+  if (!mLdrData) request->SetUpdateFlag(1);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+bool SubPopupUpwardsUI::SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<GetUpwardDataEvent>(evt);
+  if (!request) return true;
+  ZVSnsProxy::Instance()->removeListener({this, &SubPopupUpwardsUI::SnsReceived});
+  const bool first = !mLdrData;
+  const auto reply = request->CodeErr() == 0 ? request->GetData() : nullptr;
+  if (!reply) {  // the next opening asks again
+    mLastTimeGetUpwardData = -m_GetDataInterval;
+    if (first) return true;
+  } else if (first || reply->state != static_cast<int>(DataState::NoChanged)) {
+    mLdrData = reply;
+    mCurCfg = mLdrCfg ? mLdrCfg->GetConfig(reply->upward_level) : nullptr;
+    mNextCfg = mLdrCfg ? mLdrCfg->GetConfig(reply->upward_level + 1) : nullptr;
+  }
+  const auto state = static_cast<DataState>(mLdrData->state);
+  if (state == DataState::NotStart) {
+    mState = UIState::NotStart;
+  } else if (state == DataState::NotInLeaderBoard) {
+    mState = UIState::NoLadder;
+  } else if (first || state != DataState::NoChanged) {
+    mState = UIState::Reload;
+  }
+  return true;
+}
+
+void SubPopupUpwardsUI::HideAll() {
+  topRefs.rootWait->active(false);
+  topRefs.rootNotStart->Close();
+  topRefs.rootNoUpwards->Close();
+  topRefs.rootNormal->Close();
+  topRefs.rootDetail->Close();
+  topRefs.rootCongratulation->Close();
+  topRefs.rootDemotion->Close();
+}
+
+void SubPopupUpwardsUI::OnNormalClick() {
+  if (!mLdrData) return;
+  HideAll();
+  topRefs.rootNormal->Open(mLdrData, mLdrCfg, mCurCfg, mNextCfg);
+}
+
+void SubPopupUpwardsUI::OnWaitClick() {
+  if (!mLdrData) return;
+  HideAll();
+  topRefs.rootWait->active(true);
+}
+
+void SubPopupUpwardsUI::OnDetailClick() {
+  if (!mLdrData) return;
+  if (const auto window = QuvGameManager::instance()->empireAndRankUI) window->HidePopup();
+  HideAll();
+  topRefs.rootDetail->Open(mLdrData, mLdrCfg, mCurCfg);
+}
+
+void SubPopupUpwardsUI::OnNotStartClick() {
+  if (!mLdrData) return;
+  HideAll();
+  topRefs.rootNotStart->Open(mLdrData);
+}
+
+void SubPopupUpwardsUI::OnNoLadderClick() {
+  if (!mLdrData) return;
+  HideAll();
+  topRefs.rootNoUpwards->Open(mLdrData);
+}
+
+DESCRIBE_ENUM(SubPopupUpwardsUI::DataState) {
+  MEMBERS(None, NotStart, NotInLeaderBoard, NoChanged, NeedRefresh);
+}
+
+DESCRIBE_ENUM(SubPopupUpwardsUI::UIState) {
+  MEMBERS(None, NotStart, WaitData, NoLadder, Init, Reload, CreateRankUIs, Done);
+}
+
+DESCRIBE(SubPopupUpwardsUI::TopUIRef) {
+  FIELDS(rootWait, rootNotStart, rootNoUpwards, rootNormal, rootDetail, rootCongratulation,
+         rootDemotion);
+}

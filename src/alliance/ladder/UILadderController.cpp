@@ -1,0 +1,72 @@
+#include "alliance/ladder/UILadderController.h"
+
+#include "alliance/ladder/LadderConfgData.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "api/alliance/GetUpwardConfigEvent.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/requests/ZVSnsProxy.h"
+
+DESCRIBE(UILadderController, Component) {
+  PARTS(sprLadderBg, sprLadderLv);
+  HANDLERS(OnUpwardsClick);
+}
+
+static Static<Ref<UILadderController>> instance_;
+
+UILadderController* UILadderController::sInstance() { return instance_->get(); }
+
+void UILadderController::onWake() { *instance_ = this; }
+
+void UILadderController::onDestroy() { *instance_ = nullptr; }
+
+void UILadderController::onStart() { SetNewDataFlag(); }
+
+void UILadderController::SetNewDataFlag() { mNeedGetNewData = GetNewDataCount; }
+
+void UILadderController::onFrame() {
+  if (mNeedGetNewData > 0 && --mNeedGetNewData == 0) {
+    mNeedGetNewData = -1;
+    if (Conf::GameSettingsConfManager::Instance()->Ladder()) {
+      ZVSnsProxy::Instance()->addListener({this, &UILadderController::SnsReceived});
+      ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetUpwardStateEvent>());
+    }
+  }
+  if (!std::exchange(mNeedRefreshUI, false)) return;
+  if (mData->upward_level != mData->last_upward_level) OnUpwardsClick();
+  RefreshUI();
+}
+
+bool UILadderController::SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto state = std::dynamic_pointer_cast<GetUpwardStateEvent>(evt);
+  if (!state) return true;
+  ZVSnsProxy::Instance()->removeListener({this, &UILadderController::SnsReceived});
+  // Two records: the ladder marks its own as seen.
+  PlayerManager::instance()->mLadderUpdate = state->Data();
+  mData = state->Data();
+  mNeedRefreshUI = mData != nullptr;
+  return true;
+}
+
+void UILadderController::OnUpwardsClick() {
+  constexpr int ladderPage = 3;
+  EmpireAndRankUI& window = *QuvGameManager::instance()->empireAndRankUI;
+  window.SetGroupTabIndex(EmpireAndRankUI::TabGroup::Rank, ladderPage);
+  window.Init(EmpireAndRankUI::TabGroup::Rank);
+}
+
+void UILadderController::RefreshUI() {
+  if (!mData) return;
+  const auto& ladder = PlayerManager::instance()->mLadderCfg;
+  const auto level = ladder ? ladder->GetConfig(mData->upward_level) : nullptr;
+  sprLadderLv->node().active(level && !level->icon_lv.empty());
+  if (!level) return;
+  sprLadderBg->picture(level->icon_bg);
+  sprLadderBg->naturalSize();
+  if (level->icon_lv.empty()) return;
+  sprLadderLv->picture(level->icon_lv);
+  sprLadderLv->naturalSize();
+}

@@ -1,0 +1,128 @@
+#include "alliance/older_war/Attack.h"
+
+#include "alliance/older_war/EWarEvent.h"
+#include "api/player/GetRoleVatEvent.h"
+#include "battle_session/hud/ResultUI.h"
+#include "battle_session/replay/BattleData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/items/ItemDataManager.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+
+namespace EWarEvent {
+
+using State = Data::State;
+
+namespace {
+
+void reset(int code) { SnsGlobal::instance()->MessageNeedReset(code, code); }
+
+// The opponent's own data follow, and with them the battle.
+void meet(const CommonSnsEvent& reply, Data& war) {
+  war.mOpponentUid = reply.GetString("opponent_id");
+  war.mBattleId = reply.GetString("battle_id");
+  war.mStarMultiple = reply.GetInteger("starmultiple");
+  PlayerManager& players = *PlayerManager::instance();
+  players.Opponent->GUID = war.mOpponentUid;
+  players.battleData->BattleID = war.mBattleId;
+  const auto request = std::make_shared<GetRoleVatEvent>();
+  request->setData(false);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+// Nobody to fight: the battle scene waits no longer.
+void goHome(int code) {
+  SnsGameManager& session = *SnsGameManager::instance();
+  session.isLock = false;
+  SnsGlobal::instance()->PopupUnkowError(code);
+  session.OnNoOpponentFind(true);
+}
+
+}  // namespace
+
+DESCRIBE(Attack, CommonSnsEvent) {}
+
+void Attack::response(int code) {
+  const auto war = Data::sInstance();
+  if (!war) return goHome(code);
+  war->mOpponentUid.clear();
+  switch (code) {
+    case 0:
+      return meet(*this, *war);
+    case -9:
+      break;
+    case -8: {
+      war->mDay = GetInteger("day");
+      const auto me = war->Me();
+      if (MemberStatusInfo* const attacks = me ? me->On(war->mDay) : nullptr) {
+        attacks->mAttackCount = GetInteger("count");
+      }
+      break;
+    }
+    case -2:
+      war->CurrentState(State::NoEmpire);
+      break;
+    case -1:
+      war->CurrentState(State::Idle);
+      break;
+    default:
+      return reset(code);
+  }
+  goHome(code);
+}
+
+DESCRIBE(ChangeOpponent, CommonSnsEvent) {}
+
+void ChangeOpponent::response(int code) {
+  constexpr int tooFewGems = -50;
+  if ((code == 0 || code == tooFewGems) && mResponseData->contains("gem")) {
+    PlayerManager::instance()->Player->InitGem(GetInteger("gem"));
+  }
+  const auto war = Data::sInstance();
+  if (!war) return goHome(code);
+  war->mOpponentUid.clear();
+  switch (code) {
+    case 0:
+      return meet(*this, *war);
+    case tooFewGems:
+    case -9:
+      break;
+    case -2:
+      war->CurrentState(State::NoEmpire);
+      break;
+    case -1:
+      war->CurrentState(State::Idle);
+      break;
+    default:
+      return reset(code);
+  }
+  goHome(code);
+}
+
+DESCRIBE(ReportAttackResult, CommonSnsEvent) {}
+
+ReportAttackResult::ReportAttackResult(int star) : CommonSnsEvent("unionbattle.endBattle") {
+  SetJsonData("star", star);
+}
+
+void ReportAttackResult::response(int code) {
+  const auto war = Data::sInstance();
+  if (war) {
+    war->mOpponentUid.clear();
+    if (code == -1) war->CurrentState(State::Idle);
+    if (code == -2) war->CurrentState(State::NoEmpire);
+  }
+  const Ref<ResultUI> result = QuvGameManager::instance()->resultUI;
+  if (code != 0) {
+    if (code != -1 && code != -2 && code != -8) reset(code);
+    return result->ResultCome(false);
+  }
+  const auto loot = ItemDataManager::deserializeItems(mResponseData->get("items"));
+  for (const auto& item : loot) ItemDataManager::Instance()->setRecvItem(item);
+  result->ResultCome(true, loot);
+}
+
+}  // namespace EWarEvent

@@ -1,0 +1,57 @@
+#include "alliance/older_war/EWarEvent.h"
+
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+
+namespace EWarEvent {
+
+DESCRIBE(Settings) {}
+
+DESCRIBE(EmpireInfo) {
+  FIELDS(mRank, mAchievePoint, mLossAchievePoint, mLossStar, mName, mUid, mBanner);
+}
+
+DESCRIBE(MemberStatusInfo) {
+  FIELDS(mAttackCount, mBoughtAttackCountSelf, mBoughtAttackCountCaeser);
+}
+
+DESCRIBE(MemberInfo) { FIELDS(mRank, mName, mUid, mAttackStatus, mAttackedStar); }
+
+int MemberInfo::CompareTo(const MemberInfo& other) const {
+  const std::string& me = PlayerManager::instance()->Player->GUID;
+  if ((mUid == me) != (other.mUid == me)) return mUid == me ? -1 : 1;
+  return (mRank > other.mRank) - (mRank < other.mRank);
+}
+
+const MemberStatusInfo* MemberInfo::On(int day) const {
+  return day >= 0 && day < mAttackStatus.size() ? &mAttackStatus[day] : nullptr;
+}
+
+DESCRIBE(Data) {
+  FIELDS(mShieldTime, mOurStar, mTheirStar, mTheirName, mTheirUid, mTheirBanner,
+         mOurLossAchievePoint, mOurLossStar, mWarStartedDifftime, mChallengeEmpires, mEndTime, mDay,
+         mMembers, mOpponentUid, mBattleId, mStarMultiple);
+}
+
+static Static<std::shared_ptr<Data>> record;
+
+const std::shared_ptr<Data>& Data::sInstance() { return *record; }
+
+void Data::sInstance(const std::shared_ptr<Data>& data) { *record = data; }
+
+void Data::CurrentState(State state) {
+  if (std::exchange(mEmpireWarState, state) != state) mIsDirty = true;
+}
+
+std::shared_ptr<MemberInfo> Data::SearchMember(const std::string& uid) const {
+  const auto found = std::ranges::find(mMembers, uid, &MemberInfo::mUid);
+  return found == mMembers.end() ? nullptr : *found;
+}
+
+std::shared_ptr<MemberInfo> Data::Me() const {
+  return SearchMember(PlayerManager::instance()->Player->GUID);
+}
+
+DESCRIBE_ENUM(Data::State) { MEMBERS(NoEmpire, Idle, Ready, War); }
+
+}  // namespace EWarEvent

@@ -1,0 +1,221 @@
+#include "alliance/older_war/RequestBaseStatus.h"
+
+#include "alliance/older_war/EWarEvent.h"
+#include "alliance/older_war/EmpireWarChoiceCardUI.h"
+#include "alliance/older_war/EmpireWarUI.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/ProcessingMask.h"
+
+namespace EWarEvent {
+
+using State = Data::State;
+
+namespace {
+
+void reset(int code) { SnsGlobal::instance()->MessageNeedReset(code, code); }
+
+void setBegun(Data& war) {
+  if (war.CurrentState() != State::War) war.CurrentState(State::Ready);
+}
+
+int whole(const JsonMap& map, const char* key) { return ZVSnsEvent::jsToInt(map.get(key)); }
+
+std::string word(const JsonMap& map, const char* key) {
+  return ZVSnsEvent::jsEmptyToString(map.get(key));
+}
+
+template <class Read>
+void forMaps(const std::shared_ptr<JsonList>& list, Read read) {
+  if (!list) return;
+  for (const JsonValue& value : *list) {
+    if (const auto map = value.as<std::shared_ptr<JsonMap>>()) read(*map);
+  }
+}
+
+std::shared_ptr<MemberInfo> memberOf(const JsonMap& map, bool fighting) {
+  const auto member = std::make_shared<MemberInfo>();
+  member->mRank = whole(map, "rank");
+  member->mName = word(map, "name");
+  member->mUid = word(map, "uid");
+  if (!fighting) return member;
+  member->mAttackedStar = whole(map, "star");
+  int day = 0;
+  forMaps(map.get("status").as<std::shared_ptr<JsonList>>(), [&](const JsonMap& status) {
+    if (MemberStatusInfo* const attacks = member->On(day++)) {
+      *attacks = {whole(status, "v"), whole(status, "s"), whole(status, "c")};
+    }
+  });
+  return member;
+}
+
+}  // namespace
+
+DESCRIBE(RequestBaseStatus, CommonSnsEvent) {}
+
+RequestBaseStatus::RequestBaseStatus(EmpireWarChoiceCardUI* handler)
+    : CommonSnsEvent("unionbattle.getUnionBattleBaseInfo"), mHandler(handler) {}
+
+void RequestBaseStatus::response(int code) {
+  const auto war = Data::sInstance();
+  if (!war || !mHandler) return;
+  switch (code) {
+    case 0:
+      setBegun(*war);
+      war->mOurStar = GetInteger("ourstar");
+      war->mTheirStar = GetInteger("theirstar");
+      war->mTheirName = GetString("theirname");
+      war->mTheirUid = GetString("theiruid");
+      war->mTheirBanner = GetInteger("theirbanner");
+      return mHandler->OnResponseWarStarted();
+    case -1:
+      war->CurrentState(State::Idle);
+      war->mShieldTime = GetInteger("shield");
+      return mHandler->OnResponseNotStart();
+    case -2:
+      mHandler->OnResponseNoEmpire();
+      return war->CurrentState(State::NoEmpire);
+    default:
+      return reset(code);
+  }
+}
+
+DESCRIBE(RequestChallengeEmpireList, CommonSnsEvent) {}
+
+void RequestChallengeEmpireList::response(int code) {
+  const auto war = Data::sInstance();
+  if (!war) return;
+  switch (code) {
+    case 0:
+    case -7:
+      break;
+    case -4:
+    case -5:
+      return;
+    case -3:
+      return setBegun(*war);
+    case -2:
+      return war->CurrentState(State::NoEmpire);
+    default:
+      return reset(code);
+  }
+  war->mOurLossAchievePoint = GetInteger("ourachieve");
+  war->mOurLossStar = GetInteger("ourstar");
+  war->mWarStartedDifftime = GetInteger("difftime");
+  war->mChallengeEmpires.clear();
+  forMaps(GetArrayList("unions"), [&](const JsonMap& map) {
+    constexpr int offered = 2;
+    if (std::ssize(war->mChallengeEmpires) == offered) return;
+    const auto empire = std::make_shared<EmpireInfo>();
+    empire->mRank = whole(map, "rank");
+    empire->mAchievePoint = whole(map, "achieve");
+    empire->mLossAchievePoint = whole(map, "robachieve");
+    empire->mLossStar = whole(map, "robstar");
+    empire->mName = word(map, "name");
+    empire->mUid = word(map, "uid");
+    empire->mBanner = whole(map, "banner");
+    war->mChallengeEmpires.push_back(empire);
+  });
+  if (EmpireWarUI* const window = EmpireWarUI::sInstance()) window->FillPageStartWar();
+}
+
+DESCRIBE(StartWar, CommonSnsEvent) {}
+
+StartWar::StartWar(const std::string& uid)
+    : CommonSnsEvent("unionbattle.startUnionBattle"), mUid(uid) {
+  SetJsonData("uid", uid);
+}
+
+void StartWar::response(int code) {
+  const auto war = Data::sInstance();
+  if (!war) return;
+  switch (code) {
+    case 0:
+      war->mShieldTime = 0;
+      for (const auto& enemy : war->mChallengeEmpires) {
+        if (enemy->mUid != mUid) continue;
+        war->mTheirUid = mUid;
+        war->mTheirName = enemy->mName;
+        war->mTheirBanner = enemy->mBanner;
+      }
+      war->CurrentState(State::Ready);
+      Send<RequestDetailStatus>();
+      return;
+    case -7:
+      war->CurrentState(State::Idle);
+      war->mEndTime = GetInteger("starttime");
+      return;
+    case -5:
+    case -6:
+      return;
+    case -3:
+      return setBegun(*war);
+    case -2:
+      return war->CurrentState(State::NoEmpire);
+    default:
+      return reset(code);
+  }
+}
+
+DESCRIBE(RequestDetailStatus, CommonSnsEvent) {}
+
+void RequestDetailStatus::response(int code) {
+  constexpr int preparing = -100;
+  const auto war = Data::sInstance();
+  if (!war) return;
+  if (code == -2) return war->CurrentState(State::NoEmpire);
+  if (code == -1) return war->CurrentState(State::Idle);
+  if (code != 0 && code != preparing) return reset(code);
+  war->CurrentState(code == 0 ? State::War : State::Ready);
+  war->mEndTime = GetInteger("endtime");
+  if (code == 0) war->mDay = GetInteger("day");
+  war->mMembers.clear();
+  forMaps(GetArrayList("members"),
+          [&](const JsonMap& map) { war->mMembers.push_back(memberOf(map, code == 0)); });
+  std::ranges::stable_sort(war->mMembers,
+                           [](const auto& a, const auto& b) { return a->CompareTo(*b) < 0; });
+  if (EmpireWarUI* const window = EmpireWarUI::sInstance()) window->FillPageStatistic();
+}
+
+DESCRIBE(BuyAttackChance, CommonSnsEvent) {}
+
+BuyAttackChance::BuyAttackChance(const std::string& uid)
+    : CommonSnsEvent("unionbattle.buyChallenge"), mUid(uid) {
+  SetJsonData("uid", uid);
+}
+
+void BuyAttackChance::response(int code) {
+  constexpr int bought = -51, tooFewGems = -50;
+  ProcessingMask::Hide();
+  if ((code == 0 || code == tooFewGems) && mResponseData->contains("gem")) {
+    PlayerManager::instance()->Player->InitGem(GetInteger("gem"));
+  }
+  const auto war = Data::sInstance();
+  if (!war) return;
+  switch (code) {
+    case 0:
+    case bought: {
+      war->mDay = GetInteger("day");
+      const auto member = war->SearchMember(mUid);
+      MemberStatusInfo* const attacks = member ? member->On(war->mDay) : nullptr;
+      if (!attacks) return;
+      attacks->mBoughtAttackCountSelf = GetInteger("selfbought");
+      attacks->mBoughtAttackCountCaeser = GetInteger("caeserbought");
+      return;
+    }
+    case tooFewGems:
+    case -5:
+      return;
+    case -7:
+      return war->CurrentState(State::Ready);
+    case -2:
+      return war->CurrentState(State::NoEmpire);
+    case -1:
+      return war->CurrentState(State::Idle);
+    default:
+      return reset(code);
+  }
+}
+
+}  // namespace EWarEvent

@@ -1,0 +1,213 @@
+#include "alliance/war/EWarDataManager.h"
+
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/war/EWarMapData.h"
+#include "alliance/war/GetUnionWarDataEvent.h"
+#include "alliance/war/UnionWarData.h"
+#include "alliance/war_results/BattleResultDetailData.h"
+#include "api/items/SendGetEquipsEvent.h"
+#include "api/player/GetRoleVatEvent.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "config/modes/EWarConfManager.h"
+#include "game/player/PlayerCastleArmy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/blessings/BlessingItemManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "pets/collection/PetManager.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/PopupTips.h"
+
+namespace EWar {
+
+using namespace EWarData;
+
+DESCRIBE(EWarDataManager) {}
+
+namespace {
+
+template <class Request, class Handler>
+void send(const std::shared_ptr<Request>& request, EWarDataManager* manager, Handler handler) {
+  request->SetSnsDlg({manager, handler});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+// What visits and attacks need to know of a member, besides his buildings.
+template <class Reply>
+void setOpponent(const Reply& member, const JsonMap& reply) {
+  GetOpponentOrNpcRoleVarEvent::SetBattleData(reply);
+  const auto& opponent = PlayerManager::instance()->Opponent;
+  opponent->reinforcements->SetServerMilitaryList(member.castle_soldiers);
+  if (const auto& bless = member.bless) {
+    using Place = BlessingItemManager_ItemPlace;
+    auto* const blessings = BlessingItemManager::Instance();
+    blessings->UpdateItem(bless->equip, Place::InHero, false);
+    blessings->UpdateItem(bless->build, Place::InBuilding, false);
+    blessings->UpdateItem(bless->army, Place::InArmy, false);
+  }
+  QelPet::PetManager::Instance()->SetNormalRoleVarPetData(reply, false);
+}
+
+}  // namespace
+
+int EWarDataManager::ActiveIndex() const {
+  if (!mData) return -1;
+  const int now = SnsGlobal::instance()->GetIntServerTime();
+  int index = static_cast<int>(std::ssize(mData->calendar)) - 1;
+  while (index >= 0 && mData->calendar[index]->time > now) --index;
+  return index;
+}
+
+std::shared_ptr<CalendarState> EWarDataManager::ActiveCalendar() const {
+  const int index = ActiveIndex();
+  return index < 0 ? nullptr : mData->calendar[index];
+}
+
+std::shared_ptr<CalendarState> EWarDataManager::NextCalendar() const {
+  if (!mData || mData->calendar.empty()) return nullptr;
+  return mData->calendar[(ActiveIndex() + 1) % mData->calendar.size()];
+}
+
+int EWarDataManager::NextCalendarTime() const {
+  const int index = ActiveIndex();
+  if (index < 0 || index + 1 >= std::ssize(mData->calendar)) return 0;
+  return mData->calendar[index + 1]->time - SnsGlobal::instance()->GetIntServerTime();
+}
+
+std::shared_ptr<CalendarState> EWarDataManager::NextCalendarState(const std::string& state) const {
+  const int index = ActiveIndex();
+  if (index < 0) return nullptr;
+  const auto& phases = mData->calendar;
+  const auto found = std::find_if(phases.begin() + index, phases.end(),
+                                  [&](const auto& phase) { return phase->state == state; });
+  return found == phases.end() ? nullptr : *found;
+}
+
+void EWarDataManager::SetSignIn() {
+  if (mData) mData->is_sign_up = 1;
+}
+
+bool EWarDataManager::MaySignUp() {
+  return Conf::EWarConfManager::Instance()->HasSignupPermission(
+      PlayerManager::instance()->Player->GuildInfo->Job);
+}
+
+void EWarDataManager::TakeSignUp(int code) {
+  if (code != 0) return SnsGlobal::instance()->PopupUnkowError(code);
+  SetSignIn();
+  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok"));
+}
+
+void EWarDataManager::LoadUsrEWarCalendarData(const Action& callback) {
+  mUnionWarDataDlg = callback;
+  send(std::make_shared<GetUnionWarDataEvent>(), this, &EWarDataManager::OnSnsReceived);
+}
+
+void EWarDataManager::LoadUnionHistoryData(const Action& callback, const std::string& union_id) {
+  mHistoryDlg = callback;
+  const auto request = std::make_shared<EWarBattleHistoryEvent>();
+  request->SetJsonData("union_id", union_id);
+  send(request, this, &EWarDataManager::OnSnsReceived);
+}
+
+void EWarDataManager::LoadEWarStatisticsData(const StatisticsDlg& callback, const std::string& page,
+                                             int idx) {
+  mStatisticsDlg = callback;
+  const auto request = std::make_shared<EWarGetWarRecordEvent>();
+  request->SetPage(page, idx);
+  send(request, this, &EWarDataManager::OnSnsReceived);
+}
+
+void EWarDataManager::LoadEWarFreeData(const FreeDlg& callback) {
+  mFreeDlg = callback;
+  send(std::make_shared<EWarGetFreeDataEvent>(), this, &EWarDataManager::OnSnsReceived);
+}
+
+void EWarDataManager::OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (const auto result = std::dynamic_pointer_cast<EWarGetFreeDataEvent>(evt)) {
+    mFreeData = result->Data();  // with its code, which the screen shows
+    return mFreeDlg(mFreeData);
+  }
+  if (evt->CodeErr() != 0) return;
+  if (const auto calendar = std::dynamic_pointer_cast<GetUnionWarDataEvent>(evt)) {
+    mData = calendar->Data();
+    mUnionWarDataDlg();
+  } else if (const auto history = std::dynamic_pointer_cast<EWarBattleHistoryEvent>(evt)) {
+    mHistoryData = history->Data();
+    mHistoryDlg();
+  } else if (const auto record = std::dynamic_pointer_cast<EWarGetWarRecordEvent>(evt)) {
+    mStatisticsDlg(record->Data());
+  }
+}
+
+void EWarDataManager::LoadMapViewData(const std::string& tgtUid, const MapViewDlg& callback) {
+  mMapViewDlg = callback;
+  const auto request = std::make_shared<EWarGetMapDataEvent>();
+  request->SetTargetUid(tgtUid);
+  send(request, this, &EWarDataManager::OnMapViewReceived);
+}
+
+void EWarDataManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto visit = std::dynamic_pointer_cast<EWarGetMapDataEvent>(evt);
+  if (!visit) return;
+  if (visit->CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(visit->CodeErr());
+  const auto member = visit->Data();
+  setOpponent(*member, *visit->LuaRecvData());
+  const auto& opponent = PlayerManager::instance()->Opponent;
+  opponent->SetNickName(member->nickname);
+  opponent->InitExp(member->exp);
+  opponent->InitAcheivePoint(member->achieve_point);
+  const auto enter = [this, member](const Value&) {
+    QuvGameManager::instance()->BuildToFriend("");
+    SnsGameManager::instance()->ReadyForEWarView(member->map);
+    mMapViewDlg(member);
+  };
+  CloudFadeUI::instance()->FadeInWithArgs({this, enter}, {});
+}
+
+void EWarDataManager::LoadBattleData(const std::shared_ptr<EWarMemberData>& dt,
+                                     const BattleDlg& callback, bool isFriend) {
+  mBattleDlg = callback;
+  mFromFriend = isFriend;
+  mBattleRewards = dt->win_reward;
+  using Role = GetRoleVatEvent::RoleVarData;
+  const auto request = std::make_shared<UnionBattleChallengeEvent>();
+  request->SetChallengeUid(dt->uid, "union,product_gold,product_oil,reduce,town,tutorial," +
+                                        Role::GetTypeKeys<Role>(GetRoleVatEvent::LoginKey));
+  send(request, this, &EWarDataManager::OnBattleReceived);
+}
+
+void EWarDataManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto attack = std::dynamic_pointer_cast<UnionBattleChallengeEvent>(evt);
+  if (!attack) return;
+  if (const int code = attack->CodeErr()) {
+    SnsGlobal::instance()->PopupUnkowError(code);
+    return mBattleDlg(code);
+  }
+  const auto battle = attack->Data();
+  PlayerManager& players = *PlayerManager::instance();
+  if (battle->my_castle_soldiers) {
+    auto own = *battle->my_castle_soldiers;
+    std::erase_if(own, [](const auto& troops) { return troops->num <= 0; });
+    players.Player->reinforcements->SetServerMilitaryList(own);
+  }
+  setOpponent(*battle, *attack->LuaRecvData());
+  players.battleData->BattleID = battle->battle_id;
+  mMyRewards = battle->my_reward;
+  const auto enter = [this, battle](const Value&) {
+    SnsGameManager& session = *SnsGameManager::instance();
+    session.battleType = SnsGameManager::BattleType::NewUnionBattle;
+    mBattleDlg(0);
+    QuvGameManager& game = *QuvGameManager::instance();
+    mFromFriend ? game.FriendToBattle() : game.BuildToBattle();
+    session.ReadyForUnionBattle(battle->map);
+  };
+  CloudFadeUI::instance()->FadeInWithArgs({this, enter}, {});
+}
+
+}  // namespace EWar

@@ -1,0 +1,81 @@
+// The one place that knows the alliance war: its calendar, the two alliances, past wars and what
+// the player has won. Its phases follow from the server's clock. It also leads out of the war's
+// screens: to a member's base, and into a battle.
+#pragma once
+
+#include "alliance/war/EWarMemberData.h"
+#include "core/patterns/Singleton.h"
+
+class ZVSnsEvent;
+namespace EWarData {
+struct BattleResultDetailData;
+struct CalendarState;
+struct EWarBattleData;
+struct EWarNewMapData;
+struct UnionBattleFreeData;
+struct UnionBattleHistoryData;
+struct UnionWarData;
+}  // namespace EWarData
+
+namespace EWar {
+
+class EWarDataManager : public Gof::Singleton<EWarDataManager> {
+ public:
+  using StatisticsDlg = Delegate<void(const std::shared_ptr<EWarData::BattleResultDetailData>&)>;
+  using FreeDlg = Delegate<void(const std::shared_ptr<EWarData::UnionBattleFreeData>&)>;
+  using MapViewDlg = Delegate<void(const std::shared_ptr<EWarData::EWarNewMapData>&)>;
+  using BattleDlg = Delegate<void(int code)>;
+
+  const std::shared_ptr<EWarData::UnionWarData>& Data() const { return mData; }  // none at first
+  std::shared_ptr<EWarData::CalendarState> ActiveCalendar() const;  // none before the first phase
+  std::shared_ptr<EWarData::CalendarState> NextCalendar() const;    // the first follows the last
+  int NextCalendarTime() const;                                     // seconds until then
+  // The first phase of that name from the active one on.
+  std::shared_ptr<EWarData::CalendarState> NextCalendarState(const std::string& state) const;
+  const std::shared_ptr<EWarData::UnionBattleFreeData>& FreeData() const { return mFreeData; }
+  const std::shared_ptr<EWarData::UnionBattleHistoryData>& HistoryData() const {
+    return mHistoryData;
+  }
+  void SetSignIn();          // the alliance takes part
+  static bool MaySignUp();   // the player, for the alliance
+  void TakeSignUp(int code);  // the answer to that; tells the player
+
+  // All that the player has won in this war, and what the member offers who was attacked last.
+  const std::shared_ptr<EWarData::EWarReward>& MyLastRewards() const { return mMyRewards; }
+  void MyLastRewards(const std::shared_ptr<EWarData::EWarReward>& rewards) { mMyRewards = rewards; }
+  const EWarData::EWarReward& LastBattleRewards() const { return mBattleRewards; }
+  void LastBattleRewards(const EWarData::EWarReward& rewards) { mBattleRewards = rewards; }
+
+  // Of each kind of request only the last callback is kept.
+  void LoadUsrEWarCalendarData(const Action& callback);
+  void LoadUnionHistoryData(const Action& callback, const std::string& union_id);
+  void LoadEWarStatisticsData(const StatisticsDlg& callback, const std::string& page, int idx);
+  void LoadEWarFreeData(const FreeDlg& callback);
+  void LoadMapViewData(const std::string& tgtUid, const MapViewDlg& callback);
+  // Also called when the start is refused.
+  void LoadBattleData(const std::shared_ptr<EWarData::EWarMemberData>& dt,
+                      const BattleDlg& callback, bool isFriend);  // from a visit to him
+
+  void OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt);  // the replies to the first four
+
+ private:
+  int ActiveIndex() const;  // in the calendar; -1 before the first phase
+  void OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+
+  std::shared_ptr<EWarData::UnionWarData> mData;
+  Action mUnionWarDataDlg;
+  std::shared_ptr<EWarData::UnionBattleHistoryData> mHistoryData;
+  Action mHistoryDlg;
+  StatisticsDlg mStatisticsDlg;
+  std::shared_ptr<EWarData::UnionBattleFreeData> mFreeData;
+  FreeDlg mFreeDlg;
+  std::shared_ptr<EWarData::EWarReward> mMyRewards;
+  EWarData::EWarReward mBattleRewards;
+  MapViewDlg mMapViewDlg;
+  bool mFromFriend = false;
+  BattleDlg mBattleDlg;
+  DESCRIBED(EWarDataManager)
+};
+
+}  // namespace EWar

@@ -1,0 +1,60 @@
+#include "alliance/war/EWarNextSignUp.h"
+
+#include "alliance/war/EWarDataManager.h"
+#include "alliance/war/EWarTexts.h"
+#include "alliance/war/GetUnionWarDataEvent.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace EWar {
+
+DESCRIBE(EWarNextSignUp, Component) {
+  PARTS(txtTime, txtInfo, btnSignUp);
+  HANDLERS(OnJoinClick, OnIntroClick, OnEnterBattleMap, OnClosedClick);
+}
+
+void EWarNextSignUp::Open(Node* root) {
+  QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbNextSignUp.get(), root);
+}
+
+void EWarNextSignUp::onStart() {
+  if (btnSignUp) btnSignUp->active(EWarDataManager::MaySignUp());
+  EWarDataManager& war = *EWarDataManager::Instance();
+  if (war.Data()) return OnCalendarReceived();
+  war.LoadUsrEWarCalendarData({this, &EWarNextSignUp::OnCalendarReceived});
+}
+
+void EWarNextSignUp::OnCalendarReceived() {
+  mData = EWarDataManager::Instance()->Data();
+  RefreshUI();
+}
+
+void EWarNextSignUp::RefreshUI() {
+  txtInfo->text(Conf::LangMappingKeys::GetString("EWar_SignUpNextTimeInfo"));
+  EWarTexts::CountDown(*txtTime, "EWar_SignUpNextTime",
+                       EWarDataManager::Instance()->NextCalendarState("signup"));
+}
+
+void EWarNextSignUp::OnJoinClick() {
+  if (!EWarDataManager::MaySignUp()) return;
+  const auto request = std::make_shared<UnionWarSignupEvent>();
+  request->SetSnsDlg({this, &EWarNextSignUp::OnSignUpReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void EWarNextSignUp::OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  EWarDataManager::Instance()->TakeSignUp(evt->CodeErr());
+  node().destroy();
+}
+
+void EWarNextSignUp::OnIntroClick() { EWarTexts::OpenIntro(node()); }
+
+void EWarNextSignUp::OnEnterBattleMap() { node().destroy(); }
+
+void EWarNextSignUp::OnClosedClick() { node().destroy(); }
+
+}  // namespace EWar

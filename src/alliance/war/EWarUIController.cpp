@@ -1,0 +1,86 @@
+#include "alliance/war/EWarUIController.h"
+
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/war/EWarDataManager.h"
+#include "alliance/war/EWarFree.h"
+#include "alliance/war/EWarNextSignUp.h"
+#include "alliance/war_map/EWarBattleMap.h"
+#include "alliance/war_preparation/EWarSignUp.h"
+#include "alliance/war_results/EWarSettlement.h"
+#include "alliance/war_results/EWarStatistics.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/modes/EWarConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
+#include "engine/widgets/Image.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/controls/UIButtonEx.h"
+#include "ui/dialogs/PopupTips.h"
+
+static Static<Ref<EWar::EWarUIController>> live;
+
+namespace EWar {
+
+DESCRIBE(EWarUIController, Component) {
+  PARTS(uiRoot, btnEWarEntrance);
+  HANDLERS(OnEntranceClick);
+}
+
+void EWarUIController::Open(Node* uiRoot) {
+  if (!Conf::GameSettingsConfManager::Instance()->HasEWar()) return;
+  *live = Node::instantiate(Resources::load<EWarUIController>("EWar/EWarUIController"), uiRoot);
+  (*live)->node().localPosition({});
+  (*live)->node().localScale(Vec3::one());
+  (*live)->Init();
+}
+
+void EWarUIController::Reinit() {
+  if (*live) (*live)->Init();
+}
+
+void EWarUIController::OnEntranceClick() {
+  if (!PlayerManager::instance()->Player->GuildInfo->HasGuild) {
+    return SnsGlobal::instance()->popupTips->PushTip(
+        Conf::LangMappingKeys::GetString("PMT_JOIN_GUILD"));
+  }
+  mEntering = true;
+  EWarDataManager::Instance()->LoadUsrEWarCalendarData({this, &EWarUIController::DoEntrance});
+}
+
+void EWarUIController::onDestroy() {
+  if (*live == this) *live = nullptr;
+}
+
+void EWarUIController::Init() {
+  const bool member = PlayerManager::instance()->Player->GuildInfo->HasGuild;
+  for (Image* const plate : btnEWarEntrance->node().allBelow<Image>(true)) {
+    plate->grey = member ? 0 : 1;
+  }
+  if (!member) return;
+  mEWarCfg = Conf::EWarConfManager::Instance()->Data();
+  EWarDataManager::Instance()->LoadUsrEWarCalendarData(
+      {this, &EWarUIController::OnCalendarReceived});
+}
+
+void EWarUIController::OnCalendarReceived() { mEWarData = EWarDataManager::Instance()->Data(); }
+
+void EWarUIController::DoEntrance() {
+  if (!std::exchange(mEntering, false)) return;  // the button was pressed twice
+  OnCalendarReceived();
+  const auto phase = EWarDataManager::Instance()->ActiveCalendar();
+  if (!phase) return;
+  Node* const screens = QuvGameManager::instance()->ShopUI->parent();
+  const std::string& state = phase->state;
+  if (state == "signup") return EWarSignUp::Open(screens);
+  if (mEWarData->is_sign_up < 1) return EWarNextSignUp::Open(screens);
+  if (state == "ready" || state == "battle") return EWarBattleMap::AsyncOpen(screens);
+  if (state == "settlement") return EWarSettlement::Open(screens);
+  if (state == "free") return EWarFree::Open(screens);
+  if (state == "statistics") EWarStatistics::Open(screens, -1, 0);
+}
+
+}  // namespace EWar

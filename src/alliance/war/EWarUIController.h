@@ -1,0 +1,38 @@
+// The button of the home screen that leads into the alliance war: to the screen of the phase in
+// which it is.
+#pragma once
+
+#include "alliance/war/UnionWarData.h"
+#include "engine/object/Component.h"
+
+class Node;
+class UIButtonEx;
+namespace Conf {
+struct EWarConfManager_EWarUnionConf;
+}
+
+namespace EWar {
+
+class EWarUIController : public Component {
+ public:
+  Ref<Node> uiRoot;
+  Ref<UIButtonEx> btnEWarEntrance;
+
+  static void Open(Node* uiRoot);
+  static void Reinit();  // the player has left the alliance
+  void OnEntranceClick();
+
+  void onDestroy() override;
+
+ private:
+  void Init();
+  void DoEntrance();
+  void OnCalendarReceived();
+
+  std::shared_ptr<Conf::EWarConfManager_EWarUnionConf> mEWarCfg;
+  std::shared_ptr<EWarData::UnionWarData> mEWarData;
+  bool mEntering = false;  // a screen opens with the next calendar
+  DESCRIBED(EWarUIController)
+};
+
+}  // namespace EWar

@@ -1,0 +1,43 @@
+#include "alliance/war_map/EWarReplayManager.h"
+
+#include "alliance/war_map/EWarBattleReplayDataEvent.h"
+#include "battle_session/replay/BattleData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "ui/dialogs/CloudFadeUI.h"
+
+namespace EWar {
+
+DESCRIBE(EWarReplayManager) {}
+
+void EWarReplayManager::StartReplay(const std::string& battle_id, const Action& callback) {
+  mActDlg = callback;
+  const auto request = std::make_shared<EWarBattleReplayDataEvent>();
+  request->SetBattleId(battle_id);
+  request->SetSnsDlg({this, &EWarReplayManager::OnReplayDataReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void EWarReplayManager::OnReplayDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<EWarBattleReplayDataEvent>(evt);
+  if (!request || request->CodeErr() != 0) return;
+  mResult = request->Data();
+  CloudFadeUI* const clouds = CloudFadeUI::instance();
+  clouds->FadeIn();
+  clouds->animEndDelegate = {this, &EWarReplayManager::OnFadeInEnd};
+}
+
+void EWarReplayManager::OnFadeInEnd() {
+  if (!mResult) return CloudFadeUI::instance()->FadeOut();
+  QuvGameManager& game = *QuvGameManager::instance();
+  PlayerManager& players = *PlayerManager::instance();
+  game.SetEWarMap();
+  players.battleData->BattleID = mResult->battle_id;
+  players.Opponent->SetNickName(mResult->nickname);
+  game.BuildToReplay();
+  mActDlg();
+}
+
+}  // namespace EWar

@@ -1,0 +1,92 @@
+#include "alliance/war_preparation/EWarSendSoldierController.h"
+
+#include "alliance/war_preparation/EWarSendSoldierEvent.h"
+#include "alliance/war_preparation/EWarSoldierCard.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace EWar {
+
+DESCRIBE(EWarSendSoldierController, Component) {
+  PARTS(pfbSoldierCard, gridSoldiers);
+  HANDLERS(OnCloseClick);
+}
+
+void EWarSendSoldierController::Init(const std::shared_ptr<EWarData::EWarMemberData>& memDt) {
+  mData = memDt;
+  mIsOpen = true;
+  mCfg = Conf::EWarConfManager::Instance()->DefaultConf();
+  node().active(true);
+  InitSoldierCards();
+  SnsGameManager::instance()->BindAllSendData();
+}
+
+void EWarSendSoldierController::onStart() { pfbSoldierCard->node().active(false); }
+
+void EWarSendSoldierController::InitSoldierCards() {
+  for (const auto& card : std::exchange(mSoldierCards, {})) {
+    if (card) card->node().destroy();
+  }
+  const auto held = QELCamera::instance()->buildSceneManager()->GetMilitary();
+  for (const auto& [kind, count] : held) {
+    if (!mCfg || !mCfg->IsValidType(kind)) continue;
+    const auto card =
+        QuvUIUtility::CreateInstance(pfbSoldierCard.get(), pfbSoldierCard->node().parent());
+    card->node().active(true);
+    card->Init(kind, PlayerManager::instance()->Player->GetSoldierLevel(kind), count,
+               {this, &EWarSendSoldierController::OnCardClick});
+    mSoldierCards.push_back(card);
+  }
+  gridSoldiers->layoutWanted = true;
+}
+
+void EWarSendSoldierController::OnCloseClick() {
+  mIsOpen = false;
+  node().active(false);
+}
+
+bool EWarSendSoldierController::OnCardClick(int aid, int lv, int num) {
+  const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(aid));
+  if (!row || row->housingSpace + mData->SoldierCapacity() > mData->total_vol) return false;
+  EWarData::EWarArmy troops;
+  troops.avatar_id = aid;
+  troops.level = lv;
+  troops.num = num;
+  const auto request = std::make_shared<EWarSendSoldierEvent>();
+  request->SetSoldierArgs(mData->uid, troops.Map(), aid);
+  request->SetSnsDlg({this, &EWarSendSoldierController::OnSendSoldierReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+  return true;
+}
+
+void EWarSendSoldierController::RestoreSoldier(int aid) {
+  for (const auto& card : mSoldierCards) {
+    if (card->SoldierID() == aid) return card->RestoreSoldier();
+  }
+}
+
+void EWarSendSoldierController::OnSendSoldierReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<EWarSendSoldierEvent>(evt);
+  if (!request) return;
+  if (request->CodeErr() != 0) {
+    SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
+    return RestoreSoldier(request->SoldierID());
+  }
+  mData->CopyCastleSoldiers(request->Data()->castle_soldiers);
+  mData->NotifyChanged();
+  IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
+}
+
+}  // namespace EWar

@@ -1,0 +1,76 @@
+#include "alliance/war_results/EWarStatistics.h"
+
+#include "alliance/war/EWarDataManager.h"
+#include "alliance/war_map/EWarBattleOverview.h"
+#include "alliance/war_results/BattleResultDetailData.h"
+#include "alliance/war_results/EWarBattleEventsUI.h"
+#include "alliance/war_results/EWarTeamView.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/CheckBox.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace EWar {
+
+DESCRIBE_ENUM(EWarStatistics_TabPage) { MEMBERS(Overview, Warevent, Warmyteam, Waroppoteam); }
+
+DESCRIBE(EWarStatistics, Component) {
+  PARTS(ckTabs, uiOverview, uiEvents, uiTeamView, goLoading);
+  HANDLERS(OnClosedClick, OnCheckBoxChanged);
+}
+
+static Static<Ref<EWarStatistics>> current;
+
+void EWarStatistics::Open(Node* root, int idx, float uiZ) {
+  *current = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbStatistics.get(),
+                                          root, {0, 0, uiZ});
+  (*current)->SetRecordIndex(idx);
+}
+
+void EWarStatistics::ForceClose() {
+  if (*current) (*current)->node().destroy();
+}
+
+void EWarStatistics::onStart() {
+  for (const Ref<CheckBox>& tab : ckTabs) {
+    tab->changed += {this, &EWarStatistics::OnCheckBoxChanged};
+  }
+  goLoading->active(true);
+  EWarDataManager::Instance()->LoadEWarStatisticsData({this, &EWarStatistics::OnRecordReceived},
+                                                      "all", mIdx);
+}
+
+void EWarStatistics::onDestroy() {
+  if (*current == this) *current = nullptr;
+}
+
+void EWarStatistics::OnRecordReceived(const std::shared_ptr<EWarData::BattleResultDetailData>& dt) {
+  mData = dt;
+  goLoading->active(false);
+  uiOverview->Init(dt);
+}
+
+void EWarStatistics::OnCheckBoxChanged(bool bChecked) {
+  if (!bChecked) return;
+  const auto tab = std::ranges::find(ckTabs, Ref<CheckBox>(CheckBox::current()));
+  if (tab == ckTabs.end()) return;
+  uiOverview->node().active(false);
+  uiEvents->node().active(false);
+  uiTeamView->node().active(false);
+  if (!mData) return;
+  const auto page = static_cast<TabPage>(tab - ckTabs.begin());
+  if (page == TabPage::Overview) return uiOverview->Init(mData);
+  if (page == TabPage::Warevent) return uiEvents->Init(mData);
+  uiTeamView->Init(mData, page);
+}
+
+void EWarStatistics::OnClosedClick() {
+  for (const Ref<CheckBox>& tab : ckTabs) {
+    tab->changed -= {this, &EWarStatistics::OnCheckBoxChanged};
+  }
+  node().destroy();
+}
+
+DESCRIBE_ENUM(EWarStatistics::TabRecord) { MEMBERS(all, count, war_events, my_union, opp_union); }
+
+}  // namespace EWar

@@ -1,0 +1,59 @@
+#include "alliance/war_results/EWarUIGetRewards.h"
+
+#include "alliance/war_results/EWarSendBadgeRewardEvent.h"
+#include "alliance/war_results/FlagRewards.h"
+#include "engine/object/Node.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/windows/PrefabAssets.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace EWar {
+
+DESCRIBE(EWarUIGetRewards, AFortune) {}
+
+void EWarUIGetRewards::Open(Node* tRoot, float /*z*/,
+                            const std::shared_ptr<EWarData::FlagRewards>& dt,
+                            const RewardDlg& dlg) {
+  QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbGetRewards.get(), tRoot)
+      ->LoadEWarRewards(dt, dlg);
+}
+
+void EWarUIGetRewards::onFrame() {
+  if (mStatus == FStatus::Finished && mReceivedEvt) mDlg(std::exchange(mReceivedEvt, nullptr));
+  AFortune::onFrame();
+}
+
+void EWarUIGetRewards::LoadEWarRewards(const std::shared_ptr<EWarData::FlagRewards>& dt,
+                                       const RewardDlg& dlg) {
+  mDlg = dlg;
+  mBadge = dt;
+  SnsGameManager::instance()->BindAllSendData();
+  const auto request = std::make_shared<EWarSendBadgeRewardEvent>();
+  request->SetIndex(dt->index);
+  request->SetSnsDlg({this, &EWarUIGetRewards::OnSnsRewardsReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+// The strip starts only now: it could stop on a wrong prize before the server has named one.
+void EWarUIGetRewards::OnSnsRewardsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<EWarSendBadgeRewardEvent>(evt);
+  if (!request) return;
+  if (request->CodeErr() != 0) {
+    SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
+    return node().destroy();
+  }
+  const int won = request->Data()->reward_id;
+  mReceivedEvt = request;
+  if (won < 0 || won >= std::ssize(mBadge->rewards)) {
+    Log::warning("the server names prize {} of badge {}, which has {}", won, mBadge->index,
+                 mBadge->rewards.size());
+    mDlg(std::exchange(mReceivedEvt, nullptr));
+    return node().destroy();
+  }
+  SetTargetItem(won);
+  InitPrizes(mBadge->rewards);
+}
+
+}  // namespace EWar

@@ -1,0 +1,83 @@
+#include "alliance/window/CConfirmCreateEmpire.h"
+
+#include "alliance/guild/GuildDetailData.h"
+#include "alliance/guild/GuildManager.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "alliance/window/Levelup.h"
+#include "core/json/PayByServerInterfaceAttribute.h"
+#include "core/logs/StatisticsLog.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "modes/alliance_challenges/GetChallengeData.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/ProcessingMask.h"
+#include "ui/windows/QuvUIUtility.h"
+
+DESCRIBE(EmpireAndRankUI_CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) {
+  FIELDS(mCost, mCreateEmpireName, mCreateEmpireDescription, mCreateEmpireSelectedBanner,
+         mCurrRequirement);
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
+
+void EmpireAndRankUI_CConfirmCreateEmpire::Confirm() {
+  if (!Create()) return;
+  PlayerManager::instance()->Player->AddGem(-mCost);
+  StatisticsLog::instance()->payDiamond(StatisticsLog::PAY_DIAMOND_WHERE_LIST::CreateEmpire, "",
+                                        mCost);
+  constexpr int createEmpire = 29;
+  Sns::InstructionManager::Instance()->AddExchangeInstEx(createEmpire, mCost, -1, -1,
+                                                         RESOURCE_Diamond, mCost);
+}
+
+bool EmpireAndRankUI_CConfirmCreateEmpire::Create() const {
+  const SnsGlobal& global = *SnsGlobal::instance();
+  return GuildManager::instance()->CreateGuild(
+      global.ConstrainPlayerName(global.CheckBanString(mCreateEmpireName)),
+      global.CheckBanString(mCreateEmpireDescription), BannerId(mCreateEmpireSelectedBanner),
+      QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement));
+}
+
+int EmpireAndRankUI_CConfirmCreateEmpire::BannerId(const std::string& banner) {
+  int id = 0;
+  if (banner.size() > 2) text::parse(banner.substr(2), id);
+  return id;
+}
+
+DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
+  FIELDS(mOutgoCount);
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
+
+void EmpireAndRankUI_CConfirmDonate::Confirm() {
+  SnsGameManager::instance()->BindAllSendData();
+  ProcessingMask::Show();
+  CommonSnsEvent::Send<EmpireChallengeEvents::PurchaseChallenge>(mOutgoCount);
+  if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
+}
+
+DESCRIBE(EmpireAndRankUI_CConfirmLevelUp, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
+
+static void raiseLevel() {
+  CommonSnsEvent::Send<EmpireEvents::Levelup>(PlayerManager::instance()->Player->GuildInfo->Level);
+}
+
+void EmpireAndRankUI_CConfirmLevelUp::Confirm() { raiseLevel(); }
+
+int EmpireAndRankUI_CConfirmLevelUp::payDiamondCount() const {
+  const auto& detail = PlayerManager::instance()->guildDetail;
+  return detail ? detail->LevelUpStars : 0;
+}
+
+DESCRIBE(EmpireAndRankUI_CConfirmLevelUpByRes, GemPromptBox_IConfirmUseDiamond) {
+  FIELDS(m_res, m_price);
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
+
+void EmpireAndRankUI_CConfirmLevelUpByRes::Confirm() {
+  raiseLevel();
+}

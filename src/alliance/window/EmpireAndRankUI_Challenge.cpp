@@ -1,0 +1,144 @@
+#include "alliance/window/EmpireAndRankUI.h"
+
+#include "alliance/window/CConfirmCreateEmpire.h"
+#include "config/modes/DungeonConfManager.h"
+#include "config/modes/FormulaConfManager.h"
+#include "config/modes/StageConf.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/alliance_challenges/EmpireChallengeCard.h"
+#include "modes/campaign/SweepUI.h"
+#include "net/session/SnsGlobal.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/GemPromptBox.h"
+#include "ui/windows/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+
+// Challenges of a day: those that each member has, and those that the alliance has bought.
+static int challengeLimit() {
+  return LevelSaveData::Instance()->m_PlayerChallengeMinCount +
+         PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;
+}
+
+// It grows with each donation.
+static int donationPrice() {
+  const auto& rows = Conf::FormulaConfManager::Instance()->cnf_reses;
+  const Array<int>& values = LevelSaveData::Instance()->m_ChallengeDonateValue;
+  const int donated = PlayerManager::instance()->Player->GuildInfo->EmpireChallengeDonateCount;
+  if (rows.empty() || donated < 0 || donated >= values.size()) return 0;
+  return static_cast<int>(rows[0]->main_coefficient * static_cast<float>(values[donated]));
+}
+
+void EmpireAndRankUI::OnDonateClick() {
+  if (PlayerManager::instance()->Player->GuildInfo->Job < 0) {
+    return SnsGlobal::instance()->dialogUI->InitSimple(
+        text::format(LangMappingKeys::GetString("IET_EMPIRECHALL_JOBERR"),
+                     {QuvUIUtility::ConvertJob(PlayerManager::cJobNone)}));
+  }
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+      std::make_shared<CConfirmDonate>(donationPrice()),
+      LangMappingKeys::GetString("IET_EMPIRECHALL_Juanxiantishi"), false);
+}
+
+void EmpireAndRankUI::OnSweepChanged(VipAssets_PrivilegeType type) {
+  if (type != VipAssets_PrivilegeType::EmpireOfRaids) return;
+  ShowChallengeCounts();
+  if (PlayerManager::instance()->Player->EmpireChallengeCount >= challengeLimit()) {
+    DisableAllCards();
+  }
+}
+
+void EmpireAndRankUI::InitPageEmpireChallenge() {
+  CloseAll();
+  m_EmpireChallengeRoot->active(true);
+  ClearCards(mListEmpireChallengeCards);
+  PlayerData& player = *PlayerManager::instance()->Player;
+  constexpr std::int64_t day = 86400;
+  const std::int64_t now = SnsGlobal::instance()->GetIntServerTime();
+  if (now > mEmpireChallengeLSOD) {
+    player.EmpireChallengeCount = 0;
+    player.GuildInfo->EmpireChallengeDonateCount = 0;
+  }
+  mEmpireChallengeLSOD = (now / day + 1) * day - 1;
+  const int donated = player.GuildInfo->EmpireChallengeDonateCount;
+  const bool waits = player.EmpireChallengeCooldown > 0;
+  m_EmpireChallengeDonateButton->active(!waits && donated >= 0 && donated <= 2);
+  ShowChallengeCounts();
+
+  const bool open = player.EmpireChallengeCount < challengeLimit() && !waits;
+  int number = 0;
+  const auto add = [&](const auto& challenge) {
+    auto* const card =
+        NewCard(m_EmpireChallengeCardPrefab, m_EmpireChallengeGrid, mListEmpireChallengeCards);
+    const std::string order = card->Init(this, challenge, ++number, open);
+    card->node().name = m_EmpireChallengeCardPrefab->node().name + "_" + order;
+  };
+  if (const auto stage = LevelSaveData::Instance()->FindStage(LevelSaveData::kStageIdChallenge)) {
+    auto challenges = stage->mChallenges;
+    std::ranges::stable_sort(challenges, [](const auto& a, const auto& b) {
+      return LevelSaveData::ChallengeUniqueIdComparer(*a, *b) < 0;
+    });
+    for (const auto& challenge : challenges) add(challenge);
+  }
+  const int kind = static_cast<int>(Conf::DungeonSK::Empire);
+  for (const auto& stage : Conf::DungeonConfManager::Instance()->GetStages(kind)) {
+    for (const auto& challenge : stage->challenges) add(challenge);
+  }
+  m_EmpireChallengeClipRoot->reset();
+  m_EmpireChallengeGrid->layout();
+  if (waits && !std::exchange(mInCountdown, true)) run(ChallengeCountdown());
+  if (SweepUI* const sweeps = SweepUI::sInstance()) {
+    sweeps->evtComplete -= {this, &EmpireAndRankUI::OnSweepChanged};
+    sweeps->evtComplete += {this, &EmpireAndRankUI::OnSweepChanged};
+  }
+}
+
+void EmpireAndRankUI::ShowChallengeCounts() {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  const int count = player.EmpireChallengeCount, limit = challengeLimit();
+  m_EmpireChallengeCount->text(
+      LangMappingKeys::GetString("IET_EMPIRECHALL_COUNT") +
+      fmt::format("{}{}/{}", count > limit ? "[FF0000]" : "", count, limit));
+  m_EmpireChallengeStars->text(text::format(LangMappingKeys::GetString("IET_EMPIRECHALL_STARS"),
+                                            {std::to_string(player.EmpireChallengeStars)}));
+  const int tickets =
+      player.vip ? player.vip->GetNumber(VipAssets_PrivilegeType::EmpireOfRaids) : 0;
+  m_EmpireChallegeSweepTickets->text(
+      text::format(LangMappingKeys::GetString("VIP_LeftEmpireOfRand"), {std::to_string(tickets)}));
+}
+
+Routine EmpireAndRankUI::ChallengeCountdown() {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  while (player.EmpireChallengeCooldown > 0) {
+    const int left = player.EmpireChallengeCooldown + player.EmpireChallengeUpdateTimestamp -
+                     SnsGlobal::instance()->GetIntServerTime();
+    if (left <= 0) {
+      player.EmpireChallengeCooldown = 0;
+      break;
+    }
+    m_EmpireChallengeCount->text("[FF0000]" + LangMappingKeys::GetString("IST_COOLDOWN") +
+                                 QELUtility::ConvertToStringShort(left));
+    co_await seconds(1);
+  }
+  mInCountdown = false;
+  if (mCurrPage == Page::EmpireChallenge) InitPageEmpireChallenge();
+}
+
+void EmpireAndRankUI::DisableAllCards() {
+  for (const Ref<Component>& one : *mListEmpireChallengeCards) {
+    auto* const card = dynamic_cast<EmpireChallengeCard*>(one.get());
+    if (card) card->Disable(LangMappingKeys::GetString("IET_EMPIRECHALL_NOCOUNT"));
+  }
+}

@@ -1,0 +1,200 @@
+#include "alliance/window/EmpireAndRankUI.h"
+
+#include "alliance/guild/EmpireDataCache.h"
+#include "alliance/guild/GuildDetailData.h"
+#include "alliance/guild/GuildManager.h"
+#include "alliance/window/EmpireMemberCardUI.h"
+#include "base/scene/BuildSceneManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/objects/QELObject.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGlobal.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "social/horns/GlobalTimerManager.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/lists/DeferredCardsCreator.h"
+#include "ui/windows/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+
+static GuildInfoData& own() { return *PlayerManager::instance()->Player->GuildInfo; }
+
+static bool hasNewChat() { return Conf::GameSettingsConfManager::Instance()->HasToggle("NewChat"); }
+
+// One button: what it does depends on who looks.
+void EmpireAndRankUI::SetJoinButton(const char* key, bool friendly, const char* handler) {
+  m_JoinButtonRoot->node().active(true);
+  m_JoinButtonText->text(LangMappingKeys::GetString(key));
+  m_JoinButtonBackground->picture(friendly ? "BtnGreen" : "BtnRed");
+  m_JoinButtonRoot->click = {this, handler};
+}
+
+void EmpireAndRankUI::ShowOwnEmpire(GuildDetailData& detail) {
+  mCurrPage = Page::MyEmpire;
+  GuildInfoData& info = own();
+  info.Description = detail.Description;
+  info.Level = detail.Level;
+  showProvokeBtn(false);
+  const bool leads =
+      info.Job == PlayerManager::cJobPraetor || info.Job == PlayerManager::cJobCaesar;
+  m_DismissBtn->active(leads);
+  if (leads) {
+    SetJoinButton("IET_EDIT", true, "OnEditClick");
+  } else {
+    SetJoinButton("IET_LEAVE_EMPIRE", false, "OnLeaveClick");
+  }
+  const auto count = [&](int job) {
+    return static_cast<int>(
+        std::ranges::count(detail.guildMemberDetail, job, &GuildMemberDetailData::Job));
+  };
+  detail.PraetorCount = count(PlayerManager::cJobPraetor);
+  detail.ElderCount = count(PlayerManager::cJobElder);
+  detail.GoddessCount = count(PlayerManager::cJobGoddess);
+}
+
+void EmpireAndRankUI::ShowOtherEmpire(const GuildDetailData& detail) {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  const int requirement = detail.RequirementId;
+  const bool admits =
+      requirement == PlayerManager::cJoinReqAnyone ||
+      (requirement >= 1 &&
+       player.GetAcheivePoint() > QuvUIUtility::CalculateJoinEmpireRequirement(requirement));
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const auto castles = home ? home->GetBuilding(BID_EmpireCastle) : SceneManager::Objects();
+  const bool hasCastle = !castles.empty() && castles[0]->level() >= 1;
+  if (own().GuildID.empty() && admits && hasCastle) {
+    SetJoinButton("IET_JOIN", true, "OnJoinClick");
+    return showProvokeBtn(false);
+  }
+  const bool canProvoke =
+      !Conf::GameSettingsConfManager::Instance()->HasToggle("HideHorn") && hasNewChat();
+  if (canProvoke) SetJoinButton("IET_PROVOKE", false, "OnProvokeClick");
+  showProvokeBtn(canProvoke);
+}
+
+void EmpireAndRankUI::OnJoinClick() {
+  if (mCurrPage != Page::EmpireDetail) return;
+  GuildManager::instance()->JoinGuild(mEmpireData->GuildID);
+  EmpireDataCache::RemoveGuildDetailData(mEmpireData->GuildID);
+  OnCloseClick();
+}
+
+void EmpireAndRankUI::OnProvokeClick() {
+  OnCloseClick();
+  if (const auto chat = NewChatManagerV2::instance()) chat->ProvokeGuild(mEmpireData->GuildName);
+}
+
+void EmpireAndRankUI::OnLeaveClick() {
+  if (mCurrPage != Page::MyEmpire) return;
+  std::string message = LangMappingKeys::GetString("IET_LEAVE_MSG");
+  const auto limits = Conf::GameplayConfManager::Instance()
+                          ->GetConfig<Conf::GameplayConfManager::EmpireLimitedData>();
+  const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
+  if (limits && limits->union_join_other_limit > 0 && town >= limits->union_join_limit_town) {
+    message = text::format(LangMappingKeys::GetString("IET_Leave_Prompt"),
+                           {std::to_string(limits->union_join_other_limit / 3600),
+                            std::to_string(limits->union_join_old_limit / 3600),
+                            std::to_string(limits->union_weekly_join_limit)});
+  }
+  SnsGlobal::instance()->dialogUI->InitComplex({this, &EmpireAndRankUI::OnLeaveConfirm}, message,
+                                               LangMappingKeys::GetString("DC_Prompt"));
+}
+
+void EmpireAndRankUI::OnEditClick() {
+  if (mCurrPage != Page::MyEmpire) return;
+  SwitchPage(Page::EditEmpire, Page::MyEmpire, "ES" + std::to_string(mEmpireData->BannerId));
+}
+
+void EmpireAndRankUI::OnLeaveConfirm(bool result) {
+  if (mCurrPage != Page::MyEmpire || !result) return;
+  GuildManager::instance()->LeaveGuild();
+  OnCloseClick();
+}
+
+void EmpireAndRankUI::showProvokeBtn(bool isShow) {
+  if (!hasNewChat()) return;
+  const Ref<GlobalTimerManager> timers = GlobalTimerManager::instance();
+  const bool waits = isShow && timers && timers->ProvokeGuildHornDelay() > 0;
+  if (auto* const touch = m_JoinButtonRoot->get<BoxCollider>()) touch->enabled(!waits);
+  m_JoinButtonBackground->grey = waits ? 1 : 0;
+  m_ProvokeDelay->node().active(waits);
+}
+
+void EmpireAndRankUI::InitPageMyEmpire() {
+  Show(own());
+  InitPageEmpireDetail();
+}
+
+void EmpireAndRankUI::InitPageEmpireDetail() {
+  ShowList(m_EmpireDetailsUIRoot, "IET_TIP");
+  m_EmpireBanner->picture("ES" + std::to_string(mEmpireData->BannerId));
+  m_EmpireName->markup = false;
+  m_EmpireName->text(mEmpireData->GuildName);
+  m_JoinButtonRoot->node().active(false);
+  for (const Ref<Label>& line : {m_EmpirePoint, m_EmpireMembers, m_EmpireJoinRequirement,
+                                 m_EmpireDescription, m_EmpireLevel, m_EmpireStars}) {
+    line->text("");
+  }
+  const std::string id = mEmpireData->GuildID;
+  const auto request = [&] { return GuildManager::instance()->GetGuildMembers(id); };
+  if (!Ask(mLastTimeGetEmpireDetail, m_GetDataInterval, request)) {
+    auto& detail = PlayerManager::instance()->guildDetail;
+    if (!detail) detail = std::make_shared<GuildDetailData>();
+    if (EmpireDataCache::GetDetail(id, *detail)) {
+      FillPageEmpireDetail(false);
+    } else {
+      request();
+    }
+  }
+  HideActivityFlags();
+  HideActivityHistory();
+}
+
+void EmpireAndRankUI::FillPageEmpireDetail(bool cacheData) {
+  const auto& detail = PlayerManager::instance()->guildDetail;
+  if ((mCurrPage != Page::MyEmpire && mCurrPage != Page::EmpireDetail) || !detail) return;
+  if (cacheData) EmpireDataCache::CacheData(*mEmpireData, *detail);
+  ClearCards(mListTopListCards);
+  const auto& members = detail->guildMemberDetail;
+  constexpr int firstCards = DeferredCardsCreator::kPageCardCount_Empire;
+  int knights = PlayerManager::cMaxKnightCount;
+  for (int i = 0; i < std::min<int>(std::ssize(members), firstCards); ++i) {
+    NewCard(m_MemberCardPrefab, m_TopListGrid, mListTopListCards)
+        ->Init(this, members[i], i, knights);
+  }
+  if (std::ssize(members) > firstCards) {
+    mDCCProcessEmpire = DeferredCardsCreator::sInstance()->SetEmpireDetailCards(
+        this, members, m_TopListGrid, &m_TopListGrid->node(), m_MemberCardPrefab,
+        m_EmpireDetailsClipRoot, mListTopListCards, knights);
+  }
+  LayOut();
+
+  m_EmpirePoint->text(std::to_string(detail->ReputationPoint));
+  m_EmpireMembers->text(
+      text::format(LangMappingKeys::GetString("IET_MEMBERS"),
+                   {std::to_string(members.size()), std::to_string(detail->MaxCount)}));
+  m_EmpireJoinRequirement->text(
+      GetRequirementString(QuvUIUtility::ConvertJoinEmpireRequirementInv(detail->RequirementId)));
+  m_EmpireDescription->markup = false;
+  m_EmpireDescription->text(detail->Description);
+  m_EmpireStars->text(LangMappingKeys::GetString("IET_EDIT_STAR") + " " +
+                      std::to_string(detail->Stars));
+  m_EmpireLevel->text(std::to_string(detail->Level));
+  m_DismissBtn->active(false);
+  if (mEmpireData->GuildID == own().GuildID) {
+    ShowOwnEmpire(*detail);
+  } else {
+    ShowOtherEmpire(*detail);
+  }
+}

@@ -1,0 +1,281 @@
+#include "alliance/window/EmpireAndRankUI.h"
+
+#include "alliance/guild/EmpireDataCache.h"
+#include "alliance/guild/GuildManager.h"
+#include "alliance/guild/GuildRankData.h"
+#include "alliance/window/CConfirmCreateEmpire.h"
+#include "alliance/window/EmpireJoinCardUI.h"
+#include "api/alliance/UnionOpEvent.h"
+#include "base/scene/BuildSceneManager.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownCenterConf.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/TextInput.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "social/alliance_social/InvitePlayerCardUI.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/GemPromptBox.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+
+static constexpr int requirements = 7;  // who may join
+
+static std::shared_ptr<Conf::EmpireCastleConf> castleRow() {
+  return Conf::BuildingConfManager::Instance()->empireCastle;
+}
+
+void EmpireAndRankUI::ChangeRequirement(int step) {
+  mCurrRequirement = (mCurrRequirement + step + requirements) % requirements;
+  const Ref<Label>& line =
+      mCurrPage == Page::CreateEmpire ? m_CreateRequirement : m_EditRequirement;
+  line->text(GetRequirementString(mCurrRequirement));
+}
+
+void EmpireAndRankUI::OnPreviousReqClick() { ChangeRequirement(-1); }
+
+void EmpireAndRankUI::OnNextReqClick() { ChangeRequirement(1); }
+
+void EmpireAndRankUI::OnCreateEmpireClick() {
+  if (m_CreateEmpireName->text().empty()) {
+    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_INPUTNAME"));
+  }
+  const auto castle = castleRow();
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (mCurrPage != Page::CreateEmpire || !castle || !home) return;
+  if (!home->HasEnoughResource(castle->CreateRes, -castle->CreatePrice)) {
+    home->gemExchangeResDelegate = {this, &EmpireAndRankUI::EventCreateEmpire};
+    return;
+  }
+  if (castle->CreateRes == RESOURCE_Diamond) {
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+        std::make_shared<CConfirmCreateEmpire>(
+            castle->CreatePrice, m_CreateEmpireName->text(), m_CreateEmpireDescription->text(),
+            m_CreateEmpireSelectedBanner->picture(), mCurrRequirement));
+  } else {
+    CreateEmpire();
+  }
+  OnCloseClick();
+}
+
+void EmpireAndRankUI::OnSearchClick() {
+  if (mCurrPage != Page::SearchEmpires) return;
+  const std::string name = m_InputSearchEmpiresName->text();
+  const auto known = EmpireDataCache::SearchData(name);
+  if (!known.empty()) {
+    PlayerManager::instance()->guildSearch = known;
+    return FillPageSearchEmpires();
+  }
+  Ask(mLastTimeSearch, m_SearchInterval,
+      [&] { return GuildManager::instance()->SearchGuild(name, 10); });
+}
+
+void EmpireAndRankUI::OnSaveEmpireClick() {
+  if (mCurrPage != Page::EditEmpire) return;
+  GuildManager::instance()->SetGuildInfo(
+      SnsGlobal::instance()->CheckBanString(m_EditEmpireDescription->text()),
+      QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement),
+      CConfirmCreateEmpire::BannerId(m_EditEmpireSelectedBanner->picture()));
+  OnCloseClick();
+}
+
+void EmpireAndRankUI::OnDismissEmpireClick() {
+  if (mCurrPage != Page::EditEmpire && mCurrPage != Page::MyEmpire) return;
+  SnsGlobal::instance()->dialogUI->InitComplex({this, &EmpireAndRankUI::OnDismissDialogResult},
+                                               LangMappingKeys::GetString("IET_DISMISS_MSG"));
+}
+
+void EmpireAndRankUI::OnMemberInfoClick() {
+  if (mCurrPage != Page::EditEmpire) return;
+  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString("IET_DLG_MEMBERINFO"));
+}
+
+void EmpireAndRankUI::OnBannerBrowseClick() {
+  if (mCurrPage == Page::CreateEmpire || mCurrPage == Page::EditEmpire) {
+    SwitchPage(Page::BannerSelection, mCurrPage);
+  }
+}
+
+void EmpireAndRankUI::OnBannerClick(Node* banner) {
+  if (mCurrPage != Page::BannerSelection) return;
+  const Image* const picture = banner->firstBelow<Image>(true);
+  const std::string name = banner->name.starts_with("ES") ? banner->name
+                           : picture                      ? picture->picture()
+                                                          : "ES0";
+  SwitchPage(std::exchange(mLastPage, Page::Empty), Page::Empty, name);
+}
+
+void EmpireAndRankUI::OnDismissDialogResult(bool result) {
+  if ((mCurrPage != Page::EditEmpire && mCurrPage != Page::MyEmpire) || !result) return;
+  GuildManager::instance()->LeaveGuild();
+  EmpireDataCache::RemoveGuildDetailData(PlayerManager::instance()->Player->GuildInfo->GuildID);
+  OnCloseClick();
+}
+
+void EmpireAndRankUI::EventCreateEmpire(Resource resource, int gems, int amount) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  const Ref<GemPromptBox> prompt = QuvGameManager::instance()->gemPrompUI;
+  if (player.GetGem() < gems) return prompt->EnterGemShop();
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  home->ChangeResource(RESOURCE_Diamond, -gems);
+  home->ChangeResource(resource, amount);
+  if (Conf::GameSettingsConfManager::Instance()->HasToggle("HasCheckGoldFood")) {
+    SnsGlobal::instance()->CreateEmpireCost(resource, amount);
+  }
+  prompt->CloseAll();
+  OnCreateEmpireClick();
+}
+
+void EmpireAndRankUI::EnableCreateButton(const std::shared_ptr<ZVSnsEvent>& reply) {
+  const auto status = std::dynamic_pointer_cast<GetUnionStatusEvent>(reply);
+  mUnionData = status ? status->Data() : nullptr;
+  if (!mUnionData) return;
+  if (mUnionData->allow > 0) {
+    m_BtnCreateEmpire->active(true);
+  } else {
+    stopRoutines("create");
+    run(RefreshCreateUI().named("create"));
+  }
+}
+
+std::string EmpireAndRankUI::GetRequirementString(int selection) {
+  static constexpr const char* keys[] = {"IET_REQ_ANYONE", "IET_REQ_INVITE", "IET_REQ_EP_Val",
+                                         "IET_REQ_EP_Val", "IET_REQ_EP_Val", "IET_REQ_EP_Val",
+                                         "IET_REQ_CLOSED"};
+  const int shown = selection < 0 || selection >= requirements ? requirements - 1 : selection;
+  const int points = QuvUIUtility::CalculateJoinEmpireRequirement(
+      QuvUIUtility::ConvertJoinEmpireRequirement(shown));
+  return text::format(LangMappingKeys::GetString(keys[shown]), {std::to_string(points)});
+}
+
+void EmpireAndRankUI::InitPageJoinEmpire() {
+  CloseAll();
+  m_JoinEmpireRoot->active(true);
+  ClearCards(mListJoinEmpireCards);
+  const bool asked = Ask(mLastTimeGetJoinEmpire, m_GetDataInterval,
+                         [] { return GuildManager::instance()->GetCanJoinGuildList(); });
+  if (!asked) FillPageJoinEmpire();
+}
+
+void EmpireAndRankUI::FillPageJoinEmpire() {
+  if (mCurrPage != Page::JoinEmpire) return;
+  ClearCards(mListJoinEmpireCards);
+  for (const auto& empire : PlayerManager::instance()->guildJoin) {
+    NewCard(m_JoinCardPrefab, m_JoinEmpireGrid, mListJoinEmpireCards)->Init(this, empire);
+  }
+  m_JoinEmpireGrid->layout();
+  m_JoinEmpireClipRoot->reset();
+}
+
+void EmpireAndRankUI::InitPageCreateEmpire(const std::string& banner) {
+  CloseAll();
+  m_CreateEmpireUIRoot->active(true);
+  const auto castle = castleRow();
+  m_CreateEmpireRequirement->text(text::format(LangMappingKeys::GetString("IET_CREATEEMPIRE"),
+                                               {std::to_string(castle ? castle->CreatePrice : 0)}));
+  const Resource paidWith = castle ? castle->CreateRes : RESOURCE_Gold;
+  m_CreateIconGold->active(paidWith == RESOURCE_Gold);
+  m_CreateIconFood->active(paidWith == RESOURCE_Food);
+  m_CreateIconDiamond->active(paidWith == RESOURCE_Diamond);
+  m_CreateIconIron->active(paidWith == RESOURCE_Iron);
+  m_CreateRequirement->text(GetRequirementString(mCurrRequirement));
+  m_CreateEmpireSelectedBanner->picture(banner.empty() ? "ES0" : banner);
+  GetCurrentUnionStatus();
+}
+
+void EmpireAndRankUI::GetCurrentUnionStatus() {
+  stopRoutines("create");
+  m_TxtCreatedCd->node().active(false);
+  m_BtnCreateEmpire->active(false);
+  SnsGameManager::instance()->GetCurrentUnionStatus();
+}
+
+Routine EmpireAndRankUI::RefreshCreateUI() {
+  do {
+    co_await seconds(1);
+    m_TxtCreatedCd->node().active(true);
+    m_TxtCreatedCd->text(
+        text::format(LangMappingKeys::GetString("WM_CreatedUnionHint"),
+                     {QELUtility::ConvertToString(std::max(mUnionData->next_time, 0))}));
+  } while (mUnionData->next_time-- >= 1);
+  m_TxtCreatedCd->node().active(false);
+  m_BtnCreateEmpire->active(true);
+}
+
+void EmpireAndRankUI::CreateEmpire() {
+  CConfirmCreateEmpire(0, m_CreateEmpireName->text(), m_CreateEmpireDescription->text(),
+                       m_CreateEmpireSelectedBanner->picture(), mCurrRequirement)
+      .Create();
+}
+
+void EmpireAndRankUI::InitPageSearchEmpires() {
+  CloseAll();
+  m_SearchEmpiresRoot->active(true);
+}
+
+void EmpireAndRankUI::FillPageSearchEmpires() {
+  if (mCurrPage != Page::SearchEmpires) return;
+  ClearCards(mListSearchEmpireCards);
+  for (const auto& empire : PlayerManager::instance()->guildSearch) {
+    NewCard(m_JoinCardPrefab, m_SearchEmpiresGrid, mListSearchEmpireCards)->Init(this, empire);
+  }
+  m_SearchEmpiresGrid->layout();
+  m_SearchEmpiresClipRoot->reset();
+}
+
+void EmpireAndRankUI::InitPageInvitePlayer() {
+  CloseAll();
+  m_JoinEmpireRoot->active(true);
+  ClearCards(mListJoinEmpireCards);
+  const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  if (own.GuildID.empty() || own.Job < PlayerManager::cJobElder ||
+      own.RequirementId == PlayerManager::cJoinReqClosed) {
+    return SnsGlobal::instance()->popupTips->PushTip(
+        "[FF0000]" + LangMappingKeys::GetString("MSG_CANNOTINVITEPLAYER"));
+  }
+  const bool asked = Ask(mLastTimeGetInvitePlayer, m_GetDataInterval,
+                         [] { return GuildManager::instance()->GetInvitePlayerList(10); });
+  if (!asked) FillPageInvitePlayer();
+}
+
+void EmpireAndRankUI::FillPageInvitePlayer() {
+  if (mCurrPage != Page::InvitePlayer) return;
+  ClearCards(mListJoinEmpireCards);
+  for (const auto& player : PlayerManager::instance()->invitePlayers) {
+    NewCard(m_InvitePlayerCardPrefab, m_JoinEmpireGrid, mListJoinEmpireCards)->Init(this, player);
+  }
+  m_JoinEmpireGrid->layout();
+  m_JoinEmpireClipRoot->reset();
+}
+
+void EmpireAndRankUI::InitPageEditEmpire(const std::string& banner) {
+  CloseAll();
+  m_EditEmpireUIRoot->active(true);
+  const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
+  m_EditEmpireName->markup = false;
+  m_EditEmpireName->text(own.GuildName);
+  m_EditEmpireDescription->text(own.Description);
+  mCurrRequirement = QuvUIUtility::ConvertJoinEmpireRequirementInv(own.RequirementId);
+  m_EditRequirement->text(GetRequirementString(mCurrRequirement));
+  m_EditEmpireSelectedBanner->picture(banner.empty() ? "ES0" : banner);
+  RefrushEmpireDetail();
+}
+
+void EmpireAndRankUI::InitPageBannerSelection() {
+  CloseAll();
+  m_SelectEmpireBannerRoot->active(true);
+}

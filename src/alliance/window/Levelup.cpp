@@ -1,0 +1,62 @@
+#include "alliance/window/Levelup.h"
+
+#include "alliance/guild/EmpireDataCache.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "core/json/ServerNameAttribute.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/Reply.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/ProcessingMask.h"
+
+using Conf::LangMappingKeys;
+
+// What a new level brings: members, and challenges.
+static std::string newsOf(int level) {
+  std::string message = text::format(LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTEXT1"),
+                                     {std::to_string(level + 14)});
+  for (const auto& challenge : LevelSaveData::Instance()->m_Challenges) {
+    const Array<int>& limits = challenge->m_Limits;
+    if ((limits.size() > 1 ? limits[1] : 0) != level) continue;
+    message += "\n" + text::format(LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTEXT2"),
+                                   {LangMappingKeys::GetString("ECN_" + challenge->m_MapId)});
+  }
+  return message;
+}
+
+namespace EmpireEvents {
+
+DESCRIBE(Levelup::LevelUpData) {
+  FIELDS(code, star, svRes);
+  MARK(svRes, ServerNameAttribute{"res"});
+}
+
+DESCRIBE(Levelup, CommonSnsEvent) {}
+
+Levelup::Levelup(int level) : CommonSnsEvent("union.levelupV2") {
+  SetJsonData("level", level);
+  ProcessingMask::Show();
+}
+
+void Levelup::response(int code) {
+  PlayerData& player = *PlayerManager::instance()->Player;
+  EmpireDataCache::RemoveGuildDetailData(player.GuildInfo->GuildID);
+  if (code == 0) {
+    const int level = ++player.GuildInfo->Level;
+    mDcData = recordOf<LevelUpData>(mResponseData);
+    if (mDcData->svRes) player.ChangeResByServerData(*mDcData->svRes);
+    SnsGlobal::instance()->dialogUI->InitSimple(
+        newsOf(level), LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTITLE"));
+  } else {
+    SnsGlobal::instance()->dialogUI->InitSimple(
+        LangMappingKeys::GetString("IET_DLG_LEVELUPFAILED"));
+  }
+  ProcessingMask::Hide();
+  if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
+}
+
+}  // namespace EmpireEvents

@@ -1,0 +1,26 @@
+// The gems that members of the best alliances are awarded. The table is fetched once in a run; a
+// failed reply leaves an empty one.
+#pragma once
+
+#include "net/requests/ZVSnsEvent.h"
+
+class GetTopUnionsAwardsDetailEvent : public ZVSnsEvent {
+ public:
+  static constexpr int kJobCount = 5;  // awards of a rank: caesar, praetor, goddess, elder, knight
+
+  // None before the first reply.
+  static inline Static<std::shared_ptr<std::vector<int>>> mTopEmpiresAwardsDetail;
+  static inline Static<int> mTotalCount;  // for all members together; -1 after a failed reply
+
+  static void Request();  // unless the table is there or on its way
+  static void OnGameReset();
+
+  void decode() override;
+
+ private:
+  static constexpr const char* api_name = "event.getUnionRewardV2";
+  static constexpr const char* kApiName = "event.getUnionRewardV2";  // the server expects both
+
+  static inline Static<bool> mLock;  // a request is on its way
+  DESCRIBED(GetTopUnionsAwardsDetailEvent)
+};

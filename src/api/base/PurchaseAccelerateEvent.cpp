@@ -1,0 +1,56 @@
+#include "api/base/PurchaseAccelerateEvent.h"
+
+#include "core/QELUtility.h"
+#include "game/objects/AccelerateData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/Reply.h"
+#include "ui/dialogs/ProcessingMask.h"
+
+DESCRIBE(GetAccelerateBuildingsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::vector<std::shared_ptr<Conf::AccelerateData>> GetAccelerateBuildingsEvent::AccData() {
+  using Records = std::vector<std::shared_ptr<Conf::AccelerateData>>;
+  return VqJson::JsonDataReflector::Instance()->getCustomGenericObjectFromArray<Records>(
+      partOf(RecvData(), "items"));
+}
+
+DESCRIBE(PurchaseAccelerateEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void PurchaseAccelerateEvent::SetData(int toWhatGuid, int type, int lv) {
+  addJsonData("b_uid", toWhatGuid);
+  addJsonData("type", type);
+  addJsonData("building_lv", lv);
+}
+
+std::shared_ptr<Conf::AccelerateData> PurchaseAccelerateEvent::Data() {
+  return recordOf<Conf::AccelerateData>(partOf(RecvData(), "item"));
+}
+
+int PurchaseAccelerateEvent::LeftGem() {
+  const JsonValue gem = partOf(RecvData(), "gem");
+  return gem.isNone() ? PlayerManager::instance()->Player->GetGem() : jsToInt(gem);
+}
+
+DESCRIBE(ExchangeResEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void ExchangeResEvent::SetData(Resource type, int num) {
+  addJsonData("type", QELUtility::ConvertServerResName(type));
+  addJsonData("num", num);
+}
+
+std::shared_ptr<ExchangeResEvent::ServerData> ExchangeResEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
+
+void ExchangeResEvent::encode() {
+  ZVSnsEvent::encode();
+  ProcessingMask::Show();
+}
+
+void ExchangeResEvent::decode() {
+  ZVSnsEvent::decode();
+  ProcessingMask::Hide();
+}
+
+DESCRIBE(ExchangeResEvent::ServerData) { FIELDS(code, res); }

@@ -1,0 +1,71 @@
+#include "api/player/DailyLoginRewardEvent.h"
+
+#include "boot/start/ServerConfig.h"
+#include "channels/aggregation/TorviProxy.h"
+#include "channels/platform/IPlatform.h"
+#include "core/json/RuntimeJSON.h"
+#include "game/player/PlayerManager.h"
+#include "inventory/items/Item.h"
+#include "net/requests/BaseServerData.h"
+#include "net/requests/Reply.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace {
+
+std::string channelId() {
+  if (QuvSP::IPlatform* const store = QuvSP::IPlatform::Current()) return store->ChannelId();
+  const bool aggregated = QuvUIUtility::sUseYijieSdkForTorvi &&
+                          ServerConfig::SiteID() == PlatformConfig::SITE_ID::Torvi_Offical;
+  return aggregated ? TorviProxy::Instance()->GetChannelid() : "-1";
+}
+
+}  // namespace
+
+DESCRIBE(DailyLoginRewardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<DailyLoginRewardEvent::Rewards> DailyLoginRewardEvent::RecvReward() {
+  return recordOf<Rewards>(RecvData());
+}
+
+DESCRIBE(DailyLoginRewardEvent::Rewards) { FIELDS(code, day, time, interval, achieve); }
+
+DESCRIBE(DailyReceiveRewardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+std::shared_ptr<DailyReceiveRewardEvent::Rewards> DailyReceiveRewardEvent::RecvReward() {
+  return recordOf<Rewards>(RecvData());
+}
+
+DESCRIBE(DailyReceiveRewardEvent::Rewards) { FIELDS(code, gold, oil, gem, items); }
+
+DESCRIBE(RewardCodeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void RewardCodeEvent::setData(const std::string& code) {
+  addJsonData("cd_key", code);
+  addJsonData("site_id", ServerConfig::IntSiteID());
+  addJsonData("channel_id", channelId());
+}
+
+void RewardCodeEvent::getData() {
+  Log::info("RewardCodeEvent: {}", VqJson::RuntimeJSON::jsonEncode(JsonValue(*RecvData())));
+}
+
+std::shared_ptr<QuvData::BaseServerData> RewardCodeEvent::Data() {
+  return recordOf<QuvData::BaseServerData>(RecvData());
+}
+
+int RewardCodeEvent::getResult() { return jsToInt(partOf(RecvData(), "code")); }
+
+DESCRIBE(GetNextAwardTimeEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void GetNextAwardTimeEvent::getData() {
+  PlayerManager& players = *PlayerManager::instance();
+  const int now = SnsGlobal::instance()->GetIntServerTime();
+  const auto time = [&](const char* key) { return jsToInt(partOf(RecvData(), key)); };
+  const auto coming = [&](const char* key) { return time(key) < now ? -1 : time(key); };
+  players.PlayerRankAwardTime = coming("player");
+  players.EmpireRankAwardTime = coming("union");
+  players.CaesarRankAwardTime = time("caesar");
+  players.PetRankAwardTime = time("pet");
+  players.CaesarReqiredPoint = time("caesar_point");
+}

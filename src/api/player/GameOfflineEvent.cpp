@@ -1,0 +1,20 @@
+#include "api/player/GameOfflineEvent.h"
+
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+
+DESCRIBE(GameOfflineEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+DESCRIBE(ClientLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void ClientLogEvent::setData(const std::string& logString, const std::string& stackTrace) {
+  const std::string& account = PlayerManager::instance()->Player->GUID;
+  addJsonData("log", fmt::format("DT_ID: {}|log: {}|stack: {}", account, logString, stackTrace));
+}
+
+DESCRIBE(UpdateSoldierVolEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void UpdateSoldierVolEvent::setData(int curVol, int totalVol) {
+  addJsonData("cur_vol", curVol);
+  addJsonData("total_vol", totalVol);
+}

@@ -1,3 +1,0 @@
-#include "base/ProductionResource.h"
-
-DESCRIBE(ProductionResource, QELSkill) {}

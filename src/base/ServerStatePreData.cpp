@@ -1,3 +1,0 @@
-#include "base/ServerStatePreData.h"
-
-DESCRIBE(ServerStatePreData, DataAsset) { FIELDS(limitCount); }

@@ -1,0 +1,58 @@
+#include "base/buildings/Arch.h"
+
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownCenterConf.h"
+#include "game/buildings/OperateType.h"
+#include "game/player/PlayerData.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/CmdCallEvent.h"
+
+DESCRIBE(Arch, QELBuilding) {}
+
+void Arch::InitWithPredefinedData() {
+  QELBuilding::InitWithPredefinedData();
+  const auto table = std::dynamic_pointer_cast<Conf::ArchConf>(
+      Conf::BuildingConfManager::Instance()->GetData(objectID));
+  if (!table) {
+    home::logMissingRow(*this);
+    return;
+  }
+  const Conf::ArchUpgradeConf& present = home::levelRow(table->upgradeData, mLevel);
+  const Conf::ArchUpgradeConf& last = *table->upgradeData.back();
+  mDailyReward = present.dailyReward;
+  mHeroHpBonus = present.heroHpBonus;
+  mMaxDailyReward = last.dailyReward;
+  mMaxHeroHpBonus = last.heroHpBonus;
+  if (BuildMgr() && home::player().GetHeroExtraHp() == 0 && mHeroHpBonus != 0) {
+    home::player().SetHeroExtraHp(mHeroHpBonus);
+  }
+}
+
+void Arch::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
+  QELBuilding::CompleteUpgrade();
+  home::player().SetHeroExtraHp(mHeroHpBonus);
+  home::player().SetArchLevel(mLevel);
+  const auto upload = std::make_shared<CmdCallEvent>();
+  if (upload->setData()) ZVSnsProxy::Instance()->addToSendQueue(upload);
+}
+
+QELBuilding::OperateList Arch::OperateCodes() {
+  InitBaseCode();
+  if (!BuildMgr()) return mOps;
+  InitUpgradeCode();
+  if (State() != STATE_Upgrade) AddOperateCode(OPERATE_GetDailyAward);
+  return mOps;
+}
+
+void Arch::Collect(int honor) {
+  if (State() != STATE_Upgrade) home::showDailyGain(*this, RESOURCE_Honor, honor);
+}
+
+DESCRIBE(ArchUpgradePredefinedData, BuildingUpgradePredefinedData) {
+  FIELDS(m_dailyReward, m_heroHpBonus);
+}
+
+DESCRIBE(ArchPredefinedData, BuildingBasePredefinedData) { FIELDS(upgradeData); }

@@ -1,0 +1,123 @@
+#include "base/buildings/Hut.h"
+
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "battle/units/NPC.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/TownCenterConf.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "game/buildings/HutData.h"
+#include "game/objects/AvatarData.h"
+#include "game/objects/MessageRouter.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+
+DESCRIBE(Hut, QELBuilding) {}
+
+void Hut::Init(const std::shared_ptr<ObjectData>& data) {
+  QELBuilding::Init(data);
+  mHutData = std::dynamic_pointer_cast<HutData>(data);
+  if (!mHutData) throw std::runtime_error("the record of a hut is of another kind");
+  const Ref<QELBuilding> site = upgradeBuilding();
+  const bool works = site && site->State() == STATE_Upgrade;
+  if (!works && !isIdle()) {
+    mHutData->upgradeBuildingID = 0;
+    Dirty(true);
+  }
+  if (mHutData->IsWrong()) {
+    mHutData->IsWrong(false);
+    Dirty(true);
+  }
+  CreateWorker(works ? site->GetBuildPosition(objectID) : birthPoint(), works);
+}
+
+void Hut::CreateWorker(const MapPos& cell, bool works) {
+  const auto record = std::make_shared<AvatarData>(AID_Worker, 1, cell, true);
+  const Ref<QELObject> made = QELCamera::instance()->activeSceneManager()->OnCreate(record);
+  mWorker = dynamic_cast<Worker*>(made.get());
+  if (!mWorker) return;  // the hut serves as well, only nobody is seen
+  mWorker->hut(this);
+  if (works) {
+    MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, mWorker->uID, mWorker->uID, 0);
+  } else {
+    mWorker->node().active(false);
+  }
+}
+
+void Hut::Reset() {
+  QELBuilding::Reset();
+  SetWorkerSeek();
+}
+
+MapPos Hut::GetBuildPosition(int /*objectID*/) { return birthPoint(); }
+
+void Hut::Build(const MapPos& leftTop) {
+  QELBuilding::Build(leftTop);
+  const int price = home::player().hut_price;
+  if (price >= 0) {
+    mUpgradeCost = price;
+    return;
+  }
+  // This one stands in no list of the scene yet.
+  const int number = QELCamera::instance()->activeSceneManager()->GetBuildingCount(BID_Hut);
+  const std::vector<int>& prices = Conf::BuildingConfManager::Instance()->hut->CnfGemNeed();
+  if (!prices.empty()) {
+    mUpgradeCost = prices[std::min(number, static_cast<int>(prices.size()) - 1)];
+  }
+}
+
+void Hut::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  mHutData = std::dynamic_pointer_cast<HutData>(mBuildingData);
+  CreateWorker(birthPoint(), false);
+}
+
+void Hut::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
+  QELBuilding::CompleteUpgrade();
+  home::player().hut_price = -1;
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
+}
+
+QELBuilding::OperateList Hut::OperateCodes() {
+  InitBaseCode();
+  if (BuildMgr()) InitUpgradeCode();
+  return mOps;
+}
+
+void Hut::SendWorker(QELBuilding* building) {
+  if (building->upgradeTime() == 0) return;
+  mHutData->upgradeBuildingID = building->uID;
+  Dirty(true);
+  if (mWorker && !mWorker->node().active()) {
+    mWorker->node().position(QELUtility::MapPosToWorldPos(birthPoint(), OT_Avatar));
+    mWorker->node().active(true);
+  }
+  SetWorkerSeek();
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
+}
+
+void Hut::ReceiveWorker() {
+  mHutData->upgradeBuildingID = 0;
+  Dirty(true);
+  SetWorkerSeek();
+  if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
+}
+
+int Hut::upgradeBuildingID() const { return mHutData ? mHutData->upgradeBuildingID : 0; }
+
+Ref<QELBuilding> Hut::upgradeBuilding() const {
+  if (isIdle()) return nullptr;
+  const Ref<QELObject> object =
+      QELCamera::instance()->activeSceneManager()->GetObjectFromID(upgradeBuildingID(), false);
+  return dynamic_cast<QELBuilding*>(object.get());
+}
+
+MapPos Hut::birthPoint() const { return mOldColliderRect.leftTop + MapPos{4, 1}; }
+
+void Hut::SetWorkerSeek() {
+  if (!mWorker || !mWorker->node().active()) return;
+  MessageRouter::instance()->RemoveDelayedMessage(mWorker->uID);
+  MessageRouter::instance()->SendNpcSetStateMessage(STATE_Seek, mWorker->uID, mWorker->uID, 0);
+}

@@ -1,0 +1,33 @@
+// Puts tombstones on the player's base where attackers died, and collects them all at once: when
+// the player selects something, or after a while.
+#pragma once
+
+#include "core/patterns/Singleton.h"
+
+class BuildSceneManager;
+class Routine;
+class ZVSnsEvent;
+namespace QuvUI {
+class QelTombstone;
+}
+
+namespace QuvData {
+
+class BuildTombstoneDecorator : public Gof::Singleton<BuildTombstoneDecorator> {
+ public:
+  void SetScene(BuildSceneManager* scene);
+  void CreateTombstones();
+  Routine LaterCollectTombstones();
+  void CollectTombstones();
+  void ClearTombstones();
+
+ private:
+  void OnPickTombstoneReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+
+  Ref<BuildSceneManager> bldScene;
+  std::vector<Ref<QuvUI::QelTombstone>> mUiTombstones;
+  bool mRefreshProcessing = false;  // the server has been asked
+  DESCRIBED(BuildTombstoneDecorator)
+};
+
+}  // namespace QuvData

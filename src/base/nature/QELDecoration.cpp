@@ -1,0 +1,90 @@
+#include "base/nature/QELDecoration.h"
+
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "config/buildings/DecorationNaturalConfManager.h"
+#include "core/QELUtility.h"
+#include "core/logs/StatisticsLog.h"
+#include "engine/object/Node.h"
+#include "game/buildings/OperateType.h"
+#include "game/objects/MessageRouter.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "tutorial/TutRoot.h"
+#include "ui/dialogs/ProcessingMask.h"
+
+DESCRIBE(QELDecoration, RemovableBuilding) {}
+
+void QELDecoration::InitWithPredefinedData() {
+  const auto row = Conf::DecorationNaturalConfManager::Instance()->GetDecorationData(objectID);
+  if (!row) {
+    home::logMissingRow(*this);
+    return;
+  }
+  mName = row->name;
+  mUIYOffset = row->uiYOffset;
+  mWidth = row->buildingWidth;
+  mHeight = row->buildingHeight;
+  mColliderWidth = row->colliderWidth;
+  mColliderHeight = row->colliderHeight;
+  mUpgradeResource = row->buildResource;
+  mUpgradeCost = row->buildCost;
+}
+
+void QELDecoration::ConfirmBuild() {
+  QELBuilding::ConfirmBuild();
+  CountLetter(1);
+}
+
+void QELDecoration::CountLetter(int change) {
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (scene && QELUtility::IsLetterDecoration(objectID)) {
+    scene->CachedLetterCount(scene->CachedLetterCount() + change);
+  }
+}
+
+void QELDecoration::CompleteUpgrade() {
+  LoadMeshMats();
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+}
+
+QELBuilding::OperateList QELDecoration::OperateCodes() {
+  InitBaseCode();
+  if (BuildMgr()) AddOperateCode(OPERATE_Sell);
+  return mOps;
+}
+
+void QELDecoration::Sell() {
+  using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (!scene) return;
+  const int price = sellPrice();
+  home::reportDeal(*this, mUpgradeResource, scene->ChangeResource(mUpgradeResource, price));
+  StatisticsLog::instance()->useResource(Act::Sell, enumText(objectID), mUpgradeResource, price,
+                                         std::to_string(mLevel));
+  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(static_cast<int>(Act::Sell), objectID,
+                                                             mLevel, uID, mUpgradeResource, -price);
+  home::removeForGood(*this);
+  // Gems count when the server has agreed; when nothing can be uploaded now, it hears of it later.
+  const SnsGlobal& global = *SnsGlobal::instance();
+  const bool offline = *SnsGlobal::isInResetMode || global.isEditMode || TutRoot::sTutorialMode();
+  if (mUpgradeResource != RESOURCE_Diamond || offline) {
+    Leave();
+    return;
+  }
+  ProcessingMask::Show();
+  SnsGameManager::instance()->onGemCheckComplete = {this, &QELDecoration::GemCheckComplete};
+  SnsGameManager::instance()->UseGemCheck();
+}
+
+void QELDecoration::Leave() {
+  CountLetter(-1);
+  TakeAway();
+}
+
+void QELDecoration::GemCheckComplete() {
+  ProcessingMask::Hide();
+  SnsGameManager::instance()->onGemCheckComplete = nullptr;
+  Leave();
+}

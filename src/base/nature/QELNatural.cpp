@@ -1,0 +1,68 @@
+#include "base/nature/QELNatural.h"
+
+#include "base/nature/NaturalManager.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "config/buildings/DecorationNaturalConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/QELUtility.h"
+#include "core/logs/StatisticsLog.h"
+#include "engine/object/Node.h"
+#include "game/objects/MessageRouter.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGlobal.h"
+
+DESCRIBE(QELNatural, RemovableBuilding) {}
+
+void QELNatural::InitWithPredefinedData() {
+  const auto row = Conf::DecorationNaturalConfManager::Instance()->GetNaturalData(objectID);
+  if (!row) {
+    home::logMissingRow(*this);
+    return;
+  }
+  mName = row->name;
+  mUIYOffset = row->uiYOffset;
+  mWidth = row->buildingWidth;
+  mHeight = row->buildingHeight;
+  mColliderWidth = row->colliderWidth;
+  mColliderHeight = row->colliderHeight;
+  mUpgradeResource = row->clearResource;
+  mUpgradeCost = row->clearCost;
+  mUpgradeTime =
+      QELUtility::ConvertToSec(0, row->clearTimeHour, row->clearTimeMinute, row->clearTimeSecond);
+  mCanMove = SnsGlobal::instance()->isEditMode;
+}
+
+void QELNatural::CompleteUpgrade() {
+  if (State() != STATE_Upgrade) return;
+  using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+  const auto row = Conf::DecorationNaturalConfManager::Instance()->GetNaturalData(objectID);
+  const Ref<BuildSceneManager> scene = BuildMgr();
+  if (!row || !scene) return;
+  const auto settings =
+      Conf::GameplayConfManager::Instance()->GetConfig<NaturalManager::NaturalLimitedConf>();
+  const bool first = settings && Random::share() <= float(settings->naturalLootRes1Prob) / 100;
+  const Resource resource = first ? row->lootResource1 : row->lootResource2;
+  const int loot = 2 * (first ? row->lootCount1 : row->lootCount2);
+  home::reportDeal(*this, resource, scene->ChangeResource(resource, loot));
+  StatisticsLog::instance()->useResource(Act::LootNatural, enumText(objectID), resource, loot,
+                                         std::to_string(mLevel));
+  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(
+      static_cast<int>(Act::LootNatural), objectID, mLevel, uID, resource, -loot);
+  home::addToAchievement(12, 1);
+  scene->MakeWorkerBackHut(uID);
+  NaturalManager::instance()->ShowLootResource(mUIYOffset, resource, loot, node().position());
+  ForceDestroy();
+}
+
+QELBuilding::OperateList QELNatural::OperateCodes() {
+  InitBaseCode();
+  if (BuildMgr()) AddRemoveCodes();
+  return mOps;
+}
+
+void QELNatural::ForceDestroy() {
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
+  home::removeForGood(*this);
+  TakeAway();
+}

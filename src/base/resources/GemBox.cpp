@@ -1,0 +1,3 @@
+#include "base/resources/GemBox.h"
+
+DESCRIBE(GemBox, ResourceGarage) {}

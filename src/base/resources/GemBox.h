@@ -1,0 +1,9 @@
+// The storage of gems in other players' bases.
+#pragma once
+
+#include "base/resources/ResourceGarage.h"
+
+class GemBox : public ResourceGarage {
+ public:
+  DESCRIBED(GemBox)
+};

@@ -1,0 +1,3 @@
+#include "base/resources/ProductionResource.h"
+
+DESCRIBE(ProductionResource, QELSkill) {}

@@ -1,0 +1,390 @@
+// Building, upgrading, repairing and selling, and the builders who do it. Each operation checks what
+// it costs, takes it, tells the building, and writes the action down for the next upload.
+#include "alliance/guild/QelJoinUnionManager.h"
+#include "base/buildings/Hut.h"
+#include "base/nature/QELNatural.h"
+#include "base/resources/ResourceCollector.h"
+#include "base/resources/Vault.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/CConfirmBuild.h"
+#include "base/walls_and_items/ApplyDefenseItemEvent.h"
+#include "base/walls_and_items/DefenseItemManager.h"
+#include "base/walls_and_items/EquipDefenseItem.h"
+#include "battle/defences/TrapTime.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/DefenseItemBombConf.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "core/QELUtility.h"
+#include "core/logs/StatisticsLog.h"
+#include "core/logs/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "game/map/Direct.h"
+#include "game/map/MapManager.h"
+#include "game/objects/MessageRouter.h"
+#include "game/player/PlayerData.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/GemPromptBox.h"
+#include "ui/hud/BuildUI.h"
+
+using Paid = StatisticsLog::PAY_DIAMOND_WHERE_LIST;
+using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+
+namespace {
+
+constexpr int noTime = std::numeric_limits<int>::max();
+
+GemPromptBox& prompt() { return *QuvGameManager::instance()->gemPrompUI; }
+Sns::InstructionManager& actions() { return *Sns::InstructionManager::Instance(); }
+
+void report(const QELObject& object, Resource resource, int change) {
+  if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
+  SnsGlobal::instance()->BuildingDeal(object.objectID, object.level(), resource, change);
+}
+
+void write(Where action, const QELObject& object, int level, int amount) {
+  actions().AddBuildOrUpgradeInst(static_cast<int>(action), object.objectID, level, object.uID,
+                                  object.upgradeResource(), amount);
+}
+
+void count(Where where, const QELObject& object, int amount, int level, bool gained = false) {
+  StatisticsLog::instance()->useResource(where, enumText(object.objectID),
+                                         object.upgradeResource(), amount, std::to_string(level),
+                                         gained);
+}
+
+void tell(const QELObject& object, QELMessageID message) {
+  MessageRouter::instance()->SendMessage(message, object.uID, object.uID, 0);
+}
+
+}  // namespace
+
+QELBuilding* BuildSceneManager::SelectedBuilding() const {
+  return mSelected ? mSelected->get<QELBuilding>() : nullptr;
+}
+
+// The operation goes on once gems have bought what is missing, for the same building.
+void BuildSceneManager::WaitForExchange(GemEventType type) {
+  AttachExchangeEvent();
+  mEventType = type;
+  mEventTarget = mSelected;
+}
+
+void BuildSceneManager::Pay(QELBuilding& building, int cost) {
+  const Resource resource = building.upgradeResource();
+  report(building, resource, ChangeResource(resource, -cost));
+}
+
+void BuildSceneManager::Build() {
+  QELBuilding* building = SelectedBuilding();
+  if (!building) return;
+  if (SnsGlobal::instance()->isEditMode) {
+    building->ConfirmBuild();
+    building->ConfirmBuildPost();
+    tell(*building, MSG_RESERVED_Enter);
+    return;
+  }
+  if (MapManager::instance()->IsOccupancy(building->BuildingRect())) return;
+  const int cost = building->upgradeCost();
+  if (!HasEnoughResource(building->upgradeResource(), -cost)) {
+    return WaitForExchange(GemEventType::Build);
+  }
+  Ref<Hut> hut;
+  if (building->upgradeTime() != 0 || building->objectID == BID_Wall) {
+    hut = RequestHut();
+    if (!hut) return OfferBuilder();
+  }
+  if (building->upgradeResource() == RESOURCE_Diamond) {
+    prompt().ConfirmUseDiamond(std::make_shared<CConfirmBuild>(building, hut));
+    return;
+  }
+  Pay(*building, cost);
+  ConfirmBuild(building, hut);
+}
+
+void BuildSceneManager::ConfirmBuild(QELBuilding* building, Hut* idleHut) {
+  if (building) {
+    const int level = building->level() + 1, cost = building->upgradeCost();
+    const Resource resource = building->upgradeResource();
+    building->ConfirmBuild();
+    building->ConfirmBuildPost();
+    actions().AddBuildInst(building->objectID, level, building->uID, resource, cost);
+    tell(*building, MSG_RESERVED_Enter);
+    count(Where::BuyBuilding, *building, cost, level);
+  }
+  if (idleHut) idleHut->SendWorker(building);
+}
+
+void BuildSceneManager::CancelBuild() {
+  if (!mCreateBuildingFromUI || !mSelected) return;
+  mSelected->send("CancelBuild");
+  mSelected = nullptr;
+  mCreateBuildingFromUI = false;
+}
+
+void BuildSceneManager::ContinuousBuild(int objectID, const MapRect& rect, Direct& direct) {
+  // By the number of the direction; the first is the place itself.
+  const MapPos steps[] = {
+      {0, 0}, {-rect.width, 0}, {rect.width, 0}, {0, rect.height}, {0, -rect.height}};
+  const auto map = MapManager::instance();
+  const auto cell = [&](int way) { return rect.leftTop + steps[way]; };
+  const auto continues = [&](int way, int opposite) {
+    const Ref<QELBuilding> before = map->GetBuilding(cell(opposite));
+    return before && before->objectID == objectID && !map->GetBuilding(cell(way));
+  };
+  const auto taken = [&](int way) {
+    return map->IsOccupancy({cell(way), rect.width, rect.height});
+  };
+  int way = static_cast<int>(direct);
+  if (way == 0) {
+    way = continues(2, 1) ? 2 : continues(1, 2) ? 1 : continues(4, 3) ? 4 : continues(3, 4) ? 3 : 0;
+  }
+  if (taken(way)) {
+    const std::vector<int> others = way == 0  ? std::vector{2, 1, 4, 3}
+                                    : way > 2 ? std::vector{2, 1}
+                                              : std::vector{4, 3};
+    const auto open = std::ranges::find_if_not(others, taken);
+    if (open != others.end()) way = *open;
+  }
+  direct = Direct(way);
+  const Ref<QELObject> next = SceneManager::OnCreate(objectID, cell(way));
+  mLastestBuilding = dynamic_cast<QELBuilding*>(next.get());
+}
+
+Ref<Hut> BuildSceneManager::RequestHut() {
+  mCheapestHut = nullptr;
+  for (const auto& [uid, object] : mDictHut) {
+    auto* hut = dynamic_cast<Hut*>(object.get());
+    if (!hut) continue;
+    if (hut->isIdle()) return hut;
+    const Ref<QELBuilding> work = hut->upgradeBuilding();
+    if (work && work->upgradeLeftTime() != noTime) mCheapestHut = hut;
+  }
+  return nullptr;
+}
+
+void BuildSceneManager::OfferBuilder() {
+  if (!mCheapestHut) return;
+  const int left = mCheapestHut->upgradeBuilding()->upgradeLeftTime();
+  prompt().FreeUpBuilder(QELUtility::ConvertTimeToGem(left));
+}
+
+void BuildSceneManager::Upgrade() { mMulUpgradeList.empty() ? Upgrade_Single() : Upgrade_Vol(); }
+
+void BuildSceneManager::Upgrade_Single() {
+  QELBuilding* building = SelectedBuilding();
+  if (!building) return;
+  if (!HasEnoughResource(building->upgradeResource(), -building->upgradeCost())) {
+    return WaitForExchange(GemEventType::Upgrade);
+  }
+  Ref<Hut> hut;
+  if (building->objectID != BID_Gift) {
+    hut = RequestHut();
+    if (!hut) return OfferBuilder();
+  }
+  if (building->upgradeResource() == RESOURCE_Diamond) {
+    prompt().ConfirmUseDiamond(std::make_shared<CConfirmUpgrade>(building, hut));
+  } else {
+    ConfirmUpgradeBulding(hut, building);
+  }
+}
+
+void BuildSceneManager::ConfirmUpgradeBulding(Hut* idleHut, QELBuilding* building) {
+  const int cost = building->upgradeCost(), level = building->level() + 1;
+  building->Upgrade();
+  write(Where::UpgradeBuilding, *building, level, cost);
+  Pay(*building, cost);
+  if (idleHut) idleHut->SendWorker(building);
+  tell(*building, MSG_ChangeState);
+  UpdateBuildingOperate();
+  count(Where::UpgradeBuilding, *building, cost, level);
+  if (!dynamic_cast<QELNatural*>(building)) {
+    QelTut::QelJoinUnionManager::Instance()->ShowJoinUnion(building->upgradeTime());
+  }
+}
+
+Resource BuildSceneManager::MulUpRes() const {
+  return mMulUpgradeList.empty() ? RESOURCE_Food : mMulUpgradeList.front()->upgradeResource();
+}
+
+int BuildSceneManager::MulUpCost() const {
+  int cost = 0;
+  for (const Ref<QELBuilding>& wall : mMulUpgradeList) cost += wall->upgradeCost();
+  return cost;
+}
+
+// One payment and one builder for all.
+void BuildSceneManager::Upgrade_Vol() {
+  const Resource resource = MulUpRes();
+  mMulUpgradeCost = MulUpCost();
+  if (!HasEnoughResource(resource, -mMulUpgradeCost)) return WaitForExchange(GemEventType::Upgrade);
+  const Ref<Hut> hut = RequestHut();
+  if (!hut) return OfferBuilder();
+  const Buildings walls = mMulUpgradeList;
+  const std::string first = enumText(walls.front()->objectID);
+  const int level = walls.front()->level() + 1;
+  ChangeResource(resource, -mMulUpgradeCost);
+  for (const Ref<QELBuilding>& wall : walls) {
+    report(*wall, wall->upgradeResource(), -wall->upgradeCost());
+    write(Where::UpgradeBuilding, *wall, wall->level(), wall->upgradeCost());
+    wall->Upgrade();
+    hut->SendWorker(wall);
+    tell(*wall, MSG_ChangeState);
+  }
+  UpdateMulUpgradeList();
+  UpdateBuildingOperate();
+  StatisticsLog::instance()->useResource(
+      Where::UpgradeBuildingMul, first, resource, mMulUpgradeCost, std::to_string(level), false,
+      fmt::format("&{}={}", StatisticsLog::TARGET_GROUP_ID, walls.size()));
+}
+
+void BuildSceneManager::CancelUpgrade() {
+  QELBuilding* building = SelectedBuilding();
+  if (!building || building->State() != STATE_Upgrade) return;
+  const int refund = building->upgradeCost() / 2, level = building->level() + 1;
+  Pay(*building, -refund);
+  write(Where::CancelUpgrade, *building, level, -refund);
+  count(Where::CancelUpgrade, *building, refund, level, true);
+  building->CancelUpgrade();
+  UpdateBuildingOperate();
+}
+
+void BuildSceneManager::Collect() {
+  if (!mSelected) return;
+  if (auto* collector = mSelected->get<ResourceCollector>()) {
+    collector->Collect();
+  } else if (auto* store = mSelected->get<Vault>()) {
+    store->Collect();
+  } else {
+    ZVTools::ZVGdb::E("selected one is not a Resource Collector!");
+  }
+}
+
+void BuildSceneManager::Sell() {
+  if (mSelected) mSelected->send("Sell");
+}
+
+std::vector<Ref<TrapTime>> BuildSceneManager::GetNeedRepairTrap() {
+  std::vector<Ref<TrapTime>> broken;
+  for (const auto& [uid, object] : mDictTrap) {
+    auto* trap = dynamic_cast<TrapTime*>(object.get());
+    if (trap && !trap->effective()) broken.emplace_back(trap);
+  }
+  return broken;
+}
+
+int BuildSceneManager::RepairAllCost() {
+  int gems = 0;
+  for (const Ref<TrapTime>& trap : GetNeedRepairTrap()) {
+    const int cost = trap->upgradeCost();
+    const Resource resource = trap->upgradeResource();
+    gems += resource == RESOURCE_Diamond ? cost
+            : resource == RESOURCE_Iron  ? QELUtility::ConvertResourceIronToGem(cost)
+                                         : QELUtility::ConvertResourceToGem(cost);
+  }
+  return gems / 2;
+}
+
+void BuildSceneManager::Repair() {
+  QELBuilding* trap = SelectedBuilding();
+  if (!trap) return;
+  const int cost = trap->upgradeCost() / 2;
+  if (!HasEnoughResource(trap->upgradeResource(), -cost)) {
+    return WaitForExchange(GemEventType::Repair);
+  }
+  mSelected->send("Recover");
+  Pay(*trap, cost);
+  count(Where::Repair, *trap, cost, trap->level());
+  write(Where::Repair, *trap, trap->level(), cost);
+}
+
+void BuildSceneManager::RepairAll() {
+  const int total = RepairAllCost();
+  if (!HasEnoughResource(RESOURCE_Diamond, -total)) {
+    return WaitForExchange(GemEventType::RepairAll);
+  }
+  for (const Ref<TrapTime>& trap : GetNeedRepairTrap()) {
+    trap->Recover();
+    write(Where::Repair, *trap, trap->level(), trap->upgradeCost() / 2);
+  }
+  ChangeResource(RESOURCE_Diamond, -total);
+}
+
+void BuildSceneManager::RepairEx() {
+  QELBuilding* building = SelectedBuilding();
+  if (!building) return;
+  building->IsDefenseItemNeedRepair() ? RepairDefenseItem(building) : Repair();
+}
+
+void BuildSceneManager::RepairAllEx() {
+  QELBuilding* building = SelectedBuilding();
+  if (!building) return;
+  const auto item =
+      Conf::BuildingConfManager::Instance()->FindItemBombConfByTgtId(building->objectID);
+  item ? RepairAllDefenseItems(building) : RepairAll();
+}
+
+void BuildSceneManager::RepairDefenseItem(QELBuilding* building) {
+  const auto item = building->EquipItemData();
+  const auto conf = item ? item->ItCf() : nullptr;
+  if (!conf) return;
+  if (!HasEnoughResource(conf->repair_type, -conf->repair_cost)) {
+    return WaitForExchange(GemEventType::Repair);
+  }
+  QuvData::DefenseItemManager::Instance()->RepairDefenseItem(
+      item, {this, &BuildSceneManager::OnRepairDefenseItemsReceived});
+}
+
+void BuildSceneManager::RepairAllDefenseItems(QELBuilding* building) {
+  const auto conf =
+      Conf::BuildingConfManager::Instance()->FindItemBombConfByTgtId(building->objectID);
+  auto* items = QuvData::DefenseItemManager::Instance();
+  if (conf && !HasEnoughResource(conf->repair_type, -items->RepairAllDefenseItemsCost())) {
+    return WaitForExchange(GemEventType::RepairAll);
+  }
+  items->RepairAllDefenseItems({this, &BuildSceneManager::OnRepairDefenseItemsReceived});
+}
+
+void BuildSceneManager::OnRepairDefenseItemsReceived(
+    const std::shared_ptr<QuvData::ServerDefenseItemData>& reply) {
+  if (reply && reply->code != 0) reply->ShowMessage();
+  UpdateBuildingOperate();
+}
+
+void BuildSceneManager::FinishNow_Upgrade() {
+  QELBuilding* building = SelectedBuilding();
+  if (!building) return;
+  const int price = QELUtility::ConvertTimeToGem(building->upgradeLeftTime());
+  if (mPlayerData->GetGem() < price) return prompt().EnterGemShop();
+  prompt().ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Upgrade>(price, building));
+}
+
+void BuildSceneManager::FreeUpBuilder() {
+  const Ref<QELBuilding> work = mCheapestHut ? mCheapestHut->upgradeBuilding() : nullptr;
+  if (!work || work->State() != STATE_Upgrade) return;
+  const int price = QELUtility::ConvertTimeToGem(work->upgradeLeftTime());
+  if (mPlayerData->GetGem() < price) return prompt().EnterGemShop();
+  ChangeResource(RESOURCE_Diamond, -price);
+  StatisticsLog::instance()->payDiamond(Paid::FreeUpBuilder, enumText(work->objectID), price,
+                                        std::to_string(work->level()));
+  actions().AddAccelerateInstEx(static_cast<int>(Where::AccelerateUpgrade), work->objectID,
+                                work->uID, work->level(), -1, -1, RESOURCE_Diamond, price);
+  work->CompleteUpgrade();
+}
+
+void BuildSceneManager::MakeWorkerBackHut(int uid) {
+  for (const auto& [hutID, object] : mDictHut) {
+    auto* hut = dynamic_cast<Hut*>(object.get());
+    if (hut && hut->upgradeBuildingID() == uid) return hut->ReceiveWorker();
+  }
+}
+
+void BuildSceneManager::UpdateWorkerNum() {
+  int idle = 0;
+  for (const auto& [uid, object] : mDictHut) {
+    const auto* hut = dynamic_cast<const Hut*>(object.get());
+    if (hut && hut->isIdle()) ++idle;
+  }
+  QuvGameManager::instance()->buildUI->UpdateWorkerNum(idle, mDictHut.size());
+}

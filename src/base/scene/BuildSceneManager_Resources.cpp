@@ -1,0 +1,314 @@
+// What the player can pay, what his storages hold, and buying what is missing with gems.
+#include "api/base/PurchaseAccelerateEvent.h"
+#include "base/buildings/TownCenter.h"
+#include "base/resources/ResourceGarage.h"
+#include "base/resources/Vault.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base_ui/shared_training/IntegratedTrainingUI.h"
+#include "base_ui/training/MagicTrainingUI.h"
+#include "base_ui/training/TrainingUI.h"
+#include "battle_session/hud/BattleChooseUI.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/QELUtility.h"
+#include "core/logs/StatisticsLog.h"
+#include "core/logs/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGlobal.h"
+#include "shop/window/ShopUI.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/GemPromptBox.h"
+#include "ui/dialogs/PopupTips.h"
+
+using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+using Conf::LangMappingKeys;
+
+namespace {
+
+// How one resource is kept: its amount, its capacity if it has one, and how it is added to.
+struct Purse {
+  int (PlayerData::*amount)() const;
+  int (PlayerData::*capacity)() const;
+  void (PlayerData::*add)(int);
+  const char* tooMuch;  // text key: more than can be stored, or simply not enough
+};
+
+const Purse* purseOf(Resource resource) {
+  using P = PlayerData;
+  static const std::map<Resource, Purse> purses{
+      {RESOURCE_Gold, {&P::GetGold, &P::GetGoldMax, &P::AddGold, "SCM_BUILDMOREGOLD"}},
+      {RESOURCE_Food, {&P::GetFood, &P::GetFoodMax, &P::AddFood, "SCM_BUILDMOREBARN"}},
+      {RESOURCE_Iron, {&P::GetIron, &P::GetIronMax, &P::AddIron, "SCM_BUILDMOREIRON"}},
+      {RESOURCE_Diamond, {&P::GetGem, nullptr, &P::AddGem, nullptr}},
+      {RESOURCE_WarPoints, {&P::GetWarPoints, nullptr, &P::AddWarPoints, "IST_WARPOINTS_LACK"}},
+      {RESOURCE_Arena_Coin, {&P::GetArenaCoin, nullptr, &P::AddArenaCoin, "IST_ArenaCoin_LACK"}}};
+  const auto found = purses.find(resource);
+  return found == purses.end() ? nullptr : &found->second;
+}
+
+GemPromptBox& prompt() { return *QuvGameManager::instance()->gemPrompUI; }
+
+void tip(const char* key) {
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
+}
+
+bool isSpell(int id) { return id > TMID_Begin && id < 899; }
+
+}  // namespace
+
+bool BuildSceneManager::HasEnoughResource(Resource resource, int change) {
+  const Purse* purse = purseOf(resource);
+  if (!purse) return true;
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  const int missing = -(change + (player.*purse->amount)());
+  if (missing <= 0) return true;
+  if (resource == RESOURCE_Diamond) {
+    prompt().EnterGemShop();
+  } else if (!purse->capacity || -change > (player.*purse->capacity)()) {
+    tip(purse->tooMuch);
+  } else {
+    const bool iron = resource == RESOURCE_Iron;
+    if (iron) QELCamera::instance()->buildSceneManager()->AttachExchangeEvent();
+    prompt().NeedMoreRes(resource, missing,
+                         iron ? QELUtility::ConvertResourceIronToGem(missing)
+                              : QELUtility::ConvertResourceToGem(missing));
+  }
+  return false;
+}
+
+bool BuildSceneManager::HasEnoughResourceEx(Resource resource, int change,
+                                            const Delegate<void(const Value&)>& dlg,
+                                            const Value& args) {
+  if (HasEnoughResource(resource, change)) {
+    mResDlg = nullptr;
+    mResArgs = {};
+    return true;
+  }
+  AttachExchangeEvent();
+  mEventType = GemEventType::None;
+  mResDlg = dlg;
+  mResArgs = args;
+  return false;
+}
+
+// What comes in stops at the capacity; a price is taken as it is.
+int BuildSceneManager::ChangeResource(Resource resource, int change) {
+  const Purse* purse = purseOf(resource);
+  if (!purse) return change;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  if (purse->capacity && change > 0) {
+    change = std::clamp((player.*purse->capacity)() - (player.*purse->amount)(), 0, change);
+  }
+  (player.*purse->add)(change);
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  if (purse->capacity && dynamic_cast<BuildSceneManager*>(scene.get())) {
+    scene->AssignResourceToStorages(resource, (player.*purse->amount)(), true);
+  }
+  return change;
+}
+
+int BuildSceneManager::GetResourceNumMax(Resource resource) {
+  const Ref<TownCenter> town = townCenter();
+  int kind = BID_IronStorage, capacity = 0;
+  if (resource == RESOURCE_Gold) {
+    kind = BID_GoldStorage;
+    if (town) capacity = town->maxStoredGold();
+  } else if (resource == RESOURCE_Food) {
+    kind = BID_Barn;
+    if (town) capacity = town->maxStoredFood();
+  } else if (resource != RESOURCE_Iron) {
+    ZVTools::ZVGdb::E("No currect resource type " + enumText(resource));
+    return 0;
+  }
+  for (const Ref<QELObject>& object : GetBuilding(kind)) {
+    if (const auto* storage = dynamic_cast<const ResourceGarage*>(object.get())) {
+      capacity += storage->totalStorageCapacity();
+    }
+  }
+  return capacity;
+}
+
+Ref<Vault> BuildSceneManager::FindVault() {
+  if (!vault) {
+    const Objects vaults = GetBuilding(BID_Vault);
+    vault = vaults.empty() ? nullptr : dynamic_cast<Vault*>(vaults.front().get());
+  }
+  return vault;
+}
+
+int BuildSceneManager::GetVaultCapacity() {
+  const Ref<Vault> found = FindVault();
+  return found ? found->curStorageCapacity() : 0;
+}
+
+void BuildSceneManager::ChangeVaultCapacity(Resource resource, int change) {
+  const Ref<Vault> found = FindVault();
+  if (!found || change >= 0 || resource != found->storageResource() ||
+      found->curStorageCapacity() <= 0) {
+    return;
+  }
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.SetVaultCapacity(std::max(player.GetVaultCapacity() + change, 0));
+}
+
+void BuildSceneManager::AttachExchangeEvent() {
+  gemExchangeResDelegate = {this, &BuildSceneManager::EventGemExchangeRes};
+}
+
+void BuildSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int resourceNum) {
+  if (PlayerManager::instance()->Player->GetGem() < gemNum) {
+    prompt().EnterGemShop();
+    mResDlg = nullptr;
+    return;
+  }
+  ChangeResource(RESOURCE_Diamond, -gemNum);
+  const int applied = ChangeResource(resource, resourceNum);
+  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->ShopGot(resource, applied);
+  }
+  prompt().OnClickClose();
+  ReportExchange(resource, gemNum, resourceNum);
+  ResumeAfterExchange();
+  const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
+  if (window && window->activeInScene()) window->get<::ShopUI>()->ReInitOtherCardsResource();
+}
+
+void BuildSceneManager::OnServerGemExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<ExchangeResEvent>(evt);
+  const auto reply = request ? request->Data() : nullptr;
+  if (!reply) return;
+  if (reply->code == -1) prompt().EnterGemShop();
+  if (reply->code != 0) return;
+  PlayerManager::instance()->Player->SyncServerData(reply->res);
+  prompt().OnClickClose();
+  ResumeAfterExchange();
+}
+
+void BuildSceneManager::ReportExchange(Resource resource, int gems, int amount) {
+  using For = StatisticsLog::PAY_D_RES_TYPE;
+  const auto write = [&](For kind, const std::string& target, const std::string& level,
+                         Where action, int by, int uid, Resource type) {
+    StatisticsLog::instance()->payDiamondBuyExchangeRes(kind, resource, amount, target, gems,
+                                                        level);
+    Sns::InstructionManager::Instance()->AddExchangeInstEx(static_cast<int>(action), gems, by, uid,
+                                                           type, amount);
+  };
+  const QELBuilding* building = SelectedBuilding();
+  const std::string name = building ? enumText(building->objectID) : "";
+  const int level = building ? building->level() : 0;
+  const int soldier = PlayerManager::instance()->Player->GetSoldierLevel(mTrainID);
+  switch (mEventType) {
+    case GemEventType::Build:
+    case GemEventType::Upgrade:
+      if (!mMulUpgradeList.empty()) {
+        std::vector<std::string> levels;
+        for (const auto& wall : mMulUpgradeList) levels.push_back(std::to_string(wall->level()));
+        const int wall = mMulUpgradeList.front()->objectID;
+        write(For::Upgrade, fmt::format("{}-{}", enumText(QELObjectID(wall)), levels.size()),
+              text::join(levels, "|"), Where::UpgradeBuilding, wall, -1, resource);
+      } else if (building) {
+        const bool fresh = mEventType == GemEventType::Build;
+        write(fresh ? For::Building : For::Upgrade, name, std::to_string(level + 1),
+              fresh ? Where::BuyBuilding : Where::UpgradeBuilding, building->objectID,
+              building->uID, building->upgradeResource());
+      }
+      break;
+    case GemEventType::Train:
+      write(For::Train, enumText(mTrainID), std::to_string(soldier), Where::TrainArmy, mTrainID, -1,
+            resource);
+      break;
+    case GemEventType::Research:
+      write(For::Research, enumText(mTrainID), std::to_string(soldier + 1), Where::Research,
+            mTrainID, -1, resource);
+      break;
+    case GemEventType::FindOpponent:
+      write(For::FindOpponent, "FindOpponent", "", Where::FindOpponent, -1, -1, resource);
+      break;
+    case GemEventType::Repair:
+      if (building) {
+        write(For::Repair, building->name(), std::to_string(level), Where::Repair,
+              building->objectID, building->uID, resource);
+      }
+      break;
+    case GemEventType::RepairAll:
+      write(For::RepairAll, "", "", Where::Repair, -1, -100, resource);
+      break;
+    default:
+      write(For::Unknown, "", "", Where::Repair, -1, -200, resource);
+  }
+}
+
+// Once only, and only for the building that asked: the player may have gone on meanwhile.
+void BuildSceneManager::ResumeAfterExchange() {
+  const GemEventType type = std::exchange(mEventType, GemEventType::None);
+  const auto callback = std::exchange(mResDlg, nullptr);
+  const Value args = std::exchange(mResArgs, {});
+  const int trained = std::exchange(mTrainID, ID_None);
+  const Ref<Node> target = std::exchange(mEventTarget, nullptr);
+  const bool same = mSelected == target;
+  switch (type) {
+    case GemEventType::Build:
+      if (same) Build();
+      break;
+    case GemEventType::Upgrade:
+      if (const auto* building = SelectedBuilding();
+          same && (!building || building->State() != STATE_Upgrade)) {
+        Upgrade();
+      }
+      break;
+    case GemEventType::Train:
+      ResumeTraining(trained);
+      break;
+    case GemEventType::Research:
+      Research(trained);
+      break;
+    case GemEventType::FindOpponent:
+      FindOpponent();
+      break;
+    case GemEventType::Repair:
+      if (same) RepairEx();
+      break;
+    case GemEventType::RepairAll:
+      RepairAllEx();
+      break;
+    default:
+      callback(args);
+  }
+}
+
+void BuildSceneManager::ResumeTraining(int objectID) {
+  const bool shared = Conf::GameplayConfManager::Instance()->GetConfField(
+                          Conf::GameplayConfManager::cKeyIntegragedTrain) > 0;
+  const auto game = QuvGameManager::instance();
+  const auto troops = std::exchange(mTrainUi, nullptr);
+  const auto spells = std::exchange(mMagicUi, nullptr);
+  if (isSpell(objectID)) {
+    (shared && spells ? spells : game->magicTrainUI)->OnTrain(objectID);
+  } else if (shared) {
+    troops->Train(objectID);
+  } else {
+    game->realTrainUI->OnTrain(objectID);
+  }
+}
+
+void BuildSceneManager::FindOpponent() {
+  const int level = townCenter()->level(), cost = QELUtility::GetMatchCost(level);
+  if (!HasEnoughResource(RESOURCE_Gold, -cost)) return WaitForExchange(GemEventType::FindOpponent);
+  const int applied = ChangeResource(RESOURCE_Gold, -cost);
+  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->FindOpponentCost(level, applied);
+  }
+  const auto clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {QuvGameManager::instance()->battleChooseUI,
+                             &BattleChooseUI::CloudFadeInEnd};
+  clouds->FadeIn();
+  StatisticsLog::instance()->useResource(Where::FindOpponent, "FindOpponent", RESOURCE_Gold, cost);
+  Sns::InstructionManager::Instance()->AddSearchInst(RESOURCE_Gold, cost);
+}

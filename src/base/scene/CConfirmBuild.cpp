@@ -1,0 +1,153 @@
+#include "base/scene/CConfirmBuild.h"
+
+#include "base/buildings/Hut.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/training/Laboratory.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/json/PayByServerInterfaceAttribute.h"
+#include "core/logs/StatisticsLog.h"
+#include "game/buildings/BarracksData.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGlobal.h"
+
+using Paid = StatisticsLog::PAY_DIAMOND_WHERE_LIST;
+using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+
+namespace {
+
+BuildSceneManager& homeBase() { return *QELCamera::instance()->buildSceneManager(); }
+
+void count(Paid paid, QELObjectID object, int gems, const std::optional<std::string>& level) {
+  StatisticsLog::instance()->payDiamond(paid, enumText(object), gems, level);
+}
+
+}  // namespace
+
+DESCRIBE(BuildSceneManager_CConfirmBuild, GemPromptBox_IConfirmUseDiamond) {}
+
+BuildSceneManager_CConfirmBuild::BuildSceneManager_CConfirmBuild(QELBuilding* building,
+                                                                 Hut* idleHut)
+    : mBuilding(building), mIdleHut(idleHut) {}
+
+void BuildSceneManager_CConfirmBuild::Confirm() {
+  homeBase().ConfirmBuild(mBuilding, mIdleHut);
+  count(Paid::BuyGemBuilding, mBuilding->objectID, payDiamondCount(), {});
+}
+
+int BuildSceneManager_CConfirmBuild::payDiamondCount() const { return mBuilding->upgradeCost(); }
+
+DESCRIBE(BuildSceneManager_CConfirmUpgrade, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
+
+BuildSceneManager_CConfirmUpgrade::BuildSceneManager_CConfirmUpgrade(QELBuilding* building,
+                                                                     Hut* idleHut)
+    : mBuilding(building), mIdleHut(idleHut) {}
+
+void BuildSceneManager_CConfirmUpgrade::Confirm() {
+  if (mBuilding->State() == STATE_Upgrade) return;
+  const int cost = payDiamondCount(), level = mBuilding->level();
+  homeBase().ConfirmUpgradeBulding(mIdleHut, mBuilding);
+  count(Paid::UpgradeGemBuilding, mBuilding->objectID, cost, std::to_string(level));
+}
+
+int BuildSceneManager_CConfirmUpgrade::payDiamondCount() const { return mBuilding->upgradeCost(); }
+
+DESCRIBE(BuildSceneManager_CCResearch, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
+
+BuildSceneManager_CCResearch::BuildSceneManager_CCResearch(QELObjectID objectID, int cost,
+                                                           Laboratory* lab, int id, int level)
+    : mOBjectId(objectID), mCostDimond(cost), mLab(lab), mId(id), mLevel(level) {}
+
+void BuildSceneManager_CCResearch::Confirm() {
+  const int paid = homeBase().ChangeResource(RESOURCE_Diamond, -mCostDimond);
+  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->ResearchDeal(mId, mLevel, RESOURCE_Diamond, paid);
+  }
+  count(Paid::Research, mOBjectId, mCostDimond, std::to_string(mLevel));
+  Sns::InstructionManager::Instance()->AddResearchInstEx(
+      static_cast<int>(Where::Research), mLab->objectID, mLab->uID, mOBjectId, mLab->level(),
+      mLevel, RESOURCE_Diamond, mCostDimond);
+  mLab->StartResearch(mOBjectId);
+}
+
+DESCRIBE(BuildSceneManager_CConfirmUseDiamond_Upgrade, GemPromptBox_IConfirmUseDiamond) {}
+
+BuildSceneManager_CConfirmUseDiamond_Upgrade::BuildSceneManager_CConfirmUseDiamond_Upgrade(
+    int count, QELBuilding* building)
+    : mCount(count), mBuilding(building) {}
+
+bool BuildSceneManager_CConfirmUseDiamond_Upgrade::stillNeeded() const {
+  return mBuilding && mBuilding->State() == STATE_Upgrade;
+}
+
+void BuildSceneManager_CConfirmUseDiamond_Upgrade::Confirm() {
+  count(Paid::AccelerateBuilding, mBuilding->objectID, mCount, std::to_string(mBuilding->level()));
+  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
+      static_cast<int>(Where::AccelerateUpgrade), mBuilding->objectID, mBuilding->uID,
+      mBuilding->level(), -1, -1, RESOURCE_Diamond, mCount);
+  mBuilding->CompleteUpgrade();
+}
+
+DESCRIBE(BuildSceneManager_CConfirmUseDiamond_Train, GemPromptBox_IConfirmUseDiamond) {}
+
+BuildSceneManager_CConfirmUseDiamond_Train::BuildSceneManager_CConfirmUseDiamond_Train(
+    int count, QELBuilding* building)
+    : mCount(count), mBuilding(building) {}
+
+// "AID_Footman-1-20|AID_Archer-2-5"
+static std::string queueText(const QELBuilding& building) {
+  std::vector<std::string> entries;
+  const auto add = [&](const auto& data) {
+    if (!data) return;
+    for (const auto& entry : data->trainList) {
+      const int level = PlayerManager::instance()->Player->GetSoldierLevel(entry->avatar_id);
+      entries.push_back(fmt::format("{}-{}-{}", enumText(QELObjectID(entry->avatar_id)), level,
+                                    entry->mNum));
+    }
+  };
+  add(std::dynamic_pointer_cast<BarracksData>(building.BuildingData()));
+  add(std::dynamic_pointer_cast<AlchemyData>(building.BuildingData()));
+  return fmt::format("{}", fmt::join(entries, "|"));
+}
+
+bool BuildSceneManager_CConfirmUseDiamond_Train::stillNeeded() const {
+  const bool shared =
+      Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1;
+  return mBuilding && (shared || !queueText(*mBuilding).empty());
+}
+
+void BuildSceneManager_CConfirmUseDiamond_Train::Confirm() {
+  StatisticsLog::instance()->payDiamond(Paid::AccelerateArmy, queueText(*mBuilding), mCount);
+  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
+      static_cast<int>(Where::AccelerateArmy), mBuilding->objectID, mBuilding->uID,
+      mBuilding->level(), -1, -1, RESOURCE_Diamond, mCount);
+  homeBase().DoFinishNow_Train(mBuilding);
+}
+
+DESCRIBE(BuildSceneManager_CConfirmUseDiamond_Research, GemPromptBox_IConfirmUseDiamond) {}
+
+BuildSceneManager_CConfirmUseDiamond_Research::BuildSceneManager_CConfirmUseDiamond_Research(
+    int count, Laboratory* lab)
+    : mCount(count), mBuilding(lab) {}
+
+bool BuildSceneManager_CConfirmUseDiamond_Research::stillNeeded() const {
+  return mBuilding && mBuilding->isResearch();
+}
+
+void BuildSceneManager_CConfirmUseDiamond_Research::Confirm() {
+  const auto studied = QELObjectID(mBuilding->researchID());
+  const int level = PlayerManager::instance()->Player->GetSoldierLevel(studied);
+  count(Paid::AccelerateResearch, studied, mCount, std::to_string(level));
+  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
+      static_cast<int>(Where::AccelerateResearch), mBuilding->objectID, mBuilding->uID,
+      mBuilding->level(), studied, level, RESOURCE_Diamond, mCount);
+  mBuilding->CompleteResearch();
+}

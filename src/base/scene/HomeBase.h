@@ -1,0 +1,58 @@
+// Short ways to what the buildings of a base need again and again: the scene that shows them, the
+// server's clock, the player and his achievements, and names of objects for reports.
+#pragma once
+
+#include "game/map/MapPos.h"
+#include "game/player/Resource.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
+
+class BuildUI;
+class Node;
+class QELBuilding;
+class QELObject;
+struct PlayerData;
+
+namespace home {
+
+// The active scene, if it is of that kind.
+template <class T>
+Ref<T> sceneAs() {
+  const Ref<QELCamera> camera = QELCamera::instance();
+  return camera ? dynamic_cast<T*>(camera->activeSceneManager().get()) : nullptr;
+}
+bool inBattleScene();
+int now();  // server time in whole seconds
+PlayerData& player();
+BuildUI& hud();
+
+// Achievements of the player. The HUD counts them anew; one that the game does not know is left
+// out.
+void setAchievement(int id, int value);
+void addToAchievement(int id, int change);
+void raiseAchievement(int id, int value);  // never down
+
+// The row of a level; beyond the table, the nearest one.
+template <class T>
+const T& levelRow(const std::vector<std::shared_ptr<T>>& rows, int level) {
+  return *rows.at(num::clamp(level, 0, std::max(static_cast<int>(rows.size()) - 1, 0)));
+}
+
+// Puts it there and writes it into both grids.
+void putDown(QELBuilding& building, const MapPos& cell);
+
+// The line that tells of a kind of building without a row in its table.
+void logMissingRow(const QELObject& object);
+
+// The server and the statistics hear of what something brought, as the settings say.
+void reportDeal(const QELObject& object, Resource resource, int amount);
+
+// Takes it out of the base for good; the next upload tells the server.
+void removeForGood(const QELObject& object);
+void unselect(const Node& node);  // if it is what the player has selected
+
+// A number that rises from an object, and for the resource of a day some sparkle as well.
+void showCount(const QELObject& object, Resource resource, int count);
+void showDailyGain(const QELObject& object, Resource resource, int count);
+
+}  // namespace home

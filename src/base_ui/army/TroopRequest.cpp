@@ -1,0 +1,55 @@
+#include "base_ui/army/TroopRequest.h"
+
+#include "base/buildings/EmpireCastle.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "core/QELUtility.h"
+#include "core/logs/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
+
+void TroopRequest::Init(EmpireCastle* of, const Action& whenFull) {
+  castle = of;
+  if (!castle) {
+    return ZVTools::ZVGdb::E("Err: The building in BORequestArmy is not an Empire Castle!");
+  }
+  if (!castle->castleFullEventHandler) castle->castleFullEventHandler = whenFull;
+  const bool waits = home::now() - castle->lastRequestTime() < castle->requestInterval();
+  Show(castle->fullHoused() ? State::Full : waits ? State::InInterval : State::Request);
+}
+
+void TroopRequest::Show(State shown) {
+  state = shown;
+  lblInfo->node().active(state == State::Request);
+  lblNext->node().active(state != State::Request);
+  lblTime->node().active(state == State::InInterval);
+  if (state != State::Request) {
+    lblNext->localizationId(state == State::Full ? "PM_CASTLEFULL" : "PM_NEXTREQUEST");
+  }
+  bg->grey = state == State::Request ? 0 : 1;
+}
+
+void TroopRequest::CountDown() {
+  if (state != State::InInterval || !castle) return;
+  const int left = castle->requestInterval() + castle->lastRequestTime() - home::now();
+  lblTime->text(QELUtility::ConvertToString(left));
+  if (left <= 0) Show(State::Request);
+}
+
+void TroopRequest::Ask() {
+  const auto tip = [](const char* key) {
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
+  };
+  if (state == State::InInterval) return tip("SCM_WAITFORDONATE");
+  if (state == State::Full) return tip("SCM_CASTLEFULL");
+  if (!castle) return;
+  SnsGlobal::instance()->RequestArmy(castle->curHoursed(), castle->housingSpace());
+  tip("SCM_TROOPREQUEST");
+  castle->lastRequestTime(home::now());
+  Show(State::InInterval);
+  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+}

@@ -1,0 +1,65 @@
+#include "base_ui/building_buttons/BOClearArmy.h"
+
+#include "base/buildings/EmpireCastle.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "inventory/items/Item.h"
+#include "inventory/items/ItemDataManager.h"
+#include "net/requests/Reply.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+
+DESCRIBE(BOClearArmy::EmpireAccConf) { FIELDS(empire_acc_code); }
+
+DESCRIBE(BOClearArmy, BuildingOperate) {
+  PARTS(txtNum);
+  HANDLERS(OnClick);
+}
+
+static std::string itemCode() {
+  const auto conf =
+      Conf::GameplayConfManager::Instance()->GetConfig<BOClearArmy::EmpireAccConf>();
+  return conf ? conf->empire_acc_code : "";
+}
+
+void BOClearArmy::Init(QELBuilding* building) {
+  BuildingOperate::Init(building);
+  mCastle = dynamic_cast<EmpireCastle*>(building);
+  txtNum->text(fmt::format("x{}", ItemDataManager::Instance()->getLeftNumber(itemCode())));
+}
+
+void BOClearArmy::OnClick() {
+  const auto item = ItemDataManager::Instance()->GetFirstItemByCode(itemCode());
+  if (!item || !mCastle) return;
+  SnsGameManager::instance()->BindAllSendData();
+  const auto request = std::make_shared<UseAccSupportEvent>();
+  request->SetData(item->item_guid, mCastle->uID);
+  request->SetSnsDlg({this, &BOClearArmy::OnReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void BOClearArmy::OnReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<UseAccSupportEvent>(evt);
+  const auto reply = request ? request->Data() : nullptr;
+  if (!reply || reply->code != 0) return;
+  if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
+  if (mCastle) mCastle->lastRequestTime(0);
+  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+}
+
+DESCRIBE(BOClearArmy::UseAccSupportEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void BOClearArmy::UseAccSupportEvent::SetData(const std::string& item_guid, int build_id) {
+  addJsonData("item_guid", item_guid);
+  addJsonData("build_id", build_id);
+}
+
+std::shared_ptr<BOClearArmy::UseAccSupportEvent::ServerData>
+BOClearArmy::UseAccSupportEvent::Data() {
+  return recordOf<ServerData>(RecvData());
+}
+
+DESCRIBE(BOClearArmy::UseAccSupportEvent::ServerData) { FIELDS(code, item); }

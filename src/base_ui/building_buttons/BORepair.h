@@ -1,0 +1,37 @@
+// Buttons that make traps and defence items ready again: one, or all of them.
+#pragma once
+
+#include "base_ui/building_buttons/BuildingOperate.h"
+
+class Label;
+class Node;
+class QELBuilding;
+
+class BORepair : public BuildingOperate {
+ public:
+  Ref<Label> lblRepireNum;
+  Ref<Node> goldIcon, foodIcon, gemIcon, ironIcon;
+
+  void Init(QELBuilding* building) override;
+  void OnClick() override;
+  std::string type() const override { return "OPERATE_Repair"; }
+
+ private:
+  bool mEnoughResource = false;
+  int mRepairCost = 0;
+  DESCRIBED(BORepair)
+};
+
+class BORepairAll : public BuildingOperate {
+ public:
+  Ref<Label> lblRepireNum;
+
+  void Init(QELBuilding* building) override;
+  void OnClick() override;
+  std::string type() const override { return "OPERATE_RepairAll"; }
+
+ private:
+  bool mEnoughResource = false;
+  int mRepairCost = 0;  // gems
+  DESCRIBED(BORepairAll)
+};

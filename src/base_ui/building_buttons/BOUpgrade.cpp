@@ -1,0 +1,122 @@
+#include "base_ui/building_buttons/BOUpgrade.h"
+
+#include "base/buildings/TownCenter.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "base_ui/building_buttons/PriceTag.h"
+#include "base_ui/building_info/BuildingInfoUI.h"
+#include "config/buildings/BuildingConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/GemPromptBox.h"
+
+using Conf::LangMappingKeys;
+using home::sceneAs;
+
+DESCRIBE(BOInfo, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOInfo::OnClick() { QuvGameManager::instance()->buildingInfoUI->Init(mBuilding); }
+
+DESCRIBE(BOUpgrade, BuildingOperate) {
+  PARTS(lblUpgradeNum, goldIcon, foodIcon, gemIcon, warPointsIcon, ironIcon, arenaIcon);
+  HANDLERS(OnClick, OnUpgrade);
+}
+
+void BOUpgrade::Init(QELBuilding* building) {
+  BuildingOperate::Init(building);
+  mEnoughResource = showPrice(*lblUpgradeNum, building->upgradeResource(), building->upgradeCost(),
+                              {{RESOURCE_Gold, goldIcon},
+                               {RESOURCE_Food, foodIcon},
+                               {RESOURCE_Diamond, gemIcon},
+                               {RESOURCE_WarPoints, warPointsIcon},
+                               {RESOURCE_Iron, ironIcon},
+                               {RESOURCE_Arena_Coin, arenaIcon}});
+  const Ref<TownCenter> town = QELCamera::instance()->activeSceneManager()->townCenter();
+  const int needed = Conf::BuildingConfManager::Instance()->GetBuildingTownLevel(
+      building->objectID, building->level());
+  mEnoughTownCenterLevel = town && town->level() >= needed;
+}
+
+void BOUpgrade::OnClick() {
+  QuvGameManager::instance()->buildingInfoUI->InitUpgradeUI(mBuilding, mEnoughResource,
+                                                            mEnoughTownCenterLevel, this);
+}
+
+void BOUpgrade::OnUpgrade() {
+  const auto scene = sceneAs<BuildSceneManager>();
+  if (scene && mEnoughTownCenterLevel) scene->Upgrade();
+}
+
+DESCRIBE(BOCancel, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOCancel::OnClick() {
+  QuvGameManager::instance()->gemPrompUI->CancelUpgrade(mBuilding->level());
+}
+
+DESCRIBE(BOFinishNow, BuildingOperate) {
+  PARTS(lblGemNum);
+  HANDLERS(OnClick);
+}
+
+void BOFinishNow::OnClick() {
+  if (const auto scene = sceneAs<BuildSceneManager>()) scene->FinishNow_Upgrade();
+}
+
+void BOFinishNow::onFrame() {
+  const int left = mBuilding ? mBuilding->upgradeLeftTime() : 0;
+  if (left >= 1) lblGemNum->text(std::to_string(QELUtility::ConvertTimeToGem(left)));
+}
+
+DESCRIBE(BORemove, BuildingOperate) {
+  PARTS(lblRemoveNum, goldIcon, foodIcon);
+  HANDLERS(OnClick);
+}
+
+void BORemove::Init(QELBuilding* building) {
+  BuildingOperate::Init(building);
+  lblRemoveNum->text(std::to_string(building->upgradeCost()));
+  const bool gold = building->upgradeResource() == RESOURCE_Gold;
+  goldIcon->active(gold);
+  foodIcon->active(!gold);
+}
+
+void BORemove::OnClick() {
+  if (const auto scene = sceneAs<BuildSceneManager>()) scene->Upgrade();
+}
+
+DESCRIBE(BOSell, BuildingOperate) { HANDLERS(OnClick); }
+
+static std::string wordFor(Resource resource) {
+  switch (resource) {
+    case RESOURCE_Gold:
+      return LangMappingKeys::GetString("RT_GOLD");
+    case RESOURCE_Food:
+      return LangMappingKeys::GetString("RT_FOOD");
+    case RESOURCE_Diamond:
+      return LangMappingKeys::GetString("RT_DIAMOND");
+    case RESOURCE_Iron:
+      return LangMappingKeys::GetString("RT_IRON");
+    default:
+      return "";
+  }
+}
+
+void BOSell::OnClick() {
+  if (mBuilding->EquipItemData()) return mBuilding->SellDefenseItem();
+  const std::string question =
+      text::format(LangMappingKeys::GetString("MSG_SUREFORSELL"),
+                   {LangMappingKeys::GetString(mBuilding->name()), mBuilding->sellPrice(),
+                    wordFor(mBuilding->upgradeResource())});
+  SnsGlobal::instance()->dialogUI->InitComplex({this, &BOSell::OnConfirm}, question,
+                                               LangMappingKeys::GetString("MSG_SUREFORSELLTITLE"));
+}
+
+void BOSell::OnConfirm(bool ret) {
+  const auto scene = sceneAs<BuildSceneManager>();
+  if (ret && scene) scene->Sell();
+}

@@ -1,0 +1,77 @@
+#include "base_ui/building_buttons/BOViewEmpire.h"
+
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/QelJoinUnionManager.h"
+#include "alliance/guild/UnionHelpStatusData.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/FriendSceneManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGameManager.h"
+#include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
+
+using Conf::LangMappingKeys;
+using TabGroup = EmpireAndRankUI::TabGroup;
+
+DESCRIBE(BOViewEmpire, BuildingOperate) { HANDLERS(OnClick); }
+
+void BOViewEmpire::OnClick() {
+  const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
+  if (home::sceneAs<FriendSceneManager>()) {
+    return window->Init(PlayerManager::instance()->Opponent->GuildInfo);
+  }
+  if (!home::sceneAs<BuildSceneManager>()) return;
+  const PlayerData& player = home::player();
+  const GuildInfoData& guild = *player.GuildInfo;
+  if (!guild.HasGuild) return window->Init(TabGroup::NoEmpire);
+  const int challenges =
+      LevelSaveData::Instance()->m_PlayerChallengeMinCount + guild.EmpireChallengeDonateCount;
+  if (player.EmpireChallengeCount < challenges) {
+    window->m_TabGroups[static_cast<int>(TabGroup::Joined)].m_SelectedTabIndex = 1;
+  }
+  window->Init(TabGroup::Joined);
+}
+
+DESCRIBE(BOUnionHelp, BuildingOperate) {
+  PART(txtInfo, "Info");
+  HANDLERS(OnClick);
+}
+
+// The button is grey until it makes sense to ask again. The server decides about it.
+void BOUnionHelp::Init(QELBuilding* building) {
+  BuildingOperate::Init(building);
+  txtInfo->text(LangMappingKeys::GetString("Request"));
+  const auto grey = [this](float share) {
+    for (const Ref<Widget>& widget : mWidgets) widget->grey = share;
+  };
+  grey(0);
+  const auto asked = QelTut::QelJoinUnionManager::Instance()->GetHelpItem(building->uID);
+  if (!asked) return;
+  auto* constants = Conf::GameplayConfManager::Instance();
+  const int again = asked->lastRequestTime + constants->GetConfField(cIntervalKey);
+  if (home::now() < again) {
+    grey(1);
+    txtInfo->text("");
+    auto* countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtInfo);
+    countdown->SetPreText(LangMappingKeys::GetString("EWAR_REMAIN_TIME"));
+    countdown->SetEndTime(again);
+  } else if (asked->currentRequestTime >= constants->GetConfField(cTimeKey)) {
+    grey(1);
+    txtInfo->text("!!");
+  }
+}
+
+void BOUnionHelp::OnClick() {
+  SnsGameManager::instance()->BindAllSendData();
+  QelTut::QelJoinUnionManager::Instance()->SendUnionHelp(mBuilding->uID);
+  home::unselect(mBuilding->node());
+}

@@ -1,0 +1,301 @@
+// Rows of buildings that store, produce, house and train.
+#include "base/buildings/Arch.h"
+#include "base/buildings/EmpireCastle.h"
+#include "base/buildings/QelArchSculpture.h"
+#include "base/buildings/Smithy.h"
+#include "base/buildings/TownCenter.h"
+#include "base/resources/ResourceCollector.h"
+#include "base/resources/ResourceGarage.h"
+#include "base/resources/Vault.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "base/training/AlchemyFactory.h"
+#include "base/training/Barracks.h"
+#include "base/training/DarkOilFactory.h"
+#include "base/training/IntegratedCampManager.h"
+#include "base/training/IntegratedTrainingData.h"
+#include "base/training/MilitaryCamp.h"
+#include "base_ui/army/SoldierCard_Camp.h"
+#include "base_ui/building_info/BuildingInfoAttriBar.h"
+#include "base_ui/building_info/BuildingInfoUI.h"
+#include "base_ui/building_info/UnlockBuildingCard.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "battle/units/ArmyData.h"
+#include "config/buildings/BarrackConf.h"
+#include "config/buildings/CollectorConf.h"
+#include "config/buildings/TownCenterConf.h"
+#include "config/buildings/TownLimitedConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "config/shop/ShopItemBaseConf.h"
+#include "config/shop/ShopItemConfManager.h"
+#include "config/shop/VipConf.h"
+#include "config/shop/VipConfManager.h"
+#include "config/superseded/AvatarPredefinedData.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
+#include "config/units/HeroConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/ScrollPanel.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "shop/vip/VipData.h"
+#include "ui/grids/UICenterGrid.h"
+
+using Conf::LangMappingKeys;
+using Armies = std::vector<std::shared_ptr<ArmyData>>;
+
+namespace {
+
+std::string troopName(int id) {
+  const auto conf = Conf::AvatarConfManager::Instance()->GetData(QELObjectID(id));
+  return conf ? conf->name : "";
+}
+
+void dragWith(Component& card, ScrollPanel* panel) {
+  card.node().getOrAdd<DragForwarder>()->target = panel;
+}
+
+template <class Card>
+Ref<Card> newCard(const Ref<Card>& prefab, Node& parent) {
+  Node* made = Node::instantiate(&prefab->node(), &parent);
+  made->active(true);
+  return made->get<Card>();
+}
+
+}  // namespace
+
+void BuildingInfoUI::InitTownCenter(TownCenter* building, InfoMode mode) {
+  const bool preview = mode == InfoMode::Upgrade;
+  const std::string stored = word("IBI_StorageCapacity");
+  if (preview) {
+    ShowUnlockedBuildings(building->level());
+    const auto data =
+        GetUpgradeData<Conf::TownCenterUpgradeConf>(building->objectID, building->level());
+    CreateUpgradeAttriBar(cGoldCapSpriteName, stored, data.current->maxStoredGold,
+                          data.next->maxStoredGold, data.max->maxStoredGold);
+    CreateUpgradeAttriBar(cFoodCapSpriteName, stored, data.current->maxStoredFood,
+                          data.next->maxStoredFood, data.max->maxStoredFood);
+  } else {
+    CreateAttriBar(cGoldCapSpriteName, stored, building->curStoredGold(),
+                   building->maxStoredGold());
+    CreateAttriBar(cFoodCapSpriteName, stored, building->curStoredFood(),
+                   building->maxStoredFood());
+  }
+  const int heroLevel = Conf::HeroConfManager::Instance()->GetMaxHeroLevel(
+      HID_Begin, building->level() + (preview ? 1 : 0));
+  m_UpgradeHeroInfo->text(
+      text::format(word(preview ? "IBI_UpgradeHeroInfo" : "IBI_MaxHeroInfo"), {heroLevel}));
+  Node* line = m_UpgradeHeroInfo->node().parent();
+  line->active(true);
+  const Vec3 place = line->localPosition();
+  line->localPosition({place.x, heroInfoYAxis[preview ? 1 : 0], place.z});
+}
+
+// What the next level of the town centre lets the player build.
+void BuildingInfoUI::ShowUnlockedBuildings(int level) {
+  for (const auto& kind : Conf::TownLimitedConfManager::Instance()->townLimitedCfgs) {
+    const auto& counts = kind->allowCounts;
+    if (level < 1 || static_cast<int>(counts.size()) <= level) continue;
+    const int before = counts[level - 1]->allowCount;
+    const int more = counts[level]->allowCount - before;
+    if (more < 1) continue;
+    const auto card = newCard(m_UnlockBuildingCardPrefab, m_TroopCardsGridCenter->node());
+    card->Init(kind->objectID,
+               before == 0 ? word("IBI_NEWUNLOCKBUILDING") : fmt::format("X{}", more));
+    dragWith(*card, m_TroopCardsGridCenter->node().nearestAbove<ScrollPanel>());
+    mUnlockBuildingCards.push_back(card);
+  }
+  m_TroopCardsGridCenter->Reposition();
+  InitSeperateBackground(word("IBI_EXT_UPG_TOWNCENTER"));
+  m_Intro->node().active(false);
+}
+
+void BuildingInfoUI::InitResourceCollector(ResourceCollector* building, InfoMode mode) {
+  const std::string icon = iconFor(building->collectResource());
+  const float scale = building->productionScale() * home::player().HeroProduction();
+  const auto rate = [scale](int perHour) {
+    return num::toInt(std::nearbyint(static_cast<float>(perHour) * scale));
+  };
+  if (mode == InfoMode::Normal) {
+    CreateAttriBar(icon, word("IBI_Capacity"), building->curCapacity(), building->totalCapacity());
+    CreateAttriBar(icon, word("IBI_ProducationRate"), rate(building->productionRate()),
+                   rate(building->productionRateMax()), word("IBI_PERHOUR"));
+    return;
+  }
+  const auto data =
+      GetUpgradeData<Conf::CollectorUpgradeConf>(building->objectID, building->level());
+  CreateUpgradeAttriBar(icon, word("IBI_Capacity"), data.current->resourceMax,
+                        data.next->resourceMax, data.max->resourceMax);
+  CreateUpgradeAttriBar(icon, word("IBI_ProducationRate"), rate(data.current->resourcePerHour),
+                        rate(data.next->resourcePerHour), rate(data.max->resourcePerHour),
+                        word("IBI_PERHOUR"));
+}
+
+void BuildingInfoUI::InitResourceGarage(ResourceGarage* building, InfoMode mode) {
+  const std::string icon = iconFor(building->storageResource());
+  const std::string stored = word("IBI_StorageCapacity");
+  if (mode == InfoMode::Normal) {
+    return CreateAttriBar(icon, stored, building->curStorageCapacity(),
+                          building->totalStorageCapacity());
+  }
+  const auto data = GetUpgradeData<Conf::StorageUpgradeConf>(building->objectID, building->level());
+  CreateUpgradeAttriBar(icon, stored, data.current->maxStored, data.next->maxStored,
+                        data.max->maxStored);
+}
+
+void BuildingInfoUI::initVault(Vault* building, InfoMode mode) {
+  const Resource resource = building->storageResource();
+  const std::string icon = resource == RESOURCE_Iron ? "" : iconFor(resource);
+  const std::string stored = word("IBI_StorageCapacity");
+  if (mode == InfoMode::Normal) {
+    return CreateAttriBar(icon, stored, building->curStorageCapacity(),
+                          building->totalStorageCapacity());
+  }
+  const auto data = GetUpgradeData<Conf::VaultpgradeConf>(building->objectID, building->level());
+  CreateUpgradeAttriBar(icon, stored, data.current->maxStored, data.next->maxStored,
+                        data.max->maxStored);
+}
+
+void BuildingInfoUI::initArch(Arch* building, InfoMode mode) {
+  const std::string bonus = word("IBI_HeroHpBonus"), points = word("RT_WARPOINTS");
+  const int owned = home::player().GetWarPoints();
+  if (mode == InfoMode::Normal) {
+    CreateAttriBar(
+        cHpPlusSpriteName, bonus, building->heroHpBonus(),
+        BuildingInfoAttriBar::GetRate(building->heroHpBonus(), building->maxHeroHpBonus()));
+    return CreateAttriBar(cWarPointsSpriteName, points, owned, 1.0f);
+  }
+  const auto data = GetUpgradeData<Conf::ArchUpgradeConf>(building->objectID, building->level());
+  CreateUpgradeAttriBar(cHpPlusSpriteName, bonus, data.current->heroHpBonus, data.next->heroHpBonus,
+                        data.max->heroHpBonus);
+  CreateUpgradeAttriBar(cWarPointsSpriteName, points, owned, owned, owned);
+}
+
+void BuildingInfoUI::initSmithy(Smithy* /*building*/, InfoMode mode) {
+  auto* levels = Conf::VipConfManager::Instance();
+  const auto best = levels->MaxVip();
+  const int most = best ? best->level : 0;
+  const int level = VipData::PlayerLevel();
+  const int daily = levels->GetIronNum(level), highest = levels->GetIronNum(most);
+  const std::string name = word("IBI_DailyReward");
+  if (mode == InfoMode::Normal) {
+    return CreateAttriBar(cIronCapSpriteName, name, daily,
+                          BuildingInfoAttriBar::GetRate(daily, highest));
+  }
+  CreateUpgradeAttriBar(cIronCapSpriteName, name, daily,
+                        levels->GetIronNum(std::min(level + 1, most)), highest);
+}
+
+void BuildingInfoUI::InitAlchemy(AlchemyFactory* building, InfoMode mode) {
+  const std::string space = word("IBI_MagicSpace");
+  if (mode == InfoMode::Normal) {
+    return CreateAttriBar(cMagicSpriteName, space, building->curHoursed(),
+                          building->housingSpace());
+  }
+  const auto data = GetUpgradeData<Conf::AlchemyUpgradeConf>(building->objectID, building->level());
+  CreateUpgradeAttriBar(cMagicSpriteName, space, data.current->housingSpace,
+                        data.next->housingSpace, data.max->housingSpace);
+}
+
+void BuildingInfoUI::InitArchSculpture(MimicWar::QelArchSculpture* /*building*/, InfoMode mode) {
+  const int coins = home::player().GetArenaCoin();
+  const std::string name = word("RT_ArenaCoin");
+  if (mode == InfoMode::Normal) return CreateAttriBar(cArenaPointsSpriteName, name, coins, 1.0f);
+  CreateUpgradeAttriBar(cArenaPointsSpriteName, name, coins, coins, coins);
+}
+
+void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
+  const std::string space = word("IBI_TOTALTROOPSPACE");
+  if (mode == InfoMode::Normal) {
+    const auto shared = IntegratedTrainingManager::Instance()->Data();
+    if (shared) {
+      CreateAttriBar(cTotalSpaceSpriteName, space, shared->OccupiedCampSpacing(),
+                     shared->TotalCampSpacing());
+    }
+    return InitSoldierView(MilitaryCamp::TroopsOfAll());
+  }
+  const auto data =
+      GetUpgradeData<Conf::MilitaryCampUpgradeConf>(building->objectID, building->level());
+  CreateUpgradeAttriBar(cTotalSpaceSpriteName, space, data.current->housingSpace,
+                        data.next->housingSpace, data.max->housingSpace);
+}
+
+void BuildingInfoUI::InitSoldierView(const Armies& armies) {
+  const auto players = PlayerManager::instance();
+  const PlayerData& owner =
+      home::sceneAs<BuildSceneManager>() ? *players->Player : *players->Opponent;
+  for (const auto& army : armies) {
+    const auto card = newCard(m_CampSoldierCardPrefab, m_TroopCardsGrid->node());
+    card->Init(nullptr, army->avatar_id, army->mNum, owner.GetSoldierLevel(army->avatar_id),
+               troopName(army->avatar_id));
+    dragWith(*card, m_TroopCardsRootPanel);
+    mSoldierCards.push_back(card);
+  }
+  m_TroopCardsGrid->layout();
+  InitSeperateBackground(word("IBI_EXT_MILITARYCAMP"));
+}
+
+void BuildingInfoUI::InitEmpireCastle(EmpireCastle* building, InfoMode mode) {
+  const std::string space = word("IBI_TOTALTROOPSPACE");
+  if (mode == InfoMode::Upgrade) {
+    const auto data =
+        GetUpgradeData<Conf::EmpireCastleUpgradeConf>(building->objectID, building->level());
+    return CreateUpgradeAttriBar(cTotalSpaceSpriteName, space, data.current->housingSpace,
+                                 data.next->housingSpace, data.max->housingSpace);
+  }
+  CreateAttriBar(cTotalSpaceSpriteName, space, building->curHoursed(), building->housingSpace());
+  const Ref<BuildingInfoAttriBar> spaceRow = mAttriBar.back();
+  const bool own = bool(home::sceneAs<BuildSceneManager>());  // others keep theirs secret
+  for (const auto& army : building->militaryList()) {
+    const auto card = newCard(m_CastleSoldierCardPrefab, m_TroopCardsGrid->node());
+    const int count = own ? army->mNum : 0;
+    card->Init(nullptr, army->avatar_id, count, own ? army->level : 0,
+               own ? troopName(army->avatar_id) : "UnknowArmy");
+    card->InitSpaceBar(spaceRow, count);
+    card->InitGrid(m_TroopCardsGrid);
+    dragWith(*card, m_TroopCardsRootPanel);
+    mSoldierCards.push_back(card);
+  }
+  m_TroopCardsGrid->layout();
+  InitSeperateBackground(word("IBI_EXT_EMPIRECASTLE"));
+}
+
+// With more buildings that train it, a troop of the shared queue takes less time.
+static std::string fasterTraining(int troop) {
+  const bool shared = Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") > 0;
+  auto* queue = IntegratedTrainingManager::Instance();
+  if (!shared || !queue->Data() || !queue->IsArmyUnlock(troop)) return "";
+  const auto known = queue->Data()->GetCArmyConf(troop);
+  if (!known) return "";
+  const int time =
+      Conf::AvatarConfManager::Instance()->GetTrainingTime(troop, known->barrackCount + 1);
+  return LangMappingKeys::GetString("New_Barrack_info5") + ": " + QELUtility::ConvertToString(time);
+}
+
+void BuildingInfoUI::InitTrainingBuilding(TrainingBuilding* building, InfoMode mode) {
+  if (mode != InfoMode::Upgrade) return;
+  const QELBarrackType kind =
+      dynamic_cast<DarkOilFactory*>(building) ? QELBarrackType::BlackIron : QELBarrackType::Normal;
+  std::string note;
+  for (const auto& offered : Conf::ShopItemConfManager::Instance()->cnf_avatars) {
+    const auto troop = Conf::AvatarConfManager::Instance()->GetConf(offered->m_Id);
+    if (offered->enable < 1 || !troop || troop->barrackType != kind ||
+        troop->barrackLevel != building->level() + 1) {
+      continue;
+    }
+    const auto card = newCard(m_CampSoldierCardPrefab, m_TroopCardsGridCenter->node());
+    card->Init(nullptr, offered->m_Id, 0, 0, troop->name);
+    dragWith(*card, m_TroopCardsRootPanel);
+    mSoldierCards.push_back(card);
+    const std::string faster = fasterTraining(offered->m_Id);
+    if (!faster.empty()) note = faster;
+  }
+  m_TroopCardsGridCenter->Reposition();
+  InitSeperateBackground(word("IBI_EXT_UPG_BARRACK"));
+  if (!note.empty()) m_Intro->text(note);
+  m_Intro->node().active(!note.empty());
+}

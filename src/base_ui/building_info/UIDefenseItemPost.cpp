@@ -1,0 +1,92 @@
+#include "base_ui/building_info/UIDefenseItemPost.h"
+
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "base/walls_and_items/ApplyDefenseItemEvent.h"
+#include "base/walls_and_items/DefenseItemManager.h"
+#include "base/walls_and_items/EquipDefenseItem.h"
+#include "base_ui/building_buttons/BOAccItem.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/items/Consumable.h"
+#include "inventory/items/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace QuvUI {
+
+DESCRIBE(UIDefenseItemPost, Component) {
+  PARTS(selGo, btnSelConfirm, pfbAcc);
+  HANDLERS(OnDefenseItemClick, OnSelectConfirmClick, OnSetDefenseItemConfirm,
+           OnEquipDefenseItemReceived, OnCloseClick);
+}
+
+static Static<Ref<UIDefenseItemPost>> itemPost;
+
+UIDefenseItemPost* UIDefenseItemPost::sInstance() { return *itemPost; }
+
+UIDefenseItemPost* UIDefenseItemPost::Open(QELBuilding* bld) {
+  if (!*itemPost) {
+    Node* const parent = QuvGameManager::instance()->ShopUI->parent();
+    *itemPost = QuvUIUtility::OpenResUI<UIDefenseItemPost>(parent, cResName);
+  }
+  UIDefenseItemPost& post = **itemPost;
+  post.mTgtBuild = bld;
+  post.mUiPending = false;
+  post.InitUiRoots();
+  post.node().active(true);
+  return &post;
+}
+
+void UIDefenseItemPost::Close() {
+  if (*itemPost) (*itemPost)->node().active(false);
+}
+
+void UIDefenseItemPost::InitUiRoots() {
+  mSelItemCode.clear();
+  for (const Ref<Node>& hidden : {selGo, btnSelConfirm}) hidden->active(false);
+  pfbAcc->node().active(false);
+  std::vector<std::shared_ptr<Inv::DefenseItem>> items =
+      ItemDataManager::Instance()->getCategories<Inv::DefenseItem>(Inv::Item::InTheBag);
+  std::erase_if(items, [](const auto& item) { return item->stack < 1; });
+  QuvUIUtility::NewCustomItemList(mUiCards, pfbAcc.get(), int(items.size()));
+  for (std::size_t i = 0; i < items.size(); ++i) {
+    mUiCards[i]->node().active(true);
+    mUiCards[i]->Init(items[i]->item_code, {this, &UIDefenseItemPost::OnDefenseItemClick});
+  }
+  if (auto* const grid = pfbAcc->node().parent()->get<Grid>()) grid->layout();
+}
+
+void UIDefenseItemPost::OnDefenseItemClick(BOAccItem* card) {
+  mSelItemCode = card->AccItemCode();
+  selGo->position(card->node().position());
+  for (const Ref<Node>& shown : {selGo, btnSelConfirm}) shown->active(true);
+}
+
+void UIDefenseItemPost::OnSelectConfirmClick() {
+  if (!mSelItemCode.empty()) OnSetDefenseItemConfirm(Conf::LangMappingKeys::GetString("DC_YES"));
+}
+
+void UIDefenseItemPost::OnSetDefenseItemConfirm(const std::string& msg) {
+  if (msg != Conf::LangMappingKeys::GetString("DC_YES") || !mTgtBuild || mUiPending) return;
+  mUiPending = true;
+  QuvData::DefenseItemManager::Instance()->SendApplyDefenseItemEvent(
+      mTgtBuild->uID, mSelItemCode, {this, &UIDefenseItemPost::OnEquipDefenseItemReceived});
+}
+
+void UIDefenseItemPost::OnEquipDefenseItemReceived(
+    const std::shared_ptr<QuvData::ServerDefenseItemData>& reply) {
+  mUiPending = false;
+  if (reply->code != 0) return reply->ShowMessage();
+  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+  OnCloseClick();
+}
+
+void UIDefenseItemPost::OnCloseClick() {
+  mTgtBuild = nullptr;
+  node().active(false);
+}
+
+}  // namespace QuvUI

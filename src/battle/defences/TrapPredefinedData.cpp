@@ -1,7 +1,0 @@
-#include "battle/defences/TrapPredefinedData.h"
-
-DESCRIBE(TrapPredefinedData, DefencePredefinedData) { FIELDS(immunityID); }
-
-DESCRIBE(TrapTimePredefinedData, TrapPredefinedData) {
-  FIELDS(LastTimeDay, LastTimeHour, LastTimeMinute);
-}

@@ -1,0 +1,9 @@
+#include "battle/hero_posts/RallyPointData.h"
+
+DESCRIBE(RallyPointData, BuildingData) { FIELDS(heroID); }
+
+DESCRIBE(RallyData, BuildingData) { FIELDS(heroId); }
+
+DESCRIBE(RallyPointUpgradePredefinedData, BuildingUpgradePredefinedData) {}
+
+DESCRIBE(RallyPointPredefinedData, BuildingBasePredefinedData) { FIELDS(attackRange, upgradeData); }

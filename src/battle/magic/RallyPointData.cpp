@@ -1,9 +1,0 @@
-#include "battle/magic/RallyPointData.h"
-
-DESCRIBE(RallyPointData, BuildingData) { FIELDS(heroID); }
-
-DESCRIBE(RallyData, BuildingData) { FIELDS(heroId); }
-
-DESCRIBE(RallyPointUpgradePredefinedData, BuildingUpgradePredefinedData) {}
-
-DESCRIBE(RallyPointPredefinedData, BuildingBasePredefinedData) { FIELDS(attackRange, upgradeData); }

@@ -1,8 +1,0 @@
-#include "boot/LoginTask.h"
-
-DESCRIBE(LoginTask) {}
-
-void LoginTask::TaskFinished() {
-  mCurProcess = mProcessMax;
-  if (onTaskFinish) onTaskFinish(shared_from_this());
-}

@@ -1,0 +1,250 @@
+#include "boot/accounts/PlayerBindingManager.h"
+
+#include "boot/accounts/UIBindingData.h"
+#include "core/logs/ZVGdb.h"
+#include "engine/lang/Regex.h"
+#include "engine/object/Node.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVSnsProxy.h"
+
+using Conf::LangMappingKeys;
+using ZVTools::ZVGdb;
+
+DESCRIBE(PlayerBindingManager, Component) { PARTS(uiLogin, uiRegister, uiEmail); }
+
+static Static<Ref<PlayerBindingManager>> live;
+
+Ref<PlayerBindingManager> PlayerBindingManager::instance() {
+  if (!*live) {
+    ZVGdb::E("PlayerBindingManager is singleton, please add the script to a gameobject.");
+  }
+  return *live;
+}
+
+void PlayerBindingManager::onWake() {
+  if (*live) {
+    ZVGdb::L("PlayerBindingManager is exit, Destory the new one");
+    IsDestroied = true;
+    node().destroy();
+    return;
+  }
+  *live = this;
+}
+
+void PlayerBindingManager::onStart() {
+  if (!IsDestroied) Close();
+}
+
+void PlayerBindingManager::Listen(bool on) {
+  if (IsDestroied || !ZVSnsProxy::IsCreated()) return;
+  const ZVSnsProxy::SnsReceived listener(this, &PlayerBindingManager::snsReceived);
+  on ? ZVSnsProxy::Instance()->addListener(listener, true)
+     : ZVSnsProxy::Instance()->removeListener(listener);
+}
+
+void PlayerBindingManager::OpenLogin() {
+  Listen(true);
+  onOpenLogin();
+  uiLogin->evtOnCancel = {this, &PlayerBindingManager::onOpenRegister};
+  uiLogin->evtOnPlayerBinding = {this, &PlayerBindingManager::requestLogin};
+  uiRegister->evtOnCancel = {this, &PlayerBindingManager::onOpenLogin};
+  uiRegister->evtOnPlayerBinding = {this, &PlayerBindingManager::requestRegister};
+}
+
+void PlayerBindingManager::CloseLogin() {
+  Listen(false);
+  Close();
+  uiLogin->evtOnCancel = uiRegister->evtOnCancel = nullptr;
+  uiLogin->evtOnPlayerBinding = nullptr;
+  uiRegister->evtOnPlayerBinding = nullptr;
+  bindingOver = nullptr;
+  PlayerManager::instance()->Player->PASSWORD("");
+}
+
+void PlayerBindingManager::OpenEmail() {
+  Listen(true);
+  onOpenEmail();
+  uiEmail->evtOnCancel = {this, &PlayerBindingManager::CloseEmail};
+  uiEmail->evtOnPlayerBinding = {this, &PlayerBindingManager::requestEmail};
+}
+
+void PlayerBindingManager::CloseEmail() {
+  Listen(false);
+  Close();
+  uiEmail->evtOnCancel = nullptr;
+  uiEmail->evtOnPlayerBinding = nullptr;
+  bindingOver = nullptr;
+}
+
+void PlayerBindingManager::Close() {
+  uiLogin->OnClose();
+  uiRegister->OnClose();
+  uiEmail->OnClose();
+}
+
+void PlayerBindingManager::onOpenLogin() {
+  Close();
+  uiLogin->OnOpen();
+}
+
+void PlayerBindingManager::onOpenRegister() {
+  Close();
+  uiRegister->OnOpen();
+}
+
+void PlayerBindingManager::onOpenEmail() { uiEmail->OnOpen(); }
+
+bool PlayerBindingManager::IsValidUser(const std::string& text) const {
+  return Regex(UPattern).matches(text);
+}
+
+bool PlayerBindingManager::IsValidEmailOrPhone(const std::string& text) const {
+  return Regex(EPattern).matches(text) || Regex(PhonePattern).matches(text);
+}
+
+void PlayerBindingManager::requestLogin(const std::string& user, const std::string& password) {
+  if (!IsValidUser(user)) return BaseEmail::Tip(LangMappingKeys::IET_ACCOUNT_ERROR());
+  if (password.empty()) return BaseEmail::Tip(LangMappingKeys::IET_PASS_WORD_EMPTY());
+  uiLogin->btnDisalble();
+  const auto request = std::make_shared<PlayerLoginEvent>();
+  request->setData(user, password);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void PlayerBindingManager::requestRegister(const std::string& user, const std::string& password,
+                                           const std::string& password2) {
+  if (password != password2) return BaseEmail::Tip(LangMappingKeys::IET_PASS_WORD_DIFFERENT());
+  if (!IsValidUser(user)) return BaseEmail::Tip(LangMappingKeys::IET_ACCOUNT_ERROR());
+  if (password.empty()) return BaseEmail::Tip(LangMappingKeys::IET_PASS_WORD_EMPTY());
+  uiRegister->btnDisalble();
+  const auto request = std::make_shared<PlayerRegisterEvent>();
+  request->setData(user, password);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void PlayerBindingManager::requestEmail(const std::string& email, const std::string& email2) {
+  if (email != email2) return BaseEmail::Tip(LangMappingKeys::IET_EMAIL_DIFFERENT());
+  if (!IsValidEmailOrPhone(email)) return BaseEmail::Tip(LangMappingKeys::IET_EMAIL_ERROR());
+  uiEmail->btnDisalble();
+  const auto request = std::make_shared<PlayerEmailEvent>();
+  request->setData(email);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+bool PlayerBindingManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (const auto registered = std::dynamic_pointer_cast<PlayerRegisterEvent>(evt)) {
+    uiRegister->btnEnable();
+    registered->getData();
+    registered->registerSucceed() ? onOpenLogin() : uiRegister->cleanInfo();
+    BaseEmail::Tip(registered->registerSucceed() ? LangMappingKeys::IET_REGISTER_SUCCESS()
+                                                 : LangMappingKeys::IET_REGISTER_FAILD());
+  } else if (const auto login = std::dynamic_pointer_cast<PlayerLoginEvent>(evt)) {
+    uiLogin->btnEnable();
+    login->getData();
+    if (login->loginSucceed()) {
+      if (const Action over = bindingOver) over();
+      CloseLogin();
+    } else {
+      uiLogin->cleanPassWord();
+      BaseEmail::Tip(LangMappingKeys::IET_LOGIN_FAILD());
+    }
+  } else if (const auto email = std::dynamic_pointer_cast<PlayerEmailEvent>(evt)) {
+    uiEmail->btnEnable();
+    email->getData();
+    if (email->emailSucceed()) {
+      if (const Action over = bindingOver) over();
+      CloseEmail();
+    } else {
+      uiEmail->cleanText();
+    }
+  }
+  return true;
+}
+
+// A text of a reply; what is missing reads as empty.
+static std::string TextOf(const std::shared_ptr<JsonMap>& reply, const char* key) {
+  const JsonValue* const value = reply ? reply->find(key) : nullptr;
+  return value ? ZVSnsEvent::jsEmptyToString(*value) : "";
+}
+
+DESCRIBE(PlayerRegisterEvent, ZVSnsEvent) {
+  FIELDS(UserName, Password, Code);
+  CONSTANTS(api_name);
+}
+
+void PlayerRegisterEvent::setData(const std::string& user, const std::string& password) {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  UserName = user;
+  Password = password;
+  addJsonData("username", user);
+  addJsonData("password", password);
+  addJsonData("site_id", player.SITE_ID);
+  addJsonData("device_id", player.DT_ID);
+}
+
+void PlayerRegisterEvent::getData() {
+  const std::string user = std::exchange(UserName, ""), password = std::exchange(Password, "");
+  Code = CodeErr();
+  if (Code != 0) return;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.USER_NAME = user;
+  player.PASSWORD(password);
+}
+
+DESCRIBE(PlayerLoginEvent, ZVSnsEvent) {
+  FIELDS(Code, UserName, Password);
+  CONSTANTS(api_name);
+}
+
+void PlayerLoginEvent::setData(const std::string& user, const std::string& password) {
+  UserName = user;
+  Password = password;
+  addJsonData("username", user);
+  addJsonData("password", password);
+  addJsonData("site_id", PlayerManager::instance()->Player->SITE_ID);
+}
+
+void PlayerLoginEvent::getData() {
+  const std::string user = std::exchange(UserName, ""), password = std::exchange(Password, "");
+  Code = CodeErr();
+  if (Code != 0) return;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.DT_ID = TextOf(Data(), "device_id");
+  player.B_Email = TextOf(Data(), "Email_url");
+  player.USER_NAME = user;
+  player.PASSWORD(password);
+}
+
+DESCRIBE(PlayerEmailEvent, ZVSnsEvent) {
+  FIELDS(Code, email);
+  CONSTANTS(api_name);
+}
+
+void PlayerEmailEvent::setData(const std::string& address) {
+  email = address;
+  addJsonData("Email_url", address);
+  addJsonData("device_id", PlayerManager::instance()->Player->DT_ID);
+}
+
+void PlayerEmailEvent::getData() {
+  const std::string address = std::exchange(email, "");
+  Code = CodeErr();
+  if (Code == 0) PlayerManager::instance()->Player->B_Email = address;
+}
+
+DESCRIBE(CheckBindingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void CheckBindingEvent::setData() {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  addJsonData("site_id", player.SITE_ID);
+  addJsonData("device_id", player.DT_ID);
+}
+
+void CheckBindingEvent::getData() {
+  if (CodeErr() != 0) return;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.USER_NAME = TextOf(Data(), "username");
+  player.PASSWORD(BaseEmail::getMd5Hash(TextOf(Data(), "password")));
+}

@@ -1,9 +1,0 @@
-#include "channels/ICustomAccount.h"
-
-namespace QuvSP {
-
-DESCRIBE(ICustomAccount) {}
-
-DESCRIBE(LocalUserData) { FIELDS(auto_, user, password); }
-
-}  // namespace QuvSP

@@ -1,9 +1,0 @@
-#include "channels/OrderData.h"
-
-namespace QuvSP {
-
-DESCRIBE(OrderData) {
-  FIELDS(orderId, package_id, productId, productName, amount, paid_amount, uid, mode, desc);
-}
-
-}  // namespace QuvSP

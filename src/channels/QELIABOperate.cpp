@@ -1,5 +1,0 @@
-#include "channels/QELIABOperate.h"
-
-DESCRIBE(QELIABOperate::IRequest) {}
-
-DESCRIBE(QELIABOperate) {}

@@ -1,3 +1,0 @@
-#include "channels/SFOnlineUser.h"
-
-DESCRIBE(SFOnlineUser) { FIELDS(id, channelId, channelUserId, userName, token, productCode); }

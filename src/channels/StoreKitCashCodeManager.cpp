@@ -1,7 +1,0 @@
-#include "channels/StoreKitCashCodeManager.h"
-
-namespace ZVTools {
-
-DESCRIBE(StoreKitCashCodeManager) { FIELDS(mWhiteList); }
-
-}  // namespace ZVTools

@@ -1,7 +1,0 @@
-#include "channels/TorviProxy.h"
-
-#include "net/SnsGlobal.h"
-
-DESCRIBE(TorviProxy, YijieSdkBase) {}
-
-void TorviProxy::OnLogin() { EnterAsGuest(SnsGlobal::instance()->GetHardID()); }

@@ -1,0 +1,7 @@
+#include "channels/ios/StoreKitCashCodeManager.h"
+
+namespace ZVTools {
+
+DESCRIBE(StoreKitCashCodeManager) { FIELDS(mWhiteList); }
+
+}  // namespace ZVTools

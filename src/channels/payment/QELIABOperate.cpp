@@ -1,0 +1,5 @@
+#include "channels/payment/QELIABOperate.h"
+
+DESCRIBE(QELIABOperate::IRequest) {}
+
+DESCRIBE(QELIABOperate) {}

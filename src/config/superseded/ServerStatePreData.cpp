@@ -1,0 +1,3 @@
+#include "config/superseded/ServerStatePreData.h"
+
+DESCRIBE(ServerStatePreData, DataAsset) { FIELDS(limitCount); }

@@ -1,0 +1,7 @@
+#include "config/superseded/TrapPredefinedData.h"
+
+DESCRIBE(TrapPredefinedData, DefencePredefinedData) { FIELDS(immunityID); }
+
+DESCRIBE(TrapTimePredefinedData, TrapPredefinedData) {
+  FIELDS(LastTimeDay, LastTimeHour, LastTimeMinute);
+}

@@ -1,7 +1,0 @@
-#include "core/StatisticsLogConfig.h"
-
-DESCRIBE(AllowMod) { FIELDS(mod, passSiteId, passServerId); }
-
-DESCRIBE(StatisticsLogConfig, DataAsset) {
-  FIELDS(ServerUrl, passSiteId, passServerId, passDeviceType, allowMod);
-}

@@ -1,0 +1,7 @@
+#include "core/logs/StatisticsLogConfig.h"
+
+DESCRIBE(AllowMod) { FIELDS(mod, passSiteId, passServerId); }
+
+DESCRIBE(StatisticsLogConfig, DataAsset) {
+  FIELDS(ServerUrl, passSiteId, passServerId, passDeviceType, allowMod);
+}

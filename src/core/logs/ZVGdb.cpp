@@ -1,0 +1,119 @@
+#include "core/logs/ZVGdb.h"
+
+#include "core/json/RuntimeJSON.h"
+#include "core/logs/Secrets.h"
+#include "core/logs/ZVMobileConsole.h"
+#include "core/logs/ZVRemoteConsole.h"
+#include "engine/store/Files.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVGdb) { CONSTANTS(cMaxString, cFileName); }
+
+namespace {
+
+struct Switches {
+  bool debug = false, saveLong = false;
+};
+Static<Switches> switches;
+
+void toConsole(const char* type, const std::string& title, const std::string& text) {
+  if (ZVMobileConsole* console = ZVMobileConsole::sInstance()) {
+    console->AddLog(type, title, text, ZVGdb::GetCallStack());
+  }
+}
+void toRemote(const char* level, const std::string& text) {
+  if (ZVRemoteConsole* remote = ZVRemoteConsole::Instance()) remote->Log(level, text);
+}
+
+}  // namespace
+
+bool ZVGdb::IsDebug() { return switches->debug; }
+void ZVGdb::IsDebug(bool on) { switches->debug = on; }
+
+bool ZVGdb::sSaveMLog() { return switches->saveLong; }
+void ZVGdb::sSaveMLog(bool on) { switches->saveLong = on; }
+
+void ZVGdb::L(const Value& message) { L("", message); }
+
+void ZVGdb::L(const std::string& title, const Value& message) {
+  if (!IsDebug()) return;
+  const std::string text = MessageToString(message);
+  if (text::length(text) > cMaxString) {
+    LMore(title, text);
+  } else {
+    Log::write(LogKind::Plain, title + text);
+  }
+  toConsole("l", title, text);
+  toRemote("l", text);
+}
+
+void ZVGdb::W(const Value& message) { W("", message); }
+
+void ZVGdb::W(const std::string& title, const Value& message) {
+  if (!IsDebug()) return;
+  const std::string text = MessageToString(message);
+  toConsole("w", title, text);
+  toRemote("w", text);
+  Log::write(LogKind::Warning, title + text);
+}
+
+void ZVGdb::E(const Value& message) { E("", message); }
+
+void ZVGdb::E(const std::string& title, const Value& message) {
+  if (!IsDebug()) return;
+  const std::string text = MessageToString(message);
+  toConsole("e", title, text);
+  toRemote("e", text);
+  if (text::length(text) > cMaxString) {
+    EMore(title, text);
+  } else {
+    Log::write(LogKind::Error, title + text);
+  }
+}
+
+void ZVGdb::U(const Value& message) {
+  if (IsDebug()) Log::write(LogKind::Plain, MessageToString(message));
+}
+
+void ZVGdb::W(const Object* /*context*/, const Value& message) {
+  if (IsDebug()) Log::write(LogKind::Warning, MessageToString(message));
+}
+
+void ZVGdb::E(const Object* /*context*/, const Value& message) {
+  if (IsDebug()) Log::write(LogKind::Error, MessageToString(message));
+}
+
+std::string ZVGdb::MessageToString(const Value& message) {
+  if (!message.map() && !message.list()) return message.text();
+  return VqJson::RuntimeJSON::jsonEncode(secrets::masked(message));
+}
+
+// One line for each frame: source file, function and line, of which a program without debugging
+// data knows only the function.
+std::string ZVGdb::GetCallStack() {
+  std::string stack;
+  for (const std::string& function : text::split(Log::callStack(), '\n')) {
+    if (!function.empty()) stack += "." + function + ",line=0\n";
+  }
+  return stack;
+}
+
+namespace {
+
+void writeLong(LogKind kind, const std::string& start, const std::string& text, const char* file) {
+  Log::write(kind, "[MoreLog]" + start);
+  if (ZVGdb::sSaveMLog()) Files::append(file, "\n\n\n" + text);
+}
+
+}  // namespace
+
+void ZVGdb::LMore(const std::string& title, const std::string& text) {
+  writeLong(LogKind::Plain, title + text::cut(text, 0, cMaxString), text, cFileName);
+}
+
+void ZVGdb::EMore(const std::string& title, const std::string& text) {
+  writeLong(LogKind::Error, title + text::cut(text, 0, cMaxString), text, cFileName);
+}
+
+}  // namespace ZVTools

@@ -1,0 +1,27 @@
+#include "core/logs/ZVLogger.h"
+
+#include "core/logs/ZVGdb.h"
+#include "engine/object/Node.h"
+
+namespace ZVTools {
+
+DESCRIBE(ZVLogger, Component) { FUNCTIONS(sInstance, Log, LogError, LogWarning); }
+
+namespace {
+Static<Ref<ZVLogger>> logger;
+}
+
+ZVLogger* ZVLogger::sInstance() { return *logger; }
+
+void ZVLogger::Log(const std::string& text) { ZVGdb::L(text); }
+
+void ZVLogger::LogError(const std::string& text) { ZVGdb::E(text); }
+
+void ZVLogger::LogWarning(const std::string& text) { ::Log::write(LogKind::Warning, text); }
+
+void ZVLogger::onWake() {
+  *logger = this;
+  node().survivesScenes = true;
+}
+
+}  // namespace ZVTools

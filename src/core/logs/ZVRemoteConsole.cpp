@@ -1,0 +1,90 @@
+#include "core/logs/ZVRemoteConsole.h"
+
+#include "core/logs/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/store/Json.h"
+#include "engine/store/Settings.h"
+#include "engine/time/Clock.h"
+#include "engine/web/Browser.h"
+#include "engine/web/WebRequest.h"
+#include "net/commands/Scmd10000.h"
+#include "net/link/SocketMessageCenter.h"
+#include "net/link/ZVChatProxy.h"
+#include "scripting/SkrelManager.h"
+
+using protocol::s2c::Scmd32001;
+
+namespace ZVTools {
+
+DESCRIBE(ZVRemoteConsole, Component) {
+  CONSTANTS(cUrlKey, cExpireKey);
+  HANDLERS(OnRemoteScmdReceived);
+}
+
+namespace {
+Static<Ref<ZVRemoteConsole>> instance_;
+}
+
+Ref<ZVRemoteConsole> ZVRemoteConsole::Instance() { return *instance_; }
+
+void ZVRemoteConsole::Init() {
+  if (Clock::unixSeconds() >= Settings::integer(cExpireKey)) return;
+  const std::string url = Settings::text(cUrlKey);
+  if (!Browser::isAddress(url)) return;
+  ZVGdb::IsDebug(true);
+  InitInst(url);
+}
+
+void ZVRemoteConsole::InitSocket() {
+  ZVChatProxy::Instance()->addRecvType(typeOf<Scmd32001>());
+  if (SocketMessageCenter* link = SocketMessageCenter::instance()) {
+    link->RegisterScmd(32001, {Owner::always(), &ZVRemoteConsole::OnRemoteScmdReceived});
+  }
+}
+
+void ZVRemoteConsole::OnRemoteScmdReceived(const std::shared_ptr<ZVMessage>& message) {
+  const auto command = std::dynamic_pointer_cast<Scmd32001>(message);
+  if (!command) return;
+  if (command->a_flag < 1) {
+    DisableLogging();
+  } else {
+    EnableLogging(command->c_logUrl, command->b_expire);
+  }
+}
+
+void ZVRemoteConsole::EnableLogging(const std::string& url, int expire) {
+  if (!Browser::isAddress(url)) {
+    ::Log::warning("the remote log stays as it is: {:?} is no web address", url);
+    return;
+  }
+  ZVGdb::IsDebug(true);
+  Settings::set(cUrlKey, url);
+  Settings::set(cExpireKey, expire);
+  InitInst(url);
+}
+
+void ZVRemoteConsole::DisableLogging() {
+  ZVGdb::IsDebug(false);
+  Settings::set(cExpireKey, 0);
+  if (Instance()) Instance()->destroy();
+}
+
+void ZVRemoteConsole::InitInst(const std::string& url) {
+  if (!Instance()) {
+    *instance_ = SkrelFramework::SkrelManager::Instance()->node().add<ZVRemoteConsole>();
+  }
+  Instance()->SetEndPoint(url);
+}
+
+void ZVRemoteConsole::Log(const std::string& tag, const std::string& s) {
+  constexpr int most = 200;  // lines for an address that does not answer must not pile up
+  if (mEndpoint.empty() || mUnanswered == most) return;
+  const auto line =
+      WebRequest::put(mEndpoint, json::write(ValueMap{{"message", s}, {"level", tag}}));
+  line->header("Content-Type", "application/json");
+  line->onDone = {this, &ZVRemoteConsole::OnAnswered};
+  line->send();
+  ++mUnanswered;
+}
+
+}  // namespace ZVTools

@@ -1,3 +1,0 @@
-#include "game/ArmyType.h"
-
-DESCRIBE_ENUM(ArmyType) { MEMBERS(AT_Ground, AT_Air); }

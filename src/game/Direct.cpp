@@ -1,3 +1,0 @@
-#include "game/Direct.h"
-
-DESCRIBE_ENUM(Direct) { MEMBERS(None, Up, Down, Left, Right); }

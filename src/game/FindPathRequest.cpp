@@ -1,3 +1,0 @@
-#include "game/FindPathRequest.h"
-
-DESCRIBE(FindPathRequest) { FIELDS(avatar, targetList, tgtPos); }

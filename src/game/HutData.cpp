@@ -1,3 +1,0 @@
-#include "game/HutData.h"
-
-DESCRIBE(HutData, BuildingData) { FIELDS(upgradeBuildingID); }

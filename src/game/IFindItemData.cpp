@@ -1,7 +1,0 @@
-#include "game/IFindItemData.h"
-
-DESCRIBE(IFindItemData) {}
-
-DESCRIBE(IFindSmithData) {}
-
-DESCRIBE(IFindHeroData) {}

@@ -1,8 +1,0 @@
-#include "game/JupiterAnim.h"
-
-DESCRIBE(JupiterAnim, TowerAnim) {}
-
-void JupiterAnim::SetIdle() {
-  TowerAnim::SetIdle();
-  if (hide) Show(IdleAnimList, false);
-}

@@ -1,5 +1,0 @@
-#include "game/MapPos.h"
-
-DESCRIBE(MapPos) { FIELDS(x, y); }
-
-DESCRIBE(MapRect) { FIELDS(leftTop, width, height); }

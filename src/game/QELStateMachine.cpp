@@ -1,3 +1,0 @@
-#include "game/QELStateMachine.h"
-
-DESCRIBE(QELStateMachine, Component) {}

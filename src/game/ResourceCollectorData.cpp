@@ -1,9 +1,0 @@
-#include "game/ResourceCollectorData.h"
-
-#include "core/ServerNameAttribute.h"
-
-DESCRIBE(ResourceCollectorData, BuildingData) {
-  FIELDS(lastClearTime, plunderedResourceNum);
-  MARK(lastClearTime, ServerNameAttribute{"last_clear_time"});
-  MARK(plunderedResourceNum, ServerNameAttribute{"plundered_num"});
-}

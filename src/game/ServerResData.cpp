@@ -1,3 +1,0 @@
-#include "game/ServerResData.h"
-
-DESCRIBE(ServerResData) { FIELDS(gem, oil, iron, gold, arena_coin, pet_coin); }

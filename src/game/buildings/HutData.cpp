@@ -1,0 +1,3 @@
+#include "game/buildings/HutData.h"
+
+DESCRIBE(HutData, BuildingData) { FIELDS(upgradeBuildingID); }

@@ -1,0 +1,179 @@
+// Building and upgrading, which take server time, and speed-ups bought for some time.
+#include "base/nature/QELNatural.h"
+#include "base/resources/ProductiveManager.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
+#include "base/training/Barracks.h"
+#include "base/training/IntegratedTrainingData.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "battle/effects/EffectManager.h"
+#include "channels/platform/ZVSdkAdapter.h"
+#include "config/buildings/ProductiveConfManager.h"
+#include "config/units/ArmoyTalentAssets.h"
+#include "config/units/RatioAttribute.h"
+#include "core/logs/StatisticsLog.h"
+#include "engine/anim/Particles.h"
+#include "engine/object/Node.h"
+#include "game/animation/ObjectAnim.h"
+#include "game/buildings/BuildingData.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/objects/AccelerateData.h"
+#include "game/objects/MessageRouter.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGlobal.h"
+#include "tutorial/QelTutorialManager.h"
+#include "ui/above_objects/BriefInfo.h"
+#include "ui/above_objects/UpgradeBar.h"
+
+namespace {
+
+int now() { return SnsGlobal::instance()->GetIntServerTime(); }
+
+void goOn(const QELObject& object) {
+  MessageRouter::instance()->SendMessage(MSG_ChangeState, object.uID, object.uID, 0);
+}
+
+}  // namespace
+
+void QELBuilding::StateUpgrade() {
+  mCurState = STATE_Upgrade;
+  SaveState();
+  if (mAnim) mAnim->SetInUpdate();
+  if (!BuildMgr()) return;
+  if (SnsGlobal::instance()->GetServerTime() < mBuildingData->updateEndTime) {
+    RefreshUpgradeBar();
+  } else if (SnsGlobal::instance()->isEditMode && dynamic_cast<QELNatural*>(this)) {
+    InitWithPredefinedData();
+  } else {
+    CompleteUpgrade();
+  }
+}
+
+void QELBuilding::RefreshUpgradeBar() {
+  if (!mUpgradeBar) mUpgradeBar = add<UpgradeBar>();
+  mUpgradeBar->Init(mUIYOffset, mBuildingData->updateEndTime, mUpgradeTime);
+}
+
+int QELBuilding::upgradeLeftTime() const { return mUpgradeBar ? mUpgradeBar->leftTime() : 0; }
+
+void QELBuilding::Upgrade() {
+  mBuildingData->updateEndTime = mUpgradeTime + now();
+  Dirty(true);
+}
+
+void QELBuilding::CompleteUpgrade() {
+  if (mCurState != STATE_Upgrade) return;
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  home->MakeWorkerBackHut(uID);
+  mBuildingData->level = ++mLevel;
+  mBuildingData->updateEndTime = now();
+  Dirty(true);
+  using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
+  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(
+      static_cast<int>(Where::CompleteUpgrade), objectID, mLevel, uID, mUpgradeResource, 0);
+  TellPlayerLevel();
+  InitWithPredefinedData();
+  goOn(*this);
+  if (mUpgradeBar) mUpgradeBar->Clear();
+  const bool wall = objectID == BID_Wall;
+  if (QELCamera::instance()->activeSceneManager()->Selected() == &node()) {
+    if (!home->isSelectVol()) ShowBriefInfo();
+    if (!wall) home->UpdateBuildingOperate();
+  }
+  SetLevelUp();
+  if (!wall) ShowAccEffect();
+  QelTut::QelTutorialManager::Instance()->SetBuildingMission(objectID, mLevel);
+  LoadMeshMats();
+}
+
+// Towers give experience.
+void QELBuilding::TellPlayerLevel() {
+  const auto talents = ArmoyTalentAssets::Instance();
+  if (!talents || talents->GetTowerValue(objectID, mLevel) <= 0) return;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.UpdateExp();
+  if (auto* sdk = dynamic_cast<QuvSP::ZVSdkAdapter*>(QuvSP::IPlatform::Current().get())) {
+    sdk->QuvRoleLevelup(player.GetLevel());
+  }
+}
+
+void QELBuilding::CancelUpgrade() {
+  if (mUpgradeBar) mUpgradeBar->Clear();
+  const Ref<BuildSceneManager> scene = QELCamera::instance()->buildSceneManager();
+  scene->MakeWorkerBackHut(uID);
+  goOn(*this);
+  if (mLevel > 0) return;
+  home::removeForGood(*this);
+  scene->Selected(nullptr);
+  QELCamera::instance()->activeSceneManager()->DestroyObject(this);
+}
+
+void QELBuilding::ShowAccEffect() {
+  if (mAnim) mAnim->EffectCompleteUpgrade(mWidth);
+}
+
+void QELBuilding::PlayFastBuildCfx() {
+  EffectManager::instance()->EffectFastBuild(node().position(), mWidth);
+}
+
+void QELBuilding::PlayUpgradeEffect() {
+  if (!mAnim || objectID == BID_Wall) return;
+  QELCamera::instance()->Reset(1);
+  QELCamera::instance()->MoveToBuilding(mBuildingRect.leftTop);
+  ShowAccEffect();
+}
+
+bool QELBuilding::CanAccelerate() const {
+  return mAccType != Conf::ProType::None &&
+         Conf::ProductiveConfManager::Instance()->GetAccCostConfig(mAccType, mLevel);
+}
+
+void QELBuilding::LoadAccelerateItem() {
+  if (!CanAccelerate()) return;
+  if (!dynamic_cast<Barracks*>(this)) {
+    SetAccelerateData(ProductiveManager::Instance()->GetAccelerateItem(uID));
+    return;
+  }
+  const auto& queue = IntegratedTrainingManager::Instance()->Data();
+  SetAccelerateData(BuildMgr() && queue ? queue->acc_data : nullptr);
+}
+
+std::shared_ptr<Conf::AccelerateData> QELBuilding::AccData() const { return mAccData; }
+
+void QELBuilding::SetAccelerateData(const std::shared_ptr<Conf::AccelerateData>& data) {
+  if (mAccType == Conf::ProType::None) return;
+  mAccData = data;
+  if (!data) return;
+  data->sDataChanged.clear();
+  data->sDataChanged += {this, &QELBuilding::SetAccState};
+  SetAccState(true);
+}
+
+void QELBuilding::SetAccState(bool /*on*/) {}
+
+int QELBuilding::GetAccRatio(int startTime) const {
+  return mAccData && startTime < mAccData->endTime ? Conf::RatioAttribute::GetRatio(mAccType) : 1;
+}
+
+int QELBuilding::CurAccRatio() const { return GetAccRatio(now()); }
+
+bool QELBuilding::IsAccInTime(int startTime) const {
+  return mAccData && mAccData->endTime >= startTime;
+}
+
+bool QELBuilding::HasAcc() const { return IsAccInTime(now()); }
+
+void QELBuilding::UpdateAccStatus() {
+  if (!IsAccInTime(now())) SetAccState(false);
+}
+
+bool QELBuilding::PlayAccParticle(Particles* particles, bool isPlay) {
+  const bool play = isPlay && IsAccInTime(now());
+  particles->node().parent()->active(play);
+  if (!mAccData) return false;
+  play ? particles->play() : particles->stop();
+  return play;
+}

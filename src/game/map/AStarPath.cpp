@@ -1,0 +1,87 @@
+#include "game/map/AStarPath.h"
+
+#include "battle/units/NPC.h"
+#include "core/logs/QELFileLog.h"
+#include "core/logs/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "game/map/AStarPathMacro.h"
+#include "game/map/AStarPathMicro.h"
+
+DESCRIBE(AStarPath, Component) {}
+
+static Static<Ref<AStarPath>> instance_;
+
+Ref<AStarPath> AStarPath::instance() {
+  if (!*instance_) ZVTools::ZVGdb::E("No Active AstarPath in the scene!!!");
+  return *instance_;
+}
+
+void AStarPath::onWake() {
+  *instance_ = this;
+  mMacroPathFinder = get<AStarPathMacro>();
+}
+
+// Searches are spread over the steps, so that a wave of new units stops no frame.
+void AStarPath::onStep() {
+  const std::size_t count = std::min<std::size_t>(mRequestList.size(), PROCESS_REQUEST_PER_FRAME);
+  if (count == 0) return;
+  const std::vector<FindPathRequest> due(mRequestList.begin(), mRequestList.begin() + count);
+  mRequestList.erase(mRequestList.begin(), mRequestList.begin() + count);
+  for (const FindPathRequest& request : due) {
+    if (!request.avatar) continue;  // gone since it asked
+    if (QELFileLog* log = QELFileLog::instance()) {
+      log->Log(fmt::format("{} FindPathHelper", request.avatar->uID));
+    }
+    if (request.targetList) {
+      mMacroPathFinder->FindPath(request.avatar, *request.targetList);
+    } else {
+      mMacroPathFinder->FindPath(request.avatar, request.tgtPos);
+    }
+  }
+}
+
+void AStarPath::Clear() {
+  mRequestList.clear();
+  mMacroPathFinder->Clear();
+}
+
+void AStarPath::FindPath(QELAvatar* avatar, const std::vector<Ref<QELObject>>& targets,
+                         bool immediately) {
+  if (immediately || dynamic_cast<NPC*>(avatar)) {
+    mMacroPathFinder->FindPath(avatar, targets);
+  } else {
+    mRequestList.emplace_back(avatar, targets);
+  }
+}
+
+void AStarPath::FindPath(QELAvatar* avatar, Vec3 position, bool immediately) {
+  if (immediately || dynamic_cast<NPC*>(avatar)) {
+    mMacroPathFinder->FindPath(avatar, position);
+  } else {
+    mRequestList.emplace_back(avatar, position);
+  }
+}
+
+AStarPath::Path AStarPath::GetPath(int uid) const { return mMacroPathFinder->GetPath(uid); }
+
+AStarPathMicro& AStarPath::Walking() const { return *mMacroPathFinder->microPathFinder(); }
+
+void AStarPath::UpdateGraph(const MapRect& rect, int objectID, bool newOperate) {
+  Walking().UpdateGraph(rect, objectID, newOperate);
+}
+
+bool AStarPath::IsWalkable(const MapPos& pos) const { return Walking().IsWalkable(pos); }
+
+bool AStarPath::CanBeArrive(const MapPos& pos) const { return Walking().CanBeArrive(pos); }
+
+MapPos AStarPath::GetWalkableSurround(const MapPos& pos) const {
+  return Walking().GetWalkableSurround(pos);
+}
+
+MapPos AStarPath::GetWalkableSurroundRight(const MapPos& pos) const {
+  return Walking().GetWalkableSurroundRight(pos);
+}
+
+bool AStarPath::CheckBorder(const MapRect& rect) const { return AStarPathMicro::CheckBorder(rect); }
+
+bool AStarPath::CheckBorder(const MapPos& pos) const { return AStarPathMicro::CheckBorder(pos); }

@@ -1,0 +1,3 @@
+#include "game/map/Direct.h"
+
+DESCRIBE_ENUM(Direct) { MEMBERS(None, Up, Down, Left, Right); }

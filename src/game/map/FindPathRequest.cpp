@@ -1,0 +1,3 @@
+#include "game/map/FindPathRequest.h"
+
+DESCRIBE(FindPathRequest) { FIELDS(avatar, targetList, tgtPos); }

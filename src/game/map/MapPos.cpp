@@ -1,0 +1,5 @@
+#include "game/map/MapPos.h"
+
+DESCRIBE(MapPos) { FIELDS(x, y); }
+
+DESCRIBE(MapRect) { FIELDS(leftTop, width, height); }

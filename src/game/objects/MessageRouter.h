@@ -1,0 +1,61 @@
+// Delivers what scene objects say to each other: at once, or on the first fixed step after a delay.
+// It finds the receiver by its unique id, offers the message to its state machine, carries out
+// changes of state, and uses message objects again. Delays count in fixed steps, so that a replay
+// delivers everything at the same moment.
+#pragma once
+
+#include "engine/object/Component.h"
+#include "game/objects/QELMessage.h"
+
+class QELObject;
+struct AttackMsg;
+struct SetStateMsg;
+
+class MessageRouter : public Component {
+ public:
+  static Ref<MessageRouter> instance();  // logs when the scene has none
+
+  void SendMessage(QELMessageID message, int receiver, int sender, float delay);
+  void SendNpcMessage(QELMessageID message, int receiver, int sender, float delay);
+  void SendSetStateMessage(QELStateID state, int receiver, int sender, float delay);
+  void SendNpcSetStateMessage(QELStateID state, int receiver, int sender, float delay);
+  // Not sent yet.
+  std::shared_ptr<AttackMsg> CreateAttackMsg(int damage, int receiver, int sender, float delay,
+                                             int antiArmor);
+  void SendSeckillMessage(int damage, int receiver, int sender, float delay, int antiArmor);
+  void SendAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor);
+  void SendAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor,
+                         int attackKind, const std::string& buffID);
+  // Armour does not count.
+  void SendPetRealAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor,
+                                int attackKind, const std::string& buffID);
+  void SendShockBackMessage(float x, float y, float z, int receiver, int sender, float delay);
+  void SendReplayChangedTargetMessage(int target, int receiver, int sender, float x, float z,
+                                      float delay);
+  void SendReplayDestroyMessage(int receiver, int sender, float delay);
+
+  void RouteMessage(const std::shared_ptr<QELMessage>& message);
+  void RemoveDelayedMessage(int sender);
+  void Clear();  // the delayed ones
+  void ClearCachedMessages();
+  void ShowCachedMessages();
+
+  void onWake() override;
+  void onStep() override;
+
+ private:
+  void Send(QELMessageID message, int receiver, int sender, float delay, bool isNpc);
+  void SendState(QELStateID state, int receiver, int sender, float delay, bool isNpc);
+  void ChangeState(QELObject& receiver, const SetStateMsg& order);
+  void RouteMessageHelper(QELObject* receiver, const std::shared_ptr<QELMessage>& message);
+  void StoreDelayedMessage(const std::shared_ptr<QELMessage>& message);
+  void ProcessDelayedMessage();
+  void RecycleMessage(const std::shared_ptr<QELMessage>& message);
+  template <class T>
+  std::shared_ptr<T> GetMessage();  // from its pool, or a new one
+
+  std::vector<std::shared_ptr<QELMessage>> mDelayedMsgList;
+  Dictionary<std::string, std::vector<std::shared_ptr<QELMessage>>> mCachedDict;  // by type name
+  Dictionary<std::string, int> mAllocatedCnts;  // made because their pool was empty
+  DESCRIBED(MessageRouter)
+};

@@ -1,0 +1,3 @@
+#include "game/objects/QELStateMachine.h"
+
+DESCRIBE(QELStateMachine, Component) {}

@@ -1,0 +1,7 @@
+#include "game/player/IFindItemData.h"
+
+DESCRIBE(IFindItemData) {}
+
+DESCRIBE(IFindSmithData) {}
+
+DESCRIBE(IFindHeroData) {}

@@ -1,0 +1,3 @@
+#include "game/player/ServerResData.h"
+
+DESCRIBE(ServerResData) { FIELDS(gem, oil, iron, gold, arena_coin, pet_coin); }

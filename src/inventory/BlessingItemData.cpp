@@ -1,5 +1,0 @@
-#include "inventory/BlessingItemData.h"
-
-DESCRIBE(BlessingItemData) {
-  FIELDS(item_guid, item_code, place, position, level, quality, exp, target_id);
-}

@@ -1,0 +1,87 @@
+#include "inventory/blessings/PopBlessItemInfo.h"
+
+#include "api/items/SendBlessOnceEvent.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "inventory/blessing_equipment/HoroscopeUIRoot.h"
+#include "inventory/blessings/BlessingItemData.h"
+#include "inventory/blessings/BlessingItemManager.h"
+#include "inventory/blessings/BlessingTexts.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/Reply.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/DialogUI.h"
+
+using Conf::LangMappingKeys;
+
+DESCRIBE(PopBlessItemInfo, Component) {
+  PARTS(TxtInfo, TxtExp, TxtBaseExp);
+  PART(btnSell, "Btn_Sell");
+  HANDLERS(OnClickSell);
+}
+
+void PopBlessItemInfo::SetInfo(const std::shared_ptr<BlessingItemData>& item) {
+  const auto experience = [&](const char* column, int level) {
+    return BlessingTexts::experience(item->quality, column, level);
+  };
+  TxtExp->text(fmt::format("EXP. {} / {}", item->exp, experience("LV_", item->level)));
+  TxtBaseExp->text(LangMappingKeys::GetString("BS_BASE_EXP") +
+                   std::to_string(experience("LV_EAT_", 1)));
+  TxtInfo->text(BlessingTexts::effectOf(*item));
+  mSellBless = item;
+  btnSell->active(Conf::GameplayConfManager::Instance()->GetConfField("CanSellBagBless") > 0);
+}
+
+void PopBlessItemInfo::ClearInfo() {
+  for (const Ref<Label>& label : {TxtInfo, TxtExp, TxtBaseExp}) label->text("");
+  mSellBless = nullptr;
+  btnSell->active(false);
+}
+
+void PopBlessItemInfo::SetHoroscopeUI(HoroscopeUIRoot* window) { mUiRoot = window; }
+
+void PopBlessItemInfo::OnClickSell() {
+  if (!mSellBless) return;
+  const DialogUI::deResult answer = {this, [this, item = mSellBless](bool ok) {
+                                       if (ok) sell(item);
+                                     }};
+  SnsGlobal::instance()->dialogUI->InitComplex(
+      answer, LangMappingKeys::GetString("MSG_SUREFORSELLTITLE"),
+      LangMappingKeys::GetString("DC_Message"), LangMappingKeys::GetString("DC_OK"),
+      LangMappingKeys::GetString("DC_CANCEL"), false);
+}
+
+void PopBlessItemInfo::sell(const std::shared_ptr<BlessingItemData>& item) {
+  const auto request = std::make_shared<SellBagBlessEvent>();
+  request->SetData(item->item_guid);
+  request->SetSnsDlg({this, [this, item](const std::shared_ptr<ZVSnsEvent>& evt) {
+                        sold(item, *std::static_pointer_cast<SellBagBlessEvent>(evt)->Data());
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void PopBlessItemInfo::sold(const std::shared_ptr<BlessingItemData>& item,
+                            const SendSellOnceEvent_BlessSellOnceData& reply) {
+  if (reply.code != 0) return;
+  if (std::ranges::find(reply.items, item->item_guid, &BlessingItemData::item_guid) !=
+      reply.items.end()) {
+    BlessingItemManager::Instance()->ForceDelectBlessing(item);
+    if (mUiRoot) mUiRoot->ForceDelectBlessing(item);
+  }
+  if (reply.gold != 0) PlayerManager::instance()->Player->InitGold(reply.gold);
+  if (mSellBless == item) ClearInfo();
+}
+
+DESCRIBE(PopBlessItemInfo::SellBagBlessEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void PopBlessItemInfo::SellBagBlessEvent::SetData(const std::string& item_guid) {
+  addJsonDataArray("items", item_guid);
+}
+
+std::shared_ptr<SendSellOnceEvent_BlessSellOnceData> PopBlessItemInfo::SellBagBlessEvent::Data() {
+  return recordOf<SendSellOnceEvent::BlessSellOnceData>(RecvData());
+}

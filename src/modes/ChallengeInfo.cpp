@@ -1,3 +1,0 @@
-#include "modes/ChallengeInfo.h"
-
-DESCRIBE(ChallengeInfo) { FIELDS(pvpCount, buyCount); }

@@ -1,3 +1,0 @@
-#include "modes/EmpireChallengeResourceBar.h"
-
-DESCRIBE(EmpireChallengeResourceBar) { FIELDS(m_Bar, m_Value, m_Animation, m_Resource); }

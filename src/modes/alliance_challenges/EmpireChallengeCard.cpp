@@ -1,0 +1,187 @@
+#include "modes/alliance_challenges/EmpireChallengeCard.h"
+
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "base/scene/BuildSceneManager.h"
+#include "config/modes/ChallengeMapData.h"
+#include "config/modes/DungeonConfManager.h"
+#include "config/modes/StageConf.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "heroes/data/HeroData.h"
+#include "inventory/items/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/alliance_challenges/GetChallengeData.h"
+#include "modes/campaign/RequestAllData.h"
+#include "modes/campaign/SweepUI.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
+
+using Conf::LangMappingKeys;
+using Privilege = VipAssets_PrivilegeType;
+
+static void tip(const std::string& message) { SnsGlobal::instance()->popupTips->PushTip(message); }
+
+DESCRIBE(EmpireChallengeCard, UIDisabled2) {
+  PARTS(m_Title, m_ResourceIcon, m_ResourceCount);
+  HANDLERS(OnChallengeClick, OnNewChallengeClick, OnSweepClick, OnNewSweepClick,
+           OnSingleMapDataReceived);
+}
+
+std::string EmpireChallengeCard::Init(EmpireAndRankUI* root,
+                                      const std::shared_ptr<LevelSaveData_Challenge>& data,
+                                      int index, bool canChallenge) {
+  mMessageReceiver = root;
+  mData = data;
+  mNewData = nullptr;
+  const auto limit = [&](int i) { return i < std::ssize(data->m_Limits) ? data->m_Limits[i] : 0; };
+  if (!data->m_Rewards.empty()) ShowReward(data->m_Rewards[0].m_Res, data->m_Rewards[0].m_Value);
+  return Show(limit(0), limit(1), "ECN_" + data->m_MapId, index, canChallenge);
+}
+
+std::string EmpireChallengeCard::Init(EmpireAndRankUI* root,
+                                      const std::shared_ptr<Conf::ChallengeConf>& data, int index,
+                                      bool canChallenge) {
+  mMessageReceiver = root;
+  mData = nullptr;
+  mNewData = data;
+  ShowReward(data->reward_type, data->reward_num);
+  const auto stage = Conf::DungeonConfManager::Instance()->GetConfByChallengeId(data->challenge_id);
+  if (stage && stage->unlock_hero != ID_None) {
+    const auto hero = PlayerManager::instance()->Player->GetHeroData(stage->unlock_hero);
+    if (!hero || hero->extra_slot <= 0) {
+      Disable("please unlock " + QuvUIUtility::GetHeroName(stage->unlock_hero) + " first!");
+      node().active(false);
+      return fmt::format("C-{}", index);
+    }
+  }
+  return Show(data->townLimit, data->levelLimit, "ECN_" + data->challenge_id, index, canChallenge);
+}
+
+void EmpireChallengeCard::ShowReward(Resource resource, int count) {
+  m_ResourceIcon->picture(QuvUIUtility::ConvertResourceType2Constant(resource));
+  m_ResourceCount->text(std::to_string(count));
+}
+
+std::string EmpireChallengeCard::Show(int townLimit, int allianceLimit, const std::string& name,
+                                      int index, bool canChallenge) {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  const auto close = [&](const char* key, int limit, char group) {
+    Disable(text::format(LangMappingKeys::GetString(key), {limit}));
+    return fmt::format("{}-{}", group, index);
+  };
+  if (player.GetTownCenterLevel() < townLimit) return close("IST_LEVELLIMIT", townLimit, 'C');
+  if (player.GuildInfo->Level < allianceLimit) return close("IET_LEVELLIMIT", allianceLimit, 'C');
+  if (!canChallenge) return close("IET_EMPIRECHALL_NOCOUNT", 0, 'B');
+  m_Title->text(LangMappingKeys::GetString(name));
+  Enable();
+  return fmt::format("A-{}", INT_MAX - index);
+}
+
+bool EmpireChallengeCard::HasRoom() {
+  if (!ItemDataManager::Instance()->IsFull()) return true;
+  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString("ITEM_BagFullHint"));
+  return false;
+}
+
+bool EmpireChallengeCard::CanFight() const {
+  if (!mEnable) {
+    tip(m_Title->text());
+    return false;
+  }
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (home && home->HasArmy()) return HasRoom();
+  tip(LangMappingKeys::GetString("SCM_NOARMY"));
+  return false;
+}
+
+bool EmpireChallengeCard::CanSweep() const {
+  if (!mEnable) {
+    tip(m_Title->text());
+    return false;
+  }
+  const auto& vip = PlayerManager::instance()->Player->vip;
+  if (vip && vip->GetNumber(Privilege::EmpireOfRaids) >= 1)
+    return SweepUI::sInstance() && HasRoom();
+  tip(LangMappingKeys::GetString("VIP_RunOut"));
+  return false;
+}
+
+void EmpireChallengeCard::Begin() {
+  SnsGameManager::instance()->battleType = SnsGameManager::BattleType::LocalBattle;
+  const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, &EmpireChallengeCard::CloudFadeInEnd};
+  clouds->FadeIn();
+  if (mMessageReceiver) mMessageReceiver->OnCloseClick();
+}
+
+void EmpireChallengeCard::Enable() {
+  UIDisabled2::Enable();
+  mEnable = true;
+}
+
+void EmpireChallengeCard::Disable() {
+  UIDisabled2::Disable();
+  mEnable = false;
+}
+
+void EmpireChallengeCard::Disable(const std::string& txt) {
+  m_Title->text(txt);
+  Disable();
+}
+
+void EmpireChallengeCard::OnChallengeClick() {
+  if (mNewData) return OnNewChallengeClick();
+  if (!CanFight()) return;
+  SnsGameManager& session = *SnsGameManager::instance();
+  session.nChallengeCfg = nullptr;
+  session.challenge = mData;
+  Begin();
+}
+
+void EmpireChallengeCard::OnNewChallengeClick() {
+  if (!CanFight()) return;
+  if (mNewData->Data()) return EnterSingleBattle();
+  const auto evt = std::make_shared<SinglePlayEvents::GetSingleMapEvents>();
+  evt->SetData(mNewData->challenge_id);
+  evt->SetSnsDlg({this, &EmpireChallengeCard::OnSingleMapDataReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void EmpireChallengeCard::OnSweepClick() {
+  if (mNewData) return OnNewSweepClick();
+  if (CanSweep()) SweepUI::sInstance()->DoSweep(Privilege::EmpireOfRaids, mData->UniqueId());
+}
+
+void EmpireChallengeCard::OnNewSweepClick() {
+  if (!CanSweep()) return;
+  SweepUI::sInstance()->DoSweepV2(Privilege::EmpireOfRaids, mNewData->challenge_id);
+}
+
+void EmpireChallengeCard::EnterSingleBattle() {
+  SnsGameManager::instance()->nChallengeCfg = mNewData;
+  Begin();
+}
+
+void EmpireChallengeCard::OnSingleMapDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto map = std::dynamic_pointer_cast<SinglePlayEvents::GetSingleMapEvents>(evt);
+  if (!map || map->CodeErr() != 0) return;
+  mNewData->Data(map->Data());
+  EnterSingleBattle();
+}
+
+void EmpireChallengeCard::CloudFadeInEnd() {
+  CommonSnsEvent::Send<EmpireChallengeEvents::GetChallengeData>(true);
+}

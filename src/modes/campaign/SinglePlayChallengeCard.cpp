@@ -1,0 +1,194 @@
+#include "modes/campaign/SinglePlayChallengeCard.h"
+
+#include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
+#include "battle/units/Hero.h"
+#include "battle_session/hud/BattleChooseUI.h"
+#include "config/modes/ChallengeConfManager.h"
+#include "config/modes/DungeonConfManager.h"
+#include "config/modes/StageConf.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/items/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/campaign/RequestAllData.h"
+#include "modes/campaign/SinglePlayData.h"
+#include "modes/campaign/SweepUI.h"
+#include "net/requests/CommonSnsEvent.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "scripting/QelCsProxy.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/CustomDialogUI.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
+
+DESCRIBE(SinglePlayChallengeCard, Component) {
+  PARTS(m_SprBgMedal, m_SprId, m_Stars, txtName);
+  HANDLERS(OnClick, OnPlayChallengedConfirm, OnPlayNewChallengedConfirm, OnSingleMapDataReceived);
+}
+
+using Conf::LangMappingKeys;
+using Difficulty = LevelSaveData_Difficulty;
+
+namespace {
+
+SnsGameManager& session() { return *SnsGameManager::instance(); }
+
+const std::shared_ptr<SinglePlayData>& campaign() { return PlayerManager::instance()->singleData; }
+
+void tip(const char* key, bool red = false) {
+  const std::string text = LangMappingKeys::GetString(key);
+  PopupTips& tips = *SnsGlobal::instance()->popupTips;
+  red ? tips.PushTipDefault(text) : tips.PushTip(text);
+}
+
+void coverWithClouds(const Action& then) {
+  session().battleType = SnsGameManager::BattleType::LocalBattle;
+  const auto clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = then;
+  clouds->FadeIn();
+}
+
+int sweepsLeft() {
+  const auto& vip = PlayerManager::instance()->Player->vip;
+  return vip ? vip->GetNumber(VipAssets_PrivilegeType::Dungeons) : 0;
+}
+
+}  // namespace
+
+void SinglePlayChallengeCard::Show(Difficulty difficulty, bool extra, int index, int stars) {
+  const auto pictures = [&](const char* medal, const char* number) {
+    m_SprBgMedal->picture(medal);
+    if (m_SprId) m_SprId->picture(number + std::to_string(index));
+  };
+  if (difficulty == Difficulty::Normal) pictures("SingleBattleBronze", "Cop");
+  if (difficulty == Difficulty::Elite) pictures("SingleBattleSliver", "Sliver");
+  if (difficulty == Difficulty::Boss) pictures("SingleBattleGold", "Gold");
+  if (difficulty == Difficulty::Hero) {
+    pictures(extra ? "SingleBattleGold02" : "SingleBattleGold", "Gold");
+  }
+  for (std::size_t i = 0; i < m_Stars.size(); ++i) {
+    m_Stars[i]->active(static_cast<int>(i) < stars);
+  }
+  if (txtName) txtName->text(std::to_string(index));
+  if (!mIsEnable) QuvUIUtility::SetSpriteGray(&node(), 1, true);
+}
+
+void SinglePlayChallengeCard::Init(
+    const std::shared_ptr<LevelSaveData_Challenge>& data, int index,
+    const std::shared_ptr<LevelSaveData_Challenge>& previousChallenge) {
+  mChallenge = data;
+  mNewData = nullptr;
+  mIsEnable = !previousChallenge || previousChallenge->mStar > 0;
+  Show(data->m_Difficulty, false, index, data->mStar);
+}
+
+// Three stars in the challenge that it names open it, and the stage that unlocks it.
+void SinglePlayChallengeCard::Init(const std::shared_ptr<Conf::ChallengeConf>& data, int index,
+                                   const std::shared_ptr<Conf::ChallengeConf>& preCfg) {
+  constexpr int allStars = 3;
+  mNewData = data;
+  mChallenge = nullptr;
+  auto& table = *Conf::DungeonConfManager::Instance();
+  const auto before =
+      data->pre_challenge_id.empty() ? preCfg : table.GetChallengeConf(data->pre_challenge_id);
+  mIsPreStageComplete = data->unlock_stage.empty() || table.IsStageComplete(data->unlock_stage);
+  const bool won = !before || campaign()->GetStar(before->challenge_id) >= allStars;
+  mIsEnable = won && mIsPreStageComplete;
+  if (Node* const lock = node().find("IconLock"); lock && !mIsPreStageComplete) lock->active(true);
+  Show(data->difficulty, data->is_extra > 0, index, campaign()->GetStar(data->challenge_id));
+}
+
+void SinglePlayChallengeCard::OnClick() {
+  if (!mIsEnable) {
+    if (!mNewData || mIsPreStageComplete) return;
+    const std::string stage = LangMappingKeys::GetString("SSN_" + mNewData->unlock_stage);
+    SnsGlobal::instance()->popupTips->PushTip(
+        text::format(LangMappingKeys::GetString("SSD_HERO_WM_lock"), {stage}));
+    return;
+  }
+  if (!QELCamera::instance()->buildSceneManager()->HasArmy()) return tip("SCM_NOARMY", true);
+  if (ItemDataManager::Instance()->IsFull()) {
+    return SnsGlobal::instance()->dialogUI->InitSimple(
+        LangMappingKeys::GetString("ITEM_BagFullHint"));
+  }
+  const std::string enter = LangMappingKeys::GetString("VIP_BtnEnter");
+  CustomDialogUI* const dialog = CustomDialogUI::sInstance();
+  if (!dialog || QuvLua::QelCsProxy::Instance()->InReview()) return OnPlayChallengedConfirm(enter);
+  const CustomDialogUI::ResultDlg answer{this, [this](const std::optional<std::string>& chosen) {
+                                           if (chosen) OnPlayChallengedConfirm(*chosen);
+                                         }};
+  dialog->InitComplexOverlap(answer, LangMappingKeys::GetString("VIP_SingleTitle"),
+                             LangMappingKeys::GetString("VIP_SingleInfo"),
+                             {enter, LangMappingKeys::GetString("VIP_BtnSweep")});
+}
+
+void SinglePlayChallengeCard::OnPlayChallengedConfirm(const std::string& bResult) {
+  if (mNewData) return OnPlayNewChallengedConfirm(bResult);
+  const bool enter = bResult == LangMappingKeys::GetString("VIP_BtnEnter");
+  if (!enter && bResult != LangMappingKeys::GetString("VIP_BtnSweep")) return;
+  if (campaign()->mCurrentEnergy < 1) {
+    return QuvGameManager::instance()->battleChooseUI->PopupBuyEnergyDialog();
+  }
+  if (enter) return onBagFullConfirm(true);
+  if (sweepsLeft() < 1) return tip("VIP_RunOut", true);
+  if (mChallenge->mStar < 1) return tip("VIP_CantSweep");
+  SweepUI::sInstance()->DoSweep(VipAssets_PrivilegeType::Dungeons, mChallenge->UniqueId());
+}
+
+void SinglePlayChallengeCard::OnPlayNewChallengedConfirm(const std::string& bResult) {
+  const bool enter = bResult == LangMappingKeys::GetString("VIP_BtnEnter");
+  if (!enter && bResult != LangMappingKeys::GetString("VIP_BtnSweep")) return;
+  if (campaign()->mCurrentEnergy < 1) {
+    return QuvGameManager::instance()->battleChooseUI->PopupBuyEnergyDialog();
+  }
+  if (!enter) {
+    if (sweepsLeft() < 1) return tip("VIP_RunOut", true);
+    if (campaign()->GetStar(mNewData->challenge_id) < 1) return tip("VIP_CantSweep");
+    return SweepUI::sInstance()->DoSweepV2(VipAssets_PrivilegeType::Dungeons,
+                                           mNewData->challenge_id);
+  }
+  const Ref<Shrine> shrine = QELCamera::instance()->buildSceneManager()->shrine();
+  const auto healthy = shrine ? shrine->HealthHeros() : Shrine::HeroList{};
+  if (std::ranges::find(healthy, mNewData->AvailableHero()) == healthy.end())
+    return tip("WM_Aft_SelectHero", true);
+  if (mNewData->Data()) return EnterSingleBattle();
+  const auto evt = std::make_shared<SinglePlayEvents::GetSingleMapEvents>();
+  evt->SetData(mNewData->challenge_id);
+  evt->SetSnsDlg({this, &SinglePlayChallengeCard::OnSingleMapDataReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void SinglePlayChallengeCard::OnSingleMapDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto map = std::dynamic_pointer_cast<SinglePlayEvents::GetSingleMapEvents>(evt);
+  if (!map || map->CodeErr() != 0) return;
+  mNewData->Data(map->Data());
+  EnterSingleBattle();
+}
+
+void SinglePlayChallengeCard::EnterSingleBattle() {
+  session().nChallengeCfg = mNewData;
+  coverWithClouds({this, &SinglePlayChallengeCard::CloudFadeInEnd});
+}
+
+void SinglePlayChallengeCard::onBagFullConfirm(bool bConfirm) {
+  if (!bConfirm) return;
+  session().nChallengeCfg = nullptr;
+  session().challenge = mChallenge;
+  coverWithClouds({this, &SinglePlayChallengeCard::CloudFadeInEnd});
+}
+
+void SinglePlayChallengeCard::CloudFadeInEnd() {
+  CommonSnsEvent::Send<SinglePlayEvents::RequestEnergyData>();
+}

@@ -1,0 +1,39 @@
+#include "modes/campaign/SinglePlayFlagUI.h"
+
+#include "battle_session/hud/BattleChooseUI.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Image.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/scenes/QuvGameManager.h"
+#include "ui/windows/QuvUIUtility.h"
+
+DESCRIBE(SinglePlayFlagUI, Component) {
+  PARTS(mFlag);
+  HANDLERS(OnClick);
+}
+
+void SinglePlayFlagUI::onEnable() {
+  if (!mFlag) mFlag = get<Image>();
+  mIsEnable = false;
+  mCurrentStage = LevelSaveData::Instance()->FindStage(node().name);
+  if (!mCurrentStage || mCurrentStage->m_IsClose) return node().active(false);
+  UpdateStar();
+}
+
+void SinglePlayFlagUI::UpdateStar() {
+  mIsEnable = true;
+  for (const std::string& id : mCurrentStage->m_Condition) {
+    const auto before = LevelSaveData::Instance()->FindStage(id);
+    if (!before) return node().active(false);
+    if (!before->mFinished) mIsEnable = false;
+  }
+  if (!mFlag) return;
+  mFlag->picture(!mIsEnable                 ? "flagNormal"
+                 : mCurrentStage->mFinished ? "flagNormal3"
+                                            : "flagNormal2");
+  QuvUIUtility::SetSpriteGray(&node(), mIsEnable ? 0 : 1, true);
+}
+
+void SinglePlayFlagUI::OnClick() {
+  if (mIsEnable) QuvGameManager::instance()->battleChooseUI->OnStageClick(&node());
+}

@@ -1,0 +1,108 @@
+#include "modes/campaign/SweepUI.h"
+
+#include "api/player/DungeonSweepEvent.h"
+#include "battle_session/hud/BattleChooseUI.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "heroes/bag/UIItemRef.h"
+#include "inventory/items/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/campaign/SinglePlayData.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "shop/vip/VipManager.h"
+
+using Conf::LangMappingKeys;
+using Privilege = VipAssets_PrivilegeType;
+
+static Static<Ref<SweepUI>> live;
+
+DESCRIBE(SweepUI, Component) {
+  PARTS(rootResultUI, txtTitle, rootContext, txtContext);
+  HANDLERS(OnVipChanged);
+}
+
+SweepUI* SweepUI::sInstance() { return live->get(); }
+
+void SweepUI::Open() { rootResultUI->active(true); }
+
+void SweepUI::Close() { rootResultUI->active(false); }
+
+void SweepUI::Begin() {
+  Open();
+  ClearItems();
+  txtTitle->text(LangMappingKeys::GetString("VIP_Sweeping"));
+}
+
+void SweepUI::Tell(const char* key) {
+  txtContext->node().active(true);
+  txtContext->text(LangMappingKeys::GetString(key));
+}
+
+void SweepUI::ShowItems(const std::shared_ptr<std::vector<std::shared_ptr<Inv::Item>>>& loot) {
+  if (!loot) return;
+  for (const auto& item : *loot) {
+    const Ref<UIItemRef> icon =
+        ItemDataManager::Instance()->createUIItemRef(rootContext.get(), nullptr, item);
+    if (!icon) continue;
+    icon->node().setLayer(rootContext->layer);
+    mUiItems.push_back(icon);
+  }
+}
+
+void SweepUI::DoSweep(VipAssets_PrivilegeType type, const std::string& dungeonID) {
+  Begin();
+  VipManager::Instance()->UseVipItem(type, dungeonID, {this, &SweepUI::OnVipChanged});
+}
+
+void SweepUI::DoSweepV2(VipAssets_PrivilegeType type, const std::string& challenge_id) {
+  Begin();
+  VipManager::Instance()->UseVipItemV2(type, challenge_id, {this, &SweepUI::OnVipChanged});
+}
+
+void SweepUI::ClearItems() {
+  for (const Ref<UIItemRef>& item : mUiItems) {
+    if (item) item->node().destroyNow();
+  }
+  mUiItems.clear();
+}
+
+void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (const auto sweep = std::dynamic_pointer_cast<DungeonSweepEvent>(evt)) {
+    const int code = sweep->Data()->code;
+    if (code == -1) return Tell("IET_EMPIRECHALL_NOCOUNT");
+    if (code == -7) return Tell("VIP_RunOut");
+    if (code != 0) return;
+    txtTitle->text(LangMappingKeys::GetString("VIP_SweepSuccess"));
+    txtContext->node().active(false);
+    ShowItems(sweep->LootItems());
+    const Ref<BattleChooseUI> choice = QuvGameManager::instance()->battleChooseUI;
+    if (!choice) return;
+    const auto& player = *PlayerManager::instance();
+    const auto& vip = player.Player->vip;
+    choice->m_LblDungeonEnergy->text(std::to_string(vip ? vip->GetNumber(Privilege::Dungeons) : 0));
+    choice->UpdateEnergyString(player.singleData->mCurrentEnergy);
+  } else if (const auto raid = std::dynamic_pointer_cast<RaidSweepEvent>(evt)) {
+    const auto& reply = raid->Data();
+    if (reply->code == 0) {
+      txtTitle->text(LangMappingKeys::GetString("VIP_SweepSuccess"));
+      txtContext->node().active(true);
+      txtContext->text(text::format(LangMappingKeys::GetString("VIP_Awards"), {reply->raid_star}));
+      ShowItems(raid->LootItems());
+    } else {
+      Tell(reply->code == -7 ? "VIP_RunOut" : "IET_EMPIRECHALL_NOCOUNT");
+    }
+    evtComplete(Privilege::EmpireOfRaids);
+  }
+}
+
+void SweepUI::onWake() { *live = this; }
+
+void SweepUI::onStart() { Close(); }
+
+void SweepUI::onDestroy() {
+  if (*live == this) *live = nullptr;
+}

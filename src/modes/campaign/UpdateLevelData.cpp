@@ -1,0 +1,84 @@
+#include "modes/campaign/UpdateLevelData.h"
+
+#include "battle_session/hud/BattleChooseUI.h"
+#include "battle_session/hud/ResultUI.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "game/layouts/LevelSaveData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/items/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/campaign/SinglePlayData.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "tutorial/QelTutorialManager.h"
+#include "ui/dialogs/PopupTips.h"
+
+namespace SinglePlayEvents {
+
+DESCRIBE(UpdateLevelData, CommonSnsEvent) {}
+
+UpdateLevelData::UpdateLevelData(int g, int f, int s,
+                                 const std::shared_ptr<LevelSaveData_Challenge>& challenge)
+    : CommonSnsEvent("api.setSingleLevelData"), mStar(s) {
+  SetJsonData("gold", g);
+  SetJsonData("oil", f);
+  SetJsonData("star", s);
+  SetJsonData("id", challenge ? challenge->UniqueId() : "");
+}
+
+void UpdateLevelData::response(int code) {
+  if (code == 0) {
+    setRes();
+    if (mResponseData->contains("items")) {
+      mLoots = ItemDataManager::deserializeItems(mResponseData->get("items"));
+    }
+    for (const auto& item : mLoots) ItemDataManager::Instance()->setRecvItem(item);
+    StoreStars();
+  } else if (code == -1) {
+    setRes();
+    SnsGlobal::instance()->popupTips->PushTip(
+        Conf::LangMappingKeys::GetString("IET_EMPIRECHALL_NOCOUNT"));
+  } else {
+    CommonSnsEvent::response(code);
+  }
+  const Ref<ResultUI> result = QuvGameManager::instance()->resultUI;
+  if (result) result->ResultCome(code == 0, mLoots.empty() ? nullptr : mLoots[0]);
+}
+
+void UpdateLevelData::StoreStars() {
+  const Ref<BattleChooseUI> menu = QuvGameManager::instance()->battleChooseUI;
+  const auto& challenge = SnsGameManager::instance()->challenge;
+  if (challenge && mStar > challenge->mStar) {
+    menu->UpdateSinglePlayStar(mStar - challenge->mStar);
+    challenge->mStar = mStar;
+  }
+  const auto stage = challenge ? challenge->mStage.lock() : nullptr;
+  const bool last = challenge && (challenge->m_Difficulty == LevelSaveData_Difficulty::Boss ||
+                                  challenge->ChallengeId() == "Stage5_S4M10");
+  if (stage && last && challenge->mStar > 0) stage->mFinished = true;
+  int& energy = PlayerManager::instance()->singleData->mCurrentEnergy;
+  menu->UpdateEnergyString(--energy);
+  if (!challenge) return;
+  guarded("the missions of battles", [&] {
+    QelTut::QelTutorialManager::Instance()->SetTutPveMission();
+    QelTut::QelTutorialManager::Instance()->SetPveMission(challenge->UniqueId());
+  });
+}
+
+void UpdateLevelData::setRes() {
+  if (!mResponseData) return;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  if (mResponseData->contains("gold")) {
+    player.InitGold(std::clamp(GetInteger("gold"), 0, player.GetGoldMax()));
+  }
+  if (mResponseData->contains("oil")) {
+    player.InitFood(std::clamp(GetInteger("oil"), 0, player.GetFoodMax()));
+  }
+  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->BattleLoot(player.GetGold(), player.GetFood());
+  }
+}
+
+}  // namespace SinglePlayEvents

@@ -1,0 +1,127 @@
+#include "modes/championship/PlayerChampionManager.h"
+
+#include "api/items/SendGetEquipsEvent.h"
+#include "api/player/GetRoleVatEvent.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "game/player/PlayerCastleArmy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/blessings/BlessingItemManager.h"
+#include "modes/championship/ChampionBattleData.h"
+#include "modes/championship/ChampionshipScoreBoardData.h"
+#include "modes/championship/GetChampionshipDataEvent.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "pets/collection/PetManager.h"
+#include "ui/dialogs/CloudFadeUI.h"
+
+namespace Championship {
+
+DESCRIBE(PlayerChampionManager, ChampionshipManager) {}
+
+void PlayerChampionManager::Open() {
+  static Static<PlayerChampionManager> instance;
+  SetChampion(&instance.get());
+}
+
+void PlayerChampionManager::SendBuyChallengeData(const BuyDlg& dlg) {
+  mBuyDlg = dlg;
+  const auto evt = std::make_shared<ChampionshipBuyChallengeEvent>();
+  evt->SetSnsDlg({this, &PlayerChampionManager::OnBuyReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void PlayerChampionManager::LoadMapViewData(const std::string& tgtUid, const MapViewDlg& dlg) {
+  mMapViewDlg = dlg;
+  const auto evt = std::make_shared<ChampionshipGetMapEvent>();
+  evt->SetTargetUid(tgtUid);
+  evt->SetSnsDlg({this, &PlayerChampionManager::OnMapViewReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+// The server knows the pairing.
+void PlayerChampionManager::LoadBattleData(const std::shared_ptr<PlayerPosition>& /*dt*/,
+                                           const BattleDlg& dlg, bool /*isFriend*/) {
+  using Role = GetRoleVatEvent_RoleVarData;
+  mBattleDlg = dlg;
+  const auto evt = std::make_shared<ChampionshipChallengeEvent>();
+  evt->SetChallengeUid("union,product_gold,product_oil,reduce,town,tutorial," +
+                       Role::GetTypeKeys<Role>("login"));
+  evt->SetSnsDlg({this, &PlayerChampionManager::OnBattleReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void PlayerChampionManager::LoadChampionshipData(const BoardDlg& dlg) {
+  mBoardDlg = dlg;
+  const auto evt = std::make_shared<GetChampionshipDataEvent>();
+  evt->SetSnsDlg({this, &PlayerChampionManager::OnBoardReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void PlayerChampionManager::OnBuyReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<ChampionshipBuyChallengeEvent>(evt);
+  if (reply) OnBuyChallengeReceived(reply->Data());
+}
+
+static void takeOpponent(const ChampionBattleData& told, const JsonMap& reply) {
+  GetOpponentOrNpcRoleVarEvent::SetBattleData(reply);
+  PlayerManager::instance()->Opponent->reinforcements->SetServerMilitaryList(told.castle_soldiers);
+  if (told.bless) {
+    using Place = BlessingItemManager::ItemPlace;
+    BlessingItemManager* const blessings = BlessingItemManager::Instance();
+    blessings->UpdateItem(told.bless->equip, Place::InHero, false);
+    blessings->UpdateItem(told.bless->build, Place::InBuilding, false);
+    blessings->UpdateItem(told.bless->army, Place::InArmy, false);
+  }
+  QelPet::PetManager::Instance()->SetNormalRoleVarPetData(reply, false);
+}
+
+void PlayerChampionManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<ChampionshipGetMapEvent>(evt);
+  if (!reply) return;
+  if (evt->CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(evt->CodeErr());
+  const auto base = reply->Data();
+  takeOpponent(*base, *evt->LuaRecvData());
+  PlayerData& opponent = *PlayerManager::instance()->Opponent;
+  opponent.SetNickName(base->nickname);
+  opponent.InitExp(base->exp);
+  opponent.InitAcheivePoint(base->achieve_point);
+  const auto view = [this, base](const Value&) {
+    const auto game = QuvGameManager::instance();
+    game->SetEWarMap();
+    game->BuildToFriend("");
+    SnsGameManager::instance()->ReadyForEWarView(base->map);
+    std::exchange(mMapViewDlg, nullptr)(base);
+  };
+  CloudFadeUI::instance()->FadeInWithArgs({this, view}, {});
+}
+
+void PlayerChampionManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<ChampionshipChallengeEvent>(evt);
+  if (!reply) return;
+  if (evt->CodeErr() != 0) return std::exchange(mBattleDlg, nullptr)(evt->CodeErr());
+  const auto battle = reply->Data();
+  PlayerManager::instance()->battleData->BattleID = battle->battle_id;
+  takeOpponent(*battle, *evt->LuaRecvData());
+  const auto begin = [this, battle](const Value&) {
+    std::exchange(mBattleDlg, nullptr)(0);
+    SnsGameManager& session = *SnsGameManager::instance();
+    session.battleType = SnsGameManager::BattleType::Championship;
+    QuvGameManager::instance()->FriendToBattle();
+    session.ReadyForChampionshipBattle(battle->map);
+  };
+  CloudFadeUI::instance()->FadeInWithArgs({this, begin}, {});
+}
+
+void PlayerChampionManager::OnBoardReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto reply = std::dynamic_pointer_cast<GetChampionshipDataEvent>(evt);
+  if (!reply) return;
+  mBoardData = reply->Data();
+  mCfg = mBoardData->season;
+  std::exchange(mBoardDlg, nullptr)(mBoardData);
+}
+
+}  // namespace Championship

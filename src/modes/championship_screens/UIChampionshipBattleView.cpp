@@ -1,0 +1,55 @@
+#include "modes/championship_screens/UIChampionshipBattleView.h"
+
+#include "engine/object/Node.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "game/scenes/SceneManager.h"
+#include "modes/championship/ChampionshipManager.h"
+#include "modes/championship/PlayerPosition.h"
+#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/UICustomQueueManager.h"
+
+namespace Championship {
+
+static Static<Ref<UIChampionshipBattleView>> live;
+
+DESCRIBE(UIChampionshipBattleView, Component) {
+  HANDLERS(OnBattleClick, OnChampionshipBattleTrigger);
+}
+
+Ref<UIChampionshipBattleView> UIChampionshipBattleView::Open(
+    const std::shared_ptr<PlayerPosition>& player) {
+  if (!ChampionshipManager::Current()->HasBattleViewUi()) return *live;
+  if (!*live) {
+    *live = QuvUIUtility::OpenUI<UIChampionshipBattleView>(
+        nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
+        UIResName);
+  }
+  (*live)->node().active(true);
+  (*live)->mPlayer = player;
+  return *live;
+}
+
+void UIChampionshipBattleView::Close() {
+  if (*live) (*live)->node().destroy();
+  *live = nullptr;
+}
+
+void UIChampionshipBattleView::OnBattleClick() {
+  ChampionshipManager::Current()->LoadBattleData(
+      mPlayer, {this, &UIChampionshipBattleView::OnChampionshipBattleTrigger}, true);
+}
+
+// Refused, it stays for another try.
+void UIChampionshipBattleView::OnChampionshipBattleTrigger(int code) {
+  if (code != 0) return;
+  QELCamera::instance()->activeSceneManager()->Exit();
+  QuvUI::UICustomQueueManager::Instance()->Clear();  // with the bracket of before the battle
+  Close();
+}
+
+void UIChampionshipBattleView::onDestroy() {
+  if (*live == this) *live = nullptr;
+}
+
+}  // namespace Championship

@@ -1,0 +1,82 @@
+#include "modes/championship_screens/UIChampionshipResult.h"
+
+#include "base_ui/army/SoldierCard_Camp.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Label.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/championship/ChampionshipManager.h"
+#include "net/session/SnsGameManager.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace Championship {
+
+using Conf::LangMappingKeys;
+
+static Static<Ref<UIChampionshipResult>> live;
+static Static<std::optional<int>> secondsLeft;  // once the server has told them
+
+DESCRIBE(UIChampionshipResult, Component) {
+  PARTS(txtResult, txtDestroy, txtLeftTime, stars, tsfTroops);
+  HANDLERS(OnReturnHomeClick);
+}
+
+static void showTime(Label& label) {
+  if (!*secondsLeft || **secondsLeft < 0) return;
+  label.text(LangMappingKeys::GetString("EWAR_REMAIN_TIME") + std::to_string(**secondsLeft) + "s");
+}
+
+Ref<UIChampionshipResult> UIChampionshipResult::Open(
+    int star, const std::vector<Ref<SoldierCard_Camp>>& consumeCards, int percent) {
+  if (!*live) {
+    *live = QuvUIUtility::OpenUI<UIChampionshipResult>(
+        nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
+        UIResName);
+  }
+  (*live)->node().active(true);
+  (*live)->InitView(star, consumeCards, percent);
+  return *live;
+}
+
+void UIChampionshipResult::SetBattleTime(int use_time) {
+  const float whole = SnsGameManager::instance()->BattleTime;
+  *secondsLeft = num::toInt(whole - static_cast<float>(use_time));
+  if (*live) showTime(*(*live)->txtLeftTime);
+}
+
+void UIChampionshipResult::ClearBattleTime() { secondsLeft->reset(); }
+
+void UIChampionshipResult::OnReturnHomeClick() {
+  const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, [this] {
+                               QuvGameManager::instance()->BattleToBuild();
+                               ClearBattleTime();
+                               node().destroy();
+                             }};
+  clouds->FadeIn();
+}
+
+void UIChampionshipResult::onDestroy() {
+  if (*live == this) *live = nullptr;
+}
+
+void UIChampionshipResult::InitView(int star, const std::vector<Ref<SoldierCard_Camp>>& cards,
+                                    int percent) {
+  for (int i = 0; i < std::ssize(stars); ++i) stars[i]->active(i < star);
+  for (const Ref<SoldierCard_Camp>& card : cards) {
+    if (!card) continue;
+    card->node().parent(tsfTroops.get(), false);
+    card->node().localPosition({});
+    card->node().localScale(Vec3::one());
+    card->SetLayer(tsfTroops->layer);
+  }
+  if (Grid* const grid = tsfTroops->get<Grid>()) grid->layout();
+  txtResult->text(LangMappingKeys::GetString(star < 1 ? "IRT_DEFEAT" : "IRT_VICTORY"));
+  txtDestroy->text(
+      fmt::format("{}:{}%", LangMappingKeys::GetString("IRT_OVERALLDAMAGE"), percent));
+  showTime(*txtLeftTime);
+}
+
+}  // namespace Championship

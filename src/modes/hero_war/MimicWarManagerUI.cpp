@@ -1,0 +1,351 @@
+#include "modes/hero_war/MimicWarManagerUI.h"
+
+#include "core/logs/ZVGdb.h"
+#include "engine/object/Node.h"
+#include "engine/store/Bundle.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/Tween.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/hero_war/MimicWarData.h"
+#include "modes/hero_war/MimicWarManager.h"
+#include "modes/hero_war/MimicWarReportUI.h"
+#include "modes/hero_war/MimicWarSettingsUI.h"
+#include "net/session/SnsGlobal.h"
+#include "scripting/BuiltInAtlasHelper.h"
+#include "scripting/Player2PlayerProxy.h"
+#include "scripting/QelCsProxy.h"
+#include "scripting/UIStatusManager.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "ui/dialogs/CustomDialogUI.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
+
+namespace MimicWar {
+
+using Conf::LangMappingKeys;
+
+DESCRIBE(MimicWarManagerUI, Component, Gof::IQelObserver) {
+  PARTS(player, oppo, mSettingUI, mReportUI, goSettings, goReports, goSearchView, txtSearchHint,
+        txtBuffHint, txtRemainTimes, txtSearchNums, txtBuyBufNums, bgTws, mPlayerTws);
+  HANDLERS(OnSearchMatch, OnEnterWarClick, OnStartMatch, OnBuyChallengeClick, OnChangeBufClick,
+           OnBuffClick, OnBuffHintClick, OnCloseClick, OnSettingDataReceived,
+           OnLockOpponentBufsReceived, OnChangeBufReceived, OnBuyChallengeReceived,
+           OnReportDataReceived);
+  FUNCTIONS(Instance, NewUIInst, Open, EnterSettingUI, EnterRelayUI, ReturnToSettingUI,
+            RevertSearchView, SetUiStatus, RefreshCostNums, HasEnoughResource);
+}
+
+static Static<Ref<MimicWarManagerUI>> live;
+
+static void tip(const char* key) {
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
+}
+
+static bool confirmed(const std::string& answer) {
+  return answer == LangMappingKeys::GetString("DC_YES");
+}
+
+Ref<MimicWarManagerUI> MimicWarManagerUI::Instance() { return *live; }
+
+Ref<Node> MimicWarManagerUI::NewUIInst(const std::string& abName, const std::string& uiName) {
+  if (!sMimicAb()) sMimicAb() = QuvLua::QelCsProxy::Instance()->LoadAssetbundle(abName);
+  const Node* const original = sMimicAb() ? sMimicAb()->load<Node>(uiName) : nullptr;
+  if (!original) {
+    Log::error("{} cannot be opened: the bundle {} does not have it", uiName, abName);
+    return {};
+  }
+  Node* const made = Node::instantiate(original, QuvGameManager::instance()->ShopUI->parent());
+  made->localPosition({});
+  made->localScale(Vec3::one());
+  return made;
+}
+
+Ref<MimicWarManagerUI> MimicWarManagerUI::Open() {
+  if (!*live) {
+    const Ref<Node> made = NewUIInst(cAbName, cResName);
+    if (!made) return {};
+    *live = made->get<MimicWarManagerUI>();
+    (*live)->SetupUI();
+  }
+  (*live)->node().active(true);
+  return *live;
+}
+
+void MimicWarManagerUI::EnterSettingUI() {
+  SetDisplays(goReports, false);
+  SetDisplays(goSettings, true);
+  OnBuffHintClick();
+  goSearchView->active(false);
+  mSettingUI->Init();
+  mSettingUI->InitData({this, &MimicWarManagerUI::OnSettingDataReceived});
+  SetUiStatus(UIStatus::Init);
+}
+
+// None without a hero on the roads.
+static std::shared_ptr<MimicPlayerData::AvatarList> attackersOf(const MimicWarSettingsUI& roads) {
+  const auto& data = roads.Data();
+  const auto heroes = data && data->player ? data->player->attack_hero_list : nullptr;
+  return heroes && !heroes->empty() ? heroes : nullptr;
+}
+
+void MimicWarManagerUI::EnterReportUI() {
+  if (!attackersOf(*mSettingUI)) return tip("Mimic_NoHero");
+  SetDisplays(goSettings, false);
+  SetDisplays(goReports, true);
+  mReportUI->InitSettings();
+  SetUiStatus(UIStatus::Match);
+}
+
+void MimicWarManagerUI::EnterRelayUI(const std::string& jstr) {
+  SetDisplays(goSettings, false);
+  SetDisplays(goReports, true);
+  mReportUI->InitSettings();
+  mReportUI->StartReplay(jstr, {this, &MimicWarManagerUI::OnReportDataReceived});
+  SetUiStatus(UIStatus::Report);
+}
+
+void MimicWarManagerUI::ReturnToSettingUI() {
+  SetUiStatus(UIStatus::Init);
+  SetDisplays(goReports, false);
+  SetDisplays(goSettings, true);
+  OnBuffHintClick();
+  goSearchView->active(false);
+  mSettingUI->Init();
+  if (!mData) return;
+  mData->oppo = nullptr;
+  if (mData->buffs) mData->buffs->player = nullptr;
+  mData->Notify();
+}
+
+void MimicWarManagerUI::ShowSearchView() {
+  if (!goSearchView->active()) {
+    SetUiStatus(UIStatus::Search);
+    goSearchView->active(true);
+    PlayTweenPositions(bgTws, true);
+  }
+  if (!mPlayerTws.empty()) mPlayerTws[0]->finished = nullptr;
+  PlayTweenPositions(mPlayerTws, true);
+}
+
+void MimicWarManagerUI::RevertSearchView() {
+  PlayTweenPositions(bgTws, false);
+  PlayTweenPositions(mPlayerTws, false);
+  if (mPlayerTws.empty()) return OnRevertSearchViewFinish();
+  mPlayerTws[0]->finished = {this, [this](Tween*) { OnRevertSearchViewFinish(); }};
+}
+
+void MimicWarManagerUI::OnRevertSearchViewFinish() {
+  SetUiStatus(UIStatus::Init);
+  goSearchView->active(false);
+  if (!mData) return;
+  mData->oppo = nullptr;
+  mData->Notify();
+}
+
+void MimicWarManagerUI::SetUiStatus(UIStatus sk) {
+  if (mUiMgr) mUiMgr->SetGroup(enumText(sk));
+}
+
+void MimicWarManagerUI::RefreshCostNums() {
+  if (!mData || !mData->battle_status) return;
+  const MimicBattleStatus& status = *mData->battle_status;
+  for (const Ref<Label>& label : txtSearchNums) label->text(std::to_string(status.search_price));
+  txtRemainTimes->text(LangMappingKeys::GetString("lbl_BattleNumName") + ":" +
+                       std::to_string(status.remain_times));
+  const std::string price =
+      text::format(LangMappingKeys::GetString("Mimic_NeedDiamond"), {status.change_buffer_price});
+  for (const Ref<Label>& label : txtBuyBufNums) label->text(price);
+}
+
+bool MimicWarManagerUI::HasEnoughResource(Resource rType, int rNum) {
+  if (QuvLua::Player2PlayerProxy::Instance()->GetResNum(rType) >= rNum) return true;
+  tip("IET_LackOfRes");
+  return false;
+}
+
+void MimicWarManagerUI::OnSearchMatch(Node* /*go*/) {
+  if (!mData || !mData->player || !mData->player->status || !mData->battle_status) return;
+  const MimicBattleStatus& status = *mData->battle_status;
+  if (SnsGlobal::instance()->GetIntServerTime() < mData->player->status->last_war_end_time)
+    return tip("Mimic_LastWarIsRunning");
+  if (status.remain_times < 1) return tip("Mimic_NoRemainTime");
+  if (!HasEnoughResource(status.search_price_type, status.search_price)) return;
+  if (!attackersOf(*mSettingUI)) return tip("Mimic_NoHero");
+  MimicWarManager::Instance()->SearchMimicWar({this, &MimicWarManagerUI::OnSearchMatchReceived});
+  ShowSearchView();
+}
+
+void MimicWarManagerUI::OnEnterWarClick(Node* /*go*/) {
+  MimicWarManager::Instance()->GetLockOpponentBufs(
+      {this, &MimicWarManagerUI::OnLockOpponentBufsReceived});
+}
+
+void MimicWarManagerUI::OnStartMatch(Node* go) {
+  if (const auto heroes = attackersOf(*mSettingUI)) {
+    mReportUI->StartMimicBattle(*heroes, {this, &MimicWarManagerUI::OnReportDataReceived});
+  }
+  if (go) go->active(false);
+  SetUiStatus(UIStatus::Report);
+}
+
+void MimicWarManagerUI::Ask(const std::string& message, Answer answer) {
+  const CustomDialogUI::ResultDlg told{this,
+                                       [this, answer](const std::optional<std::string>& chosen) {
+                                         if (chosen) (this->*answer)(*chosen);
+                                       }};
+  CustomDialogUI::sInstance()->InitComplex(
+      told, LangMappingKeys::GetString("Pvp_BtnChallenge"), message,
+      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+}
+
+void MimicWarManagerUI::OnBuyChallengeClick(Node* /*go*/) {
+  if (!mData || !mData->battle_status) return;
+  const MimicBattleStatus& status = *mData->battle_status;
+  if (status.buy_remain_times < 1) return tip("Mimic_NoVipTimes");
+  const auto& vip = PlayerManager::instance()->Player->vip;
+  const int allowed = vip ? vip->GetNumber(VipAssets_PrivilegeType::ArenaCount) : 0;
+  Ask(text::format(LangMappingKeys::GetString("Mimic_BuyChallengeHint"),
+                   {status.buy_price, status.buy_remain_times, allowed}),
+      &MimicWarManagerUI::OnBuyChallengeConfirm);
+}
+
+void MimicWarManagerUI::OnBuyChallengeConfirm(const std::string& desc) {
+  if (!confirmed(desc)) return;
+  const MimicBattleStatus& status = *mData->battle_status;
+  if (!HasEnoughResource(status.buy_price_type, status.buy_price)) return;
+  MimicWarManager::Instance()->BuyChallengeCount(
+      {this, &MimicWarManagerUI::OnBuyChallengeReceived});
+}
+
+void MimicWarManagerUI::OnChangeBufClick(Node* /*go*/) {
+  if (!mData || !mData->battle_status) return;
+  if (noBuyBufTips) return OnChangeBufConfirm(LangMappingKeys::GetString("DC_YES"));
+  Ask(text::format(LangMappingKeys::GetString("Mimic_BuyBufHint"),
+                   {mData->battle_status->change_buffer_price}),
+      &MimicWarManagerUI::OnChangeBufConfirm);
+  CustomDialogUI::sInstance()->SetCheckBox({this, &MimicWarManagerUI::OnShowBuyBufDialogChanged},
+                                           noBuyBufTips, LangMappingKeys::GetString("BS_NoTip"));
+}
+
+void MimicWarManagerUI::OnChangeBufConfirm(const std::string& desc) {
+  if (!confirmed(desc)) return;
+  const MimicBattleStatus& status = *mData->battle_status;
+  if (!HasEnoughResource(status.change_buffer_price_type, status.change_buffer_price)) return;
+  MimicWarManager::Instance()->ChangedBuff({this, &MimicWarManagerUI::OnChangeBufReceived});
+}
+
+void MimicWarManagerUI::OnBuffClick(const std::shared_ptr<MimicBuffer>& dt) {
+  if (!dt || !txtBuffHint) return;
+  txtBuffHint->node().parent()->active(true);
+  txtBuffHint->text(LangMappingKeys::GetStringEx(dt->SpriteName()));
+}
+
+void MimicWarManagerUI::OnBuffHintClick() {
+  if (txtBuffHint) txtBuffHint->node().parent()->active(false);
+}
+
+void MimicWarManagerUI::OnCloseClick() {
+  const bool fighting =
+      mReportUI->node().activeInScene() && !mReportUI->IsReplay() && !mReportUI->IsFinished();
+  if (!fighting) return OnConfirmClose(LangMappingKeys::GetString("DC_YES"));
+  Ask(LangMappingKeys::GetString("Mimic_ContinueBattle"), &MimicWarManagerUI::OnConfirmClose);
+}
+
+void MimicWarManagerUI::OnConfirmClose(const std::string& desc) {
+  if (!confirmed(desc)) return;
+  const bool fighting =
+      mReportUI->node().activeInScene() && !mReportUI->IsReplay() && !mReportUI->IsFinished();
+  const auto heroes = mData && mData->player ? mData->player->attack_hero_list : nullptr;
+  if (fighting && heroes) MimicWarManager::Instance()->GetMimicWarReadyData(*heroes, nullptr);
+  SetDisplays(goSettings, false);
+  SetDisplays(goReports, false);
+  oppo.SetVisiable(false);
+  goSearchView->active(false);
+  node().destroy();
+}
+
+void MimicWarManagerUI::OnDataChanged() {
+  const auto& buffs = mData->buffs;
+  player.RefreshUI(mData->player, buffs ? buffs->player : nullptr);
+  oppo.RefreshUI(mData->oppo, buffs ? buffs->oppo : nullptr);
+  RefreshCostNums();
+}
+
+void MimicWarManagerUI::OnSettingDataReceived(const std::shared_ptr<MimicSummaryData>& dt) {
+  mData = dt;
+  dt->Observer()->AddObserver(this);
+  if (dt->player) player.RefreshUI(dt->player, nullptr);
+  txtSearchHint->text("");
+  const auto status = dt->player ? dt->player->status : nullptr;
+  if (status && dt->battle_status &&
+      SnsGlobal::instance()->GetIntServerTime() < status->last_war_end_time) {
+    auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtSearchHint.get());
+    countdown->SetPreText(LangMappingKeys::GetString("EWAR_REMAIN_TIME"));
+    countdown->SetEndText(std::to_string(dt->battle_status->search_price));
+    countdown->SetEndTime(status->last_war_end_time);
+  }
+  MimicWarManager::Instance()->SetMimicSettingConf(mSettingUI.get(), dt);
+}
+
+void MimicWarManagerUI::OnLockOpponentBufsReceived(const std::shared_ptr<MimicSummaryData>& dt) {
+  if (dt->code != 0) return;
+  goSearchView->active(false);
+  EnterReportUI();
+}
+
+void MimicWarManagerUI::OnChangeBufReceived(const std::shared_ptr<MimicSummaryData>& dt) {
+  if (dt->buffs && dt->buffs->player) player.RefreshBuffsUI(dt->buffs->player);
+}
+
+void MimicWarManagerUI::OnBuyChallengeReceived(const std::shared_ptr<MimicSummaryData>& /*dt*/) {
+  ZVTools::ZVGdb::E("OnBuyChallengeReceived...");
+}
+
+void MimicWarManagerUI::OnReportDataReceived(const std::shared_ptr<MimicWarData>& dt) {
+  if (dt->code != 0) return;
+  MimicWarManager::Instance()->SetWarReportConf(mReportUI.get(), dt);
+  const auto buffs = dt->init ? dt->init->buffers : nullptr;
+  if (dt->player) player.RefreshUI(dt->player, buffs ? buffs->player : nullptr);
+  if (dt->oppo) oppo.RefreshUI(dt->oppo, buffs ? buffs->oppo : nullptr);
+}
+
+void MimicWarManagerUI::onWake() {
+  *live = this;
+  mUiMgr = get<QuvLua::UIStatusManager>();
+}
+
+void MimicWarManagerUI::onDestroy() {
+  if (mData) mData->Observer()->RemoveObserver(this);
+  if (*live == this) *live = nullptr;
+}
+
+void MimicWarManagerUI::SetDisplays(const std::vector<Ref<Node>>& srcLst, bool bShow) {
+  for (const Ref<Node>& shown : srcLst) shown->active(bShow);
+}
+
+void MimicWarManagerUI::PlayTweenPositions(const std::vector<Ref<TweenPosition>>& tws,
+                                           bool forward) {
+  for (const Ref<TweenPosition>& tween : tws) {
+    if (forward) tween->reset();
+    forward ? tween->forward() : tween->backward();
+  }
+}
+
+void MimicWarManagerUI::SetupUI() {
+  if (auto* const atlases = get<QuvLua::BuiltInAtlasHelper>()) atlases->ReplaceBuiltAtlas();
+}
+
+Ref<Bundle>& MimicWarManagerUI::sMimicAb() {
+  static Static<Ref<Bundle>> bundle;
+  return *bundle;
+}
+
+DESCRIBE_ENUM(MimicWarManagerUI::UIStatus) {
+  MEMBERS(Init, Setting, Search, Match, Report, Result);
+}
+
+}  // namespace MimicWar

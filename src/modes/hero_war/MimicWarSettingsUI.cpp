@@ -1,0 +1,209 @@
+#include "modes/hero_war/MimicWarSettingsUI.h"
+
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "heroes/data/HeroData.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/hero_war/MimicHeroIcon.h"
+#include "modes/hero_war/MimicWarManager.h"
+#include "net/session/SnsGlobal.h"
+#include "scripting/BuiltInAtlasHelper.h"
+#include "social/profile/PlayerAvatar.h"
+#include "ui/dialogs/PopupTips.h"
+
+namespace MimicWar {
+
+DESCRIBE(MimicWarSettingsUI, Component, Gof::IQelObserver) {
+  PARTS(paths, pfbHeroIcon, xOffset, goHint, player, oppo, maxWarAvatar, maxPathAvatar);
+  HANDLERS(OnCloseClick, OnPlayerDataReceived, OnHeroSelectorReceived, OnHeroIconDrag);
+  FUNCTIONS(Instance, Open, Data, RefreshIconsUI, RefreshSelectorHeros, FindAvatar,
+            RefreshPlayerUIs, RefreshPlayerUI);
+}
+
+static Static<Ref<MimicWarSettingsUI>> opened;
+
+static void tip(const char* key) {
+  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
+}
+
+// None before the server has told it.
+static std::shared_ptr<MimicPlayerData::AvatarList> listOf(
+    const std::shared_ptr<MimicSummaryData>& data) {
+  return data && data->player ? data->player->attack_hero_list : nullptr;
+}
+
+Ref<MimicWarSettingsUI> MimicWarSettingsUI::Instance() { return *opened; }
+
+Ref<MimicWarSettingsUI> MimicWarSettingsUI::Open() {
+  if (!*opened) {
+    const Ref<Node> made = MimicWarManagerUI::NewUIInst(MimicWarManagerUI::cAbName, cResName);
+    if (!made) return {};
+    *opened = made->get<MimicWarSettingsUI>();
+  }
+  MimicWarSettingsUI& screen = **opened;
+  screen.SetupUI();
+  screen.Init();
+  screen.InitData(nullptr);
+  screen.node().active(true);
+  return *opened;
+}
+
+void MimicWarSettingsUI::OnCloseClick(Node* /*go*/) {
+  if (*opened) (*opened)->node().active(false);
+}
+
+void MimicWarSettingsUI::Init() {
+  for (const Ref<MimicPathSelector>& path : paths) {
+    path->SetSelectorDlg({this, &MimicWarSettingsUI::OnHeroSelectorReceived});
+  }
+  if (mIcons.empty() && goHint) goHint->active(false);
+}
+
+void MimicWarSettingsUI::InitData(const SummaryDlg& dlg) {
+  mDataDlg = dlg;
+  InitHeros();
+  player.RefreshUI(nullptr, nullptr);
+  oppo.RefreshUI(nullptr, nullptr);
+  MimicWarManager::Instance()->LoadPlayerStatus({this, &MimicWarSettingsUI::OnPlayerDataReceived});
+}
+
+void MimicWarSettingsUI::OnPlayerDataReceived(const std::shared_ptr<MimicSummaryData>& dt) {
+  mData = dt;
+  dt->Observer()->AddObserver(this);
+  mDataDlg(dt);
+  RefreshIconsUI();
+  RefreshSelectorHeros();
+}
+
+void MimicWarSettingsUI::OnHeroSelectorReceived(MimicPathSelector* sel) {
+  if (goHint) goHint->active(false);
+  const std::shared_ptr<HeroData> hero = sel->Data();
+  if (!hero || !mData || !mData->player) return;
+  auto& list = mData->player->attack_hero_list;
+  if (!list) list = std::make_shared<MimicPlayerData::AvatarList>();
+  std::shared_ptr<MimicAvatar> placed = FindAvatar(hero->objectID);
+  if (placed && placed->road == sel->road) return;
+  if (!placed && std::ssize(*list) >= maxWarAvatar) return tip("Mimic_HeroIsFull");
+  if (GetPathAvatar(sel->road) >= maxPathAvatar) return tip("Mimic_MoreHeroInRoad");
+  if (placed) {
+    std::erase(*list, placed);
+  } else {
+    placed = std::make_shared<MimicAvatar>();
+    placed->avatar = hero->objectID;
+  }
+  placed->road = sel->road;
+  if (sel->road >= 0) {
+    list->push_back(placed);
+  } else if (const Ref<MimicHeroIcon> icon = FindHeroIcon(hero)) {
+    icon->node().parent(pfbHeroIcon->parent());
+  }
+  RefreshIconsUI();
+  RefreshSelectorHeros();
+}
+
+void MimicWarSettingsUI::OnHeroIconDrag(MimicHeroIcon* icon) {
+  if (!goHint) return;
+  if (!icon) return goHint->active(false);
+  if (icon->node().parent() != pfbHeroIcon->parent()) goHint->active(true);
+}
+
+void MimicWarSettingsUI::OnDataChanged() {
+  RefreshIconsUI();
+  RefreshPlayerUIs(mData);
+}
+
+void MimicWarSettingsUI::InitHeros() {
+  pfbHeroIcon->active(false);
+  for (const auto& [kind, hero] : PlayerManager::instance()->Player->heroDict) {
+    if (FindHeroIcon(hero)) continue;
+    const Ref<Node> made = NewHeroIcon(hero, nullptr);
+    if (auto* const icon = made->get<MimicHeroIcon>()) mIcons.push_back(icon);
+  }
+  RefreshIconsUI();
+}
+
+Ref<Node> MimicWarSettingsUI::NewHeroIcon(const std::shared_ptr<HeroData>& dt, Node* tRoot) {
+  Node* const made = Node::instantiate(pfbHeroIcon.get(), tRoot ? tRoot : pfbHeroIcon->parent());
+  made->localPosition({});
+  made->localScale(Vec3::one());
+  made->active(true);
+  if (auto* const icon = made->get<MimicHeroIcon>()) {
+    icon->SetHero(dt, {this, &MimicWarSettingsUI::OnHeroIconDrag});
+  }
+  return made;
+}
+
+void MimicWarSettingsUI::RefreshIconsUI() {
+  if (Grid* const grid = pfbHeroIcon->parent()->get<Grid>()) grid->layoutWanted = true;
+}
+
+void MimicWarSettingsUI::RefreshSelectorHeros() {
+  if (!listOf(mData)) return;
+  for (const Ref<MimicPathSelector>& path : paths) RefreshRoadHeros(&path->node(), path->road);
+}
+
+void MimicWarSettingsUI::RefreshRoadHeros(Node* pTsf, int road) {
+  Vec3 place = pTsf->localPosition();
+  for (const std::shared_ptr<MimicAvatar>& hero : *listOf(mData)) {
+    if (hero->road != road) continue;
+    if (const Ref<MimicHeroIcon> icon = FindHeroIcon(hero->avatar)) {
+      icon->node().parent(pTsf->parent());
+      icon->node().localPosition(place);
+    }
+    place.x += xOffset;
+  }
+}
+
+std::shared_ptr<MimicAvatar> MimicWarSettingsUI::FindAvatar(int hid) const {
+  const auto list = listOf(mData);
+  if (!list) return nullptr;
+  const auto found = std::ranges::find(*list, hid, [](const auto& hero) { return hero->avatar; });
+  return found == list->end() ? nullptr : *found;
+}
+
+int MimicWarSettingsUI::GetPathAvatar(int road) const {
+  const auto list = listOf(mData);
+  if (!list) return 0;
+  return static_cast<int>(
+      std::ranges::count(*list, road, [](const auto& hero) { return hero->road; }));
+}
+
+Ref<MimicHeroIcon> MimicWarSettingsUI::FindHeroIcon(const std::shared_ptr<HeroData>& dt) const {
+  for (const Ref<MimicHeroIcon>& icon : mIcons) {
+    if (icon && icon->Data() == dt) return icon;
+  }
+  return {};
+}
+
+Ref<MimicHeroIcon> MimicWarSettingsUI::FindHeroIcon(int hid) const {
+  for (const Ref<MimicHeroIcon>& icon : mIcons) {
+    if (icon && icon->Data() && icon->Data()->objectID == hid) return icon;
+  }
+  return {};
+}
+
+void MimicWarSettingsUI::RefreshPlayerUIs(const std::shared_ptr<MimicSummaryData>& dt) {
+  player.RefreshUI(dt->player, nullptr);
+  oppo.RefreshUI(dt->oppo, nullptr);
+}
+
+void MimicWarSettingsUI::RefreshPlayerUI(PlayerAvatar* ui,
+                                         const std::shared_ptr<MimicPlayerData>& dt) {
+  if (!ui || !dt || !dt->status) return;
+  ui->node().active(true);
+  ui->ChangeAvatar(dt->status->avatar);
+  ui->ChangeAvatarFrame(dt->status->avatar_frame);
+}
+
+void MimicWarSettingsUI::onDestroy() {
+  if (mData) mData->Observer()->RemoveObserver(this);
+  if (*opened == this) *opened = nullptr;
+}
+
+void MimicWarSettingsUI::SetupUI() {
+  if (auto* const atlases = get<QuvLua::BuiltInAtlasHelper>()) atlases->ReplaceBuiltAtlas();
+}
+
+}  // namespace MimicWar

@@ -1,0 +1,3 @@
+#include "modes/player_challenges/ChallengeInfo.h"
+
+DESCRIBE(ChallengeInfo) { FIELDS(pvpCount, buyCount); }

@@ -1,0 +1,124 @@
+#include "modes/player_challenges/ChallengeManager.h"
+
+#include "api/items/SendGetEquipsEvent.h"
+#include "api/player/SetRoleVatEvent.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "game/player/PlayerCastleArmy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/blessings/BlessingItemManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/player_challenges/ChallengeEvent.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "shop/vip/VipAssets.h"
+#include "shop/vip/VipData.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/PopupTips.h"
+
+namespace Pvp {
+
+DESCRIBE(ChallengeManager, AbstractManager) {}
+
+Ref<ChallengeManager> ChallengeManager::Instance() { return Init<ChallengeManager>(); }
+
+void ChallengeManager::ChallengePlayer(const std::shared_ptr<PlayerRankData>& opponent) {
+  if (GetSendEvent<ChallengeEvent>()) return;
+  SnsGameManager::instance()->BindAllSendData();
+  ZVSnsProxy::Instance()->addListener({this, &ChallengeManager::snsReceived});
+  const auto evt = std::make_shared<ChallengeEvent>();
+  evt->SetOpponent(opponent);
+  SendEvent(evt);
+}
+
+void ChallengeManager::StartPvpBattle() {
+  QuvGameManager::instance()->BuildToChallenge();
+  GetOpponentRoleData();
+}
+
+void ChallengeManager::GetOpponentRoleData() {
+  const auto evt = std::make_shared<GetOpponentEvent>();
+  evt->setData();
+  SendEvent(evt);
+}
+
+void ChallengeManager::SaveChallengeLog(int star, int score) {
+  const auto evt = std::make_shared<PvpBattleLogEvent>();
+  evt->SetBattleData(star, score);
+  SendEvent(evt);
+}
+
+// The way home opens with the reply.
+void ChallengeManager::EndBattle() {
+  *SetRoleVatEvent::sReceived = false;
+  const auto evt = std::make_shared<PvpEndBattleEvent>();
+  evt->SetStatusData(US_Offline);
+  SendEvent(evt);
+}
+
+void ChallengeManager::Clear() { AbstractManager::Clear(); }
+
+void ChallengeManager::Process(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (std::dynamic_pointer_cast<ChallengeEvent>(evt)) return ChallengeHandler(evt);
+  if (std::dynamic_pointer_cast<GetOpponentEvent>(evt)) return OpponentHandler(evt);
+  if (std::dynamic_pointer_cast<PvpEndBattleEvent>(evt)) return EndBattleHandler();
+}
+
+static void takeBattle(const ChallengeEvent::BattleData& told) {
+  const PlayerManager* manager = PlayerManager::instance();
+  manager->Opponent->GUID = told.opponent_id;
+  BattleData& battle = *manager->battleData;
+  battle.BattleID = told.battle_id;
+  battle.AttackPoints = told.attack;
+  battle.BeAttackPoints = told.beattack;
+  battle.WarPoints = told.attack_honor;
+  battle.ExtraAwards = told.extra_awards;
+  battle.ExtraChest = nullptr;
+  battle.LootGold = battle.LootOil = battle.BattleTime = 0;
+}
+
+void ChallengeManager::ChallengeHandler(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const int code = evt->CodeErr();
+  if (code != 0) {
+    const std::string key = enumText(static_cast<ChallengeEvent::ChallengeErr>(code));
+    return SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::GetString(key));
+  }
+  const auto reply = std::static_pointer_cast<ChallengeEvent>(evt)->Data();
+  if (!reply->info) return Log::error("The challenge was accepted without a battle");
+  SnsGameManager::instance()->battleType = SnsGameManager::BattleType::Challenge;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  if (reply->svRes) player.SyncServerData(*reply->svRes);
+  takeBattle(*reply->info);
+  if (const auto& privilege = reply->privilege) {
+    player.vip->SetNumber(static_cast<VipAssets_PrivilegeType>(privilege->type), privilege->number);
+  }
+  player.vip->challenge_times = reply->challenge_times;
+  player.reinforcements->SetMilitaryList(evt->LuaRecvData()->get(PlayerCastleArmy::CastleKey));
+  const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, &ChallengeManager::StartPvpBattle};
+  clouds->FadeIn();
+}
+
+void ChallengeManager::OpponentHandler(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto opponent = std::static_pointer_cast<GetOpponentEvent>(evt);
+  if (const auto items = opponent->BlessingData()) {
+    using Place = BlessingItemManager::ItemPlace;
+    BlessingItemManager* const blessings = BlessingItemManager::Instance();
+    blessings->UpdateItem(items->equip, Place::InHero, false);
+    blessings->UpdateItem(items->build, Place::InBuilding, false);
+    blessings->UpdateItem(items->army, Place::InArmy, false);
+  }
+  opponent->InitBattleData();
+  const auto base = opponent->BuildData();
+  SnsGameManager::instance()->ReadyForChallenge(base ? *base : JsonMap());
+}
+
+void ChallengeManager::EndBattleHandler() {
+  *SetRoleVatEvent::sReceived = true;
+  ZVSnsProxy::Instance()->removeListener({this, &ChallengeManager::snsReceived});
+}
+
+}  // namespace Pvp

@@ -1,0 +1,108 @@
+#include "modes/player_challenges/UIOperation.h"
+
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildRankData.h"
+#include "alliance/window/EmpireAndRankUI.h"
+#include "base/scene/BuildSceneManager.h"
+#include "config/modes/ChallengeConfManager.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Label.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "l10n/LangMappingKeys.h"
+#include "modes/player_challenges/ChallengeEvent.h"
+#include "modes/player_challenges/ChallengeManager.h"
+#include "net/session/SnsGlobal.h"
+#include "shop/vip/VipData.h"
+#include "ui/dialogs/CustomDialogUI.h"
+#include "ui/dialogs/PopupTips.h"
+
+namespace Pvp {
+
+using Conf::LangMappingKeys;
+
+DESCRIBE(UIOperation, Component) {
+  PARTS(btnChallenge, txtLeftTime);
+  STATICS(HasPvp);
+  HANDLERS(OnButtonClick, OnPurchaseConfirm, OnChallengeConfirm);
+}
+
+static void redTip(const char* key) {
+  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString(key));
+}
+
+static int nextPrice() {
+  const auto& vip = PlayerManager::instance()->Player->vip;
+  return Conf::ChallengeConfManager::Instance()->GetGem(vip->challenge_times);
+}
+
+void UIOperation::Init(EmpireAndRankUI* receiver, const std::shared_ptr<PlayerRankData>& data) {
+  mData = data;
+  mMessageReceiver = receiver;
+  const int lastRank = Conf::ChallengeConfManager::Instance()->MaxRank();
+  const PlayerManager& manager = *PlayerManager::instance();
+  const bool offered =
+      *HasPvp && data->Rank <= lastRank && manager.curPlayerRank <= lastRank && manager.Player->vip;
+  node().active(offered);
+  if (!offered) return;
+  const bool own = data->UID == manager.Player->GUID;
+  btnChallenge->node().parent()->active(!own);
+  txtLeftTime->node().parent()->active(own);
+  if (own) SetLeftNumber();
+}
+
+void UIOperation::AttachEvents() { btnChallenge->click = {this, &UIOperation::OnButtonClick}; }
+
+void UIOperation::DetachEvents() {
+  if (btnChallenge) btnChallenge->click = nullptr;
+}
+
+void UIOperation::SetLeftNumber() {
+  const VipData& vip = *PlayerManager::instance()->Player->vip;
+  txtLeftTime->text(text::format(LangMappingKeys::GetString("Pvp_LeftTimes"),
+                                 {vip.challenge_times, vip.total_challenge_times}));
+}
+
+void UIOperation::OnButtonClick(Node* go) {
+  if (go != &btnChallenge->node()) return;
+  if (mData->GuildID && *mData->GuildID == PlayerManager::instance()->Player->GuildInfo->GuildID)
+    return redTip("WM_LeagueHint");
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  if (home && home->HasArmy()) return PurchaseChallengeTime();
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_NOARMY"));
+}
+
+void UIOperation::PurchaseChallengeTime() {
+  const VipData& vip = *PlayerManager::instance()->Player->vip;
+  const int price = nextPrice();
+  if (price < 1 || vip.challenge_times >= vip.total_challenge_times) return redTip("Pvp_Enough");
+  const CustomDialogUI::ResultDlg answer{this, [this](const std::optional<std::string>& chosen) {
+                                           if (chosen) OnPurchaseConfirm(*chosen);
+                                         }};
+  CustomDialogUI::sInstance()->InitComplex(
+      answer, LangMappingKeys::GetString("Pvp_BtnChallenge"),
+      text::format(LangMappingKeys::GetString("Pvp_BuyChallenge"), {price}),
+      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+}
+
+void UIOperation::OnPurchaseConfirm(const std::string& result) {
+  if (result != LangMappingKeys::GetString("DC_YES")) return;
+  if (PlayerManager::instance()->Player->GetGem() < nextPrice()) return redTip("Pvp_NoMoney");
+  const Ref<ChallengeManager> manager = ChallengeManager::Instance();
+  manager->Attach({this, &UIOperation::OnChallengeConfirm});
+  manager->ChallengePlayer(mData);
+}
+
+void UIOperation::OnChallengeConfirm(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (!std::dynamic_pointer_cast<ChallengeEvent>(evt)) return;
+  ChallengeManager::Instance()->Detach({this, &UIOperation::OnChallengeConfirm});
+  if (evt->CodeErr() == 0 && mMessageReceiver) mMessageReceiver->OnCloseClick();
+}
+
+void UIOperation::onStart() { AttachEvents(); }
+
+void UIOperation::onDestroy() { DetachEvents(); }
+
+}  // namespace Pvp

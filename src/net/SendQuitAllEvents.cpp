@@ -1,3 +1,0 @@
-#include "net/SendQuitAllEvents.h"
-
-DESCRIBE(SendQuitAllEvents, ZVSnsEvent) { CONSTANTS(api_name); }

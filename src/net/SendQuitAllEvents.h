@@ -1,9 +1,0 @@
-// Carries all waiting requests at once when the game ends.
-#pragma once
-
-#include "net/ZVSnsEvent.h"
-
-class SendQuitAllEvents : public ZVSnsEvent {
-  static constexpr const char* api_name = "batch.sendAllMessages";
-  DESCRIBED(SendQuitAllEvents)
-};

@@ -1,8 +1,0 @@
-#include "net/SnsHeartbeatEvent.h"
-
-DESCRIBE(SnsHeartbeatEvent, ZVSnsEvent) { CONSTANTS(api_name); }
-
-void SnsHeartbeatEvent::OnSent() {
-  ZVSnsEvent::OnSent();
-  Reset();
-}

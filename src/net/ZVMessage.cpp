@@ -1,3 +1,0 @@
-#include "net/ZVMessage.h"
-
-DESCRIBE(ZVMessage) { FIELDS(protocol, buffer); }

@@ -1,3 +1,0 @@
-#include "net/ZVSnsDefs.h"
-
-DESCRIBE_ENUM(ZVSnsDefs::ServerType) { MEMBERS(Game, BattleGet, BattleSet); }

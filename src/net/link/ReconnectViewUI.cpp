@@ -1,0 +1,48 @@
+#include "net/link/ReconnectViewUI.h"
+
+#include "engine/anim/StateAnimator.h"
+#include "engine/object/Node.h"
+#include "engine/store/Resources.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
+
+DESCRIBE(ReconnectViewUI, Component) {
+  CONSTANTS(cUIKey, AnimSearching);
+  HANDLERS(OnCancelClick);
+}
+
+namespace {
+
+Static<Ref<ReconnectViewUI>> instance_;
+
+}  // namespace
+
+ReconnectViewUI* ReconnectViewUI::sInstance() { return *instance_; }
+
+void ReconnectViewUI::Open() {
+  if (ReconnectViewUI* view = sInstance()) {
+    view->node().active(true);
+    if (view->mAnim) view->mAnim->play(AnimSearching);
+    return;
+  }
+  const SnsGlobal* global = SnsGlobal::instance();
+  const ReconnectViewUI* original = Resources::load<ReconnectViewUI>(cUIKey);
+  if (!global || !global->popupTips || !original) return;
+  ReconnectViewUI* view = Node::instantiate(original, global->popupTips->node().parent());
+  view->node().localPosition({});
+  view->node().localScale(Vec3::one());
+  view->mAnim = view->get<StateAnimator>();
+  *instance_ = view;
+}
+
+void ReconnectViewUI::Close() {
+  if (ReconnectViewUI* view = sInstance()) view->node().active(false);
+}
+
+void ReconnectViewUI::OnCancelClick() {
+  Close();
+  if (QuvGameManager* game = QuvGameManager::instance()) game->BattleToBuild();
+}
+
+void ReconnectViewUI::onWake() { *instance_ = this; }

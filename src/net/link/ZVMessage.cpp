@@ -1,0 +1,3 @@
+#include "net/link/ZVMessage.h"
+
+DESCRIBE(ZVMessage) { FIELDS(protocol, buffer); }

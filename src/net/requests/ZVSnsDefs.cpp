@@ -1,0 +1,3 @@
+#include "net/requests/ZVSnsDefs.h"
+
+DESCRIBE_ENUM(ZVSnsDefs::ServerType) { MEMBERS(Game, BattleGet, BattleSet); }

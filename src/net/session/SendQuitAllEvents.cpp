@@ -1,0 +1,3 @@
+#include "net/session/SendQuitAllEvents.h"
+
+DESCRIBE(SendQuitAllEvents, ZVSnsEvent) { CONSTANTS(api_name); }

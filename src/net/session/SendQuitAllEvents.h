@@ -1,0 +1,9 @@
+// Carries all waiting requests at once when the game ends.
+#pragma once
+
+#include "net/requests/ZVSnsEvent.h"
+
+class SendQuitAllEvents : public ZVSnsEvent {
+  static constexpr const char* api_name = "batch.sendAllMessages";
+  DESCRIBED(SendQuitAllEvents)
+};

@@ -1,0 +1,209 @@
+#include "net/session/SnsGameManager.h"
+
+#include "alliance/ladder/UILadderController.h"
+#include "api/messages/GetAllMailEvent.h"
+#include "api/player/GetRoleVatEvent.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "channels/platform/CurrentPlatform.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "config/core/GameplayConfManager.h"
+#include "core/logs/ZVGdb.h"
+#include "engine/time/Clock.h"
+#include "engine/time/Routine.h"
+#include "game/layouts/QELDataManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
+#include "tutorial/TutRoot.h"
+#include "ui/hud/BuildUI.h"
+
+using ZVTools::ZVGdb;
+
+DESCRIBE_ENUM(SnsGameManager_BattleType) {
+  MEMBERS(NormalBattle, AppointBattle, LocalBattle, WorldWar, EmpireWar, Challenge, NewUnionBattle,
+          PetBattle, PetPvp, Championship);
+}
+
+DESCRIBE(SnsGameManager::SeaWaveConf) { FIELDS(has_sea_wave); }
+
+DESCRIBE(SnsGameManager, Component) {
+  PARTS(battleType, isWorldBattle, challenge, nChallengeCfg, nPetDungeonCfg,
+        changeModeCompleteDelegate, searchOpponentComplete, realBattleStart, realBattleTimeEnd,
+        onSendSoldierComplete, onGemCheckComplete, isLock, popUis, NeedNews, NeedFastBattleLog,
+        HasCheckedAnnounce, HasCheckedFastLog, IsLoadDataComplete, NeedUploadBattleData,
+        BuildSendInterval, BattleSendInterval, BattleViewTime, BattleTime, WaitStartTime,
+        BattleStartTime, BattleViewMode, isBattleRealyStart, isBattleRealyEnd, MessageID);
+  CONSTANTS(SearchQueueMax);
+  HANDLERS(OnErrorGameStatus, OnNoOpponentFind);
+}
+
+DESCRIBE_ENUM(SnsGameManager::PopSk) { MEMBERS(News, FastLog, Arch); }
+
+namespace {
+
+Static<Ref<SnsGameManager>> instance_;
+
+void setFrom(const char* setting, float& seconds) {
+  const int value = Conf::GameplayConfManager::Instance()->GetConfField(setting);
+  if (value > 0) seconds = float(value);
+}
+
+}  // namespace
+
+Ref<SnsGameManager> SnsGameManager::instance() {
+  if (!*instance_) {
+    ZVGdb::E("SnsGameManager is singleton, please add the script to a gameobjec.");
+  }
+  return *instance_;
+}
+
+bool SnsGameManager::CheckEmptyNameFormat(const std::string& name) {
+  return name.starts_with("g_") && text::length(name) > 9;
+}
+
+void SnsGameManager::onWake() {
+  if (*instance_) {
+    ZVGdb::E("SnsGameManager is singleton, please add the script only once!");
+    return;
+  }
+  *instance_ = this;
+}
+
+void SnsGameManager::onStart() {
+  mLastOpTime = Clock::realNow();
+  deltaTime = 0;
+  IsLoadDataComplete = false;
+  setFrom("BattleViewTime", BattleViewTime);
+  setFrom("BattleTime", BattleTime);
+  ZVSnsProxy::Instance()->addListener({this, &SnsGameManager::snsReceived});
+  if (!SnsGlobal::instance()->isEditMode) {
+    TutRoot::sTutorialMode(TutRoot::IsDue());
+    if (!TutRoot::sTutorialMode()) StartSnsGameManager();
+  }
+  const auto sounds = Conf::GameSettingsConfManager::Instance()->GetConfig<SeaWaveConf>();
+  if (sounds) mWaveCnf = *sounds;
+  if (mWaveCnf.has_sea_wave < 1) return;
+  QELCamera::instance()->playSeaMusic = {this, [this](bool atSea) { IsSeaArea = atSea; }};
+}
+
+void SnsGameManager::onDestroy() {
+  if (ZVSnsProxy::IsCreated()) ZVSnsProxy::Instance()->removeListener(Owner(this));
+}
+
+void SnsGameManager::StartSnsGameManager() {
+  popUis.clear();
+  QuvGameManager::instance()->buildUI->CheckAchievemnet();
+  if (CheckEmptyNameFormat(PlayerManager::instance()->Player->GetNickName())) {
+    AskForName();
+    return;
+  }
+  GetNewsByLang();
+  QuvSP::reportNewRole();
+}
+
+void SnsGameManager::ChangeGameMode(GameMode mode) {
+  if (isLock) return;
+  isLock = true;
+  fromMode = std::exchange(toMode, mode);
+  try {
+    mode == MODE_Build ? GoHome() : GoTo(mode);
+  } catch (...) {
+    isLock = false;  // or the player could not even go home
+    throw;
+  }
+}
+
+void SnsGameManager::GoTo(GameMode mode) {
+  if (mode == Mode_CustomMap || mode == Mode_Wonder) isLock = false;
+  const bool uploads = mode != MODE_Replay && mode != Mode_Challenge && mode != Mode_CustomMap &&
+                       mode != Mode_PetReplay;
+  if (uploads) BindAllSendData();
+  switch (mode) {
+    case MODE_Battle:
+    case MODE_PVP_Battle:
+    case Mode_Challenge:
+    case Mode_PetDungeon:
+    case Mode_PetPvp:
+      QELCamera::instance()->SetGameMode(mode);
+      GoToBattleMode();
+      break;
+    case MODE_Friend:
+      GoToFriendMode();
+      break;
+    case MODE_Replay: {
+      const std::string& battle = PlayerManager::instance()->battleData->BattleID;
+      if (TutRoot::sTutorialMode()) {
+        QELDataManager::instance()->LoadLevelMap("TutSelf");
+      } else if (battle.empty()) {
+        isLock = false;  // no reply will come that does it
+      } else {
+        GetBattleLog(battle);
+      }
+      break;
+    }
+    case Mode_CustomMap:
+      QELCamera::instance()->SetGameMode(mode);
+      break;
+    case Mode_Wonder:
+      GoToWonderMode("abc");
+      break;
+    case Mode_PetReplay:  // its scene releases the lock itself
+      break;
+    default:
+      isLock = false;
+      break;
+  }
+}
+
+// The player gets home whatever fails beside it.
+void SnsGameManager::GoHome() {
+  const bool fromBattle = fromMode == MODE_Battle || fromMode == Mode_Challenge ||
+                          fromMode == Mode_PetDungeon || fromMode == Mode_PetPvp;
+  if (fromBattle || fromMode == Mode_PetReplay) searchQueue.clear();
+  if (fromMode == MODE_Replay)
+    guarded("ending a replay", [] { ReplayManager::instance()->EndReplay(); });
+  QELCamera::instance()->SetGameMode(MODE_Build);
+  GoToBuildMode();
+  if (!fromBattle) return;
+  guarded("marking the ladder as out of date", [] {
+    if (UILadderController* const ladder = UILadderController::sInstance())
+      ladder->SetNewDataFlag();
+  });
+}
+
+void SnsGameManager::GoToBuildMode() {
+  changeModeCompleteDelegate(MODE_Build);
+  isLock = false;
+}
+
+void SnsGameManager::GoToFriendMode() {
+  QELCamera::instance()->SetGameMode(MODE_Friend);
+  if (!PlayerManager::instance()->Opponent->GUID.empty()) VisitFriend();
+}
+
+void SnsGameManager::VisitFriend() { GetOpppnentRoleData(); }
+
+void SnsGameManager::GoToWonderMode(const std::string& muid) {
+  fromMode = std::exchange(toMode, Mode_Wonder);
+  QELCamera::instance()->SetGameMode(Mode_Wonder);
+  if (!muid.empty()) VisitWonder();
+}
+
+void SnsGameManager::VisitWonder() { ReadyForWonder({}, Mode_Wonder); }
+
+void SnsGameManager::ReadyForWonder(const JsonMap& buildData, GameMode gmode) {
+  const auto& opponent = PlayerManager::instance()->Opponent;
+  opponent->BuildData =
+      std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(buildData));
+  QELDataManager::instance()->LoadFromString(opponent->BuildData);
+  ShowBase(gmode);
+}
+
+void SnsGameManager::ShowBase(GameMode gmode) {
+  changeModeCompleteDelegate(gmode);
+  searchOpponentComplete();
+}

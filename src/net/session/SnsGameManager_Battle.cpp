@@ -1,0 +1,377 @@
+// The network side of an attack: the search, the viewing phase, the battle's clock, its uploads and
+// its end. Times are the server's.
+#include "alliance/older_war/Attack.h"
+#include "api/base/SetAndDeleteBuildDatas.h"
+#include "api/items/SendGetEquipsEvent.h"
+#include "api/player/SetRoleVatEvent.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "battle_session/requests/EndBattleEvent.h"
+#include "battle_session/requests/GetBattleResultEvent.h"
+#include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "battle_session/requests/SaveBattleLogEvent.h"
+#include "battle_session/requests/SearchOpponentEvent.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
+#include "core/logs/ZVGdb.h"
+#include "engine/time/Routine.h"
+#include "game/layouts/QELDataManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/blessings/BlessingItemManager.h"
+#include "modes/championship/ChampionshipBattleCmdCallsEvent.h"
+#include "modes/player_challenges/ChallengeEvent.h"
+#include "modes/player_challenges/ChallengeManager.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/NewBattleCmdCallsEvent.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "tutorial/QelTutorialManager.h"
+#include "tutorial/TutRoot.h"
+
+namespace {
+
+using BattleType = SnsGameManager::BattleType;
+
+void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
+
+int wholeTime() { return num::round(SnsGlobal::instance()->GetServerTime()); }
+
+float secondsLeft(float length, int begun) {
+  return num::clamp(length - float(wholeTime() - begun), 0.0f, length);
+}
+
+template <class T>
+T* scene() {
+  return dynamic_cast<T*>(QELCamera::instance()->activeSceneManager().get());
+}
+
+template <class Special, class Usual>
+std::shared_ptr<Usual> either(bool special) {
+  if (special) return std::make_shared<Special>();
+  return std::make_shared<Usual>();
+}
+
+// The points that the stars are worth now, counted from those at the start of the battle.
+void updatePoints(const BattleSceneManager& battle, bool isWorldBattle) {
+  PlayerManager* manager = PlayerManager::instance();
+  const int change = battle.CalcAcheivementPoint();
+  if (isWorldBattle) {
+    ZVTools::ZVGdb::L(change);
+    const int warPoints = battle.CalcWorldPoint();
+    manager->Player->SetWorldBattleAcheivePoint(change, warPoints);
+    manager->Opponent->SetWorldBattleAcheivePoint(-change, warPoints);
+    return;
+  }
+  manager->Player->SetBattleAcheivePoint(change);
+  manager->Opponent->SetBattleAcheivePoint(-change);
+  constexpr int pointsReached = 15;
+  const auto achievement = manager->achievements.get(pointsReached);
+  if (!achievement || achievement->CurrentValue >= manager->Player->GetAcheivePoint()) return;
+  achievement->CurrentValue = manager->Player->GetAcheivePoint();
+  achievement->isDirty = true;
+}
+
+void showBlessings(const std::shared_ptr<SendGetEquipsEvent_EquipsData>& items, bool isPlayer) {
+  using Place = BlessingItemManager::ItemPlace;
+  if (!items) return;
+  BlessingItemManager* manager = BlessingItemManager::Instance();
+  manager->UpdateItem(items->equip, Place::InHero, isPlayer);
+  manager->UpdateItem(items->build, Place::InBuilding, isPlayer);
+  manager->UpdateItem(items->army, Place::InArmy, isPlayer);
+}
+
+}  // namespace
+
+void SnsGameManager::GoToBattleMode() {
+  ZVTools::ZVGdb::L("GoToBattleMode=" + Value(battleType).text());
+  isBattleRealyEnd = false;
+  BattleViewMode = true;
+  isBattleRealyStart = false;
+  WaitStartTime = BattleStartTime = 0;
+  stopRoutines("SearchAgain");
+  QELDataManager* data = QELDataManager::instance();
+  switch (battleType) {
+    case BattleType::NormalBattle:
+      AutoMatchGame(isWorldBattle);
+      return;
+    case BattleType::AppointBattle:
+      GetOpponentOrNpcRoleData();
+      return;
+    case BattleType::EmpireWar:
+      CommonSnsEvent::Send<EWarEvent::Attack>();
+      return;
+    case BattleType::LocalBattle:
+      data->SetupLocalLevel();
+      changeModeCompleteDelegate(toMode);
+      break;
+    case BattleType::PetBattle:
+      data->SetupPetDungeon();
+      changeModeCompleteDelegate(toMode);
+      break;
+    case BattleType::PetPvp:
+      changeModeCompleteDelegate(toMode);
+      data->SetupPetPvp();
+      break;
+    default:  // their managers fetch the base
+      return;
+  }
+  isLock = false;
+}
+
+void SnsGameManager::AutoMatchGame(bool isWorldBattle) {
+  const auto evt = std::make_shared<SearchOpponentEvent>();
+  evt->setData(searchQueue, isWorldBattle);
+  queue(evt);
+}
+
+Routine SnsGameManager::SearchAgain(bool isWorldBattle) {
+  co_await seconds(5);
+  // The player may have gone home meanwhile: an opponent found now would wait in vain.
+  if (toMode == MODE_Battle && !*SnsGlobal::isInResetMode) AutoMatchGame(isWorldBattle);
+}
+
+void SnsGameManager::GetOpponentOrNpcRoleData() {
+  const auto evt = std::make_shared<GetOpponentOrNpcRoleVarEvent>();
+  evt->setData();
+  queue(evt);
+}
+
+void SnsGameManager::GetOpponentMapData() {
+  const auto evt = std::make_shared<GetAllBuildDataEvent>();
+  evt->setData(false);
+  queue(evt);
+}
+
+void SnsGameManager::ReadyForBattle(const JsonMap& buildData, GameMode gmode) {
+  const auto& opponent = PlayerManager::instance()->Opponent;
+  opponent->BuildData =
+      std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(buildData));
+  QELDataManager::instance()->LoadFromString(opponent->BuildData);
+  ShowBattleBase(gmode);
+}
+
+void SnsGameManager::ShowBattleBase(GameMode gmode) {
+  ShowBase(gmode);
+  WaitStartTime = wholeTime();
+  ReplayManager::instance()->StartRecord();
+  isLock = false;
+}
+
+void SnsGameManager::ReadyForChallenge(const JsonMap& buildData) {
+  ReadyForBattle(buildData, Mode_Challenge);
+}
+
+void SnsGameManager::ReadyForUnionBattle(const std::vector<std::shared_ptr<ObjectData>>& blds) {
+  QELDataManager::instance()->CreateBuildingData(blds);
+  ShowBattleBase(MODE_Battle);
+}
+
+void SnsGameManager::ReadyForChampionshipBattle(
+    const std::vector<std::shared_ptr<ObjectData>>& blds) {
+  ReadyForUnionBattle(blds);
+}
+
+void SnsGameManager::ReadyForEWarView(const std::vector<std::shared_ptr<ObjectData>>& blds) {
+  QELDataManager::instance()->CreateBuildingData(blds);
+  ShowBase(MODE_Friend);
+  isLock = false;
+}
+
+void SnsGameManager::UpdateBattleTime() {
+  const double time = SnsGlobal::instance()->GetServerTime();
+  if (BattleViewMode) {
+    if (WaitStartTime <= 0 || time - WaitStartTime <= BattleViewTime) return;
+    BattleViewMode = false;
+    realBattleStart();
+    BattleStartTime = wholeTime();
+  } else if (BattleStartTime > 0 && time - BattleStartTime > BattleTime) {
+    realBattleTimeEnd();
+  }
+}
+
+float SnsGameManager::GetWaitCountDownTime() const {
+  return secondsLeft(BattleViewTime, WaitStartTime);
+}
+
+float SnsGameManager::GetBattleCountDownTime() const {
+  return secondsLeft(BattleTime, BattleStartTime);
+}
+
+bool SnsGameManager::CheckUnPauseBattleNeedReset() const {
+  return isBattleRealyStart ? BattleTime - float(wholeTime() - BattleStartTime) < 0
+                            : BattleViewTime - float(wholeTime() - WaitStartTime) < 0;
+}
+
+void SnsGameManager::StartRealyBattle() {
+  if (isBattleRealyStart || *SnsGlobal::isInResetMode) return;
+  isBattleRealyStart = true;
+  if (BattleViewMode) BattleStartTime = wholeTime();
+  BattleViewMode = false;
+  realBattleStart();
+  const PlayerManager* manager = PlayerManager::instance();
+  for (const auto& side : {manager->Player, manager->Opponent}) {
+    isWorldBattle ? side->InitWorldBattleAcheivePoint() : side->InitBattleAcheivePoint();
+  }
+  const bool local = battleType == BattleType::LocalBattle || battleType == BattleType::EmpireWar;
+  if (local || TutRoot::sTutorialMode()) return;
+  SaveBattleMap();
+  SaveBattleDataImmediate();
+}
+
+void SnsGameManager::SaveBattleMap() {
+  if (battleType == BattleType::Challenge) {
+    const auto evt = std::make_shared<Pvp::PvpSaveBattleMapEvent>();
+    evt->setData();
+    queue(evt);
+    return;
+  }
+  std::shared_ptr<SaveBattleMapEvent> evt;
+  if (battleType == BattleType::Championship) {
+    const auto enter = std::make_shared<Championship::ChampionshipSaveBattleMapEvent>();
+    const int now = SnsGlobal::instance()->GetIntServerTime();
+    enter->SetStartTime(std::max(0, now - BattleStartTime));
+    evt = enter;
+  } else if (battleType == BattleType::NewUnionBattle) {
+    evt = std::make_shared<EWarSaveBattleMapEvent>();
+  } else {
+    evt = std::make_shared<SaveBattleMapEvent>();
+  }
+  evt->setData();
+  queue(evt);
+}
+
+void SnsGameManager::SaveBattleDataImmediate() {
+  if (*SnsGlobal::isInResetMode || battleType == BattleType::EmpireWar) return;
+  if (battleType == BattleType::PetBattle || battleType == BattleType::PetPvp) {
+    BindAllSendData();
+    return;
+  }
+  const BattleSceneManager* battle = scene<BattleSceneManager>();
+  if (battleType == BattleType::Challenge) {
+    if (battle)
+      Pvp::ChallengeManager::Instance()->SaveChallengeLog(battle->star(), battle->score());
+    BindAllSendData();
+    return;
+  }
+  if (!battle || scene<ReplaySceneManager>()) return;
+  *SetRoleVatEvent::sReceived = false;
+  updatePoints(*battle, isWorldBattle);
+  const auto missions = QelTut::QelTutorialManager::Instance();
+  missions->SetTutPvpMission();
+  missions->SetPvpMission(PlayerManager::instance()->Player->GetAcheivePoint());
+  BindAllSendData();
+
+  std::shared_ptr<NewBattleCmdCallsEvent> evt;
+  if (battleType == BattleType::Championship) {
+    evt = std::make_shared<Championship::ChampionshipBattleCmdCallsEvent>();
+  } else if (battleType == BattleType::NewUnionBattle) {
+    evt = std::make_shared<NewEWarBattleCmdCallsEvent>();
+  } else {
+    evt = std::make_shared<NewBattleCmdCallsEvent>();
+  }
+  evt->SetCmdCallsData(isWorldBattle, battle->star(), battle->score(), battle->goldPlundered(),
+                       battle->foodPlundered());
+  queue(evt);
+}
+
+void SnsGameManager::SearchNextOpponet() {
+  if (isLock) return;
+  isLock = true;
+  isSearchNext = true;
+  if (battleType == BattleType::EmpireWar) {
+    CommonSnsEvent::Send<EWarEvent::ChangeOpponent>();
+  } else {
+    SnsGlobal::instance()->SetOpponentBattleEndStatus();
+  }
+  WaitStartTime = BattleStartTime = 0;  // the next opponent can be viewed as long as this one
+  BattleViewMode = true;
+  isBattleRealyStart = false;
+}
+
+void SnsGameManager::EndBattle(int star, int overallDamageRatio) {
+  if (battleType != BattleType::LocalBattle && battleType != BattleType::EmpireWar) {
+    ReplayManager::instance()->SetBattleResult(star, overallDamageRatio);
+  }
+  EndBattle();
+}
+
+void SnsGameManager::EndBattle() {
+  *SetRoleVatEvent::sReceived = false;
+  const bool alone = battleType == BattleType::LocalBattle || battleType == BattleType::PetBattle ||
+                     battleType == BattleType::PetPvp;
+  if (alone) {
+    if (isBattleRealyStart) BindAllSendData();
+  } else if (battleType != BattleType::EmpireWar) {
+    if (*SnsGlobal::isInResetMode) return;
+    if (isBattleRealyStart) SaveBattleDataImmediate();
+    if (PlayerManager::instance()->Opponent->GUID != "-1") {
+      isSearchNext = false;
+      if (battleType == BattleType::Challenge) {
+        Pvp::ChallengeManager::Instance()->EndBattle();
+      } else {
+        SnsGlobal::instance()->SetOpponentBattleEndStatus();
+      }
+      const auto evt = std::make_shared<GetBattleRoleVarEvent>();
+      evt->setData();
+      queue(evt);
+    }
+    ReplayManager::instance()->EndRecord();
+  }
+  isBattleRealyEnd = true;
+}
+
+void SnsGameManager::GetBattleLog(const std::string& battleID) {
+  if (battleID.empty()) return;
+  const auto evt = std::make_shared<GetBattleLogEvent>();
+  evt->setData(battleID);
+  queue(evt);
+}
+
+void SnsGameManager::StartReplay() {
+  const PlayerManager* manager = PlayerManager::instance();
+  ReplayManager::instance()->StartReplay();
+  showBlessings(manager->battleData->BlessingAttData, true);
+  showBlessings(manager->battleData->BlessingDefData, false);
+  QELDataManager::instance()->LoadFromString(manager->Opponent->BuildData);
+  if (ReplaySceneManager* replay = scene<ReplaySceneManager>()) replay->HideHeros();
+  changeModeCompleteDelegate(MODE_Replay);
+  isLock = false;
+}
+
+void SnsGameManager::AttackPlayerWithID(const std::string& uid, const std::string& battleID,
+                                        bool isWorldBattle) {
+  battleType = BattleType::AppointBattle;
+  const auto evt = std::make_shared<AttackAppointPlayerEvent>();
+  evt->setData(uid, battleID.empty() ? std::nullopt : std::optional(battleID), isWorldBattle);
+  queue(evt);
+  AttackBattleID = battleID;
+}
+
+void SnsGameManager::OnErrorGameStatus(bool /*ret*/) {
+  QuvGameManager::instance()->BattleToBuild();
+}
+
+void SnsGameManager::OnNoOpponentFind(bool /*ret*/) { QuvGameManager::instance()->BattleToBuild(); }
+
+void SnsGameManager::SendBattleDatas() {
+  const bool union_ = battleType == BattleType::NewUnionBattle;
+  const std::shared_ptr<EndBattleEvent> result = either<EWarEndBattleEvent, EndBattleEvent>(union_);
+  if (result->setData(isWorldBattle)) queue(result);
+  if (const BattleSceneManager* battle = scene<BattleSceneManager>()) {
+    const std::shared_ptr<SetBeAttackedShieldEvent> shield =
+        either<EWarSetBeAttackedShieldEvent, SetBeAttackedShieldEvent>(union_);
+    shield->SetData(battle->star(), battle->score(), battle->goldPlundered(),
+                    battle->foodPlundered());
+    queue(shield);
+  }
+  BindAllSendData();
+  SaveMapDataImmediate(false);
+  SnsGlobal::instance()->SetOpponentRoleVar();
+  const std::shared_ptr<SaveBattleLogEvent> record =
+      either<EWarSaveBattleLogEvent, SaveBattleLogEvent>(union_);
+  if (record->setData()) queue(record);
+}

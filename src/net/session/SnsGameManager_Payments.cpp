@@ -1,0 +1,170 @@
+// Gems for resources, and the goods that a payment has brought.
+#include "api/base/PurchaseAccelerateEvent.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base/training/IntegratedTrainingData.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "channels/payment/GetPurchaseInfoEvent.h"
+#include "config/shop/NewShopConfManager.h"
+#include "config/shop/ShopItemBaseConf.h"
+#include "config/shop/ShopItemConfManager.h"
+#include "core/patterns/ZVEventManager.h"
+#include "engine/object/Node.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/objects/AccelerateData.h"
+#include "game/objects/QELObjectID.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "heroes/data/HeroData.h"
+#include "inventory/items/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "scripting/LuaBugDefine.h"
+#include "scripting/QelCsProxy.h"
+#include "shop/window/ShopUI.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/PopupTips.h"
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+const std::shared_ptr<PlayerData>& player() { return PlayerManager::instance()->Player; }
+
+void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message) {
+  SnsGlobal* global = SnsGlobal::instance();
+  if (goods.mail >= 1) {
+    const std::string number = std::to_string(goods.mail);
+    global->dialogUI->InitSimple(LangMappingKeys::GetString("notication_mail_content_" + number),
+                                 LangMappingKeys::GetString("notication_mail_title_" + number));
+    return;
+  }
+  const std::string text = !message.empty()
+                               ? message
+                               : text::format(LangMappingKeys::GetString("MSG_PURCHASESUCCESS"),
+                                              {QuvLua::QelCsProxy::Instance()->ShopName()});
+  global->popupTips->PushTip(text, Color{0, 1, 0}, 5);
+}
+
+// A longer boost of its own stays.
+void boost(QELBuilding* building, const Conf::AccelerateData& delivered) {
+  if (!building) return;
+  const auto own = building->QELBuilding::AccData();
+  if ((own && own->endTime > delivered.endTime) || !building->CanAccelerate()) return;
+  building->SetAccelerateData(nullptr);
+}
+
+}  // namespace
+
+void SnsGameManager::SendExchangeResEvent(int type, int num, const ExchangeResDlg& dlg) {
+  if (mExResDlg) return;
+  mExResDlg = dlg;
+  BindAllSendData();
+  const auto evt = std::make_shared<ExchangeResEvent>();
+  evt->SetData(Resource(type), num);
+  evt->SetSnsDlg({this, &SnsGameManager::OnExchangeResReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void SnsGameManager::OnExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto exchange = std::dynamic_pointer_cast<ExchangeResEvent>(evt);
+  if (!exchange) return;
+  if (mExResDlg) {
+    std::exchange(mExResDlg, nullptr)(evt);
+  } else {
+    const auto reply = exchange->Data();
+    if (reply && reply->code == -1) {
+      SnsGlobal::instance()->popupTips->PushTipDefault(
+          LangMappingKeys::GetString("SCM_NOTENOUGHDIOMAND"));
+    }
+    if (!reply || reply->code != 0) return;
+    player()->SyncServerData(reply->res);
+  }
+  const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
+  if (::ShopUI* shop = window ? window->get<::ShopUI>() : nullptr) shop->ReInitOtherCardsResource();
+}
+
+void SnsGameManager::SendNativePayNotify() {
+  if (!SnsGlobal::instance()) return;
+  const auto evt = std::make_shared<NativePayNotifyEvent>();
+  evt->SetSnsDlg({this, &SnsGameManager::OnNativePayReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto notice = std::dynamic_pointer_cast<NativePayNotifyEvent>(evt);
+  const auto reply = notice ? notice->Data() : nullptr;
+  if (!reply || reply->code == -1 || !reply->pay_result) return;
+  const QuvSP::ServerShopData& goods = *reply->pay_result;
+  // They are paid for: one that cannot be handed over does not keep the others back.
+  const auto handOver = [](const auto& part) { guarded("handing over a purchase", part); };
+  handOver([&] { tellPurchase(goods, reply->msg); });
+  if (goods.res) handOver([&] { SyncRes(*goods.res); });
+  handOver([&] { SyncItems(goods.items); });
+  if (!goods.build_list.empty()) handOver([&] { SyncBuildData(goods.build_list); });
+  handOver([&] { SyncHeros(goods.heros); });
+  handOver([&] { SyncAcc(goods.acc_collector, goods.acc_training); });
+  QuvLua::QelCsProxy::Instance()->SetNativePayResult(reply->pay_result);
+}
+
+void SnsGameManager::SyncRes(const ServerResData& res) { player()->SyncCheckServerData(res); }
+
+void SnsGameManager::SyncItems(const std::vector<std::shared_ptr<Inv::Item>>& items) {
+  for (const auto& item : items) ItemDataManager::Instance()->setRecvItem(item);
+}
+
+void SnsGameManager::SyncBuildData(const std::vector<std::shared_ptr<ObjectData>>& builds) {
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  QELBuilding* last = nullptr;
+  for (const auto& record : builds) {
+    const Ref<QELObject> made = home->SceneManager::OnCreate(record);
+    const auto building = dynamic_cast<QELBuilding*>(made.get());
+    if (!building) continue;
+    building->Dirty(false);
+    last = building;
+  }
+  home->UpdateWorkerNum();
+  if (last) last->PlayUpgradeEffect();
+}
+
+void SnsGameManager::SyncHeros(const std::vector<std::shared_ptr<HeroData>>& heros) {
+  for (const auto& hero : heros) {
+    const bool known = player()->heroDict.contains(QELObjectID(hero->objectID));
+    QuvLua::QelCsProxy::Instance()->AddHero(hero);
+    if (!known) ZVTools::ZVEventManager::Instance()->DispatchEvent("BuyHero", hero);
+  }
+}
+
+void SnsGameManager::SyncAcc(const std::shared_ptr<Conf::AccelerateData>& collector,
+                             const std::shared_ptr<Conf::AccelerateData>& training) {
+  if (QuvLua::LuaBugDefine::Instance()->HasAccGifts < 1) return;
+  if (collector) {
+    player()->accData = collector;
+    const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+    for (const int kind : {BID_Farm, BID_GoldMine}) {
+      for (const Ref<QELObject>& object : home->GetBuilding(kind)) {
+        boost(dynamic_cast<QELBuilding*>(object.get()), *collector);
+      }
+    }
+  }
+  const auto& queue = IntegratedTrainingManager::Instance()->Data();
+  if (!training || !queue) return;
+  queue->acc_data = training;
+  IntegratedTrainingManager::Instance()->SetBarracksAccData();
+}
+
+std::vector<std::string> SnsGameManager::AppleShopIds() const {
+  std::vector<std::string> ids;
+  for (const auto& row : Conf::ShopItemConfManager::Instance()->cnf_treasures) {
+    if (row->enable > 0 && row->m_Resource == RESOURCE_Diamond && row->m_Id != -1) {
+      ids.push_back(std::to_string(int(row->m_Id)));
+    }
+  }
+  for (const std::string& id : Conf::NewShopConfManager::Instance()->InAppStoreIds()) {
+    ids.push_back(id);
+  }
+  return ids;
+}

@@ -1,0 +1,320 @@
+// Replies that belong to no screen. What one means depends on the mode in which it arrives.
+#include "alliance/window/EmpireAndRankUI.h"
+#include "api/alliance/SendSoldierEvent.h"
+#include "api/alliance/UnionOpEvent.h"
+#include "api/base/SetAndDeleteBuildDatas.h"
+#include "api/items/BuyItemEvent.h"
+#include "api/items/SendGetEquipsEvent.h"
+#include "api/messages/GetAllMailEvent.h"
+#include "api/player/DailyLoginRewardEvent.h"
+#include "api/player/GetRoleVatEvent.h"
+#include "api/player/GetVipDataEvent.h"
+#include "api/player/SetRoleVatEvent.h"
+#include "base/scene/BuildSceneManager.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "battle_session/hud/BattleUI.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/replay/BattleLogData.h"
+#include "battle_session/requests/ChangeStatusEvent.h"
+#include "battle_session/requests/GetBattleResultEvent.h"
+#include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
+#include "battle_session/requests/SaveBattleLogEvent.h"
+#include "battle_session/requests/SearchOpponentEvent.h"
+#include "core/logs/StatisticsLog.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "game/layouts/QELDataManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "heroes/data/UIHeroSoulHintView.h"
+#include "inventory/blessings/BlessingItemManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/link/ReconnectViewUI.h"
+#include "net/session/CmdCallEvent.h"
+#include "net/session/InstructionManager.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "social/chat/NewChatManagerV2.h"
+#include "social/profile/AnnounceLog.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/hud/BuildUI.h"
+
+namespace {
+
+using Evt = std::shared_ptr<ZVSnsEvent>;
+
+template <class T>
+std::shared_ptr<T> as(const Evt& evt) {
+  return std::dynamic_pointer_cast<T>(evt);
+}
+
+// For requests whose reply only has to be read.
+template <class... T>
+bool readOne(const Evt& evt) {
+  const auto read = [](const auto& request) {
+    if (request) request->getData();
+    return request != nullptr;
+  };
+  return (read(as<T>(evt)) || ...);
+}
+
+std::string textOf(const char* key) { return Conf::LangMappingKeys::GetString(key); }
+
+void tip(const char* key) { SnsGlobal::instance()->popupTips->PushTipDefault(textOf(key)); }
+
+void raiseAchievement(int id) {
+  const auto achievement = PlayerManager::instance()->achievements.get(id);
+  if (achievement) {
+    ++achievement->CurrentValue;
+    achievement->isDirty = true;
+  }
+  QuvGameManager::instance()->buildUI->CheckAchievemnet();
+}
+
+// What the search and the revenge both tell of the opponent.
+template <class T>
+void takeOpponent(const T& found) {
+  const PlayerManager* manager = PlayerManager::instance();
+  manager->Opponent->GUID = found.opponet_id;
+  BattleData& battle = *manager->battleData;
+  battle.BattleID = found.battle_id;
+  battle.AttackPoints = found.attackPoints;
+  battle.BeAttackPoints = found.beAttackPoints;
+  battle.WarPoints = found.warPoints;
+  battle.ExtraAwards = found.extra_awards;
+}
+
+}  // namespace
+
+bool SnsGameManager::snsReceived(const Evt& evt) {
+  try {
+    ActOn(evt);
+  } catch (...) {
+    isLock = false;  // a switch that waited for this reply would lock the game in
+    throw;
+  }
+  return true;
+}
+
+void SnsGameManager::ActOn(const Evt& evt) {
+  if (const auto upload = as<CmdCallEvent>(evt)) {
+    if (upload->getData()) onGemCheckComplete();
+    QuvUI::UIHeroSoulHintView::Open(upload->HeroSoulData());
+  } else if (as<GetUnionStatusEvent>(evt)) {
+    const auto& window = QuvGameManager::instance()->empireAndRankUI;
+    if (window) window->EnableCreateButton(evt);
+  }
+  switch (toMode) {
+    case MODE_Build:
+      OnHomeReply(evt);
+      break;
+    case MODE_Battle:
+      OnBattleReply(evt);
+      break;
+    case MODE_Friend:
+      OnFriendReply(evt);
+      break;
+    case MODE_Replay:
+      if (const auto log = as<GetBattleLogEvent>(evt)) {
+        isLock = false;
+        log->getData() ? StartReplay() : QuvGameManager::instance()->ReplayToBuild();
+      }
+      break;
+    case Mode_Challenge:
+      if (readOne<GetBattleRoleVarEvent>(evt)) *SetRoleVatEvent::sReceived = true;
+      break;
+    default:
+      break;
+  }
+}
+
+void SnsGameManager::OnHomeReply(const Evt& evt) {
+  if (as<SendSoldierEvent>(evt)) {
+    OnSoldierSent(evt);
+  } else if (as<AttackAppointPlayerEvent>(evt)) {
+    OnRevengeReply(evt);
+  } else if (!readOne<GetGemEvent, GetArchDailyAwardEvent, CheckWorldBattleRewardEvent,
+                      VipHeroRecoveryEvent, GetDailyIronEvent>(evt)) {
+    OnStartReply(evt);
+  }
+}
+
+// The start-up goes on with the next request, whatever became of this reply.
+void SnsGameManager::OnStartReply(const Evt& evt) {
+  const auto reading = [&](const auto& read) {
+    guarded("reading the reply to " + typeOf(*evt)->name, read);
+  };
+  const auto game = QuvGameManager::instance();
+  if (const auto news = as<GetNewsByLangEvent>(evt)) {
+    reading([&] { ShowNews(*news); });
+    GetFastBattleLogs();
+  } else if (const auto attacks = as<GetFastBattleLogEvent>(evt)) {
+    reading([&] { ShowAttacks(*attacks); });
+    GetBattleIds();
+    popUis.push_back(PopSk::Arch);
+  } else if (const auto ids = as<GetBattleIdsEvent>(evt)) {
+    reading([&] { ids->getData(); });
+    GetBattleResult(ids->battleIDList);
+  } else if (const auto battles = as<GetBattleResultEvent>(evt)) {
+    reading([&] { battles->getData(); });
+    GetAllMails();
+  } else if (const auto mails = as<GetAllMailEvent>(evt)) {
+    reading([&] { mails->getData(); });
+    if (!isUpdateMails) {
+      GetAllItems();
+    } else if (game->empireAndRankUI) {
+      game->empireAndRankUI->InboxRefreshed();
+    }
+  } else if (const auto items = as<GetAllItemsEvent>(evt)) {
+    reading([&] { items->getData(); });
+    GetNextAwardTime();
+  } else if (const auto award = as<GetNextAwardTimeEvent>(evt)) {
+    reading([&] { award->getData(); });
+    NeedUpdateRewardTime = false;
+    IsLoadDataComplete = true;
+    SnsGlobal::instance()->InitFeedBack();
+  }
+}
+
+void SnsGameManager::ShowNews(GetNewsByLangEvent& reply) {
+  if (!reply.getData()) return;
+  HasCheckedAnnounce = true;
+  if (PlayerManager::instance()->CheckNewsCount() < 1) return;
+  NeedNews = true;
+  if (auto* window = QuvGameManager::instance()->AnnounceUI->get<AnnounceLog>()) window->Display();
+  popUis.push_back(PopSk::News);
+}
+
+void SnsGameManager::ShowAttacks(GetFastBattleLogEvent& reply) {
+  if (reply.getData()) {
+    HasCheckedFastLog = true;
+    const bool any = !PlayerManager::instance()->fastBattleLog.empty();
+    NeedFastBattleLog = any && NeedNews;  // the news window shows them when it closes
+    if (any && !NeedNews) {
+      QuvGameManager::instance()->FastLogUI->active(true);
+      popUis.push_back(PopSk::FastLog);
+    }
+  }
+  constexpr int defended = 21;
+  for (const auto& attack : PlayerManager::instance()->fastBattleLog) {
+    if (attack->ReputationPoint >= 1) raiseAchievement(defended);
+  }
+}
+
+void SnsGameManager::OnSoldierSent(const Evt& evt) {
+  const auto sent = as<SendSoldierEvent>(evt);
+  const bool ok = sent->getData();
+  if (ok) {
+    const int troop = sent->SoldierID;
+    QELCamera::instance()->buildSceneManager()->DestroyArmy(troop);
+    constexpr int act = int(StatisticsLog_USE_RESOURCE_WHERE_LIST::DeleteTraindArmy);
+    Sns::InstructionManager::Instance()->AddTrainInstEx(act, -1, -1, troop, -1, -1, RESOURCE_Food,
+                                                        0, true);
+    constexpr int troopsSent = 22;
+    raiseAchievement(troopsSent);
+    if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
+  } else {
+    tip("SCM_NOTENOUGHVOLUME");
+  }
+  std::exchange(onSendSoldierComplete, nullptr)(ok);
+  if (toMode == MODE_Build) IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
+  isLock = false;
+}
+
+void SnsGameManager::OnBattleReply(const Evt& evt) {
+  if (const auto status = as<ChangeStatusEvent>(evt)) {
+    if (isSearchNext) {
+      AutoMatchGame(isWorldBattle);
+    } else {
+      status->SyncHeroSoulStatus();
+    }
+  } else if (as<SearchOpponentEvent>(evt)) {
+    OnSearchReply(evt);
+  } else if (readOne<GetRoleVatEvent>(evt)) {
+    GetOpponentMapData();
+  } else if (readOne<GetBattleRoleVarEvent>(evt)) {
+    *SetRoleVatEvent::sReceived = true;
+  } else if (const auto opponent = as<GetOpponentOrNpcRoleVarEvent>(evt)) {
+    opponent->getData();
+    if (const auto items = opponent->BlessingData()) {
+      using Place = BlessingItemManager::ItemPlace;
+      BlessingItemManager* blessings = BlessingItemManager::Instance();
+      blessings->UpdateItem(items->equip, Place::InHero, false);
+      blessings->UpdateItem(items->build, Place::InBuilding, false);
+      blessings->UpdateItem(items->army, Place::InArmy, false);
+    }
+    const auto base = opponent->BuildData();
+    ReadyForBattle(base ? *base : JsonMap(), MODE_Battle);
+  } else if (const auto base = as<GetAllBuildDataEvent>(evt)) {
+    base->getData();
+    ReadyForBattle(base->build_data ? *base->build_data : JsonMap(), MODE_Battle);
+  }
+}
+
+void SnsGameManager::OnSearchReply(const Evt& evt) {
+  const auto search = as<SearchOpponentEvent>(evt);
+  if (search->getData()) {
+    takeOpponent(*search);
+    PlayerManager::instance()->battleData->ExtraChest = search->extra_chest;
+    GetOpponentOrNpcRoleData();
+    searchQueue.push_back(search->opponet_id);
+    while (int(searchQueue.size()) > SearchQueueMax) searchQueue.erase(searchQueue.begin());
+    QuvGameManager::instance()->battleUI->UpdateNextCost();
+    ReconnectViewUI::Close();
+    return;
+  }
+  PlayerManager::instance()->Opponent->GUID = "-1";
+  isLock = false;
+  if (search->opponet_id == "-1") {
+    ReconnectViewUI::Open();
+    run(SearchAgain(isWorldBattle).named("SearchAgain"));
+    return;
+  }
+  const char* reason = search->opponet_id == "-3" ? "IRT_BeChallenged" : "IRT_ERRORSTATUS";
+  SnsGlobal::instance()->dialogUI->InitSimple({this, &SnsGameManager::OnErrorGameStatus},
+                                              textOf(reason), "", textOf("DC_OK"));
+}
+
+void SnsGameManager::OnRevengeReply(const Evt& evt) {
+  const auto revenge = as<AttackAppointPlayerEvent>(evt);
+  if (!revenge->getData()) {
+    const std::string& status = revenge->target_status;
+    if (status == "online") tip("SCM_NOATTACKFORONLINE");
+    if (status == "onattack") tip("SCM_NOATTACKFORUNDERATTACK");
+    if (status == "onshield") tip("SCM_NOATTACKFORSHIELD");
+    return;
+  }
+  takeOpponent(*revenge);
+  PlayerManager* manager = PlayerManager::instance();
+  manager->battleData->LootGold = manager->battleData->LootOil = 0;
+  manager->battleData->BattleTime = 0;
+  if (manager->Player->GetShieldTime() > 0) SnsGlobal::instance()->ClearPlayerShield();
+  for (const auto& battle : manager->battleLog) {
+    if (battle->BattleId == AttackBattleID) battle->IsRevenged = true;
+  }
+  QuvGameManager* game = QuvGameManager::instance();
+  CloudFadeUI::instance()->animEndDelegate = {game, &QuvGameManager::BuildToBattle};
+  CloudFadeUI::instance()->FadeIn();
+  if (game->empireAndRankUI) game->empireAndRankUI->call("OnCloseClick");
+}
+
+void SnsGameManager::OnFriendReply(const Evt& evt) {
+  if (as<SendSoldierEvent>(evt)) {
+    OnSoldierSent(evt);
+  } else if (readOne<GetRoleVatEvent>(evt)) {
+    GetOpponentMapData();
+  } else if (const auto base = as<GetAllBuildDataEvent>(evt)) {
+    base->getData();
+    const auto& owner = PlayerManager::instance()->Opponent;
+    owner->BuildData = std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(
+        base->build_data ? *base->build_data : JsonMap()));
+    QELDataManager::instance()->LoadFromString(owner->BuildData);
+    changeModeCompleteDelegate(MODE_Friend);
+    isLock = false;
+  }
+}

@@ -1,0 +1,152 @@
+// When the player's state is uploaded, and the end of a session without input.
+#include "api/base/SetAndDeleteBuildDatas.h"
+#include "api/player/GameOfflineEvent.h"
+#include "api/player/UpdateMissionEvent.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/core/GameplayConfManager.h"
+#include "engine/input/Input.h"
+#include "engine/time/Clock.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/link/SocketMessageCenter.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/CmdCallEvent.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "pets/collection/PetManager.h"
+#include "tutorial/TutRoot.h"
+#include "ui/dialogs/ProcessingMask.h"
+
+namespace {
+
+// A reset is under way, or the player arranges a base.
+bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEditMode; }
+
+void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
+
+}  // namespace
+
+void SnsGameManager::StartUpload(bool askedByPlayer) {
+  if (stands() || TutRoot::sTutorialMode()) return;
+  if (!askedByPlayer && ProcessingMask::IsActive()) return;
+  const auto evt = std::make_shared<CmdCallEvent>();
+  if (evt->setData()) queue(evt);
+  deltaTime = 0;
+  if (askedByPlayer) return;
+  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+  if (!dynamic_cast<HighLimitSceneManger*>(scene.get())) SendMissionDataOnly();
+}
+
+void SnsGameManager::BindAllSendData() { StartUpload(false); }
+
+void SnsGameManager::UseGemCheck() { StartUpload(true); }
+
+void SnsGameManager::NeedSaveMapData() { deltaTime = BuildSendInterval; }
+
+void SnsGameManager::SendMissionData(const Action& dlg) {
+  BindAllSendData();
+  mMissionDlg = dlg;
+}
+
+void SnsGameManager::SendMissionDataOnly() {
+  if (!UpdateMissionEvent::HasNewMission()) return;
+  const auto evt = std::make_shared<UpdateMissionEvent>();
+  evt->SetMissions();
+  evt->SetSnsDlg({this, &SnsGameManager::OnMissionReceived});
+  queue(evt);
+}
+
+void SnsGameManager::OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  ProcessingMask::Hide();
+  const auto missions = std::dynamic_pointer_cast<UpdateMissionEvent>(evt);
+  const auto reply = missions ? missions->Data() : nullptr;
+  if (!reply || reply->code != 0) return;
+  PlayerManager::instance()->Player->ChangeResByServerData(reply->res);
+  std::exchange(mMissionDlg, nullptr)();
+}
+
+void SnsGameManager::SaveMapDataImmediate(bool isPlayer) {
+  if (stands() || TutRoot::sTutorialMode() || battleType == BattleType::NewUnionBattle ||
+      battleType == BattleType::Championship) {
+    return;
+  }
+  const auto evt = std::make_shared<SetAndDeleteBuildDatas>();
+  if (evt->setData(isPlayer)) queue(evt);
+}
+
+void SnsGameManager::QuitSave(bool offline) {
+  if (stands()) return;
+  if (toMode == MODE_Build && TutRoot::sTutorialMode()) {
+    const auto evt = std::make_shared<CmdCallEvent>();
+    if (evt->setDataDurTutorial()) queue(evt);
+  } else if (toMode == MODE_Build) {
+    BindAllSendData();
+  }
+  if (offline) queue(std::make_shared<GameOfflineEvent>());
+  if (Conf::GameplayConfManager::Instance()->GetConfField("isMergeMsgWhenQuitGame") < 1) {
+    ZVSnsProxy::Instance()->sendAllEventsImmediately();
+  } else {
+    ZVSnsProxy::Instance()->SendMergeEventsImmediately();
+  }
+}
+
+void SnsGameManager::onFrame() {
+  if (!Input::touches().empty() || Input::anyKey() || Input::anyKeyPressed()) {
+    mLastOpTime = Clock::realNow();
+  } else if (Clock::realNow() - mLastOpTime >= m_NoOpInterval) {
+    constexpr int idle = SocketMessageCenter::TIME_ACCESS_PROTECT;
+    SnsGlobal::instance()->MessageNeedReset(idle, idle);
+  }
+  if (stands()) return;
+  const float seconds = Clock::frameTime();
+  switch (QuvGameManager::instance()->currentMode()) {
+    case MODE_Build:
+      deltaTime += seconds;
+      if (deltaTime > BuildSendInterval) {
+        BindAllSendData();
+        deltaTime = 0;
+      }
+      UpdateHomeSounds(seconds);
+      break;
+    case MODE_Battle:
+    case Mode_Challenge:
+      if (battleType == BattleType::LocalBattle) break;
+      UpdateBattleTime();
+      if (isBattleRealyStart && !isBattleRealyEnd) UploadBattle(false);
+      break;
+    case Mode_PetPvp:
+      if (!isBattleRealyEnd) UploadBattle(true);
+      break;
+    default:
+      break;
+  }
+}
+
+void SnsGameManager::UploadBattle(bool ofPets) {
+  deltaTime += Clock::frameTime();
+  if (deltaTime <= BattleSendInterval && !NeedUploadBattleData) return;
+  if (ofPets) {
+    QelPet::PetManager::Instance()->SendBattleCmds();
+  } else {
+    SaveBattleDataImmediate();
+  }
+  deltaTime = 0;
+  NeedUploadBattleData = false;
+}
+
+void SnsGameManager::UpdateHomeSounds(float seconds) {
+  QuvMusicManager* music = QuvMusicManager::instance();
+  BirdTime += seconds;
+  if (BirdTime > BirdInterval) {
+    if (music) music->PlayBirdSE();
+    BirdTime = 0;
+  }
+  if (mWaveCnf.has_sea_wave < 1) return;
+  SeaTime += seconds;
+  if (!IsSeaArea || SeaTime <= SeaInterval) return;
+  SeaTime = 0;
+  if (music) music->PlaySeaSE();
+}

@@ -1,0 +1,141 @@
+// Requests of one step that all screens share, the filter for bad words, and the conversion of
+// server maps into the shapes that the local readers expect.
+#include "api/items/BuyItemEvent.h"
+#include "api/messages/SendReportEvent.h"
+#include "api/player/GetAllMissionsEvent.h"
+#include "api/player/SetRoleVatEvent.h"
+#include "battle_session/requests/ChangeStatusEvent.h"
+#include "config/shop/BanConfManager.h"
+#include "core/logs/ZVGdb.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "modes/championship/ChampionshipBattleCmdCallsEvent.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "social/profile/FeedbackData.h"
+
+namespace {
+
+void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
+
+// Only when there is something to send.
+template <class T, class... Args>
+void upload(Args... args) {
+  const auto evt = std::make_shared<T>();
+  if (evt->setData(args...)) queue(evt);
+}
+
+void endStatus(bool isPlayer) {
+  const SnsGameManager* session = SnsGameManager::instance();
+  const auto type = session ? session->battleType : SnsGameManager::BattleType::NormalBattle;
+  std::shared_ptr<ChangeStatusEvent> evt;
+  if (type == SnsGameManager::BattleType::NewUnionBattle) {
+    evt = std::make_shared<EWarChangeStatusEvent>();
+  } else if (type == SnsGameManager::BattleType::Championship) {
+    evt = std::make_shared<Championship::ChampionshipChangeStatusEvent>();
+  } else {
+    evt = std::make_shared<ChangeStatusEvent>();
+  }
+  evt->setData(US_Offline, isPlayer, session && session->isWorldBattle);
+  queue(evt);
+}
+
+JsonMap entriesWith(const JsonMap& serverFormat, const char* marker, const char* name) {
+  JsonList entries;
+  for (const auto& [key, value] : serverFormat) {
+    if (value.map() && value.map()->contains(marker)) entries.push_back(value);
+  }
+  return {{name, std::move(entries)}};
+}
+
+}  // namespace
+
+void SnsGlobal::SetPlayerOfflineStatus() { endStatus(true); }
+
+void SnsGlobal::SetOpponentBattleEndStatus() {
+  endStatus(false);
+  if (SnsGameManager* session = SnsGameManager::instance()) session->SendMissionDataOnly();
+}
+
+void SnsGlobal::SetOpponentShield(int time) {
+  const auto evt = std::make_shared<ChangeShieldEvent>();
+  evt->setData(false, num::round(GetServerTime() + time));
+  queue(evt);
+}
+
+void SnsGlobal::SetPlayerShield(int time) {
+  const auto player = PlayerManager::instance()->Player;
+  const int running = player->GetShieldTime();
+  const int end = GetServerTime() < running ? running + time : num::round(GetServerTime() + time);
+  ZVTools::ZVGdb::L(end);
+  player->SetShieldTime(end);
+}
+
+void SnsGlobal::ClearPlayerShield() { PlayerManager::instance()->Player->SetShieldTime(0); }
+
+void SnsGlobal::SetOpponentRoleVar() {
+  if (!*isInResetMode) upload<SetRoleVatEvent>(false);
+}
+
+void SnsGlobal::UpdataMissionStatus() { upload<SetMissionEvent>(); }
+
+void SnsGlobal::UpdataNewerMissionStatus() { upload<SetNewerMissionsEvent>(); }
+
+void SnsGlobal::UpdateItemStatus() { upload<SetItemEvent>(); }
+
+void SnsGlobal::InitFeedBack() { GetReports(); }
+
+void SnsGlobal::GetReports() {
+  const auto evt = std::make_shared<GetReportsEvent>();
+  evt->setData();
+  queue(evt);
+}
+
+void SnsGlobal::SendReport(int type, const std::string& feedback, const std::string& deviceID,
+                           const std::string& nickName) {
+  const auto evt = std::make_shared<SendReportEvent>();
+  evt->setData(type, feedback, deviceID, nickName);
+  queue(evt);
+}
+
+int SnsGlobal::GetUnreadReportNum() const {
+  const auto& reports = PlayerManager::instance()->feedbackDataList;
+  return int(std::count_if(reports.begin(), reports.end(),
+                           [](const auto& report) { return report->isDealed && !report->isRead; }));
+}
+
+bool SnsGlobal::ContainsBanString(const std::string& input) const {
+  return Conf::BanConfManager::Instance()->ContainsBanString(input);
+}
+
+std::string SnsGlobal::CheckBanString(const std::string& input) const {
+  return Conf::BanConfManager::Instance()->GetBanStringEx(input, false);
+}
+
+JsonMap SnsGlobal::ToLocalBuildFormat(const JsonMap& serverFormat) const {
+  return entriesWith(serverFormat, "build_id", "map");
+}
+
+JsonMap SnsGlobal::ToLocalBattleResultFormat(const JsonMap& serverFormat) const {
+  const JsonMap local = entriesWith(serverFormat, "battle_id", "logs");
+  ZVTools::ZVGdb::L(local);
+  return local;
+}
+
+JsonMap SnsGlobal::ToLocalBattleLogFormat(const JsonMap& serverFormat) const {
+  return entriesWith(serverFormat, "act_type", "playdata");
+}
+
+JsonMap SnsGlobal::ToLocalPlayerRankFormat(const JsonMap& serverFormat) const {
+  const JsonMap local = entriesWith(serverFormat, "achieve_point", "playerRank");
+  ZVTools::ZVGdb::L(local);
+  return local;
+}
+
+bool SnsGlobal::CheckSnsRetData(const JsonMap& hs) {
+  const JsonValue* ret = hs.find("ret");
+  if (!ret) return false;
+  if (const bool* ok = ret->get<bool>()) return *ok;
+  throw std::invalid_argument("the reply's \"ret\" is no truth value: " + ret->text());
+}

@@ -1,7 +1,0 @@
-#include "pet_modes/RaidPlayerInfo.h"
-
-namespace QelPet {
-
-DESCRIBE(RaidPlayerInfo) { FIELDS(uid, current_challenge_count, max_challenge_count, player_info); }
-
-}  // namespace QelPet

@@ -1,0 +1,73 @@
+#include "pet_modes/battle/PetReplayScenemanager.h"
+
+#include "alliance/guild/GuildInfoData.h"
+#include "battle_session/replay/BattleData.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "pet_modes/battle/PetArena.h"
+#include "pet_modes/battle/PetPvpScenemanager.h"
+#include "pet_modes/battle/PetReplayManager.h"
+#include "pets/fighting/PetData.h"
+#include "pets/fighting/UIQelPet.h"
+#include "ui/dialogs/CloudFadeUI.h"
+
+namespace QelPet {
+
+DESCRIBE(PetReplayScenemanager, HighLimitSceneManger) { PARTS(mBossCamera, btlEndDuration); }
+
+static BattleData& battle() { return *PlayerManager::instance()->battleData; }
+
+void PetReplayScenemanager::Enter() {
+  HighLimitSceneManger::Enter();
+  QELCamera::instance()->SetPetEffectCamera(true);
+  PlayerManager::instance()->Opponent->GuildInfo->HasGuild = false;
+}
+
+void PetReplayScenemanager::Exit() {
+  HighLimitSceneManger::Exit();
+  PetArena::leave(mBossBg);
+  PetReplayManager::Instance()->EndReplay();
+  destroy();
+}
+
+void PetReplayScenemanager::onStep() {
+  if (QELCamera::instance()->activeSceneManager() != this) return;
+  PetReplayManager::Instance()->FixedUpdate();
+  for (const auto& pet : battle().BattlePets()) pet->FixedUpdate(false);
+  for (const auto& pet : battle().OppoPets()) pet->FixedUpdate(false);
+  HighLimitSceneManger::onStep();
+}
+
+void PetReplayScenemanager::LateOnCreate() {
+  PetArena::behindClouds(mEmbtlCfg ? Action{this, &PetReplayScenemanager::Begin}
+                                   : Action{this, &PetReplayScenemanager::AskPlaces});
+}
+
+void PetReplayScenemanager::AskPlaces() {
+  PetArena::askPlaces(PetPvpScenemanager::c_embattle_challenge_id,
+                      {this, [this](const auto& places) {
+                         mEmbtlCfg = places;
+                         Begin();
+                       }});
+}
+
+void PetReplayScenemanager::Begin() {
+  mBattleStar = mDestroyedRate = 0;
+  PetArena::open(*this, mBossCamera.zoom, mBossBg, "UIPetBossBg");
+  PetReplayManager::Instance()->StartReplay();
+  PetArena::place(*this, battle().BattlePets(), true, mEmbtlCfg);
+  for (const auto& pet : battle().OppoPets()) pet->autoSkill = true;
+  PetArena::place(*this, battle().OppoPets(), false, mEmbtlCfg);
+  CloudFadeUI::instance()->FadeOut();
+  Node* const spectators = mBossBg ? mBossBg->find("view/Spectators") : nullptr;
+  if (spectators) spectators->active(true);
+}
+
+void PetReplayScenemanager::StopBattle() { run(PetArena::stopAll(this)); }
+
+void PetReplayScenemanager::ClearPets() { Clear(); }
+
+}  // namespace QelPet

@@ -1,0 +1,115 @@
+#include "pet_modes/battle_screens/UIPetPvpResult.h"
+
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "engine/anim/ClipPlayer.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Label.h"
+#include "game/scenes/QELCamera.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/battle/PetReplayManager.h"
+#include "pet_modes/battle/PvpBattleResult.h"
+#include "pet_modes/battle_screens/BesideHud.h"
+#include "pet_modes/battle_screens/PetResults.h"
+#include "pet_modes/battle_screens/UIPetBattleManager.h"
+#include "pet_modes/cards/UIPetSoulRef.h"
+#include "pet_modes/pvp/UIPetSearchOppo.h"
+#include "pets/collection/PetManager.h"
+#include "pets/collection/PlayerInfo.h"
+#include "pets/requests/SendPetPvpResultEvent.h"
+#include "social/profile/PlayerAvatar.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetPvpResult::UIPlayerInfoRef) { FIELDS(avatar, txtNickname, txtRank); }
+
+void UIPetPvpResult_UIPlayerInfoRef::RefreshUI(const PlayerInfo& info) {
+  if (avatar) {
+    avatar->ChangeAvatar(info.avatar);
+    avatar->ChangeAvatarFrame(info.avatar_frame);
+  }
+  txtNickname->text(info.nickname);
+  txtRank->text(info.StrRank());
+}
+
+DESCRIBE(UIPetPvpResult, Component) {
+  PARTS(goVictory, goDefeat, player, oppo, txtPromoteRank, txtBestRank, txtPetCoin, pfbSoulRef);
+  HANDLERS(OnCloseClick);
+}
+
+static void tip(const std::string& message) {
+  if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
+}
+
+Ref<UIPetPvpResult> UIPetPvpResult::Open() {
+  static Static<Ref<UIPetPvpResult>> opened;
+  Ref<UIPetPvpResult>& screen = *opened;
+  if (!screen) {
+    screen = openBesideHud<UIPetPvpResult>("UIPetPvpResult");
+  }
+  screen->Report();
+  return screen;
+}
+
+void UIPetPvpResult::Report() {
+  PetResults::showResources(false);
+  UIPetBattleManager::Close();
+  goVictory->active(false);
+  goDefeat->active(false);
+  txtPetCoin->text("");
+  mWaitingResult = true;
+  PetReplayManager::Instance()->EndRecord();
+  PetManager::Instance()->SetPvpBattleResult(QELCamera::ActiveScene<HighLimitSceneManger>()->star(),
+                                             {this, &UIPetPvpResult::OnReported});
+  run(Query(1));
+}
+
+void UIPetPvpResult::OnReported(const std::shared_ptr<SendPetPvpResultEvent_ServerData>& reply) {
+  tip(reply->msg);
+  if (reply->drop_extra < 1) tip(Conf::LangMappingKeys::GetString("notication_no_holy_drop"));
+  PetResults::showItems(mUiSouls, pfbSoulRef, reply->ui_items);
+}
+
+// The server may need some time. Each further question waits longer; after the last one the player
+// can leave without an answer.
+Routine UIPetPvpResult::Query(int attempt) {
+  co_await seconds(static_cast<float>(attempt));
+  PetManager::Instance()->SendPvpQueryResult({this, [this, attempt](const auto& reply) {
+                                                mData = reply;
+                                                constexpr int most = 10;
+                                                if (reply->code != 0 && attempt < most) {
+                                                  run(Query(attempt + 1));
+                                                  return;
+                                                }
+                                                mWaitingResult = false;
+                                                ShowResult();
+                                              }});
+}
+
+void UIPetPvpResult::ShowResult() {
+  const bool won = mData->code == 0 && mData->battle_result && mData->battle_result->is_win > 0;
+  goVictory->active(won);
+  goDefeat->active(!won);
+  tip(mData->msg);
+  if (mData->code != 0) return;
+  if (won) {
+    if (mData->player) player.RefreshUI(*mData->player);
+    if (mData->oppo) oppo.RefreshUI(*mData->oppo);
+    txtPromoteRank->text(std::to_string(mData->promote_rank));
+    auto* const promotion = get<ClipPlayer>();
+    if (promotion && mData->promote_rank > 0) promotion->play();
+  }
+  txtBestRank->text(std::to_string(mData->best_rank));
+  txtPetCoin->text(std::to_string(mData->obtain_pet_coin));
+}
+
+void UIPetPvpResult::OnCloseClick() {
+  if (mWaitingResult) return;
+  mWaitingResult = true;
+  PetResults::goHome(this, [] { UIPetSearchOppo::Open(); });
+}
+
+}  // namespace QelPet

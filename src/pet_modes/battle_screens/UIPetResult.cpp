@@ -1,0 +1,134 @@
+#include "pet_modes/battle_screens/UIPetResult.h"
+
+#include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "config/pets/PetDungeonConf.h"
+#include "config/pets/PetItemConfManager.h"
+#include "engine/object/Node.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "heroes/data/HeroData.h"
+#include "heroes/screens/HeroUI.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/battle_screens/BesideHud.h"
+#include "pet_modes/battle_screens/PetResults.h"
+#include "pet_modes/battle_screens/UIPetBattleManager.h"
+#include "pet_modes/cards/UIPetSoulRef.h"
+#include "pet_modes/dungeon_and_raid/UIPetMap.h"
+#include "pets/collection/PetManager.h"
+#include "pets/collection/UpgradeItemConf.h"
+#include "pets/requests/PetChallengeData.h"
+#include "pets/requests/PetCultivateData.h"
+#include "tutorial/TutRoot.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetResult, Component) {
+  PARTS(cUiRoots, pfbSoul, pet_id, btnCultivate);
+  HANDLERS(OnVictoryClick, OnHomeClick, OnGotoClutivateClick, OnCultivateClick);
+}
+
+DESCRIBE_ENUM(UIPetResult::NextPhase) { MEMBERS(None, Map, Cultivate); }
+
+DESCRIBE_ENUM(UIPetResult::ResultSk) { MEMBERS(Victory, Award, Defeat); }
+
+static std::shared_ptr<PetCompoundConf> summonRow(const std::string& petId) {
+  return petId.empty() ? nullptr : Conf::PetItemConfManager::Instance()->GetCompoundConf(petId);
+}
+
+Ref<UIPetResult> UIPetResult::Open() {
+  static Static<Ref<UIPetResult>> opened;
+  Ref<UIPetResult>& screen = *opened;
+  if (!screen) {
+    screen = openBesideHud<UIPetResult>("UIPetResult");
+  }
+  screen->Report();
+  return screen;
+}
+
+void UIPetResult::Report() {
+  if (mUis.empty()) mUis = PetResults::panels(node(), cUiRoots);
+  PetResults::showResources(false);
+  PetResults::show(mUis, -1);
+  UIPetBattleManager::Close();
+  mWaitingResult = true;
+  const int star = QELCamera::ActiveScene<HighLimitSceneManger>()->star();
+  if (TutRoot::sTutorialMode()) {
+    const auto told = std::make_shared<PetChallengeData>();
+    told->star = star;
+    return OnReported(told);
+  }
+  PetManager::Instance()->SetChallengeData(SnsGameManager::instance()->nPetDungeonCfg->challenge_id,
+                                           star, {this, &UIPetResult::OnReported});
+}
+
+// A report that failed counts as a defeat: its panel has the way home.
+void UIPetResult::OnReported(const std::shared_ptr<PetChallengeData>& reply) {
+  mWaitingResult = false;
+  mData = reply;
+  const bool won = reply->code == 0 && reply->star >= 1;
+  if (reply->code != 0 && !reply->message.empty()) {
+    SnsGlobal::instance()->popupTips->PushTipDefault(reply->message);
+  }
+  PetResults::show(mUis, static_cast<int>(won ? ResultSk::Victory : ResultSk::Defeat));
+  PetResults::playSound(won);
+  if (btnCultivate) btnCultivate->active(false);
+  if (!won) return;
+  if (reply->items) PetResults::showItems(mUiSouls, pfbSoul, reply->items->ui_items);
+  const bool offered = !TutRoot::sTutorialMode() && btnCultivate && summonRow(pet_id) &&
+                       !PetManager::Instance()->GetPetItem(pet_id);
+  if (!offered) return;
+  btnCultivate->active(true);
+  mWaitingResult = true;  // the new pet comes first
+}
+
+void UIPetResult::OnVictoryClick() {
+  if (!mWaitingResult) PetResults::show(mUis, static_cast<int>(ResultSk::Award));
+}
+
+void UIPetResult::OnCultivateClick() {
+  PetManager::Instance()->SendPetCompound(
+      pet_id, summonRow(pet_id)->RequiredItems(),
+      {this, [this](const auto& answered) {
+         const auto request = std::dynamic_pointer_cast<PetCompoundEvent>(answered);
+         if (request && request->Data()->code == 0) {
+           PetResults::show(mUis, static_cast<int>(ResultSk::Award));
+         }
+         mWaitingResult = false;
+       }});
+}
+
+void UIPetResult::OnHomeClick() {
+  GotoHomeTwon(TutRoot::sTutorialMode() ? NextPhase::None : NextPhase::Map);
+}
+
+void UIPetResult::OnGotoClutivateClick() { GotoHomeTwon(NextPhase::Cultivate); }
+
+static void showPetsOfHero() {
+  int hero = HID_Begin + 4;
+  for (const auto& [id, data] : PlayerManager::instance()->Player->heroDict) {
+    if (data->slotIndex == 1) hero = id;
+  }
+  const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
+  heroes->Init(QELCamera::instance()->buildSceneManager()->shrine().get());
+  heroes->GoToSub(hero);
+  heroes->ShowPetItems();
+}
+
+void UIPetResult::GotoHomeTwon(NextPhase next) {
+  if (mWaitingResult) return;
+  mWaitingResult = true;  // a second tap would end the battle again
+  PetResults::goHome(this, [next] {
+    if (next == NextPhase::Cultivate) showPetsOfHero();
+    if (next != NextPhase::Map) return;
+    if (const auto map = UIPetMap::Open()) map->InitDungeons();
+  });
+}
+
+}  // namespace QelPet

@@ -1,0 +1,239 @@
+#include "pet_modes/dungeon_and_raid/UIPetDungeonDesc.h"
+
+#include "config/pets/PetDungeonConf.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/scenes/QuvGameManager.h"
+#include "inventory/items/ItemDataManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/cards/UIPetPopupDesc.h"
+#include "pet_modes/cards/UIPetSoulRef.h"
+#include "pet_modes/cultivation/UICultivatePandora.h"
+#include "pet_modes/line_up/UIPetPickup.h"
+#include "pets/collection/PetDungeonData.h"
+#include "pets/collection/PetManager.h"
+#include "pets/requests/PetChallengeData.h"
+#include "ui/dialogs/CustomDialogUI.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/grids/UICenterGrid.h"
+#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/UICustomQueueManager.h"
+#include "ui/windows/ZVUIControl.h"
+
+namespace QelPet {
+
+using Conf::LangMappingKeys;
+
+DESCRIBE(UIPetDungeonDesc, Component) {
+  PARTS(sprStageName, sprNumName, txtScName, pfbCard, pfbSoul, cTabDesc, cTabGift, challengHelper,
+        txtLeftTime, txtBuyChallengeCost, saodangHelper, txtRainNum, txtBuyRainCost);
+  HANDLERS(OnCloseClick, OnChallegeClick, OnSweepClick, OnSweepCloseClick, OnInfoClick,
+           OnInfoCloseClick, OnCultivateClick);
+}
+
+static const Conf::PetDungeonConf& challenge() {
+  return *SnsGameManager::instance()->nPetDungeonCfg;
+}
+
+static const PetDungeonData& progress() { return *PetManager::Instance()->DungeonData(); }
+
+static bool isWon() { return PetManager::Instance()->CheckChallengeClear(challenge().challenge_id); }
+
+static void tip(const std::string& words) {
+  if (!words.empty()) SnsGlobal::instance()->popupTips->PushTip(words);
+}
+
+static void writeTimes(const Ref<Label>& label, int number) {
+  if (label) label->text(fmt::format("x{}", number));
+}
+
+static void leave(UIPetDungeonDesc& panel, bool showMap) {
+  QuvUI::UICustomQueueManager::Instance()->Remove(&panel.node(), true, showMap);
+}
+
+Ref<UIPetDungeonDesc> UIPetDungeonDesc::Open() {
+  static Static<Ref<UIPetDungeonDesc>> opened;
+  if (!*opened) {
+    Node* const root = QuvGameManager::instance()->ShopUI->parent();
+    *opened = QuvUIUtility::OpenUI<UIPetDungeonDesc>(nullptr, root, "pets/atlasuis", UIResName);
+    if (!*opened) return nullptr;
+  }
+  (*opened)->InitObtainItems();
+  (*opened)->RefreshUI();
+  QuvUI::UICustomQueueManager::Instance()->Add(&(*opened)->node());
+  return *opened;
+}
+
+Ref<UIPetDungeonDesc> UIPetDungeonDesc::Open(const std::string& stageName,
+                                             const std::string& numName) {
+  const auto panel = Open();
+  if (!panel || !panel->sprStageName || !panel->sprNumName) return panel;
+  Image &stage = *panel->sprStageName, &number = *panel->sprNumName;
+  stage.picture(stageName);
+  stage.naturalSize();
+  number.picture(numName);
+  number.naturalSize();
+  const float left = stage.size().x, half = (left + number.size().x) / 2;
+  const Vec3 place = stage.node().localPosition();
+  stage.node().localPosition({-half, place.y, place.z});
+  number.node().localPosition({left - half, place.y, place.z});
+  return panel;
+}
+
+void UIPetDungeonDesc::RefreshUI() {
+  txtScName->text(LangMappingKeys::GetString(challenge().sc_name));
+  const bool sweeps = challenge().enable_challenge >= 1;
+  saodangHelper->node().active(sweeps);
+  if (sweeps) {
+    saodangHelper->SetState(!isWon() ? 0 : progress().raid_num < 1 ? 2 : 1);
+    writeTimes(txtRainNum, progress().raid_num);
+    writeTimes(txtBuyRainCost, progress().buy_raid_cost);
+  }
+  RefreshChallengeGroup();
+}
+
+void UIPetDungeonDesc::RefreshChallengeGroup() {
+  challengHelper->SetState(progress().energy_num < 1 ? 1 : 0);
+  writeTimes(txtLeftTime, progress().energy_num);
+  writeTimes(txtBuyChallengeCost, progress().buy_energy_cost);
+}
+
+void UIPetDungeonDesc::InitObtainItems() {
+  ShowObtainItems(mMapItemCards, challenge().ObtainItems(), pfbCard.get());
+  auto* const helper = pfbCard->node().parent()->get<QuvUI::UIGridHelper>();
+  if (helper) helper->repositionNow = true;
+}
+
+void UIPetDungeonDesc::ShowObtainItems(std::vector<Ref<UIPetSoulRef>>& icons,
+                                       const std::vector<std::shared_ptr<Inv::Item>>& items,
+                                       UIPetSoulRef* pfb) {
+  for (const auto& icon : icons) icon->node().active(false);
+  if (!pfb) return;
+  pfb->node().active(false);
+  for (std::size_t i = 0; i < items.size(); ++i) {
+    if (i == icons.size()) {
+      icons.push_back(pfb->ClonePetSoulRef(items[i]));
+      continue;
+    }
+    icons[i]->itRef = items[i];
+    icons[i]->refresh();
+    icons[i]->node().active(true);
+  }
+  if (Grid* const grid = pfb->node().parent()->get<Grid>()) grid->layout();
+}
+
+void UIPetDungeonDesc::OnChallegeClick() {
+  if (ItemDataManager::Instance()->IsFull()) {
+    return tip(LangMappingKeys::GetString("ITEM_BagFullHint"));
+  }
+  if (progress().energy_num < 1) return AskForEnergy();
+  UIPetPickup::Open();
+  leave(*this, false);
+}
+
+void UIPetDungeonDesc::AskForEnergy() {
+  const std::string question = LangMappingKeys::GetString("EWAR_DC_BUY_ATTACK_CHANCE");
+  CustomDialogUI::sInstance()->InitComplex(
+      {this, &UIPetDungeonDesc::OnBuyChallengeConfirm},
+      LangMappingKeys::GetString("Pvp_OutOfChallenge"),
+      text::format(question, {progress().buy_energy_cost}),
+      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+}
+
+void UIPetDungeonDesc::OnBuyChallengeConfirm(const std::optional<std::string>& answer) {
+  if (mPending || answer != LangMappingKeys::GetString("DC_YES")) return;
+  mPending = true;
+  PetManager::Instance()->SendBuyEnergyDungeonEvent(
+      {this, &UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived});
+}
+
+void UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived(
+    const std::shared_ptr<ZVSnsEvent>& answered) {
+  mPending = false;
+  if (auto* const bought = dynamic_cast<PetBuyEnergyEvent*>(answered.get())) {
+    const auto reply = bought->Data();
+    if (reply->code != 0) tip(reply->message);
+  }
+  RefreshChallengeGroup();
+}
+
+void UIPetDungeonDesc::OnSweepClick() {
+  if (ItemDataManager::Instance()->IsFull()) {
+    return tip(LangMappingKeys::GetString("ITEM_BagFullHint"));
+  }
+  if (challenge().enable_challenge < 1) return;
+  if (progress().energy_num < 1) return AskForEnergy();
+  if (!isWon()) return tip(LangMappingKeys::GetString("notication_pet_cant_sweep"));
+  SendRaidDungeonEvent();
+  for (const auto& icon : mUiSouls) icon->node().active(false);
+}
+
+void UIPetDungeonDesc::SendRaidDungeonEvent() {
+  if (mPending) return;
+  if (progress().raid_num > 0) {
+    mPending = true;
+    const auto request = std::make_shared<PetRaidDungeonEvent>();
+    request->SetData(challenge().challenge_id);
+    request->SetSnsDlg({this, &UIPetDungeonDesc::OnSendRaidDungeonReceived});
+    return ZVSnsProxy::Instance()->addToSendQueue(request);
+  }
+  const std::string yes = LangMappingKeys::GetString("DC_YES");
+  if (noBuyRaidTips) return OnBuySweepConfirm(yes);
+  const std::string question = LangMappingKeys::GetString("notication_pet_buy_sweep_chance");
+  CustomDialogUI* const dialog = CustomDialogUI::sInstance();
+  dialog->InitComplex({this, &UIPetDungeonDesc::OnBuySweepConfirm},
+                      LangMappingKeys::GetString("Pet_Sweep_Notice_Title"),
+                      text::format(question, {progress().buy_raid_cost}),
+                      {yes, LangMappingKeys::GetString("DC_NO")});
+  dialog->SetCheckBox({this, [this](bool on) { noBuyRaidTips = on; }}, noBuyRaidTips,
+                      LangMappingKeys::GetString("BS_NoTip"));
+}
+
+void UIPetDungeonDesc::OnBuySweepConfirm(const std::optional<std::string>& answer) {
+  if (mPending || answer != LangMappingKeys::GetString("DC_YES")) return;
+  mPending = true;
+  PetManager::Instance()->SendBuyRaidDungeonEvent(
+      challenge().challenge_id, {this, &UIPetDungeonDesc::OnSendRaidDungeonReceived});
+}
+
+void UIPetDungeonDesc::OnSendRaidDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
+  mPending = false;
+  std::shared_ptr<PetChallengeData> reply;
+  if (auto* const sweep = dynamic_cast<PetRaidDungeonEvent*>(answered.get())) reply = sweep->Data();
+  if (auto* const paid = dynamic_cast<PetBuyRaidDungeonEvent*>(answered.get())) {
+    reply = paid->Data();
+  }
+  if (!reply) return;
+  if (reply->code != 0) return tip(reply->message);
+  SetAndShowRainDungeonDatas(*reply);
+}
+
+void UIPetDungeonDesc::SetAndShowRainDungeonDatas(const PetChallengeData& reply) {
+  PetManager::Instance()->AddChallengeItemsToBag(reply);
+  if (reply.challenge_data) PetManager::Instance()->SetPetDungeonDatas(*reply.challenge_data);
+  if (reply.items) ShowObtainItems(mUiSouls, reply.items->ui_items, pfbSoul.get());
+  QuvUI::ZVUIControl::OpenTab(&node(), cTabGift);
+  RefreshUI();
+}
+
+void UIPetDungeonDesc::OnSweepCloseClick() { QuvUI::ZVUIControl::CloseTab(&node(), cTabGift); }
+
+void UIPetDungeonDesc::OnCloseClick() { leave(*this, true); }
+
+void UIPetDungeonDesc::OnInfoClick() {
+  UIPetPopupDesc::Open(&node(), {this, &UIPetDungeonDesc::OnInfoCloseClick});
+}
+
+void UIPetDungeonDesc::OnInfoCloseClick() {}
+
+void UIPetDungeonDesc::OnCultivateClick() {
+  UICultivatePandora::Open();
+  leave(*this, false);
+}
+
+}  // namespace QelPet

@@ -1,0 +1,346 @@
+#include "pet_modes/dungeon_and_raid/UIPetMap.h"
+
+#include "config/pets/PetConfManager.h"
+#include "config/pets/PetDungeonConf.h"
+#include "config/pets/PetItemConfManager.h"
+#include "config/pets/PetStageConf.h"
+#include "engine/object/Node.h"
+#include "engine/store/Settings.h"
+#include "engine/widgets/Button.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/battle/PetDungeonStageAssets.h"
+#include "pet_modes/cards/UIPetPopupDesc.h"
+#include "pet_modes/cultivation/UICultivatePandora.h"
+#include "pet_modes/dungeon_and_raid/UIPetDungeonDesc.h"
+#include "pet_modes/dungeon_and_raid/UIStageNavigator.h"
+#include "pets/collection/PetDungeonData.h"
+#include "pets/collection/PetItemConf.h"
+#include "pets/collection/PetManager.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/UICustomQueueManager.h"
+
+namespace QelPet {
+
+DESCRIBE(UIStageCardsRef) {
+  FIELDS(uiRoot, sprStageName, cards, masterIcon, masterName, masterFlag);
+}
+
+DESCRIBE(UIPetMap, Component, IPetCardLister) {
+  PARTS(goMap, goStage, pfbCard, uiTemplateStage, txtScName, pageNav, sprChapter, btnOnePageClick,
+        btnTwoPageClick, btnThreePageClick, btnLeft, btnRight, btnOpenThirdDungeonCode,
+        PopupThirdDungeonCodeDesc, btnPopupClose, btnUnlockThirdDungeon);
+  HANDLERS(OnCultivateOpen, OnCloseClick, OnInfoDescClick, OnInfoCloseClick, OnCultivateClick,
+           OnLeftClick, OnRightClick, OnOnePageClick, OnTwoPageClick, OnThreePageClick,
+           OnOpenThirdDungeonCodeDesc, OnThirdDungeonCodeDescOpenClick,
+           OnUnlockThirdDungeonCodeClick);
+  HANDLER(OnThirdDungeonCodeDescCloseClick, void(Node*));
+  HANDLER(OnThirdDungeonCodeDescCloseClick, void());
+}
+
+static constexpr int cardsOfPage = 4;  // as the buttons of the pages suppose
+
+static Static<Ref<UIPetMap>> opened_;
+
+static const Conf::Rows<Conf::PetStageConf>& stages() {
+  return Conf::PetConfManager::Instance()->LegacyStages();
+}
+
+static std::shared_ptr<PetSingleMapOpenStatus> thirdMap() {
+  return PetManager::Instance()->ParallelSpaceData();
+}
+
+static void show(const Ref<Node>& part, bool shown) {
+  if (part) part->active(shown);
+}
+
+static void writeName(UIPetCard& card, const std::string& key) {
+  QuvUIUtility::SetLabel(&card.node(), "txtName", Conf::LangMappingKeys::GetStringEx(key));
+}
+
+static void showPicture(const Ref<Image>& image, const std::string& picture) {
+  if (!image) return;
+  image->picture(picture);
+  image->naturalSize();
+}
+
+Ref<UIPetMap> UIPetMap::Open() {
+  if (!*opened_) {
+    Node* const root = QuvGameManager::instance()->ShopUI->parent();
+    *opened_ = QuvUIUtility::OpenUI<UIPetMap>(nullptr, root, "pets/atlasuis", UIResName);
+    if (!*opened_) return nullptr;
+    (*opened_)->SetButtonEvents();
+    (*opened_)->HideNativePageNav();
+    (*opened_)->RequestThirdDungeonStatus();
+  } else {
+    (*opened_)->RefreshUnlockDesc();
+  }
+  QuvUI::UICustomQueueManager::Instance()->Add(&(*opened_)->node());
+  return *opened_;
+}
+
+void UIPetMap::OnCultivateOpen() {
+  if (const Ref<UIPetMap> map = *opened_) {
+    map->goStage->active(false);
+    map->goMap->active(true);
+    map->OnCloseClick();
+    *opened_ = nullptr;
+  }
+  UICultivatePandora::Open();
+}
+
+void UIPetMap::SetButtonEvents() {
+  const auto bind = [this](const Ref<Node>& button, void (UIPetMap::*handler)(Node*)) {
+    if (button) ClickListener::of(*button).click = {this, handler};
+  };
+  bind(btnOnePageClick, &UIPetMap::OnOnePageClick);
+  bind(btnTwoPageClick, &UIPetMap::OnTwoPageClick);
+  bind(btnThreePageClick, &UIPetMap::OnThreePageClick);
+  bind(btnOpenThirdDungeonCode, &UIPetMap::OnOpenThirdDungeonCodeDesc);
+  bind(btnPopupClose, &UIPetMap::OnThirdDungeonCodeDescCloseClick);
+  bind(btnUnlockThirdDungeon, &UIPetMap::OnUnlockThirdDungeonCodeClick);
+}
+
+void UIPetMap::HideNativePageNav() {
+  show(btnLeft, false);
+  show(btnRight, false);
+}
+
+void UIPetMap::InitData() {
+  PetManager::Instance()->LoadSingleDungeonData({this, &UIPetMap::OnLoadDungeonDataReceived});
+}
+
+void UIPetMap::OnLoadDungeonDataReceived() {
+  mStageStart = std::max(Settings::integer(cStageStart, mStageStart), 0);
+  InitDungeons();
+}
+
+void UIPetMap::InitDungeons() {
+  goStage->active(false);
+  goMap->active(true);
+  if (mMapCards.empty()) {
+    for (UIPetCard* card : pfbCard->node().parent()->allBelow<UIPetCard>(true)) {
+      mMapCards.emplace_back(card);
+    }
+  }
+  for (int i = 0; i < std::ssize(mMapCards); ++i) {
+    UIPetCard& card = *mMapCards[i];
+    const bool used = mStageStart + i < std::ssize(stages());
+    card.node().active(used);
+    if (used) {
+      card.SetData(stages()[mStageStart + i]);
+      card.SetCardLister(this);
+      card.SetModel3D();
+      const auto first = stages()[mStageStart + i]->FirstDungeon();
+      if (first) writeName(card, first->sc_name);
+    }
+    card.SetChallengeStatus();
+  }
+  if (pageNav) {
+    pageNav->maxPage = static_cast<int>(stages().size());
+    pageNav->SetPage(mStageStart);
+  }
+  if (mLastStage) ShowChallenges(*mLastStage);
+}
+
+void UIPetMap::OnPetCardClick(UIPetCard* card) {
+  if (card->IsChallengeLocked()) return;
+  if (const auto stage = card->Data().as<std::shared_ptr<Conf::PetStageConf>>()) {
+    mLastStage = stage;
+    return ShowChallenges(*stage);
+  }
+  const auto challenge = card->Data().as<std::shared_ptr<Conf::PetDungeonConf>>();
+  if (!challenge) return;
+  mSelCfg = challenge;
+  SnsGameManager::instance()->nPetDungeonCfg = challenge;
+  node().active(false);
+  UIPetDungeonDesc::Open(mStageName, card->sprAlias ? card->sprAlias->picture() : "");
+}
+
+void UIPetMap::ShowChallenges(const Conf::PetStageConf& stage) {
+  goMap->active(false);
+  goStage->active(true);
+  uiTemplateStage.uiRoot->active(true);
+  const auto assets = PetDungeonStageAssets::Instance();
+  const auto look = assets ? assets->GetConf(stage.stage_id) : nullptr;
+  if (look) mStageName = look->stageNameAlias;
+  showPicture(uiTemplateStage.sprStageName, mStageName);
+  const auto& cards = uiTemplateStage.cards;
+  for (std::size_t i = 0; i < std::min(cards.size(), stage.challenges.size()); ++i) {
+    cards[i]->node().active(true);
+    cards[i]->SetData(stage.challenges[i]);
+    cards[i]->SetCardLister(this);
+    writeName(*cards[i], stage.challenges[i]->name);
+    cards[i]->SetChallengeStatus();
+    cards[i]->SetMasterChallengeStatus();
+  }
+  for (std::size_t i = stage.challenges.size(); i < cards.size(); ++i) cards[i]->node().active(false);
+  if (txtScName && stage.FirstDungeon()) {
+    txtScName->text(Conf::LangMappingKeys::GetString(stage.FirstDungeon()->sc_name));
+  }
+  ShowMaster(stage);
+}
+
+// The pet that the hardest challenge asks for.
+void UIPetMap::ShowMaster(const Conf::PetStageConf& stage) {
+  const auto master = stage.MasterDungeon();
+  if (!master || master->RequiredPets().empty()) return;
+  const auto row = std::dynamic_pointer_cast<PetItemConf>(
+      Conf::PetItemConfManager::Instance()->GetPetItemConf(master->RequiredPets().front()));
+  if (!row) return;
+  const UIStageCardsRef& ui = uiTemplateStage;
+  showPicture(ui.masterIcon, row->moshen_sprite);
+  showPicture(ui.masterName, row->alias_name);
+  if (!ui.masterFlag || !ui.masterName) return;
+  const Node& line = *ui.masterName->node().parent();
+  Vec3 below = line.localPosition();
+  below.y -= ui.masterName->size().y * line.localScale().y;
+  ui.masterFlag->localPosition(below);
+}
+
+void UIPetMap::OnCloseClick() {
+  mLastStage = nullptr;
+  if (!goStage->active()) {
+    return QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, true);
+  }
+  goStage->active(false);
+  goMap->active(true);
+}
+
+void UIPetMap::OnInfoDescClick() {
+  if (UIPetPopupDesc::Open(&node(), {this, &UIPetMap::OnInfoCloseClick})) goMap->active(false);
+}
+
+void UIPetMap::OnInfoCloseClick() {
+  if (!goStage->active()) goMap->active(true);
+}
+
+void UIPetMap::OnCultivateClick() { OnCultivateOpen(); }
+
+void UIPetMap::TurnTo(int start) {
+  mStageStart = start;
+  Settings::set(cStageStart, mStageStart);
+  InitDungeons();
+}
+
+void UIPetMap::OnLeftClick(Node* /*button*/) {
+  const int cards = static_cast<int>(mMapCards.size());
+  if (mStageStart >= cards) TurnTo(mStageStart - cards);
+}
+
+void UIPetMap::OnRightClick(Node* /*button*/) {
+  const int next = mStageStart + static_cast<int>(mMapCards.size());
+  if (next < std::ssize(stages())) TurnTo(next);
+}
+
+void UIPetMap::GoToPage(int start, bool isLeft) {
+  mStageStart = start;
+  isLeft ? OnLeftClick(nullptr) : OnRightClick(nullptr);
+}
+
+void UIPetMap::OnOnePageClick(Node* /*button*/) {
+  GoToPage(cardsOfPage, true);
+  SetMapPageNav();
+}
+
+void UIPetMap::OnTwoPageClick(Node* /*button*/) {
+  GoToPage(0, false);
+  SetMapPageNav();
+}
+
+void UIPetMap::OnThreePageClick(Node* /*button*/) {
+  const auto status = thirdMap();
+  if (!status) return;
+  PopupTips& tips = *SnsGlobal::instance()->popupTips;
+  if (status->isSwitchEnabled < 1) {
+    tips.PushTip("通过第七关，开启平行时空活动");
+  } else if (status->isLevelUnlocked <= 0) {
+    tips.PushTip("时空碎片不足，无法开启时空之门");
+  } else {
+    GoToPage(cardsOfPage, false);
+  }
+  SetMapPageNav();
+}
+
+void UIPetMap::SetMapPageNav() {
+  const auto status = thirdMap();
+  if (!status) return;
+  show(btnOpenThirdDungeonCode, status->isSwitchEnabled > 0);
+  show(btnOnePageClick, mStageStart != 0);
+  show(btnTwoPageClick, mStageStart == 0);
+  show(btnThreePageClick, mStageStart == 0);
+  HideNativePageNav();
+  if (sprChapter) sprChapter->naturalSize();
+}
+
+void UIPetMap::RequestThirdDungeonStatus() {
+  PetManager::Instance()->SendGetParallelSpaceData({this, &UIPetMap::OnGetDataReceived});
+}
+
+void UIPetMap::OnGetDataReceived(const std::shared_ptr<PetSingleMapOpenStatus>& status) {
+  if (!status) return;
+  show(btnOpenThirdDungeonCode, status->isSwitchEnabled > 0);
+  if (status->canUnlock > 0 && status->isLevelUnlocked < 1) OnOpenThirdDungeonCodeDesc(nullptr);
+  RefreshUnlockDesc();
+  SetMapPageNav();
+}
+
+void UIPetMap::RefreshUnlockDesc() {
+  const auto status = thirdMap();
+  Node* const eggs =
+      node().find("uiRoot/PopupThirdDungeonCodeDesc/Uis/ContextTabs/eggCollection");
+  if (!status || !eggs) return;
+  const bool unlocked = status->isLevelUnlocked > 0, ready = status->canUnlock > 0;
+  QuvUIUtility::SetLabel(eggs, "status001/egg/txtThirdDungeonCode",
+                         unlocked ? "Unlocked" : std::to_string(status->itemCount));
+  if (btnThreePageClick) QuvUIUtility::SetSpriteGray(btnThreePageClick.get(), !unlocked, true);
+  QuvUIUtility::SetUiGameObject(eggs, "status001", !unlocked && !ready);
+  QuvUIUtility::SetUiGameObject(eggs, "status002", !unlocked && ready);
+  QuvUIUtility::SetUiGameObject(eggs, "status003", unlocked);
+  show(btnPopupClose, !ready || unlocked);
+}
+
+void UIPetMap::OnOpenThirdDungeonCodeDesc(Node* /*button*/) {
+  show(PopupThirdDungeonCodeDesc, true);
+  SetCfxAwards(false);
+  goMap->active(false);
+}
+
+void UIPetMap::OnThirdDungeonCodeDescCloseClick(Node* /*button*/) {
+  show(PopupThirdDungeonCodeDesc, false);
+  goMap->active(true);
+  goStage->active(false);
+}
+
+void UIPetMap::OnThirdDungeonCodeDescOpenClick() { show(PopupThirdDungeonCodeDesc, true); }
+
+void UIPetMap::OnThirdDungeonCodeDescCloseClick() { show(PopupThirdDungeonCodeDesc, false); }
+
+void UIPetMap::OnUnlockThirdDungeonCodeClick(Node* /*button*/) {
+  PetManager::Instance()->SendUnlockParallelSpaceData({this, &UIPetMap::OnUnlockDataReceived});
+}
+
+// A refused player can leave.
+void UIPetMap::OnUnlockDataReceived(const std::shared_ptr<PetSingleMapOpenStatus>& status) {
+  RefreshUnlockDesc();
+  if (!status || status->code != 0) show(btnPopupClose, true);
+  if (!status) return;
+  PopupTips& tips = *SnsGlobal::instance()->popupTips;
+  if (status->code == 0) {
+    tips.PushTip("时空之门已开启", Color(0, 1, 0, 1));
+    SetCfxAwards(true);
+  }
+  if (!status->msg.empty()) tips.PushTip(status->msg, Color(1, 0, 0, 1));
+}
+
+void UIPetMap::SetCfxAwards(bool showing) {
+  Node* const box = btnUnlockThirdDungeon ? btnUnlockThirdDungeon->parent() : nullptr;
+  if (box && box->parent()) QuvUIUtility::SetUiGameObject(box->parent(), "Cfx_Awards", showing);
+}
+
+}  // namespace QelPet

@@ -1,0 +1,60 @@
+#include "pet_modes/dungeon_and_raid/UIPetRaidGiftDialog.h"
+
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/cards/UIPetSoulRef.h"
+#include "pets/collection/PetManager.h"
+#include "pets/collection/PetSoul.h"
+#include "pets/requests/InvUsePetRaidGiftEvent.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace QelPet {
+
+DESCRIBE(UIPetRaidGiftDialog, Component) {
+  PARTS(pfbSoulRef, pfbItemRef);
+  HANDLERS(OnRewardCloseClick);
+}
+
+Ref<UIPetRaidGiftDialog> UIPetRaidGiftDialog::Open(const std::shared_ptr<Inv::Item>& gift) {
+  static Static<Ref<UIPetRaidGiftDialog>> opened;
+  Ref<UIPetRaidGiftDialog>& dialog = *opened;
+  if (!dialog) {
+    dialog = QuvUIUtility::OpenUI<UIPetRaidGiftDialog>(
+        nullptr, SnsGlobal::instance()->dialogUI->node().parent(), "pets/atlasuis", cResName);
+  }
+  if (!dialog) return nullptr;
+  dialog->node().active(true);
+  dialog->OpenGift(gift);
+  return dialog;
+}
+
+void UIPetRaidGiftDialog::OpenGift(const std::shared_ptr<Inv::Item>& gift) {
+  if (std::exchange(mUiPending, true)) return;
+  for (const auto& icon : mUiItems) {
+    if (icon) icon->node().active(false);
+  }
+  PetManager::Instance()->SendUsePetRaidGiftEvent(gift, {this, &UIPetRaidGiftDialog::Show});
+}
+
+void UIPetRaidGiftDialog::Show(const std::shared_ptr<ServerPetRaidGiftData>& reply) {
+  mUiPending = false;
+  if (reply->code != 0) return reply->ShowMessage();
+  pfbSoulRef->node().active(false);
+  pfbItemRef->node().active(false);
+  if (!reply->ObtainItems()) return;
+  const auto templateOf = [this](const std::shared_ptr<Inv::Item>& item) -> Ref<Node> {
+    if (std::dynamic_pointer_cast<PetSoul>(item)) return &pfbSoulRef->node();
+    return &pfbItemRef->node();
+  };
+  QuvUIUtility::NewCustomItemListEx(mUiItems, QuvUIUtility::ItemPrefabDlg{this, templateOf},
+                                    *reply->ObtainItems());
+  if (auto* const grid = pfbItemRef->node().parent()->get<Grid>()) grid->layout();
+}
+
+void UIPetRaidGiftDialog::OnRewardCloseClick() {
+  if (!mUiPending) node().active(false);
+}
+
+}  // namespace QelPet

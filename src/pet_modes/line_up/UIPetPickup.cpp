@@ -1,0 +1,222 @@
+#include "pet_modes/line_up/UIPetPickup.h"
+
+#include "battle_session/replay/BattleData.h"
+#include "config/modes/ChallengeMapData.h"
+#include "config/pets/PetDungeonConf.h"
+#include "config/pets/PetItemConfManager.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
+#include "engine/store/Settings.h"
+#include "engine/widgets/Label.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/battle/PetDungeonStageAssets.h"
+#include "pet_modes/battle_screens/UIPetTutControl.h"
+#include "pet_modes/cards/UIPetItemRef.h"
+#include "pet_modes/cards/UIPetPopupDesc.h"
+#include "pet_modes/line_up/PickupEmModePets.h"
+#include "pets/collection/PetItemConf.h"
+#include "pets/collection/PetManager.h"
+#include "pets/fighting/BattlePet.h"
+#include "pets/fighting/PetData.h"
+#include "pets/requests/PetGetSingleChallengeDataEvent.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/display/CustomUISettings.h"
+#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/UICustomQueueManager.h"
+#include "ui/windows/ZVUIControl.h"
+
+namespace QelPet {
+
+using Conf::LangMappingKeys;
+
+DESCRIBE(UIPetPickup, UIPetPickupView) {
+  PARTS(cCardRoot, cBtnRoot, cNormalLayout, cMasterLayout, txtHint, pfbItem);
+  HANDLERS(OnCloseClick, OnChallegeClick, OnInfoClick, OnInfoCloseClick);
+}
+
+static const std::shared_ptr<Conf::PetDungeonConf>& chosenStage() {
+  return SnsGameManager::instance()->nPetDungeonCfg;
+}
+
+static bool isMaster() {
+  return chosenStage() && chosenStage()->challenge_mode == Conf::ChallengeMode::Master;
+}
+
+Ref<UIPetPickup> UIPetPickup::Open() {
+  static Static<Ref<UIPetPickup>> opened;
+  return *opened = NewUI(*opened, "pets/atlasuis", "UIPetPickup");
+}
+
+UIPetPickup* UIPetPickup::Prepared(UIPetPickup* screen, const std::string& bundle,
+                                   const std::string& name) {
+  if (!screen) {
+    Node* const root = QuvGameManager::instance()->ShopUI->parent();
+    screen = QuvUIUtility::OpenUI<UIPetPickup>(nullptr, root, bundle, name).get();
+    if (!screen) return nullptr;
+  }
+  screen->SetMaxPickupNum(screen->MaxPickupNum());
+  screen->InitSelectCards();
+  screen->InitPetItems();
+  screen->LoadEmModeData();
+  screen->InitHints();
+  QuvUI::UICustomQueueManager::Instance()->Add(&screen->node());
+  return screen;
+}
+
+void UIPetPickup::OnPetItemClick(UIItemRef* icon) {
+  UIPetPickupView::OnPetItemClick(icon);
+  UIPetTutControl::SetComplete(&node());
+}
+
+void UIPetPickup::SetPetItemPicked(const std::shared_ptr<PetItem>& pet) {
+  UIPetPickupView::SetPetItemPicked(pet);
+  CheckChallengeStatus();
+}
+
+void UIPetPickup::OnEmModeDataChanged() { SaveEmModeDataToLocal(LocalKey()); }
+
+void UIPetPickup::InitLayout() {
+  auto* const layouts = get<QuvUI::NewCustomUISettings>();
+  if (layouts) layouts->SetUIIndex(isMaster() ? cMasterLayout : cNormalLayout);
+}
+
+void UIPetPickup::InitSelectCards() {
+  InitLayout();
+  UIPetPickupView::InitSelectCards(mSelCards, node().find(cCardRoot), this);
+  SetOrders();
+}
+
+void UIPetPickup::InitPetItems() {
+  UIPetPickupView::InitPetItems(mUiItems, pfbItem.get(), {this, &UIPetPickup::OnPetItemClick});
+}
+
+void UIPetPickup::InitHints() {
+  if (!txtHint) return;
+  const std::string& required = chosenStage()->required_pets;
+  const auto row = required.empty()
+                       ? nullptr
+                       : Conf::PetItemConfManager::Instance()->GetPetItemConf(required);
+  txtHint->text(row ? text::format(LangMappingKeys::GetString("notication_required_pet"),
+                                   {LangMappingKeys::GetStringEx(row->name)})
+                    : "");
+}
+
+void UIPetPickup::SetOrders() {
+  for (const auto& card : mSelCards) card->SetOrderFlag(isMaster());
+}
+
+void UIPetPickup::OnCloseClick() {
+  QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, true);
+}
+
+void UIPetPickup::ClearUI() {
+  QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, false);
+}
+
+int UIPetPickup::MaxPickupNum() const { return chosenStage()->max_pet_num; }
+
+Node* UIPetPickup::StartButton() {
+  if (!mBtnChallenge) mBtnChallenge = node().find(cBtnRoot);
+  return mBtnChallenge.get();
+}
+
+// A main pet, one that the stage asks for, and nobody who waits before the first three stand.
+void UIPetPickup::CheckChallengeStatus() {
+  Node* const start = StartButton();
+  if (!start) return;
+  std::set<int> places;
+  bool required = false;
+  for (const auto& pet : PetManager::Instance()->PlayerBattlePetItems()) {
+    if (pet->EmMode() == PetItem::EmbattleMode::None) continue;
+    places.insert(static_cast<int>(pet->EmMode()));
+    required |= chosenStage()->IsRequiredPet(pet->pet_id);
+  }
+  const bool waiting = places.contains(4) || places.contains(5) || places.contains(6);
+  const bool fighting = places.contains(1) && places.contains(2) && places.contains(3);
+  start->active(places.contains(1) && required && (fighting || !waiting));
+}
+
+void UIPetPickup::OnChallegeClick() {
+  if (mUiPending) return;
+  PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->BattlePets());
+  mUiPending = true;
+  mStartCfg = chosenStage();
+  const auto request = std::make_shared<PetStartSingleChallengeEvent>();
+  request->SetData(mStartCfg->challenge_id);
+  request->SetSnsDlg({this, &UIPetPickup::OnStartReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void UIPetPickup::OnStartReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
+  const auto reply = std::static_pointer_cast<PetStartSingleChallengeEvent>(answered)->Data();
+  if (reply->code != 0) {
+    mUiPending = false;
+    if (!reply->message.empty()) SnsGlobal::instance()->popupTips->PushTip(reply->message);
+    return;
+  }
+  const auto request = std::make_shared<PetSingleMapEvents>();
+  request->SetData(mStartCfg->challenge_id);
+  request->SetSnsDlg({this, &UIPetPickup::OnMapReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void UIPetPickup::OnMapReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
+  mUiPending = false;
+  const auto map = std::static_pointer_cast<PetSingleMapEvents>(answered)->Data();
+  if (map->code != 0) return;
+  mStartCfg->Data(map);
+  SnsGameManager& session = *SnsGameManager::instance();
+  session.nPetDungeonCfg = mStartCfg;
+  session.battleType = SnsGameManager::BattleType::PetBattle;
+  const auto clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, &UIPetPickup::EnterBattle};
+  clouds->FadeIn();
+}
+
+void UIPetPickup::EnterBattle() {
+  ClearUI();
+  const auto game = QuvGameManager::instance();
+  const auto assets = PetDungeonStageAssets::Instance();
+  const auto stage = assets && chosenStage() ? assets->GetConf(chosenStage()->stage_id) : nullptr;
+  if (stage) game->SetMapIndex(stage->mapBgId);
+  game->BuildToPetBattle();
+}
+
+void UIPetPickup::OnInfoClick() {
+  QuvUI::ZVUIControl::Open(&node());
+  UIPetPopupDesc::Open(&node(), {this, &UIPetPickup::OnInfoCloseClick});
+}
+
+void UIPetPickup::OnInfoCloseClick() { QuvUI::ZVUIControl::Close(&node()); }
+
+void UIPetPickup::InitLocalKey() {
+  if (chosenStage()) SetLocalKey(isMaster() ? "PickedPetsMaster" : "PickedPets");
+}
+
+void UIPetPickup::LoadEmModeData() {
+  InitLocalKey();
+  LoadEmModeFromLocal();
+  CheckChallengeStatus();
+}
+
+std::string UIPetPickup::LocalKey() {
+  if (mLocalKey.empty()) SetLocalKey("PickedPets");
+  return mLocalKey;
+}
+
+void UIPetPickup::SetLocalKey(const std::string& suffix) {
+  mLocalKey = PlayerManager::instance()->Player->GUID + suffix;
+}
+
+void UIPetPickup::LoadEmModeFromLocal() {
+  SetLocalEmModeData(QELUtility::ParseJsonObject<PickupEmModePets>(Settings::text(LocalKey())));
+}
+
+}  // namespace QelPet

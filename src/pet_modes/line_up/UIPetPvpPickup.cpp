@@ -1,0 +1,242 @@
+#include "pet_modes/line_up/UIPetPvpPickup.h"
+
+#include "battle_session/replay/BattleData.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/battle/PetPvpStatusData.h"
+#include "pet_modes/battle/PlayerPetPvpData.h"
+#include "pet_modes/cards/PetLists.h"
+#include "pet_modes/cards/UIPetPopupDesc.h"
+#include "pet_modes/line_up/PickupEmModePets.h"
+#include "pet_modes/line_up/UIPetDefenceView.h"
+#include "pets/collection/PetManager.h"
+#include "pets/collection/PlayerInfo.h"
+#include "pets/fighting/BattlePet.h"
+#include "pets/fighting/PetData.h"
+#include "pets/requests/AskBackend.h"
+#include "pets/requests/SendStartPetPvpEvent.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
+#include "ui/windows/UICustomQueueManager.h"
+
+namespace QelPet {
+
+using Conf::LangMappingKeys;
+
+DESCRIBE(UIPetPvpPickup, UIPetPickup) {
+  PARTS(cOppoCardRoot, btnClearCd, txtRank, txtMyName, txtOppoName, btnSaveDefense, txtCd,
+        txtChallengeTimes);
+  HANDLERS(OnClearCdClick, OnBuyChallegeClick, OnUploadDefensePetsToServer);
+}
+
+static PetManager& pets() { return *PetManager::Instance(); }
+
+// Energy and cool-down; none before the backend has told them.
+static PlayerPetBuyData* state() {
+  const auto& told = pets().PetPvpStatus();
+  return told ? told->status.get() : nullptr;
+}
+
+static void ask(const DialogUI::deResult& handler, const char* title, const std::string& question) {
+  SnsGlobal::instance()->dialogUI->InitComplex(handler, question, LangMappingKeys::GetString(title),
+                                               LangMappingKeys::GetString("DC_YES"),
+                                               LangMappingKeys::GetString("DC_NO"), false);
+}
+
+Ref<UIPetPvpPickup> UIPetPvpPickup::Open() {
+  static Static<Ref<UIPetPvpPickup>> opened;
+  *opened = NewUI(*opened, "pets/atlasuis", "UIPetPvpPickup");
+  if (*opened) (*opened)->Show();
+  return *opened;
+}
+
+void UIPetPvpPickup::Show() {
+  mUiPending = false;
+  RefreshUI();
+  InitDesc();
+  QuvUI::UICustomQueueManager::Instance()->Add(&node());
+}
+
+int UIPetPvpPickup::MaxPickupNum() const { return pets().MaxPets(); }
+
+void UIPetPvpPickup::InitSelectCards() {
+  UIPetPickup::InitSelectCards();
+  const Node* const row = node().find(cOppoCardRoot);
+  if (mOppoCards.empty() && row) {
+    for (UIPetCard* const card : row->allBelow<UIPetCard>()) mOppoCards.emplace_back(card);
+  }
+  showLineUp(mOppoCards, pets().OppoPvpData().get());
+}
+
+// It shares the list of the player's side: what is picked counts at once.
+void UIPetPvpPickup::LoadEmModeData() {
+  const auto record = std::make_shared<PickupEmModePets>();
+  const auto& side = pets().PlayerPvpData();
+  if (side && side->pet_battle_list) record->pets = side->pet_battle_list;
+  SetLocalEmModeData(record);
+}
+
+void UIPetPvpPickup::OnEmModeDataChanged() {
+  if (pets().PlayerPvpData()) pets().PlayerPvpData()->pet_battle_list = LocalBattleData()->pets;
+}
+
+void UIPetPvpPickup::CheckChallengeStatus() {
+  const auto* const owned = pets().PlayerPetItems();
+  const int wanted = std::min(mMaxPickupNum, owned ? static_cast<int>(owned->size()) : 0);
+  const bool ready = CurPickupNum() >= wanted;
+  if (!mBtnChallenge) mBtnChallenge = node().find(cBtnRoot);
+  if (mBtnChallenge) mBtnChallenge->active(ready);
+  if (btnSaveDefense) btnSaveDefense->active(ready);
+}
+
+void UIPetPvpPickup::RefreshUI() {
+  const auto* const told = state();
+  if (!told) return;
+  btnClearCd->active(SnsGlobal::instance()->GetIntServerTime() < told->next_attack_ts);
+  CountDown(told->next_attack_ts);
+  txtChallengeTimes->text(fmt::format("x{}", told->energy_num));
+}
+
+void UIPetPvpPickup::CountDown(int end) {
+  auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtCd);
+  countdown->SetEndTime(end);
+  countdown->SetCompleteDlg({this, [this] {
+                               txtCd->text("");
+                               btnClearCd->active(false);
+                             }});
+}
+
+void UIPetPvpPickup::InitDesc() {
+  const auto& mine = pets().PlayerPvpData();
+  const auto& other = pets().OppoPvpData();
+  if (mine && mine->info) {
+    txtRank->text(RankText(mine->info->rank));
+    txtMyName->text(mine->info->nickname);
+  }
+  if (other && other->info) txtOppoName->text(other->info->nickname);
+}
+
+std::string UIPetPvpPickup::RankText(int rank) const { return std::to_string(rank); }
+
+void UIPetPvpPickup::TakeLineUps() {
+  const auto battle = PlayerManager::instance()->battleData;
+  battle->BattlePets(pets().PlayerPvpData()->PvpBattlePets());
+  battle->OppoPets(pets().OppoPvpData()->PvpBattlePets());
+}
+
+void UIPetPvpPickup::OnChallegeClick() {
+  if (mUiPending || !state()) return;
+  if (state()->energy_num < 1) {
+    const auto answer = [this](bool yes) {
+      if (yes) OnBuyChallegeClick();
+    };
+    return ask({this, answer}, "Pvp_OutOfChallenge",
+               text::format(LangMappingKeys::GetString("EWAR_DC_BUY_ATTACK_CHANCE"),
+                            {state()->buy_energy_cost}));
+  }
+  mUiPending = true;
+  SendBattlePetToServer();
+  TakeLineUps();
+  const auto request = std::make_shared<SendStartPetPvpEvent>();
+  request->SetData(*LocalBattleData()->pets);
+  request->SetSnsDlg({this, &UIPetPvpPickup::OnStarted});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void UIPetPvpPickup::OnStarted(const std::shared_ptr<ZVSnsEvent>& answered) {
+  const auto reply = std::static_pointer_cast<SendStartPetPvpEvent>(answered)->Data();
+  mUiPending = false;
+  tip(reply->msg);
+  if (reply->code != 0) return;
+  if (reply->target_status < 1) return EnterBattle();
+  const auto answer = [this](bool yes) {
+    if (yes) EnterBattle();
+  };
+  ask({this, answer}, "DC_Message", LangMappingKeys::GetString("notication_oppo_beattacked_hint"));
+}
+
+void UIPetPvpPickup::EnterBattle() {
+  mUiPending = true;
+  SnsGameManager::instance()->battleType = SnsGameManager::BattleType::PetPvp;
+  const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
+  clouds->animEndDelegate = {this, &UIPetPvpPickup::OnCovered};
+  clouds->FadeIn();
+}
+
+void UIPetPvpPickup::OnCovered() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<SendPetPvpEnterEvent>());
+  QuvGameManager::instance()->BuildToPetPvp();
+  ClearUI();
+}
+
+void UIPetPvpPickup::OnBuyChallegeClick() {
+  pets().SendBuyPvpEnergy({this, [this](const auto& reply) {
+                             PlayerManager::instance()->Player->SyncCheckServerData(reply->res);
+                             tip(reply->msg);
+                             RefreshUI();
+                           }});
+}
+
+void UIPetPvpPickup::OnClearCdClick() {
+  if (!state()) return;
+  const auto answer = [this](bool yes) {
+    if (!yes) return;
+    pets().SendClearPvpCd({this, [this](const auto& reply) {
+                             tip(reply->msg);
+                             RefreshUI();
+                           }});
+  };
+  ask({this, answer}, "ITEM_ClearCD",
+      text::format(LangMappingKeys::GetString("ITEM_WarningClearCD"), {state()->buy_cd_cost}));
+}
+
+void UIPetPvpPickup::SendBattlePetToServer() {
+  const auto& lineUp = LocalBattleData();
+  if (!lineUp || !lineUp->IsChanged()) return;
+  OnEmModeDataChanged();
+  lineUp->ClearChanged();
+  const auto request = std::make_shared<SendSaveAttackListEvent>();
+  request->SetData(*lineUp->pets);
+  if (ForChampionship()) request->SetChampionApiName();
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void UIPetPvpPickup::OnCloseClick() {
+  SendBattlePetToServer();
+  UIPetPickup::OnCloseClick();
+}
+
+// The pets on the cards would stand before the words.
+void UIPetPvpPickup::OnInfoClick() {
+  std::vector<Ref<Node>> rows;
+  for (const auto* const cards : {&mSelCards, &mOppoCards}) {
+    if (!cards->empty()) rows.emplace_back(cards->front()->node().parent());
+  }
+  const auto show = [rows](bool shown) {
+    for (const auto& row : rows) row->active(shown);
+  };
+  show(false);
+  UIPetPopupDesc::Open(
+      node().parent(),
+      ForChampionship() ? UIPetPopupDesc::UIResPetChampionName : UIPetPopupDesc::UIResPvpName,
+      {this, [show] { show(true); }});
+}
+
+void UIPetPvpPickup::OnUploadDefensePetsToServer() {
+  node().active(false);
+  if (ForChampionship()) {
+    UIPetDefenceView::Open("UIPetChampionDefence", pets().BattleSk());
+  } else {
+    UIPetDefenceView::Open("UIPetPvpDefence", EBattleSk::Pvp);
+  }
+}
+
+}  // namespace QelPet

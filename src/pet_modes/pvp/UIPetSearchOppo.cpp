@@ -1,0 +1,226 @@
+#include "pet_modes/pvp/UIPetSearchOppo.h"
+
+#include "alliance/window/EmpireAndRankUI.h"
+#include "config/pets/PetConfManager.h"
+#include "config/pets/PetDungeonConf.h"
+#include "engine/object/Node.h"
+#include "engine/time/Routine.h"
+#include "engine/widgets/Label.h"
+#include "engine/widgets/Tween.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGlobal.h"
+#include "pet_modes/battle/PetPvpStatusData.h"
+#include "pet_modes/battle/PlayerPetPvpData.h"
+#include "pet_modes/cards/PetLists.h"
+#include "pet_modes/cards/UIPetCard.h"
+#include "pet_modes/cards/UIPetPopupDesc.h"
+#include "pet_modes/line_up/UIPetPvpPickup.h"
+#include "pet_modes/pvp/UIPetPlayerCard.h"
+#include "pet_modes/pvp/UIPetShopItemCard.h"
+#include "pets/collection/PetManager.h"
+#include "pets/collection/PetSoul.h"
+#include "pets/collection/PlayerInfo.h"
+#include "pets/requests/AskBackend.h"
+#include "pets/requests/SendGetPetShopListEvent.h"
+#include "pets/requests/SendStartPetPvpEvent.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/UICustomQueueManager.h"
+
+namespace QelPet {
+
+using Conf::LangMappingKeys;
+
+DESCRIBE(UIPetSearchOppo, Component) {
+  PARTS(playerPets, oppoPets, txtRank, txtMyName, txtOppoName, txtChallengeTimes, txtPetCoin,
+        goEmbattleRoot, goShopRoot, pfbPlayerCard, pfbShopCard);
+  HANDLERS(OnChangeOpposClick, OnChallegeClick, OnShopClick, OnShopCloseClick, OnShopCardBuyClick,
+           OnRankClick, OnInfoClick, OnInfoClose, OnCloseClick);
+}
+
+static PetManager& pets() { return *PetManager::Instance(); }
+
+static PlayerData& player() { return *PlayerManager::instance()->Player; }
+
+Ref<UIPetSearchOppo> UIPetSearchOppo::Open() {
+  static Static<Ref<UIPetSearchOppo>> opened;
+  Ref<UIPetSearchOppo>& screen = *opened;
+  if (!screen) {
+    screen = QuvUIUtility::OpenUI<UIPetSearchOppo>(
+        nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", UIResName);
+  }
+  if (!screen) return nullptr;
+  screen->mUiPending = screen->mWaitforBuyResult = false;
+  screen->LoadPetPvpStatus();
+  QuvUI::UICustomQueueManager::Instance()->Add(&screen->node());
+  return screen;
+}
+
+void UIPetSearchOppo::LoadPetPvpStatus() {
+  pets().SendGetPetPvpStatus({this, &UIPetSearchOppo::OnStatusReceived});
+}
+
+void UIPetSearchOppo::OnStatusReceived(const std::shared_ptr<PetPvpStatusData>& reply) {
+  mData = reply;
+  const auto& mine = mData->player;
+  pets().SetPlayerPetPvpData(mine, true);
+  showLineUp(playerPets, mine.get());
+  if (!mData->oppos.empty()) Select(mData->oppos.back());
+  player().ChangeResByServerData(mData->res);
+  if (mine && mine->info) {
+    txtRank->text(mine->info->StrRank());
+    txtMyName->text(mine->info->nickname);
+  }
+  ShowOppos();
+  if (mData->status) txtChallengeTimes->text(fmt::format("x{}", mData->status->energy_num));
+}
+
+void UIPetSearchOppo::ShowOppos() {
+  const auto onRow = [this](ZVTools::ScrollItem* row) {
+    if (auto* const card = dynamic_cast<UIPetPlayerCard*>(row)) {
+      card->Init(row->Data().as<std::shared_ptr<PlayerPetPvpData>>(),
+                 {this, &UIPetSearchOppo::OnPlayerCardClick});
+    }
+  };
+  fillList(mOppoView, pfbPlayerCard.get(), pfbPlayerCard->node().parent()->parent(),
+           rowsOf(mData->oppos), {.rows = 5, .keepsPlace = true}, {this, onRow});
+}
+
+// Whom the next battle is against.
+void UIPetSearchOppo::Select(const std::shared_ptr<PlayerPetPvpData>& side) {
+  for (const auto& one : mData->oppos) {
+    if (!one->isSelected) continue;
+    one->isSelected = false;
+    Redraw(one);
+  }
+  side->isSelected = true;
+  pets().SetPlayerPetPvpData(side, false);
+  showLineUp(oppoPets, side.get());
+  if (side->info) txtOppoName->text(side->info->nickname);
+  Redraw(side);
+}
+
+void UIPetSearchOppo::Redraw(const std::shared_ptr<PlayerPetPvpData>& side) {
+  const auto row = mOppoView ? mOppoView->GetScrollItem(side) : nullptr;
+  if (auto* const card = dynamic_cast<UIPetPlayerCard*>(row.get())) card->RefreshUI();
+}
+
+void UIPetSearchOppo::OnPlayerCardClick(const std::shared_ptr<PlayerPetPvpData>& side) {
+  if (side && (!side->info || side->info->uid != player().GUID)) Select(side);
+}
+
+void UIPetSearchOppo::OnChangeOpposClick() {
+  if (mUiPending || !mData) return;
+  mUiPending = true;
+  const auto request = std::make_shared<SendSearchOpposEvent>();
+  request->SetSnsDlg({this, [this](const auto& answered) {
+                        const auto reply =
+                            std::static_pointer_cast<SendSearchOpposEvent>(answered)->Data();
+                        tip(reply->msg);
+                        mUiPending = reply->code == 0;
+                        if (reply->code != 0) return;
+                        mData->oppos = reply->oppos;
+                        Fold(true);
+                        run(ShowNewOppos());
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+Routine UIPetSearchOppo::ShowNewOppos() {
+  co_await seconds(1);
+  co_await endOfFrame();
+  ShowOppos();
+  if (!mData->oppos.empty()) Select(mData->oppos.back());
+  co_await endOfFrame();
+  co_await seconds(Fold(false));
+  mUiPending = false;
+}
+
+// Rows fold to a line and open again. Gives the time that it takes.
+float UIPetSearchOppo::Fold(bool away) {
+  if (!mOppoView) return 0;
+  const Vec3 line{0.02f, 1, 1};
+  constexpr float time = 1;
+  for (const auto& row : mOppoView->ViewList()) {
+    row->node().localScale(away ? Vec3::one() : line);
+    TweenScale& fold = TweenScale::begin(row->node(), time, away ? line : Vec3::one());
+    fold.easeIn = fold.easeOut = true;
+  }
+  return time;
+}
+
+void UIPetSearchOppo::OnChallegeClick() {
+  if (pets().PlayerPvpData() && pets().OppoPvpData()) UIPetPvpPickup::Open();
+}
+
+void UIPetSearchOppo::ShowCoins() { txtPetCoin->text(std::to_string(player().pet_coin)); }
+
+void UIPetSearchOppo::OnShopClick() {
+  ShowCoins();
+  const auto request = std::make_shared<SendGetPetShopListEvent>();
+  request->SetSnsDlg({this, [this](const auto& answered) {
+                        const auto reply =
+                            std::static_pointer_cast<SendGetPetShopListEvent>(answered)->Data();
+                        tip(reply->msg);
+                        if (reply->code != 0) return;
+                        fillList(mShopView, pfbShopCard.get(), pfbShopCard->node().parent(),
+                                 rowsOf(reply->item_list), {});
+                        goShopRoot->active(true);
+                        goEmbattleRoot->active(false);
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void UIPetSearchOppo::OnShopCloseClick() {
+  goEmbattleRoot->active(true);
+  goShopRoot->active(false);
+}
+
+void UIPetSearchOppo::OnShopCardBuyClick(Node* button) {
+  const auto* const card = button->nearestAbove<UIPetShopItemCard>();
+  const auto row =
+      card ? card->Data().as<std::shared_ptr<SendGetPetShopListEvent::ShopItem>>() : nullptr;
+  if (!row || mWaitforBuyResult) return;
+  if (!pets().CheckChallengeClear(row->challenge_id)) {
+    const auto stage = Conf::PetConfManager::Instance()->GetDungeonConf(row->challenge_id);
+    return tip(
+        text::format(LangMappingKeys::GetString("notication_buy_soul_hint"),
+                     {stage ? LangMappingKeys::GetStringEx(stage->name) : row->challenge_id}));
+  }
+  mWaitforBuyResult = true;
+  pets().SendBuyPetShopItem(
+      row->item_code, {this, [this](const auto& answered) {
+                         mWaitforBuyResult = false;
+                         const auto reply =
+                             std::static_pointer_cast<SendBuyPetShopItemEvent>(answered)->Data();
+                         tip(reply->msg);
+                         if (reply->code == 0) {
+                           SnsGlobal::instance()->popupTips->PushTip(
+                               LangMappingKeys::GetString("RP_Buy_InBackpack"), Color{0, 1, 0});
+                         }
+                         ShowCoins();
+                       }});
+}
+
+void UIPetSearchOppo::OnRankClick() {
+  constexpr int pets = 4;
+  const Ref<EmpireAndRankUI> ranks = QuvGameManager::instance()->empireAndRankUI;
+  ranks->SetGroupTabIndex(EmpireAndRankUI::TabGroup::Rank, pets);
+  ranks->Init(EmpireAndRankUI::TabGroup::Rank);
+  OnCloseClick();
+}
+
+void UIPetSearchOppo::OnInfoClick() {
+  goEmbattleRoot->active(false);
+  UIPetPopupDesc::Open(node().parent(), UIPetPopupDesc::UIResPvpName,
+                       {this, &UIPetSearchOppo::OnInfoClose});
+}
+
+void UIPetSearchOppo::OnInfoClose() { goEmbattleRoot->active(true); }
+
+void UIPetSearchOppo::OnCloseClick() { QuvUI::UICustomQueueManager::Instance()->Clear(); }
+
+}  // namespace QelPet

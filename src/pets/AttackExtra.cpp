@@ -1,7 +1,0 @@
-#include "pets/AttackExtra.h"
-
-namespace QuvData {
-
-DESCRIBE(AttackExtra, Gof::ASubject) {}
-
-}  // namespace QuvData

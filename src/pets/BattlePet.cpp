@@ -1,7 +1,0 @@
-#include "pets/BattlePet.h"
-
-namespace QelPet {
-
-DESCRIBE(BattlePet) { FIELDS(pet_id, mode); }
-
-}  // namespace QelPet

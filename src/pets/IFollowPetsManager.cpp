@@ -1,7 +1,0 @@
-#include "pets/IFollowPetsManager.h"
-
-namespace QelPet {
-
-DESCRIBE(IFollowPetsManager) {}
-
-}  // namespace QelPet

@@ -1,9 +1,0 @@
-#include "pets/MaxPetsConf.h"
-
-namespace QelPet {
-
-DESCRIBE(MaxPetsConf) { FIELDS(MaxPvpPets, MaxChampionPets, MaxCrossChampionPets); }
-
-DESCRIBE(LocalJsonDesc) { FIELDS(desc_list); }
-
-}  // namespace QelPet

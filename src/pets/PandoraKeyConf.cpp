@@ -1,7 +1,0 @@
-#include "pets/PandoraKeyConf.h"
-
-namespace QelPet {
-
-DESCRIBE(PandoraKeyConf, Conf::NewShopItemConfig) { FIELDS(town_limit, vip_level); }
-
-}  // namespace QelPet

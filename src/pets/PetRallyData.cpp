@@ -1,7 +1,0 @@
-#include "pets/PetRallyData.h"
-
-namespace QelPet {
-
-DESCRIBE(PetRallyData, BuildingData) { FIELDS(order, boss); }
-
-}  // namespace QelPet

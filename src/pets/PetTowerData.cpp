@@ -1,7 +1,0 @@
-#include "pets/PetTowerData.h"
-
-namespace QelPet {
-
-DESCRIBE(PetTowerData, BuildingData) { FIELDS(activeTimesLeft); }
-
-}  // namespace QelPet

@@ -1,7 +1,0 @@
-#include "pets/RelativeDamageData.h"
-
-namespace QelPet {
-
-DESCRIBE(RelativeDamageData) { FIELDS(relativeAttack, relativeTarget, damageReduce); }
-
-}  // namespace QelPet

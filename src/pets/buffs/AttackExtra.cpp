@@ -1,0 +1,7 @@
+#include "pets/buffs/AttackExtra.h"
+
+namespace QuvData {
+
+DESCRIBE(AttackExtra, Gof::ASubject) {}
+
+}  // namespace QuvData

@@ -1,0 +1,58 @@
+#include "pets/buffs/BurnBuffData.h"
+
+#include "engine/object/Node.h"
+#include "game/objects/MessageRouter.h"
+#include "game/objects/QELObject.h"
+#include "pet_modes/battle/RAtkSk.h"
+#include "pets/fighting/PetData.h"
+#include "pets/skills/BlazeConf.h"
+#include "pets/skills/WorryConf.h"
+
+namespace QuvData {
+
+DESCRIBE(WorryBuffData, BattleBuffData) {}
+
+void WorryBuffData::FixedUpdate() {
+  if (!mSkCfg || !Tick(mSkElapseTime, mSkCfg->skill_interval) || !recever) return;
+  MessageRouter::instance()->SendPetRealAttackMessage(std::abs(mSkCfg->skill_atk), recever->uID,
+                                                      SenderUid(), 0, 0,
+                                                      int(QelPet::RAtkSk::Debuff), buff_id);
+}
+
+void WorryBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row,
+                                 int /*skillLevel*/) {
+  mSkCfg = std::dynamic_pointer_cast<Conf::WorryConf>(row);
+  if (mSkCfg) buff_id = mSkCfg->beatk_buff_id;
+}
+
+DESCRIBE(BurnBuffData, BattleBuffData) {}
+
+void BurnBuffData::FixedUpdate() {
+  if (!mSkCfg) return Exit();
+  if (!Tick(mSkElapseTime, mSkCfg->skill_interval)) return;
+  if (recever) {
+    MessageRouter::instance()->SendPetRealAttackMessage(std::abs(mSkCfg->skill_atk), recever->uID,
+                                                        SenderUid(), 0, 0,
+                                                        int(QelPet::RAtkSk::Debuff), buff_id);
+  }
+  if (++mCurSkCnt < mSkCfg->skill_times + mAddTimes) return;
+  mSkElapseTime = 0;
+  mCurSkCnt = 0;
+  mSkCfg = nullptr;
+  Exit();
+}
+
+void BurnBuffData::SetEffect(Node* effect) { BattleBuffData::SetEffect(effect); }
+
+Ref<Node> BurnBuffData::LoadBuffEffect() { return EffectAtBar(); }
+
+void BurnBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int /*skillLevel*/,
+                                int extraTicks) {
+  mSkCfg = std::dynamic_pointer_cast<Conf::BlazeConf>(row);
+  if (!mSkCfg) return;
+  mCurSkCnt = 0;
+  mAddTimes = extraTicks;
+  buff_id = mSkCfg->beatk_buff_id;
+}
+
+}  // namespace QuvData

@@ -1,0 +1,26 @@
+// Keeps a unit from doing anything.
+#pragma once
+
+#include "pets/buffs/BattleBuffData.h"
+
+class Node;
+
+namespace Conf {
+struct PetSkillConf;
+}  // namespace Conf
+
+namespace QuvData {
+
+struct DizzyBuffData : BattleBuffData {
+  void Enter() override;
+  void Exit() override;
+  Ref<Node> LoadBuffEffect() override;
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
+
+ private:
+  std::shared_ptr<Conf::PetSkillConf> mSkCfg;  // of a trample skill
+  int mSkLevel = 0;
+  DESCRIBED(DizzyBuffData)
+};
+
+}  // namespace QuvData

@@ -1,0 +1,44 @@
+#include "pets/effects/PetArrowManager.h"
+
+#include "engine/object/Node.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/SceneManager.h"
+#include "pets/effects/QelPetArrow.h"
+#include "pets/fighting/UIQelPet.h"
+
+namespace QelPet {
+
+DESCRIBE(PetArrowManager, Component) {}
+
+static Static<Ref<PetArrowManager>> instance;
+
+Ref<PetArrowManager> PetArrowManager::Instance() {
+  if (*instance) return *instance;
+  const Ref<QELCamera> camera = QELCamera::instance();
+  const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
+  Node* const node = Node::create("_PetArrowManager", scene ? scene->root.get() : nullptr);
+  *instance = node->add<PetArrowManager>();
+  return *instance;
+}
+
+void PetArrowManager::Close() {
+  if (*instance) (*instance)->node().destroy();
+  *instance = nullptr;
+}
+
+void PetArrowManager::AddArrow(const std::shared_ptr<QuvData::QelPetArrow>& arrow) {
+  arrow->Enter();
+  mArrows.push_back(arrow);
+}
+
+void PetArrowManager::onStep() {
+  std::erase_if(mArrows, [](const auto& arrow) { return arrow->IsFinished(); });
+  for (std::size_t i = 0; i < mArrows.size(); ++i) {
+    const auto arrow = mArrows[i];
+    arrow->FixedUpdate();
+  }
+}
+
+DESCRIBE(QelPetShoot, Component) { PARTS(sender, recever); }
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/fighting/RelativeDamageData.h"
+
+namespace QelPet {
+
+DESCRIBE(RelativeDamageData) { FIELDS(relativeAttack, relativeTarget, damageReduce); }
+
+}  // namespace QelPet

@@ -1,0 +1,7 @@
+#include "pets/skills/IFollowPetsManager.h"
+
+namespace QelPet {
+
+DESCRIBE(IFollowPetsManager) {}
+
+}  // namespace QelPet

@@ -1,3 +1,0 @@
-#include "ui/GemBox.h"
-
-DESCRIBE(GemBox, ResourceGarage) {}

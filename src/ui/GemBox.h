@@ -1,9 +1,0 @@
-// The storage of gems in other players' bases.
-#pragma once
-
-#include "base/ResourceGarage.h"
-
-class GemBox : public ResourceGarage {
- public:
-  DESCRIBED(GemBox)
-};

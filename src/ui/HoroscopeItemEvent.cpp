@@ -1,7 +1,0 @@
-#include "ui/HoroscopeItemEvent.h"
-
-DESCRIBE(BlessOnceEvent, NewBaseEvent) {}
-
-DESCRIBE(HoroscopeItemEvent, NewBaseEvent) {}
-
-DESCRIBE(HoroscopeSelectEvent, NewBaseEvent) { FIELDS(isClick); }

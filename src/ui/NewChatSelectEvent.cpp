@@ -1,5 +1,0 @@
-#include "ui/NewChatSelectEvent.h"
-
-DESCRIBE(NewChatOperateEvent, NewBaseEvent) {}
-
-DESCRIBE(NewChatSelectEvent, NewBaseEvent) {}

@@ -1,9 +1,0 @@
-#include "ui/ObjectUI.h"
-
-DESCRIBE_ENUM(ObjectUIType) {
-  MEMBERS(HealthBar, UpgradeBar, TrainingBar, BriefInfo, BuildOrNot, TargetArrow, ResearchBar,
-          CollectResource, OperateHint, EmpireBadge, ResourceCount, CallBar, HeroName, WeakHint,
-          PetEffect, DummySurvivalTime, TextEffectHint);
-}
-
-DESCRIBE(ObjectUI) { FIELDS(type, ui, orginalScale, used); }

@@ -1,3 +1,0 @@
-#include "ui/PlayerAvatarEvent.h"
-
-DESCRIBE(PlayerAvatarEvent, NewBaseEvent) {}

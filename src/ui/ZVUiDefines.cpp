@@ -1,7 +1,0 @@
-#include "ui/ZVUiDefines.h"
-
-namespace QuvUI {
-
-DESCRIBE(ZVUiDefines) {}
-
-}  // namespace QuvUI

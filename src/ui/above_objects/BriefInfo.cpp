@@ -1,0 +1,89 @@
+#include "ui/above_objects/BriefInfo.h"
+
+#include "engine/object/Node.h"
+#include "l10n/LangMappingKeys.h"
+#include "ui/above_objects/HealthBar.h"
+#include "ui/above_objects/ObjectUI.h"
+#include "ui/above_objects/ResearchBar.h"
+#include "ui/above_objects/TrainingBar.h"
+#include "ui/above_objects/UpdateObjectNameLabel.h"
+#include "ui/above_objects/UpgradeBar.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
+#include "ui/texts_and_pictures/UISpriteAnimationEx.h"
+
+DESCRIBE(BriefInfo, QELObjectUI) {}
+
+template <class Bar>
+static bool shows(const Component& beside) {
+  const Bar* const bar = beside.get<Bar>();
+  return bar && bar->active();
+}
+
+void BriefInfo::Init(float yOffset, const std::string& name, int level) {
+  if (!mObjectUI) InitObjectUI(ObjectUIType::BriefInfo);
+  mYOffset = yOffset;
+  mActiveNextFrame = true;
+  if (!mObjectUI) return;
+  if (!mNameLabel) mNameLabel = mObjectUI->ui->find<UILabelEx>("Name");
+  if (!mLevelLabel) mLevelLabel = mObjectUI->ui->find<UILabelEx>("Level");
+  if (mNameLabel) mNameLabel->localizationId(name);
+  if (!mLevelLabel) return;
+  const std::string word = Conf::LangMappingKeys::GetString("IBI_LEVEL");
+  mLevelLabel->text(level == 0 ? "" : word + " " + std::to_string(level));
+  if (auto* const updated = mLevelLabel->get<UpdateObjectLevelLabel>()) updated->level = level;
+}
+
+void BriefInfo::SetInfoDesc(const std::string& desc) {
+  if (mLevelLabel) mLevelLabel->text(desc);
+}
+
+void BriefInfo::UpdateWorldPos() {
+  const bool bar =
+      shows<UpgradeBar>(*this) || shows<TrainingBar>(*this) || shows<ResearchBar>(*this);
+  mPos = node().position() + Vec3(0, mYOffset + (bar ? 1.8f : 0), 0);
+}
+
+void BriefInfo::Clear() {
+  QELObjectUI::Clear();
+  mNameLabel = nullptr;
+  mLevelLabel = nullptr;
+}
+
+void TargetArrow::Init(float yOffset) {
+  if (!mObjectUI) {  // the one it had goes on for others
+    InitObjectUI(ObjectUIType::TargetArrow);
+    mAnim = mObjectUI ? mObjectUI->ui->firstBelow<UISpriteAnimationEx>(true) : nullptr;
+  }
+  if (mAnim) {
+    mAnim->RegisterOwner(this);
+    mAnim->restart();
+  }
+  mActiveNextFrame = true;
+  mYOffset = 0.4f * yOffset;
+}
+
+void HeroName::Init(float yOffset, const std::string& name) {
+  if (!mObjectUI) InitObjectUI(ObjectUIType::HeroName);
+  mYOffset = yOffset;
+  mActiveNextFrame = true;
+  if (!mObjectUI) return;
+  if (!mNameLabel) mNameLabel = mObjectUI->ui->find<UILabelEx>("Name");
+  this->name(name);
+}
+
+void HeroName::name(const std::string& name) {
+  if (mNameLabel) mNameLabel->text(name);
+}
+
+void HeroName::UpdateWorldPos() {
+  mPos = node().position() + Vec3(0, mYOffset + (shows<HealthBar>(*this) ? 0.5f : 0), 0);
+}
+
+void HeroName::Clear() {
+  QELObjectUI::Clear();
+  mNameLabel = nullptr;
+}
+
+DESCRIBE(TargetArrow, QELObjectUI) {}
+
+DESCRIBE(HeroName, QELObjectUI) {}

@@ -1,0 +1,35 @@
+#include "ui/controls/UIDisabled.h"
+
+#include "engine/widgets/Widget.h"
+
+DESCRIBE(UIDisabled, Component) {
+  PARTS(m_Target);
+  PROPERTIES(IsEnable);
+  FUNCTIONS(Enable, Disable);
+}
+
+void UIDisabled::Enable() {
+  m_Target->grey = 0;
+  mIsEnable = true;
+}
+
+void UIDisabled::Disable() {
+  m_Target->grey = 1;
+  mIsEnable = false;
+}
+
+DESCRIBE(UIDisabled2, Component) {
+  PARTS(m_Targets);
+  PROPERTIES(IsEnable);
+  FUNCTIONS(Enable, Disable);
+}
+
+void UIDisabled2::Enable() {
+  for (const Ref<Widget>& target : m_Targets) target->grey = 0;
+  mIsEnable = true;
+}
+
+void UIDisabled2::Disable() {
+  for (const Ref<Widget>& target : m_Targets) target->grey = 1;
+  mIsEnable = false;
+}

@@ -1,0 +1,5 @@
+#include "ui/events/NewChatSelectEvent.h"
+
+DESCRIBE(NewChatOperateEvent, NewBaseEvent) {}
+
+DESCRIBE(NewChatSelectEvent, NewBaseEvent) {}

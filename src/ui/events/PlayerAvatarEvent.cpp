@@ -1,0 +1,3 @@
+#include "ui/events/PlayerAvatarEvent.h"
+
+DESCRIBE(PlayerAvatarEvent, NewBaseEvent) {}

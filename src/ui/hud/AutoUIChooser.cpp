@@ -1,0 +1,36 @@
+#include "ui/hud/AutoUIChooser.h"
+
+#include "engine/object/Node.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "shop/vip/VipButton.h"
+#include "shop/vip/VipData.h"
+#include "shop/vip/VipPreviewUI.h"
+
+DESCRIBE(AutoUIChooser, Component) {
+  PARTS(rootPopUI, rootGameInUI, btnVip);
+  HANDLERS(OnClickVip);
+}
+
+static Static<Ref<AutoUIChooser>> chooser;
+
+AutoUIChooser* AutoUIChooser::sInstance() { return *chooser; }
+
+void AutoUIChooser::OnClickVip() {
+  const auto vip = PlayerManager::instance()->Player->vip;
+  VipPreviewUI::Open(rootPopUI, vip ? vip->cost : 0);
+}
+
+void AutoUIChooser::DettachEvents() {
+  if (btnVip) btnVip->evtVipChanged = nullptr;
+}
+
+void AutoUIChooser::onWake() { *chooser = this; }
+
+void AutoUIChooser::onStart() {
+  if (btnVip) btnVip->evtVipChanged = {this, &AutoUIChooser::OnClickVip};
+}
+
+void AutoUIChooser::onDestroy() {
+  if (*chooser == this) *chooser = nullptr;
+}

@@ -1,0 +1,32 @@
+#include "ui/hud/ToggleGameobjects.h"
+
+#include "engine/object/Node.h"
+
+namespace QuvUI {
+
+DESCRIBE(ToggleGameobjects, Component) {}
+
+static Static<Ref<ToggleGameobjects>> toggle;
+
+ToggleGameobjects* ToggleGameobjects::sInstance() { return *toggle; }
+
+void ToggleGameobjects::AddDisplay(Node* object) {
+  if (std::find(displays.begin(), displays.end(), object) == displays.end()) {
+    displays.push_back(object);
+  }
+}
+
+void ToggleGameobjects::SetDisplay(Node* object) {
+  object->active(true);
+  for (const Ref<Node>& display : displays) {
+    if (display && display != object) display->active(false);
+  }
+}
+
+void ToggleGameobjects::onWake() { *toggle = this; }
+
+void ToggleGameobjects::onDestroy() {
+  if (*toggle == this) *toggle = nullptr;
+}
+
+}  // namespace QuvUI

@@ -1,0 +1,108 @@
+#include "ui/hud/WonderUI.h"
+
+#include "api/base/GetWonderDataEvent.h"
+#include "base/buildings/WonderBuilding.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Label.h"
+#include "game/buildings/BuildingData.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "game/scenes/WonderSceneManager.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "scripting/QelCsProxy.h"
+#include "ui/dialogs/CloudFadeUI.h"
+#include "ui/windows/QuvUIUtility.h"
+
+namespace QuvUI {
+
+DESCRIBE(WonderUI, Component, Gof::IQelObserver) {
+  PART(txtGold, "AnchorTopLeft/txtCurrency/txtGold");
+  PART(txtSilver, "AnchorTopLeft/txtCurrency/txtSilver");
+  PART(txtRoot, "AnchorTopLeft");
+  PART(btnShop, "ARC/btnShop");
+  PART(btnReload, "ABC/btnReload");
+  HANDLERS(OnDataChanged, OnClickWonderReturn, OnShopClick, OnReloadClick, OnReloadDataReceived);
+}
+
+static Static<Ref<WonderUI>> wonderHud;
+
+WonderUI* WonderUI::sInstance() { return *wonderHud; }
+
+WonderUI* WonderUI::Open(Node* tRoot) {
+  if (*wonderHud) return *wonderHud;
+  const Ref<WonderUI> hud = QuvUIUtility::OpenResUI<WonderUI>(tRoot, cResName);
+  if (!hud) return nullptr;
+  hud->node().active(false);
+  hud->btnReload->active(false);
+  return hud;
+}
+
+void WonderUI::SetShopView() {
+  mData = PlayerManager::instance()->WonderData;
+  if (!mData) return;
+  mData->Observer()->AddObserver(this);
+  OnDataChanged();
+}
+
+void WonderUI::OnDataChanged() {
+  if (!mData) return;
+  txtGold->text(std::to_string(mData->currency.wonder_gold));
+  txtSilver->text(std::to_string(mData->currency.wonder_sliver));
+  const Ref<SceneManager> active = QELCamera::instance()->activeSceneManager();
+  const auto* const scene = dynamic_cast<WonderSceneManager*>(active.get());
+  if (!scene) return;
+  btnReload->active(false);
+  txtRoot->active(scene->InHomeWonder());
+  btnShop->active(scene->InHomeWonder());
+}
+
+void WonderUI::ShowReload(QuvLua::WonderBuilding* bld) {
+  mSelBld = bld;
+  btnReload->active(true);
+}
+
+void WonderUI::HideReload() {
+  mSelBld = nullptr;
+  btnReload->active(false);
+}
+
+void WonderUI::OnClickWonderReturn() {
+  CloudFadeUI* const clouds = CloudFadeUI::instance();
+  clouds->FadeIn();
+  clouds->animEndDelegate = {QuvGameManager::instance(), &QuvGameManager::WonderToBuild};
+}
+
+void WonderUI::OnShopClick() { QuvLua::QelCsProxy::Instance()->EnterWonderShop(); }
+
+void WonderUI::OnReloadClick() {
+  if (!mSelBld) return;
+  const auto request = std::make_shared<SnsWonder::EnhanceWonderDataEvent>();
+  request->SetData(PlayerManager::instance()->Player->GUID, mSelBld->BuildingData()->uniqueID);
+  request->SetSnsDlg({this, &WonderUI::OnReloadDataReceived});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+  HideReload();
+}
+
+void WonderUI::OnReloadDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  const auto request = std::dynamic_pointer_cast<SnsWonder::EnhanceWonderDataEvent>(evt);
+  const Ref<SceneManager> active = QELCamera::instance()->activeSceneManager();
+  auto* const scene = dynamic_cast<WonderSceneManager*>(active.get());
+  if (!request || request->CodeErr() != 0 || !scene) return;
+  const auto reply = request->Data();
+  if (!reply) return;
+  if (reply->build_data) scene->SetChangedWonderData(*reply->build_data);
+  if (!mData || !reply->currency) return;
+  mData->currency.wonder_gold = reply->currency->wonder_gold;
+  mData->currency.wonder_sliver = reply->currency->wonder_silver;
+  OnDataChanged();
+}
+
+void WonderUI::onWake() { *wonderHud = this; }
+
+void WonderUI::onDestroy() {
+  if (*wonderHud == this) *wonderHud = nullptr;
+}
+
+}  // namespace QuvUI

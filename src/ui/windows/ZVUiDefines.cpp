@@ -1,0 +1,7 @@
+#include "ui/windows/ZVUiDefines.h"
+
+namespace QuvUI {
+
+DESCRIBE(ZVUiDefines) {}
+
+}  // namespace QuvUI

@@ -1,0 +1,25 @@
+#include "engine/widgets/Translation.h"
+
+namespace {
+
+struct Source {
+  Delegate<std::string(const std::string&)> textOf;
+  int edition = 1;
+};
+Static<Source> source_;
+
+}  // namespace
+
+void Translation::source(Delegate<std::string(const std::string&)> textOf) {
+  source_->textOf = std::move(textOf);
+  changed();
+}
+
+void Translation::changed() { ++source_->edition; }
+
+int Translation::edition() { return source_->edition; }
+
+std::string Translation::shown(const std::string& textOrKey) {
+  const std::string text = source_->textOf ? source_->textOf(textOrKey) : "";
+  return text.empty() ? textOrKey : text;
+}

@@ -36,10 +36,9 @@ struct Tag {
   }
 };
 
-// Scripts without blanks between words wrap between any two letters.
+// Scripts without blanks between words wrap between any two letters. Korean has such blanks.
 bool wrapsAnywhere(char32_t c) {
-  return (c >= 0x1100 && c <= 0x11FF) || (c >= 0x2E80 && c <= 0xA4CF) ||
-         (c >= 0xAC00 && c <= 0xD7FF) || (c >= 0xF900 && c <= 0xFAFF) ||
+  return (c >= 0x2E80 && c <= 0xA4CF) || (c >= 0xF900 && c <= 0xFAFF) ||
          (c >= 0xFF00 && c <= 0xFFEF) || (c >= 0x20000 && c <= 0x3FFFF);
 }
 

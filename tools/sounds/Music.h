@@ -1,0 +1,6 @@
+#pragma once
+
+#include "Sound.h"
+
+Sound homeMusic();
+Sound warMusic();

@@ -13,22 +13,20 @@ DESCRIBE(LuaLocalPrefabs, Component) {
   FUNCTIONS(GetUIPrefab);
 }
 
-static Static<Ref<LuaLocalPrefabs>> instance;
-
 Ref<Node> LuaLocalPrefabs::GetUIPrefab(const std::string& name) {
-  if (!*instance) return nullptr;
-  for (const Ref<Node>& original : (*instance)->uis) {
+  if (!*live<LuaLocalPrefabs>) return nullptr;
+  for (const Ref<Node>& original : (*live<LuaLocalPrefabs>)->uis) {
     if (original && original->name == name) return original;
   }
   return nullptr;
 }
 
 void LuaLocalPrefabs::onWake() {
-  *instance = this;
+  *live<LuaLocalPrefabs> = this;
   node().survivesScenes = true;
 }
 
-void LuaLocalPrefabs::onDestroy() { *instance = nullptr; }
+void LuaLocalPrefabs::onDestroy() { *live<LuaLocalPrefabs> = nullptr; }
 
 DESCRIBE(LuaGameSound, Component) {
   PARTS(sfxName);

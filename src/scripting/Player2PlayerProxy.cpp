@@ -11,6 +11,7 @@
 #include "engine/object/Node.h"
 #include "engine/script/ScriptTable.h"
 #include "engine/store/Settings.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObject.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -67,7 +68,6 @@ namespace {
 
 constexpr const char* cModule = "Player2PlayerProxy";
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 // Of the home base.
 SceneManager::Objects buildings(int oid) {

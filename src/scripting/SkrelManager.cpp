@@ -24,8 +24,6 @@ DESCRIBE(SkrelManager, Component) {
 
 namespace {
 
-Static<Ref<SkrelManager>> instance;
-
 // A module's text: from the bundles, or in a folder that comes with the program.
 std::optional<std::string> loadModule(std::string& name) {
   if (LuaAssetbundUtil::Instance()->IsLuaBundleMode())
@@ -45,14 +43,14 @@ void report(const ScriptResult& result) {
 }  // namespace
 
 SkrelManager* SkrelManager::Instance() {
-  if (!*instance) Node::create("_SkrelManager")->add<SkrelManager>();
-  return *instance;
+  if (!*live<SkrelManager>) Node::create("_SkrelManager")->add<SkrelManager>();
+  return *live<SkrelManager>;
 }
 
-bool SkrelManager::IsRunning() { return bool(*instance); }
+bool SkrelManager::IsRunning() { return bool(*live<SkrelManager>); }
 
 void SkrelManager::onWake() {
-  *instance = this;
+  *live<SkrelManager> = this;
   node().survivesScenes = true;
 }
 

@@ -16,23 +16,21 @@ DESCRIBE(QelTutorialAndAchievementUI, Component) {
 
 DESCRIBE_ENUM(QelTutorialAndAchievementUI::TutTab) { MEMBERS(Tutorial, Achievement); }
 
-static Static<Ref<QelTutorialAndAchievementUI>> missionWindow;
-
-QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::sInstance() { return *missionWindow; }
+QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::sInstance() { return *live<QelTutorialAndAchievementUI>; }
 
 QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::Open(Node* tRoot) {
-  if (!*missionWindow) {
-    *missionWindow = QuvUIUtility::OpenResUI<QelTutorialAndAchievementUI>(tRoot, cResName);
-    for (const Ref<UICheckboxEx>& tab : (*missionWindow)->ckGroups) {
-      tab->onStateChanged = {missionWindow->get(), &QelTutorialAndAchievementUI::OnTabStateChanged};
+  if (!*live<QelTutorialAndAchievementUI>) {
+    *live<QelTutorialAndAchievementUI> = QuvUIUtility::OpenResUI<QelTutorialAndAchievementUI>(tRoot, cResName);
+    for (const Ref<UICheckboxEx>& tab : (*live<QelTutorialAndAchievementUI>)->ckGroups) {
+      tab->onStateChanged = {live<QelTutorialAndAchievementUI>->get(), &QelTutorialAndAchievementUI::OnTabStateChanged};
     }
   }
-  (*missionWindow)->node().active(true);
-  return *missionWindow;
+  (*live<QelTutorialAndAchievementUI>)->node().active(true);
+  return *live<QelTutorialAndAchievementUI>;
 }
 
 void QelTutorialAndAchievementUI::Close() {
-  if (*missionWindow) (*missionWindow)->node().active(false);
+  if (*live<QelTutorialAndAchievementUI>) (*live<QelTutorialAndAchievementUI>)->node().active(false);
 }
 
 void QelTutorialAndAchievementUI::OpenTutorial() { ckGroups.at(0)->IsChecked(true); }

@@ -4,6 +4,7 @@
 #include "base/scene/HomeBase.h"
 #include "config/core/GameplayConfManager.h"
 #include "engine/script/ScriptFunction.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -51,7 +52,7 @@ void QelTutorialManager::InitArmyLevels() {
 }
 
 void QelTutorialManager::InitArmyLevel(int aid) {
-  SetResearchMission(aid, home::player().GetSoldierLevel(aid));
+  SetResearchMission(aid, player().GetSoldierLevel(aid));
 }
 
 void QelTutorialManager::InitChallenges() {
@@ -125,7 +126,7 @@ void QelTutorialManager::OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>
     return;
   }
   if (reply->mission) mData->SetPickMission(reply->mission->id);
-  if (reply->res) home::player().SyncServerData(*reply->res);
+  if (reply->res) player().SyncServerData(*reply->res);
 }
 
 void QelTutorialManager::OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

@@ -64,9 +64,7 @@ DESCRIBE(RecAchArrowRoot, Component, IRecAchMessageHandler) {
   HANDLERS(OnClick);
 }
 
-static Static<Ref<RecAchArrowRoot>> instance_;
-
-RecAchArrowRoot* RecAchArrowRoot::sInstance() { return *instance_; }
+RecAchArrowRoot* RecAchArrowRoot::sInstance() { return *live<RecAchArrowRoot>; }
 
 static bool named(const std::string& name, QELObjectID& kind) {
   const auto* const member = enumOf<QELObjectID>().member(name);
@@ -158,7 +156,7 @@ bool RecAchArrowRoot::CheckGuild(int index) {
   return row != rows.end() && !(*row)->category.empty();
 }
 
-bool RecAchArrowRoot::IsGuilding() { return *instance_ && (*instance_)->mGuilding; }
+bool RecAchArrowRoot::IsGuilding() { return *live<RecAchArrowRoot> && (*live<RecAchArrowRoot>)->mGuilding; }
 
 const RecAchArrowRoot::Guild& RecAchArrowRoot::CurrentGuild() {
   return sInstance()->sCurrentGuildCollection;
@@ -244,7 +242,7 @@ void RecAchArrowRoot::OnTargetPressed(bool press) {
 void RecAchArrowRoot::OnClick() { Log::error("NewTutorialRoot Click!"); }
 
 void RecAchArrowRoot::onWake() {
-  *instance_ = this;
+  *live<RecAchArrowRoot> = this;
   InitGuildCollections();
   HideSelf();
 }

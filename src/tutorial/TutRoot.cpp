@@ -14,6 +14,7 @@
 #include "engine/store/Resources.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/AvatarData.h"
@@ -42,13 +43,11 @@ DESCRIBE(TutRoot, Component, ITutMessageHandler) {
   HANDLERS(SkipTutorial);
 }
 
-static Static<Ref<TutRoot>> instance_;
-
-TutRoot* TutRoot::sInstance() { return *instance_; }
+TutRoot* TutRoot::sInstance() { return *live<TutRoot>; }
 
 // The name comes last. Whoever has one is through, also when the game ended before that was saved.
 bool TutRoot::IsDue() {
-  PlayerData& player = home::player();
+  PlayerData& player = ::player();
   if (player.GetTutorial() < 0 || SnsGlobal::instance()->isEditMode) return false;
   if (SnsGameManager::CheckEmptyNameFormat(player.GetNickName())) return true;
   player.SetTutorial(-2);
@@ -56,7 +55,7 @@ bool TutRoot::IsDue() {
 }
 
 void TutRoot::onWake() {
-  *instance_ = this;
+  *live<TutRoot> = this;
   SetSkipButton(false);
   m_Tap2ContinueTip->active(false);
   m_OperateMask->HideMask();
@@ -84,7 +83,7 @@ static void Give(BuildSceneManager& scene, QELObjectID id, bool isFinished) {
 
 // What the tutorial would have built, unless it stands already.
 static void GiveFirstBuildings() {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene) return;
   if (scene->GetBuildingCount(BID_ArcherTower) < 1) Give(*scene, BID_ArcherTower, true);
   if (scene->GetBuildingCount(BID_Shrine) < 1) Give(*scene, BID_Shrine, true);
@@ -153,7 +152,7 @@ void TutRoot::SetSkipButton(bool show) {
 
 void TutRoot::ResetNormal() {
   ReturnHero();
-  *instance_ = nullptr;
+  *live<TutRoot> = nullptr;
   Node* const parent = node().parent();
   const Node* const made = Resources::load<Node>("Tutorial");
   Node* const fresh = Node::instantiate(made, parent);
@@ -312,7 +311,7 @@ Ref<QELObject> TutRoot::CreateEnemy(int objectID, int x, int y, int level) {
 }
 
 void TutRoot::LendHero(const std::shared_ptr<HeroData>& hero) {
-  auto& heroes = home::player().heroDict;
+  auto& heroes = player().heroDict;
   mOwnHero = heroes.get(HID_Centurion);
   heroes[HID_Centurion] = hero;
   mHeroIsLent = true;
@@ -320,7 +319,7 @@ void TutRoot::LendHero(const std::shared_ptr<HeroData>& hero) {
 
 void TutRoot::ReturnHero() {
   if (!std::exchange(mHeroIsLent, false)) return;
-  auto& heroes = home::player().heroDict;
+  auto& heroes = player().heroDict;
   if (mOwnHero) {
     heroes[HID_Centurion] = std::exchange(mOwnHero, nullptr);
   } else {

@@ -72,6 +72,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   void LeaveTarget();
   void SetCameraPosition(Vec3 point);
   Ref<QELObject> CreateEnemy(int objectID, int x, int y, int level);
+  void PutEnemyRanks();
 
   // The hero of the scripted battle is lent: the player's own one comes back afterwards.
   void LendHero(const std::shared_ptr<HeroData>& hero);

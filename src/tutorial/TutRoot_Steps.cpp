@@ -21,6 +21,7 @@
 #include "engine/camera/Camera.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"
@@ -49,7 +50,7 @@ const std::string confirmBuilding = "ObjectUI/BuildOrNot(Clone)/Confirm";
 QuvGameManager& game() { return *QuvGameManager::instance(); }
 
 QELBuilding* selectedBuilding() {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   const Ref<Node> selected = scene ? scene->Selected() : nullptr;
   return selected ? selected->get<QELBuilding>() : nullptr;
 }
@@ -110,11 +111,8 @@ Routine TutRoot::StepNormal_Init() {
   ShowText(m_VillagerDialog, "TUT_MSG_V2_01");
 }
 
-Routine TutRoot::StepNormal_EnemyAttack() {
-  const Ref<ReplaySceneManager> scene = home::sceneAs<ReplaySceneManager>();
-  if (!scene) co_return GoNextNormal();
-  scene->StartBattle();
-  m_PeopleMask->active(false);
+// Archers, riders and bombers in four columns, too strong for any defence.
+void TutRoot::PutEnemyRanks() {
   struct Rank {
     QELObjectID id;
     int x, level;
@@ -128,6 +126,14 @@ Routine TutRoot::StepNormal_EnemyAttack() {
       if (auto* const attack = unit->get<AttackComponent>()) attack->damage(attack->damage() * 20);
     }
   }
+}
+
+Routine TutRoot::StepNormal_EnemyAttack() {
+  const Ref<ReplaySceneManager> scene = sceneAs<ReplaySceneManager>();
+  if (!scene) co_return GoNextNormal();
+  scene->StartBattle();
+  m_PeopleMask->active(false);
+  PutEnemyRanks();
   while (scene->overallDamageRatio() < 100) co_await nextFrame();
   co_await seconds(5);
   CloudFadeUI::instance()->animEndDelegate = {this, &TutRoot::StepNormal_EnemyAttackEndTransition};
@@ -151,7 +157,7 @@ void TutRoot::StepNormalPvpBattle() {
   hero->IsAttacker(true);
   hero->defencePos = -1;
   LendHero(hero);
-  const Ref<BattleSceneManager> scene = home::sceneAs<BattleSceneManager>();
+  const Ref<BattleSceneManager> scene = sceneAs<BattleSceneManager>();
   const std::pair<QELObjectID, int> army[]{
       {HID_Centurion, 1}, {AID_Cavalry, 25}, {AID_Archer, 15}, {AID_Footman, 20}, {AID_Flamen, 1}};
   int count = 0;
@@ -175,7 +181,7 @@ Routine TutRoot::StepNormal_HintClickSoldier() {
 
 Routine TutRoot::StepNormal_AttackEnemy() {
   ShowTextSimple(m_WarriorDialog, "TUT_MSG_V2_04");
-  const Ref<BattleSceneManager> scene = home::sceneAs<BattleSceneManager>();
+  const Ref<BattleSceneManager> scene = sceneAs<BattleSceneManager>();
   while (scene && scene->aliveArmyCount() == 0) co_await nextFrame();
   ShowTextSimple(m_WarriorDialog, "TUT_MSG_V2_05");
   while (scene && scene->totalArmyCount() > 0 && scene->overallDamageRatio() < 100) {
@@ -218,7 +224,7 @@ Routine TutRoot::StepNormal_ClickFinishNowButton() {
   co_await FinishWithGems(buildTime(BID_ArcherTower));
   m_PeopleMask->active(true);
   co_await seconds(0.5f);
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   const SceneManager::Objects barracks =
       scene ? scene->GetBuilding(BID_Barracks) : SceneManager::Objects();
   if (barracks.empty()) co_return GoNextNormal();
@@ -251,11 +257,11 @@ Routine TutRoot::StepNormal_TrainFootman() {
   mTapCallback = {this, [] {}};  // taps train troops and lead nowhere
   ApplyOperateMask(panel + card);
   m_Tap2ContinueTip->active(true);
-  const int target = std::max(home::player().GetFood() - foodToSpend, 0);
+  const int target = std::max(player().GetFood() - foodToSpend, 0);
   const Ref<QELBuilding> barracks = selectedBuilding();
-  while (home::player().GetFood() > target && !!canTrain(barracks)) {
+  while (player().GetFood() > target && !!canTrain(barracks)) {
     m_TipLabel->text(text::format(LangMappingKeys::GetString("TUT_MSG_TIP_01"),
-                                  {(home::player().GetFood() - target) / 10}));
+                                  {(player().GetFood() - target) / 10}));
     co_await nextFrame();
   }
   if (!shared) game().realTrainUI->StopContinuesTap();
@@ -285,7 +291,7 @@ Routine TutRoot::StepNormal_1_ClickConfirmBuildButton() { return PointAtPlacemen
 
 Routine TutRoot::StepNormal_BeginBuildShrine() {
   co_await nextFrame();
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (scene && scene->GetBuildingCount(BID_Shrine) > 0) {  // there can be only one
     mStepIndex = int(mStepFuncs.size()) - 1;
     co_return GoNextNormal();
@@ -306,7 +312,7 @@ Routine TutRoot::StepNormal_2_ClickFinishNowButton() {
 
 Routine TutRoot::StepNormal_Finish() {
   co_await nextFrame();
-  if (const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>()) {
+  if (const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>()) {
     scene->CancelSelect();
   }
   ShowText(m_VillagerDialog, "TUT_MSG_V2_11");

@@ -8,8 +8,6 @@ DESCRIBE(TutWidgetReference, Component) {
         m_SOR_EmpireButtonSprite, m_SOR_UICamera, m_SOR_ObjectUICamera);
 }
 
-static Static<Ref<TutWidgetReference>> widgets;
+TutWidgetReference* TutWidgetReference::sInstance() { return *live<TutWidgetReference>; }
 
-TutWidgetReference* TutWidgetReference::sInstance() { return *widgets; }
-
-void TutWidgetReference::onWake() { *widgets = this; }
+void TutWidgetReference::onWake() { *live<TutWidgetReference> = this; }

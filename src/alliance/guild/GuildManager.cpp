@@ -30,13 +30,11 @@ DESCRIBE_ENUM(GuildOperate) {
 
 DESCRIBE(GuildManager, Component) { PARTS(buyStarRes, buyStarPrice); }
 
-static Static<Ref<GuildManager>> instance_;
-
 Ref<GuildManager> GuildManager::instance() {
-  if (!*instance_) {
+  if (!*live<GuildManager>) {
     ZVTools::ZVGdb::E("GuildManager is singleton, please add the script to a gameobjec.");
   }
-  return *instance_;
+  return *live<GuildManager>;
 }
 
 static bool newChat() { return Conf::GameSettingsConfManager::Instance()->NewChat(); }
@@ -141,10 +139,10 @@ void GuildManager::CheckChatUIStatus() {
 }
 
 void GuildManager::onWake() {
-  if (*instance_) {
+  if (*live<GuildManager>) {
     ZVTools::ZVGdb::E("GuildManager is singleton, please add the script only once!");
   } else {
-    *instance_ = this;
+    *live<GuildManager> = this;
   }
 }
 

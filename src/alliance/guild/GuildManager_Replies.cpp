@@ -14,6 +14,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/QELUtility.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -35,7 +36,6 @@ void tellError(const std::string& words, float seconds = 3) {
   if (!words.empty()) tips().PushTip(words, {1, 0, 0}, seconds);
 }
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 Ref<BuildSceneManager> homeBase() {
   const QELCamera* const camera = QELCamera::instance();

@@ -20,14 +20,12 @@ DESCRIBE(SubPopupUpwardsUI, Component) {
   HANDLERS(OnNormalClick, OnWaitClick, OnDetailClick, OnNotStartClick, OnNoLadderClick);
 }
 
-static Static<Ref<SubPopupUpwardsUI>> instance_;
+SubPopupUpwardsUI* SubPopupUpwardsUI::sInstance() { return live<SubPopupUpwardsUI>->get(); }
 
-SubPopupUpwardsUI* SubPopupUpwardsUI::sInstance() { return instance_->get(); }
-
-void SubPopupUpwardsUI::onWake() { *instance_ = this; }
+void SubPopupUpwardsUI::onWake() { *live<SubPopupUpwardsUI> = this; }
 
 void SubPopupUpwardsUI::onDestroy() {
-  if (*instance_ == this) *instance_ = nullptr;
+  if (*live<SubPopupUpwardsUI> == this) *live<SubPopupUpwardsUI> = nullptr;
 }
 
 void SubPopupUpwardsUI::Open() {

@@ -15,13 +15,11 @@ DESCRIBE(UILadderController, Component) {
   HANDLERS(OnUpwardsClick);
 }
 
-static Static<Ref<UILadderController>> instance_;
+UILadderController* UILadderController::sInstance() { return live<UILadderController>->get(); }
 
-UILadderController* UILadderController::sInstance() { return instance_->get(); }
+void UILadderController::onWake() { *live<UILadderController> = this; }
 
-void UILadderController::onWake() { *instance_ = this; }
-
-void UILadderController::onDestroy() { *instance_ = nullptr; }
+void UILadderController::onDestroy() { *live<UILadderController> = nullptr; }
 
 void UILadderController::onStart() { SetNewDataFlag(); }
 

@@ -18,7 +18,6 @@ using State = Data::State;
 
 namespace {
 
-void reset(int code) { SnsGlobal::instance()->MessageNeedReset(code, code); }
 
 // The opponent's own data follow, and with them the battle.
 void meet(const CommonSnsEvent& reply, Data& war) {
@@ -69,7 +68,7 @@ void Attack::response(int code) {
       war->CurrentState(State::Idle);
       break;
     default:
-      return reset(code);
+      return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
   goHome(code);
 }
@@ -97,7 +96,7 @@ void ChangeOpponent::response(int code) {
       war->CurrentState(State::Idle);
       break;
     default:
-      return reset(code);
+      return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
   goHome(code);
 }
@@ -117,7 +116,7 @@ void ReportAttackResult::response(int code) {
   }
   const Ref<ResultUI> result = QuvGameManager::instance()->resultUI;
   if (code != 0) {
-    if (code != -1 && code != -2 && code != -8) reset(code);
+    if (code != -1 && code != -2 && code != -8) SnsGlobal::instance()->MessageNeedReset(code, code);
     return result->ResultCome(false);
   }
   const auto loot = ItemDataManager::deserializeItems(mResponseData->get("items"));

@@ -32,9 +32,7 @@ DESCRIBE(EmpireWarUI, QuvUIBase) {
   HANDLERS(OnStartWarClick, OnDetailClick, OnAttackClick, OnCloseClick, OnReturnClick);
 }
 
-static Static<Ref<EmpireWarUI>> current;
-
-EmpireWarUI* EmpireWarUI::sInstance() { return current->get(); }
+EmpireWarUI* EmpireWarUI::sInstance() { return live<EmpireWarUI>->get(); }
 
 static void showAlliance(Image& banner, Label& label, int flag, const std::string& name) {
   EWar::EWarTexts::ShowFlag(banner, flag);
@@ -46,14 +44,14 @@ static void showAlliance(Image& banner, Label& label, int flag, const std::strin
 static void enable(UIDisabled& button, bool on) { on ? button.Enable() : button.Disable(); }
 
 void EmpireWarUI::onWake() {
-  *current = this;
+  *live<EmpireWarUI> = this;
   const auto& sides = m_StatisticsParams.m_Empires;
   if (sides.size() < 2) return;
   mStarBarAvgWidth = (sides[1].m_StarBar->localPosition().x - sides[0].m_StarBar->localPosition().x) / 2;
 }
 
 void EmpireWarUI::onDestroy() {
-  if (*current == this) *current = nullptr;
+  if (*live<EmpireWarUI> == this) *live<EmpireWarUI> = nullptr;
 }
 
 void EmpireWarUI::Init(Page targPage) {

@@ -14,7 +14,6 @@ using State = Data::State;
 
 namespace {
 
-void reset(int code) { SnsGlobal::instance()->MessageNeedReset(code, code); }
 
 void setBegun(Data& war) {
   if (war.CurrentState() != State::War) war.CurrentState(State::Ready);
@@ -77,7 +76,7 @@ void RequestBaseStatus::response(int code) {
       mHandler->OnResponseNoEmpire();
       return war->CurrentState(State::NoEmpire);
     default:
-      return reset(code);
+      return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
 }
 
@@ -98,7 +97,7 @@ void RequestChallengeEmpireList::response(int code) {
     case -2:
       return war->CurrentState(State::NoEmpire);
     default:
-      return reset(code);
+      return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
   war->mOurLossAchievePoint = GetInteger("ourachieve");
   war->mOurLossStar = GetInteger("ourstar");
@@ -154,7 +153,7 @@ void StartWar::response(int code) {
     case -2:
       return war->CurrentState(State::NoEmpire);
     default:
-      return reset(code);
+      return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
 }
 
@@ -166,7 +165,7 @@ void RequestDetailStatus::response(int code) {
   if (!war) return;
   if (code == -2) return war->CurrentState(State::NoEmpire);
   if (code == -1) return war->CurrentState(State::Idle);
-  if (code != 0 && code != preparing) return reset(code);
+  if (code != 0 && code != preparing) return SnsGlobal::instance()->MessageNeedReset(code, code);
   war->CurrentState(code == 0 ? State::War : State::Ready);
   war->mEndTime = GetInteger("endtime");
   if (code == 0) war->mDay = GetInteger("day");
@@ -214,7 +213,7 @@ void BuyAttackChance::response(int code) {
     case -1:
       return war->CurrentState(State::Idle);
     default:
-      return reset(code);
+      return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
 }
 

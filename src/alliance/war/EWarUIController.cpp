@@ -21,8 +21,6 @@
 #include "ui/controls/UIButtonEx.h"
 #include "ui/dialogs/PopupTips.h"
 
-static Static<Ref<EWar::EWarUIController>> live;
-
 namespace EWar {
 
 DESCRIBE(EWarUIController, Component) {
@@ -32,14 +30,14 @@ DESCRIBE(EWarUIController, Component) {
 
 void EWarUIController::Open(Node* uiRoot) {
   if (!Conf::GameSettingsConfManager::Instance()->HasEWar()) return;
-  *live = Node::instantiate(Resources::load<EWarUIController>("EWar/EWarUIController"), uiRoot);
-  (*live)->node().localPosition({});
-  (*live)->node().localScale(Vec3::one());
-  (*live)->Init();
+  *live<EWar::EWarUIController> = Node::instantiate(Resources::load<EWarUIController>("EWar/EWarUIController"), uiRoot);
+  (*live<EWar::EWarUIController>)->node().localPosition({});
+  (*live<EWar::EWarUIController>)->node().localScale(Vec3::one());
+  (*live<EWar::EWarUIController>)->Init();
 }
 
 void EWarUIController::Reinit() {
-  if (*live) (*live)->Init();
+  if (*live<EWar::EWarUIController>) (*live<EWar::EWarUIController>)->Init();
 }
 
 void EWarUIController::OnEntranceClick() {
@@ -52,7 +50,7 @@ void EWarUIController::OnEntranceClick() {
 }
 
 void EWarUIController::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<EWar::EWarUIController> == this) *live<EWar::EWarUIController> = nullptr;
 }
 
 void EWarUIController::Init() {

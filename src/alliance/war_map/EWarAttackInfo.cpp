@@ -16,20 +16,18 @@ DESCRIBE(EWarAttackInfo, Component) {
            OnViewOppoClick, OnBattleClick);
 }
 
-static Static<Ref<EWarAttackInfo>> current;
-
 Ref<EWarAttackInfo> EWarAttackInfo::Open(Node* root, float z, EWarBlockHouse* selHouse,
                                          const HouseList& houses) {
-  if (!*current) {
-    *current = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbAttackInfo.get(),
+  if (!*live<EWarAttackInfo>) {
+    *live<EWarAttackInfo> = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbAttackInfo.get(),
                                             root, {0, 0, z});
   }
-  (*current)->Init(selHouse, houses);
-  return *current;
+  (*live<EWarAttackInfo>)->Init(selHouse, houses);
+  return *live<EWarAttackInfo>;
 }
 
 void EWarAttackInfo::OnClose() {
-  if (*current) (*current)->node().destroy();
+  if (*live<EWarAttackInfo>) (*live<EWarAttackInfo>)->node().destroy();
 }
 
 void EWarAttackInfo::Init(EWarBlockHouse* selHouse, const HouseList& houses) {
@@ -87,7 +85,7 @@ void EWarAttackInfo::OnBattleClick() {
 }
 
 void EWarAttackInfo::onDestroy() {
-  if (*current == this) *current = nullptr;
+  if (*live<EWarAttackInfo> == this) *live<EWarAttackInfo> = nullptr;
 }
 
 DESCRIBE_ENUM(EWarAttackInfo::AtkInfoSK) { MEMBERS(View, Battle, Replay, ChangedHouse); }

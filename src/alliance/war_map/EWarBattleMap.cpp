@@ -42,24 +42,22 @@ DESCRIBE(EWarBattleMap, EWarBaseState, Gof::IObserver) {
            OnRequestSoldier, OnEWarMapViewTrigger, OnEWarBattleTrigger, OnReplayReceived);
 }
 
-static Static<Ref<EWarBattleMap>> current;
-
 void EWarBattleMap::AsyncOpen(Node* root) {
   CloudFadeUI::instance()->FadeInWithArgs({root, [root](const Value&) { DoOpen(root); }}, {});
 }
 
 void EWarBattleMap::Open(Node* root) {
-  *current =
+  *live<EWarBattleMap> =
       QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbBattleMap.get(), root);
 }
 
 void EWarBattleMap::DoOpen(Node* root) {
-  if (*current) {
-    (*current)->node().active(true);
+  if (*live<EWarBattleMap>) {
+    (*live<EWarBattleMap>)->node().active(true);
     CloudFadeUI::instance()->FadeOut();
   } else {
     Open(root);
-    EWarBattleMap& map = **current;
+    EWarBattleMap& map = **live<EWarBattleMap>;
     map.run(map.GiveUp());
     EWarDataManager& war = *EWarDataManager::Instance();
     if (war.Data() && war.Data()->opp_union) {
@@ -68,8 +66,8 @@ void EWarBattleMap::DoOpen(Node* root) {
       war.LoadUsrEWarCalendarData({&map, &EWarBattleMap::LoadOwnSide});
     }
   }
-  (*current)->btnReturn->active(false);
-  (*current)->btnViewOppo->active(true);
+  (*live<EWarBattleMap>)->btnReturn->active(false);
+  (*live<EWarBattleMap>)->btnViewOppo->active(true);
 }
 
 // The clouds must not stay when the server has refused the calendar.
@@ -81,17 +79,17 @@ Routine EWarBattleMap::GiveUp() {
 }
 
 void EWarBattleMap::ForceClose() {
-  if (*current) (*current)->node().destroy();
+  if (*live<EWarBattleMap>) (*live<EWarBattleMap>)->node().destroy();
 }
 
 void EWarBattleMap::Reopen() {
-  if (!*current) return;
+  if (!*live<EWarBattleMap>) return;
   EWarBattleUI::Close();
   const bool runs = InPhase("ready") || InPhase("battle");
   if (!runs) return ForceClose();
-  (*current)->node().active(true);
-  (*current)->ShowBlockHouseDetails(nullptr, false);  // what it tells is out of date
-  (*current)->mElapseRefreshTime = sAutoRefreshTime;
+  (*live<EWarBattleMap>)->node().active(true);
+  (*live<EWarBattleMap>)->ShowBlockHouseDetails(nullptr, false);  // what it tells is out of date
+  (*live<EWarBattleMap>)->mElapseRefreshTime = sAutoRefreshTime;
 }
 
 bool EWarBattleMap::InPhase(std::string_view name) {
@@ -123,7 +121,7 @@ void EWarBattleMap::AwaitNextPhase() {
 void EWarBattleMap::onDestroy() {
   const auto link = SocketMessageCenter::instance();
   if (link && link->GameSocket()) link->GameSocket()->removeListener(this);
-  if (*current == this) *current = nullptr;
+  if (*live<EWarBattleMap> == this) *live<EWarBattleMap> = nullptr;
 }
 
 void EWarBattleMap::onFrame() {

@@ -22,20 +22,18 @@ DESCRIBE(EWarBattleUI, Component) {
   HANDLERS(OnPreClick, OnNextClick, OnBattleClick, OnEWarMapViewTrigger, OnEWarSnsBattleTrigger);
 }
 
-static Static<Ref<EWarBattleUI>> current;
-
 void EWarBattleUI::Open(Node* tRoot, EWarBlockHouse* sel, const HouseList& members,
                         bool canBattle) {
   Close();  // that of an earlier visit
   // As far from the camera as the panel of the visit: nearer ones feel no touch.
-  *current =
+  *live<EWarBattleUI> =
       QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbBattleUI.get(), tRoot,
                                    QuvGameManager::instance()->FriendUI->localPosition());
-  (*current)->Init(sel, members, canBattle);
+  (*live<EWarBattleUI>)->Init(sel, members, canBattle);
 }
 
 void EWarBattleUI::Close() {
-  if (const auto open = std::exchange(*current, nullptr)) open->node().destroy();
+  if (const auto open = std::exchange(*live<EWarBattleUI>, nullptr)) open->node().destroy();
 }
 
 void EWarBattleUI::Init(EWarBlockHouse* sel, const HouseList& members, bool canBattle) {

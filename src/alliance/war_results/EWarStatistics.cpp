@@ -19,16 +19,14 @@ DESCRIBE(EWarStatistics, Component) {
   HANDLERS(OnClosedClick, OnCheckBoxChanged);
 }
 
-static Static<Ref<EWarStatistics>> current;
-
 void EWarStatistics::Open(Node* root, int idx, float uiZ) {
-  *current = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbStatistics.get(),
+  *live<EWarStatistics> = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbStatistics.get(),
                                           root, {0, 0, uiZ});
-  (*current)->SetRecordIndex(idx);
+  (*live<EWarStatistics>)->SetRecordIndex(idx);
 }
 
 void EWarStatistics::ForceClose() {
-  if (*current) (*current)->node().destroy();
+  if (*live<EWarStatistics>) (*live<EWarStatistics>)->node().destroy();
 }
 
 void EWarStatistics::onStart() {
@@ -41,7 +39,7 @@ void EWarStatistics::onStart() {
 }
 
 void EWarStatistics::onDestroy() {
-  if (*current == this) *current = nullptr;
+  if (*live<EWarStatistics> == this) *live<EWarStatistics> = nullptr;
 }
 
 void EWarStatistics::OnRecordReceived(const std::shared_ptr<EWarData::BattleResultDetailData>& dt) {

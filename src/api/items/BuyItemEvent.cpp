@@ -6,6 +6,7 @@
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -23,7 +24,6 @@
 
 namespace {
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 ShopUI* shopWindow() {  // while it is open
   const QuvGameManager* const game = QuvGameManager::instance();

@@ -4,6 +4,7 @@
 #include "base/scene/HomeBase.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownCenterConf.h"
+#include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
 #include "game/player/PlayerData.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -25,16 +26,16 @@ void Arch::InitWithPredefinedData() {
   mHeroHpBonus = present.heroHpBonus;
   mMaxDailyReward = last.dailyReward;
   mMaxHeroHpBonus = last.heroHpBonus;
-  if (BuildMgr() && home::player().GetHeroExtraHp() == 0 && mHeroHpBonus != 0) {
-    home::player().SetHeroExtraHp(mHeroHpBonus);
+  if (BuildMgr() && player().GetHeroExtraHp() == 0 && mHeroHpBonus != 0) {
+    player().SetHeroExtraHp(mHeroHpBonus);
   }
 }
 
 void Arch::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
-  home::player().SetHeroExtraHp(mHeroHpBonus);
-  home::player().SetArchLevel(mLevel);
+  player().SetHeroExtraHp(mHeroHpBonus);
+  player().SetArchLevel(mLevel);
   const auto upload = std::make_shared<CmdCallEvent>();
   if (upload->setData()) ZVSnsProxy::Instance()->addToSendQueue(upload);
 }

@@ -19,6 +19,7 @@
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/buildings/OperateType.h"
 #include "game/objects/AvatarData.h"
@@ -44,13 +45,11 @@ int spaceOf(int kind) {
   return row ? row->housingSpace : 0;
 }
 
-bool inVirtualScene() { return ZVTools::SimulatorManager::Instance()->IsInVirtualScene(); }
-
 // The battles in which it defends with the troops of its own record.
 bool ownTroopsDefend() {
   using Type = SnsGameManager::BattleType;
   const Type type = SnsGameManager::instance()->battleType;
-  return home::inBattleScene() && (type == Type::LocalBattle || type == Type::EmpireWar);
+  return inBattleScene() && (type == Type::LocalBattle || type == Type::EmpireWar);
 }
 
 // The player asks for troops in the alliance's chat.
@@ -58,7 +57,7 @@ bool asksForTroops() {
   const Ref<ChatManager> chat = ChatManager::instance();
   if (Conf::GameSettingsConfManager::Instance()->NewChat() || !chat) return false;
   return std::ranges::any_of(chat->Messages(), [](const Ref<MsgBase>& line) {
-    return dynamic_cast<const MsgSendSoldier*>(line.get()) && line->PlayerID == home::player().GUID;
+    return dynamic_cast<const MsgSendSoldier*>(line.get()) && line->PlayerID == player().GUID;
   });
 }
 
@@ -191,7 +190,7 @@ void EmpireCastle::TroopsHaveLeft() {
 }
 
 void EmpireCastle::RefillCastleArmy() {
-  mEmpireCastleData->reinforcements = home::player().reinforcements;
+  mEmpireCastleData->reinforcements = player().reinforcements;
   InitCastleArmy();
   mCurHoused = CalculateHoused();
 }
@@ -233,7 +232,7 @@ void EmpireCastle::StateReplayDestroy(QELMessage* message) {
 }
 
 void EmpireCastle::onStep() {
-  if (!home::inBattleScene()) return;
+  if (!inBattleScene()) return;
   MessageRouter::instance()->SendMessage(MSG_RESERVED_Update, uID, uID, 0);
   if (!mSendArmy) return;
   mSendArmyTimer += Clock::stepTime();
@@ -254,7 +253,7 @@ void EmpireCastle::SendNextTroop() {
   battleArmySpace += space;
   entry.num(entry.num() - 1);
   mSendArmyTimer -= SEND_ARMY_INTERVAL;
-  const Ref<HighLimitSceneManger> battle = home::sceneAs<HighLimitSceneManger>();
+  const Ref<HighLimitSceneManger> battle = sceneAs<HighLimitSceneManger>();
   if (InRecordEventMode() || !battle) return;
   const auto record =
       std::make_shared<AvatarData>(entry.avatar_id, entry.level, birthPoint(), false);
@@ -275,7 +274,7 @@ void EmpireCastle::Reset() {
   QELBuilding::Reset();
   if (attackRanageBG) attackRanageBG->active(false);
   InitOperateHint();
-  const GuildInfoData& alliance = *home::player().GuildInfo;
+  const GuildInfoData& alliance = *player().GuildInfo;
   if (alliance.HasGuild) UpdateEmpireBadge(alliance.BannerId);
 }
 
@@ -291,7 +290,7 @@ void EmpireCastle::CompleteUpgrade() {
   Dirty(true);
   if (mLevel == 1) {
     Rebuilt();
-  } else if (home::player().GuildInfo->HasGuild && asksForTroops()) {
+  } else if (player().GuildInfo->HasGuild && asksForTroops()) {
     SnsGlobal::instance()->UpdateSoldierVal(mCurHoused, mHousingSpace);
   }
   SnsGameManager::instance()->BindAllSendData();
@@ -338,10 +337,10 @@ QELBuilding::OperateList EmpireCastle::OperateCodes() {
   if (!BuildMgr()) return mOps;
   InitUpgradeCode();
   if (!mEmpireCastleData->isComplete) return mOps;
-  if (home::player().GuildInfo->HasGuild) AddOperateCode(OPERATE_RequestArmy);
+  if (player().GuildInfo->HasGuild) AddOperateCode(OPERATE_RequestArmy);
   AddOperateCode(OPERATE_ViewEmpire);
   const std::string item = Conf::GameplayConfManager::Instance()->GetFieldVal("empire_acc_code");
-  const bool waits = !fullHoused() && home::now() - lastRequestTime() < mRequestInterval;
+  const bool waits = !fullHoused() && serverNow() - lastRequestTime() < mRequestInterval;
   if (waits && ItemDataManager::Instance()->getLeftNumber(item) > 0) {
     AddOperateCode(OPERATE_ClearArmy);
   }
@@ -358,7 +357,7 @@ void EmpireCastle::UpdateEmpireBadge(int bannerId) {
 }
 
 void EmpireCastle::Join() {
-  const GuildInfoData& alliance = *home::player().GuildInfo;
+  const GuildInfoData& alliance = *player().GuildInfo;
   UpdateEmpireBadge(alliance.BannerId);
   if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateBuildingOperate();
   if (alliance.HasGuild) SocketMessageCenter::instance()->SendJoinGuild();
@@ -372,7 +371,7 @@ void EmpireCastle::Leave() {
 
 void EmpireCastle::InitOperateHint() {
   if (fullHoused() || !mOperateHint || State() == STATE_Upgrade) return;
-  if (home::now() - lastRequestTime() >= mRequestInterval) {
+  if (serverNow() - lastRequestTime() >= mRequestInterval) {
     mOperateHint->Init(mUIYOffset, "OH_REQUEST");
   }
 }

@@ -7,6 +7,7 @@
 #include "config/buildings/TownCenterConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/HutData.h"
 #include "game/objects/AvatarData.h"
 #include "game/objects/MessageRouter.h"
@@ -54,7 +55,7 @@ MapPos Hut::GetBuildPosition(int /*objectID*/) { return birthPoint(); }
 
 void Hut::Build(const MapPos& leftTop) {
   QELBuilding::Build(leftTop);
-  const int price = home::player().hut_price;
+  const int price = player().hut_price;
   if (price >= 0) {
     mUpgradeCost = price;
     return;
@@ -76,7 +77,7 @@ void Hut::ConfirmBuild() {
 void Hut::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
-  home::player().hut_price = -1;
+  player().hut_price = -1;
   if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
 }
 

@@ -14,6 +14,7 @@
 #include "config/units/HeroConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
 #include "game/map/AStarPath.h"
 #include "game/objects/MessageRouter.h"
@@ -50,8 +51,6 @@ int hitPoints(int hero, int level) {
   const auto row = rowOf(hero);
   return row ? home::levelRow(row->upgradeData, level - 1).hitPoints : 0;
 }
-
-bool inVirtualScene() { return ZVTools::SimulatorManager::Instance()->IsInVirtualScene(); }
 
 void enter(const QELObject& unit, QELStateID state) {
   MessageRouter::instance()->RemoveDelayedMessage(unit.uID);
@@ -113,7 +112,7 @@ void Shrine::Setup() {
   InitHeroStates();
   InitSlots();
   ShowOperateHint();
-  if (home::sceneAs<LowLimitSceneManager>()) UpdateMovePosList();
+  if (sceneAs<LowLimitSceneManager>()) UpdateMovePosList();
   if (!inVirtualScene()) CreateHeros();
   if (BuildMgr() && !QuvLua::QelCsProxy::Instance()->InReview()) {
     home::hud().btnOpenBag->node().active(true);
@@ -152,7 +151,7 @@ void Shrine::InitHeroStates() {
 int Shrine::OpenSlots() const {
   const int heroes = mPlayerData->heroDict.size();
   const bool own = mPlayerData != PlayerManager::instance()->Opponent;
-  if (!own && (mPlayerData->groupId <= 100 || home::sceneAs<ReplaySceneManager>())) return heroes;
+  if (!own && (mPlayerData->groupId <= 100 || sceneAs<ReplaySceneManager>())) return heroes;
   const int reached = own ? mPlayerData->GetTownCenterLevel() : mPlayerData->GetAcheivePoint();
   return static_cast<int>(
       std::ranges::count_if(Conf::HeroConfManager::Instance()->SlotUnlockReqs(),
@@ -180,7 +179,7 @@ void Shrine::CreateHeros() {
     hero->friend_ = mFriend;
     if (defends(*hero)) {
       CreateDefender(hero);
-    } else if (!home::inBattleScene() && mHeroStateDict.find(id)) {
+    } else if (!inBattleScene() && mHeroStateDict.find(id)) {
       stand(*hero, birthPoint());
       OnCreateHero(hero, uID);
     }
@@ -188,14 +187,14 @@ void Shrine::CreateHeros() {
 }
 
 void Shrine::CreateDefender(const HeroPtr& hero) {
-  const bool battle = home::inBattleScene();
+  const bool battle = inBattleScene();
   const auto id = QELObjectID(hero->objectID);
   const auto* state = mHeroStateDict.find(id);
   if (!battle && !state) return;
   Ref<RallyPoint> rally = battle ? nullptr : GetHeroRallyPoint(id);
   if (!rally) rally = buildRallyPoint(*hero);
   if (!rally) return;
-  const bool ready = battle ? home::now() > hero->recoverEndTime : (*state)->isHealth();
+  const bool ready = battle ? serverNow() > hero->recoverEndTime : (*state)->isHealth();
   if (ready) {
     stand(*hero, rally->GetHeroPosition());
     OnCreateHero(hero, rally->uID);
@@ -217,7 +216,7 @@ Ref<Hero> Shrine::OnCreateHero(const HeroPtr& hero, int campID) {
 }
 
 Vec3 Shrine::GetAttackPosition(QELObject* attacker, const MapPos& start) {
-  if (home::inBattleScene()) return QELBuilding::GetAttackPosition(attacker, start);
+  if (inBattleScene()) return QELBuilding::GetAttackPosition(attacker, start);
   return QELUtility::MapPosToWorldPos(GetPatrolPosition(), OT_Avatar);
 }
 
@@ -291,7 +290,7 @@ void Shrine::onFrame() {
     const HeroPtr hero = state->isInRecover ? mPlayerData->GetHeroData(id) : nullptr;
     if (!hero) continue;
     hero->hp = state->totalHp;
-    if (home::now() >= hero->recoverEndTime) CompleteRecoverHero(id);
+    if (serverNow() >= hero->recoverEndTime) CompleteRecoverHero(id);
   }
 }
 
@@ -333,7 +332,7 @@ void Shrine::Hire(int objectID) {
 void Shrine::Fire(int objectID) {
   const HeroPtr hero = mPlayerData->GetHeroData(objectID);
   if (!hero) return;
-  if (const auto& followers = home::player().FollowDataAdapter()) {
+  if (const auto& followers = player().FollowDataAdapter()) {
     followers->SendRemoveFollowByMasterHid(objectID, nullptr);
   }
   if (hero->slotIndex >= 1 && hero->slotIndex <= mOpenSlotCount) {
@@ -414,7 +413,7 @@ void Shrine::CompleteRecoverHero(int heroID) {
   const HeroPtr hero = mPlayerData->GetHeroData(heroID);
   const auto* state = mHeroStateDict.find(id);
   if (!hero || !state) return;
-  (*state)->recoverEndTime = home::now();
+  (*state)->recoverEndTime = serverNow();
   (*state)->isInRecover = false;
   hero->hp = (*state)->totalHp;
   hero->recoverEndTime = (*state)->recoverEndTime;
@@ -478,7 +477,7 @@ Shrine::HeroList Shrine::HealthHeros() const {
 }
 
 Ref<Hero> Shrine::CreateReplayHero(int objectID, int newUid) {
-  const HeroPtr hero = home::inBattleScene() ? mPlayerData->GetHeroData(objectID) : nullptr;
+  const HeroPtr hero = inBattleScene() ? mPlayerData->GetHeroData(objectID) : nullptr;
   if (!hero || !defends(*hero)) return nullptr;
   hero->friend_ = mFriend;
   const Ref<RallyPoint> rally = buildRallyPoint(*hero);

@@ -3,6 +3,7 @@
 #include "base/scene/HomeBase.h"
 #include "config/shop/VipConfManager.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/MineAnim.h"
 #include "game/buildings/OperateType.h"
 #include "game/player/PlayerData.h"
@@ -51,7 +52,7 @@ QELBuilding::OperateList Smithy::OperateCodes() {
   InitUpgradeCode();
   if (State() != STATE_Upgrade) AddOperateCode(OPERATE_ViewSmithy);
   Conf::VipConfManager* vip = Conf::VipConfManager::Instance();
-  const auto& spent = home::player().vip;
+  const auto& spent = player().vip;
   if (spent && vip->GetIronNum(vip->GetVipLevel(spent->cost)) > 0) {
     AddOperateCode(OPERATE_GetDailyIron);
   }
@@ -67,7 +68,7 @@ void Smithy::Collect(int iron) {
 
 void Smithy::UpdateResourceCount() {
   if (State() == STATE_Upgrade) return;
-  const auto& vip = home::player().vip;
+  const auto& vip = player().vip;
   if (vip && vip->GetNumber(VipAssets_PrivilegeType::GetIron) > 0) {
     if (!mCollectUI) mCollectUI = add<CollectResource>();
     if (!mCollectUI->inHintList()) mCollectUI->Init(mUIYOffset, RESOURCE_Iron);

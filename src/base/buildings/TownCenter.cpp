@@ -12,6 +12,7 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/buildings/OperateType.h"
 #include "game/player/PlayerData.h"
@@ -61,7 +62,7 @@ void TownCenter::Init(const std::shared_ptr<ObjectData>& data) {
     (*reached)->CurrentValue = mLevel;
     (*reached)->isDirty = true;
   }
-  if (home::sceneAs<QelPet::PetDungeonScenemanager>() && mAnim && !mAnim->IdleAnimList.empty()) {
+  if (sceneAs<QelPet::PetDungeonScenemanager>() && mAnim && !mAnim->IdleAnimList.empty()) {
     mAnim->IdleAnimList.front()->picture = "centerbuild_pet";
   }
   UpdateMovePosList();
@@ -83,8 +84,8 @@ void TownCenter::StateAttacked(AttackMsg* message) {
 void TownCenter::StateDestory(int senderID) {
   if (InRecordEventMode()) return;
   QELBuilding::StateDestory(senderID);
-  if (home::sceneAs<BattleSceneManager>()) home::addToAchievement(19, 1);
-  if (home::sceneAs<QelPet::PetDungeonScenemanager>() && mAnim) {
+  if (sceneAs<BattleSceneManager>()) home::addToAchievement(19, 1);
+  if (sceneAs<QelPet::PetDungeonScenemanager>() && mAnim) {
     for (const Ref<Sprite2D>& sprite : mAnim->IdleAnimList) sprite->node().active(true);
   }
 }
@@ -106,7 +107,7 @@ void TownCenter::ConfirmBuild() {
 void TownCenter::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
-  PlayerData& player = home::player();
+  PlayerData& player = ::player();
   player.SetTownCenterLevel(mLevel);
   if (const Ref<BuildSceneManager> scene = BuildMgr()) {
     player.InitGoldMax(scene->GetResourceNumMax(RESOURCE_Gold));

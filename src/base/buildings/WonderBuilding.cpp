@@ -4,6 +4,7 @@
 #include "config/buildings/WonderConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/scenes/WonderData.h"
 #include "game/scenes/WonderSceneManager.h"
 #include "ui/above_objects/UIExpBar.h"
@@ -14,7 +15,7 @@ namespace QuvLua {
 DESCRIBE(WonderBuilding, QELBuilding, Gof::IQelObserver) { PROPERTIES(Data); }
 
 static bool onOwnMap() {
-  const Ref<WonderSceneManager> scene = home::sceneAs<WonderSceneManager>();
+  const Ref<WonderSceneManager> scene = sceneAs<WonderSceneManager>();
   return scene && scene->InHomeWonder();
 }
 

@@ -10,6 +10,7 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/map/MapManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -81,7 +82,7 @@ void BuildTombstoneDecorator::OnPickTombstoneReceived(const std::shared_ptr<ZVSn
     if (!reply->msg.empty()) reply->ShowMessage();
     return;
   }
-  if (reply->res) home::player().SyncCheckServerData(*reply->res);
+  if (reply->res) player().SyncCheckServerData(*reply->res);
   if (bldScene) bldScene->UnSelect();
   ClearTombstones();
 }

@@ -5,6 +5,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
@@ -19,20 +20,18 @@ DESCRIBE(NaturalManager::NaturalLimitedConf) {
 
 DESCRIBE(NaturalManager, Component) {}
 
-static Static<Ref<NaturalManager>> instance_;
-
 Ref<NaturalManager> NaturalManager::instance() {
-  if (!*instance_) ZVTools::ZVGdb::E("No NaturalManager in the scene!");
-  return *instance_;
+  if (!*live<NaturalManager>) ZVTools::ZVGdb::E("No NaturalManager in the scene!");
+  return *live<NaturalManager>;
 }
 
-void NaturalManager::onWake() { *instance_ = this; }
+void NaturalManager::onWake() { *live<NaturalManager> = this; }
 
 void NaturalManager::RespawnNatural(int naturalCount) {
   const auto settings = Conf::GameplayConfManager::Instance()->GetConfig<NaturalLimitedConf>();
   const NaturalLimitedConf limits = settings ? *settings : NaturalLimitedConf();
   const int period = std::max(limits.naturalRespawnSeconds, 1);
-  PlayerData& player = home::player();
+  PlayerData& player = ::player();
   const double last = player.GetNatureTime();
   const int periods = num::toInt(SnsGlobal::instance()->GetServerTime() - last) / period;
   player.SetNatureTime(last + double(periods) * period);
@@ -48,7 +47,7 @@ void NaturalManager::RespawnNatural(int naturalCount) {
 // What grows next; none when the table has no entry for the draw.
 static QELObjectID drawKind() {
   const auto& groups = Conf::DecorationNaturalConfManager::Instance()->RespawnProbability();
-  const int level = home::player().GetLevel();
+  const int level = player().GetLevel();
   const auto group = std::find_if(groups.begin(), groups.end(),
                                   [level](const auto& one) { return one->levelMax > level; });
   if (groups.empty()) return ID_None;

@@ -11,6 +11,7 @@
 #include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/MineAnim.h"
 #include "game/buildings/OperateType.h"
 #include "game/buildings/ResourceCollectorData.h"
@@ -130,8 +131,8 @@ void ResourceCollector::ReplacedBuildPosition() {
 
 std::shared_ptr<Conf::AccelerateData> ResourceCollector::AccData() const {
   if (BuildMgr()) {
-    const auto& ofAll = home::player().accData;
-    if (ofAll && home::now() < ofAll->endTime) return ofAll;
+    const auto& ofAll = player().accData;
+    if (ofAll && serverNow() < ofAll->endTime) return ofAll;
   }
   return QELBuilding::AccData();
 }
@@ -169,12 +170,12 @@ void ResourceCollector::StateProducing() {
 
 void ResourceCollector::UpdateResourceCount() {
   if (State() == STATE_Upgrade || !mRCData) return;
-  mCurTime = home::now();
+  mCurTime = serverNow();
   const auto elapsed = float(mCurTime - mRCData->lastClearTime);
   const float made = mProductionScale * float(mProductionRate) * elapsed / 3600.0f;
   constexpr float most = 1e9f;  // after years away it would not fit a whole number
   const auto whole = float(num::round(num::clamp(made, 0.0f, most)));
-  const int amount = num::toInt(std::min(home::player().HeroProduction() * whole, most));
+  const int amount = num::toInt(std::min(player().HeroProduction() * whole, most));
   const bool skinArmy = QuvData::SkinDungeonArmyHelper::Instance()->IsSkinArmy();
   mCurCapacity = skinArmy ? 0 : num::clamp(amount, 0, mTotalCapacity);
   const auto total = float(mTotalCapacity), waiting = float(mCurCapacity);
@@ -190,7 +191,7 @@ void ResourceCollector::ShowFill(int level) {
 
 void ResourceCollector::Collect() {
   if (State() == STATE_Upgrade) return;
-  if (!hasRoom(home::player(), mCollectResource)) {
+  if (!hasRoom(player(), mCollectResource)) {
     static const std::map<Resource, const char*> tips{{RESOURCE_Gold, "SCM_BUILDMOREGOLD"},
                                                       {RESOURCE_Food, "SCM_BUILDMOREBARN"},
                                                       {RESOURCE_Iron, "SCM_BUILDMOREIRON"}};
@@ -216,7 +217,7 @@ int ResourceCollector::TakeOut() {
   if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->ResourceCollect(objectID, mLevel, mCollectResource, applied);
   }
-  mRCData->lastClearTime = home::now();
+  mRCData->lastClearTime = serverNow();
   mRCData->plunderedResourceNum = 0;
   Dirty(true);
   if (State() != STATE_Produce) {
@@ -247,7 +248,7 @@ void ResourceCollector::AutoCollect() {
   for (const Ref<QELObject>& object : scene->GetBuilding(objectID)) {
     auto* other = dynamic_cast<ResourceCollector*>(object.get());
     if (other && other != this && other->mRCData && other->mCurCapacity >= other->mIconLimit &&
-        hasRoom(home::player(), other->mCollectResource)) {
+        hasRoom(player(), other->mCollectResource)) {
       other->Collect();
     }
   }
@@ -261,6 +262,6 @@ void ResourceCollector::Upgrade() {
 
 void ResourceCollector::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
-  mRCData->lastClearTime = home::now();
+  mRCData->lastClearTime = serverNow();
   QELBuilding::CompleteUpgrade();
 }

@@ -8,6 +8,7 @@
 #include "config/buildings/CollectorConf.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/StorageAnim.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -74,7 +75,7 @@ void ResourceGarage::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   if (const Ref<BuildSceneManager> scene = BuildMgr()) {
-    PlayerData& player = home::player();
+    PlayerData& player = ::player();
     const int capacity = scene->GetResourceNumMax(mStorageResource);
     if (mStorageResource == RESOURCE_Gold) player.InitGoldMax(capacity);
     if (mStorageResource == RESOURCE_Food) player.InitFoodMax(capacity);

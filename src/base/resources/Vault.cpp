@@ -6,6 +6,7 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/CollectorConf.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "ui/above_objects/CollectResource.h"
@@ -46,8 +47,8 @@ QELBuilding::OperateList Vault::OperateCodes() {
 void Vault::Collect() {
   if (State() == STATE_Upgrade) return;
   if (const int amount = curStorageCapacity(); amount > 0) {
-    home::player().AddGold(amount);
-    home::player().SetVaultCapacity(0);
+    player().AddGold(amount);
+    player().SetVaultCapacity(0);
     Dirty(true);
     home::showCount(*this, mStorageResource, amount);
   }
@@ -56,6 +57,6 @@ void Vault::Collect() {
 
 int Vault::curStorageCapacity() const {
   const PlayerManager& players = *PlayerManager::instance();
-  const auto& owner = home::sceneAs<BattleSceneManager>() ? players.Opponent : players.Player;
+  const auto& owner = sceneAs<BattleSceneManager>() ? players.Opponent : players.Player;
   return owner ? owner->GetVaultCapacity() : 0;
 }

@@ -35,7 +35,6 @@ namespace {
 
 constexpr int noTime = std::numeric_limits<int>::max();
 
-GemPromptBox& prompt() { return *QuvGameManager::instance()->gemPrompUI; }
 Sns::InstructionManager& actions() { return *Sns::InstructionManager::Instance(); }
 
 void report(const QELObject& object, Resource resource, int change) {
@@ -96,7 +95,7 @@ void BuildSceneManager::Build() {
     if (!hut) return OfferBuilder();
   }
   if (building->upgradeResource() == RESOURCE_Diamond) {
-    prompt().ConfirmUseDiamond(std::make_shared<CConfirmBuild>(building, hut));
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmBuild>(building, hut));
     return;
   }
   Pay(*building, cost);
@@ -167,7 +166,7 @@ Ref<Hut> BuildSceneManager::RequestHut() {
 void BuildSceneManager::OfferBuilder() {
   if (!mCheapestHut) return;
   const int left = mCheapestHut->upgradeBuilding()->upgradeLeftTime();
-  prompt().FreeUpBuilder(QELUtility::ConvertTimeToGem(left));
+  QuvGameManager::instance()->gemPrompUI->FreeUpBuilder(QELUtility::ConvertTimeToGem(left));
 }
 
 void BuildSceneManager::Upgrade() { mMulUpgradeList.empty() ? Upgrade_Single() : Upgrade_Vol(); }
@@ -184,7 +183,7 @@ void BuildSceneManager::Upgrade_Single() {
     if (!hut) return OfferBuilder();
   }
   if (building->upgradeResource() == RESOURCE_Diamond) {
-    prompt().ConfirmUseDiamond(std::make_shared<CConfirmUpgrade>(building, hut));
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUpgrade>(building, hut));
   } else {
     ConfirmUpgradeBulding(hut, building);
   }
@@ -356,15 +355,15 @@ void BuildSceneManager::FinishNow_Upgrade() {
   QELBuilding* building = SelectedBuilding();
   if (!building) return;
   const int price = QELUtility::ConvertTimeToGem(building->upgradeLeftTime());
-  if (mPlayerData->GetGem() < price) return prompt().EnterGemShop();
-  prompt().ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Upgrade>(price, building));
+  if (mPlayerData->GetGem() < price) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Upgrade>(price, building));
 }
 
 void BuildSceneManager::FreeUpBuilder() {
   const Ref<QELBuilding> work = mCheapestHut ? mCheapestHut->upgradeBuilding() : nullptr;
   if (!work || work->State() != STATE_Upgrade) return;
   const int price = QELUtility::ConvertTimeToGem(work->upgradeLeftTime());
-  if (mPlayerData->GetGem() < price) return prompt().EnterGemShop();
+  if (mPlayerData->GetGem() < price) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   ChangeResource(RESOURCE_Diamond, -price);
   StatisticsLog::instance()->payDiamond(Paid::FreeUpBuilder, enumText(work->objectID), price,
                                         std::to_string(work->level()));

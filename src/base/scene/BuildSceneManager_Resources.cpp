@@ -14,6 +14,7 @@
 #include "core/logs/StatisticsLog.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -53,13 +54,6 @@ const Purse* purseOf(Resource resource) {
   return found == purses.end() ? nullptr : &found->second;
 }
 
-GemPromptBox& prompt() { return *QuvGameManager::instance()->gemPrompUI; }
-
-void tip(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
-}
-
-bool isSpell(int id) { return id > TMID_Begin && id < 899; }
 
 }  // namespace
 
@@ -70,13 +64,13 @@ bool BuildSceneManager::HasEnoughResource(Resource resource, int change) {
   const int missing = -(change + (player.*purse->amount)());
   if (missing <= 0) return true;
   if (resource == RESOURCE_Diamond) {
-    prompt().EnterGemShop();
+    QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   } else if (!purse->capacity || -change > (player.*purse->capacity)()) {
-    tip(purse->tooMuch);
+    showTip(LangMappingKeys::GetString(purse->tooMuch));
   } else {
     const bool iron = resource == RESOURCE_Iron;
     if (iron) QELCamera::instance()->buildSceneManager()->AttachExchangeEvent();
-    prompt().NeedMoreRes(resource, missing,
+    QuvGameManager::instance()->gemPrompUI->NeedMoreRes(resource, missing,
                          iron ? QELUtility::ConvertResourceIronToGem(missing)
                               : QELUtility::ConvertResourceToGem(missing));
   }
@@ -164,7 +158,7 @@ void BuildSceneManager::AttachExchangeEvent() {
 
 void BuildSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int resourceNum) {
   if (PlayerManager::instance()->Player->GetGem() < gemNum) {
-    prompt().EnterGemShop();
+    QuvGameManager::instance()->gemPrompUI->EnterGemShop();
     mResDlg = nullptr;
     return;
   }
@@ -173,7 +167,7 @@ void BuildSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int r
   if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->ShopGot(resource, applied);
   }
-  prompt().OnClickClose();
+  QuvGameManager::instance()->gemPrompUI->OnClickClose();
   ReportExchange(resource, gemNum, resourceNum);
   ResumeAfterExchange();
   const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
@@ -184,10 +178,10 @@ void BuildSceneManager::OnServerGemExchangeResReceived(const std::shared_ptr<ZVS
   const auto request = std::dynamic_pointer_cast<ExchangeResEvent>(evt);
   const auto reply = request ? request->Data() : nullptr;
   if (!reply) return;
-  if (reply->code == -1) prompt().EnterGemShop();
+  if (reply->code == -1) QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   if (reply->code != 0) return;
   PlayerManager::instance()->Player->SyncServerData(reply->res);
-  prompt().OnClickClose();
+  QuvGameManager::instance()->gemPrompUI->OnClickClose();
   ResumeAfterExchange();
 }
 
@@ -289,7 +283,7 @@ void BuildSceneManager::ResumeTraining(int objectID) {
   const auto game = QuvGameManager::instance();
   const auto troops = std::exchange(mTrainUi, nullptr);
   const auto spells = std::exchange(mMagicUi, nullptr);
-  if (isSpell(objectID)) {
+  if (objectID > TMID_Begin && objectID < 899) {
     (shared && spells ? spells : game->magicTrainUI)->OnTrain(objectID);
   } else if (shared) {
     troops->Train(objectID);

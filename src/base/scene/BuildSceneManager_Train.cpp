@@ -30,6 +30,7 @@
 #include "core/logs/StatisticsLog.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
@@ -69,7 +70,6 @@ bool sharedQueue() {
   return Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1;
 }
 
-GemPromptBox& prompt() { return *QuvGameManager::instance()->gemPrompUI; }
 
 void wrongKind(const char* message) { ZVTools::ZVGdb::E(message); }
 
@@ -88,7 +88,7 @@ void write(Where action, const QELBuilding& school, int id, int level, Price pri
 void BuildSceneManager::PayTroop(int objectID, Resource resource, int change) {
   const int paid = ChangeResource(resource, change);
   if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
-  SnsGlobal::instance()->SoldierDeal(objectID, home::player().GetSoldierLevel(objectID), resource,
+  SnsGlobal::instance()->SoldierDeal(objectID, player().GetSoldierLevel(objectID), resource,
                                      paid);
 }
 
@@ -99,7 +99,7 @@ void BuildSceneManager::Train(int objectID) {
   auto* school = mSelected->get<TrainingBuilding>();
   if (spell && !factory) return wrongKind("selected one is not a AlchemyFactory!");
   if (!spell && !school) return wrongKind("selected one is not a barrack or darkOilFactory!");
-  const int level = home::player().GetSoldierLevel(objectID);
+  const int level = player().GetSoldierLevel(objectID);
   const Price price = priceOf(objectID, level, false);
   if (spell && factory->IsArmyFull(objectID, *Conf::MagicConfManager::Instance()->GetData(
                                                  QELObjectID(objectID)))) {
@@ -128,7 +128,7 @@ void BuildSceneManager::CancelTrain(int objectID) {
   if (spell && !factory) return wrongKind("selected one is not a AlchemyFactory!");
   if (!spell && !school) return wrongKind("selected one is not a barrack or darkOilFactory!");
   if (!(spell ? factory->CancelTrain(objectID) : school->CancelTrain(objectID))) return;
-  const int level = home::player().GetSoldierLevel(objectID);
+  const int level = player().GetSoldierLevel(objectID);
   const Price price = priceOf(objectID, level, false);
   const int refund = spell ? price.cost / 2 : price.cost;
   if (spell) {
@@ -187,8 +187,8 @@ void BuildSceneManager::FinishNow_Train(QELBuilding* building) {
                                IntegratedTrainingManager::Instance()->GetCampQueueTrainTime())
                          : QELUtility::ConvertTrainTimeToGem(school->totalTime());
   }
-  if (mPlayerData->GetGem() < gems) return prompt().EnterGemShop();
-  prompt().ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Train>(gems, building));
+  if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Train>(gems, building));
 }
 
 void BuildSceneManager::DoFinishNow_Train(QELBuilding* building) {
@@ -225,7 +225,7 @@ void BuildSceneManager::Research(int objectID) {
   if (!mSelected) return;
   auto* lab = mSelected->get<Laboratory>();
   if (!lab) return wrongKind("selected one is not a Lab!");
-  const int level = home::player().GetSoldierLevel(objectID);
+  const int level = player().GetSoldierLevel(objectID);
   const auto [resource, cost] = priceOf(objectID, level, true);
   const auto kind = QELObjectID(objectID);
   if (!HasEnoughResource(resource, -cost)) {
@@ -233,7 +233,7 @@ void BuildSceneManager::Research(int objectID) {
     return WaitForExchange(GemEventType::Research);
   }
   if (resource == RESOURCE_Diamond) {
-    return prompt().ConfirmUseDiamond(
+    return QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
         std::make_shared<CCResearch>(kind, cost, lab, objectID, level),
         Conf::LangMappingKeys::GetString("WM_USEDIAMOND"), false);
   }
@@ -254,8 +254,8 @@ void BuildSceneManager::FinishNow_Research() {
   auto* lab = mSelected->get<Laboratory>();
   if (!lab) return wrongKind("error: this is not a laboratory!!!");
   const int gems = QELUtility::ConvertTimeToGem(lab->researchLeftTime());
-  if (mPlayerData->GetGem() < gems) return prompt().EnterGemShop();
-  prompt().ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Research>(gems, lab));
+  if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Research>(gems, lab));
 }
 
 // The state of a hero in the shrine; none for one that does not recover there.
@@ -271,7 +271,7 @@ void BuildSceneManager::RecoverHeroHP(int objectID) {
   const auto state = recovering(shrine(), objectID);
   if (!state) return;
   const int gems = QELUtility::ConvertTrainTimeToGem(state->recoverTime());
-  if (mPlayerData->GetGem() < gems) return prompt().EnterGemShop();
+  if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   ChangeResource(RESOURCE_Diamond, -gems);
   StatisticsLog::instance()->payDiamond(Paid::RecoverHeroHP, enumText(QELObjectID(objectID)), gems);
   Sns::InstructionManager::Instance()->AddTrainInstEx(

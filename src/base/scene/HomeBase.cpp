@@ -9,6 +9,7 @@
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/AStarPath.h"
 #include "game/map/MapManager.h"
@@ -23,11 +24,6 @@
 
 namespace home {
 
-bool inBattleScene() { return bool(sceneAs<HighLimitSceneManger>()); }
-
-int now() { return SnsGlobal::instance()->GetIntServerTime(); }
-
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 BuildUI& hud() { return *QuvGameManager::instance()->buildUI; }
 

@@ -1,29 +1,18 @@
-// Short ways to what the buildings of a base need again and again: the scene that shows them, the
-// server's clock, the player and his achievements, and names of objects for reports.
+// Short ways to what the buildings of a base need again and again: the buttons around it, the
+// player's achievements, and reports on objects. See game/AtHand.h for what everybody needs.
 #pragma once
 
+#include "game/AtHand.h"
 #include "game/map/MapPos.h"
 #include "game/player/Resource.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 
 class BuildUI;
 class Node;
 class QELBuilding;
 class QELObject;
-struct PlayerData;
 
 namespace home {
 
-// The active scene, if it is of that kind.
-template <class T>
-Ref<T> sceneAs() {
-  const Ref<QELCamera> camera = QELCamera::instance();
-  return camera ? dynamic_cast<T*>(camera->activeSceneManager().get()) : nullptr;
-}
-bool inBattleScene();
-int now();  // server time in whole seconds
-PlayerData& player();
 BuildUI& hud();
 
 // Achievements of the player. The HUD counts them anew; one that the game does not know is left

@@ -14,6 +14,7 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/buildings/OperateType.h"
 #include "game/objects/QELObjectID.h"
@@ -47,7 +48,7 @@ std::shared_ptr<ArmyData> findOrAdd(Entries& entries, int kind) {
   if (const auto found = find(entries, kind)) return found;
   const auto entry = std::make_shared<ArmyData>();
   entry->avatar_id = kind;
-  entry->level = home::player().GetSoldierLevel(kind);
+  entry->level = player().GetSoldierLevel(kind);
   entries.push_back(entry);
   return entry;
 }
@@ -165,7 +166,7 @@ void AlchemyFactory::onFrame() {
   const int head = mSvData->trainList.front()->avatar_id, start = mSvData->trainStartTime;
   const int duration = ProductiveManager::GetTrainTime(start, spell(head).trainingTime(),
                                                        CurAccRatio(), AccData().get());
-  if (start + duration > home::now()) return;
+  if (start + duration > serverNow()) return;
   CompleteAlchemy(head, true);
   if (!mSvData->trainList.empty()) StartTraining(mSvData->trainList.front(), 0);
 }
@@ -212,7 +213,7 @@ void AlchemyFactory::StartTraining(const std::shared_ptr<ArmyData>& entry, int l
   const Conf::MagicBaseConf& magic = spell(entry->avatar_id);
   mCurTrainID = QELObjectID(entry->avatar_id);
   if (left == 0) {
-    mSvData->trainStartTime = home::now();
+    mSvData->trainStartTime = serverNow();
     left = magic.trainingTime();
     Dirty(true);
   }
@@ -293,7 +294,7 @@ void AlchemyFactory::TrainOffline() {
   int start = mSvData->trainStartTime;
   for (const auto& entry : ArmyList(mSvData->trainList)) {
     const int each = spell(entry->avatar_id).trainingTime();
-    for (; entry->num() > 0 && start + each <= home::now(); start += each) {
+    for (; entry->num() > 0 && start + each <= serverNow(); start += each) {
       CompleteAlchemy(entry->avatar_id, false);
     }
     if (entry->num() > 0) break;
@@ -303,7 +304,7 @@ void AlchemyFactory::TrainOffline() {
   Dirty(true);
   if (!mSvData->trainList.empty()) {
     const auto& head = mSvData->trainList.front();
-    StartTraining(head, start + spell(head->avatar_id).trainingTime() - home::now());
+    StartTraining(head, start + spell(head->avatar_id).trainingTime() - serverNow());
     return;
   }
   if (mTrainingBar) mTrainingBar->Clear();
@@ -313,7 +314,7 @@ void AlchemyFactory::TrainOffline() {
 
 void AlchemyFactory::ContinueTrain() {
   if (!sContinualWhenUpgrade()) {
-    mSvData->trainStartTime -= std::max(mSvData->updateEndTime - home::now(), 0);
+    mSvData->trainStartTime -= std::max(mSvData->updateEndTime - serverNow(), 0);
     Dirty(true);
   }
   TrainOffline();

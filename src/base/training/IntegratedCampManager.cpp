@@ -12,19 +12,19 @@
 
 DESCRIBE(IntegratedCampData) { FIELDS(camp, housingSpace, militaryList); }
 
-static int spaceOf(int kind) {
+int housingSpaceOf(int kind) {
   const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(kind));
   return row ? row->housingSpace : 0;
 }
 
 int IntegratedCampData::CurSpace() const {
   int space = 0;
-  for (const auto& entry : militaryList) space += spaceOf(entry->avatar_id) * entry->num();
+  for (const auto& entry : militaryList) space += housingSpaceOf(entry->avatar_id) * entry->num();
   return space;
 }
 
 bool IntegratedCampData::AddArmyData(const ArmyData& entry) {
-  return LeftSpace() >= spaceOf(entry.avatar_id) && ForceAddArmyData(entry);
+  return LeftSpace() >= housingSpaceOf(entry.avatar_id) && ForceAddArmyData(entry);
 }
 
 bool IntegratedCampData::ForceAddArmyData(const ArmyData& entry) {
@@ -120,7 +120,7 @@ bool IntegratedCampManager::FillArmyToCamp(CampList& camps, ArmyData& entry) {
                       ", no avatar conf!");
     return false;
   }
-  if (GetTotalCampSpacing(camps) - GetOccupiedCampSpacing(camps) < spaceOf(kind)) return false;
+  if (GetTotalCampSpacing(camps) - GetOccupiedCampSpacing(camps) < housingSpaceOf(kind)) return false;
   const auto place = [&](auto&& add) {
     for (int units = entry.leftNum; units > 0; --units) {
       if (std::any_of(camps.begin(), camps.end(), add)) --entry.leftNum;

@@ -8,6 +8,8 @@ class MilitaryCamp;
 enum QELObjectID : int;
 struct ArmyData;
 
+int housingSpaceOf(int kind);  // how much room a soldier takes in a camp
+
 struct IntegratedCampData {
   Ref<MilitaryCamp> camp;  // may be none
   int housingSpace = 0;

@@ -13,6 +13,7 @@
 #include "config/units/AvatarConfManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/ServerNameAttribute.h"
+#include "game/AtHand.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/QELObjectID.h"
 
@@ -201,7 +202,7 @@ bool IntegratedTrainingData::AddArmyDataToCamp(const std::shared_ptr<ArmyData>& 
                                                TrainingBuilding_TrainState state) {
   auto* camps = IntegratedCampManager::Instance();
   if (!camps->IsReleased()) {
-    const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+    const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
     return scene && scene->CompleteTrain(entry->avatar_id, birthPos, state);
   }
   entry->leftNum = 1;

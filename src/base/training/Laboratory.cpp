@@ -12,6 +12,7 @@
 #include "core/logs/StatisticsLog.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/ProductAnim.h"
 #include "game/buildings/OperateType.h"
 #include "game/effects_and_sound/QelArmyMaterialsUtil.h"
@@ -134,12 +135,12 @@ QELBuilding::OperateList Laboratory::OperateCodes() {
 }
 
 void Laboratory::StartResearch(int objectID) {
-  const auto research = researchOf(objectID, home::player().GetSoldierLevel(objectID));
+  const auto research = researchOf(objectID, player().GetSoldierLevel(objectID));
   if (!research) return;
   mResearchID = QELObjectID(objectID);
   mLaboratoryData->isResearch = true;
   mLaboratoryData->researchID = objectID;
-  mLaboratoryData->researchEndTime = research->time + home::now();
+  mLaboratoryData->researchEndTime = research->time + serverNow();
   Dirty(true);
   ShowResearch(research->time);
   if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateBuildingOperate();
@@ -156,7 +157,7 @@ void Laboratory::CompleteResearch() {
 }
 
 void Laboratory::FinishResearch() {
-  PlayerData& player = home::player();
+  PlayerData& player = ::player();
   const int kind = mLaboratoryData->researchID;
   const int level = player.GetSoldierLevel(kind);
   mLaboratoryData->isResearch = false;
@@ -190,10 +191,10 @@ void Laboratory::CheckResearchState() {
   if (!BuildMgr() || State() == STATE_Upgrade) return;
   if (!isResearch()) {
     ShowHint();
-  } else if (home::now() >= mLaboratoryData->researchEndTime) {
+  } else if (serverNow() >= mLaboratoryData->researchEndTime) {
     CompleteResearch();
   } else if (const auto research =
-                 researchOf(mResearchID, home::player().GetSoldierLevel(mResearchID))) {
+                 researchOf(mResearchID, player().GetSoldierLevel(mResearchID))) {
     ShowResearch(research->time);
   }
 }
@@ -207,7 +208,7 @@ void Laboratory::ShowHint() {
 void Laboratory::ContinueResearch() {
   if (!isResearch()) return;
   // A completed upgrade has just ended: then the research keeps the whole delay.
-  mLaboratoryData->researchEndTime -= std::max(mLaboratoryData->updateEndTime - home::now(), 0);
+  mLaboratoryData->researchEndTime -= std::max(mLaboratoryData->updateEndTime - serverNow(), 0);
   Dirty(true);
   CheckResearchState();
 }

@@ -15,6 +15,7 @@
 #include "core/json/ServerNameAttribute.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/map/AStarPath.h"
 #include "game/objects/AvatarData.h"
 #include "game/objects/MessageRouter.h"
@@ -31,15 +32,6 @@ DESCRIBE(MilitaryCampData, BuildingData) {
 }
 
 DESCRIBE(MilitaryCamp, QELBuilding) {}
-
-namespace {
-
-int spaceOf(int kind) {
-  const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(kind));
-  return row ? row->housingSpace : 0;
-}
-
-}  // namespace
 
 void MilitaryCamp::onWake() {
   QELBuilding::onWake();
@@ -71,20 +63,20 @@ void MilitaryCamp::Reset() {
 }
 
 void MilitaryCamp::ShowTroops() {
-  if (home::inBattleScene()) return;
+  if (inBattleScene()) return;
   UpdatePatrolPositions();
   CreateArmyOnCamp();
 }
 
 Vec3 MilitaryCamp::GetAttackPosition(QELObject* attacker, const MapPos& start) {
-  if (home::inBattleScene()) return QELBuilding::GetAttackPosition(attacker, start);
+  if (inBattleScene()) return QELBuilding::GetAttackPosition(attacker, start);
   return QELUtility::MapPosToWorldPos(GetPatrolPosition(), OT_Avatar);
 }
 
 void MilitaryCamp::ConfirmBuild() {
   QELBuilding::ConfirmBuild();
   militaryCampData = std::dynamic_pointer_cast<MilitaryCampData>(mBuildingData);
-  if (!home::inBattleScene()) UpdatePatrolPositions();
+  if (!inBattleScene()) UpdatePatrolPositions();
 }
 
 void MilitaryCamp::CompleteUpgrade() {
@@ -164,12 +156,12 @@ const std::vector<std::shared_ptr<ArmyData>>& MilitaryCamp::militaryList() const
 
 int MilitaryCamp::curHoused() const {
   int space = 0;
-  for (const auto& entry : militaryList()) space += spaceOf(entry->avatar_id) * entry->num();
+  for (const auto& entry : militaryList()) space += housingSpaceOf(entry->avatar_id) * entry->num();
   return space;
 }
 
 void MilitaryCamp::CreateArmyOnCamp() {
-  const bool visit = bool(home::sceneAs<FriendSceneManager>());
+  const bool visit = bool(sceneAs<FriendSceneManager>());
   if (visit && !QuvGameManager::instance()->HasCampArmy()) return;
   auto troops = militaryList();
   if (auto* camps = QuvData::IntegratedCampManager::Instance(); camps->IsReleased()) {

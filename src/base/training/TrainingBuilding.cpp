@@ -14,6 +14,7 @@
 #include "config/units/RatioAttribute.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/ProductAnim.h"
 #include "game/buildings/BarracksData.h"
 #include "game/objects/QELObjectID.h"
@@ -241,7 +242,7 @@ void TrainingBuilding::StartTrain(int leftTime, bool force) {
   const Conf::AvatarConf& row = troop(mCurTrainID);
   if (leftTime == 0 || force) {
     if (leftTime == 0) leftTime = row.trainingTime;
-    mTrainingBuildingData->trainStartTime = home::now() + leftTime - row.trainingTime;
+    mTrainingBuildingData->trainStartTime = serverNow() + leftTime - row.trainingTime;
     Dirty(true);
   }
   if (!mTrainingBar) mTrainingBar = add<TrainingBar>();
@@ -258,13 +259,13 @@ void TrainingBuilding::TrainOffline() {
   bool room = true;
   if (record.buffered && !record.trainList.empty()) {
     room = PlaceFirst(TrainState::Offline);
-    if (room) record.trainStartTime = home::now();
+    if (room) record.trainStartTime = serverNow();
   }
   for (bool finished = false; room && !record.trainList.empty(); finished = true) {
     const Conf::AvatarConf& row = troop(record.trainList.front()->avatar_id);
     const int end = record.trainStartTime + GetTrainingTime(row, record.trainStartTime);
-    if (home::now() < end) {
-      StartTrain(row.trainingTime + record.trainStartTime - home::now(), finished);
+    if (serverNow() < end) {
+      StartTrain(row.trainingTime + record.trainStartTime - serverNow(), finished);
       return;
     }
     room = PlaceFirst(TrainState::Offline);
@@ -275,7 +276,7 @@ void TrainingBuilding::TrainOffline() {
 
 void TrainingBuilding::ContinueTrain() {
   // A completed upgrade has just ended: then the queue keeps the whole delay.
-  const int unspent = std::max(mTrainingBuildingData->updateEndTime - home::now(), 0);
+  const int unspent = std::max(mTrainingBuildingData->updateEndTime - serverNow(), 0);
   mTrainingBuildingData->trainStartTime -= unspent;
   Dirty(true);
   TrainOffline();

@@ -8,6 +8,7 @@
 #include "base/walls_and_items/EquipDefenseItem.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "config/buildings/DefenseItemBombConf.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
@@ -131,7 +132,7 @@ void DefenseItemManager::OnItemRemoved(const ReplyPtr& reply, const DefenseItemD
 std::shared_ptr<MapExtraData> DefenseItemManager::CheckAndSetDefenseItems(const ReplyPtr& reply) {
   if (!reply || reply->code != 0) return nullptr;
   ItemDataManager::Instance()->SyncItems(reply->used_items);
-  if (reply->res) home::player().SyncServerData(*reply->res);
+  if (reply->res) player().SyncServerData(*reply->res);
   const auto& data = ZVGlobalDataManager::Instance()->GetExtraData(true, false);
   if (data) data->SyncDefenseItems(reply->equip_defense_items);
   return data;

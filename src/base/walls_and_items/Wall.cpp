@@ -14,6 +14,7 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/animation/WallAnim.h"
 #include "game/buildings/OperateType.h"
 #include "game/map/BFSManager.h"
@@ -84,7 +85,7 @@ void Wall::Init(const std::shared_ptr<ObjectData>& data) {
   SetBaleFireMaterials();
   const bool own = QELCamera::instance()->IsPlayerScene();
   RuneData(QuvData::WallRuneManager::Instance()->GetWallRune(uID, own));
-  if (mRuneData && home::inBattleScene()) {
+  if (mRuneData && inBattleScene()) {
     const int added = mRuneData->RuneConf()->hitPoints;
     mCurHP += added;
     mTotalHP += added;
@@ -130,7 +131,7 @@ void Wall::StateDestory(int senderID) {
     return troop.uID != senderID && (!keepOthers || troop.target() == this);
   });
   QELBuilding::StateDestory(senderID);
-  if (const Ref<BattleSceneManager> battle = home::sceneAs<BattleSceneManager>()) {
+  if (const Ref<BattleSceneManager> battle = sceneAs<BattleSceneManager>()) {
     const Ref<QELObject> killer = battle->GetObjectFromID(senderID, false);
     if (killer && killer->objectID == AID_BombTrojans) home::addToAchievement(18, 1);
   }

@@ -10,6 +10,7 @@
 #include "base/walls_and_items/WallRuneData.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/WallRuneConf.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObject.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -142,7 +143,7 @@ void WallRuneManager::OnUpgradeWallRuneReceived(const std::shared_ptr<ZVSnsEvent
   const bool done = reply && reply->code == 0;
   if (done) {
     if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
-    if (reply->res) home::player().SyncCheckServerData(*reply->res);
+    if (reply->res) player().SyncCheckServerData(*reply->res);
     AddWallRune(reply->wallRune);
   } else if (reply && !reply->msg.empty()) {
     SnsGlobal::instance()->popupTips->PushTip(reply->msg);

@@ -14,6 +14,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
@@ -114,7 +115,7 @@ void SoldierCard_Camp::OnClick() {
 
 void SoldierCard_Camp::SetFollowIcon() {
   if (!goFollowIcon) return;
-  const auto extra = home::player().FollowDataAdapter()->PlayerExtra();
+  const auto extra = player().FollowDataAdapter()->PlayerExtra();
   if (!extra) return;
   goFollowIcon->active(extra->GetFollowData(QuvData::EmFollowKey::Master, mId) != nullptr);
 }
@@ -156,7 +157,7 @@ void SoldierCard_Camp::RemoveArmy(bool ret) {
     mDelDlg(mId, mLevel);
     return;
   }
-  PlayerCastleArmy& castle = *home::player().reinforcements;
+  PlayerCastleArmy& castle = *player().reinforcements;
   const auto row = std::ranges::find_if(castle.militaryList, [&](const auto& army) {
     return army->avatar_id == mId && army->level == mLevel;
   });

@@ -7,6 +7,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
+#include "game/AtHand.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
@@ -18,7 +19,7 @@ void TroopRequest::Init(EmpireCastle* of, const Action& whenFull) {
     return ZVTools::ZVGdb::E("Err: The building in BORequestArmy is not an Empire Castle!");
   }
   if (!castle->castleFullEventHandler) castle->castleFullEventHandler = whenFull;
-  const bool waits = home::now() - castle->lastRequestTime() < castle->requestInterval();
+  const bool waits = serverNow() - castle->lastRequestTime() < castle->requestInterval();
   Show(castle->fullHoused() ? State::Full : waits ? State::InInterval : State::Request);
 }
 
@@ -35,7 +36,7 @@ void TroopRequest::Show(State shown) {
 
 void TroopRequest::CountDown() {
   if (state != State::InInterval || !castle) return;
-  const int left = castle->requestInterval() + castle->lastRequestTime() - home::now();
+  const int left = castle->requestInterval() + castle->lastRequestTime() - serverNow();
   lblTime->text(QELUtility::ConvertToString(left));
   if (left <= 0) Show(State::Request);
 }
@@ -49,7 +50,7 @@ void TroopRequest::Ask() {
   if (!castle) return;
   SnsGlobal::instance()->RequestArmy(castle->curHoursed(), castle->housingSpace());
   tip("SCM_TROOPREQUEST");
-  castle->lastRequestTime(home::now());
+  castle->lastRequestTime(serverNow());
   Show(State::InInterval);
-  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+  if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
 }

@@ -14,6 +14,7 @@
 #include "config/units/MagicConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -28,7 +29,7 @@ DESCRIBE(UILegionManager, Component) {
   HANDLERS(OnCloseClick);
 }
 
-static bool AtHome() { return home::sceneAs<BuildSceneManager>().get() != nullptr; }
+static bool AtHome() { return sceneAs<BuildSceneManager>().get() != nullptr; }
 
 static std::string TroopName(int id) {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(id));
@@ -93,7 +94,7 @@ void UILegionManager::InitMagicCards() {
   for (const auto& entry : factory->AlchemyList()) {
     const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(entry->avatar_id));
     AddCard(pfbMagicCard, *gdMagicCard)
-        ->Init(entry->avatar_id, entry->num(), home::player().GetSoldierLevel(entry->avatar_id),
+        ->Init(entry->avatar_id, entry->num(), player().GetSoldierLevel(entry->avatar_id),
                spell ? spell->name : "");
   }
   gdMagicCard->layout();

@@ -11,6 +11,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -36,12 +37,12 @@ void BOAccelerate::OnOperateFlyEnd() {
 }
 
 void BOAccelerate::RefreshUI() {
-  isAvailable = !mData || home::now() >= mData->endTime;
+  isAvailable = !mData || serverNow() >= mData->endTime;
   lblInfo->text(LangMappingKeys::GetString(isAvailable ? "ITT_Accelerate" : "ITT_Accelerating"));
   lblAccGem->node().parent()->active(isAvailable);
   if (!isAvailable) {
     lblAccGem->text("");
-    lblTime->text(QELUtility::ConvertToString(mData->endTime - home::now()));
+    lblTime->text(QELUtility::ConvertToString(mData->endTime - serverNow()));
     return;
   }
   const auto price =
@@ -56,9 +57,9 @@ void BOAccelerate::onFrame() {
   mElapseTime += Clock::frameTime();
   if (mElapseTime >= OneSecond) {
     mElapseTime -= OneSecond;
-    lblTime->text(QELUtility::ConvertToString(mData->endTime - home::now()));
+    lblTime->text(QELUtility::ConvertToString(mData->endTime - serverNow()));
   }
-  if (mData->endTime < home::now()) RefreshUI();
+  if (mData->endTime < serverNow()) RefreshUI();
 }
 
 void BOAccelerate::OnClick() {
@@ -68,7 +69,7 @@ void BOAccelerate::OnClick() {
   const auto price = table->GetAccCostConfig(mBuilding->AccType(), mBuilding->level());
   if (!boost || !price) return;
   GemPromptBox& prompt = *QuvGameManager::instance()->gemPrompUI;
-  if (home::player().GetGem() < price->num) return prompt.EnterGemShop();
+  if (player().GetGem() < price->num) return prompt.EnterGemShop();
   const bool barracks = dynamic_cast<Barracks*>(mBuilding.get());
   const std::string question =
       text::format(LangMappingKeys::GetString(barracks ? "WM_AccBarracks" : "WM_AccCollector"),

@@ -6,6 +6,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/Reply.h"
@@ -47,7 +48,7 @@ void BOClearArmy::OnReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (!reply || reply->code != 0) return;
   if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
   if (mCastle) mCastle->lastRequestTime(0);
-  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+  if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
 }
 
 DESCRIBE(BOClearArmy::UseAccSupportEvent, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -11,6 +11,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
@@ -22,7 +23,6 @@
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 using Conf::LangMappingKeys;
-using home::sceneAs;
 
 namespace {
 
@@ -98,7 +98,7 @@ void BOGetDailyIron::Init(QELBuilding* building) {
 }
 
 void BOGetDailyIron::RefreshUI() {
-  const auto& vip = home::player().vip;
+  const auto& vip = player().vip;
   hasGot = !vip || vip->GetNumber(VipAssets_PrivilegeType::GetIron) < 1;
   bgSprite->grey = hasGot ? 1 : 0;
   lbl->localizationId(hasGot ? "DAILY_Received" : "PM_RECEIVE");
@@ -106,7 +106,7 @@ void BOGetDailyIron::RefreshUI() {
 
 void BOGetDailyIron::OnClick() {
   if (hasGot) return tip("DAILY_Received");
-  const PlayerData& player = home::player();
+  const PlayerData& player = ::player();
   auto* levels = Conf::VipConfManager::Instance();
   const int iron = levels->GetIronNum(VipData::PlayerLevel());
   if (player.GetIron() + iron > player.GetIronMax()) return tip("SCM_BUILDMOREIRON");
@@ -118,7 +118,7 @@ void BOGetDailyIron::CallbackGetIron(int iron) {
   auto* smithy = dynamic_cast<Smithy*>(mBuilding.get());
   const auto scene = sceneAs<BuildSceneManager>();
   if (smithy && scene) {
-    const int gained = iron - home::player().GetIron();
+    const int gained = iron - player().GetIron();
     ZVTools::ZVGdb::L(fmt::format("Get daily iron {}", gained));
     scene->ChangeResource(RESOURCE_Iron, gained);
     smithy->Collect(gained);

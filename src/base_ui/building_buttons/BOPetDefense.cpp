@@ -5,6 +5,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -39,7 +40,7 @@ void BOPetDefense::Init(QELBuilding* building) {
   AutoRefreshCoolDown* const countdown = AutoRefreshCoolDown::AddCoolDown(txtCd);
   countdown->ClearCd();
   const auto post = QelPet::PetManager::Instance()->GetDefensePetByBuildId(building->uID);
-  if (post && home::now() < post->free_end_time) countdown->SetEndTime(post->free_end_time);
+  if (post && serverNow() < post->free_end_time) countdown->SetEndTime(post->free_end_time);
   txtInfo->text(LangMappingKeys::GetString("PetTitle_SetDefense"));
 }
 
@@ -52,10 +53,10 @@ void BOPetDefense::OnClick() {
   }
   DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
   const std::string title = LangMappingKeys::GetString("DC_Prompt");
-  if (home::now() >= post->free_end_time) {
+  if (serverNow() >= post->free_end_time) {
     dialog.InitComplex({this, &BOPetDefense::OnCancelConfirm},
                        LangMappingKeys::GetString("WM_CancelPetDefenseHint"), title);
-  } else if (home::player().GetGem() < ClearPrice()) {
+  } else if (player().GetGem() < ClearPrice()) {
     QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   } else {
     dialog.InitComplex(
@@ -69,7 +70,7 @@ void BOPetDefense::OnCancelConfirm(bool ret) {
   if (!ret) return;
   QelPet::PetManager::Instance()->CancelDefensePet(
       mBuilding->uID, {this, [](const std::shared_ptr<QelPet::DefensePet>& post) {
-                         const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+                         const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
                          if (!post || !scene) return;
                          scene->Selected(nullptr);
                          scene->ClearDefensePet(post);
@@ -82,8 +83,8 @@ void BOPetDefense::OnClearCdConfirm(bool ret) {
       mBuilding->uID, {this, [](int buildId) {
                          const auto post =
                              QelPet::PetManager::Instance()->GetDefensePetByBuildId(buildId);
-                         if (post) post->free_end_time = home::now();
-                         const auto scene = home::sceneAs<BuildSceneManager>();
+                         if (post) post->free_end_time = serverNow();
+                         const auto scene = sceneAs<BuildSceneManager>();
                          if (scene) scene->Selected(nullptr);
                        }});
 }

@@ -10,6 +10,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
@@ -56,7 +57,7 @@ void BOReload::RefreshUI() {
 void BOReload::OnOperateFlyEnd() { RefreshUI(); }
 
 void BOReload::OnClick() {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene || !mTower || IsTowerFull()) return;
   const Resource resource = mTower->ReloadResType();
   const int cost = mTower->NeedCost();

@@ -11,7 +11,6 @@
 #include "engine/widgets/Label.h"
 #include "game/buildings/QELBuilding.h"
 
-using home::sceneAs;
 
 DESCRIBE(BORepair, BuildingOperate) {
   PARTS(lblRepireNum, goldIcon, foodIcon, gemIcon, ironIcon);

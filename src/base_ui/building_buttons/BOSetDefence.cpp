@@ -7,6 +7,7 @@
 #include "battle/hero_posts/DefensePostData.h"
 #include "battle/hero_posts/RallyPoint.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/screens/HeroDefensePostUI.h"
 #include "heroes/screens/HeroSetDefenceUI.h"
@@ -19,7 +20,7 @@ void BOCall::OnClick() { QuvGameManager::instance()->heroUI->Init(mBuilding); }
 DESCRIBE(BOSetDefence, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOSetDefence::OnClick() {
-  const auto scene = home::sceneAs<SceneManager>();
+  const auto scene = sceneAs<SceneManager>();
   const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
   if (!shrine) return;
   QuvGameManager& game = *QuvGameManager::instance();
@@ -41,9 +42,9 @@ void BOCancelDefence::OnClick() {
     const auto data = std::dynamic_pointer_cast<DefensePostData>(mBuilding->BuildingData());
     if (data) data->SetHeroId(-1);
     mBuilding->Dirty(true);
-    if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+    if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
   } else if (auto* rally = dynamic_cast<RallyPoint*>(mBuilding.get())) {
-    const auto scene = home::sceneAs<SceneManager>();
+    const auto scene = sceneAs<SceneManager>();
     const Ref<Shrine> shrine = scene ? scene->shrine() : nullptr;
     if (shrine) shrine->CancelDefence(rally->heroID());
   }

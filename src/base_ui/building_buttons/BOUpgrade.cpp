@@ -16,7 +16,6 @@
 #include "ui/dialogs/GemPromptBox.h"
 
 using Conf::LangMappingKeys;
-using home::sceneAs;
 
 DESCRIBE(BOInfo, BuildingOperate) { HANDLERS(OnClick); }
 

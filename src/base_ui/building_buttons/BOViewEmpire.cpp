@@ -9,6 +9,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
@@ -26,11 +27,11 @@ DESCRIBE(BOViewEmpire, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOViewEmpire::OnClick() {
   const Ref<EmpireAndRankUI> window = QuvGameManager::instance()->empireAndRankUI;
-  if (home::sceneAs<FriendSceneManager>()) {
+  if (sceneAs<FriendSceneManager>()) {
     return window->Init(PlayerManager::instance()->Opponent->GuildInfo);
   }
-  if (!home::sceneAs<BuildSceneManager>()) return;
-  const PlayerData& player = home::player();
+  if (!sceneAs<BuildSceneManager>()) return;
+  const PlayerData& player = ::player();
   const GuildInfoData& guild = *player.GuildInfo;
   if (!guild.HasGuild) return window->Init(TabGroup::NoEmpire);
   const int challenges =
@@ -58,7 +59,7 @@ void BOUnionHelp::Init(QELBuilding* building) {
   if (!asked) return;
   auto* constants = Conf::GameplayConfManager::Instance();
   const int again = asked->lastRequestTime + constants->GetConfField(cIntervalKey);
-  if (home::now() < again) {
+  if (serverNow() < again) {
     grey(1);
     txtInfo->text("");
     auto* countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtInfo);

@@ -5,6 +5,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -20,7 +21,7 @@ namespace {
 Ref<ShopUI> openShop() {
   const Ref<Node> window = QuvGameManager::instance()->ShopUI;
   const Ref<ShopUI> shop = window ? window->get<ShopUI>() : nullptr;
-  const PlayerData& player = home::player();
+  const PlayerData& player = ::player();
   if (shop) shop->Init(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
   return shop;
 }

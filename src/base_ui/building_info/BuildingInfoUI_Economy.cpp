@@ -39,6 +39,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -116,7 +117,7 @@ void BuildingInfoUI::ShowUnlockedBuildings(int level) {
 
 void BuildingInfoUI::InitResourceCollector(ResourceCollector* building, InfoMode mode) {
   const std::string icon = iconFor(building->collectResource());
-  const float scale = building->productionScale() * home::player().HeroProduction();
+  const float scale = building->productionScale() * player().HeroProduction();
   const auto rate = [scale](int perHour) {
     return num::toInt(std::nearbyint(static_cast<float>(perHour) * scale));
   };
@@ -162,7 +163,7 @@ void BuildingInfoUI::initVault(Vault* building, InfoMode mode) {
 
 void BuildingInfoUI::initArch(Arch* building, InfoMode mode) {
   const std::string bonus = word("IBI_HeroHpBonus"), points = word("RT_WARPOINTS");
-  const int owned = home::player().GetWarPoints();
+  const int owned = player().GetWarPoints();
   if (mode == InfoMode::Normal) {
     CreateAttriBar(
         cHpPlusSpriteName, bonus, building->heroHpBonus(),
@@ -202,7 +203,7 @@ void BuildingInfoUI::InitAlchemy(AlchemyFactory* building, InfoMode mode) {
 }
 
 void BuildingInfoUI::InitArchSculpture(MimicWar::QelArchSculpture* /*building*/, InfoMode mode) {
-  const int coins = home::player().GetArenaCoin();
+  const int coins = player().GetArenaCoin();
   const std::string name = word("RT_ArenaCoin");
   if (mode == InfoMode::Normal) return CreateAttriBar(cArenaPointsSpriteName, name, coins, 1.0f);
   CreateUpgradeAttriBar(cArenaPointsSpriteName, name, coins, coins, coins);
@@ -227,7 +228,7 @@ void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
 void BuildingInfoUI::InitSoldierView(const Armies& armies) {
   const auto players = PlayerManager::instance();
   const PlayerData& owner =
-      home::sceneAs<BuildSceneManager>() ? *players->Player : *players->Opponent;
+      sceneAs<BuildSceneManager>() ? *players->Player : *players->Opponent;
   for (const auto& army : armies) {
     const auto card = newCard(m_CampSoldierCardPrefab, m_TroopCardsGrid->node());
     card->Init(nullptr, army->avatar_id, army->mNum, owner.GetSoldierLevel(army->avatar_id),
@@ -249,7 +250,7 @@ void BuildingInfoUI::InitEmpireCastle(EmpireCastle* building, InfoMode mode) {
   }
   CreateAttriBar(cTotalSpaceSpriteName, space, building->curHoursed(), building->housingSpace());
   const Ref<BuildingInfoAttriBar> spaceRow = mAttriBar.back();
-  const bool own = bool(home::sceneAs<BuildSceneManager>());  // others keep theirs secret
+  const bool own = bool(sceneAs<BuildSceneManager>());  // others keep theirs secret
   for (const auto& army : building->militaryList()) {
     const auto card = newCard(m_CastleSoldierCardPrefab, m_TroopCardsGrid->node());
     const int count = own ? army->mNum : 0;

@@ -13,6 +13,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/animation/WallAnim.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -74,7 +75,7 @@ void BuildingInfoUI::PreviewRune(Wall& wall, Wall* shown) {
 }
 
 void BuildingInfoUI::ShowRunePrice(const Wall& wall, const Conf::WallRuneConf& step) {
-  const auto scene = home::sceneAs<SceneManager>();
+  const auto scene = sceneAs<SceneManager>();
   const Ref<TownCenter> town = scene ? scene->townCenter() : nullptr;
   const int needed = Conf::BuildingConfManager::Instance()->GetBuildingTownLevel(wall.objectID,
                                                                                  wall.level());
@@ -116,7 +117,7 @@ std::shared_ptr<Conf::WallRuneConf> BuildingInfoUI::UpConf() {
 
 bool BuildingInfoUI::SendUpWallRuneEvent() {
   auto* wall = dynamic_cast<Wall*>(mBuilding.get());
-  const auto scene = home::sceneAs<BuildSceneManager>();
+  const auto scene = sceneAs<BuildSceneManager>();
   if (!wall || !scene) return true;
   const auto item = WallRuneManager::Instance()->GetRequiredWallRuneAcc(wall->RuneData().get());
   if (!item) {
@@ -139,7 +140,7 @@ void BuildingInfoUI::OnConfirmBuyRune(const std::optional<std::string>& answer) 
   const Ref<Node> window = QuvGameManager::instance()->ShopUI;
   ShopUI* shop = window ? window->get<ShopUI>() : nullptr;
   if (answer != word("DC_YES") || !shop) return;
-  const PlayerData& player = home::player();
+  const PlayerData& player = ::player();
   shop->Init(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
   shop->OpenWallRuneShop();
   OnCloseClickV2();

@@ -11,6 +11,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -99,7 +100,7 @@ void BuildingInfoUI::OnUpgradeClick() {
           Conf::GameSettingsConfManager::cKeyHasTownLevelLimit)) {
     const int needed = Conf::TownLimitedConfManager::Instance()->GetRequiredPlayerLevel(
         mBuilding->objectID, mBuilding->level());
-    if (home::player().GetLevel() < needed) {
+    if (player().GetLevel() < needed) {
       return tips().PushTipDefault(
           text::format(LangMappingKeys::GetString("IST_PLAYER_LEVEL_LACK"), {needed}));
     }

@@ -8,6 +8,7 @@
 #include "base_ui/building_buttons/BOAccItem.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Consumable.h"
@@ -23,16 +24,14 @@ DESCRIBE(UIDefenseItemPost, Component) {
            OnEquipDefenseItemReceived, OnCloseClick);
 }
 
-static Static<Ref<UIDefenseItemPost>> itemPost;
-
-UIDefenseItemPost* UIDefenseItemPost::sInstance() { return *itemPost; }
+UIDefenseItemPost* UIDefenseItemPost::sInstance() { return *live<UIDefenseItemPost>; }
 
 UIDefenseItemPost* UIDefenseItemPost::Open(QELBuilding* bld) {
-  if (!*itemPost) {
+  if (!*live<UIDefenseItemPost>) {
     Node* const parent = QuvGameManager::instance()->ShopUI->parent();
-    *itemPost = QuvUIUtility::OpenResUI<UIDefenseItemPost>(parent, cResName);
+    *live<UIDefenseItemPost> = QuvUIUtility::OpenResUI<UIDefenseItemPost>(parent, cResName);
   }
-  UIDefenseItemPost& post = **itemPost;
+  UIDefenseItemPost& post = **live<UIDefenseItemPost>;
   post.mTgtBuild = bld;
   post.mUiPending = false;
   post.InitUiRoots();
@@ -41,7 +40,7 @@ UIDefenseItemPost* UIDefenseItemPost::Open(QELBuilding* bld) {
 }
 
 void UIDefenseItemPost::Close() {
-  if (*itemPost) (*itemPost)->node().active(false);
+  if (*live<UIDefenseItemPost>) (*live<UIDefenseItemPost>)->node().active(false);
 }
 
 void UIDefenseItemPost::InitUiRoots() {
@@ -80,7 +79,7 @@ void UIDefenseItemPost::OnEquipDefenseItemReceived(
     const std::shared_ptr<QuvData::ServerDefenseItemData>& reply) {
   mUiPending = false;
   if (reply->code != 0) return reply->ShowMessage();
-  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+  if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
   OnCloseClick();
 }
 

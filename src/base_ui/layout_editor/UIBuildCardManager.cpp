@@ -10,6 +10,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QuvGameManager.h"
@@ -34,21 +35,19 @@ DESCRIBE(UIBuildCardManager, Component) {
            OnLaterCompleteClick, OnExitWhenCloudEnd, OnLocalSaveClick);
 }
 
-static Static<Ref<UIBuildCardManager>> palette;
-
-static Ref<CustomMapSceneManager> Editor() { return home::sceneAs<CustomMapSceneManager>(); }
+static Ref<CustomMapSceneManager> Editor() { return sceneAs<CustomMapSceneManager>(); }
 
 static std::shared_ptr<VirtualSceneSimulator> Layout() {
   return ZVTools::SimulatorManager::Instance()->AddSimulator<VirtualSceneSimulator>();
 }
 
-UIBuildCardManager* UIBuildCardManager::sInstance() { return *palette; }
+UIBuildCardManager* UIBuildCardManager::sInstance() { return *live<UIBuildCardManager>; }
 
 void UIBuildCardManager::Open() {
-  *palette = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->pfbUIBuildCardManager.get(),
+  *live<UIBuildCardManager> = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->pfbUIBuildCardManager.get(),
                                           QuvGameManager::instance()->ShopUI->parent());
-  (*palette)->node().active(true);
-  (*palette)->Init();
+  (*live<UIBuildCardManager>)->node().active(true);
+  (*live<UIBuildCardManager>)->Init();
 }
 
 void UIBuildCardManager::Init() {

@@ -10,6 +10,7 @@
 #include "base_ui/layout_editor/SaveHomeMapSettingEvent.h"
 #include "battle/hero_posts/RallyPointData.h"
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
@@ -46,7 +47,7 @@ namespace {
 template <class Request, class... Args>
 void send(const Args&... args) {
   const auto request = std::make_shared<Request>();
-  request->SetData(home::player().GUID, args...);
+  request->SetData(player().GUID, args...);
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
@@ -58,7 +59,7 @@ bool refuse() {
 
 // Those that the player has laid out; none outside the editor.
 std::optional<std::vector<Ref<QELBuilding>>> editedBuildings() {
-  const auto editor = home::sceneAs<CustomMapSceneManager>();
+  const auto editor = sceneAs<CustomMapSceneManager>();
   return editor ? std::optional(editor->GetBuildingList()) : std::nullopt;
 }
 
@@ -270,7 +271,7 @@ void VirtualSceneSimulator::ApplyToHome() {
   for (const Ref<QELBuilding>& edited : laidOut) {
     const ObjectData& record = *edited->BuildingData();
     if (const auto* const rally = dynamic_cast<const RallyData*>(&record)) {
-      const auto* const hero = home::player().heroDict.find(QELObjectID(rally->heroId));
+      const auto* const hero = player().heroDict.find(QELObjectID(rally->heroId));
       if (!hero) continue;
       (*hero)->defencePos = rally->leftTopPos;
       (*hero)->IsDirty(true);
@@ -289,7 +290,7 @@ void VirtualSceneSimulator::ApplyToHome() {
 
 bool VirtualSceneSimulator::GetEWarMap() {
   const auto request = std::make_shared<EWarGetMapDataEvent>();
-  request->SetTargetUid(home::player().GUID);
+  request->SetTargetUid(player().GUID);
   ZVSnsProxy::Instance()->addToSendQueue(request);
   return true;
 }

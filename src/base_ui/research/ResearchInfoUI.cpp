@@ -7,6 +7,7 @@
 #include "core/QELUtility.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -30,7 +31,7 @@ static float Share(int value, int most) {
 void ResearchInfoUI::Init(int id, int upgradeCost) {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(id));
   if (!troop || troop->upgradeData.empty()) return;
-  const int level = home::player().GetSoldierLevel(id);
+  const int level = player().GetSoldierLevel(id);
   const Conf::AvatarUpgradeConfig& now = home::levelRow(troop->upgradeData, level - 1);
   const Conf::AvatarUpgradeConfig& next = home::levelRow(troop->upgradeData, level);
   const Conf::AvatarUpgradeConfig& most = *troop->upgradeData.back();

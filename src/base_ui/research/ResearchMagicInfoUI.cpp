@@ -9,6 +9,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -29,7 +30,7 @@ void ResearchInfoMessage::Init(const std::string& iconName, const std::string& i
 void ResearchMagicInfoUI::Init(int id, int upgradeCost) {
   const QELObjectID spell = QELObjectID(id);
   Conf::MagicConfManager& table = *Conf::MagicConfManager::Instance();
-  const int level = home::player().GetSoldierLevel(id), highest = table.GetMaxLevel(spell);
+  const int level = player().GetSoldierLevel(id), highest = table.GetMaxLevel(spell);
   const auto row = table.GetData(spell);
   const auto now = table.GetUpgradeData(spell, level);
   const auto next = table.GetUpgradeData(spell, num::clamp(level + 1, 1, std::max(highest, 1)));

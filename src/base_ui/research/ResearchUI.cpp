@@ -20,6 +20,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
@@ -61,7 +62,7 @@ ResearchStep stepOf(const Row& row, bool isLast) {
 }
 
 ResearchStep stepOf(QELObjectID id) {
-  const int level = home::player().GetSoldierLevel(id);
+  const int level = player().GetSoldierLevel(id);
   if (IsSpell(id)) {
     Conf::MagicConfManager& table = *Conf::MagicConfManager::Instance();
     const auto row = table.GetUpgradeData(id, level);
@@ -104,7 +105,7 @@ void ResearchItemCard::ShowKind(ResearchUI* root, QELObjectID id, int stars) {
 }
 
 void ResearchItemCard::Init(ResearchUI* root, int objID, int laboratoryLevel) {
-  ShowKind(root, QELObjectID(objID), home::player().GetSoldierLevel(objID));
+  ShowKind(root, QELObjectID(objID), player().GetSoldierLevel(objID));
   const ResearchStep step = stepOf(mObjectID);
   spriteRes->picture(QuvUIUtility::ConvertResourceType2Constant(step.resource));
   if (step.isLast) {
@@ -248,12 +249,12 @@ void ResearchUI::GoTOInfoMenu(int objectID, Resource upgradeResource, int upgrad
 }
 
 void ResearchUI::OnClickResearch() {
-  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->Research(mResearchID);
+  if (const auto scene = sceneAs<BuildSceneManager>()) scene->Research(mResearchID);
   OnCloseClick();
 }
 
 void ResearchUI::OnFinishNow() {
-  if (const auto scene = home::sceneAs<BuildSceneManager>()) scene->FinishNow_Research();
+  if (const auto scene = sceneAs<BuildSceneManager>()) scene->FinishNow_Research();
   OnCloseClick();
 }
 

@@ -9,6 +9,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "tutorial/TutRoot.h"
@@ -62,7 +63,7 @@ void BarrackTrainSoldierCard::OnDataChanged() {
   sprIcon->picture(troop.name);
   sprIcon->naturalSize();
   const int last = static_cast<int>(troop.upgradeData.size()) - 1;
-  const int index = num::clamp(home::player().GetSoldierLevel(mArmyId) - 1, 0, std::max(last, 0));
+  const int index = num::clamp(player().GetSoldierLevel(mArmyId) - 1, 0, std::max(last, 0));
   const Conf::AvatarUpgradeConfig& row = *troop.upgradeData.at(index);
   sprTrainType->picture(QuvUIUtility::ConvertResourceType2Constant(row.trainingResource));
   txtTrainRes->text(std::to_string(row.trainingCost));

@@ -13,6 +13,7 @@
 #include "config/units/AvatarConfManager.h"
 #include "core/logs/StatisticsLog.h"
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -127,7 +128,7 @@ void IntegratedTrainingManager::PlaceUnit(const ArmyPtr& entry,
   AddRefreshArmyData(entry);
   AddMoveArmyInstruction(placed ? int(Where::CompleteTrainArmy)
                                 : int(Where::TrainedArmyToCompleteList),
-                         type, std::max(1, home::player().GetSoldierLevel(type)));
+                         type, std::max(1, player().GetSoldierLevel(type)));
 }
 
 void IntegratedTrainingManager::StartTrain(int leftTime, bool force, int type) {
@@ -312,7 +313,7 @@ void IntegratedTrainingManager::PurchaseTrainAccelerateTime(
 }
 
 void IntegratedTrainingManager::SetBarracksAccData() {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene || !mData || !mData->acc_data) return;
   for (const Ref<QELObject>& object : scene->GetBuilding(BID_Barracks)) {
     if (auto* const barracks = dynamic_cast<QELBuilding*>(object.get())) {
@@ -367,7 +368,7 @@ void IntegratedTrainingManager::OnUploadQueueReceived(const std::shared_ptr<ZVSn
 void IntegratedTrainingManager::OnAccDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::dynamic_pointer_cast<Sns::PurchaseTrainAccelerateEvent>(evt);
   if (!reply || reply->CodeErr() != 0 || !mData) return;
-  home::player().InitGem(reply->LeftGem());
+  player().InitGem(reply->LeftGem());
   mData->acc_data = reply->Data();
   SetBarracksAccData();
   std::exchange(evtOperateInfo, nullptr)(reply->CodeErr());

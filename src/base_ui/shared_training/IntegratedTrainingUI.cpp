@@ -18,6 +18,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -46,19 +47,17 @@ DESCRIBE(IntegratedTrainingUI, Component, ITouchListener, Gof::IQelObserver) {
   HANDLER(OnTrainingCardClick, void(Node*));
 }
 
-static Static<Ref<IntegratedTrainingUI>> ownScreen;
-
 void IntegratedTrainingUI::Open() {
-  if (!*ownScreen) {
+  if (!*live<IntegratedTrainingUI>) {
     const Node& shop = *QuvGameManager::instance()->ShopUI;
-    *ownScreen = QuvUIUtility::OpenResUI<IntegratedTrainingUI>(shop.parent(), cResName);
-    (*ownScreen)->node().siblingIndex(shop.siblingIndex() + 1);
+    *live<IntegratedTrainingUI> = QuvUIUtility::OpenResUI<IntegratedTrainingUI>(shop.parent(), cResName);
+    (*live<IntegratedTrainingUI>)->node().siblingIndex(shop.siblingIndex() + 1);
   }
-  (*ownScreen)->node().active(true);
+  (*live<IntegratedTrainingUI>)->node().active(true);
 }
 
 void IntegratedTrainingUI::Close() {
-  if (*ownScreen) (*ownScreen)->node().active(false);
+  if (*live<IntegratedTrainingUI>) (*live<IntegratedTrainingUI>)->node().active(false);
 }
 
 void IntegratedTrainingUI::InitView(const std::shared_ptr<QuvData::IntegratedTrainingData>& data) {
@@ -183,15 +182,15 @@ void IntegratedTrainingUI::OnBarrackCardClick(BarrackTrainSoldierCard* card) {
 // What a unit costs at the player's level.
 const Conf::AvatarUpgradeConfig& IntegratedTrainingUI::PriceOf(int aid) const {
   return home::levelRow(mData->GetCArmyConf(aid)->armyCfg->upgradeData,
-                        home::player().GetSoldierLevel(aid) - 1);
+                        player().GetSoldierLevel(aid) - 1);
 }
 
 bool IntegratedTrainingUI::Train(int aid) {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene) return false;
   const Conf::AvatarUpgradeConfig& price = PriceOf(aid);
   const Resource resource = price.trainingResource;
-  const int cost = price.trainingCost, level = home::player().GetSoldierLevel(aid);
+  const int cost = price.trainingCost, level = player().GetSoldierLevel(aid);
   if (!scene->HasEnoughResource(resource, -cost)) {
     scene->SetTrainExchangeResDlg(this, aid);
     return false;
@@ -217,9 +216,9 @@ void IntegratedTrainingUI::OnTrainingCardClick(ProcessTrainSoldierCard* card) {
 }
 
 void IntegratedTrainingUI::CancelTrain(const std::shared_ptr<ArmyData>& entry) {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene || entry->num() < 1) return;
-  const int aid = entry->avatar_id, level = home::player().GetSoldierLevel(aid);
+  const int aid = entry->avatar_id, level = player().GetSoldierLevel(aid);
   const bool complete = std::ranges::count(mData->completeTrainList, entry) > 0;
   const Conf::AvatarUpgradeConfig& price = PriceOf(aid);
   const Resource resource = price.trainingResource;
@@ -240,7 +239,7 @@ static QELBuilding* FirstBarracks(BuildSceneManager& scene) {
 }
 
 void IntegratedTrainingUI::OnFinishNow() {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   QELBuilding* const barracks = scene && CanFinishNow() ? FirstBarracks(*scene) : nullptr;
   if (!barracks) return;
   scene->SetTrainExchangeResDlg(this, -1);

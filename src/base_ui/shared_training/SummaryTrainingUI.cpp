@@ -24,6 +24,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
@@ -106,7 +107,7 @@ void SummaryTrainingUI::InitCampList() {
   const ArmyList troops = MilitaryCamp::TroopsOfAll();
   if (!QuvData::IntegratedCampManager::Instance()->IsReleased()) {
     for (const auto& entry : troops) {
-      entry->level = home::player().GetSoldierLevel(entry->avatar_id);
+      entry->level = player().GetSoldierLevel(entry->avatar_id);
     }
   }
   InitSoldierList(pfbCampCard, mCampCards, troops, false);
@@ -145,7 +146,7 @@ void SummaryTrainingUI::InitMagicList() {
       return known->GetItemId() == entry->avatar_id;
     });
     const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(entry->avatar_id));
-    card->Init(entry->avatar_id, entry->num(), home::player().GetSoldierLevel(entry->avatar_id),
+    card->Init(entry->avatar_id, entry->num(), player().GetSoldierLevel(entry->avatar_id),
                spell ? spell->name : "");
   }
   LayOut(pfbMagicCard);
@@ -157,7 +158,7 @@ void SummaryTrainingUI::InitHeroList() {
   Hide(mHeroCards);
   int place = 0;
   for (const int hero : shrine->slotHeroList()) {
-    if (home::player().heroDict.find(QELObjectID(hero))) {
+    if (player().heroDict.find(QELObjectID(hero))) {
       NewHeroCard(mHeroCards, pfbHeroCard, hero, place);
     }
     ++place;
@@ -193,7 +194,7 @@ void SummaryTrainingUI::InitSupportList() {
   }
   LayOut(pfbSupportCard);
   const auto record = std::dynamic_pointer_cast<GuildCastleData>(castle->BuildingData());
-  if (!record || !record->isComplete || !home::player().GuildInfo->HasGuild) return;
+  if (!record || !record->isComplete || !player().GuildInfo->HasGuild) return;
   btnRequest->node().active(true);
   btnRequest->Init();
 }
@@ -220,7 +221,7 @@ void SummaryTrainingUI::OnHeroUIClick() {
 void SummaryTrainingUI::OnHeroFollowClick() {
   SetHeroFollowView(true);
   int place = 0;
-  for (const auto& [id, hero] : home::player().heroDict) {
+  for (const auto& [id, hero] : player().heroDict) {
     if (!hero->IsFollow()) continue;
     NewHeroCard(mHeroFollowCards, pfbHeroFollowCard, id, place++)->SetIgnoreFollowHire(true);
   }

@@ -25,9 +25,7 @@ DESCRIBE(UIIntegratedCreator, Component) {
 
 DESCRIBE_ENUM(UIIntegratedCreator::IntegratedTab) { MEMBERS(Info, Train, Magic, PetSkill); }
 
-static Static<Ref<UIIntegratedCreator>> armyWindow;
-
-UIIntegratedCreator* UIIntegratedCreator::sInstance() { return *armyWindow; }
+UIIntegratedCreator* UIIntegratedCreator::sInstance() { return *live<UIIntegratedCreator>; }
 
 // None while the base has no spell factory.
 static AlchemyFactory* FirstFactory() {
@@ -37,13 +35,13 @@ static AlchemyFactory* FirstFactory() {
 }
 
 UIIntegratedCreator* UIIntegratedCreator::Open(IntegratedTab tab) {
-  const bool isNew = !*armyWindow;
+  const bool isNew = !*live<UIIntegratedCreator>;
   if (isNew) {
     const Node& shop = *QuvGameManager::instance()->ShopUI;
-    *armyWindow = QuvUIUtility::OpenResUI<UIIntegratedCreator>(shop.parent(), cResName);
-    (*armyWindow)->node().siblingIndex(shop.siblingIndex() + 1);  // behind questions and tips
+    *live<UIIntegratedCreator> = QuvUIUtility::OpenResUI<UIIntegratedCreator>(shop.parent(), cResName);
+    (*live<UIIntegratedCreator>)->node().siblingIndex(shop.siblingIndex() + 1);  // behind questions and tips
   }
-  UIIntegratedCreator& window = **armyWindow;
+  UIIntegratedCreator& window = **live<UIIntegratedCreator>;
   for (std::size_t i = 0; isNew && i < window.ckGroups.size(); ++i) {
     window.ckGroups[i]->startsChecked = i == std::size_t(tab);
     window.ckGroups[i]->onStateChanged = {&window, &UIIntegratedCreator::OnTabChanged};

@@ -4,6 +4,7 @@
 #include "base/scene/HomeBase.h"
 #include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
@@ -26,7 +27,7 @@ void BuildOverlapHelper::InitMapFlags() {
     const MapRect& rect = building->BuildingRect();
     SetBuildFlags(building->uID, rect.leftTop, rect.width, rect.height);
   }
-  for (const auto& [id, hero] : home::player().heroDict) SetHeroFlags(id, hero->defencePos);
+  for (const auto& [id, hero] : player().heroDict) SetHeroFlags(id, hero->defencePos);
 }
 
 void BuildOverlapHelper::ClearMapFlags() { mMapFlags.assign(size * size, freeCell); }

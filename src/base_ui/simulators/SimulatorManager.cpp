@@ -9,22 +9,20 @@ DESCRIBE(SimulatorManager, Component) {}
 
 namespace {
 
-Static<Ref<SimulatorManager>> instance_;
-
 std::string className(const ASimulator& simulator) { return Type::required(typeid(simulator)).name; }
 
 }  // namespace
 
 SimulatorManager* SimulatorManager::Instance() {
-  if (!*instance_) {
+  if (!*live<SimulatorManager>) {
     Node* holder = Node::create("_SimulatorManager");
     holder->survivesScenes = true;
-    *instance_ = holder->add<SimulatorManager>();
+    *live<SimulatorManager> = holder->add<SimulatorManager>();
   }
-  return *instance_;
+  return *live<SimulatorManager>;
 }
 
-bool SimulatorManager::IsCreated() { return *instance_; }
+bool SimulatorManager::IsCreated() { return *live<SimulatorManager>; }
 
 SimulatorManager::SimulatorPtr SimulatorManager::AddSimulator(const std::string& sName) {
   if (const SimulatorPtr present = GetSimulator(sName)) return present;

@@ -10,6 +10,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -24,7 +25,7 @@ DESCRIBE(MagicTrainingInfoUI, Component) {
 std::string MagicTrainingInfoUI::Init(int id) {
   const QELObjectID spell = QELObjectID(id);
   Conf::MagicConfManager& table = *Conf::MagicConfManager::Instance();
-  const int level = home::player().GetSoldierLevel(id);
+  const int level = player().GetSoldierLevel(id);
   const auto row = table.GetData(spell);
   const auto now = table.GetUpgradeData(spell, level);
   const auto most = table.GetUpgradeData(spell, table.GetMaxLevel(spell));

@@ -16,6 +16,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
@@ -71,7 +72,7 @@ AlchemyFactory& MagicTrainingUI::Factory() const {
 void MagicTrainingUI::AddCard(QELObjectID id, bool available) {
   Conf::MagicConfManager& table = *Conf::MagicConfManager::Instance();
   const auto spell = table.GetData(id);
-  const int level = home::player().GetSoldierLevel(id);
+  const int level = player().GetSoldierLevel(id);
   const auto row = table.GetUpgradeData(id, level);
   if (!spell || !row) return;
   const Ref<MagicCard_Train> card =
@@ -94,7 +95,7 @@ void MagicTrainingUI::UpdateCards() {
   const int used = factory.CompleteUnitNum() + factory.curUnitNum(), room = factory.housingSpace();
   for (auto& [id, card] : mCards) {
     if (card->unavailableReason() != UnavailableReason::LevelLimited) {
-      const int level = home::player().GetSoldierLevel(id);
+      const int level = player().GetSoldierLevel(id);
       const auto row = Conf::MagicConfManager::Instance()->GetUpgradeData(QELObjectID(id), level);
       if (used < room) {
         card->UpdateData(0, row->trainingCost, row->trainingResource, level);
@@ -138,7 +139,7 @@ void MagicTrainingUI::updateCompleteList() {
       const Ref<MagicCard_Complete> card = QuvUIUtility::CreateInstance(
           m_CompleteMagicCardPrefab.get(), m_CompleteMagicCardContainers[slot].get());
       card->node().active(true);
-      card->Init(entry->avatar_id, entry->num(), home::player().GetSoldierLevel(entry->avatar_id),
+      card->Init(entry->avatar_id, entry->num(), player().GetSoldierLevel(entry->avatar_id),
                  NameOf(entry->avatar_id));
       mMagicCamps.push_back(card);
     }
@@ -172,16 +173,16 @@ void MagicTrainingUI::OnTrain(int id) {
   if (IsPromptOpen()) return;
   if (isShared()) {
     Train(id);
-  } else if (const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>()) {
+  } else if (const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>()) {
     scene->Train(id);
   }
   mNeedUpdate = true;
 }
 
 void MagicTrainingUI::Train(int id) {
-  const auto scene = home::sceneAs<BuildSceneManager>();
+  const auto scene = sceneAs<BuildSceneManager>();
   const Ref<AlchemyFactory> factory = scene ? scene->alchemyFactory() : nullptr;
-  const int level = home::player().GetSoldierLevel(id);
+  const int level = player().GetSoldierLevel(id);
   const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(id));
   const auto row = Conf::MagicConfManager::Instance()->GetUpgradeData(QELObjectID(id), level);
   if (!factory || !spell || !row || factory->IsArmyFull(id, *spell)) return;
@@ -211,7 +212,7 @@ void MagicTrainingUI::OnCancelTrain(int id) {
 }
 
 void MagicTrainingUI::OnCancelConfirm(bool result) {
-  const auto scene = home::sceneAs<BuildSceneManager>();
+  const auto scene = sceneAs<BuildSceneManager>();
   if (!result || !scene) return;
   scene->CancelTrain(mCancelID);
   mNeedUpdate = true;

@@ -12,6 +12,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/blessings/BlessingToOldUI.h"
@@ -52,7 +53,7 @@ static std::string FavoritesOf(const Conf::AvatarConf& troop) {
 std::string TrainingInfoUI::Init(int id) {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(id));
   if (!troop || troop->upgradeData.empty()) return "";
-  const int level = std::max(home::player().GetSoldierLevel(id), 1);
+  const int level = std::max(player().GetSoldierLevel(id), 1);
   const Conf::AvatarUpgradeConfig& row = home::levelRow(troop->upgradeData, level - 1);
   const Conf::AvatarUpgradeConfig& last = *troop->upgradeData.back();
   m_Avatar->picture(troop->name + "F");

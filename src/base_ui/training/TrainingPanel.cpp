@@ -12,6 +12,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
@@ -46,7 +47,7 @@ DESCRIBE(TrainingPanel, QuvUIBase) {
 
 namespace {
 
-Ref<BuildSceneManager> homeScene() { return home::sceneAs<BuildSceneManager>(); }
+Ref<BuildSceneManager> homeScene() { return sceneAs<BuildSceneManager>(); }
 
 // In the order in which the arrows walk through them.
 std::vector<QELBuilding*> schools(SceneManager& scene) {

@@ -14,6 +14,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/player/PlayerData.h"
 #include "l10n/LangMappingKeys.h"
@@ -49,7 +50,7 @@ std::shared_ptr<TrainingUI_UseAccTrainingEvent::ServerData> TrainingUI_UseAccTra
 namespace {
 
 const Conf::AvatarUpgradeConfig& rowOf(const Conf::AvatarConf& troop) {
-  return home::levelRow(troop.upgradeData, home::player().GetSoldierLevel(troop.id) - 1);
+  return home::levelRow(troop.upgradeData, player().GetSoldierLevel(troop.id) - 1);
 }
 
 void enable(const Ref<UIDisabled2>& button, bool on) {
@@ -82,7 +83,7 @@ void TrainingUI::AddCard(QELObjectID id, bool available) {
   if (available) {
     const Conf::AvatarUpgradeConfig& row = rowOf(*troop);
     card->Init(this, id, 0, row.trainingCost, row.trainingResource,
-               home::player().GetSoldierLevel(id), troop->name);
+               player().GetSoldierLevel(id), troop->name);
     return;
   }
   const char* const key =
@@ -107,7 +108,7 @@ void TrainingUI::UpdateTroopCards() {
     } else {
       const Conf::AvatarUpgradeConfig& row = rowOf(*troop);
       card->UpdateData(0, row.trainingCost, row.trainingResource,
-                       home::player().GetSoldierLevel(id));
+                       player().GetSoldierLevel(id));
     }
   }
 }
@@ -176,14 +177,14 @@ bool TrainingUI::MayCancel(int id) {
 void TrainingUI::OnCompleteTrain(QELBuilding* /*building*/) { mNeedUpdate = true; }
 
 void TrainingUI::OnTrain(int id) {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene || IsPromptOpen()) return;
   scene->Train(id);
   mNeedUpdate = true;
 }
 
 void TrainingUI::OnCancelTrain(int id) {
-  const Ref<BuildSceneManager> scene = home::sceneAs<BuildSceneManager>();
+  const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene || !MayCancel(id)) return;
   scene->CancelTrain(id);
   mNeedUpdate = true;

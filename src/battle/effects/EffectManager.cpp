@@ -25,12 +25,10 @@ DESCRIBE(EffectManager, Component) {
         IconGroundThorn, GroundThorn2x2, GroundThorn3x3);
 }
 
-static Static<Ref<EffectManager>> instance_;
-
 Ref<EffectManager> EffectManager::instance() {
-  if (!*instance_)
+  if (!*live<EffectManager>)
     ZVTools::ZVGdb::L("EffectManager is singleton, please add the script to a gameobjec.");
-  return *instance_;
+  return *live<EffectManager>;
 }
 
 // Without a template only the sound is there.
@@ -283,11 +281,11 @@ void EffectManager::Clear() {
 }
 
 void EffectManager::onWake() {
-  if (*instance_) {
+  if (*live<EffectManager>) {
     ZVTools::ZVGdb::L("EffectManager is singleton, please add the script only once!");
     return;
   }
-  *instance_ = this;
+  *live<EffectManager> = this;
   ObjectPool::clear();
   Prepare();
 }

@@ -6,15 +6,13 @@
 
 DESCRIBE(SpawnPoolManager, Component) { PARTS(SpawnPoolPrefab); }
 
-static Static<Ref<SpawnPoolManager>> manager_;
-
-Ref<SpawnPoolManager> SpawnPoolManager::Instance() { return *manager_; }
+Ref<SpawnPoolManager> SpawnPoolManager::Instance() { return *live<SpawnPoolManager>; }
 
 void SpawnPoolManager::onWake() {
-  if (*manager_) {
+  if (*live<SpawnPoolManager>) {
     ZVTools::ZVGdb::E("error: multi instance");
   } else {
-    *manager_ = this;
+    *live<SpawnPoolManager> = this;
   }
 }
 

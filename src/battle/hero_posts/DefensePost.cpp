@@ -17,6 +17,7 @@
 #include "engine/anim/ClipPlayer.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELObjectID.h"
@@ -35,19 +36,14 @@ namespace {
 
 bool isHero(int id) { return id > HID_Begin && id < HID_End; }
 
-bool inVirtualScene() {
-  return ZVTools::SimulatorManager::IsCreated() &&
-         ZVTools::SimulatorManager::Instance()->IsInVirtualScene();
-}
+}  // namespace
 
-void show(const Ref<Node>& marker, const char* clip) {
+void DefensePost::ShowMarker(const Ref<Node>& marker, const char* clip) {
   if (!marker) return;
   marker->active(true);
   const Node* ring = clip ? marker->child(0) : nullptr;
   if (auto* player = ring ? ring->get<ClipPlayer>() : nullptr) player->play(clip);
 }
-
-}  // namespace
 
 void DefensePost::onWake() {
   QELBuilding::onWake();
@@ -174,7 +170,7 @@ void DefensePost::Reset() {
 
 void DefensePost::Build(const MapPos& leftTop) {
   QELBuilding::Build(leftTop);
-  show(attackRanageBG, nullptr);
+  ShowMarker(attackRanageBG, nullptr);
 }
 
 void DefensePost::ConfirmBuild() {
@@ -189,13 +185,13 @@ void DefensePost::CompleteUpgrade() {
 
 void DefensePost::Select() {
   QELBuilding::Select();
-  show(attackRanageBG, "AttackRangeAppear");
+  ShowMarker(attackRanageBG, "AttackRangeAppear");
   if (inVirtualScene()) mCanMove = true;
 }
 
 void DefensePost::UnSelect() {
   QELBuilding::UnSelect();
-  show(attackRanageBG, "AttackRangeDisappear");
+  ShowMarker(attackRanageBG, "AttackRangeDisappear");
 }
 
 void DefensePost::CompleteMove() {

@@ -42,6 +42,9 @@ class DefensePost : public QELBuilding, public Gof::IQelObserver {
   void CheckDefensePostHero();  // lets go who has found another place
   int PostHeroId() const;
 
+  // Shows the marker under a hero's place; its ring plays the clip, if there is one.
+  static void ShowMarker(const Ref<Node>& marker, const char* clip);
+
  private:
   void UpdateMovePosList();
   std::shared_ptr<HeroData> RecordOfHero() const;  // of the base's owner; may be none

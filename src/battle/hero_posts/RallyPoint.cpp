@@ -12,6 +12,7 @@
 #include "core/QELUtility.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
@@ -19,22 +20,6 @@
 #include "heroes/data/HeroData.h"
 
 DESCRIBE(RallyPoint, QELBuilding) {}
-
-namespace {
-
-bool inVirtualScene() {
-  return ZVTools::SimulatorManager::IsCreated() &&
-         ZVTools::SimulatorManager::Instance()->IsInVirtualScene();
-}
-
-void show(const Ref<Node>& marker, const char* clip) {
-  if (!marker) return;
-  marker->active(true);
-  const Node* ring = clip ? marker->child(0) : nullptr;
-  if (auto* player = ring ? ring->get<ClipPlayer>() : nullptr) player->play(clip);
-}
-
-}  // namespace
 
 Ref<RallyPoint> RallyPoint::OfHero(int hero) {
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
@@ -154,7 +139,7 @@ void RallyPoint::Reset() {
 
 void RallyPoint::Build(const MapPos& leftTop) {
   QELBuilding::Build(leftTop);
-  show(attackRanageBG, nullptr);
+  DefensePost::ShowMarker(attackRanageBG, nullptr);
 }
 
 void RallyPoint::ConfirmBuild() {
@@ -164,14 +149,14 @@ void RallyPoint::ConfirmBuild() {
 
 void RallyPoint::Select() {
   QELBuilding::Select();
-  show(attackRanageBG, "AttackRangeAppear");
+  DefensePost::ShowMarker(attackRanageBG, "AttackRangeAppear");
   if (!mHero) heroID(mHeroID);
   mCanMove = mHero || inVirtualScene();
 }
 
 void RallyPoint::UnSelect() {
   QELBuilding::UnSelect();
-  show(attackRanageBG, "AttackRangeDisappear");
+  DefensePost::ShowMarker(attackRanageBG, "AttackRangeDisappear");
 }
 
 void RallyPoint::CompleteMove() {

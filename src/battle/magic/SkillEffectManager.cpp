@@ -7,11 +7,9 @@
 
 DESCRIBE(SkillEffectManager, Component) {}
 
-static Static<Ref<SkillEffectManager>> effects_;
+Ref<SkillEffectManager> SkillEffectManager::Instance() { return *live<SkillEffectManager>; }
 
-Ref<SkillEffectManager> SkillEffectManager::Instance() { return *effects_; }
-
-void SkillEffectManager::onWake() { *effects_ = this; }
+void SkillEffectManager::onWake() { *live<SkillEffectManager> = this; }
 
 void SkillEffectManager::onStart() {
   PoolTransform = Node::create("SkillEffects", &node());

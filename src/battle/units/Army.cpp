@@ -17,6 +17,7 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "game/AtHand.h"
 #include "game/animation/AnimControl.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
@@ -35,11 +36,6 @@ DESCRIBE_ENUM(Army_SEType) { MEMBERS(None, Put, Attack, Hit, Dead); }
 DESCRIBE(Army, QELAvatar) { PARTS(SP_shadow); }
 
 namespace {
-
-bool inVirtualScene() {
-  return ZVTools::SimulatorManager::IsCreated() &&
-         ZVTools::SimulatorManager::Instance()->IsInVirtualScene();
-}
 
 bool fallen(const QELObject& object) {
   return object.State() == STATE_Destroy || object.State() == STATE_ReplayDestroy;

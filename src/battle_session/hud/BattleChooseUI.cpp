@@ -16,6 +16,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -59,7 +60,6 @@ namespace {
 
 using BattleType = SnsGameManager::BattleType;
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 const std::shared_ptr<SinglePlayData>& campaign() { return PlayerManager::instance()->singleData; }
 

@@ -61,7 +61,6 @@ namespace {
 
 using BattleType = SnsGameManager::BattleType;
 
-SnsGameManager& session() { return *SnsGameManager::instance(); }
 
 int at(const std::vector<int>& points, int stars) {
   return stars < static_cast<int>(points.size()) ? points[stars] : 0;
@@ -79,8 +78,8 @@ int times(int amount, float rate) { return num::toInt(static_cast<float>(amount)
 
 bool isEmpireChallenge() {
   constexpr const char* stage = "EmpireChallenge";
-  if (const auto& row = session().nChallengeCfg) return row->stage_id == stage;
-  return session().challenge && session().challenge->m_StageId == stage;
+  if (const auto& row = SnsGameManager::instance()->nChallengeCfg) return row->stage_id == stage;
+  return SnsGameManager::instance()->challenge && SnsGameManager::instance()->challenge->m_StageId == stage;
 }
 
 bool isAlone(BattleType type) {
@@ -93,18 +92,18 @@ std::string nicknameOfOpponent() { return PlayerManager::instance()->Opponent->G
 }  // namespace
 
 void BattleUI::onEnable() {
-  const BattleType type = session().battleType;
+  const BattleType type = SnsGameManager::instance()->battleType;
   mIsLocalBattle = isAlone(type);
   InitFSM();
   InitKind(type);
   if (!mIsLocalBattle) {
-    session().realBattleStart.clear();
-    session().realBattleStart += Action{this, &BattleUI::OnBattleStart};
-    session().realBattleTimeEnd.clear();
-    session().realBattleTimeEnd += Action{this, &BattleUI::OnBattleTimeout};
+    SnsGameManager::instance()->realBattleStart.clear();
+    SnsGameManager::instance()->realBattleStart += Action{this, &BattleUI::OnBattleStart};
+    SnsGameManager::instance()->realBattleTimeEnd.clear();
+    SnsGameManager::instance()->realBattleTimeEnd += Action{this, &BattleUI::OnBattleTimeout};
     const Action searched{this, &BattleUI::OnSearchOpponentComplete};
-    if (!session().searchOpponentComplete.contains(searched)) {
-      session().searchOpponentComplete += searched;
+    if (!SnsGameManager::instance()->searchOpponentComplete.contains(searched)) {
+      SnsGameManager::instance()->searchOpponentComplete += searched;
     }
   }
   mMachine->SetState(static_cast<int>(ResultSk::Ready));
@@ -112,7 +111,7 @@ void BattleUI::onEnable() {
 }
 
 void BattleUI::InitKind(BattleType type) {
-  const auto& dungeon = session().nPetDungeonCfg;
+  const auto& dungeon = SnsGameManager::instance()->nPetDungeonCfg;
   switch (type) {
     case BattleType::PetBattle:
       return InitPetBattle(dungeon ? LangMappingKeys::GetStringEx(dungeon->name) : "");
@@ -127,7 +126,7 @@ void BattleUI::InitKind(BattleType type) {
       InitEmpireWar();
       return HideFindNextButton();
     default:
-      return session().isWorldBattle ? InitWorldBattle() : InitNormalBattle();
+      return SnsGameManager::instance()->isWorldBattle ? InitWorldBattle() : InitNormalBattle();
   }
 }
 
@@ -140,7 +139,7 @@ void BattleUI::ShowElements(bool loot, bool points, bool worldPoints, bool chall
 }
 
 void BattleUI::ShowSearch(int cost, Resource resource) {
-  const BattleType type = session().battleType;
+  const BattleType type = SnsGameManager::instance()->battleType;
   show(m_FindNextButton, type != BattleType::AppointBattle && type != BattleType::Challenge);
   write(m_FindNextCostText, cost);
   m_FindNextCostIcon->picture(QuvUIUtility::ConvertResourceType2Constant(resource));
@@ -201,7 +200,7 @@ void BattleUI::InitEmpireChallenge() {
   mEmpireChallengeRobbedValue = 0;
   mEmpireChallengeReward = nullptr;
   mCurrentEmpireChallengeResourceBar = nullptr;
-  const auto& stage = session().challenge;
+  const auto& stage = SnsGameManager::instance()->challenge;
   if (stage && !stage->m_Rewards.empty()) {
     mEmpireChallengeReward = std::make_shared<LevelSaveData_Reward>(stage->m_Rewards[0]);
   }
@@ -264,8 +263,8 @@ void BattleUI::UpdateRemainTime() {
   const auto now = static_cast<float>(Clock::now());
   if (mIsLocalBattle || now - mLastUpdateTime < m_UpdateInterval) return;
   mLastUpdateTime = now;
-  const float left = mStateData->battleStarted ? session().GetBattleCountDownTime()
-                                               : session().GetWaitCountDownTime();
+  const float left = mStateData->battleStarted ? SnsGameManager::instance()->GetBattleCountDownTime()
+                                               : SnsGameManager::instance()->GetWaitCountDownTime();
   UpdateBattleRemainTime(QELUtility::ConvertToString(num::toInt(left)));
 }
 
@@ -352,7 +351,7 @@ void BattleUI::ConfrimFind(bool yes) {
     return OnBattleStart();
   }
   const auto change = std::make_shared<EmpireWarChangeOpponent>();
-  if (session().battleType == BattleType::EmpireWar) {
+  if (SnsGameManager::instance()->battleType == BattleType::EmpireWar) {
     QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(change);
   } else {
     change->Confirm();

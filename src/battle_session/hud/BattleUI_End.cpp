@@ -42,7 +42,6 @@ namespace {
 
 using BattleType = SnsGameManager::BattleType;
 
-SnsGameManager& session() { return *SnsGameManager::instance(); }
 
 HighLimitSceneManger& scene() { return *QELCamera::ActiveScene<HighLimitSceneManger>(); }
 
@@ -113,7 +112,7 @@ void BattleUI::OnBattleEndClick() {
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &BattleUI::CloudFadeInEnd_BattleEnd};
   clouds->FadeIn();
-  session().EndBattle();
+  SnsGameManager::instance()->EndBattle();
 }
 
 void BattleUI::CloudFadeInEnd_BattleEnd() { QuvGameManager::instance()->BattleToBuild(); }
@@ -143,8 +142,8 @@ void BattleUI::StatisticsConsumeArmies() {
   m_Selection->active(false);
   m_TroopsGrid->layout();
   ClearMagicCards();
-  if (!isUnsynchronised(session().battleType)) {
-    session().EndBattle(scene().star(), scene().overallDamageRatio());
+  if (!isUnsynchronised(SnsGameManager::instance()->battleType)) {
+    SnsGameManager::instance()->EndBattle(scene().star(), scene().overallDamageRatio());
   }
 }
 
@@ -152,7 +151,7 @@ void BattleUI::OnBattleEnd() {
   const bool waits =
       Conf::GameplayConfManager::Instance()->GetConfField(ResultUI::cAsyncResAtEnd) > 0;
   if (waits) ResultUI::SetAsyncRes(true);
-  const BattleType type = session().battleType;
+  const BattleType type = SnsGameManager::instance()->battleType;
   const int stars = scene().star(), ratio = scene().overallDamageRatio();
   const auto& screens = *QuvGameManager::instance();
   switch (type) {
@@ -177,7 +176,7 @@ void BattleUI::OnBattleEnd() {
       ShowPetResult();
       break;
     case BattleType::EmpireWar:
-      session().EndBattle(stars, ratio);
+      SnsGameManager::instance()->EndBattle(stars, ratio);
       screens.resultUI->Init(ResultText(), ratio, stars, consumeCards_);
       break;
     default:
@@ -197,7 +196,7 @@ void BattleUI::ShowAttackResult() {
   const int food = times(battle.foodPlundered(), manager.RobFoodRate());
   const auto& award = manager.battleData->ExtraAwards;
   ResultUI& result = *QuvGameManager::instance()->resultUI;
-  if (session().isWorldBattle) {
+  if (SnsGameManager::instance()->isWorldBattle) {
     result.Init(ResultText(), battle.overallDamageRatio(), battle.star(), gold, food,
                 battle.CalcWorldPoint(), battle.CalcAcheivementPoint(), consumeCards_, award);
   } else {
@@ -210,15 +209,15 @@ void BattleUI::ShowAttackResult() {
 void BattleUI::ShowLocalResult() {
   const auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
   PlayerData& player = *PlayerManager::instance()->Player;
-  const auto& row = session().nChallengeCfg;
+  const auto& row = SnsGameManager::instance()->nChallengeCfg;
   const bool empire =
       row ? row->category == Conf::DungeonSK::Empire
-          : session().challenge && session().challenge->m_StageId == "EmpireChallenge";
+          : SnsGameManager::instance()->challenge && SnsGameManager::instance()->challenge->m_StageId == "EmpireChallenge";
   player.NeedUpdateGold = player.NeedUpdateFood = player.NeedUpdateGem = false;
   player.NeedUpdateVaultCapacity = false;
   (empire ? player.NeedUpdateAcheivePoint : player.NeedUpdateWAcheivePoint) = false;
   if (!empire) player.NeedUpdateWarPoints = false;
-  session().EndBattle();
+  SnsGameManager::instance()->EndBattle();
   ResultUI& result = *QuvGameManager::instance()->resultUI;
   const int stars = battle.star(), ratio = battle.overallDamageRatio();
   if (!empire) {

@@ -19,6 +19,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/objects/QELObjectID.h"
@@ -70,9 +71,7 @@ using BattleType = SnsGameManager::BattleType;
 
 Static<bool> needAsyncRes_;  // the way home waits for the player's new resources
 
-SnsGameManager& session() { return *SnsGameManager::instance(); }
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 const BattleData& record() { return *PlayerManager::instance()->battleData; }
 
@@ -281,7 +280,7 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
   }
   InitAnimation(stars, damage, {gold, food}, {m_LblSingleGotGold, m_LblSingleGotFood});
   show(m_SingleResultElements, true);
-  const auto& stage = session().challenge;
+  const auto& stage = SnsGameManager::instance()->challenge;
   if (stage && stage->m_StageId == "Tutorial") {
     player().NeedUpdateGold = player().NeedUpdateFood = true;  // no reply will bring it
     return ShowResult();
@@ -297,9 +296,9 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
 }
 
 void ResultUI::SendStageResult(int damage, int stars, int gold, int food) {
-  const auto& row = session().nChallengeCfg;
+  const auto& row = SnsGameManager::instance()->nChallengeCfg;
   if (!row) {
-    CommonSnsEvent::Send<SinglePlayEvents::UpdateLevelData>(gold, food, stars, session().challenge);
+    CommonSnsEvent::Send<SinglePlayEvents::UpdateLevelData>(gold, food, stars, SnsGameManager::instance()->challenge);
   } else if (row->category == Conf::DungeonSK::Skin) {
     QuvLua::QelCsProxy::Instance()->CallProxyMethod("OnBattleResult", {damage, stars, gold, food});
   } else {
@@ -349,11 +348,11 @@ void ResultUI::Init(const std::string& text, int damage, int stars, Resource res
   const int taken = withRoom(resource, value);
   const auto only = [&](Resource kind) { return kind == resource ? taken : 0; };
   const int gold = only(RESOURCE_Gold), food = only(RESOURCE_Food), gems = only(RESOURCE_Diamond);
-  if (const auto& row = session().nChallengeCfg) {
+  if (const auto& row = SnsGameManager::instance()->nChallengeCfg) {
     const auto evt = std::make_shared<SinglePlayEvents::SetEmpireChallengeData>();
     evt->SetData(gold, food, only(RESOURCE_Iron), gems, stars, row->challenge_id);
     ZVSnsProxy::Instance()->addToSendQueue(evt);
-  } else if (const auto& stage = session().challenge) {
+  } else if (const auto& stage = SnsGameManager::instance()->challenge) {
     CommonSnsEvent::Send<EmpireChallengeEvents::UpdateResult>(gold, food, gems, stars, stage);
   }
 }
@@ -373,7 +372,7 @@ void ResultUI::ResultCome(bool ok) { ok ? ShowResult() : OnReturnHomeClick(); }
 void ResultUI::ResultCome(bool ok, const std::shared_ptr<Inv::Item>& loot) {
   ResultCome(ok);
   if (!ok) return;
-  const auto& stage = session().challenge;
+  const auto& stage = SnsGameManager::instance()->challenge;
   const bool empire = stage && stage->m_StageId == "EmpireChallenge";
   Ref<UIItemRef>& slot = empire ? mEmpireChallengeLootRef : mLootRef;
   if (slot) std::exchange(slot, nullptr)->node().destroy();
@@ -382,7 +381,7 @@ void ResultUI::ResultCome(bool ok, const std::shared_ptr<Inv::Item>& loot) {
 
 void ResultUI::ResultCome(bool ok, const std::vector<std::shared_ptr<Inv::Item>>& loots) {
   ResultCome(ok);
-  if (ok && session().battleType == BattleType::EmpireWar) {
+  if (ok && SnsGameManager::instance()->battleType == BattleType::EmpireWar) {
     ShowItems(loots, &m_GridEWLoot->node());
   }
 }
@@ -428,7 +427,7 @@ void ResultUI::SetAsyncRes(bool flag) {
 void ResultUI::OnReturnHomeClick() {
   if (*needAsyncRes_) return;
   hintRef.HideHint();
-  const BattleType type = session().battleType;
+  const BattleType type = SnsGameManager::instance()->battleType;
   const bool alone = type == BattleType::EmpireWar || type == BattleType::LocalBattle;
   if (!alone && !*SetRoleVatEvent::sReceived) return;
   const auto clouds = CloudFadeUI::instance();

@@ -4,6 +4,7 @@
 #include "base/scene/HomeBase.h"
 #include "battle_session/loot/ResourceRobComponent.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/ResourceCollectorData.h"
 
 DESCRIBE(CollectorRobComponent, Component) {}
@@ -22,7 +23,7 @@ void CollectorRobComponent::Robbed(int curHP, int damage) {
   if (!collector || !mData) return;
   const double rate = double(collector->productionScale()) * collector->productionRate();
   if (rate <= 0) return;
-  mData->lastClearTime = home::now() - num::toInt(std::ceil(mCurCapacity * 3600.0 / rate));
+  mData->lastClearTime = serverNow() - num::toInt(std::ceil(mCurCapacity * 3600.0 / rate));
 }
 
 void CollectorRobComponent::Clear() { mRob->Clear(); }

@@ -13,6 +13,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/StorageAnim.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/objects/QELObjectID.h"
@@ -46,7 +47,7 @@ void ResourceRobComponent::Init(Resource resource, int totalRobCount, int totalH
   mTotalHP = totalHP;
   mAnim = dynamic_cast<StorageAnim*>(anim);
   mAccumDamage = 0;
-  mManager = home::sceneAs<BattleSceneManager>();
+  mManager = sceneAs<BattleSceneManager>();
   if (!mManager) {
     ZVTools::ZVGdb::E("error: cur active manager is not a battle type, can't init rob component!");
   }

@@ -12,11 +12,6 @@
 
 namespace {
 
-template <class T>
-std::shared_ptr<T> read(const JsonValue& map) {
-  return VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<T>(map);
-}
-
 // {"star_0": 5, "star_1": 9} as a list by the stars.
 std::vector<int> byStars(const JsonValue& value) {
   std::vector<int> points;
@@ -72,8 +67,8 @@ bool SearchOpponentEvent::getData() {
   if (opponet_id == "-1" || opponet_id == "-2" || opponet_id == "-3") return false;
   battle_id = reply.get("battle_id").text();
   readPoints(*this, reply);
-  extra_awards = read<MedalAward>(RecvData());
-  extra_chest = read<ChestAward>(RecvData());
+  extra_awards = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<MedalAward>(RecvData());
+  extra_chest = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ChestAward>(RecvData());
   PlayerData& player = *PlayerManager::instance()->Player;
   const int searches = jsToInt(reply.get("search_opponent"));
   QELUtility::sMatchRatio(searches);
@@ -110,6 +105,6 @@ bool AttackAppointPlayerEvent::getData() {
   }
   battle_id = data.get("battle_id").text();
   readPoints(*this, data);
-  extra_awards = read<SearchOpponentEvent_MedalAward>(value);
+  extra_awards = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<SearchOpponentEvent_MedalAward>(value);
   return true;
 }

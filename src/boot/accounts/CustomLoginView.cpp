@@ -22,18 +22,16 @@ DESCRIBE(CustomLoginView, BaseEmail) {
   HANDLERS(OnCloseClick, OnLoginClick);
 }
 
-static Static<Ref<CustomLoginView>> live;
-
-Ref<CustomLoginView> CustomLoginView::Instance() { return *live; }
+Ref<CustomLoginView> CustomLoginView::Instance() { return *live<CustomLoginView>; }
 
 void CustomLoginView::onWake() {
-  *live = this;
+  *live<CustomLoginView> = this;
   rootView->active(false);
   node().survivesScenes = true;
   txtPassword->password = true;
 }
 
-void CustomLoginView::onDestroy() { *live = nullptr; }
+void CustomLoginView::onDestroy() { *live<CustomLoginView> = nullptr; }
 
 void CustomLoginView::Open() {
   rootView->active(true);

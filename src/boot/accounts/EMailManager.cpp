@@ -61,11 +61,9 @@ DESCRIBE(EMailManager, BaseEmail) {
            OnClickLostData);
 }
 
-static Static<Ref<EMailManager>> live;
+Ref<EMailManager> EMailManager::instance() { return *live<EMailManager>; }
 
-Ref<EMailManager> EMailManager::instance() { return *live; }
-
-void EMailManager::onWake() { *live = this; }
+void EMailManager::onWake() { *live<EMailManager> = this; }
 
 void EMailManager::onStart() {
   Close();

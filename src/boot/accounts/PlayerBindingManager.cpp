@@ -14,23 +14,21 @@ using ZVTools::ZVGdb;
 
 DESCRIBE(PlayerBindingManager, Component) { PARTS(uiLogin, uiRegister, uiEmail); }
 
-static Static<Ref<PlayerBindingManager>> live;
-
 Ref<PlayerBindingManager> PlayerBindingManager::instance() {
-  if (!*live) {
+  if (!*live<PlayerBindingManager>) {
     ZVGdb::E("PlayerBindingManager is singleton, please add the script to a gameobject.");
   }
-  return *live;
+  return *live<PlayerBindingManager>;
 }
 
 void PlayerBindingManager::onWake() {
-  if (*live) {
+  if (*live<PlayerBindingManager>) {
     ZVGdb::L("PlayerBindingManager is exit, Destory the new one");
     IsDestroied = true;
     node().destroy();
     return;
   }
-  *live = this;
+  *live<PlayerBindingManager> = this;
 }
 
 void PlayerBindingManager::onStart() {

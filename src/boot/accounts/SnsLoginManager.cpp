@@ -22,16 +22,14 @@ DESCRIBE(SnsLoginManager, Component) {
            OnClickLostData);
 }
 
-static Static<Ref<SnsLoginManager>> live;
-
 Ref<SnsLoginManager> SnsLoginManager::instance() {
-  if (!*live) ZVGdb::E("SnsLoginManager is singleton, please add the script to a gameobjec.");
-  return *live;
+  if (!*live<SnsLoginManager>) ZVGdb::E("SnsLoginManager is singleton, please add the script to a gameobjec.");
+  return *live<SnsLoginManager>;
 }
 
 void SnsLoginManager::onWake() {
-  if (*live) return ZVGdb::E("SnsLoginManager is singleton, please add the script only once!");
-  *live = this;
+  if (*live<SnsLoginManager>) return ZVGdb::E("SnsLoginManager is singleton, please add the script only once!");
+  *live<SnsLoginManager> = this;
 }
 
 void SnsLoginManager::onStart() {

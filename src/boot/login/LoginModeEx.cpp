@@ -35,8 +35,6 @@
 
 using Conf::LangMappingKeys;
 
-static Static<Ref<LoginModeEx>> live;
-
 DESCRIBE(LoginModeEx, LoginScene) {
   PARTS(btnEmail, uiPopEmail);
   STATICS(isReset, sIsConfLoaded);
@@ -45,9 +43,9 @@ DESCRIBE(LoginModeEx, LoginScene) {
 
 static bool InReview() { return QuvLua::QelCsProxy::Instance()->InReview(); }
 
-LoginModeEx* LoginModeEx::sInstance() { return live->get(); }
+LoginModeEx* LoginModeEx::sInstance() { return live<LoginModeEx>->get(); }
 
-void LoginModeEx::onWake() { *live = this; }
+void LoginModeEx::onWake() { *live<LoginModeEx> = this; }
 
 void LoginModeEx::onStart() {
   QuvUI::UISplashAndTitle::Open();

@@ -35,11 +35,9 @@ DESCRIBE(AgreementManager, Component) {
            DeclineAgreement);
 }
 
-static Static<Ref<AgreementManager>> open_;
-
 static bool IsYsdk() { return ServerConfig::ChannelId() == YiJieChannelId::Ysdk; }
 
-AgreementManager* AgreementManager::sInstance() { return open_->get(); }
+AgreementManager* AgreementManager::sInstance() { return live<AgreementManager>->get(); }
 
 void AgreementManager::Open(const ResultHandler& resultHandler) {
   if (sInstance()) return;
@@ -57,11 +55,11 @@ void AgreementManager::Open(const ResultHandler& resultHandler) {
 }
 
 void AgreementManager::onWake() {
-  *open_ = this;
+  *live<AgreementManager> = this;
   node().survivesScenes = true;
 }
 
-void AgreementManager::onDestroy() { *open_ = nullptr; }
+void AgreementManager::onDestroy() { *live<AgreementManager> = nullptr; }
 
 void AgreementManager::onStart() {
   if (const auto channel = QuvSP::IPlatform::Current()) channel->ShowPrivacyPolicy();

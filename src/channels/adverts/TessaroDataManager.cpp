@@ -24,14 +24,12 @@ std::shared_ptr<TessaroRecievedData> FinishedTessaroVideo::Data() {
 
 DESCRIBE(TessaroDataManager, Component) {}
 
-static Static<Ref<TessaroDataManager>> instance;
-
 TessaroDataManager* TessaroDataManager::Instance() {
-  if (!*instance) *instance = TessaroVideoSdk::Instance()->add<TessaroDataManager>();
-  return *instance;
+  if (!*live<TessaroDataManager>) *live<TessaroDataManager> = TessaroVideoSdk::Instance()->add<TessaroDataManager>();
+  return *live<TessaroDataManager>;
 }
 
-bool TessaroDataManager::IsCreated() { return instance->get() != nullptr; }
+bool TessaroDataManager::IsCreated() { return live<TessaroDataManager>->get() != nullptr; }
 
 void TessaroDataManager::Open() {
   ZVSnsProxy::Instance()->addListener({this, &TessaroDataManager::OnSnsReceived});

@@ -30,17 +30,15 @@ DESCRIBE(ChoosePayUI, Component) {
   HANDLERS(OnClickCloseHandler);
 }
 
-static Static<Ref<ChoosePayUI>> instance;
-
 void ChoosePayUI::Open(const ResultHandler& handler, const QuvSP::PaySolutionList& solutions) {
   if (!solutions) return;
   if (solutions->size() < 2) return handler(solutions->empty() ? nullptr : solutions->front());
   CreateUI();
-  (*instance)->InitComplex(handler, solutions);
+  (*live<ChoosePayUI>)->InitComplex(handler, solutions);
 }
 
 void ChoosePayUI::CreateUI() {
-  if (*instance) return;
+  if (*live<ChoosePayUI>) return;
   Node* const parent = SnsGlobal::instance()->popupTips->node().parent();
   Node* const made = Node::instantiate(PrefabAssets::Instance()->PrefabChoosePay, parent);
   made->localPosition({});
@@ -48,7 +46,7 @@ void ChoosePayUI::CreateUI() {
 }
 
 void ChoosePayUI::onWake() {
-  *instance = this;
+  *live<ChoosePayUI> = this;
   setVisible(false);
 }
 

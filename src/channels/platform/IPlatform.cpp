@@ -25,12 +25,10 @@ namespace QuvSP {
 
 DESCRIBE(IPlatform, Component, ZVTools::IFileDownload) {}
 
-static Static<Ref<IPlatform>> current;
-
-Ref<IPlatform> IPlatform::Current() { return *current; }
+Ref<IPlatform> IPlatform::Current() { return *live<IPlatform>; }
 
 static void tellOfPresent(const char* step) {
-  const IPlatform* const present = *current;
+  const IPlatform* const present = *live<IPlatform>;
   Log::error("{} I have a platform proxy = {} ({})", step, present->node().name,
              present->type().name);
 }
@@ -40,15 +38,15 @@ static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->Pu
 static const PlatformConfig& settings() { return AssetsHelper::Instance()->SvConfig()->platformCf; }
 
 void IPlatform::QuvInit(const Action& dlg) {
-  if (*current && current->get() != this) tellOfPresent("QuvInit");
-  *current = this;
+  if (*live<IPlatform> && live<IPlatform>->get() != this) tellOfPresent("QuvInit");
+  *live<IPlatform> = this;
   mInitDlg = dlg;
   mInitDlg();
 }
 
 void IPlatform::SetUp() {
-  if (*current) tellOfPresent("SetUp");
-  *current = this;
+  if (*live<IPlatform>) tellOfPresent("SetUp");
+  *live<IPlatform> = this;
 }
 
 void IPlatform::QuvLogin() { run(LoginResult(1)); }

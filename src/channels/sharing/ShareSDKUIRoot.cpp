@@ -24,14 +24,12 @@ DESCRIBE(ShareSDKUIRoot, Component) {
            OnScreenshotTextureTweenFinish, OpenShareAndTakeScreenshot, TweenFinish);
 }
 
-static Static<Ref<ShareSDKUIRoot>> instance;
-
-ShareSDKUIRoot* ShareSDKUIRoot::sInstance() { return *instance; }
+ShareSDKUIRoot* ShareSDKUIRoot::sInstance() { return *live<ShareSDKUIRoot>; }
 
 std::string ShareSDKUIRoot::kLastScreenshotPath() { return Files::data() + "/u_screenshot.png"; }
 
 void ShareSDKUIRoot::onWake() {
-  *instance = this;
+  *live<ShareSDKUIRoot> = this;
   m_ShareMainRoot->active(false);
   m_ShareMainRoot->getOrAdd<TweenScale>()->finished = {this, &ShareSDKUIRoot::TweenFinish};
   m_TweenScreenshotRoot->finished = {this, &ShareSDKUIRoot::OnScreenshotTextureTweenFinish};

@@ -19,12 +19,10 @@ DESCRIBE(JinyaoshiAccountView, Component) {
            OnRegisterConfirmClick, OnResetClick, OnSendResetCodeClick, OnResetConfirmClick);
 }
 
-static Static<Ref<JinyaoshiAccountView>> instance;
-
-JinyaoshiAccountView* JinyaoshiAccountView::sInstance() { return *instance; }
+JinyaoshiAccountView* JinyaoshiAccountView::sInstance() { return *live<JinyaoshiAccountView>; }
 
 void JinyaoshiAccountView::onWake() {
-  *instance = this;
+  *live<JinyaoshiAccountView> = this;
   node().survivesScenes = true;
 }
 

@@ -8,7 +8,7 @@ DESCRIBE(RuntimeJSON) {}
 
 namespace {
 
-constexpr int maxDepth = 512;
+constexpr int maxTextDepth = 512;
 
 struct CodecState {
   bool failed = false;
@@ -27,7 +27,7 @@ class Reader : JsonScanner {
     switch (const Token first = token()) {
       case MapStart:
       case ListStart:
-        if (depth == maxDepth) return skip(), true;
+        if (depth == maxTextDepth) return skip(), true;
         return first == MapStart ? map(made, depth + 1, before) : list(made, depth + 1), true;
       case Quote:
         return text(made), true;
@@ -124,7 +124,7 @@ class Writer {
       put(*truth ? "true" : "false");
     } else if (value.isNumber()) {
       number(value.as<double>());
-    } else if (depth == maxDepth) {
+    } else if (depth == maxTextDepth) {
       return false;
     } else if (const ValueMap* map = value.map()) {
       return container("{}", *map, [&](const auto& member) {

@@ -19,8 +19,6 @@ DESCRIBE(QELFileLog, Component) {
 
 namespace {
 
-Static<Ref<QELFileLog>> instance_;
-
 void report(const std::string& logString, const std::string& stackTrace) {
   const auto event = std::make_shared<ClientLogEvent>();
   event->setData(logString, stackTrace);
@@ -40,7 +38,7 @@ bool inBattle() {
 
 }  // namespace
 
-Ref<QELFileLog> QELFileLog::instance() { return *instance_; }
+Ref<QELFileLog> QELFileLog::instance() { return *live<QELFileLog>; }
 
 void QELFileLog::SendClientException(const std::string& logString, const std::string& stackTrace) {
   if (!hasAccount() || std::ranges::find(mExceptionLog, stackTrace) != mExceptionLog.end()) return;
@@ -64,7 +62,7 @@ void QELFileLog::Log(int number) {
   mBList.push_back(number);
 }
 
-void QELFileLog::onWake() { *instance_ = this; }
+void QELFileLog::onWake() { *live<QELFileLog> = this; }
 
 void QELFileLog::onEnable() {
   VqJson::JsonDataReflector::Instance()->AddExceptionListener(

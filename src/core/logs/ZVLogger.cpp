@@ -8,10 +8,9 @@ namespace ZVTools {
 DESCRIBE(ZVLogger, Component) { FUNCTIONS(sInstance, Log, LogError, LogWarning); }
 
 namespace {
-Static<Ref<ZVLogger>> logger;
 }
 
-ZVLogger* ZVLogger::sInstance() { return *logger; }
+ZVLogger* ZVLogger::sInstance() { return *live<ZVLogger>; }
 
 void ZVLogger::Log(const std::string& text) { ZVGdb::L(text); }
 
@@ -20,7 +19,7 @@ void ZVLogger::LogError(const std::string& text) { ZVGdb::E(text); }
 void ZVLogger::LogWarning(const std::string& text) { ::Log::write(LogKind::Warning, text); }
 
 void ZVLogger::onWake() {
-  *logger = this;
+  *live<ZVLogger> = this;
   node().survivesScenes = true;
 }
 

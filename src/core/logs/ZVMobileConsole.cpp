@@ -11,15 +11,14 @@ DESCRIBE(LogData) { FIELDS(type, title, desc, stack); }
 DESCRIBE(ZVMobileConsole, Component) { PARTS(maxTileLen); }
 
 namespace {
-Static<Ref<ZVMobileConsole>> console;
 }
 
 void ZVMobileConsole::Init() {
-  if (!ZVGdb::IsDebug() || *console) return;
-  *console = SkrelFramework::SkrelManager::Instance()->node().add<ZVMobileConsole>();
+  if (!ZVGdb::IsDebug() || *live<ZVMobileConsole>) return;
+  *live<ZVMobileConsole> = SkrelFramework::SkrelManager::Instance()->node().add<ZVMobileConsole>();
 }
 
-ZVMobileConsole* ZVMobileConsole::sInstance() { return *console; }
+ZVMobileConsole* ZVMobileConsole::sInstance() { return *live<ZVMobileConsole>; }
 
 void ZVMobileConsole::AddLog(const std::string& type, const std::string& title,
                              const std::string& desc, const std::string& stack) {

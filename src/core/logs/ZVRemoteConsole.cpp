@@ -22,10 +22,9 @@ DESCRIBE(ZVRemoteConsole, Component) {
 }
 
 namespace {
-Static<Ref<ZVRemoteConsole>> instance_;
 }
 
-Ref<ZVRemoteConsole> ZVRemoteConsole::Instance() { return *instance_; }
+Ref<ZVRemoteConsole> ZVRemoteConsole::Instance() { return *live<ZVRemoteConsole>; }
 
 void ZVRemoteConsole::Init() {
   if (Clock::unixSeconds() >= Settings::integer(cExpireKey)) return;
@@ -71,7 +70,7 @@ void ZVRemoteConsole::DisableLogging() {
 
 void ZVRemoteConsole::InitInst(const std::string& url) {
   if (!Instance()) {
-    *instance_ = SkrelFramework::SkrelManager::Instance()->node().add<ZVRemoteConsole>();
+    *live<ZVRemoteConsole> = SkrelFramework::SkrelManager::Instance()->node().add<ZVRemoteConsole>();
   }
   Instance()->SetEndPoint(url);
 }

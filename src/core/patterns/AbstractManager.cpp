@@ -7,8 +7,6 @@ DESCRIBE(AbstractManager, Component) {}
 
 namespace {
 
-Static<Ref<AbstractManager>> instance_;
-
 bool holds(const auto& list, const auto& item) {
   return std::ranges::find(list, item) != list.end();
 }
@@ -18,12 +16,12 @@ bool holds(const auto& list, const auto& item) {
 AbstractManager* AbstractManager::Init(const Type& type) {
   if (!Current() && UISingletonManager::IsCreated()) {
     Component* made = UISingletonManager::Instance()->Singleton(type);
-    *instance_ = dynamic_cast<AbstractManager*>(made);
+    *live<AbstractManager> = dynamic_cast<AbstractManager*>(made);
   }
   return Current();
 }
 
-AbstractManager* AbstractManager::Current() { return *instance_; }
+AbstractManager* AbstractManager::Current() { return *live<AbstractManager>; }
 
 void AbstractManager::Attach(const ZVSnsEvent::SnsDlg& observer) {
   if (!holds(mObservers, observer)) mObservers.push_back(observer);

@@ -10,6 +10,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/map/AStarPath.h"
 #include "game/player/PlayerData.h"
@@ -33,7 +34,6 @@ namespace {
 
 constexpr const char* nothing = "Null";
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
 

@@ -7,12 +7,10 @@
 
 DESCRIBE(UserIDEditor, Component) {}
 
-static Static<Ref<UserIDEditor>> instance_;
-
-Ref<UserIDEditor> UserIDEditor::Instance() { return *instance_; }
+Ref<UserIDEditor> UserIDEditor::Instance() { return *live<UserIDEditor>; }
 
 void UserIDEditor::onWake() {
-  *instance_ = this;
+  *live<UserIDEditor> = this;
   node().top()->survivesScenes = true;
 }
 

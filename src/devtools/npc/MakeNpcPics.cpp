@@ -26,9 +26,7 @@ using ZVTools::ZVGdb;
 
 DESCRIBE(MakeNpcPics, Component) {}
 
-static Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
-
-static int townLevel() { return scene()->GetBuilding(BID_TownCenter).at(0)->level(); }
+static int townLevel() { return QELCamera::instance()->activeSceneManager()->GetBuilding(BID_TownCenter).at(0)->level(); }
 
 Ref<MakeNpcPics> MakeNpcPics::instance() {
   return UISingletonManager::Instance()->Singleton<MakeNpcPics>();
@@ -72,7 +70,7 @@ void MakeNpcPics::TakeScreenshot() {
 
 void MakeNpcPics::FixedWallLevels() {
   const int town = townLevel();
-  for (const Ref<QELBuilding>& building : scene()->GetBuildingList()) {
+  for (const Ref<QELBuilding>& building : QELCamera::instance()->activeSceneManager()->GetBuildingList()) {
     const int level = building->level();
     if (!dynamic_cast<const Wall*>(building.get()) || town - level <= mGapOfWall) continue;
     const int raised = std::min(town, town - mGapOfWall);

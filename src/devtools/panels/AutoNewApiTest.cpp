@@ -10,11 +10,9 @@
 
 DESCRIBE(AutoNewApiTest, Component) {}
 
-static Static<Ref<AutoNewApiTest>> live;
+Ref<AutoNewApiTest> AutoNewApiTest::Instance() { return *live<AutoNewApiTest>; }
 
-Ref<AutoNewApiTest> AutoNewApiTest::Instance() { return *live; }
-
-void AutoNewApiTest::onWake() { *live = this; }
+void AutoNewApiTest::onWake() { *live<AutoNewApiTest> = this; }
 
 void AutoNewApiTest::onStart() { mUseApi = std::to_string(ZVSnsConfig::Instance()->useNewApi); }
 

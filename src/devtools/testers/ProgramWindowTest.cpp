@@ -7,12 +7,10 @@ namespace QuvUI {
 
 DESCRIBE(ProgramWindowTest, Component) { FUNCTIONS(Instance, Open, ChangeTitle, ChangeICON); }
 
-static Static<Ref<ProgramWindowTest>> live;
-
-Ref<ProgramWindowTest> ProgramWindowTest::Instance() { return *live; }
+Ref<ProgramWindowTest> ProgramWindowTest::Instance() { return *live<ProgramWindowTest>; }
 
 void ProgramWindowTest::Open() {
-  if (!*live) *live = SkrelFramework::SkrelManager::Instance()->add<ProgramWindowTest>();
+  if (!*live<ProgramWindowTest>) *live<ProgramWindowTest> = SkrelFramework::SkrelManager::Instance()->add<ProgramWindowTest>();
 }
 
 }  // namespace QuvUI

@@ -8,11 +8,9 @@ DESCRIBE(UIExpansionBagsTester, Component) {
   FUNCTIONS(Instance, open);
 }
 
-static Static<Ref<UIExpansionBagsTester>> live;
+Ref<UIExpansionBagsTester> UIExpansionBagsTester::Instance() { return *live<UIExpansionBagsTester>; }
 
-Ref<UIExpansionBagsTester> UIExpansionBagsTester::Instance() { return *live; }
-
-void UIExpansionBagsTester::onWake() { *live = this; }
+void UIExpansionBagsTester::onWake() { *live<UIExpansionBagsTester> = this; }
 
 void UIExpansionBagsTester::onStart() {
   btnClosed->click = {this, &UIExpansionBagsTester::onClosedClick};

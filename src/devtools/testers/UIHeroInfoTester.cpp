@@ -13,11 +13,9 @@ DESCRIBE(UIHeroInfoTester, Component) {
   FUNCTIONS(Instance, addDebugLog);
 }
 
-static Static<Ref<UIHeroInfoTester>> live;
+Ref<UIHeroInfoTester> UIHeroInfoTester::Instance() { return *live<UIHeroInfoTester>; }
 
-Ref<UIHeroInfoTester> UIHeroInfoTester::Instance() { return *live; }
-
-void UIHeroInfoTester::onWake() { *live = this; }
+void UIHeroInfoTester::onWake() { *live<UIHeroInfoTester> = this; }
 
 void UIHeroInfoTester::addDebugLog(const std::string& text) {
   txtDebug->text(txtDebug->text() + text + "\n");

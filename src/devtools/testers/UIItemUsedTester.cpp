@@ -11,11 +11,9 @@ DESCRIBE(UIItemUsedTester, Component) {
   FUNCTIONS(Instance, openPopDialog, openUnarmedDialog);
 }
 
-static Static<Ref<UIItemUsedTester>> live;
+Ref<UIItemUsedTester> UIItemUsedTester::Instance() { return *live<UIItemUsedTester>; }
 
-Ref<UIItemUsedTester> UIItemUsedTester::Instance() { return *live; }
-
-void UIItemUsedTester::onWake() { *live = this; }
+void UIItemUsedTester::onWake() { *live<UIItemUsedTester> = this; }
 
 void UIItemUsedTester::onStart() { open(nullptr); }
 

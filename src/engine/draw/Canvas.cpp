@@ -87,7 +87,7 @@ bool plain(const std::array<Vertex, 4>& corners) {
          topLeft.color == bottomRight.color;
 }
 
-void paintUpright(Painter& painter, const PaintRef& paint, const std::array<Vertex, 4>& corners,
+void paintUpright(Painter& painter, const PaintedRef& paint, const std::array<Vertex, 4>& corners,
                   Painter::Mix mix) {
   const auto& [topLeft, topRight, bottomLeft, bottomRight] = corners;
   if (!plain(corners)) {
@@ -181,7 +181,7 @@ void Canvas::render(const Batch& batch) {
 }
 
 void Canvas::paint(const Batch& batch) {
-  const PaintRef copy =
+  const PaintedRef copy =
       batch.texture ? TextureCopies::paint(*batch.texture, batch.halvings, batch.grey) : nullptr;
   const auto draw = [&](Painter::Mix mix, float alpha) {
     const auto looks = [&](Vertex v) {

@@ -148,7 +148,7 @@ void tintRow(std::uint32_t* to, const std::uint32_t* from, int count, Lanes tint
 // The colour of the paint around a point, never from beyond the corners given.
 class Sampler {
  public:
-  Sampler(const Paint* paint, Vec2 a, Vec2 b, Vec2 c)
+  Sampler(const Painted* paint, Vec2 a, Vec2 b, Vec2 c)
       : paint_(paint),
         size_(paint ? Vec2{static_cast<float>(paint->width), static_cast<float>(paint->height)}
                     : Vec2{1, 1}),
@@ -171,7 +171,7 @@ class Sampler {
   }
 
  private:
-  const Paint* paint_;
+  const Painted* paint_;
   Vec2 size_;
   Part across_, down_;
 };
@@ -222,7 +222,7 @@ void Painter::fill(Color color) {
     std::fill(row(y) + clip_.left, row(y) + clip_.right, pixel);
 }
 
-void Painter::rectangle(const PaintRef& paint, Rect from, const Box& to, Color tint, Mix mix) {
+void Painter::rectangle(const PaintedRef& paint, Rect from, const Box& to, Color tint, Mix mix) {
   const auto [left, top, right, bottom] = common(clip_, to);
   const int count = right - left;
   if (count <= 0 || top >= bottom) return;
@@ -259,7 +259,7 @@ void Painter::rectangle(const PaintRef& paint, Rect from, const Box& to, Color t
   }
 }
 
-void Painter::triangle(const PaintRef& paint, const std::array<Vertex, 3>& corners, Mix mix) {
+void Painter::triangle(const PaintedRef& paint, const std::array<Vertex, 3>& corners, Mix mix) {
   const auto& [a, b, c] = corners;
   const Vec2 ab = b.point - a.point, ac = c.point - a.point;
   const float area = ab.x * ac.y - ab.y * ac.x;

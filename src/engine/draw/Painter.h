@@ -6,19 +6,19 @@
 #include "engine/draw/Canvas.h"
 
 // A picture whose colours are multiplied by their alpha, as mixing needs them. Rows from the top.
-struct Paint {
+struct Painted {
   int width = 0, height = 0;
   std::uint64_t version = 0;          // no other paint has it, nor this one after a change
   std::vector<std::uint32_t> pixels;  // one more than it has: the last is read with its neighbour
 
-  Paint() = default;
-  Paint(int width, int height)
+  Painted() = default;
+  Painted(int width, int height)
       : width(width), height(height), pixels(std::size_t{1} * width * height + 1) {}
   const std::uint32_t* row(int y) const { return pixels.data() + std::size_t{1} * y * width; }
   std::uint32_t* row(int y) { return pixels.data() + std::size_t{1} * y * width; }
 };
 
-using PaintRef = std::shared_ptr<const Paint>;
+using PaintedRef = std::shared_ptr<const Painted>;
 
 // Whole pixels of the picture.
 struct Box {
@@ -42,8 +42,8 @@ class Painter {
   virtual void fill(Color color);  // replaces what is there
   // A part of the paint, in its pixels, over whole pixels of the picture; a width or height below 0
   // mirrors it. Without paint it is plain colour.
-  virtual void rectangle(const PaintRef& paint, Rect from, const Box& to, Color tint, Mix mix);
-  virtual void triangle(const PaintRef& paint, const std::array<Vertex, 3>& corners, Mix mix);
+  virtual void rectangle(const PaintedRef& paint, Rect from, const Box& to, Color tint, Mix mix);
+  virtual void triangle(const PaintedRef& paint, const std::array<Vertex, 3>& corners, Mix mix);
 
  protected:
   Box clip_;

@@ -34,11 +34,11 @@ void Repainter::fill(Color color) {
   note({Stroke::Fill, clip_, nullptr, {}, {}, {Vertex{{}, {}, color}}, Mix::Over});
 }
 
-void Repainter::rectangle(const PaintRef& paint, Rect from, const Box& to, Color tint, Mix mix) {
+void Repainter::rectangle(const PaintedRef& paint, Rect from, const Box& to, Color tint, Mix mix) {
   note({Stroke::Rectangle, common(clip_, to), paint, from, to, {Vertex{{}, {}, tint}}, mix});
 }
 
-void Repainter::triangle(const PaintRef& paint, const std::array<Vertex, 3>& corners, Mix mix) {
+void Repainter::triangle(const PaintedRef& paint, const std::array<Vertex, 3>& corners, Mix mix) {
   const auto [left, right] =
       std::minmax({corners[0].point.x, corners[1].point.x, corners[2].point.x});
   const auto [top, bottom] =

@@ -10,15 +10,15 @@ class Repainter : public Painter {
   using Painter::Painter;
 
   void fill(Color color) override;
-  void rectangle(const PaintRef& paint, Rect from, const Box& to, Color tint, Mix mix) override;
-  void triangle(const PaintRef& paint, const std::array<Vertex, 3>& corners, Mix mix) override;
+  void rectangle(const PaintedRef& paint, Rect from, const Box& to, Color tint, Mix mix) override;
+  void triangle(const PaintedRef& paint, const std::array<Vertex, 3>& corners, Mix mix) override;
   void finish();  // paints the frame; the next one begins
 
  private:
   struct Stroke {
     enum Kind { Fill, Rectangle, Triangle } kind;
     Box box;  // what it can touch
-    PaintRef paint;
+    PaintedRef paint;
     Rect from;
     Box to;
     std::array<Vertex, 3> corners;  // the first one's colour is that of the other kinds

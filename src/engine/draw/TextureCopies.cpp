@@ -9,7 +9,7 @@ namespace {
 constexpr int greySteps = 8;
 
 // Takes over a part of RGBA pixels.
-void multiply(const std::uint8_t* pixels, Paint& paint, SDL_Rect part) {
+void multiply(const std::uint8_t* pixels, Painted& paint, SDL_Rect part) {
   static std::uint64_t versions = 0;
   paint.version = ++versions;
   for (int y = part.y; y < part.y + part.h; ++y) {
@@ -28,7 +28,7 @@ struct Copies {
   using Key = std::pair<int, int>;  // halvings and step of grey
   int version = 0;
   std::map<Key, SDL_Texture*> onCard;
-  std::map<Key, std::shared_ptr<Paint>> painted;
+  std::map<Key, std::shared_ptr<Painted>> painted;
 
   void clear() {
     for (const auto& [key, copy] : onCard) SDL_DestroyTexture(copy);
@@ -45,7 +45,7 @@ struct Copies {
                         num::toInt(changes.size().x), num::toInt(changes.size().y)};
     if (part.w >= texture.width && part.h >= texture.height) return clear();
     std::map<Key, SDL_Texture*> keptOnCard;
-    std::map<Key, std::shared_ptr<Paint>> keptPainted;
+    std::map<Key, std::shared_ptr<Painted>> keptPainted;
     if (const auto full = onCard.extract({0, 0})) {
       SDL_UpdateTexture(
           full.mapped(), &part,
@@ -171,13 +171,13 @@ SDL_Texture* TextureCopies::get(SDL_Renderer* renderer, const Texture& texture, 
   return place->second;
 }
 
-const std::shared_ptr<Paint>& TextureCopies::paint(const Texture& texture, int halvings,
+const std::shared_ptr<Painted>& TextureCopies::paint(const Texture& texture, int halvings,
                                                    float grey) {
   const int step = stepOf(grey);
-  std::shared_ptr<Paint>& paint = copiesOf(texture).painted[{halvings, step}];
+  std::shared_ptr<Painted>& paint = copiesOf(texture).painted[{halvings, step}];
   if (!paint) {
     const Pixels pixels = look(texture, halvings, step);
-    paint = std::make_shared<Paint>(pixels.width, pixels.height);
+    paint = std::make_shared<Painted>(pixels.width, pixels.height);
     multiply(pixels.bytes.data(), *paint, {0, 0, paint->width, paint->height});
   }
   return paint;

@@ -5,7 +5,7 @@
 
 #include "engine/draw/Texture.h"
 
-struct Paint;
+struct Painted;
 struct SDL_Renderer;
 struct SDL_Texture;
 
@@ -15,7 +15,7 @@ class TextureCopies {
   // is 0..1.
   static SDL_Texture* get(SDL_Renderer* renderer, const Texture& texture, int halvings, float grey);
   // For drawing into memory.
-  static const std::shared_ptr<Paint>& paint(const Texture& texture, int halvings, float grey);
+  static const std::shared_ptr<Painted>& paint(const Texture& texture, int halvings, float grey);
   static void forget(const Texture& texture);
   static void clear();  // before the renderer goes
 };

@@ -5,6 +5,8 @@
 #include <functional>
 #include <memory>
 
+#include "engine/lang/Object.h"
+
 class Statics {
  public:
   // Ends all values, the youngest first.
@@ -41,3 +43,8 @@ class Static {
  private:
   T* value_ = nullptr;  // not freed at the end of the program: others may still use it then
 };
+
+// The one object of a class of which a scene holds only one. It names itself when it wakes:
+// `*live<BuildUI> = this`.
+template <class T>
+inline Static<Ref<T>> live;

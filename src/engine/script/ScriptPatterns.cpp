@@ -280,7 +280,7 @@ class Search {
   int depth_ = 0;
 };
 
-std::string_view textAt(lua_State* lua, int index) {
+std::string_view viewAt(lua_State* lua, int index) {
   std::size_t size = 0;
   const char* const text = luaL_checklstring(lua, index, &size);
   return {text, size};
@@ -307,8 +307,8 @@ int pushPlaces(lua_State* lua, Place begin, Place end) {
 }
 
 int search(lua_State* lua, const char* function, bool places) {
-  const std::string_view text = textAt(lua, 1);
-  std::string_view pattern = textAt(lua, 2);
+  const std::string_view text = viewAt(lua, 1);
+  std::string_view pattern = viewAt(lua, 2);
   const Place start = startAt(lua, 3, text.size());
   const bool anchored = takeAnchor(pattern);
   Search search(lua, function, text, pattern);
@@ -319,7 +319,7 @@ int search(lua_State* lua, const char* function, bool places) {
 }
 
 int find(lua_State* lua) {
-  const std::string_view text = textAt(lua, 1), pattern = textAt(lua, 2);
+  const std::string_view text = viewAt(lua, 1), pattern = viewAt(lua, 2);
   const Place start = startAt(lua, 3, text.size());
   const bool plain = lua_toboolean(lua, 4) || pattern.find_first_of("^$*+?.([%-") == none;
   if (!plain) return search(lua, "find", true);
@@ -337,10 +337,10 @@ int match(lua_State* lua) { return search(lua, "match", false); }
 
 // A match may be empty, but not right behind the one before.
 int nextMatch(lua_State* lua) {
-  const std::string_view text = textAt(lua, lua_upvalueindex(1));
+  const std::string_view text = viewAt(lua, lua_upvalueindex(1));
   const auto from = static_cast<Place>(lua_tointeger(lua, lua_upvalueindex(3)));
   const auto lastEnd = static_cast<Place>(lua_tointeger(lua, lua_upvalueindex(4)));
-  Search search(lua, "gmatch", text, textAt(lua, lua_upvalueindex(2)));
+  Search search(lua, "gmatch", text, viewAt(lua, lua_upvalueindex(2)));
   for (Place begin = from; begin <= text.size(); ++begin) {
     const Place end = search.matchAt(begin);
     if (end == none || end == lastEnd) continue;
@@ -354,8 +354,8 @@ int nextMatch(lua_State* lua) {
 }
 
 int gmatch(lua_State* lua) {
-  const std::string_view text = textAt(lua, 1);
-  textAt(lua, 2);
+  const std::string_view text = viewAt(lua, 1);
+  viewAt(lua, 2);
   const Place start = std::min(startAt(lua, 3, text.size()), text.size() + 1);
   lua_settop(lua, 2);
   lua_pushinteger(lua, static_cast<lua_Integer>(start));
@@ -367,7 +367,7 @@ int gmatch(lua_State* lua) {
 // "%1" and "%0" in the replacement are captures and the whole match.
 void addFilled(lua_State* lua, luaL_Buffer& result, const Search& search, std::string_view text,
                Place begin, Place end) {
-  const std::string_view replacement = textAt(lua, 3);
+  const std::string_view replacement = viewAt(lua, 3);
   for (Place i = 0; i < replacement.size(); ++i) {
     if (replacement[i] != '%') {
       luaL_addchar(&result, replacement[i]);
@@ -410,8 +410,8 @@ void addAnswer(lua_State* lua, luaL_Buffer& result, const Search& search, std::s
 }
 
 int gsub(lua_State* lua) {
-  const std::string_view text = textAt(lua, 1);
-  std::string_view pattern = textAt(lua, 2);
+  const std::string_view text = viewAt(lua, 1);
+  std::string_view pattern = viewAt(lua, 2);
   const bool filled = lua_isstring(lua, 3);
   if (!filled && !lua_istable(lua, 3) && !lua_isfunction(lua, 3))
     luaL_typeerror(lua, 3, "string/function/table");

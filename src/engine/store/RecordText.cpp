@@ -115,7 +115,7 @@ bool RecordReader::setReference(const ValueType& type, void* reference, const Va
 
 namespace {
 
-constexpr int maxDepth = 100;
+constexpr int maxRecordDepth = 100;
 
 bool isWritten(const ValueType& type) {
   if (type.kind == Kind::Dictionary || type.kind == Kind::Ref || type.kind == Kind::Other) {
@@ -148,7 +148,7 @@ Value valueOf(const ValueType& type, void* variable, int depth) {
 }
 
 Value recordValue(const Type& type, void* record, int depth) {
-  if (depth > maxDepth) {
+  if (depth > maxRecordDepth) {
     throw std::runtime_error("a record of class " + type.name +
                              " cannot be written: it holds itself");
   }

@@ -6,10 +6,10 @@
 
 namespace {
 
-constexpr int maxDepth = 100;
+constexpr int maxXmlDepth = 100;
 
 XmlElement elementOf(const pugi::xml_node& node, int depth) {
-  if (depth > maxDepth) throw CodecError("the XML text is nested too deeply");
+  if (depth > maxXmlDepth) throw CodecError("the XML text is nested too deeply");
   XmlElement element{node.name(), {}, {}};
   for (const pugi::xml_node& inner : node) {
     if (inner.type() == pugi::node_element) {

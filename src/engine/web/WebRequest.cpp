@@ -113,7 +113,7 @@ namespace {
 
 // Addresses are put together from tables and messages; what no address may hold is escaped, and
 // what is escaped already stays.
-std::string escaped(std::string_view address) {
+std::string escapedAddress(std::string_view address) {
   std::string made;
   for (const char c : text::trim(address)) {
     const auto byte = static_cast<unsigned char>(c);
@@ -133,7 +133,7 @@ bool hasControls(std::string_view text) {
 Static<WebRequest::Client> WebRequest::client_;
 
 WebRequest::WebRequest(std::string method, std::string address, std::string sent)
-    : method_(std::move(method)), address_(escaped(address)), sent_(std::move(sent)) {}
+    : method_(std::move(method)), address_(escapedAddress(address)), sent_(std::move(sent)) {}
 
 std::shared_ptr<WebRequest> WebRequest::get(std::string address) {
   return std::shared_ptr<WebRequest>(new WebRequest("GET", std::move(address), ""));

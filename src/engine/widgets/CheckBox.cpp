@@ -9,10 +9,9 @@ DESCRIBE(CheckBox, Component) {
 }
 
 namespace {
-Static<Ref<CheckBox>> current_;
 }
 
-CheckBox* CheckBox::current() { return current_->get(); }
+CheckBox* CheckBox::current() { return live<CheckBox>->get(); }
 
 void CheckBox::onWake() { onStart(); }
 void CheckBox::onStart() {  // once more: its creator may have set the fields meanwhile
@@ -30,12 +29,12 @@ void CheckBox::checked(bool on) {
   }
   checked_ = on;
   showMark();
-  const Ref<CheckBox> before = std::exchange(*current_, this);
+  const Ref<CheckBox> before = std::exchange(*live<CheckBox>, this);
   guarded("telling that a check box has changed", [&] {
     change.call(on);
     changed(on);
   });
-  *current_ = before;
+  *live<CheckBox> = before;
 }
 
 void CheckBox::showMark() {

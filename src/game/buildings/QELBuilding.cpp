@@ -21,6 +21,7 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
+#include "game/AtHand.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/buildings/BuildingData.h"
 #include "game/map/AStarPath.h"
@@ -59,11 +60,6 @@ namespace {
 template <class T>
 T* activeScene() {
   return dynamic_cast<T*>(QELCamera::instance()->activeSceneManager().get());
-}
-
-bool inVirtualScene() {
-  return ZVTools::SimulatorManager::IsCreated() &&
-         ZVTools::SimulatorManager::Instance()->IsInVirtualScene();
 }
 
 void enter(const QELObject& object) {

@@ -12,21 +12,19 @@ DESCRIBE_ENUM(BGMIndex) { MEMBERS(BGM_BUILD, BGM_WAR); }
 
 DESCRIBE(QuvMusicManager, Component) { PARTS(seLimit, CSeRoot, SeNamesEx, seSlotMax, confs); }
 
-static Static<Ref<QuvMusicManager>> instance_;
-
 Ref<QuvMusicManager> QuvMusicManager::instance() {
-  if (!*instance_) {
+  if (!*live<QuvMusicManager>) {
     ZVTools::ZVGdb::L("MusicManager is singleton, please add the script to a gameobjec.");
   }
-  return *instance_;
+  return *live<QuvMusicManager>;
 }
 
 void QuvMusicManager::onWake() {
-  if (*instance_) {
+  if (*live<QuvMusicManager>) {
     ZVTools::ZVGdb::L("MusicManager is singleton, please add the script only once!");
     return;
   }
-  *instance_ = this;
+  *live<QuvMusicManager> = this;
   bgmSource = add<SoundSource>();
   for (const std::string& name : SeNamesEx) {
     const auto limit = std::find_if(seLimit.begin(), seLimit.end(),

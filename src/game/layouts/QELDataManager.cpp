@@ -26,8 +26,6 @@ DESCRIBE(QELDataManager, Component) {}
 
 namespace {
 
-Static<Ref<QELDataManager>> instance_;
-
 constexpr const char* mapKey = "map";
 
 PlayerData& opponent() { return *PlayerManager::instance()->Opponent; }
@@ -61,18 +59,18 @@ std::shared_ptr<JsonMap> layoutOf(const JsonValue& value) {
 }  // namespace
 
 Ref<QELDataManager> QELDataManager::instance() {
-  if (!*instance_) {
+  if (!*live<QELDataManager>) {
     ZVTools::ZVGdb::L("QELDataManager is singleton, please add the script to a gameobjec.");
   }
-  return *instance_;
+  return *live<QELDataManager>;
 }
 
 void QELDataManager::onWake() {
-  if (*instance_) {
+  if (*live<QELDataManager>) {
     ZVTools::ZVGdb::L("QELDataManager is singleton, please add the script only once!");
     return;
   }
-  *instance_ = this;
+  *live<QELDataManager> = this;
 }
 
 void QELDataManager::LoadFromString(const std::shared_ptr<JsonMap>& layout) {

@@ -9,15 +9,13 @@
 
 DESCRIBE(AStarPath, Component) {}
 
-static Static<Ref<AStarPath>> instance_;
-
 Ref<AStarPath> AStarPath::instance() {
-  if (!*instance_) ZVTools::ZVGdb::E("No Active AstarPath in the scene!!!");
-  return *instance_;
+  if (!*live<AStarPath>) ZVTools::ZVGdb::E("No Active AstarPath in the scene!!!");
+  return *live<AStarPath>;
 }
 
 void AStarPath::onWake() {
-  *instance_ = this;
+  *live<AStarPath> = this;
   mMacroPathFinder = get<AStarPathMacro>();
 }
 

@@ -15,8 +15,6 @@ DESCRIBE(BuildingAreaManager, Component) { PARTS(buildingArea); }
 
 namespace {
 
-Static<Ref<BuildingAreaManager>> instance_;
-
 constexpr Color white{1, 1, 1, 0.8f}, red{1, 0, 0, 0.8f};
 
 void show(const Ref<Node>& area, Color color, bool pulses) {
@@ -34,9 +32,9 @@ std::vector<Ref<QELBuilding>> battleBuildings() {
 
 }  // namespace
 
-Ref<BuildingAreaManager> BuildingAreaManager::instance() { return *instance_; }
+Ref<BuildingAreaManager> BuildingAreaManager::instance() { return *live<BuildingAreaManager>; }
 
-void BuildingAreaManager::onWake() { *instance_ = this; }
+void BuildingAreaManager::onWake() { *live<BuildingAreaManager> = this; }
 
 bool BuildingAreaManager::IsOccupancy(const MapPos& cell) const {
   return IsAreaOccupancy(mBuildingAreaMap, cell);

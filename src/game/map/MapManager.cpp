@@ -7,14 +7,12 @@
 
 DESCRIBE(MapManager, Component) {}
 
-static Static<Ref<MapManager>> instance_;
-
 Ref<MapManager> MapManager::instance() {
-  if (!*instance_) ZVTools::ZVGdb::E("No MapManager in the scene!");
-  return *instance_;
+  if (!*live<MapManager>) ZVTools::ZVGdb::E("No MapManager in the scene!");
+  return *live<MapManager>;
 }
 
-void MapManager::onWake() { *instance_ = this; }
+void MapManager::onWake() { *live<MapManager> = this; }
 
 void MapManager::Clear() { mArrayMap = {}; }
 

@@ -12,8 +12,6 @@ DESCRIBE(MessageRouter, Component) {}
 
 namespace {
 
-Static<Ref<MessageRouter>> instance_;
-
 // A delay ends on the first fixed step at or after it.
 std::int64_t due(float delay) {
   if (delay <= 0) return Clock::step();
@@ -33,11 +31,11 @@ void address(T& message, int receiver, int sender, float delay, bool isNpc = fal
 }  // namespace
 
 Ref<MessageRouter> MessageRouter::instance() {
-  if (!*instance_) ZVTools::ZVGdb::E("No MessageRouter in scene!!!");
-  return *instance_;
+  if (!*live<MessageRouter>) ZVTools::ZVGdb::E("No MessageRouter in scene!!!");
+  return *live<MessageRouter>;
 }
 
-void MessageRouter::onWake() { *instance_ = this; }
+void MessageRouter::onWake() { *live<MessageRouter> = this; }
 
 void MessageRouter::onStep() { ProcessDelayedMessage(); }
 

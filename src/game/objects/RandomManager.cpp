@@ -6,14 +6,12 @@
 
 DESCRIBE(RandomManager, Component) {}
 
-static Static<Ref<RandomManager>> instance_;
-
 Ref<RandomManager> RandomManager::instance() {
-  if (!*instance_) ZVTools::ZVGdb::E("No Active RandomManager in the scene!!!");
-  return *instance_;
+  if (!*live<RandomManager>) ZVTools::ZVGdb::E("No Active RandomManager in the scene!!!");
+  return *live<RandomManager>;
 }
 
-void RandomManager::onWake() { *instance_ = this; }
+void RandomManager::onWake() { *live<RandomManager> = this; }
 
 QELRandom& RandomManager::Get(int uid) {
   std::shared_ptr<QELRandom>& random = dict[uid];

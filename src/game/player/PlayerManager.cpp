@@ -43,13 +43,11 @@ DESCRIBE(PlayerManager, Component) {
         CaesarReqiredPoint, curPlayerRank, mLadderCfg, mLadderUpdate, WonderData);
 }
 
-static Static<Ref<PlayerManager>> instance_;
-
 Ref<PlayerManager> PlayerManager::instance() {
-  if (!*instance_) {
+  if (!*live<PlayerManager>) {
     ZVTools::ZVGdb::L("PlayerManage is singleton, please add the script to a gameobject.");
   }
-  return *instance_;
+  return *live<PlayerManager>;
 }
 
 PlayerManager::PlayerManager()
@@ -60,11 +58,11 @@ PlayerManager::PlayerManager()
       singleData(std::make_shared<SinglePlayData>()) {}
 
 void PlayerManager::onWake() {
-  if (*instance_) {
+  if (*live<PlayerManager>) {
     ZVTools::ZVGdb::L("PlayerManage is singleton, please add the script only once!");
     return;
   }
-  *instance_ = this;
+  *live<PlayerManager> = this;
   GameDataLoader::RegisterCallback({this, &PlayerManager::Init});
   Player->SITE_ID = ServerConfig::IntSiteID();
 }

@@ -4,6 +4,7 @@
 #include "core/json/RuntimeJSON.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/store/Settings.h"
+#include "game/AtHand.h"
 #include "game/player/HornGiftApplyConf.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -20,12 +21,9 @@ DESCRIBE(SaveDataManager, Component) {}
 
 namespace {
 
-Static<Ref<SaveDataManager>> instance_;
-
 constexpr const char *languageKey = "language", *soundKey = "seVolume", *musicKey = "musicVolume";
 constexpr const char *sentKey = "SendData", *reportKey = "ReportData";
 
-const PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 // By SAVETIMESTAMP, for this account; empty for an unknown one.
 std::string timeKey(SaveDataManager::SAVETIMESTAMP type) {
@@ -39,20 +37,20 @@ std::string timeKey(SaveDataManager::SAVETIMESTAMP type) {
 
 }  // namespace
 
-Ref<SaveDataManager> SaveDataManager::instance() { return *instance_; }
+Ref<SaveDataManager> SaveDataManager::instance() { return *live<SaveDataManager>; }
 
 void SaveDataManager::onWake() {
-  if (*instance_) {
+  if (*live<SaveDataManager>) {
     ZVTools::ZVGdb::L("SaveDataManager is singleton, please add the script only once!");
     return;
   }
-  *instance_ = this;
+  *live<SaveDataManager> = this;
 }
 
 void SaveDataManager::onStart() { LoadConfigData(); }
 
 void SaveDataManager::onDestroy() {
-  if (*instance_ == this) *instance_ = nullptr;
+  if (*live<SaveDataManager> == this) *live<SaveDataManager> = nullptr;
 }
 
 void SaveDataManager::LoadConfigData() {

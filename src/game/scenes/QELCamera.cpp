@@ -34,7 +34,6 @@ DESCRIBE(QELCamera, Component) {
 
 namespace {
 
-Static<Ref<QELCamera>> instance_;
 Static<Vec3> back_;
 
 // Moves a glide on by a frame, in steps of a millisecond. Gives the way.
@@ -61,8 +60,8 @@ Quat yaw(float degrees) { return Quat::euler({0, degrees, 0}); }
 }  // namespace
 
 Ref<QELCamera> QELCamera::instance() {
-  if (!*instance_) ZVTools::ZVGdb::W("No QELCamera in the scene!");
-  return *instance_;
+  if (!*live<QELCamera>) ZVTools::ZVGdb::W("No QELCamera in the scene!");
+  return *live<QELCamera>;
 }
 
 Vec3 QELCamera::s_VectorBack() { return *back_; }
@@ -73,7 +72,7 @@ bool QELCamera::IsPlayerScene() const {
 }
 
 void QELCamera::onWake() {
-  *instance_ = this;
+  *live<QELCamera> = this;
   const Platform platform = App::info().platform;
   useTouch = platform == Platform::Android || platform == Platform::IOS;
   useMouse = !useTouch;

@@ -21,6 +21,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Scene.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "game/effects_and_sound/QelArmyMaterialsUtil.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/player/PlayerData.h"
@@ -54,9 +55,6 @@ DESCRIBE(QuvGameManager, Component) {
 
 namespace {
 
-Static<Ref<QuvGameManager>> instance_;
-
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 bool inReview() { return QuvLua::QelCsProxy::Instance()->InReview(); }
 
 // The town centre's level that allows the first arch.
@@ -80,17 +78,17 @@ void tellChannels() {
 }  // namespace
 
 Ref<QuvGameManager> QuvGameManager::instance() {
-  if (!*instance_) {
+  if (!*live<QuvGameManager>) {
     ZVTools::ZVGdb::L("GameManager is singleton, please add the script to a gameobjec.");
   }
-  return *instance_;
+  return *live<QuvGameManager>;
 }
 
 void QuvGameManager::onWake() {
-  if (*instance_) {
+  if (*live<QuvGameManager>) {
     ZVTools::ZVGdb::L("GameManager is singleton, please add the script only once!");
   }
-  *instance_ = this;
+  *live<QuvGameManager> = this;
 }
 
 // What fails in one step keeps none of the others from being done.

@@ -19,6 +19,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/camera/Layers.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/animation/AnimControl.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/buildings/BuildingTemplates.h"
@@ -65,11 +66,6 @@ std::vector<Ref<T>> listed(std::initializer_list<const SceneManager::ObjectDict*
     }
   }
   return all;
-}
-
-bool inVirtualScene() {
-  return ZVTools::SimulatorManager::IsCreated() &&
-         ZVTools::SimulatorManager::Instance()->IsInVirtualScene();
 }
 
 Ref<SceneManager> activeScene() { return QELCamera::instance()->activeSceneManager(); }

@@ -32,8 +32,6 @@
 #include "ui/dialogs/GemPromptBox.h"
 #include "ui/grids/UICell.h"
 
-static Static<Ref<UIHerosAndBags>> bagPanel;
-
 namespace {
 
 const std::string& hintEvent() {
@@ -68,7 +66,7 @@ DESCRIBE(UIHerosAndBags, Component, ZVTools::IEventMessage) {
            OnPetBagClick, OnSoulBagClick, OnSkinBagClick);
 }
 
-UIHerosAndBags* UIHerosAndBags::sInstance() { return *bagPanel; }
+UIHerosAndBags* UIHerosAndBags::sInstance() { return *live<UIHerosAndBags>; }
 
 void UIHerosAndBags::OnEventReceived(const std::string& evtName, const Value& args) {
   if (evtName == hintEvent()) goNewHint->active(!args.isNone());
@@ -76,7 +74,7 @@ void UIHerosAndBags::OnEventReceived(const std::string& evtName, const Value& ar
 }
 
 void UIHerosAndBags::onWake() {
-  *bagPanel = this;
+  *live<UIHerosAndBags> = this;
   mDataMgr = ItemDataManager::Instance();
   mBagItemData = mDataMgr->SelfData();
   ZVTools::ZVEventManager::Instance()->AddEvent(hintEvent(), this);
@@ -129,7 +127,7 @@ void UIHerosAndBags::onFrame() {
 }
 
 void UIHerosAndBags::onDestroy() {
-  if (*bagPanel == this) *bagPanel = nullptr;
+  if (*live<UIHerosAndBags> == this) *live<UIHerosAndBags> = nullptr;
   ZVTools::ZVEventManager::Instance()->RemoveEvent(hintEvent(), this);
   ZVTools::ZVEventManager::Instance()->RemoveEvent(itemEvent(), this);
 }

@@ -1,3 +1,4 @@
+#include "game/AtHand.h"
 #include "heroes/bag/UIHerosAndBags.h"
 
 #include "api/items/InvGetItemsEvent.h"
@@ -43,10 +44,6 @@ namespace {
 template <class... Rows>
 bool isOne(const std::shared_ptr<ItemConfig>& row) {
   return ((std::dynamic_pointer_cast<Rows>(row) != nullptr) || ...);
-}
-
-void tell(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
 }
 
 }  // namespace
@@ -112,7 +109,7 @@ void UIHerosAndBags::RefreshItem(const ItemPtr& item) {
 void UIHerosAndBags::OpenBlacksmithshop(Node* /*button*/) {
   if (!Conf::GameSettingsConfManager::Instance()->hasBlacksmithshop()) return;
   if (QELCamera::instance()->activeSceneManager()->GetBuilding(BID_Smithy).empty()) {
-    return tell("ITEM_NoSmithyHint");
+    return showTip(LangMappingKeys::GetString("ITEM_NoSmithyHint"));
   }
   if (rootHeroUI) rootHeroUI->OnCloseImmediately();
   if (UIBlacksmithshopCreator* const shop = UIBlacksmithshopCreator::sInstance()) {
@@ -145,14 +142,14 @@ bool UIHerosAndBags::CanLearn(const Inv::Item& item) const {
       mCurHeroData ? mCurHeroData->objectID : -1,
       PlayerManager::instance()->Player->GetTownCenterLevel());
   if (mCurHeroData && mCurHeroData->level < most) return true;
-  tell("ITEM_HeroMaxLv");
+  showTip(LangMappingKeys::GetString("ITEM_HeroMaxLv"));
   return false;
 }
 
 void UIHerosAndBags::onConsumeClick(UIItemRef* icon) {
   if (!CanLearn(*icon->itRef)) return;
   if (isOne<Conf::GiftConf>(icon->itRef->ItCf()) && mDataMgr->IsFull()) {
-    return tell("ITEM_BagFullHint");
+    return showTip(LangMappingKeys::GetString("ITEM_BagFullHint"));
   }
   onConsumeUsed(icon);
   mSelectedItem = nullptr;

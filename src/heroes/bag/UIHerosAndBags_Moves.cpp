@@ -1,3 +1,4 @@
+#include "game/AtHand.h"
 #include "heroes/bag/UIHerosAndBags.h"
 
 #include "api/items/InvGetItemsEvent.h"
@@ -24,10 +25,6 @@ std::shared_ptr<Conf::EquipmentConf> equipmentRow(const std::shared_ptr<Inv::Ite
 }
 
 bool isPet(const UIItemRef* icon) { return dynamic_cast<const QelPet::UIPetItemRef*>(icon); }
-
-void tell(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
-}
 
 }  // namespace
 
@@ -101,7 +98,7 @@ void UIHerosAndBags::onBagRefDrop(UIItemRef* target, UIItemRef* dragged) {
   }
   if (!CheckArtifact(target->itRef) || !CheckArtifact(dragged->itRef)) return;
   if (!equipmentRow(target->itRef) || !CheckLevel(target->itRef)) return;
-  if (!IsSamePart(target->itRef, dragged->itRef)) return tell("ITEM_WarningDifferentParts");
+  if (!IsSamePart(target->itRef, dragged->itRef)) return showTip(LangMappingKeys::GetString("ITEM_WarningDifferentParts"));
   setUIBagRefToBag(dragged, cell);
   setUIBagRefToHero(target);
   uploadEquipItems(target->itRef, dragged->itRef);
@@ -114,11 +111,11 @@ void UIHerosAndBags::onHeroCellDrop(UICell* cell, UIItemRef* dragged) {
   if (isPet(dragged)) return SnsGlobal::instance()->popupTips->PushTip("已驻防");
   if (item->place == Inv::Item::InTheHero) return;
   const auto row = equipmentRow(item);
-  if (!row) return tell("ITEM_WarningNotEquipment");
+  if (!row) return showTip(LangMappingKeys::GetString("ITEM_WarningNotEquipment"));
   if (!CheckArtifact(item) || !CheckLevel(item)) return;
   if (cell->mParts != row->part) {
     const Ref<UICell> itsCell = getEquipmentCell(dragged);
-    if (!IsCustomCell(*cell, row->part) || !itsCell) return tell("ITEM_WarningDifferentParts");
+    if (!IsCustomCell(*cell, row->part) || !itsCell) return showTip(LangMappingKeys::GetString("ITEM_WarningDifferentParts"));
     return itemArmed(dragged);
   }
   if (const Ref<UIItemRef> worn = FindEquipItemRefByPart(row->part)) {
@@ -130,7 +127,7 @@ void UIHerosAndBags::onHeroCellDrop(UICell* cell, UIItemRef* dragged) {
 
 void UIHerosAndBags::onHeroRefDrop(UIItemRef* target, UIItemRef* dragged) {
   if (dragged->itRef->place != Inv::Item::InTheBag || isPet(dragged)) return;
-  if (!IsSamePart(target->itRef, dragged->itRef)) return tell("ITEM_WarningDifferentParts");
+  if (!IsSamePart(target->itRef, dragged->itRef)) return showTip(LangMappingKeys::GetString("ITEM_WarningDifferentParts"));
   if (!CheckArtifact(dragged->itRef) || !CheckArtifact(target->itRef)) return;
   if (!CheckLevel(dragged->itRef)) return;
   const Ref<UICell> cell = dragged->cell;
@@ -197,11 +194,11 @@ bool UIHerosAndBags::CheckArtifact(const ItemPtr& item) const {
   const auto row = equipmentRow(item);
   if (!row) return true;
   if (!mCurHeroData || !row->IsHeroCanEquip(QELObjectID(mCurHeroData->objectID))) {
-    tell("WM_Aft_CantArmed");
+    showTip(LangMappingKeys::GetString("WM_Aft_CantArmed"));
     return false;
   }
   if (std::dynamic_pointer_cast<Conf::ArtifactConf>(row) && mCurHeroData->extra_slot <= 0) {
-    tell("WM_Aft_Unlocked");
+    showTip(LangMappingKeys::GetString("WM_Aft_Unlocked"));
     return false;
   }
   return true;
@@ -210,7 +207,7 @@ bool UIHerosAndBags::CheckArtifact(const ItemPtr& item) const {
 bool UIHerosAndBags::CheckLevel(const ItemPtr& item) const {
   const auto row = equipmentRow(item);
   if (row && mCurHeroData && mCurHeroData->level >= row->level_requirement) return true;
-  tell("ITEM_WarningRequiredLv");
+  showTip(LangMappingKeys::GetString("ITEM_WarningRequiredLv"));
   return false;
 }
 

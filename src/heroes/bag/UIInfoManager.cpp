@@ -15,14 +15,12 @@
 #include "inventory/items/ItemAssets.h"
 #include "inventory/items/ItemDataManager.h"
 
-static Static<Ref<UIInfoManager>> infoPanel;
-
 DESCRIBE(UIInfoManager, Component) {
   PARTS(btnClose, btnArm, btnUnarm, btnUse, rootInfos, equipmentCf, consumableCf, plansCf,
         decomposerCf);
 }
 
-UIInfoManager* UIInfoManager::sInstance() { return *infoPanel; }
+UIInfoManager* UIInfoManager::sInstance() { return *live<UIInfoManager>; }
 
 void UIInfoManager::open(UIItemRef* icon) {
   uiSelectedRef = icon;
@@ -52,7 +50,7 @@ void UIInfoManager::open(const std::shared_ptr<Inv::Item>& item) {
   section->refreshUI();
 }
 
-void UIInfoManager::onWake() { *infoPanel = this; }
+void UIInfoManager::onWake() { *live<UIInfoManager> = this; }
 
 void UIInfoManager::onStart() {
   mDataMgr = ItemDataManager::Instance();
@@ -64,7 +62,7 @@ void UIInfoManager::onStart() {
 }
 
 void UIInfoManager::onDestroy() {
-  if (*infoPanel == this) *infoPanel = nullptr;
+  if (*live<UIInfoManager> == this) *live<UIInfoManager> = nullptr;
 }
 
 void UIInfoManager::onButtonArm(Node* /*button*/) {

@@ -28,8 +28,6 @@
 
 using Conf::LangMappingKeys;
 
-static Static<Ref<UIItemDialogBox>> itemDialog;
-
 namespace {
 
 bool hasCosplay() { return QuvData::ZVControlCenterAssets::Instance()->fnCosplayItem >= 1; }
@@ -96,7 +94,7 @@ DESCRIBE(UIItemDialogBox, Component) {
   PARTS(goLegacyRoot, goSkinRoot, uiSkinArmed, uiSkinWillArmed);
 }
 
-UIItemDialogBox* UIItemDialogBox::sInstance() { return *itemDialog; }
+UIItemDialogBox* UIItemDialogBox::sInstance() { return *live<UIItemDialogBox>; }
 
 void UIItemDialogBox::OpenDialogArmed(UIItemRef* uiRef, const ItemPtr& armedIt,
                                       const IconDlg& confirmCall, const IconDlg& destroyCall) {
@@ -142,7 +140,7 @@ std::string UIItemDialogBox::GetItemName(const std::string& item_code) {
   return QELUtility::GetItemName(item_code);
 }
 
-void UIItemDialogBox::onWake() { *itemDialog = this; }
+void UIItemDialogBox::onWake() { *live<UIItemDialogBox> = this; }
 
 void UIItemDialogBox::onStart() {
   CloseDialog();
@@ -166,7 +164,7 @@ void UIItemDialogBox::onFrame() {
 }
 
 void UIItemDialogBox::onDestroy() {
-  if (*itemDialog == this) *itemDialog = nullptr;
+  if (*live<UIItemDialogBox> == this) *live<UIItemDialogBox> = nullptr;
 }
 
 void UIItemDialogBox::Open(UIItemRef* uiRef, const ItemPtr& armedIt, const std::string& confirm,

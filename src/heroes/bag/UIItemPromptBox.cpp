@@ -4,14 +4,12 @@
 #include "engine/object/Scene.h"
 #include "engine/widgets/Label.h"
 
-static Static<Ref<UIItemPromptBox>> promptBox;
-
 DESCRIBE(UIItemPromptBox, Component) {
   PARTS(goRootUI, txtInfo, txtGem);
   HANDLERS(UseDiamond, OnCancel);
 }
 
-UIItemPromptBox* UIItemPromptBox::sInstance() { return *promptBox; }
+UIItemPromptBox* UIItemPromptBox::sInstance() { return *live<UIItemPromptBox>; }
 
 void UIItemPromptBox::Open(const Delegate<void(int)>& onResult, const std::string& text, int gems) {
   mDgResult = onResult;
@@ -32,7 +30,7 @@ void UIItemPromptBox::OnCancel() {
   told(0);
 }
 
-void UIItemPromptBox::onWake() { *promptBox = this; }
+void UIItemPromptBox::onWake() { *live<UIItemPromptBox> = this; }
 
 void UIItemPromptBox::onStart() { Close(); }
 

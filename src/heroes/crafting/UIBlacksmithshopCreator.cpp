@@ -15,23 +15,21 @@
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/windows/PrefabAssets.h"
 
-static Static<Ref<UIBlacksmithshopCreator>> live;
-
 DESCRIBE(UIBlacksmithshopCreator, Component) {
   PARTS(pageNavigator, ckGoRefine);
   HANDLERS(OnCloseClick, OnOpenBag);
 }
 
-UIBlacksmithshopCreator* UIBlacksmithshopCreator::sInstance() { return live->get(); }
+UIBlacksmithshopCreator* UIBlacksmithshopCreator::sInstance() { return live<UIBlacksmithshopCreator>->get(); }
 
 void UIBlacksmithshopCreator::create() {
-  if (*live) return;
+  if (*live<UIBlacksmithshopCreator>) return;
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
-  *live = Node::instantiate(PrefabAssets::Instance()->prefabBlacksmithshop.get(),
+  *live<UIBlacksmithshopCreator> = Node::instantiate(PrefabAssets::Instance()->prefabBlacksmithshop.get(),
                             heroes->node().parent());
-  (*live)->node().localPosition({});
-  (*live)->node().localScale(Vec3::one());
-  (*live)->node().active(true);
+  (*live<UIBlacksmithshopCreator>)->node().localPosition({});
+  (*live<UIBlacksmithshopCreator>)->node().localScale(Vec3::one());
+  (*live<UIBlacksmithshopCreator>)->node().active(true);
 }
 
 void UIBlacksmithshopCreator::Open() {
@@ -44,7 +42,7 @@ void UIBlacksmithshopCreator::Open() {
 }
 
 void UIBlacksmithshopCreator::Close() {
-  if (*live) (*live)->node().active(false);
+  if (*live<UIBlacksmithshopCreator>) (*live<UIBlacksmithshopCreator>)->node().active(false);
 }
 
 void UIBlacksmithshopCreator::OnCloseClick() { Close(); }
@@ -62,7 +60,7 @@ void UIBlacksmithshopCreator::OnOpenBag() {
 }
 
 void UIBlacksmithshopCreator::onWake() {
-  if (!*live) *live = this;
+  if (!*live<UIBlacksmithshopCreator>) *live<UIBlacksmithshopCreator> = this;
 }
 
 void UIBlacksmithshopCreator::onEnable() {

@@ -39,8 +39,6 @@
 using Conf::LangMappingKeys;
 using EnumSk = UIItemEnums::EnumSk;
 
-static Static<Ref<UIEnhancement>> live;
-
 static Conf::ItemConfManager& table() { return *Conf::ItemConfManager::Instance(); }
 
 static bool isImprovable(const Inv::Item& item) {
@@ -59,7 +57,7 @@ DESCRIBE(UIEnhancement, Component) {
         uiRequirements, txtName, txtRate, btnEnhance, pfbHammer);
 }
 
-UIEnhancement* UIEnhancement::sInstance() { return live->get(); }
+UIEnhancement* UIEnhancement::sInstance() { return live<UIEnhancement>->get(); }
 
 bool UIEnhancement::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<InvEnhanceItemEvent>(evt);
@@ -97,7 +95,7 @@ bool UIEnhancement::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   return true;
 }
 
-void UIEnhancement::onWake() { *live = this; }
+void UIEnhancement::onWake() { *live<UIEnhancement> = this; }
 
 void UIEnhancement::onStart() {
   pageNavigator = node().nearestAbove<UIBlacksmithshopCreator>()->pageNavigator;
@@ -135,7 +133,7 @@ void UIEnhancement::onFrame() {
 }
 
 void UIEnhancement::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<UIEnhancement> == this) *live<UIEnhancement> = nullptr;
 }
 
 void UIEnhancement::OnTabChanged(UICheckboxEx* tab) {

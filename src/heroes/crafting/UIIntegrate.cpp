@@ -29,8 +29,6 @@
 using Conf::LangMappingKeys;
 using EnumSk = UIItemEnums::EnumSk;
 
-static Static<Ref<UIIntegrate>> live;
-
 static std::shared_ptr<Conf::CompoundsConf> planOf(const Inv::Item& item) {
   return std::dynamic_pointer_cast<Conf::CompoundsConf>(item.ItCf());
 }
@@ -41,7 +39,7 @@ DESCRIBE(UIIntegrate, Component) {
         uiRequirements);
 }
 
-UIIntegrate* UIIntegrate::sInstance() { return live->get(); }
+UIIntegrate* UIIntegrate::sInstance() { return live<UIIntegrate>->get(); }
 
 bool UIIntegrate::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto made = std::dynamic_pointer_cast<InvCompoundItemEvent>(evt);
@@ -62,7 +60,7 @@ bool UIIntegrate::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   return true;
 }
 
-void UIIntegrate::onWake() { *live = this; }
+void UIIntegrate::onWake() { *live<UIIntegrate> = this; }
 
 void UIIntegrate::onStart() {
   pageNavigator = node().nearestAbove<UIBlacksmithshopCreator>()->pageNavigator;
@@ -95,7 +93,7 @@ void UIIntegrate::onFrame() {
 
 void UIIntegrate::onDestroy() {
   if (pageNavigator) pageNavigator->onPageChanged = nullptr;
-  if (*live == this) *live = nullptr;
+  if (*live<UIIntegrate> == this) *live<UIIntegrate> = nullptr;
 }
 
 void UIIntegrate::OnPanelTabChanged(UICheckboxEx* tab) {

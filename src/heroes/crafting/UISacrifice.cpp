@@ -27,8 +27,6 @@
 
 using Conf::LangMappingKeys;
 
-static Static<Ref<QuvUI::UISacrifice>> live;
-
 namespace QuvUI {
 
 static std::shared_ptr<Conf::EquipmentSkillConf> levelRow(const Inv::Item& item, int level) {
@@ -60,24 +58,24 @@ DESCRIBE(UISacrifice, Component) {
   HANDLERS(OnCloseClick);
 }
 
-UISacrifice* UISacrifice::sInstance() { return live->get(); }
+UISacrifice* UISacrifice::sInstance() { return live<QuvUI::UISacrifice>->get(); }
 
 void UISacrifice::Open(const ItemPtr& target) {
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
-  if (!*live) {
-    *live = QuvUIUtility::OpenResUI<UISacrifice>(heroes->node().parent(), cResName);
-    if (!*live) return;
-    (*live)->Prepare();
+  if (!*live<QuvUI::UISacrifice>) {
+    *live<QuvUI::UISacrifice> = QuvUIUtility::OpenResUI<UISacrifice>(heroes->node().parent(), cResName);
+    if (!*live<QuvUI::UISacrifice>) return;
+    (*live<QuvUI::UISacrifice>)->Prepare();
   }
   heroes->OnCloseClick();
   UIBlacksmithshopCreator::Close();
-  (*live)->uiFinalItemRef->itRef = target;
-  (*live)->node().active(true);
-  (*live)->InitUI();
+  (*live<QuvUI::UISacrifice>)->uiFinalItemRef->itRef = target;
+  (*live<QuvUI::UISacrifice>)->node().active(true);
+  (*live<QuvUI::UISacrifice>)->InitUI();
 }
 
 void UISacrifice::Close() {
-  if (*live) (*live)->OnCloseClick();
+  if (*live<QuvUI::UISacrifice>) (*live<QuvUI::UISacrifice>)->OnCloseClick();
 }
 
 void UISacrifice::Prepare() {
@@ -106,7 +104,7 @@ void UISacrifice::OnCloseClick() {
 }
 
 void UISacrifice::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<QuvUI::UISacrifice> == this) *live<QuvUI::UISacrifice> = nullptr;
 }
 
 void UISacrifice::onFrame() {

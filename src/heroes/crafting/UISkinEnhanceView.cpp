@@ -24,7 +24,6 @@ DESCRIBE(UISkinEnhanceView, UISmithView) {
   HANDLERS(OnEnhanceClick, OnCancelTargetSkin, OnCancelRequiredSkin, OnTabBagClick, OnTabHeroClick);
 }
 
-static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
 
 static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
@@ -96,7 +95,7 @@ void UISkinEnhanceView::OnEnhanceClick() {
   if (!mEnhanceData.tgtSkin) return tip("Please select enhance item first!");
   if (!mEnhanceData.reqSkin) return tip("Please select required item!");
   if (mUiPending) return;
-  mUiPending = skins().SendEnhanceLevelSkinEvent(mEnhanceData.tgtSkin, mEnhanceData.reqSkin);
+  mUiPending = QuvData::SkinDataManager::Instance()->SendEnhanceLevelSkinEvent(mEnhanceData.tgtSkin, mEnhanceData.reqSkin);
 }
 
 void UISkinEnhanceView::OnCancelTargetSkin() {

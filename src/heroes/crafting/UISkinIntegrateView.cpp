@@ -1,3 +1,4 @@
+#include "game/AtHand.h"
 #include "heroes/crafting/UISkinIntegrateView.h"
 
 #include "config/items/SkinConf.h"
@@ -24,9 +25,7 @@ DESCRIBE(UISkinIntegrateView, UISmithView) {
   HANDLERS(OnIntegrateClick, OnClearBookClick, OnClearReqClick, OnReqSkinClick);
 }
 
-static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
 
-static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 void UISkinIntegrateView::BeginView() {
   UISmithView::BeginView();
@@ -79,7 +78,7 @@ bool UISkinIntegrateView::OnCustomDataChanged(QuvData::ServerSkinData* data, con
 
 void UISkinIntegrateView::OnIntegrateClick() {
   if (!mItReqData.tgtBook || !mItReqData.reqSkin || std::exchange(mUiPending, true)) return;
-  skins().SendIntegrateSkinEvent(mItReqData.tgtBook, mItReqData.reqSkin);
+  QuvData::SkinDataManager::Instance()->SendIntegrateSkinEvent(mItReqData.tgtBook, mItReqData.reqSkin);
 }
 
 void UISkinIntegrateView::OnClearBookClick() {
@@ -126,7 +125,7 @@ bool UISkinIntegrateView::RefreshBook(UIConditionView::cConditionSK kind, const 
   } else if (kind == Set) {
     const eHintSk wrong = SetTgtBook(book);
     if (wrong != eHintSk::Done) {
-      tip("Err!" + enumText(wrong));
+      showTip("Err!" + enumText(wrong));
       return false;
     }
     mItReqData.tgtBook = book;
@@ -144,7 +143,7 @@ bool UISkinIntegrateView::RefreshRequired(UIConditionView::cConditionSK kind, co
   } else if (kind == Set) {
     const eHintSk wrong = SetReqSkin(skin);
     if (wrong != eHintSk::Done) {
-      tip("Err!" + enumText(wrong));
+      showTip("Err!" + enumText(wrong));
       return false;
     }
     mItReqData.reqSkin = skin;
@@ -163,10 +162,10 @@ void UISkinIntegrateView::SetConditionSkin(const ItemPtr& skin) {
   if (!dynamic_cast<Inv::SkinData*>(skin.get()) || !mCurConditionView) return;
   const std::string& step = mCurConditionView->viewName;
   if (step == "SetBooks" && !IsSkinOf(skin, QuvData::cSkinType::Book)) {
-    return tip("Please select a book!");
+    return showTip("Please select a book!");
   }
   if (step == "SetRequired" && !IsSkinOf(skin, QuvData::cSkinType::Skin)) {
-    return tip("Please select a skin!");
+    return showTip("Please select a skin!");
   }
   mCurConditionView = mCurConditionView->SetCondition(skin);
 }

@@ -20,7 +20,6 @@ DESCRIBE(UISkinRefineView, UISmithView) {
   HANDLERS(OnRefineClick, OnClearTgtSkinClick, OnClearReqSkinClick, OnTabBagClick, OnTabHeroClick);
 }
 
-static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
 
 void UISkinRefineView::BeginView() {
   mRefineData = {};
@@ -78,7 +77,7 @@ bool UISkinRefineView::OnCustomDataChanged(QuvData::ServerSkinData* data, const 
 
 void UISkinRefineView::OnRefineClick() {
   if (!mRefineData.tgtSkin || !mRefineData.reqSkin || std::exchange(mUiPending, true)) return;
-  skins().SendRefineSkinEvent(mRefineData.tgtSkin, mRefineData.reqSkin);
+  QuvData::SkinDataManager::Instance()->SendRefineSkinEvent(mRefineData.tgtSkin, mRefineData.reqSkin);
 }
 
 void UISkinRefineView::OnClearTgtSkinClick() {

@@ -18,7 +18,6 @@ DESCRIBE(UISkinSacrificeView, Component, IItemClickEvent) {
   PARTS(mListView, btnSacrifice, btnSelectedAll, btnDesc, uiFinalItemRef, uiExpBar);
 }
 
-static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
 
 static std::shared_ptr<Conf::SkinLevelConf> levelOf(const std::shared_ptr<Inv::Item>& item) {
   const auto skin = std::dynamic_pointer_cast<Inv::SkinData>(item);
@@ -66,14 +65,14 @@ void UISkinSacrificeView::onDestroy() { ClearEvents(); }
 void UISkinSacrificeView::InitEvents() {
   btnSelectedAll->click = {this, &UISkinSacrificeView::OnSelectedAllClick};
   btnSacrifice->click = {this, &UISkinSacrificeView::OnSacrificeClick};
-  skins().ObserverProxy()->AddObserver(this);
+  QuvData::SkinDataManager::Instance()->ObserverProxy()->AddObserver(this);
 }
 
 void UISkinSacrificeView::ClearEvents() {
   for (const Ref<ClickListener>& button : {btnSacrifice, btnSelectedAll, btnDesc}) {
     if (button) button->click = nullptr;
   }
-  skins().ObserverProxy()->RemoveObserver(this);
+  QuvData::SkinDataManager::Instance()->ObserverProxy()->RemoveObserver(this);
 }
 
 // What the skin's level takes, without the skin itself.
@@ -81,7 +80,7 @@ UISkinSacrificeView::ItemList UISkinSacrificeView::BagItems() const {
   ItemList items;
   const auto level = levelOf(uiFinalItemRef->itRef);
   if (!level) return items;
-  for (const auto& skin : skins().PlayerSkinList()) {
+  for (const auto& skin : QuvData::SkinDataManager::Instance()->PlayerSkinList()) {
     if (skin != uiFinalItemRef->itRef && level->IsItemUpRequired(skin->item_code, skin->level)) {
       items.push_back(skin);
     }
@@ -108,7 +107,7 @@ void UISkinSacrificeView::OnSacrificeClick(Node* /*button*/) {
   const ItemList chosen = mListView->SelectedItems();
   if (chosen.empty() || std::exchange(mUiPending, true)) return;
   SnsGameManager::instance()->BindAllSendData();
-  skins().SendSacrificeSkinEvent(uiFinalItemRef->itRef, chosen);
+  QuvData::SkinDataManager::Instance()->SendSacrificeSkinEvent(uiFinalItemRef->itRef, chosen);
 }
 
 // Skins that a hero wears are given up only one by one.

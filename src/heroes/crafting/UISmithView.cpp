@@ -30,7 +30,6 @@ DESCRIBE(UISmithView, Component, IItemClickEvent) {
   PARTS(bagView, equipView, mPageHero, pfbSkin, mCanSelBagItem);
 }
 
-static QuvData::SkinDataManager& skins() { return *QuvData::SkinDataManager::Instance(); }
 
 void UISmithView::OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) {
   OnItemBeforeChanged(view, icon);
@@ -54,19 +53,19 @@ void UISmithView::BeginView() {
     mPageHero->onPageChanged = {this, &UISmithView::OnHeroPageChanged};
     mPageHero->initPage(mCurHeroPage, mMaxHeroPage);
   }
-  skins().ObserverProxy()->AddObserver(this);
+  QuvData::SkinDataManager::Instance()->ObserverProxy()->AddObserver(this);
   mUiPending = false;
 }
 
 void UISmithView::EndView() {
-  skins().ObserverProxy()->RemoveObserver(this);
+  QuvData::SkinDataManager::Instance()->ObserverProxy()->RemoveObserver(this);
   mUiPending = false;
   if (mSuccCfx) mSuccCfx->active(false);
 }
 
 UISmithView::ItemList UISmithView::FindBagItems() {
   ItemList items;
-  for (const auto& skin : skins().PlayerSkinList()) {
+  for (const auto& skin : QuvData::SkinDataManager::Instance()->PlayerSkinList()) {
     if (skin->CalculatePlace() == Inv::Item::InTheBag) items.push_back(skin);
   }
   return items;

@@ -26,8 +26,6 @@
 
 using Conf::LangMappingKeys;
 
-static Static<Ref<QuvUI::UISmithingManager>> live;
-
 static void hideAll(const std::vector<Ref<Node>>& nodes) {
   for (const Ref<Node>& one : nodes) one->active(false);
 }
@@ -43,20 +41,20 @@ DESCRIBE(UISmithingManager, Component, QuvData::ISmithAdapter) {
            OnUpgradeClick, OnInfoClick, OnCloseClick);
 }
 
-UISmithingManager* UISmithingManager::sInstance() { return live->get(); }
+UISmithingManager* UISmithingManager::sInstance() { return live<QuvUI::UISmithingManager>->get(); }
 
 Ref<UISmithingManager> UISmithingManager::Open() {
-  if (!*live) {
-    *live = QuvUIUtility::OpenUI<UISmithingManager>(
+  if (!*live<QuvUI::UISmithingManager>) {
+    *live<QuvUI::UISmithingManager> = QuvUIUtility::OpenUI<UISmithingManager>(
         nullptr, QuvGameManager::instance()->ShopUI->parent(), AB_Res, UIResName);
-    if (!*live) return {};
+    if (!*live<QuvUI::UISmithingManager>) return {};
   }
-  UISmithingManager& screen = **live;
+  UISmithingManager& screen = **live<QuvUI::UISmithingManager>;
   if (!screen.mSelUiItem) {
     screen.mSelUiItem = UIItemRef::NewUiItemRef(screen.selSmithUiRoot.get());
     if (screen.mSelUiItem->gpSmith) screen.mSelUiItem->gpSmith->active(false);
   }
-  return *live;
+  return *live<QuvUI::UISmithingManager>;
 }
 
 void UISmithingManager::OnSmithingDataChanged(QuvData::SmithDataSk sk, const Value& args) {
@@ -134,7 +132,7 @@ void UISmithingManager::onStart() {
 void UISmithingManager::onDestroy() {
   QuvData::SmithingManager::Instance()->RemoveSmithing(this);
   ZVTools::AssetbundleManager::Instance()->FreeAssetBundle(AB_Res);
-  if (*live == this) *live = nullptr;
+  if (*live<QuvUI::UISmithingManager> == this) *live<QuvUI::UISmithingManager> = nullptr;
 }
 
 void UISmithingManager::OpenPopupView(PopupSk sk) {

@@ -26,8 +26,6 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-Static<Ref<QuvUI::UIHeroSoulDialogBox>> openedBox;
-
 // What the present star gives, what the next one costs, and what it adds.
 std::string starLines(int heroId, const QuvUI::ZVSerializableHint& hints) {
   const auto line = [&](const char* key, const std::vector<int>& numbers) {
@@ -59,19 +57,19 @@ DESCRIBE(UIHeroSoulDialogBox, Component) {
 
 bool UIHeroSoulDialogBox::Open(const std::shared_ptr<Inv::Item>& item, const ItemDlg& onDiscard) {
   if (!std::dynamic_pointer_cast<Inv::HeroSoul>(item)) return false;
-  if (!*openedBox) {
+  if (!*live<QuvUI::UIHeroSoulDialogBox>) {
     UIItemDialogBox* const dialog = UIItemDialogBox::sInstance();
-    *openedBox = QuvUIUtility::OpenUI<UIHeroSoulDialogBox>(
+    *live<QuvUI::UIHeroSoulDialogBox> = QuvUIUtility::OpenUI<UIHeroSoulDialogBox>(
         nullptr, dialog ? dialog->node().parent() : nullptr, "LegacyUis", "UIHeroSoulDialogBox");
   }
-  if (!*openedBox) return false;
-  (*openedBox)->mDestroyCall = onDiscard;
-  (*openedBox)->InitView(item);
+  if (!*live<QuvUI::UIHeroSoulDialogBox>) return false;
+  (*live<QuvUI::UIHeroSoulDialogBox>)->mDestroyCall = onDiscard;
+  (*live<QuvUI::UIHeroSoulDialogBox>)->InitView(item);
   return true;
 }
 
 void UIHeroSoulDialogBox::Close() {
-  if (const Ref<UIHeroSoulDialogBox> box = std::exchange(*openedBox, {})) box->node().destroy();
+  if (const Ref<UIHeroSoulDialogBox> box = std::exchange(*live<QuvUI::UIHeroSoulDialogBox>, {})) box->node().destroy();
 }
 
 void UIHeroSoulDialogBox::InitView(const std::shared_ptr<Inv::Item>& item) {
@@ -119,7 +117,7 @@ void UIHeroSoulDialogBox::OnCloseClick() {
 }
 
 void UIHeroSoulDialogBox::onDestroy() {
-  if (*openedBox == this) *openedBox = nullptr;
+  if (*live<QuvUI::UIHeroSoulDialogBox> == this) *live<QuvUI::UIHeroSoulDialogBox> = nullptr;
 }
 
 void UIHeroSoulDialogBox::SetDesc() {

@@ -8,8 +8,6 @@
 #include "ui/dialogs/DialogUI.h"
 #include "ui/windows/QuvUIUtility.h"
 
-static Static<Ref<QuvUI::UIHeroSoulGifts>> openedGifts;
-
 namespace QuvUI {
 
 DESCRIBE(UIHeroSoulGifts, Component) {
@@ -21,15 +19,15 @@ void UIHeroSoulGifts::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& r
   if (!reply || reply->hero_soul_list.empty()) return;
   Close();
   Node* const root = SnsGlobal::instance()->dialogUI->node().parent();
-  *openedGifts =
+  *live<QuvUI::UIHeroSoulGifts> =
       QuvUIUtility::OpenUI<UIHeroSoulGifts>(nullptr, root, "LegacyUis", "UIHeroSoulGifts");
-  if (!*openedGifts) return;
-  (*openedGifts)->InitView(reply);
-  (*openedGifts)->node().localPosition({0, 0, -10});
+  if (!*live<QuvUI::UIHeroSoulGifts>) return;
+  (*live<QuvUI::UIHeroSoulGifts>)->InitView(reply);
+  (*live<QuvUI::UIHeroSoulGifts>)->node().localPosition({0, 0, -10});
 }
 
 void UIHeroSoulGifts::Close() {
-  if (const Ref<UIHeroSoulGifts> window = std::exchange(*openedGifts, {})) window->node().destroy();
+  if (const Ref<UIHeroSoulGifts> window = std::exchange(*live<QuvUI::UIHeroSoulGifts>, {})) window->node().destroy();
 }
 
 void UIHeroSoulGifts::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
@@ -42,7 +40,7 @@ void UIHeroSoulGifts::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData
 void UIHeroSoulGifts::OnCloseClick() { Close(); }
 
 void UIHeroSoulGifts::onDestroy() {
-  if (*openedGifts == this) *openedGifts = nullptr;
+  if (*live<QuvUI::UIHeroSoulGifts> == this) *live<QuvUI::UIHeroSoulGifts> = nullptr;
 }
 
 }  // namespace QuvUI

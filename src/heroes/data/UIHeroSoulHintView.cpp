@@ -18,8 +18,6 @@ namespace {
 
 using QuvUI::UIHeroSoulRef;
 
-Static<Ref<QuvUI::UIHeroSoulHintView>> openedHints;
-
 void show(std::vector<Ref<UIHeroSoulRef>>& cards, const UIHeroSoulRef& first,
           const ServerHeroSoulData::SoulList& souls) {
   QuvUIUtility::NewCustomItemListEx2(cards, &first, souls);
@@ -37,12 +35,12 @@ DESCRIBE(UIHeroSoulHintView, Component) {
 
 void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
   if (!reply || !reply->ui_hero_soul_list || reply->ui_hero_soul_list->empty()) return;
-  if (!*openedHints) {
+  if (!*live<QuvUI::UIHeroSoulHintView>) {
     const Ref<Node>& shop = QuvGameManager::instance()->ShopUI;
-    *openedHints = QuvUIUtility::OpenUI<UIHeroSoulHintView>(
+    *live<QuvUI::UIHeroSoulHintView> = QuvUIUtility::OpenUI<UIHeroSoulHintView>(
         nullptr, shop ? shop->parent() : nullptr, "LegacyUis", "UIHeroSoulHintView");
   }
-  if (*openedHints) (*openedHints)->InitView(reply);
+  if (*live<QuvUI::UIHeroSoulHintView>) (*live<QuvUI::UIHeroSoulHintView>)->InitView(reply);
 }
 
 void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
@@ -68,7 +66,7 @@ void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulD
 void UIHeroSoulHintView::OnCloseClick() { node().destroy(); }
 
 void UIHeroSoulHintView::onDestroy() {
-  if (*openedHints == this) *openedHints = nullptr;
+  if (*live<QuvUI::UIHeroSoulHintView> == this) *live<QuvUI::UIHeroSoulHintView> = nullptr;
 }
 
 }  // namespace QuvUI

@@ -8,6 +8,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -29,7 +30,6 @@
 using Conf::LangMappingKeys;
 using QuvData::EmFollowKey;
 
-static PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 static HeroIcon::FollowPtr relation(EmFollowKey key, int hero) {
   const auto extra = player().FollowDataAdapter()->PlayerExtra();

@@ -8,6 +8,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -38,7 +39,6 @@
 
 using Conf::LangMappingKeys;
 
-static PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 static const std::string& upStar() {
   static const std::string name = enumText(QuvData::HeroSoulManager::cSoulEvtNames::UpStar);

@@ -17,8 +17,6 @@ DESCRIBE(UICosplayItemManager, Component) {
   HANDLERS(OnCloseClick);
 }
 
-static Static<Ref<UICosplayItemManager>> live;
-
 Ref<UICosplayItemManager> UICosplayItemManager::OpenWithEnhance(const ItemPtr& item) {
   const auto panel = NewInstance(item);
   if (!panel) return {};
@@ -38,11 +36,11 @@ Ref<UICosplayItemManager> UICosplayItemManager::OpenWithCosplay(const ItemPtr& i
 }
 
 Ref<UICosplayItemManager> UICosplayItemManager::NewInstance(const ItemPtr& item) {
-  if (*live) return *live;
-  *live = QuvUIUtility::OpenUI<UICosplayItemManager>(
+  if (*live<UICosplayItemManager>) return *live<UICosplayItemManager>;
+  *live<UICosplayItemManager> = QuvUIUtility::OpenUI<UICosplayItemManager>(
       nullptr, QuvGameManager::instance()->ShopUI->parent(), "UiHeroSkins", "UICosplayItemManager");
-  if (*live) (*live)->Init(item);
-  return *live;
+  if (*live<UICosplayItemManager>) (*live<UICosplayItemManager>)->Init(item);
+  return *live<UICosplayItemManager>;
 }
 
 void UICosplayItemManager::InitEnhance(const ItemPtr& item) {
@@ -56,7 +54,7 @@ void UICosplayItemManager::InitCosplay(const ItemPtr& item) { uiCosplay->InitVie
 void UICosplayItemManager::OnCloseClick() { node().destroy(); }
 
 void UICosplayItemManager::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<UICosplayItemManager> == this) *live<UICosplayItemManager> = nullptr;
 }
 
 // The page is filled already, so the tabs report only from then on.

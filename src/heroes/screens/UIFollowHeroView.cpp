@@ -4,6 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -26,7 +27,6 @@ DESCRIBE(UIFollowHeroView, Component, HeroIcon_IFollowVerify) {
   HANDLERS(OnInfoClick, OnInfoCloseClick, OnCloseClick, OnCloseAllClick);
 }
 
-static PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 

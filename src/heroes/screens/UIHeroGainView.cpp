@@ -9,8 +9,6 @@
 #include "ui/dialogs/DialogUI.h"
 #include "ui/windows/QuvUIUtility.h"
 
-static Static<Ref<QuvUI::UIHeroGainView>> live;
-
 namespace QuvUI {
 
 DESCRIBE(UIHeroGainView, Component) {
@@ -22,15 +20,15 @@ void UIHeroGainView::Open(const std::shared_ptr<HeroData>& hero, const std::stri
   if (!hero || hero->objectID <= HID_Begin || hero->objectID >= HID_End) return;
   Close();
   Node* const root = SnsGlobal::instance()->dialogUI->node().parent();
-  *live = QuvUIUtility::OpenUI<UIHeroGainView>(nullptr, root, "LegacyUis", "UIHeroGainView");
-  if (!*live) return;
-  (*live)->node().localPosition({0, 0, 10});
-  (*live)->InitView(hero, eventName);
+  *live<QuvUI::UIHeroGainView> = QuvUIUtility::OpenUI<UIHeroGainView>(nullptr, root, "LegacyUis", "UIHeroGainView");
+  if (!*live<QuvUI::UIHeroGainView>) return;
+  (*live<QuvUI::UIHeroGainView>)->node().localPosition({0, 0, 10});
+  (*live<QuvUI::UIHeroGainView>)->InitView(hero, eventName);
 }
 
 void UIHeroGainView::Close() {
-  if (*live) (*live)->node().destroy();
-  *live = nullptr;
+  if (*live<QuvUI::UIHeroGainView>) (*live<QuvUI::UIHeroGainView>)->node().destroy();
+  *live<QuvUI::UIHeroGainView> = nullptr;
 }
 
 void UIHeroGainView::InitView(const std::shared_ptr<HeroData>& hero, const std::string& eventName) {
@@ -50,7 +48,7 @@ void UIHeroGainView::InitView(const std::shared_ptr<HeroData>& hero, const std::
 void UIHeroGainView::OnCloseClick() { node().destroy(); }
 
 void UIHeroGainView::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<QuvUI::UIHeroGainView> == this) *live<QuvUI::UIHeroGainView> = nullptr;
 }
 
 }  // namespace QuvUI

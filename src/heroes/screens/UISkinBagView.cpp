@@ -34,7 +34,6 @@ DESCRIBE(UISkinBagView, Component, ICellDropEvent, IItemSwapEvent, IItemClickEve
 // The scripts' screens.
 enum Screen : int { SkinSmith = 1, Sacrifice = 2, Use = 5 };
 
-static SkinDataManager& skins() { return *SkinDataManager::Instance(); }
 
 static void openScript(Screen screen, const Value& skin) {
   QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",
@@ -42,7 +41,7 @@ static void openScript(Screen screen, const Value& skin) {
 }
 
 static ZVMovableItemView::ItemList allSkins() {
-  const auto& all = skins().PlayerSkinList();
+  const auto& all = SkinDataManager::Instance()->PlayerSkinList();
   return {all.begin(), all.end()};
 }
 
@@ -58,11 +57,11 @@ void UISkinBagView::OnCellEvent(ZVItemView* /*view*/, UICell* cell, UIItemRef* d
   const auto skin = dragged->itRef;
   if (!CheckItemValid(skin)) return dragged->RefreshPosition();
   const int position = bagView->OffPos() + cell->position;
-  if (skin->place != Inv::Item::InTheHero) return skins().MoveItem(skin, position);
-  const auto there = skins().FindSkinDataByBagPos(position, true);
-  if (!there) return skins().SendUnequipSkinEvent(skin, position);
+  if (skin->place != Inv::Item::InTheHero) return SkinDataManager::Instance()->MoveItem(skin, position);
+  const auto there = SkinDataManager::Instance()->FindSkinDataByBagPos(position, true);
+  if (!there) return SkinDataManager::Instance()->SendUnequipSkinEvent(skin, position);
   if (UISkinEquipView::CheckItemEquip(there, skin->EquipHeroId(), skin->EquipParts())) {
-    skins().SendEquipSkinEvent(there, skin->EquipHeroId());
+    SkinDataManager::Instance()->SendEquipSkinEvent(there, skin->EquipHeroId());
   } else {
     dragged->RefreshPosition();
   }
@@ -72,9 +71,9 @@ void UISkinBagView::OnItemSwapEvent(ZVItemView* /*view*/, UIItemRef* target, UII
   if (!CheckItemValid(dragged->itRef)) return dragged->RefreshPosition();
   if (!CheckItemValid(target->itRef)) return target->RefreshPosition();
   const auto skin = dragged->itRef;
-  if (skin->place != Inv::Item::InTheHero) return skins().SwapItems(skin, target->itRef);
+  if (skin->place != Inv::Item::InTheHero) return SkinDataManager::Instance()->SwapItems(skin, target->itRef);
   if (UISkinEquipView::CheckItemEquip(target->itRef, skin->EquipHeroId(), skin->EquipParts())) {
-    skins().SendEquipSkinEvent(target->itRef, skin->EquipHeroId());
+    SkinDataManager::Instance()->SendEquipSkinEvent(target->itRef, skin->EquipHeroId());
   }
 }
 
@@ -83,7 +82,7 @@ void UISkinBagView::OnItemClickEvent(ZVItemView* /*view*/, UIItemRef* icon) {
   if (!skin) return;
   const bool wearable = skin->CanEquip();
   const auto worn = mHero && wearable
-                        ? skins().FindSkinDataByHero(mHero->objectID, skin->EquipParts(), true)
+                        ? SkinDataManager::Instance()->FindSkinDataByHero(mHero->objectID, skin->EquipParts(), true)
                         : nullptr;
   const auto dialog = UISkinDialogView::Open(skin, worn);
   if (!dialog) return;
@@ -113,14 +112,14 @@ void UISkinBagView::SetHeroData(const std::shared_ptr<HeroData>& hero) {
 void UISkinBagView::OnPageChanged(int page) { bagView->OnPageChanged(page); }
 
 void UISkinBagView::OnSortSkinsClick() {
-  skins().SortBagSkins();
+  SkinDataManager::Instance()->SortBagSkins();
   bagView->RefreshUis();
 }
 
 void UISkinBagView::onDestroy() { ClearEvents(); }
 
 void UISkinBagView::InitEvents() {
-  skins().ObserverProxy()->AddObserver(this);
+  SkinDataManager::Instance()->ObserverProxy()->AddObserver(this);
   if (btnSkinSmith) btnSkinSmith->click = {this, &UISkinBagView::OnOpenSkinSmith};
   bagView->SetCellDropObserver(this);
   bagView->SetItemSwapObserver(this);
@@ -129,7 +128,7 @@ void UISkinBagView::InitEvents() {
 }
 
 void UISkinBagView::ClearEvents() {
-  skins().ObserverProxy()->RemoveObserver(this);
+  SkinDataManager::Instance()->ObserverProxy()->RemoveObserver(this);
   if (btnSkinSmith) btnSkinSmith->click = nullptr;
 }
 
@@ -148,7 +147,7 @@ void UISkinBagView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& sk
   const auto chosen = [&](const char* key) { return caption == LangMappingKeys::GetString(key); };
   if (chosen("ITEM_Arm")) {
     if (mHero && UISkinEquipView::CheckItemEquip(skin, mHero->objectID, skin->EquipParts())) {
-      skins().SendEquipSkinEvent(skin, mHero->objectID);
+      SkinDataManager::Instance()->SendEquipSkinEvent(skin, mHero->objectID);
     }
   } else if (chosen("ITEM_Discard")) {
     AskDiscard(skin);
@@ -171,7 +170,7 @@ void UISkinBagView::AskDiscard(const std::shared_ptr<Inv::SkinData>& skin) {
 
 void UISkinBagView::OnDiscardConfirm(bool ok) {
   const auto skin = std::exchange(mDelIt, nullptr);
-  if (ok && skin) skins().SendDeleteSkinEvent(skin);
+  if (ok && skin) SkinDataManager::Instance()->SendDeleteSkinEvent(skin);
 }
 
 }  // namespace QuvUI

@@ -18,11 +18,10 @@ DESCRIBE(UISkinBagViewOld, ZVBagView) {
   PARTS(pfbSkin, pfbSoul, rootDragging, tsfBagRoot, tsfEquipRoot);
 }
 
-static SkinDataManager& skins() { return *SkinDataManager::Instance(); }
 
 void UISkinBagViewOld::onDestroy() {
   ZVBagView::onDestroy();
-  skins().ObserverProxy()->RemoveObserver(this);
+  SkinDataManager::Instance()->ObserverProxy()->RemoveObserver(this);
 }
 
 Ref<UIItemRef> UISkinBagViewOld::FindPrefab(const std::shared_ptr<Inv::Item>& item) {
@@ -47,9 +46,9 @@ Ref<UIItemRef> UISkinBagViewOld::NewItemUi(std::vector<Ref<UIItemRef>>& icons,
 bool UISkinBagViewOld::ProcessBagEvent(UICell* cell, UIItemRef* dragged) {
   if (!ZVBagView::ProcessBagEvent(cell, dragged)) return false;
   if (dragged->itRef->place == Inv::Item::InTheHero) {
-    skins().SendUnequipSkinEvent(dragged->itRef, cell->position);
+    SkinDataManager::Instance()->SendUnequipSkinEvent(dragged->itRef, cell->position);
   } else {
-    skins().MoveItem(dragged->itRef, cell->position);
+    SkinDataManager::Instance()->MoveItem(dragged->itRef, cell->position);
   }
   return true;
 }
@@ -62,14 +61,14 @@ bool UISkinBagViewOld::ProcessEquipEvent(UICell* cell, UIItemRef* dragged) {
   } else if (!dragged->itRef->IsHeroCanEquip(hero_id)) {
     tip("The hero can not equip!");
   } else {
-    skins().SendEquipSkinEvent(dragged->itRef, hero_id);
+    SkinDataManager::Instance()->SendEquipSkinEvent(dragged->itRef, hero_id);
   }
   return true;
 }
 
 bool UISkinBagViewOld::ProcessSwapItemEvent(UIItemRef* target, UIItemRef* dragged) {
   if (!ZVBagView::ProcessSwapItemEvent(target, dragged)) return false;
-  skins().SwapItems(dragged->itRef, target->itRef);
+  SkinDataManager::Instance()->SwapItems(dragged->itRef, target->itRef);
   return true;
 }
 
@@ -81,8 +80,8 @@ bool UISkinBagViewOld::OnCustomDataChanged(QuvData::ServerSkinData* data, const 
 }
 
 void UISkinBagViewOld::InitData(int heroId) {
-  if (!mInited) skins().ObserverProxy()->AddObserver(this);
-  const auto& all = skins().PlayerSkinList();
+  if (!mInited) SkinDataManager::Instance()->ObserverProxy()->AddObserver(this);
+  const auto& all = SkinDataManager::Instance()->PlayerSkinList();
   InitView(ItemList(all.begin(), all.end()), heroId);
 }
 

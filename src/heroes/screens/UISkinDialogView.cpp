@@ -22,25 +22,23 @@ DESCRIBE(UISkinDialogView, Component) {
   HANDLERS(OnDiscardClick, OnCloseClick);
 }
 
-static Static<Ref<UISkinDialogView>> live;
-
 Ref<UISkinDialogView> UISkinDialogView::Open(const std::shared_ptr<Inv::Item>& skin,
                                              const std::shared_ptr<Inv::Item>& comparison) {
   const auto shown = std::dynamic_pointer_cast<Inv::SkinData>(skin);
   if (!shown) return {};
-  if (!*live) {
+  if (!*live<UISkinDialogView>) {
     Node* const root = UIItemDialogBox::sInstance()->node().parent();
-    *live =
+    *live<UISkinDialogView> =
         QuvUIUtility::OpenUI<UISkinDialogView>(nullptr, root, "UiHeroSkins", "UISkinDialogView");
-    if (!*live) return {};
+    if (!*live<UISkinDialogView>) return {};
   }
-  (*live)->InitView(shown, std::dynamic_pointer_cast<Inv::SkinData>(comparison));
-  return *live;
+  (*live<UISkinDialogView>)->InitView(shown, std::dynamic_pointer_cast<Inv::SkinData>(comparison));
+  return *live<UISkinDialogView>;
 }
 
 void UISkinDialogView::Close() {
-  if (*live) (*live)->node().destroy();
-  *live = nullptr;
+  if (*live<UISkinDialogView>) (*live<UISkinDialogView>)->node().destroy();
+  *live<UISkinDialogView> = nullptr;
 }
 
 void UISkinDialogView::SetOptions(const OptionDlg& onOption, const Captions& normal,
@@ -96,7 +94,7 @@ void UISkinDialogView::OnCloseClick() {
 
 void UISkinDialogView::onDestroy() {
   RemoveLuaProxy();
-  if (*live == this) *live = nullptr;
+  if (*live<UISkinDialogView> == this) *live<UISkinDialogView> = nullptr;
 }
 
 void UISkinDialogView::InitView(const std::shared_ptr<Inv::SkinData>& skin,

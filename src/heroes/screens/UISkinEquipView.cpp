@@ -19,11 +19,10 @@ namespace QuvUI {
 
 DESCRIBE(UISkinEquipView, ZVMovableItemView) {}
 
-static SkinDataManager& skins() { return *SkinDataManager::Instance(); }
 
 bool UISkinEquipView::ProcessCellEvent(UICell* cell, UIItemRef* dragged) {
   if (!mSelHero || !CheckItemEquip(dragged->itRef, mSelHero->objectID, cell->mParts)) return false;
-  skins().SendEquipSkinEvent(dragged->itRef, mSelHero->objectID);
+  SkinDataManager::Instance()->SendEquipSkinEvent(dragged->itRef, mSelHero->objectID);
   return true;
 }
 
@@ -32,7 +31,7 @@ bool UISkinEquipView::ProcessSwapItemEvent(UIItemRef* target, UIItemRef* dragged
       !CheckItemEquip(dragged->itRef, mSelHero->objectID, target->itRef->EquipParts())) {
     return false;
   }
-  skins().SendEquipSkinEvent(dragged->itRef, mSelHero->objectID);
+  SkinDataManager::Instance()->SendEquipSkinEvent(dragged->itRef, mSelHero->objectID);
   return true;
 }
 
@@ -68,9 +67,9 @@ bool UISkinEquipView::IsItemDisplay(const std::shared_ptr<Inv::Item>& item) {
 }
 
 void UISkinEquipView::InitData(const std::shared_ptr<HeroData>& hero) {
-  if (!skins().NewSkinSystem()) return;
+  if (!SkinDataManager::Instance()->NewSkinSystem()) return;
   mSelHero = hero;
-  const auto& all = skins().PlayerSkinList();
+  const auto& all = SkinDataManager::Instance()->PlayerSkinList();
   InitView(ItemList(all.begin(), all.end()));
 }
 
@@ -98,7 +97,7 @@ bool UISkinEquipView::CheckItemEquip(const std::shared_ptr<Inv::Item>& skin, int
 void UISkinEquipView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& skin,
                                           const std::string& caption) {
   if (caption == LangMappingKeys::GetString("ITEM_UnArm")) {
-    skins().SendUnequipSkinEvent(skin, -1);
+    SkinDataManager::Instance()->SendUnequipSkinEvent(skin, -1);
   } else if (caption == LangMappingKeys::GetString("ITEM_Sacrifice")) {
     constexpr int sacrifice = 2;  // of the scripts' screens
     QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",

@@ -25,8 +25,6 @@ DESCRIBE(UIStardustMachine, UILotteryMachine) {
   HANDLERS(OnCheckboxClick);
 }
 
-static Static<Ref<UIStardustMachine>> live;
-
 static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 static std::vector<std::shared_ptr<Inv::Item>> coinsOf(const std::string& code) {
@@ -34,12 +32,12 @@ static std::vector<std::shared_ptr<Inv::Item>> coinsOf(const std::string& code) 
 }
 
 Ref<UIStardustMachine> UIStardustMachine::Open(const std::shared_ptr<Inv::Item>& coin) {
-  if (!*live) {
-    *live = QuvUIUtility::OpenResUI<UIStardustMachine>(QuvGameManager::instance()->ShopUI->parent(),
+  if (!*live<UIStardustMachine>) {
+    *live<UIStardustMachine> = QuvUIUtility::OpenResUI<UIStardustMachine>(QuvGameManager::instance()->ShopUI->parent(),
                                                        cResName);
   }
-  if (*live) (*live)->OpenStardust(coin);
-  return *live;
+  if (*live<UIStardustMachine>) (*live<UIStardustMachine>)->OpenStardust(coin);
+  return *live<UIStardustMachine>;
 }
 
 void UIStardustMachine::OpenStardust(const std::shared_ptr<Inv::Item>& coin) {
@@ -53,7 +51,7 @@ void UIStardustMachine::OpenStardust(const std::shared_ptr<Inv::Item>& coin) {
 }
 
 void UIStardustMachine::onWake() {
-  *live = this;
+  *live<UIStardustMachine> = this;
   mGainItems.clear();
   mStatus = LottterySk::None;
 }

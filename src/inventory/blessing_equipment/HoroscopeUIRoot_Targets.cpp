@@ -9,6 +9,7 @@
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
@@ -29,7 +30,6 @@ using ItemPlace = BlessingItemManager::ItemPlace;
 
 namespace {
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 // The longest list of troops that a building of that kind offers.
 std::vector<QELObjectID> troopsOf(int buildingKind) {

@@ -17,6 +17,7 @@
 #include "heroes/data/HeroData.h"
 #include "inventory/blessings/BlessingItemData.h"
 #include "inventory/blessings/BlessingItemManager.h"
+#include "inventory/blessings/BlessingTexts.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "net/session/SnsGameManager.h"
 
@@ -71,14 +72,10 @@ BlessingItemManager::Items BlessingItemManager::GetBlessingDatasEx(int objectId,
   return ItemsOf(std::to_string(uid), ItemPlace::InBuilding, isAttacker);
 }
 
-static std::shared_ptr<Conf::BlessingData> rowOf(const BlessingItemData& item) {
-  return Conf::BleesingConfigManager::Instance()->GetHoroscopeData(item.item_code);
-}
-
 // Only the first blessing of a kind counts.
 int BlessingItemManager::GetLevelVal(const Items& items, int kind, int base) {
   for (const std::shared_ptr<BlessingItemData>& item : items) {
-    const auto row = rowOf(*item);
+    const auto row = BlessingTexts::rowOf(*item);
     if (!row || row->type != kind) continue;
     const int value = row->GetLevelVal(item->level);
     return row->per == 1 ? num::toInt(float(value) / 100.0f * float(base)) : value;
@@ -144,7 +141,7 @@ int BlessingItemManager::AddBlessingAnti(const QELObject& object, int kind, int 
   if (kind == Attack || kind == HitPoints) return GetLevelVal(items, kind, 0);
   int sum = 0;
   for (const std::shared_ptr<BlessingItemData>& item : items) {
-    const auto row = rowOf(*item);
+    const auto row = BlessingTexts::rowOf(*item);
     if (!row) continue;
     if (kind == AntiAttack && row->AntiTypeIsOk(targetId)) sum += row->GetAntiAtkVal(item->level);
     if (kind == Protection) sum += row->GetAntiHpVal(item->level);
@@ -156,7 +153,7 @@ int BlessingItemManager::GetHpLv(const QELObject& object) {
   if (!IsOpen()) return 0;
   int highest = 0;
   for (const std::shared_ptr<BlessingItemData>& item : GetBlessingDatas(object)) {
-    const auto row = rowOf(*item);
+    const auto row = BlessingTexts::rowOf(*item);
     if (row && row->GetAntiHpVal(item->level) > 0) highest = std::max(highest, item->level);
   }
   return highest;
@@ -166,7 +163,7 @@ int BlessingItemManager::GetAtkValByHpLv(const QELObject& object, int level) {
   if (!IsOpen()) return 0;
   int highest = 0;
   for (const std::shared_ptr<BlessingItemData>& item : GetBlessingDatas(object)) {
-    if (const auto row = rowOf(*item)) highest = std::max(highest, row->GetAntiAtkVal(level));
+    if (const auto row = BlessingTexts::rowOf(*item)) highest = std::max(highest, row->GetAntiAtkVal(level));
   }
   return highest;
 }

@@ -27,14 +27,12 @@ using Conf::ItemConfManager;
 using Inv::Item;
 using VqJson::JsonDataReflector;
 
-static Static<Ref<ItemDataManager>> instance_;
-
 Ref<ItemDataManager> ItemDataManager::Instance() {
-  if (!*instance_) *instance_ = UISingletonManager::Instance()->Singleton<ItemDataManager>();
-  return *instance_;
+  if (!*live<ItemDataManager>) *live<ItemDataManager> = UISingletonManager::Instance()->Singleton<ItemDataManager>();
+  return *live<ItemDataManager>;
 }
 
-bool ItemDataManager::IsCreated() { return bool(*instance_); }
+bool ItemDataManager::IsCreated() { return bool(*live<ItemDataManager>); }
 
 // On waking, since the login reads items in the step in which it first asks for the bag.
 void ItemDataManager::onWake() {

@@ -7,6 +7,7 @@
 #include "api/items/InvUseItemEvent.h"
 #include "core/patterns/ZVEventManager.h"
 #include "engine/object/Scene.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -35,7 +36,6 @@ constexpr Color green{0, 1, 0}, red{1, 0, 0};
 
 PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 void refreshShop() {
   const Ref<Node>& window = QuvGameManager::instance()->ShopUI;

@@ -19,25 +19,23 @@
 
 namespace QuvUI {
 
-static Static<Ref<NewDungeonsUI>> live;
-
 DESCRIBE(NewDungeonsUI, Component) {
   PARTS(pfbCard);
   HANDLERS(OnCloseClick, OnStageClick);
 }
 
 Ref<NewDungeonsUI> NewDungeonsUI::Open(Node* root, BattleChooseUI* uiHost) {
-  if (!*live) {
-    *live = QuvUIUtility::OpenResUI<NewDungeonsUI>(root, ResName);
-    if (!*live) return {};
-    (*live)->mUIHost = uiHost;
+  if (!*live<NewDungeonsUI>) {
+    *live<NewDungeonsUI> = QuvUIUtility::OpenResUI<NewDungeonsUI>(root, ResName);
+    if (!*live<NewDungeonsUI>) return {};
+    (*live<NewDungeonsUI>)->mUIHost = uiHost;
   }
-  (*live)->node().active(true);
-  return *live;
+  (*live<NewDungeonsUI>)->node().active(true);
+  return *live<NewDungeonsUI>;
 }
 
 void NewDungeonsUI::Close() {
-  if (*live) (*live)->node().active(false);
+  if (*live<NewDungeonsUI>) (*live<NewDungeonsUI>)->node().active(false);
 }
 
 void NewDungeonsUI::OnCloseClick() { Close(); }
@@ -88,7 +86,7 @@ void NewDungeonsUI::OnStageClick(Node* go) {
 }
 
 void NewDungeonsUI::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<NewDungeonsUI> == this) *live<NewDungeonsUI> = nullptr;
 }
 
 DESCRIBE(NewDungeonsUI::UIStageRef) { FIELDS(go, data, icon); }

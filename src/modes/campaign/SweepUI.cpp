@@ -18,14 +18,12 @@
 using Conf::LangMappingKeys;
 using Privilege = VipAssets_PrivilegeType;
 
-static Static<Ref<SweepUI>> live;
-
 DESCRIBE(SweepUI, Component) {
   PARTS(rootResultUI, txtTitle, rootContext, txtContext);
   HANDLERS(OnVipChanged);
 }
 
-SweepUI* SweepUI::sInstance() { return live->get(); }
+SweepUI* SweepUI::sInstance() { return live<SweepUI>->get(); }
 
 void SweepUI::Open() { rootResultUI->active(true); }
 
@@ -99,10 +97,10 @@ void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& evt) {
   }
 }
 
-void SweepUI::onWake() { *live = this; }
+void SweepUI::onWake() { *live<SweepUI> = this; }
 
 void SweepUI::onStart() { Close(); }
 
 void SweepUI::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<SweepUI> == this) *live<SweepUI> = nullptr;
 }

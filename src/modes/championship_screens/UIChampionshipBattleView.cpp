@@ -11,28 +11,26 @@
 
 namespace Championship {
 
-static Static<Ref<UIChampionshipBattleView>> live;
-
 DESCRIBE(UIChampionshipBattleView, Component) {
   HANDLERS(OnBattleClick, OnChampionshipBattleTrigger);
 }
 
 Ref<UIChampionshipBattleView> UIChampionshipBattleView::Open(
     const std::shared_ptr<PlayerPosition>& player) {
-  if (!ChampionshipManager::Current()->HasBattleViewUi()) return *live;
-  if (!*live) {
-    *live = QuvUIUtility::OpenUI<UIChampionshipBattleView>(
+  if (!ChampionshipManager::Current()->HasBattleViewUi()) return *live<UIChampionshipBattleView>;
+  if (!*live<UIChampionshipBattleView>) {
+    *live<UIChampionshipBattleView> = QuvUIUtility::OpenUI<UIChampionshipBattleView>(
         nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
         UIResName);
   }
-  (*live)->node().active(true);
-  (*live)->mPlayer = player;
-  return *live;
+  (*live<UIChampionshipBattleView>)->node().active(true);
+  (*live<UIChampionshipBattleView>)->mPlayer = player;
+  return *live<UIChampionshipBattleView>;
 }
 
 void UIChampionshipBattleView::Close() {
-  if (*live) (*live)->node().destroy();
-  *live = nullptr;
+  if (*live<UIChampionshipBattleView>) (*live<UIChampionshipBattleView>)->node().destroy();
+  *live<UIChampionshipBattleView> = nullptr;
 }
 
 void UIChampionshipBattleView::OnBattleClick() {
@@ -49,7 +47,7 @@ void UIChampionshipBattleView::OnChampionshipBattleTrigger(int code) {
 }
 
 void UIChampionshipBattleView::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<UIChampionshipBattleView> == this) *live<UIChampionshipBattleView> = nullptr;
 }
 
 }  // namespace Championship

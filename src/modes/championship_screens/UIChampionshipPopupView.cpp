@@ -6,19 +6,17 @@
 
 namespace Championship {
 
-static Static<Ref<UIChampionshipPopupView>> live;
-
 DESCRIBE(UIChampionshipPopupView, Component) { HANDLERS(OnCloseClick); }
 
 Ref<UIChampionshipPopupView> UIChampionshipPopupView::Open(Node* tRoot, const std::string& uiname,
                                                            const Action& dlg) {
-  if (!*live) {
-    *live = QuvUIUtility::OpenUI<UIChampionshipPopupView>(nullptr, tRoot,
+  if (!*live<UIChampionshipPopupView>) {
+    *live<UIChampionshipPopupView> = QuvUIUtility::OpenUI<UIChampionshipPopupView>(nullptr, tRoot,
                                                           ChampionshipManager::AB_Res, uiname);
   }
-  (*live)->node().active(true);
-  (*live)->mClickDlg = dlg;
-  return *live;
+  (*live<UIChampionshipPopupView>)->node().active(true);
+  (*live<UIChampionshipPopupView>)->mClickDlg = dlg;
+  return *live<UIChampionshipPopupView>;
 }
 
 void UIChampionshipPopupView::OnCloseClick() {
@@ -27,7 +25,7 @@ void UIChampionshipPopupView::OnCloseClick() {
 }
 
 void UIChampionshipPopupView::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<UIChampionshipPopupView> == this) *live<UIChampionshipPopupView> = nullptr;
 }
 
 }  // namespace Championship

@@ -15,7 +15,6 @@ namespace Championship {
 
 using Conf::LangMappingKeys;
 
-static Static<Ref<UIChampionshipResult>> live;
 static Static<std::optional<int>> secondsLeft;  // once the server has told them
 
 DESCRIBE(UIChampionshipResult, Component) {
@@ -30,20 +29,20 @@ static void showTime(Label& label) {
 
 Ref<UIChampionshipResult> UIChampionshipResult::Open(
     int star, const std::vector<Ref<SoldierCard_Camp>>& consumeCards, int percent) {
-  if (!*live) {
-    *live = QuvUIUtility::OpenUI<UIChampionshipResult>(
+  if (!*live<UIChampionshipResult>) {
+    *live<UIChampionshipResult> = QuvUIUtility::OpenUI<UIChampionshipResult>(
         nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
         UIResName);
   }
-  (*live)->node().active(true);
-  (*live)->InitView(star, consumeCards, percent);
-  return *live;
+  (*live<UIChampionshipResult>)->node().active(true);
+  (*live<UIChampionshipResult>)->InitView(star, consumeCards, percent);
+  return *live<UIChampionshipResult>;
 }
 
 void UIChampionshipResult::SetBattleTime(int use_time) {
   const float whole = SnsGameManager::instance()->BattleTime;
   *secondsLeft = num::toInt(whole - static_cast<float>(use_time));
-  if (*live) showTime(*(*live)->txtLeftTime);
+  if (*live<UIChampionshipResult>) showTime(*(*live<UIChampionshipResult>)->txtLeftTime);
 }
 
 void UIChampionshipResult::ClearBattleTime() { secondsLeft->reset(); }
@@ -59,7 +58,7 @@ void UIChampionshipResult::OnReturnHomeClick() {
 }
 
 void UIChampionshipResult::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<UIChampionshipResult> == this) *live<UIChampionshipResult> = nullptr;
 }
 
 void UIChampionshipResult::InitView(int star, const std::vector<Ref<SoldierCard_Camp>>& cards,

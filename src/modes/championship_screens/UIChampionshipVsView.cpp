@@ -34,12 +34,10 @@ DESCRIBE(UIChampionshipVsView, Component, ZVTools::IFileDownload) {
            OnChampionshipMapViewTrigger);
 }
 
-static Static<Ref<UIChampionshipVsView>> live;
-
 UIChampionshipVsView* UIChampionshipVsView::Open(const Type& kind, const TemplateNames& names,
                                                  const BoardPtr& dt) {
-  if (*live && !(*live)->type().is(kind)) Close();
-  if (!*live) {
+  if (*live<UIChampionshipVsView> && !(*live<UIChampionshipVsView>)->type().is(kind)) Close();
+  if (!*live<UIChampionshipVsView>) {
     const bool pets = dynamic_cast<PetQualifierScoreBoardData*>(dt.get());
     const bool all = QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::CrossChampion;
     const Ref<Node> made = QuvUIUtility::NewUI(
@@ -48,9 +46,9 @@ UIChampionshipVsView* UIChampionshipVsView::Open(const Type& kind, const Templat
         : all ? names.petsOfAllServers
               : names.pets);
     if (!made) return nullptr;
-    *live = dynamic_cast<UIChampionshipVsView*>(made->get(kind));
+    *live<UIChampionshipVsView> = dynamic_cast<UIChampionshipVsView*>(made->get(kind));
   }
-  UIChampionshipVsView* const view = live->get();
+  UIChampionshipVsView* const view = live<UIChampionshipVsView>->get();
   view->node().active(true);
   view->Init(dt);
   view->InitView();
@@ -59,17 +57,17 @@ UIChampionshipVsView* UIChampionshipVsView::Open(const Type& kind, const Templat
 }
 
 void UIChampionshipVsView::Close() {
-  if (*live) (*live)->OnCloseClick();
-  *live = nullptr;
+  if (*live<UIChampionshipVsView>) (*live<UIChampionshipVsView>)->OnCloseClick();
+  *live<UIChampionshipVsView> = nullptr;
 }
 
 void UIChampionshipVsView::Show() {
   UIChampionshipBattleView::Close();
-  if (*live) (*live)->node().active(true);
+  if (*live<UIChampionshipVsView>) (*live<UIChampionshipVsView>)->node().active(true);
 }
 
 void UIChampionshipVsView::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<UIChampionshipVsView> == this) *live<UIChampionshipVsView> = nullptr;
 }
 
 void UIChampionshipVsView::Init(const BoardPtr& dt) {

@@ -14,8 +14,6 @@
 
 namespace Championship {
 
-static Static<Ref<UIPopupBaseBattleView>> live;
-
 DESCRIBE(UIPopupBaseBattleView, Component) {
   PARTS(winner, loser);
   HANDLERS(OnCloseClick);
@@ -32,7 +30,7 @@ void UIPopupBaseBattleView::OnCloseClick() {
 }
 
 void UIPopupBaseBattleView::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<UIPopupBaseBattleView> == this) *live<UIPopupBaseBattleView> = nullptr;
 }
 
 void UIPopupBaseBattleView::BaseInit(const PositionPtr& winnerData, const PositionPtr& loserData,
@@ -44,17 +42,17 @@ void UIPopupBaseBattleView::BaseInit(const PositionPtr& winnerData, const Positi
 
 UIPopupBaseBattleView* UIPopupBaseBattleView::Open(const Type& type, Node* uiRoot,
                                                    const std::string& resName) {
-  if (!*live) {
+  if (!*live<UIPopupBaseBattleView>) {
     const Ref<Node> made =
         QuvUIUtility::NewUI(nullptr, uiRoot, ChampionshipManager::AB_Res, resName);
     if (!made) return nullptr;
-    *live = dynamic_cast<UIPopupBaseBattleView*>(made->get(type));
+    *live<UIPopupBaseBattleView> = dynamic_cast<UIPopupBaseBattleView*>(made->get(type));
   }
-  (*live)->node().active(true);
-  return live->get();
+  (*live<UIPopupBaseBattleView>)->node().active(true);
+  return live<UIPopupBaseBattleView>->get();
 }
 
-UIPopupBaseBattleView* UIPopupBaseBattleView::Current() { return live->get(); }
+UIPopupBaseBattleView* UIPopupBaseBattleView::Current() { return live<UIPopupBaseBattleView>->get(); }
 
 DESCRIBE(UIPopupBaseBattleView::UIBattlePlayer) {
   FIELDS(txtName, txtStar, txtScore, txtPercent, txtUseTime, txtBattleTime, sprAdvantage, btnReplay,

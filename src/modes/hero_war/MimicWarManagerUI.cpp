@@ -5,6 +5,7 @@
 #include "engine/store/Bundle.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Tween.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -39,17 +40,11 @@ DESCRIBE(MimicWarManagerUI, Component, Gof::IQelObserver) {
             RevertSearchView, SetUiStatus, RefreshCostNums, HasEnoughResource);
 }
 
-static Static<Ref<MimicWarManagerUI>> live;
-
-static void tip(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key));
-}
-
 static bool confirmed(const std::string& answer) {
   return answer == LangMappingKeys::GetString("DC_YES");
 }
 
-Ref<MimicWarManagerUI> MimicWarManagerUI::Instance() { return *live; }
+Ref<MimicWarManagerUI> MimicWarManagerUI::Instance() { return *live<MimicWarManagerUI>; }
 
 Ref<Node> MimicWarManagerUI::NewUIInst(const std::string& abName, const std::string& uiName) {
   if (!sMimicAb()) sMimicAb() = QuvLua::QelCsProxy::Instance()->LoadAssetbundle(abName);
@@ -65,14 +60,14 @@ Ref<Node> MimicWarManagerUI::NewUIInst(const std::string& abName, const std::str
 }
 
 Ref<MimicWarManagerUI> MimicWarManagerUI::Open() {
-  if (!*live) {
+  if (!*live<MimicWarManagerUI>) {
     const Ref<Node> made = NewUIInst(cAbName, cResName);
     if (!made) return {};
-    *live = made->get<MimicWarManagerUI>();
-    (*live)->SetupUI();
+    *live<MimicWarManagerUI> = made->get<MimicWarManagerUI>();
+    (*live<MimicWarManagerUI>)->SetupUI();
   }
-  (*live)->node().active(true);
-  return *live;
+  (*live<MimicWarManagerUI>)->node().active(true);
+  return *live<MimicWarManagerUI>;
 }
 
 void MimicWarManagerUI::EnterSettingUI() {
@@ -93,7 +88,7 @@ static std::shared_ptr<MimicPlayerData::AvatarList> attackersOf(const MimicWarSe
 }
 
 void MimicWarManagerUI::EnterReportUI() {
-  if (!attackersOf(*mSettingUI)) return tip("Mimic_NoHero");
+  if (!attackersOf(*mSettingUI)) return showTip(LangMappingKeys::GetString("Mimic_NoHero"));
   SetDisplays(goSettings, false);
   SetDisplays(goReports, true);
   mReportUI->InitSettings();
@@ -163,7 +158,7 @@ void MimicWarManagerUI::RefreshCostNums() {
 
 bool MimicWarManagerUI::HasEnoughResource(Resource rType, int rNum) {
   if (QuvLua::Player2PlayerProxy::Instance()->GetResNum(rType) >= rNum) return true;
-  tip("IET_LackOfRes");
+  showTip(LangMappingKeys::GetString("IET_LackOfRes"));
   return false;
 }
 
@@ -171,10 +166,10 @@ void MimicWarManagerUI::OnSearchMatch(Node* /*go*/) {
   if (!mData || !mData->player || !mData->player->status || !mData->battle_status) return;
   const MimicBattleStatus& status = *mData->battle_status;
   if (SnsGlobal::instance()->GetIntServerTime() < mData->player->status->last_war_end_time)
-    return tip("Mimic_LastWarIsRunning");
-  if (status.remain_times < 1) return tip("Mimic_NoRemainTime");
+    return showTip(LangMappingKeys::GetString("Mimic_LastWarIsRunning"));
+  if (status.remain_times < 1) return showTip(LangMappingKeys::GetString("Mimic_NoRemainTime"));
   if (!HasEnoughResource(status.search_price_type, status.search_price)) return;
-  if (!attackersOf(*mSettingUI)) return tip("Mimic_NoHero");
+  if (!attackersOf(*mSettingUI)) return showTip(LangMappingKeys::GetString("Mimic_NoHero"));
   MimicWarManager::Instance()->SearchMimicWar({this, &MimicWarManagerUI::OnSearchMatchReceived});
   ShowSearchView();
 }
@@ -205,7 +200,7 @@ void MimicWarManagerUI::Ask(const std::string& message, Answer answer) {
 void MimicWarManagerUI::OnBuyChallengeClick(Node* /*go*/) {
   if (!mData || !mData->battle_status) return;
   const MimicBattleStatus& status = *mData->battle_status;
-  if (status.buy_remain_times < 1) return tip("Mimic_NoVipTimes");
+  if (status.buy_remain_times < 1) return showTip(LangMappingKeys::GetString("Mimic_NoVipTimes"));
   const auto& vip = PlayerManager::instance()->Player->vip;
   const int allowed = vip ? vip->GetNumber(VipAssets_PrivilegeType::ArenaCount) : 0;
   Ask(text::format(LangMappingKeys::GetString("Mimic_BuyChallengeHint"),
@@ -314,13 +309,13 @@ void MimicWarManagerUI::OnReportDataReceived(const std::shared_ptr<MimicWarData>
 }
 
 void MimicWarManagerUI::onWake() {
-  *live = this;
+  *live<MimicWarManagerUI> = this;
   mUiMgr = get<QuvLua::UIStatusManager>();
 }
 
 void MimicWarManagerUI::onDestroy() {
   if (mData) mData->Observer()->RemoveObserver(this);
-  if (*live == this) *live = nullptr;
+  if (*live<MimicWarManagerUI> == this) *live<MimicWarManagerUI> = nullptr;
 }
 
 void MimicWarManagerUI::SetDisplays(const std::vector<Ref<Node>>& srcLst, bool bShow) {

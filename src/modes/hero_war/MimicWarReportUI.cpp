@@ -26,23 +26,21 @@ DESCRIBE(MimicWarReportUI, Component) {
   FUNCTION(StartReplay, void(const std::string&, const WarDlg&));
 }
 
-static Static<Ref<MimicWarReportUI>> opened;
-
-Ref<MimicWarReportUI> MimicWarReportUI::Instance() { return *opened; }
+Ref<MimicWarReportUI> MimicWarReportUI::Instance() { return *live<MimicWarReportUI>; }
 
 Ref<MimicWarReportUI> MimicWarReportUI::Open() {
-  if (!*opened) {
+  if (!*live<MimicWarReportUI>) {
     const Ref<Node> made = MimicWarManagerUI::NewUIInst(MimicWarManagerUI::cAbName, cResName);
     if (!made) return {};
-    *opened = made->get<MimicWarReportUI>();
+    *live<MimicWarReportUI> = made->get<MimicWarReportUI>();
   }
-  (*opened)->InitSettings();
-  (*opened)->node().active(true);
-  return *opened;
+  (*live<MimicWarReportUI>)->InitSettings();
+  (*live<MimicWarReportUI>)->node().active(true);
+  return *live<MimicWarReportUI>;
 }
 
 void MimicWarReportUI::OnCloseClick() {
-  if (*opened) (*opened)->node().active(false);
+  if (*live<MimicWarReportUI>) (*live<MimicWarReportUI>)->node().active(false);
 }
 
 void MimicWarReportUI::StartMimicBattle(const AvatarList& attack_hero_list, const WarDlg& dlg) {

@@ -2,6 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "heroes/data/HeroData.h"
@@ -22,36 +23,30 @@ DESCRIBE(MimicWarSettingsUI, Component, Gof::IQelObserver) {
             RefreshPlayerUIs, RefreshPlayerUI);
 }
 
-static Static<Ref<MimicWarSettingsUI>> opened;
-
-static void tip(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
-}
-
 // None before the server has told it.
 static std::shared_ptr<MimicPlayerData::AvatarList> listOf(
     const std::shared_ptr<MimicSummaryData>& data) {
   return data && data->player ? data->player->attack_hero_list : nullptr;
 }
 
-Ref<MimicWarSettingsUI> MimicWarSettingsUI::Instance() { return *opened; }
+Ref<MimicWarSettingsUI> MimicWarSettingsUI::Instance() { return *live<MimicWarSettingsUI>; }
 
 Ref<MimicWarSettingsUI> MimicWarSettingsUI::Open() {
-  if (!*opened) {
+  if (!*live<MimicWarSettingsUI>) {
     const Ref<Node> made = MimicWarManagerUI::NewUIInst(MimicWarManagerUI::cAbName, cResName);
     if (!made) return {};
-    *opened = made->get<MimicWarSettingsUI>();
+    *live<MimicWarSettingsUI> = made->get<MimicWarSettingsUI>();
   }
-  MimicWarSettingsUI& screen = **opened;
+  MimicWarSettingsUI& screen = **live<MimicWarSettingsUI>;
   screen.SetupUI();
   screen.Init();
   screen.InitData(nullptr);
   screen.node().active(true);
-  return *opened;
+  return *live<MimicWarSettingsUI>;
 }
 
 void MimicWarSettingsUI::OnCloseClick(Node* /*go*/) {
-  if (*opened) (*opened)->node().active(false);
+  if (*live<MimicWarSettingsUI>) (*live<MimicWarSettingsUI>)->node().active(false);
 }
 
 void MimicWarSettingsUI::Init() {
@@ -85,8 +80,8 @@ void MimicWarSettingsUI::OnHeroSelectorReceived(MimicPathSelector* sel) {
   if (!list) list = std::make_shared<MimicPlayerData::AvatarList>();
   std::shared_ptr<MimicAvatar> placed = FindAvatar(hero->objectID);
   if (placed && placed->road == sel->road) return;
-  if (!placed && std::ssize(*list) >= maxWarAvatar) return tip("Mimic_HeroIsFull");
-  if (GetPathAvatar(sel->road) >= maxPathAvatar) return tip("Mimic_MoreHeroInRoad");
+  if (!placed && std::ssize(*list) >= maxWarAvatar) return showTip(Conf::LangMappingKeys::GetString("Mimic_HeroIsFull"));
+  if (GetPathAvatar(sel->road) >= maxPathAvatar) return showTip(Conf::LangMappingKeys::GetString("Mimic_MoreHeroInRoad"));
   if (placed) {
     std::erase(*list, placed);
   } else {
@@ -199,7 +194,7 @@ void MimicWarSettingsUI::RefreshPlayerUI(PlayerAvatar* ui,
 
 void MimicWarSettingsUI::onDestroy() {
   if (mData) mData->Observer()->RemoveObserver(this);
-  if (*opened == this) *opened = nullptr;
+  if (*live<MimicWarSettingsUI> == this) *live<MimicWarSettingsUI> = nullptr;
 }
 
 void MimicWarSettingsUI::SetupUI() {

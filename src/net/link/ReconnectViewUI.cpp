@@ -12,13 +12,7 @@ DESCRIBE(ReconnectViewUI, Component) {
   HANDLERS(OnCancelClick);
 }
 
-namespace {
-
-Static<Ref<ReconnectViewUI>> instance_;
-
-}  // namespace
-
-ReconnectViewUI* ReconnectViewUI::sInstance() { return *instance_; }
+ReconnectViewUI* ReconnectViewUI::sInstance() { return *live<ReconnectViewUI>; }
 
 void ReconnectViewUI::Open() {
   if (ReconnectViewUI* view = sInstance()) {
@@ -33,7 +27,7 @@ void ReconnectViewUI::Open() {
   view->node().localPosition({});
   view->node().localScale(Vec3::one());
   view->mAnim = view->get<StateAnimator>();
-  *instance_ = view;
+  *live<ReconnectViewUI> = view;
 }
 
 void ReconnectViewUI::Close() {
@@ -45,4 +39,4 @@ void ReconnectViewUI::OnCancelClick() {
   if (QuvGameManager* game = QuvGameManager::instance()) game->BattleToBuild();
 }
 
-void ReconnectViewUI::onWake() { *instance_ = this; }
+void ReconnectViewUI::onWake() { *live<ReconnectViewUI> = this; }

@@ -53,8 +53,6 @@ DESCRIBE_ENUM(SocketMessageCenter::SK_STATUS) {
 
 namespace {
 
-Static<Ref<SocketMessageCenter>> instance_;
-
 template <class Login>
 Login loginOf(const PlayerData& player, const std::string& id, const std::string& name) {
   Login login;
@@ -67,7 +65,7 @@ Login loginOf(const PlayerData& player, const std::string& id, const std::string
 
 }  // namespace
 
-Ref<SocketMessageCenter> SocketMessageCenter::instance() { return *instance_; }
+Ref<SocketMessageCenter> SocketMessageCenter::instance() { return *live<SocketMessageCenter>; }
 
 std::shared_ptr<PlayerData> SocketMessageCenter::Player() {
   const PlayerManager* manager = PlayerManager::instance();
@@ -75,11 +73,11 @@ std::shared_ptr<PlayerData> SocketMessageCenter::Player() {
 }
 
 void SocketMessageCenter::onWake() {
-  if (*instance_) {
+  if (*live<SocketMessageCenter>) {
     ZVGdb::L("SocketMessageCenter is singleton, please add the script only once!");
     return;
   }
-  *instance_ = this;
+  *live<SocketMessageCenter> = this;
   RegisterCommands();
   mStatus = SK_STATUS::None;
   if (const ServerConfig* config = AssetsHelper::Instance()->SvConfig()) {

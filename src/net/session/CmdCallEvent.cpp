@@ -8,6 +8,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "config/items/QELItemConf.h"
 #include "core/json/JsonDataReflector.h"
+#include "game/AtHand.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/ObjectData.h"
 #include "game/player/PlayerCastleArmy.h"
@@ -30,7 +31,6 @@ DESCRIBE(NpcCmdCallEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 namespace {
 
-const std::shared_ptr<PlayerData>& player() { return PlayerManager::instance()->Player; }
 
 // The changed ones of the player, or all of an opponent that the settings do not call stable.
 JsonList buildings(bool isPlayer) {
@@ -61,7 +61,7 @@ JsonList changedItems() {
 
 JsonList changedHeroes() {
   JsonList list;
-  for (const auto& [id, hero] : player()->heroDict) {
+  for (const auto& [id, hero] : player().heroDict) {
     if (!hero->IsDirty()) continue;
     hero->IsDirty(false);
     list.push_back(JsonMap{{"hero_id", hero->objectID},
@@ -90,7 +90,7 @@ JsonList changedCastle(PlayerCastleArmy& castle) {
 std::string soldierLevels() {
   std::vector<std::string> levels;
   for (int i = 0; i < PlayerData::SoliderTypeCount; ++i) {
-    levels.push_back(std::to_string(player()->GetSoldierLevel(AID_Footman + i)));
+    levels.push_back(std::to_string(player().GetSoldierLevel(AID_Footman + i)));
   }
   return text::join(levels, ";");
 }
@@ -149,19 +149,19 @@ class Changes {
 
 void addBuildings(Changes& changes) {
   JsonList removed;
-  for (const int id : std::exchange(player()->deleteBuildingList, {})) removed.push_back(id);
+  for (const int id : std::exchange(player().deleteBuildingList, {})) removed.push_back(id);
   changes.addList("build_ids", std::move(removed));
   changes.addList("build_list", buildings(true));
 }
 
 void addItems(Changes& changes) {
-  PlayerData& own = *player();
+  PlayerData& own = player();
   changes.addFlagged(own.NeedUpdateShieldEndTime, "timestamp", own.GetShieldTime());
   changes.addList("item_list", changedItems());
 }
 
 void addAmounts(Changes& changes) {
-  PlayerData& own = *player();
+  PlayerData& own = player();
   if (std::exchange(own.NeedUpdateNickName, false)) {
     changes.add("role_name", own.roleName);
     changes.add("nickname", own.GetNickName());
@@ -179,7 +179,7 @@ void addAmounts(Changes& changes) {
 }
 
 void addLevels(Changes& changes) {
-  PlayerData& own = *player();
+  PlayerData& own = player();
   changes.addFlagged(own.NeedUpdateCastleStatus, "castle", own.GetCastleStatus());
   if (std::exchange(own.NeedUpdateSoldierLevel, false)) {
     changes.add("solider_levels", soldierLevels());
@@ -194,7 +194,7 @@ void addLevels(Changes& changes) {
 }
 
 void addForces(Changes& changes) {
-  PlayerData& own = *player();
+  PlayerData& own = player();
   changes.addList("hero_list", changedHeroes());
   changes.addFlagged(own.NeedUpdateVaultCapacity, "vault_capacity", own.GetVaultCapacity());
   changes.addFlagged(own.NeedUpdateArchLevel, "honor_town", own.GetArchLevel());
@@ -220,7 +220,7 @@ void addSender(ZVSnsEvent& request, const PlayerData& owner) {
 
 bool CmdCallEvent::setData() {
   addJsonData("api_name", api_name);
-  addSender(*this, *player());
+  addSender(*this, player());
   Changes changes(*this);
   for (const auto part : {addBuildings, addItems, addAmounts, addLevels, addForces, addTraining}) {
     changes.collect(part);
@@ -235,9 +235,9 @@ bool CmdCallEvent::setData() {
 }
 
 bool CmdCallEvent::setDataDurTutorial() {
-  if (!std::exchange(player()->NeedUpdateTutorial, false)) return false;
+  if (!std::exchange(player().NeedUpdateTutorial, false)) return false;
   addJsonData("api_name", api_name);
-  addJsonData("tutorial", player()->GetTutorial());
+  addJsonData("tutorial", player().GetTutorial());
   return true;
 }
 
@@ -260,7 +260,7 @@ bool CmdCallEvent::getData() {
     global->MessageNeedReset(-10000, -10000);
     return false;
   }
-  PlayerData& own = *player();
+  PlayerData& own = player();
   const JsonValue* gem = reply.find("gem");
   const JsonValue items = reply.get("item");
   for (const JsonValue& item : items.list() ? *items.list() : JsonList()) {

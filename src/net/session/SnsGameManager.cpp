@@ -45,8 +45,6 @@ DESCRIBE_ENUM(SnsGameManager::PopSk) { MEMBERS(News, FastLog, Arch); }
 
 namespace {
 
-Static<Ref<SnsGameManager>> instance_;
-
 void setFrom(const char* setting, float& seconds) {
   const int value = Conf::GameplayConfManager::Instance()->GetConfField(setting);
   if (value > 0) seconds = float(value);
@@ -55,10 +53,10 @@ void setFrom(const char* setting, float& seconds) {
 }  // namespace
 
 Ref<SnsGameManager> SnsGameManager::instance() {
-  if (!*instance_) {
+  if (!*live<SnsGameManager>) {
     ZVGdb::E("SnsGameManager is singleton, please add the script to a gameobjec.");
   }
-  return *instance_;
+  return *live<SnsGameManager>;
 }
 
 bool SnsGameManager::CheckEmptyNameFormat(const std::string& name) {
@@ -66,11 +64,11 @@ bool SnsGameManager::CheckEmptyNameFormat(const std::string& name) {
 }
 
 void SnsGameManager::onWake() {
-  if (*instance_) {
+  if (*live<SnsGameManager>) {
     ZVGdb::E("SnsGameManager is singleton, please add the script only once!");
     return;
   }
-  *instance_ = this;
+  *live<SnsGameManager> = this;
 }
 
 void SnsGameManager::onStart() {

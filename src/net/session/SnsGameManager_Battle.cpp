@@ -36,7 +36,6 @@ namespace {
 
 using BattleType = SnsGameManager::BattleType;
 
-void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
 
 int wholeTime() { return num::round(SnsGlobal::instance()->GetServerTime()); }
 
@@ -125,7 +124,7 @@ void SnsGameManager::GoToBattleMode() {
 void SnsGameManager::AutoMatchGame(bool isWorldBattle) {
   const auto evt = std::make_shared<SearchOpponentEvent>();
   evt->setData(searchQueue, isWorldBattle);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 Routine SnsGameManager::SearchAgain(bool isWorldBattle) {
@@ -137,13 +136,13 @@ Routine SnsGameManager::SearchAgain(bool isWorldBattle) {
 void SnsGameManager::GetOpponentOrNpcRoleData() {
   const auto evt = std::make_shared<GetOpponentOrNpcRoleVarEvent>();
   evt->setData();
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::GetOpponentMapData() {
   const auto evt = std::make_shared<GetAllBuildDataEvent>();
   evt->setData(false);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::ReadyForBattle(const JsonMap& buildData, GameMode gmode) {
@@ -226,7 +225,7 @@ void SnsGameManager::SaveBattleMap() {
   if (battleType == BattleType::Challenge) {
     const auto evt = std::make_shared<Pvp::PvpSaveBattleMapEvent>();
     evt->setData();
-    queue(evt);
+    ZVSnsProxy::Instance()->addToSendQueue(evt);
     return;
   }
   std::shared_ptr<SaveBattleMapEvent> evt;
@@ -241,7 +240,7 @@ void SnsGameManager::SaveBattleMap() {
     evt = std::make_shared<SaveBattleMapEvent>();
   }
   evt->setData();
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::SaveBattleDataImmediate() {
@@ -275,7 +274,7 @@ void SnsGameManager::SaveBattleDataImmediate() {
   }
   evt->SetCmdCallsData(isWorldBattle, battle->star(), battle->score(), battle->goldPlundered(),
                        battle->foodPlundered());
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::SearchNextOpponet() {
@@ -317,7 +316,7 @@ void SnsGameManager::EndBattle() {
       }
       const auto evt = std::make_shared<GetBattleRoleVarEvent>();
       evt->setData();
-      queue(evt);
+      ZVSnsProxy::Instance()->addToSendQueue(evt);
     }
     ReplayManager::instance()->EndRecord();
   }
@@ -328,7 +327,7 @@ void SnsGameManager::GetBattleLog(const std::string& battleID) {
   if (battleID.empty()) return;
   const auto evt = std::make_shared<GetBattleLogEvent>();
   evt->setData(battleID);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::StartReplay() {
@@ -347,7 +346,7 @@ void SnsGameManager::AttackPlayerWithID(const std::string& uid, const std::strin
   battleType = BattleType::AppointBattle;
   const auto evt = std::make_shared<AttackAppointPlayerEvent>();
   evt->setData(uid, battleID.empty() ? std::nullopt : std::optional(battleID), isWorldBattle);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
   AttackBattleID = battleID;
 }
 
@@ -360,18 +359,18 @@ void SnsGameManager::OnNoOpponentFind(bool /*ret*/) { QuvGameManager::instance()
 void SnsGameManager::SendBattleDatas() {
   const bool union_ = battleType == BattleType::NewUnionBattle;
   const std::shared_ptr<EndBattleEvent> result = either<EWarEndBattleEvent, EndBattleEvent>(union_);
-  if (result->setData(isWorldBattle)) queue(result);
+  if (result->setData(isWorldBattle)) ZVSnsProxy::Instance()->addToSendQueue(result);
   if (const BattleSceneManager* battle = scene<BattleSceneManager>()) {
     const std::shared_ptr<SetBeAttackedShieldEvent> shield =
         either<EWarSetBeAttackedShieldEvent, SetBeAttackedShieldEvent>(union_);
     shield->SetData(battle->star(), battle->score(), battle->goldPlundered(),
                     battle->foodPlundered());
-    queue(shield);
+    ZVSnsProxy::Instance()->addToSendQueue(shield);
   }
   BindAllSendData();
   SaveMapDataImmediate(false);
   SnsGlobal::instance()->SetOpponentRoleVar();
   const std::shared_ptr<SaveBattleLogEvent> record =
       either<EWarSaveBattleLogEvent, SaveBattleLogEvent>(union_);
-  if (record->setData()) queue(record);
+  if (record->setData()) ZVSnsProxy::Instance()->addToSendQueue(record);
 }

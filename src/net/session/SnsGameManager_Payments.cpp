@@ -9,6 +9,7 @@
 #include "config/shop/ShopItemConfManager.h"
 #include "core/patterns/ZVEventManager.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/AccelerateData.h"
 #include "game/objects/QELObjectID.h"
@@ -32,7 +33,6 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-const std::shared_ptr<PlayerData>& player() { return PlayerManager::instance()->Player; }
 
 void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message) {
   SnsGlobal* global = SnsGlobal::instance();
@@ -81,7 +81,7 @@ void SnsGameManager::OnExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& ev
           LangMappingKeys::GetString("SCM_NOTENOUGHDIOMAND"));
     }
     if (!reply || reply->code != 0) return;
-    player()->SyncServerData(reply->res);
+    player().SyncServerData(reply->res);
   }
   const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
   if (::ShopUI* shop = window ? window->get<::ShopUI>() : nullptr) shop->ReInitOtherCardsResource();
@@ -110,7 +110,7 @@ void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt)
   QuvLua::QelCsProxy::Instance()->SetNativePayResult(reply->pay_result);
 }
 
-void SnsGameManager::SyncRes(const ServerResData& res) { player()->SyncCheckServerData(res); }
+void SnsGameManager::SyncRes(const ServerResData& res) { player().SyncCheckServerData(res); }
 
 void SnsGameManager::SyncItems(const std::vector<std::shared_ptr<Inv::Item>>& items) {
   for (const auto& item : items) ItemDataManager::Instance()->setRecvItem(item);
@@ -132,7 +132,7 @@ void SnsGameManager::SyncBuildData(const std::vector<std::shared_ptr<ObjectData>
 
 void SnsGameManager::SyncHeros(const std::vector<std::shared_ptr<HeroData>>& heros) {
   for (const auto& hero : heros) {
-    const bool known = player()->heroDict.contains(QELObjectID(hero->objectID));
+    const bool known = player().heroDict.contains(QELObjectID(hero->objectID));
     QuvLua::QelCsProxy::Instance()->AddHero(hero);
     if (!known) ZVTools::ZVEventManager::Instance()->DispatchEvent("BuyHero", hero);
   }
@@ -142,7 +142,7 @@ void SnsGameManager::SyncAcc(const std::shared_ptr<Conf::AccelerateData>& collec
                              const std::shared_ptr<Conf::AccelerateData>& training) {
   if (QuvLua::LuaBugDefine::Instance()->HasAccGifts < 1) return;
   if (collector) {
-    player()->accData = collector;
+    player().accData = collector;
     const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
     for (const int kind : {BID_Farm, BID_GoldMine}) {
       for (const Ref<QELObject>& object : home->GetBuilding(kind)) {

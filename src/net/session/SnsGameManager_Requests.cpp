@@ -37,13 +37,12 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
 
 template <class T, class... Args>
 void send(Args&&... args) {
   const auto evt = std::make_shared<T>();
   evt->setData(std::forward<Args>(args)...);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 std::string trimmed(std::string name) {
@@ -69,9 +68,9 @@ bool canBeShown(const std::string& name) {
 
 void SnsGameManager::GetNewsByLang() { send<GetNewsByLangEvent>(); }
 
-void SnsGameManager::GetFastBattleLogs() { queue(std::make_shared<GetFastBattleLogEvent>()); }
+void SnsGameManager::GetFastBattleLogs() { ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetFastBattleLogEvent>()); }
 
-void SnsGameManager::GetBattleIds() { queue(std::make_shared<GetBattleIdsEvent>()); }
+void SnsGameManager::GetBattleIds() { ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBattleIdsEvent>()); }
 
 void SnsGameManager::GetBattleResult(const std::vector<std::string>& battleIDList) {
   send<GetBattleResultEvent>(battleIDList);
@@ -103,42 +102,42 @@ void SnsGameManager::GetOpppnentRoleData() { send<GetRoleVatEvent>(false); }
 
 void SnsGameManager::GetGemData() { send<GetGemEvent>(); }
 
-void SnsGameManager::GetArchDailyAward() { queue(std::make_shared<GetArchDailyAwardEvent>()); }
+void SnsGameManager::GetArchDailyAward() { ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetArchDailyAwardEvent>()); }
 
 void SnsGameManager::GetDailyIronAward(const Delegate<void(int iron)>& delegateFuc) {
-  queue(std::make_shared<GetDailyIronEvent>(delegateFuc));
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetDailyIronEvent>(delegateFuc));
 }
 
 void SnsGameManager::CheckWorldBattleReward(const Delegate<void(bool taken)>& delegateFuc) {
-  queue(std::make_shared<CheckWorldBattleRewardEvent>(delegateFuc));
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<CheckWorldBattleRewardEvent>(delegateFuc));
 }
 
-void SnsGameManager::GetCurrentUnionStatus() { queue(std::make_shared<GetUnionStatusEvent>()); }
+void SnsGameManager::GetCurrentUnionStatus() { ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetUnionStatusEvent>()); }
 
 void SnsGameManager::SendRedPacketRequest(const SendUnionRedPacketEvent_RedPacketSendData& data) {
   const auto evt = std::make_shared<SendUnionRedPacketEvent>();
   auto packet = data;
   evt->SetData(packet);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::SendPersonalRedPacket(const SendUnionRedPacketEvent_RedPacketSendData& data) {
   const auto evt = std::make_shared<SendPersonalRedPacketEvent>();
   auto packet = data;
   evt->SetData(packet);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::SendGetUnionRedPacketState(const std::string& redpack_id) {
   const auto evt = std::make_shared<GetUnionRedPacketStateEvent>();
   evt->SetData(redpack_id);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::SendGetUnionRedPacket(const std::string& redpack_id) {
   const auto evt = std::make_shared<GetUnionRedPacketEvent>();
   evt->SetData(redpack_id);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::SendSoldier(const std::string& targetID, int soldierID,
@@ -186,7 +185,7 @@ void SnsGameManager::SendNewNickName(const std::string& nname) {
   const auto evt = std::make_shared<QuvData::SendCheckNameEvent>();
   evt->SetData(nname);
   evt->SetSnsDlg({this, &SnsGameManager::OnCheckNameReceived});
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::OnCheckNameReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

@@ -25,7 +25,6 @@ namespace {
 // A reset is under way, or the player arranges a base.
 bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEditMode; }
 
-void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
 
 }  // namespace
 
@@ -33,7 +32,7 @@ void SnsGameManager::StartUpload(bool askedByPlayer) {
   if (stands() || TutRoot::sTutorialMode()) return;
   if (!askedByPlayer && ProcessingMask::IsActive()) return;
   const auto evt = std::make_shared<CmdCallEvent>();
-  if (evt->setData()) queue(evt);
+  if (evt->setData()) ZVSnsProxy::Instance()->addToSendQueue(evt);
   deltaTime = 0;
   if (askedByPlayer) return;
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
@@ -56,7 +55,7 @@ void SnsGameManager::SendMissionDataOnly() {
   const auto evt = std::make_shared<UpdateMissionEvent>();
   evt->SetMissions();
   evt->SetSnsDlg({this, &SnsGameManager::OnMissionReceived});
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
@@ -74,18 +73,18 @@ void SnsGameManager::SaveMapDataImmediate(bool isPlayer) {
     return;
   }
   const auto evt = std::make_shared<SetAndDeleteBuildDatas>();
-  if (evt->setData(isPlayer)) queue(evt);
+  if (evt->setData(isPlayer)) ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGameManager::QuitSave(bool offline) {
   if (stands()) return;
   if (toMode == MODE_Build && TutRoot::sTutorialMode()) {
     const auto evt = std::make_shared<CmdCallEvent>();
-    if (evt->setDataDurTutorial()) queue(evt);
+    if (evt->setDataDurTutorial()) ZVSnsProxy::Instance()->addToSendQueue(evt);
   } else if (toMode == MODE_Build) {
     BindAllSendData();
   }
-  if (offline) queue(std::make_shared<GameOfflineEvent>());
+  if (offline) ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GameOfflineEvent>());
   if (Conf::GameplayConfManager::Instance()->GetConfField("isMergeMsgWhenQuitGame") < 1) {
     ZVSnsProxy::Instance()->sendAllEventsImmediately();
   } else {

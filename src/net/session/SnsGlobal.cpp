@@ -43,17 +43,11 @@ DESCRIBE(SnsGlobal, Component) {
            OnQuitEscape);
 }
 
-namespace {
-
-Static<Ref<SnsGlobal>> instance_;
-
-}  // namespace
-
 Ref<SnsGlobal> SnsGlobal::instance() {
-  if (!*instance_) {
+  if (!*live<SnsGlobal>) {
     ZVGdb::E("SnsGlobal is singleton, please add the script to a gameobject.");
   }
-  return *instance_;
+  return *live<SnsGlobal>;
 }
 
 void SnsGlobal::SetServerTime(double time) {
@@ -103,7 +97,7 @@ void SnsGlobal::OnServerDataMessageReceived(int code, const std::string& msg) {
 }
 
 void SnsGlobal::OnSetSnsSendTime(const std::shared_ptr<JsonMap>& dt) {
-  if (*instance_) (*dt)["server_ts"] = num::toInt(Clock::realNow() * 1000);
+  if (*live<SnsGlobal>) (*dt)["server_ts"] = num::toInt(Clock::realNow() * 1000);
 }
 
 void SnsGlobal::SendAllNotification() {
@@ -157,13 +151,13 @@ void startStore(SnsGlobal& global) {
 }  // namespace
 
 void SnsGlobal::onWake() {
-  if (*instance_) {
+  if (*live<SnsGlobal>) {
     ZVGdb::L("SnsGlobal is exit, Destory the new one");
     IsDestroied = true;
     node().destroy();
     return;
   }
-  *instance_ = this;
+  *live<SnsGlobal> = this;
   node().survivesScenes = true;
   if (DebugPanel) DebugPanel->node().active(false);
   HasChangedUT = false;
@@ -204,7 +198,7 @@ void SnsGlobal::onDestroy() {
     ZVSnsProxy::Instance()->removeListener({this, &SnsGlobal::snsReceived});
   }
   ClearSnsDataMessage();
-  *instance_ = nullptr;
+  *live<SnsGlobal> = nullptr;
 }
 
 void SnsGlobal::onPause(bool paused) {

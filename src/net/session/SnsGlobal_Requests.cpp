@@ -17,13 +17,12 @@
 
 namespace {
 
-void queue(const std::shared_ptr<ZVSnsEvent>& evt) { ZVSnsProxy::Instance()->addToSendQueue(evt); }
 
 // Only when there is something to send.
 template <class T, class... Args>
 void upload(Args... args) {
   const auto evt = std::make_shared<T>();
-  if (evt->setData(args...)) queue(evt);
+  if (evt->setData(args...)) ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void endStatus(bool isPlayer) {
@@ -38,7 +37,7 @@ void endStatus(bool isPlayer) {
     evt = std::make_shared<ChangeStatusEvent>();
   }
   evt->setData(US_Offline, isPlayer, session && session->isWorldBattle);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 JsonMap entriesWith(const JsonMap& serverFormat, const char* marker, const char* name) {
@@ -61,7 +60,7 @@ void SnsGlobal::SetOpponentBattleEndStatus() {
 void SnsGlobal::SetOpponentShield(int time) {
   const auto evt = std::make_shared<ChangeShieldEvent>();
   evt->setData(false, num::round(GetServerTime() + time));
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGlobal::SetPlayerShield(int time) {
@@ -89,14 +88,14 @@ void SnsGlobal::InitFeedBack() { GetReports(); }
 void SnsGlobal::GetReports() {
   const auto evt = std::make_shared<GetReportsEvent>();
   evt->setData();
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void SnsGlobal::SendReport(int type, const std::string& feedback, const std::string& deviceID,
                            const std::string& nickName) {
   const auto evt = std::make_shared<SendReportEvent>();
   evt->setData(type, feedback, deviceID, nickName);
-  queue(evt);
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 int SnsGlobal::GetUnreadReportNum() const {

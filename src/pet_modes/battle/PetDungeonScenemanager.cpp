@@ -59,7 +59,6 @@ namespace {
 
 Conf::PetDungeonConf& stage() { return *SnsGameManager::instance()->nPetDungeonCfg; }
 
-BattleData& battle() { return *PlayerManager::instance()->battleData; }
 
 bool acts(const QELObject& object) {
   return object.State() != STATE_Destroy && object.State() != STATE_Upgrade;
@@ -83,11 +82,11 @@ void PetDungeonScenemanager::Enter() {
   mCreateArmyCount = 0;
   mPetControl = false;
   CalculateArmyCount();
-  for (const auto& pet : battle().BattlePets()) {
+  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets()) {
     mDictMilitary[QELObjectID(pet->objectID)] = 1;
     ++mTotalArmyCount;
   }
-  battle().SelPet = nullptr;
+  PlayerManager::instance()->battleData->SelPet = nullptr;
   mBattleElapseTime = 0;
   mArenaReady = false;
   mPhase = DungeonPhase::Normal;
@@ -148,7 +147,7 @@ bool PetDungeonScenemanager::InPetBossMode() const {
 void PetDungeonScenemanager::onStep() {
   if (QELCamera::instance()->activeSceneManager().get() != this || mBattleEnd) return;
   CountTime();
-  const auto pets = battle().BattlePets(), bosses = mBosses;
+  const auto pets = PlayerManager::instance()->battleData->BattlePets(), bosses = mBosses;
   for (const auto& pet : pets) pet->FixedUpdate(false);
   for (const auto& boss : bosses) boss->FixedUpdate(true);
   HighLimitSceneManger::onStep();
@@ -181,7 +180,7 @@ void PetDungeonScenemanager::CountTime() {
 }
 
 void PetDungeonScenemanager::Deploy() {
-  if (const auto pet = battle().SelPet) {
+  if (const auto pet = PlayerManager::instance()->battleData->SelPet) {
     if (std::exchange(mPetControl, false)) SendPet(pet);
     return;
   }
@@ -232,7 +231,7 @@ void PetDungeonScenemanager::ShowCheckPoint(Vec3 point) {
 
 void PetDungeonScenemanager::OnPress(Node* /*object*/, Vec3 point) {
   if (mPhase != DungeonPhase::Normal) return;
-  if (battle().SelPet) {
+  if (PlayerManager::instance()->battleData->SelPet) {
     if (RecordBirthPosition(point)) mPetControl = true;
   } else if (mCurArmyID == ID_None) {
     tips().PushTipDefault(say("SCM_SELECTSOLDIER"));
@@ -276,7 +275,7 @@ void PetDungeonScenemanager::SoldierDead(int /*id*/, Army* army) {
     FinishBattle();
     PlayCinematics(stage().sc_battle_victory);
   }
-  if (PetArena::allGone(battle().BattlePets(), true)) FinishBattle();
+  if (PetArena::allGone(PlayerManager::instance()->battleData->BattlePets(), true)) FinishBattle();
 }
 
 void PetDungeonScenemanager::ObjectDestroyed(QELObject* obj) {

@@ -31,7 +31,6 @@ DESCRIBE(PetPvpScenemanager, HighLimitSceneManger) {
   PARTS(normal_battle_time, btlEndDuration, mBossCamera);
 }
 
-static BattleData& battle() { return *PlayerManager::instance()->battleData; }
 
 static constexpr const char* ending = "end of the fight";  // the routines that lead to it
 
@@ -58,7 +57,7 @@ void PetPvpScenemanager::onStep() {
   if (QELCamera::instance()->activeSceneManager() != this || mBattleEnd) return;
   PetReplayManager::Instance()->FixedUpdate();
   CountTime();
-  for (const auto& pet : battle().BattlePets()) pet->FixedUpdate(pet->autoSkill);
+  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets()) pet->FixedUpdate(pet->autoSkill);
   for (const auto& pet : mEnemyPets) pet->FixedUpdate(pet->autoSkill);
   HighLimitSceneManger::onStep();
 }
@@ -104,12 +103,12 @@ void PetPvpScenemanager::CreatePetAndBoss() {
   PetUidGenerator::Instance()->Reset();  // a replay begins like this too
   record.StartRecord(num::toInt(normal_battle_time));
   record.SetBattlePets(pets.PlayerPvpData(), pets.OppoPvpData());
-  PetArena::place(*this, battle().BattlePets(), true, mEmbtlCfg);
-  mEnemyPets = battle().OppoPets();
+  PetArena::place(*this, PlayerManager::instance()->battleData->BattlePets(), true, mEmbtlCfg);
+  mEnemyPets = PlayerManager::instance()->battleData->OppoPets();
   for (const auto& pet : mEnemyPets) pet->autoSkill = true;
   PetArena::place(*this, mEnemyPets, false, mEmbtlCfg);
   PetArena::refreshTargets(*this);
-  for (const auto& pet : battle().BattlePets()) record.AddReplayUid(pet.get());
+  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets()) record.AddReplayUid(pet.get());
   for (const auto& pet : mEnemyPets) record.AddReplayUid(pet.get());
 }
 
@@ -132,7 +131,7 @@ void PetPvpScenemanager::SoldierDead(int /*id*/, Army* army) {
 // Who brings nobody has lost before the other.
 void PetPvpScenemanager::CheckSides(bool ownFirst) {
   if (mEnding) return;
-  const bool lost = PetArena::allGone(battle().BattlePets(), false);
+  const bool lost = PetArena::allGone(PlayerManager::instance()->battleData->BattlePets(), false);
   const bool won = PetArena::allGone(mEnemyPets, false) && !(ownFirst && lost);
   if (won) mBattleStar = 3;
   if (won || lost) EndFight();

@@ -18,7 +18,6 @@ namespace QelPet {
 
 DESCRIBE(PetReplayScenemanager, HighLimitSceneManger) { PARTS(mBossCamera, btlEndDuration); }
 
-static BattleData& battle() { return *PlayerManager::instance()->battleData; }
 
 void PetReplayScenemanager::Enter() {
   HighLimitSceneManger::Enter();
@@ -36,8 +35,8 @@ void PetReplayScenemanager::Exit() {
 void PetReplayScenemanager::onStep() {
   if (QELCamera::instance()->activeSceneManager() != this) return;
   PetReplayManager::Instance()->FixedUpdate();
-  for (const auto& pet : battle().BattlePets()) pet->FixedUpdate(false);
-  for (const auto& pet : battle().OppoPets()) pet->FixedUpdate(false);
+  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets()) pet->FixedUpdate(false);
+  for (const auto& pet : PlayerManager::instance()->battleData->OppoPets()) pet->FixedUpdate(false);
   HighLimitSceneManger::onStep();
 }
 
@@ -58,9 +57,9 @@ void PetReplayScenemanager::Begin() {
   mBattleStar = mDestroyedRate = 0;
   PetArena::open(*this, mBossCamera.zoom, mBossBg, "UIPetBossBg");
   PetReplayManager::Instance()->StartReplay();
-  PetArena::place(*this, battle().BattlePets(), true, mEmbtlCfg);
-  for (const auto& pet : battle().OppoPets()) pet->autoSkill = true;
-  PetArena::place(*this, battle().OppoPets(), false, mEmbtlCfg);
+  PetArena::place(*this, PlayerManager::instance()->battleData->BattlePets(), true, mEmbtlCfg);
+  for (const auto& pet : PlayerManager::instance()->battleData->OppoPets()) pet->autoSkill = true;
+  PetArena::place(*this, PlayerManager::instance()->battleData->OppoPets(), false, mEmbtlCfg);
   CloudFadeUI::instance()->FadeOut();
   Node* const spectators = mBossBg ? mBossBg->find("view/Spectators") : nullptr;
   if (spectators) spectators->active(true);

@@ -19,13 +19,11 @@ namespace QelPet {
 
 DESCRIBE(UIHeroPetManager, Component, IPetCardLister) { PARTS(pfbSkillCard); }
 
-static Static<Ref<UIHeroPetManager>> opened_;
-
-Ref<UIHeroPetManager> UIHeroPetManager::Instance() { return *opened_; }
+Ref<UIHeroPetManager> UIHeroPetManager::Instance() { return *live<UIHeroPetManager>; }
 
 Ref<UIHeroPetManager> UIHeroPetManager::Open() {
   if (!Conf::GameplayConfManager::Instance()->HasHeroPetSkill()) return nullptr;
-  Ref<UIHeroPetManager>& screen = *opened_;
+  Ref<UIHeroPetManager>& screen = *live<UIHeroPetManager>;
   if (!screen) {
     screen = openBesideHud<UIHeroPetManager>("UIHeroPetManager");
   }
@@ -37,7 +35,7 @@ Ref<UIHeroPetManager> UIHeroPetManager::Open() {
 void UIHeroPetManager::Close() { ClearCards(); }
 
 void UIHeroPetManager::ClearCards() {
-  if (*opened_) (*opened_)->node().destroy();
+  if (*live<UIHeroPetManager>) (*live<UIHeroPetManager>)->node().destroy();
 }
 
 void UIHeroPetManager::InitPetSkillCards() { pfbSkillCard->node().active(false); }

@@ -38,8 +38,6 @@ DESCRIBE(UIPetBattleManager, Component, IPetCardLister, SoldierCard_Camp::ISoldi
   HANDLERS(OnAccClick);
 }
 
-static Static<Ref<UIPetBattleManager>> opened_;
-
 static BattleData& battle() { return *PlayerManager::instance()->battleData; }
 
 static bool isPet(int id) { return id > 4000 && id < 5000; }
@@ -52,11 +50,11 @@ static void showUsualCards(bool shown) {
   }
 }
 
-Ref<UIPetBattleManager> UIPetBattleManager::Instance() { return *opened_; }
+Ref<UIPetBattleManager> UIPetBattleManager::Instance() { return *live<UIPetBattleManager>; }
 
 Ref<UIPetBattleManager> UIPetBattleManager::Open() {
   if (PetReplayManager::Instance()->InReplaying()) return nullptr;
-  Ref<UIPetBattleManager>& screen = *opened_;
+  Ref<UIPetBattleManager>& screen = *live<UIPetBattleManager>;
   if (!screen) {
     screen = openBesideHud<UIPetBattleManager>("UIPetBattleManager");
     screen->selCardBox->active(false);
@@ -71,11 +69,11 @@ Ref<UIPetBattleManager> UIPetBattleManager::Open() {
 
 void UIPetBattleManager::Close() {
   Clock::scale(1);
-  if (*opened_) (*opened_)->node().active(false);
+  if (*live<UIPetBattleManager>) (*live<UIPetBattleManager>)->node().active(false);
 }
 
 void UIPetBattleManager::ClearCards() {
-  const Ref<UIPetBattleManager> screen = *opened_;
+  const Ref<UIPetBattleManager> screen = *live<UIPetBattleManager>;
   if (!screen) return;
   screen->DropArmyCards();
   showUsualCards(true);

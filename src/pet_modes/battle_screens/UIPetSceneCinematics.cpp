@@ -16,8 +16,6 @@ DESCRIBE(UIPetSceneCinematics, Component, ICinematicsMaster) {
   HANDLERS(OnCinematicsEndClick, OnEntranceClick);
 }
 
-static Static<Ref<UIPetSceneCinematics>> open_;
-
 Ref<UIPetSceneCinematics> UIPetSceneCinematics::Open(const std::string& uiResName,
                                                      const Action& callback) {
   Close();
@@ -25,22 +23,22 @@ Ref<UIPetSceneCinematics> UIPetSceneCinematics::Open(const std::string& uiResNam
   const auto scene =
       QuvUIUtility::OpenUI<UIPetSceneCinematics>(nullptr, root, "pets/atlasuis", uiResName);
   if (!scene) return nullptr;
-  *open_ = scene;
+  *live<UIPetSceneCinematics> = scene;
   scene->mFinishDlg = callback;
   scene->Enter();
   return scene;
 }
 
 void UIPetSceneCinematics::Close() {
-  if (*open_) (*open_)->OnCinematicsEndClick();
-  *open_ = nullptr;
+  if (*live<UIPetSceneCinematics>) (*live<UIPetSceneCinematics>)->OnCinematicsEndClick();
+  *live<UIPetSceneCinematics> = nullptr;
 }
 
-bool UIPetSceneCinematics::InTutorial() { return bool(*open_); }
+bool UIPetSceneCinematics::InTutorial() { return bool(*live<UIPetSceneCinematics>); }
 
 void UIPetSceneCinematics::SendCinematicsEvent(int sk) {
-  if (!*open_) return;
-  const auto told = (*open_)->mObservers;  // a step that goes on leaves the list
+  if (!*live<UIPetSceneCinematics>) return;
+  const auto told = (*live<UIPetSceneCinematics>)->mObservers;  // a step that goes on leaves the list
   for (ICinematicsObserver* const observer : told) observer->OnDispatch(sk);
 }
 
@@ -98,7 +96,7 @@ void UIPetSceneCinematics::RemoveCinematicsObserver(ICinematicsObserver* observe
 void UIPetSceneCinematics::onDestroy() {
   RestoreTime();
   mObservers.clear();
-  if (*open_ == this) *open_ = nullptr;
+  if (*live<UIPetSceneCinematics> == this) *live<UIPetSceneCinematics> = nullptr;
 }
 
 }  // namespace QelPet

@@ -9,29 +9,27 @@ namespace QelPet {
 
 DESCRIBE(LocalPetPrefabs, Component) { PARTS(pets, mats, uis, effects, clips); }
 
-static Static<Ref<LocalPetPrefabs>> instance_;
-
 template <class T, class Key>
 static Ref<T> find(std::vector<Ref<T>> LocalPetPrefabs::*kind, Key T::*key, const Key& wanted) {
-  if (!*instance_) return nullptr;
-  for (const Ref<T>& one : (**instance_).*kind) {
+  if (!*live<LocalPetPrefabs>) return nullptr;
+  for (const Ref<T>& one : (**live<LocalPetPrefabs>).*kind) {
     if (one && (*one).*key == wanted) return one;
   }
   return nullptr;
 }
 
 void LocalPetPrefabs::onWake() {
-  *instance_ = this;
+  *live<LocalPetPrefabs> = this;
   node().survivesScenes = true;
 }
 
 void LocalPetPrefabs::onDestroy() {
-  if (*instance_ == this) *instance_ = nullptr;
+  if (*live<LocalPetPrefabs> == this) *live<LocalPetPrefabs> = nullptr;
 }
 
 Ref<UIQelPet> LocalPetPrefabs::GetPrefabs(int pid) {
-  if (!*instance_) return nullptr;
-  for (const Ref<UIQelPet>& pet : (*instance_)->pets) {
+  if (!*live<LocalPetPrefabs>) return nullptr;
+  for (const Ref<UIQelPet>& pet : (*live<LocalPetPrefabs>)->pets) {
     if (pet && pet->objectID == pid) return pet;
   }
   return nullptr;

@@ -22,8 +22,6 @@ DESCRIBE(UIPetDialogBox, Component) {
   HANDLERS(OnCloseClick);
 }
 
-static Static<Ref<UIPetDialogBox>> instance_;
-
 static void showIcon(UIItemRef& icon, const std::shared_ptr<Inv::Item>& item) {
   icon.itRef = item;
   icon.node().active(true);
@@ -36,17 +34,17 @@ static void write(const Ref<Label>& label, const std::string& words) {
   label->node().active(!words.empty());
 }
 
-Ref<UIPetDialogBox> UIPetDialogBox::Instance() { return *instance_; }
+Ref<UIPetDialogBox> UIPetDialogBox::Instance() { return *live<UIPetDialogBox>; }
 
 bool UIPetDialogBox::Open(const std::shared_ptr<Inv::Item>& item) {
   if (!item) return false;
-  if (!*instance_) {
+  if (!*live<UIPetDialogBox>) {
     Node* const root = UIItemDialogBox::sInstance()->node().parent();
-    *instance_ = QuvUIUtility::OpenUI<UIPetDialogBox>(nullptr, root, "pets/atlasuis", UIResName);
-    if (!*instance_) return false;
-    (*instance_)->OnCloseClick();
+    *live<UIPetDialogBox> = QuvUIUtility::OpenUI<UIPetDialogBox>(nullptr, root, "pets/atlasuis", UIResName);
+    if (!*live<UIPetDialogBox>) return false;
+    (*live<UIPetDialogBox>)->OnCloseClick();
   }
-  return (*instance_)->Show(item);
+  return (*live<UIPetDialogBox>)->Show(item);
 }
 
 bool UIPetDialogBox::Show(const std::shared_ptr<Inv::Item>& item) {

@@ -49,22 +49,20 @@ DESCRIBE(UICultivatePandora, UIPetCultivateManager_ACultivate) {
            OnGotoHeroBag, OnPopupDescClick, OnPopupDescCloseClick);
 }
 
-static Static<Ref<UICultivatePandora>> openScreen;
-
 Ref<UICultivatePandora> UICultivatePandora::Open() {
-  if (!*openScreen) {
-    *openScreen = QuvUIUtility::OpenUI<UICultivatePandora>(
+  if (!*live<UICultivatePandora>) {
+    *live<UICultivatePandora> = QuvUIUtility::OpenUI<UICultivatePandora>(
         nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", UIResName);
-    if (!*openScreen) return nullptr;
-    (*openScreen)->SetTabEvents();
+    if (!*live<UICultivatePandora>) return nullptr;
+    (*live<UICultivatePandora>)->SetTabEvents();
   }
-  (*openScreen)->Enter();
-  (*openScreen)->node().active(true);
-  return *openScreen;
+  (*live<UICultivatePandora>)->Enter();
+  (*live<UICultivatePandora>)->node().active(true);
+  return *live<UICultivatePandora>;
 }
 
 void UICultivatePandora::Close() {
-  if (const Ref<UICultivatePandora> screen = std::exchange(*openScreen, nullptr)) {
+  if (const Ref<UICultivatePandora> screen = std::exchange(*live<UICultivatePandora>, nullptr)) {
     screen->node().destroy();
   }
 }

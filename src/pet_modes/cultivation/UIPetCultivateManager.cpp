@@ -138,24 +138,22 @@ DESCRIBE(UIPetCultivateManager, Component) {
   HANDLERS(OnCloseClick, OnPopupDescClick, OnPopupDescCloseClick);
 }
 
-static Static<Ref<UIPetCultivateManager>> openScreen;
-
 Ref<UIPetCultivateManager> UIPetCultivateManager::Open() {
-  if (!*openScreen) {
-    *openScreen = QuvUIUtility::OpenUI<UIPetCultivateManager>(
+  if (!*live<UIPetCultivateManager>) {
+    *live<UIPetCultivateManager> = QuvUIUtility::OpenUI<UIPetCultivateManager>(
         nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", UIResName);
   }
-  if (*openScreen) (*openScreen)->node().active(true);
-  return *openScreen;
+  if (*live<UIPetCultivateManager>) (*live<UIPetCultivateManager>)->node().active(true);
+  return *live<UIPetCultivateManager>;
 }
 
 void UIPetCultivateManager::Close() {
-  if (const Ref<UIPetCultivateManager> screen = std::exchange(*openScreen, nullptr)) {
+  if (const Ref<UIPetCultivateManager> screen = std::exchange(*live<UIPetCultivateManager>, nullptr)) {
     screen->node().destroy();
   }
 }
 
-Ref<UIPetCultivateManager> UIPetCultivateManager::Instance() { return *openScreen; }
+Ref<UIPetCultivateManager> UIPetCultivateManager::Instance() { return *live<UIPetCultivateManager>; }
 
 static void flyAlong(Clip& clip, const UIPetCultivateManager::ObjectPosCurvesData& axis, float from,
                      float to) {

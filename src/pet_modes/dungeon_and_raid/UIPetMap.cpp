@@ -45,8 +45,6 @@ DESCRIBE(UIPetMap, Component, IPetCardLister) {
 
 static constexpr int cardsOfPage = 4;  // as the buttons of the pages suppose
 
-static Static<Ref<UIPetMap>> opened_;
-
 static const Conf::Rows<Conf::PetStageConf>& stages() {
   return Conf::PetConfManager::Instance()->LegacyStages();
 }
@@ -70,26 +68,26 @@ static void showPicture(const Ref<Image>& image, const std::string& picture) {
 }
 
 Ref<UIPetMap> UIPetMap::Open() {
-  if (!*opened_) {
+  if (!*live<UIPetMap>) {
     Node* const root = QuvGameManager::instance()->ShopUI->parent();
-    *opened_ = QuvUIUtility::OpenUI<UIPetMap>(nullptr, root, "pets/atlasuis", UIResName);
-    if (!*opened_) return nullptr;
-    (*opened_)->SetButtonEvents();
-    (*opened_)->HideNativePageNav();
-    (*opened_)->RequestThirdDungeonStatus();
+    *live<UIPetMap> = QuvUIUtility::OpenUI<UIPetMap>(nullptr, root, "pets/atlasuis", UIResName);
+    if (!*live<UIPetMap>) return nullptr;
+    (*live<UIPetMap>)->SetButtonEvents();
+    (*live<UIPetMap>)->HideNativePageNav();
+    (*live<UIPetMap>)->RequestThirdDungeonStatus();
   } else {
-    (*opened_)->RefreshUnlockDesc();
+    (*live<UIPetMap>)->RefreshUnlockDesc();
   }
-  QuvUI::UICustomQueueManager::Instance()->Add(&(*opened_)->node());
-  return *opened_;
+  QuvUI::UICustomQueueManager::Instance()->Add(&(*live<UIPetMap>)->node());
+  return *live<UIPetMap>;
 }
 
 void UIPetMap::OnCultivateOpen() {
-  if (const Ref<UIPetMap> map = *opened_) {
+  if (const Ref<UIPetMap> map = *live<UIPetMap>) {
     map->goStage->active(false);
     map->goMap->active(true);
     map->OnCloseClick();
-    *opened_ = nullptr;
+    *live<UIPetMap> = nullptr;
   }
   UICultivatePandora::Open();
 }

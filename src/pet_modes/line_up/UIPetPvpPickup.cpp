@@ -37,11 +37,10 @@ DESCRIBE(UIPetPvpPickup, UIPetPickup) {
   HANDLERS(OnClearCdClick, OnBuyChallegeClick, OnUploadDefensePetsToServer);
 }
 
-static PetManager& pets() { return *PetManager::Instance(); }
 
 // Energy and cool-down; none before the backend has told them.
 static PlayerPetBuyData* state() {
-  const auto& told = pets().PetPvpStatus();
+  const auto& told = PetManager::Instance()->PetPvpStatus();
   return told ? told->status.get() : nullptr;
 }
 
@@ -65,7 +64,7 @@ void UIPetPvpPickup::Show() {
   QuvUI::UICustomQueueManager::Instance()->Add(&node());
 }
 
-int UIPetPvpPickup::MaxPickupNum() const { return pets().MaxPets(); }
+int UIPetPvpPickup::MaxPickupNum() const { return PetManager::Instance()->MaxPets(); }
 
 void UIPetPvpPickup::InitSelectCards() {
   UIPetPickup::InitSelectCards();
@@ -73,23 +72,23 @@ void UIPetPvpPickup::InitSelectCards() {
   if (mOppoCards.empty() && row) {
     for (UIPetCard* const card : row->allBelow<UIPetCard>()) mOppoCards.emplace_back(card);
   }
-  showLineUp(mOppoCards, pets().OppoPvpData().get());
+  showLineUp(mOppoCards, PetManager::Instance()->OppoPvpData().get());
 }
 
 // It shares the list of the player's side: what is picked counts at once.
 void UIPetPvpPickup::LoadEmModeData() {
   const auto record = std::make_shared<PickupEmModePets>();
-  const auto& side = pets().PlayerPvpData();
+  const auto& side = PetManager::Instance()->PlayerPvpData();
   if (side && side->pet_battle_list) record->pets = side->pet_battle_list;
   SetLocalEmModeData(record);
 }
 
 void UIPetPvpPickup::OnEmModeDataChanged() {
-  if (pets().PlayerPvpData()) pets().PlayerPvpData()->pet_battle_list = LocalBattleData()->pets;
+  if (PetManager::Instance()->PlayerPvpData()) PetManager::Instance()->PlayerPvpData()->pet_battle_list = LocalBattleData()->pets;
 }
 
 void UIPetPvpPickup::CheckChallengeStatus() {
-  const auto* const owned = pets().PlayerPetItems();
+  const auto* const owned = PetManager::Instance()->PlayerPetItems();
   const int wanted = std::min(mMaxPickupNum, owned ? static_cast<int>(owned->size()) : 0);
   const bool ready = CurPickupNum() >= wanted;
   if (!mBtnChallenge) mBtnChallenge = node().find(cBtnRoot);
@@ -115,8 +114,8 @@ void UIPetPvpPickup::CountDown(int end) {
 }
 
 void UIPetPvpPickup::InitDesc() {
-  const auto& mine = pets().PlayerPvpData();
-  const auto& other = pets().OppoPvpData();
+  const auto& mine = PetManager::Instance()->PlayerPvpData();
+  const auto& other = PetManager::Instance()->OppoPvpData();
   if (mine && mine->info) {
     txtRank->text(RankText(mine->info->rank));
     txtMyName->text(mine->info->nickname);
@@ -128,8 +127,8 @@ std::string UIPetPvpPickup::RankText(int rank) const { return std::to_string(ran
 
 void UIPetPvpPickup::TakeLineUps() {
   const auto battle = PlayerManager::instance()->battleData;
-  battle->BattlePets(pets().PlayerPvpData()->PvpBattlePets());
-  battle->OppoPets(pets().OppoPvpData()->PvpBattlePets());
+  battle->BattlePets(PetManager::Instance()->PlayerPvpData()->PvpBattlePets());
+  battle->OppoPets(PetManager::Instance()->OppoPvpData()->PvpBattlePets());
 }
 
 void UIPetPvpPickup::OnChallegeClick() {
@@ -178,7 +177,7 @@ void UIPetPvpPickup::OnCovered() {
 }
 
 void UIPetPvpPickup::OnBuyChallegeClick() {
-  pets().SendBuyPvpEnergy({this, [this](const auto& reply) {
+  PetManager::Instance()->SendBuyPvpEnergy({this, [this](const auto& reply) {
                              PlayerManager::instance()->Player->SyncCheckServerData(reply->res);
                              tip(reply->msg);
                              RefreshUI();
@@ -189,7 +188,7 @@ void UIPetPvpPickup::OnClearCdClick() {
   if (!state()) return;
   const auto answer = [this](bool yes) {
     if (!yes) return;
-    pets().SendClearPvpCd({this, [this](const auto& reply) {
+    PetManager::Instance()->SendClearPvpCd({this, [this](const auto& reply) {
                              tip(reply->msg);
                              RefreshUI();
                            }});
@@ -233,7 +232,7 @@ void UIPetPvpPickup::OnInfoClick() {
 void UIPetPvpPickup::OnUploadDefensePetsToServer() {
   node().active(false);
   if (ForChampionship()) {
-    UIPetDefenceView::Open("UIPetChampionDefence", pets().BattleSk());
+    UIPetDefenceView::Open("UIPetChampionDefence", PetManager::Instance()->BattleSk());
   } else {
     UIPetDefenceView::Open("UIPetPvpDefence", EBattleSk::Pvp);
   }

@@ -2,6 +2,7 @@
 
 #include "battle_session/replay/BattleData.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
@@ -22,11 +23,6 @@ namespace QelPet {
 
 DESCRIBE(UIPetRaidPickup, UIPetPickup) {}
 
-static PetManager& pets() { return *PetManager::Instance(); }
-
-static void tip(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
-}
 
 Ref<UIPetRaidPickup> UIPetRaidPickup::Open() {
   static Static<Ref<UIPetRaidPickup>> opened;
@@ -39,31 +35,31 @@ void UIPetRaidPickup::OnCloseClick() {
   QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, true);
 }
 
-int UIPetRaidPickup::MaxPickupNum() const { return pets().MaxPets(); }
+int UIPetRaidPickup::MaxPickupNum() const { return PetManager::Instance()->MaxPets(); }
 
 void UIPetRaidPickup::InitLocalKey() { SetLocalKey("PickedRaidPets"); }
 
 bool UIPetRaidPickup::CanEnterBattle() const {
-  const auto& raid = pets().PetRaidData();
+  const auto& raid = PetManager::Instance()->PetRaidData();
   return raid && raid->player && raid->player->is_begin < 1;
 }
 
 void UIPetRaidPickup::CheckChallengeStatus() {
   Node* const start = StartButton();
   if (!start) return;
-  const auto* const owned = pets().PlayerPetItems();
+  const auto* const owned = PetManager::Instance()->PlayerPetItems();
   const int wanted = std::min(mMaxPickupNum, owned ? static_cast<int>(owned->size()) : 0);
   start->active(CurPickupNum() >= wanted);
   QuvUIUtility::SetSpriteGray(start, CanEnterBattle() ? 0 : 1, true);
 }
 
 void UIPetRaidPickup::OnChallegeClick() {
-  if (ItemDataManager::Instance()->IsFull()) return tip("ITEM_BagFullHint");
-  if (!CanEnterBattle()) return tip("IET_EMPIRECHALL_NOCOUNT");
+  if (ItemDataManager::Instance()->IsFull()) return showTip(Conf::LangMappingKeys::GetString("ITEM_BagFullHint"));
+  if (!CanEnterBattle()) return showTip(Conf::LangMappingKeys::GetString("IET_EMPIRECHALL_NOCOUNT"));
   if (mUiPending) return;
   mUiPending = true;
-  PlayerManager::instance()->battleData->BattlePets(pets().RaidBattlePets());
-  pets().SendPetRaidReadyEvent({this, &UIPetRaidPickup::OnReadyReceived});
+  PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->RaidBattlePets());
+  PetManager::Instance()->SendPetRaidReadyEvent({this, &UIPetRaidPickup::OnReadyReceived});
 }
 
 void UIPetRaidPickup::OnReadyReceived(const std::shared_ptr<ServerPetRaidModel>& raid) {
@@ -79,7 +75,7 @@ void UIPetRaidPickup::OnReadyReceived(const std::shared_ptr<ServerPetRaidModel>&
 }
 
 void UIPetRaidPickup::EnterRaidBattle() {
-  pets().SendPetRaidEnterEvent({});
+  PetManager::Instance()->SendPetRaidEnterEvent({});
   QuvGameManager::instance()->BuildToPetBattle();
   ClearUI();
 }

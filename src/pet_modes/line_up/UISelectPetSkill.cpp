@@ -34,12 +34,11 @@ DESCRIBE(UISelectPetSkill, Component, IPetCardLister) {
   HANDLERS(OnPetItemSet);
 }
 
-static PetManager& pets() { return *PetManager::Instance(); }
 
 static std::string say(const std::string& key) { return LangMappingKeys::GetString(key); }
 
 static std::string lockedWords(int place) {
-  const auto row = pets().GetMainSkillConfBySkillNum(place + 1);
+  const auto row = PetManager::Instance()->GetMainSkillConfBySkillNum(place + 1);
   const std::string words = say("notication_fmt_mainskill_hint");
   if (!row || words.empty()) return say("notication_comesoon");
   return text::format(words, {row->moqi_num});
@@ -60,7 +59,7 @@ void UiMainSkillConf::Clear() {
 }
 
 void UiMainSkillConf::SetSkillDescs() {
-  const auto pet = mIsLocked || !mData ? nullptr : pets().GetPetItem(mData->pet_id, true);
+  const auto pet = mIsLocked || !mData ? nullptr : PetManager::Instance()->GetPetItem(mData->pet_id, true);
   const auto row = pet ? pet->SkillCnf() : nullptr;
   if (!pet) selSkillCard->ClearData();
   if (mIsLocked) {
@@ -94,7 +93,7 @@ void UISelectPetSkill::Init() {
     slot.Clear();
     slot.master_position = i;
     slot.selSkillCard->SetCardLister(this);
-    slot.mIsLocked = i >= pets().MaxMainPetSkills();
+    slot.mIsLocked = i >= PetManager::Instance()->MaxMainPetSkills();
   }
   LoadCurrentSkill();
   CreatedAllPetCards();
@@ -109,8 +108,8 @@ Routine UISelectPetSkill::RefreshLater() {
 }
 
 void UISelectPetSkill::LoadCurrentSkill() {
-  if (!pets().HasMoshen()) return;
-  const auto equipped = pets().GetPlayerPetData()->pet_equip_list;
+  if (!PetManager::Instance()->HasMoshen()) return;
+  const auto equipped = PetManager::Instance()->GetPlayerPetData()->pet_equip_list;
   if (equipped && !equipped->empty()) {
     mCanEquipPetList.clear();
     for (const auto& record : *equipped) {
@@ -131,14 +130,14 @@ void UISelectPetSkill::SetSelectedCard(const std::shared_ptr<EquipPet>& equipped
 }
 
 void UISelectPetSkill::CreatedAllPetCards() {
-  if (!pets().HasMoshen()) return;
+  if (!PetManager::Instance()->HasMoshen()) return;
   const std::size_t armed = mArmedCards.size(), inBag = mBagCards.size();
   for (const auto& card : mArmedCards) {
     card->Clear();
     card->node().active(false);
   }
   for (const auto& card : mBagCards) card->node().active(false);
-  for (const auto& pet : *pets().PlayerPetItems()) {
+  for (const auto& pet : *PetManager::Instance()->PlayerPetItems()) {
     if (!pet->IsMoshen()) continue;
     const auto record = std::ranges::find(mCanEquipPetList, pet->pet_id, &EquipPet::pet_id);
     record != mCanEquipPetList.end() ? AddArmedCard(pet, *record) : AddBagCard(pet);
@@ -192,14 +191,14 @@ void UISelectPetSkill::RefreshAllUiMainSkillCards() {
 void UISelectPetSkill::OnPetItemSet(const std::shared_ptr<PetItem>& pet) {
   if (!pet) return;
   PopupTips& tips = *SnsGlobal::instance()->popupTips;
-  const auto equipped = pets().GetEquipPetByPet(pet->pet_id);
+  const auto equipped = PetManager::Instance()->GetEquipPetByPet(pet->pet_id);
   if (!equipped) return tips.PushTip("Can not find equip pet " + pet->pet_id);
   const auto changed = std::make_shared<EquipPet>(*equipped);
   if (equipped->is_master < 1) {
     const auto masters = std::ranges::count_if(
         mCanEquipPetList, [](const auto& record) { return record->is_master > 0; });
     const auto free = std::ranges::find(mainSkillCards, nullptr, &UiMainSkillConf::mData);
-    if (masters >= pets().MaxMainPetSkills() || free == mainSkillCards.end()) {
+    if (masters >= PetManager::Instance()->MaxMainPetSkills() || free == mainSkillCards.end()) {
       return tips.PushTip(say("notication_nomore_hint"));
     }
     changed->is_master = 1;
@@ -210,7 +209,7 @@ void UISelectPetSkill::OnPetItemSet(const std::shared_ptr<PetItem>& pet) {
       if (slot.master_position == equipped->master_position) slot.Clear();
     }
   }
-  pets().SendEquipSkill(mCanEquipPetList, changed,
+  PetManager::Instance()->SendEquipSkill(mCanEquipPetList, changed,
                         {this, &UISelectPetSkill::OnEquipMasterReceived});
 }
 
@@ -219,7 +218,7 @@ void UISelectPetSkill::OnEquipMasterReceived(
     const std::shared_ptr<EquipHeroPetEvent_ServerData>& reply) {
   for (UiMainSkillConf& slot : mainSkillCards) slot.Clear();
   for (const auto& record : mCanEquipPetList) {
-    const auto now = reply->code == 0 ? pets().GetEquipPetByPet(record->pet_id) : nullptr;
+    const auto now = reply->code == 0 ? PetManager::Instance()->GetEquipPetByPet(record->pet_id) : nullptr;
     if (now && now != record) *record = *now;
     SetSelectedCard(record);
   }

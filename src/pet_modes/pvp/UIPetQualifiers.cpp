@@ -26,11 +26,9 @@ DESCRIBE(UIPetQualifiers, Component) {
   HANDLERS(OnMyBattleClick, OnInfoClick, OnCloseClick);
 }
 
-static Static<Ref<UIPetQualifiers>> opened_;
-
 Ref<UIPetQualifiers> UIPetQualifiers::Open(
     const std::shared_ptr<Championship::PetQualifierScoreBoardData>& board) {
-  Ref<UIPetQualifiers>& screen = *opened_;
+  Ref<UIPetQualifiers>& screen = *live<UIPetQualifiers>;
   if (!screen) {
     const bool cross = PetManager::Instance()->BattleSk() == EBattleSk::CrossChampion;
     screen = QuvUIUtility::OpenUI<UIPetQualifiers>(
@@ -47,7 +45,7 @@ Ref<UIPetQualifiers> UIPetQualifiers::Open(
 }
 
 void UIPetQualifiers::Close() {
-  if (*opened_) (*opened_)->OnCloseClick();
+  if (*live<UIPetQualifiers>) (*live<UIPetQualifiers>)->OnCloseClick();
 }
 
 void UIPetQualifiers::InitView() {

@@ -7,6 +7,7 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Tween.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -43,7 +44,6 @@ DESCRIBE(UIPetSearchOppo, Component) {
 
 static PetManager& pets() { return *PetManager::Instance(); }
 
-static PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 Ref<UIPetSearchOppo> UIPetSearchOppo::Open() {
   static Static<Ref<UIPetSearchOppo>> opened;

@@ -3,6 +3,7 @@
 #include "config/pets/PetConf.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetTowerConf.h"
+#include "game/AtHand.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -27,7 +28,6 @@ namespace QelPet {
 
 namespace {
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 void showTip(const std::string& message) {
   if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);

@@ -10,20 +10,18 @@ namespace QelPet {
 
 DESCRIBE(PetArrowManager, Component) {}
 
-static Static<Ref<PetArrowManager>> instance;
-
 Ref<PetArrowManager> PetArrowManager::Instance() {
-  if (*instance) return *instance;
+  if (*live<PetArrowManager>) return *live<PetArrowManager>;
   const Ref<QELCamera> camera = QELCamera::instance();
   const Ref<SceneManager> scene = camera ? camera->activeSceneManager() : nullptr;
   Node* const node = Node::create("_PetArrowManager", scene ? scene->root.get() : nullptr);
-  *instance = node->add<PetArrowManager>();
-  return *instance;
+  *live<PetArrowManager> = node->add<PetArrowManager>();
+  return *live<PetArrowManager>;
 }
 
 void PetArrowManager::Close() {
-  if (*instance) (*instance)->node().destroy();
-  *instance = nullptr;
+  if (*live<PetArrowManager>) (*live<PetArrowManager>)->node().destroy();
+  *live<PetArrowManager> = nullptr;
 }
 
 void PetArrowManager::AddArrow(const std::shared_ptr<QuvData::QelPetArrow>& arrow) {

@@ -34,8 +34,6 @@ DESCRIBE(UIPetDefensePost, Component) {
   HANDLERS(OnDefensePetClick, OnSelectConfirmClick, OnCloseClick);
 }
 
-static Static<Ref<UIPetDefensePost>> screen;
-
 static bool canBeGuarded(const QELBuilding* building) {
   return dynamic_cast<const ResourceGarage*>(building) ||
          dynamic_cast<const TownCenter*>(building) ||
@@ -43,20 +41,20 @@ static bool canBeGuarded(const QELBuilding* building) {
 }
 
 Ref<UIPetDefensePost> UIPetDefensePost::Open(QELBuilding* building) {
-  if (!canBeGuarded(building)) return *screen;
-  if (!*screen) {
-    *screen = QuvUIUtility::OpenUI<UIPetDefensePost>(
+  if (!canBeGuarded(building)) return *live<UIPetDefensePost>;
+  if (!*live<UIPetDefensePost>) {
+    *live<UIPetDefensePost> = QuvUIUtility::OpenUI<UIPetDefensePost>(
         nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", cResName);
   }
-  if (!*screen) return *screen;
-  (*screen)->mTgtBuild = building;
-  (*screen)->ShowPets();
-  (*screen)->node().active(true);
-  return *screen;
+  if (!*live<UIPetDefensePost>) return *live<UIPetDefensePost>;
+  (*live<UIPetDefensePost>)->mTgtBuild = building;
+  (*live<UIPetDefensePost>)->ShowPets();
+  (*live<UIPetDefensePost>)->node().active(true);
+  return *live<UIPetDefensePost>;
 }
 
 void UIPetDefensePost::Close() {
-  if (*screen) (*screen)->node().active(false);
+  if (*live<UIPetDefensePost>) (*live<UIPetDefensePost>)->node().active(false);
 }
 
 // The transformed ones that are free.
@@ -111,7 +109,7 @@ void UIPetDefensePost::OnSelectConfirmClick() {
 
 void UIPetDefensePost::OnCloseClick() { Close(); }
 
-// The building is that of the question: the screen may have been opened for another one since.
+// The building is that of the question: the live<UIPetDefensePost> may have been opened for another one since.
 void UIPetDefensePost::OnSetDefensePetConfirm(bool yes) {
   if (!yes || !mSelPet || !mTgtBuild) return;
   const auto received = [this, building = mTgtBuild](const std::shared_ptr<PetItem>& pet) {

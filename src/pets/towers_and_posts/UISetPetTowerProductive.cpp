@@ -33,21 +33,19 @@ DESCRIBE(UISetPetTowerProductive, Component, Gof::IQelObserver) {
   HANDLERS(OnFillClick, OnCloseClick);
 }
 
-static Static<Ref<UISetPetTowerProductive>> screen;
-
 void UISetPetTowerProductive::Open(QelPetTower* tower) {
-  if (!*screen) {
-    *screen = QuvUIUtility::OpenUI<UISetPetTowerProductive>(
+  if (!*live<UISetPetTowerProductive>) {
+    *live<UISetPetTowerProductive> = QuvUIUtility::OpenUI<UISetPetTowerProductive>(
         nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", cResName);
-    if (!*screen) return;
-    for (const Ref<CheckBox>& tab : (*screen)->cktypes) {
-      tab->changed += {*screen, [shown = *screen, tab](bool) { shown->OnTabClick(tab); }};
+    if (!*live<UISetPetTowerProductive>) return;
+    for (const Ref<CheckBox>& tab : (*live<UISetPetTowerProductive>)->cktypes) {
+      tab->changed += {*live<UISetPetTowerProductive>, [shown = *live<UISetPetTowerProductive>, tab](bool) { shown->OnTabClick(tab); }};
     }
   }
-  (*screen)->mPetTower = tower;
-  (*screen)->InitTowerView();
-  (*screen)->InitUiRoots();
-  (*screen)->node().active(true);
+  (*live<UISetPetTowerProductive>)->mPetTower = tower;
+  (*live<UISetPetTowerProductive>)->InitTowerView();
+  (*live<UISetPetTowerProductive>)->InitUiRoots();
+  (*live<UISetPetTowerProductive>)->node().active(true);
 }
 
 void UISetPetTowerProductive::InitTowerView() {

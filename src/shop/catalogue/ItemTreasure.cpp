@@ -9,6 +9,7 @@
 #include "core/QELUtility.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "core/logs/StatisticsLog.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -25,7 +26,6 @@
 
 namespace {
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 // What the player has of a resource, and can have.
 struct Store {

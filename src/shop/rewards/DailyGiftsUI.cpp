@@ -29,8 +29,6 @@
 
 using Conf::LangMappingKeys;
 
-static Static<Ref<DailyGiftsUI>> live;
-
 // Where `block` covers the target, which another camera may show.
 static Vec3 acrossCameras(const Node& target, const Node& block) {
   const Camera* const from = Camera::drawing(target.layer);
@@ -45,16 +43,16 @@ DESCRIBE(DailyGiftsUI, QuvUIBase) {
 }
 
 Ref<DailyGiftsUI> DailyGiftsUI::Open(Node* root, const Action& onRewards) {
-  if (*live) {
-    (*live)->RefreshUI();
-    return *live;
+  if (*live<DailyGiftsUI>) {
+    (*live<DailyGiftsUI>)->RefreshUI();
+    return *live<DailyGiftsUI>;
   }
-  *live = Node::instantiate(PrefabAssets::Instance()->prefabDailyGifts.get(), root);
-  (*live)->node().localPosition({});
-  (*live)->node().localScale(Vec3::one());
-  (*live)->node().active(true);
-  (*live)->Init(onRewards);
-  return *live;
+  *live<DailyGiftsUI> = Node::instantiate(PrefabAssets::Instance()->prefabDailyGifts.get(), root);
+  (*live<DailyGiftsUI>)->node().localPosition({});
+  (*live<DailyGiftsUI>)->node().localScale(Vec3::one());
+  (*live<DailyGiftsUI>)->node().active(true);
+  (*live<DailyGiftsUI>)->Init(onRewards);
+  return *live<DailyGiftsUI>;
 }
 
 void DailyGiftsUI::onStart() {

@@ -27,12 +27,10 @@ DESCRIBE(UIFortune, Component) {
   HANDLERS(OnNextSlot, CloseSlot);
 }
 
-static Static<Ref<UIFortune>> fortune;
-
-Ref<UIFortune> UIFortune::Instance() { return *fortune; }
+Ref<UIFortune> UIFortune::Instance() { return *live<UIFortune>; }
 
 void UIFortune::onWake() {
-  *fortune = this;
+  *live<UIFortune> = this;
   if (speedCurve.keys.empty()) speedCurve = AFortune::FortuneSpeed();
 }
 

@@ -5,6 +5,7 @@
 #include "api/player/GetVipDataEvent.h"
 #include "base/scene/BuildSceneManager.h"
 #include "config/shop/VipConfManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -24,9 +25,6 @@ using PrivilegeType = VipAssets_PrivilegeType;
 
 namespace {
 
-Static<Ref<VipManager>> manager;
-
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 void takeOver(const std::vector<std::shared_ptr<Inv::Item>>& items,
               const std::shared_ptr<PrivilegeData>& left) {
@@ -72,15 +70,15 @@ void apply(GetVipDataEvent& evt) {
 DESCRIBE(VipManager, Component) {}
 
 Ref<VipManager> VipManager::Instance() {
-  if (!*manager) *manager = UISingletonManager::Instance()->Singleton<VipManager>();
-  return *manager;
+  if (!*live<VipManager>) *live<VipManager> = UISingletonManager::Instance()->Singleton<VipManager>();
+  return *live<VipManager>;
 }
 
-bool VipManager::IsCreate() { return *manager; }
+bool VipManager::IsCreate() { return *live<VipManager>; }
 
 void VipManager::onDestroy() {
   mListeners.clear();
-  if (*manager == this) *manager = nullptr;
+  if (*live<VipManager> == this) *live<VipManager> = nullptr;
 }
 
 void VipManager::AddListener(const Listener& listener) {

@@ -18,8 +18,6 @@
 
 using Conf::LangMappingKeys;
 
-static Static<Ref<VipPreviewUI>> live;
-
 DESCRIBE(VipPreviewUI::UIVipBar) { FIELDS(txtVipVal, txtVipPro, sliderVip); }
 
 void VipPreviewUI_UIVipBar::RefreshUI(int curCost) {
@@ -40,21 +38,21 @@ DESCRIBE(VipPreviewUI, Component) {
 }
 
 Ref<VipPreviewUI> VipPreviewUI::Open(Node* parent, int cost) {
-  if (!*live) {
+  if (!*live<VipPreviewUI>) {
     VipPreviewUI* const window =
         Node::instantiate(PrefabAssets::Instance()->prefabVip.get(), parent);
     window->node().localPosition({});
     window->node().localScale(Vec3::one());
     window->RefreshUI(Conf::VipConfManager::Instance()->cnf_vips);
   }
-  VipPreviewUI& window = **live;
+  VipPreviewUI& window = **live<VipPreviewUI>;
   window.node().active(true);
   window.mCost = cost;
   window.mRefreshCount = 2;
-  return *live;
+  return *live<VipPreviewUI>;
 }
 
-void VipPreviewUI::onWake() { *live = this; }
+void VipPreviewUI::onWake() { *live<VipPreviewUI> = this; }
 
 void VipPreviewUI::onStart() { mCachedPanel = RootPrevileges->node().nearestAbove<ScrollPanel>(); }
 
@@ -73,7 +71,7 @@ void VipPreviewUI::onFrame() {
 }
 
 void VipPreviewUI::onDestroy() {
-  if (*live == this) *live = nullptr;
+  if (*live<VipPreviewUI> == this) *live<VipPreviewUI> = nullptr;
 }
 
 void VipPreviewUI::RefreshUI(const Conf::Rows<Conf::VipConf>& table) {

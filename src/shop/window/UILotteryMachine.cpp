@@ -47,15 +47,13 @@ DESCRIBE(UILotteryMachine, Component) {
            OnLotterInfoClose);
 }
 
-static Static<Ref<UILotteryMachine>> machine;
-
 static std::string CodeOf(UILotteryMachine::CoinType coin) {
   return std::to_string(2040001 + int(coin));
 }
 
-Ref<UILotteryMachine> UILotteryMachine::Instance() { return *machine; }
+Ref<UILotteryMachine> UILotteryMachine::Instance() { return *live<UILotteryMachine>; }
 
-void UILotteryMachine::onWake() { *machine = this; }
+void UILotteryMachine::onWake() { *live<UILotteryMachine> = this; }
 
 void UILotteryMachine::onStart() {
   if (LotteryInfoView) LotteryInfoView->active(false);

@@ -10,8 +10,6 @@
 #include "social/alliance_social/InvitationPanel.h"
 #include "ui/dialogs/PopupTips.h"
 
-static Static<Ref<InvitationManager>> instance_;
-
 DESCRIBE(InvitationManager::InvitationData) {
   FIELDS(Inv_uid, Inv_nickname, Inv_curExp, Inv_stage, Inv_awardExp, Inv_targetStage);
 }
@@ -21,12 +19,12 @@ DESCRIBE(InvitationManager, Component) {
 }
 
 Ref<InvitationManager> InvitationManager::Instance() {
-  if (!*instance_) {
+  if (!*live<InvitationManager>) {
     Node* const holder = Node::create("InvitationManager");
     holder->survivesScenes = true;
-    *instance_ = holder->add<InvitationManager>();
+    *live<InvitationManager> = holder->add<InvitationManager>();
   }
-  return *instance_;
+  return *live<InvitationManager>;
 }
 
 void InvitationManager::init() {

@@ -17,13 +17,11 @@ bool AUiPop::IsVisible() const { return rootGo->active(); }
 
 void AUiPop::closedMutexDialogs() { evtClosedMutexDialog(this); }
 
-static Static<Ref<UIPopManager>> instance_;
-
 DESCRIBE(UIPopManager, Component) {}
 
-Ref<UIPopManager> UIPopManager::Instance() { return *instance_; }
+Ref<UIPopManager> UIPopManager::Instance() { return *live<UIPopManager>; }
 
-void UIPopManager::onWake() { *instance_ = this; }
+void UIPopManager::onWake() { *live<UIPopManager> = this; }
 
 void UIPopManager::onStart() {
   for (AUiPop* const pop : node().all<AUiPop>()) {

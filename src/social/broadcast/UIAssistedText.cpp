@@ -6,17 +6,15 @@
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
-static Static<Ref<UIAssistedText>> instance_;
-
 DESCRIBE_ENUM(MsgType) { MEMBERS(Gm, Player); }
 
 DESCRIBE(MsgConfig) { FIELDS(type, message, times); }
 
 DESCRIBE(UIAssistedText, AUiPop) { PARTS(txtMsg, startPos, speed); }
 
-Ref<UIAssistedText> UIAssistedText::Instance() { return *instance_; }
+Ref<UIAssistedText> UIAssistedText::Instance() { return *live<UIAssistedText>; }
 
-void UIAssistedText::onWake() { *instance_ = this; }
+void UIAssistedText::onWake() { *live<UIAssistedText> = this; }
 
 void UIAssistedText::addGmText(const std::string& text, int times) {
   gmMessages.push_back(std::make_shared<MsgConfig>(MsgConfig{MsgType::Gm, text, times}));

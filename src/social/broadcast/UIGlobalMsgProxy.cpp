@@ -13,6 +13,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -43,11 +44,8 @@ using protocol::s2c::Scmd31001;
 
 namespace {
 
-Static<Ref<UIGlobalMsgProxy>> instance_;
-
 constexpr int answers = 30001, broadcasts = 31001;
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 const GlobalMessageAsset& settings() {
   return *GlobalMessageHelper::Instance()->GlobalMessageDefs();
@@ -95,10 +93,10 @@ DESCRIBE(UIGlobalMsgProxy, Component) {
            onBlockPlayer, onVisitEmpire, onInvitePlayer, enterShopUI);
 }
 
-Ref<UIGlobalMsgProxy> UIGlobalMsgProxy::Instance() { return *instance_; }
+Ref<UIGlobalMsgProxy> UIGlobalMsgProxy::Instance() { return *live<UIGlobalMsgProxy>; }
 
 void UIGlobalMsgProxy::onWake() {
-  *instance_ = this;
+  *live<UIGlobalMsgProxy> = this;
   mPlayerData = std::make_shared<PlayerMsgData>();
 }
 

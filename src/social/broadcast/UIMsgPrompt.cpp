@@ -10,17 +10,14 @@
 
 using Conf::LangMappingKeys;
 
-static Static<Ref<UIInteractedSettings>> menu_;
-static Static<Ref<UIMsgPrompt>> prompt_;
-
 DESCRIBE_ENUM(Prompt_Type) { MEMBERS(None, Blocked, Buy); }
 
 DESCRIBE(UIInteractedSettings, AUiPop) { PARTS(btnInvitePlayer, btnVisiteEmpire); }
 
-Ref<UIInteractedSettings> UIInteractedSettings::Instance() { return *menu_; }
+Ref<UIInteractedSettings> UIInteractedSettings::Instance() { return *live<UIInteractedSettings>; }
 
 void UIInteractedSettings::onWake() {
-  *menu_ = this;
+  *live<UIInteractedSettings> = this;
   setVisible(false);
 }
 
@@ -45,9 +42,9 @@ DESCRIBE(UIMsgPrompt, AUiPop) {
   HANDLERS(onConfirmClick, closeMsgPrompt);
 }
 
-Ref<UIMsgPrompt> UIMsgPrompt::Instance() { return *prompt_; }
+Ref<UIMsgPrompt> UIMsgPrompt::Instance() { return *live<UIMsgPrompt>; }
 
-void UIMsgPrompt::onWake() { *prompt_ = this; }
+void UIMsgPrompt::onWake() { *live<UIMsgPrompt> = this; }
 
 void UIMsgPrompt::openBlockedPrompt(const std::string& name) {
   mType = Prompt_Type::Blocked;

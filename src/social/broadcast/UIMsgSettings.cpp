@@ -13,16 +13,13 @@ static std::string hornsLeft(int count) {
   return text::format(Conf::LangMappingKeys::GetString("IET_LEFT_MESSAGE"), {count});
 }
 
-static Static<Ref<UIMsgSettings>> settings_;
-static Static<Ref<UIPlayerMsgSettings>> playerSettings_;
-
 DESCRIBE(UIMsgSettings, AUiPop) {
   PARTS(commonSelector, empireSelector, colorfulSelector, dynamicSelector, txtType, txtLeftTimes);
 }
 
-Ref<UIMsgSettings> UIMsgSettings::Instance() { return *settings_; }
+Ref<UIMsgSettings> UIMsgSettings::Instance() { return *live<UIMsgSettings>; }
 
-void UIMsgSettings::onWake() { *settings_ = this; }
+void UIMsgSettings::onWake() { *live<UIMsgSettings> = this; }
 
 std::vector<Ref<UIMsgSelector>> UIMsgSettings::Selectors() const {
   return {commonSelector, empireSelector, colorfulSelector, dynamicSelector};
@@ -59,9 +56,9 @@ DESCRIBE(UIPlayerMsgSettings, AUiPop) {
   HANDLERS(onOpenColorClick, onColorBoxClick, onColorBack, onClosePlayerDialog);
 }
 
-Ref<UIPlayerMsgSettings> UIPlayerMsgSettings::Instance() { return *playerSettings_; }
+Ref<UIPlayerMsgSettings> UIPlayerMsgSettings::Instance() { return *live<UIPlayerMsgSettings>; }
 
-void UIPlayerMsgSettings::onWake() { *playerSettings_ = this; }
+void UIPlayerMsgSettings::onWake() { *live<UIPlayerMsgSettings> = this; }
 
 void UIPlayerMsgSettings::onStart() {
   const auto& colors = GlobalMessageHelper::Instance()->GlobalMessageDefs()->predefinedNameColors;

@@ -11,6 +11,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -26,7 +27,6 @@
 
 using protocol::s2c::Scmd30010;
 
-static const PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 DESCRIBE(NewChatInfoPop, SenderMenu) { HANDLERS(OnDialogRedPacketClick, OnVisitFriendFinished); }
 

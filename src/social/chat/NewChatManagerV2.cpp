@@ -17,6 +17,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
@@ -61,11 +62,8 @@ DESCRIBE_ENUM(NewChatManagerV2::ChatType) {
 
 namespace {
 
-Static<Ref<NewChatManagerV2>> instance_;
-
 constexpr int liveChat = 30010;
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 bool isSame(const std::string& one, const std::string& other) {
   return text::equalsIgnoringCase(one, other);
@@ -86,17 +84,17 @@ bool isLocal(const NewChatManagerV2::Message& message) {
 }  // namespace
 
 Ref<NewChatManagerV2> NewChatManagerV2::instance() {
-  if (!*instance_) {
+  if (!*live<NewChatManagerV2>) {
     ZVTools::ZVGdb::L("NewChatManagerV2 is singleton, please add the script to a gameobject.");
   }
-  return *instance_;
+  return *live<NewChatManagerV2>;
 }
 
 void NewChatManagerV2::onWake() {
-  if (*instance_) {
+  if (*live<NewChatManagerV2>) {
     ZVTools::ZVGdb::E("NewChatManagerV2 is a singleton, please add the script only once!");
   }
-  *instance_ = this;
+  *live<NewChatManagerV2> = this;
 }
 
 void NewChatManagerV2::onStart() {
@@ -154,7 +152,7 @@ void NewChatManagerV2::onDestroy() {
     if (row) row->Clear();
   }
   if (const auto link = SocketMessageCenter::instance()) link->RemoveScmd(liveChat);
-  if (*instance_ == this) *instance_ = nullptr;
+  if (*live<NewChatManagerV2> == this) *live<NewChatManagerV2> = nullptr;
 }
 
 // Histories

@@ -7,6 +7,7 @@
 #include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
 #include "engine/store/Settings.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
@@ -25,7 +26,6 @@
 
 using protocol::s2c::Scmd30010;
 
-static const PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 // Troops
 

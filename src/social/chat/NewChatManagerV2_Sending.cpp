@@ -13,6 +13,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/TextInput.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -41,7 +42,6 @@ using HornType = SendHornManager::HornType;
 
 namespace {
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 bool hideHorn() { return Conf::GameSettingsConfManager::Instance()->HideHorn(); }
 

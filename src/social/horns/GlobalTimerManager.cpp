@@ -9,8 +9,6 @@
 #include "engine/widgets/Label.h"
 #include "social/horns/SendHornManager.h"
 
-static Static<Ref<GlobalTimerManager>> instance_;
-
 DESCRIBE(GlobalTimerManager, Component) {
   PARTS(Btn_AskHorn, Btn_InviteHorn, Btn_ProvokePersonHorn, Btn_ProvokeGuildHorn, BG_AskHorn,
         BG_InviteHorn, BG_ProvokePersonHorn, BG_ProvokeGuildHorn, L_AskHorn, L_InviteHorn,
@@ -19,17 +17,17 @@ DESCRIBE(GlobalTimerManager, Component) {
 }
 
 Ref<GlobalTimerManager> GlobalTimerManager::instance() {
-  if (!*instance_) {
+  if (!*live<GlobalTimerManager>) {
     ZVTools::ZVGdb::E("GlobalTimerManager is singleton, please add the script to a gameobject.");
   }
-  return *instance_;
+  return *live<GlobalTimerManager>;
 }
 
 void GlobalTimerManager::onWake() {
-  if (*instance_) {
+  if (*live<GlobalTimerManager>) {
     ZVTools::ZVGdb::E("GlobalTimerManager is singleton, please add the script only once!");
   }
-  *instance_ = this;
+  *live<GlobalTimerManager> = this;
 }
 
 void GlobalTimerManager::onStart() {

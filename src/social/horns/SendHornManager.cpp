@@ -4,6 +4,7 @@
 #include "api/messages/SendHornEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/json/EnumExAttribute.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "inventory/items/Item.h"
@@ -21,7 +22,6 @@ Static<std::unique_ptr<SendHornManager>> instance_;
 
 constexpr float hornDelay = 15;  // seconds until the next one of that kind
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 ItemDataManager::Items horns(const std::string& item_code) {
   return ItemDataManager::Instance()->getSameItemsByCode("", item_code, Inv::Item::InTheBag, 0);

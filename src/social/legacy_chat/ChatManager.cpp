@@ -16,6 +16,7 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/TextInput.h"
 #include "engine/widgets/UiRoot.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
@@ -40,9 +41,6 @@ using namespace protocol::s2c;
 
 namespace {
 
-Static<Ref<ChatManager>> instance_;
-
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 void setTop(Node& node, float y) {
   const Vec3 place = node.localPosition();
@@ -61,21 +59,21 @@ DESCRIBE(ChatManager, Component) {
 }
 
 Ref<ChatManager> ChatManager::instance() {
-  if (!*instance_) {
+  if (!*live<ChatManager>) {
     ZVTools::ZVGdb::L("ChatManager is singleton, please add the script to a gameobject.");
   }
-  return *instance_;
+  return *live<ChatManager>;
 }
 
 void ChatManager::onWake() {
-  if (*instance_) {
+  if (*live<ChatManager>) {
     ZVTools::ZVGdb::E("ChatManager is a singleton, please add the script only once!");
   }
-  *instance_ = this;
+  *live<ChatManager> = this;
 }
 
 void ChatManager::onDestroy() {
-  if (*instance_ == this) *instance_ = nullptr;
+  if (*live<ChatManager> == this) *live<ChatManager> = nullptr;
 }
 
 // The pieces of the background fill the height of the screen.

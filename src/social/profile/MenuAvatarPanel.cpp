@@ -7,6 +7,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -27,7 +28,6 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-PlayerData& player() { return *PlayerManager::instance()->Player; }
 
 void send(const std::shared_ptr<ZVSnsEvent>& request) {
   ZVSnsProxy::Instance()->addToSendQueue(request);

@@ -8,15 +8,13 @@ DESCRIBE(ObjectUIPrefab) { FIELDS(type, prefab, num); }
 
 DESCRIBE(ObjectUIPoolManager, Component) { PARTS(prefabs); }
 
-static Static<Ref<ObjectUIPoolManager>> objectUIPool;
-
 Ref<ObjectUIPoolManager> ObjectUIPoolManager::instance() {
-  if (!*objectUIPool) ZVTools::ZVGdb::E("No ObjectUIPoolManager in the scene!");
-  return *objectUIPool;
+  if (!*live<ObjectUIPoolManager>) ZVTools::ZVGdb::E("No ObjectUIPoolManager in the scene!");
+  return *live<ObjectUIPoolManager>;
 }
 
 void ObjectUIPoolManager::onWake() {
-  *objectUIPool = this;
+  *live<ObjectUIPoolManager> = this;
   for (const ObjectUIPrefab& prefab : prefabs) InitList(prefab);
 }
 

@@ -9,12 +9,13 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/AtHand.h"
 #include "ui/above_objects/ObjectUI.h"
 
 DESCRIBE(ResearchBar, QELObjectUI) {}
 
 void ResearchBar::Init(float yOffset, int researchEndTime, int researchTime, int objectID) {
-  if (!home::sceneAs<BuildSceneManager>()) return;
+  if (!sceneAs<BuildSceneManager>()) return;
   mYOffset = yOffset;
   mTotalTime = researchTime;
   mEndTime = researchEndTime;
@@ -35,7 +36,7 @@ std::string ResearchBar::timeText() const { return mTime ? mTime->text() : ""; }
 void ResearchBar::onFrame() {
   QELObjectUI::onFrame();
   if (!mObjectUI) return;
-  mLeftTime = mEndTime - home::now();
+  mLeftTime = mEndTime - serverNow();
   mSlider->value(mTotalTime > 0 ? 1 - float(mLeftTime) / float(mTotalTime) : 1);
   mTime->text(QELUtility::ConvertToString(mLeftTime));
   if (mLeftTime <= 0) get<Laboratory>()->CompleteResearch();

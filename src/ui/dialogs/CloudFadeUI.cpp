@@ -12,12 +12,10 @@
 DESCRIBE(CloudFadeUI, Component) {}
 
 static constexpr const char* clipName = "CloudFade";
-static Static<Ref<CloudFadeUI>> clouds;
-
-Ref<CloudFadeUI> CloudFadeUI::instance() { return *clouds; }
+Ref<CloudFadeUI> CloudFadeUI::instance() { return *live<CloudFadeUI>; }
 
 void CloudFadeUI::onWake() {
-  *clouds = this;
+  *live<CloudFadeUI> = this;
   mPanel = node().getOrAdd<Panel>();
   mPanel->enabled(false);
   for (UiCamera* camera : node().top()->allBelow<UiCamera>(true)) mUICameras.push_back(camera);

@@ -16,9 +16,7 @@ void DialogButton::Result(const std::string& caption) {
 
 void DialogButton::OnClick() { evtButtonClick(this); }
 
-static Static<Ref<CustomDialogUI>> customDialog;
-
-CustomDialogUI* CustomDialogUI::sInstance() { return *customDialog; }
+CustomDialogUI* CustomDialogUI::sInstance() { return *live<CustomDialogUI>; }
 
 void CustomDialogUI::InitComplex(const ResultDlg& resultHandler, const std::string& title,
                                  const std::string& message,
@@ -94,7 +92,7 @@ void CustomDialogUI::Tell(const std::optional<std::string>& caption) {
 
 void CustomDialogUI::onWake() {
   QuvUIBase::onWake();
-  *customDialog = this;
+  *live<CustomDialogUI> = this;
 }
 
 void CustomDialogUI::onStart() {
@@ -107,7 +105,7 @@ void CustomDialogUI::onStart() {
 
 void CustomDialogUI::onDestroy() {
   QuvUIBase::onDestroy();
-  if (*customDialog == this) *customDialog = nullptr;
+  if (*live<CustomDialogUI> == this) *live<CustomDialogUI> = nullptr;
 }
 
 DESCRIBE(CustomDialogUI, QuvUIBase) {

@@ -5,12 +5,10 @@
 
 DESCRIBE(ProcessingMask, Component) { PARTS(m_Delay, m_Graphics); }
 
-static Static<Ref<ProcessingMask>> mask;
-
 void ProcessingMask::Show() {
-  if (!*mask || IsActive()) return;
-  (*mask)->node().active(true);
-  (*mask)->run((*mask)->ShowGraphics());
+  if (!*live<ProcessingMask> || IsActive()) return;
+  (*live<ProcessingMask>)->node().active(true);
+  (*live<ProcessingMask>)->run((*live<ProcessingMask>)->ShowGraphics());
 }
 
 Routine ProcessingMask::ShowGraphics() {
@@ -20,14 +18,14 @@ Routine ProcessingMask::ShowGraphics() {
 
 void ProcessingMask::Hide() {
   if (!IsActive()) return;
-  for (const Ref<Node>& graphic : (*mask)->m_Graphics) graphic->active(false);
-  (*mask)->node().active(false);
+  for (const Ref<Node>& graphic : (*live<ProcessingMask>)->m_Graphics) graphic->active(false);
+  (*live<ProcessingMask>)->node().active(false);
 }
 
-bool ProcessingMask::IsActive() { return *mask && (*mask)->node().active(); }
+bool ProcessingMask::IsActive() { return *live<ProcessingMask> && (*live<ProcessingMask>)->node().active(); }
 
 void ProcessingMask::onWake() {
-  if (*mask && *mask != this) return node().destroy();
-  *mask = this;
+  if (*live<ProcessingMask> && *live<ProcessingMask> != this) return node().destroy();
+  *live<ProcessingMask> = this;
   Hide();
 }

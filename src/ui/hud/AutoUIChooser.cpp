@@ -12,9 +12,7 @@ DESCRIBE(AutoUIChooser, Component) {
   HANDLERS(OnClickVip);
 }
 
-static Static<Ref<AutoUIChooser>> chooser;
-
-AutoUIChooser* AutoUIChooser::sInstance() { return *chooser; }
+AutoUIChooser* AutoUIChooser::sInstance() { return *live<AutoUIChooser>; }
 
 void AutoUIChooser::OnClickVip() {
   const auto vip = PlayerManager::instance()->Player->vip;
@@ -25,12 +23,12 @@ void AutoUIChooser::DettachEvents() {
   if (btnVip) btnVip->evtVipChanged = nullptr;
 }
 
-void AutoUIChooser::onWake() { *chooser = this; }
+void AutoUIChooser::onWake() { *live<AutoUIChooser> = this; }
 
 void AutoUIChooser::onStart() {
   if (btnVip) btnVip->evtVipChanged = {this, &AutoUIChooser::OnClickVip};
 }
 
 void AutoUIChooser::onDestroy() {
-  if (*chooser == this) *chooser = nullptr;
+  if (*live<AutoUIChooser> == this) *live<AutoUIChooser> = nullptr;
 }

@@ -14,10 +14,8 @@ DESCRIBE(NetLagManager, Component) {
   HANDLERS(OnSnsRetry);
 }
 
-static Static<Ref<NetLagManager>> lagManager;
-
 NetLagManager* NetLagManager::Instance() {
-  if (*lagManager) return *lagManager;
+  if (*live<NetLagManager>) return *live<NetLagManager>;
   const NetLagManager* const pfb = Resources::load<NetLagManager>("NetLag/NetLagManager");
   if (!pfb) {
     Log::error("There is no template \"NetLag/NetLagManager\": a slow network is not shown");
@@ -25,13 +23,13 @@ NetLagManager* NetLagManager::Instance() {
   }
   SnsGlobal* const global = SnsGlobal::instance();
   Node* const beside = global && global->popupTips ? global->popupTips->node().parent() : nullptr;
-  *lagManager = Node::instantiate(pfb, beside);
-  (*lagManager)->node().localPosition({});
-  (*lagManager)->node().localScale(Vec3::one());
-  return *lagManager;
+  *live<NetLagManager> = Node::instantiate(pfb, beside);
+  (*live<NetLagManager>)->node().localPosition({});
+  (*live<NetLagManager>)->node().localScale(Vec3::one());
+  return *live<NetLagManager>;
 }
 
-bool NetLagManager::IsCreated() { return bool(*lagManager); }
+bool NetLagManager::IsCreated() { return bool(*live<NetLagManager>); }
 
 void NetLagManager::Init() { *ZVSnsEvent::sOnRetryTrigger = {this, &NetLagManager::OnSnsRetry}; }
 
@@ -52,8 +50,8 @@ void NetLagManager::onFrame() {
 }
 
 void NetLagManager::onDestroy() {
-  if (*lagManager != this) return;
-  *lagManager = nullptr;
+  if (*live<NetLagManager> != this) return;
+  *live<NetLagManager> = nullptr;
   *ZVSnsEvent::sOnRetryTrigger = nullptr;
 }
 

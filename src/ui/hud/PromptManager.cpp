@@ -9,12 +9,10 @@ DESCRIBE(PromptData) { FIELDS(type, depth, number); }
 
 void PromptData::Run() { evtRun(); }
 
-static Static<Ref<PromptManager>> promptManager;
-
 PromptManager* PromptManager::Instance() {
-  if (!*promptManager) *promptManager = Scene::first<PromptManager>();
-  if (!*promptManager) *promptManager = Node::create("_PromptManager")->add<PromptManager>();
-  return *promptManager;
+  if (!*live<PromptManager>) *live<PromptManager> = Scene::first<PromptManager>();
+  if (!*live<PromptManager>) *live<PromptManager> = Node::create("_PromptManager")->add<PromptManager>();
+  return *live<PromptManager>;
 }
 
 void PromptManager::RegisterPromptData(const std::shared_ptr<PromptData>& tg) {

@@ -6,9 +6,7 @@ namespace QuvUI {
 
 DESCRIBE(ToggleGameobjects, Component) {}
 
-static Static<Ref<ToggleGameobjects>> toggle;
-
-ToggleGameobjects* ToggleGameobjects::sInstance() { return *toggle; }
+ToggleGameobjects* ToggleGameobjects::sInstance() { return *live<ToggleGameobjects>; }
 
 void ToggleGameobjects::AddDisplay(Node* object) {
   if (std::find(displays.begin(), displays.end(), object) == displays.end()) {
@@ -23,10 +21,10 @@ void ToggleGameobjects::SetDisplay(Node* object) {
   }
 }
 
-void ToggleGameobjects::onWake() { *toggle = this; }
+void ToggleGameobjects::onWake() { *live<ToggleGameobjects> = this; }
 
 void ToggleGameobjects::onDestroy() {
-  if (*toggle == this) *toggle = nullptr;
+  if (*live<ToggleGameobjects> == this) *live<ToggleGameobjects> = nullptr;
 }
 
 }  // namespace QuvUI

@@ -26,12 +26,10 @@ DESCRIBE(WonderUI, Component, Gof::IQelObserver) {
   HANDLERS(OnDataChanged, OnClickWonderReturn, OnShopClick, OnReloadClick, OnReloadDataReceived);
 }
 
-static Static<Ref<WonderUI>> wonderHud;
-
-WonderUI* WonderUI::sInstance() { return *wonderHud; }
+WonderUI* WonderUI::sInstance() { return *live<WonderUI>; }
 
 WonderUI* WonderUI::Open(Node* tRoot) {
-  if (*wonderHud) return *wonderHud;
+  if (*live<WonderUI>) return *live<WonderUI>;
   const Ref<WonderUI> hud = QuvUIUtility::OpenResUI<WonderUI>(tRoot, cResName);
   if (!hud) return nullptr;
   hud->node().active(false);
@@ -99,10 +97,10 @@ void WonderUI::OnReloadDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   OnDataChanged();
 }
 
-void WonderUI::onWake() { *wonderHud = this; }
+void WonderUI::onWake() { *live<WonderUI> = this; }
 
 void WonderUI::onDestroy() {
-  if (*wonderHud == this) *wonderHud = nullptr;
+  if (*live<WonderUI> == this) *live<WonderUI> = nullptr;
 }
 
 }  // namespace QuvUI

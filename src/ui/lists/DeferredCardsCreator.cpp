@@ -153,9 +153,7 @@ void ProcessAchievement::Add(int i) {
   card->node().name = fmt::format("{}{}_{}", group, i, mPrefab->node().name);
 }
 
-static Static<Ref<DeferredCardsCreator>> instance_;
-
-DeferredCardsCreator* DeferredCardsCreator::sInstance() { return *instance_; }
+DeferredCardsCreator* DeferredCardsCreator::sInstance() { return *live<DeferredCardsCreator>; }
 
 DeferredCardsCreator::Process DeferredCardsCreator::Begin(
     const std::shared_ptr<CardProcess>& process, int firstIndex, int step, Grid* grid,
@@ -250,12 +248,12 @@ void DeferredCardsCreator::Clear() {
 }
 
 void DeferredCardsCreator::onWake() {
-  if (*instance_) {
+  if (*live<DeferredCardsCreator>) {
     ZVTools::ZVGdb::W("DeferedCardsCreator is a singleton");
     destroy();
     return;
   }
-  *instance_ = this;
+  *live<DeferredCardsCreator> = this;
   enabled(false);
 }
 
@@ -275,5 +273,5 @@ void DeferredCardsCreator::onLateFrame() {
 }
 
 void DeferredCardsCreator::onDestroy() {
-  if (*instance_ == this) *instance_ = nullptr;
+  if (*live<DeferredCardsCreator> == this) *live<DeferredCardsCreator> = nullptr;
 }

@@ -15,18 +15,16 @@
 
 DESCRIBE(LoadResourceUI, Component) {}
 
-static Static<Ref<LoadResourceUI>> loader;
-
 LoadResourceUI* LoadResourceUI::instance() {
-  if (!*loader) *loader = Scene::first<LoadResourceUI>();
-  if (!*loader) {
-    *loader = Node::create("_LoadResourceUI")->add<LoadResourceUI>();
-    (*loader)->node().survivesScenes = true;
+  if (!*live<LoadResourceUI>) *live<LoadResourceUI> = Scene::first<LoadResourceUI>();
+  if (!*live<LoadResourceUI>) {
+    *live<LoadResourceUI> = Node::create("_LoadResourceUI")->add<LoadResourceUI>();
+    (*live<LoadResourceUI>)->node().survivesScenes = true;
   }
-  return *loader;
+  return *live<LoadResourceUI>;
 }
 
-bool LoadResourceUI::IsCreated() { return bool(*loader); }
+bool LoadResourceUI::IsCreated() { return bool(*live<LoadResourceUI>); }
 
 // Names may come from outside: one that is no plain file name is kept under its digest.
 std::string LoadResourceUI::CacheFile(const std::string& name) {

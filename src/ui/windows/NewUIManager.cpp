@@ -6,11 +6,9 @@
 
 DESCRIBE(NewUIManager, Component) { PARTS(UIRoot); }
 
-static Static<Ref<NewUIManager>> manager;
+Ref<NewUIManager> NewUIManager::Instance() { return *live<NewUIManager>; }
 
-Ref<NewUIManager> NewUIManager::Instance() { return *manager; }
-
-void NewUIManager::onWake() { *manager = this; }
+void NewUIManager::onWake() { *live<NewUIManager> = this; }
 
 static Ref<NewBaseUI> openPanel(const std::string& path, Node* root, Vec3 position) {
   const NewBaseUI* const pfb = Resources::load<NewBaseUI>(path);

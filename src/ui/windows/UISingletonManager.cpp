@@ -4,15 +4,13 @@
 
 DESCRIBE(UISingletonManager, Component) {}
 
-static Static<Ref<UISingletonManager>> instance;
-
 UISingletonManager* UISingletonManager::Instance() {
-  if (!*instance) *instance = Scene::first<UISingletonManager>();
-  if (!*instance) *instance = Node::create(SingletonName)->add<UISingletonManager>();
-  return *instance;
+  if (!*live<UISingletonManager>) *live<UISingletonManager> = Scene::first<UISingletonManager>();
+  if (!*live<UISingletonManager>) *live<UISingletonManager> = Node::create(SingletonName)->add<UISingletonManager>();
+  return *live<UISingletonManager>;
 }
 
-bool UISingletonManager::IsCreated() { return bool(*instance); }
+bool UISingletonManager::IsCreated() { return bool(*live<UISingletonManager>); }
 
 void UISingletonManager::onWake() { node().survivesScenes = true; }
 

@@ -12,41 +12,39 @@ namespace QuvUI {
 
 DESCRIBE(UISplashAndTitle, Component) { PARTS(goTitle, goCopyrights, txtVersion); }
 
-static Static<Ref<UISplashAndTitle>> splash;
-
 void UISplashAndTitle::Open() {
-  if (*splash) return;
+  if (*live<UISplashAndTitle>) return;
   const Node* const pfb = Resources::load<Node>(cResName);
   if (!pfb)
-    return Log::error("There is no template \"UISplashAndTitle\": no splash screen is shown");
+    return Log::error("There is no template \"UISplashAndTitle\": no live<UISplashAndTitle> screen is shown");
   Node::instantiate(pfb);
-  if (!*splash || !(*splash)->txtVersion) return;
+  if (!*live<UISplashAndTitle> || !(*live<UISplashAndTitle>)->txtVersion) return;
   const PrefabAssets* const shared = PrefabAssets::Instance();
   if (shared && !QuvLua::QelCsProxy::Instance()->InReview()) {
-    (*splash)->txtVersion->text(shared->version);
+    (*live<UISplashAndTitle>)->txtVersion->text(shared->version);
   }
 }
 
 void UISplashAndTitle::Close() {
-  if (*splash) (*splash)->node().destroy();
+  if (*live<UISplashAndTitle>) (*live<UISplashAndTitle>)->node().destroy();
 }
 
 void UISplashAndTitle::SetCopyrights() {
   const std::string channel = ServerConfig::ChannelId();
   const ServerConfig* const config = AssetsHelper::Instance()->SvConfig();
-  if (!*splash || !(*splash)->goCopyrights || !config || channel.empty()) return;
+  if (!*live<UISplashAndTitle> || !(*live<UISplashAndTitle>)->goCopyrights || !config || channel.empty()) return;
   const auto channels = text::split(config->copyrights, '|');
   if (std::find(channels.begin(), channels.end(), channel) == channels.end()) return;
-  (*splash)->goCopyrights->active(true);
+  (*live<UISplashAndTitle>)->goCopyrights->active(true);
 }
 
 bool UISplashAndTitle::HasVersion() {
-  const Ref<Label> version = *splash ? (*splash)->txtVersion : Ref<Label>();
+  const Ref<Label> version = *live<UISplashAndTitle> ? (*live<UISplashAndTitle>)->txtVersion : Ref<Label>();
   return version && version->node().activeInScene() && !version->text().empty();
 }
 
 void UISplashAndTitle::onWake() {
-  *splash = this;
+  *live<UISplashAndTitle> = this;
   node().survivesScenes = true;
 }
 
@@ -56,7 +54,7 @@ void UISplashAndTitle::onStart() {
 }
 
 void UISplashAndTitle::onDestroy() {
-  if (*splash == this) *splash = nullptr;
+  if (*live<UISplashAndTitle> == this) *live<UISplashAndTitle> = nullptr;
 }
 
 }  // namespace QuvUI

@@ -9,8 +9,9 @@ std::map<std::string, Operation, std::less<>>& known() {
 }
 
 constexpr int unknown = -1;
-// Tells the game that its account is in use elsewhere; it logs in anew.
-constexpr int sessionEnded = 8001;
+// The game logs in anew on both. The player reads that his account is in use elsewhere, or that the
+// connection was lost: a server that has started again knows no sessions.
+constexpr int usedElsewhere = 8001, sessionLost = 40000;
 
 json refused(std::string_view operation, int code, std::string_view why) {
   Log::warning("{:?} is refused with code {}: {}", operation, code, why);
@@ -52,7 +53,10 @@ json answer(Server& server, const json& asked) {
 
 const std::string& Call::playerId() {
   if (playerId_.empty()) playerId_ = server.playerOf({text("u"), number("t")});
-  if (playerId_.empty()) throw Refusal{sessionEnded, "the session has ended"};
+  if (playerId_.empty()) {
+    throw Refusal{server.wasReplaced(text("u")) ? usedElsewhere : sessionLost,
+                  "the session has ended"};
+  }
   return playerId_;
 }
 

@@ -41,7 +41,13 @@ json Server::sample(const std::string& name) const { return read(game + "/" + na
 
 Server::Session Server::logIn(const std::string& player) {
   const int t = codec::crc32(codec::randomBytes(16)) >> 1;
-  return sessions_[player] = {codec::hex(codec::randomBytes(16)), t, now()};
+  const std::string former = sessions_[player].u;
+  return sessions_[player] = {codec::hex(codec::randomBytes(16)), t, now(), former};
+}
+
+bool Server::wasReplaced(const std::string& u) const {
+  return !u.empty() &&
+         std::ranges::any_of(sessions_, [&](const auto& one) { return one.second.former == u; });
 }
 
 std::string Server::playerOf(const Session& session) {

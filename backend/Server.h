@@ -18,9 +18,11 @@ struct Server {
     std::string u;
     int t = 0;
     double lastSeen = 0;
+    std::string former;  // u of the session that it has ended
   };
   Session logIn(const std::string& player);
   std::string playerOf(const Session& session);  // empty when it has ended
+  bool wasReplaced(const std::string& u) const;  // by a later login of the same player
   bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
   // Heard of within the last minutes. Who has left may come back with the same session.
   bool isPlaying(const std::string& player) const;

@@ -94,20 +94,24 @@ void start(const Options& options) {
   Scene::load(0);
 }
 
+// Seconds since this machine was started. While it slept, buildings went on being built.
+double realSeconds() {
+  timespec time{};
+  clock_gettime(CLOCK_BOOTTIME, &time);
+  return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) / 1e9;
+}
+
 // Runs frames until the game ends, the wanted scene is there or the frames are used up.
 void play(const Options& options) {
-  using Time = std::chrono::steady_clock;
-  const auto length =
-      std::chrono::duration_cast<Time::duration>(std::chrono::duration<double>(frameTime));
-  Time::time_point last = Time::now(), due = last;
+  double last = realSeconds(), due = last;
   for (int frame = 0; !App::ending() && (options.frames == 0 || frame < options.frames); ++frame) {
     if (options.headless) {
       FrameLoop::frame(frameTime);
     } else {
-      due = std::max(due + length, Time::now());  // a late frame delays none but the next
-      std::this_thread::sleep_until(due);
-      const Time::time_point now = Time::now();
-      FrameLoop::frame(std::chrono::duration<double>(now - last).count());
+      due = std::max(due + frameTime, realSeconds());  // a late frame delays none but the next
+      std::this_thread::sleep_for(std::chrono::duration<double>(due - realSeconds()));
+      const double now = realSeconds();
+      FrameLoop::frame(now - last);
       last = now;
       setWallClock();  // the player may have set it meanwhile
     }

@@ -1,6 +1,7 @@
 #include "tutorial/RecAchievementCardUI.h"
 
 #include "alliance/window/EmpireAndRankUI.h"
+#include "config/core/GameSettingsConfManager.h"
 #include "config/modes/AchievementConfManager.h"
 #include "config/modes/AcvBaseConf.h"
 #include "engine/object/Node.h"
@@ -12,6 +13,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "tutorial/RecAchArrowRoot.h"
 #include "tutorial/RecAchPopBubbleUI.h"
 #include "ui/dialogs/ProcessingMask.h"
@@ -67,6 +69,10 @@ void RecAchievementCardUI::OnGoClick() {
 }
 
 void RecAchievementCardUI::OnMissionReceived() {
+  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->NoviceTaskGot(mPreData->id, mPreData->rewardResource,
+                                         mPreData->rewardCount);
+  }
   const PlayerManager& player = *PlayerManager::instance();
   const auto& rows = Conf::AchievementConfManager::Instance()->cnf_recachievement_cnfs;
   if (player.curRecAchieveIndex >= 0 && player.curRecAchieveIndex < std::ssize(rows)) {

@@ -54,9 +54,12 @@ TEST(JsonCodec, FailsWhereNoValueBegins) {
   EXPECT_EQ(RuntimeJSON::getLastErrorSnippet(), "");
 }
 
-TEST(JsonCodec, RaisesForBrokenNumbersAndCharacterCodes) {
-  for (const char* text : {"-", "[1-2]", "[1e]", "[1.2.3]", "1e999", R"(["\u00"])", R"("\u12g4")"})
-    EXPECT_THROW(RuntimeJSON::jsonDecode(text), JsonError) << text;
+TEST(JsonCodec, TakesNothingWithBrokenNumbersOrCharacterCodes) {
+  for (const char* text :
+       {"-", "[1-2]", "[1e]", "[1.2.3]", "1e999", R"(["\u00"])", R"("\u12g4")"}) {
+    EXPECT_TRUE(RuntimeJSON::jsonDecode(text).isNone()) << text;
+    EXPECT_FALSE(RuntimeJSON::lastDecodeSuccessful()) << text;
+  }
 }
 
 TEST(JsonCodec, WritesOneFixedLayout) {

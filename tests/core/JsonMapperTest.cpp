@@ -168,8 +168,12 @@ TEST(JsonMapper, FillsListsAndNestedRecords) {
   const auto wrong = read(R"({"places":{}, "parts":{}, "counts":[]})");
   EXPECT_TRUE(wrong->places.empty());
   EXPECT_EQ(wrong->parts.size(), 1u);
-  for (const char* json : {R"({"places":["x"]})", R"({"grid":[1]})", R"({"counts":[1]})"})
-    EXPECT_THROW(read(json), std::invalid_argument) << json;
+  Reports reports;
+  const auto partly = read(R"({"places":["x", 2], "grid":[1, [3]], "counts":[1], "level":4})");
+  EXPECT_EQ(partly->places, (Array<int>{0, 2}));
+  EXPECT_EQ(partly->grid, (std::vector<std::vector<int>>{{}, {3}}));
+  EXPECT_EQ(partly->level, 4);
+  EXPECT_EQ(reports.all.size(), 3u);
   EXPECT_EQ(mapper().getCustomObjectFromJsonData<Sample>(Value())->level, -1);
   const Value texts = RuntimeJSON::jsonDecode(R"(["a", 1])");
   EXPECT_EQ(mapper().getCustomGenericObjectFromArray<std::vector<std::string>>(texts),

@@ -5,6 +5,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/SnsZlib.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsData.h"
@@ -212,6 +213,72 @@ TEST_F(Requests, TravelTogetherWhenTheGameEnds) {
   std::string names;
   for (const Value& request : last) names += request.map()->get("api_name").text() + " ";
   EXPECT_EQ(names, "api.getServerTS api.postHeartBeat api.offline ");
+}
+
+TEST_F(Requests, OfThePlayerAreAskedOnceAndGiveBackWhatTheyTook) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  std::string told;
+  Node* const screen = Node::create("screen");
+  const auto ask = [&](const std::string& name) {
+    const auto request = std::make_shared<Asked>(name);
+    request->WhenRefused({Owner::always(), [&told] { told += "back "; }});
+    const bool sent = askBackend(screen, request, [&told](const std::shared_ptr<Asked>& answer) {
+      told += answer->reply().contains("server_time") ? "time " : "agreed ";
+    });
+    return std::pair(sent, request);
+  };
+  const auto [first, time] = ask("api.getServerTS");
+  const auto [second, again] = ask("api.getServerTS");
+  EXPECT_TRUE(first && !second);
+  EXPECT_EQ(std::exchange(told, ""), "back ");
+  const auto isOver = [](const auto& request) {
+    return FrameLoop::runUntil([&] { return request->code != ServerErrorCode::NONE; }, 20);
+  };
+  ASSERT_TRUE(isOver(time));
+  FrameLoop::frame(0.01);
+  EXPECT_EQ(std::exchange(told, ""), "time ");
+
+  const auto refused = ask("no.such").second;
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return !told.empty(); }, 20));
+  EXPECT_EQ(std::exchange(told, ""), "back ");
+  EXPECT_TRUE(ask("no.such").first);
+  ZVSnsProxy::Instance()->clearQueue();
+  EXPECT_EQ(std::exchange(told, ""), "back ");
+
+  const auto late = ask("api.getServerTS").second;
+  screen->destroyNow();
+  ASSERT_TRUE(isOver(late));
+  FrameLoop::frame(0.01);
+  EXPECT_EQ(told, "");
+}
+
+TEST_F(Requests, OfOneActionTravelTogether) {
+  const RunningBackend backend;
+  setServer(backend.address("run.php"));
+  ASSERT_TRUE(finish(queue<Login>()));
+  std::vector<std::string> sent;
+  *ZVSnsEvent::sOnSentTrigger += {Owner::always(), [&](const std::shared_ptr<JsonMap>& request) {
+                                    sent.push_back(request->get("api_name").text());
+                                  }};
+  const Evt before = queue("api.getServerTS");
+  std::vector<Evt> together;
+  bool givenBack = false;
+  {
+    const SentTogether upload;
+    together = {queue("api.postHeartBeat"), queue("no.such"), queue("api.getServerTS")};
+    together[1]->WhenRefused({Owner::always(), [&] { givenBack = true; }});
+  }
+  {
+    const SentTogether alone;
+    together.push_back(queue("api.postHeartBeat"));
+  }
+  for (const Evt& evt : together) EXPECT_TRUE(finish(evt));
+  EXPECT_EQ(sent, (std::vector<std::string>{"api.getServerTS", "batch.sendAllMessages",
+                                            "api.postHeartBeat"}));
+  EXPECT_EQ(together[0]->CodeErr(), 0);
+  EXPECT_EQ(together[1]->CodeErr(), -1);
+  EXPECT_TRUE(givenBack);
 }
 
 TEST_F(Requests, KeepTheSessionAliveWithHeartbeats) {

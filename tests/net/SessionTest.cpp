@@ -3,6 +3,10 @@
 
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "net/requests/ZVSnsData.h"
+#include "net/session/CmdCallEvent.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -71,6 +75,45 @@ TEST_F(Services, ServerMapsBecomeListsOfTheirEntries) {
   ASSERT_EQ(local.get("map").list()->size(), 1u);
   EXPECT_EQ(local.get("map").list()->front(), base.get("a"));
   EXPECT_TRUE(global.ToLocalBuildFormat({}).get("map").list()->empty());
+}
+
+TEST_F(Services, ABaseWithWhatCannotBeReadIsMarked) {
+  const JsonMap mine{{"build_id", 1}, {"build_type", 7}, {"level", "3"}};
+  const auto damaged = [&](const JsonValue& other) {
+    return global.ToLocalBuildFormat({{"1", mine}, {"2", other}, {"code", 0}}).contains("damaged");
+  };
+  EXPECT_FALSE(damaged(mine));
+  EXPECT_TRUE(damaged(nullptr));
+  for (const Value& level : {Value(), Value(-1), Value("x"), Value(JsonMap())}) {
+    JsonMap other = mine;
+    other["level"] = level;
+    EXPECT_TRUE(damaged(other)) << level.text();
+  }
+}
+
+TEST_F(Services, ChangesComeBackFromARefusedUpload) {
+  PlayerData& player = *Node::create("Players")->add<PlayerManager>()->Player;
+  player.InitGem(50);
+  player.AddGem(-20);
+  player.AddGold(100);
+  player.deleteBuildingList = {7};
+  Sns::InstructionManager::Instance()->AddSearchInst(0, 100);
+  const auto upload = [] {
+    const auto request = std::make_shared<CmdCallEvent>();
+    EXPECT_TRUE(request->setData());
+    return request;
+  };
+  const auto refused = upload();
+  EXPECT_FALSE(std::make_shared<CmdCallEvent>()->setData());  // all is on its way
+  EXPECT_EQ(player.GetAddGem(), 0);
+  player.AddGem(-5);
+  refused->GiveBack();
+  EXPECT_EQ(player.GetGem(), 25);
+  const JsonMap again = *upload()->snsData->sendData;
+  EXPECT_EQ(again.get("gem"), Value(25));
+  EXPECT_EQ(again.get("gold"), Value(100));
+  EXPECT_EQ(again.get("build_ids"), Value(JsonList{7}));
+  EXPECT_EQ(again.get("instructions").list()->size(), 1u);
 }
 
 TEST_F(Services, CountdownsStayWithinTheirPhase) {

@@ -128,8 +128,9 @@ Routine EmpireAndRankUI::ChallengeCountdown() {
       player.EmpireChallengeCooldown = 0;
       break;
     }
-    m_EmpireChallengeCount->text("[FF0000]" + LangMappingKeys::GetString("IST_COOLDOWN") +
-                                 QELUtility::ConvertToStringShort(left));
+    m_EmpireChallengeCount->text("[FF0000]" +
+                                 text::format(LangMappingKeys::GetString("IST_COOLDOWN"),
+                                              {QELUtility::ConvertToStringShort(left)}));
     co_await seconds(1);
   }
   mInCountdown = false;

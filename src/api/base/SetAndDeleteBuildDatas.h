@@ -30,14 +30,15 @@ class GetAllBuildDataEvent : public ZVSnsEvent {
   DESCRIBED(GetAllBuildDataEvent)
 };
 
-// The functions that fill a request give false when there is nothing to send.
+// The functions that fill a request give false when there is nothing to send. The upload is the
+// request with which the map travels: if it is refused, the changes count as not uploaded.
 class SetAndDeleteBuildDatas : public ZVSnsEvent {
  public:
   using StableBuildsConf = SetAndDeleteBuildDatas_StableBuildsConf;
 
   bool setData(bool isPlayer);
-  static bool SetSetAndDeleteBuildData(JsonMap& map, bool isPlayer);
-  static std::shared_ptr<JsonMap> NewSetAndDeleteBuildData(bool isPlayer);
+  static bool SetSetAndDeleteBuildData(ZVSnsEvent& upload, JsonMap& map, bool isPlayer);
+  static std::shared_ptr<JsonMap> NewSetAndDeleteBuildData(ZVSnsEvent& upload, bool isPlayer);
 
  private:
   static constexpr const char* api_name = "api.setAndDeleteBuildDatas";

@@ -154,6 +154,7 @@ bool SetItemEvent::setData() {
     addJsonDataArray("item_list",
                      JsonMap{{"id", int(item->objectID)}, {"last_buy_time", item->lastBuyTime}});
     item->isDirty = -1;
+    WhenRefused({item, [item = item.get()] { item->isDirty = 1; }});
     changed = true;
   }
   return changed;

@@ -29,7 +29,10 @@ DESCRIBE(InvMoveItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void InvMoveItemsEvent::setMovedItems(const std::vector<std::shared_ptr<Inv::Item>>& items) {
   addJsonData("items", mapsOf(items));
-  for (const auto& item : items) item->OpType(Inv::Item::CType::None);
+  for (const auto& item : items) {
+    WhenRefused({item, [item = item.get(), change = item->OpType()] { item->OpType(change); }});
+    item->OpType(Inv::Item::CType::None);
+  }
 }
 
 DESCRIBE(InvMoveEquipItemEvent, ZVSnsEvent) { CONSTANTS(api_name); }

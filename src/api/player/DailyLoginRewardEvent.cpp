@@ -1,23 +1,19 @@
 #include "api/player/DailyLoginRewardEvent.h"
 
 #include "boot/start/ServerConfig.h"
-#include "channels/aggregation/TorviProxy.h"
-#include "channels/platform/IPlatform.h"
+#include "channels/platform/CurrentPlatform.h"
 #include "core/json/RuntimeJSON.h"
 #include "game/player/PlayerManager.h"
 #include "inventory/items/Item.h"
 #include "net/requests/BaseServerData.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/windows/QuvUIUtility.h"
 
 namespace {
 
 std::string channelId() {
   if (QuvSP::IPlatform* const store = QuvSP::IPlatform::Current()) return store->ChannelId();
-  const bool aggregated = QuvUIUtility::sUseYijieSdkForTorvi &&
-                          ServerConfig::SiteID() == PlatformConfig::SITE_ID::Torvi_Offical;
-  return aggregated ? TorviProxy::Instance()->GetChannelid() : "-1";
+  return QuvSP::portalChannelId().value_or("-1");
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "api/player/GetAllMissionsEvent.h"
 
+#include "api/player/PlayerChanges.h"
 #include "config/modes/AchievementConfManager.h"
 #include "config/modes/AcvBaseConf.h"
 #include "game/player/PlayerData.h"
@@ -55,7 +56,7 @@ void GetAllNewerMissionsEvent::SetNewerMissionDatas(const std::shared_ptr<JsonMa
   PlayerManager& manager = *PlayerManager::instance();
   const JsonValue missions = data.map()->get("mission");
   readProgress(missions, manager.recAchievements);
-  manager.curRecAchieveIndex = jsEmptyToInt(data.map()->get("cur_index"));
+  manager.curRecAchieveIndex = std::max(jsEmptyToInt(data.map()->get("cur_index")), 0);
   if (!missions.list() || !missions.list()->empty()) return;
   for (const auto& row : Conf::AchievementConfManager::Instance()->cnf_recachievement_cnfs) {
     row->showTips = row->showCompleteTips = -1;
@@ -65,29 +66,17 @@ void GetAllNewerMissionsEvent::SetNewerMissionDatas(const std::shared_ptr<JsonMa
 DESCRIBE(SetMissionEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 bool SetMissionEvent::setData() {
-  JsonList changed = mMissions.take(PlayerManager::instance()->achievements);
-  if (changed.empty()) return false;
-  addJsonData("mission_list", std::move(changed));
-  return true;
-}
-
-void SetMissionEvent::decode() {
-  ZVSnsEvent::decode();
-  if (CodeErr() != 0) mMissions.giveBack();
+  PlayerChanges changes(*this, *SendData(), true);
+  changes.takeAchievements("mission_list", PlayerManager::instance()->achievements);
+  return changes.any();
 }
 
 DESCRIBE(SetNewerMissionsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 bool SetNewerMissionsEvent::setData() {
   const PlayerManager& manager = *PlayerManager::instance();
-  JsonList changed = mMissions.take(manager.recAchievements);
-  const bool any = !changed.empty();
-  if (any) addJsonData("mission_list", std::move(changed));
+  PlayerChanges changes(*this, *SendData(), true);
+  changes.takeAchievements("mission_list", manager.recAchievements);
   addJsonData("cur_index", manager.curRecAchieveIndex);
-  return any;
-}
-
-void SetNewerMissionsEvent::decode() {
-  ZVSnsEvent::decode();
-  if (CodeErr() != 0) mMissions.giveBack();
+  return changes.any();
 }

@@ -2,7 +2,6 @@
 // and uploaded where they have changed.
 #pragma once
 
-#include "api/player/ChangedMissions.h"
 #include "net/requests/ZVSnsEvent.h"
 
 class GetAllMissionsEvent : public ZVSnsEvent {
@@ -31,23 +30,17 @@ class GetAllNewerMissionsEvent : public ZVSnsEvent {
 class SetMissionEvent : public ZVSnsEvent {
  public:
   bool setData();
-  void decode() override;
 
  private:
   static constexpr const char* api_name = "mission.setMissions";
-
-  ChangedMissions mMissions;
   DESCRIBED(SetMissionEvent)
 };
 
 class SetNewerMissionsEvent : public ZVSnsEvent {
  public:
   bool setData();
-  void decode() override;
 
  private:
   static constexpr const char* api_name = "mission.setNewerMissions";
-
-  ChangedMissions mMissions;
   DESCRIBED(SetNewerMissionsEvent)
 };

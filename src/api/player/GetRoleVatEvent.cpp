@@ -147,9 +147,29 @@ static std::shared_ptr<PlayerData> recordOf(bool isPlayer) {
   return isPlayer ? players->Player : players->Opponent;
 }
 
-void GetRoleVatEvent::getData() {
+static bool isAmount(const JsonValue& value) {
+  int amount = -1;
+  const bool number = value.isNumber() || value.get<std::string>();
+  return number && value.to(*valueTypeOf<int>(), &amount) && amount >= 0;
+}
+
+bool GetRoleVatEvent::IsWholeRecord(const std::shared_ptr<JsonMap>& reply) {
+  if (!reply || jsToString(reply->get("uid")).empty()) {
+    Log::error("the backend's reply holds no player");
+    return false;
+  }
+  for (const char* amount :
+       {"gem", "gold", "oil", "iron", "exp", "achieve_point", "vault_capacity", "honor_town"}) {
+    if (isAmount(reply->get(amount))) continue;
+    Log::error("the player's record is not taken: {} is {:?}", amount, reply->get(amount).text());
+    return false;
+  }
+  return true;
+}
+
+bool GetRoleVatEvent::getData() {
   const std::shared_ptr<JsonMap> reply = RecvData();
-  if (!reply) return;
+  if (!reply || CodeErr() != 0 || (IsPlayer && !IsWholeRecord(reply))) return false;
   const auto data = JsonDataReflector::Instance()->getCustomObjectFromJsonData<RoleVarData>(reply);
   PlayerData& player = *recordOf(IsPlayer);
   applyRecord(player, *data, IsPlayer);
@@ -163,6 +183,7 @@ void GetRoleVatEvent::getData() {
             reply->get("trainingQueue"));
   }
   QuvData::ZVGlobalDataManager::Instance()->SetExtraData(data->FixedMapExtra(), IsPlayer, false);
+  return true;
 }
 
 void GetRoleVatEvent::SetServerRoleVarData(const std::shared_ptr<JsonMap>& map, bool isPlayer) {

@@ -117,8 +117,13 @@ class GetRoleVatEvent : public ZVSnsEvent {
   static void SetGetRoleVarData(JsonMap& map, bool isPlayer);
   static std::shared_ptr<JsonMap> NewGetRoleVarData(bool isPlayer);
 
-  // Apply the reply, or the part of a batch's reply, to the player or the opponent.
-  void getData();
+  // Tells who the player is and what he has. Anything else must not become his record: it would be
+  // uploaded as if he had lost the rest.
+  static bool IsWholeRecord(const std::shared_ptr<JsonMap>& reply);
+
+  // Apply the reply, or the part of a batch's reply, to the player or the opponent. False, and
+  // nothing is changed, when the backend has refused or the record is not whole.
+  bool getData();
   static void SetServerRoleVarData(const std::shared_ptr<JsonMap>& map, bool isPlayer);
   void SetPlayerGlobalData(PlayerData& player, const RoleVarData& data);
   static void SetServerPlayerGlobalData(const std::shared_ptr<JsonMap>& map, PlayerData& player,

@@ -8,10 +8,11 @@ class SetRoleVatEvent : public ZVSnsEvent {
   // False while an upload is on its way; the battle's end waits for it.
   static inline Static<bool> sReceived;
 
-  // False when there is nothing to send. What is written counts as uploaded.
+  // False when there is nothing to send. What is written counts as uploaded, unless the request
+  // with which it travels is refused.
   bool setData(bool isPlayer);
-  static bool SetSetRoleVat(JsonMap& map, bool isPlayer);
-  static std::shared_ptr<JsonMap> NewSetRoleVat(bool isPlayer);
+  static bool SetSetRoleVat(ZVSnsEvent& upload, JsonMap& map, bool isPlayer);
+  static std::shared_ptr<JsonMap> NewSetRoleVat(ZVSnsEvent& upload, bool isPlayer);
 
   void encode() override;
   void decode() override;

@@ -1,5 +1,6 @@
 #include "api/player/UpdateMissionEvent.h"
 
+#include "api/player/PlayerChanges.h"
 #include "game/player/QELAchievementData.h"
 #include "inventory/items/Item.h"
 #include "net/requests/Reply.h"
@@ -17,23 +18,10 @@ bool UpdateMissionEvent::HasNewMission() {
   return changed(manager.achievements) || changed(manager.recAchievements);
 }
 
-void UpdateMissionEvent::SetMissions() {
-  const PlayerManager& manager = *PlayerManager::instance();
-  JsonList changed = mMissions.take(manager.achievements);
-  if (!changed.empty()) addJsonData("mission_list", std::move(changed));
-  changed = mMissions.take(manager.recAchievements);
-  if (changed.empty()) return;
-  addJsonData("newer_mission_list", std::move(changed));
-  addJsonData("cur_index", manager.curRecAchieveIndex);
-}
+void UpdateMissionEvent::SetMissions() { PlayerChanges(*this, *SendData(), true).takeMissions(); }
 
 const std::shared_ptr<UpdateMissionEvent::MissionData>& UpdateMissionEvent::Data() {
   return recordOnce(mData, RecvData());
-}
-
-void UpdateMissionEvent::decode() {
-  ZVSnsEvent::decode();
-  if (CodeErr() != 0) mMissions.giveBack();
 }
 
 DESCRIBE(UpdateMissionEvent::MissionData) { FIELDS(code, res); }

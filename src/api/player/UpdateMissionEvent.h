@@ -2,7 +2,6 @@
 // daily reward for achievements.
 #pragma once
 
-#include "api/player/ChangedMissions.h"
 #include "game/player/ServerResData.h"
 #include "net/requests/ZVSnsEvent.h"
 
@@ -21,12 +20,10 @@ class UpdateMissionEvent : public ZVSnsEvent {
   static bool HasNewMission();  // something has changed
   void SetMissions();
   const std::shared_ptr<MissionData>& Data();
-  void decode() override;
 
  private:
   static constexpr const char* api_name = "api.updateMission";
 
-  ChangedMissions mMissions;
   std::shared_ptr<MissionData> mData;
   DESCRIBED(UpdateMissionEvent)
 };

@@ -137,8 +137,9 @@ void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>&
   PlayerData& player = *mPlayerData;
   player.UpdateExp();
   player.InitLevel();
-  // A layout that could not be read has room for nothing, and must not cost the player anything.
-  if (townCenter()) FitResources();
+  // A layout that could not be read has less room, and must not cost the player anything.
+  const bool damaged = player.BuildData && player.BuildData->contains("damaged");
+  if (townCenter()) FitResources(!damaged);
   AssignResources();
   UpdateWorkerNum();
   InitMilitaryCampHint();
@@ -155,11 +156,12 @@ void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>&
   tellStore();
 }
 
-void BuildSceneManager::FitResources() {
+void BuildSceneManager::FitResources(bool dropsSurplus) {
   PlayerData& player = *mPlayerData;
   player.InitGoldMax(GetResourceNumMax(RESOURCE_Gold));
   player.InitFoodMax(GetResourceNumMax(RESOURCE_Food));
   player.InitIronMax(GetResourceNumMax(RESOURCE_Iron));
+  if (!dropsSurplus) return;
   const auto fit = [&](int amount, int most, void (PlayerData::*set)(int)) {
     const int fitting = num::clamp(amount, 0, std::max(most, 0));
     if (fitting != amount) (player.*set)(fitting);

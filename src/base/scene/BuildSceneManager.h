@@ -184,8 +184,8 @@ class BuildSceneManager : public LowLimitSceneManager {
   const Buildings& MulUpList() const { return mMulUpgradeList; }
 
  private:
-  void FitResources();     // to what the base can store
-  void AssignResources();  // to the storages
+  void FitResources(bool dropsSurplus);  // to what the base can store
+  void AssignResources();                // to the storages
   void ShowMissions();
   void ResumeControls();
   void ForgetOpponent();
@@ -206,13 +206,13 @@ class BuildSceneManager : public LowLimitSceneManager {
   Ref<Hut> mCheapestHut;                   // its builder can be bought free
   Ref<QELBuilding> mLastestBuilding;       // the wall or trap offered last
   int mCachedLetterCount = 0;              // letters among the decorations
-  Buildings mMulUpgradeList;  // those of them that can be upgraded
+  Buildings mMulUpgradeList;               // those of them that can be upgraded
   int mMulUpgradeCost = 0;
   Ref<Vault> vault;
   bool hasShowUnlockArchTip = false;
   std::vector<std::shared_ptr<ObjectData>> mHeroes;  // RallyData of the last Exit
   bool mIsLoadedLocalMap = false;
-  int mPerFrameNum = 0;  // buildings in one batch
+  int mPerFrameNum = 0;    // buildings in one batch
   Ref<Node> mEventTarget;  // was selected when the exchange was asked for
   // The panel that waits with mTrainID.
   Ref<QuvUI::IntegratedTrainingUI> mTrainUi;

@@ -5,6 +5,7 @@
 #include "engine/lang/Regex.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Settings.h"
+#include "engine/web/Browser.h"
 #include "engine/web/Form.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
@@ -67,8 +68,7 @@ std::shared_ptr<Form> BaseEmail::GetBaseForm(const std::string& email,
 std::string BaseEmail::getMd5Hash(const std::string& text) { return codec::md5Text(text); }
 
 bool BaseEmail::IsSafe(const std::string& address) {
-  static const Regex safe("^(https://|http://(127\\.0\\.0\\.1|localhost)[:/])", true);
-  if (safe.matches(address)) return true;
+  if (Browser::isSafeAddress(address)) return true;
   Log::error("\"{}\" takes no logins: use an https address", address);
   return false;
 }

@@ -1,7 +1,7 @@
 #include "boot/login/DTLoginEvent.h"
 
 #include "boot/start/ServerConfig.h"
-#include "channels/platform/IPlatform.h"
+#include "channels/platform/CurrentPlatform.h"
 #include "channels/stores/AndroidJinyaoshiProxy.h"
 #include "core/files/LocalStorageUtility.h"
 #include "core/files/ZVCryptographyHelper.h"
@@ -49,6 +49,7 @@ void DTLoginEvent::setData(const std::string& dtId, int st_id, int server_id) {
   addJsonData("server_id", server_id);
   addJsonData("version", config ? config->platformCf.bundleVersion : "");
   addJsonData("lua_ver", QuvLua::QelCsProxy::Instance()->LuaVer());
+  if (const auto portal = QuvSP::portalChannelId()) addJsonData("channel_id", *portal);
   if (const auto channel = QuvSP::IPlatform::Current()) {
     addJsonData("channel_id", channel->ChannelId());
   }
@@ -75,7 +76,7 @@ DTLoginEvent::DT_RET DTLoginEvent::getData() {
   u = jsEmptyToString(read("u"));
   if (const JsonValue time = read("server_ts"); !time.isNone()) {
     server_ts = time.as<double>();
-    SnsGlobal::instance()->SetServerTime(server_ts);
+    if (!SnsGlobal::instance()->SetServerTime(server_ts)) return DT_RET::Other_Error;
   }
   switch (jsEmptyToInt(read("login"))) {
     case -1:

@@ -229,8 +229,7 @@ void LoginMode::OnReply(ZVSnsEvent& evt) {
     if (time->server_time > 0) SnsGlobal::instance()->SetServerTime(time->server_time);
     if (loginStatus == S::LoginWaitSocket) LoadTables();
   } else if (auto* role = dynamic_cast<GetRoleVatEvent*>(&evt)) {
-    if (evt.CodeErr() != 0) return TellFailure();
-    role->getData();
+    if (!role->getData()) return TellFailure();
     const int site = ServerConfig::IntSiteID();
     const Ref<GameSettingAssets> builtIn = GameSettingAssets::Instance();
     if (builtIn && builtIn->HasShared() && (site == 200 || site == 201 || site == 300)) {

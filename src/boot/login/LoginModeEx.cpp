@@ -14,6 +14,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "config/items/ItemLimitedConfManager.h"
 #include "config/modes/AchievementConfManager.h"
+#include "core/files/LocalStorageUtility.h"
 #include "engine/object/Scene.h"
 #include "engine/store/Settings.h"
 #include "engine/time/Routine.h"
@@ -73,6 +74,10 @@ void LoginModeEx::LoadDynamicFontPlugins() {
 }
 
 void LoginModeEx::StartLoginFlow() {
+  if (ZVTools::LocalStorageUtility::Instance()->TakeIsDeviceLost()) {
+    return SnsGlobal::instance()->dialogUI->InitComplex(
+        {this, &LoginModeEx::OnDeviceLostResult}, LangMappingKeys::GetString("WM_DEVICE_LOST"));
+  }
   if (*isReset) OnSelectServerWithResume(false);
   LoginTaskManager* const runner = LoginTaskManager::Instance();
   runner->Init({this, &LoginModeEx::OnAllTasksFinish}, {this, &LoginModeEx::OnTaskFinish});
@@ -96,15 +101,21 @@ void LoginModeEx::StartLoginFlow() {
   BlessingUI::sSceneCameras().clear();
 }
 
+void LoginModeEx::OnDeviceLostResult(bool goOn) {
+  goOn ? StartLoginFlow() : SnsGlobal::GameQuit(true);
+}
+
 void LoginModeEx::OnTaskFinish(const std::shared_ptr<LoginTask>& loginTask) {
-  if (const auto servers = std::dynamic_pointer_cast<TaskGetVirtualServers>(loginTask)) {
-    OnServerList(servers->VSEvent());
-  } else if (const auto login = std::dynamic_pointer_cast<TaskDTLogin>(loginTask)) {
-    if (!IsLetIn(*login->DTLoingEvt())) LoginTaskManager::Instance()->Pause();
-  } else if (loginTask->failed()) {
-    LoginTaskManager::Instance()->Pause();
-    TellFailure();
-  }
+  const bool goesOn = !loginTask->failed() && guarded("a reply of the login", [&] {
+    if (const auto servers = std::dynamic_pointer_cast<TaskGetVirtualServers>(loginTask)) {
+      OnServerList(servers->VSEvent());
+    } else if (const auto login = std::dynamic_pointer_cast<TaskDTLogin>(loginTask)) {
+      if (!IsLetIn(*login->DTLoingEvt())) LoginTaskManager::Instance()->Pause();
+    }
+  });
+  if (goesOn) return;
+  LoginTaskManager::Instance()->Pause();
+  TellFailure();
 }
 
 void LoginModeEx::OnServerList(const std::shared_ptr<GetVirtualServersEvent>& evt) {

@@ -35,6 +35,7 @@ class LoginModeEx : public LoginScene {
 
  private:
   void OnServerList(const std::shared_ptr<GetVirtualServersEvent>& evt);
+  void OnDeviceLostResult(bool goOn);
   void RequestServersAgain(bool ret);
 
   bool mIsReadyForGame = false;

@@ -15,6 +15,7 @@ class LoginTask : public std::enable_shared_from_this<LoginTask> {
     onTaskFinish = callback;
   }
   virtual void TaskFinished();
+  void Fail();              // ends it without what it fetches
   virtual void Update() {}  // each frame while it is the running one
 
   float processMax() const { return mProcessMax; }  // its weight among the others

@@ -46,11 +46,15 @@ float LoginTaskManager::percent() const {
 
 void LoginTaskManager::onFrame() {
   if (isPaused) return;
+  // A step that throws would hold the login for ever.
+  const auto run = [](LoginTask& task, const std::function<void()>& step) {
+    if (!guarded("a step of the login", step)) task.Fail();
+  };
   if (const std::shared_ptr<LoginTask> running = curTask) {
-    running->Update();
+    run(*running, [&] { running->Update(); });
   } else if (nextTask) {
     const std::shared_ptr<LoginTask> started = curTask = std::exchange(nextTask, nullptr);
-    started->StartTask({this, &LoginTaskManager::OnOneTaskFinish});
+    run(*started, [&] { started->StartTask({this, &LoginTaskManager::OnOneTaskFinish}); });
   }
 }
 

@@ -16,6 +16,12 @@ void LoginTaskReply::Destroy() {
 
 // Others want to see the reply, too.
 bool LoginTaskReply::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (read(evt)) TaskFinished();
+  bool isRead = false;
+  const bool readable = guarded("reading a reply of the login", [&] { isRead = read(evt); });
+  if (!readable) {
+    Fail();
+  } else if (isRead) {
+    TaskFinished();
+  }
   return true;
 }

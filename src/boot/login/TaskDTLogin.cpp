@@ -134,7 +134,9 @@ DESCRIBE(TaskGetRoleVar, LoginTaskReply) {}
 void TaskGetRoleVar::send() { Send<GetRoleVatEvent>(true); }
 
 bool TaskGetRoleVar::read(const std::shared_ptr<ZVSnsEvent>& evt) {
-  return Read<GetRoleVatEvent>(evt);
+  const auto role = std::dynamic_pointer_cast<GetRoleVatEvent>(evt);
+  if (role) mFailed = !role->getData();
+  return role != nullptr;
 }
 
 DESCRIBE(TaskGetSinglePlayData, LoginTaskReply) {}

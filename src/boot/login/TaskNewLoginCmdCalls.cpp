@@ -38,11 +38,12 @@ void TaskNewLoginCmdCalls::StartTask(const OnTaskFinish& callback) {
   ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
-// An answer that tells an error would leave the player with an empty base.
+// An answer that tells an error, or too little, would leave the player with an empty base.
 void TaskNewLoginCmdCalls::OnReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::dynamic_pointer_cast<NewLoginCmdCallsEvent>(evt);
-  mFailed = !reply || reply->CodeErr() != 0;
-  if (!mFailed) Apply(*reply);
+  const bool usable =
+      reply && reply->CodeErr() == 0 && GetRoleVatEvent::IsWholeRecord(reply->GetRoleVar());
+  mFailed = !usable || !guarded("taking over the player's data", [&] { Apply(*reply); });
   TaskFinished();
 }
 

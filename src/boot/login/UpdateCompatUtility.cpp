@@ -127,7 +127,7 @@ void UpdateCompatUtility::CheckRecommendAchievements_2014_2_26() {
   BuildSceneManager& home = *QELCamera::instance()->buildSceneManager();
   const auto& rows = Conf::AchievementConfManager::Instance()->cnf_recachievement_cnfs;
   const int count = std::min(last + 1, static_cast<int>(rows.size()));
-  for (int index = player.curRecAchieveIndex; index < count; ++index) {
+  for (int index = std::max(player.curRecAchieveIndex, 0); index < count; ++index) {
     const auto* const known = player.recAchievements.find(rows[index]->id);
     if (!known) continue;
     QELAchievementData& state = **known;

@@ -3,7 +3,7 @@
 #include "boot/start/Blo.h"
 #include "boot/start/ServerConfig.h"
 #include "boot/start/VersionCheckEx.h"
-#include "channels/platform/IPlatform.h"
+#include "channels/platform/CurrentPlatform.h"
 #include "engine/store/BundleDownload.h"
 #include "engine/store/Resources.h"
 #include "engine/time/Routine.h"
@@ -54,6 +54,7 @@ void GameDataLoader::RequestGameData(Component* routineHolder, const InitCallbac
   if (const auto channel = QuvSP::IPlatform::Current()) {
     request->SetJsonData("channel_id", channel->ChannelId());
   }
+  if (const auto portal = QuvSP::portalChannelId()) request->SetJsonData("channel_id", *portal);
 }
 
 // Only addresses that the gateway has named replace the running ones.

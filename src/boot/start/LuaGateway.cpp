@@ -131,8 +131,8 @@ bool LuaGateway::LoadGamewayFile(ZVTools::IFileDownload* listener) {
     return false;
   }
   // One attempt: who asks decides how to go on.
-  ZVTools::FileDownloadManager::Instance()->AddFile(config->gateway, GatewayForm(), std::nullopt, listener,
-                                                    "gateway", 1);
+  ZVTools::FileDownloadManager::Instance()->AddFile(config->gateway, GatewayForm(), std::nullopt,
+                                                    listener, "gateway", 1);
   return true;
 }
 
@@ -140,15 +140,23 @@ void LuaGateway::OnFileDownloadFinished(const std::string& fName,
                                         const std::optional<std::string>& text,
                                         const std::optional<std::string>& /*bts*/,
                                         const Value& /*args*/) {
-  const JsonValue reply = text ? VqJson::RuntimeJSON::jsonDecode(*text) : JsonValue();
-  if (reply.map()) VersionCheckEx::ReplaceServerConfig(reply.as<std::shared_ptr<JsonMap>>());
-  // A gateway that refuses is asked again, unless the game knows its backend from elsewhere.
-  const bool isUsable = !AssetsHelper::Instance()->SvConfig()->snsCf.snsUrl.empty();
-  if (reply.map() && isUsable) return SetGatewayData(*text);
+  bool isTaken = false;
+  guarded("reading the gateway's reply", [&] { isTaken = text && TakeReply(*text); });
+  if (isTaken) return;
   Log::error("Load gateway failed! {}", fName);
   if (txtWaiting) txtWaiting->text(Conf::LangMappingKeys::VC_MSG_FAILD_CHECK_VERSION());
   mWaitElapseTime = 1;
   mState = LuaSk::LoadGateway;
+}
+
+// A gateway that refuses is asked again, unless the game knows its backend from elsewhere.
+bool LuaGateway::TakeReply(const std::string& text) {
+  const JsonValue reply = VqJson::RuntimeJSON::jsonDecode(text);
+  if (!reply.map()) return false;
+  VersionCheckEx::ReplaceServerConfig(reply.as<std::shared_ptr<JsonMap>>());
+  if (AssetsHelper::Instance()->SvConfig()->snsCf.snsUrl.empty()) return false;
+  SetGatewayData(text);
+  return true;
 }
 
 void LuaGateway::SetGatewayData(const std::string& text) {

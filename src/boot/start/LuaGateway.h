@@ -62,6 +62,7 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
 
   void SetLanguage();
   bool IsSdkInited();
+  bool TakeReply(const std::string& text);
   void SetGatewayData(const std::string& text);
   void StartLuaUpdate();
   void OnUpdateNotice(MsgLoadRes& notice);

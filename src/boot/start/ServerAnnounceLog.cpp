@@ -71,7 +71,13 @@ Routine ServerAnnounceLog::AsyncLoadAnnounce(std::string url) {
     Log::warning("no announcements from \"{}\": {}", url, web->error());
   } else {
     const auto read = std::make_shared<AnnounceData>();
-    if (guarded("reading the announcements", [&] { read->read(web->text()); })) mData = read;
+    try {
+      read->read(web->text());
+      mData = read;
+    } catch (const std::exception& error) {
+      Log::warning("these announcements cannot be shown: {} ({:?})", error.what(),
+                   text::cut(web->text(), 0, 40));
+    }
   }
   if (!mData) mData = StandardNotice();
   *AgreementManager::sCachedAnnounce = mData;

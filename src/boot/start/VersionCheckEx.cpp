@@ -158,9 +158,10 @@ void VersionCheckEx::OnFileDownloadFinished(const std::string& fName,
                                             const std::optional<std::string>& /*bts*/,
                                             const Value& /*args*/) {
   if (mStatus != WwwSt::WaitGateway) return;
-  if (text) return OnGatewayLoaded(*text);
+  if (text && guarded("reading the gateway's reply", [&] { OnGatewayLoaded(*text); })) return;
   Log::error("down load file failed! {}", fName);
-  mStatus = WwwSt::CheckVersion;
+  const bool asksAgain = ++mFailedAttempts < ZVTools::FileDownloadManager::sDefaultRetryTimes;
+  mStatus = asksAgain ? WwwSt::GetGateway : WwwSt::CheckVersion;
 }
 
 void VersionCheckEx::OnGatewayLoaded(const std::string& text) {

@@ -111,6 +111,7 @@ class VersionCheckEx : public Component, public ZVTools::IFileDownload {
 
   bool mIsSiteIdSet = false;
   bool needCheck = false;
+  int mFailedAttempts = 0;  // to reach the gateway
   State mCurrentState = State::Unchecked;
   WwwSt mStatus = WwwSt::None;
   VersionData mRecvData;

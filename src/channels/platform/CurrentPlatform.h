@@ -22,6 +22,9 @@ inline bool usesAggregation() {
   return config && config->IsYijieSdk > 0;
 }
 
+// On the site whose portal brings channels of its own: the one that its SDK tells. None elsewhere.
+std::optional<std::string> portalChannelId();
+
 void reportNewRole();  // the player has a name now
 
 }  // namespace QuvSP

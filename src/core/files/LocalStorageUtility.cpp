@@ -19,6 +19,11 @@ namespace {
 
 constexpr std::size_t maskSize = 4;  // a whole number, its lowest byte first
 
+// Ids are plain words; other bytes are what a damaged file has left of one.
+bool canBeId(const std::string& id) {
+  return std::ranges::all_of(id, [](char letter) { return letter > ' ' && letter <= '~'; });
+}
+
 bool isOstaro() { return ServerConfig::SiteID() == PlatformConfig::SITE_ID::IOS_Ostaro; }
 
 }  // namespace
@@ -44,9 +49,13 @@ std::string LocalStorageUtility::ReadDeviceFromLocals() {
     SaveDeviceToDoc(id);
     return id;
   }
-  id = ReadDeviceFromDoc();
-  if (!id.empty()) return id;
-  id = InstalledDeviceID();
+  const std::optional<std::string> stored = StoredDevice();
+  if (stored && !stored->empty()) return *stored;
+  if (!stored) id = Settings::text(K_UDID);  // the file is gone or damaged
+  if (id.empty()) {
+    mIsDeviceLost = Files::exists(DeviceFile()) && !stored;
+    id = InstalledDeviceID();
+  }
   SaveDeviceToLocals(id);
   return id;
 }
@@ -58,16 +67,27 @@ void LocalStorageUtility::ClearDeviceID() {
   SaveDeviceToDoc("");
 }
 
-std::string LocalStorageUtility::ReadDeviceFromDoc() {
-  const std::optional<std::string> bytes = ReadFileFromDocuments(CCDoc() + ".bin");
-  if (!bytes || bytes->size() < maskSize) return "";
-  return DecryptoFromBytes(bytes->front(), bytes->substr(maskSize));
+std::string LocalStorageUtility::ReadDeviceFromDoc() { return StoredDevice().value_or(""); }
+
+std::string LocalStorageUtility::DeviceFile() const {
+  return Files::inside(Files::data(), CCDoc() + ".bin");
+}
+
+std::optional<std::string> LocalStorageUtility::StoredDevice() const {
+  for (const auto& bytes : {Files::secondCopy(DeviceFile()), Files::read(DeviceFile())}) {
+    if (!bytes || bytes->size() < maskSize) continue;
+    const std::string id = DecryptoFromBytes(bytes->front(), bytes->substr(maskSize));
+    if (canBeId(id)) return id;
+  }
+  return std::nullopt;
 }
 
 void LocalStorageUtility::SaveDeviceToDoc(const std::string& id) {
   const int mask = Random::between(1, 254);
   const std::string head{static_cast<char>(mask), 0, 0, 0};
-  SaveFileToDocuments(CCDoc() + ".bin", head + EncryptoToBytes(mask, id));
+  if (!Files::writeTwice(DeviceFile(), head + EncryptoToBytes(mask, id))) {
+    Log::error("this device will not remember its player: {} cannot be written", DeviceFile());
+  }
 }
 
 std::string LocalStorageUtility::ReadDeviceFromKeychain() {

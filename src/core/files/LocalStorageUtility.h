@@ -21,6 +21,9 @@ class LocalStorageUtility : public Gof::Singleton<LocalStorageUtility> {
   void SaveDeviceToLocals(const std::string& id);
   std::string ReadDeviceFromLocals();
   void ClearDeviceID();
+  // Nothing is left that tells which player this device belongs to, though it had been written.
+  // Whoever asks tells the player: the question is answered with yes only once.
+  bool TakeIsDeviceLost() { return std::exchange(mIsDeviceLost, false); }
   std::string ReadDeviceFromDoc();
   void SaveDeviceToDoc(const std::string& id);
   std::string ReadDeviceFromKeychain();
@@ -48,12 +51,16 @@ class LocalStorageUtility : public Gof::Singleton<LocalStorageUtility> {
   static constexpr const char* KC_UDID = "UDID";
   static constexpr const char* KC_INSTALL_ID = "INSTALL_ID";
 
+  std::string DeviceFile() const;
+  std::optional<std::string> StoredDevice() const;  // none when it cannot be read
+
   // One channel keeps an identity of its own.
   KCEnum CCTP() const;
   std::string CCDoc() const;
   std::string& CCDeviceId();
 
   std::string mDeviceId, mDeviceId_ostaro;
+  bool mIsDeviceLost = false;
   std::shared_ptr<AgreeSettingData> mSettings;
   DESCRIBED(LocalStorageUtility)
 };

@@ -70,6 +70,9 @@ bool isNumber(const ValueType& type) {
          type.kind == Kind::Enum;
 }
 
+// For the listeners, who take a message and a stack.
+constexpr const char* badFormat = "FormatException: Input string was not in the correct format\r\n";
+
 // Throws when the value does not fit.
 void setNumber(const ValueType& type, void* variable, const Value& value) {
   switch (type.kind) {
@@ -84,6 +87,18 @@ void setNumber(const ValueType& type, void* variable, const Value& value) {
       break;
     default:
       Value(enumerationOf(type, value)).to(type, variable);
+  }
+}
+
+// Throws when the value does not fit. Lists and records are left alone.
+void copyPlain(const ValueType& type, void* variable, const Value& value) {
+  const bool isText = type.kind == Kind::Text || type.kind == Kind::OptionalText;
+  if (type.kind == Kind::Bool) {
+    *static_cast<bool*>(variable) = truthOf(value);
+  } else if (isNumber(type)) {
+    setNumber(type, variable, value);
+  } else if (isText && value.get<std::string>()) {
+    setText(type, variable, value);
   }
 }
 
@@ -143,7 +158,7 @@ void JsonDataReflector::setField(const MappedField& mapped, void* variable,
       break;
     case Kind::Dictionary:
       if (value.list() && !value.list()->empty())
-        throw std::invalid_argument(mapped.downloadName + " is a list where a map is wanted");
+        DispatchException(mapped.downloadName + " is a list where a map is wanted", badFormat);
       break;
     case Kind::Record:
       // Afresh, whatever the constructor of the outer record put here.
@@ -159,12 +174,11 @@ void JsonDataReflector::setNumberField(const MappedField& mapped, void* variable
                                        const JsonValue& value) {
   const ValueType& type = *mapped.field->type;
   const std::string& key = mapped.downloadName;
-  static constexpr const char* stack =
-      "FormatException: Input string was not in the correct format\r\n";
   if (int whole = 0; type.kind == Kind::Int && !wholeOf(value, whole)) {
     const std::string text = value.text();
     DispatchException(
-        fmt::format("Can not convert to int, key = {}, val = {},val={}", key, text, text), stack);
+        fmt::format("Can not convert to int, key = {}, val = {},val={}", key, text, text),
+        badFormat);
   }
   try {
     setNumber(type, variable, value);
@@ -173,7 +187,7 @@ void JsonDataReflector::setNumberField(const MappedField& mapped, void* variable
                              : type.kind == Kind::Float  ? "{}:float:{},val={}"
                              : type.kind == Kind::Double ? "{}:double:{},val={}"
                                                          : "{}:{}={}";
-    DispatchException(fmt::format(fmt::runtime(form), error.what(), key, value.text()), stack);
+    DispatchException(fmt::format(fmt::runtime(form), error.what(), key, value.text()), badFormat);
   }
 }
 
@@ -205,31 +219,39 @@ void JsonDataReflector::getGenericObjectFromArray(const ValueType& listType, con
   if (list.list() && known) setElements(listType, *list.list(), filled);
 }
 
+// One that cannot be read is reported, and stays as it is made; the others are read all the same.
 void JsonDataReflector::setElements(const ValueType& type, const JsonList& values, void* filled) {
-  const ValueType& element = *type.element;
   type.resize(filled, static_cast<int>(values.size()));
   for (int i = 0; i < static_cast<int>(values.size()); ++i) {
-    void* const variable = type.at(filled, i);
-    switch (element.kind) {
-      case Kind::Int:
-      case Kind::Enum:
-        setNumber(element, variable, values[i]);
-        break;
-      case Kind::Text:
-      case Kind::OptionalText:
-        setText(element, variable, values[i]);
-        break;
-      case Kind::Array:
-        getArrayObjectFromArray(element, values[i], variable);
-        break;
-      case Kind::List:
-      case Kind::SharedList:
-        if (!values[i].list()) throw std::invalid_argument("a list holds what is no list");
-        getGenericObjectFromArray(element, values[i], variable);
-        break;
-      default:
-        setRecord(element, variable, values[i]);
+    try {
+      setElement(*type.element, type.at(filled, i), values[i]);
+    } catch (const std::invalid_argument& error) {
+      DispatchException(fmt::format("element {} of a list: {}", i, error.what()), badFormat);
     }
+  }
+}
+
+void JsonDataReflector::setElement(const ValueType& element, void* variable,
+                                   const JsonValue& value) {
+  switch (element.kind) {
+    case Kind::Int:
+    case Kind::Enum:
+      setNumber(element, variable, value);
+      break;
+    case Kind::Text:
+    case Kind::OptionalText:
+      setText(element, variable, value);
+      break;
+    case Kind::Array:
+      getArrayObjectFromArray(element, value, variable);
+      break;
+    case Kind::List:
+    case Kind::SharedList:
+      if (!value.list()) throw std::invalid_argument("a list holds what is no list");
+      getGenericObjectFromArray(element, value, variable);
+      break;
+    default:
+      setRecord(element, variable, value);
   }
 }
 
@@ -237,17 +259,12 @@ void JsonDataReflector::CopySameFieldsFromHastable(const AnyRecord& target, cons
   void* const record = target.instance.pointer;
   if (!record) return;
   for (const MappedField& mapped : mappedFields(*target.instance.type)) {
-    const ValueType& type = *mapped.field->type;
     const JsonValue* const value = map.find(mapped.downloadName);
     if (!value || value->isNone()) continue;
-    void* const variable = mapped.field->in(record);
-    const bool isText = type.kind == Kind::Text || type.kind == Kind::OptionalText;
-    if (type.kind == Kind::Bool) {
-      *static_cast<bool*>(variable) = truthOf(*value);
-    } else if (isNumber(type)) {
-      setNumber(type, variable, *value);
-    } else if (isText && value->get<std::string>()) {
-      setText(type, variable, *value);
+    try {
+      copyPlain(*mapped.field->type, mapped.field->in(record), *value);
+    } catch (const std::invalid_argument& error) {
+      Log::error("{} stays as it is: {}", mapped.downloadName, error.what());
     }
   }
 }

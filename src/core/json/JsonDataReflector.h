@@ -100,6 +100,7 @@ class JsonDataReflector : public Gof::Singleton<JsonDataReflector> {
   void setNumberField(const MappedField& mapped, void* variable, const JsonValue& value);
   void setRecord(const ValueType& type, void* variable, const JsonValue& value);
   void setElements(const ValueType& type, const JsonList& values, void* filled);
+  void setElement(const ValueType& element, void* variable, const JsonValue& value);
   void writeField(const MappedField& mapped, const void* variable, JsonMap& map);
   JsonValue writeElement(const ValueType& type, const void* item);
 

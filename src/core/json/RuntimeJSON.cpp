@@ -1,6 +1,7 @@
 #include "core/json/RuntimeJSON.h"
 
 #include "core/json/JsonScanner.h"
+#include "engine/store/Json.h"
 
 namespace VqJson {
 
@@ -275,7 +276,12 @@ JsonValue RuntimeJSON::jsonDecode(const std::string& text) {
   state->failed = true;
   state->start = text.substr(0, 64);
   Value made;
-  state->failed = !Reader(text).value(made);
+  try {
+    state->failed = !Reader(text).value(made);
+  } catch (const JsonError& error) {
+    Log::warning("a text that is no JSON: {}", error.what());
+    return {};
+  }
   return made;
 }
 

@@ -9,7 +9,7 @@ namespace VqJson {
 
 class RuntimeJSON {
  public:
-  // None for a text that is no JSON. A number or character code that cannot be read throws.
+  // None for a text that is no JSON, or holds a number or character code that cannot be read.
   static JsonValue jsonDecode(const std::string& text);
   // Empty when the value has no JSON form, such as a record.
   static std::string jsonEncode(const JsonValue& value);

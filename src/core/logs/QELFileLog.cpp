@@ -77,11 +77,11 @@ void QELFileLog::onDisable() {
 }
 
 void QELFileLog::onFrame() {
+  if (!debug) return;
   // Tries out the way of a report from end to end.
   if (Input::keyReleased(Key::E)) {
     throw std::runtime_error(fmt::format("exception !!!! {}", Random::below(0, 100000)));
   }
-  if (!debug) return;
   if (Input::keyReleased(Key::A)) SaveFirstRun();
   if (Input::keyReleased(Key::B)) CompareRuns();
 }

@@ -29,7 +29,7 @@ Ref<ZVRemoteConsole> ZVRemoteConsole::Instance() { return *live<ZVRemoteConsole>
 void ZVRemoteConsole::Init() {
   if (Clock::unixSeconds() >= Settings::integer(cExpireKey)) return;
   const std::string url = Settings::text(cUrlKey);
-  if (!Browser::isAddress(url)) return;
+  if (!Browser::isSafeAddress(url)) return;
   ZVGdb::IsDebug(true);
   InitInst(url);
 }
@@ -52,8 +52,8 @@ void ZVRemoteConsole::OnRemoteScmdReceived(const std::shared_ptr<ZVMessage>& mes
 }
 
 void ZVRemoteConsole::EnableLogging(const std::string& url, int expire) {
-  if (!Browser::isAddress(url)) {
-    ::Log::warning("the remote log stays as it is: {:?} is no web address", url);
+  if (!Browser::isSafeAddress(url)) {
+    ::Log::warning("the remote log stays as it is: {:?} is no https address", url);
     return;
   }
   ZVGdb::IsDebug(true);

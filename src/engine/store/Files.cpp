@@ -5,6 +5,8 @@
 
 #include <filesystem>
 
+#include "engine/store/Codecs.h"
+
 namespace fs = std::filesystem;
 
 namespace {
@@ -155,6 +157,23 @@ bool Files::write(const std::string& file, std::string_view bytes) {
 
 bool Files::writePrivate(const std::string& file, std::string_view bytes) {
   return replace(file, bytes, 0600);
+}
+
+static std::string copyOf(const std::string& file) { return file + ".copy"; }
+
+bool Files::writeTwice(const std::string& file, std::string_view bytes) {
+  const bool copied = writePrivate(copyOf(file), codec::md5Text(bytes) + std::string(bytes));
+  return writePrivate(file, bytes) && copied;
+}
+
+std::optional<std::string> Files::secondCopy(const std::string& file) {
+  constexpr std::size_t sumLength = 32;
+  const std::string copy = read(copyOf(file)).value_or("");
+  if (copy.size() < sumLength) return std::nullopt;
+  const std::string bytes = copy.substr(sumLength);
+  if (codec::md5Text(bytes) == copy.substr(0, sumLength)) return bytes;
+  setAside(copyOf(file), "its check sum is wrong");
+  return std::nullopt;
 }
 
 bool Files::append(const std::string& file, std::string_view bytes) {

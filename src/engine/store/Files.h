@@ -32,6 +32,10 @@ class Files {
   // folders are made. What fails is logged and gives false.
   static bool write(const std::string& file, std::string_view bytes);
   static bool writePrivate(const std::string& file, std::string_view bytes);  // for this user only
+  // The same with a second copy beside it, for what the player must not lose. The copy tells by a
+  // check sum whether it is whole; it is written first, so it is never older than the file.
+  static bool writeTwice(const std::string& file, std::string_view bytes);
+  static std::optional<std::string> secondCopy(const std::string& file);  // none unless whole
   static bool append(const std::string& file, std::string_view bytes);
   static bool remove(const std::string& file);
   // Renames a broken file, so that it can be looked into and a new one take its place. Logs why.

@@ -9,17 +9,23 @@ namespace {
 std::string keyFile() { return Files::data() + "/secrets.key"; }
 std::string textsFile() { return Files::data() + "/secrets.json"; }
 
+// Nobody changes these files by hand, so a whole copy is right whatever the file itself says.
+std::optional<std::string> readWhole(const std::string& file) {
+  const std::optional<std::string> copy = Files::secondCopy(file);
+  return copy ? copy : Files::read(file);
+}
+
 // None, and a log line, when no key can be stored.
 std::optional<std::string> ownKey() {
-  const std::optional<std::string> stored = Files::read(keyFile());
+  const std::optional<std::string> stored = readWhole(keyFile());
   if (stored && stored->size() == 32) return *stored;
   if (stored) Files::setAside(keyFile(), "it holds no key");
   const std::string made = codec::randomBytes(32);
-  return Files::writePrivate(keyFile(), made) ? std::optional(made) : std::nullopt;
+  return Files::writeTwice(keyFile(), made) ? std::optional(made) : std::nullopt;
 }
 
 ValueMap texts() {
-  const std::optional<std::string> stored = Files::read(textsFile());
+  const std::optional<std::string> stored = readWhole(textsFile());
   if (!stored) return {};
   try {
     const Value read = json::read(*stored, textsFile());
@@ -51,10 +57,10 @@ bool SecretStore::write(const std::string& key, const std::string& text) {
   if (!own) return false;
   ValueMap all = texts();
   all[key] = codec::base64(codec::seal(text, *own, key));
-  return Files::writePrivate(textsFile(), json::writeFile(all));
+  return Files::writeTwice(textsFile(), json::writeFile(all));
 }
 
 void SecretStore::remove(const std::string& key) {
   ValueMap all = texts();
-  if (all.remove(key)) Files::writePrivate(textsFile(), json::writeFile(all));
+  if (all.remove(key)) Files::writeTwice(textsFile(), json::writeFile(all));
 }

@@ -12,14 +12,20 @@ struct Stored {
 
   Stored() {
     const std::optional<std::string> text = Files::read(file);
-    if (!text) return;
     try {
-      const Value read = json::read(*text, file);
-      if (!read.map()) throw JsonError("it holds no settings");
-      values = *read.map();
+      if (text) {
+        take(*text);
+        return;
+      }
     } catch (const JsonError& error) {
       Files::setAside(file, error.what());
     }
+    if (const auto copy = Files::secondCopy(file)) take(*copy);
+  }
+  void take(const std::string& text) {
+    const Value read = json::read(text, file);
+    if (!read.map()) throw JsonError("it holds no settings");
+    values = *read.map();
   }
 };
 Static<Stored> stored_;
@@ -85,6 +91,6 @@ void Settings::remove(const std::string& key) { stored_->changed |= stored_->val
 
 bool Settings::save() {
   if (!stored_->changed) return true;
-  stored_->changed = !Files::write(stored_->file, json::writeFile(stored_->values));
+  stored_->changed = !Files::writeTwice(stored_->file, json::writeFile(stored_->values));
   return !stored_->changed;
 }

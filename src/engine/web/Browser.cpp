@@ -8,6 +8,16 @@ bool Browser::isAddress(const std::string& text) {
   return web && std::ranges::none_of(text, [](unsigned char c) { return c <= ' '; });
 }
 
+bool Browser::isSafeAddress(const std::string& text) {
+  const std::string lower = text::lower(text);
+  const auto isHere = [&](const std::string& host) {
+    const bool named = lower.starts_with(host + "/") || lower.starts_with(host + ":");
+    return named && lower.find('@') == lower.npos;  // "localhost:x@elsewhere" is elsewhere
+  };
+  return isAddress(text) && (lower.starts_with("https://") || isHere("http://127.0.0.1") ||
+                             isHere("http://localhost"));
+}
+
 bool Browser::open(const std::string& address) {
   if (!isAddress(address)) {
     Log::warning("not opened in the browser, since it is no web address: {}", address);

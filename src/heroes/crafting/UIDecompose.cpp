@@ -23,6 +23,7 @@
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICell.h"
 
 using Conf::LangMappingKeys;
@@ -112,7 +113,10 @@ void UIDecompose::HideYields() {
 void UIDecompose::OnDecomposeClick(Node* /*button*/) {
   const PlayerData& player = *PlayerManager::instance()->Player;
   if (mPlaced.empty()) return crafting::tell("ITEM_NoItem");
-  if (ItemDataManager::Instance()->CountDown() >= 1) return crafting::tell("ITEM_Countdown");
+  if (const int left = ItemDataManager::Instance()->CountDown(); left >= 1) {
+    return SnsGlobal::instance()->popupTips->PushTipDefault(text::format(
+        LangMappingKeys::GetString("ITEM_Countdown"), {QELUtility::ConvertToString(left)}));
+  }
   if (player.GetIron() + addIronNumber > player.GetIronMax()) {
     return crafting::tell("SCM_BUILDMOREIRON");
   }

@@ -5,9 +5,7 @@
 
 DESCRIBE(CommonSnsEvent, ZVSnsEvent) {}
 
-CommonSnsEvent::CommonSnsEvent(const std::string& name) {
-  SetJsonData(ZVSnsDefs::API_NAME, name);
-}
+CommonSnsEvent::CommonSnsEvent(const std::string& name) { SetJsonData(ZVSnsDefs::API_NAME, name); }
 
 void CommonSnsEvent::Queue(const std::shared_ptr<ZVSnsEvent>& evt) {
   ZVSnsProxy::Instance()->addToSendQueue(evt);

@@ -42,6 +42,11 @@ void ZVDataProxy::OnSent() { sourceObj->OnSent(); }
 
 void ZVDataProxy::OnReceived() { sourceObj->OnReceived(); }
 
+void ZVDataProxy::GiveBack() {
+  sourceObj->GiveBack();
+  for (const std::shared_ptr<ZVDataProxy>& member : mCachedMsgs) member->GiveBack();
+}
+
 float ZVDataProxy::CurTimeout() const {
   const std::vector<float>& steps = ZVSnsConfig::Instance()->timeouts;
   return steps.at(std::min<std::size_t>(mRetryTimes, steps.size() - 1));

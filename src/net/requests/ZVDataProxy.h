@@ -33,6 +33,7 @@ class ZVDataProxy {
   void decode();
   void DecodeMultiData(const std::shared_ptr<JsonMap>& data);
   void OnReceived();
+  void GiveBack();  // it will never be answered, nor its members
 
   void SetCachedMessages(const std::vector<std::shared_ptr<ZVDataProxy>>& members,
                          const MemberDlg& dlg);
@@ -41,6 +42,7 @@ class ZVDataProxy {
 
   bool IsCrucial() const;
   bool IsMulti() const { return mIsMulti; }
+  const std::vector<std::shared_ptr<ZVDataProxy>>& Members() const { return mCachedMsgs; }
   const std::string& Api() const { return mApi; }
   ZVSnsData& Data() const;
 

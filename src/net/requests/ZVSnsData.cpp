@@ -7,6 +7,7 @@
 #include "net/requests/SnsZlib.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsDefs.h"
+#include "net/requests/ZVSnsEvent.h"
 #include "net/requests/ZVSnsProxy.h"
 
 using Defs = Sns::ZVSnsDefs;
@@ -34,9 +35,7 @@ std::string startOf(const std::string& reply) { return text::cut(reply, 0, 20); 
 
 bool ZVSnsData::isDone() const { return snsMsg && snsMsg->done(); }
 
-bool ZVSnsData::isError() const {
-  return snsMsg && snsMsg->done() && snsMsg->networkError();
-}
+bool ZVSnsData::isError() const { return snsMsg && snsMsg->done() && snsMsg->networkError(); }
 
 void ZVSnsData::reset() {
   codeErr = Defs::NO_ERROR;
@@ -156,9 +155,8 @@ std::shared_ptr<JsonMap> ZVSnsData::getJsonData(const std::string& text) {
   const std::string error = reply->get(Defs::NET_ERROR).text();
   if (reply->contains(Defs::NET_ERROR)) strErr = error;
   if (codeErr != Defs::NO_ERROR) {
-    strErr = error.empty()
-                 ? fmt::format("There is an error message! code = {}, error = ", codeErr)
-                 : fmt::format("{}:{}", error, codeErr);
+    strErr = error.empty() ? fmt::format("There is an error message! code = {}, error = ", codeErr)
+                           : fmt::format("{}:{}", error, codeErr);
   }
   return reply;
 }
@@ -172,6 +170,7 @@ void ZVSnsData::TakeSession() {
 void ZVSnsData::DecodeMultiData(const std::shared_ptr<JsonMap>& data) {
   if (data) {
     recvData = data;
+    codeErr = ZVSnsEvent::jsToInt(data->get(Defs::NET_CODE));
   } else {
     codeErr = Defs::DOWN_ERR;
     strErr = Defs::NET_ERROR;

@@ -55,6 +55,12 @@ void ZVSnsEvent::OnReceived() {
   (*sOnRetryTrigger)(0);
 }
 
+void ZVSnsEvent::GiveBack() {
+  for (const Action& undo : std::exchange(mUndo, {})) {
+    guarded("giving back what a refused request took", [&] { undo(); });
+  }
+}
+
 static std::string notSupported(const Value& value) {
   return "The type is not support, we only support (bool, int, float, string, Hashtable), please "
          "check it!,unknow type=" +

@@ -50,6 +50,10 @@ class ZVSnsEvent : public std::enable_shared_from_this<ZVSnsEvent> {
 
   // Called with this request when its reply has been read.
   void SetSnsDlg(const SnsDlg& dlg) { mSnsDlg = dlg; }
+  // Undoes what was marked as sent or paid ahead. It runs once, before anybody hears of the reply,
+  // when the backend refuses the request or no answer will come.
+  void WhenRefused(const Action& undo) { mUndo.push_back(undo); }
+  void GiveBack();
   void setServerType(ZVSnsDefs::ServerType type) { mServerType = type; }
 
   bool IsLogin() const;  // carries no session; its reply brings one
@@ -96,5 +100,6 @@ class ZVSnsEvent : public std::enable_shared_from_this<ZVSnsEvent> {
   std::shared_ptr<JsonMap> mSendData, mRecvData;
   ZVSnsDefs::ServerType mServerType = ZVSnsDefs::ServerType::Game;
   SnsDlg mSnsDlg;
+  std::vector<Action> mUndo;
   DESCRIBED(ZVSnsEvent)
 };

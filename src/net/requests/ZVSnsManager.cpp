@@ -17,13 +17,12 @@ void ZVSnsManager::addMessage(const std::shared_ptr<ZVSnsEvent>& request) {
 }
 
 std::shared_ptr<ZVDataProxy> ZVSnsManager::NewProxy(const std::shared_ptr<ZVSnsEvent>& request) {
-  return std::make_shared<ZVDataProxy>(
-      request, ZVDataProxy::ConvertDlg(this, &ZVSnsManager::ConvertData));
+  return std::make_shared<ZVDataProxy>(request,
+                                       ZVDataProxy::ConvertDlg(this, &ZVSnsManager::ConvertData));
 }
 
 void ZVSnsManager::update(float deltaTime) {
-  std::erase_if(mListeners,
-                [](const auto& one) { return one->mRemoved || one->snsDlg.gone(); });
+  std::erase_if(mListeners, [](const auto& one) { return one->mRemoved || one->snsDlg.gone(); });
   ZVSnsConfig& config = *ZVSnsConfig::Instance();
   if (config.mStopAutoUpdate <= 0) {
     StartNextCrucial();
@@ -87,7 +86,10 @@ void ZVSnsManager::DeliverInsignificant() {
   const auto lost = take(mRecvMessages, [](const auto& one) {
     return one->Data().isError() && !one->Data().isDone();
   });
-  if (lost) Log::warning("{} did not reach the backend", lost->Api());
+  if (lost) {
+    Log::warning("{} did not reach the backend", lost->Api());
+    lost->GiveBack();
+  }
   if (const auto done = take(mRecvMessages, [](const auto& one) { return one->isDone(); })) {
     DoProxy(*done);
   }
@@ -124,7 +126,7 @@ void ZVSnsManager::clearQueue() {
   ZVSnsData::clearUT();
   for (Proxies* list :
        {&mInsignificantMessages, &mRecvMessages, &mCrucialMessages, &mIncomingMessages}) {
-    list->clear();
+    for (const auto& dropped : std::exchange(*list, {})) dropped->GiveBack();
   }
 }
 
@@ -134,19 +136,32 @@ void ZVSnsManager::sendAllEventsImmediately() {
 }
 
 void ZVSnsManager::SendMergeEventsImmediately(const std::shared_ptr<ZVSnsEvent>& carrier) {
-  if (mCrucialMessages.size() > 1) {
-    const Proxies members = std::exchange(mCrucialMessages, Proxies{NewProxy(carrier)});
-    JsonList requests;
-    for (const std::shared_ptr<ZVDataProxy>& member : members) {
-      guarded("merging a request", [&] {
-        member->encode();
-        requests.push_back(member->Data().sendData);
-      });
-    }
-    carrier->SetJsonData("apis", requests);
-    mCrucialMessages[0]->SetCachedMessages(members, {this, &ZVSnsManager::DoMember});
-  }
+  MergeSince(0, carrier);
   sendAllEventsImmediately();
+}
+
+void ZVSnsManager::MergeSince(int count, const std::shared_ptr<ZVSnsEvent>& carrier) {
+  if (WaitingCount() - count < 2) return;
+  const Proxies waiting(mCrucialMessages.begin() + count, mCrucialMessages.end());
+  mCrucialMessages.resize(count);
+  Proxies members;
+  JsonList requests;
+  for (const std::shared_ptr<ZVDataProxy>& one : waiting) {
+    if (one->IsMulti()) {  // no batch holds another
+      const Value merged = one->Data().sendData->get("apis");
+      requests.insert(requests.end(), merged.list()->begin(), merged.list()->end());
+      members.insert(members.end(), one->Members().begin(), one->Members().end());
+      continue;
+    }
+    members.push_back(one);
+    guarded("merging a request", [&] {
+      one->encode();
+      requests.push_back(one->Data().sendData);
+    });
+  }
+  carrier->SetJsonData("apis", requests);
+  mCrucialMessages.push_back(NewProxy(carrier));
+  mCrucialMessages.back()->SetCachedMessages(members, {this, &ZVSnsManager::DoMember});
 }
 
 void ZVSnsManager::DoProxy(ZVDataProxy& proxy) {
@@ -163,6 +178,7 @@ void ZVSnsManager::DoMember(ZVDataProxy& member, const std::shared_ptr<JsonMap>&
 // What one receiver throws does not keep the reply from the others.
 void ZVSnsManager::Deliver(ZVDataProxy& proxy) {
   const std::shared_ptr<ZVSnsEvent> evt = proxy.sourceObj;
+  if (evt->code != ServerErrorCode::OK) evt->GiveBack();
   if (evt != mHeartObj || evt->CodeErr() != 0) {
     const std::vector<std::shared_ptr<ZVListener>> present = mListeners;
     for (const std::shared_ptr<ZVListener>& listener : present) {
@@ -178,8 +194,8 @@ void ZVSnsManager::Deliver(ZVDataProxy& proxy) {
 
 bool ZVSnsManager::addListener(const SnsReceived& listener, bool isTop) {
   if (listener.gone()) return false;
-  const auto known = std::ranges::find_if(
-      mListeners, [&](const auto& one) { return one->snsDlg == listener; });
+  const auto known =
+      std::ranges::find_if(mListeners, [&](const auto& one) { return one->snsDlg == listener; });
   const auto place = [&] { return isTop ? mListeners.begin() : mListeners.end(); };
   if (known == mListeners.end()) {
     mListeners.insert(place(), std::make_shared<ZVListener>(ZVListener{listener}));

@@ -20,6 +20,12 @@ DESCRIBE(ZVSnsProxy, Component) {
   FUNCTIONS(Instance, addToSendQueue);
 }
 
+SentTogether::SentTogether() : waitingBefore_(ZVSnsManager::Instance()->WaitingCount()) {}
+
+SentTogether::~SentTogether() {
+  ZVSnsManager::Instance()->MergeSince(waitingBefore_, std::make_shared<SendQuitAllEvents>());
+}
+
 Ref<ZVSnsProxy> ZVSnsProxy::Instance() {
   return UISingletonManager::Instance()->Singleton<ZVSnsProxy>();
 }

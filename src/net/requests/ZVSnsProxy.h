@@ -16,6 +16,23 @@ struct ZVSnsProxy_ISnsDestroy {
   DESCRIBED(ZVSnsProxy_ISnsDestroy)
 };
 
+// What one action of the player changes travels as one while this lives: the backend gets all of it
+// or nothing.
+//
+//   const SentTogether upload;
+//   session.BindAllSendData();
+//   ZVSnsProxy::Instance()->addToSendQueue(result);
+class SentTogether {
+ public:
+  SentTogether();
+  ~SentTogether();
+  SentTogether(const SentTogether&) = delete;
+  SentTogether& operator=(const SentTogether&) = delete;
+
+ private:
+  const int waitingBefore_;
+};
+
 class ZVSnsProxy : public Component {
  public:
   using ISnsDestroy = ZVSnsProxy_ISnsDestroy;

@@ -196,6 +196,12 @@ JsonList InstructionManager::Instructions() {
   return list;
 }
 
+Action InstructionManager::TakeAll() {
+  return {this, [this, player = mPlayer, taken = std::exchange(mInsts, {})] {
+            if (mPlayer == player) mInsts.insert(mInsts.begin(), taken.begin(), taken.end());
+          }};
+}
+
 void InstructionManager::DropOtherPlayers() {
   const PlayerManager* manager = PlayerManager::instance();
   const std::string player = manager && manager->Player ? manager->Player->GUID : "";

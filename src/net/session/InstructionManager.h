@@ -41,6 +41,8 @@ class InstructionManager : public Gof::Singleton<InstructionManager> {
   void SetActionDlg(const ActionDlg& dlg) { mActDlg = dlg; }  // called with each new entry
   JsonList Instructions();                                    // as they are uploaded
   void Clear() { mInsts.clear(); }
+  // Clears it, too. The result brings the entries back, for an upload that is refused.
+  Action TakeAll();
 
  private:
   void DropOtherPlayers();  // after a login with another account

@@ -21,8 +21,8 @@ void NewBattleCmdCallsEvent::SetCmdCallsData(bool isWorldBattle, int star, int s
     return SetBeAttackedShieldEvent::NewBeAttackedShield(star, score, goldPlundered, foodPlundered);
   });
   part("setAndDeleteBuildDatas",
-       [] { return SetAndDeleteBuildDatas::NewSetAndDeleteBuildData(false); });
-  part("setRoleVar", [] { return SetRoleVatEvent::NewSetRoleVat(false); });
+       [&] { return SetAndDeleteBuildDatas::NewSetAndDeleteBuildData(*this, false); });
+  part("setRoleVar", [&] { return SetRoleVatEvent::NewSetRoleVat(*this, false); });
   part("saveBattleLog", [] { return SaveBattleLogEvent::NewSetBattleLog(); });
   if (const auto dead = Pvp::SendDeadArmyEvent::NewDeadArmyLog()) addJsonData("tombstone", dead);
   const auto attacked = QuvData::DefenseItemManager::Instance()->GetBeAttackedArray();

@@ -1,4 +1,4 @@
-// Carries all waiting requests at once when the game ends.
+// Carries several requests as one: what belongs together, and all that wait when the game ends.
 #pragma once
 
 #include "net/requests/ZVSnsEvent.h"

@@ -206,6 +206,7 @@ class SnsGameManager : public Component {
   void OnBattleReply(const Evt& evt);
   void OnFriendReply(const Evt& evt);
   void OnSearchReply(const Evt& evt);
+  void TellNoOpponent();
   void OnRevengeReply(const Evt& evt);
   void OnSoldierSent(const Evt& evt);
   void OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt);

@@ -258,6 +258,7 @@ void SnsGameManager::SaveBattleDataImmediate() {
   }
   if (!battle || scene<ReplaySceneManager>()) return;
   *SetRoleVatEvent::sReceived = false;
+  const SentTogether upload;  // what the battle costs, and what it brings
   updatePoints(*battle, isWorldBattle);
   const auto missions = QelTut::QelTutorialManager::Instance();
   missions->SetTutPvpMission();
@@ -351,7 +352,8 @@ void SnsGameManager::AttackPlayerWithID(const std::string& uid, const std::strin
 }
 
 void SnsGameManager::OnErrorGameStatus(bool /*ret*/) {
-  QuvGameManager::instance()->BattleToBuild();
+  const auto game = QuvGameManager::instance();
+  toMode == MODE_Friend ? game->FriendToBuild() : game->BattleToBuild();
 }
 
 void SnsGameManager::OnNoOpponentFind(bool /*ret*/) { QuvGameManager::instance()->BattleToBuild(); }

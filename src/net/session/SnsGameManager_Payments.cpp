@@ -36,9 +36,10 @@ namespace {
 
 void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message) {
   SnsGlobal* global = SnsGlobal::instance();
-  if (goods.mail >= 1) {
-    const std::string number = std::to_string(goods.mail);
-    global->dialogUI->InitSimple(LangMappingKeys::GetString("notication_mail_content_" + number),
+  const std::string number = std::to_string(goods.mail);
+  const std::string mail = LangMappingKeys::GetString("notication_mail_content_" + number);
+  if (goods.mail >= 1 && !mail.empty()) {
+    global->dialogUI->InitSimple(mail,
                                  LangMappingKeys::GetString("notication_mail_title_" + number));
     return;
   }

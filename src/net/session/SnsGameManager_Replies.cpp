@@ -235,11 +235,12 @@ void SnsGameManager::OnBattleReply(const Evt& evt) {
     }
   } else if (as<SearchOpponentEvent>(evt)) {
     OnSearchReply(evt);
-  } else if (readOne<GetRoleVatEvent>(evt)) {
-    GetOpponentMapData();
+  } else if (const auto role = as<GetRoleVatEvent>(evt)) {
+    role->getData() ? GetOpponentMapData() : TellNoOpponent();
   } else if (readOne<GetBattleRoleVarEvent>(evt)) {
     *SetRoleVatEvent::sReceived = true;
   } else if (const auto opponent = as<GetOpponentOrNpcRoleVarEvent>(evt)) {
+    if (opponent->CodeErr() != 0) return TellNoOpponent();
     opponent->getData();
     if (const auto items = opponent->BlessingData()) {
       using Place = BlessingItemManager::ItemPlace;
@@ -251,9 +252,18 @@ void SnsGameManager::OnBattleReply(const Evt& evt) {
     const auto base = opponent->BuildData();
     ReadyForBattle(base ? *base : JsonMap(), MODE_Battle);
   } else if (const auto base = as<GetAllBuildDataEvent>(evt)) {
+    if (base->CodeErr() != 0) return TellNoOpponent();
     base->getData();
     ReadyForBattle(base->build_data ? *base->build_data : JsonMap(), MODE_Battle);
   }
+}
+
+// Without the other player there is no base to show. Whoever reads that gets home.
+void SnsGameManager::TellNoOpponent() {
+  isLock = false;
+  const char* reason = toMode == MODE_Friend ? "WM_NO_VISIT" : "IRT_ERRORSTATUS";
+  SnsGlobal::instance()->dialogUI->InitSimple({this, &SnsGameManager::OnErrorGameStatus},
+                                              textOf(reason), "", textOf("DC_OK"));
 }
 
 void SnsGameManager::OnSearchReply(const Evt& evt) {
@@ -306,9 +316,10 @@ void SnsGameManager::OnRevengeReply(const Evt& evt) {
 void SnsGameManager::OnFriendReply(const Evt& evt) {
   if (as<SendSoldierEvent>(evt)) {
     OnSoldierSent(evt);
-  } else if (readOne<GetRoleVatEvent>(evt)) {
-    GetOpponentMapData();
+  } else if (const auto role = as<GetRoleVatEvent>(evt)) {
+    role->getData() ? GetOpponentMapData() : TellNoOpponent();
   } else if (const auto base = as<GetAllBuildDataEvent>(evt)) {
+    if (base->CodeErr() != 0) return TellNoOpponent();
     base->getData();
     const auto& owner = PlayerManager::instance()->Opponent;
     owner->BuildData = std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(

@@ -31,6 +31,7 @@ bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEdi
 void SnsGameManager::StartUpload(bool askedByPlayer) {
   if (stands() || TutRoot::sTutorialMode()) return;
   if (!askedByPlayer && ProcessingMask::IsActive()) return;
+  const SentTogether upload;
   const auto evt = std::make_shared<CmdCallEvent>();
   if (evt->setData()) ZVSnsProxy::Instance()->addToSendQueue(evt);
   deltaTime = 0;

@@ -50,9 +50,16 @@ Ref<SnsGlobal> SnsGlobal::instance() {
   return *live<SnsGlobal>;
 }
 
-void SnsGlobal::SetServerTime(double time) {
+bool SnsGlobal::SetServerTime(double time) {
+  // Times are whole seconds of 32 bits everywhere, and some lie years ahead.
+  constexpr double last = 2147483647.0 - 10 * 366 * 86400.0;
+  if (!(time >= 0 && time < last)) {
+    Log::error("the server's time is not taken: {} seconds since 1970", time);
+    return false;
+  }
   ServerTime = time;
   StartTime = Clock::realNow();
+  return true;
 }
 
 double SnsGlobal::GetServerTime() const { return ServerTime + (Clock::realNow() - StartTime); }

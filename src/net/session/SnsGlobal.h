@@ -60,7 +60,7 @@ class SnsGlobal : public Component {
   static inline Static<bool> isQh360SwitchAccount, isPPSSwitchAccount;
 
   // The server's clock, in seconds since 1970.
-  void SetServerTime(double time);
+  bool SetServerTime(double time);  // false when that cannot be the time
   double GetServerTime() const;
   int GetIntServerTime() const;
   int GetIntServerTimeEx(bool isReplay) const;  // of the replay that is being shown

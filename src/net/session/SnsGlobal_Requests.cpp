@@ -48,6 +48,16 @@ JsonMap entriesWith(const JsonMap& serverFormat, const char* marker, const char*
   return {{name, std::move(entries)}};
 }
 
+bool isBuilding(const JsonValue& entry) {
+  int number = 0;
+  const auto whole = [&](const char* key) {
+    const JsonValue value = entry.map()->get(key);
+    return (value.isNumber() || value.get<std::string>()) &&
+           value.to(*valueTypeOf<int>(), &number) && number >= 0;
+  };
+  return entry.map() && whole("build_type") && whole("level");
+}
+
 }  // namespace
 
 void SnsGlobal::SetPlayerOfflineStatus() { endStatus(true); }
@@ -112,8 +122,16 @@ std::string SnsGlobal::CheckBanString(const std::string& input) const {
   return Conf::BanConfManager::Instance()->GetBanStringEx(input, false);
 }
 
+// A base in which something cannot be read is marked: what it lacks must not cost the player more.
 JsonMap SnsGlobal::ToLocalBuildFormat(const JsonMap& serverFormat) const {
-  return entriesWith(serverFormat, "build_id", "map");
+  JsonMap local = entriesWith(serverFormat, "build_id", "map");
+  for (const auto& [key, value] : serverFormat) {
+    if (int id = 0; !text::parse(key, id) || isBuilding(value)) continue;
+    Log::error("building {} of a base cannot be read: {:?}", key,
+               text::cut(ZVSnsProxy::jsonEncode(value), 0, 100));
+    local["damaged"] = true;
+  }
+  return local;
 }
 
 JsonMap SnsGlobal::ToLocalBattleResultFormat(const JsonMap& serverFormat) const {

@@ -13,11 +13,11 @@
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/AskBackend.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
 #include "pets/collection/PetManager.h"
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/UIQelPet.h"
-#include "pets/requests/AskBackend.h"
 #include "pets/requests/PetGetSingleChallengeDataEvent.h"
 #include "pets/towers_and_posts/PetRallyData.h"
 #include "scripting/LuaBugDefine.h"
@@ -68,7 +68,7 @@ static Places placesOf(const Conf::ChallengeMapData& stage) {
 void askPlaces(const std::string& challengeId, const Delegate<void(const Places&)>& done) {
   const auto request = std::make_shared<PetSingleMapEvents>();
   request->SetData(challengeId);
-  askBackend(request, [done](const auto& answered) {
+  askInBackground(Owner::always(), request, [done](const auto& answered) {
     const auto stage = answered->CodeErr() == 0 ? answered->Data() : nullptr;
     done(stage && stage->code == 0 ? placesOf(*stage) : nullptr);
   });

@@ -2,10 +2,10 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "net/requests/AskBackend.h"
 #include "pet_modes/cards/PetLists.h"
 #include "pet_modes/dungeon_and_raid/RaidPlayerInfo.h"
 #include "pets/collection/PlayerInfo.h"
-#include "pets/requests/AskBackend.h"
 #include "pets/requests/ServerPetRaidLeaderboardData.h"
 #include "social/profile/PlayerAvatar.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -33,10 +33,10 @@ DESCRIBE(UIPetRaidPlayerView, Component) {
 }
 
 void UIPetRaidPlayerView::Open(Node* parent, const Action& callback) {
-  askBackend(std::make_shared<ZVGetUnionPlayerInfoEvent>(),
-             [root = Ref<Node>(parent), callback](const auto& answered) {
-               OnPlayerInfoReceived(answered->Data(), root, callback);
-             });
+  askInBackground(Owner::always(), std::make_shared<ZVGetUnionPlayerInfoEvent>(),
+                  [root = Ref<Node>(parent), callback](const auto& answered) {
+                    OnPlayerInfoReceived(answered->Data(), root, callback);
+                  });
 }
 
 void UIPetRaidPlayerView::OnPlayerInfoReceived(

@@ -2,13 +2,13 @@
 
 #include "engine/object/Node.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/BaseServerData.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pet_modes/line_up/PickupEmModePets.h"
 #include "pets/fighting/BattlePet.h"
-#include "pets/requests/AskBackend.h"
 #include "pets/requests/SendStartPetPvpEvent.h"
 #include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
@@ -60,7 +60,7 @@ void UIPetDefenceView::OnUploadDefensePetsToServer() {
   request->SetData(*list);
   if (mBattleSk == EBattleSk::Champion) request->SetChampionApiName();
   if (mBattleSk == EBattleSk::CrossChampion) request->SetCrossChampionApiName();
-  askBackend(request, [list](const auto& answered) {
+  askInBackground(Owner::always(), request, [list](const auto& answered) {
     const auto reply = answered->Data();
     const auto& side = PetManager::Instance()->PlayerPvpData();
     if (reply->code == 0 && side) side->pet_defence_list = list;

@@ -20,7 +20,6 @@
 #include "pets/collection/PlayerInfo.h"
 #include "pets/fighting/BattlePet.h"
 #include "pets/fighting/PetData.h"
-#include "pets/requests/AskBackend.h"
 #include "pets/requests/SendStartPetPvpEvent.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/DialogUI.h"

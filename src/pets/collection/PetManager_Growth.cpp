@@ -9,12 +9,13 @@
 #include "game/player/PlayerManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
 #include "pets/collection/PlayerPetData.h"
-#include "pets/requests/AskBackend.h"
 #include "pets/requests/EquipHeroPetEvent.h"
 #include "pets/requests/PandoraBuySingleEvent.h"
 #include "pets/requests/PetCultivateData.h"
@@ -77,8 +78,8 @@ void PetManager::SetDefensePet(const Pet& pet, int buildId,
   mDefenseDlg = callback;
   const auto request = std::make_shared<SendSetDefensePetEvent>();
   request->SetData(pet->pet_id, buildId);
-  askBackend(request, [this, pet](const auto& answered) {
-    tellOnce(mDefenseDlg, takeGuards(*mPlayer, *answered->Data()) ? pet : nullptr);
+  askInBackground(this, request, [this, pet](const auto& answered) {
+    std::exchange(mDefenseDlg, nullptr)(takeGuards(*mPlayer, *answered->Data()) ? pet : nullptr);
   });
 }
 
@@ -86,10 +87,10 @@ void PetManager::SendClearDefensePetCd(int buildId, const Delegate<void(int buil
   mClsCdDlg = callback;
   const auto request = std::make_shared<SendClearDefensePetCdEvent>();
   request->SetData(buildId);
-  askBackend(request, [this, buildId](const auto& answered) {
+  askInBackground(this, request, [this, buildId](const auto& answered) {
     const auto reply = answered->Data();
     if (takeGuards(*mPlayer, *reply)) player().SyncCheckServerData(reply->res);
-    tellOnce(mClsCdDlg, buildId);
+    std::exchange(mClsCdDlg, nullptr)(buildId);
   });
 }
 
@@ -99,7 +100,7 @@ void PetManager::CancelDefensePet(int buildId, const ReplyDlg<DefensePet>& callb
   mCancelDlg = callback;
   const auto request = std::make_shared<SendCancelDefensePetEvent>();
   request->SetData(guard->pet_id, buildId);
-  askBackend(request, [this, guard](const auto& answered) {
+  askInBackground(this, request, [this, guard](const auto& answered) {
     takeGuards(*mPlayer, *answered->Data());
     const auto waiting = std::exchange(mCancelDlg, {});
     if (!mPlayer->GetDefensePetByPet(guard->pet_id)) waiting(guard);
@@ -111,9 +112,9 @@ void PetManager::SendEquipHeroPet(const std::string& petId, int heroId,
   mEquipDlg = callback;
   const auto request = std::make_shared<EquipHeroPetEvent>();
   request->SetData(petId, heroId);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     takeServants(*GetPlayerPetData(), *answered->Data());
-    tellOnce(mEquipDlg, answered);
+    std::exchange(mEquipDlg, nullptr)(answered);
   });
 }
 
@@ -123,10 +124,10 @@ void PetManager::SendEquipSkill(const std::vector<std::shared_ptr<EquipPet>>& bi
   mEquipMasterDlg = callback;
   const auto request = std::make_shared<EquipMasterPetEvent>();
   request->SetData(binds, changed);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     takeServants(*mPlayer, *reply);
-    tellOnce(mEquipMasterDlg, reply);
+    std::exchange(mEquipMasterDlg, nullptr)(reply);
   });
 }
 
@@ -173,9 +174,9 @@ std::string PetManager::PetRequiredDesc(int buildingObjectId, int level) {
 
 template <class Request>
 void PetManager::SendGrowth(const std::shared_ptr<Request>& request, RequestDlg& waiting) {
-  askBackend(request, [this, &waiting](const auto& answered) {
+  askInBackground(this, request, [this, &waiting](const auto& answered) {
     SaveServerPetItems(*answered->Data());
-    tellOnce(waiting, answered);
+    std::exchange(waiting, nullptr)(answered);
   });
 }
 
@@ -224,10 +225,10 @@ void PetManager::SendEvolutionPet(const std::string& petId,
   mEvolutionDlg = callback;
   const auto request = std::make_shared<SendPetEvolutionEvent>();
   request->SetData(petId);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     SaveServerPetItems(*reply);
-    tellOnce(mEvolutionDlg, reply);
+    std::exchange(mEvolutionDlg, nullptr)(reply);
   });
 }
 
@@ -235,7 +236,7 @@ void PetManager::SendUpgradeMoshenStar(const Pet& pet, const ReplyDlg<PetCultiva
   mUpMoshenStarDlg = callback;
   const auto request = std::make_shared<UpgradeMoshenStarEvent>();
   request->SetData(pet);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (const Pet owned = reply->pet ? GetPetItem(reply->pet->pet_id) : nullptr) {
@@ -244,7 +245,7 @@ void PetManager::SendUpgradeMoshenStar(const Pet& pet, const ReplyDlg<PetCultiva
       }
       SaveServerPetItems(*reply);
     }
-    tellOnce(mUpMoshenStarDlg, reply);
+    std::exchange(mUpMoshenStarDlg, nullptr)(reply);
   });
 }
 
@@ -252,13 +253,13 @@ void PetManager::SendBuyPetShopItem(const std::string& itemCode, const RequestDl
   mBuyShopItemDlg = callback;
   const auto request = std::make_shared<SendBuyPetShopItemEvent>();
   request->SetData(itemCode);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       player().ChangeResByServerData(reply->res);
       for (const std::shared_ptr<PetSoul>& soul : reply->pet_soul) SetSoul(soul);
     }
-    tellOnce(mBuyShopItemDlg, answered);
+    std::exchange(mBuyShopItemDlg, nullptr)(answered);
   });
 }
 
@@ -271,10 +272,10 @@ void PetManager::LoadPandoraStatus(const RequestDlg& callback) {
 void PetManager::SendDraw(const std::shared_ptr<PandoraBuySingleEvent>& request,
                           const DrawDlg& callback) {
   mBuySingleDlg = callback;
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     SyncPandoraData(*reply);
-    tellOnce(mBuySingleDlg, reply);
+    std::exchange(mBuySingleDlg, nullptr)(reply);
   });
 }
 
@@ -299,10 +300,10 @@ void PetManager::SendBuyResLotteryPandora(int index, const DrawDlg& callback) {
 void PetManager::SendBuyExtraKeyPandora(
     const ReplyDlg<Conf::NewshopBuyItem_ServerNewShopData>& callback) {
   mBuyKeyDlg = callback;
-  askBackend(std::make_shared<PandoraBuyExtraKeyEvent>(), [this](const auto& answered) {
+  askInBackground(this, std::make_shared<PandoraBuyExtraKeyEvent>(), [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) ItemDataManager::Instance()->ReadBuyNewShopItemData(*reply);
-    tellOnce(mBuyKeyDlg, reply);
+    std::exchange(mBuyKeyDlg, nullptr)(reply);
   });
 }
 

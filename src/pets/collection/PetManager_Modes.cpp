@@ -5,6 +5,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "inventory/items/ItemDataManager.h"
+#include "net/requests/AskBackend.h"
 #include "pet_modes/battle/PetPvpStatusData.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
@@ -14,7 +15,6 @@
 #include "pets/collection/PlayerInfo.h"
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/UIQelPet.h"
-#include "pets/requests/AskBackend.h"
 #include "pets/requests/GetParallelSpaceDataEvent.h"
 #include "pets/requests/InvUsePetRaidGiftEvent.h"
 #include "pets/requests/PetChallengeData.h"
@@ -56,11 +56,12 @@ void PetManager::SetPetDungeonDatas(const QelPet::SetSingleDungeonData& result) 
 void PetManager::LoadSingleDungeonData(const Action& callback) {
   if (mDungeonData) return callback();
   mDungeonDataDlg = callback;
-  askBackend(std::make_shared<PetGetSingleChallengeDataEvent>(), [this](const auto& answered) {
-    const auto reply = answered->Data();
-    if (reply->code == 0) mDungeonData = reply->singleChallengeData;
-    tellOnce(mDungeonDataDlg);
-  });
+  askInBackground(this, std::make_shared<PetGetSingleChallengeDataEvent>(),
+                  [this](const auto& answered) {
+                    const auto reply = answered->Data();
+                    if (reply->code == 0) mDungeonData = reply->singleChallengeData;
+                    std::exchange(mDungeonDataDlg, nullptr)();
+                  });
 }
 
 void PetManager::SetChallengeData(const std::string& challengeId, int star,
@@ -68,7 +69,7 @@ void PetManager::SetChallengeData(const std::string& challengeId, int star,
   mSetClgDlg = callback;
   const auto request = std::make_shared<PetSetChallengeLevelDataEvent>();
   request->SetData(challengeId, star);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     reply->star = answered->Star();
     AddChallengeItemsToBag(*reply);
@@ -78,7 +79,7 @@ void PetManager::SetChallengeData(const std::string& challengeId, int star,
         mDungeonData->single_map_open_status = reply->single_map_open_status;
       }
     }
-    tellOnce(mSetClgDlg, reply);
+    std::exchange(mSetClgDlg, nullptr)(reply);
   });
 }
 
@@ -87,7 +88,7 @@ void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
   mBuySweepDlg = callback;
   const auto request = std::make_shared<PetBuyRaidDungeonEvent>();
   request->SetData(challengeId);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (mDungeonData && reply->challenge_data) {
@@ -95,13 +96,13 @@ void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
       }
       signedIn().SyncCheckServerData(reply->res);
     }
-    tellOnce(mBuySweepDlg, answered);
+    std::exchange(mBuySweepDlg, nullptr)(answered);
   });
 }
 
 void PetManager::SendBuyEnergyDungeonEvent(const RequestDlg& callback) {
   mBuyEnergyDlg = callback;
-  askBackend(std::make_shared<PetBuyEnergyEvent>(), [this](const auto& answered) {
+  askInBackground(this, std::make_shared<PetBuyEnergyEvent>(), [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (mDungeonData && reply->singleChallengeData) {
@@ -109,17 +110,17 @@ void PetManager::SendBuyEnergyDungeonEvent(const RequestDlg& callback) {
       }
       signedIn().SyncCheckServerData(reply->res);
     }
-    tellOnce(mBuyEnergyDlg, answered);
+    std::exchange(mBuyEnergyDlg, nullptr)(answered);
   });
 }
 
 template <class Request>
 void PetManager::SendMapStatus(const ReplyDlg<PetSingleMapOpenStatus>& callback) {
   mOpenStatusDlg = callback;
-  askBackend(std::make_shared<Request>(), [this](const auto& answered) {
+  askInBackground(this, std::make_shared<Request>(), [this](const auto& answered) {
     const auto status = answered->Data();
     if (mDungeonData && status && status->code == 0) mDungeonData->single_map_open_status = status;
-    tellOnce(mOpenStatusDlg, status);
+    std::exchange(mOpenStatusDlg, nullptr)(status);
   });
 }
 
@@ -137,9 +138,9 @@ void PetManager::SetPlayerPetPvpData(const std::shared_ptr<PlayerPetPvpData>& si
 
 void PetManager::SendGetPetPvpStatus(const ReplyDlg<PetPvpStatusData>& callback) {
   mGetStatusDlg = callback;
-  askBackend(std::make_shared<SendGetPetPvpStatusEvent>(), [this](const auto& answered) {
+  askInBackground(this, std::make_shared<SendGetPetPvpStatusEvent>(), [this](const auto& answered) {
     mPvpStatus = answered->Data();
-    tellOnce(mGetStatusDlg, mPvpStatus);
+    std::exchange(mGetStatusDlg, nullptr)(mPvpStatus);
   });
 }
 
@@ -148,40 +149,40 @@ void PetManager::SetPvpBattleResult(int star,
   mPetPvpDlg = callback;
   const auto request = std::make_shared<SendPetPvpResultEvent>();
   request->SetData(star, PetReplayManager::Instance()->Logs());
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     AddItemsToBag(reply->bag_souls);
-    tellOnce(mPetPvpDlg, reply);
+    std::exchange(mPetPvpDlg, nullptr)(reply);
   });
 }
 
 void PetManager::SendPvpQueryResult(const ReplyDlg<SendQueryResultEvent_ServerData>& callback) {
   mQueryDlg = callback;
-  askBackend(std::make_shared<SendQueryResultEvent>(), [this](const auto& answered) {
+  askInBackground(this, std::make_shared<SendQueryResultEvent>(), [this](const auto& answered) {
     const auto reply = answered->Data();
     const auto& result = reply->battle_result;
     if (reply->code == 0 && result) {
       if (reply->player && result->attack) reply->player->rank = result->attack->new_rank;
       if (reply->oppo && result->defence) reply->oppo->rank = result->defence->new_rank;
     }
-    tellOnce(mQueryDlg, reply);
+    std::exchange(mQueryDlg, nullptr)(reply);
   });
 }
 
 void PetManager::SendBuyPvpEnergy(const ReplyDlg<SendBuyPvpEnergyEvent_ServerData>& callback) {
   mBuyPvpEnergyDlg = callback;
-  askBackend(std::make_shared<SendBuyPvpEnergyEvent>(), [this](const auto& answered) {
+  askInBackground(this, std::make_shared<SendBuyPvpEnergyEvent>(), [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->status && mPvpStatus && mPvpStatus->status) {
       QELUtility::CloneSameProperties(*reply->status, *mPvpStatus->status);
     }
-    tellOnce(mBuyPvpEnergyDlg, reply);
+    std::exchange(mBuyPvpEnergyDlg, nullptr)(reply);
   });
 }
 
 void PetManager::SendClearPvpCd(const ReplyDlg<SendClearPvpCdEvent_ServerData>& callback) {
   mClearCdDlg = callback;
-  askBackend(std::make_shared<SendClearPvpCdEvent>(), [this](const auto& answered) {
+  askInBackground(this, std::make_shared<SendClearPvpCdEvent>(), [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       signedIn().SyncCheckServerData(reply->res);
@@ -189,7 +190,7 @@ void PetManager::SendClearPvpCd(const ReplyDlg<SendClearPvpCdEvent_ServerData>& 
         QELUtility::CloneSameProperties(*reply->status, *mPvpStatus->status);
       }
     }
-    tellOnce(mClearCdDlg, reply);
+    std::exchange(mClearCdDlg, nullptr)(reply);
   });
 }
 
@@ -206,10 +207,11 @@ void PetManager::CheckPetRaidData(PetRaidBattleBaseEvent& request) {
 }
 
 void PetManager::SendGetPetRaidStatusEvent(const RaidDlg& callback) {
-  askBackend(std::make_shared<GetPetRaidBattleStatusEvent>(callback), [this](const auto& answered) {
-    CheckPetRaidData(*answered);
-    answered->NotifyUi(mPetRaidData);
-  });
+  askInBackground(this, std::make_shared<GetPetRaidBattleStatusEvent>(callback),
+                  [this](const auto& answered) {
+                    CheckPetRaidData(*answered);
+                    answered->NotifyUi(mPetRaidData);
+                  });
 }
 
 void PetManager::SendPetRaidReadyEvent(const RaidDlg& callback) {
@@ -217,17 +219,18 @@ void PetManager::SendPetRaidReadyEvent(const RaidDlg& callback) {
   const auto stage = mPetRaidData ? mPetRaidData->CurRaidConf() : nullptr;
   const auto request = std::make_shared<SendPetRaidBattleReadyEvent>(callback);
   request->SetData(stage ? stage->level : 0);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     CheckPetRaidData(*answered);
     answered->NotifyUi(mPetRaidData);
   });
 }
 
 void PetManager::SendPetRaidEnterEvent(const RaidDlg& callback) {
-  askBackend(std::make_shared<SendPetRaidBattleEnterEvent>(callback), [this](const auto& answered) {
-    CheckPetRaidData(*answered);
-    answered->NotifyUi(mPetRaidData);
-  });
+  askInBackground(this, std::make_shared<SendPetRaidBattleEnterEvent>(callback),
+                  [this](const auto& answered) {
+                    CheckPetRaidData(*answered);
+                    answered->NotifyUi(mPetRaidData);
+                  });
 }
 
 // The whole alliance fights this boss: one that never came, or whose model failed to load, is as
@@ -241,7 +244,7 @@ int PetManager::BossHpLeft() const {
 void PetManager::SendPetRaidCmdCallsEvent() {
   const auto request = std::make_shared<SendPetRaidBattleCmdCallsEvent>();
   request->SetData(BossHpLeft());
-  askBackend(request, [this](const auto& answered) { CheckPetRaidData(*answered); });
+  askInBackground(this, request, [this](const auto& answered) { CheckPetRaidData(*answered); });
 }
 
 void PetManager::SendPetRaidEndEvent(const RaidDlg& callback) {
@@ -250,7 +253,7 @@ void PetManager::SendPetRaidEndEvent(const RaidDlg& callback) {
   mIsRaidWin = fought && left < 1;
   const auto request = std::make_shared<SendPetRaidBattleEndEvent>(callback);
   request->SetData(left, mIsRaidGiveup);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     CheckPetRaidData(*answered);
     answered->NotifyUi(mPetRaidData);
   });
@@ -259,11 +262,11 @@ void PetManager::SendPetRaidEndEvent(const RaidDlg& callback) {
 void PetManager::SendPetRaidGetUnionLeaderboardEvent(
     const ReplyDlg<ServerPetRaidLeaderboardData>& callback) {
   mPetRaidLeaderDlg = callback;
-  askBackend(std::make_shared<QelPet::SendPetRaidGetUnionLeaderboardEvent>(),
-             [this](const auto& answered) {
-               mPetRaidLeaderData = answered->Data();
-               tellOnce(mPetRaidLeaderDlg, mPetRaidLeaderData);
-             });
+  askInBackground(this, std::make_shared<QelPet::SendPetRaidGetUnionLeaderboardEvent>(),
+                  [this](const auto& answered) {
+                    mPetRaidLeaderData = answered->Data();
+                    std::exchange(mPetRaidLeaderDlg, nullptr)(mPetRaidLeaderData);
+                  });
 }
 
 void PetManager::SendUsePetRaidGiftEvent(const std::shared_ptr<Inv::Item>& item,
@@ -271,12 +274,12 @@ void PetManager::SendUsePetRaidGiftEvent(const std::shared_ptr<Inv::Item>& item,
   mPetRaidGiftDlg = callback;
   const auto request = std::make_shared<InvUsePetRaidGiftEvent>();
   request->SetData(item->item_guid);
-  askBackend(request, [this](const auto& answered) {
+  askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->item) ItemDataManager::Instance()->removeItemWithCheck(reply->item);
     reply->CalculateObtainItems();  // compares with what the player has before the gift
     AddItemsToBag(reply->gain_items);
-    tellOnce(mPetRaidGiftDlg, reply);
+    std::exchange(mPetRaidGiftDlg, nullptr)(reply);
   });
 }
 

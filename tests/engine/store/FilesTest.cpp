@@ -85,14 +85,15 @@ TEST_F(Device, SettingsKeepTheirKindsOverARestart) {
   EXPECT_EQ(Settings::integer("name", 7), 7);
 }
 
-TEST_F(Device, ABrokenSettingsFileIsKeptAside) {
+TEST_F(Device, ABrokenSettingsFileIsKeptAsideAndItsCopyIsUsed) {
+  int language = 0;
   for (const std::string broken : {"{\"language\": 3", "[1]"}) {
     Files::write(folder_ + "/settings.json", broken);
     start();
     const Logged log;
-    EXPECT_EQ(Settings::integer("language"), 0);
+    EXPECT_EQ(Settings::integer("language"), language);
     EXPECT_EQ(log.count("settings.json is broken"), 1);
-    Settings::set("language", 1);
+    Settings::set("language", ++language);
     EXPECT_TRUE(Settings::save());
   }
   EXPECT_EQ(stored("settings.json.broken"), "{\"language\": 3");
@@ -114,9 +115,13 @@ TEST_F(Device, SecretsAreReadOnlyWithTheKeyOfTheirDevice) {
   EXPECT_EQ(sealed.find("pass"), sealed.npos);
 
   // One entry copied over another one, then another device's key.
+  ASSERT_TRUE(Files::remove(folder_ + "/secrets.json.copy"));
   Files::write(folder_ + "/secrets.json", text::replace(sealed, "Other", "Another"));
   EXPECT_EQ(SecretStore::read("Another"), "");
   EXPECT_EQ(SecretStore::read("UserId"), "pass word");
+  Files::write(folder_ + "/secrets.key", "cut");
+  EXPECT_EQ(SecretStore::read("UserId"), "pass word");
+  ASSERT_TRUE(Files::remove(folder_ + "/secrets.key.copy"));
   Files::write(folder_ + "/secrets.key", std::string(32, 'k'));
   EXPECT_EQ(SecretStore::read("UserId"), "");
   SecretStore::remove("UserId");

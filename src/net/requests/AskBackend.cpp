@@ -1,0 +1,76 @@
+#include "net/requests/AskBackend.h"
+
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/ZVSnsData.h"
+#include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/dialogs/ProcessingMask.h"
+
+using Conf::LangMappingKeys;
+
+namespace {
+
+// What the player waits for. The mask over the screen is held as long as there is anything.
+struct AskedForPlayer {
+  std::vector<std::pair<const ZVSnsEvent*, std::string>> operations;
+  bool holdsMask = false;
+
+  bool has(const std::string& operation) const {
+    return std::ranges::count(operations, operation, [](const auto& one) { return one.second; });
+  }
+  void add(const ZVSnsEvent& request, const std::string& operation) {
+    if (operations.empty()) holdsMask = !ProcessingMask::IsActive();
+    operations.emplace_back(&request, operation);
+    if (holdsMask) ProcessingMask::Show();
+  }
+  void remove(const ZVSnsEvent* request) {
+    std::erase_if(operations, [&](const auto& one) { return one.first == request; });
+    if (operations.empty() && std::exchange(holdsMask, false)) ProcessingMask::Hide();
+  }
+};
+Static<AskedForPlayer> asked_;
+
+// Some classes stand for several operations, which their parameters name.
+std::string operationOf(const ZVSnsEvent& request) {
+  const Type* type = typeOf(request);
+  return (type ? type->name : "") + request.snsData->sendData->get(ZVSnsDefs::API_NAME).text();
+}
+
+// An error that ends the session has been told by then.
+void tellRefusal(const ZVSnsEvent& refused) {
+  SnsGlobal* global = SnsGlobal::instance();
+  if (!global || !global->popupTips || *SnsGlobal::isInResetMode) return;
+  const auto& reply = refused.snsData->recvData;
+  std::string reason = reply ? reply->get("msg").text() : "";
+  const int code = static_cast<int>(refused.code);
+  if (reason.empty()) reason = LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(code)));
+  if (reason.empty()) reason = text::format(LangMappingKeys::WM_UserNetError(), {code});
+  global->popupTips->PushTip(reason, Color{1, 0, 0});
+}
+
+}  // namespace
+
+bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& agreed) {
+  const std::string operation = operationOf(*request);
+  if (asked_->has(operation)) {
+    request->GiveBack();
+    return false;
+  }
+  asked_->add(*request, operation);
+  const ZVSnsEvent* const asked = request.get();
+  request->WhenRefused({Owner::always(), [asked] { asked_->remove(asked); }});
+  request->SetSnsDlg({Owner::always(), [agreed](const std::shared_ptr<ZVSnsEvent>& answered) {
+                        asked_->remove(answered.get());
+                        answered->code == ServerErrorCode::OK ? agreed(answered)
+                                                              : tellRefusal(*answered);
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+  return true;
+}
+
+void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
+                        const ZVSnsEvent::SnsDlg& answered) {
+  request->SetSnsDlg(answered);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+}

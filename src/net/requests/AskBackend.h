@@ -1,0 +1,39 @@
+// How a screen or a manager asks the backend for what the player wants:
+//
+//   const auto request = std::make_shared<ExchangeResEvent>();
+//   request->SetData(RESOURCE_Gold, amount);
+//   request->WhenRefused({this, &MyScreen::ShowButton});  // what else is to be undone
+//   askBackend(this, request, [this](const auto& answered) { take(*answered->Data()); });
+//
+// The function runs when the backend has agreed, unless its owner is gone by then. Until the answer
+// comes, nothing can be touched, and the same operation is not sent twice. When the backend refuses
+// or stays silent, the player reads why and can go on.
+#pragma once
+
+#include "net/requests/ZVSnsEvent.h"
+
+// False when the same is being asked already: nothing is sent then.
+bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& agreed);
+
+// What the player does not wait for: touches go on, and the function also hears of refusals.
+void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
+                        const ZVSnsEvent::SnsDlg& answered);
+
+// Gives the function the request in its own class.
+template <class Request, class Function>
+ZVSnsEvent::SnsDlg answerOf(const Owner& owner, Function function) {
+  return {owner, [function](const std::shared_ptr<ZVSnsEvent>& answered) {
+            function(std::static_pointer_cast<Request>(answered));
+          }};
+}
+
+template <class Request, class Function>
+bool askBackend(const Owner& owner, const std::shared_ptr<Request>& request, Function agreed) {
+  return askBackendFor(request, answerOf<Request>(owner, agreed));
+}
+
+template <class Request, class Function>
+void askInBackground(const Owner& owner, const std::shared_ptr<Request>& request,
+                     Function answered) {
+  askInBackgroundFor(request, answerOf<Request>(owner, answered));
+}

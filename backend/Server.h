@@ -18,7 +18,7 @@ struct Server {
     std::string u;
     int t = 0;
     double lastSeen = 0;
-    std::string former;  // u of the session that it has ended
+    std::string former = {};  // u of the session that it has ended
   };
   Session logIn(const std::string& player);
   std::string playerOf(const Session& session);  // empty when it has ended

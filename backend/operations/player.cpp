@@ -1,4 +1,5 @@
 // A player's role variables and everything that the game uploads about its player.
+#include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Uploads.h"
@@ -70,6 +71,15 @@ void keepBuildings(json& player, const json& changes) {
   }
 }
 
+// 0 for everything else: the game has paid for that already.
+static int shieldPrice(const Call& call, int item) {
+  int id = 2000;  // of the first shield in the shop
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
+    if (row["category"] == "Shield" && id++ == item) return row["sOut"];
+  }
+  return 0;
+}
+
 static json upload(Call& call) {
   if (isComputer(call.text("uid"))) return changeComputer(call, false);
   json& player = call.player();
@@ -86,6 +96,9 @@ static json upload(Call& call) {
   // Goods that were bought, each with the time from which on it cools down.
   const json bought = call.asked.value("item_list", json::array());
   for (const json& item : bought) {
+    const int price = shieldPrice(call, item);
+    if (price > role["gem"]) throw Refusal{-1, "a shield that the player cannot pay"};
+    role["gem"] = role["gem"].get<int>() - price;
     merge(player["bought"], {{{"shop_code", item}, {"last_buy_time", std::int64_t(now())}}},
           "shop_code");
   }

@@ -12,16 +12,13 @@
 #include "api/messages/GetAllMailEvent.h"
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "core/QELUtility.h"
 #include "game/AtHand.h"
-#include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/profile/QELMailData.h"
 #include "ui/dialogs/PopupTips.h"
@@ -35,7 +32,6 @@ PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
 void tellError(const std::string& words, float seconds = 3) {
   if (!words.empty()) tips().PushTip(words, {1, 0, 0}, seconds);
 }
-
 
 Ref<BuildSceneManager> homeBase() {
   const QELCamera* const camera = QELCamera::instance();
@@ -58,29 +54,10 @@ std::string refusal(UnionOpEvent& evt) {
                       {QELUtility::ConvertToString(check->next_time)});
 }
 
-void takeGift(BuildSceneManager& base, QELObjectID gift, int count) {
-  static const std::map<int, std::pair<Resource, int>> kinds = {{GID_GOLD, {RESOURCE_Gold, 0}},
-                                                                {GID_FOOD, {RESOURCE_Food, 1}},
-                                                                {GID_IRON, {RESOURCE_Iron, -1}}};
-  const auto kind = kinds.find(gift);
-  if (kind == kinds.end()) return;
-  const auto& [resource, reportedKind] = kind->second;
-  const int amount = base.ChangeResource(resource, count);
-  if (reportedKind >= 0 && Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
-    SnsGlobal::instance()->RewardInMailGot(reportedKind, amount);
-  }
-}
-
-void takeGifts(const QELMailData::SystemGift& mail) {
-  const Ref<BuildSceneManager> base = homeBase();
-  if (!base) return;
-  const std::size_t gifts = std::min(mail.GiftId.size(), mail.GiftCount.size());
-  for (std::size_t i = 0; i < gifts; ++i) takeGift(*base, mail.GiftId[i], mail.GiftCount[i]);
-}
-
-// A mail has been opened: it leaves the inbox, and what was in it belongs to the player.
+// A mail has been opened, and leaves the inbox. What was in it has been taken with the request.
 void receiveMail(GuildManager& alliance, ReadMailEvent& evt) {
-  if (!evt.getData() || evt.MailID.empty()) return;
+  if (!evt.getData()) return evt.GiveBack();
+  if (evt.MailID.empty()) return;
   const auto& mails = PlayerManager::instance()->mails;
   const auto found = std::ranges::find(mails, evt.MailID, &QELMailData::MailId);
   const auto gift =
@@ -88,9 +65,6 @@ void receiveMail(GuildManager& alliance, ReadMailEvent& evt) {
   alliance.RemoveMailInList(evt.MailID);
   const QuvGameManager* const game = QuvGameManager::instance();
   if (game && game->empireAndRankUI) game->empireAndRankUI->RemoveInboxCard(gift);
-  if (!gift || gift->GiftId.empty()) return;
-  takeGifts(*gift);
-  SnsGameManager::instance()->BindAllSendData();
 }
 
 }  // namespace

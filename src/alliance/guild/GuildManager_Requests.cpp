@@ -8,12 +8,17 @@
 #include "api/alliance/SendUnionHelpEvent.h"
 #include "api/alliance/UnionOpEvent.h"
 #include "api/messages/GetAllMailEvent.h"
+#include "base/scene/BuildSceneManager.h"
+#include "config/core/GameSettingsConfManager.h"
+#include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "social/profile/QELMailData.h"
 
 namespace {
@@ -28,6 +33,36 @@ std::shared_ptr<Request> request(auto&&... arguments) {
 EmpireAndRankUI* openHub() {
   const QuvGameManager* const game = QuvGameManager::instance();
   return game ? game->empireAndRankUI.get() : nullptr;
+}
+
+// What the mail holds is the player's at once, and not if the server refuses to open it.
+void takeGift(BuildSceneManager& base, ReadMailEvent& opened, QELObjectID gift, int count) {
+  static const std::map<int, std::pair<Resource, int>> kinds = {{GID_GOLD, {RESOURCE_Gold, 0}},
+                                                                {GID_FOOD, {RESOURCE_Food, 1}},
+                                                                {GID_IRON, {RESOURCE_Iron, -1}}};
+  const auto kind = kinds.find(gift);
+  if (kind == kinds.end()) return;
+  const auto& [resource, reportedKind] = kind->second;
+  const int amount = base.ChangeResource(resource, count);
+  opened.WhenRefused(
+      {&base, [&base, resource = resource, amount] { base.ChangeResource(resource, -amount); }});
+  if (reportedKind >= 0 && Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
+    SnsGlobal::instance()->RewardInMailGot(reportedKind, amount);
+  }
+}
+
+void takeGifts(ReadMailEvent& opened, const std::string& id) {
+  const auto& mails = PlayerManager::instance()->mails;
+  const auto found = std::ranges::find(mails, id, &QELMailData::MailId);
+  const auto mail =
+      found == mails.end() ? nullptr : std::dynamic_pointer_cast<QELMailData::SystemGift>(*found);
+  const QELCamera* const camera = QELCamera::instance();
+  const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
+  if (!mail || !base) return;
+  const std::size_t gifts = std::min(mail->GiftId.size(), mail->GiftCount.size());
+  for (std::size_t i = 0; i < gifts; ++i) {
+    takeGift(*base, opened, mail->GiftId[i], mail->GiftCount[i]);
+  }
 }
 
 }  // namespace
@@ -121,8 +156,14 @@ bool GuildManager::InvitePlayer(const std::string& targetID) {
   return SendGuarded(request<SendUnionMailEvent>(targetID));
 }
 
+// The gold of a mail travels with the news that it was opened: one without the other would be lost.
 void GuildManager::ReadMail(const std::string& mailID) {
-  ZVSnsProxy::Instance()->addToSendQueue(request<ReadMailEvent>(mailID));
+  const SentTogether upload;
+  const auto opened = std::make_shared<ReadMailEvent>();
+  takeGifts(*opened, mailID);
+  SnsGameManager::instance()->BindAllSendData();
+  opened->setData(mailID);
+  ZVSnsProxy::Instance()->addToSendQueue(opened);
 }
 
 void GuildManager::ReadMail(const std::vector<std::string>& mailIDList) {

@@ -24,7 +24,6 @@
 
 namespace {
 
-
 ShopUI* shopWindow() {  // while it is open
   const QuvGameManager* const game = QuvGameManager::instance();
   return game && game->ShopUI ? game->ShopUI->get<ShopUI>() : nullptr;
@@ -133,15 +132,17 @@ void InvBuyBagEvent::reinitGem() {
 DESCRIBE(GetAllItemsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void GetAllItemsEvent::getData() {
-  PlayerManager& players = *PlayerManager::instance();
-  for (const auto& item : *players.items) item->lastBuyTime = 0;
+  const auto& items = *PlayerManager::instance()->items;
+  for (const auto& item : items) item->lastBuyTime = 0;
   if (!GetJsonBool(partOf(RecvData(), "ret"))) return;
   const JsonValue bought = partOf(RecvData(), "items");
   if (!bought.list()) return;
   for (const JsonValue& entry : *bought.list()) {
     if (!entry.map()) continue;
-    const auto item = players.GetItemData(jsToInt(entry.map()->get("shop_code")));
-    if (item) item->lastBuyTime = jsToInt(entry.map()->get("last_buy_time"));
+    const int code = jsToInt(entry.map()->get("shop_code"));
+    const auto item =
+        std::ranges::find_if(items, [&](const auto& one) { return int(one->objectID) == code; });
+    if (item != items.end()) (*item)->lastBuyTime = jsToInt(entry.map()->get("last_buy_time"));
   }
 }
 

@@ -160,12 +160,16 @@ void EMailManager::loginSocial(const EmailData& data) {
 bool EMailManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (const auto login = std::dynamic_pointer_cast<GCLoginEvent>(evt)) {
     if (login->CodeErr() == 0) OnSocialLogin(*login);
-  } else if (std::dynamic_pointer_cast<CreateNewGameEvent>(evt) ||
-             std::dynamic_pointer_cast<UpdateDTEvent>(evt)) {
-    // The restart is up to SnsLoginManager, which sends these requests, too.
-    if (evt->CodeErr() == 0 && !mEnrollEmail.empty()) onBindingComplete();
   }
   return true;
+}
+
+// The restart is up to SnsLoginManager, which sends such requests, too.
+void EMailManager::SendBinding(const std::shared_ptr<ZVSnsEvent>& request) {
+  request->SetSnsDlg({this, [this](const std::shared_ptr<ZVSnsEvent>& evt) {
+                        if (evt->CodeErr() == 0) onBindingComplete();
+                      }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
 void EMailManager::OnSocialLogin(GCLoginEvent& evt) {
@@ -209,28 +213,28 @@ void EMailManager::RebindDeviceID() {
 }
 
 void EMailManager::OnClickCreateNewGame(bool ret) {
-  if (!ret) return;
+  if (!ret) return mEnrollEmail.clear();
   SnsLoginManager::SaveBase();
   const auto request = std::make_shared<CreateNewGameEvent>();
   request->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  SendBinding(request);
 }
 
 void EMailManager::OnClickUseNewSnsIDGame(bool ret) { OnClickLostData(ret); }
 
 void EMailManager::OnClickUseNewSnsIDGameNotBind(bool ret) {
-  if (!ret) return;
+  if (!ret) return mEnrollEmail.clear();
   SnsGlobal::instance()->dialogUI->InitComplex({this, &EMailManager::OnClickLostData},
                                                L::SBM_LOSTDATA(), L::SBM_WARNING(), L::DC_OK(),
                                                L::DC_CANCEL(), false);
 }
 
 void EMailManager::OnClickLostData(bool ret) {
-  if (!ret) return;
+  if (!ret) return mEnrollEmail.clear();
   SnsLoginManager::SaveBase();
   const auto request = std::make_shared<UpdateDTEvent>();
   request->setData(targetUID);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  SendBinding(request);
 }
 
 DESCRIBE(EMailManager::EmailData) { FIELDS(code, uid, error_desc); }

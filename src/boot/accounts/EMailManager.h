@@ -84,8 +84,9 @@ class EMailManager : public BaseEmail {
   void OnSocialLogin(GCLoginEvent& evt);
   Routine PostAccount(std::string email, std::string password, bool enroll);
   void loginSocial(const EmailData& data);
+  void SendBinding(const std::shared_ptr<ZVSnsEvent>& request);
 
-  std::string mEnrollEmail;             // of the attempt under way
+  std::string mEnrollEmail;             // of the attempt under way; empty once it is given up
   std::string targetUID;                // the game to which the account belongs
   std::shared_ptr<EmailData> recvData;  // handled in the next frame
   DESCRIBED(EMailManager)

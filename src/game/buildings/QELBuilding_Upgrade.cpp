@@ -154,14 +154,17 @@ void QELBuilding::SetAccelerateData(const std::shared_ptr<Conf::AccelerateData>&
 
 void QELBuilding::SetAccState(bool /*on*/) {}
 
+// Some buildings share a boost, which counts like one of their own.
 int QELBuilding::GetAccRatio(int startTime) const {
-  return mAccData && startTime < mAccData->endTime ? Conf::RatioAttribute::GetRatio(mAccType) : 1;
+  const auto boost = AccData();
+  return boost && startTime < boost->endTime ? Conf::RatioAttribute::GetRatio(mAccType) : 1;
 }
 
 int QELBuilding::CurAccRatio() const { return GetAccRatio(now()); }
 
 bool QELBuilding::IsAccInTime(int startTime) const {
-  return mAccData && mAccData->endTime >= startTime;
+  const auto boost = AccData();
+  return boost && boost->endTime >= startTime;
 }
 
 bool QELBuilding::HasAcc() const { return IsAccInTime(now()); }

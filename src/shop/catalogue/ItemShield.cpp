@@ -2,15 +2,20 @@
 
 #include "channels/sharing/FlurryManager.h"
 #include "config/items/QELItemConf.h"
+#include "core/json/PayByServerInterfaceAttribute.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopItemCard.h"
 #include "shop/window/ShopUI.h"
+#include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/BuildUI.h"
 
-DESCRIBE(ShopItemDatabase_ItemShield::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {}
+// The backend takes the gems when it hears of the shield.
+DESCRIBE(ShopItemDatabase_ItemShield::CConfirmUseDiamond, GemPromptBox_IConfirmUseDiamond) {
+  CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
+}
 
 void ShopItemDatabase_ItemShield_CConfirmUseDiamond::Confirm() {
   const Ref<PlayerManager> players = PlayerManager::instance();
@@ -21,6 +26,7 @@ void ShopItemDatabase_ItemShield_CConfirmUseDiamond::Confirm() {
   }
   SnsGlobal::instance()->SetPlayerShield(mRemainTime);
   QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();
+  ProcessingMask::Show();  // until that is done
   SnsGameManager::instance()->UseGemCheck();
   FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::BuyShield, "gem",
                                       std::to_string(mPrice));

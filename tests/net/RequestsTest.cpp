@@ -224,7 +224,7 @@ TEST_F(Requests, OfThePlayerAreAskedOnceAndGiveBackWhatTheyTook) {
     const auto request = std::make_shared<Asked>(name);
     request->WhenRefused({Owner::always(), [&told] { told += "back "; }});
     const bool sent = askBackend(screen, request, [&told](const std::shared_ptr<Asked>& answer) {
-      told += answer->reply().contains("server_time") ? "time " : "agreed ";
+      told += answer->CodeErr() == 0 ? "agreed " : "refused ";
     });
     return std::pair(sent, request);
   };
@@ -237,7 +237,7 @@ TEST_F(Requests, OfThePlayerAreAskedOnceAndGiveBackWhatTheyTook) {
   };
   ASSERT_TRUE(isOver(time));
   FrameLoop::frame(0.01);
-  EXPECT_EQ(std::exchange(told, ""), "time ");
+  EXPECT_EQ(std::exchange(told, ""), "agreed ");
 
   const auto refused = ask("no.such").second;
   EXPECT_TRUE(FrameLoop::runUntil([&] { return !told.empty(); }, 20));

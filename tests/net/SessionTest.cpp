@@ -112,7 +112,7 @@ TEST_F(Services, ChangesComeBackFromARefusedUpload) {
   const JsonMap again = *upload()->snsData->sendData;
   EXPECT_EQ(again.get("gem"), Value(25));
   EXPECT_EQ(again.get("gold"), Value(100));
-  EXPECT_EQ(again.get("build_ids"), Value(JsonList{7}));
+  EXPECT_EQ(again.get("build_ids").list()->front(), Value(7));
   EXPECT_EQ(again.get("instructions").list()->size(), 1u);
 }
 

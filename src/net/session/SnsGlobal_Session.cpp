@@ -71,6 +71,8 @@ std::string activeScene() {
 
 bool SnsGlobal::snsReceived(const std::shared_ptr<ZVSnsEvent>& obj) {
   constexpr int handledByRequest = 9007;
+  // A report that goes wrong is no reason to report again, nor to end the session.
+  if (std::dynamic_pointer_cast<ClientLogEvent>(obj)) return true;
   SendNetErrorLog(obj);
   const int code = obj->CodeErr();
   if (code >= 1 && code != handledByRequest) {

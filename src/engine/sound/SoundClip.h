@@ -1,9 +1,11 @@
-// A sound in memory, ready to be played by any number of sources.
+// A sound that is ready to be played: a short one by any number of sources at once, a long one,
+// such as music, by one source at a time, because it is decoded while it is heard.
 #pragma once
 
 #include "engine/object/Asset.h"
 
 struct Mix_Chunk;
+struct _Mix_Music;
 
 class SoundClip : public Asset {
  public:
@@ -17,6 +19,8 @@ class SoundClip : public Asset {
 
  private:
   friend class SoundOutput;
-  Mix_Chunk* samples_ = nullptr;
+  Mix_Chunk* samples_ = nullptr;  // of a short one
+  _Mix_Music* stream_ = nullptr;  // of a long one, from these bytes
+  std::string bytes_;
   DESCRIBED(SoundClip)
 };

@@ -6,8 +6,12 @@
 namespace {
 
 constexpr int channelCount = 32;
+constexpr int streamChannel =
+    channelCount;  // the mixer has one more, for what it decodes meanwhile
+constexpr int bytesASecond = 44100 * 2 * sizeof(std::int16_t);
+constexpr std::size_t shortFile = 200'000;  // bytes; 10 s of a compressed sound
 bool audible_ = false;
-std::array<int, channelCount> numbers_{};  // of the sound that each channel plays
+std::array<int, channelCount + 1> numbers_{};  // of the sound that each channel plays
 int lastNumber_ = 0;
 
 int mixerVolume(float volume) {
@@ -52,42 +56,67 @@ bool SoundOutput::audible() { return audible_; }
 
 SoundOutput::Voice SoundOutput::play(const SoundClip& clip, bool loop, float volume) {
   if (!audible_) return {};
-  const int channel = Mix_PlayChannel(-1, clip.samples_, loop ? -1 : 0);
+  const int repeats = loop ? -1 : 0;
+  int channel = streamChannel;
+  if (!clip.stream_) {
+    channel = Mix_PlayChannel(-1, clip.samples_, repeats);
+  } else if (Mix_PlayMusic(clip.stream_, repeats) != 0) {
+    channel = -1;
+  }
   if (channel < 0) return {};  // more sounds at once than anybody can tell apart
-  Mix_Volume(channel, mixerVolume(volume));
   numbers_[channel] = ++lastNumber_;
-  return {channel, lastNumber_};
+  const Voice voice{channel, lastNumber_};
+  SoundOutput::volume(voice, volume);
+  return voice;
 }
 
 bool SoundOutput::playing(Voice voice) {
-  return voice.channel >= 0 && numbers_[voice.channel] == voice.number &&
-         Mix_Playing(voice.channel);
+  if (voice.channel < 0 || numbers_[voice.channel] != voice.number) return false;
+  return voice.channel == streamChannel ? Mix_PlayingMusic() : Mix_Playing(voice.channel);
 }
 
 void SoundOutput::volume(Voice voice, float volume) {
-  if (playing(voice)) Mix_Volume(voice.channel, mixerVolume(volume));
+  if (!playing(voice)) return;
+  if (voice.channel == streamChannel) {
+    Mix_VolumeMusic(mixerVolume(volume));
+  } else {
+    Mix_Volume(voice.channel, mixerVolume(volume));
+  }
 }
 
 void SoundOutput::stop(Voice voice) {
-  if (playing(voice)) Mix_HaltChannel(voice.channel);
+  if (!playing(voice)) return;
+  if (voice.channel == streamChannel) {
+    Mix_HaltMusic();
+  } else {
+    Mix_HaltChannel(voice.channel);
+  }
 }
 
 SoundClip::~SoundClip() {
   if (samples_) Mix_FreeChunk(samples_);
+  if (stream_) Mix_FreeMusic(stream_);
 }
 
 Ref<SoundClip> SoundClip::decode(std::string name, std::string_view bytes) {
   // The mixer decodes only for a device.
   if (!isOpen()) openSilence();
-  SDL_RWops* const file = SDL_RWFromConstMem(bytes.data(), static_cast<int>(bytes.size()));
-  Mix_Chunk* const samples = file ? Mix_LoadWAV_RW(file, 1) : nullptr;
-  if (!samples) {
+  auto clip = std::make_unique<SoundClip>();
+  const auto open = [](std::string_view from) {
+    return SDL_RWFromConstMem(from.data(), static_cast<int>(from.size()));
+  };
+  if (bytes.size() > shortFile) {
+    clip->bytes_ = bytes;
+    clip->stream_ = Mix_LoadMUS_RW(open(clip->bytes_), 1);
+    if (clip->stream_) clip->length = static_cast<float>(Mix_MusicDuration(clip->stream_));
+  } else if (!bytes.empty()) {
+    clip->samples_ = Mix_LoadWAV_RW(open(bytes), 1);
+    if (clip->samples_) clip->length = static_cast<float>(clip->samples_->alen) / bytesASecond;
+  }
+  if (!clip->stream_ && !clip->samples_) {
     Log::error("the sound {} cannot be read: {}", name, SDL_GetError());
     return nullptr;
   }
-  auto clip = std::make_unique<SoundClip>();
   clip->name = std::move(name);
-  clip->samples_ = samples;
-  clip->length = static_cast<float>(samples->alen) / (44100 * 2 * sizeof(std::int16_t));
   return Asset::own(std::move(clip));
 }

@@ -72,13 +72,19 @@ TEST(Sound, IsHeardAtTheVolumeOfItsSource) {
   setenv("SDL_AUDIODRIVER", "disk", 1);
   setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
   const Ref<SoundClip> clip = SoundClip::decode("horn", wave(0.1f, 8000));
+  const Ref<SoundClip> music = SoundClip::decode("march", wave(2, 2000));  // decoded while it plays
+  EXPECT_NEAR(music->length, 2, 1e-3);
   ASSERT_TRUE(SoundOutput::open());
+  SoundSource* const player = makeSource();
+  player->clip = music;
+  player->volume(0.5f);
+  player->play();
   SoundSource* const source = makeSource();
   source->volume(0.5f);
   source->playOnce(clip);
   source->playOnce(clip);
   int loudest = 0;
-  for (int i = 0; i < 100 && loudest < 8000; ++i) {
+  for (int i = 0; i < 100 && loudest < 9000; ++i) {
     std::this_thread::sleep_for(std::chrono::milliseconds(20));
     const std::string heard = Files::read(file).value_or("");
     for (std::size_t at = 0; at + 1 < heard.size(); at += 2) {
@@ -87,5 +93,5 @@ TEST(Sound, IsHeardAtTheVolumeOfItsSource) {
       loudest = std::max<int>(loudest, sample);
     }
   }
-  EXPECT_NEAR(loudest, 8000, 10) << "two at half volume, one over the other";
+  EXPECT_NEAR(loudest, 9000, 10) << "two at half volume, one over the other, and the music";
 }

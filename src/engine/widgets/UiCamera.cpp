@@ -40,6 +40,7 @@ struct Events {
   std::vector<std::unique_ptr<Press>> presses;
   Ref<Node> hovered, selected, clicked;
   double clickTime = 0;
+  Event<> clicks;
   Press* acting = nullptr;
   Ref<Camera> camera;
   Vec3 hit;
@@ -145,7 +146,7 @@ void click(const Ref<Node>& node) {
   events.clicked = second ? nullptr : node;
   events.clickTime = now;
   UiCamera::select(node);
-  send(node, "OnClick");
+  if (node && node->send("OnClick")) events.clicks();
   if (second) send(node, "OnDoubleClick");
 }
 
@@ -238,6 +239,7 @@ Vec3 UiCamera::lastHit() { return events_->hit; }
 Node* UiCamera::hovered() { return events_->hovered; }
 Node* UiCamera::at(Vec2 screen) { return under(screen).node; }
 Node* UiCamera::selected() { return events_->selected; }
+Event<>& UiCamera::clicks() { return events_->clicks; }
 
 void UiCamera::select(Node* node) {
   if (events_->selected == node) return;

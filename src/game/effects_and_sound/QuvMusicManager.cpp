@@ -6,6 +6,7 @@
 #include "engine/sound/SoundSource.h"
 #include "engine/store/Resources.h"
 #include "engine/time/Clock.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/player/SaveDataManager.h"
 
 DESCRIBE_ENUM(BGMIndex) { MEMBERS(BGM_BUILD, BGM_WAR); }
@@ -38,6 +39,7 @@ void QuvMusicManager::onWake() {
     SetSEValume(saved->configData()->seVolume);
     SetMusicValume(saved->configData()->musicVolume);
   }
+  UiCamera::clicks() += {this, &QuvMusicManager::PlayClickSE};
 }
 
 void QuvMusicManager::onDestroy() {
@@ -51,6 +53,7 @@ void QuvMusicManager::PlayBGM(BGMIndex index) {
   const std::string name = bgmNames.at(index);
   const auto track = bgmDict.get(name);
   if (track && !track->clip) track->clip = Resources::load<SoundClip>("Music/BGM/" + name);
+  if (track && !track->clip) Miss(name);
   PlayBGM(track);
 }
 
@@ -88,14 +91,20 @@ void QuvMusicManager::SetSEValume(float volume) {
 void QuvMusicManager::PlaySE(const std::string& name) {
   if (SoundSource::effectVolume() <= cMinVolume || name.empty()) return;
   const auto sound = seDict.get(name);
-  if (!sound || seSource.empty()) return;
+  if (!sound) return Miss(name);
+  if (seSource.empty()) return;
   if (!sound->clip) sound->clip = Resources::load<SoundClip>(CSeRoot + name);
+  if (!sound->clip) Miss(name);
   const float now = static_cast<float>(Clock::now());
   if (sound->LimitTime <= 0 || now - sound->Time > sound->LimitTime) {
     sound->Time = now;
     if (sound->clip) seSource[curSeSlot]->playOnce(sound->clip);
   }
   curSeSlot = (curSeSlot + 1) % static_cast<int>(seSource.size());
+}
+
+void QuvMusicManager::Miss(const std::string& name) {
+  if (missing_.insert(name).second) Log::warning("the sound {} is missing", name);
 }
 
 void QuvMusicManager::PlayBirdSE() {

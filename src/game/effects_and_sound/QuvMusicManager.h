@@ -62,6 +62,7 @@ class QuvMusicManager : public Component {
   void SelectAndPutSE(int objectID) { PlaySE(GetSeName(objectID, SeType::SelAndPut)); }
   void PlayBirdSE();  // now and then
   void PlaySeaSE() { PlaySE("06-Sea"); }
+  void PlayClickSE() { PlaySE("Buttons/Click"); }
   void PlayGlassBroken() { PlaySE("112-GlassBroken"); }
   void PlayLightingPreSE() { PlaySE("109-LightingPre"); }
   void PlayLightingAttack(bool isFinalHit) {
@@ -74,10 +75,13 @@ class QuvMusicManager : public Component {
   std::shared_ptr<SEData> GetSfx(const std::string& name) const { return seDict.get(name); }
 
  private:
+  void Miss(const std::string& name);  // says so, once for each name
+
   std::vector<Ref<SoundSource>> seSource;  // used in turn
   int curSeSlot = 0;
   Ref<SoundSource> bgmSource;
   Dictionary<std::string, std::shared_ptr<SEData>> seDict, bgmDict;
   std::shared_ptr<SEData> mLastBgm;  // also while there is silence
+  std::set<std::string> missing_;
   DESCRIBED(QuvMusicManager)
 };

@@ -13,7 +13,7 @@ namespace {
 constexpr int deepest = 64;
 
 // A game that missed a reply sends the same bytes again. They get the reply that they had: nothing
-// is spent twice.
+// is spent twice. Replies to mere questions are not kept: the same bytes may ask anew later on.
 class Replies {
  public:
   const std::string* find(const std::string& digest) const {
@@ -22,7 +22,7 @@ class Replies {
     return known == last_.end() ? nullptr : &known->second;
   }
   const std::string& add(const std::string& digest, std::string reply) {
-    if (last_.size() == 100) last_.pop_front();
+    if (last_.size() == 20) last_.pop_front();
     return last_.emplace_back(digest, std::move(reply)).second;
   }
 
@@ -51,10 +51,13 @@ void serveOperations(httplib::Server& web, Server& server) {
     try {
       if (!packed) {
         const json asked = read(request.body);
+        const int before = server.players.saved();
         fresh = bodies::pack(answer(server, asked).dump());
         // Games may log in with the same bytes: each login begins a session.
-        const bool login = asked.is_object() && asked.value("api_name", json()) == "api.loginDevice";
-        packed = login ? &fresh : &replies->add(digest, fresh);
+        const bool login =
+            asked.is_object() && asked.value("api_name", json()) == "api.loginDevice";
+        const bool changed = server.players.saved() != before;
+        packed = login || !changed ? &fresh : &replies->add(digest, fresh);
       }
       reply.set_content(*packed, "application/octet-stream");
     } catch (const CodecError& error) {

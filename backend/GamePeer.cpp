@@ -3,6 +3,7 @@
 
 #include "backend/GameServer.h"
 #include "backend/Peers.h"
+#include "engine/store/Codecs.h"
 
 static int amount(const json& role, const char* name) {
   const json value = role.value(name, json(0));
@@ -36,8 +37,18 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     server.players.save();
     return owned.get<int>();
   };
-  auto game =
-      std::make_unique<GameServer>(GameServer::Backend{isLoggedIn, goldAndFood, nameOf, blowHorn});
+  const auto keepBroadcasts = [&server](const std::vector<Frame>& lines) {
+    const std::lock_guard lock(server.mutex);
+    json& kept = server.players.common()["broadcasts"] = json::array();
+    for (const Frame& line : lines) kept.push_back(codec::base64(line.fields()));
+    server.players.save();
+  };
+  std::vector<Frame> broadcasts;
+  for (const json& line : server.players.common().value("broadcasts", json::array())) {
+    broadcasts.push_back(Frame(31001).raw(codec::fromBase64(line.get<std::string>())));
+  }
+  auto game = std::make_unique<GameServer>(
+      GameServer::Backend{isLoggedIn, goldAndFood, nameOf, blowHorn, broadcasts, keepBroadcasts});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);

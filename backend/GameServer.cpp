@@ -57,6 +57,7 @@ struct History {
 class GameServer::Links {
  public:
   Links(Backend backend, bool sizes) : backend_(std::move(backend)), sizes_(sizes) {
+    world_.messages = backend_.broadcasts;
     accept();
     thread_ = std::thread([this] { context_.run(); });
   }
@@ -119,7 +120,7 @@ class GameServer::Links {
   std::map<std::string, Player> players_;            // they outlive their links
   std::map<std::string, History> chats_, requests_;  // by alliance
   History world_;
-  int lastMessage_ = 0;
+  int lastMessage_ = now();  // no number comes again after a restart
   Misdeed misdeed_;
   std::thread thread_;
 };
@@ -340,6 +341,7 @@ void GameServer::Links::worldChat(const LinkPtr& link, FrameReader& fields) {
   line.number(now()).text(fields.text()).text(std::to_string(++lastMessage_));
   write(link, Frame(30001).small(kind).small(left).small(0));
   world_.add(line);
+  backend_.keepBroadcasts(world_.messages);
   toAll(line, [](const Player&) { return true; });
 }
 

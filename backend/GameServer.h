@@ -15,6 +15,9 @@ class GameServer {
     std::function<std::string(const std::string& player)> nameOf = nullptr;
     // Gives how many horns of that kind are left, and -1 when there was none.
     std::function<int(const std::string& player, int kind)> blowHorn = [](auto&, int) { return 0; };
+    // The last broadcasts to the world, from before this server began; and where they are kept.
+    std::vector<Frame> broadcasts = {};
+    std::function<void(const std::vector<Frame>&)> keepBroadcasts = [](auto&) {};
   };
 
   // `sizes`: whether records in lists carry their size, as the game is configured.

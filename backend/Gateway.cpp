@@ -12,7 +12,8 @@ static json gateway(const Server& server) {
                 {"gameConfigUrl", server.address("load_config_new.php?key=keys")},
                 {"announceUrl", server.address("notices.xml")},
                 {"versionCheckUrl", server.address("version.xml")},
-                {"agreementUrl", server.address("agreement")}};
+                {"agreementUrl", server.address("agreement")},
+                {"email_url", server.address("email")}};
   if (server.socketPort) {
     reply["socketIp"] = "127.0.0.1";
     reply["socketPort"] = server.socketPort;

@@ -2,6 +2,8 @@
 
 #include "engine/store/Files.h"
 
+static const std::string commonId = "common";  // kept as if it were a player
+
 Players::Players(std::string folder, json fresh)
     : folder_(std::move(folder)), fresh_(std::move(fresh)) {
   for (const std::string& name : Files::list(folder_)) {
@@ -21,11 +23,18 @@ void Players::read(const std::string& id) {
   }
 }
 
+json& Players::common() {
+  touched_.insert(commonId);
+  json& data = all_[commonId].data;
+  if (data.is_null()) data = json::object();
+  return data;
+}
+
 std::string Players::file(const std::string& id) const { return folder_ + "/" + id + ".json"; }
 
 std::string Players::idOf(const std::string& device, int server) {
-  for (const auto& [id, player] : all_) {
-    const json& account = player.data["account"];
+  for (const std::string& id : ids()) {
+    const json& account = all_[id].data["account"];
     if (account["device"] == device && account["server"] == server) return id;
   }
   const std::string id = std::to_string(++lastId_);
@@ -40,14 +49,16 @@ std::string Players::idOf(const std::string& device, int server) {
 
 json* Players::find(const std::string& id) {
   const auto found = all_.find(id);
-  if (found == all_.end()) return nullptr;
+  if (found == all_.end() || id == commonId) return nullptr;
   touched_.insert(id);
   return &found->second.data;
 }
 
 std::vector<std::string> Players::ids() const {
   std::vector<std::string> ids;
-  for (const auto& [id, player] : all_) ids.push_back(id);
+  for (const auto& [id, player] : all_) {
+    if (id != commonId) ids.push_back(id);
+  }
   return ids;
 }
 
@@ -60,6 +71,7 @@ void Players::save() {
     if (text != player.kept) {
       if (!Files::writePrivate(file(id), text)) throw std::runtime_error("a player cannot be kept");
       player.kept = std::move(text);
+      ++saved_;
     }
     touched_.erase(id);
   }

@@ -5,6 +5,8 @@
 //   role        what the game calls role variables: name, resources, heroes, levels
 //   buildings   the records of the base, by their id
 //   ...         whatever else operations keep, under a name of their own
+//
+// What they have in common is kept beside them, in common.json.
 #pragma once
 
 #include <nlohmann/json.hpp>
@@ -21,9 +23,12 @@ class Players {
   // None when there is no such player.
   json* find(const std::string& id);
   std::vector<std::string> ids() const;
+  // What belongs to no single one of them: the chat, red packets, accounts.
+  json& common();
 
   // Keeps what has changed since the last call; throws when that is impossible.
   void save();
+  int saved() const { return saved_; }  // how often something was written
   // Forgets it instead.
   void restore();
 
@@ -39,5 +44,5 @@ class Players {
   json fresh_;
   std::map<std::string, Player> all_;
   std::set<std::string> touched_;  // may have changed since they were kept
-  int lastId_ = 1000;
+  int lastId_ = 1000, saved_ = 0;
 };

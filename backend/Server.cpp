@@ -69,3 +69,5 @@ double now() {
   const auto time = std::chrono::system_clock::now().time_since_epoch();
   return std::chrono::duration<double>(time).count();
 }
+
+int today() { return static_cast<int>(now() / 86400); }

@@ -27,6 +27,7 @@ struct Server {
   // Heard of within the last minutes. Who has left may come back with the same session.
   bool isPlaying(const std::string& player) const;
   void leave(const std::string& player) { sessions_[player].lastSeen = 0; }
+  void endSession(const std::string& player) { sessions_.erase(player); }
 
   const std::string game, data;
   std::mutex mutex;
@@ -35,11 +36,11 @@ struct Server {
   int socketPort = 0;  // of the game server on TCP; 0 without one
   // Through the game server, to a player who plays; to all of them without one.
   std::function<void(const Frame& command, const std::string& player)> push;
-  std::map<std::string, json> chats;  // the last lines of each channel; an alliance's has its id
-  std::map<std::string, json> redPackets;  // by the line that offers them
+  std::string underAttack;  // the player who is attacked by a rival now, and must wait outside
 
  private:
   std::map<std::string, Session> sessions_;  // by player
 };
 
 double now();  // seconds since 1970
+int today();   // days since then

@@ -4,9 +4,9 @@
 //   "same"    {column: other} for columns that repeat another one
 //   "all"     {column: value} for rows that do not say otherwise
 //   "texts"   columns with lists, which the game wants as JSON in a text
-// A row with "levels": [first, last] stands for a row of each level. Its numbers are those of level 1
-// and grow by their factor from level to level, rounded. A list holds the values from the first level
-// on, and its last one stays.
+// A row with "levels": [first, last] stands for a row of each level. Its numbers are those of level
+// 1 and grow by their factor from level to level, rounded. A list holds the values from the first
+// level on, and its last one stays.
 #pragma once
 
 #include "backend/Server.h"

@@ -9,6 +9,7 @@
 #include "backend/GameServer.h"
 #include "backend/Misbehaviour.h"
 #include "backend/Peers.h"
+#include "backend/Rivals.h"
 #include "engine/store/Files.h"
 
 namespace {
@@ -59,6 +60,7 @@ void serve(httplib::Server& web, Server& server, Misbehaviour& misbehaviour) {
   serveTables(web, server);
   serveComputers(web, server);
   serveOrders(web, server);
+  serveAccounts(web, server);
   serveReplays(web, server);
   serveReceivers(web, server);
   misbehaviour.install(web);
@@ -115,9 +117,11 @@ int main(int count, char** arguments) {
     std::fflush(stdout);
   }
   Log::info("Stand-in for the game's servers on port {}, data in {}", port, options->data);
+  std::optional<Rivals> rivals(server);
 
   int signal = 0;
   sigwait(&ends, &signal);
+  rivals.reset();
   misbehaviour.end();
   web.stop();
   serving.join();

@@ -5,6 +5,7 @@
 // FOLDER/failed.png; it ends the walk, except on the standard input.
 #include <filesystem>
 #include <iostream>
+#include <thread>
 
 #include "engine/device/App.h"
 #include "engine/draw/Display.h"
@@ -38,6 +39,9 @@ void home() {
     for (const char* const button : {"Continue", "Rome"}) {
       if (Driver::sees(button)) Driver::click(button);
     }
+    // The city may be under attack. The server fights that in real time.
+    if (Driver::sees("dialogUI/Buttons/btnOK"))
+      std::this_thread::sleep_for(std::chrono::milliseconds(200));
   }
   Driver::wait(2);
 }

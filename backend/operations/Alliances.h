@@ -7,5 +7,12 @@
 std::vector<json> everyone(Call& call);
 // With its "members"; refuses when there is none.
 json allianceOf(Call& call, const std::string& id);
+// For all members of the caller's alliance.
+void changeAlliance(Call& call, const json& changes);
+// What ended wars owe the caller.
+void payOlderWar(Call& call);
+void payAllianceWars(Call& call);
+// For stars in the challenges of the alliance.
+void addWonderCoins(Call& call, int stars);
 // Into the caller's alliance, by mail.
 void inviteToOwn(Call& call, json& guest);

@@ -5,14 +5,20 @@
 
 // Opens the record of one. What the attacker is told: its id, and the points for the stars.
 json beginBattle(Call& call, const std::string& opponent);
+// The same for those that the ladder pays for.
+json beginAttack(Call& call, const std::string& opponent);
 bool hasAttacked(Call& call, const std::string& player);  // lately
 
 // All about a player or one of the computer's, with the base: what an attack begins with.
 json opponentOf(Call& call, const std::string& id);
+// What the game calls the opponent's blessings, pets and skins.
+json equipmentOf(const json& player);
+json wornBlessings(const json& player);  // by those who can have them
 json listOf(const json& buildings);  // of such a base, without their ids: some replies want it so
 
 // The developers' tools change bases of the computer too; what they have changed is kept beside the
 // players. Of a list of changed buildings only the levels count: what a fight has used up comes
 // back.
+constexpr int firstComputer = 900001;
 bool isComputer(const std::string& id);
 json changeComputer(Call& call, bool levelsOnly);

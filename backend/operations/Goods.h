@@ -5,6 +5,7 @@
 #include "backend/Operations.h"
 
 json addPetSoul(Call& call, const std::string& code, int number);
+json takePetSoul(Call& call, const std::string& code, int number);  // refuses; gives what is left
 json addSkin(Call& call, const std::string& code);
 
 // Of any kind. Gives the part of a reply that tells the game what it has now.

@@ -22,8 +22,21 @@ std::string resourceNamed(const std::string& member) {
   static const std::map<std::string, std::string> names = {{"RESOURCE_Gold", "gold"},
                                                            {"RESOURCE_Food", "oil"},
                                                            {"RESOURCE_Iron", "iron"},
-                                                           {"RESOURCE_Diamond", "gem"}};
+                                                           {"RESOURCE_Diamond", "gem"},
+                                                           {"RESOURCE_Arena_Coin", "arena_coin"}};
   return names.at(member);
+}
+
+void regainEnergy(json& state, int full, int seconds) {
+  const auto time = static_cast<std::int64_t>(now());
+  const int energy = state.value("energy_num", full);
+  const auto last = state.value("last_recover_time", time);
+  const auto gained = std::min<std::int64_t>((time - last) / std::max(1, seconds), full);
+  if (energy + gained >= full) {
+    state.update({{"energy_num", std::max(energy, full)}, {"last_recover_time", time}});
+  } else {
+    state.update({{"energy_num", energy + gained}, {"last_recover_time", last + gained * seconds}});
+  }
 }
 
 int dice(int below) {

@@ -7,6 +7,10 @@ json resources(const json& player);  // all of them, as replies tell the game
 void pay(json& player, const std::string& resource, int price);  // refuses when there is not enough
 std::string resourceNamed(const std::string& member);            // "RESOURCE_Food" is "oil"
 
+// Energy comes back by itself: one in so many seconds, until it is full.
+void regainEnergy(json& state, int full, int seconds);
+int achievementsDone(Call& call);  // steps of all achievements
+
 int dice(int below);  // 0 to below - 1
 // The place of one of the weights, each with the chance that it has among them.
 int draw(const std::vector<int>& weights);

@@ -2,6 +2,7 @@
 
 #include <random>
 
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 
 json Season::fight(int star, int rate, int secondsLeft, std::int64_t end) {
@@ -166,13 +167,10 @@ void Season::sendPrizes() {
     json& record = kept_["rounds"][std::to_string(round)];
     if (record.value("paid", false)) continue;
     record["paid"] = true;
-    call_.player()["mails"].push_back(
-        {{"msg_guid", fmt::format("games{}-{}", kept_["begin"].get<int>(), round)},
-         {"msg_type", 2},
-         {"sent_ts", std::int64_t(now())},
-         {"content", fmt::format("{}: you have won round {}.", plan_["title"].get<std::string>(),
-                                 round - FirstRound + 1)},
-         {"attach", {{{"id", 400}, {"num", plan_["prizes"][round - FirstRound]}}}}});
+    sendMail(call_.player(),
+             fmt::format("{}: you have won round {}.", plan_["title"].get<std::string>(),
+                         round - FirstRound + 1),
+             {{"gem", plan_["prizes"][round - FirstRound]}});
   }
 }
 

@@ -50,7 +50,10 @@ static json loginDevice(Call& call) {
 
   const std::string id = call.server.players.idOf(device, wanted);
   json& player = *call.server.players.find(id);
+  constexpr int aWhile = 10;  // seconds
+  if (id == call.server.underAttack) return {{"login", -1}, {"left_time", aWhile}};
   player["account"]["last_login"] = now();
+  player.erase("raided");
   // The game asks for a name as long as it is one of these.
   json& role = player["role"];
   if (!role.contains("role_name")) role["role_name"] = fmt::format("g_{:0>8}", id);
@@ -76,6 +79,7 @@ static json heartbeat(Call& call) {
 
 static json offline(Call& call) {
   Log::info("player {} has left", call.playerId());
+  call.player()["account"]["last_seen"] = now();
   call.server.leave(call.playerId());
   return json::object();
 }
@@ -86,6 +90,12 @@ static json clientLog(Call& call) {
   return json::object();
 }
 
+static json noteLevel(Call& call) {
+  Log::info("player {} rises from level {} to {}", call.playerId(), call.number("old_lv"),
+            call.number("new_lv"));
+  return json::object();
+}
+
 static const Operations account{
     {"api.getVirtualServers", getVirtualServers},
     {"api.loginDevice", loginDevice},
@@ -93,4 +103,5 @@ static const Operations account{
     {"api.postHeartBeat", heartbeat},
     {"api.offline", offline},
     {"api.clientLog", clientLog},
+    {"api.logLevelUp", noteLevel},
 };

@@ -6,6 +6,7 @@
 #include "backend/operations/Battles.h"
 #include "backend/operations/Chat.h"
 #include "backend/operations/Items.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
@@ -304,35 +305,36 @@ War needWar(Call& call) {
   return warOf(call, plan, *kept);
 }
 
+}  // namespace
+
 // Everybody finds a part of what was won in the mail, once the fighting is over.
-void payOut(Call& call, const json& plan) {
+void payAllianceWars(Call& call) {
+  const json plan = planOf(call);
+  if (ownId(call).empty()) return;
   for (json* const kept : keptOf(call, ownId(call))) {
     json& paid = (*kept)["paid"];
     const War war = warOf(call, plan, *kept);
     if (!war.isOver() || std::ranges::find(paid, json(call.playerId())) != paid.end()) continue;
     paid.push_back(call.playerId());
+    constexpr int caesar = 4;
+    const bool leads = call.player()["role"]["union"].value("role_grade", 0) == caesar;
+    if (leads && summaryOf(war)["is_win"] > 0) call.player()["war_led"] = true;
     const json won = wonBy(war, call.playerId());
-    json gifts = json::array();
-    for (const auto& [resource, id] : std::initializer_list<std::pair<const char*, int>>{
-             {"gold", 401}, {"oil", 402}, {"iron", 403}}) {
-      if (won[resource] > 0) gifts.push_back({{"id", id}, {"num", won[resource]}});
-    }
-    if (gifts.empty()) continue;
-    call.player()["mails"].push_back(
-        {{"msg_guid", fmt::format("war{}", war.number())},
-         {"msg_type", 2},
-         {"sent_ts", std::int64_t(now())},
-         {"content", fmt::format("What you won in the war against {}.",
-                                 war.enemy.alliance["name"].get<std::string>())},
-         {"attach", gifts}});
+    if (won["gold"] == 0 && won["oil"] == 0) continue;
+    sendMail(call.player(),
+             fmt::format("What you won in the war against {}.",
+                         war.enemy.alliance["name"].get<std::string>()),
+             won);
   }
 }
+
+namespace {
 
 json getCalendar(Call& call) {
   const json plan = planOf(call);
   const std::string alliance = ownId(call);
   if (alliance.empty()) throw Refusal{NotNow, "the player is in no alliance"};
-  payOut(call, plan);
+  payAllianceWars(call);
   json calendar = json::array();
   const auto add = [&](const json& state, int number) {
     const double until = timeOf(plan, number, state.get<std::string>()) - now();
@@ -651,10 +653,16 @@ const Operations allianceWar{
     {"unionwar.signUp", signUp},
     {"unionwar.getMembers", getMembers},
     {"unionwar.getMapData", visit},
+    {"map.getUnionWarMap", visit},
     {"unionwar.sendSoldier", sendTroops},
     {"unionwar.removeSoldier", removeTroops},
     {"unionbattle.challenge", attack},
     {"unionbattle.saveBattleMap", [](Call& call) { return call.also("battle.saveBattleMap"); }},
+    {"unionbattle.saveBattleResult",
+     [](Call& call) { return call.also("battle.saveBattleResult"); }},
+    {"unionbattle.beAttackedShield",
+     [](Call& call) { return call.also("battle.beAttackedShield"); }},
+    {"unionbattle.saveBattleLog", [](Call& call) { return call.also("battle.saveBattleLog"); }},
     {"unionbattle.cmdsCall", upload},
     {"setting.getBattleReplay", findReplay},
     {"unionwar.getWarSettlement", getResult},

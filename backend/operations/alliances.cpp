@@ -3,6 +3,7 @@
 // alliances.json, the first member of each leads it.
 #include "backend/operations/Alliances.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Battles.h"
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
 
@@ -11,11 +12,12 @@ namespace {
 enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4 };
 enum Requirement { ByInvitation = -2, Closed = 0 };  // others: points in hundreds, or -1
 
-constexpr int firstComputer = 900001;
 constexpr int levelPrice = 5;     // stars, times the level
 constexpr int starPrice = 20000;  // gold
 
 const json nowhere = {{"union_id", ""}};
+constexpr const char* allianceParts[] = {"union_id",    "name",  "flag", "slogan",
+                                         "restriction", "level", "stars"};
 
 std::string idOf(const json& alliance) { return alliance.value("union_id", ""); }
 
@@ -41,6 +43,24 @@ json rowOf(const std::string& id, const json& role, const json& profile, const j
   return row;
 }
 
+// Players of the computer who have joined an alliance of players, by their ids.
+json& recruits(Call& call) {
+  json& list = call.server.players.common()["recruits"];
+  if (!list.is_object()) list = json::object();
+  return list;
+}
+
+// As a member of one of these players' alliances has it; nowhere when that is gone.
+json allianceAmong(const std::vector<json>& players, const std::string& id) {
+  json alliance = nowhere;
+  for (const json& player : players) {
+    if (id.empty() || idOf(player) != id) continue;
+    for (const char* name : allianceParts) alliance[name] = player[name];
+    alliance["role_grade"] = int(Member);
+  }
+  return alliance;
+}
+
 }  // namespace
 
 std::vector<json> everyone(Call& call) {
@@ -49,14 +69,17 @@ std::vector<json> everyone(Call& call) {
     const json& player = *call.server.players.find(id);
     if (!player["role"].value("nickname", "").empty()) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
-      rows.back()["atk_win"] = victoriesOf(player);
+      rows.back().update({{"atk_win", victoriesOf(player)},
+                          {"send_solider_num", player.value("troops_given", 0)},
+                          {"star", player["challenge"].value("star", 0)}});
     }
   }
+  const std::vector<json> players = rows;
   const json computers = tableRows(call.server.sample("computers.json"));
   const json alliances = call.server.sample("alliances.json")["alliances"];
   for (std::size_t i = 0; i < computers.size(); ++i) {
     const int id = firstComputer + static_cast<int>(i);
-    json alliance = nowhere;
+    json alliance = allianceAmong(players, recruits(call).value(std::to_string(id), ""));
     for (json one : alliances) {
       const json members = one["members"];
       const auto place = std::ranges::find(members, json(id));
@@ -108,32 +131,35 @@ json allianceOf(Call& call, const std::string& id) {
 
 static json& own(Call& call) { return call.player()["role"]["union"]; }
 
+void changeAlliance(Call& call, const json& changes) {
+  const std::string alliance = idOf(own(call));
+  for (const std::string& id : call.server.players.ids()) {
+    json& member = (*call.server.players.find(id))["role"]["union"];
+    if (idOf(member) == alliance) member.update(changes);
+  }
+}
+
 void inviteToOwn(Call& call, json& guest) {
   const json& role = call.player()["role"];
+  const json& alliance = own(call);
+  const std::string id = alliance["union_id"], name = alliance["name"], sender = role["nickname"];
   guest["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
                             {"msg_type", 4},
                             {"sent_ts", std::int64_t(now())},
                             {"send_id", call.playerId()},
                             {"send_name", role["nickname"]},
                             {"exp", role["exp"]},
-                            {"union_id", own(call)["union_id"]},
-                            {"name", own(call)["name"]},
-                            {"flag", own(call)["flag"]}});
+                            {"union_id", alliance["union_id"]},
+                            {"name", alliance["name"]},
+                            {"flag", alliance["flag"]}});
+  call.server.push(Frame(11200).text(id).text(name).text(call.playerId()).text(sender),
+                   guest["role"]["uid"]);
 }
 
 namespace {
 
 void needRank(Call& call, int rank) {
   if (own(call).value("role_grade", 0) < rank) throw Refusal{-1, "the player's rank is too low"};
-}
-
-// For all members.
-void change(Call& call, const json& changes) {
-  const std::string alliance = idOf(own(call));
-  for (const std::string& id : call.server.players.ids()) {
-    json& member = (*call.server.players.find(id))["role"]["union"];
-    if (idOf(member) == alliance) member.update(changes);
-  }
 }
 
 json& member(Call& call, const char* name) {
@@ -195,9 +221,9 @@ json join(Call& call) {
   if (!idOf(own(call)).empty() || !admits(call, alliance)) {
     return {{"ret", false}, {"union_check", mayCreate(call)}};
   }
-  json& mine = own(call) = {{"role_grade", int(Member)}, {"stars", alliance["star"]}};
-  for (const char* name : {"union_id", "name", "flag", "slogan", "restriction", "level"}) {
-    mine[name] = alliance[name];
+  json& mine = own(call) = {{"role_grade", int(Member)}};
+  for (const char* name : allianceParts) {
+    mine[name] = alliance[name == std::string_view("stars") ? "star" : name];
   }
   json reply = mine;
   reply["ret"] = true;
@@ -224,7 +250,10 @@ json operate(Call& call) {
   if (command == "quit") return quit(call);
   if (command == "kick") {
     needRank(call, Elder);
-    member(call, "kick_uid") = nowhere;
+    if (recruits(call).value(call.text("kick_uid"), "") == idOf(own(call)))
+      recruits(call).erase(call.text("kick_uid"));
+    else
+      member(call, "kick_uid") = nowhere;
     return {{"ret", true}};
   }
   json alliance = allianceOf(call, call.text("union_id"));
@@ -236,9 +265,9 @@ json operate(Call& call) {
 
 json describe(Call& call) {
   needRank(call, Praetor);
-  change(call, {{"slogan", call.text("slogan")},
-                {"restriction", call.number("restriction")},
-                {"flag", call.number("flag")}});
+  changeAlliance(call, {{"slogan", call.text("slogan")},
+                        {"restriction", call.number("restriction")},
+                        {"flag", call.number("flag")}});
   return json::object();
 }
 
@@ -256,19 +285,29 @@ json raiseLevel(Call& call) {
   needRank(call, Praetor);
   const int level = own(call).value("level", 1), stars = own(call).value("stars", 0);
   if (stars < level * levelPrice) throw Refusal{-2, "too few stars"};
-  change(call, {{"level", level + 1}, {"stars", stars - level * levelPrice}});
+  changeAlliance(call, {{"level", level + 1}, {"stars", stars - level * levelPrice}});
   return starsAndResources(call);
 }
 
-// One more challenge for everybody; the prices are those of the game's LevelSaveData.
+// The count of a day.
+json& challengesOf(json& player) {
+  json& tally = player["challenge"];
+  if (tally.value("day", 0) != today())
+    tally.update({{"day", today()}, {"usr_cnt", 0}, {"donate_cnt", 0}});
+  return tally;
+}
+
+json getOwnChallenges(Call& call) { return challengesOf(call.player()); }
+
 // Stars go to the alliance, what was taken to the player.
 json storeChallenge(Call& call) {
   if (idOf(own(call)).empty()) throw Refusal{-1, "the player is in no alliance"};
   const int stars = std::clamp(call.number("star"), 0, 3);
-  json& tally = call.player()["challenge"];
+  json& tally = challengesOf(call.player());
   tally["usr_cnt"] = tally.value("usr_cnt", 0) + 1;
   tally["star"] = tally.value("star", 0) + stars;
-  change(call, {{"stars", own(call).value("stars", 0) + stars}});
+  changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
+  addWonderCoins(call, stars);
   json& role = call.player()["role"];
   json reply = {{"usr_cnt", tally["usr_cnt"]}, {"star", tally["star"]}, {"items", json::array()}};
   for (const char* resource : {"gold", "oil", "iron", "gem"}) {
@@ -278,16 +317,17 @@ json storeChallenge(Call& call) {
   return reply;
 }
 
+// One more challenge for everybody; the prices are those of the game's LevelSaveData.
 json buyChallenge(Call& call) {
   constexpr int prices[] = {5, 10, 20, 40, 80};
   needRank(call, Member);
-  const int bought = call.player()["challenge"].value("donate_cnt", 0);
+  const int bought = challengesOf(call.player())["donate_cnt"];
   if (bought >= 3) throw Refusal{-6, "the alliance has enough"};
   pay(call.player(), "gem", prices[bought]);
   for (const std::string& id : call.server.players.ids()) {
     json& member = *call.server.players.find(id);
     if (idOf(member["role"]["union"]) == idOf(own(call))) {
-      member["challenge"]["donate_cnt"] = bought + 1;
+      challengesOf(member)["donate_cnt"] = bought + 1;
     }
   }
   return {{"gem", call.player()["role"]["gem"]}};
@@ -299,7 +339,7 @@ json getStarPrice(Call& call) {
 
 json buyStars(Call& call) {
   pay(call.player(), "gold", call.number("number") * starPrice);
-  change(call, {{"stars", own(call).value("stars", 0) + call.number("number")}});
+  changeAlliance(call, {{"stars", own(call).value("stars", 0) + call.number("number")}});
   return starsAndResources(call);
 }
 
@@ -351,8 +391,13 @@ json getLonePlayers(Call& call) {
 
 json invite(Call& call) {
   needRank(call, Member);
-  json* const guest = call.server.players.find(call.text("receive_id"));
-  if (guest) inviteToOwn(call, *guest);  // a computer player never answers
+  const std::string id = call.text("receive_id");
+  if (json* const guest = call.server.players.find(id)) {
+    inviteToOwn(call, *guest);
+  } else if (const json alliance = allianceOf(call, idOf(own(call)));
+             isComputer(id) && alliance["members"].size() < alliance["max_num"]) {
+    recruits(call)[id] = idOf(own(call));  // players of the computer always come
+  }
   return {{"return", 1}};
 }
 
@@ -392,6 +437,7 @@ const Operations alliances{
     {"union.updateUnionData", describe},
     {"union.updateMemberResponsibility", promote},
     {"union.levelupV2", raiseLevel},
+    {"union.getUserChallenge", getOwnChallenges},
     {"union.buyChallenge", buyChallenge},
     {"union.updateEmpireChallenge", storeChallenge},
     {"union.updateNewEmpireChallenge", storeChallenge},

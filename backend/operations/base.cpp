@@ -1,4 +1,4 @@
-// The home base: its buildings, what speeds them up, and the shared training queue.
+// The home base: its buildings and the shared training queue.
 #include "backend/operations/Battles.h"
 #include "backend/operations/Uploads.h"
 
@@ -18,8 +18,6 @@ static json setBuildings(Call& call) {
   return json::object();
 }
 
-static json getAccelerated(Call& call) { return {{"items", call.player()["accelerated"]}}; }
-
 static json getTraining(Call& call) { return call.player()["training"]; }
 
 static json setTraining(Call& call) {
@@ -31,7 +29,7 @@ static json setTraining(Call& call) {
 }
 
 static const Operations base{
-    {"api.getAllBuildData", getAllBuildings},   {"api.setAndDeleteBuildDatas", setBuildings},
-    {"api.getAccBuildings", getAccelerated},    {"train.getTrainingQueue", getTraining},
-    {"train.updateTrainingQueue", setTraining},
+    {"api.getAllBuildData", getAllBuildings}, {"api.setAndDeleteBuildDatas", setBuildings},
+    {"api.setBuildDatas", setBuildings},      {"api.deleteBuilds", setBuildings},
+    {"train.getTrainingQueue", getTraining},  {"train.updateTrainingQueue", setTraining},
 };

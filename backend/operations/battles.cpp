@@ -1,7 +1,9 @@
 // Attacks between players, as the attacker's game tells them. Their records are kept with the
-// attacker, by the id of the battle; the player who was attacked reads them there.
+// attacker, by the id of the battle; the player who was attacked reads them there. battles.json has
+// what the stars are worth.
 #include "backend/operations/Battles.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
@@ -15,8 +17,25 @@ json beginBattle(Call& call, const std::string& opponent) {
                  {"defense_uid", opponent},
                  {"battle_time", std::int64_t(now())}};
   while (battles.size() > kept) battles.erase(battles.begin());
-  const json points = {{"star_0", 0}, {"star_1", 5}, {"star_2", 10}, {"star_3", 15}};
-  return {{"battle_id", id}, {"attack", points}, {"beattack", points}, {"attack_honor", points}};
+  json reply = {{"battle_id", id}};
+  const json points = call.server.sample("battles.json")["points"];
+  for (const auto& [side, byStars] : points.items()) {
+    for (int star = 0; star < std::ssize(byStars); ++star)
+      reply[side][fmt::format("star_{}", star)] = byStars[star];
+  }
+  return reply;
+}
+
+json beginAttack(Call& call, const std::string& opponent) {
+  json reply = beginBattle(call, opponent);
+  const int level = ladderLevel(call, call.player()["role"].value("achieve_point", 0));
+  for (const json& row : tableRows(call.server.sample("ladders.json"))) {
+    if (row["level"] != level || level == 0) continue;
+    const json award = {{"gold", row["bouns_att_gold"]}, {"oil", row["bouns_att_food"]}};
+    call.player()["battles"][reply["battle_id"].get<std::string>()]["award"] = award;
+    reply.update({{"extra_award", award}, {"star_rates", {0, 100, 100, 100}}, {"ladder", level}});
+  }
+  return reply;
 }
 
 bool hasAttacked(Call& call, const std::string& player) {
@@ -44,17 +63,42 @@ static void copy(const json& from, json& to, std::initializer_list<const char*> 
   }
 }
 
+// What strengthens a side, as it is now: a replay fights the same battle only with all of it.
+static void keepSide(json& record, const json& role, const json& equipment, bool attacks) {
+  const auto keep = [&](const char* attack, const char* defence, const json& value) {
+    if (!value.is_null()) record[attacks ? attack : defence] = value;
+  };
+  const auto part = [&](const char* name) { return role.value(name, json()); };
+  keep("hero_list_attack", "hero_list", role.value("hero_list", json::array()));
+  keep("map_extra_attack", "map_extra_defence", part("map_extra"));
+  keep("player_extra_attack", "player_extra_defence", part("player_extra"));
+  keep("attack_smithing_item_list", "defense_smithing_item_list", part("smithing_item_list"));
+  keep("blessing_attack", "blessing_defence", equipment.value("opponent_bless", json()));
+  keep("pet_attack", "pet_defence", equipment.value("opponent_pets", json()));
+  keep("skin_attack", "skin_defence", equipment.value("opponent_skins", json()));
+}
+
 static json saveMap(Call& call) {
   json& record = battleOf(call);
   copy(call.asked, record, {"gold", "food", "banner_id"});
   const json defender = opponentOf(call, record["defense_uid"]);
   record["map"] = {{"map", listOf(defender.at("map"))}};
-  record["hero_list"] = defender.value("hero_list", json::array());
-  record["hero_list_attack"] = call.player()["role"].value("hero_list", json::array());
+  keepSide(record, defender, defender, false);
+  keepSide(record, call.player()["role"], equipmentOf(call.player()), true);
   return json::object();
 }
 
-static void keepResult(json& record, const json& result) {
+// With its first result a revenge is taken.
+static void markRevenge(Call& call, const json& record) {
+  if (!record.contains("revenge_for")) return;
+  json* const attacker = call.server.players.find(record["defense_uid"]);
+  const std::string id = record["revenge_for"];
+  if (attacker && attacker->value("battles", json::object()).contains(id))
+    (*attacker)["battles"][id]["is_revenged"] = true;
+}
+
+static void keepResult(Call& call, json& record, const json& result) {
+  markRevenge(call, record);
   copy(result, record,
        {"src_loot_gold", "return_gold", "protected_gold", "loot_gold", "loot_oil", "achieve_point",
         "is_world_battle", "own_server_id", "opp_server_Id", "attack_spend"});
@@ -66,12 +110,23 @@ static void keepLog(json& record, json log) {
 }
 
 static json saveResult(Call& call) {
-  keepResult(battleOf(call), call.asked);
+  keepResult(call, battleOf(call), call.asked);
   return json::object();
 }
 
+// Who has lost stars is left in peace for a while.
+static void keepStars(Call& call, json& record, int stars) {
+  record["collect_star"] = stars;
+  const json times = call.server.sample("battles.json")["shields"];
+  const int time = times[std::clamp<int>(stars, 0, static_cast<int>(times.size()) - 1)];
+  json* const defender = call.server.players.find(record["defense_uid"]);
+  if (!defender || time == 0) return;
+  json& end = (*defender)["role"]["shield_end_time"];
+  end = std::max(end.is_number() ? end.get<std::int64_t>() : 0, std::int64_t(now()) + time);
+}
+
 static json saveStars(Call& call) {
-  battle(call)["collect_star"] = call.number("star");
+  keepStars(call, battle(call), call.number("star"));
   return json::object();
 }
 
@@ -88,24 +143,64 @@ static json saveDefender(Call& call) {
   return json::object();
 }
 
+// Where the game leaves points to the server. It tells of a battle several times; what has changed
+// since the last one counts.
+static void count(json* player, const char* points, json& record, const char* side, int worth) {
+  if (!player) return;
+  json& counted = record["counted"][std::string(points) + side];
+  json& owned = (*player)["role"][points];
+  const int before = counted.is_null() ? 0 : counted.get<int>();
+  owned = std::max(0, (owned.is_null() ? 0 : owned.get<int>()) + worth - before);
+  counted = worth;
+}
+
+static void countPoints(Call& call, json& record, int stars, const char* points) {
+  const json worth = call.server.sample("battles.json")["points"];
+  const int place = std::clamp(stars, 0, 3);
+  count(&call.player(), points, record, "attack", worth["attack"][place]);
+  count(call.server.players.find(record["defense_uid"]), points, record, "beattack",
+        worth["beattack"][place]);
+}
+
 // All of it at once, several times in a battle.
 static json upload(Call& call) {
   const json result = call.asked.value("saveBattleResult", json::object());
   json& record = battle(call, result.value("battle_id", ""));
-  keepResult(record, result);
+  keepResult(call, record, result);
   if (call.asked.contains("saveBattleLog")) keepLog(record, call.asked["saveBattleLog"]);
-  if (call.asked.contains("beAttackedShield"))
-    record["collect_star"] = call.asked["beAttackedShield"].value("star", 0);
+  if (call.asked.contains("beAttackedShield")) {
+    const int stars = call.asked["beAttackedShield"].value("star", 0);
+    keepStars(call, record, stars);
+    if (record.value("is_world_battle", 0) == 1) {
+      const json honor = call.server.sample("battles.json")["points"]["attack_honor"];
+      countPoints(call, record, stars, "w_achieve_point");
+      count(&call.player(), "w_honor", record, "attack", honor[std::clamp(stars, 0, 3)]);
+    }
+  }
   if (json* const defender = call.server.players.find(record["defense_uid"])) {
     keepRole(*defender, call.asked.value("setRoleVar", json::object()));
     keepBuildings(*defender, call.asked.value("setAndDeleteBuildDatas", json::object()));
     if (call.asked.contains("tombstone")) (*defender)["tombstone"] = call.asked["tombstone"];
+    for (const json& used : call.asked.value("setAndDeleteDefenseItems", json::array())) {
+      drop((*defender)["role"]["map_extra"]["equip_defense_items"], "build_id", used);
+    }
   }
   return json::object();
 }
 
+// The ladder pays for a victory, once.
 static json end(Call& call) {
-  call.playerId();
+  json& battles = call.player()["battles"];
+  if (!battles.is_object() || battles.empty()) return json::object();
+  json& record = std::prev(battles.end()).value();
+  const bool won = record.value("collect_star", 0) > 0;
+  if (!won || !record.contains("award") || record["defense_uid"] != call.text("uid"))
+    return json::object();
+  json& role = call.player()["role"];
+  for (const auto& [resource, number] : record["award"].items()) {
+    role[resource] = role.value(resource, 0) + number.get<int>();
+  }
+  record.erase("award");
   return json::object();
 }
 
@@ -170,14 +265,20 @@ static json getResults(Call& call) {
     if (attack == attacks.end()) continue;
     json row = *attack->second;
     const json& attacker = roleOf(call, row["attack_uid"]);
+    const json alliance = attacker.value("union", json::object());
+    const std::string allianceId = alliance.value("union_id", "");
     row.update({{"nickname", attacker["nickname"]},
                 {"exp", attacker["exp"]},
                 {"attack_achieve_point", attacker["achieve_point"]},
-                {"union_id", "-1"},
+                {"union_id", allianceId.empty() ? "-1" : allianceId},
+                {"name", alliance.value("name", "")},
+                {"flag", alliance.value("flag", -1)},
                 {"is_revenged", row.value("is_revenged", false)},
                 {"is_replay_available", int(row.contains("log"))}});
-    for (const char* const name : {"log", "map", "hero_list", "hero_list_attack"}) row.erase(name);
-    rows[id.get<std::string>()] = std::move(row);
+    json& told = rows[id.get<std::string>()] = json::object();
+    for (const auto& [name, value] : row.items()) {  // without all that only a replay needs
+      if (!value.is_structured() || name == "attack_spend") told[name] = value;
+    }
   }
   return {{"ret", true}, {"data", rows}};
 }
@@ -200,10 +301,12 @@ static json revenge(Call& call) {
   };
   if (call.server.isPlaying(id)) return refused("online");
   if (target->at("role").value("shield_end_time", 0) > now()) return refused("onshield");
-  const auto attacks = attacksOn(call);
-  const auto attack = attacks.find(call.text("battle_id"));
-  if (attack != attacks.end()) (*attack->second)["is_revenged"] = true;
-  return {{"ret", true}, {"data", beginBattle(call, id)}};
+  const json battle = beginAttack(call, id);
+  if (attacksOn(call).contains(call.text("battle_id"))) {
+    call.player()["battles"][battle["battle_id"].get<std::string>()]["revenge_for"] =
+        call.text("battle_id");
+  }
+  return {{"ret", true}, {"data", battle}};
 }
 
 // A player of the leaderboard is attacked for gems, more for each time.
@@ -224,22 +327,24 @@ static json challenge(Call& call) {
     throw Refusal{NoMoney, "too few gems"};
   pay(call.player(), "gem", price->value("gem", 0));
   vip["challenge_times"] = made + 1;
-  json battle = beginBattle(call, id);
+  json battle = beginAttack(call, id);
   for (const char* const points : {"attack", "beattack", "attack_honor"}) {
     json byStars = json::array();
     for (const json& value : battle[points]) byStars.push_back(value);
     battle[points] = byStars;
   }
   battle["opponent_id"] = id;
+  battle["extra_awards"] = battle;  // the same under another name
   return {{"data", battle}, {"res", resources(call.player())}, {"challenge_times", made + 1}};
 }
 
 static json saveChallenge(Call& call) {
   json& record = battle(call);
   if (call.text("uid") != record["defense_uid"]) throw Refusal{-1, "this player is not attacked"};
-  keepResult(record, call.asked.value("result", json::object()));
+  keepResult(call, record, call.asked.value("result", json::object()));
   keepLog(record, call.asked.value("replay", json::object()));
-  record["collect_star"] = call.number("star");
+  keepStars(call, record, call.number("star"));
+  countPoints(call, record, call.number("star"), "achieve_point");
   return json::object();
 }
 

@@ -2,7 +2,10 @@
 // what each god gives. New ones lie on a tray, place 0, until they go into the bag, place 1; worn
 // ones are at 2 to 4.
 #include "backend/TableRows.h"
+#include "backend/operations/Battles.h"
 #include "backend/operations/Resources.h"
+#include "backend/operations/Uploads.h"
+#include "backend/operations/Vip.h"
 
 namespace {
 
@@ -22,26 +25,21 @@ json& all(Call& call) {
   return items;
 }
 
-json at(Call& call, int place) {
+json at(const json& player, int place) {
+  const json items = player.value("blessings", json::object()).value("items", json::array());
   json found = json::array();
-  for (const json& item : all(call)) {
+  for (const json& item : items) {
     if (item["place"] == place) found.push_back(item);
   }
   return found;
 }
+json at(Call& call, int place) { return at(call.player(), place); }
 
-json& itemOf(Call& call, const json& guid) {
+json& ownBlessing(Call& call, const json& guid) {
   for (json& item : all(call)) {
     if (item["item_guid"] == guid) return item;
   }
   throw Refusal{-30004, "the player has no blessing " + guid.dump()};
-}
-
-void remove(Call& call, const json& guid) {
-  json& items = all(call);
-  for (std::size_t i = 0; i < items.size(); ++i) {
-    if (items[i]["item_guid"] == guid) items.erase(i--);
-  }
 }
 
 int freePosition(Call& call, int place, int size) {
@@ -57,10 +55,11 @@ int freePosition(Call& call, int place, int size) {
 
 int timesLeft(Call& call) {
   json& known = state(call);
-  const int today = static_cast<int>(now() / 86400);
-  if (known.value("day", 0) != today) known["times"] = 0;
-  known["day"] = today;
-  return table(call, "_vip").at(0)["time"].get<int>() - known["times"].get<int>();
+  const json rows = table(call, "_vip");
+  const auto level = std::min<std::size_t>(vipLevel(call), rows.size() - 1);
+  if (known.value("day", 0) != today()) known["times"] = 0;
+  known["day"] = today();
+  return rows.at(level)["time"].get<int>() - known["times"].get<int>();
 }
 
 // The first god always listens; others wait until the one before, or diamonds, have called them.
@@ -150,21 +149,21 @@ json getWindow(Call& call) {
       {"gold", call.player()["role"]["gold"]}};
 }
 
-json sell(Call& call, const json& items) {
+json sellBlessings(Call& call, const json& items) {
   json& gold = call.player()["role"]["gold"];
   const json kinds = table(call, "");
   for (const json& item : items) {
     for (const json& kind : kinds) {
       if (kind["ID"] == item["item_code"]) gold = gold.get<int>() + kind["sale"].get<int>();
     }
-    remove(call, item["item_guid"]);
+    drop(all(call), "item_guid", item["item_guid"]);
   }
   return {{"items", items}, {"gold", gold}};
 }
 
 json named(Call& call) {
   json items = json::array();
-  for (const json& guid : call.asked.at("items")) items.push_back(itemOf(call, guid));
+  for (const json& guid : call.asked.at("items")) items.push_back(ownBlessing(call, guid));
   return items;
 }
 
@@ -176,16 +175,16 @@ json onTrayWith(Call& call, bool (*wanted)(int quality)) {
   return items;
 }
 
-json sellNamed(Call& call) { return sell(call, named(call)); }
+json sellNamed(Call& call) { return sellBlessings(call, named(call)); }
 
 json sellPoor(Call& call) {
-  return sell(call, onTrayWith(call, [](int quality) { return quality <= 1; }));
+  return sellBlessings(call, onTrayWith(call, [](int quality) { return quality <= 1; }));
 }
 
 json keep(Call& call, const json& items) {
   json kept = json::array();
   for (const json& item : items) {
-    json& record = itemOf(call, item["item_guid"]);
+    json& record = ownBlessing(call, item["item_guid"]);
     record["position"] = freePosition(call, inBag, bagSize);
     record["place"] = inBag;
     kept.push_back(record);
@@ -202,10 +201,7 @@ json keepGood(Call& call) {
   return keep(call, items);
 }
 
-json getWorn(Call& call) {
-  return {
-      {"equip", at(call, onHero)}, {"army", at(call, onTroops)}, {"build", at(call, onBuilding)}};
-}
+json getWorn(Call& call) { return wornBlessings(call.player()); }
 
 json getBag(Call& call) {
   json reply = getWorn(call);
@@ -216,7 +212,7 @@ json getBag(Call& call) {
 
 json move(Call& call) {
   for (const json& item : call.asked.at("items")) {
-    itemOf(call, item.at("item_guid"))["position"] = item.at("position");
+    ownBlessing(call, item.at("item_guid"))["position"] = item.at("position");
   }
   return json::object();
 }
@@ -233,14 +229,14 @@ json wear(Call& call) {
     item["target_id"] = "";
     taken.push_back(item);
   }
-  json& worn = itemOf(call, call.asked.at("target_item_guid"));
+  json& worn = ownBlessing(call, call.asked.at("target_item_guid"));
   for (const char* name : {"place", "position"}) worn[name] = call.number(name);
   worn["target_id"] = call.text("target_id");
   return {{"equip_item", worn}, {"be_unequip_item", taken}};
 }
 
 json takeOff(Call& call) {
-  json& item = itemOf(call, call.asked.at("target_item_guid"));
+  json& item = ownBlessing(call, call.asked.at("target_item_guid"));
   item["place"] = inBag;
   item["position"] = call.number("bag_position");
   item["target_id"] = "";
@@ -260,7 +256,7 @@ int column(const json& row, const std::string& name, const json& item) {
 
 // The better one takes in the other. Gives the one that is left.
 json compose(Call& call, const json& used, const json& target) {
-  json &first = itemOf(call, used), &second = itemOf(call, target);
+  json &first = ownBlessing(call, used), &second = ownBlessing(call, target);
   const bool secondStays = second["quality"] >= first["quality"];
   json &stays = secondStays ? second : first, &goes = secondStays ? first : second;
   if (stays["level"] >= highestLevel) throw Refusal{-30017, "the blessing is fully grown"};
@@ -275,7 +271,7 @@ json compose(Call& call, const json& used, const json& target) {
   stays["place"] = first["place"].get<int>();  // there the player put them together
   stays["position"] = first["position"].get<int>();
   const json left = stays;
-  remove(call, json(goes["item_guid"]));
+  drop(all(call), "item_guid", json(goes["item_guid"]));
   return left;
 }
 
@@ -305,6 +301,16 @@ json setQuality(Call& call) {
   state(call)["max_quality"] = call.number("max_quality");
   return json::object();
 }
+
+}  // namespace
+
+json wornBlessings(const json& player) {
+  return {{"equip", at(player, onHero)},
+          {"army", at(player, onTroops)},
+          {"build", at(player, onBuilding)}};
+}
+
+namespace {
 
 const Operations blessings{
     {"Blessing.getEquips", getWorn},

@@ -23,7 +23,7 @@ json baseOf(Call& call, const json& player) {
 
 json visit(Call& call) { return baseOf(call, seasonOf(call).player(call.text("uid"))); }
 
-json start(Call& call) {
+json startGame(Call& call) {
   Season season = seasonOf(call);
   const json opponent = season.opponent();
   season.countAttack();
@@ -36,14 +36,14 @@ json start(Call& call) {
   return reply;
 }
 
-json& battleOf(Call& call, const std::string& id) {
+json& gameOf(Call& call, const std::string& id) {
   json& battles = call.player()["battles"];
   if (!battles.contains(id)) throw Refusal{-1, "there is no battle " + id};
   return battles[id];
 }
 
-json enter(Call& call) {
-  battleOf(call, call.text("battle_id"))["entered"] = std::int64_t(now());
+json enterGame(Call& call) {
+  gameOf(call, call.text("battle_id"))["entered"] = std::int64_t(now());
   return call.also("battle.saveBattleMap");
 }
 
@@ -59,11 +59,11 @@ int battleTime(Call& call) {
   return 0;
 }
 
-json upload(Call& call) {
+json uploadGame(Call& call) {
   const json reply = call.also("battle.cmdsCall");
   const std::string id = call.asked.at("saveBattleResult").at("battle_id");
   Season season = seasonOf(call);
-  const json& battle = battleOf(call, id);
+  const json& battle = gameOf(call, id);
   if (battle.value("round", 0) != season.round()) return reply;  // too late
   const json result = battle["log"].value("result", json::object());
   json fight =
@@ -74,22 +74,22 @@ json upload(Call& call) {
   return reply;
 }
 
-json end(Call& call) {
+json endGame(Call& call) {
   const json& battles = call.player()["battles"];
   if (!battles.is_object() || battles.empty()) throw Refusal{-1, "there was no battle"};
   return {{"time_used", secondsUsed(std::prev(battles.end()).value())}};
 }
 
-json buyAttack(Call& call) { return seasonOf(call).buyAttack(); }
+json buyGame(Call& call) { return seasonOf(call).buyAttack(); }
 
 const Operations championship{
     {"championship.getPlayerScoreBoard", getBoard},
     {"map.getChampionMap", visit},
-    {"championship.start", start},
-    {"championship.enter", enter},
-    {"championship.cmdsCall", upload},
-    {"championship.end", end},
-    {"championship.buyChallenge", buyAttack},
+    {"championship.start", startGame},
+    {"championship.enter", enterGame},
+    {"championship.cmdsCall", uploadGame},
+    {"championship.end", endGame},
+    {"championship.buyChallenge", buyGame},
 };
 
 // The computer's players have not really fought. Their record sends titans into the base for as

@@ -24,6 +24,13 @@ enum Kind {
 
 constexpr std::size_t remembered = 90;
 
+// The last ones of a channel.
+json& linesOf(Call& call, const std::string& channel) {
+  json& lines = call.server.players.common()["chats"][channel];
+  if (!lines.is_array()) lines = json::array();
+  return lines;
+}
+
 std::string allianceOf(const json& player) { return player["role"]["union"].value("union_id", ""); }
 
 json signedBy(Call& call, int kind, const json& body) {
@@ -65,15 +72,15 @@ void chat::push(Call& call, const std::string& channel, const json& line) {
 }
 
 std::string chat::say(Call& call, const std::string& channel, int kind, const json& body) {
-  json& lines = call.server.chats[channel];
-  if (lines.is_array() && lines.size() == remembered) lines.erase(0);
+  json& lines = linesOf(call, channel);
+  if (lines.size() == remembered) lines.erase(0);
   lines.push_back(signedBy(call, kind, body));
   push(call, channel, lines.back());
   return lines.back()["id"];
 }
 
 json& chat::lineOf(Call& call, const std::string& channel, int kind, const std::string& id) {
-  for (json& line : call.server.chats[channel]) {
+  for (json& line : linesOf(call, channel)) {
     if (line["id"] == id && line["type"] == kind) return line;
   }
   throw Refusal{-1, "nobody asks for that any more"};
@@ -82,8 +89,7 @@ json& chat::lineOf(Call& call, const std::string& channel, int kind, const std::
 namespace {
 
 json heard(Call& call, const std::string& channel) {
-  const json& lines = call.server.chats[channel];
-  return {{"message_list", lines.is_array() ? lines : json::array()}};
+  return {{"message_list", linesOf(call, channel)}};
 }
 
 json getWorld(Call& call) { return heard(call, world); }
@@ -103,10 +109,9 @@ json sayToAlliance(Call& call) {
 // Some horns are free every day.
 json& freeHorns(Call& call) {
   json& left = call.player()["free_horns"];
-  const auto today = std::int64_t(now() / 86400);
-  if (left.is_null() || left["day"] != today) {
+  if (left.is_null() || left["day"] != today()) {
     left = call.server.sample("chat.json")["free_horns"];
-    left["day"] = today;
+    left["day"] = today();
   }
   return left;
 }
@@ -169,6 +174,16 @@ json askForTroops(Call& call) {
   return json::object();
 }
 
+void house(json& troops, int kind, int level) {
+  if (!troops.is_array()) troops = json::array();
+  for (json& held : troops) {
+    if (held["avatar_id"] != kind || held["level"] != level) continue;
+    held["num"] = held["num"].get<int>() + 1;
+    return;
+  }
+  troops.push_back({{"avatar_id", kind}, {"level", level}, {"num", 1}});
+}
+
 // Whoever gets them plays or finds them in the castle at the next login.
 json sendTroop(Call& call) {
   const std::string alliance = ownAlliance(call), to = call.text("receive_id");
@@ -179,14 +194,25 @@ json sendTroop(Call& call) {
   json& body = bodyWithRoom(line, troop["vol"]);
   body["current"] = body["current"].get<int>() + troop["vol"].get<int>();
   push(call, alliance, line);
-  int level = 1;
+  int kind = 0, level = 1;
+  text::parse(troop["avatar_id"].get<std::string>(), kind);
   text::parse(troop["level"].get<std::string>(), level);
+  house((*receiver)["role"]["castle_soldiers"], kind, level);
+  json& given = call.player()["troops_given"];
+  given = (given.is_null() ? 0 : given.get<int>()) + 1;
   call.server.push(Frame(11112)
                        .text(call.player()["role"].value("nickname", ""))
                        .text(troop["avatar_id"].get<std::string>())
                        .number(level),
                    to);
   return {{"ret", true}, {"message_id", line["id"]}, {"gold", 0}, {"oil", 0}};
+}
+
+// How full the castle is, by the game's count.
+json keepCastleRoom(Call& call) {
+  call.player()["castle_room"] = {{"current", call.number("cur_vol")},
+                                  {"max", call.number("total_vol")}};
+  return json::object();
 }
 
 json askForHelp(Call& call) {
@@ -246,6 +272,7 @@ const Operations operations{
     {"boardcast.broadcastSoliderRequest", askForTroops},
     {"boardcast.broadcastHelpRequestV2", askForHelp},
     {"union.sendSoldierV2", sendTroop},
+    {"union.updateSoldierVol", keepCastleRoom},
     {"union.helpAccConstruction", helpToBuild},
     {"union.getHelpStatus", getHelpStatus},
     {"report.reportAbuse", keepAbuse},

@@ -179,12 +179,15 @@ json stopFollowing(Call& call) {
   return {{"player_extra", call.player()["role"]["player_extra"]}};
 }
 
+json getSmithed(Call& call) {
+  const json& role = call.player()["role"];
+  return {{"smithing_item_list", role.value("smithing_item_list", json::array())}};
+}
+
 const Operations crafting{
-    {"item.compoundArtifact", makeArtifact},
-    {"item.enhanceArtifact", feedArtifact},
-    {"item.smithingItem", smith},
-    {"item.upgradeSmithingItem", openNextLevel},
-    {"hero.addFollow", follow},
+    {"item.getSmithingItemList", getSmithed},    {"item.compoundArtifact", makeArtifact},
+    {"item.enhanceArtifact", feedArtifact},      {"item.smithingItem", smith},
+    {"item.upgradeSmithingItem", openNextLevel}, {"hero.addFollow", follow},
     {"hero.removeFollow", stopFollowing},
 };
 

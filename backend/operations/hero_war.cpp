@@ -13,9 +13,8 @@ json rulesOf(Call& call) { return call.server.sample("hero_war.json"); }
 json& warOf(Call& call, const json& rules) {
   json& war = call.player()["hero_war"];
   if (war.is_null()) war = {{"heroes", json::array()}, {"star", 0}, {"end", 0}};
-  const int today = seconds() / 86400;
-  if (war.value("day", 0) != today) {
-    war.update({{"day", today}, {"left", rules["battles"]}, {"more", rules["more"]}});
+  if (war.value("day", 0) != today()) {
+    war.update({{"day", today()}, {"left", rules["battles"]}, {"more", rules["more"]}});
   }
   return war;
 }

@@ -28,9 +28,7 @@ json& heroOf(Call& call, int id) {
   throw Refusal{-1, fmt::format("the player has no hero {}", id)};
 }
 
-namespace {
-
-int hitPointsOf(Call& call, int id) {
+static int hitPointsOf(Call& call, int id) {
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_heros.json"))) {
     if (heroNamed(row["id"]) == id) return row["hitPoints"];
   }
@@ -48,6 +46,8 @@ json addHero(Call& call, int id) {
                           {"star", 0}});
   return heroes(call).back();
 }
+
+namespace {
 
 // The shop names its offers by numbers, the table by words. Anthony comes with a VIP level.
 json buy(Call& call) {

@@ -4,6 +4,7 @@
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Chat.h"
 #include "backend/operations/Items.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 
 namespace {
@@ -75,12 +76,7 @@ json accept(Call& call) {
   if (place == applied.end()) throw Refusal{-1, "this player has not applied"};
   applied.erase(place);
   inviteToOwn(call, *guest);
-  constexpr int gems = 400, gift = 20;
-  (*guest)["mails"].push_back({{"msg_guid", "horn" + line},
-                               {"msg_type", 2},
-                               {"sent_ts", std::int64_t(now())},
-                               {"content", "Your application was accepted."},
-                               {"attach", {{{"id", gems}, {"num", gift}}}}});
+  sendMail(*guest, "Your application was accepted.", {{"gem", 20}});
   return {{"msg", "Accepted."}};
 }
 

@@ -6,10 +6,10 @@
 namespace {
 
 // The pack has a row for each kind.
-const std::map<std::string, std::string> kinds = {{"GLID_Common", "1000"},
-                                                  {"GLID_Empire", "1001"},
-                                                  {"GLID_Colorful", "1002"},
-                                                  {"GLID_Dynamic", "1003"}};
+const std::map<std::string, std::string> hornKinds = {{"GLID_Common", "1000"},
+                                                      {"GLID_Empire", "1001"},
+                                                      {"GLID_Colorful", "1002"},
+                                                      {"GLID_Dynamic", "1003"}};
 
 json& hornsOf(Call& call, const std::string& kind) {
   json& owned = call.player()["horns"][kind];
@@ -19,7 +19,7 @@ json& hornsOf(Call& call, const std::string& kind) {
 
 json getHorns(Call& call) {
   json counts = json::array();
-  for (const auto& [name, kind] : kinds) {
+  for (const auto& [name, kind] : hornKinds) {
     counts.push_back({{"item_code", kind}, {"num", hornsOf(call, kind)}});
   }
   return {{"data", counts}};
@@ -31,7 +31,7 @@ json buy(Call& call) {
   int price = 0;
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_shopitems.json"))) {
     if (row["category"] != "Bugle") continue;
-    json& owned = hornsOf(call, kinds.at(row["shopId"]));
+    json& owned = hornsOf(call, hornKinds.at(row["shopId"]));
     owned = owned.get<int>() + row["m_number"].get<int>();
     price = row["shopPrice"];
   }

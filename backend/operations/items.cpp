@@ -2,19 +2,20 @@
 // tables say what an item does.
 #include "backend/operations/Items.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
 json& bag(Call& call) { return call.player()["items"]["items"]; }
 
-static const std::vector<std::string> kinds = {
-    "equipments",    "consumables", "energies",       "alchemies", "resshields",
-    "noviceshields", "horns",       "decompositions", "compounds", "gifts",
-    "accessories",   "coins",       "hero_soul"};
+static const std::vector<std::string> itemKinds = {
+    "equipments",    "consumables", "energies",       "alchemies",      "resshields", "fights",
+    "noviceshields", "horns",       "decompositions", "compounds",      "gifts",      "parts",
+    "accessories",   "coins",       "hero_soul",      "new_consumables"};
 
 json rowOf(Call& call, const std::string& code) {
-  for (const std::string& kind : kinds) {
+  for (const std::string& kind : itemKinds) {
     for (json row : tableRows(call.server.sample("tables/cnf_item_" + kind + ".json"))) {
       if (row.value("item_code", "") != code) continue;
       row["kind"] = kind;
@@ -24,17 +25,20 @@ json rowOf(Call& call, const std::string& code) {
   throw Refusal{-1, "there is no item " + code};
 }
 
+std::string itemCalled(Call& call, const std::string& name) {
+  for (const std::string& kind : itemKinds) {
+    for (const json& row : tableRows(call.server.sample("tables/cnf_item_" + kind + ".json"))) {
+      if (row.value("name", "") == name) return row["item_code"];
+    }
+  }
+  throw Refusal{-1, "no item is called " + name};
+}
+
 json& itemOf(Call& call, const json& guid) {
   for (json& item : bag(call)) {
     if (item["item_guid"] == guid) return item;
   }
   throw Refusal{-1, "the player has no item " + guid.dump()};
-}
-
-static void remove(json& items, const json& guid) {
-  for (std::size_t i = 0; i < items.size(); ++i) {
-    if (items[i]["item_guid"] == guid) items.erase(i--);
-  }
 }
 
 static int freePlace(Call& call) {
@@ -72,7 +76,7 @@ json take(Call& call, const json& guid, int number) {
   if (left < 0) throw Refusal{-1, "there are not so many"};
   item["stack"] = left;
   const json told = item;
-  if (left == 0) remove(bag(call), guid);
+  if (left == 0) drop(bag(call), "item_guid", guid);
   return told;
 }
 
@@ -102,14 +106,14 @@ json moveItems(Call& call) {
 json equip(Call& call) {
   json& worn = heroOf(call, call.number("target_id"))["equipment_list"];
   for (const json& item : call.asked.at("items")) {
-    remove(worn, item.at("item_guid"));
+    drop(worn, "item_guid", item.at("item_guid"));
     if (item.at("place") == 1) worn.push_back(item);
   }
   return moveItems(call);
 }
 
 json deleteItem(Call& call) {
-  remove(bag(call), call.asked.at("item_guid"));
+  drop(bag(call), "item_guid", call.asked.at("item_guid"));
   return json::object();
 }
 
@@ -120,10 +124,7 @@ json dropItems(Call& call) {
 }
 
 json clearItems(Call& call) {
-  json& items = bag(call);
-  for (std::size_t i = 0; i < items.size(); ++i) {
-    if (items[i]["place"] == 0) items.erase(i--);
-  }
+  drop(bag(call), "place", 0);
   return json::object();
 }
 
@@ -175,7 +176,7 @@ json open(Call& call, const json& row) {
   const json content = json::parse(row["target_items"].get<std::string>());
   std::vector<int> weights;
   for (const json& one : content) weights.push_back(one["rate"]);
-  return json::array({add(call, content[draw(weights)]["item_code"], 1)});
+  return give(call, content[draw(weights)]["item_code"], 1).begin().value();
 }
 
 json useItem(Call& call) {
@@ -261,14 +262,12 @@ json make(Call& call) {
           {"res", resources(call.player())}};
 }
 
-int today() { return static_cast<int>(now() / 86400); }
-
 json getDailyGifts(Call& call) {
   const json gifts = call.player().value("gifts", json{{"day", -1}, {"taken", 0}});
   return {{"day", gifts["day"]},
           {"time", gifts["taken"].get<int>() * 86400},
           {"interval", gifts["taken"] < today() ? 1 : 0},
-          {"achieve", -1}};
+          {"achieve", call.player()["achievements_paid"] == today() ? -1 : achievementsDone(call)}};
 }
 
 json takeDailyGift(Call& call) {

@@ -2,6 +2,7 @@
 #include "backend/operations/Ladder.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
+#include "game/objects/QELObjectID.h"
 
 namespace {
 
@@ -52,7 +53,33 @@ json getPlace(Call& call) {
           {"leaderboard_players", players}};
 }
 
+// The triumphal arch gives honor once a day, more with each of its levels.
+json checkDailyHonor(Call& call) {
+  if (call.player().value("honor_taken", 0) == today()) throw Refusal{-1, "it was taken today"};
+  return json::object();
+}
+
+json takeDailyHonor(Call& call) {
+  checkDailyHonor(call);
+  json& player = call.player();
+  int honor = 0;
+  for (const json& building : player["buildings"]) {
+    if (building["build_type"] != int(BID_Arch)) continue;
+    for (const json& row : tableRows(call.server.sample("tables/cnf_client_noattacks.json"))) {
+      if (row.value("id", "") == "BID_Arch" && row["level"] == building["level"])
+        honor = row["dailyReward"];
+    }
+  }
+  if (honor == 0) throw Refusal{-1, "the player has no arch"};
+  player["honor_taken"] = today();
+  json& points = player["role"]["achieve_point"];
+  points = points.get<int>() + honor;
+  return {{"achieve_point", points}};
+}
+
 const Operations ladder{
+    {"api.checkWorldBattleReward", checkDailyHonor},
+    {"api.getWorldBattleReward", takeDailyHonor},
     {"Upward.getUpwardConfig", getLevels},
     {"upward.getUpwardUpdate", getChange},
     {"upward.getUpwardData", getPlace},

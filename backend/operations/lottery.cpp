@@ -1,12 +1,9 @@
 // The lottery machines: a coin wins one of twelve prizes, which come by mail.
 #include "backend/operations/Items.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 
 namespace {
-
-// As the game numbers the gifts of mails.
-const std::map<std::string, int> resourceGifts = {
-    {"Gem", 400}, {"Gold", 401}, {"Food", 402}, {"Iron", 403}};
 
 // With the numbers by which replies name them.
 json prizesFor(Call& call, const std::string& coin) {
@@ -34,18 +31,11 @@ json getStardustPrizes(Call& call) {
 }
 
 void sendPrize(Call& call, const json& prize) {
-  json mail = {{"msg_guid", fmt::format("prize{}", std::int64_t(now() * 1000))},
-               {"msg_type", 2},
-               {"sent_ts", std::int64_t(now())},
-               {"content", "Your prize of the lottery."}};
-  const std::string kind = prize["res"];
-  if (kind == "Item") {
-    const std::string code = prize["item_code"];
-    mail["items"] = {{{"item_guid", code}, {"item_code", code}, {"stack", prize["stack"]}}};
-  } else {
-    mail["attach"] = {{{"id", resourceGifts.at(kind)}, {"num", prize["stack"]}}};
-  }
-  call.player()["mails"].push_back(mail);
+  static const std::map<std::string, const char*> kinds = {
+      {"Gem", "gem"}, {"Gold", "gold"}, {"Food", "oil"}, {"Iron", "iron"}, {"Item", "items"}};
+  const std::string kind = kinds.at(prize["res"]);
+  sendMail(call.player(), "Your prize of the lottery.",
+           {{kind, kind == "items" ? json::array({prize}) : prize["stack"]}});
 }
 
 json turn(Call& call) {

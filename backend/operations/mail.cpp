@@ -1,7 +1,36 @@
 // What the server tells its players: news, mails, the answers of the support team, awards, and what
 // payments have brought.
+#include "backend/operations/Mail.h"
+#include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
+
+// As the game numbers what lies in a mail.
+static const std::map<std::string, int> resourceGifts = {
+    {"gem", 400}, {"gold", 401}, {"oil", 402}, {"iron", 403}};
+
+void sendMail(json& player, const std::string& text, const json& gifts) {
+  json& mails = player["mails"];
+  json& lastId = player["last_mail"];
+  lastId = lastId.is_null() ? 1 : lastId.get<int>() + 1;
+  json mail = {{"msg_guid", fmt::format("mail{}", lastId.get<int>())},
+               {"msg_type", 2},
+               {"sent_ts", std::int64_t(now())},
+               {"content", text}};
+  for (const auto& [kind, gift] : gifts.items()) {
+    if (kind != "items") {
+      if (gift > 0) mail["attach"].push_back({{"id", resourceGifts.at(kind)}, {"num", gift}});
+      continue;
+    }
+    for (const json& item : gift) {
+      mail["items"].push_back({{"item_guid", item["item_code"]},
+                               {"item_code", item["item_code"]},
+                               {"stack", item["stack"]}});
+    }
+  }
+  mails.push_back(std::move(mail));
+}
 
 static json getNews(Call& call) {
   const json news = call.server.sample("news.json");
@@ -9,6 +38,8 @@ static json getNews(Call& call) {
 }
 
 static json getMails(Call& call) {
+  payOlderWar(call);
+  payAllianceWars(call);
   json& mails = call.player()["mails"];
   for (json& mail : mails) {
     if (mail["sent_ts"] == 0) mail["sent_ts"] = std::int64_t(now());  // of a new player
@@ -25,9 +56,9 @@ static json readMails(Call& call) {
     const auto mail =
         std::ranges::find_if(mails, [&](const json& one) { return one.at("msg_guid") == id; });
     if (mail == mails.end()) throw Refusal{-1, "there is no mail " + id.dump()};
-    constexpr int gems = 400;
     for (const json& gift : mail->value("attach", json::array())) {
-      if (gift["id"] == gems) role["gem"] = role.value("gem", 0) + gift.value("num", 0);
+      if (gift["id"] == resourceGifts.at("gem"))
+        role["gem"] = role.value("gem", 0) + gift.value("num", 0);
     }
     for (const json& item : mail->value("items", json::array())) {
       const json given = give(call, item["item_code"], item["stack"]);
@@ -56,9 +87,64 @@ static json keepReport(Call& call) {
   return json::object();
 }
 
-// No leaderboard pays out here.
-static json getAwardTimes(Call&) {
-  return {{"player", -1}, {"union", -1}, {"caesar", -1}, {"pet", -1}, {"caesar_point", 3000}};
+// The best of each list, with their places in it.
+static json* placeIn(std::vector<json>& rows, const std::string& player) {
+  std::ranges::stable_sort(rows, std::greater(),
+                           [](const json& row) { return row["achieve_point"].get<int>(); });
+  const auto found = std::ranges::find(rows, json(player), [](json& row) { return row["uid"]; });
+  if (found == rows.end()) return nullptr;
+  (*found)["place"] = found - rows.begin();
+  return &*found;
+}
+
+static void payRank(Call& call, const json& gems, const json* own, const char* list) {
+  const std::size_t place = own ? own->at("place").get<std::size_t>() : gems.size();
+  if (place >= gems.size()) return;
+  sendMail(call.player(), fmt::format("You are number {} of all {}.", place + 1, list),
+           {{"gem", gems[place]}});
+}
+
+// Alliances share theirs by the jobs of their members: caesar, praetor, goddess, elder, knight.
+static void payAlliance(Call& call) {
+  const json& own = call.player()["role"]["union"];
+  const std::string id = own.value("union_id", "");
+  const json gems = call.server.sample("alliances.json")["rewards"];
+  const json places = call.also("leaderboard.getList")["unions"];
+  for (std::size_t place = 0; place < places.size() && place * 5 < gems.size(); ++place) {
+    if (places[place]["union_id"] != id) continue;
+    const int job = std::clamp(own.value("role_grade", 1), 1, 4);
+    const std::size_t column = job == 4 ? 0 : job == 3 ? 1 : job == 2 ? 3 : 4;
+    sendMail(call.player(), fmt::format("Your alliance is number {} of all.", place + 1),
+             {{"gem", gems[place * 5 + column]}});
+  }
+}
+
+// Each week ends in the night to Monday. Who comes later finds his rewards then, for the place that
+// he has now.
+static json getAwardTimes(Call& call) {
+  constexpr int day = 86400, firstMonday = 4;  // 1970 began on a Thursday
+  const int week = (today() - firstMonday) / 7;
+  const json ranks = call.server.sample("ranks.json");
+  json& paid = call.player()["week_paid"];
+  if (paid.is_number() && paid < week) {
+    std::vector<json> players = everyone(call), leaders = players;
+    constexpr int caesar = 4;
+    std::erase_if(leaders, [&](const json& row) {
+      return row.value("role_grade", 0) != caesar || row["achieve_point"] < ranks["leader_points"];
+    });
+    payRank(call, ranks["players"], placeIn(players, call.playerId()), "players");
+    payRank(call, ranks["leaders"], placeIn(leaders, call.playerId()), "leaders");
+    const json alliances = {{"u", call.asked["u"]}, {"t", call.asked["t"]}, {"type", 2}};
+    Call ranking(call.server, alliances);
+    payAlliance(ranking);
+  }
+  paid = week;
+  const std::int64_t next = std::int64_t((week + 1) * 7 + firstMonday) * day;
+  return {{"player", next},
+          {"union", next},
+          {"caesar", next},
+          {"pet", next},
+          {"caesar_point", ranks["leader_points"]}};
 }
 
 // What a payment has brought: those that wait come one by one. Gems count for the VIP level.

@@ -1,5 +1,6 @@
 // Achievements, the missions that guide new players, and those of the tutorial.
 #include "backend/TableRows.h"
+#include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 
@@ -62,6 +63,61 @@ static json setMissions(Call& call) {
 
 static json getTutorial(Call& call) { return call.player()["tutorial"]; }
 
+// The table names rewards by their pictures, and items by their names.
+static void payReward(Call& call, const std::string& icon, int number, json& items) {
+  static const std::map<std::string, const char*> resources = {
+      {"IconGold", "gold"}, {"IconFood", "oil"}, {"IconDiamond", "gem"}, {"IconIron", "iron"}};
+  if (const auto resource = resources.find(icon); resource != resources.end()) {
+    json& role = call.player()["role"];
+    role[resource->second] = role.value(resource->second, 0) + number;
+  } else {
+    items.push_back(add(call, itemCalled(call, icon), number));
+  }
+}
+
+// The reward of a mission of the home base, once it is reached.
+static json pickMission(Call& call) {
+  const std::string id = call.text("mission_id");
+  json& missions = call.player()["tutorial"]["missions"];
+  const auto mission =
+      std::ranges::find_if(missions, [&](const json& one) { return one["id"] == id; });
+  if (mission == missions.end() || mission->value("is_picked", 0) > 0)
+    throw Refusal{-1, "there is nothing to be had for mission " + id};
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_tutorials.json"))) {
+    if (row["id"] != id) continue;
+    if (mission->value("progress", 0) < row["complete_val"])
+      throw Refusal{-1, "the mission is not done yet"};
+    json items = json::array();
+    for (const char* const place : {"1", "2", "3"}) {
+      const std::string icon = row.value(std::string("reward_icon_") + place, "");
+      if (!icon.empty()) payReward(call, icon, row[std::string("reward_num_") + place], items);
+    }
+    (*mission)["is_picked"] = 1;
+    return {{"mission", *mission}, {"res", resources(call.player())}, {"items", items}};
+  }
+  throw Refusal{-1, "there is no mission " + id};
+}
+
+int achievementsDone(Call& call) {
+  int steps = 0;
+  for (const json& one : call.player()["achievements"]) steps += one.value("compelete_lv", 0);
+  return steps;
+}
+
+// Once a day, for all achievements so far.
+static json payForAchievements(Call& call) {
+  json& day = call.player()["achievements_paid"];
+  json best;
+  for (const json& row : call.server.sample("achievement_gifts.json")) {
+    if (row["achieve"] <= achievementsDone(call)) best = row;
+  }
+  if (best.is_null() || day == today()) throw Refusal{-2, "nothing is due now"};
+  day = today();
+  json& role = call.player()["role"];
+  role["gem"] = role.value("gem", 0) + best["gem"].get<int>();
+  return {{"res", resources(call.player())}, {"items", json::array()}};
+}
+
 static const Operations missions{
     {"mission.getAchievements", getAchievements},
     {"mission.getMissions", getMissions},
@@ -69,4 +125,6 @@ static const Operations missions{
     {"mission.setMissions", setAchievements},
     {"mission.setNewerMissions", setMissions},
     {"tut.gettutorialdata", getTutorial},
+    {"mission.pickNewMission", pickMission},
+    {"event.getAchieveReward", payForAchievements},
 };

@@ -5,6 +5,7 @@
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Items.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 
 namespace {
@@ -60,8 +61,40 @@ std::optional<War> lastWar(Call& call) {
   return last ? std::optional(War{planOf(call), last}) : std::nullopt;
 }
 
+}  // namespace
+
+// Who has won takes honor and stars from the others: each member once, and the alliance once.
+void payOlderWar(Call& call) {
+  if (own(call).value("union_id", "").empty()) return;
+  const auto war = lastWar(call);
+  if (!war || now() < war->ends()) return;
+  json& paid = (*war->kept)["paid"];
+  if (!paid.is_array()) paid = json::array();
+  if (std::ranges::find(paid, json(call.playerId())) != paid.end()) return;
+  const int ours = war->ownStars(), theirs = war->theirStars();
+  const int sign = (ours > theirs) - (ours < theirs);
+  if (paid.empty()) {
+    const int stars = own(call).value("stars", 0) + sign * war->plan["robbed"]["stars"].get<int>();
+    changeAlliance(call, {{"stars", std::max(0, stars)}});
+  }
+  paid.push_back(call.playerId());
+  json& points = call.player()["role"]["achieve_point"];
+  const int honor = sign * war->plan["robbed"]["points"].get<int>();
+  points = std::max(0, points.get<int>() + honor);
+  const std::string enemy = allianceOf(call, war->kept->at("enemy"))["name"];
+  const char* const text =
+      sign > 0   ? "You have won the war against {} with {} to {} stars: {} honor for each of you."
+      : sign < 0 ? "You have lost the war against {} with {} to {} stars, and {} honor."
+                 : "The war against {} has ended with {} to {} stars: nobody has won.";
+  sendMail(call.player(), fmt::format(fmt::runtime(text), enemy, ours, theirs, std::abs(honor)),
+           {{"gem", sign > 0 ? war->plan["gems"].get<int>() : 0}});
+}
+
+namespace {
+
 // The answer instead of a war that goes on; none when there is one.
 json withoutWar(Call& call) {
+  payOlderWar(call);
   if (own(call).value("union_id", "").empty()) return {{"code", NoAlliance}};
   const auto war = lastWar(call);
   if (war && now() < war->ends()) return nullptr;

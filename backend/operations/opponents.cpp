@@ -1,5 +1,5 @@
-// Bases of the computer: those that a player finds when it looks for a fight, one for each level of
-// the town center, and those where heroes fight alone.
+// Whom a player can attack: other players, the computer's, of whom some have a town center of each
+// level, and the bases where heroes fight alone.
 #include <httplib.h>
 
 #include "backend/Operations.h"
@@ -15,8 +15,13 @@ static json baseOf(const Server& server, const std::string& map) {
       BasePlan::layout(Files::read(server.game + "/maps/" + map + ".txt").value_or("")));
 }
 
-// Computer players have ids of their own: 900001 at town center 1, and so on.
-static constexpr int firstComputer = 900001;
+// Computer players have ids of their own: 900001 at town center 1, and so on; 900011 is the second
+// one with that level.
+static constexpr int towns = 10;
+
+static int numberOf(const std::string& computer) {
+  return (std::atoi(computer.c_str()) - firstComputer) % 100;
+}
 
 bool isComputer(const std::string& id) {
   int number = 0;
@@ -49,29 +54,77 @@ json changeComputer(Call& call, bool levelsOnly) {
   return json::object();
 }
 
+// Everybody whose town center is as high, and who can be attacked now.
+static std::vector<std::string> equals(Call& call) {
+  const int town = std::clamp(call.player()["role"].value("town", 1), 1, towns);
+  std::vector<std::string> ids;
+  for (const std::string& id : call.server.players.ids()) {
+    const json& role = (*call.server.players.find(id))["role"];
+    const bool peaceful = role.value("shield_end_time", 0.0) > now() || call.server.isPlaying(id);
+    if (id != call.playerId() && role.value("town", 1) == town && !peaceful &&
+        role.value("tutorial", 0) < 0)
+      ids.push_back(id);
+  }
+  const int computers = static_cast<int>(tableRows(call.server.sample("computers.json")).size());
+  for (int number = town - 1; number < computers; number += towns) {
+    ids.push_back(std::to_string(firstComputer + number));
+  }
+  return ids;
+}
+
+// The game names those whom it has seen last; they come again only when there is nobody else.
 static json searchOpponent(Call& call) {
-  const int town = std::clamp(call.player()["role"].value("town", 1), 1, 10);
-  const std::string id = std::to_string(firstComputer + town - 1);
-  json found = beginBattle(call, id);
+  const std::vector<std::string> all = equals(call);
+  const json seen = call.asked.value("fliter_ids", json::array());
+  const auto lastSeen = [&](const std::string& id) {
+    int place = 0;
+    for (int i = 0; i < std::ssize(seen); ++i) {
+      if (seen[i] == id) place = i + 1;
+    }
+    return place;
+  };
+  const std::string id = *std::ranges::min_element(all, {}, lastSeen);
+  json found = beginAttack(call, id);
   found.update({{"opponent_id", id}, {"search_opponent", 1}, {"chest_state", 0}});
   return found;
+}
+
+json equipmentOf(const json& player) {
+  return {{"opponent_bless", wornBlessings(player)},
+          {"opponent_pets", player.at("role").value("pet", json::object())},
+          {"opponent_skins", {{"skin_list", player.value("skins", json::array())}}}};
+}
+
+static json byIds(const json& buildings) {
+  json map = json::object();
+  for (const json& building : buildings) map[building["build_id"].dump()] = building;
+  return map;
 }
 
 json opponentOf(Call& call, const std::string& id) {
   if (const json* const player = call.server.players.find(id)) {
     json opponent = player->at("role");
+    opponent.update(equipmentOf(*player));
     opponent["map"] = player->at("buildings");
+    opponent["reduce"] = call.server.sample("battles.json")["reduce"];
     return opponent;
   }
-  // Those who fight for an alliance have ids of their own: 900101 at town center 1, and so on.
-  const int town = (std::atoi(id.c_str()) - firstComputer) % 100 + 1;
+  // Those who fight for an alliance or in a championship have the same cities.
+  const int number = isComputer(id) ? numberOf(id) : numberOf(id) % towns;
   const json computers = tableRows(call.server.sample("computers.json"));
-  if (town < 1 || town > static_cast<int>(computers.size()))
+  if (number < 0 || number >= static_cast<int>(computers.size()))
     throw Refusal{-1, "nobody has the id " + id};
-  json opponent = computers[town - 1];
+  json opponent = computers[number];
   opponent["uid"] = id;
-  const json base = baseOf(call.server, "town" + std::to_string(town));
-  for (const json& building : base["map"]) opponent["map"][building["build_id"].dump()] = building;
+  json base = baseOf(call.server, fmt::format("town{}", number % towns + 1))["map"];
+  constexpr int width = 44;       // cells of the ground
+  if (number / towns % 2 == 1) {  // the same plan, seen from another side
+    for (json& building : base) {
+      const int cell = building["position"];
+      building["position"] = cell / width + cell % width * width;
+    }
+  }
+  opponent["map"] = byIds(base);
   const auto changes = isComputer(id) ? Files::read(changesOf(call.server, id)) : std::nullopt;
   if (changes) {
     const json changed = json::parse(*changes);
@@ -101,7 +154,7 @@ static json getStage(Call& call) {
             {"oil", stage["reward_num"]},
             {"iron", 0},
             {"gem", 0},
-            {"map", baseOf(call.server, stage["map_id"])},
+            {"map", byIds(baseOf(call.server, stage["map_id"])["map"])},
             {"hero_list", json::array()}};
   }
   throw Refusal{-1, "there is no stage " + id};
@@ -110,12 +163,12 @@ static json getStage(Call& call) {
 // Which computers there are: all, or those with a town center of one level.
 void serveComputers(httplib::Server& web, Server& server) {
   web.Get("/get_npc_uid.php", [&server](const httplib::Request& request, httplib::Response& reply) {
-    const int towns = static_cast<int>(tableRows(server.sample("computers.json")).size());
+    const int computers = static_cast<int>(tableRows(server.sample("computers.json")).size());
     json uids = json::array();
-    for (int town = 1; town <= towns; ++town) {
-      if (request.has_param("town") && request.get_param_value("town") != std::to_string(town))
-        continue;
-      uids.push_back(std::to_string(firstComputer + town - 1));
+    for (int i = 0; i < computers; ++i) {
+      const std::string town = std::to_string(i % towns + 1);
+      if (request.has_param("town") && request.get_param_value("town") != town) continue;
+      uids.push_back(std::to_string(firstComputer + i));
     }
     reply.set_content(uids.dump(), "application/json");
   });

@@ -42,15 +42,15 @@ json prepare(Call& call) {
   return {{"player", player}, {"opponent", opponent}, {"battle_data", battle}};
 }
 
-json& battleOf(Call& call) {
+json& petFightOf(Call& call) {
   json& battle = call.player()["pet_champion"];
   if (battle.is_null()) throw Refusal{-1, "there is no battle"};
   return battle;
 }
 
-json start(Call& call) {
+json startFight(Call& call) {
   Season season = seasonOf(call);
-  const json& battle = battleOf(call);
+  const json& battle = petFightOf(call);
   if (battle["battle_id"] != call.text("battle_id") || battle["round"] != season.round()) {
     throw Refusal{-1, "this battle is over"};
   }
@@ -59,22 +59,22 @@ json start(Call& call) {
   return json::object();
 }
 
-json enter(Call& call) {
-  battleOf(call)["start_time"] = call.number("start_time");
+json enterFight(Call& call) {
+  petFightOf(call)["start_time"] = call.number("start_time");
   return json::object();
 }
 
-json upload(Call& call) {
-  const std::string id = battleOf(call)["battle_id"];
+json uploadFight(Call& call) {
+  const std::string id = petFightOf(call)["battle_id"];
   json& records = call.player()["pet_battles"];
   if (call.asked.contains("save_battle_log")) records[id] = call.asked["save_battle_log"];
   while (records.size() > keptRecords) records.erase(records.begin());
   return json::object();
 }
 
-json end(Call& call) {
+json endFight(Call& call) {
   Season season = seasonOf(call);
-  const json battle = battleOf(call);
+  const json battle = petFightOf(call);
   const int all = battle["defence_pet_total"];
   const int star = std::clamp(call.number("star"), 0, 3);
   const int rate = std::clamp(call.number("defence_pet_dead") * 100 / std::max(all, 1), 0, 100);
@@ -94,7 +94,7 @@ json end(Call& call) {
           {"obtain_pet_coin", coins}};
 }
 
-json buyAttack(Call& call) { return seasonOf(call).buyAttack(); }
+json buyFight(Call& call) { return seasonOf(call).buyAttack(); }
 
 // The player reads why something is impossible.
 template <json (*operation)(Call&)>
@@ -110,11 +110,11 @@ const Operations petChampionship{
     {"petchampion.getQualifierLeaderBoard", getBoard},
     {"petchampion.getLastLeaderBoard", getLastBest},
     {"petchampion.prepare", explained<prepare>},
-    {"petchampion.start", explained<start>},
-    {"petchampion.enter", enter},
-    {"petchampion.cmdscall", upload},
-    {"petchampion.end", end},
-    {"petchampion.buyChallenge", explained<buyAttack>},
+    {"petchampion.start", explained<startFight>},
+    {"petchampion.enter", enterFight},
+    {"petchampion.cmdscall", uploadFight},
+    {"petchampion.end", endFight},
+    {"petchampion.buyChallenge", explained<buyFight>},
     {"petchampion.saveAttackList",
      [](Call& call) { return call.also("petbattle.saveAttackList"); }},
     {"petchampion.saveDefenceList",

@@ -1,12 +1,13 @@
 // The dungeon for pets: energy, sweeps, what was won, and the bases and bosses of its stages.
 #include "backend/TableRows.h"
+#include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
 #include "engine/store/Files.h"
 #include "game/layouts/BasePlan.h"
 
 namespace {
 
-constexpr int fullEnergy = 5, recoverTime = 3600;  // seconds for one
+constexpr int dungeonEnergy = 5;
 
 json freshOf(Call& call) { return call.server.sample("new_player.json")["pet_dungeon"]; }
 
@@ -14,17 +15,7 @@ json freshOf(Call& call) { return call.server.sample("new_player.json")["pet_dun
 json& dungeonOf(Call& call) {
   json& dungeon = call.player()["pet_dungeon"];
   if (dungeon.is_null()) dungeon = freshOf(call);  // who began before there were pets
-  const auto time = static_cast<std::int64_t>(now());
-  const int energy = dungeon["energy_num"];
-  const auto last = dungeon["last_recover_time"].get<std::int64_t>();
-  const auto gained = std::min<std::int64_t>((time - last) / recoverTime, fullEnergy);
-  if (energy >= fullEnergy || energy + gained >= fullEnergy) {
-    dungeon["energy_num"] = std::max(energy, fullEnergy);
-    dungeon["last_recover_time"] = time;
-  } else if (gained > 0) {
-    dungeon["energy_num"] = energy + gained;
-    dungeon["last_recover_time"] = last + gained * recoverTime;
-  }
+  regainEnergy(dungeon, dungeonEnergy, 3600);
   return dungeon;
 }
 
@@ -50,25 +41,12 @@ void spend(json& counted, const char* name, const char* why) {
   counted[name] = left - 1;
 }
 
-// Souls lie together by their kind.
-json addSoul(Call& call, const std::string& code, int number) {
-  json& souls = call.player()["role"]["pet"]["pet_soul_list"];
-  if (!souls.is_array()) souls = json::array();
-  for (json& soul : souls) {
-    if (soul["item_code"] != code) continue;
-    soul["stack"] = soul["stack"].get<int>() + number;
-    return soul;
-  }
-  souls.push_back({{"item_guid", "soul" + code}, {"item_code", code}, {"stack", number}});
-  return souls.back();
-}
-
 // What a victory brings: one of each thing that the stage can give.
 json award(Call& call, const json& stage) {
   json bag = json::array(), shown = json::array();
   for (const std::string& code : text::split(stage.value("obtain_items", ""), '|')) {
     if (code.empty()) continue;
-    bag.push_back(addSoul(call, code, 1));
+    bag.push_back(addPetSoul(call, code, 1));
     shown.push_back(bag.back());
     shown.back()["stack"] = 1;
   }
@@ -83,7 +61,7 @@ json changeOf(json dungeon, const json& record) {
 
 json getDungeon(Call& call) { return {{"singleChallengeData", dungeonOf(call)}}; }
 
-json start(Call& call) {
+json startStage(Call& call) {
   const json stage = stageOf(call);
   json& dungeon = dungeonOf(call);
   spend(dungeon, "energy_num", "no energy is left");
@@ -123,6 +101,12 @@ json storeResult(Call& call) {
   return reply;
 }
 
+json getRecord(Call& call) {
+  const std::string id = stageOf(call)["challenge_id"];
+  json& dungeon = dungeonOf(call);
+  return changeOf(dungeon, recordOf(dungeon, id));
+}
+
 json swept(Call& call) {
   const json stage = stageOf(call);
   json& dungeon = dungeonOf(call);
@@ -146,10 +130,10 @@ json buySweep(Call& call) {
   return reply;
 }
 
-json buyEnergy(Call& call) {
+json buyStageEnergy(Call& call) {
   json& dungeon = dungeonOf(call);
   pay(call.player(), "gem", dungeon["buy_energy_cost"]);
-  dungeon["energy_num"] = dungeon["energy_num"].get<int>() + fullEnergy;
+  dungeon["energy_num"] = dungeon["energy_num"].get<int>() + dungeonEnergy;
   dungeon["buy_energy_times"] = dungeon["buy_energy_times"].get<int>() + 1;
   return {{"singleChallengeData", dungeon}, {"res", resources(call.player())}};
 }
@@ -167,12 +151,13 @@ json openThirdMap(Call& call) {
 
 const Operations petDungeon{
     {"pet.getSingleChallengeData", getDungeon},
-    {"pet.startSingleChallenge", start},
+    {"pet.startSingleChallenge", startStage},
     {"pet.getSingleMapData", getMap},
     {"pet.setChallengeLevelData", storeResult},
+    {"pet.setRaidData", getRecord},
     {"pet.raidDungeon", sweep},
     {"pet.buyRaid", buySweep},
-    {"pet.buyEnergy", buyEnergy},
+    {"pet.buyEnergy", buyStageEnergy},
     {"pet.getSingleMapOpenStatus", getThirdMap},
     {"pet.unlockSingleMap", openThirdMap},
 };

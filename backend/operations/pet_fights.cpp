@@ -4,13 +4,15 @@
 #include "backend/operations/PetFights.h"
 
 #include "backend/TableRows.h"
+#include "backend/operations/Battles.h"
+#include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
+#include "backend/operations/Uploads.h"
 
 namespace {
 
-constexpr int fullEnergy = 5, recoverTime = 3600;  // seconds for one
+constexpr int duelEnergy = 5;
 constexpr int energyPrice = 20, lowestRank = 1000;
-constexpr int firstComputer = 900001;
 
 int seconds() { return static_cast<int>(now()); }
 
@@ -32,13 +34,9 @@ json petsOf(const json& player) {
 json& fightsOf(json& player) {
   json& fights = player["pet_fights"];
   if (fights.is_null()) {
-    fights = {{"rank", lowestRank}, {"best_rank", lowestRank}, {"energy_num", fullEnergy}};
+    fights = {{"rank", lowestRank}, {"best_rank", lowestRank}, {"energy_num", duelEnergy}};
   }
-  const int energy = fights["energy_num"], last = fights.value("last_recover_time", seconds());
-  const int gained = std::clamp(fullEnergy - energy, 0, (seconds() - last) / recoverTime);
-  fights["energy_num"] = energy + gained;
-  fights["last_recover_time"] =
-      energy + gained < fullEnergy ? last + gained * recoverTime : seconds();
+  regainEnergy(fights, duelEnergy, 3600);
   return fights;
 }
 
@@ -101,7 +99,7 @@ json opponents(Call& call) {
   return all;
 }
 
-json getStatus(Call& call) {
+json getDuels(Call& call) {
   json& player = call.player();
   return {{"res", resources(player)},
           {"status", statusOf(fightsOf(player))},
@@ -121,7 +119,7 @@ json saveDefence(Call& call) {
   return json::object();
 }
 
-json start(Call& call) {
+json startDuel(Call& call) {
   json& fights = fightsOf(call.player());
   const int energy = fights["energy_num"];
   if (energy < 1) throw Refusal{-1, "no attempt is left"};
@@ -131,7 +129,7 @@ json start(Call& call) {
   return {{"target_status", 0}};
 }
 
-json enter(Call& call) {
+json enterDuel(Call& call) {
   call.playerId();
   return json::object();
 }
@@ -147,7 +145,7 @@ json& fightOf(Call& call) {
 }
 
 // Who beats a better player takes his rank.
-json end(Call& call) {
+json endDuel(Call& call) {
   json& fight = fightOf(call);
   json& fights = fightsOf(call.player());
   if (fight.contains("battle_result")) return {{"star", call.number("star")}, {"drop_extra", 1}};
@@ -195,7 +193,7 @@ json getLadder(Call& call) {
   return {{"ladders", rows}};
 }
 
-json buyEnergy(Call& call) {
+json buyDuel(Call& call) {
   pay(call.player(), "gem", energyPrice);
   json& fights = fightsOf(call.player());
   fights["energy_num"] = fights["energy_num"].get<int>() + 1;
@@ -232,16 +230,8 @@ json buyItem(Call& call) {
       std::ranges::find_if(rows, [&](const json& one) { return one["item_code"] == code; });
   if (row == rows.end()) throw Refusal{-1, "the shop has no " + code};
   pay(call.player(), "pet_coin", (*row)["price"]);
-  json& souls = call.player()["role"]["pet"]["pet_soul_list"];
-  if (!souls.is_array()) souls = json::array();
-  auto soul =
-      std::ranges::find_if(souls, [&](const json& one) { return one["item_code"] == code; });
-  if (soul == souls.end()) {
-    souls.push_back({{"item_guid", "soul" + code}, {"item_code", code}, {"stack", 0}});
-    soul = std::prev(souls.end());
-  }
-  (*soul)["stack"] = (*soul)["stack"].get<int>() + 1;
-  return {{"res", resources(call.player())}, {"pet_soul", json::array({*soul})}};
+  const json soul = addPetSoul(call, code, 1);
+  return {{"res", resources(call.player())}, {"pet_soul", json::array({soul})}};
 }
 
 std::string allianceOf(json& player) {
@@ -290,7 +280,7 @@ void keepBoss(Call& call, const json& boss) {
 json raidState(Call& call, json boss) {
   boss["union_id"] = allianceOf(call.player());
   const json& own = call.player()["pet_raid"];
-  const bool fought = own.is_object() && own.value("day", 0) == seconds() / 86400;
+  const bool fought = own.is_object() && own.value("day", 0) == today();
   return {{"season", {{"season_id", "1"}, {"season_battle_list", stages(call)}}},
           {"union", boss},
           {"player", {{"union_id", boss["union_id"]}, {"is_begin", int(fought)}}},
@@ -307,8 +297,9 @@ json readyForRaid(Call& call) {
 }
 
 json enterRaid(Call& call) {
-  keepBoss(call, bossOf(call));
-  call.player()["pet_raid"]["day"] = seconds() / 86400;
+  const json boss = bossOf(call);
+  keepBoss(call, boss);
+  call.player()["pet_raid"].update({{"day", today()}, {"hp_before", boss["remain_hp"]}});
   return getRaid(call);
 }
 
@@ -322,15 +313,40 @@ json hurtBoss(Call& call) {
   return raidState(call, boss);
 }
 
+// Souls for what the boss has lost, and more of them for its end. The game shows what has come, and
+// is told what the player has now.
+void payRaid(Call& call, const json& boss, json& reply) {
+  json& before = call.player()["pet_raid"]["hp_before"];
+  const int left = boss["remain_hp"];
+  const int lost = before.is_null() ? 0 : before.get<int>() - left;
+  before = nullptr;  // once
+  const json loot = call.server.sample("pet_raids.json")["loot"];
+  json won = json::array();
+  for (const json& soul : loot["damage"]) {
+    const int number = lost * 100 / boss["total_hp"].get<int>() / soul["percent"].get<int>();
+    if (number > 0) won.push_back({{"item_code", soul["item_code"]}, {"stack", number}});
+  }
+  if (left == 0 && lost > 0) won.insert(won.end(), loot["end"].begin(), loot["end"].end());
+  reply["ui_items"] = reply["pet_soul"] = json::array();
+  for (json& soul : won) {
+    soul["item_guid"] = soul["item_code"];
+    reply["ui_items"].push_back(soul);
+    merge(reply["pet_soul"], json::array({addPetSoul(call, soul["item_code"], soul["stack"])}),
+          "item_code");
+  }
+}
+
 json endRaid(Call& call) {
   json reply = hurtBoss(call);
-  if (reply["union"]["remain_hp"] != 0) return reply;
-  const int beaten = reply["union"]["current_level"];
-  for (const json& stage : stages(call)) {
-    if (stage["level"] != beaten + 1) continue;
-    keepBoss(call, freshBoss(stage));
-    return raidState(call, bossOf(call));
+  const json boss = reply["union"];
+  if (boss["remain_hp"] == 0) {
+    for (const json& stage : stages(call)) {
+      if (stage["level"] != boss["current_level"].get<int>() + 1) continue;
+      keepBoss(call, freshBoss(stage));
+      reply = raidState(call, bossOf(call));
+    }
   }
+  payRaid(call, boss, reply);
   return reply;
 }
 
@@ -365,7 +381,7 @@ json raiders(Call& call) {
     json& player = *call.server.players.find(id);
     if (allianceOf(player) != allianceOf(call.player())) continue;
     const json& own = player["pet_raid"];
-    const bool fought = own.is_object() && own.value("day", 0) == seconds() / 86400;
+    const bool fought = own.is_object() && own.value("day", 0) == today();
     rows.push_back({{"uid", id},
                     {"current_challenge_count", int(fought)},
                     {"max_challenge_count", 1},
@@ -375,16 +391,16 @@ json raiders(Call& call) {
 }
 
 const Operations fights{
-    {"petbattle.getStatus", getStatus},
+    {"petbattle.getStatus", getDuels},
     {"petbattle.searchOppos", searchOpponents},
     {"petbattle.saveAttackList", saveAttack},
     {"petbattle.saveDefenceList", saveDefence},
-    {"petbattle.start", start},
-    {"petbattle.enter", enter},
-    {"petbattle.end", end},
+    {"petbattle.start", startDuel},
+    {"petbattle.enter", enterDuel},
+    {"petbattle.end", endDuel},
     {"petbattle.queryResult", queryResult},
     {"petbattle.getLeader", getLadder},
-    {"petbattle.buyEnergy", buyEnergy},
+    {"petbattle.buyEnergy", buyDuel},
     {"petbattle.clearCD", clearCooldown},
     {"petbattle.getShopList", getShop},
     {"petbattle.buyItem", buyItem},

@@ -32,6 +32,15 @@ json addPetSoul(Call& call, const std::string& code, int number) {
   return souls(call).back();
 }
 
+json takePetSoul(Call& call, const std::string& code, int number) {
+  for (json& soul : souls(call)) {
+    if (number < 0 || soul["item_code"] != code || soul["stack"] < number) continue;
+    soul["stack"] = soul["stack"].get<int>() - number;
+    return soul;
+  }
+  throw Refusal{-1, fmt::format("there are no {} souls {}", number, code)};
+}
+
 namespace {
 
 json newPet(Call& call, const std::string& id) {
@@ -68,21 +77,12 @@ json rowOf(Call& call, const std::string& table, const std::string& pet, int lev
   return first;
 }
 
-json takeSoul(Call& call, const std::string& code, int number) {
-  for (json& soul : souls(call)) {
-    if (number < 0 || soul["item_code"] != code || soul["stack"] < number) continue;
-    soul["stack"] = soul["stack"].get<int>() - number;
-    return soul;
-  }
-  throw Refusal{-1, fmt::format("there are no {} souls {}", number, code)};
-}
-
 json takeItems(Call& call, const json& row) {
   json taken = json::array();
   for (int i = 1; i <= 6; ++i) {
     const std::string code = row.value(fmt::format("item_code_{}", i), "");
     const int number = row.value(fmt::format("item_stack_{}", i), 0);
-    if (!code.empty() && number > 0) taken.push_back(takeSoul(call, code, number));
+    if (!code.empty() && number > 0) taken.push_back(takePetSoul(call, code, number));
   }
   return taken;
 }
@@ -106,7 +106,7 @@ json summon(Call& call) {
     if (pet["pet_id"] == id) throw Refusal{-1, "the player has this pet"};
   }
   const json row = rowOf(call, "cnf_pet_compounds", id);
-  const json taken = json::array({takeSoul(call, row["pet_soul_id"], row["pet_soul_stack"])});
+  const json taken = json::array({takePetSoul(call, row["pet_soul_id"], row["pet_soul_stack"])});
   pets(call).push_back(newPet(call, id));
   return grown(call, pets(call).back(), taken);
 }
@@ -128,7 +128,7 @@ json feed(Call& call) {
   const json kinds = tableRows(call.server.sample("tables/cnf_item_pet_soul.json"));
   for (const json& food : call.asked.at("used_items")) {
     const int number = food.at("stack");
-    taken.push_back(takeSoul(call, food.at("item_code"), number));
+    taken.push_back(takePetSoul(call, food.at("item_code"), number));
     for (const json& kind : kinds) {
       if (kind["item_code"] == food["item_code"]) experience += kind.value("exp", 0) * number;
     }
@@ -148,7 +148,7 @@ json feed(Call& call) {
   }
   const bool rises = pet["pet_level"] > before && pet["pet_level"] >= firstLevelWithManna;
   if (rises && manna > 0)
-    merge(taken, json::array({takeSoul(call, mannaCode, manna)}), "item_code");
+    merge(taken, json::array({takePetSoul(call, mannaCode, manna)}), "item_code");
   pet["pet_exp"] = experience;
   return grown(call, pet, taken);
 }
@@ -175,7 +175,7 @@ json evolve(Call& call) {
   if (pet["evolution"] > 1 || pet["pet_level"] < row["required_item_level"]) {
     throw Refusal{-1, "the pet cannot evolve now"};
   }
-  const json taken = json::array({takeSoul(call, row["pet_soul_id"], row["pet_soul_stack"])});
+  const json taken = json::array({takePetSoul(call, row["pet_soul_id"], row["pet_soul_stack"])});
   payResources(call, row);
   pet["evolution"] = 2;
   pet["moshen_level"] = 1;
@@ -212,6 +212,10 @@ json awaken(Call& call) {
 }
 
 json getPets(Call& call) { return {{"pet_list", pets(call)}}; }
+json getPetsOf(Call& call) {
+  const json pet = call.named()["role"].value("pet", json::object());
+  return {{"uid", call.text("uid")}, {"pets", pet.value("pet_list", json::array())}};
+}
 json getSouls(Call& call) { return {{"item_list", souls(call)}}; }
 json getEquipped(Call& call) { return {{"pet_equip_list", equipped(call)}}; }
 
@@ -248,10 +252,9 @@ json rules(Call& call) { return call.server.sample("pet_draws.json"); }
 
 // Some draws of each day are free, with a pause between them.
 json& freeDraws(Call& call) {
-  const int today = static_cast<int>(now() / 86400);
   json& state = call.player()["pet_draws"];
-  if (!state.is_object() || state["day"] != today) {
-    state = {{"day", today}, {"remain_times", rules(call)["free_times"]}, {"next_free_time", 0}};
+  if (!state.is_object() || state["day"] != today()) {
+    state = {{"day", today()}, {"remain_times", rules(call)["free_times"]}, {"next_free_time", 0}};
   }
   state["update_ts"] = std::int64_t(now());
   return state;
@@ -351,25 +354,16 @@ json buyMissingKeys(Call& call) {
 }
 
 const Operations growth{
-    {"pet.getPets", getPets},
-    {"pet.getSouls", getSouls},
-    {"pet.getPetEquipList", getEquipped},
-    {"pet.equipPet", equip},
-    {"pet.setPetMasterList", setMainSkills},
-    {"pet.compound", summon},
-    {"pet.upgradePetStar", raiseStar},
-    {"pet.upgradePetLevel", feed},
-    {"pet.upgradePetMagic", raiseMagic},
-    {"pet.evolution", evolve},
-    {"pet.upgradeMoshenLevel", raiseMoshen},
-    {"pet.upgradeMoshenStar", awaken},
-    {"pet.getLotteryStatus", getStatus},
-    {"pet.freeLottery", drawFree},
-    {"pet.singleLottery", drawOne},
-    {"pet.tenLottery", drawTen},
-    {"pet.resLottery", drawForResource},
-    {"pet.petLottery202221", drawNew},
-    {"pet.buyExtraKey", buyMissingKeys},
+    {"pet.getPets", getPets},          {"api.getuserpets", getPetsOf},
+    {"pet.getSouls", getSouls},        {"pet.getPetEquipList", getEquipped},
+    {"pet.equipPet", equip},           {"pet.setPetMasterList", setMainSkills},
+    {"pet.compound", summon},          {"pet.upgradePetStar", raiseStar},
+    {"pet.upgradePetLevel", feed},     {"pet.upgradePetMagic", raiseMagic},
+    {"pet.evolution", evolve},         {"pet.upgradeMoshenLevel", raiseMoshen},
+    {"pet.upgradeMoshenStar", awaken}, {"pet.getLotteryStatus", getStatus},
+    {"pet.freeLottery", drawFree},     {"pet.singleLottery", drawOne},
+    {"pet.tenLottery", drawTen},       {"pet.resLottery", drawForResource},
+    {"pet.petLottery202221", drawNew}, {"pet.buyExtraKey", buyMissingKeys},
 };
 
 }  // namespace

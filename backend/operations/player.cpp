@@ -1,8 +1,10 @@
 // A player's role variables and everything that the game uploads about its player.
 #include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Uploads.h"
+#include "backend/operations/Vip.h"
 
 // Uploaded values that replace the former ones, with the names under which they are asked for.
 static const std::map<std::string, std::string> replaced = {
@@ -37,6 +39,12 @@ void merge(json& list, const json& records, const char* key) {
       old->update(record);
     }
   }
+}
+
+void drop(json& list, const char* key, json value) {
+  if (!list.is_array()) return;
+  std::erase_if(list.get_ref<json::array_t&>(),
+                [&](const json& one) { return one.at(key) == value; });
 }
 
 // Spells come as their levels alone, or with their ids.
@@ -122,14 +130,46 @@ static json getRoleVariables(Call& call) {
 
 static json getProfile(Call& call) { return call.player()["profile"]; }
 
-// What the player owns of avatars, frames and titles, and the choice of one.
-static json getAvatars(Call& call) { return {{"avatar_list", call.player()["avatars"]}}; }
-static json getFrames(Call& call) { return {{"avatar_frame_list", call.player()["frames"]}}; }
-static json getTitles(Call& call) { return {{"avatar_title_list", call.player()["titles"]}}; }
+static bool isFirst(Call& call) {
+  const std::vector<json> players = everyone(call);
+  const auto points = [](const json& player) { return player["achieve_point"].get<int>(); };
+  return std::ranges::max_element(players, {}, points)->at("uid") == call.playerId();
+}
 
-static json choose(Call& call, const char* kind, const char* owned, int refused) {
+static bool deserves(Call& call, const json& honor) {
+  const json& player = call.player();
+  const json& role = player["role"];
+  const json last = player.value("championships", json::object())
+                        .value("players", json::object())
+                        .value("last", json::array());
+  return role.value("achieve_point", 0) >= honor.value("points", 0) &&
+         role.value("town", 1) >= honor.value("town", 0) &&
+         vipLevel(call) >= honor.value("vip", 0) && (!honor.contains("rank") || isFirst(call)) &&
+         (!honor.contains("champion") || (!last.empty() && last[0]["uid"] == call.playerId())) &&
+         (!honor.contains("war") || player.value("war_led", false));
+}
+
+// What the player owns of avatars, frames and titles, and the choice of one. What was earned stays.
+static json& owned(Call& call, const char* kind) {
+  json& list = call.player()[kind];
+  const json honors = call.server.sample("honors.json")[kind];
+  for (const json& honor : honors) {
+    const bool has =
+        std::ranges::any_of(list, [&](const json& one) { return one["id"] == honor["id"]; });
+    if (has || !deserves(call, honor)) continue;
+    list.push_back({{"id", honor["id"]}, {"expiration", -1}});
+    if (honor.contains("title")) list.back()["title"] = honor["title"];
+  }
+  return list;
+}
+
+static json getAvatars(Call& call) { return {{"avatar_list", owned(call, "avatars")}}; }
+static json getFrames(Call& call) { return {{"avatar_frame_list", owned(call, "frames")}}; }
+static json getTitles(Call& call) { return {{"avatar_title_list", owned(call, "titles")}}; }
+
+static json choose(Call& call, const char* kind, const char* kinds, int refused) {
   const int id = call.number((std::string(kind) + "_id").c_str());
-  const json& list = call.player()[owned];
+  const json& list = owned(call, kinds);
   const auto chosen =
       std::ranges::find_if(list, [&](const json& one) { return one.at("id") == id; });
   if (chosen == list.end()) throw Refusal{refused, "it is not the player's"};
@@ -176,6 +216,7 @@ static json loginBatch(Call& call) {
   reply["getShops"] = {{"vipShop", vipShip(call)}};
   reply["pet"] = call.player()["role"]["pet"];
   reply["skin_list"] = call.player().value("skins", json::array());
+  if (call.player().contains("tombstone")) reply["tombstone"] = call.player()["tombstone"];
   for (const auto& [part, operation] : parts) reply[part] = call.also(operation);
   return reply;
 }

@@ -2,6 +2,7 @@
 // are items of the bag, each worth so many gems.
 #include "backend/TableRows.h"
 #include "backend/operations/Chat.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 
 namespace {
@@ -10,8 +11,7 @@ constexpr int redPacket = 5;  // among the kinds of lines
 enum Code { Empty = -11, Taken = -12, Unknown = -13 };
 
 int worthOf(Call& call, const json& item) {
-  for (const json& row :
-       tableRows(call.server.sample("tables/cnf_item_new_consumables.json"))) {
+  for (const json& row : tableRows(call.server.sample("tables/cnf_item_new_consumables.json"))) {
     if (row.value("item_code", "") == item["item_code"]) return row.value("param_1", 0);
   }
   throw Refusal{-1, item["item_code"].dump() + " is no red packet"};
@@ -38,24 +38,49 @@ std::pair<int, json> useItems(Call& call) {
   return {gems, used};
 }
 
+int leftIn(const json& state) {
+  int left = state["redpack"]["max_gem"];
+  for (const json& share : state["history"]) left -= share["num"].get<int>();
+  return left;
+}
+
+// By the line that offers them. What nobody has taken for a day goes back to the sender.
+json& packets(Call& call) {
+  constexpr int day = 86400;
+  json& all = call.server.players.common()["red_packets"];
+  if (!all.is_object()) all = json::object();
+  for (auto packet = all.begin(); packet != all.end();) {
+    const json& offer = packet.value()["redpack"];
+    if (offer["send_ts"].get<std::int64_t>() + day > now()) {
+      ++packet;
+      continue;
+    }
+    json* const owner = call.server.players.find(offer["owner_uid"]);
+    const int left = leftIn(packet.value());
+    if (owner && left > 0)
+      sendMail(*owner, "Nobody has taken the rest of your red packet.", {{"gem", left}});
+    packet = all.erase(packet);
+  }
+  return all;
+}
+
 json sendToAlliance(Call& call) {
   const std::string alliance = chat::ownAlliance(call);
   const int shares = std::max(call.number("brack_num"), 1);
   const auto [gems, used] = useItems(call);
-  const std::string id =
-      chat::say(call, alliance, redPacket,
-                {{"current", 0}, {"max", shares}, {"message", call.text("desc")}});
-  call.server.redPackets[id] = {{"redpack",
-                                 {{"redpack_id", id},
-                                  {"owner_uid", call.playerId()},
-                                  {"owner_nickname", call.player()["role"]["nickname"]},
-                                  {"union_id", alliance},
-                                  {"max_gem", gems},
-                                  {"desc", call.text("desc")},
-                                  {"max_num", shares},
-                                  {"current_num", 0},
-                                  {"send_ts", std::int64_t(now())}}},
-                                {"history", json::array()}};
+  const std::string id = chat::say(
+      call, alliance, redPacket, {{"current", 0}, {"max", shares}, {"message", call.text("desc")}});
+  packets(call)[id] = {{"redpack",
+                        {{"redpack_id", id},
+                         {"owner_uid", call.playerId()},
+                         {"owner_nickname", call.player()["role"]["nickname"]},
+                         {"union_id", alliance},
+                         {"max_gem", gems},
+                         {"desc", call.text("desc")},
+                         {"max_num", shares},
+                         {"current_num", 0},
+                         {"send_ts", std::int64_t(now())}}},
+                       {"history", json::array()}};
   return {{"items", used}};
 }
 
@@ -63,22 +88,17 @@ json sendToOne(Call& call) {
   json* const receiver = call.server.players.find(call.text("target_uid"));
   if (!receiver) throw Refusal{-1, "there is no such player"};
   const auto [gems, used] = useItems(call);
-  constexpr int gift = 2, gem = 400;
-  (*receiver)["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
-                                  {"msg_type", gift},
-                                  {"sent_ts", std::int64_t(now())},
-                                  {"content", call.text("desc")},
-                                  {"attach", {{{"id", gem}, {"num", gems}}}}});
+  sendMail(*receiver, call.text("desc"), {{"gem", gems}});
   return {{"items", used}};
 }
 
 json& packetOf(Call& call) {
-  const auto packet = call.server.redPackets.find(call.text("redpack_id"));
-  if (packet == call.server.redPackets.end() ||
-      packet->second["redpack"]["union_id"] != chat::ownAlliance(call)) {
+  json& all = packets(call);
+  const auto packet = all.find(call.text("redpack_id"));
+  if (packet == all.end() || packet.value()["redpack"]["union_id"] != chat::ownAlliance(call)) {
     throw Refusal{Unknown, "there is no such red packet"};
   }
-  return packet->second;
+  return packet.value();
 }
 
 json getState(Call& call) {
@@ -100,8 +120,7 @@ json takeShare(Call& call) {
   if (const int code = getState(call).value("code", 0)) throw Refusal{code, "no share is left"};
   json& state = packetOf(call);
   json& packet = state["redpack"];
-  int left = packet["max_gem"];
-  for (const json& share : state["history"]) left -= share["num"].get<int>();
+  const int left = leftIn(state);
   const int shares = packet["max_num"].get<int>() - packet["current_num"].get<int>();
   const int gems = shares == 1 ? left : std::min(1 + dice(std::max(2 * left / shares, 1)), left);
   json& role = call.player()["role"];

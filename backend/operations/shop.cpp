@@ -3,6 +3,7 @@
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
+#include "backend/operations/Uploads.h"
 
 static bool isListed(Call& call, const char* table, const std::string& code) {
   const json rows = tableRows(call.server.sample(fmt::format("tables/{}.json", table)));
@@ -55,13 +56,29 @@ json getSouls(Call& call) { return listed(call, "HeroSoul"); }
 json getSkins(Call& call) { return listed(call, "Wings"); }
 json getRunes(Call& call) { return listed(call, "WallRune"); }
 json getDivine(Call& call) { return listed(call, "MoshenShop"); }
+json getBought(Call& call) { return {{"ret", true}, {"items", call.player()["bought"]}}; }
+
+json keepBought(Call& call) {
+  for (const json& item : call.asked.value("item_list", json::array())) {
+    merge(call.player()["bought"],
+          {{{"shop_code", item.at("id")}, {"last_buy_time", item.at("last_buy_time")}}},
+          "shop_code");
+  }
+  return json::object();
+}
+
 json getExchanges(Call& call) { return {{"exchange_list", getShop(call)["exchange_list"]}}; }
 
 const Operations shop{
-    {"api.getPackageAndNewShopList", getShop},    {"Newshop.buyItem", buy},
-    {"newshop.getHeroSoulItem", getSouls},        {"newshop.getSkinItem", getSkins},
-    {"newshop.getWallRuneItem", getRunes},        {"newshop.getPandoraItem", getDivine},
+    {"api.getPackageAndNewShopList", getShop},
+    {"Newshop.buyItem", buy},
+    {"newshop.getHeroSoulItem", getSouls},
+    {"newshop.getSkinItem", getSkins},
+    {"newshop.getWallRuneItem", getRunes},
+    {"newshop.getPandoraItem", getDivine},
     {"store.getBuildExchangeList", getExchanges},
+    {"shop.getItems", getBought},
+    {"item.setItems", keepBought},
 };
 
 }  // namespace

@@ -37,18 +37,13 @@ json changed(Call& call, const json& list) {
 }
 
 // Gives it as it is now; with none left it is gone.
-json take(Call& call, const json& guid, int number) {
+json takeSkin(Call& call, const json& guid, int number) {
   json& skin = skinOf(call, guid);
   const int left = skin["stack"].get<int>() - number;
   if (left < 0) throw Refusal{-1, "there are not so many"};
   skin["stack"] = left;
   const json told = skin;
-  if (left == 0) {
-    json& all = skins(call);
-    for (std::size_t i = 0; i < all.size(); ++i) {
-      if (all[i]["item_guid"] == guid) all.erase(i--);
-    }
-  }
+  if (left == 0) drop(skins(call), "item_guid", guid);
   return told;
 }
 
@@ -93,7 +88,7 @@ json move(Call& call) {
 
 json discard(Call& call) {
   const json guid = call.asked.at("item_guid");
-  return changed(call, json::array({take(call, guid, skinOf(call, guid)["stack"])}));
+  return changed(call, json::array({takeSkin(call, guid, skinOf(call, guid)["stack"])}));
 }
 
 json compound(Call& call) {
@@ -101,7 +96,7 @@ json compound(Call& call) {
   for (const json& soul : skins(call)) {
     const json row = rowOf(call, soul);
     if (row.value("tgt_skin_id", "") != code) continue;
-    const json left = take(call, json(soul["item_guid"]), row["required_skin_stack"]);
+    const json left = takeSkin(call, json(soul["item_guid"]), row["required_skin_stack"]);
     json reply = changed(call, json::array({left}));
     reply["new_skin_list"] = json::array({addSkin(call, code)});
     reply["gain_items"] = reply["new_skin_list"];
@@ -115,7 +110,7 @@ json enhance(Call& call) {
   const json row = rowOf(call, skinOf(call, guid));
   if (food == guid || row["level"] >= row["max_level"]) throw Refusal{-1, "it cannot rise"};
   payLevel(call, row, "up_res");
-  const json left = take(call, food, std::max(1, row.value("up_item_stack_1", 1)));
+  const json left = takeSkin(call, food, std::max(1, row.value("up_item_stack_1", 1)));
   json& skin = skinOf(call, guid);
   if (dice(10000) < row["enhance_rate"]) skin["level"] = skin["level"].get<int>() + 1;
   return changed(call, json::array({skin, left}));
@@ -130,7 +125,7 @@ json feed(Call& call) {
     const json& eaten = skinOf(call, food);
     const int number = eaten["stack"];
     experience += rowOf(call, eaten).value("add_exp", 0) * number;
-    told.push_back(take(call, food, number));
+    told.push_back(takeSkin(call, food, number));
   }
   json& skin = skinOf(call, guid);
   for (json row = rowOf(call, skin);
@@ -152,7 +147,7 @@ json compose(Call& call) {
     throw Refusal{-1, "the book asks for another skin"};
   }
   payLevel(call, row, "req_res");
-  json reply = changed(call, json::array({take(call, book, 1), take(call, used, 1)}));
+  json reply = changed(call, json::array({takeSkin(call, book, 1), takeSkin(call, used, 1)}));
   reply["gain_items"] = json::array({addSkin(call, row["tgt_item_code"])});
   return reply;
 }
@@ -161,7 +156,7 @@ json compose(Call& call) {
 json refine(Call& call) {
   const json guid = call.asked.at("refine_item_guid"), used = call.asked.at("used_item_guid");
   if (guid == used) throw Refusal{-1, "a skin cannot refine itself"};
-  const json left = take(call, used, 1);
+  const json left = takeSkin(call, used, 1);
   json& skin = skinOf(call, guid);
   skin["extra_atk"] = dice(20);
   skin["extra_hp"] = dice(200);
@@ -179,12 +174,20 @@ json breakDown(Call& call) {
       json& owned = role[resourceNamed(row[std::string("broken_res_type") + place])];
       owned = owned.get<int>() + number;
     }
-    told.push_back(take(call, guid, 1));
+    told.push_back(takeSkin(call, guid, 1));
   }
   return changed(call, told);
 }
 
+json getOwnSkins(Call& call) { return changed(call, skins(call)); }
+
+// Textures that heroes can wear instead of their own.
+json getFashions(Call& call) {
+  return {{"hero_fashion_list", call.player().value("fashions", json::array())}};
+}
+
 const Operations operations{
+    {"skin.getSkinList", getOwnSkins}, {"Fashion.getHeroFashionList", getFashions},
     {"skin.moveItems", move},          {"skin.moveEquipItem", move},
     {"skin.deleteItem", discard},      {"skin.exchangeSkin", compound},
     {"skin.enhanceLevel", enhance},    {"skin.enhanceExp", feed},

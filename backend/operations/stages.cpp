@@ -1,6 +1,4 @@
 // The campaign against the computer: energy, which comes back with time, and what was won.
-#include <ctime>
-
 #include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
 
@@ -9,16 +7,9 @@ namespace {
 // With the energy that has come since somebody looked.
 json& stagesOf(Call& call) {
   json& stages = call.player()["stages"];
-  const int now = static_cast<int>(std::time(nullptr));
-  const int energy = stages["energy_num"], full = stages["max_energy"];
-  const int interval = std::max(1, stages["recover_time"].get<int>());
-  const int last = stages["last_recover_time"], gained = (now - last) / interval;
-  if (energy >= full) {
-    stages["last_recover_time"] = now;
-  } else if (gained > 0) {
-    stages["energy_num"] = std::min<int>(full, energy + gained);
-    stages["last_recover_time"] = energy + gained >= full ? now : last + gained * interval;
-  }
+  stages["buy_energy_cost"] =
+      call.server.sample("new_player.json")["stages"]["buy_energy_cost"];  // of today
+  regainEnergy(stages, stages["max_energy"], stages["recover_time"]);
   return stages;
 }
 

@@ -5,7 +5,9 @@
 #include <ctime>
 #include <thread>
 
+#include "client/Raid.h"
 #include "engine/device/App.h"
+#include "engine/device/DeviceInfo.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
 #include "engine/object/TemplateFile.h"
@@ -19,7 +21,7 @@ namespace {
 constexpr const char* usage =
     "client [--gateway URL] [--data FOLDER] [--assets FOLDER] [--size WIDTHxHEIGHT]\n"
     "       [--instead SCENE=OTHER] [--headless] [--frames N] [--until SCENE]\n"
-    "       [--screenshot FILE.png]\n"
+    "       [--screenshot FILE.png] [--attack PLAYER] [--device ID]\n"
     "\n"
     "--instead opens another scene the first time that one comes, such as the developers' own:\n"
     "Login=DebugLogin plays as another device or as an editor of maps, Gateway=UserID with the\n"
@@ -28,12 +30,14 @@ constexpr const char* usage =
     "--headless runs without a window or sound, as fast as the machine allows.\n"
     "--frames and --until end the program after so many frames, or once that scene is loaded;\n"
     "with both, frames is the limit and not reaching the scene is an error.\n"
-    "--screenshot saves the last frame.\n";
+    "--screenshot saves the last frame.\n"
+    "--attack sends the whole army against another player and ends the program; --device is whose\n"
+    "army, in place of this one's.\n";
 
 constexpr double frameTime = 1.0 / 30;
 
 struct Options {
-  std::string gateway, data, assets = "assets", instead, until, screenshot;
+  std::string gateway, data, assets = "assets", instead, until, screenshot, attack, device;
   int width = 1280, height = 720, frames = 0;
   bool headless = false;
 };
@@ -43,7 +47,8 @@ bool read(int argc, char** argv, Options& options) {
   const std::map<std::string_view, std::string*> texts = {
       {"--gateway", &options.gateway}, {"--data", &options.data},
       {"--assets", &options.assets},   {"--instead", &options.instead},
-      {"--until", &options.until},     {"--screenshot", &options.screenshot}};
+      {"--until", &options.until},     {"--screenshot", &options.screenshot},
+      {"--attack", &options.attack},   {"--device", &options.device}};
   for (int i = 1; i < argc; ++i) {
     const std::string_view option = argv[i];
     if (option == "--headless") {
@@ -83,6 +88,7 @@ void start(const Options& options) {
   App::info().productName = "Seven Hills";
   App::info().version = "1.0.0";
   App::info().gateway = options.gateway;
+  if (!options.device.empty()) DeviceInfo::get().hardwareId = options.device;
   Files::application(options.assets);
   Files::data(options.data.empty() ? dataFolder() : options.data);
   setWallClock();
@@ -121,6 +127,16 @@ void play(const Options& options) {
   }
 }
 
+bool attack(const std::string& player) {
+  try {
+    Raid::run(player);
+    return true;
+  } catch (const std::exception& error) {
+    Log::error("player {} cannot be attacked: {}", player, error.what());
+    return false;
+  }
+}
+
 }  // namespace
 
 int main(int argc, char** argv) {
@@ -130,11 +146,12 @@ int main(int argc, char** argv) {
     return 2;
   }
   start(options);
-  play(options);
+  const bool attacked = options.attack.empty() || attack(options.attack);
+  if (options.attack.empty()) play(options);
   const bool reached = options.until.empty() || Scene::name() == options.until;
   if (!reached) Log::error("scene \"{}\" was not reached", options.until);
   const bool saved = options.screenshot.empty() || Display::savePicture(options.screenshot);
   App::end();
   Display::close();
-  return reached && saved ? App::exitCode() : 1;
+  return attacked && reached && saved ? App::exitCode() : 1;
 }

@@ -1,11 +1,7 @@
-#include "tests/backend/RunningBackend.h"
-
 #include <gtest/gtest.h>
 
 #include "engine/store/Codecs.h"
-#include "engine/store/Json.h"
-#include "net/requests/SnsZlib.h"
-#include "net/requests/ZVSnsConfig.h"
+#include "tests/backend/Game.h"
 
 TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
   RunningBackend backend;
@@ -17,43 +13,6 @@ TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
   EXPECT_EQ(second.exitCode(), 1);  // the port is taken
   EXPECT_EQ(backend.end(), 0);
 }
-
-namespace {
-
-// A game that knows only the wire form.
-struct Game {
-  explicit Game(const RunningBackend& backend) : address(backend.address("run.php")) {
-    ZVSnsConfig::Instance()->useHash = false;
-  }
-
-  static std::string pack(const ValueMap& request) {
-    return SnsZlib::Instance()->compressString(json::write(request));
-  }
-  ValueMap send(const std::string& body) const {
-    const auto web = RunningBackend::finish(WebRequest::post(address, body));
-    return *json::read(SnsZlib::Instance()->decompressBytes(web->body())).map();
-  }
-  ValueMap call(const std::string& operation, ValueMap request) const {
-    for (const auto& [name, value] : session) request[name] = value;
-    request["api_name"] = operation;
-    return send(pack(request));
-  }
-  void logIn(const char* device = "a device") {
-    session.clear();
-    const ValueMap reply = call("api.loginDevice", {{"device_id", device}, {"server_id", 1}});
-    player = reply.get("uid");
-    session = {{"u", reply.get("u")}, {"t", reply.get("t")}};
-  }
-  int roleVariable(const std::string& name) const {
-    return call("api.getRoleVar", {{"var_name", name}}).get(name).as<int>();
-  }
-
-  std::string address;
-  Value player;
-  ValueMap session;
-};
-
-}  // namespace
 
 TEST(Backend, KeepsWhatItAcknowledgedThroughACrash) {
   int gems = 0;
@@ -111,10 +70,10 @@ TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
   EXPECT_EQ(opponent.get("town").as<int>(), game.roleVariable("town"));
   EXPECT_GT(opponent.get("gold").as<int>(), 0);
   ASSERT_GT(opponent.get("map").map()->size(), 10u);
-  EXPECT_LT(game.call("api.getBattleRoleVar", {{"uid", 900011}}).get("code").as<int>(), 0);
+  EXPECT_LT(game.call("api.getBattleRoleVar", {{"uid", 900021}}).get("code").as<int>(), 0);
 
   const ValueMap stage = game.call("single.getSingleMapData", {{"challenge_id", "Athena_2"}});
-  EXPECT_GT(stage.get("map").map()->get("map").list()->size(), 10u);
+  EXPECT_GT(stage.get("map").map()->size(), 10u);
 }
 
 TEST(Backend, SellsForWhatThePlayerHas) {

@@ -114,7 +114,7 @@ TEST_F(LevelEditor, ArmsAndPicturesTheBasesOfTheComputer) {
     return file ? json::read(*file, uid) : Value();
   };
   ConvertNpcHeroPos::instance()->ConvertPos(ServerPlatform::V2DEV, 5, 5, true, true);
-  ASSERT_TRUE(FrameLoop::runUntil([&] { return kept("900005").map(); }, 60));
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return kept("900015").map(); }, 60));  // the last one
   const Value garrison = kept("900005").map()->get("castle_soldiers");
   ASSERT_TRUE(garrison.list());
   int troops = 0;

@@ -2,9 +2,13 @@
 #include <gtest/gtest.h>
 
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 
 TEST(Profile, ChangesPortraitFrameTitleAndName) {
-  const RunningBackend backend;
+  const SampleData data;
+  Files::write(data.folder + "/honors.json",  // earned by everybody
+               R"({"frames": [{"id": 1}], "titles": [{"id": 1, "title": "Consul"}]})");
+  const RunningBackend backend(0, "--game " + data.folder);
   const std::string folder = Files::data() + "/profile";
   {
     const RunningGame game(backend, folder);

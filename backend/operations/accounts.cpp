@@ -1,0 +1,179 @@
+// Accounts that keep a city when the device changes: names with passwords, and e-mail addresses,
+// which first prove themselves at /email. A device has one player on each server; an account leads
+// to a device or to a player. Passwords are kept as salted digests.
+#include <httplib.h>
+#include <openssl/crypto.h>
+#include <openssl/evp.h>
+
+#include "backend/Operations.h"
+#include "backend/Peers.h"
+#include "engine/store/Codecs.h"
+
+namespace {
+
+json& accountsOf(Server& server, const char* kind) {
+  json& list = server.players.common()[kind];
+  if (!list.is_object()) list = json::object();
+  return list;
+}
+
+std::string digestOf(const std::string& password, const std::string& salt) {
+  std::array<unsigned char, 32> digest{};
+  constexpr int rounds = 100000;
+  PKCS5_PBKDF2_HMAC(password.data(), static_cast<int>(password.size()),
+                    reinterpret_cast<const unsigned char*>(salt.data()),
+                    static_cast<int>(salt.size()), rounds, EVP_sha256(), digest.size(),
+                    digest.data());
+  return codec::hex({reinterpret_cast<const char*>(digest.data()), digest.size()});
+}
+
+json withPassword(const std::string& password) {
+  const std::string salt = codec::hex(codec::randomBytes(16));
+  return {{"salt", salt}, {"digest", digestOf(password, salt)}};
+}
+
+bool fits(const std::string& secret, const std::string& kept) {
+  return !kept.empty() && secret.size() == kept.size() &&
+         CRYPTO_memcmp(secret.data(), kept.data(), kept.size()) == 0;
+}
+
+bool hasPassword(const json& account, const std::string& password) {
+  return fits(digestOf(password, account["salt"]), account["digest"]);
+}
+
+// Names
+
+json registerName(Call& call) {
+  enum { Taken = -2, Incomplete = -3 };
+  const std::string name = call.text("username"), device = call.text("device_id");
+  json& names = accountsOf(call.server, "names");
+  if (name.empty() || device.empty() || call.text("password").empty())
+    throw Refusal{Incomplete, "an account needs a name, a password and a device"};
+  if (names.contains(name)) throw Refusal{Taken, "this name is taken"};
+  names[name] = withPassword(call.text("password"));
+  names[name].update({{"device", device}, {"email", "-1"}});
+  return json::object();
+}
+
+json logInByName(Call& call) {
+  const json& names = accountsOf(call.server, "names");
+  const auto account = names.find(call.text("username"));
+  const std::string password = call.text("password");
+  const bool known = account != names.end() && (hasPassword(*account, password) ||
+                                                fits(password, account->value("remembered", "")));
+  if (!known) throw Refusal{-1, "the name or the password is wrong"};
+  return {{"device_id", account->at("device")}, {"Email_url", account->at("email")}};
+}
+
+json* nameOf(Call& call, const std::string& device) {
+  for (json& account : accountsOf(call.server, "names")) {
+    if (account["device"] == device) return &account;
+  }
+  return nullptr;
+}
+
+// The game offers its digest of this "password" at the next login from the same device, so it gets
+// one that is good for that alone.
+json remember(Call& call) {
+  for (auto& [name, account] : accountsOf(call.server, "names").items()) {
+    if (account["device"] != call.text("device_id")) continue;
+    const std::string once = codec::hex(codec::randomBytes(16));
+    account["remembered"] = codec::md5Text(once);
+    return {{"username", name}, {"password", once}};
+  }
+  return {{"username", ""}, {"password", ""}};
+}
+
+json bindAddress(Call& call) {
+  json* const account = nameOf(call, call.player()["account"]["device"]);
+  if (!account || call.text("Email_url").empty()) throw Refusal{-1, "the player has no account"};
+  (*account)["email"] = call.text("Email_url");
+  return json::object();
+}
+
+// Addresses. Who has told the password knows the account's "token".
+
+json enter(Server& server, const std::string& email, const std::string& password, bool enrol) {
+  json& emails = accountsOf(server, "emails");
+  const auto refused = [](const char* why) -> json { return {{"code", 1}, {"error_desc", why}}; };
+  if (email.empty() || password.empty()) return refused("An address and a password are needed.");
+  if (enrol && emails.contains(email)) return refused("This address has an account already.");
+  if (enrol) {
+    emails[email] = withPassword(password);
+    emails[email]["player"] = "";
+  }
+  if (!emails.contains(email) || !hasPassword(emails[email], password))
+    return refused("The address or the password is wrong.");
+  emails[email]["token"] = codec::hex(codec::randomBytes(16));
+  return {{"code", 0}, {"uid", emails[email]["token"]}};
+}
+
+json& addressOf(Call& call) {
+  for (json& account : accountsOf(call.server, "emails")) {
+    if (fits(call.text("sns_uid"), account.value("token", ""))) return account;
+  }
+  throw Refusal{-1, "nobody has proved this account"};
+}
+
+// The city that the account leads to comes to this device; the one that was here leaves it.
+json moveTo(Call& call, const std::string& player) {
+  json* const target = call.server.players.find(player);
+  if (!target) throw Refusal{-1, "the account has no player"};
+  json& own = call.player();
+  if (target == &own) return json::object();
+  (*target)["account"]["device"] = own["account"]["device"];
+  own["account"]["device"] = "";
+  return json::object();
+}
+
+json join(Call& call) {
+  json& account = addressOf(call);
+  const std::string own = call.playerId(), bound = account["player"];
+  const json emails = accountsOf(call.server, "emails");
+  const bool hasOther =
+      std::ranges::any_of(emails, [&](const json& one) { return one["player"] == own; });
+  if (call.number("createnew") == 1 && bound.empty()) {
+    const json here = call.player()["account"];
+    call.player()["account"]["device"] = "";
+    account["player"] = call.server.players.idOf(here["device"], here["server"]);
+  } else if (bound.empty() && !hasOther) {
+    account["player"] = own;
+  }
+  call.player()["may_move_to"] = bound;
+  return {{"login", true},         {"sns_bind", !bound.empty()},  {"same", bound == own},
+          {"sns_bind_uid", bound}, {"device_bind_sns", hasOther}, {"server_device_id", ""}};
+}
+
+json moveToBound(Call& call) {
+  const std::string player = call.text("uid");
+  if (player.empty() || call.player().value("may_move_to", "") != player)
+    throw Refusal{-1, "this account has not been proved"};
+  return moveTo(call, player);
+}
+
+json moveByAddress(Call& call) { return moveTo(call, addressOf(call)["player"]); }
+
+const Operations accounts{
+    {"api.playerRegister", registerName},
+    {"api.playerLogin", logInByName},
+    {"api.playerEmail", bindAddress},
+    {"api.checkBinding", remember},
+    {"api.loginSocial", join},
+    {"api.updateDeviceToken", moveToBound},
+    {"api.emailLogin", moveByAddress},
+};
+
+}  // namespace
+
+void serveAccounts(httplib::Server& web, Server& server) {
+  web.Post("/email", [&server](const httplib::Request& request, httplib::Response& reply) {
+    const std::lock_guard lock(server.mutex);
+    const auto field = [&](const char* name) {
+      return request.has_file(name) ? request.get_file_value(name).content
+                                    : request.get_param_value(name);
+    };
+    const json told = enter(server, field("email"), field("password"), field("register") == "1");
+    server.players.save();
+    reply.set_content(told.dump(), "application/json");
+  });
+}

@@ -1,0 +1,140 @@
+// What players owe each other: the server keeps it, also through a crash.
+#include <gtest/gtest.h>
+
+#include "tests/backend/Game.h"
+#include "tests/backend/SampleData.h"
+
+namespace {
+
+int number(const ValueMap& reply, const char* name) { return reply.get(name).as<int>(); }
+
+Value last(const ValueMap& reply, const char* list) {
+  const Value all = reply.get(list);
+  return all.list() && !all.list()->empty() ? all.list()->back() : Value(ValueMap{});
+}
+
+}  // namespace
+
+TEST(Backend, KeepsWhatMembersOfAnAllianceGiveEachOther) {
+  const SampleData data;
+  data.letPlayersLeadAnAlliance();
+  auto backend = std::make_unique<RunningBackend>(0, "--game " + data.folder);
+  auto bob = std::make_unique<Game>(*backend), eve = std::make_unique<Game>(*backend);
+  const auto logIn = [&] {
+    bob->logIn("his");
+    eve->logIn("hers");
+  };
+  logIn();
+  bob->call("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 5}});
+  const ValueMap asks = *last(eve->call("boardcast.getUnionMessages", {}), "message_list").map();
+  eve->call("union.sendSoldierV2",
+            {{"receive_id", bob->player},
+             {"message_id", asks.get("id")},
+             {"soldier_data", ValueMap{{"avatar_id", "202"}, {"level", "2"}, {"vol", 1}}}});
+  const int gems = eve->roleVariable("gem");
+  const ValueMap packet =
+      *last(eve->call("Newshop.buyItem", {{"shop_code", "packet1"}}), "items").map();
+  const ValueMap chosen{{"guid", packet.get("item_guid")}, {"num", 1}};
+  eve->call("redpack.sendUnionPack", {{"items", ValueList{chosen}}, {"brack_num", 1}});
+
+  backend->end(SIGKILL);
+  backend = std::make_unique<RunningBackend>(0, "--game " + data.folder);
+  bob = std::make_unique<Game>(*backend);
+  eve = std::make_unique<Game>(*backend);
+  logIn();
+  const ValueMap troops =
+      *last(bob->call("api.getRoleVar", {{"var_name", "castle_soldiers"}}), "castle_soldiers")
+           .map();
+  EXPECT_EQ(number(troops, "avatar_id"), 202);
+  const ValueMap offer = *last(bob->call("boardcast.getUnionMessages", {}), "message_list").map();
+  const int before = bob->roleVariable("gem");
+  bob->call("redpack.getUnionPack", {{"redpack_id", offer.get("id")}});
+  EXPECT_EQ(bob->roleVariable("gem") - before, gems - eve->roleVariable("gem"));
+}
+
+TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
+  const SampleData data;
+  data.change("new_player.json", R"("achieve_point": 0)", R"("achieve_point": 100)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game bob(backend), eve(backend);
+  bob.logIn("his");
+  eve.logIn("hers");
+  const auto attack = [](Game& by, Game& on, const Value& inReturnFor) {
+    on.call("api.offline", {});
+    const ValueMap begun =
+        by.call("battle.revenge", {{"appoint_uid", on.player}, {"battle_id", inReturnFor}});
+    return begun.get("data").map()->get("battle_id");
+  };
+  const auto win = [](Game& by, const Value& id) {
+    by.call("battle.cmdsCall",
+            {{"saveBattleResult", ValueMap{{"battle_id", id}, {"loot_gold", 0}, {"loot_oil", 0}}},
+             {"beAttackedShield", ValueMap{{"star", 3}}}});
+  };
+  const Value first = attack(eve, bob, "");
+  win(eve, first);
+  const int gold = eve.roleVariable("gold");
+  eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}});
+  const int paid = eve.roleVariable("gold");
+  EXPECT_GT(paid, gold) << "the ladder pays";
+  eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}, {"again", 1}});
+  EXPECT_EQ(eve.roleVariable("gold"), paid);
+
+  bob.logIn("his");
+  EXPECT_GT(bob.roleVariable("shield_end_time"), 0);
+  const auto isRevenged = [&] {
+    const ValueMap told = bob.call("battle.getBattleResult", {{"battle_ids", ValueList{first}}});
+    return told.get("data").map()->get(first.text()).map()->get("is_revenged").as<bool>();
+  };
+  const Value answer = attack(bob, eve, first);
+  EXPECT_FALSE(isRevenged()) << "a look is no revenge";
+  win(bob, answer);
+  EXPECT_TRUE(isRevenged());
+}
+
+TEST(Backend, VipLevelsBringTheirPrivilegesEveryDay) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  RunningBackend::finish(
+      WebRequest::post(backend.address("order?package_id=starter&uid=" + game.player.text()), ""));
+  game.call("api.getPayNotification", {});
+  const ValueMap vip = *game.call("vip.getVip", {}).get("vip").map();
+  int sweeps = 0;
+  for (const Value& one : *vip.get("privileges").list()) {
+    if (number(*one.map(), "type") == 1) sweeps = number(*one.map(), "number");
+  }
+  EXPECT_GT(sweeps, 0);
+  const int iron = game.roleVariable("iron");
+  EXPECT_EQ(number(game.call("vip.getIron", {}), "code"), 0);
+  EXPECT_GT(game.roleVariable("iron"), iron);
+  EXPECT_LT(number(game.call("vip.getIron", {{"again", 1}}), "code"), 0);
+}
+
+TEST(Backend, RivalsAttackWhoIsAway) {
+  const SampleData data;
+  Files::write(data.folder + "/rivals.json",
+               text::replace(text::replace(*Files::read("backend/data/rivals.json"),
+                                           R"("away": 7200)", R"("away": 0)"),
+                             R"("chance": 75)", R"("chance": 100)"));
+  data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
+  Value victim;
+  {
+    const RunningBackend backend(0, "--game " + data.folder);
+    Game game(backend);
+    game.logIn();
+    victim = game.player;
+  }
+  const RunningBackend backend(0, "--game " + data.folder);  // looks for victims at its start
+  Game game(backend);
+  FrameLoop::runUntil(
+      [&] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(200));
+        game.logIn();
+        return game.player == victim;
+      },
+      60);
+  const ValueMap attack = *last(game.call("battle.getFastBattleLog", {}), "data").map();
+  EXPECT_FALSE(attack.get("nickname").text().empty());
+  const Value id = last(game.call("battle.getBattleIds", {}), "ids").map()->get("id");
+  EXPECT_TRUE(game.call("battle.getBattleLog", {{"battle_id", id}}).get("log").map());
+}

@@ -9,6 +9,7 @@
 #include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
 #include "game/layouts/BasePlan.h"
+#include "game/objects/QELObjectID.h"
 
 static json baseOf(const Server& server, const std::string& map) {
   return json::parse(
@@ -95,6 +96,17 @@ json equipmentOf(const json& player) {
           {"opponent_skins", {{"skin_list", player.value("skins", json::array())}}}};
 }
 
+// Seen from another side, and with better towers.
+static void turn(json& buildings) {
+  constexpr int width = 44, highest = 10;
+  for (json& building : buildings) {
+    const int cell = building["position"], kind = building["build_type"];
+    building["position"] = cell / width + cell % width * width;
+    if (kind < BID_ArcherTower || kind > BID_AntiAirTower) continue;
+    building["level"] = std::min(building["level"].get<int>() + 1, highest);
+  }
+}
+
 static json byIds(const json& buildings) {
   json map = json::object();
   for (const json& building : buildings) map[building["build_id"].dump()] = building;
@@ -117,13 +129,7 @@ json opponentOf(Call& call, const std::string& id) {
   json opponent = computers[number];
   opponent["uid"] = id;
   json base = baseOf(call.server, fmt::format("town{}", number % towns + 1))["map"];
-  constexpr int width = 44;       // cells of the ground
-  if (number / towns % 2 == 1) {  // the same plan, seen from another side
-    for (json& building : base) {
-      const int cell = building["position"];
-      building["position"] = cell / width + cell % width * width;
-    }
-  }
+  if (number / towns % 2 == 1) turn(base);
   opponent["map"] = byIds(base);
   const auto changes = isComputer(id) ? Files::read(changesOf(call.server, id)) : std::nullopt;
   if (changes) {

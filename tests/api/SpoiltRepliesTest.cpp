@@ -1,0 +1,173 @@
+// Every request of the game gets answers in which single values are wrong, as a faulty server or a
+// bad connection could send them. The game goes on, nobody loses anything, and the log stays short.
+#include <gtest/gtest.h>
+
+#include <random>
+
+#include "boot/login/DTLoginEvent.h"
+#include "core/json/JsonDataReflector.h"
+#include "engine/store/Json.h"
+#include "net/requests/ZVSnsData.h"
+#include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
+#include "tests/api/RunningGame.h"
+#include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/ProcessingMask.h"
+
+namespace {
+
+std::mt19937 chance(20261223);
+int below(int limit) { return static_cast<int>(chance() % static_cast<unsigned>(limit)); }
+
+Value wrong() {
+  switch (below(9)) {
+    case 0:
+      return {};
+    case 1:
+      return "";
+    case 2:
+      return "x";
+    case 3:
+      return -1;
+    case 4:
+      return 4e9;
+    case 5:
+      return JsonList{1, nullptr, "x"};
+    case 6:
+      return JsonMap{{"x", 1}};
+    case 7:
+      return JsonList{JsonMap{}, JsonMap{{"code", "x"}}};
+    default:
+      return true;
+  }
+}
+
+// One value somewhere in it.
+void spoil(JsonMap& reply) {
+  if (reply.empty()) return;
+  const std::vector<std::string> keys = reply.keys();
+  Value& value = reply[keys[below(static_cast<int>(keys.size()))]];
+  const auto* const map = value.get<Value::Map>();
+  const auto* const list = value.get<Value::List>();
+  const Value* const first = list && !(*list)->empty() ? &(*list)->front() : nullptr;
+  if (map && below(3) > 0) {
+    spoil(**map);
+  } else if (first && first->get<Value::Map>() && below(3) > 0) {
+    spoil(**first->get<Value::Map>());
+  } else {
+    value = wrong();
+  }
+}
+
+// What a good reply to such a request looks like: the records that its class describes.
+JsonMap replyTo(const Type& request) {
+  JsonMap reply{{"code", 0}, {"ret", true}, {"msg", ""}};
+  for (const Type* type : Type::all()) {
+    const bool own =
+        type->name.size() > request.name.size() && type->name.starts_with(request.name) &&
+        std::string_view("._:").find(type->name[request.name.size()]) != std::string_view::npos;
+    const std::shared_ptr<void> made = own ? type->make() : nullptr;
+    if (!made) continue;
+    const JsonValue written = VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(
+        Value::Instance{type, made.get(), {}, made});
+    if (!written.map()) continue;
+    for (const auto& [key, value] : *written.map()) {
+      if (!reply.contains(key)) reply[key] = value;
+    }
+  }
+  return reply;
+}
+
+// These end the session or begin another one, whatever they bring; or they tell nobody of the
+// reply.
+bool changesSession(const Type& type) {
+  static const std::set<std::string> names = {
+      "DTLoginEvent",         "GCLoginEvent",     "SocialLoginEvent", "CreateNewGameEvent",
+      "UpdateDTEvent",        "UpdateEmailEvent", "GameOfflineEvent", "SendQuitAllEvents",
+      "FinishedTessaroVideo", "CmdCallEvent",     "NpcCmdCallEvent",  "ZVSnsEvent",
+      "CommonSnsEvent"};
+  // A duel tells about the duel that is fought.
+  return names.contains(std::string(type.shortName())) || type.name.starts_with("Pvp.");
+}
+
+// A session that ends for good reason is followed by the next one.
+void goOn() {
+  if (*SnsGlobal::isInResetMode) SnsGlobal::instance()->dialogUI->CloseDialog();
+  *SnsGlobal::isInResetMode = false;
+  ProcessingMask::Hide();
+  if (ZVSnsData::IsLogined()) return;
+  const auto login = std::make_shared<DTLoginEvent>();
+  login->setData();
+  RunningGame::send(login);
+}
+
+}  // namespace
+
+TEST(SpoiltReplies, NeitherEndTheGameNorCostAnything) {
+  const std::string folder = Files::data() + "/spoilt",
+                    players = Files::data() + "/backend/players/";
+  const RunningBackend backend;
+  RunningGame game(backend, folder);
+  ASSERT_EQ(Scene::name(), "2dtest") << Driver::screen();
+  game.name("Cato");
+  const std::string id = game.player().GUID;
+  const auto stored = [&] { return json::read(*Files::read(players + id + ".json")); };
+  const std::size_t buildings = stored().map()->get("buildings").map()->keys().size();
+
+  std::map<std::string, JsonMap> replies;  // by operation, where the server has no better one
+  int faults = 0;                          // in each of them
+  *ZVSnsEvent::onDecodeTrigger += {Owner::always(), [&](const std::shared_ptr<JsonMap>& reply) {
+                                     const Value results = reply->get("results");
+                                     if (!results.map()) return;
+                                     for (const auto& [name, invented] : replies) {
+                                       Value& real = (**results.get<Value::Map>())[name];
+                                       const bool good = real.map() && real.map()->size() > 1 &&
+                                                         real.map()->get("code") == Value(0);
+                                       if (!good) real = invented;
+                                       for (int i = faults; i > 0; --i) {
+                                         spoil(**real.get<Value::Map>());
+                                       }
+                                     }
+                                   }};
+  std::size_t lines = 0;
+  Log::entries() += {Owner::always(), [&](const LogEntry&) { ++lines; }};
+  int answered = 0;
+  for (const Type* type : Type::all()) {
+    if (!type->is(typeOf<ZVSnsEvent>()) || changesSession(*type)) continue;
+    for (int i = 0; i < 4; ++i) {
+      const auto request = ZVSnsEvent::NewInstance(type->name);
+      if (!request || !request->isCrucial) break;  // others travel alone
+      replies.clear();
+      faults = 0;
+      std::string name;
+      const auto isAnswered = std::make_shared<bool>();
+      request->SetSnsDlg({Owner::always(), [isAnswered](const auto&) { *isAnswered = true; }});
+      request->WhenRefused({Owner::always(), [isAnswered] { *isAnswered = true; }});
+      {
+        const SentTogether together;
+        ZVSnsProxy::Instance()->addToSendQueue(request);
+        ZVSnsProxy::Instance()->addToSendQueue(ZVSnsEvent::NewInstance("SnsHeartbeatEvent"));
+      }
+      name = request->LuaSendData() ? request->LuaSendData()->get("api_name").text() : "";
+      if (name.empty()) break;
+      replies[name] = replyTo(*type);
+      SCOPED_TRACE(type->name);
+      faults = i + 1;
+      const std::size_t before = lines;
+      FrameLoop::runUntil([&] { return *isAnswered; }, 1);
+      FrameLoop::run(0.1);
+      EXPECT_LT(lines - before, 60u) << type->name;
+      EXPECT_TRUE(*isAnswered) << type->name;
+      goOn();
+      ++answered;
+      ASSERT_EQ(game.player().GUID, id) << type->name;
+    }
+  }
+  EXPECT_GT(answered, 800);
+  replies.clear();
+  FrameLoop::run(20);  // longer than two uploads
+  EXPECT_EQ(stored().map()->get("buildings").map()->keys().size(), buildings);
+  RunningGame again(backend, folder);
+  EXPECT_EQ(Scene::name(), "2dtest") << Driver::screen();
+  EXPECT_EQ(again.player().GetNickName(), "Cato");
+}

@@ -7,6 +7,7 @@
 json beginBattle(Call& call, const std::string& opponent);
 // The same for those that the ladder pays for.
 json beginAttack(Call& call, const std::string& opponent);
+json wholeRecord(const Server& server, json record);      // with all that a replay needs
 bool hasAttacked(Call& call, const std::string& player);  // lately
 
 // All about a player or one of the computer's, with the base: what an attack begins with.

@@ -6,8 +6,33 @@
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
+#include "engine/store/Files.h"
 
 static constexpr size_t kept = 20;  // of each attacker
+
+// What only a replay needs is large. It lies in files of its own: the city as it was, and the log.
+static constexpr const char* replayParts[] = {"city", "log"};
+
+static std::string fileOf(const Server& server, const json& record, const char* part) {
+  return fmt::format("{}/battles/{}-{}-{}.json", server.data,
+                     record["attack_uid"].get<std::string>(),
+                     record["battle_id"].get<std::string>(), part);
+}
+
+static void keepPart(const Server& server, const json& record, const char* part,
+                     const json& content) {
+  const std::string text = content.dump(-1, ' ', false, json::error_handler_t::replace);
+  if (!Files::writePrivate(fileOf(server, record, part), text))
+    throw std::runtime_error("a battle cannot be kept");
+}
+
+json wholeRecord(const Server& server, json record) {
+  for (const char* const part : replayParts) {
+    if (const auto text = Files::read(fileOf(server, record, part)))
+      record.update(json::parse(*text));
+  }
+  return record;
+}
 
 json beginBattle(Call& call, const std::string& opponent) {
   json& battles = call.player()["battles"];
@@ -16,7 +41,11 @@ json beginBattle(Call& call, const std::string& opponent) {
                  {"attack_uid", call.playerId()},
                  {"defense_uid", opponent},
                  {"battle_time", std::int64_t(now())}};
-  while (battles.size() > kept) battles.erase(battles.begin());
+  while (battles.size() > kept) {
+    for (const char* const part : replayParts)
+      Files::remove(fileOf(call.server, battles.begin().value(), part));
+    battles.erase(battles.begin());
+  }
   json reply = {{"battle_id", id}};
   const json points = call.server.sample("battles.json")["points"];
   for (const auto& [side, byStars] : points.items()) {
@@ -82,9 +111,10 @@ static json saveMap(Call& call) {
   json& record = battleOf(call);
   copy(call.asked, record, {"gold", "food", "banner_id"});
   const json defender = opponentOf(call, record["defense_uid"]);
-  record["map"] = {{"map", listOf(defender.at("map"))}};
-  keepSide(record, defender, defender, false);
-  keepSide(record, call.player()["role"], equipmentOf(call.player()), true);
+  json city = {{"map", {{"map", listOf(defender.at("map"))}}}};
+  keepSide(city, defender, defender, false);
+  keepSide(city, call.player()["role"], equipmentOf(call.player()), true);
+  keepPart(call.server, record, "city", city);
   return json::object();
 }
 
@@ -104,9 +134,10 @@ static void keepResult(Call& call, json& record, const json& result) {
         "is_world_battle", "own_server_id", "opp_server_Id", "attack_spend"});
 }
 
-static void keepLog(json& record, json log) {
+static void keepLog(Call& call, json& record, json log) {
   for (const char* const name : {"api_name", "u", "t"}) log.erase(name);
-  record["log"] = std::move(log);
+  record["log"] = {{"result", log.value("result", json::object())}};
+  keepPart(call.server, record, "log", {{"log", std::move(log)}});
 }
 
 static json saveResult(Call& call) {
@@ -131,7 +162,7 @@ static json saveStars(Call& call) {
 }
 
 static json saveLog(Call& call) {
-  keepLog(battleOf(call), call.asked);
+  keepLog(call, battleOf(call), call.asked);
   return json::object();
 }
 
@@ -167,7 +198,7 @@ static json upload(Call& call) {
   const json result = call.asked.value("saveBattleResult", json::object());
   json& record = battle(call, result.value("battle_id", ""));
   keepResult(call, record, result);
-  if (call.asked.contains("saveBattleLog")) keepLog(record, call.asked["saveBattleLog"]);
+  if (call.asked.contains("saveBattleLog")) keepLog(call, record, call.asked["saveBattleLog"]);
   if (call.asked.contains("beAttackedShield")) {
     const int stars = call.asked["beAttackedShield"].value("star", 0);
     keepStars(call, record, stars);
@@ -289,7 +320,7 @@ static json getLog(Call& call) {
   const auto attack = attacks.find(id);
   const json& record = attack == attacks.end() ? battle(call, id) : *attack->second;
   if (!record.contains("log")) throw Refusal{-1, "this battle has no record"};
-  return record;
+  return wholeRecord(call.server, record);
 }
 
 static json revenge(Call& call) {
@@ -342,7 +373,7 @@ static json saveChallenge(Call& call) {
   json& record = battle(call);
   if (call.text("uid") != record["defense_uid"]) throw Refusal{-1, "this player is not attacked"};
   keepResult(call, record, call.asked.value("result", json::object()));
-  keepLog(record, call.asked.value("replay", json::object()));
+  keepLog(call, record, call.asked.value("replay", json::object()));
   keepStars(call, record, call.number("star"));
   countPoints(call, record, call.number("star"), "achieve_point");
   return json::object();

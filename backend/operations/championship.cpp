@@ -125,11 +125,11 @@ json madeUp(Server& server, const std::string& base, const std::string& name, in
 // One that games have uploaded.
 json keptRecord(Server& server, const std::string& player, const std::string& battle) {
   const json* const owner = server.players.find(player);
-  for (const char* const kind : {"battles", "pet_battles"}) {
-    const json kept = owner ? owner->value(kind, json::object()) : json::object();
-    if (kept.contains(battle)) return kept[battle];
-  }
-  return nullptr;
+  const auto kept = [&](const char* kind) {
+    return owner ? owner->value(kind, json::object()).value(battle, json()) : json();
+  };
+  const json record = kept("battles");
+  return record.is_null() ? kept("pet_battles") : wholeRecord(server, record);
 }
 
 }  // namespace

@@ -7,7 +7,9 @@
 #include "engine/store/Settings.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "net/requests/ZVSnsEvent.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/boot/PlayedGame.h"
 
 namespace {
@@ -207,6 +209,39 @@ TEST_F(Start, NeedsNoRoomOnTheDisk) {
   setrlimit(RLIMIT_FSIZE, &before);
   EXPECT_TRUE(arrived && told);
   picture("8 full disk");
+}
+
+TEST_F(Start, TakesNoDamagedRecordForThePlayers) {
+  struct {
+    const char *part, *key;
+    JsonValue value;
+  } const cases[] = {
+      {"getRoleVar", nullptr, {}},         {"getRoleVar", "gold", {}},
+      {"getRoleVar", "oil", -1},           {"getRoleVar", "uid", ""},
+      {"getItems", "capacity", JsonMap()}, {"getMissions", "data", JsonMap{{"cur_index", -1}}}};
+  serve();
+  start();
+  ASSERT_TRUE(reaches("2dtest"));
+  const int gold = PlayerManager::instance()->Player->GetGold();
+  for (const auto& [part, key, value] : cases) {
+    SCOPED_TRACE(fmt::format("{} {}", part, key ? key : ""));
+    ZVSnsEvent::onDecodeTrigger->clear();
+    *ZVSnsEvent::onDecodeTrigger += {Owner::always(), [&](const std::shared_ptr<JsonMap>& reply) {
+                                       const Value whole = reply->get(part);
+                                       if (!whole.map()) return;
+                                       (key ? (**whole.get<Value::Map>())[key] : (*reply)[part]) =
+                                           value;
+                                     }};
+    SnsGlobal::instance()->GameReset(true);
+    ASSERT_TRUE(reaches("Login"));
+    const auto isOver = [] { return says("The login failed") || Scene::name() == "2dtest"; };
+    ASSERT_TRUE(FrameLoop::runUntil(isOver, 60));
+    EXPECT_TRUE(std::string_view(part) != "getRoleVar" || Scene::name() == "Login");
+    ZVSnsEvent::onDecodeTrigger->clear();
+    if (Scene::name() == "Login") Driver::click("OK");
+    ASSERT_TRUE(reaches("2dtest"));
+    EXPECT_EQ(PlayerManager::instance()->Player->GetGold(), gold);
+  }
 }
 
 // The network fails while the login is at one of its steps.

@@ -50,6 +50,27 @@ TEST(DeviceId, IsStoredMasked) {
   EXPECT_EQ(storage.ReadDeviceFromDoc(), "");
 }
 
+TEST(DeviceId, OutlivesDamageToItsFile) {
+  DeviceInfo::get().hardwareId = "hardware";
+  LocalStorageUtility& storage = *LocalStorageUtility::Instance();
+  const std::string file = Files::data() + "/UDID.bin";
+  storage.SaveDeviceToLocals("bound");
+  for (const std::string broken : {"", "\x05", "\x05xxx\x01\x02", "something else"}) {
+    Files::write(file, broken);
+    EXPECT_EQ(storage.ReadDeviceFromLocals(), "bound");
+    Files::write(file, broken);
+    Files::remove(file + ".copy");
+    EXPECT_EQ(storage.ReadDeviceFromLocals(), "bound") << "the settings know it, too";
+    EXPECT_FALSE(storage.TakeIsDeviceLost());
+  }
+  Files::write(file, "\x05");
+  Files::remove(file + ".copy");
+  Settings::remove("UDID");
+  EXPECT_EQ(storage.ReadDeviceFromLocals(), "hardware");
+  EXPECT_TRUE(storage.TakeIsDeviceLost());
+  EXPECT_FALSE(storage.TakeIsDeviceLost());
+}
+
 TEST(Agreement, HoldsForOneTextOnly) {
   const auto fresh = AgreeSettingData::NewInst();
   fresh->Init();

@@ -116,6 +116,19 @@ TEST_F(Played, AnIdleGameAsksAndStartsAgain) {
   EXPECT_EQ(player().GetNickName(), "Bob");
 }
 
+TEST_F(Played, ARestartOfTheServerIsNoSecondLogin) {
+  const int port = server->port();
+  server->end();
+  serve(port);
+  for (int i = 0; i < 200 && !*SnsGlobal::isInResetMode; ++i) {
+    player().AddGold(-1);
+    session().BindAllSendData();
+    FrameLoop::run(1);
+  }
+  const std::string told = SnsGlobal::instance()->dialogUI->m_Message->text();
+  EXPECT_NE(told.find("The connection was lost"), std::string::npos) << told;
+}
+
 TEST_F(Played, OutlivesTheServer) {
   const int gold = player().GetGold();
   player().AddGold(-100);

@@ -20,8 +20,9 @@ DESCRIBE(UIOptionEMailBinding, Component) {
 void UIOptionEMailBinding::onWake() {
   auto* const settings = Conf::GameSettingsConfManager::Instance();
   useNewBinding = settings->NewBinding();
+  const Ref<SnsGlobal> global = SnsGlobal::instance();
   node().active(useNewBinding || settings->bindingEMail() ||
-                SnsGlobal::instance()->isYiJieNeedBindEmail);
+                (global && global->isYiJieNeedBindEmail));
 }
 
 void UIOptionEMailBinding::onStart() {

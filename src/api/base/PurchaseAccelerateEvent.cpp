@@ -28,8 +28,8 @@ std::shared_ptr<Conf::AccelerateData> PurchaseAccelerateEvent::Data() {
 }
 
 int PurchaseAccelerateEvent::LeftGem() {
-  const JsonValue gem = partOf(RecvData(), "gem");
-  return gem.isNone() ? PlayerManager::instance()->Player->GetGem() : jsToInt(gem);
+  const int gem = recordOf<ServerResData>(RecvData())->gem;
+  return gem < 0 ? PlayerManager::instance()->Player->GetGem() : gem;
 }
 
 DESCRIBE(ExchangeResEvent, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -2,6 +2,7 @@
 
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "heroes/data/SkinDataManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/items/Item.h"
@@ -152,7 +153,8 @@ bool ReadMailEvent::getData() {
   takeRewards(RecvData());
   ProcessingMask::Hide();
   if (jsToInt(partOf(RecvData(), "return")) == 1) {
-    PlayerManager::instance()->Player->InitGem(jsToInt(partOf(RecvData(), "gem")));
+    PlayerManager::instance()->Player->SyncServerData(
+        {.gem = recordOf<ServerResData>(RecvData())->gem});
     return true;
   }
   const auto reply = recordOf<QuvData::BaseServerData>(RecvData());

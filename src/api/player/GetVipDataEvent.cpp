@@ -5,6 +5,7 @@
 #include "core/json/ServerNameAttribute.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
@@ -99,8 +100,8 @@ DESCRIBE(GetGemEvent, ZVSnsEvent) {
 void GetGemEvent::setData() { addJsonData("var_name", "gem"); }
 
 void GetGemEvent::getData() {
-  const JsonValue gem = partOf(RecvData(), "gem");
-  if (gem.isNone()) return;
-  Gem = jsToInt(gem);
+  const int gem = recordOf<ServerResData>(RecvData())->gem;
+  if (gem < 0) return;
+  Gem = gem;
   PlayerManager::instance()->Player->InitGem(Gem);
 }

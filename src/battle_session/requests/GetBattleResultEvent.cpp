@@ -89,6 +89,7 @@ void GetBattleRoleVarEvent::setData() {
 }
 
 void GetBattleRoleVarEvent::getData() {
+  if (CodeErr() != 0) return ResultUI::SetAsyncRes(false);  // the player has what he had
   const JsonMap& reply = *RecvData();
   PlayerData& player = *PlayerManager::instance()->Player;
   player.InitAcheivePoint(jsToInt(reply.get("achieve_point")));
@@ -108,6 +109,7 @@ void CheckWorldBattleRewardEvent::getData() {
 DESCRIBE(GetArchDailyAwardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void GetArchDailyAwardEvent::getData() {
+  if (CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(CodeErr());
   const int points = jsToInt(RecvData()->get("achieve_point"));
   PlayerManager::instance()->Player->InitAcheivePoint(points);
   SnsGlobal::instance()->popupTips->PushTip(

@@ -5,6 +5,7 @@
 #include "core/json/JsonDataReflector.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
@@ -26,7 +27,8 @@ void RequestAllData::response(int /*code*/) {
 
 std::shared_ptr<SinglePlayData> RequestAllData::ParseSinglePlayData(
     const std::shared_ptr<SinglePlayData>& oldDt, const std::shared_ptr<JsonMap>& rcHs) {
-  const auto told = JsonDataReflector::Instance()->getCustomObjectFromJsonData<SinglePlayData>(rcHs);
+  const auto told =
+      JsonDataReflector::Instance()->getCustomObjectFromJsonData<SinglePlayData>(rcHs);
   if (oldDt) oldDt->SyncServerData(*told);
   const std::shared_ptr<SinglePlayData> now = oldDt ? oldDt : told;
   now->RefreshLevelData();
@@ -62,15 +64,15 @@ DESCRIBE(PurchaseEnergyData, CommonSnsEvent) {}
 
 void PurchaseEnergyData::response(int code) {
   ProcessingMask::Hide();
-  PlayerData& player = *PlayerManager::instance()->Player;
+  // A refusal need not tell how many gems are left.
+  const int gems = mResponseData->contains("gem") ? GetInteger("gem") : -1;
+  PlayerManager::instance()->Player->SyncServerData({.gem = gems});
   switch (code) {
     case 0:
       record()->mCurrentEnergy = GetInteger("energy_num");
-      player.InitGem(GetInteger("gem"));
       QuvGameManager::instance()->battleChooseUI->UpdateEnergyString(record()->mCurrentEnergy);
       break;
     case -2:
-      player.InitGem(GetInteger("gem"));
       SnsGlobal::instance()->popupTips->PushTip(
           Conf::LangMappingKeys::GetString("IBT_PURCHASEENERGYFAIL"));
       break;
@@ -87,7 +89,8 @@ void GetSingleMapEvents::SetData(const std::string& challengeId) {
 
 std::shared_ptr<Conf::ChallengeMapData> GetSingleMapEvents::Data() {
   const auto data =
-      JsonDataReflector::Instance()->getCustomObjectFromJsonData<Conf::ChallengeMapData>(RecvData());
+      JsonDataReflector::Instance()->getCustomObjectFromJsonData<Conf::ChallengeMapData>(
+          RecvData());
   const std::shared_ptr<JsonMap> reply = RecvData();
   if (!reply) return data;
   if (const JsonMap* const base = reply->get("map").map()) {

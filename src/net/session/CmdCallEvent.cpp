@@ -8,8 +8,10 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/dialogs/ProcessingMask.h"
@@ -69,22 +71,22 @@ bool CmdCallEvent::getData() {
     return false;
   }
   PlayerData& own = player();
-  const JsonValue* gem = reply.find("gem");
+  const int gem = recordOf<ServerResData>(RecvData())->gem;  // below 0 when it is not told
   const JsonValue items = reply.get("item");
   for (const JsonValue& item : items.list() ? *items.list() : JsonList()) {
     const int id = jsToInt(item);
     if (id < IID_SHIELD_4Hours || id > IID_SHIELD_WEEK) continue;
     global->popupTips->PushTip(Conf::LangMappingKeys::GetString("IRT_CHK_SUCCESS"), Color{0, 1, 0});
-    if (gem) own.InitGem(jsToInt(*gem));
+    own.SyncServerData({.gem = gem});
     if (ProcessingMask::IsActive()) ProcessingMask::Hide();
   }
   own.WaitUpdateShieldEndTimeUI = false;
 
   bool confirmed = false;
-  if (ProcessingMask::IsActive() && gem) {
-    confirmed = jsToInt(*gem) >= own.GetCheckGem();
+  if (ProcessingMask::IsActive() && gem >= 0) {
+    confirmed = gem >= own.GetCheckGem();
     if (confirmed) {
-      own.InitGem(jsToInt(*gem));
+      own.InitGem(gem);
     } else {
       global->MessageNeedReset(3001, 3001);
     }

@@ -50,7 +50,7 @@ static json loginDevice(Call& call) {
 
   const std::string id = call.server.players.idOf(device, wanted);
   json& player = *call.server.players.find(id);
-  constexpr int aWhile = 10;  // seconds
+  constexpr int aWhile = 5;  // seconds
   if (id == call.server.underAttack) return {{"login", -1}, {"left_time", aWhile}};
   player["account"]["last_login"] = now();
   player.erase("raided");

@@ -3,6 +3,7 @@
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Goods.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Uploads.h"
 #include "backend/operations/Vip.h"
 
@@ -88,15 +89,24 @@ static int shieldPrice(const Call& call, int item) {
   return 0;
 }
 
+// Who plays the tutorial spends gems in it, and gets them back at its end.
+static void payForLesson(Call& call) {
+  const json fresh = call.server.sample("new_player.json")["role"];
+  const int spent = fresh["gem"].get<int>() - call.player()["role"]["gem"].get<int>();
+  if (spent > 0) sendMail(call.player(), "The gems that your first steps took.", {{"gem", spent}});
+}
+
 static json upload(Call& call) {
   if (isComputer(call.text("uid"))) return changeComputer(call, false);
   json& player = call.player();
   if (call.text("uid") != call.playerId()) throw Refusal{-1, "only a player's own state is taken"};
+  const bool learned = player["role"].value("tutorial", 0) >= 0;
   keepRole(player, call.asked);
   keepBuildings(player, call.asked);
   // Gems are counted here: the game tells how many it has spent since it last did.
   json& role = player["role"];
   role["gem"] = std::max(0, role.value("gem", 0) - call.number("gem"));
+  if (learned && role.value("tutorial", 0) < 0) payForLesson(call);
   if (call.asked.contains("trainingQueue")) player["training"] = call.asked["trainingQueue"];
   if (call.asked.contains("tutorial_data")) {
     merge(player["tutorial"]["missions"], call.asked["tutorial_data"], "id");

@@ -4,6 +4,8 @@
 #include "backend/operations/Chat.h"
 
 #include "backend/Frames.h"
+#include "backend/operations/Alliances.h"
+#include "backend/operations/Battles.h"
 #include "backend/operations/Ladder.h"
 
 using chat::ownAlliance, chat::push, chat::say;
@@ -31,7 +33,9 @@ json& linesOf(Call& call, const std::string& channel) {
   return lines;
 }
 
-std::string allianceOf(const json& player) { return player["role"]["union"].value("union_id", ""); }
+std::string allianceIdOf(const json& player) {
+  return player["role"]["union"].value("union_id", "");
+}
 
 json signedBy(Call& call, int kind, const json& body) {
   const json &player = call.player(), &role = player["role"], &profile = player["profile"];
@@ -58,7 +62,7 @@ json signedBy(Call& call, int kind, const json& body) {
 }  // namespace
 
 std::string chat::ownAlliance(Call& call) {
-  const std::string alliance = allianceOf(call.player());
+  const std::string alliance = allianceIdOf(call.player());
   if (alliance.empty()) throw Refusal{-1, "the player has no alliance"};
   return alliance;
 }
@@ -67,7 +71,7 @@ void chat::push(Call& call, const std::string& channel, const json& line) {
   const Frame command = Frame(30010).small(line["type"]).text(line.dump());
   if (channel == world || channel == recruiting) return call.server.push(command, "");
   for (const std::string& id : call.server.players.ids()) {
-    if (allianceOf(*call.server.players.find(id)) == channel) call.server.push(command, id);
+    if (allianceIdOf(*call.server.players.find(id)) == channel) call.server.push(command, id);
   }
 }
 
@@ -97,7 +101,7 @@ json getWorld(Call& call) { return heard(call, world); }
 json getRecruiting(Call& call) { return heard(call, recruiting); }
 
 json getAlliance(Call& call) {
-  const std::string alliance = allianceOf(call.player());
+  const std::string alliance = allianceIdOf(call.player());
   return alliance.empty() ? json{{"message_list", json::array()}} : heard(call, alliance);
 }
 
@@ -168,43 +172,63 @@ json& bodyWithRoom(json& line, int more) {
   return body;
 }
 
+// The computer's players in an alliance. They answer at once, as far as chat.json says.
+std::vector<json> computersIn(Call& call, const std::string& alliance) {
+  auto members = allianceOf(call, alliance)["members"].get<std::vector<json>>();
+  std::erase_if(members, [](const json& member) { return !isComputer(member["uid"]); });
+  return members;
+}
+
+struct Troop {
+  int kind = 0, level = 1, room = 1;
+};
+
+// Whoever gets it plays, or finds it in the castle at the next login.
+void house(Call& call, json& line, json& receiver, const std::string& sender, const Troop& troop) {
+  json& body = bodyWithRoom(line, troop.room);
+  body["current"] = body["current"].get<int>() + troop.room;
+  push(call, receiver["role"]["union"]["union_id"], line);
+  json& troops = receiver["role"]["castle_soldiers"];
+  if (!troops.is_array()) troops = json::array();
+  auto held = std::ranges::find_if(troops, [&](const json& one) {
+    return one["avatar_id"] == troop.kind && one["level"] == troop.level;
+  });
+  if (held == troops.end()) {
+    troops.push_back({{"avatar_id", troop.kind}, {"level", troop.level}, {"num", 0}});
+    held = std::prev(troops.end());
+  }
+  (*held)["num"] = (*held)["num"].get<int>() + 1;
+  call.server.push(Frame(11112).text(sender).text(std::to_string(troop.kind)).number(troop.level),
+                   receiver["role"]["uid"]);
+}
+
 json askForTroops(Call& call) {
-  say(call, ownAlliance(call), Troops,
-      {{"current", call.number("current")}, {"max", call.number("max")}});
+  const std::string alliance = ownAlliance(call);
+  const std::string id = say(call, alliance, Troops,
+                             {{"current", call.number("current")}, {"max", call.number("max")}});
+  const json help = call.server.sample("chat.json")["troops_of_computers"];
+  const Troop troop{help["kind"], call.player()["role"].value("town", 1)};
+  json& line = chat::lineOf(call, alliance, Troops, id);
+  const json& body = line["message_body"];
+  for (const json& member : computersIn(call, alliance)) {
+    for (int i = 0; i < help["number"] && body["current"] < body["max"]; ++i)
+      house(call, line, call.player(), member["nickname"], troop);
+  }
   return json::object();
 }
 
-void house(json& troops, int kind, int level) {
-  if (!troops.is_array()) troops = json::array();
-  for (json& held : troops) {
-    if (held["avatar_id"] != kind || held["level"] != level) continue;
-    held["num"] = held["num"].get<int>() + 1;
-    return;
-  }
-  troops.push_back({{"avatar_id", kind}, {"level", level}, {"num", 1}});
-}
-
-// Whoever gets them plays or finds them in the castle at the next login.
 json sendTroop(Call& call) {
-  const std::string alliance = ownAlliance(call), to = call.text("receive_id");
-  json& line = chat::lineOf(call, alliance, Troops, call.text("message_id"));
-  const json& troop = call.asked.at("soldier_data");
-  json* const receiver = call.server.players.find(to);
-  if (!receiver || to == call.playerId()) throw Refusal{-1, "nobody to send troops to"};
-  json& body = bodyWithRoom(line, troop["vol"]);
-  body["current"] = body["current"].get<int>() + troop["vol"].get<int>();
-  push(call, alliance, line);
-  int kind = 0, level = 1;
-  text::parse(troop["avatar_id"].get<std::string>(), kind);
-  text::parse(troop["level"].get<std::string>(), level);
-  house((*receiver)["role"]["castle_soldiers"], kind, level);
+  json& line = chat::lineOf(call, ownAlliance(call), Troops, call.text("message_id"));
+  const json& sent = call.asked.at("soldier_data");
+  json* const receiver = call.server.players.find(call.text("receive_id"));
+  if (!receiver || receiver == &call.player()) throw Refusal{-1, "nobody to send troops to"};
+  Troop troop;
+  text::parse(sent["avatar_id"].get<std::string>(), troop.kind);
+  text::parse(sent["level"].get<std::string>(), troop.level);
+  troop.room = sent["vol"];
+  house(call, line, *receiver, call.player()["role"].value("nickname", ""), troop);
   json& given = call.player()["troops_given"];
   given = (given.is_null() ? 0 : given.get<int>()) + 1;
-  call.server.push(Frame(11112)
-                       .text(call.player()["role"].value("nickname", ""))
-                       .text(troop["avatar_id"].get<std::string>())
-                       .number(level),
-                   to);
   return {{"ret", true}, {"message_id", line["id"]}, {"gold", 0}, {"oil", 0}};
 }
 
@@ -215,6 +239,18 @@ json keepCastleRoom(Call& call) {
   return json::object();
 }
 
+// Everybody helps once.
+void speedUp(Call& call, json& line, json& builder) {
+  json& body = bodyWithRoom(line, 1);
+  body["current"] = body["current"].get<int>() + 1;
+  push(call, builder["role"]["union"]["union_id"], line);
+  json& building = builder["buildings"][body["build_id"].dump()];
+  const int sooner = call.server.sample("chat.json")["help"]["seconds"];
+  building["update_end_time"] = building.value("update_end_time", 0) - sooner;
+  const json told = signedBy(call, SpeedUp, {{"s", ""}, {"b", json::array({building})}});
+  call.server.push(Frame(30010).small(SpeedUp).text(told.dump()), builder["role"]["uid"]);
+}
+
 json askForHelp(Call& call) {
   const std::string alliance = ownAlliance(call);
   const json help = call.server.sample("chat.json")["help"];
@@ -223,12 +259,18 @@ json askForHelp(Call& call) {
   asked = {{"buildID", call.number("build_id")},
            {"lastRequestTime", std::int64_t(now())},
            {"currentRequestTime", times + 1}};
-  say(call, alliance, Help,
-      {{"current", 0},
-       {"max", help["most"]},
-       {"build_id", call.number("build_id")},
-       {"message", help["message"]}});
-  return {{"item", asked}};
+  const json reply = {{"item", asked}};
+  const std::string id = say(call, alliance, Help,
+                             {{"current", 0},
+                              {"max", help["most"]},
+                              {"build_id", call.number("build_id")},
+                              {"message", help["message"]}});
+  json& line = chat::lineOf(call, alliance, Help, id);
+  const json& body = line["message_body"];
+  for (std::size_t i = computersIn(call, alliance).size(); i > 0; --i) {
+    if (body["current"] < body["max"]) speedUp(call, line, call.player());
+  }
+  return reply;
 }
 
 json getHelpStatus(Call& call) {
@@ -240,17 +282,9 @@ json getHelpStatus(Call& call) {
 json helpToBuild(Call& call) {
   const std::string alliance = ownAlliance(call);
   json& line = chat::lineOf(call, alliance, Help, call.text("message_id"));
-  const std::string builder = line["player_info"]["uid"];
-  json* const player = call.server.players.find(builder);
-  if (!player || builder == call.playerId()) throw Refusal{-1, "nobody to help"};
-  json& body = bodyWithRoom(line, 1);
-  body["current"] = body["current"].get<int>() + 1;
-  push(call, alliance, line);
-  json& building = (*player)["buildings"][body["build_id"].dump()];
-  const int sooner = call.server.sample("chat.json")["help"]["seconds"];
-  building["update_end_time"] = building.value("update_end_time", 0) - sooner;
-  const json told = signedBy(call, SpeedUp, {{"s", ""}, {"b", json::array({building})}});
-  call.server.push(Frame(30010).small(SpeedUp).text(told.dump()), builder);
+  json* const builder = call.server.players.find(line["player_info"]["uid"]);
+  if (!builder || builder == &call.player()) throw Refusal{-1, "nobody to help"};
+  speedUp(call, line, *builder);
   return json::object();
 }
 

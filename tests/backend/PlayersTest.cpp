@@ -52,6 +52,18 @@ TEST(Backend, KeepsWhatMembersOfAnAllianceGiveEachOther) {
   EXPECT_EQ(bob->roleVariable("gem") - before, gems - eve->roleVariable("gem"));
 }
 
+TEST(Backend, MembersOfTheComputerAnswerRequests) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  game.call("union.unionOp", {{"cmd", "add"}, {"union_id", "aventine"}});
+  game.call("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 5}});
+  const ValueMap troops =
+      *last(game.call("api.getRoleVar", {{"var_name", "castle_soldiers"}}), "castle_soldiers")
+           .map();
+  EXPECT_EQ(number(troops, "num"), 5);
+}
+
 TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   const SampleData data;
   data.change("new_player.json", R"("achieve_point": 0)", R"("achieve_point": 100)");

@@ -105,7 +105,7 @@ TEST_F(Battlefield, AHitCountsFavoritesAndReductions) {
   EXPECT_EQ(loss(footman, *farm, 40), 120);
   EXPECT_EQ(loss(footman, *hut, 40), 40);
   const auto battle = PlayerManager::instance()->battleData;
-  battle->SetRelativeDamageData({{AID_Footman, BID_Hut, 30}});
+  battle->SetRelativeDamageData({{AID_Footman, BID_Hut, 30}, {AID_Flamen, AID_Titan, 30}});
   EXPECT_EQ(loss(footman, *hut, 25), 1);
   EXPECT_EQ(loss(footman, *hut, 50), 20);
 
@@ -151,7 +151,9 @@ TEST_F(Battlefield, ASpringThrowsATroopOffTheField) {
   EXPECT_EQ(footman.State(), STATE_Destroy);
 }
 
-void kill(Army& army) { MessageRouter::instance()->SendAttackMessage(100'000, army.uID, 0, 0, 0); }
+void kill(Army& army) {
+  MessageRouter::instance()->SendAttackMessage({.damage = 100'000, .receiver = army.uID});
+}
 
 TEST_F(Battlefield, SomeTroopsHaveWaysOfTheirOwn) {
   std::vector<Ref<QELBuilding>> walls;

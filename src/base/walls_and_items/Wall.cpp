@@ -99,8 +99,8 @@ void Wall::StateAttacked(AttackMsg* message) {
   QELBuilding::StateAttacked(message);
   if (!mRuneData) return;
   if (mWallAnim) mWallAnim->SetAttackedState();
-  MessageRouter::instance()->SendAttackMessage(mRuneData->RuneConf()->antiInjury, attacker, uID, 0,
-                                               0);
+  MessageRouter::instance()->SendAttackMessage(
+      {.damage = mRuneData->RuneConf()->antiInjury, .receiver = attacker, .sender = uID});
 }
 
 // Those that were after walls look for new targets, as the base class tells all attackers.

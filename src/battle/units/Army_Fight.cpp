@@ -168,8 +168,10 @@ void Army::SetSlimeAttack(float /*delay*/, QELObject* attacker) {
       std::dynamic_pointer_cast<Conf::SlimeTowerUpgradeConf>(tower->BuildUpgradeConf());
   if (!conf || !row) return;
   SetSlow(conf->attackInterval, row->reduceSpeed, row->reduceAttackSpeed);
-  MessageRouter::instance()->SendAttackMessage(row->attackValue, uID, attacker->uID, 0,
-                                               mAttackComponent->antiArmor());
+  MessageRouter::instance()->SendAttackMessage({.damage = row->attackValue,
+                                                .receiver = uID,
+                                                .sender = attacker->uID,
+                                                .antiArmor = mAttackComponent->antiArmor()});
 }
 
 // A new slow starts the time anew, but does not add to the one in force.

@@ -160,7 +160,10 @@ void AttackComponent::Damage(Vec3 pos) {
     if (mOwner->UseFSM()) {
       target->FSMStateAttacked(mOwner->uID, damage, mAntiArmor);
     } else {
-      MessageRouter::instance()->SendAttackMessage(damage, target->uID, mOwner->uID, 0, mAntiArmor);
+      MessageRouter::instance()->SendAttackMessage({.damage = damage,
+                                                    .receiver = target->uID,
+                                                    .sender = mOwner->uID,
+                                                    .antiArmor = mAntiArmor});
     }
   }
   if (dynamic_cast<const QelPet::QelPetTower*>(mOwner.get())) {
@@ -184,7 +187,8 @@ int AttackComponent::DamageOn(QELObject& target, Vec3 pos) const {
   }
   const auto& battle = PlayerManager::instance()->battleData;
   const int reduction = battle ? battle->GetRelativeDamage(mOwner->objectID, target.objectID) : 0;
-  return reduction >= 1 ? std::max(damage - reduction, sMiniDamage) : damage;
+  const bool reduced = reduction >= 1 && damage >= 1;
+  return reduced ? std::max(damage - reduction, sMiniDamage) : damage;
 }
 
 void AttackComponent::SpringTargets() {

@@ -200,8 +200,10 @@ bool QELBuilding::SetEquipItemDamages(ItemDamageSk kind) {
     const bool blast = kind == ItemDamageSk::Blast;
     const int damage = blast ? row->GetBlastVal(hit->objectID) : row->GetAttackVal(hit->objectID);
     const auto attack = hit->attackComponent();
-    MessageRouter::instance()->SendAttackMessage(damage, hit->uID, uID, 0,
-                                                 attack ? attack->antiArmor() : 0);
+    MessageRouter::instance()->SendAttackMessage({.damage = damage,
+                                                  .receiver = hit->uID,
+                                                  .sender = uID,
+                                                  .antiArmor = attack ? attack->antiArmor() : 0});
   }
   return true;
 }

@@ -70,40 +70,26 @@ void MessageRouter::SendNpcSetStateMessage(QELStateID state, int receiver, int s
   SendState(state, receiver, sender, delay, true);
 }
 
-std::shared_ptr<AttackMsg> MessageRouter::CreateAttackMsg(int damage, int receiver, int sender,
-                                                          float delay, int antiArmor) {
+std::shared_ptr<AttackMsg> MessageRouter::CreateAttackMsg(const Hit& hit) {
   const auto message = GetMessage<AttackMsg>();
-  address(*message, receiver, sender, delay);
-  message->damage = damage;
-  message->antiArmor = antiArmor;
+  address(*message, hit.receiver, hit.sender, hit.delay);
+  message->damage = hit.damage;
+  message->antiArmor = hit.antiArmor;
   message->isSeckill = false;
+  message->SetArgs(hit.kind, hit.source);
   return message;
 }
 
-void MessageRouter::SendSeckillMessage(int damage, int receiver, int sender, float delay,
-                                       int antiArmor) {
-  const auto message = CreateAttackMsg(damage, receiver, sender, delay, antiArmor);
+void MessageRouter::SendAttackMessage(const Hit& hit) { RouteMessage(CreateAttackMsg(hit)); }
+
+void MessageRouter::SendSeckillMessage(const Hit& hit) {
+  const auto message = CreateAttackMsg(hit);
   message->isSeckill = true;
   RouteMessage(message);
 }
 
-void MessageRouter::SendAttackMessage(int damage, int receiver, int sender, float delay,
-                                      int antiArmor) {
-  SendAttackMessage(damage, receiver, sender, delay, antiArmor, 0, "");
-}
-
-void MessageRouter::SendAttackMessage(int damage, int receiver, int sender, float delay,
-                                      int antiArmor, int attackKind, const std::string& buffID) {
-  const auto message = CreateAttackMsg(damage, receiver, sender, delay, antiArmor);
-  message->SetArgs(attackKind, buffID);
-  RouteMessage(message);
-}
-
-void MessageRouter::SendPetRealAttackMessage(int damage, int receiver, int sender, float delay,
-                                             int antiArmor, int attackKind,
-                                             const std::string& buffID) {
-  const auto message = CreateAttackMsg(damage, receiver, sender, delay, antiArmor);
-  message->SetArgs(attackKind, buffID);
+void MessageRouter::SendPetRealAttackMessage(const Hit& hit) {
+  const auto message = CreateAttackMsg(hit);
   message->isRealDamage = true;
   RouteMessage(message);
 }

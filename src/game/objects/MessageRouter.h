@@ -10,6 +10,19 @@
 class QELObject;
 struct AttackMsg;
 struct SetStateMsg;
+namespace QelPet {
+enum class RAtkSk : int;
+}
+
+// What one object does to another, as in SendAttackMessage({.damage = 40, .receiver = other}).
+struct Hit {
+  int damage = 0;                // below 1 it heals
+  int receiver = 0, sender = 0;  // unique ids
+  int antiArmor = 0;             // of the receiver's armour, what does not count
+  QelPet::RAtkSk kind{};         // an ordinary attack
+  std::string source{};          // of other kinds the skill or buff
+  float delay = 0;               // seconds
+};
 
 class MessageRouter : public Component {
  public:
@@ -20,15 +33,10 @@ class MessageRouter : public Component {
   void SendSetStateMessage(QELStateID state, int receiver, int sender, float delay);
   void SendNpcSetStateMessage(QELStateID state, int receiver, int sender, float delay);
   // Not sent yet.
-  std::shared_ptr<AttackMsg> CreateAttackMsg(int damage, int receiver, int sender, float delay,
-                                             int antiArmor);
-  void SendSeckillMessage(int damage, int receiver, int sender, float delay, int antiArmor);
-  void SendAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor);
-  void SendAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor,
-                         int attackKind, const std::string& buffID);
-  // Armour does not count.
-  void SendPetRealAttackMessage(int damage, int receiver, int sender, float delay, int antiArmor,
-                                int attackKind, const std::string& buffID);
+  std::shared_ptr<AttackMsg> CreateAttackMsg(const Hit& hit);
+  void SendAttackMessage(const Hit& hit);
+  void SendSeckillMessage(const Hit& hit);        // kills at once
+  void SendPetRealAttackMessage(const Hit& hit);  // armour does not count
   void SendShockBackMessage(float x, float y, float z, int receiver, int sender, float delay);
   void SendReplayChangedTargetMessage(int target, int receiver, int sender, float x, float z,
                                       float delay);

@@ -25,8 +25,11 @@ Hercules* stoneThrower(int uid) {
 }
 
 void hitWithStone(int damage, int receiver, int sender) {
-  MessageRouter::instance()->SendAttackMessage(
-      damage, receiver, sender, 0, 0, static_cast<int>(QelPet::RAtkSk::Skill), "Stonebowler");
+  MessageRouter::instance()->SendAttackMessage({.damage = damage,
+                                                .receiver = receiver,
+                                                .sender = sender,
+                                                .kind = QelPet::RAtkSk::Skill,
+                                                .source = "Stonebowler"});
 }
 
 }  // namespace

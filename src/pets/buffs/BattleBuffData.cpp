@@ -123,8 +123,11 @@ bool BattleBuffData::ReceverLives() const { return recever && recever->IsAlive()
 
 void BattleBuffData::Hit(QELObject* target, int damage) const {
   if (!target) return;
-  MessageRouter::instance()->SendAttackMessage(damage, target->uID, SenderUid(), 0, 0,
-                                               int(QelPet::RAtkSk::Debuff), buff_id);
+  MessageRouter::instance()->SendAttackMessage({.damage = damage,
+                                                .receiver = target->uID,
+                                                .sender = SenderUid(),
+                                                .kind = QelPet::RAtkSk::Debuff,
+                                                .source = buff_id});
 }
 
 bool BattleBuffData::Tick(float& elapsed, float interval) {

@@ -10,13 +10,20 @@
 
 namespace QuvData {
 
+// Armour is no help against it.
+static void burn(int damage, const QELObject& unit, int sender, const std::string& buff) {
+  MessageRouter::instance()->SendPetRealAttackMessage({.damage = std::abs(damage),
+                                                       .receiver = unit.uID,
+                                                       .sender = sender,
+                                                       .kind = QelPet::RAtkSk::Debuff,
+                                                       .source = buff});
+}
+
 DESCRIBE(WorryBuffData, BattleBuffData) {}
 
 void WorryBuffData::FixedUpdate() {
   if (!mSkCfg || !Tick(mSkElapseTime, mSkCfg->skill_interval) || !recever) return;
-  MessageRouter::instance()->SendPetRealAttackMessage(std::abs(mSkCfg->skill_atk), recever->uID,
-                                                      SenderUid(), 0, 0,
-                                                      int(QelPet::RAtkSk::Debuff), buff_id);
+  burn(mSkCfg->skill_atk, *recever, SenderUid(), buff_id);
 }
 
 void WorryBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row,
@@ -30,11 +37,7 @@ DESCRIBE(BurnBuffData, BattleBuffData) {}
 void BurnBuffData::FixedUpdate() {
   if (!mSkCfg) return Exit();
   if (!Tick(mSkElapseTime, mSkCfg->skill_interval)) return;
-  if (recever) {
-    MessageRouter::instance()->SendPetRealAttackMessage(std::abs(mSkCfg->skill_atk), recever->uID,
-                                                        SenderUid(), 0, 0,
-                                                        int(QelPet::RAtkSk::Debuff), buff_id);
-  }
+  if (recever) burn(mSkCfg->skill_atk, *recever, SenderUid(), buff_id);
   if (++mCurSkCnt < mSkCfg->skill_times + mAddTimes) return;
   mSkElapseTime = 0;
   mCurSkCnt = 0;

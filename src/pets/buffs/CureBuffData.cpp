@@ -71,7 +71,8 @@ void CureOfRainBuffData::FixedUpdate() {
   if (IsFinished() || !mSkCfg || !Tick(mCureElapse, mSkCfg->skill_interval)) return;
   Army* const own = SenderUnit();
   for (const Ref<QELObject>& unit : friendsAround(own, mStartPos, mSkCfg->CureRange())) {
-    MessageRouter::instance()->SendAttackMessage(-std::abs(atkVal), unit->uID, own->uID, 0, 0);
+    MessageRouter::instance()->SendAttackMessage(
+        {.damage = -std::abs(atkVal), .receiver = unit->uID, .sender = own->uID});
     NewDisplayEffect(unit, mSkCfg->skill_id, mSkCfg->beatk_buff_id, 1);
   }
   if (++mCurSkCnt < mSkCfg->skill_times) return;

@@ -43,7 +43,8 @@ void RecoveryHpExtra::Trigger(int /*damage*/) {
   mEftTgt = pet->UiPet();
   if (const Ref<QELObject> other = mOtherTgt ? neediest(*pet) : nullptr) mEftTgt = other;
   if (!mEftTgt) return;
-  MessageRouter::instance()->SendAttackMessage(-std::abs(mHpVal), mEftTgt->uID, pet->Uid(), 0, 0);
+  MessageRouter::instance()->SendAttackMessage(
+      {.damage = -std::abs(mHpVal), .receiver = mEftTgt->uID, .sender = pet->Uid()});
   NotifyChanged();
 }
 

@@ -66,9 +66,11 @@ void FallRockArrow::Shoot() {
   const auto pet = sender.lock();
   if (!pet) return ZVTools::ZVGdb::E("FallRock no sender!");
   const auto skill = pet->BattleSkillCnf();
-  MessageRouter::instance()->SendPetRealAttackMessage(damage, mReceverUid, mSenderUid, 0, 0,
-                                                      int(QelPet::RAtkSk::Skill),
-                                                      skill ? skill->skill_id : "");
+  MessageRouter::instance()->SendPetRealAttackMessage({.damage = damage,
+                                                       .receiver = mReceverUid,
+                                                       .sender = mSenderUid,
+                                                       .kind = QelPet::RAtkSk::Skill,
+                                                       .source = skill ? skill->skill_id : ""});
   QelPet::EffectUtils::PlayUsedTgtEffect(pet.get(), Conf::UsedApplySk::SkillDamage, recever, -1);
   QelPet::EffectUtils::PlayUsedSound(pet.get(), Conf::UsedApplySk::FlySkill);
   QELCamera::instance()->Shake(-1);

@@ -98,7 +98,8 @@ void QelPetArrow::AutoSetAttackPoses() {
 // What a shot of the ordinary kind does when it lands.
 void QelPetArrow::Land() {
   const int dealt = RealDamage();
-  MessageRouter::instance()->SendAttackMessage(dealt, mReceverUid, mSenderUid, 0, 0);
+  MessageRouter::instance()->SendAttackMessage(
+      {.damage = dealt, .receiver = mReceverUid, .sender = mSenderUid});
   OnAttackDamage(dealt);
   QelPet::EffectUtils::PlayUsedTgtEffect(sender.lock().get(), Conf::UsedApplySk::Hitted, recever,
                                          -1);
@@ -119,9 +120,11 @@ void BlazeArrow::Shoot() {
   if (!pet) return ZVTools::ZVGdb::E("Blaze no sender!");
   AddBurnBuff(recever);
   const auto skill = pet->BattleSkillCnf();
-  MessageRouter::instance()->SendPetRealAttackMessage(damage, mReceverUid, mSenderUid, 0, 0,
-                                                      int(QelPet::RAtkSk::Skill),
-                                                      skill ? skill->skill_id : "");
+  MessageRouter::instance()->SendPetRealAttackMessage({.damage = damage,
+                                                       .receiver = mReceverUid,
+                                                       .sender = mSenderUid,
+                                                       .kind = QelPet::RAtkSk::Skill,
+                                                       .source = skill ? skill->skill_id : ""});
   QelPet::EffectUtils::PlayUsedEffect(pet.get(), Conf::UsedApplySk::SkillDamage);
   QelPet::EffectUtils::PlayUsedSound(pet.get(), Conf::UsedApplySk::FlySkill);
 }

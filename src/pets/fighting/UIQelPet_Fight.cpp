@@ -249,8 +249,10 @@ void UIQelPet::AddInterruptBuff(const std::string& sid) {
 }
 
 void UIQelPet::SetSeckillDamage(UIQelPet* recv) {
-  MessageRouter::instance()->SendSeckillMessage(recv->totalHP(), recv->uID, uID, 0,
-                                                mAttackComponent->antiArmor());
+  MessageRouter::instance()->SendSeckillMessage({.damage = recv->totalHP(),
+                                                 .receiver = recv->uID,
+                                                 .sender = uID,
+                                                 .antiArmor = mAttackComponent->antiArmor()});
 }
 
 void UIQelPet::TellAttackerDaze() {

@@ -29,8 +29,11 @@ void GhostStormConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkil
     const int attack = aim && object == aim ? skill_atk : aoe_skill_atk;
     AddInterruptBuff(object, pet);
     if (dynamic_cast<QELBuilding*>(object.get())) {
-      MessageRouter::instance()->SendAttackMessage(attack * skill_times, object->uID, pet->Uid(), 0,
-                                                   0, int(QelPet::RAtkSk::Skill), skill_id);
+      MessageRouter::instance()->SendAttackMessage({.damage = attack * skill_times,
+                                                    .receiver = object->uID,
+                                                    .sender = pet->Uid(),
+                                                    .kind = QelPet::RAtkSk::Skill,
+                                                    .source = skill_id});
     } else {
       AddGhostStreamToTarget(pet, object, BuffLength(), attack);
     }

@@ -130,8 +130,11 @@ void PetSkillConf::Strike(QelPet::PetData* pet, const Targets& targets) {
 }
 
 void PetSkillConf::Hurt(QelPet::PetData* pet, QELObject& target, int damage) const {
-  MessageRouter::instance()->SendPetRealAttackMessage(damage, target.uID, pet->Uid(), 0, 0,
-                                                      int(QelPet::RAtkSk::Skill), skill_id);
+  MessageRouter::instance()->SendPetRealAttackMessage({.damage = damage,
+                                                       .receiver = target.uID,
+                                                       .sender = pet->Uid(),
+                                                       .kind = QelPet::RAtkSk::Skill,
+                                                       .source = skill_id});
 }
 
 // No part of the record: a replay tells of each death anyhow.

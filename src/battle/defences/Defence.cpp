@@ -1,5 +1,7 @@
 #include "battle/defences/Defence.h"
 
+#include "base/scene/BuildSceneManager.h"
+#include "base_ui/layout_editor/CustomMapSceneManager.h"
 #include "battle/defences/AttackValues.h"
 #include "battle/defences/TowerAnim.h"
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
@@ -7,6 +9,7 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DefenceConf.h"
 #include "core/QELUtility.h"
+#include "core/logs/QELFileLog.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/object/Node.h"
@@ -52,6 +55,16 @@ void Defence::InitWithPredefinedData() {
   mAttackComponent->damageMax(nearestLevel(row->upgradeData, highest).attackValue);
   ScaleRange();
   BindAttackDelegates();
+}
+
+bool Defence::OwnerLooks() {
+  return QELCamera::ActiveScene<BuildSceneManager>() ||
+         QELCamera::ActiveScene<CustomMapSceneManager>();
+}
+
+void Defence::LogShot() const {
+  const Ref<QELFileLog> log = QELFileLog::instance();
+  if (log) log->Log(fmt::format("{} AttackDelegate  objectID {}", uID, enumText(objectID)));
 }
 
 void Defence::ScaleRange() {

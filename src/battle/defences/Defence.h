@@ -38,6 +38,9 @@ class Defence : public QELBuilding {
   void CalculateAttackCoolDownTime();  // the animation follows the attack interval
 
  protected:
+  // Only its owner sees what lies in wait: at home and in the editor of layouts.
+  static bool OwnerLooks();
+  void LogShot() const;
   void RotateAttackPoint();
   void BindAttackDelegates();
   void ScaleRange();  // the marker shows how far it reaches

@@ -1,9 +1,11 @@
 #include "battle/defences/DefenceTemplates.h"
 
 #include "battle/defences/BallistaAnim.h"
-#include "battle/defences/TrapBase.h"
+#include "battle/defences/JupiterStatue.h"
+#include "battle/defences/TrapTime.h"
 #include "battle/units/AttackComponent.h"
 #include "engine/anim/SpriteAnimator.h"
+#include "engine/draw/Material.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
@@ -71,6 +73,45 @@ AnimControl& crew(Node& model) {
   return *anim;
 }
 
+// Above a trap whose time is over.
+Node* clock(Node& trap) {
+  Node* node = Node::create("TimeOver", &trap);
+  node->localPosition({0, 1, 0});
+  auto* sprite = node->add<Sprite2D>();
+  sprite->picture = "clock";
+  sprite->scale = Vec3::one() * 0.5f;
+  sprite->behind = -2;
+  return node;
+}
+
+// As wide as the building, and seen only while a hidden statue opens.
+Sprite2D& cover(Node& statue, const std::string& name, const std::string& picture, float width) {
+  Node* node = Node::create(name, &statue);
+  auto* sprite = node->add<Sprite2D>();
+  sprite->picture = picture;
+  sprite->behind = -0.5f;
+  const Atlas::Frame* frame = sprite->frame();
+  if (frame) sprite->scale = Vec3::one() * (width * Sprite2D::unitsPerWorldUnit / frame->size().x);
+  return *sprite;
+}
+
+void addCovers(JupiterStatue& statue, float width) {
+  constexpr int shown = 4;  // frames, half a second
+  for (const auto& [name, picture] :
+       {std::pair{"doorAnim", "BuildingSite"}, {"stoneAnim", "BuildingRuin"}}) {
+    auto* animator = cover(statue.node(), name, picture, width).node().add<SpriteAnimator>();
+    SpriteClip clip;
+    clip.name = name;
+    clip.frames.assign(shown, picture);
+    animator->clips = clipsOf(name, {clip});
+    animator->defaultClip = name;
+    animator->playsOnActivation = false;
+  }
+  cover(statue.node(), "smoke", "BuildingSmoke_3", width).node().active(false);
+  statue.SmokeMaterial = Material::create(QELBuilding::StaticShaderName);
+  statue.clrCurVe = Curve::line(0, 1, 1.5f, 0);
+}
+
 void addRing(Node& tower, const std::string& name, const std::string& original) {
   const Node* drawn = Resources::load<Node>(original);
   if (!drawn) return;
@@ -93,6 +134,8 @@ void addDefenceParts(Defence& tower, float width) {
   addRangeRing(root);
   if (tower.objectID == BID_FireBombard) addRing(root, "ForbidRangeRoot", "effects/ForbidRange");
   auto* anim = root.firstBelow<TowerAnim>(true);
+  if (auto* trap = dynamic_cast<TrapTime*>(&tower)) trap->Icon_TimeOver = clock(root);
+  if (auto* statue = dynamic_cast<JupiterStatue*>(&tower)) addCovers(*statue, width * 1.41421356f);
   if (!anim || dynamic_cast<const TrapBase*>(&tower)) return;
   Node& model = anim->node();
   auto* turning = dynamic_cast<BallistaAnim*>(anim);

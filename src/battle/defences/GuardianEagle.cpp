@@ -92,6 +92,7 @@ void GuardianEagle::StateAttack() {
 // Each attack at a target uses up a shot, even when it came too late.
 void GuardianEagle::AttackDelegate() {
   RotateDefence::AttackDelegate();
+  LogShot();
   if (!target()) return;
   activeTimesLeft = mHTData->activeTimesLeft = std::max(0, activeTimesLeft - 1);
   Dirty(true);

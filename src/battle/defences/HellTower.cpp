@@ -161,6 +161,7 @@ void HellTower::AttackDelegate() {
   activeTimesLeft = mHTData->activeTimesLeft = std::max(0, activeTimesLeft - used);
   Dirty(true);
   ClearCanotBeAttacks(targets_.now);
+  LogShot();
 }
 
 bool HellTower::AttackCompleteDelegate() {

@@ -9,9 +9,6 @@
 #include "game/animation/JupiterAnim.h"
 #include "game/animation/ObjectAnim.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/LowLimitSceneManager.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 
 DESCRIBE(JupiterStatue, Defence) {
   PARTS(showAnim, clipMoveShow, SmokeMaterial, clrCurVe, clrTime);
@@ -50,8 +47,7 @@ void JupiterStatue::onStart() {
   Defence::onStart();
   show(doorAnim, false);
   show(stoneAnim, false);
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
-  if (dynamic_cast<const LowLimitSceneManager*>(scene.get())) return;
+  if (OwnerLooks()) return;
   if (mCurState != STATE_Upgrade) {
     stealth(false);
     IsHide(true);
@@ -96,6 +92,7 @@ void JupiterStatue::Open(const Ref<SpriteAnimator>& part, void (JupiterStatue::*
 }
 
 void JupiterStatue::AnimStep1() {
+  if (!IsAlive()) return show(doorAnim, false);
   stealth(true);
   IsHide(false);
   dynamic_cast<JupiterAnim&>(*mAnim).isHide(false);
@@ -107,7 +104,7 @@ void JupiterStatue::AnimStep1() {
 
 void JupiterStatue::AnimStep2() {
   show(stoneAnim, false);
-  StateAttack();
+  if (IsAlive()) StateAttack();
 }
 
 // The smoke fades once in a battle.

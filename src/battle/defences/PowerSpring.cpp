@@ -5,19 +5,15 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "game/animation/SpringAnim.h"
-#include "game/scenes/LowLimitSceneManager.h"
-#include "game/scenes/QELCamera.h"
 
 DESCRIBE(PowerSpring, TrapBase) {}
 
 namespace {
 
 // Wound at home, flat on the ground elsewhere.
-void showSpring(const Ref<Node>& model) {
+void showSpring(const Ref<Node>& model, bool home) {
   Node* base = model ? model->find("BuildingBase") : nullptr;
   auto* sprite = base ? base->get<Sprite2D>() : nullptr;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
-  const bool home = dynamic_cast<const LowLimitSceneManager*>(scene.get());
   if (sprite) sprite->picture = home ? "powerspring0002" : "powerspring0000";
 }
 
@@ -39,7 +35,7 @@ std::vector<Ref<QELObject>> thrown(TrapBase& trap, const std::shared_ptr<Row>& r
 }  // namespace
 
 void PowerSpring::onStart() {
-  showSpring(buildingRoot);
+  showSpring(buildingRoot, OwnerLooks());
   TrapBase::onStart();
 }
 
@@ -60,7 +56,7 @@ std::vector<Ref<QELObject>> PowerSpring::AttackTargets() { return thrown(*this, 
 DESCRIBE(PowerSpringTime, TrapTime) {}
 
 void PowerSpringTime::onStart() {
-  showSpring(buildingRoot);
+  showSpring(buildingRoot, OwnerLooks());
   TrapTime::onStart();
 }
 

@@ -131,6 +131,7 @@ void SlimeTower::AttackDelegate() {
       std::max(0, activeTimesLeft - mPredefinedData->consumeSpeedSingle);
   Dirty(true);
   ClearCanotBeAttacks(targets_.now);
+  LogShot();
 }
 
 bool SlimeTower::AttackCompleteDelegate() {

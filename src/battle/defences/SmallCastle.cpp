@@ -10,6 +10,8 @@
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/QELUtility.h"
+#include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
 #include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -29,6 +31,13 @@ namespace {
 
 void report(const std::string& text) {
   StatisticsLog::instance()->sLog(StatisticsLog::S_L_KEY_LIST::netError, text);
+}
+
+std::string textOf(const PlayerCastleArmy& given) {
+  if (!given.HasArmy()) return "no data!";
+  const auto list =
+      VqJson::JsonDataReflector::Instance()->getArrayFromGenericObject(given.militaryList);
+  return VqJson::RuntimeJSON::jsonEncode(list);
 }
 
 Ref<EmpireCastle> castleAtHome() {
@@ -74,6 +83,7 @@ void SmallCastle::Init(const std::shared_ptr<ObjectData>& data) {
   } catch (const std::exception& error) {
     report(error.what());
   }
+  if (sUseLog) report(textOf(*given));
   mBattleManager->SmallCastleSendArmy(this);
 }
 

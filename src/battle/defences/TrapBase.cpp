@@ -17,7 +17,6 @@
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/LowLimitSceneManager.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/above_objects/BriefInfo.h"
@@ -44,11 +43,10 @@ void TrapBase::onWake() {
   mAttackComponent->Init(this, AttackComponent::AttackType::Fight, nullptr);
 }
 
-// In battles nobody sees or taps it before it strikes.
+// Nobody else sees or taps it before it strikes.
 void TrapBase::onStart() {
   Defence::onStart();
-  if (dynamic_cast<LowLimitSceneManager*>(QELCamera::instance()->activeSceneManager().get()))
-    return;
+  if (OwnerLooks()) return;
   stealth(false);
   if (buildingCollider) buildingCollider->active(false);
 }

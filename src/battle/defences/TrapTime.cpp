@@ -40,8 +40,9 @@ void TrapTime::Init(const std::shared_ptr<ObjectData>& data) {
 
 int TrapTime::EffectEndTime() const { return mTTData ? mTTData->effectEndTime : 0; }
 
+// In a replay it works as long as it did in the battle.
 int TrapTime::effectLeftTime() const {
-  return std::max(EffectEndTime() - SnsGlobal::instance()->GetIntServerTime(), 0);
+  return std::max(EffectEndTime() - SnsGlobal::instance()->GetIntServerTimeEx(true), 0);
 }
 
 bool TrapTime::effective() const { return effectLeftTime() > 0; }

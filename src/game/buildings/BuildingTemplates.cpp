@@ -66,7 +66,7 @@ constexpr Kind kinds[] = {
     {BID_ArchSculpture, BID_ArchSculpture, "MimicWar.QelArchSculpture", "ObjectAnim"},
     {BID_Dungeon_Castle, BID_Dungeon_Castle, "ZVTools.DungeonCastle", "ObjectAnim"},
     {BID_Dungeon_HeroRally, BID_Dungeon_HeroRally, "ZVTools.DungeonHeroRally", "ObjectAnim"},
-    {BID_DungeonObstacle, BID_DungeonObstacle, "DungeonObstacle", "ObjectAnim"},
+    {BID_DungeonObstacle, BID_DungeonObstacle, "QuvLua.DungeonObstacle", "ObjectAnim"},
     {BID_DefensePost, BID_DefensePost, "DefensePost", "ObjectAnim"},
     {BID_RallyPoint, BID_RallyPoint, "RallyPoint", "ObjectAnim"},
     {TID_Trapper, TID_Trapper, "Trapper", "TowerAnim"},

@@ -41,7 +41,9 @@ void show(const Ref<Node>& part, bool on) {
   if (part) part->active(on);
 }
 
-int cellOf(const MapRect& rect) { return QELUtility::TwoDimenToOneDimen(rect.leftTop, OT_Building); }
+int cellOf(const MapRect& rect) {
+  return QELUtility::TwoDimenToOneDimen(rect.leftTop, OT_Building);
+}
 
 }  // namespace
 
@@ -124,11 +126,13 @@ void QELBuilding::LoadMeshMats() {
 void QELBuilding::SetFrozeAnim() {
   // All of a kind share the original materials, and only this one is frozen.
   for (const auto& group : mCachedMats) group->SetSelectedMats(MoveShaderName);
+  for (const Ref<Sprite2D>& sprite : mCachedSpriteRenderers) sprite->color = {0.45f, 0.8f, 1, 1};
   PlayBuildAnim(AnimSk::Froze);
 }
 
 void QELBuilding::StopFrozeAnim() {
   for (const auto& group : mCachedMats) group->SetOrginalMats(StaticShaderName);
+  for (const Ref<Sprite2D>& sprite : mCachedSpriteRenderers) sprite->color = Color::white();
   PlayBuildAnim(AnimSk::Exit);
 }
 

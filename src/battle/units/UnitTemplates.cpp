@@ -3,6 +3,7 @@
 #include "battle/magic/Aurora.h"
 #include "battle/magic/Stonebowler.h"
 #include "battle/magic/TriggerBase.h"
+#include "battle/units/AttackAnim.h"
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
 #include "config/pets/PetConf.h"
@@ -112,6 +113,7 @@ void addModel(Node& root, const std::string& name) {
   animator->defaultClip = name + "IdleRU";
 
   auto* anim = model->add<AnimControl>();
+  anim->attackAnim = model->add<AttackAnim>();
   AnimationStat look;
   look.Idle = name + "Idle";
   look.IdleFrameRate = 4;
@@ -138,6 +140,12 @@ std::unique_ptr<Node> derive(QELObjectID id) {
   addSkill(*made, id);
   Node* const root = Node::create("Root", made.get());
   addModel(*root, name);
+  if (auto* const hero = dynamic_cast<Hero*>(unit)) {  // where artifacts glow and wings grow
+    hero->uiArtifactRoot = Node::create("ArtifactRoot", root);
+    hero->uiArtifactRoot->localPosition({0.2f, 0.5f, 0});
+    hero->UiSkinsRoot = Node::create("SkinsRoot", root);
+    hero->UiSkinsRoot->localPosition({0, 0.6f, 0});
+  }
   if (!pet.empty()) made->add<QelPet::UIQelEffectRef>()->posEffects.tsfBody = root;
   Node::create("Shadow", made.get());
   return made;

@@ -1,5 +1,9 @@
 // Whole attacks on bases of the computer: from the first troop on the field to the last building,
 // with towers that shoot back, and the same again to the last digit.
+#include "battle_session/scenes/ReinforceArmy.h"
+#include "game/player/PlayerCastleArmy.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "tests/battle/Battlefield.h"
 
 // Writes down at every step how the battle stands, to the last digit.
@@ -48,6 +52,21 @@ TEST_F(Attack, ABattleIsFoughtToTheLastBuildingTwiceAlike) {
   const auto shorter = std::min(diaries[0].size(), diaries[1].size());  // the frames end elsewhere
   EXPECT_GT(shorter, 100'000u);
   EXPECT_TRUE(diaries[0].substr(0, shorter) == diaries[1].substr(0, shorter));
+}
+
+TEST_F(Attack, TheCastleCardSendsOutWhatTheAllianceGave) {
+  const auto given = std::make_shared<ReinforceArmy>();
+  given->avatar_id = AID_Archer;
+  given->level = given->num = 2;
+  PlayerManager::instance()->Player->reinforcements->militaryList = {given};
+  BattleSceneManager& battle = begin("town1", {{BID_SmallCastle, 1, {}}});
+  send(battle, {BID_SmallCastle, 1, {7, 91}});
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return battle.GetArmyList().size() == 2; }, 3));
+  FrameLoop::run(0.1);
+  picture("castle card");
+  EXPECT_EQ(battle.aliveArmyCount(), 3);
+  FrameLoop::run(2);
+  EXPECT_EQ(battle.GetArmyList().size(), 2u);
 }
 
 }  // namespace

@@ -10,8 +10,11 @@
 namespace skill {
 
 void hit(const Hero& hero, const QELObject& target, int damage, const std::string& source) {
-  MessageRouter::instance()->SendAttackMessage(damage, target.uID, hero.uID, 0, 0,
-                                               static_cast<int>(QelPet::RAtkSk::Skill), source);
+  MessageRouter::instance()->SendAttackMessage({.damage = damage,
+                                                .receiver = target.uID,
+                                                .sender = hero.uID,
+                                                .kind = QelPet::RAtkSk::Skill,
+                                                .source = source});
 }
 
 bool hitAround(Hero& hero, Vec3 place, float radius, int damage, const std::string& source) {

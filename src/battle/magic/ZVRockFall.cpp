@@ -6,6 +6,8 @@
 #include "battle/units/Hero.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/SkillConf.h"
+#include "core/QELUtility.h"
+#include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELRandom.h"
@@ -34,7 +36,8 @@ void ZVRockFall::Init(Hero* hero) {
 // By the clock of the steps and the hero's own chance, so that replays agree.
 void ZVRockFall::TriggerCheck() {
   const auto now = static_cast<float>(Clock::now());
-  if (!mSkCfg || now - mLastSkillTime <= static_cast<float>(mSkCfg->interval)) return;
+  if (!mAvailable || !mSkCfg) return;
+  if (now - mLastSkillTime <= static_cast<float>(mSkCfg->interval)) return;
   --mMagTimes;
   mLastSkillTime = now;
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
@@ -48,6 +51,18 @@ void ZVRockFall::TriggerCheck() {
   }
   if (mHitTgt) ConfirmTrigger();
   if (mMagTimes < 1) SetAvailable(false);
+}
+
+void ZVRockFall::UseUp(Vec3 place) {
+  --mMagTimes;
+  mHitTgt = nullptr;
+  float nearest = std::numeric_limits<float>::infinity();
+  for (const auto& one : QELCamera::instance()->activeSceneManager()->GetBattleBuildingList()) {
+    const float away = QELUtility::Distance(one->node().position(), place);
+    if (away >= nearest || !one->CanBeAttack() || dynamic_cast<const Wall*>(one.get())) continue;
+    nearest = away;
+    mHitTgt = one;
+  }
 }
 
 DESCRIBE(ZVFollowSupport, QELSkill) {}

@@ -82,6 +82,7 @@ void IdleHeroState::UpdateMove() {
       const int part = RandomManager::instance()->Get(mHero->uID).Rand(1001);
       return (static_cast<float>(part) / 1000 - 0.5f) * mHero->PatrolRange();
     };
+    mHero->ClearOldState();  // the scene gives every hero a machine after this state has begun
     mInMoving = true;
     mStartPos = mHero->node().position();
     const float x = away();

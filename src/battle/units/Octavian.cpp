@@ -3,6 +3,7 @@
 #include "battle/effects/EffectManager.h"
 #include "battle/effects/QELParabolaShoot.h"
 #include "battle/effects/ZVAnimationEventHelper.h"
+#include "battle/magic/SkillHits.h"
 #include "battle/magic/ZVRockFall.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/hud/BattleUI.h"
@@ -15,7 +16,6 @@
 #include "engine/store/Bundle.h"
 #include "engine/time/Routine.h"
 #include "game/animation/AnimControl.h"
-#include "game/objects/MessageRouter.h"
 #include "game/objects/QELRandom.h"
 #include "game/objects/RandomManager.h"
 #include "game/scenes/QELCamera.h"
@@ -23,7 +23,6 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroDataDecorator.h"
 #include "net/session/SnsGlobal.h"
-#include "pet_modes/battle/RAtkSk.h"
 
 namespace Pvp {
 
@@ -108,7 +107,7 @@ void Octavian::StateSkill() {
     mMagCd = SnsGlobal::instance()->GetIntServerTime() + mDctData->RockCnf()->interval;
   }
   if (mHeroData && mHeroData->IsManualSkill()) {
-    mRock->UseUp();
+    mRock->UseUp(mMagHitPos);
     ThrowRock(mMagHitPos);
   } else {
     ThrowRocks();
@@ -172,9 +171,7 @@ void Octavian::BulletDamage(Vec3 /*hitPos*/) {
   mInMagic = false;
   const auto row = RockRow();
   if (const Ref<QELObject> hit = mRock->HitTarget(); hit && row) {
-    MessageRouter::instance()->SendAttackMessage(row->GetFavoriteAtk(hit->objectID), hit->uID, uID,
-                                                 0, 0, static_cast<int>(QelPet::RAtkSk::Skill),
-                                                 "ZVRockFall");
+    skill::hit(*this, *hit, row->GetFavoriteAtk(hit->objectID), "ZVRockFall");
   }
   QELCamera::instance()->Shake(-1);
 }

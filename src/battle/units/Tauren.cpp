@@ -51,7 +51,8 @@ Routine Tauren::StartReborn() {
   mTotalHP = mCurHP = num::toInt(static_cast<float>(mTotalHP + mExtraHp) * keptShare);
   mHealthBar->UpdateHP(mCurHP, mTotalHP + mExtraHp);
   Show(AnimationType::Idle);
-  mCurState = STATE_Seek;
+  mCurState = IsBattleEnd() ? STATE_Idle : STATE_Seek;
+  if (mCurState == STATE_Idle) co_return;
   MessageRouter::instance()->SendMessage(MSG_RESERVED_Enter, uID, uID, 0);
   if (auto* battle = QELCamera::ActiveScene<HighLimitSceneManger>()) battle->UpdateAI();
 }

@@ -40,6 +40,7 @@
 #include "ui/dialogs/ProcessingMask.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/texts_and_pictures/UITextureHelper.h"
+#include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(BattleChooseUI, QuvUIBase) {
   PARTS(m_LblAchievePoint, m_LblSearchCost, m_LblTotalStar1, m_LblTotalStar2, m_LblEnergy1,
@@ -144,7 +145,17 @@ void BattleChooseUI::ForPictures(void (UITextureHelper::*change)()) {
 
 void BattleChooseUI::OnOpen() { ForPictures(&UITextureHelper::Load); }
 
-void BattleChooseUI::OnCloseComplete() { ForPictures(&UITextureHelper::Unload); }
+// The scene behind the screen is not seen.
+void BattleChooseUI::OnOpenComplete() { mDisabledCameras = QuvUIUtility::SetSceneCameras(); }
+
+void BattleChooseUI::OnClose() {
+  QuvUIUtility::ResetSceneCameras(std::exchange(mDisabledCameras, {}), true);
+}
+
+void BattleChooseUI::OnCloseComplete() {
+  OnClose();
+  ForPictures(&UITextureHelper::Unload);
+}
 
 void BattleChooseUI::OnClickNormalFind() {
   constexpr int manySearches = 299;
@@ -270,7 +281,8 @@ void BattleChooseUI::OnStageClick(Node* sender) {
 void BattleChooseUI::OnNewStageClick(const std::shared_ptr<Conf::StageConf>& stage) {
   auto listed = stage->challenges;
   std::erase_if(listed, [](const auto& one) {
-    return one->difficulty == LevelSaveData_Difficulty::EmpireChallenge;
+    return one->difficulty == LevelSaveData_Difficulty::EmpireChallenge ||
+           one->difficulty > LevelSaveData_Difficulty::Hero;
   });
   ShowStage(stage->stage_id, listed);
 }

@@ -5,6 +5,7 @@
 #include "ui/dialogs/GemPromptBox.h"
 #include "ui/windows/QuvUIBase.h"
 
+class Camera;
 class Grid;
 class Label;
 class Node;
@@ -64,6 +65,8 @@ class BattleChooseUI : public QuvUIBase {
 
  protected:
   void OnOpen() override;
+  void OnOpenComplete() override;
+  void OnClose() override;
   void OnCloseComplete() override;
 
  private:
@@ -81,5 +84,6 @@ class BattleChooseUI : public QuvUIBase {
   std::vector<Ref<SinglePlayChallengeCard>> mChallengeCards;
   std::string mLastStage;
   Ref<ScrollPanel> mDraggablePanel;
+  std::vector<Ref<Camera>> mDisabledCameras;
   DESCRIBED(BattleChooseUI)
 };

@@ -61,7 +61,6 @@ namespace {
 
 using BattleType = SnsGameManager::BattleType;
 
-
 int at(const std::vector<int>& points, int stars) {
   return stars < static_cast<int>(points.size()) ? points[stars] : 0;
 }
@@ -75,12 +74,6 @@ void write(const Ref<Label>& label, int number) {
 }
 
 int times(int amount, float rate) { return num::toInt(static_cast<float>(amount) * rate); }
-
-bool isEmpireChallenge() {
-  constexpr const char* stage = "EmpireChallenge";
-  if (const auto& row = SnsGameManager::instance()->nChallengeCfg) return row->stage_id == stage;
-  return SnsGameManager::instance()->challenge && SnsGameManager::instance()->challenge->m_StageId == stage;
-}
 
 bool isAlone(BattleType type) {
   return type == BattleType::LocalBattle || type == BattleType::PetBattle ||
@@ -118,7 +111,8 @@ void BattleUI::InitKind(BattleType type) {
     case BattleType::PetPvp:
       return InitPetBattle(LangMappingKeys::GetStringEx(nicknameOfOpponent()));
     case BattleType::LocalBattle:
-      return isEmpireChallenge() ? InitEmpireChallenge() : InitSinglePlay();
+      return SnsGameManager::instance()->IsEmpireChallenge() ? InitEmpireChallenge()
+                                                             : InitSinglePlay();
     case BattleType::EmpireWar:
       return InitEmpireWar();
     case BattleType::NewUnionBattle:
@@ -201,7 +195,11 @@ void BattleUI::InitEmpireChallenge() {
   mEmpireChallengeReward = nullptr;
   mCurrentEmpireChallengeResourceBar = nullptr;
   const auto& stage = SnsGameManager::instance()->challenge;
-  if (stage && !stage->m_Rewards.empty()) {
+  if (const auto& row = SnsGameManager::instance()->nChallengeCfg) {
+    mEmpireChallengeReward = std::make_shared<LevelSaveData_Reward>();
+    mEmpireChallengeReward->m_Res = row->reward_type;
+    mEmpireChallengeReward->m_Value = row->reward_num;
+  } else if (stage && !stage->m_Rewards.empty()) {
     mEmpireChallengeReward = std::make_shared<LevelSaveData_Reward>(stage->m_Rewards[0]);
   }
   for (EmpireChallengeResourceBar& bar : m_EmpireChallengeResourceBars) {
@@ -263,8 +261,9 @@ void BattleUI::UpdateRemainTime() {
   const auto now = static_cast<float>(Clock::now());
   if (mIsLocalBattle || now - mLastUpdateTime < m_UpdateInterval) return;
   mLastUpdateTime = now;
-  const float left = mStateData->battleStarted ? SnsGameManager::instance()->GetBattleCountDownTime()
-                                               : SnsGameManager::instance()->GetWaitCountDownTime();
+  const float left = SnsGameManager::instance()->BattleViewMode
+                         ? SnsGameManager::instance()->GetWaitCountDownTime()
+                         : SnsGameManager::instance()->GetBattleCountDownTime();
   UpdateBattleRemainTime(QELUtility::ConvertToString(num::toInt(left)));
 }
 

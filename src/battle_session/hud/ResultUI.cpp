@@ -71,8 +71,6 @@ using BattleType = SnsGameManager::BattleType;
 
 Static<bool> needAsyncRes_;  // the way home waits for the player's new resources
 
-
-
 const BattleData& record() { return *PlayerManager::instance()->battleData; }
 
 template <class T>
@@ -259,7 +257,9 @@ void ResultUI::ShowAttack(int stars, int points,
     *SetRoleVatEvent::sReceived = true;
   }
   const auto [gold, food] = medalGains(award, stars);
-  const bool rewarded = award && stars >= 1 && (gold > 0 || food > 0);
+  const bool gains = gold > 0 || food > 0;
+  const bool rewarded =
+      award && stars >= 1 && (gains || !SnsGameManager::instance()->isWorldBattle);
   show(m_RootMedal, rewarded);
   if (rewarded) {
     QuvUIUtility::SetLadderIcons(sprLadderIcon, sprLadderLv, award->ladder);
@@ -298,9 +298,11 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
 void ResultUI::SendStageResult(int damage, int stars, int gold, int food) {
   const auto& row = SnsGameManager::instance()->nChallengeCfg;
   if (!row) {
-    CommonSnsEvent::Send<SinglePlayEvents::UpdateLevelData>(gold, food, stars, SnsGameManager::instance()->challenge);
+    CommonSnsEvent::Send<SinglePlayEvents::UpdateLevelData>(gold, food, stars,
+                                                            SnsGameManager::instance()->challenge);
   } else if (row->category == Conf::DungeonSK::Skin) {
-    QuvLua::QelCsProxy::Instance()->CallProxyMethod("OnBattleResult", {damage, stars, gold, food});
+    QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OnBattleResult",
+                                                     {damage, stars, gold, food});
   } else {
     const auto evt = std::make_shared<SinglePlayEvents::SetSingleMapData>();
     evt->SetData(row, gold, food, stars);
@@ -372,8 +374,7 @@ void ResultUI::ResultCome(bool ok) { ok ? ShowResult() : OnReturnHomeClick(); }
 void ResultUI::ResultCome(bool ok, const std::shared_ptr<Inv::Item>& loot) {
   ResultCome(ok);
   if (!ok) return;
-  const auto& stage = SnsGameManager::instance()->challenge;
-  const bool empire = stage && stage->m_StageId == "EmpireChallenge";
+  const bool empire = SnsGameManager::instance()->IsEmpireChallenge();
   Ref<UIItemRef>& slot = empire ? mEmpireChallengeLootRef : mLootRef;
   if (slot) std::exchange(slot, nullptr)->node().destroy();
   if (loot) slot = NewItem(loot, empire ? m_EmpireChallengeLootRoot : m_LootRoot);

@@ -15,7 +15,6 @@
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/animation/StorageAnim.h"
-#include "game/layouts/LevelSaveData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -32,12 +31,6 @@ Ref<T> firstBuilding(SceneManager& scene, int objectID) {
   return buildings.empty() ? nullptr : dynamic_cast<T*>(buildings.front().get());
 }
 
-bool isEmpireChallenge() {
-  const SnsGameManager& session = *SnsGameManager::instance();
-  return session.battleType == SnsGameManager::BattleType::LocalBattle && session.challenge &&
-         session.challenge->m_StageId == "EmpireChallenge";
-}
-
 }  // namespace
 
 void ResourceRobComponent::Init(Resource resource, int totalRobCount, int totalHP,
@@ -52,11 +45,11 @@ void ResourceRobComponent::Init(Resource resource, int totalRobCount, int totalH
     ZVTools::ZVGdb::E("error: cur active manager is not a battle type, can't init rob component!");
   }
   mOpponentData = PlayerManager::instance()->Opponent;
-  mIsEmpireChallenge = isEmpireChallenge();
+  mIsEmpireChallenge = SnsGameManager::instance()->IsEmpireChallenge();
 }
 
 int ResourceRobComponent::Robbed(int curHP, int damage) {
-  if (mCanRobCount <= 0 || !mManager) return 0;
+  if (mCanRobCount <= 0 || !mManager || mManager->IsBattleEnd()) return 0;
   const int taken = Take(curHP, damage);
   mCanRobCount -= taken;
   const int gained = num::toInt(PlayerManager::instance()->RobGoldRate() * taken);

@@ -106,6 +106,7 @@ void BattleSceneManager::Enter() {
   ClearLoot();
   mFindOpponent = mHasFriendAlied = false;
   mCreateArmyCount = 0;
+  mConCraeteArmy = mBaseStands = false;
   mMagHero = nullptr;
   CalculateArmyCount();
   if (battleType() != BattleType::LocalBattle && HasArmy(BID_SmallCastle)) RefillSmallCastle();
@@ -165,6 +166,7 @@ void BattleSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>
 }
 
 void BattleSceneManager::LateOnCreate() {
+  mBaseStands = true;
   HighLimitSceneManger::LateOnCreate();
   if (battleType() == BattleType::EmpireWar) {  // the defender's garrison does not fight
     for (const Ref<QELObject>& one : GetBuilding(BID_EmpireCastle)) {
@@ -195,7 +197,14 @@ void BattleSceneManager::SetRelativeDamageData() {
   manager.battleData->SetRelativeDamageData(heroes);
 }
 
+// A finger that was held still and is lifted ends here too.
 void BattleSceneManager::OnPress(Node* /*object*/, Vec3 point) {
+  PutDown(point);
+  mConCraeteArmy = false;
+}
+
+void BattleSceneManager::PutDown(Vec3 point) {
+  if (!mBaseStands) return;
   if (mCurArmyID == ID_None) {
     if (!mMagHero) return tips().PushTipDefault(say("SCM_SELECTSOLDIER"));
     mBirthPos = QELUtility::WorldPosToMapPos(point, OT_Avatar);
@@ -209,11 +218,11 @@ void BattleSceneManager::OnPress(Node* /*object*/, Vec3 point) {
   }
 }
 
-void BattleSceneManager::OnContinuePress(Node* object, Vec3 point) {
+void BattleSceneManager::OnContinuePress(Node* /*object*/, Vec3 point) {
   const auto now = static_cast<float>(Clock::now());
   if (now - mLastCreateTime < MIN_INERVAL) return;
   mConCraeteArmy = true;
-  OnPress(object, point);
+  PutDown(point);
   mLastCreateTime = now;
 }
 
@@ -225,7 +234,7 @@ bool BattleSceneManager::OnDrag(Node* object, Vec3 point) {
 void BattleSceneManager::OnRelease() { mConCraeteArmy = false; }
 
 void BattleSceneManager::onStep() {
-  if (QELCamera::instance()->activeSceneManager() != this) return;
+  if (QELCamera::instance()->activeSceneManager() != this || !mBaseStands) return;
   if (mCreateArmyCount >= 1 && !mBattleStart && AreAllies()) {
     mCreateArmyCount = 0;
     tips().PushTip(say("WM_LeagueHint"));
@@ -383,6 +392,8 @@ void BattleSceneManager::OnSearchOpponentComplete() { mFindOpponent = true; }
 
 void BattleSceneManager::FindNext() {
   if (!std::exchange(mFindOpponent, false)) return;
+  mBaseStands = false;
+  mCreateArmyCount = 0;
   Clear();
   refUID_Avatar = AVATAR_UID_MIN;
   SnsGameManager::instance()->SearchNextOpponet();

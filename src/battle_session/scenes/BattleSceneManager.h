@@ -83,6 +83,7 @@ class BattleSceneManager : public HighLimitSceneManger {
       const std::vector<std::shared_ptr<ObjectData>>& records);
 
  private:
+  void PutDown(Vec3 point);  // a unit, or the spell of a hero
   void LoadMilitary();
   bool HasArmy(QELObjectID kind) const;
   bool AreAllies() const;
@@ -123,6 +124,7 @@ class BattleSceneManager : public HighLimitSceneManger {
   int mReturnGold = 0, mReturnFood = 0;
   float mGoldLostRateByVault = 1;  // the vault covers the rest
   int mProtectedGoldByVault = 0;
+  bool mBaseStands = false;    // before that there is nobody to fight
   bool mFindOpponent = false;  // a search has ended, so another one may begin
   std::vector<Ref<ResourceGarage>> mGoldGarages, mFoodGarages, mGemGarages;
   std::vector<Ref<ResourceCollector>> mGoldCollectors, mFoodCollectors;

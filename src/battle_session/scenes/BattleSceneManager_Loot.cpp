@@ -125,6 +125,7 @@ void BattleSceneManager::InitRobResourceNum() {
     for (const auto* garages : {&mGoldGarages, &mFoodGarages, &mGemGarages}) {
       for (const auto& garage : *garages) prepare(*garage, garage->curStorageCapacity());
     }
+    if (SnsGameManager::instance()->IsEmpireChallenge()) return;  // the reward is all there is
     for (const auto* collectors : {&mGoldCollectors, &mFoodCollectors}) {
       for (const auto& collector : *collectors) prepare(*collector, collector->curCapacity());
     }

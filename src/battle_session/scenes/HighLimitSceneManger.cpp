@@ -255,6 +255,8 @@ void HighLimitSceneManger::RushToBattleField(const Action& done) {
   if (left < 1) return;  // more taps than units
   --left;
   const std::shared_ptr<AvatarData> data = TakeUnit();
+  if (!data)
+    return Log::error("{} fights without a record: the unit is left out", enumText(mCurArmyID));
   ++mDictConsume[mCurArmyID];
   const auto& screen = QuvGameManager::instance()->battleUI;
   guarded("the unit's card", [&] {
@@ -311,6 +313,7 @@ std::shared_ptr<AvatarData> HighLimitSceneManger::TakeUnit() {
     }
   } else if (isHero(mCurArmyID)) {
     data = GetBattleHeroData(mCurArmyID);
+    if (!data) return nullptr;
     data->leftTopPos = cell;
   } else if (lentArmy) {
     data->level = lentArmy->level;
@@ -406,9 +409,10 @@ void HighLimitSceneManger::SubtractionAliveCont(Army* army) {
 
 void HighLimitSceneManger::AddBattlePetCount() { ++mAliveArmyCount; }
 
-// A star each for the town centre, half of the base and the whole of it.
+// A star each for the town centre, half of the base and the whole of it. What falls after the end,
+// by a spell or a shot on its way, changes no result that has been sent.
 void HighLimitSceneManger::ObjectDestroyed(QELObject* obj) {
-  if (obj->objectID == BID_Wall) return;
+  if (obj->objectID == BID_Wall || mBattleEnd) return;
   mDestroyedRate += destroyWeight(*obj);
   if (obj->objectID == BID_TownCenter) {
     UpdateAchievementState();

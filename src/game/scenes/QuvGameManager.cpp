@@ -126,7 +126,7 @@ void QuvGameManager::HidePanels() {
   FastLogUI->active(false);
   ReplayUI->node().active(false);
   battleUI->node().active(false);
-  battleChooseUI->node().active(false);
+  battleChooseUI->Close(true);
 }
 
 void QuvGameManager::JoinChat() {
@@ -244,7 +244,7 @@ void QuvGameManager::ShowPanelsOf(GameMode mode) {
     ReplayUI->OpenUI();
   } else if (!visit && mode != Mode_CustomMap) {
     ReplayUI->node().active(false);
-    if (!home) battleChooseUI->node().active(false);
+    if (!home) battleChooseUI->Close(true);
   }
 }
 

@@ -8,9 +8,11 @@
 #include "channels/platform/CurrentPlatform.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/modes/StageConf.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
+#include "game/layouts/LevelSaveData.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -107,12 +109,31 @@ void SnsGameManager::ChangeGameMode(GameMode mode) {
   if (isLock) return;
   isLock = true;
   fromMode = std::exchange(toMode, mode);
+  ForgetEarlierBattle(mode);
   try {
     mode == MODE_Build ? GoHome() : GoTo(mode);
   } catch (...) {
     isLock = false;  // or the player could not even go home
     throw;
   }
+}
+
+// What was chosen for another battle neither limits this one nor follows the player home.
+void SnsGameManager::ForgetEarlierBattle(GameMode mode) {
+  const bool fights = mode == MODE_Battle, local = fights && battleType == BattleType::LocalBattle;
+  if (!local) nChallengeCfg = nullptr;
+  if (!local || nChallengeCfg) challenge = nullptr;
+  const bool onPlayer =
+      battleType == BattleType::NormalBattle || battleType == BattleType::AppointBattle;
+  if (!fights || !onPlayer) isWorldBattle = false;
+  setFrom("BattleTime", BattleTime);
+}
+
+bool SnsGameManager::IsEmpireChallenge() const {
+  if (battleType != BattleType::LocalBattle) return false;
+  const std::string stage = LevelSaveData::kStageIdChallenge;
+  if (nChallengeCfg) return nChallengeCfg->stage_id == stage;
+  return challenge && challenge->m_StageId == stage;
 }
 
 void SnsGameManager::GoTo(GameMode mode) {

@@ -88,6 +88,7 @@ class SnsGameManager : public Component {
 
   GameMode ToMode() const { return toMode; }
   bool IsRealBattle() const { return isBattleRealyStart; }
+  bool IsEmpireChallenge() const;  // a local battle for the alliance
   float LeftCmdTime() const { return BuildSendInterval - deltaTime; }
   // A name that the server made up: the player has not chosen one yet.
   static bool CheckEmptyNameFormat(const std::string& name);
@@ -191,6 +192,7 @@ class SnsGameManager : public Component {
   using Evt = std::shared_ptr<ZVSnsEvent>;
   void GoHome();  // from any other mode
   void GoTo(GameMode mode);
+  void ForgetEarlierBattle(GameMode mode);
   void AskForName();  // of a new player
   void StartUpload(bool askedByPlayer);
   void UploadBattle(bool ofPets);

@@ -36,7 +36,7 @@ DESCRIBE(SoldierCard_Camp::ISoldierCardSelect) {}
 DESCRIBE(SoldierCard_Camp::ISoldierCardChange) {}
 
 DESCRIBE(SoldierCard_Camp, Component) {
-  PARTS(m_Count, m_Icon, m_Background, m_MagicBG);
+  PARTS(m_Count, m_Icon, m_Background, m_MagicBG, heroPlate, txtHero);
   PART(mBtnDel, "btnDel");
   PARTS(pfbStar, mClipBox, armyGrayScale, txtLv, txtCd, goFollowIcon);
   HANDLERS(OnClick, OnRemovedArmyClick, OnRemovedCampArmy);
@@ -63,8 +63,11 @@ void SoldierCard_Camp::UpdateData(int count, int level, const std::string& name)
     m_Icon->naturalSize();
   }
   const bool isSpell = mId > TMID_Begin && mId < TMID_End;
+  const bool isHero = mId > HID_Begin && mId < HID_End;
   if (m_MagicBG) m_MagicBG->node().active(isSpell);
-  m_Background->node().active(!isSpell);
+  if (heroPlate) heroPlate->node().active(isHero);
+  if (txtHero) txtHero->text(isHero ? QuvUIUtility::GetHeroName(mId) : "");
+  m_Background->node().active(!isSpell && !(isHero && heroPlate));
   SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars, level);
   SetCustomLevel(level);
 }
@@ -79,6 +82,7 @@ void SoldierCard_Camp::UpdateCount(int count) {
 
 void SoldierCard_Camp::SetCardGray(float grey) {
   m_Background->grey = m_Icon->grey = armyGrayScale * grey;
+  if (heroPlate) heroPlate->grey = m_Background->grey;
   SoldierCard_Train::SetStarsGrayScale(mLvStars, grey);
 }
 

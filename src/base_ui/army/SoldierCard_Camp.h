@@ -33,6 +33,8 @@ class SoldierCard_Camp : public Component {
   Ref<Label> m_Count;
   Ref<Image> m_Icon, m_Background, m_MagicBG;
   // Some cards lack these.
+  Ref<Image> heroPlate;  // instead of m_Background
+  Ref<Label> txtHero;    // the hero's name
   Ref<Node> mBtnDel;
   Ref<Node> pfbStar;
   Ref<Image> mClipBox;  // the frame into which the icon fits

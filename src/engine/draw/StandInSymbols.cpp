@@ -441,6 +441,29 @@ void people(P& p) {
   p.within({15, 25}, 0.7f, false, [&] { person(p); });
 }
 
+void leap(P& p) {  // over a wall
+  for (const Vec2 at : {Vec2{34, 58}, Vec2{50, 58}, Vec2{34, 74}, Vec2{50, 74}}) {
+    p.box({at.x, at.y, 16, 16}, 2, Paint::solid(steel, 2.5f, 4));
+  }
+  std::vector<Vec2> way;
+  for (int i = 0; i <= 12; ++i) {
+    way.push_back(around({50, 58}, 38, -90 + static_cast<float>(i) * 13));
+  }
+  for (const bool edge : {true, false}) {
+    const Paint paint = edge ? Paint::solid(green, 3, 0) : Paint::flat(green);
+    p.line(way, 10, paint);
+    p.polygon({{72, 52}, {98, 46}, {92, 76}}, paint, 2);
+  }
+}
+void quake(P& p) {  // a crack in the ground
+  p.polygon({{6, 40}, {94, 40}, {94, 88}, {6, 88}}, Paint::solid(brown, 2.5f, 8), 5);
+  p.polygon({{44, 38}, {62, 38}, {54, 52}, {68, 58}, {54, 90}, {48, 90}, {50, 66}, {36, 58}},
+            Paint::flat(night), 1);
+  for (const float x : {18.0f, 74.0f}) {
+    p.line({{x, 32}, {x + 5, 24}, {x - 3, 17}, {x + 3, 8}}, 5, Paint::solid(orange, 2, 0));
+  }
+}
+
 struct Symbol {
   std::string_view words;
   void (*draw)(P&);
@@ -448,6 +471,8 @@ struct Symbol {
 // The first line with a word of the name counts, so the plainer meaning stands further down.
 constexpr Symbol symbols[] = {
     {"clover", clover},
+    {"jump", leap},
+    {"earthquake", quake},
     {"helmet", helmet},
     {"necklace amulet", necklace},
     {"boots shoes", boots},

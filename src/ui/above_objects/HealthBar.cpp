@@ -34,6 +34,9 @@ void HealthBar::Init(QELObject* tgt, float yOffset, float totalHP, bool isFriend
 void HealthBar::FindSlider() {
   if (mSlider) return;
   mSlider = mObjectUI->ui->get<Slider>();
+  if (Node* const bar = mObjectUI->ui->find("Bar")) {  // units stand close together
+    bar->localScale({mIsBuilding ? 1 : 0.5f, 1, 1});
+  }
   if (!mSlider || !mSlider->foreground) return;
   const bool marked = sBarCnf()->show_diff_hp_colors > 0 && (mIsBuilding || !mIsFriend);
   mSlider->foreground->color = marked ? EnemyColor : Color(0, 1, 0);

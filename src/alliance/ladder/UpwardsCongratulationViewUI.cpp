@@ -8,6 +8,7 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -33,6 +34,7 @@ void UpwardsCongratulationViewUI::Refresh() {
   const std::string reward = Conf::LangMappingKeys::GetString("Upwards_GetRewardsHint");
   SnsGlobal::instance()->popupTips->PushTip(text::format(reward, {mCurCfg->promotion_bonus}),
                                             Color{0, 1, 0, 1}, 3);
+  SnsGameManager::instance()->BindAllSendData();  // its reply brings them
 }
 
 void UpwardsCongratulationViewUI::SetGoldAndFood() {

@@ -101,6 +101,7 @@ void MimicAvatarCard::StartHintEffect(const std::string& hint, Color clr) {
   if (mTxtHint) {
     mTxtHint->text(hint);
     mTxtHint->color = clr;
+    mTxtHint->node().localPosition({mIsLeft ? -18.0f : 18.0f, 0, 0});  // clear of the enemy's
   }
   play(*hintTween);
 }

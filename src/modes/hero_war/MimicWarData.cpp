@@ -20,18 +20,21 @@ int MimicCmd::Frame(float timePerFrame) const {
   return timePerFrame == 0 ? 0 : num::toInt(time / timePerFrame);
 }
 
-static std::string nameOf(int avatar) {
+// The Mercenary bears the name of his player, whom the opponent's isn't.
+static std::string nameOf(int avatar, bool own) {
+  if (avatar == HID_Mercenary && !own) return Conf::LangMappingKeys::GetString("HM_Mercenary");
   if (avatar != 0) return QuvUIUtility::GetHeroName(avatar);
   const auto town = Conf::BuildingConfManager::Instance()->GetData(BID_TownCenter);
   return town ? Conf::LangMappingKeys::GetString(town->name) : "";
 }
 
 std::string MimicCmd::Report() const {
+  const std::string name = nameOf(avatar, side == "player");
   const std::string own = MimicWarManager::Instance()->GetCmdReport(*this);
   if (!own.empty()) return own;
-  if (type == "damage") return text::format(GetTypeFormat(), {nameOf(avatar), Value(value).text()});
+  if (type == "damage") return text::format(GetTypeFormat(), {name, Value(value).text()});
   const bool named = type == "attack" || type == "dead" || type == "move";
-  return text::format(GetTypeFormat(), {named ? nameOf(avatar) : type});
+  return text::format(GetTypeFormat(), {named ? name : type});
 }
 
 std::string MimicCmd::GetTypeFormat() const {

@@ -64,7 +64,7 @@ TEST_F(Attack, TheCastleCardSendsOutWhatTheAllianceGave) {
   EXPECT_TRUE(FrameLoop::runUntil([&] { return battle.GetArmyList().size() == 2; }, 3));
   FrameLoop::run(0.1);
   picture("castle card");
-  EXPECT_EQ(battle.aliveArmyCount(), 3);
+  EXPECT_EQ(battle.aliveArmyCount(), 2);
   FrameLoop::run(2);
   EXPECT_EQ(battle.GetArmyList().size(), 2u);
 }

@@ -5,6 +5,7 @@
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
 #include "battle_session/scenes/ReinforceArmy.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/pets/PetBuffConfManager.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
@@ -139,6 +140,7 @@ struct Duel : Attack {
         {{"log", log}, {"map", layout_}, {"hero_list", heroes}, {"banner_id", -1}});
     replay.StartReplay();
     QELDataManager::instance()->LoadFromString(PlayerManager::instance()->Opponent->BuildData);
+    dynamic_cast<ReplaySceneManager&>(field()).HideHeros();
     int same = 0;
     while (same < steps) {
       FrameLoop::frame(Clock::stepTime());
@@ -363,6 +365,19 @@ TEST_F(Duel, HeroesUseTheirSkills) {
     EXPECT_TRUE(sees(deed, 40));
     replaysAlike();
   }
+}
+
+TEST_F(Duel, AHeroGuardsTheCity) {
+  garrison = [] {
+    const auto guard = hero(HID_Centurion);
+    guard->slotIndex = 1;
+    guard->defencePos = 20 + 25 * 44;
+    PlayerManager::instance()->Opponent->heroDict[HID_Centurion] = guard;
+  };
+  begin({{BID_Shrine, {20, 20}}, {BID_Hut, {26, 20}}}, {{AID_Footman, 8, {61, 90}}});
+  EXPECT_TRUE(sees("AID_Footman -", 20));
+  EXPECT_TRUE(sees("HID_Centurion -", 20));
+  replaysAlike();
 }
 
 TEST_F(Duel, TheDefendersTroopsComeOutOfTheirCastle) {

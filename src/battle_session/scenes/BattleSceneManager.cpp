@@ -242,7 +242,11 @@ void BattleSceneManager::onStep() {
   }
   RushToBattleField(nullptr);
   const bool sends = QuvLua::LuaBugDefine::Instance()->IsCastleArmySend > 0;
-  if (sends && mSmallCastle && !mSmallCastle->SendArmy()) mSmallCastle = nullptr;
+  if (mSmallCastle && !(sends && mSmallCastle->SendArmy())) {
+    mSmallCastle = nullptr;
+    mHasFriendAlied = false;  // nobody else will come
+    CheckAliveArmy();
+  }
   FixedUpdateFollowPets();
 }
 

@@ -301,7 +301,7 @@ std::shared_ptr<AvatarData> HighLimitSceneManger::TakeUnit() {
   data->friend_ = true;
   if (mCurArmyID == BID_SmallCastle) {
     data->level = player.GuildInfo->BannerId;
-    mHasFriendAlied = false;
+    --mTotalArmyCount;
     return data;
   }
   auto* lent = QuvData::SkinDungeonArmyHelper::Instance();

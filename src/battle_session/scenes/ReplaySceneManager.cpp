@@ -65,7 +65,9 @@ void ReplaySceneManager::FixedReplayResult() {
   UpdateDamagePercent(replayResult->damageRatio);
 }
 
+// Nothing would bring them back without recorded events: then they fight as they did.
 void ReplaySceneManager::HideHeros() {
+  if (!ReplayManager::instance()->hasRcEvents) return;
   for (const auto& [uid, unit] : RealEnemyArmyDict()) {
     if (auto* hero = dynamic_cast<Hero*>(unit.get())) hero->SetReplayHero(false);
   }

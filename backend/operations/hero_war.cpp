@@ -2,6 +2,7 @@
 // roads, and whoever gets through attacks the town. hero_war.json has the numbers; a player keeps
 // his roads, the opponent and the last battle under "hero_war".
 #include "backend/operations/Resources.h"
+#include "backend/operations/Vip.h"
 
 namespace {
 
@@ -14,7 +15,9 @@ json& warOf(Call& call, const json& rules) {
   json& war = call.player()["hero_war"];
   if (war.is_null()) war = {{"heroes", json::array()}, {"star", 0}, {"end", 0}};
   if (war.value("day", 0) != today()) {
-    war.update({{"day", today()}, {"left", rules["battles"]}, {"more", rules["more"]}});
+    war.update({{"day", today()},
+                {"left", rules["battles"]},
+                {"more", vipLeft(call, Privilege::ArenaCount)}});
   }
   return war;
 }

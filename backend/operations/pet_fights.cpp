@@ -8,6 +8,7 @@
 #include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
+#include "backend/operations/Vip.h"
 
 namespace {
 
@@ -277,13 +278,18 @@ void keepBoss(Call& call, const json& boss) {
   }
 }
 
+int raidsToday(const json& player) {
+  const json own = player.value("pet_raid", json());
+  return own.is_object() && own.value("day", 0) == today() ? own.value("made", 1) : 0;
+}
+
 json raidState(Call& call, json boss) {
   boss["union_id"] = allianceOf(call.player());
-  const json& own = call.player()["pet_raid"];
-  const bool fought = own.is_object() && own.value("day", 0) == today();
+  // One a day, and more with a VIP level.
+  const bool noneLeft = raidsToday(call.player()) > vipLeft(call, Privilege::PetRaid);
   return {{"season", {{"season_id", "1"}, {"season_battle_list", stages(call)}}},
           {"union", boss},
-          {"player", {{"union_id", boss["union_id"]}, {"is_begin", int(fought)}}},
+          {"player", {{"union_id", boss["union_id"]}, {"is_begin", int(noneLeft)}}},
           {"cmdTime", 10},
           {"res", resources(call.player())}};
 }
@@ -292,14 +298,16 @@ json getRaid(Call& call) { return raidState(call, bossOf(call)); }
 
 json readyForRaid(Call& call) {
   json reply = getRaid(call);
-  if (reply["player"]["is_begin"] != 0) throw Refusal{-1, "one raid a day is allowed"};
+  if (reply["player"]["is_begin"] != 0) throw Refusal{-1, "no raids are left today"};
   return reply;
 }
 
 json enterRaid(Call& call) {
   const json boss = bossOf(call);
   keepBoss(call, boss);
-  call.player()["pet_raid"].update({{"day", today()}, {"hp_before", boss["remain_hp"]}});
+  call.player()["pet_raid"].update({{"day", today()},
+                                    {"made", raidsToday(call.player()) + 1},
+                                    {"hp_before", boss["remain_hp"]}});
   return getRaid(call);
 }
 
@@ -380,10 +388,8 @@ json raiders(Call& call) {
   for (const std::string& id : call.server.players.ids()) {
     json& player = *call.server.players.find(id);
     if (allianceOf(player) != allianceOf(call.player())) continue;
-    const json& own = player["pet_raid"];
-    const bool fought = own.is_object() && own.value("day", 0) == today();
     rows.push_back({{"uid", id},
-                    {"current_challenge_count", int(fought)},
+                    {"current_challenge_count", raidsToday(player)},
                     {"max_challenge_count", 1},
                     {"player_info", sideOf(id, player, "attack")["info"]}});
   }

@@ -132,7 +132,7 @@ void QelTutorialManager::OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>
 void QelTutorialManager::OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<QelGetTutorialDataEvent>(evt);
   if (!request) return;
-  mData = request->Data();
+  if (request->CodeErr() == 0) mData = request->Data();
   mDlg(mData);
   if (mFunc) mFunc->call({Value::from(mData)});
 }

@@ -63,7 +63,7 @@ void SearchOpponentEvent::setData(const std::vector<std::string>& fliterIds, boo
 
 bool SearchOpponentEvent::getData() {
   const JsonMap& reply = *RecvData();
-  opponet_id = reply.get("opponent_id").text();
+  opponet_id = CodeErr() == 0 ? reply.get("opponent_id").text() : "-2";
   if (opponet_id == "-1" || opponet_id == "-2" || opponet_id == "-3") return false;
   battle_id = reply.get("battle_id").text();
   readPoints(*this, reply);

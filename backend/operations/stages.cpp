@@ -28,11 +28,11 @@ json buyEnergy(Call& call) {
 }
 
 // Stars only rise. What was taken is the game's word, as in other battles.
-json storeResult(Call& call, const char* list) {
+json storeResult(Call& call, const char* list, const char* name) {
   json& stages = stagesOf(call);
   if (stages["energy_num"] < 1) throw Refusal{-1, "no energy is left"};
   stages["energy_num"] = stages["energy_num"].get<int>() - 1;
-  const std::string id = call.text("id");
+  const std::string id = call.text(name);
   const int stars = std::clamp(call.number("star"), 0, 3);
   json& won = stages[list];
   const auto known = std::ranges::find_if(won, [&](const json& one) { return one["id"] == id; });
@@ -51,9 +51,9 @@ json storeResult(Call& call, const char* list) {
           {"vipShop", vipShip(call)}};
 }
 
-json storeLevel(Call& call) { return storeResult(call, "level_data"); }
+json storeLevel(Call& call) { return storeResult(call, "level_data", "id"); }
 
-json storeChallenge(Call& call) { return storeResult(call, "challenge_data"); }
+json storeChallenge(Call& call) { return storeResult(call, "challenge_data", "challenge_id"); }
 
 const Operations stages{
     {"api.getSinglePlayData", getStages},

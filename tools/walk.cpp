@@ -2,7 +2,8 @@
 //   walk FOLDER [STEP...]         steps come from the standard input when none is given
 // The folder keeps the player and the server's files, so that a later walk goes on where this one
 // ended; an empty one starts a new player. After a step that fails the last picture is
-// FOLDER/failed.png; it ends the walk, except on the standard input.
+// FOLDER/failed.png; it ends the walk, except on the standard input. Errors and exceptions that the
+// game logs are told behind the step, and the walk has not gone well.
 #include <filesystem>
 #include <iostream>
 #include <thread>
@@ -86,6 +87,16 @@ void take(const std::string& line) {
   step->second(space == std::string::npos ? "" : line.substr(space + 1));
 }
 
+int errors = 0;  // that the game has logged
+
+void tellErrors() {
+  Log::entries() += {Owner::always(), [](const LogEntry& entry) {
+                       if (entry.kind < LogKind::Error) return;
+                       std::cout << "! logged: " << entry.message << std::endl;
+                       ++errors;
+                     }};
+}
+
 bool succeeds(const std::string& line) {
   try {
     take(line);
@@ -111,6 +122,7 @@ void start(const std::string& folder) {
 int main(int argc, char** argv) {
   if (argc < 2) return std::fputs(usage, stderr), 2;
   start(argv[1]);
+  tellErrors();
   const char* const game = std::getenv("GAME");  // another folder of game data
   const RunningBackend backend(0, game ? std::string("--game ") + game : "");
   App::info().gateway = backend.address();
@@ -121,5 +133,5 @@ int main(int argc, char** argv) {
   for (std::string line; argc == 2 && std::getline(std::cin, line);) well &= succeeds(line);
   App::end();
   Display::close();
-  return !well;
+  return !well || errors > 0;
 }

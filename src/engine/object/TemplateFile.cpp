@@ -375,14 +375,8 @@ std::string nameOf(const std::string& file) {
 }
 
 bool buildScene(const std::string& name) {
-  AssetStore& store = Resources::store();
-  const std::string file =
-      Files::isPlain(name) ? store.files().find("scenes/" + name + ".json") : "";
-  if (file.empty()) return false;
-  json::Lines lines;
-  const Value content = readFile(store.files(), file, lines);
-  const std::unique_ptr<Node> root = Node::createTemplate(name);
-  Builder(store, file, lines).build(*root, *content.map());
+  const std::unique_ptr<Node> root = TemplateFile::loadScene(name);
+  if (!root) return false;
   for (Node* top : root->children()) top->parent(nullptr, false);
   return true;
 }
@@ -423,6 +417,18 @@ std::vector<std::string> TemplateFile::names(const AssetFiles& files) {
     if (std::ranges::count(names, name) == 0) names.push_back(name);
   }
   return names;
+}
+
+std::unique_ptr<Node> TemplateFile::loadScene(const std::string& name) {
+  AssetStore& store = Resources::store();
+  const std::string file =
+      Files::isPlain(name) ? store.files().find("scenes/" + name + ".json") : "";
+  if (file.empty()) return nullptr;
+  json::Lines lines;
+  const Value content = readFile(store.files(), file, lines);
+  std::unique_ptr<Node> root = Node::createTemplate(name);
+  Builder(store, file, lines).build(*root, *content.map());
+  return root;
 }
 
 void TemplateFile::offerScenes() {

@@ -41,6 +41,8 @@ class TemplateFile {
   static std::unique_ptr<Node> load(AssetStore& store, const std::string& name);
   static std::vector<std::string> names(const AssetFiles& files);
 
+  // The nodes of a scene of the application, below one that stands in no scene; or none.
+  static std::unique_ptr<Node> loadScene(const std::string& name);
   // Makes the scenes of the application's assets known to Scene, in the order of scenes/order.json.
   static void offerScenes();
 };

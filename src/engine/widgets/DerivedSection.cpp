@@ -52,19 +52,6 @@ bool isLongText(std::string_view name) {
                          "Context"});
 }
 
-// Handlers that tell of something ("OnDataReceived") are no wish of the player.
-bool isForPlayers(const Function& function) {
-  if (!function.handler || function.arguments.size() > 1) return false;
-  if (!function.arguments.empty() && function.arguments[0]->name != typeName<Node>()) return false;
-  const std::string_view name = function.name;
-  if (name == "OnClick" || name == "OnDoubleClick" || name == "OnDrop") return false;
-  if (name.find("Click") != name.npos) return true;
-  return name.starts_with("On") &&
-         !contains(name, {"Received", "Changed", "Complete", "Finish", "End", "Loaded", "Trigger",
-                          "Create", "Init", "Result", "Timeout", "Update", "Destroy", "Start",
-                          "Over", "Enter", "Exit"});
-}
-
 const Rule* ruleFor(const Type& type) {
   const auto rule =
       std::ranges::find_if(rules, [&](const Rule& one) { return type.is(one.type()); });
@@ -219,7 +206,7 @@ void Section::refine(Piece& piece) const {
 
 void Section::addHandlers() {
   for (const Function& function : type_.functions) {
-    if (!isForPlayers(function)) continue;
+    if (!DerivedTemplate::isForPlayers(function)) continue;
     const std::string caption = DerivedTemplate::caption(function.name);
     const auto known = std::ranges::find_if(pieces, [&](const Piece& piece) {
       return piece.look == Look::Button && piece.handler.empty() &&
@@ -349,3 +336,15 @@ float Section::arrange(std::span<Piece> all, float width) const {
 }
 
 }  // namespace derived
+
+bool DerivedTemplate::isForPlayers(const Function& function) {
+  if (!function.handler || function.arguments.size() > 1) return false;
+  if (!function.arguments.empty() && function.arguments[0]->name != typeName<Node>()) return false;
+  const std::string_view name = function.name;
+  if (name == "OnClick" || name == "OnDoubleClick" || name == "OnDrop" || name == "OnDrag") return false;
+  if (name.find("Click") != name.npos) return true;
+  return name.starts_with("On") &&
+         !derived::contains(name, {"Received", "Changed", "Complete", "Finish", "End", "Loaded", "Trigger",
+                          "Create", "Init", "Result", "Timeout", "Update", "Destroy", "Start",
+                          "Over", "Enter", "Exit"});
+}

@@ -34,6 +34,9 @@ class DerivedTemplate {
   // find "name1", "name2" and so on.
   static void bindParts(Component& component);
 
+  // Whether a handler is a wish of the player: others tell of something ("OnDataReceived").
+  static bool isForPlayers(const Function& handler);
+
   // "OnCloseClick" reads "Close", "txtLeftTime" reads "Left time". The words to drop or to write
   // out are in captions.json.
   static std::string caption(std::string_view name);

@@ -3,7 +3,7 @@
 #include "engine/input/Input.h"
 #include "engine/object/Node.h"
 
-DESCRIBE(UiRoot, Component) { FIELDS(activeHeight); }
+DESCRIBE(UiRoot, Component) { FIELDS(activeHeight, leastWidth); }
 
 float UiRoot::unitsPerPixel() const {
   const float height = Input::screenSize().y;
@@ -17,9 +17,19 @@ float UiRoot::unitsPerPixel(const Node& node) {
   return root ? root->unitsPerPixel() : 1;
 }
 
-void UiRoot::onWake() { onFrame(); }
+void UiRoot::onWake() {
+  usualHeight_ = activeHeight;
+  onFrame();
+}
+
+void UiRoot::fitWidth() {
+  const Vec2 screen = Input::screenSize();
+  if (leastWidth > 0 && screen.x > 0)
+    activeHeight = std::max(usualHeight_, leastWidth * screen.y / screen.x);
+}
 
 void UiRoot::onFrame() {
+  fitWidth();
   // The camera of a widget tree shows 2 world units in its height.
   const Vec3 scale = Vec3::one() * (activeHeight > 0 ? 2 / activeHeight : 0);
   if (node().localScale() != scale) node().localScale(scale);

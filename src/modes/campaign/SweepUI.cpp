@@ -14,13 +14,14 @@
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
 #include "shop/vip/VipManager.h"
+#include "ui/grids/UICenterGrid.h"
 
 using Conf::LangMappingKeys;
 using Privilege = VipAssets_PrivilegeType;
 
 DESCRIBE(SweepUI, Component) {
   PARTS(rootResultUI, txtTitle, rootContext, txtContext);
-  HANDLERS(OnVipChanged);
+  HANDLERS(OnVipChanged, Close);
 }
 
 SweepUI* SweepUI::sInstance() { return live<SweepUI>->get(); }
@@ -49,6 +50,7 @@ void SweepUI::ShowItems(const std::shared_ptr<std::vector<std::shared_ptr<Inv::I
     icon->node().setLayer(rootContext->layer);
     mUiItems.push_back(icon);
   }
+  if (auto* const grid = rootContext->get<UICenterGrid>()) grid->Reposition();
 }
 
 void SweepUI::DoSweep(VipAssets_PrivilegeType type, const std::string& dungeonID) {

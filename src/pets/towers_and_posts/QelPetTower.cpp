@@ -34,6 +34,12 @@ void QelPetTower::onStep() {
   mDpStatus = DPSk::Done;
 }
 
+QELBuilding::OperateList QelPetTower::OperateCodes() {
+  PetTowerBase::OperateCodes();
+  if (AtHome() && mLevel > 0 && State() != STATE_Upgrade) AddOperateCode(OPERATE_FillProductive);
+  return mOps;
+}
+
 float QelPetTower::RuntimeAttackRange() const {
   return mAttackComponent->range() + ProductiveRange();
 }

@@ -22,6 +22,7 @@ class QelPetTower : public PetTowerBase, public QuvData::IDefenseProductiveObser
   using PetTowerBase::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void onStep() override;
+  OperateList OperateCodes() override;
   float RuntimeAttackRange() const override;
   void OnDefenseProductiveChanged() override;
 

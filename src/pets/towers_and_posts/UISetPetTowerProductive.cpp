@@ -8,7 +8,6 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DefenseProductiveConf.h"
 #include "engine/object/Node.h"
-#include "engine/store/Resources.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/CheckBox.h"
 #include "engine/widgets/Image.h"
@@ -22,7 +21,9 @@
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
 #include "pets/towers_and_posts/QelPetTower.h"
+#include "ui/grids/UICenterGrid.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
+#include "ui/texts_and_pictures/BuildingPicture.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -49,10 +50,7 @@ void UISetPetTowerProductive::Open(QelPetTower* tower) {
 }
 
 void UISetPetTowerProductive::InitTowerView() {
-  if (tsfIcon || !towerRoot) return;
-  const Node* const drawn =
-      Resources::load<Node>("PLIXBuildings/PLIX_" + enumText(mPetTower->objectID));
-  if (drawn) tsfIcon = Node::instantiate(drawn, towerRoot);
+  if (towerRoot) showBuildingPicture(*towerRoot, mPetTower->objectID, {180, 180});
 }
 
 void UISetPetTowerProductive::InitUiRoots() {
@@ -113,6 +111,7 @@ void UISetPetTowerProductive::ShowSouls(bool any) {
     card->node().active(true);
     mSoulCards.emplace_back(card);
   }
+  if (auto* const grid = pfbRequiredCard->node().parent()->get<UICenterGrid>()) grid->Reposition();
 }
 
 int UISetPetTowerProductive::Needed() const {

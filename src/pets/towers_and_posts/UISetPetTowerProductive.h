@@ -51,7 +51,6 @@ class UISetPetTowerProductive : public Component, public Gof::IQelObserver {
 
   Ref<QelPetTower> mPetTower;
   int fill_type = 0;
-  Ref<Node> tsfIcon;
   std::vector<Ref<UIRequiredSoulCard>> mSoulCards;
   DESCRIBED(UISetPetTowerProductive)
 };

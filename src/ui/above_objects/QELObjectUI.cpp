@@ -25,6 +25,7 @@ void QELObjectUI::onFrame() {
   const QELCamera* const view = QELCamera::instance();
   if (!view || !view->camera()) return;
   if (mActiveNextFrame) Show();
+  if (mRoot()) mUICameraHeight() = static_cast<int>(mRoot()->activeHeight);  // windows are resized
   UpdateWorldPos();
   const Vec3 point = view->camera()->toScreen(mPos);
   const Vec2 screen = Display::size();

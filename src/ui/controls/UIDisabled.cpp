@@ -9,12 +9,12 @@ DESCRIBE(UIDisabled, Component) {
 }
 
 void UIDisabled::Enable() {
-  m_Target->grey = 0;
+  if (m_Target) m_Target->grey = 0;
   mIsEnable = true;
 }
 
 void UIDisabled::Disable() {
-  m_Target->grey = 1;
+  if (m_Target) m_Target->grey = 1;
   mIsEnable = false;
 }
 

@@ -1,0 +1,259 @@
+// Screens work by parts that templates give them, by buttons that are bound to their handlers, and
+// by other components that stand beside them. What is missing is silent until a player gets there.
+#include "engine/widgets/Button.h"
+#include "engine/widgets/DerivedTemplate.h"
+#include "tests/assets/AllTemplates.h"
+#include "tests/assets/Findings.h"
+#include "tests/assets/Sources.h"
+
+namespace parts_test {
+
+const Reasons mayBeUnset = {
+    // The engine's widgets work without
+    {"CheckBox.*", "alone, or without a mark of its own"},
+    {"ClipPlayer.clip", "pulses of some numbers have no clip yet"},
+    {"DragForwarder.target", "finds the panel around it"},
+    {"PopupList.*", "the engine's own look"},
+    {"ScrollPanel.contentImage", "measures what it holds"},
+    {"Slider.thumb", "bars that only show"},
+    {"UICheckboxEx.radioButtonRoot", "alone"},
+    {"UICircleGrid.prefabGo", "cells that stand in the template"},
+    {"UIDragPanelColliderContents.panel", "finds the panel around it"},
+    // Looks that this game's pictures do not need
+    {"BattleChooseUI.*", "backgrounds of an older menu"},
+    {"ReplaceShopBackground.*", "borders of an older shop"},
+    {"QELShootEffectBase.*", "shots have their sound by kind, and a flash only where one is drawn"},
+    {"ZVTools.DynamicTextureHelper.tgt*", "the ground is one picture"},
+    {"ShopItemCard_Building.m_BuildingIconEffects", "pictures of buildings stand still"},
+    {"SinglePlayChallengeCard.m_SprId", "the number is a text"},
+    {"SkillBall.trail", "a ball of light leaves none"},
+    {"EffectManager.*", "effects that are not drawn yet"},
+    {"SceneManager.vipShip", "the ship lies only in the harbour of the own city"},
+    {"MimicWar.MimicAvatarCard.atkCfx", "the figures themselves show blows"},
+    {"HoroscopeItem.BlessMask", "what is on its way is not veiled"},
+    {"UIPopOpenRedPacket.particle", "opens without sparks"},
+    {"QuvUI.UISmithingManager.animSmith", "the smith stands still"},
+    {"QelPet.UIPetBattleManager.mAnim", "the cage stands still"},
+    {"UIItemRef.*", "icons show what their screen needs"},
+    {"UIEnhancement.pfbHammer", "every icon has the hammer of all"},
+    {"UIDisabled.m_Target", "some buttons hide where others turn grey"},
+    {"UIRotateObject.target", "is set with the hero that it turns"},
+    // Only for some stores and their accounts
+    {"BuildUI.share", "sharing needs a store"},
+    {"LoginModeEx.*", "e-mail accounts are bound from the options"},
+    {"SnsGlobal.*", "logins and payments of stores, and what other scenes set"},
+    {"UIUserData.txtInfo", "the panel tells it itself"},
+    {"VersionCheckEx.serverAgreement", "shows the agreement of the program"},
+    {"ServerCard.*", "a city has one world"},
+    // Set by the scene or the screen around it
+    {"EmpireWarChoiceCardUI.m_EmpireWarUI", "the scene sets it"},
+    {"EmpirePopupUI.m_MessageReceiver", "the page that opens it"},
+    {"DailyGiftChooser.dailyGiftRoot", "the shop's place serves"},
+    // Cards that stand on several screens show less on some
+    {"HeroIcon.*", "buttons and marks of the hero screen"},
+    {"SoldierCard_Camp.*", "stars, levels and waiting times only where they count"},
+    {"QelPet.UIPetCard.*", "cards of skills and of stages"},
+    {"QelPet.UIPetItemRef.*", "marks of one screen each"},
+    {"QelPet.UIPetPlayerCard.*", "ranks, opponents and players of a championship"},
+    {"QelPet.UIPetSoulRef.sprSoulIcon", "only prizes are marked as souls"},
+    {"QuvUI.UIHeroSoulRef.sprSoulIcon", "only prizes are marked as souls"},
+    {"QuvUI.UIItemDesc.*", "skins have neither classes nor levels"},
+    {"PlayerAvatarFrame.*", "titles have no picture"},
+    {"QuvUI.BOWallRunes.txtInfo", "the caption tells it"},
+    {"QuvUI.UILegionManager.goUI*", "one list shows all barracks"},
+    {"QuvUI.ZVItemView.pageNavigator", "all skins stand on one page"},
+    // Missing: the screen works without, but shows less than it could
+    {"AFortune.pfbItemRef", "prizes of the alliance war have plain icons"},
+    {"BuildingAreaManager.buildingArea", "where troops may not land is not drawn"},
+    {"BuildingInfoUI.uiReqRuneAcc", "the item that a rune needs"},
+    {"Championship.UIChampionshipCard.avatar", "brackets show names only"},
+    {"DailyGiftsUI.mAchieveCard", "the daily gift for achievements"},
+    {"EWar.EWarFlagRewardCard.txtAmount", "one prize for each flag"},
+    {"EWar.EWarNextSignUp.btnSignUp", "the tab of the war signs up"},
+    {"EmpireDetailCardUI.*", "portrait and banner in an alliance's details"},
+    {"GlobalTimerManager.*", "waiting times of horns that provoke"},
+    {"QelPet.PetChampionRankUI.assDesc", "the server sends the descriptions"},
+    {"QelPet.UIPetCultivate*", "the model and its name beside the pages"},
+    {"QelPet.UIPetMap.*", "one chapter has one page"},
+    {"QelPet.UIPetPickup.txtHint", "which pet a stage asks for"},
+    {"QelPet.UIPetRaid*", "portraits, and the list of fighters of an alliance"},
+    {"QelTut.QelTutorialAndAchievementUI.mAchievementUI", "the missions are not switched on"},
+    {"QuvUI.UICosplayItemManager.uiCosplay", "no item offers fashions"},
+    {"QuvUI.UISkinBagView.btnSkinSmith", "the smith of skins has no window"},
+};
+
+// Where the class gives itself a part, no template needs to.
+class OwnParts {
+ public:
+  bool contains(const Field& field) {
+    const std::string owner(field.owner->shortName());
+    auto [known, isNew] = assigned_.try_emplace(owner);
+    if (isNew) collect(owner, known->second);
+    return known->second.contains(field.name);
+  }
+
+ private:
+  static void collect(const std::string& owner, std::set<std::string>& names) {
+    static const std::regex assignment("(\\w+)\\s*=[^=]");
+    for (const SourceFile& file : Sources::all()) {
+      if (!file.path.ends_with(".cpp") || file.text.find(owner + "::") == std::string::npos) continue;
+      for (std::sregex_iterator at(file.text.begin(), file.text.end(), assignment), end; at != end;
+           ++at)
+        names.insert((*at)[1]);
+    }
+  }
+
+  std::map<std::string, std::set<std::string>> assigned_;
+};
+
+TEST(Parts, AreAllSet) {
+  const AllTemplates templates;
+  OwnParts ownParts;
+  Findings found;
+  for (const auto& [place, top, isScene] : templates.all()) {
+    for (Component* one : top->allBelow<Component>(true)) {
+      // Panels that stand in a scene get further parts there.
+      if (!isScene && &one->node() == top && templates.inScenes().contains(&one->type())) continue;
+      for (const Field& field : one->type().fields) {
+        if (!field.part || field.type->kind != Kind::Ref || ownParts.contains(field)) continue;
+        if (!field.type->get(field.in(dynamic_cast<void*>(one))))
+          found.add(field.owner->name + "." + field.name, place);
+      }
+    }
+  }
+  found.expectOnly(mayBeUnset);
+}
+
+const Reasons mayBeUnbound = {
+    // Other buttons do the same
+    {"AgreementManager.OnPrivacyAccept", "the agreement has one button for both"},
+    {"BOUpgrade.OnUpgrade", "the whole button is pressed"},
+    {"BattleChooseUI.OnPvpBattleClick", "challenges of players begin in the ranks"},
+    {"BuildUI.OnCustomMapClick", "the war's own screens open its map"},
+    {"BuildUI.OnStrategyClick", "the help has a tab for it"},
+    {"BuildUI.OnTutorialClick", "the missions are not switched on"},
+    {"BuildingInfoUI.OnCloseClickV2", "one close button for all pages"},
+    {"ChangeNamePanel.OnClickOKOld", "an older way to choose a name"},
+    {"CommomUI.OnPurchasedClick", "the shop has a button of its own"},
+    {"CommomUI.OnUnSelect", "a tap on the ground"},
+    {"EmpireChallengeCard.OnNew*", "cards of a table choose it themselves"},
+    {"EmpireWarChoiceCardUI.OnResponseNoEmpire", "an answer of the server"},
+    {"HeroIcon.OnRecoveryClick", "a tap on the hero"},
+    {"HeroUI.*", "a tap on the hero's place, and the close button"},
+    {"MimicWar.MimicWarReportUI.OnResultCloseClick", "the report has a way back"},
+    {"NewChatManagerV2.*", "the shop sells horns; a channel that is not in use"},
+    {"QelPet.UIPetChampionPickup.OnBuyChallegeClick", "the confirm button asks"},
+    {"QelPet.UIPetPvpPickup.OnBuyChallegeClick", "the confirm button asks"},
+    {"QelPet.UIPetCultivateTempleteView.*", "pages of the same window"},
+    {"QelPet.UIPetDungeonDesc.OnCultivateClick", "the pets' menu leads there"},
+    {"QelPet.UIPetMap.*", "the pets' menu leads there"},
+    {"QelPet.UIPetRaidMap.*", "raids have one difficulty"},
+    {"QelPet.UIPetRaidResult.OnVictoryClick", "one button ends a raid"},
+    {"QuvGameManager.OnClickFeedback", "the options call it"},
+    {"QuvUI.UIBuildCard.*", "told by the list of cards"},
+    {"QuvUI.UIFollowHeroView.OnCloseAllClick", "the close button"},
+    {"QuvUI.UIStardustMachine.*", "one lever"},
+    {"ReplayManager.OnClickReplayReturn", "the replay's own panel"},
+    {"RecAchPopBubbleUIBounce.OnRecAchClaimed", "told by the card"},
+    {"ShopUI.*", "menus of the second page lead there"},
+    {"SubPopupUpwardsUI.*", "pages that follow from the ladder's state"},
+    {"UIHerosAndBags.on*", "the tabs of the window"},
+    {"UIHerosAndBags.OnPetBag", "told by the tab"},
+    {"UIHerosAndBags.OnSoulBag", "told by the tab"},
+    {"UILotteryMachine.*", "one lever"},
+    // For developers, or for some stores
+    {"DebugSoldierMain.OnClickRemove", "for developers"},
+    {"LoginModeEx.OnClickAnimTest", "for developers"},
+    {"SnsGlobal.On*", "logins of stores"},
+    {"VersionCheckEx.OnLoad*", "for developers"},
+    // Missing
+    {"EWar.EWarAttackInfo.OnIntroClick", "the map of the war has this help"},
+    {"EWar.EWarBattleMap.On*", "cities are chosen on the map"},
+    {"QuvUI.UIBuildCardManager.OnGetEWarBattleMap", "the war loads its map by itself"},
+    {"QuvUI.UISkinDialogView.OnDiscardClick", "skins cannot be thrown away"},
+    {"SoldierCard_Camp.OnRemovedArmyClick", "reinforcements cannot be sent home"},
+    {"VipPanel.OnClickFreeGet", "the gift comes with the level"},
+};
+
+// Handlers that are called by name: from templates, or by code, which then writes the name.
+TEST(Parts, EveryHandlerForPlayersIsBound) {
+  const AllTemplates templates;
+  std::set<std::string> bound;
+  const auto add = [&](const ValueType& type, const void* value) {
+    if (type.name != typeName<HandlerLink>()) return;
+    const auto& link = *static_cast<const HandlerLink*>(value);
+    if (link.target) bound.insert(link.target->type().name + "." + link.handler);
+  };
+  std::map<const Type*, std::string> inUse;
+  for (const auto& [place, top, isScene] : templates.all()) {
+    for (Component* one : top->allBelow<Component>(true)) {
+      inUse.emplace(&one->type(), place);
+      for (const Field& field : one->type().fields)
+        add(*field.type, field.in(dynamic_cast<void*>(one)));
+    }
+  }
+  Sources::each(std::regex("(?:\"|&\\w+::)(On\\w+|\\w+Click\\w*)\\b(?!\\s*,?\\s*\\w*HANDLER)"),
+                [&](const SourceFile&, const std::string& name) { bound.insert(name); });
+  Findings found;
+  for (const auto& [type, place] : inUse) {
+    for (const Function& function : type->functions) {
+      if (!DerivedTemplate::isForPlayers(function) || bound.contains(function.name)) continue;
+      const std::string name = type->name + "." + function.name;
+      if (!bound.contains(name)) found.add(name, place);
+    }
+  }
+  found.expectOnly(mayBeUnbound);
+}
+
+const Reasons mayBeNowhere = {
+    // Services of stores that this build does not bring
+    {"MaGameProxy", "of a store"},
+    {"OkGameProxy", "of a store"},
+    {"TorviProxy", "of a store"},
+    {"UCProxy", "of a store"},
+    {"VkGameProxy", "of a store"},
+    {"QuvSP.JinyaoshiAccountView", "accounts of a store"},
+    {"UserIDEditor", "for developers"},
+    // Looks that drawn figures do not have
+    {"AnimationEvents", "of solid models"},
+    {"QuvUI.ZVAnimationEventHelper", "of solid models"},
+    {"StateAnimator", "of solid models"},
+    {"WeaponTrail", "of solid models"},
+    {"QelPet.PetMaterialHelper", "decoys look like their pet"},
+    {"QelPet.UIQelPet", "made by their row"},
+    {"Pvp.ChallengeManager", "makes itself"},
+    // Missing
+    {"ActivityInfoUI", "the rewards of the war stand in its own window"},
+};
+
+// Code that asks for the one object of a class, or for any, needs somebody to make it.
+TEST(Parts, WhatCodeLooksForStandsSomewhere) {
+  const AllTemplates templates;
+  std::set<const Type*> made;
+  for (const auto& [place, top, isScene] : templates.all()) {
+    for (const Component* one : top->allBelow<Component>(true)) made.insert(&one->type());
+  }
+  const auto typeNamed = [](const std::string& name) {
+    return Type::findShort(text::replace(name, "::", "."));
+  };
+  const auto add = [&](const SourceFile&, const std::string& name) {
+    made.insert(typeNamed(name));
+  };
+  Sources::each(std::regex("(?:[aA]dd|instantiate|Singleton)<([\\w:]+)>"), add);
+  Sources::each(std::regex("\"([\\w.]+)\""), add);
+  made.erase(nullptr);
+
+  Findings found;
+  const auto look = [&](const SourceFile& file, const std::string& name) {
+    const Type* const type = typeNamed(name);
+    if (!type || !type->is(typeOf<Component>())) return;
+    const bool isOwnFile = file.path.find("/" + std::string(type->shortName())) != std::string::npos;
+    const auto isOne = [&](const Type* one) { return one->is(*type); };
+    if (!isOwnFile && std::ranges::none_of(made, isOne)) found.add(type->name, file.path);
+  };
+  Sources::each(std::regex("([\\w:]+)::s?[iI]nstance\\(\\)"), look);
+  Sources::each(std::regex("(?:first|all|firstBelow|allBelow|nearestAbove|find)<([\\w:]+)>"), look);
+  found.expectOnly(mayBeNowhere);
+}
+
+}  // namespace parts_test

@@ -1,0 +1,84 @@
+// Players read words: no key that has no text, no placeholder that nobody fills.
+#include "engine/store/Files.h"
+#include "engine/store/Json.h"
+#include "engine/widgets/Label.h"
+#include "tests/assets/AllTemplates.h"
+#include "tests/assets/Findings.h"
+#include "tests/assets/Sources.h"
+
+namespace texts_test {
+
+// By key: those that come with the game, and those of the server's table.
+std::map<std::string, std::string> englishTexts() {
+  std::map<std::string, std::string> texts;
+  for (const std::string& line :
+       text::split(Files::read("assets/data/BuiltInStrings.txt").value(), '\n')) {
+    const std::vector<std::string> cells = text::split(line, '\t');
+    if (cells.size() > 1) texts[cells[0]] = cells[1];
+  }
+  const std::string table = "backend/data/tables/cnf_client_localization.json";
+  const Value content = json::read(Files::read(table).value(), table);
+  for (const Value& row : *content.map()->find("rows")->list())
+    texts[row.map()->find("id")->text()] = row.map()->find("EN")->text();
+  return texts;
+}
+
+TEST(Texts, EveryKeyThatCodeNamesHasOne) {
+  const auto texts = englishTexts();
+  Findings found;
+  Sources::each(std::regex("(?:Keys|L)::GetString(?:Ex)?\\(\\s*\"([^\"]+)\"\\s*[,)]"),
+                [&](const SourceFile& file, const std::string& key) {
+                  const auto text = texts.find(key);
+                  if (text == texts.end() || text->second.empty()) found.add(key, file.path);
+                });
+  // The rest of the key is known only while the game runs.
+  Sources::each(std::regex("(?:Keys|L)::GetString(?:Ex)?\\(\\s*\"([^\"]+)\"\\s*\\+"),
+                [&](const SourceFile& file, const std::string& start) {
+                  const auto text = texts.lower_bound(start);
+                  if (text == texts.end() || !text->first.starts_with(start))
+                    found.add(start + "...", file.path);
+                });
+  const char* const optional = "told only where the server's table has a text";
+  found.expectOnly({{"ITEM_Info_...", optional},
+                    {"ITEM_PropHero", optional},
+                    {"ITEM_PropMore", optional},
+                    {"notication_mail_content_...", optional},
+                    {"notication_mail_title_...", optional}});
+}
+
+TEST(Texts, LabelsOfTemplatesShowNoKeyAndNoPlaceholder) {
+  const auto texts = englishTexts();
+  const std::regex keyLike("[A-Z][A-Za-z0-9]*(_[A-Za-z0-9]+)+"), placeholder("\\{\\d");
+  const AllTemplates templates;
+  Findings found;
+  for (const auto& [place, top, isScene] : templates.all()) {
+    for (const Label* label : top->allBelow<Label>(true)) {
+      const auto text = texts.find(label->text());
+      const std::string shown = text == texts.end() ? label->text() : text->second;
+      if (std::regex_match(shown, keyLike) || std::regex_search(shown, placeholder))
+        found.add(shown, place + " " + label->node().path());
+    }
+  }
+  found.expectOnly({});
+}
+
+// A text with "{0}" goes through a function that fills it, soon before or after it is asked for.
+TEST(Texts, PlaceholdersAreFilled) {
+  const auto texts = englishTexts();
+  Findings found;
+  const std::regex use("\\b(?:LangMappingKeys|L)::(?:GetString(?:Ex)?\\(\")?(\\w+)(?:\"\\)|\\(\\))");
+  for (const SourceFile& file : Sources::all()) {
+    for (std::sregex_iterator at(file.text.begin(), file.text.end(), use), end; at != end; ++at) {
+      const auto text = texts.find((*at)[1]);
+      if (text == texts.end() || text->second.find("{0") == std::string::npos) continue;
+      const auto place = static_cast<std::size_t>(at->position());
+      const std::size_t begin = file.text.find_last_of(";{}", place) + 1;
+      const std::string around = file.text.substr(begin, place - begin + 500);
+      if (around.find("format(") == std::string::npos)
+        found.add(text->first, file.path);
+    }
+  }
+  found.expectOnly({{"BS_VIP_TIME", "kept, and filled whenever it is shown"}});
+}
+
+}  // namespace texts_test

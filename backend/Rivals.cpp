@@ -71,6 +71,12 @@ void Rivals::attackNowAndThen() {
       if (!victim.empty()) fight(rival, victim);
     } catch (const std::exception& error) {
       Log::error("no rival can attack: {}", error.what());
+    } catch (const Refusal& refusal) {
+      Log::error("no rival can attack: {}", refusal.why);
+    }
+    {
+      const std::lock_guard lock(server_.mutex);
+      server_.underAttack.clear();
     }
     waiting.lock();
     wake_.wait_for(waiting, std::chrono::seconds(pause), [this] { return ending_; });
@@ -163,7 +169,6 @@ void Rivals::fight(const std::string& rival, const std::string& victim) {
   }
   waiting.unlock();
   const std::lock_guard lock(server_.mutex);
-  server_.underAttack.clear();
   server_.leave(rival);
   Log::info("rival {} is done with player {} after {:.0f} s", rival, victim, now() - begun);
 }

@@ -65,6 +65,11 @@ bool Server::isPlaying(const std::string& player) const {
   return session != sessions_.end() && now() - session->second.lastSeen < silent;
 }
 
+void Server::leave(const std::string& player) {
+  const auto session = sessions_.find(player);
+  if (session != sessions_.end()) session->second.lastSeen = 0;
+}
+
 double now() {
   const auto time = std::chrono::system_clock::now().time_since_epoch();
   return std::chrono::duration<double>(time).count();

@@ -26,7 +26,7 @@ struct Server {
   bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
   // Heard of within the last minutes. Who has left may come back with the same session.
   bool isPlaying(const std::string& player) const;
-  void leave(const std::string& player) { sessions_[player].lastSeen = 0; }
+  void leave(const std::string& player);
   void endSession(const std::string& player) { sessions_.erase(player); }
 
   const std::string game, data;

@@ -5,6 +5,7 @@
 #include "backend/BodyCodec.h"
 #include "backend/Peers.h"
 #include "backend/TableRows.h"
+#include "backend/Texts.h"
 #include "engine/store/Codecs.h"
 
 namespace {
@@ -37,6 +38,7 @@ class Tables {
  private:
   json list(const std::string& name) const {
     try {
+      if (name == "cnf_client_localization") return textTable(server_);
       return tableRows(server_.sample("tables/" + name + ".json"));
     } catch (const json::exception& wrong) {
       Log::error("tables/{}.json: {}", name, wrong.what());

@@ -4,4 +4,6 @@
 #include "backend/Operations.h"
 
 // "gem", "gold", "oil" and "iron" with their numbers, and "items": [{"item_code", "stack"}].
-void sendMail(json& player, const std::string& text, const json& gifts);
+// The text is read in the player's language (Texts.h), with the words in its places.
+void sendMail(json& player, const std::string& text, const json& gifts,
+              const json& words = json::array());

@@ -167,10 +167,9 @@ void Season::sendPrizes() {
     json& record = kept_["rounds"][std::to_string(round)];
     if (record.value("paid", false)) continue;
     record["paid"] = true;
-    sendMail(call_.player(),
-             fmt::format("{}: you have won round {}.", plan_["title"].get<std::string>(),
-                         round - FirstRound + 1),
-             {{"gem", plan_["prizes"][round - FirstRound]}});
+    sendMail(call_.player(), "{0}: you have won round {1}.",
+             {{"gem", plan_["prizes"][round - FirstRound]}},
+             json::array({plan_["title"], round - FirstRound + 1}));
   }
 }
 

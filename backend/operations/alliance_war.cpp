@@ -321,10 +321,8 @@ void payAllianceWars(Call& call) {
     if (leads && summaryOf(war)["is_win"] > 0) call.player()["war_led"] = true;
     const json won = wonBy(war, call.playerId());
     if (won["gold"] == 0 && won["oil"] == 0) continue;
-    sendMail(call.player(),
-             fmt::format("What you won in the war against {}.",
-                         war.enemy.alliance["name"].get<std::string>()),
-             won);
+    sendMail(call.player(), "What you won in the war against {0}.", won,
+             json::array({war.enemy.alliance["name"]}));
   }
 }
 

@@ -1,7 +1,9 @@
 // What the server tells its players: news, mails, the answers of the support team, awards, and what
 // payments have brought.
 #include "backend/operations/Mail.h"
+
 #include "backend/TableRows.h"
+#include "backend/Texts.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
@@ -10,14 +12,15 @@
 static const std::map<std::string, int> resourceGifts = {
     {"gem", 400}, {"gold", 401}, {"oil", 402}, {"iron", 403}};
 
-void sendMail(json& player, const std::string& text, const json& gifts) {
+void sendMail(json& player, const std::string& text, const json& gifts, const json& words) {
   json& mails = player["mails"];
   json& lastId = player["last_mail"];
   lastId = lastId.is_null() ? 1 : lastId.get<int>() + 1;
   json mail = {{"msg_guid", fmt::format("mail{}", lastId.get<int>())},
                {"msg_type", 2},
                {"sent_ts", std::int64_t(now())},
-               {"content", text}};
+               {"content", text},
+               {"words", words}};
   for (const auto& [kind, gift] : gifts.items()) {
     if (kind != "items") {
       if (gift > 0) mail["attach"].push_back({{"id", resourceGifts.at(kind)}, {"num", gift}});
@@ -33,8 +36,13 @@ void sendMail(json& player, const std::string& text, const json& gifts) {
 }
 
 static json getNews(Call& call) {
-  const json news = call.server.sample("news.json");
-  return {{"ret", true}, {"data", news.is_array() ? news : json::array()}};
+  json news = call.server.sample("news.json");
+  if (!news.is_array()) news = json::array();
+  for (json& one : news) {
+    for (const char* part : {"title", "content"})
+      one[part] = textIn(call.server, call.text("lang"), one[part]);
+  }
+  return {{"ret", true}, {"data", news}};
 }
 
 static json getMails(Call& call) {
@@ -44,7 +52,13 @@ static json getMails(Call& call) {
   for (json& mail : mails) {
     if (mail["sent_ts"] == 0) mail["sent_ts"] = std::int64_t(now());  // of a new player
   }
-  return {{"ret", true}, {"data", mails}};
+  json told = mails;
+  for (json& mail : told) {
+    if (mail.contains("content"))
+      mail["content"] = textIn(call.server, call.text("lang"), mail["content"],
+                               mail.value("words", json::array()));
+  }
+  return {{"ret", true}, {"data", told}};
 }
 
 // Whoever reads a mail has what is in it. The game itself adds gold, food and iron.
@@ -97,11 +111,10 @@ static json* placeIn(std::vector<json>& rows, const std::string& player) {
   return &*found;
 }
 
-static void payRank(Call& call, const json& gems, const json* own, const char* list) {
+static void payRank(Call& call, const json& gems, const json* own, const char* text) {
   const std::size_t place = own ? own->at("place").get<std::size_t>() : gems.size();
   if (place >= gems.size()) return;
-  sendMail(call.player(), fmt::format("You are number {} of all {}.", place + 1, list),
-           {{"gem", gems[place]}});
+  sendMail(call.player(), text, {{"gem", gems[place]}}, json::array({place + 1}));
 }
 
 // Alliances share theirs by the jobs of their members: caesar, praetor, goddess, elder, knight.
@@ -114,8 +127,8 @@ static void payAlliance(Call& call) {
     if (places[place]["union_id"] != id) continue;
     const int job = std::clamp(own.value("role_grade", 1), 1, 4);
     const std::size_t column = job == 4 ? 0 : job == 3 ? 1 : job == 2 ? 3 : 4;
-    sendMail(call.player(), fmt::format("Your alliance is number {} of all.", place + 1),
-             {{"gem", gems[place * 5 + column]}});
+    sendMail(call.player(), "Your alliance is number {0} of all.",
+             {{"gem", gems[place * 5 + column]}}, json::array({place + 1}));
   }
 }
 
@@ -132,8 +145,10 @@ static json getAwardTimes(Call& call) {
     std::erase_if(leaders, [&](const json& row) {
       return row.value("role_grade", 0) != caesar || row["achieve_point"] < ranks["leader_points"];
     });
-    payRank(call, ranks["players"], placeIn(players, call.playerId()), "players");
-    payRank(call, ranks["leaders"], placeIn(leaders, call.playerId()), "leaders");
+    payRank(call, ranks["players"], placeIn(players, call.playerId()),
+            "You are number {0} of all players.");
+    payRank(call, ranks["leaders"], placeIn(leaders, call.playerId()),
+            "You are number {0} of all leaders.");
     const json alliances = {{"u", call.asked["u"]}, {"t", call.asked["t"]}, {"type", 2}};
     Call ranking(call.server, alliances);
     payAlliance(ranking);

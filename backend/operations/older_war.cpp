@@ -83,11 +83,11 @@ void payOlderWar(Call& call) {
   points = std::max(0, points.get<int>() + honor);
   const std::string enemy = allianceOf(call, war->kept->at("enemy"))["name"];
   const char* const text =
-      sign > 0   ? "You have won the war against {} with {} to {} stars: {} honor for each of you."
-      : sign < 0 ? "You have lost the war against {} with {} to {} stars, and {} honor."
-                 : "The war against {} has ended with {} to {} stars: nobody has won.";
-  sendMail(call.player(), fmt::format(fmt::runtime(text), enemy, ours, theirs, std::abs(honor)),
-           {{"gem", sign > 0 ? war->plan["gems"].get<int>() : 0}});
+      sign > 0   ? "You have won the war against {0} with {1} to {2} stars: {3} honor for each of you."
+      : sign < 0 ? "You have lost the war against {0} with {1} to {2} stars, and {3} honor."
+                 : "The war against {0} has ended with {1} to {2} stars: nobody has won.";
+  sendMail(call.player(), text, {{"gem", sign > 0 ? war->plan["gems"].get<int>() : 0}},
+           json::array({enemy, ours, theirs, std::abs(honor)}));
 }
 
 namespace {

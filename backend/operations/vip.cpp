@@ -37,7 +37,8 @@ static void sendGifts(Call& call, const json& rows, int level) {
     gifts.push_back({{"item_code", row["item_code"]}, {"stack", row["stack"]}});
   }
   if (gifts.empty()) return;
-  sendMail(call.player(), fmt::format("Today's gifts for VIP {}.", level), {{"items", gifts}});
+  sendMail(call.player(), "Today's gifts for VIP {0}.", {{"items", gifts}},
+           json::array({level}));
 }
 
 json& vipOf(Call& call) {

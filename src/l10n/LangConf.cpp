@@ -1,5 +1,8 @@
 #include "l10n/LangConf.h"
 
+#include "engine/store/Resources.h"
+#include "engine/store/TextAsset.h"
+
 namespace Conf {
 
 DESCRIBE(LangConf) { FIELDS(id, BR, CN, EN, FR, GE, IT, KR, SP, RU, TR); }
@@ -38,6 +41,41 @@ std::vector<std::shared_ptr<LangConf>> ReadTextTable(const std::string& srcTxt) 
     }
   }
   return rows;
+}
+
+namespace {
+
+using Texts = std::vector<std::shared_ptr<LangConf>>;
+Static<Texts> builtIn;
+
+void addTranslations(const Texts& rows, const char* code, const std::string& srcTxt) {
+  std::unordered_map<std::string_view, LangConf*> byKey;
+  for (const std::shared_ptr<LangConf>& row : rows) byKey.try_emplace(row->id, row.get());
+  const Field& column = *typeOf<LangConf>().field(code);
+  for (const std::shared_ptr<LangConf>& translated : ReadTextTable(srcTxt)) {
+    const auto row = byKey.find(translated->id);
+    const auto& text = *static_cast<const std::string*>(column.in(translated.get()));
+    if (row != byKey.end() && !text.empty())
+      *static_cast<std::string*>(column.in(row->second)) = text;
+  }
+}
+
+}  // namespace
+
+const Texts& BuiltInTexts() {
+  if (!builtIn->empty()) return *builtIn;
+  const std::string name = "BuiltInStrings";
+  const TextAsset* const english = Resources::load<TextAsset>(name);
+  if (!english) {
+    Log::error("The texts of the program are missing ({})", name);
+    return *builtIn;
+  }
+  *builtIn = ReadTextTable(english->text());
+  for (const char* code : ConfigData::LanguageName) {
+    const TextAsset* const file = Resources::load<TextAsset>(name + "_" + code);
+    if (file) addTranslations(*builtIn, code, file->text());
+  }
+  return *builtIn;
 }
 
 }  // namespace Conf

@@ -13,8 +13,13 @@ struct LangConf {
   DESCRIBED(LangConf)
 };
 
-// Reads the texts that come with the program: cells between tabs below a line of titles ("id" and
-// the languages' codes); "\n" is a line break. A language without a translation shows English.
+// Reads a table of texts: cells between tabs below a line of titles ("id" and the languages'
+// codes);
+// "\n" is a line break. A language without a translation shows English.
 std::vector<std::shared_ptr<LangConf>> ReadTextTable(const std::string& srcTxt);
+
+// The texts that come with the program: BuiltInStrings.txt has the keys and English, and each other
+// language a file of its own beside it, such as BuiltInStrings_KR.txt.
+const std::vector<std::shared_ptr<LangConf>>& BuiltInTexts();
 
 }  // namespace Conf

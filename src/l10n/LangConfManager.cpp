@@ -3,10 +3,8 @@
 #include "boot/start/ServerConfig.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/device/DeviceInfo.h"
-#include "engine/store/Resources.h"
 #include "engine/store/Settings.h"
-#include "engine/store/TextAsset.h"
-#include "engine/widgets/TextInput.h"
+#include "engine/widgets/Translation.h"
 #include "l10n/LangConf.h"
 #include "l10n/LangMappingKeys.h"
 
@@ -35,8 +33,8 @@ std::string LangConfManager::GetString(const std::string& key, ConfigData::Langu
 
 void LangConfManager::SetLanguage(ConfigData::Language lang, bool /*bForce*/) {
   selected->language = lang;
-  PopupList::textHook() = {Owner::always(),
-                           [](const std::string& key) { return LangMappingKeys::GetString(key); }};
+  Translation::source(
+      {Owner::always(), [](const std::string& key) { return LangMappingKeys::GetString(key); }});
 }
 
 ConfigData::Language LangConfManager::DefaultLanguage() {
@@ -84,21 +82,21 @@ void LangConfManager::CachedLocalizations() {
     if (!mCachedLangs.add(row->id, row))
       Log::warning("The text table holds the key {} twice; its first row counts", row->id);
   }
+  Translation::changed();
 }
 
-void LangConfManager::LoadBuiltInAssets() {
-  if (const TextAsset* texts = Resources::load<TextAsset>(BuiltInKey)) {
-    ParseBuiltInStrings(texts->text());
-  } else {
-    Log::error("The texts of the program are missing ({})", BuiltInKey);
-  }
-}
+void LangConfManager::LoadBuiltInAssets() { CacheBuiltIns(BuiltInTexts()); }
 
 void LangConfManager::ParseBuiltInStrings(const std::string& srcTxt) {
+  CacheBuiltIns(ReadTextTable(srcTxt));
+}
+
+void LangConfManager::CacheBuiltIns(const std::vector<std::shared_ptr<LangConf>>& rows) {
   mBuiltInLangs.clear();
-  for (const std::shared_ptr<LangConf>& row : ReadTextTable(srcTxt)) {
+  for (const std::shared_ptr<LangConf>& row : rows) {
     if (!mBuiltInLangs.add(row->id, row)) ZVTools::ZVGdb::L("The key is exist, key = " + row->id);
   }
+  Translation::changed();
 }
 
 }  // namespace Conf

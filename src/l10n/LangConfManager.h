@@ -31,9 +31,8 @@ class LangConfManager : public BaseConf<LangConfManager> {
   void ParseBuiltInStrings(const std::string& srcTxt);  // as ReadTextTable reads them
 
  private:
-  static constexpr const char* BuiltInKey = "BuiltInStrings";
-
   void CachedLocalizations();
+  void CacheBuiltIns(const std::vector<std::shared_ptr<LangConf>>& rows);
 
   Dictionary<std::string, std::shared_ptr<LangConf>> mBuiltInLangs;
   Rows<LangConf> mLangCfgs;

@@ -3,8 +3,6 @@
 #include "boot/start/ServerConfig.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Scene.h"
-#include "engine/store/Resources.h"
-#include "engine/store/TextAsset.h"
 #include "l10n/LangConf.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
@@ -23,13 +21,9 @@ namespace {
 const TextTable& tableOf(ConfigData_Language language) {
   static Static<Dictionary<int, TextTable>> tables;
   TextTable& table = (*tables)[language];
-  const TextAsset* file =
-      table.texts.empty() ? Resources::load<TextAsset>("BuiltInStrings") : nullptr;
-  if (file) {
-    for (const std::shared_ptr<Conf::LangConf>& row : Conf::ReadTextTable(file->text())) {
-      table.texts.add(row->id, row->Current(language));
-    }
-  }
+  if (!table.texts.empty()) return table;
+  for (const std::shared_ptr<Conf::LangConf>& row : Conf::BuiltInTexts())
+    table.texts.add(row->id, row->Current(language));
   return table;
 }
 

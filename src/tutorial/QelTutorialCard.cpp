@@ -69,8 +69,8 @@ void QelTutorialCard::RefreshUI() {
   QelSkeletonTutorialCard::RefreshUI();
   const auto row = mData ? mData->Conf() : nullptr;
   if (!row) return;
-  txtName->text(row->name);
-  txtDesc->text(row->desc);
+  txtName->key(row->name);
+  txtDesc->key(row->desc);
   progressBar->fill(row->complete_val > 0 ? float(mData->progress) / float(row->complete_val) : 1);
   sprIcon->picture(row->icon);
   QELUtility::SetSpritePerfectScale(sprIcon, iconBox->size());

@@ -4,6 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/FrameLoop.h"
 #include "engine/widgets/TextInput.h"
+#include "l10n/LangConfManager.h"
 #include "social/broadcast/GlobalMessageAsset.h"
 #include "strings/L.h"
 #include "ui/controls/VerifyInputText.h"
@@ -14,6 +15,7 @@
 namespace {
 
 TEST(LabelEx, ShowsTheTextOfItsKey) {
+  Conf::LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
   auto* const label = Node::create("label")->add<UILabelEx>();
   label->node().active(false);
   label->m_Localized = true;

@@ -130,7 +130,7 @@ void BuildingInfoUI::InitDefensePetCapacity(InfoMode mode) {
   const auto table = Conf::BuildingConfManager::Instance()->petTowwerConf;
   const int now = table->GetNextUpConf(tower->level())->defense_pet_num;
   const int most = table->GetMaxUpConf()->defense_pet_num;
-  constexpr const char* name = "驻防魔神";
+  const std::string name = LangMappingKeys::GetStringEx("驻防魔神");
   if (mode == InfoMode::Normal) {
     return CreateAttriBar(cTotalSpaceSpriteName, name, now,
                           BuildingInfoAttriBar::GetRate(now, most));

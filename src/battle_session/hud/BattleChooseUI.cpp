@@ -219,8 +219,11 @@ void BattleChooseUI::UpdateEnergyString(int count) {
   const int elapsed = SnsGlobal::instance()->GetIntServerTime() - data.mLastRecoverTime;
   const int interval = data.mServerRecoverInterval;
   const int left = interval * (elapsed / interval + 1) - elapsed;
-  const std::string hours = left >= 3600 ? fmt::format("{}h", left / 3600) : "";
-  UpdateEnergyString(count, fmt::format("{}{}m{}s", hours, left / 60 % 60, left % 60));
+  const std::string hours =
+      left >= 3600 ? std::to_string(left / 3600) + LangMappingKeys::HM_HOUR() : "";
+  UpdateEnergyString(count,
+                     fmt::format("{}{}{}{}{}", hours, left / 60 % 60, LangMappingKeys::HM_MINUTE(),
+                                 left % 60, LangMappingKeys::HM_SECOND()));
 }
 
 void BattleChooseUI::UpdateEnergyString(int count, const std::string& countdown) {

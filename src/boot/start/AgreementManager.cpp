@@ -127,7 +127,7 @@ static std::shared_ptr<ServerAgreementUI::AgreementData> BuiltInText() {
   ServerAnnounceLog::NoticeData& notice = data->notices->front();
   notice.site_id_i = ServerConfig::IntSiteID();
   notice.title_s = title;
-  notice.text_s = fmt::format("Welcome to {}!", title);
+  notice.text_s = text::format(Conf::LangMappingKeys::GetStringEx("Welcome to {0}!"), {title});
   return data;
 }
 

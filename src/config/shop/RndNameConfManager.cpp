@@ -1,6 +1,7 @@
 #include "config/shop/RndNameConfManager.h"
 
 #include "engine/lang/Random.h"
+#include "l10n/LangMappingKeys.h"
 
 namespace Conf {
 
@@ -25,7 +26,9 @@ std::string RndNameConfManager::GetRndName() {
     return rows[Random::below(0, static_cast<int>(rows.size()))].val;
   };
   const std::string name = draw(cnf_cached_names);
-  return Random::below(0, 100) < 50 ? name : draw(cnf_cached_prefixs) + "的" + name;
+  return Random::below(0, 100) < 50 ? name
+                                    : text::format(LangMappingKeys::GetStringEx("{0}的{1}"),
+                                                   {draw(cnf_cached_prefixs), name});
 }
 
 }  // namespace Conf

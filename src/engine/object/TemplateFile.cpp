@@ -11,6 +11,7 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/Kit.h"
+#include "engine/widgets/Translation.h"
 
 namespace {
 
@@ -149,7 +150,7 @@ void Builder::setLayer(Node& node, const Value& layer) {
 // With a text it looks as all plain buttons do; without one it is its picture that is pressed.
 void Builder::makeButton(Node& node, const ValueMap& entry) {
   if (const Value* text = entry.find("text"); text && !node.get<Widget>())
-    kit::makeButton(node, text->text(), kit::buttonSize(text->text()));
+    kit::makeButton(node, text->text(), kit::buttonSize(Translation::shown(text->text())));
   made_.push_back(node.add<Button>());
 }
 
@@ -247,6 +248,8 @@ void Builder::set(const Setting& setting) {
   if (!component) return complain(value, "{} has no \"{}\"", node.name, *setting.name);
 
   void* const object = dynamic_cast<void*>(component);
+  if (auto* label = dynamic_cast<Label*>(component); label && property && property->name == "text")
+    return label->key(value.text());
   if (property) {
     property->set(object, value);
     return;

@@ -14,6 +14,8 @@
 //     template
 //   }
 //
+// A text may be the key of one: it then follows the language of the game.
+//
 // Words of every node: is, from, at, size (of a widget in UI units, of a label its letter size, of
 // a plain node its scale), turn (degrees), active, layer, tag. All others are fields of its
 // components, "Class.field" where two have the same, or nodes below. "text", "picture", "texture"

@@ -127,7 +127,7 @@ Image& picture(Node& above, const std::string& name, std::string_view picture, V
 Label& label(Node& above, const std::string& name, const std::string& text, Vec2 at, float size,
              Color color, Pivot pivot) {
   Label& label = *node(above, name, at, {size, size}).add<Label>();
-  label.text(text);
+  label.key(text);
   label.color = color;
   label.pivot = pivot;
   return label;

@@ -3,10 +3,11 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Brush.h"
 #include "engine/widgets/TextLayout.h"
+#include "engine/widgets/Translation.h"
 
 DESCRIBE(Label, Widget) {
   FIELDS(font, markup, lineWidth, lineLimit, outline);
-  PARTS(text_);
+  PARTS(shownText_, textKey_);
   PROPERTIES(text, letterSize);
 }
 
@@ -22,9 +23,24 @@ const Font* fontOf(const Label& label) { return label.font ? label.font : Font::
 constexpr float outlineWidth = 0.08f;  // in letter heights
 }  // namespace
 
+const std::string& Label::text() const {
+  if (!textKey_.empty() && edition_ != Translation::edition()) {
+    edition_ = Translation::edition();
+    shownText_ = Translation::shown(textKey_);
+  }
+  return shownText_;
+}
+
+void Label::key(std::string textOrKey) {
+  text(Translation::shown(textOrKey));
+  textKey_ = std::move(textOrKey);
+  edition_ = Translation::edition();
+}
+
 void Label::text(std::string text) {
-  if (text_ == text) return;
-  text_ = std::move(text);
+  textKey_.clear();
+  if (shownText_ == text) return;
+  shownText_ = std::move(text);
   onTextChanged();
 }
 
@@ -35,11 +51,11 @@ const TextLayout& Label::layout() const {
   const Ref<Font> used = font ? font : Font::standard();
   const float across = size().x;
   const TextLayout::Rules rules{markup, across > 0 ? lineWidth / across : 0, lineLimit};
-  const bool current = layout_ && layout_->text == text_ && layout_->rules == rules &&
+  const bool current = layout_ && layout_->text == text() && layout_->rules == rules &&
                        layout_->font == used && layout_->replacement == used->replacement;
   if (!current) {
     layout_ = std::make_shared<const Layout>(
-        Layout{text_, used, used->replacement, rules, TextLayout(text_, *used, rules)});
+        Layout{shownText_, used, used->replacement, rules, TextLayout(shownText_, *used, rules)});
   }
   return layout_->lines;
 }
@@ -80,7 +96,7 @@ std::string Label::linkAt(int character) const { return layout().linkAt(characte
 std::string Label::withoutMarkup(std::string_view text) { return TextLayout::withoutMarkup(text); }
 
 void Label::draw(Canvas& canvas, const Camera& camera) {
-  if (text_.empty() && !caret) return;
+  if (text().empty() && !caret) return;
   const Brush brush(*this, canvas, camera);
   if (!brush.seen()) return;
   const Font& font = *fontOf(*this);

@@ -16,8 +16,10 @@ class Label : public Widget {
   Color outline{0, 0, 0, 0};
   bool caret = false;  // a mark behind the text, where the player types
 
-  const std::string& text() const { return text_; }
+  const std::string& text() const;
   void text(std::string text);  // cheap when it does not change
+  // Shows the text of a key in whatever language the game has, until it gets another text.
+  void key(std::string textOrKey);
   // The letter size is the node's scale.
   float letterSize() const;
   void letterSize(float size);
@@ -38,7 +40,9 @@ class Label : public Widget {
   std::vector<Vec2> lineStarts() const;
 
  private:
-  std::string text_;
+  mutable std::string shownText_;
+  std::string textKey_;
+  mutable int edition_ = 0;  // of the texts when the key was read
   // The last layout and what it was made of: fields may have been set without a call.
   struct Layout;
   mutable std::shared_ptr<const Layout> layout_;

@@ -16,21 +16,11 @@ namespace {
 constexpr int mostRows = 8;   // farther ones are scrolled to
 constexpr float front = -50;  // before the screen that it belongs to
 
-Static<Delegate<std::string(const std::string&)>> textHook_;
-
-// What has no text of its own, such as a name, is shown as it is.
-std::string shown(const std::string& item) {
-  const std::string text = *textHook_ ? (*textHook_)(item) : "";
-  return text.empty() ? item : text;
-}
-
 }  // namespace
-
-Delegate<std::string(const std::string&)>& PopupList::textHook() { return *textHook_; }
 
 void PopupList::selection(const std::string& item) {
   selection_ = std::ranges::count(items, item) > 0 ? item : "";
-  if (label) label->text(selection_.empty() ? "" : shown(selection_));
+  if (label) label->key(selection_);
 }
 
 int PopupList::index() const {
@@ -95,7 +85,7 @@ void PopupList::addRow(Node& list, int i, Vec2 size) {
   back->picture("RowBg");
   back->size(size);
   auto* const caption = Node::create("Caption", row)->add<Label>();
-  caption->text(shown(item));
+  caption->key(item);
   caption->depth = 1;
   caption->font = font;
   if (!label) return;

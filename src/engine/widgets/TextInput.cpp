@@ -91,5 +91,9 @@ void TextInput::show() {
     while (first > 0 && (room -= font->advance(letters[first - 1])) >= 0) --first;
     letters.erase(0, first);
   }
-  label->text(letters.empty() && !selected_ ? defaultText : text::fromCharacters(letters));
+  if (letters.empty() && !selected_) {
+    label->key(defaultText);
+  } else {
+    label->text(text::fromCharacters(letters));
+  }
 }

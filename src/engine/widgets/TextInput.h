@@ -8,7 +8,7 @@
 class TextInput : public Component {
  public:
   Ref<Label> label;
-  std::string defaultText;  // shown while empty
+  std::string defaultText;  // shown while empty; a text or the key of one
   int maxLength = 0;        // in characters; 0 has no limit
   bool oneLine = true, password = false;
   HandlerLink change, submit;  // with the text
@@ -36,7 +36,7 @@ class TextInput : public Component {
 // A choice of one of several texts, which a click shows below it. A choice by code raises no event.
 class PopupList : public Component {
  public:
-  std::vector<std::string> items;
+  std::vector<std::string> items;  // texts or keys
   Ref<Label> label;
   Ref<Atlas> atlas;       // of the rows
   Ref<Font> font;         // of the rows; none takes that of the label
@@ -47,8 +47,6 @@ class PopupList : public Component {
   void selection(const std::string& item);  // one that is not listed is none
   int index() const;                        // -1 for none
   void index(int i);
-  // Turns every item into the text that is shown.
-  static Delegate<std::string(const std::string&)>& textHook();
   void onStart() override;
   void onDisable() override;
   void OnClick();

@@ -183,7 +183,7 @@ void QELDataManager::SetupServerSingleMap() {
   const auto& data = SnsGameManager::instance()->nChallengeCfg->Data();
   PlayerData& player = opponent();
   setLoot(player, *data);
-  player.InitNickName(data->challenge_name);
+  player.InitNickName(Conf::LangMappingKeys::GetStringEx(data->challenge_name));
   player.heroDict.clear();
   if (const JsonList* heroes = data->hero_list.list()) {
     GetOpponentOrNpcRoleVarEvent::SetHeroData(player, *heroes, false);

@@ -62,7 +62,8 @@ std::string EmpireChallengeCard::Init(EmpireAndRankUI* root,
   if (stage && stage->unlock_hero != ID_None) {
     const auto hero = PlayerManager::instance()->Player->GetHeroData(stage->unlock_hero);
     if (!hero || hero->extra_slot <= 0) {
-      Disable("please unlock " + QuvUIUtility::GetHeroName(stage->unlock_hero) + " first!");
+      Disable(text::format(LangMappingKeys::GetStringEx("please unlock {0} first!"),
+                           {QuvUIUtility::GetHeroName(stage->unlock_hero)}));
       node().active(false);
       return fmt::format("C-{}", index);
     }

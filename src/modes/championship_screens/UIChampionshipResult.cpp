@@ -24,7 +24,8 @@ DESCRIBE(UIChampionshipResult, Component) {
 
 static void showTime(Label& label) {
   if (!*secondsLeft || **secondsLeft < 0) return;
-  label.text(LangMappingKeys::GetString("EWAR_REMAIN_TIME") + std::to_string(**secondsLeft) + "s");
+  label.text(LangMappingKeys::GetString("EWAR_REMAIN_TIME") + std::to_string(**secondsLeft) +
+             LangMappingKeys::HM_SECOND());
 }
 
 Ref<UIChampionshipResult> UIChampionshipResult::Open(

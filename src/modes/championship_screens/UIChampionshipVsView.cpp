@@ -94,7 +94,7 @@ void UIChampionshipVsView::InitView() {
     countdown->SetPreText(text::format(LangMappingKeys::GetString(format), {round}));
     countdown->SetEndTime(season.endTime);
   }
-  txtTitle->text(season.title);
+  txtTitle->key(season.title);
   if (!round.empty()) txtDesc->text(round);
 }
 
@@ -104,7 +104,7 @@ void UIChampionshipVsView::InitMatchGroupPhase() {
                                                            : "";
   const std::string group = half.empty() ? "" : LangMappingKeys::GetStringEx(half) + "    ";
   const auto icon = mData->icon ? mData->icon->custom_icon : nullptr;
-  txtGroup->text(group + (icon ? icon->title : ""));
+  txtGroup->text(group + (icon ? LangMappingKeys::GetStringEx(icon->title) : ""));
 }
 
 Ref<UIPopupMyBattleView> UIChampionshipVsView::OnMyBattleViewOpen(const PositionPtr& winner,

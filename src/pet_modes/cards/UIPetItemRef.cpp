@@ -5,6 +5,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetItemConf.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -33,7 +34,8 @@ void UIPetItemRef::refresh(int exNum) {
   ShowPet(*pet);
   if (!showDefense) return;
   QuvUIUtility::SetSpriteGray(&node(), pet->IsDefense() || pet->IsSample() ? 1 : 0, false);
-  if (txtDefense) txtDefense->text(pet->IsDefense() ? "已驻防" : "");
+  if (txtDefense)
+    txtDefense->text(pet->IsDefense() ? Conf::LangMappingKeys::GetStringEx("已驻防") : "");
 }
 
 void UIPetItemRef::ShowPet(const PetItem& pet) {

@@ -108,7 +108,9 @@ void UICultivateMoshen::ShowAwakening(const PetItem& pet) {
   txtNewRequired->text(text::trim(items + "\n" + resources));
   btnMoshenUpStar->active(true);
   QuvUIUtility::SetSpriteGray(btnMoshenUpStar, mCanUpStar ? 0 : 1, true);
-  QuvUIUtility::SetLabel(btnMoshenUpStar, "txtName", fmt::format("觉醒{}星", pet.moshen_star + 1));
+  QuvUIUtility::SetLabel(
+      btnMoshenUpStar, "txtName",
+      text::format(LangMappingKeys::GetStringEx("觉醒{0}星"), {pet.moshen_star + 1}));
 }
 
 void UICultivateMoshen::ShowLevelCost(const PetItem& pet) {

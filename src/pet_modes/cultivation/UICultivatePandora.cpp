@@ -125,7 +125,8 @@ void UICultivatePandora::SetFreeDesc() {
   btnOneHint.txtTime->node().active(true);  // a countdown that is over hides it
   const auto status = mData ? mData->status : nullptr;
   if (!status) return btnOneHint.txtTime->text("");
-  if (status->remain_times < 1) return btnOneHint.txtTime->text("免费次数用完");
+  if (status->remain_times < 1)
+    return btnOneHint.txtTime->text(LangMappingKeys::GetStringEx("免费次数用完"));
   if (FreeIsDue()) return btnOneHint.txtTime->text(LangMappingKeys::Tessaro_AdName());
   auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(btnOneHint.txtTime);
   countdown->SetPreText(LangMappingKeys::Pet_Lbl_Pandora_Free());
@@ -182,7 +183,8 @@ void UICultivatePandora::OnBuyTenClick() {
        [this, yes](const auto& answer) {
          if (answer == yes) OnBuyKeyConfirm();
        }},
-      LangMappingKeys::DC_Message(), fmt::format("是否花费{}钻石购买钥匙？", keyPrice * missing),
+      LangMappingKeys::DC_Message(),
+      text::format(LangMappingKeys::GetStringEx("是否花费{0}钻石购买钥匙？"), {keyPrice * missing}),
       {LangMappingKeys::DC_NO(), yes});
 }
 

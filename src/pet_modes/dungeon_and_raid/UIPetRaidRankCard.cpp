@@ -10,6 +10,7 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "pets/requests/ServerPetRaidLeaderboardData.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -54,8 +55,9 @@ void UIPetRaidRankCard::RefreshUI() {
     goMyUnionBack->active(row->union_id == PlayerManager::instance()->Player->GuildInfo->GuildID);
   }
   if (newer) return;
-  QuvUIUtility::AutoSetLabel(&node(), "txtStageDsc", "过关数:");
-  QuvUIUtility::AutoSetLabel(&node(), "txtDateDsc", "过关时间:");
+  QuvUIUtility::AutoSetLabel(&node(), "txtStageDsc", Conf::LangMappingKeys::GetStringEx("过关数:"));
+  QuvUIUtility::AutoSetLabel(&node(), "txtDateDsc",
+                             Conf::LangMappingKeys::GetStringEx("过关时间:"));
 }
 
 void UIPetRaidRankCard::OnClick() { mClkDlg(mTgtData.as<std::shared_ptr<PetRaidUnionRankData>>()); }

@@ -54,7 +54,7 @@ void takeServants(PlayerPetData& pets, const EquipHeroPetEvent_ServerData& reply
 // A text with places for values; the built-in one where the tables have none.
 std::string formOf(const char* key, const char* builtIn) {
   const std::string form = Conf::LangMappingKeys::GetString(key);
-  return form.empty() ? builtIn : form;
+  return form.empty() ? Conf::LangMappingKeys::GetStringEx(builtIn) : form;
 }
 
 std::string nameOf(const std::string& petId) {
@@ -169,7 +169,7 @@ std::string PetManager::PetRequiredDesc(int buildingObjectId, int level) {
   }
   if (row->required_pet_level < 1 || (pet && pet->pet_level >= row->required_pet_level)) return "";
   return text::format(formOf("WM_PetTower_NeedPetLevel", "需要魔器{0}达到{1}级"),
-                      {"独眼巨人", row->required_pet_level});
+                      {Conf::LangMappingKeys::GetStringEx("独眼巨人"), row->required_pet_level});
 }
 
 template <class Request>

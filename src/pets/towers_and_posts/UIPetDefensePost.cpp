@@ -100,7 +100,8 @@ void UIPetDefensePost::OnSelectConfirmClick() {
   }
   std::string question = LangMappingKeys::GetString("WM_PetTower_SetDefenseHint");
   if (question.empty()) {
-    question = "魔神驻防后，此魔神24小时之内不可更换，也不可跟随英雄出战，确定驻防吗？";
+    question = LangMappingKeys::GetStringEx(
+        "魔神驻防后，此魔神24小时之内不可更换，也不可跟随英雄出战，确定驻防吗？");
   }
   const DialogUI::deResult answer = {this, [this](bool yes) { OnSetDefensePetConfirm(yes); }};
   SnsGlobal::instance()->dialogUI->InitComplex(answer, question,

@@ -104,7 +104,7 @@ void VipPanel::ShowLevel(int level, int cost) {
   label_vipIcon->text(std::to_string(level));
   btn_recharge->checked(true);
   float filled = barWidth;
-  std::string next = "你已到达vip最高等级";
+  std::string next = LangMappingKeys::GetStringEx("你已到达vip最高等级");
   if (level < cMaxLevel) {
     const int price = QELUtility::Price4VipLevel(level + 1);
     filled = static_cast<float>(cost) / static_cast<float>(price) * barWidth + 1;

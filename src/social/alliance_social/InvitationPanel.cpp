@@ -253,7 +253,7 @@ void InvitationPanel::updateRefreshCount() {
   if (mFreshCount < 1) {
     mFreshCount = FRESH_COUNT;
     enable(btnRefresh->node(), true);
-    labelRefresh->text("刷新");
+    labelRefresh->text(LangMappingKeys::GetStringEx("刷新"));
   }
   --mFreshCount;
 }

@@ -9,6 +9,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/TextInput.h"
+#include "engine/widgets/Translation.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
@@ -134,7 +135,8 @@ void UIPopRedPacketSettings::OnSendClick() {
     return SnsGlobal::instance()->popupTips->PushTip(
         Conf::LangMappingKeys::GetString("RP_SendPacketError"));
   }
-  mSettingData->desc = txtDesc->text().empty() ? txtDesc->defaultText : txtDesc->text();
+  mSettingData->desc =
+      txtDesc->text().empty() ? Translation::shown(txtDesc->defaultText) : txtDesc->text();
   mDlg(mSettingData);
   OnCloseClick();
 }

@@ -340,8 +340,7 @@ void NewChatManagerV2::SetGuildStatus(bool isOpen) {
   if (timers) timers->HideInviteBtn();
   const auto base = QELCamera::instance()->buildSceneManager();
   const Ref<EmpireCastle> castle = base ? base->empireCastle() : nullptr;
-  NoGuildInfo->text(castle && castle->level() > 0 ? LangMappingKeys::HM_JOINGUILDTIP()
-                                                  : LangMappingKeys::HM_REBUILDGUILDTIP());
+  NoGuildInfo->key(castle && castle->level() > 0 ? "HM_JOINGUILDTIP" : "HM_REBUILDGUILDTIP");
 }
 
 void NewChatManagerV2::ExitGuild() {

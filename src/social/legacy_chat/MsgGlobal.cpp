@@ -22,7 +22,8 @@ DESCRIBE(MsgGlobal, Component) {
 
 void MsgGlobal::onFrame() {
   const int passed = num::toInt(static_cast<float>(Clock::realNow()) - initTime);
-  if (std::exchange(mLastSeconds, passed) != passed) lblTime->text(std::to_string(passed) + "s");
+  if (std::exchange(mLastSeconds, passed) != passed)
+    lblTime->text(std::to_string(passed) + Conf::LangMappingKeys::HM_SECOND());
 }
 
 // Ids of alliances are long; shorter texts stand for none.

@@ -23,8 +23,8 @@ void AnnounceCardUI::InitAnnounce(const Announcement& announce) {
 // The card hangs from its top edge and is as high as its text.
 void AnnounceCardUI::InitAnnounce(const std::string& title, const std::string& message) {
   constexpr float margin = 80;
-  txtTitle->text(title);
-  txtMessage->text(message);
+  txtTitle->key(title);
+  txtMessage->key(message);
   Height = std::abs(txtMessage->node().localScale().y) * txtMessage->relativeSize().y + margin;
   backGround->size({backGround->size().x, Height});
   if (auto* touch = node().get<BoxCollider>()) {

@@ -3,6 +3,7 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
+#include "engine/widgets/Translation.h"
 #include "engine/widgets/Tween.h"
 
 DESCRIBE(PopupTips, Component) {
@@ -10,13 +11,14 @@ DESCRIBE(PopupTips, Component) {
   HANDLERS(OnFinished);
 }
 
-static const std::string tipRed = "[FF0000]";
+static std::string red(const std::string& tip) { return "[FF0000]" + Translation::shown(tip); }
 
 static std::string colored(Color color, const std::string& tip) {
   const auto byte = [](float channel) {
     return static_cast<int>(std::lround(std::clamp(channel, 0.0f, 1.0f) * 255));
   };
-  return fmt::format("[{:02X}{:02X}{:02X}]{}", byte(color.r), byte(color.g), byte(color.b), tip);
+  return fmt::format("[{:02X}{:02X}{:02X}]{}", byte(color.r), byte(color.g), byte(color.b),
+                     Translation::shown(tip));
 }
 
 void PopupTips::PushTip(const std::string& tip) { PushTip(tip, m_TipShowDuration); }
@@ -31,9 +33,9 @@ void PopupTips::PushTip(const std::string& tip, Color color, float dur) {
   PushTip(colored(color, tip), dur);
 }
 
-void PopupTips::PushTipDefault(const std::string& tip) { PushTip(tipRed + tip); }
+void PopupTips::PushTipDefault(const std::string& tip) { PushTip(red(tip)); }
 
-void PopupTips::PushTipDefault(const std::string& tip, float dur) { PushTip(tipRed + tip, dur); }
+void PopupTips::PushTipDefault(const std::string& tip, float dur) { PushTip(red(tip), dur); }
 
 void PopupTips::PushTipAlone(const std::string& tip) { PushTipAlone(tip, m_TipShowDuration); }
 
@@ -47,10 +49,10 @@ void PopupTips::PushTipAlone(const std::string& tip, Color color, float dur) {
   PushTipAlone(colored(color, tip), dur);
 }
 
-void PopupTips::PushTipDefaultAlone(const std::string& tip) { PushTipAlone(tipRed + tip); }
+void PopupTips::PushTipDefaultAlone(const std::string& tip) { PushTipAlone(red(tip)); }
 
 void PopupTips::PushTipDefaultAlone(const std::string& tip, float dur) {
-  PushTipAlone(tipRed + tip, dur);
+  PushTipAlone(red(tip), dur);
 }
 
 void PopupTips::InternalPushTip(const std::string& tip, bool alone, float duration) {
@@ -60,7 +62,7 @@ void PopupTips::InternalPushTip(const std::string& tip, bool alone, float durati
   mTips.push_back(tip);
   if (static_cast<int>(mTips.size()) > m_MaxTipCount) mTips.erase(mTips.begin());
   std::string lines;
-  for (const std::string& one : mTips) lines += one + "\n";
+  for (const std::string& one : mTips) lines += Translation::shown(one) + "\n";
   mLabel->text(lines);
   mTweenColor->enabled(false);
   mLabel->color = m_DefaultColor;

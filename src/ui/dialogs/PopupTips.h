@@ -1,5 +1,6 @@
 // The few lines near the top of the screen that tell what happened and fade after a while. Newer
-// ones push out the oldest; "alone" ones are not repeated while they can be read.
+// ones push out the oldest; "alone" ones are not repeated while they can be read. A tip may be the
+// key of a text: what the server says and what stands in code is translated here.
 #pragma once
 
 #include "engine/object/Component.h"

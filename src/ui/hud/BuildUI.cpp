@@ -183,7 +183,7 @@ void BuildUI::ShowChange() {
   } else if (std::exchange(player.NeedUpdateWLevelUI, false)) {
     const int rank = player.GetWLevel();
     const std::string key = "POSITION_POSITION_" + std::to_string(rank + 1);
-    PlayerPositionTxt->text(rank < 0 ? "" : LangMappingKeys::GetString(key));
+    PlayerPositionTxt->key(rank < 0 ? "" : key);
   } else if (std::exchange(player.NeedUpdatePlayerAvatarIcon, false)) {
     if (avatar) avatar->ChangeAvatar(player.avatar);
   } else if (std::exchange(player.NeedUpdatePlayerAvatarFrame, false)) {

@@ -36,8 +36,9 @@ DESCRIBE(OptionUI, QuvUIBase) {
         FeedBackNumObject, FeedBackNum, modifyUserInfoBtn, serverName, ckVip);
   PART(txtVipName, "ckVip/lblName");
   HANDLERS(OnClickMusic, OnClickSound, OnClickLanguage, OnClickBack, OnClickClose, OnClickHelp,
-           OnClickFeedback, OnClickVip, OnClickChina, OnClickChinaTR, OnClickEnglish, OnClickRussia,
-           OnClickLogOut, OnClick91PSLogOut, OnClickModifyInfo, OnClickSelectLanguage);
+           OnClickFeedback, OnClickVip, OnClickChina, OnClickChinaTR, OnClickEnglish, OnClickKorea,
+           OnClickRussia, OnClickLogOut, OnClick91PSLogOut, OnClickModifyInfo,
+           OnClickSelectLanguage);
 }
 
 using Conf::LangMappingKeys;
@@ -47,7 +48,7 @@ static bool isNd91() {
   return ServerConfig::SiteID() == Site::ND91 || ServerConfig::SiteID() == Site::VARNO91;
 }
 
-static std::string onOrOff(bool on) { return LangMappingKeys::GetString(on ? "OM_ON" : "OM_OFF"); }
+static const char* onOrOff(bool on) { return on ? "OM_ON" : "OM_OFF"; }
 
 void OptionUI::onStart() {
   if (!SaveDataManager::instance() || !PlayerManager::instance()) return;
@@ -61,7 +62,7 @@ void OptionUI::onStart() {
   ShowAccount();
   ShowChannelRows();
   ckVip->checked(Settings::integer(cPPShowVip, 1) > 0);
-  if (txtVipName) txtVipName->text(onOrOff(ckVip->checked()));
+  if (txtVipName) txtVipName->key(onOrOff(ckVip->checked()));
 }
 
 void OptionUI::ShowAccount() {
@@ -96,7 +97,7 @@ void OptionUI::Display() { Open(true); }
 
 void OptionUI::OnClickMusic() {
   const float volume = chkMusic->checked() ? SaveDataManager::SOUND_VALUME_MAX : 0;
-  lblMusicChecked->text(onOrOff(chkMusic->checked()));
+  lblMusicChecked->key(onOrOff(chkMusic->checked()));
   SaveDataManager::instance()->configData()->musicVolume = volume;
   SaveDataManager::instance()->SaveConfigData();
   QuvMusicManager::instance()->SetMusicValume(volume);
@@ -104,7 +105,7 @@ void OptionUI::OnClickMusic() {
 
 void OptionUI::OnClickSound() {
   const float volume = chkSE->checked() ? SaveDataManager::SOUND_VALUME_MAX : 0;
-  lblSoundChecked->text(onOrOff(chkSE->checked()));
+  lblSoundChecked->key(onOrOff(chkSE->checked()));
   SaveDataManager::instance()->configData()->seVolume = volume;
   SaveDataManager::instance()->SaveConfigData();
   QuvMusicManager::instance()->SetSEValume(volume);
@@ -112,14 +113,14 @@ void OptionUI::OnClickSound() {
 
 void OptionUI::OnClickVip() {
   Settings::set(cPPShowVip, ckVip->checked() ? 1 : -1);
-  if (txtVipName) txtVipName->text(onOrOff(ckVip->checked()));
+  if (txtVipName) txtVipName->key(onOrOff(ckVip->checked()));
 }
 
 void OptionUI::ShowLanguages(bool show) {
   normalPanel->active(!show);
   languagePanel->active(show);
   btnBack->active(show);
-  lblTitle->text(LangMappingKeys::GetString(show ? "OM_CHOOSELANGUAGE" : "OM_OPTIONS"));
+  lblTitle->key(show ? "OM_CHOOSELANGUAGE" : "OM_OPTIONS");
 }
 
 void OptionUI::OnClickLanguage() { ShowLanguages(true); }
@@ -140,6 +141,8 @@ void OptionUI::OnClickChinaTR() { SelectLanguage(LANGUAGE_TR); }
 
 void OptionUI::OnClickEnglish() { SelectLanguage(LANGUAGE_ENGLISH); }
 
+void OptionUI::OnClickKorea() { SelectLanguage(LANGUAGE_KOREA); }
+
 void OptionUI::OnClickRussia() { SelectLanguage(LANGUAGE_RUSSIA); }
 
 void OptionUI::SelectLanguage(ConfigData_Language language) {
@@ -156,7 +159,6 @@ void OptionUI::OnClickSelectLanguage(bool ret) {
   SaveDataManager::instance()->SaveConfigData();
   Conf::LangConfManager::SetLanguage(mLanguage, false);
   QUVLocalization::L::SetLanguage(ConfigData::LanguageName[mLanguage], false);
-  lblTitle->text(LangMappingKeys::GetString("OM_CHOOSELANGUAGE"));
 }
 
 void OptionUI::OnClickLogOut() {

@@ -42,6 +42,7 @@ class OptionUI : public QuvUIBase {
   void OnClickChina();
   void OnClickChinaTR();
   void OnClickEnglish();
+  void OnClickKorea();
   void OnClickRussia();
   void OnClickLogOut();
   void OnClick91PSLogOut();

@@ -22,8 +22,8 @@ void ZVCustomTextCard::Init(const Value& data, int index) {
 void ZVCustomTextCard::RecalculateSize() {
   const auto shown = Data().as<std::shared_ptr<CustomTextData>>();
   if (!shown) return;
-  txtTitle->text(shown->title);
-  txtDesc->text(shown->desc);
+  txtTitle->key(shown->title);
+  txtDesc->key(shown->desc);
   mSize.y = spaceHeight + txtDesc->printedSize().y;
   if (sprBg) sprBg->size({sprBg->size().x, mSize.y});
   if (!get<BoxCollider>()) return;

@@ -24,9 +24,8 @@ void UILabelEx::UpdateLanguage() {
 }
 
 bool UILabelEx::Localize() {
-  const std::string translated = Conf::LangMappingKeys::GetString(mLocalizationId);
-  if (translated.empty()) return false;
-  text(translated);
+  if (Conf::LangMappingKeys::GetString(mLocalizationId).empty()) return false;
+  key(mLocalizationId);
   return true;
 }
 

@@ -2,6 +2,7 @@
 #include "engine/widgets/CheckBox.h"
 #include "engine/widgets/Slider.h"
 #include "engine/widgets/TextInput.h"
+#include "engine/widgets/Translation.h"
 #include "tests/engine/widgets/Screen.h"
 
 namespace widgets {
@@ -141,7 +142,7 @@ TEST_F(Controls, PopupListOffersItsItems) {
   auto* const list = box("Troop", {}, {200, 40})->add<PopupList>();
   list->label = add("Text")->add<Label>();
   list->items = {"Archer", "Knight", "Wizard"};
-  PopupList::textHook() = {Owner::always(), [](const std::string& item) { return "The " + item; }};
+  Translation::source({Owner::always(), [](const std::string& item) { return "The " + item; }});
   list->changed += {Owner::always(), [this](const std::string& item) { calls.push_back(item); }};
   list->index(7);
   EXPECT_EQ(list->index(), -1);

@@ -5,6 +5,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/TextLayout.h"
+#include "engine/widgets/Translation.h"
 
 namespace {
 
@@ -103,6 +104,25 @@ TEST(Label, KnowsTheLinkUnderAPoint) {
   for (const auto& one : cases) EXPECT_EQ(label.linkAt(Vec3(one.point)), one.link);
   EXPECT_EQ(label.linkAt(0), "");
   EXPECT_EQ(label.linkAt(2), "三四");
+}
+
+TEST(Label, FollowsTheLanguageWithItsKey) {
+  std::string word = "Farm";
+  Translation::source({Owner::always(), [&](const std::string& key) {
+                         return key == "BN_FARM" ? word : std::string();
+                       }});
+  Label& label = makeLabel("");
+  label.key("BN_FARM");
+  Label& copy = *Node::instantiate(&label.node())->get<Label>();
+  const auto texts = [&] { return label.text() + " " + copy.text(); };
+  EXPECT_EQ(texts(), "Farm Farm");
+  copy.text("Hut");
+  word = "农场";
+  Translation::changed();
+  EXPECT_EQ(texts(), "农场 Hut");
+  EXPECT_EQ(label.relativeSize().x, 2);
+  label.key("no key");
+  EXPECT_EQ(label.text(), "no key");
 }
 
 TEST(Label, TakesRoomByItsPivot) {

@@ -1,0 +1,12 @@
+// The texts of the game's data. tables/cnf_client_localization.json holds their keys and English,
+// and each other language a file beside it, such as cnf_client_localization_KR.txt.
+#pragma once
+
+#include "backend/Server.h"
+
+json textTable(const Server& server);  // as the game downloads it
+
+// In the language of that code: the text of a key, or what is no key itself. Its words stand in {0},
+// {1} and so on, and may be keys as well.
+std::string textIn(const Server& server, const std::string& language, const std::string& key,
+                   const json& words = json::array());

@@ -1,0 +1,149 @@
+// The tables of texts, as translators keep them: each key has each language, and says the same
+// things in it.
+#include <gtest/gtest.h>
+
+#include "engine/camera/Collider.h"
+#include "engine/object/Node.h"
+#include "engine/object/TemplateFile.h"
+#include "engine/store/AssetStore.h"
+#include "engine/store/Files.h"
+#include "engine/store/Json.h"
+#include "engine/store/Resources.h"
+#include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
+#include "l10n/LangConf.h"
+#include "l10n/LangConfManager.h"
+
+namespace {
+
+using Texts = std::map<std::string, std::string>;  // by key
+
+constexpr ConfigData_Language translated[] = {LANGUAGE_CHINA, LANGUAGE_KOREA, LANGUAGE_RUSSIA,
+                                              LANGUAGE_TR};
+
+Texts read(const std::string& file, ConfigData_Language language) {
+  Texts texts;
+  for (const auto& row : Conf::ReadTextTable(Files::read(file).value_or("")))
+    texts[row->id] = row->Current(language);
+  return texts;
+}
+
+Texts publishedTexts() {
+  Texts texts;
+  const std::string file = "backend/data/tables/cnf_client_localization.json";
+  const Value table = json::read(Files::read(file).value_or(""), file);
+  for (const Value& row : *table.map()->find("rows")->list())
+    texts[row.map()->find("id")->text()] = row.map()->find("EN")->text();
+  return texts;
+}
+
+// Places for values, "{0}" and "[x]", in any order, and the number of colours.
+std::string placesOf(const std::string& text) {
+  std::set<std::string> places;
+  int colours = 0;
+  for (std::size_t i = 0; i < text.size(); ++i) {
+    const std::size_t end = text.find(text[i] == '{' ? '}' : ']', i);
+    if ((text[i] != '{' && text[i] != '[') || end == std::string::npos) continue;
+    if (text[i] == '{' || end == i + 2) places.insert(text.substr(i, end + 1 - i));
+    const auto digit = [](unsigned char c) { return std::isxdigit(c) != 0; };
+    colours += end == i + 7 && std::all_of(&text[i + 1], &text[end], digit);
+  }
+  return fmt::format("{} and {} colours", fmt::join(places, " "), colours);
+}
+
+void compare(const Texts& english, const std::string& name) {
+  for (const ConfigData_Language language : translated) {
+    const std::string file = fmt::format("{}_{}.txt", name, ConfigData::LanguageName[language]);
+    const Texts texts = read(file, language);
+    for (const auto& [key, text] : english) {
+      const auto found = texts.find(key);
+      if (found == texts.end() || found->second.empty()) {
+        ADD_FAILURE() << file << " lacks " << key << ": " << text;
+      } else if (!key.starts_with("[")) {  // whose colours differ on purpose
+        EXPECT_EQ(placesOf(found->second), placesOf(text)) << file << ": " << key;
+      }
+    }
+    for (const auto& [key, text] : texts)
+      EXPECT_TRUE(english.contains(key)) << file << " has " << key << ", which is no key any more";
+  }
+}
+
+TEST(Translations, EachKeyHasEachLanguageWithTheSamePlaces) {
+  compare(read("assets/data/BuiltInStrings.txt", LANGUAGE_ENGLISH), "assets/data/BuiltInStrings");
+  compare(publishedTexts(), "backend/data/tables/cnf_client_localization");
+}
+
+// Templates
+
+const std::vector<std::string> places = {"assets", "assets/packaged/championship.corvu3d",
+                                         "assets/packaged/legacyuis.corvu3d",
+                                         "assets/packaged/mimicwar/mimicwar.corvu3d",
+                                         "assets/packaged/pets/atlasuis.corvu3d",
+                                         "assets/packaged/uiheroskins.corvu3d",
+                                         "assets/packaged/uismithing.corvu3d"};
+
+// Words that are the same everywhere, or only examples; developers' tools stay English.
+bool staysAsItIs(const std::string& file, const std::string& text) {
+  static const std::set<std::string> files = {"LevelEditor.json", "DebugLogin.json",
+                                              "AnimationTest.json", "ItemFactory.json",
+                                              "ForgeEditor.json", "ScriptDemo.json"};
+  static const std::set<std::string> texts = {"English", "Lv1", "Tab", "Switch", "Gift of VIP [x]"};
+  const auto letter = [](char c) { return std::isalpha(static_cast<unsigned char>(c)) != 0; };
+  return files.contains(file.substr(file.rfind('/') + 1)) || texts.contains(text) ||
+         std::ranges::count_if(text, letter) < 2;
+}
+
+void lookForPlainTexts(const Value& value, const std::string& file, const Texts& keys) {
+  if (!value.map()) return;
+  for (const auto& [name, part] : *value.map()) {
+    lookForPlainTexts(part, file, keys);
+    if ((name != "text" && name != "defaultText") || staysAsItIs(file, part.text())) continue;
+    EXPECT_TRUE(keys.contains(part.text()))
+        << file << " says \"" << part.text() << "\" in one language only. Give the text a key in "
+        << "assets/data/BuiltInStrings.txt, and write that here.";
+  }
+}
+
+TEST(Translations, TemplatesNameTheKeysOfTheirTexts) {
+  const Texts keys = read("assets/data/BuiltInStrings.txt", LANGUAGE_ENGLISH);
+  for (const std::string& file : Files::list("assets")) {
+    if (!file.ends_with(".json") || (file.find("templates/") == std::string::npos &&
+                                     file.find("scenes/") == std::string::npos))
+      continue;
+    lookForPlainTexts(json::read(Files::read("assets/" + file).value_or(""), file), file, keys);
+  }
+}
+
+// The widest picture behind a caption is what it has to fit into.
+void checkWidths(const Node& button, const std::string& where) {
+  float room = 0;
+  for (Node* part : button.children()) {
+    if (const auto* plate = part->get<Image>()) room = std::max(room, plate->size().x);
+  }
+  for (Node* part : button.children()) {
+    const auto* caption = part->get<Label>();
+    if (!caption || !part->active() || room == 0 || caption->lineWidth > 0) continue;
+    if (part->localPosition().x != 0 || caption->pivot != Pivot::Center) continue;
+    EXPECT_LE(caption->printedSize().x, room)
+        << where << "/" << part->name << ": \"" << caption->text() << "\" is wider than its button";
+  }
+}
+
+TEST(Translations, CaptionsFitTheirButtons) {
+  Conf::LangConfManager::Instance()->LoadBuiltInAssets();
+  for (const std::string& place : places) {
+    AssetStore store(AssetFiles::folder(place));
+    for (const std::string& name : TemplateFile::names(store.files())) {
+      const auto* screen = static_cast<Node*>(store.load(name, typeOf<Node>()));
+      if (!screen) continue;
+      for (int language : {2, 1, 6, 8, 9}) {
+        Conf::LangConfManager::SetLanguage(ConfigData_Language(language), false);
+        for (const BoxCollider* touched : screen->allBelow<BoxCollider>(true))
+          checkWidths(touched->node(), fmt::format("{} {}/{}", ConfigData::LanguageName[language],
+                                                   name, touched->node().name));
+      }
+    }
+  }
+}
+
+}  // namespace

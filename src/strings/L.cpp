@@ -3,6 +3,7 @@
 #include "boot/start/ServerConfig.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Scene.h"
+#include "engine/widgets/Translation.h"
 #include "l10n/LangConf.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
@@ -40,6 +41,15 @@ struct Live {
   const TextTable* texts = &tableOf(LANGUAGE_ENGLISH);
 };
 Static<Live> live;
+
+// Labels show English until somebody has chosen a language.
+const bool offered = [] {
+  Translation::standard([](const std::string& key) {
+    const std::string* const text = tableOf(LANGUAGE_ENGLISH).texts.find(key);
+    return text ? *text : "";
+  });
+  return true;
+}();
 
 }  // namespace
 

@@ -7,6 +7,7 @@ struct Source {
   int edition = 1;
 };
 Static<Source> source_;
+std::string (*standard_)(const std::string& key) = nullptr;
 
 }  // namespace
 
@@ -15,11 +16,15 @@ void Translation::source(Delegate<std::string(const std::string&)> textOf) {
   changed();
 }
 
+void Translation::standard(std::string (*textOf)(const std::string& key)) { standard_ = textOf; }
+
 void Translation::changed() { ++source_->edition; }
 
 int Translation::edition() { return source_->edition; }
 
 std::string Translation::shown(const std::string& textOrKey) {
-  const std::string text = source_->textOf ? source_->textOf(textOrKey) : "";
+  const std::string text = source_->textOf ? source_->textOf(textOrKey)
+                           : standard_     ? standard_(textOrKey)
+                                           : "";
   return text.empty() ? textOrKey : text;
 }

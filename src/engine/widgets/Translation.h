@@ -6,6 +6,8 @@ class Translation {
  public:
   // Gives an empty text for what is no key.
   static void source(Delegate<std::string(const std::string& key)> textOf);
+  // Applies until there is a source. Set once, when the program is loaded.
+  static void standard(std::string (*textOf)(const std::string& key));
   // After another language or other texts: labels read their keys anew.
   static void changed();
   static int edition();  // counts the changes

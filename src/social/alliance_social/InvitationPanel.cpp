@@ -63,7 +63,7 @@ DESCRIBE(InvitationPanel, QuvUIBase) {
         submitLabel, pfbPlayer, invitedPlayersLabel, invitedMsg, inviteMsg, btnRefresh,
         labelRefresh);
   HANDLERS(OnClickSubmit, OnSubmitInvReward, onRefreshBtnClick, onInputSubmit, hideSubmit,
-           updateInputInfo, updateRefreshCount);
+           updateInputInfo, updateRefreshCount, OnUpdateLanguage);
 }
 
 void InvitationPanel::onStart() {
@@ -87,6 +87,10 @@ void InvitationPanel::updateDisplay() {
   updatePlayerList();
   updateMsgAndBackground();
   if (auto* const grid = node().parent()->get<Grid>()) grid->layout();
+}
+
+void InvitationPanel::OnUpdateLanguage() {
+  if (node().active()) updateDisplay();
 }
 
 void InvitationPanel::updateInputInfo() {

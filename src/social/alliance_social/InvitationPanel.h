@@ -46,6 +46,7 @@ class InvitationPanel : public QuvUIBase {
   static int getDiamondByStage(int stage);
   void onRefreshBtnClick();
   void refreshPanel();
+  void OnUpdateLanguage();
   void updateRefreshCount();
   void OnClickSubmit();
   void onInputSubmit();

@@ -68,7 +68,8 @@ DESCRIBE(BuildUI, Component, ZVTools::IEventMessage) {
   HANDLERS(OnOpenAvatarPanelHandler, OnClickBuild, OnClickBattle, OnClickBattleMessageBoxHandle,
            OnClickRank, OnClickGuildOpen, OnActivitiesClick, OnAchievementClick, OnClickOption,
            OnNewsClick, OnStrategyClick, OnShieldClick, OnBtnDiamondClick, OnBtnWorkerClick,
-           OnBagClick, OnTrainingClick, OnClickLieMing, OnCustomMapClick, OnTutorialClick);
+           OnBagClick, OnTrainingClick, OnClickLieMing, OnCustomMapClick, OnTutorialClick,
+           OnUpdateLanguage);
 }
 
 using Conf::LangMappingKeys;
@@ -265,6 +266,8 @@ void BuildUI::ShowRecAchPopup() {
     showTips = true;
   }
 }
+
+void BuildUI::OnUpdateLanguage() { ShowRecAchPopup(); }
 
 void BuildUI::CheckAchievemnet() {
   static constexpr int allSteps = 3;

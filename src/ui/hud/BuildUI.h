@@ -82,6 +82,7 @@ class BuildUI : public Component, public ZVTools::IEventMessage {
   void OnClickLieMing();
   void OnCustomMapClick();
   void OnTutorialClick();
+  void OnUpdateLanguage();
 
   void onStart() override;
   void onEnable() override;

@@ -28,6 +28,7 @@
 #include "social/profile/HelpLog.h"
 #include "strings/L.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/hud/BuildUI.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 DESCRIBE(OptionUI, QuvUIBase) {
@@ -159,6 +160,9 @@ void OptionUI::OnClickSelectLanguage(bool ret) {
   SaveDataManager::instance()->SaveConfigData();
   Conf::LangConfManager::SetLanguage(mLanguage, false);
   QUVLocalization::L::SetLanguage(ConfigData::LanguageName[mLanguage], false);
+  // Screens that put words together do so again.
+  for (QuvUIBase* screen : Scene::all<QuvUIBase>()) screen->node().send("OnUpdateLanguage");
+  for (BuildUI* hud : Scene::all<BuildUI>()) hud->node().send("OnUpdateLanguage");
 }
 
 void OptionUI::OnClickLogOut() {

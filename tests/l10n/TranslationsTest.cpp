@@ -134,6 +134,7 @@ TEST(Translations, CaptionsFitTheirButtons) {
   for (const std::string& place : places) {
     AssetStore store(AssetFiles::folder(place));
     for (const std::string& name : TemplateFile::names(store.files())) {
+      Conf::LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);  // whose texts size plain buttons
       const auto* screen = static_cast<Node*>(store.load(name, typeOf<Node>()));
       if (!screen) continue;
       for (int language : {2, 1, 6, 8, 9}) {

@@ -19,6 +19,23 @@ struct Selected {
 };
 Static<Selected> selected;  // until the program has worked out the player's
 
+// The one of this machine's player, as far as the game has it.
+ConfigData::Language languageOfDevice() {
+  switch (DeviceInfo::get().language) {
+    case DeviceLanguage::Chinese:
+    case DeviceLanguage::ChineseSimplified:
+      return LANGUAGE_CHINA;
+    case DeviceLanguage::ChineseTraditional:
+      return LANGUAGE_TR;
+    case DeviceLanguage::Korean:
+      return LANGUAGE_KOREA;
+    case DeviceLanguage::Russian:
+      return LANGUAGE_RUSSIA;
+    default:
+      return LANGUAGE_ENGLISH;
+  }
+}
+
 }  // namespace
 
 std::string LangConfManager::GetString(const std::string& key) {
@@ -55,6 +72,8 @@ ConfigData::Language LangConfManager::DefaultLanguage() {
                            device == DeviceLanguage::ChineseTraditional;
       return chinese ? LANGUAGE_CHINA : LANGUAGE_ENGLISH;
     }
+    case SITE_ID::DEVELOP:
+      return languageOfDevice();
     default:
       return LANGUAGE_CHINA;
   }

@@ -19,6 +19,7 @@
 TEST(VipPages, AreTurnedOneByOne) {
   Files::application("assets");
   Conf::LangConfManager::Instance()->LoadBuiltInAssets();
+  Conf::LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
   Node::create("Players")->add<PlayerManager>();
   Node* const root = Node::create("UI");
   root->add<UiRoot>();

@@ -23,6 +23,7 @@
 #include "engine/web/Browser.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Label.h"
+#include "l10n/LangConfManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
@@ -71,7 +72,7 @@ void VersionCheckEx::FixedLocalstorage(const Conf::GatewayConfig& gateway) {
     Log::error("Please set right languages, {}", gateway.languages);
     return;
   }
-  const int stored = Settings::integer("language");
+  const int stored = Conf::LangConfManager::CurrentLanguage();
   if (std::find(listed->begin(), listed->end(), stored) == listed->end()) {
     Settings::set("language", *listed->begin());
   }

@@ -104,6 +104,39 @@ TEST(Battles, HoweverTheyEndTheResultIsShown) {
   }
 }
 
+TEST(Battles, NoTapComesTooEarly) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/game");
+  game.name("Julia");
+  for (const QELObjectID kind : {AID_Archer, TMID_MagicRage, HID_Mercenary}) {
+    SCOPED_TRACE(enumText(kind));
+    Driver::click("Attack");
+    Driver::waitFor("Find");
+    Driver::wait(0.5f);
+    Driver::click("Find");
+    BattleSceneManager* known = nullptr;
+    for (int frame = 0; frame < 600; ++frame) {
+      Driver::wait(0.02f);
+      auto* const seen = QELCamera::ActiveScene<BattleSceneManager>();
+      if (!seen) continue;
+      if (!std::exchange(known, seen)) {
+        seen->military() = {{kind, 1}};
+        seen->CalculateArmyCount();
+      }
+      seen->curArmyID(kind);
+      seen->OnPress(nullptr, QELUtility::MapPosToWorldPos({5, 60}, OT_Avatar));
+    }
+    EXPECT_EQ(known->consume().get(kind), 1);
+    if (Driver::sees("End battle")) {
+      Driver::click("End battle");
+      Driver::waitFor("OK");
+      Driver::click("OK");
+    }
+    Driver::waitFor("Return home", 20);
+    goHome();
+  }
+}
+
 TEST(Battles, WhatTheCampaignBringsIsKept) {
   const RunningBackend backend;
   const std::string folder = Files::data() + "/campaign";

@@ -13,7 +13,6 @@ static const std::map<std::string, int> resourceGifts = {
     {"gem", 400}, {"gold", 401}, {"oil", 402}, {"iron", 403}};
 
 void sendMail(json& player, const std::string& text, const json& gifts, const json& words) {
-  json& mails = player["mails"];
   json& lastId = player["last_mail"];
   lastId = lastId.is_null() ? 1 : lastId.get<int>() + 1;
   json mail = {{"msg_guid", fmt::format("mail{}", lastId.get<int>())},
@@ -32,7 +31,7 @@ void sendMail(json& player, const std::string& text, const json& gifts, const js
                                {"stack", item["stack"]}});
     }
   }
-  mails.push_back(std::move(mail));
+  player["mails"].push_back(std::move(mail));
 }
 
 static json getNews(Call& call) {

@@ -64,7 +64,7 @@ json& vipOf(Call& call) {
   }
   vip.update({{"privileges", left}, {"day", today()}, {"level", level}});
   sendGifts(call, rows, level);
-  return vip;
+  return call.player()["vip"];  // a first mail has moved it
 }
 
 static json& privilegeOf(Call& call, Privilege privilege) {

@@ -96,7 +96,7 @@ void InvitationPanel::OnUpdateLanguage() {
 void InvitationPanel::updateInputInfo() {
   inputSystem->node().active(!hasBeenInvited);
   submittedCode->node().active(hasBeenInvited);
-  if (!hasBeenInvited) submitLabel->text(LangMappingKeys::GetString("OM_INVITATION_SUBMIT"));
+  if (!hasBeenInvited) submitLabel->key("OM_INVITATION_SUBMIT");
 }
 
 void InvitationPanel::updatePlayerList() {

@@ -75,6 +75,7 @@ void AchievementCardUI::OnMissionReceived() {
   if (exp > 0) PlayerManager::instance()->Player->AddExp(exp);
   Refresh(true);
   ProcessingMask::Hide();
+  if (mMessageReceiver) mMessageReceiver->OnReplaceAchievementCard(this, mPreData);
 }
 
 void AchievementCardUI::GemCheckComplete() {

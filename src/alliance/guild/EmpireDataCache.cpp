@@ -39,14 +39,34 @@ void fillSeen(const Entry& entry, Row& row) {
   row.BannerId = entry.mBannerId;
 }
 
+void copyDetail(Entry& entry, const GuildDetailData& detail) {
+  mark(entry, FlagDataFilled::Detail);
+  entry.mDescription = detail.Description;
+  entry.mRequirementId = detail.RequirementId;
+  entry.mReputationPoint = detail.ReputationPoint;
+  entry.mPraetorCount = detail.PraetorCount;
+  entry.mElderCount = detail.ElderCount;
+  entry.mGoddessCount = detail.GoddessCount;
+  entry.mMaxCount = detail.MaxCount;
+  entry.mLevel = detail.Level;
+  entry.mStars = detail.Stars;
+  entry.mLevelUpStars = detail.LevelUpStars;
+  entry.mUpgradeType = detail.upgradeType;
+  entry.mUpgradeResType = detail.upgradeResType;
+  entry.mUpgradeCost = detail.upgradeCost;
+  entry.mMemberDetail = detail.guildMemberDetail;
+  entry.mMemberCount = static_cast<int>(detail.guildMemberDetail.size());
+}
+
 }  // namespace
 
 DESCRIBE_ENUM(FlagDataFilled) { MEMBERS(Rank, Join, Detail); }
 
 DESCRIBE(EmpireDataCache::Entry) {
   FIELDS(mRank, mOldRank, mGuildID, mGuildName, mLowerName, mReputationPoint, mLevel, mMemberCount,
-         mMaxCount, mPraetorCount, mElderCount, mGoddessCount, mStars, mLevelUpStars, mBannerId,
-         mRequirementId, mDescription, mMemberDetail, mFillFlag);
+         mMaxCount, mPraetorCount, mElderCount, mGoddessCount, mStars, mLevelUpStars, mUpgradeType,
+         mUpgradeResType, mUpgradeCost, mBannerId, mRequirementId, mDescription, mMemberDetail,
+         mFillFlag);
 }
 
 DESCRIBE(EmpireDataCache) {}
@@ -79,22 +99,14 @@ void EmpireDataCache::CacheData(const GuildJoinData& row) {
 
 void EmpireDataCache::CacheData(const GuildInfoData& info, const GuildDetailData& detail) {
   const EntryPtr entry = GetData(info.GuildID);
-  mark(*entry, FlagDataFilled::Detail);
   entry->mGuildName = info.GuildName;
   entry->mLowerName = text::lower(info.GuildName);
   entry->mBannerId = info.BannerId;
-  entry->mDescription = detail.Description;
-  entry->mRequirementId = detail.RequirementId;
-  entry->mReputationPoint = detail.ReputationPoint;
-  entry->mPraetorCount = detail.PraetorCount;
-  entry->mElderCount = detail.ElderCount;
-  entry->mGoddessCount = detail.GoddessCount;
-  entry->mMaxCount = detail.MaxCount;
-  entry->mLevel = detail.Level;
-  entry->mStars = detail.Stars;
-  entry->mLevelUpStars = detail.LevelUpStars;
-  entry->mMemberDetail = detail.guildMemberDetail;
-  entry->mMemberCount = static_cast<int>(detail.guildMemberDetail.size());
+  copyDetail(*entry, detail);
+}
+
+void EmpireDataCache::CacheData(const GuildDetailData& detail) {
+  copyDetail(*GetData(detail.GuildID), detail);
 }
 
 bool EmpireDataCache::FillData(const Entry& entry, GuildRankData& row) {
@@ -124,7 +136,11 @@ bool EmpireDataCache::FillData(const Entry& entry, GuildDetailData& detail) {
   detail.Level = entry.mLevel;
   detail.Stars = entry.mStars;
   detail.LevelUpStars = entry.mLevelUpStars;
+  detail.upgradeType = entry.mUpgradeType;
+  detail.upgradeResType = entry.mUpgradeResType;
+  detail.upgradeCost = entry.mUpgradeCost;
   detail.guildMemberDetail = entry.mMemberDetail;
+  detail.GuildID = entry.mGuildID;
   return true;
 }
 
@@ -146,7 +162,8 @@ std::vector<std::shared_ptr<GuildJoinData>> EmpireDataCache::SearchData(const st
   const std::string wanted = text::lower(name);
   std::vector<std::shared_ptr<GuildJoinData>> rows;
   for (const auto& [id, entry] : *cache) {
-    if (entry->mLowerName.find(wanted) == std::string::npos) continue;
+    const bool fits = entry->mLowerName.find(wanted) != std::string::npos;
+    if (entry->mGuildName.empty() || !fits) continue;
     auto row = std::make_shared<GuildJoinData>();
     if (FillData(*entry, *row)) rows.push_back(row);
     if (rows.size() == 10) break;

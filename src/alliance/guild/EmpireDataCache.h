@@ -2,6 +2,8 @@
 // answered without the server. Lists and pages feed it; each source fills a part of an entry.
 #pragma once
 
+#include "game/player/Resource.h"
+
 struct GuildDetailData;
 struct GuildInfoData;
 struct GuildJoinData;
@@ -19,6 +21,9 @@ struct EmpireDataCache_Entry {
   int mMemberCount = 0, mMaxCount = 0;
   int mPraetorCount = 0, mElderCount = 0, mGoddessCount = 0;
   int mStars = 0, mLevelUpStars = 0;
+  std::string mUpgradeType;
+  Resource mUpgradeResType = RESOURCE_Gold;
+  int mUpgradeCost = 0;
   int mBannerId = 0;
   int mRequirementId = 0;
   std::string mDescription;
@@ -35,6 +40,7 @@ struct EmpireDataCache {
   static void CacheData(const GuildRankData& row);
   static void CacheData(const GuildJoinData& row);
   static void CacheData(const GuildInfoData& info, const GuildDetailData& detail);
+  static void CacheData(const GuildDetailData& detail);  // of an alliance whose name is known
 
   // False when no source has filled what the record needs.
   static bool FillData(const Entry& entry, GuildRankData& row);

@@ -39,5 +39,5 @@ int GuildMemberDetailData::CompareTo(const GuildMemberDetailData& other) const {
 DESCRIBE(GuildDetailData) {
   FIELDS(Description, RequirementId, ReputationPoint, PraetorCount, ElderCount, GoddessCount,
          MaxCount, guildMemberDetail, Level, Stars, LevelUpStars, upgradeType, upgradeResType,
-         upgradeCost);
+         upgradeCost, GuildID);
 }

@@ -39,6 +39,7 @@ struct GuildDetailData {
   std::string upgradeType;
   Resource upgradeResType = RESOURCE_Gold;
   int upgradeCost = 0;
+  std::string GuildID;  // whose members these are
 
   bool isUpgradeByStar() const { return upgradeType == "star"; }
   DESCRIBED(GuildDetailData)

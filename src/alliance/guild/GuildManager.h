@@ -52,7 +52,7 @@ class GuildManager : public Component {
   bool GetCaesarList();
   bool GetCanJoinGuildList();
   bool CreateGuild(const std::string& GuildName, const std::string& Description, int BannerId,
-                   int RequirementId);
+                   int RequirementId, const Action& created = nullptr);
   bool LeaveGuild();
   bool JoinGuild(const std::string& GuildID);
   bool KickMember(const std::string& uid);

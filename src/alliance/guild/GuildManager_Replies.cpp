@@ -106,7 +106,8 @@ struct GuildManager::Replies {
     const bool done = evt.getData();
     switch (evt.ActType) {
       case UnionActType::Get:
-        return end(GuildOperate::GetGuildMemberList);
+        if (done) end(GuildOperate::GetGuildMemberList);
+        return;
       case UnionActType::Kick:
         return end(GuildOperate::KickNumber);
       case UnionActType::Add:
@@ -136,6 +137,13 @@ struct GuildManager::Replies {
 
   void apply(ReadMailEvent& evt) { receiveMail(alliance, evt); }
 
+  void apply(UnionGetStarprice& evt) {
+    alliance.isLocked = false;
+    if (evt.CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(evt.CodeErr());
+    evt.getData();
+    end(GuildOperate::GetStarPrice);
+  }
+
   void apply(GetTopUnionsAwardsDetailEvent&) {  // goes out beside the others
     alliance.guildOperateCompleteDelegate(GuildOperate::GetTopEmpiresAwardsDetail);
   }
@@ -162,10 +170,9 @@ struct GuildManager::Replies {
 
 bool GuildManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   Replies replies{*this};
-  replies
-      .applyFirst<CreateUnionEvent, UpdateMemberResponsibilityEvent, UpdateUnionDataEvent,
-                  SendUnionMailEvent, UnionOpEvent, ReadMailEvent, GetTopUnionsAwardsDetailEvent>(
-          *evt);
+  replies.applyFirst<CreateUnionEvent, UpdateMemberResponsibilityEvent, UpdateUnionDataEvent,
+                     SendUnionMailEvent, UnionOpEvent, ReadMailEvent, UnionGetStarprice,
+                     GetTopUnionsAwardsDetailEvent>(*evt);
   replies.fill<GetTopUnionsEvent>(*evt, GuildOperate::GetGuildList);
   replies.fill<LBGetTopEvent>(*evt, GuildOperate::GetPlayerList);
   replies.fill<LBGetTopWorldEvent>(*evt, GuildOperate::GetPlayerList);
@@ -173,7 +180,6 @@ bool GuildManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   replies.fill<GetUnionsWithNameEvent>(*evt, GuildOperate::SearchGuild);
   replies.fill<GetRandomUnionsEvent>(*evt, GuildOperate::GetCanJoinGuildList);
   replies.fill<GetRandomPlayers>(*evt, GuildOperate::GetInvitePlayerList);
-  replies.fill<UnionGetStarprice>(*evt, GuildOperate::GetStarPrice);
   replies.fill<UnionBuyStar>(*evt, GuildOperate::BuyStar);
   return true;
 }

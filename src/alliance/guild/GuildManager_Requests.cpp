@@ -69,8 +69,9 @@ void takeGifts(ReadMailEvent& opened, const std::string& id) {
 
 bool GuildManager::SendGuarded(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (isLocked) return false;
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
   isLocked = true;
+  evt->WhenRefused({this, [this] { isLocked = false; }});
+  ZVSnsProxy::Instance()->addToSendQueue(evt);
   return true;
 }
 
@@ -87,11 +88,16 @@ bool GuildManager::GetCanJoinGuildList() {
 }
 
 bool GuildManager::CreateGuild(const std::string& GuildName, const std::string& Description,
-                               int BannerId, int RequirementId) {
+                               int BannerId, int RequirementId, const Action& created) {
   if (isLocked) return false;
   // The server takes the price from what it knows of the player.
   SnsGameManager::instance()->BindAllSendData();
-  SendGuarded(request<CreateUnionEvent>(GuildName, Description, BannerId, RequirementId));
+  const auto evt = request<CreateUnionEvent>(GuildName, Description, BannerId, RequirementId);
+  evt->SetSnsDlg({Owner::always(), [created](const std::shared_ptr<ZVSnsEvent>& answered) {
+                    if (std::static_pointer_cast<CreateUnionEvent>(answered)->IsCreated())
+                      created();
+                  }});
+  SendGuarded(evt);
   ResetChallengeCounts();
   return true;
 }

@@ -42,6 +42,7 @@ bool UILadderController::SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto state = std::dynamic_pointer_cast<GetUpwardStateEvent>(evt);
   if (!state) return true;
   ZVSnsProxy::Instance()->removeListener({this, &UILadderController::SnsReceived});
+  if (state->CodeErr() != 0) return true;
   // Two records: the ladder marks its own as seen.
   PlayerManager::instance()->mLadderUpdate = state->Data();
   mData = state->Data();

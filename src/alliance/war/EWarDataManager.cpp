@@ -163,7 +163,13 @@ void EWarDataManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt) 
   opponent->InitExp(member->exp);
   opponent->InitAcheivePoint(member->achieve_point);
   const auto enter = [this, member](const Value&) {
-    QuvGameManager::instance()->BuildToFriend("");
+    QuvGameManager& game = *QuvGameManager::instance();
+    // These last until the player is home again.
+    game.SetEWarMap();
+    game.HideFriendBuildInfo();
+    game.HideFriendCampArmy();
+    game.HideFriendExp();
+    game.BuildToFriend("");
     SnsGameManager::instance()->ReadyForEWarView(member->map);
     mMapViewDlg(member);
   };
@@ -204,6 +210,7 @@ void EWarDataManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
     session.battleType = SnsGameManager::BattleType::NewUnionBattle;
     mBattleDlg(0);
     QuvGameManager& game = *QuvGameManager::instance();
+    game.SetEWarMap();
     mFromFriend ? game.FriendToBattle() : game.BuildToBattle();
     session.ReadyForUnionBattle(battle->map);
   };

@@ -119,8 +119,8 @@ void EWarBattleMap::InitSoldierCards() {
   mSoldierGrid->node().active(true);
   for (std::size_t i = 0; i < member->castle_soldiers.size(); ++i) {
     if (i >= mSoldierCards.size()) {
-      mSoldierCards.push_back(QuvUIUtility::CreateInstance(pfbSoldierCard.get(),
-                                                           pfbSoldierCard->node().parent()));
+      mSoldierCards.push_back(
+          QuvUIUtility::CreateInstance(pfbSoldierCard.get(), pfbSoldierCard->node().parent()));
     }
     const EWarData::EWarArmy& troops = *member->castle_soldiers[i];
     const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(troops.avatar_id));
@@ -172,11 +172,6 @@ void EWarBattleMap::OnRequestSoldier() {
 
 void EWarBattleMap::SendEWarViewEvent() {
   if (!mSelectedHouse) return;
-  QuvGameManager& game = *QuvGameManager::instance();
-  game.SetEWarMap();
-  game.HideFriendBuildInfo();
-  game.HideFriendCampArmy();
-  game.HideFriendExp();
   EWarDataManager::Instance()->LoadMapViewData(mSelectedHouse->Data()->uid,
                                                {this, &EWarBattleMap::OnEWarMapViewTrigger});
 }
@@ -214,7 +209,6 @@ void EWarBattleMap::OnEWarBattleTrigger(int code) {
 
 void EWarBattleMap::OnAttackInfoReceived(EWarAttackInfo::AtkInfoSK answer, EWarBlockHouse* house) {
   mSelectedHouse = house;
-  QuvGameManager::instance()->SetEWarMap();
   MoveToCurrentBlockHouse(true);
   switch (answer) {
     case EWarAttackInfo::AtkInfoSK::View:

@@ -1,7 +1,6 @@
 #include "alliance/war_preparation/CustomMapUIController.h"
 
 #include "alliance/war_preparation/EWarShowMaps.h"
-#include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "game/scenes/QuvGameManager.h"
@@ -15,8 +14,6 @@ DESCRIBE(CustomMapUIController, Component) {
 }
 
 void CustomMapUIController::Open(Node* uiRoot) {
-  // Its maps are those of the wars.
-  if (!Conf::GameSettingsConfManager::Instance()->HasEWar()) return;
   auto* const button = Node::instantiate(
       Resources::load<CustomMapUIController>("EWar/CustomMapUIController"), uiRoot);
   button->node().localPosition({});

@@ -66,7 +66,10 @@ bool EWarSendSoldierController::OnCardClick(int aid, int lv, int num) {
   troops.num = num;
   const auto request = std::make_shared<EWarSendSoldierEvent>();
   request->SetSoldierArgs(mData->uid, troops.Map(), aid);
-  request->SetSnsDlg({this, &EWarSendSoldierController::OnSendSoldierReceived});
+  // Another house may be open by the time of the reply.
+  request->SetSnsDlg({this, [this, receiver = mData](const std::shared_ptr<ZVSnsEvent>& evt) {
+                        OnSendSoldierReceived(*receiver, evt);
+                      }});
   ZVSnsProxy::Instance()->addToSendQueue(request);
   return true;
 }
@@ -77,15 +80,16 @@ void EWarSendSoldierController::RestoreSoldier(int aid) {
   }
 }
 
-void EWarSendSoldierController::OnSendSoldierReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+void EWarSendSoldierController::OnSendSoldierReceived(EWarData::EWarMemberData& receiver,
+                                                      const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<EWarSendSoldierEvent>(evt);
   if (!request) return;
   if (request->CodeErr() != 0) {
     SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
     return RestoreSoldier(request->SoldierID());
   }
-  mData->CopyCastleSoldiers(request->Data()->castle_soldiers);
-  mData->NotifyChanged();
+  receiver.CopyCastleSoldiers(request->Data()->castle_soldiers);
+  receiver.NotifyChanged();
   IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
 }
 

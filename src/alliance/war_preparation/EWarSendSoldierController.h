@@ -28,7 +28,8 @@ class EWarSendSoldierController : public Component {
 
  private:
   void InitSoldierCards();
-  void OnSendSoldierReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnSendSoldierReceived(EWarData::EWarMemberData& receiver,
+                             const std::shared_ptr<ZVSnsEvent>& evt);
 
   std::shared_ptr<EWarData::EWarMemberData> mData;  // who gets them
   std::shared_ptr<Conf::EWarConfManager::WarConf> mCfg;

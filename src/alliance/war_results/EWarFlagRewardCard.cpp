@@ -26,6 +26,8 @@ void EWarFlagRewardCard::Init(const std::shared_ptr<EWarData::FlagRewards>& data
 }
 
 void EWarFlagRewardCard::SetUnreached(bool isMe) {
+  if (mData) mData->Detach(this);
+  mData = nullptr;
   goFlag->active(false);
   goArrow->active(false);
   btnAccept->node().active(isMe);

@@ -22,22 +22,26 @@ DESCRIBE(EmpireAndRankUI_CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) 
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void EmpireAndRankUI_CConfirmCreateEmpire::Confirm() {
-  if (!Create()) return;
-  PlayerManager::instance()->Player->AddGem(-mCost);
+static void pay(int gems) {
+  PlayerManager::instance()->Player->AddGem(-gems);
   StatisticsLog::instance()->payDiamond(StatisticsLog::PAY_DIAMOND_WHERE_LIST::CreateEmpire, "",
-                                        mCost);
+                                        gems);
   constexpr int createEmpire = 29;
-  Sns::InstructionManager::Instance()->AddExchangeInstEx(createEmpire, mCost, -1, -1,
-                                                         RESOURCE_Diamond, mCost);
+  Sns::InstructionManager::Instance()->AddExchangeInstEx(createEmpire, gems, -1, -1,
+                                                         RESOURCE_Diamond, gems);
 }
 
-bool EmpireAndRankUI_CConfirmCreateEmpire::Create() const {
+// A refused alliance costs nothing.
+void EmpireAndRankUI_CConfirmCreateEmpire::Confirm() {
+  Create({Owner::always(), [gems = mCost] { pay(gems); }});
+}
+
+void EmpireAndRankUI_CConfirmCreateEmpire::Create(const Action& created) const {
   const SnsGlobal& global = *SnsGlobal::instance();
-  return GuildManager::instance()->CreateGuild(
+  GuildManager::instance()->CreateGuild(
       global.ConstrainPlayerName(global.CheckBanString(mCreateEmpireName)),
       global.CheckBanString(mCreateEmpireDescription), BannerId(mCreateEmpireSelectedBanner),
-      QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement));
+      QuvUIUtility::ConvertJoinEmpireRequirement(mCurrRequirement), created);
 }
 
 int EmpireAndRankUI_CConfirmCreateEmpire::BannerId(const std::string& banner) {
@@ -78,6 +82,4 @@ DESCRIBE(EmpireAndRankUI_CConfirmLevelUpByRes, GemPromptBox_IConfirmUseDiamond) 
   CLASS_MARK(CustomAttributes::PayByServerInterfaceAttribute{});
 }
 
-void EmpireAndRankUI_CConfirmLevelUpByRes::Confirm() {
-  raiseLevel();
-}
+void EmpireAndRankUI_CConfirmLevelUpByRes::Confirm() { raiseLevel(); }

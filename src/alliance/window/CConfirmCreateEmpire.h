@@ -19,7 +19,7 @@ struct EmpireAndRankUI_CConfirmCreateEmpire : GemPromptBox_IConfirmUseDiamond {
         mCurrRequirement(requirement) {}
   void Confirm() override;
   int payDiamondCount() const override { return mCost; }
-  bool Create() const;                             // false when the request was not sent
+  void Create(const Action& created = nullptr) const;
   static int BannerId(const std::string& banner);  // of its picture, "ES" and the number
   DESCRIBED(EmpireAndRankUI_CConfirmCreateEmpire)
 };

@@ -8,6 +8,7 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
@@ -97,12 +98,10 @@ void EmpireAndRankUI::OnTabClick(Node* tab) {
 
 void EmpireAndRankUI::OnReturnClick() {
   if (mLastPage != Page::Empty) {
-    if (mDisplayHistory) {
-      HideActivityHistory();
-    } else {
-      HideActivityFlags();
-    }
-    SwitchPage(std::exchange(mLastPage, Page::Empty), Page::Empty);
+    const Page behind = mDisplayHistory || mDisplayFlags ? mPageBehindAlliance : Page::Empty;
+    HideActivityHistory();
+    HideActivityFlags();
+    SwitchPage(std::exchange(mLastPage, Page::Empty), behind);
   }
   OnPetLadderReturnClick();
   OnPetRankReturnClick();
@@ -119,7 +118,10 @@ void EmpireAndRankUI::OnCloseClick() {
   Close(false);
 }
 
-void EmpireAndRankUI::HidePopup() { m_PopupPanelRoot->active(false); }
+void EmpireAndRankUI::HidePopup() {
+  m_PopupUI->node().active(false);  // the next tap on the same row shows it again
+  m_PopupPanelRoot->active(false);
+}
 
 void EmpireAndRankUI::OnViewEmpireDetail(const std::shared_ptr<GuildRankData>& empire) {
   if (mCurrPage == Page::TopEmpires) ViewEmpire(*empire);
@@ -193,9 +195,23 @@ void EmpireAndRankUI::Popup(const std::shared_ptr<T>& tapped) {
 
 bool EmpireAndRankUI::Ask(float& last, float interval, const std::function<bool()>& ask) {
   const auto now = static_cast<float>(Clock::realNow());
-  if (now - last < interval || !ask()) return false;
-  last = now;
+  if (now - last < interval) return false;
+  AskNow([&last, now, ask] {
+    const bool sent = ask();
+    if (sent) last = now;
+    return sent;
+  });
   return true;
+}
+
+void EmpireAndRankUI::AskNow(const std::function<bool()>& ask) {
+  stopRoutines("ask");
+  if (!ask()) run(AskWhenFree(ask).named("ask"));
+}
+
+// The alliance client sends one request at a time. The page waits for its turn.
+Routine EmpireAndRankUI::AskWhenFree(std::function<bool()> ask) {
+  while (!ask()) co_await nextFrame();
 }
 
 void EmpireAndRankUI::StopCards() {
@@ -251,6 +267,7 @@ void EmpireAndRankUI::SwitchPage(Page page, Page lastPage, const Value& extra) {
   m_ReturnButton->active(lastPage != Page::Empty);
   mCurrPage = page;
   StopCards();
+  stopRoutines("ask");
   const std::string banner = extra.get<std::string>() ? *extra.get<std::string>() : "";
   switch (page) {
     case Page::TopEmpires:

@@ -339,7 +339,9 @@ class EmpireAndRankUI : public QuvUIBase {
   template <class T>
   void Popup(const std::shared_ptr<T>& tapped);
   // Asks for a list unless that was a moment ago. False: what is held has to do.
-  static bool Ask(float& last, float interval, const std::function<bool()>& ask);
+  bool Ask(float& last, float interval, const std::function<bool()>& ask);
+  void AskNow(const std::function<bool()>& ask);
+  Routine AskWhenFree(std::function<bool()> ask);
   static Component* AddCard(const Component* prefab, const Ref<Grid>& grid, const CardList& cards);
   template <class T>
   static T* NewCard(const Ref<T>& prefab, const Ref<Grid>& grid, const CardList& cards) {
@@ -373,6 +375,8 @@ class EmpireAndRankUI : public QuvUIBase {
   void InitPageMyEmpire();
   void InitPageEmpireDetail();
   void FillPageEmpireDetail(bool cacheData);
+  bool TakeMembers();
+  void ShowMembers(const GuildDetailData& detail);
   void SetJoinButton(const char* key, bool friendly, const char* handler);
   void ShowOwnEmpire(GuildDetailData& detail);
   void ShowOtherEmpire(const GuildDetailData& detail);
@@ -429,7 +433,8 @@ class EmpireAndRankUI : public QuvUIBase {
 
   TabGroup mTabGroup = TabGroup::Rank;
   Page mCurrPage = Page::Empty;
-  Page mLastPage = Page::Empty;  // where the return button leads
+  Page mLastPage = Page::Empty;            // where the return button leads
+  Page mPageBehindAlliance = Page::Empty;  // where it leads once a war view is left
   std::shared_ptr<GuildInfoData> mEmpireData = std::make_shared<GuildInfoData>();  // shown
   int mCurrRequirement = 0;                     // the choice who may join, 0 to 6
   std::shared_ptr<IProcess> mDCCProcessEmpire;  // builds the rest of a list

@@ -44,12 +44,12 @@ void EmpireAndRankUI::OnReplaceAchievementCard(
   auto& cards = *mListBattleLogCards;
   const auto place = std::ranges::find(cards, card, [](const auto& one) { return one.get(); });
   if (place == cards.end()) return;
-  *place = nullptr;
   const int index = static_cast<int>(place - cards.begin());
   const Vec3 at = card->node().localPosition();
   FlyOut(*card, at - Vec3{width, 0, 0});
   auto* const reward =
       Node::instantiate(m_AchievementRewardCardPrefab.get(), &m_BattleLogGrid->node());
+  *place = reward;
   FlyIn(*reward, at + Vec3{width, 0, 0}, at);
   reward->Init(this, achievement, index);
 }
@@ -61,7 +61,10 @@ void EmpireAndRankUI::OnReplaceAchievementRewardCard(
   FlyOut(*card, at + Vec3{width, 0, 0});
   auto* const next = Node::instantiate(m_AchievementCardPrefab.get(), &m_BattleLogGrid->node());
   FlyIn(*next, at - Vec3{width, 0, 0}, at);
+  const int completed = mCompleteCount;
   next->Init(this, achievement);
+  mCompleteCount = completed;  // its forerunner is in it
+  UpdateAchievementUI();
   if (index >= 0 && index < std::ssize(*mListBattleLogCards)) (*mListBattleLogCards)[index] = next;
 }
 

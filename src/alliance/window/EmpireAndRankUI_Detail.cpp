@@ -154,19 +154,28 @@ void EmpireAndRankUI::InitPageEmpireDetail() {
     if (EmpireDataCache::GetDetail(id, *detail)) {
       FillPageEmpireDetail(false);
     } else {
-      request();
+      AskNow(request);
     }
   }
   HideActivityFlags();
   HideActivityHistory();
 }
 
-void EmpireAndRankUI::FillPageEmpireDetail(bool cacheData) {
-  const auto& detail = PlayerManager::instance()->guildDetail;
-  if ((mCurrPage != Page::MyEmpire && mCurrPage != Page::EmpireDetail) || !detail) return;
-  if (cacheData) EmpireDataCache::CacheData(*mEmpireData, *detail);
+// False when the list that has come is that of an alliance opened before.
+bool EmpireAndRankUI::TakeMembers() {
+  GuildDetailData& detail = *PlayerManager::instance()->guildDetail;
+  if (text::lower(detail.GuildID) == text::lower(mEmpireData->GuildID)) {
+    EmpireDataCache::CacheData(*mEmpireData, detail);
+    return true;
+  }
+  EmpireDataCache::CacheData(detail);
+  EmpireDataCache::GetDetail(mEmpireData->GuildID, detail);
+  return false;
+}
+
+void EmpireAndRankUI::ShowMembers(const GuildDetailData& detail) {
   ClearCards(mListTopListCards);
-  const auto& members = detail->guildMemberDetail;
+  const auto& members = detail.guildMemberDetail;
   constexpr int firstCards = DeferredCardsCreator::kPageCardCount_Empire;
   int knights = PlayerManager::cMaxKnightCount;
   for (int i = 0; i < std::min<int>(std::ssize(members), firstCards); ++i) {
@@ -179,11 +188,19 @@ void EmpireAndRankUI::FillPageEmpireDetail(bool cacheData) {
         m_EmpireDetailsClipRoot, mListTopListCards, knights);
   }
   LayOut();
+}
 
+void EmpireAndRankUI::FillPageEmpireDetail(bool cacheData) {
+  const bool ofAlliance = mCurrPage == Page::MyEmpire || mCurrPage == Page::EmpireDetail ||
+                          mCurrPage == Page::EditEmpire || mCurrPage == Page::BannerSelection;
+  if (!ofAlliance || (cacheData && !TakeMembers())) return;
+  if (mCurrPage != Page::MyEmpire && mCurrPage != Page::EmpireDetail) return;
+  const auto& detail = PlayerManager::instance()->guildDetail;
+  if (!mDisplayFlags && !mDisplayHistory) ShowMembers(*detail);
   m_EmpirePoint->text(std::to_string(detail->ReputationPoint));
-  m_EmpireMembers->text(
-      text::format(LangMappingKeys::GetString("IET_MEMBERS"),
-                   {std::to_string(members.size()), std::to_string(detail->MaxCount)}));
+  m_EmpireMembers->text(text::format(
+      LangMappingKeys::GetString("IET_MEMBERS"),
+      {std::to_string(detail->guildMemberDetail.size()), std::to_string(detail->MaxCount)}));
   m_EmpireJoinRequirement->text(
       GetRequirementString(QuvUIUtility::ConvertJoinEmpireRequirementInv(detail->RequirementId)));
   m_EmpireDescription->markup = false;

@@ -136,7 +136,7 @@ void EmpireAndRankUI::EventCreateEmpire(Resource resource, int gems, int amount)
   if (Conf::GameSettingsConfManager::Instance()->HasToggle("HasCheckGoldFood")) {
     SnsGlobal::instance()->CreateEmpireCost(resource, amount);
   }
-  prompt->CloseAll();
+  prompt->OnClickClose();
   OnCreateEmpireClick();
 }
 

@@ -25,6 +25,7 @@ using Conf::LangMappingKeys;
 // In place of the members; the return button leads back to them.
 void EmpireAndRankUI::ShowWarView(bool& displayed) {
   m_EmpireDetailTip->text("");
+  mPageBehindAlliance = m_ReturnButton->active() ? mLastPage : Page::Empty;
   SetControllerButtons(false);
   mLastPage = Page::EmpireDetail;
   displayed = true;
@@ -35,6 +36,7 @@ void EmpireAndRankUI::ShowWarView(bool& displayed) {
 void EmpireAndRankUI::OnActivityEWarFlags() {
   ShowWarView(mDisplayFlags);
   goActivityFlags->active(true);
+  txtAwardsHint->text("");
   if (!mRewardGrid && !mFlagCards.empty()) {
     mRewardGrid = mFlagCards[0]->node().parent()->get<Grid>();
   }
@@ -76,6 +78,7 @@ void EmpireAndRankUI::LoadBadgeList() {
   mIsMyUnion = text::lower(PlayerManager::instance()->Player->GuildInfo->GuildID) ==
                text::lower(mEmpireData->GuildID);
   const auto request = std::make_shared<EWarGetBadgeListEvent>();
+  HideFlagCards();  // those of the alliance shown before
   request->SetUnionId(mEmpireData->GuildID);
   request->SetSnsDlg({this, &EmpireAndRankUI::OnSnsGetBadgeListReceived});
   ZVSnsProxy::Instance()->addToSendQueue(request);

@@ -341,7 +341,7 @@ void EmpirePopupUI::OnHideClick() {
 }
 
 void EmpirePopupUI::Init(const std::string& name, const std::string& promoteText, int buttons) {
-  if (buttons == 0) return node().active(false);
+  if (buttons == 0) return Hide();
   node().active(true);
   m_MainName->markup = false;
   m_MainName->text(name);

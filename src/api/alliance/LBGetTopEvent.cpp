@@ -15,10 +15,9 @@ void insertRow(Ranking& ranking, const std::shared_ptr<PlayerRankData>& row) {
   ranking.insert(worse, row);
 }
 
-void readRanking(Ranking& ranking, const std::shared_ptr<JsonMap>& reply) {
+void readRanking(Ranking& ranking, const JsonMap& reply) {
   ranking.clear();
-  if (!reply) return;
-  const JsonValue rows = SnsGlobal::instance()->ToLocalPlayerRankFormat(*reply).get("playerRank");
+  const JsonValue rows = SnsGlobal::instance()->ToLocalPlayerRankFormat(reply).get("playerRank");
   if (!rows.list()) return;
   for (const JsonValue& row : *rows.list()) insertRow(ranking, recordOf<PlayerRankData>(row));
 }
@@ -33,7 +32,10 @@ void LBGetTopEvent::setData(int max) {
   addJsonData("type", 1);
 }
 
-void LBGetTopEvent::getData() { readRanking(PlayerManager::instance()->playerRank, RecvData()); }
+void LBGetTopEvent::getData() {
+  if (CodeErr() != 0 || !RecvData()) return;
+  readRanking(PlayerManager::instance()->playerRank, *RecvData());
+}
 
 DESCRIBE(LBGetTopWorldEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
@@ -44,7 +46,8 @@ void LBGetTopWorldEvent::setData(int max) {
 }
 
 void LBGetTopWorldEvent::getData() {
-  readRanking(PlayerManager::instance()->worldRank, RecvData());
+  if (CodeErr() != 0 || !RecvData()) return;
+  readRanking(PlayerManager::instance()->worldRank, *RecvData());
 }
 
 DESCRIBE(LBTopCaesarEvent, ZVSnsEvent) { CONSTANTS(api_name, CaesarType); }
@@ -56,9 +59,9 @@ void LBTopCaesarEvent::setData(int max) {
 }
 
 void LBTopCaesarEvent::getData() {
+  if (CodeErr() != 0 || !RecvData()) return;
   Ranking& ranking = PlayerManager::instance()->caesarRank;
   ranking.clear();
-  if (!RecvData()) return;
   for (int i = 0; RecvData()->contains(std::to_string(i)); ++i) {
     insertRow(ranking, recordOf<PlayerRankData>(RecvData()->get(std::to_string(i))));
   }

@@ -44,6 +44,7 @@ void readMembers(GuildDetailData& detail, const JsonValue& members, const std::s
 
 void readAlliance(GuildDetailData& detail, const JsonMap& reply, const std::string& guild) {
   const auto number = [&](const char* key) { return ZVSnsEvent::jsEmptyToInt(reply.get(key)); };
+  detail.GuildID = guild;
   readMembers(detail, reply.get("members"), guild);
   detail.MaxCount = number("max_num");
   detail.Description = ZVSnsEvent::jsToString(reply.get("slogan"));
@@ -100,14 +101,17 @@ void UnionOpEvent::setDataQuit() {
 
 void UnionOpEvent::setDataGetNumbers(const std::string& guild_id) {
   ActType = UnionActType::Get;
+  GuildId = guild_id;
   addJsonData("cmd", "getMembers");
   addJsonData("union_id", guild_id);
 }
 
 bool UnionOpEvent::getData() {
   if (ActType == UnionActType::Add) return GetJsonBool(partOf(RecvData(), "ret"));
-  if (ActType != UnionActType::Get || !RecvData()) return true;
-  GuildId = jsToString(RecvData()->get("union_id"));
+  if (ActType != UnionActType::Get) return true;
+  if (CodeErr() != 0 || !RecvData()) return false;
+  const std::string told = jsToString(RecvData()->get("union_id"));
+  if (!told.empty()) GuildId = told;
   readAlliance(*PlayerManager::instance()->guildDetail, *RecvData(), GuildId);
   return true;
 }

@@ -49,7 +49,7 @@ class UnionOpEvent : public ZVSnsEvent {
   void setDataQuit();
   void setDataGetNumbers(const std::string& guild_id);
 
-  bool getData();  // takes over the list of members
+  bool getData();  // takes over the list of members, unless it was refused
   std::shared_ptr<GetUnionStatusEvent::UnionCheckData> Data();
   std::shared_ptr<ServerUnionOpData> OpData();
   const std::shared_ptr<JsonMap>& GetReveivedData() { return RecvData(); }

@@ -114,8 +114,10 @@ bool EmpireChallengeCard::CanSweep() const {
     return false;
   }
   const auto& vip = PlayerManager::instance()->Player->vip;
-  if (vip && vip->GetNumber(Privilege::EmpireOfRaids) >= 1)
+  if (vip && vip->GetNumber(Privilege::EmpireOfRaids) >= 1) {
+    if (!SweepUI::sInstance()) Log::error("Nothing can be swept: the scene has no SweepUI");
     return SweepUI::sInstance() && HasRoom();
+  }
   tip(LangMappingKeys::GetString("VIP_RunOut"));
   return false;
 }

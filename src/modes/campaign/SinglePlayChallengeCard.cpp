@@ -123,42 +123,50 @@ void SinglePlayChallengeCard::OnClick() {
     return SnsGlobal::instance()->dialogUI->InitSimple(
         LangMappingKeys::GetString("ITEM_BagFullHint"));
   }
-  const std::string enter = LangMappingKeys::GetString("VIP_BtnEnter");
   CustomDialogUI* const dialog = CustomDialogUI::sInstance();
-  if (!dialog || QuvLua::QelCsProxy::Instance()->InReview()) return OnPlayChallengedConfirm(enter);
-  const CustomDialogUI::ResultDlg answer{this, [this](const std::optional<std::string>& chosen) {
-                                           if (chosen) OnPlayChallengedConfirm(*chosen);
+  if (!dialog || QuvLua::QelCsProxy::Instance()->InReview()) return Enter();
+  const CustomDialogUI::ChoiceDlg answer{this, [this](int button) {
+                                           if (button == 0) Enter();
+                                           if (button == 1) Sweep();
                                          }};
-  dialog->InitComplexOverlap(answer, LangMappingKeys::GetString("VIP_SingleTitle"),
-                             LangMappingKeys::GetString("VIP_SingleInfo"),
-                             {enter, LangMappingKeys::GetString("VIP_BtnSweep")});
+  constexpr bool closeOthers = false;
+  dialog->Choose(
+      answer, LangMappingKeys::GetString("VIP_SingleTitle"),
+      LangMappingKeys::GetString("VIP_SingleInfo"),
+      {LangMappingKeys::GetString("VIP_BtnEnter"), LangMappingKeys::GetString("VIP_BtnSweep")},
+      closeOthers);
 }
 
 void SinglePlayChallengeCard::OnPlayChallengedConfirm(const std::string& bResult) {
-  if (mNewData) return OnPlayNewChallengedConfirm(bResult);
-  const bool enter = bResult == LangMappingKeys::GetString("VIP_BtnEnter");
-  if (!enter && bResult != LangMappingKeys::GetString("VIP_BtnSweep")) return;
-  if (campaign()->mCurrentEnergy < 1) {
-    return QuvGameManager::instance()->battleChooseUI->PopupBuyEnergyDialog();
-  }
-  if (enter) return onBagFullConfirm(true);
-  if (sweepsLeft() < 1) return tip("VIP_RunOut", true);
-  if (mChallenge->mStar < 1) return tip("VIP_CantSweep");
-  SweepUI::sInstance()->DoSweep(VipAssets_PrivilegeType::Dungeons, mChallenge->UniqueId());
+  if (bResult == LangMappingKeys::GetString("VIP_BtnEnter")) return Enter();
+  if (bResult == LangMappingKeys::GetString("VIP_BtnSweep")) Sweep();
 }
 
 void SinglePlayChallengeCard::OnPlayNewChallengedConfirm(const std::string& bResult) {
-  const bool enter = bResult == LangMappingKeys::GetString("VIP_BtnEnter");
-  if (!enter && bResult != LangMappingKeys::GetString("VIP_BtnSweep")) return;
-  if (campaign()->mCurrentEnergy < 1) {
-    return QuvGameManager::instance()->battleChooseUI->PopupBuyEnergyDialog();
-  }
-  if (!enter) {
-    if (sweepsLeft() < 1) return tip("VIP_RunOut", true);
-    if (campaign()->GetStar(mNewData->challenge_id) < 1) return tip("VIP_CantSweep");
-    return SweepUI::sInstance()->DoSweepV2(VipAssets_PrivilegeType::Dungeons,
-                                           mNewData->challenge_id);
-  }
+  OnPlayChallengedConfirm(bResult);
+}
+
+static bool hasEnergy() {
+  if (campaign()->mCurrentEnergy >= 1) return true;
+  QuvGameManager::instance()->battleChooseUI->PopupBuyEnergyDialog();
+  return false;
+}
+
+void SinglePlayChallengeCard::Sweep() {
+  if (!hasEnergy()) return;
+  if (sweepsLeft() < 1) return tip("VIP_RunOut", true);
+  const int stars = mNewData ? campaign()->GetStar(mNewData->challenge_id) : mChallenge->mStar;
+  if (stars < 1) return tip("VIP_CantSweep");
+  SweepUI* const sweeps = SweepUI::sInstance();
+  if (!sweeps) return Log::error("No stage can be swept: the scene has no SweepUI");
+  constexpr auto stages = VipAssets_PrivilegeType::Dungeons;
+  mNewData ? sweeps->DoSweepV2(stages, mNewData->challenge_id)
+           : sweeps->DoSweep(stages, mChallenge->UniqueId());
+}
+
+void SinglePlayChallengeCard::Enter() {
+  if (!hasEnergy()) return;
+  if (!mNewData) return onBagFullConfirm(true);
   const Ref<Shrine> shrine = QELCamera::instance()->buildSceneManager()->shrine();
   const auto healthy = shrine ? shrine->HealthHeros() : Shrine::HeroList{};
   if (std::ranges::find(healthy, mNewData->AvailableHero()) == healthy.end())

@@ -26,6 +26,7 @@ class SinglePlayChallengeCard : public Component {
   void Init(const std::shared_ptr<Conf::ChallengeConf>& data, int index,
             const std::shared_ptr<Conf::ChallengeConf>& preCfg);
   void OnClick();
+  // The captions of the two choices, as scripts tell them.
   void OnPlayChallengedConfirm(const std::string& bResult);
   void OnPlayNewChallengedConfirm(const std::string& bResult);
   void EnterSingleBattle();
@@ -34,6 +35,8 @@ class SinglePlayChallengeCard : public Component {
   void onBagFullConfirm(bool bConfirm);
 
  private:
+  void Enter();
+  void Sweep();
   void Show(LevelSaveData_Difficulty difficulty, bool extra, int index, int stars);
 
   std::shared_ptr<LevelSaveData_Challenge> mChallenge;  // one of these two

@@ -11,6 +11,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
+#include "net/session/SnsGlobal.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
 #include "shop/vip/VipManager.h"
@@ -34,11 +35,20 @@ void SweepUI::Begin() {
   Open();
   ClearItems();
   txtTitle->text(LangMappingKeys::GetString("VIP_Sweeping"));
+  txtContext->text("");
 }
 
-void SweepUI::Tell(const char* key) {
+void SweepUI::Refuse(int code) {
+  const char* const reason = code == -7                 ? "VIP_RunOut"
+                             : code == -1 || code == -2 ? "IET_EMPIRECHALL_NOCOUNT"
+                                                        : nullptr;
+  if (!reason) {
+    Close();
+    return SnsGlobal::instance()->PopupUnkowError(code);
+  }
+  txtTitle->text("");
   txtContext->node().active(true);
-  txtContext->text(LangMappingKeys::GetString(key));
+  txtContext->text(LangMappingKeys::GetString(reason));
 }
 
 void SweepUI::ShowItems(const std::shared_ptr<std::vector<std::shared_ptr<Inv::Item>>>& loot) {
@@ -72,10 +82,7 @@ void SweepUI::ClearItems() {
 
 void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (const auto sweep = std::dynamic_pointer_cast<DungeonSweepEvent>(evt)) {
-    const int code = sweep->Data()->code;
-    if (code == -1) return Tell("IET_EMPIRECHALL_NOCOUNT");
-    if (code == -7) return Tell("VIP_RunOut");
-    if (code != 0) return;
+    if (sweep->CodeErr() != 0) return Refuse(sweep->CodeErr());
     txtTitle->text(LangMappingKeys::GetString("VIP_SweepSuccess"));
     txtContext->node().active(false);
     ShowItems(sweep->LootItems());
@@ -86,14 +93,14 @@ void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& evt) {
     choice->m_LblDungeonEnergy->text(std::to_string(vip ? vip->GetNumber(Privilege::Dungeons) : 0));
     choice->UpdateEnergyString(player.singleData->mCurrentEnergy);
   } else if (const auto raid = std::dynamic_pointer_cast<RaidSweepEvent>(evt)) {
-    const auto& reply = raid->Data();
-    if (reply->code == 0) {
+    if (raid->CodeErr() == 0) {
       txtTitle->text(LangMappingKeys::GetString("VIP_SweepSuccess"));
       txtContext->node().active(true);
-      txtContext->text(text::format(LangMappingKeys::GetString("VIP_Awards"), {reply->raid_star}));
+      txtContext->text(
+          text::format(LangMappingKeys::GetString("VIP_Awards"), {raid->Data()->raid_star}));
       ShowItems(raid->LootItems());
     } else {
-      Tell(reply->code == -7 ? "VIP_RunOut" : "IET_EMPIRECHALL_NOCOUNT");
+      Refuse(raid->CodeErr());
     }
     evtComplete(Privilege::EmpireOfRaids);
   }

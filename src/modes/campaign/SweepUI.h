@@ -36,7 +36,7 @@ class SweepUI : public Component {
 
  private:
   void Begin();
-  void Tell(const char* key);
+  void Refuse(int code);
   void ShowItems(const std::shared_ptr<std::vector<std::shared_ptr<Inv::Item>>>& loot);
 
   std::vector<Ref<UIItemRef>> mUiItems;

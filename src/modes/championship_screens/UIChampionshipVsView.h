@@ -98,7 +98,7 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
 
   bool CheckMustArmy() const;
   bool CheckIncludeArmy() const;
-  void OnBuyChallengeConfirm(const std::string& result);
+  void BuyChallenge();
   void OnBuyChallengeReceived(const std::shared_ptr<ChampionBuyData>& dt);
   void StartReplay(const std::string& log);
   DESCRIBED(UIChampionshipVsView)

@@ -125,18 +125,17 @@ void UIChampionshipVsView::OnGoBattleClick(Node* /*go*/) {
                                   {this, &UIChampionshipVsView::OnChampionshipMapViewTrigger});
   }
   if (rules.buy_challenge_times - mWinner->buy_challenge_times < 1) return;
-  const CustomDialogUI::ResultDlg answer{this, [this](const std::optional<std::string>& chosen) {
-                                           if (chosen) OnBuyChallengeConfirm(*chosen);
+  const CustomDialogUI::ChoiceDlg answer{this, [this](int button) {
+                                           if (button == 0) BuyChallenge();
                                          }};
-  CustomDialogUI::sInstance()->InitComplex(
+  CustomDialogUI::sInstance()->Choose(
       answer, LangMappingKeys::GetString("Pvp_OutOfChallenge"),
       text::format(LangMappingKeys::GetString("EWAR_DC_BUY_ATTACK_CHANCE"),
                    {mWinner->buy_challenge_price}),
       {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
 }
 
-void UIChampionshipVsView::OnBuyChallengeConfirm(const std::string& result) {
-  if (result != LangMappingKeys::GetString("DC_YES")) return;
+void UIChampionshipVsView::BuyChallenge() {
   ChampionshipManager::Current()->SendBuyChallengeData(
       {this, &UIChampionshipVsView::OnBuyChallengeReceived});
 }

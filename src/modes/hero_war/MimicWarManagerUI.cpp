@@ -40,10 +40,6 @@ DESCRIBE(MimicWarManagerUI, Component, Gof::IQelObserver) {
             RevertSearchView, SetUiStatus, RefreshCostNums, HasEnoughResource);
 }
 
-static bool confirmed(const std::string& answer) {
-  return answer == LangMappingKeys::GetString("DC_YES");
-}
-
 Ref<MimicWarManagerUI> MimicWarManagerUI::Instance() { return *live<MimicWarManagerUI>; }
 
 Ref<Node> MimicWarManagerUI::NewUIInst(const std::string& abName, const std::string& uiName) {
@@ -187,13 +183,12 @@ void MimicWarManagerUI::OnStartMatch(Node* go) {
   SetUiStatus(UIStatus::Report);
 }
 
-void MimicWarManagerUI::Ask(const std::string& message, Answer answer) {
-  const CustomDialogUI::ResultDlg told{this,
-                                       [this, answer](const std::optional<std::string>& chosen) {
-                                         if (chosen) (this->*answer)(*chosen);
-                                       }};
-  CustomDialogUI::sInstance()->InitComplex(
-      told, LangMappingKeys::GetString("Pvp_BtnChallenge"), message,
+void MimicWarManagerUI::Ask(const std::string& message, void (MimicWarManagerUI::*agreed)()) {
+  const CustomDialogUI::ChoiceDlg answer{this, [this, agreed](int button) {
+                                           if (button == 0) (this->*agreed)();
+                                         }};
+  CustomDialogUI::sInstance()->Choose(
+      answer, LangMappingKeys::GetString("Pvp_BtnChallenge"), message,
       {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
 }
 
@@ -208,8 +203,7 @@ void MimicWarManagerUI::OnBuyChallengeClick(Node* /*go*/) {
       &MimicWarManagerUI::OnBuyChallengeConfirm);
 }
 
-void MimicWarManagerUI::OnBuyChallengeConfirm(const std::string& desc) {
-  if (!confirmed(desc)) return;
+void MimicWarManagerUI::OnBuyChallengeConfirm() {
   const MimicBattleStatus& status = *mData->battle_status;
   if (!HasEnoughResource(status.buy_price_type, status.buy_price)) return;
   MimicWarManager::Instance()->BuyChallengeCount(
@@ -218,7 +212,7 @@ void MimicWarManagerUI::OnBuyChallengeConfirm(const std::string& desc) {
 
 void MimicWarManagerUI::OnChangeBufClick(Node* /*go*/) {
   if (!mData || !mData->battle_status) return;
-  if (noBuyBufTips) return OnChangeBufConfirm(LangMappingKeys::GetString("DC_YES"));
+  if (noBuyBufTips) return OnChangeBufConfirm();
   Ask(text::format(LangMappingKeys::GetString("Mimic_BuyBufHint"),
                    {mData->battle_status->change_buffer_price}),
       &MimicWarManagerUI::OnChangeBufConfirm);
@@ -226,8 +220,7 @@ void MimicWarManagerUI::OnChangeBufClick(Node* /*go*/) {
                                            noBuyBufTips, LangMappingKeys::GetString("BS_NoTip"));
 }
 
-void MimicWarManagerUI::OnChangeBufConfirm(const std::string& desc) {
-  if (!confirmed(desc)) return;
+void MimicWarManagerUI::OnChangeBufConfirm() {
   const MimicBattleStatus& status = *mData->battle_status;
   if (!HasEnoughResource(status.change_buffer_price_type, status.change_buffer_price)) return;
   MimicWarManager::Instance()->ChangedBuff({this, &MimicWarManagerUI::OnChangeBufReceived});
@@ -246,12 +239,11 @@ void MimicWarManagerUI::OnBuffHintClick() {
 void MimicWarManagerUI::OnCloseClick() {
   const bool fighting =
       mReportUI->node().activeInScene() && !mReportUI->IsReplay() && !mReportUI->IsFinished();
-  if (!fighting) return OnConfirmClose(LangMappingKeys::GetString("DC_YES"));
+  if (!fighting) return OnConfirmClose();
   Ask(LangMappingKeys::GetString("Mimic_ContinueBattle"), &MimicWarManagerUI::OnConfirmClose);
 }
 
-void MimicWarManagerUI::OnConfirmClose(const std::string& desc) {
-  if (!confirmed(desc)) return;
+void MimicWarManagerUI::OnConfirmClose() {
   const bool fighting =
       mReportUI->node().activeInScene() && !mReportUI->IsReplay() && !mReportUI->IsFinished();
   const auto heroes = mData && mData->player ? mData->player->attack_hero_list : nullptr;

@@ -133,12 +133,11 @@ class MimicWarManagerUI : public Component, public Gof::IQelObserver {
   static void PlayTweenPositions(const std::vector<Ref<TweenPosition>>& tws, bool forward);
   void SetupUI();
   void ShowSearchView();
-  using Answer = void (MimicWarManagerUI::*)(const std::string& desc);
-  void Ask(const std::string& message, Answer answer);
+  void Ask(const std::string& message, void (MimicWarManagerUI::*agreed)());
   void OnRevertSearchViewFinish();
-  void OnConfirmClose(const std::string& desc);
-  void OnBuyChallengeConfirm(const std::string& desc);
-  void OnChangeBufConfirm(const std::string& desc);
+  void OnConfirmClose();
+  void OnBuyChallengeConfirm();
+  void OnChangeBufConfirm();
   void OnShowBuyBufDialogChanged(bool state) { noBuyBufTips = state; }
 
   static Ref<Bundle>& sMimicAb();

@@ -78,17 +78,20 @@ void UIOperation::PurchaseChallengeTime() {
   const VipData& vip = *PlayerManager::instance()->Player->vip;
   const int price = nextPrice();
   if (price < 1 || vip.challenge_times >= vip.total_challenge_times) return redTip("Pvp_Enough");
-  const CustomDialogUI::ResultDlg answer{this, [this](const std::optional<std::string>& chosen) {
-                                           if (chosen) OnPurchaseConfirm(*chosen);
+  const CustomDialogUI::ChoiceDlg answer{this, [this](int button) {
+                                           if (button == 0) Challenge();
                                          }};
-  CustomDialogUI::sInstance()->InitComplex(
+  CustomDialogUI::sInstance()->Choose(
       answer, LangMappingKeys::GetString("Pvp_BtnChallenge"),
       text::format(LangMappingKeys::GetString("Pvp_BuyChallenge"), {price}),
       {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
 }
 
 void UIOperation::OnPurchaseConfirm(const std::string& result) {
-  if (result != LangMappingKeys::GetString("DC_YES")) return;
+  if (result == LangMappingKeys::GetString("DC_YES")) Challenge();
+}
+
+void UIOperation::Challenge() {
   if (PlayerManager::instance()->Player->GetGem() < nextPrice()) return redTip("Pvp_NoMoney");
   const Ref<ChallengeManager> manager = ChallengeManager::Instance();
   manager->Attach({this, &UIOperation::OnChallengeConfirm});

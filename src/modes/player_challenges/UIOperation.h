@@ -25,13 +25,15 @@ class UIOperation : public Component {
   void SetLeftNumber();
   void OnButtonClick(Node* go);
   void PurchaseChallengeTime();
-  void OnPurchaseConfirm(const std::string& result);
+  void OnPurchaseConfirm(const std::string& result);  // the caption that a script tells
   void OnChallengeConfirm(const std::shared_ptr<ZVSnsEvent>& evt);
 
   void onStart() override;
   void onDestroy() override;
 
  private:
+  void Challenge();
+
   std::shared_ptr<PlayerRankData> mData;
   Ref<EmpireAndRankUI> mMessageReceiver;
   DESCRIBED(UIOperation)

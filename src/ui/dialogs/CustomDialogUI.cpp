@@ -18,6 +18,14 @@ void DialogButton::OnClick() { evtButtonClick(this); }
 
 CustomDialogUI* CustomDialogUI::sInstance() { return *live<CustomDialogUI>; }
 
+void CustomDialogUI::Choose(const ChoiceDlg& chosen, const std::string& title,
+                            const std::string& message, const std::vector<std::string>& captions,
+                            bool closeOthers) {
+  Open(closeOthers);
+  Show(nullptr, title, message, captions);
+  mChoiceHandler = chosen;
+}
+
 void CustomDialogUI::InitComplex(const ResultDlg& resultHandler, const std::string& title,
                                  const std::string& message,
                                  const std::vector<std::string>& btnTxts) {
@@ -39,6 +47,7 @@ void CustomDialogUI::Show(const ResultDlg& resultHandler, const std::string& tit
   m_Title->text(title);
   m_Message->text(message);
   mResultHandler = resultHandler;
+  mChoiceHandler = nullptr;
   for (const Ref<DialogButton>& button : mButtons) {
     if (button) button->node().destroyNow();
   }
@@ -75,19 +84,27 @@ void CustomDialogUI::SetBox(bool bNew) {
 void CustomDialogUI::CloseDialog() {
   Close(true);
   SetBox(false);
-  Tell({});
+  Tell(nullptr);
 }
 
 void CustomDialogUI::OnButtonClick(DialogButton* button) {
   Close(false);
-  Tell(button->Result());
+  Tell(button);
 }
 
-void CustomDialogUI::Tell(const std::optional<std::string>& caption) {
+void CustomDialogUI::Tell(const DialogButton* chosen) {
+  const auto place = std::ranges::find(mButtons, chosen, [](const auto& one) { return one.get(); });
+  const int button = chosen ? static_cast<int>(place - mButtons.begin()) : -1;
+  const std::optional<std::string> caption =
+      chosen ? std::optional(chosen->Result()) : std::nullopt;
   rootUI->active(false);
   ckDialog->node().active(false);
   mCkHandler = nullptr;
-  std::exchange(mResultHandler, nullptr)(caption);  // it may open the dialog anew
+  // They may open the dialog anew.
+  const ResultDlg told = std::exchange(mResultHandler, nullptr);
+  const ChoiceDlg choice = std::exchange(mChoiceHandler, nullptr);
+  told(caption);
+  choice(button);
 }
 
 void CustomDialogUI::onWake() {

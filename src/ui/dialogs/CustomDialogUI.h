@@ -27,6 +27,7 @@ class DialogButton : public Component {
 class CustomDialogUI : public QuvUIBase {
  public:
   using ResultDlg = Delegate<void(const std::optional<std::string>& caption)>;
+  using ChoiceDlg = Delegate<void(int button)>;  // from 0; -1 when it was closed without a choice
   using CheckDlg = Delegate<void(bool on)>;
 
   Ref<Label> m_Title, m_Message;
@@ -39,6 +40,9 @@ class CustomDialogUI : public QuvUIBase {
 
   static CustomDialogUI* sInstance();  // none when there is none
 
+  // What is bought or lost goes by the button: captions may be the same in some language.
+  void Choose(const ChoiceDlg& chosen, const std::string& title, const std::string& message,
+              const std::vector<std::string>& captions, bool closeOthers = true);
   void InitComplex(const ResultDlg& resultHandler, const std::string& title,
                    const std::string& message, const std::vector<std::string>& btnTxts);
   // Leaves the other screens open.
@@ -57,10 +61,11 @@ class CustomDialogUI : public QuvUIBase {
  private:
   void Show(const ResultDlg& resultHandler, const std::string& title, const std::string& message,
             const std::vector<std::string>& btnTxts);
-  void Tell(const std::optional<std::string>& caption);
+  void Tell(const DialogButton* chosen);
 
   CheckDlg mCkHandler;
   std::vector<Ref<DialogButton>> mButtons;
   ResultDlg mResultHandler;
+  ChoiceDlg mChoiceHandler;
   DESCRIBED(CustomDialogUI)
 };

@@ -1,6 +1,8 @@
 // Mails, goals and alliances of a player, who finds all of it again after the next login.
 #include <gtest/gtest.h>
 
+#include "alliance/guild/EmpireDataCache.h"
+#include "alliance/guild/GuildDetailData.h"
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/GuildManager.h"
 #include "alliance/window/EmpireAndRankUI.h"
@@ -16,6 +18,23 @@ static void open(EmpireAndRankUI::TabGroup tabs) {
 static void close() {
   Driver::click("X");
   Driver::wait(1);
+}
+
+TEST(Alliance, KeepsItsMembersAndItsPriceApartFromOthers) {
+  GuildDetailData page;  // all alliances share it
+  const auto read = [&page](const char* id, const char* member, int price) {
+    page.GuildID = id;
+    page.upgradeCost = price;
+    page.guildMemberDetail = {std::make_shared<GuildMemberDetailData>()};
+    page.guildMemberDetail[0]->NickName = member;
+    EmpireDataCache::CacheData(page);
+  };
+  read("aventine", "Maximus", 500);
+  read("caelian", "Livia", 9000);
+  ASSERT_TRUE(EmpireDataCache::GetDetail("aventine", page));
+  EXPECT_EQ(page.GuildID, "aventine");
+  EXPECT_EQ(page.upgradeCost, 500);
+  EXPECT_EQ(page.guildMemberDetail[0]->NickName, "Maximus");
 }
 
 TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {
@@ -52,9 +71,8 @@ TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {
     close();
 
     Driver::click("Ranks");
-    Driver::wait(1);
-    Driver::click("Players");
-    Driver::wait(1);
+    Driver::click("Players");  // while the alliances are still being asked for
+    Driver::wait(2);
     Driver::click("Maximus");  // the best one
     Driver::wait(0.5f);
     Driver::click("m_BtnView");

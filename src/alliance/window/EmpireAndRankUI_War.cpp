@@ -53,7 +53,7 @@ void EmpireAndRankUI::OnShowEWarHistory() {
 void EmpireAndRankUI::OnActicityInfoClick() {
   if (mDisplayFlags || mDisplayHistory) {
     EWar::EWarRewardsInfo::Open(node().parent());
-  } else if (auto* const info = node().parent()->firstBelow<ActivityInfoUI>(true)) {
+  } else if (const auto& info = SnsGlobal::instance()->activityInfoUI) {
     info->Init();
   }
 }

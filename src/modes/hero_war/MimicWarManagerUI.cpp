@@ -110,6 +110,8 @@ void MimicWarManagerUI::ReturnToSettingUI() {
   mData->oppo = nullptr;
   if (mData->buffs) mData->buffs->player = nullptr;
   mData->Notify();
+  // After a battle others are left, and the heroes rest.
+  mSettingUI->InitData({this, &MimicWarManagerUI::OnSettingDataReceived});
 }
 
 void MimicWarManagerUI::ShowSearchView() {

@@ -68,8 +68,6 @@ const Reasons mayBeUnset = {
     {"BuildingInfoUI.uiReqRuneAcc", "the item that a rune needs"},
     {"Championship.UIChampionshipCard.avatar", "brackets show names only"},
     {"DailyGiftsUI.mAchieveCard", "the daily gift for achievements"},
-    {"EWar.EWarFlagRewardCard.txtAmount", "one prize for each flag"},
-    {"EWar.EWarNextSignUp.btnSignUp", "the tab of the war signs up"},
     {"EmpireDetailCardUI.*", "portrait and banner in an alliance's details"},
     {"GlobalTimerManager.*", "waiting times of horns that provoke"},
     {"QelPet.PetChampionRankUI.assDesc", "the server sends the descriptions"},
@@ -222,8 +220,6 @@ const Reasons mayBeNowhere = {
     {"QelPet.PetMaterialHelper", "decoys look like their pet"},
     {"QelPet.UIQelPet", "made by their row"},
     {"Pvp.ChallengeManager", "makes itself"},
-    // Missing
-    {"ActivityInfoUI", "the rewards of the war stand in its own window"},
 };
 
 // Code that asks for the one object of a class, or for any, needs somebody to make it.

@@ -31,6 +31,7 @@ constexpr const char* usage =
     "  type TEXT        into the input that was clicked\n"
     "  wait SECONDS\n"
     "  scene NAME       loads it, such as the developers' own\n"
+    "  display W H      another shape of the screen, in pixels\n"
     "  shot FILE.png    saves a picture\n"
     "  screen           prints everything that can be clicked\n";
 
@@ -64,6 +65,13 @@ void drag(const std::string& numbers) {
   Driver::drag(from, point(read));
 }
 
+void display(const std::string& numbers) {
+  std::istringstream read(numbers);
+  const Vec2 size = point(read);
+  Display::resize(static_cast<int>(size.x), static_cast<int>(size.y));
+  Driver::wait(0.2f);
+}
+
 const std::map<std::string, std::function<void(const std::string&)>> steps = {
     {"home", [](const auto&) { home(); }},
     {"name", NewPlayer::begin},
@@ -75,6 +83,7 @@ const std::map<std::string, std::function<void(const std::string&)>> steps = {
     {"type", [](const auto& letters) { Driver::type(letters); }},
     {"wait", [](const auto& seconds) { Driver::wait(std::stof(seconds)); }},
     {"scene", [](const auto& scene) { Scene::load(scene), Driver::wait(1); }},
+    {"display", display},
     {"shot", [](const auto& file) { Driver::savePicture(file); }},
     {"screen", [](const auto&) { std::cout << Driver::screen() << std::endl; }},
 };

@@ -88,7 +88,6 @@ TEST_F(Fit, EveryWindowCanBeClosed) {
                     {"EWar/Window", frame},
                     {"NoticePage", "a page of the news"},
                     {"PlayerAvatar/PopTipPanel", "a tap anywhere closes it"},
-                    {"Prefabs/*", "icons"},
                     {"Tutorial", "ends by itself"},
                     {"UIItemDialogBox", code},
                     {"atlasuis: UIPetRaidResult", code},

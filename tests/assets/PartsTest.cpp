@@ -57,6 +57,7 @@ const Reasons mayBeUnset = {
     {"QelPet.UIPetPlayerCard.*", "ranks, opponents and players of a championship"},
     {"QelPet.UIPetSoulRef.sprSoulIcon", "only prizes are marked as souls"},
     {"QuvUI.UIHeroSoulRef.sprSoulIcon", "only prizes are marked as souls"},
+    {"QuvUI.UISkinRef.sprSoulIcon", "only prizes are marked as souls"},
     {"QuvUI.UIItemDesc.*", "skins have neither classes nor levels"},
     {"PlayerAvatarFrame.*", "titles have no picture"},
     {"QuvUI.BOWallRunes.txtInfo", "the caption tells it"},

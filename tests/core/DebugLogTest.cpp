@@ -4,6 +4,7 @@
 #include "core/logs/ZVGdb.h"
 #include "core/logs/ZVLogger.h"
 #include "engine/object/Node.h"
+#include "tests/engine/store/Logged.h"
 
 using ZVTools::ZVGdb;
 
@@ -16,6 +17,7 @@ struct Heard {
                        }};
   }
   std::vector<std::pair<LogKind, std::string>> lines;
+  Logged expected;
 };
 
 }  // namespace

@@ -11,6 +11,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -38,6 +39,7 @@ struct FileLog : testing::Test {
 }  // namespace
 
 TEST_F(FileLog, ReportsEachStackOnceThePlayerIsKnown) {
+  const Logged expected;
   const auto fail = [](const std::string& message) {
     guarded("a test", [&] { throw std::runtime_error(message); });
   };

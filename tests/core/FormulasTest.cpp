@@ -3,6 +3,7 @@
 
 #include "config/modes/FormulaConfManager.h"
 #include "core/QELUtility.h"
+#include "tests/engine/store/Logged.h"
 
 using Conf::FormulaConfManager;
 
@@ -93,6 +94,7 @@ TEST(Formulas, IronFollowsItsPoints) {
 }
 
 TEST(Formulas, WhatHasNoPriceIsNotFree) {
+  const Logged expected;
   EXPECT_GT(QELUtility::ConvertResourceToGem(100), unaffordable);
   EXPECT_GT(QELUtility::ConvertResourceIronToGem(100), unaffordable);
   EXPECT_GT(QELUtility::ConvertTrainTimeToGem(100), unaffordable);

@@ -7,6 +7,7 @@
 #include "engine/widgets/Image.h"
 #include "game/buildings/BuildingData.h"
 #include "net/commands/Scmd30010.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -147,6 +148,7 @@ TEST(ObjectHelpers, MixedListsKeepTheirItems) {
 }
 
 TEST(ObjectHelpers, SmallFilesStayInTheirFolder) {
+  const Logged expected;
   EXPECT_FALSE(QELUtility::ReadFromDocuments("none"));
   QELUtility::SaveToDocuments("note", QELUtility::EncryptoString(0x105, "aé"));
   const std::string bytes = QELUtility::ReadFromDocuments("note").value();

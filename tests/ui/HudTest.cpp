@@ -15,6 +15,7 @@
 #include "ui/hud/CommomUI.h"
 #include "ui/hud/LevelupAnimation.h"
 #include "ui/hud/MenuScrollView.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -53,6 +54,7 @@ struct Home : Stage {
 };
 
 TEST_F(Home, TheHudShowsThePlayer) {
+  const Logged expected;
   auto* const resources = open<CommomUI>("CommomUI");
   auto* const hud = open<BuildUI>("BuildUI");
   Driver::wait(4);

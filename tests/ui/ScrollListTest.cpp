@@ -7,6 +7,7 @@
 #include "ui/lists/DeferredCardsCreator.h"
 #include "ui/lists/InfiniteScrollView.h"
 #include "ui/lists/ScrollItem.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -139,6 +140,7 @@ TEST_F(Stage, DerivedScreensHaveListsThatWork) {
 }
 
 TEST_F(Stage, LongListsOfCardsGrowBetweenFrames) {
+  const Logged expected;
   auto* const creator = Node::create("Creator")->add<DeferredCardsCreator>();
   auto* const panel = Node::create("Panel", &screen)->add<ScrollPanel>();
   auto* const grid = Node::create("Grid", &panel->node())->add<Grid>();

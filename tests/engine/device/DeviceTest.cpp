@@ -8,6 +8,7 @@
 #include "engine/object/Scene.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
+#include "tests/engine/store/Logged.h"
 
 namespace device {
 
@@ -36,6 +37,7 @@ class Device : public testing::Test {
   }
   ~Device() override { Log::entries().clear(); }
   Calls log;
+  Logged expected;
 };
 
 TEST_F(Device, TellsAllThatItEndsBeforeAnythingGoes) {

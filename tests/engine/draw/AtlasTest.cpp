@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/store/Files.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -19,12 +20,10 @@ class AtlasTest : public testing::Test {
 };
 
 TEST_F(AtlasTest, ShowsPicturesThatExistAndStandInsForOthers) {
-  std::vector<std::string> errors;
-  Log::entries() +=
-      {Owner::always(), [&](const LogEntry& entry) { errors.push_back(entry.message); }};
+  const Logged log;
   const Ref<Atlas> atlas = Atlas::named("COMMON");
-  ASSERT_EQ(errors.size(), 1u);
-  EXPECT_NE(errors.front().find("common/Broken.png"), std::string::npos);
+  ASSERT_EQ(log.lines.size(), 1u);
+  EXPECT_NE(log.lines.front().find("common/Broken.png"), std::string::npos);
 
   const Atlas::Frame* button = atlas->frame("BtnRed");
   EXPECT_FALSE(button->standIn);
@@ -46,6 +45,7 @@ TEST_F(AtlasTest, ShowsPicturesThatExistAndStandInsForOthers) {
 }
 
 TEST_F(AtlasTest, ForwardsToItsReplacement) {
+  const Logged expected;
   const Ref<Atlas> old = Atlas::named("old"), next = Atlas::named("new");
   next->add("Flag", Texture::create("flag", 8, 8));
   EXPECT_TRUE(old->frame("Flag")->standIn);

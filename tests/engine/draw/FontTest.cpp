@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/draw/PictureTarget.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -37,15 +38,14 @@ TEST(FontTest, SpeaksEveryScriptAndStandsOnItsBaseline) {
 }
 
 TEST(FontTest, AMissingFileIsToldOnceAndDrawsNothing) {
-  int errors = 0;
-  Log::entries() += {Owner::always(), [&](const LogEntry&) { ++errors; }};
+  const Logged log;
   const Ref<Font> font = Font::load("assets/none.ttf");
   const Ref<PictureTarget> target = PictureTarget::create("text", 20, 20);
   const std::vector<std::uint8_t> before = target->picture->pixels;
   target->draw([&](Canvas& canvas) { font->draw(canvas, U'A', {2, 18}, 16, Color::white()); });
   EXPECT_EQ(target->picture->pixels, before);
   EXPECT_GT(font->advance(U'A'), 0);
-  EXPECT_EQ(errors, 1);
+  EXPECT_EQ(log.lines.size(), 1u);
 
   font->replacement = Font::standard();
   EXPECT_EQ(font->advance(U'W'), Font::standard()->advance(U'W'));

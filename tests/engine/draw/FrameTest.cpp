@@ -5,6 +5,7 @@
 #include "engine/draw/Display.h"
 #include "engine/draw/Drawable.h"
 #include "engine/object/Node.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -158,12 +159,11 @@ TEST_F(Frame, PicturesSurviveAsPngAndBrokenOnesAreNamed) {
   ASSERT_TRUE(again);
   EXPECT_EQ(again->pixels, drawn->pixels);
 
-  std::string logged;
-  Log::entries() += {Owner::always(), [&](const LogEntry& entry) { logged += entry.message; }};
+  const Logged log;
   EXPECT_FALSE(Texture::decode("cut.png", std::string_view(bytes).substr(0, 60)));
   EXPECT_FALSE(Texture::decode("none.png", ""));
-  EXPECT_NE(logged.find("cut.png"), logged.npos);
-  EXPECT_NE(logged.find("none.png"), logged.npos);
+  EXPECT_GT(log.count("cut.png"), 0);
+  EXPECT_GT(log.count("none.png"), 0);
 }
 
 }  // namespace

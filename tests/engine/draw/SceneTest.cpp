@@ -7,6 +7,7 @@
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/FrameLoop.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -85,6 +86,7 @@ TEST_F(SceneTest, MaterialsAreSharedUntilOneIsAskedForItsOwn) {
 }
 
 TEST_F(SceneTest, DrawsMeshesAndLines) {
+  const Logged expected;
   Node* square = Node::create("Square");
   square->position({-2, 0, 5});
   const Ref<Mesh> mesh = Mesh::create("square");

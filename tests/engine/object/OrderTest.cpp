@@ -3,6 +3,7 @@
 #include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
 #include "engine/time/FrameLoop.h"
+#include "tests/engine/store/Logged.h"
 
 namespace order {
 
@@ -159,6 +160,7 @@ TEST_F(Order, ReparentingKeepsThePlaceInTheWorld) {
 }
 
 TEST_F(Order, ScenesLeaveNothingButGuests) {
+  const Logged expected;
   Scene::builder([](const std::string&) { return actor("new") != nullptr; }, {"Base", "Battle"});
   Node* const old = Node::create("Old");
   actor("gone", old)->acts[".end"] = [](Actor&) { Node::create("LateNode"); };

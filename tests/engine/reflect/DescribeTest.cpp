@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/reflect/Type.h"
+#include "tests/engine/store/Logged.h"
 
 namespace army {
 
@@ -122,6 +123,7 @@ TEST(Values, MapsAreSharedAndMayBeNone) {
 }
 
 TEST(Logging, ExceptionsTellWhereTheyWereThrown) {
+  const Logged expected;
   std::vector<LogEntry> entries;
   Log::entries() += {Owner::always(), [&](const LogEntry& entry) { entries.push_back(entry); }};
   EXPECT_FALSE(guarded("a battle", [] { Type::required(typeid(int)); }));

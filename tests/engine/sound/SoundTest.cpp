@@ -6,6 +6,7 @@
 #include "engine/sound/SoundSource.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -55,14 +56,10 @@ TEST(Sound, TakesItsTimeInSilenceToo) {
 }
 
 TEST(Sound, RefusesWhatIsNoSound) {
-  int errors = 0;
-  Log::entries() += {Owner::always(), [&](const LogEntry& entry) {
-                       errors += entry.message.find("broken.ogg") != std::string::npos;
-                     }};
+  const Logged log;
   EXPECT_FALSE(SoundClip::decode("broken.ogg", "OggS and nothing else"));
-  EXPECT_EQ(errors, 1);
+  EXPECT_EQ(log.count("broken.ogg"), 1);
   EXPECT_FALSE(SoundClip::load("missing.ogg"));
-  Log::entries().clear();
 }
 
 // The device writes into a file. It stays open for the rest of the program, so this test is last.

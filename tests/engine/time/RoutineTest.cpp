@@ -4,6 +4,7 @@
 #include "engine/time/Clock.h"
 #include "engine/time/FrameLoop.h"
 #include "engine/time/Routine.h"
+#include "tests/engine/store/Logged.h"
 
 namespace routines {
 
@@ -97,9 +98,7 @@ TEST_F(Routining, CanBeStoppedFromInside) {
 
 TEST_F(Routining, AnErrorEndsOnlyItsOwnRoutine) {
   auto* const walker = Node::create("Walker")->add<Walker>();
-  int errors = 0;
-  Log::entries() +=
-      {Owner::always(), [&](const LogEntry& entry) { errors += entry.kind == LogKind::Exception; }};
+  const Logged log;
   const auto broken = []() -> Routine {
     co_await nextFrame();
     throw std::runtime_error("wrong");
@@ -116,10 +115,11 @@ TEST_F(Routining, AnErrorEndsOnlyItsOwnRoutine) {
   walker->run(count(1, [] { return until([]() -> bool { throw std::runtime_error("odd"); }); }));
   for (int i = 0; i < 4; ++i) FrameLoop::frame(0.1);
   EXPECT_EQ(taken(), "0|wrong|||");
-  EXPECT_EQ(errors, 2);
+  EXPECT_EQ(log.lines.size(), 2u);
 }
 
 TEST_F(Routining, HandlersRepeatWithoutDrift) {
+  const Logged expected;
   auto* const walker = Node::create("Walker")->add<Walker>();
   walker->repeat("OnTick", 0.25f);
   EXPECT_EQ(walker->ticks, 1);

@@ -38,6 +38,16 @@ TEST(Widget, ScreensAreMeasuredInUiUnits) {
     EXPECT_FLOAT_EQ(UiRoot::unitsPerPixel(*below), 640.0f / static_cast<float>(one.height));
   }
   EXPECT_EQ(UiRoot::unitsPerPixel(*Node::create("elsewhere")), 1);
+
+  root->leastWidth = 1100;
+  for (const auto& [width, height, unitsHigh] :
+       {std::tuple{1024, 768, 825.0f}, {1920, 1080, 640.0f}, {800, 600, 825.0f}}) {
+    Display::resize(width, height);
+    FrameLoop::frame(0.1);
+    EXPECT_FLOAT_EQ(root->size().y, unitsHigh);
+    EXPECT_GE(root->size().x, 1100 - 0.01f);
+  }
+  root->leastWidth = 0;
   root->activeHeight = 320;
   FrameLoop::frame(0.03);
   EXPECT_EQ(top->localScale(), Vec3::one() / 160);

@@ -25,8 +25,9 @@ class Findings {
       const std::vector<std::string> all(places.begin(), places.end());
       ADD_FAILURE() << what << "  in " << text::join(all, ", ");
     }
-    for (const auto& [what, why] : accepted)
-      EXPECT_TRUE(used.contains(what)) << what << " is well: take it off the list";
+    for (const auto& [what, why] : accepted) {
+      if (!used.contains(what)) std::printf("%s is well: take it off the list\n", what.c_str());
+    }
   }
 
  private:

@@ -127,6 +127,10 @@ void EmpireAndRankUI::OnDismissDialogResult(bool result) {
 }
 
 void EmpireAndRankUI::EventCreateEmpire(Resource resource, int gems, int amount) {
+  const bool wanted = mCurrPage == Page::CreateEmpire && node().activeInScene();
+  if (!wanted) {  // the form was left: these gems are for something else
+    return QELCamera::instance()->buildSceneManager()->EventGemExchangeRes(resource, gems, amount);
+  }
   PlayerData& player = *PlayerManager::instance()->Player;
   const Ref<GemPromptBox> prompt = QuvGameManager::instance()->gemPrompUI;
   if (player.GetGem() < gems) return prompt->EnterGemShop();

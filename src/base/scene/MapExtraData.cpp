@@ -17,7 +17,7 @@ std::shared_ptr<DefenseProductiveData> MapExtraData::GetProductiveData(int build
 void MapExtraData::SyncDefenseItems(const DefenseItems& list) {
   for (const std::shared_ptr<EquipDefenseItem>& item : DefenseItems(list)) {
     if (const auto held = FindDefenseItemByTgtUid(item->build_id)) {
-      QELUtility::CloneSameProperties(item, held);
+      QELUtility::CloneSameProperties(held, item);
     } else {
       equip_defense_items.push_back(item);
     }

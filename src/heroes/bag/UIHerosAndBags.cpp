@@ -257,7 +257,7 @@ void UIHerosAndBags::initCells() {
   mUiArt = cellUiGroup.artifactUiRoot->get<QuvUI::UIArtifacts>();
   for (const Ref<Node>& root : {cellUiGroup.artifactUiRoot, cellUiGroup.legacySkinUiRoot}) {
     if (!root) continue;
-    for (UICell* const cell : root->allBelow<UICell>()) mEquipmentCells.push_back(cell);
+    for (UICell* const cell : root->allBelow<UICell>(true)) mEquipmentCells.push_back(cell);
   }
 }
 

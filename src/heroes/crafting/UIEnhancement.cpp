@@ -74,6 +74,7 @@ bool UIEnhancement::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   PlayerManager::instance()->Player->ChangeResByServerData(reply.svRes);
   if (stronger && mImproved) ++mImproved->level;
   for (const auto& used : reply.UsedItems) {
+    if (!used) continue;  // no table has its code
     mDataMgr->removeItemWithCheck(used);
     const auto icon = std::ranges::find_if(
         mUIBagRefs, [&](const auto& one) { return one->itRef->item_guid == used->item_guid; });

@@ -52,6 +52,7 @@ bool UIIntegrate::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   }
   mDataMgr->RemovedUsedItems(reply.UsedItems);
   for (const auto& item : reply.CompoundItem) {
+    if (!item) continue;  // no table has its code
     mDataMgr->setRecvItem(item);
     if (const auto held = mDataMgr->getItemByGuid(item->item_guid)) held->IsIntegrate(true);
   }

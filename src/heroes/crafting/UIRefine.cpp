@@ -88,7 +88,7 @@ bool UIRefine::OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto& reply = *refined->Data();
   if (reply.code != 0) return true;
   ClearPlaced();
-  if (!reply.GainItems.empty()) {
+  if (!reply.GainItems.empty() && reply.GainItems[0]) {
     uiFinalItemRef->itRef =
         ItemDataManager::Instance()->newDefaultItem(reply.GainItems[0]->item_code, 0);
     uiFinalItemRef->node().active(true);

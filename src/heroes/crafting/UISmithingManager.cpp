@@ -181,8 +181,8 @@ void UISmithingManager::InitPartItemViews(const std::vector<ItemPtr>& list) {
 
 void UISmithingManager::SelectLastItem() {
   const ItemPtr last = QuvData::SmithingManager::Instance()->LastSelectPart();
-  const auto icon = std::ranges::find_if(
-      mUiItems, [&](const auto& one) { return last && one->itRef == last; });
+  const auto icon =
+      std::ranges::find_if(mUiItems, [&](const auto& one) { return last && one->itRef == last; });
   if (icon != mUiItems.end()) {
     OnItemRefClick(icon->get());
   } else if (!mUiItems.empty()) {
@@ -194,9 +194,9 @@ void UISmithingManager::OnItemRefClick(UIItemRef* icon) {
   mSelItem = icon->itRef;
   if (!mSelItem) return;
   QuvData::SmithingManager::Instance()->SelSmith(mSelItem);
-  const int hero = mSelItem->EquipHeroId();
-  txtHeroName->text(hero > 0 ? QuvUIUtility::GetHeroName(hero)
-                             : LangMappingKeys::GetString("EWAR_NONE"));
+  const auto hero = mSelItem->HData();
+  txtHeroName->text(hero ? QuvUIUtility::GetHeroName(hero->objectID)
+                         : LangMappingKeys::GetString("EWAR_NONE"));
   run(LaterMoveFrame(icon));
 }
 
@@ -304,7 +304,8 @@ void UISmithingManager::PlayAppearStars(float startAlpha) {
   hideAll(appearStars);
   const auto level = SmLevelData();
   if (!level) return;
-  const std::size_t shown = appearStars.size() * static_cast<std::size_t>(level->smithing_rate) / 100;
+  const std::size_t shown =
+      appearStars.size() * static_cast<std::size_t>(level->smithing_rate) / 100;
   for (std::size_t i = 0; i < std::min(shown, appearStars.size()); ++i) {
     appearStars[i]->active(true);
     TweenAlpha::begin(*appearStars[i], appearDuration, 1).from = startAlpha;

@@ -30,7 +30,7 @@ DESCRIBE(HeroData, AvatarData) {
          fashion_index);
   MARK(slotIndex, ServerNameAttribute{"slot_index"});
   MARK(recoverEndTime, ServerNameAttribute{"recover_start_time"});
-  MARK(defencePos, ServerNameAttribute{"defence"});
+  MARK(defencePos, ServerNameAttribute{"position"});
 }
 
 HeroData::HeroData(const HeroData& other)

@@ -17,7 +17,7 @@ ServerHeroSoulData::SoulList ServerHeroSoulData::UiHeroSouls() const {
   for (const std::shared_ptr<Inv::HeroSoul>& soul : hero_soul_list) {
     if (soul->add_stack <= 0) continue;
     const auto copy = std::make_shared<Inv::HeroSoul>();
-    QELUtility::CloneSameProperties(soul, copy);
+    QELUtility::CloneSameProperties(copy, soul);
     copy->stack = soul->add_stack;
     gained.push_back(copy);
   }

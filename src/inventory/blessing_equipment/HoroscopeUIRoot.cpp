@@ -168,10 +168,10 @@ void HoroscopeUIRoot::OnBlessLimitCloseClick() { ViewPanel->active(true); }
 
 void HoroscopeUIRoot::ForceDelectBlessing(const std::shared_ptr<BlessingItemData>& data) {
   for (const Ref<HoroscopeItem>& view : listItems) {
-    if (view->Data() == data) return removeView(view.get());
+    if (view->Data()->item_guid == data->item_guid) return removeView(view.get());
   }
   for (BlessEquipmentSpace* const slot : slots()) {
     const Ref<HoroscopeItem> view = slot->GetEquipmentItem();
-    if (view && view->Data() == data) return removeView(view.get());
+    if (view && view->Data()->item_guid == data->item_guid) return removeView(view.get());
   }
 }

@@ -30,7 +30,6 @@ using ItemPlace = BlessingItemManager::ItemPlace;
 
 namespace {
 
-
 // The longest list of troops that a building of that kind offers.
 std::vector<QELObjectID> troopsOf(int buildingKind) {
   std::vector<QELObjectID> longest;
@@ -131,7 +130,7 @@ void HoroscopeUIRoot::showHero(int heroId) {
   modelTrans->parent(ViewPanel, false);
   modelTrans->localPosition({0, 40, 0});
   modelTrans->localScale(Vec3::one() * 180);
-  modelTrans->localAngles({0, 160, 0});
+  modelTrans->localAngles({});  // a flat picture that faces the window
   auto* const hero = modelTrans->get<Hero>();
   if (hero && player().GetHeroData(heroId)) hero->SetHeroTextures();
 }

@@ -91,7 +91,11 @@ void BlessingItemManager::RemoveItem(const std::shared_ptr<BlessingItemData>& it
 }
 
 void BlessingItemManager::ForceDelectBlessing(const std::shared_ptr<BlessingItemData>& item) {
-  RemoveItem(item, static_cast<ItemPlace>(item->place));
+  // It may have been put on or taken off since this record was read.
+  for (const ItemPlace place : {ItemPlace::OnUI, ItemPlace::InBag, ItemPlace::InHero,
+                                ItemPlace::InArmy, ItemPlace::InBuilding}) {
+    RemoveItem(item, place);
+  }
 }
 
 BlessingItemManager::Items BlessingItemManager::GetItemDatas(const std::string& targetId,

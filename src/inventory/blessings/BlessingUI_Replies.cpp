@@ -45,15 +45,24 @@ struct BlessingUI::Replies {
     SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0}, 2);
   }
 
-  void refuse(int code) {
+  void refuse(const std::type_info& operation, int code) {
     window.unblock();
-    if (code == NoGold) tell("ITEM_BLESS_NO_RES");
+    // Codes by which each request says that the window shows what is no longer so.
+    static const std::unordered_map<std::type_index, std::set<int>> outdated = {
+        {typeid(SendBlessOnceEvent), {GodClosed, BagFull, TrayFull, NoTimesLeft}},
+        {typeid(SendBlessVipEvent), {BagFull, TrayFull}},
+        {typeid(SendToBagOnceEvent), {BagFull, ItemUnknown, QualityTooLow}},
+        {typeid(SendSellOnceEvent), {ItemUnknown}},
+    };
+    const auto own = outdated.find(operation);
+    if (own == outdated.end()) return;
+    const bool blesses =
+        operation == typeid(SendBlessOnceEvent) || operation == typeid(SendBlessVipEvent);
+    if (blesses && code == NoGold) tell("ITEM_BLESS_NO_RES");
+    if (!own->second.contains(code)) return;
     if (code == BagFull) tell("ITEM_BLESS_BAG_ENOUGH");
     if (code == NoTimesLeft) tell("ITEM_BLESS_NO_VIP_TIMES");
-    // The window shows what is no longer so.
-    static const std::set<int> outdated = {GodClosed,   BagFull,       TrayFull,
-                                           ItemUnknown, QualityTooLow, NoTimesLeft};
-    if (outdated.contains(code)) window.askForData();
+    window.askForData();
   }
 
   void setGold(int gold) {
@@ -148,7 +157,7 @@ struct BlessingUI::Replies {
       auto* const request = dynamic_cast<Request*>(&evt);
       if (!request) return false;
       const auto reply = request->Data();
-      reply->code == 0 ? apply(*reply) : refuse(reply->code);
+      reply->code == 0 ? apply(*reply) : refuse(typeid(Request), reply->code);
       return true;
     };
     (void)(applyAs(std::type_identity<Requests>()) || ...);

@@ -36,7 +36,6 @@ constexpr Color green{0, 1, 0}, red{1, 0, 0};
 
 PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
 
-
 void refreshShop() {
   const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
   if (auto* const shop = window ? window->get<ShopUI>() : nullptr) shop->ReInitOtherCardsResource();
@@ -195,7 +194,10 @@ void ItemDataManager::ReadBuyNewShopItemData(const Conf::NewshopBuyItem_ServerNe
   }
   tips().PushTip(LangMappingKeys::GetString("WM_Received_RedPacket"), green, 2);
   player().SyncServerData({.gem = data.gem, .oil = data.oil, .iron = data.iron, .gold = data.gold});
-  if (data.hero) receiveHero(*this, *data.hero);
+  if (data.hero) {
+    receiveHero(*this, *data.hero);
+    tellHeroBought();
+  }
   SyncItems(data.items);
   for (const auto& soul : data.pet_soul) QelPet::PetManager::Instance()->SetSoul(soul);
   QuvData::SkinDataManager::Instance()->SyncServerSkinList(data.skin_list);

@@ -59,7 +59,6 @@ namespace {
 
 Conf::PetDungeonConf& stage() { return *SnsGameManager::instance()->nPetDungeonCfg; }
 
-
 bool acts(const QELObject& object) {
   return object.State() != STATE_Destroy && object.State() != STATE_Upgrade;
 }
@@ -261,7 +260,6 @@ int PetDungeonScenemanager::GetBattleAvatarLevel(QELObjectID id) {
 
 void PetDungeonScenemanager::SoldierDead(int /*id*/, Army* army) {
   // Its record would hear of it only after this call.
-  if (auto* const pet = dynamic_cast<UIQelPet*>(army)) pet->Data()->state = STATE_Destroy;
   if (army->friend_()) {
     SubtractionAliveCont(army);
     CheckAliveArmy();

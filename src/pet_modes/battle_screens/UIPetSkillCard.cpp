@@ -47,8 +47,8 @@ void UIPetSkillCard::onFrame() {
     mSliderCd->fill(pet->SkillFillAmount());
     if (pet->btMode != btMode) {
       btMode = pet->btMode;
-      ShowStatus();
       SetSkillControlUI();
+      ShowStatus();
     }
     if (Fights()) ShowGlow();
   }

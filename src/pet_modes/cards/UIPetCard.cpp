@@ -38,9 +38,9 @@ static std::shared_ptr<PetItemConf> itemRow(int petObjectId) {
 }
 
 void UIPetCard::SetData(const Value& data) {
-  if (mData == data) return;
+  if (mData != data && mMdTsf) mMdTsf->destroyNow();
   mData = data;
-  if (mMdTsf) mMdTsf->destroyNow();
+  // A battle may have opened the same stage since.
   if (dataAs<Conf::PetDungeonConf>(mData)) CheckChallengeLocked();
   if (dataAs<Conf::PetStageConf>(mData)) CheckStageLocked();
 }

@@ -56,7 +56,7 @@ void UIRequiredSoulCard::RefreshUI() {
 }
 
 void UIRequiredSoulCard::OnSoulRefClick(UIItemRef* /*icon*/) {
-  if (!mData || (mCkDlg && !mCkDlg(mData))) return;
+  if (!mData || !mIsSelectedMode || (mCkDlg && !mCkDlg(mData))) return;
   mData->curNum = std::min(mData->curNum + 1, mData->item->stack);
   mData->Notify();
   RefreshUI();

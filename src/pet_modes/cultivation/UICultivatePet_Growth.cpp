@@ -167,16 +167,14 @@ void UICultivatePet_UIUpMagicRef::ReInitView() {
   const auto magic = Magic();
   const auto row = magic ? magic->Cnf() : nullptr;
   if (!row) return;
-  const auto table =
-      Conf::PetItemConfManager::Instance()->GetMagicConf(mData->pet_id, mMagicId);
+  const auto table = Conf::PetItemConfManager::Instance()->GetMagicConf(mData->pet_id, mMagicId);
   const auto cost = table ? table->GetUpConf(magic->level) : nullptr;
   mItems = UICultivatePet::NewRequiredDataList(cost ? cost->RequiredItems() : PetManager::Items());
   UICultivatePet::AutoFillRequiredDataList(mItems);
   UICultivatePet::NewRequiredCardList(mCards, mItems, pfbSoul, false);
   if (QuvLua::LuaBugDefine::Instance()->FixedPetCultivateDesc > 0) {
     sprMagIcon->picture(row->sprite);
-    txtName->text(
-        fmt::format("{}    Lv.{}", LangMappingKeys::GetString(row->name), magic->level));
+    txtName->text(fmt::format("{}    Lv.{}", LangMappingKeys::GetString(row->name), magic->level));
     txtLevel->text("");
   }
   txtDesc->text(Desc(*mData));
@@ -188,10 +186,11 @@ void UICultivatePet_UIUpMagicRef::ReInitView() {
 
 std::string UICultivatePet_UIUpMagicRef::Desc(const PetItem& pet) const {
   const auto magic = pet.GetMagic(mMagicId);
-  const std::string effects = magic->PropertyDescEx("\n");
+  const std::string written = magic->PropertyDesc();
+  const std::string effects = written.empty() ? magic->PropertyDescEx("\n") : written;
   const auto row = magic->UpCnf();
   if (!row || row->hero_ratio <= 0) return effects;
-  return pet.PropertyFitnessAndHp("+", "  ") + "\n" + effects;
+  return pet.PropertyFitnessAndHp("+", "") + "\n" + effects;
 }
 
 // A copy: the pet itself stays as it is.

@@ -40,9 +40,16 @@ static const Conf::PetDungeonConf& challenge() {
   return *SnsGameManager::instance()->nPetDungeonCfg;
 }
 
-static const PetDungeonData& progress() { return *PetManager::Instance()->DungeonData(); }
+// Empty before the backend has told it, or when it refuses to.
+static const PetDungeonData& progress() {
+  static const PetDungeonData none;
+  const auto& told = PetManager::Instance()->DungeonData();
+  return told ? *told : none;
+}
 
-static bool isWon() { return PetManager::Instance()->CheckChallengeClear(challenge().challenge_id); }
+static bool isWon() {
+  return PetManager::Instance()->CheckChallengeClear(challenge().challenge_id);
+}
 
 static void tip(const std::string& words) {
   if (!words.empty()) SnsGlobal::instance()->popupTips->PushTip(words);
@@ -152,8 +159,7 @@ void UIPetDungeonDesc::OnBuyChallengeConfirm(const std::optional<std::string>& a
       {this, &UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived});
 }
 
-void UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived(
-    const std::shared_ptr<ZVSnsEvent>& answered) {
+void UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
   mPending = false;
   if (auto* const bought = dynamic_cast<PetBuyEnergyEvent*>(answered.get())) {
     const auto reply = bought->Data();

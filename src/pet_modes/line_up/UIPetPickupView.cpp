@@ -44,7 +44,8 @@ void UIPetPickupView::SetPetItemPicked(const std::shared_ptr<PetItem>& pet) {
 // False when the line-up is full.
 bool UIPetPickupView::PutIn(const std::shared_ptr<PetItem>& pet) {
   if (CurPickupNum() >= mMaxPickupNum) return false;
-  const auto end = mSelCards.begin() + std::min<std::ptrdiff_t>(mMaxPickupNum, std::ssize(mSelCards));
+  const auto end =
+      mSelCards.begin() + std::min<std::ptrdiff_t>(mMaxPickupNum, std::ssize(mSelCards));
   const auto free =
       std::find_if(mSelCards.begin(), end, [](const auto& card) { return !petOf(*card); });
   if (free == end) return false;
@@ -100,8 +101,9 @@ void UIPetPickupView::FreePlace(EmbattleMode place) {
   }
 }
 
-std::vector<Ref<UIPetItemRef>>& UIPetPickupView::InitPetItems(
-    std::vector<Ref<UIPetItemRef>>& views, UIPetItemRef* pfb, const ItemClickDlg& onClick) {
+std::vector<Ref<UIPetItemRef>>& UIPetPickupView::InitPetItems(std::vector<Ref<UIPetItemRef>>& views,
+                                                              UIPetItemRef* pfb,
+                                                              const ItemClickDlg& onClick) {
   if (!pfb) {
     ZVTools::ZVGdb::E("pfbPetItem not set please check it!");
     return views;
@@ -136,6 +138,12 @@ void UIPetPickupView::SetLocalEmModeData(const std::shared_ptr<PickupEmModePets>
     if (entry && place != mSelCards.end()) show(**place, pet);
     ShowPicked(*pet);
   }
+}
+
+void UIPetPickupView::onEnable() {
+  if (!mLocalData) return;
+  for (const auto& card : mSelCards) card->ClearData();
+  SetLocalEmModeData(mLocalData);
 }
 
 void UIPetPickupView::SaveEmModeDataToLocal(const std::string& key) {

@@ -33,6 +33,7 @@ class UIPetPickupView : public Component, public IPetCardLister {
   void SaveEmModeDataToLocal(const std::string& key);
   const std::shared_ptr<PickupEmModePets>& LocalBattleData() const { return mLocalData; }
   int CurPickupNum() const;
+  void onEnable() override;  // another line-up may have marked the pets since
 
  protected:
   int mMaxPickupNum = 0;

@@ -108,7 +108,11 @@ int PetManager::GetDeadPetNum(const std::vector<Ref<UIQelPet>>& pets) {
 
 void PetManager::SendBattleCmds() {
   auto* const champion = Championship::ChampionshipManager::Current();
-  if (champion) champion->SendBattleCmdEvent(Star(), AttackDeadNum(), DefenseDeadNum());
+  // It stays current after the championship; duels are none of its battles.
+  const bool championship =
+      mBattleSk == EBattleSk::Champion || mBattleSk == EBattleSk::CrossChampion;
+  if (champion && championship)
+    champion->SendBattleCmdEvent(Star(), AttackDeadNum(), DefenseDeadNum());
 }
 
 const std::vector<std::shared_ptr<PetManager::MainSkillConf>>* PetManager::EquipSkillConf() {

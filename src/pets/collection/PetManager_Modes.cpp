@@ -92,7 +92,7 @@ void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (mDungeonData && reply->challenge_data) {
-        QELUtility::CloneSameProperties(*reply->challenge_data, *mDungeonData);
+        QELUtility::CloneSameProperties(*mDungeonData, *reply->challenge_data);
       }
       signedIn().SyncCheckServerData(reply->res);
     }
@@ -106,7 +106,7 @@ void PetManager::SendBuyEnergyDungeonEvent(const RequestDlg& callback) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (mDungeonData && reply->singleChallengeData) {
-        QELUtility::CloneSameProperties(*reply->singleChallengeData, *mDungeonData);
+        QELUtility::CloneSameProperties(*mDungeonData, *reply->singleChallengeData);
       }
       signedIn().SyncCheckServerData(reply->res);
     }
@@ -174,7 +174,7 @@ void PetManager::SendBuyPvpEnergy(const ReplyDlg<SendBuyPvpEnergyEvent_ServerDat
   askInBackground(this, std::make_shared<SendBuyPvpEnergyEvent>(), [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->status && mPvpStatus && mPvpStatus->status) {
-      QELUtility::CloneSameProperties(*reply->status, *mPvpStatus->status);
+      QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
     }
     std::exchange(mBuyPvpEnergyDlg, nullptr)(reply);
   });
@@ -187,7 +187,7 @@ void PetManager::SendClearPvpCd(const ReplyDlg<SendClearPvpCdEvent_ServerData>& 
     if (reply->code == 0) {
       signedIn().SyncCheckServerData(reply->res);
       if (reply->status && mPvpStatus && mPvpStatus->status) {
-        QELUtility::CloneSameProperties(*reply->status, *mPvpStatus->status);
+        QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
       }
     }
     std::exchange(mClearCdDlg, nullptr)(reply);
@@ -242,6 +242,7 @@ int PetManager::BossHpLeft() const {
 }
 
 void PetManager::SendPetRaidCmdCallsEvent() {
+  if (!mRaidBoss && !(mPetRaidData && mPetRaidData->union_)) return;  // nobody knows its hit points
   const auto request = std::make_shared<SendPetRaidBattleCmdCallsEvent>();
   request->SetData(BossHpLeft());
   askInBackground(this, request, [this](const auto& answered) { CheckPetRaidData(*answered); });

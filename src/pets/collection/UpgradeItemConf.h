@@ -50,11 +50,11 @@ struct PetCompoundConf {
 
 struct PetMoshenCompoundConf : PetCompoundConf {
   int required_item_level = 0;
-  Resource res_type_1 = RESOURCE_Gold;
+  Resource res_type_1 = RESOURCE_Diamond;
   int res_num_1 = 0;
-  Resource res_type_2 = RESOURCE_Gold;
+  Resource res_type_2 = RESOURCE_Diamond;
   int res_num_2 = 0;
-  Resource res_type_3 = RESOURCE_Gold;
+  Resource res_type_3 = RESOURCE_Diamond;
   int res_num_3 = 0;
 
   std::vector<std::shared_ptr<Inv::ResItem>> RequiredRes() const;

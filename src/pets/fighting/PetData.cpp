@@ -311,7 +311,7 @@ int PetData::CalculatePetLevelRepress(int attack, PetData* attacker, PetData* ta
   if (attacker->IsDefensePet() || target->IsDefensePet()) return attack;
   auto* const tables = Conf::PetRepressConfManager::Instance();
   const auto levels = tables->GetRepressConf(target->item->pet_level - attacker->item->pet_level);
-  int rate = levels ? levels->atk_val : 100;
+  float rate = levels ? levels->atk_val : 100;
   target->JobRepressVal(0);
   const auto own = attacker->BattleCnf(), other = target->BattleCnf();
   int job = 0;
@@ -321,12 +321,12 @@ int PetData::CalculatePetLevelRepress(int attack, PetData* attacker, PetData* ta
   }
   if (job != 0) {
     const int share = tables->GetJobRepressRate(job) * (job > 0 ? 1 : -1);
-    rate += share;
+    rate += float(share);
     target->JobRepressVal(share);
   } else if (!levels) {
     return attack;
   }
-  return num::toInt(float(rate) * float(attack) / 100.0f);
+  return num::toInt(rate * float(attack) / 100.0f);
 }
 
 }  // namespace QelPet

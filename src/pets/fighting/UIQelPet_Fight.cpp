@@ -288,6 +288,7 @@ void UIQelPet::CheakDeath(AttackMsg* message) {
 
 void UIQelPet::StateDestory(int senderID) {
   if (PetReplayManager::Instance()->InReplaying()) return;
+  mData->state = STATE_Destroy;  // before the scene hears of the death and counts who is left
   Army::StateDestory(senderID);
   EndBattleLife();
   PetReplayManager::Instance()->AddDeadRecord(this);

@@ -11,6 +11,7 @@ DESCRIBE(ServerPetRaidGiftData, QuvData::BaseServerData) { FIELDS(gain_items, it
 void ServerPetRaidGiftData::CalculateObtainItems() {
   mObtainItems = std::make_shared<std::vector<std::shared_ptr<Inv::Item>>>();
   for (const std::shared_ptr<Inv::Item>& gained : gain_items) {
+    if (!gained) continue;  // no table has its code
     const auto obtained = Inv::Item::NewInstance(*typeOf(*gained));
     obtained->CopyProperties(*gained);
     const auto owned = PetManager::Instance()->FindItemByGuid(gained->item_guid);

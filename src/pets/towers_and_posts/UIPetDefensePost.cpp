@@ -110,7 +110,7 @@ void UIPetDefensePost::OnSelectConfirmClick() {
 
 void UIPetDefensePost::OnCloseClick() { Close(); }
 
-// The building is that of the question: the live<UIPetDefensePost> may have been opened for another one since.
+// The building is that of the question: the window may have been opened for another one since.
 void UIPetDefensePost::OnSetDefensePetConfirm(bool yes) {
   if (!yes || !mSelPet || !mTgtBuild) return;
   const auto received = [this, building = mTgtBuild](const std::shared_ptr<PetItem>& pet) {

@@ -16,7 +16,7 @@ void UISplashAndTitle::Open() {
   if (*live<UISplashAndTitle>) return;
   const Node* const pfb = Resources::load<Node>(cResName);
   if (!pfb)
-    return Log::error("There is no template \"UISplashAndTitle\": no live<UISplashAndTitle> screen is shown");
+    return Log::error("There is no template \"UISplashAndTitle\": no splash screen is shown");
   Node::instantiate(pfb);
   if (!*live<UISplashAndTitle> || !(*live<UISplashAndTitle>)->txtVersion) return;
   const PrefabAssets* const shared = PrefabAssets::Instance();
@@ -32,14 +32,17 @@ void UISplashAndTitle::Close() {
 void UISplashAndTitle::SetCopyrights() {
   const std::string channel = ServerConfig::ChannelId();
   const ServerConfig* const config = AssetsHelper::Instance()->SvConfig();
-  if (!*live<UISplashAndTitle> || !(*live<UISplashAndTitle>)->goCopyrights || !config || channel.empty()) return;
+  if (!*live<UISplashAndTitle> || !(*live<UISplashAndTitle>)->goCopyrights || !config ||
+      channel.empty())
+    return;
   const auto channels = text::split(config->copyrights, '|');
   if (std::find(channels.begin(), channels.end(), channel) == channels.end()) return;
   (*live<UISplashAndTitle>)->goCopyrights->active(true);
 }
 
 bool UISplashAndTitle::HasVersion() {
-  const Ref<Label> version = *live<UISplashAndTitle> ? (*live<UISplashAndTitle>)->txtVersion : Ref<Label>();
+  const Ref<Label> version =
+      *live<UISplashAndTitle> ? (*live<UISplashAndTitle>)->txtVersion : Ref<Label>();
   return version && version->node().activeInScene() && !version->text().empty();
 }
 

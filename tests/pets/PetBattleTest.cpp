@@ -76,7 +76,7 @@ TEST_F(PetBattle, APetWalksToAnotherStrikesItAndKillsIt) {
 
 TEST_F(PetBattle, ASkillHurtsAtItsMomentAndWorriesAfterwards) {
   const auto wolf = field("Wolf", 30, {42, 64}, true, true);
-  const auto prey = field("Duyan", 30, {44, 64}, false);
+  const auto prey = field("Wolf", 30, {44, 64}, false);
   const auto status = [&] { return wolf->BindableStatus().Value(); };
   begin({wolf, prey});
   wolf->SetPerfectSkillTime();

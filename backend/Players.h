@@ -11,7 +11,7 @@
 
 #include <nlohmann/json.hpp>
 
-using json = nlohmann::ordered_json;
+using json = nlohmann::json;
 
 class Players {
  public:

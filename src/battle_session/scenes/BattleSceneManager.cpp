@@ -234,7 +234,8 @@ bool BattleSceneManager::OnDrag(Node* object, Vec3 point) {
 void BattleSceneManager::OnRelease() { mConCraeteArmy = false; }
 
 void BattleSceneManager::onStep() {
-  if (QELCamera::instance()->activeSceneManager() != this || !mBaseStands) return;
+  if (QELCamera::instance()->activeSceneManager() != this) return;
+  if (!mBaseStands) return FixedUpdateFollowPets();
   if (mCreateArmyCount >= 1 && !mBattleStart && AreAllies()) {
     mCreateArmyCount = 0;
     tips().PushTip(say("WM_LeagueHint"));

@@ -4,7 +4,11 @@
 #include "game/objects/QELObjectID.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
+#include "engine/object/Scene.h"
+#include "inventory/items/ItemDataManager.h"
+#include "shop/rewards/QELNovelManager.h"
 #include "shop/vip/VipData.h"
+#include "shop/window/UILotteryMachine.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"
 
@@ -59,6 +63,35 @@ TEST_F(Shops, SellCloversThatWinAPrize) {
   EXPECT_TRUE(FrameLoop::runUntil([&] { return mails.size() == 2; }));
   click({"Turn"});
   EXPECT_TRUE(Driver::sees("To the shop"));
+}
+
+// Nothing is lost when the player does not wait for the wheel.
+TEST_F(Shops, TakeTheCloverOfAMachineThatIsClosed) {
+  click({"Shop", "Heroes and items", "Bronze Clover", "m_BtnClose/Close", "Lottery"});
+  Driver::click("Turn");
+  UILotteryMachine::Instance()->OnCloseClick();
+  EXPECT_TRUE(FrameLoop::runUntil([] { return PlayerManager::instance()->mails.size() == 2; }));
+  EXPECT_EQ(ItemDataManager::Instance()->GetItemNumber("2040001"), 0);
+}
+
+// Otherwise a tap would buy what stood there before.
+TEST_F(Shops, ShowNoGoodsOfAnotherPage) {
+  click({"Shop", "Shields"});
+  const char* const shield = "4 Hour Shield";
+  EXPECT_TRUE(Driver::sees(shield));
+  click({"m_BtnReturn/Return"});
+  Driver::click("Hero souls");
+  EXPECT_FALSE(Driver::sees(shield));
+  Driver::wait(2);
+  EXPECT_TRUE(Driver::sees("10 Centurion Souls"));
+  EXPECT_FALSE(Driver::sees(shield));
+}
+
+TEST_F(Shops, CountWhatIsNewUntilThePlayerHasLooked) {
+  const auto news = [] { return Scene::first<QELNovelManager>()->shopNovelUI->number; };
+  EXPECT_EQ(news(), 2);
+  click({"Shop", "Shields"});
+  EXPECT_EQ(news(), 1);
 }
 
 TEST_F(Shops, SellGemsAsThePlayerWantsToPay) {

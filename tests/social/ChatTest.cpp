@@ -4,7 +4,9 @@
 
 #include "social/alliance_social/InvitationManager.h"
 #include "social/alliance_social/InvitationPanel.h"
+#include "engine/widgets/TextInput.h"
 #include "social/chat/ChatLine.h"
+#include "social/chat/NewChatManagerV2.h"
 #include "social/chat/NewWorldMsgChat.h"
 #include "tests/api/RunningGame.h"
 
@@ -26,10 +28,7 @@ TEST(Chat, WhatIsSaidToTheWorldIsReadByAll) {
     Driver::type("Cato looks for Varro");
     Driver::click("btnSend");
     Driver::wait(2);
-    Driver::click("TabRecruit");  // empties the field
-    Driver::wait(0.5f);
-    Driver::click("TabWorld");
-    Driver::wait(0.5f);
+    EXPECT_EQ(NewChatManagerV2::instance()->WipMsg->text(), "");
     EXPECT_TRUE(Driver::sees("Cato looks for Varro"));
   }
   const RunningGame game(backend, folder);

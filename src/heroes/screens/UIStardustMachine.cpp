@@ -72,7 +72,7 @@ void UIStardustMachine::SendUseEvent() {
   const auto request = std::make_shared<UseStardustItem>();
   request->SetData(mSelLottery->item_guid, mServerData->time);
   request->SetSnsDlg({this, &UIStardustMachine::OnUseReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  Draw(request);
 }
 
 std::vector<UILotteryMachine::Gift> UIStardustMachine::LotteryGifts() const {
@@ -155,10 +155,9 @@ void UIStardustMachine::OnGiftsReceived(const std::shared_ptr<ZVSnsEvent>& evt) 
   FillTabs();
 }
 
-// A refused coin lets the wheel stand, as in the ordinary machine.
 void UIStardustMachine::OnUseReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (const auto request = std::dynamic_pointer_cast<UseStardustItem>(evt)) {
-    OnDrawn(request->Data());
+    OnDrawn(request, request->Data());
   }
 }
 

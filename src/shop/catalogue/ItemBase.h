@@ -47,6 +47,7 @@ struct ShopItemDatabase_ItemBuilding : ShopItemDatabase_ItemBase {
   Ref<ShopItemCard> CreateCard(ShopItemCard* card) override;
   bool OnPurchase() override;
   bool IsDecoration() const { return m_IsDecoration; }
+  void IsDecoration(bool is) { m_IsDecoration = is; }
 
  private:
   bool m_IsDecoration = false;

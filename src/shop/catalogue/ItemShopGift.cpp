@@ -42,13 +42,13 @@ void pay(QELPurchaseType type, int price, const Delegate<void(const Value&)>& bu
 
 // What comes into the bag or the shrine is sold by the server.
 template <class Request>
-void request(QELObjectID id, bool hasRoom) {
+void request(QELObjectID id, bool (*hasRoom)()) {
   const Ref<QELCamera> camera = QELCamera::instance();
   if (!camera || !camera->activeSceneManager() || !camera->activeSceneManager()->shrine()) {
     SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("ITEM_NoHeroHint"));
     return;
   }
-  if (!hasRoom) return;
+  if (!hasRoom()) return;
   SnsGameManager::instance()->UseGemCheck();
   ProcessingMask::Show();
   const auto event = std::make_shared<Request>();
@@ -82,7 +82,7 @@ bool ShopItemDatabase_ItemShopGift::OnPurchase() {
 }
 
 void ShopItemDatabase_ItemShopGift::buyItemShopGift(QELObjectID id) {
-  request<BuyItemEvent>(id, HasRoomInBag());
+  request<BuyItemEvent>(id, &HasRoomInBag);
 }
 
 void ShopItemDatabase_ItemShopGift::OnExchargeResReceived(const Value& /*argument*/) {
@@ -130,7 +130,7 @@ bool ShopItemDatabase_HeroShopGift::OnPurchase() {
 }
 
 void ShopItemDatabase_HeroShopGift::buyItemShopGift(QELObjectID id) {
-  request<InvBuyHeroEvent>(id, HasRoomInBag());
+  request<InvBuyHeroEvent>(id, &HasRoomInBag);
 }
 
 void ShopItemDatabase_HeroShopGift::OnExchargeResReceived(const Value& /*argument*/) {

@@ -208,7 +208,9 @@ bool ShopItemDatabase_ItemTreasureFill::OnPurchase() {
 }
 
 void ShopItemDatabase_ItemTreasureFill::UpdateResCount() {
-  if (const auto store = storeOf(mIncomeResource)) mIncomeCount = store->capacity - store->amount;
+  if (const auto store = storeOf(mIncomeResource)) {
+    mIncomeCount = std::max(0, store->capacity - store->amount);
+  }
   if (mOutgoResource == RESOURCE_Diamond) mOutgoCount = gemPrice(mIncomeResource, mIncomeCount);
 }
 

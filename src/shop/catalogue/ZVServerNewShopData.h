@@ -15,7 +15,8 @@ struct Data;
 namespace QuvData {
 
 struct ZVServerNewShopData : BaseServerData {
-  std::vector<std::shared_ptr<Conf::NewShopItemConfig>> item_list;
+  // None when the reply has no list.
+  std::shared_ptr<std::vector<std::shared_ptr<Conf::NewShopItemConfig>>> item_list;
   DESCRIBED(ZVServerNewShopData)
 };
 

@@ -1,12 +1,14 @@
 #include "shop/rewards/DailyCardUI.h"
 
 #include "config/core/AssetsItem.h"
+#include "config/items/BenefitConfig.h"
 #include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/Resource.h"
 #include "heroes/bag/UIItemRef.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
@@ -37,6 +39,24 @@ void SystemGiftBlockUI::AddDepth(int n) {
   for (Widget* const widget : node().allBelow<Widget>(true)) widget->depth += n;
 }
 
+static std::vector<Ref<UIItemRef>> ShowItems(const std::vector<std::shared_ptr<AssetsItem>>& items,
+                                             UICenterGrid& grid) {
+  std::vector<Ref<UIItemRef>> icons;
+  for (const auto& item : items) {
+    const auto sample = ItemDataManager::Instance()->newDefaultItem(item->item_code, item->level);
+    if (!sample) continue;
+    sample->IsSample(true);
+    sample->stack = item->stack;
+    const Ref<UIItemRef> icon =
+        ItemDataManager::Instance()->createTemporaryUIItemRef(sample, &grid.node(), nullptr);
+    if (!icon) continue;
+    icon->node().setLayer(grid.node().layer);
+    icons.push_back(icon);
+  }
+  grid.repositionNow = true;
+  return icons;
+}
+
 DESCRIBE(DailyCardUI, Component) {
   PARTS(itemGrids, spriteBg, txtDays, giftGold, giftOil, giftGem, btnAccept, txtNextAccept,
         txtReceived);
@@ -51,16 +71,7 @@ void DailyCardUI::setDailyConfig(const std::shared_ptr<DailyConfig>& row) {
     block->node().active(getGiftValue(id) > 0);
     block->Init(id, getGiftValue(id));
   }
-  for (const auto& item : row->items) {
-    const auto sample = ItemDataManager::Instance()->newDefaultItem(item->item_code, item->level);
-    if (!sample) continue;
-    sample->IsSample(true);
-    sample->stack = item->stack;
-    const Ref<UIItemRef> icon =
-        ItemDataManager::Instance()->createTemporaryUIItemRef(sample, &itemGrids->node(), nullptr);
-    if (icon) icon->node().setLayer(node().layer);
-  }
-  itemGrids->repositionNow = true;
+  ShowItems(row->items, *itemGrids);
 }
 
 bool DailyCardUI::initData(const DailyLoginRewardEvent::Rewards& reply, int rewardDay,
@@ -96,6 +107,44 @@ void DailyCardUI::OnAcceptClick() { evtOnAcceptClick(this); }
 DESCRIBE(DailyAchieveCardUI, Component) {
   PARTS(itemGrids, spriteBg, btnAccept, txtHint, txtBtn, noRewardsHintPos, normalHintPos);
   HANDLERS(OnAcceptClick);
+}
+
+static int GiftOf(Resource resource) {
+  switch (resource) {
+    case RESOURCE_Gold: return GID_GOLD;
+    case RESOURCE_Food: return GID_FOOD;
+    case RESOURCE_Iron: return GID_IRON;
+    default: return GID_DIAMOND;
+  }
+}
+
+void DailyAchieveCardUI::Show(int achieve) {
+  const DailyAssets& table = *DailyAssets::Instance();
+  mAchieveCfg = achieve < 0 ? nullptr : table.GetAchieveConfigByAchieve(achieve);
+  const int next = table.GetNextAchieveVal(achieve);
+  txtHint->text(achieve < 0
+                    ? LangMappingKeys::GetString("DAILY_Received")
+                    : fmt::format("{} {}{}", LangMappingKeys::GetString("DAILY_LblAchieve"),
+                                  achieve, next > 0 ? fmt::format("/{}", next) : ""));
+  txtHint->node().localPosition(mAchieveCfg ? normalHintPos : noRewardsHintPos);
+  txtBtn->text(LangMappingKeys::GetString("DAILY_Accept"));
+  btnAccept->active(mAchieveCfg != nullptr);
+
+  if (mSystemGifts.empty()) {
+    for (auto* const block : itemGrids->node().allBelow<SystemGiftBlockUI>(true)) {
+      mSystemGifts.emplace_back(block);
+    }
+  }
+  const std::size_t resources = mAchieveCfg ? mAchieveCfg->resCfgs.size() : 0;
+  for (std::size_t i = 0; i < mSystemGifts.size(); ++i) {
+    mSystemGifts[i]->node().active(i < resources);
+    if (i >= resources) continue;
+    const ResConfig& gift = *mAchieveCfg->resCfgs[i];
+    mSystemGifts[i]->Init(GiftOf(gift.res), gift.number);
+  }
+  for (const Ref<UIItemRef>& icon : std::exchange(mItemGifts, {})) icon->node().destroyNow();
+  if (mAchieveCfg) mItemGifts = ShowItems(mAchieveCfg->itemCfgs, *itemGrids);
+  itemGrids->repositionNow = true;
 }
 
 void DailyAchieveCardUI::OnAcceptClick() { evtOnAcceptClick(this); }

@@ -1,4 +1,5 @@
-// The gift of a day: resources and items, and a button on the day that is due.
+// The gift of a day: resources and items, and a button on the day that is due. Another card holds
+// the daily gift for achievements.
 #pragma once
 
 #include "api/player/DailyLoginRewardEvent.h"
@@ -54,6 +55,8 @@ class DailyAchieveCardUI : public Component {
   Delegate<void(DailyAchieveCardUI* card)> evtOnAcceptClick;
   Vec3 noRewardsHintPos{-118, 10, -10}, normalHintPos{-80, -43, -10};
 
+  // What so many steps of achievements bring today; below 0 it has been taken.
+  void Show(int achieve);
   void OnAcceptClick();
 
  private:

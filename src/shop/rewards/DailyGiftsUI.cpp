@@ -43,9 +43,10 @@ DESCRIBE(DailyGiftsUI, QuvUIBase) {
 }
 
 Ref<DailyGiftsUI> DailyGiftsUI::Open(Node* root, const Action& onRewards) {
-  if (*live<DailyGiftsUI>) {
-    (*live<DailyGiftsUI>)->RefreshUI();
-    return *live<DailyGiftsUI>;
+  if (const Ref<DailyGiftsUI> window = *live<DailyGiftsUI>) {
+    // The first question may have failed.
+    window->mGiftCards.empty() ? window->Init(onRewards) : window->RefreshUI();
+    return window;
   }
   *live<DailyGiftsUI> = Node::instantiate(PrefabAssets::Instance()->prefabDailyGifts.get(), root);
   (*live<DailyGiftsUI>)->node().localPosition({});
@@ -87,6 +88,7 @@ void DailyGiftsUI::MakeCards() {
 
 void DailyGiftsUI::RefreshCards() {
   mClickedCard = nullptr;
+  if (mAchieveCard) mAchieveCard->Show(dailyRewards->achieve);
   for (const Ref<DailyCardUI>& card : mGiftCards) {
     if (card && card->initData(*dailyRewards, rewardDay, nextRewardDay)) mClickedCard = card;
   }
@@ -175,6 +177,7 @@ void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& req
     PlayerManager::instance()->Player->ChangeResByServerData(reply->res);
     for (const auto& item : reply->items) ItemDataManager::Instance()->setRecvItem(item);
     dailyRewards->achieve = -1;
+    RefreshCards();
   }
 }
 

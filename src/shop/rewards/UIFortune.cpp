@@ -10,15 +10,14 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "heroes/bag/UIHerosAndBags.h"
 #include "heroes/bag/UIItemRef.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/rewards/AFortune.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(UIFortune, Component) {
@@ -96,6 +95,7 @@ void UIFortune::RequestGift() {
   if (const auto gift = FirstGift()) {
     const auto request = std::make_shared<InvUseGiftEvent>();
     request->setGuid(gift->item_guid);
+    request->WhenRefused({this, [this] { mStatus = FStatus::Error; }});
     ZVSnsProxy::Instance()->addToSendQueue(request);
   }
   mCurTime = 0;
@@ -158,16 +158,21 @@ void UIFortune::CloseSlot() {
 bool UIFortune::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   const auto use = std::dynamic_pointer_cast<InvUseGiftEvent>(request);
   if (!use) return true;
-  if (use->Code() != 0 || use->GainItems().empty()) {
-    SnsGlobal::instance()->popupTips->PushTip(
-        Conf::LangMappingKeys::GetString("ITEM_NoGiftBox"));
+  if (use->Code() != 0) {
+    showTip(Conf::LangMappingKeys::GetString("ITEM_NoGiftBox"));
     mStatus = FStatus::Error;
-  } else {
-    target_item_code = use->GainItems()[0]->item_code;
-    use->ReinitGifts();
-    if (UIHerosAndBags* const bag = UIHerosAndBags::sInstance()) bag->reload(-1);
+    ShowLeft();
+    return true;
   }
+  const auto& prizes = use->GainItems();
+  target_item_code = prizes.empty() ? "" : prizes[0]->item_code;
+  use->ReinitGifts();
+  if (UIHerosAndBags* const bag = UIHerosAndBags::sInstance()) bag->reload(-1);
   ShowLeft();
+  if (std::ranges::find(mPrizes, target_item_code) == mPrizes.end()) {
+    mStatus = FStatus::Error;  // the strip has no icon to stop on
+    SetNext(mLeftNumber > 0);
+  }
   return true;
 }
 

@@ -7,6 +7,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/BaseServerData.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 
@@ -31,12 +32,15 @@ bool UIRewardCode::onCodeEvent(const std::shared_ptr<ZVSnsEvent>& request) {
   const auto code = std::dynamic_pointer_cast<RewardCodeEvent>(request);
   const auto reply = code ? code->Data() : nullptr;
   if (!reply) return true;
-  const auto tip = [](const char* key) {
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key));
+  const auto tip = [](const char* key, Color color) {
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key), color);
   };
-  if (reply->code == -2) tip("IST_REWARD_CODE_ERROR");
-  if (reply->code == -1) tip("IST_REWARD_CODE_REPEAT");
-  if (reply->code == 0) tip("IST_REWARD_CODE_SUCCESS");
+  if (reply->code == -2) tip("IST_REWARD_CODE_ERROR", {1, 0, 0});
+  if (reply->code == -1) tip("IST_REWARD_CODE_REPEAT", {1, 0, 0});
+  if (reply->code == 0) {
+    tip("IST_REWARD_CODE_SUCCESS", {0, 1, 0});
+    SnsGameManager::instance()->UpdateAllMails();  // the reward is in one
+  }
   if (reply->code != 0 && !reply->msg.empty()) reply->ShowMessage();
   return true;
 }

@@ -16,6 +16,7 @@ void ShopItemCardAnimation::Reset() {
   m_RootTransform->localScale(Vec3::one());
   m_ItemContentRoot->active(true);
   m_ItemIntroRoot->active(false);
+  m_ItemIntroRoot->localScale({-1, 1, 1});  // so that it reads well on the card turned round
   mTarget = 1;
   enabled(false);
 }

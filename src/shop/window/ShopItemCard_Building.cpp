@@ -101,7 +101,8 @@ void ShopItemCard_Building::Init(const std::shared_ptr<ShopItemDatabase_ItemBuil
                                  bool /*isAvailable*/) {
   const QELObjectID id = item->Id();
   const int count = ShopItemDatabase::BuildingOverview().get(QELObjectID(plainTrap(id)));
-  const bool isDecoration = item->IsDecoration() && id != BID_Arch;
+  if (id == BID_Arch) item->IsDecoration(false);  // it is built in levels
+  const bool isDecoration = item->IsDecoration();
   const Allowance allowance = allowanceOf(id, count, isDecoration);
   m_BuiltCount->text(allowance.text);
   ShowPicture(id);

@@ -21,7 +21,7 @@
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/SkinDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cultivation/UICultivatePandora.h"
@@ -61,7 +61,8 @@ DESCRIBE(ShopUI, QuvUIBase) {
         TreasureGridPos);
   HANDLERS(OnDefensesClick, OnResourcesClick, OnArmyClick, OnDecorationsClick, OnTreasureClick,
            OnFightClick, OnShieldClick, OnHeroAndEquipmentClick, OnWingClick, OnSkinClick,
-           OnHeroSoulClick, OnHeroSoulInfoClick, OnVipShopClick, OnReturnClick, OnCloseClick);
+           OnHeroSoulClick, OnHeroSoulInfoClick, OnVipShopClick, OnPetShopClick, OnReturnClick,
+           OnCloseClick);
 }
 
 namespace {
@@ -96,11 +97,6 @@ ItemList onSale(const std::vector<std::shared_ptr<Row>>& rows) {
 
 bool sellsPlainPagesOnly() {
   return QuvLua::QelCsProxy::Instance()->InReview() || TutRoot::sTutorialMode();
-}
-
-void send(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& reply) {
-  request->SetSnsDlg(reply);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
 void tell(const std::string& message) {
@@ -163,7 +159,7 @@ void ShopUI::StopCards() {
 }
 
 void ShopUI::Set2ndMenu(CategroySk category) {
-  mLastCategroy = category;
+  mLastCategroy = mAwaited = category;
   const bool forPets = category == CategroySk::VipShop && mVipSk == VipShopSk::Pet;
   m_TitleText->text(forPets ? LangMappingKeys::GetStringEx("ITT_TitlePetShop") : titleOf(category));
   StopCards();
@@ -172,20 +168,16 @@ void ShopUI::Set2ndMenu(CategroySk category) {
   m_2ndMenuRoot->active(!isMenu);
   m_2ndMenuItemsRootPanel->active(!isMenu);
   m_ReturnBtn->active(!isMenu && category != CategroySk::VipShop);
-  if (!isMenu) {
-    for (Cards* cards : AllCards()) {
-      for (const Ref<ShopItemCard>& card : *cards) card->node().active(cards == &CardsOf(category));
-    }
+  for (Cards* cards : AllCards()) {
+    for (const Ref<ShopItemCard>& card : *cards) card->node().active(false);
   }
   QELCamera::instance()->buildSceneManager()->CancelSelect();
 }
 
 void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
   Set2ndMenu(category);
-  if (category == CategroySk::Shop) {
-    btnHeroSoulInfo->active(false);
-    return;
-  }
+  if (category != CategroySk::HeroSoul) btnHeroSoulInfo->active(false);
+  if (category == CategroySk::Shop) return;
   const bool isTreasure = category == CategroySk::Treasure;
   const Vec2 cell = isTreasure ? ShopTreasureCell : ShopItemCell;
   Vec3 place = isTreasure ? TreasureGridPos : ItemGridPos;  // on a screen 960 wide
@@ -235,7 +227,7 @@ void ShopUI::OnCloseComplete() {
 
 // Also when another screen closes this one: the next opening begins with the menu.
 void ShopUI::Release() {
-  mLastCategroy = CategroySk::Shop;
+  mLastCategroy = mAwaited = CategroySk::Shop;
   StopCards();
   for (Cards* cards : AllCards()) DestroyCards(*cards);
   for (const Ref<Camera>& camera : std::exchange(mDisabledCameras, {})) {
@@ -278,14 +270,21 @@ void ShopUI::OnResourcesClick() {
           });
 }
 
-// Shows the page's frame until the reply fills it. A reply for a page that the player has left, or
-// for a closed window, is dropped.
+// What the player sees stays until the reply brings the page. When he has chosen another one by then,
+// or closed the window, the reply is dropped.
 void ShopUI::Request(const std::shared_ptr<ZVSnsEvent>& request, CategroySk category,
                      std::function<void(ZVSnsEvent& reply)> show) {
-  Set2ndMenu(category);
-  send(request, {this, [this, category, show](const std::shared_ptr<ZVSnsEvent>& reply) {
-                   if (mLastCategroy == category && node().activeInScene()) show(*reply);
-                 }});
+  mAwaited = category;
+  askInBackground(this, request, [this, category, show](const auto& reply) {
+    if (mAwaited == category && node().activeInScene()) show(*reply);
+  });
+}
+
+// The catalogue stands in for a list that the reply does not have.
+void ShopUI::ShowGoods(CategroySk category, const QuvData::ZVServerNewShopData& data) {
+  if (!data.item_list) return Goto2ndMenu(category);
+  const ItemList items = onSale(*data.item_list);
+  Goto2ndMenu(category, &items);
 }
 
 void ShopUI::OpenWallRuneShop() { LoadWallRuneShopData(); }
@@ -304,9 +303,13 @@ void ShopUI::LoadWallRuneShopData() {
               Goto2ndMenu(CategroySk::Defenses);
               return;
             }
-            QuvLua::QelCsProxy::Instance()->CallModuleMethod(
-                "GameUtil.NewShopItemFliter", "CheckData", {Value::from(mWallRuneData->item_list)});
-            ItemList items = onSale(mWallRuneData->item_list);
+            ItemList items;
+            if (mWallRuneData->item_list) {
+              QuvLua::QelCsProxy::Instance()->CallModuleMethod(
+                  "GameUtil.NewShopItemFliter", "CheckData",
+                  {Value::from(*mWallRuneData->item_list)});
+              items = onSale(*mWallRuneData->item_list);
+            }
             const ItemList& others = ShopItemDatabase::GetItemIdsByCatalog("Defenses");
             items.insert(items.end(), others.begin(), others.end());
             Goto2ndMenu(CategroySk::Defenses, &items);
@@ -323,9 +326,8 @@ void ShopUI::OnSkinClick() {
   SnsGameManager::instance()->BindAllSendData();
   Request(std::make_shared<QuvData::GetSkinShopItemEvent>(), CategroySk::Wings,
           [this](ZVSnsEvent& reply) {
-            const auto data = static_cast<QuvData::GetSkinShopItemEvent&>(reply).Data();
-            const ItemList items = onSale(data->item_list);
-            Goto2ndMenu(CategroySk::Wings, items.empty() ? nullptr : &items);
+            ShowGoods(CategroySk::Wings,
+                      *static_cast<QuvData::GetSkinShopItemEvent&>(reply).Data());
           });
 }
 
@@ -340,9 +342,8 @@ void ShopUI::LoadHeroSoulShopData() {
   SnsGameManager::instance()->BindAllSendData();
   Request(std::make_shared<QuvData::GetHeroSoulItemEvent>(), CategroySk::HeroSoul,
           [this](ZVSnsEvent& reply) {
-            const auto data = static_cast<QuvData::GetHeroSoulItemEvent&>(reply).Data();
-            const ItemList items = onSale(data->item_list);
-            Goto2ndMenu(CategroySk::HeroSoul, items.empty() ? nullptr : &items);
+            ShowGoods(CategroySk::HeroSoul,
+                      *static_cast<QuvData::GetHeroSoulItemEvent&>(reply).Data());
           });
 }
 
@@ -356,6 +357,7 @@ void ShopUI::OpenMoshenShop() { LoadMoshenShopData(); }
 void ShopUI::OnMoshenShopClick() { LoadMoshenShopData(); }
 
 void ShopUI::LoadMoshenShopData() {
+  Set2ndMenu(CategroySk::MoshenShop);
   Entrance().SetMoshenShop();
   Request(std::make_shared<QelPet::GetPandoraShopDataEvent>(), CategroySk::MoshenShop,
           [this](ZVSnsEvent& reply) {
@@ -387,6 +389,7 @@ void ShopUI::OnPetShopClick() { OnVipShopClick(int(VipShopSk::Pet)); }
 
 void ShopUI::OnVipShopClick(int sk) {
   mVipSk = VipShopSk(sk);
+  Set2ndMenu(CategroySk::VipShop);
   LoadVipItems();
   if (mVipSk == VipShopSk::Pet) {
     Entrance().SetPetShop();
@@ -419,10 +422,8 @@ void ShopUI::ShowVipItems(const ServerVipItemData& data) {
   Goto2ndMenu(CategroySk::VipShop, &items);
 }
 
-// The first resource that is asked for; none makes it free.
+// The first resource that is asked for; the last price holds when none is.
 void ShopUI::ShowRefreshPrice(const ServerResData& price) {
-  mReqRes = RESOURCE_Diamond;
-  mReqNum = 0;
   for (const auto& [resource, amount] : {std::pair(RESOURCE_Diamond, price.gem),
                                          {RESOURCE_Iron, price.iron},
                                          {RESOURCE_Gold, price.gold},
@@ -446,19 +447,20 @@ void ShopUI::OnRefreshClick() {
   const std::shared_ptr<GetVipShopRefreshEvent> request =
       mVipSk == VipShopSk::Pet ? std::make_shared<GetVipShopPetRefreshEvent>()
                                : std::make_shared<GetVipShopRefreshEvent>();
-  send(request, {this, [this](const std::shared_ptr<ZVSnsEvent>& reply) {
-                   mRefreshProcessing = false;
-                   const auto& data = static_cast<GetVipShopRefreshEvent&>(*reply).Data();
-                   if (data->code != 0) return;
-                   PlayerManager::instance()->Player->SyncServerData(data->res);
-                   ReInitOtherCardsResource();
-                   if (mLastCategroy == CategroySk::VipShop) ShowVipItems(*data);
-                 }});
+  request->WhenRefused({this, [this] { mRefreshProcessing = false; }});
+  askInBackground(this, request, [this](const std::shared_ptr<GetVipShopRefreshEvent>& reply) {
+    mRefreshProcessing = false;
+    const auto& data = reply->Data();
+    if (data->code != 0) return;
+    PlayerManager::instance()->Player->SyncServerData(data->res);
+    ReInitOtherCardsResource();
+    if (mLastCategroy == CategroySk::VipShop) ShowVipItems(*data);
+  });
 }
 
 Routine ShopUI::RefreshLater(float delay) {
   co_await seconds(delay);
-  LoadVipItems();
+  if (mLastCategroy == CategroySk::VipShop) LoadVipItems();
 }
 
 void ShopUI::ReInitOtherCardsResource() {

@@ -139,13 +139,15 @@ class ShopUI : public QuvUIBase {
   void Goto2ndMenu(CategroySk category, const std::vector<ItemPtr>* items = nullptr);
   void Request(const std::shared_ptr<ZVSnsEvent>& request, CategroySk category,
                std::function<void(ZVSnsEvent& reply)> show);
+  void ShowGoods(CategroySk category, const QuvData::ZVServerNewShopData& data);
   QuvUI::UIVipShop& Entrance();
   void LoadVipItems();
   void ShowVipItems(const ServerVipItemData& data);
   void ShowRefreshPrice(const ServerResData& price);
   Routine RefreshLater(float delay);
 
-  CategroySk mLastCategroy = CategroySk::Shop;
+  CategroySk mLastCategroy = CategroySk::Shop;  // on the screen
+  CategroySk mAwaited = CategroySk::Shop;       // chosen last; its goods may still be on the way
   std::shared_ptr<QelPet::GetPandoraShopDataEvent::ServerData> mPandoraData;
   Cards mShopItemCards_Building, mShopItemCards_Resource, mShopItemCards_Other;
   Cards mShopItemCards_Treasure, mShopItemCards_VipItem;

@@ -7,8 +7,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/player/PlayerData.h"
-#include "game/player/PlayerManager.h"
+#include "game/AtHand.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemConfig.h"
@@ -65,7 +64,12 @@ void UILotteryMachine::onStart() {
   }
 }
 
-void UILotteryMachine::onDestroy() { OnCloseClick(); }
+void UILotteryMachine::onDestroy() {
+  OnCloseClick();
+  if (ZVSnsProxy::IsCreated()) {
+    ZVSnsProxy::Instance()->removeListener({this, &UILotteryMachine::snsReceived});
+  }
+}
 
 void UILotteryMachine::OpenBronzeSlot() { OpenKind(CoinType::bronze); }
 
@@ -135,16 +139,18 @@ void UILotteryMachine::onFrame() {
     mStatus = LottterySk::Lottery;
   } else if (mStatus == LottterySk::Lottery) {
     if (!Advance(mMaxSpeedTime)) return;
-    if (mUiLotteryRefs[std::size_t(mCurLottery)]->Gift() != mGainItemCode) return;
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Lottery_Congratulation"),
-                                              {0, 1, 0});
-    SnsGameManager::instance()->UpdateAllMails();  // the prize is in one
-    SetPartices(true);
-    mStatus = LottterySk::Done;
+    if (mUiLotteryRefs[std::size_t(mCurLottery)]->Gift() == mGainItemCode) Congratulate();
   } else if (mStatus == LottterySk::Done) {
-    if (!mGainItems.empty()) return StartSlot();
     if (!ptAnimator.empty() && ptAnimator[0] && ptAnimator[0]->stopped()) SetPartices(false);
   }
+}
+
+void UILotteryMachine::Congratulate() {
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Lottery_Congratulation"),
+                                            {0, 1, 0});
+  SnsGameManager::instance()->UpdateAllMails();  // the prize is in one
+  SetPartices(true);
+  mStatus = LottterySk::Done;
 }
 
 // One cell at most; true when it moved.
@@ -216,6 +222,15 @@ void UILotteryMachine::StartSlot() {
 void UILotteryMachine::SendUseEvent() {
   const auto request = std::make_shared<UseLotteryItem>();
   request->SetData(mSelLottery->item_guid, mServerData->time);
+  Draw(request);
+}
+
+// The wheel stands when the coin is refused or no answer comes, so that the player can try again.
+void UILotteryMachine::Draw(const std::shared_ptr<ZVSnsEvent>& request) {
+  mDraw = request;
+  request->WhenRefused({this, [this, asked = request.get()] {
+                          if (mDraw.get() == asked) mStatus = LottterySk::Ready;
+                        }});
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
@@ -227,27 +242,32 @@ UILotteryMachine::Gift UILotteryMachine::SearchLotteryGift(int uid) const {
 }
 
 bool UILotteryMachine::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  if (const auto lists = std::dynamic_pointer_cast<RequestLotteryItems>(request)) {
+  const auto lists = std::dynamic_pointer_cast<RequestLotteryItems>(request);
+  if (lists && lists->code == ServerErrorCode::OK) {
     mServerData = lists->Data();
-    mStatus = mServerData ? LottterySk::Init : LottterySk::None;
+    if (mStatus == LottterySk::Waiting) mStatus = LottterySk::Init;
     UIRefresh();
   } else if (const auto draw = std::dynamic_pointer_cast<UseLotteryItem>(request)) {
-    OnDrawn(draw->Data());
+    OnDrawn(request, draw->Data());
   }
   return true;
 }
 
-// A refused draw lets the wheel stand, so that the player can try again.
-void UILotteryMachine::OnDrawn(const std::shared_ptr<UseLotteryItem_LotteryData>& reply) {
-  if (!reply || reply->code != 0) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Lottery_Error"));
-    mStatus = LottterySk::Ready;
-    return;
-  }
+// The coin is gone and the prize is there, whether the player still looks on or has closed the
+// machine. A prize that the wheel does not show stops it at once.
+void UILotteryMachine::OnDrawn(const std::shared_ptr<ZVSnsEvent>& request,
+                               const std::shared_ptr<UseLotteryItem_LotteryData>& reply) {
+  if (!reply || reply->code != 0) return showTip(LangMappingKeys::GetString("Lottery_Error"));
   mServerData->nextTime = reply->next_time;
-  if (const Gift gift = SearchLotteryGift(reply->drop_item)) mGainItems.push_back(gift);
   if (reply->use_item) ItemDataManager::Instance()->removeItemWithCheck(reply->use_item);
   CheckNextCoin();
+  if (request != mDraw) {
+    SnsGameManager::instance()->UpdateAllMails();
+  } else if (const Gift gift = SearchLotteryGift(reply->drop_item)) {
+    mGainItems.push_back(gift);
+  } else {
+    Congratulate();
+  }
 }
 
 void UILotteryMachine::SetPartices(bool play) {
@@ -262,9 +282,8 @@ void UILotteryMachine::OnPromptClose() { rootPrompt->active(false); }
 
 void UILotteryMachine::OnCloseClick() {
   mStatus = LottterySk::None;
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &UILotteryMachine::snsReceived});
-  }
+  mDraw = nullptr;
+  mGainItems.clear();
   if (rootPrompt) rootPrompt->active(false);
   SetPartices(false);
   if (rootDisplayGo) rootDisplayGo->active(false);

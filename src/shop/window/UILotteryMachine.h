@@ -76,7 +76,10 @@ class UILotteryMachine : public Component {
   void OpenKind(CoinType coin);
   void UIRefresh();
   bool Advance(float time);
-  void OnDrawn(const std::shared_ptr<UseLotteryItem_LotteryData>& reply);
+  void Draw(const std::shared_ptr<ZVSnsEvent>& request);  // spends a coin
+  void OnDrawn(const std::shared_ptr<ZVSnsEvent>& request,
+               const std::shared_ptr<UseLotteryItem_LotteryData>& reply);
+  void Congratulate();
   void ShowCoin(const std::string& code);  // which kind pays
   void CheckNextCoin();
   void StartSlot();
@@ -87,7 +90,8 @@ class UILotteryMachine : public Component {
   std::shared_ptr<RequestLotteryItems_LotteryData> mServerData;
   std::vector<std::shared_ptr<Inv::Item>> mCurCoins;
   std::vector<Ref<UILotteryRef>> mUiLotteryRefs;
-  std::vector<Gift> mGainItems;  // drawn, not yet shown
+  std::shared_ptr<ZVSnsEvent> mDraw;  // of the running spin
+  std::vector<Gift> mGainItems;       // drawn, not yet shown
   LottterySk mStatus = LottterySk::None;
   std::shared_ptr<Inv::Item> mSelLottery;  // the coin
   Gift mGainItemCode;                      // where it will stop

@@ -32,7 +32,9 @@ void InvitationManager::init() {
 }
 
 void InvitationManager::RequireInvitationMessage() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<InvitationRequestEvent>());
+  const auto request = std::make_shared<InvitationRequestEvent>();
+  request->WhenRefused({this, &InvitationManager::updateInfo});  // what is known, at least
+  ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
 void InvitationManager::InvitaionCodeMessage(const std::string& code) {
@@ -68,13 +70,13 @@ bool InvitationManager::onGetEvent(const std::shared_ptr<ZVSnsEvent>& request) {
 }
 
 void InvitationManager::TakeCode(int code, int gems) {
-  if (code != 0) {
+  constexpr int lastKnown = -4;  // the panel tells what these mean
+  auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get());
+  if (code != 0 && (!panel || code < lastKnown)) {
     SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("IST_INVITE_ERROR"),
                                               {1, 0, 0, 1});
   }
-  if (auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get())) {
-    panel->OnInputReturn(code, gems);
-  }
+  if (panel) panel->OnInputReturn(code, gems);
   // A new player came from the window for codes; the tutorial follows.
   auto* const window = dynamic_cast<InvitationCodeUI*>(currentPanel.get());
   if (code != 0 || !window) return;

@@ -177,6 +177,7 @@ void InvitationPanel::OnSubmitInvReward(Node* button) {
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<InvitationRewardEvent>();
   request->setData(row->second->Inv_uid, row->second->Inv_targetStage);
+  request->WhenRefused({this, [this] { currentActiveData = nullptr; }});
   ZVSnsProxy::Instance()->addToSendQueue(request);
   std::tie(currentActiveBtn, currentActiveData) = *row;
 }

@@ -98,5 +98,7 @@ void SendSelectSoldier::Send() {
 
 void SendSelectSoldier::OnSent(bool done) {
   globalLocked() = false;
-  if (done) ShowCount(mCount - 1);
+  if (!done) return;
+  ShowCount(mCount - 1);
+  UpdateLeftStorage();
 }

@@ -8,6 +8,7 @@
 #include "social/broadcast/UIGlobalMsgProxy.h"
 #include "social/broadcast/UIMsgSelector.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
+#include "ui/windows/QuvUIUtility.h"
 
 static std::string hornsLeft(int count) {
   return text::format(Conf::LangMappingKeys::GetString("IET_LEFT_MESSAGE"), {count});
@@ -74,7 +75,9 @@ void UIPlayerMsgSettings::openWithPlayerData(const std::shared_ptr<PlayerMsgData
 }
 
 void UIPlayerMsgSettings::refreshUI(const PlayerMsgData& data) {
-  if (auto* const touch = btnChangedColor->get<BoxCollider>()) touch->enabled(data.mPlayerVip > 0);
+  const bool canChoose = data.mPlayerVip > 0;
+  if (auto* const touch = btnChangedColor->get<BoxCollider>()) touch->enabled(canChoose);
+  QuvUIUtility::SetGray(btnChangedColor.get(), canChoose ? 0 : 1, true);
   txtPlayerName->color =
       GlobalMessageHelper::Instance()->GlobalMessageDefs()->NameColor(data.mPlayerColor);
   txtCommonBugles->text(hornsLeft(data.mCommonBugles));

@@ -4,6 +4,7 @@
 #include "alliance/guild/QelJoinUnionManager.h"
 #include "api/alliance/SendUnionHelpEvent.h"
 #include "api/messages/GetGuildMsgRecordEvent.h"
+#include "api/messages/SendHornEvent.h"
 #include "base/buildings/EmpireCastle.h"
 #include "base/scene/BuildSceneManager.h"
 #include "battle/units/ArmyData.h"
@@ -45,7 +46,7 @@ using protocol::s2c::Scmd30010;
 DESCRIBE(NewChatManagerV2::ChatInfoConf) { FIELDS(hasNewChatInfo); }
 
 DESCRIBE(NewChatManagerV2, Component) {
-  PARTS(GSendPanelObject, WSendPanelObject, WInputPanelObject, RSendPanelObject, NoGuildObject,
+  PARTS(GSendPanelObject, WSendPanelObject, WInputPanelObject, RSendPanelObject, NoGuildObject, goEmptyHint,
         NoGuildInfo, ipMsg, WipMsg, btnArrow, SoldierSelect, VisitSelect, ConfirmSelect,
         ProvokeSelect, ChatTip, ChatTipNumber, GuildTip, WorldTip, RecruitTip, EmpireBtn, PopRoot,
         StaticPoint, pfbPopSelect, pfbMessage, pfbRecruitCondition, txtActivePlayers, btnHornGift,
@@ -195,6 +196,8 @@ bool NewChatManagerV2::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   }
   const auto help = std::dynamic_pointer_cast<SendUnionHelpEvent>(request);
   if (help && help->CodeErr() == 0) OnHelped(help->MessageId);
+  const auto horn = std::dynamic_pointer_cast<SendHornEvent>(request);
+  if (horn) OnHornBlown(horn->code == ServerErrorCode::OK);
   if (maxLoad == 0 && !isLive) Subscribe();
   return true;
 }
@@ -323,6 +326,8 @@ int NewChatManagerV2::Limit(ChatType channel) const {
 
 void NewChatManagerV2::SetGuildStatus(bool isOpen) {
   HasGuild = isOpen;
+  ShowEmptyHint();
+  CheckRedPacketSystem();
   const Ref<GlobalTimerManager> timers = GlobalTimerManager::instance();
   if (isOpen) {
     NoGuildObject->active(false);

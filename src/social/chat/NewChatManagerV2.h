@@ -70,6 +70,7 @@ class NewChatManagerV2 : public Component {
 
   Ref<Node> GSendPanelObject, WSendPanelObject, WInputPanelObject, RSendPanelObject;
   Ref<Node> NoGuildObject;
+  Ref<Node> goEmptyHint;  // nobody has said anything
   Ref<Label> NoGuildInfo;
   Ref<TextInput> ipMsg, WipMsg;
   Ref<Node> btnArrow;
@@ -178,6 +179,7 @@ class NewChatManagerV2 : public Component {
 
   // Rows and tabs.
   void RefreshChannel(ChatType channel);
+  void ShowEmptyHint();
   void RefreshRow(const std::string& messageId);
   void CreateRows();
   void RecycleRows();
@@ -196,6 +198,8 @@ class NewChatManagerV2 : public Component {
   void ShowSendPanel(ChatType channel);
   void ClearInputs();
   void RefreshHorns();
+  void OnHornBlown(bool accepted);
+  void Provoke(const std::string& name, bool isPlayer);
   void CountHorns();
   void OnItemChanged(const std::shared_ptr<Inv::Item>& item);
   void RefreshHornGifts();
@@ -226,6 +230,7 @@ class NewChatManagerV2 : public Component {
   ChatType currChatChannel = ChatType::EMPTY;
   float time = 0;
   float ShieldTime = 0;
+  std::string mWorldLine;  // sent, not answered yet
   bool showWorldTip = false, showGuildTip = false, showRecruitTip = false;
   bool isDisplay = false;
   bool openWTip = false, openRTip = false;  // they count for the badge

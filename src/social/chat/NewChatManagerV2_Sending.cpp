@@ -108,6 +108,7 @@ void NewChatManagerV2::CountHorns() {
 }
 
 void NewChatManagerV2::OnItemChanged(const std::shared_ptr<Inv::Item>& item) {
+  CheckRedPacketSystem();
   for (const HornType kind : {HornType::askHorn, HornType::inviteHorn, HornType::worldHorn}) {
     if (item && item->item_code == EnumExAttribute::GetName(kind)) return CountHorns();
   }
@@ -170,13 +171,21 @@ void NewChatManagerV2::OnUseWorldHorn() {
   }
   ClosePopups();
   if (!sendBtnCD->ClickWorldCD()) return;
+  mWorldLine = line;
   if (player().FreeHorn < 1) {
     SendHornManager::instance()->SendHorn(HornType::worldHorn, line);
   } else {
     SendHornManager::instance()->SendHornUseFree(line);
   }
-  // Until the horns have been counted again.
+  // Until the answer is there.
   if (auto* const touch = WInputPanelObject->find<BoxCollider>("btnSend")) touch->enabled(false);
+}
+
+// The line that went out leaves the field, unless the player has begun another one.
+void NewChatManagerV2::OnHornBlown(bool accepted) {
+  const std::string line = std::exchange(mWorldLine, "");
+  if (accepted && WipMsg->text() == line) WipMsg->text("");
+  RefreshHorns();
 }
 
 void NewChatManagerV2::OnUseAskHorn() {
@@ -191,13 +200,15 @@ void NewChatManagerV2::OnUseInviteHorn() {
       HornType::inviteHorn, canned("IET_WORLD_INVITE_", 2, player().GuildInfo->GuildName));
 }
 
-void NewChatManagerV2::ProvokePerson(const std::string& name) {
-  ProvokeSelect->get<NewProvokePopupUI>()->Init(name, true);
+// Other windows ask for this as well, while the chat is closed.
+void NewChatManagerV2::Provoke(const std::string& name, bool isPlayer) {
+  if (!isDisplay) node().send("OnClickMove");
+  ProvokeSelect->get<NewProvokePopupUI>()->Init(name, isPlayer);
 }
 
-void NewChatManagerV2::ProvokeGuild(const std::string& name) {
-  ProvokeSelect->get<NewProvokePopupUI>()->Init(name, false);
-}
+void NewChatManagerV2::ProvokePerson(const std::string& name) { Provoke(name, true); }
+
+void NewChatManagerV2::ProvokeGuild(const std::string& name) { Provoke(name, false); }
 
 void NewChatManagerV2::ConfirmSendProvokePerson(const std::string& name) {
   SendHornManager::instance()->SendHorn(HornType::provokeHorn,

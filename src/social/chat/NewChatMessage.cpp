@@ -94,6 +94,7 @@ void NewChatMessage::StopListening() {
 }
 
 void NewChatMessage::Reset() {
+  node().active(true);  // a gift that is used up has hidden it
   timeStamp = avatarID = avatarFrameID = -1;
   StopListening();
   StopObserving();
@@ -282,7 +283,12 @@ void NewChatMessage::ShowAllianceSystem(const std::string& text) {
 void NewChatMessage::ShowHelp() {
   PlaceText(as<Scmd30010::UnionHelpMessage>(mMsg).message_body.message);
   if (!mGoBtnUnionHelp) mGoBtnUnionHelp = node().findBelow("btnUnionHelp");
-  if (mGoBtnUnionHelp) mGoBtnUnionHelp->active(playerID != PlayerManager::instance()->Player->GUID);
+  if (!mGoBtnUnionHelp) return;
+  const bool canHelp = playerID != PlayerManager::instance()->Player->GUID;
+  mGoBtnUnionHelp->active(canHelp);
+  if (!canHelp) return;
+  lblMessage->lineWidth = 310;  // beside the button
+  lblTime->node().localPosition({146, -92, -1});
 }
 
 void NewChatMessage::ShowHornGift() {

@@ -102,6 +102,7 @@ void SendHornManager::SendHorn(HornType type, const std::string& message) {
   if (owned.empty()) return;
   const auto request = std::make_shared<SendHornEvent>();
   request->SetRequestData(wire[kind], owned.front()->item_guid, message);
+  request->WhenRefused({this, &SendHornManager::NotifyChanged});
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
@@ -109,6 +110,7 @@ void SendHornManager::SendHornUseFree(const std::string& message) {
   if (player().FreeHorn <= 0) return;
   const auto request = std::make_shared<SendHornEvent>();
   request->SetRequestData(SendHornEvent::HornType::worldHorn, {}, message);
+  request->WhenRefused({this, &SendHornManager::NotifyChanged});
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 

@@ -38,6 +38,7 @@ void ChangeAvatarPanel::addTile(int id, bool unlocked) {
 }
 
 void ChangeAvatarPanel::SetAvatar(const Owned& listUnlockID) {
+  Clear();
   for (const auto& row : Conf::CnfPlayerAvatarManager::Instance()->GetCnfAvatars()) {
     for (const auto& owned : listUnlockID) {
       if (owned.id == row->id) addTile(row->id, true);
@@ -48,6 +49,7 @@ void ChangeAvatarPanel::SetAvatar(const Owned& listUnlockID) {
 }
 
 void ChangeAvatarPanel::SetAvatar() {
+  Clear();
   for (const auto& row : Conf::CnfPlayerAvatarManager::Instance()->GetCnfAvatars()) {
     addTile(row->id, false);
   }

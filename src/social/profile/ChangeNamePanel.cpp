@@ -26,8 +26,13 @@ int price() {
   return settings ? settings->change_name_charge : 0;
 }
 
+// Without blanks, and without ideographic ones at its ends.
 std::string cleaned(const std::string& name) {
-  return text::replace(text::replace(name, " ", ""), "\u3000", "");
+  static constexpr std::string_view wide = "\u3000";
+  std::string left = text::replace(name, " ", "");
+  while (left.starts_with(wide)) left.erase(0, wide.size());
+  while (left.ends_with(wide)) left.erase(left.size() - wide.size());
+  return left;
 }
 
 bool isAllowed(const std::string& name) {

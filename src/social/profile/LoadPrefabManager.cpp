@@ -32,13 +32,14 @@ DESCRIBE(LoadPrefabManager) {}
 
 void LoadPrefabManager::LoadAssetBundle(const std::string& name, const Action& callBack) {
   if (mAsset) return callBack();
-  loadOverCallBack = callBack;
+  mWaiting.push_back(callBack);
+  if (mWaiting.size() > 1) return;  // it is on its way
   QuvLua::QelCsProxy::Instance()->LoadAssetBundleAsync(name, {this, &LoadPrefabManager::LoadOver});
 }
 
 void LoadPrefabManager::LoadOver(const std::string& /*name*/, Bundle* bundle) {
   mAsset = bundle;
-  std::exchange(loadOverCallBack, nullptr)();
+  for (const Action& loaded : std::exchange(mWaiting, {})) loaded();
 }
 
 Ref<Node> LoadPrefabManager::LoadPrefab(const std::string& name) {
@@ -63,9 +64,9 @@ void LoadPrefabManager::Clear() {
 }
 
 void LoadPrefabManager::InitFrameRefs() {
-  if (mFrameDict) return;
+  if (mFrameDict || !mAsset) return;
   mFrameDict = std::make_shared<Dictionary<std::string, std::shared_ptr<UIFrameRef>>>();
-  const Node* const prefab = mAsset ? mAsset->load<Node>(PlayerAvatarName) : nullptr;
+  const Node* const prefab = mAsset->load<Node>(PlayerAvatarName);
   const Node* const frames = prefab ? prefab->find("Border") : nullptr;
   if (!frames) return;
   for (const Node* const frame : frames->children()) {
@@ -79,5 +80,5 @@ void LoadPrefabManager::InitFrameRefs() {
 std::shared_ptr<LoadPrefabManager::UIFrameRef> LoadPrefabManager::GetFrameRef(
     const std::string& frameName) {
   InitFrameRefs();
-  return mFrameDict->get(frameName);
+  return mFrameDict ? mFrameDict->get(frameName) : nullptr;
 }

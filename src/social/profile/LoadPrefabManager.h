@@ -47,7 +47,7 @@ class LoadPrefabManager : public Gof::Singleton<LoadPrefabManager> {
  private:
   Dictionary<std::string, Ref<Node>> dicPrefabs;
   Ref<Bundle> mAsset;
-  Action loadOverCallBack;  // called once
+  std::vector<Action> mWaiting;  // for the bundle
   std::shared_ptr<Dictionary<std::string, std::shared_ptr<UIFrameRef>>> mFrameDict;
   DESCRIBED(LoadPrefabManager)
 };

@@ -270,7 +270,7 @@ void MenuAvatarPanel::onChangeFrameHandler(const std::shared_ptr<NewBaseEvent>& 
 
 void MenuAvatarPanel::onChangeTitleHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   const int id = ChangeTitlePanel->ChoosedId();
-  if (id != -1 && id != player().avatar_title) choose<SendSetTitleEvent>(id);
+  if (id != -1) choose<SendSetTitleEvent>(id);
 }
 
 void MenuAvatarPanel::onChangeNameHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {

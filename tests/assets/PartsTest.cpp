@@ -68,7 +68,6 @@ const Reasons mayBeUnset = {
     {"BuildingAreaManager.buildingArea", "where troops may not land is not drawn"},
     {"BuildingInfoUI.uiReqRuneAcc", "the item that a rune needs"},
     {"Championship.UIChampionshipCard.avatar", "brackets show names only"},
-    {"DailyGiftsUI.mAchieveCard", "the daily gift for achievements"},
     {"EmpireDetailCardUI.*", "portrait and banner in an alliance's details"},
     {"GlobalTimerManager.*", "waiting times of horns that provoke"},
     {"QelPet.PetChampionRankUI.assDesc", "the server sends the descriptions"},

@@ -1,17 +1,6 @@
 // Kinds of objects, their templates, and widgets fitted into boxes.
 #include "core/QELUtility.h"
 
-#include "alliance/guild/GuildCastleData.h"
-#include "base/buildings/QELVipShip.h"
-#include "base/training/Laboratory.h"
-#include "base/training/MilitaryCamp.h"
-#include "battle/defences/DungeonCastleData.h"
-#include "battle/defences/GuardianEagleData.h"
-#include "battle/defences/HellTowerData.h"
-#include "battle/defences/SlimeTowerData.h"
-#include "battle/defences/TrapTimeData.h"
-#include "battle/hero_posts/DefensePostData.h"
-#include "battle/hero_posts/RallyPointData.h"
 #include "battle/units/FavoriteTarget.h"
 #include "battle/units/UnitTemplates.h"
 #include "boot/start/GameDataLoader.h"
@@ -28,13 +17,9 @@
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Image.h"
-#include "game/buildings/BarracksData.h"
-#include "game/buildings/HutData.h"
-#include "game/buildings/ResourceCollectorData.h"
+#include "game/buildings/BuildingKinds.h"
 #include "game/effects_and_sound/QelArmyMaterialsUtil.h"
 #include "game/objects/QELObjectID.h"
-#include "pets/towers_and_posts/PetRallyData.h"
-#include "pets/towers_and_posts/PetTowerData.h"
 #include "shop/vip/VipPackPredefineData.h"
 #include "shop/vip/VipPrevilegePredefineData.h"
 
@@ -56,11 +41,6 @@ Static<Dictionary<int, Dictionary<int, Ref<Node>>>> magicDict_;
 
 Ref<Node> loadTemplate(const std::string& folder, QELObjectID objectID, std::string_view prefix) {
   return Resources::load<Node>(folder + text::replace(enumText(objectID), prefix, ""));
-}
-
-template <class T>
-std::shared_ptr<BuildingData> makeRecord() {
-  return std::make_shared<T>();
 }
 
 template <class T>
@@ -111,33 +91,7 @@ bool QELUtility::IsFavoriteType(FavoriteTarget ft, int objectID) {
 }
 
 std::shared_ptr<BuildingData> QELUtility::GetBuildingData(int objectID) {
-  using Make = std::shared_ptr<BuildingData> (*)();
-  static const std::unordered_map<int, Make> records{
-      {BID_Hut, makeRecord<HutData>},
-      {BID_GoldMine, makeRecord<ResourceCollectorData>},
-      {BID_Farm, makeRecord<ResourceCollectorData>},
-      {BID_Barracks, makeRecord<BarracksData>},
-      {BID_DarkOilFactory, makeRecord<BarracksData>},
-      {BID_MilitaryCamp, makeRecord<MilitaryCampData>},
-      {BID_Laboratory, makeRecord<LaboratoryData>},
-      {BID_EmpireCastle, makeRecord<GuildCastleData>},
-      {BID_AlchemyFactory, makeRecord<AlchemyData>},
-      {BID_VipShip, makeRecord<ShipData>},
-      {BID_HellTower, makeRecord<HellTowerData>},
-      {BID_GuardianEagle, makeRecord<GuardianEagleData>},
-      {BID_SlimeTower, makeRecord<SlimeTowerData>},
-      {BID_PetTower, makeRecord<QelPet::PetTowerData>},
-      {BID_PetTower2, makeRecord<QelPet::PetTowerData>},
-      {BID_Dungeon_Castle, makeRecord<ZVTools::DungeonCastleData>},
-      {BID_PetRally, makeRecord<QelPet::PetRallyData>},
-      {BID_DefensePost, makeRecord<DefensePostData>},
-      {BID_RallyPoint, makeRecord<RallyPointData>},
-  };
-  if (objectID >= TID_Trapper_Time && objectID <= TID_PowerSpring_Time) {
-    return std::make_shared<TrapTimeData>();
-  }
-  const auto record = records.find(objectID);
-  return record == records.end() ? std::make_shared<BuildingData>() : record->second();
+  return BuildingKind::of(objectID).newRecord();
 }
 
 Node* QELUtility::GetMagicPrefab(QELObjectID objectID, int level) {

@@ -7,6 +7,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemConfig.h"
 #include "l10n/ConfigData.h"
@@ -87,27 +88,7 @@ std::string QELUtility::ConvertServerGiftName(int gid) {
   return gid == GID_PetCoin ? LangMappingKeys::RT_PetCoin() : "";
 }
 
-bool QELUtility::CheckEnoughResource(Resource res, int cost) {
-  const PlayerManager* manager = PlayerManager::instance();
-  if (!manager) return false;
-  const auto& player = manager->Player;
-  switch (res) {
-    case RESOURCE_Gold:
-      return player->GetGold() >= cost;
-    case RESOURCE_Food:
-      return player->GetFood() >= cost;
-    case RESOURCE_Diamond:
-      return player->GetGem() >= cost;
-    case RESOURCE_WarPoints:
-      return player->GetWarPoints() >= cost;
-    case RESOURCE_Iron:
-      return player->GetIron() >= cost;
-    case RESOURCE_Arena_Coin:
-      return player->GetArenaCoin() >= cost;
-    default:
-      return false;
-  }
-}
+bool QELUtility::CheckEnoughResource(Resource res, int cost) { return Purse::canPay({res, cost}); }
 
 bool QELUtility::CloneSameProperties(const VqJson::AnyRecord& srcObj,
                                      const VqJson::AnyRecord& newObj) {

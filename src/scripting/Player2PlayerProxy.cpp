@@ -15,6 +15,7 @@
 #include "game/objects/QELObject.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
@@ -84,21 +85,7 @@ void change(const std::shared_ptr<Record>& record, int Record::*field, int value
 }  // namespace
 
 int Player2PlayerProxy::GetResNum(Resource kind) {
-  if (!PlayerManager::instance()) return 0;
-  switch (kind) {
-    case RESOURCE_Gold:
-      return player().GetGold();
-    case RESOURCE_Food:
-      return player().GetFood();
-    case RESOURCE_Diamond:
-      return player().GetGem();
-    case RESOURCE_Iron:
-      return player().GetIron();
-    case RESOURCE_Arena_Coin:
-      return player().GetArenaCoin();
-    default:
-      return 0;
-  }
+  return PlayerManager::instance() ? std::max(Purse::amountOf(player(), kind), 0) : 0;
 }
 
 bool Player2PlayerProxy::CheckResNum(Resource kind, int num) {

@@ -31,6 +31,7 @@ const Reasons mayBeUnset = {
     {"SceneManager.vipShip", "the ship lies only in the harbour of the own city"},
     {"MimicWar.MimicAvatarCard.atkCfx", "the figures themselves show blows"},
     {"HoroscopeItem.BlessMask", "what is on its way is not veiled"},
+    {"PopupAchievementUI.m_PS", "stars come without sparks"},
     {"UIPopOpenRedPacket.particle", "opens without sparks"},
     {"QuvUI.UISmithingManager.animSmith", "the smith stands still"},
     {"QelPet.UIPetBattleManager.mAnim", "the cage stands still"},
@@ -65,8 +66,6 @@ const Reasons mayBeUnset = {
     {"QuvUI.ZVItemView.pageNavigator", "all skins stand on one page"},
     // Missing: the screen works without, but shows less than it could
     {"AFortune.pfbItemRef", "prizes of the alliance war have plain icons"},
-    {"BuildingAreaManager.buildingArea", "where troops may not land is not drawn"},
-    {"BuildingInfoUI.uiReqRuneAcc", "the item that a rune needs"},
     {"Championship.UIChampionshipCard.avatar", "brackets show names only"},
     {"EmpireDetailCardUI.*", "portrait and banner in an alliance's details"},
     {"GlobalTimerManager.*", "waiting times of horns that provoke"},
@@ -169,7 +168,6 @@ const Reasons mayBeUnbound = {
     {"EWar.EWarBattleMap.On*", "cities are chosen on the map"},
     {"QuvUI.UIBuildCardManager.OnGetEWarBattleMap", "the war loads its map by itself"},
     {"QuvUI.UISkinDialogView.OnDiscardClick", "skins cannot be thrown away"},
-    {"SoldierCard_Camp.OnRemovedArmyClick", "reinforcements cannot be sent home"},
     {"VipPanel.OnClickFreeGet", "the gift comes with the level"},
 };
 

@@ -1,4 +1,9 @@
 // Buildings of the player's base against the server's clock.
+#include "base/buildings/EmpireCastle.h"
+#include "config/buildings/TownCenterConf.h"
+#include "game/map/AStarPath.h"
+#include "game/player/PlayerCastleArmy.h"
+#include "game/player/Purse.h"
 #include "tests/game/Base.h"
 
 namespace {
@@ -116,6 +121,54 @@ TEST_F(Base, TroopsFinishWhileThePlayerIsAwayAndTheLastWaitsForRoom) {
   EXPECT_EQ(waiting.trainStartTime, start) << "the next one begins only now";
   EXPECT_TRUE(late.CancelTrain(AID_Archer));
   EXPECT_FALSE(late.CancelTrain(AID_Worker)) << "nothing to pay back";
+}
+
+TEST_F(Base, ResourcesBoughtForOneThingAreNotSpentOnAnother) {
+  put<Hut>(BID_Hut, 1, {20, 20});
+  put<TownCenter>(BID_TownCenter, 3, {25, 25});
+  GoldMine& mine = this->mine(start);
+  player.InitGoldMax(1000);
+  player.InitGem(1000);
+  home().Select(&mine.node());
+  home().Upgrade();
+  EXPECT_FALSE(home().HasEnoughResource({RESOURCE_Gold, 50})) << "for something else";
+  home().EventGemExchangeRes(RESOURCE_Gold, 1, 500);
+  EXPECT_NE(mine.State(), STATE_Upgrade) << "the player has given that up";
+  EXPECT_EQ(player.GetGold(), 500);
+  player.InitGold(0);
+  home().Upgrade();
+  home().EventGemExchangeRes(RESOURCE_Gold, 1, 500);
+  EXPECT_EQ(mine.State(), STATE_Upgrade);
+  EXPECT_EQ(player.GetGold(), 400);
+}
+
+TEST_F(Base, WhereABuildingStoodOneCanWalk) {
+  Wall& wall = put<Wall>(BID_Wall, 1, {10, 10});
+  const MapPos cell = wall.ColliderRect().leftTop;
+  EXPECT_FALSE(AStarPath::instance()->IsWalkable(cell));
+  home().DestroyObject(&wall);
+  EXPECT_TRUE(AStarPath::instance()->IsWalkable(cell));
+}
+
+TEST_F(Base, ACastleTakesInTroopsAsSoonAsItIsBuilt) {
+  levels(*tables.empireCastle, 2,
+         [](Conf::EmpireCastleUpgradeConf& row, int) { row.housingSpace = 10; });
+  const Ref<QELObject> made = home().OnCreate(BID_EmpireCastle, MapPos{10, 10});
+  auto& castle = dynamic_cast<EmpireCastle&>(*made);
+  castle.ConfirmBuild();
+  const auto troops = std::make_shared<ArmyData>();
+  troops->avatar_id = AID_Archer;
+  troops->num(3);
+  castle.GetArmy(troops);
+  EXPECT_EQ(castle.curHoursed(), 3);
+  EXPECT_EQ(player.reinforcements->militaryList.size(), 1u);
+}
+
+TEST_F(Base, TheHighestLevelOfATroopOutlivesALogin) {
+  player.InitSoldierLevel(AID_Archer, 5);
+  EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 5);
+  player.InitSoldierLevel(AID_Archer, 6);
+  EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 5) << "the table ends there";
 }
 
 TEST_F(Base, WallsTurnToTheirNeighbours) {

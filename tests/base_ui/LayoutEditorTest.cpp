@@ -49,6 +49,23 @@ TEST_F(LayoutEditor, KeepsWhatThePlayerHasLaidOut) {
   EXPECT_FALSE(QuvUI::UIBuildCardManager::sInstance());
   open();
   EXPECT_EQ(editor().GetBuildingList().size(), placed);
+  Driver::click("Leave");  // without a question: nothing has changed
+  FrameLoop::run(4);
+  EXPECT_FALSE(QuvUI::UIBuildCardManager::sInstance());
+}
+
+// The reply to an earlier visit must not become the layout of this one, nor an empty one be kept.
+TEST_F(LayoutEditor, SavesNothingBeforeTheLayoutHasCome) {
+  serve();
+  start();
+  ASSERT_TRUE(reaches("2dtest"));
+  NewPlayer::begin("Marcus");
+  const auto layout =
+      ZVTools::SimulatorManager::Instance()->AddSimulator<VirtualSceneSimulator>();
+  layout->SetMapMode(VirtualSceneSimulator::MapMode::Home, 1);
+  QuvGameManager::instance()->BuildToCustomMap();
+  EXPECT_FALSE(layout->SaveMapToServer());
+  EXPECT_FALSE(layout->HasChanges());
 }
 
 }  // namespace

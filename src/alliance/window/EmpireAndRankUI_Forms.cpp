@@ -20,6 +20,7 @@
 #include "engine/widgets/TextInput.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -57,7 +58,7 @@ void EmpireAndRankUI::OnCreateEmpireClick() {
   const auto castle = castleRow();
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (mCurrPage != Page::CreateEmpire || !castle || !home) return;
-  if (!home->HasEnoughResource(castle->CreateRes, -castle->CreatePrice)) {
+  if (!home->HasEnoughResource({castle->CreateRes, castle->CreatePrice})) {
     home->gemExchangeResDelegate = {this, &EmpireAndRankUI::EventCreateEmpire};
     return;
   }

@@ -11,6 +11,7 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ResItem.h"
@@ -66,7 +67,7 @@ void EmpireAndRankUI::OnLevelupClick() {
   const Resource resource = detail->upgradeResType;
   const int cost = detail->upgradeCost;
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  if (!home || !home->HasEnoughResource(resource, -cost)) return;
+  if (!home || !home->HasEnoughResource({resource, cost})) return;
   prompt->ConfirmUseRes(
       std::make_shared<CConfirmLevelUpByRes>(resource, cost),
       text::format(LangMappingKeys::GetString("IET_DLG_LEVELUP_BYRES"),

@@ -109,6 +109,7 @@ void EmpireCastle::Init(const std::shared_ptr<ObjectData>& data) {
     mCanMove = true;
   } else if (!mCanMove && moveArrows) {
     moveArrows->active(false);
+    moveArrows = nullptr;
   }
 }
 
@@ -281,6 +282,8 @@ void EmpireCastle::Reset() {
 void EmpireCastle::ConfirmBuild() {
   QELBuilding::ConfirmBuild();
   mEmpireCastleData = std::dynamic_pointer_cast<GuildCastleData>(mBuildingData);
+  mEmpireCastleData->reinforcements = player().reinforcements;
+  for (const auto& donation : std::exchange(*mMilitaryBuf, {})) GetArmy(donation);
 }
 
 void EmpireCastle::CompleteUpgrade() {
@@ -300,6 +303,7 @@ void EmpireCastle::CompleteUpgrade() {
 void EmpireCastle::Rebuilt() {
   mEmpireCastleData->isComplete = mCanMove = true;
   if (!mOperateHint) mOperateHint = add<OperateHint>();
+  moveArrows = node().find("MoveArrows");
   if (moveArrows) moveArrows->active(true);
   ShowRange(true);
   if (Conf::GameSettingsConfManager::Instance()->NewChat()) {

@@ -13,6 +13,7 @@
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "tutorial/TutRoot.h"
 
 DESCRIBE(Hut, QELBuilding) {}
 
@@ -55,7 +56,8 @@ MapPos Hut::GetBuildPosition(int /*objectID*/) { return birthPoint(); }
 
 void Hut::Build(const MapPos& leftTop) {
   QELBuilding::Build(leftTop);
-  const int price = player().hut_price;
+  // The tutorial gives the second hut away, as it does to who skips it.
+  const int price = TutRoot::sTutorialMode() ? 0 : player().hut_price;
   if (price >= 0) {
     mUpgradeCost = price;
     return;
@@ -78,6 +80,7 @@ void Hut::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   player().hut_price = -1;
+  home::countBuildings();
   if (const Ref<BuildSceneManager> scene = BuildMgr()) scene->UpdateWorkerNum();
 }
 

@@ -60,6 +60,7 @@ void LuaGiftBuilding::CompleteUpgrade() {
 }
 
 QELBuilding::OperateList LuaGiftBuilding::OperateCodes() {
+  InitCodes();
   ClearCodes();
   AddRemoveCodes();
   return mOps;

@@ -134,7 +134,7 @@ void Shrine::AddFreeHero() {
 void Shrine::InitHeroStates() {
   mHeroStateDict.clear();
   for (const auto& [id, hero] : mPlayerData->heroDict) {
-    const auto row = id > HID_Begin && id < HID_End ? rowOf(id) : nullptr;
+    const auto row = isHero(id) ? rowOf(id) : nullptr;
     if (!row) continue;
     const auto state = std::make_shared<HeroState>();
     state->Data(hero);

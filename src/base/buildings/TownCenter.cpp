@@ -2,6 +2,7 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
+#include "base_ui/building_info/BuildingInfoUI.h"
 #include "battle/units/AttackMsg.h"
 #include "battle_session/loot/TownCenterRobComponent.h"
 #include "battle_session/scenes/BattleSceneManager.h"
@@ -18,6 +19,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
+#include "game/scenes/QuvGameManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/UIPetEntrance.h"
@@ -26,7 +28,9 @@
 #include "scripting/QelCsProxy.h"
 #include "tutorial/QelTutorialManager.h"
 #include "tutorial/TutRoot.h"
+#include "ui/dialogs/CloudFadeUI.h"
 #include "ui/hud/BuildUI.h"
+#include "ui/windows/QuvUIBase.h"
 
 DESCRIBE(TownCenter::TownGiftConf) { FIELDS(MiniTownLevelGift, MaxTownLevelGift); }
 
@@ -84,7 +88,9 @@ void TownCenter::StateAttacked(AttackMsg* message) {
 void TownCenter::StateDestory(int senderID) {
   if (InRecordEventMode()) return;
   QELBuilding::StateDestory(senderID);
-  if (sceneAs<BattleSceneManager>()) home::addToAchievement(19, 1);
+  if (sceneAs<BattleSceneManager>()) {
+    home::addToAchievement(Achievement::TownCentersDestroyed, 1);
+  }
   if (sceneAs<QelPet::PetDungeonScenemanager>() && mAnim) {
     for (const Ref<Sprite2D>& sprite : mAnim->IdleAnimList) sprite->node().active(true);
   }
@@ -113,7 +119,9 @@ void TownCenter::CompleteUpgrade() {
     player.InitGoldMax(scene->GetResourceNumMax(RESOURCE_Gold));
     player.InitFoodMax(scene->GetResourceNumMax(RESOURCE_Food));
   }
+  home::countBuildings();
   PlayerManager::instance()->UpdateRecAchievements({5, 15, 35, 45, 58, 66}, mLevel);
+  if (BuildMgr() && !TutRoot::sTutorialMode()) run(TellNewLevel());
   if (TutRoot* tutorial = TutRoot::sInstance();
       tutorial && mLevel == player.UnlockWorldWarLevel()) {
     tutorial->StartUnlockWorldBattleEnd();
@@ -146,6 +154,15 @@ QELBuilding::OperateList TownCenter::OperateCodes() {
 void TownCenter::ReplacedBuildPosition() {
   QELBuilding::ReplacedBuildPosition();
   UpdateMovePosList();
+}
+
+// What it brings is worth a window of its own, once the player has closed the others.
+Routine TownCenter::TellNewLevel() {
+  const auto game = QuvGameManager::instance();
+  do {
+    co_await seconds(1);
+  } while (QuvUIBase::IsAnyOpen() || CloudFadeUI::instance()->IsFadeIn());
+  if (BuildMgr()) game->buildingInfoUI->InitNewLevel(this);
 }
 
 Routine TownCenter::LaterShowTownGifts() {

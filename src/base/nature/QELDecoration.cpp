@@ -8,6 +8,7 @@
 #include "engine/object/Node.h"
 #include "game/buildings/OperateType.h"
 #include "game/objects/MessageRouter.h"
+#include "game/player/Purse.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -59,12 +60,10 @@ void QELDecoration::Sell() {
   using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
   const Ref<BuildSceneManager> scene = BuildMgr();
   if (!scene) return;
-  const int price = sellPrice();
-  home::reportDeal(*this, mUpgradeResource, scene->ChangeResource(mUpgradeResource, price));
-  StatisticsLog::instance()->useResource(Act::Sell, enumText(objectID), mUpgradeResource, price,
-                                         std::to_string(mLevel));
-  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(static_cast<int>(Act::Sell), objectID,
-                                                             mLevel, uID, mUpgradeResource, -price);
+  Purse::earn({mUpgradeResource, sellPrice()}, {.action = Act::Sell,
+                                                .building = objectID,
+                                                .uid = uID,
+                                                .buildingLevel = mLevel});
   home::removeForGood(*this);
   // Gems count when the server has agreed; when nothing can be uploaded now, it hears of it later.
   const SnsGlobal& global = *SnsGlobal::instance();

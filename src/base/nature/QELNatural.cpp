@@ -9,6 +9,8 @@
 #include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
 #include "game/objects/MessageRouter.h"
+#include "game/player/Purse.h"
+#include "game/player/QELAchievementData.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 
@@ -44,12 +46,11 @@ void QELNatural::CompleteUpgrade() {
   const bool first = settings && Random::share() <= float(settings->naturalLootRes1Prob) / 100;
   const Resource resource = first ? row->lootResource1 : row->lootResource2;
   const int loot = 2 * (first ? row->lootCount1 : row->lootCount2);
-  home::reportDeal(*this, resource, scene->ChangeResource(resource, loot));
-  StatisticsLog::instance()->useResource(Act::LootNatural, enumText(objectID), resource, loot,
-                                         std::to_string(mLevel));
-  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(
-      static_cast<int>(Act::LootNatural), objectID, mLevel, uID, resource, -loot);
-  home::addToAchievement(12, 1);
+  Purse::earn({resource, loot}, {.action = Act::LootNatural,
+                                 .building = objectID,
+                                 .uid = uID,
+                                 .buildingLevel = mLevel});
+  home::addToAchievement(Achievement::ObstaclesRemoved, 1);
   scene->MakeWorkerBackHut(uID);
   NaturalManager::instance()->ShowLootResource(mUIYOffset, resource, loot, node().position());
   ForceDestroy();

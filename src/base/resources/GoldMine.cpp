@@ -6,6 +6,7 @@
 #include "engine/object/Node.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
 
 namespace {
 
@@ -31,7 +32,7 @@ DESCRIBE(GoldMine, ResourceCollector) { PARTS(accParticle); }
 void GoldMine::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   ResourceCollector::CompleteUpgrade();
-  countUpgrade(*this, {3, {11, 27, 31, 37, 47, 60}, {3, 1, 5, 1, 1, 1}, {1, 6}});
+  countUpgrade(*this, {Achievement::GoldMines, {11, 27, 31, 37, 47, 60}, {3, 1, 5, 1, 1, 1}, {1, 6}});
 }
 
 void GoldMine::SetAccState(bool on) {
@@ -50,7 +51,7 @@ DESCRIBE(Farm, ResourceCollector) { PARTS(accParticle); }
 void Farm::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   ResourceCollector::CompleteUpgrade();
-  countUpgrade(*this, {4, {13, 29, 33, 39, 51, 62}, {3, 1, 5, 1, 1, 1}, {3, 8}});
+  countUpgrade(*this, {Achievement::Farms, {13, 29, 33, 39, 51, 62}, {3, 1, 5, 1, 1, 1}, {3, 8}});
 }
 
 void Farm::SetAccState(bool on) {

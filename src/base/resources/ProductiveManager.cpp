@@ -59,7 +59,8 @@ void ProductiveManager::PurchaseAccelerateTime(QELBuilding* building, int type, 
   const auto received = [this, target = Ref<QELBuilding>(building),
                          onDone](const std::shared_ptr<ZVSnsEvent>& evt) {
     const auto reply = std::dynamic_pointer_cast<PurchaseAccelerateEvent>(evt);
-    if (!reply || reply->CodeErr() != 0) return;
+    const int code = reply ? reply->CodeErr() : -1;
+    if (code != 0) return onDone(code);
     const AccDataPtr record = reply->Data();
     PlayerManager::instance()->Player->InitGem(reply->LeftGem());
     CheckAndSetPurchaseData(record);

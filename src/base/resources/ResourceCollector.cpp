@@ -18,6 +18,8 @@
 #include "game/objects/AccelerateData.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
+#include "game/player/QELAchievementData.h"
 #include "heroes/data/SkinDungeonArmyHelper.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
@@ -203,20 +205,20 @@ void ResourceCollector::Collect() {
   }
   const bool food = mCollectResource == RESOURCE_Food;
   const int collected = mCurCapacity;
-  Report(collected, TakeOut());
-  home::addToAchievement(food ? 8 : 7, collected);
+  TakeOut();
+  home::addToAchievement(food ? Achievement::FoodCollected : Achievement::GoldCollected, collected);
   ShowFill(0);
   home::showCount(*this, mCollectResource, collected);
   if (mAnim) food ? mAnim->EffectSelectFood(uID) : mAnim->EffectSelectGold(uID);
 }
 
-// Moves what waits into the storages and begins anew; what finds no room is lost. Gives what did.
-int ResourceCollector::TakeOut() {
-  const int applied =
-      QELCamera::instance()->buildSceneManager()->ChangeResource(mCollectResource, mCurCapacity);
-  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
-    SnsGlobal::instance()->ResourceCollect(objectID, mLevel, mCollectResource, applied);
-  }
+// Moves what waits into the storages and begins anew; what finds no room is lost.
+void ResourceCollector::TakeOut() {
+  Purse::earn({mCollectResource, mCurCapacity},
+              {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::CollectResource,
+               .building = objectID,
+               .uid = uID,
+               .buildingLevel = mLevel});
   mRCData->lastClearTime = serverNow();
   mRCData->plunderedResourceNum = 0;
   Dirty(true);
@@ -224,15 +226,6 @@ int ResourceCollector::TakeOut() {
     MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
   }
   if (mCollectUI) mCollectUI->Clear();
-  return applied;
-}
-
-void ResourceCollector::Report(int collected, int applied) {
-  StatisticsLog::instance()->useResource(StatisticsLog::USE_RESOURCE_WHERE_LIST::CollectResource,
-                                         enumText(objectID), mCollectResource, collected,
-                                         std::to_string(mLevel), true);
-  Sns::InstructionManager::Instance()->AddCollectInst(mLevel, objectID, uID, mCollectResource,
-                                                      applied);
 }
 
 void ResourceCollector::AutoCollect() {
@@ -256,8 +249,7 @@ void ResourceCollector::AutoCollect() {
 
 void ResourceCollector::Upgrade() {
   QELBuilding::Upgrade();
-  const int collected = mCurCapacity;
-  Report(collected, TakeOut());
+  TakeOut();
 }
 
 void ResourceCollector::CompleteUpgrade() {

@@ -63,7 +63,6 @@ class ResourceCollector : public QELBuilding {
 
  private:
   void ShowFill(int level);  // 0 to 2
-  int TakeOut();
-  void Report(int collected, int applied);
+  void TakeOut();
   DESCRIBED(ResourceCollector)
 };

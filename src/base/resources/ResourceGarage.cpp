@@ -13,6 +13,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
 
 DESCRIBE(ResourceGarage, QELBuilding) {}
 
@@ -119,7 +120,7 @@ DESCRIBE(GoldStorage, ResourceGarage) {}
 void GoldStorage::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   ResourceGarage::CompleteUpgrade();
-  home::raiseAchievement(5, mLevel);
+  home::raiseAchievement(Achievement::GoldStorageLevel, mLevel);
   PlayerManager& players = *PlayerManager::instance();
   players.UpdateRecAchievements({12, 23, 41, 53, 64, 69}, {2, 3, 5, 6, 7, 8}, objectID);
   if (mLevel == 1) players.UpdateRecAchievements({2, 7}, false);
@@ -130,7 +131,7 @@ DESCRIBE(Barn, ResourceGarage) {}
 void Barn::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   ResourceGarage::CompleteUpgrade();
-  home::raiseAchievement(6, mLevel);
+  home::raiseAchievement(Achievement::BarnLevel, mLevel);
   PlayerManager& players = *PlayerManager::instance();
   players.UpdateRecAchievements({14, 16, 25, 43, 55, 65, 72}, {2, 4, 3, 5, 6, 7, 8}, objectID);
   if (mLevel == 1) players.UpdateRecAchievements({4, 9}, false);

@@ -6,6 +6,7 @@
 #include "base/nature/BuildTombstoneDecorator.h"
 #include "base/nature/NaturalManager.h"
 #include "base/nature/QELNatural.h"
+#include "base/scene/HomeBase.h"
 #include "base/scene/ZVGlobalDataManager.h"
 #include "base/training/IntegratedTrainingData.h"
 #include "base/training/MilitaryCamp.h"
@@ -192,6 +193,7 @@ void BuildSceneManager::LateOnCreate() {
     }
   });
   guarded("showing the missions", [this] { ShowMissions(); });
+  guarded("counting for achievements", home::countBuildings);
   if (constant("HasOverlapVerify") > 0) {
     guarded("checking the map", [] { ZVTools::BuildOverlapHelper::Instance()->InitMapFlags(); });
   }
@@ -334,13 +336,8 @@ void BuildSceneManager::CheckVipShipVisable() {
 }
 
 void BuildSceneManager::InitMilitaryCampHint() {
-  const auto camps = militaryCampList();
-  int housed = 0, space = 0;
-  for (const Ref<MilitaryCamp>& camp : camps) {
-    housed += camp->curHoused();
-    space += camp->housingSpace();
-  }
-  for (const Ref<MilitaryCamp>& camp : camps) camp->full(housed == space);
+  const bool full = MilitaryCamp::SpaceOfAll().left() == 0;
+  for (const Ref<MilitaryCamp>& camp : militaryCampList()) camp->full(full);
 }
 
 void BuildSceneManager::PlayAccelerateEffects() {
@@ -357,7 +354,7 @@ void BuildSceneManager::ApplyLocalMap() {
 
 void BuildSceneManager::ReplacedBuildings() {
   if (!mIsLoadedLocalMap) return;
-  MapManager::instance()->Clear();
+  for (const Ref<QELBuilding>& building : GetBuildingList()) building->LeaveMap();
   run(AynscSetBuildingPosition(0.03f).named("ReplaceBuildings"));
 }
 

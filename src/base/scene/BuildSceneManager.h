@@ -28,6 +28,7 @@ struct BuildSceneManager_CConfirmUseDiamond_Train;
 struct BuildSceneManager_CConfirmUseDiamond_Upgrade;
 struct HeroData;
 struct MapRect;
+struct Price;
 namespace protocol::s2c {
 struct Scmd10008;
 }
@@ -161,16 +162,16 @@ class BuildSceneManager : public LowLimitSceneManager {
   Ref<AlchemyFactory> GetHighestLevelAlchemyFactory();
   Ref<::DarkOilFactory> GetHighestLevelDarkOilFactory();
 
-  // Resources. A price is a change below 0. False has already told the player why.
-  bool HasEnoughResource(Resource resource, int change);
-  bool HasEnoughResourceEx(Resource resource, int change, const Delegate<void(const Value&)>& dlg,
+  // Resources. False has already told the player why. How to pay stands in game/player/Purse.h.
+  bool HasEnoughResource(const Price& price);
+  bool HasEnoughResourceEx(const Price& price, const Delegate<void(const Value&)>& dlg,
                            const Value& args);        // dlg is called once the rest has been bought
   int ChangeResource(Resource resource, int change);  // gives the change that had room
-  void PayTroop(int objectID, Resource resource, int change);  // or pays back
   int GetResourceNumMax(Resource resource);
   void ChangeVaultCapacity(Resource resource, int change);
   int GetVaultCapacity();
   void AttachExchangeEvent();
+  void ForgetExchange();  // what would go on once gems have bought the rest
   void OnServerGemExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   // Selecting and moving, one building or a line of walls.
@@ -192,7 +193,6 @@ class BuildSceneManager : public LowLimitSceneManager {
   static bool Yields(const QELBuilding& building);  // its place to others
   static bool FindRoom(QELBuilding& building);
   QELBuilding* SelectedBuilding() const;
-  void Pay(QELBuilding& building, int cost);
   void OfferBuilder();  // one whose work can be finished with gems
   Ref<Vault> FindVault();
   void WaitForExchange(GemEventType type);
@@ -212,7 +212,8 @@ class BuildSceneManager : public LowLimitSceneManager {
   bool hasShowUnlockArchTip = false;
   std::vector<std::shared_ptr<ObjectData>> mHeroes;  // RallyData of the last Exit
   bool mIsLoadedLocalMap = false;
-  int mPerFrameNum = 0;    // buildings in one batch
+  int mPerFrameNum = 0;  // buildings in one batch
+  std::set<std::string> mItemsInUse;  // by guid: the server has not answered yet
   Ref<Node> mEventTarget;  // was selected when the exchange was asked for
   // The panel that waits with mTrainID.
   Ref<QuvUI::IntegratedTrainingUI> mTrainUi;

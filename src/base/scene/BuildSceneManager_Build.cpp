@@ -22,6 +22,7 @@
 #include "game/map/MapManager.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
@@ -37,20 +38,15 @@ constexpr int noTime = std::numeric_limits<int>::max();
 
 Sns::InstructionManager& actions() { return *Sns::InstructionManager::Instance(); }
 
-void report(const QELObject& object, Resource resource, int change) {
-  if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
-  SnsGlobal::instance()->BuildingDeal(object.objectID, object.level(), resource, change);
+Price priceOf(const QELBuilding& building) {
+  return {building.upgradeResource(), building.upgradeCost()};
 }
 
-void write(Where action, const QELObject& object, int level, int amount) {
-  actions().AddBuildOrUpgradeInst(static_cast<int>(action), object.objectID, level, object.uID,
-                                  object.upgradeResource(), amount);
-}
-
-void count(Where where, const QELObject& object, int amount, int level, bool gained = false) {
-  StatisticsLog::instance()->useResource(where, enumText(object.objectID),
-                                         object.upgradeResource(), amount, std::to_string(level),
-                                         gained);
+Deal dealOf(Where action, const QELBuilding& building, int level) {
+  return {.action = action,
+          .building = building.objectID,
+          .uid = building.uID,
+          .buildingLevel = level};
 }
 
 void tell(const QELObject& object, QELMessageID message) {
@@ -65,14 +61,8 @@ QELBuilding* BuildSceneManager::SelectedBuilding() const {
 
 // The operation goes on once gems have bought what is missing, for the same building.
 void BuildSceneManager::WaitForExchange(GemEventType type) {
-  AttachExchangeEvent();
   mEventType = type;
   mEventTarget = mSelected;
-}
-
-void BuildSceneManager::Pay(QELBuilding& building, int cost) {
-  const Resource resource = building.upgradeResource();
-  report(building, resource, ChangeResource(resource, -cost));
 }
 
 void BuildSceneManager::Build() {
@@ -85,10 +75,8 @@ void BuildSceneManager::Build() {
     return;
   }
   if (MapManager::instance()->IsOccupancy(building->BuildingRect())) return;
-  const int cost = building->upgradeCost();
-  if (!HasEnoughResource(building->upgradeResource(), -cost)) {
-    return WaitForExchange(GemEventType::Build);
-  }
+  const Price price = priceOf(*building);
+  if (!HasEnoughResource(price)) return WaitForExchange(GemEventType::Build);
   Ref<Hut> hut;
   if (building->upgradeTime() != 0 || building->objectID == BID_Wall) {
     hut = RequestHut();
@@ -98,21 +86,22 @@ void BuildSceneManager::Build() {
     QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmBuild>(building, hut));
     return;
   }
-  Pay(*building, cost);
+  Purse::spend(price, dealOf(Where::BuyBuilding, *building, building->level() + 1));
   ConfirmBuild(building, hut);
 }
 
+// What takes no time needs no builder; it may be complete before one is sent.
 void BuildSceneManager::ConfirmBuild(QELBuilding* building, Hut* idleHut) {
+  const bool takesTime = building && building->upgradeTime() > 0;
   if (building) {
-    const int level = building->level() + 1, cost = building->upgradeCost();
-    const Resource resource = building->upgradeResource();
+    const int level = building->level() + 1;
+    const Price price = priceOf(*building);
     building->ConfirmBuild();
     building->ConfirmBuildPost();
-    actions().AddBuildInst(building->objectID, level, building->uID, resource, cost);
+    Purse::writeDown(price, dealOf(Where::BuyBuilding, *building, level));
     tell(*building, MSG_RESERVED_Enter);
-    count(Where::BuyBuilding, *building, cost, level);
   }
-  if (idleHut) idleHut->SendWorker(building);
+  if (idleHut && takesTime) idleHut->SendWorker(building);
 }
 
 void BuildSceneManager::CancelBuild() {
@@ -174,9 +163,7 @@ void BuildSceneManager::Upgrade() { mMulUpgradeList.empty() ? Upgrade_Single() :
 void BuildSceneManager::Upgrade_Single() {
   QELBuilding* building = SelectedBuilding();
   if (!building) return;
-  if (!HasEnoughResource(building->upgradeResource(), -building->upgradeCost())) {
-    return WaitForExchange(GemEventType::Upgrade);
-  }
+  if (!HasEnoughResource(priceOf(*building))) return WaitForExchange(GemEventType::Upgrade);
   Ref<Hut> hut;
   if (building->objectID != BID_Gift) {
     hut = RequestHut();
@@ -190,14 +177,12 @@ void BuildSceneManager::Upgrade_Single() {
 }
 
 void BuildSceneManager::ConfirmUpgradeBulding(Hut* idleHut, QELBuilding* building) {
-  const int cost = building->upgradeCost(), level = building->level() + 1;
   building->Upgrade();
-  write(Where::UpgradeBuilding, *building, level, cost);
-  Pay(*building, cost);
+  Purse::pay(priceOf(*building),
+             dealOf(Where::UpgradeBuilding, *building, building->level() + 1));
   if (idleHut) idleHut->SendWorker(building);
   tell(*building, MSG_ChangeState);
   UpdateBuildingOperate();
-  count(Where::UpgradeBuilding, *building, cost, level);
   if (!dynamic_cast<QELNatural*>(building)) {
     QelTut::QelJoinUnionManager::Instance()->ShowJoinUnion(building->upgradeTime());
   }
@@ -213,20 +198,20 @@ int BuildSceneManager::MulUpCost() const {
   return cost;
 }
 
-// One payment and one builder for all.
+// All at once, by one builder.
 void BuildSceneManager::Upgrade_Vol() {
   const Resource resource = MulUpRes();
   mMulUpgradeCost = MulUpCost();
-  if (!HasEnoughResource(resource, -mMulUpgradeCost)) return WaitForExchange(GemEventType::Upgrade);
+  if (!HasEnoughResource({resource, mMulUpgradeCost})) return WaitForExchange(GemEventType::Upgrade);
   const Ref<Hut> hut = RequestHut();
   if (!hut) return OfferBuilder();
   const Buildings walls = mMulUpgradeList;
   const std::string first = enumText(walls.front()->objectID);
   const int level = walls.front()->level() + 1;
-  ChangeResource(resource, -mMulUpgradeCost);
   for (const Ref<QELBuilding>& wall : walls) {
-    report(*wall, wall->upgradeResource(), -wall->upgradeCost());
-    write(Where::UpgradeBuilding, *wall, wall->level(), wall->upgradeCost());
+    Purse::spend(priceOf(*wall), dealOf(Where::UpgradeBuilding, *wall, wall->level() + 1));
+    actions().AddUpgradeInst(wall->objectID, wall->level(), wall->uID, wall->upgradeResource(),
+                             wall->upgradeCost());
     wall->Upgrade();
     hut->SendWorker(wall);
     tell(*wall, MSG_ChangeState);
@@ -241,10 +226,8 @@ void BuildSceneManager::Upgrade_Vol() {
 void BuildSceneManager::CancelUpgrade() {
   QELBuilding* building = SelectedBuilding();
   if (!building || building->State() != STATE_Upgrade) return;
-  const int refund = building->upgradeCost() / 2, level = building->level() + 1;
-  Pay(*building, -refund);
-  write(Where::CancelUpgrade, *building, level, -refund);
-  count(Where::CancelUpgrade, *building, refund, level, true);
+  Purse::earn({building->upgradeResource(), building->upgradeCost() / 2},
+              dealOf(Where::CancelUpgrade, *building, building->level() + 1));
   building->CancelUpgrade();
   UpdateBuildingOperate();
 }
@@ -288,24 +271,21 @@ int BuildSceneManager::RepairAllCost() {
 void BuildSceneManager::Repair() {
   QELBuilding* trap = SelectedBuilding();
   if (!trap) return;
-  const int cost = trap->upgradeCost() / 2;
-  if (!HasEnoughResource(trap->upgradeResource(), -cost)) {
-    return WaitForExchange(GemEventType::Repair);
-  }
+  const Price price{trap->upgradeResource(), trap->upgradeCost() / 2};
+  if (!HasEnoughResource(price)) return WaitForExchange(GemEventType::Repair);
   mSelected->send("Recover");
-  Pay(*trap, cost);
-  count(Where::Repair, *trap, cost, trap->level());
-  write(Where::Repair, *trap, trap->level(), cost);
+  Purse::pay(price, dealOf(Where::Repair, *trap, trap->level()));
 }
 
 void BuildSceneManager::RepairAll() {
   const int total = RepairAllCost();
-  if (!HasEnoughResource(RESOURCE_Diamond, -total)) {
+  if (!HasEnoughResource({RESOURCE_Diamond, total})) {
     return WaitForExchange(GemEventType::RepairAll);
   }
   for (const Ref<TrapTime>& trap : GetNeedRepairTrap()) {
     trap->Recover();
-    write(Where::Repair, *trap, trap->level(), trap->upgradeCost() / 2);
+    actions().AddBuildOrUpgradeInst(static_cast<int>(Where::Repair), trap->objectID, trap->level(),
+                                    trap->uID, trap->upgradeResource(), trap->upgradeCost() / 2);
   }
   ChangeResource(RESOURCE_Diamond, -total);
 }
@@ -328,7 +308,7 @@ void BuildSceneManager::RepairDefenseItem(QELBuilding* building) {
   const auto item = building->EquipItemData();
   const auto conf = item ? item->ItCf() : nullptr;
   if (!conf) return;
-  if (!HasEnoughResource(conf->repair_type, -conf->repair_cost)) {
+  if (!HasEnoughResource({conf->repair_type, conf->repair_cost})) {
     return WaitForExchange(GemEventType::Repair);
   }
   QuvData::DefenseItemManager::Instance()->RepairDefenseItem(
@@ -339,7 +319,7 @@ void BuildSceneManager::RepairAllDefenseItems(QELBuilding* building) {
   const auto conf =
       Conf::BuildingConfManager::Instance()->FindItemBombConfByTgtId(building->objectID);
   auto* items = QuvData::DefenseItemManager::Instance();
-  if (conf && !HasEnoughResource(conf->repair_type, -items->RepairAllDefenseItemsCost())) {
+  if (conf && !HasEnoughResource({conf->repair_type, items->RepairAllDefenseItemsCost()})) {
     return WaitForExchange(GemEventType::RepairAll);
   }
   items->RepairAllDefenseItems({this, &BuildSceneManager::OnRepairDefenseItemsReceived});

@@ -18,6 +18,7 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -31,62 +32,32 @@
 using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
 using Conf::LangMappingKeys;
 
-namespace {
-
-// How one resource is kept: its amount, its capacity if it has one, and how it is added to.
-struct Purse {
-  int (PlayerData::*amount)() const;
-  int (PlayerData::*capacity)() const;
-  void (PlayerData::*add)(int);
-  const char* tooMuch;  // text key: more than can be stored, or simply not enough
-};
-
-const Purse* purseOf(Resource resource) {
-  using P = PlayerData;
-  static const std::map<Resource, Purse> purses{
-      {RESOURCE_Gold, {&P::GetGold, &P::GetGoldMax, &P::AddGold, "SCM_BUILDMOREGOLD"}},
-      {RESOURCE_Food, {&P::GetFood, &P::GetFoodMax, &P::AddFood, "SCM_BUILDMOREBARN"}},
-      {RESOURCE_Iron, {&P::GetIron, &P::GetIronMax, &P::AddIron, "SCM_BUILDMOREIRON"}},
-      {RESOURCE_Diamond, {&P::GetGem, nullptr, &P::AddGem, nullptr}},
-      {RESOURCE_WarPoints, {&P::GetWarPoints, nullptr, &P::AddWarPoints, "IST_WARPOINTS_LACK"}},
-      {RESOURCE_Arena_Coin, {&P::GetArenaCoin, nullptr, &P::AddArenaCoin, "IST_ArenaCoin_LACK"}}};
-  const auto found = purses.find(resource);
-  return found == purses.end() ? nullptr : &found->second;
-}
-
-
-}  // namespace
-
-bool BuildSceneManager::HasEnoughResource(Resource resource, int change) {
-  const Purse* purse = purseOf(resource);
+bool BuildSceneManager::HasEnoughResource(const Price& price) {
+  const auto [resource, cost] = price;
+  const Purse* purse = Purse::of(resource);
   if (!purse) return true;
-  const PlayerData& player = *PlayerManager::instance()->Player;
-  const int missing = -(change + (player.*purse->amount)());
+  const int missing = cost - Purse::amountOf(player(), resource);
   if (missing <= 0) return true;
+  ForgetExchange();  // of something else that the player has given up since
   if (resource == RESOURCE_Diamond) {
     QuvGameManager::instance()->gemPrompUI->EnterGemShop();
-  } else if (!purse->capacity || -change > (player.*purse->capacity)()) {
-    showTip(LangMappingKeys::GetString(purse->tooMuch));
+  } else if (!purse->capacity || cost > (player().*purse->capacity)()) {
+    showTip(LangMappingKeys::GetString(purse->lack));
   } else {
     const bool iron = resource == RESOURCE_Iron;
-    if (iron) QELCamera::instance()->buildSceneManager()->AttachExchangeEvent();
-    QuvGameManager::instance()->gemPrompUI->NeedMoreRes(resource, missing,
-                         iron ? QELUtility::ConvertResourceIronToGem(missing)
-                              : QELUtility::ConvertResourceToGem(missing));
+    AttachExchangeEvent();
+    QuvGameManager::instance()->gemPrompUI->NeedMoreRes(
+        resource, missing,
+        iron ? QELUtility::ConvertResourceIronToGem(missing)
+             : QELUtility::ConvertResourceToGem(missing));
   }
   return false;
 }
 
-bool BuildSceneManager::HasEnoughResourceEx(Resource resource, int change,
+bool BuildSceneManager::HasEnoughResourceEx(const Price& price,
                                             const Delegate<void(const Value&)>& dlg,
                                             const Value& args) {
-  if (HasEnoughResource(resource, change)) {
-    mResDlg = nullptr;
-    mResArgs = {};
-    return true;
-  }
-  AttachExchangeEvent();
-  mEventType = GemEventType::None;
+  if (HasEnoughResource(price)) return true;
   mResDlg = dlg;
   mResArgs = args;
   return false;
@@ -94,7 +65,7 @@ bool BuildSceneManager::HasEnoughResourceEx(Resource resource, int change,
 
 // What comes in stops at the capacity; a price is taken as it is.
 int BuildSceneManager::ChangeResource(Resource resource, int change) {
-  const Purse* purse = purseOf(resource);
+  const Purse* purse = Purse::of(resource);
   if (!purse) return change;
   PlayerData& player = *PlayerManager::instance()->Player;
   if (purse->capacity && change > 0) {
@@ -150,6 +121,14 @@ void BuildSceneManager::ChangeVaultCapacity(Resource resource, int change) {
   }
   PlayerData& player = *PlayerManager::instance()->Player;
   player.SetVaultCapacity(std::max(player.GetVaultCapacity() + change, 0));
+}
+
+void BuildSceneManager::ForgetExchange() {
+  mEventType = GemEventType::None;
+  mEventTarget = nullptr;
+  mTrainID = ID_None;
+  mResDlg = nullptr;
+  mResArgs = {};
 }
 
 void BuildSceneManager::AttachExchangeEvent() {
@@ -293,16 +272,11 @@ void BuildSceneManager::ResumeTraining(int objectID) {
 }
 
 void BuildSceneManager::FindOpponent() {
-  const int level = townCenter()->level(), cost = QELUtility::GetMatchCost(level);
-  if (!HasEnoughResource(RESOURCE_Gold, -cost)) return WaitForExchange(GemEventType::FindOpponent);
-  const int applied = ChangeResource(RESOURCE_Gold, -cost);
-  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
-    SnsGlobal::instance()->FindOpponentCost(level, applied);
-  }
+  const Price price{RESOURCE_Gold, QELUtility::GetMatchCost(townCenter()->level())};
+  if (!HasEnoughResource(price)) return WaitForExchange(GemEventType::FindOpponent);
+  Purse::pay(price, {.action = Where::FindOpponent});
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {QuvGameManager::instance()->battleChooseUI,
                              &BattleChooseUI::CloudFadeInEnd};
   clouds->FadeIn();
-  StatisticsLog::instance()->useResource(Where::FindOpponent, "FindOpponent", RESOURCE_Gold, cost);
-  Sns::InstructionManager::Instance()->AddSearchInst(RESOURCE_Gold, cost);
 }

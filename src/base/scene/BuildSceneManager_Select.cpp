@@ -4,7 +4,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/walls_and_items/Wall.h"
 #include "config/buildings/BuildingConfManager.h"
-#include "config/buildings/TownLimitedConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/camera/Layers.h"
 #include "engine/object/Node.h"
@@ -88,8 +87,7 @@ void BuildSceneManager::UpdateMulUpgradeList() {
   mMulUpgradeList.clear();
   auto* buildings = Conf::BuildingConfManager::Instance();
   for (const Ref<QELBuilding>& wall : mSelectVolList) {
-    const int needed = Conf::TownLimitedConfManager::Instance()->GetBuildingTownLevel(
-        wall->objectID, wall->level());
+    const int needed = buildings->GetBuildingTownLevel(wall->objectID, wall->level());
     if (wall->level() < buildings->GetMaxLevel(wall->objectID) &&
         needed <= townCenter()->level()) {
       mMulUpgradeList.push_back(wall);

@@ -32,6 +32,8 @@
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
+#include "game/player/QELAchievementData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/Item.h"
@@ -47,23 +49,28 @@ using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
 
 namespace {
 
-struct Price {
-  Resource resource = RESOURCE_Gold;
-  int cost = 0;
-};
-
-bool isSpell(int id) { return id > TMID_Begin && id < 899; }
-
-// Of one unit, or of learning the next level.
-Price priceOf(int id, int level, bool research) {
+// Of one unit at a level, or of learning the next one; none when the table has no such row.
+std::optional<Price> priceOf(int id, int level, bool research) {
   const auto read = [research](const auto& row) {
     return research ? Price{row.upgradeResource, row.upgradeCost}
                     : Price{row.trainingResource, row.trainingCost};
   };
   const auto kind = QELObjectID(id);
-  if (isSpell(id)) return read(*Conf::MagicConfManager::Instance()->GetUpgradeData(kind, level));
-  const auto troop = Conf::AvatarConfManager::Instance()->GetConf(kind);
-  return read(*troop->upgradeData.at(static_cast<std::size_t>(std::max(level - 1, 0))));
+  if (isSpell(id)) {
+    const auto row = Conf::MagicConfManager::Instance()->GetUpgradeData(kind, level);
+    const int levels = Conf::MagicConfManager::Instance()->GetMaxLevel(kind);
+    if (row && level >= 1 && (!research || level < levels)) return read(*row);
+  } else {
+    const auto troop = Conf::AvatarConfManager::Instance()->GetConf(kind);
+    const int rows = troop ? static_cast<int>(troop->upgradeData.size()) : 0;
+    // A level that the table has lost counts as its last; there is no step beyond that.
+    if (level >= 1 && rows > 0 && (!research || level < rows)) {
+      return read(*troop->upgradeData[std::min(level, rows) - 1]);
+    }
+  }
+  Log::error("{} has no price at level {}; nothing is {}.", enumText(kind), level,
+             research ? "learned" : "trained");
+  return {};
 }
 
 bool sharedQueue() {
@@ -73,24 +80,16 @@ bool sharedQueue() {
 
 void wrongKind(const char* message) { ZVTools::ZVGdb::E(message); }
 
-// Training and giving up a unit, in the log of actions and in the statistics.
-void write(Where action, const QELBuilding& school, int id, int level, Price price, int amount) {
-  const bool gained = amount < 0;
-  StatisticsLog::instance()->useResource(action, enumText(QELObjectID(id)), price.resource,
-                                         std::abs(amount), std::to_string(level), gained);
-  Sns::InstructionManager::Instance()->AddTrainInstEx(
-      static_cast<int>(action), school.objectID, school.uID, id, school.level(), level,
-      price.resource, amount, true);
+Deal dealOf(Where action, const QELBuilding& school, int id, int level) {
+  return {.action = action,
+          .building = school.objectID,
+          .uid = school.uID,
+          .buildingLevel = school.level(),
+          .unit = id,
+          .unitLevel = level};
 }
 
 }  // namespace
-
-void BuildSceneManager::PayTroop(int objectID, Resource resource, int change) {
-  const int paid = ChangeResource(resource, change);
-  if (!Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) return;
-  SnsGlobal::instance()->SoldierDeal(objectID, player().GetSoldierLevel(objectID), resource,
-                                     paid);
-}
 
 void BuildSceneManager::Train(int objectID) {
   if (!mSelected) return;
@@ -100,23 +99,19 @@ void BuildSceneManager::Train(int objectID) {
   if (spell && !factory) return wrongKind("selected one is not a AlchemyFactory!");
   if (!spell && !school) return wrongKind("selected one is not a barrack or darkOilFactory!");
   const int level = player().GetSoldierLevel(objectID);
-  const Price price = priceOf(objectID, level, false);
+  const std::optional<Price> price = priceOf(objectID, level, false);
+  if (!price) return;
   if (spell && factory->IsArmyFull(objectID, *Conf::MagicConfManager::Instance()->GetData(
                                                  QELObjectID(objectID)))) {
     return;
   }
-  if (!HasEnoughResource(price.resource, -price.cost)) {
+  if (!HasEnoughResource(*price)) {
     mTrainID = QELObjectID(objectID);
     return WaitForExchange(GemEventType::Train);
   }
   spell ? factory->Train(objectID) : school->Train(objectID);
-  if (spell) {
-    ChangeResource(price.resource, -price.cost);
-  } else {
-    PayTroop(objectID, price.resource, -price.cost);
-  }
-  write(spell ? Where::TrainMagic : Where::TrainArmy, *SelectedBuilding(), objectID, level, price,
-        price.cost);
+  Purse::pay(*price, dealOf(spell ? Where::TrainMagic : Where::TrainArmy, *SelectedBuilding(),
+                            objectID, level));
 }
 
 // A troop gives back all of its price, a spell half.
@@ -127,17 +122,12 @@ void BuildSceneManager::CancelTrain(int objectID) {
   auto* school = mSelected->get<TrainingBuilding>();
   if (spell && !factory) return wrongKind("selected one is not a AlchemyFactory!");
   if (!spell && !school) return wrongKind("selected one is not a barrack or darkOilFactory!");
-  if (!(spell ? factory->CancelTrain(objectID) : school->CancelTrain(objectID))) return;
   const int level = player().GetSoldierLevel(objectID);
-  const Price price = priceOf(objectID, level, false);
-  const int refund = spell ? price.cost / 2 : price.cost;
-  if (spell) {
-    ChangeResource(price.resource, refund);
-  } else {
-    PayTroop(objectID, price.resource, refund);
-  }
-  write(spell ? Where::CancelMagic : Where::CancelArmy, *SelectedBuilding(), objectID, level, price,
-        -refund);
+  const std::optional<Price> price = priceOf(objectID, level, false);
+  if (!price || !(spell ? factory->CancelTrain(objectID) : school->CancelTrain(objectID))) return;
+  Purse::earn({price->resource, spell ? price->amount / 2 : price->amount},
+              dealOf(spell ? Where::CancelMagic : Where::CancelArmy, *SelectedBuilding(), objectID,
+                     level));
 }
 
 bool BuildSceneManager::CompleteTrain(int objectID, const MapPos& birthPos,
@@ -171,8 +161,7 @@ bool BuildSceneManager::CompleteTrain(int objectID, const MapPos& birthPos,
     camp->CreateArmy(objectID, walks ? birthPos : camp->GetPatrolPosition());
   }
   InitMilitaryCampHint();
-  constexpr int footmenTrained = 14;
-  if (placed && objectID == AID_Footman) home::addToAchievement(footmenTrained, 1);
+  if (placed && objectID == AID_Footman) home::addToAchievement(Achievement::FootmenTrained, 1);
   return placed;
 }
 
@@ -226,26 +215,19 @@ void BuildSceneManager::Research(int objectID) {
   auto* lab = mSelected->get<Laboratory>();
   if (!lab) return wrongKind("selected one is not a Lab!");
   const int level = player().GetSoldierLevel(objectID);
-  const auto [resource, cost] = priceOf(objectID, level, true);
+  const std::optional<Price> price = priceOf(objectID, level, true);
+  if (!price) return;
   const auto kind = QELObjectID(objectID);
-  if (!HasEnoughResource(resource, -cost)) {
+  if (!HasEnoughResource(*price)) {
     mTrainID = kind;
     return WaitForExchange(GemEventType::Research);
   }
-  if (resource == RESOURCE_Diamond) {
+  if (price->resource == RESOURCE_Diamond) {
     return QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
-        std::make_shared<CCResearch>(kind, cost, lab, objectID, level),
+        std::make_shared<CCResearch>(kind, price->amount, lab, objectID, level),
         Conf::LangMappingKeys::GetString("WM_USEDIAMOND"), false);
   }
-  const int paid = ChangeResource(resource, -cost);
-  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
-    SnsGlobal::instance()->ResearchDeal(objectID, level, resource, paid);
-  }
-  StatisticsLog::instance()->useResource(Where::Research, enumText(kind), resource, cost,
-                                         std::to_string(level + 1));
-  Sns::InstructionManager::Instance()->AddResearchInstEx(static_cast<int>(Where::Research),
-                                                         lab->objectID, lab->uID, objectID,
-                                                         lab->level(), level + 1, resource, cost);
+  Purse::pay(*price, dealOf(Where::Research, *lab, objectID, level + 1));
   lab->StartResearch(objectID);
 }
 
@@ -280,14 +262,22 @@ void BuildSceneManager::RecoverHeroHP(int objectID) {
   shrine()->CompleteRecoverHero(objectID);
 }
 
+// The bag changes with the reply; until then an item cannot be used again.
 void BuildSceneManager::RecoverHeroHPByItem(int objectID) {
   const auto& potions = Conf::ItemConfManager::Instance()->cnf_item_alchemies;
   if (!recovering(shrine(), objectID) || potions.empty()) return;
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(potions.front()->item_code);
-  if (!item) return;
-  shrine()->RecoverHeroSomeTime(objectID, potions.front()->recoverTime);
+  if (!item) return RecoverHeroHPByVipItem(objectID);  // the privilege needs none
+  if (!mItemsInUse.insert(item->item_guid).second) return;
+  const int time = potions.front()->recoverTime;
+  shrine()->RecoverHeroSomeTime(objectID, time);
   const auto request = std::make_shared<InvUseItemEvent>();
   request->setTargetAndGuid(InvUseItemEvent::ToWhat::Hero, objectID, item->item_guid);
+  request->SetSnsDlg({this, [this, objectID, time, guid = item->item_guid](const auto& reply) {
+                        mItemsInUse.erase(guid);
+                        if (reply->CodeErr() == 0 || !shrine()) return;
+                        shrine()->RecoverHeroSomeTime(objectID, -time);
+                      }});
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 

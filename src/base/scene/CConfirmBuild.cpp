@@ -2,15 +2,22 @@
 
 #include "base/buildings/Hut.h"
 #include "base/scene/BuildSceneManager.h"
+#include "base/training/IntegratedTrainingData.h"
 #include "base/training/Laboratory.h"
+#include "base/training/MilitaryCamp.h"
+#include "base/training/TrainingBuilding.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/units/AvatarConf.h"
+#include "config/units/AvatarConfManager.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "core/logs/StatisticsLog.h"
 #include "game/buildings/BarracksData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
@@ -67,14 +74,13 @@ BuildSceneManager_CCResearch::BuildSceneManager_CCResearch(QELObjectID objectID,
     : mOBjectId(objectID), mCostDimond(cost), mLab(lab), mId(id), mLevel(level) {}
 
 void BuildSceneManager_CCResearch::Confirm() {
-  const int paid = homeBase().ChangeResource(RESOURCE_Diamond, -mCostDimond);
-  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
-    SnsGlobal::instance()->ResearchDeal(mId, mLevel, RESOURCE_Diamond, paid);
-  }
+  Purse::pay({RESOURCE_Diamond, mCostDimond}, {.action = Where::Research,
+                                               .building = mLab->objectID,
+                                               .uid = mLab->uID,
+                                               .buildingLevel = mLab->level(),
+                                               .unit = mOBjectId,
+                                               .unitLevel = mLevel + 1});
   count(Paid::Research, mOBjectId, mCostDimond, std::to_string(mLevel));
-  Sns::InstructionManager::Instance()->AddResearchInstEx(
-      static_cast<int>(Where::Research), mLab->objectID, mLab->uID, mOBjectId, mLab->level(),
-      mLevel, RESOURCE_Diamond, mCostDimond);
   mLab->StartResearch(mOBjectId);
 }
 
@@ -118,10 +124,20 @@ static std::string queueText(const QELBuilding& building) {
   return fmt::format("{}", fmt::join(entries, "|"));
 }
 
+// Troops also need room in the camps: without it they would wait, paid for, where they are. A
+// shared queue goes on until there is none.
 bool BuildSceneManager_CConfirmUseDiamond_Train::stillNeeded() const {
-  const bool shared =
-      Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1;
-  return mBuilding && (shared || !queueText(*mBuilding).empty());
+  const auto* school = dynamic_cast<const TrainingBuilding*>(mBuilding.get());
+  if (!school) return mBuilding && !queueText(*mBuilding).empty();
+  const int room = MilitaryCamp::SpaceOfAll().left();
+  if (Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") < 1) {
+    return school->curUnitNum() > 0 && school->curUnitNum() <= room;
+  }
+  const auto& queue = IntegratedTrainingManager::Instance()->Data()->trainList;
+  if (queue.empty()) return false;
+  const auto row =
+      Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(queue.front()->avatar_id));
+  return row && row->housingSpace <= room;
 }
 
 void BuildSceneManager_CConfirmUseDiamond_Train::Confirm() {

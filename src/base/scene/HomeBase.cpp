@@ -1,9 +1,11 @@
 #include "base/scene/HomeBase.h"
 
+#include "base/buildings/TownCenter.h"
 #include "base/scene/BuildSceneManager.h"
 #include "battle/effects/EffectManager.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "config/modes/AcvBaseConf.h"
 #include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
@@ -19,6 +21,8 @@
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGlobal.h"
+#include "tutorial/PopupAchievementUI.h"
+#include "tutorial/TutRoot.h"
 #include "ui/above_objects/ResourceCount.h"
 #include "ui/hud/BuildUI.h"
 
@@ -27,12 +31,25 @@ namespace home {
 
 BuildUI& hud() { return *QuvGameManager::instance()->buildUI; }
 
+static int stepsOf(QELAchievementData& achievement) {
+  const auto row = achievement.AcvConf();
+  if (!row) return 0;
+  return static_cast<int>(std::ranges::count_if(
+      row->CompleteValue(), [&](int target) { return achievement.CurrentValue >= target; }));
+}
+
 static void achieve(int id, const std::function<int(int present)>& progress) {
   const auto* entry = PlayerManager::instance()->achievements.find(id);
-  if (!entry || !*entry) return;
+  const bool borrowed = TutRoot::sTutorialMode() && inBattleScene();  // a battle of the tutorial
+  if (!entry || !*entry || borrowed) return;
   QELAchievementData& achievement = **entry;
-  achievement.CurrentValue = progress(achievement.CurrentValue);
+  const int value = progress(achievement.CurrentValue);
+  if (value == achievement.CurrentValue) return;
+  const int steps = stepsOf(achievement);
+  achievement.CurrentValue = value;
   achievement.isDirty = true;
+  const Ref<PopupAchievementUI> popup = SnsGlobal::instance()->popupAchievement;
+  if (popup && stepsOf(achievement) > steps) popup->Play(*entry);
   if (sceneAs<BuildSceneManager>()) hud().CheckAchievemnet();
 }
 
@@ -47,6 +64,20 @@ void addToAchievement(int id, int change) {
 void raiseAchievement(int id, int value) {
   const auto* entry = PlayerManager::instance()->achievements.find(id);
   if (entry && *entry && (*entry)->CurrentValue < value) setAchievement(id, value);
+}
+
+void countBuildings() {
+  const Ref<BuildSceneManager> scene = QELCamera::instance()->buildSceneManager();
+  const auto built = [&](int kind) {
+    const auto all = scene->GetBuilding(kind);
+    return static_cast<int>(
+        std::ranges::count_if(all, [](const auto& one) { return one->level() > 0; }));
+  };
+  if (const auto town = scene->townCenter()) {
+    raiseAchievement(Achievement::TownCenterLevel, town->level());
+  }
+  raiseAchievement(Achievement::Huts, built(BID_Hut));
+  raiseAchievement(Achievement::Walls, built(BID_Wall));
 }
 
 void putDown(QELBuilding& building, const MapPos& cell) {

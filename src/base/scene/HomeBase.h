@@ -20,6 +20,7 @@ BuildUI& hud();
 void setAchievement(int id, int value);
 void addToAchievement(int id, int change);
 void raiseAchievement(int id, int value);  // never down
+void countBuildings();                     // for those that ask what stands in the base
 
 // The row of a level; beyond the table, the nearest one.
 template <class T>

@@ -245,7 +245,7 @@ void AlchemyFactory::TrainFinishNow() {
     while (entry->num() > 0) CompleteAlchemy(entry->avatar_id, false);
   }
   mSvData->trainList.clear();
-  Clear();
+  StopShowing();
   HideTrainingEffect();
 }
 

@@ -20,6 +20,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
 #include "net/session/InstructionManager.h"
 #include "tutorial/QelTutorialManager.h"
 #include "ui/above_objects/OperateHint.h"
@@ -47,8 +48,6 @@ Research researchOf(const Row& row) {
       QELUtility::ConvertToSec(row.upgradeTimeDay, row.upgradeTimeHour, row.upgradeTimeMinute, 0),
       row.upgradeResource};
 }
-
-bool isSpell(int kind) { return kind > TMID_Begin && kind < TMID_End; }
 
 // From a level to the next; none when the tables have no such step.
 std::optional<Research> researchOf(int kind, int level) {
@@ -102,7 +101,7 @@ void Laboratory::Upgrade() {
 void Laboratory::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
-  home::setAchievement(10, mLevel);
+  home::setAchievement(Achievement::LaboratoryLevel, mLevel);
   if (mLevel == 1) PlayerManager::instance()->UpdateRecAchievements({26}, false);
   ContinueResearch();
   QuvMusicManager::instance()->PlaySE("09-buildingFinish");

@@ -256,6 +256,19 @@ void MilitaryCamp::RecalculateDonateArmy(int code) {
   DestroyDisplayArmy(entry->avatar_id);
 }
 
+MilitaryCamp::Space MilitaryCamp::SpaceOfAll() {
+  if (QuvData::IntegratedCampManager::Instance()->IsReleased()) {
+    const auto shared = IntegratedTrainingManager::Instance()->Data();
+    return {shared->OccupiedCampSpacing(), shared->TotalCampSpacing()};
+  }
+  Space space;
+  for (const auto& camp : QELCamera::instance()->activeSceneManager()->militaryCampList()) {
+    space.used += camp->curHoused();
+    space.all += camp->housingSpace();
+  }
+  return space;
+}
+
 std::vector<std::shared_ptr<ArmyData>> MilitaryCamp::TroopsOfAll() {
   const auto shared = IntegratedTrainingManager::Instance()->Data();
   if (QuvData::IntegratedCampManager::Instance()->IsReleased()) return shared->camp_military_list;

@@ -20,6 +20,11 @@ class MilitaryCamp : public QELBuilding {
  public:
   // Those in all camps of the active scene, each kind together.
   static std::vector<std::shared_ptr<ArmyData>> TroopsOfAll();
+  struct Space {
+    int used = 0, all = 0;
+    int left() const { return all - used; }
+  };
+  static Space SpaceOfAll();
 
   void onWake() override;
   void Clear() override;

@@ -19,6 +19,7 @@
 #include "game/buildings/BarracksData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "ui/above_objects/OperateHint.h"
 #include "ui/above_objects/TrainingBar.h"
@@ -81,7 +82,7 @@ void TrainingBuilding::CompleteUpgrade() {
   QELBuilding::CompleteUpgrade();
   UpdateLists();
   ContinueTrain();
-  home::raiseAchievement(9, mLevel);
+  home::raiseAchievement(Achievement::BarracksLevel, mLevel);
   PlayerManager::instance()->UpdateRecAchievements({17, 30, 32, 38, 44}, {3, 1, 3, 1, 5}, objectID);
   if (const auto& shared = IntegratedTrainingManager::Instance()->Data()) {
     shared->InitTrainingSettings();

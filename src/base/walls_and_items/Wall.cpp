@@ -22,6 +22,7 @@
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELAvatar.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 
@@ -133,7 +134,7 @@ void Wall::StateDestory(int senderID) {
   QELBuilding::StateDestory(senderID);
   if (const Ref<BattleSceneManager> battle = sceneAs<BattleSceneManager>()) {
     const Ref<QELObject> killer = battle->GetObjectFromID(senderID, false);
-    if (killer && killer->objectID == AID_BombTrojans) home::addToAchievement(18, 1);
+    if (killer && killer->objectID == AID_BombTrojans) home::addToAchievement(Achievement::WallsBlownUp, 1);
   }
 }
 
@@ -176,6 +177,7 @@ void Wall::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   QELBuilding::CompleteUpgrade();
   if (mLevel == 1) {
+    home::countBuildings();
     PlayerManager::instance()->UpdateRecAchievements({28, 36, 46, 59, 67}, false);
   }
   SetBaleFireMaterials();
@@ -324,8 +326,10 @@ bool Wall::StartBalefire(float /*duration*/, float lastScale) {
   const bool fallen = State() == STATE_Destroy || State() == STATE_ReplayDestroy;
   if (fallen || !node().activeInScene()) return false;
   stopRoutines();
-  if (mOldDirect == WallDirect::DirRE || mOldDirect == WallDirect::DirLE) {
-    SpriteAnimator& fire = *qk2dAnimBalefiles[mOldDirect == WallDirect::DirRE ? 0 : 1];
+  // Straight pieces may have a fire of their own for each direction.
+  const int way = mOldDirect == WallDirect::DirRE ? 0 : mOldDirect == WallDirect::DirLE ? 1 : -1;
+  if (way >= 0 && way < qk2dAnimBalefiles.size() && qk2dAnimBalefiles[way]) {
+    SpriteAnimator& fire = *qk2dAnimBalefiles[way];
     fire.node().active(true);
     fire.play();
     fire.rate = float(fire.frameCount()) / lastScale;

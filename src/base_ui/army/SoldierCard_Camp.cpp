@@ -62,12 +62,11 @@ void SoldierCard_Camp::UpdateData(int count, int level, const std::string& name)
   } else {
     m_Icon->naturalSize();
   }
-  const bool isSpell = mId > TMID_Begin && mId < TMID_End;
-  const bool isHero = mId > HID_Begin && mId < HID_End;
-  if (m_MagicBG) m_MagicBG->node().active(isSpell);
-  if (heroPlate) heroPlate->node().active(isHero);
-  if (txtHero) txtHero->text(isHero ? QuvUIUtility::GetHeroName(mId) : "");
-  m_Background->node().active(!isSpell && !(isHero && heroPlate));
+  const bool spell = isSpell(mId), hero = isHero(mId);
+  if (m_MagicBG) m_MagicBG->node().active(spell);
+  if (heroPlate) heroPlate->node().active(hero);
+  if (txtHero) txtHero->text(hero ? QuvUIUtility::GetHeroName(mId) : "");
+  m_Background->node().active(!spell && !(hero && heroPlate));
   SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars, level);
   SetCustomLevel(level);
 }

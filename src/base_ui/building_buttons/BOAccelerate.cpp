@@ -83,9 +83,8 @@ void BOAccelerate::OnClick() {
 }
 
 void BOAccelerate::OnPurchaseFinished(int code) {
-  isAvailable = false;
-  if (code != 0 || !node().activeInScene()) return;
-  mData = mBuilding->AccData();
+  if (!mBuilding || !node().activeInScene()) return;
+  if (code == 0) mData = mBuilding->AccData();
   RefreshUI();
 }
 

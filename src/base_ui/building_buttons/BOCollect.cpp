@@ -13,6 +13,7 @@
 #include "engine/widgets/Image.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
@@ -120,13 +121,12 @@ void BOGetDailyIron::CallbackGetIron(int iron) {
   if (smithy && scene) {
     const int gained = iron - player().GetIron();
     ZVTools::ZVGdb::L(fmt::format("Get daily iron {}", gained));
-    scene->ChangeResource(RESOURCE_Iron, gained);
+    Purse::earn({RESOURCE_Iron, gained},
+                {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::GetDailyIron,
+                 .building = smithy->objectID,
+                 .uid = smithy->uID,
+                 .buildingLevel = smithy->level()});
     smithy->Collect(gained);
-    StatisticsLog::instance()->useResource(StatisticsLog::USE_RESOURCE_WHERE_LIST::GetDailyIron,
-                                           enumText(smithy->objectID), RESOURCE_Iron, gained,
-                                           std::to_string(smithy->level()), true);
-    Sns::InstructionManager::Instance()->AddCollectInst(smithy->level(), smithy->objectID,
-                                                        smithy->uID, RESOURCE_Iron, gained);
   }
   RefreshUI();
 }

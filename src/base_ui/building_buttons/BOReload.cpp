@@ -5,18 +5,16 @@
 #include "battle/defences/GuardianEagle.h"
 #include "battle/defences/HellTower.h"
 #include "battle/defences/IConsumer.h"
-#include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/player/Purse.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/InstructionManager.h"
 
 using Conf::LangMappingKeys;
-using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
 
 DESCRIBE(BOReload, BuildingOperate) {
   PARTS(spriteIcon, txtHint, barIron);
@@ -54,25 +52,25 @@ void BOReload::RefreshUI() {
   }
 }
 
-void BOReload::OnOperateFlyEnd() { RefreshUI(); }
+void BOReload::OnOperateFlyEnd() {
+  BuildingOperate::OnOperateFlyEnd();
+  RefreshUI();
+}
 
 void BOReload::OnClick() {
   const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene || !mTower || IsTowerFull()) return;
-  const Resource resource = mTower->ReloadResType();
-  const int cost = mTower->NeedCost();
-  if (!scene->HasEnoughResource(resource, -cost)) {
+  const Price price{mTower->ReloadResType(), mTower->NeedCost()};
+  if (!scene->HasEnoughResource(price)) {
     scene->UnSelect();
-    scene->AttachExchangeEvent();
     return;
   }
-  scene->ChangeResource(resource, -cost);
   mTower->Reload();
+  Purse::pay(price, {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::Reload,
+                     .building = mBuildId,
+                     .uid = mBuilding->uID,
+                     .buildingLevel = mBuilding->level()});
   RefreshUI();
-  StatisticsLog::instance()->useResource(Where::Reload, enumText(mBuildId), resource, cost,
-                                         std::to_string(mBuilding->level()));
-  Sns::InstructionManager::Instance()->AdReloadInstEx(int(Where::Reload), mBuilding->level(),
-                                                      mBuildId, mBuilding->uID, resource, cost);
 }
 
 DESCRIBE(BOShifter, BuildingOperate) {
@@ -103,4 +101,7 @@ void BOShifter::OnClick() {
   RefreshUI();
 }
 
-void BOShifter::OnOperateFlyEnd() { RefreshUI(); }
+void BOShifter::OnOperateFlyEnd() {
+  BuildingOperate::OnOperateFlyEnd();
+  RefreshUI();
+}

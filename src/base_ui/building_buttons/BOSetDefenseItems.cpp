@@ -34,8 +34,8 @@ void BOSetDefenseItems::Init(QELBuilding* building) {
   lblTime->node().active(expires);
   if (expires) {
     AutoRefreshCoolDown* const countdown = AutoRefreshCoolDown::AddCoolDown(lblTime);
-    countdown->SetCompleteDlg({this, &BOSetDefenseItems::OnExpireTimeCompleted});
     countdown->SetEndTime(item->expire_time);
+    countdown->SetCompleteDlg({this, &BOSetDefenseItems::OnExpireTimeCompleted});
   }
   lblInfo->text(Conf::LangMappingKeys::GetString(item ? "ITEM_Armed" : "ITEM_Arm"));
   for (const Ref<Widget>& widget : mWidgets) widget->grey = item || BagHasItems() ? 0 : 1;
@@ -46,7 +46,7 @@ void BOSetDefenseItems::OnClick() {
   if (BagHasItems()) {
     UIDefenseItemPost::Open(mBuilding);
   } else {
-    SnsGlobal::instance()->popupTips->PushTip(
+    SnsGlobal::instance()->popupTips->PushTipDefault(
         Conf::LangMappingKeys::GetString("LackDefenseItemHint"));
   }
 }

@@ -50,6 +50,9 @@ DESCRIBE(BOUnionHelp, BuildingOperate) {
 // The button is grey until it makes sense to ask again. The server decides about it.
 void BOUnionHelp::Init(QELBuilding* building) {
   BuildingOperate::Init(building);
+  auto* countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtInfo);
+  countdown->ClearCd();  // of the building that was selected before
+  txtInfo->node().active(true);
   txtInfo->text(LangMappingKeys::GetString("Request"));
   const auto grey = [this](float share) {
     for (const Ref<Widget>& widget : mWidgets) widget->grey = share;
@@ -62,7 +65,6 @@ void BOUnionHelp::Init(QELBuilding* building) {
   if (serverNow() < again) {
     grey(1);
     txtInfo->text("");
-    auto* countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtInfo);
     countdown->SetPreText(LangMappingKeys::GetString("EWAR_REMAIN_TIME"));
     countdown->SetEndTime(again);
   } else if (asked->currentRequestTime >= constants->GetConfField(cTimeKey)) {

@@ -212,11 +212,8 @@ void BuildingInfoUI::InitArchSculpture(MimicWar::QelArchSculpture* /*building*/,
 void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
   const std::string space = word("IBI_TOTALTROOPSPACE");
   if (mode == InfoMode::Normal) {
-    const auto shared = IntegratedTrainingManager::Instance()->Data();
-    if (shared) {
-      CreateAttriBar(cTotalSpaceSpriteName, space, shared->OccupiedCampSpacing(),
-                     shared->TotalCampSpacing());
-    }
+    const MilitaryCamp::Space camps = MilitaryCamp::SpaceOfAll();
+    CreateAttriBar(cTotalSpaceSpriteName, space, camps.used, camps.all);
     return InitSoldierView(MilitaryCamp::TroopsOfAll());
   }
   const auto data =

@@ -16,6 +16,7 @@
 #include "game/AtHand.h"
 #include "game/animation/WallAnim.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "inventory/items/Consumable.h"
@@ -127,7 +128,7 @@ bool BuildingInfoUI::SendUpWallRuneEvent() {
     return true;
   }
   const auto step = UpConf();
-  if (!scene->HasEnoughResourceEx(step->upgradeBuildResource, -step->upgradeBuildCost,
+  if (!scene->HasEnoughResourceEx({step->upgradeBuildResource, step->upgradeBuildCost},
                                   {this, &BuildingInfoUI::OnCheckResReceived}, {})) {
     return true;
   }

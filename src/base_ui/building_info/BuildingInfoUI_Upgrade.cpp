@@ -15,6 +15,7 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
+#include "heroes/bag/UIItemRef.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
@@ -32,6 +33,9 @@ void BuildingInfoUI::InitUpgradeUI(QELBuilding* building, bool enoughResource,
                                    bool enoughTownCenterLevel, BOUpgrade* caller) {
   ClearOpening();
   Open(true);
+  mUpgradeRune = false;  // another window may have closed the view of a rune
+  if (uiReqRuneAcc) uiReqRuneAcc->node().active(false);
+  m_LeftEffectRoot->active(false);
   const int level = building->level();
   m_Title->text(text::format(LangMappingKeys::GetString("IBI_UPGRADETITLE"),
                              {LangMappingKeys::GetString(building->name()), level + 1}));

@@ -56,9 +56,13 @@ void CustomMapSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectDat
 }
 
 void CustomMapSceneManager::UpdateBuildingOperate() {
+  const Ref<CommomUI>& hud = QuvGameManager::instance()->commomUI;
   auto* const building = mSelected ? mSelected->get<QELBuilding>() : nullptr;
-  QuvGameManager::instance()->commomUI->OnSelect(building ? building->OperateCodes() : nullptr,
-                                                 building);
+  if (const auto codes = building ? building->OperateCodes() : nullptr) {
+    hud->OnSelect(codes, building);
+  } else {
+    hud->OnUnSelect();
+  }
 }
 
 void CustomMapSceneManager::SetSavedMapData(
@@ -67,8 +71,12 @@ void CustomMapSceneManager::SetSavedMapData(
   mPerFrameNum = std::max(1, int(svBlds.size()) / std::max(1, MaxCreateFrames));
 }
 
-void CustomMapSceneManager::onFrame() {
-  const auto count = std::min(mSavedBlds.size(), std::size_t(mPerFrameNum));
+void CustomMapSceneManager::onFrame() { ShowSaved(std::size_t(mPerFrameNum)); }
+
+void CustomMapSceneManager::ShowAllSaved() { ShowSaved(mSavedBlds.size()); }
+
+void CustomMapSceneManager::ShowSaved(std::size_t most) {
+  const auto count = std::min(mSavedBlds.size(), most);
   const std::vector<std::shared_ptr<ObjectData>> next(mSavedBlds.begin(),
                                                       mSavedBlds.begin() + std::ptrdiff_t(count));
   mSavedBlds.erase(mSavedBlds.begin(), mSavedBlds.begin() + std::ptrdiff_t(count));
@@ -184,7 +192,6 @@ CustomMapSceneManager::Buildings CustomMapSceneManager::SelectedBuildings() cons
 void CustomMapSceneManager::RemovedBuilding(QELBuilding* bld) {
   mSelected = nullptr;
   mSelectVolList.clear();
-  MapManager::instance()->UpdateGraph(bld, bld->BuildingRect(), false);
-  AStarPath::instance()->UpdateGraph(bld->ColliderRect(), bld->objectID, false);
+  UpdateBuildingOperate();
   DestroyObject(bld);
 }

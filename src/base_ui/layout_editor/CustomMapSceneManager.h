@@ -41,6 +41,7 @@ class CustomMapSceneManager : public LowLimitSceneManager {
   void Exit() override;
   void UpdateBuildingOperate() override;
   void onFrame() override;
+  void ShowAllSaved();  // what would have appeared during the next frames
 
   void SetSavedMapData(const std::vector<std::shared_ptr<ObjectData>>& svBlds);
 
@@ -56,6 +57,7 @@ class CustomMapSceneManager : public LowLimitSceneManager {
   MapPos GetHitMapPos(Vec3 hitPos) const;  // on the line, once there is one
   std::optional<MapPos> CreateSelectedCard(Vec3 hitPos);
   bool IsTheSpaceCanPutWall(Vec3 hitPos) const;
+  void ShowSaved(std::size_t most);
 
   std::vector<std::shared_ptr<ObjectData>> mSavedBlds;  // still to appear
   int mPerFrameNum = 0;

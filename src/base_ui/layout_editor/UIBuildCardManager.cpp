@@ -196,6 +196,7 @@ void UIBuildCardManager::OnApplyToBuildScene() {
 void UIBuildCardManager::OnGetEWarBattleMap() { Layout()->GetEWarMap(); }
 
 void UIBuildCardManager::OnLaterCompleteClick() {
+  if (!Layout()->HasChanges()) return ExitWithWarning(false);
   SnsGlobal::instance()->dialogUI->InitComplex(
       {this, &UIBuildCardManager::ExitWithWarning}, LangMappingKeys::GetString("EWar_SaveMapHint"),
       LangMappingKeys::GetString("SBM_WARNING"), LangMappingKeys::GetString("DC_OK"),

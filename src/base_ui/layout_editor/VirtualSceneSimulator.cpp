@@ -45,22 +45,30 @@ bool VirtualSceneSimulator_BuildCardData::SameBuildTypeAndLevel(const ObjectData
 namespace {
 
 template <class Request, class... Args>
-void send(const Args&... args) {
+std::shared_ptr<Request> send(const Args&... args) {
   const auto request = std::make_shared<Request>();
   request->SetData(player().GUID, args...);
   ZVSnsProxy::Instance()->addToSendQueue(request);
+  return request;
+}
+
+bool isSave(const ZVSnsEvent& request) {
+  return dynamic_cast<const SaveHomeMapSettingEvent*>(&request) ||
+         dynamic_cast<const SaveEWarMapSettingEvent*>(&request) ||
+         dynamic_cast<const SaveChampionshipMapSettingEvent*>(&request);
 }
 
 bool refuse() {
-  SnsGlobal::instance()->popupTips->PushTip(
-      Conf::LangMappingKeys::GetString("EWar_PutAllBuildingHint"));
+  showTip(Conf::LangMappingKeys::EWar_PutAllBuildingHint());
   return false;
 }
 
-// Those that the player has laid out; none outside the editor.
+// Those that the player has laid out, all at once; none outside the editor.
 std::optional<std::vector<Ref<QELBuilding>>> editedBuildings() {
   const auto editor = sceneAs<CustomMapSceneManager>();
-  return editor ? std::optional(editor->GetBuildingList()) : std::nullopt;
+  if (!editor) return std::nullopt;
+  editor->ShowAllSaved();
+  return editor->GetBuildingList();
 }
 
 bool isMoving(const Ref<QELBuilding>& building) {
@@ -90,6 +98,7 @@ void VirtualSceneSimulator::SetToEnter(const CardsDlg& dlg) {
 }
 
 void VirtualSceneSimulator::SetToExit() {
+  mAsked = nullptr;
   ZVSnsProxy::Instance()->removeListener(mSnsDlg);
   mSnsDlg = nullptr;
   mState = VSSk::Exit;
@@ -147,11 +156,16 @@ VirtualSceneSimulator::LocalBuildData VirtualSceneSimulator::CopyToLocal(const O
   return {record.objectID, record.uniqueID, record.leftTopPos, rally ? rally->heroId : 0};
 }
 
+template <class Request, class... Args>
+void VirtualSceneSimulator::Ask(const Args&... args) {
+  mAsked = send<Request>(args...);
+}
+
 void VirtualSceneSimulator::LoadMapFromServer() {
   if (mMode == MapMode::None) return;
-  if (mMode == MapMode::Home) send<GetHomeMapSettingEvent>(mSlot);
-  if (mMode == MapMode::EWar) send<GetEWarMapSettingEvent>();
-  if (mMode == MapMode::Championship) send<GetChampionshipMapSettingEvent>();
+  if (mMode == MapMode::Home) Ask<GetHomeMapSettingEvent>(mSlot);
+  if (mMode == MapMode::EWar) Ask<GetEWarMapSettingEvent>();
+  if (mMode == MapMode::Championship) Ask<GetChampionshipMapSettingEvent>();
   mState = VSSk::WaitingData;
 }
 
@@ -162,16 +176,24 @@ static std::shared_ptr<GetHomeMapSettingEvent::MapData> mapOf(ZVSnsEvent& reply)
 }
 
 bool VirtualSceneSimulator::SnsReceived(const std::shared_ptr<ZVSnsEvent>& obj) {
+  if (isSave(*obj)) {
+    if (obj->CodeErr() == 0) {
+      showTip(Conf::LangMappingKeys::EWar_MapSaved());
+    } else {
+      mKept = std::nullopt;
+      SnsGlobal::instance()->PopupUnkowError(obj->CodeErr());
+    }
+  }
+  if (obj != mAsked) return true;
+  mAsked = nullptr;
   std::shared_ptr<GetHomeMapSettingEvent::MapData> map = mapOf<GetHomeMapSettingEvent>(*obj);
   if (!map) map = mapOf<GetEWarMapSettingEvent>(*obj);
   if (!map) map = mapOf<GetChampionshipMapSettingEvent>(*obj);
-  if (map && map->code != 0) {
-    SnsGlobal::instance()->PopupUnkowError(map->code);
-  } else if (map) {
+  const int code = map ? map->code : obj->CodeErr();
+  if (map && code == 0) {
     ReadyForCustomMap(map->mapSetting);
-  } else if (obj->CodeErr() != 0 && (dynamic_cast<SaveHomeMapSettingEvent*>(obj.get()) ||
-                                     dynamic_cast<SaveChampionshipMapSettingEvent*>(obj.get()))) {
-    SnsGlobal::instance()->PopupUnkowError(obj->CodeErr());
+  } else {
+    SnsGlobal::instance()->PopupUnkowError(code);
   }
   return true;
 }
@@ -184,6 +206,8 @@ void VirtualSceneSimulator::ReadyForCustomMap(const LayoutList& map) {
   }
   mState = VSSk::Build;
   mDlgCards(mBldCards, mLocalBlds);
+  mKept.emplace();
+  for (const auto& record : mLocalBlds) Note(*mKept, *record);
 }
 
 // A rally point is known by its hero.
@@ -213,20 +237,39 @@ std::optional<JsonList> VirtualSceneSimulator::ConvertToLocalBuildData() const {
   return VqJson::JsonDataReflector::Instance()->getArrayFromGenericObject(layout);
 }
 
+VirtualSceneSimulator::Places VirtualSceneSimulator::PlacesNow() const {
+  Places places;
+  for (const auto& building : editedBuildings().value_or(std::vector<Ref<QELBuilding>>())) {
+    Note(places, *building->BuildingData());
+  }
+  return places;
+}
+
+void VirtualSceneSimulator::Note(Places& places, const ObjectData& record) {
+  const LocalBuildData row = CopyToLocal(record);
+  places[{row.uniqueID, row.heroId}] = row.leftTopPos;
+}
+
+bool VirtualSceneSimulator::HasChanges() const {
+  return mState == VSSk::Build && PlacesNow() != mKept;
+}
+
+// Before the stored layout has come, there is nothing that could take its place.
 bool VirtualSceneSimulator::SaveMapToServer() {
   const auto buildings = editedBuildings();
-  if (!buildings) return false;
+  if (!buildings || mState != VSSk::Build) return false;
   if (std::ranges::any_of(*buildings, isMoving)) return refuse();
   const JsonList map = *ConvertToLocalBuildData();
   if (mMode == MapMode::Home) send<SaveHomeMapSettingEvent>(map, mSlot);
   if (mMode == MapMode::EWar) send<SaveEWarMapSettingEvent>(map);
   if (mMode == MapMode::Championship) send<SaveChampionshipMapSettingEvent>(map);
+  mKept = PlacesNow();
   return true;
 }
 
 bool VirtualSceneSimulator::IsMapPerfect() const {
   const auto buildings = editedBuildings();
-  if (!buildings) return false;
+  if (!buildings || mState != VSSk::Build) return false;
   const bool isDone =
       std::ranges::all_of(mBldCards, [](const auto& card) { return card->data.empty(); }) &&
       std::ranges::none_of(*buildings, isMoving);

@@ -51,6 +51,7 @@ class VirtualSceneSimulator : public ASimulator {
     Exit = 5
   };
   enum class MapMode : int { None = 0, Home = 1, EWar = 2, Championship = 3 };
+  using Places = std::map<std::pair<int, int>, int>;  // by building and hero
 
   void Update() override;
   void SetMapMode(MapMode md, int slot);  // slot: of the home's three layouts
@@ -66,6 +67,7 @@ class VirtualSceneSimulator : public ASimulator {
   bool ApplyCurrentMapToBuildScene();
   bool GetEWarMap();
   bool IsMapPerfect() const;  // everything stands in its place
+  bool HasChanges() const;    // since the layout was loaded or saved
 
  private:
   void OnEnter();
@@ -77,6 +79,10 @@ class VirtualSceneSimulator : public ASimulator {
   std::shared_ptr<ObjectData> RemovedBuildDataFromCards(const LocalBuildData& row);
   std::optional<JsonList> ConvertToLocalBuildData() const;  // none outside the editor's scene
   void SendToApply(MapMode mode);
+  template <class Request, class... Args>
+  void Ask(const Args&... args);  // for the layout of this visit
+  Places PlacesNow() const;
+  static void Note(Places& places, const ObjectData& record);
   void ApplyToHome();
   // Copies numbers, not lists or references.
   static std::shared_ptr<ObjectData> CopyProperties(const ObjectData& record);
@@ -88,6 +94,8 @@ class VirtualSceneSimulator : public ASimulator {
   CardList mBldCards;
   BuildList mLocalBlds;
   Delegate<bool(const std::shared_ptr<ZVSnsEvent>& evt)> mSnsDlg;  // while the editor is open
+  std::shared_ptr<ZVSnsEvent> mAsked;  // whose reply brings the layout; others are of older visits
+  std::optional<Places> mKept;         // as the server has it; none when it refused the last one
   CardsDlg mDlgCards;
   DESCRIBED(VirtualSceneSimulator)
 };

@@ -36,10 +36,8 @@ DESCRIBE(ResearchItemCard, Component) {
   HANDLERS(OnClick);
 }
 
-static bool IsSpell(int id) { return id > TMID_Begin && id < TMID_End; }
-
 std::string researchName(int id) {
-  if (IsSpell(id)) {
+  if (isSpell(id)) {
     const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(id));
     return spell ? spell->name : "";
   }
@@ -63,7 +61,7 @@ ResearchStep stepOf(const Row& row, bool isLast) {
 
 ResearchStep stepOf(QELObjectID id) {
   const int level = player().GetSoldierLevel(id);
-  if (IsSpell(id)) {
+  if (isSpell(id)) {
     Conf::MagicConfManager& table = *Conf::MagicConfManager::Instance();
     const auto row = table.GetUpgradeData(id, level);
     return row ? stepOf(*row, level >= table.GetMaxLevel(id)) : ResearchStep{};
@@ -127,7 +125,7 @@ void ResearchItemCard::Init(ResearchUI* root, int objID, int laboratoryLevel) {
 void ResearchItemCard::InitDisabled(ResearchUI* root, int objectID) {
   ShowKind(root, QELObjectID(objectID), 0);
   ShowPart(disableRoot);
-  if (IsSpell(objectID)) {
+  if (isSpell(objectID)) {
     const auto spell = Conf::MagicConfManager::Instance()->GetData(mObjectID);
     mTapTip = needs("ITT_MAGIC_LEVEL_LIMIT", spell ? spell->alchemyLevel : 0);
   } else {
@@ -140,7 +138,7 @@ void ResearchItemCard::InitDisabled(ResearchUI* root, int objectID) {
 }
 
 void ResearchItemCard::HideCard() {
-  if (!IsSpell(mObjectID)) return;
+  if (!isSpell(mObjectID)) return;
   const auto spell = Conf::MagicConfManager::Instance()->GetData(mObjectID);
   if (!spell || spell->enable >= 0) return;
   SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars, 0);
@@ -179,9 +177,9 @@ void ResearchUI::ShowRunningResearch() {
   const int id = mLab->researchID();
   totalTimeValue->text(mLab->researchLeftTimeText());
   genNeed->text(std::to_string(QELUtility::ConvertTimeToGem(mLab->researchLeftTime())));
-  isResearchIcon->picture(researchName(id) + (IsSpell(id) ? "" : "F"));
+  isResearchIcon->picture(researchName(id) + (isSpell(id) ? "" : "F"));
   isResearchIcon->naturalSize();
-  if (IsSpell(id)) isResearchIcon->size(isResearchIcon->size() * 2);
+  if (isSpell(id)) isResearchIcon->size(isResearchIcon->size() * 2);
 }
 
 // First what can be researched, then what needs a better building.
@@ -239,7 +237,7 @@ void ResearchUI::GoTOInfoMenu(int objectID, Resource upgradeResource, int upgrad
   mUpgradeResource = upgradeResource;
   mUpgradeCost = upgradeCost;
   contentRoot->active(false);
-  if (IsSpell(objectID)) {
+  if (isSpell(objectID)) {
     magicInfoRoot->node().active(true);
     magicInfoRoot->Init(objectID, upgradeCost);
   } else {

@@ -21,6 +21,7 @@
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
@@ -180,28 +181,30 @@ void IntegratedTrainingUI::OnBarrackCardClick(BarrackTrainSoldierCard* card) {
 }
 
 // What a unit costs at the player's level.
-const Conf::AvatarUpgradeConfig& IntegratedTrainingUI::PriceOf(int aid) const {
-  return home::levelRow(mData->GetCArmyConf(aid)->armyCfg->upgradeData,
-                        player().GetSoldierLevel(aid) - 1);
+Price IntegratedTrainingUI::PriceOf(int aid) const {
+  const auto& row = home::levelRow(mData->GetCArmyConf(aid)->armyCfg->upgradeData,
+                                   player().GetSoldierLevel(aid) - 1);
+  return {row.trainingResource, row.trainingCost};
 }
 
 bool IntegratedTrainingUI::Train(int aid) {
   const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene) return false;
-  const Conf::AvatarUpgradeConfig& price = PriceOf(aid);
-  const Resource resource = price.trainingResource;
-  const int cost = price.trainingCost, level = player().GetSoldierLevel(aid);
-  if (!scene->HasEnoughResource(resource, -cost)) {
+  if (!IntegratedTrainingManager::Instance()->IsArmyCanTrain(aid)) {
+    mTrainClickCnt = 0;  // nor can what was clicked since
+    return false;
+  }
+  const Price price = PriceOf(aid);
+  if (!scene->HasEnoughResource(price)) {
     scene->SetTrainExchangeResDlg(this, aid);
     return false;
   }
   IntegratedTrainingManager::Instance()->AddArmyToTrainList(aid);
-  scene->PayTroop(aid, resource, -cost);
-  StatisticsLog::instance()->useResource(Where::TrainArmy, enumText(QELObjectID(aid)), resource,
-                                         cost, std::to_string(level));
-  Sns::InstructionManager::Instance()->AddTrainInstEx(int(Where::TrainArmy), -1,
-                                                      int(mData->trainList.size()), aid, 1, level,
-                                                      resource, cost, true);
+  Purse::pay(price, {.action = Where::TrainArmy,
+                     .uid = int(mData->trainList.size()),
+                     .buildingLevel = 1,
+                     .unit = aid,
+                     .unitLevel = player().GetSoldierLevel(aid)});
   mData->CalculateSoldierSpaces();
   mData->Notify();
   return true;
@@ -218,18 +221,14 @@ void IntegratedTrainingUI::OnTrainingCardClick(ProcessTrainSoldierCard* card) {
 void IntegratedTrainingUI::CancelTrain(const std::shared_ptr<ArmyData>& entry) {
   const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>();
   if (!scene || entry->num() < 1) return;
-  const int aid = entry->avatar_id, level = player().GetSoldierLevel(aid);
+  const int aid = entry->avatar_id;
   const bool complete = std::ranges::count(mData->completeTrainList, entry) > 0;
-  const Conf::AvatarUpgradeConfig& price = PriceOf(aid);
-  const Resource resource = price.trainingResource;
-  const int cost = price.trainingCost;
   IntegratedTrainingManager::Instance()->RemoveTrainArmy(entry);
-  scene->PayTroop(aid, resource, cost);
-  StatisticsLog::instance()->useResource(Where::CancelArmy, enumText(QELObjectID(aid)), resource,
-                                         cost, std::to_string(level), true);
-  const Where action = complete ? Where::CancelCompleteArmy : Where::CancelArmy;
-  Sns::InstructionManager::Instance()->AddTrainInstEx(int(action), -1, 0, aid, 1, level, resource,
-                                                      -cost, true);
+  Purse::earn(PriceOf(aid), {.action = complete ? Where::CancelCompleteArmy : Where::CancelArmy,
+                             .uid = 0,
+                             .buildingLevel = 1,
+                             .unit = aid,
+                             .unitLevel = player().GetSoldierLevel(aid)});
 }
 
 // Payments belong to a building; the first barracks stands for all.

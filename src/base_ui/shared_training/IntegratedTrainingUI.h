@@ -14,6 +14,7 @@ class TrainingInfoUI;
 class UIDisabled2;
 class ZVSnsEvent;
 struct ArmyData;
+struct Price;
 namespace Conf {
 struct AvatarUpgradeConfig;
 }
@@ -69,7 +70,7 @@ class IntegratedTrainingUI : public Component, public ITouchListener, public Gof
 
  private:
   bool CanFinishNow() const;
-  const Conf::AvatarUpgradeConfig& PriceOf(int aid) const;
+  Price PriceOf(int aid) const;
   void UpdateHousingSpace();
   void ShowQueue(const std::vector<std::shared_ptr<ArmyData>>& entries, bool isComplete, int place);
   Routine LayOutLater();

@@ -19,6 +19,7 @@
 #include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
@@ -186,20 +187,18 @@ void MagicTrainingUI::Train(int id) {
   const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(id));
   const auto row = Conf::MagicConfManager::Instance()->GetUpgradeData(QELObjectID(id), level);
   if (!factory || !spell || !row || factory->IsArmyFull(id, *spell)) return;
-  const Resource resource = row->trainingResource;
-  const int cost = row->trainingCost;
-  if (!scene->HasEnoughResource(resource, -cost)) {
+  const Price price{row->trainingResource, row->trainingCost};
+  if (!scene->HasEnoughResource(price)) {
     scene->SetTrainExchangeResDlg(this, id);
     return;
   }
   factory->Train(id);
-  scene->ChangeResource(resource, -cost);
-  using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
-  StatisticsLog::instance()->useResource(Where::TrainMagic, enumText(QELObjectID(id)), resource,
-                                         cost, std::to_string(level));
-  Sns::InstructionManager::Instance()->AddTrainInstEx(int(Where::TrainMagic), factory->objectID,
-                                                      factory->uID, id, factory->level(), level,
-                                                      resource, cost, true);
+  Purse::pay(price, {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::TrainMagic,
+                     .building = factory->objectID,
+                     .uid = factory->uID,
+                     .buildingLevel = factory->level(),
+                     .unit = id,
+                     .unitLevel = level});
 }
 
 void MagicTrainingUI::OnCancelTrain(int id) {

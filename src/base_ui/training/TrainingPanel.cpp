@@ -20,9 +20,11 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "ui/above_objects/TrainingBar.h"
 #include "ui/controls/UIDisabled.h"
 #include "ui/dialogs/GemPromptBox.h"
+#include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -280,7 +282,11 @@ void TrainingPanel::OnReturnClick() {
 
 void TrainingPanel::OnFinishNow() {
   const Ref<BuildSceneManager> scene = homeScene();
-  if (!scene || !mCanFinishNow) return;
+  if (!scene) return;
+  if (!mCanFinishNow) {
+    SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString("ITT_NOMORESPACE"));
+    return;
+  }
   AwaitPayment(*scene);
   scene->FinishNow_Train(mBuilding);
 }

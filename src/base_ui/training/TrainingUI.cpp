@@ -126,11 +126,8 @@ void TrainingUI::UpdateCards() {
 
 void TrainingUI::UpdateHousingSpace() {
   SceneManager& scene = *QELCamera::instance()->activeSceneManager();
-  int occupied = 0, total = 0, training = 0;
-  for (const Ref<MilitaryCamp>& camp : scene.militaryCampList()) {
-    occupied += camp->curHoused();
-    total += camp->housingSpace();
-  }
+  const auto [occupied, total] = MilitaryCamp::SpaceOfAll();
+  int training = 0;
   for (const QELObjectID kind : {BID_Barracks, BID_DarkOilFactory}) {
     for (const Ref<QELObject>& building : scene.GetBuilding(kind)) {
       if (auto* const barracks = dynamic_cast<TrainingBuilding*>(building.get())) {

@@ -20,16 +20,6 @@
 
 DESCRIBE(Defence, QELBuilding) { PARTS(AttackPoint, OrgPoint, IsAnimRotate); }
 
-namespace {
-
-// These read rows of their own.
-bool hasOwnRow(QELObjectID id) {
-  return id == BID_HellTower || id == BID_GuardianEagle || id == BID_SlimeTower ||
-         id == BID_PetTower || id == BID_PetTower2;
-}
-
-}  // namespace
-
 void Defence::onWake() {
   QELBuilding::onWake();
   attackRanageBG = node().find("AttackRangeRoot");
@@ -39,11 +29,9 @@ void Defence::onWake() {
 
 void Defence::InitWithPredefinedData() {
   QELBuilding::InitWithPredefinedData();
-  if (hasOwnRow(objectID)) return;
   const auto row = std::dynamic_pointer_cast<Conf::DefenceConf>(BuildConf());
-  if (!row) {
-    ZVTools::ZVGdb::E("error: predefined data not found or not a defense conf by objectID " +
-                      enumText(objectID));
+  if (!row) {  // some towers have a class of rows that they read themselves
+    if (!BuildConf()) Log::error("{} stands in no table, so it cannot attack", enumText(objectID));
     return;
   }
   readAttack(*mAttackComponent, *row);

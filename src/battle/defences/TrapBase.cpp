@@ -17,6 +17,7 @@
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/above_objects/BriefInfo.h"
@@ -145,14 +146,12 @@ void TrapBase::Sell() {
   using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
   const Ref<BuildSceneManager> scene = BuildMgr();
   if (!scene) return;
-  const int price = sellPrice();
-  home::reportDeal(*this, mUpgradeResource, scene->ChangeResource(mUpgradeResource, price));
-  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(static_cast<int>(Act::Sell), objectID,
-                                                             mLevel, uID, mUpgradeResource, -price);
+  Purse::earn({mUpgradeResource, sellPrice()}, {.action = Act::Sell,
+                                                .building = objectID,
+                                                .uid = uID,
+                                                .buildingLevel = mLevel});
   if (mBriefInfo) mBriefInfo->Clear();
   home::removeForGood(*this);
-  StatisticsLog::instance()->useResource(Act::Sell, enumText(objectID), mUpgradeResource, price,
-                                         std::to_string(mLevel));
 }
 
 QELBuilding::OperateList TrapBase::OperateCodes() {

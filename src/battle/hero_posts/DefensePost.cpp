@@ -32,12 +32,6 @@ DESCRIBE(DefensePost, QELBuilding, Gof::IQelObserver) {
   PART(mSprDefenseIcon, "BuildingRoot/BuildingBase");
 }
 
-namespace {
-
-bool isHero(int id) { return id > HID_Begin && id < HID_End; }
-
-}  // namespace
-
 void DefensePost::ShowMarker(const Ref<Node>& marker, const char* clip) {
   if (!marker) return;
   marker->active(true);

@@ -88,7 +88,7 @@ const Type* kindOf(int id) {
   const auto found = std::ranges::find(kinds, id, &std::pair<int, const char*>::first);
   if (found != std::end(kinds)) return Type::find(found->second);
   // A hero without a skill.
-  return id > HID_Begin && id < HID_End ? Type::find("Crassus") : nullptr;
+  return isHero(id) ? Type::find("Crassus") : nullptr;
 }
 
 // Each action is drawn in five directions, of four pictures; the left ones are mirrored.

@@ -20,6 +20,7 @@
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -349,7 +350,7 @@ int BattleChooseUI::CConfirmUseDiamond_BuyEnergy::payDiamondCount() const {
 
 void BattleChooseUI::CConfirmUseDiamond_BuyEnergy::Confirm() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  if (!home->HasEnoughResource(RESOURCE_Diamond, -payDiamondCount())) return;
+  if (!home->HasEnoughResource({RESOURCE_Diamond, payDiamondCount()})) return;
   SnsGameManager::instance()->BindAllSendData();
   ProcessingMask::Show();
   CommonSnsEvent::Send<SinglePlayEvents::PurchaseEnergyData>();

@@ -3,6 +3,7 @@
 #include "alliance/older_war/Attack.h"
 #include "alliance/older_war/EWarEvent.h"
 #include "api/player/SetRoleVatEvent.h"
+#include "base/scene/HomeBase.h"
 #include "base_ui/army/SoldierCard_Camp.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/requests/SearchOpponentEvent.h"
@@ -311,16 +312,13 @@ void ResultUI::SendStageResult(int damage, int stars, int gold, int food) {
 }
 
 void ResultUI::CountHeroes() {
-  constexpr int battlesWithHeroes = 23, stages = 20;
-  PlayerManager& manager = *PlayerManager::instance();
-  const auto achievement = manager.achievements.get(battlesWithHeroes);
+  constexpr int stages = 20;
   for (const auto& card : mTroopCards) {
-    const bool hero = card && card->GetItemId() > HID_Begin && card->GetItemId() < HID_End;
-    if (!hero || !achievement) continue;
-    ++achievement->CurrentValue;
-    achievement->isDirty = true;
+    if (card && isHero(card->GetItemId())) {
+      home::addToAchievement(Achievement::HeroesInBattle, 1);
+    }
   }
-  manager.UpdateRecAchievements({stages}, false);
+  PlayerManager::instance()->UpdateRecAchievements({stages}, false);
 }
 
 namespace {

@@ -18,6 +18,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/QELAchievementData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGameManager.h"
 
@@ -105,7 +106,7 @@ void ResourceRobComponent::TakeGold(int taken, int gained) {
   if (!mIsEmpireChallenge) {
     QuvGameManager::instance()->battleUI->UpdateEnemyGold(mManager->canRobGoldCount());
   }
-  home::addToAchievement(16, gained);
+  home::addToAchievement(Achievement::GoldTaken, gained);
 }
 
 void ResourceRobComponent::TakeFood(int taken, int gained) {
@@ -118,7 +119,7 @@ void ResourceRobComponent::TakeFood(int taken, int gained) {
   if (!mIsEmpireChallenge) {
     QuvGameManager::instance()->battleUI->UpdateEnemyFood(mManager->canRobFoodCount());
   }
-  home::addToAchievement(17, gained);
+  home::addToAchievement(Achievement::FoodTaken, gained);
 }
 
 // A storage looks emptier with each third that is gone, and never fuller.

@@ -141,14 +141,13 @@ void BattleLogCardUI::FillArmy() {
     const ArmyData& army = *mData->EnemyArmy[i];
     const int id = army.avatar_id;
     const std::string name = enumText(static_cast<QELObjectID>(id));
-    const bool isSpell = id > TMID_Begin && id < TMID_End;
     auto* const card = Node::instantiate(m_SoldierCardTemplate.get(), &m_SoldierCardGrid->node());
     card->node().active(true);
     if (id == castle) {  // of an alliance, whose banner stands for the level
       card->Init(nullptr, id, army.num(), 0, "ES" + std::to_string(army.level));
-    } else if (id >= 601 && id <= 634) {
+    } else if (isHero(id)) {
       card->Init(nullptr, id, army.num(), 0, text::replace(name, "HID_", ""));
-    } else if (isSpell) {
+    } else if (isSpell(id)) {
       card->Init(nullptr, id, army.num(), std::max(army.level, 1),
                  text::replace(name, "TMID_", ""));
     } else {

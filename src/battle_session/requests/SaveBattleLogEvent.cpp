@@ -165,7 +165,7 @@ void readSettings(BattleData& battle, const JsonMap& log) {
 std::shared_ptr<AvatarData> readUnit(const JsonMap& entry,
                                      const std::vector<std::shared_ptr<HeroData>>& attackers) {
   const int kind = number(entry, "oid");
-  if (kind <= HID_Begin || kind >= HID_End) return std::make_shared<AvatarData>();
+  if (!isHero(kind)) return std::make_shared<AvatarData>();
   const auto hero = JsonDataReflector::Instance()->getCustomObjectFromJsonData<HeroData>(
       std::make_shared<JsonMap>(entry));
   const auto known = GetBattleLogEvent::GetHeroDataByObjectID(attackers, kind);

@@ -26,6 +26,8 @@
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
+#include "game/player/QELAchievementData.h"
 #include "game/player/Resource.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -192,7 +194,7 @@ void BattleSceneManager::SetRelativeDamageData() {
   std::vector<std::shared_ptr<HeroData>> heroes;
   for (const auto& [kind, count] : mDictMilitary) {
     const auto hero = manager.Player->heroDict.get(kind);
-    if (kind > HID_Begin && kind < HID_End && hero) heroes.push_back(hero);
+    if (isHero(kind) && hero) heroes.push_back(hero);
   }
   manager.battleData->SetRelativeDamageData(heroes);
 }
@@ -325,9 +327,8 @@ void BattleSceneManager::UpdateDamagePercent(int percent) {
 }
 
 void BattleSceneManager::UpdateAchievementState() {
-  constexpr int battlesWithStars = 20;
   const bool counts = !TutRoot::sTutorialMode() && battleType() != BattleType::LocalBattle;
-  if (mBattleStar == 0 && counts) AddAchievement(battlesWithStars);
+  if (mBattleStar == 0 && counts) AddAchievement(Achievement::AttacksWithStars);
 }
 
 void BattleSceneManager::TotalDestroyedEvent() {
@@ -353,22 +354,16 @@ int BattleSceneManager::CalcWorldPoint() const {
 void BattleSceneManager::FindOpponent() {
   if (!mFindOpponent || CloudFadeUI::instance()->IsFadeIn()) return;
   const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
-  const int cost = QELUtility::GetMatchCost(town);
-  if (!home().HasEnoughResource(RESOURCE_Gold, -cost)) {
+  const Price price{RESOURCE_Gold, QELUtility::GetMatchCost(town)};
+  if (!home().HasEnoughResource(price)) {
     gemExchangeResDelegate = {this, &BattleSceneManager::EventGemExchangeRes};
     mEventType = GemEventType::FindOpponent;
     return;
   }
-  home().ChangeResource(RESOURCE_Gold, -cost);
-  if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
-    SnsGlobal::instance()->FindOpponentCost(town, cost);
-  }
+  Purse::pay(price, {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent});
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &BattleSceneManager::FindNext};
   clouds->FadeIn();
-  StatisticsLog::instance()->useResource(StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent,
-                                         "FindOpponent", RESOURCE_Gold, cost);
-  Sns::InstructionManager::Instance()->AddSearchInst(0, cost);
   SnsGameManager::instance()->BindAllSendData();
 }
 

@@ -64,7 +64,7 @@ void BattleSceneManager::AutoPutHeroDown() {
       rallies.empty() ? nullptr : dynamic_cast<const QELBuilding*>(rallies.front().get());
   if (!rally) return;
   for (const auto& [kind, count] : mDictMilitary) {
-    if (kind <= HID_Begin || kind >= HID_End) continue;
+    if (!isHero(kind)) continue;
     mCurArmyID = kind;
     ++mCreateArmyCount;
     break;

@@ -3,6 +3,7 @@
 #include "api/player/SendGetAvatarListEvent.h"
 #include "base/buildings/EmpireCastleStateMachine.h"
 #include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
 #include "base/walls_and_items/Wall.h"
 #include "base_ui/simulators/SimulatorManager.h"
 #include "base_ui/simulators/WallRuneSimulator.h"
@@ -55,10 +56,6 @@
 DESCRIBE(HighLimitSceneManger, SceneManager) {}
 
 namespace {
-
-bool isSpell(int id) { return id > TMID_Begin && id < TMID_End; }
-
-bool isHero(int id) { return id > HID_Begin && id < HID_End; }
 
 int destroyWeight(const QELObject& building) {
   const auto row = Conf::BuildingConfManager::Instance()->GetData(building.objectID);
@@ -129,8 +126,8 @@ void HighLimitSceneManger::SetBattleBuildTotalDestroy() {
 
 void HighLimitSceneManger::AttachStateMachine(QELObject* object) {
   const int id = object->objectID;
-  if (id > TMID_Begin && id < TMID_End) return;  // spells have none
-  if (id > HID_Begin && id < HID_End) return AttachHeroMachine(object);
+  if (isSpell(id)) return;  // spells have none
+  if (isHero(id)) return AttachHeroMachine(object);
   QELStateMachine* machine = nullptr;
   bool starts = false;
   if (id == AID_Farmer || id == AID_Worker) {
@@ -277,18 +274,14 @@ void HighLimitSceneManger::RushToBattleField(const Action& done) {
 void HighLimitSceneManger::BeginByFirstUnit() {
   const auto* session = SnsGameManager::instance().get();
   if (!TutRoot::sTutorialMode() && session->battleType != SnsGameManager::BattleType::LocalBattle) {
-    constexpr int battles = 13;
-    AddAchievement(battles);
+    AddAchievement(Achievement::Attacks);
   }
   StartBattle();
   BuildingAreaManager::instance()->AnimGraphBattle();
 }
 
 void HighLimitSceneManger::AddAchievement(int id) {
-  const auto achievement = PlayerManager::instance()->achievements.get(id);
-  if (!achievement) return;
-  ++achievement->CurrentValue;
-  achievement->isDirty = true;
+  home::addToAchievement(id, 1);
 }
 
 // The record of the unit that comes next, with what its owner loses by it.

@@ -27,7 +27,7 @@ const std::vector<QELObjectID>& ChallengeConf::AvailableArmies() const {
 
 int ChallengeConf::AvailableHero() const {
   for (QELObjectID id : AvailableArmies()) {
-    if (id > 600 && id < 635) return id;
+    if (isHero(id)) return id;
   }
   return -1;
 }

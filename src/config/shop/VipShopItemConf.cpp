@@ -5,6 +5,7 @@
 #include "engine/object/Node.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
@@ -34,7 +35,7 @@ Ref<ShopItemCard> VipShopItemConf::CreateCard(ShopItemCard* card) {
 
 bool VipShopItemConf::OnPurchase() {
   if (category == "Building") return BuyBuilding();
-  if (!QELCamera::instance()->buildSceneManager()->HasEnoughResource(price_type, -price))
+  if (!QELCamera::instance()->buildSceneManager()->HasEnoughResource({price_type, price}))
     return true;  // it has told the player
   if (price_type == RESOURCE_Iron || price_type == RESOURCE_Diamond) {
     const auto self = std::static_pointer_cast<VipShopItemConf>(shared_from_this());

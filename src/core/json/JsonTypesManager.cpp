@@ -1,25 +1,12 @@
 #include "core/json/JsonTypesManager.h"
 
-#include "alliance/guild/GuildCastleData.h"
-#include "base/buildings/QELVipShip.h"
-#include "base/training/Laboratory.h"
-#include "base/training/MilitaryCamp.h"
-#include "battle/defences/GuardianEagleData.h"
-#include "battle/defences/HellTowerData.h"
-#include "battle/defences/SlimeTowerData.h"
-#include "battle/defences/TrapTimeData.h"
-#include "battle/hero_posts/DefensePostData.h"
-#include "battle/hero_posts/RallyPointData.h"
 #include "config/core/ISerialConf.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/patterns/ZVBindableProperty.h"
-#include "game/buildings/BarracksData.h"
-#include "game/buildings/HutData.h"
-#include "game/buildings/ResourceCollectorData.h"
+#include "game/buildings/BuildingKinds.h"
 #include "game/objects/AvatarData.h"
 #include "game/objects/QELObjectID.h"
 #include "pets/skills/PetSkillConf.h"
-#include "pets/towers_and_posts/PetTowerData.h"
 
 using namespace ZVFramework;
 
@@ -29,38 +16,11 @@ DESCRIBE(JsonTypesManager) {}
 
 namespace {
 
-struct KindsOfObject {
-  QELObjectID first, last;
-  const Type& record;
-};
-
-// The record class of a scene object, by what it is.
+// The record class of a scene object, by what it is. Only layouts know a dragon as a unit.
 const Type& recordOf(int objectId) {
-  static const KindsOfObject all[] = {
-      {BID_Hut, BID_Hut, typeOf<HutData>()},
-      {BID_GoldMine, BID_Farm, typeOf<ResourceCollectorData>()},
-      {BID_Barracks, BID_Barracks, typeOf<BarracksData>()},
-      {BID_MilitaryCamp, BID_MilitaryCamp, typeOf<MilitaryCampData>()},
-      {BID_Laboratory, BID_Laboratory, typeOf<LaboratoryData>()},
-      {BID_EmpireCastle, BID_EmpireCastle, typeOf<GuildCastleData>()},
-      {BID_AlchemyFactory, BID_AlchemyFactory, typeOf<AlchemyData>()},
-      {BID_VipShip, BID_VipShip, typeOf<ShipData>()},
-      {BID_DarkOilFactory, BID_DarkOilFactory, typeOf<BarracksData>()},
-      {BID_HellTower, BID_HellTower, typeOf<HellTowerData>()},
-      {BID_GuardianEagle, BID_GuardianEagle, typeOf<GuardianEagleData>()},
-      {BID_SlimeTower, BID_SlimeTower, typeOf<SlimeTowerData>()},
-      {BID_PetTower, BID_PetTower, typeOf<QelPet::PetTowerData>()},
-      {BID_PetTower2, BID_PetTower2, typeOf<QelPet::PetTowerData>()},
-      {BID_DefensePost, BID_DefensePost, typeOf<DefensePostData>()},
-      {BID_RallyPoint, BID_RallyPoint, typeOf<RallyPointData>()},
-      {AID_Footman, AID_Flamen, typeOf<AvatarData>()},
-      {AID_DigGhost, AID_HellKnight, typeOf<AvatarData>()},
-      {TID_Trapper_Time, TID_PowerSpring_Time, typeOf<TrapTimeData>()},
-  };
-  const auto found = std::ranges::find_if(all, [&](const KindsOfObject& kinds) {
-    return objectId >= kinds.first && objectId <= kinds.last;
-  });
-  return found == std::end(all) ? typeOf<BuildingData>() : found->record;
+  const bool unit = (objectId >= AID_Footman && objectId <= AID_Flamen) ||
+                    (objectId >= AID_DigGhost && objectId <= AID_HellKnight);
+  return unit ? typeOf<AvatarData>() : BuildingKind::of(objectId).record();
 }
 
 template <class Property>

@@ -9,6 +9,7 @@
 #include "engine/web/WebRequest.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "net/requests/AssetsHelper.h"
 #include "tutorial/TutRoot.h"
@@ -55,19 +56,6 @@ int townCenterLevel() {
   return center ? center->level() : 0;
 }
 
-int amountOf(const PlayerData& player, Resource resource) {
-  switch (resource) {
-    case RESOURCE_Iron:
-      return player.GetIron();
-    case RESOURCE_Food:
-      return player.GetFood();
-    case RESOURCE_Gold:
-      return player.GetGold();
-    default:
-      return -1;
-  }
-}
-
 bool holds(const auto& list, const auto& value) {
   return std::ranges::find(list, value) != list.end();
 }
@@ -105,7 +93,7 @@ void StatisticsLog::useResource(USE_RESOURCE_WHERE_LIST where, const std::string
   add(record, VALUE, std::to_string(num));
   add(record, TARGET, target);
   if (targetLevel) add(record, TARGET_LEVEL, *targetLevel);
-  add(record, CURR_RES, std::to_string(amountOf(*user, resType)));
+  add(record, CURR_RES, std::to_string(Purse::amountOf(*user, resType)));
   if (isAdd) add(record, IS_ADD, "1");
   send(record + param.value_or(""));
 }

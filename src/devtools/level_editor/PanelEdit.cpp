@@ -44,12 +44,6 @@ std::optional<int> numberIn(const Ref<TextInput>& input) {
   return text::parse(input->text(), number) ? std::optional(number) : std::nullopt;
 }
 
-// Units walk there again.
-void remove(QELBuilding& building) {
-  AStarPath::instance()->UpdateGraph(building.ColliderRect(), building.objectID, false);
-  scene()->DestroyObject(&building);
-}
-
 }  // namespace
 
 void PanelEdit::onStart() { ShowPlayer(); }
@@ -160,9 +154,9 @@ void PanelEdit::OnClickDelete(int ret) {
   if (home->isSelectVol()) {
     const BuildSceneManager::Buildings walls = home->selectVolList();
     home->EndVolSelect();
-    for (const Ref<QELBuilding>& wall : walls) remove(*wall);
+    for (const Ref<QELBuilding>& wall : walls) scene()->DestroyObject(wall);
   } else if (mData) {
-    remove(*mData);
+    scene()->DestroyObject(mData);
   }
   mData = nullptr;
 }

@@ -7,7 +7,7 @@ DESCRIBE(Mesh, Asset) { FIELDS(vertices, textureCoordinates, triangles); }
 DESCRIBE(MeshHolder, Component) { FIELDS(mesh); }
 DESCRIBE(Renderer, Drawable) {
   FIELDS(materials, behind);
-  PROPERTIES(sharedMaterial);
+  PROPERTIES(sharedMaterial, alpha);
 }
 
 Ref<Mesh> Mesh::create(std::string name) {
@@ -29,6 +29,13 @@ Ref<Material> Renderer::material() {
   sharedMaterial(own_);
   return own_;
 }
+
+float Renderer::alpha() const {
+  const Ref<Material> shown = sharedMaterial();
+  return shown ? shown->color.a : 0;
+}
+
+void Renderer::alpha(float value) { material()->color.a = value; }
 
 void Renderer::onDestroy() {
   if (own_) own_->unload();

@@ -355,9 +355,8 @@ void letter(P& p, const Look& look) {
   p.text(text::upper(look.sign), {50, 28}, 62, 60, look.top, 2.5f);
 }
 
-void site(P& p, const Look& look) {
-  lot(p, soil);
-  block(p, {0.1f, 0.1f, 0.5f, 0, 0.3f}, look.wall);
+// Stands around a building that is being raised to its next level.
+void scaffold(P& p, const Look& look) {
   for (const Vec2 at :
        {Vec2{-0.7f, -0.7f}, Vec2{0.75f, -0.7f}, Vec2{-0.7f, 0.75f}, Vec2{0.75f, 0.75f}})
     p.line({iso(at.x, at.y), iso(at.x, at.y, 1.1f)}, 3, Paint::solid(wood, 0.8f, 1));
@@ -368,6 +367,26 @@ void site(P& p, const Look& look) {
            Paint::solid(look.top, 0.8f, 1));
   }
   emblem(p, iso(0.1f, 0.1f, 0.7f), 26, "hammer");
+}
+
+void site(P& p, const Look& look) {
+  lot(p, soil);
+  block(p, {0.1f, 0.1f, 0.5f, 0, 0.3f}, look.wall);
+  scaffold(p, look);
+}
+
+// Glows on the post of a wall; higher ones in other colours.
+void rune(P& p, const Look& look) {
+  constexpr Color glows[] = {{0.45f, 0.8f, 1}, {0.45f, 0.95f, 0.55f}, {1, 0.85f, 0.35f},
+                             {1, 0.55f, 0.35f}, {0.85f, 0.5f, 1}};
+  Color glow = glows[std::max(look.number - 1, 0) % std::size(glows)];
+  const Vec2 middle = iso(0, 0, 0.62f);
+  glow.a = 0.35f;
+  p.circle(middle, 24, Paint::flat(glow));
+  glow.a = 1;
+  for (const Vec2 arm : {Vec2{0, -16}, {12, -4}, {-12, -4}, {9, 13}, {-9, 13}})
+    p.line({middle, middle + arm}, 5, Paint::solid(glow, 0.6f, 1));
+  p.circle(middle, 5, Paint::flat(Color::white()));
 }
 
 // Puffs that rise, grow and fade, over a roof.
@@ -435,6 +454,8 @@ constexpr Building buildings[] = {
     {"didflag", banner, "", "", ""},
     {"copperletter", letter, "", "D08243", ""},
     {"buildingsite", site, "C9B08A", "C99B5E", ""},
+    {"buildingscaffold", scaffold, "C9B08A", "C99B5E", ""},
+    {"runesign", rune, "", "", ""},
     {"buildingsmoke", smoke, "F4F1EA", "", ""},
     {"buildingruin", ruin, "B9B2A4", "A39B8C", ""},
     {"gwarcityb", ruin, "B9B2A4", "A39B8C", ""},

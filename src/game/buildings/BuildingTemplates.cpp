@@ -1,10 +1,14 @@
 #include "game/buildings/BuildingTemplates.h"
 
+#include "base/nature/QelTombstone.h"
+#include "base/walls_and_items/Wall.h"
 #include "battle/defences/Defence.h"
 #include "battle/defences/DefenceTemplates.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
+#include "engine/anim/ClipPlayer.h"
+#include "engine/anim/Particles.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/camera/Collider.h"
 #include "engine/camera/Layers.h"
@@ -14,6 +18,7 @@
 #include "game/animation/MineAnim.h"
 #include "game/animation/ProductAnim.h"
 #include "game/animation/WallAnim.h"
+#include "game/buildings/BuildingKinds.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/effects_and_sound/ZVMeshHelper.h"
 
@@ -21,69 +26,6 @@ namespace {
 
 constexpr float diagonal = 1.41421356f;  // of a cell, which is how wide the camera sees it
 constexpr float pictureLevels = 15;      // levels that look different
-
-struct Kind {
-  int first, last;       // object ids
-  const char* building;  // the class, and that of its animation
-  const char* look;
-};
-
-// What the list leaves out is a plain building.
-constexpr Kind kinds[] = {
-    {BID_TownCenter, BID_TownCenter, "TownCenter", "ObjectAnim"},
-    {BID_Hut, BID_Hut, "Hut", "ObjectAnim"},
-    {BID_GoldMine, BID_GoldMine, "GoldMine", "MineAnim"},
-    {BID_Farm, BID_Farm, "Farm", "MineAnim"},
-    {BID_GoldStorage, BID_GoldStorage, "GoldStorage", "StorageAnim"},
-    {BID_Barn, BID_Barn, "Barn", "StorageAnim"},
-    {BID_IronStorage, BID_IronStorage, "IronStorage", "StorageAnim"},
-    {BID_GemBox, BID_GemBox, "QELBuilding", "StorageAnim"},
-    {BID_ArcherTower, BID_ArcherTower, "ArcherTower", "TowerAnim"},
-    {BID_FireBombard, BID_FireBombard, "CannonTower", "TowerAnim"},
-    {BID_IceBombard, BID_RocketDefence, "Defence", "TowerAnim"},
-    {BID_VulcanStatue, BID_VulcanStatue, "VulcanStatue", "BallistaAnim"},
-    {BID_JupiterStatue, BID_JupiterStatue, "JupiterStatue", "JupiterAnim"},
-    {BID_BallistaTower, BID_BallistaTower, "BallistaTower", "BallistaAnim"},
-    {BID_AntiAirTower, BID_AntiAirTower, "AntiAirTower", "TowerAnim"},
-    {BID_HellTower, BID_HellTower, "HellTower", "TowerAnim"},
-    {BID_GuardianEagle, BID_GuardianEagle, "GuardianEagle", "BallistaAnim"},
-    {BID_SlimeTower, BID_SlimeTower, "SlimeTower", "TowerAnim"},
-    {BID_PetTower, BID_PetTower, "QelPet.QelPetTower", "TowerAnim"},
-    {BID_PetTower2, BID_PetTower2, "QelPet.QelPetTower2", "TowerAnim"},
-    {BID_PetRally, BID_PetRally, "QelPet.QelPetRally", "ObjectAnim"},
-    {BID_Barracks, BID_Barracks, "Barracks", "ProductAnim"},
-    {BID_MilitaryCamp, BID_MilitaryCamp, "MilitaryCamp", "ObjectAnim"},
-    {BID_Laboratory, BID_Laboratory, "Laboratory", "ProductAnim"},
-    {BID_Shrine, BID_Shrine, "Shrine", "ObjectAnim"},
-    {BID_Wall, BID_Wall, "Wall", "WallAnim"},
-    {BID_EmpireCastle, BID_EmpireCastle, "EmpireCastle", "ObjectAnim"},
-    {BID_Smithy, BID_Smithy, "Smithy", "MineAnim"},
-    {BID_Vault, BID_Vault, "Vault", "StorageAnim"},
-    {BID_Arch, BID_Arch, "Arch", "ObjectAnim"},
-    {BID_AlchemyFactory, BID_AlchemyFactory, "AlchemyFactory", "ProductAnim"},
-    {BID_VipShip, BID_VipShip, "QELVipShip", "ObjectAnim"},
-    {BID_DarkOilFactory, BID_DarkOilFactory, "DarkOilFactory", "ProductAnim"},
-    {BID_ArchSculpture, BID_ArchSculpture, "MimicWar.QelArchSculpture", "ObjectAnim"},
-    {BID_Dungeon_Castle, BID_Dungeon_Castle, "ZVTools.DungeonCastle", "ObjectAnim"},
-    {BID_Dungeon_HeroRally, BID_Dungeon_HeroRally, "ZVTools.DungeonHeroRally", "ObjectAnim"},
-    {BID_DungeonObstacle, BID_DungeonObstacle, "QuvLua.DungeonObstacle", "ObjectAnim"},
-    {BID_DefensePost, BID_DefensePost, "DefensePost", "ObjectAnim"},
-    {BID_RallyPoint, BID_RallyPoint, "RallyPoint", "ObjectAnim"},
-    {TID_Trapper, TID_Trapper, "Trapper", "TowerAnim"},
-    {TID_Bomb, TID_GFireworkBomb, "Bomb", "TowerAnim"},
-    {TID_PowerSpring, TID_PowerSpring, "PowerSpring", "SpringAnim"},
-    {TID_Trapper_Time, TID_Trapper_Time, "TrapperTime", "TowerAnim"},
-    {TID_Bomb_Time, TID_GFireworkBomb_Time, "BombTime", "TowerAnim"},
-    {TID_PowerSpring_Time, TID_PowerSpring_Time, "PowerSpringTime", "SpringAnim"},
-    {NID_NaturalBegin + 1, NID_NaturalEnd - 1, "QELNatural", "ObjectAnim"},
-    {DID_DecorationBegin + 1, DID_DecorationEnd - 1, "QELDecoration", "ObjectAnim"}};
-
-Kind kindOf(int objectID) {
-  for (const Kind& kind : kinds) {
-    if (objectID >= kind.first && objectID <= kind.last) return kind;
-  }
-  return {objectID, objectID, "QELBuilding", "ObjectAnim"};
-}
 
 // A sprite whose picture is as wide as the building's lot.
 Sprite2D& sprite(Node& above, const std::string& name, const std::string& picture, float width) {
@@ -126,6 +68,54 @@ void addPlate(Node& building, Vec2 lot) {
   plate->active(false);
 }
 
+// Point away from the lot: the building can be dragged.
+void addArrows(Node& building, Vec2 lot) {
+  Node* arrows = Node::create("MoveArrows", &building);
+  const float steps[][2] = {{0, 1}, {1, 0}, {0, -1}, {-1, 0}};
+  for (int i = 0; i < 4; ++i) {
+    Sprite2D& arrow = sprite(*arrows, "Arrow", "IconUp", 0.9f);
+    arrow.behind = 50;
+    constexpr float gap = 0.7f;
+    arrow.node().localPosition({steps[i][0] * (lot.x / 2 + gap), 0, steps[i][1] * (lot.y / 2 + gap)});
+    arrow.node().localAngles({90, 90.0f * static_cast<float>(i), 0});
+  }
+  arrows->active(false);
+}
+
+Node* addEffect(Node& above, const std::string& name) {
+  const Node* drawn = Resources::load<Node>("effects/" + name);
+  return drawn ? Node::instantiate(drawn, &above) : nullptr;
+}
+
+// Rises while a boost runs, from buildings that can have one.
+void addBoost(QELBuilding& building) {
+  const Field* part = building.type().field("accParticle");
+  Node* boost = part ? addEffect(building.node(), "Boost") : nullptr;
+  if (!boost) return;
+  boost->active(false);
+  part->set(dynamic_cast<void*>(&building), instanceOf(boost->firstBelow<Particles>(true)));
+}
+
+// Signs for each level of a rune, the same for all directions of the wall.
+void addRune(WallAnim& anim, float width) {
+  std::vector<std::string> signs;
+  constexpr int levels = 10;
+  for (int level = 1; level <= levels; ++level) {
+    signs.insert(signs.end(), WallAnim::ccDirs, fmt::format("RuneSign_{}", level));
+  }
+  const auto sign = [&](const char* name, float size) {
+    Sprite2D& shown = sprite(anim.node(), name, signs.front(), width * size);
+    shown.behind = -0.1f;
+    shown.node().active(false);
+    return &addFrames(shown, "RuneSign", signs);
+  };
+  anim.animRune = sign("Rune", 1);
+  anim.animAttacked = sign("RuneLit", 1.5f);
+  auto* player = anim.animRune->add<ClipPlayer>();
+  player->clip = Resources::load<Clip>("AttackRangeAppear");
+  player->playsOnActivation = false;
+}
+
 // One for each level, of walls one for each direction too.
 std::vector<std::string> levelsOf(const std::string& name, const ObjectAnim& anim) {
   const bool wall = dynamic_cast<const WallAnim*>(&anim);
@@ -139,10 +129,10 @@ std::vector<std::string> levelsOf(const std::string& name, const ObjectAnim& ani
   return pictures;
 }
 
-void addModel(Node& building, const Kind& kind, const std::string& name, float cells) {
+void addModel(Node& building, const BuildingKind& kind, const std::string& name, float cells) {
   const float width = cells * diagonal;
   Node* root = Node::create("BuildingRoot", &building);
-  auto* anim = static_cast<ObjectAnim*>(root->add(*Type::find(kind.look)));
+  auto* anim = static_cast<ObjectAnim*>(root->add(kind.look()));
   const bool hasLevels = name.starts_with("BID_");
   auto* storage = dynamic_cast<StorageAnim*>(anim);
   const bool fills = storage && kind.first != BID_Vault && kind.first != BID_Smithy;
@@ -156,12 +146,21 @@ void addModel(Node& building, const Kind& kind, const std::string& name, float c
   } else {
     anim->InbuildingAnimList = {&sprite(*root, "Site", body, width)};
   }
-  if (auto* wall = dynamic_cast<WallAnim*>(anim)) wall->WallObject = model.get<SpriteAnimator>();
+  if (auto* wall = dynamic_cast<WallAnim*>(anim)) {
+    wall->WallObject = model.get<SpriteAnimator>();
+    addRune(*wall, width);
+  } else if (hasLevels) {
+    Sprite2D& scaffold = sprite(*root, "Scaffold", "BuildingScaffold", width);
+    scaffold.behind = -0.1f;
+    scaffold.node().active(false);
+    anim->InUpdateAnimList = {&scaffold};
+  }
   if (fills) {
     storage->StorageNumObject = &sprite(*root, "Fill", name + "Fill_2", width);
     storage->StorageNumObject->behind = -0.05f;
     addFrames(*storage->StorageNumObject, name + "Fill",
               {name + "Fill_0", name + "Fill_1", name + "Fill_2"});
+    anim->IdleEffectList = {storage->StorageNumObject};
   }
   if (auto* works = dynamic_cast<ProductAnim*>(anim)) {
     works->ProductEffect = &sprite(*root, "Smoke", "BuildingSmoke_1", width);
@@ -191,21 +190,30 @@ std::optional<Vec2> lotOf(QELObjectID id) {
   if (const auto row = Conf::BuildingConfManager::Instance()->GetData(id)) return size(*row);
   if (const auto row = others->GetNaturalData(id)) return size(*row);
   if (const auto row = others->GetDecorationData(id)) return size(*row);
+  if (id == NID_Tombstone) return Vec2{1, 1};
   return {};
 }
 
 std::unique_ptr<Node> derive(int objectID) {
   const auto lot = lotOf(QELObjectID(objectID));
   if (!lot) return nullptr;
-  const Kind kind = kindOf(objectID);
+  const BuildingKind& kind = BuildingKind::of(objectID);
   const std::string name = enumText(QELObjectID(objectID));
   std::unique_ptr<Node> made = Node::createTemplate(name);
-  auto* building = static_cast<QELBuilding*>(made->add(*Type::find(kind.building)));
+  auto* building = static_cast<QELBuilding*>(made->add(kind.building()));
   building->objectID = QELObjectID(objectID);
   addPlate(*made, *lot);
+  if (!name.starts_with("NID_")) addArrows(*made, *lot);  // what grows there stays
+  addBoost(*building);
   const float cells = std::max(lot->x, lot->y);
   addModel(*made, kind, name, cells);
   if (auto* tower = dynamic_cast<Defence*>(building)) addDefenceParts(*tower, cells);
+  if (auto* wall = dynamic_cast<Wall*>(building)) {
+    if (Node* fire = addEffect(*made, "Balefire")) wall->cfxBalefire = fire->get<Particles>();
+  }
+  if (auto* tombstone = dynamic_cast<QuvUI::QelTombstone*>(building)) {
+    tombstone->sprIcon = made->find<Sprite2D>("BuildingRoot/Model");
+  }
   if (objectID == BID_DefensePost || objectID == BID_RallyPoint) addRangeRing(*made);
   const Ref<Material> material = Material::create(QELBuilding::StaticShaderName);
   for (Sprite2D* part : made->allBelow<Sprite2D>(true)) part->sharedMaterial(material);

@@ -233,6 +233,12 @@ void QELBuilding::Register(bool stands) {
   AStarPath::instance()->UpdateGraph(mColliderRect, objectID, stands);
 }
 
+// A building that the player holds is known where it was taken up.
+void QELBuilding::LeaveMap() {
+  MapManager::instance()->UpdateGraph(this, mOldBuildingRect, false);
+  AStarPath::instance()->UpdateGraph(mOldColliderRect, objectID, false);
+}
+
 MapRect QELBuilding::BuildingAreaRect() const {
   return {mBuildingRect.leftTop - MapPos{1, 1}, mWidth + 2, mHeight + 2};
 }

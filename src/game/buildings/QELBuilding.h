@@ -155,6 +155,7 @@ class QELBuilding : public QELObject, public Gof::IQelObserverEx {
   // Placing and looks.
   OperateState operateState() const { return mOperateState; }
   void operateState(OperateState state);
+  void LeaveMap();  // both grids are free again where it stood
   bool volSelected() const { return mVolSelected; }
   void volSelected(bool selected);
   void canPutDown(bool can) { mCanPutDown = can; }

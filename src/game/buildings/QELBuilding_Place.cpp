@@ -224,7 +224,7 @@ void QELBuilding::ConfirmBuild() {
 }
 
 void QELBuilding::ConfirmBuildPost() {
-  const bool inARow = objectID == BID_Wall || (objectID > 700 && objectID < 799);
+  const bool inARow = objectID == BID_Wall || isTrap(objectID);
   if (const auto home = BuildMgr(); home && !inARow) {
     Select();
     home->UpdateBuildingOperate();

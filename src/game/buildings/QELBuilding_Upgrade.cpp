@@ -176,7 +176,7 @@ void QELBuilding::UpdateAccStatus() {
 bool QELBuilding::PlayAccParticle(Particles* particles, bool isPlay) {
   const bool play = isPlay && IsAccInTime(now());
   particles->node().parent()->active(play);
-  if (!mAccData) return false;
+  if (!AccData()) return false;
   play ? particles->play() : particles->stop();
   return play;
 }

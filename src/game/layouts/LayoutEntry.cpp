@@ -1,7 +1,6 @@
 #include "game/layouts/LayoutEntry.h"
 
 #include "alliance/guild/GuildCastleData.h"
-#include "base/buildings/QELVipShip.h"
 #include "base/training/Laboratory.h"
 #include "base/training/MilitaryCamp.h"
 #include "battle/defences/DungeonCastleData.h"
@@ -13,6 +12,7 @@
 #include "battle/hero_posts/RallyPointData.h"
 #include "battle/units/ArmyData.h"
 #include "game/buildings/BarracksData.h"
+#include "game/buildings/BuildingKinds.h"
 #include "game/buildings/HutData.h"
 #include "game/buildings/ResourceCollectorData.h"
 #include "game/objects/AvatarData.h"
@@ -158,50 +158,7 @@ std::shared_ptr<ObjectData> make(int kind) {
       (kind >= AID_Dragon && kind <= AID_HellKnight)) {
     return std::make_shared<AvatarData>();
   }
-  if (kind >= TID_Trapper_Time && kind <= TID_PowerSpring_Time) {
-    return std::make_shared<TrapTimeData>();
-  }
-  switch (kind) {
-    case BID_Hut:
-      return std::make_shared<HutData>();
-    case BID_GoldMine:
-    case BID_Farm:
-      return std::make_shared<ResourceCollectorData>();
-    case BID_Barracks:
-    case BID_DarkOilFactory:
-      return std::make_shared<BarracksData>();
-    case BID_MilitaryCamp:
-      return std::make_shared<MilitaryCampData>();
-    case BID_Laboratory:
-      return std::make_shared<LaboratoryData>();
-    case BID_EmpireCastle:
-      return std::make_shared<GuildCastleData>();
-    case BID_AlchemyFactory:
-      return std::make_shared<AlchemyData>();
-    case BID_VipShip:
-      return std::make_shared<ShipData>();
-    case BID_HellTower:
-      return std::make_shared<HellTowerData>();
-    case BID_GuardianEagle:
-      return std::make_shared<GuardianEagleData>();
-    case BID_SlimeTower:
-      return std::make_shared<SlimeTowerData>();
-    case BID_PetTower:
-    case BID_PetTower2:
-      return std::make_shared<QelPet::PetTowerData>();
-    case BID_Dungeon_Castle:
-      return std::make_shared<ZVTools::DungeonCastleData>();
-    case BID_Dungeon_HeroRally:
-      return std::make_shared<ZVTools::DungeonHeroRallyData>();
-    case BID_PetRally:
-      return std::make_shared<QelPet::PetRallyData>();
-    case BID_DefensePost:
-      return std::make_shared<DefensePostData>();
-    case BID_RallyPoint:
-      return std::make_shared<RallyPointData>();
-    default:
-      return std::make_shared<BuildingData>();
-  }
+  return BuildingKind::of(kind).newRecord();
 }
 
 }  // namespace

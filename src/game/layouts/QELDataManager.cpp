@@ -17,6 +17,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
@@ -85,7 +86,11 @@ void QELDataManager::CreateBuildingDataByHashtable(const std::shared_ptr<JsonMap
     return;
   }
   const JsonValue* map = layout->find(mapKey);
-  if (!map) return;
+  if (!map) {
+    Log::error("A base has come without its map; the player stays at home.");
+    if (const auto game = QuvGameManager::instance()) game->ReturnHome();
+    return;
+  }
   mBuildingData.clear();
   std::vector<std::shared_ptr<HutData>> huts;
   std::shared_ptr<ObjectData> shrine;

@@ -1,6 +1,6 @@
 // Every kind of thing in the game, by number. The member names are data: they take part in names of
 // templates and in text keys. Any other number is allowed too: scripts count up from BID_Wonder and
-// BID_Gift.
+// BID_Gift. What a building is made of stands in game/buildings/BuildingKinds.cpp.
 #pragma once
 
 enum QELObjectID : int {
@@ -249,3 +249,7 @@ enum QELObjectID : int {
   BID_Wonder = 5555,
   BID_Gift = 6666,
 };
+
+constexpr bool isHero(int id) { return id > HID_Begin && id < HID_End; }
+constexpr bool isSpell(int id) { return id > TMID_Begin && id < TMID_End; }
+constexpr bool isTrap(int id) { return id >= TID_Trapper && id < 799; }

@@ -6,6 +6,7 @@
 #include "config/core/GameplayConfManager.h"
 #include "config/shop/BanConfManager.h"
 #include "config/units/ArmoyTalentConfManager.h"
+#include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicConfManager.h"
@@ -359,7 +360,10 @@ void PlayerData::InitSoldierLevel(int objectID, int level) {
   if (!isTroop(objectID)) return;
   auto* const troops = Conf::AvatarConfManager::Instance();
   const auto id = QELObjectID(objectID);
-  if (troops->GetData(id)) level = std::min(level, troops->GetMaxLevel(id));
+  // The table has a row for each level; the last one leads no further.
+  if (const auto row = troops->GetConf(id)) {
+    level = std::min(level, static_cast<int>(row->upgradeData.size()));
+  }
   SoldierLevel[objectID - AID_Footman] = level;
 }
 
@@ -383,7 +387,7 @@ void PlayerData::SetSoldierLevel(int objectID, int level) {
 
 int PlayerData::GetMaxSoldierLevel(int objectID) const {
   const auto id = QELObjectID(objectID);
-  if (objectID >= 801 && objectID <= 898)
+  if (isSpell(objectID))
     return Conf::MagicConfManager::Instance()->GetMaxLevel(id);
   if (objectID >= 202 && objectID <= 219) {
     return Conf::AvatarConfManager::Instance()->GetMaxLevel(id);

@@ -7,6 +7,35 @@ namespace Conf {
 struct AchievementConf;
 }
 
+// What each achievement counts.
+struct Achievement {
+  enum Id : int {
+    TownCenterLevel = 1,
+    Huts = 2,
+    GoldMines = 3,
+    Farms = 4,
+    GoldStorageLevel = 5,
+    BarnLevel = 6,
+    GoldCollected = 7,
+    FoodCollected = 8,
+    BarracksLevel = 9,
+    LaboratoryLevel = 10,
+    Walls = 11,
+    ObstaclesRemoved = 12,
+    Attacks = 13,
+    FootmenTrained = 14,
+    HonorPoints = 15,
+    GoldTaken = 16,
+    FoodTaken = 17,
+    WallsBlownUp = 18,
+    TownCentersDestroyed = 19,
+    AttacksWithStars = 20,
+    Defences = 21,
+    TroopsSent = 22,
+    HeroesInBattle = 23
+  };
+};
+
 struct QELAchievementData {
   int Id = 0;
   int CurrentValue = 0;

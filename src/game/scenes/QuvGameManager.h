@@ -26,6 +26,7 @@ class MagicTrainingUI;
 class Node;
 class PvPBattleUI;
 class ResultUI;
+class Routine;
 class SoldierCard_Camp;
 class TrainingUI;
 class ZVSnsEvent;
@@ -81,6 +82,7 @@ class QuvGameManager : public Component {
   void BuildToPetPvp();
   void BuildToWonder(const std::string& uid);
   void WonderToBuild();
+  void ReturnHome();  // from a mode that could not begin
 
   // The ground: 0 for the home base, 1 for wars and championships.
   void ChangedMap();
@@ -127,6 +129,7 @@ class QuvGameManager : public Component {
   void CollectDisplays();
   void ShowPanelsOf(GameMode mode);
   void Change(GameMode from, GameMode to);
+  Routine GoHomeNext();
   Component* GetCustomUI(const Type& type);
   void OnWonderCloudEnd(const Value& arg);
   void OnWonderDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);

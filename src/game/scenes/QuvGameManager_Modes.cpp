@@ -5,6 +5,7 @@
 #include "base_ui/simulators/SimulatorManager.h"
 #include "battle_session/replay/BattleData.h"
 #include "engine/object/Node.h"
+#include "engine/time/Routine.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
@@ -31,6 +32,16 @@ void QuvGameManager::Change(GameMode from, GameMode to) {
   if (mCurrentMode != from) return;
   SwitchMode(to);
   ChangedMap();
+}
+
+void QuvGameManager::ReturnHome() { run(GoHomeNext()); }
+
+// The change that has failed must have ended.
+Routine QuvGameManager::GoHomeNext() {
+  co_await nextFrame();
+  SnsGameManager::instance()->isLock = false;
+  if (mCurrentMode != MODE_Build) Change(mCurrentMode, MODE_Build);
+  CloudFadeUI::instance()->FadeOut();
 }
 
 void QuvGameManager::BuildToBattle() {

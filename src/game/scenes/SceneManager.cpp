@@ -22,6 +22,7 @@
 #include "game/AtHand.h"
 #include "game/animation/AnimControl.h"
 #include "game/animation/ObjectAnim.h"
+#include "game/buildings/BuildingKinds.h"
 #include "game/buildings/BuildingTemplates.h"
 #include "game/map/AStarPath.h"
 #include "game/map/MapManager.h"
@@ -50,7 +51,7 @@ bool between(int id, int first, int last) { return first <= id && id <= last; }
 
 bool isUnit(int id) {
   return between(id, AID_Footman, AID_Footman + PlayerData::SoliderTypeCount - 1) ||
-         between(id, HID_Begin + 1, HID_End - 1) || between(id, 4001, 4999);
+         isHero(id) || between(id, 4001, 4999);
 }
 
 std::string missing(int objectID) {
@@ -281,7 +282,12 @@ void SceneManager::ConfirmCreateBuilding(QELObject* building) {
 
 void SceneManager::DestroyObject(QELObject* object) {
   ObjectDict& dict = GetDictFromType(object->objectID, true);
-  if (dict.get(object->uID) == object) dict.remove(object->uID);
+  if (dict.get(object->uID) == object) {
+    dict.remove(object->uID);
+    // In a battle whatever is destroyed keeps its place.
+    auto* building = dynamic_cast<QELBuilding*>(object);
+    if (building && !dynamic_cast<HighLimitSceneManger*>(this)) building->LeaveMap();
+  }
   object->node().destroy();
 }
 
@@ -289,7 +295,7 @@ Ref<QELObject> SceneManager::GetPrefab(int objectID, int level) {
   if (const Ref<QELObject>* listed = mDictPrefabs().find(QELObjectID(objectID))) return *listed;
   if (const Ref<QELObject> building = BuildingTemplates::of(objectID)) return building;
   const Node* found = nullptr;
-  if (between(objectID, TMID_Begin + 1, 898)) {
+  if (isSpell(objectID)) {
     found = QELUtility::GetMagicPrefab(QELObjectID(objectID), level);
   } else if (between(objectID, 4001, 4999)) {
     found = GetPetPrefab(objectID, level);
@@ -350,47 +356,11 @@ void SceneManager::Clear() {
 
 SceneManager::ObjectDict& SceneManager::GetDictFromType(int objectID, bool friendly) {
   if (isUnit(objectID)) return friendly ? RealArmyDict() : RealEnemyArmyDict();
-  if (between(objectID, NID_NaturalBegin + 1, NID_NaturalEnd - 1)) return mDictNatural;
-  if (between(objectID, DID_DecorationBegin + 1, DID_DecorationEnd - 1)) return mDictDecoration;
-  if (between(objectID, 701, 798)) return mDictTrap;
-  if (between(objectID, TMID_Begin + 1, 898)) return mDictMagic;
-  if (between(objectID, BID_ArcherTower, BID_AntiAirTower)) return mDictDefense;
-  switch (objectID) {
-    case BID_Hut:
-      return mDictHut;
-    case BID_GoldMine:
-    case BID_Farm:
-    case BID_GoldStorage:
-    case BID_Barn:
-    case BID_IronStorage:
-    case BID_GemBox:
-      return mDictResource;
-    case BID_HellTower:
-    case BID_GuardianEagle:
-    case BID_SlimeTower:
-    case BID_PetTower:
-    case BID_PetTower2:
-      return mDictDefense;
-    case BID_Wall:
-      return mDictWall;
-    case BID_SmallCastle:
-    case AID_Farmer:
-    case AID_Worker:
-      return mDictNpc;
-    case BID_Vault:
-    case BID_Arch:
-    case BID_Dungeon_Castle:
-    case BID_Dungeon_HeroRally:
-    case BID_PetRally:
-    case BID_DungeonObstacle:
-      return mDictDecoration;
-    case BID_RallyPoint:
-      return mDictRallyPoint;
-    case BID_DefensePost:
-      return mDictDefensePost;
-    default:
-      return mDictOther;
+  if (isSpell(objectID)) return mDictMagic;
+  if (objectID == AID_Farmer || objectID == AID_Worker || objectID == BID_SmallCastle) {
+    return mDictNpc;
   }
+  return this->*BuildingKind::of(objectID).group;
 }
 
 Ref<QELObject> SceneManager::GetObjectFromID(int uid, bool isNpc) {

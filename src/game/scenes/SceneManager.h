@@ -175,6 +175,8 @@ class SceneManager : public Component {
   static int SortWithCapacityMax(const ResourceGaragePacker& a, const ResourceGaragePacker& b);
 
  protected:
+  friend struct BuildingKind;  // says which of the dictionaries keeps a building
+
   void ClearHelper(ObjectDict& dict);  // destroys what is in it
   // The three that come first for mArmy.
   void KeepBest(Objects& list) const;

@@ -325,7 +325,7 @@ Objects SceneManager::GetAreaAttackTargetList(QELObject* owner, Vec3 position, f
     return found;
   }
   const int id = owner->objectID;
-  if (id <= TMID_Begin || id >= TMID_End) return units(RealArmyDict(), false);
+  if (!isSpell(id)) return units(RealArmyDict(), false);
   attack = nullptr;  // spells reach everybody
   if (id == TMID_MagicEarthquake) return buildingsWithin(*this, position, range, true);
   if (id != TMID_MagicLighting && id != TMID_MagicFroze) return units(RealArmyDict(), false);

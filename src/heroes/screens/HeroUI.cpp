@@ -150,8 +150,7 @@ void HeroUI::CreateIcons() {
     if (HeroOf(hero)) add(hero, false);
   }
   for (const auto& [hero, data] : player().heroDict) {
-    const bool isHero = hero >= HID_Centurion && hero <= HID_Centurion + 33;
-    if (isHero && std::ranges::find(hired, hero) == hired.end()) add(hero, true);
+    if (isHero(hero) && std::ranges::find(hired, hero) == hired.end()) add(hero, true);
   }
   heroRoot->layout();
 }

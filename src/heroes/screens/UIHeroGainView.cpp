@@ -17,7 +17,7 @@ DESCRIBE(UIHeroGainView, Component) {
 }
 
 void UIHeroGainView::Open(const std::shared_ptr<HeroData>& hero, const std::string& eventName) {
-  if (!hero || hero->objectID <= HID_Begin || hero->objectID >= HID_End) return;
+  if (!hero || !isHero(hero->objectID)) return;
   Close();
   Node* const root = SnsGlobal::instance()->dialogUI->node().parent();
   *live<QuvUI::UIHeroGainView> = QuvUIUtility::OpenUI<UIHeroGainView>(nullptr, root, "LegacyUis", "UIHeroGainView");

@@ -67,7 +67,7 @@ BlessingItemManager::Items BlessingItemManager::GetBlessingDatasEx(int objectId,
                                                                    bool isAttacker) {
   const std::string kind = std::to_string(objectId);
   if (objectId >= 200 && objectId < AID_End) return ItemsOf(kind, ItemPlace::InArmy, isAttacker);
-  if (objectId > HID_Begin && objectId < HID_End)
+  if (isHero(objectId))
     return ItemsOf(kind, ItemPlace::InHero, isAttacker);
   return ItemsOf(std::to_string(uid), ItemPlace::InBuilding, isAttacker);
 }

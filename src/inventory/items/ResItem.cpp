@@ -3,25 +3,14 @@
 #include "core/json/ServerNameAttribute.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 
 namespace Inv {
 
 DESCRIBE(ResItem) { FIELDS(res_type, res_num); }
 
 int ResItem::CurNum() const {
-  const PlayerData& player = *PlayerManager::instance()->Player;
-  switch (res_type) {
-    case RESOURCE_Gold:
-      return player.GetGold();
-    case RESOURCE_Food:
-      return player.GetFood();
-    case RESOURCE_Diamond:
-      return player.GetGem();
-    case RESOURCE_Iron:
-      return player.GetIron();
-    default:
-      return 0;
-  }
+  return std::max(Purse::amountOf(*PlayerManager::instance()->Player, res_type), 0);
 }
 
 DESCRIBE(CodeInfo) { FIELDS(item_code, num); }

@@ -114,6 +114,7 @@ void SnsGameManager::ChangeGameMode(GameMode mode) {
     mode == MODE_Build ? GoHome() : GoTo(mode);
   } catch (...) {
     isLock = false;  // or the player could not even go home
+    if (mode != MODE_Build) QuvGameManager::instance()->ReturnHome();
     throw;
   }
 }

@@ -4,6 +4,7 @@
 #include "api/base/SetAndDeleteBuildDatas.h"
 #include "api/items/SendGetEquipsEvent.h"
 #include "api/player/SetRoleVatEvent.h"
+#include "base/scene/HomeBase.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/EndBattleEvent.h"
@@ -67,11 +68,7 @@ void updatePoints(const BattleSceneManager& battle, bool isWorldBattle) {
   }
   manager->Player->SetBattleAcheivePoint(change);
   manager->Opponent->SetBattleAcheivePoint(-change);
-  constexpr int pointsReached = 15;
-  const auto achievement = manager->achievements.get(pointsReached);
-  if (!achievement || achievement->CurrentValue >= manager->Player->GetAcheivePoint()) return;
-  achievement->CurrentValue = manager->Player->GetAcheivePoint();
-  achievement->isDirty = true;
+  home::raiseAchievement(Achievement::HonorPoints, manager->Player->GetAcheivePoint());
 }
 
 void showBlessings(const std::shared_ptr<SendGetEquipsEvent_EquipsData>& items, bool isPlayer) {

@@ -11,6 +11,7 @@
 #include "api/player/GetVipDataEvent.h"
 #include "api/player/SetRoleVatEvent.h"
 #include "base/scene/BuildSceneManager.h"
+#include "base/scene/HomeBase.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/BattleData.h"
@@ -66,15 +67,6 @@ bool readOne(const Evt& evt) {
 std::string textOf(const char* key) { return Conf::LangMappingKeys::GetString(key); }
 
 void tip(const char* key) { SnsGlobal::instance()->popupTips->PushTipDefault(textOf(key)); }
-
-void raiseAchievement(int id) {
-  const auto achievement = PlayerManager::instance()->achievements.get(id);
-  if (achievement) {
-    ++achievement->CurrentValue;
-    achievement->isDirty = true;
-  }
-  QuvGameManager::instance()->buildUI->CheckAchievemnet();
-}
 
 // What the search and the revenge both tell of the opponent.
 template <class T>
@@ -200,9 +192,8 @@ void SnsGameManager::ShowAttacks(GetFastBattleLogEvent& reply) {
       popUis.push_back(PopSk::FastLog);
     }
   }
-  constexpr int defended = 21;
   for (const auto& attack : PlayerManager::instance()->fastBattleLog) {
-    if (attack->ReputationPoint >= 1) raiseAchievement(defended);
+    if (attack->ReputationPoint >= 1) home::addToAchievement(Achievement::Defences, 1);
   }
 }
 
@@ -215,8 +206,7 @@ void SnsGameManager::OnSoldierSent(const Evt& evt) {
     constexpr int act = int(StatisticsLog_USE_RESOURCE_WHERE_LIST::DeleteTraindArmy);
     Sns::InstructionManager::Instance()->AddTrainInstEx(act, -1, -1, troop, -1, -1, RESOURCE_Food,
                                                         0, true);
-    constexpr int troopsSent = 22;
-    raiseAchievement(troopsSent);
+    home::addToAchievement(Achievement::TroopsSent, 1);
     if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
   } else {
     tip("SCM_NOTENOUGHVOLUME");

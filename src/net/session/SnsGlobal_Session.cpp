@@ -1,6 +1,7 @@
 // How a session ends: by an error that the player has to know of, by a restart, or by quitting.
 #include "api/messages/SendReportEvent.h"
 #include "api/player/GameOfflineEvent.h"
+#include "base/buildings/EmpireCastle.h"
 #include "base/training/IntegratedCampManager.h"
 #include "channels/aggregation/TorviProxy.h"
 #include "channels/aggregation/YijieAdapter.h"
@@ -203,6 +204,7 @@ void SnsGlobal::ReinitPlayerData() {
   if (tutorial) tutorial->ResetNormal();
   const auto camps = QuvData::IntegratedCampManager::Instance();
   if (camps->IsReleased()) camps->Clear();
+  EmpireCastle::mMilitaryBuf->clear();
 }
 
 void SnsGlobal::GameQuit(bool isQuit) {

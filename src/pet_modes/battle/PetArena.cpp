@@ -160,7 +160,7 @@ void place(HighLimitSceneManger& scene, const Pets& pets, bool friendly, const P
 void refreshTargets(SceneManager& scene) {
   for (const auto* const side : {&scene.AttackDict(), &scene.DefenseDict()}) {
     for (const auto& [uid, unit] : *side) {
-      if (!unit || (unit->objectID > HID_Begin && unit->objectID < HID_End)) continue;
+      if (!unit || isHero(unit->objectID)) continue;
       if (auto* const pet = dynamic_cast<UIQelPet*>(unit.get())) {
         pet->UpdateAI();
       } else if (unit->IsAlive()) {

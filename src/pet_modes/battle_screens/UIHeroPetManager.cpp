@@ -63,7 +63,7 @@ void UIHeroPetManager::InitGodPets() {
   auto* const scene = QELCamera::ActiveScene<HighLimitSceneManger>();
   if (!scene) return;
   for (const auto& [id, count] : scene->military()) {
-    if (id <= HID_Begin || id >= HID_End) continue;
+    if (!isHero(id)) continue;
     const auto hero = PlayerManager::instance()->Player->heroDict.get(id);
     if (!hero) continue;
     hero->friend_ = true;

@@ -250,8 +250,8 @@ CardLook lookOf(HighLimitSceneManger& scene, int id, int count) {
   if (id == BID_SmallCastle) {
     return {1, 0, QuvUIUtility::cBannerPrefix + std::to_string(player.GuildInfo->BannerId)};
   }
-  if (id > HID_Begin && id < HID_End) return {count, 0, text::replace(name, "HID_", "")};
-  if (id > TMID_Begin && id < TMID_End) {
+  if (isHero(id)) return {count, 0, text::replace(name, "HID_", "")};
+  if (isSpell(id)) {
     return {count, player.GetSoldierLevel(id), text::replace(name, "TMID_", "")};
   }
   if (id > 4000 && id < 5000) {

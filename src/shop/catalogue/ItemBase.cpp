@@ -5,6 +5,7 @@
 #include "engine/widgets/ScrollPanel.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
@@ -50,7 +51,7 @@ bool ShopItemDatabase_ItemBase::HasRoomInBag() {
 }
 
 bool ShopItemDatabase_ItemBase::CanPay(Resource resource, int price) {
-  return QELCamera::instance()->buildSceneManager()->HasEnoughResource(resource, -price);
+  return QELCamera::instance()->buildSceneManager()->HasEnoughResource({resource, price});
 }
 
 void ShopItemDatabase_ItemBase::CloseShop() {

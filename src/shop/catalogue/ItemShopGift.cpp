@@ -8,6 +8,7 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
@@ -29,7 +30,7 @@ void pay(QELPurchaseType type, int price, const Delegate<void(const Value&)>& bu
          const GemPromptBox::Callback& step, bool multiPurchase) {
   const Resource resource = QELUtility::ConvertPurchaseTypeToRes(type);
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  if (!home->HasEnoughResourceEx(resource, -price, buy, {})) return;
+  if (!home->HasEnoughResourceEx({resource, price}, buy, {})) return;
   const Ref<GemPromptBox>& prompt = QuvGameManager::instance()->gemPrompUI;
   if (resource == RESOURCE_Iron) {
     prompt->ConfirmUseRes(step, LangMappingKeys::GetString("PM_CONFIRMUPGRADE"), resource);

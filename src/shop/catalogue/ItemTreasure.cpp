@@ -12,6 +12,7 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -32,16 +33,9 @@ struct Store {
   int amount, capacity;
 };
 std::optional<Store> storeOf(Resource resource) {
-  switch (resource) {
-    case RESOURCE_Gold:
-      return Store{player().GetGold(), player().GetGoldMax()};
-    case RESOURCE_Food:
-      return Store{player().GetFood(), player().GetFoodMax()};
-    case RESOURCE_Iron:
-      return Store{player().GetIron(), player().GetIronMax()};
-    default:
-      return std::nullopt;
-  }
+  const Purse* purse = Purse::of(resource);
+  if (!purse || !purse->capacity) return {};
+  return Store{(player().*purse->amount)(), (player().*purse->capacity)()};
 }
 
 // Up to what the storages hold.
@@ -63,7 +57,7 @@ double moneyOf(float price) { return std::round(price * 100.0) / 100; }
 
 // The server exchanges the gems; a refusal is told by its reply.
 void exchange(Resource outgo, int gems, Resource income, int count) {
-  const bool canPay = QELCamera::instance()->buildSceneManager()->HasEnoughResource(outgo, -gems);
+  const bool canPay = QELCamera::instance()->buildSceneManager()->HasEnoughResource({outgo, gems});
   if (!canPay || outgo != RESOURCE_Diamond) return;
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
       std::make_shared<ShopItemDatabase_CExchangeConfirmUsedGem>(gems, income, count));

@@ -4,6 +4,7 @@
 #include "engine/object/Node.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -47,7 +48,7 @@ bool NewShopItemConfig::OnPurchase() {
   if (category == "Building") return BuyBuilding();
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   const Delegate<void(const Value&)> buy{Shared(this), &NewShopItemConfig::OnExchargeResReceived};
-  if (!home->HasEnoughResourceEx(price_type, -price, buy, {})) return true;
+  if (!home->HasEnoughResourceEx({price_type, price}, buy, {})) return true;
   if (price_type == RESOURCE_Iron || price_type == RESOURCE_Diamond) {
     const auto step = std::make_shared<CConfirmUseDiamond>();
     step->mData = Shared(this);

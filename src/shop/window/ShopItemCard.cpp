@@ -9,6 +9,7 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
@@ -90,28 +91,8 @@ void ShopItemCard::Disable() {
 }
 
 void ShopItemCard::CheckResource(Resource resource, int count) {
-  const PlayerData& player = *PlayerManager::instance()->Player;
-  const auto owned = [&] {
-    switch (resource) {
-      case RESOURCE_Gold:
-        return player.GetGold();
-      case RESOURCE_Food:
-        return player.GetFood();
-      case RESOURCE_Diamond:
-        return player.GetGem();
-      case RESOURCE_WarPoints:
-        return player.GetWarPoints();
-      case RESOURCE_Iron:
-        return player.GetIron();
-      case RESOURCE_Arena_Coin:
-        return player.GetArenaCoin();
-      default:
-        return -1;
-    }
-  };
-  const int amount = owned();
   m_OutgoResourceCount->color =
-      amount >= 0 && amount >= count ? sNormalResourceColor : sUnavailableResourceColor;
+      Purse::canPay({resource, count}) ? sNormalResourceColor : sUnavailableResourceColor;
 }
 
 void ShopItemCard::OnInfoClick() {

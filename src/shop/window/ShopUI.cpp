@@ -18,6 +18,7 @@
 #include "engine/widgets/UiRoot.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/SkinDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -442,7 +443,7 @@ void ShopUI::ShowRefreshPrice(const ServerResData& price) {
 
 void ShopUI::OnRefreshClick() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  if (mRefreshProcessing || !home->HasEnoughResource(mReqRes, -mReqNum)) return;
+  if (mRefreshProcessing || !home->HasEnoughResource({mReqRes, mReqNum})) return;
   mRefreshProcessing = true;
   const std::shared_ptr<GetVipShopRefreshEvent> request =
       mVipSk == VipShopSk::Pet ? std::make_shared<GetVipShopPetRefreshEvent>()

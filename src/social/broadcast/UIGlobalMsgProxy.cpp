@@ -16,6 +16,7 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -348,7 +349,7 @@ void UIGlobalMsgProxy::onPurchaseBugles() {
   constexpr int horns = 1100;
   for (const auto& pack : Conf::ShopItemConfManager::Instance()->cnf_bugles) {
     const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-    if (pack->m_Id != horns || home->HasEnoughResource(RESOURCE_Diamond, -pack->shopPrice))
+    if (pack->m_Id != horns || home->HasEnoughResource({RESOURCE_Diamond, pack->shopPrice}))
       continue;
     return;  // it has told the player
   }

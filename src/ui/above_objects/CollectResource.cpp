@@ -7,6 +7,7 @@
 #include "engine/widgets/Image.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "ui/above_objects/ObjectUI.h"
 
@@ -15,16 +16,8 @@ DESCRIBE(CollectResource, QELObjectUI) { HANDLERS(SelectOnUI); }
 namespace {
 
 bool full(const PlayerData& player, Resource resource) {
-  switch (resource) {
-    case RESOURCE_Gold:
-      return player.GetGold() >= player.GetGoldMax();
-    case RESOURCE_Food:
-      return player.GetFood() >= player.GetFoodMax();
-    case RESOURCE_Iron:
-      return player.GetIron() >= player.GetIronMax();
-    default:
-      return false;
-  }
+  const Purse* purse = Purse::of(resource);
+  return purse && purse->capacity && (player.*purse->amount)() >= (player.*purse->capacity)();
 }
 
 }  // namespace
@@ -62,7 +55,7 @@ void CollectResource::onFrame() {
 }
 
 void CollectResource::Clear() {
-  std::erase(uiHintList(), this);
+  LeaveHintList();
   QELObjectUI::Clear();
   bg = gold = food = iron = nullptr;
 }

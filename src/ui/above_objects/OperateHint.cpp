@@ -32,7 +32,7 @@ void OperateHint::UpdateWorldPos() {
 }
 
 void OperateHint::Clear() {
-  std::erase(uiHintList(), this);
+  LeaveHintList();
   QELObjectUI::Clear();
   mNameLabel = nullptr;
 }

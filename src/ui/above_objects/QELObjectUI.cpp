@@ -67,6 +67,11 @@ bool QELObjectUI::inHintList() const {
   return std::find(list.begin(), list.end(), this) != list.end();
 }
 
+// One whose object is being destroyed is known to no handle any more.
+void QELObjectUI::LeaveHintList() {
+  std::erase_if(uiHintList(), [this](const auto& hint) { return !hint || hint == this; });
+}
+
 void QELObjectUI::InitObjectUI(ObjectUIType type) {
   ObjectUIPoolManager* const pool = ObjectUIPoolManager::instance();
   mObjectUI = pool ? pool->GetUI(type) : nullptr;

@@ -23,6 +23,7 @@ class QELObjectUI : public Component {
   // Those shown as hints; they add and remove themselves.
   static std::vector<Ref<QELObjectUI>>& uiHintList();
   bool inHintList() const;
+  void LeaveHintList();
 
  protected:
   void InitObjectUI(ObjectUIType type);  // takes widgets from the pool

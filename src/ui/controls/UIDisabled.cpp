@@ -1,5 +1,6 @@
 #include "ui/controls/UIDisabled.h"
 
+#include "engine/object/Node.h"
 #include "engine/widgets/Widget.h"
 
 DESCRIBE(UIDisabled, Component) {
@@ -25,11 +26,17 @@ DESCRIBE(UIDisabled2, Component) {
 }
 
 void UIDisabled2::Enable() {
-  for (const Ref<Widget>& target : m_Targets) target->grey = 0;
+  Grey(0);
   mIsEnable = true;
 }
 
 void UIDisabled2::Disable() {
-  for (const Ref<Widget>& target : m_Targets) target->grey = 1;
+  Grey(1);
   mIsEnable = false;
+}
+
+void UIDisabled2::Grey(float share) {
+  for (const Ref<Widget>& target : m_Targets) target->grey = share;
+  if (!m_Targets.empty()) return;
+  for (Widget* part : node().allBelow<Widget>(true)) part->grey = share;
 }

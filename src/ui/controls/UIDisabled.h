@@ -20,13 +20,15 @@ class UIDisabled : public Component {
 
 class UIDisabled2 : public Component {
  public:
-  std::vector<Ref<Widget>> m_Targets;
+  std::vector<Ref<Widget>> m_Targets;  // none stands for all below
 
   virtual void Enable();
   virtual void Disable();
   bool IsEnable() const { return mIsEnable; }
 
  protected:
+  void Grey(float share);
+
   bool mIsEnable = true;
   DESCRIBED(UIDisabled2)
 };

@@ -8,6 +8,7 @@
 #include "engine/widgets/Image.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -40,6 +41,13 @@ using Conf::LangMappingKeys;
 
 static Ref<BuildSceneManager> home() { return QELCamera::instance()->buildSceneManager(); }
 
+// Some confirmations pay by themselves, or the server does.
+static void takePrice(const GemPromptBox::IConfirmUseDiamond& confirmation, Resource resource) {
+  const Type* const type = typeOf(confirmation);
+  if (type && type->mark<CustomAttributes::PayByServerInterfaceAttribute>()) return;
+  home()->ChangeResource(resource, -confirmation.payDiamondCount());
+}
+
 void GemPromptBox::Show(const Ref<Node>& page, bool closeOthers) {
   Open(closeOthers);
   CloseAll();
@@ -59,8 +67,8 @@ void GemPromptBox::NeedMoreRes(Resource type, int resourceNum, int gemNum) {
   mResource = type;
   mResourceNum = resourceNum;
   mGemNum = gemNum;
-  moreGemInfo->text(LangMappingKeys::GetString("WM_BUYMISS") + " " + std::to_string(resourceNum) +
-                    QuvUIUtility::ConvertResourceType(type));
+  moreGemInfo->text(fmt::format("{} {} {}", LangMappingKeys::GetString("WM_BUYMISS"), resourceNum,
+                                QuvUIUtility::ConvertResourceType(type)));
   moreGemNum->text(std::to_string(gemNum));
 }
 
@@ -83,7 +91,7 @@ void GemPromptBox::ConfirmUseDiamond(const Callback& callback, const std::string
 void GemPromptBox::ConfirmUseResource(const Callback& callback, const std::string& msg,
                                       bool multiPurchase, Resource type) {
   if (TutRoot::sTutorialMode()) {  // it asks nothing
-    home()->ChangeResource(type, -callback->payDiamondCount());
+    takePrice(*callback, type);
     callback->Confirm();
     node().active(false);
     return;
@@ -187,11 +195,8 @@ void GemPromptBox::UseDiamond() {
   const Callback& callback = mConfirmUseDiamondCallback;
   if (callback) {
     if (!callback->stillNeeded()) return;
-    const int price = callback->payDiamondCount();
-    if (!home()->HasEnoughResource(mPaidWith, -price)) return;
-    using PaidByServer = CustomAttributes::PayByServerInterfaceAttribute;
-    const Type* const type = typeOf(*callback);
-    if (!type || !type->mark<PaidByServer>()) home()->ChangeResource(mPaidWith, -price);
+    if (!home()->HasEnoughResource({mPaidWith, callback->payDiamondCount()})) return;
+    takePrice(*callback, mPaidWith);
   }
   confirm(mConfirmUseDiamondCallback);
 }

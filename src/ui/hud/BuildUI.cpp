@@ -98,6 +98,7 @@ void BuildUI::onStart() {
   guarded("preparing the wings of heroes", [&] { SetHeroWings(); });
   guarded("looking for hints of hero souls",
           [] { QuvData::HeroSoulManager::Instance()->CheckHints(); });
+  CheckAchievemnet();
 }
 
 void BuildUI::OpenAllianceWars() {

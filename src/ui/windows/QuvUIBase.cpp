@@ -24,6 +24,12 @@ void QuvUIBase::Open(bool closePre) {
   OnOpen();
 }
 
+bool QuvUIBase::IsAnyOpen() {
+  return std::ranges::any_of(sOpendUIs(), [](const auto& layer) {
+    return std::ranges::any_of(layer, [](const auto& ui) { return ui && ui->node().active(); });
+  });
+}
+
 void QuvUIBase::Close(bool immediately) {
   mBeginScale = Vec3::one();
   if (immediately) return Hide();

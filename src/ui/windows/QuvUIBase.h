@@ -12,6 +12,7 @@ class QuvUIBase : public Component {
   void Open(bool closePre);  // closes the other screens of its layer first
   virtual void Close(bool immediately);
   State UIState() const { return mState; }
+  static bool IsAnyOpen();
 
   void onFrame() override;
 

@@ -166,7 +166,7 @@ std::string QuvUIUtility::Id2Name(int objectId) {
   if (objectId >= 200 && objectId <= 219) {
     return LangMappingKeys::GetString(text::upper(text::replace(name, "AID", "SN")));
   }
-  if (objectId >= 601 && objectId <= 634) {
+  if (isHero(objectId)) {
     return LangMappingKeys::GetString(text::replace(name, "HID", "HM"));
   }
   return name;

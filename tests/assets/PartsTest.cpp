@@ -235,6 +235,7 @@ TEST(Parts, WhatCodeLooksForStandsSomewhere) {
   };
   Sources::each(std::regex("(?:[aA]dd|instantiate|Singleton)<([\\w:]+)>"), add);
   Sources::each(std::regex("\"([\\w.]+)\""), add);
+  Sources::each(std::regex("(?:kind<\\w+, |Look = )(\\w+)"), add);  // looks of buildings
   made.erase(nullptr);
 
   Findings found;

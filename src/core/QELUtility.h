@@ -144,7 +144,7 @@ class QELUtility {
   static bool CheckEnoughResource(Resource res, int cost);
 
   // Takes over plain fields of the same name and type; true when one was different.
-  static bool CloneSameProperties(const VqJson::AnyRecord& srcObj, const VqJson::AnyRecord& newObj);
+  static bool CloneSameProperties(const VqJson::AnyRecord& target, const VqJson::AnyRecord& source);
 
   // None when the text is no JSON object.
   template <class T>

@@ -90,9 +90,9 @@ std::string QELUtility::ConvertServerGiftName(int gid) {
 
 bool QELUtility::CheckEnoughResource(Resource res, int cost) { return Purse::canPay({res, cost}); }
 
-bool QELUtility::CloneSameProperties(const VqJson::AnyRecord& srcObj,
-                                     const VqJson::AnyRecord& newObj) {
-  const Value::Instance &held = srcObj.instance, &fresh = newObj.instance;
+bool QELUtility::CloneSameProperties(const VqJson::AnyRecord& target,
+                                     const VqJson::AnyRecord& source) {
+  const Value::Instance &held = target.instance, &fresh = source.instance;
   if (!held.type || !fresh.type) return false;
   static constexpr Kind plain[] = {Kind::Int, Kind::Text, Kind::OptionalText, Kind::Bool,
                                    Kind::Float};

@@ -35,7 +35,7 @@ DESCRIBE(UIPetEntrance, Component) {
 static constexpr const char* unlockKey = "UnlockPetPvpChallengeId";
 
 static void tellToClear(const std::string& name) {
-  const std::string words = Conf::LangMappingKeys::GetString("notication_buy_soul_hint");
+  const std::string words = Conf::LangMappingKeys::notication_buy_soul_hint();
   SnsGlobal::instance()->popupTips->PushTip(
       text::format(words, {Conf::LangMappingKeys::GetStringEx(name)}));
 }

@@ -111,8 +111,7 @@ bool QelTutorialCard::CheckIntroAvalible() {
 int QelTutorialCard::GetBuildWithUpgradeNumber(const QelTutorialConf& tCfg) {
   int level = ::Conf::BuildingConfManager::Instance()->GetMaxLevel(QELObjectID(tCfg.TargetId()));
   if (!tCfg.args_2.empty() && !text::parse(tCfg.args_2, level)) level = 0;
-  const auto buildings =
-      QELCamera::instance()->buildSceneManager()->GetBuilding(tCfg.TargetId());
+  const auto buildings = QELCamera::instance()->buildSceneManager()->GetBuilding(tCfg.TargetId());
   return int(std::ranges::count_if(buildings, [level](const Ref<QELObject>& object) {
     return object->State() == STATE_Upgrade || object->level() >= level;
   }));
@@ -127,7 +126,7 @@ void QelTutorialCard::OnIntroClick() {
 void QelTutorialCard::OnClaimClick() {
   if (!mData || !mData->IsCompleted()) return;
   if (ItemDataManager::Instance()->EmptyCellNumber() < mData->Conf()->item_num) {
-    SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString("ITEM_BagFullHint"));
+    SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
     return;
   }
   QelTutorialManager::Instance()->PickMision(mData);

@@ -260,8 +260,8 @@ Routine TutRoot::StepNormal_TrainFootman() {
   const int target = std::max(player().GetFood() - foodToSpend, 0);
   const Ref<QELBuilding> barracks = selectedBuilding();
   while (player().GetFood() > target && !!canTrain(barracks)) {
-    m_TipLabel->text(text::format(LangMappingKeys::GetString("TUT_MSG_TIP_01"),
-                                  {(player().GetFood() - target) / 10}));
+    m_TipLabel->text(
+        text::format(LangMappingKeys::TUT_MSG_TIP_01(), {(player().GetFood() - target) / 10}));
     co_await nextFrame();
   }
   if (!shared) game().realTrainUI->StopContinuesTap();

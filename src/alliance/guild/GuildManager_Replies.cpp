@@ -45,12 +45,11 @@ Ref<EmpireCastle> castle() {
 
 std::string refusal(UnionOpEvent& evt) {
   const auto check = evt.Data()->union_check;
-  if (!check || check->allow != 0) return LangMappingKeys::GetString("MSG_JOINUNIONFAILURE");
+  if (!check || check->allow != 0) return LangMappingKeys::MSG_JOINUNIONFAILURE();
   if (check->remain_count < 1) {
-    return text::format(LangMappingKeys::GetString("PMT_NoTimesLeft"),
-                        {std::to_string(check->join_count)});
+    return text::format(LangMappingKeys::PMT_NoTimesLeft(), {std::to_string(check->join_count)});
   }
-  return text::format(LangMappingKeys::GetString("PMT_TimeNotReach"),
+  return text::format(LangMappingKeys::PMT_TimeNotReach(),
                       {QELUtility::ConvertToString(check->next_time)});
 }
 
@@ -97,7 +96,7 @@ struct GuildManager::Replies {
     if (evt.IsCreated()) {
       enter(evt.GetReveivedData(), GuildOperate::CreateGuild);
     } else {
-      tellError(LangMappingKeys::GetString("SCM_CreateUnionFailed"), 2);
+      tellError(LangMappingKeys::SCM_CreateUnionFailed(), 2);
     }
   }
 

@@ -92,7 +92,7 @@ void QelJoinInviteDialogUI::SetUnionDesc(int flag, const std::string& op_name,
   Node* const root = mRoot.get();
   SetUnionFlag(flag);
   QuvUIUtility::AutoSetLabel(root, "Panel/txtUnionName", union_name);
-  const std::string invites = Conf::LangMappingKeys::GetString("WM_InvitePlayerToUnion");
+  const std::string invites = Conf::LangMappingKeys::WM_InvitePlayerToUnion();
   QuvUIUtility::AutoSetLabel(root, "Panel/txtName", text::format(invites, {op_name}));
   QuvUIUtility::AutoSetLabel(root, "Panel/txtDegreeNum",
                              std::to_string(QELUtility::PlayerExp2Level(op_exp)));

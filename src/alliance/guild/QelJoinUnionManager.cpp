@@ -99,8 +99,8 @@ void QelJoinUnionManager::InitButtonConfs() {
   if (!cDlgNames.empty()) return;
   using Conf::LangMappingKeys;
   cDlgNames = {{"Panel/btnClose", ""},
-               {"Panel/btnYes", LangMappingKeys::GetString("IET_ACCEPT")},
-               {"Panel/btnNo", LangMappingKeys::GetString("IET_REJECT")}};
+               {"Panel/btnYes", LangMappingKeys::IET_ACCEPT()},
+               {"Panel/btnNo", LangMappingKeys::IET_REJECT()}};
 }
 
 void QelJoinUnionManager::OnDialogButtonClick(int button) {

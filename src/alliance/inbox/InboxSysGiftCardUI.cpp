@@ -67,16 +67,16 @@ void InboxSysGiftCardUI::OnAcceptClick() {
   const PlayerData& player = *PlayerManager::instance()->Player;
   if (!gift->Items.empty()) {
     if (ItemDataManager::Instance()->EmptyCellNumber() < gift->ReqItemCells()) {
-      return dialog.InitSimple(LangMappingKeys::GetString("ITEM_BagFullHint"));
+      return dialog.InitSimple(LangMappingKeys::ITEM_BagFullHint());
     }
     if (player.heroDict.empty()) {
-      return dialog.InitSimple(LangMappingKeys::GetString("ITEM_NoHeroHint"));
+      return dialog.InitSimple(LangMappingKeys::ITEM_NoHeroHint());
     }
   }
   const DialogUI::deResult claim = {this, &InboxSysGiftCardUI::ConfirmAcceptGifts};
   const int iron = GetGiftNumber(gift.get(), GID_IRON);
   if (iron > 0 && player.GetIron() + iron > player.GetIronMax()) {
-    return dialog.InitComplex(claim, LangMappingKeys::GetString("WM_IronOverflow"));
+    return dialog.InitComplex(claim, LangMappingKeys::WM_IronOverflow());
   }
   const int coins = GetGiftNumber(gift.get(), GID_PetCoin);
   if (coins > 0 && player.pet_coin + coins > player.MaxPetCoin()) {

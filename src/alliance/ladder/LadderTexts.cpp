@@ -24,6 +24,5 @@ void LadderTexts::ShowBonus(const LadderConfig& level, Label& gold, Label& food)
 void LadderTexts::ShowPromotion(int gems, Label& label) {
   label.node().parent()->active(gems > 0);
   if (gems <= 0) return;
-  label.text(
-      text::format(Conf::LangMappingKeys::GetString("Upwards_NextPromotionAwards"), {gems}));
+  label.text(text::format(Conf::LangMappingKeys::Upwards_NextPromotionAwards(), {gems}));
 }

@@ -79,8 +79,8 @@ void UpwardPlayerRankUI::SetEmpires() {
 }
 
 void UpwardPlayerRankUI::AttackAndDefense() {
-  txtAttackWins->text(text::format(Conf::LangMappingKeys::GetString("Upwards_AttackWins"),
-                                   {mData->atk_win + mData->def_win}));
+  txtAttackWins->text(
+      text::format(Conf::LangMappingKeys::Upwards_AttackWins(), {mData->atk_win + mData->def_win}));
 }
 
 void UpwardPlayerRankUI::OnClick() {

@@ -31,7 +31,7 @@ void UpwardsCongratulationViewUI::Refresh() {
   if (!mCurCfg) return;
   SetGoldAndFood();
   if (mUpData->is_reward <= 0 || mCurCfg->promotion_bonus <= 0) return;
-  const std::string reward = Conf::LangMappingKeys::GetString("Upwards_GetRewardsHint");
+  const std::string reward = Conf::LangMappingKeys::Upwards_GetRewardsHint();
   SnsGlobal::instance()->popupTips->PushTip(text::format(reward, {mCurCfg->promotion_bonus}),
                                             Color{0, 1, 0, 1}, 3);
   SnsGameManager::instance()->BindAllSendData();  // its reply brings them

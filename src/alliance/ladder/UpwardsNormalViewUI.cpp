@@ -22,7 +22,7 @@ void UpwardsLevelInfoUI::Init(const LadderConfig& cfg) {
   sprLadderIcon->picture(cfg.icon_pic);
   QELUtility::SetSpritePerfectScale(sprLadderIcon.get(), PerfectSize);
   txtName->text(LadderTexts::Name(cfg));
-  txtLevel->text(LangMappingKeys::GetString("Upwards_Promotion"));
+  txtLevel->text(LangMappingKeys::Upwards_Promotion());
 }
 
 DESCRIBE(UpwardsNormalViewUI, Component) {
@@ -70,10 +70,9 @@ void UpwardsNormalViewUI::InitBonus() {
     mRankRefs.sprLadderIcon->picture(mCurCfg->icon_pic);
     mRankRefs.sprLadderIcon->naturalSize();
     mRankRefs.txtUpwardsLv->text(LadderTexts::Name(*mCurCfg));
-    mRankRefs.txtRequired->text(
-        top ? std::to_string(mCurCfg->h_entry) + "+"
-            : text::format(LangMappingKeys::GetString("Upwards_RequiredScores"),
-                           {mCurCfg->h_entry, mCurCfg->h_max}));
+    mRankRefs.txtRequired->text(top ? std::to_string(mCurCfg->h_entry) + "+"
+                                    : text::format(LangMappingKeys::Upwards_RequiredScores(),
+                                                   {mCurCfg->h_entry, mCurCfg->h_max}));
     LadderTexts::ShowBonus(*mCurCfg, *mRankRefs.txtBonusGold, *mRankRefs.txtBonusFood);
   }
   levelRefs.rootHasPromotion->active(mNextCfg != nullptr);
@@ -121,8 +120,8 @@ void UpwardsNormalViewUI::UpdateNextTime() {
   const int left = mLdrData->next_time - now;
   mRankRefs.txtNextTime->node().active(left > 0);
   if (left <= 0) return;
-  mRankRefs.txtNextTime->text(text::format(LangMappingKeys::GetString("Upwards_LeftTime"),
-                                           {QELUtility::ConvertToString(left)}));
+  mRankRefs.txtNextTime->text(
+      text::format(LangMappingKeys::Upwards_LeftTime(), {QELUtility::ConvertToString(left)}));
 }
 
 void UpwardsNormalViewUI::DestroyRows(const std::vector<Ref<Component>>& rows) {

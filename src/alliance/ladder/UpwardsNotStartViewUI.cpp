@@ -31,7 +31,7 @@ void UpwardsNotStartViewUI::Close() {
 void UpwardsNotStartViewUI::UpdateLeftTime() {
   const int now = SnsGlobal::instance()->GetIntServerTime();
   if (!mData || std::exchange(mLastCurTime, now) == now) return;
-  txtStartTime->text(text::format(LangMappingKeys::GetString("Upwards_NotStartHint"),
+  txtStartTime->text(text::format(LangMappingKeys::Upwards_NotStartHint(),
                                   {QELUtility::ConvertToString(mData->next_time - now)}));
 }
 
@@ -53,9 +53,8 @@ void UpwardsNoLadderViewUI::SetGoldAndFood() {
   if (!mData) return;
   const bool tooFew = PlayerManager::instance()->Player->GetAcheivePoint() < mData->start_h;
   txtPropmption->text(
-      tooFew ? text::format(LangMappingKeys::GetString("Upwards_NoLadderWithNoPoint"),
-                            {mData->start_h})
-             : LangMappingKeys::GetString("Upwards_NoLadderWithNoWar"));
+      tooFew ? text::format(LangMappingKeys::Upwards_NoLadderWithNoPoint(), {mData->start_h})
+             : LangMappingKeys::Upwards_NoLadderWithNoWar());
   const auto next = LadderTexts::Level(mData->upward_level + 1);
   const bool isNew = next && mData->best_upward_level < next->level;
   LadderTexts::ShowPromotion(isNew ? next->promotion_bonus : 0, *txtDiamond);

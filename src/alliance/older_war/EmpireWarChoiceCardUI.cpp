@@ -67,8 +67,8 @@ void EmpireWarChoiceCardUI::SetShieldCountdown() {
   const int left =
       EWarEvent::Data::sInstance()->mShieldTime - SnsGlobal::instance()->GetIntServerTime();
   if (left < 0) return OnResponseNotStart();
-  m_HasEmpireParams.m_Tip->text(text::format(LangMappingKeys::GetString("EWAR_BC_SHIELD_CD"),
-                                             {QELUtility::ConvertToStringShort(left)}));
+  m_HasEmpireParams.m_Tip->text(
+      text::format(LangMappingKeys::EWAR_BC_SHIELD_CD(), {QELUtility::ConvertToStringShort(left)}));
 }
 
 void EmpireWarChoiceCardUI::OnResponseWarStarted() {
@@ -93,7 +93,7 @@ void EmpireWarChoiceCardUI::OnResponseNotStart() {
   m_HasEmpireParams.m_Name->text(alliance().GuildName);
   const int shield = EWarEvent::Data::sInstance()->mShieldTime;
   if (SnsGlobal::instance()->GetIntServerTime() > shield) {
-    return m_HasEmpireParams.m_Tip->text(LangMappingKeys::GetString("EWAR_BC_STARTWAR_TIP"));
+    return m_HasEmpireParams.m_Tip->text(LangMappingKeys::EWAR_BC_STARTWAR_TIP());
   }
   SetShieldCountdown();
   mLastUpdateTime = static_cast<float>(Clock::now());

@@ -47,7 +47,8 @@ void EmpireWarUI::onWake() {
   *live<EmpireWarUI> = this;
   const auto& sides = m_StatisticsParams.m_Empires;
   if (sides.size() < 2) return;
-  mStarBarAvgWidth = (sides[1].m_StarBar->localPosition().x - sides[0].m_StarBar->localPosition().x) / 2;
+  mStarBarAvgWidth =
+      (sides[1].m_StarBar->localPosition().x - sides[0].m_StarBar->localPosition().x) / 2;
 }
 
 void EmpireWarUI::onDestroy() {
@@ -119,7 +120,7 @@ void EmpireWarUI::FillPageStartWar() {
 
 void EmpireWarUI::SetShieldCountdown() {
   const int left = Data::sInstance()->mShieldTime - SnsGlobal::instance()->GetIntServerTime();
-  m_StartWarParams.m_ShieldCountdown->text(left < 1 ? LangMappingKeys::GetString("EWAR_NONE")
+  m_StartWarParams.m_ShieldCountdown->text(left < 1 ? LangMappingKeys::EWAR_NONE()
                                                     : QELUtility::ConvertToStringShort(left));
 }
 
@@ -173,8 +174,8 @@ void EmpireWarUI::ShowDays() {
   const auto& days = m_StatisticsParams.m_Days;
   for (int day = 0; day < days.size(); ++day) {
     const bool today = day == Data::sInstance()->mDay;
-    days[day]->text(today ? LangMappingKeys::GetString("EWAR_PLAYER_TODAY")
-                          : text::format(LangMappingKeys::GetString("EWAR_PLAYER_DAY"), {day + 1}));
+    days[day]->text(today ? LangMappingKeys::EWAR_PLAYER_TODAY()
+                          : text::format(LangMappingKeys::EWAR_PLAYER_DAY(), {day + 1}));
     if (today) {
       m_StatisticsParams.m_TodayBackground->localPosition(days[day]->node().localPosition());
     }
@@ -188,8 +189,8 @@ void EmpireWarUI::ShowMembers() {
   }
   Grid& list = *m_StatisticsParams.m_MemberCardsRoot;
   for (const auto& member : Data::sInstance()->mMembers) {
-    const auto card = QuvUIUtility::CreateInstance(m_StatisticsParams.m_MemberCardPrefab.get(),
-                                                   &list.node());
+    const auto card =
+        QuvUIUtility::CreateInstance(m_StatisticsParams.m_MemberCardPrefab.get(), &list.node());
     card->node().active(true);
     card->Init(this, member);
     card->node().getOrAdd<DragForwarder>()->target = list.node().nearestAbove<ScrollPanel>();

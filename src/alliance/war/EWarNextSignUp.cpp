@@ -34,7 +34,7 @@ void EWarNextSignUp::OnCalendarReceived() {
 }
 
 void EWarNextSignUp::RefreshUI() {
-  txtInfo->text(Conf::LangMappingKeys::GetString("EWar_SignUpNextTimeInfo"));
+  txtInfo->text(Conf::LangMappingKeys::EWar_SignUpNextTimeInfo());
   EWarTexts::CountDown(*txtTime, "EWar_SignUpNextTime",
                        EWarDataManager::Instance()->NextCalendarState("signup"));
 }

@@ -30,7 +30,8 @@ DESCRIBE(EWarUIController, Component) {
 
 void EWarUIController::Open(Node* uiRoot) {
   if (!Conf::GameSettingsConfManager::Instance()->HasEWar()) return;
-  *live<EWar::EWarUIController> = Node::instantiate(Resources::load<EWarUIController>("EWar/EWarUIController"), uiRoot);
+  *live<EWar::EWarUIController> =
+      Node::instantiate(Resources::load<EWarUIController>("EWar/EWarUIController"), uiRoot);
   (*live<EWar::EWarUIController>)->node().localPosition({});
   (*live<EWar::EWarUIController>)->node().localScale(Vec3::one());
   (*live<EWar::EWarUIController>)->Init();
@@ -42,8 +43,7 @@ void EWarUIController::Reinit() {
 
 void EWarUIController::OnEntranceClick() {
   if (!PlayerManager::instance()->Player->GuildInfo->HasGuild) {
-    return SnsGlobal::instance()->popupTips->PushTip(
-        Conf::LangMappingKeys::GetString("PMT_JOIN_GUILD"));
+    return SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::PMT_JOIN_GUILD());
   }
   mEntering = true;
   EWarDataManager::Instance()->LoadUsrEWarCalendarData({this, &EWarUIController::DoEntrance});

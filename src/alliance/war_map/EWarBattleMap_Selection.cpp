@@ -194,8 +194,7 @@ void EWarBattleMap::OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNew
 void EWarBattleMap::OnSendEWarBattleEvent() {
   if (!mSelectedHouse) return;
   if (!QELCamera::instance()->buildSceneManager()->HasArmy()) {
-    return SnsGlobal::instance()->popupTips->PushTipDefault(
-        Conf::LangMappingKeys::GetString("SCM_NOARMY"));
+    return SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::SCM_NOARMY());
   }
   const auto& member = mSelectedHouse->Data();
   if (member->can_attack <= 0) return;

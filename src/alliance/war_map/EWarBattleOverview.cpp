@@ -47,8 +47,7 @@ void EWarBattleOverview::UIResultRef::RefreshUI(const EWarData::TeamOverview& dt
   txtPBattle->text(dt.star_p_battle);
   txtAvgRate->text(dt.avg_rate + "%");
   if (!txtOptTime) return;
-  txtOptTime->text(std::to_string(dt.all_battle_length) +
-                   Conf::LangMappingKeys::GetString("HM_SECOND"));
+  txtOptTime->text(std::to_string(dt.all_battle_length) + Conf::LangMappingKeys::HM_SECOND());
 }
 
 }  // namespace EWar

@@ -40,7 +40,7 @@ void EWarSoldierCard::RefreshUI() {
   const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(mSoldierID));
   if (row) sprIcon->picture(row->name);
   sprIcon->grey = grey;
-  txtCount->text(text::format(Conf::LangMappingKeys::GetString("SENDSOLDIER_02"), {mCount}));
+  txtCount->text(text::format(Conf::LangMappingKeys::SENDSOLDIER_02(), {mCount}));
   SoldierCard_Train::SetSoldierStars(pfbStar.get(), mStars, mLevel);
   SoldierCard_Train::SetStarsGrayScale(mStars, grey);
 }

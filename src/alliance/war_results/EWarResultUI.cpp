@@ -48,14 +48,13 @@ void EWarResultUI::Init(const std::vector<Ref<SoldierCard_Camp>>& troopCards, in
   ShowTroops(troopCards);
   ShowLoot(star);
   txtResult->text(LangMappingKeys::GetString(star < 1 ? "IRT_DEFEAT" : "IRT_VICTORY"));
-  txtDamage->text(fmt::format("{}:{}%", LangMappingKeys::GetString("IRT_OVERALLDAMAGE"),
-                              overallDamageRatio));
+  txtDamage->text(fmt::format("{}:{}%", LangMappingKeys::IRT_OVERALLDAMAGE(), overallDamageRatio));
   EWarTexts::ShowFirst(stars, star);
   const auto& opponent = PlayerManager::instance()->Opponent;
   txtOppoName->markup = false;
   txtOppoName->text(opponent ? opponent->GetNickName() : "");
-  txtOppoLevel->text(
-      opponent ? std::to_string(QELUtility::PlayerExp2Level(opponent->GetExp())) : "");
+  txtOppoLevel->text(opponent ? std::to_string(QELUtility::PlayerExp2Level(opponent->GetExp()))
+                              : "");
 }
 
 void EWarResultUI::ShowTroops(const std::vector<Ref<SoldierCard_Camp>>& troopCards) {

@@ -43,11 +43,10 @@ void EWarTeamAtkCard::UIAttackRef::RefreshUI(const EWarData::BattleDefBaseData* 
   const bool won = dt && dt->star >= 1;
   txtMult->text(won ? fmt::format("x{}", dt->star_mult) : "");
   if (txtTime) {
-    txtTime->text(won ? std::to_string(dt->battle_length) + LangMappingKeys::GetString("HM_SECOND")
-                      : "");
+    txtTime->text(won ? std::to_string(dt->battle_length) + LangMappingKeys::HM_SECOND() : "");
   }
   if (dt) return EWarTexts::ShowPlayer(*txtName, dt->opp.index, dt->opp.nickname);
-  txtName->text(LangMappingKeys::GetString("EWar_BattleUnused"));
+  txtName->text(LangMappingKeys::EWar_BattleUnused());
 }
 
 DESCRIBE(EWarTeamAtkCard::UIPlayerRef) { FIELDS(txtOrder, txtLevel, txtName, txtJob, attacks); }

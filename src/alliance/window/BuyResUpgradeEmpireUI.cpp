@@ -22,9 +22,9 @@ void BuyResUpgradeEmpireUI::Init(int lackStarNum, Resource res, int starPrice) {
   m_IconDiamond->active(res == RESOURCE_Diamond);
   m_IconIron->active(res == RESOURCE_Iron);
   m_lbl_StarPrice->text(std::to_string(starPrice));
-  m_Title->text(LangMappingKeys::GetString("IET_LackOfStar"));
-  m_Message->text(text::format(LangMappingKeys::GetString("IET_DLG_LEVELUP_NEEDSTAR"),
-                               {std::to_string(lackStarNum)}));
+  m_Title->text(LangMappingKeys::IET_LackOfStar());
+  m_Message->text(
+      text::format(LangMappingKeys::IET_DLG_LEVELUP_NEEDSTAR(), {std::to_string(lackStarNum)}));
 }
 
 void BuyResUpgradeEmpireUI::OnBuyClick() {

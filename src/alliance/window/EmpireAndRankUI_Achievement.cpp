@@ -106,7 +106,7 @@ void EmpireAndRankUI::FillPageAchievement() {
 
 void EmpireAndRankUI::UpdateAchievementUI() {
   const auto count = PlayerManager::instance()->achievements.size();
-  m_BattleLogTip->text(text::format(Conf::LangMappingKeys::GetString("IET_ACHIEVEMENTTIP"),
+  m_BattleLogTip->text(text::format(Conf::LangMappingKeys::IET_ACHIEVEMENTTIP(),
                                     {std::to_string(mCompleteCount), std::to_string(count)}));
 }
 

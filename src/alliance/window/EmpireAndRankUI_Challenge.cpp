@@ -44,12 +44,12 @@ static int donationPrice() {
 void EmpireAndRankUI::OnDonateClick() {
   if (PlayerManager::instance()->Player->GuildInfo->Job < 0) {
     return SnsGlobal::instance()->dialogUI->InitSimple(
-        text::format(LangMappingKeys::GetString("IET_EMPIRECHALL_JOBERR"),
+        text::format(LangMappingKeys::IET_EMPIRECHALL_JOBERR(),
                      {QuvUIUtility::ConvertJob(PlayerManager::cJobNone)}));
   }
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
       std::make_shared<CConfirmDonate>(donationPrice()),
-      LangMappingKeys::GetString("IET_EMPIRECHALL_Juanxiantishi"), false);
+      LangMappingKeys::IET_EMPIRECHALL_Juanxiantishi(), false);
 }
 
 void EmpireAndRankUI::OnSweepChanged(VipAssets_PrivilegeType type) {
@@ -109,14 +109,14 @@ void EmpireAndRankUI::ShowChallengeCounts() {
   const PlayerData& player = *PlayerManager::instance()->Player;
   const int count = player.EmpireChallengeCount, limit = challengeLimit();
   m_EmpireChallengeCount->text(
-      LangMappingKeys::GetString("IET_EMPIRECHALL_COUNT") +
+      LangMappingKeys::IET_EMPIRECHALL_COUNT() +
       fmt::format("{}{}/{}", count > limit ? "[FF0000]" : "", count, limit));
-  m_EmpireChallengeStars->text(text::format(LangMappingKeys::GetString("IET_EMPIRECHALL_STARS"),
+  m_EmpireChallengeStars->text(text::format(LangMappingKeys::IET_EMPIRECHALL_STARS(),
                                             {std::to_string(player.EmpireChallengeStars)}));
   const int tickets =
       player.vip ? player.vip->GetNumber(VipAssets_PrivilegeType::EmpireOfRaids) : 0;
   m_EmpireChallegeSweepTickets->text(
-      text::format(LangMappingKeys::GetString("VIP_LeftEmpireOfRand"), {std::to_string(tickets)}));
+      text::format(LangMappingKeys::VIP_LeftEmpireOfRand(), {std::to_string(tickets)}));
 }
 
 Routine EmpireAndRankUI::ChallengeCountdown() {
@@ -128,9 +128,9 @@ Routine EmpireAndRankUI::ChallengeCountdown() {
       player.EmpireChallengeCooldown = 0;
       break;
     }
-    m_EmpireChallengeCount->text("[FF0000]" +
-                                 text::format(LangMappingKeys::GetString("IST_COOLDOWN"),
-                                              {QELUtility::ConvertToStringShort(left)}));
+    m_EmpireChallengeCount->text(
+        "[FF0000]" +
+        text::format(LangMappingKeys::IST_COOLDOWN(), {QELUtility::ConvertToStringShort(left)}));
     co_await seconds(1);
   }
   mInCountdown = false;
@@ -140,6 +140,6 @@ Routine EmpireAndRankUI::ChallengeCountdown() {
 void EmpireAndRankUI::DisableAllCards() {
   for (const Ref<Component>& one : *mListEmpireChallengeCards) {
     auto* const card = dynamic_cast<EmpireChallengeCard*>(one.get());
-    if (card) card->Disable(LangMappingKeys::GetString("IET_EMPIRECHALL_NOCOUNT"));
+    if (card) card->Disable(LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
   }
 }

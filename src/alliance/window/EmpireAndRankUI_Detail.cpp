@@ -97,18 +97,18 @@ void EmpireAndRankUI::OnProvokeClick() {
 
 void EmpireAndRankUI::OnLeaveClick() {
   if (mCurrPage != Page::MyEmpire) return;
-  std::string message = LangMappingKeys::GetString("IET_LEAVE_MSG");
+  std::string message = LangMappingKeys::IET_LEAVE_MSG();
   const auto limits = Conf::GameplayConfManager::Instance()
                           ->GetConfig<Conf::GameplayConfManager::EmpireLimitedData>();
   const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
   if (limits && limits->union_join_other_limit > 0 && town >= limits->union_join_limit_town) {
-    message = text::format(LangMappingKeys::GetString("IET_Leave_Prompt"),
+    message = text::format(LangMappingKeys::IET_Leave_Prompt(),
                            {std::to_string(limits->union_join_other_limit / 3600),
                             std::to_string(limits->union_join_old_limit / 3600),
                             std::to_string(limits->union_weekly_join_limit)});
   }
   SnsGlobal::instance()->dialogUI->InitComplex({this, &EmpireAndRankUI::OnLeaveConfirm}, message,
-                                               LangMappingKeys::GetString("DC_Prompt"));
+                                               LangMappingKeys::DC_Prompt());
 }
 
 void EmpireAndRankUI::OnEditClick() {
@@ -199,14 +199,13 @@ void EmpireAndRankUI::FillPageEmpireDetail(bool cacheData) {
   if (!mDisplayFlags && !mDisplayHistory) ShowMembers(*detail);
   m_EmpirePoint->text(std::to_string(detail->ReputationPoint));
   m_EmpireMembers->text(text::format(
-      LangMappingKeys::GetString("IET_MEMBERS"),
+      LangMappingKeys::IET_MEMBERS(),
       {std::to_string(detail->guildMemberDetail.size()), std::to_string(detail->MaxCount)}));
   m_EmpireJoinRequirement->text(
       GetRequirementString(QuvUIUtility::ConvertJoinEmpireRequirementInv(detail->RequirementId)));
   m_EmpireDescription->markup = false;
   m_EmpireDescription->text(detail->Description);
-  m_EmpireStars->text(LangMappingKeys::GetString("IET_EDIT_STAR") + " " +
-                      std::to_string(detail->Stars));
+  m_EmpireStars->text(LangMappingKeys::IET_EDIT_STAR() + " " + std::to_string(detail->Stars));
   m_EmpireLevel->text(std::to_string(detail->Level));
   m_DismissBtn->active(false);
   if (mEmpireData->GuildID == own().GuildID) {

@@ -53,7 +53,7 @@ void EmpireAndRankUI::OnNextReqClick() { ChangeRequirement(1); }
 
 void EmpireAndRankUI::OnCreateEmpireClick() {
   if (m_CreateEmpireName->text().empty()) {
-    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_INPUTNAME"));
+    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_INPUTNAME());
   }
   const auto castle = castleRow();
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
@@ -97,12 +97,12 @@ void EmpireAndRankUI::OnSaveEmpireClick() {
 void EmpireAndRankUI::OnDismissEmpireClick() {
   if (mCurrPage != Page::EditEmpire && mCurrPage != Page::MyEmpire) return;
   SnsGlobal::instance()->dialogUI->InitComplex({this, &EmpireAndRankUI::OnDismissDialogResult},
-                                               LangMappingKeys::GetString("IET_DISMISS_MSG"));
+                                               LangMappingKeys::IET_DISMISS_MSG());
 }
 
 void EmpireAndRankUI::OnMemberInfoClick() {
   if (mCurrPage != Page::EditEmpire) return;
-  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString("IET_DLG_MEMBERINFO"));
+  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::IET_DLG_MEMBERINFO());
 }
 
 void EmpireAndRankUI::OnBannerBrowseClick() {
@@ -190,7 +190,7 @@ void EmpireAndRankUI::InitPageCreateEmpire(const std::string& banner) {
   CloseAll();
   m_CreateEmpireUIRoot->active(true);
   const auto castle = castleRow();
-  m_CreateEmpireRequirement->text(text::format(LangMappingKeys::GetString("IET_CREATEEMPIRE"),
+  m_CreateEmpireRequirement->text(text::format(LangMappingKeys::IET_CREATEEMPIRE(),
                                                {std::to_string(castle ? castle->CreatePrice : 0)}));
   const Resource paidWith = castle ? castle->CreateRes : RESOURCE_Gold;
   m_CreateIconGold->active(paidWith == RESOURCE_Gold);
@@ -214,7 +214,7 @@ Routine EmpireAndRankUI::RefreshCreateUI() {
     co_await seconds(1);
     m_TxtCreatedCd->node().active(true);
     m_TxtCreatedCd->text(
-        text::format(LangMappingKeys::GetString("WM_CreatedUnionHint"),
+        text::format(LangMappingKeys::WM_CreatedUnionHint(),
                      {QELUtility::ConvertToString(std::max(mUnionData->next_time, 0))}));
   } while (mUnionData->next_time-- >= 1);
   m_TxtCreatedCd->node().active(false);
@@ -249,8 +249,8 @@ void EmpireAndRankUI::InitPageInvitePlayer() {
   const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
   if (own.GuildID.empty() || own.Job < PlayerManager::cJobElder ||
       own.RequirementId == PlayerManager::cJoinReqClosed) {
-    return SnsGlobal::instance()->popupTips->PushTip(
-        "[FF0000]" + LangMappingKeys::GetString("MSG_CANNOTINVITEPLAYER"));
+    return SnsGlobal::instance()->popupTips->PushTip("[FF0000]" +
+                                                     LangMappingKeys::MSG_CANNOTINVITEPLAYER());
   }
   const bool asked = Ask(mLastTimeGetInvitePlayer, m_GetDataInterval,
                          [] { return GuildManager::instance()->GetInvitePlayerList(10); });

@@ -31,11 +31,11 @@ void EmpireAndRankUI::RefrushEmpireDetail() {
   m_EditEmpireLevel->text(std::to_string(detail->Level));
   bool enough = false;
   if (detail->isUpgradeByStar()) {
-    m_Lbl_PrefixUpgrade->text(LangMappingKeys::GetString("IET_Star"));
+    m_Lbl_PrefixUpgrade->text(LangMappingKeys::IET_Star());
     enough = detail->Stars >= detail->LevelUpStars;
   } else {
     m_Lbl_PrefixUpgrade->text(
-        text::format(LangMappingKeys::GetString("IET_Upgrade_Empire_Need"),
+        text::format(LangMappingKeys::IET_Upgrade_Empire_Need(),
                      {QuvUIUtility::ConvertResourceType(detail->upgradeResType)}));
     Inv::ResItem cost;
     cost.res_type = detail->upgradeResType;
@@ -58,9 +58,9 @@ void EmpireAndRankUI::OnLevelupClick() {
     if (missing > 0) {
       GuildManager::instance()->GetStarPrice(missing);
     } else {
-      prompt->ConfirmUseStar(std::make_shared<CConfirmLevelUp>(),
-                             text::format(LangMappingKeys::GetString("IET_DLG_LEVELUP"),
-                                          {std::to_string(detail->LevelUpStars)}));
+      prompt->ConfirmUseStar(
+          std::make_shared<CConfirmLevelUp>(),
+          text::format(LangMappingKeys::IET_DLG_LEVELUP(), {std::to_string(detail->LevelUpStars)}));
     }
     return;
   }
@@ -70,7 +70,7 @@ void EmpireAndRankUI::OnLevelupClick() {
   if (!home || !home->HasEnoughResource({resource, cost})) return;
   prompt->ConfirmUseRes(
       std::make_shared<CConfirmLevelUpByRes>(resource, cost),
-      text::format(LangMappingKeys::GetString("IET_DLG_LEVELUP_BYRES"),
+      text::format(LangMappingKeys::IET_DLG_LEVELUP_BYRES(),
                    {QuvUIUtility::ConvertResourceType(resource), std::to_string(cost)}),
       resource);
 }

@@ -53,8 +53,8 @@ void EmpireAndRankUI::RemoveInboxCard(const std::shared_ptr<QELMailData>& mail) 
   constexpr float fadeRate = 4;
   row->node().getOrAdd<CardFadeEffect>()->Play(0, fadeRate,
                                                {this, &EmpireAndRankUI::DoClearScrollItem});
-  SnsGlobal::instance()->popupTips->PushTip(
-      LangMappingKeys::GetString("notication_email_picked_hint"), Color{0, 1, 0});
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::notication_email_picked_hint(),
+                                            Color{0, 1, 0});
 }
 
 void EmpireAndRankUI::RemoveInviteCards() {
@@ -117,7 +117,7 @@ void EmpireAndRankUI::OnBattleLogCreated(ZVTools::ScrollItem* view) {
 void EmpireAndRankUI::InitPageInbox() {
   ShowMailList();
   const bool any = !PlayerManager::instance()->mails.empty();
-  m_BattleLogTip->text(any ? "" : LangMappingKeys::GetString("IET_NOMAIL"));
+  m_BattleLogTip->text(any ? "" : LangMappingKeys::IET_NOMAIL());
   if (any) FillPageInbox();
   markRead(SaveDataManager::SAVETIMESTAMP::Mail);
   m_MailTips->active(false);
@@ -148,7 +148,7 @@ void EmpireAndRankUI::OnInboxCardCreated(ZVTools::ScrollItem* view) {
 
 void EmpireAndRankUI::DoClearScrollItem(CardFadeEffect* effect) {
   if (auto* const row = effect->get<ZVTools::ScrollItem>()) mBattleLogView->RemoveItem(row);
-  if (mBattleLogView->IsEmpty()) m_BattleLogTip->text(LangMappingKeys::GetString("IET_NOMAIL"));
+  if (mBattleLogView->IsEmpty()) m_BattleLogTip->text(LangMappingKeys::IET_NOMAIL());
 }
 
 void EmpireAndRankUI::RemoveInboxCardCallback(CardFadeEffect* effect) { effect->node().destroy(); }

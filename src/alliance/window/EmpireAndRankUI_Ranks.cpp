@@ -117,7 +117,7 @@ void EmpireAndRankUI::InitPageTopPlayers() {
 void EmpireAndRankUI::InitPageTopCaesars() {
   ShowList(m_TopCaesarUIRoot, "IET_TIP");
   m_TopCaesarInfo->text(
-      text::format(LangMappingKeys::GetString("WM_TopCaesarRewardInfo"),
+      text::format(LangMappingKeys::WM_TopCaesarRewardInfo(),
                    {std::to_string(PlayerManager::instance()->CaesarReqiredPoint)}));
   m_TopRewardBG->active(true);
   *Pvp::UIOperation::HasPvp = false;

@@ -135,7 +135,7 @@ void EmpireAndRankUI::OnSnsRewardsReceived(const std::shared_ptr<ZVSnsEvent>& ev
     flag->can_reward = 0;
     flag->NotifyChanged();
   }
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("EWar_RewardHint"));
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::EWar_RewardHint());
 }
 
 std::shared_ptr<EWarData::FlagRewards> EmpireAndRankUI::GetRewards(int index) const {
@@ -154,10 +154,9 @@ void EmpireAndRankUI::FillEWarHistory() {
   const auto& past = EWar::EWarDataManager::Instance()->HistoryData();
   if (!past || past->code != 0) return;
   const EWarData::UnionData& own = past->my_union;
-  m_EmpireDetailTip->text(
-      text::format(LangMappingKeys::GetString("EWar_record"),
-                   {std::to_string(own.win), std::to_string(own.best_win_streak),
-                    std::to_string(own.win_streak)}));
+  m_EmpireDetailTip->text(text::format(
+      LangMappingKeys::EWar_record(), {std::to_string(own.win), std::to_string(own.best_win_streak),
+                                       std::to_string(own.win_streak)}));
   for (const auto& war : past->history) {
     const Ref<EWar::EWarHistoryCard> card =
         QuvUIUtility::CreateInstance(pfbEWarHistory.get(), pfbEWarHistory->node().parent());

@@ -14,7 +14,7 @@ void EmpireAwardDetailCardUI::Init(const Array<int>& awards, int start, int rank
   const Ref<Label> lines[] = {m_CaeserAward, m_PraetorAward, m_GoddessAward, m_ElderAward,
                               m_KnightAward};
   for (int i = 0; i < std::ssize(lines) && start + i < awards.size(); ++i) {
-    lines[i]->text(text::format(Conf::LangMappingKeys::GetString("IET_AWARD_DIAMOND_AWARD"),
+    lines[i]->text(text::format(Conf::LangMappingKeys::IET_AWARD_DIAMOND_AWARD(),
                                 {std::to_string(awards[start + i])}));
   }
   m_Background->color = rank % 2 == 1 ? kOddColor : kEvenColor;

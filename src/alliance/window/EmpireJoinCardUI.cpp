@@ -19,7 +19,7 @@ void EmpireJoinCardUI::Init(EmpireAndRankUI* hub, const std::shared_ptr<GuildJoi
   m_Requirement->text(EmpireAndRankUI::GetRequirementString(
       QuvUIUtility::ConvertJoinEmpireRequirementInv(data->RequirementId)));
   m_Members->text(
-      text::format(Conf::LangMappingKeys::GetString("IET_MEMBERS"),
+      text::format(Conf::LangMappingKeys::IET_MEMBERS(),
                    {std::to_string(data->MemberCount), std::to_string(data->MaxCount)}));
 }
 

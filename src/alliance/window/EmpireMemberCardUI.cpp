@@ -26,7 +26,7 @@ void EmpireMemberCardUI::Init(EmpireAndRankUI* hub,
   Init(data->NickName, "", QELUtility::PlayerExp2Level(data->Exp), data->ReputationPoint, hub);
   mData = data;
   const bool isMember = data->Job == PlayerManager::cJobMember;
-  m_Job->text(isMember && remainKnightCount >= 1 ? LangMappingKeys::GetString("IET_JOB_KNIGHT")
+  m_Job->text(isMember && remainKnightCount >= 1 ? LangMappingKeys::IET_JOB_KNIGHT()
                                                  : QuvUIUtility::ConvertJob(data->Job));
   if (isMember) --remainKnightCount;
   m_Index->text(std::to_string(index + 1));
@@ -37,8 +37,7 @@ void EmpireMemberCardUI::Init(EmpireAndRankUI* hub,
   m_ActivityLevelIron->node().localPosition({end + 25, menu.y, menu.z});
   m_offLineDays->node().localPosition({end + 52, menu.y - 6, menu.z});
   const int days = data->OffLineDays();
-  m_offLineDays->text((days >= 31 ? "30+" : std::to_string(days)) +
-                      LangMappingKeys::GetString("IET_Days"));
+  m_offLineDays->text((days >= 31 ? "30+" : std::to_string(days)) + LangMappingKeys::IET_Days());
   const PlayerData& player = *PlayerManager::instance()->Player;
   const bool away = data->GuildId == player.GuildInfo->GuildID && days > 2;
   m_ActivityLevelIron->node().active(away);
@@ -46,10 +45,10 @@ void EmpireMemberCardUI::Init(EmpireAndRankUI* hub,
 
   m_EmpirePoint->text(std::to_string(data->UnionAchievePoint));
   m_OriEmpirePoint->text(fmt::format("({})", data->ReputationPoint));
-  m_TroopsDonate->text(text::format(LangMappingKeys::GetString("IET_TROOPS_DONATE"),
-                                    {std::to_string(data->TroopsDonated)}));
-  m_StarsDonate->text(text::format(LangMappingKeys::GetString("IET_EMPIRECHALL_STARS"),
-                                   {std::to_string(data->StarsDonated)}));
+  m_TroopsDonate->text(
+      text::format(LangMappingKeys::IET_TROOPS_DONATE(), {std::to_string(data->TroopsDonated)}));
+  m_StarsDonate->text(
+      text::format(LangMappingKeys::IET_EMPIRECHALL_STARS(), {std::to_string(data->StarsDonated)}));
   const bool own = data->UID == player.GUID;
   m_MyBackground->node().active(own);
   m_Background->node().active(!own);

@@ -286,9 +286,8 @@ void EmpirePopupUI::OnKickClick() {
          GuildManager::instance()->KickMember(uid);
          EmpireDataCache::RemoveGuildDetailData(own().GuildInfo->GuildID);
        }},
-      text::format(LangMappingKeys::GetString("IET_CONFIRM_KICK"), {name}),
-      LangMappingKeys::GetString("SBM_WARNING"), LangMappingKeys::GetString("DC_YES"),
-      LangMappingKeys::GetString("DC_NO"), false);
+      text::format(LangMappingKeys::IET_CONFIRM_KICK(), {name}), LangMappingKeys::SBM_WARNING(),
+      LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO(), false);
 }
 
 void EmpirePopupUI::OnViewClick() {
@@ -349,7 +348,7 @@ void EmpirePopupUI::Init(const std::string& name, const std::string& promoteText
     button->active(more && (buttons & int(flag)) != 0);
   };
   const auto promote = [](const std::string& job) {
-    return text::format(LangMappingKeys::GetString("IET_PROMOTE"), {job});
+    return text::format(LangMappingKeys::IET_PROMOTE(), {job});
   };
   show(m_BtnVisit, Visit);
   show(m_BtnKick, Kick);

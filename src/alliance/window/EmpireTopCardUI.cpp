@@ -24,7 +24,7 @@ void EmpireTopCardUI::Init(EmpireAndRankUI* hub, const std::shared_ptr<GuildRank
   ShowMove(data->Rank, data->OldRank,
            {m_RankKeepIcon, m_RankRiseIcon, m_RankRiseLabel, m_RankFallIcon, m_RankFallLabel});
   m_Members->text(
-      text::format(Conf::LangMappingKeys::GetString("IET_MEMBERS"),
+      text::format(Conf::LangMappingKeys::IET_MEMBERS(),
                    {std::to_string(data->MemberCount), std::to_string(data->MaxCount)}));
   const bool own = data->GuildID == PlayerManager::instance()->Player->GuildInfo->GuildID;
   m_MyBackground->node().active(own);

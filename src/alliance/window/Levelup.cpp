@@ -17,12 +17,12 @@ using Conf::LangMappingKeys;
 
 // What a new level brings: members, and challenges.
 static std::string newsOf(int level) {
-  std::string message = text::format(LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTEXT1"),
-                                     {std::to_string(level + 14)});
+  std::string message =
+      text::format(LangMappingKeys::IET_DLG_LEVELUPSUCCESSTEXT1(), {std::to_string(level + 14)});
   for (const auto& challenge : LevelSaveData::Instance()->m_Challenges) {
     const Array<int>& limits = challenge->m_Limits;
     if ((limits.size() > 1 ? limits[1] : 0) != level) continue;
-    message += "\n" + text::format(LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTEXT2"),
+    message += "\n" + text::format(LangMappingKeys::IET_DLG_LEVELUPSUCCESSTEXT2(),
                                    {LangMappingKeys::GetString("ECN_" + challenge->m_MapId)});
   }
   return message;
@@ -49,11 +49,10 @@ void Levelup::response(int code) {
     const int level = ++player.GuildInfo->Level;
     mDcData = recordOf<LevelUpData>(mResponseData);
     if (mDcData->svRes) player.ChangeResByServerData(*mDcData->svRes);
-    SnsGlobal::instance()->dialogUI->InitSimple(
-        newsOf(level), LangMappingKeys::GetString("IET_DLG_LEVELUPSUCCESSTITLE"));
+    SnsGlobal::instance()->dialogUI->InitSimple(newsOf(level),
+                                                LangMappingKeys::IET_DLG_LEVELUPSUCCESSTITLE());
   } else {
-    SnsGlobal::instance()->dialogUI->InitSimple(
-        LangMappingKeys::GetString("IET_DLG_LEVELUPFAILED"));
+    SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::IET_DLG_LEVELUPFAILED());
   }
   ProcessingMask::Hide();
   if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();

@@ -19,12 +19,12 @@ void UpdateRankTime::onFrame() {
   time = 0;
   if (!txtTime) return;
   const PlayerManager& manager = *PlayerManager::instance();
-  const int awards = rankType == RankType::EmpireRank    ? manager.EmpireRankAwardTime
-                     : rankType == RankType::PlayerRank  ? manager.PlayerRankAwardTime
+  const int awards = rankType == RankType::EmpireRank   ? manager.EmpireRankAwardTime
+                     : rankType == RankType::PlayerRank ? manager.PlayerRankAwardTime
                      : rankType == RankType::CaesarRank ? manager.CaesarRankAwardTime
-                                                         : -1;
+                                                        : -1;
   const int now = num::round(SnsGlobal::instance()->GetServerTime());
-  if (awards == -1) return txtTime->text(Conf::LangMappingKeys::GetString("WM_EVENTNOTSTART"));
+  if (awards == -1) return txtTime->text(Conf::LangMappingKeys::WM_EVENTNOTSTART());
   if (awards < now) return SnsGameManager::instance()->NeedUpdateAwardTime();
   txtTime->text(QELUtility::ConvertToString(awards - now));
 }

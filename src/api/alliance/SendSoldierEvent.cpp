@@ -19,7 +19,7 @@ void tip(const std::string& words, Color color) {
 }
 
 void tellAward(const std::string& resourceKey, int amount) {
-  tip(text::format(LangMappingKeys::GetString("SCM_SoldierAwards"),
+  tip(text::format(LangMappingKeys::SCM_SoldierAwards(),
                    {LangMappingKeys::GetString(resourceKey), std::to_string(amount)}),
       {0, 1, 0});
 }
@@ -65,7 +65,7 @@ bool SendSoldierEvent::getData() {
   }
   if (gold == 0 && food == 0 && *sOverHintCount == 0) {
     ++*sOverHintCount;
-    tip(LangMappingKeys::GetString("SCM_MaxSoldiers"), {0.5f, 0.5f, 0.5f});
+    tip(LangMappingKeys::SCM_MaxSoldiers(), {0.5f, 0.5f, 0.5f});
   }
   return true;
 }

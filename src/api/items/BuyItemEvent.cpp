@@ -126,7 +126,7 @@ void InvBuyBagEvent::reinitGem() {
   if (capacity.isNone()) return;
   const int cells = jsToInt(capacity);
   if (cells >= ItemAssets::Instance()->maxCapacity) {
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("ITEM_TopLimit"));
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::ITEM_TopLimit());
   }
   if (UIHerosAndBags* const bag = UIHerosAndBags::sInstance()) bag->refreshBagCapacity(cells);
 }

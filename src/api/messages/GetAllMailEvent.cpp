@@ -47,8 +47,8 @@ std::string giftMessage(const JsonMap& record) {
   if (record.contains("content")) return words(record, "content");
   const std::string reason = words(record, "reward_reason");
   if (number(record, "msg_type") != 3) return "";
-  if (reason == "player_top100") return Conf::LangMappingKeys::GetString("WM_PLAYERRANKREWARD");
-  if (reason == "union_top3") return Conf::LangMappingKeys::GetString("WM_EMPIRERANKREWARD");
+  if (reason == "player_top100") return Conf::LangMappingKeys::WM_PLAYERRANKREWARD();
+  if (reason == "union_top3") return Conf::LangMappingKeys::WM_EMPIRERANKREWARD();
   return "";
 }
 

@@ -489,7 +489,7 @@ void BuildSceneManager::CheckAddiction() {
   const auto conf = Conf::GameSettingsConfManager::Instance()->GetConfig<WarningConf>();
   SnsGlobal::instance()->dialogUI->InitSimple(
       {this, &BuildSceneManager::ForceCloseGame},
-      text::format(LangMappingKeys::GetString("WM_AddictionHint"),
+      text::format(LangMappingKeys::WM_AddictionHint(),
                    {QELUtility::ConvertToString(notice->a_restTime)}),
       LangMappingKeys::DC_Message(), LangMappingKeys::DC_OK());
   run(DelayClose(conf ? conf->warningTime : 0));

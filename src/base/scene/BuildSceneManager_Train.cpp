@@ -77,7 +77,6 @@ bool sharedQueue() {
   return Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1;
 }
 
-
 void wrongKind(const char* message) { ZVTools::ZVGdb::E(message); }
 
 Deal dealOf(Where action, const QELBuilding& school, int id, int level) {
@@ -101,8 +100,8 @@ void BuildSceneManager::Train(int objectID) {
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, false);
   if (!price) return;
-  if (spell && factory->IsArmyFull(objectID, *Conf::MagicConfManager::Instance()->GetData(
-                                                 QELObjectID(objectID)))) {
+  if (spell && factory->IsArmyFull(
+                   objectID, *Conf::MagicConfManager::Instance()->GetData(QELObjectID(objectID)))) {
     return;
   }
   if (!HasEnoughResource(*price)) {
@@ -125,9 +124,9 @@ void BuildSceneManager::CancelTrain(int objectID) {
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, false);
   if (!price || !(spell ? factory->CancelTrain(objectID) : school->CancelTrain(objectID))) return;
-  Purse::earn({price->resource, spell ? price->amount / 2 : price->amount},
-              dealOf(spell ? Where::CancelMagic : Where::CancelArmy, *SelectedBuilding(), objectID,
-                     level));
+  Purse::earn(
+      {price->resource, spell ? price->amount / 2 : price->amount},
+      dealOf(spell ? Where::CancelMagic : Where::CancelArmy, *SelectedBuilding(), objectID, level));
 }
 
 bool BuildSceneManager::CompleteTrain(int objectID, const MapPos& birthPos,
@@ -177,7 +176,8 @@ void BuildSceneManager::FinishNow_Train(QELBuilding* building) {
                          : QELUtility::ConvertTrainTimeToGem(school->totalTime());
   }
   if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
-  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Train>(gems, building));
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+      std::make_shared<CConfirmUseDiamond_Train>(gems, building));
 }
 
 void BuildSceneManager::DoFinishNow_Train(QELBuilding* building) {
@@ -225,7 +225,7 @@ void BuildSceneManager::Research(int objectID) {
   if (price->resource == RESOURCE_Diamond) {
     return QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
         std::make_shared<CCResearch>(kind, price->amount, lab, objectID, level),
-        Conf::LangMappingKeys::GetString("WM_USEDIAMOND"), false);
+        Conf::LangMappingKeys::WM_USEDIAMOND(), false);
   }
   Purse::pay(*price, dealOf(Where::Research, *lab, objectID, level + 1));
   lab->StartResearch(objectID);
@@ -237,7 +237,8 @@ void BuildSceneManager::FinishNow_Research() {
   if (!lab) return wrongKind("error: this is not a laboratory!!!");
   const int gems = QELUtility::ConvertTimeToGem(lab->researchLeftTime());
   if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
-  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Research>(gems, lab));
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+      std::make_shared<CConfirmUseDiamond_Research>(gems, lab));
 }
 
 // The state of a hero in the shrine; none for one that does not recover there.
@@ -336,7 +337,9 @@ Ref<T> BuildSceneManager::Highest(int objectID) const {
   return dynamic_cast<T*>(best.get());
 }
 
-Ref<Barracks> BuildSceneManager::GetHighestLevelBarrack() { return Highest<Barracks>(BID_Barracks); }
+Ref<Barracks> BuildSceneManager::GetHighestLevelBarrack() {
+  return Highest<Barracks>(BID_Barracks);
+}
 
 Ref<AlchemyFactory> BuildSceneManager::GetHighestLevelAlchemyFactory() {
   return Highest<AlchemyFactory>(BID_AlchemyFactory);

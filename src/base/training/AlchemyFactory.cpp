@@ -195,8 +195,7 @@ bool AlchemyFactory::IsArmyFull(int objectID, const Conf::MagicBaseConf& magic) 
     if (const auto entry = find(*list, objectID)) held += entry->num();
   }
   if (held + 1 <= magic.maxBuild) return false;
-  SnsGlobal::instance()->popupTips->PushTipDefault(
-      Conf::LangMappingKeys::GetString("WM_Magic_Limit_Warning"));
+  SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::WM_Magic_Limit_Warning());
   return true;
 }
 

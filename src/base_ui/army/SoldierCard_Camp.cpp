@@ -136,15 +136,15 @@ void SoldierCard_Camp::InitDeleteArmy(const DeleteDlg& callback) {
 }
 
 void SoldierCard_Camp::OnRemovedArmyClick() {
-  SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, &SoldierCard_Camp::RemoveArmy}, LangMappingKeys::GetString("WM_Removed_ReinforceArmy"),
-      LangMappingKeys::GetString("SBM_WARNING"));
+  SnsGlobal::instance()->dialogUI->InitComplex({this, &SoldierCard_Camp::RemoveArmy},
+                                               LangMappingKeys::WM_Removed_ReinforceArmy(),
+                                               LangMappingKeys::SBM_WARNING());
 }
 
 void SoldierCard_Camp::OnRemovedCampArmy() {
   SnsGlobal::instance()->dialogUI->InitComplex({this, &SoldierCard_Camp::RemoveCampArmy},
-                                               LangMappingKeys::GetString("New_Barrack_Cancel"),
-                                               LangMappingKeys::GetString("SBM_WARNING"));
+                                               LangMappingKeys::New_Barrack_Cancel(),
+                                               LangMappingKeys::SBM_WARNING());
 }
 
 void SoldierCard_Camp::Leave() {
@@ -183,7 +183,7 @@ void SoldierCard_Camp::ShowCastleSpace() {
   if (!mSpaceBar) return;
   const int used = building->curHoursed(), all = building->housingSpace();
   mSpaceBar->description->text(
-      fmt::format("{}:{}/{}", LangMappingKeys::GetString("IBI_TOTALTROOPSPACE"), used, all));
+      fmt::format("{}:{}/{}", LangMappingKeys::IBI_TOTALTROOPSPACE(), used, all));
   mSpaceBar->progressBar->fill(all > 0 ? float(used) / float(all) : 0);
 }
 

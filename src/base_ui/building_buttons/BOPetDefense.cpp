@@ -52,7 +52,7 @@ void BOPetDefense::OnClick() {
     return;
   }
   DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
-  const std::string title = LangMappingKeys::GetString("DC_Prompt");
+  const std::string title = LangMappingKeys::DC_Prompt();
   if (serverNow() >= post->free_end_time) {
     dialog.InitComplex({this, &BOPetDefense::OnCancelConfirm},
                        LangMappingKeys::GetString("WM_CancelPetDefenseHint"), title);

@@ -89,9 +89,9 @@ void BOShifter::RefreshUI() {
   if (mHellTower) {
     txtMode->text(LangMappingKeys::GetString("PM_" + enumText(mHellTower->attackMode())));
   } else if (mGuardianEagle && mGuardianEagle->attackMode() == TARGETS_Ground) {
-    txtMode->text(LangMappingKeys::GetString("TT_GROUND"));
+    txtMode->text(LangMappingKeys::TT_GROUND());
   } else if (mGuardianEagle && mGuardianEagle->attackMode() == TARGETS_GroundAndAir) {
-    txtMode->text(LangMappingKeys::GetString("TT_BOTH_SHORT"));
+    txtMode->text(LangMappingKeys::TT_BOTH_SHORT());
   }
 }
 

@@ -36,8 +36,8 @@ void BOUpgrade::Init(QELBuilding* building) {
                                {RESOURCE_Iron, ironIcon},
                                {RESOURCE_Arena_Coin, arenaIcon}});
   const Ref<TownCenter> town = QELCamera::instance()->activeSceneManager()->townCenter();
-  const int needed = Conf::BuildingConfManager::Instance()->GetBuildingTownLevel(
-      building->objectID, building->level());
+  const int needed = Conf::BuildingConfManager::Instance()->GetBuildingTownLevel(building->objectID,
+                                                                                 building->level());
   mEnoughTownCenterLevel = town && town->level() >= needed;
 }
 
@@ -93,13 +93,13 @@ DESCRIBE(BOSell, BuildingOperate) { HANDLERS(OnClick); }
 static std::string wordFor(Resource resource) {
   switch (resource) {
     case RESOURCE_Gold:
-      return LangMappingKeys::GetString("RT_GOLD");
+      return LangMappingKeys::RT_GOLD();
     case RESOURCE_Food:
-      return LangMappingKeys::GetString("RT_FOOD");
+      return LangMappingKeys::RT_FOOD();
     case RESOURCE_Diamond:
-      return LangMappingKeys::GetString("RT_DIAMOND");
+      return LangMappingKeys::RT_DIAMOND();
     case RESOURCE_Iron:
-      return LangMappingKeys::GetString("RT_IRON");
+      return LangMappingKeys::RT_IRON();
     default:
       return "";
   }
@@ -108,11 +108,11 @@ static std::string wordFor(Resource resource) {
 void BOSell::OnClick() {
   if (mBuilding->EquipItemData()) return mBuilding->SellDefenseItem();
   const std::string question =
-      text::format(LangMappingKeys::GetString("MSG_SUREFORSELL"),
+      text::format(LangMappingKeys::MSG_SUREFORSELL(),
                    {LangMappingKeys::GetString(mBuilding->name()), mBuilding->sellPrice(),
                     wordFor(mBuilding->upgradeResource())});
   SnsGlobal::instance()->dialogUI->InitComplex({this, &BOSell::OnConfirm}, question,
-                                               LangMappingKeys::GetString("MSG_SUREFORSELLTITLE"));
+                                               LangMappingKeys::MSG_SUREFORSELLTITLE());
 }
 
 void BOSell::OnConfirm(bool ret) {

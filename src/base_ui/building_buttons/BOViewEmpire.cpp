@@ -65,7 +65,7 @@ void BOUnionHelp::Init(QELBuilding* building) {
   if (serverNow() < again) {
     grey(1);
     txtInfo->text("");
-    countdown->SetPreText(LangMappingKeys::GetString("EWAR_REMAIN_TIME"));
+    countdown->SetPreText(LangMappingKeys::EWAR_REMAIN_TIME());
     countdown->SetEndTime(again);
   } else if (asked->currentRequestTime >= constants->GetConfField(cTimeKey)) {
     grey(1);

@@ -79,13 +79,12 @@ void BuildingInfoUI::Init(QELBuilding* building, bool upRune) {
   if (dynamic_cast<TrapBase*>(building) || dynamic_cast<QELVipShip*>(building)) {
     m_Title->text(name);
   } else {
-    const std::string level = LangMappingKeys::GetString("IBI_LEVEL");
+    const std::string level = LangMappingKeys::IBI_LEVEL();
     m_Title->text(fmt::format("{} ({} {})", name, level, building->level()));
-    CreateAttriBar(cHPSpriteName, LangMappingKeys::GetString("IBI_HP"), building->curHP(),
+    CreateAttriBar(cHPSpriteName, LangMappingKeys::IBI_HP(), building->curHP(),
                    building->totalHP());
   }
-  mBuildingIconView =
-      CreateBuildingIcon(building->objectID, building->level(), m_BuildingIconRoot);
+  mBuildingIconView = CreateBuildingIcon(building->objectID, building->level(), m_BuildingIconRoot);
   m_Intro->node().active(true);
   m_Intro->text(building->Intro());
   InitLargeBackground();
@@ -190,9 +189,8 @@ void BuildingInfoUI::CreateAttriBar(const std::string& icon, const std::string& 
 void BuildingInfoUI::CreateAttriBar(const std::string& icon, const std::string& attrName,
                                     int currentValue, float progressRate,
                                     const std::string& suffix) {
-  AdjustAttriBar(BuildingInfoAttriBar::CreateInstance(m_AttriBarPrefab, m_AttrDataParent, icon,
-                                                      attrName, currentValue, progressRate,
-                                                      suffix));
+  AdjustAttriBar(BuildingInfoAttriBar::CreateInstance(
+      m_AttriBarPrefab, m_AttrDataParent, icon, attrName, currentValue, progressRate, suffix));
 }
 
 void BuildingInfoUI::CreateUpgradeAttriBar(const std::string& icon, const std::string& attrName,

@@ -224,8 +224,7 @@ void BuildingInfoUI::InitMilitaryCamp(MilitaryCamp* building, InfoMode mode) {
 
 void BuildingInfoUI::InitSoldierView(const Armies& armies) {
   const auto players = PlayerManager::instance();
-  const PlayerData& owner =
-      sceneAs<BuildSceneManager>() ? *players->Player : *players->Opponent;
+  const PlayerData& owner = sceneAs<BuildSceneManager>() ? *players->Player : *players->Opponent;
   for (const auto& army : armies) {
     const auto card = newCard(m_CampSoldierCardPrefab, m_TroopCardsGrid->node());
     card->Init(nullptr, army->avatar_id, army->mNum, owner.GetSoldierLevel(army->avatar_id),
@@ -271,7 +270,7 @@ static std::string fasterTraining(int troop) {
   if (!known) return "";
   const int time =
       Conf::AvatarConfManager::Instance()->GetTrainingTime(troop, known->barrackCount + 1);
-  return LangMappingKeys::GetString("New_Barrack_info5") + ": " + QELUtility::ConvertToString(time);
+  return LangMappingKeys::New_Barrack_info5() + ": " + QELUtility::ConvertToString(time);
 }
 
 void BuildingInfoUI::InitTrainingBuilding(TrainingBuilding* building, InfoMode mode) {

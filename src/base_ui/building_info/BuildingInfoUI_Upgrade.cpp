@@ -37,11 +37,11 @@ void BuildingInfoUI::InitUpgradeUI(QELBuilding* building, bool enoughResource,
   if (uiReqRuneAcc) uiReqRuneAcc->node().active(false);
   m_LeftEffectRoot->active(false);
   const int level = building->level();
-  m_Title->text(text::format(LangMappingKeys::GetString("IBI_UPGRADETITLE"),
+  m_Title->text(text::format(LangMappingKeys::IBI_UPGRADETITLE(),
                              {LangMappingKeys::GetString(building->name()), level + 1}));
   const auto data = GetUpgradeData<Conf::BuildingUpgradeConf>(building->objectID, level);
-  CreateUpgradeAttriBar(cHPSpriteName, LangMappingKeys::GetString("IBI_HP"),
-                        data.current->hitPoints, data.next->hitPoints, data.max->hitPoints);
+  CreateUpgradeAttriBar(cHPSpriteName, LangMappingKeys::IBI_HP(), data.current->hitPoints,
+                        data.next->hitPoints, data.max->hitPoints);
   mBuildingIconView = CreateBuildingIcon(building->objectID, level + 1, m_BuildingIconRoot);
   m_Intro->node().active(true);
   m_Intro->text(building->Intro());
@@ -83,15 +83,14 @@ std::array<std::shared_ptr<Conf::BuildingUpgradeConf>, 3> BuildingInfoUI::GetUpg
 static PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
 
 static std::string levelTip(const QELBuilding& building) {
-  const int level = BuildingConfManager::Instance()->GetBuildingTownLevel(building.objectID,
-                                                                          building.level());
-  return text::format(LangMappingKeys::GetString("IST_LEVELLIMIT"), {level});
+  const int level =
+      BuildingConfManager::Instance()->GetBuildingTownLevel(building.objectID, building.level());
+  return text::format(LangMappingKeys::IST_LEVELLIMIT(), {level});
 }
 
 // A town centre that grows faster than its defences brings opponents that are too strong.
 static bool weaklyDefended(int townLevel) {
-  static constexpr std::array<int, 9> enough = {49,   249,  714,   1591, 3364,
-                                                6001, 9949, 15156, 23304};
+  static constexpr std::array<int, 9> enough = {49, 249, 714, 1591, 3364, 6001, 9949, 15156, 23304};
   if (townLevel < 1 || townLevel > static_cast<int>(enough.size())) return false;
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
   return Conf::ArmoyTalentConfManager::Instance()->CulculateDefenceBuildingPoint(scene) <=
@@ -106,7 +105,7 @@ void BuildingInfoUI::OnUpgradeClick() {
         mBuilding->objectID, mBuilding->level());
     if (player().GetLevel() < needed) {
       return tips().PushTipDefault(
-          text::format(LangMappingKeys::GetString("IST_PLAYER_LEVEL_LACK"), {needed}));
+          text::format(LangMappingKeys::IST_PLAYER_LEVEL_LACK(), {needed}));
     }
   }
   if (mBuilding->objectID != BID_TownCenter || !weaklyDefended(mBuilding->level())) {
@@ -130,13 +129,13 @@ void BuildingInfoUI::BuildingUpgrade(bool ret) {
   if (!mEnoughTownCenterLevel) {
     std::string tip = levelTip(*mBuilding);
     if (dynamic_cast<QelPet::QelPetTower*>(mBuilding.get())) {
-      tip += QelPet::PetManager::Instance()->PetRequiredDesc(mBuilding->objectID,
-                                                             mBuilding->level());
+      tip +=
+          QelPet::PetManager::Instance()->PetRequiredDesc(mBuilding->objectID, mBuilding->level());
     }
     return tips().PushTipDefault(tip);
   }
   if (mBuilding->upgradeResource() == RESOURCE_WarPoints && !mEnoughResource) {
-    return tips().PushTipDefault(LangMappingKeys::GetString("IST_WARPOINTS_LACK"));
+    return tips().PushTipDefault(LangMappingKeys::IST_WARPOINTS_LACK());
   }
   if (UIState() == State::Opening || UIState() == State::Closing) return;
   if (!mUpgradeRune) {

@@ -65,11 +65,11 @@ void UIDefenseItemPost::OnDefenseItemClick(BOAccItem* card) {
 }
 
 void UIDefenseItemPost::OnSelectConfirmClick() {
-  if (!mSelItemCode.empty()) OnSetDefenseItemConfirm(Conf::LangMappingKeys::GetString("DC_YES"));
+  if (!mSelItemCode.empty()) OnSetDefenseItemConfirm(Conf::LangMappingKeys::DC_YES());
 }
 
 void UIDefenseItemPost::OnSetDefenseItemConfirm(const std::string& msg) {
-  if (msg != Conf::LangMappingKeys::GetString("DC_YES") || !mTgtBuild || mUiPending) return;
+  if (msg != Conf::LangMappingKeys::DC_YES() || !mTgtBuild || mUiPending) return;
   mUiPending = true;
   QuvData::DefenseItemManager::Instance()->SendApplyDefenseItemEvent(
       mTgtBuild->uID, mSelItemCode, {this, &UIDefenseItemPost::OnEquipDefenseItemReceived});

@@ -44,8 +44,9 @@ static std::shared_ptr<VirtualSceneSimulator> Layout() {
 UIBuildCardManager* UIBuildCardManager::sInstance() { return *live<UIBuildCardManager>; }
 
 void UIBuildCardManager::Open() {
-  *live<UIBuildCardManager> = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->pfbUIBuildCardManager.get(),
-                                          QuvGameManager::instance()->ShopUI->parent());
+  *live<UIBuildCardManager> =
+      QuvUIUtility::CreateInstance(PrefabAssets::Instance()->pfbUIBuildCardManager.get(),
+                                   QuvGameManager::instance()->ShopUI->parent());
   (*live<UIBuildCardManager>)->node().active(true);
   (*live<UIBuildCardManager>)->Init();
 }
@@ -72,9 +73,8 @@ void UIBuildCardManager::OnCollectDataComplete(
     const std::vector<std::shared_ptr<BuildCardData>>& cards,
     const std::vector<std::shared_ptr<ObjectData>>& saved) {
   for (const auto& data : cards) {
-    const Ref<UIBuildCard> card =
-        QuvUIUtility::CreateInstance(pfbCard.get(), pfbCard->node().parent(), {},
-                                     pfbCard->node().localScale());
+    const Ref<UIBuildCard> card = QuvUIUtility::CreateInstance(
+        pfbCard.get(), pfbCard->node().parent(), {}, pfbCard->node().localScale());
     card->node().active(true);
     mUiBldCards.push_back(card);
     card->Init(data, {this, &UIBuildCardManager::OnSelectedCardChanged});
@@ -156,9 +156,9 @@ void UIBuildCardManager::RecycleBuildData(const std::shared_ptr<ObjectData>& rec
 
 void UIBuildCardManager::OnHomeClone() {
   SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, &UIBuildCardManager::CloneHome}, LangMappingKeys::GetString("EWar_CloneHint"),
-      LangMappingKeys::GetString("Btn_CloneHome"), LangMappingKeys::GetString("DC_YES"),
-      LangMappingKeys::GetString("DC_CANCEL"), false);
+      {this, &UIBuildCardManager::CloneHome}, LangMappingKeys::EWar_CloneHint(),
+      LangMappingKeys::Btn_CloneHome(), LangMappingKeys::DC_YES(), LangMappingKeys::DC_CANCEL(),
+      false);
 }
 
 void UIBuildCardManager::CloneHome(bool ret) {
@@ -198,9 +198,8 @@ void UIBuildCardManager::OnGetEWarBattleMap() { Layout()->GetEWarMap(); }
 void UIBuildCardManager::OnLaterCompleteClick() {
   if (!Layout()->HasChanges()) return ExitWithWarning(false);
   SnsGlobal::instance()->dialogUI->InitComplex(
-      {this, &UIBuildCardManager::ExitWithWarning}, LangMappingKeys::GetString("EWar_SaveMapHint"),
-      LangMappingKeys::GetString("SBM_WARNING"), LangMappingKeys::GetString("DC_OK"),
-      LangMappingKeys::GetString("DC_NO"), false);
+      {this, &UIBuildCardManager::ExitWithWarning}, LangMappingKeys::EWar_SaveMapHint(),
+      LangMappingKeys::SBM_WARNING(), LangMappingKeys::DC_OK(), LangMappingKeys::DC_NO(), false);
 }
 
 void UIBuildCardManager::ExitWithWarning(bool ok) {

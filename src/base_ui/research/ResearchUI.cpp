@@ -108,8 +108,8 @@ void ResearchItemCard::Init(ResearchUI* root, int objID, int laboratoryLevel) {
   spriteRes->picture(QuvUIUtility::ConvertResourceType2Constant(step.resource));
   if (step.isLast) {
     ShowPart(maxLevelRoot);
-    maxLevelTip->text(LangMappingKeys::GetString("LAB_MAXLEVEL"));
-    mTapTip = LangMappingKeys::GetString("LAB_MAXLEVELWARING");
+    maxLevelTip->text(LangMappingKeys::LAB_MAXLEVEL());
+    mTapTip = LangMappingKeys::LAB_MAXLEVELWARING();
   } else if (laboratoryLevel >= step.laboratoryLevel) {
     ShowPart(enableRoot);
     mUpgradeResource = step.resource;
@@ -143,7 +143,7 @@ void ResearchItemCard::HideCard() {
   if (!spell || spell->enable >= 0) return;
   SoldierCard_Train::SetSoldierStars(pfbStar, mLvStars, 0);
   ShowPart(disableRoot);
-  disableTip->text(LangMappingKeys::GetString("ITT_MAGIC_LOCK"));
+  disableTip->text(LangMappingKeys::ITT_MAGIC_LOCK());
   mEnable = false;
 }
 

@@ -56,7 +56,7 @@ void BarrackTrainSoldierCard::OnDataChanged() {
         text::format(LangMappingKeys::GetString(isDark ? "ITT_DARK_LEVELLIMIT" : "ITT_LEVELLIMIT"),
                      {mNeedBarrackLv});
   } else if (mForbidTrain) {
-    reason = LangMappingKeys::GetString("ITT_NOMORESPACE");
+    reason = LangMappingKeys::ITT_NOMORESPACE();
   }
   txtTips->text(reason);
   sprIcon->color = Color(1, 1, 1, reason.empty() ? 1 : 0.5f);

@@ -51,7 +51,8 @@ DESCRIBE(IntegratedTrainingUI, Component, ITouchListener, Gof::IQelObserver) {
 void IntegratedTrainingUI::Open() {
   if (!*live<IntegratedTrainingUI>) {
     const Node& shop = *QuvGameManager::instance()->ShopUI;
-    *live<IntegratedTrainingUI> = QuvUIUtility::OpenResUI<IntegratedTrainingUI>(shop.parent(), cResName);
+    *live<IntegratedTrainingUI> =
+        QuvUIUtility::OpenResUI<IntegratedTrainingUI>(shop.parent(), cResName);
     (*live<IntegratedTrainingUI>)->node().siblingIndex(shop.siblingIndex() + 1);
   }
   (*live<IntegratedTrainingUI>)->node().active(true);
@@ -87,10 +88,9 @@ void IntegratedTrainingUI::InitView(const std::shared_ptr<QuvData::IntegratedTra
 
 void IntegratedTrainingUI::OnDataChanged() {
   if (!mData || !node().activeInScene()) return;
-  m_CapacityTip->text(
-      text::format(LangMappingKeys::GetString("ITT_CAPACITY"),
-                   {mData->OccupiedCampSpacing() + mData->trainingSpacing,
-                    mData->trainingTotalSpacing + mData->TotalCampSpacing()}));
+  m_CapacityTip->text(text::format(LangMappingKeys::ITT_CAPACITY(),
+                                   {mData->OccupiedCampSpacing() + mData->trainingSpacing,
+                                    mData->trainingTotalSpacing + mData->TotalCampSpacing()}));
   ShowQueue(mData->completeTrainList, true, 0);
   ShowQueue(mData->trainList, false, static_cast<int>(mData->completeTrainList.size()));
   std::erase_if(mTrainingSoldierCards, [](const Ref<ProcessTrainSoldierCard>& card) {
@@ -251,8 +251,7 @@ void IntegratedTrainingUI::DoFinishNow_Train() {
 }
 
 void IntegratedTrainingUI::OnTrainingCardClick(Node* /*button*/) {
-  const auto item =
-      ItemDataManager::Instance()->GetFirstItemByCode(TrainingUI::TrainingCardCode());
+  const auto item = ItemDataManager::Instance()->GetFirstItemByCode(TrainingUI::TrainingCardCode());
   if (!CanFinishNow() || !item || item->stack < 1) return;
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<TrainingUI::UseAccTrainingEvent>();
@@ -276,7 +275,7 @@ void IntegratedTrainingUI::OnInfoClick(int aid) {
 }
 
 void IntegratedTrainingUI::OnReturnClick() {
-  m_Title->text(LangMappingKeys::GetString("OH_TRAIN"));
+  m_Title->text(LangMappingKeys::OH_TRAIN());
   m_TrainingRoot->active(true);
   m_TrainingAdvRoot->active(true);
   m_InfoUI->node().active(false);

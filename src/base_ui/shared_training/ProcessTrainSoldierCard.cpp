@@ -61,7 +61,7 @@ void ProcessTrainSoldierCard::OnDataChanged() {
   Node& progress = *sprBarProg->node().parent();
   if (mIsComplete) {
     progress.active(false);
-    txtLeftTime->text(Conf::LangMappingKeys::GetString("New_Barrack_info6"));
+    txtLeftTime->text(Conf::LangMappingKeys::New_Barrack_info6());
   } else if (!IsHead()) {
     progress.active(true);
     txtLeftTime->text("");

@@ -63,9 +63,8 @@ void LayOut(const Ref<Card>& pfb) {
 template <class Card, class Test>
 Ref<Card> CardFor(std::vector<Ref<Card>>& cards, const Ref<Card>& pfb, const Test& test) {
   const auto known = std::ranges::find_if(cards, test);
-  const Ref<Card> card = known != cards.end()
-                             ? *known
-                             : QuvUIUtility::CreateInstance(pfb.get(), pfb->node().parent());
+  const Ref<Card> card =
+      known != cards.end() ? *known : QuvUIUtility::CreateInstance(pfb.get(), pfb->node().parent());
   if (known == cards.end()) cards.push_back(card);
   card->node().active(true);
   return card;
@@ -133,10 +132,9 @@ void SummaryTrainingUI::InitSoldierList(const Ref<SoldierCard_Camp>& pfb, Soldie
 
 void SummaryTrainingUI::InitMagicList() {
   Hide(mMagicCards);
-  const Ref<AlchemyFactory> factory =
-      QELCamera::instance()->activeSceneManager()->alchemyFactory();
+  const Ref<AlchemyFactory> factory = QELCamera::instance()->activeSceneManager()->alchemyFactory();
   if (!factory) {
-    txtMagic->text(LangMappingKeys::GetString("New_Barrack_Info2"));
+    txtMagic->text(LangMappingKeys::New_Barrack_Info2());
     return;
   }
   txtMagic->text(Filled("ITT_MAGIC_TITLE", factory->curUnitNum() + factory->CompleteUnitNum(),
@@ -168,8 +166,8 @@ void SummaryTrainingUI::InitHeroList() {
 
 Ref<HeroIcon> SummaryTrainingUI::NewHeroCard(HeroCards& cards, const Ref<HeroIcon>& pfb, int heroId,
                                              int index) {
-  const Ref<HeroIcon> card = CardFor(
-      cards, pfb, [&](const Ref<HeroIcon>& known) { return known->HeroId() == heroId; });
+  const Ref<HeroIcon> card =
+      CardFor(cards, pfb, [&](const Ref<HeroIcon>& known) { return known->HeroId() == heroId; });
   card->node().siblingIndex(index);
   const Ref<Shrine> shrine = FirstShrine();
   const auto state = shrine ? shrine->heroStateDict().get(QELObjectID(heroId)) : nullptr;
@@ -185,7 +183,7 @@ void SummaryTrainingUI::InitSupportList() {
   const Ref<EmpireCastle> castle = QELCamera::instance()->activeSceneManager()->empireCastle();
   btnRequest->node().active(false);
   if (!castle) {
-    txtSupport->text(LangMappingKeys::GetString("New_Barrack_Info3"));
+    txtSupport->text(LangMappingKeys::New_Barrack_Info3());
     return;
   }
   txtSupport->text(Filled("New_Barrack_Info3", castle->curHoursed(), castle->housingSpace()));

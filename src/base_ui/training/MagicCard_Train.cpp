@@ -36,8 +36,7 @@ void MagicCard_Train::ShowLevel(int level) {
 
 std::string MagicCard_Train::LevelLimit() const {
   const auto spell = Conf::MagicConfManager::Instance()->GetData(QELObjectID(mId));
-  return text::format(LangMappingKeys::GetString("ITT_MAGIC_LEVEL_LIMIT"),
-                      {spell ? spell->alchemyLevel : 0});
+  return text::format(LangMappingKeys::ITT_MAGIC_LEVEL_LIMIT(), {spell ? spell->alchemyLevel : 0});
 }
 
 void MagicCard_Train::HideCard() {
@@ -46,7 +45,7 @@ void MagicCard_Train::HideCard() {
   Show(mUnavailableReason == UnavailableReason::None ? UnavailableReason::LevelLimited
                                                      : mUnavailableReason);
   m_BtnInfo->active(false);
-  m_RequirementText->text(LangMappingKeys::GetString("ITT_MAGIC_LOCK"));
+  m_RequirementText->text(LangMappingKeys::ITT_MAGIC_LOCK());
   if (auto* const touch = get<BoxCollider>()) touch->enabled(false);
 }
 

@@ -50,7 +50,7 @@ std::string MagicTrainingInfoUI::Init(int id) {
   m_TrainingTimeValue->text(QELUtility::ConvertToString(row->trainingTime()));
   m_Intro->text(LangMappingKeys::GetString("INTRO_" + enumText(spell)));
   return fmt::format("{} ({} {})", QuvUIUtility::ConvertSoldierName(row->name),
-                     LangMappingKeys::GetString("ITT_LEVEL"), level);
+                     LangMappingKeys::ITT_LEVEL(), level);
 }
 
 void MagicTrainingInfoUI::AddRow(const std::string& icon, const std::string& text, float current,

@@ -84,10 +84,9 @@ void MagicTrainingUI::AddCard(QELObjectID id, bool available) {
   if (available) {
     card->Init(this, id, 0, row->trainingCost, row->trainingResource, level, spell->name);
   } else {
-    card->Init(
-        this, id, 0, spell->name,
-        text::format(LangMappingKeys::GetString("ITT_MAGIC_LEVEL_LIMIT"), {spell->alchemyLevel}),
-        UnavailableReason::LevelLimited);
+    card->Init(this, id, 0, spell->name,
+               text::format(LangMappingKeys::ITT_MAGIC_LEVEL_LIMIT(), {spell->alchemyLevel}),
+               UnavailableReason::LevelLimited);
   }
 }
 
@@ -101,15 +100,14 @@ void MagicTrainingUI::UpdateCards() {
       if (used < room) {
         card->UpdateData(0, row->trainingCost, row->trainingResource, level);
       } else {
-        card->UpdateData(LangMappingKeys::GetString("ITT_MAGIC_NOMORESPACE"),
-                         UnavailableReason::NoSpace);
+        card->UpdateData(LangMappingKeys::ITT_MAGIC_NOMORESPACE(), UnavailableReason::NoSpace);
       }
     }
     dynamic_cast<MagicCard_Train&>(*card).HideCard();
   }
   ShowQueue(std::dynamic_pointer_cast<AlchemyData>(factory.BuildingData())->trainList,
             m_TrainingMagicCardContainers, *m_TrainingMagicCardPrefab);
-  ShowTitle(fmt::format("{} {}/{}", LangMappingKeys::GetString("ITT_MAGIC_TITLE"), used, room));
+  ShowTitle(fmt::format("{} {}/{}", LangMappingKeys::ITT_MAGIC_TITLE(), used, room));
 }
 
 void MagicTrainingUI::UpdateHousingSpace() {
@@ -118,7 +116,7 @@ void MagicTrainingUI::UpdateHousingSpace() {
     training += factory->curUnitNum();
     total += factory->housingSpace();
   }
-  m_CapacityTip->text(text::format(LangMappingKeys::GetString("ITT_CAPACITY"), {training, total}));
+  m_CapacityTip->text(text::format(LangMappingKeys::ITT_CAPACITY(), {training, total}));
   mCanFinishNow = Factory().housingSpace() >= Factory().curUnitNum();
   CheckTrainingCardState();
   if (mCanFinishNow) {
@@ -206,8 +204,8 @@ void MagicTrainingUI::OnCancelTrain(int id) {
   if (!TrainingUI::MayCancel(id)) return;
   mContinuesTaps.clear();  // the question comes once
   SnsGlobal::instance()->dialogUI->InitComplex({this, &MagicTrainingUI::OnCancelConfirm},
-                                               LangMappingKeys::GetString("ITT_CANCEL_TIP"),
-                                               LangMappingKeys::GetString("ITT_CANCEL_TITLE"));
+                                               LangMappingKeys::ITT_CANCEL_TIP(),
+                                               LangMappingKeys::ITT_CANCEL_TITLE());
 }
 
 void MagicTrainingUI::OnCancelConfirm(bool result) {

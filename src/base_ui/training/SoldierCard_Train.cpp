@@ -47,8 +47,7 @@ void SoldierCard_Train::ShowLevel(int level) { SetSoldierStars(pfbStar, mLvStars
 
 std::string SoldierCard_Train::LevelLimit() const {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(mId));
-  return text::format(Conf::LangMappingKeys::GetString("ITT_LEVELLIMIT"),
-                      {troop ? troop->barrackLevel : 0});
+  return text::format(Conf::LangMappingKeys::ITT_LEVELLIMIT(), {troop ? troop->barrackLevel : 0});
 }
 
 void SoldierCard_Train::OnPress(bool isDown) {

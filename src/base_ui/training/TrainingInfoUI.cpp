@@ -44,8 +44,7 @@ static std::string FavoritesOf(const Conf::AvatarConf& troop) {
   std::string words = QuvUIUtility::ConvertFavoriteTarget(troop.favoriteTarget);
   for (const QELObjectID id : troop.CustomFavoriteTypes()) words += "," + NameOf(id);
   if (troop.additionalEffect >= 2) {
-    words +=
-        fmt::format("({}X{})", LangMappingKeys::GetString("ITT_DAMAGE"), troop.additionalEffect);
+    words += fmt::format("({}X{})", LangMappingKeys::ITT_DAMAGE(), troop.additionalEffect);
   }
   return words;
 }
@@ -91,7 +90,7 @@ std::string TrainingInfoUI::Init(int id) {
     blessings->addToSoldierInfo(id);
   }
   return fmt::format("{} ({} {})", QuvUIUtility::ConvertSoldierName(troop->name),
-                     LangMappingKeys::GetString("ITT_LEVEL"), level);
+                     LangMappingKeys::ITT_LEVEL(), level);
 }
 
 // In the shared queue it depends on how many barracks can train the troop.

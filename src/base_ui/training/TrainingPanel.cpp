@@ -284,7 +284,7 @@ void TrainingPanel::OnFinishNow() {
   const Ref<BuildSceneManager> scene = homeScene();
   if (!scene) return;
   if (!mCanFinishNow) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString("ITT_NOMORESPACE"));
+    SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::ITT_NOMORESPACE());
     return;
   }
   AwaitPayment(*scene);

@@ -42,9 +42,7 @@ void TrainingQueueCard::UpdateRemainTime(float progress, const std::string& rema
   const bool runs = !remainTime.empty();
   m_RemainTimeRoot->active(runs);
   if (runs) m_Progress->fill(progress);
-  m_RemainTime->text(runs           ? remainTime
-                     : progress < 0 ? Conf::LangMappingKeys::GetString("ITT_STOPPED")
-                                    : "");
+  m_RemainTime->text(runs ? remainTime : progress < 0 ? Conf::LangMappingKeys::ITT_STOPPED() : "");
 }
 
 void TrainingQueueCard::OnPress(bool isDown) {

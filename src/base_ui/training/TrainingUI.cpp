@@ -82,8 +82,8 @@ void TrainingUI::AddCard(QELObjectID id, bool available) {
   mCards[id] = card;
   if (available) {
     const Conf::AvatarUpgradeConfig& row = rowOf(*troop);
-    card->Init(this, id, 0, row.trainingCost, row.trainingResource,
-               player().GetSoldierLevel(id), troop->name);
+    card->Init(this, id, 0, row.trainingCost, row.trainingResource, player().GetSoldierLevel(id),
+               troop->name);
     return;
   }
   const char* const key =
@@ -104,11 +104,10 @@ void TrainingUI::UpdateTroopCards() {
     if (fits == available) {
       card->UpdateCount(0);
     } else if (available) {
-      card->UpdateData(LangMappingKeys::GetString("ITT_NOMORESPACE"), UnavailableReason::NoSpace);
+      card->UpdateData(LangMappingKeys::ITT_NOMORESPACE(), UnavailableReason::NoSpace);
     } else {
       const Conf::AvatarUpgradeConfig& row = rowOf(*troop);
-      card->UpdateData(0, row.trainingCost, row.trainingResource,
-                       player().GetSoldierLevel(id));
+      card->UpdateData(0, row.trainingCost, row.trainingResource, player().GetSoldierLevel(id));
     }
   }
 }
@@ -117,7 +116,7 @@ void TrainingUI::UpdateCards() {
   const Queue& queue = Barracks().trainingBuildingData()->trainList;
   UpdateTroopCards();
   ShowQueue(queue, m_TrainingSoldierCardContainers, *m_TrainingSoldierCardPrefab);
-  std::string title = LangMappingKeys::GetString("ITT_TITLE");
+  std::string title = LangMappingKeys::ITT_TITLE();
   if (!queue.empty()) {
     title += fmt::format(" {}/{}", Barracks().curUnitNum(), Barracks().unitProduction());
   }
@@ -135,8 +134,7 @@ void TrainingUI::UpdateHousingSpace() {
       }
     }
   }
-  m_CapacityTip->text(
-      text::format(LangMappingKeys::GetString("ITT_CAPACITY"), {occupied + training, total}));
+  m_CapacityTip->text(text::format(LangMappingKeys::ITT_CAPACITY(), {occupied + training, total}));
   mCanFinishNow = total >= Barracks().curUnitNum() + occupied;
   CheckTrainingCardState();
   enable(m_FinishNowButton, mCanFinishNow);
@@ -166,8 +164,7 @@ bool TrainingUI::MayCancel(int id) {
   const auto conf =
       Conf::GameplayConfManager::Instance()->GetConfig<Conf::GameplayConfManager::NoRollback>();
   if (!conf || conf->IsTypeCanRollback(QELObjectID(id))) return true;
-  SnsGlobal::instance()->popupTips->PushTipDefault(
-      LangMappingKeys::GetString("WM_Rollback_Forbid"));
+  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::WM_Rollback_Forbid());
   return false;
 }
 

@@ -62,7 +62,6 @@ namespace {
 
 using BattleType = SnsGameManager::BattleType;
 
-
 const std::shared_ptr<SinglePlayData>& campaign() { return PlayerManager::instance()->singleData; }
 
 int homeLevel() {
@@ -334,8 +333,8 @@ void BattleChooseUI::RequestEnergyDataReturn() {
 
 void BattleChooseUI::PopupBuyEnergyDialog() {
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
-      std::make_shared<CConfirmUseDiamond_BuyEnergy>(),
-      LangMappingKeys::GetString("IBT_PURCHASEENERGYTIP"), false);
+      std::make_shared<CConfirmUseDiamond_BuyEnergy>(), LangMappingKeys::IBT_PURCHASEENERGYTIP(),
+      false);
 }
 
 DESCRIBE(BattleChooseUI::CConfirmUseDiamond_BuyEnergy, GemPromptBox_IConfirmUseDiamond) {

@@ -142,7 +142,7 @@ void BattleUI::ShowSearch(int cost, Resource resource) {
 void BattleUI::ShowCountdown(bool shown) {
   show(&m_BattleRemainTimeText->node(), shown);
   show(&m_BattleRemainPrefix->node(), shown);
-  m_BattleRemainPrefix->text(LangMappingKeys::GetString("IBT_BATTLESTARTSIN") + ":");
+  m_BattleRemainPrefix->text(LangMappingKeys::IBT_BATTLESTARTSIN() + ":");
   m_BattleRemainTimeText->text("");
 }
 

@@ -42,7 +42,6 @@ namespace {
 
 using BattleType = SnsGameManager::BattleType;
 
-
 HighLimitSceneManger& scene() { return *QELCamera::ActiveScene<HighLimitSceneManger>(); }
 
 bool isUnsynchronised(BattleType type) {
@@ -86,7 +85,7 @@ void BattleUI::OnDataChanged() {
 }
 
 void BattleUI::OnBattleStart() {
-  UpdateBattleRemainPrefix(LangMappingKeys::GetString("IBT_BATTLEENDSIN") + ":");
+  UpdateBattleRemainPrefix(LangMappingKeys::IBT_BATTLEENDSIN() + ":");
   HideFindNextButton();
   const auto state = mMachine ? mMachine->CurrentState() : nullptr;
   if (std::dynamic_pointer_cast<QuvData::BattleUIStart>(state)) state->ForceToFinish();
@@ -103,10 +102,9 @@ void BattleUI::ReadyEndBattle() {
 void BattleUI::OnBattleEndClick() {
   if (TutRoot::sTutorialMode() || QelPet::UIPetSceneCinematics::InTutorial()) return;
   if (mStateData->battleStarted || mIsLocalBattle) {
-    SnsGlobal::instance()->dialogUI->InitComplex(
-        {this, &BattleUI::OnEndBattleConfirm},
-        LangMappingKeys::GetString("IBT_ENDBATTLE_DC_MESSAGE"),
-        LangMappingKeys::GetString("IBT_ENDBATTLE_DC_TITLE"));
+    SnsGlobal::instance()->dialogUI->InitComplex({this, &BattleUI::OnEndBattleConfirm},
+                                                 LangMappingKeys::IBT_ENDBATTLE_DC_MESSAGE(),
+                                                 LangMappingKeys::IBT_ENDBATTLE_DC_TITLE());
     return;
   }
   const auto clouds = CloudFadeUI::instance();
@@ -212,7 +210,8 @@ void BattleUI::ShowLocalResult() {
   const auto& row = SnsGameManager::instance()->nChallengeCfg;
   const bool empire =
       row ? row->category == Conf::DungeonSK::Empire
-          : SnsGameManager::instance()->challenge && SnsGameManager::instance()->challenge->m_StageId == "EmpireChallenge";
+          : SnsGameManager::instance()->challenge &&
+                SnsGameManager::instance()->challenge->m_StageId == "EmpireChallenge";
   player.NeedUpdateGold = player.NeedUpdateFood = player.NeedUpdateGem = false;
   player.NeedUpdateVaultCapacity = false;
   (empire ? player.NeedUpdateAcheivePoint : player.NeedUpdateWAcheivePoint) = false;

@@ -192,8 +192,8 @@ void ResultUI::UpdateTexts(float part) {
   const auto counted = [part](int all) {
     return part < 1 ? num::toInt(static_cast<float>(all) * part) : all;
   };
-  m_LblOverallDamageText->text(fmt::format(
-      "{}:{}%", LangMappingKeys::GetString("IRT_OVERALLDAMAGE"), counted(mTotalDamage)));
+  m_LblOverallDamageText->text(
+      fmt::format("{}:{}%", LangMappingKeys::IRT_OVERALLDAMAGE(), counted(mTotalDamage)));
   for (std::size_t i = 0; i < mResourceGots.size(); ++i) {
     mResourceGotLabels[i]->text(std::to_string(counted(mResourceGots[i])));
   }

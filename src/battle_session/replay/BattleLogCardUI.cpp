@@ -72,8 +72,8 @@ void BattleLogCardUI::Init(Node* messageReceiver, const std::shared_ptr<BattleLo
     mBattleStars[i]->color = i < data->collect_star ? Color::white() : Color{0.25f, 0.25f, 0.25f};
   }
   const int ago = SnsGlobal::instance()->GetIntServerTime() - data->TimeStamp;
-  m_BattleTimeAgo->text(text::format(LangMappingKeys::GetString("IET_BATTLETIMEAGO"),
-                                     {QELUtility::ConvertToString(ago)}));
+  m_BattleTimeAgo->text(
+      text::format(LangMappingKeys::IET_BATTLETIMEAGO(), {QELUtility::ConvertToString(ago)}));
   m_EPDelta->text(std::to_string(data->ReputationPointDelta));
   m_BtnReplay->node().active(data->is_replay_available > 0);
   m_BtnRevenge->node().active(!data->IsRevenged);
@@ -99,7 +99,7 @@ void BattleLogCardUI::OnRevengeClick() {
          if (self && yes) self->Revenge();
        }},
       LangMappingKeys::GetString("WM_LOSTSHIELD"), LangMappingKeys::GetString("WM_SHIELDACTIVE"),
-      LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO"), false);
+      LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO(), false);
 }
 
 void BattleLogCardUI::OnClick() {
@@ -123,7 +123,7 @@ void BattleLogCardUI::CloudFadeInEnd() {
 void BattleLogCardUI::Revenge() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (!home || !home->HasArmy()) {
-    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_NOARMY"));
+    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_NOARMY());
   }
   PlayerData& player = *PlayerManager::instance()->Player;
   if (player.GetShieldTime() > 0) SnsGlobal::instance()->ClearPlayerShield();

@@ -112,8 +112,8 @@ void GetArchDailyAwardEvent::getData() {
   if (CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(CodeErr());
   const int points = jsToInt(RecvData()->get("achieve_point"));
   PlayerManager::instance()->Player->InitAcheivePoint(points);
-  SnsGlobal::instance()->popupTips->PushTip(
-      Conf::LangMappingKeys::GetString("WM_INVITE_GET_AWARD_SUC"), Color(0, 1, 0));
+  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::WM_INVITE_GET_AWARD_SUC(),
+                                            Color(0, 1, 0));
 }
 
 DESCRIBE(GetEWarBattleMapEvent, ZVSnsEvent) { CONSTANTS(api_name); }

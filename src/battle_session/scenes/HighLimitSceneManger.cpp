@@ -194,8 +194,7 @@ bool HighLimitSceneManger::RecordBirthPosition(Vec3 hitPos) {
   const MapPos lot = QELUtility::WorldPosToMapPos(hitPos, OT_Building);
   const bool steered = pet && pet->Owner() && pet->CanControl();
   if (steered ? area->IsPetOccupancy(lot) : area->IsOccupancy(lot)) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(
-        Conf::LangMappingKeys::GetString("SCM_INVALIDLOCTION"));
+    SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::SCM_INVALIDLOCTION());
     area->AnimGraphBattle();
     return false;
   }
@@ -280,9 +279,7 @@ void HighLimitSceneManger::BeginByFirstUnit() {
   BuildingAreaManager::instance()->AnimGraphBattle();
 }
 
-void HighLimitSceneManger::AddAchievement(int id) {
-  home::addToAchievement(id, 1);
-}
+void HighLimitSceneManger::AddAchievement(int id) { home::addToAchievement(id, 1); }
 
 // The record of the unit that comes next, with what its owner loses by it.
 std::shared_ptr<AvatarData> HighLimitSceneManger::TakeUnit() {

@@ -29,7 +29,7 @@ Routine QuvSP::postToService(std::string url, std::shared_ptr<Form> form, std::s
 
 void QuvSP::tellOfClosing() {
   ZVTools::ZVGdb::L("SdkProxy quit account cause quit!");
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_CloseAppTip"));
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_CloseAppTip());
 }
 
 void QuvSP::leaveSession() {
@@ -45,6 +45,6 @@ Routine QuvSP::closeGame(float delay, std::string restarter) {
 
 void QuvSP::askToQuit(const Delegate<void(bool ok)>& answer) {
   SnsGlobal::instance()->dialogUI->InitComplex(
-      answer, LangMappingKeys::GetString("WM_QUITWARNING"), LangMappingKeys::GetString("DC_Prompt"),
-      LangMappingKeys::GetString("DC_OK"), LangMappingKeys::GetString("DC_CANCEL"), false);
+      answer, LangMappingKeys::WM_QUITWARNING(), LangMappingKeys::DC_Prompt(),
+      LangMappingKeys::DC_OK(), LangMappingKeys::DC_CANCEL(), false);
 }

@@ -322,7 +322,7 @@ int QELBuilding::sellPrice() const { return mUpgradeCost / 10; }
 std::string QELBuilding::BuildName() const {
   const std::string name = LangMappingKeys::GetString(mName);
   if (mLevel < 1) return name;
-  return fmt::format("{} ({} {})", name, LangMappingKeys::GetString("IBI_LEVEL"), mLevel);
+  return fmt::format("{} ({} {})", name, LangMappingKeys::IBI_LEVEL(), mLevel);
 }
 
 std::string QELBuilding::Intro() const {

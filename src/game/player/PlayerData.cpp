@@ -310,7 +310,7 @@ void PlayerData::SetShieldTime(int time) {
   WaitUpdateShieldEndTimeUI = NeedUpdateShieldEndTime = true;
   SnsGameManager::instance()->NeedSaveMapData();
   if (time == 0) return;
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("IRT_CHK_SHIELD_WAIT"));
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::IRT_CHK_SHIELD_WAIT());
 }
 
 void PlayerData::SetNatureTime(double time) {
@@ -387,8 +387,7 @@ void PlayerData::SetSoldierLevel(int objectID, int level) {
 
 int PlayerData::GetMaxSoldierLevel(int objectID) const {
   const auto id = QELObjectID(objectID);
-  if (isSpell(objectID))
-    return Conf::MagicConfManager::Instance()->GetMaxLevel(id);
+  if (isSpell(objectID)) return Conf::MagicConfManager::Instance()->GetMaxLevel(id);
   if (objectID >= 202 && objectID <= 219) {
     return Conf::AvatarConfManager::Instance()->GetMaxLevel(id);
   }

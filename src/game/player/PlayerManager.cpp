@@ -203,8 +203,8 @@ void PlayerManager::SetVipShops(int vipShop) {
   mShipData->vipShop = vipShop;
   if (!arrives) return;
   using Conf::LangMappingKeys;
-  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString("Hint_Aft_UnlockedExtra"),
-                                              LangMappingKeys::GetString("Tit_Aft_UnlockedExtra"));
+  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::Hint_Aft_UnlockedExtra(),
+                                              LangMappingKeys::Tit_Aft_UnlockedExtra());
 }
 
 void PlayerManager::CheckTutDungeon() {

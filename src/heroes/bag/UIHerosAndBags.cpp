@@ -407,8 +407,8 @@ void UIHerosAndBags::onHeroTabClick(int tab) {
 void UIHerosAndBags::onCellClick(UICell* cell) {
   UIItemPromptBox* const prompt = UIItemPromptBox::sInstance();
   if (!cell->IsLocked() || !prompt) return;
-  prompt->Open({this, &UIHerosAndBags::OnConfirm},
-               Conf::LangMappingKeys::GetString("ITEM_BuyBagCapacity"), RequiredGem());
+  prompt->Open({this, &UIHerosAndBags::OnConfirm}, Conf::LangMappingKeys::ITEM_BuyBagCapacity(),
+               RequiredGem());
 }
 
 int UIHerosAndBags::RequiredGem() const {

@@ -109,7 +109,7 @@ void UIHerosAndBags::RefreshItem(const ItemPtr& item) {
 void UIHerosAndBags::OpenBlacksmithshop(Node* /*button*/) {
   if (!Conf::GameSettingsConfManager::Instance()->hasBlacksmithshop()) return;
   if (QELCamera::instance()->activeSceneManager()->GetBuilding(BID_Smithy).empty()) {
-    return showTip(LangMappingKeys::GetString("ITEM_NoSmithyHint"));
+    return showTip(LangMappingKeys::ITEM_NoSmithyHint());
   }
   if (rootHeroUI) rootHeroUI->OnCloseImmediately();
   if (UIBlacksmithshopCreator* const shop = UIBlacksmithshopCreator::sInstance()) {
@@ -121,8 +121,8 @@ void UIHerosAndBags::OpenBlacksmithshop(Node* /*button*/) {
 
 void UIHerosAndBags::OnArtifactInfoClick() {
   if (CustomDialogUI* const dialog = CustomDialogUI::sInstance()) {
-    dialog->InitSimple(LangMappingKeys::GetString("Tit_Aft_IntroTitle"),
-                       LangMappingKeys::GetString("Hint_Aft_IntroDesc"));
+    dialog->InitSimple(LangMappingKeys::Tit_Aft_IntroTitle(),
+                       LangMappingKeys::Hint_Aft_IntroDesc());
   }
 }
 
@@ -142,14 +142,14 @@ bool UIHerosAndBags::CanLearn(const Inv::Item& item) const {
       mCurHeroData ? mCurHeroData->objectID : -1,
       PlayerManager::instance()->Player->GetTownCenterLevel());
   if (mCurHeroData && mCurHeroData->level < most) return true;
-  showTip(LangMappingKeys::GetString("ITEM_HeroMaxLv"));
+  showTip(LangMappingKeys::ITEM_HeroMaxLv());
   return false;
 }
 
 void UIHerosAndBags::onConsumeClick(UIItemRef* icon) {
   if (!CanLearn(*icon->itRef)) return;
   if (isOne<Conf::GiftConf>(icon->itRef->ItCf()) && mDataMgr->IsFull()) {
-    return showTip(LangMappingKeys::GetString("ITEM_BagFullHint"));
+    return showTip(LangMappingKeys::ITEM_BagFullHint());
   }
   onConsumeUsed(icon);
   mSelectedItem = nullptr;
@@ -187,7 +187,7 @@ void UIHerosAndBags::AskDiscard(const Ref<UIItemRef>& icon) {
   const Color color = row ? ItemAssets::Instance()->getQualityColor(*row) : Color::white();
   SnsGlobal::instance()->dialogUI->InitComplex(
       {this, [this, icon](bool ok) { confirmDiscard(icon, ok); }},
-      text::format(LangMappingKeys::GetString("ITEM_DiscardHint"),
+      text::format(LangMappingKeys::ITEM_DiscardHint(),
                    {"[" + color.hex() + "]", QELUtility::GetItemName(icon->itRef.get())}));
 }
 

@@ -63,8 +63,7 @@ void UIHerosAndBags::itemUnarmed(UIItemRef* icon) {
   if (item->place != Inv::Item::InTheHero) return;
   const int position = mDataMgr->getEmptyCell();
   if (position < 0) {
-    return SnsGlobal::instance()->popupTips->PushTipAlone(
-        LangMappingKeys::GetString("ITEM_BagFullHint"));
+    return SnsGlobal::instance()->popupTips->PushTipAlone(LangMappingKeys::ITEM_BagFullHint());
   }
   item->position = position;
   setUIBagRefToBag(icon, getUICellByPosition(position));
@@ -98,7 +97,8 @@ void UIHerosAndBags::onBagRefDrop(UIItemRef* target, UIItemRef* dragged) {
   }
   if (!CheckArtifact(target->itRef) || !CheckArtifact(dragged->itRef)) return;
   if (!equipmentRow(target->itRef) || !CheckLevel(target->itRef)) return;
-  if (!IsSamePart(target->itRef, dragged->itRef)) return showTip(LangMappingKeys::GetString("ITEM_WarningDifferentParts"));
+  if (!IsSamePart(target->itRef, dragged->itRef))
+    return showTip(LangMappingKeys::ITEM_WarningDifferentParts());
   setUIBagRefToBag(dragged, cell);
   setUIBagRefToHero(target);
   uploadEquipItems(target->itRef, dragged->itRef);
@@ -111,11 +111,12 @@ void UIHerosAndBags::onHeroCellDrop(UICell* cell, UIItemRef* dragged) {
   if (isPet(dragged)) return SnsGlobal::instance()->popupTips->PushTip("已驻防");
   if (item->place == Inv::Item::InTheHero) return;
   const auto row = equipmentRow(item);
-  if (!row) return showTip(LangMappingKeys::GetString("ITEM_WarningNotEquipment"));
+  if (!row) return showTip(LangMappingKeys::ITEM_WarningNotEquipment());
   if (!CheckArtifact(item) || !CheckLevel(item)) return;
   if (cell->mParts != row->part) {
     const Ref<UICell> itsCell = getEquipmentCell(dragged);
-    if (!IsCustomCell(*cell, row->part) || !itsCell) return showTip(LangMappingKeys::GetString("ITEM_WarningDifferentParts"));
+    if (!IsCustomCell(*cell, row->part) || !itsCell)
+      return showTip(LangMappingKeys::ITEM_WarningDifferentParts());
     return itemArmed(dragged);
   }
   if (const Ref<UIItemRef> worn = FindEquipItemRefByPart(row->part)) {
@@ -127,7 +128,8 @@ void UIHerosAndBags::onHeroCellDrop(UICell* cell, UIItemRef* dragged) {
 
 void UIHerosAndBags::onHeroRefDrop(UIItemRef* target, UIItemRef* dragged) {
   if (dragged->itRef->place != Inv::Item::InTheBag || isPet(dragged)) return;
-  if (!IsSamePart(target->itRef, dragged->itRef)) return showTip(LangMappingKeys::GetString("ITEM_WarningDifferentParts"));
+  if (!IsSamePart(target->itRef, dragged->itRef))
+    return showTip(LangMappingKeys::ITEM_WarningDifferentParts());
   if (!CheckArtifact(dragged->itRef) || !CheckArtifact(target->itRef)) return;
   if (!CheckLevel(dragged->itRef)) return;
   const Ref<UICell> cell = dragged->cell;
@@ -194,11 +196,11 @@ bool UIHerosAndBags::CheckArtifact(const ItemPtr& item) const {
   const auto row = equipmentRow(item);
   if (!row) return true;
   if (!mCurHeroData || !row->IsHeroCanEquip(QELObjectID(mCurHeroData->objectID))) {
-    showTip(LangMappingKeys::GetString("WM_Aft_CantArmed"));
+    showTip(LangMappingKeys::WM_Aft_CantArmed());
     return false;
   }
   if (std::dynamic_pointer_cast<Conf::ArtifactConf>(row) && mCurHeroData->extra_slot <= 0) {
-    showTip(LangMappingKeys::GetString("WM_Aft_Unlocked"));
+    showTip(LangMappingKeys::WM_Aft_Unlocked());
     return false;
   }
   return true;
@@ -207,7 +209,7 @@ bool UIHerosAndBags::CheckArtifact(const ItemPtr& item) const {
 bool UIHerosAndBags::CheckLevel(const ItemPtr& item) const {
   const auto row = equipmentRow(item);
   if (row && mCurHeroData && mCurHeroData->level >= row->level_requirement) return true;
-  showTip(LangMappingKeys::GetString("ITEM_WarningRequiredLv"));
+  showTip(LangMappingKeys::ITEM_WarningRequiredLv());
   return false;
 }
 

@@ -60,7 +60,7 @@ void UIItemDesc::RefreshSkin(const Inv::SkinData& skin, const Inv::Item* armedIt
                         {EConfig::Attrs::hit, txtAtk, txtRndAtk, 0},
                         {EConfig::Attrs::defense, txtDefense, txtRndDefense, 0},
                         {EConfig::Attrs::speed, txtSpeed, txtRndSpeed, 2}};
-  const std::string none = LangMappingKeys::GetString("EWAR_NONE");
+  const std::string none = LangMappingKeys::EWAR_NONE();
   const bool hasRow = std::dynamic_pointer_cast<Conf::SkinConf>(skin.ItCf()) != nullptr;
   QuvUIUtility::Benefits compared;
   if (armedIt) compared = armedIt->Benefits();

@@ -70,13 +70,13 @@ std::string descriptionOf(const Inv::Item& item) {
     return std::dynamic_pointer_cast<Row>(row) != nullptr;
   };
   if (isA(std::type_identity<Conf::ConsumableConf>())) {
-    return LangMappingKeys::GetString("ITEM_BrandDesc") + "\n";
+    return LangMappingKeys::ITEM_BrandDesc() + "\n";
   }
   if (isA(std::type_identity<Conf::DecompositionConf>())) {
-    return LangMappingKeys::GetString("ITEM_IronDesc") + "\n";
+    return LangMappingKeys::ITEM_IronDesc() + "\n";
   }
   if (isA(std::type_identity<Conf::CompoundsConf>())) {
-    return LangMappingKeys::GetString("ITEM_CompoundDesc") + "\n";
+    return LangMappingKeys::ITEM_CompoundDesc() + "\n";
   }
   if (isA(std::type_identity<Conf::RedPacketConf>())) return row->desc;
   if (isA(std::type_identity<Conf::EquipmentConf>())) return "";
@@ -98,25 +98,25 @@ UIItemDialogBox* UIItemDialogBox::sInstance() { return *live<UIItemDialogBox>; }
 
 void UIItemDialogBox::OpenDialogArmed(UIItemRef* uiRef, const ItemPtr& armedIt,
                                       const IconDlg& confirmCall, const IconDlg& destroyCall) {
-  Open(uiRef, armedIt, LangMappingKeys::GetString("ITEM_Arm"), true);
+  Open(uiRef, armedIt, LangMappingKeys::ITEM_Arm(), true);
   mConfirmCall = confirmCall;
   mDestroyCall = destroyCall;
 }
 
 void UIItemDialogBox::OpenDialogUnArmed(UIItemRef* uiRef, const IconDlg& confirmCall) {
-  Open(uiRef, nullptr, LangMappingKeys::GetString("ITEM_UnArm"), false);
+  Open(uiRef, nullptr, LangMappingKeys::ITEM_UnArm(), false);
   mConfirmCall = confirmCall;
 }
 
 void UIItemDialogBox::OpenDialogUsed(UIItemRef* uiRef, const IconDlg& confirmCall,
                                      const IconDlg& destroyCall) {
-  Open(uiRef, nullptr, LangMappingKeys::GetString("ITEM_Use"), true);
+  Open(uiRef, nullptr, LangMappingKeys::ITEM_Use(), true);
   mConfirmCall = confirmCall;
   mDestroyCall = destroyCall;
 }
 
 void UIItemDialogBox::OpenDialogWithItem(UIItemRef* uiRef, const IconDlg& destroyCall) {
-  Open(uiRef, nullptr, LangMappingKeys::GetString("PM_OK"), bool(destroyCall));
+  Open(uiRef, nullptr, LangMappingKeys::PM_OK(), bool(destroyCall));
   mDestroyCall = destroyCall;
 }
 
@@ -307,9 +307,9 @@ void UIItemDialogBox::ItemCfgs::refreshUI(const ItemPtr& item, const ItemPtr& co
     lines = QuvUIUtility::GetEquipmentsDesc(item, compared, txtProperty->color) +
             QuvUIUtility::GetItemHeroNames(item->item_code);
   } else {
-    txtLv->text(LangMappingKeys::GetString("ITEM_None"));
-    txtClasses->text(LangMappingKeys::GetString("ITEM_None"));
-    txtCategory->text(LangMappingKeys::GetString("ITEM_CConsumable"));
+    txtLv->text(LangMappingKeys::ITEM_None());
+    txtClasses->text(LangMappingKeys::ITEM_None());
+    txtCategory->text(LangMappingKeys::ITEM_CConsumable());
     txtEnhanceLv->node().parent()->active(false);
     lines = whatItDoes(*item, txtProperty->color);
   }
@@ -326,10 +326,9 @@ void UIItemDialogBox::ItemCfgs::setClasses(const Inv::Item& item) const {
   txtClasses->text(isArtifact ? QuvUIUtility::GetHeroName(row->MainHero()) : "");
   std::string category = QuvUIUtility::GetCategoryName(static_cast<int>(row->part));
   if (isArtifact && row->sacrifice >= 1) {
-    if (row->part == EConfig::Parts::artifact01)
-      category = LangMappingKeys::GetString("ITEM_Artifact01");
+    if (row->part == EConfig::Parts::artifact01) category = LangMappingKeys::ITEM_Artifact01();
     if (row->part == EConfig::Parts::artifact02 || row->part == EConfig::Parts::pet) {
-      category = LangMappingKeys::GetString("ITEM_Artifact02");
+      category = LangMappingKeys::ITEM_Artifact02();
     }
   }
   txtCategory->text(category);

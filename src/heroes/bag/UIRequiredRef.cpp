@@ -36,7 +36,7 @@ void UIRequiredRef::setRequiredConfig(const std::string& selfGuid,
   if (uiRef->itRef) return;
   node().active(false);
   SnsGlobal::instance()->popupTips->PushTip(
-      text::format(LangMappingKeys::GetString("ITEM_NotFind"), {rCf->item_code}));
+      text::format(LangMappingKeys::ITEM_NotFind(), {rCf->item_code}));
 }
 
 void UIRequiredRef::setRequiredConfig(const std::string& /*selfGuid*/, const ResConfig& rCf) {

@@ -37,7 +37,7 @@ void showProperties(const std::vector<Ref<Label>>& lines, const std::vector<Bene
     lines[i]->node().active(shown);
     if (!shown) continue;
     const float value = all[i].val + all[i].upgradeVal * static_cast<float>(level);
-    lines[i]->text(text::format(LangMappingKeys::GetString("ITEM_EnhanceInfo"),
+    lines[i]->text(text::format(LangMappingKeys::ITEM_EnhanceInfo(),
                                 {fmt::format("{:g}", value), nameOf(all[i].att),
                                  growth ? growthOf(all[i].upgradeVal) : ""}));
   }

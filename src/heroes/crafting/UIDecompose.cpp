@@ -114,8 +114,8 @@ void UIDecompose::OnDecomposeClick(Node* /*button*/) {
   const PlayerData& player = *PlayerManager::instance()->Player;
   if (mPlaced.empty()) return crafting::tell("ITEM_NoItem");
   if (const int left = ItemDataManager::Instance()->CountDown(); left >= 1) {
-    return SnsGlobal::instance()->popupTips->PushTipDefault(text::format(
-        LangMappingKeys::GetString("ITEM_Countdown"), {QELUtility::ConvertToString(left)}));
+    return SnsGlobal::instance()->popupTips->PushTipDefault(
+        text::format(LangMappingKeys::ITEM_Countdown(), {QELUtility::ConvertToString(left)}));
   }
   if (player.GetIron() + addIronNumber > player.GetIronMax()) {
     return crafting::tell("SCM_BUILDMOREIRON");
@@ -134,7 +134,7 @@ void UIDecompose::OnClearCDClick(Node* /*button*/) {
   mCostGem = QELUtility::ConvertTimeToGem(left);
   SnsGlobal::instance()->dialogUI->InitComplex(
       {this, &UIDecompose::OnConfirmClearCD},
-      text::format(LangMappingKeys::GetString("ITEM_WarningClearCD"), {mCostGem}));
+      text::format(LangMappingKeys::ITEM_WarningClearCD(), {mCostGem}));
 }
 
 void UIDecompose::OnConfirmClearCD(bool ok) {

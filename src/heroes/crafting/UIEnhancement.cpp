@@ -258,7 +258,7 @@ void UIEnhancement::OnItemClick(UIItemRef* icon) {
   if (row && icon->itRef->level < highestLevel(*row)) {
     if (!dialog) return Select(icon);
     return dialog->openDialogSmithyOperation(icon, {this, &UIEnhancement::Select},
-                                             LangMappingKeys::GetString("ITEM_Enhance"));
+                                             LangMappingKeys::ITEM_Enhance());
   }
   if (row) crafting::tell("ITEM_MaxLv");
   if (dialog) dialog->OpenDialogWithItem(icon);

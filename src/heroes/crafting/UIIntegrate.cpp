@@ -166,7 +166,7 @@ void UIIntegrate::onPlansClick(UIItemRef* icon) {
   auto* const dialog = UIItemDialogBox::sInstance();
   if (!dialog || !dynamic_cast<Inv::Compound*>(icon->itRef.get())) return confirmPlan(icon);
   dialog->openDialogSmithyOperation(icon, {this, &UIIntegrate::confirmPlan},
-                                    LangMappingKeys::GetString("ITEM_Compound"));
+                                    LangMappingKeys::ITEM_Compound());
 }
 
 void UIIntegrate::confirmPlan(UIItemRef* icon) {

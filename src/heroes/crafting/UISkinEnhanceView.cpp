@@ -24,7 +24,6 @@ DESCRIBE(UISkinEnhanceView, UISmithView) {
   HANDLERS(OnEnhanceClick, OnCancelTargetSkin, OnCancelRequiredSkin, OnTabBagClick, OnTabHeroClick);
 }
 
-
 static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 // Others grow by experience, and are fed elsewhere.
@@ -95,7 +94,8 @@ void UISkinEnhanceView::OnEnhanceClick() {
   if (!mEnhanceData.tgtSkin) return tip("Please select enhance item first!");
   if (!mEnhanceData.reqSkin) return tip("Please select required item!");
   if (mUiPending) return;
-  mUiPending = QuvData::SkinDataManager::Instance()->SendEnhanceLevelSkinEvent(mEnhanceData.tgtSkin, mEnhanceData.reqSkin);
+  mUiPending = QuvData::SkinDataManager::Instance()->SendEnhanceLevelSkinEvent(
+      mEnhanceData.tgtSkin, mEnhanceData.reqSkin);
 }
 
 void UISkinEnhanceView::OnCancelTargetSkin() {
@@ -190,7 +190,7 @@ void UISkinEnhanceView::DoHeroSkinClick(const ItemPtr& skin) {
 
 void UISkinEnhanceView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& skin,
                                             const std::string& option) {
-  const bool improves = option == LangMappingKeys::GetString("ITEM_Enhance");
+  const bool improves = option == LangMappingKeys::ITEM_Enhance();
   if (improves ? skin == mEnhanceData.tgtSkin : !CheckReqSkin(skin)) return;
   mCurConditionView = mCurConditionView->SetCondition(skin);
 }

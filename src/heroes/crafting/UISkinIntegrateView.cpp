@@ -1,5 +1,5 @@
-#include "game/AtHand.h"
 #include "heroes/crafting/UISkinIntegrateView.h"
+#include "game/AtHand.h"
 
 #include "config/items/SkinConf.h"
 #include "engine/object/Node.h"
@@ -24,8 +24,6 @@ DESCRIBE(UISkinIntegrateView, UISmithView) {
   PARTS(reqSkinView, tgtBooks, reqSkin, uiResReqLst, uiConditionViews, uiHintRef);
   HANDLERS(OnIntegrateClick, OnClearBookClick, OnClearReqClick, OnReqSkinClick);
 }
-
-
 
 void UISkinIntegrateView::BeginView() {
   UISmithView::BeginView();
@@ -78,7 +76,8 @@ bool UISkinIntegrateView::OnCustomDataChanged(QuvData::ServerSkinData* data, con
 
 void UISkinIntegrateView::OnIntegrateClick() {
   if (!mItReqData.tgtBook || !mItReqData.reqSkin || std::exchange(mUiPending, true)) return;
-  QuvData::SkinDataManager::Instance()->SendIntegrateSkinEvent(mItReqData.tgtBook, mItReqData.reqSkin);
+  QuvData::SkinDataManager::Instance()->SendIntegrateSkinEvent(mItReqData.tgtBook,
+                                                               mItReqData.reqSkin);
 }
 
 void UISkinIntegrateView::OnClearBookClick() {
@@ -96,7 +95,7 @@ void UISkinIntegrateView::OnReqSkinClick(UIItemRef* icon) {
   if (!mItReqData.reqSkin) return SetConditionSkin(icon->itRef);
   if (const auto dialog = UISkinDialogView::Open(icon->itRef, mItReqData.reqSkin)) {
     dialog->SetOptions({this, &UISkinIntegrateView::OnOptionButtonClick},
-                       {LangMappingKeys::GetString("ITEM_Use")}, {});
+                       {LangMappingKeys::ITEM_Use()}, {});
   }
 }
 

@@ -20,7 +20,6 @@ DESCRIBE(UISkinRefineView, UISmithView) {
   HANDLERS(OnRefineClick, OnClearTgtSkinClick, OnClearReqSkinClick, OnTabBagClick, OnTabHeroClick);
 }
 
-
 void UISkinRefineView::BeginView() {
   mRefineData = {};
   mCurTab = eTabSk::InBag;
@@ -77,7 +76,8 @@ bool UISkinRefineView::OnCustomDataChanged(QuvData::ServerSkinData* data, const 
 
 void UISkinRefineView::OnRefineClick() {
   if (!mRefineData.tgtSkin || !mRefineData.reqSkin || std::exchange(mUiPending, true)) return;
-  QuvData::SkinDataManager::Instance()->SendRefineSkinEvent(mRefineData.tgtSkin, mRefineData.reqSkin);
+  QuvData::SkinDataManager::Instance()->SendRefineSkinEvent(mRefineData.tgtSkin,
+                                                            mRefineData.reqSkin);
 }
 
 void UISkinRefineView::OnClearTgtSkinClick() {
@@ -143,7 +143,7 @@ void UISkinRefineView::DoSkinClick(const ItemPtr& skin) {
     mCurConditionView = mCurConditionView->SetCondition(skin);
   } else if (const auto dialog = UISkinDialogView::Open(skin, mRefineData.reqSkin)) {
     dialog->SetOptions({this, &UISkinRefineView::OnOptionButtonClick},
-                       {LangMappingKeys::GetString("ITEM_Use")}, {});
+                       {LangMappingKeys::ITEM_Use()}, {});
   }
 }
 

@@ -154,7 +154,7 @@ void UISmithingManager::OnPartTabChanged(UICheckboxEx* tab) {
 
 void UISmithingManager::InitSelectData() {
   mSelItem = nullptr;
-  txtHeroName->text(LangMappingKeys::GetString("EWAR_NONE"));
+  txtHeroName->text(LangMappingKeys::EWAR_NONE());
   goSelectBg->active(false);
   for (const Ref<UIItemRef>& icon : mUiItems) {
     icon->itRef = nullptr;
@@ -196,7 +196,7 @@ void UISmithingManager::OnItemRefClick(UIItemRef* icon) {
   QuvData::SmithingManager::Instance()->SelSmith(mSelItem);
   const auto hero = mSelItem->HData();
   txtHeroName->text(hero ? QuvUIUtility::GetHeroName(hero->objectID)
-                         : LangMappingKeys::GetString("EWAR_NONE"));
+                         : LangMappingKeys::EWAR_NONE());
   run(LaterMoveFrame(icon));
 }
 

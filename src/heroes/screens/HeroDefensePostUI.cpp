@@ -106,14 +106,14 @@ void HeroDefensePostUI::Ask(
     const Delegate<void(const std::optional<std::string>& caption)>& onAnswer) {
   const std::string message = LangMappingKeys::GetString(messageKey);
   CustomDialogUI* const dialog = CustomDialogUI::sInstance();
-  dialog->InitComplex(onAnswer, LangMappingKeys::GetString("DC_Message"),
+  dialog->InitComplex(onAnswer, LangMappingKeys::DC_Message(),
                       message.empty() ? messageKey : message,
-                      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+                      {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
   dialog->SetBox(true);
 }
 
 static bool isYes(const std::optional<std::string>& caption) {
-  return caption == LangMappingKeys::GetString("DC_YES");
+  return caption == LangMappingKeys::DC_YES();
 }
 
 void HeroDefensePostUI::ComfirmSetHeroId() {

@@ -30,7 +30,6 @@
 using Conf::LangMappingKeys;
 using QuvData::EmFollowKey;
 
-
 static HeroIcon::FollowPtr relation(EmFollowKey key, int hero) {
   const auto extra = player().FollowDataAdapter()->PlayerExtra();
   return extra ? extra->GetFollowData(key, hero) : nullptr;
@@ -76,7 +75,7 @@ void HeroIcon::Init(HeroUI* heroUI, int objectID, bool unlocked) {
   const auto row = Conf::HeroConfManager::Instance()->GetData(mObjectID);
   mShrineLevel = row ? row->shrineLevel : 0;
   lblLevelRequire->text(
-      text::format(LangMappingKeys::GetString("HM_LEVELLIMIT"), {std::to_string(mShrineLevel)}));
+      text::format(LangMappingKeys::HM_LEVELLIMIT(), {std::to_string(mShrineLevel)}));
 }
 
 void HeroIcon::Init(HeroUI* heroUI, int objectID, bool unlocked, bool isExist) {
@@ -176,23 +175,22 @@ void HeroIcon::HideBag() { show(btnBag, false); }
 void HeroIcon::Press() {
   if (!mUnlocked) {
     return SnsGlobal::instance()->popupTips->PushTip(
-        text::format(LangMappingKeys::GetString("HM_LEVELLIMIT"), {std::to_string(mShrineLevel)}));
+        text::format(LangMappingKeys::HM_LEVELLIMIT(), {std::to_string(mShrineLevel)}));
   }
   if (!mState) return;
   if (!mState->isHealth()) return OnRecoveryClick();
   if (mIgnoreFollowHire) return;
-  const std::string yes = LangMappingKeys::GetString("DC_YES");
+  const std::string yes = LangMappingKeys::DC_YES();
   CustomDialogUI* const dialog = CustomDialogUI::sInstance();
   if (!dialog || !relation(EmFollowKey::Follow, mObjectID)) return ConfirmHire(yes);
-  dialog->InitComplexOverlap({this, &HeroIcon::ConfirmHire},
-                             LangMappingKeys::GetString("DC_Message"),
+  dialog->InitComplexOverlap({this, &HeroIcon::ConfirmHire}, LangMappingKeys::DC_Message(),
                              LangMappingKeys::GetString("hf_cancelfollow_hint"),
-                             {yes, LangMappingKeys::GetString("DC_NO")});
+                             {yes, LangMappingKeys::DC_NO()});
   dialog->SetBox(true);
 }
 
 void HeroIcon::ConfirmHire(const std::optional<std::string>& caption) {
-  if (mHeroUI && caption == LangMappingKeys::GetString("DC_YES")) mHeroUI->Hire(mObjectID);
+  if (mHeroUI && caption == LangMappingKeys::DC_YES()) mHeroUI->Hire(mObjectID);
 }
 
 void HeroIcon::GoToSub() {

@@ -51,7 +51,7 @@ void HeroPostIcon::Init(const OnClick& onClick, int objectID, bool unlocked, boo
 void HeroPostIcon::Press() {
   if (mUnlocked) return mOnClick(this);
   SnsGlobal::instance()->popupTips->PushTip(
-      text::format(Conf::LangMappingKeys::GetString("HM_LEVELLIMIT"), {mShrineLevel}));
+      text::format(Conf::LangMappingKeys::HM_LEVELLIMIT(), {mShrineLevel}));
 }
 
 void HeroPostIcon::hasDefenced(bool defenced) {

@@ -23,8 +23,8 @@ DESCRIBE(HeroSlot, Component) {
 
 void HeroSlot::Init(int require) {
   bg->color = color;
-  achievLbl->text(text::format(LangMappingKeys::GetString("IBI_NeedTownLevelUnlock"),
-                               {std::to_string(require)}));
+  achievLbl->text(
+      text::format(LangMappingKeys::IBI_NeedTownLevelUnlock(), {std::to_string(require)}));
   achievLbl->node().active(true);
   achievIcon->node().active(false);
   ShowHero(false);
@@ -51,15 +51,14 @@ void HeroSlot::Init(HeroUI* heroUI, int id, const std::shared_ptr<HeroState>& st
 
 void HeroSlot::Fire() {
   const auto extra = PlayerManager::instance()->Player->FollowDataAdapter()->PlayerExtra();
-  const std::string yes = LangMappingKeys::GetString("DC_YES");
+  const std::string yes = LangMappingKeys::DC_YES();
   CustomDialogUI* const dialog = CustomDialogUI::sInstance();
   if (!dialog || !extra || !extra->GetFollowData(QuvData::EmFollowKey::Master, mObjectID)) {
     return ConfirmFire(yes);
   }
-  dialog->InitComplexOverlap({this, &HeroSlot::ConfirmFire},
-                             LangMappingKeys::GetString("DC_Message"),
+  dialog->InitComplexOverlap({this, &HeroSlot::ConfirmFire}, LangMappingKeys::DC_Message(),
                              LangMappingKeys::GetString("hf_firebattleorfollow_hint"),
-                             {yes, LangMappingKeys::GetString("DC_NO")});
+                             {yes, LangMappingKeys::DC_NO()});
   dialog->SetBox(true);
 }
 
@@ -74,7 +73,7 @@ void HeroSlot::CancelDefence() {
 }
 
 void HeroSlot::ConfirmFire(const std::optional<std::string>& caption) {
-  if (!mHeroUI || caption != LangMappingKeys::GetString("DC_YES")) return;
+  if (!mHeroUI || caption != LangMappingKeys::DC_YES()) return;
   mHeroUI->Fire(mObjectID);
   mObjectID = ID_None;
   ShowHero(false);

@@ -39,7 +39,6 @@
 
 using Conf::LangMappingKeys;
 
-
 static const std::string& upStar() {
   static const std::string name = enumText(QuvData::HeroSoulManager::cSoulEvtNames::UpStar);
   return name;
@@ -103,9 +102,9 @@ void HeroUI::GoToMain() {
 
   const std::vector<int>& requirements = mPreData->SlotUnlockReqs();
   mSlotCount = static_cast<int>(requirements.size());
-  titleLbl->text(LangMappingKeys::GetString("HM_TITLE"));
+  titleLbl->text(LangMappingKeys::HM_TITLE());
   countLbl->text(
-      text::format(LangMappingKeys::GetString("HM_MAIN_COUNT"),
+      text::format(LangMappingKeys::HM_MAIN_COUNT(),
                    {std::to_string(mShrine->slotHeroList().size()), std::to_string(mSlotCount)}));
   if (mSlotCount > 1) explain2Lbl->text(filled("HM_MAIN_EXPLAIN2", requirements[1]));
   if (mSlotCount > 2) explain3Lbl->text(filled("HM_MAIN_EXPLAIN3", requirements[2]));

@@ -25,7 +25,7 @@ void SkillExplainUI::Init(QELSkillID skillID, int level, const OnClose& onClose)
   skillName->text(level < 1 ? name : fmt::format("{}(+{})", name, level));
   const bool speedsUp = skillID == QELSkillID::Production;
   attackValuePre->text(LangMappingKeys::GetString(speedsUp ? "ITT_Accelerate" : "IBI_DAMAGE"));
-  attackRangePre->text(LangMappingKeys::GetString("IBI_RANGE"));
+  attackRangePre->text(LangMappingKeys::IBI_RANGE());
   const Values values = ValuesOf(skillID, level);
   attackValuePost->text(fmt::format("{}{}", values.attack, speedsUp ? "%" : ""));
   attackRangePost->text(values.range < 0 ? "--" : fmt::format("{:g}", values.range));

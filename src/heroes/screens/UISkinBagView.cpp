@@ -34,7 +34,6 @@ DESCRIBE(UISkinBagView, Component, ICellDropEvent, IItemSwapEvent, IItemClickEve
 // The scripts' screens.
 enum Screen : int { SkinSmith = 1, Sacrifice = 2, Use = 5 };
 
-
 static void openScript(Screen screen, const Value& skin) {
   QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",
                                                    {static_cast<int>(screen), skin});
@@ -57,7 +56,8 @@ void UISkinBagView::OnCellEvent(ZVItemView* /*view*/, UICell* cell, UIItemRef* d
   const auto skin = dragged->itRef;
   if (!CheckItemValid(skin)) return dragged->RefreshPosition();
   const int position = bagView->OffPos() + cell->position;
-  if (skin->place != Inv::Item::InTheHero) return SkinDataManager::Instance()->MoveItem(skin, position);
+  if (skin->place != Inv::Item::InTheHero)
+    return SkinDataManager::Instance()->MoveItem(skin, position);
   const auto there = SkinDataManager::Instance()->FindSkinDataByBagPos(position, true);
   if (!there) return SkinDataManager::Instance()->SendUnequipSkinEvent(skin, position);
   if (UISkinEquipView::CheckItemEquip(there, skin->EquipHeroId(), skin->EquipParts())) {
@@ -71,7 +71,8 @@ void UISkinBagView::OnItemSwapEvent(ZVItemView* /*view*/, UIItemRef* target, UII
   if (!CheckItemValid(dragged->itRef)) return dragged->RefreshPosition();
   if (!CheckItemValid(target->itRef)) return target->RefreshPosition();
   const auto skin = dragged->itRef;
-  if (skin->place != Inv::Item::InTheHero) return SkinDataManager::Instance()->SwapItems(skin, target->itRef);
+  if (skin->place != Inv::Item::InTheHero)
+    return SkinDataManager::Instance()->SwapItems(skin, target->itRef);
   if (UISkinEquipView::CheckItemEquip(target->itRef, skin->EquipHeroId(), skin->EquipParts())) {
     SkinDataManager::Instance()->SendEquipSkinEvent(target->itRef, skin->EquipHeroId());
   }
@@ -81,16 +82,16 @@ void UISkinBagView::OnItemClickEvent(ZVItemView* /*view*/, UIItemRef* icon) {
   const auto skin = std::dynamic_pointer_cast<Inv::SkinData>(icon->itRef);
   if (!skin) return;
   const bool wearable = skin->CanEquip();
-  const auto worn = mHero && wearable
-                        ? SkinDataManager::Instance()->FindSkinDataByHero(mHero->objectID, skin->EquipParts(), true)
-                        : nullptr;
+  const auto worn = mHero && wearable ? SkinDataManager::Instance()->FindSkinDataByHero(
+                                            mHero->objectID, skin->EquipParts(), true)
+                                      : nullptr;
   const auto dialog = UISkinDialogView::Open(skin, worn);
   if (!dialog) return;
   const auto row = skin->SkinCnf();
   UISkinDialogView::Captions normal, advanced;
-  if (wearable) normal.push_back(LangMappingKeys::GetString("ITEM_Arm"));
+  if (wearable) normal.push_back(LangMappingKeys::ITEM_Arm());
   if (row && row->skin_type == int(QuvData::cSkinType::Gift)) {
-    normal.push_back(LangMappingKeys::GetString("ITEM_Use"));
+    normal.push_back(LangMappingKeys::ITEM_Use());
   }
   normal.push_back(LangMappingKeys::GetString("ITEM_Discard"));
   if (skin->GetUpgradeExp() >= 1) advanced.push_back(LangMappingKeys::GetString("ITEM_Sacrifice"));
@@ -164,7 +165,7 @@ void UISkinBagView::AskDiscard(const std::shared_ptr<Inv::SkinData>& skin) {
   const Color color = row ? ItemAssets::Instance()->getQualityColor(*row) : Color::white();
   SnsGlobal::instance()->dialogUI->InitComplex(
       {this, &UISkinBagView::OnDiscardConfirm},
-      text::format(LangMappingKeys::GetString("ITEM_DiscardHint"),
+      text::format(LangMappingKeys::ITEM_DiscardHint(),
                    {"[" + color.hex() + "]", QELUtility::GetItemName(skin.get())}));
 }
 

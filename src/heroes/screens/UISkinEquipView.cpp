@@ -19,7 +19,6 @@ namespace QuvUI {
 
 DESCRIBE(UISkinEquipView, ZVMovableItemView) {}
 
-
 bool UISkinEquipView::ProcessCellEvent(UICell* cell, UIItemRef* dragged) {
   if (!mSelHero || !CheckItemEquip(dragged->itRef, mSelHero->objectID, cell->mParts)) return false;
   SkinDataManager::Instance()->SendEquipSkinEvent(dragged->itRef, mSelHero->objectID);
@@ -41,7 +40,7 @@ bool UISkinEquipView::ProcessItemClickEvent(UIItemRef* icon) {
   if (!dialog) return false;
   UISkinDialogView::Captions normal, advanced;
   if (skin->place == Inv::Item::InTheHero) {
-    normal.push_back(LangMappingKeys::GetString("ITEM_UnArm"));
+    normal.push_back(LangMappingKeys::ITEM_UnArm());
   }
   if (skin->GetUpgradeExp() >= 1) advanced.push_back(LangMappingKeys::GetString("ITEM_Sacrifice"));
   dialog->SetOptions({this, &UISkinEquipView::OnOptionButtonClick}, normal, advanced);
@@ -84,9 +83,9 @@ bool UISkinEquipView::CheckItemEquip(const std::shared_ptr<Inv::Item>& skin, int
   if (!skin->CanEquip()) {
     reason = "The item can not equip!";
   } else if (part != EConfig::Parts::all && part != skin->EquipParts()) {
-    reason = LangMappingKeys::GetString("ITEM_WarningDifferentParts");
+    reason = LangMappingKeys::ITEM_WarningDifferentParts();
   } else if (!skin->IsHeroCanEquip(heroId)) {
-    reason = LangMappingKeys::GetString("WM_Aft_CantArmed");
+    reason = LangMappingKeys::WM_Aft_CantArmed();
   } else {
     return true;
   }
@@ -96,7 +95,7 @@ bool UISkinEquipView::CheckItemEquip(const std::shared_ptr<Inv::Item>& skin, int
 
 void UISkinEquipView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& skin,
                                           const std::string& caption) {
-  if (caption == LangMappingKeys::GetString("ITEM_UnArm")) {
+  if (caption == LangMappingKeys::ITEM_UnArm()) {
     SkinDataManager::Instance()->SendUnequipSkinEvent(skin, -1);
   } else if (caption == LangMappingKeys::GetString("ITEM_Sacrifice")) {
     constexpr int sacrifice = 2;  // of the scripts' screens

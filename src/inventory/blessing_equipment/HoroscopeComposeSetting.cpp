@@ -52,7 +52,7 @@ DESCRIBE(HoroscopeComposeSetting, NewEventDispatcher) {
 }
 
 void HoroscopeComposeSetting::init(int maxQuality) {
-  Title->text(LangMappingKeys::GetString("MSG_BLESS_COMPOSE_SETTING"));
+  Title->text(LangMappingKeys::MSG_BLESS_COMPOSE_SETTING());
   listSelects.clear();
   for (auto line = offered.rbegin(); line != offered.rend(); ++line)
     addLine(line->first, maxQuality);

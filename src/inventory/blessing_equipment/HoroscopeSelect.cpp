@@ -49,8 +49,7 @@ void HoroscopeSelect::init(HoroscopeUIRoot_ModelType type,
   currObjectId = data->objectID;
   isClick = isClicked = false;
   TxtName->text(nameOf(type, QELObjectID(currObjectId)));
-  TxtLv->text(
-      text::format(LangMappingKeys::GetString("IET_PRE_LV"), {std::to_string(data->level)}));
+  TxtLv->text(text::format(LangMappingKeys::IET_PRE_LV(), {std::to_string(data->level)}));
 }
 
 void HoroscopeSelect::SetClick(bool clicked) {

@@ -18,7 +18,7 @@ std::string BlessingTexts::nameOf(const BlessingItemData& item) {
 }
 
 std::string BlessingTexts::levelOf(const BlessingItemData& item) {
-  return text::format(LangMappingKeys::GetString("IET_PRE_LV"), {std::to_string(item.level)});
+  return text::format(LangMappingKeys::IET_PRE_LV(), {std::to_string(item.level)});
 }
 
 std::string BlessingTexts::effectOf(const BlessingItemData& item) {

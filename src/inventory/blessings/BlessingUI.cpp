@@ -184,9 +184,8 @@ void BlessingUI::onSummonHandler(const std::shared_ptr<NewBaseEvent>& evt) {
   auto* const question = Node::instantiate(PopTip.get(), &node())->get<PopBlessTip>();
   question->node().localScale(Vec3::one());
   question->node().localPosition({});
-  question->init(
-      {this, &BlessingUI::summon}, price, LangMappingKeys::GetString("MSG_BLESS_SUMMON_TITLE"),
-      text::format(LangMappingKeys::GetString("MSG_BLESS_SUMMON_MSG"), {std::to_string(price)}));
+  question->init({this, &BlessingUI::summon}, price, LangMappingKeys::MSG_BLESS_SUMMON_TITLE(),
+                 text::format(LangMappingKeys::MSG_BLESS_SUMMON_MSG(), {std::to_string(price)}));
 }
 
 void BlessingUI::summon(int price, bool noMoreTips) {

@@ -40,8 +40,8 @@ void PopBlessComposeTip::init(int /*quality*/) {
   usedGuid.clear();
   targetGuid.clear();
   isVip = true;
-  LabTitle->text(LangMappingKeys::GetString("MSG_BLESS_COMPOSE_TIP_TITLE"));
-  LabMsg->text(LangMappingKeys::GetString("MSG_BLESS_VIP_COMPOSE_TIP_MSG"));
+  LabTitle->text(LangMappingKeys::MSG_BLESS_COMPOSE_TIP_TITLE());
+  LabMsg->text(LangMappingKeys::MSG_BLESS_VIP_COMPOSE_TIP_MSG());
 }
 
 void PopBlessComposeTip::init(const std::shared_ptr<BlessingItemData>& used,
@@ -49,12 +49,12 @@ void PopBlessComposeTip::init(const std::shared_ptr<BlessingItemData>& used,
   usedGuid = used->item_guid;
   targetGuid = target->item_guid;
   isVip = false;
-  LabTitle->text(LangMappingKeys::GetString("MSG_BLESS_COMPOSE_TIP_TITLE"));
+  LabTitle->text(LangMappingKeys::MSG_BLESS_COMPOSE_TIP_TITLE());
   // The better one takes in the other.
   const bool grows = target->quality >= used->quality;
   const BlessingItemData& stays = grows ? *target : *used;
   const BlessingItemData& goes = grows ? *used : *target;
-  LabMsg->text(text::format(LangMappingKeys::GetString("MSG_BLESS_COMPOSE_TIP_MSG"),
+  LabMsg->text(text::format(LangMappingKeys::MSG_BLESS_COMPOSE_TIP_MSG(),
                             {titleOf(stays), titleOf(goes), std::to_string(worthOf(goes))}));
 }
 

@@ -50,9 +50,8 @@ void PopBlessItemInfo::OnClickSell() {
                                        if (ok) sell(item);
                                      }};
   SnsGlobal::instance()->dialogUI->InitComplex(
-      answer, LangMappingKeys::GetString("MSG_SUREFORSELLTITLE"),
-      LangMappingKeys::GetString("DC_Message"), LangMappingKeys::GetString("DC_OK"),
-      LangMappingKeys::GetString("DC_CANCEL"), false);
+      answer, LangMappingKeys::MSG_SUREFORSELLTITLE(), LangMappingKeys::DC_Message(),
+      LangMappingKeys::DC_OK(), LangMappingKeys::DC_CANCEL(), false);
 }
 
 void PopBlessItemInfo::sell(const std::shared_ptr<BlessingItemData>& item) {

@@ -58,7 +58,7 @@ void receiveHero(ItemDataManager& bag, const InvBuyHeroEvent_HeroServerData& rec
       enumText(HeroSoulManager::cSoulEvtNames::BuyHero), hero);
 }
 
-void tellHeroBought() { tips().PushTip(LangMappingKeys::GetString("WM_BuyHeroSuccess"), green, 3); }
+void tellHeroBought() { tips().PushTip(LangMappingKeys::WM_BuyHeroSuccess(), green, 3); }
 
 void apply(ItemDataManager& bag, InvGetItemsEvent& evt) {
   bag.OnItemsLoaded(evt.CodeErr(), evt.Data());
@@ -90,7 +90,7 @@ void apply(ItemDataManager& bag, InvUseItemEvent& evt) {
     bag.usedItem(std::static_pointer_cast<InvUseItemEvent>(evt.shared_from_this()));
     if (reply->item) bag.NotifyChanged(reply->item);
   } else if (evt.UseType == InvUseItemEvent::ToWhat::Hero) {
-    tips().PushTip(LangMappingKeys::GetString("ITEM_HeroMaxLv"));
+    tips().PushTip(LangMappingKeys::ITEM_HeroMaxLv());
   }
 }
 
@@ -187,12 +187,12 @@ void ItemDataManager::OnItemsLoaded(int code, const std::shared_ptr<JsonMap>& re
 
 void ItemDataManager::ReadBuyNewShopItemData(const Conf::NewshopBuyItem_ServerNewShopData& data) {
   if (data.code != 0) {
-    const std::string failed = text::format(LangMappingKeys::GetString("MSG_PURCHASEFAILD"), {""}) +
-                               std::to_string(data.code);
+    const std::string failed =
+        text::format(LangMappingKeys::MSG_PURCHASEFAILD(), {""}) + std::to_string(data.code);
     tips().PushTip(data.msg.empty() ? failed : data.msg);
     return;
   }
-  tips().PushTip(LangMappingKeys::GetString("WM_Received_RedPacket"), green, 2);
+  tips().PushTip(LangMappingKeys::WM_Received_RedPacket(), green, 2);
   player().SyncServerData({.gem = data.gem, .oil = data.oil, .iron = data.iron, .gold = data.gold});
   if (data.hero) {
     receiveHero(*this, *data.hero);

@@ -93,7 +93,7 @@ std::string EmpireChallengeCard::Show(int townLimit, int allianceLimit, const st
 
 bool EmpireChallengeCard::HasRoom() {
   if (!ItemDataManager::Instance()->IsFull()) return true;
-  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::GetString("ITEM_BagFullHint"));
+  SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
   return false;
 }
 
@@ -104,7 +104,7 @@ bool EmpireChallengeCard::CanFight() const {
   }
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (home && home->HasArmy()) return HasRoom();
-  tip(LangMappingKeys::GetString("SCM_NOARMY"));
+  tip(LangMappingKeys::SCM_NOARMY());
   return false;
 }
 
@@ -118,7 +118,7 @@ bool EmpireChallengeCard::CanSweep() const {
     if (!SweepUI::sInstance()) Log::error("Nothing can be swept: the scene has no SweepUI");
     return SweepUI::sInstance() && HasRoom();
   }
-  tip(LangMappingKeys::GetString("VIP_RunOut"));
+  tip(LangMappingKeys::VIP_RunOut());
   return false;
 }
 

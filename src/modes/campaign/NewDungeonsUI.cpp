@@ -80,9 +80,8 @@ void NewDungeonsUI::OnStageClick(Node* go) {
     mUIHost->OnNewStageClick(stage);
     return Close();
   }
-  SnsGlobal::instance()->popupTips->PushTip(
-      text::format(Conf::LangMappingKeys::GetString("WM_Aft_NeedHero"),
-                   {QuvUIUtility::GetHeroName(stage->unlock_hero)}));
+  SnsGlobal::instance()->popupTips->PushTip(text::format(
+      Conf::LangMappingKeys::WM_Aft_NeedHero(), {QuvUIUtility::GetHeroName(stage->unlock_hero)}));
 }
 
 void NewDungeonsUI::onDestroy() {

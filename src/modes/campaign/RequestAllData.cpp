@@ -73,8 +73,7 @@ void PurchaseEnergyData::response(int code) {
       QuvGameManager::instance()->battleChooseUI->UpdateEnergyString(record()->mCurrentEnergy);
       break;
     case -2:
-      SnsGlobal::instance()->popupTips->PushTip(
-          Conf::LangMappingKeys::GetString("IBT_PURCHASEENERGYFAIL"));
+      SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IBT_PURCHASEENERGYFAIL());
       break;
     default:
       CommonSnsEvent::response(code);

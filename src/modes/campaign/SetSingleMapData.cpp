@@ -72,8 +72,7 @@ void SetSingleMapData::OnReceived() {
     PlayerManager::instance()->SetVipShops(jsEmptyToInt(RecvData()->get("vipShop")));
   } else if (reply->code == -1) {
     SetRes(*reply);
-    SnsGlobal::instance()->popupTips->PushTip(
-        Conf::LangMappingKeys::GetString("IET_EMPIRECHALL_NOCOUNT"));
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
   } else if (reply->code != -3) {
     SnsGlobal::instance()->MessageNeedReset(reply->code, reply->code);
   }

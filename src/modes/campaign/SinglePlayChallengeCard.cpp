@@ -115,13 +115,12 @@ void SinglePlayChallengeCard::OnClick() {
     if (!mNewData || mIsPreStageComplete) return;
     const std::string stage = LangMappingKeys::GetString("SSN_" + mNewData->unlock_stage);
     SnsGlobal::instance()->popupTips->PushTip(
-        text::format(LangMappingKeys::GetString("SSD_HERO_WM_lock"), {stage}));
+        text::format(LangMappingKeys::SSD_HERO_WM_lock(), {stage}));
     return;
   }
   if (!QELCamera::instance()->buildSceneManager()->HasArmy()) return tip("SCM_NOARMY", true);
   if (ItemDataManager::Instance()->IsFull()) {
-    return SnsGlobal::instance()->dialogUI->InitSimple(
-        LangMappingKeys::GetString("ITEM_BagFullHint"));
+    return SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
   }
   CustomDialogUI* const dialog = CustomDialogUI::sInstance();
   if (!dialog || QuvLua::QelCsProxy::Instance()->InReview()) return Enter();
@@ -130,16 +129,13 @@ void SinglePlayChallengeCard::OnClick() {
                                            if (button == 1) Sweep();
                                          }};
   constexpr bool closeOthers = false;
-  dialog->Choose(
-      answer, LangMappingKeys::GetString("VIP_SingleTitle"),
-      LangMappingKeys::GetString("VIP_SingleInfo"),
-      {LangMappingKeys::GetString("VIP_BtnEnter"), LangMappingKeys::GetString("VIP_BtnSweep")},
-      closeOthers);
+  dialog->Choose(answer, LangMappingKeys::VIP_SingleTitle(), LangMappingKeys::VIP_SingleInfo(),
+                 {LangMappingKeys::VIP_BtnEnter(), LangMappingKeys::VIP_BtnSweep()}, closeOthers);
 }
 
 void SinglePlayChallengeCard::OnPlayChallengedConfirm(const std::string& bResult) {
-  if (bResult == LangMappingKeys::GetString("VIP_BtnEnter")) return Enter();
-  if (bResult == LangMappingKeys::GetString("VIP_BtnSweep")) Sweep();
+  if (bResult == LangMappingKeys::VIP_BtnEnter()) return Enter();
+  if (bResult == LangMappingKeys::VIP_BtnSweep()) Sweep();
 }
 
 void SinglePlayChallengeCard::OnPlayNewChallengedConfirm(const std::string& bResult) {

@@ -34,7 +34,7 @@ void SweepUI::Close() { rootResultUI->active(false); }
 void SweepUI::Begin() {
   Open();
   ClearItems();
-  txtTitle->text(LangMappingKeys::GetString("VIP_Sweeping"));
+  txtTitle->text(LangMappingKeys::VIP_Sweeping());
   txtContext->text("");
 }
 
@@ -83,7 +83,7 @@ void SweepUI::ClearItems() {
 void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (const auto sweep = std::dynamic_pointer_cast<DungeonSweepEvent>(evt)) {
     if (sweep->CodeErr() != 0) return Refuse(sweep->CodeErr());
-    txtTitle->text(LangMappingKeys::GetString("VIP_SweepSuccess"));
+    txtTitle->text(LangMappingKeys::VIP_SweepSuccess());
     txtContext->node().active(false);
     ShowItems(sweep->LootItems());
     const Ref<BattleChooseUI> choice = QuvGameManager::instance()->battleChooseUI;
@@ -94,10 +94,9 @@ void SweepUI::OnVipChanged(const std::shared_ptr<ZVSnsEvent>& evt) {
     choice->UpdateEnergyString(player.singleData->mCurrentEnergy);
   } else if (const auto raid = std::dynamic_pointer_cast<RaidSweepEvent>(evt)) {
     if (raid->CodeErr() == 0) {
-      txtTitle->text(LangMappingKeys::GetString("VIP_SweepSuccess"));
+      txtTitle->text(LangMappingKeys::VIP_SweepSuccess());
       txtContext->node().active(true);
-      txtContext->text(
-          text::format(LangMappingKeys::GetString("VIP_Awards"), {raid->Data()->raid_star}));
+      txtContext->text(text::format(LangMappingKeys::VIP_Awards(), {raid->Data()->raid_star}));
       ShowItems(raid->LootItems());
     } else {
       Refuse(raid->CodeErr());

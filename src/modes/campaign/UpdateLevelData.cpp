@@ -38,8 +38,7 @@ void UpdateLevelData::response(int code) {
     StoreStars();
   } else if (code == -1) {
     setRes();
-    SnsGlobal::instance()->popupTips->PushTip(
-        Conf::LangMappingKeys::GetString("IET_EMPIRECHALL_NOCOUNT"));
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
   } else {
     CommonSnsEvent::response(code);
   }

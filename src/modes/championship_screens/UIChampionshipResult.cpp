@@ -24,7 +24,7 @@ DESCRIBE(UIChampionshipResult, Component) {
 
 static void showTime(Label& label) {
   if (!*secondsLeft || **secondsLeft < 0) return;
-  label.text(LangMappingKeys::GetString("EWAR_REMAIN_TIME") + std::to_string(**secondsLeft) +
+  label.text(LangMappingKeys::EWAR_REMAIN_TIME() + std::to_string(**secondsLeft) +
              LangMappingKeys::HM_SECOND());
 }
 
@@ -74,8 +74,7 @@ void UIChampionshipResult::InitView(int star, const std::vector<Ref<SoldierCard_
   }
   if (Grid* const grid = tsfTroops->get<Grid>()) grid->layout();
   txtResult->text(LangMappingKeys::GetString(star < 1 ? "IRT_DEFEAT" : "IRT_VICTORY"));
-  txtDestroy->text(
-      fmt::format("{}:{}%", LangMappingKeys::GetString("IRT_OVERALLDAMAGE"), percent));
+  txtDestroy->text(fmt::format("{}:{}%", LangMappingKeys::IRT_OVERALLDAMAGE(), percent));
   showTime(*txtLeftTime);
 }
 

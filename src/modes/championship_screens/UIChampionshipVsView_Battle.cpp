@@ -116,9 +116,9 @@ bool UIChampionshipVsView::CheckIncludeArmy() const {
 
 void UIChampionshipVsView::OnGoBattleClick(Node* /*go*/) {
   ChampionshipManager& season = *ChampionshipManager::Current();
-  if (!mWinner->CanBattle()) return tip(LangMappingKeys::GetString("Championship_Missing_Oppo"));
+  if (!mWinner->CanBattle()) return tip(LangMappingKeys::Championship_Missing_Oppo());
   if (season.IsNeedCheckArmy() && !(CheckMustArmy() && CheckIncludeArmy()))
-    return tip(LangMappingKeys::GetString("Championship_ArmyError"));
+    return tip(LangMappingKeys::Championship_ArmyError());
   const SeasonInfo& rules = *mData->season;
   if (rules.challenge_times + mWinner->buy_challenge_times - mWinner->challenge_times > 0) {
     return season.LoadMapViewData(mWinner->oppo_uid,
@@ -129,10 +129,9 @@ void UIChampionshipVsView::OnGoBattleClick(Node* /*go*/) {
                                            if (button == 0) BuyChallenge();
                                          }};
   CustomDialogUI::sInstance()->Choose(
-      answer, LangMappingKeys::GetString("Pvp_OutOfChallenge"),
-      text::format(LangMappingKeys::GetString("EWAR_DC_BUY_ATTACK_CHANCE"),
-                   {mWinner->buy_challenge_price}),
-      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+      answer, LangMappingKeys::Pvp_OutOfChallenge(),
+      text::format(LangMappingKeys::EWAR_DC_BUY_ATTACK_CHANCE(), {mWinner->buy_challenge_price}),
+      {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
 }
 
 void UIChampionshipVsView::BuyChallenge() {

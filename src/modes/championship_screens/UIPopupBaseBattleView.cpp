@@ -52,7 +52,9 @@ UIPopupBaseBattleView* UIPopupBaseBattleView::Open(const Type& type, Node* uiRoo
   return live<UIPopupBaseBattleView>->get();
 }
 
-UIPopupBaseBattleView* UIPopupBaseBattleView::Current() { return live<UIPopupBaseBattleView>->get(); }
+UIPopupBaseBattleView* UIPopupBaseBattleView::Current() {
+  return live<UIPopupBaseBattleView>->get();
+}
 
 DESCRIBE(UIPopupBaseBattleView::UIBattlePlayer) {
   FIELDS(txtName, txtStar, txtScore, txtPercent, txtUseTime, txtBattleTime, sprAdvantage, btnReplay,
@@ -78,8 +80,7 @@ static void showPlayer(const PlayerPosition& position, const Ref<PlayerAvatar>& 
 static std::string timeUsed(int secondsLeft) {
   if (secondsLeft < 0) return "";
   const int whole = num::toInt(SnsGameManager::instance()->BattleTime);
-  return std::to_string(std::max(whole - secondsLeft, 0)) +
-         Conf::LangMappingKeys::GetString("HM_SECOND");
+  return std::to_string(std::max(whole - secondsLeft, 0)) + Conf::LangMappingKeys::HM_SECOND();
 }
 
 void UIPopupBaseBattleView::UIBattlePlayer::Show(const PositionPtr& dt, const ReplayDlg& dlg) {

@@ -35,10 +35,10 @@ void UIPopupMyBattleView::RefreshView() {
   const int left = mSeason->challenge_times + own.buy_challenge_times - own.challenge_times;
   const bool canBuy = own.buy_challenge_times < mSeason->buy_challenge_times;
   txtLeftTime->text(std::to_string(left));
-  const std::string caption = left > 0 ? LangMappingKeys::GetString("Championship_StartBattle")
-                              : canBuy ? LangMappingKeys::GetString("RT_DIAMOND") + " " +
-                                             std::to_string(own.buy_challenge_price)
-                                       : LangMappingKeys::GetString("Pvp_Enough");
+  const std::string caption =
+      left > 0 ? LangMappingKeys::Championship_StartBattle()
+      : canBuy ? LangMappingKeys::RT_DIAMOND() + " " + std::to_string(own.buy_challenge_price)
+               : LangMappingKeys::Pvp_Enough();
   QuvUIUtility::AutoSetLabel(btnStartBattle.get(), "txtName", caption);
   QuvUIUtility::SetUiGameObject(btnStartBattle.get(), "Background", left > 0 || canBuy);
 }

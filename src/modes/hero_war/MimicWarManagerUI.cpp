@@ -84,7 +84,7 @@ static std::shared_ptr<MimicPlayerData::AvatarList> attackersOf(const MimicWarSe
 }
 
 void MimicWarManagerUI::EnterReportUI() {
-  if (!attackersOf(*mSettingUI)) return showTip(LangMappingKeys::GetString("Mimic_NoHero"));
+  if (!attackersOf(*mSettingUI)) return showTip(LangMappingKeys::Mimic_NoHero());
   SetDisplays(goSettings, false);
   SetDisplays(goReports, true);
   mReportUI->InitSettings();
@@ -147,16 +147,16 @@ void MimicWarManagerUI::RefreshCostNums() {
   if (!mData || !mData->battle_status) return;
   const MimicBattleStatus& status = *mData->battle_status;
   for (const Ref<Label>& label : txtSearchNums) label->text(std::to_string(status.search_price));
-  txtRemainTimes->text(LangMappingKeys::GetString("lbl_BattleNumName") + ":" +
+  txtRemainTimes->text(LangMappingKeys::lbl_BattleNumName() + ":" +
                        std::to_string(status.remain_times));
   const std::string price =
-      text::format(LangMappingKeys::GetString("Mimic_NeedDiamond"), {status.change_buffer_price});
+      text::format(LangMappingKeys::Mimic_NeedDiamond(), {status.change_buffer_price});
   for (const Ref<Label>& label : txtBuyBufNums) label->text(price);
 }
 
 bool MimicWarManagerUI::HasEnoughResource(Resource rType, int rNum) {
   if (QuvLua::Player2PlayerProxy::Instance()->GetResNum(rType) >= rNum) return true;
-  showTip(LangMappingKeys::GetString("IET_LackOfRes"));
+  showTip(LangMappingKeys::IET_LackOfRes());
   return false;
 }
 
@@ -164,10 +164,10 @@ void MimicWarManagerUI::OnSearchMatch(Node* /*go*/) {
   if (!mData || !mData->player || !mData->player->status || !mData->battle_status) return;
   const MimicBattleStatus& status = *mData->battle_status;
   if (SnsGlobal::instance()->GetIntServerTime() < mData->player->status->last_war_end_time)
-    return showTip(LangMappingKeys::GetString("Mimic_LastWarIsRunning"));
-  if (status.remain_times < 1) return showTip(LangMappingKeys::GetString("Mimic_NoRemainTime"));
+    return showTip(LangMappingKeys::Mimic_LastWarIsRunning());
+  if (status.remain_times < 1) return showTip(LangMappingKeys::Mimic_NoRemainTime());
   if (!HasEnoughResource(status.search_price_type, status.search_price)) return;
-  if (!attackersOf(*mSettingUI)) return showTip(LangMappingKeys::GetString("Mimic_NoHero"));
+  if (!attackersOf(*mSettingUI)) return showTip(LangMappingKeys::Mimic_NoHero());
   MimicWarManager::Instance()->SearchMimicWar({this, &MimicWarManagerUI::OnSearchMatchReceived});
   ShowSearchView();
 }
@@ -189,18 +189,17 @@ void MimicWarManagerUI::Ask(const std::string& message, void (MimicWarManagerUI:
   const CustomDialogUI::ChoiceDlg answer{this, [this, agreed](int button) {
                                            if (button == 0) (this->*agreed)();
                                          }};
-  CustomDialogUI::sInstance()->Choose(
-      answer, LangMappingKeys::GetString("Pvp_BtnChallenge"), message,
-      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+  CustomDialogUI::sInstance()->Choose(answer, LangMappingKeys::Pvp_BtnChallenge(), message,
+                                      {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
 }
 
 void MimicWarManagerUI::OnBuyChallengeClick(Node* /*go*/) {
   if (!mData || !mData->battle_status) return;
   const MimicBattleStatus& status = *mData->battle_status;
-  if (status.buy_remain_times < 1) return showTip(LangMappingKeys::GetString("Mimic_NoVipTimes"));
+  if (status.buy_remain_times < 1) return showTip(LangMappingKeys::Mimic_NoVipTimes());
   const auto& vip = PlayerManager::instance()->Player->vip;
   const int allowed = vip ? vip->GetNumber(VipAssets_PrivilegeType::ArenaCount) : 0;
-  Ask(text::format(LangMappingKeys::GetString("Mimic_BuyChallengeHint"),
+  Ask(text::format(LangMappingKeys::Mimic_BuyChallengeHint(),
                    {status.buy_price, status.buy_remain_times, allowed}),
       &MimicWarManagerUI::OnBuyChallengeConfirm);
 }
@@ -215,11 +214,11 @@ void MimicWarManagerUI::OnBuyChallengeConfirm() {
 void MimicWarManagerUI::OnChangeBufClick(Node* /*go*/) {
   if (!mData || !mData->battle_status) return;
   if (noBuyBufTips) return OnChangeBufConfirm();
-  Ask(text::format(LangMappingKeys::GetString("Mimic_BuyBufHint"),
+  Ask(text::format(LangMappingKeys::Mimic_BuyBufHint(),
                    {mData->battle_status->change_buffer_price}),
       &MimicWarManagerUI::OnChangeBufConfirm);
   CustomDialogUI::sInstance()->SetCheckBox({this, &MimicWarManagerUI::OnShowBuyBufDialogChanged},
-                                           noBuyBufTips, LangMappingKeys::GetString("BS_NoTip"));
+                                           noBuyBufTips, LangMappingKeys::BS_NoTip());
 }
 
 void MimicWarManagerUI::OnChangeBufConfirm() {
@@ -242,7 +241,7 @@ void MimicWarManagerUI::OnCloseClick() {
   const bool fighting =
       mReportUI->node().activeInScene() && !mReportUI->IsReplay() && !mReportUI->IsFinished();
   if (!fighting) return OnConfirmClose();
-  Ask(LangMappingKeys::GetString("Mimic_ContinueBattle"), &MimicWarManagerUI::OnConfirmClose);
+  Ask(LangMappingKeys::Mimic_ContinueBattle(), &MimicWarManagerUI::OnConfirmClose);
 }
 
 void MimicWarManagerUI::OnConfirmClose() {
@@ -273,7 +272,7 @@ void MimicWarManagerUI::OnSettingDataReceived(const std::shared_ptr<MimicSummary
   if (status && dt->battle_status &&
       SnsGlobal::instance()->GetIntServerTime() < status->last_war_end_time) {
     auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtSearchHint.get());
-    countdown->SetPreText(LangMappingKeys::GetString("EWAR_REMAIN_TIME"));
+    countdown->SetPreText(LangMappingKeys::EWAR_REMAIN_TIME());
     countdown->SetEndText(std::to_string(dt->battle_status->search_price));
     countdown->SetEndTime(status->last_war_end_time);
   }

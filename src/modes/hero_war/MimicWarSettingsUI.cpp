@@ -80,8 +80,10 @@ void MimicWarSettingsUI::OnHeroSelectorReceived(MimicPathSelector* sel) {
   if (!list) list = std::make_shared<MimicPlayerData::AvatarList>();
   std::shared_ptr<MimicAvatar> placed = FindAvatar(hero->objectID);
   if (placed && placed->road == sel->road) return;
-  if (!placed && std::ssize(*list) >= maxWarAvatar) return showTip(Conf::LangMappingKeys::GetString("Mimic_HeroIsFull"));
-  if (GetPathAvatar(sel->road) >= maxPathAvatar) return showTip(Conf::LangMappingKeys::GetString("Mimic_MoreHeroInRoad"));
+  if (!placed && std::ssize(*list) >= maxWarAvatar)
+    return showTip(Conf::LangMappingKeys::Mimic_HeroIsFull());
+  if (GetPathAvatar(sel->road) >= maxPathAvatar)
+    return showTip(Conf::LangMappingKeys::Mimic_MoreHeroInRoad());
   if (placed) {
     std::erase(*list, placed);
   } else {

@@ -61,7 +61,7 @@ void UIOperation::DetachEvents() {
 
 void UIOperation::SetLeftNumber() {
   const VipData& vip = *PlayerManager::instance()->Player->vip;
-  txtLeftTime->text(text::format(LangMappingKeys::GetString("Pvp_LeftTimes"),
+  txtLeftTime->text(text::format(LangMappingKeys::Pvp_LeftTimes(),
                                  {vip.challenge_times, vip.total_challenge_times}));
 }
 
@@ -71,7 +71,7 @@ void UIOperation::OnButtonClick(Node* go) {
     return redTip("WM_LeagueHint");
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (home && home->HasArmy()) return PurchaseChallengeTime();
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_NOARMY"));
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_NOARMY());
 }
 
 void UIOperation::PurchaseChallengeTime() {
@@ -81,14 +81,13 @@ void UIOperation::PurchaseChallengeTime() {
   const CustomDialogUI::ChoiceDlg answer{this, [this](int button) {
                                            if (button == 0) Challenge();
                                          }};
-  CustomDialogUI::sInstance()->Choose(
-      answer, LangMappingKeys::GetString("Pvp_BtnChallenge"),
-      text::format(LangMappingKeys::GetString("Pvp_BuyChallenge"), {price}),
-      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+  CustomDialogUI::sInstance()->Choose(answer, LangMappingKeys::Pvp_BtnChallenge(),
+                                      text::format(LangMappingKeys::Pvp_BuyChallenge(), {price}),
+                                      {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
 }
 
 void UIOperation::OnPurchaseConfirm(const std::string& result) {
-  if (result == LangMappingKeys::GetString("DC_YES")) Challenge();
+  if (result == LangMappingKeys::DC_YES()) Challenge();
 }
 
 void UIOperation::Challenge() {

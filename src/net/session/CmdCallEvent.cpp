@@ -76,7 +76,7 @@ bool CmdCallEvent::getData() {
   for (const JsonValue& item : items.list() ? *items.list() : JsonList()) {
     const int id = jsToInt(item);
     if (id < IID_SHIELD_4Hours || id > IID_SHIELD_WEEK) continue;
-    global->popupTips->PushTip(Conf::LangMappingKeys::GetString("IRT_CHK_SUCCESS"), Color{0, 1, 0});
+    global->popupTips->PushTip(Conf::LangMappingKeys::IRT_CHK_SUCCESS(), Color{0, 1, 0});
     own.SyncServerData({.gem = gem});
     if (ProcessingMask::IsActive()) ProcessingMask::Hide();
   }

@@ -33,7 +33,6 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-
 void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message) {
   SnsGlobal* global = SnsGlobal::instance();
   const std::string number = std::to_string(goods.mail);
@@ -45,7 +44,7 @@ void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message
   }
   const std::string text = !message.empty()
                                ? message
-                               : text::format(LangMappingKeys::GetString("MSG_PURCHASESUCCESS"),
+                               : text::format(LangMappingKeys::MSG_PURCHASESUCCESS(),
                                               {QuvLua::QelCsProxy::Instance()->ShopName()});
   global->popupTips->PushTip(text, Color{0, 1, 0}, 5);
 }
@@ -78,8 +77,7 @@ void SnsGameManager::OnExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& ev
   } else {
     const auto reply = exchange->Data();
     if (reply && reply->code == -1) {
-      SnsGlobal::instance()->popupTips->PushTipDefault(
-          LangMappingKeys::GetString("SCM_NOTENOUGHDIOMAND"));
+      SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOTENOUGHDIOMAND());
     }
     if (!reply || reply->code != 0) return;
     player().SyncServerData(reply->res);

@@ -37,7 +37,6 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-
 template <class T, class... Args>
 void send(Args&&... args) {
   const auto evt = std::make_shared<T>();
@@ -68,9 +67,13 @@ bool canBeShown(const std::string& name) {
 
 void SnsGameManager::GetNewsByLang() { send<GetNewsByLangEvent>(); }
 
-void SnsGameManager::GetFastBattleLogs() { ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetFastBattleLogEvent>()); }
+void SnsGameManager::GetFastBattleLogs() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetFastBattleLogEvent>());
+}
 
-void SnsGameManager::GetBattleIds() { ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBattleIdsEvent>()); }
+void SnsGameManager::GetBattleIds() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBattleIdsEvent>());
+}
 
 void SnsGameManager::GetBattleResult(const std::vector<std::string>& battleIDList) {
   send<GetBattleResultEvent>(battleIDList);
@@ -102,17 +105,22 @@ void SnsGameManager::GetOpppnentRoleData() { send<GetRoleVatEvent>(false); }
 
 void SnsGameManager::GetGemData() { send<GetGemEvent>(); }
 
-void SnsGameManager::GetArchDailyAward() { ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetArchDailyAwardEvent>()); }
+void SnsGameManager::GetArchDailyAward() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetArchDailyAwardEvent>());
+}
 
 void SnsGameManager::GetDailyIronAward(const Delegate<void(int iron)>& delegateFuc) {
   ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetDailyIronEvent>(delegateFuc));
 }
 
 void SnsGameManager::CheckWorldBattleReward(const Delegate<void(bool taken)>& delegateFuc) {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<CheckWorldBattleRewardEvent>(delegateFuc));
+  ZVSnsProxy::Instance()->addToSendQueue(
+      std::make_shared<CheckWorldBattleRewardEvent>(delegateFuc));
 }
 
-void SnsGameManager::GetCurrentUnionStatus() { ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetUnionStatusEvent>()); }
+void SnsGameManager::GetCurrentUnionStatus() {
+  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetUnionStatusEvent>());
+}
 
 void SnsGameManager::SendRedPacketRequest(const SendUnionRedPacketEvent_RedPacketSendData& data) {
   const auto evt = std::make_shared<SendUnionRedPacketEvent>();
@@ -155,8 +163,7 @@ void SnsGameManager::AskForName() {
   if (channel && channel->IsSupportChannelId(YiJieChannelId::Ruyou) && dialog.m_InputBox) {
     dialog.m_InputBox->getOrAdd<QuvSP::YijieRuyouText>();  // that channel has an input of its own
   }
-  dialog.InitInput({this, &SnsGameManager::OnClickInputNameOK},
-                   LangMappingKeys::GetString("DC_INPUTNAME"));
+  dialog.InitInput({this, &SnsGameManager::OnClickInputNameOK}, LangMappingKeys::DC_INPUTNAME());
   dialog.SetRandomName(true);
 }
 
@@ -164,7 +171,7 @@ bool SnsGameManager::OnClickInputNameOK(const std::string& input) {
   SnsGlobal* global = SnsGlobal::instance();
   std::string name = trimmed(input);
   if (!canBeShown(name) || global->ContainsBanString(name)) {
-    global->popupTips->PushTipDefault(LangMappingKeys::GetString("SCM_InvalidName"));
+    global->popupTips->PushTipDefault(LangMappingKeys::SCM_InvalidName());
   } else if (!name.empty()) {
     name = global->CheckBanString(name);
     const auto& player = PlayerManager::instance()->Player;

@@ -114,7 +114,7 @@ void SnsGlobal::SendAllNotification() {
   if (!home) return;
   for (const Ref<QELBuilding>& building : home->GetBuildingList()) {
     if (building->State() != STATE_Upgrade) continue;
-    const std::string format = Conf::LangMappingKeys::GetString("WM_NOTIF_BUILD");
+    const std::string format = Conf::LangMappingKeys::WM_NOTIF_BUILD();
     SendNotification(building->upgradeLeftTime(), text::format(format, {building->name()}));
   }
   int longest = 0;
@@ -122,7 +122,7 @@ void SnsGlobal::SendAllNotification() {
     const auto barracks = dynamic_cast<const Barracks*>(object.get());
     if (barracks) longest = std::max(longest, barracks->totalTime());
   }
-  if (longest > 0) SendNotification(longest, Conf::LangMappingKeys::GetString("WM_NOTIF_TRAIN"));
+  if (longest > 0) SendNotification(longest, Conf::LangMappingKeys::WM_NOTIF_TRAIN());
 }
 
 void SnsGlobal::SendNotification(int seconds, const std::string& alertBody) {

@@ -69,7 +69,7 @@ void UIPetPvpResult::Report() {
 
 void UIPetPvpResult::OnReported(const std::shared_ptr<SendPetPvpResultEvent_ServerData>& reply) {
   tip(reply->msg);
-  if (reply->drop_extra < 1) tip(Conf::LangMappingKeys::GetString("notication_no_holy_drop"));
+  if (reply->drop_extra < 1) tip(Conf::LangMappingKeys::notication_no_holy_drop());
   PetResults::showItems(mUiSouls, pfbSoulRef, reply->ui_items);
 }
 

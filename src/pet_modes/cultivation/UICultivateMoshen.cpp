@@ -53,7 +53,8 @@ void UICultivateMoshen::InitView() {
   mWaiting = false;
   ShowPets(mItems, pfbItem, {this, &UICultivateMoshen::OnPetItemClick});
   if (!mItems.empty()) OnPetItemClick(mSelPet ? mSelPet : mItems.front());
-  for (const Ref<UIPetItemRef>& icon : mItems) icon->SetSpriteStatus(icon->Pet()->IsMoshen() ? 0 : 1);
+  for (const Ref<UIPetItemRef>& icon : mItems)
+    icon->SetSpriteStatus(icon->Pet()->IsMoshen() ? 0 : 1);
 }
 
 static bool isOwnMoshen(const PetItem& pet) { return !pet.IsSample() && pet.IsMoshen(); }
@@ -130,8 +131,9 @@ void UICultivateMoshen::ShowDesc(const std::shared_ptr<PetItem>& pet) {
   const int highest = moshen ? moshen->maxLevel : 0;
   txtMoshenName->text(moshen ? LangMappingKeys::GetStringEx(moshen->name) : "");
   txtMoshenLevel->text(fmt::format("Lv.{}", pet->MoshenDisplayLevel()));
-  const auto next =
-      moshen && pet->moshen_level < highest ? moshen->GetUpgradeConf(pet->moshen_level + 1) : nullptr;
+  const auto next = moshen && pet->moshen_level < highest
+                        ? moshen->GetUpgradeConf(pet->moshen_level + 1)
+                        : nullptr;
   txtNextDesc->text(next ? next->MoshenDesc() : LangMappingKeys::Upwards_UpToMax());
   const bool canRise = isOwnMoshen(*pet) && pet->moshen_level < highest;
   QuvUIUtility::SetSpriteGray(btnUpMoshen, canRise ? 0 : 1, true);
@@ -240,12 +242,11 @@ void UICultivateMoshen::OnPetUpMoshenLevel(const std::shared_ptr<ZVSnsEvent>& re
 void UICultivateMoshen::OnUpgradeMoshenStarClick() {
   if (!mSelPet || mWaiting) return;
   if (!mCanUpStar) {
-    return SnsGlobal::instance()->popupTips->PushTipDefault(
-        LangMappingKeys::GetString("IET_LackOfItems"));
+    return SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::IET_LackOfItems());
   }
   mWaiting = true;
-  PetManager::Instance()->SendUpgradeMoshenStar(
-      mSelPet->Pet(), {this, &UICultivateMoshen::OnUpMoshenStarReceived});
+  PetManager::Instance()->SendUpgradeMoshenStar(mSelPet->Pet(),
+                                                {this, &UICultivateMoshen::OnUpMoshenStarReceived});
 }
 
 void UICultivateMoshen::OnUpMoshenStarReceived(const std::shared_ptr<PetCultivateData>& reply) {

@@ -109,7 +109,7 @@ void UICultivatePet::OnMagicCardClick(UIPetMagicCard* card) {
     return upMagicView.InitView(pet, card->MagicId());
   }
   const auto row = magic->Cnf();
-  tellText(text::format(LangMappingKeys::GetString("notication_magic_requried_star"),
+  tellText(text::format(LangMappingKeys::notication_magic_requried_star(),
                         {row ? row->required_star : 0}));
 }
 

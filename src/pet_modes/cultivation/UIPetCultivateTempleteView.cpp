@@ -79,12 +79,11 @@ void UIPetCultivateTempleteView::ShowLevels() {
   const auto moshen = mData->MoshenCnf();
   const int highest = !showMoshen ? mData->MaxLevel() : moshen ? moshen->DisplayMaxLevel() : 0;
   if (txtMaxLv) {
-    txtMaxLv->text(text::format(Conf::LangMappingKeys::GetString("Pet_Pre_Max_Level"),
-                                {fmt::format("Lv.{}", highest)}));
+    txtMaxLv->text(
+        text::format(Conf::LangMappingKeys::Pet_Pre_Max_Level(), {fmt::format("Lv.{}", highest)}));
   }
   if (!txtLv) return;
-  txtLv->text(
-      fmt::format("Lv.{}", showMoshen ? mData->MoshenDisplayLevel() : mData->pet_level));
+  txtLv->text(fmt::format("Lv.{}", showMoshen ? mData->MoshenDisplayLevel() : mData->pet_level));
 }
 
 // The next pet of the same kind keeps the model.

@@ -136,7 +136,7 @@ void UIPetDungeonDesc::ShowObtainItems(std::vector<Ref<UIPetSoulRef>>& icons,
 
 void UIPetDungeonDesc::OnChallegeClick() {
   if (ItemDataManager::Instance()->IsFull()) {
-    return tip(LangMappingKeys::GetString("ITEM_BagFullHint"));
+    return tip(LangMappingKeys::ITEM_BagFullHint());
   }
   if (progress().energy_num < 1) return AskForEnergy();
   UIPetPickup::Open();
@@ -144,16 +144,15 @@ void UIPetDungeonDesc::OnChallegeClick() {
 }
 
 void UIPetDungeonDesc::AskForEnergy() {
-  const std::string question = LangMappingKeys::GetString("EWAR_DC_BUY_ATTACK_CHANCE");
-  CustomDialogUI::sInstance()->InitComplex(
-      {this, &UIPetDungeonDesc::OnBuyChallengeConfirm},
-      LangMappingKeys::GetString("Pvp_OutOfChallenge"),
-      text::format(question, {progress().buy_energy_cost}),
-      {LangMappingKeys::GetString("DC_YES"), LangMappingKeys::GetString("DC_NO")});
+  const std::string question = LangMappingKeys::EWAR_DC_BUY_ATTACK_CHANCE();
+  CustomDialogUI::sInstance()->InitComplex({this, &UIPetDungeonDesc::OnBuyChallengeConfirm},
+                                           LangMappingKeys::Pvp_OutOfChallenge(),
+                                           text::format(question, {progress().buy_energy_cost}),
+                                           {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
 }
 
 void UIPetDungeonDesc::OnBuyChallengeConfirm(const std::optional<std::string>& answer) {
-  if (mPending || answer != LangMappingKeys::GetString("DC_YES")) return;
+  if (mPending || answer != LangMappingKeys::DC_YES()) return;
   mPending = true;
   PetManager::Instance()->SendBuyEnergyDungeonEvent(
       {this, &UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived});
@@ -170,11 +169,11 @@ void UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived(const std::shared_ptr<ZVSn
 
 void UIPetDungeonDesc::OnSweepClick() {
   if (ItemDataManager::Instance()->IsFull()) {
-    return tip(LangMappingKeys::GetString("ITEM_BagFullHint"));
+    return tip(LangMappingKeys::ITEM_BagFullHint());
   }
   if (challenge().enable_challenge < 1) return;
   if (progress().energy_num < 1) return AskForEnergy();
-  if (!isWon()) return tip(LangMappingKeys::GetString("notication_pet_cant_sweep"));
+  if (!isWon()) return tip(LangMappingKeys::notication_pet_cant_sweep());
   SendRaidDungeonEvent();
   for (const auto& icon : mUiSouls) icon->node().active(false);
 }
@@ -188,20 +187,19 @@ void UIPetDungeonDesc::SendRaidDungeonEvent() {
     request->SetSnsDlg({this, &UIPetDungeonDesc::OnSendRaidDungeonReceived});
     return ZVSnsProxy::Instance()->addToSendQueue(request);
   }
-  const std::string yes = LangMappingKeys::GetString("DC_YES");
+  const std::string yes = LangMappingKeys::DC_YES();
   if (noBuyRaidTips) return OnBuySweepConfirm(yes);
-  const std::string question = LangMappingKeys::GetString("notication_pet_buy_sweep_chance");
+  const std::string question = LangMappingKeys::notication_pet_buy_sweep_chance();
   CustomDialogUI* const dialog = CustomDialogUI::sInstance();
-  dialog->InitComplex({this, &UIPetDungeonDesc::OnBuySweepConfirm},
-                      LangMappingKeys::GetString("Pet_Sweep_Notice_Title"),
-                      text::format(question, {progress().buy_raid_cost}),
-                      {yes, LangMappingKeys::GetString("DC_NO")});
+  dialog->InitComplex(
+      {this, &UIPetDungeonDesc::OnBuySweepConfirm}, LangMappingKeys::Pet_Sweep_Notice_Title(),
+      text::format(question, {progress().buy_raid_cost}), {yes, LangMappingKeys::DC_NO()});
   dialog->SetCheckBox({this, [this](bool on) { noBuyRaidTips = on; }}, noBuyRaidTips,
-                      LangMappingKeys::GetString("BS_NoTip"));
+                      LangMappingKeys::BS_NoTip());
 }
 
 void UIPetDungeonDesc::OnBuySweepConfirm(const std::optional<std::string>& answer) {
-  if (mPending || answer != LangMappingKeys::GetString("DC_YES")) return;
+  if (mPending || answer != LangMappingKeys::DC_YES()) return;
   mPending = true;
   PetManager::Instance()->SendBuyRaidDungeonEvent(
       challenge().challenge_id, {this, &UIPetDungeonDesc::OnSendRaidDungeonReceived});

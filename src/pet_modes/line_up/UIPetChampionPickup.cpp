@@ -46,7 +46,7 @@ void UIPetChampionPickup::RefreshUI() {
 }
 
 std::string UIPetChampionPickup::RankText(int rank) const {
-  return rank < 0 ? Conf::LangMappingKeys::GetString("EWAR_NONE") : std::to_string(rank);
+  return rank < 0 ? Conf::LangMappingKeys::EWAR_NONE() : std::to_string(rank);
 }
 
 void UIPetChampionPickup::OnChallegeClick() {

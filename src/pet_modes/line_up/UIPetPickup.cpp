@@ -100,10 +100,9 @@ void UIPetPickup::InitPetItems() {
 void UIPetPickup::InitHints() {
   if (!txtHint) return;
   const std::string& required = chosenStage()->required_pets;
-  const auto row = required.empty()
-                       ? nullptr
-                       : Conf::PetItemConfManager::Instance()->GetPetItemConf(required);
-  txtHint->text(row ? text::format(LangMappingKeys::GetString("notication_required_pet"),
+  const auto row =
+      required.empty() ? nullptr : Conf::PetItemConfManager::Instance()->GetPetItemConf(required);
+  txtHint->text(row ? text::format(LangMappingKeys::notication_required_pet(),
                                    {LangMappingKeys::GetStringEx(row->name)})
                     : "");
 }

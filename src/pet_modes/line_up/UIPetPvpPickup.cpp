@@ -36,7 +36,6 @@ DESCRIBE(UIPetPvpPickup, UIPetPickup) {
   HANDLERS(OnClearCdClick, OnBuyChallegeClick, OnUploadDefensePetsToServer);
 }
 
-
 // Energy and cool-down; none before the backend has told them.
 static PlayerPetBuyData* state() {
   const auto& told = PetManager::Instance()->PetPvpStatus();
@@ -45,8 +44,8 @@ static PlayerPetBuyData* state() {
 
 static void ask(const DialogUI::deResult& handler, const char* title, const std::string& question) {
   SnsGlobal::instance()->dialogUI->InitComplex(handler, question, LangMappingKeys::GetString(title),
-                                               LangMappingKeys::GetString("DC_YES"),
-                                               LangMappingKeys::GetString("DC_NO"), false);
+                                               LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO(),
+                                               false);
 }
 
 Ref<UIPetPvpPickup> UIPetPvpPickup::Open() {
@@ -83,7 +82,8 @@ void UIPetPvpPickup::LoadEmModeData() {
 }
 
 void UIPetPvpPickup::OnEmModeDataChanged() {
-  if (PetManager::Instance()->PlayerPvpData()) PetManager::Instance()->PlayerPvpData()->pet_battle_list = LocalBattleData()->pets;
+  if (PetManager::Instance()->PlayerPvpData())
+    PetManager::Instance()->PlayerPvpData()->pet_battle_list = LocalBattleData()->pets;
 }
 
 void UIPetPvpPickup::CheckChallengeStatus() {
@@ -136,9 +136,9 @@ void UIPetPvpPickup::OnChallegeClick() {
     const auto answer = [this](bool yes) {
       if (yes) OnBuyChallegeClick();
     };
-    return ask({this, answer}, "Pvp_OutOfChallenge",
-               text::format(LangMappingKeys::GetString("EWAR_DC_BUY_ATTACK_CHANCE"),
-                            {state()->buy_energy_cost}));
+    return ask(
+        {this, answer}, "Pvp_OutOfChallenge",
+        text::format(LangMappingKeys::EWAR_DC_BUY_ATTACK_CHANCE(), {state()->buy_energy_cost}));
   }
   mUiPending = true;
   SendBattlePetToServer();
@@ -158,7 +158,7 @@ void UIPetPvpPickup::OnStarted(const std::shared_ptr<ZVSnsEvent>& answered) {
   const auto answer = [this](bool yes) {
     if (yes) EnterBattle();
   };
-  ask({this, answer}, "DC_Message", LangMappingKeys::GetString("notication_oppo_beattacked_hint"));
+  ask({this, answer}, "DC_Message", LangMappingKeys::notication_oppo_beattacked_hint());
 }
 
 void UIPetPvpPickup::EnterBattle() {
@@ -176,11 +176,12 @@ void UIPetPvpPickup::OnCovered() {
 }
 
 void UIPetPvpPickup::OnBuyChallegeClick() {
-  PetManager::Instance()->SendBuyPvpEnergy({this, [this](const auto& reply) {
-                             PlayerManager::instance()->Player->SyncCheckServerData(reply->res);
-                             tip(reply->msg);
-                             RefreshUI();
-                           }});
+  PetManager::Instance()->SendBuyPvpEnergy(
+      {this, [this](const auto& reply) {
+         PlayerManager::instance()->Player->SyncCheckServerData(reply->res);
+         tip(reply->msg);
+         RefreshUI();
+       }});
 }
 
 void UIPetPvpPickup::OnClearCdClick() {
@@ -188,12 +189,12 @@ void UIPetPvpPickup::OnClearCdClick() {
   const auto answer = [this](bool yes) {
     if (!yes) return;
     PetManager::Instance()->SendClearPvpCd({this, [this](const auto& reply) {
-                             tip(reply->msg);
-                             RefreshUI();
-                           }});
+                                              tip(reply->msg);
+                                              RefreshUI();
+                                            }});
   };
   ask({this, answer}, "ITEM_ClearCD",
-      text::format(LangMappingKeys::GetString("ITEM_WarningClearCD"), {state()->buy_cd_cost}));
+      text::format(LangMappingKeys::ITEM_WarningClearCD(), {state()->buy_cd_cost}));
 }
 
 void UIPetPvpPickup::SendBattlePetToServer() {

@@ -23,7 +23,6 @@ namespace QelPet {
 
 DESCRIBE(UIPetRaidPickup, UIPetPickup) {}
 
-
 Ref<UIPetRaidPickup> UIPetRaidPickup::Open() {
   static Static<Ref<UIPetRaidPickup>> opened;
   *opened = NewUI(*opened, "pets/atlasuis", "UIPetRaidPickup");
@@ -54,8 +53,9 @@ void UIPetRaidPickup::CheckChallengeStatus() {
 }
 
 void UIPetRaidPickup::OnChallegeClick() {
-  if (ItemDataManager::Instance()->IsFull()) return showTip(Conf::LangMappingKeys::GetString("ITEM_BagFullHint"));
-  if (!CanEnterBattle()) return showTip(Conf::LangMappingKeys::GetString("IET_EMPIRECHALL_NOCOUNT"));
+  if (ItemDataManager::Instance()->IsFull())
+    return showTip(Conf::LangMappingKeys::ITEM_BagFullHint());
+  if (!CanEnterBattle()) return showTip(Conf::LangMappingKeys::IET_EMPIRECHALL_NOCOUNT());
   if (mUiPending) return;
   mUiPending = true;
   PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->RaidBattlePets());

@@ -58,7 +58,7 @@ void SubPopupPetRankUI::ShowAwards() {
   fillList(mLadderCfgView, pfbLadderCnf.get(), pfbLadderCnf->node().parent(),
            rowsOf(Conf::PetPvpConfManager::Instance()->AwardConfs()), {});
   auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtNextAwardTime);
-  countdown->SetPreText(Conf::LangMappingKeys::GetString("petpvp_next_reward_time"));
+  countdown->SetPreText(Conf::LangMappingKeys::petpvp_next_reward_time());
   countdown->SetEndTime(num::toInt(PlayerManager::instance()->PetRankAwardTime));
 }
 

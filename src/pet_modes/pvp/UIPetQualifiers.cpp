@@ -63,7 +63,7 @@ void UIPetQualifiers::InitView() {
 void UIPetQualifiers::SetTexts() {
   if (!mData) return;
   txtMyRank->text(mData->my_rank > 0 ? std::to_string(mData->my_rank)
-                                     : LangMappingKeys::GetString("EWAR_NONE"));
+                                     : LangMappingKeys::EWAR_NONE());
   if (!txtMatchInfo || !mData->season) return;
   const int status = mData->season->status;
   const char* const phase = status == 1   ? "Championship_Fmt_Battle"

@@ -44,7 +44,6 @@ DESCRIBE(UIPetSearchOppo, Component) {
 
 static PetManager& pets() { return *PetManager::Instance(); }
 
-
 Ref<UIPetSearchOppo> UIPetSearchOppo::Open() {
   static Static<Ref<UIPetSearchOppo>> opened;
   Ref<UIPetSearchOppo>& screen = *opened;
@@ -187,7 +186,7 @@ void UIPetSearchOppo::OnShopCardBuyClick(Node* button) {
   if (!pets().CheckChallengeClear(row->challenge_id)) {
     const auto stage = Conf::PetConfManager::Instance()->GetDungeonConf(row->challenge_id);
     return tip(
-        text::format(LangMappingKeys::GetString("notication_buy_soul_hint"),
+        text::format(LangMappingKeys::notication_buy_soul_hint(),
                      {stage ? LangMappingKeys::GetStringEx(stage->name) : row->challenge_id}));
   }
   mWaitforBuyResult = true;
@@ -199,7 +198,7 @@ void UIPetSearchOppo::OnShopCardBuyClick(Node* button) {
                          tip(reply->msg);
                          if (reply->code == 0) {
                            SnsGlobal::instance()->popupTips->PushTip(
-                               LangMappingKeys::GetString("RP_Buy_InBackpack"), Color{0, 1, 0});
+                               LangMappingKeys::RP_Buy_InBackpack(), Color{0, 1, 0});
                          }
                          ShowCoins();
                        }});

@@ -17,7 +17,7 @@ std::shared_ptr<ItemConfig> PetSoul::ItCf() const {
 
 std::string PetSoul::PropertyDesc(const std::string& spProp, const std::string& spLine) const {
   const auto row = std::dynamic_pointer_cast<PetSoulConf>(ItCf());
-  return spLine + Conf::LangMappingKeys::GetString("Pet_Item_Exp_Name") + spProp +
+  return spLine + Conf::LangMappingKeys::Pet_Item_Exp_Name() + spProp +
          std::to_string(row ? row->exp : 0);
 }
 

@@ -98,7 +98,7 @@ bool PetSkillConf::IsInSkillRange(QelPet::PetData* pet) {
     return true;
   }
   if (unit && unit->friend_()) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Pet_WM_PetSkillWarning"));
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::Pet_WM_PetSkillWarning());
   }
   return false;
 }

@@ -104,8 +104,7 @@ void UIPetDefensePost::OnSelectConfirmClick() {
         "魔神驻防后，此魔神24小时之内不可更换，也不可跟随英雄出战，确定驻防吗？");
   }
   const DialogUI::deResult answer = {this, [this](bool yes) { OnSetDefensePetConfirm(yes); }};
-  SnsGlobal::instance()->dialogUI->InitComplex(answer, question,
-                                               LangMappingKeys::GetString("DC_Prompt"));
+  SnsGlobal::instance()->dialogUI->InitComplex(answer, question, LangMappingKeys::DC_Prompt());
 }
 
 void UIPetDefensePost::OnCloseClick() { Close(); }
@@ -120,7 +119,7 @@ void UIPetDefensePost::OnSetDefensePetConfirm(bool yes) {
 }
 
 void UIPetDefensePost::OnSetDefensePetConfirm(const std::string& answer) {
-  OnSetDefensePetConfirm(answer == LangMappingKeys::GetString("DC_YES"));
+  OnSetDefensePetConfirm(answer == LangMappingKeys::DC_YES());
 }
 
 static Routine appear(Ref<QELBuilding> building, std::shared_ptr<PetItem> pet) {

@@ -46,7 +46,7 @@ void ShopItemDatabase_ItemBase::PlaceBuilding(QELObjectID id) {
 
 bool ShopItemDatabase_ItemBase::HasRoomInBag() {
   if (!ItemDataManager::Instance()->IsFull()) return true;
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("ITEM_BagFullHint"));
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::ITEM_BagFullHint());
   return false;
 }
 

@@ -33,9 +33,9 @@ void pay(QELPurchaseType type, int price, const Delegate<void(const Value&)>& bu
   if (!home->HasEnoughResourceEx({resource, price}, buy, {})) return;
   const Ref<GemPromptBox>& prompt = QuvGameManager::instance()->gemPrompUI;
   if (resource == RESOURCE_Iron) {
-    prompt->ConfirmUseRes(step, LangMappingKeys::GetString("PM_CONFIRMUPGRADE"), resource);
+    prompt->ConfirmUseRes(step, LangMappingKeys::PM_CONFIRMUPGRADE(), resource);
   } else if (resource == RESOURCE_Diamond) {
-    prompt->ConfirmUseDiamond(step, LangMappingKeys::GetString("WM_USEDIAMOND"), multiPurchase);
+    prompt->ConfirmUseDiamond(step, LangMappingKeys::WM_USEDIAMOND(), multiPurchase);
   } else {
     buy({});
   }
@@ -46,7 +46,7 @@ template <class Request>
 void request(QELObjectID id, bool (*hasRoom)()) {
   const Ref<QELCamera> camera = QELCamera::instance();
   if (!camera || !camera->activeSceneManager() || !camera->activeSceneManager()->shrine()) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("ITEM_NoHeroHint"));
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::ITEM_NoHeroHint());
     return;
   }
   if (!hasRoom()) return;

@@ -65,7 +65,7 @@ DESCRIBE(DailyCardUI, Component) {
 
 void DailyCardUI::setDailyConfig(const std::shared_ptr<DailyConfig>& row) {
   mDailyCfg = row;
-  txtDays->text(text::format(LangMappingKeys::GetString("DAILY_Days"), {row->day}));
+  txtDays->text(text::format(LangMappingKeys::DAILY_Days(), {row->day}));
   for (const auto& [block, id] : {std::pair(giftGold, GID_GOLD), std::pair(giftOil, GID_FOOD),
                                   std::pair(giftGem, GID_DIAMOND)}) {
     block->node().active(getGiftValue(id) > 0);
@@ -111,10 +111,14 @@ DESCRIBE(DailyAchieveCardUI, Component) {
 
 static int GiftOf(Resource resource) {
   switch (resource) {
-    case RESOURCE_Gold: return GID_GOLD;
-    case RESOURCE_Food: return GID_FOOD;
-    case RESOURCE_Iron: return GID_IRON;
-    default: return GID_DIAMOND;
+    case RESOURCE_Gold:
+      return GID_GOLD;
+    case RESOURCE_Food:
+      return GID_FOOD;
+    case RESOURCE_Iron:
+      return GID_IRON;
+    default:
+      return GID_DIAMOND;
   }
 }
 
@@ -122,12 +126,11 @@ void DailyAchieveCardUI::Show(int achieve) {
   const DailyAssets& table = *DailyAssets::Instance();
   mAchieveCfg = achieve < 0 ? nullptr : table.GetAchieveConfigByAchieve(achieve);
   const int next = table.GetNextAchieveVal(achieve);
-  txtHint->text(achieve < 0
-                    ? LangMappingKeys::GetString("DAILY_Received")
-                    : fmt::format("{} {}{}", LangMappingKeys::GetString("DAILY_LblAchieve"),
-                                  achieve, next > 0 ? fmt::format("/{}", next) : ""));
+  txtHint->text(achieve < 0 ? LangMappingKeys::DAILY_Received()
+                            : fmt::format("{} {}{}", LangMappingKeys::GetString("DAILY_LblAchieve"),
+                                          achieve, next > 0 ? fmt::format("/{}", next) : ""));
   txtHint->node().localPosition(mAchieveCfg ? normalHintPos : noRewardsHintPos);
-  txtBtn->text(LangMappingKeys::GetString("DAILY_Accept"));
+  txtBtn->text(LangMappingKeys::DAILY_Accept());
   btnAccept->active(mAchieveCfg != nullptr);
 
   if (mSystemGifts.empty()) {

@@ -137,8 +137,7 @@ void DailyGiftsUI::Fly(const DailyCardUI& card) {
 
 void DailyGiftsUI::OnDailyCardUIClick(DailyCardUI* card) {
   if (ItemDataManager::Instance()->EmptyCellNumber() < card->ItemNumber()) {
-    return SnsGlobal::instance()->dialogUI->InitSimple(
-        LangMappingKeys::GetString("ITEM_BagFullHint"));
+    return SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
   }
   SnsGameManager::instance()->BindAllSendData();
   Ask(std::make_shared<DailyReceiveRewardEvent>());
@@ -154,7 +153,7 @@ void DailyGiftsUI::OnClickClose() { Close(false); }
 void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   const auto refuse = [](int code) {
     SnsGlobal::instance()->popupTips->PushTip(
-        text::format(LangMappingKeys::GetString("ITEM_WarningGift"), {code}));
+        text::format(LangMappingKeys::ITEM_WarningGift(), {code}));
   };
   if (const auto state = std::dynamic_pointer_cast<DailyLoginRewardEvent>(request)) {
     if (state->CodeErr() != 0) return;

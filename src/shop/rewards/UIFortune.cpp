@@ -21,8 +21,8 @@
 #include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(UIFortune, Component) {
-  PARTS(uiRoot, gridIcons, particlePackUps, cellWidth, cellCount, spriteGift,
-        txtLeftNumber, speedCurve, btnNext, clockwise);
+  PARTS(uiRoot, gridIcons, particlePackUps, cellWidth, cellCount, spriteGift, txtLeftNumber,
+        speedCurve, btnNext, clockwise);
   HANDLERS(OnNextSlot, CloseSlot);
 }
 
@@ -112,11 +112,15 @@ void UIFortune::RequestGift() {
 void UIFortune::onFrame() {
   if (uiRoot->active() && Scene::name() == "Login") CloseSlot();
   switch (mStatus) {
-    case FStatus::Init: return LoadStrip();
-    case FStatus::RequestGift: return RequestGift();
+    case FStatus::Init:
+      return LoadStrip();
+    case FStatus::RequestGift:
+      return RequestGift();
     case FStatus::Sloting:
-    case FStatus::Gift: return Run();
-    default: return;
+    case FStatus::Gift:
+      return Run();
+    default:
+      return;
   }
 }
 
@@ -159,7 +163,7 @@ bool UIFortune::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   const auto use = std::dynamic_pointer_cast<InvUseGiftEvent>(request);
   if (!use) return true;
   if (use->Code() != 0) {
-    showTip(Conf::LangMappingKeys::GetString("ITEM_NoGiftBox"));
+    showTip(Conf::LangMappingKeys::ITEM_NoGiftBox());
     mStatus = FStatus::Error;
     ShowLeft();
     return true;

@@ -31,14 +31,14 @@ DESCRIBE(PrivilegeCard, Component) { PARTS(txtVipTitle, txtPrevilege); }
 void PrivilegeCard::SetVipConfig(const std::shared_ptr<Conf::VipConf>& row) {
   vCfg = row;
   if (!row) return;
-  txtVipTitle->text(text::format(LangMappingKeys::GetString("VIP_ChargeInfo"), {row->level}));
+  txtVipTitle->text(text::format(LangMappingKeys::VIP_ChargeInfo(), {row->level}));
   std::string lines;
   for (const auto& privilege : row->privileges) lines += lineOf(*privilege, row->level) + "\n";
   if (const auto gifts = table().GetPeriodConfig(row->level)) {
     for (const auto& gift : gifts->privileges) {
       const int exp =
           Conf::ItemConfManager::Instance()->GetBenefitValue(gift->item_code, EConfig::Attrs::exp);
-      lines += text::format(LangMappingKeys::GetString("VIP_ItemBenefitInfo"),
+      lines += text::format(LangMappingKeys::VIP_ItemBenefitInfo(),
                             {QELUtility::GetItemName(gift->item_code), exp, gift->stack}) +
                "\n";
     }
@@ -55,7 +55,7 @@ void PrivilegeCard::SetVipConfig(const std::shared_ptr<Conf::VipConf>& row) {
   const auto ship =
       Conf::GameSettingsConfManager::Instance()->GetConfig<QELVipShip::VipshipLimitedConf>();
   if (row->level >= (ship ? ship->vipship_limit_vip_lv : 11)) {
-    lines += "\n" + LangMappingKeys::GetString("VIP_VipShop");
+    lines += "\n" + LangMappingKeys::VIP_VipShop();
   }
   txtPrevilege->text(lines);
 }

@@ -25,7 +25,6 @@ using PrivilegeType = VipAssets_PrivilegeType;
 
 namespace {
 
-
 void takeOver(const std::vector<std::shared_ptr<Inv::Item>>& items,
               const std::shared_ptr<PrivilegeData>& left) {
   for (const auto& item : items) ItemDataManager::Instance()->setRecvItem(item);
@@ -61,8 +60,8 @@ void apply(GetVipDataEvent& evt) {
   const int level =
       Conf::VipConfManager::Instance()->GetVipLevel(reply->vip ? reply->vip->cost : 0);
   SnsGlobal::instance()->popupTips->PushTip(
-      text::format(Conf::LangMappingKeys::GetString("VIP_HeroRewardInfo"), {std::to_string(level)}),
-      {0, 1, 0}, 3);
+      text::format(Conf::LangMappingKeys::VIP_HeroRewardInfo(), {std::to_string(level)}), {0, 1, 0},
+      3);
 }
 
 }  // namespace
@@ -70,7 +69,8 @@ void apply(GetVipDataEvent& evt) {
 DESCRIBE(VipManager, Component) {}
 
 Ref<VipManager> VipManager::Instance() {
-  if (!*live<VipManager>) *live<VipManager> = UISingletonManager::Instance()->Singleton<VipManager>();
+  if (!*live<VipManager>)
+    *live<VipManager> = UISingletonManager::Instance()->Singleton<VipManager>();
   return *live<VipManager>;
 }
 

@@ -25,8 +25,7 @@ void VipPackIntroPanel::open(int level, const VipSinglePackPredefine& pack) {
     if (name == names.end()) continue;
     gifts += fmt::format("{} : {}\n\n", LangMappingKeys::GetString(name->second), gift.count);
   }
-  label_title->text(
-      text::replace(LangMappingKeys::GetString("VIP_PACK_LABEL"), "[x]", std::to_string(level)));
+  label_title->text(text::replace(LangMappingKeys::VIP_PACK_LABEL(), "[x]", std::to_string(level)));
   label_info->text(gifts);
   const Vec2 size = label_info->printedSize();
   if (auto* const area = trans_collider->get<BoxCollider>()) {

@@ -44,7 +44,7 @@ std::string privilegeText(int number, int count) {
 }
 
 std::string dailyText(const VipPrevilegeDailyData& daily) {
-  std::string words = LangMappingKeys::GetString("VIP_LIST_22");
+  std::string words = LangMappingKeys::VIP_LIST_22();
   const auto add = [&](const std::string& resource, int amount) {
     words += fmt::format("\n{}{}:{}", spaces(7), resource, amount);
   };
@@ -108,7 +108,7 @@ void VipPanel::ShowLevel(int level, int cost) {
   if (level < cMaxLevel) {
     const int price = QELUtility::Price4VipLevel(level + 1);
     filled = static_cast<float>(cost) / static_cast<float>(price) * barWidth + 1;
-    next = withNumber(LangMappingKeys::GetString("VIP_RECHARGE_TIP"), price - cost);
+    next = withNumber(LangMappingKeys::VIP_RECHARGE_TIP(), price - cost);
     next = text::replace(next, "[o]", std::to_string(level + 1));
   }
   const Vec3 scale = exp_foreground->localScale();
@@ -132,9 +132,8 @@ Node* VipPanel::MakePage(int level) {
   Node* const page = Node::instantiate(pfbPage.get(), pageRoot.get());
   page->name = "PrevilegePanel";
   page->active(true);
-  say(*page, "1-tip/nextTip", withNumber(LangMappingKeys::GetString("VIP_LEVEL_PREVILEGE"), level));
-  say(*page, "2-pack/5-VipPack/label",
-      withNumber(LangMappingKeys::GetString("VIP_PACK_LABEL"), level));
+  say(*page, "1-tip/nextTip", withNumber(LangMappingKeys::VIP_LEVEL_PREVILEGE(), level));
+  say(*page, "2-pack/5-VipPack/label", withNumber(LangMappingKeys::VIP_PACK_LABEL(), level));
   if (Node* const pack = page->find("2-pack/2-PackBtn")) {
     const Label* const caption = pack->find<Label>("lblPackIcon");
     if (caption) say(*pack, "lblPackIcon", withNumber(caption->text(), level));
@@ -147,7 +146,7 @@ Node* VipPanel::MakePage(int level) {
     line->active(true);
     line->localPosition({PREVILEGE_LIST_SX, y, 0});
     const std::string number =
-        withNumber(LangMappingKeys::GetString("VIP_PREVILEGE"), static_cast<int>(i) + 1);
+        withNumber(LangMappingKeys::VIP_PREVILEGE(), static_cast<int>(i) + 1);
     say(*line, "label", number + lines[i]);
     const float height = line->find<Label>("label")->printedSize().y + PREVILEGE_MIN_PLUS;
     stretch(line->find("background"), height);

@@ -25,11 +25,10 @@ void VipPreviewUI_UIVipBar::RefreshUI(int curCost) {
   const int level = table.GetVipLevel(curCost);
   const auto next = table.GetNextVipByLevel(level);
   const int cost = next ? next->cost : 0;
-  txtVipVal->text(text::format(LangMappingKeys::GetString("VIP_Name"), {level}));
+  txtVipVal->text(text::format(LangMappingKeys::VIP_Name(), {level}));
   sliderVip->value(cost > 0 ? float(curCost) / float(cost) : 1);
   const bool shown = Settings::integer(OptionUI::cPPShowVip, 1) >= 1;
-  txtVipPro->text(shown ? text::format(LangMappingKeys::GetString("VIP_NextRatio"), {curCost, cost})
-                        : "");
+  txtVipPro->text(shown ? text::format(LangMappingKeys::VIP_NextRatio(), {curCost, cost}) : "");
 }
 
 DESCRIBE(VipPreviewUI, Component) {

@@ -53,9 +53,9 @@ void ShopItemCard::TellWhyNot() const {
   if (const auto* building = dynamic_cast<ShopItemDatabase_ItemBuilding*>(mData.get())) {
     const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(id);
     if (building->IsDecoration() || !limit) return;
-    tips.PushTipDefault(limit->IsMax() ? LangMappingKeys::GetString("IST_MAXCOUNT")
-                                       : text::format(LangMappingKeys::GetString("IST_LEVELLIMIT"),
-                                                      {limit->Requirement()}));
+    tips.PushTipDefault(
+        limit->IsMax() ? LangMappingKeys::IST_MAXCOUNT()
+                       : text::format(LangMappingKeys::IST_LEVELLIMIT(), {limit->Requirement()}));
     return;
   }
   if (!dynamic_cast<ShopItemDatabase_ItemShield*>(mData.get()) &&
@@ -64,10 +64,10 @@ void ShopItemCard::TellWhyNot() const {
   }
   const auto bought = PlayerManager::instance()->GetItemData(id);
   if (!bought) {
-    tips.PushTipDefault(LangMappingKeys::GetString("IRT_DATA_STATUS_ERROR"));
+    tips.PushTipDefault(LangMappingKeys::IRT_DATA_STATUS_ERROR());
   } else if (const int left = CooldownLeft(*bought); left >= 0) {
-    tips.PushTipDefault(text::format(LangMappingKeys::GetString("IST_SHIELDCOOLDOWN"),
-                                     {QELUtility::ConvertToString(left)}));
+    tips.PushTipDefault(
+        text::format(LangMappingKeys::IST_SHIELDCOOLDOWN(), {QELUtility::ConvertToString(left)}));
   }
 }
 

@@ -42,16 +42,16 @@ int plainTrap(int id) {
 }
 
 std::string built(int count, int most) {
-  return fmt::format("{}{}/{}", LangMappingKeys::GetString("IST_BUILT"), count, most);
+  return fmt::format("{}{}/{}", LangMappingKeys::IST_BUILT(), count, most);
 }
 
 Allowance allowanceOf(QELObjectID id, int count, bool isDecoration) {
   if (const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(id)) {
     const int allowed = limit->Count(), next = limit->Requirement();
     const bool isOpen = next < 1 || allowed != 0;
-    return {isOpen ? built(count, allowed)
-                   : text::format(LangMappingKeys::GetString("IST_LEVELLIMIT"), {next}),
-            count < allowed, allowed >= 1};
+    return {
+        isOpen ? built(count, allowed) : text::format(LangMappingKeys::IST_LEVELLIMIT(), {next}),
+        count < allowed, allowed >= 1};
   }
   if (!QELUtility::IsLetterDecoration(id)) return {"", isDecoration};
   const auto conf = Conf::GameplayConfManager::Instance()

@@ -114,7 +114,7 @@ void UILotteryMachine::UIRefresh() {
   const int left =
       mServerData ? std::max(0, mServerData->nextTime - SnsGlobal::instance()->GetIntServerTime())
                   : 0;
-  txtNextRenewalTime->text(text::format(LangMappingKeys::GetString("Lottery_NextRenewalTime"),
+  txtNextRenewalTime->text(text::format(LangMappingKeys::Lottery_NextRenewalTime(),
                                         {QELUtility::ConvertToString(left)}));
   txtCoins->text(std::to_string(mLeftCoins));
 }
@@ -146,8 +146,7 @@ void UILotteryMachine::onFrame() {
 }
 
 void UILotteryMachine::Congratulate() {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Lottery_Congratulation"),
-                                            {0, 1, 0});
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::Lottery_Congratulation(), {0, 1, 0});
   SnsGameManager::instance()->UpdateAllMails();  // the prize is in one
   SetPartices(true);
   mStatus = LottterySk::Done;
@@ -257,7 +256,7 @@ bool UILotteryMachine::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
 // machine. A prize that the wheel does not show stops it at once.
 void UILotteryMachine::OnDrawn(const std::shared_ptr<ZVSnsEvent>& request,
                                const std::shared_ptr<UseLotteryItem_LotteryData>& reply) {
-  if (!reply || reply->code != 0) return showTip(LangMappingKeys::GetString("Lottery_Error"));
+  if (!reply || reply->code != 0) return showTip(LangMappingKeys::Lottery_Error());
   mServerData->nextTime = reply->next_time;
   if (reply->use_item) ItemDataManager::Instance()->removeItemWithCheck(reply->use_item);
   CheckNextCoin();

@@ -73,7 +73,7 @@ void InvitationManager::TakeCode(int code, int gems) {
   constexpr int lastKnown = -4;  // the panel tells what these mean
   auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get());
   if (code != 0 && (!panel || code < lastKnown)) {
-    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("IST_INVITE_ERROR"),
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IST_INVITE_ERROR(),
                                               {1, 0, 0, 1});
   }
   if (panel) panel->OnInputReturn(code, gems);

@@ -81,8 +81,8 @@ void InvitationPanel::updateDisplay() {
   hasBeenInvited = !manager->my_inputtedCode.empty();
   if (hasBeenInvited) submittedCode->text(manager->my_inputtedCode);
   invitedPlayerList = manager->my_invitationList;
-  invitedPlayersLabel->text(fmt::format("{}: {} / 10", LangMappingKeys::GetString("OM_INVITED_NUM"),
-                                        invitedPlayerList.size()));
+  invitedPlayersLabel->text(
+      fmt::format("{}: {} / 10", LangMappingKeys::OM_INVITED_NUM(), invitedPlayerList.size()));
   updateInputInfo();
   updatePlayerList();
   updateMsgAndBackground();
@@ -171,8 +171,8 @@ void InvitationPanel::updatePrefabButton(Node* button, const InvitationData& pla
 
 // One at a time, so that the reply belongs to this one.
 void InvitationPanel::OnSubmitInvReward(Node* button) {
-  const auto row = std::ranges::find_if(
-      dataDictionary, [&](const auto& entry) { return entry.first == button; });
+  const auto row = std::ranges::find_if(dataDictionary,
+                                        [&](const auto& entry) { return entry.first == button; });
   if (row == dataDictionary.end() || currentActiveData) return;
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<InvitationRewardEvent>();

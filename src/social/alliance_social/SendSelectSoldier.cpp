@@ -48,7 +48,7 @@ void SendSelectSoldier::Init(const std::string& messageId, const std::string& pl
 
 void SendSelectSoldier::ShowCount(int count) {
   mCount = count;
-  m_Count->text(text::format(Conf::LangMappingKeys::GetString("SENDSOLDIER_02"), {count}));
+  m_Count->text(text::format(Conf::LangMappingKeys::SENDSOLDIER_02(), {count}));
 }
 
 void SendSelectSoldier::UpdateLeftStorage() {

@@ -44,8 +44,7 @@ void SendSoldierPanel::init(const std::string& messageId, const std::string& pla
 
 void SendSoldierPanel::SetSentNumbers(int count, const std::string& messageId) {
   if (messageId != msgID || count >= mostTroops) return node().active(false);
-  lblNum->text(fmt::format("{}{}/{}", Conf::LangMappingKeys::GetString("SENDSOLDIER_01"), count,
-                           mostTroops));
+  lblNum->text(fmt::format("{}{}/{}", Conf::LangMappingKeys::SENDSOLDIER_01(), count, mostTroops));
 }
 
 void SendSoldierPanel::ShowCards(const std::string& playerId) {
@@ -56,8 +55,7 @@ void SendSoldierPanel::ShowCards(const std::string& playerId) {
     const auto kind = Conf::AvatarConfManager::Instance()->GetConf(row->m_Id);
     if (row->enable < 1 || !kind) continue;
     if (first) {
-      const auto card =
-          QuvUIUtility::CreateInstance(pfbCard.get(), &m_SendSoldierCardGrid->node());
+      const auto card = QuvUIUtility::CreateInstance(pfbCard.get(), &m_SendSoldierCardGrid->node());
       card->node().active(true);
       card->Init(row->m_Id, kind->name);
       mSendSoldierCards.push_back(card);

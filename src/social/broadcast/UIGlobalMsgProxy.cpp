@@ -47,7 +47,6 @@ namespace {
 
 constexpr int answers = 30001, broadcasts = 31001;
 
-
 const GlobalMessageAsset& settings() {
   return *GlobalMessageHelper::Instance()->GlobalMessageDefs();
 }
@@ -176,10 +175,10 @@ void UIGlobalMsgProxy::sayMessage() {
   }
   PopupTips& tips = *SnsGlobal::instance()->popupTips;
   if (const int left = num::toInt(leftMsgTime(kind)); left >= 1) {
-    return tips.PushTip(text::format(LangMappingKeys::GetString("PMT_MESSAGE_BUSY"), {left}));
+    return tips.PushTip(text::format(LangMappingKeys::PMT_MESSAGE_BUSY(), {left}));
   }
   if (kind == IBI_EMPIRE_MESSAGE && !player().GuildInfo->HasGuild) {
-    return tips.PushTip(LangMappingKeys::GetString("PMT_JOIN_GUILD"));
+    return tips.PushTip(LangMappingKeys::PMT_JOIN_GUILD());
   }
   mLimitedMsgs.push_back({kind, now(), settings().getLimitedTime(kind)});
   protocol::c2s::Ccmd30001 command;

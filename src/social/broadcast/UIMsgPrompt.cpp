@@ -49,7 +49,7 @@ void UIMsgPrompt::onWake() { *live<UIMsgPrompt> = this; }
 void UIMsgPrompt::openBlockedPrompt(const std::string& name) {
   mType = Prompt_Type::Blocked;
   txtPrompt->text(
-      text::format(LangMappingKeys::GetString("PMT_BLOCKED_MESSAGE"),
+      text::format(LangMappingKeys::PMT_BLOCKED_MESSAGE(),
                    {name, GlobalMessageHelper::Instance()->GlobalMessageDefs()->maxBlockedTime}));
   txtAction->text(LangMappingKeys::DC_OK());
   open();
@@ -58,8 +58,8 @@ void UIMsgPrompt::openBlockedPrompt(const std::string& name) {
 void UIMsgPrompt::openPurchasePrompt(const Action& callback) {
   evtConfirmClick = callback;
   mType = Prompt_Type::Buy;
-  txtPrompt->text(LangMappingKeys::GetString("PMT_BUY_BUGLES"));
-  txtAction->text(LangMappingKeys::GetString("IET_BUY_BUGLES"));
+  txtPrompt->text(LangMappingKeys::PMT_BUY_BUGLES());
+  txtAction->text(LangMappingKeys::IET_BUY_BUGLES());
   open();
 }
 

@@ -11,7 +11,7 @@
 #include "ui/windows/QuvUIUtility.h"
 
 static std::string hornsLeft(int count) {
-  return text::format(Conf::LangMappingKeys::GetString("IET_LEFT_MESSAGE"), {count});
+  return text::format(Conf::LangMappingKeys::IET_LEFT_MESSAGE(), {count});
 }
 
 DESCRIBE(UIMsgSettings, AUiPop) {

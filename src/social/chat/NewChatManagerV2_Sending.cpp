@@ -42,7 +42,6 @@ using HornType = SendHornManager::HornType;
 
 namespace {
 
-
 bool hideHorn() { return Conf::GameSettingsConfManager::Instance()->HideHorn(); }
 
 void warn(const std::string& tip) {
@@ -136,8 +135,8 @@ void NewChatManagerV2::RefreshHorns() {
   }
   const int free = std::max(HasGuild ? player().FreeRecruitNumber : player().FreeAskNumber, 0);
   QuvUIUtility::SetLabel(RSendPanelObject.get(), "L_HornNumber", std::to_string(free));
-  EnableSend(*RSendPanelObject, HasGuild ? QuvUIUtility::HasPermissionOfInvited()
-                                         : free > 0 && isCastleComplete());
+  EnableSend(*RSendPanelObject,
+             HasGuild ? QuvUIUtility::HasPermissionOfInvited() : free > 0 && isCastleComplete());
   RefreshHornGifts();
 }
 
@@ -275,8 +274,8 @@ void NewChatManagerV2::RefreshPreviewButton() {
 
 void NewChatManagerV2::OnHornGiftsClick() {
   PopupTips& tips = *SnsGlobal::instance()->popupTips;
-  if (!HasGuild) return tips.PushTip(LangMappingKeys::GetString("PMT_JOIN_GUILD"));
-  if (hornGifts() < 1) return tips.PushTip(LangMappingKeys::GetString("IET_LackOfItems"));
+  if (!HasGuild) return tips.PushTip(LangMappingKeys::PMT_JOIN_GUILD());
+  if (hornGifts() < 1) return tips.PushTip(LangMappingKeys::IET_LackOfItems());
   OpenRecruiting()->InitHornGifts();
 }
 

@@ -20,8 +20,8 @@ void NewProvokePopupUI::Init(const std::string& name, bool isPerson) {
   SendHornManager& horns = *SendHornManager::instance();
   horns.InitHornNumber();
   const int left = horns.ProvokeHornNumber();
-  Label_Title->text(text::format(LangMappingKeys::GetString("IET_INFO_PROVOKE_PERSON"), {name}));
-  Label_HornNumber->text(text::format(LangMappingKeys::GetString("IET_INFO_HORN_NUMBER"), {left}));
+  Label_Title->text(text::format(LangMappingKeys::IET_INFO_PROVOKE_PERSON(), {name}));
+  Label_HornNumber->text(text::format(LangMappingKeys::IET_INFO_HORN_NUMBER(), {left}));
   m_BtnConfirm->active(left != 0);
   m_BtnBuy->active(left == 0);
 }

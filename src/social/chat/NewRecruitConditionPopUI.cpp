@@ -60,15 +60,15 @@ void NewRecruitConditionPopUI::OnClickSend() {
   SendHornManager& horns = *SendHornManager::instance();
   if (isHasGuild) {
     horns.SendRecruit(static_cast<int>(Horn::RecruitInvite),
-                      text::format(LangMappingKeys::GetString("IET_RECRUIT_INVITE"),
+                      text::format(LangMappingKeys::IET_RECRUIT_INVITE(),
                                    {player.GuildInfo->GuildName, Panel(Achievement)->GetValue(),
                                     Panel(Level)->GetValue(), Panel(Job)->GetValue()}));
   } else {
-    horns.SendRecruit(static_cast<int>(Horn::RecruitAsk),
-                      text::format(LangMappingKeys::GetString("IET_RECRUIT_ASK"),
-                                   {player.GetNickName(), Panel(PlayerState)->GetValue(),
-                                    player.GetLevel(), player.GetAcheivePoint(),
-                                    Panel(GuildState)->GetValue()}));
+    horns.SendRecruit(
+        static_cast<int>(Horn::RecruitAsk),
+        text::format(LangMappingKeys::IET_RECRUIT_ASK(),
+                     {player.GetNickName(), Panel(PlayerState)->GetValue(), player.GetLevel(),
+                      player.GetAcheivePoint(), Panel(GuildState)->GetValue()}));
   }
   OnClickClose();
 }
@@ -91,8 +91,8 @@ void NewRecruitConditionPopUI::InitHornGifts() {
   for (const auto& horn : Conf::ItemConfManager::Instance()->cnf_item_horns) {
     if (horn->recruit_type != static_cast<int>(SendHornManager::RecruitTypeSk::Cash)) continue;
     const std::size_t place = mUiHorns.size();
-    const auto owned =
-        std::dynamic_pointer_cast<Inv::Horn>(ItemDataManager::Instance()->GetFirstItemByCode(horn->item_code));
+    const auto owned = std::dynamic_pointer_cast<Inv::Horn>(
+        ItemDataManager::Instance()->GetFirstItemByCode(horn->item_code));
     HornGiftRef gift{owned ? owned : std::make_shared<Inv::Horn>(),
                      place < hornGiftBtns.size() ? hornGiftBtns[place] : nullptr};
     if (!owned) {

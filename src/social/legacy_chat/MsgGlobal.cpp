@@ -32,9 +32,9 @@ bool MsgGlobal::HasAlliance() const { return msgData && msgData->g_guild_id.size
 void MsgGlobal::setGlobalMessage(const std::shared_ptr<protocol::s2c::Scmd31001>& broadcast) {
   msgData = broadcast;
   initTime = static_cast<float>(Clock::realNow());
-  lblLv->text(text::format(LangMappingKeys::GetString("IET_PRE_LV"),
-                           {QELUtility::PlayerExp2Level(broadcast->b_exp)}));
-  lblVip->text(text::format(LangMappingKeys::GetString("IET_PRE_VIP"), {int(broadcast->c_vip)}));
+  lblLv->text(
+      text::format(LangMappingKeys::IET_PRE_LV(), {QELUtility::PlayerExp2Level(broadcast->b_exp)}));
+  lblVip->text(text::format(LangMappingKeys::IET_PRE_VIP(), {int(broadcast->c_vip)}));
   lblName->text(broadcast->e_name);
   if (broadcast->c_vip > 0) {
     lblName->color =

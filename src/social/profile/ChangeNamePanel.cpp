@@ -66,7 +66,7 @@ void ChangeNamePanel::OnClickOK() {
   if (isAllowed(name)) {
     SendNewName2Server(name);
   } else {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_InvalidName"));
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_InvalidName());
   }
 }
 

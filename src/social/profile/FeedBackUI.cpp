@@ -99,7 +99,7 @@ void FeedBackUI::ShowReports() {
     listInfo.push_back(row);
   }
   if (!reports().empty()) return FeedbackInfoClick(0);
-  displayContext->text(LangMappingKeys::GetString("MSG_NOFEEDBACK"));
+  displayContext->text(LangMappingKeys::MSG_NOFEEDBACK());
   displayDealResult->text("");
   displayTime->text("");
 }
@@ -138,7 +138,7 @@ void FeedBackUI::FeedbackInfoClick(int titleIndex) {
     if (const Ref<SaveDataManager> saved = SaveDataManager::instance()) saved->SaveReadReportData();
     ShowUnread();
   } else {
-    displayDealResult->text(LangMappingKeys::GetString("MSG_WAITING"));
+    displayDealResult->text(LangMappingKeys::MSG_WAITING());
   }
   const bool known = report.type >= 0 && report.type < std::ssize(ReportType);
   displayTime->text("[00FF00]" + (known ? ReportType[report.type] : "") + "[-]");

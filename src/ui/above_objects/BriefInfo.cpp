@@ -28,7 +28,7 @@ void BriefInfo::Init(float yOffset, const std::string& name, int level) {
   if (!mLevelLabel) mLevelLabel = mObjectUI->ui->find<UILabelEx>("Level");
   if (mNameLabel) mNameLabel->localizationId(name);
   if (!mLevelLabel) return;
-  const std::string word = Conf::LangMappingKeys::GetString("IBI_LEVEL");
+  const std::string word = Conf::LangMappingKeys::IBI_LEVEL();
   mLevelLabel->text(level == 0 ? "" : word + " " + std::to_string(level));
   if (auto* const updated = mLevelLabel->get<UpdateObjectLevelLabel>()) updated->level = level;
 }

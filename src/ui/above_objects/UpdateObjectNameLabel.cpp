@@ -10,7 +10,7 @@ DESCRIBE(UpdateObjectNameLabel, Component) {
 }
 
 static std::string levelText(int level) {
-  return Conf::LangMappingKeys::GetString("IBI_LEVEL") + " " + std::to_string(level);
+  return Conf::LangMappingKeys::IBI_LEVEL() + " " + std::to_string(level);
 }
 
 void UpdateObjectNameLabel::OnUpdateLanguage() {

@@ -229,10 +229,9 @@ Routine BuildUI::PlayLevelUpAnim(int level) {
 
 void BuildUI::ShowTimesAndBadges() {
   const int left = ptrPlayerData->GetShieldTime() - SnsGlobal::instance()->GetIntServerTime();
-  lblShieldTime->text(ptrPlayerData->WaitUpdateShieldEndTimeUI
-                          ? LangMappingKeys::GetString("IRT_CHK_WAIT")
-                      : left > 0 ? QELUtility::ConvertToString(left)
-                                 : LangMappingKeys::GetString("IRT_NONE"));
+  lblShieldTime->text(ptrPlayerData->WaitUpdateShieldEndTimeUI ? LangMappingKeys::IRT_CHK_WAIT()
+                      : left > 0                               ? QELUtility::ConvertToString(left)
+                                                               : LangMappingKeys::IRT_NONE());
   const int unread = PlayerManager::instance()->CheckAllLogTipsCount();
   LogTips->active(unread > 0);
   if (unread > 0) LogTipNum->text(std::to_string(unread));
@@ -258,7 +257,7 @@ void BuildUI::ShowRecAchPopup() {
   const auto row = recommended();
   if (!enabled() || TutRoot::sTutorialMode() || !row) return;
   if (isReached(*row)) {
-    recAchPopup->Show(LangMappingKeys::GetString("NAMEQUEST_COMPLETE"));
+    recAchPopup->Show(LangMappingKeys::NAMEQUEST_COMPLETE());
     showCompleteTips = true;
     CheckAchievemnet();
   } else {
@@ -320,7 +319,7 @@ void BuildUI::OnClickBuild() { OpenShop(*shopUI); }
 void BuildUI::OnClickBattle() {
   PlayerManager::instance()->CheckTutDungeon();
   if (homeScene()->HasArmy()) return OnClickBattleMessageBoxHandle(true);
-  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::GetString("SCM_NOARMY"));
+  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOARMY());
 }
 
 void BuildUI::OnClickBattleMessageBoxHandle(bool ret) {
@@ -410,8 +409,7 @@ void BuildUI::OnTrainingClick() {
   for (const auto& building : home->selectVolList()) cancelMove(*building);
   TrainingBuilding* const barracks = BestBarracks();
   if (!barracks) {
-    SnsGlobal::instance()->popupTips->PushTip(
-        LangMappingKeys::GetString("WM_WM_BARRACKS_UPDATEING"));
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::WM_WM_BARRACKS_UPDATEING());
     return;
   }
   QuvGameManager::instance()->realTrainUI->Init(barracks);

@@ -151,7 +151,7 @@ void OptionUI::SelectLanguage(ConfigData_Language language) {
   mLanguage = language;
   SnsGlobal::instance()->dialogUI->InitComplex({this, &OptionUI::OnClickSelectLanguage},
                                                LangMappingKeys::WM_SELECTLANGUAE(),
-                                               LangMappingKeys::GetString("WM_CHANGELANGUAE"));
+                                               LangMappingKeys::WM_CHANGELANGUAE());
 }
 
 void OptionUI::OnClickSelectLanguage(bool ret) {
@@ -171,10 +171,10 @@ void OptionUI::OnClickLogOut() {
   } else if (QuvSP::usesAggregation()) {
     if (auto* const adapter = QuvSP::currentPlatform<QuvSP::YijieAdapter>()) adapter->QuvLogout();
   } else {
-    const std::string title = LangMappingKeys::GetString("OM_LOGOUT");
+    const std::string title = LangMappingKeys::OM_LOGOUT();
     SnsGlobal::instance()->dialogUI->InitComplex({Owner::always(), &SnsGlobal::GameQuit},
-                                                 LangMappingKeys::GetString("OM_LOGOUT_MSG"), title,
-                                                 title, LangMappingKeys::DC_CANCEL(), false);
+                                                 LangMappingKeys::OM_LOGOUT_MSG(), title, title,
+                                                 LangMappingKeys::DC_CANCEL(), false);
   }
   if (auto* const adapter = QuvSP::currentPlatform<QuvSP::ZVSdkAdapter>()) adapter->QuvLogout();
 }

@@ -142,7 +142,7 @@ int QuvUIUtility::ConvertJobSortOrder(int job) {
 }
 
 static std::string orNone(const std::string& name) {
-  return name.empty() ? LangMappingKeys::GetString("ITEM_None") : name;
+  return name.empty() ? LangMappingKeys::ITEM_None() : name;
 }
 
 std::string QuvUIUtility::GetArmyTypeName(ArmyType type) {

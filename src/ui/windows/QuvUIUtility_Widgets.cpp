@@ -122,8 +122,7 @@ void QuvUIUtility::SetLadderIcons(Image* background, Label* levelText, int ladde
   background->naturalSize();
   if (row->level < 1) return levelText->text("");
   const std::string part = row->sub_level < 1 ? "" : std::to_string(row->sub_level);
-  levelText->text(Conf::LangMappingKeys::GetString("Upwards_MatchLevel") + ":" + row->Name() +
-                  part);
+  levelText->text(Conf::LangMappingKeys::Upwards_MatchLevel() + ":" + row->Name() + part);
 }
 
 void QuvUIUtility::SetLadderIcons(Image* background, Image* levelSprite, int ladderLevel) {

@@ -20,6 +20,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/camera/Camera.h"
 #include "engine/object/Node.h"
+#include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
 #include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
@@ -254,6 +255,7 @@ Routine TutRoot::StepNormal_TrainFootman() {
   const std::string finish =
       shared ? "m_TrainingRoot/m_FinishNowButton"
              : "m_TrainingRoot/m_TrainingInfoRoot/m_TrainingInfoLeftRoot/m_FinishNowButton";
+  if (!Scene::find(panel + card)) game().buildUI->OnTrainingClick();  // the tap did not open it
   mTapCallback = {this, [] {}};  // taps train troops and lead nowhere
   ApplyOperateMask(panel + card);
   m_Tap2ContinueTip->active(true);

@@ -265,7 +265,7 @@ void BuildSceneManager::ResumeTraining(int objectID) {
   if (objectID > TMID_Begin && objectID < 899) {
     (shared && spells ? spells : game->magicTrainUI)->OnTrain(objectID);
   } else if (shared) {
-    troops->Train(objectID);
+    if (troops) troops->Train(objectID);
   } else {
     game->realTrainUI->OnTrain(objectID);
   }

@@ -74,12 +74,13 @@ BuildSceneManager_CCResearch::BuildSceneManager_CCResearch(QELObjectID objectID,
     : mOBjectId(objectID), mCostDimond(cost), mLab(lab), mId(id), mLevel(level) {}
 
 void BuildSceneManager_CCResearch::Confirm() {
-  Purse::pay({RESOURCE_Diamond, mCostDimond}, {.action = Where::Research,
-                                               .building = mLab->objectID,
-                                               .uid = mLab->uID,
-                                               .buildingLevel = mLab->level(),
-                                               .unit = mOBjectId,
-                                               .unitLevel = mLevel + 1});
+  // Research for gems is written down with the level that the player has, other research with the
+  // next one.
+  Purse::spend({RESOURCE_Diamond, mCostDimond},
+               {.action = Where::Research, .unit = mOBjectId, .unitLevel = mLevel + 1});
+  Sns::InstructionManager::Instance()->AddResearchInstEx(
+      static_cast<int>(Where::Research), mLab->objectID, mLab->uID, mOBjectId, mLab->level(),
+      mLevel, RESOURCE_Diamond, mCostDimond);
   count(Paid::Research, mOBjectId, mCostDimond, std::to_string(mLevel));
   mLab->StartResearch(mOBjectId);
 }
@@ -115,8 +116,8 @@ static std::string queueText(const QELBuilding& building) {
     if (!data) return;
     for (const auto& entry : data->trainList) {
       const int level = PlayerManager::instance()->Player->GetSoldierLevel(entry->avatar_id);
-      entries.push_back(fmt::format("{}-{}-{}", enumText(QELObjectID(entry->avatar_id)), level,
-                                    entry->mNum));
+      entries.push_back(
+          fmt::format("{}-{}-{}", enumText(QELObjectID(entry->avatar_id)), level, entry->mNum));
     }
   };
   add(std::dynamic_pointer_cast<BarracksData>(building.BuildingData()));

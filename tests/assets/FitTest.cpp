@@ -20,21 +20,56 @@ bool isWindow(const Node& top) {
   });
 }
 
+std::string longestFor(const Label& label) {
+  static const std::vector<std::pair<const char*, const char*>> texts = {
+      {"caption", ""},  // has its words in the template, or none
+      {"descname", "Attack speed"},
+      {"name", "Maximus Decimus"},
+      {"title", "Maximus Decimus"},
+      {"level", "99"},
+      {"lv", "99"},
+      {"job", "Centurion"},
+      {"vip", "VIP 11"},
+      {"percent", "100%"},
+      {"rank", "1000"},
+      {"order", "50"},
+      {"star", "150"},
+      {"usetime", "2m 59s"},
+      {"time", "23:59:59"},
+      {"mult", "x1.5"},
+      {"amount", "999"},
+      {"atknum", "99"},
+      {"categor", "Weapon"},
+      {"classes", "All"},
+      {"more", "+9999"},
+      {"pet", "+999"},
+      {"delta", "-99"},
+      {"loss", "-99"},
+      {"floating", "+99"},
+      {"point", "9999"},
+      {"price", "999"},
+      {"horn", "99"},
+      {"built", "Built: 10/10"}};
+  const std::string name = text::lower(label.node().name);
+  for (const auto& [word, longest] : texts) {
+    if (name.find(word) != name.npos) return longest;
+  }
+  return label.lineWidth > 0
+             ? "It takes two lines to tell everything that a player may want to know about it."
+             : "9999999";
+}
+
 // What code will write there, at its longest.
 void fillLabels(const Node& top) {
   for (Label* label : top.allBelow<Label>(true)) {
     if (!label->text().empty()) continue;
-    const std::string& name = label->node().name;
-    const auto says = [&](const char* word) { return name.find(word) != name.npos; };
-    if (label->lineWidth > 0) {
-      label->text("It takes two lines to tell everything that a player may want to know about it.");
-    } else {
-      label->text(says("Name") || says("name") ? "Maximus Decimus" : "9999999");
-    }
+    label->text(longestFor(*label));
   }
 }
 
-bool isShown(const Node& node) { return node.active() && (!node.parent() || isShown(*node.parent())); }
+bool isShown(const Node& node) {
+  return node.active() && (!node.parent() || isShown(*node.parent()));
+}
 
 Rect boxOf(const Widget& widget) {
   const std::array<Vec3, 4> corners = widget.corners();
@@ -43,9 +78,15 @@ Rect boxOf(const Widget& widget) {
 
 class Fit : public testing::Test {
  protected:
-  void eachWindow(const std::function<void(const std::string& place, const Node& top)>& visit) {
+  using Visit = std::function<void(const std::string& place, const Node& top)>;
+  void eachWindow(const Visit& visit) {
+    eachTemplate([&](const std::string& place, const Node& top) {
+      if (isWindow(top)) visit(place, top);
+    });
+  }
+  void eachTemplate(const Visit& visit) {
     for (const auto& [place, node, isScene] : templates.all()) {
-      if (isScene || !isWindow(*node)) continue;
+      if (isScene) continue;
       const std::unique_ptr<Node> copy = Node::createTemplate(*node);
       copy->active(true);
       copy->localPosition({});
@@ -70,6 +111,114 @@ TEST_F(Fit, NothingLeavesTheScreen) {
     }
   });
   found.expectOnly({{"legacyuis: UIHeroGainView", "rays may shine beyond the edge"}});
+}
+
+// Where two ways from the top part: the node above both, and the next one on each way.
+struct Fork {
+  const Node* above = nullptr;
+  std::array<const Node*, 2> next{};
+};
+Fork forkOf(const Node& one, const Node& other) {
+  std::map<const Node*, const Node*> way;  // to the first: each node with the next
+  const Node* next = nullptr;
+  for (const Node* node = &one; node; next = node, node = node->parent()) way[node] = next;
+  next = nullptr;
+  const Node* above = &other;
+  for (; !way.contains(above); above = above->parent()) next = above;
+  return {above, {way[above], next}};
+}
+
+// Pages that code shows later are looked at as well; not what is copied to other places, or placed
+// by an anchor.
+bool standsThere(const Node& above, const Node* node) {
+  for (; node && node != &above; node = node->parent()) {
+    if (!node->active() || node->name == "Hidden" || node->name.starts_with("Anchor") ||
+        node->name.starts_with("pfb") || node->name.ends_with("Prefab"))
+      return false;
+  }
+  return true;
+}
+
+bool isGrid(const Node& node) {
+  return std::ranges::any_of(node.components(), [](const Component* one) {
+    return one->type().name.find("Grid") != std::string::npos;
+  });
+}
+
+bool covers(const Label& one, const Label& other) {
+  const Rect a = boxOf(one), b = boxOf(other);
+  const float wide = std::min(a.right(), b.right()) - std::max(a.x, b.x);
+  const float high = std::min(a.top(), b.top()) - std::max(a.y, b.y);
+  return wide > 4 && high > std::min(a.height, b.height) * 0.3f;
+}
+
+TEST_F(Fit, NoTextCoversAnother) {
+  eachTemplate([&](const std::string&, const Node& top) {
+    const std::vector<Label*> labels = top.allBelow<Label>(true);
+    for (size_t i = 0; i < labels.size(); ++i) {
+      for (size_t k = i + 1; k < labels.size(); ++k) {
+        const Node &one = labels[i]->node(), &other = labels[k]->node();
+        if (!covers(*labels[i], *labels[k])) continue;
+        const Fork fork = forkOf(one, other);
+        if (isGrid(*fork.above) || fork.above->name == "Hidden" ||
+            !standsThere(*fork.above, &one) || !standsThere(*fork.above, &other))
+          continue;
+        found.add(fork.next[0]->name + " and " + fork.next[1]->name, fork.above->path());
+      }
+    }
+  });
+  Reasons mayBe = {
+      {"Promotion and txtNextTime", "a few words"},
+      {"lblLevel and Remove", "for developers"},
+      {"lblNum and lblLevel", "for developers"},
+  };
+  for (const char* pair : {"Attack and Left",
+                           "AvatarArea and ChangeNamePanel",
+                           "Btn_Donate and lblThanks",
+                           "Change*",
+                           "GSendPanelObject and *",
+                           "KeyOffers and GemOffers",
+                           "Label_*",
+                           "Left and Buy",
+                           "LeftArrow and RightArrow",
+                           "NotWon and *",
+                           "Ready and Tired",
+                           "SaveObject and SaveServerObject",
+                           "W*",
+                           "achievLbl and *",
+                           "btnDonate and lblThanks",
+                           "btnInvitePlayer and btnVisiteEmpire",
+                           "btnMap and btnStartBattle",
+                           "btnNewMoshen and btnMoshenUpStar",
+                           "btnNewPet and btnUpStarPet",
+                           "btnOpen and btnHistory",
+                           "btnSpeed and btnAgain",
+                           "btnViewOppo and btnReturn",
+                           "defenceRoot and cancelDefenceRoot",
+                           "disableRoot and maxLevelRoot",
+                           "enableRoot and *",
+                           "group16Root and group32Root",
+                           "inputSystem and submittedCode",
+                           "lblInfo and *",
+                           "lblNext and lblTime",
+                           "m_BtnClaimRoot and m_BtnGo",
+                           "m_BtnConfirm and m_BtnBuy",
+                           "m_EmpireChallengeResultElements and *",
+                           "m_EnabledUIRoot and m_DisabledUIRoot",
+                           "m_IncomInfo and m_BtnInfo",
+                           "m_IncomeResourceCount and m_BuiltCount",
+                           "m_ItemName and m_IncomInfo",
+                           "m_ProgressRoot and m_BtnClaimRoot",
+                           "m_RankRiseLabel and m_RankFallLabel",
+                           "m_VillagerDialog and m_WarriorDialog",
+                           "rootHasPromotion and rootNoPromotion",
+                           "txtNextAccept and txtReceived",
+                           "txtTips and txtTrainRes"})
+    mayBe[pair] = "either the one or the other is shown";
+  for (const char* pair : {"Text*", "gift*", "lblJob and lblPlayerTitle", "lblMessage and *",
+                           "lblTime and lblMessage", "txtHint and *"})
+    mayBe[pair] = "code places them";
+  found.expectOnly(mayBe);
 }
 
 TEST_F(Fit, EveryWindowCanBeClosed) {

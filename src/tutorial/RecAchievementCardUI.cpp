@@ -83,6 +83,9 @@ void RecAchievementCardUI::OnMissionReceived() {
     enabled(true);
   }
   ProcessingMask::Hide();
+  if (mMessageReceiver) {
+    mMessageReceiver->SetCompletedAchievementAndTask(BuildUI::RewardsToTake(), 0);
+  }
   const Ref<BuildUI> hud = QuvGameManager::instance()->buildUI;
   const Ref<RecAchPopBubbleUIBounce> bounce =
       hud && hud->recAchPopup ? hud->recAchPopup->BounceObject() : nullptr;

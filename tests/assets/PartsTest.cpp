@@ -11,7 +11,7 @@ namespace parts_test {
 const Reasons mayBeUnset = {
     // The engine's widgets work without
     {"CheckBox.*", "alone, or without a mark of its own"},
-    {"ClipPlayer.clip", "pulses of some numbers have no clip yet"},
+    {"ClipPlayer.clip", "has clips that it plays by name"},
     {"DragForwarder.target", "finds the panel around it"},
     {"PopupList.*", "the engine's own look"},
     {"ScrollPanel.contentImage", "measures what it holds"},

@@ -75,7 +75,6 @@ TEST(Paths, ThatCodeLooksForLeadSomewhere) {
        {"IconLock", "locked stages are grey"},
        {"IconShield", "stages have a star in its place"},
        {"InGameUI/Camera/BuildUI/PanelAdv/AnchorTopLeft", review},
-       {"PopUI/Camera/AnchorCenter/*", review},
        {"Root/Avatar*", "of the model of a hero"},
        {"cellRoot/UIHeroRoot", "else the hero stands in the middle"},
        {"view/Spectators", "arenas have none"}});

@@ -9,8 +9,8 @@
 #include "game/AtHand.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 
 DESCRIBE(BOClearArmy::EmpireAccConf) { FIELDS(empire_acc_code); }
@@ -38,17 +38,11 @@ void BOClearArmy::OnClick() {
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<UseAccSupportEvent>();
   request->SetData(item->item_guid, mCastle->uID);
-  request->SetSnsDlg({this, &BOClearArmy::OnReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void BOClearArmy::OnReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<UseAccSupportEvent>(evt);
-  const auto reply = request ? request->Data() : nullptr;
-  if (!reply || reply->code != 0) return;
-  if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
-  if (mCastle) mCastle->lastRequestTime(0);
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+  askBackend(this, request, [castle = mCastle](const auto& answered) {
+    if (const auto left = answered->Data()->item) ItemDataManager::Instance()->setRecvItem(left);
+    if (castle) castle->lastRequestTime(0);
+    if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
+  });
 }
 
 DESCRIBE(BOClearArmy::UseAccSupportEvent, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -44,8 +44,6 @@ class BOClearArmy : public BuildingOperate {
   std::string type() const override { return "OPERATE_ClearArmy"; }
 
  private:
-  void OnReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-
   Ref<EmpireCastle> mCastle;
   DESCRIBED(BOClearArmy)
 };

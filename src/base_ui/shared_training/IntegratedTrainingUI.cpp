@@ -26,7 +26,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/controls/UIDisabled.h"
@@ -256,15 +256,10 @@ void IntegratedTrainingUI::OnTrainingCardClick(Node* /*button*/) {
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<TrainingUI::UseAccTrainingEvent>();
   request->SetData(item->item_guid, -1);
-  request->SetSnsDlg({this, &IntegratedTrainingUI::OnAccTrainingReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void IntegratedTrainingUI::OnAccTrainingReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto data = static_cast<TrainingUI::UseAccTrainingEvent&>(*evt).Data();
-  if (data->code != 0) return;
-  if (data->item) ItemDataManager::Instance()->setRecvItem(data->item);
-  DoFinishNow_Train();
+  askBackend(this, request, [this](const auto& answered) {
+    if (const auto left = answered->Data()->item) ItemDataManager::Instance()->setRecvItem(left);
+    DoFinishNow_Train();
+  });
 }
 
 void IntegratedTrainingUI::OnInfoClick(int aid) {

@@ -74,7 +74,6 @@ class IntegratedTrainingUI : public Component, public ITouchListener, public Gof
   void UpdateHousingSpace();
   void ShowQueue(const std::vector<std::shared_ptr<ArmyData>>& entries, bool isComplete, int place);
   Routine LayOutLater();
-  void OnAccTrainingReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   float mElapseTime = 0;
   std::vector<Ref<ProcessTrainSoldierCard>> mTrainingSoldierCards;

@@ -18,7 +18,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/above_objects/TrainingBar.h"
@@ -298,15 +298,11 @@ void TrainingPanel::OnTrainingCardClick() {
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<TrainingUI::UseAccTrainingEvent>();
   request->SetData(item->item_guid, mBuilding->uID);
-  request->SetSnsDlg({this, [this, target = mBuilding](const std::shared_ptr<ZVSnsEvent>& reply) {
-                        const auto data =
-                            static_cast<TrainingUI::UseAccTrainingEvent&>(*reply).Data();
-                        if (data->code != 0) return;
-                        if (data->item) ItemDataManager::Instance()->setRecvItem(data->item);
-                        const Ref<BuildSceneManager> scene = homeScene();
-                        if (!scene || !target) return;
-                        AwaitPayment(*scene);
-                        scene->DoFinishNow_Train(target);
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this, target = mBuilding](const auto& answered) {
+    if (const auto left = answered->Data()->item) ItemDataManager::Instance()->setRecvItem(left);
+    const Ref<BuildSceneManager> scene = homeScene();
+    if (!scene || !target) return;
+    AwaitPayment(*scene);
+    scene->DoFinishNow_Train(target);
+  });
 }

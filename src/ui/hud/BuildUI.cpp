@@ -269,7 +269,7 @@ void BuildUI::ShowRecAchPopup() {
 
 void BuildUI::OnUpdateLanguage() { ShowRecAchPopup(); }
 
-void BuildUI::CheckAchievemnet() {
+int BuildUI::RewardsToTake() {
   static constexpr int allSteps = 3;
   int count = 0;
   for (const auto& row : Conf::AchievementConfManager::Instance()->cnf_achievement_cnfs) {
@@ -280,7 +280,11 @@ void BuildUI::CheckAchievemnet() {
     if ((*progress)->CurrentValue >= (step < targets.size() ? targets[step] : 0)) ++count;
   }
   const auto next = recommended();
-  if (next && isReached(*next)) ++count;
+  return next && isReached(*next) ? count + 1 : count;
+}
+
+void BuildUI::CheckAchievemnet() {
+  const int count = RewardsToTake();
   achievementTip->active(count > 0);
   if (count > 0) completeNumTxt->text(std::to_string(count));
 }
@@ -343,7 +347,8 @@ void BuildUI::OnClickGuildOpen() { openAlliance(EmpireAndRankUI::TabGroup::Mail)
 void BuildUI::OnActivitiesClick() { ActivitiesUI::Open(); }
 
 void BuildUI::OnAchievementClick() {
-  openAlliance(EmpireAndRankUI::TabGroup::Achievement)->SetCompletedAchievementAndTask(1, 0);
+  openAlliance(EmpireAndRankUI::TabGroup::Achievement)
+      ->SetCompletedAchievementAndTask(RewardsToTake(), 0);
   recAchPopup->Hide(true);
 }
 

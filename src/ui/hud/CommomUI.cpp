@@ -8,7 +8,6 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/json/JsonDataReflector.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
@@ -16,6 +15,7 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/effects_and_sound/CardFadeEffect.h"
 #include "game/player/PlayerData.h"
@@ -23,7 +23,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -32,34 +32,13 @@
 #include "ui/grids/UICenterGrid.h"
 #include "ui/windows/QuvUIUtility.h"
 
-DESCRIBE(CommomUI::UseAccItemEvent, ZVSnsEvent) {
-  FIELDS(item_guid, build_id);
-  CONSTANTS(api_name);
-}
-
-void CommomUI_UseAccItemEvent::encode() {
-  addJsonData("api_name", api_name);
-  addJsonData("item_guid", item_guid);
-  addJsonData("build_id", build_id);
-  ZVSnsEvent::encode();
-}
-
-void CommomUI_UseAccItemEvent::decode() {
-  ZVSnsEvent::decode();
-  mData =
-      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ServerData>(RecvData());
-}
-
-DESCRIBE(CommomUI_UseAccItemEvent::ServerData) { FIELDS(code, build_list, item); }
-
 DESCRIBE(CommomUI, Component) {
   PARTS(GoldNumTxt, GoldMaxNumTxt, GoldBar, GoldAnim, FoodNumTxt, FoodMaxNumTxt, FoodBar, FoodAnim,
         IronNumTxt, IronMaxNumTxt, IronBar, IronAnim, IronGameObject, m_OperateGrid,
         m_SelectionName, m_BOAnimationCurve, m_BOAlphaAnimationCurve, m_BOLowPosition,
         m_BOHighPosition, m_BOFlyDeltaValue, m_WaitingTimeInterval, boAccBg, pfbAccItem,
         cldGoldRoot);
-  HANDLERS(OnUnSelect, OnSelectionNameFadeEnd, OnAccItemClick, OnUseAccItemReceived,
-           OnPurchasedClick);
+  HANDLERS(OnUnSelect, OnSelectionNameFadeEnd, OnAccItemClick, OnPurchasedClick);
 }
 
 void CommomUI::onStart() {
@@ -271,34 +250,22 @@ void CommomUI::HideMoreItems() {
 }
 
 void CommomUI::OnAccItemClick(BOAccItem* card) {
-  if (!mMoreItemBld || mUiPending) return;
-  SnsGameManager::instance()->BindAllSendData();
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(card->AccItemCode());
-  if (!item) return;
-  mUiPending = true;
-  const auto request = std::make_shared<UseAccItemEvent>();
-  request->item_guid = item->item_guid;
-  request->build_id = mMoreItemBld->BuildingData()->uniqueID;
-  request->SetSnsDlg({this, &CommomUI::OnUseAccItemReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void CommomUI::OnUseAccItemReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<UseAccItemEvent>(evt);
-  if (!request) return;
-  mUiPending = false;
-  const auto reply = request->Data();
-  if (!reply || reply->code != 0) return;
-  if (mMoreItemBld) {
+  if (!mMoreItemBld || !item) return;
+  SnsGameManager::instance()->BindAllSendData();
+  const auto request = std::make_shared<BOAccItem::UseAccItemEvent>();
+  request->SetData(item->item_guid, mMoreItemBld->BuildingData()->uniqueID);
+  askBackend(this, request, [this, building = mMoreItemBld](const auto& answered) {
+    const auto reply = answered->Data();
     for (const std::shared_ptr<BuildingData>& changed : reply->build_list) {
-      if (changed->uniqueID != mMoreItemBld->BuildingData()->uniqueID) continue;
-      mMoreItemBld->BuildingData()->updateEndTime = changed->updateEndTime;
-      mMoreItemBld->RefreshUpgradeBar();
-      mMoreItemBld->PlayFastBuildCfx();
+      if (!building || changed->uniqueID != building->BuildingData()->uniqueID) continue;
+      building->BuildingData()->updateEndTime = changed->updateEndTime;
+      building->RefreshUpgradeBar();
+      building->PlayFastBuildCfx();
     }
-  }
-  if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
-  RefreshMoreItemUI();
+    if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
+    RefreshMoreItemUI();
+  });
 }
 
 void CommomUI::RefreshMoreItemUI() {

@@ -1,13 +1,10 @@
 // What the HUDs of several modes share: the resources, which count up to their new values, and the
 // operations of the selected building, which fly in and out as buttons. It also offers the items
 // that speed a building up.
-
-// Uses an item on a building.
 #pragma once
 
 #include "engine/anim/Curve.h"
 #include "engine/object/Component.h"
-#include "net/requests/ZVSnsEvent.h"
 
 class BOAccItem;
 class BoxCollider;
@@ -20,37 +17,10 @@ class QELBuilding;
 class Slider;
 class UICenterGrid;
 enum BuildingOperate_OperateType : int;
-struct BuildingData;
 struct PlayerData;
-namespace Inv {
-struct Item;
-}
-
-class CommomUI_UseAccItemEvent : public ZVSnsEvent {
- public:
-  struct ServerData {
-    int code = 0;                                           // 0 when it was used
-    std::vector<std::shared_ptr<BuildingData>> build_list;  // those that have changed
-    std::shared_ptr<Inv::Item> item;                        // as it is now
-    DESCRIBED(ServerData)
-  };
-
-  std::string item_guid;
-  int build_id = 0;
-
-  void encode() override;
-  void decode() override;
-  const std::shared_ptr<ServerData>& Data() const { return mData; }
-
- private:
-  static constexpr const char* api_name = "build.accConstruction";
-  std::shared_ptr<ServerData> mData;
-  DESCRIBED(CommomUI_UseAccItemEvent)
-};
 
 class CommomUI : public Component {
  public:
-  using UseAccItemEvent = CommomUI_UseAccItemEvent;
   // A resource on its way to a new value.
   struct Count {
     float target = 0, cur = 0, step = 0;
@@ -95,7 +65,6 @@ class CommomUI : public Component {
   void ShowMoreItems(QELBuilding* bld);
   void HideMoreItems();
   void OnAccItemClick(BOAccItem* card);
-  void OnUseAccItemReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnPurchasedClick();
   void SetResourceUI(bool bShow);
 
@@ -125,6 +94,5 @@ class CommomUI : public Component {
   Ref<UICenterGrid> mGrid;  // of the items that speed up
   std::vector<Ref<BOAccItem>> mUiItems;
   Ref<QELBuilding> mMoreItemBld;  // for which they are shown
-  bool mUiPending = false;        // a request is under way
   DESCRIBED(CommomUI)
 };

@@ -3,9 +3,12 @@
 #include <regex>
 
 #include "engine/camera/Collider.h"
+#include "engine/widgets/Anchor.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Panel.h"
+#include "l10n/LangConf.h"
+#include "l10n/LangConfManager.h"
 #include "tests/assets/AllTemplates.h"
 #include "tests/assets/Findings.h"
 
@@ -34,6 +37,7 @@ std::string longestFor(const Label& label) {
       {"rank", "1000"},
       {"order", "50"},
       {"star", "150"},
+      {"duration", "60"},
       {"usetime", "2m 59s"},
       {"time", "23:59:59"},
       {"mult", "x1.5"},
@@ -78,6 +82,9 @@ Rect boxOf(const Widget& widget) {
 
 class Fit : public testing::Test {
  protected:
+  void SetUp() override { Conf::LangConfManager::Instance()->LoadBuiltInAssets(); }
+
+  // In all languages.
   using Visit = std::function<void(const std::string& place, const Node& top)>;
   void eachWindow(const Visit& visit) {
     eachTemplate([&](const std::string& place, const Node& top) {
@@ -91,8 +98,12 @@ class Fit : public testing::Test {
       copy->active(true);
       copy->localPosition({});
       fillLabels(*copy);
-      visit(place, *copy);
+      for (const int language : {2, 1, 6, 8, 9}) {
+        Conf::LangConfManager::SetLanguage(ConfigData_Language(language), false);
+        visit(place, *copy);
+      }
     }
+    Conf::LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
   }
   AllTemplates templates;
   Findings found;
@@ -132,7 +143,7 @@ Fork forkOf(const Node& one, const Node& other) {
 // by an anchor.
 bool standsThere(const Node& above, const Node* node) {
   for (; node && node != &above; node = node->parent()) {
-    if (!node->active() || node->name == "Hidden" || node->name.starts_with("Anchor") ||
+    if (!node->active() || node->name == "Hidden" || node->get<Anchor>() ||
         node->name.starts_with("pfb") || node->name.ends_with("Prefab"))
       return false;
   }
@@ -169,6 +180,7 @@ TEST_F(Fit, NoTextCoversAnother) {
   });
   Reasons mayBe = {
       {"Promotion and txtNextTime", "a few words"},
+      {"btnChangeSpeed and Skip", "the speed is a number"},
       {"lblLevel and Remove", "for developers"},
       {"lblNum and lblLevel", "for developers"},
   };

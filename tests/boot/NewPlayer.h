@@ -6,10 +6,11 @@
 
 struct NewPlayer {
   static void begin(const std::string& name) {
-    Driver::waitFor("No", 20);
-    while (Driver::sees("No")) {
-      Driver::click("No");
-      Driver::wait(1);
+    for (int i = 0; i < 40 && !Driver::sees("btnOK"); ++i) {
+      for (const char* const no : {"InvitationCodeUi/No", "Buttons/m_CancelButton"}) {
+        if (Driver::sees(no)) Driver::click(no);
+      }
+      Driver::wait(0.5f);
     }
     choose(name);
   }
@@ -18,8 +19,8 @@ struct NewPlayer {
     Driver::click("m_InputBox");
     Driver::type(name);
     Driver::click("btnOK");
-    Driver::waitFor("Welcome!");
-    Driver::click("Welcome!");
+    Driver::waitFor("UIHeroGainView(Clone)/OK");
+    Driver::click("UIHeroGainView(Clone)/OK");
     Driver::wait(1);
   }
 };

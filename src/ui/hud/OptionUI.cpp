@@ -160,9 +160,8 @@ void OptionUI::OnClickSelectLanguage(bool ret) {
   SaveDataManager::instance()->SaveConfigData();
   Conf::LangConfManager::SetLanguage(mLanguage, false);
   QUVLocalization::L::SetLanguage(ConfigData::LanguageName[mLanguage], false);
-  // Screens that put words together do so again.
-  for (QuvUIBase* screen : Scene::all<QuvUIBase>()) screen->node().send("OnUpdateLanguage");
-  for (BuildUI* hud : Scene::all<BuildUI>()) hud->node().send("OnUpdateLanguage");
+  // Labels follow by themselves; whoever puts sentences together does it again, also what is hidden.
+  for (Component* each : Scene::all<Component>(true)) each->call("OnUpdateLanguage", {});
 }
 
 void OptionUI::OnClickLogOut() {

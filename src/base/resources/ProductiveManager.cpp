@@ -8,6 +8,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -56,19 +57,15 @@ void ProductiveManager::PurchaseAccelerateTime(QELBuilding* building, int type, 
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<PurchaseAccelerateEvent>();
   request->SetData(building->uID, type, level);
-  const auto received = [this, target = Ref<QELBuilding>(building),
-                         onDone](const std::shared_ptr<ZVSnsEvent>& evt) {
-    const auto reply = std::dynamic_pointer_cast<PurchaseAccelerateEvent>(evt);
-    const int code = reply ? reply->CodeErr() : -1;
-    if (code != 0) return onDone(code);
-    const AccDataPtr record = reply->Data();
-    PlayerManager::instance()->Player->InitGem(reply->LeftGem());
-    CheckAndSetPurchaseData(record);
-    SetAccToBuilding(target, record);
-    onDone(0);
-  };
-  request->SetSnsDlg({this, received});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [onDone] { onDone(-1); }});
+  askBackend(this, request,
+             [this, target = Ref<QELBuilding>(building), onDone](const auto& agreed) {
+               const AccDataPtr record = agreed->Data();
+               PlayerManager::instance()->Player->InitGem(agreed->LeftGem());
+               CheckAndSetPurchaseData(record);
+               SetAccToBuilding(target, record);
+               onDone(0);
+             });
 }
 
 bool ProductiveManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

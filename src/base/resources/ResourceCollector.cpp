@@ -219,6 +219,7 @@ void ResourceCollector::TakeOut() {
                .building = objectID,
                .uid = uID,
                .buildingLevel = mLevel});
+  mCurCapacity = 0;
   mRCData->lastClearTime = serverNow();
   mRCData->plunderedResourceNum = 0;
   Dirty(true);

@@ -31,6 +31,12 @@ void ZVGlobalDataManager::SetExtraData(const ExtraDataPtr& data, bool isPlayer, 
   (!isPlayer ? mOppoData : isReplay ? mLogData : mPlayerData) = data;
 }
 
+MapExtraData& ZVGlobalDataManager::ExtraToChange(bool isPlayer) {
+  ExtraDataPtr& data = isPlayer ? mPlayerData : mOppoData;
+  if (!data) data = std::make_shared<MapExtraData>();
+  return *data;
+}
+
 bool ZVGlobalDataManager::IsCorvuNull(const Value& object) {
   const auto* const held = object.get<Value::Instance>();
   return object.isNone() || (held && !object.instance());

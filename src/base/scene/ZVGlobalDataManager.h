@@ -27,6 +27,7 @@ class ZVGlobalDataManager : public Gof::Singleton<ZVGlobalDataManager> {
   // For the opponent it does not matter whether this is a replay.
   const ExtraDataPtr& GetExtraData(bool isPlayer, bool isReplay) const;
   void SetExtraData(const ExtraDataPtr& data, bool isPlayer, bool isReplay);
+  MapExtraData& ExtraToChange(bool isPlayer);  // makes it for a base that has had none
 
   static bool IsCorvuNull(const Value& object);  // none, or destroyed
   // Local time of seconds since 1970.

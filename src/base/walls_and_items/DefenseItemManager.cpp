@@ -123,19 +123,19 @@ void DefenseItemManager::OnItemsReceived(const ReplyPtr& reply, const DefenseIte
 }
 
 void DefenseItemManager::OnItemRemoved(const ReplyPtr& reply, const DefenseItemDlg& onDone) {
-  if (const auto data = CheckAndSetDefenseItems(reply)) {
+  if (MapExtraData* const data = CheckAndSetDefenseItems(reply)) {
     RefreshUi(data->FindMissingDefenseItems(reply->equip_defense_items));
   }
   onDone(reply);
 }
 
-std::shared_ptr<MapExtraData> DefenseItemManager::CheckAndSetDefenseItems(const ReplyPtr& reply) {
+MapExtraData* DefenseItemManager::CheckAndSetDefenseItems(const ReplyPtr& reply) {
   if (!reply || reply->code != 0) return nullptr;
   ItemDataManager::Instance()->SyncItems(reply->used_items);
   if (reply->res) player().SyncServerData(*reply->res);
-  const auto& data = ZVGlobalDataManager::Instance()->GetExtraData(true, false);
-  if (data) data->SyncDefenseItems(reply->equip_defense_items);
-  return data;
+  MapExtraData& data = ZVGlobalDataManager::Instance()->ExtraToChange(true);
+  data.SyncDefenseItems(reply->equip_defense_items);
+  return &data;
 }
 
 void DefenseItemManager::RefreshUi(const std::vector<ItemPtr>& list) {

@@ -33,7 +33,7 @@ class DefenseItemManager : public Gof::Singleton<DefenseItemManager> {
  private:
   void OnItemsReceived(const ReplyPtr& reply, const DefenseItemDlg& onDone);
   void OnItemRemoved(const ReplyPtr& reply, const DefenseItemDlg& onDone);
-  std::shared_ptr<MapExtraData> CheckAndSetDefenseItems(const ReplyPtr& reply);  // none: refused
+  MapExtraData* CheckAndSetDefenseItems(const ReplyPtr& reply);  // none: refused
   void RefreshUi(const std::vector<ItemPtr>& list);
   DESCRIBED(DefenseItemManager)
 };

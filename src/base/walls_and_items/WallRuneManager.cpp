@@ -16,12 +16,11 @@
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
 #include "inventory/items/ItemDataManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "pets/requests/PetCultivateData.h"
 #include "shop/catalogue/NewShopItemConfig.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QuvData {
 
@@ -35,14 +34,6 @@ const WallRuneManager::Runes& runesOf(bool friendly) {
   static const WallRuneManager::Runes none;
   const auto& data = ZVGlobalDataManager::Instance()->GetExtraData(friendly, false);
   return data ? data->wall_runes : none;
-}
-
-MapExtraData& extraData(bool friendly) {
-  auto* bases = ZVGlobalDataManager::Instance();
-  if (!bases->GetExtraData(friendly, false)) {
-    bases->SetExtraData(std::make_shared<MapExtraData>(), friendly, false);
-  }
-  return *bases->GetExtraData(friendly, false);
 }
 
 template <class Condition>
@@ -113,7 +104,7 @@ std::shared_ptr<Inv::Item> WallRuneManager::GetRequiredWallRuneAcc(WallRuneData*
 }
 
 void WallRuneManager::SetWallRunes(Runes runes, bool friendly) {
-  extraData(friendly).wall_runes = std::move(runes);
+  ZVGlobalDataManager::Instance()->ExtraToChange(friendly).wall_runes = std::move(runes);
 }
 
 void WallRuneManager::AddWallRune(const RunePtr& rune) {
@@ -122,7 +113,7 @@ void WallRuneManager::AddWallRune(const RunePtr& rune) {
     held->rune_level = rune->rune_level;
     held->OnRuneLevelChanged();
   } else {
-    extraData(true).wall_runes.push_back(rune);
+    ZVGlobalDataManager::Instance()->ExtraToChange(true).wall_runes.push_back(rune);
   }
 }
 
@@ -130,25 +121,14 @@ void WallRuneManager::UpgradeWallRune(const UpRuneDlg& onDone, int wall_uid,
                                       const std::string& item_guid) {
   const auto evt = std::make_shared<UpgradeWallRuneEvent>();
   evt->SetData(wall_uid, item_guid);
-  evt->SetSnsDlg({this, [this, onDone](const std::shared_ptr<ZVSnsEvent>& reply) {
-                    OnUpgradeWallRuneReceived(reply, onDone);
-                  }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
-}
-
-void WallRuneManager::OnUpgradeWallRuneReceived(const std::shared_ptr<ZVSnsEvent>& evt,
-                                                const UpRuneDlg& onDone) {
-  const auto upgrade = std::dynamic_pointer_cast<UpgradeWallRuneEvent>(evt);
-  const auto reply = upgrade ? upgrade->Data() : nullptr;
-  const bool done = reply && reply->code == 0;
-  if (done) {
+  evt->WhenRefused({this, [onDone] { onDone(nullptr); }});
+  askBackend(this, evt, [this, onDone](const auto& agreed) {
+    const auto reply = agreed->Data();
     if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);
     if (reply->res) player().SyncCheckServerData(*reply->res);
     AddWallRune(reply->wallRune);
-  } else if (reply && !reply->msg.empty()) {
-    SnsGlobal::instance()->popupTips->PushTip(reply->msg);
-  }
-  onDone(done ? reply->wallRune : nullptr);
+    onDone(reply->wallRune);
+  });
 }
 
 void WallRuneManager::FliterShopWallRunes(ShopItems& items) {
@@ -208,7 +188,8 @@ void WallRuneManager::OnApplyDefenseProductiveReceived(const std::shared_ptr<ZVS
   const auto reply = filling->Data();
   if (reply && reply->code == 0) {
     if (reply->defense_productives) {
-      extraData(true).SyncDefenseProductives(*reply->defense_productives);
+      ZVGlobalDataManager::Instance()->ExtraToChange(true).SyncDefenseProductives(
+          *reply->defense_productives);
     }
     SyncUsedItems(*reply);
     for (const Delegate<void()>& observer : std::vector(mDefenseProductiveObvs)) observer();

@@ -64,7 +64,6 @@ class WallRuneManager : public Gof::Singleton<WallRuneManager> {
                                   const ApplyPdvDlg& onDone);
 
  private:
-  void OnUpgradeWallRuneReceived(const std::shared_ptr<ZVSnsEvent>& evt, const UpRuneDlg& onDone);
   void OnApplyDefenseProductiveReceived(const std::shared_ptr<ZVSnsEvent>& evt,
                                         const ApplyPdvDlg& onDone);
   void SyncUsedItems(const ServerDefenseProductiveData& reply);

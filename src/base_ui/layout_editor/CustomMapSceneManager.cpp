@@ -129,6 +129,7 @@ bool CustomMapSceneManager::IsTheSpaceCanPutWall(Vec3 hitPos) const {
 
 void CustomMapSceneManager::OnPress(Node* object, Vec3 point) {
   if (mCreateBuildingFromUI || !object) return;
+  if (std::exchange(mContinueWall, false)) return mLockedDir.Clear();  // the finger laid walls
   if (isSelectVol()) {
     OnPress_Vol(object);
   } else {
@@ -144,8 +145,7 @@ void CustomMapSceneManager::PressSingle(Node* object, Vec3 point) {
     return;
   }
   auto* const building = mSelected ? mSelected->get<QELBuilding>() : nullptr;
-  const bool isLifted =
-      building && building->operateState() == QELBuilding::OperateState::Moved;
+  const bool isLifted = building && building->operateState() == QELBuilding::OperateState::Moved;
   if (isLifted && MapManager::instance()->IsOccupancy(building->OldBuildingRect())) return;
   PressOne(object);
 }
@@ -154,10 +154,10 @@ void CustomMapSceneManager::OnContinuePress(Node* object, Vec3 point) {
   const float now = float(Clock::now());
   if (now - mLastCreateTime < MIN_INERVAL) return;
   mLastCreateTime = now;
-  mContinueWall = true;
   if (mSelected || !object || object->layer != Layers::Ground || !IsTheSpaceCanPutWall(point)) {
     return;
   }
+  mContinueWall = true;  // only now: else the finger still moves the map, or a building
   if (const std::optional<MapPos> cell = CreateSelectedCard(point)) mLockedDir.SetDir(*cell);
 }
 

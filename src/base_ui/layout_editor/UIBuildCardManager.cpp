@@ -28,7 +28,8 @@ using Conf::LangMappingKeys;
 using ZVTools::VirtualSceneSimulator;
 
 DESCRIBE(UIBuildCardManager, Component) {
-  PARTS(gdCard, pfbCard, gdOps, btnSelVol, btnSelVolSame, btnSelVolRotate, btnSelVolRemoved);
+  PARTS(gdCard, pfbCard, gdOps, btnSelVol, btnSelVolSame, btnSelVolRotate, btnSelVolRemoved,
+        btnSaveAndApply);
   HANDLERS(OnSelectedCardChanged, OnSelectedBuildChanged, OnSelectVolClick,
            OnSelectVolSameLevelClick, OnRotateWallsClick, OnRemovedSelectedClick, OnClearBuildings,
            OnHomeClone, OnSaveAndApplyClick, OnApplyToBuildScene, OnGetEWarBattleMap,
@@ -60,6 +61,7 @@ void UIBuildCardManager::onStart() {
   for (const Ref<Node>& tool : {btnSelVol, btnSelVolSame, btnSelVolRotate, btnSelVolRemoved}) {
     tool->active(false);
   }
+  btnSaveAndApply->active(!Layout()->InHomeMap());
   if (const auto editor = Editor()) {
     editor->dlgOnSelectedChanged = {this, &UIBuildCardManager::OnSelectedBuildChanged};
   }

@@ -26,6 +26,7 @@ class UIBuildCardManager : public Component {
   Ref<UIBuildCard> pfbCard;
   Ref<UICenterGrid> gdOps;
   Ref<Node> btnSelVol, btnSelVolSame, btnSelVolRotate, btnSelVolRemoved;
+  Ref<Node> btnSaveAndApply;  // not for layouts of the home, which are built
 
   static UIBuildCardManager* sInstance();
   static void Open();

@@ -58,6 +58,12 @@ bool isSave(const ZVSnsEvent& request) {
          dynamic_cast<const SaveChampionshipMapSettingEvent*>(&request);
 }
 
+// These tell of a refusal by themselves.
+bool isSaveAndApply(const ZVSnsEvent& request) {
+  return dynamic_cast<const SaveAndApplyEWarMapSettingEvent*>(&request) ||
+         dynamic_cast<const SaveAndApplyChampionshipMapSettingEvent*>(&request);
+}
+
 bool refuse() {
   showTip(Conf::LangMappingKeys::EWar_PutAllBuildingHint());
   return false;
@@ -176,12 +182,12 @@ static std::shared_ptr<GetHomeMapSettingEvent::MapData> mapOf(ZVSnsEvent& reply)
 }
 
 bool VirtualSceneSimulator::SnsReceived(const std::shared_ptr<ZVSnsEvent>& obj) {
-  if (isSave(*obj)) {
+  if (isSave(*obj) || isSaveAndApply(*obj)) {
     if (obj->CodeErr() == 0) {
       showTip(Conf::LangMappingKeys::EWar_MapSaved());
     } else {
       mKept = std::nullopt;
-      SnsGlobal::instance()->PopupUnkowError(obj->CodeErr());
+      if (isSave(*obj)) SnsGlobal::instance()->PopupUnkowError(obj->CodeErr());
     }
   }
   if (obj != mAsked) return true;
@@ -279,6 +285,7 @@ bool VirtualSceneSimulator::IsMapPerfect() const {
 bool VirtualSceneSimulator::SaveAndApplyToServer() {
   if (mMode == MapMode::Home || !IsMapPerfect()) return false;
   SendToApply(mMode);
+  mKept = PlacesNow();
   return true;
 }
 

@@ -59,6 +59,7 @@ class VirtualSceneSimulator : public ASimulator {
   void SetToBuild() { mState = VSSk::Build; }
   void SetToExit();
   bool InEWarMap() const { return mMode == MapMode::EWar; }
+  bool InHomeMap() const { return mMode == MapMode::Home; }
   bool IsInVirtualScene() const { return mState != VSSk::None && mState != VSSk::Exit; }
 
   // The player's buttons. False when the layout is not fit for that; the player was told why.

@@ -16,6 +16,7 @@
 #include "game/AtHand.h"
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
@@ -119,16 +120,15 @@ void IntegratedTrainingManager::CompleteTrain() {
 }
 
 // One unit leaves the queue for the camps, or waits for room there.
-void IntegratedTrainingManager::PlaceUnit(const ArmyPtr& entry,
-                                          TrainingBuilding_TrainState state) {
+void IntegratedTrainingManager::PlaceUnit(const ArmyPtr& entry, TrainingBuilding_TrainState state) {
   const int type = entry->avatar_id;
   const bool placed = mData->AddArmyDataToCamp(entry, BirthPointOf(*mData, type), state);
   if (!placed) AddArmyToCompleteList(type);
   entry->num(entry->num() - 1);
   AddRefreshArmyData(entry);
-  AddMoveArmyInstruction(placed ? int(Where::CompleteTrainArmy)
-                                : int(Where::TrainedArmyToCompleteList),
-                         type, std::max(1, player().GetSoldierLevel(type)));
+  AddMoveArmyInstruction(
+      placed ? int(Where::CompleteTrainArmy) : int(Where::TrainedArmyToCompleteList), type,
+      std::max(1, player().GetSoldierLevel(type)));
 }
 
 void IntegratedTrainingManager::StartTrain(int leftTime, bool force, int type) {
@@ -282,9 +282,8 @@ void IntegratedTrainingManager::SetCompleteArmyDataToTop(const ArmyPtr& entry) {
 
 // The first unit that does not fit ends it: the order is the player's.
 void IntegratedTrainingManager::AddCompleteArmyToCamp() {
-  const bool shared =
-      Conf::GameplayConfManager::Instance()->GetConfField(
-          Conf::GameplayConfManager::cKeyIntegragedTrain) > 0;
+  const bool shared = Conf::GameplayConfManager::Instance()->GetConfField(
+                          Conf::GameplayConfManager::cKeyIntegragedTrain) > 0;
   if (!mData || !shared || !HasScene()) return;
   for (const ArmyPtr& entry : ArmyList(mData->completeTrainList)) {
     const MapPos& birth = BirthPointOf(*mData, entry->avatar_id);
@@ -305,11 +304,15 @@ void IntegratedTrainingManager::AddCompleteArmyToCamp() {
 void IntegratedTrainingManager::PurchaseTrainAccelerateTime(
     int type, const Delegate<void(int codeErr)>& onDone) {
   SnsGameManager::instance()->BindAllSendData();
-  evtOperateInfo = onDone;
   const auto request = std::make_shared<Sns::PurchaseTrainAccelerateEvent>();
   request->SetData(type);
-  request->SetSnsDlg({this, &IntegratedTrainingManager::OnAccDataReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [onDone] { onDone(-1); }});
+  askBackend(this, request, [this, onDone](const auto& agreed) {
+    player().InitGem(agreed->LeftGem());
+    if (mData) mData->acc_data = agreed->Data();
+    SetBarracksAccData();
+    onDone(0);
+  });
 }
 
 void IntegratedTrainingManager::SetBarracksAccData() {
@@ -363,13 +366,4 @@ void IntegratedTrainingManager::OnUploadQueueReceived(const std::shared_ptr<ZVSn
   } else if (mData) {
     mData->IsDirty(true);
   }
-}
-
-void IntegratedTrainingManager::OnAccDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto reply = std::dynamic_pointer_cast<Sns::PurchaseTrainAccelerateEvent>(evt);
-  if (!reply || reply->CodeErr() != 0 || !mData) return;
-  player().InitGem(reply->LeftGem());
-  mData->acc_data = reply->Data();
-  SetBarracksAccData();
-  std::exchange(evtOperateInfo, nullptr)(reply->CodeErr());
 }

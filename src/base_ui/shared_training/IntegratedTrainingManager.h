@@ -69,12 +69,10 @@ class IntegratedTrainingManager : public Gof::Singleton<IntegratedTrainingManage
   void RefreshUis();
   void OnTrainingQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnUploadQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-  void OnAccDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   DataPtr mData;
   TrainingSK mState = TrainingSK::None;
   Delegate<void(const DataPtr&)> mDlg;
-  Delegate<void(int codeErr)> evtOperateInfo;
   ArmyList mUiDatas;  // entries whose number has changed since the last frame
   DataPtr mUiAlias;   // set when an entry has come or gone
   DESCRIBED(IntegratedTrainingManager)

@@ -5,8 +5,10 @@
 #include "engine/camera/Collider.h"
 #include "engine/widgets/Anchor.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Panel.h"
+#include "engine/widgets/ScrollPanel.h"
 #include "l10n/LangConf.h"
 #include "l10n/LangConfManager.h"
 #include "tests/assets/AllTemplates.h"
@@ -231,6 +233,21 @@ TEST_F(Fit, NoTextCoversAnother) {
                            "lblTime and lblMessage", "txtHint and *"})
     mayBe[pair] = "code places them";
   found.expectOnly(mayBe);
+}
+
+// A row that breaks no line grows across, all others grow down.
+TEST_F(Fit, ListsCanBeScrolledWhereTheyGrow) {
+  for (const auto& [place, top, isScene] : templates.all()) {
+    if (isScene) continue;
+    for (const Grid* grid : top->allBelow<Grid>(true)) {
+      const Node* const above = grid->node().parent();
+      const auto* const panel = above ? above->get<ScrollPanel>() : nullptr;
+      const bool across = (grid->direction == Grid::Direction::Horizontal) == (grid->perLine == 0);
+      if (panel && (across ? panel->factor.x : panel->factor.y) == 0)
+        found.add(grid->node().path(), place);
+    }
+  }
+  found.expectOnly({{"ShopUI/*", "the shop arranges it for each page"}});
 }
 
 TEST_F(Fit, EveryWindowCanBeClosed) {

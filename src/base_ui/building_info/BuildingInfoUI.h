@@ -148,7 +148,7 @@ class BuildingInfoUI : public QuvUIBase {
   std::shared_ptr<Conf::WallRuneConf> UpConf();  // pays for the next step
   bool SendUpWallRuneEvent();                    // true when the panel must stay open
   void OnCheckResReceived(const Value& /*arg*/) {}
-  void OnConfirmBuyRune(const std::optional<std::string>& answer);
+  void OnConfirmBuyRune(int button);
 
  protected:
   void OnClose() override;

@@ -41,7 +41,7 @@ void BuildingInfoUI::InitWallRune() {
     PreviewRune(*wall, shown);
   } else if (const auto& rune = wall->RuneData()) {
     const auto conf = rune->RuneConf();
-    m_Title->text(fmt::format("{} ({} {}){} {}", LangMappingKeys::GetString(wall->name()),
+    m_Title->text(fmt::format("{} ({} {}) {} {}", LangMappingKeys::GetString(wall->name()),
                               word("IBI_LEVEL"), wall->level(), word("RT_WallRune"),
                               rune->rune_level));
     if (shown) shown->RuneData(rune);
@@ -92,6 +92,7 @@ void BuildingInfoUI::ShowRunePrice(const Wall& wall, const Conf::WallRuneConf& s
   m_UpgradeBtnBackground->picture(mEnoughTownCenterLevel ? "BtnGreen" : "BtnRed");
   m_UpgradeResourceIcon->picture(
       QuvUIUtility::ConvertResourceType2Constant(step.upgradeBuildResource));
+  m_UpgradeResourceIcon->naturalSize();
 }
 
 void BuildingInfoUI::ShowRuneItem(const Wall& wall, const Conf::WallRuneConf& step) {
@@ -122,9 +123,9 @@ bool BuildingInfoUI::SendUpWallRuneEvent() {
   if (!wall || !scene) return true;
   const auto item = WallRuneManager::Instance()->GetRequiredWallRuneAcc(wall->RuneData().get());
   if (!item) {
-    CustomDialogUI::sInstance()->InitComplexOverlap({this, &BuildingInfoUI::OnConfirmBuyRune},
-                                                   word("DC_Message"), word("WM_No_WallRune"),
-                                                   {word("DC_YES"), word("DC_NO")});
+    CustomDialogUI::sInstance()->Choose({this, &BuildingInfoUI::OnConfirmBuyRune},
+                                        word("DC_Message"), word("WM_No_WallRune"),
+                                        {word("DC_YES"), word("DC_NO")}, false);
     return true;
   }
   const auto step = UpConf();
@@ -137,10 +138,10 @@ bool BuildingInfoUI::SendUpWallRuneEvent() {
   return false;
 }
 
-void BuildingInfoUI::OnConfirmBuyRune(const std::optional<std::string>& answer) {
+void BuildingInfoUI::OnConfirmBuyRune(int button) {
   const Ref<Node> window = QuvGameManager::instance()->ShopUI;
   ShopUI* shop = window ? window->get<ShopUI>() : nullptr;
-  if (answer != word("DC_YES") || !shop) return;
+  if (button != 0 || !shop) return;
   const PlayerData& player = ::player();
   shop->Init(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
   shop->OpenWallRuneShop();

@@ -456,6 +456,7 @@ constexpr Building buildings[] = {
     {"buildingsite", site, "C9B08A", "C99B5E", ""},
     {"buildingscaffold", scaffold, "C9B08A", "C99B5E", ""},
     {"runesign", rune, "", "", ""},
+    {"wallrune", rune, "", "", ""},
     {"buildingsmoke", smoke, "F4F1EA", "", ""},
     {"buildingruin", ruin, "B9B2A4", "A39B8C", ""},
     {"gwarcityb", ruin, "B9B2A4", "A39B8C", ""},

@@ -43,6 +43,7 @@ std::string LangConfManager::GetString(const std::string& key) {
 }
 
 std::string LangConfManager::GetString(const std::string& key, ConfigData::Language lang) {
+  if (key.empty()) return "";  // tables may hold rows without a key, as remarks
   std::shared_ptr<LangConf> row = mCachedLangs.get(key);
   if (!row) row = mBuiltInLangs.get(key);
   return row ? row->Current(lang) : "";

@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "config/core/ConfKeysManager.h"
+#include "config/items/SmithingConf.h"
 #include "config/shop/BanConfManager.h"
 #include "config/shop/VipConf.h"
 #include "config/shop/VipConfManager.h"
@@ -41,6 +42,22 @@ TEST(VipLevels, FollowTheCostWhateverTheOrder) {
   EXPECT_EQ(vips->GetNextVipByLevel(3), vips->MaxVip());
   EXPECT_EQ(vips->GetIronNum(2), 50);
   EXPECT_EQ(vips->GetIronNum(3), 0);
+}
+
+TEST(Levels, AreTheFirstOfTheirRowsHoweverTheyCount) {
+  Conf::SmithingConf item;
+  const auto level = [&item](int wanted, const std::vector<int>& levels) {
+    item.upCfgs.clear();
+    for (const int number : levels) {
+      item.upCfgs.push_back(std::make_shared<Conf::SmithingUpConf>());
+      item.upCfgs.back()->level = number;
+    }
+    return std::ranges::find(item.upCfgs, item.UpConf(wanted)) - item.upCfgs.begin();
+  };
+  EXPECT_EQ(level(3, {1, 2, 3}), 2);
+  EXPECT_EQ(level(3, {1, 3, 3}), 1);
+  EXPECT_EQ(level(1, {3, 1, 2}), 1);
+  EXPECT_EQ(level(9, {3, 1, 2}), 2);
 }
 
 // A table is downloaded again when its version, its digest or its file has changed.

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "config/buildings/DecorationNaturalConfManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/core/TableFile.h"
@@ -186,6 +187,43 @@ TEST(GameSettings, AreNumbersTextsSwitchesAndViews) {
   settings->AddRuntimeConfig("hasWonder", 1);
   settings->AddRuntimeConfig("hasWonder", 0);
   EXPECT_FALSE(settings->HasWonder());
+}
+
+struct SecondLoad {
+  int First = 0, Second = 5;
+  DESCRIBED(SecondLoad)
+};
+DESCRIBE(SecondLoad) { FIELDS(First, Second); }
+
+// What was asked for before is right also after the next login.
+TEST(SecondLoad, AnswersFromTheNewRows) {
+  auto* const game = Conf::GameplayConfManager::Instance();
+  game->SetGlobalConfigs(JsonMap{{"First", 1}});
+  EXPECT_EQ(game->GetGlobalConfig<SecondLoad>()->First, 1);
+  game->SetGlobalConfigs(JsonMap{{"Second", 2}});
+  EXPECT_EQ(game->GetGlobalConfig<SecondLoad>()->First, 0);
+  EXPECT_EQ(game->GetGlobalConfig<SecondLoad>()->Second, 2);
+
+  auto* const settings = Conf::GameSettingsConfManager::Instance();
+  settings->ParseServerConf(fileOf(R"([{"key":"First","val":"1"},{"key":"Second","val":"2"}])"));
+  const auto view = settings->GetConfig<SecondLoad>();
+  EXPECT_EQ(view->Second, 2);
+  settings->ParseServerConf(fileOf(R"([{"key":"First","val":"3"}])"));
+  EXPECT_EQ(view->First, 3);
+  EXPECT_EQ(view->Second, 5);
+  EXPECT_EQ(settings->GetConfig<SecondLoad>(), view);
+
+  auto* const nature = Conf::DecorationNaturalConfManager::Instance();
+  for (const int width : {1, 2}) {
+    nature->ParseServerConf(fileOf(fmt::format(
+        R"({{"cnf_client_decorations":[],
+             "cnf_client_naturals":[{{"id":109,"buildingWidth":{0}}},
+                                    {{"type":1,"levelMax":{0}}}]}})",
+        width)));
+    EXPECT_EQ(nature->GetNaturalData(NID_AppleTree)->buildingWidth, width);
+    ASSERT_EQ(nature->RespawnProbability().size(), 1u);
+    EXPECT_EQ(nature->RespawnProbability().front()->levelMax, width);
+  }
 }
 
 }  // namespace table_load_test

@@ -25,7 +25,12 @@ void TaskLoadServerConfs::StartTask(const OnTaskFinish& callback) {
   Conf::AConf::SetChannelFolder(fmt::format("cld_{}_{}", ServerConfig::IntSiteID(),
                                             PlayerManager::instance()->Player->SERVER_ID));
   mCurIdx = 0;
-  if (const auto list = Conf::ConfManagerFactory::Instance()) cnfMgrs = list->Managers();
+  const auto list = Conf::ConfManagerFactory::Instance();
+  if (!list) {
+    Log::error("The list of the game's tables is missing ({})", Conf::ConfManagerFactory::RES_NAME);
+    return Fail();
+  }
+  cnfMgrs = list->Managers();
   bContinueLoad = !cnfMgrs.empty();
   if (cnfMgrs.empty()) {
     TaskFinished();

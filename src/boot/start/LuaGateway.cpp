@@ -57,8 +57,8 @@ void LuaGateway::onStart() {
 
 void LuaGateway::SetLanguage() {
   const ConfigData::Language language = Conf::LangConfManager::CurrentLanguage();
-  QUVLocalization::L::SetLanguage(ConfigData::LanguageName[language], false);
   Conf::LangConfManager::SetLanguage(language, false);
+  QUVLocalization::L::SetLanguage(ConfigData::LanguageName[language], false);
   Conf::LangConfManager::Instance()->LoadBuiltInAssets();
 }
 

@@ -31,6 +31,7 @@ void DecorationNaturalConfManager::ParseServerConf(const std::string& bts) {
   mNaturals = ReadRows<NaturalConf>(naturals[NaturalSk::Natural]);
   mRespawns.clear();
   for (const TableRow& row : naturals[NaturalSk::Respawn]) AddRespawn(row);
+  mRespawnProbability = mRespawns.values();
 }
 
 void DecorationNaturalConfManager::AddRespawn(const TableRow& row) {
@@ -45,23 +46,11 @@ void DecorationNaturalConfManager::AddRespawn(const TableRow& row) {
 }
 
 std::shared_ptr<DecorationConf> DecorationNaturalConfManager::GetDecorationData(QELObjectID id) {
-  if (mDecorationDict.empty()) {
-    for (const std::shared_ptr<DecorationConf>& row : mDecorations)
-      mDecorationDict.add(row->id, row);
-  }
-  return mDecorationDict.get(id);
+  return Find<&DecorationConf::id>(mDecorations, id);
 }
 
 std::shared_ptr<NaturalConf> DecorationNaturalConfManager::GetNaturalData(QELObjectID id) {
-  if (mNaturalDict.empty()) {
-    for (const std::shared_ptr<NaturalConf>& row : mNaturals) mNaturalDict.add(row->id, row);
-  }
-  return mNaturalDict.get(id);
-}
-
-const Rows<RespawnConf>& DecorationNaturalConfManager::RespawnProbability() {
-  if (mRespawnProbability.empty()) mRespawnProbability = mRespawns.values();
-  return mRespawnProbability;
+  return Find<&NaturalConf::id>(mNaturals, id);
 }
 
 }  // namespace Conf

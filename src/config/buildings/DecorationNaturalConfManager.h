@@ -55,7 +55,7 @@ class DecorationNaturalConfManager : public BaseConf<DecorationNaturalConfManage
 
   std::shared_ptr<DecorationConf> GetDecorationData(QELObjectID id);
   std::shared_ptr<NaturalConf> GetNaturalData(QELObjectID id);
-  const Rows<RespawnConf>& RespawnProbability();
+  const Rows<RespawnConf>& RespawnProbability() const { return mRespawnProbability; }
 
  private:
   static constexpr const char* cDecorationsKey = "cnf_client_decorations";
@@ -66,10 +66,7 @@ class DecorationNaturalConfManager : public BaseConf<DecorationNaturalConfManage
   Rows<DecorationConf> mDecorations;
   Rows<NaturalConf> mNaturals;
   Dictionary<int, std::shared_ptr<RespawnConf>> mRespawns;  // by levelMax
-  // Made at the first lookup.
-  Dictionary<QELObjectID, std::shared_ptr<DecorationConf>> mDecorationDict;
-  Dictionary<QELObjectID, std::shared_ptr<NaturalConf>> mNaturalDict;
-  Rows<RespawnConf> mRespawnProbability;
+  Rows<RespawnConf> mRespawnProbability;                    // the same, in order
   DESCRIBED(DecorationNaturalConfManager)
 };
 

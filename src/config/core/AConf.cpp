@@ -4,6 +4,8 @@
 #include "config/core/TableFile.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 
 namespace Conf {
 
@@ -144,6 +146,12 @@ void AConf::CheckLazyLoad() {
     Files::remove(FormatFile(key + SUFFIX_CFG));  // comes afresh at the next login
     mCodeMd5.remove(key);
   }
+}
+
+void AConf::InitForAnotherPlayer() {
+  const PlayerData& player = *PlayerManager::instance()->Player;
+  const std::string present = fmt::format("{}/{}", player.SERVER_ID, player.GUID);
+  if (std::exchange(mPlayer, present) != present) Init();
 }
 
 std::shared_ptr<void> AConf::MakeView(

@@ -58,6 +58,9 @@ class AConf : public ZVTools::IFileDownload {
   void LoadAssetsWithKey(Component* runner, const std::string& key);
   void Download(const std::string& url, const std::string& key);
   void CheckLazyLoad();
+  // Begins a load of a table that also holds what belongs to the player, so that another one does
+  // not take it over.
+  void InitForAnotherPlayer();
 
   // What a table file holds: the rows of one table, or a map with those of several. Another content
   // throws; a table that is missing in the map gives a log line and no rows. The rows of one table
@@ -177,6 +180,7 @@ class AConf : public ZVTools::IFileDownload {
   }
   template <auto Column, class T, class V>
   std::shared_ptr<T> Find(const Rows<T>&& passing, const V& value) = delete;
+  void RowsChanged() { mIndex.clear(); }  // after a list was filled other than from a table's file
 
   Action mDlg;           // the completion of the present load
   bool mLoaded = false;  // completed, and not reset since
@@ -195,6 +199,7 @@ class AConf : public ZVTools::IFileDownload {
   RowIndex mIndex;
   Dictionary<std::string, std::string> mLocalBtsDict;  // read but not parsed yet
   std::string mLocalFolder;                            // the cache folder that they belong to
+  std::string mPlayer;                                 // of the last load, where it matters
   bool lazyLoad = false;
   bool mLazyInit = false;  // the deferred parse has run
   Dictionary<std::string, std::string> mCodeMd5;

@@ -10,6 +10,10 @@ DESCRIBE(GameSettingsConfManager, Conf::AConf) {}
 void GameSettingsConfManager::ParseServerConf(const std::string& bts) {
   mCfgs = ReadRows<DataCfg>(DecodeRows(bts));
   CachedToggles();
+  for (const auto& [type, view] : mCachedCfgs) {
+    const std::shared_ptr<void> fresh = NewView(*type);
+    for (const Field& field : type->fields) field.set(view.get(), field.get(fresh.get()));
+  }
 }
 
 void GameSettingsConfManager::OnLoadAssetsComplete() {
@@ -43,13 +47,15 @@ bool GameSettingsConfManager::HasRuntimeConf(const std::string& key) {
 
 std::shared_ptr<void> GameSettingsConfManager::ViewOf(const Type& type) {
   std::shared_ptr<void>& view = mCachedCfgs[&type];
-  if (!view) {
-    view = MakeView(type, [this](const std::string& key) {
-      const std::shared_ptr<DataCfg> row = GetDataCfg(key);
-      return row ? row->val : "";
-    });
-  }
+  if (!view) view = NewView(type);
   return view;
+}
+
+std::shared_ptr<void> GameSettingsConfManager::NewView(const Type& type) {
+  return MakeView(type, [this](const std::string& key) {
+    const std::shared_ptr<DataCfg> row = GetDataCfg(key);
+    return row ? row->val : "";
+  });
 }
 
 void GameSettingsConfManager::CachedToggles() {

@@ -35,6 +35,7 @@ class GameSettingsConfManager : public BaseConf<GameSettingsConfManager> {
 
   bool HasToggle(const std::string& key);
   std::shared_ptr<DataCfg> GetDataCfg(const std::string& key);
+  // The same record for the whole run: each load of the table fills it anew.
   template <class T>
   std::shared_ptr<T> GetConfig() {
     return std::static_pointer_cast<T>(ViewOf(typeOf<T>()));
@@ -78,6 +79,7 @@ class GameSettingsConfManager : public BaseConf<GameSettingsConfManager> {
 
  private:
   std::shared_ptr<void> ViewOf(const Type& type);
+  std::shared_ptr<void> NewView(const Type& type);
   void CachedToggles();
   void InitVersion();
 

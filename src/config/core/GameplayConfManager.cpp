@@ -43,6 +43,7 @@ std::shared_ptr<GameplayConfManager::DataCfg> GameplayConfManager::GetDataCfg(
 void GameplayConfManager::SetGlobalConfigs(const JsonMap& reply) {
   mSrcGlobalCfgs.clear();
   mCachedGlobalCfgs.clear();
+  RowsChanged();
   for (const auto& [key, value] : reply) {
     if (!value.isNone())
       mSrcGlobalCfgs.push_back(std::make_shared<DataCfg>(DataCfg{key, value.text()}));

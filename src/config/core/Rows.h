@@ -18,12 +18,13 @@ std::shared_ptr<T> FirstRow(const Rows<T>& rows, F Owner::*field, const V& value
   return nullptr;
 }
 
-// The row of a level. Levels mostly count up by one, so its own place is looked at first.
+// The first row of a level. Levels mostly count up by one, so its own place is looked at first.
 template <class T, class Owner>
 std::shared_ptr<T> LevelRow(const Rows<T>& rows, int Owner::*field, int level) {
   const std::size_t place = rows.empty() ? 0 : level - (*rows.front()).*field;
-  if (place < rows.size() && (*rows[place]).*field == level) return rows[place];
-  return FirstRow(rows, field, level);
+  const bool isThere = place < rows.size() && (*rows[place]).*field == level &&
+                       (place == 0 || (*rows[place - 1]).*field == level - 1);
+  return isThere ? rows[place] : FirstRow(rows, field, level);
 }
 
 // The same, or else the first row: levels that a table lacks read like its first one.

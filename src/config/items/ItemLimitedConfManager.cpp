@@ -1,17 +1,15 @@
 #include "config/items/ItemLimitedConfManager.h"
 
 #include "config/items/QELItemConf.h"
-#include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 
 namespace Conf {
 
 DESCRIBE(ItemLimitedConfManager, Conf::AConf) {}
 
-// The rows keep what the player has bought: another one begins with those of the table.
+// The rows keep what the player has bought.
 void ItemLimitedConfManager::LoadAssets(Component* runner, const Action& onDone) {
-  const std::string& account = PlayerManager::instance()->Player->GUID;
-  if (std::exchange(mAccount, account) != account) Init();
+  InitForAnotherPlayer();
   BaseConf::LoadAssets(runner, onDone);
 }
 

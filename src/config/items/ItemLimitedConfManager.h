@@ -19,7 +19,6 @@ class ItemLimitedConfManager : public BaseConf<ItemLimitedConfManager> {
   const std::shared_ptr<Rows<QELItemConf>>& Items() const { return cnf_items; }
 
  private:
-  std::string mAccount;
   std::shared_ptr<Rows<QELItemConf>> cnf_items;  // the same list as PlayerManager::items
   DESCRIBED(ItemLimitedConfManager)
 };

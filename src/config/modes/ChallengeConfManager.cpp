@@ -12,9 +12,7 @@ void ChallengeConfManager::ParseServerConf(const std::string& bts) {
 
 int ChallengeConfManager::MaxRank() {
   CheckLazyLoad();
-  if (mMaxRank < 0 && !mCnf.cnf_challenge_gems.empty())
-    mMaxRank = mCnf.cnf_challenge_gems.front().maxRank;
-  return std::max(mMaxRank, 0);
+  return mCnf.cnf_challenge_gems.empty() ? 0 : mCnf.cnf_challenge_gems.front().maxRank;
 }
 
 int ChallengeConfManager::GetGem(int times) {

@@ -36,7 +36,6 @@ class ChallengeConfManager : public BaseConf<ChallengeConfManager> {
 
  private:
   ChallengeConf mCnf;
-  int mMaxRank = -1;
   DESCRIBED(ChallengeConfManager)
 };
 

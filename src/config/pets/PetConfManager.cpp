@@ -108,12 +108,10 @@ std::shared_ptr<PetStageConf> PetConfManager::GetStage(const std::string& stage_
 
 const Rows<PetStageConf>& PetConfManager::LegacyStages() {
   const Rows<PetStageConf>& stages = Stages();
-  if (mLegacyStages.empty()) {
-    const int count = static_cast<int>(stages.size());
-    const int most = GameplayConfManager::Instance()->GetConfField("MaxLegacyPetStages");
-    mLegacyStages.assign(stages.begin(),
-                         stages.begin() + (most > 0 && most < count ? most : count));
-  }
+  const std::size_t most =
+      std::max(0, GameplayConfManager::Instance()->GetConfField("MaxLegacyPetStages"));
+  const std::size_t count = most > 0 ? std::min(most, stages.size()) : stages.size();
+  if (mLegacyStages.size() != count) mLegacyStages.assign(stages.begin(), stages.begin() + count);
   return mLegacyStages;
 }
 

@@ -11,6 +11,12 @@ namespace Conf {
 
 DESCRIBE(NewShopConfManager, Conf::AConf) {}
 
+// What is on sale depends on the server and on the player.
+void NewShopConfManager::LoadAssets(Component* runner, const Action& onDone) {
+  InitForAnotherPlayer();
+  BaseConf::LoadAssets(runner, onDone);
+}
+
 void NewShopConfManager::Init() {
   BaseConf::Init();
   mData = {};
@@ -35,8 +41,8 @@ bool NewShopConfManager::IsReleased() {
 }
 
 std::shared_ptr<NewShopConfManager::RedPacketSettingConf> NewShopConfManager::RedCnf() {
-  if (!mRedCnf) mRedCnf = GameplayConfManager::Instance()->GetConfig<RedPacketSettingConf>();
-  return mRedCnf ? mRedCnf : std::make_shared<RedPacketSettingConf>();
+  const auto settings = GameplayConfManager::Instance()->GetConfig<RedPacketSettingConf>();
+  return settings ? settings : std::make_shared<RedPacketSettingConf>();
 }
 
 int NewShopConfManager::DefaultPeople() { return RedCnf()->redPacketDefaultPeople; }

@@ -33,6 +33,7 @@ class NewShopConfManager : public BaseConf<NewShopConfManager> {
     DESCRIBED(InappEvent)
   };
 
+  void LoadAssets(Component* runner, const Action& onDone) override;
   void Init() override;
   void ParseServerConf(const std::string& bts) override;
   void OnLoadAssetsComplete() override;
@@ -66,7 +67,6 @@ class NewShopConfManager : public BaseConf<NewShopConfManager> {
 
   bool mReadApi = true;  // the backend must still be asked
   RedPacketServerData mData;
-  std::shared_ptr<RedPacketSettingConf> mRedCnf;
   DESCRIBED(NewShopConfManager)
 };
 

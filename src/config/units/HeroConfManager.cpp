@@ -15,11 +15,6 @@ DESCRIBE(SlotConf) { FIELDS(slotUnlockReqs); }
 
 DESCRIBE(HeroConfManager, Conf::AConf) {}
 
-void HeroConfManager::Init() {
-  BaseConf::Init();
-  mSlotUnlockReqs.reset();
-}
-
 void HeroConfManager::ParseServerConf(const std::string& bts) {
   const TableFile tables = DecodeTables(bts);
   CopyCombatDataToConfList<HeroUpgradeConf>(mHeroCfgs, RowsOf(tables, "cnf_client_heros"), {"id"},
@@ -52,14 +47,14 @@ std::shared_ptr<HeroFollowRestrictionConf> HeroConfManager::GetFollowRestriction
   return others;
 }
 
+const std::vector<int>& SlotConf::Requirements() const {
+  return mRequirements.get([this] { return QuvUIUtility::SplitInts(slotUnlockReqs); });
+}
+
 const std::vector<int>& HeroConfManager::SlotUnlockReqs() {
-  if (!mSlotUnlockReqs) {
-    static const std::vector<int> none;  // the settings have not come yet
-    const auto conf = GameplayConfManager::Instance()->GetConfig<SlotConf>();
-    if (!conf) return none;
-    mSlotUnlockReqs = QuvUIUtility::SplitInts(conf->slotUnlockReqs);
-  }
-  return *mSlotUnlockReqs;
+  static const std::vector<int> none;  // the settings have not come yet
+  const auto conf = GameplayConfManager::Instance()->GetConfig<SlotConf>();
+  return conf ? conf->Requirements() : none;
 }
 
 }  // namespace Conf

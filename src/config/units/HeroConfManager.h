@@ -25,6 +25,11 @@ struct HeroFollowRestrictionConf {
 // A view of the gameplay constants.
 struct SlotConf {
   std::string slotUnlockReqs;
+
+  const std::vector<int>& Requirements() const;
+
+ private:
+  Parsed<std::vector<int>> mRequirements;
   DESCRIBED(SlotConf)
 };
 
@@ -33,7 +38,6 @@ class HeroConfManager : public BaseConf<HeroConfManager> {
   static constexpr const char* CFG_KEY =
       "cnf_client_heros-cnf_client_hero_restriction-cnf_hero_follow_restriction";
 
-  void Init() override;
   void ParseServerConf(const std::string& bts) override;
 
   std::shared_ptr<HeroConf> GetConf(QELObjectID id);
@@ -44,7 +48,6 @@ class HeroConfManager : public BaseConf<HeroConfManager> {
   const std::vector<int>& SlotUnlockReqs();  // what each slot for heroes asks for
 
  private:
-  std::optional<std::vector<int>> mSlotUnlockReqs;
   Rows<HeroConf> mHeroCfgs;
   Rows<RestrictionConf> mRstCfgs;
   Rows<HeroFollowRestrictionConf> cnf_hero_follow_restriction;

@@ -67,6 +67,11 @@ void LevelSaveData::Init() {
   }
 }
 
+void LevelSaveData::ForgetStars() {
+  for (const std::shared_ptr<Challenge>& challenge : m_Challenges) challenge->mStar = 0;
+  for (const std::shared_ptr<Stage>& stage : m_Stages) stage->mFinished = false;
+}
+
 template <class Matches>
 static std::shared_ptr<LevelSaveData::Challenge> firstOf(const LevelSaveData& data,
                                                          const Matches& matches) {

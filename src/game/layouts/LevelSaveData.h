@@ -91,6 +91,7 @@ struct LevelSaveData : DataAsset {
   static Ref<LevelSaveData> Instance();
   void Init();
   void Save() {}  // it comes with the game
+  void ForgetStars();  // for another player
 
   // None when there is no such one.
   std::shared_ptr<Map> FindMap(const std::string& id) const { return mDictMaps.get(id); }

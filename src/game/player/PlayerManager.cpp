@@ -17,6 +17,7 @@
 #include "core/json/JsonDataReflector.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/store/Settings.h"
+#include "game/layouts/LevelSaveData.h"
 #include "game/objects/QELObject.h"
 #include "game/player/PlayerData.h"
 #include "game/player/QELAchievementData.h"
@@ -86,6 +87,7 @@ void PlayerManager::Init() {
   feedbackDataList.clear();
   curRecAchieveIndex = 0;
   items = nullptr;
+  if (const Ref<LevelSaveData> campaign = LevelSaveData::Instance()) campaign->ForgetStars();
 }
 
 // Progress that begins anew, for each row of a table.

@@ -15,13 +15,14 @@ DESCRIBE(ShopUI_GetVipShopRefreshEvent::ServerVipRefreshData, ShopUI_ServerVipIt
 
 DESCRIBE(ShopUI_GetVipShopItemsEvent, ZVSnsEvent) {}
 
-// Each row knows the list that it came in.
+// Each row knows the list that it came in and the object that it sells.
 template <class T>
 static const std::shared_ptr<T>& ReadList(std::shared_ptr<T>& kept, const JsonValue& reply) {
   if (kept) return kept;
   kept = recordOf<T>(reply);
   for (const auto& list : kept->items) {
     for (const auto& row : list->item_list) {
+      row->ParseId();
       row->ShopIndex(list->vip_shop_index);
       row->RefreshTime(list->next_refresh_time);
     }

@@ -1,6 +1,7 @@
 #include "social/chat/NewMsgBase.h"
 
 #include "alliance/guild/GuildInfoData.h"
+#include "config/shop/BanConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
@@ -42,7 +43,7 @@ void NewMsgBase::OnClick() {}
 
 void NewMsgBase::setPlayerInfo(const std::string& id, const std::string& name, int job) {
   PlayerID = id;
-  Name = SnsGlobal::instance()->CheckBanString(name);
+  Name = Conf::BanConfManager::Instance()->GetBanStringEx(name, true);
   Job = job;
   lblPlayerName->text(SnsGlobal::instance()->ConstrainPlayerName(Name));
   lblJob->text(QuvUIUtility::ConvertJob(job));

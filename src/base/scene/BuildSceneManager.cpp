@@ -451,7 +451,10 @@ void BuildSceneManager::UpdateHeroFashion(const std::shared_ptr<HeroData>& chang
 
 Ref<QELObject> BuildSceneManager::GetCustomPrefab(int objectID) { return GetPrefab(objectID, 1); }
 
-void BuildSceneManager::ClearInEditMode() { Clear(); }
+void BuildSceneManager::ClearInEditMode() {
+  if (isSelectVol()) EndVolSelect();
+  Clear();
+}
 
 void BuildSceneManager::checkUnlockArch() {
   using PopSk = SnsGameManager::PopSk;

@@ -10,6 +10,7 @@ class CheatPrefs : public Component {
 
 class CheatUI : public Component {
  public:
+  static Ref<CheatUI> sInstance() { return *live<CheatUI>; }  // none
   DESCRIBED(CheatUI)
 };
 

@@ -26,8 +26,8 @@ DESCRIBE(SkillPredefinedData, DataAsset) {
 
 const SkillBasePredefinedData* SkillPredefinedData::GetData(QELSkillID skillID) const {
   for (const SkillBasePredefinedData* one : std::initializer_list<const SkillBasePredefinedData*>{
-           &whirlwind, &aurora, &supportCall, &footCall, &qinglongaoyi}) {
-    if (one->type == skillID) return one;
+           whirlwind.get(), aurora.get(), supportCall.get(), footCall.get(), qinglongaoyi.get()}) {
+    if (one && one->type == skillID) return one;
   }
   return nullptr;
 }

@@ -62,10 +62,10 @@ struct QinglongaoyiPredefinedData : SkillBasePredefinedData {
 };
 
 struct SkillPredefinedData : DataAsset {
-  WhirlwindPredefinedData whirlwind;
-  AuroraPredefinedData aurora;
-  SupportCallPredefinedData supportCall, footCall;
-  QinglongaoyiPredefinedData qinglongaoyi;
+  std::shared_ptr<WhirlwindPredefinedData> whirlwind;
+  std::shared_ptr<AuroraPredefinedData> aurora;
+  std::shared_ptr<SupportCallPredefinedData> supportCall, footCall;
+  std::shared_ptr<QinglongaoyiPredefinedData> qinglongaoyi;
 
   const SkillBasePredefinedData* GetData(QELSkillID skillID) const;  // none when no record has it
   DESCRIBED(SkillPredefinedData)

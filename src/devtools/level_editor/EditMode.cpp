@@ -32,6 +32,7 @@ void EditMode::onWake() {
 
 void EditMode::onStart() {
   if (SnsGlobal::instance()->isEditMode) {
+    QELDataManager::ReadSavedLevels();
     mLoadedMapId.clear();
     mSelectedMapId.clear();
     ShowSaveButton(true);
@@ -54,8 +55,23 @@ void EditMode::ShowSaveButton(bool server) {
 
 void EditMode::OnMapSelectionChange(const std::string& item) { mSelectedMapId = item; }
 
+static bool isWhole(const std::string& id) {
+  return guarded("reading the map", [&] {
+    const JsonValue layout = ZVSnsProxy::jsonDecode(LevelSaveData::Instance()->FindMap(id)->m_Data);
+    const JsonList* const entries = layout.map() ? layout.map()->get("map").list() : nullptr;
+    if (!entries) throw std::runtime_error(id + " has no buildings");
+    for (const JsonValue& entry : *entries) {
+      if (entry.map()) QELDataManager::JsonToData(*entry.map());
+    }
+  });
+}
+
 void EditMode::OnMessageOpenClick() {
   if (mLoadedMapId == mSelectedMapId) return;
+  if (!isWhole(mSelectedMapId)) {
+    SnsGlobal::instance()->dialogUI->InitSimple("This map is damaged.");
+    return;
+  }
   mLoadedMapId = mSelectedMapId;
   mOpenIn = QELCamera::instance()->buildSceneManager();
   mOpenIn->ClearInEditMode();

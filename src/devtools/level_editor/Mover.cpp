@@ -9,21 +9,24 @@ DESCRIBE(Mover, Component) { HANDLERS(Move); }
 // From the end of the path to its beginning.
 void Mover::Move() {
   const AStarPath::Path path = AStarPath::instance()->GetPath(0);
-  if (!path || path->size() < 2) return;
+  if (!path || path->empty()) return;
   pathList = *path;
-  finished = false;
+  finished = pathList.size() == 1;
   startPos = pathList.back();
   node().position(startPos);
   count = static_cast<int>(pathList.size()) - 2;
-  endPos = pathList[count];
+  if (!finished) endPos = pathList[count];
 }
 
 void Mover::onFrame() {
   if (finished) return;
   constexpr float near = 0.2f;
   dir = (endPos - startPos).unit();
-  node().position(node().position() + dir * speed * Clock::frameTime());
-  if (Vec3::distance(node().position(), endPos) >= near) return;
+  const float step = speed * Clock::frameTime();
+  if (Vec3::distance(node().position(), endPos) - step >= near) {
+    node().position(node().position() + dir * step);
+    return;
+  }
   node().position(endPos);
   startPos = endPos;
   finished = count == 0;

@@ -6,6 +6,7 @@
 #include "base/walls_and_items/Wall.h"
 #include "battle/defences/Defence.h"
 #include "battle/units/AttackComponent.h"
+#include "config/buildings/BuildingConfManager.h"
 #include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
@@ -34,7 +35,6 @@ namespace {
 
 constexpr const char* nothing = "Null";
 
-
 Ref<SceneManager> scene() { return QELCamera::instance()->activeSceneManager(); }
 
 void show(const Ref<Label>& label, int value) { label->text(std::to_string(value)); }
@@ -50,6 +50,9 @@ void PanelEdit::onStart() { ShowPlayer(); }
 
 void PanelEdit::onFrame() {
   if (!mData || !Input::keyPressed(Key::Delete)) return;
+  for (const Ref<TextInput>& input : {iptMapName, iptMapGood, iptMapFood, level}) {
+    if (input->selected()) return;
+  }
   SnsGlobal::instance()->dialogUI->InitComplex({this, &PanelEdit::OnClickDelete},
                                                "Delete building?");
 }
@@ -122,8 +125,8 @@ void PanelEdit::OnClickApply() {
     return;
   }
   player().SetNickName(name);
-  if (const auto gold = numberIn(iptMapGood)) player().InitGold(*gold);
-  if (const auto food = numberIn(iptMapFood)) player().InitFood(*food);
+  if (const auto gold = numberIn(iptMapGood)) player().InitGold(std::max(0, *gold));
+  if (const auto food = numberIn(iptMapFood)) player().InitFood(std::max(0, *food));
   SetMapInfo();
 
   const std::optional<int> typed = numberIn(level);
@@ -137,12 +140,15 @@ void PanelEdit::OnClickApply() {
   }
 }
 
-void PanelEdit::ApplyLevel(QELBuilding& building, std::optional<int> level) {
-  building.InitWithPredefinedData();
-  if (level) {
-    building.level(*level);
-    building.BuildingData()->level = *level;
+void PanelEdit::ApplyLevel(QELBuilding& building, std::optional<int> typed) {
+  if (typed) {
+    const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(building.objectID);
+    const int level = std::clamp(*typed, 0, highest);
+    if (level != *typed) info->text(fmt::format("Levels go from 0 to {}", highest));
+    building.level(level);
+    building.BuildingData()->level = level;
   }
+  building.InitWithPredefinedData();
   building.SetLevelUp();
   building.Dirty(true);
   SetBuildInfo(&building);

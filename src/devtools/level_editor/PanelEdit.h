@@ -27,7 +27,7 @@ class PanelEdit : public Component {
  private:
   void ShowPlayer();
   void ShowStores(const QELBuilding& building);
-  void ApplyLevel(QELBuilding& building, std::optional<int> level);
+  void ApplyLevel(QELBuilding& building, std::optional<int> typed);
 
   Ref<QELBuilding> mData;
   DESCRIBED(PanelEdit)

@@ -11,7 +11,6 @@
 #include "engine/store/Files.h"
 #include "engine/widgets/DebugGui.h"
 #include "game/objects/QELObjectID.h"
-#include "game/scenes/FriendSceneManager.h"
 #include "game/scenes/QELCamera.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
@@ -42,16 +41,13 @@ void ToolsWindow::onFrame() {
   });
 }
 
-// A base that was asked for stands once the switch to it is over and the clouds are gone.
+// A base that was asked for stands, or was refused, once the switch to it is over and the clouds
+// are gone.
 void ToolsWindow::TellOfBase() {
   const Action& convert = ConvertNpcHeroPos::instance()->convertPosDelegate;
   const Action& takePicture = MakeNpcPics::instance()->takeScreenShotDelegate;
   if (!convert && !takePicture) return;
-  const Ref<CloudFadeUI> clouds = CloudFadeUI::instance();
-  if (!QELCamera::ActiveScene<FriendSceneManager>() || SnsGameManager::instance()->isLock ||
-      clouds->IsPlaying()) {
-    return;
-  }
+  if (SnsGameManager::instance()->isLock || CloudFadeUI::instance()->IsPlaying()) return;
   Action(convert ? convert : takePicture)();
 }
 

@@ -9,6 +9,7 @@
 #include "config/units/ArmoyTalentConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
+#include "core/logs/ZVGdb.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/SceneManager.h"
@@ -49,10 +50,14 @@ int ArmoyTalentDebug::CulculateDefenceHeroPoint(SceneManager* scenceManager,
     const Ref<Hero> hero = dynamic_cast<const RallyPoint&>(*point).hero();
     if (!hero) continue;
     const AttackComponent& weapon = *hero->attackComponent();
-    const float perSecond = static_cast<float>(weapon.damage()) / weapon.interval();
-    const float strength =
-        static_cast<float>(hero->totalHP()) / ArmoyTalentAssets::Instance()->heroHpRate;
-    const int talent = num::toInt(perSecond * strength);
+    const float hpRate = ArmoyTalentAssets::Instance()->heroHpRate;
+    int talent = 0;
+    if (weapon.interval() == 0 || hpRate == 0) {
+      ZVTools::ZVGdb::L(enumText(hero->objectID) + " has no attack interval or hit point rate");
+    } else {
+      const float perSecond = static_cast<float>(weapon.damage()) / weapon.interval();
+      talent = num::toInt(perSecond * (static_cast<float>(hero->totalHP()) / hpRate));
+    }
     sum += talent;
     detailInfoList.push_back(fmt::format("---- {} ---", enumText(hero->objectID)));
     detailInfoList.push_back(

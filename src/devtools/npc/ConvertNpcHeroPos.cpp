@@ -17,7 +17,6 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
-#include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -56,7 +55,10 @@ void ConvertNpcHeroPos::ConvertPos(ServerPlatform serverPlatform, int townLevelS
   isConvertHeroPosData = convertHeroPosData;
   isConvertEmpireCastleData = convertEmpireCastleData;
   npcTotalNum = noReinforceNpcNum = 0;
-  run(getNpcUids(townLevelS));
+  stopRoutines("getNpcUids");
+  uidList.reset();
+  convertPosDelegate = nullptr;
+  run(getNpcUids(townLevelS).named("getNpcUids"));
 }
 
 std::string ConvertNpcHeroPos::getProgress() const {
@@ -86,23 +88,26 @@ Routine ConvertNpcHeroPos::getNpcUids(int townLevel) {
 void ConvertNpcHeroPos::GetNextUid() {
   if (listIndex < static_cast<int>(uidList->size())) {
     curUid = (*uidList)[listIndex++];
-    QuvGameManager::instance()->BuildToFriend(curUid);
+    NpcUidService::visit(curUid);
     return;
   }
   convertPosDelegate = nullptr;
-  if (curTownLevel < townLevelEnd) run(getNpcUids(++curTownLevel));
+  if (curTownLevel < townLevelEnd) run(getNpcUids(++curTownLevel).named("getNpcUids"));
 }
 
 void ConvertNpcHeroPos::CulConvertPos() {
-  if (isConvertHeroPosData) SaveNewRpPos();
-  if (isConvertEmpireCastleData) SaveCastleArmy();
-  SendNpcCmdCallEvent();
+  if (NpcUidService::visited(curUid)) {
+    if (isConvertHeroPosData) SaveNewRpPos();
+    if (isConvertEmpireCastleData) SaveCastleArmy();
+    SendNpcCmdCallEvent();
+  }
   GetNextUid();
 }
 
 void ConvertNpcHeroPos::SaveNewRpPos() {
   if (!scene()->GetBuilding(BID_RallyPoint).empty()) return;
-  int left = Conf::TownLimitedConfManager::Instance()->GetData(BID_RallyPoint)->Count();
+  const auto limit = Conf::TownLimitedConfManager::Instance()->GetData(BID_RallyPoint);
+  int left = limit ? limit->Count() : 0;
   for (const auto& [id, hero] : owner().heroDict) {
     if (left-- <= 0) return;
     if (hero->defencePos == -1) continue;
@@ -140,8 +145,9 @@ ConvertNpcHeroPos::Garrison ConvertNpcHeroPos::Compose(int room) {
     static constexpr std::pair<QELObjectID, float> giants[] = {{AID_Titan, 0.01f},
                                                                {AID_Jakiro, 0.02f}};
     for (const auto& [giant, chance] : giants) {
-      const int space = Conf::AvatarConfManager::Instance()->GetData(giant)->housingSpace;
-      if (room < space || Random::share() > chance) continue;
+      const auto row = Conf::AvatarConfManager::Instance()->GetData(giant);
+      const int space = row ? row->housingSpace : 0;
+      if (!row || room < space || Random::share() > chance) continue;
       ++angelOrTitanNum;
       return Of({{giant, 1}, {AID_Archer, room - space}});
     }

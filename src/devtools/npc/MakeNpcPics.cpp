@@ -17,7 +17,6 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
-#include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "ui/windows/UISingletonManager.h"
@@ -26,7 +25,12 @@ using ZVTools::ZVGdb;
 
 DESCRIBE(MakeNpcPics, Component) {}
 
-static int townLevel() { return QELCamera::instance()->activeSceneManager()->GetBuilding(BID_TownCenter).at(0)->level(); }
+static int townLevel() {
+  const SceneManager::Objects towns =
+      QELCamera::instance()->activeSceneManager()->GetBuilding(BID_TownCenter);
+  if (towns.empty()) throw std::runtime_error("a base without town center");
+  return towns.front()->level();
+}
 
 Ref<MakeNpcPics> MakeNpcPics::instance() {
   return UISingletonManager::Instance()->Singleton<MakeNpcPics>();
@@ -34,7 +38,12 @@ Ref<MakeNpcPics> MakeNpcPics::instance() {
 
 std::string MakeNpcPics::folder() { return Files::data() + "/NpcPictures"; }
 
-void MakeNpcPics::MakePics() { run(getNpcUids()); }
+void MakeNpcPics::MakePics() {
+  stopRoutines("getNpcUids");
+  uidList.clear();
+  takeScreenShotDelegate = nullptr;
+  run(getNpcUids().named("getNpcUids"));
+}
 
 Routine MakeNpcPics::getNpcUids() {
   const auto web = NpcUidService::ask(ServerPlatform::QELCN2);
@@ -52,16 +61,18 @@ Routine MakeNpcPics::getNpcUids() {
 void MakeNpcPics::GetNextUid() {
   if (listIndex < static_cast<int>(uidList.size())) {
     curUid = uidList[listIndex++];
-    QuvGameManager::instance()->BuildToFriend(curUid);
+    NpcUidService::visit(curUid);
   } else {
     takeScreenShotDelegate = nullptr;
   }
 }
 
 void MakeNpcPics::TakeScreenshot() {
-  FixedWallLevels();
   try {
-    SaveScreenshot();
+    if (NpcUidService::visited(curUid)) {
+      FixedWallLevels();
+      SaveScreenshot();
+    }
   } catch (const std::exception& error) {
     ZVGdb::E(std::string("Error:SaveScreenshot=>") + error.what());
   }
@@ -70,7 +81,8 @@ void MakeNpcPics::TakeScreenshot() {
 
 void MakeNpcPics::FixedWallLevels() {
   const int town = townLevel();
-  for (const Ref<QELBuilding>& building : QELCamera::instance()->activeSceneManager()->GetBuildingList()) {
+  const Ref<SceneManager> base = QELCamera::instance()->activeSceneManager();
+  for (const Ref<QELBuilding>& building : base->GetBuildingList()) {
     const int level = building->level();
     if (!dynamic_cast<const Wall*>(building.get()) || town - level <= mGapOfWall) continue;
     const int raised = std::min(town, town - mGapOfWall);
@@ -105,7 +117,6 @@ void MakeNpcPics::SaveScreenshot() {
   const int player = QELUtility::PlayerExp2Level(PlayerManager::instance()->Opponent->GetExp());
   const std::string place = fmt::format("{}/Town{}", folder(), town);
   const std::string name = fmt::format("Npc_Tlv{}_Plv{}_{}.png", town, player, curUid);
-  if (name.find_first_of("/\\") != name.npos) throw std::runtime_error(name + " is no file name");
   if (!Files::folderExists(place)) throw std::runtime_error("there is no folder " + place);
   if (png.empty() || !Files::write(place + "/" + name, png)) {
     throw std::runtime_error("cannot write " + name);

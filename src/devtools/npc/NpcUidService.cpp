@@ -1,9 +1,13 @@
 #include "devtools/npc/NpcUidService.h"
 
 #include "boot/start/ServerConfig.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/device/App.h"
 #include "engine/store/Resources.h"
 #include "engine/web/WebRequest.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/scenes/QuvGameManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
 
@@ -29,14 +33,33 @@ std::shared_ptr<WebRequest> NpcUidService::ask(ServerPlatform platform, const st
   return web;
 }
 
+static bool isPartOfUid(char c) {
+  return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || (c >= '0' && c <= '9') || c == '-' ||
+         c == '_';
+}
+
 std::vector<std::string> NpcUidService::uidsIn(const WebRequest& reply) {
   const JsonValue decoded = ZVSnsProxy::jsonDecode(reply.text());
   if (!decoded.list()) throw std::runtime_error("the reply is no list of uids");
   std::vector<std::string> uids;
   for (const JsonValue& uid : *decoded.list()) {
     const auto* text = uid.get<std::string>();
-    if (!text) throw std::runtime_error("a uid is no text");
+    if (!text || text->empty() || !std::ranges::all_of(*text, isPartOfUid)) {
+      throw std::runtime_error("the list holds what is no uid");
+    }
     uids.push_back(*text);
   }
   return uids;
+}
+
+void NpcUidService::visit(const std::string& uid) {
+  PlayerManager::instance()->Opponent->BuildData = nullptr;  // comes with the base
+  QuvGameManager::instance()->BuildToFriend(uid);
+}
+
+bool NpcUidService::visited(const std::string& uid) {
+  const PlayerData& owner = *PlayerManager::instance()->Opponent;
+  if (owner.GUID == uid && owner.BuildData) return true;
+  ZVTools::ZVGdb::L("The base " + uid + " was not opened");
+  return false;
 }

@@ -13,7 +13,11 @@ struct NpcUidService : DataAsset {
 
   // Asks for all bases, or with "?town=7" for those with such a town center.
   static std::shared_ptr<WebRequest> ask(ServerPlatform platform, const std::string& query = "");
-  // Throws when it is no list of texts.
+  // Throws when it is no list of ids.
   static std::vector<std::string> uidsIn(const WebRequest& reply);
+
+  // Has the game open such a base, and tells later whether it did.
+  static void visit(const std::string& uid);
+  static bool visited(const std::string& uid);
   DESCRIBED(NpcUidService)
 };

@@ -42,6 +42,7 @@ void UIItemFactoryTest::onStart() {
   ZVSnsProxy::Instance()->addListener({this, &UIItemFactoryTest::snsReceived});
   if (!popupList->items.empty()) item_code = popupList->items.front();
   popupList->changed += {this, &UIItemFactoryTest::onPopupList};
+  ZVGdb::L("yy==>22");
 }
 
 void UIItemFactoryTest::onDestroy() {

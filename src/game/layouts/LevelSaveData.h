@@ -90,7 +90,7 @@ struct LevelSaveData : DataAsset {
 
   static Ref<LevelSaveData> Instance();
   void Init();
-  void Save() {}  // it comes with the game
+  void Save() {}       // it comes with the game
   void ForgetStars();  // for another player
 
   // None when there is no such one.

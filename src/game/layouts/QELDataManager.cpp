@@ -9,6 +9,7 @@
 #include "config/modes/StageConf.h"
 #include "config/pets/PetDungeonConf.h"
 #include "core/logs/ZVGdb.h"
+#include "engine/store/Files.h"
 #include "game/buildings/HutData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/layouts/LayoutEntry.h"
@@ -255,13 +256,23 @@ bool QELDataManager::SaveLevelLocal(const std::string& id) {
   return SaveToFile(id, ZVSnsProxy::jsonEncode(layout));
 }
 
+static std::string savedLevel(const std::string& id) {
+  return Files::inside(Files::data() + "/maps", id + ".json");
+}
+
 bool QELDataManager::SaveToFile(const std::string& id, const std::string& layout) {
   ZVTools::ZVGdb::L("SaveToFile!");
   const auto map = LevelSaveData::Instance()->FindMap(id);
   if (!map) return false;
   map->m_Data = layout;
   LevelSaveData::Instance()->Save();
-  return true;
+  return Files::write(savedLevel(id), layout);
+}
+
+void QELDataManager::ReadSavedLevels() {
+  for (const auto& map : LevelSaveData::Instance()->m_Maps) {
+    if (auto layout = Files::read(savedLevel(map->m_Id))) map->m_Data = std::move(*layout);
+  }
 }
 
 std::shared_ptr<JsonMap> QELDataManager::DataToJson(const ObjectData& record) {

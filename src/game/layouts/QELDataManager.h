@@ -30,8 +30,10 @@ class QELDataManager : public Component {
   std::shared_ptr<JsonMap> MakeJsonData(bool needAllUpdate, bool isPlayer);
   void ScriptToData(bool needUpdateAll, bool isPlayer);
   const Records& UploadBuildData() const { return mBuildingData; }
-  bool SaveLevelLocal(const std::string& id);  // for the level editor
+  // For the level editor, which finds its maps again after the program has ended.
+  bool SaveLevelLocal(const std::string& id);
   bool SaveToFile(const std::string& id, const std::string& layout);
+  static void ReadSavedLevels();
 
   // One entry; none when it has no kind.
   static std::shared_ptr<JsonMap> DataToJson(const ObjectData& record);

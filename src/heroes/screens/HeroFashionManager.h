@@ -43,6 +43,7 @@ class HeroFashionManager : public Gof::Singleton<HeroFashionManager> {
   static constexpr const char* cFashionKey = "HasFashion";
   static constexpr const char* AB_Name = "heroes/fashions";
 
+  void ForgetPlayer() { mData = nullptr; }  // another one may sign in next
   bool HasFashion() const;
   void LoadFashionData(const Action& onDone);  // once; nothing happens while they are switched off
   std::shared_ptr<FashionList> GetFashions(int heroId) const;  // none before they are loaded

@@ -37,15 +37,29 @@ const std::vector<QELObjectID>& BlessingItemManager_BuildingIgnoreConf::Building
 
 DESCRIBE(BlessingItemManager) {}
 
-// The tables must be there by then.
 BlessingItemManager::BlessingItemManager() {
   ZVSnsProxy::Instance()->addListener({this, &BlessingItemManager::snsReceived});
-  GameplayConfManager& settings = *GameplayConfManager::Instance();
-  const auto isOn = settings.GetConfig<BlessingSwith>();
-  isOpen = isOn && isOn->blessing_isopen == 1 && !QuvLua::QelCsProxy::Instance()->InReview();
-  if (const auto toBag = settings.GetConfig<BlessToBag>()) {
-    listToBagQuailty = text::split(toBag->bless_auto_to_bag_quality, ',');
+}
+
+void BlessingItemManager::ForgetPlayer() {
+  loadOver = nullptr;
+  for (Places* const side : {&dicBlessingItems, &dicOpponentBlessingItems}) side->clear();
+  isLoadBag = false;
+  maxBag = 0;
+  settings.reset();
+}
+
+const BlessingItemManager::FromTables& BlessingItemManager::Settings() {
+  if (settings) return *settings;
+  GameplayConfManager& tables = *GameplayConfManager::Instance();
+  settings.emplace();
+  const auto isOn = tables.GetConfig<BlessingSwith>();
+  settings->isOpen =
+      isOn && isOn->blessing_isopen == 1 && !QuvLua::QelCsProxy::Instance()->InReview();
+  if (const auto toBag = tables.GetConfig<BlessToBag>()) {
+    settings->qualitiesToBag = text::split(toBag->bless_auto_to_bag_quality, ',');
   }
+  return *settings;
 }
 
 BlessingItemManager::Items& BlessingItemManager::GetAppointItems(ItemPlace place, bool isPlayer) {
@@ -111,8 +125,8 @@ BlessingItemManager::Items BlessingItemManager::ItemsOf(const std::string& targe
   return found;
 }
 
-bool BlessingItemManager::CanToBag(int quality) const {
-  return std::ranges::any_of(listToBagQuailty, [&](const std::string& entry) {
+bool BlessingItemManager::CanToBag(int quality) {
+  return std::ranges::any_of(Settings().qualitiesToBag, [&](const std::string& entry) {
     int listed = 0;
     return text::parse(entry, listed) && listed == quality;
   });
@@ -126,7 +140,7 @@ bool BlessingItemManager::HasBlessing(int objectId) {
 }
 
 void BlessingItemManager::GetPlayerBagInConfig(const Action& onLoaded) {
-  if (!isOpen) return onLoaded();
+  if (!Settings().isOpen) return onLoaded();
   loadOver = onLoaded;
   ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<SendGetEquipsEvent>());
 }

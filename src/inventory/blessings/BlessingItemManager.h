@@ -53,6 +53,7 @@ class BlessingItemManager : public Gof::Singleton<BlessingItemManager> {
   using Items = std::vector<std::shared_ptr<BlessingItemData>>;
 
   BlessingItemManager();
+  void ForgetPlayer();  // another one may sign in next
 
   // The lists are live and in order of position. Player: the commanding side; in a replay the
   // attacker.
@@ -65,9 +66,9 @@ class BlessingItemManager : public Gof::Singleton<BlessingItemManager> {
   void RemoveItem(const std::shared_ptr<BlessingItemData>& item, ItemPlace place);
   void ForceDelectBlessing(const std::shared_ptr<BlessingItemData>& item);
   Items GetItemDatas(const std::string& targetId, ItemPlace place, bool isPlayer);
-  bool CanToBag(int quality) const;
+  bool CanToBag(int quality);
   bool IsOpen();  // active here and now
-  bool IsOpenOfConfig() const { return isOpen; }
+  bool IsOpenOfConfig() { return Settings().isOpen; }
   bool HasBlessing(int objectId);
   bool IsLoadBag() const { return isLoadBag; }
   void IsLoadBag(bool loaded) { isLoadBag = loaded; }
@@ -91,7 +92,12 @@ class BlessingItemManager : public Gof::Singleton<BlessingItemManager> {
 
  private:
   using Places = Dictionary<ItemPlace, Items>;
+  struct FromTables {
+    bool isOpen = false;
+    std::vector<std::string> qualitiesToBag;
+  };
 
+  const FromTables& Settings();  // read at the first question; the tables must be there by then
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   Items GetBlessingDatas(const QELObject& object);
   Items GetBlessingDatasEx(int objectId, int uid, bool isAttacker);
@@ -106,9 +112,8 @@ class BlessingItemManager : public Gof::Singleton<BlessingItemManager> {
   Action loadOver;  // called once
   Places dicBlessingItems, dicOpponentBlessingItems;
   Places dicAttBlessingItems, dicDefBlessingItems;  // of a replay
-  std::vector<std::string> listToBagQuailty;
+  std::optional<FromTables> settings;
   int maxBag = 0;
-  bool isOpen = false;
   bool isLoadBag = false;
   std::shared_ptr<BlessingSettingConf> mBsCnf;
   std::shared_ptr<BuildingIgnoreConf> mBldIgnoreCnfs;

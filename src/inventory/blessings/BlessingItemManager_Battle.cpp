@@ -47,7 +47,7 @@ bool BlessingItemManager::IsOpen() {
   if (!mBsCnf) mBsCnf = Conf::GameSettingsConfManager::Instance()->GetConfig<BlessingSettingConf>();
   const PlayerManager* const players = PlayerManager::instance();
   SceneManager* const scene = activeScene();
-  if (!isOpen || !players || forbiddenBySeason(scene)) return false;
+  if (!Settings().isOpen || !players || forbiddenBySeason(scene)) return false;
   if (dynamic_cast<ReplaySceneManager*>(scene)) return true;
   const int required = mBsCnf ? mBsCnf->blessing_required_town_lv : 0;
   return players->Player->GetTownCenterLevel() >= required;

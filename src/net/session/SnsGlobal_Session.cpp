@@ -26,10 +26,13 @@
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
+#include "heroes/data/HeroSoulManager.h"
 #include "heroes/data/UIHeroSoulDialogBox.h"
 #include "heroes/data/UIHeroSoulGifts.h"
+#include "heroes/screens/HeroFashionManager.h"
 #include "heroes/screens/UIHeroGainView.h"
 #include "heroes/screens/UISkinDialogView.h"
+#include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/link/ReconnectViewUI.h"
@@ -205,6 +208,9 @@ void SnsGlobal::ReinitPlayerData() {
   const auto camps = QuvData::IntegratedCampManager::Instance();
   if (camps->IsReleased()) camps->Clear();
   EmpireCastle::mMilitaryBuf->clear();
+  BlessingItemManager::Instance()->ForgetPlayer();
+  QuvData::HeroFashionManager::Instance()->ForgetPlayer();
+  QuvData::HeroSoulManager::Instance()->ForgetPlayer();
 }
 
 void SnsGlobal::GameQuit(bool isQuit) {

@@ -62,7 +62,7 @@ void HeroDefensePostUI::ClickHeroIcon(HeroPostIcon* heroIcon) {
   const auto hero = mPlayerData->GetHeroData(mClkHid);
   if (!mData || !hero) return;
   if (hero->slotIndex >= 1) {
-    Ask("hf_cancelbattle_hint", {this, &HeroDefensePostUI::ComfirmSlotHero});
+    Ask("hf_cancelbattle_hint", {this, &HeroDefensePostUI::ComfirmSetHeroId});
   } else if (hero->MasterHero()) {
     Ask("hf_cancelfollow_hint", {this, &HeroDefensePostUI::ComfirmFollowHero});
   } else {
@@ -101,19 +101,8 @@ void HeroDefensePostUI::ClearHeroIcon() {
   }
 }
 
-void HeroDefensePostUI::Ask(
-    const std::string& messageKey,
-    const Delegate<void(const std::optional<std::string>& caption)>& onAnswer) {
-  const std::string message = LangMappingKeys::GetString(messageKey);
-  CustomDialogUI* const dialog = CustomDialogUI::sInstance();
-  dialog->InitComplex(onAnswer, LangMappingKeys::DC_Message(),
-                      message.empty() ? messageKey : message,
-                      {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
-  dialog->SetBox(true);
-}
-
-static bool isYes(const std::optional<std::string>& caption) {
-  return caption == LangMappingKeys::DC_YES();
+void HeroDefensePostUI::Ask(const std::string& messageKey, const Action& yes) {
+  CustomDialogUI::sInstance()->AskYes(LangMappingKeys::GetStringEx(messageKey), yes);
 }
 
 void HeroDefensePostUI::ComfirmSetHeroId() {
@@ -127,12 +116,7 @@ void HeroDefensePostUI::ComfirmSetHeroId() {
   OnCloseClick();
 }
 
-void HeroDefensePostUI::ComfirmSlotHero(const std::optional<std::string>& result) {
-  if (isYes(result)) ComfirmSetHeroId();
-}
-
-void HeroDefensePostUI::ComfirmFollowHero(const std::optional<std::string>& result) {
-  if (!isYes(result)) return;
+void HeroDefensePostUI::ComfirmFollowHero() {
   mPlayerData->FollowDataAdapter()->SendRemoveFollowByFollowHid(
       mClkHid, {this, &HeroDefensePostUI::OnFollowDataReceived});
 }

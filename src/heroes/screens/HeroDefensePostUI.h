@@ -44,11 +44,9 @@ class HeroDefensePostUI : public QuvUIBase {
  private:
   void initHeroList();
   void ClearHeroIcon();
-  void Ask(const std::string& messageKey,
-           const Delegate<void(const std::optional<std::string>& caption)>& onAnswer);
+  void Ask(const std::string& messageKey, const Action& yes);
   void ComfirmSetHeroId();
-  void ComfirmSlotHero(const std::optional<std::string>& result);
-  void ComfirmFollowHero(const std::optional<std::string>& result);
+  void ComfirmFollowHero();
   void OnFollowDataReceived(const std::shared_ptr<QuvData::ServerFollowData>& svDt);
 
   std::vector<Ref<HeroIconInDefensePost>> heroIconList;

@@ -180,17 +180,13 @@ void HeroIcon::Press() {
   if (!mState) return;
   if (!mState->isHealth()) return OnRecoveryClick();
   if (mIgnoreFollowHire) return;
-  const std::string yes = LangMappingKeys::DC_YES();
-  CustomDialogUI* const dialog = CustomDialogUI::sInstance();
-  if (!dialog || !relation(EmFollowKey::Follow, mObjectID)) return ConfirmHire(yes);
-  dialog->InitComplexOverlap({this, &HeroIcon::ConfirmHire}, LangMappingKeys::DC_Message(),
-                             LangMappingKeys::GetString("hf_cancelfollow_hint"),
-                             {yes, LangMappingKeys::DC_NO()});
-  dialog->SetBox(true);
+  if (!relation(EmFollowKey::Follow, mObjectID)) return Hire();
+  CustomDialogUI::sInstance()->AskYes(LangMappingKeys::GetString("hf_cancelfollow_hint"),
+                                      {this, &HeroIcon::Hire});
 }
 
-void HeroIcon::ConfirmHire(const std::optional<std::string>& caption) {
-  if (mHeroUI && caption == LangMappingKeys::DC_YES()) mHeroUI->Hire(mObjectID);
+void HeroIcon::Hire() {
+  if (mHeroUI) mHeroUI->Hire(mObjectID);
 }
 
 void HeroIcon::GoToSub() {

@@ -84,7 +84,7 @@ class HeroIcon : public Component {
   void Report(EmClickType type);
   void ClearRecovery();
   void OnRecovered();
-  void ConfirmHire(const std::optional<std::string>& caption);
+  void Hire();
 
   Ref<HeroUI> mHeroUI;
   std::shared_ptr<HeroState> mState;

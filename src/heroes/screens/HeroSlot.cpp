@@ -51,15 +51,11 @@ void HeroSlot::Init(HeroUI* heroUI, int id, const std::shared_ptr<HeroState>& st
 
 void HeroSlot::Fire() {
   const auto extra = PlayerManager::instance()->Player->FollowDataAdapter()->PlayerExtra();
-  const std::string yes = LangMappingKeys::DC_YES();
-  CustomDialogUI* const dialog = CustomDialogUI::sInstance();
-  if (!dialog || !extra || !extra->GetFollowData(QuvData::EmFollowKey::Master, mObjectID)) {
-    return ConfirmFire(yes);
+  if (!extra || !extra->GetFollowData(QuvData::EmFollowKey::Master, mObjectID)) {
+    return SendAway();
   }
-  dialog->InitComplexOverlap({this, &HeroSlot::ConfirmFire}, LangMappingKeys::DC_Message(),
-                             LangMappingKeys::GetString("hf_firebattleorfollow_hint"),
-                             {yes, LangMappingKeys::DC_NO()});
-  dialog->SetBox(true);
+  CustomDialogUI::sInstance()->AskYes(LangMappingKeys::GetString("hf_firebattleorfollow_hint"),
+                                      {this, &HeroSlot::SendAway});
 }
 
 void HeroSlot::Defence() {
@@ -72,8 +68,8 @@ void HeroSlot::CancelDefence() {
   ShowDefence(false);
 }
 
-void HeroSlot::ConfirmFire(const std::optional<std::string>& caption) {
-  if (!mHeroUI || caption != LangMappingKeys::DC_YES()) return;
+void HeroSlot::SendAway() {
+  if (!mHeroUI) return;
   mHeroUI->Fire(mObjectID);
   mObjectID = ID_None;
   ShowHero(false);

@@ -28,7 +28,7 @@ class HeroSlot : public Component {
  private:
   void ShowHero(bool shown);
   void ShowDefence(bool defends);
-  void ConfirmFire(const std::optional<std::string>& caption);
+  void SendAway();
 
   Ref<HeroUI> mHeroUI;
   QELObjectID mObjectID = ID_None;

@@ -2,7 +2,10 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Widgets.h"
+#include "l10n/LangMappingKeys.h"
 #include "ui/grids/UICenterGrid.h"
+
+using Conf::LangMappingKeys;
 
 DESCRIBE(DialogButton, Component) {
   PARTS(txtResult);
@@ -24,6 +27,15 @@ void CustomDialogUI::Choose(const ChoiceDlg& chosen, const std::string& title,
   Open(closeOthers);
   Show(nullptr, title, message, captions);
   mChoiceHandler = chosen;
+}
+
+void CustomDialogUI::AskYes(const std::string& message, const Action& yes) {
+  const auto answer = [yes](int button) {
+    if (button == 0) yes();
+  };
+  Choose({this, answer}, LangMappingKeys::DC_Message(), message,
+         {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()}, false);
+  SetBox(true);
 }
 
 void CustomDialogUI::InitComplex(const ResultDlg& resultHandler, const std::string& title,

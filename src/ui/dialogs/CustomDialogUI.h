@@ -43,6 +43,7 @@ class CustomDialogUI : public QuvUIBase {
   // What is bought or lost goes by the button: captions may be the same in some language.
   void Choose(const ChoiceDlg& chosen, const std::string& title, const std::string& message,
               const std::vector<std::string>& captions, bool closeOthers = true);
+  void AskYes(const std::string& message, const Action& yes);  // or no; leaves the others open
   void InitComplex(const ResultDlg& resultHandler, const std::string& title,
                    const std::string& message, const std::vector<std::string>& btnTxts);
   // Leaves the other screens open.

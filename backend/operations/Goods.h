@@ -6,7 +6,7 @@
 
 json addPetSoul(Call& call, const std::string& code, int number);
 json takePetSoul(Call& call, const std::string& code, int number);  // refuses; gives what is left
-json addSkin(Call& call, const std::string& code);
+json addSkin(Call& call, const std::string& code, int number);
 
 // Of any kind. Gives the part of a reply that tells the game what it has now.
 json give(Call& call, const std::string& code, int number);

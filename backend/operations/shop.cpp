@@ -15,7 +15,7 @@ json give(Call& call, const std::string& code, int number) {
     return {{"pet_soul", json::array({addPetSoul(call, code, number)})}};
   }
   if (isListed(call, "cnf_item_skins", code)) {
-    return {{"skin_list", json::array({addSkin(call, code)})}};
+    return {{"skin_list", json::array({addSkin(call, code, number)})}};
   }
   return {{"items", json::array({add(call, code, number)})}};
 }

@@ -49,13 +49,20 @@ json takeSkin(Call& call, const json& guid, int number) {
 
 }  // namespace
 
-json addSkin(Call& call, const std::string& code) {
+// Souls and gifts lie together, as many as the table allows.
+json addSkin(Call& call, const std::string& code, int number) {
+  const int mostTogether = rowOf(call, code, 1).value("max_stack", 1);
   std::set<int> taken;
-  for (const json& skin : skins(call)) {
+  for (json& skin : skins(call)) {
     if (skin["place"] == 0) taken.insert(skin["position"].get<int>());
+    if (skin["item_code"] != code || skin["stack"].get<int>() + number > mostTogether) continue;
+    skin["stack"] = skin["stack"].get<int>() + number;
+    return skin;
   }
+  constexpr int cells = 200;
   int place = 0;
   while (taken.contains(place)) ++place;
+  if (place >= cells) throw Refusal{-30002, "the bag of skins is full"};
   json& lastId = call.player()["items"]["last_id"];
   lastId = lastId.is_null() ? 1000 : lastId.get<int>() + 1;
   skins(call).push_back({{"item_guid", lastId.dump()},
@@ -63,7 +70,7 @@ json addSkin(Call& call, const std::string& code) {
                          {"level", 1},
                          {"place", 0},
                          {"position", place},
-                         {"stack", 1},
+                         {"stack", number},
                          {"hero_id", -1}});
   return skins(call).back();
 }
@@ -98,7 +105,7 @@ json compound(Call& call) {
     if (row.value("tgt_skin_id", "") != code) continue;
     const json left = takeSkin(call, json(soul["item_guid"]), row["required_skin_stack"]);
     json reply = changed(call, json::array({left}));
-    reply["new_skin_list"] = json::array({addSkin(call, code)});
+    reply["new_skin_list"] = json::array({addSkin(call, code, 1)});
     reply["gain_items"] = reply["new_skin_list"];
     return reply;
   }
@@ -108,7 +115,12 @@ json compound(Call& call) {
 json enhance(Call& call) {
   const json guid = call.asked.at("item_guid"), food = call.asked.at("used_item_guids").at(0);
   const json row = rowOf(call, skinOf(call, guid));
-  if (food == guid || row["level"] >= row["max_level"]) throw Refusal{-1, "it cannot rise"};
+  if (food == guid || row["level"] >= row["max_level"] || row.value("upgrade_exp", 0) > 0) {
+    throw Refusal{-1, "it cannot rise so"};
+  }
+  if (skinOf(call, food)["item_code"] != row["up_item_code_1"]) {
+    throw Refusal{-1, "it asks for another skin"};
+  }
   payLevel(call, row, "up_res");
   const json left = takeSkin(call, food, std::max(1, row.value("up_item_stack_1", 1)));
   json& skin = skinOf(call, guid);
@@ -118,14 +130,15 @@ json enhance(Call& call) {
 
 json feed(Call& call) {
   const json guid = call.asked.at("item_guid");
+  if (rowOf(call, skinOf(call, guid)).value("upgrade_exp", 0) < 1) {
+    throw Refusal{-1, "it gains no experience"};
+  }
   int experience = skinOf(call, guid).value("exp", 0);
   json told = json::array();
   for (const json& food : call.asked.at("used_item_guids")) {
     if (food == guid) throw Refusal{-1, "a skin cannot feed itself"};
-    const json& eaten = skinOf(call, food);
-    const int number = eaten["stack"];
-    experience += rowOf(call, eaten).value("add_exp", 0) * number;
-    told.push_back(takeSkin(call, food, number));
+    experience += rowOf(call, skinOf(call, food)).value("add_exp", 0);
+    told.push_back(takeSkin(call, food, 1));
   }
   json& skin = skinOf(call, guid);
   for (json row = rowOf(call, skin);
@@ -148,7 +161,7 @@ json compose(Call& call) {
   }
   payLevel(call, row, "req_res");
   json reply = changed(call, json::array({takeSkin(call, book, 1), takeSkin(call, used, 1)}));
-  reply["gain_items"] = json::array({addSkin(call, row["tgt_item_code"])});
+  reply["gain_items"] = json::array({addSkin(call, row["tgt_item_code"], 1)});
   return reply;
 }
 

@@ -5,7 +5,8 @@
 #include "core/json/ServerNameAttribute.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
-#include "inventory/items/Item.h"
+#include "heroes/data/SkinDataManager.h"
+#include "inventory/items/Equipment.h"
 #include "inventory/items/ItemDataManager.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/Reply.h"
@@ -76,7 +77,13 @@ void InvUseGiftEvent::ReinitGifts() {
   if (const JsonValue gift = partOf(RecvData(), "item"); gift.map()) {
     bag.removeItemWithCheck(ItemDataManager::deserializeCustomItem(gift));
   }
-  bag.SyncItems(GainItems());
+  for (const std::shared_ptr<Inv::Item>& item : GainItems()) {
+    if (const auto skin = std::dynamic_pointer_cast<Inv::SkinData>(item)) {
+      QuvData::SkinDataManager::Instance()->SyncServerSkinList({skin});
+    } else {
+      bag.setRecvItem(item);
+    }
+  }
 }
 
 DESCRIBE_ENUM(InvUseGiftEvent::ToWhat) { MEMBERS(None, Hero, Building, Gift); }

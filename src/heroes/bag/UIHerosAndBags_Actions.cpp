@@ -20,6 +20,7 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/data/UIHeroSoulDialogBox.h"
 #include "heroes/screens/HeroUI.h"
+#include "heroes/screens/SkinScreens.h"
 #include "heroes/screens/UIStardustMachine.h"
 #include "inventory/items/BagItemData.h"
 #include "inventory/items/Item.h"
@@ -218,8 +219,7 @@ void UIHerosAndBags::sendUseItemEvent(const ItemPtr& item, const std::shared_ptr
   if (!gift) return;
   uploadMovedItems();  // these screens use the gift themselves
   if (gift->gift_type == Conf::GiftSk::Skin) {
-    QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",
-                                                     {Value(3), Value(item)});
+    QuvUI::openSkinScreen(QuvData::cSkinView::GiftInfo, item);
   } else if (gift->gift_type == Conf::GiftSk::PetRaid) {
     QelPet::UIPetRaidGiftDialog::Open(item);
   } else if (const Ref<UIFortune> fortune = UIFortune::Instance()) {

@@ -36,7 +36,6 @@ class EquipmentTab : public Component {
 
   ItemPages mPages;
   std::vector<Ref<UIItemRef>> mPlaced;  // in the order they were placed
-  bool mAsked = false;                  // the server has not answered yet
 
  private:
   void OnTabChanged(UICheckboxEx* tab);

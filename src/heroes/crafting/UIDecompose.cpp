@@ -18,7 +18,7 @@
 #include "inventory/items/ItemAssets.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
@@ -120,12 +120,10 @@ void UIDecompose::OnDecomposeClick(Node* /*button*/) {
   if (player.GetIron() + addIronNumber > player.GetIronMax()) {
     return crafting::tell("SCM_BUILDMOREIRON");
   }
-  if (std::exchange(mAsked, true)) return;
   SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvDecomposedItemsEvent>();
   evt->setDecomposedItems(PlacedItems());
-  evt->SetSnsDlg({this, [this](const auto& reply) { snsReceived(reply); }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });
 }
 
 void UIDecompose::OnClearCDClick(Node* /*button*/) {
@@ -141,19 +139,13 @@ void UIDecompose::OnConfirmClearCD(bool ok) {
   if (!ok) return;
   const auto evt = std::make_shared<InvClearDecomposedCDEvent>();
   evt->setUseGem(mCostGem);
-  evt->SetSnsDlg({this, [this](const auto& reply) { snsReceived(reply); }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });
 }
 
 bool UIDecompose::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  mAsked = false;
   ItemDataManager& bag = *ItemDataManager::Instance();
   if (const auto broken = std::dynamic_pointer_cast<InvDecomposedItemsEvent>(evt)) {
     const auto& reply = *broken->Data();
-    if (reply.code != 0) {
-      SnsGlobal::instance()->PopupUnkowError(reply.code);
-      return true;
-    }
     bag.SelfData()->next_decompose_ts =
         SnsGlobal::instance()->GetIntServerTime() +
         ItemAssets::Instance()->unitCountDown * static_cast<int>(reply.UsedItems.size());
@@ -163,10 +155,6 @@ bool UIDecompose::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
     ClearPlaced();
     mPages.changed = true;
   } else if (const auto cleared = std::dynamic_pointer_cast<InvClearDecomposedCDEvent>(evt)) {
-    if (cleared->CodeErr() != 0) {
-      SnsGlobal::instance()->PopupUnkowError(cleared->CodeErr());
-      return true;
-    }
     if (cleared->Data() && cleared->Data()->contains("gem")) cleared->reinitGem();
     bag.SelfData()->next_decompose_ts = SnsGlobal::instance()->GetIntServerTime();
   }

@@ -26,7 +26,7 @@
 #include "inventory/items/Equipment.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
@@ -62,15 +62,13 @@ UIEnhancement* UIEnhancement::sInstance() { return live<UIEnhancement>->get(); }
 bool UIEnhancement::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<InvEnhanceItemEvent>(evt);
   if (!request) return true;
-  mAsked = false;
   const auto& reply = *request->Data();
   const auto say = [](const char* key, Color color) {
     SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), color);
   };
-  const bool stronger = reply.code == 0 && reply.result > 0;
+  const bool stronger = reply.result > 0;
   say(stronger ? "ITEM_EnhanceSucceeded" : "ITEM_EnhanceFailed",
       stronger ? Color{0, 1, 0} : Color{1, 0, 0});
-  if (reply.code != 0) return true;
   PlayerManager::instance()->Player->ChangeResByServerData(reply.svRes);
   if (stronger && mImproved) ++mImproved->level;
   for (const auto& used : reply.UsedItems) {
@@ -344,11 +342,10 @@ void UIEnhancement::RefreshUI() {
 }
 
 void UIEnhancement::OnEnhanceClick(Node* /*button*/) {
-  if (!mSelectedRef || std::exchange(mAsked, true)) return;
+  if (!mSelectedRef) return;
   mImproved = mSelectedRef->itRef;
   SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvEnhanceItemEvent>();
   evt->setEnhanceGuid(mImproved->item_guid);
-  evt->SetSnsDlg({this, [this](const auto& reply) { snsReceived(reply); }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });
 }

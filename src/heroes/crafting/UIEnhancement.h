@@ -83,7 +83,6 @@ class UIEnhancement : public Component {
   Ref<UIPageNavigator> pageNavigator;
   Ref<Node> m3dHero;
   std::vector<Ref<Label>> mTxtProperties;
-  ItemPtr mImproved;    // whose answer is awaited
-  bool mAsked = false;  // the server has not answered yet
+  ItemPtr mImproved;  // whose answer is awaited
   DESCRIBED(UIEnhancement)
 };

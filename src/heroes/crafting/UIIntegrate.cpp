@@ -18,7 +18,7 @@
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
@@ -44,12 +44,7 @@ UIIntegrate* UIIntegrate::sInstance() { return live<UIIntegrate>->get(); }
 bool UIIntegrate::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto made = std::dynamic_pointer_cast<InvCompoundItemEvent>(evt);
   if (!made) return true;
-  mAsked = false;
   const auto& reply = *made->Data();
-  if (reply.code != 0) {
-    SnsGlobal::instance()->PopupUnkowError(reply.code);
-    return true;
-  }
   mDataMgr->RemovedUsedItems(reply.UsedItems);
   for (const auto& item : reply.CompoundItem) {
     if (!item) continue;  // no table has its code
@@ -243,12 +238,10 @@ void UIIntegrate::initUpgrateProperties() {
 
 void UIIntegrate::onIntegrateClick(Node* /*button*/) {
   if (!mSelectedBagRef) return refreshUI();
-  if (std::exchange(mAsked, true)) return;
   SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvCompoundItemEvent>();
   evt->setEnhanceGuid(mSelectedBagRef->itRef->item_guid);
-  evt->SetSnsDlg({this, [this](const auto& reply) { snsReceived(reply); }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });
 }
 
 DESCRIBE_ENUM(UIIntegrate::TabSk) { MEMBERS(Plans, Bags); }

@@ -81,6 +81,5 @@ class UIIntegrate : public Component {
   int mCurPage = 0, mLoadedCount = 0;
   TabSk mCurTab = TabSk::Plans;
   std::vector<Ref<Label>> mTxtProperties;
-  bool mAsked = false;  // the server has not answered yet
   DESCRIBED(UIIntegrate)
 };

@@ -12,7 +12,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/grids/UICell.h"
@@ -73,20 +73,16 @@ void UIRefine::OnLeave() {
 void UIRefine::OnRefineClick(Node* /*button*/) {
   if (mPlaced.size() < dropUICells.size()) return;
   if (mPlaced.empty()) return crafting::tell("ITEM_NoItem");
-  if (std::exchange(mAsked, true)) return;
   SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvRefineItemsEvent>();
   evt->SetRefineItems(PlacedItems());
-  evt->SetSnsDlg({this, [this](const auto& reply) { OnSnsReceived(reply); }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackend(this, evt, [this](const auto& answered) { OnSnsReceived(answered); });
 }
 
 bool UIRefine::OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto refined = std::dynamic_pointer_cast<InvRefineItemsEvent>(evt);
   if (!refined) return true;
-  mAsked = false;
   const auto& reply = *refined->Data();
-  if (reply.code != 0) return true;
   ClearPlaced();
   if (!reply.GainItems.empty() && reply.GainItems[0]) {
     uiFinalItemRef->itRef =

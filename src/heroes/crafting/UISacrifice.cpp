@@ -19,7 +19,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/grids/UIPageNavigator.h"
@@ -164,21 +164,17 @@ void UISacrifice::OnDescClick(Node* /*button*/) {
 }
 
 void UISacrifice::OnSacrificeClick(Node* /*button*/) {
-  if (mSelItems.empty() || std::exchange(mAsked, true)) return;
+  if (mSelItems.empty()) return;
   SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvSacrificeItemsEvent>();
   evt->SetSacrificeItems(uiFinalItemRef->itRef, mSelItems);
-  evt->SetSnsDlg({this, &UISacrifice::OnSacrificeReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackend(this, evt, [this](const auto& answered) { OnSacrificeReceived(*answered); });
 }
 
 // The bag has taken the reply over before this is called.
-void UISacrifice::OnSacrificeReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  mAsked = false;
-  const auto given = std::dynamic_pointer_cast<InvSacrificeItemsEvent>(evt);
-  if (!given || given->Data()->code != 0) return;
+void UISacrifice::OnSacrificeReceived(InvSacrificeItemsEvent& given) {
   mSelItems.clear();
-  if (!given->Data()->GainItems.empty()) {
+  if (!given.Data()->GainItems.empty()) {
     uiFinalItemRef->refresh();
     const int level = uiFinalItemRef->itRef->level;
     mEffects.play(*this, level - std::exchange(mSacrificeCurLevel, level));

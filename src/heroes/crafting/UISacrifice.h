@@ -6,12 +6,12 @@
 #include "heroes/crafting/SacrificeEffects.h"
 
 class ClickListener;
+class InvSacrificeItemsEvent;
 class Image;
 class Label;
 class Node;
 class UIItemRef;
 class UIPageNavigator;
-class ZVSnsEvent;
 namespace Inv {
 struct Item;
 }
@@ -60,7 +60,7 @@ class UISacrifice : public Component {
   void OnSelectedAllClick(Node* button);
   void OnDescClick(Node* button);
   void OnSacrificeClick(Node* button);
-  void OnSacrificeReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnSacrificeReceived(InvSacrificeItemsEvent& given);
   void SelectionChanged();
   int GetItemsExp() const;  // of the selected items
 
@@ -68,7 +68,6 @@ class UISacrifice : public Component {
   std::vector<ItemPtr> mSelItems;  // in the order of selection
   SacrificeEffects mEffects;
   int mSacrificeCurLevel = 0;  // before the reply
-  bool mAsked = false;         // the server has not answered yet
   DESCRIBED(UISacrifice)
 };
 

@@ -1,6 +1,6 @@
 #include "heroes/data/BOViewSkin.h"
 
-#include "scripting/QelCsProxy.h"
+#include "heroes/screens/SkinScreens.h"
 
 namespace QuvData {
 
@@ -14,9 +14,6 @@ namespace QuvUI {
 
 DESCRIBE(BOViewSkin, BuildingOperate) { PARTS(skinView); }
 
-void BOViewSkin::OnClick() {
-  QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",
-                                                   {static_cast<int>(skinView)});
-}
+void BOViewSkin::OnClick() { openSkinScreen(skinView); }
 
 }  // namespace QuvUI

@@ -1,4 +1,4 @@
-// The buttons of the smithy for skins. What they open is the scripts' business.
+// The buttons of the smithy for skins.
 #pragma once
 
 #include "base_ui/building_buttons/BuildingOperate.h"

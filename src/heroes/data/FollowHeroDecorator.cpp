@@ -3,6 +3,7 @@
 #include "config/assets/ZVControlCenterAssets.h"
 #include "config/core/GameplayConfManager.h"
 #include "game/player/PlayerData.h"
+#include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "heroes/data/ZVFollowDataEvent.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -69,7 +70,10 @@ void FollowHeroDecorator::OnFollowEventReceived(const std::shared_ptr<ZVSnsEvent
   const std::shared_ptr<ServerFollowData> reply = request->Data();
   const auto player = mData.lock();
   if (player && reply->code == 0 && reply->player_extra) {
-    if (!player->player_extra) player->player_extra = std::make_shared<PlayerDataExtra>();
+    if (!player->player_extra) {
+      player->player_extra = std::make_shared<PlayerDataExtra>();
+      for (const auto& [id, hero] : player->heroDict) hero->SetIFindFollowHero(PlayerExtra());
+    }
     player->player_extra->follow_hero_list = reply->player_extra->follow_hero_list;
   }
   onDone(reply);

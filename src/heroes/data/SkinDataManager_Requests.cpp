@@ -5,7 +5,8 @@
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/data/cSkinType.h"
 #include "inventory/items/Equipment.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
+#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 
 using Conf::SkinConf;
@@ -19,13 +20,12 @@ static std::shared_ptr<SkinConf> rowOf(const Item& item) {
 }
 
 void SkinDataManager::Send(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure) {
-  evt->SetSnsDlg({this, [this, tellFailure](const std::shared_ptr<ZVSnsEvent>& reply) {
-                    const auto request = std::dynamic_pointer_cast<InvBaseSkinEvent>(reply);
-                    if (!request) return;
-                    const auto data = DoServerBaseSkinEvent(request);
-                    if (tellFailure && data->code != 0) DoClientNotify(data, request->ReplyMap());
-                  }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askInBackground(this, evt, [this, tellFailure](const auto& answered) {
+    const auto data = DoServerBaseSkinEvent(answered);
+    if (data->code == 0) return;
+    if (data->msg.empty()) SnsGlobal::instance()->PopupUnkowError(data->code);
+    if (tellFailure) DoClientNotify(data, answered->ReplyMap());
+  });
 }
 
 void SkinDataManager::SendMoveSkinsEvent() {

@@ -10,7 +10,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/SmithData.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 
 namespace QuvData {
 
@@ -71,22 +71,23 @@ void SmithingManager::SendSmithingItemEvent(
   }
   const auto request = std::make_shared<SmithingItemEvent>();
   request->SetCustomData(mSelItem->item_guid, smLv, guids);
-  request->SetSnsDlg({this, &SmithingManager::OnSmithingItemReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [this] { Notify(SmithDataSk::SmithItem, {}); }});
+  askBackend(this, request, [this](const auto& answered) { OnSmithingItemReceived(answered); });
 }
 
 void SmithingManager::SendUpgradeSmithingItemEvent(int smLv) {
   if (!mSelItem || !mSelItem->SmData()) return;
   const auto request = std::make_shared<UpgradeSmithingItemEvent>();
   request->SetCustomData(mSelItem->item_guid, smLv);
-  request->SetSnsDlg({this, &SmithingManager::OnUpgradeSmithingItemReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [this] { Notify(SmithDataSk::Upgrade, {}); }});
+  askBackend(this, request,
+             [this](const auto& answered) { OnUpgradeSmithingItemReceived(answered); });
 }
 
 void SmithingManager::RequestSmithingItemList() {
   const auto request = std::make_shared<GetSmithingItemListEvent>();
-  request->SetSnsDlg({this, &SmithingManager::OnSmithingItemListReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request,
+                  [this](const auto& answered) { OnSmithingItemListReceived(answered); });
 }
 
 void SmithingManager::AddSmithing(ISmithAdapter* observer) {

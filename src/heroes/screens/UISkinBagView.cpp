@@ -10,13 +10,13 @@
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/data/cSkinType.h"
 #include "heroes/screens/HeroUI.h"
+#include "heroes/screens/SkinScreens.h"
 #include "heroes/screens/UISkinDialogView.h"
 #include "heroes/screens/UISkinEquipView.h"
 #include "inventory/items/Equipment.h"
 #include "inventory/items/ItemAssets.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
-#include "scripting/QelCsProxy.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/grids/UICell.h"
 #include "ui/lists/ZVMovableItemView.h"
@@ -29,14 +29,6 @@ namespace QuvUI {
 DESCRIBE(UISkinBagView, Component, ICellDropEvent, IItemSwapEvent, IItemClickEvent) {
   PARTS(bagView, equipView, dragRoot, btnSkinSmith);
   HANDLERS(OnPageChanged, OnSortSkinsClick);
-}
-
-// The scripts' screens.
-enum Screen : int { SkinSmith = 1, Sacrifice = 2, Use = 5 };
-
-static void openScript(Screen screen, const Value& skin) {
-  QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",
-                                                   {static_cast<int>(screen), skin});
 }
 
 static ZVMovableItemView::ItemList allSkins() {
@@ -135,7 +127,7 @@ void UISkinBagView::ClearEvents() {
 
 void UISkinBagView::OnOpenSkinSmith(Node* /*sender*/) {
   QuvGameManager::instance()->heroUI->OnCloseClick();
-  openScript(SkinSmith, {});
+  openSkinScreen(QuvData::cSkinView::SkinSmith);
   ClearEvents();
 }
 
@@ -153,9 +145,9 @@ void UISkinBagView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& sk
   } else if (chosen("ITEM_Discard")) {
     AskDiscard(skin);
   } else if (chosen("ITEM_Sacrifice")) {
-    openScript(Sacrifice, Value::from(skin));
+    openSkinScreen(QuvData::cSkinView::SkinEvolution, skin);
   } else if (chosen("ITEM_Use")) {
-    openScript(Use, Value::from(skin));
+    openSkinScreen(QuvData::cSkinView::SkinGiftInfo, skin);
   }
 }
 

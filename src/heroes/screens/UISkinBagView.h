@@ -1,5 +1,5 @@
 // The skins' tab: those in the bag, and those that the hero wears. Every change is a request of the
-// skin data manager, whose news this view follows. Skins are improved on the scripts' screens.
+// skin data manager, whose news this view follows. Skins are improved on screens of their own.
 #pragma once
 
 #include "core/patterns/CustomObserverProxy.h"

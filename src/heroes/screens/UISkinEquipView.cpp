@@ -4,11 +4,11 @@
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/SkinDataManager.h"
+#include "heroes/screens/SkinScreens.h"
 #include "heroes/screens/UISkinDialogView.h"
 #include "inventory/items/Equipment.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
-#include "scripting/QelCsProxy.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICell.h"
 
@@ -98,9 +98,7 @@ void UISkinEquipView::OnOptionButtonClick(const std::shared_ptr<Inv::SkinData>& 
   if (caption == LangMappingKeys::ITEM_UnArm()) {
     SkinDataManager::Instance()->SendUnequipSkinEvent(skin, -1);
   } else if (caption == LangMappingKeys::GetString("ITEM_Sacrifice")) {
-    constexpr int sacrifice = 2;  // of the scripts' screens
-    QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OpenUi",
-                                                     {sacrifice, Value::from(skin)});
+    openSkinScreen(QuvData::cSkinView::SkinEvolution, skin);
   }
 }
 

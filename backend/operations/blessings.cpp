@@ -217,14 +217,17 @@ json move(Call& call) {
   return json::object();
 }
 
+// What was worn there goes into the bag, where the new one has just left room.
 json wear(Call& call) {
+  const json chosen = ownBlessing(call, call.asked.at("target_item_guid"));
   json taken = json::array();
   for (json& item : all(call)) {
     if (item["place"] != call.number("place") || item["position"] != call.number("position") ||
         item["target_id"] != call.text("target_id")) {
       continue;
     }
-    item["position"] = freePosition(call, inBag, bagSize);
+    item["position"] = chosen["place"] == inBag ? chosen["position"].get<int>()
+                                                : freePosition(call, inBag, bagSize);
     item["place"] = inBag;
     item["target_id"] = "";
     taken.push_back(item);

@@ -198,22 +198,56 @@ json useItem(Call& call) {
   return reply;
 }
 
-json enhance(Call& call) {
-  json& item = itemOf(call, call.asked.at("item_guid"));
-  const json kind = rowOf(call, item["item_code"]);
-  for (const json& row : tableRows(call.server.sample("tables/cnf_item_qualities.json"))) {
-    if (row["quality"] != kind["quality"] || row["level"] != item["level"]) continue;
-    if (item["level"] >= row["max_level"]) break;
-    pay(call.player(), resourceNamed(row["enhance_required_res_type"]),
-        row["enhance_required_res_num"]);
-    const bool works = dice(10000) < row["enhance_rate"];
-    if (works) item["level"] = item["level"].get<int>() + 1;
-    return {{"result", int(works)},
-            {"use_items", json::array()},
-            {"items", json::array({item})},
-            {"res", resources(call.player())}};
+json qualityRow(Call& call, const json& kind, int level) {
+  const bool artifact = kind.value("is_artifact", 0) > 0;
+  const char* const table = artifact ? "cnf_item_artifact_qualities" : "cnf_item_qualities";
+  for (const json& row : tableRows(call.server.sample(fmt::format("tables/{}.json", table)))) {
+    if (row["quality"] == kind["quality"] && row["level"] == level) return row;
   }
   throw Refusal{-1, "the item cannot be improved further"};
+}
+
+// Improving is dearer for what asks more of its hero.
+float priceFactor(Call& call, const json& kind) {
+  const char* const type = kind.value("is_artifact", 0) > 0 ? "artifact" : "normal";
+  for (const json& row : tableRows(call.server.sample("tables/cnf_enhance_rate.json"))) {
+    if (row["type"] == type && row["level"] == kind["level_requirement"]) return row["rate"];
+  }
+  return 1;
+}
+
+// Another one of its kind, on which nobody has worked yet.
+json freshCopy(Call& call, const json& item) {
+  const json worked = call.player()["role"].value("smithing_item_list", json::array());
+  for (const json& one : bag(call)) {
+    const json& guid = one["item_guid"];
+    const bool fresh = one["level"] == 0 && std::ranges::none_of(worked, [&](const json& smithed) {
+                         return smithed["item_guid"] == guid;
+                       });
+    if (fresh && one["item_code"] == item["item_code"] && one["place"] == 0 &&
+        guid != item["item_guid"]) {
+      return guid;
+    }
+  }
+  throw Refusal{-1, "a copy of the item is missing"};
+}
+
+// Takes a copy and the price of the next level. The chance is that of the present one.
+json enhance(Call& call) {
+  const json item = itemOf(call, call.asked.at("item_guid"));
+  const json kind = rowOf(call, item["item_code"]);
+  const int level = item["level"];
+  const json now = qualityRow(call, kind, level), next = qualityRow(call, kind, level + 1);
+  pay(call.player(), resourceNamed(next["enhance_required_res_type"]),
+      static_cast<int>(priceFactor(call, kind) * next["enhance_required_res_num"].get<float>()));
+  const json used = take(call, freshCopy(call, item), 1);
+  const bool works = dice(10000) < now["enhance_rate"];
+  json& improved = itemOf(call, item["item_guid"]);
+  if (works) improved["level"] = level + 1;
+  return {{"result", int(works)},
+          {"use_items", json::array({used})},
+          {"items", json::array({improved})},
+          {"res", resources(call.player())}};
 }
 
 json endRest(Call& call) {
@@ -222,18 +256,24 @@ json endRest(Call& call) {
   return {{"gem", call.player()["role"]["gem"]}};
 }
 
-// Each thing takes him two hours.
+// Each thing takes him two hours, and gives more the more it was improved.
 json takeApart(Call& call) {
   constexpr int rest = 7200;
   json& free = call.player()["items"]["next_decompose_ts"];
   if (free.get<std::int64_t>() > std::int64_t(now())) throw Refusal{-1, "the smith rests"};
   json used = json::array(), gained = json::array(), codes = json::array();
   for (const json& guid : call.asked.at("item_guids")) {
-    const json row = rowOf(call, itemOf(call, guid)["item_code"]);
+    const json item = itemOf(call, guid), row = rowOf(call, item["item_code"]);
+    const int times = item["level"].get<int>() + 1;
     used.push_back(take(call, guid, 1));
     for (const json& part : json::parse(row.value("item_decompositions", "[]"))) {
-      gained.push_back(add(call, part["item_code"], part["number"]));
-      codes.push_back({{"item_code", part["item_code"]}, {"num", part["number"]}});
+      const int number = part["number"].get<int>() * times;
+      gained.push_back(add(call, part["item_code"], number));
+      codes.push_back({{"item_code", part["item_code"]}, {"num", number}});
+    }
+    for (const json& part : json::parse(row.value("resouce_decompositions", "[]"))) {
+      json& owned = call.player()["role"][resourceNamed(part["resouce_type"])];
+      owned = owned.get<int>() + part["number"].get<int>() * times;
     }
   }
   free = std::int64_t(now()) + rest * std::int64_t(used.size());

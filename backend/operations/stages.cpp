@@ -1,5 +1,7 @@
 // The campaign against the computer: energy, which comes back with time, and what was won.
+#include "backend/TableRows.h"
 #include "backend/operations/Goods.h"
+#include "backend/operations/Heroes.h"
 #include "backend/operations/Resources.h"
 
 namespace {
@@ -53,7 +55,34 @@ json storeResult(Call& call, const char* list, const char* name) {
 
 json storeLevel(Call& call) { return storeResult(call, "level_data", "id"); }
 
-json storeChallenge(Call& call) { return storeResult(call, "challenge_data", "challenge_id"); }
+bool isWon(Call& call, const json& challenge) {
+  return std::ranges::any_of(call.player()["stages"]["challenge_data"], [&](const json& one) {
+    return one["id"] == challenge && one["star"] > 0;
+  });
+}
+
+// A hero who has won all caves of his own gets places for artifacts. Gives the heroes that changed.
+json openPlaces(Call& call) {
+  const json rows = tableRows(call.server.sample("tables/cnf_client_dungeons.json"));
+  std::map<int, bool> allWon;
+  for (const json& row : rows) {
+    const int hero = heroNamed(row["unlock_hero"]);
+    allWon[hero] = allWon.try_emplace(hero, true).first->second && isWon(call, row["challenge_id"]);
+  }
+  json changed = json::array();
+  for (json& hero : call.player()["role"]["hero_list"]) {
+    if (!allWon[hero["hero_id"]] || hero.value("extra_slot", 0) > 0) continue;
+    hero["extra_slot"] = 2;
+    changed.push_back(hero);
+  }
+  return changed;
+}
+
+json storeChallenge(Call& call) {
+  json reply = storeResult(call, "challenge_data", "challenge_id");
+  reply["heros"] = openPlaces(call);
+  return reply;
+}
 
 const Operations stages{
     {"api.getSinglePlayData", getStages},

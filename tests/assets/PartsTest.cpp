@@ -76,7 +76,8 @@ const Reasons mayBeUnset = {
     {"QelPet.UIPetRaid*", "portraits, and the list of fighters of an alliance"},
     {"QelTut.QelTutorialAndAchievementUI.mAchievementUI", "the missions are not switched on"},
     {"QuvUI.UICosplayItemManager.uiCosplay", "no item offers fashions"},
-    {"QuvUI.UISkinBagView.btnSkinSmith", "the smith of skins has no window"},
+    {"QuvUI.UISmithView.equipView", "not every view of the smith shows heroes"},
+    {"QuvUI.UISmithView.mPageHero", "likewise"},
 };
 
 // Where the class gives itself a part, no template needs to.

@@ -126,7 +126,7 @@ TEST(Skins, AreWornAndThrownAway) {
     Driver::wait(1);
     const int attack = game.player().GetHeroData(HID_Mercenary)->BattleAtk();
     Driver::click("Skins/tsfItemRoot/pfbItem(Clone)");
-    Driver::click("Wear");
+    Driver::click("Equip");
     Driver::wait(1);
     ASSERT_TRUE(worn());
     EXPECT_GE(game.player().GetHeroData(HID_Mercenary)->BattleAtk(), attack);

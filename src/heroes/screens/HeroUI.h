@@ -117,6 +117,7 @@ class HeroUI : public QuvUIBase, public ZVTools::IEventMessage {
   void OpenBag();
   void SelectEquipLabel(bool clear);  // clear: with a new model
   void SelectPropLabel();
+  void LightSkinsTab(bool lit);
   void CreateModel();
   void ClearHeroTrans();
   void InitExp(int objectID);

@@ -180,18 +180,28 @@ void HeroUI::ClearHeroTrans() {
   QuvData::SkinDataManager::Instance()->SendMoveSkinsEvent();
 }
 
+// The skins lie on the equipment's page, under a head of their own.
+void HeroUI::LightSkinsTab(bool lit) {
+  if (mSubLabelType == SubLabelType::Equip) equipLabel->color = lit ? unselectColor : Color::white();
+  auto* const head = ckSkins->get<UICheckboxEx>();
+  if (head && head->IsChecked() != lit) head->IsChecked(lit);
+}
+
 void HeroUI::OnTabAvatarClick() {
   SelectEquipLabel(false);
+  LightSkinsTab(false);
   if (mBag) mBag->GoTabItems();
 }
 
 void HeroUI::OnTabPropertyClick() {
   SelectPropLabel();
+  LightSkinsTab(false);
   if (mBag) mBag->GoTabProperties();
 }
 
 void HeroUI::OnTabSkinClick() {
   SelectEquipLabel(false);
+  LightSkinsTab(true);
   if (mBag) mBag->GoTabSkins(mCurObjectID);
 }
 

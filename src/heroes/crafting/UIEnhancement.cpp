@@ -1,20 +1,15 @@
 #include "heroes/crafting/UIEnhancement.h"
 
 #include "api/items/InvEnhanceItemEvent.h"
-#include "battle/units/Hero.h"
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
 #include "config/items/NewQualityConf.h"
 #include "core/QELUtility.h"
-#include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
-#include "game/animation/AnimControl.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/bag/UIItemDialogBox.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
@@ -22,6 +17,7 @@
 #include "heroes/crafting/UIBlacksmithshopCreator.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/RequiredConfig.h"
+#include "heroes/screens/HeroModel.h"
 #include "inventory/items/BagItemData.h"
 #include "inventory/items/Equipment.h"
 #include "inventory/items/ItemDataManager.h"
@@ -190,30 +186,8 @@ void UIEnhancement::ListHeroItems() {
 }
 
 void UIEnhancement::ShowHero(const std::shared_ptr<HeroData>& hero) {
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
-  m3dHero = scene ? scene->OnCreate(hero->objectID, 1) : nullptr;
-  if (!m3dHero) return;
+  m3dHero = showHeroModel(hero->objectID, uiHeroRoot->node(), hero);
   uiHeroRoot->target = m3dHero;
-  m3dHero->parent(&uiHeroRoot->node());
-  m3dHero->localPosition({});
-  m3dHero->localScale(Vec3::one());
-  auto* const anim = m3dHero->firstBelow<AnimControl>(true);
-  if (anim && anim->Control3D) {
-    m3dHero->localAngles({0, 160, 0});
-  } else {  // drawn ones face the camera of the field
-    for (Sprite2D* const picture : m3dHero->allBelow<Sprite2D>(true)) {
-      picture->node().rotation(uiHeroRoot->node().rotation());
-    }
-  }
-  if (anim) {
-    anim->DirectChange(1, 0, -1);  // towards the player
-    anim->ActionChange(AnimationType::Idle, true);
-  }
-  if (auto* const unit = m3dHero->get<Hero>()) {
-    unit->HeroInUI(true);
-    unit->SetHeroData(hero);
-    unit->SetHeroTextures();
-  }
 }
 
 void UIEnhancement::SetArtifactCells(const HeroData& hero) {

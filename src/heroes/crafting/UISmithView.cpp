@@ -1,19 +1,17 @@
 #include "heroes/crafting/UISmithView.h"
 
-#include "battle/units/Hero.h"
 #include "config/items/SkinConf.h"
 #include "engine/object/Node.h"
 #include "game/effects_and_sound/ZVCustomEffectUtils.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/RequiredConfig.h"
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/data/cSkinType.h"
+#include "heroes/screens/HeroModel.h"
 #include "heroes/screens/UISkinDialogView.h"
 #include "heroes/screens/UISkinEquipView.h"
 #include "inventory/items/Equipment.h"
@@ -192,22 +190,12 @@ void UISmithView::OnHeroPageChanged(int page) {
 }
 
 void UISmithView::ShowHero() {
-  if (mUiHero) mUiHero->node().destroy();
+  if (mUiHero) mUiHero->destroy();
   mUiHero = nullptr;
-  const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
-  const Ref<Node> model = mSelHero && scene ? scene->OnCreate(mSelHero->objectID, 1) : nullptr;
-  if (!model) return;
-  Node* const stand = equipView ? equipView->node().find("cellRoot/UIHeroRoot") : nullptr;
-  model->parent(stand ? stand : &node());
-  model->localPosition({});
-  model->localScale(Vec3::one());
-  model->localAngles({0, 160, 0});
-  if (auto* const turn = model->parent()->get<UIRotateObject>()) turn->target = model;
-  mUiHero = model->get<Hero>();
-  if (!mUiHero) return;
-  mUiHero->HeroInUI(true);
-  mUiHero->SetHeroData(mSelHero);
-  mUiHero->SetHeroTextures();
+  Node* const stand = equipView->node().findBelow("UIHeroRoot");
+  if (!mSelHero || !stand) return;
+  mUiHero = showHeroModel(mSelHero->objectID, *stand, mSelHero);
+  if (auto* const turn = stand->get<UIRotateObject>()) turn->target = mUiHero;
 }
 
 void UISmithView::OnCfxFinished() { mUiPending = false; }

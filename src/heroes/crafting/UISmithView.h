@@ -7,7 +7,6 @@
 #include "engine/object/Component.h"
 #include "ui/lists/ZVItemView.h"
 
-class Hero;
 class UIRequiredRef;
 struct HeroData;
 struct ResConfig;
@@ -82,7 +81,7 @@ class UISmithView : public Component,
 
   std::vector<std::shared_ptr<HeroData>> mHeroLst;
   int mCurHeroPage = 0, mMaxHeroPage = 0;
-  Ref<Hero> mUiHero;
+  Ref<Node> mUiHero;
   Ref<Node> mSuccCfx;
   DESCRIBED(UISmithView)
 };

@@ -1,7 +1,6 @@
 // The page of one hero.
 #include "api/items/InvUseItemEvent.h"
 #include "base/buildings/Shrine.h"
-#include "battle/units/Hero.h"
 #include "config/assets/ZVControlCenterAssets.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/units/HeroConf.h"
@@ -9,7 +8,6 @@
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/SkillConf.h"
 #include "engine/anim/Particles.h"
-#include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Image.h"
@@ -24,6 +22,7 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/screens/HeroInfoUI.h"
+#include "heroes/screens/HeroModel.h"
 #include "heroes/screens/HeroUI.h"
 #include "heroes/screens/SkillExplainUI.h"
 #include "inventory/items/BagItemData.h"
@@ -148,28 +147,7 @@ void HeroUI::SelectPropLabel() {
 
 void HeroUI::CreateModel() {
   if (mHeroTrans) mHeroTrans->destroy();
-  mHeroTrans = QELCamera::instance()->activeSceneManager()->OnCreate(mCurObjectID, 1);
-  if (!mHeroTrans) return;
-  mHeroTrans->parent(hero3dRoot);
-  mHeroTrans->localPosition({});
-  mHeroTrans->localScale(Vec3::one());
-  auto* const anim = mHeroTrans->firstBelow<AnimControl>(true);
-  if (anim && anim->Control3D) {
-    mHeroTrans->localAngles({0, 160, 0});
-  } else {  // drawn ones face the camera of the field
-    for (Sprite2D* const picture : mHeroTrans->allBelow<Sprite2D>(true)) {
-      picture->node().rotation(hero3dRoot->rotation());
-    }
-  }
-  if (anim) {
-    anim->DirectChange(1, 0, -1);  // towards the player
-    anim->ActionChange(AnimationType::Idle, true);
-  }
-  if (auto* const hero = mHeroTrans->get<Hero>()) {
-    hero->HeroInUI(true);
-    hero->SetHeroDecorations();
-    hero->SetHeroTextures();
-  }
+  mHeroTrans = showHeroModel(mCurObjectID, *hero3dRoot);
 }
 
 void HeroUI::ClearHeroTrans() {
@@ -212,7 +190,7 @@ void HeroUI::onPageChanged(int page) {
   if (!bag || page >= std::ssize(bag->heros)) return;
   const SubLabelType tab = mSubLabelType;
   GoToSub(bag->heros[page]->objectID);
-  if (tab == SubLabelType::Prop) SelectPropLabel();
+  tab == SubLabelType::Prop ? OnTabPropertyClick() : OnTabAvatarClick();
 }
 
 void HeroUI::OnHero1Click() {

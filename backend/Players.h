@@ -9,8 +9,15 @@
 // What they have in common is kept beside them, in common.json.
 #pragma once
 
+// A record may lack what somebody asks it for. The library takes that for a fault of the program
+// and would end it; here it fails the one request that came upon it.
+[[noreturn]] inline void recordIsIncomplete() {
+  throw std::out_of_range("a record lacks something");
+}
+#define JSON_ASSERT(holds) ((holds) ? void() : recordIsIncomplete())
 #include <nlohmann/json.hpp>
 
+// Objects are maps: who refers to one of their members may add others. Lists move what is in them.
 using json = nlohmann::json;
 
 class Players {

@@ -7,6 +7,8 @@ void keepRole(json& player, const json& changes);       // role variables
 void keepBuildings(json& player, const json& changes);  // "build_list", and "build_ids" of removed
 // Records change those with the same value under the key, or join the list.
 void merge(json& list, const json& records, const char* key);
+// Refuses uploaded records that lack one of these numbers: they could not be read later on.
+void needNumbers(const json& records, std::initializer_list<const char*> names);
 // Takes those with that value out of the list, if there is one. The value may stand in the list
 // itself.
 void drop(json& list, const char* key, json value);

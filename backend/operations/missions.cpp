@@ -31,32 +31,34 @@ static void reward(Call& call, const json& claims, const char* kind, const json&
   }
 }
 
+static json uploadedMissions(Call& call, const char* list) {
+  const json missions = call.asked.value(list, json::array());
+  needNumbers(missions, {"compelete_lv"});
+  return missions;
+}
+
 static json update(Call& call) {
   json& player = call.player();
-  reward(call, call.asked.value("mission_list", json::array()), "Achievement",
-         player["achievements"]);
-  reward(call, call.asked.value("newer_mission_list", json::array()), "RecAchievement",
-         player["missions"]["mission"]);
-  if (call.asked.contains("mission_list")) {
-    merge(player["achievements"], call.asked["mission_list"], "id");
-  }
   json& missions = player["missions"];
-  if (call.asked.contains("newer_mission_list")) {
-    merge(missions["mission"], call.asked["newer_mission_list"], "id");
-  }
+  const json achievements = uploadedMissions(call, "mission_list"),
+             guiding = uploadedMissions(call, "newer_mission_list");
+  reward(call, achievements, "Achievement", player["achievements"]);
+  reward(call, guiding, "RecAchievement", missions["mission"]);
+  merge(player["achievements"], achievements, "id");
+  merge(missions["mission"], guiding, "id");
   missions["cur_index"] = call.number("cur_index", missions.value("cur_index", 0));
   return {{"res", resources(player)}};
 }
 
 // The same lists without the reward.
 static json setAchievements(Call& call) {
-  merge(call.player()["achievements"], call.asked.value("mission_list", json::array()), "id");
+  merge(call.player()["achievements"], uploadedMissions(call, "mission_list"), "id");
   return json::object();
 }
 
 static json setMissions(Call& call) {
   json& missions = call.player()["missions"];
-  merge(missions["mission"], call.asked.value("mission_list", json::array()), "id");
+  merge(missions["mission"], uploadedMissions(call, "mission_list"), "id");
   missions["cur_index"] = call.number("cur_index", missions.value("cur_index", 0));
   return json::object();
 }

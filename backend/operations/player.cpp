@@ -29,6 +29,15 @@ static const std::map<std::string, std::string> replaced = {
     {"vault_capacity", "vault_capacity"},
 };
 
+void needNumbers(const json& records, std::initializer_list<const char*> names) {
+  for (const json& record : records) {
+    for (const char* const name : names) {
+      if (!record.at(name).is_number())
+        throw Refusal{-1, fmt::format("\"{}\" is no number in an uploaded record", name)};
+    }
+  }
+}
+
 void merge(json& list, const json& records, const char* key) {
   if (!list.is_array()) list = json::array();
   for (const json& record : records) {

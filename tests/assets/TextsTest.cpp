@@ -41,9 +41,34 @@ TEST(Texts, EveryKeyThatCodeNamesHasOne) {
   const char* const optional = "told only where the server's table has a text";
   found.expectOnly({{"ITEM_Info_...", optional},
                     {"ITEM_PropHero", optional},
-                    {"ITEM_PropMore", optional},
                     {"notication_mail_content_...", optional},
                     {"notication_mail_title_...", optional}});
+}
+
+// What code puts together from the ids of the tables.
+TEST(Texts, WhatTheTablesOfferHasNameAndDescription) {
+  const auto texts = englishTexts();
+  Findings found;
+  const auto look = [&](const std::string& table, const char* ids, const auto& keysOf) {
+    const std::string file = "backend/data/tables/cnf_client_" + table + ".json";
+    const std::string content = Files::read(file).value();
+    const std::regex id(ids);
+    for (std::sregex_iterator at(content.begin(), content.end(), id), end; at != end; ++at) {
+      for (const std::string& key : keysOf((*at)[1]))
+        if (!texts.contains(key)) found.add(key, file);
+    }
+  };
+  using Keys = std::vector<std::string>;
+  const auto introduced = [](const std::string& id) { return Keys{"INTRO_" + id}; };
+  for (const char* table : {"attacks", "avatars", "decorations", "magics", "naturals", "noattacks"})
+    look(table, "\"([ABDNT]M?ID_\\w+)\"", introduced);
+  look("heros", "\"HID_(\\w+)\"", [](const std::string& id) { return Keys{"HM_" + id}; });
+  look("heros", "\"skillID\": \"(\\w+)\"", [](const std::string& id) {
+    return Keys{"HM_" + id, "HM_" + id + "Desc"};
+  });
+  const char* const hidden = "nobody can ask what it is";
+  found.expectOnly(
+      {{"INTRO_AID_Farmer", hidden}, {"INTRO_AID_Worker", hidden}, {"INTRO_BID_Dungeon*", hidden}});
 }
 
 TEST(Texts, LabelsOfTemplatesShowNoKeyAndNoPlaceholder) {
@@ -66,7 +91,8 @@ TEST(Texts, LabelsOfTemplatesShowNoKeyAndNoPlaceholder) {
 TEST(Texts, PlaceholdersAreFilled) {
   const auto texts = englishTexts();
   Findings found;
-  const std::regex use("\\b(?:LangMappingKeys|L)::(?:GetString(?:Ex)?\\(\")?(\\w+)(?:\"\\)|\\(\\))");
+  const std::regex use(
+      "\\b(?:LangMappingKeys|L)::(?:GetString(?:Ex)?\\(\")?(\\w+)(?:\"\\)|\\(\\))");
   for (const SourceFile& file : Sources::all()) {
     for (std::sregex_iterator at(file.text.begin(), file.text.end(), use), end; at != end; ++at) {
       const auto text = texts.find((*at)[1]);
@@ -74,8 +100,7 @@ TEST(Texts, PlaceholdersAreFilled) {
       const auto place = static_cast<std::size_t>(at->position());
       const std::size_t begin = file.text.find_last_of(";{}", place) + 1;
       const std::string around = file.text.substr(begin, place - begin + 500);
-      if (around.find("format(") == std::string::npos)
-        found.add(text->first, file.path);
+      if (around.find("format(") == std::string::npos) found.add(text->first, file.path);
     }
   }
   found.expectOnly({{"BS_VIP_TIME", "kept, and filled whenever it is shown"}});

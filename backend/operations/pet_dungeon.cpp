@@ -59,13 +59,39 @@ json changeOf(json dungeon, const json& record) {
   return dungeon;
 }
 
-json getDungeon(Call& call) { return {{"singleChallengeData", dungeonOf(call)}}; }
+bool isWon(const json& dungeon, const char* id) {
+  return std::ranges::any_of(dungeon["challenge_data"],
+                             [&](const json& one) { return one["id"] == id && one["star"] > 0; });
+}
+
+// The third page of the map. Whoever has won the seventh stage finds a fragment of time at each
+// victory, and opens the page with ten of them.
+json thirdMap(const json& dungeon) {
+  constexpr int needed = 10;
+  const bool offered = isWon(dungeon, "Volcano_1"), open = dungeon.value("third_map_open", false);
+  const int fragments = dungeon.value("time_fragments", 0);
+  return {{"isSwitchEnabled", int(offered)},
+          {"isLevelUnlocked", int(open)},
+          {"isDropItem", int(offered && !open)},
+          {"itemCount", fragments},
+          {"canUnlock", int(offered && !open && fragments >= needed)}};
+}
+
+json getDungeon(Call& call) {
+  json dungeon = dungeonOf(call);
+  dungeon["single_map_open_status"] = thirdMap(dungeon);
+  return {{"singleChallengeData", dungeon}};
+}
 
 json startStage(Call& call) {
   const json stage = stageOf(call);
   json& dungeon = dungeonOf(call);
+  const std::string id = stage["challenge_id"];
+  if (id.starts_with("Mirror") && !dungeon.value("third_map_open", false)) {
+    throw Refusal{-1, "the third map is closed"};
+  }
   spend(dungeon, "energy_num", "no energy is left");
-  json& record = recordOf(dungeon, stage["challenge_id"]);
+  json& record = recordOf(dungeon, id);
   record["enter_times"] = record["enter_times"].get<int>() + 1;
   record["time_stamp"] = static_cast<std::int64_t>(now());
   return json::object();
@@ -98,6 +124,10 @@ json storeResult(Call& call) {
   record["star"] = std::max(record["star"].get<int>(), stars);
   json reply = {{"star", stars}, {"challenge_data", changeOf(dungeon, record)}};
   if (stars > 0) reply["items"] = award(call, stage);
+  if (stars > 0 && thirdMap(dungeon)["isDropItem"] > 0) {
+    dungeon["time_fragments"] = dungeon.value("time_fragments", 0) + 1;
+  }
+  reply["single_map_open_status"] = thirdMap(dungeon);
   return reply;
 }
 
@@ -135,18 +165,20 @@ json buyStageEnergy(Call& call) {
   pay(call.player(), "gem", dungeon["buy_energy_cost"]);
   dungeon["energy_num"] = dungeon["energy_num"].get<int>() + dungeonEnergy;
   dungeon["buy_energy_times"] = dungeon["buy_energy_times"].get<int>() + 1;
-  return {{"singleChallengeData", dungeon}, {"res", resources(call.player())}};
+  json reply = getDungeon(call);
+  reply["res"] = resources(call.player());
+  return reply;
 }
 
-// There is no third map here.
-json getThirdMap(Call& call) {
-  call.playerId();
-  return json::object();
-}
+json getThirdMap(Call& call) { return thirdMap(dungeonOf(call)); }
 
 json openThirdMap(Call& call) {
-  call.playerId();
-  throw Refusal{-1, "there is no third map"};
+  json& dungeon = dungeonOf(call);
+  if (thirdMap(dungeon)["canUnlock"] < 1) {
+    return {{"code", -1}, {"msg", "There are not enough fragments of time."}};
+  }
+  dungeon["third_map_open"] = true;
+  return thirdMap(dungeon);
 }
 
 const Operations petDungeon{

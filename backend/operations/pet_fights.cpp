@@ -87,16 +87,36 @@ json computerSide(Call& call, int town) {
           {"pet_defence_list", places}};
 }
 
-// Three of the computer, and who else has pets.
-json opponents(Call& call) {
-  json all = json::array();
-  for (const std::string& id : call.server.players.ids()) {
-    json& player = *call.server.players.find(id);
-    if (id != call.playerId() && !petsOf(player).empty() && all.size() < 3)
-      all.push_back(sideOf(id, player, "defence"));
+template <class T>
+std::vector<T> someOf(std::vector<T> all, std::size_t number) {
+  std::vector<T> some;
+  while (!all.empty() && some.size() < number) {
+    const auto drawn = all.begin() + dice(int(all.size()));
+    some.push_back(*drawn);
+    all.erase(drawn);
   }
-  const int town = std::clamp(call.player()["role"].value("town", 1), 1, 8);
-  for (int i = 0; i < 3; ++i) all.push_back(computerSide(call, town + i));
+  return some;
+}
+
+// Others who have pets, and three of the computer: those who stand next above the player, or the
+// best when he has passed them all.
+json opponents(Call& call) {
+  constexpr int towns = 10, near = 5;
+  std::vector<std::string> others;
+  for (const std::string& id : call.server.players.ids()) {
+    if (id != call.playerId() && !petsOf(*call.server.players.find(id)).empty())
+      others.push_back(id);
+  }
+  json all = json::array();
+  for (const std::string& id : someOf(others, 3))
+    all.push_back(sideOf(id, *call.server.players.find(id), "defence"));
+  int first = 1;
+  while (first <= towns - 3 && rankOfComputer(first) >= fightsOf(call.player())["rank"]) ++first;
+  std::vector<int> above;
+  for (int town = first; town <= std::min(first + near - 1, towns); ++town) above.push_back(town);
+  std::vector<int> chosen = someOf(above, 3);
+  std::ranges::sort(chosen, std::greater());  // the last one is selected first: the weakest
+  for (const int town : chosen) all.push_back(computerSide(call, town));
   return all;
 }
 

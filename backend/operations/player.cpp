@@ -235,6 +235,7 @@ static json loginBatch(Call& call) {
   reply["getShops"] = {{"vipShop", vipShip(call)}};
   reply["pet"] = call.player()["role"]["pet"];
   reply["skin_list"] = call.player().value("skins", json::array());
+  reply["getPetSinglePlayData"] = call.also("pet.getSingleChallengeData")["singleChallengeData"];
   if (call.player().contains("tombstone")) reply["tombstone"] = call.player()["tombstone"];
   for (const auto& [part, operation] : parts) reply[part] = call.also(operation);
   return reply;

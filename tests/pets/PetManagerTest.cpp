@@ -6,6 +6,7 @@
 #include "config/items/ItemConfManager.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
+#include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIRequiredSoulCard.h"
 #include "pets/collection/PetDungeonData.h"
@@ -102,6 +103,9 @@ TEST_F(PetsAtHome, StagesOpenOneAfterTheOther) {
   pets.SetPetDungeonDatas(won);
   EXPECT_EQ(pets.GetSingleData("Forest_1")->star, 2) << "stars are never lost";
   EXPECT_EQ(pets.GetSingleData("Forest_1")->enter_times, 8);
+
+  SnsGlobal::instance()->ReinitPlayerData();
+  EXPECT_TRUE(pets.CheckChallengeLocked(*second)) << "won by somebody else";
 }
 
 TEST_F(PetsAtHome, TheBarOfABossShowsSteps) {

@@ -13,7 +13,7 @@
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "game/animation/AnimControl.h"
-#include "pets/effects/UIQelEffectRef.h"
+#include "pets/fighting/PetLook.h"
 #include "pets/fighting/UIQelPet.h"
 
 namespace {
@@ -146,7 +146,7 @@ std::unique_ptr<Node> derive(QELObjectID id) {
     hero->UiSkinsRoot = Node::create("SkinsRoot", root);
     hero->UiSkinsRoot->localPosition({0, 0.6f, 0});
   }
-  if (!pet.empty()) made->add<QelPet::UIQelEffectRef>()->posEffects.tsfBody = root;
+  if (!pet.empty()) QelPet::AddPetLook(*made, *root);
   Node::create("Shadow", made.get());
   return made;
 }

@@ -377,6 +377,55 @@ void paw(P& p) {
   for (const Vec2 at : {Vec2{17, 46}, Vec2{38, 25}, Vec2{62, 25}, Vec2{83, 46}})
     p.ellipse(at, {10, 13}, Paint::solid(teal, 2.5f, 5));
 }
+void wolf(P& p) {
+  for (const float side : {-1.0f, 1.0f}) {
+    p.polygon({{50 + side * 34, 8}, {50 + side * 38, 46}, {50 + side * 10, 30}},
+              Paint::solid(iron, 2.5f, 4), 2);
+  }
+  p.polygon({{14, 40}, {50, 24}, {86, 40}, {66, 74}, {50, 92}, {34, 74}},
+            Paint::solid(steel, 2.5f, 8), 6);
+  p.polygon({{38, 62}, {62, 62}, {50, 88}}, Paint::flat(white), 3);
+  for (const float x : {34.0f, 66.0f}) p.circle({x, 50}, 5, Paint::flat(night));
+  p.circle({50, 84}, 6, Paint::flat(night));
+}
+void hawk(P& p) {
+  p.circle({44, 46}, 34, Paint::solid(brown, 2.5f, 8));
+  p.ellipse({40, 56}, {22, 20}, Paint::flat(cream));
+  p.polygon({{66, 38}, {96, 52}, {84, 70}, {64, 62}}, Paint::solid(gold, 2.5f, 4), 3);
+  p.circle({54, 42}, 8, Paint::solid(white, 2, 0));
+  p.circle({56, 42}, 4, Paint::flat(night));
+  p.line({{40, 28}, {62, 34}}, 5, Paint::flat(night));
+}
+void cyclops(P& p) {
+  p.ellipse({50, 54}, {37, 38}, Paint::solid(green, 2.5f, 8));
+  p.polygon({{44, 20}, {50, 2}, {56, 20}}, Paint::solid(cream, 2.5f, 2), 1);
+  p.ellipse({50, 46}, {21, 16}, Paint::solid(white, 2.5f, 4));
+  p.circle({50, 46}, 8, Paint::flat(night));
+  p.line({{32, 76}, {50, 82}, {68, 76}}, 5, Paint::flat(night));
+}
+// What calls a pet is a piece of it, and an awakened one shines.
+void creature(P& p, const standIn::Words& words, void (*draw)(P&)) {
+  if (words.has("moshen")) p.polygon(star({50, 50}, 50, 12, 0.8f), Paint::solid(gold, 2, 4), 2);
+  if (words.has("chip")) {
+    p.polygon({{10, 16}, {62, 6}, {94, 40}, {80, 92}, {24, 94}, {4, 56}},
+              Paint::solid(violet, 2.5f, 6), 4);
+  }
+  const float size = words.has("moshen") || words.has("chip") ? 0.66f : 1;
+  p.within({50 - 50 * size, 50 - 50 * size}, size, false, [&] { draw(p); });
+}
+void essence(P& p) {
+  p.polygon({{50, 6}, {80, 56}, {50, 94}, {20, 56}}, Paint::solid(teal, 2.5f, 8), 16);
+  p.ellipse({42, 54}, {6, 13}, Paint::flat({1, 1, 1, 0.5f}));
+}
+void manna(P& p) {
+  for (const Vec2 at : {Vec2{30, 66}, Vec2{68, 68}, Vec2{50, 40}}) {
+    p.circle(at, 22, Paint::solid(cream, 2.5f, 6));
+  }
+}
+void holy(P& p) {
+  p.polygon(star({50, 52}, 46, 4, 0.4f), Paint::solid(gold, 2.5f, 5), 2);
+  p.circle({50, 52}, 12, Paint::flat(white));
+}
 void scroll(P& p) {
   p.box({20, 16, 60, 70}, 2, Paint::solid(cream, 2.5f, 3));
   for (const float y : {38.0f, 50.0f, 62.0f})
@@ -471,6 +520,12 @@ struct Symbol {
 // The first line with a word of the name counts, so the plainer meaning stands further down.
 constexpr Symbol symbols[] = {
     {"clover", clover},
+    {"wolf", wolf},
+    {"hawk", hawk},
+    {"duyan", cyclops},
+    {"essence", essence},
+    {"manna", manna},
+    {"holy", holy},
     {"jump", leap},
     {"earthquake", quake},
     {"helmet", helmet},
@@ -552,6 +607,8 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
     portrait(painter, words.number);
   } else if (found->draw == clover && !words.has("gold")) {
     leaves(painter, words.has("bronze") ? Color::fromHex("B9773F") : steel);
+  } else if (found->draw == wolf || found->draw == hawk || found->draw == cyclops) {
+    creature(painter, words, found->draw);
   } else if (found->draw == banner) {
     cloth(painter, words.number);
   } else if (found->draw == medal) {

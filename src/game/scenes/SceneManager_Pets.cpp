@@ -10,7 +10,6 @@
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "game/buildings/QELBuilding.h"
-#include "game/map/AStarPath.h"
 #include "game/objects/MessageRouter.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
@@ -20,6 +19,7 @@
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/PetUidGenerator.h"
 #include "pets/fighting/UIQelPet.h"
+#include "pets/towers_and_posts/GuardPlace.h"
 
 Ref<Node> SceneManager::GetPetPrefab(int objectID, int level) {
   auto* pets = Conf::PetConfManager::Instance();
@@ -60,12 +60,7 @@ Ref<QELObject> SceneManager::OnCreateDefensePet(QELBuilding* building,
   const auto record = QelPet::PetManager::Instance()->NewDefensePet(pet, isPlayer);
   if (!record) return nullptr;
 
-  constexpr int last = QELUtility::MapWidth * QELUtility::SubTileCount - 1;
-  const Vec3 post = building->node().position();
-  const MapPos below = QELUtility::WorldPosToMapPos(post, OT_Avatar);
-  const MapPos cell = AStarPath::instance()->GetWalkableSurroundRight(
-      {num::clamp(below.x, 0, last), num::clamp(below.y, 0, last)});
-  record->leftTopPos = QELUtility::TwoDimenToOneDimen(cell, OT_Avatar);
+  record->leftTopPos = QELUtility::TwoDimenToOneDimen(QelPet::GuardCell(*building), OT_Avatar);
 
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
   const Ref<QELObject> object = scene->OnCreate(record);
@@ -74,7 +69,7 @@ Ref<QELObject> SceneManager::OnCreateDefensePet(QELBuilding* building,
   auto* unit = dynamic_cast<QelPet::UIQelPet*>(object.get());
   record->SetBattleModel(unit);
   if (auto* battle = dynamic_cast<HighLimitSceneManger*>(scene.get())) {
-    unit->SetPatrolCenter(post);
+    unit->SetPatrolCenter(building->node().position());
     unit->SetNormalPvpProperties();
     record->autoSkill = true;
     record->EnterBattleState();

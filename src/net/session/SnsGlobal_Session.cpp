@@ -40,6 +40,7 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
+#include "pets/collection/PetManager.h"
 #include "social/profile/LoadPrefabManager.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/DialogUI.h"
@@ -211,6 +212,7 @@ void SnsGlobal::ReinitPlayerData() {
   BlessingItemManager::Instance()->ForgetPlayer();
   QuvData::HeroFashionManager::Instance()->ForgetPlayer();
   QuvData::HeroSoulManager::Instance()->ForgetPlayer();
+  QelPet::PetManager::Instance()->ForgetPlayer();
 }
 
 void SnsGlobal::GameQuit(bool isQuit) {

@@ -259,7 +259,6 @@ int PetDungeonScenemanager::GetBattleAvatarLevel(QELObjectID id) {
 }
 
 void PetDungeonScenemanager::SoldierDead(int /*id*/, Army* army) {
-  // Its record would hear of it only after this call.
   if (army->friend_()) {
     SubtractionAliveCont(army);
     CheckAliveArmy();

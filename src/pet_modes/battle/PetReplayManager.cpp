@@ -14,6 +14,7 @@
 #include "game/scenes/GameMode.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/requests/Reply.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
@@ -294,7 +295,8 @@ void PetReplayManager::StartLocalReplay() {
   if (log) {
     StartJsonReplay(*log);
   } else {
-    SnsGlobal::instance()->popupTips->PushTip("There is no replay log!");
+    SnsGlobal::instance()->popupTips->PushTip(
+        Conf::LangMappingKeys::GetStringEx("There is no replay log!"));
   }
 }
 

@@ -257,7 +257,8 @@ CardLook lookOf(HighLimitSceneManger& scene, int id, int count) {
   if (id > 4000 && id < 5000) {
     const auto pet = PlayerManager::instance()->battleData->GetSelectedBattlePet(id);
     const auto row = pet && pet->item ? pet->item->ItCf() : nullptr;
-    return {count, row ? pet->item->level : 0, row ? row->sprite : name};
+    return {count, row ? std::max(pet->item->level, pet->item->pet_level) : 0,
+            row ? row->sprite : name};
   }
   const auto row = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(id));
   const auto* lent = QuvData::SkinDungeonArmyHelper::Instance();

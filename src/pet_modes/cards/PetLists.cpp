@@ -1,6 +1,7 @@
 #include "pet_modes/cards/PetLists.h"
 
 #include "engine/object/Node.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pet_modes/cards/UIPetCard.h"
@@ -50,6 +51,11 @@ void showPlayer(const Ref<PlayerAvatar>& portrait, int avatar, int frame) {
 
 void tip(const std::string& message) {
   if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
+}
+
+void tellRefused(const std::string& reason) {
+  SnsGlobal::instance()->popupTips->PushTip(
+      reason.empty() ? Conf::LangMappingKeys::GetString("Error_1") : reason, Color{1, 0, 0});
 }
 
 }  // namespace QelPet

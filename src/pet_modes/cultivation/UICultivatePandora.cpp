@@ -14,8 +14,8 @@
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
@@ -153,15 +153,13 @@ void UICultivatePandora::OnBuyFreeClick() {
 void UICultivatePandora::OnBuyOneClick() {
   if (!IsPassedFirstDungeon()) return;
   if (FreeIsDue() || KeyCount() < keyRequestNum) return OnBuyOneConfirm();
-  const std::string one = LangMappingKeys::Pet_BuyOneLottery();
-  const std::string ten = LangMappingKeys::Pet_BuyTenLottery();
-  CustomDialogUI::sInstance()->InitComplex(
-      {this,
-       [this, one, ten](const auto& answer) {
-         if (answer == one) OnBuyOneConfirm();
-         if (answer == ten) OnBuyTenClick();
-       }},
-      LangMappingKeys::DC_Message(), LangMappingKeys::notication_enough_key_hint(), {one, ten});
+  const auto answer = [this](int button) {
+    if (button == 0) OnBuyOneConfirm();
+    if (button == 1) OnBuyTenClick();
+  };
+  CustomDialogUI::sInstance()->Choose(
+      {this, answer}, LangMappingKeys::DC_Message(), LangMappingKeys::notication_enough_key_hint(),
+      {LangMappingKeys::Pet_BuyOneLottery(), LangMappingKeys::Pet_BuyTenLottery()});
 }
 
 void UICultivatePandora::OnBuyOneConfirm() {
@@ -177,15 +175,13 @@ void UICultivatePandora::OnBuyTenClick() {
     return PetManager::Instance()->SendBuyTenPandora(
         {this, &UICultivatePandora::OnBuyPandoraReceived});
   }
-  const std::string yes = LangMappingKeys::DC_YES();
-  CustomDialogUI::sInstance()->InitComplex(
-      {this,
-       [this, yes](const auto& answer) {
-         if (answer == yes) OnBuyKeyConfirm();
-       }},
-      LangMappingKeys::DC_Message(),
+  const auto answer = [this](int button) {
+    if (button == 1) OnBuyKeyConfirm();
+  };
+  CustomDialogUI::sInstance()->Choose(
+      {this, answer}, LangMappingKeys::DC_Message(),
       text::format(LangMappingKeys::GetStringEx("是否花费{0}钻石购买钥匙？"), {keyPrice * missing}),
-      {LangMappingKeys::DC_NO(), yes});
+      {LangMappingKeys::DC_NO(), LangMappingKeys::DC_YES()});
 }
 
 void UICultivatePandora::OnBuyKeyConfirm() {
@@ -213,13 +209,11 @@ void UICultivatePandora::RequestNewShopBuy(int index) {
   const auto request = std::make_shared<QuvLua::SnsLuaEvent>();
   request->SetJsonData("api_name", "pet.petLottery202221");
   request->SetJsonData("index", index);
-  request->SetSnsDlg({this, [this](const std::shared_ptr<ZVSnsEvent>& answered) {
-                        const Reply reply =
-                            recordOf<PandoraBuySingleEvent::ServerData>(answered->LuaRecvData());
-                        if (reply) PetManager::Instance()->SyncPandoraData(*reply);
-                        OnBuyPandoraReceived(reply);
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request, [this](const auto& answered) {
+    const Reply reply = recordOf<PandoraBuySingleEvent::ServerData>(answered->LuaRecvData());
+    if (reply) PetManager::Instance()->SyncPandoraData(*reply);
+    OnBuyPandoraReceived(reply);
+  });
 }
 
 void UICultivatePandora::OnBuyPandoraReceived(const Reply& reply) {

@@ -8,7 +8,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
@@ -145,14 +145,16 @@ void UIPetDungeonDesc::OnChallegeClick() {
 
 void UIPetDungeonDesc::AskForEnergy() {
   const std::string question = LangMappingKeys::EWAR_DC_BUY_ATTACK_CHANCE();
-  CustomDialogUI::sInstance()->InitComplex({this, &UIPetDungeonDesc::OnBuyChallengeConfirm},
-                                           LangMappingKeys::Pvp_OutOfChallenge(),
-                                           text::format(question, {progress().buy_energy_cost}),
-                                           {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
+  const auto answer = [this](int button) {
+    if (button == 0) BuyEnergy();
+  };
+  CustomDialogUI::sInstance()->Choose({this, answer}, LangMappingKeys::Pvp_OutOfChallenge(),
+                                      text::format(question, {progress().buy_energy_cost}),
+                                      {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
 }
 
-void UIPetDungeonDesc::OnBuyChallengeConfirm(const std::optional<std::string>& answer) {
-  if (mPending || answer != LangMappingKeys::DC_YES()) return;
+void UIPetDungeonDesc::BuyEnergy() {
+  if (mPending) return;
   mPending = true;
   PetManager::Instance()->SendBuyEnergyDungeonEvent(
       {this, &UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived});
@@ -162,7 +164,7 @@ void UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived(const std::shared_ptr<ZVSn
   mPending = false;
   if (auto* const bought = dynamic_cast<PetBuyEnergyEvent*>(answered.get())) {
     const auto reply = bought->Data();
-    if (reply->code != 0) tip(reply->message);
+    if (reply->code != 0) tellRefused(reply->message);
   }
   RefreshChallengeGroup();
 }
@@ -181,25 +183,27 @@ void UIPetDungeonDesc::OnSweepClick() {
 void UIPetDungeonDesc::SendRaidDungeonEvent() {
   if (mPending) return;
   if (progress().raid_num > 0) {
-    mPending = true;
     const auto request = std::make_shared<PetRaidDungeonEvent>();
     request->SetData(challenge().challenge_id);
-    request->SetSnsDlg({this, &UIPetDungeonDesc::OnSendRaidDungeonReceived});
-    return ZVSnsProxy::Instance()->addToSendQueue(request);
+    askBackend(this, request,
+               [this](const auto& answered) { SetAndShowRainDungeonDatas(*answered->Data()); });
+    return;
   }
-  const std::string yes = LangMappingKeys::DC_YES();
-  if (noBuyRaidTips) return OnBuySweepConfirm(yes);
+  if (noBuyRaidTips) return BuySweep();
   const std::string question = LangMappingKeys::notication_pet_buy_sweep_chance();
   CustomDialogUI* const dialog = CustomDialogUI::sInstance();
-  dialog->InitComplex(
-      {this, &UIPetDungeonDesc::OnBuySweepConfirm}, LangMappingKeys::Pet_Sweep_Notice_Title(),
-      text::format(question, {progress().buy_raid_cost}), {yes, LangMappingKeys::DC_NO()});
+  const auto answer = [this](int button) {
+    if (button == 0) BuySweep();
+  };
+  dialog->Choose({this, answer}, LangMappingKeys::Pet_Sweep_Notice_Title(),
+                 text::format(question, {progress().buy_raid_cost}),
+                 {LangMappingKeys::DC_YES(), LangMappingKeys::DC_NO()});
   dialog->SetCheckBox({this, [this](bool on) { noBuyRaidTips = on; }}, noBuyRaidTips,
                       LangMappingKeys::BS_NoTip());
 }
 
-void UIPetDungeonDesc::OnBuySweepConfirm(const std::optional<std::string>& answer) {
-  if (mPending || answer != LangMappingKeys::DC_YES()) return;
+void UIPetDungeonDesc::BuySweep() {
+  if (mPending) return;
   mPending = true;
   PetManager::Instance()->SendBuyRaidDungeonEvent(
       challenge().challenge_id, {this, &UIPetDungeonDesc::OnSendRaidDungeonReceived});
@@ -207,13 +211,8 @@ void UIPetDungeonDesc::OnBuySweepConfirm(const std::optional<std::string>& answe
 
 void UIPetDungeonDesc::OnSendRaidDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
   mPending = false;
-  std::shared_ptr<PetChallengeData> reply;
-  if (auto* const sweep = dynamic_cast<PetRaidDungeonEvent*>(answered.get())) reply = sweep->Data();
-  if (auto* const paid = dynamic_cast<PetBuyRaidDungeonEvent*>(answered.get())) {
-    reply = paid->Data();
-  }
-  if (!reply) return;
-  if (reply->code != 0) return tip(reply->message);
+  const auto reply = std::static_pointer_cast<PetBuyRaidDungeonEvent>(answered)->Data();
+  if (reply->code != 0) return tellRefused(reply->message);
   SetAndShowRainDungeonDatas(*reply);
 }
 

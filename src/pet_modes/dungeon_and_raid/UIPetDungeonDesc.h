@@ -54,10 +54,10 @@ class UIPetDungeonDesc : public Component {
   void InitObtainItems();
   void RefreshChallengeGroup();
   void AskForEnergy();
-  void OnBuyChallengeConfirm(const std::optional<std::string>& answer);
+  void BuyEnergy();
   void OnSendBuyEnergyDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered);
   void SendRaidDungeonEvent();
-  void OnBuySweepConfirm(const std::optional<std::string>& answer);
+  void BuySweep();
   void OnSendRaidDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered);
   void SetAndShowRainDungeonDatas(const PetChallengeData& reply);
 

@@ -256,9 +256,9 @@ void UIPetMap::OnThreePageClick(Node* /*button*/) {
   if (!status) return;
   PopupTips& tips = *SnsGlobal::instance()->popupTips;
   if (status->isSwitchEnabled < 1) {
-    tips.PushTip("通过第七关，开启平行时空活动");
+    tips.PushTip(Conf::LangMappingKeys::GetStringEx("通过第七关，开启平行时空活动"));
   } else if (status->isLevelUnlocked <= 0) {
-    tips.PushTip("时空碎片不足，无法开启时空之门");
+    tips.PushTip(Conf::LangMappingKeys::GetStringEx("时空碎片不足，无法开启时空之门"));
   } else {
     GoToPage(cardsOfPage, false);
   }
@@ -330,7 +330,7 @@ void UIPetMap::OnUnlockDataReceived(const std::shared_ptr<PetSingleMapOpenStatus
   if (!status) return;
   PopupTips& tips = *SnsGlobal::instance()->popupTips;
   if (status->code == 0) {
-    tips.PushTip("时空之门已开启", Color(0, 1, 0, 1));
+    tips.PushTip(Conf::LangMappingKeys::GetStringEx("时空之门已开启"), Color(0, 1, 0, 1));
     SetCfxAwards(true);
   }
   if (!status->msg.empty()) tips.PushTip(status->msg, Color(1, 0, 0, 1));

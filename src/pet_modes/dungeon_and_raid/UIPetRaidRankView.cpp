@@ -6,7 +6,7 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "pet_modes/cards/PetLists.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidRankCard.h"
 #include "pets/collection/PetManager.h"
@@ -74,8 +74,7 @@ void UIPetRaidRankView::OnPetRankCardClick(const std::shared_ptr<PetRaidUnionRan
   if (!row) return;
   const auto request = std::make_shared<UnionOpEvent>();
   request->setDataGetNumbers(row->union_id);
-  request->SetSnsDlg({this, [this](const auto&) { ShowMembers(); }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this](const auto&) { ShowMembers(); });
 }
 
 // The alliance client has stored them.

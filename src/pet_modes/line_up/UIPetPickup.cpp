@@ -12,9 +12,8 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetDungeonStageAssets.h"
 #include "pet_modes/battle_screens/UIPetTutControl.h"
 #include "pet_modes/cards/UIPetItemRef.h"
@@ -26,7 +25,6 @@
 #include "pets/fighting/PetData.h"
 #include "pets/requests/PetGetSingleChallengeDataEvent.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/display/CustomUISettings.h"
 #include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
@@ -61,6 +59,7 @@ UIPetPickup* UIPetPickup::Prepared(UIPetPickup* screen, const std::string& bundl
     screen = QuvUIUtility::OpenUI<UIPetPickup>(nullptr, root, bundle, name).get();
     if (!screen) return nullptr;
   }
+  screen->mUiPending = false;
   screen->SetMaxPickupNum(screen->MaxPickupNum());
   screen->InitSelectCards();
   screen->InitPetItems();
@@ -145,31 +144,20 @@ void UIPetPickup::CheckChallengeStatus() {
 void UIPetPickup::OnChallegeClick() {
   if (mUiPending) return;
   PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->BattlePets());
-  mUiPending = true;
   mStartCfg = chosenStage();
   const auto request = std::make_shared<PetStartSingleChallengeEvent>();
   request->SetData(mStartCfg->challenge_id);
-  request->SetSnsDlg({this, &UIPetPickup::OnStartReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this](const auto&) { AskForMap(); });
 }
 
-void UIPetPickup::OnStartReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
-  const auto reply = std::static_pointer_cast<PetStartSingleChallengeEvent>(answered)->Data();
-  if (reply->code != 0) {
-    mUiPending = false;
-    if (!reply->message.empty()) SnsGlobal::instance()->popupTips->PushTip(reply->message);
-    return;
-  }
+void UIPetPickup::AskForMap() {
   const auto request = std::make_shared<PetSingleMapEvents>();
   request->SetData(mStartCfg->challenge_id);
-  request->SetSnsDlg({this, &UIPetPickup::OnMapReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this](const auto& answered) { OnMapReceived(answered->Data()); });
 }
 
-void UIPetPickup::OnMapReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
-  mUiPending = false;
-  const auto map = std::static_pointer_cast<PetSingleMapEvents>(answered)->Data();
-  if (map->code != 0) return;
+void UIPetPickup::OnMapReceived(const std::shared_ptr<Conf::ChallengeMapData>& map) {
+  mUiPending = true;
   mStartCfg->Data(map);
   SnsGameManager& session = *SnsGameManager::instance();
   session.nPetDungeonCfg = mStartCfg;

@@ -7,9 +7,9 @@
 class Label;
 class Node;
 class UIItemRef;
-class ZVSnsEvent;
 
 namespace Conf {
+struct ChallengeMapData;
 struct PetDungeonConf;
 }  // namespace Conf
 
@@ -67,8 +67,8 @@ class UIPetPickup : public UIPetPickupView {
  private:
   static UIPetPickup* Prepared(UIPetPickup* screen, const std::string& bundle,
                                const std::string& name);
-  void OnStartReceived(const std::shared_ptr<ZVSnsEvent>& answered);
-  void OnMapReceived(const std::shared_ptr<ZVSnsEvent>& answered);
+  void AskForMap();
+  void OnMapReceived(const std::shared_ptr<Conf::ChallengeMapData>& map);
   void EnterBattle();
 
   std::shared_ptr<Conf::PetDungeonConf> mStartCfg;  // the stage at the tap on start

@@ -7,7 +7,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetPvpStatusData.h"
@@ -140,21 +140,19 @@ void UIPetPvpPickup::OnChallegeClick() {
         {this, answer}, "Pvp_OutOfChallenge",
         text::format(LangMappingKeys::EWAR_DC_BUY_ATTACK_CHANCE(), {state()->buy_energy_cost}));
   }
-  mUiPending = true;
   SendBattlePetToServer();
   TakeLineUps();
   const auto request = std::make_shared<SendStartPetPvpEvent>();
   request->SetData(*LocalBattleData()->pets);
-  request->SetSnsDlg({this, &UIPetPvpPickup::OnStarted});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this](const auto& answered) {
+    const auto reply = answered->Data();
+    tip(reply->msg);
+    OnStarted(reply->target_status > 0);
+  });
 }
 
-void UIPetPvpPickup::OnStarted(const std::shared_ptr<ZVSnsEvent>& answered) {
-  const auto reply = std::static_pointer_cast<SendStartPetPvpEvent>(answered)->Data();
-  mUiPending = false;
-  tip(reply->msg);
-  if (reply->code != 0) return;
-  if (reply->target_status < 1) return EnterBattle();
+void UIPetPvpPickup::OnStarted(bool otherIsAttacked) {
+  if (!otherIsAttacked) return EnterBattle();
   const auto answer = [this](bool yes) {
     if (yes) EnterBattle();
   };
@@ -170,7 +168,7 @@ void UIPetPvpPickup::EnterBattle() {
 }
 
 void UIPetPvpPickup::OnCovered() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<SendPetPvpEnterEvent>());
+  askInBackground(this, std::make_shared<SendPetPvpEnterEvent>(), [](const auto&) {});
   QuvGameManager::instance()->BuildToPetPvp();
   ClearUI();
 }
@@ -178,6 +176,7 @@ void UIPetPvpPickup::OnCovered() {
 void UIPetPvpPickup::OnBuyChallegeClick() {
   PetManager::Instance()->SendBuyPvpEnergy(
       {this, [this](const auto& reply) {
+         if (reply->code != 0) return tellRefused(reply->msg);
          PlayerManager::instance()->Player->SyncCheckServerData(reply->res);
          tip(reply->msg);
          RefreshUI();
@@ -189,7 +188,7 @@ void UIPetPvpPickup::OnClearCdClick() {
   const auto answer = [this](bool yes) {
     if (!yes) return;
     PetManager::Instance()->SendClearPvpCd({this, [this](const auto& reply) {
-                                              tip(reply->msg);
+                                              if (reply->code != 0) tellRefused(reply->msg);
                                               RefreshUI();
                                             }});
   };
@@ -205,7 +204,7 @@ void UIPetPvpPickup::SendBattlePetToServer() {
   const auto request = std::make_shared<SendSaveAttackListEvent>();
   request->SetData(*lineUp->pets);
   if (ForChampionship()) request->SetChampionApiName();
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request, [](const auto&) {});
 }
 
 void UIPetPvpPickup::OnCloseClick() {

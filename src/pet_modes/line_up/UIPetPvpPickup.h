@@ -6,7 +6,6 @@
 
 class Label;
 class Node;
-class ZVSnsEvent;
 
 namespace QelPet {
 class UIPetCard;
@@ -52,7 +51,7 @@ class UIPetPvpPickup : public UIPetPickup {
   virtual void OnCovered();  // by clouds
 
  private:
-  void OnStarted(const std::shared_ptr<ZVSnsEvent>& answered);
+  void OnStarted(bool otherIsAttacked);
 
   std::vector<Ref<UIPetCard>> mOppoCards;
   DESCRIBED(UIPetPvpPickup)

@@ -26,7 +26,6 @@ DESCRIBE(UIPetRaidPickup, UIPetPickup) {}
 Ref<UIPetRaidPickup> UIPetRaidPickup::Open() {
   static Static<Ref<UIPetRaidPickup>> opened;
   *opened = NewUI(*opened, "pets/atlasuis", "UIPetRaidPickup");
-  if (*opened) (*opened)->mUiPending = false;
   return *opened;
 }
 

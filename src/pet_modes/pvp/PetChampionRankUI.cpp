@@ -6,8 +6,8 @@
 #include "engine/object/Node.h"
 #include "engine/store/TextAsset.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "pet_modes/cards/PetLists.h"
 #include "pet_modes/pvp/UIPetPlayerCard.h"
 #include "pets/collection/PlayerInfo.h"
@@ -41,12 +41,10 @@ Ref<PetChampionRankUI> PetChampionRankUI::Open(Node* parent, const CloseDlg& cal
 }
 
 void PetChampionRankUI::RequestLeaderBoardData() {
-  const auto request = std::make_shared<SendGetLastLeaderBoard>();
-  request->SetSnsDlg({this, [this](const auto& answered) {
-                        mData = std::static_pointer_cast<SendGetLastLeaderBoard>(answered)->Data();
-                        ShowBoard();
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, std::make_shared<SendGetLastLeaderBoard>(), [this](const auto& answered) {
+    mData = answered->Data();
+    ShowBoard();
+  });
 }
 
 void PetChampionRankUI::ShowBoard() {

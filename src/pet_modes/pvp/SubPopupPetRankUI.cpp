@@ -6,7 +6,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "pet_modes/cards/PetLists.h"
 #include "pet_modes/pvp/PetLadderConfCardUI.h"
 #include "pet_modes/pvp/PetRankCardUI.h"
@@ -25,14 +25,11 @@ void SubPopupPetRankUI::Open(const Action& shown) {
 }
 
 void SubPopupPetRankUI::LoadNormalLadderData() {
-  const auto request = std::make_shared<SendGetPetLadderEvent>();
-  request->SetSnsDlg({this, [this](const auto& answered) {
-                        const auto reply =
-                            std::static_pointer_cast<SendGetPetLadderEvent>(answered)->Data();
-                        if (!reply->ladders.empty()) ShowLadder(reply->ladders);
-                        ShowAwards();
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, std::make_shared<SendGetPetLadderEvent>(), [this](const auto& answered) {
+    const auto reply = answered->Data();
+    if (!reply->ladders.empty()) ShowLadder(reply->ladders);
+    ShowAwards();
+  });
 }
 
 void SubPopupPetRankUI::ShowLadder(const Ladder& rows) {

@@ -12,7 +12,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetPvpStatusData.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
@@ -113,19 +113,14 @@ void UIPetSearchOppo::OnPlayerCardClick(const std::shared_ptr<PlayerPetPvpData>&
 
 void UIPetSearchOppo::OnChangeOpposClick() {
   if (mUiPending || !mData) return;
-  mUiPending = true;
-  const auto request = std::make_shared<SendSearchOpposEvent>();
-  request->SetSnsDlg({this, [this](const auto& answered) {
-                        const auto reply =
-                            std::static_pointer_cast<SendSearchOpposEvent>(answered)->Data();
-                        tip(reply->msg);
-                        mUiPending = reply->code == 0;
-                        if (reply->code != 0) return;
-                        mData->oppos = reply->oppos;
-                        Fold(true);
-                        run(ShowNewOppos());
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, std::make_shared<SendSearchOpposEvent>(), [this](const auto& answered) {
+    const auto reply = answered->Data();
+    tip(reply->msg);
+    mData->oppos = reply->oppos;
+    mUiPending = true;  // until the new rows are there
+    Fold(true);
+    run(ShowNewOppos());
+  });
 }
 
 Routine UIPetSearchOppo::ShowNewOppos() {
@@ -159,18 +154,14 @@ void UIPetSearchOppo::ShowCoins() { txtPetCoin->text(std::to_string(player().pet
 
 void UIPetSearchOppo::OnShopClick() {
   ShowCoins();
-  const auto request = std::make_shared<SendGetPetShopListEvent>();
-  request->SetSnsDlg({this, [this](const auto& answered) {
-                        const auto reply =
-                            std::static_pointer_cast<SendGetPetShopListEvent>(answered)->Data();
-                        tip(reply->msg);
-                        if (reply->code != 0) return;
-                        fillList(mShopView, pfbShopCard.get(), pfbShopCard->node().parent(),
-                                 rowsOf(reply->item_list), {});
-                        goShopRoot->active(true);
-                        goEmbattleRoot->active(false);
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, std::make_shared<SendGetPetShopListEvent>(), [this](const auto& answered) {
+    const auto reply = answered->Data();
+    tip(reply->msg);
+    fillList(mShopView, pfbShopCard.get(), pfbShopCard->node().parent(), rowsOf(reply->item_list),
+             {});
+    goShopRoot->active(true);
+    goEmbattleRoot->active(false);
+  });
 }
 
 void UIPetSearchOppo::OnShopCloseClick() {
@@ -195,11 +186,10 @@ void UIPetSearchOppo::OnShopCardBuyClick(Node* button) {
                          mWaitforBuyResult = false;
                          const auto reply =
                              std::static_pointer_cast<SendBuyPetShopItemEvent>(answered)->Data();
+                         if (reply->code != 0) return tellRefused(reply->msg);
                          tip(reply->msg);
-                         if (reply->code == 0) {
-                           SnsGlobal::instance()->popupTips->PushTip(
-                               LangMappingKeys::RP_Buy_InBackpack(), Color{0, 1, 0});
-                         }
+                         SnsGlobal::instance()->popupTips->PushTip(
+                             LangMappingKeys::RP_Buy_InBackpack(), Color{0, 1, 0});
                          ShowCoins();
                        }});
 }
@@ -213,12 +203,15 @@ void UIPetSearchOppo::OnRankClick() {
 }
 
 void UIPetSearchOppo::OnInfoClick() {
-  goEmbattleRoot->active(false);
+  mInfoCovers = goEmbattleRoot->active() ? goEmbattleRoot : goShopRoot;
+  mInfoCovers->active(false);
   UIPetPopupDesc::Open(node().parent(), UIPetPopupDesc::UIResPvpName,
                        {this, &UIPetSearchOppo::OnInfoClose});
 }
 
-void UIPetSearchOppo::OnInfoClose() { goEmbattleRoot->active(true); }
+void UIPetSearchOppo::OnInfoClose() {
+  if (mInfoCovers) mInfoCovers->active(true);
+}
 
 void UIPetSearchOppo::OnCloseClick() { QuvUI::UICustomQueueManager::Instance()->Clear(); }
 

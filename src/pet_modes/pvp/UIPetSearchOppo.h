@@ -53,7 +53,8 @@ class UIPetSearchOppo : public Component {
 
   std::shared_ptr<PetPvpStatusData> mData;
   Ref<ZVTools::InfiniteScrollView> mOppoView, mShopView;
-  bool mUiPending = false;         // a search is under way
+  Ref<Node> mInfoCovers;           // the page behind the rules
+  bool mUiPending = false;         // new rows unfold
   bool mWaitforBuyResult = false;  // a purchase is
   DESCRIBED(UIPetSearchOppo)
 };

@@ -13,6 +13,7 @@
 #include "inventory/items/ResItem.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
+#include "pet_modes/cards/PetLists.h"
 #include "pets/collection/PetDungeonData.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetItemConf.h"
@@ -41,6 +42,20 @@ bool PetManager::IsRelease() {
   return settings->GetConfField(cPetKey) >= 1 &&
          PlayerManager::instance()->Player->GetTownCenterLevel() >=
              settings->GetConfField(cPetTownLvKey);
+}
+
+void PetManager::ForgetPlayer() {
+  mPlayer = std::make_shared<PlayerPetData>();
+  mOppo = mLogPlayer = nullptr;
+  mPlayerPvpData = mOppoPvpData = nullptr;
+  mBattleSk = EBattleSk::None;
+  mDungeonData = nullptr;
+  mPvpStatus = nullptr;
+  mPetRaidData = nullptr;
+  mRaidBoss = nullptr;
+  mIsRaidGiveup = mIsRaidWin = false;
+  mPetRaidLeaderData = nullptr;
+  mPetTower = nullptr;
 }
 
 std::shared_ptr<PlayerPetData> PetManager::GetPlayerPetData() {
@@ -315,7 +330,7 @@ void PetManager::AddChallengeItemsToBag(const PetChallengeData& reply) {
 
 void PetManager::SaveServerPetItems(const PetCultivateData& reply) {
   if (reply.code != 0) {
-    if (!reply.message.empty()) SnsGlobal::instance()->popupTips->PushTip(reply.message);
+    tellRefused(reply.message);
     return;
   }
   for (const std::shared_ptr<PetSoul>& soul : reply.items) SetSoul(soul);

@@ -104,6 +104,7 @@ class PetManager : public Gof::Singleton<PetManager> {
   PetManager();
   static bool IsRelease();  // the town is high enough, and the feature on
   static std::string PetKeys() { return cPetRoleKey; }
+  void ForgetPlayer();  // before somebody else signs in
 
   // The pets of one side. In a replay, the player is who attacked then.
   std::shared_ptr<PlayerPetData> GetPlayerPetData();

@@ -10,7 +10,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
@@ -28,7 +27,6 @@
 namespace QelPet {
 
 namespace {
-
 
 void showTip(const std::string& message) {
   if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
@@ -264,9 +262,8 @@ void PetManager::SendBuyPetShopItem(const std::string& itemCode, const RequestDl
 }
 
 void PetManager::LoadPandoraStatus(const RequestDlg& callback) {
-  const auto request = std::make_shared<GetPandoraStatusEvent>();
-  request->SetSnsDlg(callback);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, std::make_shared<GetPandoraStatusEvent>(),
+                  [callback](const auto& answered) { callback(answered); });
 }
 
 void PetManager::SendDraw(const std::shared_ptr<PandoraBuySingleEvent>& request,

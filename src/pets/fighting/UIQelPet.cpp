@@ -53,7 +53,9 @@ static bool atHome() { return QELCamera::ActiveScene<LowLimitSceneManager>() != 
 
 void UIQelPet::onWake() {
   Army::onWake();
-  if (uiPetIcon) uiPetIcon->active(false);
+  if (!uiPetIcon) return;
+  uiPetIcon->active(false);
+  if (const auto camera = QELCamera::instance()) uiPetIcon->forward(camera->node().forward());
 }
 
 void UIQelPet::Init(const std::shared_ptr<ObjectData>& data) {

@@ -20,6 +20,7 @@
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
 #include "pets/effects/EffectUtils.h"
+#include "pets/towers_and_posts/GuardPlace.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICenterGrid.h"
@@ -32,6 +33,13 @@ namespace QelPet {
 DESCRIBE(UIPetDefensePost, Component) {
   PARTS(selGo, btnSelConfirm, pfbPet);
   HANDLERS(OnDefensePetClick, OnSelectConfirmClick, OnCloseClick);
+}
+
+MapPos GuardCell(const QELBuilding& building) {
+  constexpr int last = QELUtility::MapWidth * QELUtility::SubTileCount - 1;
+  const MapPos below = QELUtility::WorldPosToMapPos(building.node().position(), OT_Avatar);
+  return AStarPath::instance()->GetWalkableSurroundRight(
+      {num::clamp(below.x, 0, last), num::clamp(below.y, 0, last)});
 }
 
 static bool canBeGuarded(const QELBuilding* building) {
@@ -96,7 +104,8 @@ void UIPetDefensePost::OnSelectConfirmClick() {
   if (!mSelPet) return;
   PetManager& pets = *PetManager::Instance();
   if (pets.InDefensePetNum() >= pets.MaxDefensePetNum()) {
-    return SnsGlobal::instance()->popupTips->PushTip("驻防已达上限！");
+    return SnsGlobal::instance()->popupTips->PushTip(
+        LangMappingKeys::GetStringEx("驻防已达上限！"));
   }
   std::string question = LangMappingKeys::GetString("WM_PetTower_SetDefenseHint");
   if (question.empty()) {
@@ -126,7 +135,7 @@ static Routine appear(Ref<QELBuilding> building, std::shared_ptr<PetItem> pet) {
   const auto row = Conf::PetBuffConfManager::Instance()->GetEffectConf("CfxBattlePetAppear");
   const Ref<Node> effect = row ? EffectUtils::LoadPetEffect(*row) : nullptr;
   if (effect) {
-    effect->position(building->node().position());
+    effect->position(QELUtility::MapPosToWorldPos(GuardCell(*building), OT_Avatar));
     if (auto* const clips = effect->firstBelow<ClipPlayer>()) clips->play();
   }
   co_await seconds(effect ? row->duration : 0.1f);

@@ -7,19 +7,18 @@
 #include "engine/widgets/Label.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle/PvpBattleResult.h"
 #include "pet_modes/battle_screens/BesideHud.h"
 #include "pet_modes/battle_screens/PetResults.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
+#include "pet_modes/cards/PetLists.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pet_modes/pvp/UIPetSearchOppo.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
 #include "pets/requests/SendPetPvpResultEvent.h"
 #include "social/profile/PlayerAvatar.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -27,10 +26,7 @@ namespace QelPet {
 DESCRIBE(UIPetPvpResult::UIPlayerInfoRef) { FIELDS(avatar, txtNickname, txtRank); }
 
 void UIPetPvpResult_UIPlayerInfoRef::RefreshUI(const PlayerInfo& info) {
-  if (avatar) {
-    avatar->ChangeAvatar(info.avatar);
-    avatar->ChangeAvatarFrame(info.avatar_frame);
-  }
+  showPlayer(avatar, info.avatar, info.avatar_frame);
   txtNickname->text(info.nickname);
   txtRank->text(info.StrRank());
 }
@@ -38,10 +34,6 @@ void UIPetPvpResult_UIPlayerInfoRef::RefreshUI(const PlayerInfo& info) {
 DESCRIBE(UIPetPvpResult, Component) {
   PARTS(goVictory, goDefeat, player, oppo, txtPromoteRank, txtBestRank, txtPetCoin, pfbSoulRef);
   HANDLERS(OnCloseClick);
-}
-
-static void tip(const std::string& message) {
-  if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
 }
 
 Ref<UIPetPvpResult> UIPetPvpResult::Open() {

@@ -11,6 +11,7 @@
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
+#include "pet_modes/cards/PetLists.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pet_modes/cultivation/UICultivatePandora.h"
@@ -49,10 +50,6 @@ static const PetDungeonData& progress() {
 
 static bool isWon() {
   return PetManager::Instance()->CheckChallengeClear(challenge().challenge_id);
-}
-
-static void tip(const std::string& words) {
-  if (!words.empty()) SnsGlobal::instance()->popupTips->PushTip(words);
 }
 
 static void writeTimes(const Ref<Label>& label, int number) {

@@ -147,6 +147,7 @@ const Reasons mayBeUnbound = {
     {"QelPet.UIPetMap.*", "the pets' menu leads there"},
     {"QelPet.UIPetRaidMap.*", "raids have one difficulty"},
     {"QelPet.UIPetRaidResult.OnVictoryClick", "one button ends a raid"},
+    {"QelPet.UIPetSceneCinematics.OnEntranceClick", "scenes end with a tap"},
     {"QuvGameManager.OnClickFeedback", "the options call it"},
     {"QuvUI.UIBuildCard.*", "told by the list of cards"},
     {"QuvUI.UIFollowHeroView.OnCloseAllClick", "the close button"},
@@ -216,7 +217,6 @@ const Reasons mayBeNowhere = {
     {"QuvUI.ZVAnimationEventHelper", "of solid models"},
     {"StateAnimator", "of solid models"},
     {"WeaponTrail", "of solid models"},
-    {"QelPet.PetMaterialHelper", "decoys look like their pet"},
     {"QelPet.UIQelPet", "made by their row"},
     {"Pvp.ChallengeManager", "makes itself"},
 };

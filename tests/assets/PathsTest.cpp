@@ -65,8 +65,7 @@ TEST(Paths, ThatCodeLooksForLeadSomewhere) {
                 });
   const char* const review = "hidden for reviewers of stores, if it is there";
   found.expectOnly(
-      {{"3dRoot", "else the model stands on the card itself"},
-       {"Log", "for developers"},
+      {{"Log", "for developers"},
        {"BtnArea/Btn_ChangeName", "one button changes the name"},
        {"BuildingBase", "of the model of a building"},
        {"BuildingRoot/AnimEye", "of the model of a beast tower"},

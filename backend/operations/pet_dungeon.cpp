@@ -170,15 +170,17 @@ json buyStageEnergy(Call& call) {
   return reply;
 }
 
-json getThirdMap(Call& call) { return thirdMap(dungeonOf(call)); }
+json getThirdMap(Call& call) {
+  return {{"singleChallengeMapOpenStatus", thirdMap(dungeonOf(call))}};
+}
 
 json openThirdMap(Call& call) {
   json& dungeon = dungeonOf(call);
   if (thirdMap(dungeon)["canUnlock"] < 1) {
-    return {{"code", -1}, {"msg", "There are not enough fragments of time."}};
+    throw Refusal{-1, "there are not enough fragments of time"};
   }
   dungeon["third_map_open"] = true;
-  return thirdMap(dungeon);
+  return getThirdMap(call);
 }
 
 const Operations petDungeon{

@@ -70,7 +70,10 @@ std::vector<int> entryOf(const std::string& cell, const std::string& dungeon) {
 }  // namespace
 
 int PetDungeonConf::RequiredPet() const {
-  return RequiredPets().empty() ? -1 : objectIdOf(RequiredPets().front());
+  if (RequiredPets().empty()) return -1;
+  const std::string& pet = RequiredPets().front();
+  const auto row = PetConfManager::Instance()->GetConf(pet, false);
+  return row ? row->objectID : objectIdOf(pet);
 }
 
 int PetDungeonConf::FirstPetId() const {

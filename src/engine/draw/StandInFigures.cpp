@@ -51,6 +51,7 @@ constexpr Figure figures[] = {
     {"octavian", "8B67C8", rosy, "F2BC45", Weapon::Sword, Body::Man, 1},
     {"crixus", "A35F3C", rosy, "8C5E3A", Weapon::Hammer, Body::Man, 1.02f},
     {"hawk", "8C5E3A", "C98F3C", "F2BC45", Weapon::None, Body::Winged, 0.9f},
+    {"duyan", "8C5E3A", "62BB4E", "4A8F3A", Weapon::Club, Body::Man, 1.08f},
 };
 
 struct Pose {
@@ -299,6 +300,7 @@ const Figure* find(const standIn::Words& words) {
 
 int standIn::figureLetters(const Words& words) {
   if (words.hasOne("aid hid pid")) return 99;
+  if (words.hasOne("pet moshen")) return 0;  // the signs of pets show their heads
   if (const Figure* found = find(words)) return static_cast<int>(found->key.size());
   return words.hasOne("walk attack idle standby") ? 1 : 0;
 }

@@ -2,6 +2,7 @@
 
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
+#include "game/animation/AnimControl.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 
@@ -18,6 +19,9 @@ Ref<Node> ShowPetModel(int objectId, Node* holder) {
   model->localScale(Vec3::one());
   for (Sprite2D* const picture : model->allBelow<Sprite2D>(true)) {  // faces the field's camera
     picture->node().rotation(holder->rotation());
+  }
+  if (auto* const figure = model->firstBelow<AnimControl>(true)) {
+    figure->DirectChange(1, 0, 0);  // half towards the player
   }
   if (Node* const collider = model->find("BuildingCollider")) collider->active(false);
   return model;

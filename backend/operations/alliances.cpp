@@ -10,7 +10,8 @@
 namespace {
 
 enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4 };
-enum Requirement { ByInvitation = -2, Closed = 0 };  // others: points in hundreds, or -1
+enum Requirement { ByInvitation = -2, Anyone = -1, Closed = 0 };
+const std::map<int, int> requiredPoints = {{10, 100}, {15, 500}, {20, 1000}, {30, 1500}};
 
 constexpr int levelPrice = 5;     // stars, times the level
 constexpr int starPrice = 20000;  // gold
@@ -211,9 +212,10 @@ bool admits(Call& call, const json& alliance) {
     return mail.value("msg_type", 0) == 4 && idOf(mail) == idOf(alliance);
   });
   if (alliance["members"].size() >= alliance["max_num"] || requirement == Closed) return false;
-  if (invited || requirement == -1) return true;
-  return requirement != ByInvitation &&
-         call.player()["role"].value("achieve_point", 0) > requirement * 100;
+  if (invited || requirement == Anyone) return true;
+  const auto points = requiredPoints.find(requirement);
+  return points != requiredPoints.end() &&
+         call.player()["role"].value("achieve_point", 0) > points->second;
 }
 
 json join(Call& call) {
@@ -333,12 +335,17 @@ json buyChallenge(Call& call) {
   return {{"gem", call.player()["role"]["gem"]}};
 }
 
-json getStarPrice(Call& call) {
-  return {{"res_type", 0}, {"number", call.number("number") * starPrice}};
+int priceOfStars(Call& call) {
+  constexpr int most = 1000;
+  if (call.number("number") < 1 || call.number("number") > most)
+    throw Refusal{-1, "nobody sells so many stars"};
+  return call.number("number") * starPrice;
 }
 
+json getStarPrice(Call& call) { return {{"res_type", 0}, {"number", priceOfStars(call)}}; }
+
 json buyStars(Call& call) {
-  pay(call.player(), "gold", call.number("number") * starPrice);
+  pay(call.player(), "gold", priceOfStars(call));
   changeAlliance(call, {{"stars", own(call).value("stars", 0) + call.number("number")}});
   return starsAndResources(call);
 }

@@ -67,13 +67,15 @@ json getStatus(Call& call) {
   const json rules = rulesOf(call);
   json& war = warOf(call, rules);
   war.erase("opponent");
+  war.erase("buffs");  // of a battle against him
   return summary(call, rules, war);
 }
 
 json search(Call& call) {
   const json rules = rulesOf(call);
-  payFor(call, rules["search"]);
   json& war = warOf(call, rules);
+  if (war["end"] > now()) throw Refusal{-1, "the last war is still running"};
+  payFor(call, rules["search"]);
   const json& kinds = rules["heroes"];
   const int first = dice(static_cast<int>(kinds.size()));
   json heroes = json::array();
@@ -102,8 +104,9 @@ json lock(Call& call) {
 
 json changeBonuses(Call& call) {
   const json rules = rulesOf(call);
-  payFor(call, rules["change"]);
   json& war = warOf(call, rules);
+  if (!war.contains("buffs")) throw Refusal{-1, "there is no opponent"};
+  payFor(call, rules["change"]);
   war["buffs"]["player"] = drawBonuses(rules);
   return {{"buffs", war["buffs"]}, {"res", resources(call.player())}};
 }

@@ -73,7 +73,7 @@ json add(Call& call, const std::string& code, int number) {
 json take(Call& call, const json& guid, int number) {
   json& item = itemOf(call, guid);
   const int left = item["stack"].get<int>() - number;
-  if (left < 0) throw Refusal{-1, "there are not so many"};
+  if (number < 0 || left < 0) throw Refusal{-1, "there are not so many"};
   item["stack"] = left;
   const json told = item;
   if (left == 0) drop(bag(call), "item_guid", guid);

@@ -38,6 +38,13 @@ void needNumbers(const json& records, std::initializer_list<const char*> names) 
   }
 }
 
+// What was a number, a text, a list or a record is read as one later on.
+static void needKind(const json& before, const json& value, const std::string& name) {
+  const bool same = before.is_number() ? value.is_number() : before.type() == value.type();
+  if (!same && !before.is_null())
+    throw Refusal{-1, fmt::format("\"{}\" cannot be {}", name, value.dump())};
+}
+
 void merge(json& list, const json& records, const char* key) {
   if (!list.is_array()) list = json::array();
   for (const json& record : records) {
@@ -46,6 +53,9 @@ void merge(json& list, const json& records, const char* key) {
     if (old == list.end()) {
       list.push_back(record);
     } else {
+      for (const auto& [name, value] : record.items()) {
+        if (old->contains(name)) needKind(old->at(name), value, name);
+      }
       old->update(record);
     }
   }
@@ -67,16 +77,27 @@ static json spells(const json& levels) {
   return spells;
 }
 
+// Most are numbers, and some of those come as texts.
+static json uploadedValue(const std::string& name, const json& value) {
+  static const std::set<std::string> texts = {"nickname", "role_name", "solider_levels"};
+  if (texts.contains(name) && value.is_string()) return value;
+  if (name == "castle_soldiers" && value.is_array()) {
+    needNumbers(value, {"avatar_id", "level", "num"});
+    return value;
+  }
+  double number = 0;
+  if (texts.contains(name) || name == "castle_soldiers" ||
+      !(value.is_number() || (value.is_string() && text::parse(value.get<std::string>(), number))))
+    throw Refusal{-1, fmt::format("\"{}\" cannot be {}", name, value.dump())};
+  return value.is_number() ? value : json(std::int64_t(number));
+}
+
 void keepRole(json& player, const json& changes) {
   json& role = player["role"];
   for (const auto& [uploaded, name] : replaced) {
-    if (changes.contains(uploaded)) role[name] = changes[uploaded];
+    if (changes.contains(uploaded)) role[name] = uploadedValue(name, changes[uploaded]);
   }
-  for (const char* const name : {"town", "tutorial"}) {  // these come as text
-    int number = 0;
-    if (role[name].is_string() && text::parse(role[name].get<std::string>(), number))
-      role[name] = number;
-  }
+  if (changes.contains("hero_list")) needNumbers(changes["hero_list"], {"hero_id", "level"});
   if (changes.contains("hero_list")) merge(role["hero_list"], changes["hero_list"], "hero_id");
   if (changes.contains("magic_levels")) role["magic_levels"] = spells(changes["magic_levels"]);
 }
@@ -84,7 +105,9 @@ void keepRole(json& player, const json& changes) {
 void keepBuildings(json& player, const json& changes) {
   json& buildings = player["buildings"];
   for (const json& id : changes.value("build_ids", json::array())) buildings.erase(id.dump());
-  for (const json& building : changes.value("build_list", json::array())) {
+  const json changed = changes.value("build_list", json::array());
+  needNumbers(changed, {"build_id", "build_type", "level", "position"});
+  for (const json& building : changed) {
     buildings[building.at("build_id").dump()] = building;
   }
 }

@@ -57,7 +57,7 @@ std::vector<std::string> parametersOf(const std::string& operation) {
   return {};
 }
 
-// The same requests in each run, since it always begins with the same number.
+// The same requests in each run.
 class Nonsense {
  public:
   explicit Nonsense(std::vector<Value> known) : known_(std::move(known)) {}
@@ -82,7 +82,8 @@ class Nonsense {
     return kind == 10 ? Value(record) : Value(ValueList{record, known_[0]});
   }
 
-  std::minstd_rand chance_{7};
+  // "--gtest_shuffle --gtest_random_seed=2" sends others.
+  std::minstd_rand chance_{7u + testing::UnitTest::GetInstance()->random_seed()};
   std::vector<Value> known_;
 };
 

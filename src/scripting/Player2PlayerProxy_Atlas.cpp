@@ -55,12 +55,16 @@ Ref<Texture> upright(const Texture& sheet, const SheetEntry& entry) {
   return made;
 }
 
-// The border that is never stretched, from the former sprite of that name if it had the same size.
+// The border that is never stretched, from the former sprite of that name if it was as wide, or
+// turned if it was as high as this one is wide.
 Rect innerOf(const Rect& outer, const Atlas::Frame& old) {
   const auto same = [](float a, float b) { return std::fabs(a - b) <= 1e-6f * std::fabs(a); };
-  if (!same(outer.width, old.outer.width) || !same(outer.height, old.outer.height)) return outer;
-  return {outer.x + old.inner.x - old.outer.x, outer.y + old.inner.y - old.outer.y, old.inner.width,
-          old.inner.height};
+  const float right = old.inner.x - old.outer.x, down = old.inner.y - old.outer.y;
+  if (same(outer.width, old.outer.width))
+    return {outer.x + right, outer.y + down, old.inner.width, old.inner.height};
+  if (same(outer.width, old.outer.height))
+    return {outer.x + down, outer.y + right, old.inner.height, old.inner.width};
+  return outer;
 }
 
 }  // namespace

@@ -88,7 +88,10 @@ TEST_F(Aggregation, RepeatsFailedLoginsForAWhile) {
   for (const auto& [type, channel, repeated] : cases) {
     this->channel = channel;
     Component& store = *Node::create("Store")->add(type);
-    for (int i = 0; i < 40; ++i) answer(store, "2");
+    for (int i = 0; i < 40; ++i) {
+      answer(store, "2");
+      FrameLoop::run(1);
+    }
     EXPECT_EQ(text::split(called(), ' ').size(), repeated + 1u) << type.name << channel;
   }
 }

@@ -104,6 +104,12 @@ void YijieAdapter::OnLoginFailed() {
   const bool chooses = IsSupportChannelId(YiJieChannelId::TenXunYouXiBi);  // the player has to
   if (chooses || loginRetryTimes >= cMaxRetryTimes) return;
   ++loginRetryTimes;
+  run(LoginAgain());
+}
+
+// The SDK may answer at once; the game goes on between two attempts.
+Routine YijieAdapter::LoginAgain() {
+  co_await nextFrame();
   YijieLogin();
 }
 

@@ -75,6 +75,7 @@ class YijieAdapter : public IPlatform, public YijieSdk {
   void RememberRoute(int route);  // on the one channel with two of them
   void OnLogin(const JsonValue& userinfo);
   void OnLoginFailed();
+  Routine LoginAgain();
   Routine LoginCheck();
   void EnterGame();
   void DoLogout();

@@ -7,6 +7,7 @@
 #include "core/json/RuntimeJSON.h"
 #include "engine/store/Settings.h"
 #include "engine/time/Routine.h"
+#include "engine/web/Browser.h"
 #include "engine/web/Form.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -42,10 +43,13 @@ bool isOurService(const std::string& url) {
   const ServerConfig& config = *AssetsHelper::Instance()->SvConfig();
   for (const std::string& known :
        {config.payNotifyUrl, config.platformCf.order_url, config.platformCf.yijie_pay_sync_url}) {
-    if (!origin(known).empty() && origin(known) == origin(url)) return true;
+    const bool named = !origin(known).empty() && origin(known) == origin(url);
+    if (named && Browser::isSafeAddress(url)) return true;
   }
-  Log::error("no payment is confirmed at {}: the server configuration does not name this service",
-             origin(url));
+  Log::error(
+      "no payment is confirmed at {}: the server configuration does not name this service, "
+      "or others could read what is sent there",
+      origin(url));
   return false;
 }
 

@@ -484,6 +484,12 @@ void wing(P& p) {
     });
   }
 }
+void horn(P& p) {
+  p.polygon({{8, 62}, {14, 74}, {34, 78}, {58, 70}, {92, 86}, {84, 16}, {56, 42}, {34, 56}},
+            Paint::solid(gold, 2.5f, 10), 3);
+  p.ellipse({87, 51}, {8, 34}, Paint::solid(darker(gold, 0.3f), 2, 3));
+  p.line({{36, 55}, {40, 77}}, 5, Paint::flat(darker(gold, 0.25f)));
+}
 void people(P& p) {
   p.within({-2, 8}, 0.6f, false, [&] { person(p); });
   p.within({42, 8}, 0.6f, false, [&] { person(p); });
@@ -541,9 +547,9 @@ constexpr Symbol symbols[] = {
     {"lock locked unlock", padlock},
     {"diamond gem gems stone jade", gem},
     {"ruby crystal", ruby},
-    {"iron oil metal ore", ingot},
+    {"iron oil metal ore scrap", ingot},
     {"gold coin coins money silver cost price resource income production", coin},
-    {"food farm meat grain bread", food},
+    {"food farm meat grain bread ambrosia", food},
     {"clock time speed cd wait hourglass", clock},
     {"hitpoint hp heart life heal health blood", heart},
     {"armor", cuirass},
@@ -569,6 +575,7 @@ constexpr Symbol symbols[] = {
     {"magic mag spell skill potion alchemy medicine research", flask},
     {"union alliance guild banner es league", banner},
     {"flag target goal stage", flag},
+    {"horn", horn},
     {"friend friends member members social team support call summon", people},
     {"head avatar player user role face hero account photo", person},
     {"search find zoom", glass},
@@ -578,8 +585,8 @@ constexpr Symbol symbols[] = {
     {"home base back return city house", house},
     {"build upgrade hammer smithy repair worker make forge", hammer},
     {"skull dead death kill boss monster soul", skull},
-    {"pet pets animal beast", paw},
-    {"task quest mission scroll book report log record notice list", scroll},
+    {"pet pets animal beast moshen", paw},
+    {"task quest mission scroll sketch book report log record notice list", scroll},
     {"trash bin garbage", bin},
     {"fly air wing angel", wing},
     {"add plus more new", plus},

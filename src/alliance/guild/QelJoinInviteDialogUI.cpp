@@ -80,11 +80,14 @@ void QelJoinInviteDialogUI::SetMessage(const std::string& text) {
   QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtName", text);
 }
 
+// Some invitations do not tell it.
+static std::string known(int number) { return number > 0 ? std::to_string(number) : ""; }
+
 void QelJoinInviteDialogUI::SetUnionDesc(
     const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
   SetUnionDesc(msg.flag, msg.op_name, msg.union_name, msg.op_exp);
   QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtCaesar", msg.caesar_name);
-  QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtMember", std::to_string(msg.member_count));
+  QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtMember", known(msg.member_count));
 }
 
 void QelJoinInviteDialogUI::SetUnionDesc(int flag, const std::string& op_name,
@@ -95,7 +98,7 @@ void QelJoinInviteDialogUI::SetUnionDesc(int flag, const std::string& op_name,
   const std::string invites = Conf::LangMappingKeys::WM_InvitePlayerToUnion();
   QuvUIUtility::AutoSetLabel(root, "Panel/txtName", text::format(invites, {op_name}));
   QuvUIUtility::AutoSetLabel(root, "Panel/txtDegreeNum",
-                             std::to_string(QELUtility::PlayerExp2Level(op_exp)));
+                             op_exp > 0 ? known(QELUtility::PlayerExp2Level(op_exp)) : "");
 }
 
 void QelJoinInviteDialogUI::SetupUIs() {

@@ -10,7 +10,7 @@
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
@@ -43,9 +43,8 @@ void QelJoinUnionManager::ShowJoinUnion(int buildTime) {
 Routine QelJoinUnionManager::OfferLater(float delay) {
   co_await seconds(delay);
   mShowDialog = true;
-  const auto evt = std::make_shared<QelGetNewbieUnionEvent>();
-  evt->SetSnsDlg({this, &QelJoinUnionManager::OnGetNewbieUnionReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askInBackground(this, std::make_shared<QelGetNewbieUnionEvent>(),
+                  [this](const auto& offered) { Offer(*offered); });
 }
 
 bool QelJoinUnionManager::CheckJionUnion() const {
@@ -54,21 +53,22 @@ bool QelJoinUnionManager::CheckJionUnion() const {
 
 void QelJoinUnionManager::OpenJoinUnionDialog(const std::string& union_id, int flag,
                                               const std::string& msg) {
-  if (!HasNewbieSystem()) return;
-  m_union_id = union_id;
-  InitButtonConfs();
-  QelJoinInviteDialogUI& dialog = QelJoinInviteDialogUI::Instance();
-  dialog.SetButtons(cDlgNames, {this, &QelJoinUnionManager::OnDialogButtonClick});
-  dialog.SetUnionFlag(flag);
-  if (!msg.empty()) dialog.SetMessage(msg);
-  dialog.Open();
+  protocol::s2c::Scmd30010_UnionInviteNotifyMessage offer;
+  offer.union_id = union_id;
+  offer.flag = flag;
+  OpenJoinUnionDialog(offer);
+  if (HasNewbieSystem()) QelJoinInviteDialogUI::Instance().SetMessage(msg);
 }
 
 void QelJoinUnionManager::OpenJoinUnionDialog(
     const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
   if (!HasNewbieSystem()) return;
-  QelJoinInviteDialogUI::Instance().SetUnionDesc(msg);
-  OpenJoinUnionDialog(msg.union_id, msg.flag, "");
+  m_union_id = msg.union_id;
+  InitButtonConfs();
+  QelJoinInviteDialogUI& dialog = QelJoinInviteDialogUI::Instance();
+  dialog.SetButtons(cDlgNames, {this, &QelJoinUnionManager::OnDialogButtonClick});
+  dialog.SetUnionDesc(msg);
+  dialog.Open();
 }
 
 std::shared_ptr<HelpItemData> QelJoinUnionManager::GetHelpItem(int buildID) const {
@@ -80,8 +80,7 @@ void QelJoinUnionManager::SendUnionHelp(int buildID) {
   if (!HasNewbieSystem()) return;
   const auto evt = std::make_shared<SendRequestUnionHelpEvent>();
   evt->SetBuildingId(buildID);
-  evt->SetSnsDlg({this, &QelJoinUnionManager::OnRequestUnionHelpReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackend(this, evt, [this](const auto& asked) { UpdateHelpItemData(asked->Data()->item); });
 }
 
 void QelJoinUnionManager::UpdateHelpItemData(const std::shared_ptr<HelpItemData>& item) {
@@ -112,18 +111,11 @@ void QelJoinUnionManager::OnConfirmJoinUnion(bool ret) {
   if (ret) QuvLua::Player2PlayerProxy::Instance()->JoinGuild(m_union_id);
 }
 
-void QelJoinUnionManager::OnGetNewbieUnionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto offer = std::dynamic_pointer_cast<QelGetNewbieUnionEvent>(evt);
-  const auto reply = offer && offer->CodeErr() == 0 ? offer->Data() : nullptr;
-  if (!reply) return;
+void QelJoinUnionManager::Offer(QelGetNewbieUnionEvent& offered) {
+  if (offered.CodeErr() != 0) return;
+  const auto reply = offered.Data();
   if (const auto session = SnsGameManager::instance()) session->UpdateAllMails();
   OpenJoinUnionDialog(reply->union_id, reply->flag, reply->message);
-}
-
-void QelJoinUnionManager::OnRequestUnionHelpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto help = std::dynamic_pointer_cast<SendRequestUnionHelpEvent>(evt);
-  if (!help || help->CodeErr() != 0) return;
-  if (const auto reply = help->Data()) UpdateHelpItemData(reply->item);
 }
 
 }  // namespace QelTut

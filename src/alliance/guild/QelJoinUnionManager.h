@@ -6,13 +6,13 @@
 #include "core/patterns/Singleton.h"
 
 class Routine;
-class ZVSnsEvent;
 namespace protocol::s2c {
 struct Scmd30010_UnionInviteNotifyMessage;
 }
 
 namespace QelTut {
 
+class QelGetNewbieUnionEvent;
 struct HelpItemData;
 struct UnionHelpStatusData;
 
@@ -46,8 +46,7 @@ class QelJoinUnionManager : public Gof::Singleton<QelJoinUnionManager> {
   void InitButtonConfs();
   void OnDialogButtonClick(int button);
   void OnConfirmJoinUnion(bool ret);
-  void OnGetNewbieUnionReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-  void OnRequestUnionHelpReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void Offer(QelGetNewbieUnionEvent& offered);
 
   std::vector<QelJoinInviteDialogUI::cBtnConf> cDlgNames;
   bool mShowDialog = false;  // the offer was made

@@ -386,7 +386,11 @@ void SocketMessageCenter::Scmd11200Handler(const std::shared_ptr<Scmd11200>& cmd
   const std::string text = text::format(LangMappingKeys::SCM_INVTEJOIN(), {cmd->d_inviter_name});
   if (PopupTips* shown = tips()) shown->PushTip(text);
   if (SnsGameManager* session = SnsGameManager::instance()) session->UpdateAllMails();
-  QelTut::QelJoinUnionManager::Instance()->OpenJoinUnionDialog(cmd->a_guild_id, 0, "");
+  Scmd30010_UnionInviteNotifyMessage invitation;
+  invitation.union_id = cmd->a_guild_id;
+  invitation.union_name = cmd->b_guild_name;
+  invitation.op_name = cmd->d_inviter_name;
+  QelTut::QelJoinUnionManager::Instance()->OpenJoinUnionDialog(invitation);
 }
 
 void SocketMessageCenter::Scmd20000Handler(const std::shared_ptr<Scmd20000>& cmd) {

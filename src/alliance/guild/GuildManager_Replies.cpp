@@ -43,6 +43,10 @@ Ref<EmpireCastle> castle() {
   return base ? base->empireCastle() : nullptr;
 }
 
+void tellRefusal(const ZVSnsEvent& evt) {
+  if (evt.CodeErr() != 0) SnsGlobal::instance()->PopupUnkowError(evt.CodeErr());
+}
+
 std::string refusal(UnionOpEvent& evt) {
   const auto check = evt.Data()->union_check;
   if (!check || check->allow != 0) return LangMappingKeys::MSG_JOINUNIONFAILURE();
@@ -84,8 +88,13 @@ struct GuildManager::Replies {
     if (const auto building = castle()) building->Join();
   }
 
-  void leave() {
+  // It has changed: the next visit asks for it anew.
+  static void forgetOwnPage() {
     EmpireDataCache::RemoveGuildDetailData(player().GuildInfo->GuildID);
+  }
+
+  void leave() {
+    forgetOwnPage();
     alliance.ClearGuildInfo(player());
     end(GuildOperate::LeaveGuild);
     if (const auto building = castle()) building->Leave();
@@ -108,6 +117,7 @@ struct GuildManager::Replies {
         if (done) end(GuildOperate::GetGuildMemberList);
         return;
       case UnionActType::Kick:
+        tellRefusal(evt);
         return end(GuildOperate::KickNumber);
       case UnionActType::Add:
         if (done) return enter(evt.GetReveivedData(), GuildOperate::JoinGuild);
@@ -120,7 +130,9 @@ struct GuildManager::Replies {
   }
 
   void apply(UpdateUnionDataEvent& evt) {
+    tellRefusal(evt);
     evt.getData();
+    forgetOwnPage();
     alliance.UpdateGuildInfo();
     end(GuildOperate::SetGuildInfo);
     if (const auto building = castle()) building->UpdateEmpireBadge(player().GuildInfo->BannerId);
@@ -132,7 +144,10 @@ struct GuildManager::Replies {
         LangMappingKeys::GetString(evt.getData() ? "SCM_SENDINVTESUCCESS" : "SCM_SENDINVTEFAIL"));
   }
 
-  void apply(UpdateMemberResponsibilityEvent&) { end(GuildOperate::UpdateMemberJob); }
+  void apply(UpdateMemberResponsibilityEvent& evt) {
+    tellRefusal(evt);
+    end(GuildOperate::UpdateMemberJob);
+  }
 
   void apply(ReadMailEvent& evt) { receiveMail(alliance, evt); }
 
@@ -141,6 +156,13 @@ struct GuildManager::Replies {
     if (evt.CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(evt.CodeErr());
     evt.getData();
     end(GuildOperate::GetStarPrice);
+  }
+
+  void apply(UnionBuyStar& evt) {
+    tellRefusal(evt);
+    evt.getData();
+    forgetOwnPage();
+    end(GuildOperate::BuyStar);
   }
 
   void apply(GetTopUnionsAwardsDetailEvent&) {  // goes out beside the others
@@ -171,7 +193,7 @@ bool GuildManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   Replies replies{*this};
   replies.applyFirst<CreateUnionEvent, UpdateMemberResponsibilityEvent, UpdateUnionDataEvent,
                      SendUnionMailEvent, UnionOpEvent, ReadMailEvent, UnionGetStarprice,
-                     GetTopUnionsAwardsDetailEvent>(*evt);
+                     UnionBuyStar, GetTopUnionsAwardsDetailEvent>(*evt);
   replies.fill<GetTopUnionsEvent>(*evt, GuildOperate::GetGuildList);
   replies.fill<LBGetTopEvent>(*evt, GuildOperate::GetPlayerList);
   replies.fill<LBGetTopWorldEvent>(*evt, GuildOperate::GetPlayerList);
@@ -179,6 +201,5 @@ bool GuildManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   replies.fill<GetUnionsWithNameEvent>(*evt, GuildOperate::SearchGuild);
   replies.fill<GetRandomUnionsEvent>(*evt, GuildOperate::GetCanJoinGuildList);
   replies.fill<GetRandomPlayers>(*evt, GuildOperate::GetInvitePlayerList);
-  replies.fill<UnionBuyStar>(*evt, GuildOperate::BuyStar);
   return true;
 }

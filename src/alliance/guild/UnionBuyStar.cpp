@@ -73,7 +73,7 @@ void UnionBuyStar::setData(int number) { addPlayerAndNumber(*this, number); }
 
 std::shared_ptr<BuyStarData> UnionBuyStar::getData() {
   const auto bought = recordOf<BuyStarData>(RecvData());
-  if (bought->code != 0) return bought;
+  if (CodeErr() != 0) return bought;
   PlayerManager::instance()->guildDetail->Stars = bought->star;
   if (bought->svRes) PlayerManager::instance()->Player->ChangeResByServerData(*bought->svRes);
   return bought;

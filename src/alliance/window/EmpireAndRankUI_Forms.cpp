@@ -117,7 +117,13 @@ void EmpireAndRankUI::OnBannerClick(Node* banner) {
   const std::string name = banner->name.starts_with("ES") ? banner->name
                            : picture                      ? picture->picture()
                                                           : "ES0";
+  const std::string description = m_EditEmpireDescription->text();
+  const int requirement = mCurrRequirement;
   SwitchPage(std::exchange(mLastPage, Page::Empty), Page::Empty, name);
+  if (mCurrPage != Page::EditEmpire) return;
+  m_EditEmpireDescription->text(description);  // what was changed before the banner
+  mCurrRequirement = requirement;
+  ChangeRequirement(0);
 }
 
 void EmpireAndRankUI::OnDismissDialogResult(bool result) {

@@ -145,7 +145,8 @@ void EmpireAndRankUI::FillPageTopPlayers() {
         m_EmpireDetailsClipRoot, mListTopListCards, firstCards);
   }
   LayOut();
-  run(setPlayerAvatar(0.05f));
+  stopRoutines("portraits");
+  run(setPlayerAvatar(0.05f).named("portraits"));
 }
 
 Routine EmpireAndRankUI::setPlayerAvatar(float delay) {

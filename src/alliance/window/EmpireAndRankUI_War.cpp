@@ -14,7 +14,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
@@ -80,8 +80,7 @@ void EmpireAndRankUI::LoadBadgeList() {
   const auto request = std::make_shared<EWarGetBadgeListEvent>();
   HideFlagCards();  // those of the alliance shown before
   request->SetUnionId(mEmpireData->GuildID);
-  request->SetSnsDlg({this, &EmpireAndRankUI::OnSnsGetBadgeListReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackgroundFor(request, {this, &EmpireAndRankUI::OnSnsGetBadgeListReceived});
 }
 
 void EmpireAndRankUI::OnSnsGetBadgeListReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
@@ -122,15 +121,13 @@ void EmpireAndRankUI::LoadEWarRewards(const std::shared_ptr<EWarData::FlagReward
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<EWarSendBadgeRewardEvent>();
   request->SetIndex(flag->index);
-  request->SetSnsDlg({this, &EmpireAndRankUI::OnSnsRewardsReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendFor(request, {this, &EmpireAndRankUI::OnSnsRewardsReceived});
 }
 
 void EmpireAndRankUI::OnSnsRewardsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<EWarSendBadgeRewardEvent>(evt);
   const auto reply = request ? request->Data() : nullptr;
   if (!reply) return;
-  if (reply->code != 0) return SnsGlobal::instance()->PopupUnkowError(reply->code);
   if (const auto flag = GetRewards(reply->index)) {
     flag->can_reward = 0;
     flag->NotifyChanged();

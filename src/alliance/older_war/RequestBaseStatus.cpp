@@ -14,12 +14,17 @@ using State = Data::State;
 
 namespace {
 
-
 void setBegun(Data& war) {
   if (war.CurrentState() != State::War) war.CurrentState(State::Ready);
 }
 
 int whole(const JsonMap& map, const char* key) { return ZVSnsEvent::jsToInt(map.get(key)); }
+
+// The window waits for an answer: it goes back to its page.
+void stayOnStartPage(int code) {
+  SnsGlobal::instance()->PopupUnkowError(code);
+  if (EmpireWarUI* const window = EmpireWarUI::sInstance()) window->FillPageStartWar();
+}
 
 std::string word(const JsonMap& map, const char* key) {
   return ZVSnsEvent::jsEmptyToString(map.get(key));
@@ -91,11 +96,13 @@ void RequestChallengeEmpireList::response(int code) {
       break;
     case -4:
     case -5:
-      return;
+      return stayOnStartPage(code);
     case -3:
-      return setBegun(*war);
+      setBegun(*war);
+      return stayOnStartPage(code);
     case -2:
-      return war->CurrentState(State::NoEmpire);
+      war->CurrentState(State::NoEmpire);
+      return stayOnStartPage(code);
     default:
       return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
@@ -144,17 +151,20 @@ void StartWar::response(int code) {
     case -7:
       war->CurrentState(State::Idle);
       war->mEndTime = GetInteger("starttime");
-      return;
+      break;
     case -5:
     case -6:
-      return;
+      break;
     case -3:
-      return setBegun(*war);
+      setBegun(*war);
+      break;
     case -2:
-      return war->CurrentState(State::NoEmpire);
+      war->CurrentState(State::NoEmpire);
+      break;
     default:
       return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
+  stayOnStartPage(code);
 }
 
 DESCRIBE(RequestDetailStatus, CommonSnsEvent) {}
@@ -201,6 +211,7 @@ void BuyAttackChance::response(int code) {
       if (!attacks) return;
       attacks->mBoughtAttackCountSelf = GetInteger("selfbought");
       attacks->mBoughtAttackCountCaeser = GetInteger("caeserbought");
+      if (EmpireWarUI* const window = EmpireWarUI::sInstance()) window->FillPageStatistic();
       return;
     }
     case tooFewGems:

@@ -16,7 +16,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
@@ -30,12 +30,6 @@ using namespace EWarData;
 DESCRIBE(EWarDataManager) {}
 
 namespace {
-
-template <class Request, class Handler>
-void send(const std::shared_ptr<Request>& request, EWarDataManager* manager, Handler handler) {
-  request->SetSnsDlg({manager, handler});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
 
 // What visits and attacks need to know of a member, besides his buildings.
 template <class Reply>
@@ -97,22 +91,27 @@ bool EWarDataManager::MaySignUp() {
       PlayerManager::instance()->Player->GuildInfo->Job);
 }
 
-void EWarDataManager::TakeSignUp(int code) {
-  if (code != 0) return SnsGlobal::instance()->PopupUnkowError(code);
-  SetSignIn();
-  SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok"));
+void EWarDataManager::SignUp(const Action& answered) {
+  const auto request = std::make_shared<UnionWarSignupEvent>();
+  request->WhenRefused(answered);
+  askBackend(this, request, [this, answered](const auto&) {
+    SetSignIn();
+    SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString("Ewar_SignUp_Ok"));
+    answered();
+  });
 }
 
 void EWarDataManager::LoadUsrEWarCalendarData(const Action& callback) {
   mUnionWarDataDlg = callback;
-  send(std::make_shared<GetUnionWarDataEvent>(), this, &EWarDataManager::OnSnsReceived);
+  askInBackgroundFor(std::make_shared<GetUnionWarDataEvent>(),
+                     {this, &EWarDataManager::OnSnsReceived});
 }
 
 void EWarDataManager::LoadUnionHistoryData(const Action& callback, const std::string& union_id) {
   mHistoryDlg = callback;
   const auto request = std::make_shared<EWarBattleHistoryEvent>();
   request->SetJsonData("union_id", union_id);
-  send(request, this, &EWarDataManager::OnSnsReceived);
+  askInBackgroundFor(request, {this, &EWarDataManager::OnSnsReceived});
 }
 
 void EWarDataManager::LoadEWarStatisticsData(const StatisticsDlg& callback, const std::string& page,
@@ -120,12 +119,13 @@ void EWarDataManager::LoadEWarStatisticsData(const StatisticsDlg& callback, cons
   mStatisticsDlg = callback;
   const auto request = std::make_shared<EWarGetWarRecordEvent>();
   request->SetPage(page, idx);
-  send(request, this, &EWarDataManager::OnSnsReceived);
+  askInBackgroundFor(request, {this, &EWarDataManager::OnSnsReceived});
 }
 
 void EWarDataManager::LoadEWarFreeData(const FreeDlg& callback) {
   mFreeDlg = callback;
-  send(std::make_shared<EWarGetFreeDataEvent>(), this, &EWarDataManager::OnSnsReceived);
+  askInBackgroundFor(std::make_shared<EWarGetFreeDataEvent>(),
+                     {this, &EWarDataManager::OnSnsReceived});
 }
 
 void EWarDataManager::OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
@@ -133,7 +133,7 @@ void EWarDataManager::OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
     mFreeData = result->Data();  // with its code, which the screen shows
     return mFreeDlg(mFreeData);
   }
-  if (evt->CodeErr() != 0) return;
+  if (evt->CodeErr() != 0) return;  // what is known stays
   if (const auto calendar = std::dynamic_pointer_cast<GetUnionWarDataEvent>(evt)) {
     mData = calendar->Data();
     mUnionWarDataDlg();
@@ -149,15 +149,12 @@ void EWarDataManager::LoadMapViewData(const std::string& tgtUid, const MapViewDl
   mMapViewDlg = callback;
   const auto request = std::make_shared<EWarGetMapDataEvent>();
   request->SetTargetUid(tgtUid);
-  send(request, this, &EWarDataManager::OnMapViewReceived);
+  askBackend(this, request, [this](const auto& visit) { Visit(*visit); });
 }
 
-void EWarDataManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto visit = std::dynamic_pointer_cast<EWarGetMapDataEvent>(evt);
-  if (!visit) return;
-  if (visit->CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(visit->CodeErr());
-  const auto member = visit->Data();
-  setOpponent(*member, *visit->LuaRecvData());
+void EWarDataManager::Visit(EWarGetMapDataEvent& visit) {
+  const auto member = visit.Data();
+  setOpponent(*member, *visit.LuaRecvData());
   const auto& opponent = PlayerManager::instance()->Opponent;
   opponent->SetNickName(member->nickname);
   opponent->InitExp(member->exp);
@@ -177,7 +174,7 @@ void EWarDataManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt) 
 }
 
 void EWarDataManager::LoadBattleData(const std::shared_ptr<EWarMemberData>& dt,
-                                     const BattleDlg& callback, bool isFriend) {
+                                     const Action& callback, bool isFriend) {
   mBattleDlg = callback;
   mFromFriend = isFriend;
   mBattleRewards = dt->win_reward;
@@ -185,30 +182,24 @@ void EWarDataManager::LoadBattleData(const std::shared_ptr<EWarMemberData>& dt,
   const auto request = std::make_shared<UnionBattleChallengeEvent>();
   request->SetChallengeUid(dt->uid, "union,product_gold,product_oil,reduce,town,tutorial," +
                                         Role::GetTypeKeys<Role>(GetRoleVatEvent::LoginKey));
-  send(request, this, &EWarDataManager::OnBattleReceived);
+  askBackend(this, request, [this](const auto& attack) { Attack(*attack); });
 }
 
-void EWarDataManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto attack = std::dynamic_pointer_cast<UnionBattleChallengeEvent>(evt);
-  if (!attack) return;
-  if (const int code = attack->CodeErr()) {
-    SnsGlobal::instance()->PopupUnkowError(code);
-    return mBattleDlg(code);
-  }
-  const auto battle = attack->Data();
+void EWarDataManager::Attack(UnionBattleChallengeEvent& attack) {
+  const auto battle = attack.Data();
   PlayerManager& players = *PlayerManager::instance();
   if (battle->my_castle_soldiers) {
     auto own = *battle->my_castle_soldiers;
     std::erase_if(own, [](const auto& troops) { return troops->num <= 0; });
     players.Player->reinforcements->SetServerMilitaryList(own);
   }
-  setOpponent(*battle, *attack->LuaRecvData());
+  setOpponent(*battle, *attack.LuaRecvData());
   players.battleData->BattleID = battle->battle_id;
   mMyRewards = battle->my_reward;
   const auto enter = [this, battle](const Value&) {
     SnsGameManager& session = *SnsGameManager::instance();
     session.battleType = SnsGameManager::BattleType::NewUnionBattle;
-    mBattleDlg(0);
+    mBattleDlg();
     QuvGameManager& game = *QuvGameManager::instance();
     game.SetEWarMap();
     mFromFriend ? game.FriendToBattle() : game.BuildToBattle();

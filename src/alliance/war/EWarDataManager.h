@@ -6,6 +6,8 @@
 #include "alliance/war/EWarMemberData.h"
 #include "core/patterns/Singleton.h"
 
+class EWarGetMapDataEvent;
+class UnionBattleChallengeEvent;
 class ZVSnsEvent;
 namespace EWarData {
 struct BattleResultDetailData;
@@ -24,7 +26,6 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   using StatisticsDlg = Delegate<void(const std::shared_ptr<EWarData::BattleResultDetailData>&)>;
   using FreeDlg = Delegate<void(const std::shared_ptr<EWarData::UnionBattleFreeData>&)>;
   using MapViewDlg = Delegate<void(const std::shared_ptr<EWarData::EWarNewMapData>&)>;
-  using BattleDlg = Delegate<void(int code)>;
 
   const std::shared_ptr<EWarData::UnionWarData>& Data() const { return mData; }  // none at first
   std::shared_ptr<EWarData::CalendarState> ActiveCalendar() const;  // none before the first phase
@@ -36,9 +37,9 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   const std::shared_ptr<EWarData::UnionBattleHistoryData>& HistoryData() const {
     return mHistoryData;
   }
-  void SetSignIn();          // the alliance takes part
-  static bool MaySignUp();   // the player, for the alliance
-  void TakeSignUp(int code);  // the answer to that; tells the player
+  void SetSignIn();         // the alliance takes part
+  static bool MaySignUp();  // the player, for the alliance
+  void SignUp(const Action& answered);
 
   // All that the player has won in this war, and what the member offers who was attacked last.
   const std::shared_ptr<EWarData::EWarReward>& MyLastRewards() const { return mMyRewards; }
@@ -52,16 +53,16 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   void LoadEWarStatisticsData(const StatisticsDlg& callback, const std::string& page, int idx);
   void LoadEWarFreeData(const FreeDlg& callback);
   void LoadMapViewData(const std::string& tgtUid, const MapViewDlg& callback);
-  // Also called when the start is refused.
-  void LoadBattleData(const std::shared_ptr<EWarData::EWarMemberData>& dt,
-                      const BattleDlg& callback, bool isFriend);  // from a visit to him
+  // The callback runs when the battle begins.
+  void LoadBattleData(const std::shared_ptr<EWarData::EWarMemberData>& dt, const Action& callback,
+                      bool isFriend);  // from a visit to him
 
   void OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt);  // the replies to the first four
 
  private:
   int ActiveIndex() const;  // in the calendar; -1 before the first phase
-  void OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-  void OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void Visit(EWarGetMapDataEvent& visit);
+  void Attack(UnionBattleChallengeEvent& attack);
 
   std::shared_ptr<EWarData::UnionWarData> mData;
   Action mUnionWarDataDlg;
@@ -74,7 +75,7 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   EWarData::EWarReward mBattleRewards;
   MapViewDlg mMapViewDlg;
   bool mFromFriend = false;
-  BattleDlg mBattleDlg;
+  Action mBattleDlg;
   DESCRIBED(EWarDataManager)
 };
 

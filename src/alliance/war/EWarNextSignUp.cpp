@@ -2,11 +2,9 @@
 
 #include "alliance/war/EWarDataManager.h"
 #include "alliance/war/EWarTexts.h"
-#include "alliance/war/GetUnionWarDataEvent.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -41,14 +39,7 @@ void EWarNextSignUp::RefreshUI() {
 
 void EWarNextSignUp::OnJoinClick() {
   if (!EWarDataManager::MaySignUp()) return;
-  const auto request = std::make_shared<UnionWarSignupEvent>();
-  request->SetSnsDlg({this, &EWarNextSignUp::OnSignUpReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void EWarNextSignUp::OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  EWarDataManager::Instance()->TakeSignUp(evt->CodeErr());
-  node().destroy();
+  EWarDataManager::Instance()->SignUp({this, &EWarNextSignUp::OnClosedClick});
 }
 
 void EWarNextSignUp::OnIntroClick() { EWarTexts::OpenIntro(node()); }

@@ -6,7 +6,6 @@
 
 class Label;
 class Node;
-class ZVSnsEvent;
 
 namespace EWar {
 
@@ -25,7 +24,6 @@ class EWarNextSignUp : public Component {
 
  private:
   void OnCalendarReceived();
-  void OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void RefreshUI();
 
   std::shared_ptr<EWarData::UnionWarData> mData;

@@ -124,12 +124,17 @@ void EWarBattleMap::onDestroy() {
   if (*live<EWarBattleMap> == this) *live<EWarBattleMap> = nullptr;
 }
 
+static std::string ownAlliance() {
+  const auto& war = EWarDataManager::Instance()->Data();
+  return war && war->my_union ? war->my_union->union_id : "";
+}
+
 void EWarBattleMap::onFrame() {
   mElapseRefreshTime += Clock::frameTime();
   const auto& war = EWarDataManager::Instance()->Data();
   if (mElapseRefreshTime >= sAutoRefreshTime && war) {
     mElapseRefreshTime = 0;
-    LoadMembers(war->my_union->union_id, true);
+    LoadMembers(ownAlliance(), true);
     if (IsInOppoMap()) LoadMembers(mSelUnionId, true);
   }
   EWarBaseState::onFrame();
@@ -137,7 +142,7 @@ void EWarBattleMap::onFrame() {
 
 void EWarBattleMap::LoadOwnSide() {
   AwaitNextPhase();
-  mSelUnionId = EWarDataManager::Instance()->Data()->my_union->union_id;
+  mSelUnionId = ownAlliance();
   LoadMembers(mSelUnionId, false);
 }
 
@@ -150,7 +155,7 @@ void EWarBattleMap::LoadMembers(const std::string& union_id, bool isUpdate) {
 }
 
 static bool isOwn(const UnionGetJoinMembersEvent& request) {
-  return request.UnionId() == EWarDataManager::Instance()->Data()->my_union->union_id;
+  return request.UnionId() == ownAlliance();
 }
 
 void EWarBattleMap::OnMembersReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
@@ -234,7 +239,7 @@ void EWarBattleMap::OnViewOpponetMap() {
 
 void EWarBattleMap::OnReturnMap() {
   if (!mPlayerData) return;
-  mSelUnionId = EWarDataManager::Instance()->Data()->my_union->union_id;
+  mSelUnionId = ownAlliance();
   SwitchSide([this] { ShowSide(*mPlayerData); });
 }
 
@@ -258,8 +263,7 @@ void EWarBattleMap::OnInfoClick() {
 void EWarBattleMap::OnClosedClick() { node().destroy(); }
 
 bool EWarBattleMap::IsInOppoMap() const {
-  const auto& war = EWarDataManager::Instance()->Data();
-  return war && war->my_union && !mSelUnionId.empty() && mSelUnionId != war->my_union->union_id;
+  return !mSelUnionId.empty() && mSelUnionId != ownAlliance();
 }
 
 bool EWarBattleMap::IsPlayer(const EWarData::EWarMemberData& member) {

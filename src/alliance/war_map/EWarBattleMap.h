@@ -102,7 +102,7 @@ class EWarBattleMap : public EWarBaseState, public Gof::IObserver {
 
   void OnAttackInfoReceived(EWarAttackInfo::AtkInfoSK answer, EWarBlockHouse* house);
   void OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNewMapData>& dt);
-  void OnEWarBattleTrigger(int code);
+  void OnEWarBattleTrigger();
   void OnReplayReceived();
   void OnRemovedSoldier(int aid, int level);
   void OnDataChanged(Gof::ASubject* dt) override;
@@ -134,7 +134,6 @@ class EWarBattleMap : public EWarBaseState, public Gof::IObserver {
   void Step(int by);  // to another house
   bool CanAttack() const;
   void ShowMember(EWarData::EWarMemberData& member);
-  void OnSoldierRemoved(const std::shared_ptr<ZVSnsEvent>& evt);
   void LoadMembers(const std::string& union_id, bool isUpdate);
   void OnMembersReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnMembersUpdated(const std::shared_ptr<ZVSnsEvent>& evt);

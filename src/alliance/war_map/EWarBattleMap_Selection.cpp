@@ -21,7 +21,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICenterGrid.h"
@@ -151,17 +151,12 @@ void EWarBattleMap::OnRemovedSoldier(int aid, int level) {
   one.num = 1;
   const auto request = std::make_shared<EWarRemoveSoldierEvent>();
   request->SetSoldierArgs(one.Map());
-  request->SetSnsDlg({this, &EWarBattleMap::OnSoldierRemoved});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void EWarBattleMap::OnSoldierRemoved(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (evt->CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(evt->CodeErr());
-  const auto reply = std::static_pointer_cast<EWarRemoveSoldierEvent>(evt)->Data();
-  const auto me = MyEWarData();
-  if (!reply || !me) return;
-  me->CopyCastleSoldiers(reply->castle_soldiers);
-  me->NotifyChanged();
+  askBackend(this, request, [this](const auto& removed) {
+    const auto me = MyEWarData();
+    if (!me) return;
+    me->CopyCastleSoldiers(removed->Data()->castle_soldiers);
+    me->NotifyChanged();
+  });
 }
 
 void EWarBattleMap::OnRequestSoldier() {
@@ -202,9 +197,7 @@ void EWarBattleMap::OnSendEWarBattleEvent() {
                                               false);
 }
 
-void EWarBattleMap::OnEWarBattleTrigger(int code) {
-  if (code == 0) node().active(false);
-}
+void EWarBattleMap::OnEWarBattleTrigger() { node().active(false); }
 
 void EWarBattleMap::OnAttackInfoReceived(EWarAttackInfo::AtkInfoSK answer, EWarBlockHouse* house) {
   mSelectedHouse = house;

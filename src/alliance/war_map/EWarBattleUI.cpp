@@ -88,8 +88,7 @@ void EWarBattleUI::OnBattleClick() {
                                               {this, &EWarBattleUI::OnEWarSnsBattleTrigger}, true);
 }
 
-void EWarBattleUI::OnEWarSnsBattleTrigger(int code) {
-  if (code != 0) return;
+void EWarBattleUI::OnEWarSnsBattleTrigger() {
   QELCamera::instance()->activeSceneManager()->Exit();
   Close();
 }

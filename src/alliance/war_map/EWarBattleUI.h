@@ -38,7 +38,7 @@ class EWarBattleUI : public Component {
   void OnNextClick();
   void OnBattleClick();
   void OnEWarMapViewTrigger(const std::shared_ptr<EWarData::EWarNewMapData>& dt);
-  void OnEWarSnsBattleTrigger(int code);
+  void OnEWarSnsBattleTrigger();
 
  private:
   void Step(int by);  // to another member's base

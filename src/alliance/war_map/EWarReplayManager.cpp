@@ -5,7 +5,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "ui/dialogs/CloudFadeUI.h"
 
 namespace EWar {
@@ -16,17 +16,12 @@ void EWarReplayManager::StartReplay(const std::string& battle_id, const Action& 
   mActDlg = callback;
   const auto request = std::make_shared<EWarBattleReplayDataEvent>();
   request->SetBattleId(battle_id);
-  request->SetSnsDlg({this, &EWarReplayManager::OnReplayDataReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void EWarReplayManager::OnReplayDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<EWarBattleReplayDataEvent>(evt);
-  if (!request || request->CodeErr() != 0) return;
-  mResult = request->Data();
-  CloudFadeUI* const clouds = CloudFadeUI::instance();
-  clouds->FadeIn();
-  clouds->animEndDelegate = {this, &EWarReplayManager::OnFadeInEnd};
+  askBackend(this, request, [this](const auto& found) {
+    mResult = found->Data();
+    CloudFadeUI* const clouds = CloudFadeUI::instance();
+    clouds->FadeIn();
+    clouds->animEndDelegate = {this, &EWarReplayManager::OnFadeInEnd};
+  });
 }
 
 void EWarReplayManager::OnFadeInEnd() {

@@ -3,7 +3,6 @@
 
 #include "core/patterns/Singleton.h"
 
-class ZVSnsEvent;
 struct EWarBattleReplayDataEvent_ResultData;
 
 namespace EWar {
@@ -13,7 +12,6 @@ class EWarReplayManager : public Gof::Singleton<EWarReplayManager> {
   void StartReplay(const std::string& battle_id, const Action& callback);  // once it has begun
 
  private:
-  void OnReplayDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnFadeInEnd();
 
   Action mActDlg;

@@ -2,13 +2,10 @@
 
 #include "alliance/war/EWarDataManager.h"
 #include "alliance/war/EWarTexts.h"
-#include "alliance/war/GetUnionWarDataEvent.h"
 #include "alliance/war_map/EWarBattleMap.h"
 #include "engine/object/Node.h"
-#include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -33,21 +30,12 @@ void EWarSignUp::RefreshUis() {
   mData = war.Data();
   const bool open = mData && mData->is_sign_up < 1;
   btnSignUp->active(open && EWarDataManager::MaySignUp());
-  txtInfo->text(
-      Conf::LangMappingKeys::GetString(open ? "EWar_LblSignUpInfo" : "Ewar_LblSignupOk"));
+  txtInfo->text(Conf::LangMappingKeys::GetString(open ? "EWar_LblSignUpInfo" : "Ewar_LblSignupOk"));
   EWarTexts::CountDown(*txtTime, "EWAR_REMAIN_TIME", war.NextCalendar());
 }
 
 void EWarSignUp::OnJoinClick() {
-  if (auto* const button = btnSignUp->get<Button>()) button->enabled(false);
-  const auto request = std::make_shared<UnionWarSignupEvent>();
-  request->SetSnsDlg({this, &EWarSignUp::OnSignUpReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void EWarSignUp::OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  EWarDataManager::Instance()->TakeSignUp(evt->CodeErr());
-  node().destroy();
+  EWarDataManager::Instance()->SignUp({this, &EWarSignUp::OnClosedClick});
 }
 
 void EWarSignUp::OnClosedClick() { node().destroy(); }

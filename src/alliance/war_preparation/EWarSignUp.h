@@ -7,7 +7,6 @@
 
 class Label;
 class Node;
-class ZVSnsEvent;
 
 namespace EWar {
 
@@ -27,7 +26,6 @@ class EWarSignUp : public EWarBaseState {
 
  private:
   void RefreshUis();
-  void OnSignUpReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   std::shared_ptr<EWarData::UnionWarData> mData;
   DESCRIBED(EWarSignUp)

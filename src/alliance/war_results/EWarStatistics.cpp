@@ -20,8 +20,8 @@ DESCRIBE(EWarStatistics, Component) {
 }
 
 void EWarStatistics::Open(Node* root, int idx, float uiZ) {
-  *live<EWarStatistics> = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbStatistics.get(),
-                                          root, {0, 0, uiZ});
+  *live<EWarStatistics> = QuvUIUtility::CreateInstance(
+      PrefabAssets::Instance()->ewarPfbs.pfbStatistics.get(), root, {0, 0, uiZ});
   (*live<EWarStatistics>)->SetRecordIndex(idx);
 }
 
@@ -45,18 +45,20 @@ void EWarStatistics::onDestroy() {
 void EWarStatistics::OnRecordReceived(const std::shared_ptr<EWarData::BattleResultDetailData>& dt) {
   mData = dt;
   goLoading->active(false);
-  uiOverview->Init(dt);
+  const auto chosen = std::ranges::find_if(ckTabs, [](const auto& tab) { return tab->checked(); });
+  ShowPage(chosen == ckTabs.end() ? TabPage::Overview : TabPage(chosen - ckTabs.begin()));
 }
 
 void EWarStatistics::OnCheckBoxChanged(bool bChecked) {
-  if (!bChecked) return;
   const auto tab = std::ranges::find(ckTabs, Ref<CheckBox>(CheckBox::current()));
-  if (tab == ckTabs.end()) return;
+  if (bChecked && tab != ckTabs.end()) ShowPage(TabPage(tab - ckTabs.begin()));
+}
+
+void EWarStatistics::ShowPage(TabPage page) {
   uiOverview->node().active(false);
   uiEvents->node().active(false);
   uiTeamView->node().active(false);
   if (!mData) return;
-  const auto page = static_cast<TabPage>(tab - ckTabs.begin());
   if (page == TabPage::Overview) return uiOverview->Init(mData);
   if (page == TabPage::Warevent) return uiEvents->Init(mData);
   uiTeamView->Init(mData, page);

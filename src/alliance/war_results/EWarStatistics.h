@@ -44,6 +44,7 @@ class EWarStatistics : public Component {
   void onDestroy() override;
 
  private:
+  void ShowPage(TabPage page);  // empty until the record is there
   void OnRecordReceived(const std::shared_ptr<EWarData::BattleResultDetailData>& dt);
 
   int mIdx = -1;  // the running war

@@ -3,9 +3,8 @@
 #include "alliance/war_results/EWarSendBadgeRewardEvent.h"
 #include "alliance/war_results/FlagRewards.h"
 #include "engine/object/Node.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -32,20 +31,14 @@ void EWarUIGetRewards::LoadEWarRewards(const std::shared_ptr<EWarData::FlagRewar
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<EWarSendBadgeRewardEvent>();
   request->SetIndex(dt->index);
-  request->SetSnsDlg({this, &EWarUIGetRewards::OnSnsRewardsReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [this] { node().destroy(); }});
+  askBackend(this, request, [this](const auto& claimed) { Spin(claimed); });
 }
 
 // The strip starts only now: it could stop on a wrong prize before the server has named one.
-void EWarUIGetRewards::OnSnsRewardsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<EWarSendBadgeRewardEvent>(evt);
-  if (!request) return;
-  if (request->CodeErr() != 0) {
-    SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
-    return node().destroy();
-  }
-  const int won = request->Data()->reward_id;
-  mReceivedEvt = request;
+void EWarUIGetRewards::Spin(const std::shared_ptr<EWarSendBadgeRewardEvent>& claimed) {
+  const int won = claimed->Data()->reward_id;
+  mReceivedEvt = claimed;
   if (won < 0 || won >= std::ssize(mBadge->rewards)) {
     Log::warning("the server names prize {} of badge {}, which has {}", won, mBadge->index,
                  mBadge->rewards.size());

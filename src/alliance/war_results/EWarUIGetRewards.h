@@ -23,7 +23,7 @@ class EWarUIGetRewards : public AFortune {
 
  private:
   void LoadEWarRewards(const std::shared_ptr<EWarData::FlagRewards>& dt, const RewardDlg& dlg);
-  void OnSnsRewardsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void Spin(const std::shared_ptr<EWarSendBadgeRewardEvent>& claimed);
 
   RewardDlg mDlg;
   std::shared_ptr<EWarData::FlagRewards> mBadge;

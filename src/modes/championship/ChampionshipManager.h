@@ -29,11 +29,10 @@ struct PlayerPosition;
 
 class ChampionshipManager {
  public:
-  // Each is called once, with the next reply of its kind.
+  // Each is called once, when the server has agreed.
   using BuyDlg = Delegate<void(const std::shared_ptr<ChampionBuyData>&)>;
   using MapViewDlg = Delegate<void(const std::shared_ptr<ChampionBattleData>&)>;
   using OppoDlg = Delegate<void(const std::shared_ptr<PetQualifierOppoData>&)>;
-  using BattleDlg = Delegate<void(int code)>;
   using ScoreDlg = Delegate<void(const std::shared_ptr<PetQualifierScoreBoardData>&)>;
   using BoardDlg = Delegate<void(const std::shared_ptr<ChampionshipScoreBoardData>&)>;
   using ResultDlg = Delegate<void(const std::shared_ptr<PetChampionResultData>&)>;
@@ -51,7 +50,7 @@ class ChampionshipManager {
   virtual void LoadMapViewData(const std::string& /*tgtUid*/, const MapViewDlg& /*dlg*/) {}
   virtual void LoadQualifierOppoData(const OppoDlg& /*dlg*/) {}
   virtual void LoadBattleData(const std::shared_ptr<PlayerPosition>& /*dt*/,
-                              const BattleDlg& /*dlg*/, bool /*isFriend*/) {}
+                              const Action& /*begun*/, bool /*isFriend*/) {}
   virtual void LoadQualifierScoreData(const ScoreDlg& /*dlg*/) {}
   virtual void LoadChampionshipData(const BoardDlg& /*dlg*/) {}
   virtual bool IsNeedCheckArmy() const { return false; }

@@ -4,9 +4,8 @@
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
 #include "modes/championship/GetChampionshipDataEvent.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetPvpScenemanager.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
@@ -15,7 +14,6 @@
 #include "pets/collection/PetManager.h"
 #include "pets/requests/SendPetChampionStartEvent.h"
 #include "scripting/LuaBugDefine.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace Championship {
 
@@ -31,8 +29,7 @@ void PetChampionManager::Open() {
 void PetChampionManager::SendBuyChallengeData(const BuyDlg& dlg) {
   mBuyDlg = dlg;
   const Evt evt = NewBuyEvent();
-  evt->SetSnsDlg({this, &PetChampionManager::OnBuyReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &PetChampionManager::OnBuyReceived});
 }
 
 void PetChampionManager::LoadMapViewData(const std::string& /*tgtUid*/, const MapViewDlg& dlg) {
@@ -43,15 +40,13 @@ void PetChampionManager::LoadMapViewData(const std::string& /*tgtUid*/, const Ma
 void PetChampionManager::LoadQualifierOppoData(const OppoDlg& dlg) {
   mQualifierOppoDlg = dlg;
   const auto evt = std::make_shared<QelPet::SendQualifierPrepareEvent>();
-  evt->SetSnsDlg({this, &PetChampionManager::OnOppoReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &PetChampionManager::OnOppoReceived});
 }
 
 void PetChampionManager::LoadQualifierScoreData(const ScoreDlg& dlg) {
   mQualifierDlg = dlg;
   const Evt evt = NewScoreEvent();
-  evt->SetSnsDlg({this, &PetChampionManager::OnScoreReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &PetChampionManager::OnScoreReceived});
 }
 
 std::shared_ptr<QelPet::SendPetChampionStartEvent> PetChampionManager::NewStartEvent() {
@@ -94,25 +89,18 @@ void PetChampionManager::OnBuyReceived(const Evt& evt) {
   if (reply) OnBuyChallengeReceived(reply->Data());
 }
 
-// A refusal leaves both sides as they were.
 void PetChampionManager::OnOppoReceived(const Evt& evt) {
   const auto reply = std::dynamic_pointer_cast<QelPet::SendQualifierPrepareEvent>(evt);
   if (!reply) return;
   const auto prepared = reply->Data();
-  if (prepared->code == 0) {
-    mQBattleData = prepared->battle_data;
-    QelPet::PetManager* const pets = QelPet::PetManager::Instance();
-    pets->SetPlayerPetPvpData(prepared->player, true);
-    pets->SetPlayerPetPvpData(prepared->opponent, false);
-  }
+  mQBattleData = prepared->battle_data;
+  QelPet::PetManager* const pets = QelPet::PetManager::Instance();
+  pets->SetPlayerPetPvpData(prepared->player, true);
+  pets->SetPlayerPetPvpData(prepared->opponent, false);
   std::exchange(mQualifierOppoDlg, nullptr)(prepared);
 }
 
 void PetChampionManager::OnMapViewReceived(const std::shared_ptr<PetQualifierOppoData>& dt) {
-  if (dt->code != 0) {
-    if (!dt->msg.empty()) SnsGlobal::instance()->popupTips->PushTip(dt->msg);
-    return;
-  }
   QelPet::UIPetChampionPickup::Open(dt);
   std::exchange(mMapViewDlg, nullptr)(nullptr);
 }

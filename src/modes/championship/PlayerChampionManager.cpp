@@ -12,9 +12,8 @@
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
 #include "modes/championship/GetChampionshipDataEvent.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
 
@@ -30,35 +29,31 @@ void PlayerChampionManager::Open() {
 void PlayerChampionManager::SendBuyChallengeData(const BuyDlg& dlg) {
   mBuyDlg = dlg;
   const auto evt = std::make_shared<ChampionshipBuyChallengeEvent>();
-  evt->SetSnsDlg({this, &PlayerChampionManager::OnBuyReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &PlayerChampionManager::OnBuyReceived});
 }
 
 void PlayerChampionManager::LoadMapViewData(const std::string& tgtUid, const MapViewDlg& dlg) {
   mMapViewDlg = dlg;
   const auto evt = std::make_shared<ChampionshipGetMapEvent>();
   evt->SetTargetUid(tgtUid);
-  evt->SetSnsDlg({this, &PlayerChampionManager::OnMapViewReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &PlayerChampionManager::OnMapViewReceived});
 }
 
 // The server knows the pairing.
 void PlayerChampionManager::LoadBattleData(const std::shared_ptr<PlayerPosition>& /*dt*/,
-                                           const BattleDlg& dlg, bool /*isFriend*/) {
+                                           const Action& begun, bool /*isFriend*/) {
   using Role = GetRoleVatEvent_RoleVarData;
-  mBattleDlg = dlg;
+  mBattleDlg = begun;
   const auto evt = std::make_shared<ChampionshipChallengeEvent>();
   evt->SetChallengeUid("union,product_gold,product_oil,reduce,town,tutorial," +
                        Role::GetTypeKeys<Role>("login"));
-  evt->SetSnsDlg({this, &PlayerChampionManager::OnBattleReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &PlayerChampionManager::OnBattleReceived});
 }
 
 void PlayerChampionManager::LoadChampionshipData(const BoardDlg& dlg) {
   mBoardDlg = dlg;
   const auto evt = std::make_shared<GetChampionshipDataEvent>();
-  evt->SetSnsDlg({this, &PlayerChampionManager::OnBoardReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &PlayerChampionManager::OnBoardReceived});
 }
 
 void PlayerChampionManager::OnBuyReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
@@ -82,7 +77,6 @@ static void takeOpponent(const ChampionBattleData& told, const JsonMap& reply) {
 void PlayerChampionManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::dynamic_pointer_cast<ChampionshipGetMapEvent>(evt);
   if (!reply) return;
-  if (evt->CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(evt->CodeErr());
   const auto base = reply->Data();
   takeOpponent(*base, *evt->LuaRecvData());
   PlayerData& opponent = *PlayerManager::instance()->Opponent;
@@ -102,12 +96,11 @@ void PlayerChampionManager::OnMapViewReceived(const std::shared_ptr<ZVSnsEvent>&
 void PlayerChampionManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::dynamic_pointer_cast<ChampionshipChallengeEvent>(evt);
   if (!reply) return;
-  if (evt->CodeErr() != 0) return std::exchange(mBattleDlg, nullptr)(evt->CodeErr());
   const auto battle = reply->Data();
   PlayerManager::instance()->battleData->BattleID = battle->battle_id;
   takeOpponent(*battle, *evt->LuaRecvData());
   const auto begin = [this, battle](const Value&) {
-    std::exchange(mBattleDlg, nullptr)(0);
+    std::exchange(mBattleDlg, nullptr)();
     SnsGameManager& session = *SnsGameManager::instance();
     session.battleType = SnsGameManager::BattleType::Championship;
     QuvGameManager::instance()->FriendToBattle();

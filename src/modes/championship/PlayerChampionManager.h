@@ -12,7 +12,7 @@ class PlayerChampionManager : public ChampionshipManager {
 
   void SendBuyChallengeData(const BuyDlg& dlg) override;
   void LoadMapViewData(const std::string& tgtUid, const MapViewDlg& dlg) override;
-  void LoadBattleData(const std::shared_ptr<PlayerPosition>& dt, const BattleDlg& dlg,
+  void LoadBattleData(const std::shared_ptr<PlayerPosition>& dt, const Action& begun,
                       bool isFriend) override;
   void LoadChampionshipData(const BoardDlg& dlg) override;
   bool IsNeedCheckArmy() const override { return true; }
@@ -24,7 +24,7 @@ class PlayerChampionManager : public ChampionshipManager {
   void OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnBoardReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
-  BattleDlg mBattleDlg;
+  Action mBattleDlg;
   BoardDlg mBoardDlg;
   DESCRIBED(PlayerChampionManager)
 };

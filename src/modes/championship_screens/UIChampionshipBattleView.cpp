@@ -38,9 +38,7 @@ void UIChampionshipBattleView::OnBattleClick() {
       mPlayer, {this, &UIChampionshipBattleView::OnChampionshipBattleTrigger}, true);
 }
 
-// Refused, it stays for another try.
-void UIChampionshipBattleView::OnChampionshipBattleTrigger(int code) {
-  if (code != 0) return;
+void UIChampionshipBattleView::OnChampionshipBattleTrigger() {
   QELCamera::instance()->activeSceneManager()->Exit();
   QuvUI::UICustomQueueManager::Instance()->Clear();  // with the bracket of before the battle
   Close();

@@ -15,7 +15,7 @@ class UIChampionshipBattleView : public Component {
   static Ref<UIChampionshipBattleView> Open(const std::shared_ptr<PlayerPosition>& player);
   static void Close();
   void OnBattleClick();
-  void OnChampionshipBattleTrigger(int code);
+  void OnChampionshipBattleTrigger();
 
   void onDestroy() override;
 

@@ -15,7 +15,7 @@
 #include "modes/hero_war/MimicWarReportUI.h"
 #include "modes/hero_war/MimicWarSettingsUI.h"
 #include "modes/hero_war/StartMimicWarEvent.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -33,9 +33,7 @@ DESCRIBE(MimicWarManager, Object) {
 
 template <class Request>
 void MimicWarManager::Send(void (MimicWarManager::*onReply)(const Evt&)) {
-  const auto request = std::make_shared<Request>();
-  request->SetSnsDlg({this, onReply});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendFor(std::make_shared<Request>(), {this, onReply});
 }
 
 void MimicWarManager::LoadPlayerStatus(const SummaryDlg& dlg) {
@@ -68,17 +66,15 @@ void MimicWarManager::GetMimicWarReadyData(const AvatarList& attack_hero_list,
                                            const ReadyDlg& dlg) {
   mReadyDlg = dlg;
   const auto request = std::make_shared<StartMimicWarEvent>();
-  request->SetSnsDlg({this, &MimicWarManager::OnMimicWarReadyDataReceived});
   request->SetData(attack_hero_list);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackgroundFor(request, {this, &MimicWarManager::OnMimicWarReadyDataReceived});
 }
 
 void MimicWarManager::GetMimicWarLog(const std::string& bid, const WarDlg& dlg) {
   mMimicWarDlg = dlg;
   const auto request = std::make_shared<GetMimicWarLogEvent>();
-  request->SetSnsDlg({this, &MimicWarManager::OnMimicWarLogDataReceived});
   request->SetData(bid);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackgroundFor(request, {this, &MimicWarManager::OnMimicWarLogDataReceived});
 }
 
 void MimicWarManager::Init() {

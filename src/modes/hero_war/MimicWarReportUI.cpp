@@ -10,6 +10,7 @@
 #include "modes/hero_war/MimicWarData.h"
 #include "modes/hero_war/MimicWarManager.h"
 #include "modes/hero_war/MimicWarManagerUI.h"
+#include "net/session/SnsGlobal.h"
 #include "ui/lists/InfiniteScrollView.h"
 
 namespace MimicWar {
@@ -65,7 +66,10 @@ void MimicWarReportUI::StartReplay(const std::string& jstr, const WarDlg& dlg) {
 
 void MimicWarReportUI::OnReadyDataReceived(const std::shared_ptr<MimicReadyData>& dt) {
   mReadyData = dt;
-  if (dt->code != 0) return;
+  if (dt->code != 0) {
+    SnsGlobal::instance()->PopupUnkowError(dt->code);
+    return OnReturnClick(nullptr);
+  }
   MimicWarManager::Instance()->GetMimicWarLog(dt->battle_id,
                                               {this, &MimicWarReportUI::OnMimicWarLogDataReceived});
 }

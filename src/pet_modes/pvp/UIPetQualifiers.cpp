@@ -37,7 +37,6 @@ Ref<UIPetQualifiers> UIPetQualifiers::Open(
   }
   if (!screen) return nullptr;
   screen->mData = board;
-  screen->mUiPending = false;
   screen->InitView();
   screen->SetTexts();
   QuvUI::UICustomQueueManager::Instance()->Add(&screen->node());
@@ -78,12 +77,9 @@ void UIPetQualifiers::SetTexts() {
 
 void UIPetQualifiers::OnMyBattleClick() {
   auto* const season = ChampionshipManager::Current();
-  if (mUiPending || !season) return;
-  mUiPending = true;
+  if (!season) return;
   season->LoadQualifierOppoData({this, [this](const auto& reply) {
-                                   mUiPending = false;
                                    tip(reply->msg);
-                                   if (reply->code != 0) return;
                                    UIPetChampionPickup::Open(reply);
                                    node().active(false);
                                  }});

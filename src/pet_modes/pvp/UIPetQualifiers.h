@@ -40,7 +40,6 @@ class UIPetQualifiers : public Component {
 
   std::shared_ptr<Championship::PetQualifierScoreBoardData> mData;
   Ref<ZVTools::InfiniteScrollView> mRankView;
-  bool mUiPending = false;
   DESCRIBED(UIPetQualifiers)
 };
 

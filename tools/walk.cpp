@@ -132,9 +132,11 @@ int main(int argc, char** argv) {
   if (argc < 2) return std::fputs(usage, stderr), 2;
   start(argv[1]);
   tellErrors();
-  const char* const game = std::getenv("GAME");  // another folder of game data
-  const RunningBackend backend(0, game ? std::string("--game ") + game : "");
-  App::info().gateway = backend.address();
+  const char* const game = std::getenv("GAME");      // another folder of game data
+  const char* const server = std::getenv("SERVER");  // one that runs, for several players
+  std::optional<RunningBackend> own;
+  if (!server) own.emplace(0, game ? std::string("--game ") + game : "");
+  App::info().gateway = server ? server : own->address();
   TemplateFile::offerScenes();
   Scene::load(0);
   bool well = true;

@@ -4,6 +4,19 @@
 
 static const std::string commonId = "common";  // kept as if it were a player
 
+// Pets once had names where they have numbers now, wherever a player's file tells of them.
+static void renamePets(json& record) {
+  static const std::map<std::string, std::string> numbers = {
+      {"Hawk", "4001"}, {"Wolf", "4002"}, {"Duyan", "4006"}};
+  static const std::set<std::string> places = {"pet_id", "item_guid", "item_code"};
+  for (const auto& [place, value] : record.items()) {
+    if (value.is_structured()) renamePets(value);
+    if (!value.is_string() || !places.contains(place)) continue;
+    const auto number = numbers.find(value.get<std::string>());
+    if (number != numbers.end()) value = number->second;
+  }
+}
+
 Players::Players(std::string folder, json fresh)
     : folder_(std::move(folder)), fresh_(std::move(fresh)) {
   for (const std::string& name : Files::list(folder_)) {
@@ -14,10 +27,16 @@ Players::Players(std::string folder, json fresh)
   }
 }
 
+static json parsed(const std::string& text) {
+  json player = json::parse(text);
+  renamePets(player);
+  return player;
+}
+
 void Players::read(const std::string& id) {
   const std::string text = Files::read(file(id)).value_or("");
   try {
-    all_[id] = {json::parse(text), text};
+    all_[id] = {parsed(text), text};
   } catch (const json::exception& broken) {
     Files::setAside(file(id), broken.what());
   }
@@ -83,7 +102,7 @@ void Players::restore() {
     if (player->second.kept.empty()) {
       all_.erase(player);  // it was new
     } else {
-      player->second.data = json::parse(player->second.kept);
+      player->second.data = parsed(player->second.kept);
     }
   }
 }

@@ -4,6 +4,7 @@
 #include "backend/operations/PetFights.h"
 
 #include "backend/TableRows.h"
+#include "backend/Texts.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Resources.h"
@@ -71,9 +72,9 @@ int rankOfComputer(int town) { return (11 - town) * 50; }
 json computerSide(Call& call, int town) {
   const json owner = tableRows(call.server.sample("computers.json"))[town - 1];
   json pets = json::array();
-  for (const char* const id : {"Wolf", "Hawk", "Duyan"}) {
+  for (const char* const id : {"4002", "4001", "4006"}) {  // wolf, hawk, duyan
     if (pets.size() * 3 >= std::size_t(town) && !pets.empty()) break;
-    pets.push_back({{"item_guid", fmt::format("{}{}", id, town)},
+    pets.push_back({{"item_guid", fmt::format("{}-{}", id, town)},
                     {"item_code", id},
                     {"pet_id", id},
                     {"pet_level", town * 2},
@@ -228,7 +229,6 @@ json clearCooldown(Call& call) {  // there is none
 json shopRows(Call& call) {
   json rows = json::array();
   for (const json& soul : tableRows(call.server.sample("tables/cnf_item_pet_soul.json"))) {
-    const std::string pet = soul.value("pet_id", "");
     rows.push_back({{"id", rows.size() + 1},
                     {"display_order", rows.size() + 1},
                     {"enable", 1},
@@ -237,12 +237,16 @@ json shopRows(Call& call) {
                     {"stack", 1},
                     {"price", soul.value("soul_type", "") == "Chip" ? 40 : 15},
                     {"price_type", "pet_coin"},
-                    {"desc", pet.empty() ? soul["soul_type"].get<std::string>() : pet + " soul"}});
+                    {"desc", soul["name"]}});
   }
   return rows;
 }
 
-json getShop(Call& call) { return {{"item_list", shopRows(call)}}; }
+json getShop(Call& call) {
+  json rows = shopRows(call);
+  for (json& row : rows) row["desc"] = textIn(call.server, call.text("lang"), row["desc"]);
+  return {{"item_list", rows}};
+}
 
 json buyItem(Call& call) {
   const std::string code = call.text("item_code");

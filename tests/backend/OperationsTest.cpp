@@ -119,7 +119,7 @@ TEST(Backend, ComesToNoHarmByRequestsWithoutSense) {
   const std::set<std::string> before = answeredQuestions();
   EXPECT_GT(before.size(), 40u);
 
-  Nonsense nonsense({-1, 0, 1, 3, 1000000000, 2.5, "", "1", "text", "Wolf", "604", game->player,
+  Nonsense nonsense({-1, 0, 1, 3, 1000000000, 2.5, "", "1", "text", "4002", "604", game->player,
                      "900001", "2010001", true});
   for (int round = 0; round < 10; ++round) {
     game->logIn();

@@ -150,3 +150,27 @@ TEST(Backend, RivalsAttackWhoIsAway) {
   const Value id = last(game.call("battle.getBattleIds", {}), "ids").map()->get("id");
   EXPECT_TRUE(game.call("battle.getBattleLog", {{"battle_id", id}}).get("log").map());
 }
+
+TEST(Backend, PetsOfOlderPlayersAreCalledByTheirNumbers) {
+  const auto pets = [](const Game& game) {
+    return json::write(game.call("pet.getPets", {}).get("pet_list"));
+  };
+  std::string before;
+  Value player;
+  {
+    const RunningBackend backend;
+    Game game(backend);
+    game.logIn();
+    player = game.player;
+    before = pets(game);
+    ASSERT_NE(before.find("4002"), std::string::npos);
+  }
+  const std::string file = Files::data() + "/backend/players/" + player.text() + ".json";
+  Files::write(file, text::replace(*Files::read(file), "\"4002\"", "\"Wolf\""));
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  EXPECT_LT(number(game.call("pet.compound", {{"pet_id", "4002"}}), "code"), 0)
+      << "is there already";
+  EXPECT_EQ(pets(game), before);
+}

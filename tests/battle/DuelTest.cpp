@@ -429,8 +429,8 @@ TEST_F(Duel, PetsGuardBuildingsAndFollowHeroes) {
        Conf::PetRepressConfManager>();
   QelPet::PetManager& pets = *QelPet::PetManager::Instance();
   const auto wolf = [](const char* list, JsonMap place) {
-    place["pet_id"] = "Wolf";
-    const JsonMap pet{{"item_guid", "Wolf"}, {"pet_id", "Wolf"}, {"pet_level", 10}, {"stack", 1}};
+    place["pet_id"] = "4002";
+    const JsonMap pet{{"item_guid", "4002"}, {"pet_id", "4002"}, {"pet_level", 10}, {"stack", 1}};
     return JsonMap{{"pet_list", JsonList{pet}}, {list, JsonList{place}}};
   };
   garrison = [&] {

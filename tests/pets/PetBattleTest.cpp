@@ -59,7 +59,7 @@ struct PetBattle : Battlefield {
 }  // namespace
 
 TEST_F(PetBattle, APetWalksToAnotherStrikesItAndKillsIt) {
-  const auto wolf = field("Wolf", 20, {42, 64}, true), prey = field("Wolf", 1, {52, 64}, false);
+  const auto wolf = field("4002", 20, {42, 64}, true), prey = field("4002", 1, {52, 64}, false);
   ASSERT_TRUE(wolf->UiPet() && prey->UiPet());
   begin({wolf, prey});
   const Vec3 start = wolf->UiPet()->node().position();
@@ -75,8 +75,8 @@ TEST_F(PetBattle, APetWalksToAnotherStrikesItAndKillsIt) {
 }
 
 TEST_F(PetBattle, ASkillHurtsAtItsMomentAndWorriesAfterwards) {
-  const auto wolf = field("Wolf", 30, {42, 64}, true, true);
-  const auto prey = field("Wolf", 30, {44, 64}, false);
+  const auto wolf = field("4002", 30, {42, 64}, true, true);
+  const auto prey = field("4002", 30, {44, 64}, false);
   const auto status = [&] { return wolf->BindableStatus().Value(); };
   begin({wolf, prey});
   wolf->SetPerfectSkillTime();
@@ -118,16 +118,16 @@ TEST_F(PetBattle, LineUpsHoldThePetsWithAPlaceInItsOrder) {
     pet->EmMode(place);
     pets.SetPetItem(pet);
   };
-  add("Hawk", PetItem::EmbattleMode::Sub1);
-  add("Wolf", PetItem::EmbattleMode::None);
-  add("Duyan", PetItem::EmbattleMode::Main);
+  add("4001", PetItem::EmbattleMode::Sub1);
+  add("4002", PetItem::EmbattleMode::None);
+  add("4006", PetItem::EmbattleMode::Main);
   const auto lineUp = pets.BattlePets(), raid = pets.RaidBattlePets();
   ASSERT_EQ(lineUp.size(), 2u);
-  EXPECT_EQ(lineUp[0]->item->pet_id, "Duyan");
+  EXPECT_EQ(lineUp[0]->item->pet_id, "4006");
   EXPECT_EQ(lineUp[0]->objectID, 4006);
-  EXPECT_EQ(lineUp[1]->item->pet_id, "Hawk");
+  EXPECT_EQ(lineUp[1]->item->pet_id, "4001");
   ASSERT_EQ(raid.size(), 3u);
-  EXPECT_EQ(raid[2]->item->pet_id, "Wolf");
+  EXPECT_EQ(raid[2]->item->pet_id, "4002");
   EXPECT_EQ(raid[2]->eMode, PetItem::EmbattleMode::Sub2);
 }
 
@@ -145,12 +145,12 @@ TEST_F(PetBattle, RangesOfKindsAreReadFromOneCell) {
 TEST_F(PetBattle, ARecordedBattleComesBackWithItsLineUpAndItsCommands) {
   const auto side = std::make_shared<PlayerPetPvpData>();
   side->pet_battle_list = std::make_shared<std::vector<std::shared_ptr<BattlePet>>>();
-  side->pet_battle_list->push_back(std::make_shared<BattlePet>(BattlePet{"Wolf", 2}));
+  side->pet_battle_list->push_back(std::make_shared<BattlePet>(BattlePet{"4002", 2}));
   PetReplayManager& log = *PetReplayManager::Instance();
   log.StartRecord(360);
   log.SetBattlePets(side, side);
   log.FixedUpdate();
-  const auto wolf = field("Wolf", 9, {42, 64}, true);
+  const auto wolf = field("4002", 9, {42, 64}, true);
   log.AddMoveToRecord(wolf->UiPet(), {-3.4567f, 0, 2});
   log.EndRecord();
 
@@ -158,7 +158,7 @@ TEST_F(PetBattle, ARecordedBattleComesBackWithItsLineUpAndItsCommands) {
   const std::string text = ZVSnsProxy::jsonEncode(log.Logs());
   const auto read = recordOf<PetPvpReplayLogData>(ZVSnsProxy::jsonDecode(text));
   ASSERT_TRUE(read->attacks && read->attacks->pet_battle_list);
-  EXPECT_EQ(read->attacks->pet_battle_list->front()->pet_id, "Wolf");
+  EXPECT_EQ(read->attacks->pet_battle_list->front()->pet_id, "4002");
   EXPECT_EQ(read->attacks->pet_battle_list->front()->mode, 2);
   ASSERT_EQ(read->cmds.size(), 1u);
   const auto walk = std::dynamic_pointer_cast<RCmdMoveTo>(read->cmds.front());

@@ -51,28 +51,28 @@ std::shared_ptr<PetSoul> soul(const std::string& guid, int stack) {
 
 TEST_F(PetsAtHome, RepliesReplaceWhatTheyBringAndKeepTheRest) {
   pets.SetNormalRoleVarPetData(told(R"({"pet": {
-      "pet_list": [{"pet_id": "Wolf", "pet_level": 3}, {"pet_id": "Hawk", "star": 1}],
+      "pet_list": [{"pet_id": "4002", "pet_level": 3}, {"pet_id": "4001", "star": 1}],
       "pet_soul_list": [{"item_guid": "a", "stack": 4}]}})"),
                                true);
-  const auto wolf = pets.GetPetItem("Wolf");
+  const auto wolf = pets.GetPetItem("4002");
   const std::string sorted = order();
   pets.SetNormalRoleVarPetData(
-      told(R"({"pet": {"pet_equip_list": [{"hero_id": 7, "pet_id": "Wolf"}]}})"), true);
+      told(R"({"pet": {"pet_equip_list": [{"hero_id": 7, "pet_id": "4002"}]}})"), true);
   EXPECT_EQ(order(), sorted);
   EXPECT_EQ(pets.GetPetItemByHero(true, 7), wolf);
   ASSERT_TRUE(pets.PlayerPetSouls());
   EXPECT_EQ(pets.PlayerPetSouls()->size(), 1u);
 
   const auto grown = std::make_shared<PetItem>();
-  grown->pet_id = "Wolf";
+  grown->pet_id = "4002";
   grown->pet_level = 9;
   pets.SetPetItem(grown);
-  EXPECT_EQ(pets.GetPetItem("Wolf"), wolf) << "screens hold the pet";
+  EXPECT_EQ(pets.GetPetItem("4002"), wolf) << "screens hold the pet";
   EXPECT_EQ(wolf->pet_level, 9);
 
-  pets.SetOppoRoleVarPetData(told(R"({"opponent_pets": {"pet_list": [{"pet_id": "Duyan"}]}})"));
-  EXPECT_TRUE(pets.GetPetItem("Duyan", false));
-  EXPECT_FALSE(pets.GetPetItem("Duyan", true));
+  pets.SetOppoRoleVarPetData(told(R"({"opponent_pets": {"pet_list": [{"pet_id": "4006"}]}})"));
+  EXPECT_TRUE(pets.GetPetItem("4006", false));
+  EXPECT_FALSE(pets.GetPetItem("4006", true));
 }
 
 TEST_F(PetsAtHome, SoulsTellWhatWasGainedAndEndAtZero) {
@@ -117,9 +117,9 @@ TEST_F(PetsAtHome, TheBarOfABossShowsSteps) {
 
 TEST_F(PetsAtHome, FreeTransformedPetsCanGuardAStorage) {
   pets.SetNormalRoleVarPetData(told(R"({"pet": {
-      "pet_list": [{"pet_id": "Wolf", "evolution": 2}, {"pet_id": "Hawk", "evolution": 1},
-                   {"pet_id": "Duyan", "evolution": 2}],
-      "pet_equip_list": [{"hero_id": 7, "pet_id": "Duyan"}]}})"),
+      "pet_list": [{"pet_id": "4002", "evolution": 2}, {"pet_id": "4001", "evolution": 1},
+                   {"pet_id": "4006", "evolution": 2}],
+      "pet_equip_list": [{"hero_id": 7, "pet_id": "4006"}]}})"),
                                true);
   EXPECT_FALSE(UIPetDefensePost::Open(build(BID_Hut, {24, 20})));
   const Ref<UIPetDefensePost> screen = UIPetDefensePost::Open(build(BID_GoldStorage, {16, 20}));
@@ -128,7 +128,7 @@ TEST_F(PetsAtHome, FreeTransformedPetsCanGuardAStorage) {
   for (const UIPetItemRef* card : screen->node().allBelow<UIPetItemRef>()) {
     offered += card->Pet()->pet_id + " ";
   }
-  EXPECT_EQ(offered, "Wolf ");
+  EXPECT_EQ(offered, "4002 ");
   UIPetDefensePost::Close();
   EXPECT_FALSE(screen->node().active());
 }

@@ -34,6 +34,7 @@
 #include "social/broadcast/UIMsgPrompt.h"
 #include "social/broadcast/UIMsgSelector.h"
 #include "social/broadcast/UIMsgSettings.h"
+#include "social/broadcast/UIMsgTabs.h"
 #include "social/chat/ScrollView.h"
 #include "social/legacy_chat/MsgGlobal.h"
 #include "ui/dialogs/PopupTips.h"
@@ -88,7 +89,7 @@ int* PlayerMsgData::Horns(int kind) {
 DESCRIBE(PredefinedMessage) { FIELDS(pfbCommon, pfbEmpire, pfbColorful, pfbDynamic); }
 
 DESCRIBE(UIGlobalMsgProxy, Component) {
-  PARTS(rootView, msgInput, preMessages, msgGrid);
+  PARTS(rootView, msgInput, preMessages, msgGrid, goNoBroadcasts, rootMsgTips);
   HANDLERS(sayMessage, openMsgSetting, closeMsgSetting, onPlayerSettings, onVisitPlayer,
            onBlockPlayer, onVisitEmpire, onInvitePlayer, enterShopUI);
 }
@@ -251,6 +252,8 @@ void UIGlobalMsgProxy::Show(const std::shared_ptr<Scmd31001>& broadcast) {
     mShowMsgs.erase(mShowMsgs.begin());
   }
   mShowMsgs.push_back(line);
+  if (goNoBroadcasts) goNoBroadcasts->active(false);
+  if (rootMsgTips && !msgGrid->node().activeInScene()) rootMsgTips->addMessage();
   msgGrid->reposition();
 }
 

@@ -14,6 +14,7 @@ class ScrollView;
 class TextInput;
 class UIGlobalMsgGrid;
 class UIMsgSelector;
+class UIMsgTips;
 class ZVSnsEvent;
 struct ZVMessage;
 
@@ -63,6 +64,8 @@ class UIGlobalMsgProxy : public Component {
   Ref<TextInput> msgInput;
   PredefinedMessage preMessages;
   Ref<UIGlobalMsgGrid> msgGrid;
+  Ref<Node> goNoBroadcasts;    // says that there are none
+  Ref<UIMsgTips> rootMsgTips;  // how many have come while the bar was closed
 
   static Ref<UIGlobalMsgProxy> Instance();
   void onWake() override;

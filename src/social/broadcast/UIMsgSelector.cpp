@@ -19,8 +19,6 @@ void UIMsgSelector::OnClick() { evtOnMsgTypeChanged(this); }
 
 void UIMsgSelector::refresh() { txtType->localizationId(TextKey()); }
 
-std::string UIMsgSelector::TextKey() const {
-  return EnumExAttribute::GetName(msgType);
-}
+std::string UIMsgSelector::TextKey() const { return EnumExAttribute::GetName(msgType); }
 
 void UIMsgSelector::setMark(bool show) { goMark->active(show); }

@@ -14,7 +14,10 @@ void UIMsgTabs::onTabClick(int index) {
   }
 }
 
-DESCRIBE(UIMsgTips, Component) { PARTS(rootTips, txtMsgNum); }
+DESCRIBE(UIMsgTips, Component) {
+  PARTS(rootTips, txtMsgNum);
+  HANDLERS(resetMessage);
+}
 
 void UIMsgTips::onStart() { Show(mMsgNum); }
 

@@ -19,7 +19,7 @@
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "modes/campaign/RequestAllData.h"
 #include "modes/campaign/SweepUI.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/vip/VipAssets.h"
@@ -159,8 +159,7 @@ void EmpireChallengeCard::OnNewChallengeClick() {
   if (mNewData->Data()) return EnterSingleBattle();
   const auto evt = std::make_shared<SinglePlayEvents::GetSingleMapEvents>();
   evt->SetData(mNewData->challenge_id);
-  evt->SetSnsDlg({this, &EmpireChallengeCard::OnSingleMapDataReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &EmpireChallengeCard::OnSingleMapDataReceived});
 }
 
 void EmpireChallengeCard::OnSweepClick() {
@@ -179,9 +178,7 @@ void EmpireChallengeCard::EnterSingleBattle() {
 }
 
 void EmpireChallengeCard::OnSingleMapDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto map = std::dynamic_pointer_cast<SinglePlayEvents::GetSingleMapEvents>(evt);
-  if (!map || map->CodeErr() != 0) return;
-  mNewData->Data(map->Data());
+  mNewData->Data(std::static_pointer_cast<SinglePlayEvents::GetSingleMapEvents>(evt)->Data());
   EnterSingleBattle();
 }
 

@@ -20,8 +20,8 @@
 #include "modes/campaign/RequestAllData.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "modes/campaign/SweepUI.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/CommonSnsEvent.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -170,14 +170,11 @@ void SinglePlayChallengeCard::Enter() {
   if (mNewData->Data()) return EnterSingleBattle();
   const auto evt = std::make_shared<SinglePlayEvents::GetSingleMapEvents>();
   evt->SetData(mNewData->challenge_id);
-  evt->SetSnsDlg({this, &SinglePlayChallengeCard::OnSingleMapDataReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &SinglePlayChallengeCard::OnSingleMapDataReceived});
 }
 
 void SinglePlayChallengeCard::OnSingleMapDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto map = std::dynamic_pointer_cast<SinglePlayEvents::GetSingleMapEvents>(evt);
-  if (!map || map->CodeErr() != 0) return;
-  mNewData->Data(map->Data());
+  mNewData->Data(std::static_pointer_cast<SinglePlayEvents::GetSingleMapEvents>(evt)->Data());
   EnterSingleBattle();
 }
 

@@ -83,8 +83,11 @@ static void takeBattle(const ChallengeEvent::BattleData& told) {
 void ChallengeManager::ChallengeHandler(const std::shared_ptr<ZVSnsEvent>& evt) {
   const int code = evt->CodeErr();
   if (code != 0) {
+    using Conf::LangMappingKeys;
     const std::string key = enumText(static_cast<ChallengeEvent::ChallengeErr>(code));
-    return SnsGlobal::instance()->popupTips->PushTipDefault(Conf::LangMappingKeys::GetString(key));
+    const std::string reason = LangMappingKeys::GetString(key);
+    return SnsGlobal::instance()->popupTips->PushTipDefault(
+        reason.empty() ? text::format(LangMappingKeys::WM_UserNetError(), {code}) : reason);
   }
   const auto reply = std::static_pointer_cast<ChallengeEvent>(evt)->Data();
   if (!reply->info) return Log::error("The challenge was accepted without a battle");

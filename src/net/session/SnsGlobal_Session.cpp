@@ -158,8 +158,12 @@ std::string SnsGlobal::GetErrorMessage(int code, int errCode) const {
 }
 
 void SnsGlobal::PopupUnkowError(int code) {
-  const std::string key = fmt::format("Error_{}", std::abs(std::int64_t(code)));
-  popupTips->PushTip(Conf::LangMappingKeys::GetStringEx(key), Color{1, 0, 0});
+  using Conf::LangMappingKeys;
+  const std::string reason =
+      LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(std::int64_t(code))));
+  popupTips->PushTip(
+      reason.empty() ? text::format(LangMappingKeys::WM_UserNetError(), {code}) : reason,
+      Color{1, 0, 0});
 }
 
 void SnsGlobal::SendOfflineMessage() {

@@ -46,7 +46,7 @@ DESCRIBE(EmpireAndRankUI, QuvUIBase) {
         m_EmpireChallengeClipRoot, m_EmpireChallengeGrid, m_EmpireChallengeDonateButton,
         m_EmpireChallengeCount, m_EmpireChallengeStars, m_EmpireChallegeSweepTickets,
         m_EmpireChallengeCardPrefab, ewarControllerBtns, goActivityFlags, mFlagCards, txtAwardsHint,
-        pfbEWarHistory);
+        txtWarRecord, pfbEWarHistory);
   HANDLERS(OnTabClick, OnReturnClick, OnCloseClick, HidePopup, OnAwardsClick, OnPlayerAwardsClick,
            OnPlayerRuleClick, OnPetChampionUIClose, OnPetRankUIOpen, OnPetRaidViewChanged,
            OnJoinClick, OnProvokeClick, OnLeaveClick, OnEditClick, OnLeaveConfirm,

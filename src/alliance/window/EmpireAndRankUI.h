@@ -244,6 +244,7 @@ class EmpireAndRankUI : public QuvUIBase {
   Ref<Node> goActivityFlags;
   std::vector<Ref<EWar::EWarFlagRewardCard>> mFlagCards;
   Ref<Label> txtAwardsHint;
+  Ref<Label> txtWarRecord;  // above the past wars
   Ref<EWar::EWarHistoryCard> pfbEWarHistory;
 
   void Init(TabGroup tabGroup);  // both open it

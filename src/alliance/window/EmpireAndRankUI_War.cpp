@@ -70,6 +70,7 @@ void EmpireAndRankUI::HideActivityFlags() {
 
 void EmpireAndRankUI::HideActivityHistory() {
   if (!std::exchange(mDisplayHistory, false)) return;
+  txtWarRecord->text("");
   SetControllerButtons(true);
   ClearEWarCards();
 }
@@ -151,9 +152,9 @@ void EmpireAndRankUI::FillEWarHistory() {
   const auto& past = EWar::EWarDataManager::Instance()->HistoryData();
   if (!past || past->code != 0) return;
   const EWarData::UnionData& own = past->my_union;
-  m_EmpireDetailTip->text(text::format(
-      LangMappingKeys::EWar_record(), {std::to_string(own.win), std::to_string(own.best_win_streak),
-                                       std::to_string(own.win_streak)}));
+  txtWarRecord->text(text::format(LangMappingKeys::EWar_record(),
+                                  {std::to_string(own.win), std::to_string(own.best_win_streak),
+                                   std::to_string(own.win_streak)}));
   for (const auto& war : past->history) {
     const Ref<EWar::EWarHistoryCard> card =
         QuvUIUtility::CreateInstance(pfbEWarHistory.get(), pfbEWarHistory->node().parent());

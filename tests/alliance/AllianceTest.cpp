@@ -93,6 +93,11 @@ TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {
   open(Tabs::Joined);
   EXPECT_TRUE(Driver::sees("Cato"));
   EXPECT_TRUE(Driver::sees("Maximus"));
+  Driver::click("EmpireChallenge3");
+  Driver::wait(0.5f);
+  EXPECT_TRUE(Driver::sees("Requires Town Center level 10"));  // the last one
+  Driver::click("MyEmpire2");
+  Driver::wait(1);
   Driver::click("m_JoinButtonRoot");  // leaves
   Driver::click("OK");
   Driver::wait(1);

@@ -3,6 +3,8 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "net/commands/Scmd10000.h"
+#include "social/broadcast/UIGlobalMsgProxy.h"
 #include "tests/api/RunningGame.h"
 
 TEST(Broadcasts, TakeAHorn) {
@@ -28,4 +30,17 @@ TEST(Broadcasts, TakeAHorn) {
   click("Horns");
   const Label* const left = Scene::find("txtCommonBugles")->get<Label>();
   EXPECT_EQ(left->text(), "Left: 9");
+
+  // While the bar is closed, its button counts what comes.
+  click("HornsOwned/OK");
+  click("Broadcasts");
+  const auto line = std::make_shared<protocol::s2c::Scmd31001>();
+  line->a_type = 1000;
+  line->e_name = "Varro";
+  line->j_message = "Hail to you";
+  UIGlobalMsgProxy::Instance()->onMsgReceived(line);
+  const Label* const unread = Scene::find("txtMsgNum")->get<Label>();
+  EXPECT_EQ(unread->text(), "1");
+  click("Broadcasts");
+  EXPECT_EQ(unread->text(), "");
 }

@@ -28,6 +28,7 @@
 #include "game/player/PlayerManager.h"
 #include "net/requests/ZVSnsData.h"
 #include "net/session/SnsGlobal.h"
+#include "tests/engine/store/Logged.h"
 
 using EWar::EWarDataManager;
 
@@ -113,6 +114,7 @@ TEST_F(AllianceWar, BringsMembersAndTheirTroopsUpToDate) {
 }
 
 TEST_F(AllianceWar, ShowsHowItEnded) {
+  const Logged log;  // nobody answers what the screens ask
   EWar::EWarFree::Open(screens);
   EWar::EWarStatistics::Open(screens, -1, 0);
   FrameLoop::frame(0.02);
@@ -133,6 +135,7 @@ TEST_F(AllianceWar, ShowsHowItEnded) {
 }
 
 TEST_F(AllianceWar, HasAMapWithPlacesForItsMembers) {
+  const Logged log;  // nobody answers what the screens ask
   EWar::EWarBattleMap::Open(screens);
   FrameLoop::frame(0.02);
   const auto& map = opened<EWar::EWarBattleMap>();

@@ -2,6 +2,8 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
+#include "game/player/PlayerData.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "modes/championship/PlayerPosition.h"
 #include "pets/collection/PlayerInfo.h"
@@ -45,8 +47,9 @@ void UIChampionshipCard::SetPlayerInfo() {
     avatar->ChangeAvatarFrame(info->avatar_frame);
   }
   if (!txtName) return;
-  txtName->markup = false;
-  txtName->text(info->nickname);
+  const bool own = info->uid == player().GUID;
+  txtName->markup = own;
+  txtName->text((own ? "[3E7A1C]" : "") + info->nickname);
 }
 
 void UIChampionshipCard::SetDescStatus() {

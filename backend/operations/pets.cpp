@@ -219,14 +219,16 @@ json getPetsOf(Call& call) {
 json getSouls(Call& call) { return {{"item_list", souls(call)}}; }
 json getEquipped(Call& call) { return {{"pet_equip_list", equipped(call)}}; }
 
-// A pet serves one hero, and a hero has one pet. Without a hero it serves nobody.
+// A pet serves one hero, and a hero has one pet. Without a hero it serves nobody, and the pet "-1"
+// leaves the hero alone.
 json equip(Call& call) {
   const int hero = call.number("hero_id");
+  const std::string pet = call.text("pet_id");
   json left = json::array();
   for (const json& pair : equipped(call)) {
-    if (pair["hero_id"] != hero && pair["pet_id"] != call.text("pet_id")) left.push_back(pair);
+    if (pair["hero_id"] != hero && pair["pet_id"] != pet) left.push_back(pair);
   }
-  if (hero > 0 && !call.text("pet_id").empty()) {
+  if (hero > 0 && !pet.empty() && pet != "-1") {
     left.push_back({{"hero_id", hero},
                     {"pet_id", petOf(call)["pet_id"]},
                     {"is_master", 0},

@@ -35,7 +35,10 @@ struct Uploads {
     const auto evt = std::make_shared<ZVSnsEvent>();
     evt->SetJsonData("api_name", "api.cmdsCall");
     evt->SetJsonData("uid", player);
-    evt->SetJsonData("build_list", ValueList{ValueMap{{"build_id", building}, {"level", level}}});
+    evt->SetJsonData(
+        "build_list",
+        ValueList{ValueMap{
+            {"build_id", building}, {"build_type", 7}, {"position", building}, {"level", level}}});
     evt->SetSnsDlg({Owner::always(), [this, building, level](const auto& done) {
                       ++answered;
                       // After the last retry all that wait are dropped without a word.
@@ -135,8 +138,8 @@ class Soak : public testing::Test {
   void misbehave() {
     static constexpr const char* web[] = {"cut", "long", "short", "garbled"};
     static constexpr const char* tcp[] = {"late seconds 1", "silent", "cut", "garbled", "length"};
-    telling =
-        WebRequest::post(backend.address("misbehave"), std::string(web[chance() % std::size(web)]) + " times 1");
+    telling = WebRequest::post(backend.address("misbehave"),
+                               std::string(web[chance() % std::size(web)]) + " times 1");
     telling->send();
     game.misbehave(chance() % 2 ? "well" : tcp[chance() % std::size(tcp)]);
     if (chance() % 20 == 0) game.hangUp();

@@ -75,7 +75,7 @@ const Reasons mayBeUnset = {
     {"QelPet.UIPetPickup.txtHint", "which pet a stage asks for"},
     {"QelPet.UIPetRaid*", "portraits, and the list of fighters of an alliance"},
     {"QelTut.QelTutorialAndAchievementUI.mAchievementUI", "the missions are not switched on"},
-    {"QuvUI.UICosplayItemManager.uiCosplay", "no item offers fashions"},
+    {"QuvUI.UISkinSacrificeView.btnDesc", "nothing answers it"},
     {"QuvUI.UISmithView.equipView", "not every view of the smith shows heroes"},
     {"QuvUI.UISmithView.mPageHero", "likewise"},
 };

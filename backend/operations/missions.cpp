@@ -10,7 +10,7 @@ static json getAchievements(Call& call) {
 
 static json getMissions(Call& call) { return {{"ret", true}, {"data", call.player()["missions"]}}; }
 
-// Claimed steps are paid. The game itself counts the experience.
+// Claimed steps are paid. Experience comes from buildings alone.
 static void reward(Call& call, const json& claims, const char* kind, const json& known) {
   json& role = call.player()["role"];
   for (const json& claim : claims) {

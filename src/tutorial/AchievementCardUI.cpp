@@ -70,9 +70,6 @@ void AchievementCardUI::OnClaimClick() {
 }
 
 void AchievementCardUI::OnMissionReceived() {
-  // The server pays the gems.
-  const int exp = valueOf(mPreData->RewardExp(), mData->CompletedStep - 1);
-  if (exp > 0) PlayerManager::instance()->Player->AddExp(exp);
   Refresh(true);
   ProcessingMask::Hide();
   if (mMessageReceiver) mMessageReceiver->OnReplaceAchievementCard(this, mPreData);

@@ -2,6 +2,7 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "base_ui/research/ResearchUI.h"
+#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
@@ -60,9 +61,8 @@ void GuildStepSelectBuilding::Execute() {
     return one->State() != STATE_Upgrade && one->level() <= mMaxLevel;
   });
   if (found == all.end()) return tryAgain(mRetry);
-  if (const auto* const building = dynamic_cast<const QELBuilding*>(found->get())) {
-    QELCamera::instance()->MoveToBuilding(building->BuildingRect().leftTop);
-  }
+  QELCamera::instance()->MoveToBuilding(
+      QELUtility::WorldPosToMapPos((*found)->node().position(), OT_Building));
   if (home->Selected() != &(*found)->node()) {
     home->OnPress(&(*found)->node(), {});
     home->OnRelease();

@@ -6,6 +6,7 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
+#include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/buildings/QELBuilding.h"
@@ -45,6 +46,13 @@ void QelSkeletonTutorialCard::Clear() {
 
 void QelSkeletonTutorialCard::onDestroy() { Clear(); }
 
+// What is to be done. The number in the text is the count, or the level where one is enough.
+static std::string goalOf(const QelTutorialConf& row) {
+  const bool isLevel = row.complete_val == 1 && !row.args_2.empty();
+  return text::format(LangMappingKeys::GetStringEx(row.desc),
+                      {isLevel ? row.args_2 : std::to_string(row.complete_val)});
+}
+
 void QelSkeletonTutorialCard::RefreshUI() {
   const auto row = mData ? mData->Conf() : nullptr;
   if (!row) return;
@@ -52,7 +60,7 @@ void QelSkeletonTutorialCard::RefreshUI() {
   const bool isSide = row->type == enumText(TutorialType::Side);
   txtDesc->text(
       text::format(LangMappingKeys::GetString(isSide ? "IN_Mission_Side" : "IN_Mission_Main"),
-                   {row->desc, mData->progress, row->complete_val}));
+                   {goalOf(*row), mData->progress, row->complete_val}));
 }
 
 void QelSkeletonTutorialCard::OnClick() {
@@ -69,8 +77,8 @@ void QelTutorialCard::RefreshUI() {
   QelSkeletonTutorialCard::RefreshUI();
   const auto row = mData ? mData->Conf() : nullptr;
   if (!row) return;
-  txtName->key(row->name);
-  txtDesc->key(row->desc);
+  txtName->text(LangMappingKeys::GetStringEx(row->name));
+  txtDesc->text(goalOf(*row));
   progressBar->fill(row->complete_val > 0 ? float(mData->progress) / float(row->complete_val) : 1);
   sprIcon->picture(row->icon);
   QELUtility::SetSpritePerfectScale(sprIcon, iconBox->size());
@@ -95,6 +103,7 @@ void QelTutorialCard::SetRewards() {
     mRewardGos[i]->find<Image>("IconDiamond")->picture(rewards[2 * i]);
     mRewardGos[i]->find<Label>("DiamondNum")->text(rewards[2 * i + 1]);
   }
+  if (auto* const row = pfbReward->parent()->get<Grid>()) row->layout();
 }
 
 bool QelTutorialCard::CheckIntroAvalible() {

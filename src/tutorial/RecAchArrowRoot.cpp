@@ -66,25 +66,29 @@ DESCRIBE(RecAchArrowRoot, Component, IRecAchMessageHandler) {
 
 RecAchArrowRoot* RecAchArrowRoot::sInstance() { return *live<RecAchArrowRoot>; }
 
-static bool named(const std::string& name, QELObjectID& kind) {
-  const auto* const member = enumOf<QELObjectID>().member(name);
-  if (member) kind = static_cast<QELObjectID>(member->value);
-  return member != nullptr;
+static QELObjectID kindOf(const std::string& name) {
+  int kind = 0;
+  if (!enumOf<QELObjectID>().parse(name, kind)) throw std::invalid_argument("no object: " + name);
+  return static_cast<QELObjectID>(kind);
+}
+
+// A building is to be raised to that level: one below it is wanted.
+static int highest(const std::string& level) {
+  int wanted = 0;
+  if (level.empty()) return GuildStepSelectBuilding::AnyLevel;
+  if (!text::parse(level, wanted)) throw std::invalid_argument("no level: " + level);
+  return wanted - 1;
 }
 
 static std::shared_ptr<IGuildStep> stepOf(const std::string& action, const std::string& first,
                                           const std::string& second) {
-  QELObjectID kind{};
   if (action == "ClickButton") return std::make_shared<GuildStepClickButton>(first);
   if (action == "ShowAvatar") return std::make_shared<GuildStepShowAvatar>(first);
-  if (action == "SelectBuilding" && named(first, kind)) {
-    int level = 0;
-    const bool limited = text::parse(second, level);
-    return std::make_shared<GuildStepSelectBuilding>(
-        kind, limited ? level - 1 : GuildStepSelectBuilding::AnyLevel);
+  if (action == "SelectBuilding") {
+    return std::make_shared<GuildStepSelectBuilding>(kindOf(first), highest(second));
   }
-  if (action == "SelectResearchCard" && named(second, kind)) {
-    return std::make_shared<GuildStepSelectResearchCard>(first, kind);
+  if (action == "SelectResearchCard") {
+    return std::make_shared<GuildStepSelectResearchCard>(first, kindOf(second));
   }
   return nullptr;
 }
@@ -156,7 +160,7 @@ bool RecAchArrowRoot::CheckGuild(int index) {
   return row != rows.end() && !(*row)->category.empty();
 }
 
-bool RecAchArrowRoot::IsGuilding() { return *live<RecAchArrowRoot> && (*live<RecAchArrowRoot>)->mGuilding; }
+bool RecAchArrowRoot::IsGuilding() { return sInstance() && sInstance()->mGuilding; }
 
 const RecAchArrowRoot::Guild& RecAchArrowRoot::CurrentGuild() {
   return sInstance()->sCurrentGuildCollection;
@@ -179,11 +183,16 @@ RecAchArrowRoot::Guild RecAchArrowRoot::GenerateTutorials(
   const Dictionary<std::string, std::string> arguments =
       intro ? intro->CategoryArgs(category) : tutCfg->Args();
   GuildCollection::Steps steps;
-  for (const auto& row : Conf::AchievementConfManager::Instance()->GetTemplate(category)) {
-    const std::string first = ParseArg(row->args_1, arguments);
-    if (auto step = stepOf(row->action, first, ParseArg(row->args_2, arguments))) {
-      steps.push_back(std::move(step));
+  try {
+    for (const auto& row : Conf::AchievementConfManager::Instance()->GetTemplate(category)) {
+      const std::string first = ParseArg(row->args_1, arguments);
+      if (auto step = stepOf(row->action, first, ParseArg(row->args_2, arguments))) {
+        steps.push_back(std::move(step));
+      }
     }
+  } catch (const std::invalid_argument& fault) {
+    Log::warning("The guide for {} has a faulty step and is left out: {}", category, fault.what());
+    return nullptr;
   }
   return steps.empty() ? nullptr : std::make_shared<GuildCollection>(std::move(steps));
 }
@@ -205,7 +214,7 @@ RecAchArrowRoot::Guild RecAchArrowRoot::GenerateIntros(const std::string& tut_id
   const auto intro = table.GetIntroConf(intro_id);
   if (!mission || !intro) return nullptr;
   // Of several categories the one counts that the mission is at.
-  const bool mixed = mission->category.find('|') != std::string::npos;
+  const bool mixed = mission->Categorys().size() > 1;
   if (mixed) intro->Mixed(true);
   return GenerateTutorials(mixed
                                ? QelTut::QelTutorialManager::Instance()->GetTutorialCategory(tut_id)
@@ -216,11 +225,7 @@ RecAchArrowRoot::Guild RecAchArrowRoot::GenerateIntros(const std::string& tut_id
 std::string RecAchArrowRoot::ParseArg(const std::string& key,
                                       const Dictionary<std::string, std::string>& hs) {
   const std::string* const value = hs.find(key);
-  if (value) return *value;
-  // Also the last part of a path.
-  const std::size_t slash = key.rfind('/');
-  const std::string* const name = slash == key.npos ? nullptr : hs.find(key.substr(slash + 1));
-  return name ? key.substr(0, slash + 1) + *name : key;
+  return value ? *value : key;
 }
 
 void RecAchArrowRoot::HideSelf() {

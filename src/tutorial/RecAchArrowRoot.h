@@ -111,6 +111,6 @@ class RecAchArrowRoot : public Component, public IRecAchMessageHandler {
   bool sHasOperation = false, sHasClickTarget = false;  // in this frame: a press, one on the target
   Guild sCurrentGuildCollection;
   Dictionary<int, Guild> sGuildCollections;
-  Dictionary<std::string, Guild> sTutorialsDict, sIntrosDict;
+  Dictionary<std::string, Guild> sTutorialsDict;
   DESCRIBED(RecAchArrowRoot)
 };

@@ -157,7 +157,7 @@ void TutRoot::ResetNormal() {
   const Node* const made = Resources::load<Node>("Tutorial");
   Node* const fresh = Node::instantiate(made, parent);
   fresh->name = "Tutorial";
-  fresh->active(true);
+  if (!sInstance()) fresh->active(true);  // it hides itself when it wakes
   node().destroy();
 }
 

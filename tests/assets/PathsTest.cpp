@@ -69,8 +69,6 @@ TEST(Paths, ThatCodeLooksForLeadSomewhere) {
        {"BtnArea/Btn_ChangeName", "one button changes the name"},
        {"BuildingBase", "of the model of a building"},
        {"BuildingRoot/AnimEye", "of the model of a beast tower"},
-       {"DiamondNum", "of the rewards of missions, which are not switched on"},
-       {"IconDiamond", "of the rewards of missions, which are not switched on"},
        {"IconLock", "locked stages are grey"},
        {"IconShield", "stages have a star in its place"},
        {"InGameUI/Camera/BuildUI/PanelAdv/AnchorTopLeft", review},
@@ -82,14 +80,17 @@ TEST(Paths, ThatCodeLooksForLeadSomewhere) {
 TEST(Paths, OfGuidesLeadSomewhere) {
   const Paths paths;
   Findings found;
-  const std::string table = "backend/data/tables/cnf_client_tutorial_templates.json";
-  const Value content = json::read(Files::read(table).value(), table);
-  for (const Value& row : *content.map()->find("rows")->list()) {
-    if (row.map()->find("action")->text() != "ClickButton") continue;
-    std::string path = fromCopy(row.map()->find("args_1")->text());
-    const std::size_t card = path.find("/factor_");  // whatever the guide is about
-    if (card != path.npos) path.resize(card);
-    if (!paths.lead(path)) found.add(path, table);
+  for (const char* const name : {"achievements", "tutorial_intros", "tutorial_templates"}) {
+    const std::string table = text::format("backend/data/tables/cnf_client_{0}.json", {name});
+    const Value content = json::read(Files::read(table).value(), table);
+    for (const Value& row : *content.map()->find("rows")->list()) {
+      for (const auto& [column, argument] : *row.map()) {
+        std::string path = fromCopy(argument.text());
+        const std::size_t card = path.find("/BID_");  // the shop makes these
+        if (card != path.npos) path.resize(card);
+        if (path.find('/') != path.npos && !paths.lead(path)) found.add(path, table);
+      }
+    }
   }
   found.expectOnly({});
 }

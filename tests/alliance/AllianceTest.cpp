@@ -62,8 +62,7 @@ TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {
     }
     Driver::wait(15);  // until the mine stands, which is the first goal
     const int food = game.player().GetFood(), gold = game.player().GetGold();
-    Driver::click("Missions");
-    Driver::wait(1);
+    open(Tabs::Achievement);
     Driver::click("Claim");
     Driver::wait(2);
     EXPECT_GT(game.player().GetGold() + game.player().GetFood(), gold + food);

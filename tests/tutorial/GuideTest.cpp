@@ -1,7 +1,9 @@
 // A guide leads with an arrow from button to button, and ends when the player goes elsewhere.
+// Missions have one each, and a reward.
 #include <gtest/gtest.h>
 
 #include "engine/object/Node.h"
+#include "game/player/PlayerData.h"
 #include "tests/api/RunningGame.h"
 #include "tutorial/RecAchArrowRoot.h"
 
@@ -29,4 +31,30 @@ TEST(Guide, LeadsToAGoldMineAndLetsGo) {
   Driver::wait(0.5f);
   EXPECT_FALSE(points());
   EXPECT_FALSE(RecAchArrowRoot::IsGuilding());
+}
+
+TEST(Mission, LeadsToItsGoalAndPaysOnce) {
+  const RunningBackend backend;
+  const std::string folder = Files::data() + "/mission";
+  int gold = 0;
+  {
+    const RunningGame game(backend, folder);
+    game.name("Cato");
+    EXPECT_TRUE(Driver::sees("[Main] Build a gold mine (0/1)"));
+    for (const char* const next :
+         {"Missions", "Go", "Shop", "Resources", "BID_GoldMine", "Confirm"}) {
+      Driver::click(next);
+      Driver::wait(1);
+    }
+    Driver::waitFor("[Main] Build a gold mine (1/1)", 30);
+    gold = game.player().GetGold();
+    Driver::click("[Main] Build a gold mine (1/1)");
+    Driver::wait(1);
+    Driver::click("Claim");
+    Driver::wait(2);
+    EXPECT_EQ(game.player().GetGold(), gold + 200);
+  }
+  const RunningGame game(backend, folder);
+  EXPECT_EQ(game.player().GetGold(), gold + 200);
+  EXPECT_TRUE(Driver::sees("[Main] Build a farm (0/1)"));
 }

@@ -1,17 +1,14 @@
 #include "modes/ActivitiesUI.h"
 
 #include "engine/object/Node.h"
-#include "game/scenes/QuvGameManager.h"
 #include "modes/hero_war/MimicWarManagerUI.h"
 #include "net/session/SnsGameManager.h"
 #include "scripting/QelCsProxy.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 DESCRIBE(ActivitiesUI, Component) { HANDLERS(OnActivityClick, OnMimicWarClick, OnCloseClick); }
 
-void ActivitiesUI::Open() {
-  QuvUIUtility::OpenResUI<ActivitiesUI>(QuvGameManager::instance()->ShopUI->parent(), UIResName);
-}
+void ActivitiesUI::Open() { openScreen<ActivitiesUI>("", UIResName); }
 
 void ActivitiesUI::OnActivityClick(Node* go) {
   SnsGameManager::instance()->BindAllSendData();

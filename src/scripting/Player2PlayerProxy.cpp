@@ -38,6 +38,7 @@
 #include "social/profile/LoadPrefabManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::CnfPlayerAvatarManager;
@@ -68,7 +69,6 @@ DESCRIBE(Player2PlayerProxy, Object) {
 namespace {
 
 constexpr const char* cModule = "Player2PlayerProxy";
-
 
 // Of the home base.
 SceneManager::Objects buildings(int oid) {
@@ -234,7 +234,7 @@ void Player2PlayerProxy::JmpeachPlayer(const std::string& uid, const std::string
 }
 
 void Player2PlayerProxy::SendPersonalRedPacket(const std::string& uid) {
-  UIPopRedPacketSettings::OpenPersonal(QuvGameManager::instance()->ShopUI->parent(),
+  UIPopRedPacketSettings::OpenPersonal(screenLayer(),
                                        {this,
                                         [](const UIPopRedPacketSettings::SendData& data) {
                                           SnsGameManager::instance()->SendPersonalRedPacket(*data);

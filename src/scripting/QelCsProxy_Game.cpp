@@ -19,7 +19,6 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
-#include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -41,6 +40,7 @@
 #include "shop/window/UILotteryMachine.h"
 #include "tutorial/RecAchArrowRoot.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -64,9 +64,6 @@ Ref<SceneManager> activeScene() {
   const QELCamera* const camera = QELCamera::instance();
   return camera ? camera->activeSceneManager() : nullptr;
 }
-
-// What stands beside the shop.
-Node* windows() { return QuvGameManager::instance()->ShopUI->parent(); }
 
 void openBracket(const std::shared_ptr<ChampionshipScoreBoardData>& board) {
   constexpr int quarterFinal = UIChampionshipVsView::cQuarterFinalRound;
@@ -299,12 +296,12 @@ void QelCsProxy::OpenLotteryGift() {
   Ref<UILotteryMachine> machine = UILotteryMachine::Instance();
   if (!machine) {
     machine =
-        QuvUIUtility::CreateInstance(PrefabAssets::Instance()->prefabLottery.get(), windows());
+        QuvUIUtility::CreateInstance(PrefabAssets::Instance()->prefabLottery.get(), screenLayer());
   }
   machine->OpenBronzeSlot();
 }
 
-void QelCsProxy::OpenDailyGift() { DailyGiftsUI::Open(windows(), nullptr); }
+void QelCsProxy::OpenDailyGift() { DailyGiftsUI::Open(screenLayer(), nullptr); }
 
 int QelCsProxy::SiteId() { return ServerConfig::IntSiteID(); }
 std::string QelCsProxy::Version() { return RuningServerConfig()->platformCf.bundleVersion; }

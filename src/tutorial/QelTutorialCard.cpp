@@ -10,7 +10,6 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/buildings/QELBuilding.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
@@ -20,6 +19,7 @@
 #include "tutorial/QelTutorialManager.h"
 #include "tutorial/RecAchArrowRoot.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QelTut {
 
@@ -64,7 +64,7 @@ void QelSkeletonTutorialCard::RefreshUI() {
 }
 
 void QelSkeletonTutorialCard::OnClick() {
-  QelTutorialAndAchievementUI::Open(QuvGameManager::instance()->ShopUI->parent())->OpenTutorial();
+  QelTutorialAndAchievementUI::Open(screenLayer())->OpenTutorial();
 }
 
 DESCRIBE(QelTutorialCard, QelSkeletonTutorialCard) {

@@ -10,10 +10,10 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
-#include "game/scenes/QuvGameManager.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialCard.h"
 #include "tutorial/QelTutorialManager.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelTut {
@@ -166,7 +166,7 @@ void QelTutorialSkeletonUI::OnDataChanged() { RefreshUI(); }
 void QelTutorialSkeletonUI::OnCloseClick() { node().active(false); }
 
 void QelTutorialSkeletonUI::OnShowDetailClick() {
-  QelTutorialAndAchievementUI::Open(QuvGameManager::instance()->ShopUI->parent())->OpenTutorial();
+  QelTutorialAndAchievementUI::Open(screenLayer())->OpenTutorial();
   QelTutorialManager::Instance()->SetActiveMissions();
 }
 

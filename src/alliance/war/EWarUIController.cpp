@@ -15,11 +15,11 @@
 #include "engine/widgets/Image.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UIButtonEx.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace EWar {
 
@@ -71,7 +71,7 @@ void EWarUIController::DoEntrance() {
   OnCalendarReceived();
   const auto phase = EWarDataManager::Instance()->ActiveCalendar();
   if (!phase) return;
-  Node* const screens = QuvGameManager::instance()->ShopUI->parent();
+  Node* const screens = screenLayer();
   const std::string& state = phase->state;
   if (state == "signup") return EWarSignUp::Open(screens);
   if (mEWarData->is_sign_up < 1) return EWarNextSignUp::Open(screens);

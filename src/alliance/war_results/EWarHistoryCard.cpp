@@ -9,6 +9,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/scenes/QuvGameManager.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -41,7 +42,7 @@ void EWarHistoryCard::RefreshUI() {
 void EWarHistoryCard::OnDetailsClick() {
   constexpr float inFront = -200;
   QuvGameManager& game = *QuvGameManager::instance();
-  EWarStatistics::Open(game.ShopUI->parent(), mData->index, inFront);
+  EWarStatistics::Open(screenLayer(), mData->index, inFront);
   game.empireAndRankUI->OnCloseClick();
 }
 

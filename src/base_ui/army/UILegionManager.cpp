@@ -17,7 +17,7 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QuvGameManager.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -45,8 +45,7 @@ static Ref<Card> AddCard(const Ref<Card>& pfb, Grid& grid) {
 
 void UILegionManager::Open() {
   const Ref<UILegionManager> window = QuvUIUtility::CreateInstance(
-      PrefabAssets::Instance()->pfbUILegionManager.get(),
-      QuvGameManager::instance()->ShopUI->parent());
+      PrefabAssets::Instance()->pfbUILegionManager.get(), screenLayer());
   window->InitCampCards();
   window->InitEmpireCards();
   window->InitMagicCards();
@@ -55,8 +54,8 @@ void UILegionManager::Open() {
 void UILegionManager::OnCloseClick() { node().destroy(); }
 
 void UILegionManager::onStart() {
-  for (Node* const model : {&pfbCampCard->node(), &pfbEmpireCard->node(), &pfbMagicCard->node(),
-                            pfbBtnBarrack.get()}) {
+  for (Node* const model :
+       {&pfbCampCard->node(), &pfbEmpireCard->node(), &pfbMagicCard->node(), pfbBtnBarrack.get()}) {
     model->active(false);
   }
 }
@@ -79,7 +78,8 @@ void UILegionManager::InitEmpireCards() {
   for (const auto& entry : castle->militaryList()) {
     const Ref<SoldierCard_Camp> card = AddCard(pfbEmpireCard, *gdEmpireCard);
     if (AtHome()) {
-      card->Init(nullptr, entry->avatar_id, entry->num(), entry->level, TroopName(entry->avatar_id));
+      card->Init(nullptr, entry->avatar_id, entry->num(), entry->level,
+                 TroopName(entry->avatar_id));
     } else {
       card->Init(nullptr, entry->avatar_id, 0, 0, "UnknowArmy");
     }

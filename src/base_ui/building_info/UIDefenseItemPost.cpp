@@ -10,10 +10,10 @@
 #include "engine/widgets/Grid.h"
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
@@ -27,11 +27,7 @@ DESCRIBE(UIDefenseItemPost, Component) {
 UIDefenseItemPost* UIDefenseItemPost::sInstance() { return *live<UIDefenseItemPost>; }
 
 UIDefenseItemPost* UIDefenseItemPost::Open(QELBuilding* bld) {
-  if (!*live<UIDefenseItemPost>) {
-    Node* const parent = QuvGameManager::instance()->ShopUI->parent();
-    *live<UIDefenseItemPost> = QuvUIUtility::OpenResUI<UIDefenseItemPost>(parent, cResName);
-  }
-  UIDefenseItemPost& post = **live<UIDefenseItemPost>;
+  UIDefenseItemPost& post = *openScreen<UIDefenseItemPost>("", cResName);
   post.mTgtBuild = bld;
   post.mUiPending = false;
   post.InitUiRoots();

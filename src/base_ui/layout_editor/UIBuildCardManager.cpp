@@ -19,6 +19,7 @@
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/grids/UICenterGrid.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -45,9 +46,8 @@ static std::shared_ptr<VirtualSceneSimulator> Layout() {
 UIBuildCardManager* UIBuildCardManager::sInstance() { return *live<UIBuildCardManager>; }
 
 void UIBuildCardManager::Open() {
-  *live<UIBuildCardManager> =
-      QuvUIUtility::CreateInstance(PrefabAssets::Instance()->pfbUIBuildCardManager.get(),
-                                   QuvGameManager::instance()->ShopUI->parent());
+  *live<UIBuildCardManager> = QuvUIUtility::CreateInstance(
+      PrefabAssets::Instance()->pfbUIBuildCardManager.get(), screenLayer());
   (*live<UIBuildCardManager>)->node().active(true);
   (*live<UIBuildCardManager>)->Init();
 }

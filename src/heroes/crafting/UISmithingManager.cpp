@@ -11,7 +11,6 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
-#include "game/scenes/QuvGameManager.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/bag/UIRequiredRef.h"
 #include "heroes/data/RequiredConfig.h"
@@ -22,6 +21,7 @@
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/UIPopupDesc.h"
 #include "ui/grids/UICenterGrid.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -44,11 +44,7 @@ DESCRIBE(UISmithingManager, Component, QuvData::ISmithAdapter) {
 UISmithingManager* UISmithingManager::sInstance() { return live<QuvUI::UISmithingManager>->get(); }
 
 Ref<UISmithingManager> UISmithingManager::Open() {
-  if (!*live<QuvUI::UISmithingManager>) {
-    *live<QuvUI::UISmithingManager> = QuvUIUtility::OpenUI<UISmithingManager>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), AB_Res, UIResName);
-    if (!*live<QuvUI::UISmithingManager>) return {};
-  }
+  if (!openScreen<UISmithingManager>(AB_Res, UIResName)) return {};
   UISmithingManager& screen = **live<QuvUI::UISmithingManager>;
   if (!screen.mSelUiItem) {
     screen.mSelUiItem = UIItemRef::NewUiItemRef(screen.selSmithUiRoot.get());

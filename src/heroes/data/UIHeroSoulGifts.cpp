@@ -6,6 +6,7 @@
 #include "inventory/items/Consumable.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
@@ -18,16 +19,15 @@ DESCRIBE(UIHeroSoulGifts, Component) {
 void UIHeroSoulGifts::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
   if (!reply || reply->hero_soul_list.empty()) return;
   Close();
-  Node* const root = SnsGlobal::instance()->dialogUI->node().parent();
-  *live<QuvUI::UIHeroSoulGifts> =
-      QuvUIUtility::OpenUI<UIHeroSoulGifts>(nullptr, root, "LegacyUis", "UIHeroSoulGifts");
-  if (!*live<QuvUI::UIHeroSoulGifts>) return;
-  (*live<QuvUI::UIHeroSoulGifts>)->InitView(reply);
-  (*live<QuvUI::UIHeroSoulGifts>)->node().localPosition({0, 0, -10});
+  const auto window = openScreen<UIHeroSoulGifts>("LegacyUis", "UIHeroSoulGifts", dialogLayer());
+  if (!window) return;
+  window->InitView(reply);
+  window->node().localPosition({0, 0, -10});
 }
 
 void UIHeroSoulGifts::Close() {
-  if (const Ref<UIHeroSoulGifts> window = std::exchange(*live<QuvUI::UIHeroSoulGifts>, {})) window->node().destroy();
+  if (const Ref<UIHeroSoulGifts> window = std::exchange(*live<QuvUI::UIHeroSoulGifts>, {}))
+    window->node().destroy();
 }
 
 void UIHeroSoulGifts::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {

@@ -6,10 +6,10 @@
 #include "engine/widgets/Grid.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QuvGameManager.h"
 #include "heroes/data/UIHeroSoulRef.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/Consumable.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using QuvData::ServerHeroSoulData;
@@ -35,12 +35,8 @@ DESCRIBE(UIHeroSoulHintView, Component) {
 
 void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
   if (!reply || !reply->ui_hero_soul_list || reply->ui_hero_soul_list->empty()) return;
-  if (!*live<QuvUI::UIHeroSoulHintView>) {
-    const Ref<Node>& shop = QuvGameManager::instance()->ShopUI;
-    *live<QuvUI::UIHeroSoulHintView> = QuvUIUtility::OpenUI<UIHeroSoulHintView>(
-        nullptr, shop ? shop->parent() : nullptr, "LegacyUis", "UIHeroSoulHintView");
-  }
-  if (*live<QuvUI::UIHeroSoulHintView>) (*live<QuvUI::UIHeroSoulHintView>)->InitView(reply);
+  const auto view = openScreen<UIHeroSoulHintView>("LegacyUis", "UIHeroSoulHintView");
+  if (view) view->InitView(reply);
 }
 
 void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {

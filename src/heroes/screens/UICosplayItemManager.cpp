@@ -8,7 +8,7 @@
 #include "heroes/screens/HeroUI.h"
 #include "heroes/screens/UICosplayView.h"
 #include "ui/controls/UICheckboxEx.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QuvUI {
 
@@ -37,10 +37,9 @@ Ref<UICosplayItemManager> UICosplayItemManager::OpenWithCosplay(const ItemPtr& i
 
 Ref<UICosplayItemManager> UICosplayItemManager::NewInstance(const ItemPtr& item) {
   if (*live<UICosplayItemManager>) return *live<UICosplayItemManager>;
-  *live<UICosplayItemManager> = QuvUIUtility::OpenUI<UICosplayItemManager>(
-      nullptr, QuvGameManager::instance()->ShopUI->parent(), "UiHeroSkins", "UICosplayItemManager");
-  if (*live<UICosplayItemManager>) (*live<UICosplayItemManager>)->Init(item);
-  return *live<UICosplayItemManager>;
+  const auto screen = openScreen<UICosplayItemManager>("UiHeroSkins", "UICosplayItemManager");
+  if (screen) screen->Init(item);
+  return screen;
 }
 
 void UICosplayItemManager::InitEnhance(const ItemPtr& item) {

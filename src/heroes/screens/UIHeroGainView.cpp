@@ -7,6 +7,7 @@
 #include "heroes/data/HeroData.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
@@ -19,11 +20,10 @@ DESCRIBE(UIHeroGainView, Component) {
 void UIHeroGainView::Open(const std::shared_ptr<HeroData>& hero, const std::string& eventName) {
   if (!hero || !isHero(hero->objectID)) return;
   Close();
-  Node* const root = SnsGlobal::instance()->dialogUI->node().parent();
-  *live<QuvUI::UIHeroGainView> = QuvUIUtility::OpenUI<UIHeroGainView>(nullptr, root, "LegacyUis", "UIHeroGainView");
-  if (!*live<QuvUI::UIHeroGainView>) return;
-  (*live<QuvUI::UIHeroGainView>)->node().localPosition({0, 0, 10});
-  (*live<QuvUI::UIHeroGainView>)->InitView(hero, eventName);
+  const auto view = openScreen<UIHeroGainView>("LegacyUis", "UIHeroGainView", dialogLayer());
+  if (!view) return;
+  view->node().localPosition({0, 0, 10});
+  view->InitView(hero, eventName);
 }
 
 void UIHeroGainView::Close() {

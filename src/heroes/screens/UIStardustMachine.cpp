@@ -6,7 +6,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemConfig.h"
 #include "inventory/items/ItemDataManager.h"
@@ -16,6 +15,7 @@
 #include "shop/window/RequestLotteryItems.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
@@ -32,12 +32,9 @@ static std::vector<std::shared_ptr<Inv::Item>> coinsOf(const std::string& code) 
 }
 
 Ref<UIStardustMachine> UIStardustMachine::Open(const std::shared_ptr<Inv::Item>& coin) {
-  if (!*live<UIStardustMachine>) {
-    *live<UIStardustMachine> = QuvUIUtility::OpenResUI<UIStardustMachine>(QuvGameManager::instance()->ShopUI->parent(),
-                                                       cResName);
-  }
-  if (*live<UIStardustMachine>) (*live<UIStardustMachine>)->OpenStardust(coin);
-  return *live<UIStardustMachine>;
+  const auto machine = openScreen<UIStardustMachine>("", cResName);
+  if (machine) machine->OpenStardust(coin);
+  return machine;
 }
 
 void UIStardustMachine::OpenStardust(const std::shared_ptr<Inv::Item>& coin) {

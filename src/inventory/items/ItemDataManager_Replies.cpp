@@ -27,6 +27,7 @@
 #include "social/alliance_social/UIPopRedPacketDetails.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 
 using Conf::LangMappingKeys;
 
@@ -39,12 +40,6 @@ PopupTips& tips() { return *SnsGlobal::instance()->popupTips; }
 void refreshShop() {
   const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
   if (auto* const shop = window ? window->get<ShopUI>() : nullptr) shop->ReInitOtherCardsResource();
-}
-
-// Where windows open that belong to no screen of their own.
-Node* windowRoot() {
-  const QuvGameManager* const game = QuvGameManager::instance();
-  return game && game->ShopUI ? game->ShopUI->parent() : Scene::find(QuvGameManager::cUIRoot);
 }
 
 void receiveHero(ItemDataManager& bag, const InvBuyHeroEvent_HeroServerData& record) {
@@ -114,7 +109,7 @@ void apply(ItemDataManager&, GetUnionRedPacketEvent& evt) {
   if (evt.IsDone) return;
   const auto reply = evt.Data();
   if (reply->code == 0) {
-    UIPopRedPacketDetails::Open(windowRoot(), reply);
+    UIPopRedPacketDetails::Open(screenLayer(), reply);
   } else {
     tips().PushTip(GetUnionRedPacketEvent::GetError(reply->code));
   }
@@ -125,10 +120,10 @@ void apply(ItemDataManager&, GetUnionRedPacketStateEvent& evt) {
   switch (reply->code) {
     case 0:
     case -11:
-      UIPopOpenRedPacket::Open(windowRoot(), reply);
+      UIPopOpenRedPacket::Open(screenLayer(), reply);
       break;
     case -12:
-      UIPopRedPacketDetails::Open(windowRoot(), reply);
+      UIPopRedPacketDetails::Open(screenLayer(), reply);
       break;
     default:
       tips().PushTip(GetUnionRedPacketEvent::GetError(reply->code));

@@ -15,6 +15,7 @@
 #include "modes/campaign/HeroDungeonCard.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
@@ -25,13 +26,11 @@ DESCRIBE(NewDungeonsUI, Component) {
 }
 
 Ref<NewDungeonsUI> NewDungeonsUI::Open(Node* root, BattleChooseUI* uiHost) {
-  if (!*live<NewDungeonsUI>) {
-    *live<NewDungeonsUI> = QuvUIUtility::OpenResUI<NewDungeonsUI>(root, ResName);
-    if (!*live<NewDungeonsUI>) return {};
-    (*live<NewDungeonsUI>)->mUIHost = uiHost;
-  }
-  (*live<NewDungeonsUI>)->node().active(true);
-  return *live<NewDungeonsUI>;
+  const Ref<NewDungeonsUI> screen = openScreen<NewDungeonsUI>("", ResName, root);
+  if (!screen) return {};
+  screen->mUIHost = uiHost;
+  screen->node().active(true);
+  return screen;
 }
 
 void NewDungeonsUI::Close() {

@@ -2,11 +2,10 @@
 
 #include "engine/object/Node.h"
 #include "game/scenes/QELCamera.h"
-#include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "modes/championship/PlayerPosition.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/UICustomQueueManager.h"
 
 namespace Championship {
@@ -18,14 +17,10 @@ DESCRIBE(UIChampionshipBattleView, Component) {
 Ref<UIChampionshipBattleView> UIChampionshipBattleView::Open(
     const std::shared_ptr<PlayerPosition>& player) {
   if (!ChampionshipManager::Current()->HasBattleViewUi()) return *live<UIChampionshipBattleView>;
-  if (!*live<UIChampionshipBattleView>) {
-    *live<UIChampionshipBattleView> = QuvUIUtility::OpenUI<UIChampionshipBattleView>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
-        UIResName);
-  }
-  (*live<UIChampionshipBattleView>)->node().active(true);
-  (*live<UIChampionshipBattleView>)->mPlayer = player;
-  return *live<UIChampionshipBattleView>;
+  const auto view = openScreen<UIChampionshipBattleView>(ChampionshipManager::AB_Res, UIResName);
+  view->node().active(true);
+  view->mPlayer = player;
+  return view;
 }
 
 void UIChampionshipBattleView::Close() {

@@ -2,7 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "modes/championship/ChampionshipManager.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace Championship {
 
@@ -10,13 +10,11 @@ DESCRIBE(UIChampionshipPopupView, Component) { HANDLERS(OnCloseClick); }
 
 Ref<UIChampionshipPopupView> UIChampionshipPopupView::Open(Node* tRoot, const std::string& uiname,
                                                            const Action& dlg) {
-  if (!*live<UIChampionshipPopupView>) {
-    *live<UIChampionshipPopupView> = QuvUIUtility::OpenUI<UIChampionshipPopupView>(nullptr, tRoot,
-                                                          ChampionshipManager::AB_Res, uiname);
-  }
-  (*live<UIChampionshipPopupView>)->node().active(true);
-  (*live<UIChampionshipPopupView>)->mClickDlg = dlg;
-  return *live<UIChampionshipPopupView>;
+  const auto popup =
+      openScreen<UIChampionshipPopupView>(ChampionshipManager::AB_Res, uiname, tRoot);
+  popup->node().active(true);
+  popup->mClickDlg = dlg;
+  return popup;
 }
 
 void UIChampionshipPopupView::OnCloseClick() {

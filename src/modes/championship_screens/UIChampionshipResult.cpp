@@ -9,7 +9,7 @@
 #include "modes/championship/ChampionshipManager.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace Championship {
 
@@ -30,14 +30,10 @@ static void showTime(Label& label) {
 
 Ref<UIChampionshipResult> UIChampionshipResult::Open(
     int star, const std::vector<Ref<SoldierCard_Camp>>& consumeCards, int percent) {
-  if (!*live<UIChampionshipResult>) {
-    *live<UIChampionshipResult> = QuvUIUtility::OpenUI<UIChampionshipResult>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
-        UIResName);
-  }
-  (*live<UIChampionshipResult>)->node().active(true);
-  (*live<UIChampionshipResult>)->InitView(star, consumeCards, percent);
-  return *live<UIChampionshipResult>;
+  const auto screen = openScreen<UIChampionshipResult>(ChampionshipManager::AB_Res, UIResName);
+  screen->node().active(true);
+  screen->InitView(star, consumeCards, percent);
+  return screen;
 }
 
 void UIChampionshipResult::SetBattleTime(int use_time) {

@@ -5,7 +5,6 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
@@ -20,6 +19,7 @@
 #include "pets/collection/PlayerInfo.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
 
@@ -40,11 +40,10 @@ UIChampionshipVsView* UIChampionshipVsView::Open(const Type& kind, const Templat
   if (!*live<UIChampionshipVsView>) {
     const bool pets = dynamic_cast<PetQualifierScoreBoardData*>(dt.get());
     const bool all = QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::CrossChampion;
-    const Ref<Node> made = QuvUIUtility::NewUI(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
-        !pets ? names.players
-        : all ? names.petsOfAllServers
-              : names.pets);
+    const Ref<Node> made = QuvUIUtility::NewUI(nullptr, screenLayer(), ChampionshipManager::AB_Res,
+                                               !pets ? names.players
+                                               : all ? names.petsOfAllServers
+                                                     : names.pets);
     if (!made) return nullptr;
     *live<UIChampionshipVsView> = dynamic_cast<UIChampionshipVsView*>(made->get(kind));
   }

@@ -9,6 +9,7 @@
 #include "scripting/QelCsProxy.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/hud/CommomUI.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace Championship {
@@ -23,7 +24,7 @@ Ref<UIPetChampionshipResult> UIPetChampionshipResult::Open(
   const auto game = QuvGameManager::instance();
   game->commomUI->SetResourceUI(false);
   const auto screen = QuvUIUtility::OpenUI<UIPetChampionshipResult>(
-      nullptr, game->ShopUI->parent(), ChampionshipManager::AB_Res, UIResName);
+      nullptr, screenLayer(), ChampionshipManager::AB_Res, UIResName);
   screen->node().active(true);
   if (ChampionshipManager* const season = ChampionshipManager::Current()) {
     season->SendChampionResult({screen, &UIPetChampionshipResult::OnResultReceived});

@@ -8,7 +8,6 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/hero_war/MimicWarData.h"
 #include "modes/hero_war/MimicWarManager.h"
@@ -24,6 +23,7 @@
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace MimicWar {
 
@@ -49,7 +49,7 @@ Ref<Node> MimicWarManagerUI::NewUIInst(const std::string& abName, const std::str
     Log::error("{} cannot be opened: the bundle {} does not have it", uiName, abName);
     return {};
   }
-  Node* const made = Node::instantiate(original, QuvGameManager::instance()->ShopUI->parent());
+  Node* const made = Node::instantiate(original, screenLayer());
   made->localPosition({});
   made->localScale(Vec3::one());
   return made;

@@ -1,7 +1,7 @@
 #include "pet_modes/cards/UIPetPopupDesc.h"
 
 #include "engine/object/Node.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QelPet {
 
@@ -13,15 +13,12 @@ Ref<UIPetPopupDesc> UIPetPopupDesc::Open(Node* root, const Action& callback) {
 
 Ref<UIPetPopupDesc> UIPetPopupDesc::Open(Node* root, const std::string& uiName,
                                          const Action& callback) {
-  static Static<Ref<UIPetPopupDesc>> opened;
-  if (!*opened) {
-    const char* const bundle = uiName == UIResPetChampionName ? "championship" : "pets/atlasuis";
-    *opened = QuvUIUtility::OpenUI<UIPetPopupDesc>(nullptr, root, bundle, uiName);
-    if (!*opened) return nullptr;
-  }
-  (*opened)->node().active(true);
-  (*opened)->mClickDlg = callback;
-  return *opened;
+  const char* const bundle = uiName == UIResPetChampionName ? "championship" : "pets/atlasuis";
+  const auto popup = openScreen<UIPetPopupDesc>(bundle, uiName, root);
+  if (!popup) return nullptr;
+  popup->node().active(true);
+  popup->mClickDlg = callback;
+  return popup;
 }
 
 void UIPetPopupDesc::OnCloseClick() {

@@ -31,6 +31,7 @@
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -50,15 +51,13 @@ DESCRIBE(UICultivatePandora, UIPetCultivateManager_ACultivate) {
 }
 
 Ref<UICultivatePandora> UICultivatePandora::Open() {
-  if (!*live<UICultivatePandora>) {
-    *live<UICultivatePandora> = QuvUIUtility::OpenUI<UICultivatePandora>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", UIResName);
-    if (!*live<UICultivatePandora>) return nullptr;
-    (*live<UICultivatePandora>)->SetTabEvents();
-  }
-  (*live<UICultivatePandora>)->Enter();
-  (*live<UICultivatePandora>)->node().active(true);
-  return *live<UICultivatePandora>;
+  const bool isNew = !*live<UICultivatePandora>;
+  const auto screen = openScreen<UICultivatePandora>("pets/atlasuis", UIResName);
+  if (!screen) return nullptr;
+  if (isNew) screen->SetTabEvents();
+  screen->Enter();
+  screen->node().active(true);
+  return screen;
 }
 
 void UICultivatePandora::Close() {

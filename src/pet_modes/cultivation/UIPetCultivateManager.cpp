@@ -7,7 +7,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/UiRoot.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
@@ -20,6 +19,7 @@
 #include "scripting/LuaBugDefine.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -139,21 +139,21 @@ DESCRIBE(UIPetCultivateManager, Component) {
 }
 
 Ref<UIPetCultivateManager> UIPetCultivateManager::Open() {
-  if (!*live<UIPetCultivateManager>) {
-    *live<UIPetCultivateManager> = QuvUIUtility::OpenUI<UIPetCultivateManager>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", UIResName);
-  }
-  if (*live<UIPetCultivateManager>) (*live<UIPetCultivateManager>)->node().active(true);
-  return *live<UIPetCultivateManager>;
+  const auto screen = openScreen<UIPetCultivateManager>("pets/atlasuis", UIResName);
+  if (screen) screen->node().active(true);
+  return screen;
 }
 
 void UIPetCultivateManager::Close() {
-  if (const Ref<UIPetCultivateManager> screen = std::exchange(*live<UIPetCultivateManager>, nullptr)) {
+  if (const Ref<UIPetCultivateManager> screen =
+          std::exchange(*live<UIPetCultivateManager>, nullptr)) {
     screen->node().destroy();
   }
 }
 
-Ref<UIPetCultivateManager> UIPetCultivateManager::Instance() { return *live<UIPetCultivateManager>; }
+Ref<UIPetCultivateManager> UIPetCultivateManager::Instance() {
+  return *live<UIPetCultivateManager>;
+}
 
 static void flyAlong(Clip& clip, const UIPetCultivateManager::ObjectPosCurvesData& axis, float from,
                      float to) {

@@ -5,7 +5,6 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
@@ -22,7 +21,7 @@
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICenterGrid.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/UICustomQueueManager.h"
 #include "ui/windows/ZVUIControl.h"
 
@@ -61,16 +60,12 @@ static void leave(UIPetDungeonDesc& panel, bool showMap) {
 }
 
 Ref<UIPetDungeonDesc> UIPetDungeonDesc::Open() {
-  static Static<Ref<UIPetDungeonDesc>> opened;
-  if (!*opened) {
-    Node* const root = QuvGameManager::instance()->ShopUI->parent();
-    *opened = QuvUIUtility::OpenUI<UIPetDungeonDesc>(nullptr, root, "pets/atlasuis", UIResName);
-    if (!*opened) return nullptr;
-  }
-  (*opened)->InitObtainItems();
-  (*opened)->RefreshUI();
-  QuvUI::UICustomQueueManager::Instance()->Add(&(*opened)->node());
-  return *opened;
+  const auto panel = openScreen<UIPetDungeonDesc>("pets/atlasuis", UIResName);
+  if (!panel) return nullptr;
+  panel->InitObtainItems();
+  panel->RefreshUI();
+  QuvUI::UICustomQueueManager::Instance()->Add(&panel->node());
+  return panel;
 }
 
 Ref<UIPetDungeonDesc> UIPetDungeonDesc::Open(const std::string& stageName,

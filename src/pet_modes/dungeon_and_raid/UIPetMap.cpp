@@ -9,7 +9,6 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -22,6 +21,7 @@
 #include "pets/collection/PetItemConf.h"
 #include "pets/collection/PetManager.h"
 #include "ui/dialogs/PopupTips.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
 
@@ -68,18 +68,18 @@ static void showPicture(const Ref<Image>& image, const std::string& picture) {
 }
 
 Ref<UIPetMap> UIPetMap::Open() {
-  if (!*live<UIPetMap>) {
-    Node* const root = QuvGameManager::instance()->ShopUI->parent();
-    *live<UIPetMap> = QuvUIUtility::OpenUI<UIPetMap>(nullptr, root, "pets/atlasuis", UIResName);
-    if (!*live<UIPetMap>) return nullptr;
-    (*live<UIPetMap>)->SetButtonEvents();
-    (*live<UIPetMap>)->HideNativePageNav();
-    (*live<UIPetMap>)->RequestThirdDungeonStatus();
+  const bool isNew = !*live<UIPetMap>;
+  const auto map = openScreen<UIPetMap>("pets/atlasuis", UIResName);
+  if (!map) return nullptr;
+  if (isNew) {
+    map->SetButtonEvents();
+    map->HideNativePageNav();
+    map->RequestThirdDungeonStatus();
   } else {
-    (*live<UIPetMap>)->RefreshUnlockDesc();
+    map->RefreshUnlockDesc();
   }
-  QuvUI::UICustomQueueManager::Instance()->Add(&(*live<UIPetMap>)->node());
-  return *live<UIPetMap>;
+  QuvUI::UICustomQueueManager::Instance()->Add(&map->node());
+  return map;
 }
 
 void UIPetMap::OnCultivateOpen() {
@@ -177,7 +177,8 @@ void UIPetMap::ShowChallenges(const Conf::PetStageConf& stage) {
     cards[i]->SetChallengeStatus();
     cards[i]->SetMasterChallengeStatus();
   }
-  for (std::size_t i = stage.challenges.size(); i < cards.size(); ++i) cards[i]->node().active(false);
+  for (std::size_t i = stage.challenges.size(); i < cards.size(); ++i)
+    cards[i]->node().active(false);
   if (txtScName && stage.FirstDungeon()) {
     txtScName->text(Conf::LangMappingKeys::GetString(stage.FirstDungeon()->sc_name));
   }
@@ -290,8 +291,7 @@ void UIPetMap::OnGetDataReceived(const std::shared_ptr<PetSingleMapOpenStatus>& 
 
 void UIPetMap::RefreshUnlockDesc() {
   const auto status = thirdMap();
-  Node* const eggs =
-      node().find("uiRoot/PopupThirdDungeonCodeDesc/Uis/ContextTabs/eggCollection");
+  Node* const eggs = node().find("uiRoot/PopupThirdDungeonCodeDesc/Uis/ContextTabs/eggCollection");
   if (!status || !eggs) return;
   const bool unlocked = status->isLevelUnlocked > 0, ready = status->canUnlock > 0;
   QuvUIUtility::SetLabel(eggs, "status001/egg/txtThirdDungeonCode",

@@ -6,7 +6,6 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "l10n/LangMappingKeys.h"
 #include "pet_modes/battle/PetDungeonStageAssets.h"
@@ -15,7 +14,7 @@
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidMap.h"
 #include "pet_modes/line_up/UIPetRaidPickup.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/UICustomQueueManager.h"
 
 namespace QelPet {
@@ -33,12 +32,7 @@ std::shared_ptr<Conf::PetConf> UIPetRaidDesc::BossOf(const Conf::PetRaidConf& st
 }
 
 Ref<UIPetRaidDesc> UIPetRaidDesc::Open(const std::shared_ptr<Conf::PetRaidConf>& stage) {
-  static Static<Ref<UIPetRaidDesc>> opened;
-  Ref<UIPetRaidDesc>& screen = *opened;
-  if (!screen) {
-    screen = QuvUIUtility::OpenUI<UIPetRaidDesc>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", UIResName);
-  }
+  const auto screen = openScreen<UIPetRaidDesc>("pets/atlasuis", UIResName);
   if (!screen) return nullptr;
   screen->mData = stage;
   screen->InitConf();

@@ -8,6 +8,7 @@
 #include "pets/collection/PetSoul.h"
 #include "pets/requests/InvUsePetRaidGiftEvent.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -18,12 +19,7 @@ DESCRIBE(UIPetRaidGiftDialog, Component) {
 }
 
 Ref<UIPetRaidGiftDialog> UIPetRaidGiftDialog::Open(const std::shared_ptr<Inv::Item>& gift) {
-  static Static<Ref<UIPetRaidGiftDialog>> opened;
-  Ref<UIPetRaidGiftDialog>& dialog = *opened;
-  if (!dialog) {
-    dialog = QuvUIUtility::OpenUI<UIPetRaidGiftDialog>(
-        nullptr, SnsGlobal::instance()->dialogUI->node().parent(), "pets/atlasuis", cResName);
-  }
+  const auto dialog = openScreen<UIPetRaidGiftDialog>("pets/atlasuis", cResName, dialogLayer());
   if (!dialog) return nullptr;
   dialog->node().active(true);
   dialog->OpenGift(gift);

@@ -6,12 +6,12 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/UiRoot.h"
-#include "game/scenes/QuvGameManager.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidCard.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidPlayerView.h"
 #include "pets/collection/PetManager.h"
 #include "pets/requests/ServerPetRaidModel.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
 
@@ -45,16 +45,10 @@ DESCRIBE(UIPetRaidMap, Component, Gof::IQelObserver) {
 }
 
 Ref<UIPetRaidMap> UIPetRaidMap::OpenMapView(const std::shared_ptr<ServerPetRaidModel>& raid) {
-  static Static<Ref<UIPetRaidMap>> opened;
-  Ref<UIPetRaidMap>& map = *opened;
-  if (map) {
-    map->RefreshAllCards();
-  } else {
-    map = QuvUIUtility::OpenUI<UIPetRaidMap>(nullptr, QuvGameManager::instance()->ShopUI->parent(),
-                                             "pets/atlasuis", UIResName);
-    if (!map) return nullptr;
-    map->InitMapView(raid);
-  }
+  const bool isNew = !*live<UIPetRaidMap>;
+  const auto map = openScreen<UIPetRaidMap>("pets/atlasuis", UIResName);
+  if (!map) return nullptr;
+  isNew ? map->InitMapView(raid) : map->RefreshAllCards();
   QuvUI::UICustomQueueManager::Instance()->Add(&map->node());
   return map;
 }

@@ -1,7 +1,6 @@
 #include "pet_modes/line_up/UIPetDefenceView.h"
 
 #include "engine/object/Node.h"
-#include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/BaseServerData.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
@@ -10,7 +9,7 @@
 #include "pet_modes/line_up/PickupEmModePets.h"
 #include "pets/fighting/BattlePet.h"
 #include "pets/requests/SendStartPetPvpEvent.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/UICustomQueueManager.h"
 
 namespace QelPet {
@@ -25,13 +24,8 @@ static bool isChampionship(EBattleSk kind) {
 }
 
 Ref<UIPetDefenceView> UIPetDefenceView::Open(const std::string& uname, EBattleSk bSk) {
-  static Static<Ref<UIPetDefenceView>> opened;
-  Ref<UIPetDefenceView>& view = *opened;
-  if (!view) {
-    view = QuvUIUtility::OpenUI<UIPetDefenceView>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(),
-        isChampionship(bSk) ? "championship" : "pets/atlasuis", uname);
-  }
+  const auto view =
+      openScreen<UIPetDefenceView>(isChampionship(bSk) ? "championship" : "pets/atlasuis", uname);
   if (!view) return nullptr;
   PetManager& pets = *PetManager::Instance();
   view->mBattleSk = bSk;

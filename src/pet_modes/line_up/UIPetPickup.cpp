@@ -26,6 +26,7 @@
 #include "pets/requests/PetGetSingleChallengeDataEvent.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/display/CustomUISettings.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 #include "ui/windows/UICustomQueueManager.h"
 #include "ui/windows/ZVUIControl.h"
@@ -55,7 +56,7 @@ Ref<UIPetPickup> UIPetPickup::Open() {
 UIPetPickup* UIPetPickup::Prepared(UIPetPickup* screen, const std::string& bundle,
                                    const std::string& name) {
   if (!screen) {
-    Node* const root = QuvGameManager::instance()->ShopUI->parent();
+    Node* const root = screenLayer();
     screen = QuvUIUtility::OpenUI<UIPetPickup>(nullptr, root, bundle, name).get();
     if (!screen) return nullptr;
   }

@@ -2,7 +2,6 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
-#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipManager.h"
@@ -13,7 +12,7 @@
 #include "pet_modes/pvp/UIPetPlayerCard.h"
 #include "pets/collection/PetManager.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/UICustomQueueManager.h"
 
 namespace QelPet {
@@ -28,13 +27,9 @@ DESCRIBE(UIPetQualifiers, Component) {
 
 Ref<UIPetQualifiers> UIPetQualifiers::Open(
     const std::shared_ptr<Championship::PetQualifierScoreBoardData>& board) {
-  Ref<UIPetQualifiers>& screen = *live<UIPetQualifiers>;
-  if (!screen) {
-    const bool cross = PetManager::Instance()->BattleSk() == EBattleSk::CrossChampion;
-    screen = QuvUIUtility::OpenUI<UIPetQualifiers>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), ChampionshipManager::AB_Res,
-        cross ? UICrossResName : UIResName);
-  }
+  const bool cross = PetManager::Instance()->BattleSk() == EBattleSk::CrossChampion;
+  const auto screen =
+      openScreen<UIPetQualifiers>(ChampionshipManager::AB_Res, cross ? UICrossResName : UIResName);
   if (!screen) return nullptr;
   screen->mData = board;
   screen->InitView();

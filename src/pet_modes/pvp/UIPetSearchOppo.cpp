@@ -28,7 +28,7 @@
 #include "pets/requests/SendGetPetShopListEvent.h"
 #include "pets/requests/SendStartPetPvpEvent.h"
 #include "ui/dialogs/PopupTips.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/UICustomQueueManager.h"
 
 namespace QelPet {
@@ -45,12 +45,7 @@ DESCRIBE(UIPetSearchOppo, Component) {
 static PetManager& pets() { return *PetManager::Instance(); }
 
 Ref<UIPetSearchOppo> UIPetSearchOppo::Open() {
-  static Static<Ref<UIPetSearchOppo>> opened;
-  Ref<UIPetSearchOppo>& screen = *opened;
-  if (!screen) {
-    screen = QuvUIUtility::OpenUI<UIPetSearchOppo>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", UIResName);
-  }
+  const auto screen = openScreen<UIPetSearchOppo>("pets/atlasuis", UIResName);
   if (!screen) return nullptr;
   screen->mUiPending = screen->mWaitforBuyResult = false;
   screen->LoadPetPvpStatus();

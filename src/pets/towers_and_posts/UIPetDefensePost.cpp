@@ -12,7 +12,6 @@
 #include "engine/widgets/Button.h"
 #include "game/map/AStarPath.h"
 #include "game/scenes/QELCamera.h"
-#include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
@@ -24,6 +23,7 @@
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/grids/UICenterGrid.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -50,15 +50,12 @@ static bool canBeGuarded(const QELBuilding* building) {
 
 Ref<UIPetDefensePost> UIPetDefensePost::Open(QELBuilding* building) {
   if (!canBeGuarded(building)) return *live<UIPetDefensePost>;
-  if (!*live<UIPetDefensePost>) {
-    *live<UIPetDefensePost> = QuvUIUtility::OpenUI<UIPetDefensePost>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", cResName);
-  }
-  if (!*live<UIPetDefensePost>) return *live<UIPetDefensePost>;
-  (*live<UIPetDefensePost>)->mTgtBuild = building;
-  (*live<UIPetDefensePost>)->ShowPets();
-  (*live<UIPetDefensePost>)->node().active(true);
-  return *live<UIPetDefensePost>;
+  const auto post = openScreen<UIPetDefensePost>("pets/atlasuis", cResName);
+  if (!post) return nullptr;
+  post->mTgtBuild = building;
+  post->ShowPets();
+  post->node().active(true);
+  return post;
 }
 
 void UIPetDefensePost::Close() {

@@ -13,7 +13,6 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
-#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIRequiredSoulCard.h"
@@ -24,6 +23,7 @@
 #include "ui/grids/UICenterGrid.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/texts_and_pictures/BuildingPicture.h"
+#include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -35,18 +35,17 @@ DESCRIBE(UISetPetTowerProductive, Component, Gof::IQelObserver) {
 }
 
 void UISetPetTowerProductive::Open(QelPetTower* tower) {
-  if (!*live<UISetPetTowerProductive>) {
-    *live<UISetPetTowerProductive> = QuvUIUtility::OpenUI<UISetPetTowerProductive>(
-        nullptr, QuvGameManager::instance()->ShopUI->parent(), "pets/atlasuis", cResName);
-    if (!*live<UISetPetTowerProductive>) return;
-    for (const Ref<CheckBox>& tab : (*live<UISetPetTowerProductive>)->cktypes) {
-      tab->changed += {*live<UISetPetTowerProductive>, [shown = *live<UISetPetTowerProductive>, tab](bool) { shown->OnTabClick(tab); }};
-    }
+  const bool isNew = !*live<UISetPetTowerProductive>;
+  const auto screen = openScreen<UISetPetTowerProductive>("pets/atlasuis", cResName);
+  if (!screen) return;
+  for (std::size_t i = 0; isNew && i < screen->cktypes.size(); ++i) {
+    const Ref<CheckBox>& tab = screen->cktypes[i];
+    tab->changed += {screen, [screen, tab](bool) { screen->OnTabClick(tab); }};
   }
-  (*live<UISetPetTowerProductive>)->mPetTower = tower;
-  (*live<UISetPetTowerProductive>)->InitTowerView();
-  (*live<UISetPetTowerProductive>)->InitUiRoots();
-  (*live<UISetPetTowerProductive>)->node().active(true);
+  screen->mPetTower = tower;
+  screen->InitTowerView();
+  screen->InitUiRoots();
+  screen->node().active(true);
 }
 
 void UISetPetTowerProductive::InitTowerView() {

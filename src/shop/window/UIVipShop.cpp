@@ -2,16 +2,14 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Button.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QuvUI {
 
 DESCRIBE(UIVipShop, Component) { PARTS(vipBtns); }
 
 Ref<UIVipShop> UIVipShop::Open(Node* parent) {
-  static Static<Ref<UIVipShop>> instance;
-  if (!*instance) *instance = QuvUIUtility::OpenResUI<UIVipShop>(parent, "UIVipShop");
-  return *instance;
+  return openScreen<UIVipShop>("", "UIVipShop", parent);
 }
 
 Ref<ClickListener> UIVipShop::GetButtonEvent(int index) {

@@ -14,7 +14,6 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QELCamera.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/commands/Scmd30010.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -23,9 +22,9 @@
 #include "social/alliance_social/UIPopRedPacketSettings.h"
 #include "social/chat/LocalHelpRef.h"
 #include "social/chat/NewChatManagerV2.h"
+#include "ui/windows/OpenScreen.h"
 
 using protocol::s2c::Scmd30010;
-
 
 // Troops
 
@@ -146,8 +145,7 @@ void NewChatManagerV2::LoadLocalHelpData() {
 
 void NewChatManagerV2::SaveLocalHelpData() {
   if (!mLocalData) return;
-  const JsonValue record =
-      VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(mLocalData);
+  const JsonValue record = VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(mLocalData);
   Settings::set(cHelpKey + player().GUID, VqJson::RuntimeJSON::jsonEncode(record));
 }
 
@@ -182,7 +180,7 @@ void NewChatManagerV2::CheckRedPacketSystem() {
 }
 
 void NewChatManagerV2::OnRedPacketClick() {
-  UIPopRedPacketSettings::Open(QuvGameManager::instance()->ShopUI->parent(),
+  UIPopRedPacketSettings::Open(screenLayer(),
                                {this, [](const UIPopRedPacketSettings::SendData& data) {
                                   SnsGameManager::instance()->SendRedPacketRequest(*data);
                                 }});

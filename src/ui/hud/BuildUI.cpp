@@ -58,6 +58,7 @@
 #include "ui/hud/PromptToggle.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 #include "ui/windows/NewUIManager.h"
+#include "ui/windows/OpenScreen.h"
 
 DESCRIBE(BuildUI, Component, ZVTools::IEventMessage) {
   PARTS(LevelTxt, ExpBar, LevelIcon, NameTxt, WorkerNumTxt, GemNumTxt, ReputePointTxt, ExpolitTxt,
@@ -441,9 +442,7 @@ void BuildUI::OnClickLieMing() {
   if (auto* const blessing = dynamic_cast<BlessingUI*>(panel.get())) blessing->init();
 }
 
-void BuildUI::OnCustomMapClick() {
-  EWar::EWarBattleMap::Open(QuvGameManager::instance()->ShopUI->parent());
-}
+void BuildUI::OnCustomMapClick() { EWar::EWarBattleMap::Open(screenLayer()); }
 
 void BuildUI::OnTutorialClick() {
   QelTut::QelTutorialSkeletonUI::Open<QelTut::QelTutorialSkeletonUI>(

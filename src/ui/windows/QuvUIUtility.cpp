@@ -34,7 +34,10 @@ Ref<Node> QuvUIUtility::NewUI(const Node* pfb, Node* tRoot, const std::string& a
     const auto bundle = ZVTools::AssetbundleManager::Instance()->LoadAssetBundleImmediate(abName);
     if (bundle) pfb = bundle->load<Node>(uiName);
   }
-  if (!pfb) return {};
+  if (!pfb) {
+    Log::error("There is no screen {} in the bundle {}", uiName, abName);
+    return {};
+  }
   Node* const made = Node::instantiate(pfb, tRoot);
   made->localPosition({});
   made->localScale(Vec3::one());

@@ -67,8 +67,7 @@ TEST(NamedFiles, BundlesAreThere) {
                 [&](const SourceFile& file, const std::string& name) { look(file.path, name); });
   eachIn(tables, "atlasName", look);
   found.expectOnly(
-      {{"PetEffects", "being drawn"},
-       {"avatar/armies", "only for reviewers of stores"},
+      {{"avatar/armies", "only for reviewers of stores"},
        {"qelbuilds", "unless the settings ask for it, walls show the rune they have"}});
 }
 
@@ -79,7 +78,7 @@ TEST(NamedFiles, EffectsAreThere) {
          [&](const std::string& file, const std::string& name) {
            if (!known.contains(name)) found.add(name, file);
          });
-  found.expectOnly({{"Buff_*", "being drawn"}, {"Pet_*", "being drawn"}});
+  found.expectOnly({});
 }
 
 // The program draws what has no file, but only what it knows by the name.

@@ -228,6 +228,7 @@ TEST_F(Fit, NoTextCoversAnother) {
                            "m_VillagerDialog and m_WarriorDialog",
                            "rootHasPromotion and rootNoPromotion",
                            "txtNextAccept and txtReceived",
+                           "txtWarRecord and OfWar",
                            "txtTips and txtTrainRes"})
     mayBe[pair] = "either the one or the other is shown";
   for (const char* pair : {"Text*", "gift*", "lblJob and lblPlayerTitle", "lblMessage and *",

@@ -73,7 +73,6 @@ TEST(Paths, ThatCodeLooksForLeadSomewhere) {
        {"IconShield", "stages have a star in its place"},
        {"InGameUI/Camera/BuildUI/PanelAdv/AnchorTopLeft", review},
        {"Root/Avatar*", "of the model of a hero"},
-       {"cellRoot/UIHeroRoot", "else the hero stands in the middle"},
        {"view/Spectators", "arenas have none"}});
 }
 

@@ -3,6 +3,7 @@
 #include "config/pets/PetConf.h"
 #include "config/pets/PetItemConfManager.h"
 #include "config/pets/PetMoshenConf.h"
+#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -70,7 +71,7 @@ void UICultivateMoshen::OnPetItemClick(UIItemRef* icon) {
   ShowDesc(pet);
   ShowProperties(*pet);
   goSelBox->position(icon->node().position());
-  txtTitle->text(fmt::format("{}-{}", pet->pet_id, pet->moshen_level));
+  txtTitle->text(fmt::format("{}-{}", QELUtility::GetItemName(pet.get()), pet->moshen_level));
 }
 
 void UICultivateMoshen::ShowEvolution(const PetItem& pet) {

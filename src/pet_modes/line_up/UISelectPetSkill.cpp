@@ -1,6 +1,7 @@
 #include "pet_modes/line_up/UISelectPetSkill.h"
 
 #include "base/buildings/Shrine.h"
+#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -34,7 +35,6 @@ DESCRIBE(UISelectPetSkill, Component, IPetCardLister) {
   HANDLERS(OnPetItemSet);
 }
 
-
 static std::string say(const std::string& key) { return LangMappingKeys::GetString(key); }
 
 static std::string lockedWords(int place) {
@@ -59,7 +59,8 @@ void UiMainSkillConf::Clear() {
 }
 
 void UiMainSkillConf::SetSkillDescs() {
-  const auto pet = mIsLocked || !mData ? nullptr : PetManager::Instance()->GetPetItem(mData->pet_id, true);
+  const auto pet =
+      mIsLocked || !mData ? nullptr : PetManager::Instance()->GetPetItem(mData->pet_id, true);
   const auto row = pet ? pet->SkillCnf() : nullptr;
   if (!pet) selSkillCard->ClearData();
   if (mIsLocked) {
@@ -192,7 +193,8 @@ void UISelectPetSkill::OnPetItemSet(const std::shared_ptr<PetItem>& pet) {
   if (!pet) return;
   PopupTips& tips = *SnsGlobal::instance()->popupTips;
   const auto equipped = PetManager::Instance()->GetEquipPetByPet(pet->pet_id);
-  if (!equipped) return tips.PushTip("Can not find equip pet " + pet->pet_id);
+  if (!equipped)
+    return tips.PushTip("Can not find equip pet " + QELUtility::GetItemName(pet.get()));
   const auto changed = std::make_shared<EquipPet>(*equipped);
   if (equipped->is_master < 1) {
     const auto masters = std::ranges::count_if(
@@ -210,7 +212,7 @@ void UISelectPetSkill::OnPetItemSet(const std::shared_ptr<PetItem>& pet) {
     }
   }
   PetManager::Instance()->SendEquipSkill(mCanEquipPetList, changed,
-                        {this, &UISelectPetSkill::OnEquipMasterReceived});
+                                         {this, &UISelectPetSkill::OnEquipMasterReceived});
 }
 
 // After a refusal the slots show again what holds.
@@ -218,7 +220,8 @@ void UISelectPetSkill::OnEquipMasterReceived(
     const std::shared_ptr<EquipHeroPetEvent_ServerData>& reply) {
   for (UiMainSkillConf& slot : mainSkillCards) slot.Clear();
   for (const auto& record : mCanEquipPetList) {
-    const auto now = reply->code == 0 ? PetManager::Instance()->GetEquipPetByPet(record->pet_id) : nullptr;
+    const auto now =
+        reply->code == 0 ? PetManager::Instance()->GetEquipPetByPet(record->pet_id) : nullptr;
     if (now && now != record) *record = *now;
     SetSelectedCard(record);
   }

@@ -17,6 +17,7 @@
 #include "pets/collection/PlayerInfo.h"
 #include "pets/fighting/BattlePet.h"
 #include "pets/fighting/PetData.h"
+#include "pets/fighting/UIPetDuyan.h"
 #include "pets/fighting/UIQelPet.h"
 #include "pets/skills/PetSkillConf.h"
 #include "pets/skills/RangeDataManager.h"
@@ -77,6 +78,7 @@ TEST_F(PetBattle, APetWalksToAnotherStrikesItAndKillsIt) {
 TEST_F(PetBattle, ASkillHurtsAtItsMomentAndWorriesAfterwards) {
   const auto wolf = field("4002", 30, {42, 64}, true, true);
   const auto prey = field("4002", 30, {44, 64}, false);
+  EXPECT_TRUE(dynamic_cast<UIPetWolf*>(wolf->UiPet().get())) << "each kind has its own skill";
   const auto status = [&] { return wolf->BindableStatus().Value(); };
   begin({wolf, prey});
   wolf->SetPerfectSkillTime();

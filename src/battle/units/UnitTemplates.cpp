@@ -70,13 +70,13 @@ void addSkill(Node& hero, int id) {
   }
 }
 
-// The name of a pet by its table; empty for other units.
+// What the model of a pet is called; empty for other units.
 std::string petOf(int id) {
   if (id <= PID_Begin || id >= PID_Begin + 1000) return "";
   auto* const pets = Conf::PetConfManager::Instance();
   auto row = pets->GetConf(id, false);
   if (!row) row = pets->GetConf(id, true);
-  return row ? row->pet_id : "";
+  return row ? row->asset_name : "";
 }
 
 const Type* kindOf(int id) {

@@ -1,10 +1,15 @@
 // Buildings of the player's base against the server's clock.
 #include "base/buildings/EmpireCastle.h"
+#include "base/nature/QELDecoration.h"
+#include "config/buildings/DecorationNaturalConfManager.h"
 #include "config/buildings/TownCenterConf.h"
 #include "game/map/AStarPath.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/Purse.h"
+#include "net/requests/ZVSnsManager.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/game/Base.h"
+#include "ui/dialogs/ProcessingMask.h"
 
 namespace {
 
@@ -121,6 +126,21 @@ TEST_F(Base, TroopsFinishWhileThePlayerIsAwayAndTheLastWaitsForRoom) {
   EXPECT_EQ(waiting.trainStartTime, start) << "the next one begins only now";
   EXPECT_TRUE(late.CancelTrain(AID_Archer));
   EXPECT_FALSE(late.CancelTrain(AID_Worker)) << "nothing to pay back";
+}
+
+TEST_F(Base, ADecorationIsSoldForGemsAlsoWhenTheUploadIsRefused) {
+  Conf::DecorationNaturalConfManager::Instance()->ParseServerConf(ZVSnsProxy::CompressString(
+      R"({"cnf_client_decorations": [{"id": "DID_DiaoSu", "buildResource": "RESOURCE_Diamond",
+          "buildCost": 100, "buildingWidth": 2, "buildingHeight": 2}], "cnf_client_naturals": []})"));
+  Node::create("Mask")->add<ProcessingMask>();
+  const Ref<QELDecoration> statue = &put<QELDecoration>(DID_DiaoSu, 1, {20, 20});
+  statue->Sell();
+  EXPECT_TRUE(ProcessingMask::IsActive());
+  ZVSnsManager::Instance()->clearQueue();
+  EXPECT_FALSE(ProcessingMask::IsActive());
+  FrameLoop::frame(0.02);
+  EXPECT_FALSE(statue) << "nobody sells it a second time";
+  EXPECT_EQ(player.deleteBuildingList.size(), 1u) << "for the next upload";
 }
 
 TEST_F(Base, ResourcesBoughtForOneThingAreNotSpentOnAnother) {

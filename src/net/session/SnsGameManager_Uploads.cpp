@@ -34,6 +34,8 @@ void SnsGameManager::StartUpload(bool askedByPlayer) {
   const SentTogether upload;
   const auto evt = std::make_shared<CmdCallEvent>();
   if (evt->setData()) ZVSnsProxy::Instance()->addToSendQueue(evt);
+  // The next upload makes up for a refused one. Nobody waits behind the mask for that.
+  if (askedByPlayer) evt->WhenRefused(onGemCheckComplete);
   deltaTime = 0;
   if (askedByPlayer) return;
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();

@@ -97,7 +97,29 @@ json startStage(Call& call) {
   return json::object();
 }
 
+// Duels between players have no stage, only places for three pets of each side.
+json placesOfDuels() {
+  constexpr int marker = 54, mapWidth = 44;
+  constexpr std::pair<int, int> places[] = {{19, 25}, {17, 23}, {21, 27}};
+  json markers = json::object();
+  for (const int boss : {0, 1}) {
+    for (int order = 0; order < std::ssize(places); ++order) {
+      const auto [left, right] = places[order];
+      const auto [x, y] = boss ? std::pair{right, left} : std::pair{left, right};
+      const int id = static_cast<int>(markers.size()) + 1;
+      markers[std::to_string(id)] = {
+          {"build_id", id}, {"build_type", marker}, {"position", x + y * mapWidth},
+          {"level", 1},     {"status", 1},          {"order", order},
+          {"boss", boss}};
+    }
+  }
+  return markers;
+}
+
 json getMap(Call& call) {
+  if (call.text("challenge_id") == "embattle001") {
+    return {{"challenge_id", "embattle001"}, {"map", placesOfDuels()}};
+  }
   const json stage = stageOf(call);
   const std::string plan = stage["map_id"];
   const auto drawn = Files::read(call.server.game + "/maps/" + plan + ".txt");

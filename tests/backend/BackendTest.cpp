@@ -74,6 +74,8 @@ TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
 
   const ValueMap stage = game.call("single.getSingleMapData", {{"challenge_id", "Athena_2"}});
   EXPECT_GT(stage.get("map").map()->size(), 10u);
+  const ValueMap duel = game.call("pet.getSingleMapData", {{"challenge_id", "embattle001"}});
+  EXPECT_EQ(duel.get("map").map()->size(), 6u) << "places for three pets of each side";
 }
 
 TEST(Backend, SellsForWhatThePlayerHas) {

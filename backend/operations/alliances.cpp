@@ -9,7 +9,7 @@
 
 namespace {
 
-enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4 };
+enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4, Goddess = 100 };
 enum Requirement { ByInvitation = -2, Anyone = -1, Closed = 0 };
 const std::map<int, int> requiredPoints = {{10, 100}, {15, 500}, {20, 1000}, {30, 1500}};
 
@@ -246,18 +246,34 @@ json quit(Call& call) {
   return {{"ret", true}};
 }
 
+// Whom a rank may send away, raise and lower, as the game offers it.
+bool commands(int rank, int other) {
+  if (rank == Caesar) return other != Caesar;
+  if (rank == Praetor) return other <= Elder;
+  return rank == Goddess && other <= Member;
+}
+
+json kick(Call& call) {
+  const int rank = own(call).value("role_grade", 0);
+  const std::string id = call.text("kick_uid");
+  if (recruits(call).value(id, "") == idOf(own(call)) && commands(rank, Member)) {
+    recruits(call).erase(id);
+    return {{"ret", true}};
+  }
+  json& other = member(call, "kick_uid");
+  if (!commands(rank, other.value("role_grade", 0)))
+    throw Refusal{-1, "the player's rank is too low"};
+  other = nowhere;
+  constexpr int left = 11;
+  call.server.push(Frame(11001).small(left), id);
+  return {{"ret", true}};
+}
+
 json operate(Call& call) {
   const std::string command = call.text("cmd");
   if (command == "add") return join(call);
   if (command == "quit") return quit(call);
-  if (command == "kick") {
-    needRank(call, Elder);
-    if (recruits(call).value(call.text("kick_uid"), "") == idOf(own(call)))
-      recruits(call).erase(call.text("kick_uid"));
-    else
-      member(call, "kick_uid") = nowhere;
-    return {{"ret", true}};
-  }
+  if (command == "kick") return kick(call);
   json alliance = allianceOf(call, call.text("union_id"));
   const int price = alliance.value("level", 1) * levelPrice;
   alliance["levelup"] = price;
@@ -274,8 +290,11 @@ json describe(Call& call) {
 }
 
 json promote(Call& call) {
-  needRank(call, Praetor);
-  member(call, "member_uid")["role_grade"] = call.number("rsp_val");
+  const int rank = own(call).value("role_grade", 0), job = call.number("rsp_val");
+  json& other = member(call, "member_uid")["role_grade"];
+  if (!commands(rank, other) || !commands(rank, job) || job < Member)
+    throw Refusal{-1, "the player's rank is too low"};
+  other = job;
   return json::object();
 }
 

@@ -124,8 +124,9 @@ static void payAlliance(Call& call) {
   const json places = call.also("leaderboard.getList")["unions"];
   for (std::size_t place = 0; place < places.size() && place * 5 < gems.size(); ++place) {
     if (places[place]["union_id"] != id) continue;
-    const int job = std::clamp(own.value("role_grade", 1), 1, 4);
-    const std::size_t column = job == 4 ? 0 : job == 3 ? 1 : job == 2 ? 3 : 4;
+    static const std::map<int, std::size_t> columns = {{4, 0}, {3, 1}, {100, 2}, {2, 3}};
+    const auto job = columns.find(own.value("role_grade", 1));
+    const std::size_t column = job == columns.end() ? 4 : job->second;
     sendMail(call.player(), "Your alliance is number {0} of all.",
              {{"gem", gems[place * 5 + column]}}, json::array({place + 1}));
   }

@@ -64,6 +64,32 @@ TEST(Backend, MembersOfTheComputerAnswerRequests) {
   EXPECT_EQ(number(troops, "num"), 5);
 }
 
+TEST(Backend, LetsARankCommandOnlyLowerOnes) {
+  const SampleData data;
+  data.letPlayersLeadAnAlliance();
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game bob(backend), eve(backend);
+  bob.logIn("his");
+  eve.logIn("hers");
+  const auto code = [](const ValueMap& reply) { return reply.get("code").as<int>(); };
+  const auto kick = [&](Game& by, const Game& whom) {
+    return code(by.call("union.unionOp", {{"cmd", "kick"}, {"kick_uid", whom.player}}));
+  };
+  const auto raise = [&](Game& by, const Game& whom, int job) {
+    return code(by.call("union.updateMemberResponsibility",
+                        {{"member_uid", whom.player}, {"rsp_val", job}}));
+  };
+  constexpr int praetor = 3, caesar = 4;
+  EXPECT_LT(kick(bob, eve), 0) << "both lead";
+  eve.call("union.unionOp", {{"cmd", "quit"}});
+  eve.call("union.unionOp", {{"cmd", "add"}, {"union_id", "cohort"}});
+  EXPECT_EQ(raise(bob, eve, praetor), 0);
+  EXPECT_LT(raise(eve, eve, caesar), 0);
+  EXPECT_LT(kick(eve, bob), 0);
+  EXPECT_EQ(kick(bob, eve), 0);
+  EXPECT_LT(kick(bob, eve), 0) << "she has left";
+}
+
 TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   const SampleData data;
   data.change("new_player.json", R"("achieve_point": 0)", R"("achieve_point": 100)");

@@ -272,6 +272,10 @@ static void showSouls(std::vector<Ref<UIPetSoulRef>>& cards, UIPetSoulRef* pfb,
   pfb->node().active(false);
   std::erase(items, nullptr);
   QuvUIUtility::NewCustomItemListEx(cards, pfb, items);
+  for (const Ref<UIPetSoulRef>& card : cards) {
+    if (!card->itRef) continue;
+    QuvUIUtility::SetLabel(&card->node(), "txtName", QELUtility::GetItemName(card->itRef.get()));
+  }
   if (auto* const grid = pfb->node().parent()->get<Grid>()) grid->layout();
 }
 

@@ -4,6 +4,7 @@
 #include "battle/magic/Summon_01.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
 #include "engine/object/Node.h"
 #include "game/objects/ObjectData.h"
 #include "game/player/PlayerData.h"
@@ -45,7 +46,8 @@ void Mercenary::Init(const std::shared_ptr<ObjectData>& data) {
   InitAttack(AttackComponent::AttackType::Fight);
   mSupportCall = dynamic_cast<SupportCall*>(mSkill.get());
   const auto players = PlayerManager::instance();
-  const auto& owner = data->IsAttacker() ? players->Player : players->Opponent;
+  const bool replay = QELCamera::ActiveScene<ReplaySceneManager>();  // of an attack on the player
+  const auto& owner = data->IsAttacker() != replay ? players->Player : players->Opponent;
   mHeroName = ShowName(InRecordEventMode() ? "" : owner->GetNickName());
 }
 

@@ -259,8 +259,8 @@ void ResultUI::ShowAttack(int stars, int points,
   }
   const auto [gold, food] = medalGains(award, stars);
   const bool gains = gold > 0 || food > 0;
-  const bool rewarded =
-      award && stars >= 1 && (gains || !SnsGameManager::instance()->isWorldBattle);
+  const bool rewarded = award && award->extra_award && stars >= 1 &&
+                        (gains || !SnsGameManager::instance()->isWorldBattle);
   show(m_RootMedal, rewarded);
   if (rewarded) {
     QuvUIUtility::SetLadderIcons(sprLadderIcon, sprLadderLv, award->ladder);

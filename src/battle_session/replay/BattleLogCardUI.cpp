@@ -125,8 +125,6 @@ void BattleLogCardUI::Revenge() {
   if (!home || !home->HasArmy()) {
     return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_NOARMY());
   }
-  PlayerData& player = *PlayerManager::instance()->Player;
-  if (player.GetShieldTime() > 0) SnsGlobal::instance()->ClearPlayerShield();
   SnsGameManager& session = *SnsGameManager::instance();
   session.isWorldBattle = mData->IsWorldBattle != 0;
   session.AttackPlayerWithID(mData->EnemyId, mData->BattleId, session.isWorldBattle);

@@ -67,6 +67,23 @@ void goHome() {
   Driver::waitFor("Attack", 30);
 }
 
+void openBattles() {
+  QuvGameManager::instance()->empireAndRankUI->Init(EmpireAndRankUI::TabGroup::Mail);
+  Driver::wait(2);
+}
+
+// Through the revenge, without a fight.
+void lookAtAttacker() {
+  openBattles();
+  Driver::click("Revenge");
+  Driver::waitFor("Yes");  // the shield is given up
+  Driver::click("Yes");
+  Driver::waitFor("End battle", 30);
+  Driver::click("End battle");
+  Driver::waitFor("Attack", 30);
+  openBattles();
+}
+
 // As it travels, but for the steps so far.
 std::string recordOf() {
   const auto log = SaveBattleLogEvent::NewSetBattleLog();
@@ -173,11 +190,11 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
     game.name("Livia");
     victim = game.player().GUID;
   }
-  Files::data(home);
-  const RunningBackend backend;  // to which she is not online
   Outcome fought;
   std::string record;
   {
+    Files::data(home);
+    const RunningBackend backend;  // to which she is not online
     const RunningGame game(backend, home + "/attacker", std::string(32, 'a'));
     game.name("Marcus");
     SnsGameManager::instance()->AttackPlayerWithID(victim, "", false);
@@ -192,16 +209,20 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
     EXPECT_EQ(fought.stars, 3) << fought;
     goHome();
   }
+  Files::data(home);
+  const RunningBackend backend;  // nor is he now
   const RunningGame game(backend, home + "/victim");
   Driver::click("FastLogUI/Close");  // she is told at once
-  QuvGameManager::instance()->empireAndRankUI->Init(EmpireAndRankUI::TabGroup::Mail);
-  Driver::wait(2);
+  openBattles();
   Driver::click("Replay");
   const ReplayManager& player = *ReplayManager::instance();
   ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; }));
   EXPECT_EQ(recordOf(), record) << "the server's record is the one that was sent";
   ASSERT_TRUE(FrameLoop::runUntil([&] { return !player.isReplay; }, 300));
   EXPECT_EQ(outcomeOf(*QELCamera::ActiveScene<ReplaySceneManager>()), fought);
+  goHome();
+  lookAtAttacker();
+  EXPECT_TRUE(Driver::sees("Revenge")) << "a look does not use it up";
 }
 
 TEST(Battles, EventsOfEveryKindTravel) {

@@ -6,6 +6,7 @@
 #include "api/player/SetRoleVatEvent.h"
 #include "base/scene/HomeBase.h"
 #include "battle_session/replay/BattleData.h"
+#include "battle_session/replay/BattleLogData.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/EndBattleEvent.h"
 #include "battle_session/requests/GetBattleResultEvent.h"
@@ -36,7 +37,6 @@
 namespace {
 
 using BattleType = SnsGameManager::BattleType;
-
 
 int wholeTime() { return num::round(SnsGlobal::instance()->GetServerTime()); }
 
@@ -78,6 +78,13 @@ void showBlessings(const std::shared_ptr<SendGetEquipsEvent_EquipsData>& items, 
   manager->UpdateItem(items->equip, Place::InHero, isPlayer);
   manager->UpdateItem(items->build, Place::InBuilding, isPlayer);
   manager->UpdateItem(items->army, Place::InArmy, isPlayer);
+}
+
+// After a mere look the attacker's city can still be attacked.
+void keepRevenge(const std::string& battleId) {
+  for (const auto& battle : PlayerManager::instance()->battleLog) {
+    if (battle->BattleId == battleId) battle->IsRevenged = false;
+  }
 }
 
 }  // namespace
@@ -304,7 +311,11 @@ void SnsGameManager::EndBattle() {
     if (isBattleRealyStart) BindAllSendData();
   } else if (battleType != BattleType::EmpireWar) {
     if (*SnsGlobal::isInResetMode) return;
-    if (isBattleRealyStart) SaveBattleDataImmediate();
+    if (isBattleRealyStart) {
+      SaveBattleDataImmediate();
+    } else if (battleType == BattleType::AppointBattle) {
+      keepRevenge(AttackBattleID);
+    }
     if (PlayerManager::instance()->Opponent->GUID != "-1") {
       isSearchNext = false;
       if (battleType == BattleType::Challenge) {

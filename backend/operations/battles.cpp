@@ -3,6 +3,7 @@
 // what the stars are worth.
 #include "backend/operations/Battles.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Items.h"
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
@@ -219,19 +220,48 @@ static json upload(Call& call) {
   return json::object();
 }
 
-// The ladder pays for a victory, once.
-static json end(Call& call) {
+// The last battle, when it was a victory over who is named and nobody was rewarded for it yet.
+static json* victory(Call& call) {
   json& battles = call.player()["battles"];
-  if (!battles.is_object() || battles.empty()) return json::object();
+  if (!battles.is_object() || battles.empty()) return nullptr;
   json& record = std::prev(battles.end()).value();
   const bool won = record.value("collect_star", 0) > 0;
-  if (!won || !record.contains("award") || record["defense_uid"] != call.text("uid"))
-    return json::object();
+  if (!won || record.contains("rewarded") || record["defense_uid"] != call.text("uid"))
+    return nullptr;
+  record["rewarded"] = true;
+  return &record;
+}
+
+static void payForLadder(Call& call, const json& record) {
   json& role = call.player()["role"];
-  for (const auto& [resource, number] : record["award"].items()) {
+  const json award = record.value("award", json::object());
+  for (const auto& [resource, number] : award.items()) {
     role[resource] = role.value(resource, 0) + number.get<int>();
   }
-  record.erase("award");
+}
+
+// One for each star, all of the same hero. A full bag has no room for them.
+static json findSouls(Call& call, int stars) {
+  const json souls = tableRows(call.server.sample("tables/cnf_item_hero_soul.json"));
+  const json& soul = souls.at(dice(static_cast<int>(souls.size())));
+  try {
+    json found = add(call, soul["item_code"], stars);
+    found["add_stack"] = stars;
+    return json::array({found});
+  } catch (const Refusal&) {
+    return json::array();
+  }
+}
+
+static json endAttack(Call& call) {
+  const json* const record = victory(call);
+  if (!record) return json::object();
+  payForLadder(call, *record);
+  return {{"hero_soul_list", findSouls(call, std::min(record->at("collect_star").get<int>(), 3))}};
+}
+
+static json endChallenge(Call& call) {
+  if (const json* const record = victory(call)) payForLadder(call, *record);
   return json::object();
 }
 
@@ -390,7 +420,7 @@ static const Operations battles{
     {"battle.beAttackedShield", saveStars},
     {"battle.saveBattleLog", saveLog},
     {"battle.cmdsCall", upload},
-    {"battle.endBattle", end},
+    {"battle.endBattle", endAttack},
     {"battle.revenge", revenge},
     {"battle.getFastBattleLog", getFastLog},
     {"battle.getBattleIds", getIds},
@@ -401,6 +431,6 @@ static const Operations battles{
     {"challenge.challenge", challenge},
     {"challenge.saveBattleMap", saveMap},
     {"challenge.cmdCalls", saveChallenge},
-    {"challenge.endBattle", end},
+    {"challenge.endBattle", endChallenge},
     {"challenge.info", getChallenges},
 };

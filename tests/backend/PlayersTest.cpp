@@ -111,10 +111,13 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   const Value first = attack(eve, bob, "");
   win(eve, first);
   const int gold = eve.roleVariable("gold");
-  eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}});
+  const ValueMap end = eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}});
+  EXPECT_EQ(last(end, "hero_soul_list").map()->get("add_stack"), Value(3)) << "one for each star";
   const int paid = eve.roleVariable("gold");
   EXPECT_GT(paid, gold) << "the ladder pays";
-  eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}, {"again", 1}});
+  const ValueMap again =
+      eve.call("battle.endBattle", {{"uid", bob.player}, {"status", "offline"}, {"again", 1}});
+  EXPECT_FALSE(again.contains("hero_soul_list"));
   EXPECT_EQ(eve.roleVariable("gold"), paid);
 
   bob.logIn("his");

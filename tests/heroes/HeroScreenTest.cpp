@@ -1,11 +1,16 @@
 // A player's way through the hero screen: what he does there is on the server afterwards.
 #include <gtest/gtest.h>
 
+#include "engine/store/Json.h"
 #include "game/objects/QELObjectID.h"
 #include "heroes/data/HeroData.h"
+#include "heroes/data/HeroSoulManager.h"
+#include "heroes/data/UIHeroSoulGifts.h"
+#include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/BagItemData.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
+#include "net/requests/Reply.h"
 #include "tests/api/RunningGame.h"
 
 namespace {
@@ -75,4 +80,22 @@ TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
   ASSERT_TRUE(bread);
   EXPECT_EQ(bread->stack, 3);
   EXPECT_EQ(bread->position, 6);
+}
+
+TEST(HeroScreen, ShowsTheSoulsThatABattleHasBrought) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/souls");
+  if (Driver::sees("No")) game.name("Cato");
+  const JsonValue reply = json::read(R"({"code": 0, "hero_soul_list": [{"item_guid": "2000",
+      "item_code": "7020602", "level": 0, "place": 0, "position": 9, "stack": 3, "add_stack": 3}]})");
+  auto& souls = *QuvData::HeroSoulManager::Instance();
+  souls.SetHeroSoulDelegate(
+      {Owner::always(), [](const auto& told) { QuvUI::UIHeroSoulGifts::Open(told); }});
+  souls.SyncHeroSoulData(recordOf<QuvData::ServerHeroSoulData>(reply));
+  Driver::wait(0.5f);
+  EXPECT_TRUE(Driver::sees("x3"));
+  Driver::click("OK");
+  Driver::wait(0.5f);
+  EXPECT_FALSE(Driver::sees("x3"));
+  EXPECT_EQ(ItemDataManager::Instance()->GetFirstItemByCode("7020602")->stack, 3);
 }

@@ -1,8 +1,11 @@
 // Buildings of the player's base against the server's clock.
 #include "base/buildings/EmpireCastle.h"
 #include "base/nature/QELDecoration.h"
+#include "battle/defences/TrapTime.h"
+#include "battle/defences/TrapTimeData.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
 #include "config/buildings/TownCenterConf.h"
+#include "config/buildings/TrapConf.h"
 #include "game/map/AStarPath.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/Purse.h"
@@ -141,6 +144,24 @@ TEST_F(Base, ADecorationIsSoldForGemsAlsoWhenTheUploadIsRefused) {
   FrameLoop::frame(0.02);
   EXPECT_FALSE(statue) << "nobody sells it a second time";
   EXPECT_EQ(player.deleteBuildingList.size(), 1u) << "for the next upload";
+}
+
+TEST_F(Base, ARepairedTrapWorksAgain) {
+  tables.bombTime->LastTimeDay = 7;
+  tables.bombTime->buildResource = RESOURCE_Gold;
+  levels(*tables.bombTime, 1, [](auto& row, int) { row.buildCost = 20; });
+  player.InitGoldMax(1000);
+  player.InitGold(100);
+  auto& trap = put<TrapTime, TrapTimeData>(
+      TID_Bomb_Time, 1, {20, 20}, [](TrapTimeData& record) { record.effectEndTime = start - 1; });
+  at(start);
+  ASSERT_FALSE(trap.effective());
+  home().Select(&trap.node());
+  home().Repair();
+  EXPECT_EQ(player.GetGold(), 90);
+  EXPECT_TRUE(trap.effective());
+  at(start + 1);
+  EXPECT_EQ(trap.State(), STATE_Idle);
 }
 
 TEST_F(Base, ResourcesBoughtForOneThingAreNotSpentOnAnother) {

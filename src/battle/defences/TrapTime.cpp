@@ -12,7 +12,10 @@
 #include "game/scenes/QELCamera.h"
 #include "net/session/SnsGlobal.h"
 
-DESCRIBE(TrapTime, TrapBase) { PARTS(Icon_TimeOver); }
+DESCRIBE(TrapTime, TrapBase) {
+  PARTS(Icon_TimeOver);
+  HANDLERS(Recover);
+}
 
 void TrapTime::onWake() {
   TrapBase::onWake();

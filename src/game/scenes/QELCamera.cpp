@@ -30,6 +30,7 @@ DESCRIBE(MouseOrTouch) {
 DESCRIBE(QELCamera, Component) {
   PARTS(reverseWheel, eventReceiverMask, momentumAmount, mouseDragThreshold, touchDragThreshold,
         worldBottomLeft, worldTopRight, seaStart, seaEnd, useDrag, useZoom, mCam, gameCams);
+  HANDLERS(ConstrainToBounds);
 }
 
 namespace {

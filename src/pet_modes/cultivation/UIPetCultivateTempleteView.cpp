@@ -2,6 +2,7 @@
 
 #include "config/pets/PetConf.h"
 #include "config/pets/PetMoshenConf.h"
+#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
@@ -70,9 +71,16 @@ void UIPetCultivateTempleteView::RefreshUI() {
     sprAlias->naturalSize();
     sprAlias->grey = mData->IsGot(showMoshen) ? 0 : 1;
   }
+  QuvUIUtility::SetLabel(&node(), "txtName", ShownName());
   QuvUIUtility::AutoSetStars(stars, nullptr, showMoshen ? mData->moshen_star : mData->star);
   ShowLevels();
   SetModel3D();
+}
+
+std::string UIPetCultivateTempleteView::ShownName() const {
+  const auto moshen = showMoshen && mData->IsMoshen() ? mData->MoshenCnf() : nullptr;
+  return moshen ? Conf::LangMappingKeys::GetStringEx(moshen->name)
+                : QELUtility::GetItemName(mData.get());
 }
 
 void UIPetCultivateTempleteView::ShowLevels() {

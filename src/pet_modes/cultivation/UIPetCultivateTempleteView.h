@@ -35,6 +35,7 @@ class UIPetCultivateTempleteView : public Component, public Gof::IQelObserver {
   void RefreshUI();
 
  private:
+  std::string ShownName() const;
   void ShowLevels();
   void SetModel3D();
 

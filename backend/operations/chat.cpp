@@ -217,6 +217,18 @@ json askForTroops(Call& call) {
   return json::object();
 }
 
+// What the next soldier sent brings today. The game itself adds it.
+int donationAward(Call& call) {
+  const json rules = call.server.sample("chat.json")["donations"];
+  json& rewarded = call.player()["donations"];
+  if (rewarded.is_null() || rewarded["day"] != today())
+    rewarded = {{"day", today()}, {"number", 0}};
+  const int number = rewarded["number"];
+  if (number >= rules["a_day"]) return 0;
+  rewarded["number"] = number + 1;
+  return rules["gold"];
+}
+
 json sendTroop(Call& call) {
   json& line = chat::lineOf(call, ownAlliance(call), Troops, call.text("message_id"));
   const json& sent = call.asked.at("soldier_data");
@@ -229,7 +241,7 @@ json sendTroop(Call& call) {
   house(call, line, *receiver, call.player()["role"].value("nickname", ""), troop);
   json& given = call.player()["troops_given"];
   given = (given.is_null() ? 0 : given.get<int>()) + 1;
-  return {{"ret", true}, {"message_id", line["id"]}, {"gold", 0}, {"oil", 0}};
+  return {{"ret", true}, {"message_id", line["id"]}, {"gold", donationAward(call)}, {"oil", 0}};
 }
 
 // How full the castle is, by the game's count.

@@ -27,10 +27,12 @@ TEST(Backend, KeepsWhatMembersOfAnAllianceGiveEachOther) {
   logIn();
   bob->call("boardcast.broadcastSoliderRequest", {{"current", 0}, {"max", 5}});
   const ValueMap asks = *last(eve->call("boardcast.getUnionMessages", {}), "message_list").map();
-  eve->call("union.sendSoldierV2",
-            {{"receive_id", bob->player},
-             {"message_id", asks.get("id")},
-             {"soldier_data", ValueMap{{"avatar_id", "202"}, {"level", "2"}, {"vol", 1}}}});
+  const ValueMap thanks =
+      eve->call("union.sendSoldierV2",
+                {{"receive_id", bob->player},
+                 {"message_id", asks.get("id")},
+                 {"soldier_data", ValueMap{{"avatar_id", "202"}, {"level", "2"}, {"vol", 1}}}});
+  EXPECT_GT(number(thanks, "gold"), 0);
   const int gems = eve->roleVariable("gem");
   const ValueMap packet =
       *last(eve->call("Newshop.buyItem", {{"shop_code", "packet1"}}), "items").map();

@@ -18,6 +18,7 @@
 #include "heroes/bag/UIItemDesc.h"
 #include "heroes/bag/UIItemRef.h"
 #include "heroes/crafting/UISacrifice.h"
+#include "heroes/data/RequiredConfig.h"
 #include "heroes/screens/HeroUI.h"
 #include "heroes/screens/UICosplayItemManager.h"
 #include "inventory/items/Equipment.h"
@@ -75,8 +76,12 @@ std::string descriptionOf(const Inv::Item& item) {
   if (isA(std::type_identity<Conf::DecompositionConf>())) {
     return LangMappingKeys::ITEM_IronDesc() + "\n";
   }
-  if (isA(std::type_identity<Conf::CompoundsConf>())) {
-    return LangMappingKeys::ITEM_CompoundDesc() + "\n";
+  if (const auto recipe = std::dynamic_pointer_cast<Conf::CompoundsConf>(row)) {
+    std::string lines = LangMappingKeys::ITEM_CompoundDesc() + "\n";
+    for (const auto& needed : recipe->Require_items()) {
+      lines += fmt::format("{} x{}\n", QELUtility::GetItemName(needed->item_code), needed->number);
+    }
+    return lines;
   }
   if (isA(std::type_identity<Conf::RedPacketConf>())) return row->desc;
   if (isA(std::type_identity<Conf::EquipmentConf>())) return "";
@@ -297,23 +302,26 @@ void UIItemDialogBox::ItemCfgs::refreshUI(const ItemPtr& item, const ItemPtr& co
   itName->color = row ? ItemAssets::Instance()->getQualityColor(*row) : Color::white();
   std::string name = GetItemName(item);
   if (const auto recipe = std::dynamic_pointer_cast<Conf::CompoundsConf>(row)) {
-    name += "(" + GetItemName(recipe->target_item_code) + ")";
+    const std::string target = GetItemName(recipe->target_item_code);
+    if (target != name) name += " (" + target + ")";
   }
   itName->text(name);
   std::string lines;
-  if (const auto equipment = std::dynamic_pointer_cast<Conf::EquipmentConf>(row)) {
+  const auto equipment = std::dynamic_pointer_cast<Conf::EquipmentConf>(row);
+  txtLv->node().parent()->active(equipment != nullptr);
+  if (equipment) {
     txtLv->text(std::to_string(equipment->level_requirement));
     setClasses(*item);
     lines = QuvUIUtility::GetEquipmentsDesc(item, compared, txtProperty->color) +
             QuvUIUtility::GetItemHeroNames(item->item_code);
   } else {
-    txtLv->text(LangMappingKeys::ITEM_None());
-    txtClasses->text(LangMappingKeys::ITEM_None());
+    txtClasses->text("");
     txtCategory->text(LangMappingKeys::ITEM_CConsumable());
     txtEnhanceLv->node().parent()->active(false);
     lines = whatItDoes(*item, txtProperty->color);
   }
   const std::string description = descriptionOf(*item);
+  if (lines == description) lines.clear();  // gifts and cards have one text for both
   if (!lines.empty() && !description.empty()) lines += "\n";
   txtProperty->text(lines + description);
   txtArmed->node().active(item->place == Inv::Item::InTheHero);

@@ -189,6 +189,9 @@ json useItem(Call& call) {
     json& energy = call.player()["stages"]["energy_num"];
     energy = energy.get<int>() + effectOf(row);
     reply["effect"] = {{"energy_num", energy}};
+  } else if (row["kind"] == "alchemies") {
+    json& end = heroOf(call, call.number("target_id"))["recover_start_time"];
+    end = std::max(0, end.get<int>() - row["recoverTime"].get<int>());
   } else if (row["kind"] == "gifts") {
     reply["gain_items"] = open(call, row);
   } else {

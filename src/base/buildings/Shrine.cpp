@@ -443,6 +443,7 @@ void Shrine::RecoverHeroSomeTime(int heroID, int seconds) {
   hero->recoverEndTime = (*state)->recoverEndTime;
   hero->friend_ = mFriend;
   hero->IsDirty(true);
+  if (const Ref<HeroUI> screen = QuvGameManager::instance()->heroUI) screen->RefreshHeroCds();
   if (!placed || (*state)->isInRecover) return;
   ComeBack(hero);
   hireComplete(id);

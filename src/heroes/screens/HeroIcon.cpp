@@ -125,6 +125,12 @@ void HeroIcon::OnRecovered() {
   Report(EmClickType::Recovery);
 }
 
+// He may need more time, or the server's answer.
+void HeroIcon::OnTreated() {
+  SetRecoverCdUis();
+  Report(EmClickType::Recovery);
+}
+
 void HeroIcon::SetFollowIcons() {
   SetMasterFlag();
   SetFollowFlag();
@@ -220,5 +226,5 @@ void HeroIcon::OnRecoveryClick() {
       healing ? ItemDataManager::Instance()->GetItemNumber(healing->hero_recovery_code) : 0;
   const Ref<GemPromptBox> prompt = QuvGameManager::instance()->gemPrompUI;
   prompt->RecoverHeroHP(mObjectID, QELUtility::ConvertTrainTimeToGem(mState->recoverTime()), items);
-  prompt->SetRecoverHPDlg({this, &HeroIcon::OnRecovered});
+  prompt->SetRecoverHPDlg({this, &HeroIcon::OnTreated});
 }

@@ -84,6 +84,7 @@ class HeroIcon : public Component {
   void Report(EmClickType type);
   void ClearRecovery();
   void OnRecovered();
+  void OnTreated();
   void Hire();
 
   Ref<HeroUI> mHeroUI;

@@ -2,6 +2,8 @@
 
 #include "base/scene/BuildSceneManager.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/items/ConsumableConf.h"
+#include "config/items/ItemConfManager.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
@@ -11,6 +13,7 @@
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "scripting/QelCsProxy.h"
@@ -30,9 +33,10 @@ DESCRIBE(GemPromptBox, QuvUIBase) {
   PARTS(needMoreResRoot, enterGemShopRoot, freeUpBuilderRoot, confirmUseDiamond, recoverHeroHPRoot,
         confirmMulUpgradeRoot, confirmUseStar, confirmUseRes, cancelUpgradeRoot, moreGemInfo,
         moreGemNum, freeUpGemNum, confirmUseDiamondMsg, confirmUseDiamondNum, heroIcon,
-        recoverGemNum, recoverGemBtn, recoverItemBtn, confirmResourceNum, confirmUseStarMsg,
-        confirmUseStarNum, confirmUseResMsg, confirmUseResNum, cancelUpgradeTitle,
-        cancelUpgradeContent, resIronGold, resIronFood, resIronIron, resIronDiamond);
+        recoverGemNum, recoverGemBtn, recoverItemBtn, recoverCardBtn, confirmResourceNum,
+        confirmUseStarMsg, confirmUseStarNum, confirmUseResMsg, confirmUseResNum,
+        cancelUpgradeTitle, cancelUpgradeContent, resIronGold, resIronFood, resIronIron,
+        resIronDiamond);
   HANDLERS(OnClickClose, OnExchangeResRecevied, GemExchangeResource, EnterShop, FreeUp, UseDiamond,
            UseStar, UseRes, RecoverHP, RecoverHPByItem, RecoverHPByVipItem, MultiUpgrade, Canceled);
 }
@@ -132,6 +136,9 @@ void GemPromptBox::RecoverHeroHP(QELObjectID objectID, int gemNum, int itemNum) 
   recoverGemBtn->active(true);
   recoverItemBtn->active(hasItem);
   recoverGemBtn->localPosition({hasItem ? -90.0f : 0.0f, -66, 0});
+  const auto& cards = Conf::ItemConfManager::Instance()->cnf_item_alchemies;
+  recoverCardBtn->active(!cards.empty() &&
+                         ItemDataManager::Instance()->GetItemNumber(cards.front()->item_code) > 0);
 }
 
 void GemPromptBox::ConfirmMultiUpgrade(int resNum) {

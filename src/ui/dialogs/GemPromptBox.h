@@ -43,7 +43,7 @@ class GemPromptBox : public QuvUIBase {
   Ref<Label> confirmUseDiamondMsg, confirmUseDiamondNum;
   Ref<Image> heroIcon;
   Ref<Label> recoverGemNum;
-  Ref<Node> recoverGemBtn, recoverItemBtn;
+  Ref<Node> recoverGemBtn, recoverItemBtn, recoverCardBtn;
   Ref<Label> confirmResourceNum;
   Ref<Label> confirmUseStarMsg, confirmUseStarNum;
   Ref<Label> confirmUseResMsg, confirmUseResNum;

@@ -54,6 +54,7 @@
 #include "game/buildings/HutData.h"
 #include "game/buildings/ResourceCollectorData.h"
 #include "game/objects/QELObjectID.h"
+#include "heroes/crafting/SmithTemple.h"
 #include "pets/towers_and_posts/PetRallyData.h"
 #include "pets/towers_and_posts/PetTowerData.h"
 #include "pets/towers_and_posts/QelPetRally.h"
@@ -100,6 +101,7 @@ const BuildingKind& BuildingKind::of(int objectID) {
       kind<Shrine>(BID_Shrine, others),
       kind<EmpireCastle, ObjectAnim, GuildCastleData>(BID_EmpireCastle, others),
       kind<Smithy, MineAnim>(BID_Smithy, others),
+      kind<QuvUI::SmithTemple>(BID_SmithTemple, others),
       kind<QELVipShip, ObjectAnim, ShipData>(BID_VipShip, others),
       kind<MimicWar::QelArchSculpture>(BID_ArchSculpture, others),
 

@@ -6,9 +6,11 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
+#include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/store/Resources.h"
 #include "engine/widgets/Grid.h"
+#include "game/animation/AnimControl.h"
 #include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/QELObjectID.h"
@@ -130,7 +132,12 @@ void HoroscopeUIRoot::showHero(int heroId) {
   modelTrans->parent(ViewPanel, false);
   modelTrans->localPosition({0, 40, 0});
   modelTrans->localScale(Vec3::one() * 180);
-  modelTrans->localAngles({});  // a flat picture that faces the window
+  modelTrans->localAngles({});
+  for (Sprite2D* const picture : modelTrans->allBelow<Sprite2D>(true)) {
+    picture->node().rotation(ViewPanel->rotation());  // faces the window, not the field's camera
+  }
+  auto* const anim = modelTrans->firstBelow<AnimControl>(true);
+  if (anim) anim->DirectChange(1, 0, -1);  // towards the player
   auto* const hero = modelTrans->get<Hero>();
   if (hero && player().GetHeroData(heroId)) hero->SetHeroTextures();
 }

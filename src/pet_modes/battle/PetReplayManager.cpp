@@ -25,6 +25,7 @@
 #include "pet_modes/battle/RAtkSk.h"
 #include "pet_modes/battle/ReplayData.h"
 #include "pets/collection/PetItem.h"
+#include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
 #include "pets/fighting/BattlePet.h"
 #include "pets/fighting/PetData.h"
@@ -291,6 +292,7 @@ bool PetReplayManager::StartJsonReplay(const std::string& text) {
 }
 
 void PetReplayManager::StartLocalReplay() {
+  PetManager::Instance()->EnterPvp();  // line-ups are as long as in duels
   const auto log = Files::read(Files::data() + "/" + cReplayLog);
   if (log) {
     StartJsonReplay(*log);

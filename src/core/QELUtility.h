@@ -80,6 +80,7 @@ class QELUtility {
   static std::string ConvertToString(int day, int hour, int minute, int second);
   static std::string ConvertToString(int sec);
   static std::string ConvertToStringShort(int sec);  // "01:02:03"
+  // The usual formats are texts too, so each language has its own.
   static std::string ConvertUnixTimestamp(int time, const std::string& fmt = "yyyy-MM-dd HH:mm");
 
   // Levels.

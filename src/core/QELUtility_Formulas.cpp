@@ -69,7 +69,7 @@ std::string QELUtility::ConvertToStringShort(int sec) {
 }
 
 std::string QELUtility::ConvertUnixTimestamp(int time, const std::string& fmt) {
-  return Clock::localDate(time, fmt);
+  return Clock::localDate(time, LangMappingKeys::GetStringEx(fmt));
 }
 
 int QELUtility::PlayerExp2Level(int exp, float& ratio) {

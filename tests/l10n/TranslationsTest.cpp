@@ -44,7 +44,10 @@ std::string placesOf(const std::string& text) {
   for (std::size_t i = 0; i < text.size(); ++i) {
     const std::size_t end = text.find(text[i] == '{' ? '}' : ']', i);
     if ((text[i] != '{' && text[i] != '[') || end == std::string::npos) continue;
-    if (text[i] == '{' || end == i + 2) places.insert(text.substr(i, end + 1 - i));
+    if (text[i] == '{' || end == i + 2) {
+      const std::string place = text.substr(i, end - i);
+      places.insert(place.substr(0, place.find(':')));  // behind it stands a word for the number
+    }
     const auto digit = [](unsigned char c) { return std::isxdigit(c) != 0; };
     colours += end == i + 7 && std::all_of(&text[i + 1], &text[end], digit);
   }

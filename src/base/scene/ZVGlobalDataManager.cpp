@@ -6,6 +6,7 @@
 #include "base_ui/simulators/SimulatorManager.h"
 #include "engine/time/Clock.h"
 #include "game/scenes/QELCamera.h"
+#include "l10n/LangMappingKeys.h"
 
 namespace QuvData {
 
@@ -44,7 +45,7 @@ bool ZVGlobalDataManager::IsCorvuNull(const Value& object) {
 
 std::string ZVGlobalDataManager::GetDateTimeString(std::int64_t unixTime,
                                                    const std::string& format) {
-  return Clock::localDate(unixTime, format);
+  return Clock::localDate(unixTime, Conf::LangMappingKeys::GetStringEx(format));
 }
 
 }  // namespace QuvData

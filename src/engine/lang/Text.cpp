@@ -153,7 +153,20 @@ bool parse(std::string_view text, std::int64_t& value) { return parseWhole(text,
 bool parse(std::string_view text, float& value) { return parseWhole(text, value); }
 bool parse(std::string_view text, double& value) { return parseWhole(text, value); }
 
+static std::string formFor(std::int64_t number, const std::vector<std::string>& forms) {
+  number = std::llabs(number);
+  if (forms.size() < 3) return forms[number == 1 ? 0 : 1];
+  const auto last = number % 10;
+  if (number % 100 / 10 == 1 || last == 0 || last > 4) return forms[2];
+  return forms[last == 1 ? 0 : 1];
+}
+
 std::string Argument::formatted(std::string_view format) const {
+  if (format.find('|') != format.npos) {
+    std::int64_t number = num::toInt64(number_);
+    if (!numeric_) parse(text_, number);
+    return formFor(number, split(format, '|'));
+  }
   if (!numeric_ || format.empty()) return text_;
   int digits = 0;
   const bool given = parse(format.substr(1), digits) && digits >= 0 && digits <= 50;

@@ -30,6 +30,8 @@ bool parse(std::string_view text, double& value);
 
 // Fills {0}, {1}, {0:D2}, {0:F1}, {0:N0}, {0:X2}. A missing argument leaves its placeholder, a
 // surplus one is ignored, and no text makes it fail: formats come from tables and other players.
+// "{0} {0:gem|gems}" has the word that goes with the number: one form for 1 and one for the rest,
+// or three as in Russian, for 1, 2 and 5.
 class Argument {
  public:
   Argument(std::string_view text) : text_(text) {}

@@ -1,8 +1,8 @@
 #include "social/alliance_social/UIPopRedPacketDetails.h"
 
 #include "api/alliance/GetUnionRedPacketEvent.h"
+#include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "engine/time/Clock.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
@@ -21,8 +21,8 @@ DESCRIBE(UIPopRedPacketDetails, Component) {
 }
 
 Ref<UIPopRedPacketDetails> UIPopRedPacketDetails::Open(Node* parent, const Reply& reply) {
-  const auto popup = QuvUIUtility::CreateInstance(
-      PrefabAssets::Instance()->pfbPopRedPacketDetails.get(), parent);
+  const auto popup =
+      QuvUIUtility::CreateInstance(PrefabAssets::Instance()->pfbPopRedPacketDetails.get(), parent);
   popup->mData = reply;
   popup->node().active(true);
   popup->Fill();
@@ -42,7 +42,7 @@ void UIPopRedPacketDetails::Fill() {
   txtSendDesc->text(packet.desc);
   txtRecvNum->text(told("RP_PacketNumber", {packet.current_num, packet.max_num},
                         fmt::format("{}/{}", packet.current_num, packet.max_num)));
-  txtSendTime->text(Clock::localDate(packet.send_ts));
+  txtSendTime->text(QELUtility::ConvertUnixTimestamp(packet.send_ts));
   int own = 0;
   pfbUIRecvPeople->active(false);
   for (const auto& taker : mData->history) {

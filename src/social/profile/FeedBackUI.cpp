@@ -94,8 +94,8 @@ void FeedBackUI::ShowReports() {
     auto* const row = Node::instantiate(pfbInfo.get(), HistoryParent.get());
     row->node().active(true);
     row->node().localPosition({0, -height * static_cast<float>(i), 0});
-    row->InitTitle(i, QELUtility::ConvertUnixTimestamp(report.TimeStamp, "yyyy-MM-dd   HH:mm"),
-                   report.isRead, report.isDealed, &node());
+    row->InitTitle(i, QELUtility::ConvertUnixTimestamp(report.TimeStamp), report.isRead,
+                   report.isDealed, &node());
     listInfo.push_back(row);
   }
   if (!reports().empty()) return FeedbackInfoClick(0);

@@ -51,6 +51,17 @@ TEST(Texts, PlaceholdersNeverFail) {
     EXPECT_EQ(text::format(format, {7, "axe", 1234.5}), expected) << format;
 }
 
+TEST(Texts, WordsGoWithTheirNumbers) {
+  const auto gems = [](const text::Argument& number) {
+    return text::format("{0:gem|gems} {0:самоцвет|самоцвета|самоцветов}", {number});
+  };
+  EXPECT_EQ(gems(1), "gem самоцвет");
+  EXPECT_EQ(gems(0), "gems самоцветов");
+  EXPECT_EQ(gems("22"), "gems самоцвета");
+  EXPECT_EQ(gems(12), "gems самоцветов");
+  EXPECT_EQ(gems(101), "gems самоцвет");
+}
+
 TEST(Texts, LengthsAreCountedInUtf16Units) {
   const std::string text = "a\u00e9\u4e2d\U0001F600z";
   EXPECT_EQ(text::length(text), 6);

@@ -118,7 +118,7 @@ int QELUtility::GetEmpireCapacity(int empireLevel) { return 2 * empireLevel + 30
 
 int QELUtility::ConvertTimeToGem(int sec) {
   if (sec < 0) {
-    ZVTools::ZVGdb::E("error: ConvertTimeToGem sec is smaller than 0!");
+    ZVTools::ZVGdb::L("error: ConvertTimeToGem sec is smaller than 0!");
     return 0;
   }
   // Each row prices what the rows before it have left above its own threshold.

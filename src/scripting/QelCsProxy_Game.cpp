@@ -335,6 +335,6 @@ void QelCsProxy::StopCoroutine(int co) {
 
 void QelCsProxy::SayHello(const std::string& msg) { ZVGdb::L("CS QelCsProxy SayHello " + msg); }
 
-void QelCsProxy::TestHastable(const std::shared_ptr<JsonMap>& hs) { ZVGdb::E(hs ? hs->size() : 0); }
+void QelCsProxy::TestHastable(const std::shared_ptr<JsonMap>& hs) { ZVGdb::L(hs ? hs->size() : 0); }
 
 }  // namespace QuvLua

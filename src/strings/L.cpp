@@ -66,7 +66,7 @@ void L::SetLanguage(const std::string& name, bool bForce) {
   if (const TextTable* texts = tableOf(code)) {
     live->texts = texts;
   } else {
-    ZVTools::ZVGdb::E("There are no built-in texts in the language " + code);
+    Log::error("There are no built-in texts in the language {}: the former stay", code);
   }
   live->language = code;
   for (UILabelEx* label : Scene::all<UILabelEx>()) label->UpdateLanguage();

@@ -241,7 +241,7 @@ Routine TutRoot::StepNormal_TrainFootman() {
   if (mRunningPeopleDialog) {
     mRunningPeopleDialog->HideAll();
   } else {
-    ZVTools::ZVGdb::E("mRunningPeopleDialog is null");
+    ZVTools::ZVGdb::L("mRunningPeopleDialog is null");
   }
   m_PeopleMask->active(true);
   co_await seconds(0.5f);

@@ -2,7 +2,6 @@
 #include <gtest/gtest.h>
 
 #include "config/core/CrucialAttribute.h"
-#include "core/logs/ZVGdb.h"
 #include "devtools/csv/AssetDataReader.h"
 #include "devtools/csv/CSVReader.h"
 #include "engine/store/Files.h"
@@ -164,7 +163,6 @@ TEST(Csv, WhatGoesOutComesBackIn) {
 }
 
 TEST(Csv, PropertiesAreCopiedWhereTheyFit) {
-  ZVTools::ZVGdb::IsDebug(true);
   const Logged log;
   const auto tower = std::make_shared<Tower>();
   tower->name = "12";
@@ -173,5 +171,5 @@ TEST(Csv, PropertiesAreCopiedWhereTheyFit) {
   reader().CopyProperties(sign, tower);
   EXPECT_EQ(sign->name, 4);
   EXPECT_EQ(sign->range, 3);
-  EXPECT_EQ(log.count("Err: Name=name"), 1);
+  EXPECT_EQ(log.count("name of sample.Tower does not fit into sample.Sign"), 1);
 }

@@ -32,7 +32,7 @@ DESCRIBE(GuildManager, Component) { PARTS(buyStarRes, buyStarPrice); }
 
 Ref<GuildManager> GuildManager::instance() {
   if (!*live<GuildManager>) {
-    ZVTools::ZVGdb::E("GuildManager is singleton, please add the script to a gameobjec.");
+    ZVTools::ZVGdb::L("GuildManager is singleton, please add the script to a gameobjec.");
   }
   return *live<GuildManager>;
 }
@@ -140,7 +140,7 @@ void GuildManager::CheckChatUIStatus() {
 
 void GuildManager::onWake() {
   if (*live<GuildManager>) {
-    ZVTools::ZVGdb::E("GuildManager is singleton, please add the script only once!");
+    Log::error("The scene holds a second GuildManager: leave one out of its template");
   } else {
     *live<GuildManager> = this;
   }

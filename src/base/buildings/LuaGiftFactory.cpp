@@ -3,7 +3,6 @@
 #include "base/buildings/LuaGiftBuilding.h"
 #include "base/scene/BuildSceneManager.h"
 #include "core/QELUtility.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "game/map/MapManager.h"
@@ -57,9 +56,8 @@ Ref<LuaGiftBuilding> LuaGiftFactory::CreateGift(const std::shared_ptr<GiftData>&
   const bool fits =
       record->buildingWidth > 0 && record->buildingHeight > 0 && MapManager::CheckMapBorder(place);
   if (!original || !fits) {
-    ZVTools::ZVGdb::E(
-        fmt::format("the gift {} cannot be put down: {}", record->assetName,
-                    original ? "the base has no place for it" : "it has no template"));
+    Log::error("the gift {} cannot be put down: {}", record->assetName,
+               original ? "the base has no place for it" : "it has no template");
     return nullptr;
   }
   record->leftTopPos = QELUtility::TwoDimenToOneDimen(place, OT_Building);

@@ -4,7 +4,6 @@
 #include "config/buildings/WonderConfManager.h"
 #include "core/QELUtility.h"
 #include "core/files/AssetbundleManager.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "game/map/MapManager.h"
@@ -68,8 +67,8 @@ Ref<WonderBuilding> WonderFactory::CreateWonder(const std::shared_ptr<WonderData
   const bool isNew = record->leftTopPos == 0 || record->uniqueID == 0;
   const Node* original = mAtlasWonders ? mAtlasWonders->load<Node>(row->pfbName) : nullptr;
   if (!original || !findPlace(*record, *row)) {
-    ZVTools::ZVGdb::E(fmt::format("the wonder {} cannot be put down: {}", row->pfbName,
-                                  original ? "the map has no place for it" : "it has no template"));
+    Log::error("the wonder {} cannot be put down: {}", row->pfbName,
+               original ? "the map has no place for it" : "it has no template");
     return nullptr;
   }
   if (record->uniqueID == 0) {

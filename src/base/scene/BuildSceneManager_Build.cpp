@@ -16,7 +16,6 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/map/Direct.h"
 #include "game/map/MapManager.h"
@@ -239,7 +238,7 @@ void BuildSceneManager::Collect() {
   } else if (auto* store = mSelected->get<Vault>()) {
     store->Collect();
   } else {
-    ZVTools::ZVGdb::E("selected one is not a Resource Collector!");
+    Log::error("{} has nothing to collect", mSelected->path());
   }
 }
 

@@ -12,7 +12,6 @@
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
@@ -89,7 +88,7 @@ int BuildSceneManager::GetResourceNumMax(Resource resource) {
     kind = BID_Barn;
     if (town) capacity = town->maxStoredFood();
   } else if (resource != RESOURCE_Iron) {
-    ZVTools::ZVGdb::E("No currect resource type " + enumText(resource));
+    Log::error("There are no storages for {}", enumText(resource));
     return 0;
   }
   for (const Ref<QELObject>& object : GetBuilding(kind)) {

@@ -77,7 +77,7 @@ bool sharedQueue() {
   return Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1;
 }
 
-void wrongKind(const char* message) { ZVTools::ZVGdb::E(message); }
+void wrongKind(const char* expected) { Log::error("The selected building is no {}", expected); }
 
 Deal dealOf(Where action, const QELBuilding& school, int id, int level) {
   return {.action = action,
@@ -95,8 +95,8 @@ void BuildSceneManager::Train(int objectID) {
   const bool spell = isSpell(objectID);
   auto* factory = mSelected->get<AlchemyFactory>();
   auto* school = mSelected->get<TrainingBuilding>();
-  if (spell && !factory) return wrongKind("selected one is not a AlchemyFactory!");
-  if (!spell && !school) return wrongKind("selected one is not a barrack or darkOilFactory!");
+  if (spell && !factory) return wrongKind("alchemy factory");
+  if (!spell && !school) return wrongKind("barracks");
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, false);
   if (!price) return;
@@ -119,8 +119,8 @@ void BuildSceneManager::CancelTrain(int objectID) {
   const bool spell = isSpell(objectID);
   auto* factory = mSelected->get<AlchemyFactory>();
   auto* school = mSelected->get<TrainingBuilding>();
-  if (spell && !factory) return wrongKind("selected one is not a AlchemyFactory!");
-  if (!spell && !school) return wrongKind("selected one is not a barrack or darkOilFactory!");
+  if (spell && !factory) return wrongKind("alchemy factory");
+  if (!spell && !school) return wrongKind("barracks");
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, false);
   if (!price || !(spell ? factory->CancelTrain(objectID) : school->CancelTrain(objectID))) return;
@@ -166,7 +166,7 @@ bool BuildSceneManager::CompleteTrain(int objectID, const MapPos& birthPos,
 
 void BuildSceneManager::FinishNow_Train(QELBuilding* building) {
   if (!mSelected) return;
-  if (!building) return wrongKind("error: this in not a currBuilding!!!");
+  if (!building) return wrongKind("building of this base");
   int gems = 0;
   if (const auto* factory = dynamic_cast<AlchemyFactory*>(building)) {
     gems = QELUtility::ConvertTrainTimeToGem(factory->totalTime());
@@ -213,7 +213,7 @@ void BuildSceneManager::SetTrainExchangeResDlg(MagicTrainingUI* ui, int objectID
 void BuildSceneManager::Research(int objectID) {
   if (!mSelected) return;
   auto* lab = mSelected->get<Laboratory>();
-  if (!lab) return wrongKind("selected one is not a Lab!");
+  if (!lab) return wrongKind("laboratory");
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, true);
   if (!price) return;
@@ -234,7 +234,7 @@ void BuildSceneManager::Research(int objectID) {
 void BuildSceneManager::FinishNow_Research() {
   if (!mSelected) return;
   auto* lab = mSelected->get<Laboratory>();
-  if (!lab) return wrongKind("error: this is not a laboratory!!!");
+  if (!lab) return wrongKind("laboratory");
   const int gems = QELUtility::ConvertTimeToGem(lab->researchLeftTime());
   if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
@@ -244,7 +244,7 @@ void BuildSceneManager::FinishNow_Research() {
 // The state of a hero in the shrine; none for one that does not recover there.
 static std::shared_ptr<HeroState> recovering(const Ref<Shrine>& shrine, int hero) {
   if (!shrine) {
-    wrongKind("error: this is not a shrine!!!");
+    wrongKind("shrine of heroes");
     return nullptr;
   }
   return shrine->heroStateDict().get(QELObjectID(hero));

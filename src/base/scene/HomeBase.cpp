@@ -7,7 +7,6 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "config/modes/AcvBaseConf.h"
 #include "core/QELUtility.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -90,7 +89,7 @@ void putDown(QELBuilding& building, const MapPos& cell) {
 }
 
 void logMissingRow(const QELObject& object) {
-  ZVTools::ZVGdb::E("error: predefined data not found by objectID " + enumText(object.objectID));
+  Log::error("The tables do not know {}", enumText(object.objectID));
 }
 
 void reportDeal(const QELObject& object, Resource resource, int amount) {

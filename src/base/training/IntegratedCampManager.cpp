@@ -7,7 +7,6 @@
 #include "config/core/GameplayConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
-#include "core/logs/ZVGdb.h"
 #include "game/objects/QELObjectID.h"
 
 DESCRIBE(IntegratedCampData) { FIELDS(camp, housingSpace, militaryList); }
@@ -116,8 +115,7 @@ void IntegratedCampManager::FillCamps(const ArmyList& entries) {
 bool IntegratedCampManager::FillArmyToCamp(CampList& camps, ArmyData& entry) {
   const auto kind = QELObjectID(entry.avatar_id);
   if (!Conf::AvatarConfManager::Instance()->GetConf(kind)) {
-    ZVTools::ZVGdb::E("Can not fill army to camp with aid = " + enumText(kind) +
-                      ", no avatar conf!");
+    Log::error("{} gets no place in a camp: the tables do not know it", enumText(kind));
     return false;
   }
   if (GetTotalCampSpacing(camps) - GetOccupiedCampSpacing(camps) < housingSpaceOf(kind)) return false;

@@ -10,7 +10,6 @@
 #include "core/QELUtility.h"
 #include "core/json/ServerNameAttribute.h"
 #include "core/logs/StatisticsLog.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/animation/ProductAnim.h"
@@ -59,7 +58,7 @@ std::optional<Research> researchOf(int kind, int level) {
     const int rows = static_cast<int>(troop->upgradeData.size());
     if (level >= 1 && level <= rows) return researchOf(*troop->upgradeData[level - 1]);
   }
-  ZVTools::ZVGdb::E(fmt::format("there is no research of {} from level {}", enumText(id), level));
+  Log::error("there is no research of {} from level {}", enumText(id), level);
   return {};
 }
 

@@ -13,7 +13,6 @@
 #include "config/units/AvatarConfManager.h"
 #include "core/QELUtility.h"
 #include "core/json/ServerNameAttribute.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/map/AStarPath.h"
@@ -183,7 +182,7 @@ void MilitaryCamp::CreateDisplayArmy(int objectID, const MapPos& cell) {
   if (!made) return;
   auto* troop = dynamic_cast<Army*>(made.get());
   if (!troop) {
-    ZVTools::ZVGdb::E("the avatar is not an army type!!!");
+    Log::error("{} is no troop: it gets no place in a camp", enumText(QELObjectID(objectID)));
     return;
   }
   troop->campID(uID);

@@ -4,7 +4,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "core/QELUtility.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "game/AtHand.h"
@@ -16,7 +15,7 @@
 void TroopRequest::Init(EmpireCastle* of, const Action& whenFull) {
   castle = of;
   if (!castle) {
-    return ZVTools::ZVGdb::E("Err: The building in BORequestArmy is not an Empire Castle!");
+    return Log::error("The selected building is no alliance castle: it asks for no troops");
   }
   if (!castle->castleFullEventHandler) castle->castleFullEventHandler = whenFull;
   const bool waits = serverNow() - castle->lastRequestTime() < castle->requestInterval();

@@ -8,7 +8,6 @@
 #include "base_ui/training/MagicTrainingUI.h"
 #include "base_ui/training/TrainingUI.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/scenes/QuvGameManager.h"
 
@@ -28,7 +27,7 @@ DESCRIBE(BOTrain, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOTrain::OnClick() {
   auto* school = dynamic_cast<TrainingBuilding*>(mBuilding.get());
-  if (!school) return ZVTools::ZVGdb::E("Err: Selected one is not a barrack or DarkOil");
+  if (!school) return Log::error("The selected building trains no troops");
   if (integrated()) {
     UIIntegratedCreator::Open(Tab::Train);
     return;
@@ -46,7 +45,7 @@ void BOMagicTrain::OnClick() {
     return;
   }
   auto* factory = dynamic_cast<AlchemyFactory*>(mBuilding.get());
-  if (!factory) return ZVTools::ZVGdb::E("Err: Selected one is not a AlchemyFactory");
+  if (!factory) return Log::error("The selected building makes no spells");
   if (!trainingUI) trainingUI = QuvGameManager::instance()->magicTrainUI;
   trainingUI->node().active(true);
   trainingUI->Init(factory);
@@ -56,7 +55,7 @@ DESCRIBE(BOResearch, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOResearch::OnClick() {
   auto* lab = dynamic_cast<Laboratory*>(mBuilding.get());
-  if (!lab) return ZVTools::ZVGdb::E("Err: Selected one is not a laboratory");
+  if (!lab) return Log::error("The selected building is no laboratory");
   if (!researchUI) researchUI = QuvGameManager::instance()->GetCustomUI<ResearchUI>();
   researchUI->node().active(true);
   researchUI->Init(lab);

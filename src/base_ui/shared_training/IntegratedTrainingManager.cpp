@@ -97,7 +97,7 @@ void IntegratedTrainingManager::CheckTrainingState() {
   try {
     CompleteTrain();
   } catch (const std::exception& failed) {
-    ZVTools::ZVGdb::E(std::string("CompleteTrain + ") + failed.what());
+    Log::error("A trained unit cannot join the army: {}", failed.what());
   }
   SetFinishedTrainingState();
 }

@@ -1,7 +1,6 @@
 #include "base_ui/simulators/BaleFireHelper.h"
 
 #include "base/walls_and_items/Wall.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 
@@ -18,7 +17,7 @@ void BaleFireHelper::onFrame() {
     if (wallLv >= 0 && wallLv < wall->offsets.size()) {
       wall->offsets[wallLv] = fire.localPosition() - wall->orgPos;
     } else {
-      ZVGdb::E("Warning please alloc the offset size!");
+      Log::error("A wall has no place for its fire at level {}", wallLv);
     }
   }
   if (std::exchange(bReset, false)) fire.localPosition(wall->orgPos);

@@ -3,7 +3,6 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "core/QELUtility.h"
-#include "core/logs/ZVGdb.h"
 #include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/OperateType.h"
@@ -34,7 +33,7 @@ void BuildOverlapHelper::ClearMapFlags() { mMapFlags.assign(size * size, freeCel
 
 bool BuildOverlapHelper::SetBuildFlags(int uid, const MapPos& mPos, int width, int height) {
   if (mMapFlags.empty()) {
-    ZVGdb::E("No Map flags array!");
+    Log::error("The map of taken cells is asked before it is made");
     return false;
   }
   if (MapManager::IsBuildOutOfMap(mPos, width, height)) return false;
@@ -65,7 +64,7 @@ bool BuildOverlapHelper::SetHeroFlags(int hero, int pos) {
 
 bool BuildOverlapHelper::ClearBuildFlag(int uid) {
   if (mMapFlags.empty()) {
-    ZVGdb::E("No Map flags array!");
+    Log::error("The map of taken cells is asked before it is made");
     return false;
   }
   std::ranges::replace(mMapFlags, uid, freeCell);

@@ -4,7 +4,6 @@
 #include "battle/defences/GuardianEagleData.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/HellTowerConf.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/animation/AnimControl.h"
 #include "game/buildings/OperateType.h"
@@ -20,7 +19,7 @@ void GuardianEagle::InitWithPredefinedData() {
   RotateDefence::InitWithPredefinedData();
   mPredefinedData = std::dynamic_pointer_cast<Conf::GuaridianEagleConf>(BuildConf());
   if (!mPredefinedData) {
-    ZVTools::ZVGdb::E("error: predefined data not found by objectID " + enumText(objectID));
+    Log::error("The tables do not know {}", enumText(objectID));
     return;
   }
   const Conf::GuaridianEagleConf& row = *mPredefinedData;

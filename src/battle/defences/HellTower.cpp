@@ -6,7 +6,6 @@
 #include "config/buildings/HellTowerConf.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "game/buildings/OperateType.h"
@@ -46,7 +45,7 @@ void HellTower::InitWithPredefinedData() {
   Defence::InitWithPredefinedData();
   mPredefinedData = std::dynamic_pointer_cast<Conf::HellTowerConf>(BuildConf());
   if (!mPredefinedData) {
-    ZVTools::ZVGdb::E("error: predefined data not found by objectID " + enumText(objectID));
+    Log::error("The tables do not know {}", enumText(objectID));
     return;
   }
   const Conf::HellTowerConf& row = *mPredefinedData;

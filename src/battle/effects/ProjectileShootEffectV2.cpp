@@ -1,7 +1,6 @@
 #include "battle/effects/ProjectileShootEffectV2.h"
 
 #include "battle/effects/EffectManager.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "game/objects/QELObject.h"
@@ -21,7 +20,7 @@ void ArcShootEffect::Shoot(QELObject* owner, QELObject* target) {
   mEndPositionLRel =
       QELCamera::instance()->node().directionToLocal(mEndPositionW - mStartPositionW);
   if (m_AdditionalBulletHeight <= 0) {
-    ZVTools::ZVGdb::E("The value of property 'm_AdditionalBulletHeight' must be above zero");
+    Log::error("{} does not fly: its m_AdditionalBulletHeight must be above 0", node().path());
     mHitted = true;
     return GiveBack();
   }

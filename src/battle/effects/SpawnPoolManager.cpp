@@ -1,6 +1,5 @@
 #include "battle/effects/SpawnPoolManager.h"
 
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/effects_and_sound/BaseParticleControl.h"
 
@@ -10,7 +9,7 @@ Ref<SpawnPoolManager> SpawnPoolManager::Instance() { return *live<SpawnPoolManag
 
 void SpawnPoolManager::onWake() {
   if (*live<SpawnPoolManager>) {
-    ZVTools::ZVGdb::E("error: multi instance");
+    Log::error("The scene holds a second SpawnPoolManager: leave one out of its template");
   } else {
     *live<SpawnPoolManager> = this;
   }
@@ -18,7 +17,7 @@ void SpawnPoolManager::onWake() {
 
 void SpawnPoolManager::CreateSpwanPool() {
   if (mSpawnPool) {
-    ZVTools::ZVGdb::E("error: multi spawn pool created");
+    Log::error("The pool of effects is there already");
     return;
   }
   mSpawnPool = Node::instantiate(SpawnPoolPrefab, &node());
@@ -27,7 +26,7 @@ void SpawnPoolManager::CreateSpwanPool() {
 
 void SpawnPoolManager::DestorySpawnPool() {
   if (!mSpawnPool) {
-    ZVTools::ZVGdb::E("error: spawn pool is null");
+    Log::error("There is no pool of effects to give back");
     return;
   }
   if (spawnPool) spawnPool->destroyInstances();

@@ -5,7 +5,6 @@
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/draw/Renderer.h"
 #include "engine/object/Node.h"
 #include "game/effects_and_sound/QelArmyMaterialsUtil.h"
@@ -55,7 +54,7 @@ void AirForce::SetReplayTarget(ReplayChangedTargetMsg* message) {
   const int uid = message->targetUid;
   const auto object = QELCamera::instance()->activeSceneManager()->GetObjectFromID(uid, false);
   if (!object) {
-    ZVTools::ZVGdb::E("SetReplayTarget=" + std::to_string(uid));
+    Log::error("The replay aims at {}, which is not there", uid);
     return;
   }
   target(object);

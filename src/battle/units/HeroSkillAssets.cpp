@@ -31,7 +31,7 @@ const SkillEffectConf& HeroSkillAssets::GetSkillConf(int heroId) {
 const BattleEffectConf& HeroSkillAssets::GetHeroConf(int heroId) {
   const int* place = confDic.find(heroId);
   if (!place) {
-    ZVTools::ZVGdb::E("no hero effect config");
+    ZVTools::ZVGdb::L("no hero effect config");
     place = confDic.find(ID_None);
   }
   if (!place) throw std::runtime_error("HeroSkillAssets has no entry for all other heroes");

@@ -10,7 +10,6 @@
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "config/buildings/RobResourceLimitConfManager.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
@@ -43,7 +42,7 @@ void ResourceRobComponent::Init(Resource resource, int totalRobCount, int totalH
   mAccumDamage = 0;
   mManager = sceneAs<BattleSceneManager>();
   if (!mManager) {
-    ZVTools::ZVGdb::E("error: cur active manager is not a battle type, can't init rob component!");
+    Log::error("{} can only be robbed in a battle", node().path());
   }
   mOpponentData = PlayerManager::instance()->Opponent;
   mIsEmpireChallenge = SnsGameManager::instance()->IsEmpireChallenge();

@@ -429,7 +429,7 @@ int HighLimitSceneManger::overallDamageRatio() const {
       static_cast<float>(mDestroyedRate) / static_cast<float>(mBuildingTotalDestoryRate);
   const int percent = num::toInt(share * 100);
   if (percent > 100) {
-    ZVTools::ZVGdb::E(fmt::format("mDestroyedRate={},mBuildingTotalDestoryRate={}", mDestroyedRate,
+    ZVTools::ZVGdb::L(fmt::format("mDestroyedRate={},mBuildingTotalDestoryRate={}", mDestroyedRate,
                                   mBuildingTotalDestoryRate));
   }
   return std::max(percent, 1);

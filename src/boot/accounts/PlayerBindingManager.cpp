@@ -16,7 +16,7 @@ DESCRIBE(PlayerBindingManager, Component) { PARTS(uiLogin, uiRegister, uiEmail);
 
 Ref<PlayerBindingManager> PlayerBindingManager::instance() {
   if (!*live<PlayerBindingManager>) {
-    ZVGdb::E("PlayerBindingManager is singleton, please add the script to a gameobject.");
+    ZVGdb::L("PlayerBindingManager is singleton, please add the script to a gameobject.");
   }
   return *live<PlayerBindingManager>;
 }

@@ -23,12 +23,14 @@ DESCRIBE(SnsLoginManager, Component) {
 }
 
 Ref<SnsLoginManager> SnsLoginManager::instance() {
-  if (!*live<SnsLoginManager>) ZVGdb::E("SnsLoginManager is singleton, please add the script to a gameobjec.");
+  if (!*live<SnsLoginManager>)
+    ZVGdb::L("SnsLoginManager is singleton, please add the script to a gameobjec.");
   return *live<SnsLoginManager>;
 }
 
 void SnsLoginManager::onWake() {
-  if (*live<SnsLoginManager>) return ZVGdb::E("SnsLoginManager is singleton, please add the script only once!");
+  if (*live<SnsLoginManager>)
+    return Log::error("The scene holds a second SnsLoginManager: leave one out of its template");
   *live<SnsLoginManager> = this;
 }
 

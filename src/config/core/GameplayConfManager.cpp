@@ -1,7 +1,6 @@
 #include "config/core/GameplayConfManager.h"
 
 #include "boot/start/ServerConfig.h"
-#include "core/logs/ZVGdb.h"
 #include "game/objects/QELObjectID.h"
 #include "net/requests/AssetsHelper.h"
 
@@ -22,7 +21,7 @@ int GameplayConfManager::GetConfField(const std::string& key) {
   const std::shared_ptr<DataCfg> row = GetDataCfg(key, mCfgs);
   if (!row) return 0;
   if (row->cacheVal == cUnsetVal && !text::parse(row->data, row->cacheVal))
-    ZVTools::ZVGdb::E("Can not parse int with " + row->data);
+    Log::error("The constant {} of the game is no whole number: {:?}", key, row->data);
   return row->cacheVal;
 }
 

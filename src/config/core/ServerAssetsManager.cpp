@@ -3,7 +3,6 @@
 #include "config/core/ConfKeysManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 #include "engine/time/Routine.h"
@@ -50,7 +49,7 @@ void ServerAssetsManager::LoadLocalFileAssetsFromFile() {
   try {
     mLocalCnfs = ReadList<std::vector<FileAssets>>(DecodeRows(*bts));
   } catch (const std::exception& error) {
-    ZVTools::ZVGdb::E(std::string("Load local file failed! please check it!") + error.what());
+    Log::error("The list of stored files cannot be read ({}): all are loaded anew", error.what());
   }
 }
 

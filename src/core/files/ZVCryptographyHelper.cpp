@@ -1,7 +1,5 @@
 #include "core/files/ZVCryptographyHelper.h"
 
-#include "core/logs/ZVGdb.h"
-
 namespace ZVTools {
 
 DESCRIBE(ZVCryptographyHelper_AesDataCnf) { FIELDS(key, token); }
@@ -18,7 +16,7 @@ std::string ZVCryptographyHelper::EncCryptography(const std::string& key, const 
   try {
     return codec::base64(codec::encryptAes(str, key, vector, mMode, mPadding));
   } catch (const CodecError& error) {
-    ZVGdb::E(error.what());
+    Log::error("A text cannot be encrypted: {}", error.what());
     return "";
   }
 }

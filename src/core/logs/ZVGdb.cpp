@@ -14,6 +14,8 @@ namespace {
 
 struct Switches {
   bool debug = false, saveLong = false;
+  bool hearing = false;  // the faults in the engine's log
+  bool writing = false;  // a line of this log on its way there
 };
 Static<Switches> switches;
 
@@ -26,10 +28,28 @@ void toRemote(const char* level, const std::string& text) {
   if (ZVRemoteConsole* remote = ZVRemoteConsole::Instance()) remote->Log(level, text);
 }
 
+void toEngine(LogKind kind, const std::string& line) {
+  switches->writing = true;
+  Log::write(kind, line);
+  switches->writing = false;
+}
+
+// Faults go straight to the engine's log; who reads this one wants to know of them, too.
+void hearFault(const LogEntry& entry) {
+  if (!switches->debug || switches->writing || entry.kind != LogKind::Error) return;
+  toConsole("e", "", entry.message);
+  toRemote("e", entry.message);
+}
+
 }  // namespace
 
 bool ZVGdb::IsDebug() { return switches->debug; }
-void ZVGdb::IsDebug(bool on) { switches->debug = on; }
+void ZVGdb::IsDebug(bool on) {
+  switches->debug = on;
+  if (on && !std::exchange(switches->hearing, true)) {
+    Log::entries() += {Owner::always(), &hearFault};
+  }
+}
 
 bool ZVGdb::sSaveMLog() { return switches->saveLong; }
 void ZVGdb::sSaveMLog(bool on) { switches->saveLong = on; }
@@ -42,7 +62,7 @@ void ZVGdb::L(const std::string& title, const Value& message) {
   if (text::length(text) > cMaxString) {
     LMore(title, text);
   } else {
-    Log::write(LogKind::Plain, title + text);
+    toEngine(LogKind::Plain, title + text);
   }
   toConsole("l", title, text);
   toRemote("l", text);
@@ -55,7 +75,7 @@ void ZVGdb::W(const std::string& title, const Value& message) {
   const std::string text = MessageToString(message);
   toConsole("w", title, text);
   toRemote("w", text);
-  Log::write(LogKind::Warning, title + text);
+  toEngine(LogKind::Warning, title + text);
 }
 
 void ZVGdb::E(const Value& message) { E("", message); }
@@ -68,20 +88,20 @@ void ZVGdb::E(const std::string& title, const Value& message) {
   if (text::length(text) > cMaxString) {
     EMore(title, text);
   } else {
-    Log::write(LogKind::Error, title + text);
+    toEngine(LogKind::Error, title + text);
   }
 }
 
 void ZVGdb::U(const Value& message) {
-  if (IsDebug()) Log::write(LogKind::Plain, MessageToString(message));
+  if (IsDebug()) toEngine(LogKind::Plain, MessageToString(message));
 }
 
 void ZVGdb::W(const Object* /*context*/, const Value& message) {
-  if (IsDebug()) Log::write(LogKind::Warning, MessageToString(message));
+  if (IsDebug()) toEngine(LogKind::Warning, MessageToString(message));
 }
 
 void ZVGdb::E(const Object* /*context*/, const Value& message) {
-  if (IsDebug()) Log::write(LogKind::Error, MessageToString(message));
+  if (IsDebug()) toEngine(LogKind::Error, MessageToString(message));
 }
 
 std::string ZVGdb::MessageToString(const Value& message) {
@@ -102,7 +122,7 @@ std::string ZVGdb::GetCallStack() {
 namespace {
 
 void writeLong(LogKind kind, const std::string& start, const std::string& text, const char* file) {
-  Log::write(kind, "[MoreLog]" + start);
+  toEngine(kind, "[MoreLog]" + start);
   if (ZVGdb::sSaveMLog()) Files::append(file, "\n\n\n" + text);
 }
 

@@ -1,6 +1,5 @@
 #include "devtools/csv/AssetDataReader.h"
 
-#include "core/logs/ZVGdb.h"
 #include "devtools/csv/CSVReader.h"
 #include "engine/store/Files.h"
 #include "engine/time/Clock.h"
@@ -114,7 +113,7 @@ std::vector<AssetDataReader::Row> AssetDataReader::ExportOneAssetDatas(const Tit
   if (!asset) return {};
   const Field* const field = GetUpgradeField(*asset->type, upgrade);
   const Value held = field ? field->get(asset->pointer) : Value();
-  if (!held.list()) ZVGdb::E("No upgrade data " + bld.text());
+  if (!held.list()) Log::error("{} has no rows of levels", asset->type->name);
   const ValueList upgrades = held.list() ? *held.list() : ValueList();
 
   const auto key = std::ranges::find(titles, mKeyLv);

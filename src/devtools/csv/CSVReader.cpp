@@ -208,7 +208,8 @@ void CSVReader::CopyProperties(const Value& tgtObj, const Value& srcObj) const {
     if (!same || same->marks.find<JointArrayAttribute>()) continue;
     if (!takes(*field.type, *same->type) ||
         !field.set(target->pointer, same->get(source->pointer))) {
-      ZVGdb::E("Err: Name=" + field.name + ",the value of " + source->type->name + " does not fit");
+      Log::error("{} of {} does not fit into {}", field.name, source->type->name,
+                 target->type->name);
     }
   }
 }

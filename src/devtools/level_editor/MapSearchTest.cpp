@@ -18,7 +18,7 @@ static void logRing(int distance) {
     }
     text += "\n";
   }
-  ZVTools::ZVGdb::E(text);
+  ZVTools::ZVGdb::L(text);
 }
 
 void MapSearchTest::Test() {

@@ -74,7 +74,7 @@ void MakeNpcPics::TakeScreenshot() {
       SaveScreenshot();
     }
   } catch (const std::exception& error) {
-    ZVGdb::E(std::string("Error:SaveScreenshot=>") + error.what());
+    Log::error("The picture cannot be saved: {}", error.what());
   }
   GetNextUid();
 }

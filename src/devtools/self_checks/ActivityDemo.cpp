@@ -49,7 +49,7 @@ void ActivityDemo::OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& evt)
       VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ServerLoginData>(
           evt->LuaRecvData());
   if (login->code != 0) return;
-  ZVTools::ZVGdb::E("OnSnsLuaEventReceived ", JsonMap{{"u", login->u}, {"t", login->t}});
+  ZVTools::ZVGdb::L("OnSnsLuaEventReceived ", JsonMap{{"u", login->u}, {"t", login->t}});
 }
 
 DESCRIBE(ActivityDemo::ServerLoginData) { FIELDS(code, u, t); }

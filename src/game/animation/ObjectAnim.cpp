@@ -1,7 +1,6 @@
 #include "game/animation/ObjectAnim.h"
 
 #include "battle/effects/EffectManager.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
@@ -99,7 +98,7 @@ void ObjectAnim::FindParticles() {
   for (const Sprites* list : {&NeedLevelList, &IdleEffectList, &IdleAnimList, &DestoryAnimList,
                               &InbuildingAnimList, &InUpdateAnimList}) {
     for (const Ref<Sprite2D>& sprite : *list) {
-      if (!sprite->collection) ZVTools::ZVGdb::E("Invalid sprite " + sprite->node().name);
+      if (!sprite->collection) Log::error("{} has no pictures", sprite->node().path());
     }
   }
 }

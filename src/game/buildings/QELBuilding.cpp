@@ -13,7 +13,6 @@
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/anim/StateAnimator.h"
 #include "engine/camera/Collider.h"
@@ -354,6 +353,6 @@ void QELBuilding::FixedUpdateBattleBuffs() {
 
 void QELBuilding::FindParticles() {
   for (const Sprite2D* sprite : node().allBelow<Sprite2D>(true)) {
-    if (!sprite->collection) ZVTools::ZVGdb::E("Invalid sprite  + " + node().name);
+    if (!sprite->collection) Log::error("{} has no pictures", sprite->node().path());
   }
 }

@@ -39,7 +39,7 @@ AStarPathBase::AStarResult AStarPathMicro::FindPath(const MapPos& start, const M
   if (Search(start, target) != AStarResult::FOUND) {
     const std::string unit =
         avatar ? fmt::format("avt={}, id={};", avatar->name(), avatar->uID) : std::string();
-    ZVGdb::E(fmt::format("{}path not found! start pos is {} end pos is {}", unit, PlaceText(start),
+    ZVGdb::L(fmt::format("{}path not found! start pos is {} end pos is {}", unit, PlaceText(start),
                          PlaceText(target)));
     return AStarResult::NONEXISTENT;
   }
@@ -55,7 +55,7 @@ AStarPathBase::AStarResult AStarPathMicro::FindPath(const MapPos& start, const M
 void AStarPathMicro::UpdateGraph(const MapRect& rect, int objectID, bool newOperate) {
   const QELObjectID id = QELObjectID(objectID);
   if (!CheckBorder(rect)) {
-    ZVGdb::E(enumText(id) + " is out of border in AStarPathMicro!");
+    Log::error("{} stands outside of the map: no path leads around it", enumText(id));
     return;
   }
   const TileUnit tile =

@@ -8,7 +8,7 @@
 DESCRIBE(MapManager, Component) {}
 
 Ref<MapManager> MapManager::instance() {
-  if (!*live<MapManager>) ZVTools::ZVGdb::E("No MapManager in the scene!");
+  if (!*live<MapManager>) ZVTools::ZVGdb::L("No MapManager in the scene!");
   return *live<MapManager>;
 }
 
@@ -18,7 +18,7 @@ void MapManager::Clear() { mArrayMap = {}; }
 
 void MapManager::UpdateGraph(QELBuilding* building, const MapRect& rect, bool newOperate) {
   if (!CheckMapBorder(rect)) {
-    ZVTools::ZVGdb::E(enumText(building->objectID) + " is out of border in Map Manager!");
+    Log::error("{} stands outside of the map", enumText(building->objectID));
     return;
   }
   for (int x = rect.leftTop.x; x < rect.leftTop.x + rect.width; ++x) {

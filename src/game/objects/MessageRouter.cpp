@@ -31,7 +31,7 @@ void address(T& message, int receiver, int sender, float delay, bool isNpc = fal
 }  // namespace
 
 Ref<MessageRouter> MessageRouter::instance() {
-  if (!*live<MessageRouter>) ZVTools::ZVGdb::E("No MessageRouter in scene!!!");
+  if (!*live<MessageRouter>) ZVTools::ZVGdb::L("No MessageRouter in scene!!!");
   return *live<MessageRouter>;
 }
 
@@ -205,7 +205,7 @@ void MessageRouter::ClearCachedMessages() {
 
 void MessageRouter::ShowCachedMessages() {
   for (const auto& [name, pool] : mCachedDict) {
-    ZVTools::ZVGdb::E(
+    ZVTools::ZVGdb::L(
         fmt::format("name={},cnt={},allocated={}", name, pool.size(), mAllocatedCnts.get(name)));
   }
 }

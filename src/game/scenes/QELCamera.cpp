@@ -338,7 +338,7 @@ void QELCamera::SetGameMode(GameMode mode) {
       QuvMusicManager::instance()->PlayBGM(peaceful ? BGM_BUILD : BGM_WAR);
     }
   } else {
-    ZVTools::ZVGdb::E("Error in SetGameMode!!!");
+    Log::error("There is no scene manager for the mode {}: the former goes on", enumText(mode));
   }
   mSceneManager->Enter();
 }

@@ -196,7 +196,7 @@ void QuvGameManager::CreateAvatar(SoldierCard_Camp* card) {
   auto* battle =
       dynamic_cast<HighLimitSceneManger*>(QELCamera::instance()->activeSceneManager().get());
   if (!battle) {
-    ZVTools::ZVGdb::E("only can create avatar on ui in high limit mode!!!");
+    Log::error("{} can only be put down in a battle", enumText(QELObjectID(card->GetItemId())));
     return;
   }
   battle->curArmyID(QELObjectID(card->GetItemId()));

@@ -166,7 +166,7 @@ Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record)
 Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record,
                                       QELObject* prefab) {
   if (!prefab) {
-    ZVTools::ZVGdb::E(missing(record->objectID));
+    Log::error("{}", missing(record->objectID));
     return nullptr;
   }
   // It wakes at the top of the scene: the root may be hidden.
@@ -175,8 +175,8 @@ Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record,
   QELObject* object = made->get<QELObject>();
   record->uniqueID = object->uID = NewUid(*record);
   if (!Register(*object, *record)) {
-    ZVTools::ZVGdb::E(fmt::format("the record of {} repeats the unique id {}",
-                                  enumText(QELObjectID(record->objectID)), object->uID));
+    Log::error("the record of {} repeats the unique id {}", enumText(QELObjectID(record->objectID)),
+               object->uID);
     made->destroy();
     return nullptr;
   }

@@ -2,7 +2,6 @@
 #include "base/buildings/TownCenter.h"
 #include "base/resources/ResourceGarage.h"
 #include "base/resources/Vault.h"
-#include "core/logs/ZVGdb.h"
 #include "game/effects_and_sound/SEData.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/SceneManager.h"
@@ -34,8 +33,8 @@ void storeInTown(TownCenter& town, Resource resource, int amount) {
 void SceneManager::AssignResourceToStorages(Resource resource, int count, bool isAssignVault) {
   const QELObjectID kind = storageOf(resource);
   if (kind == ID_None) {
-    ZVTools::ZVGdb::E("Err: no defination for resource " + enumText(resource) +
-                      " in AssignResourceToStorages");
+    Log::error("There are no storages for {}: {} of it are not shared out", enumText(resource),
+               count);
     return;
   }
   std::vector<ResourceGaragePacker> shares;

@@ -1,6 +1,5 @@
 #include "heroes/crafting/SacrificeEffects.h"
 
-#include "core/logs/ZVGdb.h"
 #include "engine/anim/Particles.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -14,7 +13,7 @@ void SacrificeEffects::find(const ClickListener& button, Image& bar) {
     levelUp_ = glow->get<Particles>();
     glow->active(false);
   } else {
-    ZVTools::ZVGdb::E("Can not find {LMrefine_glow}");
+    Log::error("There is no {{LMrefine_glow}} beside the button: it does not glow");
   }
   gain_ = bar.get<TweenColor>();
   if (!gain_) return;

@@ -3,7 +3,6 @@
 #include "api/items/InvEnhanceItemEvent.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/items/EquipmentConf.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
@@ -38,7 +37,7 @@ void UIRefine::onStart() {
   if (mCfxRefine) {
     mCfxRefine->active(false);
   } else {
-    ZVTools::ZVGdb::E("Can not find {LMrefine_glow}");
+    Log::error("There is no {{LMrefine_glow}} beside the button: it does not glow");
   }
   PlacedChanged();
   Start(ckRefine.get(), rootUIRefine.get());

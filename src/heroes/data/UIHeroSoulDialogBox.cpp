@@ -103,7 +103,7 @@ void UIHeroSoulDialogBox::OnDiscardClick() {
   discard(soul);
 }
 
-void UIHeroSoulDialogBox::OnCompoundClick() { ZVTools::ZVGdb::E("OnCompoundClick..."); }
+void UIHeroSoulDialogBox::OnCompoundClick() { ZVTools::ZVGdb::L("OnCompoundClick..."); }
 
 void UIHeroSoulDialogBox::OnHeroSoulInfoClick() {
   OnCloseClick();

@@ -4,7 +4,6 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownLimitedConfManager.h"
-#include "core/logs/ZVGdb.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -166,7 +165,7 @@ std::shared_ptr<Conf::BuildingUpgradeConf> MimicWarManager::GetBuildUpgradeConf(
 
 void MimicWarManager::BuildById(int wid) {
   SceneManager* const home = QELCamera::ActiveScene<BuildSceneManager>();
-  if (!home) return ZVTools::ZVGdb::E("Current scene manager is not a build manager!!!");
+  if (!home) return Log::error("{} can only be built at home", enumText(QELObjectID(wid)));
   const Ref<QELCamera> camera = QELCamera::instance();
   const Ref<QELObject> made = home->OnCreate(wid, camera->GetCenter());
   const auto* const building = dynamic_cast<QELBuilding*>(made.get());

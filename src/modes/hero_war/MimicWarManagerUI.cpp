@@ -290,7 +290,7 @@ void MimicWarManagerUI::OnChangeBufReceived(const std::shared_ptr<MimicSummaryDa
 }
 
 void MimicWarManagerUI::OnBuyChallengeReceived(const std::shared_ptr<MimicSummaryData>& /*dt*/) {
-  ZVTools::ZVGdb::E("OnBuyChallengeReceived...");
+  ZVTools::ZVGdb::L("OnBuyChallengeReceived...");
 }
 
 void MimicWarManagerUI::OnReportDataReceived(const std::shared_ptr<MimicWarData>& dt) {

@@ -44,7 +44,8 @@ void ZVSnsEvent::OnRetry(int count) { (*sOnRetryTrigger)(count); }
 void ZVSnsEvent::decode() {
   code = static_cast<ServerErrorCode>(jsToInt(RecvData()->get(Sns::ZVSnsDefs::NET_CODE)));
   if (!enumOf<ServerErrorCode>().member(static_cast<int>(code))) {
-    ZVGdb::E(fmt::format("Unknow error {}", static_cast<int>(code)));
+    Log::error("{}: the backend answered with the unknown code {}", nameOf(*this),
+               static_cast<int>(code));
   }
   (*onDecodeTrigger)(RecvData());
   ZVGdb::L(nameOf(*this) + "[decode]=", RecvData());
@@ -138,7 +139,7 @@ int ZVSnsEvent::jsToInt(const JsonValue& value) {
   if (const auto* digits = value.get<std::string>(); digits && text::parse(*digits, number)) {
     return number;
   }
-  ZVGdb::E("Convert to int failed " + value.text() + "! It is no whole number.");
+  Log::error("The backend sent {:?} where a whole number belongs: 0 is taken", value.text());
   return 0;
 }
 

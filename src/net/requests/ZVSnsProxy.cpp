@@ -57,7 +57,7 @@ void ZVSnsProxy::onStart() {
 void ZVSnsProxy::onFrame() { ZVSnsManager::Instance()->update(Clock::realFrameTime()); }
 
 void ZVSnsProxy::onDestroy() {
-  ZVTools::ZVGdb::E("ZVSnsProxy.OnDestroy!");
+  ZVTools::ZVGdb::L("ZVSnsProxy.OnDestroy!");
   mObserver.Notify();
   addToSendQueue(std::make_shared<GameOfflineEvent>());
   SendMergeEventsImmediately();

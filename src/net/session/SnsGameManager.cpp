@@ -56,7 +56,7 @@ void setFrom(const char* setting, float& seconds) {
 
 Ref<SnsGameManager> SnsGameManager::instance() {
   if (!*live<SnsGameManager>) {
-    ZVGdb::E("SnsGameManager is singleton, please add the script to a gameobjec.");
+    ZVGdb::L("SnsGameManager is singleton, please add the script to a gameobjec.");
   }
   return *live<SnsGameManager>;
 }
@@ -67,7 +67,7 @@ bool SnsGameManager::CheckEmptyNameFormat(const std::string& name) {
 
 void SnsGameManager::onWake() {
   if (*live<SnsGameManager>) {
-    ZVGdb::E("SnsGameManager is singleton, please add the script only once!");
+    Log::error("The scene holds a second SnsGameManager: leave one out of its template");
     return;
   }
   *live<SnsGameManager> = this;

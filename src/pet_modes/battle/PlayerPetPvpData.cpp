@@ -1,6 +1,5 @@
 #include "pet_modes/battle/PlayerPetPvpData.h"
 
-#include "core/logs/ZVGdb.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
 #include "pets/fighting/BattlePet.h"
@@ -27,8 +26,8 @@ std::vector<std::shared_ptr<PetData>> PlayerPetPvpData::PvpBattlePets() const {
     const auto item = GetPetItem(entry->pet_id);
     if (!item) continue;
     if (entry->mode > limit) {
-      ZVTools::ZVGdb::E(
-          fmt::format("The battle mode is over!{},mode={}", entry->pet_id, entry->mode));
+      Log::error("The pet {} stands at place {} of a line-up of {}: it is left out", entry->pet_id,
+                 entry->mode, limit);
       continue;
     }
     item->InitMagicReleased();

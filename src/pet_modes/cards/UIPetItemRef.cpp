@@ -1,7 +1,6 @@
 #include "pet_modes/cards/UIPetItemRef.h"
 
 #include "core/QELUtility.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
@@ -26,7 +25,7 @@ void UIPetItemRef::refresh(int exNum) {
   if (pet) pet->level = pet->pet_level;
   UIItemRef::refresh(exNum);
   if (useDrag) node().localPosition(mLastPos);
-  if (!pet) return ZVTools::ZVGdb::E("Don't set pet item please check it!");
+  if (!pet) return Log::error("{} is shown without a pet", node().path());
   if (pfbStar) {
     pfbStar->active(false);
     QuvUIUtility::AutoSetStars(mStars, pfbStar, showMoshen ? pet->moshen_star : pet->star);

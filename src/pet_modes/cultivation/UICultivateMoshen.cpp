@@ -223,7 +223,7 @@ void UICultivateMoshen::OnUpLevelClick() {
 
 void UICultivateMoshen::OnPetUpMoshenLevel(const std::shared_ptr<ZVSnsEvent>& request) {
   mWaiting = false;
-  ZVTools::ZVGdb::E("OnPetUpMoshenLevel...");
+  ZVTools::ZVGdb::L("OnPetUpMoshenLevel...");
   const auto reply = std::static_pointer_cast<SendPetUpMoshenLevelEvent>(request)->Data();
   if (!reply) return;
   if (reply->code == 0 && reply->pet) {

@@ -64,7 +64,7 @@ std::vector<UICultivatePet::RequiredData> UICultivatePet::GetRequiredSoulList(
 }
 
 void UICultivatePet::OnUpgradeClick() {
-  ZVTools::ZVGdb::E("OnUpgradeClick...");
+  ZVTools::ZVGdb::L("OnUpgradeClick...");
   const auto pet = mSelPet ? mSelPet->Pet() : nullptr;
   if (!pet || mWaiting) return;
   PetManager::Items souls;

@@ -3,7 +3,6 @@
 #include "config/pets/PetConf.h"
 #include "config/pets/PetMoshenConf.h"
 #include "core/QELUtility.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
@@ -104,7 +103,8 @@ void UIPetCultivateTempleteView::SetModel3D() {
     mModelId = wanted;
     mModel = wanted == -1 ? nullptr : ShowPetModel(wanted, md3Root);
     mMdTsf = mModel ? mModel->get<UIQelPet>() : nullptr;
-    if (!mModel && wanted != -1) ZVTools::ZVGdb::E("SetModel3D=" + enumText(QELObjectID(wanted)));
+    if (!mModel && wanted != -1)
+      Log::error("There is no model of the pet {}", enumText(QELObjectID(wanted)));
     OnShowSkillClick();
   }
   if (mMdTsf) mMdTsf->SetGrayScale(mData->IsGot(showMoshen) ? 0 : 1);

@@ -2,7 +2,6 @@
 
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/store/Settings.h"
 #include "engine/widgets/Grid.h"
@@ -105,7 +104,8 @@ std::vector<Ref<UIPetItemRef>>& UIPetPickupView::InitPetItems(std::vector<Ref<UI
                                                               UIPetItemRef* pfb,
                                                               const ItemClickDlg& onClick) {
   if (!pfb) {
-    ZVTools::ZVGdb::E("pfbPetItem not set please check it!");
+    Log::error("{} has no card to copy for the pets: set pfbPetItem in its template",
+               node().path());
     return views;
   }
   pfb->node().active(false);

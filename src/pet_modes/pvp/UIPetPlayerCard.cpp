@@ -1,7 +1,6 @@
 #include "pet_modes/pvp/UIPetPlayerCard.h"
 
 #include "alliance/guild/GuildRankData.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -85,7 +84,9 @@ void UIPetPlayerCard::OnFileDownloadFinished(const std::string& fName,
                                              const Value& /*args*/) {
   if (fName == mLoading) mLoading.clear();
   constexpr std::size_t largest = 4 << 20;  // they come from other players
-  if (!bts || bts->size() > largest) return ZVTools::ZVGdb::E("load replay failed " + fName);
+  if (!bts || bts->size() > largest)
+    return Log::error("The replay {} cannot be shown: {}", fName,
+                      bts ? "it is too large" : "it did not arrive");
   const std::string log = ZVSnsProxy::DecompressZlibBts(*bts);
   if (!PetReplayManager::Instance()->StartJsonReplay(log)) UIPetQualifiers::Close();
 }

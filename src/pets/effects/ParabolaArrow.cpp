@@ -64,7 +64,7 @@ void FallRockArrow::Enter() {
 void FallRockArrow::Shoot() {
   QelPetArrow::Shoot();
   const auto pet = sender.lock();
-  if (!pet) return ZVTools::ZVGdb::E("FallRock no sender!");
+  if (!pet) return ZVTools::ZVGdb::L("FallRock no sender!");
   const auto skill = pet->BattleSkillCnf();
   MessageRouter::instance()->SendPetRealAttackMessage({.damage = damage,
                                                        .receiver = mReceverUid,

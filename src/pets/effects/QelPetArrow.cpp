@@ -117,7 +117,7 @@ DESCRIBE(BlazeArrow, QelPetArrow) {}
 void BlazeArrow::Shoot() {
   QelPetArrow::Shoot();
   const auto pet = sender.lock();
-  if (!pet) return ZVTools::ZVGdb::E("Blaze no sender!");
+  if (!pet) return ZVTools::ZVGdb::L("Blaze no sender!");
   AddBurnBuff(recever);
   const auto skill = pet->BattleSkillCnf();
   MessageRouter::instance()->SendPetRealAttackMessage({.damage = damage,
@@ -133,7 +133,7 @@ void BlazeArrow::AddBurnBuff(QELObject* target) {
   const auto pet = sender.lock();
   if (!target || !pet) return;
   const auto row = std::dynamic_pointer_cast<Conf::BlazeConf>(pet->BattleSkillCnf());
-  if (!row) return ZVTools::ZVGdb::E("Blaze no conf skCfg = " + pet->item->pet_id);
+  if (!row) return Log::error("The tables have no blaze for the pet {}", pet->item->pet_id);
   const auto burn = std::make_shared<BurnBuffData>();
   const int more = pet->item->MagicBuffTimes();
   burn->sender = pet;

@@ -64,7 +64,7 @@ void UIQelPet::Init(const std::shared_ptr<ObjectData>& data) {
   InitAttack(AttackComponent::AttackType::Fight);
   if (mData->ShowPetLevel()) mData->Observer()->AddObserver(this);
   mEfCtrl = node().firstBelow<UIQelEffectRef>(true);
-  if (!mEfCtrl) ZVTools::ZVGdb::E("Do not config the effect, please check it!");
+  if (!mEfCtrl) Log::error("{} has no UIQelEffectRef: it fights without effects", node().path());
   if (QELCamera::ActiveScene<HighLimitSceneManger>()) {
     PlaySE(SEType::Put);
     mData->BindableStatus().Subscribe({this, &UIQelPet::OnSkillStatusChanged});
@@ -428,8 +428,8 @@ void UIQelPet::onStep() {
   UpdateDazeTime(Clock::stepTime());
 }
 
-void UIQelPet::Select() { ZVTools::ZVGdb::E("QelPet Select!"); }
+void UIQelPet::Select() { ZVTools::ZVGdb::L("QelPet Select!"); }
 
-void UIQelPet::UnSelect() { ZVTools::ZVGdb::E("QelPet UnSelect!"); }
+void UIQelPet::UnSelect() { ZVTools::ZVGdb::L("QelPet UnSelect!"); }
 
 }  // namespace QelPet

@@ -1,6 +1,5 @@
 #include "pets/skills/PetCmdFactory.h"
 
-#include "core/logs/ZVGdb.h"
 #include "pets/fighting/PetData.h"
 #include "pets/skills/APetSkillCmd.h"
 #include "pets/skills/RageOfRockConf.h"
@@ -34,7 +33,7 @@ std::shared_ptr<APetSkillCmd> PetCmdFactory::NewSkillCmd(const std::string& skil
                                                          QELObject* target) {
   const auto* const type = sCmdDict.find(skillId);
   if (!type) {
-    ZVTools::ZVGdb::E("Can not find skill cmd " + skillId);
+    Log::error("There is no skill {:?} of pets", skillId);
     return nullptr;
   }
   const auto command = std::static_pointer_cast<APetSkillCmd>((*type)->make());

@@ -4,7 +4,6 @@
 #include "battle/defences/AttackValues.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/pets/PetTowerConf.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "engine/object/Node.h"
 #include "game/buildings/BuildingData.h"
@@ -35,7 +34,8 @@ void PetTowerBase::InitWithPredefinedData() {
 
 void PetTowerBase::InitPetTowerConf() {
   const auto row = std::dynamic_pointer_cast<Conf::PetTowerConf>(BuildConf());
-  if (!row || row->upgradeData.empty()) return ZVTools::ZVGdb::E("no pet tower conf.");
+  if (!row || row->upgradeData.empty())
+    return Log::error("The tables do not know {}", enumText(objectID));
   readAttack(*mAttackComponent, *row);
   mAttackComponent->targets(row->targets);
   mAttackComponent->range(row->attackRange);

@@ -93,7 +93,7 @@ Ref<NewChatManagerV2> NewChatManagerV2::instance() {
 
 void NewChatManagerV2::onWake() {
   if (*live<NewChatManagerV2>) {
-    ZVTools::ZVGdb::E("NewChatManagerV2 is a singleton, please add the script only once!");
+    Log::error("The scene holds a second NewChatManagerV2: leave one out of its template");
   }
   *live<NewChatManagerV2> = this;
 }

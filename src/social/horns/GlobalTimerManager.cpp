@@ -18,14 +18,14 @@ DESCRIBE(GlobalTimerManager, Component) {
 
 Ref<GlobalTimerManager> GlobalTimerManager::instance() {
   if (!*live<GlobalTimerManager>) {
-    ZVTools::ZVGdb::E("GlobalTimerManager is singleton, please add the script to a gameobject.");
+    ZVTools::ZVGdb::L("GlobalTimerManager is singleton, please add the script to a gameobject.");
   }
   return *live<GlobalTimerManager>;
 }
 
 void GlobalTimerManager::onWake() {
   if (*live<GlobalTimerManager>) {
-    ZVTools::ZVGdb::E("GlobalTimerManager is singleton, please add the script only once!");
+    Log::error("The scene holds a second GlobalTimerManager: leave one out of its template");
   }
   *live<GlobalTimerManager> = this;
 }

@@ -67,7 +67,7 @@ Ref<ChatManager> ChatManager::instance() {
 
 void ChatManager::onWake() {
   if (*live<ChatManager>) {
-    ZVTools::ZVGdb::E("ChatManager is a singleton, please add the script only once!");
+    Log::error("The scene holds a second ChatManager: leave one out of its template");
   }
   *live<ChatManager> = this;
 }

@@ -9,7 +9,7 @@ DESCRIBE(ObjectUIPrefab) { FIELDS(type, prefab, num); }
 DESCRIBE(ObjectUIPoolManager, Component) { PARTS(prefabs); }
 
 Ref<ObjectUIPoolManager> ObjectUIPoolManager::instance() {
-  if (!*live<ObjectUIPoolManager>) ZVTools::ZVGdb::E("No ObjectUIPoolManager in the scene!");
+  if (!*live<ObjectUIPoolManager>) ZVTools::ZVGdb::L("No ObjectUIPoolManager in the scene!");
   return *live<ObjectUIPoolManager>;
 }
 

@@ -193,7 +193,7 @@ static void confirm(GemPromptBox::Callback& pending) {
   if (const GemPromptBox::Callback callback = std::exchange(pending, nullptr)) {
     callback->Confirm();
   } else {
-    ZVTools::ZVGdb::E("Cannot find any callback");
+    ZVTools::ZVGdb::L("Cannot find any callback");
   }
 }
 

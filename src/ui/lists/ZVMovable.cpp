@@ -48,10 +48,10 @@ void ZVMovable::SetParent(Node* parent, bool immediately) {
 }
 
 void ZVMovable::SetMovableDrop(ZVDropContainer* container) {
-  ZVGdb::E("dropCon=" + container->node().name);
+  ZVGdb::L("dropCon=" + container->node().name);
   mStatus = DragSK::Drop;
   if (auto* const other = dynamic_cast<ZVMovable*>(container)) other->OnMovableChanged();
-  ZVGdb::E("move=" + node().name);
+  ZVGdb::L("move=" + node().name);
   OnMovableChanged();
 }
 
@@ -85,7 +85,7 @@ void ZVMovable::onWake() {
 
 void ZVMovable::onFrame() {
   if (mStatus != DragSK::Released) return;
-  ZVGdb::E("released...");
+  ZVGdb::L("released...");
   OnMovableChanged();
 }
 

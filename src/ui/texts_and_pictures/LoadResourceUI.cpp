@@ -1,7 +1,6 @@
 #include "ui/texts_and_pictures/LoadResourceUI.h"
 
 #include "core/files/AssetbundleManager.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/draw/Texture.h"
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
@@ -73,16 +72,16 @@ void LoadResourceUI::GetRemoteTex(const std::string& url, const std::string& nam
 
 Routine LoadResourceUI::Download(std::string url, std::string name, TexDlg dlg) {
   if (!Browser::isAddress(url)) {
-    ZVTools::ZVGdb::E("web error = not a web address " + url);
+    Log::warning("A picture is not shown: {:?} is no web address", url);
     co_return;
   }
   const auto web = WebRequest::get(url);
   web->send();
   co_await web->finished();
   if (web->failed()) {
-    ZVTools::ZVGdb::E("web error = " + web->error() + url);
+    Log::warning("A picture is not shown: {} answered {}", url, web->error());
   } else if (!TakeBytes(name, web->body(), dlg)) {
-    ZVTools::ZVGdb::E("web error = not a picture " + url);
+    Log::warning("A picture is not shown: what {} sent is none", url);
   } else {
     Files::write(CacheFile(name), web->body());
   }

@@ -1,7 +1,6 @@
 #include "ui/windows/QuvUIUtility.h"
 
 #include "core/files/AssetbundleManager.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
 #include "engine/store/Codecs.h"
@@ -57,7 +56,7 @@ Component* QuvUIUtility::OpenResScreen(const Type& type, Node* tRoot, const std:
   if (const Node* const pfb = Resources::load<Node>(uiName)) {
     return OpenScreen(type, pfb, tRoot, "", uiName);
   }
-  ZVTools::ZVGdb::E("Can not file ui with {" + uiName + "} in Resources folder!");
+  Log::error("There is no template {:?}: that screen stays closed", uiName);
   return nullptr;
 }
 
@@ -119,7 +118,7 @@ std::vector<int> QuvUIUtility::SplitInts(const std::string& text) {
     int number = 0;
     if (!text::parse(word, number)) {
       number = -1;
-      ZVTools::ZVGdb::E("Error int format, string = " + word);
+      Log::error("{:?} in the list {:?} is no whole number: -1 is taken", word, text);
     }
     numbers.push_back(number);
   }
@@ -200,7 +199,7 @@ std::shared_ptr<std::vector<int>> QuvUIUtility::EnumValues(const EnumType& type,
     if (type.parse(word, value)) {
       values->push_back(value);
     } else {
-      ZVTools::ZVGdb::E("Error int format, string = " + word + ",err=not a " + type.name);
+      Log::error("{:?} in the list {:?} is no {}: it is left out", word, text, type.name);
     }
   }
   return values->empty() ? nullptr : values;

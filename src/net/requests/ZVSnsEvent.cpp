@@ -44,7 +44,7 @@ void ZVSnsEvent::OnRetry(int count) { (*sOnRetryTrigger)(count); }
 void ZVSnsEvent::decode() {
   code = static_cast<ServerErrorCode>(jsToInt(RecvData()->get(Sns::ZVSnsDefs::NET_CODE)));
   if (!enumOf<ServerErrorCode>().member(static_cast<int>(code))) {
-    Log::error("{}: the backend answered with the unknown code {}", nameOf(*this),
+    Log::warning("{}: the backend answered with the unknown code {}", nameOf(*this),
                static_cast<int>(code));
   }
   (*onDecodeTrigger)(RecvData());

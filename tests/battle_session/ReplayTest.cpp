@@ -63,6 +63,9 @@ void putDown(BattleSceneManager& battle, QELObjectID kind, int count, MapPos cel
 
 void goHome() {
   Driver::wait(1);
+  const char* const souls = "UIHeroSoulGifts(Clone)/OK";  // won from a player
+  if (Driver::sees(souls)) Driver::click(souls);
+  Driver::waitFor("Return home");
   Driver::click("Return home");
   Driver::waitFor("Attack", 30);
 }

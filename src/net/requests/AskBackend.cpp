@@ -37,19 +37,21 @@ std::string operationOf(const ZVSnsEvent& request) {
   return (type ? type->name : "") + request.snsData->sendData->get(ZVSnsDefs::API_NAME).text();
 }
 
-// An error that ends the session has been told by then.
 void tellRefusal(const ZVSnsEvent& refused) {
+  const auto& reply = refused.snsData->recvData;
+  ::tellRefusal(reply ? reply->get("msg").text() : "", static_cast<int>(refused.code));
+}
+
+}  // namespace
+
+// An error that ends the session has been told by then.
+void tellRefusal(std::string reason, int code) {
   SnsGlobal* global = SnsGlobal::instance();
   if (!global || !global->popupTips || *SnsGlobal::isInResetMode) return;
-  const auto& reply = refused.snsData->recvData;
-  std::string reason = reply ? reply->get("msg").text() : "";
-  const int code = static_cast<int>(refused.code);
   if (reason.empty()) reason = LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(code)));
   if (reason.empty()) reason = text::format(LangMappingKeys::WM_UserNetError(), {code});
   global->popupTips->PushTip(reason, Color{1, 0, 0});
 }
-
-}  // namespace
 
 bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& agreed) {
   const std::string operation = operationOf(*request);

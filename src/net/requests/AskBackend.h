@@ -19,6 +19,10 @@ bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent:
 void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
                         const ZVSnsEvent::SnsDlg& answered);
 
+// Tells why the backend did not do it: in its words, or in ours for that code. askBackend does so
+// by itself; this is for refusals that stand within an answer.
+void tellRefusal(std::string reason, int code);
+
 // Gives the function the request in its own class.
 template <class Request, class Function>
 ZVSnsEvent::SnsDlg answerOf(const Owner& owner, Function function) {

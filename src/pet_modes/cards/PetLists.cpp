@@ -53,9 +53,4 @@ void tip(const std::string& message) {
   if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
 }
 
-void tellRefused(const std::string& reason) {
-  SnsGlobal::instance()->popupTips->PushTip(
-      reason.empty() ? Conf::LangMappingKeys::GetString("Error_1") : reason, Color{1, 0, 0});
-}
-
 }  // namespace QelPet

@@ -33,7 +33,5 @@ std::vector<Value> rowsOf(const std::vector<std::shared_ptr<T>>& records) {
 void showLineUp(const std::vector<Ref<UIPetCard>>& cards, const PlayerPetPvpData* side);
 void showPlayer(const Ref<PlayerAvatar>& portrait, int avatar, int frame);
 void tip(const std::string& message);  // none for the empty one
-// Why the backend did not do it, in its words or in general ones.
-void tellRefused(const std::string& reason);
 
 }  // namespace QelPet

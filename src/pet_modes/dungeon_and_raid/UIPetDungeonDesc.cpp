@@ -156,7 +156,7 @@ void UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived(const std::shared_ptr<ZVSn
   mPending = false;
   if (auto* const bought = dynamic_cast<PetBuyEnergyEvent*>(answered.get())) {
     const auto reply = bought->Data();
-    if (reply->code != 0) tellRefused(reply->message);
+    if (reply->code != 0) tellRefusal(reply->message, reply->code);
   }
   RefreshChallengeGroup();
 }
@@ -204,7 +204,7 @@ void UIPetDungeonDesc::BuySweep() {
 void UIPetDungeonDesc::OnSendRaidDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
   mPending = false;
   const auto reply = std::static_pointer_cast<PetBuyRaidDungeonEvent>(answered)->Data();
-  if (reply->code != 0) return tellRefused(reply->message);
+  if (reply->code != 0) return tellRefusal(reply->message, reply->code);
   SetAndShowRainDungeonDatas(*reply);
 }
 

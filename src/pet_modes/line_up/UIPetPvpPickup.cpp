@@ -177,7 +177,7 @@ void UIPetPvpPickup::OnCovered() {
 void UIPetPvpPickup::OnBuyChallegeClick() {
   PetManager::Instance()->SendBuyPvpEnergy(
       {this, [this](const auto& reply) {
-         if (reply->code != 0) return tellRefused(reply->msg);
+         if (reply->code != 0) return tellRefusal(reply->msg, reply->code);
          PlayerManager::instance()->Player->SyncCheckServerData(reply->res);
          tip(reply->msg);
          RefreshUI();
@@ -189,7 +189,8 @@ void UIPetPvpPickup::OnClearCdClick() {
   const auto answer = [this](bool yes) {
     if (!yes) return;
     PetManager::Instance()->SendClearPvpCd({this, [this](const auto& reply) {
-                                              if (reply->code != 0) tellRefused(reply->msg);
+                                              if (reply->code != 0)
+                                                tellRefusal(reply->msg, reply->code);
                                               RefreshUI();
                                             }});
   };

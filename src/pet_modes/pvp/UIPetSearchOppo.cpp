@@ -181,7 +181,7 @@ void UIPetSearchOppo::OnShopCardBuyClick(Node* button) {
                          mWaitforBuyResult = false;
                          const auto reply =
                              std::static_pointer_cast<SendBuyPetShopItemEvent>(answered)->Data();
-                         if (reply->code != 0) return tellRefused(reply->msg);
+                         if (reply->code != 0) return tellRefusal(reply->msg, reply->code);
                          tip(reply->msg);
                          SnsGlobal::instance()->popupTips->PushTip(
                              LangMappingKeys::RP_Buy_InBackpack(), Color{0, 1, 0});

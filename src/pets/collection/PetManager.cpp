@@ -11,6 +11,7 @@
 #include "game/scenes/QELCamera.h"
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/PetLists.h"
@@ -330,7 +331,7 @@ void PetManager::AddChallengeItemsToBag(const PetChallengeData& reply) {
 
 void PetManager::SaveServerPetItems(const PetCultivateData& reply) {
   if (reply.code != 0) {
-    tellRefused(reply.message);
+    tellRefusal(reply.message, reply.code);
     return;
   }
   for (const std::shared_ptr<PetSoul>& soul : reply.items) SetSoul(soul);

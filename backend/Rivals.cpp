@@ -15,6 +15,8 @@
 
 namespace {
 
+constexpr int longest = 120;  // seconds of an attack; then nobody waits for it any more
+
 std::string game() {  // lies beside this program
   return std::filesystem::read_symlink("/proc/self/exe").parent_path() / "client";
 }
@@ -65,7 +67,10 @@ void Rivals::attackNowAndThen() {
       {
         const std::lock_guard lock(server_.mutex);
         victim = chooseVictim(plan);
-        if (!victim.empty()) rival = prepare(plan, victim);
+        if (!victim.empty()) {
+          rival = prepare(plan, victim);
+          server_.beginAttack(rival, victim, longest);
+        }
         server_.players.save();
       }
       if (!victim.empty()) fight(rival, victim);
@@ -73,10 +78,6 @@ void Rivals::attackNowAndThen() {
       Log::error("no rival can attack: {}", error.what());
     } catch (const Refusal& refusal) {
       Log::error("no rival can attack: {}", refusal.why);
-    }
-    {
-      const std::lock_guard lock(server_.mutex);
-      server_.underAttack.clear();
     }
     waiting.lock();
     wake_.wait_for(waiting, std::chrono::seconds(pause), [this] { return ending_; });
@@ -96,10 +97,7 @@ std::string Rivals::chooseVictim(const json& plan) {
   if (victims.empty()) return "";
   const std::string victim = victims[dice(static_cast<int>(victims.size()))];
   (*server_.players.find(victim))["raided"] = true;
-  if (dice(100) >= plan.at("chance")) return "";
-  server_.endSession(victim);
-  server_.underAttack = victim;
-  return victim;
+  return dice(100) < plan.at("chance") ? victim : "";
 }
 
 // One of about the victim's strength. It is a player like others, and can be attacked in return.
@@ -156,7 +154,6 @@ void Rivals::fight(const std::string& rival, const std::string& victim) {
     execv(program.c_str(), const_cast<char* const*>(arguments));
     _exit(1);
   }
-  constexpr int longest = 120;  // seconds; then nobody waits for it any more
   const double begun = now();
   int status = 0;
   std::unique_lock waiting(mutex_);

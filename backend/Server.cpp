@@ -68,6 +68,22 @@ bool Server::isPlaying(const std::string& player) const {
 void Server::leave(const std::string& player) {
   const auto session = sessions_.find(player);
   if (session != sessions_.end()) session->second.lastSeen = 0;
+  endAttack(player);
+}
+
+void Server::beginAttack(const std::string& attacker, const std::string& defender, int seconds) {
+  endAttack(attacker);
+  sessions_.erase(defender);  // who comes back now logs in, and learns that he must wait
+  attacks_[defender] = {attacker, now() + seconds};
+}
+
+void Server::endAttack(const std::string& attacker) {
+  std::erase_if(attacks_, [&](const auto& one) { return one.second.attacker == attacker; });
+}
+
+const Server::Attack* Server::attackOn(const std::string& defender) const {
+  const auto found = attacks_.find(defender);
+  return found != attacks_.end() && found->second.end > now() ? &found->second : nullptr;
 }
 
 double now() {

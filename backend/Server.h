@@ -26,8 +26,16 @@ struct Server {
   bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
   // Heard of within the last minutes. Who has left may come back with the same session.
   bool isPlaying(const std::string& player) const;
-  void leave(const std::string& player);
-  void endSession(const std::string& player) { sessions_.erase(player); }
+  void leave(const std::string& player);  // also an attack of his
+
+  // One player at a time attacks another, who is away and must wait outside until then.
+  struct Attack {
+    std::string attacker;
+    double end = 0;  // at the latest
+  };
+  void beginAttack(const std::string& attacker, const std::string& defender, int seconds);
+  void endAttack(const std::string& attacker);
+  const Attack* attackOn(const std::string& defender) const;  // none when there is none
 
   const std::string game, data;
   std::mutex mutex;
@@ -36,10 +44,10 @@ struct Server {
   int socketPort = 0;  // of the game server on TCP; 0 without one
   // Through the game server, to a player who plays; to all of them without one.
   std::function<void(const Frame& command, const std::string& player)> push;
-  std::string underAttack;  // the player who is attacked by a rival now, and must wait outside
 
  private:
   std::map<std::string, Session> sessions_;  // by player
+  std::map<std::string, Attack> attacks_;    // by defender
 };
 
 double now();  // seconds since 1970

@@ -7,8 +7,16 @@
 json beginBattle(Call& call, const std::string& opponent);
 // The same for those that the ladder pays for.
 json beginAttack(Call& call, const std::string& opponent);
-json wholeRecord(const Server& server, json record);      // with all that a replay needs
-bool hasAttacked(Call& call, const std::string& player);  // lately
+int gameplay(Call& call, std::string_view key);       // a number of the game's table of rules
+json wholeRecord(const Server& server, json record);  // with all that a replay needs
+bool isAttackedByOther(Call& call, const std::string& player);  // who cannot attack him as well
+
+// The player whose attack by the caller this is; none for battles that cost nobody anything, such
+// as those of a war, and once the attack is over.
+json* attackedBy(Call& call, const json& record);
+// What it costs him, as the attacker's game uploads it.
+void takeLosses(Call& call, json& record, const json& told);
+json saveDamage(Call& call);  // when only the changed buildings are told
 
 // All about a player or one of the computer's, with the base: what an attack begins with.
 json opponentOf(Call& call, const std::string& id);

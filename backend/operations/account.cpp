@@ -39,6 +39,14 @@ static json links(const Server& server) {
           {"versionCheckUrl", server.address("version.xml")}};
 }
 
+// Rivals of the computer fight faster than the clock: it pays to ask again soon.
+static int secondsLeft(Call& call, const Server::Attack& attack) {
+  constexpr double soon = 5;
+  const json* const attacker = call.server.players.find(attack.attacker);
+  const bool fast = attacker && attacker->at("account").contains("rival");
+  return num::toInt(std::ceil(fast ? soon : attack.end - now()));
+}
+
 static json loginDevice(Call& call) {
   const int wanted = call.number("server_id");
   const json listed = servers(call.server);
@@ -50,8 +58,10 @@ static json loginDevice(Call& call) {
 
   const std::string id = call.server.players.idOf(device, wanted);
   json& player = *call.server.players.find(id);
-  constexpr int aWhile = 5;  // seconds
-  if (id == call.server.underAttack) return {{"login", -1}, {"left_time", aWhile}};
+  if (const Server::Attack* const attack = call.server.attackOn(id))
+    return {{"login", -1}, {"left_time", secondsLeft(call, *attack)}};
+  // Rivals of the computer log in for an attack; others have broken theirs off.
+  if (!player["account"].contains("rival")) call.server.endAttack(id);
   player["account"]["last_login"] = now();
   player.erase("raided");
   // The game asks for a name as long as it is one of these.

@@ -126,7 +126,7 @@ json moveTo(Call& call, const std::string& player) {
   return json::object();
 }
 
-json join(Call& call) {
+json enterByMail(Call& call) {
   json& account = addressOf(call);
   const std::string own = call.playerId(), bound = account["player"];
   const json emails = accountsOf(call.server, "emails");
@@ -158,7 +158,7 @@ const Operations accounts{
     {"api.playerLogin", logInByName},
     {"api.playerEmail", bindAddress},
     {"api.checkBinding", remember},
-    {"api.loginSocial", join},
+    {"api.loginSocial", enterByMail},
     {"api.updateDeviceToken", moveToBound},
     {"api.emailLogin", moveByAddress},
 };

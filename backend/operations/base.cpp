@@ -12,9 +12,8 @@ static json getAllBuildings(Call& call) {
 static json setBuildings(Call& call) {
   const std::string owner = call.text("uid");
   if (isComputer(owner)) return changeComputer(call, true);
-  if (!owner.empty() && owner != call.playerId() && !hasAttacked(call, owner))
-    throw Refusal{-1, "only the own base and those that were attacked are taken"};
-  keepBuildings(call.named(), call.asked);
+  if (!owner.empty() && owner != call.playerId()) return saveDamage(call);
+  keepBuildings(call.player(), call.asked);
   return json::object();
 }
 

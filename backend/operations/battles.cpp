@@ -56,8 +56,21 @@ json beginBattle(Call& call, const std::string& opponent) {
   return reply;
 }
 
+int gameplay(Call& call, std::string_view key) {
+  for (const json& row : tableRows(call.server.sample("tables/cnf_gameplay.json"))) {
+    if (row["key"] == key) return std::stoi(row["data"].get<std::string>());
+  }
+  return 0;
+}
+
 json beginAttack(Call& call, const std::string& opponent) {
   json reply = beginBattle(call, opponent);
+  constexpr int late = 20;  // seconds until the last upload is here
+  call.server.endAttack(call.playerId());
+  if (!isComputer(opponent)) {
+    call.server.beginAttack(call.playerId(), opponent,
+                            gameplay(call, "BattleViewTime") + gameplay(call, "BattleTime") + late);
+  }
   const int level = ladderLevel(call, call.player()["role"].value("achieve_point", 0));
   for (const json& row : tableRows(call.server.sample("ladders.json"))) {
     if (row["level"] != level || level == 0) continue;
@@ -66,11 +79,6 @@ json beginAttack(Call& call, const std::string& opponent) {
     reply.update({{"extra_award", award}, {"star_rates", {0, 100, 100, 100}}, {"ladder", level}});
   }
   return reply;
-}
-
-bool hasAttacked(Call& call, const std::string& player) {
-  return std::ranges::any_of(call.player()["battles"],
-                             [&](const json& battle) { return battle["defense_uid"] == player; });
 }
 
 // One that the caller fights, by its id or else the last.
@@ -83,9 +91,6 @@ static json& battle(Call& call, const std::string& id = {}) {
 }
 
 static json& battleOf(Call& call) { return battle(call, call.text("battle_id")); }
-
-// The player whom the caller attacks; none for computer players.
-static json* attacked(Call& call) { return call.server.players.find(battle(call)["defense_uid"]); }
 
 static void copy(const json& from, json& to, std::initializer_list<const char*> names) {
   for (const char* name : names) {
@@ -151,7 +156,7 @@ static void keepStars(Call& call, json& record, int stars) {
   record["collect_star"] = stars;
   const json times = call.server.sample("battles.json")["shields"];
   const int time = times[std::clamp<int>(stars, 0, static_cast<int>(times.size()) - 1)];
-  json* const defender = call.server.players.find(record["defense_uid"]);
+  json* const defender = attackedBy(call, record);
   if (!defender || time == 0) return;
   json& end = (*defender)["role"]["shield_end_time"];
   end = std::max(end.is_number() ? end.get<std::int64_t>() : 0, std::int64_t(now()) + time);
@@ -167,13 +172,16 @@ static json saveLog(Call& call) {
   return json::object();
 }
 
-// What the attack has changed in the state of the player who is attacked.
-static json saveDefender(Call& call) {
-  if (call.text("uid") != battle(call)["defense_uid"])
-    throw Refusal{-1, "this player is not attacked"};
-  if (json* const defender = attacked(call)) keepRole(*defender, call.asked);
+static json saveLosses(Call& call, const char* part) {
+  json& record = battle(call);
+  if (call.text("uid") != record["defense_uid"]) throw Refusal{-1, "this player is not attacked"};
+  takeLosses(call, record, {{part, call.asked}});
   return json::object();
 }
+
+static json saveDefender(Call& call) { return saveLosses(call, "setRoleVar"); }
+
+json saveDamage(Call& call) { return saveLosses(call, "setAndDeleteBuildDatas"); }
 
 // Where the game leaves points to the server. It tells of a battle several times; what has changed
 // since the last one counts.
@@ -207,16 +215,13 @@ static json upload(Call& call) {
       const json honor = call.server.sample("battles.json")["points"]["attack_honor"];
       countPoints(call, record, stars, "w_achieve_point");
       count(&call.player(), "w_honor", record, "attack", honor[std::clamp(stars, 0, 3)]);
+    } else {  // the attacker's game tells his own
+      const json worth = call.server.sample("battles.json")["points"]["beattack"];
+      count(attackedBy(call, record), "achieve_point", record, "beattack",
+            worth[std::clamp(stars, 0, 3)]);
     }
   }
-  if (json* const defender = call.server.players.find(record["defense_uid"])) {
-    keepRole(*defender, call.asked.value("setRoleVar", json::object()));
-    keepBuildings(*defender, call.asked.value("setAndDeleteBuildDatas", json::object()));
-    if (call.asked.contains("tombstone")) (*defender)["tombstone"] = call.asked["tombstone"];
-    for (const json& used : call.asked.value("setAndDeleteDefenseItems", json::array())) {
-      drop((*defender)["role"]["map_extra"]["equip_defense_items"], "build_id", used);
-    }
-  }
+  takeLosses(call, record, call.asked);
   return json::object();
 }
 
@@ -254,6 +259,7 @@ static json findSouls(Call& call, int stars) {
 }
 
 static json endAttack(Call& call) {
+  call.server.endAttack(call.playerId());
   const json* const record = victory(call);
   if (!record) return json::object();
   payForLadder(call, *record);
@@ -261,19 +267,15 @@ static json endAttack(Call& call) {
 }
 
 static json endChallenge(Call& call) {
+  call.server.endAttack(call.playerId());
   if (const json* const record = victory(call)) payForLadder(call, *record);
   return json::object();
 }
 
+// Who was attacked gets his from the stars that he lost.
 static json changeShield(Call& call) {
-  const std::string id = call.text("uid");
-  if (id == call.playerId()) {
-    call.player()["role"]["shield_end_time"] = call.number("timestamp");
-  } else if (id != battle(call)["defense_uid"]) {
-    throw Refusal{-1, "this player is not attacked"};
-  } else if (json* const defender = attacked(call)) {
-    (*defender)["role"]["shield_end_time"] = call.number("timestamp");
-  }
+  if (call.text("uid") != call.playerId()) throw Refusal{-1, "only a player's own shield is taken"};
+  call.player()["role"]["shield_end_time"] = call.number("timestamp");
   return json::object();
 }
 
@@ -353,6 +355,11 @@ static json getLog(Call& call) {
   return wholeRecord(call.server, record);
 }
 
+bool isAttackedByOther(Call& call, const std::string& player) {
+  const Server::Attack* const attack = call.server.attackOn(player);
+  return attack && attack->attacker != call.playerId();
+}
+
 static json revenge(Call& call) {
   const std::string id = call.text("appoint_uid");
   const json* const target = call.server.players.find(id);
@@ -360,6 +367,7 @@ static json revenge(Call& call) {
   const auto refused = [](const char* status) -> json {
     return {{"ret", false}, {"data", {{"status", status}}}};
   };
+  if (isAttackedByOther(call, id)) return refused("onattack");
   if (call.server.isPlaying(id)) return refused("online");
   if (target->at("role").value("shield_end_time", 0) > now()) return refused("onshield");
   const json battle = beginAttack(call, id);
@@ -372,7 +380,7 @@ static json revenge(Call& call) {
 
 // A player of the leaderboard is attacked for gems, more for each time.
 static json challenge(Call& call) {
-  enum { InBattle = -2, NoMoney = -4, OutOfChallenges = -7 };
+  enum { InBattle = -2, UnderAttack = -3, NoMoney = -4, OutOfChallenges = -7 };
   const std::string id = call.text("challenge_uid");
   json& vip = call.player()["vip"];
   const int made = vip.value("challenge_times", 0);
@@ -384,6 +392,7 @@ static json challenge(Call& call) {
   if (id == call.playerId()) throw Refusal{-1, "players cannot challenge themselves"};
   opponentOf(call, id);
   if (call.server.isPlaying(id)) throw Refusal{InBattle, "the player is in the game"};
+  if (isAttackedByOther(call, id)) throw Refusal{UnderAttack, "somebody else attacks the player"};
   if (call.player()["role"].value("gem", 0) < price->value("gem", 0))
     throw Refusal{NoMoney, "too few gems"};
   pay(call.player(), "gem", price->value("gem", 0));

@@ -52,13 +52,6 @@ int secondsUsed(const json& battle) {
   return static_cast<int>(std::int64_t(now()) - entered);
 }
 
-int battleTime(Call& call) {
-  for (const json& row : tableRows(call.server.sample("tables/cnf_gameplay.json"))) {
-    if (row["key"] == "BattleTime") return std::stoi(row["data"].get<std::string>());
-  }
-  return 0;
-}
-
 json uploadGame(Call& call) {
   const json reply = call.also("battle.cmdsCall");
   const std::string id = call.asked.at("saveBattleResult").at("battle_id");
@@ -66,9 +59,9 @@ json uploadGame(Call& call) {
   const json& battle = gameOf(call, id);
   if (battle.value("round", 0) != season.round()) return reply;  // too late
   const json result = battle["log"].value("result", json::object());
-  json fight =
-      Season::fight(battle["collect_star"], result.value("damageRatio", 0),
-                    std::max(0, battleTime(call) - secondsUsed(battle)), std::int64_t(now()));
+  json fight = Season::fight(battle["collect_star"], result.value("damageRatio", 0),
+                             std::max(0, gameplay(call, "BattleTime") - secondsUsed(battle)),
+                             std::int64_t(now()));
   fight["battle_id"] = id;
   season.keep(fight);
   return reply;
@@ -110,7 +103,7 @@ json madeUp(Server& server, const std::string& base, const std::string& name, in
   }
   const json log = {{"battle_rand_seed", 1},
                     {"battle_end_time", begin + wholeBattle * std::clamp(rate, 1, 100) / 100},
-                    {"total_battle_time", battleTime(call)},
+                    {"total_battle_time", gameplay(call, "BattleTime")},
                     {"replayVer", "100"},
                     {"playdata", units},
                     {"result", {{"star", star}, {"damageRatio", rate}}}};

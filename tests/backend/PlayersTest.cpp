@@ -134,6 +134,57 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   EXPECT_TRUE(isRevenged());
 }
 
+TEST(Backend, LetsOnePlayerAttackAnotherAndTakeOnlyWhatAnAttackCosts) {
+  const SampleData data;
+  data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game bob(backend), eve(backend), max(backend);
+  bob.logIn("his");
+  const int gold = bob.roleVariable("gold"), food = bob.roleVariable("oil");
+  const ValueMap city = bob.call("api.getAllBuildData", {});
+  const Value tower = city.get("1");
+  bob.call("api.offline", {});
+  eve.logIn("hers");
+  max.logIn("theirs");
+  const auto attack = [&](Game& by) {
+    return *by.call("battle.revenge", {{"appoint_uid", bob.player}}).get("data").map();
+  };
+  const Value id = attack(eve).get("battle_id");
+  EXPECT_EQ(attack(max).get("status"), Value("onattack"));
+  const Value victim = bob.player;
+  const ValueMap waits = bob.call("api.loginDevice", {{"device_id", "his"}, {"server_id", 1}});
+  EXPECT_EQ(number(waits, "login"), -1);
+  EXPECT_GT(number(waits, "left_time"), 60);
+
+  ValueMap moved = *tower.map();
+  moved["level"] = 99;
+  const ValueMap upload = {
+      {"saveBattleResult", ValueMap{{"battle_id", id}, {"loot_gold", 1}, {"loot_oil", 1}}},
+      {"beAttackedShield", ValueMap{{"star", 1}}},
+      {"setRoleVar", ValueMap{{"uid", victim},
+                              {"gold", 0},
+                              {"oil", food - 10},
+                              {"exp", 1000000},
+                              {"nickname", "Nobody"},
+                              {"tutorial", 3}}},
+      {"setAndDeleteBuildDatas",
+       ValueMap{{"build_ids", ValueList{2}}, {"build_list", ValueList{moved}}}}};
+  EXPECT_EQ(number(eve.call("battle.cmdsCall", upload), "code"), 0);
+  EXPECT_EQ(number(max.call("battle.cmdsCall", upload), "code"), -1);
+  eve.call("battle.endBattle", {{"uid", victim}, {"status", "offline"}});
+  bob.logIn("his");
+  EXPECT_EQ(bob.player, victim);
+  EXPECT_EQ(bob.roleVariable("oil"), food - 10);
+  EXPECT_GT(bob.roleVariable("gold"), gold / 2) << "a third can be taken";
+  EXPECT_LT(bob.roleVariable("gold"), gold);
+  EXPECT_EQ(bob.roleVariable("tutorial"), -1);
+  EXPECT_LT(bob.roleVariable("exp"), 1000000);
+  EXPECT_EQ(json::write(bob.call("api.getAllBuildData", {})), json::write(city));
+  // Late news of the attack change nothing any more.
+  eve.call("battle.cmdsCall", upload);
+  EXPECT_GT(bob.roleVariable("gold"), gold / 2);
+}
+
 TEST(Backend, VipLevelsBringTheirPrivilegesEveryDay) {
   const RunningBackend backend;
   Game game(backend);

@@ -1,0 +1,164 @@
+// What an attack takes from the player who is attacked. The attacker's game tells it, several times
+// in a battle; whatever an attack cannot do to a city is left out.
+#include "backend/TableRows.h"
+#include "backend/operations/Battles.h"
+#include "backend/operations/Uploads.h"
+#include "game/objects/QELObjectID.h"
+
+namespace {
+
+constexpr double share = 0.33;  // of what lies in a city can be taken at all
+
+int numberIn(const json& record, const char* name, int absent = 0) {
+  const json value = record.value(name, json());
+  return value.is_number() ? num::toInt(value.get<double>()) : absent;
+}
+
+// The stores of a town center's level give up no more than the table says.
+int mostLoot(Call& call, const json& role, int stored) {
+  constexpr int rounding = 20;  // each building rounds its part up
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_robresourcelimit.json"))) {
+    if (row.value("type", "") != "Normal" || row.value("level", 0) != numberIn(role, "town", 1))
+      continue;
+    const int most = row.at("garageRobMaxCount");
+    return std::min(num::toInt(std::ceil(stored * share)), most) + rounding;
+  }
+  return 0;
+}
+
+// The game tells what is left. What has changed since it last did counts, so that nothing is lost
+// that came in meanwhile.
+void takeResource(Call& call, json& record, json& role, const json& told, const char* name) {
+  if (!told.contains(name)) return;
+  json& loss = record["losses"][name];
+  if (loss.is_null()) loss = {{"before", numberIn(role, name)}, {"taken", 0}};
+  const int before = loss["before"];
+  const int taken = std::clamp(before - numberIn(told, name), 0, mostLoot(call, role, before));
+  role[name] = std::max(0, numberIn(role, name) - taken + loss["taken"].get<int>());
+  loss["taken"] = taken;
+}
+
+// A vault gets back part of the gold that was taken.
+void fillVault(json& record, json& role, const json& told) {
+  constexpr const char* name = "vault_capacity";
+  if (!told.contains(name)) return;
+  json& before = record["losses"][name];
+  if (before.is_null()) before = numberIn(role, name);
+  const int held = before, taken = record["losses"].value("gold", json::object()).value("taken", 0);
+  role[name] = std::clamp(numberIn(told, name), held, held + taken);
+}
+
+// Heroes on guard are hurt.
+void hurtHeroes(json& role, const json& told) {
+  constexpr int longestRest = 86400;
+  json& heroes = role["hero_list"];
+  for (const json& hurt : told.value("hero_list", json::array())) {
+    for (json& hero : heroes) {
+      if (hero.value("hero_id", 0) != numberIn(hurt, "hero_id", -1)) continue;
+      hero["hp"] = std::max(0, numberIn(hurt, "hp"));
+      const std::int64_t latest = std::int64_t(now()) + longestRest;
+      hero["recover_start_time"] =
+          std::clamp<std::int64_t>(numberIn(hurt, "recover_start_time"), 0, latest);
+    }
+  }
+}
+
+// The troops that stand in the alliance castle come out and fall.
+void takeCastleTroops(json& role, const json& told) {
+  if (!told.contains("castle_soldiers") || !role.contains("castle_soldiers")) return;
+  json left = json::array();
+  for (json troops : role["castle_soldiers"]) {
+    int alive = 0;
+    for (const json& one : told["castle_soldiers"]) {
+      if (numberIn(one, "avatar_id") == numberIn(troops, "avatar_id") &&
+          numberIn(one, "level") == numberIn(troops, "level"))
+        alive += std::max(0, numberIn(one, "num"));
+    }
+    troops["num"] = std::min(alive, numberIn(troops, "num"));
+    if (troops["num"] > 0) left.push_back(troops);
+  }
+  role["castle_soldiers"] = left;
+}
+
+// A collector tells since when it has gathered what lies in it.
+void robCollector(Call& call, json& collector, const json& told) {
+  constexpr const char* name = "last_clear_time";
+  if (!told.contains(name) || !collector.contains(name)) return;
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_noattacks.json"))) {
+    const bool mine = row["id"] == "BID_GoldMine", farm = row["id"] == "BID_Farm";
+    const int kind = mine ? BID_GoldMine : farm ? BID_Farm : 0;
+    if (kind != collector["build_type"] || row.value("level", 0) != collector["level"]) continue;
+    const double full = row["resourceMax"].get<double>() / row["resourcePerHour"].get<double>();
+    const double since = numberIn(collector, name);
+    const double held = std::clamp(now() - since, 0.0, full * 3600);
+    // One that works faster for a while holds as much after half of the time.
+    const double latest = std::max(since, now() - held * (1 - share) / 2);
+    collector[name] = std::int64_t(std::clamp<double>(numberIn(told, name), since, latest));
+  }
+}
+
+void damageBuildings(Call& call, json& buildings, const json& told) {
+  for (const json& lost : told.value("build_ids", json::array())) {
+    const auto trap = buildings.find(lost.dump());
+    if (trap != buildings.end() && isTrap(trap->value("build_type", 0))) buildings.erase(trap);
+  }
+  for (const json& damaged : told.value("build_list", json::array())) {
+    const auto building = buildings.find(damaged.value("build_id", json()).dump());
+    if (building == buildings.end()) continue;
+    robCollector(call, *building, damaged);
+    constexpr const char* shots = "active_times_left";
+    if (building->contains(shots) && damaged.contains(shots)) {
+      (*building)[shots] = std::clamp(numberIn(damaged, shots), 0, numberIn(*building, shots));
+    }
+  }
+}
+
+// Of what is mounted on buildings, only some things are used up by their blow.
+void useUpBombs(Call& call, json& role, const json& told) {
+  if (told.empty() || !role.contains("map_extra")) return;
+  json& bombs = role["map_extra"]["equip_defense_items"];
+  const json rows = tableRows(call.server.sample("tables/cnf_item_defense_bombs.json"));
+  const auto strikesOnce = [&](const json& bomb) {
+    return std::ranges::any_of(rows, [&](const json& row) {
+      return row["item_code"] == bomb["item_code"] && row.value("once_only", 0) > 0;
+    });
+  };
+  if (!bombs.is_array()) return;
+  std::erase_if(bombs.get_ref<json::array_t&>(), [&](const json& bomb) {
+    return std::ranges::find(told, bomb.value("build_id", json())) != told.end() &&
+           strikesOnce(bomb);
+  });
+}
+
+// Where attackers have fallen: each leaves something to the defender.
+void keepTombstones(Call& call, json& defender, const json& told) {
+  const json dead = told.value("dead_army", json::array());
+  const int most = gameplay(call, "MaxTombstones") + 1;  // the game stops behind that number
+  needNumbers(dead, {"armyUid", "position"});
+  if (std::ssize(dead) <= most) defender["tombstone"] = told;
+}
+
+}  // namespace
+
+json* attackedBy(Call& call, const json& record) {
+  const std::string defender = record["defense_uid"];
+  const Server::Attack* const attack = call.server.attackOn(defender);
+  const bool own = attack && attack->attacker == call.playerId();
+  return own ? call.server.players.find(defender) : nullptr;
+}
+
+void takeLosses(Call& call, json& record, const json& told) {
+  json* const defender = attackedBy(call, record);
+  if (!defender) return;
+  json& role = (*defender)["role"];
+  const json changes = told.value("setRoleVar", json::object());
+  takeResource(call, record, role, changes, "gold");
+  takeResource(call, record, role, changes, "oil");
+  fillVault(record, role, changes);
+  hurtHeroes(role, changes);
+  takeCastleTroops(role, changes);
+  damageBuildings(call, (*defender)["buildings"],
+                  told.value("setAndDeleteBuildDatas", json::object()));
+  useUpBombs(call, role, told.value("setAndDeleteDefenseItems", json::array()));
+  if (told.contains("tombstone")) keepTombstones(call, *defender, told["tombstone"]);
+}

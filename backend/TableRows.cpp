@@ -51,3 +51,10 @@ json tableRows(const json& table) {
   }
   return rows;
 }
+
+std::string constantOf(const Server& server, std::string_view key) {
+  for (const json& row : tableRows(server.sample("tables/cnf_gameplay.json"))) {
+    if (row["key"] == key) return row["data"];
+  }
+  return "";
+}

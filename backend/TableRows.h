@@ -12,3 +12,5 @@
 #include "backend/Server.h"
 
 json tableRows(const json& table);
+// A constant of the game, from cnf_gameplay; empty when it has none of that name.
+std::string constantOf(const Server& server, std::string_view key);

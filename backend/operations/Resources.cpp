@@ -11,11 +11,11 @@ json resources(const json& player) {
   return totals;
 }
 
-void pay(json& player, const std::string& resource, int price) {
+void pay(json& player, const std::string& resource, int price, int tooFew) {
   json& role = player["role"];
   const int owned = role.value(resource, 0);
   if (price < 0) throw Refusal{-1, "nobody is paid for buying"};
-  if (owned < price) throw Refusal{-30005, fmt::format("{} {} are not enough", owned, resource)};
+  if (owned < price) throw Refusal{tooFew, fmt::format("{} {} are not enough", owned, resource)};
   role[resource] = owned - price;
 }
 

@@ -4,8 +4,10 @@
 #include "backend/Operations.h"
 
 json resources(const json& player);  // all of them, as replies tell the game
-void pay(json& player, const std::string& resource, int price);  // refuses when there is not enough
-std::string resourceNamed(const std::string& member);            // "RESOURCE_Food" is "oil"
+constexpr int notEnough = -30005;
+// Refuses when there is less; some operations have a code of their own for that.
+void pay(json& player, const std::string& resource, int price, int tooFew = notEnough);
+std::string resourceNamed(const std::string& member);  // "RESOURCE_Food" is "oil"
 
 // Energy comes back by itself: one in so many seconds, until it is full.
 void regainEnergy(json& state, int full, int seconds);

@@ -265,6 +265,7 @@ void Season::countAttack() {
 }
 
 json Season::buyAttack() {
+  opponent();  // without one there is nothing to buy
   json& record = own();
   const int bought = record["buy_challenge_times"];
   if (bought >= setting("more_attacks")) throw Refusal{-1, "no more attacks are sold"};

@@ -5,6 +5,7 @@
 
 void keepRole(json& player, const json& changes);       // role variables
 void keepBuildings(json& player, const json& changes);  // "build_list", and "build_ids" of removed
+void keepMissions(json& player, json told);             // of the home base
 // Records change those with the same value under the key, or join the list.
 void merge(json& list, const json& records, const char* key);
 // Refuses uploaded records that lack one of these numbers: they could not be read later on.

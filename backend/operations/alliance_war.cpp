@@ -9,11 +9,18 @@
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
+#include "game/objects/QELObjectID.h"
 
 namespace {
 
 // The table of texts tells them to the player.
-enum Refused { NotNow = -51001, NoRight = -51002, NoAttacks = -51003, Destroyed = -51004 };
+enum Refused {
+  NotNow = -51001,
+  NoRight = -51002,
+  NoAttacks = -51003,
+  Destroyed = -51004,
+  NoRoom = -51005
+};
 
 constexpr std::size_t remembered = 10;  // wars of each alliance
 
@@ -464,13 +471,17 @@ json upload(Call& call) {
   return reply;
 }
 
+// Of former wars too.
 json findReplay(Call& call) {
   const std::string id = call.text("battle_id");
-  const War war = needWar(call);
-  for (const json& attack : war.attacks) {
-    if (id.empty() || attack["battle_id"] != id) continue;
-    return {{"battle_result",
-             {{"battle_id", id}, {"nickname", war.enemy.find(attack["on"])->at("nickname")}}}};
+  const json plan = planOf(call);
+  for (json* const kept : keptOf(call, ownId(call))) {
+    const War war = warOf(call, plan, *kept);
+    for (const json& attack : war.attacks) {
+      if (id.empty() || attack["battle_id"] != id) continue;
+      return {{"battle_result",
+               {{"battle_id", id}, {"nickname", war.enemy.find(attack["on"])->at("nickname")}}}};
+    }
   }
   throw Refusal{-1, "nobody has recorded this battle"};
 }
@@ -484,11 +495,24 @@ void tell(Call& call, const std::string& uid, const json& troops) {
       {{"type", TroopsOfWar}, {"message_body", {{"uid", uid}, {"castle_soldiers", troops}}}});
 }
 
+int roomFor(Call& call, const json& troops) {
+  const json kinds = tableRows(call.server.sample("tables/cnf_client_avatars.json"));
+  int room = 0;
+  for (const json& troop : troops) {
+    const std::string id = enumText(QELObjectID(troop["avatar_id"].get<int>()));
+    const auto kind = std::ranges::find(kinds, json(id), [](const json& row) { return row["id"]; });
+    if (kind == kinds.end()) throw Refusal{-1, "there are no troops " + id};
+    room += troop["num"].get<int>() * kind->value("housingSpace", 1);
+  }
+  return room;
+}
+
 // Adds them or takes them away; gives all that are there, and those that are gone without any.
 json change(Call& call, const std::string& uid, int sign) {
   const War war = needWar(call);
   if (!war.own.find(uid)) throw Refusal{-1, "this player is in another alliance"};
   const json& sent = call.asked.at("soldier_data");
+  if (sent.at("num").get<int>() < 1) throw Refusal{-1, "somebody has to go"};
   json& troops = (*war.kept)["troops"][uid];
   if (troops.is_null()) troops = json::array();
   auto kind = std::ranges::find_if(troops, [&](const json& one) {
@@ -502,6 +526,8 @@ json change(Call& call, const std::string& uid, int sign) {
   const int number = kind->at("num").get<int>() + sign * sent["num"].get<int>();
   if (number < 0) throw Refusal{-1, "there are not so many"};
   (*kind)["num"] = number;
+  if (sign > 0 && roomFor(call, troops) > war.plan["room"])
+    throw Refusal{NoRoom, "the house is full"};
   const json told = troops;
   if (number == 0) troops.erase(kind);
   tell(call, uid, told);

@@ -13,8 +13,9 @@ enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4, Goddess = 100 };
 enum Requirement { ByInvitation = -2, Anyone = -1, Closed = 0 };
 const std::map<int, int> requiredPoints = {{10, 100}, {15, 500}, {20, 1000}, {30, 1500}};
 
-constexpr int levelPrice = 5;     // stars, times the level
-constexpr int starPrice = 20000;  // gold
+constexpr int freeChallenges = 1;  // of each member on each day, as in the game's LevelSaveData
+constexpr int levelPrice = 5;      // stars, times the level
+constexpr int starPrice = 20000;   // gold
 
 const json nowhere = {{"union_id", ""}};
 constexpr const char* allianceParts[] = {"union_id",    "name",  "flag", "slogan",
@@ -305,6 +306,7 @@ json starsAndResources(Call& call) {
 json raiseLevel(Call& call) {
   needRank(call, Praetor);
   const int level = own(call).value("level", 1), stars = own(call).value("stars", 0);
+  if (level >= gameplay(call, "unionMaxLevel")) throw Refusal{-3, "alliances cannot rise further"};
   if (stars < level * levelPrice) throw Refusal{-2, "too few stars"};
   changeAlliance(call, {{"level", level + 1}, {"stars", stars - level * levelPrice}});
   return starsAndResources(call);
@@ -318,13 +320,26 @@ json& challengesOf(json& player) {
   return tally;
 }
 
-json getOwnChallenges(Call& call) { return challengesOf(call.player()); }
+// As the game numbers them for challenges of the alliance.
+enum { NoAlliance = -1, UsedUp = -2, TooFewGems = -3, BoughtEnough = -6 };
+
+bool mayChallenge(const json& tally) {
+  return tally["usr_cnt"].get<int>() < freeChallenges + tally["donate_cnt"].get<int>();
+}
+
+json getOwnChallenges(Call& call) {
+  if (idOf(own(call)).empty()) return {{"code", int(NoAlliance)}};
+  json reply = challengesOf(call.player());
+  reply["code"] = mayChallenge(reply) ? 0 : int(UsedUp);
+  return reply;
+}
 
 // Stars go to the alliance, what was taken to the player.
 json storeChallenge(Call& call) {
-  if (idOf(own(call)).empty()) throw Refusal{-1, "the player is in no alliance"};
+  if (idOf(own(call)).empty()) throw Refusal{NoAlliance, "the player is in no alliance"};
   const int stars = std::clamp(call.number("star"), 0, 3);
   json& tally = challengesOf(call.player());
+  if (!mayChallenge(tally)) return {{"code", int(UsedUp)}, {"usr_cnt", tally["usr_cnt"]}};
   tally["usr_cnt"] = tally.value("usr_cnt", 0) + 1;
   tally["star"] = tally.value("star", 0) + stars;
   changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
@@ -343,8 +358,8 @@ json buyChallenge(Call& call) {
   constexpr int prices[] = {5, 10, 20, 40, 80};
   needRank(call, Member);
   const int bought = challengesOf(call.player())["donate_cnt"];
-  if (bought >= 3) throw Refusal{-6, "the alliance has enough"};
-  pay(call.player(), "gem", prices[bought]);
+  if (bought >= 3) throw Refusal{BoughtEnough, "the alliance has enough"};
+  pay(call.player(), "gem", prices[bought], TooFewGems);
   for (const std::string& id : call.server.players.ids()) {
     json& member = *call.server.players.find(id);
     if (idOf(member["role"]["union"]) == idOf(own(call))) {
@@ -364,6 +379,7 @@ int priceOfStars(Call& call) {
 json getStarPrice(Call& call) { return {{"res_type", 0}, {"number", priceOfStars(call)}}; }
 
 json buyStars(Call& call) {
+  needRank(call, Member);
   pay(call.player(), "gold", priceOfStars(call));
   changeAlliance(call, {{"stars", own(call).value("stars", 0) + call.number("number")}});
   return starsAndResources(call);

@@ -57,10 +57,9 @@ json beginBattle(Call& call, const std::string& opponent) {
 }
 
 int gameplay(Call& call, std::string_view key) {
-  for (const json& row : tableRows(call.server.sample("tables/cnf_gameplay.json"))) {
-    if (row["key"] == key) return std::stoi(row["data"].get<std::string>());
-  }
-  return 0;
+  int number = 0;
+  text::parse(constantOf(call.server, key), number);
+  return number;
 }
 
 json beginAttack(Call& call, const std::string& opponent) {

@@ -65,18 +65,11 @@ json boostTraining(Call& call) {
 
 // Items
 
-std::string constant(Call& call, const char* key) {
-  for (const json& row : tableRows(call.server.sample("tables/cnf_gameplay.json"))) {
-    if (row["key"] == key) return row["data"];
-  }
-  return "";
-}
-
 // One of those that the game's constant names.
 json use(Call& call, const char* kinds) {
   const json guid = call.asked.at("item_guid");
   const std::string code = itemOf(call, guid)["item_code"];
-  const std::vector<std::string> known = text::split(constant(call, kinds), '|');
+  const std::vector<std::string> known = text::split(constantOf(call.server, kinds), '|');
   if (std::ranges::find(known, code) == known.end()) throw Refusal{-1, code + " is of no use here"};
   return take(call, guid, 1);
 }

@@ -238,6 +238,7 @@ json sendTroop(Call& call) {
   text::parse(sent["avatar_id"].get<std::string>(), troop.kind);
   text::parse(sent["level"].get<std::string>(), troop.level);
   troop.room = sent["vol"];
+  if (troop.room < 1) throw Refusal{-1, "every soldier needs room"};
   house(call, line, *receiver, call.player()["role"].value("nickname", ""), troop);
   json& given = call.player()["troops_given"];
   given = (given.is_null() ? 0 : given.get<int>()) + 1;

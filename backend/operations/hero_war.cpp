@@ -1,6 +1,7 @@
 // The war of heroes, which this server fights itself: heroes march towards each other on their
 // roads, and whoever gets through attacks the town. hero_war.json has the numbers; a player keeps
 // his roads, the opponent and the last battle under "hero_war".
+#include "backend/operations/Heroes.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Vip.h"
 
@@ -95,10 +96,9 @@ json lock(Call& call) {
   const json rules = rulesOf(call);
   json& war = warOf(call, rules);
   if (!war.contains("opponent")) throw Refusal{-1, "there is no opponent"};
-  const int left = war["left"];
-  if (left < 1) throw Refusal{-1, "no battles are left"};
-  war.update({{"left", left - 1},
-              {"buffs", {{"player", drawBonuses(rules)}, {"oppo", drawBonuses(rules)}}}});
+  if (war["left"] < 1) throw Refusal{-1, "no battles are left"};
+  if (!war.contains("buffs"))
+    war["buffs"] = {{"player", drawBonuses(rules)}, {"oppo", drawBonuses(rules)}};
   return {{"buffs", war["buffs"]}, {"battle_status", summary(call, rules, war)["battle_status"]}};
 }
 
@@ -202,14 +202,29 @@ struct Battle {
   }
 };
 
+// Those on a road, each of them once.
+json placedHeroes(Call& call) {
+  constexpr std::size_t most = 5;
+  json placed = json::array();
+  for (const json& hero : call.asked.at("attack_hero_list")) {
+    const int id = hero.at("avatar"), road = hero.at("road");
+    const bool again =
+        std::ranges::any_of(placed, [&](const json& one) { return one["avatar"] == id; });
+    if (!hasHero(call, id) || again || road > 3) throw Refusal{-1, "this hero cannot fight there"};
+    if (road > 0) placed.push_back({{"avatar", id}, {"road", road}});
+  }
+  if (placed.empty() || placed.size() > most) throw Refusal{-1, "one to five heroes fight"};
+  return placed;
+}
+
 json start(Call& call) {
   const json rules = rulesOf(call);
   json& war = warOf(call, rules);
   if (!war.contains("buffs")) throw Refusal{-1, "there is no opponent"};
-  json own = json::array();
-  for (const json& hero : call.asked.at("attack_hero_list")) {
-    own.push_back({{"avatar", hero.at("avatar")}, {"road", hero.at("road")}});
-  }
+  const int left = war["left"];
+  if (left < 1) throw Refusal{-1, "no battles are left"};
+  war["left"] = left - 1;
+  const json own = placedHeroes(call);
   json others = war["opponent"]["attack_hero_list"];
   while (others.size() > own.size()) others.erase(others.size() - 1);  // as many on both sides
   const json buffs = war["buffs"];

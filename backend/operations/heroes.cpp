@@ -8,13 +8,9 @@
 static json& heroes(Call& call) { return call.player()["role"]["hero_list"]; }
 
 int heroNamed(const std::string& member) {
-  static const std::map<std::string, int> known = {
-      {"HID_Mercenary", HID_Mercenary}, {"HID_Centurion", HID_Centurion},
-      {"HID_Athena", HID_Athena},       {"HID_Anthony", HID_Anthony},
-      {"HID_Cleopatra", HID_Cleopatra}, {"HID_Crixus", HID_Crixus},
-      {"HID_Crassus", HID_Crassus},     {"HID_Hercules", HID_Hercules},
-      {"HID_Octavian", HID_Octavian},   {"HID_Perseus", HID_Perseus}};
-  return known.at(member);
+  int id = 0;
+  if (!enumOf<QELObjectID>().parse(member, id)) throw Refusal{-1, "there is no hero " + member};
+  return id;
 }
 
 bool hasHero(Call& call, int id) {

@@ -1,12 +1,14 @@
 // The layouts that players keep: three of the home, one for the alliance war, one for the
 // championship.
-#include "backend/Operations.h"
+#include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
 
 namespace {
 
 json& layout(Call& call, const char* kind) {
-  return call.player()["layouts"][fmt::format("{}{}", kind, call.number("slot"))];
+  const int slot = call.number("slot");
+  if (slot < 0 || slot > 2) throw Refusal{-1, fmt::format("there is no layout {}", slot)};
+  return call.player()["layouts"][fmt::format("{}{}", kind, slot)];
 }
 
 json read(Call& call, const char* kind) {
@@ -17,6 +19,7 @@ json read(Call& call, const char* kind) {
 json keep(Call& call, const char* kind) {
   const json& map = call.asked.at("mapSetting");
   if (!map.is_array()) throw Refusal{-1, "a layout is a list"};
+  needNumbers(map, {"uniqueID", "leftTopPos"});
   layout(call, kind) = map;
   return json::object();
 }

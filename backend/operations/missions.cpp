@@ -31,17 +31,25 @@ static void reward(Call& call, const json& claims, const char* kind, const json&
   }
 }
 
-static json uploadedMissions(Call& call, const char* list) {
-  const json missions = call.asked.value(list, json::array());
+// Steps that were claimed stay so: nobody has their reward again.
+static json uploadedMissions(Call& call, const char* list, const json& known) {
+  json missions = call.asked.value(list, json::array());
   needNumbers(missions, {"compelete_lv"});
+  for (json& mission : missions) {
+    for (const json& before : known) {
+      if (before.at("id") == mission.at("id"))
+        mission["compelete_lv"] =
+            std::max(before["compelete_lv"].get<int>(), mission["compelete_lv"].get<int>());
+    }
+  }
   return missions;
 }
 
 static json update(Call& call) {
   json& player = call.player();
   json& missions = player["missions"];
-  const json achievements = uploadedMissions(call, "mission_list"),
-             guiding = uploadedMissions(call, "newer_mission_list");
+  const json achievements = uploadedMissions(call, "mission_list", player["achievements"]),
+             guiding = uploadedMissions(call, "newer_mission_list", missions["mission"]);
   reward(call, achievements, "Achievement", player["achievements"]);
   reward(call, guiding, "RecAchievement", missions["mission"]);
   merge(player["achievements"], achievements, "id");
@@ -52,18 +60,36 @@ static json update(Call& call) {
 
 // The same lists without the reward.
 static json setAchievements(Call& call) {
-  merge(call.player()["achievements"], uploadedMissions(call, "mission_list"), "id");
+  json& achievements = call.player()["achievements"];
+  merge(achievements, uploadedMissions(call, "mission_list", achievements), "id");
   return json::object();
 }
 
 static json setMissions(Call& call) {
   json& missions = call.player()["missions"];
-  merge(missions["mission"], uploadedMissions(call, "mission_list"), "id");
+  merge(missions["mission"], uploadedMissions(call, "mission_list", missions["mission"]), "id");
   missions["cur_index"] = call.number("cur_index", missions.value("cur_index", 0));
   return json::object();
 }
 
-static json getTutorial(Call& call) { return call.player()["tutorial"]; }
+// The missions took the place of the goals that guided players before. Who has been paid for those
+// does not have the same reward again: mission Q7 is the seventh goal.
+static json getTutorial(Call& call) {
+  json& missions = call.player()["tutorial"]["missions"];
+  if (!missions.empty()) return call.player()["tutorial"];
+  for (const json& goal : call.player()["missions"]["mission"]) {
+    if (goal["compelete_lv"] == 0) continue;
+    missions.push_back({{"id", "Q" + goal["id"].dump()}, {"progress", 0}, {"is_picked", 1}});
+  }
+  return call.player()["tutorial"];
+}
+
+// What games tell of them. Who was paid is known here alone.
+void keepMissions(json& player, json told) {
+  for (json& mission : told) mission.erase("is_picked");
+  needNumbers(told, {"progress"});
+  merge(player["tutorial"]["missions"], told, "id");
+}
 
 // The table names rewards by their pictures, and items by their names.
 static void payReward(Call& call, const std::string& icon, int number, json& items) {
@@ -83,12 +109,12 @@ static json pickMission(Call& call) {
   json& missions = call.player()["tutorial"]["missions"];
   const auto mission =
       std::ranges::find_if(missions, [&](const json& one) { return one["id"] == id; });
-  if (mission == missions.end() || mission->value("is_picked", 0) > 0)
-    throw Refusal{-1, "there is nothing to be had for mission " + id};
+  if (mission == missions.end()) throw Refusal{-1, "the player does not know mission " + id};
+  const json refused = {{"code", -1}, {"mission", *mission}};  // the game believes it
+  if (mission->value("is_picked", 0) > 0) return refused;
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_tutorials.json"))) {
     if (row["id"] != id) continue;
-    if (mission->value("progress", 0) < row["complete_val"])
-      throw Refusal{-1, "the mission is not done yet"};
+    if (mission->value("progress", 0) < row["complete_val"]) return refused;
     json items = json::array();
     for (const char* const place : {"1", "2", "3"}) {
       const std::string icon = row.value(std::string("reward_icon_") + place, "");

@@ -16,8 +16,10 @@ enum Code {
   NoAlliance = -2,
   AtWar = -3,
   NoRight = -5,
+  NotOffered = -6,
   NoAttacks = -8,
   NobodyThere = -9,
+  TooFewGems = -50,
   BoughtEnough = -51,
   Preparing = -100
 };
@@ -83,7 +85,8 @@ void payOlderWar(Call& call) {
   points = std::max(0, points.get<int>() + honor);
   const std::string enemy = allianceOf(call, war->kept->at("enemy"))["name"];
   const char* const text =
-      sign > 0   ? "You have won the war against {0} with {1} to {2} stars: {3} honor for each of you."
+      sign > 0
+          ? "You have won the war against {0} with {1} to {2} stars: {3} honor for each of you."
       : sign < 0 ? "You have lost the war against {0} with {1} to {2} stars, and {3} honor."
                  : "The war against {0} has ended with {1} to {2} stars: nobody has won.";
   sendMail(call.player(), text, {{"gem", sign > 0 ? war->plan["gems"].get<int>() : 0}},
@@ -144,6 +147,10 @@ json declare(Call& call) {
   if (none.is_null()) return {{"code", AtWar}};
   if (none["code"] == NoAlliance) return none;
   if (own(call).value("role_grade", 0) < praetor) return {{"code", NoRight}};
+  const json enemies = getEnemies(call)["unions"];
+  if (std::ranges::none_of(enemies,
+                           [&](const json& one) { return one["uid"] == call.text("uid"); }))
+    return {{"code", NotOffered}};
   const json enemy = allianceOf(call, call.text("uid"));
   call.player()["older_war"] = {{"union_id", own(call)["union_id"]},
                                 {"enemy", enemy["union_id"]},
@@ -210,10 +217,15 @@ json buyAttack(Call& call) {
   };
   const bool first = countOf(bought, uid, war.day(), "self") == 0;
   const bool leads = own(call).value("role_grade", 0) == caesar;
+  const json members = allianceOf(call, own(call)["union_id"])["members"];
+  const bool isMember =
+      std::ranges::any_of(members, [&](const json& member) { return member["uid"] == uid; });
+  if (!isMember || (uid != call.playerId() && !leads)) return reply(NoRight);
   if (!first && (!leads || countOf(bought, uid, war.day(), "caesar") >= 2)) {
     return reply(BoughtEnough);
   }
   const char* const by = first ? "self" : "caesar";
+  if (call.player()["role"]["gem"] < war.plan["price_of_attack"][by]) return reply(TooFewGems);
   pay(call.player(), "gem", war.plan["price_of_attack"][by]);
   bought.push_back({{"uid", uid}, {"day", war.day()}, {"by", by}});
   return reply(0);
@@ -232,9 +244,15 @@ std::vector<json> enemiesOf(Call& call, const War& war) {
 json meet(Call& call, const War& war, const json& enemy) {
   const bool leads = enemy.value("role_grade", 0) == 4;
   const int worth = leads ? war.plan["stars_of_leader"].get<int>() : 1;
+  (*war.kept)["fighting"][call.playerId()] = worth;
   return {{"opponent_id", enemy["uid"]},
           {"battle_id", beginBattle(call, enemy["uid"])["battle_id"]},
           {"starmultiple", worth}};
+}
+
+// Since an attack has begun, until its end was told.
+bool isFighting(Call& call, const War& war) {
+  return war.kept->value("fighting", json::object()).contains(call.playerId());
 }
 
 json attack(Call& call) {
@@ -254,7 +272,9 @@ json changeOpponent(Call& call) {
   if (const json none = withoutWar(call); !none.is_null()) return none;
   const War war = *lastWar(call);
   const auto enemies = enemiesOf(call, war);
-  if (enemies.empty()) return {{"code", NobodyThere}};
+  if (enemies.empty() || !isFighting(call, war)) return {{"code", NobodyThere}};
+  const json gems = call.player()["role"]["gem"];
+  if (gems < war.plan["price_of_opponent"]) return {{"code", TooFewGems}, {"gem", gems}};
   pay(call.player(), "gem", war.plan["price_of_opponent"]);
   json reply = meet(call, war, enemies[dice(static_cast<int>(enemies.size()))]);
   reply["gem"] = call.player()["role"]["gem"];
@@ -266,7 +286,10 @@ json end(Call& call) {
   if (!call.asked.contains("star")) return call.also("battle.endBattle");
   if (const json none = withoutWar(call); !none.is_null()) return none;
   const War war = *lastWar(call);
-  const int stars = std::max(0, call.number("star"));
+  if (!isFighting(call, war)) return {{"code", NoAttacks}};
+  const int worth = (*war.kept)["fighting"][call.playerId()];
+  (*war.kept)["fighting"].erase(call.playerId());
+  const int stars = std::clamp(call.number("star"), 0, 3 * worth);
   (*war.kept)["attacks"].push_back({{"uid", call.playerId()}, {"day", war.day()}, {"star", stars}});
   json items = json::array();
   const json& loot = war.plan["loot"];

@@ -140,9 +140,7 @@ static json upload(Call& call) {
   role["gem"] = std::max(0, role.value("gem", 0) - call.number("gem"));
   if (learned && role.value("tutorial", 0) < 0) payForLesson(call);
   if (call.asked.contains("trainingQueue")) player["training"] = call.asked["trainingQueue"];
-  if (call.asked.contains("tutorial_data")) {
-    merge(player["tutorial"]["missions"], call.asked["tutorial_data"], "id");
-  }
+  if (call.asked.contains("tutorial_data")) keepMissions(player, call.asked["tutorial_data"]);
   // Goods that were bought, each with the time from which on it cools down.
   const json bought = call.asked.value("item_list", json::array());
   for (const json& item : bought) {
@@ -225,10 +223,24 @@ static json setFrame(Call& call) { return choose(call, "avatar_frame", "frames",
 static json setTitle(Call& call) { return choose(call, "avatar_title", "titles", -39003); }
 
 static json rename(Call& call) {
+  constexpr int taken = -39004;
   const std::string name = call.text("nickname");
   if (name.empty()) throw Refusal{-1, "a name is needed"};
+  for (const json& player : everyone(call)) {
+    if (player["nickname"] == name && player["uid"] != call.playerId())
+      throw Refusal{taken, "somebody else is called " + name};
+  }
   call.player()["role"]["nickname"] = name;
   return {{"nickname", name}};
+}
+
+// A new player's first name. He reads the answer as it stands.
+static json checkName(Call& call) {
+  try {
+    return rename(call);
+  } catch (const Refusal& refusal) {
+    return {{"code", refusal.code}, {"msg", "Somebody else has this name."}};
+  }
 }
 
 static json changeName(Call& call) {
@@ -288,5 +300,5 @@ static const Operations player{
     {"api.setAvatarFrame", setFrame},
     {"api.setAvatarTitle", setTitle},
     {"player.changeName", changeName},
-    {"player.checkNickNameFromTutorial", rename},
+    {"player.checkNickNameFromTutorial", checkName},
 };

@@ -24,7 +24,8 @@ json getEnergy(Call& call) {
 
 json buyEnergy(Call& call) {
   json& stages = stagesOf(call);
-  pay(call.player(), "gem", stages["buy_energy_cost"]);
+  constexpr int tooFewGems = -2;
+  pay(call.player(), "gem", stages["buy_energy_cost"], tooFewGems);
   stages["energy_num"] = stages["max_energy"];
   return {{"energy_num", stages["energy_num"]}, {"gem", call.player()["role"]["gem"]}};
 }

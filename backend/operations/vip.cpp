@@ -37,8 +37,7 @@ static void sendGifts(Call& call, const json& rows, int level) {
     gifts.push_back({{"item_code", row["item_code"]}, {"stack", row["stack"]}});
   }
   if (gifts.empty()) return;
-  sendMail(call.player(), "Today's gifts for VIP {0}.", {{"items", gifts}},
-           json::array({level}));
+  sendMail(call.player(), "Today's gifts for VIP {0}.", {{"items", gifts}}, json::array({level}));
 }
 
 json& vipOf(Call& call) {
@@ -118,7 +117,10 @@ json healHero(Call& call) {
   json& hero = heroOf(call, call.number("hero_id"));
   json reply = {{"hero_id", hero["hero_id"]}};
   if (call.asked.contains("item_guid")) {
-    reply["item"] = take(call, call.asked["item_guid"], 1);
+    const json& guid = call.asked["item_guid"];
+    if (itemOf(call, guid)["item_code"] != constantOf(call.server, "hero_recovery_code"))
+      throw Refusal{-1, "this item heals no hero"};
+    reply["item"] = take(call, guid, 1);
     reply["privilege"] = privilegeOf(call, Privilege::Alchemy);
   } else {
     reply["privilege"] = useVip(call, Privilege::Alchemy);
@@ -158,6 +160,7 @@ json sweepRaid(Call& call) {
   const json won = {{"u", call.asked["u"]}, {"t", call.asked["t"]}, {"star", stars}};
   Call victory(call.server, won);
   json reply = victory.also("union.updateNewEmpireChallenge");
+  if (reply["code"] != 0) throw Refusal{reply["code"], "no challenges are left today"};
   reply.update({{"privilege", left},
                 {"items", find(call, "EmpireOfRaids")},
                 {"raid_star", stars},

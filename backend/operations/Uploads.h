@@ -8,6 +8,8 @@ void keepBuildings(json& player, const json& changes);  // "build_list", and "bu
 void keepMissions(json& player, json told);             // of the home base
 // Records change those with the same value under the key, or join the list.
 void merge(json& list, const json& records, const char* key);
+// Takes over only where a thing has been put. What it is, the server knows itself.
+void putThere(json& own, const json& item, std::initializer_list<const char*> names);
 // Refuses uploaded records that lack one of these numbers: they could not be read later on.
 void needNumbers(const json& records, std::initializer_list<const char*> names);
 // Takes those with that value out of the list, if there is one. The value may stand in the list

@@ -98,7 +98,9 @@ namespace {
 json getItems(Call& call) { return call.player()["items"]; }
 
 json moveItems(Call& call) {
-  merge(bag(call), call.asked.at("items"), "item_guid");
+  for (const json& item : call.asked.at("items")) {
+    putThere(itemOf(call, item.at("item_guid")), item, {"position"});
+  }
   return json::object();
 }
 
@@ -106,10 +108,12 @@ json moveItems(Call& call) {
 json equip(Call& call) {
   json& worn = heroOf(call, call.number("target_id"))["equipment_list"];
   for (const json& item : call.asked.at("items")) {
-    drop(worn, "item_guid", item.at("item_guid"));
-    if (item.at("place") == 1) worn.push_back(item);
+    json& own = itemOf(call, item.at("item_guid"));
+    putThere(own, item, {"place", "position"});
+    drop(worn, "item_guid", own["item_guid"]);
+    if (own["place"] == 1) worn.push_back(own);
   }
-  return moveItems(call);
+  return json::object();
 }
 
 json deleteItem(Call& call) {

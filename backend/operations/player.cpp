@@ -61,6 +61,13 @@ void merge(json& list, const json& records, const char* key) {
   }
 }
 
+void putThere(json& own, const json& item, std::initializer_list<const char*> names) {
+  for (const char* const name : names) {
+    needKind(own.at(name), item.at(name), name);
+    own[name] = item.at(name);
+  }
+}
+
 void drop(json& list, const char* key, json value) {
   if (!list.is_array()) return;
   std::erase_if(list.get_ref<json::array_t&>(),

@@ -88,8 +88,9 @@ void payLevel(Call& call, const json& row, const char* kind) {
 }
 
 json move(Call& call) {
-  for (const json& skin : call.asked.at("items")) skinOf(call, skin.at("item_guid"));
-  merge(skins(call), call.asked.at("items"), "item_guid");
+  for (const json& skin : call.asked.at("items")) {
+    putThere(skinOf(call, skin.at("item_guid")), skin, {"place", "position", "hero_id"});
+  }
   return json::object();
 }
 

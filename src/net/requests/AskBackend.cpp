@@ -54,6 +54,14 @@ void tellRefusal(std::string reason, int code) {
 }
 
 bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& agreed) {
+  return askBackendForAnyAnswer(
+      request, {Owner::always(), [agreed](const std::shared_ptr<ZVSnsEvent>& answered) {
+                  answered->code == ServerErrorCode::OK ? agreed(answered) : tellRefusal(*answered);
+                }});
+}
+
+bool askBackendForAnyAnswer(const std::shared_ptr<ZVSnsEvent>& request,
+                            const ZVSnsEvent::SnsDlg& answered) {
   const std::string operation = operationOf(*request);
   if (asked_->has(operation)) {
     request->GiveBack();
@@ -62,10 +70,9 @@ bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent:
   asked_->add(*request, operation);
   const ZVSnsEvent* const asked = request.get();
   request->WhenRefused({Owner::always(), [asked] { asked_->remove(asked); }});
-  request->SetSnsDlg({Owner::always(), [agreed](const std::shared_ptr<ZVSnsEvent>& answered) {
-                        asked_->remove(answered.get());
-                        answered->code == ServerErrorCode::OK ? agreed(answered)
-                                                              : tellRefusal(*answered);
+  request->SetSnsDlg({Owner::always(), [answered](const std::shared_ptr<ZVSnsEvent>& reply) {
+                        asked_->remove(reply.get());
+                        answered(reply);
                       }});
   ZVSnsProxy::Instance()->addToSendQueue(request);
   return true;

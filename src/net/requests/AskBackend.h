@@ -15,6 +15,10 @@
 // False when the same is being asked already: nothing is sent then.
 bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& agreed);
 
+// The same for who has words of his own for refusals: the function hears of them, too.
+bool askBackendForAnyAnswer(const std::shared_ptr<ZVSnsEvent>& request,
+                            const ZVSnsEvent::SnsDlg& answered);
+
 // What the player does not wait for: touches go on, and the function also hears of refusals.
 void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
                         const ZVSnsEvent::SnsDlg& answered);
@@ -34,6 +38,12 @@ ZVSnsEvent::SnsDlg answerOf(const Owner& owner, Function function) {
 template <class Request, class Function>
 bool askBackend(const Owner& owner, const std::shared_ptr<Request>& request, Function agreed) {
   return askBackendFor(request, answerOf<Request>(owner, agreed));
+}
+
+template <class Request, class Function>
+bool askBackendForAnyAnswer(const Owner& owner, const std::shared_ptr<Request>& request,
+                            Function answered) {
+  return askBackendForAnyAnswer(request, answerOf<Request>(owner, answered));
 }
 
 template <class Request, class Function>

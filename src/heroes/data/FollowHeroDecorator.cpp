@@ -6,7 +6,7 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "heroes/data/ZVFollowDataEvent.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 
 namespace QuvData {
@@ -53,21 +53,19 @@ void FollowHeroDecorator::SendRemoveFollowByFollowHid(int follow_hero_id, const 
 void FollowHeroDecorator::Send(const std::shared_ptr<ZVFollowDataEvent>& evt,
                                const FollowDlg& onDone) {
   SnsGameManager::instance()->BindAllSendData();
-  if (ZVControlCenterAssets::Instance()->fnHasFollow <= 0) {
-    onDone(nullptr);
-    return;
+  if (ZVControlCenterAssets::Instance()->fnHasFollow <= 0) return onDone(nullptr);
+  const auto answered = [this, onDone](const auto& request) {
+    OnFollowEventReceived(request->Data(), onDone);
+  };
+  if (onDone) {
+    askBackend(shared_from_this(), evt, answered);
+  } else {
+    askInBackground(shared_from_this(), evt, answered);
   }
-  evt->SetSnsDlg({shared_from_this(), [this, onDone](const std::shared_ptr<ZVSnsEvent>& reply) {
-                    OnFollowEventReceived(reply, onDone);
-                  }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
-void FollowHeroDecorator::OnFollowEventReceived(const std::shared_ptr<ZVSnsEvent>& evt,
+void FollowHeroDecorator::OnFollowEventReceived(const std::shared_ptr<ServerFollowData>& reply,
                                                 const FollowDlg& onDone) {
-  const auto request = std::dynamic_pointer_cast<ZVFollowDataEvent>(evt);
-  if (!request) return;
-  const std::shared_ptr<ServerFollowData> reply = request->Data();
   const auto player = mData.lock();
   if (player && reply->code == 0 && reply->player_extra) {
     if (!player->player_extra) {

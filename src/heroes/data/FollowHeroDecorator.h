@@ -3,7 +3,6 @@
 #pragma once
 
 struct PlayerData;
-class ZVSnsEvent;
 
 namespace QuvData {
 
@@ -13,7 +12,8 @@ struct ServerFollowData;
 
 class FollowHeroDecorator : public std::enable_shared_from_this<FollowHeroDecorator> {
  public:
-  // None when following is switched off, or there was nothing to do.
+  // Called when the server has agreed. None when following is switched off, or there was nothing
+  // to do.
   using FollowDlg = Delegate<void(const std::shared_ptr<ServerFollowData>& reply)>;
 
   static constexpr const char* cMaxFollowHerosKey = "MaxFollowHeros";
@@ -30,7 +30,8 @@ class FollowHeroDecorator : public std::enable_shared_from_this<FollowHeroDecora
 
  private:
   void Send(const std::shared_ptr<ZVFollowDataEvent>& evt, const FollowDlg& onDone);
-  void OnFollowEventReceived(const std::shared_ptr<ZVSnsEvent>& evt, const FollowDlg& onDone);
+  void OnFollowEventReceived(const std::shared_ptr<ServerFollowData>& reply,
+                             const FollowDlg& onDone);
 
   std::weak_ptr<PlayerData> mData;  // which holds this
   DESCRIBED(FollowHeroDecorator)

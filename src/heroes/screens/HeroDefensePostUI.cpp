@@ -16,7 +16,6 @@
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
-#include "heroes/data/ZVFollowDataEvent.h"
 #include "heroes/screens/HeroIcon.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/dialogs/CustomDialogUI.h"
@@ -121,8 +120,7 @@ void HeroDefensePostUI::ComfirmFollowHero() {
       mClkHid, {this, &HeroDefensePostUI::OnFollowDataReceived});
 }
 
-// Without a reply there was nothing to remove.
 void HeroDefensePostUI::OnFollowDataReceived(
-    const std::shared_ptr<QuvData::ServerFollowData>& svDt) {
-  if (!svDt || svDt->code == 0) ComfirmSetHeroId();
+    const std::shared_ptr<QuvData::ServerFollowData>& /*svDt*/) {
+  ComfirmSetHeroId();
 }

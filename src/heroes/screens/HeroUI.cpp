@@ -192,11 +192,14 @@ void HeroUI::SetGoWingsShop(bool show) {
   if (QuvData::SkinDataManager::Instance()->IsSkinsReleased()) btnGoShop->active(show);
 }
 
+// He cannot follow another hero then.
 void HeroUI::Hire(int objectID) {
-  player().FollowDataAdapter()->SendRemoveFollowByFollowHid(objectID,
-                                                            {this, &HeroUI::OnFollowDataReceived});
-  mShrine->Hire(objectID);
-  player().CheckDefensePostHero();
+  player().FollowDataAdapter()->SendRemoveFollowByFollowHid(
+      objectID, {this, [this, objectID](const auto& /*reply*/) {
+                   mShrine->Hire(objectID);
+                   player().CheckDefensePostHero();
+                   RefreshMasterCds();
+                 }});
 }
 
 void HeroUI::HireComplete(int objectID) {
@@ -207,11 +210,6 @@ void HeroUI::HireComplete(int objectID) {
   if (state && place < std::min(std::ssize(heroes), std::ssize(mHeroSlots))) {
     mHeroSlots[place]->Init(this, objectID, state);
   }
-}
-
-void HeroUI::OnFollowDataReceived(const std::shared_ptr<QuvData::ServerFollowData>& /*data*/) {
-  player().CheckDefensePostHero();
-  RefreshMasterCds();
 }
 
 void HeroUI::Fire(int objectID) { mShrine->Fire(objectID); }

@@ -30,9 +30,6 @@ struct HeroData;
 namespace Conf {
 class HeroConfManager;
 }
-namespace QuvData {
-struct ServerFollowData;
-}
 namespace QuvUI {
 class CustomUISettings;
 }
@@ -125,7 +122,6 @@ class HeroUI : public QuvUIBase, public ZVTools::IEventMessage {
   void onPageChanged(int page);
   void HireComplete(int objectID);
   void OnAddHeroExp(const std::shared_ptr<InvUseItemEvent>& evt);
-  void OnFollowDataReceived(const std::shared_ptr<QuvData::ServerFollowData>& data);
   void OnCloseSkill();
   void ResetEffects();
   Routine HideUpgradeCfx();

@@ -9,7 +9,7 @@
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 
 namespace {
 
@@ -70,22 +70,20 @@ void HeroSoulManager::SendHeroCompound(int heroId, const ItemList& usedItems) {
   const auto request = std::make_shared<ZVHeroCompoundEvent>();
   request->SetData(heroId, usedItems);
   mCompounding.insert(heroId);
-  request->SetSnsDlg({this, [this, heroId](const std::shared_ptr<ZVSnsEvent>& evt) {
-                        mCompounding.erase(heroId);
-                        OnHeroCompoundReceived(evt);
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request, [this, heroId](const auto& answered) {
+    mCompounding.erase(heroId);
+    OnHeroCompoundReceived(answered);
+  });
 }
 
 void HeroSoulManager::SendHeroUpgradeStar(int heroId, const ItemList& usedItems,
                                           const HeroDataDlg& onDone) {
   const auto request = std::make_shared<ZVHeroUpgradeStarEvent>();
   request->SetData(heroId, usedItems);
-  request->SetSnsDlg({this, [this, onDone](const std::shared_ptr<ZVSnsEvent>& evt) {
-                        OnHeroStarReceived(evt);
-                        onDone(std::static_pointer_cast<ZVHeroDataEvent>(evt)->Data());
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this, onDone](const auto& answered) {
+    OnHeroStarReceived(answered);
+    onDone(answered->Data());
+  });
 }
 
 void HeroSoulManager::SyncHeroSoulData(const std::shared_ptr<ServerHeroSoulData>& reply) {

@@ -5,8 +5,8 @@
 #include "core/files/AssetbundleManager.h"
 #include "engine/draw/Texture.h"
 #include "engine/store/Bundle.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/requests/ZVSnsProxy.h"
 
 namespace QuvData {
 
@@ -23,8 +23,8 @@ void HeroFashionManager::LoadFashionData(const Action& onDone) {
   if (mData) return onDone();
   mFashionDlg = onDone;
   const auto request = std::make_shared<GetFashionDataEvent>();
-  request->SetSnsDlg({this, &HeroFashionManager::OnFashionDataReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request,
+                  [this](const auto& answered) { OnFashionDataReceived(*answered); });
 }
 
 std::shared_ptr<HeroFashionManager::FashionList> HeroFashionManager::GetFashions(int heroId) const {
@@ -52,10 +52,8 @@ Ref<Texture> HeroFashionManager::GetTexture(const std::string& name) {
 }
 
 // A refused list is asked for again the next time.
-void HeroFashionManager::OnFashionDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<GetFashionDataEvent>(evt);
-  if (!request) return;
-  if (request->CodeErr() == 0) SetFashionData(request->Data());
+void HeroFashionManager::OnFashionDataReceived(GetFashionDataEvent& answered) {
+  if (answered.code == ServerErrorCode::OK) SetFashionData(answered.Data());
   std::exchange(mFashionDlg, nullptr)();
 }
 

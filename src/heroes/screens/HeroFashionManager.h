@@ -55,7 +55,7 @@ class HeroFashionManager : public Gof::Singleton<HeroFashionManager> {
     Ref<Texture> tex;
   };
 
-  void OnFashionDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnFashionDataReceived(GetFashionDataEvent& answered);
   void SetFashionData(const std::shared_ptr<JsonMap>& map);
 
   std::shared_ptr<HeroFashionData> mData;

@@ -6,15 +6,14 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemConfig.h"
 #include "inventory/items/ItemDataManager.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGlobal.h"
+#include "net/requests/AskBackend.h"
 #include "shop/window/LotteryAssets.h"
 #include "shop/window/RequestLotteryItems.h"
 #include "ui/controls/UICheckboxEx.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -24,8 +23,6 @@ DESCRIBE(UIStardustMachine, UILotteryMachine) {
   PARTS(pfbTab);
   HANDLERS(OnCheckboxClick);
 }
-
-static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 static std::vector<std::shared_ptr<Inv::Item>> coinsOf(const std::string& code) {
   return ItemDataManager::Instance()->getSameItemsByCode("", code, Inv::Item::InTheBag, 0);
@@ -60,9 +57,14 @@ void UIStardustMachine::onStart() {
 
 void UIStardustMachine::SendRequestEvent() {
   const auto request = std::make_shared<RequestStardustItems>();
-  request->SetSnsDlg({this, &UIStardustMachine::OnGiftsReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request,
+                         [this](const auto& answered) { OnGiftsReceived(*answered); });
   mStatus = LottterySk::Waiting;
+}
+
+// Without a coin nothing turns; there is no shop for these.
+void UIStardustMachine::OnSlotClick() {
+  if (mLeftCoins > 0) StartSlot();
 }
 
 void UIStardustMachine::SendUseEvent() {
@@ -140,12 +142,10 @@ Ref<UICheckboxEx> UIStardustMachine::SelectedTab() const {
   return own == mCkDatas.end() ? mCkDatas[0]->ck : (*own)->ck;
 }
 
-void UIStardustMachine::OnGiftsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<RequestStardustItems>(evt);
-  const auto reply = request ? request->Data() : nullptr;
-  if (!reply) return;
+void UIStardustMachine::OnGiftsReceived(RequestStardustItems& answered) {
+  const auto reply = answered.Data();
   if (reply->code != 0) {
-    return tip("RequestStardustItems failed! with cdoe = " + std::to_string(reply->code));
+    return showTip("RequestStardustItems failed! with cdoe = " + std::to_string(reply->code));
   }
   mServerData = mData = reply;
   mStatus = LottterySk::Waiting;

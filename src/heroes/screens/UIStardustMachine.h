@@ -4,6 +4,7 @@
 
 #include "shop/window/UILotteryMachine.h"
 
+class RequestStardustItems;
 class Routine;
 class UICheckboxEx;
 class ZVSnsEvent;
@@ -34,6 +35,7 @@ class UIStardustMachine : public UILotteryMachine {
   void onStart() override;
   void SendRequestEvent() override;
   void SendUseEvent() override;
+  void OnSlotClick() override;
   std::vector<Gift> LotteryGifts() const override;
   void OnCheckboxClick(UICheckboxEx* tab);
 
@@ -43,7 +45,7 @@ class UIStardustMachine : public UILotteryMachine {
   static void SetTabDesc(const CheckDataRef& tab);
   std::shared_ptr<CheckDataRef> GetSelectedGiftData(const UICheckboxEx* tab) const;
   Ref<UICheckboxEx> SelectedTab() const;
-  void OnGiftsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnGiftsReceived(RequestStardustItems& answered);
   void OnUseReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   std::shared_ptr<RequestStardustItems_StardustData> mData;

@@ -102,6 +102,8 @@ class SkinDataManager : public Gof::Singleton<SkinDataManager> {
   PlayerSkinData& Own();  // made when it is missing
   bool DoCompoundSkin(const ItemPtr& soul);
   void Send(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure);
+  void OnAnswered(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure);
+  void RestoreWhenRefused(InvBaseSkinEvent& evt, const SkinList& skins);
 
   std::shared_ptr<PlayerSkinData> mPlayerData;
   std::shared_ptr<PlayerSkinData> mLogPlayer;

@@ -20,12 +20,29 @@ static std::shared_ptr<SkinConf> rowOf(const Item& item) {
 }
 
 void SkinDataManager::Send(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure) {
-  askInBackground(this, evt, [this, tellFailure](const auto& answered) {
-    const auto data = DoServerBaseSkinEvent(answered);
-    if (data->code == 0) return;
-    if (data->msg.empty()) SnsGlobal::instance()->PopupUnkowError(data->code);
-    if (tellFailure) DoClientNotify(data, answered->ReplyMap());
+  askBackendForAnyAnswer(this, evt, [this, tellFailure](const auto& answered) {
+    OnAnswered(answered, tellFailure);
   });
+}
+
+void SkinDataManager::OnAnswered(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure) {
+  const auto data = DoServerBaseSkinEvent(evt);
+  if (data->code == 0) return;
+  if (data->msg.empty()) SnsGlobal::instance()->PopupUnkowError(data->code);
+  if (tellFailure) DoClientNotify(data, evt->ReplyMap());
+}
+
+// They are put where they are now when the backend refuses.
+void SkinDataManager::RestoreWhenRefused(InvBaseSkinEvent& evt, const SkinList& skins) {
+  for (const SkinPtr& skin : skins) {
+    evt.WhenRefused({this, [skin, place = skin->place, position = skin->position,
+                            hero = skin->hero_id] {
+                       skin->place = place;
+                       skin->position = position;
+                       skin->hero_id = hero;
+                     }});
+  }
+  evt.WhenRefused({this, [this] { ForceDoClientNotify(0); }});
 }
 
 void SkinDataManager::SendMoveSkinsEvent() {
@@ -35,8 +52,11 @@ void SkinDataManager::SendMoveSkinsEvent() {
   if (moved.empty()) return;
   const auto request = std::make_shared<InvMoveSkinsEvent>();
   request->SetData(moved);
-  for (const SkinPtr& skin : moved) skin->OpType(Item::CType::None);
-  Send(request, false);
+  for (const SkinPtr& skin : moved) {
+    skin->OpType(Item::CType::None);
+    request->WhenRefused({this, [skin] { skin->OpType(Item::CType::Moved); }});
+  }
+  askInBackground(this, request, [this](const auto& answered) { OnAnswered(answered, false); });
 }
 
 // What the hero wears there goes into the cell that becomes free.
@@ -45,18 +65,18 @@ void SkinDataManager::SendEquipSkinEvent(const ItemPtr& item, int heroId) {
   const auto skin = std::dynamic_pointer_cast<SkinData>(item);
   if (!skin || skin->place == Item::InTheHero) return;
   const EConfig::Parts part = skin->EquipParts();
-  SkinList changed;
-  if (const SkinPtr old = FindSkinDataByHero(heroId, part, true)) {
+  const SkinPtr old = FindSkinDataByHero(heroId, part, true);
+  const SkinList changed = old ? SkinList{old, skin} : SkinList{skin};
+  const auto request = std::make_shared<InvEquipSkinEvent>();
+  RestoreWhenRefused(*request, changed);
+  if (old) {
     old->place = Item::InTheBag;
     old->position = skin->position;
     old->hero_id = -1;
-    changed.push_back(old);
   }
   skin->place = Item::InTheHero;
   skin->position = static_cast<int>(part);
   skin->hero_id = heroId;
-  changed.push_back(skin);
-  const auto request = std::make_shared<InvEquipSkinEvent>();
   request->SetData(heroId, changed);
   Send(request, false);
   ForceDoClientNotify(0);
@@ -68,9 +88,10 @@ void SkinDataManager::SendUnequipSkinEvent(const ItemPtr& item, int cell) {
   if (!skin || skin->place == Item::InTheBag) return;
   if (cell < 0) cell = EmptyPos();
   if (cell < 0) return;
+  const auto request = std::make_shared<InvEquipSkinEvent>();
+  RestoreWhenRefused(*request, {skin});
   skin->place = Item::InTheBag;
   skin->position = cell;
-  const auto request = std::make_shared<InvEquipSkinEvent>();
   request->SetData(skin->hero_id, {skin});
   Send(request, false);
   skin->hero_id = -1;
@@ -140,7 +161,7 @@ std::shared_ptr<InvLuaSkinEvent> SkinDataManager::SendLuaSkinEvent(
     const std::shared_ptr<ScriptTable>& table) {
   const auto request = std::make_shared<InvLuaSkinEvent>();
   request->SetData(apiName, function, table);
-  Send(request, true);
+  askInBackground(this, request, [this](const auto& answered) { OnAnswered(answered, true); });
   return request;
 }
 

@@ -11,6 +11,7 @@
 
 class ClickListener;
 class HeroUI;
+class InvUseItemEvent;
 class ItemDataManager;
 class Label;
 class Node;
@@ -164,9 +165,9 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   void onHeroRefDrop(UIItemRef* target, UIItemRef* dragged);
   void setUIBagRefToBag(UIItemRef* icon, UICell* cell);  // without a cell the icon goes
   void setUIBagRefToHero(UIItemRef* icon);
-  static void Send(const std::shared_ptr<ZVSnsEvent>& request);
   void TellEquipmentChanged() const;
   void uploadEquipItems(const ItemPtr& armed, const ItemPtr& unarmed);
+  static void TakeBack(HeroData& hero, const ItemPtr& armed, int cell, const ItemPtr& unarmed);
   bool CheckArtifact(const ItemPtr& item) const;  // these tell the player why not
   bool CheckLevel(const ItemPtr& item) const;
   static bool IsSamePart(const ItemPtr& a, const ItemPtr& b);
@@ -189,8 +190,9 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   void confirmDiscard(const Ref<UIItemRef>& icon, bool ok);
   void RemoveBagIcon(Ref<UIItemRef> icon);
   bool CanLearn(const Inv::Item& item) const;  // tells the player why not
+  void OnItemUsed(const InvUseItemEvent& answered);
   void sendUseItemEvent(const ItemPtr& item, const std::shared_ptr<HeroData>& hero);
-  void sendSmashItemEvent(const ItemPtr& item);
+  void sendSmashItemEvent(const ItemPtr& item, const Ref<UIItemRef>& icon);
 
   // Fills a page of a tab; icons are used again.
   void RefreshCustomItems(Icons& icons, const ItemList& items, const Cells& cells,

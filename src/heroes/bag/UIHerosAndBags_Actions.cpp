@@ -27,7 +27,7 @@
 #include "inventory/items/ItemAssets.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cultivation/UIPetCultivateManager.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidGiftDialog.h"
@@ -193,11 +193,7 @@ void UIHerosAndBags::AskDiscard(const Ref<UIItemRef>& icon) {
 }
 
 void UIHerosAndBags::confirmDiscard(const Ref<UIItemRef>& icon, bool ok) {
-  if (!ok || !icon) return;
-  const ItemPtr item = icon->itRef;
-  sendSmashItemEvent(item);
-  mDataMgr->removeItem(item);
-  RemoveBagIcon(icon);
+  if (ok && icon) sendSmashItemEvent(icon->itRef, icon);
 }
 
 void UIHerosAndBags::sendUseItemEvent(const ItemPtr& item, const std::shared_ptr<HeroData>& hero) {
@@ -210,7 +206,7 @@ void UIHerosAndBags::sendUseItemEvent(const ItemPtr& item, const std::shared_ptr
     } else {
       request->setTargetAndGuid(what, hero ? hero->objectID : -1, item->item_guid);
     }
-    ZVSnsProxy::Instance()->addToSendQueue(request);
+    askBackendForAnyAnswer(this, request, [this](const auto& answered) { OnItemUsed(*answered); });
   };
   if (isOne<Conf::ConsumableConf>(row)) return send(ToWhat::Hero);
   if (isOne<Conf::EnergyConf>(row)) return send(ToWhat::Energy);
@@ -227,8 +223,19 @@ void UIHerosAndBags::sendUseItemEvent(const ItemPtr& item, const std::shared_ptr
   }
 }
 
-void UIHerosAndBags::sendSmashItemEvent(const ItemPtr& item) {
+// The bag has read the reply before; it also tells when a hero cannot learn any more.
+void UIHerosAndBags::OnItemUsed(const InvUseItemEvent& answered) {
+  if (answered.code == ServerErrorCode::OK) return;
+  mDataMgr->onItemChanged -= {this, &UIHerosAndBags::RefreshItem};
+  if (answered.UseType == InvUseItemEvent::ToWhat::Hero) return;
+  tellRefusal("", static_cast<int>(answered.code));
+}
+
+void UIHerosAndBags::sendSmashItemEvent(const ItemPtr& item, const Ref<UIItemRef>& icon) {
   const auto request = std::make_shared<InvSmashItemEvent>();
   request->setSmashGuid(item->item_guid);
-  Send(request);
+  askBackend(this, request, [this, item, icon](const auto& /*answered*/) {
+    mDataMgr->removeItem(item);
+    if (icon) RemoveBagIcon(icon);
+  });
 }

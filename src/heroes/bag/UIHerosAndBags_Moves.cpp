@@ -9,7 +9,7 @@
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pets/collection/PetSoul.h"
@@ -24,19 +24,11 @@ std::shared_ptr<Conf::EquipmentConf> equipmentRow(const std::shared_ptr<Inv::Ite
   return std::dynamic_pointer_cast<Conf::EquipmentConf>(item->ItCf());
 }
 
+int placeOf(const Inv::Item& item) { return static_cast<int>(item.EquipParts()); }
+
 bool isPet(const UIItemRef* icon) { return dynamic_cast<const QelPet::UIPetItemRef*>(icon); }
 
 }  // namespace
-
-// The move has been made here, whatever the server says to it.
-void UIHerosAndBags::Send(const std::shared_ptr<ZVSnsEvent>& request) {
-  request->SetSnsDlg({Owner::always(), [](const std::shared_ptr<ZVSnsEvent>& evt) {
-                        if (evt->CodeErr() != 0) {
-                          Log::warning("items were not moved: code {}", evt->CodeErr());
-                        }
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
 
 void UIHerosAndBags::TellEquipmentChanged() const {
   if (Conf::GameSettingsConfManager::Instance()->hasItemSystem()) mDataMgr->onEquipmentChanged();
@@ -47,7 +39,9 @@ void UIHerosAndBags::uploadMovedItems() {
   if (!moved || moved->empty()) return;
   const auto request = std::make_shared<InvMoveItemsEvent>();
   request->setMovedItems(*moved);
-  Send(request);
+  askInBackground(Owner::always(), request, [](const auto& answered) {
+    if (answered->code != ServerErrorCode::OK) tellRefusal("", static_cast<int>(answered->code));
+  });
 }
 
 void UIHerosAndBags::itemArmed(UIItemRef* icon) {
@@ -178,18 +172,41 @@ void UIHerosAndBags::setUIBagRefToHero(UIItemRef* icon) {
   CheckTheSwordCfx();
 }
 
+// The move has been made here already. It is taken back when the server refuses it.
 void UIHerosAndBags::uploadEquipItems(const ItemPtr& armed, const ItemPtr& unarmed) {
   if (!mCurHeroData) return;
   uploadMovedItems();
+  const auto request = std::make_shared<InvMoveEquipItemEvent>();
+  request->WhenRefused(
+      {Owner::always(), [hero = mCurHeroData, armed, unarmed, cell = armed ? armed->position : 0] {
+         TakeBack(*hero, armed, cell, unarmed);
+       }});
   ItemList items;
   if (unarmed) items.push_back(unarmed);
   if (armed) {
     items.push_back(armed);
-    if (const auto row = equipmentRow(armed)) armed->position = static_cast<int>(row->part);
+    armed->position = placeOf(*armed);
   }
-  const auto request = std::make_shared<InvMoveEquipItemEvent>();
   request->setTargetAndItems(mCurHeroData->objectID, items);
-  Send(request);
+  askBackend(this, request, [](const auto& /*answered*/) {});
+}
+
+void UIHerosAndBags::TakeBack(HeroData& hero, const ItemPtr& armed, int cell,
+                              const ItemPtr& unarmed) {
+  if (armed) {
+    std::erase(*hero.equipment_list, armed);
+    armed->place = Inv::Item::InTheBag;
+    armed->position = cell;
+  }
+  if (unarmed) {
+    hero.equipment_list->push_back(unarmed);
+    unarmed->place = Inv::Item::InTheHero;
+    unarmed->position = placeOf(*unarmed);
+  }
+  hero.OnDataChanged();
+  if (!sInstance()) return;
+  sInstance()->TellEquipmentChanged();
+  sInstance()->reload(-1);
 }
 
 bool UIHerosAndBags::CheckArtifact(const ItemPtr& item) const {

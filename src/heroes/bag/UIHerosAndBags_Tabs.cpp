@@ -7,6 +7,7 @@
 #include "heroes/screens/HeroUI.h"
 #include "heroes/screens/UISkinBagView.h"
 #include "inventory/items/ItemDataManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetDialogBox.h"
 #include "pet_modes/cards/UIPetItemRef.h"
@@ -284,7 +285,11 @@ void UIHerosAndBags::SendEquipPet(const std::string& petId) {
                                                    {this, &UIHerosAndBags::OnEquipHeroPetReceived});
 }
 
-void UIHerosAndBags::OnEquipHeroPetReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {
+void UIHerosAndBags::OnEquipHeroPetReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (evt->code != ServerErrorCode::OK) {
+    tellRefusal("", static_cast<int>(evt->code));
+    RefreshPets();
+  }
   CheckTheSwordCfx();
 }
 

@@ -15,6 +15,7 @@
 #include "inventory/items/BagItemData.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataTester.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/windows/UISingletonManager.h"
@@ -65,7 +66,8 @@ void ItemDataManager::getItemsFromServerByUID(const std::string& uid,
 }
 
 void ItemDataManager::buyBagCapacity() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<InvBuyBagEvent>());
+  // The listener reads the reply.
+  askBackend(this, std::make_shared<InvBuyBagEvent>(), [](const auto& /*answered*/) {});
 }
 
 void ItemDataManager::saveData() { ItemDataTester::saveData(); }

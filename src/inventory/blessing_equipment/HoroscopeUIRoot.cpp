@@ -16,7 +16,6 @@
 #include "inventory/blessings/EquipInfo.h"
 #include "inventory/blessings/PopBlessComposeTip.h"
 #include "inventory/blessings/PopBlessItemInfo.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "ui/dialogs/UIPopupDesc.h"
 #include "ui/events/HoroscopeItemEvent.h"
 #include "ui/windows/NewUIManager.h"
@@ -47,7 +46,6 @@ void HoroscopeUIRoot::init(ModelType type) {
   if (BlessingUI::sSceneCameras().empty()) {
     BlessingUI::sSceneCameras() = QuvUIUtility::SetSceneCameras();
   }
-  ZVSnsProxy::Instance()->addListener({this, &HoroscopeUIRoot::snsReceived});
   PopHoroscopeInfo->node().active(false);
   currModelType = type;
   limitQuality = 1;
@@ -59,10 +57,10 @@ void HoroscopeUIRoot::init(ModelType type) {
     maxSize = store.MaxBag();
     select(0);
     showBag();
-  } else if (!std::exchange(isBagAsked, true)) {
-    ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBlessBagEvent>());
+  } else {
+    send(std::make_shared<GetBlessBagEvent>());
   }
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBlessMaxQualityEvent>());
+  send(std::make_shared<GetBlessMaxQualityEvent>());
   InitBlessLimitView();
 }
 
@@ -78,9 +76,6 @@ void HoroscopeUIRoot::init(ModelType type, int armyId) {
 
 void HoroscopeUIRoot::Close() {
   NewBaseUI::Close();
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &HoroscopeUIRoot::snsReceived});
-  }
   for (BlessEquipmentSpace* const slot : slots()) removeView(slot->GetEquipmentItem().get());
   clearSybom(listSelects);
   clearSybom(listItems);
@@ -93,12 +88,6 @@ void HoroscopeUIRoot::Close() {
   currBuilding = nullptr;
   needMoveItem = nullptr;
   PopSetting = nullptr;
-}
-
-void HoroscopeUIRoot::onDestroy() {
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &HoroscopeUIRoot::snsReceived});
-  }
 }
 
 void HoroscopeUIRoot::onStep() {

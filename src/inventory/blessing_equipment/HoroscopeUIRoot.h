@@ -54,7 +54,6 @@ class HoroscopeUIRoot : public NewBaseUI {
   void init(ModelType type, QELBuilding* building);
   void init(ModelType type, int armyId);
   void Close() override;
-  void onDestroy() override;
   void onStep() override;
 
   void OnCloseClick();
@@ -70,7 +69,7 @@ class HoroscopeUIRoot : public NewBaseUI {
  private:
   using ItemPtr = std::shared_ptr<BlessingItemData>;
 
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void snsReceived(ZVSnsEvent& answered);
   struct Replies;
 
   // Who can carry blessings.
@@ -131,7 +130,6 @@ class HoroscopeUIRoot : public NewBaseUI {
   int limitQuality = 1;  // up to which blessings are composed by themselves
   int currReleaseFrame = 0;
   bool isReleaseDelay = false;
-  bool isBagAsked = false;
   std::shared_ptr<ArmyIgnoreConf> mIgnoreCnf;
   DESCRIBED(HoroscopeUIRoot)
 };

@@ -17,7 +17,7 @@
 #include "inventory/blessings/PopBlessComposeTip.h"
 #include "inventory/blessings/PopBlessItemInfo.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/events/HoroscopeItemEvent.h"
@@ -186,7 +186,7 @@ bool HoroscopeUIRoot::canEquip() const {
 }
 
 void HoroscopeUIRoot::send(const std::shared_ptr<ZVSnsEvent>& request) {
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) { snsReceived(*answered); });
 }
 
 void HoroscopeUIRoot::equip(int position) {

@@ -10,8 +10,7 @@
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/blessings/PopBlessItemInfo.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
+#include "net/requests/AskBackend.h"
 
 using ItemPlace = BlessingItemManager::ItemPlace;
 
@@ -42,16 +41,16 @@ struct HoroscopeUIRoot::Replies {
     window.putIntoBag(view.get(), item);
   }
 
-  void tellFullyGrown(int code) {
+  static void tell(const ZVSnsEvent& refused) {
     constexpr int highestLevel = -30017;
-    if (code != highestLevel) return;
-    SnsGlobal::instance()->popupTips->PushTip(
-        Conf::LangMappingKeys::GetString("BS_Warn_Bless_Lvl_Max"), {1, 0, 0}, 2);
+    const int code = static_cast<int>(refused.code);
+    tellRefusal(
+        code == highestLevel ? Conf::LangMappingKeys::GetString("BS_Warn_Bless_Lvl_Max") : "",
+        code);
   }
 
   void apply(GetBlessBagEvent& evt) {
     const auto reply = evt.Data();
-    window.isBagAsked = false;
     if (reply->code != 0) return;
     store.UpdateItem(reply->player_bag, ItemPlace::InBag, true);
     store.UpdateItem(reply->equip, ItemPlace::InHero, true);
@@ -116,7 +115,6 @@ struct HoroscopeUIRoot::Replies {
     const auto space = std::ranges::find_if(
         window.listSpaces, [](const auto& one) { return one->IsEquipment() && one->HasItem(); });
     if (reply->code != 0 || !reply->item || !dragged || space == window.listSpaces.end()) {
-      tellFullyGrown(reply->code);
       window.giveBack();
     } else {
       compose(*dragged, *(*space)->GetEquipmentItem(), **space, reply->item);
@@ -148,8 +146,6 @@ struct HoroscopeUIRoot::Replies {
     if (reply->code == 0) {
       store.UpdateItem(reply->player_bag, ItemPlace::InBag, true);
       window.showBag();
-    } else {
-      tellFullyGrown(reply->code);
     }
     window.PopHoroscopeInfo->ClearInfo();
   }
@@ -165,10 +161,10 @@ struct HoroscopeUIRoot::Replies {
   }
 };
 
-bool HoroscopeUIRoot::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+void HoroscopeUIRoot::snsReceived(ZVSnsEvent& answered) {
+  if (answered.code != ServerErrorCode::OK) Replies::tell(answered);
   Replies{*this}
       .applyFirst<GetBlessBagEvent, GetBlessMaxQualityEvent, SendBlessMaxQualityEvent,
                   SendBlessBagMoveEvent, SendBlessEquipEvent, SendBlessUnEquipEvent,
-                  SendBlessComposeEvent, SendBlessVipComposeEvent>(*request);
-  return true;
+                  SendBlessComposeEvent, SendBlessVipComposeEvent>(answered);
 }

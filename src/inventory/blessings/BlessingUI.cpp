@@ -16,7 +16,7 @@
 #include "inventory/blessings/PopBlessTip.h"
 #include "inventory/blessings/PopClickHoroscope.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/vip/VipData.h"
@@ -55,7 +55,6 @@ void BlessingUI::init() {
   if (sSceneCameras().empty()) sSceneCameras() = QuvUIUtility::SetSceneCameras();
   mNoGemTip = isStart = isMoving = false;
   baseVipTimes = LangMappingKeys::GetString("BS_VIP_TIME");
-  ZVSnsProxy::Instance()->addListener({this, &BlessingUI::snsReceived});
   SnsGameManager::instance()->BindAllSendData();
   createGods();
   const auto row = BleesingConfigManager::Instance()->GetVipData(VipData::PlayerLevel());
@@ -79,10 +78,14 @@ void BlessingUI::createGods() {
   if (auto* const grid = GodGird->get<Grid>()) grid->layout();
 }
 
-// The window waits for the reply.
+void BlessingUI::ask(const std::shared_ptr<ZVSnsEvent>& request) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) { snsReceived(*answered); });
+}
+
+// What follows puts blessings into the window, one after the other.
 void BlessingUI::send(const std::shared_ptr<ZVSnsEvent>& request) {
   ScreenMask->active(true);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  ask(request);
 }
 
 void BlessingUI::askForData() { send(std::make_shared<GetBlessingDataEvent>()); }
@@ -94,9 +97,6 @@ void BlessingUI::unblock() {
 
 void BlessingUI::Close() {
   NewBaseUI::Close();
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &BlessingUI::snsReceived});
-  }
   clearSybom(listHoroscopes);
   clearSybom(listGods);
   clearSybom(listMoveHoroscopes);
@@ -123,7 +123,7 @@ void BlessingUI::ClickPickUpAll() {
 }
 
 void BlessingUI::ClickSaleAll() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<SendSellLowsEvent>());
+  ask(std::make_shared<SendSellLowsEvent>());
 }
 
 void BlessingUI::ClickGoBag() {
@@ -138,7 +138,7 @@ void BlessingUI::ClickGoBag() {
 void BlessingUI::OnCloseClick() {
   QuvUIUtility::ResetSceneCameras(std::exchange(sSceneCameras(), {}), true);
   stopRoutines();
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBlessBagEvent>());
+  ask(std::make_shared<GetBlessBagEvent>());
 }
 
 Color BlessingUI::GetBlessingColor(int quality) {
@@ -191,7 +191,7 @@ void BlessingUI::onSummonHandler(const std::shared_ptr<NewBaseEvent>& evt) {
 void BlessingUI::summon(int price, bool noMoreTips) {
   mNoGemTip = noMoreTips;
   if (gem < price) return tell("ITEM_BLESS_SUMMON_NO_RES");
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<SendBlessSummonEvent>());
+  ask(std::make_shared<SendBlessSummonEvent>());
 }
 
 void BlessingUI::onClickHoroscopeHandler(const std::shared_ptr<NewBaseEvent>& evt) {
@@ -216,7 +216,7 @@ void BlessingUI::onClickHoroscopeHandler(const std::shared_ptr<NewBaseEvent>& ev
 void BlessingUI::sendBlessSellOnce(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   const auto request = std::make_shared<SendSellOnceEvent>();
   request->SetRequestData({popClickPanel->Item()->Data()->item_guid});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  ask(request);
   closePopClickPanel(nullptr);
 }
 

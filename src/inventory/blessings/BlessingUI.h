@@ -46,10 +46,11 @@ class BlessingUI : public NewBaseUI {
   void sendBlessSellOnce(const std::shared_ptr<NewBaseEvent>& evt);
   void sendBlessToBagOnce(const std::shared_ptr<NewBaseEvent>& evt);
   void closePopClickPanel(const std::shared_ptr<NewBaseEvent>& evt);
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void snsReceived(ZVSnsEvent& answered);
   struct Replies;
 
   void createGods();
+  void ask(const std::shared_ptr<ZVSnsEvent>& request);
   void send(const std::shared_ptr<ZVSnsEvent>& request);
   void askForData();
   void unblock();  // takes touches again

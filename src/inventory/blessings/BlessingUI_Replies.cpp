@@ -14,8 +14,7 @@
 #include "inventory/blessings/BlessingUI.h"
 #include "inventory/blessings/GodOfBlessing.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGlobal.h"
-#include "ui/dialogs/PopupTips.h"
+#include "net/requests/AskBackend.h"
 #include "ui/events/HoroscopeItemEvent.h"
 #include "ui/windows/NewUIManager.h"
 
@@ -41,12 +40,18 @@ struct BlessingUI::Replies {
   BlessingItemManager& store = *BlessingItemManager::Instance();
   PlayerData& player = *PlayerManager::instance()->Player;
 
-  void tell(const char* key) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0}, 2);
+  static void tell(int code) {
+    static const std::map<int, const char*> reasons = {{BagFull, "ITEM_BLESS_BAG_ENOUGH"},
+                                                       {TrayFull, "ITEM_BLESS_UI_ENOUGH"},
+                                                       {NoGold, "ITEM_BLESS_NO_RES"},
+                                                       {NoTimesLeft, "ITEM_BLESS_NO_VIP_TIMES"}};
+    const auto reason = reasons.find(code);
+    tellRefusal(reason == reasons.end() ? "" : LangMappingKeys::GetString(reason->second), code);
   }
 
   void refuse(const std::type_info& operation, int code) {
     window.unblock();
+    tell(code);
     // Codes by which each request says that the window shows what is no longer so.
     static const std::unordered_map<std::type_index, std::set<int>> outdated = {
         {typeid(SendBlessOnceEvent), {GodClosed, BagFull, TrayFull, NoTimesLeft}},
@@ -55,14 +60,7 @@ struct BlessingUI::Replies {
         {typeid(SendSellOnceEvent), {ItemUnknown}},
     };
     const auto own = outdated.find(operation);
-    if (own == outdated.end()) return;
-    const bool blesses =
-        operation == typeid(SendBlessOnceEvent) || operation == typeid(SendBlessVipEvent);
-    if (blesses && code == NoGold) tell("ITEM_BLESS_NO_RES");
-    if (!own->second.contains(code)) return;
-    if (code == BagFull) tell("ITEM_BLESS_BAG_ENOUGH");
-    if (code == NoTimesLeft) tell("ITEM_BLESS_NO_VIP_TIMES");
-    window.askForData();
+    if (own != outdated.end() && own->second.contains(code)) window.askForData();
   }
 
   void setGold(int gold) {
@@ -164,12 +162,11 @@ struct BlessingUI::Replies {
   }
 };
 
-bool BlessingUI::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
+void BlessingUI::snsReceived(ZVSnsEvent& answered) {
   Replies{*this}
       .applyFirst<GetBlessingDataEvent, SendBlessOnceEvent, SendBlessVipEvent, SendBlessSummonEvent,
                   SendSellOnceEvent, SendSellLowsEvent, SendToBagOnceEvent, SendToBagHighsEvent,
-                  GetBlessBagEvent>(*request);
-  return true;
+                  GetBlessBagEvent>(answered);
 }
 
 Routine BlessingUI::createViews(Items items) {

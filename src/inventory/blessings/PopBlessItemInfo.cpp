@@ -11,8 +11,8 @@
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/blessings/BlessingTexts.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
 
@@ -57,15 +57,11 @@ void PopBlessItemInfo::OnClickSell() {
 void PopBlessItemInfo::sell(const std::shared_ptr<BlessingItemData>& item) {
   const auto request = std::make_shared<SellBagBlessEvent>();
   request->SetData(item->item_guid);
-  request->SetSnsDlg({this, [this, item](const std::shared_ptr<ZVSnsEvent>& evt) {
-                        sold(item, *std::static_pointer_cast<SellBagBlessEvent>(evt)->Data());
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this, item](const auto& answered) { sold(item, *answered->Data()); });
 }
 
 void PopBlessItemInfo::sold(const std::shared_ptr<BlessingItemData>& item,
                             const SendSellOnceEvent_BlessSellOnceData& reply) {
-  if (reply.code != 0) return;
   if (std::ranges::find(reply.items, item->item_guid, &BlessingItemData::item_guid) !=
       reply.items.end()) {
     BlessingItemManager::Instance()->ForceDelectBlessing(item);

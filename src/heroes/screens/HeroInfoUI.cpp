@@ -91,10 +91,7 @@ void HeroInfoUI::Init(int objectID) {
   showLine(*recoverRangePrefix, *recoverRangeValue, "ITT_RecoverRange",
            fmt::format("{}%", int(lost * 100)));
 
-  UpdateAppendAttri();
-  if (BlessingItemManager::Instance()->IsOpen()) {
-    node().getOrAdd<BlessingToOldUI>()->addToHeroInfo(objectID);
-  }
+  ShowBonuses();
   UpdatePetProperties();
   PopupHeroPropertyInfo->active(false);
 }
@@ -140,7 +137,7 @@ void HeroInfoUI::OnMoreInfoDefenseOpenClick() {
 void HeroInfoUI::OnMoreInfoCloseClick() { PopupHeroPropertyInfo->active(false); }
 
 void HeroInfoUI::onEnable() {
-  ItemDataManager::Instance()->onEquipmentChanged = {this, &HeroInfoUI::UpdateAppendAttri};
+  ItemDataManager::Instance()->onEquipmentChanged = {this, &HeroInfoUI::ShowBonuses};
 }
 
 void HeroInfoUI::onDisable() {
@@ -149,6 +146,12 @@ void HeroInfoUI::onDisable() {
 
 std::shared_ptr<HeroData> HeroInfoUI::Hero() const {
   return PlayerManager::instance()->Player->heroDict.get(mObjectID);
+}
+
+void HeroInfoUI::ShowBonuses() {
+  UpdateAppendAttri();
+  if (!BlessingItemManager::Instance()->IsOpen()) return;
+  node().getOrAdd<BlessingToOldUI>()->addToHeroInfo(mObjectID);
 }
 
 void HeroInfoUI::UpdateAppendAttri() {
@@ -179,8 +182,7 @@ void HeroInfoUI::UpdateAppendAttri() {
   hpSum += hero->StarHp();
   hitSum += hero->StarAtk();
   if (hero->MasterHero()) hitSum += hero->SkillSupportVal();
-  const auto skins =
-      QuvData::SkinDataManager::Instance()->CalculateSkinBenefits(mObjectID, hero->friend_);
+  const auto skins = QuvData::SkinDataManager::Instance()->CalculateSkinBenefits(mObjectID, true);
   hpSum += skins.hp;
   hitSum += skins.hit;
   defenseSum += skins.defense;

@@ -242,6 +242,7 @@ void HeroUI::OnAddHeroExp(const std::shared_ptr<InvUseItemEvent>& evt) {
   hero->ReInitProperties();
   state->totalHp = hero->TotalHp();
   InitExp(gained.hero_id);
+  if (mSubLabelType == SubLabelType::Prop) infoUI->Init(gained.hero_id);
   if (!mTwClr) mTwClr = expProgress->get<TweenColor>();
   if (hero->level != oldLevel) {
     cfxHeroUpgrade->node().active(true);

@@ -132,6 +132,7 @@ TEST(Backend, TellsPlayersOfTheAttacksOnThem) {
             0);
   // Only what belongs to the attack may be changed.
   EXPECT_LT(eve.call("api.setRoleVar", {{"uid", 1}, {"gold", 0}}).get("code").as<int>(), 0);
+  eve.call("battle.endBattle", {{"uid", bob.player}});  // until then he waits outside
 
   bob.logIn("his");
   EXPECT_EQ(bob.roleVariable("gold"), 930);

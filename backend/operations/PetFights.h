@@ -6,3 +6,4 @@
 // The pets of a player or of one of the computer's, with the line-up of "attack" or "defence".
 json petSide(Call& call, const std::string& id, const char* fightsWith);
 void keepLineUp(Call& call, const char* fightsWith, const json& pets);
+void payDuelists(Call& call);  // once a week: coins for the caller's rank

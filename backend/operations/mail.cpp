@@ -7,6 +7,7 @@
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
+#include "backend/operations/PetFights.h"
 
 // As the game numbers what lies in a mail.
 static const std::map<std::string, int> resourceGifts = {
@@ -152,6 +153,7 @@ static json getAwardTimes(Call& call) {
     const json alliances = {{"u", call.asked["u"]}, {"t", call.asked["t"]}, {"type", 2}};
     Call ranking(call.server, alliances);
     payAlliance(ranking);
+    payDuelists(call);
   }
   paid = week;
   const std::int64_t next = std::int64_t((week + 1) * 7 + firstMonday) * day;

@@ -36,8 +36,9 @@ json& recordOf(json& dungeon, const std::string& id) {
 }
 
 void spend(json& counted, const char* name, const char* why) {
+  constexpr int noAttempts = -31003;  // cnf_client_localization has words for it
   const int left = counted[name];
-  if (left < 1) throw Refusal{-1, why};
+  if (left < 1) throw Refusal{noAttempts, why};
   counted[name] = left - 1;
 }
 

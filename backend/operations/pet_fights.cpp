@@ -4,17 +4,22 @@
 #include "backend/operations/PetFights.h"
 
 #include "backend/TableRows.h"
-#include "backend/Texts.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Goods.h"
+#include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 #include "backend/operations/Vip.h"
 
 namespace {
 
-constexpr int duelEnergy = 5;
-constexpr int energyPrice = 20, lowestRank = 1000;
+constexpr int duelEnergy = 5, energyPrice = 20, lowestRank = 1000;
+constexpr int rest = 300, restPrice = 10;  // seconds after a duel, and gems to go on at once
+constexpr int dropsOfDay = 3;              // victories that bring holy water
+constexpr const char* holyWater = "7014013";
+
+// Codes that the game explains in the words of cnf_client_localization.
+constexpr int stillTired = -31002, noAttempts = -31003, noAlliance = -31004;
 
 int seconds() { return static_cast<int>(now()); }
 
@@ -46,7 +51,17 @@ json statusOf(const json& fights) {
   return {{"last_recover_time", fights["last_recover_time"]},
           {"energy_num", fights["energy_num"]},
           {"buy_energy_cost", energyPrice},
-          {"next_attack_ts", 0}};
+          {"buy_energy_times", fights.value("buy_energy_times", 0)},
+          {"next_attack_ts", fights.value("next_attack_ts", 0)},
+          {"buy_cd_cost", restPrice},
+          {"buy_cd_times", fights.value("buy_cd_times", 0)}};
+}
+
+void count(json& fights, const char* what) { fights[what] = fights.value(what, 0) + 1; }
+
+int dropsToday(const json& player) {
+  const json drops = player["pet_fights"].value("drops", json::object());
+  return drops.value("day", 0) == today() ? drops.value("made", 0) : 0;
 }
 
 json infoOf(const std::string& id, const json& role, const json& profile, int rank) {
@@ -126,7 +141,8 @@ json getDuels(Call& call) {
   return {{"res", resources(player)},
           {"status", statusOf(fightsOf(player))},
           {"player", sideOf(call.playerId(), player, "attack")},
-          {"oppos", opponents(call)}};
+          {"oppos", opponents(call)},
+          {"drop_extra", int(dropsToday(player) < dropsOfDay)}};
 }
 
 json searchOpponents(Call& call) { return {{"oppos", opponents(call)}}; }
@@ -144,9 +160,11 @@ json saveDefence(Call& call) {
 json startDuel(Call& call) {
   json& fights = fightsOf(call.player());
   const int energy = fights["energy_num"];
-  if (energy < 1) throw Refusal{-1, "no attempt is left"};
+  if (energy < 1) throw Refusal{noAttempts, "no attempt is left"};
+  if (fights.value("next_attack_ts", 0) > seconds()) throw Refusal{stillTired, "the pets rest"};
   keepLineUp(call, "attack", call.asked.at("pet_battle_list"));
   fights["energy_num"] = energy - 1;
+  fights["next_attack_ts"] = seconds() + rest;
   fights["fight"] = {{"defence_uid", call.text("defence_uid")}};
   return {{"target_status", 0}};
 }
@@ -166,11 +184,23 @@ json& fightOf(Call& call) {
   return fights["fight"];
 }
 
+// The first victories of a day bring holy water.
+json dropOf(Call& call, bool won) {
+  json reply = {{"star", call.number("star")},
+                {"drop_extra", int(dropsToday(call.player()) < dropsOfDay)}};
+  if (!won || reply["drop_extra"] == 0) return reply;
+  json& fights = fightsOf(call.player());
+  fights["drops"] = {{"day", today()}, {"made", dropsToday(call.player()) + 1}};
+  reply["bag_souls"] = json::array({addPetSoul(call, holyWater, 1)});
+  reply["ui_items"] = {{{"item_guid", holyWater}, {"item_code", holyWater}, {"stack", 1}}};
+  return reply;
+}
+
 // Who beats a better player takes his rank.
 json endDuel(Call& call) {
   json& fight = fightOf(call);
   json& fights = fightsOf(call.player());
-  if (fight.contains("battle_result")) return {{"star", call.number("star")}, {"drop_extra", 1}};
+  if (fight.contains("battle_result")) return dropOf(call, false);
   const std::string other = fight["defence_uid"];
   const int old = fights["rank"], theirs = opponentInfo(call, other)["rank"];
   const bool won = call.number("star") > 0, climbs = won && theirs < old;
@@ -191,7 +221,7 @@ json endDuel(Call& call) {
                             {"is_win", int(won)}};
   fight["promote_rank"] = climbs ? old - theirs : 0;
   fight["obtain_pet_coin"] = coins;
-  return {{"star", call.number("star")}, {"drop_extra", 1}};
+  return dropOf(call, won);
 }
 
 json queryResult(Call& call) {
@@ -219,11 +249,18 @@ json buyDuel(Call& call) {
   pay(call.player(), "gem", energyPrice);
   json& fights = fightsOf(call.player());
   fights["energy_num"] = fights["energy_num"].get<int>() + 1;
+  count(fights, "buy_energy_times");
   return {{"res", resources(call.player())}, {"status", statusOf(fights)}};
 }
 
-json clearCooldown(Call& call) {  // there is none
-  return {{"res", resources(call.player())}, {"status", statusOf(fightsOf(call.player()))}};
+json endRest(Call& call) {
+  json& fights = fightsOf(call.player());
+  if (fights.value("next_attack_ts", 0) > seconds()) {
+    pay(call.player(), "gem", restPrice);
+    fights["next_attack_ts"] = 0;
+    count(fights, "buy_cd_times");
+  }
+  return {{"res", resources(call.player())}, {"status", statusOf(fights)}};
 }
 
 json shopRows(Call& call) {
@@ -242,11 +279,7 @@ json shopRows(Call& call) {
   return rows;
 }
 
-json getShop(Call& call) {
-  json rows = shopRows(call);
-  for (json& row : rows) row["desc"] = textIn(call.server, call.text("lang"), row["desc"]);
-  return {{"item_list", rows}};
-}
+json getShop(Call& call) { return {{"item_list", shopRows(call)}}; }
 
 json buyItem(Call& call) {
   const std::string code = call.text("item_code");
@@ -285,7 +318,7 @@ std::vector<json*> members(Call& call, const std::string& alliance) {
 // The boss of the caller's alliance, as all members have it.
 json bossOf(Call& call) {
   const std::string alliance = allianceOf(call.player());
-  if (alliance.empty()) throw Refusal{-1, "raids are fought by alliances"};
+  if (alliance.empty()) throw Refusal{noAlliance, "raids are fought by alliances"};
   for (const json* const member : members(call, alliance)) {
     if (!member->value("pet_raid", json()).is_object()) continue;
     const json& raid = (*member)["pet_raid"];
@@ -322,7 +355,7 @@ json getRaid(Call& call) { return raidState(call, bossOf(call)); }
 
 json readyForRaid(Call& call) {
   json reply = getRaid(call);
-  if (reply["player"]["is_begin"] != 0) throw Refusal{-1, "no raids are left today"};
+  if (reply["player"]["is_begin"] != 0) throw Refusal{noAttempts, "no raids are left today"};
   return reply;
 }
 
@@ -382,6 +415,11 @@ json endRaid(Call& call) {
   return reply;
 }
 
+int lostOf(const json& boss) {  // in percent
+  return 100 - static_cast<int>(boss["remain_hp"].get<std::int64_t>() * 100 /
+                                boss["total_hp"].get<std::int64_t>());
+}
+
 json raidBoard(Call& call) {
   std::map<std::string, json> alliances;
   for (const std::string& id : call.server.players.ids()) {
@@ -396,7 +434,7 @@ json raidBoard(Call& call) {
                            {"flag", named.value("flag", 0)},
                            {"current_level", boss["current_level"]},
                            {"last_update", boss["update_ts"]},
-                           {"progress", "0"}};
+                           {"progress", fmt::format("{}%", lostOf(boss))}};
   }
   std::vector<json> rows;
   for (const auto& [id, row] : alliances) rows.push_back(row);
@@ -431,7 +469,7 @@ const Operations fights{
     {"petbattle.queryResult", queryResult},
     {"petbattle.getLeader", getLadder},
     {"petbattle.buyEnergy", buyDuel},
-    {"petbattle.clearCD", clearCooldown},
+    {"petbattle.clearCD", endRest},
     {"petbattle.getShopList", getShop},
     {"petbattle.buyItem", buyItem},
     {"petraid.getStatus", getRaid},
@@ -458,4 +496,18 @@ void keepLineUp(Call& call, const char* fightsWith, const json& pets) {
     places.push_back({{"pet_id", place.at("pet_id")}, {"mode", place.at("mode")}});
   }
   fightsOf(call.player())[fightsWith] = places;
+}
+
+void payDuelists(Call& call) {
+  json& player = call.player();
+  if (!player.contains("pet_fights")) return;
+  const int rank = fightsOf(player)["rank"];
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_pet_pvp_awards.json"))) {
+    if (rank < row["start"] || rank > row["end"]) continue;
+    const int coins = row["reward_pet_coin"];
+    json& role = player["role"];
+    role["pet_coin"] = role.value("pet_coin", 0) + coins;
+    return sendMail(player, "Your pets are number {0} of all. {1} pet coins are yours.", {},
+                    json::array({rank, coins}));
+  }
 }

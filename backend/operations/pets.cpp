@@ -8,6 +8,7 @@
 
 namespace {
 
+constexpr int noFreeDraw = -31001;            // cnf_client_localization has words for it
 constexpr const char* keyCode = "2040004";    // opens the box of the lucky draw
 constexpr const char* mannaCode = "7014012";  // taken from higher levels on
 
@@ -38,7 +39,7 @@ json takePetSoul(Call& call, const std::string& code, int number) {
     soul["stack"] = soul["stack"].get<int>() - number;
     return soul;
   }
-  throw Refusal{-1, fmt::format("there are no {} souls {}", number, code)};
+  throw Refusal{notEnough, fmt::format("there are no {} souls {}", number, code)};
 }
 
 namespace {
@@ -194,7 +195,7 @@ json raiseMoshen(Call& call) {
   if (works) raise(pet, "moshen_level");
   json reply = grown(call, pet, taken);
   reply["is_success"] = int(works);
-  if (!works) reply["message"] = "It did not work this time";
+  if (!works) reply["message"] = "Pet_Rise_Failed";
   return reply;
 }
 
@@ -273,8 +274,6 @@ bool takeFreeDraw(Call& call) {
   return true;
 }
 
-json refusedDraw(const char* why) { return {{"code", -1}, {"msg", why}}; }
-
 json drawSouls(Call& call, int times) {
   const json box = rules(call)["box"];
   std::vector<int> weights;
@@ -292,22 +291,22 @@ json drawSouls(Call& call, int times) {
           {"res", resources(call.player())}};
 }
 
-// What is left of the keys; none when there are too few.
+// What is left of the keys.
 json useKeys(Call& call, int number) {
   for (const json& item : bag(call)) {
     if (item["item_code"] != keyCode || item["stack"] < number) continue;
     return take(call, json(item["item_guid"]), number);
   }
-  return nullptr;
+  throw Refusal{notEnough, "there are too few keys"};
 }
 
 json drawFree(Call& call) {
-  return takeFreeDraw(call) ? drawSouls(call, 1) : refusedDraw("No free draw now");
+  if (!takeFreeDraw(call)) throw Refusal{noFreeDraw, "no draw is free now"};
+  return drawSouls(call, 1);
 }
 
 json drawWithKeys(Call& call, int times) {
   const json keys = useKeys(call, times);
-  if (keys.is_null()) return refusedDraw("Not enough keys");
   json reply = drawSouls(call, times);
   reply["use_item"] = keys;
   return reply;
@@ -317,7 +316,6 @@ json drawOne(Call& call) { return takeFreeDraw(call) ? drawSouls(call, 1) : draw
 
 json drawTen(Call& call) {
   json reply = drawWithKeys(call, 10);
-  if (reply.contains("code")) return reply;
   json gift = rules(call)["gift_of_ten"];
   const std::string code = gift["item_code"];
   gift["item_guid"] = code;
@@ -327,11 +325,7 @@ json drawTen(Call& call) {
 }
 
 json drawFor(Call& call, const json& offer) {
-  const std::string resource = offer["price_type"];
-  if (call.player()["role"].value(resource, 0) < offer["price"]) {
-    return refusedDraw("Not enough resources");
-  }
-  pay(call.player(), resource, offer["price"]);
+  pay(call.player(), offer["price_type"], offer["price"]);
   return drawSouls(call, offer["times"]);
 }
 

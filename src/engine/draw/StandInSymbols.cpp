@@ -163,7 +163,10 @@ void placed(P& p, int number) {
   p.polygon(star({50, 65}, 17), Paint::solid(white, 0, 3), 1);
 }
 void medal(P& p) { placed(p, 1); }
-void rated(P& p) { p.polygon(star({50, 54}, 46), Paint::solid(gold, 2.5f, 9), 4); }
+void rated(P& p, Color color) {
+  p.polygon(star({50, 54}, 46), Paint::solid(color, 2.5f, 9), 4);
+}
+void rated(P& p) { rated(p, gold); }
 void trophy(P& p) {
   p.line({{24, 22}, {10, 24}, {14, 44}, {32, 50}}, 6, Paint::solid(gold, 2.5f, 2));
   p.line({{76, 22}, {90, 24}, {86, 44}, {68, 50}}, 6, Paint::solid(gold, 2.5f, 2));
@@ -616,6 +619,8 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
     leaves(painter, words.has("bronze") ? Color::fromHex("B9773F") : steel);
   } else if (found->draw == wolf || found->draw == hawk || found->draw == cyclops) {
     creature(painter, words, found->draw);
+  } else if (found->draw == static_cast<void (*)(P&)>(rated)) {
+    rated(painter, words.has("red") ? red : words.has("bluebig") ? sky : gold);
   } else if (found->draw == banner) {
     cloth(painter, words.number);
   } else if (found->draw == medal) {

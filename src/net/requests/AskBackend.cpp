@@ -37,9 +37,12 @@ std::string operationOf(const ZVSnsEvent& request) {
   return (type ? type->name : "") + request.snsData->sendData->get(ZVSnsDefs::API_NAME).text();
 }
 
+// Some operations call their words "message".
 void tellRefusal(const ZVSnsEvent& refused) {
   const auto& reply = refused.snsData->recvData;
-  ::tellRefusal(reply ? reply->get("msg").text() : "", static_cast<int>(refused.code));
+  std::string reason = reply ? reply->get("msg").text() : "";
+  if (reply && reason.empty()) reason = reply->get("message").text();
+  ::tellRefusal(reason, static_cast<int>(refused.code));
 }
 
 }  // namespace

@@ -123,7 +123,7 @@ std::string PetReplayManager::BattleVsNames() const {
   const auto nameOf = [](const std::shared_ptr<PlayerPetPvpData>& side) {
     return side && side->info ? side->info->nickname : "";
   };
-  return nameOf(mData->attacks) + " vs " + nameOf(mData->defenses);
+  return nameOf(mData->attacks) + "vs" + nameOf(mData->defenses);
 }
 
 void PetReplayManager::StartRecord(int totalBattleTime) {

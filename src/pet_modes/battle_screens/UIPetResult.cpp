@@ -12,8 +12,8 @@
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/screens/HeroUI.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "pet_modes/battle_screens/BesideHud.h"
 #include "pet_modes/battle_screens/PetResults.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
@@ -24,7 +24,6 @@
 #include "pets/requests/PetChallengeData.h"
 #include "pets/requests/PetCultivateData.h"
 #include "tutorial/TutRoot.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QelPet {
@@ -73,9 +72,7 @@ void UIPetResult::OnReported(const std::shared_ptr<PetChallengeData>& reply) {
   mWaitingResult = false;
   mData = reply;
   const bool won = reply->code == 0 && reply->star >= 1;
-  if (reply->code != 0 && !reply->message.empty()) {
-    SnsGlobal::instance()->popupTips->PushTipDefault(reply->message);
-  }
+  if (reply->code != 0) tellRefusal(reply->message, reply->code);
   PetResults::show(mUis, static_cast<int>(won ? ResultSk::Victory : ResultSk::Defeat));
   PetResults::playSound(won);
   if (btnCultivate) btnCultivate->active(false);

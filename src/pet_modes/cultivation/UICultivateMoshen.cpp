@@ -3,12 +3,12 @@
 #include "config/pets/PetConf.h"
 #include "config/pets/PetItemConfManager.h"
 #include "config/pets/PetMoshenConf.h"
-#include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIRequiredSoulCard.h"
@@ -71,7 +71,7 @@ void UICultivateMoshen::OnPetItemClick(UIItemRef* icon) {
   ShowDesc(pet);
   ShowProperties(*pet);
   goSelBox->position(icon->node().position());
-  txtTitle->text(fmt::format("{}-{}", QELUtility::GetItemName(pet.get()), pet->moshen_level));
+  txtTitle->text(fmt::format("{}-{}", pet->pet_id, pet->moshen_level));
 }
 
 void UICultivateMoshen::ShowEvolution(const PetItem& pet) {
@@ -237,7 +237,7 @@ void UICultivateMoshen::OnPetUpMoshenLevel(const std::shared_ptr<ZVSnsEvent>& re
   }
   if (reply->is_success > 0) return;
   SnsGlobal::instance()->popupTips->PushTip(
-      fmt::format("{},code={}", reply->message, reply->is_success));
+      fmt::format("{},code={}", LangMappingKeys::GetStringEx(reply->message), reply->is_success));
 }
 
 void UICultivateMoshen::OnUpgradeMoshenStarClick() {
@@ -253,7 +253,7 @@ void UICultivateMoshen::OnUpgradeMoshenStarClick() {
 void UICultivateMoshen::OnUpMoshenStarReceived(const std::shared_ptr<PetCultivateData>& reply) {
   mWaiting = false;
   if (!mSelPet) return;
-  if (reply->code != 0) return SnsGlobal::instance()->popupTips->PushTip(reply->message);
+  if (reply->code != 0) return tellRefusal(reply->message, reply->code);
   const Vec3 button = btnMoshenUpStar->position();
   OnPetItemClick(mSelPet);
   mSelPet->refresh();

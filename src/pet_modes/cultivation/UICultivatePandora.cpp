@@ -218,7 +218,7 @@ void UICultivatePandora::RequestNewShopBuy(int index) {
 void UICultivatePandora::OnBuyPandoraReceived(const Reply& reply) {
   mRefreshProcessing = false;
   if (!reply) return;
-  if (reply->code != 0) return reply->ShowMessage();
+  if (reply->code != 0) return tellRefusal(reply->msg, reply->code);
   mRewardData = reply;
   if (reply->status) {
     if (!mData) mData = std::make_shared<GetPandoraStatusEvent::ServerData>();

@@ -190,7 +190,7 @@ std::string UICultivatePet_UIUpMagicRef::Desc(const PetItem& pet) const {
   const std::string effects = written.empty() ? magic->PropertyDescEx("\n") : written;
   const auto row = magic->UpCnf();
   if (!row || row->hero_ratio <= 0) return effects;
-  return pet.PropertyFitnessAndHp("+", "") + "\n" + effects;
+  return pet.PropertyFitnessAndHp("+", "  ") + "\n" + effects;
 }
 
 // A copy: the pet itself stays as it is.

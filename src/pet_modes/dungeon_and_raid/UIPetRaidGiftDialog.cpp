@@ -2,6 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pets/collection/PetManager.h"
@@ -36,7 +37,7 @@ void UIPetRaidGiftDialog::OpenGift(const std::shared_ptr<Inv::Item>& gift) {
 
 void UIPetRaidGiftDialog::Show(const std::shared_ptr<ServerPetRaidGiftData>& reply) {
   mUiPending = false;
-  if (reply->code != 0) return reply->ShowMessage();
+  if (reply->code != 0) return tellRefusal(reply->msg, reply->code);
   pfbSoulRef->node().active(false);
   pfbItemRef->node().active(false);
   if (!reply->ObtainItems()) return;

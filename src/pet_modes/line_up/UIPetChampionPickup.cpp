@@ -6,6 +6,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/ChampionshipManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/BaseServerData.h"
 #include "pet_modes/battle/PetPvpStatusData.h"
 #include "pet_modes/cards/PetLists.h"
@@ -62,7 +63,7 @@ void UIPetChampionPickup::OnChallegeClick() {
                             if (!request) return;
                             const auto reply = request->Data();
                             if (reply->code == 0) return EnterBattle();
-                            tip(reply->msg);
+                            tellRefusal(reply->msg, reply->code);
                           }});
 }
 

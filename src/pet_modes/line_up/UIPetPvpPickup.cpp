@@ -188,11 +188,11 @@ void UIPetPvpPickup::OnClearCdClick() {
   if (!state()) return;
   const auto answer = [this](bool yes) {
     if (!yes) return;
-    PetManager::Instance()->SendClearPvpCd({this, [this](const auto& reply) {
-                                              if (reply->code != 0)
-                                                tellRefusal(reply->msg, reply->code);
-                                              RefreshUI();
-                                            }});
+    const auto cleared = [this](const auto& reply) {
+      reply->code == 0 ? tip(reply->msg) : tellRefusal(reply->msg, reply->code);
+      RefreshUI();
+    };
+    PetManager::Instance()->SendClearPvpCd({this, cleared});
   };
   ask({this, answer}, "ITEM_ClearCD",
       text::format(LangMappingKeys::ITEM_WarningClearCD(), {state()->buy_cd_cost}));

@@ -1,7 +1,6 @@
 #include "pet_modes/line_up/UISelectPetSkill.h"
 
 #include "base/buildings/Shrine.h"
-#include "core/QELUtility.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -193,8 +192,7 @@ void UISelectPetSkill::OnPetItemSet(const std::shared_ptr<PetItem>& pet) {
   if (!pet) return;
   PopupTips& tips = *SnsGlobal::instance()->popupTips;
   const auto equipped = PetManager::Instance()->GetEquipPetByPet(pet->pet_id);
-  if (!equipped)
-    return tips.PushTip("Can not find equip pet " + QELUtility::GetItemName(pet.get()));
+  if (!equipped) return tips.PushTip("Can not find equip pet " + pet->pet_id);
   const auto changed = std::make_shared<EquipPet>(*equipped);
   if (equipped->is_master < 1) {
     const auto masters = std::ranges::count_if(

@@ -59,6 +59,7 @@ void UIPetSearchOppo::LoadPetPvpStatus() {
 
 void UIPetSearchOppo::OnStatusReceived(const std::shared_ptr<PetPvpStatusData>& reply) {
   mData = reply;
+  if (mData->code != 0) tellRefusal(mData->msg, mData->code);
   const auto& mine = mData->player;
   pets().SetPlayerPetPvpData(mine, true);
   showLineUp(playerPets, mine.get());

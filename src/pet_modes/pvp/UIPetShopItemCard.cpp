@@ -2,6 +2,7 @@
 
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pets/collection/PetManager.h"
 #include "pets/requests/SendGetPetShopListEvent.h"
@@ -15,7 +16,7 @@ void UIPetShopItemCard::Init(const Value& data, int index) {
   ScrollItem::Init(data, index);
   const auto row = data.as<std::shared_ptr<SendGetPetShopListEvent::ShopItem>>();
   if (!row) return;
-  if (txtName) txtName->text(row->desc);
+  if (txtName) txtName->text(Conf::LangMappingKeys::GetStringEx(row->desc));
   if (txtPrice) txtPrice->text(std::to_string(row->price));
   if (uiSoul) {
     uiSoul->itRef = PetManager::NewSampleItem(row->item_code);

@@ -10,7 +10,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
@@ -22,20 +21,15 @@
 #include "pets/towers_and_posts/PetTowerData.h"
 #include "pets/towers_and_posts/ServerDefensePet.h"
 #include "shop/catalogue/NewshopBuyItem.h"
-#include "ui/dialogs/PopupTips.h"
 
 namespace QelPet {
 
 namespace {
 
-void showTip(const std::string& message) {
-  if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
-}
-
 // Takes over the guards of a reply; a refusal is shown.
 bool takeGuards(PlayerPetData& pets, const ServerDefensePet& reply) {
   if (reply.code != 0) {
-    showTip(reply.msg);
+    tellRefusal(reply.msg, reply.code);
     return false;
   }
   pets.pet_defense_list =

@@ -203,7 +203,7 @@ void PetManager::CheckPetRaidData(PetRaidBattleBaseEvent& request) {
   }
   signedIn().SyncCheckServerData(mPetRaidData->res);
   AddItemsToBag(mPetRaidData->pet_soul);
-  reply->ShowMessage();
+  reply->code == 0 ? reply->ShowMessage() : tellRefusal(reply->msg, reply->code);
 }
 
 void PetManager::SendGetPetRaidStatusEvent(const RaidDlg& callback) {

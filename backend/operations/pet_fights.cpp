@@ -154,7 +154,7 @@ json saveAttack(Call& call) {
 
 json saveDefence(Call& call) {
   keepLineUp(call, "defence", call.asked.at("pet_battle_list"));
-  return json::object();
+  return {{"msg", "Your defence is saved."}};
 }
 
 json startDuel(Call& call) {

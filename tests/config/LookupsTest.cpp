@@ -1,6 +1,7 @@
 // What the managers answer from small tables.
 #include <gtest/gtest.h>
 
+#include "config/assets/ZVControlCenterAssets.h"
 #include "config/core/ConfKeysManager.h"
 #include "config/items/SmithingConf.h"
 #include "config/shop/BanConfManager.h"
@@ -84,6 +85,12 @@ TEST(KeyIndex, KnowsWhatIsOutOfDate) {
   Files::remove(file);
   EXPECT_TRUE(index->IsAssetNeedUpdata("t", md5));
   EXPECT_EQ(index->GetUrl("unknown"), "");
+}
+
+TEST(FeatureSwitches, OutliveTheClearingAwayOfAssets) {
+  QuvData::ZVControlCenterAssets::Instance()->fnHeroSoul = 7;
+  Asset::unloadUnused();  // as after each battle
+  EXPECT_EQ(QuvData::ZVControlCenterAssets::Instance()->fnHeroSoul, 7);
 }
 
 }  // namespace lookups_test

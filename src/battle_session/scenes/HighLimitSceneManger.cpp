@@ -362,7 +362,7 @@ void HighLimitSceneManger::StartBattle() {
 }
 
 void HighLimitSceneManger::EndBattle() {
-  if (hasEffectPool()) SpawnPoolManager::Instance()->DestorySpawnPool();
+  if (mBattleStart && hasEffectPool()) SpawnPoolManager::Instance()->DestorySpawnPool();
   mBattleEnd = true;
   for (const ObjectDict* dict :
        {&mDictArmy, &mDictEnemyArmy, &mDictBattleArmy, &mDictBattleEnemyArmy}) {

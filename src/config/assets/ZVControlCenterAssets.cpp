@@ -11,7 +11,10 @@ DESCRIBE(ZVControlCenterAssets, DataAsset) {
 }
 
 Ref<ZVControlCenterAssets> ZVControlCenterAssets::Instance() {
-  return Resources::load<ZVControlCenterAssets>("ZVControlCenterAssets");
+  // Kept: what the login wrote into it must outlive the clearing away of assets after battles.
+  static Static<Ref<ZVControlCenterAssets>> kept;
+  if (!*kept) *kept = Resources::load<ZVControlCenterAssets>("ZVControlCenterAssets");
+  return *kept;
 }
 
 void ZVControlCenterAssets::UpdateConf() {

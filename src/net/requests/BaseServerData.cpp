@@ -1,5 +1,6 @@
 #include "net/requests/BaseServerData.h"
 
+#include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 
@@ -10,7 +11,8 @@ DESCRIBE(BaseServerData) { FIELDS(code, msg); }
 void BaseServerData::ShowMessage() const {
   const SnsGlobal* global = SnsGlobal::instance();
   if (msg.empty() || !global || !global->popupTips) return;
-  global->popupTips->PushTip(msg, code == 0 ? Color{0, 1, 0} : Color{1, 0, 0});
+  global->popupTips->PushTip(Conf::LangMappingKeys::GetStringEx(msg),
+                             code == 0 ? Color{0, 1, 0} : Color{1, 0, 0});
 }
 
 }  // namespace QuvData

@@ -8,9 +8,8 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
-#include "game/scenes/QELCamera.h"
-#include "game/scenes/SceneManager.h"
 #include "net/session/SnsGameManager.h"
+#include "pet_modes/cards/PetModel.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidDesc.h"
 #include "pets/collection/PetManager.h"
 #include "pets/fighting/UIQelPet.h"
@@ -80,13 +79,7 @@ void UIPetRaidCard::ShowBoss(bool locked) {
   } else if (boss && boss->objectID != mLastId) {
     Clear3dModel();
     mLastId = boss->objectID;
-    mMdTsf = QELCamera::instance()->activeSceneManager()->OnCreate(mLastId, 0);
-    if (mMdTsf) {
-      mMdTsf->parent(md3DRoot, false);
-      mMdTsf->localPosition({});
-      mMdTsf->localRotation({});
-      mMdTsf->localScale(Vec3::one());
-    }
+    mMdTsf = ShowPetModel(mLastId, md3DRoot);
   }
   if (!locked && !boss) return;
   if (boss) {

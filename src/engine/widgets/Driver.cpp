@@ -138,16 +138,25 @@ Node* Driver::find(const std::string& what) {
 
 Vec2 Driver::placeOf(const std::string& what) { return need(what).point; }
 
-std::string Driver::screen() {
-  std::string lines;
+std::vector<Driver::Choice> Driver::choices() {
+  std::vector<Choice> all;
   for (const BoxCollider* box : Scene::all<BoxCollider>()) {
-    if (!box->running() || !reach(*box).obstacle.empty()) continue;
+    if (!box->running()) continue;
+    const Target target = reach(*box);
+    if (!target.obstacle.empty()) continue;
     std::vector<std::string> texts;
     for (const Label* label : box->node().allBelow<Label>()) {
       if (boxOf(label->node()) == box && !plain(*label).empty()) texts.push_back(plain(*label));
     }
-    lines += fmt::format("  {} ({})\n", text::join(texts, ", "), box->node().path());
+    all.push_back({text::join(texts, ", "), box->node().path(), target.point});
   }
+  return all;
+}
+
+std::string Driver::screen() {
+  std::string lines;
+  for (const Choice& choice : choices())
+    lines += fmt::format("  {} ({})\n", choice.texts, choice.path);
   return lines;
 }
 

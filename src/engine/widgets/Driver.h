@@ -23,7 +23,12 @@ class Driver {
   static bool sees(const std::string& what);
   static Node* find(const std::string& what);    // none when it cannot be clicked
   static Vec2 placeOf(const std::string& what);  // where a click reaches it
-  // Everything that can be clicked, a line each: the texts on it and its path.
-  static std::string screen();
+  struct Choice {
+    std::string texts;  // on it, with commas between them
+    std::string path;
+    Vec2 place;  // where a click reaches it
+  };
+  static std::vector<Choice> choices();  // everything that can be clicked
+  static std::string screen();           // the same for people, a line each
   static void savePicture(const std::string& file);
 };

@@ -20,6 +20,12 @@
 
 DESCRIBE(Defence, QELBuilding) { PARTS(AttackPoint, OrgPoint, IsAnimRotate); }
 
+// Some towers have a class of rows of their own.
+static bool ReadsOwnRow(QELObjectID id) {
+  return id == BID_HellTower || id == BID_GuardianEagle || id == BID_SlimeTower ||
+         id == BID_PetTower || id == BID_PetTower2;
+}
+
 void Defence::onWake() {
   QELBuilding::onWake();
   attackRanageBG = node().find("AttackRangeRoot");
@@ -30,9 +36,10 @@ void Defence::onWake() {
 void Defence::InitWithPredefinedData() {
   QELBuilding::InitWithPredefinedData();
   const auto row = std::dynamic_pointer_cast<Conf::DefenceConf>(BuildConf());
-  if (!row) {  // some towers have a class of rows that they read themselves
-    if (!BuildConf()) Log::error("{} stands in no table, so it cannot attack", enumText(objectID));
-    return;
+  if (!row) {
+    if (ReadsOwnRow(objectID)) return;
+    return Log::error("error: predefined data not found or not a defense conf by objectID {}",
+                      enumText(objectID));
   }
   readAttack(*mAttackComponent, *row);
   mAttackComponent->targets(row->targets);

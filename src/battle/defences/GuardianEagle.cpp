@@ -19,7 +19,7 @@ void GuardianEagle::InitWithPredefinedData() {
   RotateDefence::InitWithPredefinedData();
   mPredefinedData = std::dynamic_pointer_cast<Conf::GuaridianEagleConf>(BuildConf());
   if (!mPredefinedData) {
-    Log::error("The tables do not know {}", enumText(objectID));
+    Log::error("error: predefined data not found by objectID {}", enumText(objectID));
     return;
   }
   const Conf::GuaridianEagleConf& row = *mPredefinedData;

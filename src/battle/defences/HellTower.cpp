@@ -45,7 +45,7 @@ void HellTower::InitWithPredefinedData() {
   Defence::InitWithPredefinedData();
   mPredefinedData = std::dynamic_pointer_cast<Conf::HellTowerConf>(BuildConf());
   if (!mPredefinedData) {
-    Log::error("The tables do not know {}", enumText(objectID));
+    Log::error("error: predefined data not found by objectID {}", enumText(objectID));
     return;
   }
   const Conf::HellTowerConf& row = *mPredefinedData;

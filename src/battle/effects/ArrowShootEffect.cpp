@@ -116,6 +116,7 @@ Routine ArrowShootEffect::FlyBeam() {
     if (lineRenderer) {
       lineRenderer->points = {from, from + way.unit() * std::min(way.length(), beamLength)};
     }
+    if (!mTarget && continousDamage) GiveBack();
     if (!mTarget) break;
     co_await nextFrame();
   }

@@ -20,7 +20,8 @@ void ArcShootEffect::Shoot(QELObject* owner, QELObject* target) {
   mEndPositionLRel =
       QELCamera::instance()->node().directionToLocal(mEndPositionW - mStartPositionW);
   if (m_AdditionalBulletHeight <= 0) {
-    Log::error("{} does not fly: its m_AdditionalBulletHeight must be above 0", node().path());
+    Log::error("The value of property 'm_AdditionalBulletHeight' must be above zero: {}",
+               node().path());
     mHitted = true;
     return GiveBack();
   }

@@ -9,7 +9,7 @@ Ref<SpawnPoolManager> SpawnPoolManager::Instance() { return *live<SpawnPoolManag
 
 void SpawnPoolManager::onWake() {
   if (*live<SpawnPoolManager>) {
-    Log::error("The scene holds a second SpawnPoolManager: leave one out of its template");
+    Log::error("error: multi instance");
   } else {
     *live<SpawnPoolManager> = this;
   }
@@ -17,7 +17,7 @@ void SpawnPoolManager::onWake() {
 
 void SpawnPoolManager::CreateSpwanPool() {
   if (mSpawnPool) {
-    Log::error("The pool of effects is there already");
+    Log::error("error: multi spawn pool created");
     return;
   }
   mSpawnPool = Node::instantiate(SpawnPoolPrefab, &node());
@@ -26,7 +26,7 @@ void SpawnPoolManager::CreateSpwanPool() {
 
 void SpawnPoolManager::DestorySpawnPool() {
   if (!mSpawnPool) {
-    Log::error("There is no pool of effects to give back");
+    Log::error("error: spawn pool is null");
     return;
   }
   if (spawnPool) spawnPool->destroyInstances();

@@ -54,7 +54,7 @@ void AirForce::SetReplayTarget(ReplayChangedTargetMsg* message) {
   const int uid = message->targetUid;
   const auto object = QELCamera::instance()->activeSceneManager()->GetObjectFromID(uid, false);
   if (!object) {
-    Log::error("The replay aims at {}, which is not there", uid);
+    Log::error("SetReplayTarget={}", uid);  // it is not there
     return;
   }
   target(object);

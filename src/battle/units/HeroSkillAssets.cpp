@@ -1,6 +1,5 @@
 #include "battle/units/HeroSkillAssets.h"
 
-#include "core/logs/ZVGdb.h"
 #include "engine/store/Resources.h"
 #include "game/effects_and_sound/BaseParticleControl.h"
 
@@ -31,7 +30,7 @@ const SkillEffectConf& HeroSkillAssets::GetSkillConf(int heroId) {
 const BattleEffectConf& HeroSkillAssets::GetHeroConf(int heroId) {
   const int* place = confDic.find(heroId);
   if (!place) {
-    ZVTools::ZVGdb::L("no hero effect config");
+    Log::error("no hero effect config");
     place = confDic.find(ID_None);
   }
   if (!place) throw std::runtime_error("HeroSkillAssets has no entry for all other heroes");

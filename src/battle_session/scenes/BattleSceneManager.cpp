@@ -245,11 +245,7 @@ void BattleSceneManager::onStep() {
   }
   RushToBattleField(nullptr);
   const bool sends = QuvLua::LuaBugDefine::Instance()->IsCastleArmySend > 0;
-  if (mSmallCastle && !(sends && mSmallCastle->SendArmy())) {
-    mSmallCastle = nullptr;
-    mHasFriendAlied = false;  // nobody else will come
-    CheckAliveArmy();
-  }
+  if (sends && mSmallCastle && !mSmallCastle->SendArmy()) mSmallCastle = nullptr;
   FixedUpdateFollowPets();
 }
 

@@ -28,7 +28,6 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
-#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "game/buildings/BuildingStateMachine.h"
 #include "game/map/AStarPath.h"
@@ -291,7 +290,7 @@ std::shared_ptr<AvatarData> HighLimitSceneManger::TakeUnit() {
   data->friend_ = true;
   if (mCurArmyID == BID_SmallCastle) {
     data->level = player.GuildInfo->BannerId;
-    --mTotalArmyCount;
+    mHasFriendAlied = false;
     return data;
   }
   auto* lent = QuvData::SkinDungeonArmyHelper::Instance();
@@ -429,8 +428,8 @@ int HighLimitSceneManger::overallDamageRatio() const {
       static_cast<float>(mDestroyedRate) / static_cast<float>(mBuildingTotalDestoryRate);
   const int percent = num::toInt(share * 100);
   if (percent > 100) {
-    ZVTools::ZVGdb::L(fmt::format("mDestroyedRate={},mBuildingTotalDestoryRate={}", mDestroyedRate,
-                                  mBuildingTotalDestoryRate));
+    Log::error("mDestroyedRate={},mBuildingTotalDestoryRate={}", mDestroyedRate,
+               mBuildingTotalDestoryRate);
   }
   return std::max(percent, 1);
 }

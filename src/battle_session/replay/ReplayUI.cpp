@@ -189,7 +189,7 @@ void ReplayUI::GoHome() {
 }
 
 void ReplayUI::StartPetReplay() {
-  attackName->text(QelPet::PetReplayManager::Instance()->BattleVsNames());
+  attackName->text(QelPet::PetReplayManager::Instance()->BattleVsNames(" vs "));
   mReplayStars = 0;
   Clock::scale(1);
   ShowButtons(false);

@@ -41,7 +41,6 @@ const Reasons mayBeUnset = {
     {"UIRotateObject.target", "is set with the hero that it turns"},
     // Only for some stores and their accounts
     {"BuildUI.share", "sharing needs a store"},
-    {"LoginModeEx.*", "e-mail accounts are bound from the options"},
     {"SnsGlobal.*", "logins and payments of stores, and what other scenes set"},
     {"UIUserData.txtInfo", "the panel tells it itself"},
     {"VersionCheckEx.serverAgreement", "shows the agreement of the program"},
@@ -217,7 +216,6 @@ const Reasons mayBeNowhere = {
     // Looks that drawn figures do not have
     {"AnimationEvents", "of solid models"},
     {"QuvUI.ZVAnimationEventHelper", "of solid models"},
-    {"StateAnimator", "of solid models"},
     {"WeaponTrail", "of solid models"},
     {"QelPet.UIQelPet", "made by their row"},
     {"Pvp.ChallengeManager", "makes itself"},

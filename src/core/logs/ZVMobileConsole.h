@@ -1,4 +1,5 @@
-// Collects the lines of the debug log for whoever shows them in the game.
+// Collects the lines of the debug log and shows them in the game to developers, who find its button
+// below the answers to their commands in the feedback window.
 #pragma once
 
 #include "engine/object/Component.h"
@@ -17,13 +18,20 @@ class ZVMobileConsole : public Component {
   static ZVMobileConsole* sInstance();
 
   int maxTileLen = 50;  // of a title made from the message
+  bool shown = false;
 
   void AddLog(const std::string& type, const std::string& title, const std::string& desc,
               const std::string& stack);
   const std::vector<LogData>& Logs() const { return mLogs; }
 
+  void onFrame() override;
+
  private:
+  void ShowTitles();
+
   std::vector<LogData> mLogs;
+  std::optional<std::size_t> mOpened;  // the entry that shows its text and its stack
+  Vec2 mScrolled;
   DESCRIBED(ZVMobileConsole)
 };
 

@@ -1,6 +1,7 @@
 #include "core/logs/ZVRemoteConsole.h"
 
 #include "core/logs/ZVGdb.h"
+#include "core/logs/ZVMobileConsole.h"
 #include "engine/object/Node.h"
 #include "engine/store/Json.h"
 #include "engine/store/Settings.h"
@@ -19,9 +20,6 @@ namespace ZVTools {
 DESCRIBE(ZVRemoteConsole, Component) {
   CONSTANTS(cUrlKey, cExpireKey);
   HANDLERS(OnRemoteScmdReceived);
-}
-
-namespace {
 }
 
 Ref<ZVRemoteConsole> ZVRemoteConsole::Instance() { return *live<ZVRemoteConsole>; }
@@ -73,6 +71,7 @@ void ZVRemoteConsole::InitInst(const std::string& url) {
     *live<ZVRemoteConsole> = SkrelFramework::SkrelManager::Instance()->node().add<ZVRemoteConsole>();
   }
   Instance()->SetEndPoint(url);
+  ZVMobileConsole::Init();
 }
 
 void ZVRemoteConsole::Log(const std::string& tag, const std::string& s) {

@@ -3,6 +3,7 @@
 #include "api/messages/SendReportEvent.h"
 #include "core/QELUtility.h"
 #include "core/logs/CSysTools.h"
+#include "core/logs/ZVMobileConsole.h"
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
@@ -55,7 +56,7 @@ DESCRIBE(FeedBackUI, Component) {
   PARTS(CommitFeedBack, HistoryFeedBack, inputName, inputContext, popupList, displayContext,
         displayDealResult, displayTime, unReadNum, newLogo, pfbInfo, HistoryParent, goGdbRoot);
   HANDLERS(OnClickClose, OnClickBack, OnClickHistory, OnClickSubmit, OnSelectionChange,
-           OnClearInput, OnUpArrow, OnDownArrow);
+           OnClearInput, OnUpArrow, OnDownArrow, OnLogClick);
 }
 
 void FeedBackUI::onStart() {
@@ -206,3 +207,11 @@ void FeedBackUI::OnClearInput() {
 void FeedBackUI::OnUpArrow() { Scroll(50); }
 
 void FeedBackUI::OnDownArrow() { Scroll(-50); }
+
+void FeedBackUI::OnLogClick() {
+  if (auto* const console = ZVTools::ZVMobileConsole::sInstance()) {
+    console->shown = !console->shown;
+  } else {
+    inputContext->text("The debug log is off.");
+  }
+}

@@ -50,6 +50,7 @@ class FeedBackUI : public Component {
   void OnClearInput();
   void OnUpArrow();
   void OnDownArrow();
+  void OnLogClick();
 
  private:
   void ShowUnread();

@@ -7,6 +7,7 @@
 #include "engine/store/Settings.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "l10n/ConfigData.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
@@ -161,6 +162,18 @@ TEST_F(Start, OffersTheServerPlayedLast) {
   Driver::click("Constantinople");
   ASSERT_TRUE(reaches("2dtest"));
   EXPECT_EQ(PlayerManager::instance()->Player->SERVER_ID, 2);
+}
+
+TEST_F(Start, OffersEMailAccountsOnTheirSite) {
+  Settings::set("language", int(LANGUAGE_ENGLISH));
+  serve({{"gateway.json", R"({"HasAgreement": 0, "site_id": "Torvi_Offical"})"}});
+  start();
+  ASSERT_TRUE(reaches("Login"));
+  Driver::waitFor("Your e-mail account");
+  picture("4 e-mail");
+  Driver::click("Your e-mail account");
+  Driver::waitFor("New account");
+  picture("4 e-mail account");
 }
 
 TEST_F(Start, WaitsForAServer) {

@@ -1,6 +1,7 @@
 #include "boot/login/LoginModeEx.h"
 
 #include "base_ui/simulators/SimulatorManager.h"
+#include "boot/accounts/EMailManager.h"
 #include "boot/login/DTLoginEvent.h"
 #include "boot/login/LoginTaskManager.h"
 #include "boot/login/SelectServerUI.h"
@@ -51,6 +52,9 @@ void LoginModeEx::onWake() { *live<LoginModeEx> = this; }
 void LoginModeEx::onStart() {
   QuvUI::UISplashAndTitle::Open();
   LoginScene::onStart();
+  if (const Ref<EMailManager> accounts = EMailManager::instance(); accounts && !uiPopEmail) {
+    uiPopEmail = &accounts->uiBinding->node();
+  }
   if (btnEmail && ServerConfig::SiteID() == PlatformConfig::SITE_ID::Torvi_Offical) {
     btnEmail->active(true);
   }
@@ -144,7 +148,9 @@ void LoginModeEx::OnSelectServerWithResume(bool bResume) {
   if (btnEmail) btnEmail->active(false);
 }
 
-void LoginModeEx::OpenPopEmail() { uiPopEmail->active(true); }
+void LoginModeEx::OpenPopEmail() {
+  if (uiPopEmail) uiPopEmail->active(true);
+}
 
 void LoginModeEx::onFrame() {
   CountDown();

@@ -20,10 +20,6 @@ void readLine(const std::vector<std::string>& titles, const std::string& line, L
     const Field* column = typeOf<LangConf>().field(titles[i]);
     if (column) column->set(&row, text::replace(cells[i], "\\n", "\n"));
   }
-  for (std::string* column :
-       {&row.BR, &row.CN, &row.FR, &row.GE, &row.IT, &row.KR, &row.SP, &row.RU, &row.TR}) {
-    if (column->empty()) *column = row.EN;
-  }
 }
 
 }  // namespace
@@ -71,6 +67,12 @@ const Texts& BuiltInTexts() {
     return *builtIn;
   }
   *builtIn = ReadTextTable(english->text());
+  for (const std::shared_ptr<LangConf>& row : *builtIn) {
+    for (std::string* column : {&row->BR, &row->CN, &row->FR, &row->GE, &row->IT, &row->KR,
+                                &row->SP, &row->RU, &row->TR}) {
+      *column = row->EN;
+    }
+  }
   for (const char* code : ConfigData::LanguageName) {
     const TextAsset* const file = Resources::load<TextAsset>(name + "_" + code);
     if (file) addTranslations(*builtIn, code, file->text());

@@ -14,12 +14,12 @@ struct LangConf {
 };
 
 // Reads a table of texts: cells between tabs below a line of titles ("id" and the languages'
-// codes);
-// "\n" is a line break. A language without a translation shows English.
+// codes). "\n" is a line break.
 std::vector<std::shared_ptr<LangConf>> ReadTextTable(const std::string& srcTxt);
 
 // The texts that come with the program: BuiltInStrings.txt has the keys and English, and each other
-// language a file of its own beside it, such as BuiltInStrings_KR.txt.
+// language a file of its own beside it, such as BuiltInStrings_KR.txt. A language without a
+// translation shows English.
 const std::vector<std::shared_ptr<LangConf>>& BuiltInTexts();
 
 }  // namespace Conf

@@ -31,16 +31,23 @@ TEST(Texts, EveryKeyHasAnEnglishText) {
   }
 }
 
-TEST(Texts, ReadLinesOfAnyLengthAndShowEnglishWhereALanguageHasNone) {
+TEST(Texts, AreEnglishWhereALanguageHasNone) {
+  LangConfManager* texts = LangConfManager::Instance();
+  texts->LoadBuiltInAssets();
+  EXPECT_EQ(texts->GetString("DC_YES", LANGUAGE_FRANCE), "Yes");
+  EXPECT_NE(texts->GetString("DC_YES", LANGUAGE_KOREA), "Yes");
+}
+
+TEST(Texts, ReadLinesOfAnyLength) {
   LangConfManager* texts = LangConfManager::Instance();
   texts->ParseBuiltInStrings(
       "id\tEN\tXX\tCN\r\n\r\nDC_OK\tOK\t?\t好\nDC_NO\tNo\nDC_YES\t\t?\t是\nDC_OK\tlater\n"
       "LINES\tone\\ntwo\n\ta remark\n");
   EXPECT_EQ(texts->GetString("DC_OK", LANGUAGE_ENGLISH), "OK");
   EXPECT_EQ(texts->GetString("DC_OK", LANGUAGE_CHINA), "好");
-  EXPECT_EQ(texts->GetString("DC_NO", LANGUAGE_CHINA), "No");
+  EXPECT_EQ(texts->GetString("DC_NO", LANGUAGE_CHINA), "");
   EXPECT_EQ(texts->GetString("DC_YES", LANGUAGE_ENGLISH), "");
-  EXPECT_EQ(texts->GetString("LINES", LANGUAGE_FRANCE), "one\ntwo");
+  EXPECT_EQ(texts->GetString("LINES", LANGUAGE_ENGLISH), "one\ntwo");
   EXPECT_EQ(texts->GetString("XX", LANGUAGE_ENGLISH), "");
   EXPECT_EQ(texts->GetString("", LANGUAGE_ENGLISH), "");
 }

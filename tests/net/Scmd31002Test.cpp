@@ -10,6 +10,7 @@
 using protocol::s2c::Scmd31002;
 
 TEST(Scmd31002, NamesTheItemAndWhatItMakes) {
+  Conf::LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);
   Conf::LangConfManager::Instance()->ParseBuiltInStrings(
       "id\tEN\nITEM_LootHint\t{0} found [{1}]{2}\nITEM_CompoundHint\t{0} made [{1}]{2} +{3}\n"
       "A\tRecipe\nB\tSword\n");

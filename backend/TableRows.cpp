@@ -25,6 +25,22 @@ json rowOf(const json& levels, const json& growth, int level) {
   return row;
 }
 
+void carry(json& row, const std::string& unit, const std::string& next, long long size) {
+  const long long number = row.value(unit, 0LL);
+  if (number < size) return;
+  row[unit] = number % size;
+  row[next] = row.value(next, 0LL) + number / size;
+}
+
+// Players read 2h13m, not 8000s.
+void carryTimes(json& row) {
+  for (const std::string time : {"buildTime", "upgradeTime"}) {
+    carry(row, time + "Second", time + "Minute", 60);
+    carry(row, time + "Minute", time + "Hour", 60);
+    carry(row, time + "Hour", time + "Day", 24);
+  }
+}
+
 }  // namespace
 
 json tableRows(const json& table) {
@@ -46,6 +62,7 @@ json tableRows(const json& table) {
         if (row.contains(column)) row[column] = row[column].dump();
       for (const auto& [column, other] : same.items())
         if (!row.contains(column) && row.contains(other)) row[column] = row[other];
+      carryTimes(row);
       rows.push_back(std::move(row));
     }
   }

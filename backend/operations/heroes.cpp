@@ -56,7 +56,9 @@ json buy(Call& call) {
     const int id = heroNamed(row["m_HeroID"]);
     if (hasHero(call, id)) return {{"code", owned}};
     pay(call.player(), "gem", row["price"]);
-    return {{"hero", addHero(call, id)}, {"res", resources(call.player())}};
+    json hero = addHero(call, id);
+    hero["defence"] = hero["position"];
+    return {{"hero", hero}, {"res", resources(call.player())}};
   }
   throw Refusal{-1, "the shop has no such hero"};
 }

@@ -40,10 +40,6 @@ int QELUtility::ConvertToSec(int day, int hour, int minute, int second) {
 }
 
 std::string QELUtility::ConvertToString(int day, int hour, int minute, int second) {
-  // Tables also give 150 seconds, which players read as 2m30s.
-  minute += std::exchange(second, second % 60) / 60;
-  hour += std::exchange(minute, minute % 60) / 60;
-  day += std::exchange(hour, hour % 24) / 24;
   std::string text;
   int parts = 0;
   const auto add = [&](int number, const std::string& unit) {
@@ -118,7 +114,7 @@ int QELUtility::GetEmpireCapacity(int empireLevel) { return 2 * empireLevel + 30
 
 int QELUtility::ConvertTimeToGem(int sec) {
   if (sec < 0) {
-    ZVTools::ZVGdb::L("error: ConvertTimeToGem sec is smaller than 0!");
+    ZVTools::ZVGdb::E("error: ConvertTimeToGem sec is smaller than 0!");
     return 0;
   }
   // Each row prices what the rows before it have left above its own threshold.

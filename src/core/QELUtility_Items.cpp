@@ -141,7 +141,7 @@ std::shared_ptr<protocol::s2c::Scmd30010_NewGeneralMessage> QELUtility::GetNewMs
 std::string QELUtility::DocumentsDir() {
   const std::string folder = documents() + "/";
   Files::makeFolder(folder);
-  ZVTools::ZVGdb::L("DocumentsDir=" + folder);
+  ZVTools::ZVGdb::E("DocumentsDir=" + folder);
   return folder;
 }
 

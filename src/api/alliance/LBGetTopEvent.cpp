@@ -15,9 +15,10 @@ void insertRow(Ranking& ranking, const std::shared_ptr<PlayerRankData>& row) {
   ranking.insert(worse, row);
 }
 
-void readRanking(Ranking& ranking, const JsonMap& reply) {
+void readRanking(Ranking& ranking, const std::shared_ptr<JsonMap>& reply) {
   ranking.clear();
-  const JsonValue rows = SnsGlobal::instance()->ToLocalPlayerRankFormat(reply).get("playerRank");
+  if (!reply) return;
+  const JsonValue rows = SnsGlobal::instance()->ToLocalPlayerRankFormat(*reply).get("playerRank");
   if (!rows.list()) return;
   for (const JsonValue& row : *rows.list()) insertRow(ranking, recordOf<PlayerRankData>(row));
 }
@@ -32,10 +33,7 @@ void LBGetTopEvent::setData(int max) {
   addJsonData("type", 1);
 }
 
-void LBGetTopEvent::getData() {
-  if (CodeErr() != 0 || !RecvData()) return;
-  readRanking(PlayerManager::instance()->playerRank, *RecvData());
-}
+void LBGetTopEvent::getData() { readRanking(PlayerManager::instance()->playerRank, RecvData()); }
 
 DESCRIBE(LBGetTopWorldEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
@@ -46,8 +44,7 @@ void LBGetTopWorldEvent::setData(int max) {
 }
 
 void LBGetTopWorldEvent::getData() {
-  if (CodeErr() != 0 || !RecvData()) return;
-  readRanking(PlayerManager::instance()->worldRank, *RecvData());
+  readRanking(PlayerManager::instance()->worldRank, RecvData());
 }
 
 DESCRIBE(LBTopCaesarEvent, ZVSnsEvent) { CONSTANTS(api_name, CaesarType); }
@@ -59,9 +56,9 @@ void LBTopCaesarEvent::setData(int max) {
 }
 
 void LBTopCaesarEvent::getData() {
-  if (CodeErr() != 0 || !RecvData()) return;
   Ranking& ranking = PlayerManager::instance()->caesarRank;
   ranking.clear();
+  if (!RecvData()) return;
   for (int i = 0; RecvData()->contains(std::to_string(i)); ++i) {
     insertRow(ranking, recordOf<PlayerRankData>(RecvData()->get(std::to_string(i))));
   }

@@ -1,5 +1,5 @@
 // The leaderboards of players: of this server, of the world, and for caesar. Each goes into the
-// player manager's list of its kind, the best first. A refusal leaves the list as it was.
+// player manager's list of its kind, the best first. After a refusal the list is empty.
 #pragma once
 
 #include "net/requests/ZVSnsEvent.h"

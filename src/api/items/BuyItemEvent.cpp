@@ -5,7 +5,6 @@
 #include "config/shop/ShopItemConfManager.h"
 #include "config/units/HeroConf.h"
 #include "config/units/HeroConfManager.h"
-#include "core/json/ServerNameAttribute.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
@@ -81,15 +80,14 @@ void BuyItemEvent::decode() {
 DESCRIBE(BuyItemEvent::ShopData) { FIELDS(code, error, gem, oil, gold); }
 
 DESCRIBE(InvBuyHeroEvent::HeroServerData) {
-  FIELDS(hero_id, level, slot_index, hp, exp, recover_start_time, defencePos);
-  MARK(defencePos, ServerNameAttribute{"position"});
+  FIELDS(hero_id, level, slot_index, defence, hp, exp, recover_start_time);
 }
 
 std::shared_ptr<HeroData> InvBuyHeroEvent_HeroServerData::NewHeroData() const {
   auto hero = std::make_shared<HeroData>();
   hero->objectID = hero_id;
   hero->level = level;
-  hero->defencePos = defencePos;
+  hero->defencePos = defence;
   hero->slotIndex = slot_index;
   hero->exp = exp;
   const auto row = Conf::HeroConfManager::Instance()->GetConf(QELObjectID(hero_id));

@@ -40,10 +40,10 @@ struct InvBuyHeroEvent_HeroServerData {
   int hero_id = 0;
   int level = 0;
   int slot_index = 0;
+  int defence = 0;  // where the hero stands guard
   int hp = 0;
   int exp = 0;
   int recover_start_time = 0;
-  int defencePos = -1;  // where the hero stands guard
 
   std::shared_ptr<HeroData> NewHeroData() const;
   DESCRIBED(InvBuyHeroEvent_HeroServerData)

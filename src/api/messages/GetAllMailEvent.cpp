@@ -1,5 +1,6 @@
 #include "api/messages/GetAllMailEvent.h"
 
+#include "core/logs/ZVGdb.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
@@ -130,7 +131,7 @@ void GetAllMailEvent::getData() {
   for (const JsonValue& entry : *entries.list()) {
     if (entry.map()) addMail(mails, *entry.map());
   }
-  Log::info("GetAllMailEvent-count->{}", mails.size());
+  ZVTools::ZVGdb::L(fmt::format("GetAllMailEvent-count->{}", mails.size()));
 }
 
 DESCRIBE(ReadMailEvent, ZVSnsEvent) {

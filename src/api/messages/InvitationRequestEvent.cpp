@@ -1,5 +1,6 @@
 #include "api/messages/InvitationRequestEvent.h"
 
+#include "core/logs/ZVGdb.h"
 #include "net/requests/Reply.h"
 #include "social/alliance_social/InvitationManager.h"
 
@@ -22,7 +23,7 @@ DESCRIBE(InvitationInputEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 void InvitationInputEvent::setData(const std::string& code) { addJsonData("invite_code", code); }
 
 void InvitationInputEvent::getData() {
-  Log::info("InvitationInputEvent: {}", JsonValue(*RecvData()).text());
+  ZVTools::ZVGdb::L("InvitationInputEvent: ", JsonValue(*RecvData()));
 }
 
 int InvitationInputEvent::getResult() { return jsToInt(partOf(RecvData(), "code")); }

@@ -2,8 +2,8 @@
 
 #include "boot/start/ServerConfig.h"
 #include "channels/platform/IPlatform.h"
+#include "channels/sharing/FirmwareHelper.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "engine/device/DeviceInfo.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
@@ -63,9 +63,10 @@ void SendReportEvent::setData(int type, const std::string& feedback, const std::
   addJsonData("channel_id", store ? store->ChannelId() : "-1");
   addJsonData("src_site_id", *ServerConfig::SrcIntSiteId);
   if (!Conf::GameSettingsConfManager::Instance()->uploadFirmware()) return;
-  const DeviceInfo& device = DeviceInfo::get();
-  addJsonData("phone_type", device.brand + device.model);
-  addJsonData("phone_system", device.systemRelease);
+  const FirmwareHelper& device = *FirmwareHelper::Instance();
+  addJsonData("phone_type", device.Brand() + device.Model());
+  addJsonData("phone_system", device.Release());
+  addJsonData("network_type", device.NewWorkType());
 }
 
 DESCRIBE(SendReportAbuseEvent, ZVSnsEvent) { CONSTANTS(api_name); }

@@ -2,7 +2,7 @@
 
 #include "boot/start/ServerConfig.h"
 #include "channels/platform/CurrentPlatform.h"
-#include "core/json/RuntimeJSON.h"
+#include "core/logs/ZVGdb.h"
 #include "game/player/PlayerManager.h"
 #include "inventory/items/Item.h"
 #include "net/requests/BaseServerData.h"
@@ -42,9 +42,7 @@ void RewardCodeEvent::setData(const std::string& code) {
   addJsonData("channel_id", channelId());
 }
 
-void RewardCodeEvent::getData() {
-  Log::info("RewardCodeEvent: {}", VqJson::RuntimeJSON::jsonEncode(JsonValue(*RecvData())));
-}
+void RewardCodeEvent::getData() { ZVTools::ZVGdb::L("RewardCodeEvent: ", JsonValue(*RecvData())); }
 
 std::shared_ptr<QuvData::BaseServerData> RewardCodeEvent::Data() {
   return recordOf<QuvData::BaseServerData>(RecvData());

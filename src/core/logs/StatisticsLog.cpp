@@ -93,7 +93,9 @@ void StatisticsLog::useResource(USE_RESOURCE_WHERE_LIST where, const std::string
   add(record, VALUE, std::to_string(num));
   add(record, TARGET, target);
   if (targetLevel) add(record, TARGET_LEVEL, *targetLevel);
-  add(record, CURR_RES, std::to_string(Purse::amountOf(*user, resType)));
+  const bool counted =
+      resType == RESOURCE_Gold || resType == RESOURCE_Food || resType == RESOURCE_Iron;
+  add(record, CURR_RES, std::to_string(counted ? Purse::amountOf(*user, resType) : -1));
   if (isAdd) add(record, IS_ADD, "1");
   send(record + param.value_or(""));
 }

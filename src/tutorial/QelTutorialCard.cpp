@@ -100,8 +100,8 @@ void QelTutorialCard::SetRewards() {
   for (std::size_t i = 0; i < mRewardGos.size(); ++i) {
     mRewardGos[i]->active(i < count);
     if (i >= count) continue;
-    mRewardGos[i]->find<Image>("IconDiamond")->picture(rewards[2 * i]);
-    mRewardGos[i]->find<Label>("DiamondNum")->text(rewards[2 * i + 1]);
+    Ref(mRewardGos[i]->find<Image>("IconDiamond"))->picture(rewards[2 * i]);
+    Ref(mRewardGos[i]->find<Label>("DiamondNum"))->text(rewards[2 * i + 1]);
   }
   if (auto* const row = pfbReward->parent()->get<Grid>()) row->layout();
 }

@@ -105,7 +105,7 @@ Routine TutRoot::StepNormal_Init() {
   SnsGameManager::instance()->isLock = false;
   game().ReplayUI->node().active(false);
   Node& camera = QELCamera::instance()->node();
-  camera.get<Camera>()->size = 7.4647f;
+  Ref(camera.get<Camera>())->size = 7.4647f;
   camera.localPosition({18.10208f, 30, -20.391f});
   camera.send("ConstrainToBounds");
   co_await seconds(1);

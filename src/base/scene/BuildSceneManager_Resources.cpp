@@ -149,7 +149,7 @@ void BuildSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int r
   ReportExchange(resource, gemNum, resourceNum);
   ResumeAfterExchange();
   const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
-  if (window && window->activeInScene()) window->get<::ShopUI>()->ReInitOtherCardsResource();
+  if (window && window->activeInScene()) Ref(window->get<::ShopUI>())->ReInitOtherCardsResource();
 }
 
 void BuildSceneManager::OnServerGemExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

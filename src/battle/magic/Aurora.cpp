@@ -31,7 +31,7 @@ void BallSkill::Trigger() {
   const Ref<SkillBall> original = Original();
   if (!original) return;
   Node* ball = Node::instantiate(&original->node(), node().position());
-  ball->get<SkillBall>()->Init(mHero, *this);
+  Ref(ball->get<SkillBall>())->Init(mHero, *this);
 }
 
 DESCRIBE(SkillBall, Component) { PARTS(trail); }
@@ -82,7 +82,7 @@ void Aurora::Init(Hero* hero) {
 
 void Aurora::InitWithPredefinedData() { Read(*Conf::HeroSkillConfManager::Instance()->aurora); }
 
-void Aurora::TriggerCheck() { get<ProbTrigger>()->TriggerCheck(); }
+void Aurora::TriggerCheck() { Ref(get<ProbTrigger>())->TriggerCheck(); }
 
 DESCRIBE(Shockwave_01, BallSkill) { PARTS(ballPrefab); }
 

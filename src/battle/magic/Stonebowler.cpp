@@ -37,7 +37,7 @@ void Stonebowler::Trigger() {
       ObjectPool::take(pfbShoot, mHero->anim()->AttackPoint->position(), pfbShoot->rotation());
   stone->parent(&node());
   stone->localRotation({});
-  stone->get<StonebowlerShoot>()->Shoot(mHero);
+  Ref(stone->get<StonebowlerShoot>())->Shoot(mHero);
 }
 
 float Stonebowler::Duration() const { return mUpCfg ? mUpCfg->duration : 1; }

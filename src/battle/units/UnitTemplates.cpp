@@ -58,11 +58,21 @@ constexpr std::pair<int, const char*> skills[] = {
     {HID_Octavian, "QuvUI.ZVRockFall"},
 };
 
+// None, with a line in the log, when the program has no such class.
+const Type* classNamed(const char* name, const Type& base) {
+  const Type* const found = Type::find(name);
+  if (found && found->is(base)) return found;
+  Log::error("There is no {} of the name {:?}: units go without it", base.name, name);
+  return nullptr;
+}
+
 void addSkill(Node& hero, int id) {
   const auto found = std::ranges::find(skills, id, &std::pair<int, const char*>::first);
   if (found == std::end(skills)) return;
+  const Type* const kind = classNamed(found->second, typeOf<Component>());
+  if (!kind) return;
   hero.add<ProbTrigger>();  // decides for most of them
-  Component* const skill = hero.add(*Type::find(found->second));
+  Component* const skill = hero.add(*kind);
   if (auto* const aurora = dynamic_cast<Aurora*>(skill)) {
     aurora->ballPrefab = Resources::load<AuroraBall>("effects/AuroraBall");
   } else if (auto* const bowler = dynamic_cast<Stonebowler*>(skill)) {
@@ -86,9 +96,10 @@ const Type* kindOf(int id) {
     return species && species->is(anyPet) ? species : &anyPet;
   }
   const auto found = std::ranges::find(kinds, id, &std::pair<int, const char*>::first);
-  if (found != std::end(kinds)) return Type::find(found->second);
+  const Type& anyUnit = typeOf<QELAvatar>();
+  if (found != std::end(kinds)) return classNamed(found->second, anyUnit);
   // A hero without a skill.
-  return isHero(id) ? Type::find("Crassus") : nullptr;
+  return isHero(id) ? classNamed("Crassus", anyUnit) : nullptr;
 }
 
 // Each action is drawn in five directions, of four pictures; the left ones are mirrored.

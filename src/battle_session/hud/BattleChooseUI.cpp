@@ -88,7 +88,7 @@ void BattleChooseUI::Init() {
   for (const auto& panel : {m_MultiPanel, m_WorldPanel, m_SinglePanel}) {
     panel->localScale({scale, scale, 1});
   }
-  m_SinglePlayerRoot->get<BoxCollider>()->size = world ? Vec3{285, 408, 0} : Vec3{355, 502, 0};
+  Ref(m_SinglePlayerRoot->get<BoxCollider>())->size = world ? Vec3{285, 408, 0} : Vec3{355, 502, 0};
   UICenterGrid& choices = *m_GoPanelChoiceMode->get<UICenterGrid>();
   choices.cellWidth = world ? 300 : 380;
   choices.Reposition();

@@ -136,7 +136,7 @@ void SelectServerUI::InitServerList(const std::shared_ptr<GetVirtualServersEvent
     card->localPosition({0, 0, 0});
     card->localScale({1, 1, 1});
     card->active(true);
-    card->get<ServerCard>()->Init(mDlgClick, server);
+    Ref(card->get<ServerCard>())->Init(mDlgClick, server);
     mCardList.push_back(card);
   }
   cardRoot->layoutWanted = true;

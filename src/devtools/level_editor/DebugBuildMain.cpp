@@ -59,7 +59,7 @@ void DebugBuildMain::onStart() {
     Node* const view = Node::instantiate(debugBuildPrefab.get(), &parent->node());
     view->localScale(Vec3::one());
     view->active(true);
-    view->get<DebugBuild>()->Init(id);
+    Ref(view->get<DebugBuild>())->Init(id);
   }
   parent->layout();
 }

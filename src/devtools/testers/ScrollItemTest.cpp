@@ -17,7 +17,7 @@ void ScrollItemTest::onStart() {
     row->age = Random::between(20, 29);
     rows.emplace_back(row);
   }
-  get<InfiniteScrollView>()->InitData(rows, pfbItem.get(), nullptr);
+  Ref(get<InfiniteScrollView>())->InitData(rows, pfbItem.get(), nullptr);
 }
 
 DESCRIBE(ScrollItemTest::Data) { FIELDS(name, age); }

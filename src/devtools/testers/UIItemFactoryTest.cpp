@@ -55,7 +55,7 @@ void UIItemFactoryTest::onFrame() {
     initData();
     mStatus = F_SK::Creating;
   } else if (mStatus == F_SK::Creating && mItems.empty()) {
-    rootConfigGrids->get<Grid>()->layout();
+    Ref(rootConfigGrids->get<Grid>())->layout();
     mStatus = F_SK::Ready;
   } else if (mStatus == F_SK::Creating) {
     createConfigCellRef(mItems.front());

@@ -205,17 +205,22 @@ std::unique_ptr<Node> Node::createTemplate(const Node& original) {
   return std::unique_ptr<Node>(Copier(original).copy);
 }
 
+// Whoever wants a copy goes on with it at once: without a template that has to end here.
+template <class T>
+static const T& needed(const T* original) {
+  if (original) return *original;
+  throw std::invalid_argument(fmt::format("the template of a {} is missing", typeOf<T>().name));
+}
+
 Node* Node::instantiate(const Node* original, Node* parent) {
-  if (!original) return nullptr;
-  Node* const copy = Copier(*original).copy;
+  Node* const copy = Copier(needed(original)).copy;
   copy->name += "(Clone)";
   copy->attach(parent ? parent : &World::get().sceneRoot());
   return copy;
 }
 
 Node* Node::instantiate(const Node* original, Vec3 position, Quat rotation) {
-  if (!original) return nullptr;
-  Node* const copy = Copier(*original).copy;
+  Node* const copy = Copier(needed(original)).copy;
   copy->name += "(Clone)";
   copy->localPosition_ = position;
   copy->localRotation_ = rotation;
@@ -224,8 +229,7 @@ Node* Node::instantiate(const Node* original, Vec3 position, Quat rotation) {
 }
 
 Component* Node::instantiateComponent(const Component* original, Node* parent) {
-  if (!original) return nullptr;
-  const Copier copier(*original->node_);
+  const Copier copier(*needed(original).node_);
   copier.copy->name += "(Clone)";
   copier.copy->attach(parent ? parent : &World::get().sceneRoot());
   return copier.of(original);

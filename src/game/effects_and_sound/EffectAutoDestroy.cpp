@@ -49,7 +49,7 @@ void EffectAutoReset::onEnable() {
   particles->play();
 }
 
-void EffectAutoReset::onDisable() { get<Particles>()->stop(); }
+void EffectAutoReset::onDisable() { Ref(get<Particles>())->stop(); }
 
 DESCRIBE(CFX_AutoDestruct, Component) { PARTS(DestoryTime); }
 

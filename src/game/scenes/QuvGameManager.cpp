@@ -167,7 +167,7 @@ void QuvGameManager::ReportStart() {
 void QuvGameManager::CollectDisplays() {
   using QuvUI::ToggleGameobjects;
   if (!ToggleGameobjects::sInstance()) {
-    auto* toggle = Scene::find("UI/InGameUI")->add<ToggleGameobjects>();
+    auto* toggle = Ref(Scene::find("UI/InGameUI"))->add<ToggleGameobjects>();
     for (Node* display : {FriendUI.get(), &pvpBattleUI->node(), &battleUI->node(),
                           &ReplayUI->node(), &buildUI->node(), &commomUI->node()}) {
       toggle->AddDisplay(display);
@@ -261,7 +261,7 @@ void QuvGameManager::ChangeModeCompleteDelegate(GameMode mode) {
       pvpBattleUI->node().active(true);
       break;
     case MODE_Friend:
-      FriendUI->get<::FriendUI>()->Init();
+      Ref(FriendUI->get<::FriendUI>())->Init();
       break;
     default:
       break;
@@ -269,7 +269,7 @@ void QuvGameManager::ChangeModeCompleteDelegate(GameMode mode) {
 }
 
 void QuvGameManager::ChangedMap() {
-  if (!mMapHelper) mMapHelper = Scene::find("Terrains")->get<ZVTools::DynamicTextureHelper>();
+  if (!mMapHelper) mMapHelper = Ref(Scene::find("Terrains"))->get<ZVTools::DynamicTextureHelper>();
   constexpr int reviewMap = 3;
   const bool editing = ZVTools::SimulatorManager::Instance()->IsInVirtualScene();
   commomUI->GoldBar->node().parent()->parent()->active(mMapIndex != 1 && !editing);

@@ -18,7 +18,7 @@ DESCRIBE(EquipmentTab, Component) {
 DESCRIBE_ENUM(EquipmentTab::PlaceResult) { MEMBERS(None, Add, Exist, Occupancy, Full); }
 
 void EquipmentTab::Start(UICheckboxEx* tab, Node* placedRoot) {
-  pageNavigator = node().nearestAbove<UIBlacksmithshopCreator>()->pageNavigator;
+  pageNavigator = Ref(node().nearestAbove<UIBlacksmithshopCreator>())->pageNavigator;
   mPlacedRoot = placedRoot;
   mPages.init(rootUIBagCells.get(), rootUIEquipments.get(), rootUIDrag.get());
   for (const Ref<UICell>& cell : dropUICells) {

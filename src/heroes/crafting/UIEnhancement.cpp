@@ -93,7 +93,7 @@ bool UIEnhancement::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
 void UIEnhancement::onWake() { *live<UIEnhancement> = this; }
 
 void UIEnhancement::onStart() {
-  pageNavigator = node().nearestAbove<UIBlacksmithshopCreator>()->pageNavigator;
+  pageNavigator = Ref(node().nearestAbove<UIBlacksmithshopCreator>())->pageNavigator;
   mDataMgr = ItemDataManager::Instance();
   mBagItemData = mDataMgr->SelfData();
   mCells = mDataMgr->getSortUICells(rootCells.get(), true);

@@ -59,7 +59,7 @@ bool UIIntegrate::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
 void UIIntegrate::onWake() { *live<UIIntegrate> = this; }
 
 void UIIntegrate::onStart() {
-  pageNavigator = node().nearestAbove<UIBlacksmithshopCreator>()->pageNavigator;
+  pageNavigator = Ref(node().nearestAbove<UIBlacksmithshopCreator>())->pageNavigator;
   mDataMgr = ItemDataManager::Instance();
   mCells = mDataMgr->getSortUICells(rootCells.get(), true);
   mNumInPage = static_cast<int>(mCells.size());

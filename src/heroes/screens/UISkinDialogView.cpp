@@ -131,7 +131,8 @@ void UISkinDialogView::FillRow(Buttons& row, Node* pfb, const Captions& captions
       row.push_back(made);
     }
     row[i]->result = captions[i];
-    if (Node* const label = row[i]->btn->find("txtResult")) label->get<Label>()->text(captions[i]);
+    if (Node* const label = row[i]->btn->find("txtResult"))
+      Ref(label->get<Label>())->text(captions[i]);
     row[i]->btn->active(true);
   }
   if (auto* const grid = pfb->parent()->get<UICenterGrid>()) grid->Reposition();

@@ -121,9 +121,9 @@ void UIStardustMachine::SetTabDesc(const CheckDataRef& tab) {
   const std::string& code = tab.data->item_code;
   const auto row = ItemDataManager::Instance()->getItemConfigByCode(code);
   Node* const icon = tab.ck->node().find("sprIcon");
-  if (icon && row) icon->get<Image>()->picture(row->sprite);
+  if (icon && row) Ref(icon->get<Image>())->picture(row->sprite);
   if (Node* const name = tab.ck->node().find("txtName")) {
-    name->get<Label>()->text(QELUtility::GetItemName(code));
+    Ref(name->get<Label>())->text(QELUtility::GetItemName(code));
   }
 }
 

@@ -148,7 +148,7 @@ Node* VipPanel::MakePage(int level) {
     const std::string number =
         withNumber(LangMappingKeys::VIP_PREVILEGE(), static_cast<int>(i) + 1);
     say(*line, "label", number + lines[i]);
-    const float height = line->find<Label>("label")->printedSize().y + PREVILEGE_MIN_PLUS;
+    const float height = Ref(line->find<Label>("label"))->printedSize().y + PREVILEGE_MIN_PLUS;
     stretch(line->find("background"), height);
     y -= height + PREVILEGE_LIST_GAP;
   }

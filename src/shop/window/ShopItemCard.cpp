@@ -34,7 +34,7 @@ DESCRIBE(ShopItemCard, Component) {
 
 void ShopItemCard::OnClick() {
   if (!m_ItemName->node().activeInScene()) {
-    get<ShopItemCardAnimation>()->PlayAnimation(false);
+    Ref(get<ShopItemCardAnimation>())->PlayAnimation(false);
   } else if (!mEnabled) {
     TellWhyNot();
   } else if (mData->OnPurchase()) {
@@ -96,7 +96,7 @@ void ShopItemCard::CheckResource(Resource resource, int count) {
 }
 
 void ShopItemCard::OnInfoClick() {
-  if (!TutRoot::sTutorialMode()) get<ShopItemCardAnimation>()->PlayAnimation(true);
+  if (!TutRoot::sTutorialMode()) Ref(get<ShopItemCardAnimation>())->PlayAnimation(true);
 }
 
 int ShopItemCard::GetItemId() const {
@@ -109,7 +109,7 @@ void ShopItemCard::OnInited(const std::shared_ptr<ShopItemDatabase_ItemBase>& it
 }
 
 void ShopItemCard::_Init(const std::shared_ptr<ShopItemDatabase_ItemBase>& item, bool isAvailable) {
-  get<ShopItemCardAnimation>()->Reset();
+  Ref(get<ShopItemCardAnimation>())->Reset();
   mData = item;
   if (isAvailable) {
     Enable();

@@ -62,7 +62,7 @@ bool NewChatManagerV2::IsFullRequest(const std::string& messageId) {
   const auto request = troopRequest(Find(ChatType::EMPIRE_CHANNEL, messageId));
   if (listMsgs.empty() || !request) return false;
   if (request->message_body.current < request->message_body.max) return false;
-  if (SoldierSelect->get<SendSoldierPanel>()->MessageId() == messageId) CloseSoldierPanel();
+  if (Ref(SoldierSelect->get<SendSoldierPanel>())->MessageId() == messageId) CloseSoldierPanel();
   return true;
 }
 
@@ -78,7 +78,7 @@ void NewChatManagerV2::SelectSendSoldierPanel(const std::string& messageId,
   if (VisitSelect) VisitSelect->active(false);
   Vec3 place = SoldierSelect->localPosition();
   place.y = position.y - height / 2 + offset - 50;
-  SoldierSelect->get<SendSoldierPanel>()->init(messageId, playerId, place.x, place.y, place.z);
+  Ref(SoldierSelect->get<SendSoldierPanel>())->init(messageId, playerId, place.x, place.y, place.z);
 }
 
 void NewChatManagerV2::UpdateSendSoldierNumber(const std::string& messageId) {
@@ -86,12 +86,12 @@ void NewChatManagerV2::UpdateSendSoldierNumber(const std::string& messageId) {
   if (messageId.empty() || !saved) return;
   saved->SaveSendSoldierDataTemp(messageId);
   if (!SoldierSelect->active()) return;
-  SoldierSelect->get<SendSoldierPanel>()->SetSentNumbers(saved->GetSendSoldierNumber(messageId),
-                                                         messageId);
+  Ref(SoldierSelect->get<SendSoldierPanel>())
+      ->SetSentNumbers(saved->GetSendSoldierNumber(messageId), messageId);
 }
 
 void NewChatManagerV2::NeedUpdateSoldierPanel() {
-  if (SoldierSelect->active()) SoldierSelect->get<SendSoldierPanel>()->UpdataSoliderCard();
+  if (SoldierSelect->active()) Ref(SoldierSelect->get<SendSoldierPanel>())->UpdataSoliderCard();
 }
 
 void NewChatManagerV2::CloseSoldierPanel() { SoldierSelect->active(false); }

@@ -202,7 +202,7 @@ void NewChatManagerV2::OnUseInviteHorn() {
 // Other windows ask for this as well, while the chat is closed.
 void NewChatManagerV2::Provoke(const std::string& name, bool isPlayer) {
   if (!isDisplay) node().send("OnClickMove");
-  ProvokeSelect->get<NewProvokePopupUI>()->Init(name, isPlayer);
+  Ref(ProvokeSelect->get<NewProvokePopupUI>())->Init(name, isPlayer);
 }
 
 void NewChatManagerV2::ProvokePerson(const std::string& name) { Provoke(name, true); }
@@ -226,8 +226,8 @@ void NewChatManagerV2::SlideAway() {
 void NewChatManagerV2::goShopUI() {
   ClosePopups();
   SlideAway();
-  QuvGameManager::instance()->ShopUI->get<ShopUI>()->Init(player().GetGem(), player().GetGold(),
-                                                          player().GetFood(), player().GetIron());
+  Ref(QuvGameManager::instance()->ShopUI->get<ShopUI>())
+      ->Init(player().GetGem(), player().GetGold(), player().GetFood(), player().GetIron());
 }
 
 void NewChatManagerV2::OnClickBuyHorn() { goShopUI(); }
@@ -306,15 +306,15 @@ void NewChatManagerV2::OnSneerClick(const std::shared_ptr<QuvLua::SneerClderData
 // Notices, and players whose messages are not shown
 
 void NewChatManagerV2::ConfirmShield(const std::string& name) {
-  ConfirmSelect->get<NewConfirmPopupUI>()->showSheild(name);
+  Ref(ConfirmSelect->get<NewConfirmPopupUI>())->showSheild(name);
 }
 
 void NewChatManagerV2::ConfirmInvitation(const std::string& name) {
-  ConfirmSelect->get<NewConfirmPopupUI>()->showInvitation(name);
+  Ref(ConfirmSelect->get<NewConfirmPopupUI>())->showInvitation(name);
 }
 
 void NewChatManagerV2::ComfirmProhibit() {
-  ConfirmSelect->get<NewConfirmPopupUI>()->showProhibit();
+  Ref(ConfirmSelect->get<NewConfirmPopupUI>())->showProhibit();
 }
 
 bool NewChatManagerV2::IsBlocked(const std::string& uid) const {

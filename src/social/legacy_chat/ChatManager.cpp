@@ -300,8 +300,8 @@ void ChatManager::SelectSendSoldierPanel(const std::string& messageId, const std
   SoldierSelect->active(true);
   VisitSelect->active(false);
   const Vec3 place = SoldierSelect->localPosition();
-  SoldierSelect->get<SendSoldierPanel>()->init(messageId, playerId, place.x,
-                                               position.y - height / 2 + offset, place.z);
+  Ref(SoldierSelect->get<SendSoldierPanel>())
+      ->init(messageId, playerId, place.x, position.y - height / 2 + offset, place.z);
 }
 
 void ChatManager::CloseSendSolider(const std::string& messageId) {

@@ -39,7 +39,7 @@ void ResearchBar::onFrame() {
   mLeftTime = mEndTime - serverNow();
   mSlider->value(mTotalTime > 0 ? 1 - float(mLeftTime) / float(mTotalTime) : 1);
   mTime->text(QELUtility::ConvertToString(mLeftTime));
-  if (mLeftTime <= 0) get<Laboratory>()->CompleteResearch();
+  if (mLeftTime <= 0) Ref(get<Laboratory>())->CompleteResearch();
 }
 
 void ResearchBar::Clear() {

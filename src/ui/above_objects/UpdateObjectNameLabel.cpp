@@ -15,11 +15,12 @@ static std::string levelText(int level) {
 
 void UpdateObjectNameLabel::OnUpdateLanguage() {
   const std::string shown = name.empty() ? "" : Conf::LangMappingKeys::GetString(name);
-  get<Label>()->text(name.empty() || level < 1 ? shown : shown + " (" + levelText(level) + ")");
+  Ref(get<Label>())
+      ->text(name.empty() || level < 1 ? shown : shown + " (" + levelText(level) + ")");
 }
 
 void UpdateObjectLevelLabel::OnUpdateLanguage() {
-  get<Label>()->text(level < 1 ? "" : levelText(level));
+  Ref(get<Label>())->text(level < 1 ? "" : levelText(level));
 }
 
 DESCRIBE(UpdateObjectLevelLabel, Component) {

@@ -34,7 +34,7 @@ void UpgradeBar::onFrame() {
   mTime->text(QELUtility::ConvertToString(mLeftTime));
   if (mLeftTime >= 1) return;
   mLeftTime = 0;
-  get<QELBuilding>()->CompleteUpgrade();
+  Ref(get<QELBuilding>())->CompleteUpgrade();
 }
 
 void UpgradeBar::Clear() {

@@ -353,13 +353,13 @@ void BuildUI::OnAchievementClick() {
   recAchPopup->Hide(true);
 }
 
-void BuildUI::OnClickOption() { OptionUI->get<::OptionUI>()->Display(); }
+void BuildUI::OnClickOption() { Ref(OptionUI->get<::OptionUI>())->Display(); }
 
-void BuildUI::OnNewsClick() { NewsUI->get<AnnounceLog>()->Display(); }
+void BuildUI::OnNewsClick() { Ref(NewsUI->get<AnnounceLog>())->Display(); }
 
 void BuildUI::OnStrategyClick() {
-  const Ref<Node> help = OptionUI->get<::OptionUI>()->helpUI;
-  if (help) help->get<HelpLog>()->Display(HelpLog::HelpEnum::Strategy);
+  const Ref<Node> help = Ref(OptionUI->get<::OptionUI>())->helpUI;
+  if (help) Ref(help->get<HelpLog>())->Display(HelpLog::HelpEnum::Strategy);
 }
 
 void BuildUI::OnShieldClick() {

@@ -53,7 +53,7 @@ void MenuScrollView::Place(int i, bool shown) {
   entry->active(shown);
   if (!shown) return entry->localPosition({});
   const Vec3 place = entry->localPosition();
-  const float width = entry->get<BoxCollider>()->size.x;
+  const float width = Ref(entry->get<BoxCollider>())->size.x;
   entry->localPosition({static_cast<float>(i) * (width + gap), place.y, place.z});
 }
 

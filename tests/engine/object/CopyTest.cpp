@@ -45,6 +45,7 @@ void fill(Screen& screen, Node* outside) {
   screen.byName["own"] = &screen;
   screen.clicked = Action(Owner::always(), [] {});
 }
+
 }  // namespace
 
 TEST(Copies, PointIntoThemselves) {
@@ -80,4 +81,8 @@ TEST(Copies, OfLiveNodesShareTheirRecords) {
   EXPECT_EQ(copy->screens, screen->screens);
   EXPECT_EQ(copy->below, copy->node().child(0));
   EXPECT_EQ(copy->node().name, "Card(Clone)");
+}
+
+TEST(Copies, NeedATemplate) {
+  EXPECT_THROW(Node::instantiate(static_cast<Node*>(nullptr)), std::invalid_argument);
 }

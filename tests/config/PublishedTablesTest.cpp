@@ -128,9 +128,23 @@ TEST_F(PublishedTables, WhatARowNamesIsThere) {
 // From level to level nothing is missing, becomes cheaper or weaker.
 TEST_F(PublishedTables, LevelsGrow) {
   const std::regex isLevel("(?!.*Effect).*(Up|Level).*Conf.*"),
-      mayFall("enhance_rate|effect_level|reduceSpeed");
+      mayFall("enhance_rate|effect_level|reduceSpeed|(build|upgrade)Time(Hour|Minute|Second)");
+  const auto duration = [](const Type& type, void* level) {
+    const std::pair<const char*, int> units[] = {
+        {"Day", 86400}, {"Hour", 3600}, {"Minute", 60}, {"Second", 1}};
+    double seconds = 0;
+    for (const std::string time : {"buildTime", "upgradeTime"}) {
+      for (const auto& [unit, size] : units) {
+        const Field* const field = type.field(time + unit);
+        if (field) seconds += field->get(level).as<double>() * size;
+      }
+    }
+    return seconds;
+  };
   int lists = 0;
   const auto compare = [&](const Type& type, void* lower, void* higher) {
+    const double time = duration(type, higher);
+    EXPECT_TRUE(time == 0 || time >= duration(type, lower)) << type.name;
     for (const Field& field : type.fields) {
       if (field.type->kind != Kind::Int && field.type->kind != Kind::Float) continue;
       const double before = field.get(lower).as<double>(), after = field.get(higher).as<double>();

@@ -9,6 +9,8 @@ TEST(Information, IsShownAndReportsAreKept) {
   const RunningGame game(backend, Files::data() + "/information");
   game.name("Cato");
 
+  Driver::click("SideMenu/Open");
+  Driver::wait(0.5f);
   Driver::click("News");
   Driver::wait(2);
   EXPECT_TRUE(Driver::sees("Welcome to the Seven Hills"));

@@ -8,6 +8,7 @@
 #include "base/buildings/TownCenter.h"
 #include "base/scene/BuildSceneManager.h"
 #include "base/training/TrainingBuilding.h"
+#include "base_ui/army/UILegionManager.h"
 #include "base_ui/shared_training/UIIntegratedCreator.h"
 #include "base_ui/training/TrainingUI.h"
 #include "battle_session/hud/BattleChooseUI.h"
@@ -69,8 +70,8 @@ DESCRIBE(BuildUI, Component, ZVTools::IEventMessage) {
   HANDLERS(OnOpenAvatarPanelHandler, OnClickBuild, OnClickBattle, OnClickBattleMessageBoxHandle,
            OnClickRank, OnClickGuildOpen, OnActivitiesClick, OnAchievementClick, OnClickOption,
            OnNewsClick, OnStrategyClick, OnShieldClick, OnBtnDiamondClick, OnBtnWorkerClick,
-           OnBagClick, OnTrainingClick, OnClickLieMing, OnCustomMapClick, OnTutorialClick,
-           OnUpdateLanguage);
+           OnBagClick, OnArmyClick, OnTrainingClick, OnClickLieMing, OnCustomMapClick,
+           OnTutorialClick, OnUpdateLanguage);
 }
 
 using Conf::LangMappingKeys;
@@ -396,6 +397,8 @@ static void cancelMove(QELBuilding& building) {
   building.node().send("CancelMove");
   MapManager::instance()->UpdateGraph(&building, building.OldBuildingRect(), true);
 }
+
+void BuildUI::OnArmyClick() { QuvUI::UILegionManager::Open(); }
 
 void BuildUI::OnTrainingClick() {
   const Ref<BuildSceneManager> home = homeScene();

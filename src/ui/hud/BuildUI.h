@@ -79,6 +79,7 @@ class BuildUI : public Component, public ZVTools::IEventMessage {
   void OnBtnDiamondClick();
   void OnBtnWorkerClick();
   void OnBagClick();
+  void OnArmyClick();
   void OnTrainingClick();
   void OnClickLieMing();
   void OnCustomMapClick();

@@ -59,6 +59,7 @@ void MenuScrollView::Place(int i, bool shown) {
 
 // Hidden on the way, its entries are at once where they go.
 void MenuScrollView::onDisable() {
+  if (std::ranges::any_of(MenuList, std::logical_not())) return;  // the scene is left
   for (int i = 0; i < static_cast<int>(MenuList.size()); ++i) Place(i, !isShow);
   if (!isMoveOver) Finish();
 }

@@ -10,6 +10,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
+#include "engine/widgets/UiRoot.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialCard.h"
 #include "tutorial/QelTutorialManager.h"
@@ -44,6 +45,7 @@ QelTutorialSkeletonUI* QelTutorialSkeletonUI::Open(const Type& type,
     sCachedInsts->push_back(panel);
   }
   panel->node().active(true);
+  if (panel->mHdState == HandSk::Hide) panel->OnMoveArrowClick();
   panel->SetData(dt);
   return panel;
 }
@@ -54,6 +56,10 @@ void QelTutorialSkeletonUI::onStart() {
   mAutoHint = settings->GetConfField(cMaxTownLevelForTutorial) >= (center ? center->level() : 0);
   if (mAutoHint) mWaitingDuration = float(settings->GetConfField(cAutoHintDuration));
   OnHideHint();
+  // On a small screen the list lies over the base.
+  constexpr float enoughRoom = 1000;
+  const auto* const screen = node().nearestAbove<UiRoot>();
+  if (screen && screen->size().x < enoughRoom) OnMoveArrowClick();
   RefreshHint();
 }
 

@@ -5,12 +5,12 @@
 #include "channels/aggregation/YiJieChannelId.h"
 #include "engine/lang/Random.h"
 #include "engine/object/Node.h"
-#include "engine/store/Xml.h"
 #include "engine/time/Routine.h"
 #include "engine/web/WebRequest.h"
 #include "net/requests/AssetsHelper.h"
 #include "social/profile/AnnounceLog.h"
 #include "ui/display/MeizuUiAdapter.h"
+#include "ui/windows/QuvUIUtility.h"
 
 using AnnounceData = ServerAnnounceLog::AnnounceData;
 using NoticeData = ServerAnnounceLog::NoticeData;
@@ -21,17 +21,7 @@ DESCRIBE(ServerAnnounceLog, Component) {
 }
 
 void ServerAnnounceLog_AnnounceData::read(const std::string& xml) {
-  for (const XmlElement& element : XmlElement::parse(xml).children) {
-    if (element.tag != "notices") continue;
-    if (!notices) notices = std::make_shared<std::vector<NoticeData>>();
-    NoticeData& notice = notices->emplace_back();
-    for (const XmlElement& part : element.children) {
-      const Field* const field = typeOf<NoticeData>().field(part.tag);
-      if (field && !Value(part.text).to(*field->type, field->in(&notice))) {
-        throw std::runtime_error(fmt::format("<{}> of a notice is no number", part.tag));
-      }
-    }
-  }
+  notices = QuvUIUtility::MonoXmlToObject<AnnounceData>(xml)->notices;
 }
 
 static std::shared_ptr<AnnounceData> StandardNotice() {

@@ -18,7 +18,6 @@
 #include "engine/object/Scene.h"
 #include "engine/store/Codecs.h"
 #include "engine/store/Settings.h"
-#include "engine/store/Xml.h"
 #include "engine/time/Routine.h"
 #include "engine/web/Browser.h"
 #include "engine/web/WebRequest.h"
@@ -200,13 +199,7 @@ Routine VersionCheckEx::CheckVersion() {
 }
 
 VersionCheckEx::VersionData VersionCheckEx::ReadVersions(const std::string& xml) {
-  VersionData data;
-  for (const XmlElement& element : XmlElement::parse(xml).children) {
-    if (element.tag == "version") data.version = element.text;
-    if (element.tag == "apkurl") data.apkurl = element.text;
-    if (element.tag == "history" && !element.text.empty()) data.history.push_back(element.text);
-  }
-  return data;
+  return *QuvUIUtility::MonoXmlToObject<VersionData>(xml);
 }
 
 std::string VersionCheckEx::ServerVersion(const VersionData& data, const std::string& client) {

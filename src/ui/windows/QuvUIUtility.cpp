@@ -205,15 +205,16 @@ std::shared_ptr<std::vector<int>> QuvUIUtility::EnumValues(const EnumType& type,
   return values->empty() ? nullptr : values;
 }
 
-static void fill(const Type& type, void* object, const XmlElement& element);
+static void fill(const Type& type, void* object, const XmlElement& element, bool listed);
 
-// Texts, whole numbers and lists of texts or records.
-static void fill(const ValueType& type, void* value, const XmlElement& element) {
+// Texts, whole numbers and lists of texts or records, which may leave their numbers empty.
+static void fill(const ValueType& type, void* value, const XmlElement& element, bool listed) {
   if (type.kind == Kind::Text) {
     *static_cast<std::string*>(value) = element.text;
   } else if (type.kind == Kind::Int) {
     int number = 0;
-    if (!text::parse(text::trim(element.text), number)) {
+    const std::string digits = text::trim(element.text);
+    if (!(listed && digits.empty()) && !text::parse(digits, number)) {
       throw CodecError("<" + element.tag + "> holds no whole number: \"" + element.text + "\"");
     }
     Value(number).to(type, value);
@@ -222,23 +223,23 @@ static void fill(const ValueType& type, void* value, const XmlElement& element) 
     if (of.kind == Kind::Text && element.text.empty()) return;
     const int count = std::max(type.count(value), 0);
     type.resize(value, count + 1);
-    fill(of, type.at(value, count), element);
+    fill(of, type.at(value, count), element, true);
   } else if (type.kind == Kind::Shared && type.described()) {
     const std::shared_ptr<void> record = type.described()->make();
-    fill(*type.described(), record.get(), element);
+    fill(*type.described(), record.get(), element, listed);
     type.setShared(value, record);
   } else if (type.kind == Kind::Record && type.described()) {
-    fill(*type.described(), value, element);
+    fill(*type.described(), value, element, listed);
   }
 }
 
-static void fill(const Type& type, void* object, const XmlElement& element) {
+static void fill(const Type& type, void* object, const XmlElement& element, bool listed) {
   for (const XmlElement& child : element.children) {
     if (const Field* const field = type.field(child.tag))
-      fill(*field->type, field->in(object), child);
+      fill(*field->type, field->in(object), child, listed);
   }
 }
 
 void QuvUIUtility::FillFromXml(const Type& type, void* object, const std::string& xml) {
-  fill(type, object, XmlElement::parse(xml));
+  fill(type, object, XmlElement::parse(xml), false);
 }

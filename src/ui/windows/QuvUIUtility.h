@@ -215,7 +215,7 @@ class QuvUIUtility {
                            Label* name);
 
   // An item's attributes, and how they compare with those of another one.
-  static std::string GetEquipmentsDesc(const ItemPtr& one, const ItemPtr& two, Color color);
+  static std::string GetEquipmentsDesc(const ItemPtr& one, const ItemPtr& other, Color color);
   static float GetBenefitVal(EConfig::Attrs att, const Benefits& benefits);
   static float GetBenefitExtraVal(EConfig::Attrs att, const Benefits& benefits);
   static float GetBenefitSmithVal(EConfig::Attrs att, const Benefits& benefits);

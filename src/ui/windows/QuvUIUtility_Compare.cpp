@@ -1,7 +1,7 @@
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
 #include "config/items/ItemSkillLevelConf.h"
-#include "inventory/items/Item.h"
+#include "inventory/items/Equipment.h"
 #include "inventory/items/ItemConfig.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -100,7 +100,8 @@ static std::string skillText(const Inv::Item& one, const Inv::Item* two) {
   return line + "\n";
 }
 
-std::string QuvUIUtility::GetEquipmentsDesc(const ItemPtr& one, const ItemPtr& two, Color color) {
+std::string QuvUIUtility::GetEquipmentsDesc(const ItemPtr& one, const ItemPtr& other, Color color) {
+  const auto two = std::dynamic_pointer_cast<Inv::Equipment>(other);  // else there is no comparing
   static constexpr std::array<const char*, 7> keys = {
       "ITEM_HP", "ITEM_Attack", "ITEM_Defense", "ITEM_Speed", "ITEM_Skill", "ITEM_Exp", "ITEM_Exp"};
   const std::string open = "[" + color.hex() + "]";

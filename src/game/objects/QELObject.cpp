@@ -102,7 +102,7 @@ void QELObject::Init(const std::shared_ptr<ObjectData>& data,
 
 void QELObject::FindTarget() {}
 
-void QELObject::StateIdle() { State(STATE_Idle); }
+void QELObject::StateIdle() { mCurState = STATE_Idle; }
 
 void QELObject::StateSeek() {
   mCurState = STATE_Seek;

@@ -15,7 +15,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
@@ -68,21 +68,18 @@ void BuildTombstoneDecorator::CollectTombstones() {
   SnsGameManager::instance()->BindAllSendData();
   mRefreshProcessing = true;
   const auto evt = std::make_shared<PickTombstoneEvent>();
-  evt->SetSnsDlg({this, &BuildTombstoneDecorator::OnPickTombstoneReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askInBackground(this, evt, [this](const auto& answered) {
+    mRefreshProcessing = false;
+    if (const auto reply = answered->Data()) OnPickTombstoneReceived(*reply);
+  });
 }
 
-void BuildTombstoneDecorator::OnPickTombstoneReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto pick = std::dynamic_pointer_cast<PickTombstoneEvent>(evt);
-  if (!pick) return;
-  mRefreshProcessing = false;
-  const auto reply = pick->Data();
-  if (!reply) return;
-  if (reply->code != 0) {
-    if (!reply->msg.empty()) reply->ShowMessage();
+void BuildTombstoneDecorator::OnPickTombstoneReceived(const ServerTombstoneData& reply) {
+  if (reply.code != 0) {
+    if (!reply.msg.empty()) reply.ShowMessage();
     return;
   }
-  if (reply->res) player().SyncCheckServerData(*reply->res);
+  if (reply.res) player().SyncCheckServerData(*reply.res);
   if (bldScene) bldScene->UnSelect();
   ClearTombstones();
 }

@@ -6,7 +6,7 @@
 
 class BuildSceneManager;
 class Routine;
-class ZVSnsEvent;
+struct ServerTombstoneData;
 namespace QuvUI {
 class QelTombstone;
 }
@@ -22,7 +22,7 @@ class BuildTombstoneDecorator : public Gof::Singleton<BuildTombstoneDecorator> {
   void ClearTombstones();
 
  private:
-  void OnPickTombstoneReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnPickTombstoneReceived(const ServerTombstoneData& reply);
 
   Ref<BuildSceneManager> bldScene;
   std::vector<Ref<QuvUI::QelTombstone>> mUiTombstones;

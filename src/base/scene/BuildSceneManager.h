@@ -32,9 +32,6 @@ struct Price;
 namespace protocol::s2c {
 struct Scmd10008;
 }
-namespace QuvData {
-struct ServerDefenseItemData;
-}
 namespace QuvUI {
 class IntegratedTrainingUI;
 }
@@ -133,7 +130,6 @@ class BuildSceneManager : public LowLimitSceneManager {
   void RepairAllEx();
   void RepairDefenseItem(QELBuilding* building);
   void RepairAllDefenseItems(QELBuilding* building);
-  void OnRepairDefenseItemsReceived(const std::shared_ptr<QuvData::ServerDefenseItemData>& reply);
   void FinishNow_Upgrade();
   void FreeUpBuilder();
   void MakeWorkerBackHut(int uid);  // from the building with that id
@@ -212,8 +208,7 @@ class BuildSceneManager : public LowLimitSceneManager {
   bool hasShowUnlockArchTip = false;
   std::vector<std::shared_ptr<ObjectData>> mHeroes;  // RallyData of the last Exit
   bool mIsLoadedLocalMap = false;
-  int mPerFrameNum = 0;  // buildings in one batch
-  std::set<std::string> mItemsInUse;  // by guid: the server has not answered yet
+  int mPerFrameNum = 0;    // buildings in one batch
   Ref<Node> mEventTarget;  // was selected when the exchange was asked for
   // The panel that waits with mTrainID.
   Ref<QuvUI::IntegratedTrainingUI> mTrainUi;

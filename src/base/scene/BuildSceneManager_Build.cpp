@@ -310,8 +310,7 @@ void BuildSceneManager::RepairDefenseItem(QELBuilding* building) {
   if (!HasEnoughResource({conf->repair_type, conf->repair_cost})) {
     return WaitForExchange(GemEventType::Repair);
   }
-  QuvData::DefenseItemManager::Instance()->RepairDefenseItem(
-      item, {this, &BuildSceneManager::OnRepairDefenseItemsReceived});
+  QuvData::DefenseItemManager::Instance()->RepairDefenseItem(item);
 }
 
 void BuildSceneManager::RepairAllDefenseItems(QELBuilding* building) {
@@ -321,13 +320,7 @@ void BuildSceneManager::RepairAllDefenseItems(QELBuilding* building) {
   if (conf && !HasEnoughResource({conf->repair_type, items->RepairAllDefenseItemsCost()})) {
     return WaitForExchange(GemEventType::RepairAll);
   }
-  items->RepairAllDefenseItems({this, &BuildSceneManager::OnRepairDefenseItemsReceived});
-}
-
-void BuildSceneManager::OnRepairDefenseItemsReceived(
-    const std::shared_ptr<QuvData::ServerDefenseItemData>& reply) {
-  if (reply && reply->code != 0) reply->ShowMessage();
-  UpdateBuildingOperate();
+  items->RepairAllDefenseItems();
 }
 
 void BuildSceneManager::FinishNow_Upgrade() {

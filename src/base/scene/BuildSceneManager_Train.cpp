@@ -39,7 +39,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/QelTutorialManager.h"
@@ -263,30 +263,26 @@ void BuildSceneManager::RecoverHeroHP(int objectID) {
   shrine()->CompleteRecoverHero(objectID);
 }
 
-// The bag changes with the reply; until then an item cannot be used again.
 void BuildSceneManager::RecoverHeroHPByItem(int objectID) {
   const auto& potions = Conf::ItemConfManager::Instance()->cnf_item_alchemies;
   if (!recovering(shrine(), objectID) || potions.empty()) return;
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(potions.front()->item_code);
   if (!item) return RecoverHeroHPByVipItem(objectID);  // the privilege needs none
-  if (!mItemsInUse.insert(item->item_guid).second) return;
   const int time = potions.front()->recoverTime;
   shrine()->RecoverHeroSomeTime(objectID, time);
   const auto request = std::make_shared<InvUseItemEvent>();
   request->setTargetAndGuid(InvUseItemEvent::ToWhat::Hero, objectID, item->item_guid);
-  request->SetSnsDlg({this, [this, objectID, time, guid = item->item_guid](const auto& reply) {
-                        mItemsInUse.erase(guid);
-                        if (reply->CodeErr() == 0 || !shrine()) return;
-                        shrine()->RecoverHeroSomeTime(objectID, -time);
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [this, objectID, time] {
+                          if (shrine()) shrine()->RecoverHeroSomeTime(objectID, -time);
+                        }});
+  askBackend(this, request, [](const auto&) {});
 }
 
 void BuildSceneManager::RecoverHeroHPByVipItem(int objectID) {
   if (!recovering(shrine(), objectID)) return;
   const auto request = std::make_shared<VipHeroRecoveryEvent>();
   request->setData(objectID);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [](const auto&) {});  // the reply is applied where all are heard
 }
 
 void BuildSceneManager::DestroyArmy(int objectID) {

@@ -14,7 +14,7 @@
 #include "game/player/ServerResData.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 
 namespace QuvData {
@@ -70,72 +70,58 @@ int DefenseItemManager::RepairAllDefenseItemsCost() {
 }
 
 // The server must know the present base first.
-static void send(const std::shared_ptr<ZVSnsEvent>& evt, const ZVSnsEvent::SnsDlg& received) {
+template <class Request, class Function>
+static void ask(const std::shared_ptr<Request>& request, Function agreed) {
   SnsGameManager::instance()->BindAllSendData();
-  evt->SetSnsDlg(received);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackend(DefenseItemManager::Instance(), request, agreed);
 }
 
 void DefenseItemManager::SendApplyDefenseItemEvent(int buildUid, const std::string& item_code,
-                                                   const DefenseItemDlg& onDone) {
-  const auto evt = std::make_shared<ApplyDefenseItemEvent>();
-  evt->SetData(buildUid, item_code);
-  send(evt, {this, [this, onDone](const std::shared_ptr<ZVSnsEvent>& reply) {
-               OnItemsReceived(std::static_pointer_cast<ApplyDefenseItemEvent>(reply)->Data(),
-                               onDone);
-             }});
+                                                   const Action& mounted) {
+  const auto request = std::make_shared<ApplyDefenseItemEvent>();
+  request->SetData(buildUid, item_code);
+  ask(request, [this, mounted](const auto& agreed) {
+    TakeChanged(*agreed->Data());
+    mounted();
+  });
 }
 
-void DefenseItemManager::SendRemoveDefenseItemEvent(int buildUid, const DefenseItemDlg& onDone) {
-  const auto evt = std::make_shared<RemoveDefenseItemEvent>();
-  evt->SetData(buildUid);
-  send(evt, {this, [this, onDone](const std::shared_ptr<ZVSnsEvent>& reply) {
-               OnItemRemoved(std::static_pointer_cast<RemoveDefenseItemEvent>(reply)->Data(),
-                             onDone);
-             }});
+void DefenseItemManager::SendRemoveDefenseItemEvent(int buildUid) {
+  const auto request = std::make_shared<RemoveDefenseItemEvent>();
+  request->SetData(buildUid);
+  ask(request, [this](const auto& agreed) {
+    const auto reply = agreed->Data();
+    RefreshUi(Take(*reply).FindMissingDefenseItems(reply->equip_defense_items));
+  });
 }
 
-void DefenseItemManager::SendRepairDefenseItemsEvent(const std::vector<int>& buildUids,
-                                                     const DefenseItemDlg& onDone) {
-  const auto evt = std::make_shared<RepairDefenseItemsEvent>();
-  evt->SetData(buildUids);
-  send(evt, {this, [this, onDone](const std::shared_ptr<ZVSnsEvent>& reply) {
-               OnItemsReceived(std::static_pointer_cast<RepairDefenseItemsEvent>(reply)->Data(),
-                               onDone);
-             }});
+void DefenseItemManager::SendRepairDefenseItemsEvent(const std::vector<int>& buildUids) {
+  const auto request = std::make_shared<RepairDefenseItemsEvent>();
+  request->SetData(buildUids);
+  ask(request, [this](const auto& agreed) { TakeChanged(*agreed->Data()); });
 }
 
-void DefenseItemManager::RepairDefenseItem(const ItemPtr& item, const DefenseItemDlg& onDone) {
-  if (item) SendRepairDefenseItemsEvent({item->build_id}, onDone);
+void DefenseItemManager::RepairDefenseItem(const ItemPtr& item) {
+  if (item) SendRepairDefenseItemsEvent({item->build_id});
 }
 
-void DefenseItemManager::RepairAllDefenseItems(const DefenseItemDlg& onDone) {
-  if (itemsOf(true).empty()) return;
+void DefenseItemManager::RepairAllDefenseItems() {
   std::vector<int> buildUids;
   for (const ItemPtr& item : expiredItems()) buildUids.push_back(item->build_id);
-  SendRepairDefenseItemsEvent(buildUids, onDone);
+  if (!buildUids.empty()) SendRepairDefenseItemsEvent(buildUids);
 }
 
-void DefenseItemManager::OnItemsReceived(const ReplyPtr& reply, const DefenseItemDlg& onDone) {
-  CheckAndSetDefenseItems(reply);
-  if (reply) RefreshUi(reply->equip_defense_items);
-  onDone(reply);
-}
-
-void DefenseItemManager::OnItemRemoved(const ReplyPtr& reply, const DefenseItemDlg& onDone) {
-  if (MapExtraData* const data = CheckAndSetDefenseItems(reply)) {
-    RefreshUi(data->FindMissingDefenseItems(reply->equip_defense_items));
-  }
-  onDone(reply);
-}
-
-MapExtraData* DefenseItemManager::CheckAndSetDefenseItems(const ReplyPtr& reply) {
-  if (!reply || reply->code != 0) return nullptr;
-  ItemDataManager::Instance()->SyncItems(reply->used_items);
-  if (reply->res) player().SyncServerData(*reply->res);
+MapExtraData& DefenseItemManager::Take(const ServerDefenseItemData& reply) {
+  ItemDataManager::Instance()->SyncItems(reply.used_items);
+  if (reply.res) player().SyncServerData(*reply.res);
   MapExtraData& data = ZVGlobalDataManager::Instance()->ExtraToChange(true);
-  data.SyncDefenseItems(reply->equip_defense_items);
-  return &data;
+  data.SyncDefenseItems(reply.equip_defense_items);
+  return data;
+}
+
+void DefenseItemManager::TakeChanged(const ServerDefenseItemData& reply) {
+  Take(reply);
+  RefreshUi(reply.equip_defense_items);
 }
 
 void DefenseItemManager::RefreshUi(const std::vector<ItemPtr>& list) {

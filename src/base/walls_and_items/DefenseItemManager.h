@@ -13,8 +13,6 @@ struct ServerDefenseItemData;
 
 class DefenseItemManager : public Gof::Singleton<DefenseItemManager> {
  public:
-  using ReplyPtr = std::shared_ptr<ServerDefenseItemData>;
-  using DefenseItemDlg = Delegate<void(const ReplyPtr& reply)>;
   using ItemPtr = std::shared_ptr<EquipDefenseItem>;
 
   ItemPtr FindDefenseItem(int buildUid);           // of the base that is shown
@@ -23,17 +21,15 @@ class DefenseItemManager : public Gof::Singleton<DefenseItemManager> {
   bool HasRepairDefenseItem();
   int RepairAllDefenseItemsCost();
 
-  void SendApplyDefenseItemEvent(int buildUid, const std::string& item_code,
-                                 const DefenseItemDlg& onDone);
-  void SendRemoveDefenseItemEvent(int buildUid, const DefenseItemDlg& onDone);
-  void SendRepairDefenseItemsEvent(const std::vector<int>& buildUids, const DefenseItemDlg& onDone);
-  void RepairDefenseItem(const ItemPtr& item, const DefenseItemDlg& onDone);
-  void RepairAllDefenseItems(const DefenseItemDlg& onDone);
+  void SendApplyDefenseItemEvent(int buildUid, const std::string& item_code, const Action& mounted);
+  void SendRemoveDefenseItemEvent(int buildUid);
+  void SendRepairDefenseItemsEvent(const std::vector<int>& buildUids);
+  void RepairDefenseItem(const ItemPtr& item);
+  void RepairAllDefenseItems();
 
  private:
-  void OnItemsReceived(const ReplyPtr& reply, const DefenseItemDlg& onDone);
-  void OnItemRemoved(const ReplyPtr& reply, const DefenseItemDlg& onDone);
-  MapExtraData* CheckAndSetDefenseItems(const ReplyPtr& reply);  // none: refused
+  MapExtraData& Take(const ServerDefenseItemData& reply);
+  void TakeChanged(const ServerDefenseItemData& reply);
   void RefreshUi(const std::vector<ItemPtr>& list);
   DESCRIBED(DefenseItemManager)
 };

@@ -20,8 +20,7 @@ namespace QuvUI {
 
 DESCRIBE(UIDefenseItemPost, Component) {
   PARTS(selGo, btnSelConfirm, pfbAcc);
-  HANDLERS(OnDefenseItemClick, OnSelectConfirmClick, OnSetDefenseItemConfirm,
-           OnEquipDefenseItemReceived, OnCloseClick);
+  HANDLERS(OnDefenseItemClick, OnSelectConfirmClick, OnCloseClick);
 }
 
 UIDefenseItemPost* UIDefenseItemPost::sInstance() { return *live<UIDefenseItemPost>; }
@@ -29,7 +28,6 @@ UIDefenseItemPost* UIDefenseItemPost::sInstance() { return *live<UIDefenseItemPo
 UIDefenseItemPost* UIDefenseItemPost::Open(QELBuilding* bld) {
   UIDefenseItemPost& post = *openScreen<UIDefenseItemPost>("", cResName);
   post.mTgtBuild = bld;
-  post.mUiPending = false;
   post.InitUiRoots();
   post.node().active(true);
   return &post;
@@ -61,22 +59,9 @@ void UIDefenseItemPost::OnDefenseItemClick(BOAccItem* card) {
 }
 
 void UIDefenseItemPost::OnSelectConfirmClick() {
-  if (!mSelItemCode.empty()) OnSetDefenseItemConfirm(Conf::LangMappingKeys::DC_YES());
-}
-
-void UIDefenseItemPost::OnSetDefenseItemConfirm(const std::string& msg) {
-  if (msg != Conf::LangMappingKeys::DC_YES() || !mTgtBuild || mUiPending) return;
-  mUiPending = true;
+  if (mSelItemCode.empty() || !mTgtBuild) return;
   QuvData::DefenseItemManager::Instance()->SendApplyDefenseItemEvent(
-      mTgtBuild->uID, mSelItemCode, {this, &UIDefenseItemPost::OnEquipDefenseItemReceived});
-}
-
-void UIDefenseItemPost::OnEquipDefenseItemReceived(
-    const std::shared_ptr<QuvData::ServerDefenseItemData>& reply) {
-  mUiPending = false;
-  if (reply->code != 0) return reply->ShowMessage();
-  if (const auto scene = sceneAs<BuildSceneManager>()) scene->UpdateBuildingOperate();
-  OnCloseClick();
+      mTgtBuild->uID, mSelItemCode, {this, &UIDefenseItemPost::OnCloseClick});
 }
 
 void UIDefenseItemPost::OnCloseClick() {

@@ -6,9 +6,6 @@
 class BOAccItem;
 class Node;
 class QELBuilding;
-namespace QuvData {
-struct ServerDefenseItemData;
-}  // namespace QuvData
 
 namespace QuvUI {
 
@@ -25,8 +22,6 @@ class UIDefenseItemPost : public Component {
 
   void OnDefenseItemClick(BOAccItem* card);
   void OnSelectConfirmClick();
-  void OnSetDefenseItemConfirm(const std::string& msg);
-  void OnEquipDefenseItemReceived(const std::shared_ptr<QuvData::ServerDefenseItemData>& reply);
   void OnCloseClick();
 
  private:
@@ -35,7 +30,6 @@ class UIDefenseItemPost : public Component {
   Ref<QELBuilding> mTgtBuild;
   std::vector<Ref<BOAccItem>> mUiCards;  // used again
   std::string mSelItemCode;
-  bool mUiPending = false;  // the server has not answered yet
   DESCRIBED(UIDefenseItemPost)
 };
 

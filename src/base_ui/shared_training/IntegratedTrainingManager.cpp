@@ -12,12 +12,10 @@
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/logs/StatisticsLog.h"
-#include "core/logs/ZVGdb.h"
 #include "game/AtHand.h"
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -55,10 +53,12 @@ bool HasScene() { return QELCamera::instance() && QELCamera::instance()->activeS
 }  // namespace
 
 void IntegratedTrainingManager::LoadTrainingData(const Delegate<void(const DataPtr&)>& onDone) {
-  mDlg = onDone;
   const auto request = std::make_shared<Sns::GetTrainingQueueEvent>();
-  request->SetSnsDlg({this, &IntegratedTrainingManager::OnTrainingQueueReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request, [this, onDone](const auto& answered) {
+    const bool loaded = answered->CodeErr() == 0;
+    if (loaded) LoadTrainingData(answered->TrainingData());
+    onDone(loaded ? mData : nullptr);
+  });
 }
 
 void IntegratedTrainingManager::LoadTrainingData(const DataPtr& data) {
@@ -73,8 +73,10 @@ void IntegratedTrainingManager::UploadTrainingData() {
   mData->IsDirty(false);
   const auto request = std::make_shared<Sns::UploadTrainingQueueEvent>();
   request->SetDatas(*mData);
-  request->SetSnsDlg({this, &IntegratedTrainingManager::OnUploadQueueReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [this] {
+                          if (mData) mData->IsDirty(true);
+                        }});
+  askInBackground(this, request, [](const auto&) {});
 }
 
 void IntegratedTrainingManager::UpdateTraining() {
@@ -350,20 +352,4 @@ void IntegratedTrainingManager::AddMoveArmyInstruction(int action, int type, int
 void IntegratedTrainingManager::RefreshUis() {
   for (const ArmyPtr& entry : std::exchange(mUiDatas, {})) entry->Notify();
   if (const DataPtr changed = std::exchange(mUiAlias, nullptr)) changed->Notify();
-}
-
-void IntegratedTrainingManager::OnTrainingQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto reply = std::dynamic_pointer_cast<Sns::GetTrainingQueueEvent>(evt);
-  if (!reply) return;
-  const bool loaded = reply->CodeErr() == 0;
-  if (loaded) LoadTrainingData(reply->TrainingData());
-  std::exchange(mDlg, nullptr)(loaded ? mData : nullptr);
-}
-
-void IntegratedTrainingManager::OnUploadQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (evt->CodeErr() == 0) {
-    ZVTools::ZVGdb::L("Upload UploadTrainingQueueEvent finished!");
-  } else if (mData) {
-    mData->IsDirty(true);
-  }
 }

@@ -7,7 +7,6 @@
 #include "core/patterns/Singleton.h"
 
 struct ArmyData;
-class ZVSnsEvent;
 enum class TrainingBuilding_TrainState : int;
 namespace Conf {
 struct AvatarConf;
@@ -67,12 +66,9 @@ class IntegratedTrainingManager : public Gof::Singleton<IntegratedTrainingManage
   void AddRefreshArmyData(const ArmyPtr& entry);
   void AddMoveArmyInstruction(int action, int type, int level);
   void RefreshUis();
-  void OnTrainingQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-  void OnUploadQueueReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   DataPtr mData;
   TrainingSK mState = TrainingSK::None;
-  Delegate<void(const DataPtr&)> mDlg;
   ArmyList mUiDatas;  // entries whose number has changed since the last frame
   DataPtr mUiAlias;   // set when an entry has come or gone
   DESCRIBED(IntegratedTrainingManager)

@@ -234,17 +234,10 @@ void QELBuilding::SellDefenseItem() {
                    {QELUtility::GetItemName(mItemData->item_code), conf->sell_cost,
                     QuvUIUtility::ConvertResourceType(conf->sell_type)});
   const int building = mItemData->build_id;
-  const DialogUI::deResult sell{this, [this, building](bool ok) {
-                                  if (!ok) return;
-                                  QuvData::DefenseItemManager::Instance()
-                                      ->SendRemoveDefenseItemEvent(
-                                          building, {this, [this](const auto& reply) {
-                                                       if (reply && reply->code != 0) {
-                                                         reply->ShowMessage();
-                                                       }
-                                                       RefreshDefenseItemStatus();
-                                                     }});
-                                }};
+  const DialogUI::deResult sell{
+      this, [building](bool ok) {
+        if (ok) QuvData::DefenseItemManager::Instance()->SendRemoveDefenseItemEvent(building);
+      }};
   SnsGlobal::instance()->dialogUI->InitComplex(sell, question,
                                                LangMappingKeys::MSG_SUREFORSELLTITLE());
 }

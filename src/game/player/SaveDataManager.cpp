@@ -10,7 +10,7 @@
 #include "game/player/PlayerManager.h"
 #include "l10n/LangConfManager.h"
 #include "net/commands/Scmd30010.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "social/horns/SendHornGiftEvent.h"
 #include "social/profile/FeedbackData.h"
 #include "strings/L.h"
@@ -159,20 +159,13 @@ std::shared_ptr<SaveDataManager::HornGiftApplyConf> SaveDataManager::LoadHornGif
 }
 
 void SaveDataManager::ApplyHornGiftRequest(const std::string& msgId) {
-  using Request = QuvData::ApplyHornGiftRequestEvent;
-  const auto request = std::make_shared<Request>();
+  const auto request = std::make_shared<QuvData::ApplyHornGiftRequestEvent>();
   request->SetData(msgId);
-  request->SetSnsDlg({this, [this](const std::shared_ptr<ZVSnsEvent>& evt) {
-                        const auto answered = std::dynamic_pointer_cast<Request>(evt);
-                        const auto reply = answered ? answered->Data() : nullptr;
-                        if (!reply) return;
-                        if (reply->code == 0) {
-                          HornGiftConf()->AddMessageId(answered->MessageId());
-                          SaveHornGiftConfToFile();
-                        }
-                        reply->ShowMessage();
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this, msgId](const auto& agreed) {
+    HornGiftConf()->AddMessageId(msgId);
+    SaveHornGiftConfToFile();
+    agreed->Data()->ShowMessage();
+  });
 }
 
 void SaveDataManager::SaveHornGiftConfToFile() {

@@ -132,7 +132,6 @@ class QuvGameManager : public Component {
   Routine GoHomeNext();
   Component* GetCustomUI(const Type& type);
   void OnWonderCloudEnd(const Value& arg);
-  void OnWonderDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnWonderAssetbundleLoaded();
 
   GameMode mCurrentMode = MODE_Build;

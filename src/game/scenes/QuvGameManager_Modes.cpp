@@ -13,6 +13,7 @@
 #include "game/scenes/WonderData.h"
 #include "game/scenes/WonderSceneManager.h"
 #include "modes/championship_screens/UIChampionshipVsView.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
@@ -134,21 +135,15 @@ void QuvGameManager::OnWonderCloudEnd(const Value& arg) {
   scene->SetWonderUid(uid);
   const auto request = std::make_shared<SnsWonder::GetWonderDataEvent>();
   request->SetData(uid);
-  request->SetSnsDlg({this, &QuvGameManager::OnWonderDataReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void QuvGameManager::OnWonderDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<SnsWonder::GetWonderDataEvent>(evt);
-  if (!request) return;
-  if (request->code != ServerErrorCode::OK) {
-    CloudFadeUI::instance()->FadeOut();
-    WonderToBuild();
-    return;
-  }
-  PlayerManager::instance()->WonderData = request->Data();
-  QuvLua::WonderFactory::Instance()->LoadAssetbundle(
-      {this, &QuvGameManager::OnWonderAssetbundleLoaded});
+  request->WhenRefused({this, [this] {
+                          CloudFadeUI::instance()->FadeOut();
+                          WonderToBuild();
+                        }});
+  askBackend(this, request, [this](const auto& agreed) {
+    PlayerManager::instance()->WonderData = agreed->Data();
+    QuvLua::WonderFactory::Instance()->LoadAssetbundle(
+        {this, &QuvGameManager::OnWonderAssetbundleLoaded});
+  });
 }
 
 void QuvGameManager::OnWonderAssetbundleLoaded() {

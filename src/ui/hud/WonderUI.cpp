@@ -4,13 +4,14 @@
 #include "base/buildings/WonderBuilding.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/WonderSceneManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "scripting/QelCsProxy.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -23,7 +24,7 @@ DESCRIBE(WonderUI, Component, Gof::IQelObserver) {
   PART(txtRoot, "AnchorTopLeft");
   PART(btnShop, "ARC/btnShop");
   PART(btnReload, "ABC/btnReload");
-  HANDLERS(OnDataChanged, OnClickWonderReturn, OnShopClick, OnReloadClick, OnReloadDataReceived);
+  HANDLERS(OnDataChanged, OnClickWonderReturn, OnShopClick, OnReloadClick);
 }
 
 WonderUI* WonderUI::sInstance() { return *live<WonderUI>; }
@@ -78,18 +79,14 @@ void WonderUI::OnReloadClick() {
   if (!mSelBld) return;
   const auto request = std::make_shared<SnsWonder::EnhanceWonderDataEvent>();
   request->SetData(PlayerManager::instance()->Player->GUID, mSelBld->BuildingData()->uniqueID);
-  request->SetSnsDlg({this, &WonderUI::OnReloadDataReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this](const auto& agreed) { OnReloadDataReceived(*agreed); });
   HideReload();
 }
 
-void WonderUI::OnReloadDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<SnsWonder::EnhanceWonderDataEvent>(evt);
-  const Ref<SceneManager> active = QELCamera::instance()->activeSceneManager();
-  auto* const scene = dynamic_cast<WonderSceneManager*>(active.get());
-  if (!request || request->CodeErr() != 0 || !scene) return;
-  const auto reply = request->Data();
-  if (!reply) return;
+void WonderUI::OnReloadDataReceived(SnsWonder::EnhanceWonderDataEvent& agreed) {
+  const auto scene = sceneAs<WonderSceneManager>();
+  const auto reply = agreed.Data();
+  if (!scene || !reply) return;
   if (reply->build_data) scene->SetChangedWonderData(*reply->build_data);
   if (!mData || !reply->currency) return;
   mData->currency.wonder_gold = reply->currency->wonder_gold;

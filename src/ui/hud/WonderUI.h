@@ -7,11 +7,11 @@
 
 class Label;
 class Node;
-class ZVSnsEvent;
 namespace QuvLua {
 class WonderBuilding;
 }
 namespace SnsWonder {
+class EnhanceWonderDataEvent;
 struct GetWonderDataEvent_ServerWonderData;
 }
 
@@ -34,7 +34,7 @@ class WonderUI : public Component, public Gof::IQelObserver {
   void OnClickWonderReturn();
   void OnShopClick();
   void OnReloadClick();
-  void OnReloadDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnReloadDataReceived(SnsWonder::EnhanceWonderDataEvent& agreed);
 
   void onWake() override;
   void onDestroy() override;

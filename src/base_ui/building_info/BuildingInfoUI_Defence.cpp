@@ -47,7 +47,8 @@ std::string BuildingInfoUI::AttackLines(const Defence& building) {
   if (petTower && petTower->ProductiveRange() > 0.001f) {
     lines += fmt::format("[00ff00](+{:.2f})[-]", petTower->ProductiveRange());
   }
-  lines += word("IBI_RANGEUNIT") + "\n" + QuvUIUtility::ConvertTargetType(attack.targets()) + "\n" +
+  lines += text::format(word("IBI_RANGEUNIT"), {std::ceil(attack.range())}) + "\n" +
+           QuvUIUtility::ConvertTargetType(attack.targets()) + "\n" +
            QuvUIUtility::ConvertFavoriteTarget(attack.favoriteTarget());
   if (attack.additionalEffect() >= 2) {
     lines += fmt::format("({}X{})", word("ITT_DAMAGE"), attack.additionalEffect());

@@ -1,18 +1,12 @@
 #include "base_ui/building_info/UIDefenseItemPost.h"
 
-#include "base/scene/BuildSceneManager.h"
-#include "base/scene/HomeBase.h"
-#include "base/walls_and_items/ApplyDefenseItemEvent.h"
 #include "base/walls_and_items/DefenseItemManager.h"
-#include "base/walls_and_items/EquipDefenseItem.h"
 #include "base_ui/building_buttons/BOAccItem.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
-#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
-#include "l10n/LangMappingKeys.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 

@@ -73,7 +73,7 @@ json add(Call& call, const std::string& code, int number) {
 json take(Call& call, const json& guid, int number) {
   json& item = itemOf(call, guid);
   const int left = item["stack"].get<int>() - number;
-  if (number < 0 || left < 0) throw Refusal{-1, "there are not so many"};
+  if (number < 0 || left < 0) throw Refusal{notEnough, "there are not so many"};
   item["stack"] = left;
   const json told = item;
   if (left == 0) drop(bag(call), "item_guid", guid);
@@ -89,7 +89,9 @@ json spend(Call& call, const std::string& code, int number) {
     changed.push_back(take(call, item["item_guid"], taken));
     number -= taken;
   }
-  if (number > 0) throw Refusal{-1, fmt::format("{} pieces of {} are missing", number, code)};
+  if (number > 0) {
+    throw Refusal{notEnough, fmt::format("{} pieces of {} are missing", number, code)};
+  }
   return changed;
 }
 

@@ -40,7 +40,7 @@ json changed(Call& call, const json& list) {
 json takeSkin(Call& call, const json& guid, int number) {
   json& skin = skinOf(call, guid);
   const int left = skin["stack"].get<int>() - number;
-  if (left < 0) throw Refusal{-1, "there are not so many"};
+  if (left < 0) throw Refusal{notEnough, "there are not so many"};
   skin["stack"] = left;
   const json told = skin;
   if (left == 0) drop(skins(call), "item_guid", guid);

@@ -203,7 +203,10 @@ json keepGood(Call& call) {
 
 json getWorn(Call& call) { return wornBlessings(call.player()); }
 
+void composeByItself(Call& call);
+
 json getBag(Call& call) {
+  composeByItself(call);
   json reply = getWorn(call);
   reply["player_bag"] = at(call, inBag);
   reply["bag_size"] = bagSize;
@@ -282,8 +285,8 @@ json composeNamed(Call& call) {
   return {{"item", compose(call, call.asked.at("item_guid"), call.asked.at("target_item_guid"))}};
 }
 
-// All up to the chosen quality become part of the best blessing in the bag.
-json composeAll(Call& call) {
+// Those in the bag up to that quality become part of the best one.
+json composeUpTo(Call& call, int quality) {
   const json bag = at(call, inBag);
   if (bag.empty()) throw Refusal{-30004, "the bag is empty"};
   const auto worth = [](const json& item) {
@@ -291,10 +294,24 @@ json composeAll(Call& call) {
   };
   json best = *std::ranges::max_element(bag, {}, worth);
   for (const json& item : bag) {
-    if (item["item_guid"] == best["item_guid"]) continue;
-    if (item["quality"] > state(call).value("max_quality", 1)) continue;
+    if (item["item_guid"] == best["item_guid"] || item["quality"] > quality) continue;
     best = compose(call, item["item_guid"], best["item_guid"]);
   }
+  return best;
+}
+
+// As the player has set it.
+void composeByItself(Call& call) {
+  const int quality = state(call).value("max_quality", 1);
+  if (quality < 2 || at(call, inBag).empty()) return;
+  try {
+    composeUpTo(call, quality);
+  } catch (const Refusal&) {  // the best one is fully grown
+  }
+}
+
+json composeAll(Call& call) {
+  const json best = composeUpTo(call, std::numeric_limits<int>::max());
   return {{"player_bag", at(call, inBag)}, {"item", best}};
 }
 

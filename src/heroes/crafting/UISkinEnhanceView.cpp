@@ -74,8 +74,8 @@ void UISkinEnhanceView::OnSkinViewClick(ZVItemView* view, UIItemRef* icon) {
 
 void UISkinEnhanceView::InitEquipView() {
   if (mCurTab != eTabSk::InHero || !equipView) return;
+  equipView->node().active(true);  // else it draws nothing
   UISmithView::InitEquipView();
-  equipView->node().active(true);
 }
 
 bool UISkinEnhanceView::OnCustomDataChanged(QuvData::ServerSkinData* data, const Value& args) {

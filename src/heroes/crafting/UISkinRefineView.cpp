@@ -60,8 +60,8 @@ void UISkinRefineView::OnSkinViewClick(ZVItemView* view, UIItemRef* icon) {
 
 void UISkinRefineView::InitEquipView() {
   if (mCurTab != eTabSk::InHero || !equipView) return;
+  equipView->node().active(true);  // else it draws nothing
   UISmithView::InitEquipView();
-  equipView->node().active(true);
 }
 
 bool UISkinRefineView::OnCustomDataChanged(QuvData::ServerSkinData* data, const Value& args) {

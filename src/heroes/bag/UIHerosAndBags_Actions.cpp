@@ -227,6 +227,7 @@ void UIHerosAndBags::sendUseItemEvent(const ItemPtr& item, const std::shared_ptr
 void UIHerosAndBags::OnItemUsed(const InvUseItemEvent& answered) {
   if (answered.code == ServerErrorCode::OK) return;
   mDataMgr->onItemChanged -= {this, &UIHerosAndBags::RefreshItem};
+  if (UIItemDialogBox* const dialog = UIItemDialogBox::sInstance()) dialog->UseRefused();
   if (answered.UseType == InvUseItemEvent::ToWhat::Hero) return;
   tellRefusal("", static_cast<int>(answered.code));
 }

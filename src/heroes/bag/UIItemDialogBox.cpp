@@ -133,6 +133,10 @@ void UIItemDialogBox::openDialogSmithyOperation(UIItemRef* uiRef, const IconDlg&
 
 void UIItemDialogBox::CloseDialog() { goUIRoot->active(false); }
 
+void UIItemDialogBox::UseRefused() {
+  if (goUIRoot->active() && mDescItem) willItRef.refreshUI(mDescItem->itRef, nullptr, 0);
+}
+
 std::string UIItemDialogBox::GetItemName(const ItemPtr& item) {
   return QELUtility::GetItemName(item.get());
 }

@@ -63,6 +63,7 @@ class UIItemDialogBox : public Component {
   void openDialogSmithyOperation(UIItemRef* uiRef, const IconDlg& confirmCall,
                                  const std::string& txt);
   void CloseDialog();
+  void UseRefused();  // the item counts again that was to be used up
 
   static std::string GetItemName(const ItemPtr& item);
   static std::string GetItemName(const std::shared_ptr<ItemConfig>& config);

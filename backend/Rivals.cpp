@@ -21,12 +21,6 @@ std::string game() {  // lies beside this program
   return std::filesystem::read_symlink("/proc/self/exe").parent_path() / "client";
 }
 
-bool isAway(const Server& server, const std::string& id, const json& player, int seconds) {
-  const json& account = player["account"];
-  const double last = std::max(account.value("last_login", 0.0), account.value("last_seen", 0.0));
-  return !server.isPlaying(id) && now() - last > seconds;
-}
-
 // The camps of its city are full again.
 void recruit(json& rival, const json& army, int level) {
   json troops = json::array();
@@ -92,7 +86,7 @@ std::string Rivals::chooseVictim(const json& plan) {
     const json& role = player["role"];
     const bool ready = role.value("tutorial", 0) < 0 && role.value("shield_end_time", 0.0) < now();
     if (!ready || player["account"].contains("rival") || player.value("raided", false)) continue;
-    if (isAway(server_, id, player, plan.at("away"))) victims.push_back(id);
+    if (server_.secondsAway(id) > plan.at("away")) victims.push_back(id);
   }
   if (victims.empty()) return "";
   const std::string victim = victims[dice(static_cast<int>(victims.size()))];

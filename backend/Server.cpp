@@ -65,6 +65,12 @@ bool Server::isPlaying(const std::string& player) const {
   return session != sessions_.end() && now() - session->second.lastSeen < silent;
 }
 
+double Server::secondsAway(const std::string& player) const {
+  if (isPlaying(player)) return 0;
+  const json account = players.find(player)->at("account");
+  return now() - std::max(account.value("last_login", 0.0), account.value("last_seen", 0.0));
+}
+
 void Server::leave(const std::string& player) {
   const auto session = sessions_.find(player);
   if (session != sessions_.end()) session->second.lastSeen = 0;

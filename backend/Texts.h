@@ -6,7 +6,7 @@
 
 json textTable(const Server& server);  // as the game downloads it
 
-// In the language of that code: the text of a key, or what is no key itself. Its words stand in {0},
-// {1} and so on, and may be keys as well.
+// In the language of that code: the text of a key, or what is no key itself. Its words stand in
+// {0}, {1} and so on, and may be keys as well.
 std::string textIn(const Server& server, const std::string& language, const std::string& key,
                    const json& words = json::array());

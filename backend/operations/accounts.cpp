@@ -5,11 +5,9 @@
 #include <openssl/crypto.h>
 #include <openssl/evp.h>
 
-#include "backend/Operations.h"
 #include "backend/Peers.h"
+#include "backend/operations/Accounts.h"
 #include "engine/store/Codecs.h"
-
-namespace {
 
 json& accountsOf(Server& server, const char* kind) {
   json& list = server.players.common()[kind];
@@ -17,7 +15,7 @@ json& accountsOf(Server& server, const char* kind) {
   return list;
 }
 
-std::string digestOf(const std::string& password, const std::string& salt) {
+static std::string digestOf(const std::string& password, const std::string& salt) {
   std::array<unsigned char, 32> digest{};
   constexpr int rounds = 100000;
   PKCS5_PBKDF2_HMAC(password.data(), static_cast<int>(password.size()),
@@ -32,7 +30,7 @@ json withPassword(const std::string& password) {
   return {{"salt", salt}, {"digest", digestOf(password, salt)}};
 }
 
-bool fits(const std::string& secret, const std::string& kept) {
+static bool fits(const std::string& secret, const std::string& kept) {
   return !kept.empty() && secret.size() == kept.size() &&
          CRYPTO_memcmp(secret.data(), kept.data(), kept.size()) == 0;
 }
@@ -40,6 +38,8 @@ bool fits(const std::string& secret, const std::string& kept) {
 bool hasPassword(const json& account, const std::string& password) {
   return fits(digestOf(password, account["salt"]), account["digest"]);
 }
+
+namespace {
 
 // Names
 
@@ -154,12 +154,9 @@ json moveToBound(Call& call) {
 json moveByAddress(Call& call) { return moveTo(call, addressOf(call)["player"]); }
 
 const Operations accounts{
-    {"api.playerRegister", registerName},
-    {"api.playerLogin", logInByName},
-    {"api.playerEmail", bindAddress},
-    {"api.checkBinding", remember},
-    {"api.loginSocial", enterByMail},
-    {"api.updateDeviceToken", moveToBound},
+    {"api.playerRegister", registerName}, {"api.playerLogin", logInByName},
+    {"api.playerEmail", bindAddress},     {"api.checkBinding", remember},
+    {"api.loginSocial", enterByMail},     {"api.updateDeviceToken", moveToBound},
     {"api.emailLogin", moveByAddress},
 };
 

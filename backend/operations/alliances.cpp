@@ -73,7 +73,8 @@ std::vector<json> everyone(Call& call) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
       rows.back().update({{"atk_win", victoriesOf(player)},
                           {"send_solider_num", player.value("troops_given", 0)},
-                          {"star", player["challenge"].value("star", 0)}});
+                          {"star", player["challenge"].value("star", 0)},
+                          {"last_offline_before", int(call.server.secondsAway(id))}});
     }
   }
   const std::vector<json> players = rows;

@@ -175,10 +175,19 @@ static json getPayment(Call& call) {
   for (const json& item : goods.value("items", json::array())) {
     items.push_back(add(call, item["item_code"], item["num"]));
   }
+  json built = goods.value("build_list", json::array());
+  for (json& building : built) {
+    int id = building["build_id"];
+    while (player["buildings"].contains(std::to_string(id)))
+      ++id;  // something else was built since
+    building["build_id"] = id;
+    player["buildings"][std::to_string(id)] = building;
+  }
   const int gems = goods.value("gem", 0);
   player["role"]["gem"] = player["role"]["gem"].get<int>() + gems;
   player["vip"]["cost"] = player["vip"]["cost"].get<int>() + gems;
-  return {{"pay_result", {{"res", {{"gem", player["role"]["gem"]}}}, {"items", items}}}};
+  return {{"pay_result",
+           {{"res", {{"gem", player["role"]["gem"]}}}, {"items", items}, {"build_list", built}}}};
 }
 
 static const Operations mail{

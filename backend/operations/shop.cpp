@@ -4,6 +4,7 @@
 #include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
+#include "game/objects/QELObjectID.h"
 
 static bool isListed(Call& call, const char* table, const std::string& code) {
   const json rows = tableRows(call.server.sample(fmt::format("tables/{}.json", table)));
@@ -67,7 +68,56 @@ json keepBought(Call& call) {
   return json::object();
 }
 
-json getExchanges(Call& call) { return {{"exchange_list", getShop(call)["exchange_list"]}}; }
+json getGifts(Call& call) { return {{"exchange_list", getShop(call)["exchange_list"]}}; }
+
+// How many buildings of this kind a city may have.
+int allowed(Call& call, int kind) {
+  const int town = call.player()["role"].value("town", 1);
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_townlevel.json"))) {
+    if (row["id"] == enumText(QELObjectID(kind)) && row["level"] == town) return row["allowCount"];
+  }
+  return 0;
+}
+
+// The building of a gift stands where the game has found room for it.
+json buildingOf(Call& call, const json& gift) {
+  const json& kind = gift.at("awards").at("new_build").at(0);
+  json building = call.asked.at("award_parameters").at("build_list").at(0);
+  needNumbers(json::array({building}), {"build_id", "position"});
+  building["build_type"] = kind.at("build_type");
+  building["level"] = kind.at("level");
+  const auto isSame = [&](const json& one) {
+    return one.value("build_type", -1) == building["build_type"];
+  };
+  auto owned = std::ranges::count_if(call.player()["buildings"], isSame);
+  for (const json& paid : call.player()["payments"]) {
+    owned += std::ranges::count_if(paid.value("build_list", json::array()), isSame);
+  }
+  if (owned >= allowed(call, building["build_type"]))
+    throw Refusal{-1, "Your city has as many of these buildings as it may have."};
+  return building;
+}
+
+// Gifts for money. The store of the test site takes none; what is in them waits until the game
+// asks.
+json orderGift(Call& call) {
+  const json shop = getShop(call);
+  const auto gift = std::ranges::find(shop["exchange_list"], json(call.text("award_id")),
+                                      [](const json& one) { return one["award_id"]; });
+  if (gift == shop["exchange_list"].end()) throw Refusal{-1, "This cannot be bought here."};
+  json goods = gift->at("gives");
+  if (gift->contains("awards")) goods["build_list"] = json::array({buildingOf(call, *gift)});
+  json& player = call.player();
+  player["payments"].push_back(goods);
+  if (call.server.push) call.server.push(Frame(10040).small(0), call.playerId());
+  return {{"order",
+           {{"orderId", fmt::format("{}-{}", call.playerId(), std::int64_t(now()))},
+            {"package_id", gift->at("award_id")},
+            {"productId", gift->at("award_id")},
+            {"productName", gift->at("title")},
+            {"uid", call.playerId()},
+            {"desc", "none"}}}};
+}
 
 const Operations shop{
     {"api.getPackageAndNewShopList", getShop},
@@ -76,7 +126,8 @@ const Operations shop{
     {"newshop.getSkinItem", getSkins},
     {"newshop.getWallRuneItem", getRunes},
     {"newshop.getPandoraItem", getDivine},
-    {"store.getBuildExchangeList", getExchanges},
+    {"store.getBuildExchangeList", getGifts},
+    {"pay.createorder", orderGift},
     {"shop.getItems", getBought},
     {"item.setItems", keepBought},
 };

@@ -34,8 +34,8 @@ void PopupAchievementUI::Play(const std::shared_ptr<QELAchievementData>& achieve
   Init();
   m_Title->text(Conf::LangMappingKeys::GetString(row->name));
   const std::vector<int>& targets = row->CompleteValue();
-  const auto missed = std::ranges::find_if(
-      targets, [&](int target) { return achievement->CurrentValue < target; });
+  const auto missed =
+      std::ranges::find_if(targets, [&](int target) { return achievement->CurrentValue < target; });
   mCompleteAchievementStep = int(missed - targets.begin()) - 1;
   node().active(true);
   Go(Step::Wakeup);

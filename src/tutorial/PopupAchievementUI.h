@@ -49,7 +49,7 @@ class PopupAchievementUI : public Component {
   void PlayNext();
   void Shine();
   void BeginFadeStar(int star);  // or waits, when it was not reached
-  bool FadingStar(int star);  // true when it is done
+  bool FadingStar(int star);     // true when it is done
 
   Step mStep = Step::Sleep;
   float mStepBeginTime = 0;

@@ -16,13 +16,17 @@ DESCRIBE(QelTutorialAndAchievementUI, Component) {
 
 DESCRIBE_ENUM(QelTutorialAndAchievementUI::TutTab) { MEMBERS(Tutorial, Achievement); }
 
-QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::sInstance() { return *live<QelTutorialAndAchievementUI>; }
+QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::sInstance() {
+  return *live<QelTutorialAndAchievementUI>;
+}
 
 QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::Open(Node* tRoot) {
   if (!*live<QelTutorialAndAchievementUI>) {
-    *live<QelTutorialAndAchievementUI> = QuvUIUtility::OpenResUI<QelTutorialAndAchievementUI>(tRoot, cResName);
+    *live<QelTutorialAndAchievementUI> =
+        QuvUIUtility::OpenResUI<QelTutorialAndAchievementUI>(tRoot, cResName);
     for (const Ref<UICheckboxEx>& tab : (*live<QelTutorialAndAchievementUI>)->ckGroups) {
-      tab->onStateChanged = {live<QelTutorialAndAchievementUI>->get(), &QelTutorialAndAchievementUI::OnTabStateChanged};
+      tab->onStateChanged = {live<QelTutorialAndAchievementUI>->get(),
+                             &QelTutorialAndAchievementUI::OnTabStateChanged};
     }
   }
   (*live<QelTutorialAndAchievementUI>)->node().active(true);
@@ -30,7 +34,8 @@ QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::Open(Node* tRoot) {
 }
 
 void QelTutorialAndAchievementUI::Close() {
-  if (*live<QelTutorialAndAchievementUI>) (*live<QelTutorialAndAchievementUI>)->node().active(false);
+  if (*live<QelTutorialAndAchievementUI>)
+    (*live<QelTutorialAndAchievementUI>)->node().active(false);
 }
 
 void QelTutorialAndAchievementUI::OpenTutorial() { ckGroups.at(0)->IsChecked(true); }

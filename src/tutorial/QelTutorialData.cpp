@@ -157,8 +157,7 @@ void QelTutorialData::CheckBuildOrUpgradeMisssion(const Mission& dt) {
   if (!row || row->TargetId() < 0) return;
   int level = 1;
   if (!row->args_2.empty() && !text::parse(row->args_2, level)) level = 0;
-  SetMission(dt->id,
-             QelTutorialManager::Instance()->GetBuildLevelCount(row->TargetId(), level),
+  SetMission(dt->id, QelTutorialManager::Instance()->GetBuildLevelCount(row->TargetId(), level),
              dt->is_picked);
 }
 

@@ -75,9 +75,8 @@ int QelTutorialManager::GetBuildCount(int bid) {
 
 int QelTutorialManager::GetBuildLevelCount(int bid, int lv) {
   const auto buildings = QELCamera::instance()->buildSceneManager()->GetBuilding(bid);
-  return int(std::ranges::count_if(buildings, [lv](const Ref<QELObject>& object) {
-    return object && object->level() >= lv;
-  }));
+  return int(std::ranges::count_if(
+      buildings, [lv](const Ref<QELObject>& object) { return object && object->level() >= lv; }));
 }
 
 void QelTutorialManager::SetBuildingMission(int bid, int lv) {

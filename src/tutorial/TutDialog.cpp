@@ -97,10 +97,9 @@ void TutDialog::ShowBox() {
     return;
   }
   m_DialogLabel->text(*std::exchange(mReadyString, std::nullopt));
-  m_DialogBackground->localScale(
-      {mDialogBackgroundWidth,
-       mDialogTextLowerInterval + mDialogTextUpperInterval +
-           m_DialogLabel->relativeSize().y * mDialogTextSize,
-       1});
+  m_DialogBackground->localScale({mDialogBackgroundWidth,
+                                  mDialogTextLowerInterval + mDialogTextUpperInterval +
+                                      m_DialogLabel->relativeSize().y * mDialogTextSize,
+                                  1});
   mDialogStatus = Status::Forward;
 }

@@ -103,12 +103,12 @@ void TutRoot::CompleteTutorial() {
   ReturnHero();
   GiveFirstBuildings();
   UpdateCompatUtility::UpdateCurrentBundleVersion();
-  SetSkipButton(false);
   End();
 }
 
 void TutRoot::End() {
   stopRoutines();
+  SetSkipButton(false);
   node().active(false);
   if (!sTutorialMode()) return;
   sTutorialMode(false);

@@ -211,7 +211,6 @@ const Reasons mayBeNowhere = {
     {"TorviProxy", "of a store"},
     {"UCProxy", "of a store"},
     {"VkGameProxy", "of a store"},
-    {"QuvSP.JinyaoshiAccountView", "accounts of a store"},
     {"UserIDEditor", "for developers"},
     // Looks that drawn figures do not have
     {"AnimationEvents", "of solid models"},

@@ -14,12 +14,6 @@ namespace {
 // What may be missing, and why.
 const std::map<std::string, std::string> missing = {
     {"api.loginGameCenter", "accounts of other companies"},
-    {"social.login", "accounts of other companies"},
-    {"social.register", "accounts of other companies"},
-    {"social.requestRegisterCode", "accounts of other companies"},
-    {"social.requestResetCode", "accounts of other companies"},
-    {"social.reset", "accounts of other companies"},
-    {"pay.createorder", "stores of other companies"},
     {"api.clientPayLog", "stores of other companies"},
     {"api.getWhiteListCurrencyCodes", "stores of other companies"},
     {"report.requestGameDataVersion", "the data that it would replace comes with the game"},

@@ -204,6 +204,28 @@ TEST(Backend, VipLevelsBringTheirPrivilegesEveryDay) {
   EXPECT_LT(number(game.call("vip.getIron", {{"again", 1}}), "code"), 0);
 }
 
+TEST(Backend, GiftsForMoneyAreBuiltWithinTheLimitsOfTheCity) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const auto huts = [&] {
+    return std::ranges::count_if(game.call("api.getAllBuildData", {}), [](const auto& one) {
+      return one.second.map() && number(*one.second.map(), "build_type") == 1;
+    });
+  };
+  const ValueMap place{{"build_id", 0}, {"position", 500}};  // of another building
+  const ValueMap order{{"award_id", "builder"},
+                       {"award_parameters", ValueMap{{"build_list", ValueList{place}}}}};
+  const std::ptrdiff_t before = huts();
+  int ordered = 0;
+  while (ordered < 9 && number(game.call("pay.createorder", order), "code") == 0) ++ordered;
+  const int gems = game.roleVariable("gem");
+  for (int i = 0; i < 9; ++i) game.call("api.getPayNotification", {});
+  EXPECT_EQ(huts(), 2) << "as many as the first town center allows";
+  EXPECT_EQ(before + ordered, 2);
+  EXPECT_EQ(game.roleVariable("gem"), gems + 100 * ordered);
+}
+
 TEST(Backend, RivalsAttackWhoIsAway) {
   const SampleData data;
   Files::write(data.folder + "/rivals.json",

@@ -15,6 +15,7 @@
 #include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "tests/backend/Game.h"
 #include "tests/boot/PlayedGame.h"
 
 namespace {
@@ -96,6 +97,52 @@ TEST_F(Accounts, RemembersALoginOnlyEncrypted) {
   EXPECT_EQ(view->txtPassword->text(), "vici") << "as older clients have kept it";
   EXPECT_FALSE(Settings::has("UserId"));
   EXPECT_NE(SecretStore::read("UserId").find("vici"), std::string::npos);
+}
+
+// A channel without a login of its own: the phone proves who registers, and who has forgotten the
+// password.
+TEST_F(PlayedGame, APhoneNumberLeadsToTheSameCityOnEachDevice) {
+  serve({{"gateway.json", R"({"languages": "2", "site_id": 4001, "useAgentAccount": true})"}});
+  start();
+  const auto fill = [](const char* field, const std::string& typed) {
+    Driver::click(field);
+    Driver::type(typed);
+  };
+  const auto sentCode = [&] {
+    std::string sent;
+    FrameLoop::runUntil(
+        [&] {
+          sent = Files::read(Files::data() + "/backend/phones/13812345678.txt").value_or("");
+          return !sent.empty();
+        },
+        20);
+    Files::remove(Files::data() + "/backend/phones/13812345678.txt");
+    return sent.substr(sent.size() - 7, 6);
+  };
+  ASSERT_TRUE(FrameLoop::runUntil([] { return Driver::sees("Login/btnRegister"); }, 60));
+  picture("9 phone login");
+  Driver::click("Login/btnRegister");
+  fill("Register/txtUser", "13812345678");
+  fill("Register/txtPass", "veni");
+  Driver::click("Register/btnCode");
+  const std::string code = sentCode();
+  fill("Register/txtCode", "000000");
+  Driver::click("Register/btnConfirm");
+  ASSERT_TRUE(tells("The code is wrong"));
+  picture("9 phone registers");
+  fill("Register/txtCode", std::string(6, '\b') + code);
+  Driver::click("Register/btnConfirm");
+  ASSERT_TRUE(reaches("Login"));
+  const std::string city = PlayerManager::instance()->Player->DT_ID;
+  EXPECT_EQ(SecretStore::read("jinyaoshikeys").find("veni") == std::string::npos, false);
+
+  const auto phone = [&](const char* operation, const std::string& password) {
+    Game device(*server);
+    return device.call(operation, {{"mobile", "13812345678"}, {"password", password}});
+  };
+  EXPECT_NE(phone("social.login", "vidi").get("code"), Value(0));
+  EXPECT_EQ(phone("social.login", "veni").get("device_id"), Value(city));
+  EXPECT_NE(phone("social.reset", "vidi").get("code"), Value(0)) << "without a code";
 }
 
 TEST(EmailAccount, TakesAddressesAndMobileNumbers) {

@@ -25,7 +25,8 @@ std::shared_ptr<TessaroRecievedData> FinishedTessaroVideo::Data() {
 DESCRIBE(TessaroDataManager, Component) {}
 
 TessaroDataManager* TessaroDataManager::Instance() {
-  if (!*live<TessaroDataManager>) *live<TessaroDataManager> = TessaroVideoSdk::Instance()->add<TessaroDataManager>();
+  if (!*live<TessaroDataManager>)
+    *live<TessaroDataManager> = TessaroVideoSdk::Instance()->add<TessaroDataManager>();
   return *live<TessaroDataManager>;
 }
 

@@ -8,8 +8,6 @@
 #include "net/requests/Reply.h"
 #include "shop/catalogue/ExchangeGiftConf.h"
 
-#include "net/requests/Reply.h"
-
 namespace QuvSP {
 
 DESCRIBE(ServerShopData) {

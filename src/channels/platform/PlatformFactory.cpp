@@ -2,6 +2,8 @@
 
 #include "channels/platform/IPlatform.h"
 #include "engine/store/Resources.h"
+#include "engine/time/Routine.h"
+#include "net/session/SnsGlobal.h"
 
 namespace QuvSP {
 
@@ -32,12 +34,16 @@ void PlatformFactory::SetUp() {
   if (const auto store = runningStore(*this)) store->SetUp();
 }
 
+// The panels in which players log in wake after the services that start the store.
+Routine PlatformFactory::LogIn() {
+  co_await nextFrame();
+  if (const auto store = IPlatform::Current()) store->QuvLogin();
+  mOnInitDlg();
+}
+
 void PlatformFactory::InitPlatform(const Action& dlg) {
   mOnInitDlg = dlg;
-  const auto logIn = [this] {
-    IPlatform::Current()->QuvLogin();
-    mOnInitDlg();
-  };
+  const auto logIn = [this] { SnsGlobal::instance()->run(LogIn()); };
   if (const auto store = runningStore(*this)) store->QuvInit(Action(this, logIn));
 }
 

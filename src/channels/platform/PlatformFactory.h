@@ -5,6 +5,8 @@
 #include "boot/start/ServerConfig.h"
 #include "engine/store/DataAsset.h"
 
+class Routine;
+
 namespace QuvSP {
 
 class IPlatform;
@@ -32,6 +34,8 @@ class PlatformFactory : public DataAsset {
   void InitPlatform(const Action& dlg);
 
  private:
+  Routine LogIn();
+
   Action mOnInitDlg;
   DESCRIBED(PlatformFactory)
 };

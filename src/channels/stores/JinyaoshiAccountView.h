@@ -21,7 +21,7 @@ class JinyaoshiAccountView : public Component {
     DESCRIBED(CustomUserView)
   };
   struct CustomRegisterView : CustomUserView {
-    Ref<Label> txtReferee;  // who invited the player
+    Ref<TextInput> txtReferee;  // who invited the player
     DESCRIBED(CustomRegisterView)
   };
 

@@ -10,7 +10,8 @@ DESCRIBE(ProgramWindowTest, Component) { FUNCTIONS(Instance, Open, ChangeTitle, 
 Ref<ProgramWindowTest> ProgramWindowTest::Instance() { return *live<ProgramWindowTest>; }
 
 void ProgramWindowTest::Open() {
-  if (!*live<ProgramWindowTest>) *live<ProgramWindowTest> = SkrelFramework::SkrelManager::Instance()->add<ProgramWindowTest>();
+  if (!*live<ProgramWindowTest>)
+    *live<ProgramWindowTest> = SkrelFramework::SkrelManager::Instance()->add<ProgramWindowTest>();
 }
 
 }  // namespace QuvUI

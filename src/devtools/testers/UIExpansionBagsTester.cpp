@@ -8,7 +8,9 @@ DESCRIBE(UIExpansionBagsTester, Component) {
   FUNCTIONS(Instance, open);
 }
 
-Ref<UIExpansionBagsTester> UIExpansionBagsTester::Instance() { return *live<UIExpansionBagsTester>; }
+Ref<UIExpansionBagsTester> UIExpansionBagsTester::Instance() {
+  return *live<UIExpansionBagsTester>;
+}
 
 void UIExpansionBagsTester::onWake() { *live<UIExpansionBagsTester> = this; }
 

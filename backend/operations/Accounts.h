@@ -1,0 +1,8 @@
+// What keeps a city when the device changes. Passwords and codes are kept as salted digests.
+#pragma once
+
+#include "backend/Operations.h"
+
+json& accountsOf(Server& server, const char* kind);  // by name, number or address
+json withPassword(const std::string& password);
+bool hasPassword(const json& account, const std::string& password);

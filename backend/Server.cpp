@@ -65,9 +65,9 @@ bool Server::isPlaying(const std::string& player) const {
   return session != sessions_.end() && now() - session->second.lastSeen < silent;
 }
 
-double Server::secondsAway(const std::string& player) const {
+double Server::secondsAway(const std::string& player) {
   if (isPlaying(player)) return 0;
-  const json account = players.find(player)->at("account");
+  const json& account = players.find(player)->at("account");
   return now() - std::max(account.value("last_login", 0.0), account.value("last_seen", 0.0));
 }
 

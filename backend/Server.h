@@ -26,8 +26,8 @@ struct Server {
   bool isLoggedIn(const std::string& player) const { return sessions_.contains(player); }
   // Heard of within the last minutes. Who has left may come back with the same session.
   bool isPlaying(const std::string& player) const;
-  double secondsAway(const std::string& player) const;  // 0 while he plays
-  void leave(const std::string& player);                // also an attack of his
+  double secondsAway(const std::string& player);  // 0 while he plays
+  void leave(const std::string& player);          // also an attack of his
 
   // One player at a time attacks another, who is away and must wait outside until then.
   struct Attack {

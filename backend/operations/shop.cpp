@@ -70,45 +70,48 @@ json keepBought(Call& call) {
 
 json getGifts(Call& call) { return {{"exchange_list", getShop(call)["exchange_list"]}}; }
 
-// How many buildings of this kind a city may have.
-int allowed(Call& call, int kind) {
-  const int town = call.player()["role"].value("town", 1);
-  for (const json& row : tableRows(call.server.sample("tables/cnf_client_townlevel.json"))) {
-    if (row["id"] == enumText(QELObjectID(kind)) && row["level"] == town) return row["allowCount"];
-  }
-  return 0;
+// The row that tells which building a gift brings; none for others.
+json buildingIn(const json& gift) {
+  return gift.contains("awards") ? gift["awards"].at("new_build").at(0) : json();
 }
 
-// The building of a gift stands where the game has found room for it.
-json buildingOf(Call& call, const json& gift) {
-  const json& kind = gift.at("awards").at("new_build").at(0);
-  json building = call.asked.at("award_parameters").at("build_list").at(0);
-  needNumbers(json::array({building}), {"build_id", "position"});
-  building["build_type"] = kind.at("build_type");
-  building["level"] = kind.at("level");
-  const auto isSame = [&](const json& one) {
-    return one.value("build_type", -1) == building["build_type"];
-  };
-  auto owned = std::ranges::count_if(call.player()["buildings"], isSame);
-  for (const json& paid : call.player()["payments"]) {
+// Whether the town center allows another building of this kind. One that is paid for counts.
+bool allowsAnother(Call& call, const json& kind) {
+  const auto isSame = [&](const json& one) { return one.value("build_type", -1) == kind; };
+  json& player = call.player();
+  auto owned = std::ranges::count_if(player["buildings"], isSame);
+  for (const json& paid : player["payments"]) {
     owned += std::ranges::count_if(paid.value("build_list", json::array()), isSame);
   }
-  if (owned >= allowed(call, building["build_type"]))
-    throw Refusal{-1, "Your city has as many of these buildings as it may have."};
-  return building;
+  const std::string id = enumText(QELObjectID(kind.get<int>()));
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_townlevel.json"))) {
+    if (row["id"] == id && row["level"] == player["role"].value("town", 1))
+      return owned < row["allowCount"].get<int>();
+  }
+  return false;
 }
 
 // Gifts for money. The store of the test site takes none; what is in them waits until the game
 // asks.
 json orderGift(Call& call) {
-  const json shop = getShop(call);
-  const auto gift = std::ranges::find(shop["exchange_list"], json(call.text("award_id")),
+  const json gifts = getShop(call)["exchange_list"];
+  const auto gift = std::ranges::find(gifts, json(call.text("award_id")),
                                       [](const json& one) { return one["award_id"]; });
-  if (gift == shop["exchange_list"].end()) throw Refusal{-1, "This cannot be bought here."};
+  const json building = gift == gifts.end() ? json() : buildingIn(*gift);
+  const char* obstacle = nullptr;
+  if (gift == gifts.end()) obstacle = "This cannot be bought here.";
+  if (!building.is_null() && !allowsAnother(call, building["build_type"]))
+    obstacle = "Your city has as many of these buildings as it may have.";
+  if (obstacle) return {{"code", -1}, {"msg", obstacle}};
+
   json goods = gift->at("gives");
-  if (gift->contains("awards")) goods["build_list"] = json::array({buildingOf(call, *gift)});
-  json& player = call.player();
-  player["payments"].push_back(goods);
+  if (!building.is_null()) {  // it stands where the game has found room
+    json placed = call.asked.at("award_parameters").at("build_list").at(0);
+    needNumbers(json::array({placed}), {"build_id", "position"});
+    placed.update(building);
+    goods["build_list"] = json::array({placed});
+  }
+  call.player()["payments"].push_back(goods);
   if (call.server.push) call.server.push(Frame(10040).small(0), call.playerId());
   return {{"order",
            {{"orderId", fmt::format("{}-{}", call.playerId(), std::int64_t(now()))},

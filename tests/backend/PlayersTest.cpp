@@ -209,14 +209,17 @@ TEST(Backend, GiftsForMoneyAreBuiltWithinTheLimitsOfTheCity) {
   Game game(backend);
   game.logIn();
   const auto huts = [&] {
-    return std::ranges::count_if(game.call("api.getAllBuildData", {}), [](const auto& one) {
-      return one.second.map() && number(*one.second.map(), "build_type") == 1;
-    });
+    int count = 0;
+    const ValueMap city = game.call("api.getAllBuildData", {});
+    for (const auto& [id, building] : city) {
+      if (building.map()) count += number(*building.map(), "build_type") == 1;
+    }
+    return count;
   };
   const ValueMap place{{"build_id", 0}, {"position", 500}};  // of another building
   const ValueMap order{{"award_id", "builder"},
                        {"award_parameters", ValueMap{{"build_list", ValueList{place}}}}};
-  const std::ptrdiff_t before = huts();
+  const int before = huts();
   int ordered = 0;
   while (ordered < 9 && number(game.call("pay.createorder", order), "code") == 0) ++ordered;
   const int gems = game.roleVariable("gem");

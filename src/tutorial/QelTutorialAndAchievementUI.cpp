@@ -5,7 +5,7 @@
 #include "tutorial/QelTutorialManager.h"
 #include "tutorial/QelTutorialSkeletonUI.h"
 #include "ui/controls/UICheckboxEx.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QelTut {
 
@@ -21,16 +21,15 @@ QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::sInstance() {
 }
 
 QelTutorialAndAchievementUI* QelTutorialAndAchievementUI::Open(Node* tRoot) {
-  if (!*live<QelTutorialAndAchievementUI>) {
-    *live<QelTutorialAndAchievementUI> =
-        QuvUIUtility::OpenResUI<QelTutorialAndAchievementUI>(tRoot, cResName);
-    for (const Ref<UICheckboxEx>& tab : (*live<QelTutorialAndAchievementUI>)->ckGroups) {
-      tab->onStateChanged = {live<QelTutorialAndAchievementUI>->get(),
-                             &QelTutorialAndAchievementUI::OnTabStateChanged};
-    }
+  const bool isNew = !*live<QelTutorialAndAchievementUI>;
+  const Ref<QelTutorialAndAchievementUI> window =
+      openScreen<QelTutorialAndAchievementUI>("", cResName, tRoot);
+  for (const Ref<UICheckboxEx>& tab : window->ckGroups) {
+    if (isNew)
+      tab->onStateChanged = {window.get(), &QelTutorialAndAchievementUI::OnTabStateChanged};
   }
-  (*live<QelTutorialAndAchievementUI>)->node().active(true);
-  return *live<QelTutorialAndAchievementUI>;
+  window->node().active(true);
+  return window;
 }
 
 void QelTutorialAndAchievementUI::Close() {

@@ -14,6 +14,7 @@
 #include "config/units/MagicConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "engine/widgets/ScrollPanel.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -40,6 +41,8 @@ template <class Card>
 static Ref<Card> AddCard(const Ref<Card>& pfb, Grid& grid) {
   const Ref<Card> card = QuvUIUtility::CreateInstance(pfb.get(), &grid.node());
   card->node().active(true);
+  card->node().template getOrAdd<DragForwarder>();
+  grid.node().parent()->find("None")->active(false);
   return card;
 }
 

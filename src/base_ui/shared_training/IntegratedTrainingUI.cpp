@@ -22,7 +22,6 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
-#include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -30,7 +29,7 @@
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/controls/UIDisabled.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QuvUI {
 
@@ -49,13 +48,7 @@ DESCRIBE(IntegratedTrainingUI, Component, ITouchListener, Gof::IQelObserver) {
 }
 
 void IntegratedTrainingUI::Open() {
-  if (!*live<IntegratedTrainingUI>) {
-    const Node& shop = *QuvGameManager::instance()->ShopUI;
-    *live<IntegratedTrainingUI> =
-        QuvUIUtility::OpenResUI<IntegratedTrainingUI>(shop.parent(), cResName);
-    (*live<IntegratedTrainingUI>)->node().siblingIndex(shop.siblingIndex() + 1);
-  }
-  (*live<IntegratedTrainingUI>)->node().active(true);
+  openScreen<IntegratedTrainingUI>("", cResName)->node().active(true);
 }
 
 void IntegratedTrainingUI::Close() {

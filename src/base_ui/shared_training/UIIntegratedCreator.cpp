@@ -14,7 +14,7 @@
 #include "pet_modes/line_up/UISelectPetSkill.h"
 #include "pets/collection/PetManager.h"
 #include "ui/controls/UICheckboxEx.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QuvUI {
 
@@ -36,12 +36,7 @@ static AlchemyFactory* FirstFactory() {
 
 UIIntegratedCreator* UIIntegratedCreator::Open(IntegratedTab tab) {
   const bool isNew = !*live<UIIntegratedCreator>;
-  if (isNew) {
-    const Node& shop = *QuvGameManager::instance()->ShopUI;
-    *live<UIIntegratedCreator> = QuvUIUtility::OpenResUI<UIIntegratedCreator>(shop.parent(), cResName);
-    (*live<UIIntegratedCreator>)->node().siblingIndex(shop.siblingIndex() + 1);  // behind questions and tips
-  }
-  UIIntegratedCreator& window = **live<UIIntegratedCreator>;
+  UIIntegratedCreator& window = *openScreen<UIIntegratedCreator>("", cResName);
   for (std::size_t i = 0; isNew && i < window.ckGroups.size(); ++i) {
     window.ckGroups[i]->startsChecked = i == std::size_t(tab);
     window.ckGroups[i]->onStateChanged = {&window, &UIIntegratedCreator::OnTabChanged};
@@ -71,7 +66,8 @@ static T* PageOf(Ref<T>& known, const UICheckboxEx& box) {
 
 void UIIntegratedCreator::OnTabChanged(UICheckboxEx* box) {
   if (!box->IsChecked()) return;
-  const auto tab = IntegratedTab(std::ranges::find(ckGroups, Ref<UICheckboxEx>(box)) - ckGroups.begin());
+  const auto tab =
+      IntegratedTab(std::ranges::find(ckGroups, Ref<UICheckboxEx>(box)) - ckGroups.begin());
   box->goDisplays.at(0)->active(true);
   if (tab == IntegratedTab::Info) {
     PageOf(mSummaryUI, *box)->InitViews();

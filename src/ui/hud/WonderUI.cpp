@@ -14,7 +14,7 @@
 #include "net/requests/AskBackend.h"
 #include "scripting/QelCsProxy.h"
 #include "ui/dialogs/CloudFadeUI.h"
-#include "ui/windows/QuvUIUtility.h"
+#include "ui/windows/OpenScreen.h"
 
 namespace QuvUI {
 
@@ -30,9 +30,9 @@ DESCRIBE(WonderUI, Component, Gof::IQelObserver) {
 WonderUI* WonderUI::sInstance() { return *live<WonderUI>; }
 
 WonderUI* WonderUI::Open(Node* tRoot) {
-  if (*live<WonderUI>) return *live<WonderUI>;
-  const Ref<WonderUI> hud = QuvUIUtility::OpenResUI<WonderUI>(tRoot, cResName);
-  if (!hud) return nullptr;
+  const bool isNew = !*live<WonderUI>;
+  const Ref<WonderUI> hud = openScreen<WonderUI>("", cResName, tRoot);
+  if (!isNew || !hud) return hud;
   hud->node().active(false);
   hud->btnReload->active(false);
   return hud;

@@ -222,7 +222,8 @@ std::shared_ptr<ObjectData> VirtualSceneSimulator::RemovedBuildDataFromCards(
   for (const auto& card : mBldCards) {
     const auto record = std::ranges::find_if(card->data, [&](const auto& one) {
       const auto* const rally = dynamic_cast<const RallyData*>(one.get());
-      return rally && rally->heroId == row.heroId ? true : one->uniqueID == row.uniqueID;
+      return rally && rally->heroId > 0 ? rally->heroId == row.heroId
+                                        : one->uniqueID == row.uniqueID;
     });
     if (record == card->data.end()) continue;
     const std::shared_ptr<ObjectData> found = *record;
@@ -308,7 +309,11 @@ bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
   if (mode == MapMode::EWar || mode == MapMode::Championship) {
     SendToApply(mode);
   } else {
-    send<SaveHomeMapSettingEvent>(*ConvertToLocalBuildData(), mSlot);
+    send<SaveHomeMapSettingEvent>(*ConvertToLocalBuildData(), mSlot)
+        ->SetSnsDlg({this, [](const std::shared_ptr<ZVSnsEvent>& answered) {
+                       if (answered->CodeErr() == 0) return;
+                       SnsGlobal::instance()->PopupUnkowError(answered->CodeErr());
+                     }});
     ApplyToHome();
   }
   return true;

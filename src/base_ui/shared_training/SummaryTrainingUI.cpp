@@ -218,6 +218,7 @@ void SummaryTrainingUI::OnHeroUIClick() {
 
 void SummaryTrainingUI::OnHeroFollowClick() {
   SetHeroFollowView(true);
+  Hide(mHeroFollowCards);
   int place = 0;
   for (const auto& [id, hero] : player().heroDict) {
     if (!hero->IsFollow()) continue;

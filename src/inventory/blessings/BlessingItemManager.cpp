@@ -142,7 +142,9 @@ bool BlessingItemManager::HasBlessing(int objectId) {
 void BlessingItemManager::GetPlayerBagInConfig(const Action& onLoaded) {
   if (!Settings().isOpen) return onLoaded();
   loadOver = onLoaded;
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<SendGetEquipsEvent>());
+  const auto request = std::make_shared<SendGetEquipsEvent>();
+  request->WhenRefused({this, [this] { std::exchange(loadOver, nullptr)(); }});
+  ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
 void BlessingItemManager::OnBlessingItemReceived(const SendGetEquipsEvent_EquipsData& data) {

@@ -94,6 +94,26 @@ TEST(Backend, SellsForWhatThePlayerHas) {
             Value("2070001"));
 }
 
+TEST(Backend, MovesOnlyItemsThatThePlayerHas) {
+  RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const auto move = [&](const char* guid, const char* code) {
+    const ValueMap item{{"item_guid", guid}, {"item_code", code}, {"level", 9},
+                        {"place", 0},        {"position", 7},     {"stack", 500}};
+    return game.call("item.moveItems", {{"items", ValueList{item}}}).get("code").as<int>();
+  };
+  EXPECT_NE(move("999", "1060001"), 0);
+  EXPECT_EQ(move("1", "1060001"), 0);
+  const Value items = game.call("item.getItems", {}).get("items");
+  ASSERT_EQ(items.list()->size(), 3u);
+  const ValueMap& sword = *items.list()->front().map();
+  EXPECT_EQ(sword.get("position"), Value(7));
+  EXPECT_EQ(sword.get("item_code"), Value("1030001"));
+  EXPECT_EQ(sword.get("level"), Value(0));
+  EXPECT_EQ(sword.get("stack"), Value(1));
+}
+
 TEST(Backend, StagesCostEnergyAndKeepTheirBestStars) {
   RunningBackend backend;
   Game game(backend);

@@ -7,6 +7,7 @@
 #include <filesystem>
 
 #include "game/objects/QELObjectID.h"
+#include "heroes/crafting/UIBlacksmithshopCreator.h"
 #include "heroes/crafting/UISacrifice.h"
 #include "heroes/crafting/UISmithingManager.h"
 #include "heroes/data/HeroData.h"
@@ -22,19 +23,17 @@ namespace {
 constexpr const char *artifact = "1060001", *offering = "1060009", *dagger = "1030003";
 
 // The sample data, with more in the bag and a second hero. It outlives the game's own data.
-std::string richGame() {
+std::string richGame(int daggers = 1) {
   const std::string game = testing::TempDir() + "crafting" + std::to_string(getpid());
   std::filesystem::remove_all(game);
   std::filesystem::copy("backend/data", game, std::filesystem::copy_options::recursive);
   std::string text = *Files::read(game + "/new_player.json");
   std::string items;
   int guid = 100;
-  for (const auto& [code, number] : {std::pair{artifact, 1},
-                                     {offering, 1},
-                                     {offering, 1},
-                                     {dagger, 1},
-                                     {"3010001", 90},
-                                     {"2040001", 20}}) {
+  std::vector<std::pair<const char*, int>> owned(daggers, {dagger, 1});
+  owned.insert(owned.end(),
+               {{artifact, 1}, {offering, 1}, {offering, 1}, {"3010001", 90}, {"2040001", 20}});
+  for (const auto& [code, number] : owned) {
     items += fmt::format(R"({{"item_guid": "{0}", "item_code": "{1}", "level": 0, "place": 0,
                               "position": {2}, "stack": {3}}},)",
                          guid, code, guid - 90, number);
@@ -44,6 +43,7 @@ std::string richGame() {
   text.insert(text.find("{\"hero_id\""),
               R"({"hero_id": 601, "level": 1, "slot_index": 0, "hp": -1, "exp": 0,
                   "recover_start_time": 0, "position": -1, "star": 0},)");
+  text.replace(text.find("\"iron\": 0"), 9, "\"iron\": 5000");
   text.insert(text.find("\"role\""), R"("skins": [
       {"item_guid": "201", "item_code": "9010002", "level": 1, "place": 0, "position": 0,
        "stack": 1, "hero_id": -1},
@@ -139,5 +139,65 @@ TEST(Skins, AreWornAndThrownAway) {
   const RunningGame game(backend, folder);
   EXPECT_TRUE(worn());
   EXPECT_EQ(QuvData::SkinDataManager::Instance()->PlayerSkinList().size(), 1);
+  std::filesystem::remove_all(rich);
+}
+
+TEST(Skins, AreMadeOfTheirSouls) {
+  const std::string rich = richGame();
+  const RunningBackend backend(0, "--game " + rich);
+  const std::string folder = Files::data() + "/souls";
+  const auto counted = [](const char* code) {
+    int number = 0;
+    for (const auto& skin : QuvData::SkinDataManager::Instance()->PlayerSkinList()) {
+      if (skin->item_code == code) number += skin->stack;
+    }
+    return number;
+  };
+  {
+    const RunningGame game(backend, folder);
+    game.name("Cato");
+    Driver::click("Heroes");
+    Driver::wait(1.5f);
+    Driver::click("Tabs/Skins");
+    Driver::wait(1);
+    Driver::click("btnSkinSmith");
+    Driver::wait(1);
+    for (int i = 0; i < 2; ++i) {  // the second time there are too few souls
+      Driver::click("Make/bagView/tsfItemRoot/UISkinRef(Clone)");
+      Driver::click("Make it");
+      Driver::wait(1.5f);
+      EXPECT_EQ(counted("9010001"), 10);
+      EXPECT_EQ(counted("9010002"), 2);
+    }
+  }
+  const RunningGame game(backend, folder);
+  EXPECT_EQ(counted("9010001"), 10);
+  EXPECT_EQ(counted("9010002"), 2);
+  std::filesystem::remove_all(rich);
+}
+
+TEST(Smith, ImprovesAnItemWithACopyOfIt) {
+  const std::string rich = richGame(2);
+  const RunningBackend backend(0, "--game " + rich);
+  const std::string folder = Files::data() + "/improve";
+  const auto expectImproved = [] {
+    EXPECT_EQ(ItemDataManager::Instance()->GetItemNumber(dagger), 1);
+    EXPECT_EQ(held(dagger)->level, 1);
+  };
+  {
+    const RunningGame game(backend, folder);
+    game.name("Cato");
+    UIBlacksmithshopCreator::create();
+    Driver::wait(1);
+    Driver::click("Enhance/BagIcons/UIItemRef(Clone)");
+    Driver::wait(0.5f);
+    Driver::click("btnConfirm");
+    Driver::wait(0.5f);
+    Driver::click("Enhance/btnEnhance");
+    Driver::wait(1.5f);
+    expectImproved();
+  }
+  const RunningGame game(backend, folder);
+  expectImproved();
   std::filesystem::remove_all(rich);
 }

@@ -23,17 +23,19 @@ namespace {
 constexpr const char *artifact = "1060001", *offering = "1060009", *dagger = "1030003";
 
 // The sample data, with more in the bag and a second hero. It outlives the game's own data.
-std::string richGame(int daggers = 1) {
+std::string richGame() {
   const std::string game = testing::TempDir() + "crafting" + std::to_string(getpid());
   std::filesystem::remove_all(game);
   std::filesystem::copy("backend/data", game, std::filesystem::copy_options::recursive);
   std::string text = *Files::read(game + "/new_player.json");
   std::string items;
   int guid = 100;
-  std::vector<std::pair<const char*, int>> owned(daggers, {dagger, 1});
-  owned.insert(owned.end(),
-               {{artifact, 1}, {offering, 1}, {offering, 1}, {"3010001", 90}, {"2040001", 20}});
-  for (const auto& [code, number] : owned) {
+  for (const auto& [code, number] : {std::pair{artifact, 1},
+                                     {offering, 1},
+                                     {offering, 1},
+                                     {dagger, 1},
+                                     {"3010001", 90},
+                                     {"2040001", 20}}) {
     items += fmt::format(R"({{"item_guid": "{0}", "item_code": "{1}", "level": 0, "place": 0,
                               "position": {2}, "stack": {3}}},)",
                          guid, code, guid - 90, number);
@@ -177,12 +179,14 @@ TEST(Skins, AreMadeOfTheirSouls) {
 }
 
 TEST(Smith, ImprovesAnItemWithACopyOfIt) {
-  const std::string rich = richGame(2);
+  const std::string rich = richGame();
+  std::filesystem::copy_file(rich + "/maps/town7.txt", rich + "/new_player.txt",  // it holds iron
+                             std::filesystem::copy_options::overwrite_existing);
   const RunningBackend backend(0, "--game " + rich);
   const std::string folder = Files::data() + "/improve";
   const auto expectImproved = [] {
-    EXPECT_EQ(ItemDataManager::Instance()->GetItemNumber(dagger), 1);
-    EXPECT_EQ(held(dagger)->level, 1);
+    EXPECT_EQ(ItemDataManager::Instance()->GetItemNumber(offering), 1);
+    EXPECT_EQ(held(offering)->level, 1);
   };
   {
     const RunningGame game(backend, folder);

@@ -557,7 +557,7 @@ constexpr Symbol symbols[] = {
     {"hitpoint hp heart life heal health blood", heart},
     {"armor", cuirass},
     {"defense defence def shield protect", shield},
-    {"damage atk attack sword power strength weapon", sword},
+    {"damage atk attack hit sword power strength weapon", sword},
     {"war battle fight points pvp arena versus raid duel", crossed},
     {"troops troop army camp soldier barracks equip equipment", helmet},
     {"medal rank honor honour achievement ladder quality grade", medal},

@@ -83,7 +83,7 @@ void takeCastleTroops(json& role, const json& told) {
 // A collector tells since when it has gathered what lies in it.
 void robCollector(Call& call, json& collector, const json& told) {
   constexpr const char* name = "last_clear_time";
-  if (!told.contains(name) || !collector.contains(name)) return;
+  if (!told.contains(name)) return;
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_noattacks.json"))) {
     const bool mine = row["id"] == "BID_GoldMine", farm = row["id"] == "BID_Farm";
     const int kind = mine ? BID_GoldMine : farm ? BID_Farm : 0;

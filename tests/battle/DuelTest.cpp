@@ -19,6 +19,7 @@
 #include "heroes/data/HeroData.h"
 #include "pets/collection/PetManager.h"
 #include "tests/battle/Battlefield.h"
+#include "tests/battle/FieldState.h"
 
 namespace {
 
@@ -29,7 +30,7 @@ struct Building {
   int mode = 0;  // of towers that have one; the hero of a post
 };
 
-struct Duel : Attack {
+struct Duel : Attack, FieldState {
   Duel() {
     load<Conf::MagicConfManager, Conf::HeroConfManager, Conf::HeroSkillConfManager>();
     std::vector<ArmyLevel> spells;
@@ -46,8 +47,6 @@ struct Duel : Attack {
     return made;
   }
 
-  static HighLimitSceneManger& field() { return *QELCamera::ActiveScene<HighLimitSceneManger>(); }
-
   void begin(const std::vector<Building>& base, const std::vector<Wave>& waves) {
     JsonList records;
     for (const Building& one : base) {
@@ -60,7 +59,11 @@ struct Duel : Attack {
                                 {"hero_id", one.mode},
                                 {"active_times_left", 100}});
     }
-    layout_ = std::make_shared<JsonMap>(JsonMap{{"map", records}});
+    attack(JsonMap{{"map", records}}, waves);
+  }
+
+  void attack(const JsonMap& layout, const std::vector<Wave>& waves) {
+    layout_ = std::make_shared<JsonMap>(layout);
     QELCamera::instance()->SetGameMode(MODE_Build);
     QELCamera::instance()->SetGameMode(MODE_Battle);
     if (garrison) garrison();
@@ -85,7 +88,7 @@ struct Duel : Attack {
   // What this step did to whom, as "BID_Hut -9, AID_Archer comes".
   std::string step() {
     FrameLoop::frame(Clock::stepTime());
-    diary_.push_back(state());
+    diary_.push_back(text());
     std::vector<std::string> told;
     const auto before = std::exchange(health_, health());
     for (const auto& [uid, one] : health_) {
@@ -144,43 +147,22 @@ struct Duel : Attack {
     int same = 0;
     while (same < steps) {
       FrameLoop::frame(Clock::stepTime());
-      if (state() != diary_.at(same)) break;
+      if (text() != diary_.at(same)) break;
       ++same;
     }
-    EXPECT_EQ(same, steps) << state() << "but it was\n" << diary_.at(std::min(same, steps - 1));
+    EXPECT_EQ(same, steps) << text() << "but it was\n" << diary_.at(std::min(same, steps - 1));
     replay.EndReplay();
   }
 
   std::function<void()> garrison;  // gives the defender more than buildings
 
  private:
-  static std::vector<Ref<QELObject>> everybody() {
-    std::vector<Ref<QELObject>> all;
-    for (const auto& one : field().GetBattleBuildingList()) all.emplace_back(one.get());
-    for (const auto& one : field().GetArmyList()) all.emplace_back(one.get());
-    for (const auto& one : field().GetEnemyArmyList()) all.emplace_back(one.get());
-    return all;
-  }
-
   static std::map<int, std::pair<std::string, int>> health() {
     std::map<int, std::pair<std::string, int>> all;
     for (const auto& one : everybody()) {
       all[one->uID] = {enumText(one->objectID), one->IsAlive() ? one->curHP() : 0};
     }
     return all;
-  }
-
-  static std::string state() {
-    std::string told;
-    auto all = everybody();
-    std::ranges::sort(all, {}, [](const Ref<QELObject>& one) { return one->uID; });
-    for (const auto& one : all) {
-      if (!one->IsAlive()) continue;
-      const Vec3 place = one->node().position();
-      told += fmt::format("{} {} {} at {:a},{:a}\n", enumText(one->objectID), one->uID,
-                          one->curHP(), place.x, place.z);
-    }
-    return told;
   }
 
   std::shared_ptr<JsonMap> layout_;
@@ -421,6 +403,42 @@ TEST_F(Duel, HeroesGuardTheirBase) {
     EXPECT_TRUE(sees("AID_Footman -", 8)) << "from a rally point";
     replaysAlike();
   }
+}
+
+TEST_F(Duel, AWholeCityIsFoughtForAlike) {
+  PlayerManager& players = *PlayerManager::instance();
+  const auto troops = [](QELObjectID kind, int count) {
+    ArmyData one;
+    one.avatar_id = kind;
+    one.level = 3;
+    one.num(count);
+    return std::make_shared<ReinforceArmy>(one);
+  };
+  garrison = [&] {
+    players.Opponent->reinforcements->militaryList = {troops(AID_Archer, 8),
+                                                      troops(AID_Footman, 5)};
+    const auto guard = hero(HID_Centurion);
+    guard->slotIndex = 1;
+    guard->defencePos = 20 + 25 * 44;
+    players.Opponent->heroDict = {{HID_Centurion, guard}};
+  };
+  players.Player->reinforcements->militaryList = {troops(AID_Archer, 8), troops(AID_Footman, 5)};
+  for (const QELObjectID id : {HID_Centurion, HID_Athena, HID_Anthony}) {
+    players.Player->heroDict[id] = hero(id);
+  }
+  const std::string plan = Files::read("backend/data/maps/town7.txt").value();
+  const JsonValue city = VqJson::RuntimeJSON::jsonDecode(BasePlan::layout(plan));
+  attack(*city.map(), {{AID_Footman, 25, {121, 60}},
+                       {AID_Archer, 20, {121, 62}},
+                       {AID_Cavalry, 4, {121, 64}},
+                       {AID_Flamen, 3, {121, 60}},
+                       {BID_SmallCastle, 1, {121, 60}},
+                       {HID_Centurion, 1, {121, 60}},
+                       {HID_Athena, 1, {121, 61}},
+                       {HID_Anthony, 1, {121, 62}},
+                       {TMID_MagicHeal, 1, {110, 62}}});
+  wait(60);
+  replaysAlike();
 }
 
 TEST_F(Duel, PetsGuardBuildingsAndFollowHeroes) {

@@ -18,6 +18,8 @@
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGameManager.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
+#include "tests/battle/FieldState.h"
 
 namespace {
 
@@ -226,6 +228,96 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
   goHome();
   lookAtAttacker();
   EXPECT_TRUE(Driver::sees("Revenge")) << "a look does not use it up";
+}
+
+// Notes after each step of a battle or its replay how everybody is.
+class Diary : public Component {
+ public:
+  std::vector<std::string> pages;
+
+  void onStep() override {
+    const ReplayManager& replay = *ReplayManager::instance();
+    if (!replay.isReplay && !replay.isRecording) return;
+    if (!QELCamera::ActiveScene<HighLimitSceneManger>()) return;
+    const size_t step = replay.fixedUpdateCount();
+    pages.resize(std::max(pages.size(), step + 1));
+    pages[step] = FieldState::text();
+  }
+  DESCRIBED(Diary)
+};
+
+DESCRIBE(Diary, Component) {}
+
+std::vector<std::string>& keepDiary() { return Node::create("Diary")->add<Diary>()->pages; }
+
+// Everybody begins with a large city, with guards, traps and troops, and with heroes.
+void makeStrong(const SampleData& data) {
+  std::string player = *Files::read("backend/data/new_player.json");
+  const std::pair<const char*, const char*> changes[] = {
+      {R"("town": 1)", R"("town": 7)"},
+      {R"("solider_levels": "1;1;1;1;1;1)", R"("solider_levels": "5;5;5;5;5;5)"},
+      {R"("castle_soldiers": [])",
+       R"("castle_soldiers": [{"avatar_id": 203, "level": 4, "num": 8},
+                              {"avatar_id": 202, "level": 4, "num": 5}])"},
+      {R"("hero_list": [)",
+       R"("hero_list": [
+          {"hero_id": 601, "level": 10, "slot_index": 1, "hp": -1, "exp": 0,
+           "recover_start_time": 0, "position": 960, "star": 0},
+          {"hero_id": 602, "level": 10, "slot_index": 0, "hp": -1, "exp": 0,
+           "recover_start_time": 0, "position": -1, "star": 0},
+          {"hero_id": 603, "level": 10, "slot_index": 0, "hp": -1, "exp": 0,
+           "recover_start_time": 0, "position": -1, "star": 0},)"}};
+  for (const auto& [from, to] : changes) player = text::replace(player, from, to);
+  Files::write(data.folder + "/new_player.json", player);
+  Files::write(data.folder + "/new_player.txt", *Files::read("backend/data/maps/town7.txt"));
+}
+
+TEST(Battles, AreSeenAgainStepByStep) {
+  const SampleData data;
+  makeStrong(data);
+  const std::string home = Files::data(), options = "--game " + data.folder;
+  std::string victim;
+  {
+    const RunningBackend backend(0, options);
+    const RunningGame game(backend, home + "/victim");
+    game.name("Livia");
+    victim = game.player().GUID;
+  }
+  std::vector<std::string> fought;
+  {
+    Files::data(home);
+    const RunningBackend backend(0, options);
+    const RunningGame game(backend, home + "/attacker", std::string(32, 'a'));
+    game.name("Marcus");
+    SnsGameManager::instance()->AttackPlayerWithID(victim, "", false);
+    Driver::waitFor("End battle", 30);
+    const std::vector<std::string>& diary = keepDiary();
+    auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+    battle.military().clear();
+    for (const auto& [kind, count] : std::initializer_list<std::pair<QELObjectID, int>>{
+             {AID_Footman, 25}, {AID_Archer, 20}, {AID_Cavalry, 4}, {AID_Flamen, 3},
+             {BID_SmallCastle, 1}, {HID_Athena, 1}, {HID_Anthony, 1}, {TMID_MagicHeal, 1}}) {
+      putDown(battle, kind, count, {121, 60});
+    }
+    Driver::waitFor("Return home", 240);
+    fought = diary;
+    goHome();
+  }
+  Files::data(home);
+  const RunningBackend backend(0, options);
+  const RunningGame game(backend, home + "/victim");
+  Driver::click("FastLogUI/Close");
+  openBattles();
+  Driver::click("Replay");
+  const ReplayManager& player = *ReplayManager::instance();
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; }));
+  const std::vector<std::string>& seen = keepDiary();
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return !player.isReplay; }, 300));
+  ASSERT_GT(seen.size(), 1000u);
+  for (size_t step = 0; step < seen.size(); ++step) {
+    if (seen[step].empty()) continue;
+    ASSERT_EQ(seen[step], fought.at(step)) << "at step " << step << " of " << seen.size();
+  }
 }
 
 TEST(Battles, EventsOfEveryKindTravel) {

@@ -105,6 +105,7 @@ void BattleSceneManager::Enter() {
     mDictMilitary.add(QELObjectID(challenge->AvailableHero()), 1);
   }
   mDictConsume.clear();
+  mCalls.clear();
   ClearLoot();
   mFindOpponent = mHasFriendAlied = false;
   mCreateArmyCount = 0;
@@ -244,6 +245,7 @@ void BattleSceneManager::onStep() {
     return;
   }
   RushToBattleField(nullptr);
+  for (const Call& call : std::exchange(mCalls, {})) Answer(call);
   const bool sends = QuvLua::LuaBugDefine::Instance()->IsCastleArmySend > 0;
   if (sends && mSmallCastle && !mSmallCastle->SendArmy()) mSmallCastle = nullptr;
   FixedUpdateFollowPets();
@@ -270,23 +272,29 @@ void BattleSceneManager::RecordData(const std::shared_ptr<AvatarData>& data) {
   HighLimitSceneManger::RecordData(data);
 }
 
+// Heroes of the attacker call as they appear. Who is called comes after them, as in the replay.
 void BattleSceneManager::OnSupportCall(int armyID, int level, int count, Vec3 origin,
                                        bool friendly) {
-  const MapPos centre = WalkableNear(origin);
-  for (int i = 0; i < count; ++i) {
-    const auto free = FreeCells(centre, -4, 5, friendly);
+  const Call call{QELObjectID(armyID), level, count, origin, friendly};
+  friendly ? mCalls.push_back(call) : Answer(call);
+}
+
+void BattleSceneManager::Answer(const Call& call) {
+  const MapPos centre = WalkableNear(call.origin);
+  for (int i = 0; i < call.count; ++i) {
+    const auto free = FreeCells(centre, -4, 5, call.friendly);
     if (free.empty()) continue;
     const int drawn = Random::below(0, std::max(1, static_cast<int>(free.size()) - 1));
     const auto data =
-        std::make_shared<AvatarData>(QELObjectID(armyID), level, free[drawn], friendly);
-    if (friendly) {
+        std::make_shared<AvatarData>(call.kind, call.level, free[drawn], call.friendly);
+    if (call.friendly) {
       ++mAliveArmyCount;
       CheckAliveArmy();
     }
     SceneManager::OnCreate(data);
     RecordData(data);
+    UpdateAI();
   }
-  UpdateAI();
 }
 
 void BattleSceneManager::SoldierDead(QELObjectID /*id*/, Army* army) {
@@ -401,6 +409,7 @@ void BattleSceneManager::Exit() {
   HighLimitSceneManger::Exit();
   mDictMilitary.clear();
   mDictConsume.clear();
+  mCalls.clear();
   ClearLoot();
   SnsGameManager::instance()->searchOpponentComplete -=
       Action{this, &BattleSceneManager::OnSearchOpponentComplete};

@@ -118,6 +118,15 @@ class BattleSceneManager : public HighLimitSceneManger {
   Routine SetNextWaveAynsc(float delay);
   void SetWallObstacles();
 
+  struct Call {  // by a hero, for support
+    QELObjectID kind;
+    int level, count;
+    Vec3 origin;
+    bool friendly;
+  };
+  void Answer(const Call& call);
+
+  std::vector<Call> mCalls;   // of the attacker's heroes
   float mLastCreateTime = 0;  // of the last unit of a held press
   int mCanRobGoldCount = 0, mCanRobFoodCount = 0, mCanRobGemCount = 0;
   int mGoldPlundered = 0, mFoodPlundered = 0, mGemPlundered = 0;

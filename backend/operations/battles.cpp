@@ -112,8 +112,11 @@ static void keepSide(json& record, const json& role, const json& equipment, bool
   keep("skin_attack", "skin_defence", equipment.value("opponent_skins", json()));
 }
 
+// Battles of pets ask for this, too. They leave no record, and the last battle keeps its own city.
 static json saveMap(Call& call) {
+  if (call.player()["battles"].empty()) return json::object();
   json& record = battleOf(call);
+  if (Files::read(fileOf(call.server, record, "city"))) return json::object();
   copy(call.asked, record, {"gold", "food", "banner_id"});
   const json defender = opponentOf(call, record["defense_uid"]);
   json city = {{"map", {{"map", listOf(defender.at("map"))}}}};

@@ -156,9 +156,12 @@ json setGuard(Call& call) {
   constexpr int day = 86400;
   const std::string id = call.text("pet_id");
   const json building = buildingOf(call)["build_id"];
-  const json& pets = call.player()["role"]["pet"]["pet_list"];
-  if (std::ranges::none_of(pets, [&](const json& pet) { return pet["pet_id"] == id; }))
+  const json& pets = call.player()["role"]["pet"];
+  const auto named = [&](const json& one) { return one["pet_id"] == id; };
+  if (std::ranges::none_of(pets["pet_list"], named))
     throw Refusal{-1, "the player has no pet " + id};
+  if (std::ranges::any_of(pets.value("pet_equip_list", json()), named))
+    throw Refusal{-1, "the pet follows a hero"};
   for (const json& guard : guards(call)) {
     if (guard["pet_id"] == id || guard["build_id"] == building)
       throw Refusal{-1, "the pet or the building is taken"};

@@ -230,6 +230,9 @@ json equip(Call& call) {
     if (pair["hero_id"] != hero && pair["pet_id"] != pet) left.push_back(pair);
   }
   if (hero > 0 && !pet.empty() && pet != "-1") {
+    for (const json& guard : listOf(call, "pet_defense_list")) {
+      if (guard["pet_id"] == pet) throw Refusal{-1, "the pet stands guard"};
+    }
     left.push_back({{"hero_id", hero},
                     {"pet_id", petOf(call)["pet_id"]},
                     {"is_master", 0},

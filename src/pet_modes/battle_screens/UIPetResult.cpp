@@ -17,6 +17,7 @@
 #include "pet_modes/battle_screens/BesideHud.h"
 #include "pet_modes/battle_screens/PetResults.h"
 #include "pet_modes/battle_screens/UIPetBattleManager.h"
+#include "pet_modes/battle_screens/UIPetTutControl.h"
 #include "pet_modes/cards/UIPetSoulRef.h"
 #include "pet_modes/dungeon_and_raid/UIPetMap.h"
 #include "pets/collection/PetManager.h"
@@ -90,6 +91,7 @@ void UIPetResult::OnVictoryClick() {
 }
 
 void UIPetResult::OnCultivateClick() {
+  UIPetTutControl::SetComplete(btnCultivate.get());
   PetManager::Instance()->SendPetCompound(
       pet_id, summonRow(pet_id)->RequiredItems(),
       {this, [this](const auto& answered) {
@@ -98,6 +100,7 @@ void UIPetResult::OnCultivateClick() {
            PetResults::show(mUis, static_cast<int>(ResultSk::Award));
          }
          mWaitingResult = false;
+         btnCultivate->active(false);  // it covers the way on
        }});
 }
 

@@ -8,6 +8,7 @@
 #include "engine/store/Bundle.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
+#include "pet_modes/battle_screens/UIPetTutControl.h"
 #include "pets/collection/PetItemConf.h"
 
 namespace QelPet {
@@ -32,7 +33,9 @@ void UIPetSkillCard::onStart() { SetPetStandby(false); }
 
 void UIPetSkillCard::OnClick() {
   const auto pet = CurData();
-  if (pet && pet->CanSkill() && pet->CanUseSkill()) pet->UseSkill();
+  if (!pet || !pet->CanSkill() || !pet->CanUseSkill()) return;
+  pet->UseSkill();
+  UIPetTutControl::SetComplete(&node());
 }
 
 // Several kills at once are shown together, a moment after the first.
@@ -99,6 +102,8 @@ void UIPetSkillCard::ShowStatus() {
 void UIPetSkillCard::ShowGlow() {
   const auto pet = CurData();
   const bool ready = pet && pet->CanSkill();
+  if (ready && !mWasReady && !pet->autoSkill) UIPetTutControl::ShowTut(&node());
+  mWasReady = ready;
   if (ready && !std::exchange(mAbInit, true)) {
     const auto bundle = AssetbundleManager::Instance()->LoadAssetBundleImmediate("cfxgiftglow");
     const Node* const glow = bundle ? bundle->load<Node>("CfxGiftGlow") : nullptr;

@@ -36,6 +36,7 @@ class UIPetSkillCard : public UIPetCard, public IBloodSacrifice {
   std::vector<Ref<Image>> mSprites;
   Ref<Node> mEfInst;
   bool mAbInit = false;
+  bool mWasReady = false;                // its skill
   double mFirstBloodSacrificeStart = 0;  // real time
   int mBloodSacrificeTime = 0;
   DESCRIBED(UIPetSkillCard)

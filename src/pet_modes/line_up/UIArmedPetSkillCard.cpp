@@ -28,7 +28,7 @@ void UIArmedPetSkillCard::Refresh() {
 
 void UIArmedPetSkillCard::Clear() {
   pfbCard->itRef = nullptr;
-  pfbCard->refresh();
+  pfbCard->UIItemRef::refresh(0);  // a pet card without a pet is a mistake
 }
 
 void UIArmedPetSkillCard::OnClick() { pfbCard->OnClick(); }

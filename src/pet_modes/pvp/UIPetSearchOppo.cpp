@@ -62,7 +62,7 @@ void UIPetSearchOppo::OnStatusReceived(const std::shared_ptr<PetPvpStatusData>& 
   if (mData->code != 0) tellRefusal(mData->msg, mData->code);
   const auto& mine = mData->player;
   pets().SetPlayerPetPvpData(mine, true);
-  showLineUp(playerPets, mine.get());
+  ShowOwnSide();
   if (!mData->oppos.empty()) Select(mData->oppos.back());
   player().ChangeResByServerData(mData->res);
   if (mine && mine->info) {
@@ -70,6 +70,14 @@ void UIPetSearchOppo::OnStatusReceived(const std::shared_ptr<PetPvpStatusData>& 
     txtMyName->text(mine->info->nickname);
   }
   ShowOppos();
+}
+
+void UIPetSearchOppo::onEnable() {
+  if (mData) ShowOwnSide();
+}
+
+void UIPetSearchOppo::ShowOwnSide() {
+  showLineUp(playerPets, mData->player.get());
   if (mData->status) txtChallengeTimes->text(fmt::format("x{}", mData->status->energy_num));
 }
 

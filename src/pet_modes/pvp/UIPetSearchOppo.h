@@ -40,8 +40,12 @@ class UIPetSearchOppo : public Component {
   void OnInfoClose();
   void OnCloseClick();
 
+ protected:
+  void onEnable() override;  // what is picked and bought in the next screen shows here, too
+
  private:
   void LoadPetPvpStatus();
+  void ShowOwnSide();
   void OnStatusReceived(const std::shared_ptr<PetPvpStatusData>& reply);
   void ShowOppos();
   Routine ShowNewOppos();

@@ -17,11 +17,12 @@ namespace {
 constexpr const char* usage =
     "backend --port NUMBER --data FOLDER [--game FOLDER] [--misbehave WORDS]\n"
     "\n"
-    "--port 0 takes a free port and prints it. --data is where the players are kept, --game the\n"
-    "sample game data. --misbehave answers badly, as Misbehaviour.h tells: \"late every 3\".\n";
+    "--port 0 takes a free port. The port is printed once it answers. --data is where the players\n"
+    "are kept, --game the sample game data. --misbehave answers badly, as Misbehaviour.h tells:\n"
+    "\"late every 3\".\n";
 
 struct Options {
-  int port = 0;  // 0: a free one, which is printed
+  int port = 0;  // 0: a free one
   std::string data;
   std::string game = "backend/data";  // the sample game data
   std::string misbehave = "well";
@@ -112,10 +113,8 @@ int main(int count, char** arguments) {
   }
   std::thread serving([&] { web.listen_after_bind(); });
   while (!web.is_running()) std::this_thread::yield();
-  if (options->port == 0) {
-    std::printf("%d\n", port);
-    std::fflush(stdout);
-  }
+  std::printf("%d\n", port);  // whoever has started it can wait for this
+  std::fflush(stdout);
   Log::info("Stand-in for the game's servers on port {}, data in {}", port, options->data);
   std::optional<Rivals> rivals(server);
 

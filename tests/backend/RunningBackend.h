@@ -14,14 +14,14 @@ class RunningBackend {
  public:
   explicit RunningBackend(int port = 0, const std::string& options = "") : port_(port) {
     const auto tests = std::filesystem::read_symlink("/proc/self/exe").parent_path();
-    // Its process id is the first thing to be read from it.
+    // It tells its process id, and its port once it answers.
     program_ = popen(
         fmt::format(
             "echo $$; exec setpriv --pdeathsig TERM '{}/backend' --port {} --data '{}/backend' {}",
             tests.parent_path().string(), port, Files::data(), options)
             .c_str(),
         "r");
-    if (std::fscanf(program_, port ? "%d" : "%d %d", &process_, &port_) < 1) process_ = 0;
+    if (std::fscanf(program_, "%d %d", &process_, &port_) < 1) process_ = 0;
   }
   ~RunningBackend() {
     if (program_) end();

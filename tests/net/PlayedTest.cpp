@@ -143,10 +143,6 @@ TEST_F(Played, OutlivesTheServer) {
   EXPECT_NE(told.find("does not answer"), std::string::npos) << told;
   Driver::waitFor("OK");
   serve(port);
-  const auto answers = [&] {
-    return !RunningBackend::finish(WebRequest::get(server->address("version.xml")))->failed();
-  };
-  for (int i = 0; i < 1000 && !answers(); ++i) usleep(10000);
   Driver::click("OK");
   ASSERT_TRUE(reaches("Login"));
   ASSERT_TRUE(reaches("2dtest"));

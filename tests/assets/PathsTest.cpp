@@ -63,17 +63,13 @@ TEST(Paths, ThatCodeLooksForLeadSomewhere) {
                   const bool isPath = paths.areNames(plain.substr(0, plain.find('/')));
                   if (isPath && !paths.lead(plain)) found.add(path, file.path);
                 });
-  const char* const review = "hidden for reviewers of stores, if it is there";
-  found.expectOnly(
-      {{"Log", "for developers"},
-       {"BtnArea/Btn_ChangeName", "one button changes the name"},
-       {"BuildingBase", "of the model of a building"},
-       {"BuildingRoot/AnimEye", "of the model of a beast tower"},
-       {"IconLock", "locked stages are grey"},
-       {"IconShield", "stages have a star in its place"},
-       {"InGameUI/Camera/BuildUI/PanelAdv/AnchorTopLeft", review},
-       {"Root/Avatar*", "of the model of a hero"},
-       {"view/Spectators", "arenas have none"}});
+  found.expectOnly({{"BtnArea/Btn_ChangeName", "one button changes the name"},
+                    {"BuildingBase", "of the model of a building"},
+                    {"BuildingRoot/AnimEye", "of the model of a beast tower"},
+                    {"IconLock", "locked stages are grey"},
+                    {"IconShield", "stages have a star in its place"},
+                    {"Root/Avatar*", "of the model of a hero"},
+                    {"view/Spectators", "arenas have none"}});
 }
 
 TEST(Paths, OfGuidesLeadSomewhere) {

@@ -46,7 +46,8 @@ std::string placesOf(const std::string& text) {
     if ((text[i] != '{' && text[i] != '[') || end == std::string::npos) continue;
     if (text[i] == '{' || end == i + 2) {
       const std::string place = text.substr(i, end - i);
-      places.insert(place.substr(0, place.find(':')));  // behind it stands a word for the number
+      // One with a ":" is a word that goes with the number; not every language needs it.
+      if (place.find(':') == std::string::npos) places.insert(place);
     }
     const auto digit = [](unsigned char c) { return std::isxdigit(c) != 0; };
     colours += end == i + 7 && std::all_of(&text[i + 1], &text[end], digit);

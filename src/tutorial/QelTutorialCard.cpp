@@ -26,7 +26,7 @@ namespace QelTut {
 using ::Conf::LangMappingKeys;
 
 DESCRIBE(QelSkeletonTutorialCard, Component, Gof::IQelObserver) {
-  PARTS(txtDesc);
+  PARTS(txtDesc, goDone);
   HANDLERS(OnDataChanged, OnClick);
 }
 
@@ -61,6 +61,7 @@ void QelSkeletonTutorialCard::RefreshUI() {
   txtDesc->text(
       text::format(LangMappingKeys::GetString(isSide ? "IN_Mission_Side" : "IN_Mission_Main"),
                    {goalOf(*row), mData->progress, row->complete_val}));
+  if (goDone) goDone->active(mData->IsCompleted());
 }
 
 void QelSkeletonTutorialCard::OnClick() {

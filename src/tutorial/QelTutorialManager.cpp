@@ -9,14 +9,22 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
+#include "game/player/ServerResData.h"
+#include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
+#include "net/session/SnsGlobal.h"
 #include "tutorial/QelPickMissionEvent.h"
 #include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialData.h"
+#include "ui/dialogs/PopupTips.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace QelTut {
+
+using ::Conf::LangMappingKeys;
 
 DESCRIBE(QelTutorialManager) {}
 
@@ -115,6 +123,24 @@ void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& dt) {
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
+// Takes over what the player has now, and tells him what is new.
+static void takeReward(const ServerResData& res) {
+  constexpr std::array kinds = {RESOURCE_Gold, RESOURCE_Food, RESOURCE_Iron, RESOURCE_Diamond};
+  std::array<int, kinds.size()> before{};
+  std::ranges::transform(kinds, before.begin(),
+                         [](Resource kind) { return Purse::amountOf(player(), kind); });
+  player().SyncServerData(res);
+  for (std::size_t i = 0; i < kinds.size(); ++i) {
+    const int gained = Purse::amountOf(player(), kinds[i]) - before[i];
+    if (gained <= 0) continue;
+    const std::string hint = kinds[i] == RESOURCE_Diamond
+                                 ? LangMappingKeys::Upwards_GetRewardsHint()
+                                 : LangMappingKeys::Tessaro_RewardHint();
+    SnsGlobal::instance()->popupTips->PushTip(
+        text::format(hint, {gained, QuvUIUtility::ConvertResourceType(kinds[i])}), Color{0, 1, 0});
+  }
+}
+
 void QelTutorialManager::OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<QelPickMissionEvent>(evt);
   const auto reply = request ? request->Data() : nullptr;
@@ -125,7 +151,7 @@ void QelTutorialManager::OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>
     return;
   }
   if (reply->mission) mData->SetPickMission(reply->mission->id);
-  if (reply->res) player().SyncServerData(*reply->res);
+  if (reply->res) takeReward(*reply->res);
 }
 
 void QelTutorialManager::OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

@@ -171,6 +171,8 @@ void HighLimitSceneManger::Start(const QELObject& object) {
 }
 
 void HighLimitSceneManger::Exit() {
+  // Nobody ends the raid on the village, with which the tutorial begins.
+  if (!mBattleEnd) ForgetEffects();
   SceneManager::Exit();
   ClearFollowPets();
 }
@@ -360,8 +362,12 @@ void HighLimitSceneManger::StartBattle() {
   RecordHeroUids();
 }
 
-void HighLimitSceneManger::EndBattle() {
+void HighLimitSceneManger::ForgetEffects() {
   if (mBattleStart && hasEffectPool()) SpawnPoolManager::Instance()->DestorySpawnPool();
+}
+
+void HighLimitSceneManger::EndBattle() {
+  ForgetEffects();
   mBattleEnd = true;
   for (const ObjectDict* dict :
        {&mDictArmy, &mDictEnemyArmy, &mDictBattleArmy, &mDictBattleEnemyArmy}) {

@@ -104,6 +104,7 @@ class HighLimitSceneManger : public SceneManager, public QelPet::IFollowPetsMana
   void Start(const QELObject& object);  // it begins to act
   void ClearFollowPets();
   void ClearArmies(const ObjectDict& dict);
+  void ForgetEffects();
 
   std::vector<std::shared_ptr<QelPet::PetData>> mFollowPets;
   int mBattleStar = 0;

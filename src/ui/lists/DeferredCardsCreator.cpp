@@ -264,7 +264,7 @@ void DeferredCardsCreator::onLateFrame() {
     const Process process = mProcesses[i];
     if (!process) continue;
     const bool done = process->Do();
-    if (done && i < mProcesses.size()) mProcesses[i] = nullptr;
+    if (done && i < mProcesses.size() && mProcesses[i] == process) mProcesses[i] = nullptr;
     pending |= !done;
   }
   if (pending) return;

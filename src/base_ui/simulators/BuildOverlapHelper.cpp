@@ -36,7 +36,7 @@ bool BuildOverlapHelper::SetBuildFlags(int uid, const MapPos& mPos, int width, i
     Log::error("The map of taken cells is asked before it is made");
     return false;
   }
-  if (MapManager::IsBuildOutOfMap(mPos, width, height)) return false;
+  if (mPos.x < 0 || mPos.y < 0 || mPos.x + width > size || mPos.y + height > size) return false;
   for (int x = mPos.x; x < mPos.x + width; ++x) {
     for (int y = mPos.y; y < mPos.y + height; ++y) {
       int& cell = mMapFlags[std::size_t(x + y * size)];

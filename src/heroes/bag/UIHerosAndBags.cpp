@@ -182,7 +182,15 @@ void UIHerosAndBags::addItemToBag(const std::shared_ptr<ItemConfig>& config) {
   }
 }
 
+// They would lie over the last properties.
+void UIHerosAndBags::ShowArtifacts(bool show) {
+  mShowsArtifacts = show;
+  itemUiGroup.SetArtifact(show);
+  RefreshArtifactCells();
+}
+
 void UIHerosAndBags::GoTabItems() {
+  ShowArtifacts(true);
   for (const UiRootGroup* const group : {&cellUiGroup, &itemUiGroup}) {
     group->SetEquip(true);
     group->SetSkin(false, hasNewSkins());
@@ -193,6 +201,7 @@ void UIHerosAndBags::GoTabItems() {
 }
 
 void UIHerosAndBags::GoTabProperties() {
+  ShowArtifacts(false);
   for (const UiRootGroup* const group : {&cellUiGroup, &itemUiGroup}) {
     group->SetEquip(false);
     group->SetSkin(false, hasNewSkins());
@@ -200,6 +209,7 @@ void UIHerosAndBags::GoTabProperties() {
 }
 
 void UIHerosAndBags::GoTabSkins(int /*heroId*/) {
+  ShowArtifacts(true);
   for (const UiRootGroup* const group : {&cellUiGroup, &itemUiGroup}) {
     group->SetEquip(false);
     group->SetSkin(true, hasNewSkins());
@@ -365,7 +375,7 @@ void UIHerosAndBags::BindHeroModel() {
 
 void UIHerosAndBags::RefreshArtifactCells() {
   if (!mUiArt || !mCurHeroData) return;
-  mUiArt->node().active(mCurHeroData->extra_slot >= 1);
+  mUiArt->node().active(mShowsArtifacts && mCurHeroData->extra_slot >= 1);
   mUiArt->SetCellSketches(mCurHeroData->objectID);
 }
 

@@ -148,6 +148,7 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   static void Destroy(const Ref<UIItemRef>& icon);
   Ref<Node> FindEquipRoot(const ItemPtr& item) const;
   void BindHeroModel();
+  void ShowArtifacts(bool show);
   void RefreshArtifactCells();
   void onPageClick(Node* button);
   int Turned(const Node* button, int page, int maxPage) const;  // round and round
@@ -240,6 +241,7 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   HB_SK mStatus = HB_SK::None;
   Ref<UIItemRef> mSelectedItem;  // whose dialog is open
   Ref<QuvUI::UIArtifacts> mUiArt;
+  bool mShowsArtifacts = true;
 
   Ref<QelPet::UIPetItemRef> pfbPetItem;
   Cells mPetDropCells;

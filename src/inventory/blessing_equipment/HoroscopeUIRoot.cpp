@@ -161,6 +161,8 @@ void HoroscopeUIRoot::ForceDelectBlessing(const std::shared_ptr<BlessingItemData
   }
   for (BlessEquipmentSpace* const slot : slots()) {
     const Ref<HoroscopeItem> view = slot->GetEquipmentItem();
-    if (view && view->Data()->item_guid == data->item_guid) return removeView(view.get());
+    if (!view || view->Data()->item_guid != data->item_guid) continue;
+    removeView(view.get());
+    return showInfos();
   }
 }

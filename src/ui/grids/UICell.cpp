@@ -21,8 +21,9 @@ void UICell::IsLocked(bool locked) {
 
 void UICell::SetCellSketch(int hid) {
   const auto artifact = Conf::ItemConfManager::Instance()->GetArtifact(QELObjectID(hid), mParts);
-  if (!artifact || !sketchSprite) return;
-  sketchSprite->picture(artifact->sketch_sprite);
+  if (!sketchSprite) return;
+  sketchSprite->picture(artifact ? artifact->sketch_sprite : "");
+  if (!artifact) return;
   sketchSprite->naturalSize();
 }
 

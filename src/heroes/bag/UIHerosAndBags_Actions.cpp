@@ -122,8 +122,8 @@ void UIHerosAndBags::OpenBlacksmithshop(Node* /*button*/) {
 
 void UIHerosAndBags::OnArtifactInfoClick() {
   if (CustomDialogUI* const dialog = CustomDialogUI::sInstance()) {
-    dialog->InitSimple(LangMappingKeys::Tit_Aft_IntroTitle(),
-                       LangMappingKeys::Hint_Aft_IntroDesc());
+    dialog->InitComplexOverlap({}, LangMappingKeys::Tit_Aft_IntroTitle(),
+                               LangMappingKeys::Hint_Aft_IntroDesc(), {});
   }
 }
 

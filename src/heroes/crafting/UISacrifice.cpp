@@ -160,7 +160,7 @@ void UISacrifice::OnDescClick(Node* /*button*/) {
   std::string words =
       LangMappingKeys::GetString(skill + "Desc" + std::to_string(next->skill_level));
   if (words.empty()) words = LangMappingKeys::GetString(skill + "Desc");
-  CustomDialogUI::sInstance()->InitSimple(LangMappingKeys::GetString(skill), words);
+  CustomDialogUI::sInstance()->InitComplexOverlap({}, LangMappingKeys::GetString(skill), words, {});
 }
 
 void UISacrifice::OnSacrificeClick(Node* /*button*/) {

@@ -20,7 +20,6 @@
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopUI.h"
 #include "ui/dialogs/PopupTips.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 namespace {
 
@@ -72,11 +71,6 @@ void BuyItemEvent::encode() {
   ZVSnsEvent::encode();
 }
 
-void BuyItemEvent::decode() {
-  ZVSnsEvent::decode();
-  ProcessingMask::Hide();
-}
-
 DESCRIBE(BuyItemEvent::ShopData) { FIELDS(code, error, gem, oil, gold); }
 
 DESCRIBE(InvBuyHeroEvent::HeroServerData) {
@@ -107,11 +101,6 @@ const std::shared_ptr<InvBuyHeroEvent::ResultData>& InvBuyHeroEvent::Data() {
 void InvBuyHeroEvent::encode() {
   addJsonData("shop_code", shop_code);
   ZVSnsEvent::encode();
-}
-
-void InvBuyHeroEvent::decode() {
-  ZVSnsEvent::decode();
-  ProcessingMask::Hide();
 }
 
 DESCRIBE(InvBuyHeroEvent::ResultData) { FIELDS(code, res, hero); }

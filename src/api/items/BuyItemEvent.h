@@ -27,7 +27,6 @@ class BuyItemEvent : public ZVSnsEvent {
   void reinitGem();                            // takes over the player's resources
 
   void encode() override;
-  void decode() override;
 
  private:
   static constexpr const char* api_name = "shop.buyItem";
@@ -65,7 +64,6 @@ class InvBuyHeroEvent : public ZVSnsEvent {
   const std::shared_ptr<ResultData>& Data();
 
   void encode() override;
-  void decode() override;
 
  private:
   static constexpr const char* api_name = "shop.buyHero";

@@ -8,16 +8,10 @@
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
-#include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/catalogue/NewshopBuyItem.h"
 #include "shop/window/ShopItemCard.h"
 #include "shop/window/ShopUI.h"
-#include "ui/dialogs/PopupTips.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 namespace Conf {
 
@@ -52,26 +46,14 @@ bool VipShopItemConf::OnPurchase() {
 }
 
 void VipShopItemConf::BuyNewShopVipItem() {
-  if (ItemDataManager::Instance()->IsFull()) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::ITEM_BagFullHint());
-    return;
-  }
-  SnsGameManager::instance()->UseGemCheck();
-  ProcessingMask::Show();
+  if (!HasRoomInBag()) return;
   const bool pet = shopWindow().VipSk() == ::ShopUI::VipShopSk::Pet;
   const std::shared_ptr<NewshopBuyVipItem> purchase =
       pet ? std::make_shared<NewshopBuyVipPet>() : std::make_shared<NewshopBuyVipItem>();
   purchase->SetSendArguments(mIndex, shop_code);
-  purchase->SetSnsDlg({shared_from_this(), [this](const std::shared_ptr<ZVSnsEvent>& reply) {
-                         OnVipItemReceived(reply);
-                       }});
-  ZVSnsProxy::Instance()->addToSendQueue(purchase);
-}
-
-// The mask goes also when the request has ended without a reply to decode.
-void VipShopItemConf::OnVipItemReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  ProcessingMask::Hide();
-  if (evt->CodeErr() == 0 && mCachedCard) mCachedCard->Disable();
+  Buy(purchase, {shared_from_this(), [this] {
+                   if (mCachedCard) mCachedCard->Disable();
+                 }});
 }
 
 DESCRIBE(VipShopItemConf::CConfirmUseDiamond, GemPromptBox::IConfirmUseDiamond) {

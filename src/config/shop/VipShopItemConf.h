@@ -37,8 +37,6 @@ struct VipShopItemConf : NewShopItemConfig {
   void BuyNewShopVipItem();
 
  private:
-  void OnVipItemReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-
   Ref<ShopItemCard> mCachedCard;
   int mIndex = 0;
   int mRefreshTime = 0;

@@ -157,7 +157,6 @@ void QuvGameManager::showTutorialUI() {
 void QuvGameManager::ReportStart() {
   if (player().UnlockWorldWarLevel() == 0) player().UnlockWorldWarLevel(unlockLevelOfWorldWar());
   if (GameSettingsConfManager::Instance()->HasInvitation()) {
-    InvitationManager::Instance()->init();
     InvitationManager::Instance()->RequireInvitationMessage();
   }
   if (FlurryManager* statistics = FlurryManager::Instance()) statistics->EnterGame();

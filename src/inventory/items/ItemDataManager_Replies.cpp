@@ -19,6 +19,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
@@ -65,14 +66,16 @@ void apply(ItemDataManager&, InvBuyBagEvent& evt) {
 }
 
 void apply(ItemDataManager& bag, BuyItemEvent& evt) {
+  if (evt.CodeErr() != 0) tellRefusal("", evt.CodeErr());
   bag.SyncItems(evt.Items());
   evt.reinitGem();
 }
 
 void apply(ItemDataManager& bag, InvBuyHeroEvent& evt) {
   const auto reply = evt.Data();
-  if (reply->code == -7) tips().PushTip("The hero is exist!");
-  if (reply->code != 0) return;
+  constexpr int hasHero = -7;
+  if (reply->code == hasHero) return tips().PushTip("The hero is exist!");
+  if (reply->code != 0) return tellRefusal("", reply->code);
   player().ChangeResByServerData(reply->res);
   if (reply->hero) receiveHero(bag, *reply->hero);
   tellHeroBought();

@@ -26,6 +26,7 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/screens/UIHeroGainView.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -42,6 +43,11 @@ void send(Args&&... args) {
   const auto evt = std::make_shared<T>();
   evt->setData(std::forward<Args>(args)...);
   ZVSnsProxy::Instance()->addToSendQueue(evt);
+}
+
+// The bag takes what the answer brings, and tells why it was refused.
+void askForBag(const std::shared_ptr<ZVSnsEvent>& request) {
+  askBackendForAnyAnswer(request, nullptr);
 }
 
 std::string trimmed(std::string name) {
@@ -126,26 +132,26 @@ void SnsGameManager::SendRedPacketRequest(const SendUnionRedPacketEvent_RedPacke
   const auto evt = std::make_shared<SendUnionRedPacketEvent>();
   auto packet = data;
   evt->SetData(packet);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForBag(evt);
 }
 
 void SnsGameManager::SendPersonalRedPacket(const SendUnionRedPacketEvent_RedPacketSendData& data) {
   const auto evt = std::make_shared<SendPersonalRedPacketEvent>();
   auto packet = data;
   evt->SetData(packet);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForBag(evt);
 }
 
 void SnsGameManager::SendGetUnionRedPacketState(const std::string& redpack_id) {
   const auto evt = std::make_shared<GetUnionRedPacketStateEvent>();
   evt->SetData(redpack_id);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForBag(evt);
 }
 
 void SnsGameManager::SendGetUnionRedPacket(const std::string& redpack_id) {
   const auto evt = std::make_shared<GetUnionRedPacketEvent>();
   evt->SetData(redpack_id);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForBag(evt);
 }
 
 void SnsGameManager::SendSoldier(const std::string& targetID, int soldierID,

@@ -10,6 +10,8 @@
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopItemCard.h"
 #include "ui/dialogs/PopupTips.h"
@@ -52,6 +54,15 @@ bool ShopItemDatabase_ItemBase::HasRoomInBag() {
 
 bool ShopItemDatabase_ItemBase::CanPay(Resource resource, int price) {
   return QELCamera::instance()->buildSceneManager()->HasEnoughResource({resource, price});
+}
+
+// It must know by then what the player has earned.
+void ShopItemDatabase_ItemBase::Buy(const std::shared_ptr<ZVSnsEvent>& request,
+                                    const Action& bought) {
+  SnsGameManager::instance()->UseGemCheck();
+  askBackendForAnyAnswer(request, {Owner::always(), [bought](const auto& answered) {
+                                     if (answered->CodeErr() == 0) bought();
+                                   }});
 }
 
 void ShopItemDatabase_ItemBase::CloseShop() {

@@ -6,6 +6,7 @@ enum Resource : int;
 class Node;
 class ScrollPanel;
 class ShopItemCard;
+class ZVSnsEvent;
 enum QELObjectID : int;
 
 struct ShopItemDatabase_ItemBase : std::enable_shared_from_this<ShopItemDatabase_ItemBase> {
@@ -32,6 +33,8 @@ struct ShopItemDatabase_ItemBase : std::enable_shared_from_this<ShopItemDatabase
   static bool HasRoomInBag();
   static bool CanPay(Resource resource, int price);
   static void CloseShop();
+  // The bag takes what the backend sells, and tells why it does not.
+  static void Buy(const std::shared_ptr<ZVSnsEvent>& request, const Action& bought = {});
 
   QELObjectID mId = QELObjectID(-1);
   bool mMultiPurchase = false;  // the shop stays open after a purchase

@@ -9,6 +9,7 @@
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopItemCard.h"
 #include "shop/window/ShopUI.h"
+#include "tutorial/TutRoot.h"
 #include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/BuildUI.h"
 
@@ -26,7 +27,7 @@ void ShopItemDatabase_ItemShield_CConfirmUseDiamond::Confirm() {
   }
   SnsGlobal::instance()->SetPlayerShield(mRemainTime);
   QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();
-  ProcessingMask::Show();  // until that is done
+  if (!TutRoot::sTutorialMode()) ProcessingMask::Show();  // until that is uploaded
   SnsGameManager::instance()->UseGemCheck();
   FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::BuyShield, "gem",
                                       std::to_string(mPrice));

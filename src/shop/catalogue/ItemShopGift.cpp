@@ -6,6 +6,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
@@ -13,13 +14,8 @@
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGameManager.h"
-#include "net/session/SnsGlobal.h"
 #include "shop/catalogue/HeroShopGift.h"
 #include "shop/window/ShopItemCard.h"
-#include "ui/dialogs/PopupTips.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 using Conf::LangMappingKeys;
 
@@ -41,20 +37,18 @@ void pay(QELPurchaseType type, int price, const Delegate<void(const Value&)>& bu
   }
 }
 
-// What comes into the bag or the shrine is sold by the server.
-template <class Request>
-void request(QELObjectID id, bool (*hasRoom)()) {
+bool hasShrine() {
   const Ref<QELCamera> camera = QELCamera::instance();
-  if (!camera || !camera->activeSceneManager() || !camera->activeSceneManager()->shrine()) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::ITEM_NoHeroHint());
-    return;
-  }
-  if (!hasRoom()) return;
-  SnsGameManager::instance()->UseGemCheck();
-  ProcessingMask::Show();
-  const auto event = std::make_shared<Request>();
-  event->shop_code = id;
-  ZVSnsProxy::Instance()->addToSendQueue(event);
+  if (camera && camera->activeSceneManager() && camera->activeSceneManager()->shrine()) return true;
+  showTip(LangMappingKeys::ITEM_NoHeroHint());
+  return false;
+}
+
+template <class Request>
+std::shared_ptr<Request> purchaseOf(QELObjectID id) {
+  const auto request = std::make_shared<Request>();
+  request->shop_code = id;
+  return request;
 }
 
 }  // namespace
@@ -83,7 +77,7 @@ bool ShopItemDatabase_ItemShopGift::OnPurchase() {
 }
 
 void ShopItemDatabase_ItemShopGift::buyItemShopGift(QELObjectID id) {
-  request<BuyItemEvent>(id, &HasRoomInBag);
+  if (hasShrine() && HasRoomInBag()) Buy(purchaseOf<BuyItemEvent>(id));
 }
 
 void ShopItemDatabase_ItemShopGift::OnExchargeResReceived(const Value& /*argument*/) {
@@ -131,7 +125,7 @@ bool ShopItemDatabase_HeroShopGift::OnPurchase() {
 }
 
 void ShopItemDatabase_HeroShopGift::buyItemShopGift(QELObjectID id) {
-  request<InvBuyHeroEvent>(id, &HasRoomInBag);
+  if (hasShrine() && HasRoomInBag()) Buy(purchaseOf<InvBuyHeroEvent>(id));
 }
 
 void ShopItemDatabase_HeroShopGift::OnExchargeResReceived(const Value& /*argument*/) {

@@ -8,12 +8,9 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGameManager.h"
 #include "pets/collection/PetManager.h"
 #include "shop/catalogue/NewshopBuyItem.h"
 #include "shop/window/ShopItemCard.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 namespace Conf {
 
@@ -75,11 +72,9 @@ bool NewShopItemConfig::BuyBuilding() {
 
 void NewShopItemConfig::BuyNewShopItem() {
   if (!HasRoomInBag()) return;
-  SnsGameManager::instance()->UseGemCheck();
-  ProcessingMask::Show();
   const auto request = std::make_shared<NewshopBuyItem>();
   request->SetSendArguments(shop_code);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  Buy(request);
 }
 
 void NewShopItemConfig::OnExchargeResReceived(const Value& /*argument*/) { BuyNewShopItem(); }

@@ -3,7 +3,6 @@
 #include "battle_session/replay/BattleData.h"
 #include "inventory/items/Item.h"
 #include "net/requests/Reply.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 namespace Conf {
 
@@ -21,11 +20,6 @@ std::shared_ptr<NewshopBuyItem::ServerNewShopData> NewshopBuyItem::Data() {
   return recordOf<ServerNewShopData>(RecvData());
 }
 
-void NewshopBuyItem::decode() {
-  ZVSnsEvent::decode();
-  ProcessingMask::Hide();
-}
-
 void NewshopBuyVipItem::SetSendArguments(int slotIndex, const std::string& shopCode) {
   addJsonData("vip_shop_index", slotIndex);
   addJsonData("shop_code", shopCode);
@@ -38,11 +32,6 @@ std::shared_ptr<NewshopBuyItem_ServerNewShopData> NewshopBuyVipItem::Data() {
 void NewshopBuyVipItem::encode() {
   ZVSnsEvent::encode();
   addJsonData("api_name", mApiName);
-}
-
-void NewshopBuyVipItem::decode() {
-  ZVSnsEvent::decode();
-  ProcessingMask::Hide();
 }
 
 DESCRIBE(NewshopBuyVipItem, ZVSnsEvent) {}

@@ -37,7 +37,6 @@ class NewshopBuyItem : public ZVSnsEvent {
 
   void SetSendArguments(const std::string& shopCode);
   std::shared_ptr<ServerNewShopData> Data();
-  void decode() override;
 
  private:
   static constexpr const char* api_name = "Newshop.buyItem";
@@ -49,7 +48,6 @@ class NewshopBuyVipItem : public ZVSnsEvent {
   void SetSendArguments(int slotIndex, const std::string& shopCode);
   std::shared_ptr<NewshopBuyItem_ServerNewShopData> Data();
   void encode() override;
-  void decode() override;
 
  protected:
   std::string mApiName = "Newshop.buyVipItem";

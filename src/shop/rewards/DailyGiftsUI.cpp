@@ -15,7 +15,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/rewards/DailyAssets.h"
@@ -71,8 +71,8 @@ void DailyGiftsUI::Init(const Action& onRewards) {
 }
 
 void DailyGiftsUI::Ask(const std::shared_ptr<ZVSnsEvent>& request) {
-  request->SetSnsDlg({this, &DailyGiftsUI::OnSnsDailyDataReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request,
+                         [this](const auto& answered) { OnSnsDailyDataReceived(answered); });
 }
 
 void DailyGiftsUI::MakeCards() {

@@ -16,7 +16,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "shop/rewards/AFortune.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -33,12 +33,6 @@ void UIFortune::onWake() {
   if (speedCurve.keys.empty()) speedCurve = AFortune::FortuneSpeed();
 }
 
-void UIFortune::onDestroy() {
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &UIFortune::snsReceived});
-  }
-}
-
 std::shared_ptr<Inv::Item> UIFortune::FirstGift() const {
   const auto gift =
       std::ranges::find_if(mLeftGifts, [](const auto& item) { return item->stack >= 1; });
@@ -49,8 +43,6 @@ void UIFortune::OpenSlot(const std::shared_ptr<Inv::Item>& item) {
   const Ref<ItemDataManager> bag = ItemDataManager::Instance();
   mLeftGifts = bag->getSameItemsByCode("", item->item_code, Inv::Item::InTheBag, 0);
   ShowLeft();
-  ZVSnsProxy::Instance()->removeListener({this, &UIFortune::snsReceived});
-  ZVSnsProxy::Instance()->addListener({this, &UIFortune::snsReceived});
   if (const auto row = bag->getItemConfigByCode(item->item_code)) {
     spriteGift->picture(row->sprite);
     spriteGift->naturalSize();
@@ -96,7 +88,7 @@ void UIFortune::RequestGift() {
     const auto request = std::make_shared<InvUseGiftEvent>();
     request->setGuid(gift->item_guid);
     request->WhenRefused({this, [this] { mStatus = FStatus::Error; }});
-    ZVSnsProxy::Instance()->addToSendQueue(request);
+    askInBackground(this, request, [this](const auto& opened) { TakePrize(*opened); });
   }
   mCurTime = 0;
   float fastest = 0;
@@ -156,28 +148,23 @@ void UIFortune::CloseSlot() {
   for (const Ref<Particles>& effect : particlePackUps) effect->stop();
   if (mStatus == FStatus::RequestGift || mStatus == FStatus::Sloting) return;
   uiRoot->active(false);
-  ZVSnsProxy::Instance()->removeListener({this, &UIFortune::snsReceived});
 }
 
-bool UIFortune::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto use = std::dynamic_pointer_cast<InvUseGiftEvent>(request);
-  if (!use) return true;
-  if (use->Code() != 0) {
+void UIFortune::TakePrize(InvUseGiftEvent& opened) {
+  if (opened.Code() != 0) {
     showTip(Conf::LangMappingKeys::ITEM_NoGiftBox());
     mStatus = FStatus::Error;
-    ShowLeft();
-    return true;
+    return ShowLeft();
   }
-  const auto& prizes = use->GainItems();
+  const auto& prizes = opened.GainItems();
   target_item_code = prizes.empty() ? "" : prizes[0]->item_code;
-  use->ReinitGifts();
+  opened.ReinitGifts();
   if (UIHerosAndBags* const bag = UIHerosAndBags::sInstance()) bag->reload(-1);
   ShowLeft();
   if (std::ranges::find(mPrizes, target_item_code) == mPrizes.end()) {
     mStatus = FStatus::Error;  // the strip has no icon to stop on
     SetNext(mLeftNumber > 0);
   }
-  return true;
 }
 
 DESCRIBE_ENUM(UIFortune::FStatus) {

@@ -10,7 +10,7 @@ class Image;
 class Label;
 class Particles;
 class UIItemRef;
-class ZVSnsEvent;
+class InvUseGiftEvent;
 
 namespace Inv {
 struct Gift;
@@ -43,17 +43,16 @@ class UIFortune : public Component {
   static Ref<UIFortune> Instance();
   void onWake() override;
   void onFrame() override;
-  void onDestroy() override;
   void OpenSlot(const std::shared_ptr<Inv::Item>& item);
   void OnNextSlot();
   void CloseSlot();
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   std::shared_ptr<Inv::Item> FirstGift() const;
 
  private:
   void ShowLeft();
   void LoadStrip();
   void RequestGift();
+  void TakePrize(InvUseGiftEvent& opened);
   void Run();
   void SetNext(bool enabled);
   Routine ShowPrize(int icon);

@@ -5,8 +5,8 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/TextInput.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/BaseServerData.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
@@ -17,30 +17,25 @@ DESCRIBE(UIRewardCode, Component) {
 }
 
 void UIRewardCode::onStart() {
-  const bool offered = Conf::GameSettingsConfManager::Instance()->RewardCode();
-  node().active(offered);
-  if (offered) ZVSnsProxy::Instance()->addListener({this, &UIRewardCode::onCodeEvent});
+  node().active(Conf::GameSettingsConfManager::Instance()->RewardCode());
 }
 
 void UIRewardCode::sendCode() {
   const auto request = std::make_shared<RewardCodeEvent>();
   request->setData(inputSystem->text());
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request,
+                         [this](const auto& answered) { onCodeEvent(*answered->Data()); });
 }
 
-bool UIRewardCode::onCodeEvent(const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto code = std::dynamic_pointer_cast<RewardCodeEvent>(request);
-  const auto reply = code ? code->Data() : nullptr;
-  if (!reply) return true;
+void UIRewardCode::onCodeEvent(const QuvData::BaseServerData& reply) {
   const auto tip = [](const char* key, Color color) {
     SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key), color);
   };
-  if (reply->code == -2) tip("IST_REWARD_CODE_ERROR", {1, 0, 0});
-  if (reply->code == -1) tip("IST_REWARD_CODE_REPEAT", {1, 0, 0});
-  if (reply->code == 0) {
+  if (reply.code == -2) tip("IST_REWARD_CODE_ERROR", {1, 0, 0});
+  if (reply.code == -1) tip("IST_REWARD_CODE_REPEAT", {1, 0, 0});
+  if (reply.code == 0) {
     tip("IST_REWARD_CODE_SUCCESS", {0, 1, 0});
     SnsGameManager::instance()->UpdateAllMails();  // the reward is in one
   }
-  if (reply->code != 0 && !reply->msg.empty()) reply->ShowMessage();
-  return true;
+  if (reply.code != 0 && !reply.msg.empty()) reply.ShowMessage();
 }

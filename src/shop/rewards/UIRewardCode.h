@@ -5,7 +5,10 @@
 
 class Button;
 class TextInput;
-class ZVSnsEvent;
+
+namespace QuvData {
+struct BaseServerData;
+}  // namespace QuvData
 
 class UIRewardCode : public Component {
  public:
@@ -15,6 +18,8 @@ class UIRewardCode : public Component {
   void onStart() override;
   void sendCode();
   void onCodeSubmit(const std::string& /*text*/) {}
-  bool onCodeEvent(const std::shared_ptr<ZVSnsEvent>& request);
+
+ private:
+  void onCodeEvent(const QuvData::BaseServerData& reply);
   DESCRIBED(UIRewardCode)
 };

@@ -400,7 +400,6 @@ void ShopUI::OnVipShopClick(int sk) {
 }
 
 void ShopUI::LoadVipItems() {
-  mRefreshProcessing = false;
   const std::shared_ptr<GetVipShopItemsEvent> request =
       mVipSk == VipShopSk::Pet ? std::make_shared<GetVipShopPetsEvent>()
                                : std::make_shared<GetVipShopItemsEvent>();
@@ -443,16 +442,12 @@ void ShopUI::ShowRefreshPrice(const ServerResData& price) {
 
 void ShopUI::OnRefreshClick() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
-  if (mRefreshProcessing || !home->HasEnoughResource({mReqRes, mReqNum})) return;
-  mRefreshProcessing = true;
+  if (!home->HasEnoughResource({mReqRes, mReqNum})) return;
   const std::shared_ptr<GetVipShopRefreshEvent> request =
       mVipSk == VipShopSk::Pet ? std::make_shared<GetVipShopPetRefreshEvent>()
                                : std::make_shared<GetVipShopRefreshEvent>();
-  request->WhenRefused({this, [this] { mRefreshProcessing = false; }});
-  askInBackground(this, request, [this](const std::shared_ptr<GetVipShopRefreshEvent>& reply) {
-    mRefreshProcessing = false;
+  askBackend(this, request, [this](const auto& reply) {
     const auto& data = reply->Data();
-    if (data->code != 0) return;
     PlayerManager::instance()->Player->SyncServerData(data->res);
     ReInitOtherCardsResource();
     if (mLastCategroy == CategroySk::VipShop) ShowVipItems(*data);
@@ -467,8 +462,10 @@ Routine ShopUI::RefreshLater(float delay) {
 void ShopUI::ReInitOtherCardsResource() {
   const PlayerData& player = *PlayerManager::instance()->Player;
   ShowResources(player.GetGem(), player.GetGold(), player.GetFood(), player.GetIron());
-  for (const Ref<ShopItemCard>& card : mShopItemCards_Other) card->ReInitResource();
-  for (const Ref<ShopItemCard>& card : mShopItemCards_Building) card->ReInitResource();
+  for (Cards* const cards :
+       {&mShopItemCards_Other, &mShopItemCards_Building, &mShopItemCards_VipItem}) {
+    for (const Ref<ShopItemCard>& card : *cards) card->ReInitResource();
+  }
 }
 
 void ShopUI::ReInitTreasureCardsResource() {

@@ -158,7 +158,6 @@ class ShopUI : public QuvUIBase {
   Ref<Label> txtPrice;
   Resource mReqRes = RESOURCE_Diamond;  // the price of a refresh
   int mReqNum = 0;
-  bool mRefreshProcessing = false;
   Ref<QuvUI::UIVipShop> mVipShopUIRoot;
   VipShopSk mVipSk = VipShopSk::Normal;
   std::shared_ptr<QuvData::ZVServerNewShopData> mWallRuneData;

@@ -13,6 +13,7 @@
 #include "inventory/items/ItemConfig.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -64,12 +65,7 @@ void UILotteryMachine::onStart() {
   }
 }
 
-void UILotteryMachine::onDestroy() {
-  OnCloseClick();
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &UILotteryMachine::snsReceived});
-  }
-}
+void UILotteryMachine::onDestroy() { OnCloseClick(); }
 
 void UILotteryMachine::OpenBronzeSlot() { OpenKind(CoinType::bronze); }
 
@@ -92,8 +88,6 @@ void UILotteryMachine::OpenSlot(const std::shared_ptr<Inv::Item>& coin) {
   SetPartices(false);
   ShowCoin(coin->item_code);
   CheckNextCoin();
-  ZVSnsProxy::Instance()->removeListener({this, &UILotteryMachine::snsReceived});
-  ZVSnsProxy::Instance()->addListener({this, &UILotteryMachine::snsReceived});
 }
 
 void UILotteryMachine::ShowCoin(const std::string& code) {
@@ -168,8 +162,12 @@ void UILotteryMachine::SendRequestEvent() {
     mStatus = LottterySk::Init;
     return;
   }
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<RequestLotteryItems>());
   mStatus = LottterySk::Waiting;
+  askBackend(this, std::make_shared<RequestLotteryItems>(), [this](const auto& lists) {
+    mServerData = lists->Data();
+    if (mStatus == LottterySk::Waiting) mStatus = LottterySk::Init;
+    UIRefresh();
+  });
 }
 
 std::vector<UILotteryMachine::Gift> UILotteryMachine::LotteryGifts() const {
@@ -206,7 +204,7 @@ void UILotteryMachine::OnSlotClick() {
   }
 }
 
-void UILotteryMachine::OnMultiSlotClick() { StartSlot(); }
+void UILotteryMachine::OnMultiSlotClick() { OnSlotClick(); }
 
 void UILotteryMachine::StartSlot() {
   if (mStatus != LottterySk::Ready && mStatus != LottterySk::Done) return;
@@ -221,6 +219,9 @@ void UILotteryMachine::StartSlot() {
 void UILotteryMachine::SendUseEvent() {
   const auto request = std::make_shared<UseLotteryItem>();
   request->SetData(mSelLottery->item_guid, mServerData->time);
+  request->SetSnsDlg({this, [this](const std::shared_ptr<ZVSnsEvent>& drawn) {
+                        OnDrawn(drawn, std::static_pointer_cast<UseLotteryItem>(drawn)->Data());
+                      }});
   Draw(request);
 }
 
@@ -238,18 +239,6 @@ UILotteryMachine::Gift UILotteryMachine::SearchLotteryGift(int uid) const {
     if (cell->Gift()->uid == uid) return cell->Gift();
   }
   return nullptr;
-}
-
-bool UILotteryMachine::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto lists = std::dynamic_pointer_cast<RequestLotteryItems>(request);
-  if (lists && lists->code == ServerErrorCode::OK) {
-    mServerData = lists->Data();
-    if (mStatus == LottterySk::Waiting) mStatus = LottterySk::Init;
-    UIRefresh();
-  } else if (const auto draw = std::dynamic_pointer_cast<UseLotteryItem>(request)) {
-    OnDrawn(request, draw->Data());
-  }
-  return true;
 }
 
 // The coin is gone and the prize is there, whether the player still looks on or has closed the

@@ -70,7 +70,6 @@ class UILotteryMachine : public Component {
   void OnReturnClick();
   void OnLotteryInfoClick();
   void OnLotterInfoClose();
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
 
  protected:
   void OpenKind(CoinType coin);

@@ -4,7 +4,7 @@
 #include "engine/object/Node.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "social/alliance_social/InvitationCodeUI.h"
 #include "social/alliance_social/InvitationPanel.h"
@@ -27,20 +27,18 @@ Ref<InvitationManager> InvitationManager::Instance() {
   return *live<InvitationManager>;
 }
 
-void InvitationManager::init() {
-  ZVSnsProxy::Instance()->addListener({this, &InvitationManager::onGetEvent});
-}
-
 void InvitationManager::RequireInvitationMessage() {
   const auto request = std::make_shared<InvitationRequestEvent>();
   request->WhenRefused({this, &InvitationManager::updateInfo});  // what is known, at least
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request, [](const auto& info) { info->getData(); });
 }
 
 void InvitationManager::InvitaionCodeMessage(const std::string& code) {
   const auto request = std::make_shared<InvitationInputEvent>();
   request->setData(code);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+    TakeCode(answered->getResult(), answered->getGem());
+  });
 }
 
 void InvitationManager::GetInvitationInfo(const std::string& ownCode, const std::string& inputCode,
@@ -55,18 +53,6 @@ void InvitationManager::updateInfo() {
   if (auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get())) {
     panel->updateDisplay();
   }
-}
-
-bool InvitationManager::onGetEvent(const std::shared_ptr<ZVSnsEvent>& request) {
-  auto* const panel = dynamic_cast<InvitationPanel*>(currentPanel.get());
-  if (const auto info = std::dynamic_pointer_cast<InvitationRequestEvent>(request)) {
-    if (info->CodeErr() == 0) info->getData();
-  } else if (const auto award = std::dynamic_pointer_cast<InvitationRewardEvent>(request)) {
-    if (panel) panel->OnAwardReturn(award->getResult(), award->getGem());
-  } else if (const auto code = std::dynamic_pointer_cast<InvitationInputEvent>(request)) {
-    TakeCode(code->getResult(), code->getGem());
-  }
-  return true;
 }
 
 void InvitationManager::TakeCode(int code, int gems) {

@@ -25,14 +25,12 @@ class InvitationManager : public Component {
   Ref<QuvUIBase> currentPanel;  // that shows them
 
   static Ref<InvitationManager> Instance();
-  void init();
   void RequireInvitationMessage();
   void InvitaionCodeMessage(const std::string& code);
   void GetInvitationInfo(const std::string& ownCode, const std::string& inputCode,
                          const Invited& invited);
   void updateInfo();
   void clearInfo() {}
-  bool onGetEvent(const std::shared_ptr<ZVSnsEvent>& request);
 
  private:
   void TakeCode(int code, int gems);

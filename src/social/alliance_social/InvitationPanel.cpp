@@ -16,7 +16,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/alliance_social/InvitationManager.h"
@@ -94,9 +94,10 @@ void InvitationPanel::OnUpdateLanguage() {
 }
 
 void InvitationPanel::updateInputInfo() {
-  inputSystem->node().active(!hasBeenInvited);
-  submittedCode->node().active(hasBeenInvited);
-  if (!hasBeenInvited) submitLabel->key("OM_INVITATION_SUBMIT");
+  if (hasBeenInvited) return hideSubmit();
+  inputSystem->node().active(true);
+  submittedCode->node().active(false);
+  submitLabel->key("OM_INVITATION_SUBMIT");
 }
 
 void InvitationPanel::updatePlayerList() {
@@ -169,30 +170,24 @@ void InvitationPanel::updatePrefabButton(Node* button, const InvitationData& pla
   }
 }
 
-// One at a time, so that the reply belongs to this one.
 void InvitationPanel::OnSubmitInvReward(Node* button) {
   const auto row = std::ranges::find_if(dataDictionary,
                                         [&](const auto& entry) { return entry.first == button; });
-  if (row == dataDictionary.end() || currentActiveData) return;
+  if (row == dataDictionary.end()) return;
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<InvitationRewardEvent>();
   request->setData(row->second->Inv_uid, row->second->Inv_targetStage);
-  request->WhenRefused({this, [this] { currentActiveData = nullptr; }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-  std::tie(currentActiveBtn, currentActiveData) = *row;
-}
-
-void InvitationPanel::OnAwardReturn(int code, int diamonds) {
-  const InvitationData player = std::exchange(currentActiveData, nullptr);
-  if (code == 0 && player) {
+  askBackendForAnyAnswer(this, request, [this, row = *row](const auto& claimed) {
+    const auto& [button, player] = row;
+    if (claimed->getResult() != 0) {
+      tell("WM_INVITE_GET_AWARD_ERROR");
+      return refreshPanel();
+    }
     player->Inv_stage = player->Inv_targetStage;
-    if (currentActiveBtn) updatePrefabButton(currentActiveBtn.get(), player);
-    PlayerManager::instance()->Player->InitGem(diamonds);
+    if (button) updatePrefabButton(button.get(), player);
+    PlayerManager::instance()->Player->InitGem(claimed->getGem());
     tell("WM_INVITE_GET_AWARD_SUC");
-  } else if (code >= -5 && code <= -1) {
-    tell("WM_INVITE_GET_AWARD_ERROR");
-    refreshPanel();
-  }
+  });
 }
 
 // The code of another player

@@ -53,15 +53,12 @@ class InvitationPanel : public QuvUIBase {
   void OnSubmitInvReward(Node* button);
   void hideSubmit();
   void OnInputReturn(int code, int diamonds);
-  void OnAwardReturn(int code, int diamonds);
 
  private:
   bool hasBeenInvited = false;
   std::vector<InvitationData> invitedPlayerList;
   int mFreshCount = 0;
   double mNextCount = 0;  // real time of the next second
-  InvitationData currentActiveData;
-  Ref<Node> currentActiveBtn;
   std::vector<std::pair<Ref<Node>, InvitationData>> dataDictionary;  // by button
   bool clickEnable = false;
   std::vector<Ref<Node>> labelList;

@@ -23,7 +23,7 @@
 #include "net/commands/Ccmd10000.h"
 #include "net/commands/Scmd10000.h"
 #include "net/link/SocketMessageCenter.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "shop/vip/VipData.h"
@@ -47,6 +47,9 @@ using protocol::s2c::Scmd31001;
 namespace {
 
 constexpr int answers = 30001, broadcasts = 31001;
+
+constexpr int kinds[] = {IBI_COMMON_MESSAGE, IBI_EMPIRE_MESSAGE, IBI_COLORFUL_MESSAGE,
+                         IBI_DYNAMIC_MESSAGE};
 
 const GlobalMessageAsset& settings() {
   return *GlobalMessageHelper::Instance()->GlobalMessageDefs();
@@ -114,8 +117,13 @@ void UIGlobalMsgProxy::onStart() {
     link->RegisterScmd(answers, {this, &UIGlobalMsgProxy::onMsgReceived});
     link->RegisterScmd(broadcasts, {this, &UIGlobalMsgProxy::onMsgReceived});
   }
-  ZVSnsProxy::Instance()->addListener({this, &UIGlobalMsgProxy::snsReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBugleInfoEvent>());
+  askInBackground(this, std::make_shared<GetBugleInfoEvent>(), [this](const auto& owned) {
+    for (const int kind : kinds) {
+      int& horns = *mPlayerData->Horns(kind);
+      horns = owned->getBuglesByType(horns, QELBugleID(kind));
+    }
+    UIMsgSettings::Instance()->refreshUI();
+  });
 }
 
 void UIGlobalMsgProxy::onDestroy() {
@@ -124,35 +132,6 @@ void UIGlobalMsgProxy::onDestroy() {
     link->RemoveScmd(answers);
     link->RemoveScmd(broadcasts);
   }
-  StopListening();
-}
-
-void UIGlobalMsgProxy::StopListening() {
-  if (!ZVSnsProxy::IsCreated()) return;
-  ZVSnsProxy::Instance()->removeListener({this, &UIGlobalMsgProxy::snsReceived});
-}
-
-bool UIGlobalMsgProxy::snsReceived(const std::shared_ptr<ZVSnsEvent>& reply) {
-  static constexpr int kinds[] = {IBI_COMMON_MESSAGE, IBI_EMPIRE_MESSAGE, IBI_COLORFUL_MESSAGE,
-                                  IBI_DYNAMIC_MESSAGE};
-  if (const auto counts = std::dynamic_pointer_cast<GetBugleInfoEvent>(reply)) {
-    for (const int kind : kinds) {
-      int& horns = *mPlayerData->Horns(kind);
-      horns = counts->getBuglesByType(horns, QELBugleID(kind));
-    }
-  } else if (const auto bought = std::dynamic_pointer_cast<BuyItemEvent>(reply)) {
-    if (bought->Data()->code == 0) {
-      for (const int kind : kinds) {
-        *mPlayerData->Horns(kind) += bought->getBuglesByType(QELBugleID(kind));
-      }
-      bought->reinitGem();
-    }
-  } else {
-    return true;
-  }
-  UIMsgSettings::Instance()->refreshUI();
-  StopListening();
-  return true;
 }
 
 // Sending
@@ -355,8 +334,13 @@ void UIGlobalMsgProxy::onPurchaseBugles() {
       continue;
     return;  // it has told the player
   }
-  ZVSnsProxy::Instance()->addListener({this, &UIGlobalMsgProxy::snsReceived});
   const auto request = std::make_shared<BuyItemEvent>();
   request->shop_code = horns;
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request, [this](const auto& bought) {
+    if (bought->CodeErr() != 0) return;  // the bag tells why
+    for (const int kind : kinds) {
+      *mPlayerData->Horns(kind) += bought->getBuglesByType(QELBugleID(kind));
+    }
+    UIMsgSettings::Instance()->refreshUI();
+  });
 }

@@ -15,7 +15,6 @@ class TextInput;
 class UIGlobalMsgGrid;
 class UIMsgSelector;
 class UIMsgTips;
-class ZVSnsEvent;
 struct ZVMessage;
 
 namespace protocol::s2c {
@@ -87,10 +86,8 @@ class UIGlobalMsgProxy : public Component {
   void onJoinGuild(MsgGlobal* widget);
   void enterShopUI();
   void onPurchaseBugles();
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& reply);
 
  private:
-  void StopListening();
   float leftMsgTime(int kind);  // seconds until the next one; -1: none
   void TakeAnswer(const protocol::s2c::Scmd30001& answer);
   void Show(const std::shared_ptr<protocol::s2c::Scmd31001>& broadcast);

@@ -27,8 +27,9 @@
 
 using protocol::s2c::Scmd30010;
 
-
-DESCRIBE(NewChatInfoPop, SenderMenu) { HANDLERS(OnDialogRedPacketClick, OnVisitFriendFinished); }
+DESCRIBE(NewChatInfoPop, SenderMenu) {
+  HANDLERS(Clear, OnDialogRedPacketClick, OnVisitFriendFinished);
+}
 
 void NewChatInfoPop::init(const Message& message) {
   guildData = nullptr;

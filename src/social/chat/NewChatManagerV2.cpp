@@ -2,7 +2,6 @@
 
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/QelJoinUnionManager.h"
-#include "api/alliance/SendUnionHelpEvent.h"
 #include "api/messages/GetGuildMsgRecordEvent.h"
 #include "api/messages/SendHornEvent.h"
 #include "base/buildings/EmpireCastle.h"
@@ -194,8 +193,6 @@ bool NewChatManagerV2::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   if (const auto messages = Take<GetInviteMsgRecordEvent>(request); messages && saved) {
     saved->ClearOlderHornGiftConf(*messages);
   }
-  const auto help = std::dynamic_pointer_cast<SendUnionHelpEvent>(request);
-  if (help && help->CodeErr() == 0) OnHelped(help->MessageId);
   const auto horn = std::dynamic_pointer_cast<SendHornEvent>(request);
   if (horn) OnHornBlown(horn->code == ServerErrorCode::OK);
   if (maxLoad == 0 && !isLive) Subscribe();

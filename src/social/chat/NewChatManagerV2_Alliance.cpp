@@ -16,7 +16,7 @@
 #include "game/scenes/QELCamera.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/commands/Scmd30010.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "social/alliance_social/SendSoldierPanel.h"
 #include "social/alliance_social/UIPopRedPacketSettings.h"
@@ -124,7 +124,7 @@ bool NewChatManagerV2::IsFinishedHelp(const std::string& messageId) const {
 void NewChatManagerV2::OnUnionHelpClick(const Message& message) {
   const auto request = std::make_shared<SendUnionHelpEvent>();
   request->SetMessageId(message->id);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [this](const auto& helped) { OnHelped(helped->MessageId); });
 }
 
 void NewChatManagerV2::OnHelped(const std::string& messageId) {

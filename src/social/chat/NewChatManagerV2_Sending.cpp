@@ -21,7 +21,7 @@
 #include "inventory/items/Item.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
 #include "shop/window/ShopUI.h"
@@ -153,8 +153,9 @@ void NewChatManagerV2::OnClickSendMessage() {
   if (!sendBtnCD->ClickEmpireCD()) return;
   const auto request = std::make_shared<SendGuildMsgEvent>();
   request->SetRequestData(SnsGlobal::instance()->CheckBanString(line));
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [this, line] { ipMsg->text(line); }});
   ipMsg->text("");
+  askBackend(this, request, [](const auto& /*the line comes back over the link*/) {});
 }
 
 void NewChatManagerV2::OnUseWorldHorn() {

@@ -105,11 +105,15 @@ int NewChatManagerV2::Unread(ChatType channel) const {
       std::ranges::count_if(*list, [&](const Message& one) { return one->send_ts > read; }));
 }
 
+// All that is in the channel counts as read, also what came from a clock that is ahead of ours.
 void NewChatManagerV2::SaveTime(ChatType channel) const {
   const Ref<SaveDataManager> saved = SaveDataManager::instance();
   const Ref<SnsGlobal> global = SnsGlobal::instance();
   if (!saved || !global) return;
-  const int now = global->GetIntServerTime();
+  int now = global->GetIntServerTime();
+  if (const Messages* const list = dicMsgDatas.find(channel)) {
+    for (const Message& message : *list) now = std::max(now, message->send_ts);
+  }
   if (channel == ChatType::EMPIRE_CHANNEL) saved->SaveTimeStamp(TimeStamp::GuildChat, now);
   if (channel == ChatType::WORLD_CHANNEL) saved->SaveTimeStamp(TimeStamp::WorldChat, now);
   if (channel == ChatType::RECRUIT_CHANNEL) saved->SaveTimeStamp(TimeStamp::RecruitChat, now);

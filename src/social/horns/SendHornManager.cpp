@@ -9,7 +9,7 @@
 #include "game/player/PlayerManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "social/horns/GlobalTimerManager.h"
 #include "social/horns/HornGiftPlayerData.h"
@@ -22,14 +22,8 @@ Static<std::unique_ptr<SendHornManager>> instance_;
 
 constexpr float hornDelay = 15;  // seconds until the next one of that kind
 
-
 ItemDataManager::Items horns(const std::string& item_code) {
   return ItemDataManager::Instance()->getSameItemsByCode("", item_code, Inv::Item::InTheBag, 0);
-}
-
-void tell(int code, const std::string& msg) {
-  const Color green{0, 1, 0, 1}, red{1, 0, 0, 1};
-  if (!msg.empty()) SnsGlobal::instance()->popupTips->PushTip(msg, code == 0 ? green : red);
 }
 
 }  // namespace
@@ -45,36 +39,23 @@ DESCRIBE_ENUM(SendHornManager_HornType) {
 DESCRIBE(SendHornManager) {}
 
 SendHornManager* SendHornManager::instance() {
-  if (!*instance_) {
-    *instance_ = std::make_unique<SendHornManager>();
-    SendHornManager* const made = instance_->get();
-    ZVSnsProxy::Instance()->addListener({made, &SendHornManager::snsReceived});
-  }
+  if (!*instance_) *instance_ = std::make_unique<SendHornManager>();
   return instance_->get();
 }
 
 bool SendHornManager::IsCreated() { return *instance_ != nullptr; }
 
-bool SendHornManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  if (const auto horn = std::dynamic_pointer_cast<SendHornEvent>(request)) Take(*horn);
-  if (const auto free = std::dynamic_pointer_cast<GetFreeBugleEvent>(request)) {
-    const auto left = free->Data();
-    player().FreeHorn = left ? left->free_bugle : -1;
-    player().FreeRecruitNumber = left ? left->union_bugle : -1;
-    player().FreeAskNumber = left ? left->invite_bugle : -1;
-    GetFreeBackFun();
-  }
-  return true;
+void SendHornManager::Blow(const std::shared_ptr<SendHornEvent>& horn) {
+  horn->WhenRefused({this, &SendHornManager::NotifyChanged});
+  askBackend(this, horn, [this](const auto& blown) { Take(*blown->Data()); });
 }
 
-void SendHornManager::Take(SendHornEvent& horn) {
-  const auto reply = horn.Data();
-  if (!reply || reply->code != 0) return NotifyChanged();
-  if (!reply->item) {  // it was a free one
-    if (std::exchange(player().FreeHorn, reply->free_bugle) != reply->free_bugle) NotifyChanged();
+void SendHornManager::Take(const SendHornEvent::HornData& reply) {
+  if (!reply.item) {  // it was a free one
+    if (std::exchange(player().FreeHorn, reply.free_bugle) != reply.free_bugle) NotifyChanged();
     return;
   }
-  const std::string& code = reply->item->item_code;
+  const std::string& code = reply.item->item_code;
   if (const auto timers = GlobalTimerManager::instance()) {
     if (code == EnumExAttribute::GetName(HornType::askHorn)) timers->AskHornDelay(hornDelay);
     if (code == EnumExAttribute::GetName(HornType::inviteHorn)) timers->InviteHornDelay(hornDelay);
@@ -83,13 +64,18 @@ void SendHornManager::Take(SendHornEvent& horn) {
       timers->ProvokeGuildHornDelay(hornDelay);
     }
   }
-  ItemDataManager::Instance()->removeItemWithCheck(reply->item);
+  ItemDataManager::Instance()->removeItemWithCheck(reply.item);
 }
 
 void SendHornManager::GetFreeHorn(const Action& callback) {
   if (!Conf::GameSettingsConfManager::Instance()->HideHorn()) return callback();
-  GetFreeBackFun = callback;
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetFreeBugleEvent>());
+  askInBackground(this, std::make_shared<GetFreeBugleEvent>(), [callback](const auto& counted) {
+    const auto left = counted->Data();
+    player().FreeHorn = left ? left->free_bugle : -1;
+    player().FreeRecruitNumber = left ? left->union_bugle : -1;
+    player().FreeAskNumber = left ? left->invite_bugle : -1;
+    callback();
+  });
 }
 
 void SendHornManager::SendHorn(HornType type, const std::string& message) {
@@ -102,22 +88,20 @@ void SendHornManager::SendHorn(HornType type, const std::string& message) {
   if (owned.empty()) return;
   const auto request = std::make_shared<SendHornEvent>();
   request->SetRequestData(wire[kind], owned.front()->item_guid, message);
-  request->WhenRefused({this, &SendHornManager::NotifyChanged});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  Blow(request);
 }
 
 void SendHornManager::SendHornUseFree(const std::string& message) {
   if (player().FreeHorn <= 0) return;
   const auto request = std::make_shared<SendHornEvent>();
   request->SetRequestData(SendHornEvent::HornType::worldHorn, {}, message);
-  request->WhenRefused({this, &SendHornManager::NotifyChanged});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  Blow(request);
 }
 
 void SendHornManager::SendRecruit(int type, const std::string& message) {
   const auto request = std::make_shared<SendRecruitEvent>();
   request->SetRequestData(static_cast<SendHornEvent::HornType>(type), message);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, request, [](const auto& /*the line comes over the link*/) {});
 }
 
 void SendHornManager::InitHornNumber() {
@@ -133,10 +117,7 @@ int SendHornManager::GetHornNumber(const std::string& item_code) const {
   return number;
 }
 
-void SendHornManager::Clear() {
-  GetFreeBackFun = nullptr;
-  onFreeHornChanged = {};
-}
+void SendHornManager::Clear() { onFreeHornChanged = {}; }
 
 void SendHornManager::SendHornGift(const std::string& item_code, int player_achieve_point_required,
                                    int player_level_required, int job_type) {
@@ -146,45 +127,32 @@ void SendHornManager::SendHornGift(const std::string& item_code, int player_achi
   const auto request = std::make_shared<QuvData::SendHornGiftEvent>();
   request->SetData(item_code, player_level_required, player_achieve_point_required, job_type,
                    "horn gift.");
-  request->SetSnsDlg({this, &SendHornManager::OnSendHornGiftReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void SendHornManager::OnSendHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto reply = std::static_pointer_cast<QuvData::SendHornGiftEvent>(request)->Data();
-  if (!reply) return;
-  tell(reply->code, reply->msg);
-  if (reply->used_item) ItemDataManager::Instance()->setRecvItem(reply->used_item);
-  NotifyChanged();
+  askBackend(this, request, [this](const auto& offered) {
+    const auto reply = offered->Data();
+    if (!reply->msg.empty()) SnsGlobal::instance()->popupTips->PushTip(reply->msg, {0, 1, 0});
+    if (reply->used_item) ItemDataManager::Instance()->setRecvItem(reply->used_item);
+    NotifyChanged();
+  });
 }
 
 void SendHornManager::GetHornGiftPreviewList(const PreviewDlg& callback) {
-  mPreviewDlg = callback;
-  const auto request = std::make_shared<QuvData::GetHornGiftPreviewEvent>();
-  request->SetSnsDlg({this, &SendHornManager::OnHornGiftPreviewListReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void SendHornManager::OnHornGiftPreviewListReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto reply = std::static_pointer_cast<QuvData::GetHornGiftPreviewEvent>(request)->Data();
-  if (!reply) return;
-  if (reply->code == 0) std::exchange(mPreviewDlg, nullptr)(reply->apply_list);
-  reply->ShowMessage();
+  askBackend(this, std::make_shared<QuvData::GetHornGiftPreviewEvent>(),
+             [callback](const auto& answered) {
+               const auto reply = answered->Data();
+               callback(reply->apply_list);
+               reply->ShowMessage();
+             });
 }
 
 void SendHornManager::Accept(const std::string& messageId, const std::string& uid,
                              const Action& callback) {
-  mAcceptDlg = callback;
   const auto request = std::make_shared<QuvData::AcceptHornGiftEvent>();
   request->SetData(messageId, uid);
-  request->SetSnsDlg({this, &SendHornManager::OnAcceptHornGiftReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void SendHornManager::OnAcceptHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto reply = std::static_pointer_cast<QuvData::AcceptHornGiftEvent>(request)->Data();
-  if (reply) tell(reply->code, reply->msg);
-  std::exchange(mAcceptDlg, nullptr)();
+  request->WhenRefused(callback);
+  askBackend(this, request, [callback](const auto& accepted) {
+    accepted->Data()->ShowMessage();
+    callback();
+  });
 }
 
 void SendHornManager::AcceptHornGiftPlayer(const QuvData::HornGiftPlayerData& player,

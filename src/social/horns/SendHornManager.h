@@ -2,7 +2,7 @@
 #pragma once
 
 class SendHornEvent;
-class ZVSnsEvent;
+struct SendHornEvent_HornData;
 
 namespace QuvData {
 struct HornGiftPlayerData;
@@ -27,7 +27,6 @@ class SendHornManager : public Object {
 
   static SendHornManager* instance();  // made on first use
   static bool IsCreated();
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void GetFreeHorn(const Action& callback);
   void SendHorn(HornType type, const std::string& message);
   void SendHornUseFree(const std::string& message);
@@ -51,12 +50,7 @@ class SendHornManager : public Object {
 
  private:
   int askHornNumber = 0, inviteHornNumber = 0, provokeHornNumber = 0, worldHornNumber = 0;
-  Action GetFreeBackFun;
-  PreviewDlg mPreviewDlg;
-  Action mAcceptDlg;
-  void Take(SendHornEvent& horn);  // its reply
-  void OnSendHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& request);
-  void OnHornGiftPreviewListReceived(const std::shared_ptr<ZVSnsEvent>& request);
-  void OnAcceptHornGiftReceived(const std::shared_ptr<ZVSnsEvent>& request);
+  void Blow(const std::shared_ptr<SendHornEvent>& horn);
+  void Take(const SendHornEvent_HornData& reply);
   DESCRIBED(SendHornManager)
 };

@@ -8,7 +8,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "social/profile/BanString.h"
 #include "ui/dialogs/PopTipPanel.h"
@@ -33,6 +33,19 @@ std::string cleaned(const std::string& name) {
   while (left.starts_with(wide)) left.erase(0, wide.size());
   while (left.ends_with(wide)) left.erase(left.size() - wide.size());
   return left;
+}
+
+void tellProblem(const char* key) {
+  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0});
+}
+
+void tellWhyNot(const QuvData::BaseServerData& refused) {
+  constexpr int nameTaken = -39004, tooFewGems = -39101;
+  if (refused.code != nameTaken && refused.code != tooFewGems) {
+    return tellRefusal(refused.msg, refused.code);
+  }
+  tellProblem(refused.code == nameTaken ? "SCM_CHANG_NAME_REPEAT" : "SCM_CHANGE_NAME_NO_RES");
+  refused.ShowMessage();
 }
 
 bool isAllowed(const std::string& name) {
@@ -73,7 +86,15 @@ void ChangeNamePanel::OnClickOK() {
 void ChangeNamePanel::SendNewName2Server(const std::string& name) {
   const auto request = std::make_shared<SendChangeNameEvent>();
   request->SetRequestData(name);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request, [this](const auto& renamed) {
+    const auto reply = renamed->Data();
+    if (reply->code != 0) return tellWhyNot(*reply);
+    PlayerData& player = *PlayerManager::instance()->Player;
+    player.is_name_changed = reply->is_name_changed;
+    player.InitNickName(reply->nickname);
+    OnClickCancel();
+    evtRenamed();
+  });
 }
 
 void ChangeNamePanel::OnClickOKOld() {
@@ -87,8 +108,7 @@ void ChangeNamePanel::OnClickOKOld() {
 void ChangeNamePanel::sendChangeName() {
   closePop();
   if (PlayerManager::instance()->Player->GetGem() < price()) {
-    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("SCM_CHANGE_NAME_NO_RES"),
-                                              {1, 0, 0});
+    tellProblem("SCM_CHANGE_NAME_NO_RES");
   } else {
     DispatchEvent(std::make_shared<PlayerAvatarEvent>(PlayerAvatarEvent::ChangeName));
   }

@@ -9,6 +9,7 @@ class TextInput;
 class ChangeNamePanel : public NewEventDispatcher {
  public:
   Ref<TextInput> TxtInput;
+  Action evtRenamed;
 
   void AutoSetDefaultName();
   void OnRndNameClick();

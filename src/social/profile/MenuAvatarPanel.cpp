@@ -12,7 +12,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/vip/VipData.h"
 #include "social/profile/ChangeAvatarPanel.h"
@@ -28,20 +28,15 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-
-void send(const std::shared_ptr<ZVSnsEvent>& request) {
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-template <class Request>
-void choose(int id) {
-  const auto request = std::make_shared<Request>();
-  request->SetRequestData(id);
-  send(request);
-}
-
-void tell(const char* key) {
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0});
+// Tells why. One code says something about the choice itself.
+bool isRefused(const ZVSnsEvent& answered, int known, const char* key) {
+  const int code = answered.CodeErr();
+  if (code == known) {
+    SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString(key), {1, 0, 0});
+  } else if (code != 0) {
+    tellRefusal("", code);
+  }
+  return code != 0;
 }
 
 // The panel's colour instead of those in the title.
@@ -70,7 +65,6 @@ DESCRIBE(MenuAvatarPanel, NewBaseUI) {
 }
 
 void MenuAvatarPanel::onStart() {
-  ZVSnsProxy::Instance()->addListener({this, &MenuAvatarPanel::snsReceived});
   PlayerData& own = player();
   TxtName->text(own.GetNickName());
   TxtLevel->text(LangMappingKeys::GetString("PA_LABEL_PLAYER_LEVEL") +
@@ -87,6 +81,7 @@ void MenuAvatarPanel::onStart() {
                                      {this, &MenuAvatarPanel::onChangeTitleHandler});
   ChangeNamePanel->AddEventListener(PlayerAvatarEvent::ChangeName,
                                     {this, &MenuAvatarPanel::onChangeNameHandler});
+  ChangeNamePanel->evtRenamed = {this, &MenuAvatarPanel::onRenamed};
   for (NewEventDispatcher* const panel : subPanels()) panel->node().active(false);
   initConfig();
   InitWonderSetting();
@@ -104,9 +99,6 @@ void MenuAvatarPanel::Close() {
   if (ChangeFramePanel) ChangeFramePanel->Clear();
   if (ChangeTitlePanel) ChangeTitlePanel->Clear();
   if (ChangeNamePanel) ChangeNamePanel->Clear();
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &MenuAvatarPanel::snsReceived});
-  }
 }
 
 void MenuAvatarPanel::changePlayerTitle() {
@@ -152,104 +144,31 @@ std::array<NewEventDispatcher*, 4> MenuAvatarPanel::subPanels() const {
           ChangeNamePanel.get()};
 }
 
-struct MenuAvatarPanel::Replies {
-  MenuAvatarPanel& panel;
-
-  void apply(SendSetAvatarEvent& evt) {
-    const auto reply = evt.Data();
-    if (reply->code == -39001) tell("SCM_CAN_NOT_SET_AVATAR");
-    if (reply->code != 0) return;
-    player().avatar = reply->avatar;
-    player().NeedUpdatePlayerAvatarIcon = true;
-    if (panel.avatar) panel.avatar->ChangeAvatar(reply->avatar);
-  }
-
-  void apply(SendSetFrameEvent& evt) {
-    const auto reply = evt.Data();
-    if (reply->code == -39002) tell("SCM_CAN_NOT_SET_FRAME");
-    if (reply->code == 0) {
-      player().avatar_frame = reply->avatar_frame;
-      player().NeedUpdatePlayerAvatarFrame = true;
-      if (panel.avatar) panel.avatar->ChangeAvatarFrame(reply->avatar_frame);
-    }
-    panel.ChangeFramePanel->OnClickClose();
-  }
-
-  void apply(SendSetTitleEvent& evt) {
-    const auto reply = evt.Data();
-    if (reply->code == -39003) tell("SCM_CAN_NOT_SET_TITLE");
-    if (reply->code != 0) return;
-    player().avatar_title = reply->avatar_title;
-    player().str_avatar_title = reply->title;
-    player().NeedUpdatePlayerAvataTitle = true;
-    panel.changePlayerTitle();
-  }
-
-  void apply(SendChangeNameEvent& evt) {
-    const auto reply = evt.Data();
-    if (reply->code == 0) {
-      player().is_name_changed = reply->is_name_changed;
-      player().InitNickName(reply->nickname);
-      panel.TxtName->text(player().GetNickName());
-      panel.SetBtnChangeName();
-      panel.ChangeNamePanel->OnClickCancel();
-      return;
-    }
-    if (reply->code == -39101) tell("SCM_CHANGE_NAME_NO_RES");
-    if (reply->code == -39004) tell("SCM_CHANG_NAME_REPEAT");
-    reply->ShowMessage();
-  }
-
-  void apply(SendGetAvatarListEvent& evt) {
-    const auto reply = evt.Data();
-    if (reply->code != 0) return;
-    panel.ChangeAvatarPanel->node().active(true);
-    panel.ChangeAvatarPanel->SetAvatar(reply->avatar_list);
-  }
-
-  void apply(SendGetFrameListEvent& evt) {
-    const auto reply = evt.Data();
-    if (reply->code == 0) panel.ChangeFramePanel->SetFrame(reply->avatar_frame_list);
-  }
-
-  void apply(SendGetTitleListEvent& evt) {
-    const auto reply = evt.Data();
-    if (reply->code != 0) return;
-    panel.ChangeTitlePanel->node().active(true);
-    panel.ChangeTitlePanel->SetTitle(reply->avatar_title_list);
-  }
-
-  template <class... Requests>
-  void applyFirst(ZVSnsEvent& evt) {
-    const auto applyAs = [&]<class Request>(std::type_identity<Request>) {
-      auto* const request = dynamic_cast<Request*>(&evt);
-      if (request) apply(*request);
-      return request != nullptr;
-    };
-    (void)(applyAs(std::type_identity<Requests>()) || ...);
-  }
-};
-
-bool MenuAvatarPanel::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  Replies{*this}
-      .applyFirst<SendSetAvatarEvent, SendSetFrameEvent, SendSetTitleEvent, SendChangeNameEvent,
-                  SendGetAvatarListEvent, SendGetFrameListEvent, SendGetTitleListEvent>(*request);
-  return true;
-}
-
 void MenuAvatarPanel::OnClickChangeName() {
   ChangeNamePanel->node().active(true);
   ChangeNamePanel->AutoSetDefaultName();
 }
 
-void MenuAvatarPanel::OnClickChangeAvatar() { send(std::make_shared<SendGetAvatarListEvent>()); }
+void MenuAvatarPanel::OnClickChangeAvatar() {
+  askBackend(this, std::make_shared<SendGetAvatarListEvent>(), [this](const auto& owned) {
+    ChangeAvatarPanel->node().active(true);
+    ChangeAvatarPanel->SetAvatar(owned->Data()->avatar_list);
+  });
+}
 
 void MenuAvatarPanel::OnClickChangeFrame() {
   ChangeFramePanel->node().active(true);
-  send(std::make_shared<SendGetFrameListEvent>());
+  askBackend(this, std::make_shared<SendGetFrameListEvent>(), [this](const auto& owned) {
+    ChangeFramePanel->SetFrame(owned->Data()->avatar_frame_list);
+  });
 }
 
-void MenuAvatarPanel::OnClickChangeTitle() { send(std::make_shared<SendGetTitleListEvent>()); }
+void MenuAvatarPanel::OnClickChangeTitle() {
+  askBackend(this, std::make_shared<SendGetTitleListEvent>(), [this](const auto& owned) {
+    ChangeTitlePanel->node().active(true);
+    ChangeTitlePanel->SetTitle(owned->Data()->avatar_title_list);
+  });
+}
 
 void MenuAvatarPanel::OnClickClose() { NewUIManager::Instance()->ClearUI(); }
 
@@ -260,20 +179,51 @@ void MenuAvatarPanel::OnClickWonder() {
 
 void MenuAvatarPanel::onChangeAvatarHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   const int id = ChangeAvatarPanel->ChoosedId();
-  if (id != -1 && id != player().avatar) choose<SendSetAvatarEvent>(id);
+  if (id == -1 || id == player().avatar) return;
+  const auto request = std::make_shared<SendSetAvatarEvent>();
+  request->SetRequestData(id);
+  askBackendForAnyAnswer(this, request, [this](const auto& set) {
+    if (isRefused(*set, -39001, "SCM_CAN_NOT_SET_AVATAR")) return;
+    player().avatar = set->Data()->avatar;
+    player().NeedUpdatePlayerAvatarIcon = true;
+    if (avatar) avatar->ChangeAvatar(player().avatar);
+  });
 }
 
 void MenuAvatarPanel::onChangeFrameHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   const int id = ChangeFramePanel->FrameId();
-  if (id != -1 && id != player().avatar_frame) choose<SendSetFrameEvent>(id);
+  if (id == -1 || id == player().avatar_frame) return;
+  const auto request = std::make_shared<SendSetFrameEvent>();
+  request->SetRequestData(id);
+  askBackendForAnyAnswer(this, request, [this](const auto& set) {
+    ChangeFramePanel->OnClickClose();
+    if (isRefused(*set, -39002, "SCM_CAN_NOT_SET_FRAME")) return;
+    player().avatar_frame = set->Data()->avatar_frame;
+    player().NeedUpdatePlayerAvatarFrame = true;
+    if (avatar) avatar->ChangeAvatarFrame(player().avatar_frame);
+  });
 }
 
 void MenuAvatarPanel::onChangeTitleHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   const int id = ChangeTitlePanel->ChoosedId();
-  if (id != -1) choose<SendSetTitleEvent>(id);
+  if (id == -1) return;
+  const auto request = std::make_shared<SendSetTitleEvent>();
+  request->SetRequestData(id);
+  askBackendForAnyAnswer(this, request, [this](const auto& set) {
+    if (isRefused(*set, -39003, "SCM_CAN_NOT_SET_TITLE")) return;
+    player().avatar_title = set->Data()->avatar_title;
+    player().str_avatar_title = set->Data()->title;
+    player().NeedUpdatePlayerAvataTitle = true;
+    changePlayerTitle();
+  });
 }
 
 void MenuAvatarPanel::onChangeNameHandler(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
   // The older step has asked about the price; the name is checked as in the other one.
   if (ChangeNamePanel->ChangedName() != player().GetNickName()) ChangeNamePanel->OnClickOK();
+}
+
+void MenuAvatarPanel::onRenamed() {
+  TxtName->text(player().GetNickName());
+  SetBtnChangeName();
 }

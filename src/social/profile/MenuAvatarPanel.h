@@ -11,7 +11,6 @@ class Grid;
 class Label;
 class NewEventDispatcher;
 class PlayerAvatar;
-class ZVSnsEvent;
 struct NewBaseEvent;
 
 class MenuAvatarPanel : public NewBaseUI {
@@ -32,7 +31,6 @@ class MenuAvatarPanel : public NewBaseUI {
   void initConfig();
   void InitWonderSetting();
   void SetBtnChangeName();
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void OnClickChangeName();
   void OnClickChangeAvatar();
   void OnClickChangeFrame();
@@ -41,13 +39,12 @@ class MenuAvatarPanel : public NewBaseUI {
   void OnClickWonder();
 
  private:
-  struct Replies;
-
   std::array<NewEventDispatcher*, 4> subPanels() const;
   void onChangeAvatarHandler(const std::shared_ptr<NewBaseEvent>& evt);
   void onChangeFrameHandler(const std::shared_ptr<NewBaseEvent>& evt);
   void onChangeTitleHandler(const std::shared_ptr<NewBaseEvent>& evt);
   void onChangeNameHandler(const std::shared_ptr<NewBaseEvent>& evt);
+  void onRenamed();
 
   Ref<PlayerAvatar> avatar;
   DESCRIBED(MenuAvatarPanel)

@@ -16,12 +16,15 @@
 #include "config/core/GameSettingsConfManager.h"
 #include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
+#include "engine/camera/Camera.h"
+#include "engine/input/Input.h"
 #include "engine/object/Node.h"
 #include "game/map/Direct.h"
 #include "game/map/MapManager.h"
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
@@ -110,6 +113,16 @@ void BuildSceneManager::CancelBuild() {
   mCreateBuildingFromUI = false;
 }
 
+// Goes on with a line that would run under the buttons at the edges of the screen.
+static void keepInSight(const MapPos& cell) {
+  QELCamera& view = *QELCamera::instance();
+  const Vec2 place = view.mCam->toScreen(QELUtility::MapPosToWorldPos(cell, OT_Building)).xy();
+  const Vec2 size = Input::screenSize();
+  if (std::abs(place.x / size.x - 0.5f) > 0.2f || std::abs(place.y / size.y - 0.5f) > 0.28f) {
+    view.MoveToBuilding(cell);
+  }
+}
+
 void BuildSceneManager::ContinuousBuild(int objectID, const MapRect& rect, Direct& direct) {
   // By the number of the direction; the first is the place itself.
   const MapPos steps[] = {
@@ -137,6 +150,7 @@ void BuildSceneManager::ContinuousBuild(int objectID, const MapRect& rect, Direc
   direct = Direct(way);
   const Ref<QELObject> next = SceneManager::OnCreate(objectID, cell(way));
   mLastestBuilding = dynamic_cast<QELBuilding*>(next.get());
+  keepInSight(cell(way));
 }
 
 Ref<Hut> BuildSceneManager::RequestHut() {

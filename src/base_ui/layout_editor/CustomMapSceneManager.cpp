@@ -7,6 +7,7 @@
 #include "engine/camera/Layers.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
+#include "engine/widgets/Label.h"
 #include "game/buildings/OperateType.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/AStarPath.h"
@@ -17,6 +18,7 @@
 #include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "scripting/QelCsProxy.h"
+#include "ui/grids/UICenterGrid.h"
 #include "ui/hud/CommomUI.h"
 
 DESCRIBE(CustomMapSceneManager, LowLimitSceneManager) { PARTS(MaxCreateFrames); }
@@ -37,14 +39,26 @@ void CustomMapSceneManager::LockedDirCnf::SetDir(const MapPos& tPos) {
   }
 }
 
+static constexpr float cardsHeight = 122;
+
+// The operations of a building stand above the cards.
+static void liftOperations(float distance) {
+  const Ref<CommomUI>& hud = QuvGameManager::instance()->commomUI;
+  for (Node* const part : {&hud->m_OperateGrid->node(), &hud->m_SelectionName->node()}) {
+    part->localPosition(part->localPosition() + Vec3{0, distance, 0});
+  }
+}
+
 void CustomMapSceneManager::Enter() {
   LowLimitSceneManager::Enter();
+  liftOperations(cardsHeight);
   QuvLua::QelCsProxy::Instance()->EnterCustomMode();
 }
 
 void CustomMapSceneManager::Exit() {
+  UnSelect();  // while the buildings still stand
   LowLimitSceneManager::Exit();
-  UnSelect();
+  liftOperations(-cardsHeight);
 }
 
 void CustomMapSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {

@@ -5,6 +5,9 @@
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 
+// cnf_client_localization has words for them.
+constexpr int noAttempts = -31003, noFighting = -31005, isOut = -31006, soldOut = -31007;
+
 json Season::fight(int star, int rate, int secondsLeft, std::int64_t end) {
   return {{"star", star},
           {"destroy_rate", rate},
@@ -239,13 +242,13 @@ const json& Season::player(const std::string& uid) const {
 }
 
 const json& Season::opponent() const {
-  if (status_ != Battle) throw Refusal{-1, "there is no fighting now"};
+  if (status_ != Battle) throw Refusal{noFighting, "there is no fighting now"};
   if (round_ == Qualifiers) {
     const int made = fightOf(0, Qualifiers)["challenge_times"];
     return players_[1 + made % (players_.size() - 1)];
   }
   const json position = ownPosition();
-  if (position.is_null()) throw Refusal{-1, "the player is out"};
+  if (position.is_null()) throw Refusal{isOut, "the player is out"};
   return player(position["oppo_uid"]);
 }
 
@@ -260,7 +263,7 @@ json& Season::own() {
 void Season::countAttack() {
   json& record = own();
   const int made = record["challenge_times"], bought = record["buy_challenge_times"];
-  if (made >= setting("attacks") + bought) throw Refusal{-1, "no attacks are left"};
+  if (made >= setting("attacks") + bought) throw Refusal{noAttempts, "no attacks are left"};
   record["challenge_times"] = made + 1;
 }
 
@@ -268,7 +271,7 @@ json Season::buyAttack() {
   opponent();  // without one there is nothing to buy
   json& record = own();
   const int bought = record["buy_challenge_times"];
-  if (bought >= setting("more_attacks")) throw Refusal{-1, "no more attacks are sold"};
+  if (bought >= setting("more_attacks")) throw Refusal{soldOut, "no more attacks are sold"};
   pay(call_.player(), "gem", setting("price"));
   record["buy_challenge_times"] = bought + 1;
   playRounds();

@@ -6,6 +6,7 @@
 namespace {
 
 constexpr size_t keptRecords = 10;
+constexpr int isOver = -31008;  // cnf_client_localization has words for it
 
 Season seasonOf(Call& call) { return Season(call, "pets"); }
 
@@ -52,7 +53,7 @@ json startFight(Call& call) {
   Season season = seasonOf(call);
   const json& battle = petFightOf(call);
   if (battle["battle_id"] != call.text("battle_id") || battle["round"] != season.round()) {
-    throw Refusal{-1, "this battle is over"};
+    throw Refusal{isOver, "this battle is over"};
   }
   season.countAttack();
   keepLineUp(call, "attack", call.asked.at("pet_attack_position"));
@@ -96,25 +97,15 @@ json endFight(Call& call) {
 
 json buyFight(Call& call) { return seasonOf(call).buyAttack(); }
 
-// The player reads why something is impossible.
-template <json (*operation)(Call&)>
-json explained(Call& call) {
-  try {
-    return operation(call);
-  } catch (const Refusal& refusal) {
-    return {{"code", refusal.code}, {"msg", refusal.why}};
-  }
-}
-
 const Operations petChampionship{
     {"petchampion.getQualifierLeaderBoard", getBoard},
     {"petchampion.getLastLeaderBoard", getLastBest},
-    {"petchampion.prepare", explained<prepare>},
-    {"petchampion.start", explained<startFight>},
+    {"petchampion.prepare", prepare},
+    {"petchampion.start", startFight},
     {"petchampion.enter", enterFight},
     {"petchampion.cmdscall", uploadFight},
     {"petchampion.end", endFight},
-    {"petchampion.buyChallenge", explained<buyFight>},
+    {"petchampion.buyChallenge", buyFight},
     {"petchampion.saveAttackList",
      [](Call& call) { return call.also("petbattle.saveAttackList"); }},
     {"petchampion.saveDefenceList",

@@ -228,6 +228,7 @@ void BattleUI::InitEmpireWar() {
 void BattleUI::InitPetBattle(const std::string& enemyName) {
   ShowOpponent(enemyName);
   ShowElements(false, false, false, false);
+  SetStarUis(false);  // nothing counts what is destroyed
   HideFindNextButton();
   ShowCountdown(false);
   mEmpireChallengeRobbedValue = 0;
@@ -239,6 +240,7 @@ void BattleUI::ShowOpponent(const std::string& enemyName) {
   const int exp = PlayerManager::instance()->Opponent->GetExp();
   write(m_EnemyLevel, QELUtility::PlayerExp2Level(exp));
   m_EnemyName->text(enemyName);
+  SetStarUis(true);
   UpdateOverallDamagePercent(0);
   for (const Ref<Image>& star : m_OverallDamageStars) star->grey = 1;
   m_Selection->active(false);

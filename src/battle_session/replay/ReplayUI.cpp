@@ -103,6 +103,7 @@ void ReplayUI::ReplayStart() {
   ShowButtons(false);
   attackName->text(nicknameOfOpponent());
   lblEndTime->text("");
+  m_OverallDamagePercent->node().parent()->active(true);
   UpdateOverallDamagePercent(0);
   mReplayStars = 0;
   for (const Ref<Image>& star : m_OverallDamageStars) star->grey = 1;
@@ -190,6 +191,7 @@ void ReplayUI::GoHome() {
 
 void ReplayUI::StartPetReplay() {
   attackName->text(QelPet::PetReplayManager::Instance()->BattleVsNames(" vs "));
+  m_OverallDamagePercent->node().parent()->active(false);  // pets destroy nothing
   mReplayStars = 0;
   Clock::scale(1);
   ShowButtons(false);

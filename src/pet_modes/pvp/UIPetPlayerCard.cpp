@@ -88,7 +88,7 @@ void UIPetPlayerCard::OnFileDownloadFinished(const std::string& fName,
     return Log::error("The replay {} cannot be shown: {}", fName,
                       bts ? "it is too large" : "it did not arrive");
   const std::string log = ZVSnsProxy::DecompressZlibBts(*bts);
-  if (!PetReplayManager::Instance()->StartJsonReplay(log)) UIPetQualifiers::Close();
+  if (PetReplayManager::Instance()->StartJsonReplay(log)) UIPetQualifiers::Close();
 }
 
 }  // namespace QelPet

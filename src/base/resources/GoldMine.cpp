@@ -32,7 +32,8 @@ DESCRIBE(GoldMine, ResourceCollector) { PARTS(accParticle); }
 void GoldMine::CompleteUpgrade() {
   if (State() != STATE_Upgrade) return;
   ResourceCollector::CompleteUpgrade();
-  countUpgrade(*this, {Achievement::GoldMines, {11, 27, 31, 37, 47, 60}, {3, 1, 5, 1, 1, 1}, {1, 6}});
+  countUpgrade(*this,
+               {Achievement::GoldMines, {11, 27, 31, 37, 47, 60}, {3, 1, 5, 1, 1, 1}, {1, 6}});
 }
 
 void GoldMine::SetAccState(bool on) {

@@ -1,5 +1,5 @@
-// Building, upgrading, repairing and selling, and the builders who do it. Each operation checks what
-// it costs, takes it, tells the building, and writes the action down for the next upload.
+// Building, upgrading, repairing and selling, and the builders who do it. Each operation checks
+// what it costs, takes it, tells the building, and writes the action down for the next upload.
 #include "alliance/guild/QelJoinUnionManager.h"
 #include "base/buildings/Hut.h"
 #include "base/nature/QELNatural.h"
@@ -85,7 +85,8 @@ void BuildSceneManager::Build() {
     if (!hut) return OfferBuilder();
   }
   if (building->upgradeResource() == RESOURCE_Diamond) {
-    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmBuild>(building, hut));
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+        std::make_shared<CConfirmBuild>(building, hut));
     return;
   }
   Purse::spend(price, dealOf(Where::BuyBuilding, *building, building->level() + 1));
@@ -183,7 +184,8 @@ void BuildSceneManager::Upgrade_Single() {
     if (!hut) return OfferBuilder();
   }
   if (building->upgradeResource() == RESOURCE_Diamond) {
-    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUpgrade>(building, hut));
+    QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+        std::make_shared<CConfirmUpgrade>(building, hut));
   } else {
     ConfirmUpgradeBulding(hut, building);
   }
@@ -215,7 +217,8 @@ int BuildSceneManager::MulUpCost() const {
 void BuildSceneManager::Upgrade_Vol() {
   const Resource resource = MulUpRes();
   mMulUpgradeCost = MulUpCost();
-  if (!HasEnoughResource({resource, mMulUpgradeCost})) return WaitForExchange(GemEventType::Upgrade);
+  if (!HasEnoughResource({resource, mMulUpgradeCost}))
+    return WaitForExchange(GemEventType::Upgrade);
   const Ref<Hut> hut = RequestHut();
   if (!hut) return OfferBuilder();
   const Buildings walls = mMulUpgradeList;
@@ -342,7 +345,8 @@ void BuildSceneManager::FinishNow_Upgrade() {
   if (!building) return;
   const int price = QELUtility::ConvertTimeToGem(building->upgradeLeftTime());
   if (mPlayerData->GetGem() < price) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
-  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(std::make_shared<CConfirmUseDiamond_Upgrade>(price, building));
+  QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
+      std::make_shared<CConfirmUseDiamond_Upgrade>(price, building));
 }
 
 void BuildSceneManager::FreeUpBuilder() {

@@ -118,7 +118,8 @@ bool IntegratedCampManager::FillArmyToCamp(CampList& camps, ArmyData& entry) {
     Log::error("{} gets no place in a camp: the tables do not know it", enumText(kind));
     return false;
   }
-  if (GetTotalCampSpacing(camps) - GetOccupiedCampSpacing(camps) < housingSpaceOf(kind)) return false;
+  if (GetTotalCampSpacing(camps) - GetOccupiedCampSpacing(camps) < housingSpaceOf(kind))
+    return false;
   const auto place = [&](auto&& add) {
     for (int units = entry.leftNum; units > 0; --units) {
       if (std::any_of(camps.begin(), camps.end(), add)) --entry.leftNum;

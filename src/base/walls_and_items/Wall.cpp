@@ -134,7 +134,8 @@ void Wall::StateDestory(int senderID) {
   QELBuilding::StateDestory(senderID);
   if (const Ref<BattleSceneManager> battle = sceneAs<BattleSceneManager>()) {
     const Ref<QELObject> killer = battle->GetObjectFromID(senderID, false);
-    if (killer && killer->objectID == AID_BombTrojans) home::addToAchievement(Achievement::WallsBlownUp, 1);
+    if (killer && killer->objectID == AID_BombTrojans)
+      home::addToAchievement(Achievement::WallsBlownUp, 1);
   }
 }
 

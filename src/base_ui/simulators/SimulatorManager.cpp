@@ -9,7 +9,9 @@ DESCRIBE(SimulatorManager, Component) {}
 
 namespace {
 
-std::string className(const ASimulator& simulator) { return Type::required(typeid(simulator)).name; }
+std::string className(const ASimulator& simulator) {
+  return Type::required(typeid(simulator)).name;
+}
 
 }  // namespace
 

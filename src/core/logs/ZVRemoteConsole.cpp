@@ -68,7 +68,8 @@ void ZVRemoteConsole::DisableLogging() {
 
 void ZVRemoteConsole::InitInst(const std::string& url) {
   if (!Instance()) {
-    *live<ZVRemoteConsole> = SkrelFramework::SkrelManager::Instance()->node().add<ZVRemoteConsole>();
+    *live<ZVRemoteConsole> =
+        SkrelFramework::SkrelManager::Instance()->node().add<ZVRemoteConsole>();
   }
   Instance()->SetEndPoint(url);
   ZVMobileConsole::Init();

@@ -74,7 +74,8 @@ void WallAnim::SetRuneDirect() {
 }
 
 void WallAnim::LoadWallRuneRes() {
-  if (mGoWallRune || Conf::GameplayConfManager::Instance()->GetConfField("UseAbWallRune") < 1) return;
+  if (mGoWallRune || Conf::GameplayConfManager::Instance()->GetConfField("UseAbWallRune") < 1)
+    return;
   for (Ref<SpriteAnimator>* own : {&animRune, &animAttacked}) {
     if (*own) (*own)->node().destroy();
     *own = nullptr;

@@ -76,7 +76,8 @@ void addArrows(Node& building, Vec2 lot) {
     Sprite2D& arrow = sprite(*arrows, "Arrow", "IconUp", 0.9f);
     arrow.behind = 50;
     constexpr float gap = 0.7f;
-    arrow.node().localPosition({steps[i][0] * (lot.x / 2 + gap), 0, steps[i][1] * (lot.y / 2 + gap)});
+    arrow.node().localPosition(
+        {steps[i][0] * (lot.x / 2 + gap), 0, steps[i][1] * (lot.y / 2 + gap)});
     arrow.node().localAngles({90, 90.0f * static_cast<float>(i), 0});
   }
   arrows->active(false);

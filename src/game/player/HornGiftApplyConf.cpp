@@ -9,7 +9,8 @@ void SaveDataManager_HornGiftApplyConf::AddMessageId(const std::string& id) {
 }
 
 bool SaveDataManager_HornGiftApplyConf::HasMessage(const std::string& id) const {
-  return message_ids && std::find(message_ids->begin(), message_ids->end(), id) != message_ids->end();
+  return message_ids &&
+         std::find(message_ids->begin(), message_ids->end(), id) != message_ids->end();
 }
 
 void SaveDataManager_HornGiftApplyConf::RemovedMessage(const std::string& id) {

@@ -118,7 +118,8 @@ int SaveDataManager::GetSendSoldierNumber(const std::string& msgID) {
 
 void SaveDataManager::ClearOlderLocalSoldierData(const Messages& msgs) {
   auto list = LoadSendSoldierDataTemp();
-  if (std::erase_if(list, [&](const auto& sent) { return !IsMessageExist(msgs, sent.messageID); })) {
+  if (std::erase_if(list,
+                    [&](const auto& sent) { return !IsMessageExist(msgs, sent.messageID); })) {
     SaveSendData2File(list);
   }
 }

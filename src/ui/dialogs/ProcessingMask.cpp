@@ -22,7 +22,9 @@ void ProcessingMask::Hide() {
   (*live<ProcessingMask>)->node().active(false);
 }
 
-bool ProcessingMask::IsActive() { return *live<ProcessingMask> && (*live<ProcessingMask>)->node().active(); }
+bool ProcessingMask::IsActive() {
+  return *live<ProcessingMask> && (*live<ProcessingMask>)->node().active();
+}
 
 void ProcessingMask::onWake() {
   if (*live<ProcessingMask> && *live<ProcessingMask> != this) return node().destroy();

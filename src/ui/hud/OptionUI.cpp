@@ -160,7 +160,8 @@ void OptionUI::OnClickSelectLanguage(bool ret) {
   SaveDataManager::instance()->SaveConfigData();
   Conf::LangConfManager::SetLanguage(mLanguage, false);
   QUVLocalization::L::SetLanguage(ConfigData::LanguageName[mLanguage], false);
-  // Labels follow by themselves; whoever puts sentences together does it again, also what is hidden.
+  // Labels follow by themselves; whoever puts sentences together does it again, also what is
+  // hidden.
   for (Component* each : Scene::all<Component>(true)) each->call("OnUpdateLanguage", {});
 }
 

@@ -11,7 +11,8 @@ void PromptData::Run() { evtRun(); }
 
 PromptManager* PromptManager::Instance() {
   if (!*live<PromptManager>) *live<PromptManager> = Scene::first<PromptManager>();
-  if (!*live<PromptManager>) *live<PromptManager> = Node::create("_PromptManager")->add<PromptManager>();
+  if (!*live<PromptManager>)
+    *live<PromptManager> = Node::create("_PromptManager")->add<PromptManager>();
   return *live<PromptManager>;
 }
 
@@ -28,7 +29,8 @@ void PromptManager::RegisterPromptData(const std::shared_ptr<PromptData>& tg) {
 }
 
 void PromptManager::SetNextPromptData(const std::shared_ptr<PromptData>& curTg) {
-  if (std::ranges::find(mProcessQueue, curTg) == mProcessQueue.end()) mProcessQueue.push_back(curTg);
+  if (std::ranges::find(mProcessQueue, curTg) == mProcessQueue.end())
+    mProcessQueue.push_back(curTg);
 }
 
 void PromptManager::onFrame() {

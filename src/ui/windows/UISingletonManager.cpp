@@ -6,7 +6,8 @@ DESCRIBE(UISingletonManager, Component) {}
 
 UISingletonManager* UISingletonManager::Instance() {
   if (!*live<UISingletonManager>) *live<UISingletonManager> = Scene::first<UISingletonManager>();
-  if (!*live<UISingletonManager>) *live<UISingletonManager> = Node::create(SingletonName)->add<UISingletonManager>();
+  if (!*live<UISingletonManager>)
+    *live<UISingletonManager> = Node::create(SingletonName)->add<UISingletonManager>();
   return *live<UISingletonManager>;
 }
 

@@ -163,7 +163,8 @@ int BlessingItemManager::GetAtkValByHpLv(const QELObject& object, int level) {
   if (!IsOpen()) return 0;
   int highest = 0;
   for (const std::shared_ptr<BlessingItemData>& item : GetBlessingDatas(object)) {
-    if (const auto row = BlessingTexts::rowOf(*item)) highest = std::max(highest, row->GetAntiAtkVal(level));
+    const auto row = BlessingTexts::rowOf(*item);
+    if (row) highest = std::max(highest, row->GetAntiAtkVal(level));
   }
   return highest;
 }

@@ -13,7 +13,7 @@
 #include "game/player/ServerResData.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/QelPickMissionEvent.h"
@@ -119,8 +119,8 @@ void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& dt) {
   SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<QelPickMissionEvent>();
   request->SetData(dt->id);
-  request->SetSnsDlg({this, &QelTutorialManager::OnPickMissionReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request,
+                         [this](const auto& answered) { OnPickMissionReceived(*answered); });
 }
 
 // Takes over what the player has now, and tells him what is new.
@@ -141,11 +141,11 @@ static void takeReward(const ServerResData& res) {
   }
 }
 
-void QelTutorialManager::OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<QelPickMissionEvent>(evt);
-  const auto reply = request ? request->Data() : nullptr;
+void QelTutorialManager::OnPickMissionReceived(QelPickMissionEvent& answered) {
+  const auto reply = answered.Data();
   if (!reply || !mData) return;
   if (reply->code != 0) {
+    tellRefusal("", reply->code);
     const auto& mission = reply->mission;
     if (mission) mData->SetMission(mission->id, mission->progress, mission->is_picked);
     return;

@@ -9,6 +9,7 @@ class ZVSnsEvent;
 
 namespace QelTut {
 
+class QelPickMissionEvent;
 struct QelMissionData;
 struct QelTutorialData;
 
@@ -46,7 +47,7 @@ class QelTutorialManager : public Gof::Singleton<QelTutorialManager> {
  private:
   static constexpr const char* CReleasedKey = "HasNewTutorial";
 
-  void OnPickMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt);
+  void OnPickMissionReceived(QelPickMissionEvent& answered);
   void OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   std::shared_ptr<QelTutorialData> mData;

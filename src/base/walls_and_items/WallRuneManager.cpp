@@ -17,7 +17,6 @@
 #include "game/player/ServerResData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "pets/collection/PetManager.h"
 #include "pets/requests/PetCultivateData.h"
 #include "shop/catalogue/NewShopItemConfig.h"
@@ -175,17 +174,13 @@ void WallRuneManager::SendApplyDefenseProductive(
     const ApplyPdvDlg& onDone) {
   const auto evt = std::make_shared<SendDefenseProductiveEvent>();
   evt->SetData(build_id, fill_type, used_items);
-  evt->SetSnsDlg({this, [this, onDone](const std::shared_ptr<ZVSnsEvent>& reply) {
-                    OnApplyDefenseProductiveReceived(reply, onDone);
-                  }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendForAnyAnswer(this, evt, [this, onDone](const auto& answered) {
+    OnApplyDefenseProductiveReceived(answered->Data(), onDone);
+  });
 }
 
-void WallRuneManager::OnApplyDefenseProductiveReceived(const std::shared_ptr<ZVSnsEvent>& evt,
-                                                       const ApplyPdvDlg& onDone) {
-  const auto filling = std::dynamic_pointer_cast<SendDefenseProductiveEvent>(evt);
-  if (!filling) return;
-  const auto reply = filling->Data();
+void WallRuneManager::OnApplyDefenseProductiveReceived(
+    const std::shared_ptr<ServerDefenseProductiveData>& reply, const ApplyPdvDlg& onDone) {
   if (reply && reply->code == 0) {
     if (reply->defense_productives) {
       ZVGlobalDataManager::Instance()->ExtraToChange(true).SyncDefenseProductives(

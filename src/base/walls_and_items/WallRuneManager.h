@@ -5,7 +5,6 @@
 
 #include "core/patterns/Singleton.h"
 
-class ZVSnsEvent;
 namespace Conf {
 struct NewShopItemConfig;
 struct WallRuneConf;
@@ -64,7 +63,7 @@ class WallRuneManager : public Gof::Singleton<WallRuneManager> {
                                   const ApplyPdvDlg& onDone);
 
  private:
-  void OnApplyDefenseProductiveReceived(const std::shared_ptr<ZVSnsEvent>& evt,
+  void OnApplyDefenseProductiveReceived(const std::shared_ptr<ServerDefenseProductiveData>& reply,
                                         const ApplyPdvDlg& onDone);
   void SyncUsedItems(const ServerDefenseProductiveData& reply);
 

@@ -147,7 +147,8 @@ json storeResult(Call& call) {
   record["star"] = std::max(record["star"].get<int>(), stars);
   json reply = {{"star", stars}, {"challenge_data", changeOf(dungeon, record)}};
   if (stars > 0) reply["items"] = award(call, stage);
-  if (stars > 0 && thirdMap(dungeon)["isDropItem"] > 0) {
+  const bool practice = stage.value("stage_id", "").empty();
+  if (stars > 0 && !practice && thirdMap(dungeon)["isDropItem"] > 0) {
     dungeon["time_fragments"] = dungeon.value("time_fragments", 0) + 1;
   }
   reply["single_map_open_status"] = thirdMap(dungeon);

@@ -1,5 +1,6 @@
 #include "pet_modes/dungeon_and_raid/UIPetMap.h"
 
+#include "battle_session/replay/BattleData.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetDungeonConf.h"
 #include "config/pets/PetItemConfManager.h"
@@ -9,17 +10,21 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle/PetDungeonStageAssets.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pet_modes/cultivation/UICultivatePandora.h"
+#include "pet_modes/dungeon_and_raid/EnterDungeon.h"
 #include "pet_modes/dungeon_and_raid/UIPetDungeonDesc.h"
 #include "pet_modes/dungeon_and_raid/UIStageNavigator.h"
 #include "pets/collection/PetDungeonData.h"
 #include "pets/collection/PetItemConf.h"
 #include "pets/collection/PetManager.h"
+#include "pets/fighting/PetData.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -38,7 +43,7 @@ DESCRIBE(UIPetMap, Component, IPetCardLister) {
   HANDLERS(OnCultivateOpen, OnCloseClick, OnInfoDescClick, OnInfoCloseClick, OnCultivateClick,
            OnLeftClick, OnRightClick, OnOnePageClick, OnTwoPageClick, OnThreePageClick,
            OnOpenThirdDungeonCodeDesc, OnThirdDungeonCodeDescOpenClick,
-           OnUnlockThirdDungeonCodeClick);
+           OnUnlockThirdDungeonCodeClick, OnPracticeClick);
   HANDLER(OnThirdDungeonCodeDescCloseClick, void(Node*));
   HANDLER(OnThirdDungeonCodeDescCloseClick, void());
 }
@@ -71,6 +76,7 @@ Ref<UIPetMap> UIPetMap::Open() {
   const bool isNew = !*live<UIPetMap>;
   const auto map = openScreen<UIPetMap>("pets/atlasuis", UIResName);
   if (!map) return nullptr;
+  map->mUiPending = false;
   if (isNew) {
     map->SetButtonEvents();
     map->HideNativePageNav();
@@ -220,6 +226,16 @@ void UIPetMap::OnInfoCloseClick() {
 }
 
 void UIPetMap::OnCultivateClick() { OnCultivateOpen(); }
+
+// A first battle with a pet that is lent. It costs nothing and brings nothing.
+void UIPetMap::OnPracticeClick() {
+  const auto stage = Conf::PetConfManager::Instance()->GetDungeonConf("tutorial001");
+  if (!stage || mUiPending) return;
+  PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->TutorialPets());
+  enterDungeon(
+      this, stage, {this, [this] { mUiPending = true; }},
+      {this, [this] { QuvUI::UICustomQueueManager::Instance()->Remove(&node(), true, false); }});
+}
 
 void UIPetMap::TurnTo(int start) {
   mStageStart = start;

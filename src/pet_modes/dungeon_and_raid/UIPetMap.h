@@ -56,6 +56,7 @@ class UIPetMap : public Component, public IPetCardLister {
   void OnInfoDescClick();
   void OnInfoCloseClick();
   void OnCultivateClick();
+  void OnPracticeClick();
   void OnLeftClick(Node* button);
   void OnRightClick(Node* button);
   void OnOnePageClick(Node* button);
@@ -87,6 +88,7 @@ class UIPetMap : public Component, public IPetCardLister {
   std::shared_ptr<Conf::PetStageConf> mLastStage;
   std::shared_ptr<Conf::PetDungeonConf> mSelCfg;
   std::string mStageName;
+  bool mUiPending = false;  // a practice begins
   DESCRIBED(UIPetMap)
 };
 

@@ -50,7 +50,8 @@ void UIPetRaidRankCard::RefreshUI() {
   const bool newer = QuvData::ZVControlCenterAssets::Instance()->fnPetRaidUiNew >= 1;
   txtRaidNum->text(newer ? fmt::format("{}(-{})", row->current_level, row->progress)
                          : std::to_string(row->current_level));
-  txtDate->text(QuvData::ZVGlobalDataManager::GetDateTimeString(row->last_update, "yyyy-MM-dd HH:mm"));
+  txtDate->text(
+      QuvData::ZVGlobalDataManager::GetDateTimeString(row->last_update, "yyyy-MM-dd HH:mm"));
   if (goMyUnionBack) {
     goMyUnionBack->active(row->union_id == PlayerManager::instance()->Player->GuildInfo->GuildID);
   }

@@ -1,7 +1,6 @@
 #include "pet_modes/line_up/UIPetPickup.h"
 
 #include "battle_session/replay/BattleData.h"
-#include "config/modes/ChallengeMapData.h"
 #include "config/pets/PetDungeonConf.h"
 #include "config/pets/PetItemConfManager.h"
 #include "core/QELUtility.h"
@@ -10,21 +9,19 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
-#include "pet_modes/battle/PetDungeonStageAssets.h"
 #include "pet_modes/battle_screens/UIPetTutControl.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetPopupDesc.h"
+#include "pet_modes/dungeon_and_raid/EnterDungeon.h"
 #include "pet_modes/line_up/PickupEmModePets.h"
 #include "pets/collection/PetItemConf.h"
 #include "pets/collection/PetManager.h"
 #include "pets/fighting/BattlePet.h"
 #include "pets/fighting/PetData.h"
 #include "pets/requests/PetGetSingleChallengeDataEvent.h"
-#include "ui/dialogs/CloudFadeUI.h"
 #include "ui/display/CustomUISettings.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -145,36 +142,12 @@ void UIPetPickup::CheckChallengeStatus() {
 void UIPetPickup::OnChallegeClick() {
   if (mUiPending) return;
   PlayerManager::instance()->battleData->BattlePets(PetManager::Instance()->BattlePets());
-  mStartCfg = chosenStage();
+  const auto stage = chosenStage();
   const auto request = std::make_shared<PetStartSingleChallengeEvent>();
-  request->SetData(mStartCfg->challenge_id);
-  askBackend(this, request, [this](const auto&) { AskForMap(); });
-}
-
-void UIPetPickup::AskForMap() {
-  const auto request = std::make_shared<PetSingleMapEvents>();
-  request->SetData(mStartCfg->challenge_id);
-  askBackend(this, request, [this](const auto& answered) { OnMapReceived(answered->Data()); });
-}
-
-void UIPetPickup::OnMapReceived(const std::shared_ptr<Conf::ChallengeMapData>& map) {
-  mUiPending = true;
-  mStartCfg->Data(map);
-  SnsGameManager& session = *SnsGameManager::instance();
-  session.nPetDungeonCfg = mStartCfg;
-  session.battleType = SnsGameManager::BattleType::PetBattle;
-  const auto clouds = CloudFadeUI::instance();
-  clouds->animEndDelegate = {this, &UIPetPickup::EnterBattle};
-  clouds->FadeIn();
-}
-
-void UIPetPickup::EnterBattle() {
-  ClearUI();
-  const auto game = QuvGameManager::instance();
-  const auto assets = PetDungeonStageAssets::Instance();
-  const auto stage = assets && chosenStage() ? assets->GetConf(chosenStage()->stage_id) : nullptr;
-  if (stage) game->SetMapIndex(stage->mapBgId);
-  game->BuildToPetBattle();
+  request->SetData(stage->challenge_id);
+  askBackend(this, request, [this, stage](const auto&) {
+    enterDungeon(this, stage, {this, [this] { mUiPending = true; }}, {this, &UIPetPickup::ClearUI});
+  });
 }
 
 void UIPetPickup::OnInfoClick() {

@@ -67,11 +67,6 @@ class UIPetPickup : public UIPetPickupView {
  private:
   static UIPetPickup* Prepared(UIPetPickup* screen, const std::string& bundle,
                                const std::string& name);
-  void AskForMap();
-  void OnMapReceived(const std::shared_ptr<Conf::ChallengeMapData>& map);
-  void EnterBattle();
-
-  std::shared_ptr<Conf::PetDungeonConf> mStartCfg;  // the stage at the tap on start
   DESCRIBED(UIPetPickup)
 };
 

@@ -129,6 +129,8 @@ json opponentOf(Call& call, const std::string& id) {
     throw Refusal{-1, "nobody has the id " + id};
   json opponent = computers[number];
   opponent["uid"] = id;
+  // The game keeps those of the opponent before unless it is told others.
+  opponent.update(equipmentOf({{"role", {{"pet", {{"pet_list", json::array()}}}}}}));
   json base = baseOf(call.server, fmt::format("town{}", number % towns + 1))["map"];
   if (number / towns % 2 == 1) turn(base);
   opponent["map"] = byIds(base);

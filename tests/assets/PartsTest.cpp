@@ -23,6 +23,7 @@ const Reasons mayBeUnset = {
     {"BattleChooseUI.*", "backgrounds of an older menu"},
     {"MenuScrollView.MenuBG", "its entries are buttons with a ground of their own"},
     {"ReplaceShopBackground.*", "borders of an older shop"},
+    {"ReplaceAttackBackground.*", "frames the map, without corners of its own"},
     {"QELShootEffectBase.*", "shots have their sound by kind, and a flash only where one is drawn"},
     {"ZVTools.DynamicTextureHelper.tgt*", "the ground is one picture"},
     {"ShopItemCard_Building.m_BuildingIconEffects", "pictures of buildings stand still"},

@@ -28,8 +28,9 @@ struct FieldState {
       const Vec3 place = one->node().position();
       const auto* const unit = dynamic_cast<const Army*>(one.get());
       const Ref<QELObject> aim = unit ? unit->target() : nullptr;
-      told += fmt::format("{} {} {} at {:a},{:a} for {} state {}\n", enumText(one->objectID), one->uID,
-                          one->curHP(), place.x, place.z, aim ? aim->uID : 0, int(one->State()));
+      told += fmt::format("{} {} {} at {:a},{:a} state {} target {}\n", enumText(one->objectID),
+                          one->uID, one->curHP(), place.x, place.z, static_cast<int>(one->State()),
+                          aim ? aim->uID : 0);
     }
     return told;
   }

@@ -9,6 +9,7 @@
 #include "engine/store/Resources.h"
 #include "engine/time/FrameLoop.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
+#include "tests/api/RunningGame.h"
 
 namespace {
 
@@ -77,4 +78,26 @@ TEST(Sounds, MusicThatWasAskedForInSilenceBeginsWhenItIsSwitchedOn) {
   manager.PlayBGM(BGM_BUILD);
   EXPECT_EQ(source.clip->name, "BuildBGM");
   EXPECT_GT(source.clip->length, 120) << "a whole piece, not an intro";
+}
+
+TEST(Sounds, StayOffUntilThePlayerWantsThemAgain) {
+  const RunningBackend backend;
+  const std::string folder = Files::data() + "/game";
+  const auto music = [] { return QuvMusicManager::instance()->get<SoundSource>()->volume(); };
+  {
+    const RunningGame game(backend, folder);
+    game.name("Cato");
+    EXPECT_GT(SoundSource::effectVolume(), 0);
+    EXPECT_GT(music(), 0);
+    Driver::click("Options");
+    Driver::wait(1);
+    Driver::click("chkMusic");
+    EXPECT_EQ(music(), 0);
+    Driver::click("chkSE");
+    EXPECT_EQ(SoundSource::effectVolume(), 0);
+    App::end();
+  }
+  const RunningGame again(backend, folder);
+  EXPECT_EQ(SoundSource::effectVolume(), 0);
+  EXPECT_EQ(music(), 0);
 }

@@ -15,7 +15,9 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "engine/widgets/UiRoot.h"
 #include "game/AtHand.h"
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
@@ -70,6 +72,18 @@ int homeLevel() {
   return center ? center->level() : 1;
 }
 
+// The map covers the screen, whatever its shape, and can be dragged where it is larger.
+void fitMap(const Node& map, ScrollPanel& window, Vec2 screen) {
+  Node& holder = *map.parent();
+  const Vec2 size = map.get<Image>()->size();
+  const Vec3 scale = holder.localScale();
+  const float factor =
+      std::max({1.0f, screen.x / (size.x * scale.x), screen.y / (size.y * scale.y)});
+  holder.localScale({scale.x * factor, scale.y * factor, scale.z});
+  window.clipCenter = {};
+  window.clipSize = {screen.x - 10, screen.y - 10};
+}
+
 void enterBattle(BattleType type) {
   SnsGameManager::instance()->battleType = type;
   QuvGameManager::instance()->BuildToBattle();
@@ -90,7 +104,7 @@ void BattleChooseUI::Init() {
   }
   Ref(m_SinglePlayerRoot->get<BoxCollider>())->size = world ? Vec3{285, 408, 0} : Vec3{355, 502, 0};
   UICenterGrid& choices = *m_GoPanelChoiceMode->get<UICenterGrid>();
-  choices.cellWidth = world ? 300 : 380;
+  choices.cellWidth = world ? 300 : 500;
   choices.Reposition();
   Open(true);
   const std::string cost = std::to_string(QELUtility::GetMatchCost(level));
@@ -104,8 +118,12 @@ void BattleChooseUI::Init() {
 void BattleChooseUI::InitOnce() {
   CountStars();
   UpdateSinglePlayStar(0);
-  if (m_ReplaceShopBackground) m_ReplaceShopBackground->Replace();
+  m_ReplaceShopBackground->Replace();
   mDraggablePanel = m_GoPanelSingleMap->get<ScrollPanel>();
+  if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node())) {
+    m_GoPanelChoiceMode->get<ClipPanel>()->clipSize.x = root->size().x - 30;
+    fitMap(*m_TsfMapSprite, *mDraggablePanel, root->size());
+  }
   if (campaign()) UpdateEnergyString(campaign()->mCurrentEnergy);
 }
 

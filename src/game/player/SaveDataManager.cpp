@@ -5,6 +5,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/store/Settings.h"
 #include "game/AtHand.h"
+#include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/HornGiftApplyConf.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -23,7 +24,6 @@ namespace {
 
 constexpr const char *languageKey = "language", *soundKey = "seVolume", *musicKey = "musicVolume";
 constexpr const char *sentKey = "SendData", *reportKey = "ReportData";
-
 
 // By SAVETIMESTAMP, for this account; empty for an unknown one.
 std::string timeKey(SaveDataManager::SAVETIMESTAMP type) {
@@ -47,7 +47,13 @@ void SaveDataManager::onWake() {
   *live<SaveDataManager> = this;
 }
 
-void SaveDataManager::onStart() { LoadConfigData(); }
+void SaveDataManager::onStart() {
+  LoadConfigData();
+  const Ref<QuvMusicManager> music = *live<QuvMusicManager>;  // it may have come first
+  if (!music) return;
+  music->SetSEValume(mConfigData->seVolume);
+  music->SetMusicValume(mConfigData->musicVolume);
+}
 
 void SaveDataManager::onDestroy() {
   if (*live<SaveDataManager> == this) *live<SaveDataManager> = nullptr;

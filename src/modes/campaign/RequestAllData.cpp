@@ -3,6 +3,7 @@
 #include "battle_session/hud/BattleChooseUI.h"
 #include "config/modes/ChallengeMapData.h"
 #include "core/json/JsonDataReflector.h"
+#include "engine/object/Node.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
@@ -60,6 +61,15 @@ void RequestEnergyData::response(int code) {
   QuvGameManager::instance()->battleChooseUI->RequestEnergyDataReturn();
 }
 
+// The question for energy has closed the menu in which the player had chosen a stage.
+static void showStageAgain() {
+  BattleChooseUI& menu = *QuvGameManager::instance()->battleChooseUI;
+  menu.Init();
+  menu.OnClickSingle();
+  menu.m_GoSingleStageElements->active(true);
+  menu.m_GoClipPanelChallenges->active(true);
+}
+
 DESCRIBE(PurchaseEnergyData, CommonSnsEvent) {}
 
 void PurchaseEnergyData::response(int code) {
@@ -70,7 +80,9 @@ void PurchaseEnergyData::response(int code) {
   switch (code) {
     case 0:
       record()->mCurrentEnergy = GetInteger("energy_num");
-      QuvGameManager::instance()->battleChooseUI->UpdateEnergyString(record()->mCurrentEnergy);
+      showStageAgain();
+      SnsGlobal::instance()->popupTips->PushTip(
+          Conf::LangMappingKeys::GetString("IBT_PURCHASEENERGYDONE"), Color(0, 1, 0));
       break;
     case -2:
       SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::IBT_PURCHASEENERGYFAIL());

@@ -233,6 +233,7 @@ void BuildSceneManager::Enter() {
   root->active(true);
   CheckVipShipVisable();
   for (const Ref<QELBuilding>& building : GetBuildingList()) {
+    if (!building) continue;  // one before it has taken it away
     building->Reset();
     const bool ordinary = !dynamic_cast<QuvLua::LuaGiftBuilding*>(building.get());
     if (ordinary) refUID_Building = std::max(refUID_Building, building->uID);

@@ -15,7 +15,9 @@
 
 DESCRIBE(BOCall, BuildingOperate) { HANDLERS(OnClick); }
 
-void BOCall::OnClick() { QuvGameManager::instance()->heroUI->Init(mBuilding); }
+void BOCall::OnClick() {
+  if (mBuilding) QuvGameManager::instance()->heroUI->Init(mBuilding);
+}
 
 DESCRIBE(BOSetDefence, BuildingOperate) { HANDLERS(OnClick); }
 

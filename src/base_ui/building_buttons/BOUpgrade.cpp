@@ -19,7 +19,9 @@ using Conf::LangMappingKeys;
 
 DESCRIBE(BOInfo, BuildingOperate) { HANDLERS(OnClick); }
 
-void BOInfo::OnClick() { QuvGameManager::instance()->buildingInfoUI->Init(mBuilding); }
+void BOInfo::OnClick() {
+  if (mBuilding) QuvGameManager::instance()->buildingInfoUI->Init(mBuilding);
+}
 
 DESCRIBE(BOUpgrade, BuildingOperate) {
   PARTS(lblUpgradeNum, goldIcon, foodIcon, gemIcon, warPointsIcon, ironIcon, arenaIcon);

@@ -13,6 +13,7 @@ class SpawnPoolManager : public Component {
   Ref<Node> SpawnPoolPrefab;
 
   void CreateSpwanPool();
+  bool HasSpawnPool() const { return mSpawnPool != nullptr; }
   void DestorySpawnPool();
   SpawnPool::Stock* CreatePrefabPool(Node* prefab, int preloadAmout, int limitAmout);
   Ref<BaseParticleControl> GetEffectInPool(Node* obj, Vec3 pos);

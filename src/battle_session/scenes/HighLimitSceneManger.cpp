@@ -349,7 +349,9 @@ void HighLimitSceneManger::RemoveArmyFromBuildScene(const std::shared_ptr<Avatar
 }
 
 void HighLimitSceneManger::StartBattle() {
-  if (hasEffectPool()) SpawnPoolManager::Instance()->CreateSpwanPool();
+  // A battle that nobody ended has left its pool.
+  const auto pools = SpawnPoolManager::Instance();
+  if (hasEffectPool() && !pools->HasSpawnPool()) pools->CreateSpwanPool();
   mBattleStart = true;
   MessageRouter& router = *MessageRouter::instance();
   for (const auto& [uid, object] : mDictNpc) {

@@ -3,6 +3,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/ScrollPanel.h"
+#include "game/AtHand.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/map/MapManager.h"
 #include "game/player/Purse.h"
@@ -33,10 +34,7 @@ Ref<ShopItemCard> ShopItemDatabase_ItemBase::CreateCard(ShopItemCard* pfb, Node*
 void ShopItemDatabase_ItemBase::PlaceBuilding(QELObjectID id) {
   const Ref<QELCamera> camera = QELCamera::instance();
   auto* const home = dynamic_cast<BuildSceneManager*>(camera->activeSceneManager().get());
-  if (!home) {
-    Log::error("Current scene manager is not a build manager!!!");
-    return;
-  }
+  if (!home) return showTip(LangMappingKeys::GetString("WM_BUILD_AT_HOME"));  // on a visit
   const Ref<QELObject> made = home->SceneManager::OnCreate(id, camera->GetCenter());
   auto* const building = dynamic_cast<QELBuilding*>(made.get());
   if (!building) return;

@@ -75,8 +75,14 @@ static void showCapacity(bool& changed, int capacity, int amount, Label& label, 
   fillBar(bar, float(amount), capacity);
 }
 
+static bool isGone(const Ref<QELBuilding>& building) { return building.life() && !building; }
+
 void CommomUI::onFrame() {
   if (!ptrPlayerData) return;
+  if (isGone(mSelectedBuilding)) {  // and with it what can be done with it
+    OnUnSelect();
+    mSelectedBuilding = nullptr;
+  }
   PlayerData& player = *ptrPlayerData;
   begin(mGold, player.NeedUpdateGoldUI, player.GetGold(), *GoldNumTxt, GoldAnim);
   begin(mFood, player.NeedUpdateFoodUI, player.GetFood(), *FoodNumTxt, FoodAnim);
@@ -162,6 +168,7 @@ void CommomUI::OnOperateFlyEnd(BuildingOperate* bo, float target) {
 
 void CommomUI::CheckReadyFlyin() {
   if (mWaitingOperateUIFlyoutCount > 0 || mOperateUIList.empty()) return;
+  if (isGone(mSelectedBuilding)) return;
   for (const int i : mOperateUIList) mOperates[i]->node().active(true);
   m_OperateGrid->Reposition();
   float wait = 0;
@@ -225,6 +232,7 @@ void CommomUI::InitMoreUi(QELBuilding* bld) {
 }
 
 void CommomUI::ShowMoreItems(QELBuilding* bld) {
+  if (!bld) return;
   InitMoreUi(bld);
   const auto rules = Conf::GameplayConfManager::Instance()
                          ->GetConfig<Conf::GameplayConfManager::BuildAccTimeConf>();

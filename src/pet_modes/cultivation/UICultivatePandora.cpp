@@ -30,6 +30,7 @@
 #include "shop/catalogue/NewshopBuyItem.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/CustomDialogUI.h"
+#include "ui/grids/UICenterGrid.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -276,7 +277,9 @@ static void showSouls(std::vector<Ref<UIPetSoulRef>>& cards, UIPetSoulRef* pfb,
     if (!card->itRef) continue;
     QuvUIUtility::SetLabel(&card->node(), "txtName", QELUtility::GetItemName(card->itRef.get()));
   }
-  if (auto* const grid = pfb->node().parent()->get<Grid>()) grid->layout();
+  Node& list = *pfb->node().parent();
+  if (auto* const grid = list.get<Grid>()) grid->layout();
+  if (auto* const grid = list.get<UICenterGrid>()) grid->Reposition();
 }
 
 void UICultivatePandora::RefreshObtains() {

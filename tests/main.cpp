@@ -8,11 +8,11 @@
 
 // Programs whose tests may still provoke errors without saying so; take one off once it is clean.
 const std::set<std::string_view> mayLogErrors = {
-    "test_api", "test_backend", "test_base", "test_battle", "test_battle_session", "test_boot",
-    "test_channels", "test_config", "test_devtools", "test_engine_anim", "test_engine_camera",
-    "test_engine_input", "test_engine_lang", "test_engine_script", "test_engine_store",
-    "test_engine_templates", "test_engine_web", "test_game", "test_l10n", "test_net",
-    "test_pet_modes", "test_pets", "test_scripting", "test_tutorial", "test_ui"};
+    "test_api", "test_base", "test_battle", "test_battle_session", "test_boot", "test_channels",
+    "test_config", "test_engine_anim", "test_engine_camera", "test_engine_input",
+    "test_engine_lang", "test_engine_script", "test_engine_store", "test_engine_templates",
+    "test_engine_web", "test_game", "test_l10n", "test_net", "test_pet_modes", "test_pets",
+    "test_scripting", "test_ui"};
 
 class FreshStatics : public testing::EmptyTestEventListener {
   void OnTestStart(const testing::TestInfo&) override {

@@ -17,6 +17,7 @@
 #include "game/scenes/QELCamera.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/boot/PlayedGame.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -109,6 +110,7 @@ TEST_F(LevelEditor, OpensAMapAgainAsItWasSaved) {
 
 // Those of the sample maps with town center 5 and 2.
 TEST_F(LevelEditor, ArmsAndPicturesTheBasesOfTheComputer) {
+  const Logged expected;  // pictures only go into folders that are there
   const auto kept = [](const std::string& uid) {
     const auto file = Files::read(Files::data() + "/backend/computers/" + uid + ".json");
     return file ? json::read(*file, uid) : Value();

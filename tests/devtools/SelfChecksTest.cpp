@@ -77,6 +77,7 @@ DESCRIBE(Ages, RecordSteps) { FIELDS(keys, values); }
 }  // namespace
 
 TEST(SelfChecks, AllPass) {
+  const Logged errors;  // some checks tell their results as errors
   const RunningBackend backend;
   const SignedFolder modules(Files::data() + "/assets/SkrelFramework/ZVLua");
   SignedFolder::copyModules(modules.folder);

@@ -238,6 +238,7 @@ void BuildUI::ShowTimesAndBadges() {
   LogTips->active(unread > 0);
   if (unread > 0) LogTipNum->text(std::to_string(unread));
   if (fedTips) fedTips->OnInitToggle();
+  if (OptionUI && OptionUI->activeInScene()) OptionUI->get<::OptionUI>()->ShowUnread();
 }
 
 void BuildUI::OpenBlessingUI() { Btn_Blessing->active(BlessingItemManager::Instance()->IsOpen()); }

@@ -86,7 +86,9 @@ void OptionUI::ShowChannelRows() {
   if (ServerConfig::SiteID() == Site::G_FAN) GfanProxy::instance()->isOnekeyUser();
 }
 
-void OptionUI::onEnable() {
+void OptionUI::onEnable() { ShowUnread(); }
+
+void OptionUI::ShowUnread() {
   const SnsGlobal* const global = SnsGlobal::instance();
   if (!global || !FeedBackNumObject) return;
   const int unread = global->GetUnreadReportNum();

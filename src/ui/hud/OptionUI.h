@@ -53,6 +53,7 @@ class OptionUI : public QuvUIBase {
 
   void onStart() override;
   void onEnable() override;
+  void ShowUnread();  // answers to feedback
 
  private:
   void ShowAccount();

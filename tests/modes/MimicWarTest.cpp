@@ -102,5 +102,7 @@ TEST(MimicWar, AnOpponentIsFoundAndFought) {
   Driver::waitFor("March!");
   Driver::click("March!");
   Driver::waitFor("Watch again", 100);
+  Driver::click("Return");
+  Driver::wait(2);
   EXPECT_EQ(left(), before - 1);
 }

@@ -4,6 +4,7 @@
 #include "backend/operations/Alliances.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Chat.h"
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
 
@@ -145,7 +146,6 @@ void changeAlliance(Call& call, const json& changes) {
 void inviteToOwn(Call& call, json& guest) {
   const json& role = call.player()["role"];
   const json& alliance = own(call);
-  const std::string id = alliance["union_id"], name = alliance["name"], sender = role["nickname"];
   guest["mails"].push_back({{"msg_guid", std::to_string(std::int64_t(now() * 1000))},
                             {"msg_type", 4},
                             {"sent_ts", std::int64_t(now())},
@@ -155,8 +155,23 @@ void inviteToOwn(Call& call, json& guest) {
                             {"union_id", alliance["union_id"]},
                             {"name", alliance["name"]},
                             {"flag", alliance["flag"]}});
-  call.server.push(Frame(11200).text(id).text(name).text(call.playerId()).text(sender),
-                   guest["role"]["uid"]);
+  constexpr int invitation = 103;
+  const json members = allianceOf(call, idOf(alliance))["members"];
+  const auto leader = std::ranges::find(members, int(Caesar),
+                                        [](const json& one) { return one.value("role_grade", 0); });
+  const std::string id = guest["role"]["uid"];
+  const json told = {{"type", invitation},
+                     {"send_ts", std::int64_t(now())},
+                     {"union_id", alliance["union_id"]},
+                     {"union_name", alliance["name"]},
+                     {"flag", alliance["flag"]},
+                     {"target_id", id},
+                     {"op_id", call.playerId()},
+                     {"op_name", role["nickname"]},
+                     {"op_exp", role["exp"]},
+                     {"caesar_name", leader == members.end() ? "" : leader->at("nickname")},
+                     {"member_count", members.size()}};
+  call.server.push(Frame(30010).small(invitation).text(told.dump()), id);
 }
 
 namespace {
@@ -231,18 +246,26 @@ json join(Call& call) {
   }
   json reply = mine;
   reply["ret"] = true;
+  chat::notice(call, chat::Joined, call.playerId());
   return reply;
 }
 
 json quit(Call& call) {
+  if (!idOf(own(call)).empty()) chat::notice(call, chat::Left, call.playerId());
   if (own(call).value("role_grade", 0) == Caesar) {  // the next one leads
     json* heir = nullptr;
+    std::string heirId;
     for (const std::string& id : call.server.players.ids()) {
       json& one = (*call.server.players.find(id))["role"]["union"];
       if (id == call.playerId() || idOf(one) != idOf(own(call))) continue;
-      if (!heir || one.value("role_grade", 0) > heir->value("role_grade", 0)) heir = &one;
+      if (heir && one.value("role_grade", 0) <= heir->value("role_grade", 0)) continue;
+      heir = &one;
+      heirId = id;
     }
-    if (heir) (*heir)["role_grade"] = int(Caesar);
+    if (heir) {
+      (*heir)["role_grade"] = int(Caesar);
+      chat::notice(call, Caesar, heirId);
+    }
   }
   own(call) = nowhere;
   return {{"ret", true}};
@@ -265,9 +288,9 @@ json kick(Call& call) {
   json& other = member(call, "kick_uid");
   if (!commands(rank, other.value("role_grade", 0)))
     throw Refusal{-1, "the player's rank is too low"};
+  chat::notice(call, chat::Removed, id);
   other = nowhere;
-  constexpr int left = 11;
-  call.server.push(Frame(11001).small(left), id);
+  call.server.push(Frame(11001).small(chat::Removed), id);
   return {{"ret", true}};
 }
 
@@ -297,6 +320,7 @@ json promote(Call& call) {
   if (!commands(rank, other) || !commands(rank, job) || job < Member)
     throw Refusal{-1, "the player's rank is too low"};
   other = job;
+  chat::notice(call, job, call.text("member_uid"));
   return json::object();
 }
 
@@ -367,6 +391,7 @@ json buyChallenge(Call& call) {
       challengesOf(member)["donate_cnt"] = bought + 1;
     }
   }
+  chat::notice(call, chat::MoreChallenges, call.playerId());
   return {{"gem", call.player()["role"]["gem"]}};
 }
 

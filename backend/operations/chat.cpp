@@ -16,6 +16,7 @@ namespace {
 // As the game numbers them.
 enum Kind {
   Troops = 1,
+  Notice = 3,
   Line = 4,
   World = 7,
   Help = 11,
@@ -37,14 +38,14 @@ std::string allianceIdOf(const json& player) {
   return player["role"]["union"].value("union_id", "");
 }
 
-json signedBy(Call& call, int kind, const json& body) {
-  const json &player = call.player(), &role = player["role"], &profile = player["profile"];
-  const json& alliance = role["union"];
-  return {{"id", fmt::format("{}-{}", std::int64_t(now() * 1000), call.playerId())},
+json signedBy(Call& call, const std::string& speaker, int kind, const json& body) {
+  json& player = *call.server.players.find(speaker);
+  const json &role = player["role"], &profile = player["profile"], &alliance = role["union"];
+  return {{"id", fmt::format("{}-{}", std::int64_t(now() * 1000), speaker)},
           {"type", kind},
           {"send_ts", std::int64_t(now())},
           {"player_info",
-           {{"uid", call.playerId()},
+           {{"uid", speaker},
             {"nickname", role.value("nickname", "")},
             {"avatar", profile.value("avatar", 0)},
             {"avatar_frame", profile.value("avatar_frame", 0)},
@@ -75,12 +76,31 @@ void chat::push(Call& call, const std::string& channel, const json& line) {
   }
 }
 
-std::string chat::say(Call& call, const std::string& channel, int kind, const json& body) {
+static std::string sayFor(Call& call, const std::string& speaker, const std::string& channel,
+                          int kind, const json& body) {
   json& lines = linesOf(call, channel);
   if (lines.size() == remembered) lines.erase(0);
-  lines.push_back(signedBy(call, kind, body));
+  lines.push_back(signedBy(call, speaker, kind, body));
   push(call, channel, lines.back());
   return lines.back()["id"];
+}
+
+std::string chat::say(Call& call, const std::string& channel, int kind, const json& body) {
+  return sayFor(call, call.playerId(), channel, kind, body);
+}
+
+void chat::notice(Call& call, int what, const std::string& member, const std::string& target) {
+  const std::string& about = target.empty() ? member : target;
+  const auto nameOf = [&](const std::string& id) {
+    json* const player = call.server.players.find(id);
+    return player ? (*player)["role"].value("nickname", "") : "";
+  };
+  sayFor(call, member, ownAlliance(call), Notice,
+         {{"op_type", what},
+          {"op_id", call.playerId()},
+          {"op_name", nameOf(call.playerId())},
+          {"target_id", about},
+          {"target_name", nameOf(about)}});
 }
 
 json& chat::lineOf(Call& call, const std::string& channel, int kind, const std::string& id) {
@@ -260,7 +280,8 @@ void speedUp(Call& call, json& line, json& builder) {
   json& building = builder["buildings"][body["build_id"].dump()];
   const int sooner = call.server.sample("chat.json")["help"]["seconds"];
   building["update_end_time"] = building.value("update_end_time", 0) - sooner;
-  const json told = signedBy(call, SpeedUp, {{"s", ""}, {"b", json::array({building})}});
+  const json told =
+      signedBy(call, call.playerId(), SpeedUp, {{"s", ""}, {"b", json::array({building})}});
   call.server.push(Frame(30010).small(SpeedUp).text(told.dump()), builder["role"]["uid"]);
 }
 

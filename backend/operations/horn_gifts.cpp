@@ -20,7 +20,7 @@ json offer(Call& call) {
   if (horn == items.end()) throw Refusal{-1, "the player has no horn " + code};
   const json used = take(call, horn->at("item_guid"), 1);
   const std::string line = chat::say(call, chat::recruiting, offerLine,
-                                     {{"message", call.text("message")},
+                                     {{"message", call.server.sample("chat.json")["horn_gift"]},
                                       {"current", 0},
                                       {"max", room},
                                       {"is_accept", 0},

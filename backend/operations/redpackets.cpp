@@ -132,6 +132,7 @@ json takeShare(Call& call) {
   json& line = chat::lineOf(call, alliance, redPacket, packet["redpack_id"]);
   line["message_body"]["current"] = packet["current_num"];
   chat::push(call, alliance, line);
+  chat::notice(call, chat::TookShare, call.playerId(), packet["owner_uid"]);
   json reply = state;
   reply["gem"] = role["gem"];
   return reply;

@@ -19,6 +19,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "social/profile/QELMailData.h"
 #include "ui/dialogs/PopupTips.h"
@@ -41,10 +42,6 @@ Ref<BuildSceneManager> homeBase() {
 Ref<EmpireCastle> castle() {
   const Ref<BuildSceneManager> base = homeBase();
   return base ? base->empireCastle() : nullptr;
-}
-
-void tellRefusal(const ZVSnsEvent& evt) {
-  if (evt.CodeErr() != 0) SnsGlobal::instance()->PopupUnkowError(evt.CodeErr());
 }
 
 std::string refusal(UnionOpEvent& evt) {
@@ -109,13 +106,23 @@ struct GuildManager::Replies {
     }
   }
 
+  // Another member may have changed that of the player's alliance.
+  static void takeBanner(UnionOpEvent& evt) {
+    GuildInfoData& own = *player().GuildInfo;
+    const JsonValue flag = evt.LuaRecvData()->get("flag");
+    if (flag.isNone() || !text::equalsIgnoringCase(evt.GuildId, own.GuildID)) return;
+    own.BannerId = ZVSnsEvent::jsEmptyToInt(flag);
+    if (const auto building = castle()) building->UpdateEmpireBadge(own.BannerId);
+  }
+
   void apply(UnionOpEvent& evt) {
     alliance.isLocked = false;
     const bool done = evt.getData();
     switch (evt.ActType) {
       case UnionActType::Get:
-        if (done) end(GuildOperate::GetGuildMemberList);
-        return;
+        if (!done) return;
+        takeBanner(evt);
+        return end(GuildOperate::GetGuildMemberList);
       case UnionActType::Kick:
         tellRefusal(evt);
         return end(GuildOperate::KickNumber);
@@ -153,7 +160,7 @@ struct GuildManager::Replies {
 
   void apply(UnionGetStarprice& evt) {
     alliance.isLocked = false;
-    if (evt.CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(evt.CodeErr());
+    if (evt.CodeErr() != 0) return tellRefusal(evt);
     evt.getData();
     end(GuildOperate::GetStarPrice);
   }

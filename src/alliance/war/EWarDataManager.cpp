@@ -37,13 +37,7 @@ void setOpponent(const Reply& member, const JsonMap& reply) {
   GetOpponentOrNpcRoleVarEvent::SetBattleData(reply);
   const auto& opponent = PlayerManager::instance()->Opponent;
   opponent->reinforcements->SetServerMilitaryList(member.castle_soldiers);
-  if (const auto& bless = member.bless) {
-    using Place = BlessingItemManager_ItemPlace;
-    auto* const blessings = BlessingItemManager::Instance();
-    blessings->UpdateItem(bless->equip, Place::InHero, false);
-    blessings->UpdateItem(bless->build, Place::InBuilding, false);
-    blessings->UpdateItem(bless->army, Place::InArmy, false);
-  }
+  if (member.bless) BlessingItemManager::Instance()->UpdateItems(*member.bless, false);
   QelPet::PetManager::Instance()->SetNormalRoleVarPetData(reply, false);
 }
 

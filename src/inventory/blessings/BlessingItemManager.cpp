@@ -147,11 +147,15 @@ void BlessingItemManager::GetPlayerBagInConfig(const Action& onLoaded) {
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
+void BlessingItemManager::UpdateItems(const SendGetEquipsEvent_EquipsData& told, bool isPlayer) {
+  UpdateItem(told.equip, ItemPlace::InHero, isPlayer);
+  UpdateItem(told.build, ItemPlace::InBuilding, isPlayer);
+  UpdateItem(told.army, ItemPlace::InArmy, isPlayer);
+}
+
 void BlessingItemManager::OnBlessingItemReceived(const SendGetEquipsEvent_EquipsData& data) {
   if (data.code != 0) return;
-  UpdateItem(data.equip, ItemPlace::InHero, true);
-  UpdateItem(data.build, ItemPlace::InBuilding, true);
-  UpdateItem(data.army, ItemPlace::InArmy, true);
+  UpdateItems(data, true);
   std::exchange(loadOver, nullptr)();
 }
 

@@ -60,6 +60,7 @@ class BlessingItemManager : public Gof::Singleton<BlessingItemManager> {
   Items& GetAppointItems(ItemPlace place, bool isPlayer);
   void UpdateItem(const Items& items, ItemPlace place, bool isPlayer);
   void UpdateItem(const std::shared_ptr<BlessingItemData>& item, ItemPlace place, bool isPlayer);
+  void UpdateItems(const SendGetEquipsEvent_EquipsData& told, bool isPlayer);  // all that are worn
   void SaveItem(const Items& items, ItemPlace place, bool isPlayer);
   void SaveItem(const std::shared_ptr<BlessingItemData>& item, ItemPlace place, bool isPlayer);
   void RemoveItem(const Items& items, ItemPlace place);

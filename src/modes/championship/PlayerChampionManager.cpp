@@ -64,13 +64,7 @@ void PlayerChampionManager::OnBuyReceived(const std::shared_ptr<ZVSnsEvent>& evt
 static void takeOpponent(const ChampionBattleData& told, const JsonMap& reply) {
   GetOpponentOrNpcRoleVarEvent::SetBattleData(reply);
   PlayerManager::instance()->Opponent->reinforcements->SetServerMilitaryList(told.castle_soldiers);
-  if (told.bless) {
-    using Place = BlessingItemManager::ItemPlace;
-    BlessingItemManager* const blessings = BlessingItemManager::Instance();
-    blessings->UpdateItem(told.bless->equip, Place::InHero, false);
-    blessings->UpdateItem(told.bless->build, Place::InBuilding, false);
-    blessings->UpdateItem(told.bless->army, Place::InArmy, false);
-  }
+  if (told.bless) BlessingItemManager::Instance()->UpdateItems(*told.bless, false);
   QelPet::PetManager::Instance()->SetNormalRoleVarPetData(reply, false);
 }
 

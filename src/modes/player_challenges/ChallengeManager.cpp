@@ -107,13 +107,8 @@ void ChallengeManager::ChallengeHandler(const std::shared_ptr<ZVSnsEvent>& evt) 
 
 void ChallengeManager::OpponentHandler(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto opponent = std::static_pointer_cast<GetOpponentEvent>(evt);
-  if (const auto items = opponent->BlessingData()) {
-    using Place = BlessingItemManager::ItemPlace;
-    BlessingItemManager* const blessings = BlessingItemManager::Instance();
-    blessings->UpdateItem(items->equip, Place::InHero, false);
-    blessings->UpdateItem(items->build, Place::InBuilding, false);
-    blessings->UpdateItem(items->army, Place::InArmy, false);
-  }
+  if (const auto items = opponent->BlessingData())
+    BlessingItemManager::Instance()->UpdateItems(*items, false);
   opponent->InitBattleData();
   const auto base = opponent->BuildData();
   SnsGameManager::instance()->ReadyForChallenge(base ? *base : JsonMap());

@@ -37,14 +37,6 @@ std::string operationOf(const ZVSnsEvent& request) {
   return (type ? type->name : "") + request.snsData->sendData->get(ZVSnsDefs::API_NAME).text();
 }
 
-// Some operations call their words "message".
-void tellRefusal(const ZVSnsEvent& refused) {
-  const auto& reply = refused.snsData->recvData;
-  std::string reason = reply ? reply->get("msg").text() : "";
-  if (reply && reason.empty()) reason = reply->get("message").text();
-  ::tellRefusal(reason, static_cast<int>(refused.code));
-}
-
 }  // namespace
 
 // An error that ends the session has been told by then.
@@ -54,6 +46,15 @@ void tellRefusal(std::string reason, int code) {
   if (reason.empty()) reason = LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(code)));
   if (reason.empty()) reason = text::format(LangMappingKeys::WM_UserNetError(), {code});
   global->popupTips->PushTip(reason, Color{1, 0, 0});
+}
+
+// Some operations call their words "message".
+void tellRefusal(const ZVSnsEvent& answered) {
+  if (answered.code == ServerErrorCode::OK) return;
+  const auto& reply = answered.snsData->recvData;
+  std::string reason = reply ? reply->get("msg").text() : "";
+  if (reply && reason.empty()) reason = reply->get("message").text();
+  tellRefusal(reason, static_cast<int>(answered.code));
 }
 
 bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& agreed) {

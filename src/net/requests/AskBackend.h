@@ -26,6 +26,7 @@ void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
 // Tells why the backend did not do it: in its words, or in ours for that code. askBackend does so
 // by itself; this is for refusals that stand within an answer.
 void tellRefusal(std::string reason, int code);
+void tellRefusal(const ZVSnsEvent& answered);  // if it was refused
 
 // Gives the function the request in its own class.
 template <class Request, class Function>

@@ -232,13 +232,8 @@ void SnsGameManager::OnBattleReply(const Evt& evt) {
   } else if (const auto opponent = as<GetOpponentOrNpcRoleVarEvent>(evt)) {
     if (opponent->CodeErr() != 0) return TellNoOpponent();
     opponent->getData();
-    if (const auto items = opponent->BlessingData()) {
-      using Place = BlessingItemManager::ItemPlace;
-      BlessingItemManager* blessings = BlessingItemManager::Instance();
-      blessings->UpdateItem(items->equip, Place::InHero, false);
-      blessings->UpdateItem(items->build, Place::InBuilding, false);
-      blessings->UpdateItem(items->army, Place::InArmy, false);
-    }
+    if (const auto items = opponent->BlessingData())
+      BlessingItemManager::Instance()->UpdateItems(*items, false);
     const auto base = opponent->BuildData();
     ReadyForBattle(base ? *base : JsonMap(), MODE_Battle);
   } else if (const auto base = as<GetAllBuildDataEvent>(evt)) {

@@ -30,6 +30,7 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
+#include "social/chat/ChatLine.h"
 #include "social/chat/NewChatMessage.h"
 #include "social/chat/ScrollView.h"
 #include "social/horns/ButtonEnableCD.h"
@@ -45,11 +46,11 @@ using protocol::s2c::Scmd30010;
 DESCRIBE(NewChatManagerV2::ChatInfoConf) { FIELDS(hasNewChatInfo); }
 
 DESCRIBE(NewChatManagerV2, Component) {
-  PARTS(GSendPanelObject, WSendPanelObject, WInputPanelObject, RSendPanelObject, NoGuildObject, goEmptyHint,
-        NoGuildInfo, ipMsg, WipMsg, btnArrow, SoldierSelect, VisitSelect, ConfirmSelect,
-        ProvokeSelect, ChatTip, ChatTipNumber, GuildTip, WorldTip, RecruitTip, EmpireBtn, PopRoot,
-        StaticPoint, pfbPopSelect, pfbMessage, pfbRecruitCondition, txtActivePlayers, btnHornGift,
-        btnPlayerPreview, recruitPreviewContainer, btnRedPacket);
+  PARTS(GSendPanelObject, WSendPanelObject, WInputPanelObject, RSendPanelObject, NoGuildObject,
+        goEmptyHint, NoGuildInfo, ipMsg, WipMsg, btnArrow, SoldierSelect, VisitSelect,
+        ConfirmSelect, ProvokeSelect, ChatTip, ChatTipNumber, GuildTip, WorldTip, RecruitTip,
+        EmpireBtn, PopRoot, StaticPoint, pfbPopSelect, pfbMessage, pfbRecruitCondition,
+        txtActivePlayers, btnHornGift, btnPlayerPreview, recruitPreviewContainer, btnRedPacket);
   HANDLERS(OnClickMove, OnClickEmpireHandler, OnClickWorldHandler, OnClickRecruitHandler,
            OnClickTempHandler, OnClickSendMessage, OnUseWorldHorn, OnUseAskHorn, OnUseInviteHorn,
            OnClickRecruit, OnHornGiftsClick, OnHornPlayerViewClick, OnClickBuyHorn, goShopUI,
@@ -63,7 +64,6 @@ DESCRIBE_ENUM(NewChatManagerV2::ChatType) {
 namespace {
 
 constexpr int liveChat = 30010;
-
 
 bool isSame(const std::string& one, const std::string& other) {
   return text::equalsIgnoringCase(one, other);
@@ -219,6 +219,8 @@ void NewChatManagerV2::Route(int type, const Message& message) {
   using enum ::ChatType;
   switch (static_cast<::ChatType>(type)) {
     case MESSAGE_TYPE_NOTIFY:
+      takeJob(*message);
+      [[fallthrough]];
     case MESSAGE_TYPE_CHAT:
     case MESSAGE_TYPE_UNION_SYSTEM:
       return AddTo(ChatType::EMPIRE_CHANNEL, message);
@@ -240,6 +242,15 @@ void NewChatManagerV2::Route(int type, const Message& message) {
     default:
       RouteRecruiting(type, message);
   }
+}
+
+// The player's rights change with his job, whatever channel he reads.
+static void takeJob(const Scmd30010::NewGeneralMessage& message) {
+  const auto* const notice = dynamic_cast<const Scmd30010::NewGuildNotifyMessage*>(&message);
+  if (!notice) return;
+  const auto& body = notice->message_body;
+  ChatLine::takeJob(ChatLine::noticeOf(body.op_type, body.op_name, body.target_name),
+                    body.target_id, message.send_ts);
 }
 
 void NewChatManagerV2::RouteRecruiting(int type, const Message& message) {
@@ -352,8 +363,8 @@ void NewChatManagerV2::ExitGuild() {
 
 void NewChatManagerV2::updateActivePlayers(const protocol::s2c::Scmd11114& command) {
   if (currChatChannel == ChatType::EMPIRE_CHANNEL) ShowActivePlayers(true);
-  txtActivePlayers->text(text::format(LangMappingKeys::TIT_ACTIVE_PLAYERS(),
-                                      {command.a_current, command.b_total}));
+  txtActivePlayers->text(
+      text::format(LangMappingKeys::TIT_ACTIVE_PLAYERS(), {command.a_current, command.b_total}));
 }
 
 void NewChatManagerV2::SCMRecieveSoldier(const std::string& name, int armyId, int level) {

@@ -11,7 +11,7 @@ std::string ownAlliance(Call& call);  // refuses when there is none
 // Says it in the caller's name, and gives the line's id.
 std::string say(Call& call, const std::string& channel, int kind, const json& body);
 // Tells the caller's alliance what has happened to a member, as the game numbers it.
-enum Notice { Joined = 10, Left = 11, Removed = 12, MoreChallenges = 20, TookShare = 110 };  // ranks
+enum Event { Joined = 10, Left = 11, Removed = 12, MoreChallenges = 20, TookShare = 110 };  // ranks
 void notice(Call& call, int what, const std::string& member, const std::string& target = "");
 // Everybody who may read a line gets it as it is now.
 void push(Call& call, const std::string& channel, const json& line);

@@ -86,6 +86,9 @@ TEST(Backend, LetsARankCommandOnlyLowerOnes) {
   eve.call("union.unionOp", {{"cmd", "quit"}});
   eve.call("union.unionOp", {{"cmd", "add"}, {"union_id", "cohort"}});
   EXPECT_EQ(raise(bob, eve, praetor), 0);
+  const ValueMap told = *last(bob.call("boardcast.getUnionMessages", {}), "message_list").map();
+  EXPECT_EQ(number(*told.get("message_body").map(), "op_type"), praetor);
+  EXPECT_EQ(told.get("message_body").map()->get("target_id").text(), eve.player);
   EXPECT_LT(raise(eve, eve, caesar), 0);
   EXPECT_LT(kick(eve, bob), 0);
   EXPECT_EQ(kick(bob, eve), 0);

@@ -64,6 +64,11 @@ void UpwardsDemotionViewUI::Open(const std::shared_ptr<UpwardsStateData>& upData
 void UpwardsDemotionViewUI::Refresh() {
   if (!mCurCfg) return;
   QuvUIUtility::SetLadderIcons(sprLadderIcon.get(), txtUpwardsLv.get(), mUpData->upward_level);
+  if (mCurCfg->level < 1) {  // below the first one
+    using Conf::LangMappingKeys;
+    txtUpwardsLv->text(LangMappingKeys::Upwards_MatchLevel() + ": " +
+                       LangMappingKeys::GetString("IRT_NONE"));
+  }
   SetGoldAndFood();
 }
 

@@ -6,6 +6,7 @@
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "pet_modes/cards/PetLists.h"
 #include "pet_modes/dungeon_and_raid/UIPetRaidRankCard.h"
@@ -62,7 +63,9 @@ void UIPetRaidRankView::RefreshUI() {
              rowsOf(mData->leaderboard->unions), alliances, {this, onRow});
   }
   QuvUI::AutoRefreshCoolDown::AddCoolDown(txtLeftTime)->SetEndTime(mData->close_time);
-  txtAwardDesc->text(mData->reward);
+  const bool isEmpty = !mData->leaderboard || mData->leaderboard->unions.empty();
+  txtAwardDesc->text(isEmpty ? Conf::LangMappingKeys::GetString("EWar_LblEmptyHint")
+                             : mData->reward);
 }
 
 void UIPetRaidRankView::ShowEmpireMemberView(bool show) {

@@ -215,6 +215,15 @@ void NewChatManagerV2::onReceivedNewChat(const std::shared_ptr<ZVMessage>& comma
   UpdateMessageTips();
 }
 
+// The player's rights change with his job, whatever channel he reads.
+static void takeJob(const Scmd30010::NewGeneralMessage& message) {
+  const auto* const notice = dynamic_cast<const Scmd30010::NewGuildNotifyMessage*>(&message);
+  if (!notice) return;
+  const auto& body = notice->message_body;
+  ChatLine::takeJob(ChatLine::noticeOf(body.op_type, body.op_name, body.target_name),
+                    body.target_id, message.send_ts);
+}
+
 void NewChatManagerV2::Route(int type, const Message& message) {
   using enum ::ChatType;
   switch (static_cast<::ChatType>(type)) {
@@ -242,15 +251,6 @@ void NewChatManagerV2::Route(int type, const Message& message) {
     default:
       RouteRecruiting(type, message);
   }
-}
-
-// The player's rights change with his job, whatever channel he reads.
-static void takeJob(const Scmd30010::NewGeneralMessage& message) {
-  const auto* const notice = dynamic_cast<const Scmd30010::NewGuildNotifyMessage*>(&message);
-  if (!notice) return;
-  const auto& body = notice->message_body;
-  ChatLine::takeJob(ChatLine::noticeOf(body.op_type, body.op_name, body.target_name),
-                    body.target_id, message.send_ts);
 }
 
 void NewChatManagerV2::RouteRecruiting(int type, const Message& message) {

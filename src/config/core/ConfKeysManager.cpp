@@ -47,7 +47,7 @@ std::string ConfKeysManager::GetUrl(const std::string& key) {
 
 std::string ConfKeysManager::GetMd5ByKey(const std::string& key) {
   if (const std::shared_ptr<KeyConfig> fresh = mDictKeys.get(key)) return fresh->md5;
-  ZVTools::ZVGdb::L("Can not get md5 with " + key);
+  ZVTools::ZVGdb::E("Can not get md5 with " + key);
   return "";
 }
 
@@ -63,7 +63,7 @@ void ConfKeysManager::LoadKeyAssetsFromFile() {
   try {
     CopyToDict(mCachedDictKeys, ReadRows<KeyConfig>(DecodeRows(*bts)));
   } catch (const std::exception& error) {
-    Log::error("The list of stored tables cannot be read ({}): all are loaded anew", error.what());
+    Log::error("Load local key failed! please check it! {}", error.what());
   }
 }
 

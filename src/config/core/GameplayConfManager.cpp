@@ -21,7 +21,7 @@ int GameplayConfManager::GetConfField(const std::string& key) {
   const std::shared_ptr<DataCfg> row = GetDataCfg(key, mCfgs);
   if (!row) return 0;
   if (row->cacheVal == cUnsetVal && !text::parse(row->data, row->cacheVal))
-    Log::error("The constant {} of the game is no whole number: {:?}", key, row->data);
+    Log::error("Can not parse int with {}, the value of {}", row->data, key);
   return row->cacheVal;
 }
 

@@ -49,7 +49,7 @@ void ServerAssetsManager::LoadLocalFileAssetsFromFile() {
   try {
     mLocalCnfs = ReadList<std::vector<FileAssets>>(DecodeRows(*bts));
   } catch (const std::exception& error) {
-    Log::error("The list of stored files cannot be read ({}): all are loaded anew", error.what());
+    Log::error("Load local file failed! please check it! {}", error.what());
   }
 }
 

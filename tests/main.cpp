@@ -6,30 +6,17 @@
 #include "engine/lang/Static.h"
 #include "engine/store/Logged.h"
 
-// Programs whose tests may still provoke errors without saying so; take one off once it is clean.
-const std::set<std::string_view> mayLogErrors = {
-    "test_api", "test_base", "test_battle", "test_battle_session", "test_boot", "test_channels",
-    "test_config", "test_engine_anim", "test_engine_camera", "test_engine_input",
-    "test_engine_lang", "test_engine_script", "test_engine_store", "test_engine_templates",
-    "test_engine_web", "test_game", "test_l10n", "test_net", "test_pet_modes", "test_pets",
-    "test_scripting", "test_ui"};
-
 class FreshStatics : public testing::EmptyTestEventListener {
   void OnTestStart(const testing::TestInfo&) override {
     Log::printing(std::getenv("LOUD") != nullptr);
-    unexpected_.clear();  // what the end of the test before has said
-    if (mayLogErrors.contains(program_invocation_short_name)) return;
-    Log::entries() += {Owner::always(), [this](const LogEntry& entry) {
-                         if (entry.kind >= LogKind::Error && Logged::living == 0)
-                           unexpected_.insert(entry.message);
-                       }};
+    Unexpected::errors.clear();  // what the end of the test before has said
+    Unexpected::listen();
   }
   void OnTestEnd(const testing::TestInfo&) override {
-    for (const std::string& line : unexpected_) ADD_FAILURE() << "The log says: " << line;
+    for (const auto& [message, stack] : Unexpected::errors)
+      ADD_FAILURE() << "The log says: " << message << "\n" << stack;
     Statics::reset();
   }
-
-  std::set<std::string> unexpected_;
 };
 
 int main(int argc, char** argv) {

@@ -15,12 +15,14 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
 #include "tests/boot/NewPlayer.h"
+#include "tests/engine/store/Logged.h"
 
 struct RunningGame {
   // Each device has a player of its own.
   RunningGame(const RunningBackend& backend, const std::string& folder,
               const std::string& device = "") {
     Statics::reset();
+    Unexpected::listen();
     if (!device.empty()) DeviceInfo::get().hardwareId = device;
     Log::printing(false);
     App::info().version = "1.0.0";

@@ -11,6 +11,7 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/api/RunningGame.h"
+#include "tests/engine/store/Logged.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 
@@ -104,6 +105,7 @@ void goOn() {
 }  // namespace
 
 TEST(SpoiltReplies, NeitherEndTheGameNorCostAnything) {
+  const Provoked errors({"where a whole number belongs"});
   const std::string folder = Files::data() + "/spoilt",
                     players = Files::data() + "/backend/players/";
   const RunningBackend backend;

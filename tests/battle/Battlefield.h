@@ -7,6 +7,7 @@
 #include "battle_session/scenes/BattleSceneManager.h"
 #include "boot/start/ServerConfig.h"
 #include "config/buildings/BuildingConfManager.h"
+#include "config/buildings/DecorationNaturalConfManager.h"
 #include "config/core/ConfKeysManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
@@ -38,7 +39,8 @@ struct BaseWithTables : HomeScene {
     ZVSnsConfig::Instance()->useHash = false;
     Conf::AConf::SetChannelFolder("cld_1_1");
     load<Conf::ConfKeysManager, Conf::GameplayConfManager, Conf::GameSettingsConfManager,
-         Conf::BuildingConfManager, Conf::AvatarConfManager>();
+         Conf::BuildingConfManager, Conf::DecorationNaturalConfManager,
+         Conf::AvatarConfManager>();
   }
 
   template <class... Managers>

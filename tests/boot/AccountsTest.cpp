@@ -17,6 +17,7 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "tests/backend/Game.h"
 #include "tests/boot/PlayedGame.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -102,6 +103,7 @@ TEST_F(Accounts, RemembersALoginOnlyEncrypted) {
 // A channel without a login of its own: the phone proves who registers, and who has forgotten the
 // password.
 TEST_F(PlayedGame, APhoneNumberLeadsToTheSameCityOnEachDevice) {
+  const Provoked errors({"QuvInit I have a platform proxy"});
   serve({{"gateway.json", R"({"languages": "2", "site_id": 4001, "useAgentAccount": true})"}});
   start();
   const auto fill = [](const char* field, const std::string& typed) {

@@ -12,6 +12,7 @@
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/boot/PlayedGame.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -79,6 +80,7 @@ TEST_F(GameData, OfTheServerWins) {
 }
 
 TEST_F(GameData, ThatArrivesDamagedIsToldOf) {
+  const Provoked errors({"Fail to load game data"});
   const std::string bundle = enciphered("secret!!");
   EXPECT_FALSE(load(bundle, codec::crc32(bundle) + 1));
   EXPECT_EQ(address(), "");

@@ -12,6 +12,7 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/boot/PlayedGame.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -165,6 +166,7 @@ TEST_F(Start, OffersTheServerPlayedLast) {
 }
 
 TEST_F(Start, OffersEMailAccountsOnTheirSite) {
+  const Provoked errors({"Please set right languages", "The platform no sp proxy"});
   Settings::set("language", int(LANGUAGE_ENGLISH));
   serve({{"gateway.json", R"({"HasAgreement": 0, "site_id": "Torvi_Offical"})"}});
   start();
@@ -177,6 +179,7 @@ TEST_F(Start, OffersEMailAccountsOnTheirSite) {
 }
 
 TEST_F(Start, WaitsForAServer) {
+  const Provoked errors({"Load gateway failed"});
   serve();
   const int port = server->port();
   server->end();
@@ -188,6 +191,7 @@ TEST_F(Start, WaitsForAServer) {
 }
 
 TEST_F(Start, AsksAGatewayThatRefusesAgain) {
+  const Provoked errors({"Load gateway failed"});
   serve({{"gateway.json", R"({"code": 3})"}});
   start();
   ASSERT_TRUE(tells("The server cannot be reached"));
@@ -211,6 +215,7 @@ TEST_F(Start, OffersANewerVersion) {
 }
 
 TEST_F(Start, NeedsNoRoomOnTheDisk) {
+  const Provoked errors({"File too large", "will not remember its player"});
   serve();
   std::signal(SIGXFSZ, SIG_IGN);
   rlimit before{};
@@ -225,6 +230,7 @@ TEST_F(Start, NeedsNoRoomOnTheDisk) {
 }
 
 TEST_F(Start, TakesNoDamagedRecordForThePlayers) {
+  const Provoked errors({"reply holds no player", "record is not taken", "this is no number"});
   struct {
     const char *part, *key;
     JsonValue value;
@@ -260,6 +266,7 @@ TEST_F(Start, TakesNoDamagedRecordForThePlayers) {
 // The network fails while the login is at one of its steps.
 struct Fault {
   const char *step, *words, *message;
+  std::vector<std::string> logged = {};
 };
 
 void PrintTo(const Fault& fault, std::ostream* out) {
@@ -270,6 +277,7 @@ struct Broken : Start, testing::WithParamInterface<Fault> {};
 
 TEST_P(Broken, LeavesAWayOn) {
   const Fault& fault = GetParam();
+  const Provoked errors(fault.logged);
   serve();
   start();
   ASSERT_TRUE(reaches("Login"));
@@ -292,8 +300,8 @@ TEST_P(Broken, LeavesAWayOn) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Login, Broken,
-                         testing::Values(Fault{"TaskLoadSimulators", "cut", "The login failed"},
-                                         Fault{"TaskLoadSimulators", "garbled", "The login failed"},
+                         testing::Values(Fault{"TaskLoadSimulators", "cut", "The login failed", {"could not be downloaded"}},
+                                         Fault{"TaskLoadSimulators", "garbled", "The login failed", {"cannot be read", "the compressed text is broken"}},
                                          Fault{"TaskLoadMusicSfx", "silent",
                                                "The server does not answer"},
                                          Fault{"TaskLoadMusicSfx", "garbled", "arrived damaged"}));

@@ -11,6 +11,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/api/RunningGame.h"
+#include "tests/engine/store/Logged.h"
 #include "ui/dialogs/GemPromptBox.h"
 #include "ui/dialogs/PopupTips.h"
 
@@ -32,6 +33,7 @@ void agree() {
 }  // namespace
 
 TEST(Adverts, PayOnceForEachThatWasSeen) {
+  const Provoked errors({"SetUp I have a platform proxy"});
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/adverts");
   game.name("Titus");

@@ -7,6 +7,7 @@
 #include "channels/stores/UCProxy.h"
 #include "engine/store/Codecs.h"
 #include "tests/channels/StoreTest.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -48,6 +49,7 @@ struct Aggregation : StoreTest {
 }  // namespace
 
 TEST_F(Aggregation, LetsInWhomOurServiceOrTheDeviceVouchesFor) {
+  const Provoked errors({"there is no scene named \"Login\""});
   const std::string device = global->GetHardID();
   const std::string uc = YiJieChannelId::UC, none = "c1", closed = YiJieChannelId::XueLiYu;
   const auto guest = [&](const std::string& store) { return codec::md5Text(store + device); };
@@ -97,6 +99,7 @@ TEST_F(Aggregation, RepeatsFailedLoginsForAWhile) {
 }
 
 TEST_F(Aggregation, TellsTheSdkWhatIsPaid) {
+  const Provoked errors({"there is no scene named \"Login\""});
   reply = "ok";
   const auto newer = Node::create("YijieAdapter")->add<QuvSP::YiJieProxyV3>();
   newer->QuvPay("o1", "pack", "id", "Gems", 1, 6, "u1", "ok");

@@ -9,19 +9,27 @@
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
+#include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
+#include "tests/engine/store/Logged.h"
 #include "tests/engine/web/Peer.h"
+#include "ui/dialogs/PopupTips.h"
 
 using namespace QuvSP;
 
 TEST(BridgedStores, LogInAndPayWhatWasOrdered) {
+  const Provoked errors({"Login failed!", "there is no scene named \"Login\""});
   Files::application("assets");
   Node::create("Players")->add<PlayerManager>();
   PlayerManager::instance()->Player->SERVER_NAME = "North";
   SnsGlobal& global = *Node::create("Global")->add<SnsGlobal>();
+  AssetsHelper::Instance()->SvConfig()->useAgentAccount = true;  // no scene of a login follows
+  Node* const tips = Node::create("Tips");
+  tips->add<Label>();
+  global.popupTips = tips->add<PopupTips>();
   std::string paid, posted, answer;
   for (const std::string target : {"BamenSdkProxy", "GP3SdkProxy"}) {
     const std::string sdk = target + "1";

@@ -9,6 +9,7 @@
 #include "engine/store/Resources.h"
 #include "engine/time/FrameLoop.h"
 #include "engine/web/Form.h"
+#include "tests/engine/store/Logged.h"
 #include "tests/engine/web/Peer.h"
 
 using namespace QuvSP;
@@ -56,6 +57,7 @@ struct Receipts : testing::Test {
 };
 
 TEST_F(Receipts, AreWorthWhatTheStoreAnswers) {
+  const Provoked errors({"counts as not paid"});
   const struct {
     std::string online, result;
     std::size_t requests;

@@ -10,6 +10,7 @@
 #include "core/files/ZVCryptographyHelper.h"
 #include "engine/store/Settings.h"
 #include "tests/channels/StoreTest.h"
+#include "tests/engine/store/Logged.h"
 
 using namespace QuvSP;
 
@@ -37,6 +38,7 @@ struct SdkStores : StoreTest {
 }  // namespace
 
 TEST_F(SdkStores, TurnAnswersIntoLogins) {
+  const Provoked errors({"there is no scene named \"Login\""});
   const std::string device = ZVTools::LocalStorageUtility::Instance()->DeviceID();
   const struct {
     const Type& store;
@@ -72,6 +74,7 @@ TEST_F(SdkStores, TurnAnswersIntoLogins) {
 }
 
 TEST_F(SdkStores, ARefusedLoginCanBeRepeated) {
+  const Provoked errors({"there is no scene named \"Login\""});
   reply = R"({"code": 3})";
   ZVSdkAdapter& store = make(typeOf<LenovoProxy>());
   const std::string login =
@@ -111,6 +114,7 @@ TEST_F(SdkStores, HearOfTheRoleInTheirOwnWords) {
 }
 
 TEST_F(SdkStores, TencentEndsAnOpenLoginAndConfirmsPaymentsAtOurServiceOnly) {
+  const Provoked errors({"QuvInit I have a platform proxy", "no payment is confirmed"});
   Settings::set("AutoYsdkLogout", 1);
   ZVSdkAdapter& store = make(typeOf<YsdkProxy>());
   store.QuvInit(nullptr);
@@ -135,6 +139,7 @@ TEST_F(SdkStores, TencentEndsAnOpenLoginAndConfirmsPaymentsAtOurServiceOnly) {
 }
 
 TEST_F(SdkStores, PayWhatTheOrderServiceAnswers) {
+  const Provoked errors({"there is no scene named \"Login\""});
   ZVSdkAdapter& store = make(typeOf<LenovoProxy>());
   answer(store, R"("api_name": "GameLogin", "playerid": "p1", "isauth": 1)");
   ASSERT_TRUE(FrameLoop::runUntil([&] { return global->GUID91 == "a1"; }, 5));

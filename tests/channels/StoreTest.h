@@ -9,17 +9,23 @@
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
+#include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/engine/web/Peer.h"
+#include "ui/dialogs/PopupTips.h"
 
 struct StoreTest : testing::Test {
   StoreTest() {
     Files::application("assets");
     Node::create("Players")->add<PlayerManager>();
     global = Node::create("Global")->add<SnsGlobal>();
+    AssetsHelper::Instance()->SvConfig()->useAgentAccount = true;  // no scene of a login follows
+    Node* const tips = Node::create("Tips");
+    tips->add<Label>();
+    global->popupTips = tips->add<PopupTips>();
   }
   void note(const std::string& target, std::initializer_list<const char*> functions) {
     for (const char* name : functions) {

@@ -78,6 +78,7 @@ TEST_F(TableLoad, DownloadsOnceAndThenReadsItsCache) {
 }
 
 TEST_F(TableLoad, EndsOnceHoweverItFails) {
+  const Provoked errors({"it could not be downloaded", "the server does not list it", "cannot be read", "the body is too short"});
   table.load("");
   EXPECT_EQ(table.completions, 1);
   EXPECT_NE(table.LoadError(), "");
@@ -100,6 +101,7 @@ TEST_F(TableLoad, EndsOnceHoweverItFails) {
 }
 
 TEST_F(TableLoad, KeepsWhatItHasWhenNothingBetterComes) {
+  const Provoked errors({"that of the last login stays", "the body is too short"});
   table.load();
   table.arrive(good);
   table.current = "another";
@@ -157,6 +159,7 @@ TEST_F(TableLoad, ParsesLateAndAfreshAfterEachLoad) {
 }
 
 TEST(GameSettings, AreNumbersTextsSwitchesAndViews) {
+  const Provoked errors({"constant X of the game"});
   using Conf::GameplayConfManager;
   Log::printing(false);
   GameplayConfManager* game = GameplayConfManager::Instance();

@@ -77,7 +77,7 @@ DESCRIBE(Ages, RecordSteps) { FIELDS(keys, values); }
 }  // namespace
 
 TEST(SelfChecks, AllPass) {
-  const Logged errors;  // some checks tell their results as errors
+  const Provoked errors({"can not find conf"});  // the scripts are no bundles
   const RunningBackend backend;
   const SignedFolder modules(Files::data() + "/assets/SkrelFramework/ZVLua");
   SignedFolder::copyModules(modules.folder);

@@ -14,6 +14,7 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/CollectorConf.h"
 #include "config/buildings/TownCenterConf.h"
+#include "config/modes/FormulaConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/QELUtility.h"
@@ -27,7 +28,6 @@
 #include "game/player/PlayerData.h"
 #include "net/session/InstructionManager.h"
 #include "tests/game/HomeScene.h"
-#include "ui/dialogs/PopupTips.h"
 
 struct Base : HomeScene {
   static constexpr int start = 1'700'000'000;
@@ -66,9 +66,9 @@ struct Base : HomeScene {
       }
       Conf::AvatarConfManager::Instance()->cnf_client_avatars.push_back(unit);
     }
-    auto* tips = Node::create("Tips");
-    tips->add<Label>();
-    SnsGlobal::instance()->popupTips = tips->add<PopupTips>();
+    auto& prices = *Conf::FormulaConfManager::Instance();
+    prices.cnf_reses.push_back(std::make_shared<Conf::PowerConf>());
+    prices.cnf_reses[0]->factor1 = prices.cnf_reses[0]->amount2 = 1;
   }
 
   template <class Conf, class Fill>

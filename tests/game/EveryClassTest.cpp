@@ -9,6 +9,7 @@
 #include "engine/widgets/DerivedTemplate.h"
 #include "engine/widgets/UiRoot.h"
 #include "game/player/PlayerManager.h"
+#include "tests/engine/store/Logged.h"
 #include "ui/windows/QuvUIBase.h"
 
 TEST(EveryClass, CanBeMadeByName) {
@@ -34,6 +35,7 @@ TEST(EveryClass, CanBeMadeByName) {
 }
 
 TEST(EveryClass, ScreensOpenWithoutALayout) {
+  const Provoked errors({"a reference to QuvGameManager", "a reference to PlayerManager"});
   Display::open(1280, 720, false);
   const Ref<Node> root = Node::create("UI");
   root->survivesScenes = true;

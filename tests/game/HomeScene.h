@@ -9,10 +9,12 @@
 #include "engine/object/TemplateFile.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
+#include "engine/widgets/Label.h"
 #include "game/effects_and_sound/QuvMusicManager.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "net/session/SnsGlobal.h"
+#include "ui/dialogs/PopupTips.h"
 
 struct HomeScene : testing::Test {
   HomeScene() {
@@ -26,6 +28,9 @@ struct HomeScene : testing::Test {
     global->SetServerTime(1'700'000'000);
     services->add<PlayerManager>();
     services->add<QuvMusicManager>();
+    auto* tips = Node::create("Tips", services);
+    tips->add<Label>();
+    global->popupTips = tips->add<PopupTips>();
     Scene::load("2dtest");
     FrameLoop::frame(0.02);
     FrameLoop::frame(0.02);

@@ -3,6 +3,7 @@
 #include "l10n/LangConfManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "strings/L.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -62,6 +63,7 @@ TEST(Texts, NamesMadeUpWhileTheProgramRuns) {
 }
 
 TEST(Texts, ALanguageWithoutTableLeavesTheBuiltInTexts) {
+  const Provoked errors({"in the language FR"});
   using QUVLocalization::L;
   L::SetLanguage("FR", false);
   EXPECT_EQ(L::Language(), "FR");

@@ -150,6 +150,7 @@ TEST_F(Requests, AreSentAgainWithTheSameBytesAndGivenUpInTheEnd) {
 }
 
 TEST_F(Requests, GoOneAfterTheOtherToListenersAndTheirOwnCallback) {
+  const Provoked errors({"a faulty listener"});
   const RunningBackend backend;
   setServer(backend.address("run.php"));
   ZVSnsProxy& front = *ZVSnsProxy::Instance();

@@ -10,6 +10,7 @@
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -78,6 +79,7 @@ TEST_F(Services, ServerMapsBecomeListsOfTheirEntries) {
 }
 
 TEST_F(Services, ABaseWithWhatCannotBeReadIsMarked) {
+  const Provoked errors({"building 2 of a base cannot be read"});
   const JsonMap mine{{"build_id", 1}, {"build_type", 7}, {"level", "3"}};
   const auto damaged = [&](const JsonValue& other) {
     return global.ToLocalBuildFormat({{"1", mine}, {"2", other}, {"code", 0}}).contains("damaged");

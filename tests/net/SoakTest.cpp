@@ -17,6 +17,7 @@
 #include "net/requests/ZVSnsEvent.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -154,6 +155,7 @@ class Soak : public testing::Test {
 };
 
 TEST_F(Soak, NothingThatWasAcknowledgedIsLost) {
+  const Logged nonsense;  // that the servers send
   const char* const wanted = std::getenv("SOAK");
   const double length = wanted ? std::stod(wanted) : 3;
   Uploads uploads;

@@ -7,6 +7,7 @@
 #include "net/link/ZVLog.h"
 #include "net/link/ZVReflector.h"
 #include "net/link/ZVSocket.h"
+#include "tests/engine/store/Logged.h"
 #include "tests/engine/web/Peer.h"
 
 using protocol::s2c::Scmd31003;
@@ -90,6 +91,7 @@ TEST(ZVSocket, CutsTheStreamIntoCommands) {
 }
 
 TEST(ZVSocket, ObserversHearInTheirOrder) {
+  const Provoked errors({"an observer fails"});
   Peer server([](Peer::Link& link) {
     sendAndStay(link, notice("mine") + notice("throw") + notice("yours"));
   });
@@ -131,6 +133,7 @@ TEST(ZVSocket, MayBeClosedByAnObserver) {
 }
 
 TEST(ZVSocket, LivesWithNonsense) {
+  const Provoked errors({"that link is given up", "more bytes are expected"});
   const struct {
     std::string bytes, heard;
     bool stays;

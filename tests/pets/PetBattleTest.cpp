@@ -22,6 +22,7 @@
 #include "pets/skills/PetSkillConf.h"
 #include "pets/skills/RangeDataManager.h"
 #include "tests/battle/Battlefield.h"
+#include "tests/engine/store/Logged.h"
 
 using namespace QelPet;
 
@@ -95,6 +96,7 @@ TEST_F(PetBattle, ASkillHurtsAtItsMomentAndWorriesAfterwards) {
 }
 
 TEST_F(PetBattle, BuffsDriveEachOtherAwayAndBlock) {
+  const Provoked errors({"do not know the buff"});
   const auto buffs = RuntimeBufData::NewInstance();
   const auto add = [&](const std::string& id, float seconds) {
     const auto buff = std::make_shared<QuvData::BattleBuffData>();

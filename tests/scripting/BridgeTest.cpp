@@ -11,6 +11,7 @@
 #include "scripting/SkrelBehaviour.h"
 #include "scripting/SkrelManager.h"
 #include "tests/backend/RunningBackend.h"
+#include "tests/engine/store/Logged.h"
 #include "tests/scripting/SignedFolder.h"
 
 using namespace SkrelFramework;
@@ -20,6 +21,7 @@ namespace {
 
 struct Bridge : testing::Test {
   void SetUp() override {
+    const Provoked errors({"can not find conf"});  // the scripts are no bundles
     const SignedFolder modules(Files::data() + "/assets/SkrelFramework/ZVLua");
     SignedFolder::copyModules(modules.folder);
     modules.sign();

@@ -10,6 +10,7 @@
 #include "scripting/QelCsProxy.h"
 #include "scripting/SkrelGameUpdater.h"
 #include "scripting/SkrelManager.h"
+#include "tests/engine/store/Logged.h"
 #include "tests/engine/web/Peer.h"
 #include "tests/scripting/SignedFolder.h"
 
@@ -65,6 +66,7 @@ struct Scripts : testing::Test {
 }  // namespace
 
 TEST_F(Scripts, ArriveFromTheServerAndTalkWithTheGame) {
+  const Provoked errors({"the script bundle gone is left out"});
   offered.addModules();
   offered.sign();
   EXPECT_EQ(update(), "更新完成!!");
@@ -114,6 +116,7 @@ TEST_F(Scripts, OnlyWhatHasChangedIsFetched) {
 }
 
 TEST_F(Scripts, TheOldOnesStayUntilAllNewOnesAreThereAndSigned) {
+  const Provoked errors({"b.txt is not used", "files.signed is not used", "files.txt is not used", "not brought up to date"});
   const auto offer = [&](const std::string& content) {
     for (const char* name : {"a.txt", "b.txt"}) Files::write(offered.folder + "/" + name, content);
     offered.sign();
@@ -158,6 +161,7 @@ TEST_F(Scripts, ANewVersionOfTheProgramBringsItsOwn) {
 }
 
 TEST_F(Scripts, RunOnlyWhenTheyAreSigned) {
+  const Provoked errors({"Sum.lua.txt is not used", "there is no module", "can not find conf"});
   const SignedFolder loose(Files::application() + "/SkrelFramework/ZVLua");
   QelCsProxy::Instance()->InitGateway(R"({"LuaEnable": 1})");
   SkrelManager::Instance()->InitLuaEnv();

@@ -4,6 +4,7 @@
 #include "engine/anim/ValueTween.h"
 #include "engine/object/Node.h"
 #include "engine/time/FrameLoop.h"
+#include "tests/engine/store/Logged.h"
 
 TEST(Ease, GoesFromStartToEndByItsCode) {
   for (int code = 0; code <= 35; ++code) {
@@ -41,6 +42,7 @@ TEST(ValueTween, GoesThereAndBackAndEndsOnce) {
 }
 
 TEST(ValueTween, OutlivesAFailingStepButNotItsTarget) {
+  const Provoked errors({"in the step of a value tween"});
   Node* const card = Node::create("card");
   int steps = 0, ends = 0;
   for (const bool bound : {false, true}) {

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/reflect/Type.h"
+#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -73,6 +74,7 @@ TEST(Delegate, KeepsItsRecordWhileItRuns) {
 }
 
 TEST(Event, SurvivesWhatItsReceiversDo) {
+  const Provoked errors({"in a receiver of an event"});
   auto event = std::make_unique<Event<int>>();
   Screen screen;
   std::string calls;

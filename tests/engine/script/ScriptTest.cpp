@@ -4,6 +4,7 @@
 #include "engine/script/ScriptComponent.h"
 #include "engine/script/ScriptVm.h"
 #include "engine/time/FrameLoop.h"
+#include "tests/engine/store/Logged.h"
 
 namespace scripts {
 
@@ -210,6 +211,7 @@ TEST_F(Scripting, ModulesRunOnce) {
 }
 
 TEST_F(Scripting, ATableDrivesAComponent) {
+  const Provoked errors({"odd"});
   vm.run(R"(
     calls = ''
     screen = {}

@@ -174,6 +174,7 @@ TEST_F(Assets, EachVersionOfABundleIsDownloadedOnce) {
 }
 
 TEST_F(Assets, ABrokenArchiveIsRefused) {
+  const Provoked errors({"it is damaged", "no bundle of this version", "list of files is cut off"});
   write("a.corvu3d/data/a.txt", "some text");
   const std::string archive = Bundle::pack(Files::application() + "/a.corvu3d");
   ASSERT_TRUE(Bundle::fromBytes("a", archive));

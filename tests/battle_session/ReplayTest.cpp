@@ -262,11 +262,11 @@ void makeStrong(const SampleData& data) {
       {R"("hero_list": [)",
        R"("hero_list": [
           {"hero_id": 601, "level": 10, "slot_index": 1, "hp": -1, "exp": 0,
-           "recover_start_time": 0, "position": 960, "star": 0},
+           "recover_start_time": 0, "position": 960, "star": 1},
           {"hero_id": 602, "level": 10, "slot_index": 0, "hp": -1, "exp": 0,
-           "recover_start_time": 0, "position": -1, "star": 0},
+           "recover_start_time": 0, "position": -1, "star": 1},
           {"hero_id": 603, "level": 10, "slot_index": 0, "hp": -1, "exp": 0,
-           "recover_start_time": 0, "position": -1, "star": 0},)"}};
+           "recover_start_time": 0, "position": -1, "star": 1},)"}};
   for (const auto& [from, to] : changes) player = text::replace(player, from, to);
   Files::write(data.folder + "/new_player.json", player);
   Files::write(data.folder + "/new_player.txt", *Files::read("backend/data/maps/town7.txt"));
@@ -295,10 +295,12 @@ TEST(Battles, AreSeenAgainStepByStep) {
     auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
     battle.military().clear();
     for (const auto& [kind, count] : std::initializer_list<std::pair<QELObjectID, int>>{
-             {AID_Footman, 25}, {AID_Archer, 20}, {AID_Cavalry, 4}, {AID_Flamen, 3},
-             {BID_SmallCastle, 1}, {HID_Athena, 1}, {HID_Anthony, 1}, {TMID_MagicHeal, 1}}) {
+             {AID_Footman, 25}, {AID_Archer, 20}, {BID_SmallCastle, 1}, {HID_Centurion, 1},
+             {HID_Athena, 1}, {HID_Anthony, 1}, {AID_Cavalry, 4}, {AID_Flamen, 3},
+             {TMID_MagicHeal, 1}}) {
       putDown(battle, kind, count, {121, 60});
     }
+    putDown(battle, TMID_MagicJump, 1, {94, 60});
     Driver::waitFor("Return home", 240);
     fought = diary;
     goHome();

@@ -161,7 +161,7 @@ void readSettings(BattleData& battle, const JsonMap& log) {
   battle.battleResult->damageRatio = num::clamp(battle.battleResult->damageRatio, 0, 100);
 }
 
-// Heroes wear what the attacker's heroes of their kind wear.
+// Heroes have the stars of the attacker's heroes of their kind, and wear what those wear.
 std::shared_ptr<AvatarData> readUnit(const JsonMap& entry,
                                      const std::vector<std::shared_ptr<HeroData>>& attackers) {
   const int kind = number(entry, "oid");
@@ -169,7 +169,10 @@ std::shared_ptr<AvatarData> readUnit(const JsonMap& entry,
   const auto hero = JsonDataReflector::Instance()->getCustomObjectFromJsonData<HeroData>(
       std::make_shared<JsonMap>(entry));
   const auto known = GetBattleLogEvent::GetHeroDataByObjectID(attackers, kind);
-  if (known) hero->equipment_list = known->equipment_list;
+  if (known) {
+    hero->star = known->star;
+    hero->equipment_list = known->equipment_list;
+  }
   hero->CheckEquipmentValid();
   return hero;
 }

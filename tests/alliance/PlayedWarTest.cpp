@@ -5,9 +5,12 @@
 #include "alliance/war/EWarDataManager.h"
 #include "alliance/war/UnionWarData.h"
 #include "alliance/war_results/BattleResultDetailData.h"
+#include "engine/widgets/Label.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
 #include "tests/backend/SampleData.h"
+#include "ui/dialogs/PopupTips.h"
 
 namespace {
 
@@ -56,7 +59,11 @@ TEST(PlayedWar, LeadsFromTheSignUpToTheRewards) {
 TEST(PlayedWar, OfTheOlderKindIsDeclared) {
   const SampleData data;
   data.letPlayersLeadAnAlliance();
-  data.change("older_war.json", R"("prepare": 60)", R"("prepare": 0)");
+  const auto begin = [&](int secondsAgo) {
+    data.change("older_war.json", R"("prepare": 60)", fmt::format(R"("prepare": {})", -secondsAgo));
+  };
+  constexpr int wholeWar = 4 * 86400;
+  begin(0);
   const RunningBackend backend(0, "--game " + data.folder);
   const RunningGame game(backend, Files::data() + "/player");
   game.name("Julia");
@@ -66,14 +73,28 @@ TEST(PlayedWar, OfTheOlderKindIsDeclared) {
   Driver::waitFor("Declare war");
   Driver::click("Declare war");
   Driver::waitFor("m_BtnAttack");
+
+  data.change("older_war.json", R"("self": 20)", R"("self": 99999)");
+  Driver::click("m_BtnBuyAttackChance");
+  Driver::click("btnPay");
+  Driver::wait(1);
+  const std::string tips = SnsGlobal::instance()->popupTips->get<Label>()->text();
+  EXPECT_NE(tips.find("answered with an error"), std::string::npos) << tips;
+  begin(0);
+  Driver::click("Attack");
+  Driver::wait(1);
+  Driver::click("EmpireWar");
+  Driver::waitFor("m_BtnAttack");
   Driver::click("m_BtnAttack");
   attackWithTitans();
   Driver::waitFor("Shop", 20);
   Driver::click("Attack");
   Driver::wait(2);
-  Driver::click("EmpireWar");
-  Driver::wait(2);
   EXPECT_GT(EWarEvent::Data::sInstance()->mOurStar, 0);
+
+  begin(wholeWar);  // the menu does not know that yet
+  Driver::click("EmpireWar");
+  Driver::waitFor("Declare war");
 }
 
 }  // namespace

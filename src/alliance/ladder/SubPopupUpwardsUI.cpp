@@ -13,6 +13,7 @@
 #include "engine/time/Clock.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 
 DESCRIBE(SubPopupUpwardsUI, Component) {
@@ -112,6 +113,7 @@ bool SubPopupUpwardsUI::SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = request->CodeErr() == 0 ? request->GetData() : nullptr;
   if (!reply) {  // the next opening asks again
     mLastTimeGetUpwardData = -m_GetDataInterval;
+    tellRefusal(*request);
     if (first) return true;
   } else if (first || reply->state != static_cast<int>(DataState::NoChanged)) {
     mLdrData = reply;

@@ -10,7 +10,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
-#include "ui/dialogs/ProcessingMask.h"
+#include "net/requests/AskBackend.h"
 
 using EWarEvent::Settings;
 
@@ -68,6 +68,6 @@ DESCRIBE(EmpireWarMemberCardUI::BuyAttackChance, GemPromptBox_IConfirmUseDiamond
 }
 
 void EmpireWarMemberCardUI::BuyAttackChance::Confirm() {
-  ProcessingMask::Show();
-  CommonSnsEvent::Send<EWarEvent::BuyAttackChance>(mUid);
+  const auto request = std::make_shared<EWarEvent::BuyAttackChance>(mUid);
+  askBackend(Owner::always(), request, [](const auto&) {});  // it reads its reply itself
 }

@@ -6,7 +6,6 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 namespace EWarEvent {
 
@@ -173,8 +172,15 @@ void RequestDetailStatus::response(int code) {
   constexpr int preparing = -100;
   const auto war = Data::sInstance();
   if (!war) return;
-  if (code == -2) return war->CurrentState(State::NoEmpire);
-  if (code == -1) return war->CurrentState(State::Idle);
+  if (code == -2) {
+    war->CurrentState(State::NoEmpire);
+    return stayOnStartPage(code);
+  }
+  if (code == -1) {  // it has ended: the next one can be declared
+    war->CurrentState(State::Idle);
+    Send<RequestChallengeEmpireList>();
+    return;
+  }
   if (code != 0 && code != preparing) return SnsGlobal::instance()->MessageNeedReset(code, code);
   war->CurrentState(code == 0 ? State::War : State::Ready);
   war->mEndTime = GetInteger("endtime");
@@ -196,7 +202,6 @@ BuyAttackChance::BuyAttackChance(const std::string& uid)
 
 void BuyAttackChance::response(int code) {
   constexpr int bought = -51, tooFewGems = -50;
-  ProcessingMask::Hide();
   if ((code == 0 || code == tooFewGems) && mResponseData->contains("gem")) {
     PlayerManager::instance()->Player->InitGem(GetInteger("gem"));
   }

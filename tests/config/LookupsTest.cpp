@@ -33,7 +33,7 @@ TEST(BannedWords, AreMaskedOnceOrEverywhere) {
 TEST(VipLevels, FollowTheCostWhateverTheOrder) {
   auto* const vips = Conf::VipConfManager::Instance();
   vips->ParseServerConf(fileOf(R"([
-      {"level":3,"cost":600},{"level":1,"cost":100,"type":"Dungeons","number":1},
+      {"level":3,"cost":600,"category":""},{"level":1,"cost":100,"type":"Dungeons","number":1},
       {"level":2,"cost":300,"type":1},{"level":2,"cost":300,"type":4,"number":7},
       {"category":"Iron","level":2,"number":50}])"));
   const std::vector<std::pair<int, int>> levels = {

@@ -159,7 +159,7 @@ TEST_F(TableLoad, ParsesLateAndAfreshAfterEachLoad) {
 }
 
 TEST(GameSettings, AreNumbersTextsSwitchesAndViews) {
-  const Provoked errors({"constant X of the game"});
+  const Provoked errors({"Can not parse int with abc"});
   using Conf::GameplayConfManager;
   Log::printing(false);
   GameplayConfManager* game = GameplayConfManager::Instance();

@@ -173,7 +173,7 @@ void AConf::EachKind(const EnumType& kinds, const TableRows& rows, const std::st
                      const std::function<void(int kind, const TableRow& row)>& take) {
   for (const TableRow& row : rows) {
     int kind = 0;
-    if (row.isRow && (row.value(column).isNone() || ReadKey(kinds, row, column, kind)))
+    if (row.isRow && (row.word(column).empty() || ReadKey(kinds, row, column, kind)))
       take(kind, row);
   }
 }

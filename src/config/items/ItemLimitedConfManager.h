@@ -19,7 +19,8 @@ class ItemLimitedConfManager : public BaseConf<ItemLimitedConfManager> {
   const std::shared_ptr<Rows<QELItemConf>>& Items() const { return cnf_items; }
 
  private:
-  std::shared_ptr<Rows<QELItemConf>> cnf_items;  // the same list as PlayerManager::items
+  // The same list as PlayerManager::items; empty while the server has no such table.
+  std::shared_ptr<Rows<QELItemConf>> cnf_items = std::make_shared<Rows<QELItemConf>>();
   DESCRIBED(ItemLimitedConfManager)
 };
 

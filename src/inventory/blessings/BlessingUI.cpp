@@ -65,7 +65,9 @@ void BlessingUI::init() {
 }
 
 void BlessingUI::createGods() {
-  for (const auto& row : BleesingConfigManager::Instance()->GetConfig()->cnf_blessing_price) {
+  const auto table = BleesingConfigManager::Instance()->GetConfig();
+  if (!table) return;  // the log says why
+  for (const auto& row : table->cnf_blessing_price) {
     auto* const god = Node::instantiate(GodOfBlessing.get(), GodGird)->get<::GodOfBlessing>();
     god->node().localScale(Vec3::one());
     god->node().localPosition({});

@@ -11,6 +11,7 @@
 #include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeEvent.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -106,6 +107,11 @@ void ChallengeManager::ChallengeHandler(const std::shared_ptr<ZVSnsEvent>& evt) 
 }
 
 void ChallengeManager::OpponentHandler(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (evt->CodeErr() != 0) {  // there is no base to attack
+    EndBattle();              // the opponent is free for others
+    tellRefusal(*evt);
+    return QuvGameManager::instance()->ReturnHome();
+  }
   const auto opponent = std::static_pointer_cast<GetOpponentEvent>(evt);
   if (const auto items = opponent->BlessingData())
     BlessingItemManager::Instance()->UpdateItems(*items, false);

@@ -4,7 +4,7 @@
 #include "game/player/PlayerManager.h"
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/line_up/PickupEmModePets.h"
 #include "pets/collection/PetManager.h"
@@ -51,8 +51,7 @@ std::shared_ptr<RuleConf> ChampionshipManager::GetIncludeConf(QELObjectID aid) c
 }
 
 static std::shared_ptr<RuleConf> ruleAbout(const SeasonInfo::RuleList& rules, int troop) {
-  const auto found =
-      std::ranges::find(rules, troop, [](const auto& rule) { return rule->data; });
+  const auto found = std::ranges::find(rules, troop, [](const auto& rule) { return rule->data; });
   return found == rules.end() ? nullptr : *found;
 }
 
@@ -78,9 +77,15 @@ std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendBattleStartEvent(
   const auto evt = NewStartEvent();
   if (!evt) return nullptr;
   evt->SetData(*bDt->pets);
-  evt->SetSnsDlg(dlg);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendForAnyAnswer(evt, dlg);
   return evt;
+}
+
+// The fight goes on, but a refused one does not count: the player should know.
+static void sendWhileFighting(const std::shared_ptr<ZVSnsEvent>& request) {
+  askInBackgroundFor(request, {Owner::always(), [](const std::shared_ptr<ZVSnsEvent>& answered) {
+                                 tellRefusal(*answered);
+                               }});
 }
 
 std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendBattleEnterEvent() {
@@ -88,7 +93,7 @@ std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendBattleEnterEvent() {
   const auto evt = NewEnterEvent();
   if (!evt) return nullptr;
   evt->SetData();
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  sendWhileFighting(evt);
   return evt;
 }
 
@@ -96,8 +101,9 @@ std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendBattleCmdEvent(int star, in
                                                                     int defence_pet_dead) {
   const auto evt = NewCmdEvent();
   if (!evt) return nullptr;
-  evt->SetLog(star, attack_pet_dead, defence_pet_dead, QelPet::PetReplayManager::Instance()->Logs());
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  evt->SetLog(star, attack_pet_dead, defence_pet_dead,
+              QelPet::PetReplayManager::Instance()->Logs());
+  sendWhileFighting(evt);
   return evt;
 }
 
@@ -107,8 +113,7 @@ std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendChampionResult(const Result
   mResultDlg = dlg;
   const QelPet::PetManager& pets = *QelPet::PetManager::Instance();
   evt->SetData(pets.Star(), pets.AttackDeadNum(), pets.DefenseDeadNum());
-  evt->SetSnsDlg({this, &ChampionshipManager::OnChampionResultReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendFor(evt, {this, &ChampionshipManager::OnChampionResultReceived});
   return evt;
 }
 

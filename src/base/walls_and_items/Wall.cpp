@@ -86,10 +86,10 @@ void Wall::Init(const std::shared_ptr<ObjectData>& data) {
   SetBaleFireMaterials();
   const bool own = QELCamera::instance()->IsPlayerScene();
   RuneData(QuvData::WallRuneManager::Instance()->GetWallRune(uID, own));
-  if (mRuneData && inBattleScene()) {
-    const int added = mRuneData->RuneConf()->hitPoints;
-    mCurHP += added;
-    mTotalHP += added;
+  const auto rune = mRuneData ? mRuneData->RuneConf() : nullptr;
+  if (rune && inBattleScene()) {
+    mCurHP += rune->hitPoints;
+    mTotalHP += rune->hitPoints;
   }
   SetObstacleAppearance();
 }
@@ -98,10 +98,11 @@ void Wall::StateAttacked(AttackMsg* message) {
   if (mIsObstacle) return;
   const int attacker = message->sender;
   QELBuilding::StateAttacked(message);
-  if (!mRuneData) return;
+  const auto rune = mRuneData ? mRuneData->RuneConf() : nullptr;
+  if (!rune) return;
   if (mWallAnim) mWallAnim->SetAttackedState();
   MessageRouter::instance()->SendAttackMessage(
-      {.damage = mRuneData->RuneConf()->antiInjury, .receiver = attacker, .sender = uID});
+      {.damage = rune->antiInjury, .receiver = attacker, .sender = uID});
 }
 
 // Those that were after walls look for new targets, as the base class tells all attackers.

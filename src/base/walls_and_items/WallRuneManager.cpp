@@ -77,8 +77,9 @@ bool WallRuneManager::HasAllWallLevels() {
 }
 
 bool WallRuneManager::HasSelectRuneAllLevels(WallRuneData* rune) {
-  if (!rune || runesOf(true).empty()) return true;
-  return HasWallRuneNum(rune->rune_level) >= rune->RuneConf()->required_wall_nums;
+  const ConfPtr row = rune ? rune->RuneConf() : nullptr;
+  if (!row || runesOf(true).empty()) return true;
+  return HasWallRuneNum(rune->rune_level) >= row->required_wall_nums;
 }
 
 int WallRuneManager::HasWallRuneNum(int rune_level) {
@@ -137,10 +138,10 @@ void WallRuneManager::FliterShopWallRunes(ShopItems& items) {
   }
   // Enough walls with the best rune call for the next one, too few for more of the same.
   std::string needed = FirstRuneConf()->upgrade_item_required;
-  if (const RunePtr best = MaxWallRune()) {
-    const Conf::WallRuneConf& row = *best->RuneConf();
+  const RunePtr best = MaxWallRune();
+  if (const ConfPtr row = best ? best->RuneConf() : nullptr) {
     needed =
-        HasSelectRuneAllLevels(best.get()) ? row.upgrade_item_required : row.build_item_required;
+        HasSelectRuneAllLevels(best.get()) ? row->upgrade_item_required : row->build_item_required;
   }
   const int missing = FirstRuneConf()->required_wall_nums - HasWallRuneNum(needed);
   std::erase_if(items, [&](const auto& offer) {

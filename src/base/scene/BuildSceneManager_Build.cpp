@@ -286,7 +286,8 @@ int BuildSceneManager::RepairAllCost() {
 
 void BuildSceneManager::Repair() {
   QELBuilding* trap = SelectedBuilding();
-  if (!trap) return;
+  const auto* timed = dynamic_cast<const TrapTime*>(trap);
+  if (!trap || (timed && timed->effective())) return;
   const Price price{trap->upgradeResource(), trap->upgradeCost() / 2};
   if (!HasEnoughResource(price)) return WaitForExchange(GemEventType::Repair);
   mSelected->send("Recover");

@@ -214,6 +214,7 @@ void BuildSceneManager::Research(int objectID) {
   if (!mSelected) return;
   auto* lab = mSelected->get<Laboratory>();
   if (!lab) return wrongKind("laboratory");
+  if (lab->isResearch()) return;  // another one has begun while gems were exchanged
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, true);
   if (!price) return;
@@ -247,7 +248,8 @@ static std::shared_ptr<HeroState> recovering(const Ref<Shrine>& shrine, int hero
     wrongKind("shrine of heroes");
     return nullptr;
   }
-  return shrine->heroStateDict().get(QELObjectID(hero));
+  const auto state = shrine->heroStateDict().get(QELObjectID(hero));
+  return state && !state->isHealth() ? state : nullptr;
 }
 
 void BuildSceneManager::RecoverHeroHP(int objectID) {

@@ -42,8 +42,9 @@ BuildSceneManager_CConfirmBuild::BuildSceneManager_CConfirmBuild(QELBuilding* bu
     : mBuilding(building), mIdleHut(idleHut) {}
 
 void BuildSceneManager_CConfirmBuild::Confirm() {
+  const int cost = payDiamondCount();  // what takes no time has the price of its next level then
   homeBase().ConfirmBuild(mBuilding, mIdleHut);
-  count(Paid::BuyGemBuilding, mBuilding->objectID, payDiamondCount(), {});
+  count(Paid::BuyGemBuilding, mBuilding->objectID, cost, {});
 }
 
 int BuildSceneManager_CConfirmBuild::payDiamondCount() const { return mBuilding->upgradeCost(); }
@@ -72,6 +73,8 @@ DESCRIBE(BuildSceneManager_CCResearch, GemPromptBox_IConfirmUseDiamond) {
 BuildSceneManager_CCResearch::BuildSceneManager_CCResearch(QELObjectID objectID, int cost,
                                                            Laboratory* lab, int id, int level)
     : mOBjectId(objectID), mCostDimond(cost), mLab(lab), mId(id), mLevel(level) {}
+
+bool BuildSceneManager_CCResearch::stillNeeded() const { return mLab && !mLab->isResearch(); }
 
 void BuildSceneManager_CCResearch::Confirm() {
   // Research for gems is written down with the level that the player has, other research with the

@@ -32,6 +32,7 @@ struct BuildSceneManager_CConfirmUpgrade : GemPromptBox_IConfirmUseDiamond {
 struct BuildSceneManager_CCResearch : GemPromptBox_IConfirmUseDiamond {
   BuildSceneManager_CCResearch(QELObjectID objectID, int cost, Laboratory* lab, int id, int level);
   void Confirm() override;
+  bool stillNeeded() const override;
   int payDiamondCount() const override { return mCostDimond; }
 
  private:

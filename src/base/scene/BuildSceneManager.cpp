@@ -473,7 +473,7 @@ void BuildSceneManager::checkUnlockArch() {
     return;
   }
   hasShowUnlockArchTip = true;
-  TutRoot::sInstance()->StartUnlockArcEnd();
+  if (TutRoot* tutorial = TutRoot::sInstance()) tutorial->StartUnlockArcEnd();
   const auto game = QuvGameManager::instance();
   if (auto* news = game->AnnounceUI ? game->AnnounceUI->get<AnnounceLog>() : nullptr) news->Hide();
   game->FastLogUI->active(false);

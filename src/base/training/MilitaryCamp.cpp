@@ -256,8 +256,8 @@ void MilitaryCamp::RecalculateDonateArmy(int code) {
 }
 
 MilitaryCamp::Space MilitaryCamp::SpaceOfAll() {
-  if (QuvData::IntegratedCampManager::Instance()->IsReleased()) {
-    const auto shared = IntegratedTrainingManager::Instance()->Data();
+  const auto shared = IntegratedTrainingManager::Instance()->Data();
+  if (shared && QuvData::IntegratedCampManager::Instance()->IsReleased()) {
     return {shared->OccupiedCampSpacing(), shared->TotalCampSpacing()};
   }
   Space space;
@@ -270,7 +270,9 @@ MilitaryCamp::Space MilitaryCamp::SpaceOfAll() {
 
 std::vector<std::shared_ptr<ArmyData>> MilitaryCamp::TroopsOfAll() {
   const auto shared = IntegratedTrainingManager::Instance()->Data();
-  if (QuvData::IntegratedCampManager::Instance()->IsReleased()) return shared->camp_military_list;
+  if (shared && QuvData::IntegratedCampManager::Instance()->IsReleased()) {
+    return shared->camp_military_list;
+  }
   std::vector<std::shared_ptr<ArmyData>> troops;
   for (const Ref<MilitaryCamp>& camp :
        QELCamera::instance()->activeSceneManager()->militaryCampList()) {

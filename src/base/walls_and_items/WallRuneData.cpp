@@ -7,9 +7,10 @@ namespace QuvData {
 
 DESCRIBE(WallRuneData) { FIELDS(wall_uid, rune_level); }
 
+// A level that no table knows adds nothing to its wall.
 std::shared_ptr<Conf::WallRuneConf> WallRuneData::RuneConf() {
   if (!mRuneCfg) mRuneCfg = Conf::BuildingConfManager::Instance()->GetWallRuneConf(rune_level);
-  return mRuneCfg;
+  return mRuneCfg ? mRuneCfg : std::make_shared<Conf::WallRuneConf>();
 }
 
 }  // namespace QuvData

@@ -14,6 +14,7 @@
 #include "alliance/war_map/EWarBattleMap.h"
 #include "alliance/war_map/EWarBattleOverview.h"
 #include "alliance/war_map/EWarBlockHouse.h"
+#include "alliance/war_preparation/EWarSendSoldierEvent.h"
 #include "alliance/war_results/BattleResultDetailData.h"
 #include "alliance/war_results/EWarStatistics.h"
 #include "core/json/RuntimeJSON.h"
@@ -27,8 +28,11 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/ZVSnsData.h"
+#include "net/requests/ZVSnsManager.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/engine/store/Logged.h"
+#include "tests/game/Base.h"
 
 using EWar::EWarDataManager;
 
@@ -201,6 +205,23 @@ TEST_F(AllianceWar, LeavesTheLaddersToBeSummedUpFromTheirLevels) {
   EXPECT_EQ(ladders[0]->in_ladder, 1);
   EXPECT_EQ(ladders[0]->has_promotion, 0);
   EXPECT_EQ(ladders[1]->has_promotion, 1);
+}
+
+TEST_F(Base, TroopsForTheWarStayInTheirCampWhenNoAnswerComes) {
+  levels(*tables.militaryCamp, 1,
+         [](Conf::MilitaryCampUpgradeConf& row, int) { row.housingSpace = 5; });
+  const auto& camp = put<MilitaryCamp, MilitaryCampData>(
+      BID_MilitaryCamp, 1, {10, 10}, [](MilitaryCampData& record) {
+        record.militaryList = {std::make_shared<ArmyData>()};
+        record.militaryList[0]->avatar_id = AID_Archer;
+        record.militaryList[0]->num(2);
+      });
+  const auto request = std::make_shared<EWarSendSoldierEvent>();
+  request->SetSoldierArgs("friend", std::make_shared<JsonMap>(), AID_Archer);
+  EXPECT_EQ(camp.militaryList().at(0)->num(), 1);
+  ZVSnsProxy::Instance()->addToSendQueue(request);
+  ZVSnsManager::Instance()->clearQueue();
+  EXPECT_EQ(camp.militaryList().at(0)->num(), 2);
 }
 
 }  // namespace

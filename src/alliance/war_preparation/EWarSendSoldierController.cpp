@@ -12,7 +12,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -67,11 +67,9 @@ bool EWarSendSoldierController::OnCardClick(int aid, int lv, int num) {
   const auto request = std::make_shared<EWarSendSoldierEvent>();
   request->SetSoldierArgs(mData->uid, troops.Map(), aid);
   // Another house may be open by the time of the reply.
-  request->SetSnsDlg({this, [this, receiver = mData](const std::shared_ptr<ZVSnsEvent>& evt) {
-                        OnSendSoldierReceived(*receiver, evt);
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-  return true;
+  return askBackendForAnyAnswer(this, request, [this, receiver = mData](const auto& sent) {
+    OnSendSoldierReceived(*receiver, sent);
+  });
 }
 
 void EWarSendSoldierController::RestoreSoldier(int aid) {

@@ -20,6 +20,8 @@ void EWarSendSoldierEvent::SetSoldierArgs(const std::string& tgtUid,
   if (QuvData::IntegratedCampManager::Instance()->IsReleased()) return;
   mMilitaryCamp = QELCamera::instance()->buildSceneManager()->PredeletedArmy(aid);
   if (!mMilitaryCamp) return;
+  constexpr int unanswered = -1;
+  WhenRefused({mMilitaryCamp, [camp = mMilitaryCamp] { camp->RecalculateDonateArmy(unanswered); }});
   MilitaryCampData camp = mMilitaryCamp->record();
   std::erase_if(camp.militaryList, [](const auto& troops) { return troops->num() < 1; });
   addJsonData("target_build", VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(camp));

@@ -33,6 +33,18 @@ TEST_F(Base, AMineFillsWithTheServersTimeUntilItIsFull) {
   EXPECT_EQ(mine.curCapacity(), 0) << "a clock that is set back brings nothing";
 }
 
+TEST_F(Base, AMineThatWasFullGoesOnWhenItHasBeenRobbed) {
+  GoldMine& mine = this->mine(start - 10000);
+  at(start);
+  ASSERT_EQ(mine.State(), STATE_Idle);
+  dynamic_cast<ResourceCollectorData&>(*mine.BuildingData()).lastClearTime = start - 20;
+  mine.UnSelect();
+  ASSERT_EQ(mine.curCapacity(), 20);
+  mine.Reset();
+  at(start + 10);
+  EXPECT_EQ(mine.curCapacity(), 30);
+}
+
 TEST_F(Base, WhatTheStoragesCannotTakeIsLost) {
   GoldMine& mine = this->mine(start - 10000);
   player.InitGoldMax(1000);

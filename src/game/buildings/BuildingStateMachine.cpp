@@ -61,6 +61,11 @@ DESCRIBE(ResourceStateMachine, QELStateMachine) {}
 void ResourceStateMachine::onWake() { mResource = get<ResourceCollector>(); }
 
 bool ResourceStateMachine::Process(QELStateID state, QELMessage* message) {
+  // It rests only while it is full: one that was full when it was saved may have been robbed since.
+  if (state == STATE_Idle && message->messageID == MSG_RESERVED_Enter &&
+      mResource->curCapacity() < mResource->totalCapacity()) {
+    return go(*mResource, STATE_Produce);
+  }
   if (state == STATE_Idle && message->messageID == MSG_ChangeState) {
     return go(*mResource, STATE_Produce);
   }

@@ -20,8 +20,10 @@ void PlayerAvatarTitle::SetInfo(const std::shared_ptr<Conf::PlayerAvatarTitleDat
 
 void PlayerAvatarTitle::SetServerInfo(const ServerTitle& data) {
   serverData = data;
-  TxtName->text(titleData && titleData->id == 0 ? Conf::LangMappingKeys::GetString(titleData->desc)
-                                                : data->title);
+  const bool isNone = titleData && titleData->id == 0;
+  const std::string name = isNone ? Conf::LangMappingKeys::GetString(titleData->desc) : data->title;
+  const std::string color = titleData ? titleData->title_color : "";
+  TxtName->text(color.empty() ? name : "[" + color + "]" + name);
 }
 
 void PlayerAvatarTitle::SetUnLock(bool unlocked) {

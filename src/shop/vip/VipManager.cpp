@@ -14,7 +14,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/vip/VipAssets.h"
 #include "shop/vip/VipData.h"
@@ -88,21 +88,22 @@ void VipManager::AddListener(const Listener& listener) {
 void VipManager::RemoveListener(const Listener& listener) { std::erase(mListeners, listener); }
 
 void VipManager::ReadVipData() {
-  Send(std::make_shared<GetVipDataEvent>());
+  askInBackground(this, std::make_shared<GetVipDataEvent>(), [this](const auto& answered) {
+    apply(*answered);
+    DispatchEvent(nullptr);
+  });
   const QELCamera* const camera = QELCamera::instance();
   const Ref<BuildSceneManager> base = camera ? camera->buildSceneManager() : nullptr;
   if (base && camera->activeSceneManager() == base) base->CheckVipShipVisable();
 }
 
-// Every VIP reply comes here, whoever has asked.
-void VipManager::Send(const std::shared_ptr<ZVSnsEvent>& request) {
-  ZVSnsProxy::Instance()->addListener({this, &VipManager::snsReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-void VipManager::Sweep(const std::shared_ptr<ZVSnsEvent>& request, const Listener& callback) {
-  mSweeps[request.get()] = callback;
-  Send(request);
+template <class Request>
+void VipManager::Sweep(const std::shared_ptr<Request>& request, const Listener& callback) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
+    apply(*answered->Data());
+    callback(answered);
+    DispatchEvent(answered);
+  });
 }
 
 void VipManager::UseVipItem(VipAssets_PrivilegeType type, const std::string& id,
@@ -123,24 +124,6 @@ void VipManager::UseVipItemV2(VipAssets_PrivilegeType type, const std::string& c
   }
 }
 
-bool VipManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  if (const auto sweep = std::dynamic_pointer_cast<DungeonSweepEvent>(request)) {
-    apply(*sweep->Data());
-    DispatchEvent(request);
-  } else if (const auto raid = std::dynamic_pointer_cast<RaidSweepEvent>(request)) {
-    apply(*raid->Data());
-    DispatchEvent(request);
-  } else if (const auto vip = std::dynamic_pointer_cast<GetVipDataEvent>(request)) {
-    apply(*vip);
-    DispatchEvent(nullptr);
-  }
-  return true;
-}
-
 void VipManager::DispatchEvent(const std::shared_ptr<ZVSnsEvent>& request) {
-  if (request) {
-    const auto sweep = mSweeps.find(request.get());
-    if (sweep != mSweeps.end()) mSweeps.extract(sweep).mapped()(request);
-  }
   for (const Listener& listener : std::vector(mListeners)) listener(request);
 }

@@ -19,14 +19,12 @@ class VipManager : public Component {
   void UseVipItem(VipAssets_PrivilegeType type, const std::string& id, const Listener& callback);
   void UseVipItemV2(VipAssets_PrivilegeType type, const std::string& challenge_id,
                     const Listener& callback);
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void DispatchEvent(const std::shared_ptr<ZVSnsEvent>& request);
 
  private:
-  void Send(const std::shared_ptr<ZVSnsEvent>& request);
-  void Sweep(const std::shared_ptr<ZVSnsEvent>& request, const Listener& callback);
+  template <class Request>
+  void Sweep(const std::shared_ptr<Request>& request, const Listener& callback);
 
   std::vector<Listener> mListeners;
-  std::map<const ZVSnsEvent*, Listener> mSweeps;  // those that wait for their reply
   DESCRIBED(VipManager)
 };

@@ -116,7 +116,8 @@ void SnsGameManager::GetArchDailyAward() {
 }
 
 void SnsGameManager::GetDailyIronAward(const Delegate<void(int iron)>& delegateFuc) {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetDailyIronEvent>(delegateFuc));
+  const auto request = std::make_shared<GetDailyIronEvent>(delegateFuc);
+  askBackend(this, request, [](const auto&) {});  // the reply is applied where all are heard
 }
 
 void SnsGameManager::CheckWorldBattleReward(const Delegate<void(bool taken)>& delegateFuc) {

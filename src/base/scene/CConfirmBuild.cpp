@@ -41,6 +41,9 @@ BuildSceneManager_CConfirmBuild::BuildSceneManager_CConfirmBuild(QELBuilding* bu
                                                                  Hut* idleHut)
     : mBuilding(building), mIdleHut(idleHut) {}
 
+// The player may have given the place up meanwhile.
+bool BuildSceneManager_CConfirmBuild::stillNeeded() const { return bool(mBuilding); }
+
 void BuildSceneManager_CConfirmBuild::Confirm() {
   const int cost = payDiamondCount();  // what takes no time has the price of its next level then
   homeBase().ConfirmBuild(mBuilding, mIdleHut);
@@ -57,8 +60,12 @@ BuildSceneManager_CConfirmUpgrade::BuildSceneManager_CConfirmUpgrade(QELBuilding
                                                                      Hut* idleHut)
     : mBuilding(building), mIdleHut(idleHut) {}
 
+bool BuildSceneManager_CConfirmUpgrade::stillNeeded() const {
+  return mBuilding && mBuilding->State() != STATE_Upgrade;
+}
+
 void BuildSceneManager_CConfirmUpgrade::Confirm() {
-  if (mBuilding->State() == STATE_Upgrade) return;
+  if (!stillNeeded()) return;
   const int cost = payDiamondCount(), level = mBuilding->level();
   homeBase().ConfirmUpgradeBulding(mIdleHut, mBuilding);
   count(Paid::UpgradeGemBuilding, mBuilding->objectID, cost, std::to_string(level));

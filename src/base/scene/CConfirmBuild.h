@@ -10,6 +10,7 @@ class QELBuilding;
 struct BuildSceneManager_CConfirmBuild : GemPromptBox_IConfirmUseDiamond {
   BuildSceneManager_CConfirmBuild(QELBuilding* building, Hut* idleHut);
   void Confirm() override;
+  bool stillNeeded() const override;
   int payDiamondCount() const override;
 
  private:
@@ -21,6 +22,7 @@ struct BuildSceneManager_CConfirmBuild : GemPromptBox_IConfirmUseDiamond {
 struct BuildSceneManager_CConfirmUpgrade : GemPromptBox_IConfirmUseDiamond {
   BuildSceneManager_CConfirmUpgrade(QELBuilding* building, Hut* idleHut);
   void Confirm() override;
+  bool stillNeeded() const override;
   int payDiamondCount() const override;
 
  private:

@@ -1,5 +1,6 @@
 // Whatever fights or is fought, each kind by itself: a few buildings, a few units, and what happens
 // first. Then the battle is played again from its record, and each step has to be the same.
+#include "battle/defences/GuardianEagle.h"
 #include "battle/units/ArmyData.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/ReplayManager.h"
@@ -14,6 +15,8 @@
 #include "config/units/HeroSkillConfManager.h"
 #include "config/units/MagicConfManager.h"
 #include "core/json/JsonTypesManager.h"
+#include "engine/anim/SpriteAnimator.h"
+#include "game/animation/AnimControl.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "heroes/data/HeroData.h"
@@ -255,6 +258,23 @@ TEST_F(Duel, TowersShootAtThoseWhomTheyReach) {
     EXPECT_EQ(first(), dragons);
     replaysAlike();
   }
+}
+
+TEST_F(Duel, AGuardianEagleShowsItsShotsAndItsMode) {
+  const Ref<QELBuilding> built = build(BID_GuardianEagle, {20, 20});
+  auto& eagle = dynamic_cast<GuardianEagle&>(*built);
+  const auto clip = [&] { return eagle.animControl->get<SpriteAnimator>()->defaultClip; };
+  wait(0.5);
+  EXPECT_FALSE(eagle.Flare->active());
+  eagle.ChangeAttackMode(TARGETS_GroundAndAir);
+  EXPECT_TRUE(clip().ends_with("_up")) << clip();
+  eagle.Reload();
+  wait(0.5);
+  EXPECT_TRUE(eagle.Flare->active());
+  picture("EagleAtGroundAndAir");
+  eagle.ChangeAttackMode(TARGETS_Ground);
+  EXPECT_TRUE(clip().ends_with("_down")) << clip();
+  picture("EagleAtGround");
 }
 
 TEST_F(Duel, AHellTowerBurnsEverHotter) {

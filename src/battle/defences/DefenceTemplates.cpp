@@ -1,6 +1,7 @@
 #include "battle/defences/DefenceTemplates.h"
 
 #include "battle/defences/BallistaAnim.h"
+#include "battle/defences/GuardianEagle.h"
 #include "battle/defences/JupiterStatue.h"
 #include "battle/defences/TrapTime.h"
 #include "battle/units/AttackComponent.h"
@@ -73,6 +74,30 @@ AnimControl& crew(Node& model) {
   return *anim;
 }
 
+// A mage strikes at ground and air, an archer at the ground alone.
+void addEagleLooks(AnimControl& crew) {
+  std::vector<SpriteClip> clips;
+  for (const char* action : {"Idle", "Attack1"}) {
+    for (const auto& [mode, who] : {std::pair{"_up", "AID_Imperian"}, {"_down", "AID_Archer"}}) {
+      for (const std::string direction :
+           {"U", "RU1", "RU2", "RU3", "R", "RD1", "RD2", "RD3", "D"}) {
+        SpriteClip& clip = clips.emplace_back();
+        clip.name = std::string("Eagle") + action + direction + mode;
+        const std::string drawn = direction.substr(0, direction.find_first_of("123"));
+        for (int i = 0; i < 4; ++i)
+          clip.frames.push_back(fmt::format("{}{}{}_{}", who, action, drawn, i));
+      }
+    }
+  }
+  auto* animator = crew.get<SpriteAnimator>();
+  animator->clips = clipsOf("EagleCrew", std::move(clips));
+  animator->defaultClip = "EagleIdleRU2_up";
+  AnimationStat& look = crew.animStatus[0];
+  look.Idle = look.Walk = look.StandBy = "EagleIdle";
+  look.Attack1 = look.Attack2 = "EagleAttack1";
+  crew.IsDirect16 = crew.hasUpDown = true;
+}
+
 // Above a trap whose time is over.
 Node* clock(Node& trap) {
   Node* node = Node::create("TimeOver", &trap);
@@ -112,17 +137,19 @@ void addCovers(JupiterStatue& statue, float width) {
   statue.clrCurVe = Curve::line(0, 1, 1.5f, 0);
 }
 
-void addRing(Node& tower, const std::string& name, const std::string& original) {
+// Hidden until the building shows it; none when it is not drawn.
+Node* addHidden(Node& tower, const std::string& name, const std::string& original) {
   const Node* drawn = Resources::load<Node>(original);
-  if (!drawn) return;
-  Node* ring = Node::instantiate(drawn, &tower);
-  ring->name = name;
-  ring->active(false);
+  if (!drawn) return nullptr;
+  Node* part = Node::instantiate(drawn, &tower);
+  part->name = name;
+  part->active(false);
+  return part;
 }
 
 }  // namespace
 
-void addRangeRing(Node& building) { addRing(building, "AttackRangeRoot", "effects/AttackRange"); }
+void addRangeRing(Node& building) { addHidden(building, "AttackRangeRoot", "effects/AttackRange"); }
 
 void addDefenceParts(Defence& tower, float width) {
   Node& root = tower.node();
@@ -132,7 +159,7 @@ void addDefenceParts(Defence& tower, float width) {
   tower.AttackPoint = Node::create("AttackPoint", &root);
   tower.AttackPoint->localPosition({0, top, width / 6});
   addRangeRing(root);
-  if (tower.objectID == BID_FireBombard) addRing(root, "ForbidRangeRoot", "effects/ForbidRange");
+  if (tower.objectID == BID_FireBombard) addHidden(root, "ForbidRangeRoot", "effects/ForbidRange");
   auto* anim = root.firstBelow<TowerAnim>(true);
   if (auto* trap = dynamic_cast<TrapTime*>(&tower)) trap->Icon_TimeOver = clock(root);
   if (auto* statue = dynamic_cast<JupiterStatue*>(&tower)) addCovers(*statue, width * 1.41421356f);
@@ -140,5 +167,10 @@ void addDefenceParts(Defence& tower, float width) {
   Node& model = anim->node();
   auto* turning = dynamic_cast<BallistaAnim*>(anim);
   if (turning) turning->attackAnimControl = &crew(model);  // he lets the shots go
+  if (auto* eagle = dynamic_cast<GuardianEagle*>(&tower)) {
+    eagle->animControl = turning->attackAnimControl;
+    addEagleLooks(*eagle->animControl);
+    eagle->Flare = addHidden(root, "Flare", "effects/Flare");
+  }
   anim->AttackEffect = {&flash(model, !turning)};
 }

@@ -1,6 +1,7 @@
 #include "battle_session/hud/BattleStarAnimation.h"
 
 #include "battle_session/hud/BattleUI.h"
+#include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
 #include "engine/widgets/Image.h"
@@ -29,6 +30,7 @@ void BattleStarAnimation::Init() {
 }
 
 bool BattleStarAnimation::Play(int star) {
+  ZVTools::ZVGdb::L(fmt::format("Play Star Inside: {} {} {}", star, mPlayStar, mMaxStar));
   if (!mBattleUI) mBattleUI = node().nearestAbove<BattleUI>();
   const bool playing = mTime > 0;
   if ((playing ? mMaxStar : mPlayStar) >= star) return false;

@@ -74,6 +74,7 @@ std::shared_ptr<PlayerCastleArmy> troopsOfMap(const GuildCastleData& castle) {
 
 void EmpireCastle::onWake() {
   QELBuilding::onWake();
+  attackRanageBG = node().find("AttackRangeRoot");
   battleArmySpace = mHousingSpace = mRequestInterval = 0;
 }
 

@@ -215,7 +215,9 @@ std::unique_ptr<Node> derive(int objectID) {
   if (auto* tombstone = dynamic_cast<QuvUI::QelTombstone*>(building)) {
     tombstone->sprIcon = made->find<Sprite2D>("BuildingRoot/Model");
   }
-  if (objectID == BID_DefensePost || objectID == BID_RallyPoint) addRangeRing(*made);
+  for (const int withRange : {BID_DefensePost, BID_RallyPoint, BID_EmpireCastle}) {
+    if (objectID == withRange) addRangeRing(*made);
+  }
   const Ref<Material> material = Material::create(QELBuilding::StaticShaderName);
   for (Sprite2D* part : made->allBelow<Sprite2D>(true)) part->sharedMaterial(material);
   return made;

@@ -400,10 +400,11 @@ void EmpireAndRankUI::LayOut() const {
 void EmpireAndRankUI::CloseAll() {
   for (const Ref<Node>& root :
        {Ref<Node>(&m_EmpireDetailsClipRoot->node()), m_JoinEmpireRoot, m_CreateEmpireUIRoot,
-        m_EditEmpireUIRoot, m_SearchEmpiresRoot, m_SelectEmpireBannerRoot, m_PopupPanelRoot,
-        m_BattleLogRoot, m_EmpireChallengeRoot, m_EmpireDetailsUIRoot, m_TopListUIRoot}) {
+        m_EditEmpireUIRoot, m_SearchEmpiresRoot, m_SelectEmpireBannerRoot, m_BattleLogRoot,
+        m_EmpireChallengeRoot, m_EmpireDetailsUIRoot, m_TopListUIRoot}) {
     root->active(false);
   }
+  HidePopup();
   if (m_SubUpwardsUI) m_SubUpwardsUI->node().active(false);
   if (m_SubPetRankUI) m_SubPetRankUI->node().active(false);
   if (m_SubPetChampionUI) m_SubPetChampionUI->node().active(false);

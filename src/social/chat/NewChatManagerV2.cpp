@@ -289,6 +289,8 @@ void NewChatManagerV2::OnInvited(const std::string& name) {
 
 // Histories may overlap with each other and with live messages.
 void NewChatManagerV2::AddTo(ChatType channel, const Message& message) {
+  // What an alliance says of the player's leaving may come after he has left.
+  if (channel == ChatType::EMPIRE_CHANNEL && !player().GuildInfo->HasGuild) return;
   if (!message->id.empty() && Find(channel, message->id)) return;
   Messages& list = dicMsgDatas[channel];
   list.push_back(message);
@@ -359,6 +361,7 @@ void NewChatManagerV2::SetGuildStatus(bool isOpen) {
 void NewChatManagerV2::ExitGuild() {
   dicMsgDatas[ChatType::EMPIRE_CHANNEL] = {};
   RefreshChannel(ChatType::EMPIRE_CHANNEL);
+  UpdateMessageTips();
 }
 
 void NewChatManagerV2::updateActivePlayers(const protocol::s2c::Scmd11114& command) {

@@ -45,6 +45,8 @@ void EmpireAndRankUI::ShowOwnEmpire(GuildDetailData& detail) {
   GuildInfoData& info = own();
   info.Description = detail.Description;
   info.Level = detail.Level;
+  mEmpireData->BannerId = info.BannerId;  // another member may have changed it
+  m_EmpireBanner->picture("ES" + std::to_string(info.BannerId));
   showProvokeBtn(false);
   const bool leads =
       info.Job == PlayerManager::cJobPraetor || info.Job == PlayerManager::cJobCaesar;

@@ -65,6 +65,7 @@ void ChallengeManager::Clear() { AbstractManager::Clear(); }
 void ChallengeManager::Process(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (std::dynamic_pointer_cast<ChallengeEvent>(evt)) return ChallengeHandler(evt);
   if (std::dynamic_pointer_cast<GetOpponentEvent>(evt)) return OpponentHandler(evt);
+  if (std::dynamic_pointer_cast<PvpBattleLogEvent>(evt)) return tellRefusal(*evt);
   if (std::dynamic_pointer_cast<PvpEndBattleEvent>(evt)) return EndBattleHandler();
 }
 

@@ -27,6 +27,7 @@
 #include "modes/championship/ChampionshipBattleCmdCallsEvent.h"
 #include "modes/player_challenges/ChallengeEvent.h"
 #include "modes/player_challenges/ChallengeManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/NewBattleCmdCallsEvent.h"
 #include "net/session/SnsGameManager.h"
@@ -279,7 +280,9 @@ void SnsGameManager::SaveBattleDataImmediate() {
   }
   evt->SetCmdCallsData(isWorldBattle, battle->star(), battle->score(), battle->goldPlundered(),
                        battle->foodPlundered());
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askInBackgroundFor(evt, {Owner::always(), [](const std::shared_ptr<ZVSnsEvent>& answered) {
+                             tellRefusal(*answered);  // the battle does not count
+                           }});
 }
 
 void SnsGameManager::SearchNextOpponet() {

@@ -111,6 +111,13 @@ TEST(Crafting, FeedsArtifactsSmithsAndPairsHeroes) {
   std::filesystem::remove_all(rich);
 }
 
+static void openSkins() {
+  Driver::click("Heroes");
+  Driver::wait(1.5f);
+  Driver::click("Tabs/Skins");
+  Driver::wait(1);
+}
+
 TEST(Skins, AreWornAndThrownAway) {
   const std::string rich = richGame();
   const RunningBackend backend(0, "--game " + rich);
@@ -122,10 +129,7 @@ TEST(Skins, AreWornAndThrownAway) {
   {
     const RunningGame game(backend, folder);
     game.name("Cato");
-    Driver::click("Heroes");
-    Driver::wait(1.5f);
-    Driver::click("Tabs/Skins");
-    Driver::wait(1);
+    openSkins();
     const int attack = game.player().GetHeroData(HID_Mercenary)->BattleAtk();
     Driver::click("Skins/tsfItemRoot/pfbItem(Clone)");
     Driver::click("Equip");
@@ -158,10 +162,7 @@ TEST(Skins, AreMadeOfTheirSouls) {
   {
     const RunningGame game(backend, folder);
     game.name("Cato");
-    Driver::click("Heroes");
-    Driver::wait(1.5f);
-    Driver::click("Tabs/Skins");
-    Driver::wait(1);
+    openSkins();
     Driver::click("btnSkinSmith");
     Driver::wait(1);
     for (int i = 0; i < 2; ++i) {  // the second time there are too few souls

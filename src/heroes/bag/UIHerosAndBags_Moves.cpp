@@ -39,9 +39,7 @@ void UIHerosAndBags::uploadMovedItems() {
   if (!moved || moved->empty()) return;
   const auto request = std::make_shared<InvMoveItemsEvent>();
   request->setMovedItems(*moved);
-  askInBackground(Owner::always(), request, [](const auto& answered) {
-    if (answered->code != ServerErrorCode::OK) tellRefusal("", static_cast<int>(answered->code));
-  });
+  askInBackground(request);
 }
 
 void UIHerosAndBags::itemArmed(UIItemRef* icon) {

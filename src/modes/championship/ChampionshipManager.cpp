@@ -81,19 +81,12 @@ std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendBattleStartEvent(
   return evt;
 }
 
-// The fight goes on, but a refused one does not count: the player should know.
-static void sendWhileFighting(const std::shared_ptr<ZVSnsEvent>& request) {
-  askInBackgroundFor(request, {Owner::always(), [](const std::shared_ptr<ZVSnsEvent>& answered) {
-                                 tellRefusal(*answered);
-                               }});
-}
-
 std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendBattleEnterEvent() {
   IsGiveup(false);
   const auto evt = NewEnterEvent();
   if (!evt) return nullptr;
   evt->SetData();
-  sendWhileFighting(evt);
+  askInBackground(evt);
   return evt;
 }
 
@@ -103,7 +96,7 @@ std::shared_ptr<ZVSnsEvent> ChampionshipManager::SendBattleCmdEvent(int star, in
   if (!evt) return nullptr;
   evt->SetLog(star, attack_pet_dead, defence_pet_dead,
               QelPet::PetReplayManager::Instance()->Logs());
-  sendWhileFighting(evt);
+  askInBackground(evt);
   return evt;
 }
 

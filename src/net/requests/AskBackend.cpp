@@ -87,3 +87,9 @@ void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
   request->SetSnsDlg(answered);
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
+
+void askInBackground(const std::shared_ptr<ZVSnsEvent>& request) {
+  askInBackgroundFor(request, {Owner::always(), [](const std::shared_ptr<ZVSnsEvent>& answered) {
+                                 tellRefusal(*answered);
+                               }});
+}

@@ -23,6 +23,9 @@ bool askBackendForAnyAnswer(const std::shared_ptr<ZVSnsEvent>& request,
 void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
                         const ZVSnsEvent::SnsDlg& answered);
 
+// The player only hears of it when the backend refuses.
+void askInBackground(const std::shared_ptr<ZVSnsEvent>& request);
+
 // Tells why the backend did not do it: in its words, or in ours for that code. askBackend does so
 // by itself; this is for refusals that stand within an answer.
 void tellRefusal(std::string reason, int code);

@@ -280,9 +280,7 @@ void SnsGameManager::SaveBattleDataImmediate() {
   }
   evt->SetCmdCallsData(isWorldBattle, battle->star(), battle->score(), battle->goldPlundered(),
                        battle->foodPlundered());
-  askInBackgroundFor(evt, {Owner::always(), [](const std::shared_ptr<ZVSnsEvent>& answered) {
-                             tellRefusal(*answered);  // the battle does not count
-                           }});
+  askInBackground(evt);  // the player hears when the battle does not count
 }
 
 void SnsGameManager::SearchNextOpponet() {

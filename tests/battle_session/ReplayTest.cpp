@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "alliance/window/EmpireAndRankUI.h"
+#include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/RecordEvent.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
@@ -113,8 +114,11 @@ TEST(Battles, HoweverTheyEndTheResultIsShown) {
            MessageRouter::instance()->SendSetStateMessage(STATE_Destroy, unit->uID, unit->uID, 0);
          }
        }}};
-  for (const auto& [way, end] : ways) {
-    SCOPED_TRACE(way);
+  for (int i = 0; i < 6; ++i) {
+    const auto& [way, end] = ways[i % 3];
+    const bool machine = i < 3;  // leads the screen, or else the screen itself
+    SCOPED_TRACE(fmt::format("{}, machine: {}", way, machine));
+    QuvGameManager::instance()->battleUI->usedFSM = machine;
     BattleSceneManager& battle = findOpponent();
     SnsGameManager::instance()->BattleTime = 60;
     putDown(battle, AID_Archer, 1, {5, 60});

@@ -46,7 +46,7 @@ DESCRIBE(BattleUI, Component, SoldierCard_Camp_ISoldierCardSelect, Gof::IQelObse
         m_WExploitPonitDefeat, m_NormalAndSingleBattleElements, m_NormalBattleElements,
         m_WorldBattleElements, m_EmpireChallengeElements, m_EmpireChallengeResourceBars,
         m_EmpireChallengeEnemyResourceIcon, m_EmpireChallengeEnemyResourceValue, uiChest,
-        btnBattleCancel);
+        btnBattleCancel, usedFSM);
   HANDLERS(OnBattleStart, OnBattleTimeout, OnSearchOpponentComplete, OnFindNextClick,
            OnBattleEndClick);
 }
@@ -99,7 +99,11 @@ void BattleUI::onEnable() {
       SnsGameManager::instance()->searchOpponentComplete += searched;
     }
   }
-  mMachine->SetState(static_cast<int>(ResultSk::Ready));
+  if (usedFSM) {
+    mMachine->SetState(static_cast<int>(ResultSk::Ready));
+  } else {
+    mStatus = ResultSk::Ready;
+  }
   show(btnBattleCancel, type != BattleType::PetBattle || !QelPet::PetManager::Instance()->IsRaid());
 }
 
@@ -256,7 +260,7 @@ void BattleUI::InitCommon(const std::string& enemyName) {
 
 void BattleUI::onLateFrame() {
   UpdateRemainTime();
-  mMachine->OnUpdate();
+  usedFSM ? mMachine->OnUpdate() : UpdateStatus();
 }
 
 void BattleUI::UpdateRemainTime() {

@@ -80,6 +80,7 @@ class BattleUI : public Component,
   Ref<Label> m_EmpireChallengeEnemyResourceValue;
   UIChestState uiChest;
   Ref<Node> btnBattleCancel;
+  bool usedFSM = true;  // else the screen leads itself through the same states
 
   // Cards of the units used, for the result.
   const std::vector<Ref<SoldierCard_Camp>>& consumeCards() const { return consumeCards_; }
@@ -142,6 +143,8 @@ class BattleUI : public Component,
   // The way to the end.
   void InitFSM();
   void ClearFSM();
+  void UpdateStatus();
+  void OnlineBattleEnd();
   void OnEndBattleConfirm(bool yes);
   void StatisticsConsumeArmies();
   void OnBattleEnd();
@@ -163,6 +166,7 @@ class BattleUI : public Component,
   int mSinglePlayStartGold = 0, mSinglePlayStartFood = 0;
   std::shared_ptr<QuvData::BattleUIRuntimeData> mStateData;
   std::shared_ptr<QuvData::BattleUIMachine> mMachine;
+  ResultSk mStatus{};  // without the machine
   std::vector<Ref<SoldierCard_Camp>> mMagicCards;
   std::optional<std::vector<int>> mAutoHideIds;  // kinds whose card goes when it is used up
   DESCRIBED(BattleUI)

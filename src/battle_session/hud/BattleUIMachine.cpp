@@ -18,9 +18,6 @@ namespace QuvData {
 
 using ResultSk = BattleUI_ResultSk;
 
-namespace {
-
-// Whose start and result no server has to know first.
 bool isUnsynchronised() {
   using Type = SnsGameManager::BattleType;
   const Type type = SnsGameManager::instance()->battleType;
@@ -28,13 +25,30 @@ bool isUnsynchronised() {
          type == Type::PetPvp;
 }
 
-}  // namespace
+// A battle in which nobody was put down has sent nothing that could be answered.
+bool isEndAcknowledged() {
+  return *SetRoleVatEvent::sReceived || !SnsGameManager::instance()->IsRealBattle();
+}
+
+void giveUpBattle() {
+  if (auto* dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>()) {
+    dungeon->StopBattle();
+  }
+  if (auto* pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) pvp->StopBattle();
+  if (auto* season = Championship::ChampionshipManager::Current()) season->IsGiveup(true);
+}
 
 DESCRIBE(BattleUIRuntimeData) {
   FIELDS(battleStarted, battleEnded, endbattleCountdown, playingStarAnimationCount, rtSk);
 }
 
 DESCRIBE_ENUM(BattleUIRuntimeData::RtDataSk) { MEMBERS(None, Enter, Exit); }
+
+bool BattleUIRuntimeData::EndDelayIsOver() {
+  if (!battleEnded || playingStarAnimationCount > 0) return false;
+  endbattleCountdown -= Clock::frameTime();
+  return endbattleCountdown <= 0;
+}
 
 const std::shared_ptr<Gof::QelObserverProxy>& BattleUIRuntimeData::Observer() {
   if (!mObserver) mObserver = Gof::QelObserverProxy::NewInstance();
@@ -85,21 +99,14 @@ DESCRIBE(BattleUIBattle, BattleUIState) {}
 
 void BattleUIBattle::OnStateEnter() { mData->battleStarted = true; }
 
-// Stars that still fly hold the end up.
 void BattleUIBattle::Reason() {
-  if (!mData->battleEnded || mData->playingStarAnimationCount > 0) return;
-  mData->endbattleCountdown -= Clock::frameTime();
-  if (mData->endbattleCountdown <= 0) EnterNextState();
+  if (mData->EndDelayIsOver()) EnterNextState();
 }
 
 void BattleUIBattle::ForceToFinish() {
   mData->battleEnded = true;
   mData->playingStarAnimationCount = 0;
-  if (auto* dungeon = QELCamera::ActiveScene<QelPet::PetDungeonScenemanager>()) {
-    dungeon->StopBattle();
-  }
-  if (auto* pvp = QELCamera::ActiveScene<QelPet::PetPvpScenemanager>()) pvp->StopBattle();
-  if (auto* season = Championship::ChampionshipManager::Current()) season->IsGiveup(true);
+  giveUpBattle();
   EnterNextState();
 }
 
@@ -117,11 +124,8 @@ void BattleUISynchronization::OnStateEnter() { ProcessingMask::Show(); }
 
 void BattleUISynchronization::OnStateExit() { ProcessingMask::Hide(); }
 
-// A battle in which nobody was put down has sent nothing that could be answered.
 void BattleUISynchronization::Reason() {
-  if (*SetRoleVatEvent::sReceived || !SnsGameManager::instance()->IsRealBattle()) {
-    GoTo(ResultSk::Result);
-  }
+  if (isEndAcknowledged()) GoTo(ResultSk::Result);
 }
 
 DESCRIBE(BattleUIResult, BattleUIState) {}

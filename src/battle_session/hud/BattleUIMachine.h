@@ -21,6 +21,10 @@ enum class BattleUI_ResultSk : int {
 
 namespace QuvData {
 
+bool isUnsynchronised();  // no server has to know first how the battle began and ended
+bool isEndAcknowledged();
+void giveUpBattle();
+
 class BattleUIRuntimeData {
  public:
   // What the last notice was about.
@@ -31,6 +35,8 @@ class BattleUIRuntimeData {
   float endbattleCountdown = 1;
   int playingStarAnimationCount = 0;  // they hold the delay up
   RtDataSk rtSk = RtDataSk::None;
+
+  bool EndDelayIsOver();  // counts a frame of it; stars that still fly hold it up
 
   const std::shared_ptr<Gof::QelObserverProxy>& Observer();
   void Notify();

@@ -1,4 +1,4 @@
-// From the first unit to the result: the screen follows its state machine.
+// From the first unit to the result: the screen follows its state machine, or a status of its own.
 #include "battle_session/hud/BattleUI.h"
 
 #include "alliance/war_results/EWarResultUI.h"
@@ -34,6 +34,7 @@
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/CommomUI.h"
 
 using Conf::LangMappingKeys;
@@ -43,11 +44,6 @@ namespace {
 using BattleType = SnsGameManager::BattleType;
 
 HighLimitSceneManger& scene() { return *QELCamera::ActiveScene<HighLimitSceneManger>(); }
-
-bool isUnsynchronised(BattleType type) {
-  return type == BattleType::LocalBattle || type == BattleType::EmpireWar ||
-         type == BattleType::PetBattle || type == BattleType::PetPvp;
-}
 
 int times(int amount, float rate) { return num::toInt(static_cast<float>(amount) * rate); }
 
@@ -66,6 +62,7 @@ void BattleUI::InitFSM() {
 
 // What is left from here on is nobody's business.
 void BattleUI::ClearFSM() {
+  if (std::exchange(mStatus, ResultSk::None) == ResultSk::Synchronization) ProcessingMask::Hide();
   if (!mMachine) return;
   mStateData->Observer()->ClearObservers();
   mMachine->SetState(static_cast<int>(ResultSk::None));
@@ -84,11 +81,49 @@ void BattleUI::OnDataChanged() {
   }
 }
 
+void BattleUI::UpdateStatus() {
+  switch (mStatus) {
+    case ResultSk::None:
+      break;
+    case ResultSk::Ready:
+      ResetCardsDraggablePanel();
+      mStatus = ResultSk::Start;
+      break;
+    case ResultSk::Start:
+      if (QuvData::isUnsynchronised()) mStatus = ResultSk::Battle;
+      break;
+    case ResultSk::Battle:
+      if (mStateData->EndDelayIsOver()) OnlineBattleEnd();
+      break;
+    case ResultSk::EndBattle:
+      mStatus = ResultSk::Synchronization;
+      ProcessingMask::Show();
+      break;
+    case ResultSk::Synchronization:
+      if (QuvData::isEndAcknowledged()) mStatus = ResultSk::Result;
+      break;
+    case ResultSk::Result:
+      mStatus = ResultSk::None;
+      ProcessingMask::Hide();
+      OnBattleEnd();
+  }
+}
+
+void BattleUI::OnlineBattleEnd() {
+  mStateData->battleEnded = true;
+  StatisticsConsumeArmies();
+  mStatus = QuvData::isUnsynchronised() ? ResultSk::Result : ResultSk::EndBattle;
+}
+
 void BattleUI::OnBattleStart() {
   UpdateBattleRemainPrefix(LangMappingKeys::IBT_BATTLEENDSIN() + ":");
   HideFindNextButton();
   const auto state = mMachine ? mMachine->CurrentState() : nullptr;
   if (std::dynamic_pointer_cast<QuvData::BattleUIStart>(state)) state->ForceToFinish();
+  if (!usedFSM && mStateData) {
+    mStateData->battleStarted = true;
+    mStatus = ResultSk::Battle;
+  }
   if (uiChest.psGlow) uiChest.psGlow->stop();
   if (const auto pets = QelPet::UIHeroPetManager::Instance()) pets->InitGodPets();
 }
@@ -119,6 +154,10 @@ void BattleUI::OnEndBattleConfirm(bool yes) {
   if (!yes || mStateData->battleEnded) return;
   auto* pets = QelPet::PetManager::Instance();
   if (pets->IsRaid()) pets->SetRaidGiveup(true);
+  if (!usedFSM) {
+    OnlineBattleEnd();
+    return QuvData::giveUpBattle();
+  }
   const auto state = mMachine->CurrentState();
   if (std::dynamic_pointer_cast<QuvData::BattleUIBattle>(state)) state->ForceToFinish();
 }
@@ -140,7 +179,7 @@ void BattleUI::StatisticsConsumeArmies() {
   m_Selection->active(false);
   m_TroopsGrid->layout();
   ClearMagicCards();
-  if (!isUnsynchronised(SnsGameManager::instance()->battleType)) {
+  if (!QuvData::isUnsynchronised()) {
     SnsGameManager::instance()->EndBattle(scene().star(), scene().overallDamageRatio());
   }
 }

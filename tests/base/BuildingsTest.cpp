@@ -1,11 +1,13 @@
 // Buildings of the player's base against the server's clock.
 #include "base/buildings/EmpireCastle.h"
 #include "base/nature/QELDecoration.h"
+#include "base_ui/army/TroopRequest.h"
 #include "battle/defences/TrapTime.h"
 #include "battle/defences/TrapTimeData.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
 #include "config/buildings/TownCenterConf.h"
 #include "config/buildings/TrapConf.h"
+#include "engine/widgets/Image.h"
 #include "game/map/AStarPath.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/Purse.h"
@@ -13,6 +15,7 @@
 #include "net/requests/ZVSnsProxy.h"
 #include "tests/game/Base.h"
 #include "ui/dialogs/ProcessingMask.h"
+#include "ui/texts_and_pictures/UILabelEx.h"
 
 namespace {
 
@@ -215,6 +218,25 @@ TEST_F(Base, ACastleTakesInTroopsAsSoonAsItIsBuilt) {
   castle.GetArmy(troops);
   EXPECT_EQ(castle.curHoursed(), 3);
   EXPECT_EQ(player.reinforcements->militaryList.size(), 1u);
+}
+
+TEST_F(Base, TroopsCanBeRequestedAgainWhenTheRequestWasRefused) {
+  levels(*tables.empireCastle, 2,
+         [](Conf::EmpireCastleUpgradeConf& row, int) { row.housingSpace = 10; });
+  const Ref<QELObject> made = home().OnCreate(BID_EmpireCastle, MapPos{10, 10});
+  auto& castle = dynamic_cast<EmpireCastle&>(*made);
+  castle.ConfirmBuild();
+  TroopRequest request;
+  request.bg = Node::create("Background")->add<Image>();
+  for (Ref<UILabelEx>* line : {&request.lblInfo, &request.lblNext, &request.lblTime}) {
+    *line = Node::create("Line")->add<UILabelEx>();
+  }
+  request.Init(&castle, nullptr);
+  request.Ask();
+  EXPECT_EQ(request.state, TroopRequest::State::InInterval);
+  ZVSnsManager::Instance()->clearQueue();
+  request.CountDown();
+  EXPECT_EQ(request.state, TroopRequest::State::Request);
 }
 
 TEST_F(Base, TheHighestLevelOfATroopOutlivesALogin) {

@@ -14,7 +14,6 @@
 #include "game/scenes/WonderSceneManager.h"
 #include "modes/championship_screens/UIChampionshipVsView.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/hud/WonderUI.h"
@@ -162,7 +161,7 @@ void QuvGameManager::WonderToBuild() {
         !changed.empty()) {
       const auto request = std::make_shared<SnsWonder::SaveWonderBuildingEvent>();
       request->SetData(scene->WonderUid(), changed);
-      ZVSnsProxy::Instance()->addToSendQueue(request);
+      askInBackground(request);
     }
     Change(Mode_Wonder, MODE_Build);
   }

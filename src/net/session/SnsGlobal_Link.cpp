@@ -2,11 +2,15 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "api/alliance/SendSoldierEvent.h"
 #include "api/player/GameOfflineEvent.h"
+#include "base/buildings/EmpireCastle.h"
+#include "base/scene/BuildSceneManager.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/Resource.h"
 #include "net/commands/Ccmd10000.h"
 #include "net/link/SocketMessageCenter.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "social/chat/NewChatManagerV2.h"
@@ -15,7 +19,7 @@ using namespace protocol::c2s;
 
 namespace {
 
-std::shared_ptr<PlayerData> player() {
+std::shared_ptr<PlayerData> knownPlayer() {
   const PlayerManager* manager = PlayerManager::instance();
   return manager ? manager->Player : nullptr;
 }
@@ -62,7 +66,7 @@ void report(void (SocketMessageCenter::*send)(const std::shared_ptr<Deal>&),
 
 void SnsGlobal::CreateRequestSocket() {
   SocketMessageCenter* link = SocketMessageCenter::instance();
-  const auto own = player();
+  const auto own = knownPlayer();
   if (link && own) link->CreateRequestSocket(own->GUID, own->GetNickName());
 }
 
@@ -74,7 +78,7 @@ void SnsGlobal::CloseSocket() {
 }
 
 void SnsGlobal::JoinChatGuild() {
-  const auto own = player();
+  const auto own = knownPlayer();
   if (!own || !own->GuildInfo->HasGuild) return;
   if (const auto chat = NewChatManagerV2::instance()) chat->GetNewGuildMsgRecord();
 }
@@ -90,7 +94,13 @@ void SnsGlobal::LogLevelUp(int /*oldLevel*/, int /*newLevel*/) {
 void SnsGlobal::RequestArmy(int current, int max) {
   const auto request = std::make_shared<SendSoliderRequestEvent>();
   request->SetRequestData(current, max);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->WhenRefused({this, [] {  // the player need not wait to ask again
+                          const Ref<BuildSceneManager> base = sceneAs<BuildSceneManager>();
+                          if (!base || !base->empireCastle()) return;
+                          base->empireCastle()->lastRequestTime(0);
+                          base->UpdateBuildingOperate();
+                        }});
+  askInBackground(request);
 }
 
 void SnsGlobal::UpdateSoldierVal(int curVol, int totalVol) {

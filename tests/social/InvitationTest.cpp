@@ -27,6 +27,15 @@ TEST(Invitations, PayBothPlayers) {
     Driver::waitFor("OK");
     EXPECT_EQ(guest.player().GetGem(), gems + 20);
   }
+  {  // New players are asked before anything else.
+    const RunningGame guest(backend, Files::data() + "/newcomer", "newcomer");
+    const int gems = guest.player().GetGem();
+    Driver::click("InvitationCodeUi/m_InputBox");
+    Driver::type(code);
+    Driver::click("InvitationCodeUi/OK");
+    Driver::waitFor("Buttons/m_CancelButton");
+    EXPECT_EQ(guest.player().GetGem(), gems + 20);
+  }
   const RunningGame host(backend, Files::data() + "/host", "host");
   const int gems = host.player().GetGem();
   openOptions();

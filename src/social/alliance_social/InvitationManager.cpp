@@ -2,6 +2,8 @@
 
 #include "api/messages/InvitationRequestEvent.h"
 #include "engine/object/Node.h"
+#include "game/AtHand.h"
+#include "game/player/PlayerData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
@@ -66,6 +68,7 @@ void InvitationManager::TakeCode(int code, int gems) {
   // A new player came from the window for codes; the tutorial follows.
   auto* const window = dynamic_cast<InvitationCodeUI*>(currentPanel.get());
   if (code != 0 || !window) return;
+  player().InitGem(gems);
   QuvGameManager::instance()->showTutorialUI();
   window->CloseDialog();
 }

@@ -5,7 +5,7 @@
 
 DESCRIBE(UIMsgTabs, Component) {
   PARTS(goTabs);
-  HANDLERS(onTabClick);
+  HANDLERS(onTabClick, onSwitch);
 }
 
 void UIMsgTabs::onTabClick(int index) {
@@ -13,6 +13,8 @@ void UIMsgTabs::onTabClick(int index) {
     goTabs[i]->active(static_cast<int>(i) == index);
   }
 }
+
+void UIMsgTabs::onSwitch(bool on) { onTabClick(on ? 1 : 0); }
 
 DESCRIBE(UIMsgTips, Component) {
   PARTS(rootTips, txtMsgNum);

@@ -10,6 +10,7 @@ class UIMsgTabs : public Component {
   std::vector<Ref<Node>> goTabs;
 
   void onTabClick(int index);
+  void onSwitch(bool on);  // of a check box: the second tab while it is on, else the first one
   DESCRIBED(UIMsgTabs)
 };
 

@@ -124,8 +124,8 @@ void NewChatManagerV2::RefreshHorns() {
   const SendHornManager& horns = *SendHornManager::instance();
   if (hideHorn()) {
     const int total = horns.WorldHornNumber() + std::max(player().FreeHorn, 0);
-    QuvUIUtility::SetLabel(WInputPanelObject.get(), "L_HornNumber", std::to_string(total));
-    EnableSend(*WInputPanelObject, total > 0);
+    QuvUIUtility::SetLabel(WInputPanelObject.get(), "Talk/L_HornNumber", std::to_string(total));
+    EnableSend(*WInputPanelObject->find("Talk"), total > 0);
   } else {
     QuvUIUtility::SetLabel(WSendPanelObject.get(), "L_askNumber",
                            std::to_string(horns.AskHornNumber()));
@@ -178,7 +178,7 @@ void NewChatManagerV2::OnUseWorldHorn() {
     SendHornManager::instance()->SendHornUseFree(line);
   }
   // Until the answer is there.
-  if (auto* const touch = WInputPanelObject->find<BoxCollider>("btnSend")) touch->enabled(false);
+  if (auto* const touch = WInputPanelObject->find<BoxCollider>("Talk/btnSend")) touch->enabled(false);
 }
 
 // The line that went out leaves the field, unless the player has begun another one.

@@ -6,12 +6,11 @@
 class Image;
 class Label;
 class TextureImage;
-struct LadderConfgData;
 struct LadderConfig;
-struct LadderData;
 struct UpwardsStateData;
 
-class UpwardsCongratulationViewUI : public Component {
+// What both show: the level, and what it adds to the loot.
+class UpwardsNewLevelViewUI : public Component {
  public:
   std::string texName;
   Ref<TextureImage> texBg;
@@ -19,38 +18,29 @@ class UpwardsCongratulationViewUI : public Component {
   Ref<Label> txtUpwardsLv, txtBonusGold, txtBonusFood;
 
   void Open(const std::shared_ptr<UpwardsStateData>& upData);
-  void Refresh();
+  virtual void Refresh();
   void Close();
-  void OnConfirmClick();
-  void SetGoldAndFood();
-  void LoadBackImage() {}
 
- private:
-  std::shared_ptr<LadderData> mLdrData;
-  std::shared_ptr<LadderConfgData> mLdrCfg;
+ protected:
   std::shared_ptr<UpwardsStateData> mUpData;
   std::shared_ptr<LadderConfig> mCurCfg;
+  DESCRIBED(UpwardsNewLevelViewUI)
+};
+
+class UpwardsCongratulationViewUI : public UpwardsNewLevelViewUI {
+ public:
+  void Refresh() override;
+  void OnConfirmClick();
+
+ private:
   DESCRIBED(UpwardsCongratulationViewUI)
 };
 
-class UpwardsDemotionViewUI : public Component {
+class UpwardsDemotionViewUI : public UpwardsNewLevelViewUI {
  public:
-  std::string texName;
-  Ref<TextureImage> texBg;
-  Ref<Image> sprLadderIcon;
-  Ref<Label> txtUpwardsLv, txtBonusGold, txtBonusFood;
-
-  void Open(const std::shared_ptr<UpwardsStateData>& upData);
-  void Refresh();
-  void Close();
+  void Refresh() override;
   void OnConfirmClick();
-  void SetGoldAndFood();
-  void LoadBackImage() {}
 
  private:
-  std::shared_ptr<LadderData> mLdrData;
-  std::shared_ptr<LadderConfgData> mLdrCfg;
-  std::shared_ptr<UpwardsStateData> mUpData;
-  std::shared_ptr<LadderConfig> mCurCfg;
   DESCRIBED(UpwardsDemotionViewUI)
 };

@@ -34,15 +34,7 @@ Ref<UIStardustMachine> UIStardustMachine::Open(const std::shared_ptr<Inv::Item>&
   return machine;
 }
 
-void UIStardustMachine::OpenStardust(const std::shared_ptr<Inv::Item>& coin) {
-  rootDisplayGo->active(true);
-  mSelLottery = coin;
-  mStatus = LottterySk::RequestGifts;
-  mCurCoins = coinsOf(coin->item_code);
-  rootPrompt->active(false);
-  SetPartices(false);
-  CheckNextCoin();
-}
+void UIStardustMachine::OpenStardust(const std::shared_ptr<Inv::Item>& coin) { OpenSlot(coin); }
 
 void UIStardustMachine::onWake() {
   *live<UIStardustMachine> = this;
@@ -70,8 +62,8 @@ void UIStardustMachine::OnSlotClick() {
 void UIStardustMachine::SendUseEvent() {
   const auto request = std::make_shared<UseStardustItem>();
   request->SetData(mSelLottery->item_guid, mServerData->time);
-  request->SetSnsDlg({this, &UIStardustMachine::OnUseReceived});
-  Draw(request);
+  TurnFor(request);
+  askInBackground(this, request, [this](const auto& drawn) { OnDrawn(drawn, drawn->Data()); });
 }
 
 std::vector<UILotteryMachine::Gift> UIStardustMachine::LotteryGifts() const {
@@ -82,6 +74,7 @@ void UIStardustMachine::OnCheckboxClick(UICheckboxEx* tab) {
   if (!tab->IsChecked()) return;
   mSelData = GetSelectedGiftData(tab);
   if (!mSelData) return;
+  LeaveWheel();
   mCurCoins = coinsOf(mSelData->data->item_code);
   CheckNextCoin();
   ShowCoin(mSelData->data->item_code);
@@ -150,12 +143,6 @@ void UIStardustMachine::OnGiftsReceived(RequestStardustItems& answered) {
   mServerData = mData = reply;
   mStatus = LottterySk::Waiting;
   FillTabs();
-}
-
-void UIStardustMachine::OnUseReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (const auto request = std::dynamic_pointer_cast<UseStardustItem>(evt)) {
-    OnDrawn(request, request->Data());
-  }
 }
 
 DESCRIBE(UIStardustMachine::CheckDataRef) { FIELDS(ck, data); }

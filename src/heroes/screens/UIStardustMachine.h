@@ -46,7 +46,6 @@ class UIStardustMachine : public UILotteryMachine {
   std::shared_ptr<CheckDataRef> GetSelectedGiftData(const UICheckboxEx* tab) const;
   Ref<UICheckboxEx> SelectedTab() const;
   void OnGiftsReceived(RequestStardustItems& answered);
-  void OnUseReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   std::shared_ptr<RequestStardustItems_StardustData> mData;
   std::vector<std::shared_ptr<CheckDataRef>> mCkDatas;

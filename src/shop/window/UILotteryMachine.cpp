@@ -14,7 +14,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/window/LotteryAssets.h"
@@ -80,6 +79,7 @@ void UILotteryMachine::OpenKind(CoinType coin) {
 void UILotteryMachine::OpenSlot(const std::shared_ptr<Inv::Item>& coin) {
   if (!coin) return;
   rootDisplayGo->active(true);
+  LeaveWheel();
   mSelLottery = coin;
   mStatus = LottterySk::RequestGifts;
   mCurCoins =
@@ -141,7 +141,6 @@ void UILotteryMachine::onFrame() {
 
 void UILotteryMachine::Congratulate() {
   SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::Lottery_Congratulation(), {0, 1, 0});
-  SnsGameManager::instance()->UpdateAllMails();  // the prize is in one
   SetPartices(true);
   mStatus = LottterySk::Done;
 }
@@ -219,19 +218,21 @@ void UILotteryMachine::StartSlot() {
 void UILotteryMachine::SendUseEvent() {
   const auto request = std::make_shared<UseLotteryItem>();
   request->SetData(mSelLottery->item_guid, mServerData->time);
-  request->SetSnsDlg({this, [this](const std::shared_ptr<ZVSnsEvent>& drawn) {
-                        OnDrawn(drawn, std::static_pointer_cast<UseLotteryItem>(drawn)->Data());
-                      }});
-  Draw(request);
+  TurnFor(request);
+  askInBackground(this, request, [this](const auto& drawn) { OnDrawn(drawn, drawn->Data()); });
 }
 
 // The wheel stands when the coin is refused or no answer comes, so that the player can try again.
-void UILotteryMachine::Draw(const std::shared_ptr<ZVSnsEvent>& request) {
+void UILotteryMachine::TurnFor(const std::shared_ptr<ZVSnsEvent>& request) {
   mDraw = request;
   request->WhenRefused({this, [this, asked = request.get()] {
                           if (mDraw.get() == asked) mStatus = LottterySk::Ready;
                         }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+}
+
+void UILotteryMachine::LeaveWheel() {
+  mDraw = nullptr;
+  mGainItems.clear();
 }
 
 UILotteryMachine::Gift UILotteryMachine::SearchLotteryGift(int uid) const {
@@ -241,7 +242,7 @@ UILotteryMachine::Gift UILotteryMachine::SearchLotteryGift(int uid) const {
   return nullptr;
 }
 
-// The coin is gone and the prize is there, whether the player still looks on or has closed the
+// The coin is gone and the prize is in a mail, whether the player still looks on or has closed the
 // machine. A prize that the wheel does not show stops it at once.
 void UILotteryMachine::OnDrawn(const std::shared_ptr<ZVSnsEvent>& request,
                                const std::shared_ptr<UseLotteryItem_LotteryData>& reply) {
@@ -249,9 +250,9 @@ void UILotteryMachine::OnDrawn(const std::shared_ptr<ZVSnsEvent>& request,
   mServerData->nextTime = reply->next_time;
   if (reply->use_item) ItemDataManager::Instance()->removeItemWithCheck(reply->use_item);
   CheckNextCoin();
-  if (request != mDraw) {
-    SnsGameManager::instance()->UpdateAllMails();
-  } else if (const Gift gift = SearchLotteryGift(reply->drop_item)) {
+  SnsGameManager::instance()->UpdateAllMails();
+  if (request != mDraw) return;
+  if (const Gift gift = SearchLotteryGift(reply->drop_item)) {
     mGainItems.push_back(gift);
   } else {
     Congratulate();
@@ -270,8 +271,7 @@ void UILotteryMachine::OnPromptClose() { rootPrompt->active(false); }
 
 void UILotteryMachine::OnCloseClick() {
   mStatus = LottterySk::None;
-  mDraw = nullptr;
-  mGainItems.clear();
+  LeaveWheel();
   if (rootPrompt) rootPrompt->active(false);
   SetPartices(false);
   if (rootDisplayGo) rootDisplayGo->active(false);

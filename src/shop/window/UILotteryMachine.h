@@ -75,7 +75,8 @@ class UILotteryMachine : public Component {
   void OpenKind(CoinType coin);
   void UIRefresh();
   bool Advance(float time);
-  void Draw(const std::shared_ptr<ZVSnsEvent>& request);  // spends a coin
+  void TurnFor(const std::shared_ptr<ZVSnsEvent>& request);  // which spends a coin
+  void LeaveWheel();  // whatever it still draws is not shown
   void OnDrawn(const std::shared_ptr<ZVSnsEvent>& request,
                const std::shared_ptr<UseLotteryItem_LotteryData>& reply);
   void Congratulate();

@@ -176,6 +176,8 @@ void RallyPoint::CompleteMove() {
 
 QELBuilding::OperateList RallyPoint::OperateCodes() {
   InitCodes();
-  if (BuildMgr()) AddOperateCode(OPERATE_CancelDefence);
+  if (!BuildMgr()) return mOps;
+  AddOperateCode(OPERATE_SetDefence);
+  AddOperateCode(OPERATE_CancelDefence);
   return mOps;
 }

@@ -7,6 +7,7 @@
 #include "config/units/HeroConfManager.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
+#include "game/AtHand.h"
 #include "game/buildings/BuildingData.h"
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELMessage.h"
@@ -14,6 +15,9 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
+#include "l10n/LangMappingKeys.h"
+
+using Conf::LangMappingKeys;
 
 DESCRIBE(HeroIconInDefence, HeroPostIcon) {}
 
@@ -76,13 +80,15 @@ Ref<RallyPoint> HeroSetDefenceUI::GetRallyPointByHeroId(int heroId) const {
   return RallyPoint::OfHero(heroId);
 }
 
+// Only hired heroes come to a post.
 void HeroSetDefenceUI::initHeroList() {
   ClearHeroIcon();
+  const Shrine::HeroList& hired = mShrine->slotHeroList();
   mCurObjectID = QELObjectID(-1);
   for (int id = HID_Begin + 1; id < HID_End; ++id) {
     const auto* const state = mShrine->heroStateDict().find(static_cast<QELObjectID>(id));
     const auto hero = mPlayerData->GetHeroData(id);
-    if (!state || !hero || hero->defencePos >= 1) continue;
+    if (!state || !hero || hero->defencePos >= 1 || !std::ranges::count(hired, id)) continue;
     auto* const entry = Node::instantiate(pfbIcon.get(), &heroRoot->node());
     entry->node().localScale(Vec3::one());
     entry->node().active(true);
@@ -90,6 +96,7 @@ void HeroSetDefenceUI::initHeroList() {
     heroIconList.push_back(entry);
   }
   heroRoot->layout();
+  if (heroIconList.empty()) showTip(LangMappingKeys::GetString("HeroSetDefenceUI_NobodyIsFree"));
 }
 
 void HeroSetDefenceUI::ClearHeroIcon() {

@@ -289,6 +289,28 @@ void stand(P& p, const Figure& one, const Pose& pose) {
   });
 }
 
+// What calls or changes somebody shows him with what it is: a soul, pieces or a book.
+using Behind = void (*)(P&);
+void soul(P& p) {
+  p.polygon({{50, 0}, {88, 50}, {80, 84}, {50, 99}, {20, 84}, {12, 50}},
+            Paint::solid(Color::fromHex("58BDEB"), 2.5f, 8), 14);
+}
+void pieces(P& p) {
+  p.polygon({{10, 16}, {62, 4}, {96, 40}, {82, 94}, {22, 96}, {4, 56}},
+            Paint::solid(steel, 2.5f, 6), 4);
+}
+void book(P& p) {
+  p.box({4, 16, 92, 78}, 6, Paint::solid(wood, 2.5f, 6));
+  for (const float x : {10.0f, 51.0f}) p.box({x, 12, 39, 74}, 4, Paint::solid(white, 1.5f, 4));
+}
+
+Behind behind(const standIn::Words& words) {
+  return words.has("soul")    ? soul
+         : words.has("parts") ? pieces
+         : words.has("book")  ? book
+                              : nullptr;
+}
+
 const Figure* find(const standIn::Words& words) {
   const std::string joined = text::join(words.all, "");
   const auto found = std::ranges::find_if(
@@ -311,20 +333,25 @@ void standIn::figure(ShapePainter& painter, const std::string& name, const Words
   const bool numbered = words.hasOne("aid hid pid") && words.all.size() > 1;
   const std::string own = colorFor(words.all[numbered ? 1 : 0]).hex();
   const bool pet = words.hasOne("pid pet");
-  const Figure figure = known ? *known : Figure{"",
-                                                own,
-                                                rosy,
-                                                own,
-                                                pet ? Weapon::None : Weapon::Sword,
-                                                pet ? Body::Beast : Body::Man,
-                                                0.95f};
-  if (words.all.back() == "f") {  // a portrait: head and shoulders on a card
+  Figure figure = known ? *known : Figure{"",
+                                          own,
+                                          rosy,
+                                          own,
+                                          pet ? Weapon::None : Weapon::Sword,
+                                          pet ? Body::Beast : Body::Man,
+                                          0.95f};
+  if (words.has("night")) figure.cloth = "4A4F8A";  // the same one in another skin
+  if (words.all.back() == "f") {                    // a portrait: head and shoulders on a card
     painter.box({4, 4, 92, 92}, 10,
                 Paint::solid(lighter(Color::fromHex(figure.cloth), 0.35f), 3, 4));
     Pose still;
     still.side = 0.3f;
     painter.within({-18, -4}, 1.36f, false, [&] { stand(painter, figure, still); });
     return;
+  }
+  if (const Behind draw = behind(words)) {
+    draw(painter);
+    return painter.within({15, 8}, 0.7f, false, [&] { stand(painter, figure, {}); });
   }
   const Pose pose = poseOf(name, words);
   stand(painter, figure, pose);

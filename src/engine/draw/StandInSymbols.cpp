@@ -41,6 +41,11 @@ void leaves(P& p, Color color) {
   p.circle({50, 46}, 9, Paint::flat(darker(color, 0.2f)));
 }
 void clover(P& p) { leaves(p, gold); }
+void loaf(P& p) {
+  p.ellipse({50, 54}, {44, 29}, Paint::solid(Color::fromHex("D69A55"), 2.5f, 10));
+  for (const float x : {30.0f, 50.0f, 70.0f})
+    p.line({{x + 5, 38}, {x - 5, 60}}, 7, Paint::flat(cream));
+}
 void food(P& p) {
   p.line({{66, 34}, {82, 18}}, 10, Paint::solid(cream));
   p.circle({80, 13}, 7, Paint::solid(cream));
@@ -163,9 +168,7 @@ void placed(P& p, int number) {
   p.polygon(star({50, 65}, 17), Paint::solid(white, 0, 3), 1);
 }
 void medal(P& p) { placed(p, 1); }
-void rated(P& p, Color color) {
-  p.polygon(star({50, 54}, 46), Paint::solid(color, 2.5f, 9), 4);
-}
+void rated(P& p, Color color) { p.polygon(star({50, 54}, 46), Paint::solid(color, 2.5f, 9), 4); }
 void rated(P& p) { rated(p, gold); }
 void trophy(P& p) {
   p.line({{24, 22}, {10, 24}, {14, 44}, {32, 50}}, 6, Paint::solid(gold, 2.5f, 2));
@@ -544,19 +547,24 @@ constexpr Symbol symbols[] = {
     {"buckler shields", shield},
     {"dagger", sword},
     {"key", key},
+    {"chest", chest},
+    {"plan", scroll},
+    {"scrap", gear},
+    {"shield", shield},
+    {"bread", loaf},
     {"close cancel del delete remove no cross lose", cross},
     {"confirm ok yes submit tick check done win complete", tick},
     {"reload refresh replay reset retry again rotate change rebound exchange", round},
     {"lock locked unlock", padlock},
     {"diamond gem gems stone jade", gem},
     {"ruby crystal", ruby},
-    {"iron oil metal ore scrap", ingot},
+    {"iron oil metal ore", ingot},
     {"gold coin coins money silver cost price resource income production", coin},
-    {"food farm meat grain bread ambrosia", food},
+    {"food farm meat grain", food},
     {"clock time speed cd wait hourglass", clock},
-    {"hitpoint hp heart life heal health blood", heart},
+    {"ambrosia hitpoint hp heart life heal health blood", heart},
     {"armor", cuirass},
-    {"defense defence def shield protect", shield},
+    {"defense defence def protect", shield},
     {"damage atk attack hit sword power strength weapon", sword},
     {"war battle fight points pvp arena versus raid duel", crossed},
     {"troops troop army camp soldier barracks equip equipment", helmet},
@@ -569,7 +577,7 @@ constexpr Symbol symbols[] = {
     {"chat talk msg message say send speak", bubble},
     {"shop store buy sell mall market cart", bag},
     {"gift present packet award reward bonus lottery", present},
-    {"box chest bag pack package storage treasure", chest},
+    {"box bag pack package storage treasure", chest},
     {"fire burn rage flame hot", flame},
     {"lighting lightning bolt thunder thunderstrike storm whirlwind shockwave aurora energy", bolt},
     {"buff", bonus},

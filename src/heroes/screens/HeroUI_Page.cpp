@@ -106,7 +106,10 @@ void HeroUI::LaterSetAvatarUi() {
   if (mBag && mBag->node().activeInScene()) mBag->run(showEquipment(this));
 }
 
-void HeroUI::SelectEquipLabel() { SelectEquipLabel(false); }
+void HeroUI::SelectEquipLabel() {
+  SelectEquipLabel(false);
+  LightSkinsTab(false);
+}
 
 void HeroUI::SelectEquipLabel(bool clear) {
   if (mSubLabelType == SubLabelType::Equip) return;

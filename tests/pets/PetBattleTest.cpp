@@ -1,9 +1,12 @@
 // Pets on a battlefield: they walk, strike, use their skills and die, all by fixed steps.
 #include "battle/units/AttackComponent.h"
 #include "config/pets/PetBuffConfManager.h"
+#include "config/pets/PetConf.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
+#include "config/pets/PetMoshenConf.h"
 #include "config/pets/PetRepressConfManager.h"
+#include "config/units/MagRepressConf.h"
 #include "core/json/JsonTypesManager.h"
 #include "net/requests/Reply.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -15,8 +18,10 @@
 #include "pets/buffs/RuntimeBufData.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
+#include "pets/collection/UpgradeItemConf.h"
 #include "pets/fighting/BattlePet.h"
 #include "pets/fighting/PetData.h"
+#include "pets/fighting/PetUidGenerator.h"
 #include "pets/fighting/UIPetDuyan.h"
 #include "pets/fighting/UIQelPet.h"
 #include "pets/skills/PetSkillConf.h"
@@ -93,6 +98,55 @@ TEST_F(PetBattle, ASkillHurtsAtItsMomentAndWorriesAfterwards) {
   EXPECT_EQ(wolf->btMode, PetData::BattleMode::Battle);
   FrameLoop::run(2);
   EXPECT_LT(prey->UiPet()->curHP(), struck);
+}
+
+// Steps are added up in single precision, and every machine must strike on the same one.
+TEST_F(PetBattle, ASkillStrikesAndEndsOnTheStepsOfItsTimes) {
+  const auto wolf = field("4002", 30, {42, 64}, true);
+  wolf->BattleSkillCnf()->delay = 0.5f;
+  wolf->BattleSkillCnf()->duration = 1;
+  wolf->UseSkill();
+  std::vector<int> changes;
+  for (int step = 1, last = 1; step <= 60; ++step) {
+    wolf->FixedUpdate(false);
+    if (wolf->BindableStatus().Value() == last) continue;
+    last = wolf->BindableStatus().Value();
+    changes.push_back(step);
+  }
+  EXPECT_EQ(changes, (std::vector<int>{25, 51}));
+}
+
+TEST_F(PetBattle, WhatAPetGivesIsRoundedAsTheBackendDoes) {
+  PetItem pet;
+  pet.pet_id = "4002";
+  pet.pet_level = 10;
+  pet.star = 2;
+  pet.moshen_level = 1;
+  pet.UpCnf()->hitPoints = 1000;
+  pet.UpCnf()->hero_ratio = 35;
+  pet.StarUpCf()->extra_hp = 15;
+  EXPECT_EQ(pet.HeroHitPoints(), 403);
+  pet.MoshenUpCnf()->attackValue = 199;
+  pet.MoshenStarUpCf()->prop_times = 150;
+  EXPECT_EQ(pet.HeroMoshenAttack(), 298);
+
+  const auto magic = std::make_shared<PetMagic>();
+  magic->magic_id = "1";
+  magic->level = 1;
+  pet.magicList = {magic};
+  pet.InitMagicReleased();
+  magic->UpCnf()->mag_atk_rate = 20;
+  EXPECT_EQ(pet.GetRealSkillAtk(333), 399);
+}
+
+TEST_F(PetBattle, UniqueIdsAreTheSameInTheReplay) {
+  PetUidGenerator& ids = *PetUidGenerator::Instance();
+  ids.Reset();
+  EXPECT_EQ(ids.GetPetUid(true, 4002, false), 2020001);
+  EXPECT_EQ(ids.GetPetUid(true, 4002, false), 2020002);
+  EXPECT_EQ(ids.GetPetUid(false, 4002, false), 3020001);
+  ids.Reset();
+  EXPECT_EQ(ids.GetPetUid(true, 4002, false), 2020001);
 }
 
 TEST_F(PetBattle, BuffsDriveEachOtherAwayAndBlock) {

@@ -111,6 +111,7 @@ struct BlessingUI::Replies {
   }
 
   void apply(const SendSellOnceEvent::BlessSellOnceData& reply) {
+    if (reply.items.empty()) tell(ItemUnknown);  // no poor ones are there
     setGold(reply.gold);
     store.RemoveItem(reply.items, ItemPlace::OnUI);
     std::vector<Ref<HoroscopeItem>> sold;
@@ -126,7 +127,10 @@ struct BlessingUI::Replies {
   }
 
   void apply(const SendToBagOnceEvent::ToBagOnceData& reply) {
-    if (reply.items.empty()) return window.unblock();
+    if (reply.items.empty()) {  // no good ones are there
+      tell(ItemUnknown);
+      return window.unblock();
+    }
     store.RemoveItem(reply.items, ItemPlace::OnUI);
     window.freeBagSize -= static_cast<int>(reply.items.size());
     if (window.freeBagSize < 0) {  // the window knew an older bag

@@ -109,7 +109,7 @@ json useUp(Call& call, const std::string& code, int number) {
     number -= part;
     used.push_back(take(call, guid, part));
   }
-  if (number > 0) throw Refusal{-1, "something is missing"};
+  if (number > 0) throw Refusal{notEnough, "something is missing"};
   return used;
 }
 

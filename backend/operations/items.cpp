@@ -300,7 +300,7 @@ json make(Call& call) {
   for (const json& need : json::parse(plan["require_items"].get<std::string>())) {
     const auto found = std::ranges::find_if(
         bag(call), [&](const json& item) { return item["item_code"] == need["item_code"]; });
-    if (found == bag(call).end()) throw Refusal{-1, "something is missing"};
+    if (found == bag(call).end()) throw Refusal{notEnough, "something is missing"};
     used.push_back(take(call, json((*found)["item_guid"]), need["number"]));
   }
   for (const json& price : json::parse(plan["require_rescoure"].get<std::string>())) {

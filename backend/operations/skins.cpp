@@ -110,7 +110,7 @@ json compound(Call& call) {
     reply["gain_items"] = reply["new_skin_list"];
     return reply;
   }
-  throw Refusal{-1, "there are no souls for " + code};
+  throw Refusal{notEnough, "there are no souls for " + code};
 }
 
 json enhance(Call& call) {

@@ -75,6 +75,7 @@ TEST_F(Bag, BlessingsAddPercentOrPoints) {
   tables.GetHoroscopeData("6103")->per = 0;
   BlessingItemManager& blessings = *BlessingItemManager::Instance();
   PlayerManager::instance()->Player->SetTownCenterLevel(9);
+  blessings.ForgetPlayer();  // who was there before the tables
   ASSERT_TRUE(blessings.IsOpen());
   const auto attackWith = [&](const char* blessing) {
     const auto one = std::make_shared<BlessingItemData>();

@@ -85,7 +85,6 @@ void UISmithingManager::OnConfirmSmithClick() {
   LoadRequiredData();
   OpenPopupView(PopupSk::Smith);
   RefreshSmithView();
-  hideAll(smithingStars);
   PlayAppearStars(1);
 }
 
@@ -296,7 +295,9 @@ int UISmithingManager::AllowLevel() const {
   return smithed ? smithed->AllowLevel() : 0;
 }
 
+// As many as the level is good. The sparks of the hammer give way to them.
 void UISmithingManager::PlayAppearStars(float startAlpha) {
+  hideAll(smithingStars);
   hideAll(appearStars);
   const auto level = SmLevelData();
   if (!level) return;

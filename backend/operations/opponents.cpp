@@ -9,7 +9,6 @@
 #include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
 #include "game/layouts/BasePlan.h"
-#include "game/objects/QELObjectID.h"
 
 static json baseOf(const Server& server, const std::string& map) {
   return json::parse(
@@ -97,14 +96,12 @@ json equipmentOf(const json& player) {
           {"opponent_skins", {{"skin_list", player.value("skins", json::array())}}}};
 }
 
-// Seen from another side, and with better towers.
+// Seen from another side.
 static void turn(json& buildings) {
-  constexpr int width = 44, highest = 10;
+  constexpr int width = 44;
   for (json& building : buildings) {
-    const int cell = building["position"], kind = building["build_type"];
+    const int cell = building["position"];
     building["position"] = cell / width + cell % width * width;
-    if (kind < BID_ArcherTower || kind > BID_AntiAirTower) continue;
-    building["level"] = std::min(building["level"].get<int>() + 1, highest);
   }
 }
 

@@ -55,18 +55,23 @@ TEST_F(Attack, ABattleIsFoughtToTheLastBuildingTwiceAlike) {
 }
 
 TEST_F(Attack, TheCastleCardSendsOutWhatTheAllianceGave) {
-  const auto given = std::make_shared<ReinforceArmy>();
-  given->avatar_id = AID_Archer;
-  given->level = given->num = 2;
-  PlayerManager::instance()->Player->reinforcements->militaryList = {given};
+  const auto troops = [](QELObjectID kind, int number) {
+    const auto given = std::make_shared<ReinforceArmy>();
+    given->avatar_id = kind;
+    given->level = 2;
+    given->num = number;
+    return given;
+  };
+  PlayerManager::instance()->Player->reinforcements->militaryList = {troops(AID_Archer, 2),
+                                                                     troops(AID_Cavalry, 12)};
   BattleSceneManager& battle = begin("town1", {{BID_SmallCastle, 1, {}}});
   send(battle, {BID_SmallCastle, 1, {7, 91}});
   EXPECT_TRUE(FrameLoop::runUntil([&] { return battle.GetArmyList().size() == 2; }, 3));
   FrameLoop::run(0.1);
   picture("castle card");
   EXPECT_EQ(battle.aliveArmyCount(), 2);
-  FrameLoop::run(2);
-  EXPECT_EQ(battle.GetArmyList().size(), 2u);
+  FrameLoop::run(8);
+  EXPECT_EQ(battle.GetArmyList().size(), 2u + 8u) << "there is no room for more riders";
 }
 
 }  // namespace

@@ -1,7 +1,11 @@
 // Troops on a battlefield: what they attack, how they get there, what a hit does, and that a battle
 // is the same however its frames come.
+#include "battle/defences/IConsumer.h"
+#include "battle/defences/TowerAnim.h"
+#include "battle/defences/TrapBase.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/replay/BattleData.h"
+#include "config/units/AvatarConf.h"
 #include "engine/time/Clock.h"
 #include "game/animation/AnimControl.h"
 #include "game/objects/MessageRouter.h"
@@ -149,6 +153,38 @@ TEST_F(Battlefield, ASpringThrowsATroopOffTheField) {
   EXPECT_EQ(footman.State(), STATE_SPRING_Update) << "it flies and hears nothing";
   steps(1);
   EXPECT_EQ(footman.State(), STATE_Destroy);
+}
+
+TEST_F(Battlefield, ASpringThrowsWhoStillFits) {
+  const Ref<QELBuilding> spring = build(TID_PowerSpring, {20, 20});
+  const std::pair<QELObjectID, int> spaces[] = {{AID_Footman, 6}, {AID_Archer, 6}, {AID_Thief, 4}};
+  for (const auto& [troop, space] : spaces) {
+    Conf::AvatarConfManager::Instance()->GetConf(troop)->housingSpace = space;
+    deploy(troop, {62, 62});
+  }
+  std::vector<int> thrown;
+  for (const auto& one : dynamic_cast<TrapBase&>(*spring).GetAttackTargets(6, 10)) {
+    thrown.push_back(one->objectID);
+  }
+  EXPECT_EQ(thrown, (std::vector<int>{AID_Footman, AID_Thief}));
+}
+
+TEST_F(Battlefield, ATowerKeepsItsRhythmAndItsPrice) {
+  auto* anim = Node::create("Tower")->add<TowerAnim>();
+  anim->AttackCoolDownTime = 1;
+  int shots = 0;
+  anim->attackActionDelegate = {Owner::always(), [&] { ++shots; }};
+  anim->SetAttack();
+  for (int i = 0; i < 50; ++i) FrameLoop::frame(Clock::stepTime());
+  EXPECT_EQ(shots, 1);
+  FrameLoop::frame(Clock::stepTime());
+  EXPECT_EQ(shots, 2);
+
+  struct Price : IConsumer {
+    using IConsumer::PriceOf;
+  };
+  EXPECT_EQ(Price::PriceOf(3, 10, 1000), 700);
+  EXPECT_EQ(Price::PriceOf(1, 3, 900), 599) << "as the server reckons";
 }
 
 void kill(Army& army) {

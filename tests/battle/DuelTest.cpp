@@ -7,6 +7,7 @@
 #include "battle_session/requests/SaveBattleLogEvent.h"
 #include "battle_session/scenes/ReinforceArmy.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
+#include "config/buildings/BuildingConf.h"
 #include "config/pets/PetBuffConfManager.h"
 #include "config/pets/PetConfManager.h"
 #include "config/pets/PetItemConfManager.h"
@@ -17,6 +18,7 @@
 #include "core/json/JsonTypesManager.h"
 #include "engine/anim/SpriteAnimator.h"
 #include "game/animation/AnimControl.h"
+#include "game/objects/MessageRouter.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
 #include "heroes/data/HeroData.h"
@@ -220,6 +222,32 @@ TEST_F(Duel, TroopsStrikeWhatSuitsThem) {
     begin(fortress(), {{troop, 1, {61, 90}}});
     EXPECT_EQ(first(), atAFortress);
     replaysAlike();
+  }
+}
+
+TEST_F(Duel, StarsFollowWhatFalls) {
+  const struct {
+    QELObjectID kind;
+    int worth, percent, stars, score;
+  } falls[] = {{BID_Wall, 1, 1, 0, 1},
+               {BID_TownCenter, 20, 20, 1, 1020},
+               {BID_Farm, 30, 50, 2, 1050},
+               {BID_Hut, 3, 52, 2, 1052},
+               {BID_Barn, 47, 100, 3, 1100}};
+  std::vector<Building> base;
+  for (const auto& one : falls) {
+    Conf::BuildingConfManager::Instance()->GetData(one.kind)->destoryRate = one.worth;
+    base.push_back({one.kind, {5 + 5 * int(base.size()), 20}});
+  }
+  begin(base, {});
+  for (const auto& [kind, worth, percent, stars, score] : falls) {
+    SCOPED_TRACE(enumText(kind));
+    const int uid = field().GetBuilding(kind).front()->uID;
+    MessageRouter::instance()->SendAttackMessage({.damage = 100'000, .receiver = uid});
+    step();
+    EXPECT_EQ(field().overallDamageRatio(), percent);
+    EXPECT_EQ(field().star(), stars);
+    EXPECT_EQ(field().score(), score);
   }
 }
 

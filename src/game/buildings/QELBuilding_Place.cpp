@@ -123,15 +123,27 @@ void QELBuilding::LoadMeshMats() {
   for (const auto& group : mCachedMats) group->SetSelectedMats(SelectShaderName);
 }
 
+static void cover(Material& material, bool ice) {
+  material.color = ice ? Color{0.25f, 0.7f, 1, 1} : Color::white();
+  material.number("_FadeLevel", ice ? 0.3f : 0);
+  material.number("_Force", ice ? 1 : 0);
+}
+
 void QELBuilding::SetFrozeAnim() {
   // All of a kind share the original materials, and only this one is frozen.
-  for (const auto& group : mCachedMats) group->SetSelectedMats(MoveShaderName);
+  for (const auto& group : mCachedMats) {
+    group->SetSelectedMats(MoveShaderName);
+    cover(*group->dstMat, true);
+  }
   for (const Ref<Sprite2D>& sprite : mCachedSpriteRenderers) sprite->color = {0.45f, 0.8f, 1, 1};
   PlayBuildAnim(AnimSk::Froze);
 }
 
 void QELBuilding::StopFrozeAnim() {
-  for (const auto& group : mCachedMats) group->SetOrginalMats(StaticShaderName);
+  for (const auto& group : mCachedMats) {
+    group->SetOrginalMats(StaticShaderName);
+    cover(*group->dstMat, false);
+  }
   for (const Ref<Sprite2D>& sprite : mCachedSpriteRenderers) sprite->color = Color::white();
   PlayBuildAnim(AnimSk::Exit);
 }

@@ -178,7 +178,8 @@ void NewChatManagerV2::OnUseWorldHorn() {
     SendHornManager::instance()->SendHornUseFree(line);
   }
   // Until the answer is there.
-  if (auto* const touch = WInputPanelObject->find<BoxCollider>("Talk/btnSend")) touch->enabled(false);
+  if (auto* const touch = WInputPanelObject->find<BoxCollider>("Talk/btnSend"))
+    touch->enabled(false);
 }
 
 // The line that went out leaves the field, unless the player has begun another one.

@@ -84,11 +84,14 @@ json sideOf(const std::string& id, json& player, const char* fightsWith) {
 
 int rankOfComputer(int town) { return (11 - town) * 50; }
 
+// Each town has other pets, up to three.
 json computerSide(Call& call, int town) {
+  constexpr const char* kinds[] = {"4002", "4001", "4006", "4003", "4004", "4005",
+                                   "4007", "4008", "4009", "4010", "4011", "4012"};
   const json owner = tableRows(call.server.sample("computers.json"))[town - 1];
   json pets = json::array();
-  for (const char* const id : {"4002", "4001", "4006"}) {  // wolf, hawk, duyan
-    if (pets.size() * 3 >= std::size_t(town) && !pets.empty()) break;
+  for (int i = 0; i < std::min((town + 2) / 3, 3); ++i) {
+    const char* const id = kinds[town - 1 + i];
     pets.push_back({{"item_guid", fmt::format("{}-{}", id, town)},
                     {"item_code", id},
                     {"pet_id", id},

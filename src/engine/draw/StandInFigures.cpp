@@ -12,7 +12,7 @@ const Color steel = Color::fromHex("B4BFCE"), wood = Color::fromHex("A06A3E"),
             white = Color::fromHex("FAF8F0");
 
 enum class Weapon { Sword, Bow, Spear, Staff, Bomb, Club, Hammer, None };
-enum class Body { Man, Rider, Winged, Beast, Ghost };
+enum class Body { Man, Rider, Winged, Beast, Ghost, Snake };
 
 struct Figure {
   std::string_view key;  // as it stands in names, in lower case
@@ -33,6 +33,7 @@ constexpr Figure figures[] = {
     {"flamen", "F0E8D8", rosy, "F2BC45", Weapon::Staff, Body::Man, 0.84f},
     {"griffin", "C9A23A", "E8D5A4", "8C5E3A", Weapon::None, Body::Winged, 1},
     {"jakiro", "8B67C8", "9C7AD6", "58BDEB", Weapon::None, Body::Winged, 1},
+    {"dragonbaby", "62BB4E", "D8F0A8", "F2BC45", Weapon::None, Body::Winged, 0.8f},
     {"dragon", "C0473B", "D9584A", "F2BC45", Weapon::None, Body::Winged, 1},
     {"imperian", "8B67C8", rosy, "F2BC45", Weapon::Spear, Body::Man, 0.92f},
     {"tauren", "8C5E3A", "A8744A", "EFE9DA", Weapon::Hammer, Body::Man, 1.04f},
@@ -52,6 +53,13 @@ constexpr Figure figures[] = {
     {"crixus", "A35F3C", rosy, "8C5E3A", Weapon::Hammer, Body::Man, 1.02f},
     {"hawk", "8C5E3A", "C98F3C", "F2BC45", Weapon::None, Body::Winged, 0.9f},
     {"duyan", "8C5E3A", "62BB4E", "4A8F3A", Weapon::Club, Body::Man, 1.08f},
+    {"snake", "33A89A", "A8E0B8", "F2BC45", Weapon::None, Body::Snake, 0.95f},
+    {"kalv", "F2BC45", rosy, "FAF8F0", Weapon::None, Body::Beast, 0.95f},
+    {"haer", "7A5A8C", "E3AE7C", "4A3B55", Weapon::None, Body::Winged, 0.95f},
+    {"sairen", "33A89A", rosy, "E0568A", Weapon::Staff, Body::Man, 0.95f},
+    {"gemini", "4586E0", rosy, "F2BC45", Weapon::Spear, Body::Man, 0.95f},
+    {"virgo", "F7C6D8", rosy, "C98F3C", Weapon::Staff, Body::Man, 0.92f},
+    {"aquarius", "58BDEB", rosy, "2F5FA8", Weapon::Staff, Body::Man, 0.98f},
 };
 
 struct Pose {
@@ -247,6 +255,22 @@ void ghost(P& p, const Figure& one, const Pose& pose) {
   p.ellipse({50 + pose.side * 6, 60 + y}, {5, 3 + pose.strike * 5}, Paint::flat(night));
 }
 
+void snake(P& p, const Figure& one, const Pose& pose) {  // with two heads
+  const Color skin = Color::fromHex(one.cloth), belly = Color::fromHex(one.skin);
+  const float sway = pose.stride * 3;
+  p.ellipse({50, 80}, {27, 9}, Paint::solid(darker(skin, 0.2f), 1.8f, 4));
+  p.ellipse({50 + sway, 72}, {20, 8}, Paint::solid(skin, 1.8f, 4));
+  for (const float way : {-1.0f, 1.0f}) {
+    const Vec2 face{50 + way * 16 + pose.side * (6 + pose.strike * 8), 34 - pose.bob + way * 4};
+    p.line({{50 + way * 4 + sway, 70}, {50 + way * 16, 54}, face}, 11, Paint::solid(skin, 1.8f, 4));
+    p.ellipse(face, {12, 10}, Paint::solid(skin, 1.8f, 5));
+    if (pose.front < 0) continue;
+    p.ellipse(face + Vec2{pose.side * 6, 5}, {6, 3.5f}, Paint::flat(belly));
+    for (const float eye : {-4.5f, 4.5f})
+      p.ellipse(face + Vec2{pose.side * 4 + eye, -2}, {2, 2.8f}, Paint::flat(night));
+  }
+}
+
 void beast(P& p, const Figure& one, const Pose& pose) {
   const Color fur = Color::fromHex(one.cloth), snout = lighter(fur, 0.35f);
   const float reach = 8 + 14 * pose.side;
@@ -285,6 +309,8 @@ void stand(P& p, const Figure& one, const Pose& pose) {
         return beast(p, one, pose);
       case Body::Ghost:
         return ghost(p, one, pose);
+      case Body::Snake:
+        return snake(p, one, pose);
     }
   });
 }

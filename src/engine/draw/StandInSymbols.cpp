@@ -410,7 +410,7 @@ void cyclops(P& p) {
   p.line({{32, 76}, {50, 82}, {68, 76}}, 5, Paint::flat(night));
 }
 // What calls a pet is a piece of it, and an awakened one shines.
-void creature(P& p, const standIn::Words& words, void (*draw)(P&)) {
+void creature(P& p, const standIn::Words& words, const std::function<void(P&)>& draw) {
   if (words.has("moshen")) p.polygon(star({50, 50}, 50, 12, 0.8f), Paint::solid(gold, 2, 4), 2);
   if (words.has("chip")) {
     p.polygon({{10, 16}, {62, 6}, {94, 40}, {80, 92}, {24, 94}, {4, 56}},
@@ -418,6 +418,13 @@ void creature(P& p, const standIn::Words& words, void (*draw)(P&)) {
   }
   const float size = words.has("moshen") || words.has("chip") ? 0.66f : 1;
   p.within({50 - 50 * size, 50 - 50 * size}, size, false, [&] { draw(p); });
+}
+// Without what says that it is a pet.
+standIn::Words nameOf(standIn::Words words) {
+  std::erase_if(words.all, [](const std::string& one) {
+    return one == "pet" || one == "chip" || one == "moshen";
+  });
+  return words;
 }
 void essence(P& p) {
   p.polygon({{50, 6}, {80, 56}, {50, 94}, {20, 56}}, Paint::solid(teal, 2.5f, 8), 16);
@@ -627,6 +634,8 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
     leaves(painter, words.has("bronze") ? Color::fromHex("B9773F") : steel);
   } else if (found->draw == wolf || found->draw == hawk || found->draw == cyclops) {
     creature(painter, words, found->draw);
+  } else if (const Words pet = nameOf(words); found->draw == paw && figureLetters(pet) > 0) {
+    creature(painter, words, [&](P& p) { figure(p, "", pet); });
   } else if (found->draw == static_cast<void (*)(P&)>(rated)) {
     rated(painter, words.has("red") ? red : words.has("bluebig") ? sky : gold);
   } else if (found->draw == banner) {

@@ -386,6 +386,7 @@ void UIQelPet::StatePatrolling() {
 
 void UIQelPet::SetReplayTarget(ReplayChangedTargetMsg* message) {
   Army::SetReplayTarget(message);
+  mNeedCompleteAttack = !mTarget || !Reaches(*mTarget);  // as after a search
   mShowRepress = true;
 }
 

@@ -201,7 +201,12 @@ void UIQelPet::OnSkillOver() {
 
 void UIQelPet::GoOnAfterSkill() {
   const bool hasTarget = mTarget && mTarget->CanBeAttack();
-  if (hasTarget && !mNeedReseek && mLastState != STATE_Attack) return TellState(mLastState);
+  if (hasTarget && !mNeedReseek && mLastState != STATE_Attack) {
+    // In a record only an order lets a pet go on after its skill.
+    if (mLastState == STATE_Move)
+      PetReplayManager::Instance()->AddChangeTargetRecord(this, mTarget);
+    return TellState(mLastState);
+  }
   if (hasTarget && !mNeedReseek && Reaches(*mTarget)) {
     target(nullptr);
     run(RestAfterSkill());

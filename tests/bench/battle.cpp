@@ -1,6 +1,15 @@
-// A battle of three minutes with 200 units, and the paths that one step may ask for.
+// A battle of three minutes with 200 units, one between 120 pets, and the paths that one step may
+// ask for.
+#include "config/pets/PetBuffConfManager.h"
+#include "config/pets/PetConfManager.h"
+#include "config/pets/PetItemConfManager.h"
+#include "config/pets/PetRepressConfManager.h"
+#include "core/json/JsonTypesManager.h"
 #include "game/map/AStarPath.h"
 #include "net/session/SnsGameManager.h"
+#include "pets/collection/PetItem.h"
+#include "pets/fighting/PetData.h"
+#include "pets/fighting/UIQelPet.h"
 #include "tests/battle/Battlefield.h"
 #include "tests/bench/compare.h"
 
@@ -11,16 +20,33 @@ struct OpenField : Attack {
 };
 
 void run(BattleSceneManager& battle, double seconds, const char* what) {
-  std::int64_t steps = 0;
-  const double time = bench::milliseconds([&] {
-    const auto first = Clock::step();
-    const auto end = first + static_cast<std::int64_t>(seconds / Clock::stepTime());
-    while (Clock::step() < end) FrameLoop::frame(0.3);
-    steps = Clock::step() - first;
-  });
-  std::printf("%.0f s of battle %s, %lld steps: %.0f ms; destroyed %d %%, %d units alive\n",
-              seconds, what, static_cast<long long>(steps), time, battle.overallDamageRatio(),
-              battle.aliveArmyCount());
+  const int steps = num::toInt(static_cast<float>(seconds) / Clock::stepTime());
+  double all = 0, longest = 0;
+  for (int i = 0; i < steps; ++i) {
+    const double time = bench::milliseconds([] { FrameLoop::frame(Clock::stepTime()); });
+    all += time;
+    longest = std::max(longest, time);
+  }
+  std::printf(
+      "%.0f s of battle %s, %d steps: %.0f ms, the longest %.1f; destroyed %d %%, %d units "
+      "alive\n",
+      seconds, what, steps, all, longest, battle.overallDamageRatio(), battle.aliveArmyCount());
+}
+
+// Two rows of all kinds, each against the other.
+void sendPets(BattleSceneManager& battle) {
+  for (int i = 0; i < 120; ++i) {
+    const auto item = std::make_shared<QelPet::PetItem>();
+    item->pet_id = std::to_string(4001 + i % 12);
+    item->pet_level = 20;
+    const auto pet = std::make_shared<QelPet::PetData>(item);
+    pet->friend_ = i % 2 == 0;
+    pet->autoSkill = true;
+    pet->leftTopPos = QELUtility::TwoDimenToOneDimen({6 + i, pet->friend_ ? 3 : 9}, OT_Avatar);
+    pet->SetBattleModel(dynamic_cast<QelPet::UIQelPet*>(battle.OnCreate(pet).get()));
+    pet->EnterBattleState();
+    battle.AddFollowPet(pet);
+  }
 }
 
 }  // namespace
@@ -40,6 +66,13 @@ int main() {
       if (!drawn) Display::close();
       run(battle, 180, drawn ? "with pictures" : "without pictures");
     }
+
+    VqJson::JsonTypesManager::InitCustomParsers();
+    Attack::load<Conf::PetConfManager, Conf::PetItemConfManager, Conf::PetBuffConfManager,
+                 Conf::PetRepressConfManager>();
+    BattleSceneManager& pets = field.begin("town10", {});
+    sendPets(pets);
+    run(pets, 60, "between pets");
 
     field.begin("town10", {});
     std::vector<Ref<Army>> walkers;

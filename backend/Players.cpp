@@ -66,6 +66,19 @@ std::string Players::idOf(const std::string& device, int server) {
   return id;
 }
 
+std::string Players::lastOf(const std::string& device) {
+  std::string last;
+  double lastLogin = 0;
+  for (const std::string& id : ids()) {
+    const json& account = all_[id].data["account"];
+    const double login = account.value("last_login", 0.0);
+    if (account["device"] != device || login <= lastLogin) continue;
+    lastLogin = login;
+    last = id;
+  }
+  return last;
+}
+
 json* Players::find(const std::string& id) {
   const auto found = all_.find(id);
   if (found == all_.end() || id == commonId) return nullptr;

@@ -27,6 +27,8 @@ class Players {
 
   // The player of a device on a server, made when there is none yet. Gives its id.
   std::string idOf(const std::string& device, int server);
+  // The one that a device played last; empty when it has none.
+  std::string lastOf(const std::string& device);
   // None when there is no such player.
   json* find(const std::string& id);
   std::vector<std::string> ids() const;

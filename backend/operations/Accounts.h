@@ -6,3 +6,5 @@
 json& accountsOf(Server& server, const char* kind);  // by name, number or address
 json withPassword(const std::string& password);
 bool hasPassword(const json& account, const std::string& password);
+// The e-mail address of the account that leads to this device; empty when none does.
+std::string addressOfDevice(Server& server, const std::string& device);

@@ -1,5 +1,5 @@
 // The way into the game: which servers there are, the login of a device, the clock.
-#include "backend/Operations.h"
+#include "backend/operations/Accounts.h"
 #include "engine/store/Codecs.h"
 
 static json servers(const Server& server) {
@@ -10,8 +10,6 @@ static json servers(const Server& server) {
 static json getVirtualServers(Call& call) {
   json listed = servers(call.server);
   for (json& one : listed) one["players"] = one["online"] = 0;
-  int lastPlayed = -1;
-  double lastLogin = 0;
   for (const std::string& id : call.server.players.ids()) {
     const json& account = (*call.server.players.find(id))["account"];
     for (json& one : listed) {
@@ -19,12 +17,10 @@ static json getVirtualServers(Call& call) {
       one["players"] = one["players"].get<int>() + 1;
       one["online"] = one["online"].get<int>() + call.server.isPlaying(id);
     }
-    const double login = account.value("last_login", 0.0);
-    if (account["device"] != call.text("device_id") || login <= lastLogin) continue;
-    lastLogin = login;
-    lastPlayed = account["server"];
   }
-  return {{"last_play", lastPlayed}, {"servers", listed}};
+  const json* const last =
+      call.server.players.find(call.server.players.lastOf(call.text("device_id")));
+  return {{"last_play", last ? last->at("account").at("server") : json(-1)}, {"servers", listed}};
 }
 
 // Every address again: the game takes over empty ones too.
@@ -75,6 +71,7 @@ static json loginDevice(Call& call) {
           {"t", session.t},
           {"uid", id},
           {"nickname", role["nickname"]},
+          {"email", addressOfDevice(call.server, device)},
           {"server_ts", now()},
           {"key", codec::hex(codec::randomBytes(16))},
           {"apilink", links(call.server)}};

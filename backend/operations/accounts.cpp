@@ -1,6 +1,6 @@
 // Accounts that keep a city when the device changes: names with passwords, and e-mail addresses,
 // which first prove themselves at /email. A device has one player on each server; an account leads
-// to a device or to a player. Passwords are kept as salted digests.
+// to a device. Passwords are kept as salted digests.
 #include <httplib.h>
 #include <openssl/crypto.h>
 #include <openssl/evp.h>
@@ -100,10 +100,14 @@ json enter(Server& server, const std::string& email, const std::string& password
   if (enrol && emails.contains(email)) return refused("This address has an account already.");
   if (enrol) {
     emails[email] = withPassword(password);
-    emails[email]["player"] = "";
+    emails[email]["device"] = "";
   }
   if (!emails.contains(email) || !hasPassword(emails[email], password))
     return refused("The address or the password is wrong.");
+  // Older files name the player himself.
+  if (const json* const player = server.players.find(emails[email].value("player", "")))
+    emails[email]["device"] = player->at("account").at("device");
+  emails[email].erase("player");
   emails[email]["token"] = codec::hex(codec::randomBytes(16));
   return {{"code", 0}, {"uid", emails[email]["token"]}};
 }
@@ -115,43 +119,69 @@ json& addressOf(Call& call) {
   throw Refusal{-1, "nobody has proved this account"};
 }
 
-// The city that the account leads to comes to this device; the one that was here leaves it.
-json moveTo(Call& call, const std::string& player) {
-  json* const target = call.server.players.find(player);
-  if (!target) throw Refusal{-1, "the account has no player"};
-  json& own = call.player();
-  if (target == &own) return json::object();
-  (*target)["account"]["device"] = own["account"]["device"];
-  own["account"]["device"] = "";
+// The game also asks before its login. Then the device counts that it names, as at the login.
+std::string deviceOf(Call& call) {
+  const std::string device = call.text("u").empty()
+                                 ? call.text("device_id")
+                                 : call.player()["account"]["device"].get<std::string>();
+  if (device.empty()) throw Refusal{-1103, "the device has no id"};
+  return device;
+}
+
+// Every city of a device goes to another, and every account that leads to them with it.
+void moveCities(Server& server, const std::string& from, const std::string& to) {
+  const auto move = [&](json& account) {
+    if (account["device"] == from) account["device"] = to;
+  };
+  for (const std::string& id : server.players.ids()) move((*server.players.find(id))["account"]);
+  for (const char* const kind : {"names", "emails"}) {
+    for (json& account : accountsOf(server, kind)) move(account);
+  }
+}
+
+// No device has such an id, but accounts lead there.
+void leaveCities(Server& server, const std::string& device) {
+  moveCities(server, device, "left-" + codec::hex(codec::randomBytes(16)));
+}
+
+// The cities that the account leads to come to this device; those that were here leave it.
+json moveHere(Call& call, const std::string& from) {
+  const std::string here = deviceOf(call);
+  if (call.server.players.lastOf(from).empty()) throw Refusal{-1, "the account has no player"};
+  if (from == here) return json::object();
+  leaveCities(call.server, here);
+  moveCities(call.server, from, here);
   return json::object();
 }
 
 json enterByMail(Call& call) {
   json& account = addressOf(call);
-  const std::string own = call.playerId(), bound = account["player"];
-  const json emails = accountsOf(call.server, "emails");
-  const bool hasOther =
-      std::ranges::any_of(emails, [&](const json& one) { return one["player"] == own; });
-  if (call.number("createnew") == 1 && bound.empty()) {
-    const json here = call.player()["account"];
-    call.player()["account"]["device"] = "";
-    account["player"] = call.server.players.idOf(here["device"], here["server"]);
-  } else if (bound.empty() && !hasOther) {
-    account["player"] = own;
-  }
-  call.player()["may_move_to"] = bound;
-  return {{"login", true},         {"sns_bind", !bound.empty()},  {"same", bound == own},
-          {"sns_bind_uid", bound}, {"device_bind_sns", hasOther}, {"server_device_id", ""}};
+  const std::string here = deviceOf(call);
+  const std::string player = call.server.players.lastOf(account["device"]);
+  const bool same = account["device"] == here, bound = same || !player.empty();
+  const bool hasOther = std::ranges::any_of(
+      accountsOf(call.server, "emails"),
+      [&](const json& other) { return &other != &account && other.value("device", "") == here; });
+  const bool createsNew = call.number("createnew") == 1;
+  if (!bound && createsNew) leaveCities(call.server, here);
+  if (!bound && (createsNew || !hasOther)) account["device"] = here;
+  account["proved_on"] = here;
+  return {{"login", true},          {"sns_bind", bound},           {"same", same},
+          {"sns_bind_uid", player}, {"device_bind_sns", hasOther}, {"server_device_id", ""}};
 }
 
 json moveToBound(Call& call) {
-  const std::string player = call.text("uid");
-  if (player.empty() || call.player().value("may_move_to", "") != player)
-    throw Refusal{-1, "this account has not been proved"};
-  return moveTo(call, player);
+  const json* const player = call.server.players.find(call.text("uid"));
+  if (!player) throw Refusal{-1, "there is no such player"};
+  const std::string from = player->at("account").at("device"), here = deviceOf(call);
+  for (const json& account : accountsOf(call.server, "emails")) {
+    if (account.value("device", "") == from && account.value("proved_on", "") == here)
+      return moveHere(call, from);
+  }
+  throw Refusal{-1, "this account has not been proved"};
 }
 
-json moveByAddress(Call& call) { return moveTo(call, addressOf(call)["player"]); }
+json moveByAddress(Call& call) { return moveHere(call, addressOf(call)["device"]); }
 
 const Operations accounts{
     {"api.playerRegister", registerName}, {"api.playerLogin", logInByName},
@@ -161,6 +191,13 @@ const Operations accounts{
 };
 
 }  // namespace
+
+std::string addressOfDevice(Server& server, const std::string& device) {
+  for (const auto& [address, account] : accountsOf(server, "emails").items()) {
+    if (account.value("device", "") == device) return address;
+  }
+  return {};
+}
 
 void serveAccounts(httplib::Server& web, Server& server) {
   web.Post("/email", [&server](const httplib::Request& request, httplib::Response& reply) {

@@ -17,7 +17,8 @@ using QUVLocalization::L;
 
 DESCRIBE(BaseEmail, Component) {}
 
-bool BaseEmail::IsEnroll() { return Settings::has(EnrollKey); }
+// A login tells an empty address when the city no longer belongs to an account.
+bool BaseEmail::IsEnroll() { return !EnrollEmail().empty(); }
 
 std::string BaseEmail::EnrollEmail() { return Settings::text(EnrollKey); }
 

@@ -82,6 +82,8 @@ void LoginModeEx::StartLoginFlow() {
     return SnsGlobal::instance()->dialogUI->InitComplex(
         {this, &LoginModeEx::OnDeviceLostResult}, LangMappingKeys::GetString("WM_DEVICE_LOST"));
   }
+  // The cities of another account may be on another server.
+  if (SnsGlobal::instance()->HasChangedUT) *isReset = false;
   if (*isReset) OnSelectServerWithResume(false);
   LoginTaskManager* const runner = LoginTaskManager::Instance();
   runner->Init({this, &LoginModeEx::OnAllTasksFinish}, {this, &LoginModeEx::OnTaskFinish});
@@ -101,7 +103,6 @@ void LoginModeEx::StartLoginFlow() {
   runner->AddTask(std::make_shared<TaskGetAllBuildData>(1));
   runner->AddTask(std::make_shared<TaskLoadAvatarAsset>(2));
   runner->RunTasks();
-  *isReset = true;
   BlessingUI::sSceneCameras().clear();
 }
 
@@ -125,7 +126,6 @@ void LoginModeEx::OnTaskFinish(const std::shared_ptr<LoginTask>& loginTask) {
 void LoginModeEx::OnServerList(const std::shared_ptr<GetVirtualServersEvent>& evt) {
   LoginTaskManager::Instance()->Pause();
   if (evt->dataList().empty()) {
-    *isReset = false;
     return SnsGlobal::instance()->dialogUI->InitSimple({this, &LoginModeEx::RequestServersAgain},
                                                        LangMappingKeys::WM_LOGIN_SERVER_ERROR());
   }
@@ -140,7 +140,10 @@ void LoginModeEx::OnServerList(const std::shared_ptr<GetVirtualServersEvent>& ev
 
 void LoginModeEx::RequestServersAgain(bool /*ret*/) { StartLoginFlow(); }
 
-void LoginModeEx::OnSelectServer() { OnSelectServerWithResume(true); }
+void LoginModeEx::OnSelectServer() {
+  *isReset = true;
+  OnSelectServerWithResume(true);
+}
 
 void LoginModeEx::OnSelectServerWithResume(bool bResume) {
   ShowProgress();

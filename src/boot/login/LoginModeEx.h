@@ -12,7 +12,7 @@ class LoginModeEx : public LoginScene {
  public:
   static LoginModeEx* sInstance();  // none outside the login scene
 
-  // For as long as the program runs: a chain was started, a chain has ended.
+  // For as long as the program runs: a server was chosen, a chain has ended.
   static inline Static<bool> isReset, sIsConfLoaded;
 
   Ref<Node> btnEmail;  // may be missing

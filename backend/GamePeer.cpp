@@ -54,7 +54,8 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     game.send(command, player);
   };
 
-  // By hand and from tests: words for GameServer::misbehave, and a line that runs over all screens.
+  // By hand and from tests: words for GameServer::misbehave, a line that runs over all screens, and
+  // for how many minutes all games tell what they do (0 ends it). They send it to /log.
   web.Post("/misbehave/game",
            [&game = *game](const httplib::Request& request, httplib::Response& reply) {
              if (!game.misbehave(request.body)) reply.status = 400;
@@ -66,5 +67,15 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
       game.send(Frame(31003).small(1).text(request.body));
     }
   });
+  web.Post("/debug",
+           [&server, &game = *game](const httplib::Request& request, httplib::Response& reply) {
+             int minutes = 0;
+             if (!text::parse(request.body, minutes) || minutes < 0 || minutes > 10000) {
+               reply.status = 400;
+             } else {
+               const int until = num::toInt(now()) + minutes * 60;
+               game.send(Frame(32001).small(minutes > 0).number(until).text(server.address("log")));
+             }
+           });
   return game;
 }

@@ -66,9 +66,10 @@ TEST(DebugLog, KeepsItsLinesForDevelopersInTheGame) {
 TEST(DebugLog, MasksSecrets) {
   const JsonMap request{{"u", "session"},
                         {"level", 3},
+                        {"device_id", "logs in"},
                         {"apis", JsonList{JsonMap{{"Password", "1234"}, {"t", Value()}}}}};
   EXPECT_EQ(ZVGdb::MessageToString(request),
-            R"({"u":"***", "level":3, "apis":[{"Password":"***", "t":null}]})");
+            R"({"u":"***", "level":3, "device_id":"***", "apis":[{"Password":"***", "t":null}]})");
   EXPECT_EQ(ZVGdb::MessageToString(Value()), "");
   EXPECT_EQ(secrets::maskedForm("sid=4&token=abc&password=&x"), "sid=4&token=***&password=***&x");
 }

@@ -4,8 +4,8 @@ namespace {
 
 constexpr const char* mask = "***";
 
-// "u" and "t" are the session of every request; "desc" is what an order proves itself with to the
-// store.
+// "u" and "t" are the session of every request; a device logs in with nothing but its id; "desc" is
+// what an order proves itself with to the store.
 constexpr std::string_view secretKeys[] = {
     "u",           "t",
     "password",    "key",
@@ -15,6 +15,7 @@ constexpr std::string_view secretKeys[] = {
     "sess",        "sdk_login_msg",
     "desc",        "secure_code",
     "in_app_sign", "inapppurchasedata",
+    "device_id",   "install_id",
 };
 
 bool isSecret(std::string_view key) {

@@ -68,7 +68,8 @@ void OptionUI::onStart() {
 
 void OptionUI::ShowAccount() {
   const auto player = PlayerManager::instance()->Player;
-  lblUserID->text(player->DT_ID);
+  // Not the device's id: whoever reads that over a shoulder could log in with it.
+  lblUserID->text(player->GUID);
   const ServerConfig* const config = AssetsHelper::Instance()->SvConfig();
   if (ServerConfig::SiteID() == Site::YI_JIE || (config && config->IsYijieSdk > 0)) {
     lblUserID->node().parent()->active(false);

@@ -1,6 +1,7 @@
 // What players owe each other: the server keeps it, also through a crash.
 #include <gtest/gtest.h>
 
+#include "engine/web/Form.h"
 #include "tests/backend/Game.h"
 #include "tests/backend/SampleData.h"
 
@@ -52,6 +53,42 @@ TEST(Backend, KeepsWhatMembersOfAnAllianceGiveEachOther) {
   const int before = bob->roleVariable("gem");
   bob->call("redpack.getUnionPack", {{"redpack_id", offer.get("id")}});
   EXPECT_EQ(bob->roleVariable("gem") - before, gems - eve->roleVariable("gem"));
+}
+
+// Also before the login, when the game can only name its device.
+TEST(Backend, AnEMailAccountBringsTheCitiesOfItsDevice) {
+  const RunningBackend backend;
+  Game game(backend);
+  const auto prove = [&](const char* password, int enrols = 0) {
+    Form form;
+    form.add("email", "a@b.com").add("password", password).add("register", enrols);
+    const auto reply = RunningBackend::finish(WebRequest::post(backend.address("email"), form));
+    return *json::read(reply->text()).map();
+  };
+  const auto ask = [&](const char* operation, const char* device, ValueMap request) {
+    game.session.clear();
+    request["device_id"] = device;
+    return game.call(operation, request);
+  };
+  const Value first = prove("veni", 1).get("uid");
+  EXPECT_EQ(ask("api.loginSocial", "old", {{"sns_uid", first}}).get("sns_bind"), Value(false));
+  game.logIn("old");
+  const Value city = game.player;
+  game.logIn("new");
+  EXPECT_NE(prove("vidi").get("code"), Value(0));
+  EXPECT_NE(prove("veni", 1).get("code"), Value(0)) << "the address is taken";
+
+  const Value account = prove("veni").get("uid");
+  const ValueMap known = ask("api.loginSocial", "new", {{"sns_uid", account}});
+  EXPECT_EQ(known.get("same"), Value(false));
+  EXPECT_EQ(known.get("sns_bind_uid"), city);
+  const ValueMap wish{{"uid", city}};
+  EXPECT_NE(ask("api.updateDeviceToken", "a thief's", wish).get("code"), Value(0));
+  EXPECT_EQ(ask("api.updateDeviceToken", "new", wish).get("code"), Value(0));
+  game.logIn("new");
+  EXPECT_EQ(game.player, city);
+  game.logIn("old");
+  EXPECT_NE(game.player, city);
 }
 
 TEST(Backend, MembersOfTheComputerAnswerRequests) {

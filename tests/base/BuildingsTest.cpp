@@ -8,11 +8,13 @@
 #include "config/buildings/TownCenterConf.h"
 #include "config/buildings/TrapConf.h"
 #include "engine/widgets/Image.h"
+#include "game/layouts/QELDataManager.h"
 #include "game/map/AStarPath.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/Purse.h"
 #include "net/requests/ZVSnsManager.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "tests/engine/store/Logged.h"
 #include "tests/game/Base.h"
 #include "ui/dialogs/ProcessingMask.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
@@ -244,6 +246,28 @@ TEST_F(Base, TheHighestLevelOfATroopOutlivesALogin) {
   EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 5);
   player.InitSoldierLevel(AID_Archer, 6);
   EXPECT_EQ(player.GetSoldierLevel(AID_Archer), 5) << "the table ends there";
+}
+
+// Camps must be there for those who live in them; workers look for what they work on.
+TEST_F(Base, ALayoutBeginsWithItsCampsAndEndsWithItsHuts) {
+  const Provoked errors({"AID_Farmer has no row"});
+  levels(*tables.militaryCamp, 1, [](Conf::MilitaryCampUpgradeConf&, int) {});
+  JsonList map;
+  for (const int kind : {BID_MilitaryCamp, BID_MilitaryCamp, BID_Hut, BID_Hut, BID_GoldMine}) {
+    const int id = static_cast<int>(map.size()) + 1;
+    map.emplace_back(
+        JsonMap{{"build_type", kind}, {"build_id", id}, {"position", 445 + 5 * id}, {"level", 1}});
+  }
+  QELDataManager::instance()->LoadFromString(std::make_shared<JsonMap>(JsonMap{{"map", map}}));
+  std::string order;
+  for (const QELBuilding* building : Scene::all<QELBuilding>()) {
+    order += std::to_string(building->uID);
+  }
+  EXPECT_EQ(order, "21534");
+  QELBuilding& camp = dynamic_cast<QELBuilding&>(*home().GetObjectFromID(1, false));
+  EXPECT_EQ(camp.node().position().x, -10.5f);
+  EXPECT_EQ(camp.node().position().z, 10.5f);
+  EXPECT_EQ(camp.ColliderRect().leftTop, (MapPos{31, 31}));
 }
 
 TEST_F(Base, WallsTurnToTheirNeighbours) {

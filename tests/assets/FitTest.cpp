@@ -252,6 +252,23 @@ TEST_F(Fit, ListsCanBeScrolledWhereTheyGrow) {
   found.expectOnly({{"ShopUI/*", "the shop arranges it for each page"}});
 }
 
+// Or a tap at the edge of a nearly square screen reaches what lies behind.
+TEST_F(Fit, CoversReachTheEdges) {
+  constexpr float highest = display.x * 3 / 4;
+  eachWindow([&](const std::string& place, const Node& top) {
+    float height = 0;
+    for (const BoxCollider* box : top.allBelow<BoxCollider>(true)) {
+      const Vec3 scale = box->node().localScale();
+      if (box->size.x * scale.x >= display.x) height = std::max(height, box->size.y * scale.y);
+    }
+    if (height < highest) found.add(place, fmt::format("a cover {} high", height));
+  });
+  const char* const stretched = "the game stretches it over the screen";
+  found.expectOnly({{"BattleChooseUI", stretched},
+                    {"ShopUI", stretched},
+                    {"LevelEditor", "a bar above the map"}});
+}
+
 TEST_F(Fit, EveryWindowCanBeClosed) {
   const std::regex closes(".*(close|return|back|exit|cancel|ok|confirm|done|hide|leave).*");
   eachWindow([&](const std::string& place, const Node& top) {

@@ -4,6 +4,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "net/commands/Scmd10000.h"
+#include "social/broadcast/UIAssistedText.h"
 #include "social/broadcast/UIGlobalMsgProxy.h"
 #include "tests/api/RunningGame.h"
 
@@ -43,4 +44,21 @@ TEST(Broadcasts, TakeAHorn) {
   EXPECT_EQ(unread->text(), "1");
   click("Broadcasts");
   EXPECT_EQ(unread->text(), "");
+}
+
+TEST(Marquee, PlayersAndGameMastersTakeTurns) {
+  const auto bar = Node::createTemplate("bar");
+  auto* const marquee = bar->add<UIAssistedText>();
+  marquee->rootGo = marquee->startPos = Node::create("start", bar.get());
+  marquee->txtMsg = Node::create("text", bar.get())->add<Label>();
+  marquee->addPlayerText("A", 1);
+  marquee->addPlayerText("B", 1);
+  marquee->addGmText("G", 2);
+  std::string shown;
+  for (int i = 0; i < 1000 && marquee->IsVisible(); ++i) {
+    const std::string text = marquee->txtMsg->text();
+    if (shown.empty() || !shown.ends_with(text)) shown += text;
+    marquee->onFrame();
+  }
+  EXPECT_EQ(shown, "AGBG");
 }

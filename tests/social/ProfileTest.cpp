@@ -32,7 +32,7 @@ TEST(Profile, ChangesPortraitFrameTitleAndName) {
     choose("Title", "Consul");
     Driver::click("Change name");
     Driver::click("TxtInput");
-    Driver::type("Varro");
+    Driver::type("Var ro ");  // names have no blanks
     Driver::click("OK");
     Driver::wait(1);
     EXPECT_FALSE(Driver::sees("Change name"));  // once only

@@ -446,7 +446,7 @@ json attack(Call& call) {
   reply.update(battle);
   reply["nickname"] = member->at("nickname");
   reply["union"] = war.enemy.alliance;
-  reply["castle_soldiers"] = json::array();
+  reply["castle_soldiers"] = houseOf(war, war.enemy, *member)["castle_soldiers"];
   reply["my_reward"] = wonBy(war, call.playerId());
   return reply;
 }

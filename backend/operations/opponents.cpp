@@ -128,7 +128,12 @@ json opponentOf(Call& call, const std::string& id) {
   opponent["uid"] = id;
   // The game keeps those of the opponent before unless it is told others.
   opponent.update(equipmentOf({{"role", {{"pet", {{"pet_list", json::array()}}}}}}));
-  json base = baseOf(call.server, fmt::format("town{}", number % towns + 1))["map"];
+  const int town = number % towns + 1;
+  const json help = call.server.sample("chat.json")["troops_of_computers"];
+  opponent["castle_soldiers"] = {{{"avatar_id", help["kind"]},  // two friends have sent them
+                                  {"level", town},
+                                  {"num", help["number"].get<int>() * 2}}};
+  json base = baseOf(call.server, fmt::format("town{}", town))["map"];
   if (number / towns % 2 == 1) turn(base);
   opponent["map"] = byIds(base);
   const auto changes = isComputer(id) ? Files::read(changesOf(call.server, id)) : std::nullopt;

@@ -70,6 +70,7 @@ TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
   EXPECT_EQ(opponent.get("town").as<int>(), game.roleVariable("town"));
   EXPECT_GT(opponent.get("gold").as<int>(), 0);
   ASSERT_GT(opponent.get("map").map()->size(), 10u);
+  ASSERT_EQ(opponent.get("castle_soldiers").list()->size(), 1u);
   EXPECT_LT(game.call("api.getBattleRoleVar", {{"uid", 900021}}).get("code").as<int>(), 0);
 
   const ValueMap stage = game.call("single.getSingleMapData", {{"challenge_id", "Athena_2"}});

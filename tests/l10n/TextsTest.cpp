@@ -1,7 +1,9 @@
 #include <gtest/gtest.h>
 
+#include "boot/start/ServerConfig.h"
 #include "l10n/LangConfManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AssetsHelper.h"
 #include "strings/L.h"
 #include "tests/engine/store/Logged.h"
 
@@ -65,11 +67,27 @@ TEST(Texts, NamesMadeUpWhileTheProgramRuns) {
 TEST(Texts, ALanguageWithoutTableLeavesTheBuiltInTexts) {
   const Provoked errors({"in the language FR"});
   using QUVLocalization::L;
+  L::SetLanguage("CN", false);
+  const std::string chinese = L::ITEM_InvalidEmail();
+  EXPECT_NE(chinese, "Invalid Email!");
   L::SetLanguage("FR", false);
   EXPECT_EQ(L::Language(), "FR");
+  EXPECT_EQ(L::ITEM_InvalidEmail(), chinese);
+  L::SetLanguage("EN", false);
   EXPECT_EQ(L::VIP_SpecialItems(), " ");
   EXPECT_EQ(L::ITEM_InvalidEmail(), "Invalid Email!");
   EXPECT_FALSE(L::GetString("sSelectedLanguage"));
+}
+
+TEST(Texts, SomeSitesAllowOnlyChinese) {
+  using QUVLocalization::L;
+  AssetsHelper::Instance()->SvConfig()->platformCf.site_id = PlatformConfig::SITE_ID::IOS_Pay;
+  const std::tuple<const char*, bool, const char*> cases[] = {
+      {"KR", false, "CN"}, {"TR", false, "TR"}, {"KR", true, "KR"}};
+  for (const auto& [wanted, forced, language] : cases) {
+    L::SetLanguage(wanted, forced);
+    EXPECT_EQ(L::Language(), language);
+  }
 }
 
 }  // namespace

@@ -33,6 +33,20 @@ TEST(Guide, LeadsToAGoldMineAndLetsGo) {
   EXPECT_FALSE(RecAchArrowRoot::IsGuilding());
 }
 
+TEST(Guide, ToAHutEndsAtItsCard) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/hut");
+  game.name("Cato");
+  RecAchArrowRoot::StartGuild(RecAchArrowRoot::cRecAchHut);
+  Driver::wait(0.5f);
+  for (const char* const next : {"Shop", "Resources", "BID_Hut"}) {
+    EXPECT_TRUE(RecAchArrowRoot::IsGuilding()) << next;
+    Driver::click(next);
+    if (next != std::string("BID_Hut")) Driver::wait(1);
+  }
+  EXPECT_FALSE(RecAchArrowRoot::IsGuilding());
+}
+
 TEST(Mission, LeadsToItsGoalAndPaysOnce) {
   const RunningBackend backend;
   const std::string folder = Files::data() + "/mission";

@@ -318,16 +318,16 @@ void stand(P& p, const Figure& one, const Pose& pose) {
 // What calls or changes somebody shows him with what it is: a soul, pieces or a book.
 using Behind = void (*)(P&);
 void soul(P& p) {
-  p.polygon({{50, 0}, {88, 50}, {80, 84}, {50, 99}, {20, 84}, {12, 50}},
-            Paint::solid(Color::fromHex("58BDEB"), 2.5f, 8), 14);
+  p.polygon({{50, 5}, {90, 48}, {82, 78}, {50, 94}, {18, 78}, {10, 48}},
+            Paint::solid(Color::fromHex("58BDEB"), 2.5f, 8), 8);
 }
 void pieces(P& p) {
-  p.polygon({{10, 16}, {62, 4}, {96, 40}, {82, 94}, {22, 96}, {4, 56}},
+  p.polygon({{12, 18}, {62, 8}, {94, 42}, {82, 90}, {22, 92}, {6, 56}},
             Paint::solid(steel, 2.5f, 6), 4);
 }
 void book(P& p) {
-  p.box({4, 16, 92, 78}, 6, Paint::solid(wood, 2.5f, 6));
-  for (const float x : {10.0f, 51.0f}) p.box({x, 12, 39, 74}, 4, Paint::solid(white, 1.5f, 4));
+  p.box({6, 18, 88, 74}, 6, Paint::solid(wood, 2.5f, 6));
+  for (const float x : {12.0f, 51.0f}) p.box({x, 14, 37, 70}, 4, Paint::solid(white, 1.5f, 4));
 }
 
 Behind behind(const standIn::Words& words) {
@@ -377,7 +377,7 @@ void standIn::figure(ShapePainter& painter, const std::string& name, const Words
   }
   if (const Behind draw = behind(words)) {
     draw(painter);
-    return painter.within({15, 8}, 0.7f, false, [&] { stand(painter, figure, {}); });
+    return painter.within({5, 0}, 0.9f, false, [&] { stand(painter, figure, {}); });
   }
   const Pose pose = poseOf(name, words);
   stand(painter, figure, pose);

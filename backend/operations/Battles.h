@@ -7,8 +7,9 @@
 json beginBattle(Call& call, const std::string& opponent);
 // The same for those that the ladder pays for.
 json beginAttack(Call& call, const std::string& opponent);
-int gameplay(Call& call, std::string_view key);       // a number of the game's table of rules
-json wholeRecord(const Server& server, json record);  // with all that a replay needs
+void meetOpponent(Call& call, const std::string& id);  // the attacker gets to see him
+int gameplay(Call& call, std::string_view key);        // a number of the game's table of rules
+json wholeRecord(const Server& server, json record);   // with all that a replay needs
 bool isAttackedByOther(Call& call, const std::string& player);  // who cannot attack him as well
 
 // The player whose attack by the caller this is; none for battles that cost nobody anything, such
@@ -20,6 +21,8 @@ json saveDamage(Call& call);  // when only the changed buildings are told
 
 // All about a player or one of the computer's, with the base: what an attack begins with.
 json opponentOf(Call& call, const std::string& id);
+// The same in a war of alliances, for which members lay out their bases anew.
+json baseInWar(Call& call, const std::string& uid);
 // What the game calls the opponent's blessings, pets and skins.
 json equipmentOf(const json& player);
 json wornBlessings(const json& player);  // by those who can have them

@@ -1,5 +1,6 @@
-// The war of alliances. It goes through its phases by the clock: wars.json tells when, against
-// whom, and what the enemies do. What an alliance does in a war is kept with the player who signed
+// The war of alliances. It goes through its phases by the clock: wars.json tells when. Alliances of
+// players that have signed up fight each other. Who is left over fights one of the computer's;
+// wars.json tells what those do. What an alliance does in a war is kept with the player who signed
 // it up: the attacks, the troops in its houses, and who has had the rewards.
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
@@ -73,6 +74,27 @@ json* keptOf(Call& call, const std::string& alliance, int number) {
   return nullptr;
 }
 
+// The alliance of players that the war is against, as it is kept itself; none against the computer.
+json* otherAllianceOf(Call& call, const json& kept) {
+  return kept.contains("against") ? keptOf(call, kept["against"], kept["number"]) : nullptr;
+}
+
+// Those who signed up first wait for the next one.
+void findEnemy(Call& call, json& kept) {
+  for (const std::string& id : call.server.players.ids()) {
+    json& player = *call.server.players.find(id);
+    if (!player.contains("wars")) continue;
+    for (json& other : player["wars"]) {
+      if (other["number"] != kept["number"] || other["union_id"] == kept["union_id"] ||
+          other.contains("against"))
+        continue;
+      other["against"] = kept["union_id"];
+      kept["against"] = other["union_id"];
+      return;
+    }
+  }
+}
+
 json& enter(Call& call, const json& plan) {
   json& wars = call.player()["wars"];
   while (wars.size() >= remembered) wars.erase(0);
@@ -82,8 +104,10 @@ json& enter(Call& call, const json& plan) {
                   {"enemy", number % plan["enemies"].size()},
                   {"attacks", json::array()},
                   {"troops", json::object()},
+                  {"members", json::array()},
                   {"paid", json::array()},
                   {"claimed", json::array()}});
+  if (now() < timeOf(plan, number, "ready")) findEnemy(call, wars.back());
   return wars.back();
 }
 
@@ -113,7 +137,7 @@ struct Side {
 
 struct War {
   json plan;
-  json* kept;
+  json *kept, *enemyKept;  // the second one only of an alliance of players
   Side own, enemy;
   std::vector<json> attacks;  // of both sides, so far
 
@@ -134,16 +158,39 @@ void line(Side& side) {
   }
 }
 
-Side ownSide(Call& call, const std::string& id) {
+json bannerOf(Call& call, const std::string& id) {
   const json alliance = allianceOf(call, id);
-  Side side{{{"union_id", id}, {"name", alliance["name"]}, {"flag", alliance["flag"]}},
-            alliance["members"].get<std::vector<json>>()};
+  return {{"union_id", id}, {"name", alliance["name"]}, {"flag", alliance["flag"]}};
+}
+
+// Once the war has begun, who is in it stays in it, whatever becomes of his alliance. Nobody joins
+// a war that is over.
+Side playersSide(Call& call, const json& plan, json& kept) {
+  json& known = kept["members"];
+  if (!known.is_array()) known = json::array();
+  const bool begun = now() >= timeOf(plan, kept["number"], "ready");
+  const bool over = !known.empty() && now() >= timeOf(plan, kept["number"], "settlement");
+  Side side{kept.value("alliance", json{{"union_id", kept["union_id"]}, {"name", ""}, {"flag", 0}}),
+            {}};
+  const std::vector<json> all = everyone(call);
+  for (const json& uid : known) {
+    const auto row = std::ranges::find(all, uid, [](const json& one) { return one["uid"]; });
+    if (row != all.end()) side.members.push_back(*row);
+  }
+  for (const json& row : all) {
+    if (over || row.value("union_id", "") != kept["union_id"]) continue;
+    kept["alliance"] = side.alliance = {
+        {"union_id", kept["union_id"]}, {"name", row["name"]}, {"flag", row["flag"]}};
+    if (side.find(row["uid"])) continue;
+    side.members.push_back(row);
+    if (begun) known.push_back(row["uid"]);
+  }
   line(side);
   return side;
 }
 
 // Its members have the computer players' bases, under ids of their own.
-Side enemySide(Call& call, const json& plan, int enemy) {
+Side computersSide(Call& call, const json& plan, int enemy) {
   Side side{plan["enemies"][enemy], {}};
   const json names = side.alliance["members"];
   side.alliance.erase("members");
@@ -157,16 +204,12 @@ Side enemySide(Call& call, const json& plan, int enemy) {
   return side;
 }
 
-War warOf(Call& call, const json& plan, json& kept) {
-  War war{plan, &kept, ownSide(call, kept["union_id"]), enemySide(call, plan, kept["enemy"]),
-          kept["attacks"].get<std::vector<json>>()};
-  // Who has left the alliance since takes the attacks along.
-  std::erase_if(war.attacks, [&](const json& attack) { return !war.own.find(attack["by"]); });
+void addAttacksOfComputers(War& war) {
   const auto uid = [](const Side& side, const json& place) {
     return side.members[(place.get<std::size_t>() - 1) % side.members.size()]["uid"];
   };
-  const double battle = timeOf(plan, kept["number"], "battle");
-  for (json attack : plan["attacks_of_enemies"]) {
+  const double battle = timeOf(war.plan, war.number(), "battle");
+  for (json attack : war.plan["attacks_of_enemies"]) {
     attack["time"] = std::int64_t(battle) + attack["after"].get<int>();
     if (attack["time"] > now()) continue;
     attack.update({{"battle_id", ""},
@@ -174,6 +217,28 @@ War warOf(Call& call, const json& plan, json& kept) {
                    {"on", uid(war.own, attack["on"])}});
     war.attacks.push_back(attack);
   }
+}
+
+War warOf(Call& call, const json& plan, json& kept) {
+  json* const enemy = otherAllianceOf(call, kept);
+  War war{plan,
+          &kept,
+          enemy,
+          playersSide(call, plan, kept),
+          enemy ? playersSide(call, plan, *enemy) : computersSide(call, plan, kept["enemy"]),
+          kept["attacks"].get<std::vector<json>>()};
+  if (enemy) {
+    const auto theirs = enemy->at("attacks").get<std::vector<json>>();
+    war.attacks.insert(war.attacks.end(), theirs.begin(), theirs.end());
+  } else {
+    addAttacksOfComputers(war);
+  }
+  // Those of players who are no more.
+  std::erase_if(war.attacks, [&](const json& attack) {
+    const bool ours = war.own.find(attack["by"]);
+    const Side &by = ours ? war.own : war.enemy, &on = ours ? war.enemy : war.own;
+    return !by.find(attack["by"]) || !on.find(attack["on"]);
+  });
   std::ranges::stable_sort(war.attacks, {},
                            [](const json& attack) { return attack["time"].get<std::int64_t>(); });
   return war;
@@ -279,11 +344,15 @@ std::vector<json> pastWars(Call& call, const json& plan, const std::string& alli
   return past;
 }
 
+json troopsOf(const War& war, const json& uid) {
+  const json* const kept = war.own.find(uid) ? war.kept : war.enemyKept;
+  return kept ? kept->at("troops").value(uid.get<std::string>(), json::array()) : json::array();
+}
+
 json houseOf(const War& war, const Side& side, json member) {
   const json* const best = bestOn(war, member["uid"]);
   const int stars = best ? best->at("star").get<int>() : 0;
-  member.update({{"castle_soldiers",
-                  war.kept->at("troops").value(member["uid"].get<std::string>(), json::array())},
+  member.update({{"castle_soldiers", troopsOf(war, member["uid"])},
                  {"left_attacks", attacksLeft(war, member["uid"])},
                  {"attack_rate", best ? best->at("rate").get<int>() : 0},
                  {"total_vol", war.plan["room"]},
@@ -350,9 +419,11 @@ json getCalendar(Call& call) {
   add(plan["phases"][0]["state"], number + 1);
   json* const kept = ownWar(call, plan);
   json reply = {{"calendar", calendar},
-                {"my_union", ownSide(call, alliance).alliance},
+                {"my_union", bannerOf(call, alliance)},
                 {"is_sign_up", int(kept != nullptr)}};
-  if (kept) reply["opp_union"] = enemySide(call, plan, kept->at("enemy")).alliance;
+  // Until the war begins, another alliance may still sign up.
+  if (kept && now() >= timeOf(plan, number, "ready"))
+    reply["opp_union"] = warOf(call, plan, *kept).enemy.alliance;
   return reply;
 }
 
@@ -399,8 +470,10 @@ json getMembers(Call& call) {
             {"my_reward", wonBy(war, call.playerId())}}}};
 }
 
-// The base of a member, as it was laid out for the war. War screens want its buildings as a list.
-json baseOf(Call& call, const std::string& uid) {
+}  // namespace
+
+// War screens want its buildings as a list.
+json baseInWar(Call& call, const std::string& uid) {
   json base = opponentOf(call, uid);
   const json* const player = call.server.players.find(uid);
   const json layouts = player ? player->value("layouts", json::object()) : json::object();
@@ -412,9 +485,11 @@ json baseOf(Call& call, const std::string& uid) {
   return base;
 }
 
+namespace {
+
 json visit(Call& call) {
   const std::string uid = call.text("uid");
-  json reply = baseOf(call, uid);
+  json reply = baseInWar(call, uid);
   const json plan = planOf(call);
   json* const kept = ownWar(call, plan);
   if (!kept) return reply;
@@ -435,18 +510,19 @@ json attack(Call& call) {
   const std::string uid = call.text("challenge_uid");
   const json* const member = war.enemy.find(uid);
   if (!member) throw Refusal{-1, "this player is no enemy"};
+  if (!war.own.find(call.playerId())) throw Refusal{NotNow, "the player is not in this war"};
   if (!isBattle(war.plan, war.number())) throw Refusal{NotNow, "there is no fighting now"};
   if (attacksLeft(war, call.playerId()) == 0) throw Refusal{NoAttacks, "no attacks are left"};
   if (houseOf(war, war.enemy, *member)["can_attack"] == 0) {
     throw Refusal{Destroyed, "nothing is left to be won there"};
   }
-  json reply = baseOf(call, uid);
+  json reply = baseInWar(call, uid);
   const json battle = beginBattle(call, uid);
   call.player()["battles"][battle["battle_id"].get<std::string>()]["war"] = war.number();
   reply.update(battle);
   reply["nickname"] = member->at("nickname");
   reply["union"] = war.enemy.alliance;
-  reply["castle_soldiers"] = houseOf(war, war.enemy, *member)["castle_soldiers"];
+  reply["castle_soldiers"] = troopsOf(war, uid);
   reply["my_reward"] = wonBy(war, call.playerId());
   return reply;
 }
@@ -471,7 +547,7 @@ json upload(Call& call) {
   return reply;
 }
 
-// Of former wars too.
+// Of former wars too. The replay names who attacks.
 json findReplay(Call& call) {
   const std::string id = call.text("battle_id");
   const json plan = planOf(call);
@@ -479,8 +555,9 @@ json findReplay(Call& call) {
     const War war = warOf(call, plan, *kept);
     for (const json& attack : war.attacks) {
       if (id.empty() || attack["battle_id"] != id) continue;
+      const Side& attackers = war.own.find(attack["by"]) ? war.own : war.enemy;
       return {{"battle_result",
-               {{"battle_id", id}, {"nickname", war.enemy.find(attack["on"])->at("nickname")}}}};
+               {{"battle_id", id}, {"nickname", attackers.find(attack["by"])->at("nickname")}}}};
     }
   }
   throw Refusal{-1, "nobody has recorded this battle"};
@@ -601,15 +678,16 @@ json getRecord(Call& call) {
     const bool ours = war.own.find(attack["by"]);
     const Side &by = ours ? war.own : war.enemy, &on = ours ? war.enemy : war.own;
     const json attacker = *by.find(attack["by"]), defender = *on.find(attack["on"]);
-    events.push_back({{"buddy", ours ? attacker : defender},
-                      {"opp", ours ? defender : attacker},
-                      {"time", attack["time"]},
-                      {"star", attack["star"]},
-                      {"star_mult", 1},
-                      {"rate", std::to_string(attack["rate"].get<int>())},
-                      {"battle_id", attack["battle_id"]},
-                      {"is_atk", int(ours)},
-                      {"is_replay_available", int(ours)}});
+    events.push_back(
+        {{"buddy", ours ? attacker : defender},
+         {"opp", ours ? defender : attacker},
+         {"time", attack["time"]},
+         {"star", attack["star"]},
+         {"star_mult", 1},
+         {"rate", std::to_string(attack["rate"].get<int>())},
+         {"battle_id", attack["battle_id"]},
+         {"is_atk", int(ours)},
+         {"is_replay_available", int(!attack["battle_id"].get<std::string>().empty())}});
   }
   return {{"result_summary", summaryOf(war)},
           {"count", {{"my_union", countOf(war, war.own)}, {"opp_union", countOf(war, war.enemy)}}},
@@ -622,7 +700,7 @@ json getRecord(Call& call) {
 
 json getHistory(Call& call) {
   const std::string id = call.text("union_id");
-  json alliance = ownSide(call, id).alliance;
+  json alliance = bannerOf(call, id);
   const std::vector<json> past = pastWars(call, planOf(call), id);
   int won = 0, lost = 0, series = 0, longest = 0;
   for (const json& war : past) {

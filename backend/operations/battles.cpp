@@ -118,7 +118,8 @@ static json saveMap(Call& call) {
   json& record = battleOf(call);
   if (Files::read(fileOf(call.server, record, "city"))) return json::object();
   copy(call.asked, record, {"gold", "food", "banner_id"});
-  const json defender = opponentOf(call, record["defense_uid"]);
+  const std::string id = record["defense_uid"];
+  const json defender = record.contains("war") ? baseInWar(call, id) : opponentOf(call, id);
   json city = {{"map", {{"map", listOf(defender.at("map"))}}}};
   keepSide(city, defender, defender, false);
   keepSide(city, call.player()["role"], equipmentOf(call.player()), true);
@@ -268,10 +269,26 @@ static json endAttack(Call& call) {
   return {{"hero_soul_list", findSouls(call, std::min(record->at("collect_star").get<int>(), 3))}};
 }
 
+// A challenge whose opponent the player never met costs nothing.
+static json giveBackChallenge(Call& call) {
+  json& battles = call.player()["battles"];
+  if (battles.empty() || !battle(call).contains("price")) return json::object();
+  json &gems = call.player()["role"]["gem"], &made = call.player()["vip"]["challenge_times"];
+  gems = gems.get<int>() + battle(call)["price"].get<int>();
+  made = std::max(0, made.get<int>() - 1);
+  battle(call).erase("price");
+  return {{"res", resources(call.player())}, {"challenge_times", made}};
+}
+
+void meetOpponent(Call& call, const std::string& id) {
+  json& battles = call.player()["battles"];
+  if (!battles.empty() && battle(call)["defense_uid"] == id) battle(call).erase("price");
+}
+
 static json endChallenge(Call& call) {
   call.server.endAttack(call.playerId());
   if (const json* const record = victory(call)) payForLadder(call, *record);
-  return json::object();
+  return giveBackChallenge(call);
 }
 
 // Who was attacked gets his from the stars that he lost.
@@ -289,7 +306,8 @@ static std::map<std::string, json*> attacksOn(Call& call) {
     json& attacker = *call.server.players.find(id);
     if (!attacker.contains("battles")) continue;
     for (auto& [battle, record] : attacker["battles"].items()) {
-      if (record["defense_uid"] == defender && record.contains("loot_gold"))
+      if (record["defense_uid"] == defender && record.contains("loot_gold") &&
+          !record.contains("war"))
         attacks[battle] = &record;
     }
   }
@@ -348,11 +366,25 @@ static json getResults(Call& call) {
   return {{"ret", true}, {"data", rows}};
 }
 
+// Both alliances may watch the battles of their war.
+static const json* battleOfWar(Call& call, const std::string& id) {
+  for (const std::string& name : call.server.players.ids()) {
+    const json& player = *call.server.players.find(name);
+    const auto battles = player.find("battles");
+    const bool fought = battles != player.end() && battles->contains(id);
+    if (fought && battles->at(id).contains("war")) return &battles->at(id);
+  }
+  return nullptr;
+}
+
 static json getLog(Call& call) {
   const std::string id = call.text("battle_id");
   const auto attacks = attacksOn(call);
   const auto attack = attacks.find(id);
-  const json& record = attack == attacks.end() ? battle(call, id) : *attack->second;
+  const json* const ofWar = battleOfWar(call, id);
+  const json& record = attack != attacks.end() ? *attack->second
+                       : ofWar                 ? *ofWar
+                                               : battle(call, id);
   if (!record.contains("log")) throw Refusal{-1, "this battle has no record"};
   return wholeRecord(call.server, record);
 }
@@ -400,6 +432,7 @@ static json challenge(Call& call) {
   pay(call.player(), "gem", price->value("gem", 0));
   vip["challenge_times"] = made + 1;
   json battle = beginAttack(call, id);
+  ::battle(call)["price"] = price->value("gem", 0);
   for (const char* const points : {"attack", "beattack", "attack_honor"}) {
     json byStars = json::array();
     for (const json& value : battle[points]) byStars.push_back(value);

@@ -151,7 +151,12 @@ json listOf(const json& buildings) {
   return list;
 }
 
-static json getOpponent(Call& call) { return opponentOf(call, call.text("uid")); }
+static json getOpponent(Call& call) {
+  const std::string id = call.text("uid");
+  json opponent = opponentOf(call, id);
+  meetOpponent(call, id);
+  return opponent;
+}
 
 static json getStage(Call& call) {
   const std::string id = call.text("challenge_id");

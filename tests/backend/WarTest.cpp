@@ -1,0 +1,76 @@
+// Alliances that players have founded meet in the war: what one does counts for the other, whatever
+// becomes of the server or of the alliances meanwhile.
+#include <gtest/gtest.h>
+
+#include "tests/backend/Game.h"
+#include "tests/backend/SampleData.h"
+
+namespace {
+
+struct Member {
+  Game game;
+
+  Member(const RunningBackend& backend, const char* device) : game(backend) { game.logIn(device); }
+  void found(const char* alliance) const {
+    const ValueMap founded =
+        game.call("union.createUnionV2",
+                  {{"name", alliance}, {"flag", 3}, {"slogan", ""}, {"restriction", -1}});
+    ASSERT_TRUE(founded.get("ret").as<bool>()) << alliance;
+    EXPECT_EQ(game.call("unionwar.signUp", {}).get("code").as<int>(), 0);
+  }
+  // A part of a reply by its path: "result_summary/is_win".
+  Value told(const char* operation, std::string_view path, const ValueMap& request = {}) const {
+    Value part = game.call(operation, request);
+    for (const std::string& name : text::split(path, "/")) {
+      part = part.map() ? part.map()->get(name) : Value();
+    }
+    return part;
+  }
+};
+
+TEST(Backend, AlliancesOfPlayersMeetInTheWar) {
+  const SampleData data;
+  data.change("new_player.json", R"("gold": 1000)", R"("gold": 50000)");
+  const auto begin = [&](int secondsAgo) {
+    data.change("wars.json", R"("begin": 0)",
+                fmt::format(R"("begin": {})", std::time(nullptr) - secondsAgo));
+  };
+  constexpr int ready = 700, battle = 1000, over = 2710;
+  begin(0);
+  auto backend = std::make_unique<RunningBackend>(0, "--game " + data.folder);
+  auto bob = std::make_unique<Member>(*backend, "his");
+  auto eve = std::make_unique<Member>(*backend, "hers");
+  bob->found("Hawks");
+  eve->found("Owls");
+  EXPECT_TRUE(bob->told("unionwar.getUnionWarData", "opp_union").isNone()) << "others may come";
+
+  begin(ready);
+  EXPECT_EQ(bob->told("unionwar.getUnionWarData", "opp_union/name"), Value("Owls"));
+  EXPECT_EQ(eve->told("unionwar.getUnionWarData", "opp_union/name"), Value("Hawks"));
+
+  begin(battle);
+  const Value victim = eve->game.player;
+  const Value id = bob->told("unionbattle.challenge", "battle_id", {{"challenge_uid", victim}});
+  ASSERT_FALSE(id.isNone());
+  const ValueMap log{{"result", ValueMap{{"damageRatio", 70}}}};
+  bob->game.call("unionbattle.cmdsCall", {{"saveBattleResult", ValueMap{{"battle_id", id}}},
+                                          {"beAttackedShield", ValueMap{{"star", 2}}},
+                                          {"saveBattleLog", log}});
+  EXPECT_EQ(eve->told("setting.getBattleReplay", "battle_result/nickname", {{"battle_id", id}}),
+            bob->told("api.getRoleVar", "nickname", {{"var_name", "nickname"}}));
+  eve->game.call("union.unionOp", {{"cmd", "quit"}});
+  eve->game.call("union.unionOp", {{"cmd", "add"}, {"union_id", "aventine"}});
+  EXPECT_TRUE(eve->told("battle.getBattleLog", "log", {{"battle_id", id}}).map());
+
+  backend->end(SIGKILL);
+  backend = std::make_unique<RunningBackend>(0, "--game " + data.folder);
+  bob = std::make_unique<Member>(*backend, "his");
+  begin(over);
+  const char* const result = "unionwar.getWarSettlement";
+  EXPECT_EQ(bob->told(result, "result_summary/is_win"), Value(1));
+  EXPECT_EQ(bob->told(result, "result_summary/all_win_star"), Value(2));
+  EXPECT_EQ(bob->told(result, "result_summary/opp_union/name"), Value("Owls"));
+  EXPECT_GT(bob->told(result, "all_reward/gold").as<int>(), 0);
+}
+
+}  // namespace

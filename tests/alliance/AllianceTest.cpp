@@ -6,9 +6,13 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/GuildManager.h"
 #include "alliance/window/EmpireAndRankUI.h"
+#include "engine/widgets/Label.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/ZVSnsManager.h"
+#include "net/session/SnsGlobal.h"
 #include "tests/api/RunningGame.h"
+#include "ui/dialogs/PopupTips.h"
 
 static void open(EmpireAndRankUI::TabGroup tabs) {
   QuvGameManager::instance()->empireAndRankUI->Init(tabs);
@@ -35,6 +39,35 @@ TEST(Alliance, KeepsItsMembersAndItsPriceApartFromOthers) {
   EXPECT_EQ(page.GuildID, "aventine");
   EXPECT_EQ(page.upgradeCost, 500);
   EXPECT_EQ(page.guildMemberDetail[0]->NickName, "Maximus");
+}
+
+TEST(Alliance, IsAskedOneThingAtATimeAndGoesOnAfterRefusals) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/asked");
+  game.name("Cato");
+  std::string lists;
+  const auto read = [&](const std::shared_ptr<JsonMap>& sent) {
+    if (sent->get("api_name").text() != "leaderboard.getList") return;
+    for (const char* const name : {"start", "end", "type"}) lists += sent->get(name).text() + " ";
+  };
+  *ZVSnsEvent::sOnSentTrigger += {Owner::always(), read};
+  GuildManager& alliance = *GuildManager::instance();
+  EXPECT_TRUE(alliance.GetGuildList());
+  EXPECT_FALSE(alliance.GetPlayerList());
+  Driver::wait(1);
+  EXPECT_EQ(lists, "0 20 2 ");
+
+  EXPECT_TRUE(alliance.KickMember("nobody"));
+  Driver::wait(1);
+  const std::string tips = SnsGlobal::instance()->popupTips->get<Label>()->text();
+  EXPECT_NE(tips.find("The server has refused this"), std::string::npos) << tips;
+
+  backend.misbehave("silent");
+  EXPECT_TRUE(alliance.KickMember("nobody"));
+  EXPECT_FALSE(alliance.LeaveGuild());
+  ZVSnsManager::Instance()->clearQueue();  // as when the session ends
+  EXPECT_TRUE(alliance.LeaveGuild());
+  ZVSnsEvent::sOnSentTrigger->clear();
 }
 
 TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {

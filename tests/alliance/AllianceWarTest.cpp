@@ -14,6 +14,7 @@
 #include "alliance/war_map/EWarBattleMap.h"
 #include "alliance/war_map/EWarBattleOverview.h"
 #include "alliance/war_map/EWarBlockHouse.h"
+#include "alliance/war_preparation/EWarSendSoldierController.h"
 #include "alliance/war_preparation/EWarSendSoldierEvent.h"
 #include "alliance/war_results/BattleResultDetailData.h"
 #include "alliance/war_results/EWarStatistics.h"
@@ -37,6 +38,14 @@
 using EWar::EWarDataManager;
 
 namespace {
+
+template <class Screen>
+Screen& built() {  // from nothing but its parts
+  const Type& type = typeOf<Screen>();
+  const std::unique_ptr<Node> layout = Node::createTemplate(type.name);
+  DerivedTemplate::build(*layout, type);
+  return *Node::instantiate(layout.get(), nullptr)->template get<Screen>();
+}
 
 struct AllianceWar : testing::Test {
   AllianceWar() {
@@ -192,12 +201,9 @@ TEST_F(AllianceWar, LeavesTheLaddersToBeSummedUpFromTheirLevels) {
   const auto data = std::make_shared<LadderData>();
   data->upward_level = data->best_upward_level = 2;
 
-  const Type& type = typeOf<UpwardsLadderListViewUI>();
-  const std::unique_ptr<Node> layout = Node::createTemplate(type.name);
-  DerivedTemplate::build(*layout, type);
-  auto* const list = Node::instantiate(layout.get(), screens)->get<UpwardsLadderListViewUI>();
-  list->Open(data, levels, nullptr);
-  const auto& ladders = list->LadderRefs();
+  auto& list = built<UpwardsLadderListViewUI>();
+  list.Open(data, levels, nullptr);
+  const auto& ladders = list.LadderRefs();
   ASSERT_EQ(ladders.size(), 2);
   EXPECT_EQ(ladders[0]->h_entry, 1000);
   EXPECT_EQ(ladders[0]->promotion_bonus, 80);
@@ -205,6 +211,28 @@ TEST_F(AllianceWar, LeavesTheLaddersToBeSummedUpFromTheirLevels) {
   EXPECT_EQ(ladders[0]->in_ladder, 1);
   EXPECT_EQ(ladders[0]->has_promotion, 0);
   EXPECT_EQ(ladders[1]->has_promotion, 1);
+}
+
+TEST_F(Base, TroopsGoToTheWarWhereTheHouseHasRoomForThem) {
+  const Logged log;  // nobody answers
+  const auto addKind = [](QELObjectID id, int space) {
+    const auto row = std::make_shared<Conf::AvatarConf>();
+    row->id = id;
+    row->housingSpace = space;
+    Conf::AvatarConfManager::Instance()->cnf_client_avatars.push_back(row);
+  };
+  addKind(AID_Titan, 5);
+  addKind(AID_Cavalry, 2);
+  const auto house = std::make_shared<EWarData::EWarMemberData>();
+  house->uid = "friend";
+  house->total_vol = 20;
+  house->castle_soldiers = {std::make_shared<EWarData::EWarArmy>()};
+  house->castle_soldiers[0]->avatar_id = AID_Archer;
+  house->castle_soldiers[0]->num = 18;
+  auto& window = built<EWar::EWarSendSoldierController>();
+  window.Init(house);
+  EXPECT_FALSE(window.OnCardClick(AID_Titan, 1, 1));
+  EXPECT_TRUE(window.OnCardClick(AID_Cavalry, 1, 1));
 }
 
 TEST_F(Base, TroopsForTheWarStayInTheirCampWhenNoAnswerComes) {

@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "alliance/older_war/EWarEvent.h"
+#include "alliance/older_war/EmpireWarUI.h"
 #include "alliance/war/EWarDataManager.h"
 #include "alliance/war/UnionWarData.h"
 #include "alliance/war_results/BattleResultDetailData.h"
@@ -56,6 +57,19 @@ TEST(PlayedWar, LeadsFromTheSignUpToTheRewards) {
   Driver::waitFor("What you won in the war against The Gauls.");
 }
 
+// They move by steps: the side that leads has the longer one.
+void checkStarBars() {
+  EWarEvent::Data& war = *EWarEvent::Data::sInstance();
+  EmpireWarUI& window = *EmpireWarUI::sInstance();
+  constexpr float stepWidth = 55;
+  const std::pair<int, int> steps[] = {{-51, -3}, {-21, -2}, {-1, -1}, {60, 1}, {0, 0}};
+  for (const auto& [lead, step] : steps) {
+    war.mOurStar = war.mTheirStar + lead;
+    window.FillPageStatistic();
+    EXPECT_EQ(window.m_StatisticsParams.m_VSBlock->localPosition().x, stepWidth * float(step));
+  }
+}
+
 TEST(PlayedWar, OfTheOlderKindIsDeclared) {
   const SampleData data;
   data.letPlayersLeadAnAlliance();
@@ -79,12 +93,16 @@ TEST(PlayedWar, OfTheOlderKindIsDeclared) {
   Driver::click("btnPay");
   Driver::wait(1);
   const std::string tips = SnsGlobal::instance()->popupTips->get<Label>()->text();
-  EXPECT_NE(tips.find("answered with an error"), std::string::npos) << tips;
+  EXPECT_NE(tips.find("Not enough gems"), std::string::npos) << tips;
+  EXPECT_TRUE(Driver::sees("m_BtnAttack")) << "the window is still there";
+  Driver::click("EmpireWarUI/Close");
+  Driver::wait(1);
   begin(0);
   Driver::click("Attack");
   Driver::wait(1);
   Driver::click("EmpireWar");
   Driver::waitFor("m_BtnAttack");
+  checkStarBars();
   Driver::click("m_BtnAttack");
   attackWithTitans();
   Driver::waitFor("Shop", 20);

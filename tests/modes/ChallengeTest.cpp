@@ -47,6 +47,7 @@ TEST(Challenge, WithoutTheOpponentsDataThePlayerIsToldAndStaysAtHome) {
     if (request->get("api_name").text() == "api.getBattleRoleVar") (*request)["uid"] = "900021";
   };
   *ZVSnsEvent::sOnEncodeTrigger += {Owner::always(), askForNobody};
+  const int gems = game.player().GetGem();
   challengeFirst();
   const auto told = [] {
     const std::string tips = SnsGlobal::instance()->popupTips->get<Label>()->text();
@@ -57,5 +58,7 @@ TEST(Challenge, WithoutTheOpponentsDataThePlayerIsToldAndStaysAtHome) {
   Driver::waitFor("Shop", 10);
   EXPECT_FALSE(Driver::sees("End battle"));
   EXPECT_EQ(QuvGameManager::instance()->currentMode(), MODE_Build);
+  EXPECT_EQ(game.player().GetGem(), gems);
+  EXPECT_EQ(game.player().vip->challenge_times, 0);
   ZVSnsEvent::sOnEncodeTrigger->clear();
 }

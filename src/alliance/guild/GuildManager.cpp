@@ -159,7 +159,7 @@ void GuildManager::onDestroy() {
 // A new login knows nothing of the requests before it.
 void GuildManager::onSceneLoaded(const std::string& name) {
   if (name != "Login") return;
-  isLocked = false;
+  mAsked.reset();
   guildOperateCompleteDelegate.clear();
   EmpireDataCache::Clear();
   GetTopUnionsAwardsDetailEvent::OnGameReset();

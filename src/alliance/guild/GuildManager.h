@@ -92,10 +92,13 @@ class GuildManager : public Component {
  private:
   struct Replies;
 
-  // Sends it unless another one waits for its reply.
-  bool SendGuarded(const std::shared_ptr<ZVSnsEvent>& evt);
+  // Both send it unless another one waits for its reply. The player goes on while a list comes, and
+  // waits for everything else.
+  bool AskForList(const std::shared_ptr<ZVSnsEvent>& evt);
+  bool Ask(const std::shared_ptr<ZVSnsEvent>& evt,
+           const Delegate<void(const std::shared_ptr<ZVSnsEvent>&)>& answered = {});
   void ResetChallengeCounts();
 
-  bool isLocked = false;  // until the reply of the request that was sent
+  std::weak_ptr<ZVSnsEvent> mAsked;  // the last one
   DESCRIBED(GuildManager)
 };

@@ -72,10 +72,7 @@ void receiveMail(GuildManager& alliance, ReadMailEvent& evt) {
 struct GuildManager::Replies {
   GuildManager& alliance;
 
-  void end(GuildOperate operation) {
-    alliance.isLocked = false;
-    alliance.guildOperateCompleteDelegate(operation);
-  }
+  void end(GuildOperate operation) { alliance.guildOperateCompleteDelegate(operation); }
 
   void enter(const std::shared_ptr<JsonMap>& reply, GuildOperate operation) {
     alliance.SetGuildInfo(player(), reply);
@@ -98,7 +95,6 @@ struct GuildManager::Replies {
   }
 
   void apply(CreateUnionEvent& evt) {
-    alliance.isLocked = false;
     if (evt.IsCreated()) {
       enter(evt.GetReveivedData(), GuildOperate::CreateGuild);
     } else {
@@ -116,11 +112,10 @@ struct GuildManager::Replies {
   }
 
   void apply(UnionOpEvent& evt) {
-    alliance.isLocked = false;
     const bool done = evt.getData();
     switch (evt.ActType) {
       case UnionActType::Get:
-        if (!done) return;
+        if (!done) return tellRefusal(evt);
         takeBanner(evt);
         return end(GuildOperate::GetGuildMemberList);
       case UnionActType::Kick:
@@ -131,6 +126,7 @@ struct GuildManager::Replies {
         tellError(refusal(evt));
         break;
       case UnionActType::Quit:
+        if (evt.code != ServerErrorCode::OK) return tellRefusal(evt);
         if (evt.OpData()->ret) leave();
     }
     tellError(evt.OpData()->msg);
@@ -146,7 +142,7 @@ struct GuildManager::Replies {
   }
 
   void apply(SendUnionMailEvent& evt) {
-    alliance.isLocked = false;
+    if (evt.code != ServerErrorCode::OK) return tellRefusal(evt);
     tips().PushTip(
         LangMappingKeys::GetString(evt.getData() ? "SCM_SENDINVTESUCCESS" : "SCM_SENDINVTEFAIL"));
   }
@@ -159,8 +155,7 @@ struct GuildManager::Replies {
   void apply(ReadMailEvent& evt) { receiveMail(alliance, evt); }
 
   void apply(UnionGetStarprice& evt) {
-    alliance.isLocked = false;
-    if (evt.CodeErr() != 0) return tellRefusal(evt);
+    if (evt.code != ServerErrorCode::OK) return tellRefusal(evt);
     evt.getData();
     end(GuildOperate::GetStarPrice);
   }
@@ -172,9 +167,7 @@ struct GuildManager::Replies {
     end(GuildOperate::BuyStar);
   }
 
-  void apply(GetTopUnionsAwardsDetailEvent&) {  // goes out beside the others
-    alliance.guildOperateCompleteDelegate(GuildOperate::GetTopEmpiresAwardsDetail);
-  }
+  void apply(GetTopUnionsAwardsDetailEvent&) { end(GuildOperate::GetTopEmpiresAwardsDetail); }
 
   template <class... Requests>
   void applyFirst(ZVSnsEvent& evt) {
@@ -191,6 +184,7 @@ struct GuildManager::Replies {
   void fill(ZVSnsEvent& evt, GuildOperate operation) {
     auto* const request = dynamic_cast<Request*>(&evt);
     if (!request) return;
+    tellRefusal(*request);
     request->getData();
     end(operation);
   }

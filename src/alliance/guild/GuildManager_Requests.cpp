@@ -16,6 +16,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -67,37 +68,41 @@ void takeGifts(ReadMailEvent& opened, const std::string& id) {
 
 }  // namespace
 
-bool GuildManager::SendGuarded(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (isLocked) return false;
-  isLocked = true;
-  evt->WhenRefused({this, [this] { isLocked = false; }});
+bool GuildManager::AskForList(const std::shared_ptr<ZVSnsEvent>& evt) {
+  if (isAwaited(mAsked)) return false;
+  mAsked = evt;
   ZVSnsProxy::Instance()->addToSendQueue(evt);
   return true;
 }
 
-bool GuildManager::GetGuildList() { return SendGuarded(request<GetTopUnionsEvent>(0, MAX_NUM)); }
+bool GuildManager::Ask(const std::shared_ptr<ZVSnsEvent>& evt,
+                       const Delegate<void(const std::shared_ptr<ZVSnsEvent>&)>& answered) {
+  if (isAwaited(mAsked)) return false;
+  mAsked = evt;
+  return askBackendForAnyAnswer(evt, answered);
+}
 
-bool GuildManager::GetPlayerList() { return SendGuarded(request<LBGetTopEvent>(MAX_NUM)); }
+bool GuildManager::GetGuildList() { return AskForList(request<GetTopUnionsEvent>(0, MAX_NUM)); }
 
-bool GuildManager::GetWorldList() { return SendGuarded(request<LBGetTopWorldEvent>(MAX_NUM)); }
+bool GuildManager::GetPlayerList() { return AskForList(request<LBGetTopEvent>(MAX_NUM)); }
 
-bool GuildManager::GetCaesarList() { return SendGuarded(request<LBTopCaesarEvent>(MAX_NUM)); }
+bool GuildManager::GetWorldList() { return AskForList(request<LBGetTopWorldEvent>(MAX_NUM)); }
+
+bool GuildManager::GetCaesarList() { return AskForList(request<LBTopCaesarEvent>(MAX_NUM)); }
 
 bool GuildManager::GetCanJoinGuildList() {
-  return SendGuarded(request<GetRandomUnionsEvent>(MAX_NUM));
+  return AskForList(request<GetRandomUnionsEvent>(MAX_NUM));
 }
 
 bool GuildManager::CreateGuild(const std::string& GuildName, const std::string& Description,
                                int BannerId, int RequirementId, const Action& created) {
-  if (isLocked) return false;
+  if (isAwaited(mAsked)) return false;
   // The server takes the price from what it knows of the player.
   SnsGameManager::instance()->BindAllSendData();
   const auto evt = request<CreateUnionEvent>(GuildName, Description, BannerId, RequirementId);
-  evt->SetSnsDlg({Owner::always(), [created](const std::shared_ptr<ZVSnsEvent>& answered) {
-                    if (std::static_pointer_cast<CreateUnionEvent>(answered)->IsCreated())
-                      created();
-                  }});
-  SendGuarded(evt);
+  Ask(evt, answerOf<CreateUnionEvent>(Owner::always(), [created](const auto& answered) {
+        if (answered->IsCreated()) created();
+      }));
   ResetChallengeCounts();
   return true;
 }
@@ -105,13 +110,13 @@ bool GuildManager::CreateGuild(const std::string& GuildName, const std::string& 
 bool GuildManager::LeaveGuild() {
   const auto evt = std::make_shared<UnionOpEvent>();
   evt->setDataQuit();
-  return SendGuarded(evt);
+  return Ask(evt);
 }
 
 bool GuildManager::JoinGuild(const std::string& GuildID) {
   const auto evt = std::make_shared<UnionOpEvent>();
   evt->setDataAdd(GuildID);
-  if (!SendGuarded(evt)) return false;
+  if (!Ask(evt)) return false;
   ResetChallengeCounts();
   return true;
 }
@@ -127,39 +132,37 @@ void GuildManager::ResetChallengeCounts() {
 bool GuildManager::KickMember(const std::string& uid) {
   const auto evt = std::make_shared<UnionOpEvent>();
   evt->setDataKick(uid);
-  return SendGuarded(evt);
+  return Ask(evt);
 }
 
 bool GuildManager::GetGuildMembers(const std::string& guildID) {
   const auto evt = std::make_shared<UnionOpEvent>();
   evt->setDataGetNumbers(guildID);
-  return SendGuarded(evt);
+  return AskForList(evt);
 }
 
 bool GuildManager::SearchGuild(const std::string& name, int limit) {
-  return SendGuarded(request<GetUnionsWithNameEvent>(name, limit));
+  return AskForList(request<GetUnionsWithNameEvent>(name, limit));
 }
 
 bool GuildManager::UpdateMemberJob(const std::string& uid, int job) {
-  return SendGuarded(request<UpdateMemberResponsibilityEvent>(uid, job));
+  return Ask(request<UpdateMemberResponsibilityEvent>(uid, job));
 }
 
 bool GuildManager::SetGuildInfo(const std::string& description, int requirementId, int bannerId) {
-  return SendGuarded(request<UpdateUnionDataEvent>(description, requirementId, bannerId));
+  return Ask(request<UpdateUnionDataEvent>(description, requirementId, bannerId));
 }
 
 bool GuildManager::GetInvitePlayerList(int /*limit*/) {
-  return SendGuarded(request<GetRandomPlayers>(MAX_NUM));
+  return AskForList(request<GetRandomPlayers>(MAX_NUM));
 }
 
-bool GuildManager::GetStarPrice(int starNum) {
-  return SendGuarded(request<UnionGetStarprice>(starNum));
-}
+bool GuildManager::GetStarPrice(int starNum) { return Ask(request<UnionGetStarprice>(starNum)); }
 
-bool GuildManager::BuyStar(int starNum) { return SendGuarded(request<UnionBuyStar>(starNum)); }
+bool GuildManager::BuyStar(int starNum) { return Ask(request<UnionBuyStar>(starNum)); }
 
 bool GuildManager::InvitePlayer(const std::string& targetID) {
-  return SendGuarded(request<SendUnionMailEvent>(targetID));
+  return Ask(request<SendUnionMailEvent>(targetID));
 }
 
 // The gold of a mail travels with the news that it was opened: one without the other would be lost.

@@ -18,7 +18,6 @@ using State = Data::State;
 
 namespace {
 
-
 // The opponent's own data follow, and with them the battle.
 void meet(const CommonSnsEvent& reply, Data& war) {
   war.mOpponentUid = reply.GetString("opponent_id");
@@ -36,7 +35,7 @@ void meet(const CommonSnsEvent& reply, Data& war) {
 void goHome(int code) {
   SnsGameManager& session = *SnsGameManager::instance();
   session.isLock = false;
-  SnsGlobal::instance()->PopupUnkowError(code);
+  TellRefusal(code);
   session.OnNoOpponentFind(true);
 }
 

@@ -2,6 +2,8 @@
 
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 
 namespace EWarEvent {
 
@@ -50,6 +52,10 @@ std::shared_ptr<MemberInfo> Data::SearchMember(const std::string& uid) const {
 
 std::shared_ptr<MemberInfo> Data::Me() const {
   return SearchMember(PlayerManager::instance()->Player->GUID);
+}
+
+void TellRefusal(int code) {
+  tellRefusal(Conf::LangMappingKeys::GetString(fmt::format("EWAR_Refused_{}", -code)), code);
 }
 
 DESCRIBE_ENUM(Data::State) { MEMBERS(NoEmpire, Idle, Ready, War); }

@@ -86,4 +86,7 @@ struct Data {
   DESCRIBED(Data)
 };
 
+// In the words of this war: its codes mean something else elsewhere.
+void TellRefusal(int code);
+
 }  // namespace EWarEvent

@@ -10,8 +10,10 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 
+using Conf::LangMappingKeys;
 using EWarEvent::Settings;
 
 DESCRIBE(EmpireWarMemberCardUI, Component) {
@@ -58,8 +60,10 @@ void EmpireWarMemberCardUI::OnBuyAttackChanceClick() {
   } else if (attacks->mBoughtAttackCountCaeser < Settings::kBuyAttackMaxCountCaeser) {
     price = Settings::kBuyAttackCountDiamondsCaeser;
   }
+  constexpr bool overTheWindow = true;
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
-      std::make_shared<BuyAttackChance>(mMemberInfo->mUid, price));
+      std::make_shared<BuyAttackChance>(mMemberInfo->mUid, price),
+      text::format(LangMappingKeys::EWAR_DC_BUY_ATTACK_CHANCE(), {price}), overTheWindow);
 }
 
 DESCRIBE(EmpireWarMemberCardUI::BuyAttackChance, GemPromptBox_IConfirmUseDiamond) {
@@ -68,6 +72,5 @@ DESCRIBE(EmpireWarMemberCardUI::BuyAttackChance, GemPromptBox_IConfirmUseDiamond
 }
 
 void EmpireWarMemberCardUI::BuyAttackChance::Confirm() {
-  const auto request = std::make_shared<EWarEvent::BuyAttackChance>(mUid);
-  askBackend(Owner::always(), request, [](const auto&) {});  // it reads its reply itself
+  askBackendForAnyAnswer(std::make_shared<EWarEvent::BuyAttackChance>(mUid));
 }

@@ -18,6 +18,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UIDisabled.h"
@@ -217,7 +218,7 @@ void EmpireWarUI::OnStartWarClick(Node* sender) {
     const UIDisabled& button = *sides[i].m_BtnChallenge;
     if (&button.node() != sender || !button.IsEnable()) continue;
     ShowLoading(Page::StartWar);
-    CommonSnsEvent::Send<EWarEvent::StartWar>(offers[std::size_t(i)]->mUid);
+    askBackendForAnyAnswer(std::make_shared<EWarEvent::StartWar>(offers[std::size_t(i)]->mUid));
     return;
   }
 }

@@ -21,7 +21,7 @@ int whole(const JsonMap& map, const char* key) { return ZVSnsEvent::jsToInt(map.
 
 // The window waits for an answer: it goes back to its page.
 void stayOnStartPage(int code) {
-  SnsGlobal::instance()->PopupUnkowError(code);
+  TellRefusal(code);
   if (EmpireWarUI* const window = EmpireWarUI::sInstance()) window->FillPageStartWar();
 }
 
@@ -208,8 +208,10 @@ void BuyAttackChance::response(int code) {
   const auto war = Data::sInstance();
   if (!war) return;
   switch (code) {
-    case 0:
-    case bought: {
+    case bought:
+      TellRefusal(code);
+      [[fallthrough]];
+    case 0: {
       war->mDay = GetInteger("day");
       const auto member = war->SearchMember(mUid);
       MemberStatusInfo* const attacks = member ? member->On(war->mDay) : nullptr;
@@ -221,16 +223,20 @@ void BuyAttackChance::response(int code) {
     }
     case tooFewGems:
     case -5:
-      return;
+      break;
     case -7:
-      return war->CurrentState(State::Ready);
+      war->CurrentState(State::Ready);
+      break;
     case -2:
-      return war->CurrentState(State::NoEmpire);
+      war->CurrentState(State::NoEmpire);
+      break;
     case -1:
-      return war->CurrentState(State::Idle);
+      war->CurrentState(State::Idle);
+      break;
     default:
       return SnsGlobal::instance()->MessageNeedReset(code, code);
   }
+  TellRefusal(code);
 }
 
 }  // namespace EWarEvent

@@ -22,7 +22,7 @@
 #include "net/commands/Scmd30010.h"
 #include "net/link/RefSocket.h"
 #include "net/link/SocketMessageCenter.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/lists/UIDraggableColliderPanel.h"
@@ -134,8 +134,8 @@ void EWarBattleMap::onFrame() {
   const auto& war = EWarDataManager::Instance()->Data();
   if (mElapseRefreshTime >= sAutoRefreshTime && war) {
     mElapseRefreshTime = 0;
-    LoadMembers(ownAlliance(), true);
-    if (IsInOppoMap()) LoadMembers(mSelUnionId, true);
+    RefreshMembers(ownAlliance());
+    if (IsInOppoMap()) RefreshMembers(mSelUnionId);
   }
   EWarBaseState::onFrame();
 }
@@ -143,46 +143,55 @@ void EWarBattleMap::onFrame() {
 void EWarBattleMap::LoadOwnSide() {
   AwaitNextPhase();
   mSelUnionId = ownAlliance();
-  LoadMembers(mSelUnionId, false);
+  LoadMembers(mSelUnionId);
 }
 
-void EWarBattleMap::LoadMembers(const std::string& union_id, bool isUpdate) {
+static std::shared_ptr<UnionGetJoinMembersEvent> membersOf(const std::string& alliance,
+                                                           bool isUpdate) {
   const auto request = std::make_shared<UnionGetJoinMembersEvent>();
-  request->SetUnionId(union_id, isUpdate);
-  request->SetSnsDlg(
-      {this, isUpdate ? &EWarBattleMap::OnMembersUpdated : &EWarBattleMap::OnMembersReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  request->SetUnionId(alliance, isUpdate);
+  return request;
 }
 
 static bool isOwn(const UnionGetJoinMembersEvent& request) {
   return request.UnionId() == ownAlliance();
 }
 
-void EWarBattleMap::OnMembersReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<UnionGetJoinMembersEvent>(evt);
-  if (!request) return;
-  if (request->CodeErr() != 0) {
-    SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
+void EWarBattleMap::LoadMembers(const std::string& union_id) {
+  askBackendForAnyAnswer(this, membersOf(union_id, false), [this](const auto& answered) {
+    if (answered->code != ServerErrorCode::OK) {
+      tellRefusal(*answered);
+      return StayOnOwnSide();
+    }
+    const bool own = isOwn(*answered);
+    (own ? mPlayerData : mOppData) = answered->Data();
+    if (own) ShowSummary();
+    ShowSide(*answered->Data());
+  });
+}
+
+void EWarBattleMap::RefreshMembers(const std::string& union_id) {
+  askInBackground(this, membersOf(union_id, true), [this](const auto& answered) {
+    answered->code == ServerErrorCode::OK ? TakeNews(*answered) : tellRefusal(*answered);
+  });
+}
+
+// The clouds must not stay. Without the own side there is nothing to show.
+void EWarBattleMap::StayOnOwnSide() {
+  if (!mPlayerData) {
     CloudFadeUI::instance()->FadeOut();
     return node().destroy();
   }
-  const bool own = isOwn(*request);
-  (own ? mPlayerData : mOppData) = request->Data();
-  if (own) ShowSummary();
-  ShowSide(*request->Data());
+  Choose(ownAlliance());
+  ShowSide(*mPlayerData);
 }
 
-void EWarBattleMap::OnMembersUpdated(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<UnionGetJoinMembersEvent>(evt);
-  if (!request) return;
-  if (request->CodeErr() != 0) {
-    return SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
-  }
-  const bool own = isOwn(*request);
+void EWarBattleMap::TakeNews(UnionGetJoinMembersEvent& request) {
+  const bool own = isOwn(request);
   const auto& held = own ? mPlayerData : mOppData;
   if (!held) return;
-  held->CloneProperties(*request->Data(), own);
-  const auto& fresh = request->Data()->state_data;
+  held->CloneProperties(*request.Data(), own);
+  const auto& fresh = request.Data()->state_data;
   if (!own || !fresh || !held->state_data) return;
   held->state_data->CloneProperties(*fresh);
   ShowSummary();
@@ -233,20 +242,23 @@ void EWarBattleMap::FocusFirstHouse() {
 void EWarBattleMap::OnViewOpponetMap() {
   const auto& war = EWarDataManager::Instance()->Data();
   if (!war || !war->opp_union) return;
-  mSelUnionId = war->opp_union->union_id;
-  SwitchSide([this] { mOppData ? ShowSide(*mOppData) : LoadMembers(mSelUnionId, false); });
+  SwitchSide(war->opp_union->union_id,
+             [this] { mOppData ? ShowSide(*mOppData) : LoadMembers(mSelUnionId); });
 }
 
 void EWarBattleMap::OnReturnMap() {
-  if (!mPlayerData) return;
-  mSelUnionId = ownAlliance();
-  SwitchSide([this] { ShowSide(*mPlayerData); });
+  if (mPlayerData) SwitchSide(ownAlliance(), [this] { ShowSide(*mPlayerData); });
 }
 
-void EWarBattleMap::SwitchSide(const std::function<void()>& show) {
-  ShowBlockHouseDetails(nullptr, false);
+void EWarBattleMap::Choose(const std::string& alliance) {
+  mSelUnionId = alliance;
   btnReturn->active(IsInOppoMap());
   btnViewOppo->active(!IsInOppoMap());
+}
+
+void EWarBattleMap::SwitchSide(const std::string& alliance, const std::function<void()>& show) {
+  ShowBlockHouseDetails(nullptr, false);
+  Choose(alliance);
   CloudFadeUI::instance()->FadeInWithArgs({this, [show](const Value&) { show(); }}, {});
 }
 

@@ -21,7 +21,7 @@ class Slider;
 class SoldierCard_Camp;
 class UICenterGrid;
 class UIDraggableColliderPanel;
-class ZVSnsEvent;
+class UnionGetJoinMembersEvent;
 struct ZVMessage;
 namespace ZVChat {
 class ASocket;
@@ -127,16 +127,18 @@ class EWarBattleMap : public EWarBaseState, public Gof::IObserver {
   void AwaitNextPhase();
   void LoadOwnSide();
   void ShowSide(const EWarData::EWarBattleMember& side);
-  void SwitchSide(const std::function<void()>& show);
+  void Choose(const std::string& alliance);  // the side that is shown
+  void SwitchSide(const std::string& alliance, const std::function<void()>& show);
+  void StayOnOwnSide();
   void ShowSummary();
   void FocusFirstHouse();
   bool OnTroopNotice(const std::shared_ptr<ZVMessage>& command, ZVChat::ASocket* socket);
   void Step(int by);  // to another house
   bool CanAttack() const;
   void ShowMember(EWarData::EWarMemberData& member);
-  void LoadMembers(const std::string& union_id, bool isUpdate);
-  void OnMembersReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-  void OnMembersUpdated(const std::shared_ptr<ZVSnsEvent>& evt);
+  void LoadMembers(const std::string& union_id);
+  void RefreshMembers(const std::string& union_id);
+  void TakeNews(UnionGetJoinMembersEvent& request);
   void InitMembers(const EWarData::EWarBattleMember& dt);
   void ShowBlockHouseDetails(EWarBlockHouse* house, bool scroll);
   void SetOperationButtons();

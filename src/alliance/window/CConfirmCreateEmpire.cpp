@@ -10,10 +10,10 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
-#include "ui/dialogs/ProcessingMask.h"
 #include "ui/windows/QuvUIUtility.h"
 
 DESCRIBE(EmpireAndRankUI_CConfirmCreateEmpire, GemPromptBox_IConfirmUseDiamond) {
@@ -57,8 +57,7 @@ DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
 
 void EmpireAndRankUI_CConfirmDonate::Confirm() {
   SnsGameManager::instance()->BindAllSendData();
-  ProcessingMask::Show();
-  CommonSnsEvent::Send<EmpireChallengeEvents::PurchaseChallenge>(mOutgoCount);
+  askBackendForAnyAnswer(std::make_shared<EmpireChallengeEvents::PurchaseChallenge>(mOutgoCount));
   if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
 }
 
@@ -67,7 +66,8 @@ DESCRIBE(EmpireAndRankUI_CConfirmLevelUp, GemPromptBox_IConfirmUseDiamond) {
 }
 
 static void raiseLevel() {
-  CommonSnsEvent::Send<EmpireEvents::Levelup>(PlayerManager::instance()->Player->GuildInfo->Level);
+  const int level = PlayerManager::instance()->Player->GuildInfo->Level;
+  askBackendForAnyAnswer(std::make_shared<EmpireEvents::Levelup>(level));
 }
 
 void EmpireAndRankUI_CConfirmLevelUp::Confirm() { raiseLevel(); }

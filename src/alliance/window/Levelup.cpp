@@ -11,7 +11,6 @@
 #include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 using Conf::LangMappingKeys;
 
@@ -37,10 +36,7 @@ DESCRIBE(Levelup::LevelUpData) {
 
 DESCRIBE(Levelup, CommonSnsEvent) {}
 
-Levelup::Levelup(int level) : CommonSnsEvent("union.levelupV2") {
-  SetJsonData("level", level);
-  ProcessingMask::Show();
-}
+Levelup::Levelup(int level) : CommonSnsEvent("union.levelupV2") { SetJsonData("level", level); }
 
 void Levelup::response(int code) {
   PlayerData& player = *PlayerManager::instance()->Player;
@@ -54,7 +50,6 @@ void Levelup::response(int code) {
   } else {
     SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::IET_DLG_LEVELUPFAILED());
   }
-  ProcessingMask::Hide();
   if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
 }
 

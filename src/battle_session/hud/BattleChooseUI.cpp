@@ -14,8 +14,8 @@
 #include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
-#include "engine/widgets/Label.h"
 #include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/UiRoot.h"
 #include "game/AtHand.h"
@@ -30,7 +30,7 @@
 #include "modes/campaign/RequestAllData.h"
 #include "modes/campaign/SinglePlayChallengeCard.h"
 #include "modes/campaign/SinglePlayData.h"
-#include "net/requests/CommonSnsEvent.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -40,7 +40,6 @@
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/ProcessingMask.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/texts_and_pictures/UITextureHelper.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -369,6 +368,5 @@ void BattleChooseUI::CConfirmUseDiamond_BuyEnergy::Confirm() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (!home->HasEnoughResource({RESOURCE_Diamond, payDiamondCount()})) return;
   SnsGameManager::instance()->BindAllSendData();
-  ProcessingMask::Show();
-  CommonSnsEvent::Send<SinglePlayEvents::PurchaseEnergyData>();
+  askBackendForAnyAnswer(std::make_shared<SinglePlayEvents::PurchaseEnergyData>());
 }

@@ -14,7 +14,6 @@
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/PopupTips.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 namespace EmpireChallengeEvents {
 
@@ -69,7 +68,6 @@ PurchaseChallenge::PurchaseChallenge(int outgo)
 void PurchaseChallenge::response(int code) {
   PlayerData& player = *PlayerManager::instance()->Player;
   if (mResponseData && mResponseData->contains("gem")) player.InitGem(GetInteger("gem"));
-  ProcessingMask::Hide();
   if (code == 0) {
     ++player.GuildInfo->EmpireChallengeDonateCount;
     FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::DonateEmpire, "gem",

@@ -12,7 +12,6 @@
 #include "modes/campaign/SinglePlayData.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 using VqJson::JsonDataReflector;
 
@@ -73,7 +72,6 @@ static void showStageAgain() {
 DESCRIBE(PurchaseEnergyData, CommonSnsEvent) {}
 
 void PurchaseEnergyData::response(int code) {
-  ProcessingMask::Hide();
   // A refusal need not tell how many gems are left.
   const int gems = mResponseData->contains("gem") ? GetInteger("gem") : -1;
   PlayerManager::instance()->Player->SyncServerData({.gem = gems});

@@ -8,6 +8,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "modes/player_challenges/ChallengeInfo.h"
+#include "net/requests/Reply.h"
 #include "shop/vip/VipData.h"
 
 namespace Pvp {
@@ -59,6 +60,10 @@ void PvpEndBattleEvent::SetStatusData(UserStatus status) {
   addJsonData("api_name", api_name);
   if (status >= US_Online && status <= US_OnAttack) addJsonData("status", names[status]);
   addJsonData("uid", PlayerManager::instance()->Opponent->GUID);
+}
+
+std::shared_ptr<ChallengeEvent_PvpData> PvpEndBattleEvent::Data() {
+  return recordOf<ChallengeEvent_PvpData>(RecvData());
 }
 
 DESCRIBE(PvpSaveBattleMapEvent, ZVSnsEvent) { CONSTANTS(api_name); }

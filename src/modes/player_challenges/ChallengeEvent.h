@@ -67,6 +67,7 @@ class PvpBattleLogEvent : public ZVSnsEvent {
 class PvpEndBattleEvent : public ZVSnsEvent {
  public:
   void SetStatusData(UserStatus status);
+  std::shared_ptr<ChallengeEvent_PvpData> Data();  // what is given back for one that never began
 
  private:
   std::string api_name = "challenge.endBattle";

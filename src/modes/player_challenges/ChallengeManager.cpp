@@ -66,7 +66,7 @@ void ChallengeManager::Process(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (std::dynamic_pointer_cast<ChallengeEvent>(evt)) return ChallengeHandler(evt);
   if (std::dynamic_pointer_cast<GetOpponentEvent>(evt)) return OpponentHandler(evt);
   if (std::dynamic_pointer_cast<PvpBattleLogEvent>(evt)) return tellRefusal(*evt);
-  if (std::dynamic_pointer_cast<PvpEndBattleEvent>(evt)) return EndBattleHandler();
+  if (const auto end = std::dynamic_pointer_cast<PvpEndBattleEvent>(evt)) EndBattleHandler(*end);
 }
 
 static void takeBattle(const ChallengeEvent::BattleData& told) {
@@ -121,7 +121,12 @@ void ChallengeManager::OpponentHandler(const std::shared_ptr<ZVSnsEvent>& evt) {
   SnsGameManager::instance()->ReadyForChallenge(base ? *base : JsonMap());
 }
 
-void ChallengeManager::EndBattleHandler() {
+void ChallengeManager::EndBattleHandler(PvpEndBattleEvent& evt) {
+  if (const auto told = evt.Data(); told->svRes) {
+    PlayerData& player = *PlayerManager::instance()->Player;
+    player.SyncServerData(*told->svRes);
+    player.vip->challenge_times = told->challenge_times;
+  }
   *SetRoleVatEvent::sReceived = true;
   ZVSnsProxy::Instance()->removeListener({this, &ChallengeManager::snsReceived});
 }

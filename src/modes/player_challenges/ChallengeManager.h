@@ -8,6 +8,8 @@ struct PlayerRankData;
 
 namespace Pvp {
 
+class PvpEndBattleEvent;
+
 class ChallengeManager : public AbstractManager {
  public:
   static Ref<ChallengeManager> Instance();
@@ -26,7 +28,7 @@ class ChallengeManager : public AbstractManager {
  private:
   void ChallengeHandler(const std::shared_ptr<ZVSnsEvent>& evt);
   void OpponentHandler(const std::shared_ptr<ZVSnsEvent>& evt);
-  void EndBattleHandler();
+  void EndBattleHandler(PvpEndBattleEvent& evt);
   DESCRIBED(ChallengeManager)
 };
 

@@ -39,6 +39,11 @@ std::string operationOf(const ZVSnsEvent& request) {
 
 }  // namespace
 
+bool isAwaited(const std::weak_ptr<ZVSnsEvent>& request) {
+  const std::shared_ptr<ZVSnsEvent> asked = request.lock();
+  return asked && !asked->snsData->recvData;
+}
+
 // An error that ends the session has been told by then.
 void tellRefusal(std::string reason, int code) {
   SnsGlobal* global = SnsGlobal::instance();

@@ -15,9 +15,10 @@
 // False when the same is being asked already: nothing is sent then.
 bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& agreed);
 
-// The same for who has words of his own for refusals: the function hears of them, too.
+// The same for who has words of his own for refusals: the function hears of them, too. Requests
+// that deal with their replies themselves need none.
 bool askBackendForAnyAnswer(const std::shared_ptr<ZVSnsEvent>& request,
-                            const ZVSnsEvent::SnsDlg& answered);
+                            const ZVSnsEvent::SnsDlg& answered = {});
 
 // What the player does not wait for: touches go on, and the function also hears of refusals.
 void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
@@ -25,6 +26,9 @@ void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
 
 // The player only hears of it when the backend refuses.
 void askInBackground(const std::shared_ptr<ZVSnsEvent>& request);
+
+// For requests that go out one at a time: false once it was answered, refused or given up.
+bool isAwaited(const std::weak_ptr<ZVSnsEvent>& request);
 
 // Tells why the backend did not do it: in its words, or in ours for that code. askBackend does so
 // by itself; this is for refusals that stand within an answer.

@@ -523,6 +523,8 @@ json attack(Call& call) {
   reply["nickname"] = member->at("nickname");
   reply["union"] = war.enemy.alliance;
   reply["castle_soldiers"] = troopsOf(war, uid);
+  // The plan of the war tells what can be won, not what the enemy owns.
+  for (const char* const resource : {"gold", "oil", "iron"}) reply[resource] = 0;
   reply["my_reward"] = wonBy(war, call.playerId());
   return reply;
 }

@@ -1,5 +1,5 @@
-// Each pet has a skill of its own. Here all of them are seen in duels, and the records of these
-// duels show the same again.
+// Each pet has a skill of its own. Here all of them are seen in duels of four against four, of whom
+// one waits until another has fallen; and the records of these duels show the same again.
 #include <gtest/gtest.h>
 
 #include "battle_session/replay/BattleData.h"
@@ -8,9 +8,12 @@
 #include "game/scenes/GameMode.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/Reply.h"
 #include "net/session/SnsGameManager.h"
+#include "pet_modes/battle/PetPvpReplayLogData.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
+#include "pet_modes/battle/ReplayData.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
 #include "pets/fighting/BattlePet.h"
@@ -99,6 +102,19 @@ void picture(const std::string& name) {
   Display::resize(480, 270);
 }
 
+// The step is told in the log, and who comes is written before who made room for him.
+void checkLog(const std::string& text) {
+  const auto log = recordOf<PetPvpReplayLogData>(ZVSnsProxy::jsonDecode(text));
+  EXPECT_EQ(log->fixedDeltaTime, 20);
+  EXPECT_EQ(log->replayVer, "100");
+  EXPECT_EQ(log->total_battle_time, 360);
+  const auto comes = std::ranges::find_if(
+      log->cmds, [](const auto& one) { return dynamic_cast<RCmdStandbyToBattle*>(one.get()); });
+  ASSERT_LT(comes - log->cmds.begin() + 1, std::ssize(log->cmds));
+  EXPECT_TRUE(dynamic_cast<RCmdDead*>(comes[1].get()));
+  EXPECT_EQ(comes[0]->releaseTime, comes[1]->releaseTime);
+}
+
 }  // namespace
 
 TEST(PetSkills, AreSeenInDuelsAndInTheirRecords) {
@@ -106,10 +122,10 @@ TEST(PetSkills, AreSeenInDuelsAndInTheirRecords) {
   struct Side {
     Ids pets, marks;
   };
-  const std::vector<Side> sides = {{{"4001", "4002", "4003"}, {"burn", "5004", "cure"}},
-                                   {{"4004", "4005", "4006"}, {"5001", "ghosts", "dizzy"}},
-                                   {{"4007", "4008", "4010"}, {"charm", "5009", "kiss"}},
-                                   {{"4009", "4011", "4012"}, {"2090002", "rain", "lost"}}};
+  const std::vector<Side> sides = {{{"4001", "4002", "4003", "4004"}, {"burn", "5004", "cure"}},
+                                   {{"4004", "4005", "4006", "4007"}, {"5001", "ghosts", "dizzy"}},
+                                   {{"4007", "4008", "4010", "4009"}, {"charm", "5009", "kiss"}},
+                                   {{"4009", "4011", "4012", "4001"}, {"2090002", "rain", "lost"}}};
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/petskills");
   game.name("Cato");
@@ -135,6 +151,8 @@ TEST(PetSkills, AreSeenInDuelsAndInTheirRecords) {
     FrameLoop::run(0.5);
     record.EndRecord();
     const std::string log = ZVSnsProxy::jsonEncode(record.Logs());
+    record.RegisterCmdParser();
+    checkLog(log);
     for (const std::string& mark : marks) EXPECT_NE(log.find(mark), log.npos) << mark;
     QuvGameManager::instance()->BattleToBuild();
     Driver::wait(3);
@@ -146,9 +164,15 @@ TEST(PetSkills, AreSeenInDuelsAndInTheirRecords) {
       FrameLoop::frame(step);
       different += !alike(lived[record.FixedUpdateCount()], field());
     }
-    EXPECT_LE(different, 8) << "more than the steps in which they die, of " << lived.size()
-                            << " steps";
+    EXPECT_LT(different, 10) << "more than the steps in which they die, of " << lived.size();
     QuvGameManager::instance()->PetReplayToBuild();
     Driver::wait(3);
   }
+  // A record without an end goes on for a while after its last order.
+  ASSERT_TRUE(record.StartJsonReplay(R"({"attacks": {}, "defenses": {}, "cmds": [
+      {"rType": 60, "recvUid": 1, "releaseTime": 4321}]})"));
+  EXPECT_EQ(
+      recordOf<PetPvpReplayLogData>(ZVSnsProxy::jsonDecode(ZVSnsProxy::jsonEncode(record.Logs())))
+          ->battleEndTime,
+      4421);
 }

@@ -8,6 +8,7 @@
 #include "config/pets/PetRepressConfManager.h"
 #include "config/units/MagRepressConf.h"
 #include "core/json/JsonTypesManager.h"
+#include "game/objects/MessageRouter.h"
 #include "net/requests/Reply.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "pet_modes/battle/PetPvpReplayLogData.h"
@@ -15,6 +16,8 @@
 #include "pet_modes/battle/PlayerPetPvpData.h"
 #include "pet_modes/battle/ReplayData.h"
 #include "pets/buffs/BattleBuffData.h"
+#include "pets/buffs/GhostStormBuffData.h"
+#include "pets/buffs/KissBuffData.h"
 #include "pets/buffs/RuntimeBufData.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
@@ -24,7 +27,9 @@
 #include "pets/fighting/PetUidGenerator.h"
 #include "pets/fighting/UIPetDuyan.h"
 #include "pets/fighting/UIQelPet.h"
-#include "pets/skills/PetSkillConf.h"
+#include "pets/skills/GhostStormConf.h"
+#include "pets/skills/KissOfBlessConf.h"
+#include "pets/skills/RageOfRockConf.h"
 #include "pets/skills/RangeDataManager.h"
 #include "tests/battle/Battlefield.h"
 #include "tests/engine/store/Logged.h"
@@ -224,4 +229,57 @@ TEST_F(PetBattle, ARecordedBattleComesBackWithItsLineUpAndItsCommands) {
   EXPECT_EQ(walk->tox, -3456);
   EXPECT_EQ(walk->recvUid, wolf->Uid());
   EXPECT_EQ(walk->releaseTime, 1);
+}
+
+TEST_F(PetBattle, ARockFallsOnTheFarthest) {
+  const auto titan = field("4008", 1, {42, 64}, true);
+  const Vec3 from = titan->UiPet()->node().position();
+  Conf::RageOfRockConf skill;
+  skill.forbidRange = 2;
+  Conf::RageOfRockConf::Objects candidates, kept;
+  for (const float away : {5.0f, 3.0f, 8.0f, 1.9f}) {
+    candidates.push_back(&deploy(AID_Footman, {80, 64}, 1, false));
+    candidates.back()->node().position(from + Vec3(away, 0, 0));
+  }
+  skill.SetFarthestObject(candidates, kept, titan.get(), 3);
+  ASSERT_EQ(kept.size(), 3u) << "one stands too near";
+  EXPECT_NEAR(kept[0]->TargetDist, 64, 0.01f);
+  EXPECT_NEAR(kept[1]->TargetDist, 25, 0.01f);
+  EXPECT_NEAR(kept[2]->TargetDist, 9, 0.01f);
+}
+
+// However long they are said to last.
+template <class Buff, class Skill>
+static int ticksOf(const std::string& id, PetData& sender, PetData& on) {
+  const auto skill = std::make_shared<Skill>();
+  skill->buff_id = id;
+  skill->skill_interval = 0.5f;
+  skill->skill_times = 3;
+  skill->skill_atk = 10;
+  Buff buff;
+  buff.sender = sender.shared_from_this();
+  buff.recever = on.UiPet();
+  buff.atkVal = 10;
+  buff.duration = 0.1f;
+  buff.SetSkillConf(skill, 1);
+  buff.Enter();
+  int ticks = 0;
+  for (int step = 0; step < 200 && !buff.IsFinished(); ++step) {
+    const int before = sender.UiPet()->curHP();
+    buff.FixedUpdate();
+    ticks += sender.UiPet()->curHP() == before + 10;
+  }
+  return ticks;
+}
+
+TEST_F(PetBattle, KissesAndGhostsComeAsOftenAsTheTableSays) {
+  const auto maiden = field("4010", 20, {42, 64}, true), prey = field("4002", 20, {80, 64}, false);
+  MessageRouter::instance()->SendPetRealAttackMessage(
+      {.damage = 500, .receiver = maiden->Uid(), .sender = prey->Uid()});
+  EXPECT_EQ((ticksOf<QuvData::KissBuffData, Conf::KissOfBlessConf>("kiss", *maiden, *maiden)), 3);
+  const int whole = prey->UiPet()->curHP();
+  EXPECT_EQ((ticksOf<QuvData::GhostStormBuffData, Conf::GhostStormConf>("ghosts", *maiden, *prey)),
+            3)
+      << "who sent them gets what they drain";
+  EXPECT_LT(prey->UiPet()->curHP(), whole);
 }

@@ -70,6 +70,12 @@ TEST_F(PetsAtHome, RepliesReplaceWhatTheyBringAndKeepTheRest) {
   EXPECT_EQ(pets.GetPetItem("4002"), wolf) << "screens hold the pet";
   EXPECT_EQ(wolf->pet_level, 9);
 
+  const auto newcomer = std::make_shared<PetItem>();
+  newcomer->pet_id = "4003";
+  wolf->position = 3;
+  pets.SetPetItem(newcomer);
+  EXPECT_EQ(newcomer->position, pets.GetPetItem("4001")->position == 0 ? 1 : 0) << "the first free";
+
   pets.SetOppoRoleVarPetData(told(R"({"opponent_pets": {"pet_list": [{"pet_id": "4006"}]}})"));
   EXPECT_TRUE(pets.GetPetItem("4006", false));
   EXPECT_FALSE(pets.GetPetItem("4006", true));

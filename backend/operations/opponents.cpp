@@ -171,7 +171,7 @@ static json getStage(Call& call) {
             {"iron", 0},
             {"gem", 0},
             {"map", byIds(baseOf(call.server, stage["map_id"])["map"])},
-            {"hero_list", json::array()}};
+            {"hero_list", stage["is_extra"] == 1 ? json::array({stage["rival"]}) : json::array()}};
   }
   throw Refusal{-1, "there is no stage " + id};
 }

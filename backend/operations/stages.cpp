@@ -62,11 +62,13 @@ bool isWon(Call& call, const json& challenge) {
   });
 }
 
-// A hero who has won all caves of his own gets places for artifacts. Gives the heroes that changed.
+// A hero who has won all caves of his own gets places for artifacts, also without the rival's.
+// Gives the heroes that changed.
 json openPlaces(Call& call) {
   const json rows = tableRows(call.server.sample("tables/cnf_client_dungeons.json"));
   std::map<int, bool> allWon;
   for (const json& row : rows) {
+    if (row["is_extra"] == 1) continue;
     const int hero = heroNamed(row["unlock_hero"]);
     allWon[hero] = allWon.try_emplace(hero, true).first->second && isWon(call, row["challenge_id"]);
   }

@@ -75,6 +75,9 @@ TEST(Backend, FindsAnOpponentWithABaseLikeThePlayersOwn) {
 
   const ValueMap stage = game.call("single.getSingleMapData", {{"challenge_id", "Athena_2"}});
   EXPECT_GT(stage.get("map").map()->size(), 10u);
+  EXPECT_TRUE(stage.get("hero_list").list()->empty());
+  const ValueMap last = game.call("single.getSingleMapData", {{"challenge_id", "Athena_4"}});
+  EXPECT_EQ(last.get("hero_list").list()->size(), 1u) << "the rival";
   const ValueMap duel = game.call("pet.getSingleMapData", {{"challenge_id", "embattle001"}});
   EXPECT_EQ(duel.get("map").map()->size(), 6u) << "places for three pets of each side";
 }

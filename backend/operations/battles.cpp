@@ -240,11 +240,14 @@ static json* victory(Call& call) {
   return &record;
 }
 
-static void payForLadder(Call& call, const json& record) {
+// The ladder's award, and the chest when there was one.
+static void payForVictory(Call& call, const json& record) {
   json& role = call.player()["role"];
   const json award = record.value("award", json::object());
-  for (const auto& [resource, number] : award.items()) {
-    role[resource] = role.value(resource, 0) + number.get<int>();
+  const json chest = record.value("chest", json::array({0}));
+  const std::size_t stars = std::min(record["collect_star"].get<std::size_t>(), chest.size() - 1);
+  for (const char* const resource : {"gold", "oil"}) {
+    role[resource] = role.value(resource, 0) + award.value(resource, 0) + chest[stars].get<int>();
   }
 }
 
@@ -265,7 +268,7 @@ static json endAttack(Call& call) {
   call.server.endAttack(call.playerId());
   const json* const record = victory(call);
   if (!record) return json::object();
-  payForLadder(call, *record);
+  payForVictory(call, *record);
   return {{"hero_soul_list", findSouls(call, std::min(record->at("collect_star").get<int>(), 3))}};
 }
 
@@ -287,7 +290,7 @@ void meetOpponent(Call& call, const std::string& id) {
 
 static json endChallenge(Call& call) {
   call.server.endAttack(call.playerId());
-  if (const json* const record = victory(call)) payForLadder(call, *record);
+  if (const json* const record = victory(call)) payForVictory(call, *record);
   return giveBackChallenge(call);
 }
 

@@ -6,6 +6,7 @@
 #include "backend/Peers.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
 #include "engine/store/Files.h"
 #include "game/layouts/BasePlan.h"
@@ -73,6 +74,17 @@ static std::vector<std::string> equals(Call& call) {
   return ids;
 }
 
+// Some of those who are found have a chest: the more stars, the more of it is won.
+static json chestOf(Call& call, const json& battle) {
+  const json chests = call.server.sample("battles.json")["chests"];
+  if (dice(chests["one_in"]) > 0) return {{"chest_state", 0}};
+  const int size = 1 + dice(chests["sizes"]), town = call.player()["role"].value("town", 1);
+  json byStars = json::array();
+  for (const json& part : chests["by_stars"]) byStars.push_back(part.get<int>() * size * town);
+  call.player()["battles"][battle["battle_id"].get<std::string>()]["chest"] = byStars;
+  return {{"chest_state", size}, {"chest_golds", byStars}, {"chest_oils", byStars}};
+}
+
 // The game names those whom it has seen last; they come again only when there is nobody else.
 static json searchOpponent(Call& call) {
   const std::vector<std::string> all = equals(call);
@@ -86,7 +98,8 @@ static json searchOpponent(Call& call) {
   };
   const std::string id = *std::ranges::min_element(all, {}, lastSeen);
   json found = beginAttack(call, id);
-  found.update({{"opponent_id", id}, {"search_opponent", 1}, {"chest_state", 0}});
+  found.update({{"opponent_id", id}, {"search_opponent", 1}});
+  found.update(chestOf(call, found));
   return found;
 }
 

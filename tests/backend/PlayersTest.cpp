@@ -174,6 +174,25 @@ TEST(Backend, PaysForAVictoryOnceAndShieldsTheLoser) {
   EXPECT_TRUE(isRevenged());
 }
 
+TEST(Backend, GivesTheChestOfAnOpponentByStars) {
+  const SampleData data;
+  data.change("battles.json", R"("one_in": 6)", R"("one_in": 1)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game game(backend);
+  game.logIn();
+  for (const int stars : {0, 2}) {
+    const ValueMap found = game.call("battle.searchOpponentV2", {{"fliter_ids", ValueList{}}});
+    EXPECT_GT(number(found, "chest_state"), 0);
+    const ValueMap result{{"battle_id", found.get("battle_id")}, {"loot_gold", 0}, {"loot_oil", 0}};
+    game.call("battle.cmdsCall",
+              {{"saveBattleResult", result}, {"beAttackedShield", ValueMap{{"star", stars}}}});
+    const int gold = game.roleVariable("gold");
+    game.call("battle.endBattle", {{"uid", found.get("opponent_id")}, {"status", "offline"}});
+    EXPECT_EQ(game.roleVariable("gold"),
+              gold + found.get("chest_golds").list()->at(stars).as<int>());
+  }
+}
+
 TEST(Backend, LetsOnePlayerAttackAnotherAndTakeOnlyWhatAnAttackCosts) {
   const SampleData data;
   data.change("new_player.json", R"("tutorial": 0)", R"("tutorial": -1)");

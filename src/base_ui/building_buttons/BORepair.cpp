@@ -11,7 +11,6 @@
 #include "engine/widgets/Label.h"
 #include "game/buildings/QELBuilding.h"
 
-
 DESCRIBE(BORepair, BuildingOperate) {
   PARTS(lblRepireNum, goldIcon, foodIcon, gemIcon, ironIcon);
   HANDLERS(OnClick);
@@ -19,14 +18,17 @@ DESCRIBE(BORepair, BuildingOperate) {
 
 void BORepair::Init(QELBuilding* building) {
   BuildingOperate::Init(building);
-  Resource resource = building->upgradeResource();
-  mRepairCost = building->upgradeCost() / 2;
   if (building->IsDefenseItemNeedRepair()) {
     const auto item = building->EquipItemData()->ItCf();
-    resource = item->repair_type;
-    mRepairCost = item->repair_cost;
+    ShowCost(item->repair_type, item->repair_cost);
+  } else {
+    ShowCost(building->upgradeResource(), building->upgradeCost() / 2);
   }
-  mEnoughResource = showPrice(*lblRepireNum, resource, mRepairCost,
+}
+
+void BORepair::ShowCost(Resource resource, int cost) {
+  mRepairCost = cost;
+  mEnoughResource = showPrice(*lblRepireNum, resource, cost,
                               {{RESOURCE_Gold, goldIcon},
                                {RESOURCE_Food, foodIcon},
                                {RESOURCE_Diamond, gemIcon},
@@ -37,21 +39,21 @@ void BORepair::OnClick() {
   if (const auto scene = sceneAs<BuildSceneManager>()) scene->RepairEx();
 }
 
-DESCRIBE(BORepairAll, BuildingOperate) {
-  PARTS(lblRepireNum);
-  HANDLERS(OnClick);
-}
+DESCRIBE(BORepairAll, BORepair) { HANDLERS(OnClick); }
 
+// Traps are repaired for gems, defence items for what their table says.
 void BORepairAll::Init(QELBuilding* building) {
   BuildingOperate::Init(building);
   const auto scene = sceneAs<BuildSceneManager>();
   if (!scene) return;
-  const bool items =
-      bool(Conf::BuildingConfManager::Instance()->FindItemBombConfByTgtId(building->objectID));
-  mRepairCost = items ? QuvData::DefenseItemManager::Instance()->RepairAllDefenseItemsCost()
-                      : scene->RepairAllCost();
-  mEnoughResource =
-      showPrice(*lblRepireNum, RESOURCE_Diamond, mRepairCost, {{RESOURCE_Diamond, nullptr}});
+  const auto item =
+      Conf::BuildingConfManager::Instance()->FindItemBombConfByTgtId(building->objectID);
+  if (item) {
+    ShowCost(item->repair_type,
+             QuvData::DefenseItemManager::Instance()->RepairAllDefenseItemsCost());
+  } else {
+    ShowCost(RESOURCE_Diamond, scene->RepairAllCost());
+  }
 }
 
 void BORepairAll::OnClick() {

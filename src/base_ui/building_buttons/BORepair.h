@@ -2,6 +2,7 @@
 #pragma once
 
 #include "base_ui/building_buttons/BuildingOperate.h"
+#include "game/player/Resource.h"
 
 class Label;
 class Node;
@@ -16,22 +17,19 @@ class BORepair : public BuildingOperate {
   void OnClick() override;
   std::string type() const override { return "OPERATE_Repair"; }
 
+ protected:
+  void ShowCost(Resource resource, int cost);
+
  private:
   bool mEnoughResource = false;
   int mRepairCost = 0;
   DESCRIBED(BORepair)
 };
 
-class BORepairAll : public BuildingOperate {
+class BORepairAll : public BORepair {
  public:
-  Ref<Label> lblRepireNum;
-
   void Init(QELBuilding* building) override;
   void OnClick() override;
   std::string type() const override { return "OPERATE_RepairAll"; }
-
- private:
-  bool mEnoughResource = false;
-  int mRepairCost = 0;  // gems
   DESCRIBED(BORepairAll)
 };

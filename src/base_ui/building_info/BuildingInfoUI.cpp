@@ -136,6 +136,8 @@ Ref<Node> BuildingInfoUI::CreateBuildingIcon(int id, int level, Node* parent) {
     copy->localPosition({-middle.x, -middle.y, 0});
     break;
   }
+  // What it puts in front of itself lies no farther in front than the copy is large.
+  for (Renderer* part : copy->allBelow<Renderer>(true)) part->behind *= copy->worldScale().x;
   for (BoxCollider* box : copy->allBelow<BoxCollider>(true)) box->destroy();
   return copy;
 }

@@ -271,7 +271,9 @@ void ResearchUI::OnCloseClick() {
 }
 
 void ResearchUI::onFrame() {
-  if (mLab && mLab->isResearch()) totalTimeValue->text(mLab->researchLeftTimeText());
+  if (!mLab || !isResearchRoot->active()) return;
+  if (!mLab->isResearch()) return Init(mLab);  // it has just ended: on to the next
+  totalTimeValue->text(mLab->researchLeftTimeText());
 }
 
 DESCRIBE(ResearchUI, Component) {

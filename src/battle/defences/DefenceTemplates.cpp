@@ -104,7 +104,7 @@ Node* clock(Node& trap) {
   node->localPosition({0, 1, 0});
   auto* sprite = node->add<Sprite2D>();
   sprite->picture = "clock";
-  sprite->scale = Vec3::one() * 0.5f;
+  sprite->scale = Vec3::one() * 1.5f;
   sprite->behind = -2;
   return node;
 }

@@ -233,7 +233,7 @@ enum class Subject { Nothing, Symbol, Button, Bar, Board, Ground, Building, Figu
 
 Subject subjectOf(const Words& words) {
   if (words.hasOne("empty blank transparent")) return Subject::Nothing;
-  if (words.hasOne("icon icons")) return Subject::Symbol;
+  if (words.hasOne("icon icons search research")) return Subject::Symbol;
   if (words.hasOne("btn btns button")) return Subject::Button;
   if (words.hasOne("bar slider progress")) return Subject::Bar;
   if (words.hasOne("bg background panel board frame border mask shadow glow shine halo line "

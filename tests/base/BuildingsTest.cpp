@@ -1,21 +1,28 @@
 // Buildings of the player's base against the server's clock.
 #include "base/buildings/EmpireCastle.h"
 #include "base/nature/QELDecoration.h"
+#include "base/resources/ProductiveManager.h"
+#include "base/training/AlchemyFactory.h"
 #include "base_ui/army/TroopRequest.h"
 #include "battle/defences/TrapTime.h"
 #include "battle/defences/TrapTimeData.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
 #include "config/buildings/TownCenterConf.h"
 #include "config/buildings/TrapConf.h"
+#include "config/units/MagicBaseConf.h"
+#include "config/units/MagicConfManager.h"
 #include "engine/widgets/Image.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/map/AStarPath.h"
+#include "game/objects/AccelerateData.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/Purse.h"
+#include "game/scenes/QuvGameManager.h"
 #include "net/requests/ZVSnsManager.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "tests/engine/store/Logged.h"
 #include "tests/game/Base.h"
+#include "ui/dialogs/GemPromptBox.h"
 #include "ui/dialogs/ProcessingMask.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
 
@@ -65,6 +72,19 @@ TEST_F(Base, WhatTheStoragesCannotTakeIsLost) {
   EXPECT_EQ(mine.curCapacity(), 7) << "nothing is taken out while the storages are full";
 }
 
+TEST_F(Base, StoragesShareWhatThereIsAndTheSmallestAreFullFirst) {
+  tables.townCenter->upgradeData[1]->maxStoredGold = 500;
+  levels(*tables.goldStorage, 2,
+         [](Conf::StorageUpgradeConf& row, int level) { row.maxStored = 1000 * level; });
+  const auto& town = put<TownCenter>(BID_TownCenter, 1, {25, 25});
+  const auto& small = put<ResourceGarage>(BID_GoldStorage, 1, {10, 10});
+  const auto& large = put<ResourceGarage>(BID_GoldStorage, 2, {15, 10});
+  home().AssignResourceToStorages(RESOURCE_Gold, 3000, true);
+  EXPECT_EQ(small.curStorageCapacity(), 1000);
+  EXPECT_EQ(large.curStorageCapacity(), 1500);
+  EXPECT_EQ(town.curStoredGold(), 500);
+}
+
 TEST_F(Base, AnUpgradeTakesGoldABuilderAndTime) {
   Hut& hut = put<Hut>(BID_Hut, 1, {20, 20});
   put<TownCenter>(BID_TownCenter, 3, {25, 25});
@@ -85,6 +105,74 @@ TEST_F(Base, AnUpgradeTakesGoldABuilderAndTime) {
   EXPECT_TRUE(hut.isIdle());
   at(start + 71);
   EXPECT_EQ(mine.curCapacity(), 20) << "twice as fast, from the end of the upgrade on";
+}
+
+TEST_F(Base, ACancelledUpgradePaysHalfBack) {
+  put<Hut>(BID_Hut, 1, {20, 20});
+  put<TownCenter>(BID_TownCenter, 3, {25, 25});
+  for (const auto& row : tables.laboratory->upgradeData) row->buildCost = 1001;
+  Laboratory& laboratory = put<Laboratory>(BID_Laboratory, 1, {10, 10});
+  player.InitGoldMax(2000);
+  player.InitGold(1001);
+  home().Select(&laboratory.node());
+  home().Upgrade();
+  ASSERT_EQ(player.GetGold(), 0);
+  home().CancelUpgrade();
+  EXPECT_EQ(player.GetGold(), 500);
+  std::vector<std::vector<int>> written;
+  for (const JsonValue& action : Sns::InstructionManager::Instance()->Instructions()) {
+    written.emplace_back();
+    for (const char* const name : {"action", "amount", "blv"}) {
+      written.back().push_back(action.map()->get(name).as<int>());
+    }
+  }
+  EXPECT_EQ(written, (std::vector<std::vector<int>>{{2, 1001, 2}, {4, -500, 2}}));
+}
+
+TEST_F(Base, GemsAreOfferedOnlyForWhatTheStoragesCanHold) {
+  const auto& question = *QuvGameManager::instance()->gemPrompUI;
+  player.InitGoldMax(1000);
+  player.InitGold(200);
+  EXPECT_FALSE(home().HasEnoughResource({RESOURCE_Gold, 1500}));
+  EXPECT_FALSE(question.node().active()) << "a tip says so";
+  EXPECT_FALSE(home().HasEnoughResource({RESOURCE_Gold, 300}));
+  EXPECT_TRUE(question.node().active());
+  EXPECT_NE(question.moreGemInfo->text().find(" 100 "), std::string::npos);
+}
+
+TEST(Boosts, MakeWhatRunsShorter) {
+  Conf::AccelerateData boost;
+  boost.startTime = 1100;
+  boost.endTime = 1400;
+  EXPECT_EQ(ProductiveManager::GetTrainTime(1000, 600, 2, &boost), 350);
+  Node::create("Services")->add<SnsGlobal>()->enabled(false);
+  for (const auto& [now, left] : {std::pair(1200, 300), {1350, 0}}) {
+    SnsGlobal::instance()->SetServerTime(now);
+    EXPECT_EQ(ProductiveManager::GetLeftTime(1000, 600, 2, &boost), left) << now;
+  }
+}
+
+TEST_F(Base, SpellsAreBrewedWhileThePlayerIsAway) {
+  levels(*tables.alchemy, 1, [](auto& row, int) { row.housingSpace = 5; });
+  auto& spells = *Conf::MagicConfManager::Instance();
+  spells.Init();
+  spells.healMagic->m_TrainingTime = 60;
+  MapPos cell{10, 10};
+  for (const auto& [away, ready] : {std::pair(125, 2), {119, 1}}) {
+    const auto& factory =
+        put<AlchemyFactory, AlchemyData>(BID_AlchemyFactory, 1, cell, [&](AlchemyData& record) {
+          const auto queue = std::make_shared<ArmyData>();
+          queue->avatar_id = TMID_MagicHeal;
+          queue->num(2);
+          record.trainStartTime = start - away;
+          record.trainList = {queue};
+        });
+    EXPECT_EQ(factory.curHoursed(), ready);
+    EXPECT_EQ(factory.curUnitNum(), 2 - ready);
+    FrameLoop::frame(0.02);
+    EXPECT_EQ(factory.totalTime(), ready == 2 ? 0 : 1);
+    cell = cell + MapPos{5, 0};
+  }
 }
 
 TEST_F(Base, AResearchEndsByTheClockAndWaitsForUpgradesOfTheLaboratory) {

@@ -4,6 +4,7 @@
 #include "battle/defences/TowerAnim.h"
 #include "battle/defences/TrapBase.h"
 #include "battle/units/AttackComponent.h"
+#include "battle_session/loot/ResourceRobComponent.h"
 #include "battle_session/replay/BattleData.h"
 #include "config/units/AvatarConf.h"
 #include "engine/time/Clock.h"
@@ -71,6 +72,30 @@ TEST_F(Battlefield, ATroopTakesTheNearestAndBreaksThroughAWall) {
   }
   ASSERT_TRUE(FrameLoop::runUntil([&] { return footman.State() == STATE_Seek; }));
   EXPECT_EQ(witness.fallen, "BID_Farm BID_Wall BID_Hut ");
+}
+
+TEST_F(Battlefield, DefendingTroopsCountNearerThanTheyAre) {
+  const Ref<QELBuilding> hut = build(BID_Hut, {24, 20});
+  Army &attacker = deploy(AID_Footman, {42, 64}),
+       &defender = deploy(AID_Footman, {45, 64}, 1, false);
+  const Vec3 place = attacker.node().position();
+  hut->node().position(place + Vec3(10, 0, 0));
+  for (const auto& [square, first] : {std::pair<float, QELObject*>(120, &defender), {126, &*hut}}) {
+    defender.node().position(place + Vec3(0, 0, std::sqrt(square)));
+    const auto targets =
+        QELCamera::instance()->activeSceneManager()->GetPotentialTargetList(&attacker);
+    ASSERT_EQ(targets.size(), 2u);
+    EXPECT_EQ(targets.front().get(), first) << square;
+  }
+}
+
+TEST_F(Battlefield, EachHitTakesItsShareOfTheGold) {
+  auto& mine = *Node::create("Mine")->add<ResourceRobComponent>();
+  mine.Init(RESOURCE_Gold, 100, 1000, nullptr);
+  int left = 1000;
+  for (const int taken : {0, 1, 0, 1}) EXPECT_EQ(mine.Robbed(left -= 5, 5), taken) << left;
+  EXPECT_EQ(mine.Robbed(0, left), 98) << "the last one takes the rest";
+  EXPECT_EQ(mine.Robbed(0, 10), 0);
 }
 
 TEST_F(Battlefield, ABattleDoesNotDependOnItsFrames) {

@@ -8,12 +8,14 @@
 #include "engine/time/Clock.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "engine/widgets/Tween.h"
 #include "engine/widgets/UiRoot.h"
 #include "tutorial/QelTutorialAndAchievementUI.h"
 #include "tutorial/QelTutorialCard.h"
 #include "tutorial/QelTutorialManager.h"
+#include "ui/hud/BuildUI.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -21,7 +23,7 @@ namespace QelTut {
 
 DESCRIBE(QelTutorialSkeletonUI, Component, Gof::IQelObserver, IMissionDataObserver) {
   PARTS(maxMission, pfbCard, moveArrow, is_left_hide, sprLeftArrow, sprRightArrow, goHintBar,
-        hintDuration);
+        hintDuration, goRewards, txtRewards);
   HANDLERS(OnDataChanged, OnHideHint, OnCloseClick, OnMoveArrowClick, OnShowDetailClick);
 }
 
@@ -103,6 +105,17 @@ void QelTutorialSkeletonUI::RefreshUI() {
     mCards[std::size_t(i)]->node().siblingIndex(i);
   }
   RearrangeCards();
+  ShowRewards();
+}
+
+// Of missions and of achievements: the window has both.
+void QelTutorialSkeletonUI::ShowRewards() {
+  if (!goRewards || !mData) return;
+  const auto missions = mData->ActiveMissions();
+  const auto done = std::ranges::count_if(missions, &QelMissionData::IsCompleted);
+  const auto count = done + BuildUI::AchievementsToTake();
+  goRewards->active(count > 0);
+  txtRewards->text(std::to_string(count));
 }
 
 const std::vector<Ref<QelSkeletonTutorialCard>>& QelTutorialSkeletonUI::CachedCards() {

@@ -6,6 +6,7 @@
 #include "tutorial/QelTutorialData.h"
 
 class Image;
+class Label;
 class TweenPosition;
 
 namespace QelTut {
@@ -28,6 +29,8 @@ class QelTutorialSkeletonUI : public Component,
   Ref<Image> sprLeftArrow, sprRightArrow;
   Ref<Node> goHintBar;     // with the hand; may be none
   float hintDuration = 0;  // seconds
+  Ref<Node> goRewards;     // on the button of the window: rewards wait there; may be none
+  Ref<Label> txtRewards;   // how many
 
   // The open panel of that class; made from its template when there is none. Without data nothing
   // opens.
@@ -49,6 +52,7 @@ class QelTutorialSkeletonUI : public Component,
   void SetData(const std::shared_ptr<QelTutorialData>& dt);
   void RefreshUI();
   void RefreshHint();
+  void ShowRewards();
   void OnHideHint();
   void OnCloseClick();
   void OnMoveArrowClick();

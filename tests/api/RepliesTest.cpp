@@ -12,6 +12,7 @@
 #include "api/base/GetWonderDataEvent.h"
 #include "api/messages/GetAllMailEvent.h"
 #include "api/messages/GetGuildMsgRecordEvent.h"
+#include "api/player/GetRoleVatEvent.h"
 #include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
 #include "game/objects/QELObjectID.h"
@@ -68,6 +69,16 @@ TEST_F(Replies, OfAlliancesFillTheirListsAndAreRemembered) {
   GuildDetailData detail;
   EXPECT_EQ(EmpireDataCache::SearchData("LEG").size(), 1);
   EXPECT_FALSE(EmpireDataCache::GetDetail("7", detail));
+}
+
+TEST_F(Replies, OfThePlayerHoldWhatTheLoginAsksFor) {
+  EXPECT_EQ(GetRoleVatEvent::NewGetRoleVarData(true)->get("var_name").as<std::string>(),
+            "union,status,solider_levels,obstacle_update_ts,town,tutorial,hero_list,star,"
+            "w_achieve_point,w_achieve_point,vault_capacity,w_honor,honor_town,w_level,"
+            "shield_end_time,role_name,hero_extra_hp,magic_levels,search_opponent,"
+            "search_opponent_v2,module_list,arena_coin,vip,union_reward,wall_runes,map_extra,"
+            "getItems,smithing_item_list,player_extra,uid,server_id,nickname,gem,gold,oil,iron,exp,"
+            "achieve_point,pet_coin,group_id,castle_soldiers,pet");
 }
 
 TEST_F(Replies, OfMembersAreSortedByTheirJob) {

@@ -272,7 +272,7 @@ void BuildUI::ShowRecAchPopup() {
 
 void BuildUI::OnUpdateLanguage() { ShowRecAchPopup(); }
 
-int BuildUI::RewardsToTake() {
+int BuildUI::AchievementsToTake() {
   static constexpr int allSteps = 3;
   int count = 0;
   for (const auto& row : Conf::AchievementConfManager::Instance()->cnf_achievement_cnfs) {
@@ -282,14 +282,20 @@ int BuildUI::RewardsToTake() {
     const auto step = static_cast<std::size_t>((*progress)->CompletedStep);
     if ((*progress)->CurrentValue >= (step < targets.size() ? targets[step] : 0)) ++count;
   }
+  return count;
+}
+
+int BuildUI::RewardsToTake() {
   const auto next = recommended();
-  return next && isReached(*next) ? count + 1 : count;
+  return AchievementsToTake() + (next && isReached(*next) ? 1 : 0);
 }
 
 void BuildUI::CheckAchievemnet() {
   const int count = RewardsToTake();
   achievementTip->active(count > 0);
   if (count > 0) completeNumTxt->text(std::to_string(count));
+  using Missions = QelTut::QelTutorialSkeletonUI;
+  if (auto* const missions = Missions::Instance<Missions>()) missions->ShowRewards();
 }
 
 void BuildUI::UpdateWorkerNum(int pre, int post) {

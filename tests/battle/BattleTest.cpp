@@ -9,6 +9,7 @@
 #include "config/units/AvatarConf.h"
 #include "engine/time/Clock.h"
 #include "game/animation/AnimControl.h"
+#include "game/map/AStarPath.h"
 #include "game/objects/MessageRouter.h"
 #include "tests/battle/Battlefield.h"
 
@@ -86,6 +87,24 @@ TEST_F(Battlefield, DefendingTroopsCountNearerThanTheyAre) {
         QELCamera::instance()->activeSceneManager()->GetPotentialTargetList(&attacker);
     ASSERT_EQ(targets.size(), 2u);
     EXPECT_EQ(targets.front().get(), first) << square;
+  }
+}
+
+TEST_F(Battlefield, TwentyUnitsFindTheirWayInEachStep) {
+  std::vector<Army*> troops;
+  for (int i = 0; i < 25; ++i) troops.push_back(&deploy(AID_Footman, {40 + i, 60}));
+  const Ref<AStarPath> paths = AStarPath::instance();
+  paths->Clear();
+  for (Army* const one : troops) {
+    paths->FindPath(one, one->node().position() + Vec3(0, 0, 10));
+  }
+  const auto ready = [&] {
+    return std::ranges::count_if(troops, [&](Army* one) { return bool(paths->GetPath(one->uID)); });
+  };
+  EXPECT_EQ(ready(), 0);
+  for (const int count : {20, 25}) {
+    paths->onStep();
+    EXPECT_EQ(ready(), count);
   }
 }
 

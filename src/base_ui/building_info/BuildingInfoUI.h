@@ -147,7 +147,7 @@ class BuildingInfoUI : public QuvUIBase {
   void InitWallRune();
   std::shared_ptr<Conf::WallRuneConf> UpConf();  // pays for the next step
   bool SendUpWallRuneEvent();                    // true when the panel must stay open
-  void OnCheckResReceived(const Value& /*arg*/) {}
+  void OnCheckResReceived(const Value& arg);
   void OnConfirmBuyRune(int button);
 
  protected:

@@ -138,6 +138,12 @@ bool BuildingInfoUI::SendUpWallRuneEvent() {
   return false;
 }
 
+// Gems have bought what was missing: the price is no longer red.
+void BuildingInfoUI::OnCheckResReceived(const Value& /*arg*/) {
+  const auto* wall = dynamic_cast<const Wall*>(mBuilding.get());
+  if (wall && mUpgradeRune) ShowRunePrice(*wall, *UpConf());
+}
+
 void BuildingInfoUI::OnConfirmBuyRune(int button) {
   const Ref<Node> window = QuvGameManager::instance()->ShopUI;
   ShopUI* shop = window ? window->get<ShopUI>() : nullptr;

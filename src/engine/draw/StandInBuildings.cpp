@@ -553,6 +553,7 @@ void standIn::building(ShapePainter& painter, const Words& words) {
   Look look{Color::fromHex(found->wall), Color::fromHex(found->top), found->sign, words.number};
   look.body = !words.has("fill");
   look.goods = !words.has("bare");
+  if (words.has("tid") && words.has("time")) look.sign = "clock";  // the trap wears off
   const bool isWall = found->draw == wall;
   if (words.has("dir") || found->draw == letter) look.sign = words.all.back();
   if (isWall && words.number > 0) {

@@ -22,7 +22,6 @@
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopUI.h"
 #include "ui/dialogs/CloudFadeUI.h"
@@ -148,7 +147,6 @@ void BuildSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int r
   }
   QuvGameManager::instance()->gemPrompUI->OnClickClose();
   ReportExchange(resource, gemNum, resourceNum);
-  SnsGameManager::instance()->BindAllSendData();  // it may pay for something of the server
   ResumeAfterExchange();
   const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
   if (window && window->activeInScene()) Ref(window->get<::ShopUI>())->ReInitOtherCardsResource();

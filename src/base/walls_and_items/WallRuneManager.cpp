@@ -17,7 +17,6 @@
 #include "game/player/ServerResData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "pets/collection/PetManager.h"
 #include "pets/requests/PetCultivateData.h"
 #include "shop/catalogue/NewShopItemConfig.h"
@@ -123,7 +122,6 @@ void WallRuneManager::UpgradeWallRune(const UpRuneDlg& onDone, int wall_uid,
   const auto evt = std::make_shared<UpgradeWallRuneEvent>();
   evt->SetData(wall_uid, item_guid);
   evt->WhenRefused({this, [onDone] { onDone(nullptr); }});
-  SnsGameManager::instance()->BindAllSendData();  // the server takes the price from what it knows
   askBackend(this, evt, [this, onDone](const auto& agreed) {
     const auto reply = agreed->Data();
     if (reply->item) ItemDataManager::Instance()->setRecvItem(reply->item);

@@ -1,8 +1,11 @@
 #include "net/requests/AskBackend.h"
 
+#include "game/scenes/GameMode.h"
+#include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/ZVSnsData.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/dialogs/ProcessingMask.h"
@@ -35,6 +38,14 @@ Static<AskedForPlayer> asked_;
 std::string operationOf(const ZVSnsEvent& request) {
   const Type* type = typeOf(request);
   return (type ? type->name : "") + request.snsData->sendData->get(ZVSnsDefs::API_NAME).text();
+}
+
+// Answers tell what the player has then: the backend must have heard of what he earned and spent
+// just before, or it would be lost.
+void uploadFirst() {
+  const auto game = QuvGameManager::instance();
+  const auto session = SnsGameManager::instance();
+  if (game && session && game->currentMode() == MODE_Build) session->BindAllSendData();
 }
 
 }  // namespace
@@ -76,6 +87,7 @@ bool askBackendForAnyAnswer(const std::shared_ptr<ZVSnsEvent>& request,
     request->GiveBack();
     return false;
   }
+  uploadFirst();
   asked_->add(*request, operation);
   const ZVSnsEvent* const asked = request.get();
   request->WhenRefused({Owner::always(), [asked] { asked_->remove(asked); }});
@@ -89,6 +101,7 @@ bool askBackendForAnyAnswer(const std::shared_ptr<ZVSnsEvent>& request,
 
 void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
                         const ZVSnsEvent::SnsDlg& answered) {
+  uploadFirst();
   request->SetSnsDlg(answered);
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }

@@ -10,7 +10,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
@@ -165,14 +164,8 @@ std::string PetManager::PetRequiredDesc(int buildingObjectId, int level) {
                       {Conf::LangMappingKeys::GetStringEx("独眼巨人"), row->required_pet_level});
 }
 
-// The replies tell what the player has left: the server must know first what he has now.
-static void uploadFirst() {
-  if (const auto session = SnsGameManager::instance()) session->BindAllSendData();
-}
-
 template <class Request>
 void PetManager::SendGrowth(const std::shared_ptr<Request>& request, RequestDlg& waiting) {
-  uploadFirst();
   askInBackground(this, request, [this, &waiting](const auto& answered) {
     SaveServerPetItems(*answered->Data());
     std::exchange(waiting, nullptr)(answered);
@@ -222,7 +215,6 @@ void PetManager::SendPetUpMosheLevel(const std::string& petId, const Items& item
 void PetManager::SendEvolutionPet(const std::string& petId,
                                   const ReplyDlg<PetCultivateData>& callback) {
   mEvolutionDlg = callback;
-  uploadFirst();
   const auto request = std::make_shared<SendPetEvolutionEvent>();
   request->SetData(petId);
   askInBackground(this, request, [this](const auto& answered) {
@@ -234,7 +226,6 @@ void PetManager::SendEvolutionPet(const std::string& petId,
 
 void PetManager::SendUpgradeMoshenStar(const Pet& pet, const ReplyDlg<PetCultivateData>& callback) {
   mUpMoshenStarDlg = callback;
-  uploadFirst();
   const auto request = std::make_shared<UpgradeMoshenStarEvent>();
   request->SetData(pet);
   askInBackground(this, request, [this](const auto& answered) {
@@ -252,7 +243,6 @@ void PetManager::SendUpgradeMoshenStar(const Pet& pet, const ReplyDlg<PetCultiva
 
 void PetManager::SendBuyPetShopItem(const std::string& itemCode, const RequestDlg& callback) {
   mBuyShopItemDlg = callback;
-  uploadFirst();
   const auto request = std::make_shared<SendBuyPetShopItemEvent>();
   request->SetData(itemCode);
   askInBackground(this, request, [this](const auto& answered) {
@@ -272,7 +262,6 @@ void PetManager::LoadPandoraStatus(const RequestDlg& callback) {
 
 void PetManager::SendDraw(const std::shared_ptr<PandoraBuySingleEvent>& request,
                           const DrawDlg& callback) {
-  uploadFirst();
   mBuySingleDlg = callback;
   askInBackground(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();

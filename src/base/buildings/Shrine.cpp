@@ -329,11 +329,13 @@ void Shrine::Hire(int objectID) {
   hireComplete(QELObjectID(objectID));
 }
 
-void Shrine::Fire(int objectID) {
+void Shrine::Fire(int objectID, const Action& whenAlone) {
   const HeroPtr hero = mPlayerData->GetHeroData(objectID);
   if (!hero) return;
   if (const auto& followers = player().FollowDataAdapter()) {
-    followers->SendRemoveFollowByMasterHid(objectID, nullptr);
+    QuvData::FollowHeroDecorator::FollowDlg onDone;
+    if (whenAlone) onDone = {this, [whenAlone](const auto& /*reply*/) { whenAlone(); }};
+    followers->SendRemoveFollowByMasterHid(objectID, onDone);
   }
   if (hero->slotIndex >= 1 && hero->slotIndex <= mOpenSlotCount) {
     mSlotHero[hero->slotIndex - 1] = ID_None;

@@ -50,8 +50,8 @@ class Shrine : public QELBuilding {
   const HeroStateDict& heroStateDict() const { return mHeroStateDict; }
 
   void Hire(int objectID);  // with no place free, the hero of the last one goes
-  void Fire(int objectID);
-  void Defence(int objectID);  // the player now places a rally point
+  void Fire(int objectID, const Action& whenAlone = {});  // called when none follows him any more
+  void Defence(int objectID);                             // the player now places a rally point
   void ConfirmDenfence(RallyPoint* rally);
   void CancelDefence(int objectID);
   Ref<RallyPoint> GetHeroRallyPoint(int heroID) const;  // at home

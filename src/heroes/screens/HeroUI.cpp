@@ -19,6 +19,7 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroRecoverRangeAssets.h"
 #include "heroes/data/HeroSoulManager.h"
+#include "heroes/data/PlayerDataExtra.h"
 #include "heroes/data/SkinDataManager.h"
 #include "heroes/screens/HeroIcon.h"
 #include "heroes/screens/HeroSlot.h"
@@ -212,7 +213,11 @@ void HeroUI::HireComplete(int objectID) {
   }
 }
 
-void HeroUI::Fire(int objectID) { mShrine->Fire(objectID); }
+void HeroUI::Fire(int objectID) {
+  const auto extra = player().FollowDataAdapter()->PlayerExtra();
+  const bool leads = extra && extra->GetFollowData(QuvData::EmFollowKey::Master, objectID);
+  mShrine->Fire(objectID, leads ? Action{this, &HeroUI::RefreshMasterCds} : Action{});
+}
 
 void HeroUI::Defence(int objectID) {
   mShrine->Defence(objectID);

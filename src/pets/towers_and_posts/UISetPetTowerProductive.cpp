@@ -140,7 +140,6 @@ void UISetPetTowerProductive::OnDataChanged() {
     QuvUI::AutoRefreshCoolDown::AddCoolDown(txtCdTime)->SetEndTime(filling->free_end_time);
     return;
   }
-  if (auto* const caption = btnFill->node().find<Label>("txtName")) caption->text("Fill");
   QuvUIUtility::SetSpriteGray(&btnFill->node(), needed > 0 && amount >= needed ? 0 : 1, true);
 }
 

@@ -2,6 +2,7 @@
 // the player's state, and how it ends and begins anew.
 #include <gtest/gtest.h>
 
+#include "api/base/PurchaseAccelerateEvent.h"
 #include "engine/device/App.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
@@ -12,6 +13,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/link/SocketMessageCenter.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -78,6 +80,18 @@ TEST_F(Played, ChangesReachTheServerWithinSeconds) {
   EXPECT_TRUE(FrameLoop::runUntil([&] { return stored("gold").as<int>() == gold - 100; }, 10));
   ASSERT_FALSE(sessionKey.empty());
   EXPECT_EQ(log.find(sessionKey), std::string::npos);
+}
+
+TEST_F(Played, WhatWasJustEarnedCountsInTheNextAnswer) {
+  const int gold = player().GetGold();
+  player().AddGold(100);
+  const auto request = std::make_shared<ExchangeResEvent>();
+  request->SetData(RESOURCE_Gold, 50);
+  int told = -1;
+  askBackend(Owner::always(), request,
+             [&](const auto& agreed) { told = agreed->Data()->res.gold; });
+  FrameLoop::runUntil([&] { return told >= 0; }, 10);
+  EXPECT_EQ(told, gold + 150);
 }
 
 TEST_F(Played, WhatAPaymentBroughtIsHandedOver) {

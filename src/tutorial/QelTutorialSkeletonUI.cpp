@@ -24,7 +24,8 @@ namespace QelTut {
 DESCRIBE(QelTutorialSkeletonUI, Component, Gof::IQelObserver, IMissionDataObserver) {
   PARTS(maxMission, pfbCard, moveArrow, is_left_hide, sprLeftArrow, sprRightArrow, goHintBar,
         hintDuration, goRewards, txtRewards);
-  HANDLERS(OnDataChanged, OnHideHint, OnCloseClick, OnMoveArrowClick, OnShowDetailClick);
+  HANDLERS(OnDataChanged, OnHideHint, OnCloseClick, OnMoveArrowClick, OnShowDetailClick,
+           OnUpdateLanguage);
 }
 
 DESCRIBE_ENUM(QelTutorialSkeletonUI::HandSk) { MEMBERS(Show, Hide); }

@@ -51,6 +51,7 @@ class QelTutorialSkeletonUI : public Component,
 
   void SetData(const std::shared_ptr<QelTutorialData>& dt);
   void RefreshUI();
+  void OnUpdateLanguage() { RefreshUI(); }
   void RefreshHint();
   void ShowRewards();
   void OnHideHint();

@@ -8,9 +8,6 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/session/SnsGlobal.h"
-#include "strings/L.h"
-
-using QUVLocalization::L;
 
 DESCRIBE(UIOptionEMailBinding, Component) {
   PARTS(txtEmail, txtBtn, btnBinding);
@@ -43,10 +40,10 @@ void UIOptionEMailBinding::refreshEmail() {
   if (useNewBinding) {
     const std::string& bound = PlayerManager::instance()->Player->B_Email;
     txtEmail->text(bound == "-1" ? "" : bound);
-    if (bound == "-1") txtBtn->text(L::ITEM_BtnBinding());
+    if (bound == "-1") txtBtn->key("ITEM_BtnBinding");
   } else {
     txtEmail->text(BaseEmail::EnrollEmail());
-    txtBtn->text(BaseEmail::IsEnroll() ? L::ITEM_BtnChange() : L::ITEM_BtnBinding());
+    txtBtn->key(BaseEmail::IsEnroll() ? "ITEM_BtnChange" : "ITEM_BtnBinding");
   }
 }
 

@@ -3,7 +3,6 @@
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Label.h"
-#include "l10n/LangMappingKeys.h"
 
 namespace QelPet {
 
@@ -35,7 +34,7 @@ void UIPetTutControl::Show(bool shown) {
   for (const auto& hint : shwoUis) hint->active(shown);
   if (!txtMsg) return;
   txtMsg->node().active(shown);
-  if (shown) txtMsg->text(Conf::LangMappingKeys::GetStringEx(message));
+  if (shown) txtMsg->key(message);
 }
 
 void UIPetTutControl::ShowTut(Node* object) {

@@ -95,10 +95,9 @@ void findEnemy(Call& call, json& kept) {
   }
 }
 
-json& enter(Call& call, const json& plan) {
+json& enter(Call& call, const json& plan, int number) {
   json& wars = call.player()["wars"];
   while (wars.size() >= remembered) wars.erase(0);
-  const int number = presentWar(plan);
   wars.push_back({{"number", number},
                   {"union_id", ownId(call)},
                   {"enemy", number % plan["enemies"].size()},
@@ -117,7 +116,7 @@ json* ownWar(Call& call, const json& plan) {
   if (json* const war = keptOf(call, alliance, presentWar(plan))) return war;
   const json computers = call.server.sample("alliances.json")["alliances"];
   for (const json& one : computers) {
-    if (one["union_id"] == alliance) return &enter(call, plan);
+    if (one["union_id"] == alliance) return &enter(call, plan, presentWar(plan));
   }
   return nullptr;
 }
@@ -435,10 +434,9 @@ json signUp(Call& call) {
   if (std::ranges::find(jobs, alliance.value("role_grade", json(0))) == jobs.end()) {
     throw Refusal{NoRight, "the player's rank is too low"};
   }
-  if (now() >= timeOf(plan, presentWar(plan), "ready")) {
-    throw Refusal{NotNow, "the war has begun"};
-  }
-  if (!ownWar(call, plan)) enter(call, plan);
+  int number = presentWar(plan);
+  if (now() >= timeOf(plan, number, "ready")) ++number;  // once it has begun, for the next one
+  if (!keptOf(call, ownId(call), number)) enter(call, plan, number);
   return json::object();
 }
 
@@ -590,6 +588,9 @@ int roomFor(Call& call, const json& troops) {
 json change(Call& call, const std::string& uid, int sign) {
   const War war = needWar(call);
   if (!war.own.find(uid)) throw Refusal{-1, "this player is in another alliance"};
+  if (now() < timeOf(war.plan, war.number(), "ready") ||
+      now() >= timeOf(war.plan, war.number(), "battle"))
+    throw Refusal{NotNow, "troops move while the war is prepared"};
   const json& sent = call.asked.at("soldier_data");
   if (sent.at("num").get<int>() < 1) throw Refusal{-1, "somebody has to go"};
   json& troops = (*war.kept)["troops"][uid];

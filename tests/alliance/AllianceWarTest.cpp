@@ -2,6 +2,7 @@
 // members and troops that are brought up to date, and what the screens make of it.
 #include <gtest/gtest.h>
 
+#include "alliance/guild/GuildRankData.h"
 #include "alliance/ladder/LadderConfgData.h"
 #include "alliance/ladder/LadderData.h"
 #include "alliance/ladder/UpwardsLadderListViewUI.h"
@@ -18,12 +19,14 @@
 #include "alliance/war_preparation/EWarSendSoldierEvent.h"
 #include "alliance/war_results/BattleResultDetailData.h"
 #include "alliance/war_results/EWarStatistics.h"
+#include "alliance/window/EmpireTopCardUI.h"
 #include "core/json/RuntimeJSON.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Node.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
 #include "engine/widgets/DerivedTemplate.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/UiRoot.h"
 #include "game/player/PlayerData.h"
@@ -158,6 +161,17 @@ TEST_F(AllianceWar, HasAMapWithPlacesForItsMembers) {
   EWar::EWarBattleMap::ForceClose();
   FrameLoop::frame(0.02);
   EXPECT_EQ(screens->firstBelow<EWar::EWarBattleMap>(), nullptr);
+}
+
+TEST_F(AllianceWar, RanksTellHowFarAnAllianceHasRisen) {
+  const auto row = std::make_shared<GuildRankData>();
+  row->Rank = 5;
+  row->OldRank = 9;
+  auto& card = built<EmpireTopCardUI>();
+  card.Init(nullptr, row);
+  EXPECT_EQ(card.m_RankRiseLabel->text(), "4");
+  EXPECT_TRUE(card.m_RankRiseIcon->node().active());
+  EXPECT_FALSE(card.m_RankFallIcon->node().active());
 }
 
 TEST_F(AllianceWar, OfTheOlderKindPutsThePlayerFirst) {

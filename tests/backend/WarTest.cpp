@@ -35,7 +35,7 @@ TEST(Backend, AlliancesOfPlayersMeetInTheWar) {
     data.change("wars.json", R"("begin": 0)",
                 fmt::format(R"("begin": {})", std::time(nullptr) - secondsAgo));
   };
-  constexpr int ready = 700, battle = 1000, over = 2710;
+  constexpr int ready = 700, battle = 1000, over = 2710, next = 3620;
   begin(0);
   auto backend = std::make_unique<RunningBackend>(0, "--game " + data.folder);
   auto bob = std::make_unique<Member>(*backend, "his");
@@ -71,6 +71,10 @@ TEST(Backend, AlliancesOfPlayersMeetInTheWar) {
   EXPECT_EQ(bob->told(result, "result_summary/all_win_star"), Value(2));
   EXPECT_EQ(bob->told(result, "result_summary/opp_union/name"), Value("Owls"));
   EXPECT_GT(bob->told(result, "all_reward/gold").as<int>(), 0);
+
+  EXPECT_EQ(bob->told("unionwar.signUp", "code"), Value(0)) << "for the next war";
+  begin(next);
+  EXPECT_EQ(bob->told("unionwar.getUnionWarData", "is_sign_up"), Value(1));
 }
 
 }  // namespace

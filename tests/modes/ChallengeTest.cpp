@@ -58,6 +58,7 @@ TEST(Challenge, WithoutTheOpponentsDataThePlayerIsToldAndStaysAtHome) {
   Driver::waitFor("Shop", 10);
   EXPECT_FALSE(Driver::sees("End battle"));
   EXPECT_EQ(QuvGameManager::instance()->currentMode(), MODE_Build);
+  FrameLoop::runUntil([&] { return game.player().GetGem() == gems; }, 5);
   EXPECT_EQ(game.player().GetGem(), gems);
   EXPECT_EQ(game.player().vip->challenge_times, 0);
   ZVSnsEvent::sOnEncodeTrigger->clear();

@@ -32,6 +32,15 @@ TEST(MimicWar, RepliesAddToWhatIsKnown) {
   EXPECT_EQ(known.buffs->oppo->size(), 1u);
 }
 
+TEST(MimicWar, CommandsPlayInTheFrameOfTheirTime) {
+  const std::pair<float, int> frames[] = {{0, 0}, {0.1f, 0}, {0.2f, 1}, {0.3f, 1}};
+  for (const auto& [time, frame] : frames) {
+    MimicCmd command;
+    command.time = time;
+    EXPECT_EQ(command.Frame(0.2f), frame) << time;
+  }
+}
+
 TEST(MimicWar, HeroesWalkOnRoadsAndBattlesPlay) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/mimic");

@@ -161,6 +161,7 @@ void GuildManager::onSceneLoaded(const std::string& name) {
   if (name != "Login") return;
   mAsked.reset();
   guildOperateCompleteDelegate.clear();
+  listRefused.clear();
   EmpireDataCache::Clear();
   GetTopUnionsAwardsDetailEvent::OnGameReset();
 }

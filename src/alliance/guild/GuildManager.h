@@ -41,6 +41,7 @@ class GuildManager : public Component {
   static Ref<GuildManager> instance();
 
   Event<GuildOperate> guildOperateCompleteDelegate;
+  Event<> listRefused;  // it can be asked for again at once
   // What the missing stars of the next level cost.
   Resource buyStarRes = RESOURCE_Diamond;
   int buyStarPrice = 0;

@@ -71,6 +71,7 @@ void takeGifts(ReadMailEvent& opened, const std::string& id) {
 bool GuildManager::AskForList(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (isAwaited(mAsked)) return false;
   mAsked = evt;
+  evt->WhenRefused({this, [this] { listRefused(); }});
   ZVSnsProxy::Instance()->addToSendQueue(evt);
   return true;
 }

@@ -326,6 +326,7 @@ void EWarBattleMap::OnEnterNextState() {
   if (mNextState == "battle") {
     mNextState = "settlement";
     mState = EWarSK::CoolDown;
+    EndPreparations();
     return ShowSummary();
   }
   EWarSettlement::Open(node().parent());

@@ -142,6 +142,7 @@ class EWarBattleMap : public EWarBaseState, public Gof::IObserver {
   void InitMembers(const EWarData::EWarBattleMember& dt);
   void ShowBlockHouseDetails(EWarBlockHouse* house, bool scroll);
   void SetOperationButtons();
+  void EndPreparations();
   void MoveToBlockHouse(EWarBlockHouse* house, bool scroll, bool cursor);
   Routine ScrollMap(float delay, int steps, Vec3 to);
   void InitSoldierCards();

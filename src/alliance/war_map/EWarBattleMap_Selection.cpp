@@ -88,6 +88,14 @@ void EWarBattleMap::SetOperationButtons() {
   btnSendSoldier->active(others && InPhase("ready"));
 }
 
+// The selected house shows what it loses from now on, and no troops can be sent there.
+void EWarBattleMap::EndPreparations() {
+  popSelectSoldier->OnCloseClick();
+  for (const Ref<Node>& button : {btnView, btnBattle, btnSendSoldier}) button->active(false);
+  const Ref<EWarBlockHouse> selected = std::exchange(mSelectedHouse, nullptr);
+  if (selected) ShowBlockHouseDetails(selected.get(), false);
+}
+
 void EWarBattleMap::MoveToCurrentBlockHouse(bool scroll) {
   MoveToBlockHouse(mSelectedHouse.get(), scroll, true);
 }

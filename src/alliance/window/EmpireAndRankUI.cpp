@@ -221,21 +221,27 @@ void EmpireAndRankUI::StopCards() {
 void EmpireAndRankUI::LeaveOpened() {
   if (const Ref<GuildManager> guilds = GuildManager::instance()) {
     guilds->guildOperateCompleteDelegate -= {this, &EmpireAndRankUI::OnGuildOperateComplete};
+    guilds->listRefused -= {this, &EmpireAndRankUI::ForgetRequests};
   }
   StopCards();
   stopRoutines();
   mInCountdown = false;
 }
 
-void EmpireAndRankUI::onWake() {
-  QuvUIBase::onWake();
-  m_PopupUI->m_MessageReceiver = this;
+// Every list may be asked for.
+void EmpireAndRankUI::ForgetRequests() {
   for (float* const last : {&mLastTimeGetInvitePlayer, &mLastTimeGetJoinEmpire,
                             &mLastTimeGetTopEmpires, &mLastTimeGetTopPlayers, &mLastTimeGetTopWorld,
                             &mLastTimeGetTopCaesars, &mLastTimeGetEmpireDetail}) {
     *last = -m_GetDataInterval;
   }
   mLastTimeSearch = -m_SearchInterval;
+}
+
+void EmpireAndRankUI::onWake() {
+  QuvUIBase::onWake();
+  m_PopupUI->m_MessageReceiver = this;
+  ForgetRequests();
   for (CardList* const list : {&mListTopListCards, &mListJoinEmpireCards, &mListSearchEmpireCards,
                                &mListBattleLogCards, &mListEmpireChallengeCards}) {
     *list = std::make_shared<std::vector<Ref<Component>>>();
@@ -249,6 +255,7 @@ void EmpireAndRankUI::OnOpen() {
   LeaveOpened();  // it may be open already
   if (const Ref<GuildManager> guilds = GuildManager::instance()) {
     guilds->guildOperateCompleteDelegate += {this, &EmpireAndRankUI::OnGuildOperateComplete};
+    guilds->listRefused += {this, &EmpireAndRankUI::ForgetRequests};
   }
 }
 

@@ -342,6 +342,7 @@ class EmpireAndRankUI : public QuvUIBase {
   // Asks for a list unless that was a moment ago. False: what is held has to do.
   bool Ask(float& last, float interval, const std::function<bool()>& ask);
   void AskNow(const std::function<bool()>& ask);
+  void ForgetRequests();
   Routine AskWhenFree(std::function<bool()> ask);
   static Component* AddCard(const Component* prefab, const Ref<Grid>& grid, const CardList& cards);
   template <class T>

@@ -283,3 +283,33 @@ TEST_F(PetBattle, KissesAndGhostsComeAsOftenAsTheTableSays) {
       << "who sent them gets what they drain";
   EXPECT_LT(prey->UiPet()->curHP(), whole);
 }
+
+TEST_F(PetBattle, ABossKillsAllAroundUnlessItIsInterrupted) {
+  for (const bool interrupted : {false, true}) {
+    const auto calf = field("4004", 30, {44, 64}, true), wolf = field("4002", 30, {42, 66}, true);
+    const auto item = std::make_shared<PetItem>();
+    item->pet_id = "4006";
+    item->pet_level = 1;
+    const auto boss = std::make_shared<PetData>(item);
+    boss->IsBoss(true);
+    boss->SetSecondSkill();
+    boss->SetInterruptSkills();
+    boss->leftTopPos = QELUtility::TwoDimenToOneDimen({42, 64}, OT_Avatar);
+    const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
+    boss->SetBattleModel(dynamic_cast<UIQelPet*>(scene->OnCreate(boss).get()));
+    boss->EnterBattleState();
+    dynamic_cast<HighLimitSceneManger&>(*scene).AddFollowPet(boss);
+    boss->UseSkill();
+    FrameLoop::run(1);
+    EXPECT_EQ(boss->btMode, PetData::BattleMode::Skill);
+    if (interrupted) {
+      calf->UiPet()->target(boss->UiPet());
+      calf->UseSkill();
+    }
+    FrameLoop::run(2);
+    EXPECT_EQ(calf->UiPet()->IsAlive(), interrupted);
+    EXPECT_EQ(wolf->UiPet()->IsAlive(), interrupted);
+    for (const auto& pet : {calf, wolf, boss}) pet->UiPet()->node().destroy();
+    FrameLoop::run(0.1);
+  }
+}

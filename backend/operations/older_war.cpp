@@ -80,9 +80,8 @@ void payOlderWar(Call& call) {
     changeAlliance(call, {{"stars", std::max(0, stars)}});
   }
   paid.push_back(call.playerId());
-  json& points = call.player()["role"]["achieve_point"];
   const int honor = sign * war->plan["robbed"]["points"].get<int>();
-  points = std::max(0, points.get<int>() + honor);
+  call.player()["honor_due"] = call.player().value("honor_due", 0) + honor;
   const std::string enemy = allianceOf(call, war->kept->at("enemy"))["name"];
   const char* const text =
       sign > 0

@@ -256,6 +256,16 @@ static json changeName(Call& call) {
   return reply;
 }
 
+// What wars have brought or cost counts from the next login on: a game that is open would upload
+// the former number over it.
+static void countHonor(Call& call) {
+  payOlderWar(call);
+  json& player = call.player();
+  json& points = player["role"]["achieve_point"];
+  points = std::max(0, points.get<int>() + player.value("honor_due", 0));
+  player.erase("honor_due");
+}
+
 // What a game reads at its start comes at once: the answers to all of these.
 static json loginBatch(Call& call) {
   static const std::vector<std::pair<const char*, const char*>> parts = {
@@ -272,6 +282,7 @@ static json loginBatch(Call& call) {
       {"trainingQueue", "train.getTrainingQueue"},
       {"tutorial_data", "tut.gettutorialdata"},
   };
+  countHonor(call);
   json reply = json::object();
   reply["getRoleVar"] = roleVariables(call.player(), call.asked.at("getRoleVar").at("var_name"));
   reply["getShops"] = {{"vipShop", vipShip(call)}};

@@ -2,8 +2,6 @@
 // bad connection could send them. The game goes on, nobody loses anything, and the log stays short.
 #include <gtest/gtest.h>
 
-#include <random>
-
 #include "boot/login/DTLoginEvent.h"
 #include "core/json/JsonDataReflector.h"
 #include "engine/store/Json.h"
@@ -11,54 +9,14 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/api/RunningGame.h"
+#include "tests/api/Spoil.h"
 #include "tests/engine/store/Logged.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 
 namespace {
 
-std::mt19937 chance(20261223);
-int below(int limit) { return static_cast<int>(chance() % static_cast<unsigned>(limit)); }
-
-Value wrong() {
-  switch (below(9)) {
-    case 0:
-      return {};
-    case 1:
-      return "";
-    case 2:
-      return "x";
-    case 3:
-      return -1;
-    case 4:
-      return 4e9;
-    case 5:
-      return JsonList{1, nullptr, "x"};
-    case 6:
-      return JsonMap{{"x", 1}};
-    case 7:
-      return JsonList{JsonMap{}, JsonMap{{"code", "x"}}};
-    default:
-      return true;
-  }
-}
-
-// One value somewhere in it.
-void spoil(JsonMap& reply) {
-  if (reply.empty()) return;
-  const std::vector<std::string> keys = reply.keys();
-  Value& value = reply[keys[below(static_cast<int>(keys.size()))]];
-  const auto* const map = value.get<Value::Map>();
-  const auto* const list = value.get<Value::List>();
-  const Value* const first = list && !(*list)->empty() ? &(*list)->front() : nullptr;
-  if (map && below(3) > 0) {
-    spoil(**map);
-  } else if (first && first->get<Value::Map>() && below(3) > 0) {
-    spoil(**first->get<Value::Map>());
-  } else {
-    value = wrong();
-  }
-}
+Spoil spoil(20261223);
 
 // What a good reply to such a request looks like: the records that its class describes.
 JsonMap replyTo(const Type& request) {
@@ -127,7 +85,7 @@ TEST(SpoiltReplies, NeitherEndTheGameNorCostAnything) {
                                                          real.map()->get("code") == Value(0);
                                        if (!good) real = invented;
                                        for (int i = faults; i > 0; --i) {
-                                         spoil(**real.get<Value::Map>());
+                                         spoil.one(**real.get<Value::Map>());
                                        }
                                      }
                                    }};

@@ -88,6 +88,23 @@ TEST_F(Start, LetsThePlayerReadAndChoose) {
   ASSERT_TRUE(reaches("2dtest"));
 }
 
+TEST_F(Start, PagesThatAreNoXmlHoldNobodyUp) {
+  const std::string page = "<html><p>Not found</html>";
+  serve({{"gateway.json", R"({"HasAgreement": 1})"},
+         {"notices.xml", page},
+         {"agreement.xml", page}});
+  const Logged log;
+  start();
+  for (int i = 0; i < 100 && Scene::name() != "2dtest"; ++i) {
+    FrameLoop::run(0.5);
+    for (const char* const button : {"Continue", "Accept"}) {
+      if (Driver::sees(button)) Driver::click(button);
+    }
+  }
+  EXPECT_EQ(Scene::name(), "2dtest") << Driver::screen();
+  EXPECT_EQ(log.count("these announcements cannot be shown"), 1);
+}
+
 // With the older login scene in place of the present one.
 TEST_F(Start, AlsoRequestsOneThingAfterTheOther) {
   const std::string assets = Files::data() + "/assets", scene = assets + "/scenes/Login.json";

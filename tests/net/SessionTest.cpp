@@ -70,8 +70,10 @@ TEST_F(Services, SecondCopyLeavesTheFirstInPlace) {
 }
 
 TEST_F(Services, ServerMapsBecomeListsOfTheirEntries) {
-  const JsonMap base{
-      {"a", JsonMap{{"build_id", 1}}}, {"b", 5}, {"c", JsonMap{{"x", 1}}}, {"d", nullptr}};
+  const JsonMap base{{"a", JsonMap{{"build_id", 1}, {"build_type", 7}, {"level", 3}}},
+                     {"b", 5},
+                     {"c", JsonMap{{"x", 1}}},
+                     {"d", nullptr}};
   const JsonMap local = global.ToLocalBuildFormat(base);
   ASSERT_EQ(local.get("map").list()->size(), 1u);
   EXPECT_EQ(local.get("map").list()->front(), base.get("a"));
@@ -86,10 +88,12 @@ TEST_F(Services, ABaseWithWhatCannotBeReadIsMarked) {
   };
   EXPECT_FALSE(damaged(mine));
   EXPECT_TRUE(damaged(nullptr));
-  for (const Value& level : {Value(), Value(-1), Value("x"), Value(JsonMap())}) {
-    JsonMap other = mine;
-    other["level"] = level;
-    EXPECT_TRUE(damaged(other)) << level.text();
+  for (const char* const key : {"build_type", "level", "position", "build_id"}) {
+    for (const Value& wrong : {Value(), Value(-1), Value("x"), Value(JsonMap()), Value(4e9)}) {
+      JsonMap other = mine;
+      other[key] = wrong;
+      EXPECT_TRUE(damaged(other)) << key << ": " << wrong.text();
+    }
   }
 }
 

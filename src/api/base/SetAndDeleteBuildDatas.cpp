@@ -5,6 +5,7 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "net/session/SnsGlobal.h"
 
 namespace {
 
@@ -36,6 +37,20 @@ void GetAllBuildDataEvent::setData(bool isPlayer) {
 }
 
 void GetAllBuildDataEvent::getData() { build_data = RecvData(); }
+
+bool GetAllBuildDataEvent::TakeOwnBase() {
+  if (CodeErr() != 0 || !RecvData()) return false;
+  getData();
+  const auto base =
+      std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(*build_data));
+  const JsonValue buildings = base->get("map");
+  const bool hasTown = std::ranges::any_of(*buildings.list(), [](const JsonValue& building) {
+    return building.map()->get("build_type").as<int>() == BID_TownCenter;
+  });
+  if (base->contains("damaged") && !hasTown) return false;
+  PlayerManager::instance()->Player->BuildData = base;
+  return true;
+}
 
 DESCRIBE(SetAndDeleteBuildDatas, ZVSnsEvent) { CONSTANTS(api_name); }
 

@@ -24,6 +24,8 @@ class GetAllBuildDataEvent : public ZVSnsEvent {
 
   void setData(bool isPlayer);
   void getData();
+  // The player's own base, at the login. False when it cannot be read or lacks its town centre.
+  bool TakeOwnBase();
 
  private:
   static constexpr const char* api_name = "api.getAllBuildData";

@@ -140,6 +140,8 @@ void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>&
   player.InitLevel();
   // A layout that could not be read has less room, and must not cost the player anything.
   const bool damaged = player.BuildData && player.BuildData->contains("damaged");
+  if (damaged)
+    refUID_Building = std::max(refUID_Building, player.BuildData->get("damaged").as<int>());
   if (townCenter()) FitResources(!damaged);
   AssignResources();
   UpdateWorkerNum();
@@ -234,9 +236,9 @@ void BuildSceneManager::Enter() {
   CheckVipShipVisable();
   for (const Ref<QELBuilding>& building : GetBuildingList()) {
     if (!building) continue;  // one before it has taken it away
-    building->Reset();
     const bool ordinary = !dynamic_cast<QuvLua::LuaGiftBuilding*>(building.get());
     if (ordinary) refUID_Building = std::max(refUID_Building, building->uID);
+    building->Reset();  // may take it away
   }
   if (!SnsGlobal::instance()->isEditMode) AssignResources();
   InitMilitaryCampHint();

@@ -310,9 +310,9 @@ void ReplayManager::CreateRecordedUnits(bool attackers) {
   while (currentRecordNo < static_cast<int>(units.size()) &&
          units[currentRecordNo].ReleaseTime <= mFixedUpdateCount &&
          (attackers || !units[currentRecordNo].data->friend_)) {
-    scene().OnCreate(units[currentRecordNo].data);
+    // Counted first: one that cannot be made is not tried at each step.
+    scene().OnCreate(units[currentRecordNo++].data);
     if (auto* const field = QELCamera::ActiveScene<HighLimitSceneManger>()) field->UpdateAI();
-    ++currentRecordNo;
   }
 }
 

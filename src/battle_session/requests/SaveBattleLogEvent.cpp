@@ -11,6 +11,7 @@
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/time/Clock.h"
 #include "game/map/AStarPathMicro.h"
 #include "game/objects/AvatarData.h"
@@ -189,7 +190,7 @@ void readUnits(BattleData& battle, const JsonMap& log,
     const int cell = number(entry, "position"), level = number(entry, "level");
     if (cell < 0 || cell >= cells || level < 0) {
       Log::error("the record of battle {} has a unit outside of the map or without a level: {}",
-                   battle.BattleID, value.text());
+                 battle.BattleID, VqJson::RuntimeJSON::jsonEncode(value));
       continue;
     }
     const auto unit = readUnit(entry, attackers);

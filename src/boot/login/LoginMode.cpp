@@ -243,10 +243,7 @@ void LoginMode::OnReply(ZVSnsEvent& evt) {
     if (manager.mLadderCfg) manager.mLadderCfg->Sort();
     loginStatus = S::LoginGetAccelerateItems;
   } else if (auto* base = dynamic_cast<GetAllBuildDataEvent*>(&evt)) {
-    if (evt.CodeErr() == 0) base->getData();
-    if (!base->build_data) return TellFailure();
-    manager.Player->BuildData =
-        std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(*base->build_data));
+    if (!base->TakeOwnBase()) return TellFailure();
     loginStatus = S::LoginGetMissionData;
   } else if (auto* achievements = dynamic_cast<GetAllMissionsEvent*>(&evt)) {
     achievements->getData();

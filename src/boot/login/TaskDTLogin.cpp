@@ -64,14 +64,7 @@ void TaskGetAllBuildData::send() { Send<GetAllBuildDataEvent>(true); }
 bool TaskGetAllBuildData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto base = std::dynamic_pointer_cast<GetAllBuildDataEvent>(evt);
   if (!base) return false;
-  mFailed = base->CodeErr() != 0;
-  if (mFailed) return true;
-  base->getData();
-  mFailed = !base->build_data;
-  if (!mFailed) {
-    PlayerManager::instance()->Player->BuildData =
-        std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(*base->build_data));
-  }
+  mFailed = !base->TakeOwnBase();
   return true;
 }
 

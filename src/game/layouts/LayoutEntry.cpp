@@ -11,10 +11,13 @@
 #include "battle/hero_posts/DefensePostData.h"
 #include "battle/hero_posts/RallyPointData.h"
 #include "battle/units/ArmyData.h"
+#include "core/json/RuntimeJSON.h"
 #include "game/buildings/BarracksData.h"
 #include "game/buildings/BuildingKinds.h"
 #include "game/buildings/HutData.h"
 #include "game/buildings/ResourceCollectorData.h"
+#include "game/map/AStarPathMicro.h"
+#include "game/map/MapManager.h"
 #include "game/objects/AvatarData.h"
 #include "game/objects/QELObjectID.h"
 #include "net/requests/ZVSnsEvent.h"
@@ -24,6 +27,9 @@
 namespace {
 
 using Troops = std::vector<std::shared_ptr<ArmyData>>;
+constexpr int mostTroops = 10000;     // of one kind, in one place
+constexpr int highestLevel = 1000;    // levels that a table lacks read as its highest one
+constexpr int highestKind = 1000000;  // scripts add kinds of their own
 
 // Goes through the keys of an entry and takes each value over, so that one list of keys serves both
 // ways.
@@ -44,6 +50,11 @@ class Reader {
       reader("avatar_id", troop->avatar_id);
       reader("level", troop->level);
       reader("num", count);
+      if (count < 0 || count > mostTroops) {
+        Log::error("{} troops of the kind {} stand in a base: they are left out", count,
+                   troop->avatar_id);
+        continue;
+      }
       troop->num(count);
       troops.push_back(std::move(troop));
     }
@@ -64,8 +75,8 @@ class Writer {
   void operator()(const char* key, const Troops& troops) {
     JsonList list;
     for (const auto& troop : troops) {
-      list.emplace_back(JsonMap{
-          {"avatar_id", troop->avatar_id}, {"level", troop->level}, {"num", troop->num()}});
+      list.emplace_back(
+          JsonMap{{"avatar_id", troop->avatar_id}, {"level", troop->level}, {"num", troop->num()}});
     }
     entry_[key] = std::move(list);
   }
@@ -153,20 +164,41 @@ void allKeys(Entry& entry, Record& record) {
   ownKeys(entry, record);
 }
 
-std::shared_ptr<ObjectData> make(int kind) {
-  if ((kind >= AID_Footman && kind <= AID_Flamen) ||
-      (kind >= AID_Dragon && kind <= AID_HellKnight)) {
-    return std::make_shared<AvatarData>();
-  }
-  return BuildingKind::of(kind).newRecord();
+bool isUnit(int kind) {
+  return (kind >= AID_Footman && kind <= AID_Flamen) ||
+         (kind >= AID_Dragon && kind <= AID_HellKnight);
 }
 
 }  // namespace
 
+bool LayoutEntry::isSound(const JsonMap& entry) {
+  const auto within = [&](const char* key, int last) {
+    const JsonValue value = entry.get(key);
+    int number = -1;
+    return (value.isNumber() || value.get<std::string>()) &&
+           value.to(*valueTypeOf<int>(), &number) && number >= 0 && number <= last;
+  };
+  const auto withinIfTold = [&](const char* key, int last) {
+    return !entry.contains(key) || within(key, last);
+  };
+  constexpr int lots = MapManager::MAP_SIZE * MapManager::MAP_SIZE,
+                cells = AStarPathMicro::GRID_SIZE * AStarPathMicro::GRID_SIZE;
+  if (!within("build_type", highestKind) || !within("level", highestLevel)) return false;
+  const int kind = ZVSnsEvent::GetJsonInt(entry.get("build_type"));
+  return withinIfTold("build_id", SceneManager::AVATAR_UID_MIN) &&
+         withinIfTold("position", (isUnit(kind) ? cells : lots) - 1);
+}
+
 std::shared_ptr<ObjectData> LayoutEntry::read(const JsonMap& entry) {
-  const JsonValue* kind = entry.find("build_type");
-  if (!kind) return nullptr;
-  const auto record = make(ZVSnsEvent::GetJsonInt(*kind));
+  if (!isSound(entry)) {
+    Log::error("a base holds what is no building: {}",
+               text::cut(VqJson::RuntimeJSON::jsonEncode(entry), 0, 100));
+    return nullptr;
+  }
+  const int kind = ZVSnsEvent::GetJsonInt(entry.get("build_type"));
+  const auto record = isUnit(kind)
+                          ? std::make_shared<AvatarData>()
+                          : std::shared_ptr<ObjectData>(BuildingKind::of(kind).newRecord());
   Reader reader(entry);
   allKeys(reader, *record);
   return record;

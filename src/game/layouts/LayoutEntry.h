@@ -7,6 +7,9 @@
 struct ObjectData;
 
 struct LayoutEntry {
-  static std::shared_ptr<ObjectData> read(const JsonMap& entry);  // none without a kind
+  // Bases and records of battles come from other players too. What is sound has a kind, and its
+  // numbers are within what a base can hold.
+  static bool isSound(const JsonMap& entry);
+  static std::shared_ptr<ObjectData> read(const JsonMap& entry);  // none for what is not sound
   static std::shared_ptr<JsonMap> write(const ObjectData& record);
 };

@@ -245,7 +245,9 @@ void PlayerData::UpdateExp() {
   const QELCamera* const view = QELCamera::instance();
   const Ref<SceneManager> scene = view ? view->activeSceneManager() : nullptr;
   if (!scene) return;
-  Exp = Conf::ArmoyTalentConfManager::Instance()->CulculateDefenceBuildingPoint(scene);
+  const int points = Conf::ArmoyTalentConfManager::Instance()->CulculateDefenceBuildingPoint(scene);
+  const bool damaged = BuildData && BuildData->contains("damaged");  // some buildings are missing
+  Exp = damaged ? std::max(Exp, points) : points;
   ExpBK = float(Exp);
   InitLevel();
   NeedUpdateExp = true;

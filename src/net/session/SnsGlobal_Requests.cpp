@@ -7,8 +7,10 @@
 #include "battle_session/requests/ChangeStatusEvent.h"
 #include "config/shop/BanConfManager.h"
 #include "core/logs/ZVGdb.h"
+#include "game/layouts/LayoutEntry.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/SceneManager.h"
 #include "modes/championship/ChampionshipBattleCmdCallsEvent.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
@@ -46,16 +48,6 @@ JsonMap entriesWith(const JsonMap& serverFormat, const char* marker, const char*
     if (value.map() && value.map()->contains(marker)) entries.push_back(value);
   }
   return {{name, std::move(entries)}};
-}
-
-bool isBuilding(const JsonValue& entry) {
-  int number = 0;
-  const auto whole = [&](const char* key) {
-    const JsonValue value = entry.map()->get(key);
-    return (value.isNumber() || value.get<std::string>()) &&
-           value.to(*valueTypeOf<int>(), &number) && number >= 0;
-  };
-  return entry.map() && whole("build_type") && whole("level");
 }
 
 }  // namespace
@@ -122,15 +114,22 @@ std::string SnsGlobal::CheckBanString(const std::string& input) const {
   return Conf::BanConfManager::Instance()->GetBanStringEx(input, false);
 }
 
-// A base in which something cannot be read is marked: what it lacks must not cost the player more.
+// A base in which something cannot be read is marked with the highest number of such a building:
+// what it lacks must not cost the player more, and nothing new may take that place on the server.
 JsonMap SnsGlobal::ToLocalBuildFormat(const JsonMap& serverFormat) const {
-  JsonMap local = entriesWith(serverFormat, "build_id", "map");
+  JsonList buildings;
+  int damaged = -1;
   for (const auto& [key, value] : serverFormat) {
-    if (int id = 0; !text::parse(key, id) || isBuilding(value)) continue;
-    Log::error("building {} of a base cannot be read: {:?}", key,
-               text::cut(ZVSnsProxy::jsonEncode(value), 0, 100));
-    local["damaged"] = true;
+    if (value.map() && LayoutEntry::isSound(*value.map())) {
+      buildings.push_back(value);
+    } else if (int id = 0; text::parse(key, id)) {
+      Log::error("building {} of a base cannot be read: {:?}", key,
+                 text::cut(ZVSnsProxy::jsonEncode(value), 0, 100));
+      damaged = std::max(damaged, num::clamp(id, 0, SceneManager::RALLY_POINT_UID_MIN));
+    }
   }
+  JsonMap local{{"map", std::move(buildings)}};
+  if (damaged >= 0) local["damaged"] = damaged;
   return local;
 }
 

@@ -85,7 +85,8 @@ void fight() {
 bool comesHome() {
   for (int i = 0; i < 90; ++i) {
     if (Driver::sees("BuildUI/Attack") || Driver::sees("Attack")) return true;
-    for (const char* const button : {"OK", "Yes", "End battle", "Return home"}) {
+    for (const char* const button :
+         {"OK", "Yes", "End battle", "Return home", "Continue", "FastLogUI/Close"}) {
       if (!Driver::sees(button)) continue;
       Driver::click(button);
       break;
@@ -123,7 +124,7 @@ TEST_F(SpoiltBases, CanBeAttackedAndSeenAgain) {
   }
   const auto server = serve();
   const RunningGame game(*server, home + "/victim");
-  Driver::click("FastLogUI/Close");
+  ASSERT_TRUE(comesHome());  // past the news of the attack
   spoilReplies(0);
   for (int seed = first; seed < first + rounds; ++seed) {
     const std::size_t before = log.lines.size();

@@ -3,6 +3,8 @@
 #include <gtest/gtest.h>
 
 #include "api/base/PurchaseAccelerateEvent.h"
+#include "base/resources/ResourceCollector.h"
+#include "base/scene/BuildSceneManager.h"
 #include "engine/device/App.h"
 #include "engine/draw/Display.h"
 #include "engine/object/Scene.h"
@@ -10,8 +12,10 @@
 #include "engine/store/Json.h"
 #include "engine/widgets/Driver.h"
 #include "engine/widgets/Label.h"
+#include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/scenes/QELCamera.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsEvent.h"
@@ -46,7 +50,7 @@ struct Played : testing::Test {
     Display::close();
   }
 
-  // The sample data, with a payment for each new player.
+  // The sample data, with a payment and a gold mine for each new player.
   void serve(int port = 0) {
     const std::string game = Files::data() + "/game", players = game + "/new_player.json";
     fs::copy("backend/data", game,
@@ -54,6 +58,8 @@ struct Played : testing::Test {
     std::string text = *Files::read(players);
     text.insert(text.find('{') + 1, R"("payments": [{"gem": 600}],)");
     Files::write(players, text);
+    const std::string plan = game + "/new_player.txt";
+    Files::write(plan, text::replace(*Files::read(plan), "R::.......", "R::...m..."));
     server = std::make_unique<RunningBackend>(port, "--game " + game);
   }
   static bool reaches(const std::string& scene) {
@@ -92,6 +98,39 @@ TEST_F(Played, WhatWasJustEarnedCountsInTheNextAnswer) {
              [&](const auto& agreed) { told = agreed->Data()->res.gold; });
   FrameLoop::runUntil([&] { return told >= 0; }, 10);
   EXPECT_EQ(told, gold + 150);
+}
+
+// Whenever the game is killed, the server has all of what the player did at once, or nothing.
+TEST_F(Played, WhatBelongsTogetherIsStoredTogether) {
+  auto* const mine = dynamic_cast<ResourceCollector*>(
+      QELCamera::instance()->buildSceneManager()->GetBuilding(BID_GoldMine).front().get());
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return mine->curCapacity() > 0; }, 250));
+  FrameLoop::run(session().BuildSendInterval + 1);
+  const auto parts = [&] {
+    const Value file =
+        json::read(*Files::read(Files::data() + "/backend/players/" + player().GUID + ".json"));
+    const Value building = file.map()->get("buildings").map()->get(std::to_string(mine->uID));
+    return std::vector<std::string>{json::write(file.map()->get("role").map()->get("gold")),
+                                    json::write(file.map()->get("achievements")),
+                                    json::write(building.map()->get("last_clear_time"))};
+  };
+  const std::vector<std::string> before = parts();
+  int changed = 0;
+  const auto look = [&] {  // no upload is on its way
+    const std::vector<std::string> now = parts();
+    changed = 0;
+    for (std::size_t i = 0; i < now.size(); ++i) changed += now[i] != before[i];
+    EXPECT_TRUE(changed == 0 || changed == std::ssize(now))
+        << fmt::format("{}", fmt::join(now, "\n"));
+  };
+  const Delegate<void(const std::shared_ptr<JsonMap>&)> sending{Owner::always(),
+                                                                [&](const auto&) { look(); }};
+  *ZVSnsEvent::sBeforeSentTrigger += sending;
+  mine->Collect();
+  FrameLoop::run(2 * session().BuildSendInterval);
+  *ZVSnsEvent::sBeforeSentTrigger -= sending;
+  look();
+  EXPECT_EQ(changed, 3);
 }
 
 TEST_F(Played, WhatAPaymentBroughtIsHandedOver) {

@@ -74,7 +74,7 @@ std::vector<json> everyone(Call& call) {
       rows.push_back(rowOf(id, player["role"], player["profile"], player["role"]["union"]));
       rows.back().update({{"atk_win", victoriesOf(player)},
                           {"send_solider_num", player.value("troops_given", 0)},
-                          {"star", player["challenge"].value("star", 0)},
+                          {"star", player["role"].value("star", 0)},
                           {"last_offline_before", int(call.server.secondsAway(id))}});
     }
   }
@@ -88,7 +88,9 @@ std::vector<json> everyone(Call& call) {
       const json members = one["members"];
       const auto place = std::ranges::find(members, json(id));
       if (place == members.end()) continue;
+      one["star"] = one["donated"].at(place - members.begin());
       one.erase("members");
+      one.erase("donated");
       alliance = one;
       alliance["role_grade"] = place == members.begin() ? Caesar : Member;
     }
@@ -216,6 +218,7 @@ json create(Call& call) {
                {"level", 1},
                {"stars", 0},
                {"role_grade", int(Caesar)}};
+  call.player()["role"]["star"] = 0;
   json reply = own(call);
   reply["ret"] = true;
   reply["res"] = resources(call.player());
@@ -244,6 +247,7 @@ json join(Call& call) {
   for (const char* name : allianceParts) {
     mine[name] = alliance[name == std::string_view("stars") ? "star" : name];
   }
+  call.player()["role"]["star"] = 0;  // he has brought this alliance none yet
   json reply = mine;
   reply["ret"] = true;
   chat::notice(call, chat::Joined, call.playerId());
@@ -366,11 +370,11 @@ json storeChallenge(Call& call) {
   json& tally = challengesOf(call.player());
   if (!mayChallenge(tally)) return {{"code", int(UsedUp)}, {"usr_cnt", tally["usr_cnt"]}};
   tally["usr_cnt"] = tally.value("usr_cnt", 0) + 1;
-  tally["star"] = tally.value("star", 0) + stars;
   changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
   addWonderCoins(call, stars);
   json& role = call.player()["role"];
-  json reply = {{"usr_cnt", tally["usr_cnt"]}, {"star", tally["star"]}, {"items", json::array()}};
+  role["star"] = role.value("star", 0) + stars;  // what he has brought this alliance
+  json reply = {{"usr_cnt", tally["usr_cnt"]}, {"star", role["star"]}, {"items", json::array()}};
   for (const char* resource : {"gold", "oil", "iron", "gem"}) {
     role[resource] = role.value(resource, 0) + std::max(0, call.number(resource));
     reply[resource] = role[resource];

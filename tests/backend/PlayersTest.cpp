@@ -103,6 +103,32 @@ TEST(Backend, MembersOfTheComputerAnswerRequests) {
   EXPECT_EQ(number(troops, "num"), 5);
 }
 
+// Won in challenges of the alliance; they count anew in the next one.
+TEST(Backend, TellsHowManyStarsAMemberHasBroughtHisAlliance) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const auto join = [&](const char* alliance) {
+    game.call("union.unionOp", {{"cmd", "add"}, {"union_id", alliance}});
+  };
+  const auto brought = [&](const char* alliance, const Value& member) {
+    const Value members =
+        game.call("union.unionOp", {{"cmd", "getMembers"}, {"union_id", alliance}}).get("members");
+    for (const Value& one : *members.list()) {
+      if (one.map()->get("uid").text() == member.text()) return number(*one.map(), "star");
+    }
+    return -1;
+  };
+  join("aventine");
+  game.call("union.updateEmpireChallenge", {{"star", 2}});
+  EXPECT_EQ(brought("aventine", game.player), 2);
+  EXPECT_EQ(game.roleVariable("star"), 2) << "which the page of the challenges shows";
+  EXPECT_GT(brought("aventine", "900007"), 0);
+  game.call("union.unionOp", {{"cmd", "quit"}});
+  join("palatine");
+  EXPECT_EQ(brought("palatine", game.player), 0);
+}
+
 TEST(Backend, LetsARankCommandOnlyLowerOnes) {
   const SampleData data;
   data.letPlayersLeadAnAlliance();

@@ -77,7 +77,8 @@ void openBracket(const std::shared_ptr<ChampionshipScoreBoardData>& board) {
 
 void showTitle(Node* button, const ChampionshipScoreBoardData& board) {
   if (button && board.icon && board.icon->custom_icon)
-    QuvUIUtility::AutoSetLabel(button, "txtTitle", board.icon->custom_icon->title);
+    QuvUIUtility::AutoSetLabel(button, "txtTitle",
+                               LangMappingKeys::GetStringEx(board.icon->custom_icon->title));
 }
 
 Routine callLater(float delay, std::shared_ptr<ScriptFunction> func, Value tgt, Value arg) {
@@ -234,6 +235,8 @@ void QelCsProxy::OnPetChampionshipScoreReceived(
   showTitle(btnChampionship, *board);
   if (board->code != 0) {
     SnsGlobal::instance()->popupTips->PushTip(board->msg);
+  } else if (!board->season) {
+    SnsGlobal::instance()->PopupUnkowError(board->code);
   } else if (board->season->is_pre_match > 0) {
     QelPet::UIPetQualifiers::Open(board);
   } else {

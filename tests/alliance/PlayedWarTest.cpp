@@ -95,6 +95,10 @@ TEST(PlayedWar, OfTheOlderKindIsDeclared) {
   const std::string tips = SnsGlobal::instance()->popupTips->get<Label>()->text();
   EXPECT_NE(tips.find("Not enough gems"), std::string::npos) << tips;
   EXPECT_TRUE(Driver::sees("m_BtnAttack")) << "the window is still there";
+  Driver::click("m_BtnShowInfo");
+  Driver::wait(0.5f);
+  const auto& members = EmpireWarUI::sInstance()->m_StatisticsParams.m_RootMemberList;
+  EXPECT_FALSE(members->activeInScene()) << "the rules are there instead";
   Driver::click("EmpireWarUI/Close");
   Driver::wait(1);
   begin(0);
@@ -102,6 +106,7 @@ TEST(PlayedWar, OfTheOlderKindIsDeclared) {
   Driver::wait(1);
   Driver::click("EmpireWar");
   Driver::waitFor("m_BtnAttack");
+  EXPECT_TRUE(members->activeInScene());
   checkStarBars();
   Driver::click("m_BtnAttack");
   attackWithTitans();

@@ -3,6 +3,7 @@
 
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"
+#include "engine/widgets/Label.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
 #include "modes/championship/PlayerChampionManager.h"
 #include "modes/championship_screens/UIChampionshipVs16.h"
@@ -52,6 +53,7 @@ TEST(Championship, TheBracketLeadsToTheOwnPairing) {
   ASSERT_TRUE(bracket);
   Driver::wait(0.5f);
   EXPECT_TRUE(Driver::sees("My battle"));
+  EXPECT_EQ(bracket->txtDesc->text(), "Second round");
   Driver::click("btnMyBattle");
   Driver::wait(0.5f);
   EXPECT_TRUE(Driver::sees("btnStartBattle"));

@@ -19,7 +19,9 @@ UILadderController* UILadderController::sInstance() { return live<UILadderContro
 
 void UILadderController::onWake() { *live<UILadderController> = this; }
 
-void UILadderController::onDestroy() { *live<UILadderController> = nullptr; }
+void UILadderController::onDestroy() {
+  if (*live<UILadderController> == this) *live<UILadderController> = nullptr;
+}
 
 void UILadderController::onStart() { SetNewDataFlag(); }
 

@@ -131,7 +131,7 @@ void EmpireWarUI::FillPageStatistic() {
   m_TargetPage = Page::Statistics;
   ShowPage(Page::Statistics);
   m_StatisticsParams.m_RootMemberList->active(true);
-  m_StatisticsParams.m_RootInfo->active(false);
+  ShowRules(false);
   ShowStars();
   ShowDays();
   const auto me = war->Me();
@@ -143,7 +143,6 @@ void EmpireWarUI::FillPageStatistic() {
     enable(*m_StatisticsParams.m_BtnAttack,
            fighting && attacks && attacks->mAttackCount < attacks->MaxAttackCount());
   }
-  m_StatisticsParams.m_BtnShowInfo->Enable();
   ShowMembers();
   SetWarCountdown();
 }

@@ -270,7 +270,7 @@ void EmpireAndRankUI::OnCloseComplete() {
 void EmpireAndRankUI::SwitchPage(Page page, Page lastPage, const Value& extra) {
   m_PlayerDetailTip->node().active(false);
   if (page == lastPage) return;
-  if (lastPage != Page::Empty) mLastPage = lastPage;
+  mLastPage = lastPage;
   m_ReturnButton->active(lastPage != Page::Empty);
   mCurrPage = page;
   StopCards();

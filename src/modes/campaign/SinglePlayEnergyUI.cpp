@@ -9,21 +9,21 @@
 DESCRIBE(SinglePlayEnergyUI, Component) {}
 
 void SinglePlayEnergyUI::onWake() {
-  mSpd = PlayerManager::instance()->singleData;
   mSG = SnsGlobal::instance();
   mBattleChooseUI = get<BattleChooseUI>();
 }
 
 void SinglePlayEnergyUI::onFrame() {
-  if (!mSpd || !mBattleChooseUI || mSpd->mCurrentEnergy >= mSpd->mMaxEnergy) return;
-  const int now = mSG->GetIntServerTime(), interval = mSpd->mServerRecoverInterval;
-  const int elapsed = now - mSpd->mLastRecoverTime;
+  const auto& campaign = PlayerManager::instance()->singleData;
+  if (!campaign || !mBattleChooseUI || campaign->mCurrentEnergy >= campaign->mMaxEnergy) return;
+  const int now = mSG->GetIntServerTime(), interval = campaign->mServerRecoverInterval;
+  const int elapsed = now - campaign->mLastRecoverTime;
   if (interval > 0 && elapsed > interval) {
-    mSpd->mCurrentEnergy =
-        std::clamp(mSpd->mCurrentEnergy + elapsed / interval, 0, mSpd->mMaxEnergy);
-    mSpd->mLastRecoverTime = now;
+    campaign->mCurrentEnergy =
+        std::clamp(campaign->mCurrentEnergy + elapsed / interval, 0, campaign->mMaxEnergy);
+    campaign->mLastRecoverTime = now;
   }
   if (std::exchange(mShownTime, now) != now) {
-    mBattleChooseUI->UpdateEnergyString(mSpd->mCurrentEnergy);
+    mBattleChooseUI->UpdateEnergyString(campaign->mCurrentEnergy);
   }
 }

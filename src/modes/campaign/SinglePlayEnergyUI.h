@@ -6,7 +6,6 @@
 
 class BattleChooseUI;
 class SnsGlobal;
-struct SinglePlayData;
 
 class SinglePlayEnergyUI : public Component {
  public:
@@ -14,7 +13,6 @@ class SinglePlayEnergyUI : public Component {
   void onFrame() override;
 
  private:
-  std::shared_ptr<SinglePlayData> mSpd;
   Ref<SnsGlobal> mSG;
   int mShownTime = -1;  // server time; the countdown changes with each second
   Ref<BattleChooseUI> mBattleChooseUI;

@@ -12,6 +12,7 @@
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
 #include "modes/championship/GetChampionshipDataEvent.h"
+#include "modes/championship_screens/UIChampionshipResult.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "pets/collection/PetManager.h"
@@ -95,6 +96,7 @@ void PlayerChampionManager::OnBattleReceived(const std::shared_ptr<ZVSnsEvent>& 
   takeOpponent(*battle, *evt->LuaRecvData());
   const auto begin = [this, battle](const Value&) {
     std::exchange(mBattleDlg, nullptr)();
+    UIChampionshipResult::ClearBattleTime();
     SnsGameManager& session = *SnsGameManager::instance();
     session.battleType = SnsGameManager::BattleType::Championship;
     QuvGameManager::instance()->FriendToBattle();

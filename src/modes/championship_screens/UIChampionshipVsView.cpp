@@ -77,8 +77,9 @@ void UIChampionshipVsView::Init(const BoardPtr& dt) {
 void UIChampionshipVsView::InitView() {
   if (!mData || mData->positionList.empty() || !mData->season) return;
   const SeasonInfo& season = *mData->season;
-  const std::string round =
-      season.round >= 0 && season.round < std::ssize(strRounds) ? strRounds[season.round] : "";
+  const std::string round = season.round >= 0 && season.round < std::ssize(strRounds)
+                                ? LangMappingKeys::GetStringEx(strRounds[season.round])
+                                : "";
   const std::string& own = PlayerManager::instance()->Player->GUID;
   const bool over = season.round >= cChampionshipRound;
   btnMyBattle->active(!over && GetOppoPositionData(mData->positionList, own, season.round));

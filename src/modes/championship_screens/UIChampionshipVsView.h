@@ -37,7 +37,7 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
   static constexpr int cChampionshipRound = 7;  // the champion is found
 
   Ref<Label> txtTitle, txtDesc, txtGroup, txtNextStatusTime;
-  std::vector<std::string> strRounds;  // names, from 0 on
+  std::vector<std::string> strRounds;  // keys of their names, from 0 on
   Ref<Node> btnMyBattle;
   Vec3 popupPosition{0, 0, -20};
 

@@ -53,7 +53,7 @@ void MimicWarReportUI::OnChangedSpeedClick(Node* /*go*/) {
 }
 
 void MimicWarReportUI::OnVipSkipClick(Node* /*go*/) {
-  if (mData && !mData->cmds.empty()) mCurrentFrame = mData->cmds.back()->Frame(timePerFrame);
+  if (mStartBattle && !mData->cmds.empty()) mCurrentFrame = mData->cmds.back()->Frame(timePerFrame);
 }
 
 // The first command is the state at the start: it never plays.

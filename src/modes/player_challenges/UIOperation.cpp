@@ -67,8 +67,8 @@ void UIOperation::SetLeftNumber() {
 
 void UIOperation::OnButtonClick(Node* go) {
   if (go != &btnChallenge->node()) return;
-  if (mData->GuildID && *mData->GuildID == PlayerManager::instance()->Player->GuildInfo->GuildID)
-    return redTip("WM_LeagueHint");
+  const std::string& own = PlayerManager::instance()->Player->GuildInfo->GuildID;
+  if (mData->GuildID && !own.empty() && *mData->GuildID == own) return redTip("WM_LeagueHint");
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (home && home->HasArmy()) return PurchaseChallengeTime();
   SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_NOARMY());

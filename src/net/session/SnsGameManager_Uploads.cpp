@@ -25,7 +25,6 @@ namespace {
 // A reset is under way, or the player arranges a base.
 bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEditMode; }
 
-
 }  // namespace
 
 void SnsGameManager::StartUpload(bool askedByPlayer) {
@@ -71,10 +70,10 @@ void SnsGameManager::OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
 }
 
 void SnsGameManager::SaveMapDataImmediate(bool isPlayer) {
-  if (stands() || TutRoot::sTutorialMode() || battleType == BattleType::NewUnionBattle ||
-      battleType == BattleType::Championship) {
-    return;
-  }
+  if (stands() || TutRoot::sTutorialMode()) return;
+  const bool copy =
+      battleType == BattleType::NewUnionBattle || battleType == BattleType::Championship;
+  if (copy && !isPlayer) return;  // the opponent's real city stays as it is
   const auto evt = std::make_shared<SetAndDeleteBuildDatas>();
   if (evt->setData(isPlayer)) ZVSnsProxy::Instance()->addToSendQueue(evt);
 }

@@ -39,7 +39,8 @@ json getShop(Call& call) {
 json buy(Call& call) {
   const json shop = getShop(call);
   for (const json& goods : shop.at("cnf_new_shop")) {
-    if (goods["shop_code"] == call.text("shop_code")) return sell(call, goods);
+    if (goods["shop_code"] == call.text("shop_code") && goods.contains("item_code"))
+      return sell(call, goods);
   }
   throw Refusal{-1, "the shop does not sell " + call.text("shop_code")};
 }

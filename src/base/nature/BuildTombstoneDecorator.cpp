@@ -64,12 +64,11 @@ Routine BuildTombstoneDecorator::LaterCollectTombstones() {
 }
 
 void BuildTombstoneDecorator::CollectTombstones() {
-  if (mUiTombstones.empty() || mRefreshProcessing) return;
+  if (mUiTombstones.empty() || isAwaited(mPicking)) return;
   SnsGameManager::instance()->BindAllSendData();
-  mRefreshProcessing = true;
   const auto evt = std::make_shared<PickTombstoneEvent>();
+  mPicking = evt;
   askInBackground(this, evt, [this](const auto& answered) {
-    mRefreshProcessing = false;
     if (const auto reply = answered->Data()) OnPickTombstoneReceived(*reply);
   });
 }

@@ -13,6 +13,8 @@ class QelTombstone;
 
 namespace QuvData {
 
+class PickTombstoneEvent;
+
 class BuildTombstoneDecorator : public Gof::Singleton<BuildTombstoneDecorator> {
  public:
   void SetScene(BuildSceneManager* scene);
@@ -26,7 +28,7 @@ class BuildTombstoneDecorator : public Gof::Singleton<BuildTombstoneDecorator> {
 
   Ref<BuildSceneManager> bldScene;
   std::vector<Ref<QuvUI::QelTombstone>> mUiTombstones;
-  bool mRefreshProcessing = false;  // the server has been asked
+  std::weak_ptr<PickTombstoneEvent> mPicking;  // the last request
   DESCRIBED(BuildTombstoneDecorator)
 };
 

@@ -406,10 +406,25 @@ void rock(P& p, const Look& look) {
   p.polygon({{54, 76}, {62, 56}, {78, 56}, {86, 74}, {74, 82}}, Paint::solid(look.top, 1.2f, 5), 2);
 }
 
+// Burns on top of a well. The number gives its shape.
+void flame(P& p, const Look& look) {
+  const float lean = look.number % 2 ? 2.5f : -2.5f;
+  const float height = 11 + 2 * static_cast<float>(look.number % 3);
+  for (const auto& [size, color] : {std::pair{1.0f, look.wall}, std::pair{0.55f, look.top}}) {
+    p.polygon({{54 - 5 * size, 19},
+               {54 + lean * size, 19 - height * size},
+               {54 + 5 * size, 19},
+               {54, 22}},
+              Paint::flat(color), 2);
+  }
+}
+
+// No two look alike: what still stands is higher here or there.
 void ruin(P& p, const Look& look) {
   lot(p, soil, 0.9f);
-  block(p, {-0.5f, -0.5f, 0.2f, 0, 0.7f}, look.wall);
-  block(p, {0.4f, -0.5f, 0.25f, 0, 0.35f}, look.wall);
+  const float left = look.number == 2 ? 0.3f : 0.7f, right = look.number == 3 ? 0.9f : 0.35f;
+  block(p, {-0.5f, -0.5f, 0.2f, 0, left}, look.wall);
+  block(p, {0.4f, -0.5f, 0.25f, 0, right}, look.wall);
   p.line({iso(-0.5f, 0.5f), iso(0.3f, 0.2f, 0.2f)}, 5, Paint::solid(wood, 0.9f, 2));
   p.line({iso(0.2f, 0.6f), iso(0.5f, 0, 0.3f)}, 4, Paint::solid(plank, 0.9f, 2));
   for (const Vec2 at : {Vec2{-0.2f, 0}, Vec2{0.6f, 0.4f}, Vec2{-0.6f, 0.2f}})
@@ -458,6 +473,7 @@ constexpr Building buildings[] = {
     {"runesign", rune, "", "", ""},
     {"wallrune", rune, "", "", ""},
     {"buildingsmoke", smoke, "F4F1EA", "", ""},
+    {"wellflame", flame, "F08A34", "FFE27A", ""},
     {"buildingruin", ruin, "B9B2A4", "A39B8C", ""},
     {"gwarcityb", ruin, "B9B2A4", "A39B8C", ""},
     {"gwarcity", castle, "CFC8BA", "5A78A8", ""},

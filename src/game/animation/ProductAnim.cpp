@@ -25,6 +25,7 @@ void ProductAnim::SetProdect() { Show({ProductEffect}, true); }
 DESCRIBE(BlackIronAnim, ProductAnim) { PARTS(AutoAnim); }
 
 void BlackIronAnim::AutoPlay() {
+  if (!AutoAnim) return;
   AutoAnim->playsOnActivation = true;
   AutoAnim->play();
 }

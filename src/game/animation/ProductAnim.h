@@ -16,7 +16,7 @@ class ProductAnim : public ObjectAnim {
 
 class BlackIronAnim : public ProductAnim {
  public:
-  Ref<SpriteAnimator> AutoAnim;
+  Ref<SpriteAnimator> AutoAnim;  // may be none
 
   void AutoPlay();  // from now on
   DESCRIBED(BlackIronAnim)

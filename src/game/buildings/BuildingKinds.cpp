@@ -13,6 +13,7 @@
 #include "base/nature/QELDecoration.h"
 #include "base/nature/QELNatural.h"
 #include "base/nature/QelTombstone.h"
+#include "base/resources/GemBox.h"
 #include "base/resources/GoldMine.h"
 #include "base/resources/ResourceGarage.h"
 #include "base/resources/Vault.h"
@@ -91,10 +92,10 @@ const BuildingKind& BuildingKind::of(int objectID) {
       kind<GoldStorage, StorageAnim>(BID_GoldStorage, resources),
       kind<Barn, StorageAnim>(BID_Barn, resources),
       kind<IronStorage, StorageAnim>(BID_IronStorage, resources),
-      kind<QELBuilding, StorageAnim>(BID_GemBox, resources),
+      kind<GemBox, StorageAnim>(BID_GemBox, resources),
 
       kind<Barracks, ProductAnim, BarracksData>(BID_Barracks, others),
-      kind<DarkOilFactory, ProductAnim, BarracksData>(BID_DarkOilFactory, others),
+      kind<DarkOilFactory, BlackIronAnim, BarracksData>(BID_DarkOilFactory, others),
       kind<AlchemyFactory, ProductAnim, AlchemyData>(BID_AlchemyFactory, others),
       kind<MilitaryCamp, ObjectAnim, MilitaryCampData>(BID_MilitaryCamp, others),
       kind<Laboratory, ProductAnim, LaboratoryData>(BID_Laboratory, others),
@@ -138,7 +139,7 @@ const BuildingKind& BuildingKind::of(int objectID) {
       kind<QelPet::QelPetRally, ObjectAnim, QelPet::PetRallyData>(BID_PetRally, decorations),
       kind<QuvLua::DungeonObstacle>(BID_DungeonObstacle, decorations),
       kinds<QELDecoration>(DID_DecorationBegin + 1, DID_DecorationEnd - 1, decorations),
-      kind<QuvUI::QelTombstone>(NID_Tombstone, &SceneManager::mDictNatural),
+      kind<QuvUI::QelTombstone>(NID_Tombstone, others),
       kinds<QELNatural>(NID_NaturalBegin + 1, NID_NaturalEnd - 1, &SceneManager::mDictNatural),
   };
   static const BuildingKind plain = kind<QELBuilding>(ID_None, others);

@@ -1,6 +1,7 @@
 #include "game/buildings/BuildingTemplates.h"
 
 #include "base/nature/QelTombstone.h"
+#include "base/training/AlchemyFactory.h"
 #include "base/walls_and_items/Wall.h"
 #include "battle/defences/Defence.h"
 #include "battle/defences/DefenceTemplates.h"
@@ -117,6 +118,37 @@ void addRune(WallAnim& anim, float width) {
   player->playsOnActivation = false;
 }
 
+// The sign of the spell that is in the making shines on the roof.
+void addCrystal(AlchemyFactory& factory, float width) {
+  Node* root = Node::create("Crystal", factory.node().find("BuildingRoot"));
+  root->localPosition({0, width * 0.27f, 0});
+  root->active(false);
+  factory.mCrystalRoot = root;
+  factory.mCrystalSp = &sprite(*root, "Spell", "MagicLighting", width * 0.25f);
+  factory.mCrystalSp->behind = -0.2f;
+  factory.mCfxms = addEffect(*root, "Brewing");
+}
+
+// Pictures that follow each other for as long as the animator plays.
+SpriteAnimator& addLoop(Node& root, const std::string& name, const std::string& picture,
+                        float width) {
+  std::vector<std::string> frames;
+  for (int i = 1; i <= 4; ++i) frames.push_back(fmt::format("{}_{}", picture, i));
+  Sprite2D& shown = sprite(root, name, frames.front(), width);
+  shown.behind = -0.05f;
+  return addFrames(shown, picture, frames);
+}
+
+// The higher a wall, the hotter its fire.
+Array<Color> fireByLevel() {
+  constexpr Color low{1, 0.71f, 0.27f, 1}, high{0.55f, 0.8f, 1, 1};
+  Array<Color> colors(static_cast<int>(pictureLevels));
+  for (int i = 0; i < colors.size(); ++i) {
+    colors[i] = Color::lerp(low, high, static_cast<float>(i) / (pictureLevels - 1));
+  }
+  return colors;
+}
+
 // One for each level, of walls one for each direction too.
 std::vector<std::string> levelsOf(const std::string& name, const ObjectAnim& anim) {
   const bool wall = dynamic_cast<const WallAnim*>(&anim);
@@ -164,14 +196,17 @@ void addModel(Node& building, const BuildingKind& kind, const std::string& name,
     anim->IdleEffectList = {storage->StorageNumObject};
   }
   if (auto* works = dynamic_cast<ProductAnim*>(anim)) {
-    works->ProductEffect = &sprite(*root, "Smoke", "BuildingSmoke_1", width);
-    works->ProductEffect->behind = -0.05f;
-    works->ProductEffect->node().active(false);
-    addFrames(*works->ProductEffect, "BuildingSmoke",
-              {"BuildingSmoke_1", "BuildingSmoke_2", "BuildingSmoke_3", "BuildingSmoke_4"})
-        .playsOnActivation = true;
+    SpriteAnimator& smoke = addLoop(*root, "Smoke", "BuildingSmoke", width);
+    smoke.playsOnActivation = true;
+    smoke.node().active(false);
+    works->ProductEffect = smoke.get<Sprite2D>();
   }
-  anim->DestoryAnimList = {&sprite(*root, "Ruin", "BuildingRuin", width)};
+  if (auto* well = dynamic_cast<BlackIronAnim*>(anim)) {
+    well->AutoAnim = &addLoop(*root, "Flame", "WellFlame", width);
+    well->IdleEffectList = {well->AutoAnim->get<Sprite2D>()};
+  }
+  anim->DestoryAnimList = {&sprite(*root, "Ruin", "brokenbuild", width)};
+  anim->DestoryAnimList[0]->node().add<RandomSprite>();
   for (Node* part : {&anim->InbuildingAnimList[0]->node(), &anim->DestoryAnimList[0]->node()}) {
     part->active(false);
   }
@@ -211,6 +246,10 @@ std::unique_ptr<Node> derive(int objectID) {
   if (auto* tower = dynamic_cast<Defence*>(building)) addDefenceParts(*tower, cells);
   if (auto* wall = dynamic_cast<Wall*>(building)) {
     if (Node* fire = addEffect(*made, "Balefire")) wall->cfxBalefire = fire->get<Particles>();
+    wall->balefireColors = fireByLevel();
+  }
+  if (auto* factory = dynamic_cast<AlchemyFactory*>(building)) {
+    addCrystal(*factory, cells * diagonal);
   }
   if (auto* tombstone = dynamic_cast<QuvUI::QelTombstone*>(building)) {
     tombstone->sprIcon = made->find<Sprite2D>("BuildingRoot/Model");

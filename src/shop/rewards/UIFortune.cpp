@@ -13,6 +13,7 @@
 #include "game/AtHand.h"
 #include "heroes/bag/UIHerosAndBags.h"
 #include "heroes/bag/UIItemRef.h"
+#include "heroes/screens/HeroUI.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -33,6 +34,12 @@ void UIFortune::onWake() {
   if (speedCurve.keys.empty()) speedCurve = AFortune::FortuneSpeed();
 }
 
+// It would show the prize in the bag before the strip stops.
+static void ShowHeroScreen(bool shown) {
+  UIHerosAndBags* const bag = UIHerosAndBags::sInstance();
+  if (bag && bag->rootHeroUI) bag->rootHeroUI->node().active(shown);
+}
+
 std::shared_ptr<Inv::Item> UIFortune::FirstGift() const {
   const auto gift =
       std::ranges::find_if(mLeftGifts, [](const auto& item) { return item->stack >= 1; });
@@ -49,6 +56,7 @@ void UIFortune::OpenSlot(const std::shared_ptr<Inv::Item>& item) {
   }
   mStatus = FStatus::Init;
   uiRoot->active(true);
+  ShowHeroScreen(false);
 }
 
 void UIFortune::ShowLeft() {
@@ -148,6 +156,7 @@ void UIFortune::CloseSlot() {
   for (const Ref<Particles>& effect : particlePackUps) effect->stop();
   if (mStatus == FStatus::RequestGift || mStatus == FStatus::Sloting) return;
   uiRoot->active(false);
+  ShowHeroScreen(true);
 }
 
 void UIFortune::TakePrize(InvUseGiftEvent& opened) {

@@ -133,6 +133,31 @@ TEST_F(Played, WhatBelongsTogetherIsStoredTogether) {
   EXPECT_EQ(changed, 3);
 }
 
+// The player may go on while the backend answers; its answer does not know of that.
+TEST_F(Played, WhatIsCollectedWhileAnAnswerComesStays) {
+  const int gold = player().GetGold(), gems = player().GetGem();
+  const auto request = std::make_shared<ExchangeResEvent>();
+  request->SetData(RESOURCE_Gold, 50);
+  bool told = false;
+  askInBackground(Owner::always(), request, [&](const auto& agreed) {
+    player().SyncServerData(agreed->Data()->res);
+    told = true;
+  });
+  player().AddGold(100);
+  session().BindAllSendData();  // it knows nothing of the 50
+  player().AddGold(-30);
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return told; }, 10));
+  EXPECT_EQ(player().GetGold(), gold + 120);
+  EXPECT_LT(player().GetGem(), gems);
+  for (int i = 0; i < 2; ++i) {
+    session().BindAllSendData();
+    FrameLoop::run(1);
+  }
+  EXPECT_EQ(stored("gold").as<int>(), gold + 120);
+  player().SyncServerData({.gold = gold + 70});
+  EXPECT_EQ(player().GetGold(), gold + 70) << "all is known";
+}
+
 TEST_F(Played, WhatAPaymentBroughtIsHandedOver) {
   const int gems = player().GetGem();
   session().SendNativePayNotify();

@@ -14,6 +14,7 @@
 #include "core/QELUtility.h"
 #include "core/json/JsonDataReflector.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
@@ -71,7 +72,7 @@ static void keepVaultBelowGold(PlayerData& player) {
 }
 
 static void syncCoins(PlayerData& player, const ServerResData& res) {
-  if (res.arena_coin > 0) player.InitArenaCoin(res.arena_coin);
+  if (res.arena_coin >= 0) player.InitArenaCoin(res.arena_coin);
   if (res.pet_coin >= 0) player.pet_coin = res.pet_coin;
 }
 
@@ -97,6 +98,7 @@ void PlayerData::SetCheckGem() {
 
 void PlayerData::InitGold(int count) {
   Gold = GoldBK = count;
+  KnownAmounts::told(*this, {.gold = count});
   NeedUpdateGoldUI = true;
   keepVaultBelowGold(*this);
 }
@@ -116,6 +118,7 @@ void PlayerData::SetGold(int count) {
 
 void PlayerData::InitFood(int count) {
   Food = FoodBK = count;
+  KnownAmounts::told(*this, {.oil = count});
   NeedUpdateFoodUI = true;
 }
 
@@ -132,6 +135,7 @@ void PlayerData::SetFood(int count) {
 
 void PlayerData::InitIron(int count) {
   Iron = IronBK = count;
+  KnownAmounts::told(*this, {.iron = count});
   NeedUpdateIronUI = true;
 }
 
@@ -200,27 +204,19 @@ int PlayerData::MaxPetCoin() const {
 
 void PlayerData::SyncServerData(const ServerResData& res) {
   if (res.gem >= 0) InitGem(res.gem);
-  if (res.gold >= 0) InitGold(res.gold);
-  if (res.oil >= 0) InitFood(res.oil);
-  if (res.iron >= 0) InitIron(res.iron);
+  KnownAmounts::answered(*this, res, {.oil = INT_MAX, .iron = INT_MAX, .gold = INT_MAX});
   if (res.pet_coin >= 0) pet_coin = res.pet_coin;
 }
 
 void PlayerData::SyncCheckServerData(const ServerResData& res) {
   if (res.gem >= 0) InitGem(res.gem);
-  const int gold = std::min(res.gold, GoldMax), food = std::min(res.oil, FoodMax),
-            iron = std::min(res.iron, IronMax);
-  if (res.gold >= 0 && gold != Gold) InitGold(gold);
-  if (res.oil >= 0 && food != Food) InitFood(food);
-  if (res.iron >= 0 && iron != Iron) InitIron(iron);
+  KnownAmounts::answered(*this, res, {.oil = FoodMax, .iron = IronMax, .gold = GoldMax});
   syncCoins(*this, res);
 }
 
 void PlayerData::ChangeResByServerData(const ServerResData& res) {
-  if (res.oil >= 0 && res.oil != Food) InitFood(res.oil);
-  if (res.gold >= 0 && res.gold != Gold) InitGold(res.gold);
-  if (res.iron >= 0 && res.iron != Iron) InitIron(res.iron);
   if (res.gem >= 0 && res.gem != GetGem()) InitGem(res.gem);
+  KnownAmounts::answered(*this, res, {.oil = INT_MAX, .iron = INT_MAX, .gold = INT_MAX});
   syncCoins(*this, res);
 }
 

@@ -6,6 +6,7 @@
 #include "game/AtHand.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/QELObjectID.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/ServerResData.h"
@@ -71,6 +72,7 @@ bool CmdCallEvent::getData() {
     return false;
   }
   PlayerData& own = player();
+  if (CodeErr() == 0) KnownAmounts::told(own, *recordOf<ServerResData>(SendData()));
   const int gem = recordOf<ServerResData>(RecvData())->gem;  // below 0 when it is not told
   const JsonValue items = reply.get("item");
   for (const JsonValue& item : items.list() ? *items.list() : JsonList()) {

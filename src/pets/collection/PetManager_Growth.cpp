@@ -79,7 +79,7 @@ void PetManager::SendClearDefensePetCd(int buildId, const Delegate<void(int buil
   mClsCdDlg = callback;
   const auto request = std::make_shared<SendClearDefensePetCdEvent>();
   request->SetData(buildId);
-  askInBackground(this, request, [this, buildId](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, buildId](const auto& answered) {
     const auto reply = answered->Data();
     if (takeGuards(*mPlayer, *reply)) player().SyncCheckServerData(reply->res);
     std::exchange(mClsCdDlg, nullptr)(buildId);
@@ -166,7 +166,7 @@ std::string PetManager::PetRequiredDesc(int buildingObjectId, int level) {
 
 template <class Request>
 void PetManager::SendGrowth(const std::shared_ptr<Request>& request, RequestDlg& waiting) {
-  askInBackground(this, request, [this, &waiting](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, &waiting](const auto& answered) {
     SaveServerPetItems(*answered->Data());
     std::exchange(waiting, nullptr)(answered);
   });
@@ -217,7 +217,7 @@ void PetManager::SendEvolutionPet(const std::string& petId,
   mEvolutionDlg = callback;
   const auto request = std::make_shared<SendPetEvolutionEvent>();
   request->SetData(petId);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     SaveServerPetItems(*reply);
     std::exchange(mEvolutionDlg, nullptr)(reply);
@@ -228,7 +228,7 @@ void PetManager::SendUpgradeMoshenStar(const Pet& pet, const ReplyDlg<PetCultiva
   mUpMoshenStarDlg = callback;
   const auto request = std::make_shared<UpgradeMoshenStarEvent>();
   request->SetData(pet);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (const Pet owned = reply->pet ? GetPetItem(reply->pet->pet_id) : nullptr) {
@@ -245,7 +245,7 @@ void PetManager::SendBuyPetShopItem(const std::string& itemCode, const RequestDl
   mBuyShopItemDlg = callback;
   const auto request = std::make_shared<SendBuyPetShopItemEvent>();
   request->SetData(itemCode);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       player().ChangeResByServerData(reply->res);
@@ -263,7 +263,7 @@ void PetManager::LoadPandoraStatus(const RequestDlg& callback) {
 void PetManager::SendDraw(const std::shared_ptr<PandoraBuySingleEvent>& request,
                           const DrawDlg& callback) {
   mBuySingleDlg = callback;
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     SyncPandoraData(*reply);
     std::exchange(mBuySingleDlg, nullptr)(reply);
@@ -291,11 +291,13 @@ void PetManager::SendBuyResLotteryPandora(int index, const DrawDlg& callback) {
 void PetManager::SendBuyExtraKeyPandora(
     const ReplyDlg<Conf::NewshopBuyItem_ServerNewShopData>& callback) {
   mBuyKeyDlg = callback;
-  askInBackground(this, std::make_shared<PandoraBuyExtraKeyEvent>(), [this](const auto& answered) {
-    const auto reply = answered->Data();
-    if (reply->code == 0) ItemDataManager::Instance()->ReadBuyNewShopItemData(*reply);
-    std::exchange(mBuyKeyDlg, nullptr)(reply);
-  });
+  askBackendForAnyAnswer(this, std::make_shared<PandoraBuyExtraKeyEvent>(),
+                         [this](const auto& answered) {
+                           const auto reply = answered->Data();
+                           if (reply->code == 0)
+                             ItemDataManager::Instance()->ReadBuyNewShopItemData(*reply);
+                           std::exchange(mBuyKeyDlg, nullptr)(reply);
+                         });
 }
 
 void PetManager::SyncPandoraData(const PandoraBuySingleEvent_ServerData& reply) {

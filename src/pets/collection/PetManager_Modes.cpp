@@ -88,7 +88,7 @@ void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
   mBuySweepDlg = callback;
   const auto request = std::make_shared<PetBuyRaidDungeonEvent>();
   request->SetData(challengeId);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (mDungeonData && reply->challenge_data) {
@@ -102,7 +102,7 @@ void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
 
 void PetManager::SendBuyEnergyDungeonEvent(const RequestDlg& callback) {
   mBuyEnergyDlg = callback;
-  askInBackground(this, std::make_shared<PetBuyEnergyEvent>(), [this](const auto& answered) {
+  askBackendForAnyAnswer(this, std::make_shared<PetBuyEnergyEvent>(), [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (mDungeonData && reply->singleChallengeData) {
@@ -117,7 +117,7 @@ void PetManager::SendBuyEnergyDungeonEvent(const RequestDlg& callback) {
 template <class Request>
 void PetManager::SendMapStatus(const ReplyDlg<PetSingleMapOpenStatus>& callback) {
   mOpenStatusDlg = callback;
-  askInBackground(this, std::make_shared<Request>(), [this](const auto& answered) {
+  askBackendForAnyAnswer(this, std::make_shared<Request>(), [this](const auto& answered) {
     const auto status = answered->Data();
     if (mDungeonData && status && status->code == 0) mDungeonData->single_map_open_status = status;
     std::exchange(mOpenStatusDlg, nullptr)(status);
@@ -171,27 +171,29 @@ void PetManager::SendPvpQueryResult(const ReplyDlg<SendQueryResultEvent_ServerDa
 
 void PetManager::SendBuyPvpEnergy(const ReplyDlg<SendBuyPvpEnergyEvent_ServerData>& callback) {
   mBuyPvpEnergyDlg = callback;
-  askInBackground(this, std::make_shared<SendBuyPvpEnergyEvent>(), [this](const auto& answered) {
-    const auto reply = answered->Data();
-    if (reply->status && mPvpStatus && mPvpStatus->status) {
-      QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
-    }
-    std::exchange(mBuyPvpEnergyDlg, nullptr)(reply);
-  });
+  askBackendForAnyAnswer(this, std::make_shared<SendBuyPvpEnergyEvent>(),
+                         [this](const auto& answered) {
+                           const auto reply = answered->Data();
+                           if (reply->status && mPvpStatus && mPvpStatus->status) {
+                             QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
+                           }
+                           std::exchange(mBuyPvpEnergyDlg, nullptr)(reply);
+                         });
 }
 
 void PetManager::SendClearPvpCd(const ReplyDlg<SendClearPvpCdEvent_ServerData>& callback) {
   mClearCdDlg = callback;
-  askInBackground(this, std::make_shared<SendClearPvpCdEvent>(), [this](const auto& answered) {
-    const auto reply = answered->Data();
-    if (reply->code == 0) {
-      signedIn().SyncCheckServerData(reply->res);
-      if (reply->status && mPvpStatus && mPvpStatus->status) {
-        QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
-      }
-    }
-    std::exchange(mClearCdDlg, nullptr)(reply);
-  });
+  askBackendForAnyAnswer(this, std::make_shared<SendClearPvpCdEvent>(),
+                         [this](const auto& answered) {
+                           const auto reply = answered->Data();
+                           if (reply->code == 0) {
+                             signedIn().SyncCheckServerData(reply->res);
+                             if (reply->status && mPvpStatus && mPvpStatus->status) {
+                               QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
+                             }
+                           }
+                           std::exchange(mClearCdDlg, nullptr)(reply);
+                         });
 }
 
 void PetManager::CheckPetRaidData(PetRaidBattleBaseEvent& request) {
@@ -275,7 +277,7 @@ void PetManager::SendUsePetRaidGiftEvent(const std::shared_ptr<Inv::Item>& item,
   mPetRaidGiftDlg = callback;
   const auto request = std::make_shared<InvUsePetRaidGiftEvent>();
   request->SetData(item->item_guid);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->item) ItemDataManager::Instance()->removeItemWithCheck(reply->item);
     reply->CalculateObtainItems();  // compares with what the player has before the gift

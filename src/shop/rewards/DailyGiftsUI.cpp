@@ -97,13 +97,11 @@ void DailyGiftsUI::RefreshCards() {
 // What storages cannot hold is lost.
 void DailyGiftsUI::Take(const DailyReceiveRewardEvent::Rewards& reply) {
   PlayerData& player = *PlayerManager::instance()->Player;
-  const int gold = std::min(reply.gold, player.GetGoldMax()),
-            food = std::min(reply.oil, player.GetFoodMax());
-  const int moreGold = gold - player.GetGold(), moreFood = food - player.GetFood();
-  player.InitGold(gold);
-  player.InitFood(food);
+  const int gold = player.GetGold(), food = player.GetFood();
+  player.SyncCheckServerData({.oil = reply.oil, .gold = reply.gold});
   if (Conf::GameSettingsConfManager::Instance()->HasToggle("HasCheckGoldFood")) {
-    SnsGlobal::instance()->DailyLoginReward(dailyRewards->day, moreGold, moreFood);
+    SnsGlobal::instance()->DailyLoginReward(dailyRewards->day, player.GetGold() - gold,
+                                            player.GetFood() - food);
   }
   if (reply.gem > 0) player.InitGem(reply.gem);
   for (const auto& item : reply.items) ItemDataManager::Instance()->setRecvItem(item);

@@ -1,0 +1,38 @@
+#include "game/player/KnownAmounts.h"
+
+#include "game/player/PlayerData.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
+
+static Static<ServerResData> known_;
+
+// Nobody else earns or pays.
+static bool isSignedIn(const PlayerData& player) {
+  const PlayerManager* const players = PlayerManager::instance();
+  return players && players->Player.get() == &player;
+}
+
+void KnownAmounts::told(const PlayerData& player, const ServerResData& amounts) {
+  if (!isSignedIn(player)) return;
+  if (amounts.gold >= 0) known_->gold = amounts.gold;
+  if (amounts.oil >= 0) known_->oil = amounts.oil;
+  if (amounts.iron >= 0) known_->iron = amounts.iron;
+}
+
+void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
+                            const ServerResData& most) {
+  const bool signedIn = isSignedIn(player);
+  const auto take = [&](int ServerResData::*resource, int held, auto init, bool& upload) {
+    const int answer = amounts.*resource, known = (*known_).*resource;
+    if (answer < 0) return;
+    const int own = signedIn && known >= 0 ? held - known : 0;
+    const auto now = static_cast<int>(
+        std::clamp<std::int64_t>(std::int64_t{answer} + own, 0, std::max(most.*resource, 0)));
+    if (now != held) (player.*init)(now);
+    if (signedIn) (*known_).*resource = now - own;
+    upload = upload || own != 0;
+  };
+  take(&ServerResData::gold, player.GetGold(), &PlayerData::InitGold, player.NeedUpdateGold);
+  take(&ServerResData::oil, player.GetFood(), &PlayerData::InitFood, player.NeedUpdateFood);
+  take(&ServerResData::iron, player.GetIron(), &PlayerData::InitIron, player.NeedUpdateIron);
+}

@@ -1,0 +1,11 @@
+// What the backend knows of the signed-in player's gold, food and iron. He may collect and pay
+// while it answers something: its answer is then added to that, and does not undo it.
+#pragma once
+
+struct PlayerData;
+struct ServerResData;
+
+struct KnownAmounts {
+  static void told(const PlayerData& player, const ServerResData& amounts);  // by either side
+  static void answered(PlayerData& player, const ServerResData& amounts, const ServerResData& most);
+};

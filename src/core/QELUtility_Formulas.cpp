@@ -51,7 +51,8 @@ std::string QELUtility::ConvertToString(int day, int hour, int minute, int secon
   add(hour, LangMappingKeys::HM_HOUR());
   if (parts < 2) add(minute, LangMappingKeys::HM_MINUTE());
   if (parts < 2) add(second, LangMappingKeys::HM_SECOND());
-  return parts > 0 ? text : LangMappingKeys::IRT_NONE();
+  // In some languages a unit ends with the blank before the next part.
+  return parts > 0 ? text::trim(text) : LangMappingKeys::IRT_NONE();
 }
 
 std::string QELUtility::ConvertToString(int sec) {

@@ -71,6 +71,22 @@ TEST(Texts, WhatTheTablesOfferHasNameAndDescription) {
       {{"INTRO_AID_Farmer", hidden}, {"INTRO_AID_Worker", hidden}, {"INTRO_BID_Dungeon*", hidden}});
 }
 
+// The server on this machine writes English sentences, which the game looks up.
+TEST(Texts, WhatTheServerSaysIsInTheTable) {
+  const auto texts = englishTexts();
+  Findings found;
+  const auto look = [&](const std::string& file, const std::regex& sentence) {
+    const std::string content = Files::read(file).value();
+    for (std::sregex_iterator at(content.begin(), content.end(), sentence), end; at != end; ++at)
+      if (!texts.contains((*at)[1])) found.add((*at)[1], file);
+  };
+  for (const std::string& file : Files::list("backend/operations"))
+    look("backend/operations/" + file, std::regex("(?:\"msg\", |refusedWith\\()\"([^\"]+)\""));
+  look("backend/data/shop.json", std::regex("\"(?:title|desc|description)\": \"([^\"]+)\""));
+  look("backend/data/tables/cnf_iap.json", std::regex("\"alias\": \"([^\"]+)\""));
+  found.expectOnly({});
+}
+
 TEST(Texts, LabelsOfTemplatesShowNoKeyAndNoPlaceholder) {
   const auto texts = englishTexts();
   const std::regex keyLike("[A-Z][A-Za-z0-9]*(_[A-Za-z0-9]+)+"), placeholder("\\{\\d");

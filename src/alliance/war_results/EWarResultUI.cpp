@@ -11,6 +11,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/windows/PrefabAssets.h"
@@ -48,7 +49,8 @@ void EWarResultUI::Init(const std::vector<Ref<SoldierCard_Camp>>& troopCards, in
   ShowTroops(troopCards);
   ShowLoot(star);
   txtResult->text(LangMappingKeys::GetString(star < 1 ? "IRT_DEFEAT" : "IRT_VICTORY"));
-  txtDamage->text(fmt::format("{}:{}%", LangMappingKeys::IRT_OVERALLDAMAGE(), overallDamageRatio));
+  txtDamage->text(
+      labelled(LangMappingKeys::IRT_OVERALLDAMAGE(), fmt::format("{}%", overallDamageRatio)));
   EWarTexts::ShowFirst(stars, star);
   const auto& opponent = PlayerManager::instance()->Opponent;
   txtOppoName->markup = false;

@@ -22,7 +22,6 @@
 #include "shop/vip/VipData.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/GemPromptBox.h"
-#include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
 
@@ -43,9 +42,7 @@ static int donationPrice() {
 
 void EmpireAndRankUI::OnDonateClick() {
   if (PlayerManager::instance()->Player->GuildInfo->Job < 0) {
-    return SnsGlobal::instance()->dialogUI->InitSimple(
-        text::format(LangMappingKeys::IET_EMPIRECHALL_JOBERR(),
-                     {QuvUIUtility::ConvertJob(PlayerManager::cJobNone)}));
+    return SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::IET_EMPIRECHALL_JOBERR());
   }
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
       std::make_shared<CConfirmDonate>(donationPrice()),

@@ -20,6 +20,7 @@
 #include "game/player/PlayerData.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/PlayerDataExtra.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/CmdCallEvent.h"
@@ -183,7 +184,7 @@ void SoldierCard_Camp::ShowCastleSpace() {
   if (!mSpaceBar) return;
   const int used = building->curHoursed(), all = building->housingSpace();
   mSpaceBar->description->text(
-      fmt::format("{}:{}/{}", LangMappingKeys::IBI_TOTALTROOPSPACE(), used, all));
+      labelled(LangMappingKeys::IBI_TOTALTROOPSPACE(), fmt::format("{}/{}", used, all)));
   mSpaceBar->progressBar->fill(all > 0 ? float(used) / float(all) : 0);
 }
 

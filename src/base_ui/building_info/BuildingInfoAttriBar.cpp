@@ -4,15 +4,17 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "l10n/Labelled.h"
 
 DESCRIBE(BuildingInfoAttriBar, Component) { PARTS(icon, description, progressBar, progressBarInc); }
 
 using Row = Ref<BuildingInfoAttriBar>;
 
-// "Hit points:" with a blank on the sites of the web portals.
+// "Hit points:", always with a blank on the sites of the web portals.
 static std::string label(const std::string& name) {
   const int site = ServerConfig::IntSiteID();
-  return name + BuildingInfoAttriBar::DescSplit + (site >= 100 && site <= 102 ? " " : "");
+  const std::string text = labelled(name);
+  return text + (site >= 100 && site <= 102 && !text.ends_with(' ') ? " " : "");
 }
 
 void BuildingInfoAttriBar::Init(const std::string& iconName, const std::string& descrpiton,

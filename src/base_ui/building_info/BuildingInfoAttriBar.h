@@ -11,8 +11,6 @@ class Node;
 
 class BuildingInfoAttriBar : public Component {
  public:
-  static constexpr const char* DescSplit = ":";  // followed by a blank on the web portals' sites
-
   Ref<Image> icon;  // its picture's name tells the rows of a panel apart
   Ref<Label> description;
   Ref<Image> progressBar, progressBarInc;

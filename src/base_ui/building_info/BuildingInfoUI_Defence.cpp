@@ -14,6 +14,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Label.h"
 #include "game/objects/QELObjectID.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/towers_and_posts/QelPetTower.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
@@ -39,9 +40,9 @@ void countDown(const Ref<Node>& root, Label* label, int end) {
 std::string BuildingInfoUI::AttackLines(const Defence& building) {
   const AttackComponent& attack = *building.attackComponent();
   const auto* hell = dynamic_cast<const HellTower*>(&building);
-  std::string lines = hitsMany(hell) ? word("IBI_MultiDamageType")
-                                     : QuvUIUtility::ConvertDamageType(
-                                           hell ? DAMAGE_Single : attack.damageType());
+  std::string lines =
+      hitsMany(hell) ? word("IBI_MultiDamageType")
+                     : QuvUIUtility::ConvertDamageType(hell ? DAMAGE_Single : attack.damageType());
   lines += "\n" + text::format("{0}", {attack.range()});
   const auto* petTower = dynamic_cast<const QelPet::QelPetTower*>(&building);
   if (petTower && petTower->ProductiveRange() > 0.001f) {
@@ -60,15 +61,16 @@ void BuildingInfoUI::InitDefence(Defence* building, InfoMode mode) {
   InitSeperateBackground();
   m_DefenceAttrNames->node().active(true);
   m_DefenceAttrValues->node().active(true);
-  m_DefenceAttrNames->text(fmt::format("{}:\n{}:\n{}:\n{}:", word("IBI_DAMAGETYPE"),
-                                       word("IBI_RANGE"), word("IBI_TARGETS"),
-                                       word("IBI_FAVORITETARGET")));
+  std::string names;
+  for (const char* key : {"IBI_DAMAGETYPE", "IBI_RANGE", "IBI_TARGETS", "IBI_FAVORITETARGET"})
+    names += (names.empty() ? "" : "\n") + labelled(word(key));
+  m_DefenceAttrNames->text(names);
   m_DefenceAttrValues->text(AttackLines(*building));
   if (const auto* hell = dynamic_cast<HellTower*>(building)) {
     m_Intro->text(m_Intro->text() + "\n\n" +
-                  (hitsMany(hell) ? text::format(word("IBI_MutilAttackDetail"),
-                                                 {hell->MultiAttackNum()})
-                                  : word("IBI_SingleAttackDetailModify")));
+                  (hitsMany(hell)
+                       ? text::format(word("IBI_MutilAttackDetail"), {hell->MultiAttackNum()})
+                       : word("IBI_SingleAttackDetailModify")));
   }
   mode == InfoMode::Upgrade ? PreviewAttack(*building) : ShowAttack(*building);
   if (const auto* trap = dynamic_cast<TrapTime*>(building)) {
@@ -104,8 +106,7 @@ void BuildingInfoUI::ShowAttack(Defence& building) {
   SetPetTowerAttack();
   const auto* consumer = dynamic_cast<IConsumer*>(&building);
   if (!consumer) return;
-  CreateAttriBar(iconFor(consumer->ReloadResType()), word("IBI_ReloadCost"),
-                 consumer->ReloadCost(),
+  CreateAttriBar(iconFor(consumer->ReloadResType()), word("IBI_ReloadCost"), consumer->ReloadCost(),
                  BuildingInfoAttriBar::GetRate(consumer->ReloadCost(), consumer->ReloadCostMax()));
 }
 

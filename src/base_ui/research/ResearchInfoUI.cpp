@@ -9,6 +9,7 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -37,7 +38,7 @@ void ResearchInfoUI::Init(int id, int upgradeCost) {
   const Conf::AvatarUpgradeConfig& most = *troop->upgradeData.back();
   m_Avatar->picture(troop->name + "F");
   m_Avatar->naturalSize();
-  const auto word = [](const char* key) { return LangMappingKeys::GetString(key) + ":"; };
+  const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   const auto value = [&](const Ref<Label>& label, const Ref<Image>& bar, const Ref<Image>& better,
                          const char* key, int Conf::AvatarUpgradeConfig::*field) {
     label->text(fmt::format("{}{}+{}", word(key), now.*field, next.*field - now.*field));

@@ -11,6 +11,7 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -40,7 +41,7 @@ void ResearchMagicInfoUI::Init(int id, int upgradeCost) {
   m_Avatar->picture(row->name);
   m_Avatar->naturalSize();
   m_Avatar->size(m_Avatar->size() * 2);
-  const auto word = [](const char* key) { return LangMappingKeys::GetString(key) + ":"; };
+  const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   for (const SpellEffect& effect : spellEffects(spell, level)) {
     std::string text = fmt::format("{}{:g}", word(effect.key), effect.now);
     if (effect.grows) text += fmt::format("+{:g}", effect.next - effect.now);

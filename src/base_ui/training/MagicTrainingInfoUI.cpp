@@ -12,6 +12,7 @@
 #include "engine/widgets/Label.h"
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -34,7 +35,7 @@ std::string MagicTrainingInfoUI::Init(int id) {
   m_Avatar->picture(row->name);
   m_Avatar->naturalSize();
   m_Avatar->size(m_Avatar->size() * 2);
-  const auto word = [](const char* key) { return LangMappingKeys::GetString(key) + ":"; };
+  const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   for (const SpellEffect& effect : spellEffects(spell, level)) {
     AddRow(effect.icon, fmt::format("{}{:g}{}", word(effect.key), effect.now, effect.unit),
            effect.now, effect.most);

@@ -16,6 +16,7 @@
 #include "game/player/PlayerData.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/blessings/BlessingToOldUI.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -57,7 +58,7 @@ std::string TrainingInfoUI::Init(int id) {
   const Conf::AvatarUpgradeConfig& last = *troop->upgradeData.back();
   m_Avatar->picture(troop->name + "F");
   m_Avatar->naturalSize();
-  const auto word = [](const char* key) { return LangMappingKeys::GetString(key) + ":"; };
+  const auto word = [](const char* key) { return labelled(LangMappingKeys::GetString(key)); };
   const auto value = [&](const Ref<Label>& label, const Ref<Image>& bar, const char* key, int now,
                          int most) {
     label->text(word(key) + std::to_string(now));

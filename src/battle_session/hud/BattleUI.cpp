@@ -26,6 +26,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -146,7 +147,7 @@ void BattleUI::ShowSearch(int cost, Resource resource) {
 void BattleUI::ShowCountdown(bool shown) {
   show(&m_BattleRemainTimeText->node(), shown);
   show(&m_BattleRemainPrefix->node(), shown);
-  m_BattleRemainPrefix->text(LangMappingKeys::IBT_BATTLESTARTSIN() + ":");
+  m_BattleRemainPrefix->text(labelled(LangMappingKeys::IBT_BATTLESTARTSIN()));
   m_BattleRemainTimeText->text("");
 }
 

@@ -18,6 +18,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "modes/championship/PetChampionManager.h"
@@ -116,7 +117,7 @@ void BattleUI::OnlineBattleEnd() {
 }
 
 void BattleUI::OnBattleStart() {
-  UpdateBattleRemainPrefix(LangMappingKeys::IBT_BATTLEENDSIN() + ":");
+  UpdateBattleRemainPrefix(labelled(LangMappingKeys::IBT_BATTLEENDSIN()));
   HideFindNextButton();
   const auto state = mMachine ? mMachine->CurrentState() : nullptr;
   if (std::dynamic_pointer_cast<QuvData::BattleUIStart>(state)) state->ForceToFinish();

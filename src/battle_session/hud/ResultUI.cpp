@@ -33,6 +33,7 @@
 #include "heroes/data/UIHeroSoulGifts.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "modes/alliance_challenges/SetEmpireChallengeData.h"
@@ -193,7 +194,7 @@ void ResultUI::UpdateTexts(float part) {
     return part < 1 ? num::toInt(static_cast<float>(all) * part) : all;
   };
   m_LblOverallDamageText->text(
-      fmt::format("{}:{}%", LangMappingKeys::IRT_OVERALLDAMAGE(), counted(mTotalDamage)));
+      labelled(LangMappingKeys::IRT_OVERALLDAMAGE(), fmt::format("{}%", counted(mTotalDamage))));
   for (std::size_t i = 0; i < mResourceGots.size(); ++i) {
     mResourceGotLabels[i]->text(std::to_string(counted(mResourceGots[i])));
   }

@@ -3,6 +3,7 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/windows/PrefabAssets.h"
@@ -16,7 +17,7 @@ DESCRIBE(PaySelect, NewEventDispatcher) {
 
 void PaySelect::init(const std::shared_ptr<QuvSP::PayData>& solution) {
   payData = solution;
-  Label->text(solution->alias);
+  Label->text(Conf::LangMappingKeys::GetStringEx(solution->alias));
 }
 
 void PaySelect::Clear() { payData = nullptr; }

@@ -174,7 +174,9 @@ void IPlatform::QuvStartSdkPayV2(const std::string& award_id,
   const auto pay = [this](const std::shared_ptr<ZVSnsEvent>& evt) {
     const auto reply = std::static_pointer_cast<GetPurchaseInfoEvent>(evt)->Data();
     if (!reply) return;
-    if (reply->code != 0) return tip(fmt::format("{},code={}", reply->msg, reply->code));
+    if (reply->code != 0)
+      return tip(
+          fmt::format("{},code={}", Conf::LangMappingKeys::GetStringEx(reply->msg), reply->code));
     if (const auto& order = reply->order) {
       QuvPay(order->orderId, order->package_id, order->productId, order->productName, order->amount,
              order->paid_amount, order->uid, order->desc);

@@ -23,6 +23,7 @@
 #include "inventory/blessings/BlessingToOldUI.h"
 #include "inventory/items/Equipment.h"
 #include "inventory/items/ItemDataManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "pets/collection/PetItem.h"
 #include "pets/collection/PetManager.h"
@@ -38,13 +39,13 @@ std::string number(float value) { return fmt::format("{:g}", value); }
 std::string more(int value) { return value == 0 ? "" : fmt::format("+{}", value); }
 
 void showLine(Label& name, Label& value, const char* key, const std::string& text) {
-  name.text(LangMappingKeys::GetString(key) + ":");
+  name.text(labelled(LangMappingKeys::GetString(key)));
   value.text(text);
 }
 
 // Compared with the highest level.
 void showValue(Label& line, Image& bar, const char* key, int value, int most) {
-  line.text(fmt::format("{}:{}", LangMappingKeys::GetString(key), value));
+  line.text(labelled(LangMappingKeys::GetString(key), std::to_string(value)));
   bar.fill(most > 0 ? static_cast<float>(value) / static_cast<float>(most) : 0);
 }
 

@@ -5,6 +5,7 @@
 #include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "game/scenes/QuvGameManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "net/session/SnsGameManager.h"
@@ -70,7 +71,7 @@ void UIChampionshipResult::InitView(int star, const std::vector<Ref<SoldierCard_
   }
   if (Grid* const grid = tsfTroops->get<Grid>()) grid->layout();
   txtResult->text(LangMappingKeys::GetString(star < 1 ? "IRT_DEFEAT" : "IRT_VICTORY"));
-  txtDestroy->text(fmt::format("{}:{}%", LangMappingKeys::IRT_OVERALLDAMAGE(), percent));
+  txtDestroy->text(labelled(LangMappingKeys::IRT_OVERALLDAMAGE(), fmt::format("{}%", percent)));
   showTime(*txtLeftTime);
 }
 

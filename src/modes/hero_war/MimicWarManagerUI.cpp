@@ -8,6 +8,7 @@
 #include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/hero_war/MimicWarData.h"
 #include "modes/hero_war/MimicWarManager.h"
@@ -147,8 +148,8 @@ void MimicWarManagerUI::RefreshCostNums() {
   if (!mData || !mData->battle_status) return;
   const MimicBattleStatus& status = *mData->battle_status;
   for (const Ref<Label>& label : txtSearchNums) label->text(std::to_string(status.search_price));
-  txtRemainTimes->text(LangMappingKeys::lbl_BattleNumName() + ":" +
-                       std::to_string(status.remain_times));
+  txtRemainTimes->text(
+      labelled(LangMappingKeys::lbl_BattleNumName(), std::to_string(status.remain_times)));
   const std::string price =
       text::format(LangMappingKeys::Mimic_NeedDiamond(), {status.change_buffer_price});
   for (const Ref<Label>& label : txtBuyBufNums) label->text(price);

@@ -13,6 +13,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/Slider.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cards/UIRequiredSoulCard.h"
@@ -83,7 +84,7 @@ void UISetPetTowerProductive::ShowFilling() {
                        int more) {
     if (!bar || !bar->description) return;
     const std::string bonus = more > 0 ? "(+" + text::shown(float(more) / 100) + ")" : "";
-    bar->description->text(Conf::LangMappingKeys::GetString(key) + ":" + value + bonus);
+    bar->description->text(labelled(Conf::LangMappingKeys::GetString(key), value + bonus));
   };
   const AttackComponent& attack = *mPetTower->attackComponent();
   show(damageAttriBar, "ITT_DAMAGE", std::to_string(attack.damage()), row ? row->damage_val : 0);

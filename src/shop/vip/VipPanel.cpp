@@ -7,6 +7,7 @@
 #include "engine/widgets/Tween.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "shop/vip/VipData.h"
 #include "shop/vip/VipPackIntroPanel.h"
@@ -46,7 +47,7 @@ std::string privilegeText(int number, int count) {
 std::string dailyText(const VipPrevilegeDailyData& daily) {
   std::string words = LangMappingKeys::VIP_LIST_22();
   const auto add = [&](const std::string& resource, int amount) {
-    words += fmt::format("\n{}{}:{}", spaces(7), resource, amount);
+    words += "\n" + spaces(7) + labelled(resource, std::to_string(amount));
   };
   add(LangMappingKeys::RT_GOLD(), daily.goldPlus);
   add(LangMappingKeys::RT_FOOD(), daily.foodPlus);

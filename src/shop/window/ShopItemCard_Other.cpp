@@ -227,8 +227,8 @@ void ShopItemCard_Other::Init(const std::shared_ptr<Conf::ExchangeGiftConf>& ite
   m_OutgoResourceIcon->node().active(false);
   m_OutgoResourceCount->text(item->pay_str);
   m_OutgoResourceCount->color = sNormalResourceColor;
-  m_ItemName->text(item->title);
-  m_Intro->text(item->description);
+  m_ItemName->text(LangMappingKeys::GetStringEx(item->title));
+  m_Intro->text(LangMappingKeys::GetStringEx(item->description));
   InitPriceOff(item->Id());
 }
 

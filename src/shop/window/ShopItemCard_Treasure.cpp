@@ -40,8 +40,8 @@ void ShopItemCard_Treasure::Init(const std::shared_ptr<Conf::AppStoreConfig>& it
   m_Icon->picture(item->icon);
   m_IncomInfo->text("");
   gpRedPacket->active(true);
-  QuvUIUtility::SetLabel(gpRedPacket, "lbl_Title", item->title);
-  QuvUIUtility::SetLabel(gpRedPacket, "lbl_Info", item->desc);
+  QuvUIUtility::SetLabel(gpRedPacket, "lbl_Title", LangMappingKeys::GetStringEx(item->title));
+  QuvUIUtility::SetLabel(gpRedPacket, "lbl_Info", LangMappingKeys::GetStringEx(item->desc));
   for (Component* part : {static_cast<Component*>(m_OutgoResourceIcon.get()),
                           static_cast<Component*>(m_IncomeResourceIcon.get()),
                           static_cast<Component*>(m_IncomeResourceCount.get()),

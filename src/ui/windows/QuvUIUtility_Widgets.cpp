@@ -6,6 +6,7 @@
 #include "engine/widgets/Label.h"
 #include "engine/widgets/UiCamera.h"
 #include "game/player/PlayerManager.h"
+#include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/commands/Scmd30010.h"
 #include "ui/windows/PrefabAssets.h"
@@ -122,7 +123,7 @@ void QuvUIUtility::SetLadderIcons(Image* background, Label* levelText, int ladde
   background->naturalSize();
   if (row->level < 1) return levelText->text("");
   const std::string part = row->sub_level < 1 ? "" : std::to_string(row->sub_level);
-  levelText->text(Conf::LangMappingKeys::Upwards_MatchLevel() + ":" + row->Name() + part);
+  levelText->text(labelled(Conf::LangMappingKeys::Upwards_MatchLevel(), row->Name() + part));
 }
 
 void QuvUIUtility::SetLadderIcons(Image* background, Image* levelSprite, int ladderLevel) {

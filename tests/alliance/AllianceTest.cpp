@@ -6,6 +6,7 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/GuildManager.h"
 #include "alliance/window/EmpireAndRankUI.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
@@ -134,4 +135,12 @@ TEST(Alliance, IsJoinedLikeMailsAndGoalsAreTaken) {
   Driver::click("OK");
   Driver::wait(1);
   EXPECT_EQ(game.player().GuildInfo->GuildID, "");
+
+  open(Tabs::NoEmpire);
+  const auto& banner = QuvGameManager::instance()->empireAndRankUI->m_CreateEmpireSelectedBanner;
+  for (const char* const next : {"CreateEmpire3", "Banner", "ES3", "Banner", "m_ReturnButton"}) {
+    Driver::click(next);
+    Driver::wait(0.5f);
+  }
+  EXPECT_EQ(banner->picture(), "ES3") << "whoever chooses no other keeps it";
 }

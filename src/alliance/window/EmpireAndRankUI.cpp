@@ -10,6 +10,7 @@
 #include "engine/time/Clock.h"
 #include "engine/time/Routine.h"
 #include "engine/widgets/Grid.h"
+#include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "engine/widgets/ScrollPanel.h"
 #include "game/scenes/QuvGameManager.h"
@@ -97,6 +98,11 @@ void EmpireAndRankUI::OnTabClick(Node* tab) {
 }
 
 void EmpireAndRankUI::OnReturnClick() {
+  if (mCurrPage == Page::BannerSelection) {  // the banner stays as it is
+    const bool creates = mLastPage == Page::CreateEmpire;
+    const auto& chosen = creates ? m_CreateEmpireSelectedBanner : m_EditEmpireSelectedBanner;
+    return OnBannerClick(&chosen->node());
+  }
   if (mLastPage != Page::Empty) {
     const Page behind = mDisplayHistory || mDisplayFlags ? mPageBehindAlliance : Page::Empty;
     HideActivityHistory();

@@ -75,6 +75,7 @@ void UIChampionshipVsView::Init(const BoardPtr& dt) {
 }
 
 void UIChampionshipVsView::InitView() {
+  btnMyBattle->active(false);
   if (!mData || mData->positionList.empty() || !mData->season) return;
   const SeasonInfo& season = *mData->season;
   const std::string round = season.round >= 0 && season.round < std::ssize(strRounds)
@@ -140,7 +141,9 @@ void UIChampionshipVsView::OnCloseClick() {
 void UIChampionshipVsView::OnMyBattleClick() {
   const std::string& own = PlayerManager::instance()->Player->GUID;
   mWinner = GetOppoPositionData(mData->positionList, own, mData->season->round);
-  if (!mWinner) return SnsGlobal::instance()->popupTips->PushTip("out match, join next match!");
+  if (!mWinner) {
+    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::GetString("Error_31006"));
+  }
   mLoser = GetOppoPositionData(mData->positionList, mWinner->oppo_uid, mWinner->round);
   OnMyBattleViewOpen(mWinner, mLoser);
 }

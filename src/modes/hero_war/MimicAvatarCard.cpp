@@ -62,11 +62,11 @@ void MimicAvatarCard::SetCommand(const MimicCmd& cmd) {
       if (cmd.value > 0) StartHintEffect("-" + number, red);
       break;
     case ActionSk::critical:
-      StartHintEffect("critical", green);
+      StartHintEffect(cmd.Name(), green);
       StartAtkEffect();
       break;
     case ActionSk::dodge:
-      StartHintEffect("dodge", green);
+      StartHintEffect(cmd.Name(), green);
       break;
     case ActionSk::dead:
       node().active(false);

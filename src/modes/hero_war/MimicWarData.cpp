@@ -28,13 +28,18 @@ static std::string nameOf(int avatar, bool own) {
   return town ? Conf::LangMappingKeys::GetString(town->name) : "";
 }
 
+std::string MimicCmd::Name() const {
+  const std::string name = Conf::LangMappingKeys::GetString("MimicCmd_" + type);
+  return name.empty() ? type : name;
+}
+
 std::string MimicCmd::Report() const {
   const std::string name = nameOf(avatar, side == "player");
   const std::string own = MimicWarManager::Instance()->GetCmdReport(*this);
   if (!own.empty()) return own;
   if (type == "damage") return text::format(GetTypeFormat(), {name, Value(value).text()});
   const bool named = type == "attack" || type == "dead" || type == "move";
-  return text::format(GetTypeFormat(), {named ? name : type});
+  return text::format(GetTypeFormat(), {named ? name : Name()});
 }
 
 std::string MimicCmd::GetTypeFormat() const {

@@ -39,6 +39,7 @@ struct MimicCmd {
   std::string arg_1, arg_2, arg_3;
 
   int Frame(float timePerFrame) const;  // in which it plays
+  std::string Name() const;             // of its kind, for players
   std::string Report() const;           // the line that tells of it
   std::string GetTypeFormat() const;    // of that line
   std::string ToString() const;

@@ -53,7 +53,8 @@ bool EWarBattleMap::CanAttack() const {
 
 // The selected house itself, or none, ends the selection.
 void EWarBattleMap::ShowBlockHouseDetails(EWarBlockHouse* house, bool scroll) {
-  mSelectedHouse = mSelectedHouse == house ? nullptr : house;
+  const bool told = !InPhase("battle") || *live<EWarAttackInfo>;  // its panel may have been closed
+  mSelectedHouse = mSelectedHouse == house && told ? nullptr : house;
   MoveToCurrentBlockHouse(scroll);
   if (InPhase("battle")) {
     soldierRoot->active(false);

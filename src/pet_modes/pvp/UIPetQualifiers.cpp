@@ -66,7 +66,8 @@ void UIPetQualifiers::SetTexts() {
   const auto& icon = mData->icon;
   const std::string title = icon && icon->custom_icon ? icon->custom_icon->title : "";
   auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtMatchInfo);
-  countdown->SetPreText(text::format(LangMappingKeys::GetString(phase), {title}));
+  countdown->SetPreText(
+      text::format(LangMappingKeys::GetString(phase), {LangMappingKeys::GetStringEx(title)}));
   countdown->SetEndTime(mData->season->endTime);
 }
 

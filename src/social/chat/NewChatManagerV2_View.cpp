@@ -12,6 +12,7 @@
 #include "social/chat/NewChatInfoPop.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/chat/NewChatMessage.h"
+#include "social/chat/NewRecruitConditionPopUI.h"
 #include "social/chat/ScrollView.h"
 #include "social/horns/SendHornManager.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -246,6 +247,8 @@ void NewChatManagerV2::ClosePopups() {
   for (const Ref<Node>& popup : {SoldierSelect, VisitSelect, ConfirmSelect, ProvokeSelect}) {
     if (popup) popup->active(false);
   }
+  if (auto* const recruiting = PopRoot->firstBelow<NewRecruitConditionPopUI>())
+    recruiting->node().active(false);
   VisitPlayerClose();
   QuvLua::Player2PlayerProxy::Instance()->CloseChatInfoPanel();
   HidePreview();

@@ -206,6 +206,8 @@ void NewChatManagerV2::OnTab(ChatType channel) {
   ChangeChannel(channel);
   ShowSendPanel(channel);
   ClosePopups();
+  if (auto* const recruiting = PopRoot->firstBelow<NewRecruitConditionPopUI>())
+    recruiting->node().active(false);
 }
 
 void NewChatManagerV2::OnClickEmpireHandler() { OnTab(ChatType::EMPIRE_CHANNEL); }
@@ -247,8 +249,6 @@ void NewChatManagerV2::ClosePopups() {
   for (const Ref<Node>& popup : {SoldierSelect, VisitSelect, ConfirmSelect, ProvokeSelect}) {
     if (popup) popup->active(false);
   }
-  if (auto* const recruiting = PopRoot->firstBelow<NewRecruitConditionPopUI>())
-    recruiting->node().active(false);
   VisitPlayerClose();
   QuvLua::Player2PlayerProxy::Instance()->CloseChatInfoPanel();
   HidePreview();

@@ -4,21 +4,37 @@
 
 #include "backend/Peers.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Uploads.h"
 #include "game/objects/QELObjectID.h"
 
-// What is in a package, by its code; packs of gems go by their number. None for others.
-static json contentsOf(const Server& server, const std::string& package) {
-  static const std::map<std::string, std::string> packs = {
-      {std::to_string(IID_DIAMOND_LITTLE), "IID_DIAMOND_LITTLE"},
-      {std::to_string(IID_DIAMOND_SEVERAL), "IID_DIAMOND_SEVERAL"},
-      {std::to_string(IID_DIAMOND_SMALLBAG), "IID_DIAMOND_SMALLBAG"},
-      {std::to_string(IID_DIAMOND_SMALLCHEST), "IID_DIAMOND_SMALLCHEST"},
-      {std::to_string(IID_DIAMOND_LARGEBAG), "IID_DIAMOND_LARGEBAG"},
-      {std::to_string(IID_DIAMOND_LARGECHEST), "IID_DIAMOND_LARGECHEST"}};
-  const auto pack = packs.find(package);
+// Packs of gems go by their number. None for others.
+static json packOf(const Server& server, const std::string& package) {
   for (const json& row : tableRows(server.sample("tables/cnf_client_shopitems.json"))) {
-    if (pack == packs.end() || row["m_Id"] != pack->second) continue;
-    return {{"gem", std::stoi(row["m_In"].get<std::string>())}};
+    int id = 0;
+    if (row["category"] != "Treasure") continue;
+    enumOf<QELObjectID>().parse(row["m_Id"].get<std::string>(), id);
+    if (std::to_string(id) == package) return row;
+  }
+  return nullptr;
+}
+
+// Some packs are sold once, or only again after some seconds.
+static bool buyAgain(json& buyer, int pack, int seconds) {
+  if (seconds == 0) return true;
+  const std::int64_t time = std::int64_t(now());
+  for (const json& one : buyer["bought"]) {
+    if (one["shop_code"] != pack || one["last_buy_time"] == 0) continue;
+    if (seconds < 0 || one["last_buy_time"].get<std::int64_t>() + seconds >= time) return false;
+  }
+  merge(buyer["bought"], {{{"shop_code", pack}, {"last_buy_time", time}}}, "shop_code");
+  return true;
+}
+
+// What the package brings; none when the player cannot buy it.
+static json sell(const Server& server, json& buyer, const std::string& package) {
+  if (const json pack = packOf(server, package); !pack.is_null()) {
+    if (!buyAgain(buyer, std::stoi(package), pack.value("s_CD", 0))) return nullptr;
+    return {{"gem", std::stoi(pack["m_In"].get<std::string>())}};
   }
   const json shop = server.sample("shop.json");
   for (const json& row : shop["cnf_inapp_store"]) {
@@ -29,9 +45,9 @@ static json contentsOf(const Server& server, const std::string& package) {
 
 static bool accept(Server& server, const std::string& player, const std::string& package) {
   const std::lock_guard lock(server.mutex);
-  const json goods = contentsOf(server, package);
   json* const buyer = server.isLoggedIn(player) ? server.players.find(player) : nullptr;
-  if (!buyer || goods.is_null()) return false;
+  const json goods = buyer ? sell(server, *buyer, package) : json();
+  if (goods.is_null()) return false;
   (*buyer)["payments"].push_back(goods);
   server.players.save();
   return true;

@@ -1,11 +1,11 @@
 // Buys something in each kind of shop, as a player does.
 #include <gtest/gtest.h>
 
+#include "engine/object/Scene.h"
 #include "game/objects/QELObjectID.h"
+#include "inventory/items/ItemDataManager.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PetSoul.h"
-#include "engine/object/Scene.h"
-#include "inventory/items/ItemDataManager.h"
 #include "shop/rewards/QELNovelManager.h"
 #include "shop/vip/VipData.h"
 #include "shop/window/UILotteryMachine.h"
@@ -98,4 +98,13 @@ TEST_F(Shops, SellGemsAsThePlayerWantsToPay) {
   click({"Shop", "Gems and resources", "Handful of Gems", "Test card"});
   EXPECT_TRUE(FrameLoop::runUntil([&] { return gems() == 5500; }));
   EXPECT_TRUE(FrameLoop::runUntil([&] { return game->player().vip->cost == 500; }));
+}
+
+TEST_F(Shops, SellAPackOfGemsOnce) {
+  const char* const pack = "First Pack of Gems";
+  click({"Shop", "Gems and resources", pack, "Test card"});
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return gems() == 5300; }));
+  click({"Shop", "Gems and resources"});
+  EXPECT_TRUE(Driver::sees("Monthly Gems"));
+  EXPECT_FALSE(Driver::sees(pack));
 }

@@ -237,7 +237,10 @@ void SocketMessageCenter::Scmd10040Handler(const std::shared_ptr<Scmd10040>& cmd
     if (PopupTips* shown = tips()) shown->PushTip(text, red);
     return;
   }
-  if (SnsGameManager* session = SnsGameManager::instance()) session->SendNativePayNotify();
+  if (SnsGameManager* session = SnsGameManager::instance()) {
+    session->SendNativePayNotify();
+    session->GetAllItems();  // some packs are sold only now and then
+  }
   const QuvGameManager* game = QuvGameManager::instance();
   if (game && game->buildUI && game->buildUI->shopUI) game->buildUI->shopUI->OnCloseClick();
   VipManager::Instance()->ReadVipData();

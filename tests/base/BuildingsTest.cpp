@@ -85,6 +85,13 @@ TEST_F(Base, StoragesShareWhatThereIsAndTheSmallestAreFullFirst) {
   EXPECT_EQ(town.curStoredGold(), 500);
 }
 
+TEST_F(Base, GemsLieInBoxes) {
+  levels(*tables.gemBox, 1, [](Conf::StorageUpgradeConf& row, int) { row.maxStored = 10; });
+  const auto& box = put<ResourceGarage>(BID_GemBox, 1, {10, 10});
+  home().AssignResourceToStorages(RESOURCE_Diamond, 7, false);
+  EXPECT_EQ(box.curStorageCapacity(), 7);
+}
+
 TEST_F(Base, AnUpgradeTakesGoldABuilderAndTime) {
   Hut& hut = put<Hut>(BID_Hut, 1, {20, 20});
   put<TownCenter>(BID_TownCenter, 3, {25, 25});

@@ -43,11 +43,16 @@ static json sell(const Server& server, json& buyer, const std::string& package) 
   return nullptr;
 }
 
-static bool accept(Server& server, const std::string& player, const std::string& package) {
+// A game that missed the reply orders again, by the same number: that is bought already.
+static bool accept(Server& server, const std::string& player, const std::string& package,
+                   const std::string& order) {
   const std::lock_guard lock(server.mutex);
   json* const buyer = server.isLoggedIn(player) ? server.players.find(player) : nullptr;
-  const json goods = buyer ? sell(server, *buyer, package) : json();
+  if (!buyer) return false;
+  if (!order.empty() && buyer->value("last_order", "") == order) return true;
+  const json goods = sell(server, *buyer, package);
   if (goods.is_null()) return false;
+  (*buyer)["last_order"] = order;
   (*buyer)["payments"].push_back(goods);
   server.players.save();
   return true;
@@ -56,7 +61,8 @@ static bool accept(Server& server, const std::string& player, const std::string&
 void serveOrders(httplib::Server& web, Server& server) {
   web.Post("/order", [&server](const httplib::Request& request, httplib::Response& reply) {
     const std::string player = request.get_param_value("uid");
-    const bool accepted = accept(server, player, request.get_param_value("package_id"));
+    const bool accepted = accept(server, player, request.get_param_value("package_id"),
+                                 request.get_param_value("transaction_id"));
     reply.set_content(accepted ? "none" : "This cannot be bought here.", "text/plain");
     if (accepted && server.push) server.push(Frame(10040).small(0), player);
   });

@@ -15,9 +15,8 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/AssetsHelper.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 
@@ -167,12 +166,11 @@ void IPlatform::OnFileDownloadFinished(const std::string& fName,
 
 void IPlatform::QuvStartSdkPayV2(const std::string& award_id,
                                  const std::shared_ptr<ObjectData>& data) {
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<GetPurchaseInfoEvent>();
   request->SetPurchaseData(award_id, data);
   SetPurchaseCustomParams(*request);
-  const auto pay = [this](const std::shared_ptr<ZVSnsEvent>& evt) {
-    const auto reply = std::static_pointer_cast<GetPurchaseInfoEvent>(evt)->Data();
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+    const auto reply = answered->Data();
     if (!reply) return;
     if (reply->code != 0)
       return tip(
@@ -181,9 +179,7 @@ void IPlatform::QuvStartSdkPayV2(const std::string& award_id,
       QuvPay(order->orderId, order->package_id, order->productId, order->productName, order->amount,
              order->paid_amount, order->uid, order->desc);
     }
-  };
-  request->SetSnsDlg(ZVSnsEvent::SnsDlg(this, pay));
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  });
 }
 
 Routine IPlatform::processPay(std::string package_id, std::string productId,

@@ -85,8 +85,13 @@ json shortenConstruction(Call& call) {
   return {{"item", left}, {"build_list", json::array({building})}};
 }
 
-// The game itself puts the soldiers into the camps.
-json finishTraining(Call& call) { return {{"item", use(call, "training_card_code")}}; }
+// The game itself puts the soldiers into the camps. Should it end before, they have been trained
+// long since at its next start.
+json finishTraining(Call& call) {
+  const json left = use(call, "training_card_code");
+  call.player()["training"]["train_start_time"] = 0;
+  return {{"item", left}};
+}
 
 json endWaitForTroops(Call& call) {
   json& castle = buildingOf(call, "build_id");

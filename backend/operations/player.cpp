@@ -146,7 +146,8 @@ static json upload(Call& call) {
   json& role = player["role"];
   role["gem"] = std::max(0, role.value("gem", 0) - call.number("gem"));
   if (learned && role.value("tutorial", 0) < 0) payForLesson(call);
-  if (call.asked.contains("trainingQueue")) player["training"] = call.asked["trainingQueue"];
+  // The boost that runs stays: the game does not tell of it.
+  if (call.asked.contains("trainingQueue")) player["training"].update(call.asked["trainingQueue"]);
   if (call.asked.contains("tutorial_data")) keepMissions(player, call.asked["tutorial_data"]);
   // Goods that were bought, each with the time from which on it cools down.
   const json bought = call.asked.value("item_list", json::array());

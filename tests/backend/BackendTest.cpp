@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/store/Codecs.h"
+#include "engine/web/Form.h"
 #include "tests/backend/Game.h"
 
 TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
@@ -43,6 +44,33 @@ TEST(Backend, KeepsWhatItAcknowledgedThroughACrash) {
   game.logIn();
   EXPECT_EQ(game.roleVariable("gold"), 77);
   EXPECT_EQ(game.roleVariable("gem"), gems - 20);
+}
+
+TEST(Backend, SellsAnOrderOnceThatWasSentAgain) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  for (const char* const order : {"a", "a", "b"}) {
+    Form form;
+    form.add("uid", game.player.text()).add("package_id", "starter").add("transaction_id", order);
+    RunningBackend::finish(WebRequest::post(backend.address("order"), form));
+  }
+  int brought = 0;
+  while (game.call("api.getPayNotification", {{"question", brought}}).get("pay_result").map())
+    ++brought;
+  EXPECT_EQ(brought, 2);
+}
+
+TEST(Backend, KeepsTheBoostOfATrainingThatGoesOn) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  EXPECT_EQ(game.call("train.accTrainingQueue", {{"type", 2}}).get("code").as<int>(), 0);
+  const ValueMap queue{{"train_start_time", 5}, {"train_list", ValueList{}}};
+  game.call("api.cmdsCall", {{"uid", game.player}, {"trainingQueue", queue}});
+  const ValueMap kept = game.call("train.getTrainingQueue", {});
+  EXPECT_EQ(kept.get("train_start_time").as<int>(), 5);
+  EXPECT_TRUE(kept.get("acc_data").map());
 }
 
 TEST(Backend, PublishesTablesWithTheDigestsOfTheirBodies) {

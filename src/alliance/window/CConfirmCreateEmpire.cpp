@@ -29,6 +29,7 @@ static void pay(int gems) {
   constexpr int createEmpire = 29;
   Sns::InstructionManager::Instance()->AddExchangeInstEx(createEmpire, gems, -1, -1,
                                                          RESOURCE_Diamond, gems);
+  SnsGameManager::instance()->NeedSaveMapData();  // it stands already
 }
 
 // A refused alliance costs nothing.

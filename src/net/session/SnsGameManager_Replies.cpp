@@ -203,6 +203,7 @@ void SnsGameManager::OnSoldierSent(const Evt& evt) {
   if (ok) {
     const int troop = sent->SoldierID;
     QELCamera::instance()->buildSceneManager()->DestroyArmy(troop);
+    NeedSaveMapData();  // nobody has them twice, should the game end now
     constexpr int act = int(StatisticsLog_USE_RESOURCE_WHERE_LIST::DeleteTraindArmy);
     Sns::InstructionManager::Instance()->AddTrainInstEx(act, -1, -1, troop, -1, -1, RESOURCE_Food,
                                                         0, true);

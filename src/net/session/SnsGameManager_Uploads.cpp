@@ -106,10 +106,7 @@ void SnsGameManager::onFrame() {
   switch (QuvGameManager::instance()->currentMode()) {
     case MODE_Build:
       deltaTime += seconds;
-      if (deltaTime > BuildSendInterval) {
-        BindAllSendData();
-        deltaTime = 0;
-      }
+      if (deltaTime > BuildSendInterval) BindAllSendData();
       UpdateHomeSounds(seconds);
       break;
     case MODE_Battle:

@@ -377,8 +377,11 @@ void site(P& p, const Look& look) {
 
 // Glows on the post of a wall; higher ones in other colours.
 void rune(P& p, const Look& look) {
-  constexpr Color glows[] = {{0.45f, 0.8f, 1}, {0.45f, 0.95f, 0.55f}, {1, 0.85f, 0.35f},
-                             {1, 0.55f, 0.35f}, {0.85f, 0.5f, 1}};
+  constexpr Color glows[] = {{0.45f, 0.8f, 1},
+                             {0.45f, 0.95f, 0.55f},
+                             {1, 0.85f, 0.35f},
+                             {1, 0.55f, 0.35f},
+                             {0.85f, 0.5f, 1}};
   Color glow = glows[std::max(look.number - 1, 0) % std::size(glows)];
   const Vec2 middle = iso(0, 0, 0.62f);
   glow.a = 0.35f;
@@ -417,6 +420,17 @@ void flame(P& p, const Look& look) {
                {54, 22}},
               Paint::flat(color), 2);
   }
+}
+
+// A pick in front of those who work. The number gives how far it is raised.
+void tool(P& p, const Look& look) {
+  constexpr float raised[] = {-20, 15, 50, 15};
+  const float angle = raised[look.number % 4] * num::pi / 180;
+  const Vec2 foot{47, 86}, along{num::sin(angle), -num::cos(angle)}, across{-along.y, along.x};
+  const Vec2 head = foot + along * 19;
+  p.line({foot, head}, 2.6f, Paint::solid(look.wall, 0.7f, 0.8f));
+  p.line({head - across * 8 - along * 3, head, head + across * 8 - along * 3}, 3,
+         Paint::solid(look.top, 0.7f, 0.8f));
 }
 
 // No two look alike: what still stands is higher here or there.
@@ -474,6 +488,7 @@ constexpr Building buildings[] = {
     {"wallrune", rune, "", "", ""},
     {"buildingsmoke", smoke, "F4F1EA", "", ""},
     {"wellflame", flame, "F08A34", "FFE27A", ""},
+    {"worktool", tool, "B07B4A", "8997AC", ""},
     {"buildingruin", ruin, "B9B2A4", "A39B8C", ""},
     {"gwarcityb", ruin, "B9B2A4", "A39B8C", ""},
     {"gwarcity", castle, "CFC8BA", "5A78A8", ""},

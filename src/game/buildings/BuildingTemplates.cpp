@@ -201,6 +201,10 @@ void addModel(Node& building, const BuildingKind& kind, const std::string& name,
     smoke.node().active(false);
     works->ProductEffect = smoke.get<Sprite2D>();
   }
+  if (auto* mine = dynamic_cast<MineAnim*>(anim)) {
+    mine->WorkObject = &addLoop(*root, "Tool", "WorkTool", width);
+    anim->IdleEffectList.push_back(mine->WorkObject->get<Sprite2D>());
+  }
   if (auto* well = dynamic_cast<BlackIronAnim*>(anim)) {
     well->AutoAnim = &addLoop(*root, "Flame", "WellFlame", width);
     well->IdleEffectList = {well->AutoAnim->get<Sprite2D>()};

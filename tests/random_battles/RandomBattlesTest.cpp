@@ -1,0 +1,268 @@
+// Battles as chance has them, between players who own anything there is. Somebody else then watches
+// each of them from the server's record, and sees the same at every step. SEED=17 BATTLES=50 fights
+// others, and more.
+#include <gtest/gtest.h>
+
+#include "battle/units/Hero.h"
+#include "battle_session/replay/BattleData.h"
+#include "battle_session/replay/ReplayManager.h"
+#include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
+#include "core/QELUtility.h"
+#include "game/map/AStarPathMicro.h"
+#include "game/scenes/QuvGameManager.h"
+#include "heroes/data/HeroData.h"
+#include "net/session/SnsGameManager.h"
+#include "pets/fighting/PetData.h"
+#include "pets/fighting/UIQelPet.h"
+#include "tests/api/RunningGame.h"
+#include "tests/battle/FieldState.h"
+#include "tests/random_battles/RandomPlayers.h"
+#include "ui/dialogs/CloudFadeUI.h"
+
+namespace {
+
+int setting(const char* name, int otherwise) {
+  const char* const wanted = std::getenv(name);
+  return wanted ? std::stoi(wanted) : otherwise;
+}
+
+// Notes after each step of a battle or its replay how everybody is, and the result so far.
+class Diary : public Component {
+ public:
+  std::vector<std::string> pages;
+
+  void onStep() override {
+    const ReplayManager& replay = *ReplayManager::instance();
+    auto* const field = QELCamera::ActiveScene<HighLimitSceneManger>();
+    if (!field || (!replay.isReplay && !replay.isRecording)) return;
+    const std::size_t step = replay.fixedUpdateCount();
+    pages.resize(std::max(pages.size(), step + 1));
+    pages[step] = fmt::format("{} stars {}%\n{}", field->star(), field->overallDamageRatio(),
+                              FieldState::text());
+  }
+  DESCRIBED(Diary)
+};
+
+DESCRIBE(Diary, Component) {}
+
+struct Battle {
+  std::string id, about;
+  std::vector<std::string> pages;
+};
+
+// Closes whatever the player is told meanwhile.
+void reach(const std::string& wanted, double longest = 60) {
+  for (double gone = 0; gone < longest && !Driver::sees(wanted); gone += 0.5) {
+    for (const char* const one : {"UIHeroSoulGifts(Clone)/OK", "FastLogUI/Close", "Continue",
+                                  "EmpireAndRankUI/Close", "Return home"}) {
+      if (one != wanted && Driver::sees(one)) Driver::click(one);
+    }
+    Driver::wait(0.5f);
+  }
+  if (!Driver::sees(wanted)) throw std::runtime_error(wanted + " is not there:\n" + Driver::screen());
+}
+
+void reachHome() {
+  reach("Attack");
+  Driver::wait(4);  // news may come
+  reach("Attack");
+}
+
+class Attacker {
+ public:
+  Attacker(Draw& chance, BattleSceneManager& battle) : chance_(chance), battle_(battle) {}
+
+  std::string fight() {
+    frame_ = chance_.from(std::array{1.0 / 60, 1.0 / 30, 0.05, 0.1, 0.2});
+    gather();
+    const bool leavesEarly = chance_.oneIn(5);
+    const double longest = leavesEarly ? chance_.between(5, 60) : 200;
+    double nextOrder = 0, gone = 0;
+    for (; gone < longest && !Driver::sees("Return home"); gone += frame_) {
+      if (gone >= nextOrder) nextOrder = gone + order();
+      FrameLoop::frame(frame_);
+    }
+    if (!Driver::sees("Return home") && Driver::sees("End battle")) {
+      Driver::click("End battle");
+      Driver::wait(0.5f);
+      if (Driver::sees("OK")) Driver::click("OK");
+    }
+    return fmt::format("frames of {:.3f} s, {:.0f} s{}: {}", frame_, gone,
+                       leavesEarly ? ", left early" : "", told_);
+  }
+
+ private:
+  void gather() {
+    auto& army = battle_.military();
+    army.clear();
+    for (int i = chance_.between(1, 4); i > 0; --i)
+      army[QELObjectID(chance_.between(AID_Footman, AID_Footman + 14))] = chance_.between(1, 25);
+    for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict) {
+      if (chance_.oneIn(2) && !hero->IsFollow() && hero->hp != 0) army[id] = 1;
+    }
+    for (int i = chance_.below(4); i > 0; --i)
+      army[QELObjectID(chance_.between(TMID_MagicLighting, TMID_MagicEarthquake))] = 1;
+    if (chance_.oneIn(2)) battle_.RefillSmallCastle();
+    battle_.CalculateArmyCount();
+    for (const auto& [id, count] : army) told_ += fmt::format("{} {}, ", count, enumText(id));
+  }
+
+  Vec3 place() {
+    constexpr int last = AStarPathMicro::GRID_SIZE - 1;
+    if (chance_.oneIn(3)) side_ = chance_.below(4);
+    const int along = chance_.below(last), in = chance_.between(1, 6);
+    MapPos cell = side_ == 0   ? MapPos{in, along}
+                  : side_ == 1 ? MapPos{last - in, along}
+                  : side_ == 2 ? MapPos{along, in}
+                               : MapPos{along, last - in};
+    if (isSpell(battle_.curArmyID()) || chance_.oneIn(8))
+      cell = {chance_.between(30, 100), chance_.between(30, 100)};
+    return QELUtility::MapPosToWorldPos(cell, OT_Avatar);
+  }
+
+  // Gives the seconds until the next one.
+  double order() {
+    std::vector<QELObjectID> left;
+    for (const auto& [id, count] : battle_.military()) {
+      if (count > 0) left.push_back(id);
+    }
+    if (chance_.oneIn(4)) useSkills();
+    if (left.empty() || chance_.oneIn(12)) return chance_.between(1, 5);
+    battle_.curArmyID(chance_.from(left));
+    const Vec3 point = place();
+    if (chance_.oneIn(3)) {  // held
+      for (int i = chance_.between(2, 10); i > 0; --i) {
+        battle_.OnContinuePress(nullptr, point);
+        FrameLoop::frame(0.1);
+      }
+      battle_.OnRelease();
+    } else {
+      battle_.OnPress(nullptr, point);
+    }
+    return chance_.oneIn(6) ? chance_.between(1, 15) : 0.1 * chance_.below(8);
+  }
+
+  void useSkills() {
+    for (const Ref<QELAvatar>& unit : battle_.GetArmyList()) {
+      auto* const hero = dynamic_cast<Hero*>(unit.get());
+      if (hero && hero->IsAlive() && hero->MagicTimes() > 0 && chance_.oneIn(2)) {
+        battle_.curArmyID(ID_None);
+        battle_.MagicHero(hero);
+        battle_.OnPress(nullptr, unit->node().position());
+        return;
+      }
+      auto* const pet = dynamic_cast<QelPet::UIQelPet*>(unit.get());
+      if (pet && pet->Data()->CanSkill() && pet->Data()->CanUseSkill()) pet->Data()->UseSkill();
+    }
+  }
+
+  Draw& chance_;
+  BattleSceneManager& battle_;
+  double frame_ = 0;
+  int side_ = 0;
+  std::string told_;
+};
+
+Battle attack(Draw& chance, const std::string& victim) {
+  SnsGameManager::instance()->AttackPlayerWithID(victim, "", false);
+  Driver::waitFor("End battle", 30);
+  Diary& diary = *Node::create("Diary")->add<Diary>();
+  auto& field = *QELCamera::ActiveScene<BattleSceneManager>();
+  Battle battle;
+  battle.about = "player " + victim + ", " + Attacker(chance, field).fight();
+  battle.id = PlayerManager::instance()->battleData->BattleID;
+  reach("Return home");
+  battle.pages = diary.pages;
+  diary.node().destroyNow();
+  reachHome();
+  return battle;
+}
+
+// The first line in which two pages differ, of each.
+std::string difference(const std::string& one, const std::string& other) {
+  const auto lines = text::split(one, '\n'), others = text::split(other, '\n');
+  std::string told;
+  for (const auto& line : lines) {
+    if (std::ranges::find(others, line) == others.end()) told += "- " + line + "\n";
+  }
+  for (const auto& line : others) {
+    if (std::ranges::find(lines, line) == lines.end()) told += "+ " + line + "\n";
+  }
+  return told;
+}
+
+void watch(Draw& chance, const Battle& battle) {
+  PlayerManager::instance()->battleData->BattleID = battle.id;
+  CloudFadeUI::instance()->animEndDelegate = {Owner::always(),
+                                              [] { QuvGameManager::instance()->BuildToReplay(); }};
+  CloudFadeUI::instance()->FadeIn();
+  const ReplayManager& player = *ReplayManager::instance();
+  Diary& diary = *Node::create("Diary")->add<Diary>();
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; })) << battle.about;
+  const double frame = chance.from(std::array{1.0 / 60, 1.0 / 30, 0.1, 0.2});
+  for (double gone = 0; player.isReplay && gone < 400; gone += frame) FrameLoop::frame(frame);
+  const auto& seen = diary.pages;
+  std::size_t step = 0, same = 0;
+  for (; step < seen.size(); ++step) {
+    if (seen[step].empty() || step >= battle.pages.size()) continue;
+    if (seen[step] != battle.pages[step]) break;
+    ++same;
+  }
+  const auto last = [](const std::vector<std::string>& pages, std::size_t size) {
+    std::string page = size == 0 ? "" : pages[std::min(size, pages.size()) - 1];
+    return page.substr(0, page.find('\n'));
+  };
+  const std::size_t both = std::min(seen.size(), battle.pages.size());
+  std::printf("%s: %zu of %zu steps alike (fought %zu), %s, seen %s\n", battle.about.c_str(), same,
+              seen.size(), battle.pages.size(), last(battle.pages, both).c_str(),
+              last(seen, both).c_str());
+  if (step < seen.size()) {
+    ADD_FAILURE() << battle.about << "\nfrom step " << step << " on:\n"
+                  << difference(battle.pages[step], seen[step]);
+  }
+  diary.node().destroyNow();
+  reachHome();
+}
+
+class RandomBattles : public testing::TestWithParam<int> {};
+
+TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
+  const int seed = setting("SEED", GetParam()), battles = setting("BATTLES", 2);
+  Draw chance(static_cast<unsigned>(seed));
+  const std::string data = Files::data(), players = data + "/backend/players/";
+  const std::string device(32, 'a'), other(32, 'b');
+  Files::makeFolder(players);
+  const auto add = [&](int id, const std::string& device, const std::string& name) {
+    const std::string number = std::to_string(id);
+    Files::write(players + number + ".json",
+                 RandomPlayer(chance, chance.between(1, 10), number, device, name).text());
+  };
+  add(1, device, "Marcus");
+  add(2, other, "Livia");
+  for (int i = 0; i < battles; ++i) add(3 + i, std::to_string(i), "Victim");
+  std::vector<Battle> fought;
+  {
+    const RunningBackend backend;
+    const RunningGame game(backend, data + "/attacker", device);
+    reachHome();
+    for (int i = 0; i < battles; ++i)
+      fought.push_back(attack(chance, std::to_string(chance.oneIn(6) ? 900001 + chance.below(20) : 3 + i)));
+  }
+  // Somebody who knows nothing of both sides is told that he was attacked.
+  std::string attacker = *Files::read(players + "1.json");
+  for (std::size_t at = 0; (at = attacker.find("\"defense_uid\": \"", at)) != attacker.npos;) {
+    at += 16;
+    attacker.replace(at, attacker.find('"', at) - at, "2");
+  }
+  Files::write(players + "1.json", attacker);
+  Files::data(data);
+  const RunningBackend backend;
+  const RunningGame game(backend, data + "/spectator", other);
+  reachHome();
+  for (const Battle& battle : fought) watch(chance, battle);
+}
+
+INSTANTIATE_TEST_SUITE_P(Seeds, RandomBattles, testing::Range(1, 4));
+
+}  // namespace

@@ -112,6 +112,15 @@ static void keepSide(json& record, const json& role, const json& equipment, bool
   keep("skin_attack", "skin_defence", equipment.value("opponent_skins", json()));
 }
 
+// Blessings count in battles of players whose town center is high enough for them.
+static bool hasBlessings(Call& call) {
+  int required = 0;
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_game_settings.json"))) {
+    if (row["key"] == "blessing_required_town_lv") text::parse(row["val"].get<std::string>(), required);
+  }
+  return call.player()["role"].value("town", 1) >= required;
+}
+
 // Battles of pets ask for this, too. They leave no record, and the last battle keeps its own city.
 static json saveMap(Call& call) {
   if (call.player()["battles"].empty()) return json::object();
@@ -120,9 +129,14 @@ static json saveMap(Call& call) {
   copy(call.asked, record, {"gold", "food", "banner_id"});
   const std::string id = record["defense_uid"];
   const json defender = record.contains("war") ? baseInWar(call, id) : opponentOf(call, id);
-  json city = {{"map", {{"map", listOf(defender.at("map"))}}}};
+  json city = {{"map", {{"map", listOf(defender.at("map"))}}},
+               {"group_id", defender.value("group_id", 0)}};
   keepSide(city, defender, defender, false);
   keepSide(city, call.player()["role"], equipmentOf(call.player()), true);
+  if (!hasBlessings(call)) {
+    city.erase("blessing_attack");
+    city.erase("blessing_defence");
+  }
   keepPart(call.server, record, "city", city);
   return json::object();
 }

@@ -44,7 +44,9 @@ class Diary : public Component {
   DESCRIBED(Diary)
 };
 
-DESCRIBE(Diary, Component) {}
+DESCRIBE(Diary, Component) {
+  CLASS_MARK(StepOrder{5000});  // after everybody
+}
 
 struct Battle {
   std::string id, about;
@@ -153,7 +155,7 @@ class Attacker {
         return;
       }
       auto* const pet = dynamic_cast<QelPet::UIQelPet*>(unit.get());
-      if (pet && pet->Data()->CanSkill() && pet->Data()->CanUseSkill()) pet->Data()->UseSkill();
+      if (pet && pet->Data()->CanSkill() && pet->Data()->CanUseSkill()) pet->Data()->AskSkill();
     }
   }
 
@@ -217,6 +219,7 @@ void watch(Draw& chance, const Battle& battle) {
   std::printf("%s: %zu of %zu steps alike (fought %zu), %s, seen %s\n", battle.about.c_str(), same,
               seen.size(), battle.pages.size(), last(battle.pages, both).c_str(),
               last(seen, both).c_str());
+  if (std::getenv("DEBUG")) for (std::size_t i=0;i<8 && i < seen.size();++i) std::printf("== %zu\n%s", i, difference(battle.pages[i], seen[i]).c_str());
   if (step < seen.size()) {
     ADD_FAILURE() << battle.about << "\nfrom step " << step << " on:\n"
                   << difference(battle.pages[step], seen[step]);

@@ -9,6 +9,7 @@
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/units/AvatarConf.h"
@@ -95,7 +96,7 @@ void Army::InitAttack(AttackComponent_AttackType type) {
 }
 
 void Army::AddBlessings() {
-  const bool recorded = InRecordEventMode();
+  const bool recorded = QELCamera::ActiveScene<ReplaySceneManager>();
   if (!recorded && !QELCamera::ActiveScene<BattleSceneManager>()) return;
   const auto attack = [&](int value) {
     return recorded ? ReplayManager::instance()->AddBlessingAttack(this, value)

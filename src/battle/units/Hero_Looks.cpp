@@ -2,6 +2,7 @@
 // fashions.
 #include "battle/units/Hero.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/items/FashionConfManager.h"
 #include "config/items/ItemConfManager.h"
@@ -178,14 +179,13 @@ static Routine appear(Ref<Hero> hero, std::shared_ptr<HeroData> data, Vec3 place
 
 void Hero::BringGodPet() {
   if (!MoshenCanBattle(mHeroData)) return;
-  if (InRecordEventMode()) {
+  const auto scene = QELCamera::instance()->activeSceneManager();
+  if (dynamic_cast<ReplaySceneManager*>(scene.get())) {
     const auto pet = mHeroData->NewGodPet();
-    if (pet) pet->autoSkill = false;
+    if (pet && InRecordEventMode()) pet->autoSkill = false;
     mHeroData->GodPet(pet);
   }
-  if (mHeroData->GodPet()) {
-    SnsGlobal::instance()->run(appear(this, mHeroData, node().position()));
-  }
+  if (mHeroData->GodPet()) scene->run(appear(this, mHeroData, node().position()));
 }
 
 void Hero::PlayBattleMoshenPet(const std::shared_ptr<HeroData>& data, Vec3 position) {

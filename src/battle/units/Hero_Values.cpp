@@ -6,6 +6,7 @@
 #include "battle/units/AttackComponent.h"
 #include "battle/units/Hero.h"
 #include "battle_session/replay/BattleData.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/items/SkinArmyConf.h"
 #include "config/modes/DungeonConfManager.h"
@@ -90,7 +91,8 @@ void Hero::AddRecord() {
   BringGodPet();
   SetHeroTextures();
   if (mHeroData->MasterHero()) WeakenFollower();
-  if (!InRecordEventMode() && !IsSkinChallenge() && mFriend) {
+  const bool recorded = QELCamera::ActiveScene<ReplaySceneManager>();  // with who follows
+  if (!recorded && !IsSkinChallenge() && mFriend) {
     QuvData::HeroFollowCmd(mHeroData).Exe();
   }
 }

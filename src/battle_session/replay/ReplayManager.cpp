@@ -107,7 +107,7 @@ void ReplayManager::StartRecord() {
   ptrBattleData = PlayerManager::instance()->battleData;
   BattleData& battle = *ptrBattleData;
   battle.BattleReplayData.clear();
-  battle.RandSeed = SnsGlobal::instance()->GetIntServerTime();
+  battle.RandSeed = RandomManager::instance()->seed();  // the base was made with it
   battle.UsedRearchPos = sUsedSearchPos;
   battle.replayVer = cReplayVer;
   battle.total_battle_time = num::toInt(SnsGameManager::instance()->BattleTime);
@@ -117,7 +117,6 @@ void ReplayManager::StartRecord() {
   PetCmds().clear();
   SnsGlobal::instance()->SetBattleTime();
   mFixedUpdateCount = 0;
-  RandomManager::instance()->seed(battle.RandSeed);
   Pvp::SendDeadArmyEvent::Clear();
   battle.ClearRobData();
 }
@@ -290,7 +289,7 @@ void ReplayManager::onStep() {
   const bool replaying = isReplay;
   if (replaying) PlayStep();
   if (isRecording) ++mFixedUpdateCount;
-  if (replaying && isReplay) PlayPetCmds();
+  if (replaying && isReplay && hasRcEvents) PlayPetCmds();
 }
 
 void ReplayManager::PlayStep() {
@@ -343,6 +342,18 @@ void ReplayManager::PlayEvents() {
   });
   mPetMoveCmd->Exe(step, battle, delay);
   mHSkCmd->Exe(step, battle, delay);
+}
+
+// Without events pets decide again as they did, and only wait for the taps of the player.
+void ReplayManager::GiveSkillOrders() {
+  const auto& commands = PetCmds();
+  while (!hasRcEvents && mCmdCount < static_cast<int>(commands.size()) &&
+         commands[mCmdCount]->releaseTime <= mFixedUpdateCount) {
+    const std::shared_ptr<QelPet::ReplayData> command = commands[mCmdCount++];
+    auto* const pet = objectOf<QelPet::UIQelPet>(command->recvUid);
+    const bool starts = std::dynamic_pointer_cast<QelPet::RCmdUseSkill>(command) != nullptr;
+    if (starts && pet && !pet->Data()->autoSkill) pet->Data()->AskSkill();
+  }
 }
 
 void ReplayManager::PlayPetCmds() {

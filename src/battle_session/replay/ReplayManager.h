@@ -78,6 +78,7 @@ class ReplayManager : public Component {
   // Units come at the same place within a step as they did: the attacker's with the scene's step,
   // those that buildings and heroes of the defender call after this manager's.
   void CreateRecordedUnits(bool attackers);
+  void GiveSkillOrders();  // the attacker's, with the scene's step
   void StartReplay();
   void EndReplay();
   void OnClickReplayReturn();

@@ -134,6 +134,7 @@ void readDefender(const JsonMap& reply, const JsonMap& log) {
   defender.BuildData = reply.get("map").as<std::shared_ptr<JsonMap>>();
   defender.InitGold(number(reply, "gold"));
   defender.InitFood(number(reply, "food"));
+  defender.groupId = number(reply, "group_id");  // heroes of the computer are stronger
   defender.heroDict.clear();
   if (const JsonList* const heroes = reply.get("hero_list").list()) {
     GetOpponentOrNpcRoleVarEvent::SetHeroData(defender, *heroes, false);
@@ -204,7 +205,7 @@ void readUnits(BattleData& battle, const JsonMap& log,
 }
 
 // What its objects did, when both sides of the log know of it.
-void readEvents(BattleData& battle, const JsonMap& reply, const JsonMap& log) {
+void readEvents(BattleData& battle, const JsonMap& log) {
   battle.battleReplayEvents.clear();
   battle.petCmds.clear();
   if (log.contains("petCmds")) {
@@ -214,12 +215,12 @@ void readEvents(BattleData& battle, const JsonMap& reply, const JsonMap& log) {
   if (!Conf::GameSettingsConfManager::Instance()->HasRecordEvent()) return;
   battle.battleReplayEvents = listOf<std::shared_ptr<RecordEvent>>(log, "battleReplayEvents");
   std::erase(battle.battleReplayEvents, nullptr);
-  QelPet::PetManager::Instance()->SetBattleLogPetData(reply);
-  QuvData::SkinDataManager::Instance()->SetBattleLogSkinData(std::make_shared<JsonMap>(reply));
 }
 
 void readSides(BattleData& battle, const JsonMap& reply,
                const std::vector<std::shared_ptr<HeroData>>& attackers) {
+  QelPet::PetManager::Instance()->SetBattleLogPetData(reply);
+  QuvData::SkinDataManager::Instance()->SetBattleLogSkinData(std::make_shared<JsonMap>(reply));
   battle.BlessingDefData = GetBattleLogEvent::BlessingDefData(reply);
   battle.BlessingAttData = GetBattleLogEvent::BlessingAttData(reply);
   battle.attack_player = recordOf<BattlePlayerInfo>(reply, "attack_player");
@@ -259,7 +260,7 @@ bool GetBattleLogEvent::FillBattleLogData(const JsonMap& reply) {
   const JsonValue heroes = reply.get("hero_list_attack");
   const auto attackers = GetHeroDatas(heroes.list() ? *heroes.list() : JsonList());
   readUnits(battle, log, attackers);
-  readEvents(battle, reply, log);
+  readEvents(battle, log);
   readSides(battle, reply, attackers);
   return true;
 }

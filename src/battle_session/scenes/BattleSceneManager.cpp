@@ -106,6 +106,7 @@ void BattleSceneManager::Enter() {
   }
   mDictConsume.clear();
   mCalls.clear();
+  mFollowers.clear();
   ClearLoot();
   mFindOpponent = mHasFriendAlied = false;
   mCreateArmyCount = 0;
@@ -246,6 +247,11 @@ void BattleSceneManager::onStep() {
   }
   RushToBattleField(nullptr);
   for (const Call& call : std::exchange(mCalls, {})) Answer(call);
+  for (const auto& follower : std::exchange(mFollowers, {})) {
+    SceneManager::OnCreate(follower);
+    RecordData(follower);
+    UpdateAI();
+  }
   const bool sends = QuvLua::LuaBugDefine::Instance()->IsCastleArmySend > 0;
   if (sends && mSmallCastle && !mSmallCastle->SendArmy()) mSmallCastle = nullptr;
   FixedUpdateFollowPets();
@@ -277,6 +283,10 @@ void BattleSceneManager::OnSupportCall(int armyID, int level, int count, Vec3 or
                                        bool friendly) {
   const Call call{QELObjectID(armyID), level, count, origin, friendly};
   friendly ? mCalls.push_back(call) : Answer(call);
+}
+
+void BattleSceneManager::Join(const std::shared_ptr<AvatarData>& follower) {
+  mFollowers.push_back(follower);
 }
 
 void BattleSceneManager::Answer(const Call& call) {
@@ -410,6 +420,7 @@ void BattleSceneManager::Exit() {
   mDictMilitary.clear();
   mDictConsume.clear();
   mCalls.clear();
+  mFollowers.clear();
   ClearLoot();
   SnsGameManager::instance()->searchOpponentComplete -=
       Action{this, &BattleSceneManager::OnSearchOpponentComplete};

@@ -52,7 +52,9 @@
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/PopupTips.h"
 
-DESCRIBE(HighLimitSceneManger, SceneManager) {}
+DESCRIBE(HighLimitSceneManger, SceneManager) {
+  CLASS_MARK(FramesOnSteps{});  // who joins a battle later comes on the same step on every machine
+}
 
 namespace {
 

@@ -8,6 +8,7 @@
 #include "battle/units/AttackMsg.h"
 #include "battle_session/replay/ReplayManager.h"
 #include "battle_session/scenes/BattleSceneManager.h"
+#include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/core/GameplayConfManager.h"
@@ -196,7 +197,7 @@ void QELBuilding::AddBlessings() {
     mTotalHP = blessings->AddBlessingHP(self, mTotalHP);
     mCurHP = blessings->AddBlessingHP(self, mCurHP);
   };
-  if (InRecordEventMode()) {
+  if (activeScene<ReplaySceneManager>()) {
     improve(ReplayManager::instance().get(), static_cast<QELObject*>(this));
   } else if (activeScene<BattleSceneManager>()) {
     improve(BlessingItemManager::Instance(), static_cast<const QELObject&>(*this));

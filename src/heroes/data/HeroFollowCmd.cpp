@@ -1,6 +1,6 @@
 #include "heroes/data/HeroFollowCmd.h"
 
-#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "battle_session/scenes/BattleSceneManager.h"
 #include "config/units/HeroConfManager.h"
 #include "engine/time/Routine.h"
 #include "game/objects/QELObjectID.h"
@@ -9,17 +9,15 @@
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
-#include "net/session/SnsGlobal.h"
 
-static Routine joinLater(Ref<HighLimitSceneManger> battle, std::shared_ptr<HeroData> follower) {
+static Routine joinLater(Ref<BattleSceneManager> battle, std::shared_ptr<HeroData> follower) {
   const auto row =
       Conf::HeroConfManager::Instance()->GetFollowRestrictionConf(QELObjectID(follower->objectID));
   co_await seconds(row ? static_cast<float>(row->battle_delay) / 100 : 1);
   const bool goesOn =
       battle && !battle->IsBattleEnd() && QELCamera::instance()->activeSceneManager() == battle;
   if (!goesOn) co_return;
-  battle->OnCreate(std::static_pointer_cast<ObjectData>(follower));
-  battle->RecordData(follower);
+  battle->Join(follower);
 }
 
 namespace QuvData {
@@ -35,8 +33,8 @@ void HeroFollowCmd::Exe() {
   follower->friend_ = mMaster->friend_;
   follower->leftTopPos = mMaster->leftTopPos;
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
-  if (auto* const battle = dynamic_cast<HighLimitSceneManger*>(scene.get())) {
-    SnsGlobal::instance()->run(joinLater(battle, follower));
+  if (auto* const battle = dynamic_cast<BattleSceneManager*>(scene.get())) {
+    battle->run(joinLater(battle, follower));
   }
 }
 

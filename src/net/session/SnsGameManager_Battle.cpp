@@ -18,6 +18,7 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Routine.h"
 #include "game/layouts/QELDataManager.h"
+#include "game/objects/RandomManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/QELAchievementData.h"
@@ -73,12 +74,8 @@ void updatePoints(const BattleSceneManager& battle, bool isWorldBattle) {
 }
 
 void showBlessings(const std::shared_ptr<SendGetEquipsEvent_EquipsData>& items, bool isPlayer) {
-  using Place = BlessingItemManager::ItemPlace;
-  if (!items) return;
-  BlessingItemManager* manager = BlessingItemManager::Instance();
-  manager->UpdateItem(items->equip, Place::InHero, isPlayer);
-  manager->UpdateItem(items->build, Place::InBuilding, isPlayer);
-  manager->UpdateItem(items->army, Place::InArmy, isPlayer);
+  static const SendGetEquipsEvent_EquipsData none;  // and not those of the replay before
+  BlessingItemManager::Instance()->UpdateItems(items ? *items : none, isPlayer);
 }
 
 // After a mere look the attacker's city can still be attacked.
@@ -154,6 +151,7 @@ void SnsGameManager::ReadyForBattle(const JsonMap& buildData, GameMode gmode) {
   const auto& opponent = PlayerManager::instance()->Opponent;
   opponent->BuildData =
       std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(buildData));
+  RandomManager::instance()->Reset();  // the opponent before has drawn from it
   QELDataManager::instance()->LoadFromString(opponent->BuildData);
   ShowBattleBase(gmode);
 }
@@ -170,6 +168,7 @@ void SnsGameManager::ReadyForChallenge(const JsonMap& buildData) {
 }
 
 void SnsGameManager::ReadyForUnionBattle(const std::vector<std::shared_ptr<ObjectData>>& blds) {
+  RandomManager::instance()->Reset();
   QELDataManager::instance()->CreateBuildingData(blds);
   ShowBattleBase(MODE_Battle);
 }

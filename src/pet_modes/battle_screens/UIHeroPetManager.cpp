@@ -74,7 +74,7 @@ void UIHeroPetManager::InitGodPets() {
 
 void UIHeroPetManager::OnPetCardClick(UIPetCard* card) {
   const auto pet = card->Data().as<std::shared_ptr<PetData>>();
-  if (pet) pet->UseSkill();
+  if (pet) pet->AskSkill();
 }
 
 }  // namespace QelPet

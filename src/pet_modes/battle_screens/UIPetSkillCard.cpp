@@ -34,7 +34,7 @@ void UIPetSkillCard::onStart() { SetPetStandby(false); }
 void UIPetSkillCard::OnClick() {
   const auto pet = CurData();
   if (!pet || !pet->CanSkill() || !pet->CanUseSkill()) return;
-  pet->UseSkill();
+  pet->AskSkill();
   UIPetTutControl::SetComplete(&node());
 }
 

@@ -238,9 +238,11 @@ int PetData::Uid() const {
   return owner ? owner->uID : 0;
 }
 
+// Records with events tell what pets do. With others they decide again, as everybody does.
 bool PetData::InReplay() const {
   const Ref<ReplayManager> main = ReplayManager::instance();
-  return main && (main->isReplay || PetReplayManager::Instance()->InReplaying());
+  return main && ((main->isReplay && main->hasRcEvents) ||
+                  PetReplayManager::Instance()->InReplaying());
 }
 
 int PetData::JobRepressVal() { return std::exchange(mJobRepressVal, 0); }

@@ -172,6 +172,7 @@ struct PetData : AvatarData, Hero_ISlave, std::enable_shared_from_this<PetData> 
   bool HasBlockSkill() const;
   bool HasBlockSkillCd() const;
   bool CanAttack() const { return InRunning() && !HasBlockAttack(); }
+  void AskSkill() { mSkillAsked = true; }  // begins with the next step, as in a replay
   bool CanSkill() const;
   bool CanUseSkill() const;
   bool CanAutoTriggerSkill() const;
@@ -239,6 +240,7 @@ struct PetData : AvatarData, Hero_ISlave, std::enable_shared_from_this<PetData> 
   bool mIsRaidBoss = false;
   float mSkElpaseTime = 0;  // since the last skill
   bool mCanDamage = false;  // the running skill has not hit yet
+  bool mSkillAsked = false;
   float mUsedElpaseTime = 0;
   bool mInstantSkill = false;
   std::shared_ptr<APetSkillCmd> mSkillCmd;

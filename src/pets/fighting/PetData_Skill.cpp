@@ -99,6 +99,7 @@ bool PetData::CanAutoTriggerSkill() const {
 void PetData::FixedUpdate(bool /*autoSkill*/) {
   const auto kept = shared_from_this();
   const float step = Clock::stepTime();
+  if (std::exchange(mSkillAsked, false) && CanSkill() && CanUseSkill()) UseSkill();
   StepSkill(step);
   StepCooldown(step);
   FixedUpdateBattleBuffs();

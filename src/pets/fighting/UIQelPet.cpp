@@ -20,6 +20,8 @@
 #include "game/animation/AnimControl.h"
 #include "game/map/AStarPath.h"
 #include "game/objects/MessageRouter.h"
+#include "game/objects/QELRandom.h"
+#include "game/objects/RandomManager.h"
 #include "game/scenes/LowLimitSceneManager.h"
 #include "game/scenes/QELCamera.h"
 #include "pet_modes/battle/PetDungeonScenemanager.h"
@@ -153,11 +155,12 @@ void UIQelPet::WalkToPoint() {
   AStarPath::instance()->FindPath(this, mMoveToPos, true);
 }
 
-// Any of those it could attack, by chance: a replay is told whom.
+// Any of those it could attack, by its own chance.
 void UIQelPet::FindRandomTarget() {
   const auto candidates = scene()->GetPotentialTargetList(this);
   if (candidates.empty()) return;
-  target(candidates[Random::below(0, static_cast<int>(candidates.size()))]);
+  QELRandom& chance = RandomManager::instance()->Get(uID);
+  target(candidates[chance.Rand(static_cast<int>(candidates.size()))]);
   MoveToOrAttackTarget({mTarget}, false);
   RecordReplayChangeTargetEvent(mTarget);
   PetReplayManager::Instance()->AddChangeTargetRecord(this, mTarget);

@@ -9,6 +9,8 @@
 #include "engine/object/Node.h"
 #include "game/animation/AnimControl.h"
 #include "game/buildings/QELBuilding.h"
+#include "game/objects/QELRandom.h"
+#include "game/objects/RandomManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -91,13 +93,14 @@ RageOfRockConf::Objects RageOfRockConf::FindPossibleTargets(QelPet::PetData* pet
   return targets;
 }
 
-// One of the farthest, by chance: a replay is told which.
+// One of the farthest, by the pet's own chance.
 Ref<QELObject> RageOfRockConf::GetFarthestTgt(QelPet::PetData* pet, int num) {
   Objects farthest;
   SetFarthestObject(FindPossibleTargets(pet), farthest, pet, num);
   for (const Ref<QELObject>& one : farthest) QelPet::EffectUtils::PlayTgtDirCfx(one);
   if (farthest.empty()) return nullptr;
-  return farthest[Random::below(0, static_cast<int>(farthest.size()))];
+  QELRandom& chance = RandomManager::instance()->Get(pet->Uid());
+  return farthest[chance.Rand(static_cast<int>(farthest.size()))];
 }
 
 void RageOfRockConf::SetFarthestObject(const Objects& candidates, Objects& kept,

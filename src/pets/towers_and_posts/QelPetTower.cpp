@@ -67,9 +67,7 @@ void QelPetTower::EndEffect() {
 
 bool QelPetTower::IsDefenseProductiveActive() const {
   if (!mPdvData) return false;
-  const int now = InRecordEventMode() ? ReplayManager::instance()->ReplayServerTime()
-                                      : SnsGlobal::instance()->GetIntServerTime();
-  return now < mPdvData->free_end_time;
+  return SnsGlobal::instance()->GetIntServerTimeEx(true) < mPdvData->free_end_time;
 }
 
 void QelPetTower::LoadDefenseProductiveData() {

@@ -188,10 +188,10 @@ class RandomPlayer {
                     {"star", chance_.below(4)},
                     {"extra_slot", chance_.below(2)}};
       const int duty = chance_.below(4);
-      const auto place = duty == 0 && slot < 3 ? city_.lot(2) : std::nullopt;
-      if (place) {
+      const auto place = duty == 0 ? city_.lot(2) : std::nullopt;
+      if (place || duty == 2) {
         hero["slot_index"] = ++slot;
-        hero["position"] = *place;
+        hero["position"] = place.value_or(-1);
       } else if (duty == 1) {
         city_.build(BID_DefensePost, 2, 1, {{"hero_id", id}});
       }

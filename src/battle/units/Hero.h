@@ -82,7 +82,8 @@ class Hero : public Army, public Gof::IQelObserver {
   virtual void SkillDelegate();          // the animation has reached the cast
   virtual void SkillCompleteDelegate();  // it is over
   virtual void ShootAttackHit(Node* /*shot*/) {}
-  virtual void PlayMagic(Vec3 /*position*/) {}  // where the player tapped
+  virtual void PlayMagic(Vec3 /*position*/) {}  // where the player tapped, if he can now
+  virtual void CastAt(Vec3 /*position*/) {}     // the same in a replay: he could
   virtual int MagicTimes() const { return 0; }  // spells left
   virtual int MagicCd() const { return 0; }     // server time of the next one
   virtual void SetReplaySkill(int /*targetUid*/, const std::vector<int>& /*hits*/) {}

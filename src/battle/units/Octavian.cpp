@@ -83,11 +83,18 @@ std::shared_ptr<Conf::RockFallUpConf> Octavian::RockRow() const {
   return mDctData ? mDctData->RockUpCnf() : nullptr;
 }
 
-// The cast itself comes with his next attack or step.
 void Octavian::PlayMagic(Vec3 position) {
   const auto row = RockRow();
   if (!CanBeAttack() || mInMagic || !row || MagicTimes() < 1) return;
   if (SnsGlobal::instance()->GetIntServerTime() < mMagCd) return;
+  ReplayManager::instance()->AddHeroOrder(uID, position);
+  CastAt(position);
+}
+
+// The cast itself comes with his next attack or step.
+void Octavian::CastAt(Vec3 position) {
+  const auto row = RockRow();
+  if (!row) return;
   mUseSkill = true;
   mMagHitPos = position + onCircle(uID, row->rndRadius);
 }

@@ -31,6 +31,7 @@ class Octavian : public Hero {
   void BulletDamage(Vec3 hitPos) override;  // a rock has landed
   void StateSkill() override;
   void PlayMagic(Vec3 position) override;
+  void CastAt(Vec3 position) override;
   int MagicTimes() const override;
   int MagicCd() const override { return mMagCd; }
   void SetReplaySkill(int targetUid, const std::vector<int>& hits) override;

@@ -64,6 +64,7 @@ class BattleData {
   std::vector<RecordData> BattleReplayData;
   std::shared_ptr<BattleResult> battleResult;
   std::vector<std::shared_ptr<RecordEvent>> battleReplayEvents;
+  std::vector<HeroOrder> heroOrders;
   int RandSeed = 0;  // of the battle: the server time of its start
   int UsedRearchPos = 0;
   std::string replayVer;

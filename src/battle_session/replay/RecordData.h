@@ -8,3 +8,10 @@ struct RecordData {
   int ReleaseTime = 0;               // the recorder's step
   DESCRIBED(RecordData)
 };
+
+// The player has told a hero where to cast his spell.
+struct HeroOrder {
+  int time = 0, hero = 0;  // the recorder's step; a unique id
+  int position = 0;        // number of a unit cell
+  DESCRIBED(HeroOrder)
+};

@@ -113,6 +113,7 @@ void ReplayManager::StartRecord() {
   battle.total_battle_time = num::toInt(SnsGameManager::instance()->BattleTime);
   hasSearchPos = battle.UsedRearchPos > 0;
   battle.battleReplayEvents.clear();
+  battle.heroOrders.clear();
   battle.battleResult = nullptr;
   PetCmds().clear();
   SnsGlobal::instance()->SetBattleTime();
@@ -157,6 +158,12 @@ void ReplayManager::SetMoveToPosRecordEvent(int sender, int cell) {
   evt->recvier = sender;
   evt->tgtPos = cell;
   SetRecordEvent(evt);
+}
+
+void ReplayManager::AddHeroOrder(int hero, Vec3 place) {
+  if (!isRecording) return;
+  ptrBattleData->heroOrders.push_back(
+      {mFixedUpdateCount, hero, QELUtility::WorldPosToOneDimen(place, OT_Avatar)});
 }
 
 void ReplayManager::AddHeroSkillRecord(int sender, int tgtUid, const std::vector<int>& hits) {
@@ -220,7 +227,7 @@ void ReplayManager::StartReplay() {
   }
   isReplay = true;
   SnsGlobal::instance()->SetReplayTime();
-  currentRecordNo = mFixedUpdateCount = 0;
+  currentRecordNo = heroOrderNo = mFixedUpdateCount = 0;
   replayRenameUidEventNo = replayDestroyEventNo = replayAttackModeEventNo = 0;
   replayTargetEventNo = replayMultiTargesEventNo = replayCustomStateEventNo = 0;
   hasRcEvents = hasEvents() && !battle.battleReplayEvents.empty();
@@ -345,7 +352,14 @@ void ReplayManager::PlayEvents() {
 }
 
 // Without events pets decide again as they did, and only wait for the taps of the player.
-void ReplayManager::GiveSkillOrders() {
+void ReplayManager::GiveOrders() {
+  const auto& orders = ptrBattleData->heroOrders;
+  while (heroOrderNo < static_cast<int>(orders.size()) &&
+         orders[heroOrderNo].time <= mFixedUpdateCount) {
+    const HeroOrder& order = orders[heroOrderNo++];
+    auto* const hero = objectOf<Hero>(order.hero);
+    if (hero) hero->CastAt(QELUtility::OneDimenToWorldPos(order.position, OT_Avatar));
+  }
   const auto& commands = PetCmds();
   while (!hasRcEvents && mCmdCount < static_cast<int>(commands.size()) &&
          commands[mCmdCount]->releaseTime <= mFixedUpdateCount) {

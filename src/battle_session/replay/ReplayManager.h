@@ -65,6 +65,7 @@ class ReplayManager : public Component {
   void SetRecordDeadEvent(QELObject* obj, int sender);
   void SetDeadData(QELObject* obj);  // for the tombstones; also while nothing is recorded
   void SetMoveToPosRecordEvent(int sender, int cell);
+  void AddHeroOrder(int hero, Vec3 place);
   void AddHeroSkillRecord(int sender, int tgtUid, const std::vector<int>& hits);
   std::shared_ptr<QelPet::RCmdUseSkill> AddUseSkillRecord(QelPet::UIQelPet* pet);
   std::shared_ptr<QelPet::RCmdSkillDamage> AddSkillDamageRecord(
@@ -78,7 +79,7 @@ class ReplayManager : public Component {
   // Units come at the same place within a step as they did: the attacker's with the scene's step,
   // those that buildings and heroes of the defender call after this manager's.
   void CreateRecordedUnits(bool attackers);
-  void GiveSkillOrders();  // the attacker's, with the scene's step
+  void GiveOrders();  // the attacker's to his heroes and pets, with the scene's step
   void StartReplay();
   void EndReplay();
   void OnClickReplayReturn();
@@ -111,6 +112,7 @@ class ReplayManager : public Component {
   int mFixedUpdateCount = 0;
   int mReplayFrameCountTotal = 0;  // the last step of the replay
   int currentRecordNo = 0;         // the next unit to create
+  int heroOrderNo = 0;             // the next order to a hero
   // The next event to look at, for each kind.
   int replayRenameUidEventNo = 0, replayDestroyEventNo = 0, replayAttackModeEventNo = 0;
   int replayTargetEventNo = 0, replayMultiTargesEventNo = 0, replayCustomStateEventNo = 0;

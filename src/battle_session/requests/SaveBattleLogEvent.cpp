@@ -87,6 +87,8 @@ bool SaveBattleLogEvent::SetBattleLog(JsonMap& map) {
   map["hero_extra_hp_attack"] = manager->Player->GetHeroExtraHp();
   map["hero_extra_hp_defence"] = manager->Opponent->GetHeroExtraHp();
   writeUnits(map, battle);
+  if (!battle.heroOrders.empty())
+    map["hero_orders"] = reflector->getArrayFromGenericObject(battle.heroOrders);
   if (!battle.petCmds.empty())
     map["petCmds"] = reflector->getArrayFromGenericObject(battle.petCmds);
   if (const auto robbed = battle.ServerRotData()) map["rob_res_list"] = robbed;
@@ -208,6 +210,7 @@ void readUnits(BattleData& battle, const JsonMap& log,
 void readEvents(BattleData& battle, const JsonMap& log) {
   battle.battleReplayEvents.clear();
   battle.petCmds.clear();
+  battle.heroOrders = listOf<HeroOrder>(log, "hero_orders");
   if (log.contains("petCmds")) {
     QelPet::PetReplayManager::Instance()->RegisterCmdParser();
     battle.petCmds = listOf<std::shared_ptr<QelPet::ReplayData>>(log, "petCmds");

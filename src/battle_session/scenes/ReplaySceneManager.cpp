@@ -44,7 +44,7 @@ void ReplaySceneManager::onStep() {
   ReplayManager& replay = *ReplayManager::instance();
   if (replay.isReplay && QELCamera::instance()->activeSceneManager() == this) {
     replay.CreateRecordedUnits(true);
-    replay.GiveSkillOrders();
+    replay.GiveOrders();
   }
   HighLimitSceneManger::onStep();
 }

@@ -116,7 +116,8 @@ static void keepSide(json& record, const json& role, const json& equipment, bool
 static bool hasBlessings(Call& call) {
   int required = 0;
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_game_settings.json"))) {
-    if (row["key"] == "blessing_required_town_lv") text::parse(row["val"].get<std::string>(), required);
+    if (row["key"] == "blessing_required_town_lv")
+      text::parse(row["val"].get<std::string>(), required);
   }
   return call.player()["role"].value("town", 1) >= required;
 }

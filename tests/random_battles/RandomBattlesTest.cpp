@@ -62,7 +62,8 @@ void reach(const std::string& wanted, double longest = 60) {
     }
     Driver::wait(0.5f);
   }
-  if (!Driver::sees(wanted)) throw std::runtime_error(wanted + " is not there:\n" + Driver::screen());
+  if (!Driver::sees(wanted))
+    throw std::runtime_error(wanted + " is not there:\n" + Driver::screen());
 }
 
 void reachHome() {
@@ -166,13 +167,16 @@ class Attacker {
   std::string told_;
 };
 
+void throughClouds(void (QuvGameManager::*go)()) {
+  CloudFadeUI::instance()->animEndDelegate = {QuvGameManager::instance().get(), go};
+  CloudFadeUI::instance()->FadeIn();
+}
+
 // Nobody named: whom the search finds.
 Battle attack(Draw& chance, const std::string& victim) {
   if (victim.empty()) {
-    Driver::click("Attack");
-    Driver::waitFor("Find");
-    Driver::wait(0.5f);
-    Driver::click("Find");
+    SnsGameManager::instance()->battleType = SnsGameManager::BattleType::NormalBattle;
+    throughClouds(&QuvGameManager::BuildToBattle);
   } else {
     SnsGameManager::instance()->AttackPlayerWithID(victim, "", false);
   }
@@ -204,9 +208,7 @@ std::string difference(const std::string& one, const std::string& other) {
 
 void watch(Draw& chance, const Battle& battle) {
   PlayerManager::instance()->battleData->BattleID = battle.id;
-  CloudFadeUI::instance()->animEndDelegate = {Owner::always(),
-                                              [] { QuvGameManager::instance()->BuildToReplay(); }};
-  CloudFadeUI::instance()->FadeIn();
+  throughClouds(&QuvGameManager::BuildToReplay);
   const ReplayManager& player = *ReplayManager::instance();
   Diary& diary = *Node::create("Diary")->add<Diary>();
   ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; })) << battle.about;
@@ -227,7 +229,6 @@ void watch(Draw& chance, const Battle& battle) {
   std::printf("%s: %zu of %zu steps alike (fought %zu), %s, seen %s\n", battle.about.c_str(), same,
               seen.size(), battle.pages.size(), last(battle.pages, both).c_str(),
               last(seen, both).c_str());
-  if (std::getenv("DEBUG")) for (std::size_t i=0;i<8 && i < seen.size();++i) std::printf("== %zu\n%s", i, difference(battle.pages[i], seen[i]).c_str());
   if (step < seen.size()) {
     ADD_FAILURE() << battle.about << "\nfrom step " << step << " on:\n"
                   << difference(battle.pages[step], seen[step]);

@@ -54,12 +54,9 @@ class RandomCity {
     const auto place = lot(size);
     if (!place) return;
     const int id = 10000 + static_cast<int>(buildings.size());
-    ValueMap record{{"build_id", id},
-                    {"build_type", int(kind)},
-                    {"position", *place},
-                    {"level", chance_.between(1, highest)},
-                    {"status", 1},
-                    {"update_end_time", 0}};
+    ValueMap record{{"build_id", id},     {"build_type", int(kind)},
+                    {"position", *place}, {"level", chance_.between(1, highest)},
+                    {"status", 1},        {"update_end_time", 0}};
     for (const auto& [name, value] : more) record[name] = value;
     buildings[std::to_string(id)] = record;
   }
@@ -76,9 +73,10 @@ class RandomCity {
   // Some have been raised less than others, some are being raised, some towers are empty.
   void add(ValueMap record) {
     const int kind = record["build_type"].as<int>(), level = record["level"].as<int>();
-    if (kind != BID_TownCenter && chance_.oneIn(12)) return;
-    if (level > 1) record["level"] = chance_.between(std::max(1, level - 3), level);
-    if (kind != BID_TownCenter && kind != BID_Wall && level > 0 && chance_.oneIn(15)) {
+    const bool kept = kind == BID_TownCenter || kind == BID_Shrine;  // heroes need both
+    if (!kept && chance_.oneIn(12)) return;
+    if (!kept && level > 1) record["level"] = chance_.between(std::max(1, level - 3), level);
+    if (!kept && kind != BID_Wall && level > 0 && chance_.oneIn(15)) {
       record["status"] = 9;
       record["update_end_time"] = 2000000000;
     }
@@ -95,8 +93,8 @@ class RandomCity {
       const int end = chance_.oneIn(4) ? 1000 : 2000000000;  // when it has worn off
       const auto kind = chance_.from(
           std::array{TID_Trapper, TID_Bomb, TID_FireworkBomb, TID_GFireworkBomb, TID_PowerSpring,
-                     TID_Trapper_Time, TID_Bomb_Time, TID_FireworkBomb_Time,
-                     TID_GFireworkBomb_Time, TID_PowerSpring_Time});
+                     TID_Trapper_Time, TID_Bomb_Time, TID_FireworkBomb_Time, TID_GFireworkBomb_Time,
+                     TID_PowerSpring_Time});
       build(kind, 1, 5, {{"effect_end_time", end}});
     } else if (size == 2) {
       const auto kind = chance_.from(
@@ -108,7 +106,8 @@ class RandomCity {
                      BID_FireBombard, BID_VulcanStatue, BID_SlimeTower, BID_HellTower,
                      BID_GuardianEagle, BID_PetTower, BID_PetTower2});
       build(kind, 3, 3,
-            {{"attack_mode", chance_.below(2)}, {"active_times_left", chance_.from(std::array{3, 200})}});
+            {{"attack_mode", chance_.below(2)},
+             {"active_times_left", chance_.from(std::array{3, 200})}});
     }
   }
 
@@ -125,10 +124,17 @@ class RandomPlayer {
     data_ = *player.map();
     role_ = *data_["role"].map();
     data_["account"] = ValueMap{{"device", device}, {"server", 1}, {"last_login", 1.0}};
-    const ValueMap start{{"uid", id},        {"server_id", "1"},       {"nickname", name},
-                         {"role_name", name}, {"tutorial", -1},         {"town", town},
-                         {"exp", 100 * town}, {"gold", 100000 * town},  {"oil", 100000 * town},
-                         {"gem", 1000},       {"iron", 1000},
+    const ValueMap start{{"uid", id},
+                         {"server_id", "1"},
+                         {"nickname", name},
+                         {"role_name", name},
+                         {"tutorial", -1},
+                         {"town", town},
+                         {"exp", 100 * town},
+                         {"gold", 100000 * town},
+                         {"oil", 100000 * town},
+                         {"gem", 1000},
+                         {"iron", 1000},
                          {"hero_extra_hp", chance_.oneIn(2) ? 0 : chance_.below(200)}};
     for (const auto& [key, value] : start) role_[key] = value;
     std::vector<std::string> levels(15);
@@ -167,8 +173,8 @@ class RandomPlayer {
   }
 
   ValueMap item(const std::string& code, int level) {
-    return {{"item_guid", newId()}, {"item_code", code},      {"level", level},
-            {"place", 1},           {"position", chance_.below(6)}, {"stack", 1}};
+    return {{"item_guid", newId()},         {"item_code", code}, {"level", level}, {"place", 1},
+            {"position", chance_.below(6)}, {"stack", 1}};
   }
 
   // Some of them guard the city, at their own places or at posts.
@@ -196,7 +202,8 @@ class RandomPlayer {
         city_.build(BID_DefensePost, 2, 1, {{"hero_id", id}});
       }
       ValueList worn;
-      for (const char* const code : {"1030001", "1010002", "1020001", "1050001", "1000001", "1040001"}) {
+      for (const char* const code :
+           {"1030001", "1010002", "1020001", "1050001", "1000001", "1040001"}) {
         if (chance_.oneIn(2)) worn.push_back(item(code, chance_.below(6)));
       }
       const std::map<int, std::string> artifacts = {{604, "1060001"}, {602, "1060002"}};
@@ -213,9 +220,9 @@ class RandomPlayer {
     }
     role_["hero_list"] = heroes;
     if (ids_.size() > 3 && chance_.oneIn(2)) {
-      role_["player_extra"] = ValueMap{
-          {"follow_hero_list", ValueList{ValueMap{{"master_hero_id", ids_[0]},
-                                                  {"follow_hero_id", ids_[1]}}}}};
+      role_["player_extra"] =
+          ValueMap{{"follow_hero_list",
+                    ValueList{ValueMap{{"master_hero_id", ids_[0]}, {"follow_hero_id", ids_[1]}}}}};
     }
   }
 
@@ -247,9 +254,8 @@ class RandomPlayer {
         const auto guarded = chance_.from(city_.buildings);
         const int kind = guarded.second.map()->get("build_type").template as<int>();
         if (kind > BID_MilitaryCamp) continue;
-        guards.push_back(ValueMap{{"build_id", std::stoi(guarded.first)},
-                                  {"pet_id", pet},
-                                  {"free_end_time", 0}});
+        guards.push_back(ValueMap{
+            {"build_id", std::stoi(guarded.first)}, {"pet_id", pet}, {"free_end_time", 0}});
       }
     }
     role_["pet"] = ValueMap{{"pet_list", pets},
@@ -267,7 +273,8 @@ class RandomPlayer {
       const int number = std::stoi(id);
       if (kind == BID_Wall && runed > 0 && chance_.oneIn(runed)) {
         runes.push_back(ValueMap{{"wall_uid", number}, {"rune_level", chance_.between(1, 5)}});
-      } else if ((kind == BID_ArcherTower || kind == BID_BallistaTower || kind == BID_FireBombard) &&
+      } else if ((kind == BID_ArcherTower || kind == BID_BallistaTower ||
+                  kind == BID_FireBombard) &&
                  chance_.oneIn(2)) {
         bombs.push_back(ValueMap{{"item_code", "2060001"},
                                  {"level", chance_.between(1, 5)},
@@ -279,9 +286,8 @@ class RandomPlayer {
                                     {"free_end_time", chance_.oneIn(3) ? 1000 : 2000000000}});
       }
     }
-    role_["map_extra"] = ValueMap{{"wall_runes", runes},
-                                  {"equip_defense_items", bombs},
-                                  {"defense_productives", fillings}};
+    role_["map_extra"] = ValueMap{
+        {"wall_runes", runes}, {"equip_defense_items", bombs}, {"defense_productives", fillings}};
   }
 
   // The second digit of a code is its quality.
@@ -299,7 +305,8 @@ class RandomPlayer {
     };
     if (chance_.oneIn(2)) {
       for (const int id : ids_) bless(2, std::to_string(id));
-      for (int troop = AID_Footman; troop < AID_Footman + 11; ++troop) bless(3, std::to_string(troop));
+      for (int troop = AID_Footman; troop < AID_Footman + 11; ++troop)
+        bless(3, std::to_string(troop));
       for (int i = 0; i < 8; ++i) bless(4, chance_.from(city_.buildings).first);
     }
     data_["blessings"] = ValueMap{{"items", items}};

@@ -241,8 +241,8 @@ int PetData::Uid() const {
 // Records with events tell what pets do. With others they decide again, as everybody does.
 bool PetData::InReplay() const {
   const Ref<ReplayManager> main = ReplayManager::instance();
-  return main && ((main->isReplay && main->hasRcEvents) ||
-                  PetReplayManager::Instance()->InReplaying());
+  return main &&
+         ((main->isReplay && main->hasRcEvents) || PetReplayManager::Instance()->InReplaying());
 }
 
 int PetData::JobRepressVal() { return std::exchange(mJobRepressVal, 0); }

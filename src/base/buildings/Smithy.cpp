@@ -28,16 +28,12 @@ void Smithy::Init(const std::shared_ptr<ObjectData>& data) {
 
 void Smithy::Reset() {
   QELBuilding::Reset();
-  ShowWork();
   UpdateResourceCount();
 }
 
-void Smithy::CompleteUpgrade() {
-  QELBuilding::CompleteUpgrade();
-  ShowWork();
-}
-
-void Smithy::ShowWork() {
+void Smithy::StateIdle() {
+  QELBuilding::StateIdle();
+  if (!BuildMgr()) return;
   if (auto* anim = dynamic_cast<MineAnim*>(mAnim.get())) anim->SetWork();
 }
 

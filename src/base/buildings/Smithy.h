@@ -12,7 +12,7 @@ class Smithy : public QELBuilding {
   using QELBuilding::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void Reset() override;
-  void CompleteUpgrade() override;
+  void StateIdle() override;  // the smith works all the time
   void UnSelect() override;
   QELBuilding::OperateList OperateCodes() override;
 
@@ -20,8 +20,6 @@ class Smithy : public QELBuilding {
   void UpdateResourceCount();
 
  private:
-  void ShowWork();
-
   Ref<CollectResource> mCollectUI;
   DESCRIBED(Smithy)
 };

@@ -151,4 +151,33 @@ TEST(Translations, CaptionsFitTheirButtons) {
   }
 }
 
+// Texts that code writes there, by the beginning of their keys.
+TEST(Translations, WhatCodeWritesStaysOnOneLineOfItsPlace) {
+  const struct {
+    const char *screen, *label, *keys;
+    float room;
+  } places[] = {{"shop/OtherCard", "Root/Content/m_ItemName", "SHOP_", 200},
+                {"hud/BuildingOperate", "24-Shifter/txtMode", "PM_SingleAttack", 78},
+                {"hud/BuildingOperate", "24-Shifter/txtMode", "PM_MultiAttack", 78}};
+  AssetStore store(AssetFiles::folder("assets"));
+  for (const ConfigData_Language language : translated) {
+    const std::string code = ConfigData::LanguageName[language];
+    Texts texts = read(fmt::format("assets/data/BuiltInStrings_{}.txt", code), language);
+    texts.merge(
+        read(fmt::format("backend/data/tables/cnf_client_localization_{}.txt", code), language));
+    for (const auto& place : places) {
+      Label* const label =
+          static_cast<Node*>(store.load(place.screen, typeOf<Node>()))->find<Label>(place.label);
+      ASSERT_TRUE(label) << place.screen << "/" << place.label;
+      label->lineWidth = 0;
+      const auto first = texts.lower_bound(place.keys);
+      ASSERT_TRUE(first != texts.end() && first->first.starts_with(place.keys)) << place.keys;
+      for (auto text = first; text != texts.end() && text->first.starts_with(place.keys); ++text) {
+        label->text(text->second);
+        EXPECT_LE(label->printedSize().x, place.room) << code << ": " << text->second;
+      }
+    }
+  }
+}
+
 }  // namespace

@@ -1,66 +1,18 @@
-// Players who tap at random, in a new city and in one that has everything. Nothing they do makes the
-// game log an error, end or stand still. SEED=17 TAPS=500 plays another one, for longer.
+// Players who tap at random, in a new city and in one that has everything. Nothing they do makes
+// the game log an error, end or stand still. SEED=17 TAPS=500 plays another one, for longer.
 #include <gtest/gtest.h>
 
-#include <regex>
-
 #include "tests/api/RunningGame.h"
-#include "tests/backend/SampleData.h"
 #include "tests/engine/store/Logged.h"
+#include "tests/random_player/Amounts.h"
 #include "tests/random_player/RandomPlayer.h"
+#include "tests/random_player/RichPlayer.h"
 
 namespace {
 
 int setting(const char* name, int otherwise) {
   const char* const wanted = std::getenv(name);
   return wanted ? std::stoi(wanted) : otherwise;
-}
-
-// One piece of each thing that can lie in the bag.
-std::string everyItem() {
-  std::set<std::string> codes;
-  const std::regex code(R"re("item_code": "(\d+)", "[^r])re");
-  for (const std::string& file : Files::list("backend/data/tables")) {
-    if (!file.starts_with("cnf_item_") || file.starts_with("cnf_item_pet")) continue;
-    const std::string rows = *Files::read("backend/data/tables/" + file);
-    for (std::sregex_iterator at(rows.begin(), rows.end(), code), end; at != end; ++at)
-      codes.insert((*at)[1]);
-  }
-  std::string items;
-  int place = 0;
-  for (const std::string& each : codes) {
-    items += fmt::format(
-        R"({}{{"item_guid": "{}", "item_code": "{}", "level": 0, "place": 0, "position": {}, "stack": 1}})",
-        items.empty() ? "" : ", ", place + 1, each, place);
-    ++place;
-  }
-  return items;
-}
-
-// The greatest city of the computer's, with all heroes and more than one can spend.
-void makeRich(const SampleData& data) {
-  std::string player = *Files::read("backend/data/new_player.json");
-  const auto change = [&](const std::string& from, const std::string& to) {
-    ASSERT_NE(player.find(from), std::string::npos) << from;
-    player = text::replace(player, from, to);
-  };
-  change(R"("gem": 500, "gold": 1000, "oil": 1000, "iron": 0, "exp": 0)",
-         R"("gem": 900000, "gold": 9000000, "oil": 9000000, "iron": 900000, "exp": 8470)");
-  change(R"("pet_coin": 0, "arena_coin": 0)", R"("pet_coin": 90000, "arena_coin": 90000)");
-  change(R"("town": 1)", R"("town": 10)");
-  std::string heroes;
-  for (const int id : {601, 602, 603, 620, 621, 622, 623, 624, 625}) {
-    heroes += fmt::format(
-        R"({{"hero_id": {}, "level": 20, "slot_index": 0, "hp": -1, "exp": 0, "recover_start_time": 0,
-           "position": -1, "star": 0}}, )",
-        id);
-  }
-  change(R"("hero_list": [)", R"("hero_list": [)" + heroes);
-  const std::size_t items = player.find(R"({"item_guid": "1",)");
-  player.replace(items, player.find(']', items) - items, everyItem());
-  change(R"("capacity": 20)", R"("capacity": 400)");
-  Files::write(data.folder + "/new_player.json", player);
-  Files::write(data.folder + "/new_player.txt", *Files::read("backend/data/maps/town10.txt"));
 }
 
 class RandomPlayers : public testing::TestWithParam<int> {};
@@ -79,12 +31,11 @@ TEST_P(RandomPlayers, MeetNoFault) {
   const Logged expected;  // looks at the log by itself, to tell which tap was at fault
   std::set<std::string> faults;
   const auto listen = [&] {
-    Log::entries() += {Owner::always(), [&](const LogEntry& entry) {
-                         if (entry.kind < LogKind::Error || !faults.insert(entry.message).second)
-                           return;
-                         std::printf("LOGGED: %s\n%s\n", entry.message.c_str(),
-                                     entry.stack.c_str());
-                       }};
+    Log::entries() +=
+        {Owner::always(), [&](const LogEntry& entry) {
+           if (entry.kind < LogKind::Error || !faults.insert(entry.message).second) return;
+           std::printf("LOGGED: %s\n%s\n", entry.message.c_str(), entry.stack.c_str());
+         }};
   };
   listen();
   RandomPlayer player(static_cast<unsigned>(seed));
@@ -95,6 +46,10 @@ TEST_P(RandomPlayers, MeetNoFault) {
       game = start();
       listen();
     }
+  }
+  if (Amounts::canUpload()) {
+    Amounts::upload();
+    EXPECT_EQ(Amounts::kept(folder).to(Amounts::shown()), "") << "the screen shows something else";
   }
   for (const std::string& fault : faults) ADD_FAILURE() << "seed " << seed << ": " << fault;
 }

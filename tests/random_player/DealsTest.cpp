@@ -1,0 +1,156 @@
+// Ways on which gems, resources, items and souls change hands. Whatever becomes of the request, the
+// player has all of the deal or nothing of it, and his screen shows what the server has kept.
+// DEALS=all tries every way there is in every case, for some minutes.
+#include <thread>
+
+#include "alliance/window/EmpireAndRankUI.h"
+#include "base/scene/BuildSceneManager.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/objects/QELObjectID.h"
+#include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
+#include "net/session/SnsGameManager.h"
+#include "tests/api/RunningGame.h"
+#include "tests/random_player/Amounts.h"
+#include "tests/random_player/RichPlayer.h"
+
+namespace {
+
+// Clicks from the home base on, the last of which makes the deal. "@" selects a building, "#" opens
+// a group of pages of the alliance window, "=" types. Deals without an operation of their own
+// travel with the uploads.
+struct Deal {
+  const char *clicks, *change, *operation = nullptr;
+};
+constexpr Deal deals[] = {
+    {"Gift|btnAccept", "gems +2 gold +200", "event.receiveLoginRewardV2"},
+    {"Shop|Heroes and items|Silver Clover|btnPay", "gems -20 item 2040002 +1", "Newshop.buyItem"},
+    {"Mail|Inbox2|Accept", "gems +20 gold +500", "message.readMessages"},
+    {"Pets|Pet shop|5 Wolf Chips|btnPay", "gems -40 soul 7014001 +5", "pet.buyPetShopItem"},
+    {"Shop|Gems and resources|Starter Package|Test card", "gems +600 item 4020007 +1"},
+    {"Shop|Heroes and items|Bronze Clover", "gold -1000 item 2040001 +1", "Newshop.buyItem"},
+    {"Shop|Hero souls|10 Centurion Souls|btnPay", "gems -100 item 7020601 +10", "Newshop.buyItem"},
+    {"Shop|Skins|Soul of Dawn|btnPay", "gems -20", "Newshop.buyItem"},
+    {"Shop|Decorations|Column|BuildOrNot(Clone)/Confirm", "gold -5000"},
+    {"Pets|Pet shop|Refresh", "gems -10", "pet.refreshPetShopItem"},
+    {"Missions|Claim", "gems +1 gold +200", "mission.pickNewMission"},
+    {"#4|Claim", "gems +5"},
+    {"Blessing|Ceres", "gold -100", "Blessing.bless"},
+    {"Train|10", "food -10"},
+    {"Train|10|Slot1/m_TrainingSoldierCardPrefab(Clone)", "food +10"},
+    {"Train|10|btnTrainingCard", "item 2130001 -1", "build.accTraining"},
+    {"Train|10|m_FinishNowButton|btnPay", "gems -1"},
+    {"@BID_Laboratory|10-Research|itemCardPrefab(Clone)|infoRoot/Start", "food -2000"},
+    {"@BID_Barracks|11-Accelerate|btnPay", "gems -10", "train.accTrainingQueue"},
+    {"@BID_Farm|11-Accelerate|btnPay", "gems -21", "api.accBuilding"},
+    {"@BID_Wall|03-Upgrade|btnUpgrade", "gold -10000"},
+    {"@BID_Wall|32-UpWallRune|btnUpgrade", "gold -20000 item 2050001 -1", "build.upgradeWall"},
+    {"@NID_Bush2|05-Remove", "food -100"},
+    {"Heroes|Smithy|Break down|rootUIEquipments/UIItemRef(Clone)|btnDecomposed",
+     "item 1000001 -1 item 3010001 +1", "item.decomposeItems140909"},
+    {"Heroes|Smithy|Break down|rootUIEquipments/UIItemRef(Clone)|btnDecomposed|btnClearCD|OK",
+     "gems -30", "item.clearDecomposeCD"},
+    {"Train|10|m_FinishNowButton|btnPay|Attack|m_MultiPanel/Find", "gold -1000",
+     "battle.searchOpponentV2"},
+    {"Train|10|m_FinishNowButton|btnPay|Ranks|Players|Challenge|Yes", "gems -10",
+     "challenge.challenge"},
+    {"#2|Found|m_CreateEmpireName|=Tenth|m_BtnCreateEmpire/Found", "gold -40000",
+     "union.createUnionV2"},
+};
+
+enum class Case { Refused, ReplyLost, Killed, ClickedTwice };
+constexpr std::array names{"refused", "reply lost", "killed", "clicked twice"};
+
+void select(const std::string& kind) {
+  const auto home = QELCamera::instance()->buildSceneManager();
+  const auto found = home->GetBuilding(enumOf<QELObjectID>().member(kind)->value);
+  home->Selected(&found.front()->node());
+  home->UpdateBuildingOperate();
+}
+
+void step(const std::string& what) {
+  const std::string name = what.substr(1);
+  if (what[0] == '@') {
+    select(name);
+  } else if (what[0] == '#') {
+    using Group = EmpireAndRankUI::TabGroup;
+    QuvGameManager::instance()->empireAndRankUI->Init(static_cast<Group>(std::stoi(name)));
+  } else if (what[0] == '=') {
+    Driver::type(name + PlayerManager::instance()->Player->GUID);
+  } else {
+    Driver::click(what);
+  }
+  Driver::wait(1.5f);
+}
+
+struct Deals : testing::Test {
+  Deals() {
+    makeRich(data);
+    data.change("changing_shops.json", R"("offers": 4)", R"("offers": 99)");
+    const std::string fresh = data.folder + "/new_player.json";  // the storages have room
+    Files::write(fresh, text::replace(*Files::read(fresh), "9000000", "1000000"));
+    backend.emplace(0, "--game " + data.folder);
+  }
+
+  // Before the click.
+  void arrange(const Deal& deal, Case fault) const {
+    if (fault == Case::Refused) {
+      Files::write(data.folder + "/replies.json",
+                   fmt::format(R"({{"{}": {{"code": -1}}}})", deal.operation));
+    }
+    if (fault == Case::ReplyLost) backend->misbehave("cut times 1");
+    if (fault == Case::ClickedTwice) backend->misbehave("late seconds 1 times 3");
+  }
+
+  void play(const Deal& deal, Case fault) {
+    SCOPED_TRACE(fmt::format("{}, {}", deal.clicks, names[std::size_t(fault)]));
+    const std::string device = std::to_string(++devices);
+    const RunningGame game(*backend, folder + "/" + device, device);
+    game.name("Cato" + device);
+    std::vector<std::string> clicks = text::split(deal.clicks, '|');
+    const std::string last = clicks.back();
+    clicks.pop_back();
+    for (const std::string& click : clicks) step(click);
+    Amounts::upload();
+    const Amounts before = Amounts::shown();
+    const Vec2 place = Driver::placeOf(last);
+    arrange(deal, fault);
+    Driver::click(place);
+    if (fault == Case::ClickedTwice) Driver::click(place);
+    if (fault == Case::Killed) {
+      ZVSnsProxy::Instance()->setSnsConfig("serverUrl", backend->address("nowhere"));
+      std::this_thread::sleep_for(std::chrono::milliseconds(300));
+      const std::string kept = before.to(Amounts::kept(folder));
+      EXPECT_TRUE(kept.empty() || kept == deal.change) << kept;
+    } else {
+      Driver::wait(3);
+      Amounts::upload();
+      EXPECT_EQ(before.to(Amounts::shown()), fault == Case::Refused ? "" : deal.change);
+      EXPECT_EQ(Amounts::kept(folder).to(Amounts::shown()), "")
+          << "the screen shows something else";
+    }
+    App::end();
+    Files::remove(data.folder + "/replies.json");
+    backend->misbehave("well");
+  }
+
+  const SampleData data;
+  const std::string folder = Files::data();
+  std::optional<RunningBackend> backend;
+  int devices = 0;
+};
+
+TEST_F(Deals, AreMadeAsAWholeOrNotAtAll) {
+  const Logged expected;  // errors of the link
+  if (!std::getenv("DEALS")) {
+    for (std::size_t i = 0; i < names.size(); ++i) play(deals[i], Case(i));
+    return;
+  }
+  for (const Deal& deal : deals) {
+    for (std::size_t i = 0; i < names.size(); ++i) {
+      if (deal.operation || Case(i) != Case::Refused) play(deal, Case(i));
+    }
+  }
+}
+
+}  // namespace

@@ -121,7 +121,7 @@ void ReplayUI::ReplayUpdate(int endTime, int releasedArmy) {
   const bool fights =
       releasedArmy >= 1 && static_cast<float>(endTime) <= SnsGameManager::instance()->BattleTime;
   const std::string left = QELUtility::ConvertToString(endTime);
-  lblEndTime->text(!fights ? "" : left.empty() ? "0s" : left);
+  lblEndTime->text(!fights ? "" : left.empty() ? "0" + Conf::LangMappingKeys::HM_SECOND() : left);
 }
 
 void ReplayUI::ReplayComplete() {

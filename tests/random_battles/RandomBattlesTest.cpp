@@ -155,8 +155,9 @@ class Attacker {
         battle_.OnPress(nullptr, unit->node().position());
         return;
       }
-      auto* const pet = dynamic_cast<QelPet::UIQelPet*>(unit.get());
-      if (pet && pet->Data()->CanSkill() && pet->Data()->CanUseSkill()) pet->Data()->AskSkill();
+      const auto pet = hero && hero->heroData() ? hero->heroData()->GodPet() : nullptr;
+      const bool hasCard = pet && pet->is_master > 0;
+      if (hasCard && pet->CanSkill() && pet->CanUseSkill()) pet->AskSkill();
     }
   }
 

@@ -75,8 +75,8 @@ void UIChampionshipVsView::StartReplay(const std::string& log) {
     if (const auto& defender = manager.battleData->defence_player)
       manager.Opponent->SetNickName(defender->nickname);
     SnsGameManager& session = *SnsGameManager::instance();
+    session.battleType = SnsGameManager::BattleType::Championship;  // its rules hold
     session.StartReplay();
-    session.battleType = SnsGameManager::BattleType::Championship;
     OnCloseClick();
   };
   CloudFadeUI::instance()->FadeInWithArgs({this, play}, {});

@@ -123,6 +123,7 @@ void SnsGameManager::ActOn(const Evt& evt) {
     case MODE_Replay:
       if (const auto log = as<GetBattleLogEvent>(evt)) {
         isLock = false;
+        battleType = BattleType::NormalBattle;  // and not that of the last battle
         log->getData() ? StartReplay() : QuvGameManager::instance()->ReplayToBuild();
       }
       break;

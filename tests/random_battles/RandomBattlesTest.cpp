@@ -3,6 +3,8 @@
 // others, and more.
 #include <gtest/gtest.h>
 
+#include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
 #include "battle/units/Hero.h"
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/replay/ReplayManager.h"
@@ -175,6 +177,8 @@ void throughClouds(void (QuvGameManager::*go)()) {
 
 // Nobody named: whom the search finds.
 Battle attack(Draw& chance, const std::string& victim) {
+  for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict)
+    QELCamera::instance()->buildSceneManager()->shrine()->CompleteRecoverHero(id);
   if (victim.empty()) {
     SnsGameManager::instance()->battleType = SnsGameManager::BattleType::NormalBattle;
     throughClouds(&QuvGameManager::BuildToBattle);
@@ -232,7 +236,8 @@ void watch(Draw& chance, const Battle& battle) {
               last(seen, both).c_str());
   if (step < seen.size()) {
     ADD_FAILURE() << battle.about << "\nfrom step " << step << " on:\n"
-                  << difference(battle.pages[step], seen[step]);
+                  << difference(battle.pages[step], seen[step]) << "before:\n"
+                  << difference(battle.pages[step - 1], battle.pages[step]);
   }
   diary.node().destroyNow();
   reachHome();
@@ -248,8 +253,9 @@ TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
   Files::makeFolder(players);
   const auto add = [&](int id, const std::string& device, const std::string& name) {
     const std::string number = std::to_string(id);
+    const int town = chance.between(id == 1 ? 6 : 1, 10);  // heroes ask for a great city
     Files::write(players + number + ".json",
-                 RandomPlayer(chance, chance.between(1, 10), number, device, name).text());
+                 RandomPlayer(chance, town, number, device, name).text());
   };
   add(1, device, "Marcus");
   add(2, other, "Livia");

@@ -12,8 +12,10 @@
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
 #include "game/AtHand.h"
+#include "game/player/KnownAmounts.h"
 #include "game/player/PlayerData.h"
 #include "game/player/Purse.h"
+#include "game/player/ServerResData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
@@ -126,6 +128,7 @@ void BOGetDailyIron::CallbackGetIron(int iron) {
                  .building = smithy->objectID,
                  .uid = smithy->uID,
                  .buildingLevel = smithy->level()});
+    KnownAmounts::told(player(), {.iron = iron});
     smithy->Collect(gained);
   }
   RefreshUI();

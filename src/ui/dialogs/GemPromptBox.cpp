@@ -183,9 +183,15 @@ void GemPromptBox::EnterShop() {
   hud->shopUI->OnTreasureClick();
 }
 
+// False for a second click, while it closes already: that answers nothing.
+static bool answer(GemPromptBox& prompt) {
+  if (prompt.UIState() == QuvUIBase::State::Closing) return false;
+  prompt.Close(false);
+  return true;
+}
+
 void GemPromptBox::FreeUp() {
-  Close(false);
-  home()->FreeUpBuilder();
+  if (answer(*this)) home()->FreeUpBuilder();
 }
 
 static void confirm(GemPromptBox::Callback& pending) {
@@ -198,7 +204,7 @@ static void confirm(GemPromptBox::Callback& pending) {
 }
 
 void GemPromptBox::UseDiamond() {
-  Close(false);
+  if (!answer(*this)) return;
   const Callback& callback = mConfirmUseDiamondCallback;
   if (callback) {
     if (!callback->stillNeeded()) return;
@@ -209,41 +215,39 @@ void GemPromptBox::UseDiamond() {
 }
 
 void GemPromptBox::UseStar() {
-  Close(false);
+  if (!answer(*this)) return;
   confirm(mConfirmUseStarCallback);
 }
 
 void GemPromptBox::UseRes() {
-  Close(false);
+  if (!answer(*this)) return;
   confirm(mConfirmUseResCallback);
 }
 
 void GemPromptBox::RecoverHP() {
-  Close(false);
+  if (!answer(*this)) return;
   home()->RecoverHeroHP(mRecoverHeroID);
   NotifyRecoverHP();
 }
 
 void GemPromptBox::RecoverHPByItem() {
-  Close(false);
+  if (!answer(*this)) return;
   home()->RecoverHeroHPByItem(mRecoverHeroID);
   NotifyRecoverHP();
 }
 
 void GemPromptBox::RecoverHPByVipItem() {
-  Close(false);
+  if (!answer(*this)) return;
   home()->RecoverHeroHPByVipItem(mRecoverHeroID);
   NotifyRecoverHP();
 }
 
 void GemPromptBox::MultiUpgrade() {
-  Close(false);
-  home()->Upgrade();
+  if (answer(*this)) home()->Upgrade();
 }
 
 void GemPromptBox::Canceled() {
-  Close(false);
-  home()->CancelUpgrade();
+  if (answer(*this)) home()->CancelUpgrade();
 }
 
 void GemPromptBox::OnClickClose() { Close(false); }

@@ -1,6 +1,7 @@
 // Ways on which gems, resources, items and souls change hands. Whatever becomes of the request, the
 // player has all of the deal or nothing of it, and his screen shows what the server has kept.
-// DEALS=all tries every way there is in every case, for some minutes.
+// DEALS=all tries every way there is in every case, for some minutes; DEALS=Wall those with such a
+// click.
 #include <thread>
 
 #include "alliance/window/EmpireAndRankUI.h"
@@ -110,6 +111,8 @@ struct Deals : testing::Test {
 
   void play(const Deal& deal, Case fault) {
     SCOPED_TRACE(fmt::format("{}, {}", deal.clicks, names[std::size_t(fault)]));
+    std::printf("%s, %s\n", deal.clicks, names[std::size_t(fault)]);
+    std::fflush(stdout);
     const std::string device = std::to_string(++devices);
     const RunningGame game(*backend, folder + "/" + device, device);
     game.name("Cato" + device);
@@ -148,11 +151,14 @@ struct Deals : testing::Test {
 
 TEST_F(Deals, AreMadeAsAWholeOrNotAtAll) {
   const Logged expected;  // errors of the link
-  if (!std::getenv("DEALS")) {
+  const char* const wanted = std::getenv("DEALS");
+  if (!wanted) {
     for (std::size_t i = 0; i < names.size(); ++i) play(deals[i], Case(i));
     return;
   }
   for (const Deal& deal : deals) {
+    const bool has = std::string_view(deal.clicks).find(wanted) != std::string_view::npos;
+    if (!has && wanted != std::string_view("all")) continue;
     for (std::size_t i = 0; i < names.size(); ++i) {
       if (deal.operation || Case(i) != Case::Refused) play(deal, Case(i));
     }

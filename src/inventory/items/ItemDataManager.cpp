@@ -29,7 +29,8 @@ using Inv::Item;
 using VqJson::JsonDataReflector;
 
 Ref<ItemDataManager> ItemDataManager::Instance() {
-  if (!*live<ItemDataManager>) *live<ItemDataManager> = UISingletonManager::Instance()->Singleton<ItemDataManager>();
+  if (!*live<ItemDataManager>)
+    *live<ItemDataManager> = UISingletonManager::Instance()->Singleton<ItemDataManager>();
   return *live<ItemDataManager>;
 }
 
@@ -72,8 +73,9 @@ void ItemDataManager::buyBagCapacity() {
 
 void ItemDataManager::saveData() { ItemDataTester::saveData(); }
 
+// Replies may come before the bag, which is loaded as a whole, and when the game has ended.
 void ItemDataManager::setRecvItem(const std::shared_ptr<Item>& newIt) {
-  if (!newIt || !newIt->CanAddToBag()) return;
+  if (!mSelfData || !newIt || !newIt->CanAddToBag()) return;
   std::shared_ptr<Item> held = mSelfData->getItemByGuid(newIt->item_guid);
   const int oldStack = held ? held->stack : 0;
   if (held) {
@@ -93,7 +95,8 @@ void ItemDataManager::SyncItems(const Items& items) {
 }
 
 bool ItemDataManager::changedItemFromNew(const Item& newIt) {
-  const std::shared_ptr<Item> held = mSelfData->getItemByGuid(newIt.item_guid);
+  const std::shared_ptr<Item> held =
+      mSelfData ? mSelfData->getItemByGuid(newIt.item_guid) : nullptr;
   if (!held) return false;
   held->stack = newIt.stack;
   if (held->stack < 1) mSelfData->removeItem(*held);

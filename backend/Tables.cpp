@@ -1,5 +1,6 @@
 // Configuration tables: one index of keys, and a download for each. They are read and packed anew
-// with each index, so that changes of the sample data reach the next login.
+// with each index, so that changes of the sample data reach the next login. The rows in a file of the
+// folder published/ go to the game in place of the table of that name, which the server still uses.
 #include <httplib.h>
 
 #include "backend/BodyCodec.h"
@@ -38,6 +39,7 @@ class Tables {
  private:
   json list(const std::string& name) const {
     try {
+      if (json rows = server_.sample("published/" + name + ".json"); !rows.is_null()) return rows;
       if (name == "cnf_client_localization") return textTable(server_);
       return tableRows(server_.sample("tables/" + name + ".json"));
     } catch (const json::exception& wrong) {

@@ -4,6 +4,7 @@
 #include "base_ui/layout_editor/UIBuildCardManager.h"
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
 #include "base_ui/simulators/SimulatorManager.h"
+#include "engine/widgets/Grid.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -23,6 +24,9 @@ struct LayoutEditor : PlayedGame {
         VirtualSceneSimulator::MapMode::Home, 1);
     QuvGameManager::instance()->BuildToCustomMap();
     QuvUI::UIBuildCardManager::Open();
+    // The cards come with the stored layout, whose buildings then appear one after the other.
+    const Node& cards = QuvUI::UIBuildCardManager::sInstance()->gdCard->node();
+    ASSERT_TRUE(FrameLoop::runUntil([&] { return cards.children().size() > 1; }, 60));
     FrameLoop::run(2);
   }
 };

@@ -4,6 +4,7 @@
 #include "config/buildings/DefenseAdditionConf.h"
 #include "config/buildings/DefenseItemBombConf.h"
 #include "config/buildings/DefenseProductiveConf.h"
+#include "config/buildings/LotSize.h"
 #include "config/buildings/TownLimitedConfManager.h"
 #include "config/buildings/WallRuneConf.h"
 #include "config/core/GameplayConfManager.h"
@@ -96,6 +97,7 @@ void BuildingConfManager::ParseServerConf(const std::string& bts) {
   const TableFile tables = DecodeTables(bts);
   FillDataToDict(RowsOf(tables, cAttacksKey));
   FillDataToDict(RowsOf(tables, cNoAttacksKey));
+  for (const auto& [id, kind] : mDict) keepOnMap(*kind);
   cnf_client_wall_runes = ReadRows<WallRuneConf>(RowsOf(tables, cWallRunesKey));
   cnf_client_defense_productive =
       ReadRows<DefenseProductiveConf>(RowsOf(tables, cDefenseProductiveKey));

@@ -1,5 +1,6 @@
 #include "config/buildings/DecorationNaturalConfManager.h"
 
+#include "config/buildings/LotSize.h"
 #include "config/core/TableFile.h"
 
 namespace Conf {
@@ -29,6 +30,8 @@ void DecorationNaturalConfManager::ParseServerConf(const std::string& bts) {
   Dictionary<NaturalSk, TableRows> naturals =
       SplitRows<NaturalSk>(RowsOf(tables, cNaturalsKey), "type");
   mNaturals = ReadRows<NaturalConf>(naturals[NaturalSk::Natural]);
+  for (const auto& row : mDecorations) keepOnMap(*row);
+  for (const auto& row : mNaturals) keepOnMap(*row);
   mRespawns.clear();
   for (const TableRow& row : naturals[NaturalSk::Respawn]) AddRespawn(row);
   mRespawnProbability = mRespawns.values();

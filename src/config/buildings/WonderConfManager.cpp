@@ -1,5 +1,7 @@
 #include "config/buildings/WonderConfManager.h"
 
+#include "config/buildings/LotSize.h"
+
 namespace Conf {
 
 DESCRIBE(WonderUpgradeConf) { FIELDS(level, sprite, upgrade_type, upgrade_cost); }
@@ -14,6 +16,7 @@ DESCRIBE(WonderConfManager, Conf::AConf) {}
 void WonderConfManager::ParseServerConf(const std::string& bts) {
   CopyCombatDataToConfList<WonderUpgradeConf>(mWonders, DecodeRows(bts), {"wonder_id"},
                                               &WonderConfManager::CheckStringIntKey);
+  for (const auto& row : mWonders) keepOnMap(*row);
 }
 
 std::shared_ptr<WonderConf> WonderConfManager::GetConf(const std::string& wonder_id) {

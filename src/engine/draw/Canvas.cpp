@@ -100,8 +100,8 @@ void paintUpright(Painter& painter, const PaintedRef& paint, const std::array<Ve
   const Vec2 from = topLeft.texture, to = bottomRight.texture;
   painter.rectangle(
       paint, {from.x * width, from.y * height, (to.x - from.x) * width, (to.y - from.y) * height},
-      {num::toInt(topLeft.point.x), num::toInt(topLeft.point.y), num::toInt(bottomRight.point.x),
-       num::toInt(bottomRight.point.y)},
+      {pixelAt(topLeft.point.x), pixelAt(topLeft.point.y), pixelAt(bottomRight.point.x),
+       pixelAt(bottomRight.point.y)},
       topLeft.color, mix);
 }
 

@@ -269,13 +269,13 @@ void Painter::triangle(const PaintedRef& paint, const std::array<Vertex, 3>& cor
   Lanes tints = sharesOf(a.color);
   const float upper = std::min({a.point.y, b.point.y, c.point.y});
   const float lower = std::max({a.point.y, b.point.y, c.point.y});
-  const int top = std::max(clip_.top, num::toInt(std::ceil(upper - 0.5f)));
-  const int bottom = std::min(clip_.bottom, num::toInt(std::ceil(lower - 0.5f)));
+  const int top = std::max(clip_.top, pixelAt(std::ceil(upper - 0.5f)));
+  const int bottom = std::min(clip_.bottom, pixelAt(std::ceil(lower - 0.5f)));
   for (int y = top; y < bottom; ++y) {
     const float middle = static_cast<float>(y) + 0.5f;
     const auto [from, to] = acrossTriangle({a.point, b.point, c.point}, middle);
-    const int left = std::max(clip_.left, num::toInt(std::ceil(from - 0.5f)));
-    const int right = std::min(clip_.right, num::toInt(std::ceil(to - 0.5f)));
+    const int left = std::max(clip_.left, pixelAt(std::ceil(from - 0.5f)));
+    const int right = std::min(clip_.right, pixelAt(std::ceil(to - 0.5f)));
     if (left >= right) continue;
     stretched_.resize(right - left + 1);
     for (int x = left; x < right; ++x) {

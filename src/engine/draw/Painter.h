@@ -28,6 +28,9 @@ struct Box {
 };
 Box common(const Box& a, const Box& b);
 
+// The pixel there. Things may reach so far out of the picture that no whole number tells where.
+inline int pixelAt(float at) { return num::toInt(num::clamp(at, -1e9f, 1e9f)); }
+
 class Painter {
  public:
   enum class Mix { Over, Add };

@@ -43,8 +43,8 @@ void Repainter::triangle(const PaintedRef& paint, const std::array<Vertex, 3>& c
       std::minmax({corners[0].point.x, corners[1].point.x, corners[2].point.x});
   const auto [top, bottom] =
       std::minmax({corners[0].point.y, corners[1].point.y, corners[2].point.y});
-  const Box around{num::toInt(std::floor(left)), num::toInt(std::floor(top)),
-                   num::toInt(std::ceil(right)), num::toInt(std::ceil(bottom))};
+  const Box around{pixelAt(std::floor(left)), pixelAt(std::floor(top)), pixelAt(std::ceil(right)),
+                   pixelAt(std::ceil(bottom))};
   note({Stroke::Triangle, common(clip_, around), paint, {}, {}, corners, mix});
 }
 

@@ -66,8 +66,8 @@ void AStarPathMicro::UpdateGraph(const MapRect& rect, int objectID, bool newOper
 }
 
 bool AStarPathMicro::CheckBorder(const MapRect& rect) {
-  return rect.leftTop.x >= 0 && rect.leftTop.x + rect.width <= GRID_SIZE && rect.leftTop.y >= 0 &&
-         rect.leftTop.y + rect.height <= GRID_SIZE;
+  return rect.leftTop.x >= 0 && rect.width <= GRID_SIZE - rect.leftTop.x && rect.leftTop.y >= 0 &&
+         rect.height <= GRID_SIZE - rect.leftTop.y;
 }
 
 bool AStarPathMicro::CanBeArrive(const MapPos& pos) const {

@@ -66,8 +66,8 @@ bool MapManager::CheckBuildingBorder(const MapPos& pos) const {
 }
 
 bool MapManager::CheckMapBorder(const MapRect& rect) {
-  return rect.leftTop.x >= 0 && rect.leftTop.x + rect.width <= MAP_SIZE && rect.leftTop.y >= 0 &&
-         rect.leftTop.y + rect.height <= MAP_SIZE;
+  return rect.leftTop.x >= 0 && rect.width <= MAP_SIZE - rect.leftTop.x && rect.leftTop.y >= 0 &&
+         rect.height <= MAP_SIZE - rect.leftTop.y;
 }
 
 bool MapManager::CheckMapBorder(const MapPos& pos) { return CheckMapBorder({pos, 1, 1}); }

@@ -5,13 +5,11 @@
 
 #include "alliance/window/EmpireAndRankUI.h"
 #include "battle_session/replay/ReplayManager.h"
-#include "battle_session/scenes/BattleSceneManager.h"
-#include "core/QELUtility.h"
 #include "engine/store/Json.h"
-#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "net/session/SnsGameManager.h"
+#include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
 #include "tests/api/Spoil.h"
 #include "tests/backend/SampleData.h"
@@ -62,40 +60,6 @@ struct SpoiltBases : testing::Test {
   const Logged log;  // each wrong value may be told once
 };
 
-void putDown(QELObjectID kind) {
-  auto* const battle = QELCamera::ActiveScene<BattleSceneManager>();
-  if (!battle) return;
-  battle->military()[kind] = 1;
-  battle->CalculateArmyCount();
-  battle->curArmyID(kind);
-  battle->OnPress(nullptr, QELUtility::MapPosToWorldPos({121, 60}, OT_Avatar));
-  Driver::wait(0.3f);
-}
-
-void fight() {
-  SnsGameManager::instance()->battleType = SnsGameManager::BattleType::NormalBattle;
-  QuvGameManager::instance()->BuildToBattle();
-  for (int i = 0; i < 60 && !Driver::sees("End battle"); ++i) Driver::wait(0.5f);
-  Driver::wait(5);  // the enemy's city comes later
-  for (const QELObjectID kind : {AID_Titan, AID_Archer, HID_Centurion, AID_Flamen, TMID_MagicHeal})
-    putDown(kind);
-  Driver::wait(20);
-}
-
-bool comesHome() {
-  for (int i = 0; i < 90; ++i) {
-    if (Driver::sees("BuildUI/Attack") || Driver::sees("Attack")) return true;
-    for (const char* const button :
-         {"OK", "Yes", "End battle", "Return home", "Continue", "FastLogUI/Close"}) {
-      if (!Driver::sees(button)) continue;
-      Driver::click(button);
-      break;
-    }
-    Driver::wait(1);
-  }
-  return false;
-}
-
 TEST_F(SpoiltBases, CanBeAttackedAndSeenAgain) {
   std::string victim;
   {
@@ -117,7 +81,7 @@ TEST_F(SpoiltBases, CanBeAttackedAndSeenAgain) {
     for (int seed = first; seed < first + rounds; ++seed) {
       const std::size_t before = log.lines.size();
       spoil = Spoil(seed);
-      fight();
+      fight({AID_Titan, AID_Archer, HID_Centurion, AID_Flamen, TMID_MagicHeal});
       ASSERT_TRUE(comesHome()) << "seed " << seed << "\n" << Driver::screen();
       EXPECT_LT(log.lines.size() - before, 200u) << "seed " << seed;
     }

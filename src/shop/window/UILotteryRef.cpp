@@ -14,6 +14,7 @@ Ref<UILotteryRef> UILotteryRef::Create(const std::shared_ptr<LotteryAssets_Gift>
   cell->mGift = gift;
   if (gift->res == LotteryAssets_ResType::Item) {
     cell->mUiItem = UIItemRef::Create(gift->item_code, gift->level, gift->stack);
+    if (!cell->mUiItem) return cell;  // no table knows the item: its place stays empty
     cell->mUiItem->useDrag = cell->mUiItem->useScale = false;
   } else {
     cell->mUiRes = UIResRef::Create(gift->res, gift->stack, gift->quality);

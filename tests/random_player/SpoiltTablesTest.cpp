@@ -10,6 +10,7 @@
 #include "tests/api/Attack.h"
 #include "tests/api/RunningGame.h"
 #include "tests/api/Spoil.h"
+#include "tests/random_player/Amounts.h"
 #include "tests/random_player/RandomPlayer.h"
 #include "tests/random_player/RichPlayer.h"
 
@@ -39,8 +40,9 @@ class SpoiltTables {
     }
   }
 
+  void mend() { std::filesystem::remove_all(folder_); }
   void spoil(unsigned seed, int columns) {
-    std::filesystem::remove_all(folder_);
+    mend();
     Spoil by(seed);
     for (int i = 0; i < columns; ++i) {
       const auto& [name, rows] = tables_[by.below(static_cast<int>(tables_.size()))];
@@ -115,7 +117,11 @@ TEST(Tables, ThatAreSpoiltNeitherEndNorLockTheGame) {
     for (int i = wanted("TAPS", 20); i > 0 && !App::ending(); --i)
       ASSERT_TRUE(player.tap()) << "nothing leads on\n" << Driver::screen();
     EXPECT_LT(lines.size(), 300u);
+    if (!App::ending() && Amounts::canUpload()) Amounts::upload();
   }
+  tables.mend();
+  const RunningGame game(backend, folder);
+  EXPECT_EQ(Scene::name(), "2dtest") << "something wrong was kept\n" << Driver::screen();
 }
 
 }  // namespace

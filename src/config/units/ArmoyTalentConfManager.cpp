@@ -45,14 +45,15 @@ int ArmoyTalentConfManager::GetTalent(QELObjectID oid, int level) {
 }
 
 int ArmoyTalentConfManager::CulculateDefenceBuildingPoint(SceneManager* scene) {
-  int sum = 0;
+  std::int64_t sum = 0;
   for (const auto& [id, factor] : mTalentsDict) {
     if (!BuildingConfManager::Instance()->GetData(id)) continue;
     for (const Ref<QELObject>& building : scene->GetBuilding(id)) {
-      if (building && building->level() >= 1) sum += GetTalent(id, building->level());
+      if (building && building->level() >= 1) sum += std::max(0, GetTalent(id, building->level()));
     }
   }
-  return sum;
+  return int(
+      std::min<std::int64_t>(sum, INT_MAX));  // is kept for good: a login refuses less than 0
 }
 
 }  // namespace Conf

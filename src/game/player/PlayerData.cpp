@@ -64,7 +64,10 @@ PlayerData::PlayerData()
 
 using Conf::LangMappingKeys;
 
-static int atLeast0(int value) { return std::max(value, 0); }
+// What is there after a change: never less than nothing, nor more than a number holds.
+static int changed(int amount, int change) {
+  return int(std::clamp<std::int64_t>(std::int64_t{amount} + change, 0, INT_MAX));
+}
 
 // The vault never protects more than there is.
 static void keepVaultBelowGold(PlayerData& player) {
@@ -105,7 +108,7 @@ void PlayerData::InitGold(int count) {
 
 void PlayerData::AddGold(int change) {
   GoldBK += change;
-  Gold = atLeast0(Gold + change);
+  Gold = changed(Gold, change);
   NeedUpdateGold = NeedUpdateGoldUI = true;
   keepVaultBelowGold(*this);
 }
@@ -124,7 +127,7 @@ void PlayerData::InitFood(int count) {
 
 void PlayerData::AddFood(int change) {
   FoodBK += change;
-  Food = atLeast0(Food + change);
+  Food = changed(Food, change);
   NeedUpdateFood = NeedUpdateFoodUI = true;
 }
 
@@ -141,7 +144,7 @@ void PlayerData::InitIron(int count) {
 
 void PlayerData::AddIron(int change) {
   IronBK += change;
-  Iron = atLeast0(Iron + change);
+  Iron = changed(Iron, change);
   NeedUpdateIron = NeedUpdateIronUI = true;
 }
 
@@ -171,9 +174,7 @@ void PlayerData::InitIronMax(int capacity) {
 
 void PlayerData::AddIronMax(int change) { InitIronMax(IronMax + change); }
 
-void PlayerData::AddVaultCapacity(int change) {
-  SetVaultCapacity(atLeast0(VaultCapacity + change));
-}
+void PlayerData::AddVaultCapacity(int change) { SetVaultCapacity(changed(VaultCapacity, change)); }
 
 void PlayerData::SetVaultCapacity(int gold) {
   VaultCapacity = gold;
@@ -185,7 +186,7 @@ void PlayerData::InitWarPoints(int points) {
   NeedUpdateWarPointsUI = true;
 }
 
-void PlayerData::AddWarPoints(int change) { SetWarPoints(atLeast0(WarPoints + change)); }
+void PlayerData::AddWarPoints(int change) { SetWarPoints(changed(WarPoints, change)); }
 
 void PlayerData::SetWarPoints(int points) {
   WarPoints = points;
@@ -193,7 +194,7 @@ void PlayerData::SetWarPoints(int points) {
 }
 
 void PlayerData::AddArenaCoin(int change) {
-  ArenaCoin = atLeast0(ArenaCoin + change);
+  ArenaCoin = changed(ArenaCoin, change);
   NeedUpdateArenaCoin = true;
 }
 
@@ -255,7 +256,7 @@ void PlayerData::InitAcheivePoint(int points) {
 }
 
 void PlayerData::SetBattleAcheivePoint(int change) {
-  InitAcheivePoint(atLeast0(BattleBackupAcheivePoint + change));
+  InitAcheivePoint(changed(BattleBackupAcheivePoint, change));
 }
 
 void PlayerData::InitWAcheivePoint(int points) {
@@ -269,8 +270,8 @@ void PlayerData::InitWorldBattleAcheivePoint() {
 }
 
 void PlayerData::SetWorldBattleAcheivePoint(int change, int warPoints) {
-  InitWAcheivePoint(atLeast0(WorldBattleBackupAcheivePoint + change));
-  InitWarPoints(atLeast0(WorldBattleBackupWarPoint + warPoints));
+  InitWAcheivePoint(changed(WorldBattleBackupAcheivePoint, change));
+  InitWarPoints(changed(WorldBattleBackupWarPoint, warPoints));
 }
 
 void PlayerData::InitWLevel(int rank) {

@@ -44,7 +44,7 @@ void QELVipShip::onStart() {
 std::string QELVipShip::Intro() const {
   const auto settings = Conf::GameSettingsConfManager::Instance()->GetConfig<VipshipLimitedConf>();
   return text::format(Conf::LangMappingKeys::GetString("INTRO_" + enumText(BID_VipShip)),
-                      {settings->vipship_limit_vip_lv});
+                      {settings ? settings->vipship_limit_vip_lv : 0});
 }
 
 QELBuilding::OperateList QELVipShip::OperateCodes() {

@@ -6,6 +6,7 @@
 #include "base/nature/BuildTombstoneDecorator.h"
 #include "base/nature/NaturalManager.h"
 #include "base/nature/QELNatural.h"
+#include "base/resources/ResourceGarage.h"
 #include "base/scene/HomeBase.h"
 #include "base/scene/ZVGlobalDataManager.h"
 #include "base/training/IntegratedTrainingData.h"
@@ -133,6 +134,21 @@ void BuildSceneManager::Selected(Node* object) {
   SceneManager::Selected(object);
 }
 
+// Whether the tables tell what each storage holds: rows may be missing.
+static bool knowsStorages(BuildSceneManager& base) {
+  const Ref<TownCenter> town = base.townCenter();
+  if (town->maxStoredGold() < 1 || town->maxStoredFood() < 1) return false;
+  for (const QELObjectID kind : {BID_TownCenter, BID_GoldStorage, BID_Barn, BID_IronStorage}) {
+    const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(kind);
+    for (const Ref<QELObject>& building : base.GetBuilding(kind)) {
+      const auto* const storage = dynamic_cast<const ResourceGarage*>(building.get());
+      if (building->level() > highest) return false;
+      if (storage && building->level() > 0 && storage->totalStorageCapacity() < 1) return false;
+    }
+  }
+  return true;
+}
+
 void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>& records) {
   SceneManager::OnCreate(records);
   PlayerData& player = *mPlayerData;
@@ -142,7 +158,7 @@ void BuildSceneManager::OnCreate(const std::vector<std::shared_ptr<ObjectData>>&
   const bool damaged = player.BuildData && player.BuildData->contains("damaged");
   if (damaged)
     refUID_Building = std::max(refUID_Building, player.BuildData->get("damaged").as<int>());
-  if (townCenter()) FitResources(!damaged);
+  if (townCenter()) FitResources(!damaged && knowsStorages(*this));
   AssignResources();
   UpdateWorkerNum();
   InitMilitaryCampHint();

@@ -118,7 +118,8 @@ void Wall::TakeAttackers(const std::function<bool(const QELAvatar&)>& counts) {
 
 void Wall::LeaveCrossingMap() {
   auto* crossing = Algorithm::BFSManager::Instance();
-  if (crossing->CrossConf()->canTrojanCrossWall <= 0) return;
+  const auto* const rules = crossing->CrossConf();
+  if (!rules || rules->canTrojanCrossWall <= 0) return;
   crossing->SetMapData(mBuildingRect.leftTop.x, mBuildingRect.leftTop.y, 0);
 }
 

@@ -52,8 +52,8 @@ int ArmoyTalentConfManager::CulculateDefenceBuildingPoint(SceneManager* scene) {
       if (building && building->level() >= 1) sum += std::max(0, GetTalent(id, building->level()));
     }
   }
-  return int(
-      std::min<std::int64_t>(sum, INT_MAX));  // is kept for good: a login refuses less than 0
+  // It is kept for good, and no login takes less than nothing.
+  return int(std::min<std::int64_t>(sum, INT_MAX));
 }
 
 }  // namespace Conf

@@ -237,7 +237,7 @@ void CommomUI::ShowMoreItems(QELBuilding* bld) {
   const auto rules = Conf::GameplayConfManager::Instance()
                          ->GetConfig<Conf::GameplayConfManager::BuildAccTimeConf>();
   std::size_t used = 0;
-  for (const std::string& code : rules->ItemCodes()) {
+  for (const std::string& code : rules ? rules->ItemCodes() : std::vector<std::string>()) {
     if (ItemDataManager::Instance()->getLeftNumber(code) < 1) continue;
     if (used == mUiItems.size()) {
       mUiItems.push_back(QuvUIUtility::CreateInstance(pfbAccItem.get(), &mGrid->node()));

@@ -41,6 +41,12 @@ class SpoiltTables {
   }
 
   void mend() { std::filesystem::remove_all(folder_); }
+  void set(const std::string& table, const std::string& column, const Value& value) {
+    const auto found = std::ranges::find(tables_, table, &std::pair<std::string, Value>::first);
+    Value rows = json::read(json::write(found->second));
+    for (Value& row : **rows.get<Value::List>()) (**row.get<Value::Map>())[column] = value;
+    Files::write(folder_ + "/" + table + ".json", json::write(rows));
+  }
   void spoil(unsigned seed, int columns) {
     mend();
     Spoil by(seed);
@@ -122,6 +128,29 @@ TEST(Tables, ThatAreSpoiltNeitherEndNorLockTheGame) {
   tables.mend();
   const RunningGame game(backend, folder);
   EXPECT_EQ(Scene::name(), "2dtest") << "something wrong was kept\n" << Driver::screen();
+}
+
+// What the game works out from tables is kept for good, and the next login reads it again.
+TEST(Tables, ThatAreSpoiltCostNothingOfWhatIsKept) {
+  const SampleData data;
+  makeRich(data);
+  const RunningBackend backend(0, "--game " + data.folder);
+  const std::string folder = Files::data() + "/game";
+  SpoiltTables tables(backend, data.folder);
+  RunningGame(backend, folder).name("Cato");
+  const Amounts before = Amounts::shown();
+  const Logged told;
+  tables.set("cnf_client_noattacks", "maxStoredGold", "");
+  tables.set("cnf_client_armoytalents", "value", 2e9);
+  for (int i = 0; i < 2; ++i) {
+    {
+      const RunningGame game(backend, folder);
+      ASSERT_EQ(Scene::name(), "2dtest") << Driver::screen();
+      Amounts::upload();
+    }
+    tables.mend();
+  }
+  EXPECT_EQ(before.to(Amounts::shown()), "");
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 
 #include "boot/start/ServerConfig.h"
 #include "config/core/ConfManagerFactory.h"
+#include "config/core/TableFile.h"
 #include "config/items/ItemConfManager.h"
 #include "config/modes/BleesingConfigManager.h"
 #include "config/modes/BlessingData.h"
@@ -22,6 +23,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsConfig.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "tests/backend/RunningBackend.h"
 #include "tests/engine/store/Logged.h"
 
@@ -83,6 +85,29 @@ class PublishedTables : public testing::Test {
 
 TEST_F(PublishedTables, EveryCellFitsItsColumn) {
   for (const std::string& line : log.lines) ADD_FAILURE() << line;
+}
+
+// A misspelt one would leave its field as it is, and nobody would hear of it.
+TEST_F(PublishedTables, EveryColumnIsKnown) {
+  std::set<std::string, std::less<>> known = {"chances", "next", "rival"};  // for the server alone
+  for (const Type* const type : Type::all()) {
+    for (const Field& field : type->fields) known.insert(field.name);
+  }
+  const std::string folder = Files::data() + "/cld_1_1/";
+  int columns = 0;
+  for (const std::string& file : Files::list(folder)) {
+    if (file == std::string(Conf::AConf::LocalUrl) + Conf::AConf::SUFFIX_CFG) continue;
+    const std::string rows = ZVSnsProxy::DecompressBytes(*Files::read(folder + file));
+    const Conf::TableFile tables =
+        rows.starts_with('[') ? Conf::TableFile(rows, file) : Conf::TableFile(rows);
+    for (const Conf::Table& table : tables.tables) {
+      for (const std::string_view column : table.columns) {
+        ++columns;
+        EXPECT_TRUE(known.contains(column)) << table.name << ": " << column;
+      }
+    }
+  }
+  EXPECT_GT(columns, 500);
 }
 
 // Columns that name a row of another table.

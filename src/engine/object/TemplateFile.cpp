@@ -323,7 +323,8 @@ void Builder::link(const Setting& setting, const Component& owner, HandlerLink& 
       return;
     }
   }
-  complain(*setting.value, "nothing above {} has a handler {}", setting.node->name, handler);
+  complain(*setting.value, "nothing above {} has {} among its HANDLERS", setting.node->name,
+           handler);
 }
 
 // A node by its path from here or from any node above, else another template or an asset.

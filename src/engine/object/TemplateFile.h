@@ -9,9 +9,8 @@
 //       "txtTitle": { "text": "Training", "size": 28 },
 //       "btnClose": { "picture": "common/Cross", "at": [380, 0], "click": "OnCloseClick" }
 //     },
-//     "btnTrain": { "text": "Train", "at": [0, -200], "click": "OnTrainClick" },   // a plain
-//     button "pfbCard": { "from": "SoldierCard", "active": false }     // starts as a copy of a
-//     template
+//     "btnTrain": { "text": "Train", "at": [0, -200], "click": "OnTrainClick" },  // a button
+//     "pfbCard": { "from": "SoldierCard", "active": false }  // starts as a copy of a template
 //   }
 //
 // A text may be the key of one: it then follows the language of the game.
@@ -21,7 +20,8 @@
 // components, "Class.field" where two have the same, or nodes below. "text", "picture", "texture"
 // and "click" bring the component that they need along. A field that refers to something takes the
 // name or path of a node, of another template or of an asset; one that is left out finds the node
-// of its own name by itself. A click is bound to the nearest component above that has the handler.
+// of its own name by itself. A click is bound to the nearest component above that has the handler:
+// a function that stands among the HANDLERS of its class.
 //
 // A top node without "is" and "from" refines what is derived from the class of the template's name
 // (DerivedTemplate.h): nodes are then found by name at any depth, and a number for a list of nodes

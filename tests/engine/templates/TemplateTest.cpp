@@ -203,7 +203,7 @@ TEST_F(Templates, FaultsGiveOneLineEachAndTheRestWorks) {
        "the value does not fit Label.lineLimit"},
       {R"("grid": { "is": "Grid", "at": "left" })", R"("at" takes a list of numbers)"},
       {R"("btnOut": { "text": "Out", "click": "OnFlyClick" })",
-       "nothing above btnOut has a handler OnFlyClick"},
+       "nothing above btnOut has OnFlyClick among its HANDLERS"},
       {R"("pfbItem": { "from": "Nowhere" })", R"(there is no template "Nowhere")"},
       {R"("txtGold": "Nowhere")", "the value does not fit Shop.txtGold"},
       {R"("txtFood": { "text": "1" "size": 3 })", "a , or } is missing"},

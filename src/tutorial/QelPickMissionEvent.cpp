@@ -4,10 +4,16 @@
 #include "inventory/items/Item.h"
 #include "net/requests/Reply.h"
 #include "tutorial/QelTutorialData.h"
+#include "tutorial/QelTutorialManager.h"
 
 namespace QelTut {
 
 DESCRIBE(QelGetTutorialDataEvent, ZVSnsEvent) { CONSTANTS(api_name); }
+
+void QelGetTutorialDataEvent::OnReceived() {
+  ZVSnsEvent::OnReceived();
+  QelTutorialManager::Instance()->OnTutorialDataReceived(*this);
+}
 
 std::shared_ptr<QelTutorialData> QelGetTutorialDataEvent::Data() {
   return recordOf<QelTutorialData>(RecvData());

@@ -13,8 +13,10 @@ namespace QelTut {
 struct QelMissionData;
 struct QelTutorialData;
 
+// Whoever asks for them, the answer goes to QelTutorialManager.
 class QelGetTutorialDataEvent : public ZVSnsEvent {
  public:
+  void OnReceived() override;
   std::shared_ptr<QelTutorialData> Data();
 
  private:

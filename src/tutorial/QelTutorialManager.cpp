@@ -154,10 +154,8 @@ void QelTutorialManager::OnPickMissionReceived(QelPickMissionEvent& answered) {
   if (reply->res) takeReward(*reply->res);
 }
 
-void QelTutorialManager::OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<QelGetTutorialDataEvent>(evt);
-  if (!request) return;
-  if (request->CodeErr() == 0) mData = request->Data();
+void QelTutorialManager::OnTutorialDataReceived(QelGetTutorialDataEvent& answered) {
+  if (answered.CodeErr() == 0) mData = answered.Data();
   mDlg(mData);
   if (mFunc) mFunc->call({Value::from(mData)});
 }

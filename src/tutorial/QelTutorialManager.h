@@ -5,10 +5,10 @@
 #include "core/patterns/Singleton.h"
 
 class ScriptFunction;
-class ZVSnsEvent;
 
 namespace QelTut {
 
+class QelGetTutorialDataEvent;
 class QelPickMissionEvent;
 struct QelMissionData;
 struct QelTutorialData;
@@ -43,12 +43,12 @@ class QelTutorialManager : public Gof::Singleton<QelTutorialManager> {
   void SetPvpMission(int score);
   void SetResearchMission(int aid, int slv);
   void PickMision(const std::shared_ptr<QelMissionData>& dt);  // claims its rewards
+  void OnTutorialDataReceived(QelGetTutorialDataEvent& answered);
 
  private:
   static constexpr const char* CReleasedKey = "HasNewTutorial";
 
   void OnPickMissionReceived(QelPickMissionEvent& answered);
-  void OnTutorialDataReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   std::shared_ptr<QelTutorialData> mData;
   DataDlg mDlg;

@@ -1,9 +1,13 @@
 // How missions advance and what their rows say; the hole in the tutorial's shade.
 #include <gtest/gtest.h>
 
+#include "core/json/RuntimeJSON.h"
 #include "engine/object/Node.h"
+#include "net/requests/ZVSnsData.h"
+#include "tutorial/QelPickMissionEvent.h"
 #include "tutorial/QelTutorialConfManager.h"
 #include "tutorial/QelTutorialData.h"
+#include "tutorial/QelTutorialManager.h"
 #include "tutorial/TutMask.h"
 
 using namespace QelTut;
@@ -31,6 +35,22 @@ TEST(MissionRules, PointsAreNeverTakenBack) {
     missions.SetPvpMission(score);
     EXPECT_EQ(missions.FindMission("points")->progress, progress);
   }
+}
+
+// Scripts may ask for them anew.
+TEST(MissionRules, AnAnswerBringsThemToTheManager) {
+  auto* const manager = QelTutorialManager::Instance();
+  int heard = 0;
+  manager->LoadTutorialData(nullptr, {Owner::always(), [&](const auto&) { ++heard; }});
+  const auto request = std::make_shared<QelGetTutorialDataEvent>();
+  request->snsData->recvData =
+      VqJson::RuntimeJSON::jsonDecode(R"({"missions": [{"id": "farms", "progress": 2}]})")
+          .as<std::shared_ptr<JsonMap>>();
+  request->OnReceived();
+  EXPECT_EQ(heard, 1);
+  ASSERT_TRUE(manager->Data());
+  EXPECT_EQ(manager->Data()->FindMission("farms")->progress, 2);
+  manager->LoadTutorialData(nullptr, nullptr);
 }
 
 TEST(TutorialShade, LeavesAHole) {

@@ -16,7 +16,6 @@
 #include "channels/sharing/FlurryManager.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
-#include "config/core/GameplayConfManager.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/camera/Camera.h"
 #include "engine/object/Node.h"
@@ -246,8 +245,7 @@ Routine TutRoot::StepNormal_TrainFootman() {
   m_PeopleMask->active(true);
   co_await seconds(0.5f);
   m_PeopleMask->active(false);
-  const bool shared = Conf::GameplayConfManager::Instance()->GetConfField(
-                          Conf::GameplayConfManager::cKeyIntegragedTrain) >= 1;
+  const bool shared = IntegratedTrainingManager::IsOn();
   const std::string panel = shared ? "UIIntegratedCreator/Pages/Train/" : "TrainingUIRoot/";
   const std::string card =
       shared ? "m_TrainingAdvRoot/Troops/Kinds/m_SoldierCardPrefab(Clone)"

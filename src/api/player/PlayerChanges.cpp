@@ -1,10 +1,9 @@
 #include "api/player/PlayerChanges.h"
 
+#include "base/scene/BuildSceneManager.h"
 #include "base/training/IntegratedTrainingData.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
-#include "base/scene/BuildSceneManager.h"
 #include "battle_session/scenes/ReinforceArmy.h"
-#include "config/core/GameplayConfManager.h"
 #include "config/items/QELItemConf.h"
 #include "core/json/JsonDataReflector.h"
 #include "game/buildings/QELBuilding.h"
@@ -184,11 +183,10 @@ void PlayerChanges::takeActions() {
 }
 
 void PlayerChanges::takeTutorial() {
-  if (Conf::GameplayConfManager::Instance()->GetConfField("HasNewTutorial") <= 0) return;
-  const auto& tutorial = QelTut::QelTutorialManager::Instance()->Data();
-  if (!tutorial) return;
+  const auto& tutorials = *QelTut::QelTutorialManager::Instance();
+  if (!tutorials.IsReleased()) return;
   JsonList changed;
-  for (const auto& mission : tutorial->uploadMissions()) {
+  for (const auto& mission : tutorials.Data()->uploadMissions()) {
     mission->IsDirty(false);
     mUpload.WhenRefused({mission, [mission = mission.get()] { mission->IsDirty(true); }});
     changed.push_back(VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(mission));

@@ -56,6 +56,7 @@
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/commands/Scmd10000.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/CmdCallEvent.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetItem.h"
@@ -99,8 +100,8 @@ int constant(const std::string& key) {
 
 // The shared queue, when the barracks have one.
 std::shared_ptr<QuvData::IntegratedTrainingData> sharedTraining() {
-  const bool shared = constant(Conf::GameplayConfManager::cKeyIntegragedTrain) > 0;
-  return shared ? IntegratedTrainingManager::Instance()->Data() : nullptr;
+  return IntegratedTrainingManager::IsOn() ? IntegratedTrainingManager::Instance()->Data()
+                                           : nullptr;
 }
 
 CommomUI& hud() { return *QuvGameManager::instance()->commomUI; }
@@ -212,7 +213,7 @@ void BuildSceneManager::LateOnCreate() {
   });
   guarded("showing the missions", [this] { ShowMissions(); });
   guarded("counting for achievements", home::countBuildings);
-  if (constant("HasOverlapVerify") > 0) {
+  if (constant(CmdCallEvent::cOverlapKey) > 0) {
     guarded("checking the map", [] { ZVTools::BuildOverlapHelper::Instance()->InitMapFlags(); });
   }
   guarded("placing the pets", [this] { CreateDefensePets(true); });
@@ -236,10 +237,9 @@ void BuildSceneManager::LateOnCreate() {
 
 void BuildSceneManager::ShowMissions() {
   const Ref<Node> tip = QuvGameManager::instance()->buildUI->achievementTip->parent();
-  const bool missions = constant("HasNewTutorial") >= 1;
-  tip->active(!missions);
-  if (!missions) return;
   auto* tutorials = QelTut::QelTutorialManager::Instance();
+  tip->active(!tutorials->IsReleased());
+  if (!tutorials->IsReleased()) return;
   tutorials->InitTutorials();
   QelTut::QelTutorialSkeletonUI::Open<QelTut::QelTutorialSkeletonUI>(
       tutorials->Data(), "QelTutorialSkeletonUI", tip->parent());

@@ -4,12 +4,12 @@
 #include "base/resources/ResourceGarage.h"
 #include "base/resources/Vault.h"
 #include "base/scene/BuildSceneManager.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/shared_training/IntegratedTrainingUI.h"
 #include "base_ui/training/MagicTrainingUI.h"
 #include "base_ui/training/TrainingUI.h"
 #include "battle_session/hud/BattleChooseUI.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
@@ -256,8 +256,7 @@ void BuildSceneManager::ResumeAfterExchange() {
 }
 
 void BuildSceneManager::ResumeTraining(int objectID) {
-  const bool shared = Conf::GameplayConfManager::Instance()->GetConfField(
-                          Conf::GameplayConfManager::cKeyIntegragedTrain) > 0;
+  const bool shared = IntegratedTrainingManager::IsOn();
   const auto game = QuvGameManager::instance();
   const auto troops = std::exchange(mTrainUi, nullptr);
   const auto spells = std::exchange(mMagicUi, nullptr);

@@ -19,7 +19,6 @@
 #include "base_ui/training/TrainingUI.h"
 #include "battle/units/ArmyData.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "config/core/GameplayConfManager.h"
 #include "config/items/ConsumableConf.h"
 #include "config/items/ItemConfManager.h"
 #include "config/units/AvatarConf.h"
@@ -71,10 +70,6 @@ std::optional<Price> priceOf(int id, int level, bool research) {
   Log::error("{} has no price at level {}; nothing is {}.", enumText(kind), level,
              research ? "learned" : "trained");
   return {};
-}
-
-bool sharedQueue() {
-  return Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1;
 }
 
 void wrongKind(const char* expected) { Log::error("The selected building is no {}", expected); }
@@ -171,9 +166,10 @@ void BuildSceneManager::FinishNow_Train(QELBuilding* building) {
   if (const auto* factory = dynamic_cast<AlchemyFactory*>(building)) {
     gems = QELUtility::ConvertTrainTimeToGem(factory->totalTime());
   } else if (const auto* school = dynamic_cast<TrainingBuilding*>(building)) {
-    gems = sharedQueue() ? QELUtility::ConvertTrainTimeToGemEx(
-                               IntegratedTrainingManager::Instance()->GetCampQueueTrainTime())
-                         : QELUtility::ConvertTrainTimeToGem(school->totalTime());
+    gems = IntegratedTrainingManager::IsOn()
+               ? QELUtility::ConvertTrainTimeToGemEx(
+                     IntegratedTrainingManager::Instance()->GetCampQueueTrainTime())
+               : QELUtility::ConvertTrainTimeToGem(school->totalTime());
   }
   if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   QuvGameManager::instance()->gemPrompUI->ConfirmUseDiamond(
@@ -182,14 +178,14 @@ void BuildSceneManager::FinishNow_Train(QELBuilding* building) {
 
 void BuildSceneManager::DoFinishNow_Train(QELBuilding* building) {
   if (auto* school = dynamic_cast<TrainingBuilding*>(building)) {
-    if (sharedQueue()) {
+    if (IntegratedTrainingManager::IsOn()) {
       if (mTrainUi) mTrainUi->DoFinishNow_Train();
       return;
     }
     school->TrainFinishNow();
     QuvGameManager::instance()->realTrainUI->OnCompleteTrain(school);
   } else if (auto* factory = dynamic_cast<AlchemyFactory*>(building)) {
-    if (sharedQueue()) {
+    if (IntegratedTrainingManager::IsOn()) {
       if (const auto panel = std::exchange(mMagicUi, nullptr)) panel->DoFinishNow_Train();
       return;
     }

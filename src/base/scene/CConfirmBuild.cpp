@@ -8,7 +8,6 @@
 #include "base/training/TrainingBuilding.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "config/core/GameplayConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/json/PayByServerInterfaceAttribute.h"
@@ -141,7 +140,7 @@ bool BuildSceneManager_CConfirmUseDiamond_Train::stillNeeded() const {
   const auto* school = dynamic_cast<const TrainingBuilding*>(mBuilding.get());
   if (!school) return mBuilding && !queueText(*mBuilding).empty();
   const int room = MilitaryCamp::SpaceOfAll().left();
-  if (Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") < 1) {
+  if (!IntegratedTrainingManager::IsOn()) {
     return school->curUnitNum() > 0 && school->curUnitNum() <= room;
   }
   const auto& queue = IntegratedTrainingManager::Instance()->Data()->trainList;

@@ -4,31 +4,22 @@
 #include "base/training/Laboratory.h"
 #include "base/training/TrainingBuilding.h"
 #include "base_ui/research/ResearchUI.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/shared_training/UIIntegratedCreator.h"
 #include "base_ui/training/MagicTrainingUI.h"
 #include "base_ui/training/TrainingUI.h"
-#include "config/core/GameplayConfManager.h"
 #include "engine/object/Node.h"
 #include "game/scenes/QuvGameManager.h"
 
 using QuvUI::UIIntegratedCreator;
 using Tab = UIIntegratedCreator::IntegratedTab;
 
-namespace {
-
-// All barracks share one queue, which has a window of its own.
-bool integrated() {
-  return Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") > 0;
-}
-
-}  // namespace
-
 DESCRIBE(BOTrain, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOTrain::OnClick() {
   auto* school = dynamic_cast<TrainingBuilding*>(mBuilding.get());
   if (!school) return Log::error("The selected building trains no troops");
-  if (integrated()) {
+  if (IntegratedTrainingManager::IsOn()) {
     UIIntegratedCreator::Open(Tab::Train);
     return;
   }
@@ -40,7 +31,7 @@ void BOTrain::OnClick() {
 DESCRIBE(BOMagicTrain, BuildingOperate) { HANDLERS(OnClick); }
 
 void BOMagicTrain::OnClick() {
-  if (integrated()) {
+  if (IntegratedTrainingManager::IsOn()) {
     UIIntegratedCreator::Open(Tab::Magic);
     return;
   }

@@ -25,7 +25,6 @@
 #include "config/buildings/CollectorConf.h"
 #include "config/buildings/TownCenterConf.h"
 #include "config/buildings/TownLimitedConfManager.h"
-#include "config/core/GameplayConfManager.h"
 #include "config/shop/ShopItemBaseConf.h"
 #include "config/shop/ShopItemConfManager.h"
 #include "config/shop/VipConf.h"
@@ -263,9 +262,9 @@ void BuildingInfoUI::InitEmpireCastle(EmpireCastle* building, InfoMode mode) {
 
 // With more buildings that train it, a troop of the shared queue takes less time.
 static std::string fasterTraining(int troop) {
-  const bool shared = Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") > 0;
   auto* queue = IntegratedTrainingManager::Instance();
-  if (!shared || !queue->Data() || !queue->IsArmyUnlock(troop)) return "";
+  if (!IntegratedTrainingManager::IsOn() || !queue->Data() || !queue->IsArmyUnlock(troop))
+    return "";
   const auto known = queue->Data()->GetCArmyConf(troop);
   if (!known) return "";
   const int time =

@@ -282,11 +282,15 @@ void IntegratedTrainingManager::SetCompleteArmyDataToTop(const ArmyPtr& entry) {
   AddCompleteArmyToCamp();
 }
 
+bool IntegratedTrainingManager::IsOn() {
+  using Conf::GameplayConfManager;
+  return GameplayConfManager::Instance()->GetConfField(GameplayConfManager::cKeyIntegragedTrain) >
+         0;
+}
+
 // The first unit that does not fit ends it: the order is the player's.
 void IntegratedTrainingManager::AddCompleteArmyToCamp() {
-  const bool shared = Conf::GameplayConfManager::Instance()->GetConfField(
-                          Conf::GameplayConfManager::cKeyIntegragedTrain) > 0;
-  if (!mData || !shared || !HasScene()) return;
+  if (!mData || !IsOn() || !HasScene()) return;
   for (const ArmyPtr& entry : ArmyList(mData->completeTrainList)) {
     const MapPos& birth = BirthPointOf(*mData, entry->avatar_id);
     while (entry->num() > 0 &&

@@ -3,13 +3,13 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/scene/HomeBase.h"
 #include "base/training/AlchemyFactory.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/training/MagicCard_Complete.h"
 #include "base_ui/training/MagicCard_Train.h"
 #include "base_ui/training/MagicTrainingInfoUI.h"
 #include "base_ui/training/TrainingSoldierCard.h"
 #include "base_ui/training/TrainingUI.h"
 #include "battle/units/ArmyData.h"
-#include "config/core/GameplayConfManager.h"
 #include "config/units/MagicBaseConf.h"
 #include "config/units/MagicConfManager.h"
 #include "core/logs/StatisticsLog.h"
@@ -38,11 +38,6 @@ DESCRIBE(MagicTrainingUI, TrainingPanel) {
 }
 
 namespace {
-
-bool isShared() {  // the queue, and the window around this panel
-  return Conf::GameplayConfManager::Instance()->GetConfField(
-             Conf::GameplayConfManager::cKeyIntegragedTrain) > 0;
-}
 
 std::vector<AlchemyFactory*> factories() {
   std::vector<AlchemyFactory*> found;
@@ -170,7 +165,7 @@ void MagicTrainingUI::OnCompleteTrain(AlchemyFactory* /*factory*/) {
 
 void MagicTrainingUI::OnTrain(int id) {
   if (IsPromptOpen()) return;
-  if (isShared()) {
+  if (IntegratedTrainingManager::IsOn()) {
     Train(id);
   } else if (const Ref<BuildSceneManager> scene = sceneAs<BuildSceneManager>()) {
     scene->Train(id);
@@ -221,12 +216,12 @@ void MagicTrainingUI::DoFinishNow_Train() {
 }
 
 void MagicTrainingUI::OnCloseClick() {
-  if (isShared()) return;  // the window around it closes
+  if (IntegratedTrainingManager::IsOn()) return;  // the window around it closes
   m_InfoUI->destroy();
   ClearCards();
   Close(false);
 }
 
 void MagicTrainingUI::Close(bool /*immediately*/) {
-  if (!isShared()) QuvUIBase::Close(false);
+  if (!IntegratedTrainingManager::IsOn()) QuvUIBase::Close(false);
 }

@@ -5,7 +5,6 @@
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
-#include "config/core/GameplayConfManager.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/QELUtility.h"
@@ -96,9 +95,7 @@ std::string TrainingInfoUI::Init(int id) {
 
 // In the shared queue it depends on how many barracks can train the troop.
 int TrainingInfoUI::TrainingTimeOf(const Conf::AvatarConf& troop) {
-  const int isShared = Conf::GameplayConfManager::Instance()->GetConfField(
-      Conf::GameplayConfManager::cKeyIntegragedTrain);
-  if (isShared <= 0) return troop.trainingTime;
+  if (!IntegratedTrainingManager::IsOn()) return troop.trainingTime;
   return IntegratedTrainingManager::Instance()->Data()->GetCArmyConf(troop.id)->TrainingTime();
 }
 

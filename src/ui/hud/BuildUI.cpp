@@ -9,11 +9,11 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base/training/TrainingBuilding.h"
 #include "base_ui/army/UILegionManager.h"
+#include "base_ui/shared_training/IntegratedTrainingManager.h"
 #include "base_ui/shared_training/UIIntegratedCreator.h"
 #include "base_ui/training/TrainingUI.h"
 #include "battle_session/hud/BattleChooseUI.h"
 #include "config/core/GameSettingsConfManager.h"
-#include "config/core/GameplayConfManager.h"
 #include "config/modes/AchievementConfManager.h"
 #include "config/modes/AcvBaseConf.h"
 #include "core/QELUtility.h"
@@ -410,7 +410,7 @@ void BuildUI::OnArmyClick() { QuvUI::UILegionManager::Open(); }
 void BuildUI::OnTrainingClick() {
   const Ref<BuildSceneManager> home = homeScene();
   if (QuvLua::LuaBugDefine::Instance()->FixedOverlapWhenTrain > 0) home->CancelSelect();
-  if (Conf::GameplayConfManager::Instance()->GetConfField("IntegratedTraining") >= 1) {
+  if (IntegratedTrainingManager::IsOn()) {
     using QuvUI::UIIntegratedCreator;
     UIIntegratedCreator::Open(UIIntegratedCreator::IntegratedTab::Train);
     return;

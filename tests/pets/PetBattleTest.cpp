@@ -261,7 +261,7 @@ static int ticksOf(const std::string& id, PetData& sender, PetData& on) {
   buff.recever = on.UiPet();
   buff.atkVal = 10;
   buff.duration = 0.1f;
-  buff.SetSkillConf(skill, 1);
+  buff.SetSkillConf(skill);
   buff.Enter();
   int ticks = 0;
   for (int step = 0; step < 200 && !buff.IsFinished(); ++step) {

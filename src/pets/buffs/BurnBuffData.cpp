@@ -26,8 +26,7 @@ void WorryBuffData::FixedUpdate() {
   burn(mSkCfg->skill_atk, *recever, SenderUid(), buff_id);
 }
 
-void WorryBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row,
-                                 int /*skillLevel*/) {
+void WorryBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row) {
   mSkCfg = std::dynamic_pointer_cast<Conf::WorryConf>(row);
   if (mSkCfg) buff_id = mSkCfg->beatk_buff_id;
 }
@@ -49,8 +48,7 @@ void BurnBuffData::SetEffect(Node* effect) { BattleBuffData::SetEffect(effect); 
 
 Ref<Node> BurnBuffData::LoadBuffEffect() { return EffectAtBar(); }
 
-void BurnBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int /*skillLevel*/,
-                                int extraTicks) {
+void BurnBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int extraTicks) {
   mSkCfg = std::dynamic_pointer_cast<Conf::BlazeConf>(row);
   if (!mSkCfg) return;
   mCurSkCnt = 0;

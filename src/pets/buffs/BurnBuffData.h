@@ -15,7 +15,7 @@ namespace QuvData {
 
 struct WorryBuffData : BattleBuffData {
   void FixedUpdate() override;
-  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row);
 
  private:
   std::shared_ptr<Conf::WorryConf> mSkCfg;
@@ -27,7 +27,7 @@ struct BurnBuffData : BattleBuffData {
   void FixedUpdate() override;
   void SetEffect(Node* effect) override;
   Ref<Node> LoadBuffEffect() override;
-  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel, int extraTicks);
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int extraTicks);
 
  private:
   std::shared_ptr<Conf::BlazeConf> mSkCfg;

@@ -21,10 +21,9 @@ void CharmBuffData::Exit() {
 
 Ref<Node> CharmBuffData::LoadBuffEffect() { return EffectAtBar(); }
 
-void CharmBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row,
-                                 int /*skillLevel*/) {
-  mSkCfg = std::dynamic_pointer_cast<Conf::CharmSingConf>(row);
-  if (mSkCfg) buff_id = mSkCfg->buff_id;
+void CharmBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row) {
+  const auto song = std::dynamic_pointer_cast<Conf::CharmSingConf>(row);
+  if (song) buff_id = song->buff_id;
 }
 
 DESCRIBE(StealthBuffData, BattleBuffData) {}

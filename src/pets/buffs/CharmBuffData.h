@@ -6,7 +6,6 @@
 class Node;
 
 namespace Conf {
-struct CharmSingConf;
 struct PetSkillConf;
 }  // namespace Conf
 
@@ -16,10 +15,8 @@ struct CharmBuffData : BattleBuffData {
   void Enter() override;
   void Exit() override;
   Ref<Node> LoadBuffEffect() override;
-  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row);
 
- private:
-  std::shared_ptr<Conf::CharmSingConf> mSkCfg;
   DESCRIBED(CharmBuffData)
 };
 

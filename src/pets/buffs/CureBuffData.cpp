@@ -57,11 +57,10 @@ void CureBuffData::ClearDisplays(const std::vector<Ref<QELObject>>& except) {
   }
 }
 
-void CureBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel) {
+void CureBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row) {
   mSkCfg = std::dynamic_pointer_cast<Conf::TwinSnakeCureConf>(row);
   if (!mSkCfg) return;
   buff_id = mSkCfg->buff_id;
-  mSkLevel = skillLevel;
 }
 
 DESCRIBE(CureOfRainBuffData, BattleBuffData) {}
@@ -86,8 +85,7 @@ void CureOfRainBuffData::Enter() {
   mStartPos = SenderPlace();
 }
 
-void CureOfRainBuffData::SetSkillConf(const std::shared_ptr<Conf::CureOfRainConf>& row,
-                                      int /*skillLevel*/) {
+void CureOfRainBuffData::SetSkillConf(const std::shared_ptr<Conf::CureOfRainConf>& row) {
   mSkCfg = row;
   duration = row->skill_interval * float(row->skill_times);
   const auto pet = sender.lock();

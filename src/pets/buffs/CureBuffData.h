@@ -15,13 +15,12 @@ struct CureBuffData : BattleBuffData {
   void FixedUpdate() override;
   void Enter() override;
   void Exit() override;
-  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row);
 
  private:
   void ClearDisplays(const std::vector<Ref<QELObject>>& except);
 
   std::shared_ptr<Conf::TwinSnakeCureConf> mSkCfg;
-  int mSkLevel = 0;
   float mSkElapseTime = 0;
   int mCurSkCnt = 0;
   std::string displayId;
@@ -32,8 +31,7 @@ struct CureBuffData : BattleBuffData {
 struct CureOfRainBuffData : BattleBuffData {
   void FixedUpdate() override;
   void Enter() override;
-  void SetSkillConf(const std::shared_ptr<Conf::CureOfRainConf>& row,
-                    int skillLevel);  // after sender
+  void SetSkillConf(const std::shared_ptr<Conf::CureOfRainConf>& row);  // after sender
 
  private:
   Vec3 mStartPos;

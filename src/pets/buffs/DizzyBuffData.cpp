@@ -20,11 +20,10 @@ void DizzyBuffData::Exit() {
 
 Ref<Node> DizzyBuffData::LoadBuffEffect() { return EffectAtBar(); }
 
-void DizzyBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel) {
+void DizzyBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row) {
   const auto trample = std::dynamic_pointer_cast<Conf::TrampleConf>(row);
   mSkCfg = trample;
   if (!trample) return;
-  mSkLevel = skillLevel;
   buff_id = trample->buff_id;
 }
 

@@ -15,11 +15,10 @@ struct DizzyBuffData : BattleBuffData {
   void Enter() override;
   void Exit() override;
   Ref<Node> LoadBuffEffect() override;
-  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row);
 
  private:
   std::shared_ptr<Conf::PetSkillConf> mSkCfg;  // of a trample skill
-  int mSkLevel = 0;
   DESCRIBED(DizzyBuffData)
 };
 

@@ -36,8 +36,7 @@ void ForgetFogBuffData::FixedUpdate() {
   ClearFriendBuffs();
 }
 
-void ForgetFogBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row,
-                                     int /*skillLevel*/) {
+void ForgetFogBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row) {
   mSkCfg = std::dynamic_pointer_cast<Conf::ForgetFogConf>(row);
   if (mSkCfg) buff_id = mSkCfg->buff_id;
 }

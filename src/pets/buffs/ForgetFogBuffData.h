@@ -18,7 +18,7 @@ struct LockBuffData;
 struct ForgetFogBuffData : BattleBuffData {
   void Enter() override;
   void FixedUpdate() override;
-  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row);
   void AddStealthBufs();
   void AddLockBuffs();
   void ClearFriendBuffs();

@@ -34,8 +34,7 @@ void GhostStormBuffData::SetEffect(Node* effect) { BattleBuffData::SetEffect(eff
 
 Ref<Node> GhostStormBuffData::LoadBuffEffect() { return EffectAtBar(); }
 
-void GhostStormBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row,
-                                      int /*skillLevel*/) {
+void GhostStormBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row) {
   const auto storm = std::dynamic_pointer_cast<Conf::GhostStormConf>(row);
   mSkCfg = storm;
   if (storm) buff_id = storm->buff_id;

@@ -17,7 +17,7 @@ struct GhostStormBuffData : BattleBuffData {
   void FixedUpdate() override;
   void SetEffect(Node* effect) override;
   Ref<Node> LoadBuffEffect() override;
-  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row);
 
  private:
   std::shared_ptr<Conf::PetSkillConf> mSkCfg;  // of either ghost storm

@@ -21,10 +21,9 @@ void KissBuffData::FixedUpdate() {
   Exit();
 }
 
-void KissBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel) {
+void KissBuffData::SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row) {
   mSkCfg = std::dynamic_pointer_cast<Conf::KissOfBlessConf>(row);
   if (!mSkCfg) return;
-  mSkLevel = skillLevel;
   buff_id = mSkCfg->buff_id;
 }
 

@@ -13,11 +13,10 @@ namespace QuvData {
 struct KissBuffData : BattleBuffData {
   void Enter() override;
   void FixedUpdate() override;
-  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row, int skillLevel);
+  void SetSkillConf(const std::shared_ptr<Conf::PetSkillConf>& row);
 
  private:
   std::shared_ptr<Conf::KissOfBlessConf> mSkCfg;
-  int mSkLevel = 0;
   float mSkElapseTime = 0;
   int mCurSkCnt = 0;
   DESCRIBED(KissBuffData)

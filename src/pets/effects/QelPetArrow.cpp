@@ -138,7 +138,7 @@ void BlazeArrow::AddBurnBuff(QELObject* target) {
   const int more = pet->item->MagicBuffTimes();
   burn->sender = pet;
   burn->recever = target;
-  burn->SetSkillConf(row, pet->item->skill_level(), more);
+  burn->SetSkillConf(row, more);
   burn->duration =
       pet->GetRealBuffDuration(pet->SkillBuffDuration() + row->skill_interval * float(more));
   burn->CheckBuffEffect(row->skill_id);

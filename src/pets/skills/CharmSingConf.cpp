@@ -50,7 +50,7 @@ void CharmSingConf::AddCharmSingleBuff(QelPet::PetData* pet, QELObject* target, 
   const auto* const other = dynamic_cast<QelPet::UIQelPet*>(target);
   if (other && other->State() == STATE_Skill && other->Data()->IsSecondSkill()) return;
   const auto charm = NewBuff<QuvData::CharmBuffData>(pet, target, buff_id, duration);
-  charm->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  charm->SetSkillConf(pet->BattleSkillCnf());
   target->AddBattleBuff(charm);
 }
 

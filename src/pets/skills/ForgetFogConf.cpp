@@ -22,7 +22,7 @@ void ForgetFogConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkill
   if (!cmd || cmd->tgts.empty()) return;
   const auto fog = NewBuff<QuvData::ForgetFogBuffData>(pet, cmd->tgts.front()->Tgt(), buff_id,
                                                        pet->GetRealSkillDuration(BuffLength()));
-  fog->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  fog->SetSkillConf(pet->BattleSkillCnf());
   pet->AddBattleBuff(fog);
 }
 

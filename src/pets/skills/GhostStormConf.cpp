@@ -56,7 +56,7 @@ void GhostStormConf::AddGhostStreamToTarget(QelPet::PetData* pet, QELObject* tar
   if (!unit) return;
   const auto ghosts = NewBuff<QuvData::GhostStormBuffData>(pet, unit, buff_id, duration);
   ghosts->atkVal = atkVal;
-  ghosts->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  ghosts->SetSkillConf(pet->BattleSkillCnf());
   unit->AddBattleBuff(ghosts);
 }
 

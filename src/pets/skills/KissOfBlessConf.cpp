@@ -40,7 +40,7 @@ void KissOfBlessConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSki
   const Ref<QELObject> patient = cmd && !cmd->tgts.empty() ? cmd->tgts.front()->Tgt() : nullptr;
   if (!patient) return;
   const auto kiss = NewBuff<QuvData::KissBuffData>(pet, patient, buff_id, pet->RealSkillDuration());
-  kiss->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  kiss->SetSkillConf(pet->BattleSkillCnf());
   patient->AddBattleBuff(kiss);
 }
 

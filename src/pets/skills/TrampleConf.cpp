@@ -54,7 +54,7 @@ void TrampleConf::AddDizzyBuffToPet(QELObject* target, QelPet::PetData* pet, int
   if (Resists(*target, roll)) return;
   const auto dizzy =
       NewBuff<QuvData::DizzyBuffData>(pet, target, buff_id, pet->GetRealBuffDuration(BuffLength()));
-  dizzy->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  dizzy->SetSkillConf(pet->BattleSkillCnf());
   target->AddBattleBuff(dizzy);
 }
 

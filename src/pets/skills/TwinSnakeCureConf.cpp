@@ -27,7 +27,7 @@ void TwinSnakeCureConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdS
   if (!cmd || cmd->tgts.empty()) return;
   const auto cure =
       NewBuff<QuvData::CureBuffData>(pet, cmd->tgts.front()->Tgt(), buff_id, BuffLength());
-  cure->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  cure->SetSkillConf(pet->BattleSkillCnf());
   pet->AddBattleBuff(cure);
 }
 
@@ -59,7 +59,7 @@ void CureOfRainConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkil
   if (!cmd || cmd->tgts.empty()) return;
   const auto rain = NewBuff<QuvData::CureOfRainBuffData>(pet, cmd->tgts.front()->Tgt(), buff_id,
                                                          pet->SkillDuration());
-  rain->SetSkillConf(std::dynamic_pointer_cast<CureOfRainConf>(pet->BattleSkillCnf()), 0);
+  rain->SetSkillConf(std::dynamic_pointer_cast<CureOfRainConf>(pet->BattleSkillCnf()));
   pet->AddBattleBuff(rain);
 }
 

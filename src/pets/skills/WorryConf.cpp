@@ -53,7 +53,7 @@ void WorryConf::OnSkillDamageTargets(QelPet::PetData* pet, QelPet::RCmdSkillDama
   if (!unit || Resists(*unit, roll)) return;
   const auto worry = NewBuff<QuvData::WorryBuffData>(pet, unit, beatk_buff_id,
                                                      pet->GetRealBuffDuration(BuffLength()));
-  worry->SetSkillConf(pet->BattleSkillCnf(), pet->item->skill_level());
+  worry->SetSkillConf(pet->BattleSkillCnf());
   unit->AddBattleBuff(worry);
 }
 

@@ -8,7 +8,6 @@ struct QELMailData;
 class InboxCardUI : public ZVTools::ScrollItem {
  public:
   float Height() const { return height; }
-  const std::shared_ptr<QELMailData>& MailData() const { return mMailData; }
 
  protected:
   std::shared_ptr<QELMailData> mMailData;

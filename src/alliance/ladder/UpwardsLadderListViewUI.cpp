@@ -55,15 +55,11 @@ void UpwardsLadderListViewUI::Open(const std::shared_ptr<LadderData>& data,
   mCurCfg = curCfg;
   if (std::exchange(mLastUpwardsLevel, data->upward_level) != data->upward_level) {
     mLadderRefs.clear();
-    mIsLadderViewCreated = false;
   }
   InitLadderView();
 }
 
-void UpwardsLadderListViewUI::InitLadderView() {
-  SetLadderViews();
-  mIsLadderViewCreated = true;
-}
+void UpwardsLadderListViewUI::InitLadderView() { SetLadderViews(); }
 
 void UpwardsLadderListViewUI::Close() { node().active(false); }
 

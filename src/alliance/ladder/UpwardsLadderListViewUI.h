@@ -63,7 +63,6 @@ class UpwardsLadderListViewUI : public Component {
   std::shared_ptr<LadderConfgData> mLdrCfg;
   std::shared_ptr<LadderConfig> mCurCfg;
   std::vector<std::shared_ptr<LadderRefData>> mLadderRefs;  // until the player's level changes
-  bool mIsLadderViewCreated = false;
   int mLastUpwardsLevel = -1;
   std::vector<Ref<LadderViewUI>> mLadderViews;
   DESCRIBED(UpwardsLadderListViewUI)

@@ -59,7 +59,6 @@ void EWarUIController::Init() {
     plate->grey = member ? 0 : 1;
   }
   if (!member) return;
-  mEWarCfg = Conf::EWarConfManager::Instance()->Data();
   EWarDataManager::Instance()->LoadUsrEWarCalendarData(
       {this, &EWarUIController::OnCalendarReceived});
 }

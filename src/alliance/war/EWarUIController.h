@@ -7,9 +7,6 @@
 
 class Node;
 class UIButtonEx;
-namespace Conf {
-struct EWarConfManager_EWarUnionConf;
-}
 
 namespace EWar {
 
@@ -29,7 +26,6 @@ class EWarUIController : public Component {
   void DoEntrance();
   void OnCalendarReceived();
 
-  std::shared_ptr<Conf::EWarConfManager_EWarUnionConf> mEWarCfg;
   std::shared_ptr<EWarData::UnionWarData> mEWarData;
   bool mEntering = false;  // a screen opens with the next calendar
   DESCRIBED(EWarUIController)

@@ -16,7 +16,6 @@ void BuyResUpgradeEmpireUI::Init(int lackStarNum, Resource res, int starPrice) {
   Open(true);
   m_lackStarNum = lackStarNum;
   m_res = res;
-  m_starPrice = starPrice;
   m_IconGold->active(res == RESOURCE_Gold);
   m_IconFood->active(res == RESOURCE_Food);
   m_IconDiamond->active(res == RESOURCE_Diamond);

@@ -21,6 +21,5 @@ class BuyResUpgradeEmpireUI : public QuvUIBase {
  private:
   int m_lackStarNum = 0;
   Resource m_res = RESOURCE_Gold;
-  int m_starPrice = 0;
   DESCRIBED(BuyResUpgradeEmpireUI)
 };

@@ -9,7 +9,6 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/TownCenterConf.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/QELUtility.h"
 #include "engine/draw/Sprite2D.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
@@ -74,8 +73,7 @@ void TownCenter::Init(const std::shared_ptr<ObjectData>& data) {
 }
 
 Vec3 TownCenter::GetAttackPosition(QELObject* attacker, const MapPos& start) {
-  if (!IsTargetNeedPatrol(attacker)) return QELBuilding::GetAttackPosition(attacker, start);
-  return QELUtility::MapPosToWorldPos(GetPatrolPosition(), OT_Avatar);
+  return GetGuardedPosition(attacker, start);
 }
 
 void TownCenter::StateAttacked(AttackMsg* message) {

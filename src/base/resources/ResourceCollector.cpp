@@ -8,7 +8,6 @@
 #include "config/buildings/CollectorConf.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/core/GameplayConfManager.h"
-#include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
@@ -87,8 +86,7 @@ void ResourceCollector::Init(const std::shared_ptr<ObjectData>& data) {
 }
 
 Vec3 ResourceCollector::GetAttackPosition(QELObject* attacker, const MapPos& start) {
-  if (!IsTargetNeedPatrol(attacker)) return QELBuilding::GetAttackPosition(attacker, start);
-  return QELUtility::MapPosToWorldPos(GetPatrolPosition(), OT_Avatar);
+  return GetGuardedPosition(attacker, start);
 }
 
 void ResourceCollector::StateAttacked(AttackMsg* message) {

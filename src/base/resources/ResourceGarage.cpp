@@ -6,7 +6,6 @@
 #include "battle_session/loot/GarageRobComponent.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/CollectorConf.h"
-#include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
 #include "game/animation/StorageAnim.h"
@@ -52,8 +51,7 @@ void ResourceGarage::Init(const std::shared_ptr<ObjectData>& data) {
 }
 
 Vec3 ResourceGarage::GetAttackPosition(QELObject* attacker, const MapPos& start) {
-  if (!IsTargetNeedPatrol(attacker)) return QELBuilding::GetAttackPosition(attacker, start);
-  return QELUtility::MapPosToWorldPos(GetPatrolPosition(), OT_Avatar);
+  return GetGuardedPosition(attacker, start);
 }
 
 void ResourceGarage::StateAttacked(AttackMsg* message) {

@@ -116,18 +116,13 @@ void showCount(const QELObject& object, Resource resource, int count) {
                                                 object.node().position());
 }
 
-static Routine endLoot(Ref<Particles> loot) {
-  co_await seconds(2);
-  if (loot) EffectManager::instance()->UnSpawnLootObject(&loot->node());
-}
-
 void showDailyGain(const QELObject& object, Resource resource, int count) {
   const Vec3 place = object.node().position() + Vec3::up() * object.UIYOffset();
   EffectManager& effects = *EffectManager::instance();
   const Ref<Particles> loot =
       resource == RESOURCE_Iron ? effects.EffectLootIron(place) : effects.EffectLootHonor(place);
   showCount(object, resource, count);
-  SnsGlobal::instance()->run(endLoot(loot));  // it may outlive the object
+  effects.ShowBriefly(loot);
 }
 
 }  // namespace home

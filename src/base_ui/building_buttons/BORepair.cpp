@@ -27,7 +27,6 @@ void BORepair::Init(QELBuilding* building) {
 }
 
 void BORepair::ShowCost(Resource resource, int cost) {
-  mRepairCost = cost;
   mEnoughResource = showPrice(*lblRepireNum, resource, cost,
                               {{RESOURCE_Gold, goldIcon},
                                {RESOURCE_Food, foodIcon},

@@ -22,7 +22,6 @@ class BORepair : public BuildingOperate {
 
  private:
   bool mEnoughResource = false;
-  int mRepairCost = 0;
   DESCRIBED(BORepair)
 };
 

@@ -34,14 +34,13 @@ void QELMagic::InitWithPredefinedData() {
   if (!row) throw std::runtime_error("no table row for " + enumText(objectID));
   mName = row->name;
   mTrainingTime = row->trainingTime();
-  mNeedAlchemyLevel = row->alchemyLevel;
   mEffectRange = row->effectRange;
   mEffectInterval = row->effectInterval;
   mEffectTimes = row->effectTimes;
 }
 
 void QELMagic::Init(const std::shared_ptr<ObjectData>& data) {
-  mMagicData = mObjData = data;
+  mObjData = data;
   uID = data->uniqueID;
   mLevel = data->level;
   node().position(QELUtility::OneDimenToWorldPos(data->leftTopPos, OT_Avatar));

@@ -30,11 +30,9 @@ class QELMagic : public QELObject {
   void ClearParticleEffects();
 
   int mTrainingTime = 0;  // seconds
-  int mNeedAlchemyLevel = 0;
   float mEffectRange = 0;
   float mEffectInterval = 0;  // seconds between pulses
   float mEffectTimes = 0;     // pulses
-  std::shared_ptr<ObjectData> mMagicData;
   std::vector<Ref<ClipPlayer>> rangeAnims;
   Ref<Node> mHealEffect;
   Ref<Particles> mHealEffectPS;

@@ -45,7 +45,6 @@ bool Hercules::InHome() const { return QELCamera::ActiveScene<BuildSceneManager>
 
 void Hercules::SetDefensePost(DefensePost* post) {
   mPost = post;
-  defensePostPos = post ? post->node().position() : Vec3();
   if (!QELCamera::ActiveScene<HighLimitSceneManger>()) return;
   LoadStoneHitCfx();
   if (Conf::GameplayConfManager::Instance()->GetConfField(cMoveKey) < 0) mMovementSpeed = 0;

@@ -62,7 +62,6 @@ class Hercules : public Hero {
   Routine HideStoneHit();
   std::shared_ptr<Conf::StonebowlerUpgradeConf> StoneRow() const;
 
-  Vec3 defensePostPos;
   Ref<DefensePost> mPost;
   AtkMode mMode = AtkMode::Attack;
   std::shared_ptr<Conf::HeroConf> mCfg;

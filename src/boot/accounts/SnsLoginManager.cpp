@@ -47,7 +47,7 @@ void SnsLoginManager::onDestroy() {
 void SnsLoginManager::OnClickSnsLoginOK(const std::string& snsId, int siteId) {
   PlayerData& player = *PlayerManager::instance()->Player;
   player.SNS_ID = snsId;
-  player.SITE_ID = mSiteID = siteId;
+  player.SITE_ID = siteId;
   LoginAdvWithGameCenterID();
 }
 
@@ -98,7 +98,6 @@ static void Ask(const DialogUI::deResult& answer, const std::string& message) {
 
 void SnsLoginManager::OnLogin(const GCLoginAdvEvent_RetData& data) {
   if (data.state < 1 || data.state > 5) return;
-  mSiteID = PlayerManager::instance()->Player->SITE_ID;
   SnsGlobal::instance()->SnsLoginSuccess = data.state <= 3;
   // The other game's device is taken over when the player wants that game.
   mBoundDevice = data.state == 4 ? data.bind_device_id : "";

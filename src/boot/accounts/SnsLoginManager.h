@@ -35,7 +35,6 @@ class SnsLoginManager : public Component {
  private:
   void OnLogin(const GCLoginAdvEvent_RetData& data);
 
-  int mSiteID = 0;           // of the last login
   std::string mBoundDevice;  // of the game that the account belongs to, until the player decides
   std::string targetUID;
   DESCRIBED(SnsLoginManager)

@@ -24,11 +24,7 @@ class ServerCard : public Component {
   void OnClick();  // the player's choice
 
  private:
-  int mServerID = 0;
-  std::string mServerName;
-  int mWbTownLimit = 0;
   Action mDlgClick;
-  int mHasEWar = 0;
   GetVirtualServersEvent::ServerData mData;
   DESCRIBED(ServerCard)
 };

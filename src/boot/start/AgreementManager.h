@@ -85,7 +85,6 @@ class AgreementManager : public Component {
   AgreementSk mState = AgreementSk::None;
   std::shared_ptr<ServerAgreementUI_AgreementData> mData;
   bool bForceShow = false;  // although it is accepted
-  std::string mCachedMd5;
   ResultHandler mResultDlg;
   std::shared_ptr<ZVTools::AgreeSettingData> mAgreeData;
   DESCRIBED(AgreementManager)

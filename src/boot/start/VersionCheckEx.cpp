@@ -253,7 +253,6 @@ void VersionCheckEx::OnDialogClick() {
 
 void VersionCheckEx::SetSiteId(int siteId) {
   AssetsHelper::Instance()->SvConfig()->platformCf.site_id = PlatformConfig::SITE_ID(siteId);
-  mIsSiteIdSet = true;
   for (WebPlayerProxy* page : std::initializer_list<WebPlayerProxy*>{
            VkGameProxy::instance(), OkGameProxy::instance(), MaGameProxy::instance()}) {
     if (page) page->eventOnGetSiteId = nullptr;

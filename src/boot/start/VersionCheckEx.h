@@ -109,7 +109,6 @@ class VersionCheckEx : public Component, public ZVTools::IFileDownload {
   void GoOnAs(const std::string& device);
   void OnAgreementResult(bool agreed);
 
-  bool mIsSiteIdSet = false;
   bool needCheck = false;
   int mFailedAttempts = 0;  // to reach the gateway
   State mCurrentState = State::Unchecked;

@@ -403,7 +403,7 @@ void smoke(P& p, const Look& look) {
 }
 
 void rock(P& p, const Look& look) {
-  p.ellipse({50, 78}, {36, 11}, {Color{0, 0, 0, 0.25f}, Color{0, 0, 0, 0.25f}, {}, 0, 0, 5});
+  shadow(p, {36, 11});
   p.polygon({{16, 74}, {24, 50}, {42, 36}, {58, 46}, {64, 78}, {30, 84}},
             Paint::solid(look.wall, 1.2f, 7), 2);
   p.polygon({{54, 76}, {62, 56}, {78, 56}, {86, 74}, {74, 82}}, Paint::solid(look.top, 1.2f, 5), 2);

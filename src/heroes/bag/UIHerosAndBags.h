@@ -239,7 +239,6 @@ class UIHerosAndBags : public Component, public ZVTools::IEventMessage {
   Cells mEquipmentCells, mItemCells;  // those of the bag in the order of the page
   Icons mUiEquipments, mUiItems;
   HB_SK mStatus = HB_SK::None;
-  Ref<UIItemRef> mSelectedItem;  // whose dialog is open
   Ref<QuvUI::UIArtifacts> mUiArt;
   bool mShowsArtifacts = true;
 

@@ -71,11 +71,9 @@ void UIHerosAndBags::onBagRefClick(UIItemRef* icon) {
   const std::shared_ptr<ItemConfig> row = item->ItCf();
   const UIItemDialogBox::IconDlg discard = {this, &UIHerosAndBags::onItemDestroy};
   const auto use = [&](void (UIHerosAndBags::*used)(UIItemRef*)) {
-    mSelectedItem = icon;
     dialog->OpenDialogUsed(icon, {this, used}, discard);
   };
   if (std::dynamic_pointer_cast<Conf::EquipmentConf>(row)) {
-    mSelectedItem = icon;
     const UIItemDialogBox::IconDlg change = {this, &UIHerosAndBags::onEquipmentClick};
     if (item->place == Inv::Item::InTheHero) dialog->OpenDialogUnArmed(icon, change);
     if (item->place != Inv::Item::InTheBag) return;
@@ -87,7 +85,6 @@ void UIHerosAndBags::onBagRefClick(UIItemRef* icon) {
   }
   if (isOne<Conf::CoinConf>(row)) return use(&UIHerosAndBags::onCoinClick);
   if (isOne<QelPet::PetCoinConf>(row)) return use(&UIHerosAndBags::OnPetCoinClick);
-  mSelectedItem = icon;
   if (!QuvUI::UIHeroSoulDialogBox::Open(item, {this, &UIHerosAndBags::OnItemDestroyEx})) {
     dialog->OpenDialogWithItem(icon, discard);
   }
@@ -133,7 +130,6 @@ void UIHerosAndBags::onEquipmentClick(UIItemRef* icon) {
   } else if (icon->itRef->place == Inv::Item::InTheHero) {
     itemUnarmed(icon);
   }
-  mSelectedItem = nullptr;
 }
 
 // Experience is of no use to a hero who has reached the highest level of the town.
@@ -153,7 +149,6 @@ void UIHerosAndBags::onConsumeClick(UIItemRef* icon) {
     return showTip(LangMappingKeys::ITEM_BagFullHint());
   }
   onConsumeUsed(icon);
-  mSelectedItem = nullptr;
 }
 
 void UIHerosAndBags::onConsumeUsed(UIItemRef* icon) {

@@ -138,7 +138,6 @@ class HeroUI : public QuvUIBase, public ZVTools::IEventMessage {
   Ref<Node> mHeroTrans;  // the model
   SubLabelType mSubLabelType = SubLabelType::None;
   Ref<UIHerosAndBags> mBag;  // from the first hero's page on
-  int mCurHeroLevel = 0;
   Ref<QuvUI::CustomUISettings> mUISkillSettings;
   Ref<TweenColor> mTwClr;  // of the experience
   DESCRIBED(HeroUI)

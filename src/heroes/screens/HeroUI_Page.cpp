@@ -214,7 +214,6 @@ void HeroUI::OnHero3Click() {
 void HeroUI::InitExp(int objectID) {
   const std::shared_ptr<HeroData> hero = HeroOf(objectID);
   if (!hero) return;
-  mCurHeroLevel = hero->level;
   const int needed = hero->UpgradeExp();
   levelLbl->text(std::to_string(hero->level));
   expCurLbl->text(std::to_string(hero->exp));

@@ -47,20 +47,18 @@ void HoroscopeSelect::init(HoroscopeUIRoot_ModelType type,
   this->type = type;
   this->data = data;
   currObjectId = data->objectID;
-  isClick = isClicked = false;
+  isClicked = false;
   TxtName->text(nameOf(type, QELObjectID(currObjectId)));
   TxtLv->text(text::format(LangMappingKeys::IET_PRE_LV(), {std::to_string(data->level)}));
 }
 
 void HoroscopeSelect::SetClick(bool clicked) {
   isClicked = clicked;
-  isClick = false;
   BG->alpha(clicked ? 0.5f : 1);
 }
 
 void HoroscopeSelect::OnClick() {
   if (isClicked) return;
-  isClick = true;
   const auto evt = std::make_shared<HoroscopeSelectEvent>(HoroscopeSelectEvent::CLICK);
   evt->isClick = true;
   DispatchEvent(evt);

@@ -19,14 +19,11 @@ class HoroscopeSelect : public NewEventDispatcher {
   const std::shared_ptr<ObjectData>& Data() const { return data; }
   HoroscopeUIRoot_ModelType Kind() const { return type; }
   int CurrObjectId() const { return currObjectId; }
-  bool IsClick() const { return isClick; }
-  bool IsClicked() const { return isClicked; }
 
  private:
   HoroscopeUIRoot_ModelType type = HoroscopeUIRoot_ModelType(0);
   int currObjectId = 0;
   std::shared_ptr<ObjectData> data;
-  bool isClick = false;    // not yet confirmed
   bool isClicked = false;  // the selected one
   DESCRIBED(HoroscopeSelect)
 };

@@ -53,7 +53,7 @@ DESCRIBE(BlessingUI, NewBaseUI) {
 
 void BlessingUI::init() {
   if (sSceneCameras().empty()) sSceneCameras() = QuvUIUtility::SetSceneCameras();
-  mNoGemTip = isStart = isMoving = false;
+  mNoGemTip = isMoving = false;
   baseVipTimes = LangMappingKeys::GetString("BS_VIP_TIME");
   SnsGameManager::instance()->BindAllSendData();
   createGods();

@@ -69,7 +69,6 @@ class BlessingUI : public NewBaseUI {
   int maxSize = 0, freeBagSize = 0, vipTimes = 0;
   int gold = 0, gem = 0;
   int mEnableVipBlessing = 0;
-  bool isStart = false;  // the first data is there
   bool isMoving = false;
   bool mNoGemTip = false;  // the player does not want to be asked again
   std::string baseVipTimes;

@@ -90,7 +90,6 @@ struct BlessingUI::Replies {
     setGold(reply.gold);
     setGems(reply.gem);
     window.vipTimes = reply.vip_times;
-    window.isStart = true;
     window.NoClickPanel->active(false);
     window.closePopClickPanel(nullptr);
     window.showTimes();

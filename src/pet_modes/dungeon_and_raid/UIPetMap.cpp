@@ -160,7 +160,6 @@ void UIPetMap::OnPetCardClick(UIPetCard* card) {
   }
   const auto challenge = card->Data().as<std::shared_ptr<Conf::PetDungeonConf>>();
   if (!challenge) return;
-  mSelCfg = challenge;
   SnsGameManager::instance()->nPetDungeonCfg = challenge;
   node().active(false);
   UIPetDungeonDesc::Open(mStageName, card->sprAlias ? card->sprAlias->picture() : "");

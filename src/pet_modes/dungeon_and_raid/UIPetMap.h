@@ -86,7 +86,6 @@ class UIPetMap : public Component, public IPetCardLister {
   std::vector<Ref<UIPetCard>> mMapCards;
   int mStageStart = 0;
   std::shared_ptr<Conf::PetStageConf> mLastStage;
-  std::shared_ptr<Conf::PetDungeonConf> mSelCfg;
   std::string mStageName;
   bool mUiPending = false;  // a practice begins
   DESCRIBED(UIPetMap)

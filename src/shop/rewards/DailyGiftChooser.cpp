@@ -57,7 +57,7 @@ void DailyGiftChooser::onDestroy() {
 void DailyGiftChooser::OnClick() {
   const Ref<Node> shop = QuvGameManager::instance()->ShopUI;
   Node* const windows = dailyGiftRoot ? dailyGiftRoot.get() : shop ? shop->parent() : nullptr;
-  mDailyGiftsUI = DailyGiftsUI::Open(windows, {this, &DailyGiftChooser::OnRewardsReceived});
+  DailyGiftsUI::Open(windows, {this, &DailyGiftChooser::OnRewardsReceived});
 }
 
 void DailyGiftChooser::OnRewardsReceived() {

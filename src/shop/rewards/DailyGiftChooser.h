@@ -25,7 +25,6 @@ class DailyGiftChooser : public Component {
   bool snsReceived(const std::shared_ptr<ZVSnsEvent>& request);
   void Shine();
 
-  Ref<DailyGiftsUI> mDailyGiftsUI;
   std::shared_ptr<DailyLoginRewardEvent::Rewards> dailyRewards;
   int rewardDay = 0, nextRewardDay = 0;
   DESCRIBED(DailyGiftChooser)

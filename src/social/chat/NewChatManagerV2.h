@@ -183,7 +183,6 @@ class NewChatManagerV2 : public Component {
   void RefreshRow(const std::string& messageId);
   void CreateRows();
   void RecycleRows();
-  void PlaceAfter(NewChatMessage& row, const NewChatMessage& above);
   void ChangeChannel(ChatType channel);
   void OnTab(ChatType channel);
   void MarkTab(ChatType channel);

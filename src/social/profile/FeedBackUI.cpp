@@ -61,7 +61,6 @@ DESCRIBE(FeedBackUI, Component) {
 
 void FeedBackUI::onStart() {
   ZVSnsProxy::Instance()->addListener({this, &FeedBackUI::snsReceived});
-  isGetReportData = false;
   OnClickBack();
   ReportType.clear();
   for (const std::string& key : popupList->items) {
@@ -123,7 +122,6 @@ bool FeedBackUI::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
     if (taken) tell("MSG_FINISHFEEDBACK");
     if (!taken) SnsGlobal::instance()->PopupUnkowError(request->CodeErr());
   } else if (std::dynamic_pointer_cast<GetReportsEvent>(request)) {
-    isGetReportData = true;
     ShowReports();
   }
   return true;
@@ -172,7 +170,6 @@ void FeedBackUI::OnClickHistory() {
   CommitFeedBack->active(false);
   HistoryFeedBack->active(true);
   SnsGlobal::instance()->GetReports();
-  isGetReportData = false;
 }
 
 void FeedBackUI::OnClickSubmit() {

@@ -60,7 +60,6 @@ class FeedBackUI : public Component {
   std::vector<std::string> ReportType;
   int selectIndex = 0;
   std::vector<Ref<FeedBackInfo>> listInfo;
-  bool isGetReportData = false;
   std::string inputString, nameString;
   Vec3 svPos;
   DESCRIBED(FeedBackUI)

@@ -9,6 +9,7 @@
 #include "engine/store/Settings.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "net/link/RefDefs.h"
 #include "net/link/ZVChatProxy.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -135,7 +136,7 @@ bool DTLoginEvent::SetApiLinkData() {
   reflector->CopySamePropertyValue(*data, config->platformCf);
   if (!data->snsUrl.empty()) ZVSnsProxy::Instance()->setSnsConfig("serverUrl", data->snsUrl);
   if (!data->socketIp.empty()) {
-    ZVChatProxy::Instance()->setChatConfig("GAME_SERVER", data->socketIp);
+    ZVChatProxy::Instance()->setChatConfig(RefDefs::F_GAME_SERVER, data->socketIp);
   }
   return true;
 }

@@ -66,15 +66,16 @@ void ServerCard::SetServerState(const ServerData& data) {
 void ServerCard::OnClick() {
   if (!mDlgClick) return;
   Remember(mData);
+  using Toggles = Conf::GameSettingsConfManager;
   const std::pair<const char*, int> features[] = {
-      {"hasEWar", mData.has_ewar},
-      {"hasArtifact", mData.has_artifact},
-      {"hasWonder", mData.has_wonder},
-      {"hasFight", mData.has_fight},
-      {"has_blessing_limit", mData.has_blessing_limit},
-      {"has_town_level_limit", mData.has_town_level_limit}};
+      {Toggles::cKeyHasEWar, mData.has_ewar},
+      {Toggles::cKeyHasArtifact, mData.has_artifact},
+      {Toggles::cKeyHasWonder, mData.has_wonder},
+      {Toggles::cKeyHasFight, mData.has_fight},
+      {Toggles::cKeyHasBlessingLimit, mData.has_blessing_limit},
+      {Toggles::cKeyHasTownLevelLimit, mData.has_town_level_limit}};
   for (const auto& [key, value] : features) {
-    Conf::GameSettingsConfManager::Instance()->AddRuntimeConfig(key, value);
+    Toggles::Instance()->AddRuntimeConfig(key, value);
   }
   if (mData.site_id != 0) {
     PlayerData& player = *PlayerManager::instance()->Player;

@@ -8,6 +8,7 @@
 #include "engine/store/Resources.h"
 #include "engine/time/Routine.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/link/RefDefs.h"
 #include "net/link/ZVChatProxy.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
@@ -65,8 +66,8 @@ void GameDataLoader::RunCallbacks() {
   if (!gateway || gateway->code != 0) return;
   if (!gateway->snsUrl.empty()) ZVSnsProxy::Instance()->setSnsConfig("serverUrl", gateway->snsUrl);
   if (gateway->socketIp.empty() || gateway->socketPort <= 0) return;
-  ZVChatProxy::Instance()->setChatConfig("REQUEST_SERVER", gateway->socketIp);
-  ZVChatProxy::Instance()->setChatConfig("REQUEST_PORT", gateway->socketPort);
+  ZVChatProxy::Instance()->setChatConfig(RefDefs::F_REQUEST_SERVER, gateway->socketIp);
+  ZVChatProxy::Instance()->setChatConfig(RefDefs::F_REQUEST_PORT, gateway->socketPort);
 }
 
 void GameDataLoader::FailLoad(const std::string& reason) {

@@ -81,10 +81,10 @@ void DialogUI::CloseDialog() { Close(false); }
 
 void DialogUI::SetRandomName(bool brnd) {
   auto* const settings = Conf::GameplayConfManager::Instance();
-  if (settings->GetConfField("HasRandomName") < 1) return;
+  if (settings->GetConfField(settings->cHasRandomNameKey) < 1) return;
   mRndName = brnd;
   ShowRandomButton();
-  if (settings->GetConfField("AutoRandomName") > 0) OnRndNameClick();
+  if (settings->GetConfField(settings->cAutoRandomNameKey) > 0) OnRndNameClick();
 }
 
 void DialogUI::ShowRandomButton() {

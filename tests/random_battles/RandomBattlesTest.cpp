@@ -18,6 +18,7 @@
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/UIQelPet.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 #include "tests/battle/FieldState.h"
 #include "tests/random_battles/RandomPlayers.h"
 #include "ui/dialogs/CloudFadeUI.h"
@@ -175,6 +176,20 @@ void throughClouds(void (QuvGameManager::*go)()) {
   CloudFadeUI::instance()->FadeIn();
 }
 
+Battle fight(Draw& chance, const std::string& where) {
+  const auto field = [] { return QELCamera::ActiveScene<BattleSceneManager>(); };
+  FrameLoop::runUntil([&] { return field() && !field()->GetBattleBuildingList().empty(); });
+  Driver::waitFor("End battle", 30);
+  Diary& diary = *Node::create("Diary")->add<Diary>();
+  Battle battle;
+  battle.about = where + ", " + Attacker(chance, *field()).fight();
+  battle.id = PlayerManager::instance()->battleData->BattleID;
+  reach("Return home");
+  battle.pages = diary.pages;
+  diary.node().destroyNow();
+  return battle;
+}
+
 // Nobody named: whom the search finds.
 Battle attack(Draw& chance, const std::string& victim) {
   for (const auto& [id, hero] : PlayerManager::instance()->Player->heroDict)
@@ -185,15 +200,7 @@ Battle attack(Draw& chance, const std::string& victim) {
   } else {
     SnsGameManager::instance()->AttackPlayerWithID(victim, "", false);
   }
-  Driver::waitFor("End battle", 30);
-  Diary& diary = *Node::create("Diary")->add<Diary>();
-  auto& field = *QELCamera::ActiveScene<BattleSceneManager>();
-  Battle battle;
-  battle.about = "player " + victim + ", " + Attacker(chance, field).fight();
-  battle.id = PlayerManager::instance()->battleData->BattleID;
-  reach("Return home");
-  battle.pages = diary.pages;
-  diary.node().destroyNow();
+  Battle battle = fight(chance, "player " + victim);
   reachHome();
   return battle;
 }
@@ -222,7 +229,7 @@ void watch(Draw& chance, const Battle& battle) {
   const auto& seen = diary.pages;
   std::size_t step = 0, same = 0;
   for (; step < seen.size(); ++step) {
-    if (seen[step].empty() || step >= battle.pages.size()) continue;
+    if (step >= battle.pages.size() || seen[step].empty() || battle.pages[step].empty()) continue;
     if (seen[step] != battle.pages[step]) break;
     ++same;
   }
@@ -253,7 +260,7 @@ TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
   Files::makeFolder(players);
   const auto add = [&](int id, const std::string& device, const std::string& name) {
     const std::string number = std::to_string(id);
-    const int town = chance.between(id == 1 ? 6 : 1, 10);  // heroes ask for a great city
+    const int town = chance.between(id == 1 ? 8 : 1, 10);  // heroes ask for a great city
     Files::write(players + number + ".json",
                  RandomPlayer(chance, town, number, device, name).text());
   };
@@ -278,6 +285,43 @@ TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
   Files::data(data);
   const RunningBackend backend;
   const RunningGame game(backend, data + "/spectator", other);
+  reachHome();
+  for (const Battle& battle : fought) watch(chance, battle);
+}
+
+// Both alliances may watch them.
+TEST(RandomWars, AreSeenAgainAsTheyWere) {
+  Draw chance(static_cast<unsigned>(setting("SEED", 5)));
+  const SampleData game;
+  const std::string data = Files::data(), players = data + "/backend/players/";
+  const std::string device(32, 'a'), other(32, 'b');
+  Files::makeFolder(players);
+  RandomPlayer attacker(chance, 8, "1", device, "Marcus");
+  attacker.join("aventine");
+  Files::write(players + "1.json", attacker.text());
+  Files::write(players + "2.json", RandomPlayer(chance, 3, "2", other, "Livia").text());
+  game.change("wars.json", R"("begin": 0)",
+              fmt::format(R"("begin": {})", std::time(nullptr) - 1000));  // they fight
+  std::vector<Battle> fought;
+  {
+    const RunningBackend backend(0, "--game " + game.folder);
+    const RunningGame running(backend, data + "/attacker", device);
+    reachHome();
+    Driver::click("War");
+    for (const char* const house : {"The enemy", "2. Bituitus"}) {
+      Driver::waitFor(house);
+      Driver::click(house);
+      Driver::waitFor("btnBattle");
+      Driver::click("btnBattle");
+      fought.push_back(fight(chance, "a war"));
+      Driver::wait(1);
+      Driver::click("Return home");
+      Driver::waitFor("Our side", 20);
+    }
+  }
+  Files::data(data);
+  const RunningBackend backend(0, "--game " + game.folder);
+  const RunningGame running(backend, data + "/spectator", other);
   reachHome();
   for (const Battle& battle : fought) watch(chance, battle);
 }

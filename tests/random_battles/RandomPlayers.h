@@ -151,6 +151,12 @@ class RandomPlayer {
     addBlessings();
   }
 
+  void join(const std::string& alliance) {
+    role_["union"] = ValueMap{{"union_id", alliance}, {"name", "Sons of Mars"}, {"flag", 3},
+                              {"slogan", ""},         {"restriction", -1},      {"level", 1},
+                              {"stars", 0},           {"role_grade", 1}};
+  }
+
   std::string text() {
     data_["role"] = role_;
     data_["buildings"] = city_.buildings;
@@ -181,7 +187,10 @@ class RandomPlayer {
   void addHeroes() {
     ValueList heroes;
     int slot = 0;
-    for (const int id : {601, 602, 603, 604, 620, 621, 622, 623, 624, 625}) {
+    std::array ids{601, 602, 603, 604, 620, 621, 622, 623, 624, 625};
+    std::ranges::rotate(ids,
+                        ids.begin() + chance_.below(10));  // the first find a place in the city
+    for (const int id : ids) {
       if (chance_.oneIn(3)) continue;
       ids_.push_back(id);
       ValueMap hero{{"hero_id", id},

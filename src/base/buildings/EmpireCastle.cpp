@@ -261,6 +261,7 @@ void EmpireCastle::SendNextTroop() {
       std::make_shared<AvatarData>(entry.avatar_id, entry.level, birthPoint(), false);
   battle->OnCreate(record);
   battle->RecordData(record);
+  battle->UpdateAI();  // as after every unit, also in a replay
 }
 
 MapPos EmpireCastle::birthPoint() const { return mColliderRect.leftTop + MapPos{6, 3}; }

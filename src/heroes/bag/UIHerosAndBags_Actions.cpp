@@ -139,6 +139,7 @@ bool UIHerosAndBags::CanLearn(const Inv::Item& item) const {
       mCurHeroData ? mCurHeroData->objectID : -1,
       PlayerManager::instance()->Player->GetTownCenterLevel());
   if (mCurHeroData && mCurHeroData->level < most) return true;
+  if (UIItemDialogBox* const dialog = UIItemDialogBox::sInstance()) dialog->UseRefused();
   showTip(LangMappingKeys::ITEM_HeroMaxLv());
   return false;
 }

@@ -258,9 +258,9 @@ void UIItemDialogBox::OnConfirmClick(Node* /*button*/) {
     CloseDialog();
     Clear();
   }
+  if (staysOpen) willItRef.refreshUI(item, nullptr, 1);  // before a refusal can take it back
   confirm(icon);
   operation(icon);
-  if (staysOpen && goUIRoot->active()) willItRef.refreshUI(item, nullptr, 1);
 }
 
 void UIItemDialogBox::OnDestroyClick(Node* /*button*/) {

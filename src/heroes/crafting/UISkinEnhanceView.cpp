@@ -81,7 +81,7 @@ void UISkinEnhanceView::InitEquipView() {
 bool UISkinEnhanceView::OnCustomDataChanged(QuvData::ServerSkinData* data, const Value& args) {
   UISmithView::OnCustomDataChanged(data, args);
   if (data->code != 0) return true;
-  InitBagView();
+  UISmithView::InitBagView();  // also while the hero's skins are shown
   const ItemPtr target = mEnhanceData.tgtSkin;
   if (!target) return true;
   mCurConditionView =

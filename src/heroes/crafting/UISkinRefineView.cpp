@@ -68,7 +68,7 @@ bool UISkinRefineView::OnCustomDataChanged(QuvData::ServerSkinData* data, const 
   UISmithView::OnCustomDataChanged(data, args);
   if (data->code != 0) return true;
   OnClearTgtSkinClick();
-  InitBagView();
+  UISmithView::InitBagView();  // also while the hero's skins are shown
   InitEquipView();
   PlaySuccessCfx(tgtItemDesc->node().parent(), tgtItemDesc->node().localPosition());
   return true;

@@ -6,7 +6,6 @@
 #include "core/QELUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/object/Node.h"
-#include "engine/widgets/Grid.h"
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -20,6 +19,7 @@
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/UIPopupDesc.h"
+#include "ui/grids/UICenterGrid.h"
 #include "ui/windows/QuvUIUtility.h"
 
 using Conf::LangMappingKeys;
@@ -136,7 +136,7 @@ void UIHeroSoulDialogBox::SetButtons() {
   btnDiscard->active(true);
   btnUpStar->active(true);
   btnCompound->active(false);
-  if (auto* const grid = btnUpStar->parent()->get<Grid>()) grid->layout();
+  if (auto* const grid = btnUpStar->parent()->get<UICenterGrid>()) grid->Reposition();
   QuvUIUtility::SetSpriteGray(btnUpStar, mData->HasHint() ? 0 : 1, true);
 }
 

@@ -3,12 +3,12 @@
 #include "config/units/HeroItemConfManager.h"
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
-#include "engine/widgets/Grid.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "heroes/data/UIHeroSoulRef.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/Consumable.h"
+#include "ui/grids/UICenterGrid.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -21,7 +21,7 @@ using QuvUI::UIHeroSoulRef;
 void show(std::vector<Ref<UIHeroSoulRef>>& cards, const UIHeroSoulRef& first,
           const ServerHeroSoulData::SoulList& souls) {
   QuvUIUtility::NewCustomItemListEx2(cards, &first, souls);
-  if (auto* const grid = first.node().parent()->get<Grid>()) grid->layout();
+  if (auto* const grid = first.node().parent()->get<UICenterGrid>()) grid->Reposition();
 }
 
 }  // namespace

@@ -13,6 +13,7 @@
 #include "heroes/data/HeroData.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "heroes/data/SkinDataManager.h"
+#include "heroes/screens/SkinScreens.h"
 #include "inventory/items/Equipment.h"
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/SmithData.h"
@@ -204,5 +205,18 @@ TEST(Smith, ImprovesAnItemWithACopyOfIt) {
   }
   const RunningGame game(backend, folder);
   expectImproved();
+  std::filesystem::remove_all(rich);
+}
+
+TEST(Skins, AreShownFromTheSmithAtOnce) {
+  const std::string rich = richGame();
+  const RunningBackend backend(0, "--game " + rich);
+  const RunningGame game(backend, Files::data() + "/smithbag");
+  game.name("Cato");
+  QuvUI::openSkinScreen(QuvData::cSkinView::SkinSmith);
+  Driver::wait(1);
+  Driver::click("Bag");
+  Driver::wait(1.5f);
+  EXPECT_TRUE(Driver::sees("Skins/tsfItemRoot/pfbItem(Clone)"));
   std::filesystem::remove_all(rich);
 }

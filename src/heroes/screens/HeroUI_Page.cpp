@@ -35,12 +35,22 @@
 #include "ui/texts_and_pictures/UISRotate.h"
 #include "ui/windows/QuvUIUtility.h"
 
+static bool showsSkins(const HeroUI& screen) {
+  const auto* const head = screen.ckSkins->get<UICheckboxEx>();
+  return head && head->IsChecked();
+}
+
 // The new panel lays itself out in its first frames and would hide the tab again.
 static Routine showEquipment(Ref<HeroUI> screen) {
+  const bool hadSkins = showsSkins(*screen);
   co_await endOfFrame();
   co_await nextFrame();
   co_await endOfFrame();
   if (!screen) co_return;
+  if (!hadSkins && showsSkins(*screen)) {  // chosen meanwhile
+    screen->OnTabSkinClick();
+    co_return;
+  }
   screen->equipRoot->active(true);
   screen->ckAvatar->IsChecked(true);
   screen->OnTabAvatarClick();

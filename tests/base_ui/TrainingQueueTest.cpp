@@ -2,7 +2,9 @@
 // that are full.
 #include "base/training/IntegratedTrainingData.h"
 #include "base_ui/shared_training/IntegratedTrainingManager.h"
+#include "base_ui/training/TrainingInfoUI.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/units/AvatarConf.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "tests/game/Base.h"
 
@@ -46,6 +48,14 @@ struct TrainingQueue : Base {
     for (int i = 0; i < archers; ++i) manager.AddArmyToTrainList(AID_Archer);
   }
 };
+
+TEST_F(TrainingQueue, IsNotNeededToTellHowLongATroopTakes) {
+  Conf::AvatarConf troop;
+  troop.id = AID_Archer;
+  troop.trainingTime = 25;
+  manager.LoadTrainingData(std::shared_ptr<QuvData::IntegratedTrainingData>());
+  EXPECT_EQ(TrainingInfoUI::TrainingTimeOf(troop), 25);
+}
 
 TEST_F(TrainingQueue, KeepsTheOrderAndTheRunningUnit) {
   for (const int kind : {AID_Archer, AID_Archer, AID_Worker, AID_Archer}) {

@@ -93,10 +93,12 @@ std::string TrainingInfoUI::Init(int id) {
                      LangMappingKeys::ITT_LEVEL(), level);
 }
 
-// In the shared queue it depends on how many barracks can train the troop.
+// In the shared queue, once it is loaded, it depends on how many barracks can train the troop.
 int TrainingInfoUI::TrainingTimeOf(const Conf::AvatarConf& troop) {
-  if (!IntegratedTrainingManager::IsOn()) return troop.trainingTime;
-  return IntegratedTrainingManager::Instance()->Data()->GetCArmyConf(troop.id)->TrainingTime();
+  const auto& queue = IntegratedTrainingManager::Instance()->Data();
+  const auto shared =
+      IntegratedTrainingManager::IsOn() && queue ? queue->GetCArmyConf(troop.id) : nullptr;
+  return shared ? shared->TrainingTime() : troop.trainingTime;
 }
 
 DESCRIBE(TrainingInfoUI, Component) {

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "alliance/window/EmpireAndRankUI.h"
+#include "base_ui/army/SoldierCard_Camp.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/RecordEvent.h"
 #include "battle_session/replay/ReplayManager.h"
@@ -12,6 +13,8 @@
 #include "core/QELUtility.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"
+#include "engine/object/Node.h"
+#include "engine/widgets/Grid.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/objects/MessageRouter.h"
 #include "game/objects/QELAvatar.h"
@@ -128,6 +131,29 @@ TEST(Battles, HoweverTheyEndTheResultIsShown) {
     Driver::waitFor("Return home", 20);
     goHome();
   }
+}
+
+TEST(Battles, TheAllianceCastleTakesItsCardAlong) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/game");
+  game.name("Julia");
+  BattleSceneManager& battle = findOpponent();
+  BattleUI& screen = *QuvGameManager::instance()->battleUI;
+  battle.military()[AID_Archer] = 1;
+  battle.military()[BID_SmallCastle] = 1;
+  screen.enabled(false);
+  screen.enabled(true);  // with the cards of these
+  const auto cards = [&] {
+    return screen.m_TroopsGrid->node().allBelow<SoldierCard_Camp>(false).size();
+  };
+  Driver::wait(0.5f);
+  ASSERT_EQ(cards(), 2u);
+  putDown(battle, BID_SmallCastle, 1, {5, 60});
+  Driver::wait(0.5f);
+  EXPECT_EQ(cards(), 1u);
+  putDown(battle, AID_Archer, 1, {5, 60});
+  Driver::wait(0.5f);
+  EXPECT_EQ(cards(), 1u) << "cards of troops stay";
 }
 
 TEST(Battles, NoTapComesTooEarly) {

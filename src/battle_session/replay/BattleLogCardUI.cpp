@@ -123,7 +123,7 @@ void BattleLogCardUI::CloudFadeInEnd() {
 void BattleLogCardUI::Revenge() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (!home || !home->HasArmy()) {
-    return SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_NOARMY());
+    return SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOARMY());
   }
   SnsGameManager& session = *SnsGameManager::instance();
   session.isWorldBattle = mData->IsWorldBattle != 0;

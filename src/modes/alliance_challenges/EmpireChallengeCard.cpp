@@ -104,7 +104,7 @@ bool EmpireChallengeCard::CanFight() const {
   }
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (home && home->HasArmy()) return HasRoom();
-  tip(LangMappingKeys::SCM_NOARMY());
+  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOARMY());
   return false;
 }
 

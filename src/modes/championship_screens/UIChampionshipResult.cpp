@@ -68,6 +68,7 @@ void UIChampionshipResult::InitView(int star, const std::vector<Ref<SoldierCard_
     card->node().localPosition({});
     card->node().localScale(Vec3::one());
     card->SetLayer(tsfTroops->layer);
+    card->node().active(true);  // the battle hides some that are used up
   }
   if (Grid* const grid = tsfTroops->get<Grid>()) grid->layout();
   txtResult->text(LangMappingKeys::GetString(star < 1 ? "IRT_DEFEAT" : "IRT_VICTORY"));

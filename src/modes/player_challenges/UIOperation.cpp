@@ -71,7 +71,7 @@ void UIOperation::OnButtonClick(Node* go) {
   if (mData->GuildID && !own.empty() && *mData->GuildID == own) return redTip("WM_LeagueHint");
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (home && home->HasArmy()) return PurchaseChallengeTime();
-  SnsGlobal::instance()->popupTips->PushTip(LangMappingKeys::SCM_NOARMY());
+  SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOARMY());
 }
 
 void UIOperation::PurchaseChallengeTime() {

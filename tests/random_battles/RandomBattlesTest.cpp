@@ -59,8 +59,9 @@ struct Battle {
 // Closes whatever the player is told meanwhile.
 void reach(const std::string& wanted, double longest = 60) {
   for (double gone = 0; gone < longest && !Driver::sees(wanted); gone += 0.5) {
-    for (const char* const one : {"UIHeroSoulGifts(Clone)/OK", "FastLogUI/Close", "Continue",
-                                  "EmpireAndRankUI/Close", "Return home"}) {
+    for (const char* const one :
+         {"UIHeroSoulGifts(Clone)/OK", "FastLogUI/Close", "Continue", "EmpireAndRankUI/Close",
+          "Return home", "InvitationCodeUi/No", "dialogUI/Buttons/btnOK"}) {
       if (one != wanted && Driver::sees(one)) Driver::click(one);
     }
     Driver::wait(0.5f);
@@ -252,9 +253,16 @@ void watch(Draw& chance, const Battle& battle) {
 
 class RandomBattles : public testing::TestWithParam<int> {};
 
+// Nobody else attacks these players meanwhile.
+void keepPeace(const SampleData& game) {
+  game.change("rivals.json", R"("chance": 75)", R"("chance": 0)");
+}
+
 TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
   const int seed = setting("SEED", GetParam()), battles = setting("BATTLES", 2);
   Draw chance(static_cast<unsigned>(seed));
+  const SampleData game;
+  keepPeace(game);
   const std::string data = Files::data(), players = data + "/backend/players/";
   const std::string device(32, 'a'), other(32, 'b');
   Files::makeFolder(players);
@@ -269,8 +277,8 @@ TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
   for (int i = 0; i < battles; ++i) add(3 + i, std::to_string(i), "Victim");
   std::vector<Battle> fought;
   {
-    const RunningBackend backend;
-    const RunningGame game(backend, data + "/attacker", device);
+    const RunningBackend backend(0, "--game " + game.folder);
+    const RunningGame running(backend, data + "/attacker", device);
     reachHome();
     for (int i = 0; i < battles; ++i)
       fought.push_back(attack(chance, chance.oneIn(6) ? "" : std::to_string(3 + i)));
@@ -283,8 +291,8 @@ TEST_P(RandomBattles, AreSeenAgainAsTheyWere) {
   }
   Files::write(players + "1.json", attacker);
   Files::data(data);
-  const RunningBackend backend;
-  const RunningGame game(backend, data + "/spectator", other);
+  const RunningBackend backend(0, "--game " + game.folder);
+  const RunningGame running(backend, data + "/spectator", other);
   reachHome();
   for (const Battle& battle : fought) watch(chance, battle);
 }
@@ -300,6 +308,7 @@ TEST(RandomWars, AreSeenAgainAsTheyWere) {
   attacker.join("aventine");
   Files::write(players + "1.json", attacker.text());
   Files::write(players + "2.json", RandomPlayer(chance, 3, "2", other, "Livia").text());
+  keepPeace(game);
   game.change("wars.json", R"("begin": 0)",
               fmt::format(R"("begin": {})", std::time(nullptr) - 1000));  // they fight
   std::vector<Battle> fought;

@@ -13,8 +13,8 @@ DESCRIBE(BattlePlayerInfo) { FIELDS(nickname, exp, achieve_point, name, union_id
 
 DESCRIBE(BattleData) {
   FIELDS(BattleID, LootGold, LootOil, AttackPoints, BeAttackPoints, WarPoints, ExtraAwards,
-         ExtraChest, BattleTime, BattleReplayData, battleResult, battleReplayEvents, RandSeed,
-         UsedRearchPos, replayVer, total_battle_time, HeroExtraHpAttack, BlessingAttData,
+         ExtraChest, BattleTime, BattleReplayData, battleResult, battleReplayEvents, heroOrders,
+         RandSeed, UsedRearchPos, replayVer, total_battle_time, HeroExtraHpAttack, BlessingAttData,
          BlessingDefData, attack_player, defence_player, petCmds, SelPet, trainingQueue,
          player_extra_attack, player_extra_defence);
 }

@@ -319,6 +319,7 @@ bool Wall::StartTorch(float duration) {
     return false;
   }
   stopRoutines();
+  inBuildHitEffect = false;  // its end was waited for, too
   SetBaleFireOffset();
   if (cfxBalefire) play(*cfxBalefire);
   run(LaterClearBalefire(duration));
@@ -329,6 +330,7 @@ bool Wall::StartBalefire(float /*duration*/, float lastScale) {
   const bool fallen = State() == STATE_Destroy || State() == STATE_ReplayDestroy;
   if (fallen || !node().activeInScene()) return false;
   stopRoutines();
+  inBuildHitEffect = false;  // its end was waited for, too
   // Straight pieces may have a fire of their own for each direction.
   const int way = mOldDirect == WallDirect::DirRE ? 0 : mOldDirect == WallDirect::DirLE ? 1 : -1;
   if (way >= 0 && way < qk2dAnimBalefiles.size() && qk2dAnimBalefiles[way]) {
@@ -346,6 +348,7 @@ bool Wall::StartBalefire(float /*duration*/, float lastScale) {
 
 void Wall::ClearBalefire() {
   stopRoutines();
+  inBuildHitEffect = false;  // its end was waited for, too
   for (const Ref<SpriteAnimator>& fire : qk2dAnimBalefiles) {
     if (fire) fire->node().active(false);
   }

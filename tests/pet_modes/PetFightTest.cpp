@@ -1,12 +1,14 @@
 // A player lets his pets fight those of another one, from the search to the way home.
 #include <gtest/gtest.h>
 
+#include "engine/object/Node.h"
 #include "game/scenes/GameMode.h"
 #include "game/scenes/QuvGameManager.h"
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipManager.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle/PlayerPetPvpData.h"
+#include "pet_modes/pvp/UIPetPlayerCard.h"
 #include "pet_modes/pvp/UIPetSearchOppo.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
@@ -27,11 +29,21 @@ TEST(PetFight, PetsOfTwoPlayersFightAndTheServerKeepsTheResult) {
   if (std::getenv("PICTURES")) Log::printing(true);
   QelPet::PetManager& pets = *QelPet::PetManager::Instance();
   pets.EnterPvp();
-  QelPet::UIPetSearchOppo::Open();
+  const auto search = QelPet::UIPetSearchOppo::Open();
   Driver::wait(2);
   picture("search");
   ASSERT_TRUE(pets.PlayerPvpData() && pets.OppoPvpData());
   EXPECT_EQ(pets.PlayerPvpData()->info->nickname, "Cato");
+  // Other players unfold, even if the line-up was looked at meanwhile.
+  Driver::click("Other players");
+  Driver::wait(0.5f);
+  Driver::click("Fight");
+  Driver::wait(1);
+  Driver::click("Close");
+  Driver::wait(4);
+  const auto* const row = search->node().firstBelow<QelPet::UIPetPlayerCard>();
+  ASSERT_TRUE(row);
+  EXPECT_FLOAT_EQ(row->node().localScale().x, 1);
   Driver::click("Fight");
   Driver::wait(1);
   picture("lineup");

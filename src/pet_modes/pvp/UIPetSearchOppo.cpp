@@ -74,6 +74,7 @@ void UIPetSearchOppo::OnStatusReceived(const std::shared_ptr<PetPvpStatusData>& 
 
 void UIPetSearchOppo::onEnable() {
   if (mData) ShowOwnSide();
+  if (mUiPending) run(ShowNewOppos());  // another screen came between
 }
 
 void UIPetSearchOppo::ShowOwnSide() {

@@ -47,8 +47,8 @@ TEST_P(RandomPlayers, MeetNoFault) {
       listen();
     }
   }
-  if (Amounts::canUpload()) {
-    Amounts::upload();
+  if (Amounts::canUpload()) Amounts::upload();
+  if (Amounts::canUpload()) {  // the last tap may have led elsewhere meanwhile
     EXPECT_EQ(Amounts::kept(folder).to(Amounts::shown()), "") << "the screen shows something else";
   }
   for (const std::string& fault : faults) ADD_FAILURE() << "seed " << seed << ": " << fault;

@@ -7,9 +7,6 @@ namespace ZVTools {
 
 DESCRIBE(ZVLogger, Component) { FUNCTIONS(sInstance, Log, LogError, LogWarning); }
 
-namespace {
-}
-
 ZVLogger* ZVLogger::sInstance() { return *live<ZVLogger>; }
 
 void ZVLogger::Log(const std::string& text) { ZVGdb::L(text); }

@@ -8,9 +8,6 @@ DESCRIBE(CheckBox, Component) {
   HANDLERS(OnClick);
 }
 
-namespace {
-}
-
 CheckBox* CheckBox::current() { return live<CheckBox>->get(); }
 
 void CheckBox::onWake() { onStart(); }

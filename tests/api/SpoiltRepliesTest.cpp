@@ -37,16 +37,15 @@ JsonMap replyTo(const Type& request) {
   return reply;
 }
 
-// These end the session or begin another one, whatever they bring; or they tell nobody of the
-// reply.
+// Requests that are left out, and why.
 bool changesSession(const Type& type) {
   static const std::set<std::string> names = {
-      "DTLoginEvent",         "GCLoginEvent",     "SocialLoginEvent", "CreateNewGameEvent",
-      "UpdateDTEvent",        "UpdateEmailEvent", "GameOfflineEvent", "SendQuitAllEvents",
-      "FinishedTessaroVideo", "CmdCallEvent",     "NpcCmdCallEvent",  "ZVSnsEvent",
-      "CommonSnsEvent"};
-  // A duel tells about the duel that is fought.
-  return names.contains(std::string(type.shortName())) || type.name.starts_with("Pvp.");
+      "CreateNewGameEvent", "UpdateDTEvent",    // another player goes on
+      "GameOfflineEvent", "SendQuitAllEvents",  // the session ends
+      "ChallengeEvent",                         // is made for an opponent only
+      // They tell nobody of the reply.
+      "FinishedTessaroVideo", "CmdCallEvent", "NpcCmdCallEvent", "ZVSnsEvent", "CommonSnsEvent"};
+  return names.contains(std::string(type.shortName()));
 }
 
 // A session that ends for good reason is followed by the next one.

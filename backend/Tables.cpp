@@ -1,6 +1,7 @@
 // Configuration tables: one index of keys, and a download for each. They are read and packed anew
-// with each index, so that changes of the sample data reach the next login. The rows in a file of the
-// folder published/ go to the game in place of the table of that name, which the server still uses.
+// with each index, so that changes of the sample data reach the next login. The rows in a file of
+// the folder published/ go to the game in place of the table of that name, which the server still
+// uses.
 #include <httplib.h>
 
 #include "backend/BodyCodec.h"

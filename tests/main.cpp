@@ -1,5 +1,5 @@
-// Every test starts with fresh process-wide state and a quiet log; LOUD=1 prints it. A test in which
-// an error or an exception is logged fails, unless it looks at the log itself (Logged.h).
+// Every test starts with fresh process-wide state and a quiet log; LOUD=1 prints it. A test in
+// which an error or an exception is logged fails, unless it looks at the log itself (Logged.h).
 #include <gtest/gtest.h>
 
 #include "engine/lang/Log.h"

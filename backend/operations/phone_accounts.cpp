@@ -83,10 +83,8 @@ json logInByPhone(Call& call) {
 }
 
 const Operations phoneAccounts{
-    {"social.login", logInByPhone},
-    {"social.requestRegisterCode", sendFirstCode},
-    {"social.register", registerPhone},
-    {"social.requestResetCode", sendResetCode},
+    {"social.login", logInByPhone},     {"social.requestRegisterCode", sendFirstCode},
+    {"social.register", registerPhone}, {"social.requestResetCode", sendResetCode},
     {"social.reset", resetPassword},
 };
 

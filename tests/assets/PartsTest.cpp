@@ -94,7 +94,8 @@ class OwnParts {
   static void collect(const std::string& owner, std::set<std::string>& names) {
     static const std::regex assignment("(\\w+)\\s*=[^=]");
     for (const SourceFile& file : Sources::all()) {
-      if (!file.path.ends_with(".cpp") || file.text.find(owner + "::") == std::string::npos) continue;
+      if (!file.path.ends_with(".cpp") || file.text.find(owner + "::") == std::string::npos)
+        continue;
       for (std::sregex_iterator at(file.text.begin(), file.text.end(), assignment), end; at != end;
            ++at)
         names.insert((*at)[1]);
@@ -240,7 +241,8 @@ TEST(Parts, WhatCodeLooksForStandsSomewhere) {
   const auto look = [&](const SourceFile& file, const std::string& name) {
     const Type* const type = typeNamed(name);
     if (!type || !type->is(typeOf<Component>())) return;
-    const bool isOwnFile = file.path.find("/" + std::string(type->shortName())) != std::string::npos;
+    const bool isOwnFile =
+        file.path.find("/" + std::string(type->shortName())) != std::string::npos;
     const auto isOne = [&](const Type* one) { return one->is(*type); };
     if (!isOwnFile && std::ranges::none_of(made, isOne)) found.add(type->name, file.path);
   };

@@ -64,8 +64,7 @@ TEST_F(LayoutEditor, SavesNothingBeforeTheLayoutHasCome) {
   start();
   ASSERT_TRUE(reaches("2dtest"));
   NewPlayer::begin("Marcus");
-  const auto layout =
-      ZVTools::SimulatorManager::Instance()->AddSimulator<VirtualSceneSimulator>();
+  const auto layout = ZVTools::SimulatorManager::Instance()->AddSimulator<VirtualSceneSimulator>();
   layout->SetMapMode(VirtualSceneSimulator::MapMode::Home, 1);
   QuvGameManager::instance()->BuildToCustomMap();
   EXPECT_FALSE(layout->SaveMapToServer());

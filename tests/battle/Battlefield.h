@@ -39,8 +39,7 @@ struct BaseWithTables : HomeScene {
     ZVSnsConfig::Instance()->useHash = false;
     Conf::AConf::SetChannelFolder("cld_1_1");
     load<Conf::ConfKeysManager, Conf::GameplayConfManager, Conf::GameSettingsConfManager,
-         Conf::BuildingConfManager, Conf::DecorationNaturalConfManager,
-         Conf::AvatarConfManager>();
+         Conf::BuildingConfManager, Conf::DecorationNaturalConfManager, Conf::AvatarConfManager>();
   }
 
   template <class... Managers>

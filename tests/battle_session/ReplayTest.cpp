@@ -324,10 +324,16 @@ TEST(Battles, AreSeenAgainStepByStep) {
     const std::vector<std::string>& diary = keepDiary();
     auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
     battle.military().clear();
-    for (const auto& [kind, count] : std::initializer_list<std::pair<QELObjectID, int>>{
-             {AID_Footman, 25}, {AID_Archer, 20}, {BID_SmallCastle, 1}, {HID_Centurion, 1},
-             {HID_Athena, 1}, {HID_Anthony, 1}, {AID_Cavalry, 4}, {AID_Flamen, 3},
-             {TMID_MagicHeal, 1}}) {
+    for (const auto& [kind, count] :
+         std::initializer_list<std::pair<QELObjectID, int>>{{AID_Footman, 25},
+                                                            {AID_Archer, 20},
+                                                            {BID_SmallCastle, 1},
+                                                            {HID_Centurion, 1},
+                                                            {HID_Athena, 1},
+                                                            {HID_Anthony, 1},
+                                                            {AID_Cavalry, 4},
+                                                            {AID_Flamen, 3},
+                                                            {TMID_MagicHeal, 1}}) {
       putDown(battle, kind, count, {121, 60});
     }
     putDown(battle, TMID_MagicJump, 1, {94, 60});

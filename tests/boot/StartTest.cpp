@@ -90,9 +90,8 @@ TEST_F(Start, LetsThePlayerReadAndChoose) {
 
 TEST_F(Start, PagesThatAreNoXmlHoldNobodyUp) {
   const std::string page = "<html><p>Not found</html>";
-  serve({{"gateway.json", R"({"HasAgreement": 1})"},
-         {"notices.xml", page},
-         {"agreement.xml", page}});
+  serve(
+      {{"gateway.json", R"({"HasAgreement": 1})"}, {"notices.xml", page}, {"agreement.xml", page}});
   const Logged log;
   start();
   for (int i = 0; i < 100 && Scene::name() != "2dtest"; ++i) {
@@ -316,11 +315,15 @@ TEST_P(Broken, LeavesAWayOn) {
   EXPECT_TRUE(reaches("2dtest"));
 }
 
-INSTANTIATE_TEST_SUITE_P(Login, Broken,
-                         testing::Values(Fault{"TaskLoadSimulators", "cut", "The login failed", {"could not be downloaded"}},
-                                         Fault{"TaskLoadSimulators", "garbled", "The login failed", {"cannot be read", "the compressed text is broken"}},
-                                         Fault{"TaskLoadMusicSfx", "silent",
-                                               "The server does not answer"},
-                                         Fault{"TaskLoadMusicSfx", "garbled", "arrived damaged"}));
+INSTANTIATE_TEST_SUITE_P(
+    Login, Broken,
+    testing::Values(
+        Fault{"TaskLoadSimulators", "cut", "The login failed", {"could not be downloaded"}},
+        Fault{"TaskLoadSimulators",
+              "garbled",
+              "The login failed",
+              {"cannot be read", "the compressed text is broken"}},
+        Fault{"TaskLoadMusicSfx", "silent", "The server does not answer"},
+        Fault{"TaskLoadMusicSfx", "garbled", "arrived damaged"}));
 
 }  // namespace

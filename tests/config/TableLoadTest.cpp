@@ -78,7 +78,8 @@ TEST_F(TableLoad, DownloadsOnceAndThenReadsItsCache) {
 }
 
 TEST_F(TableLoad, EndsOnceHoweverItFails) {
-  const Provoked errors({"it could not be downloaded", "the server does not list it", "cannot be read", "the body is too short"});
+  const Provoked errors({"it could not be downloaded", "the server does not list it",
+                         "cannot be read", "the body is too short"});
   table.load("");
   EXPECT_EQ(table.completions, 1);
   EXPECT_NE(table.LoadError(), "");

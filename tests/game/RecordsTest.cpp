@@ -14,7 +14,8 @@ TEST_F(Base, ALevelOfTheTownCentreAllowsSoMany) {
     int next;
   };
   TownCenter& town = put<TownCenter>(BID_TownCenter, 1, {20, 20});
-  for (const Case& at : {Case{1, 1, false, 3}, {4, 2, false, 5}, {5, 3, true, 6}, {9, 3, true, 6}}) {
+  for (const Case& at :
+       {Case{1, 1, false, 3}, {4, 2, false, 5}, {5, 3, true, 6}, {9, 3, true, 6}}) {
     town.level(at.level);
     EXPECT_EQ(rule.count(), at.count) << at.level;
     EXPECT_EQ(rule.isMax(), at.max) << at.level;

@@ -79,7 +79,8 @@ TEST(Translations, EachKeyHasEachLanguageWithTheSamePlaces) {
 
 // Templates
 
-const std::vector<std::string> places = {"assets", "assets/packaged/championship.corvu3d",
+const std::vector<std::string> places = {"assets",
+                                         "assets/packaged/championship.corvu3d",
                                          "assets/packaged/legacyuis.corvu3d",
                                          "assets/packaged/mimicwar/mimicwar.corvu3d",
                                          "assets/packaged/pets/atlasuis.corvu3d",
@@ -88,9 +89,9 @@ const std::vector<std::string> places = {"assets", "assets/packaged/championship
 
 // Words that are the same everywhere, or only examples; developers' tools stay English.
 bool staysAsItIs(const std::string& file, const std::string& text) {
-  static const std::set<std::string> files = {"LevelEditor.json", "DebugLogin.json",
+  static const std::set<std::string> files = {"LevelEditor.json",   "DebugLogin.json",
                                               "AnimationTest.json", "ItemFactory.json",
-                                              "ForgeEditor.json", "ScriptDemo.json"};
+                                              "ForgeEditor.json",   "ScriptDemo.json"};
   static const std::set<std::string> texts = {"English", "Lv1", "Tab", "Switch", "Gift of VIP [x]"};
   const auto letter = [](char c) { return std::isalpha(static_cast<unsigned char>(c)) != 0; };
   return files.contains(file.substr(file.rfind('/') + 1)) || texts.contains(text) ||
@@ -111,8 +112,8 @@ void lookForPlainTexts(const Value& value, const std::string& file, const Texts&
 TEST(Translations, TemplatesNameTheKeysOfTheirTexts) {
   const Texts keys = read("assets/data/BuiltInStrings.txt", LANGUAGE_ENGLISH);
   for (const std::string& file : Files::list("assets")) {
-    if (!file.ends_with(".json") || (file.find("templates/") == std::string::npos &&
-                                     file.find("scenes/") == std::string::npos))
+    if (!file.ends_with(".json") ||
+        (file.find("templates/") == std::string::npos && file.find("scenes/") == std::string::npos))
       continue;
     lookForPlainTexts(json::read(Files::read("assets/" + file).value_or(""), file), file, keys);
   }
@@ -138,7 +139,8 @@ TEST(Translations, CaptionsFitTheirButtons) {
   for (const std::string& place : places) {
     AssetStore store(AssetFiles::folder(place));
     for (const std::string& name : TemplateFile::names(store.files())) {
-      Conf::LangConfManager::SetLanguage(LANGUAGE_ENGLISH, false);  // whose texts size plain buttons
+      Conf::LangConfManager::SetLanguage(LANGUAGE_ENGLISH,
+                                         false);  // whose texts size plain buttons
       const auto* screen = static_cast<Node*>(store.load(name, typeOf<Node>()));
       if (!screen) continue;
       for (int language : {2, 1, 6, 8, 9}) {

@@ -116,7 +116,8 @@ TEST_F(Scripts, OnlyWhatHasChangedIsFetched) {
 }
 
 TEST_F(Scripts, TheOldOnesStayUntilAllNewOnesAreThereAndSigned) {
-  const Provoked errors({"b.txt is not used", "files.signed is not used", "files.txt is not used", "not brought up to date"});
+  const Provoked errors({"b.txt is not used", "files.signed is not used", "files.txt is not used",
+                         "not brought up to date"});
   const auto offer = [&](const std::string& content) {
     for (const char* name : {"a.txt", "b.txt"}) Files::write(offered.folder + "/" + name, content);
     offered.sign();

@@ -2,9 +2,9 @@
 // everybody who comes later.
 #include <gtest/gtest.h>
 
+#include "engine/widgets/TextInput.h"
 #include "social/alliance_social/InvitationManager.h"
 #include "social/alliance_social/InvitationPanel.h"
-#include "engine/widgets/TextInput.h"
 #include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/chat/NewWorldMsgChat.h"
@@ -76,8 +76,8 @@ TEST(Invitations, EachStageIsTakenOnceItIsReached) {
   auto* const section = holder->add<InvitationPanel>();
   struct {
     int stage, rewarded, experience, next;
-  } const cases[] = {{0, 0, 0, 1},           {1, 0, 5219, 2},      {2, 15541, 0, 4},
-                     {1, 34121, 34121, 4},   {3, 0, 34120, 4},     {4, 0, 99999, 5}};
+  } const cases[] = {{0, 0, 0, 1},         {1, 0, 5219, 2},  {2, 15541, 0, 4},
+                     {1, 34121, 34121, 4}, {3, 0, 34120, 4}, {4, 0, 99999, 5}};
   for (const auto& [stage, rewarded, experience, next] : cases) {
     const auto player = std::make_shared<InvitationManager::InvitationData>();
     player->Inv_stage = stage;

@@ -5,6 +5,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
+#include "tests/engine/store/Logged.h"
 #include "tests/ui/Stage.h"
 #include "ui/above_objects/BriefInfo.h"
 #include "ui/above_objects/HealthBar.h"
@@ -15,7 +16,6 @@
 #include "ui/hud/CommomUI.h"
 #include "ui/hud/LevelupAnimation.h"
 #include "ui/hud/MenuScrollView.h"
-#include "tests/engine/store/Logged.h"
 
 namespace {
 

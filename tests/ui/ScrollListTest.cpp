@@ -3,11 +3,11 @@
 #include "alliance/window/PlayerTopCardUI.h"
 #include "engine/widgets/DerivedTemplate.h"
 
+#include "tests/engine/store/Logged.h"
 #include "tests/ui/Stage.h"
 #include "ui/lists/DeferredCardsCreator.h"
 #include "ui/lists/InfiniteScrollView.h"
 #include "ui/lists/ScrollItem.h"
-#include "tests/engine/store/Logged.h"
 
 namespace {
 
@@ -149,8 +149,8 @@ TEST_F(Stage, LongListsOfCardsGrowBetweenFrames) {
   for (auto& player : players) player = std::make_shared<PlayerRankData>();
   const auto begin = [&] {
     const auto cards = std::make_shared<std::vector<Ref<Component>>>();
-    const auto process = creator->SetTopPlayerCards(nullptr, players, grid, &grid->node(), prefab,
-                                                    panel, cards, 6);
+    const auto process =
+        creator->SetTopPlayerCards(nullptr, players, grid, &grid->node(), prefab, panel, cards, 6);
     return std::pair(cards, process);
   };
   const auto [cards, whole] = begin();

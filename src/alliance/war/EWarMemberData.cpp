@@ -32,8 +32,7 @@ int EWarMemberData::SoldierCapacity() const {
   return used;
 }
 
-void EWarMemberData::CopyCastleSoldiers(
-    const std::vector<std::shared_ptr<EWarArmy>>& soldiers) {
+void EWarMemberData::CopyCastleSoldiers(const std::vector<std::shared_ptr<EWarArmy>>& soldiers) {
   for (const auto& fresh : soldiers) {
     bool known = false;
     for (const auto& held : castle_soldiers) {

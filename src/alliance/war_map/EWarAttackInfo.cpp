@@ -19,8 +19,8 @@ DESCRIBE(EWarAttackInfo, Component) {
 Ref<EWarAttackInfo> EWarAttackInfo::Open(Node* root, float z, EWarBlockHouse* selHouse,
                                          const HouseList& houses) {
   if (!*live<EWarAttackInfo>) {
-    *live<EWarAttackInfo> = QuvUIUtility::CreateInstance(PrefabAssets::Instance()->ewarPfbs.pfbAttackInfo.get(),
-                                            root, {0, 0, z});
+    *live<EWarAttackInfo> = QuvUIUtility::CreateInstance(
+        PrefabAssets::Instance()->ewarPfbs.pfbAttackInfo.get(), root, {0, 0, z});
   }
   (*live<EWarAttackInfo>)->Init(selHouse, houses);
   return *live<EWarAttackInfo>;

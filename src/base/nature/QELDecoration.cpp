@@ -60,10 +60,8 @@ void QELDecoration::Sell() {
   using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
   const Ref<BuildSceneManager> scene = BuildMgr();
   if (!scene) return;
-  Purse::earn({mUpgradeResource, sellPrice()}, {.action = Act::Sell,
-                                                .building = objectID,
-                                                .uid = uID,
-                                                .buildingLevel = mLevel});
+  Purse::earn({mUpgradeResource, sellPrice()},
+              {.action = Act::Sell, .building = objectID, .uid = uID, .buildingLevel = mLevel});
   home::removeForGood(*this);
   // Gems count when the server has agreed; when nothing can be uploaded now, it hears of it later.
   const SnsGlobal& global = *SnsGlobal::instance();

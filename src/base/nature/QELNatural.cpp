@@ -46,10 +46,9 @@ void QELNatural::CompleteUpgrade() {
   const bool first = settings && Random::share() <= float(settings->naturalLootRes1Prob) / 100;
   const Resource resource = first ? row->lootResource1 : row->lootResource2;
   const int loot = 2 * (first ? row->lootCount1 : row->lootCount2);
-  Purse::earn({resource, loot}, {.action = Act::LootNatural,
-                                 .building = objectID,
-                                 .uid = uID,
-                                 .buildingLevel = mLevel});
+  Purse::earn(
+      {resource, loot},
+      {.action = Act::LootNatural, .building = objectID, .uid = uID, .buildingLevel = mLevel});
   home::addToAchievement(Achievement::ObstaclesRemoved, 1);
   scene->MakeWorkerBackHut(uID);
   NaturalManager::instance()->ShowLootResource(mUIYOffset, resource, loot, node().position());

@@ -45,10 +45,8 @@ Price priceOf(const QELBuilding& building) {
 }
 
 Deal dealOf(Where action, const QELBuilding& building, int level) {
-  return {.action = action,
-          .building = building.objectID,
-          .uid = building.uID,
-          .buildingLevel = level};
+  return {
+      .action = action, .building = building.objectID, .uid = building.uID, .buildingLevel = level};
 }
 
 void tell(const QELObject& object, QELMessageID message) {
@@ -193,8 +191,7 @@ void BuildSceneManager::Upgrade_Single() {
 
 void BuildSceneManager::ConfirmUpgradeBulding(Hut* idleHut, QELBuilding* building) {
   building->Upgrade();
-  Purse::pay(priceOf(*building),
-             dealOf(Where::UpgradeBuilding, *building, building->level() + 1));
+  Purse::pay(priceOf(*building), dealOf(Where::UpgradeBuilding, *building, building->level() + 1));
   if (idleHut) idleHut->SendWorker(building);
   tell(*building, MSG_ChangeState);
   UpdateBuildingOperate();

@@ -33,8 +33,8 @@ void BuildSceneManager::OnContinuePress(Node* object, Vec3 point) {
 
 void BuildSceneManager::OnPress_Single(Node* object, Vec3 point) {
   if (!object) return;
-  auto* pet = mSelected && !mSelected->get<QELBuilding>() ? mSelected->get<QelPet::UIQelPet>()
-                                                          : nullptr;
+  auto* pet =
+      mSelected && !mSelected->get<QELBuilding>() ? mSelected->get<QelPet::UIQelPet>() : nullptr;
   if (!pet) return PressOne(object);
   mSelected == object ? UnSelect() : pet->MoveToPosition(point);
 }
@@ -88,8 +88,7 @@ void BuildSceneManager::UpdateMulUpgradeList() {
   auto* buildings = Conf::BuildingConfManager::Instance();
   for (const Ref<QELBuilding>& wall : mSelectVolList) {
     const int needed = buildings->GetBuildingTownLevel(wall->objectID, wall->level());
-    if (wall->level() < buildings->GetMaxLevel(wall->objectID) &&
-        needed <= townCenter()->level()) {
+    if (wall->level() < buildings->GetMaxLevel(wall->objectID) && needed <= townCenter()->level()) {
       mMulUpgradeList.push_back(wall);
     }
   }

@@ -27,7 +27,6 @@
 
 namespace home {
 
-
 BuildUI& hud() { return *QuvGameManager::instance()->buildUI; }
 
 static int stepsOf(QELAchievementData& achievement) {

@@ -191,8 +191,7 @@ void Laboratory::CheckResearchState() {
     ShowHint();
   } else if (serverNow() >= mLaboratoryData->researchEndTime) {
     CompleteResearch();
-  } else if (const auto research =
-                 researchOf(mResearchID, player().GetSoldierLevel(mResearchID))) {
+  } else if (const auto research = researchOf(mResearchID, player().GetSoldierLevel(mResearchID))) {
     ShowResearch(research->time);
   }
 }

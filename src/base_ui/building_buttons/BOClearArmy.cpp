@@ -21,8 +21,7 @@ DESCRIBE(BOClearArmy, BuildingOperate) {
 }
 
 static std::string itemCode() {
-  const auto conf =
-      Conf::GameplayConfManager::Instance()->GetConfig<BOClearArmy::EmpireAccConf>();
+  const auto conf = Conf::GameplayConfManager::Instance()->GetConfig<BOClearArmy::EmpireAccConf>();
   return conf ? conf->empire_acc_code : "";
 }
 

@@ -9,7 +9,6 @@
 #include "game/scenes/QuvGameManager.h"
 #include "ui/dialogs/GemPromptBox.h"
 
-
 DESCRIBE(BOMulUpgrade, BuildingOperate) {
   PARTS(lblUpgradeNum, goldIcon, foodIcon, diamondIcon, ironIcon);
   HANDLERS(OnClick);

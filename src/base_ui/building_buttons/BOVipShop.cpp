@@ -57,8 +57,7 @@ void BOBlessing::Init(QELBuilding* building) {
 }
 
 void BOBlessing::OnClick() {
-  const auto panel =
-      NewUIManager::Instance()->CreateNewUI(NewUIManager::NewUIType::TypeHoroscope);
+  const auto panel = NewUIManager::Instance()->CreateNewUI(NewUIManager::NewUIType::TypeHoroscope);
   auto* blessings = dynamic_cast<HoroscopeUIRoot*>(panel.get());
   if (blessings) blessings->init(HoroscopeUIRoot::ModelType::Building, mBuilding);
 }

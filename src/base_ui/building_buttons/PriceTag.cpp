@@ -14,8 +14,8 @@ bool showPrice(Label& label, Resource resource, int cost, const std::vector<Pric
   }
   const bool enough = known && QELUtility::CheckEnoughResource(resource, cost);
   const float alpha = label.alpha();
-  label.color = enough ? ShopItemCard::sNormalResourceColor
-                       : ShopItemCard::sUnavailableResourceColor;
+  label.color =
+      enough ? ShopItemCard::sNormalResourceColor : ShopItemCard::sUnavailableResourceColor;
   label.alpha(alpha);
   label.text(std::to_string(cost));
   return enough;

@@ -78,11 +78,11 @@ void BuildingInfoUI::PreviewRune(Wall& wall, Wall* shown) {
 void BuildingInfoUI::ShowRunePrice(const Wall& wall, const Conf::WallRuneConf& step) {
   const auto scene = sceneAs<SceneManager>();
   const Ref<TownCenter> town = scene ? scene->townCenter() : nullptr;
-  const int needed = Conf::BuildingConfManager::Instance()->GetBuildingTownLevel(wall.objectID,
-                                                                                 wall.level());
+  const int needed =
+      Conf::BuildingConfManager::Instance()->GetBuildingTownLevel(wall.objectID, wall.level());
   mEnoughTownCenterLevel = town && town->level() >= needed;
-  mEnoughResource = QELUtility::CheckEnoughResource(step.upgradeBuildResource,
-                                                    step.upgradeBuildCost);
+  mEnoughResource =
+      QELUtility::CheckEnoughResource(step.upgradeBuildResource, step.upgradeBuildCost);
   m_UpgradeRoot->active(true);
   m_UpgradeRootAdv->active(true);
   m_UpgradeTime->text(QELUtility::ConvertToString(0, 0, 0, 0));

@@ -30,8 +30,8 @@ class IntegratedTrainingManager : public Gof::Singleton<IntegratedTrainingManage
 
   static constexpr const char* cServerKey = "trainingQueue";
 
-  static bool IsOn();  // or each building has a queue of its own
-  const DataPtr& Data() const { return mData; }                         // none before it is loaded
+  static bool IsOn();                            // or each building has a queue of its own
+  const DataPtr& Data() const { return mData; }  // none before it is loaded
   void LoadTrainingData(const Delegate<void(const DataPtr&)>& onDone);  // none when it failed
   void LoadTrainingData(const DataPtr& data);
   void UploadTrainingData();

@@ -21,8 +21,8 @@ std::vector<Ref<WallAnim>> WallRuneSimulator::Walls() {
   std::vector<Ref<WallAnim>> walls;
   for (const auto& [uid, object] : QELCamera::instance()->activeSceneManager()->Walls()) {
     const auto* const wall = dynamic_cast<const Wall*>(object.get());
-    auto* const look = wall && wall->CanBeAttack() ? dynamic_cast<WallAnim*>(wall->anim().get())
-                                                   : nullptr;
+    auto* const look =
+        wall && wall->CanBeAttack() ? dynamic_cast<WallAnim*>(wall->anim().get()) : nullptr;
     if (look) walls.push_back(look);
   }
   return walls;

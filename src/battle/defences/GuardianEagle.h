@@ -13,7 +13,7 @@ struct ObjectData;
 namespace Conf {
 struct GuaridianEagleConf;
 struct GuaridianEagleUpgradeConf;
-}
+}  // namespace Conf
 
 class GuardianEagle : public RotateDefence, public IConsumer {
  public:

@@ -13,7 +13,7 @@ struct ReplayChangedTargetMsg;
 namespace Conf {
 struct HellTowerConf;
 struct HellTowerUpgradeConf;
-}
+}  // namespace Conf
 
 class HellTower : public Defence, public IConsumer {
  public:

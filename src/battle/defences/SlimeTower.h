@@ -15,7 +15,7 @@ struct SlimeTowerData;
 namespace Conf {
 struct SlimeTowerConf;
 struct SlimeTowerUpgradeConf;
-}
+}  // namespace Conf
 
 class SlimeTower : public Defence, public IConsumer {
  public:

@@ -146,10 +146,8 @@ void TrapBase::Sell() {
   using Act = StatisticsLog::USE_RESOURCE_WHERE_LIST;
   const Ref<BuildSceneManager> scene = BuildMgr();
   if (!scene) return;
-  Purse::earn({mUpgradeResource, sellPrice()}, {.action = Act::Sell,
-                                                .building = objectID,
-                                                .uid = uID,
-                                                .buildingLevel = mLevel});
+  Purse::earn({mUpgradeResource, sellPrice()},
+              {.action = Act::Sell, .building = objectID, .uid = uID, .buildingLevel = mLevel});
   if (mBriefInfo) mBriefInfo->Clear();
   home::removeForGood(*this);
 }

@@ -19,9 +19,9 @@ class MagicEarthquake : public QELMagic {
  private:
   int CalculateDamage(Vec3 hitPos, QELObject* target) const;
 
-  int mEffectTimesCount = 0;                    // pulses so far
-  float mWaitSecondCount = 0;                    // since the last one
-  int mUsedCount = 0;                           // which one of the battle, from 0
+  int mEffectTimesCount = 0;   // pulses so far
+  float mWaitSecondCount = 0;  // since the last one
+  int mUsedCount = 0;          // which one of the battle, from 0
   bool mHasPlayedLightingPreSE = false;
   Vec3 mHitPos;
   DESCRIBED(MagicEarthquake)

@@ -22,9 +22,9 @@ class MagicLighting : public QELMagic {
   int CalculateDamage(Vec3 hitPos, QELObject* target) const;
 
   std::shared_ptr<Conf::LightingPos> mLightingPos;  // where it strikes
-  int mEffectTimesCount = 0;                    // strikes so far
-  float mWaitSecond = 2, mWaitSecondCount = 0;  // until the next one
-  int mUsedCount = 0;                           // which one of the battle, from 1
+  int mEffectTimesCount = 0;                        // strikes so far
+  float mWaitSecond = 2, mWaitSecondCount = 0;      // until the next one
+  int mUsedCount = 0;                               // which one of the battle, from 1
   bool mHasPlayedLightingPreSE = false;
   DESCRIBED(MagicLighting)
 };

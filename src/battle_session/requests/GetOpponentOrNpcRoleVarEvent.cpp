@@ -121,7 +121,8 @@ std::shared_ptr<SendGetEquipsEvent_EquipsData> GetOpponentOrNpcRoleVarEvent::Ble
 
 void GetOpponentOrNpcRoleVarEvent::SetBattleData(const JsonMap& reply) {
   const auto map = std::make_shared<JsonMap>(reply);
-  const auto data = JsonDataReflector::Instance()->getCustomObjectFromJsonData<RoleOrNpcVarData>(map);
+  const auto data =
+      JsonDataReflector::Instance()->getCustomObjectFromJsonData<RoleOrNpcVarData>(map);
   PlayerData& player = opponent();
   player.heroDict.clear();
   setRecord(player, *data);
@@ -152,7 +153,8 @@ static std::shared_ptr<HeroData> readHero(const JsonMap& entry, bool isPlayer) {
   hero->defencePos = number("position");
   hero->extra_slot = number("extra_slot");
   hero->star = number("star");
-  for (std::shared_ptr<Inv::Item> item : ItemDataManager::deserializeItems(entry.get("equipment_list"))) {
+  for (std::shared_ptr<Inv::Item> item :
+       ItemDataManager::deserializeItems(entry.get("equipment_list"))) {
     if (isPlayer) item = ItemDataManager::Instance()->getItemByGuid(item->item_guid);
     if (item) hero->equipment_list->push_back(item);
   }

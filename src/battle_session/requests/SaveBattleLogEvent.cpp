@@ -229,7 +229,8 @@ void readSides(BattleData& battle, const JsonMap& reply,
   battle.attack_player = recordOf<BattlePlayerInfo>(reply, "attack_player");
   battle.defence_player = recordOf<BattlePlayerInfo>(reply, "defence_player");
   auto* const shared = QuvData::ZVGlobalDataManager::Instance();
-  for (const auto& [key, attacks] : {std::pair("map_extra_attack", true), {"map_extra_defence", false}}) {
+  for (const auto& [key, attacks] :
+       {std::pair("map_extra_attack", true), {"map_extra_defence", false}}) {
     if (const auto extra = recordOf<QuvData::MapExtraData>(reply, key)) {
       shared->SetExtraData(extra, attacks, true);
     }

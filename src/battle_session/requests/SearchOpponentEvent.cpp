@@ -67,8 +67,10 @@ bool SearchOpponentEvent::getData() {
   if (opponet_id == "-1" || opponet_id == "-2" || opponet_id == "-3") return false;
   battle_id = reply.get("battle_id").text();
   readPoints(*this, reply);
-  extra_awards = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<MedalAward>(RecvData());
-  extra_chest = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ChestAward>(RecvData());
+  extra_awards =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<MedalAward>(RecvData());
+  extra_chest =
+      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<ChestAward>(RecvData());
   PlayerData& player = *PlayerManager::instance()->Player;
   const int searches = jsToInt(reply.get("search_opponent"));
   QELUtility::sMatchRatio(searches);
@@ -105,6 +107,7 @@ bool AttackAppointPlayerEvent::getData() {
   }
   battle_id = data.get("battle_id").text();
   readPoints(*this, data);
-  extra_awards = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<SearchOpponentEvent_MedalAward>(value);
+  extra_awards = VqJson::JsonDataReflector::Instance()
+                     ->getCustomObjectFromJsonData<SearchOpponentEvent_MedalAward>(value);
   return true;
 }

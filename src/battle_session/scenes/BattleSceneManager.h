@@ -127,9 +127,9 @@ class BattleSceneManager : public HighLimitSceneManger {
   };
   void Answer(const Call& call);
 
-  std::vector<Call> mCalls;   // of the attacker's heroes
+  std::vector<Call> mCalls;                             // of the attacker's heroes
   std::vector<std::shared_ptr<AvatarData>> mFollowers;  // that come next
-  float mLastCreateTime = 0;  // of the last unit of a held press
+  float mLastCreateTime = 0;                            // of the last unit of a held press
   int mCanRobGoldCount = 0, mCanRobFoodCount = 0, mCanRobGemCount = 0;
   int mGoldPlundered = 0, mFoodPlundered = 0, mGemPlundered = 0;
   int mReturnGold = 0, mReturnFood = 0;

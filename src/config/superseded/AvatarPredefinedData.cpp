@@ -28,8 +28,8 @@ AvatarPredefinedData::Troop AvatarPredefinedData::GetData(int objectID) {
 const Dictionary<int, AvatarPredefinedData::Troop>& AvatarPredefinedData::AvatarDict() {
   if (!mDict.empty()) return mDict;
   // From the villagers on, by object id.
-  const Troop troops[] = {farmer,   worker, footMan, archer, thief,   cavalry, trojan,
-                          griffin,  imperian, flamen, jakiro, titan,  centaur, tauren};
+  const Troop troops[] = {farmer,  worker,   footMan, archer, thief, cavalry, trojan,
+                          griffin, imperian, flamen,  jakiro, titan, centaur, tauren};
   int id = AID_Farmer;
   for (const Troop& troop : troops) {
     if (troop) mDict[id] = troop;

@@ -19,7 +19,7 @@ class Renderer : public Drawable {
   // A copy of the first one that only this renderer uses; made when first asked for, freed with it.
   Ref<Material> material();
   virtual Bounds bounds() const;  // in the world
-  float alpha() const;  // of its own material
+  float alpha() const;            // of its own material
   void alpha(float value);
 
   float distance(const Camera& camera) const override;

@@ -172,7 +172,7 @@ SDL_Texture* TextureCopies::get(SDL_Renderer* renderer, const Texture& texture, 
 }
 
 const std::shared_ptr<Painted>& TextureCopies::paint(const Texture& texture, int halvings,
-                                                   float grey) {
+                                                     float grey) {
   const int step = stepOf(grey);
   std::shared_ptr<Painted>& paint = copiesOf(texture).painted[{halvings, step}];
   if (!paint) {

@@ -341,10 +341,11 @@ bool DerivedTemplate::isForPlayers(const Function& function) {
   if (!function.handler || function.arguments.size() > 1) return false;
   if (!function.arguments.empty() && function.arguments[0]->name != typeName<Node>()) return false;
   const std::string_view name = function.name;
-  if (name == "OnClick" || name == "OnDoubleClick" || name == "OnDrop" || name == "OnDrag") return false;
+  if (name == "OnClick" || name == "OnDoubleClick" || name == "OnDrop" || name == "OnDrag")
+    return false;
   if (name.find("Click") != name.npos) return true;
   return name.starts_with("On") &&
-         !derived::contains(name, {"Received", "Changed", "Complete", "Finish", "End", "Loaded", "Trigger",
-                          "Create", "Init", "Result", "Timeout", "Update", "Destroy", "Start",
-                          "Over", "Enter", "Exit"});
+         !derived::contains(name, {"Received", "Changed", "Complete", "Finish", "End", "Loaded",
+                                   "Trigger", "Create", "Init", "Result", "Timeout", "Update",
+                                   "Destroy", "Start", "Over", "Enter", "Exit"});
 }

@@ -69,7 +69,7 @@ void AnimControl::onWake() {
 void AnimControl::ActionChange(AnimationType actType, bool needReset) {
   if (!Control3D && actType == mActType && !needReset) return;
   mActType = actType;
-  if (needReset) mCachedCnfs.clear();  // the clips' names may have changed
+  if (needReset) mCachedCnfs.clear();       // the clips' names may have changed
   if (actType == AnimationType::SAttack) {  // each special attack has its own blow
     bOnceAttack = false;
     sAttackTime = sDelayTime = 0;

@@ -102,9 +102,8 @@ Vec3 QELBuilding::GetAttackPosition(QELObject* attacker, const MapPos& start) {
                   false);
   }
   if (mPotentialPointList.empty()) return node().position();
-  stableSort(mPotentialPointList, [](const auto& a, const auto& b) {
-    return SortTargetPointNumCompare(*a, *b) < 0;
-  });
+  stableSort(mPotentialPointList,
+             [](const auto& a, const auto& b) { return SortTargetPointNumCompare(*a, *b) < 0; });
   TargetPoint& chosen = *mPotentialPointList.front();
   if (counts) ++chosen.num;
   return QELUtility::MapPosToWorldPos(chosen.pos, OT_Avatar);

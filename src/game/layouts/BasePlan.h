@@ -1,6 +1,6 @@
 // Bases that come with the game are kept as drawings. A character is a cell of the ground: a letter
-// the left top cell of a building, ":" what else the building covers, "." free ground. The first line
-// tells the levels: "3 T4 #2" is 3 for all but the town center and the walls.
+// the left top cell of a building, ":" what else the building covers, "." free ground. The first
+// line tells the levels: "3 T4 #2" is 3 for all but the town center and the walls.
 #pragma once
 
 namespace BasePlan {

@@ -40,9 +40,9 @@ enum QELStateID : int {
 
 struct QELMessage {
   QELMessageID messageID = MSG_RESERVED_Enter;
-  int sender = 0, receiver = 0;  // unique ids
+  int sender = 0, receiver = 0;   // unique ids
   std::int64_t deliveryTime = 0;  // the fixed step in which it is due
-  bool isNpc = false;            // the receiver is looked up among the villagers
+  bool isNpc = false;             // the receiver is looked up among the villagers
 
   virtual ~QELMessage() = default;
   const std::string& typeName() const;  // of its own class: the pool it belongs to

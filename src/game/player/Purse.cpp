@@ -31,8 +31,8 @@ void reportDeal(const Deal& deal, Resource resource, int change) {
     case Where::Research:
       return server.ResearchDeal(deal.unit, deal.unitLevel - step, resource, change);
     case Where::FindOpponent:
-      return server.FindOpponentCost(
-          PlayerManager::instance()->Player->GetTownCenterLevel(), change);
+      return server.FindOpponentCost(PlayerManager::instance()->Player->GetTownCenterLevel(),
+                                     change);
     case Where::CollectResource:
       return server.ResourceCollect(deal.building, deal.buildingLevel, resource, change);
     case Where::TrainMagic:
@@ -76,8 +76,7 @@ void logDeal(const Deal& deal, Resource resource, int spent) {
 
 // Statistics know a finished troop that is given up as any other, and sales and finds as uses.
 void countDeal(const Deal& deal, Resource resource, int spent) {
-  const Where action =
-      deal.action == Where::CancelCompleteArmy ? Where::CancelArmy : deal.action;
+  const Where action = deal.action == Where::CancelCompleteArmy ? Where::CancelArmy : deal.action;
   const bool gained = spent < 0 && action != Where::Sell && action != Where::LootNatural;
   const int kind = deal.unit >= 0 ? deal.unit : deal.building;
   const int level = deal.unit >= 0 ? deal.unitLevel : deal.buildingLevel;

@@ -1,5 +1,5 @@
-// What the player has of each resource, and the way to pay and to earn. Whatever changes hands for a
-// reason is told to the game server, to the statistics and to the log of actions.
+// What the player has of each resource, and the way to pay and to earn. Whatever changes hands for
+// a reason is told to the game server, to the statistics and to the log of actions.
 #pragma once
 
 #include "core/logs/StatisticsLog.h"

@@ -27,10 +27,9 @@ constexpr const char *sentKey = "SendData", *reportKey = "ReportData";
 
 // By SAVETIMESTAMP, for this account; empty for an unknown one.
 std::string timeKey(SaveDataManager::SAVETIMESTAMP type) {
-  static constexpr const char* names[] = {"TotalChatTimeStamp",  "GuildChatTimeStamp",
-                                          "WorldChatTimeStamp",  "BattleLogTimeStamp",
-                                          "MailTimeStamp",       "NewsTimeStamp",
-                                          "RecruitChatTimeStamp"};
+  static constexpr const char* names[] = {
+      "TotalChatTimeStamp", "GuildChatTimeStamp", "WorldChatTimeStamp",  "BattleLogTimeStamp",
+      "MailTimeStamp",      "NewsTimeStamp",      "RecruitChatTimeStamp"};
   const auto number = static_cast<std::size_t>(type);
   return number < std::size(names) ? names[number] + player().DT_ID : "";
 }

@@ -41,7 +41,7 @@ const Troops* sharedTroops() {
 }
 
 void count(LowLimitSceneManager::ArmyCounts& counts, const Troops& troops,
-         const std::vector<QELObjectID>* kinds = nullptr) {
+           const std::vector<QELObjectID>* kinds = nullptr) {
   for (const auto& troop : troops) {
     const auto kind = QELObjectID(troop->avatar_id);
     if (!kinds || std::find(kinds->begin(), kinds->end(), kind) != kinds->end()) {
@@ -66,8 +66,7 @@ const Type& machineOf(const QELObject& object) {
 }  // namespace
 
 void LowLimitSceneManager::AttachStateMachine(QELObject* object) {
-  object->SetStateMachine(
-      static_cast<QELStateMachine*>(object->node().add(machineOf(*object))));
+  object->SetStateMachine(static_cast<QELStateMachine*>(object->node().add(machineOf(*object))));
 }
 
 void LowLimitSceneManager::Select(Node* object) {

@@ -14,7 +14,6 @@ using Buildings = LowLimitSceneManager::Buildings;
 
 bool isGround(const Node& object) { return object.layer == Layers::Ground; }
 
-
 bool fits(const Buildings& buildings) {
   return std::ranges::none_of(buildings, [](const Ref<QELBuilding>& building) {
     return MapManager::instance()->IsOccupancy(building->BuildingRect());
@@ -81,7 +80,7 @@ void LowLimitSceneManager::SelectLine(QELBuilding* building, bool sameLevel) {
 }
 
 void LowLimitSceneManager::SearchVolBuilding(QELBuilding* building, Buildings& xList,
-                                          Buildings& yList) {
+                                             Buildings& yList) {
   const auto search = [&](MapPos step, Buildings& list) {
     MapPos cell = building->BuildingRect().leftTop + step;
     while (CheckVolBuilding(building->objectID, cell, list)) cell = cell + step;

@@ -152,8 +152,7 @@ void QELCamera::ProcessTouches() {
   if (!down) LateZoom();
 }
 
-void QELCamera::ProcessPointer(MouseOrTouch& pointer, bool pressed, bool pressing,
-                               bool unpressed) {
+void QELCamera::ProcessPointer(MouseOrTouch& pointer, bool pressed, bool pressing, bool unpressed) {
   if ((mIgnoreOtherWhenDrag && !pointer.dragIngoreOthers) || !mSceneManager) return;
   if (pressed && Cast(pointer)) Press(pointer);
   if (pointer.needReset && Cast(pointer)) {

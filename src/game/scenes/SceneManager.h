@@ -185,7 +185,7 @@ class SceneManager : public Component {
   int NewUid(const ObjectData& record);
   bool Register(QELObject& object, const ObjectData& record);
   template <class T>
-  Ref<T> firstOf(Ref<T>& cached, int objectID);  // among mDictOther
+  Ref<T> firstOf(Ref<T>& cached, int objectID);                    // among mDictOther
   static Dictionary<QELObjectID, Ref<QELObject>>& mDictPrefabs();  // shared by all managers
 
   GemEventType mEventType = GemEventType::None;

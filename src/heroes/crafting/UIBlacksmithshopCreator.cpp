@@ -20,13 +20,15 @@ DESCRIBE(UIBlacksmithshopCreator, Component) {
   HANDLERS(OnCloseClick, OnOpenBag);
 }
 
-UIBlacksmithshopCreator* UIBlacksmithshopCreator::sInstance() { return live<UIBlacksmithshopCreator>->get(); }
+UIBlacksmithshopCreator* UIBlacksmithshopCreator::sInstance() {
+  return live<UIBlacksmithshopCreator>->get();
+}
 
 void UIBlacksmithshopCreator::create() {
   if (*live<UIBlacksmithshopCreator>) return;
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
-  *live<UIBlacksmithshopCreator> = Node::instantiate(PrefabAssets::Instance()->prefabBlacksmithshop.get(),
-                            heroes->node().parent());
+  *live<UIBlacksmithshopCreator> = Node::instantiate(
+      PrefabAssets::Instance()->prefabBlacksmithshop.get(), heroes->node().parent());
   (*live<UIBlacksmithshopCreator>)->node().localPosition({});
   (*live<UIBlacksmithshopCreator>)->node().localScale(Vec3::one());
   (*live<UIBlacksmithshopCreator>)->node().active(true);

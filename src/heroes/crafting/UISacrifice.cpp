@@ -63,7 +63,8 @@ UISacrifice* UISacrifice::sInstance() { return live<QuvUI::UISacrifice>->get(); 
 void UISacrifice::Open(const ItemPtr& target) {
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
   if (!*live<QuvUI::UISacrifice>) {
-    *live<QuvUI::UISacrifice> = QuvUIUtility::OpenResUI<UISacrifice>(heroes->node().parent(), cResName);
+    *live<QuvUI::UISacrifice> =
+        QuvUIUtility::OpenResUI<UISacrifice>(heroes->node().parent(), cResName);
     if (!*live<QuvUI::UISacrifice>) return;
     (*live<QuvUI::UISacrifice>)->Prepare();
   }

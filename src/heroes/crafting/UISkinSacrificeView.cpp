@@ -18,7 +18,6 @@ DESCRIBE(UISkinSacrificeView, Component, IItemClickEvent) {
   PARTS(mListView, btnSacrifice, btnSelectedAll, btnDesc, uiFinalItemRef, uiExpBar);
 }
 
-
 static std::shared_ptr<Conf::SkinLevelConf> levelOf(const std::shared_ptr<Inv::Item>& item) {
   const auto skin = std::dynamic_pointer_cast<Inv::SkinData>(item);
   return skin ? skin->LevelConf() : nullptr;

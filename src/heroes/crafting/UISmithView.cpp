@@ -28,7 +28,6 @@ DESCRIBE(UISmithView, Component, IItemClickEvent) {
   PARTS(bagView, equipView, mPageHero, pfbSkin, mCanSelBagItem);
 }
 
-
 void UISmithView::OnItemBeforeClickEvent(ZVItemView* view, UIItemRef* icon) {
   OnItemBeforeChanged(view, icon);
 }

@@ -27,7 +27,7 @@ class HeroSoulManager : public Gof::Singleton<HeroSoulManager> {
   using ItemList = std::vector<std::shared_ptr<Inv::Item>>;
   using HeroDataDlg = Delegate<void(const std::shared_ptr<ServerHeroSoulData>& reply)>;
 
-  void ForgetPlayer() { mCompounding.clear(); }  // another one may sign in next
+  void ForgetPlayer() { mCompounding.clear(); }                    // another one may sign in next
   void OnItemDataChanged(const std::shared_ptr<Inv::Item>& item);  // the bag tells
   void CheckHeroCompounds();
   void CheckHints();

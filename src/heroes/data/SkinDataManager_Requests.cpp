@@ -20,9 +20,8 @@ static std::shared_ptr<SkinConf> rowOf(const Item& item) {
 }
 
 void SkinDataManager::Send(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure) {
-  askBackendForAnyAnswer(this, evt, [this, tellFailure](const auto& answered) {
-    OnAnswered(answered, tellFailure);
-  });
+  askBackendForAnyAnswer(
+      this, evt, [this, tellFailure](const auto& answered) { OnAnswered(answered, tellFailure); });
 }
 
 void SkinDataManager::OnAnswered(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure) {
@@ -35,12 +34,12 @@ void SkinDataManager::OnAnswered(const std::shared_ptr<InvBaseSkinEvent>& evt, b
 // They are put where they are now when the backend refuses.
 void SkinDataManager::RestoreWhenRefused(InvBaseSkinEvent& evt, const SkinList& skins) {
   for (const SkinPtr& skin : skins) {
-    evt.WhenRefused({this, [skin, place = skin->place, position = skin->position,
-                            hero = skin->hero_id] {
-                       skin->place = place;
-                       skin->position = position;
-                       skin->hero_id = hero;
-                     }});
+    evt.WhenRefused(
+        {this, [skin, place = skin->place, position = skin->position, hero = skin->hero_id] {
+           skin->place = place;
+           skin->position = position;
+           skin->hero_id = hero;
+         }});
   }
   evt.WhenRefused({this, [this] { ForceDoClientNotify(0); }});
 }

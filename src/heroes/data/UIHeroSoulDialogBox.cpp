@@ -69,7 +69,8 @@ bool UIHeroSoulDialogBox::Open(const std::shared_ptr<Inv::Item>& item, const Ite
 }
 
 void UIHeroSoulDialogBox::Close() {
-  if (const Ref<UIHeroSoulDialogBox> box = std::exchange(*live<QuvUI::UIHeroSoulDialogBox>, {})) box->node().destroy();
+  if (const Ref<UIHeroSoulDialogBox> box = std::exchange(*live<QuvUI::UIHeroSoulDialogBox>, {}))
+    box->node().destroy();
 }
 
 void UIHeroSoulDialogBox::InitView(const std::shared_ptr<Inv::Item>& item) {

@@ -45,7 +45,7 @@ class HeroInfoUI : public Component {
 
  private:
   std::shared_ptr<HeroData> Hero() const;  // none when the player has not got it
-  void ShowBonuses();  // beside the values
+  void ShowBonuses();                      // beside the values
   void UpdateAppendAttri();
   void UpdatePetProperties();
   std::shared_ptr<QelPet::PetItem> CurPItem() const;

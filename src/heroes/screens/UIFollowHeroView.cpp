@@ -27,7 +27,6 @@ DESCRIBE(UIFollowHeroView, Component, HeroIcon_IFollowVerify) {
   HANDLERS(OnInfoClick, OnInfoCloseClick, OnCloseClick, OnCloseAllClick);
 }
 
-
 static void tip(const std::string& words) { SnsGlobal::instance()->popupTips->PushTip(words); }
 
 Ref<UIFollowHeroView> UIFollowHeroView::Open(HeroUI* heroUI) {
@@ -131,10 +130,17 @@ void UIFollowHeroView::SetFollowHeroDesc() {
 // Clicks on an icon's extras mean the same in both rows. True when it was one.
 bool UIFollowHeroView::DoCommonHeroIcon(const Icons& /*list*/, HeroIcon* icon) {
   switch (icon->ClickType()) {
-    case HeroIcon::EmClickType::FollowInfo: ShowFollowInfo(icon); return true;
-    case HeroIcon::EmClickType::Drag: OnInfoCloseClick(); return true;
-    case HeroIcon::EmClickType::Recovery: mHeroUi->RefreshHeroCds(); return true;
-    default: return false;
+    case HeroIcon::EmClickType::FollowInfo:
+      ShowFollowInfo(icon);
+      return true;
+    case HeroIcon::EmClickType::Drag:
+      OnInfoCloseClick();
+      return true;
+    case HeroIcon::EmClickType::Recovery:
+      mHeroUi->RefreshHeroCds();
+      return true;
+    default:
+      return false;
   }
 }
 

@@ -18,7 +18,6 @@ DESCRIBE(UISkinBagViewOld, ZVBagView) {
   PARTS(pfbSkin, pfbSoul, rootDragging, tsfBagRoot, tsfEquipRoot);
 }
 
-
 void UISkinBagViewOld::onDestroy() {
   ZVBagView::onDestroy();
   SkinDataManager::Instance()->ObserverProxy()->RemoveObserver(this);

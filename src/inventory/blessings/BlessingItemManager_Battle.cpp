@@ -67,8 +67,7 @@ BlessingItemManager::Items BlessingItemManager::GetBlessingDatasEx(int objectId,
                                                                    bool isAttacker) {
   const std::string kind = std::to_string(objectId);
   if (objectId >= 200 && objectId < AID_End) return ItemsOf(kind, ItemPlace::InArmy, isAttacker);
-  if (isHero(objectId))
-    return ItemsOf(kind, ItemPlace::InHero, isAttacker);
+  if (isHero(objectId)) return ItemsOf(kind, ItemPlace::InHero, isAttacker);
   return ItemsOf(std::to_string(uid), ItemPlace::InBuilding, isAttacker);
 }
 

@@ -124,9 +124,7 @@ void BlessingUI::ClickPickUpAll() {
   if (checkPlaceIsEnough(ItemPlace::InBag)) send(std::make_shared<SendToBagHighsEvent>());
 }
 
-void BlessingUI::ClickSaleAll() {
-  ask(std::make_shared<SendSellLowsEvent>());
-}
+void BlessingUI::ClickSaleAll() { ask(std::make_shared<SendSellLowsEvent>()); }
 
 void BlessingUI::ClickGoBag() {
   stopRoutines();

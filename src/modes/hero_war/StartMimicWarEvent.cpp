@@ -9,8 +9,7 @@ namespace MimicWar {
 // A request that failed has no reply, but a code.
 template <class T>
 static std::shared_ptr<T> read(const JsonValue& reply, int code) {
-  const auto record =
-      VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<T>(reply);
+  const auto record = VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<T>(reply);
   record->code = code;
   return record;
 }

@@ -19,7 +19,6 @@
 
 namespace {
 
-
 // Only when there is something to send.
 template <class T, class... Args>
 void upload(Args... args) {

@@ -31,7 +31,6 @@ DESCRIBE(PetPvpScenemanager, HighLimitSceneManger) {
   PARTS(normal_battle_time, btlEndDuration, mBossCamera);
 }
 
-
 static constexpr const char* ending = "end of the fight";  // the routines that lead to it
 
 void PetPvpScenemanager::Enter() {
@@ -57,7 +56,8 @@ void PetPvpScenemanager::onStep() {
   if (QELCamera::instance()->activeSceneManager() != this || mBattleEnd) return;
   PetReplayManager::Instance()->FixedUpdate();
   CountTime();
-  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets()) pet->FixedUpdate(pet->autoSkill);
+  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets())
+    pet->FixedUpdate(pet->autoSkill);
   for (const auto& pet : mEnemyPets) pet->FixedUpdate(pet->autoSkill);
   HighLimitSceneManger::onStep();
 }
@@ -108,7 +108,8 @@ void PetPvpScenemanager::CreatePetAndBoss() {
   for (const auto& pet : mEnemyPets) pet->autoSkill = true;
   PetArena::place(*this, mEnemyPets, false, mEmbtlCfg);
   PetArena::refreshTargets(*this);
-  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets()) record.AddReplayUid(pet.get());
+  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets())
+    record.AddReplayUid(pet.get());
   for (const auto& pet : mEnemyPets) record.AddReplayUid(pet.get());
 }
 

@@ -18,7 +18,6 @@ namespace QelPet {
 
 DESCRIBE(PetReplayScenemanager, HighLimitSceneManger) { PARTS(mBossCamera, btlEndDuration); }
 
-
 void PetReplayScenemanager::Enter() {
   HighLimitSceneManger::Enter();
   QELCamera::instance()->SetPetEffectCamera(true);
@@ -35,7 +34,8 @@ void PetReplayScenemanager::Exit() {
 void PetReplayScenemanager::onStep() {
   if (QELCamera::instance()->activeSceneManager() != this) return;
   PetReplayManager::Instance()->FixedUpdate();
-  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets()) pet->FixedUpdate(false);
+  for (const auto& pet : PlayerManager::instance()->battleData->BattlePets())
+    pet->FixedUpdate(false);
   for (const auto& pet : PlayerManager::instance()->battleData->OppoPets()) pet->FixedUpdate(false);
   HighLimitSceneManger::onStep();
 }

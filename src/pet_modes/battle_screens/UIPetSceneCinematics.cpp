@@ -38,7 +38,8 @@ bool UIPetSceneCinematics::InTutorial() { return bool(*live<UIPetSceneCinematics
 
 void UIPetSceneCinematics::SendCinematicsEvent(int sk) {
   if (!*live<UIPetSceneCinematics>) return;
-  const auto told = (*live<UIPetSceneCinematics>)->mObservers;  // a step that goes on leaves the list
+  const auto told =
+      (*live<UIPetSceneCinematics>)->mObservers;  // a step that goes on leaves the list
   for (ICinematicsObserver* const observer : told) observer->OnDispatch(sk);
 }
 

@@ -12,7 +12,7 @@ DESCRIBE(LocalPetPrefabs, Component) { PARTS(pets, mats, uis, effects, clips); }
 template <class T, class Key>
 static Ref<T> find(std::vector<Ref<T>> LocalPetPrefabs::*kind, Key T::*key, const Key& wanted) {
   if (!*live<LocalPetPrefabs>) return nullptr;
-  for (const Ref<T>& one : (**live<LocalPetPrefabs>).*kind) {
+  for (const Ref<T>& one : (**live<LocalPetPrefabs>) .*kind) {
     if (one && (*one).*key == wanted) return one;
   }
   return nullptr;

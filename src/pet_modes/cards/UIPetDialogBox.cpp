@@ -40,7 +40,8 @@ bool UIPetDialogBox::Open(const std::shared_ptr<Inv::Item>& item) {
   if (!item) return false;
   if (!*live<UIPetDialogBox>) {
     Node* const root = UIItemDialogBox::sInstance()->node().parent();
-    *live<UIPetDialogBox> = QuvUIUtility::OpenUI<UIPetDialogBox>(nullptr, root, "pets/atlasuis", UIResName);
+    *live<UIPetDialogBox> =
+        QuvUIUtility::OpenUI<UIPetDialogBox>(nullptr, root, "pets/atlasuis", UIResName);
     if (!*live<UIPetDialogBox>) return false;
     (*live<UIPetDialogBox>)->OnCloseClick();
   }

@@ -89,7 +89,8 @@ class UICultivatePandora : public UIPetCultivateManager_ACultivate {
   void BuyForResource(int index);
   void RequestNewShopBuy(int index);
   void OnBuyPandoraReceived(const Reply& reply);
-  void OnBuyPandoraKeyReceived(const std::shared_ptr<Conf::NewshopBuyItem_ServerNewShopData>& reply);
+  void OnBuyPandoraKeyReceived(
+      const std::shared_ptr<Conf::NewshopBuyItem_ServerNewShopData>& reply);
   void RefreshUI();
   void SetFreeDesc();
   float PlayOpenAnimations();

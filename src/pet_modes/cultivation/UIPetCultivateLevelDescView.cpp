@@ -75,8 +75,8 @@ DESCRIBE(UIPetCultivateLevelDescView::UIGroupPropertyRef) {
 
 UIPetCultivateLevelDescView_UIPropertyRef*
 UIPetCultivateLevelDescView_UIGroupPropertyRef::GetProperty(const std::string& name) {
-  const auto row = std::ranges::find(uiProperties, name,
-                                     &UIPetCultivateLevelDescView_UIUnitGroup::gname);
+  const auto row =
+      std::ranges::find(uiProperties, name, &UIPetCultivateLevelDescView_UIUnitGroup::gname);
   return row == uiProperties.end() ? nullptr : &row->ui;
 }
 

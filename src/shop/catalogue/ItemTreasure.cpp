@@ -27,7 +27,6 @@
 
 namespace {
 
-
 // What the player has of a resource, and can have.
 struct Store {
   int amount, capacity;

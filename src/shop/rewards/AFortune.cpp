@@ -15,9 +15,7 @@ DESCRIBE(AFortune, Component) {
 }
 
 // Quick within a second, then ever slower; it never stands still before the prize is there.
-Curve AFortune::FortuneSpeed() {
-  return {{{0, 2, 0, 0}, {1, 34, 0, 0}, {3, 5, 0, 0}}};
-}
+Curve AFortune::FortuneSpeed() { return {{{0, 2, 0, 0}, {1, 34, 0, 0}, {3, 5, 0, 0}}}; }
 
 void AFortune::PlayPrize(const std::vector<Ref<Particles>>& effects) {
   for (const Ref<Particles>& effect : effects) {
@@ -40,12 +38,17 @@ void AFortune::InitPrizes(const std::vector<std::shared_ptr<Inv::Item>>& prizes)
 
 void AFortune::onFrame() {
   switch (mStatus) {
-    case FStatus::Init: return LoadStrip();
+    case FStatus::Init:
+      return LoadStrip();
     case FStatus::Sloting:
-    case FStatus::Gift: return Run();
+    case FStatus::Gift:
+      return Run();
     case FStatus::Finished:
-    case FStatus::Error: mStatus = FStatus::None; return;
-    default: return;
+    case FStatus::Error:
+      mStatus = FStatus::None;
+      return;
+    default:
+      return;
   }
 }
 

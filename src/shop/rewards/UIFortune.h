@@ -59,7 +59,7 @@ class UIFortune : public Component {
 
   PrizeStrip mStrip;
   float mCurTime = 0;
-  float mMaxSpeedTime = 1;  // from then on it may slow down
+  float mMaxSpeedTime = 1;           // from then on it may slow down
   std::vector<std::string> mPrizes;  // codes of what can be in the gift
   FStatus mStatus = FStatus::None;
   std::vector<std::shared_ptr<Inv::Item>> mLeftGifts;

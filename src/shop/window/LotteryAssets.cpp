@@ -19,4 +19,6 @@ DESCRIBE(LotteryAssets::Gift) {
 
 DESCRIBE(LotteryAssets, DataAsset) {}
 
-Ref<LotteryAssets> LotteryAssets::Instance() { return GameDataLoader::Load<LotteryAssets>(RES_NAME); }
+Ref<LotteryAssets> LotteryAssets::Instance() {
+  return GameDataLoader::Load<LotteryAssets>(RES_NAME);
+}

@@ -271,8 +271,8 @@ void ShopUI::OnResourcesClick() {
           });
 }
 
-// What the player sees stays until the reply brings the page. When he has chosen another one by then,
-// or closed the window, the reply is dropped.
+// What the player sees stays until the reply brings the page. When he has chosen another one by
+// then, or closed the window, the reply is dropped.
 void ShopUI::Request(const std::shared_ptr<ZVSnsEvent>& request, CategroySk category,
                      std::function<void(ZVSnsEvent& reply)> show) {
   mAwaited = category;

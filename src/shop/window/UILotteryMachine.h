@@ -76,7 +76,7 @@ class UILotteryMachine : public Component {
   void UIRefresh();
   bool Advance(float time);
   void TurnFor(const std::shared_ptr<ZVSnsEvent>& request);  // which spends a coin
-  void LeaveWheel();  // whatever it still draws is not shown
+  void LeaveWheel();                                         // whatever it still draws is not shown
   void OnDrawn(const std::shared_ptr<ZVSnsEvent>& request,
                const std::shared_ptr<UseLotteryItem_LotteryData>& reply);
   void Congratulate();

@@ -58,7 +58,7 @@ class InvitationPanel : public QuvUIBase {
   bool hasBeenInvited = false;
   std::vector<InvitationData> invitedPlayerList;
   int mFreshCount = 0;
-  double mNextCount = 0;  // real time of the next second
+  double mNextCount = 0;                                             // real time of the next second
   std::vector<std::pair<Ref<Node>, InvitationData>> dataDictionary;  // by button
   bool clickEnable = false;
   std::vector<Ref<Node>> labelList;

@@ -16,8 +16,7 @@ void PartSoldierPanel::SetData(const std::string& playerId, const std::string& m
                                int current, int max) {
   constexpr int mostTroops = 5;  // of one player for one request
   const bool own = playerId == PlayerManager::instance()->Player->GUID;
-  const bool done =
-      SaveDataManager::instance()->GetSendSoldierNumber(messageId) == mostTroops;
+  const bool done = SaveDataManager::instance()->GetSendSoldierNumber(messageId) == mostTroops;
   Btn_Donate->active(!own && !done);
   lblThanks->active(!own && done);
   barStorage->value(static_cast<float>(current) / static_cast<float>(max));

@@ -67,8 +67,8 @@ DESCRIBE(UIPopRedPacketSettings, Component) {
 }
 
 Ref<UIPopRedPacketSettings> UIPopRedPacketSettings::Open(Node* parent, const SendDlg& callback) {
-  const auto popup = QuvUIUtility::CreateInstance(
-      PrefabAssets::Instance()->pfbPopRedPacketSettings.get(), parent);
+  const auto popup =
+      QuvUIUtility::CreateInstance(PrefabAssets::Instance()->pfbPopRedPacketSettings.get(), parent);
   popup->node().active(true);
   popup->Init(callback);
   return popup;
@@ -108,10 +108,10 @@ void UIPopRedPacketSettings::Init(const SendDlg& callback) {
     const auto row = Conf::NewShopConfManager::Instance()->GetConf(mOwned[i]->item_code);
     uiRedPackets[i].sprite = row ? row->sprite : "";
     uiRedPackets[i].Init(*this, 0, 0, mSettingData->items[i].stack, {this, [this, i](int number) {
-                                                                      mSettingData->items[i].num =
-                                                                          number;
-                                                                      ShowDiamonds();
-                                                                    }});
+                                                                       mSettingData->items[i].num =
+                                                                           number;
+                                                                       ShowDiamonds();
+                                                                     }});
   }
   ShowDiamonds();
 }
@@ -129,8 +129,8 @@ void UIPopRedPacketSettings::ShowDiamonds() {
 }
 
 void UIPopRedPacketSettings::OnSendClick() {
-  const bool chosen = std::ranges::any_of(mSettingData->items,
-                                          [](const auto& entry) { return entry.num > 0; });
+  const bool chosen =
+      std::ranges::any_of(mSettingData->items, [](const auto& entry) { return entry.num > 0; });
   if (!chosen) {
     return SnsGlobal::instance()->popupTips->PushTip(
         Conf::LangMappingKeys::GetString("RP_SendPacketError"));

@@ -55,11 +55,11 @@ ChatLine::Notice ChatLine::noticeOf(int opType, const std::string& opName,
   };
   constexpr int redPacketTaken = 110;
   static const std::map<int, Row> rows = {
-      {1, {"NT_DEMOTE", 1}},           {2, {"NT_PRMOTEELDER", 2}},
-      {3, {"NT_PRMOTEPRAETOR", 3}},    {4, {"NT_PRMOTECAESAR", 4}},
-      {10, {"NT_JOIN", 1}},            {11, {"NT_LEFT", 1}},
-      {12, {"NT_KICK", 1}},            {20, {"IET_EMPIRECHALL_DONATEREP", 0}},
-      {100, {"NT_PRMOTEELDER", 100}},  {redPacketTaken, {"IET_REDPACK_COLLECT", 0}},
+      {1, {"NT_DEMOTE", 1}},          {2, {"NT_PRMOTEELDER", 2}},
+      {3, {"NT_PRMOTEPRAETOR", 3}},   {4, {"NT_PRMOTECAESAR", 4}},
+      {10, {"NT_JOIN", 1}},           {11, {"NT_LEFT", 1}},
+      {12, {"NT_KICK", 1}},           {20, {"IET_EMPIRECHALL_DONATEREP", 0}},
+      {100, {"NT_PRMOTEELDER", 100}}, {redPacketTaken, {"IET_REDPACK_COLLECT", 0}},
   };
   const auto row = rows.find(opType);
   if (row == rows.end()) return {};

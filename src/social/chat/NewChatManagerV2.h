@@ -235,7 +235,7 @@ class NewChatManagerV2 : public Component {
   bool openWTip = false, openRTip = false;  // they count for the badge
   int limitGuild = 90, limitWorld = 90, limitRecruit = 90;
   int townLevel = 5;  // from which the player may talk to the world
-  int maxLoad = 0;  // histories that are being fetched
+  int maxLoad = 0;    // histories that are being fetched
   bool isLive = false;
   std::set<const Type*> askedAgain;  // histories that have failed once
   std::shared_ptr<ChatInfoConf> mChatCnf;

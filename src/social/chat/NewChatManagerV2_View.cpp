@@ -100,8 +100,8 @@ int NewChatManagerV2::Unread(ChatType channel) const {
   const Messages* const list = dicMsgDatas.find(channel);
   const Ref<SaveDataManager> saved = SaveDataManager::instance();
   if (!list || !saved) return 0;
-  const int read = saved->LoadTimeStamp(
-      channel == ChatType::WORLD_CHANNEL ? TimeStamp::WorldChat : TimeStamp::GuildChat);
+  const int read = saved->LoadTimeStamp(channel == ChatType::WORLD_CHANNEL ? TimeStamp::WorldChat
+                                                                           : TimeStamp::GuildChat);
   return static_cast<int>(
       std::ranges::count_if(*list, [&](const Message& one) { return one->send_ts > read; }));
 }
@@ -269,7 +269,8 @@ void NewChatManagerV2::VisitPlayerOpen(const Message& message) {
     return;
   }
   if (!PopSelect) {
-    PopSelect = QuvUIUtility::CreateInstance<NewChatInfoPop>(pfbPopSelect.get(), PopRoot.get(), place);
+    PopSelect =
+        QuvUIUtility::CreateInstance<NewChatInfoPop>(pfbPopSelect.get(), PopRoot.get(), place);
   }
   PopSelect->node().active(true);
   PopSelect->init(message);

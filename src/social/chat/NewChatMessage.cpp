@@ -249,8 +249,7 @@ void NewChatMessage::ShowContent() {
 
 void NewChatMessage::ShowNotice() {
   const auto& body = as<Scmd30010::NewGuildNotifyMessage>(msgData).message_body;
-  const ChatLine::Notice notice =
-      ChatLine::noticeOf(body.op_type, body.op_name, body.target_name);
+  const ChatLine::Notice notice = ChatLine::noticeOf(body.op_type, body.op_name, body.target_name);
   job = QuvUIUtility::ConvertJob(notice.job);
   ShowMember();
   PlaceText(notice.text);

@@ -6,8 +6,8 @@
 #include "ui/texts_and_pictures/UILabelEx.h"
 
 DESCRIBE_ENUM(NewChatSelect::SelectType) {
-  MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket,
-          AskGift, GiveGift);
+  MEMBERS(None, VisitGuild, VisitPlayer, Provoke, Shield, Invite, Join, Jmpeach, RedPacket, AskGift,
+          GiveGift);
   MARK(VisitGuild, EnumExAttribute{"IET_VIEW"});
   MARK(VisitPlayer, EnumExAttribute{"IET_VISIT"});
   MARK(Provoke, EnumExAttribute{"IET_PROVOKE_PALYER"});

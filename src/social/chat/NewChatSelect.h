@@ -15,7 +15,7 @@ enum class NewChatSelect_SelectType : int {
   Join = 6,
   Jmpeach = 7,  // report him
   RedPacket = 8,
-  AskGift = 9,    // the gift of a horn
+  AskGift = 9,  // the gift of a horn
   GiveGift = 10
 };
 

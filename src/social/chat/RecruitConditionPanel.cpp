@@ -22,8 +22,10 @@ static std::vector<std::string> textsOf(std::initializer_list<const char*> keys)
 
 void RecruitConditionPanel::init(Condition kind) {
   static const std::map<Condition, const char*> captions = {
-      {Condition::Achievement, "IBI_RecruitAchievement"}, {Condition::Level, "IBI_RecruitLevel"},
-      {Condition::Job, "IBI_RecruitJob"},                 {Condition::PlayerState, "IBI_AskPlayerState"},
+      {Condition::Achievement, "IBI_RecruitAchievement"},
+      {Condition::Level, "IBI_RecruitLevel"},
+      {Condition::Job, "IBI_RecruitJob"},
+      {Condition::PlayerState, "IBI_AskPlayerState"},
       {Condition::GuildState, "IBI_AskGuildState"},
   };
   listPlayerState = textsOf({"IBI_AskState_Active", "IBI_AskState_Relax", "IBI_AskState_Strong"});

@@ -41,7 +41,6 @@ using namespace protocol::s2c;
 
 namespace {
 
-
 void setTop(Node& node, float y) {
   const Vec3 place = node.localPosition();
   node.localPosition({place.x, y, place.z});

@@ -27,9 +27,7 @@ void OperateHint::Init(float yOffset, const std::string& content) {
   uiHintList().emplace_back(this);
 }
 
-void OperateHint::UpdateWorldPos() {
-  mPos = node().position() + Vec3(0, mYOffset + 0.5f, 0);
-}
+void OperateHint::UpdateWorldPos() { mPos = node().position() + Vec3(0, mYOffset + 0.5f, 0); }
 
 void OperateHint::Clear() {
   LeaveHintList();

@@ -13,7 +13,7 @@ class WonderBuilding;
 namespace SnsWonder {
 class EnhanceWonderDataEvent;
 struct GetWonderDataEvent_ServerWonderData;
-}
+}  // namespace SnsWonder
 
 namespace QuvUI {
 

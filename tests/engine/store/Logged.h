@@ -5,7 +5,8 @@
 
 #include "engine/lang/Log.h"
 
-// Collects what is logged while it lives. Whoever holds one expects lines and looks at them himself.
+// Collects what is logged while it lives. Whoever holds one expects lines and looks at them
+// himself.
 struct Logged {
   Logged() {
     Log::entries() += receiver_;

@@ -7,7 +7,7 @@
 //
 // The function runs when the backend has agreed, unless its owner is gone by then. Until the answer
 // comes, nothing can be touched, and the same operation is not sent twice. When the backend refuses
-// or stays silent, the player reads why and can go on.
+// or stays silent, the player reads why and can go on. What he has earned is uploaded first.
 #pragma once
 
 #include "net/requests/ZVSnsEvent.h"

@@ -111,12 +111,14 @@ void UIPetResult::OnHomeClick() {
 void UIPetResult::OnGotoClutivateClick() { GotoHomeTwon(NextPhase::Cultivate); }
 
 static void showPetsOfHero() {
+  const Ref<Shrine> shrine = QELCamera::instance()->buildSceneManager()->shrine();
+  if (!shrine) return;
   int hero = HID_Begin + 4;
   for (const auto& [id, data] : PlayerManager::instance()->Player->heroDict) {
     if (data->slotIndex == 1) hero = id;
   }
   const Ref<HeroUI> heroes = QuvGameManager::instance()->heroUI;
-  heroes->Init(QELCamera::instance()->buildSceneManager()->shrine().get());
+  heroes->Init(shrine);
   heroes->GoToSub(hero);
   heroes->ShowPetItems();
 }

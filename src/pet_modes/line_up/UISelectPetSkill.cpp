@@ -110,8 +110,8 @@ Routine UISelectPetSkill::RefreshLater() {
 void UISelectPetSkill::LoadCurrentSkill() {
   if (!PetManager::Instance()->HasMoshen()) return;
   const auto equipped = PetManager::Instance()->GetPlayerPetData()->pet_equip_list;
-  if (equipped && !equipped->empty()) {
-    mCanEquipPetList.clear();
+  mCanEquipPetList.clear();
+  if (equipped) {
     for (const auto& record : *equipped) {
       if (std::ranges::find(mSlotHeros, record->hero_id) == mSlotHeros.end()) continue;
       mCanEquipPetList.push_back(record);

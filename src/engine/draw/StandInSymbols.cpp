@@ -111,6 +111,14 @@ void clock(P& p) {
   p.line({{50, 50}, {63, 57}}, 5, Paint::flat(red));
   p.circle({50, 50}, 4, Paint::flat(night));
 }
+void hourglass(P& p, Color frame) {
+  p.polygon({{24, 14}, {76, 14}, {55, 50}, {76, 86}, {24, 86}, {45, 50}},
+            Paint::solid(Color::fromHex("DCE9F2"), 2.5f, 4), 2);
+  p.polygon({{35, 30}, {65, 30}, {50, 52}}, Paint::flat(orange), 1);
+  p.polygon({{29, 84}, {71, 84}, {50, 62}}, Paint::flat(orange), 1);
+  for (const float y : {6.0f, 82.0f}) p.box({16, y, 68, 12}, 4, Paint::solid(frame, 2.5f, 3));
+}
+void hourglass(P& p) { hourglass(p, brown); }
 void helmet(P& p) {
   p.polygon({{14, 42}, {18, 20}, {34, 7}, {50, 4}, {66, 7}, {82, 20}, {86, 42}},
             Paint::solid(red, 2.5f, 9), 3);
@@ -539,6 +547,7 @@ struct Symbol {
 // The first line with a word of the name counts, so the plainer meaning stands further down.
 constexpr Symbol symbols[] = {
     {"clover", clover},
+    {"hourglass", hourglass},
     {"wolf", wolf},
     {"hawk", hawk},
     {"duyan", cyclops},
@@ -568,7 +577,7 @@ constexpr Symbol symbols[] = {
     {"iron oil metal ore", ingot},
     {"gold coin coins money silver cost price resource income production", coin},
     {"food farm meat grain", food},
-    {"clock time speed cd wait hourglass", clock},
+    {"clock time speed cd wait", clock},
     {"hitpoint hp heart life heal health blood", heart},
     {"armor", cuirass},
     {"defense defence def protect", shield},
@@ -632,6 +641,8 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
     portrait(painter, words.number);
   } else if (found->draw == clover && !words.has("gold")) {
     leaves(painter, words.has("bronze") ? Color::fromHex("B9773F") : steel);
+  } else if (found->draw == static_cast<void (*)(P&)>(hourglass)) {
+    hourglass(painter, words.has("gold") ? gold : brown);
   } else if (found->draw == wolf || found->draw == hawk || found->draw == cyclops) {
     creature(painter, words, found->draw);
   } else if (const Words pet = nameOf(words); found->draw == paw && figureLetters(pet) > 0) {

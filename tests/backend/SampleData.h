@@ -2,7 +2,6 @@
 #pragma once
 
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 #include <filesystem>
 
@@ -10,7 +9,7 @@
 
 struct SampleData {
   // The data folder of a game ends with it, earlier than this one.
-  const std::string folder = testing::TempDir() + "game" + std::to_string(getpid());
+  const std::string folder = testing::TempDir() + "game";
 
   SampleData() {
     std::filesystem::remove_all(folder);

@@ -2,8 +2,6 @@
 // hero follows another one. All of it is on the server afterwards.
 #include <gtest/gtest.h>
 
-#include <unistd.h>
-
 #include <filesystem>
 
 #include "game/objects/QELObjectID.h"
@@ -25,7 +23,7 @@ constexpr const char *artifact = "1060001", *offering = "1060009", *dagger = "10
 
 // The sample data, with more in the bag and a second hero. It outlives the game's own data.
 std::string richGame() {
-  const std::string game = testing::TempDir() + "crafting" + std::to_string(getpid());
+  const std::string game = testing::TempDir() + "crafting";
   std::filesystem::remove_all(game);
   std::filesystem::copy("backend/data", game, std::filesystem::copy_options::recursive);
   std::string text = *Files::read(game + "/new_player.json");

@@ -21,31 +21,35 @@ int wanted(const char* name, int otherwise) {
   return number ? std::stoi(number) : otherwise;
 }
 
-// What the server publishes. Only the game gets what is wrong, not the server itself.
-class SpoiltTables {
- public:
-  SpoiltTables(const RunningBackend& backend, const std::string& game)
-      : folder_(game + "/published") {
+// A player who has everything, and the tables that the server publishes. Only the game gets what is
+// wrong, not the server itself.
+class Tables : public testing::Test {
+ protected:
+  Tables() {
+    makeRich(data_);
+    backend_.emplace(0, "--game " + data_.folder);
     const char* const only = std::getenv("ONLY");
     const std::regex names(only ? only : "");
     const auto take = [&](const std::string& name, const Value& rows) {
       if (!rows.list()->empty() && std::regex_search(name, names)) tables_.emplace_back(name, rows);
     };
-    const Value keys = published(backend.address("load_config_new.php?key=keys"));
+    const Value keys = published(backend_->address("load_config_new.php?key=keys"));
     for (const Value& entry : *keys.list()) {
       const Value file = published(entry.map()->get("url").text());
       if (file.list()) take(entry.map()->get("key").text(), file);
       if (!file.map()) continue;
       for (const auto& [name, rows] : *file.map()) take(name, rows);
     }
+    RunningGame(*backend_, folder_).name("Cato");
   }
 
-  void mend() { std::filesystem::remove_all(folder_); }
+  void start() const { RunningGame(*backend_, folder_); }
+  void mend() { std::filesystem::remove_all(published_); }
   void set(const std::string& table, const std::string& column, const Value& value) {
     const auto found = std::ranges::find(tables_, table, &std::pair<std::string, Value>::first);
     Value rows = json::read(json::write(found->second));
     for (Value& row : **rows.get<Value::List>()) (**row.get<Value::Map>())[column] = value;
-    Files::write(folder_ + "/" + table + ".json", json::write(rows));
+    Files::write(published_ + "/" + table + ".json", json::write(rows));
   }
   void spoil(unsigned seed, int columns) {
     mend();
@@ -54,7 +58,7 @@ class SpoiltTables {
       const auto& [name, rows] = tables_[by.below(static_cast<int>(tables_.size()))];
       Value wrong = json::read(json::write(rows));
       spoilOne(**wrong.get<Value::List>(), by, name);
-      Files::write(folder_ + "/" + name + ".json", json::write(wrong));
+      Files::write(published_ + "/" + name + ".json", json::write(wrong));
     }
   }
 
@@ -81,7 +85,9 @@ class SpoiltTables {
                 kind < 7 ? json::write(everywhere).c_str() : "wrong in each row");
   }
 
-  const std::string folder_;
+  const SampleData data_;
+  const std::string folder_ = Files::data() + "/game", published_ = data_.folder + "/published";
+  std::optional<RunningBackend> backend_;
   std::vector<std::pair<std::string, Value>> tables_;
 };
 
@@ -96,20 +102,14 @@ std::vector<QELObjectID> allFighters() {
   return all;
 }
 
-TEST(Tables, ThatAreSpoiltNeitherEndNorLockTheGame) {
-  const SampleData data;
-  makeRich(data);
-  const RunningBackend backend(0, "--game " + data.folder);
-  const std::string folder = Files::data() + "/game";
-  SpoiltTables tables(backend, data.folder);
-  RunningGame(backend, folder).name("Cato");
+TEST_F(Tables, ThatAreSpoiltNeitherEndNorLockTheGame) {
   const Logged told;  // each wrong value may be told
   const int first = wanted("SEED", 1);
   for (int seed = first; seed < first + wanted("ROUNDS", 2); ++seed) {
     SCOPED_TRACE(seed);
     std::printf("seed %d\n", seed);
-    tables.spoil(static_cast<unsigned>(seed), wanted("COLUMNS", 10));
-    const RunningGame game(backend, folder);
+    spoil(static_cast<unsigned>(seed), wanted("COLUMNS", 10));
+    start();
     ASSERT_EQ(Scene::name(), "2dtest") << Driver::screen();
     std::map<std::string, int> lines;
     Log::entries() += {Owner::always(), [&](const LogEntry& entry) {
@@ -125,30 +125,22 @@ TEST(Tables, ThatAreSpoiltNeitherEndNorLockTheGame) {
     EXPECT_LT(lines.size(), 300u);
     if (!App::ending() && Amounts::canUpload()) Amounts::upload();
   }
-  tables.mend();
-  const RunningGame game(backend, folder);
+  mend();
+  start();
   EXPECT_EQ(Scene::name(), "2dtest") << "something wrong was kept\n" << Driver::screen();
 }
 
 // What the game works out from tables is kept for good, and the next login reads it again.
-TEST(Tables, ThatAreSpoiltCostNothingOfWhatIsKept) {
-  const SampleData data;
-  makeRich(data);
-  const RunningBackend backend(0, "--game " + data.folder);
-  const std::string folder = Files::data() + "/game";
-  SpoiltTables tables(backend, data.folder);
-  RunningGame(backend, folder).name("Cato");
+TEST_F(Tables, ThatAreSpoiltCostNothingOfWhatIsKept) {
   const Amounts before = Amounts::shown();
   const Logged told;
-  tables.set("cnf_client_noattacks", "maxStoredGold", "");
-  tables.set("cnf_client_armoytalents", "value", 2e9);
+  set("cnf_client_noattacks", "maxStoredGold", "");
+  set("cnf_client_armoytalents", "value", 2e9);
   for (int i = 0; i < 2; ++i) {
-    {
-      const RunningGame game(backend, folder);
-      ASSERT_EQ(Scene::name(), "2dtest") << Driver::screen();
-      Amounts::upload();
-    }
-    tables.mend();
+    start();
+    ASSERT_EQ(Scene::name(), "2dtest") << Driver::screen();
+    Amounts::upload();
+    mend();
   }
   EXPECT_EQ(before.to(Amounts::shown()), "");
 }

@@ -87,7 +87,7 @@ TEST_F(Device, HandsAnswersOverBetweenFrames) {
 }
 
 TEST_F(Device, KnowsWhereItRuns) {
-  const std::string folder = fmt::format("{}device-{}", testing::TempDir(), getpid());
+  const std::string folder = testing::TempDir() + "device";
   Files::data(folder);  // where the system has no id of its own, one is kept here
   const DeviceInfo first = DeviceInfo::get();
   EXPECT_EQ(first.hardwareId.size(), 32u);

@@ -26,7 +26,7 @@ class Device : public testing::Test {
   std::string stored(const std::string& name) const {
     return Files::read(folder_ + "/" + name).value_or("nothing");
   }
-  const std::string folder_ = fmt::format("{}store-{}", testing::TempDir(), getpid());
+  const std::string folder_ = testing::TempDir() + "store";
 };
 
 }  // namespace

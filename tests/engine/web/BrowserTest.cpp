@@ -8,7 +8,7 @@
 
 // A stand-in for the system's opener writes down what it was given.
 TEST(Browser, OpensWebAddressesOnlyAndUnchanged) {
-  const std::filesystem::path folder = testing::TempDir() + "browser" + std::to_string(getpid());
+  const std::filesystem::path folder = testing::TempDir() + "browser";
   std::filesystem::create_directory(folder);
   const std::filesystem::path opener = folder / "xdg-open", seen = folder / "seen";
   std::ofstream(opener) << "#!/bin/sh\nprintf '%s|' \"$@\" >> " << seen << "\n";

@@ -144,7 +144,6 @@ const Reasons mayBeUnbound = {
     {"QelPet.UIPetChampionPickup.OnBuyChallegeClick", "the confirm button asks"},
     {"QelPet.UIPetPvpPickup.OnBuyChallegeClick", "the confirm button asks"},
     {"QelPet.UIPetCultivateTempleteView.*", "pages of the same window"},
-    {"QelPet.UIPetDungeonDesc.OnCultivateClick", "the pets' menu leads there"},
     {"QelPet.UIPetMap.*", "the pets' menu leads there"},
     {"QelPet.UIPetRaidMap.*", "raids have one difficulty"},
     {"QelPet.UIPetRaidResult.OnVictoryClick", "one button ends a raid"},

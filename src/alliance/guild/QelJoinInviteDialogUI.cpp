@@ -82,14 +82,18 @@ void QelJoinInviteDialogUI::SetMessage(const std::string& text) {
   QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtName", text);
 }
 
-// Some invitations do not tell it.
+// Some invitations do not tell it; its sign then goes with it.
+static void tell(Node* root, const char* label, const std::string& text) {
+  QuvUIUtility::AutoSetLabel(root, label, text);
+  if (Node* const node = root->find(label)) node->active(!text.empty());
+}
 static std::string known(int number) { return number > 0 ? std::to_string(number) : ""; }
 
 void QelJoinInviteDialogUI::SetUnionDesc(
     const protocol::s2c::Scmd30010_UnionInviteNotifyMessage& msg) {
   SetUnionDesc(msg.flag, msg.op_name, msg.union_name, msg.op_exp);
-  QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtCaesar", msg.caesar_name);
-  QuvUIUtility::AutoSetLabel(mRoot.get(), "Panel/txtMember", known(msg.member_count));
+  tell(mRoot.get(), "Panel/txtCaesar", msg.caesar_name);
+  tell(mRoot.get(), "Panel/txtMember", known(msg.member_count));
 }
 
 void QelJoinInviteDialogUI::SetUnionDesc(int flag, const std::string& op_name,
@@ -99,8 +103,7 @@ void QelJoinInviteDialogUI::SetUnionDesc(int flag, const std::string& op_name,
   QuvUIUtility::AutoSetLabel(root, "Panel/txtUnionName", union_name);
   const std::string invites = Conf::LangMappingKeys::WM_InvitePlayerToUnion();
   QuvUIUtility::AutoSetLabel(root, "Panel/txtName", text::format(invites, {op_name}));
-  QuvUIUtility::AutoSetLabel(root, "Panel/txtDegreeNum",
-                             op_exp > 0 ? known(QELUtility::PlayerExp2Level(op_exp)) : "");
+  tell(root, "Panel/txtDegreeNum", op_exp > 0 ? known(QELUtility::PlayerExp2Level(op_exp)) : "");
 }
 
 void QelJoinInviteDialogUI::SetupUIs() {

@@ -505,12 +505,13 @@ void wing(P& p) {
     });
   }
 }
-void horn(P& p) {
+void horn(P& p, Color color) {
   p.polygon({{8, 62}, {14, 74}, {34, 78}, {58, 70}, {92, 86}, {84, 16}, {56, 42}, {34, 56}},
-            Paint::solid(gold, 2.5f, 10), 3);
-  p.ellipse({87, 51}, {8, 34}, Paint::solid(darker(gold, 0.3f), 2, 3));
-  p.line({{36, 55}, {40, 77}}, 5, Paint::flat(darker(gold, 0.25f)));
+            Paint::solid(color, 2.5f, 10), 3);
+  p.ellipse({87, 51}, {8, 34}, Paint::solid(darker(color, 0.3f), 2, 3));
+  p.line({{36, 55}, {40, 77}}, 5, Paint::flat(darker(color, 0.25f)));
 }
+void horn(P& p) { horn(p, gold); }
 void people(P& p) {
   p.within({-2, 8}, 0.6f, false, [&] { person(p); });
   p.within({42, 8}, 0.6f, false, [&] { person(p); });
@@ -643,6 +644,11 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
     leaves(painter, words.has("bronze") ? Color::fromHex("B9773F") : steel);
   } else if (found->draw == static_cast<void (*)(P&)>(hourglass)) {
     hourglass(painter, words.has("gold") ? gold : brown);
+  } else if (found->draw == static_cast<void (*)(P&)>(horn)) {
+    horn(painter, words.has("invite")    ? green
+                  : words.has("provoke") ? red
+                  : words.has("world")   ? sky
+                                         : gold);
   } else if (found->draw == wolf || found->draw == hawk || found->draw == cyclops) {
     creature(painter, words, found->draw);
   } else if (const Words pet = nameOf(words); found->draw == paw && figureLetters(pet) > 0) {

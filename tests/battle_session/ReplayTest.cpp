@@ -3,6 +3,8 @@
 #include <gtest/gtest.h>
 
 #include "alliance/window/EmpireAndRankUI.h"
+#include "base/walls_and_items/DefenseItemManager.h"
+#include "base/walls_and_items/EquipDefenseItem.h"
 #include "base_ui/army/SoldierCard_Camp.h"
 #include "battle_session/hud/BattleUI.h"
 #include "battle_session/replay/RecordEvent.h"
@@ -356,6 +358,20 @@ TEST(Battles, AreSeenAgainStepByStep) {
     if (seen[step].empty()) continue;
     ASSERT_EQ(seen[step], fought.at(step)) << "at step " << step << " of " << seen.size();
   }
+}
+
+// The one before may have been about a city with bombs on its towers.
+TEST(Battles, RecordsBringNothingFromTheOneBefore) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/game");
+  const auto hasBomb = [](const std::string& reply) {
+    GetBattleLogEvent::FillBattleLogData(*VqJson::RuntimeJSON::jsonDecode(reply).map());
+    return QuvData::DefenseItemManager::Instance()->FindDefenseItem(5) != nullptr;
+  };
+  QuvGameManager::instance()->BuildToReplay();
+  EXPECT_TRUE(hasBomb(R"({"log": {}, "map_extra_defence":
+      {"equip_defense_items": [{"item_code": "2060001", "build_id": 5}]}})"));
+  EXPECT_FALSE(hasBomb(R"({"log": {}})"));
 }
 
 TEST(Battles, EventsOfEveryKindTravel) {

@@ -3,6 +3,7 @@
 // others, and more.
 #include <gtest/gtest.h>
 
+#include "alliance/guild/GuildRankData.h"
 #include "base/buildings/Shrine.h"
 #include "base/scene/BuildSceneManager.h"
 #include "battle/units/Hero.h"
@@ -14,6 +15,7 @@
 #include "game/map/AStarPathMicro.h"
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
+#include "modes/player_challenges/ChallengeManager.h"
 #include "net/session/SnsGameManager.h"
 #include "pets/fighting/PetData.h"
 #include "pets/fighting/UIQelPet.h"
@@ -219,9 +221,8 @@ std::string difference(const std::string& one, const std::string& other) {
   return told;
 }
 
-void watch(Draw& chance, const Battle& battle) {
-  PlayerManager::instance()->battleData->BattleID = battle.id;
-  throughClouds(&QuvGameManager::BuildToReplay);
+void watch(Draw& chance, const Battle& battle, const std::function<void()>& open) {
+  open();
   const ReplayManager& player = *ReplayManager::instance();
   Diary& diary = *Node::create("Diary")->add<Diary>();
   ASSERT_TRUE(FrameLoop::runUntil([&] { return player.isReplay; })) << battle.about;
@@ -251,10 +252,18 @@ void watch(Draw& chance, const Battle& battle) {
   reachHome();
 }
 
+void watch(Draw& chance, const Battle& battle) {
+  watch(chance, battle, [&] {
+    PlayerManager::instance()->battleData->BattleID = battle.id;
+    throughClouds(&QuvGameManager::BuildToReplay);
+  });
+}
+
 class RandomBattles : public testing::TestWithParam<int> {};
 
-// Nobody else attacks these players meanwhile.
+// Nobody else attacks these players meanwhile, and they can be attacked again at once.
 void keepPeace(const SampleData& game) {
+  game.change("battles.json", "[0, 14400, 28800, 43200]", "[0, 0, 0, 0]");
   game.change("rivals.json", R"("chance": 75)", R"("chance": 0)");
 }
 
@@ -333,6 +342,77 @@ TEST(RandomWars, AreSeenAgainAsTheyWere) {
   const RunningGame running(backend, data + "/spectator", other);
   reachHome();
   for (const Battle& battle : fought) watch(chance, battle);
+}
+
+// Two players who are never in the game at the same time.
+struct RandomNeighbours : testing::Test {
+  RandomNeighbours() {
+    keepPeace(game);
+    Files::makeFolder(players);
+    Files::write(players + "1.json", RandomPlayer(chance, 8, "1", marcus, "Marcus").text());
+    Files::write(players + "2.json", RandomPlayer(chance, 8, "2", livia, "Livia").text());
+  }
+
+  template <class Act>
+  void play(const std::string& device, Act act) {
+    Files::data(data);
+    const RunningBackend backend(0, "--game " + game.folder);
+    const RunningGame running(backend, data + "/" + device.front(), device);
+    reachHome();
+    act();
+  }
+
+  Draw chance{static_cast<unsigned>(setting("SEED", 7))};
+  const SampleData game;
+  const std::string data = Files::data(), players = data + "/backend/players/";
+  const std::string marcus = std::string(32, 'a'), livia = std::string(32, 'b');
+};
+
+TEST_F(RandomNeighbours, SeeRevengesAndChallengesAsTheyWere) {
+  Battle first, revenge, challenged;
+  play(marcus, [&] { first = attack(chance, "2"); });
+  play(livia, [&] {
+    watch(chance, first);
+    SnsGameManager::instance()->AttackPlayerWithID("1", first.id, false);
+    revenge = fight(chance, "a revenge");
+    reachHome();
+    const auto opponent = std::make_shared<PlayerRankData>();
+    opponent->UID = "1";
+    Pvp::ChallengeManager::Instance()->ChallengePlayer(opponent);
+    challenged = fight(chance, "a challenge");
+    reachHome();
+  });
+  play(marcus, [&] {
+    watch(chance, revenge);
+    watch(chance, challenged);
+  });
+}
+
+TEST_F(RandomNeighbours, SeeTheirChampionshipAsItWas) {
+  game.change("championships.json", R"("prepare": 60, "battle": 900)",
+              R"("prepare": 0, "battle": 900)");
+  const auto open = [] {
+    for (const char* const next : {"Games", "player_champion", "My battle"}) {
+      Driver::waitFor(next);
+      Driver::click(next);
+      Driver::wait(1);
+    }
+  };
+  Battle fought;
+  play(marcus, [&] {
+    open();
+    Driver::click("btnStartBattle");
+    Driver::waitFor("Attack!", 20);
+    Driver::click("Attack!");
+    fought = fight(chance, "a championship");
+    reachHome();
+  });
+  play(marcus, [&] {
+    watch(chance, fought, [&] {
+      open();
+      Driver::click("First/btnReplay");
+    });
+  });
 }
 
 INSTANTIATE_TEST_SUITE_P(Seeds, RandomBattles, testing::Values(23));

@@ -166,6 +166,8 @@ class RandomPlayer {
   }
 
  private:
+  // Perhaps in the middle of a battle.
+  int soon() { return static_cast<int>(std::time(nullptr)) + chance_.between(0, 600); }
   std::string newId() { return std::to_string(++lastId_); }
 
   void addReinforcements() {
@@ -292,7 +294,7 @@ class RandomPlayer {
       } else if (kind == BID_PetTower || kind == BID_PetTower2) {
         fillings.push_back(ValueMap{{"build_id", number},
                                     {"fill_type", 1},
-                                    {"free_end_time", chance_.oneIn(3) ? 1000 : 2000000000}});
+                                    {"free_end_time", chance_.oneIn(3) ? soon() : 2000000000}});
       }
     }
     role_["map_extra"] = ValueMap{

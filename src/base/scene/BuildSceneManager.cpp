@@ -1,6 +1,7 @@
 // The mode itself: how the home base is made, entered and left, and what it does each frame.
 #include "base/scene/BuildSceneManager.h"
 
+#include "api/items/SendGetEquipsEvent.h"
 #include "base/buildings/LuaGiftBuilding.h"
 #include "base/buildings/TownCenter.h"
 #include "base/nature/BuildTombstoneDecorator.h"
@@ -51,6 +52,8 @@
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/HeroSoulManager.h"
+#include "heroes/data/SkinDataManager.h"
+#include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
@@ -294,6 +297,8 @@ void BuildSceneManager::ResumeControls() {
 void BuildSceneManager::ForgetOpponent() {
   guarded("forgetting the pets of the battle",
           [] { QelPet::PetManager::Instance()->ClearBattleRoleVarPetData(); });
+  BlessingItemManager::Instance()->UpdateItems(SendGetEquipsEvent_EquipsData(), false);
+  QuvData::SkinDataManager::Instance()->SetOppoRoleVarSkinData(std::make_shared<JsonMap>());
   ClearOppoSoldiers();
   ResetWallRuneAnim();
   if (QuvLua::LuaBugDefine::Instance()->FixedClearOppoRunes > 0) {

@@ -1,6 +1,5 @@
 #include "base/walls_and_items/EquipDefenseItem.h"
 
-#include "battle_session/replay/ReplayManager.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DefenseItemBombConf.h"
 #include "net/session/SnsGlobal.h"
@@ -20,8 +19,7 @@ std::shared_ptr<Conf::DefenseItemBombUpConf> EquipDefenseItem::UpConf() {
 
 bool EquipDefenseItem::IsEffective() {
   if (!ItCf() || mItCnf->once_only >= 1) return true;
-  const bool replay = ReplayManager::instance() && ReplayManager::instance()->isReplay;
-  return expire_time >= SnsGlobal::instance()->GetIntServerTimeEx(replay);
+  return expire_time >= SnsGlobal::instance()->GetIntServerTimeEx(true);
 }
 
 void EquipDefenseItem::SetBeAttacked(bool attacked) {

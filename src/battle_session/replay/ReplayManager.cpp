@@ -9,6 +9,7 @@
 #include "battle_session/replay/BattleResult.h"
 #include "battle_session/replay/RecordEvent.h"
 #include "battle_session/requests/SendDeadArmyEvent.h"
+#include "battle_session/scenes/BattleSceneManager.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/QELUtility.h"
@@ -46,8 +47,6 @@ template <class T>
 T* objectOf(int uid) {
   return dynamic_cast<T*>(scene().GetObjectFromID(uid, false).get());
 }
-
-int wholeRealTime() { return num::toInt(static_cast<float>(Clock::realNow())); }
 
 // Looks at every event that is due, and acts on those of one kind.
 template <class Event, class Act>
@@ -235,7 +234,6 @@ void ReplayManager::StartReplay() {
   mCmdCount = 0;
   mPetMoveCmd = std::make_shared<PetMoveToPosCmd>();
   mHSkCmd = std::make_shared<HeroSkillCmd>();
-  mStartReplayTime = wholeRealTime();
   QelPet::PetUidGenerator::Instance()->Reset();
   QuvData::ZVGlobalDataManager::Instance()->SetReplay(true);
 }
@@ -254,12 +252,15 @@ void ReplayManager::EndReplay() {
 void ReplayManager::OnClickReplayReturn() { EndReplay(); }
 
 int ReplayManager::ReplayServerTime() const {
-  if (isReplay && ptrBattleData) return NewReplayServerTime();
-  return SnsGlobal::instance()->GetIntServerTime();
+  const bool fights = isReplay || (isRecording && QELCamera::ActiveScene<BattleSceneManager>());
+  return fights && ptrBattleData ? NewReplayServerTime()
+                                 : SnsGlobal::instance()->GetIntServerTime();
 }
 
+// By steps: what ends meanwhile ends at the same one in every replay.
 int ReplayManager::NewReplayServerTime() const {
-  return ptrBattleData ? ptrBattleData->RandSeed + wholeRealTime() - mStartReplayTime : -1;
+  const float gone = Clock::stepTime() * static_cast<float>(mFixedUpdateCount);
+  return ptrBattleData ? ptrBattleData->RandSeed + num::toInt(gone) : -1;
 }
 
 std::string ReplayManager::CurReplayVer() const {

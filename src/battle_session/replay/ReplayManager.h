@@ -83,7 +83,7 @@ class ReplayManager : public Component {
   void StartReplay();
   void EndReplay();
   void OnClickReplayReturn();
-  int ReplayServerTime() const;     // in a replay, the server time of the recorded battle
+  int ReplayServerTime() const;     // in a battle and its replay, that of the battle
   int NewReplayServerTime() const;  // the same whenever there is a record; else -1
   std::string CurReplayVer() const;
   void ReplayPetUseSkill(const std::shared_ptr<QelPet::ReplayData>& cmd);
@@ -119,7 +119,6 @@ class ReplayManager : public Component {
   int replayTargetDelay = 1;  // steps by which most kinds come later than recorded
   std::shared_ptr<BattleData> ptrBattleData;
   int mCmdCount = 0;  // the next pet command
-  int mStartReplayTime = 0;
   std::shared_ptr<PetMoveToPosCmd> mPetMoveCmd;
   std::shared_ptr<HeroSkillCmd> mHSkCmd;
   DESCRIBED(ReplayManager)

@@ -231,9 +231,8 @@ void readSides(BattleData& battle, const JsonMap& reply,
   auto* const shared = QuvData::ZVGlobalDataManager::Instance();
   for (const auto& [key, attacks] :
        {std::pair("map_extra_attack", true), {"map_extra_defence", false}}) {
-    if (const auto extra = recordOf<QuvData::MapExtraData>(reply, key)) {
-      shared->SetExtraData(extra, attacks, true);
-    }
+    // None forgets what the buildings of the replay before carried.
+    shared->SetExtraData(recordOf<QuvData::MapExtraData>(reply, key), attacks, true);
   }
   std::vector<std::shared_ptr<HeroData>> defenders, units;
   for (const auto& [kind, hero] : PlayerManager::instance()->Opponent->heroDict) {

@@ -60,6 +60,7 @@ void SkinDataManager::SetPlayerSkinData(const MapPtr& map) {
 }
 
 void SkinDataManager::SetBattleLogSkinData(const MapPtr& map) {
+  mLogPlayer = nullptr;
   SetRoleVarSkinDataByKey(map, "skin_attack", true, true);
   SetRoleVarSkinDataByKey(map, "skin_defence", false, true);
 }

@@ -138,7 +138,9 @@ static void payForLesson(Call& call) {
 static json upload(Call& call) {
   if (isComputer(call.text("uid"))) return changeComputer(call, false);
   json& player = call.player();
-  if (call.text("uid") != call.playerId()) throw Refusal{-1, "only a player's own state is taken"};
+  // Who leaves in the middle of the tutorial tells nothing but how far he has come.
+  const bool isOwn = !call.asked.contains("uid") || call.text("uid") == call.playerId();
+  if (!isOwn) throw Refusal{-1, "only a player's own state is taken"};
   const bool learned = player["role"].value("tutorial", 0) >= 0;
   keepRole(player, call.asked);
   keepBuildings(player, call.asked);

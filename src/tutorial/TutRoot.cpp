@@ -62,8 +62,6 @@ void TutRoot::onWake() {
   m_PeopleMask->active(true);
   m_Arrow->active(false);
   m_PeopleMask->add<TutClickMessagerSender>()->mMessageReceiver = this;
-  mDefaultTipLocalizationId = m_TipLabel->localizationId();
-  if (mDefaultTipLocalizationId.empty()) mDefaultTipLocalizationId = m_TipLabel->text();
   QuvLua::QelCsProxy::Instance()->OnNewUICreated(&node());
   node().active(false);
 }
@@ -108,6 +106,8 @@ void TutRoot::CompleteTutorial() {
 
 void TutRoot::End() {
   stopRoutines();
+  StopPointing();
+  mTapCallback = nullptr;
   SetSkipButton(false);
   node().active(false);
   if (!sTutorialMode()) return;
@@ -206,7 +206,7 @@ Routine TutRoot::WaitForPeopleHideAndGoNext() {
 void TutRoot::ShowTextSimple(TutDialog* speaker, const std::string& key) {
   (speaker == m_VillagerDialog ? m_WarriorDialog : m_VillagerDialog)->HideAll();
   mRunningPeopleDialog = speaker;
-  mIsPointing = false;
+  StopPointing();
   speaker->ShowText(LangMappingKeys::GetString(key));
   m_OperateMask->HideMask();
   for (const Ref<Node>& part : {m_PeopleMask, m_Tap2ContinueTip, m_Arrow}) part->active(false);
@@ -285,15 +285,22 @@ void TutRoot::OnTargetTapped() {
     run(WaitForPeopleHideAndGoNext());
     return;
   }
-  if (mTapCallbackObject) LeaveTarget();
+  if (mTapCallbackObject && !mTargetStays) LeaveTarget();
 }
 
 void TutRoot::LeaveTarget() {
-  mIsPointing = false;
-  if (mTapCallbackObject) std::exchange(mTapCallbackObject, nullptr)->destroy();
+  StopPointing();
+  m_OperateMask->HideMask();  // the hole would light whatever comes there
   m_Arrow->active(false);
   if (mTapCallback) return std::exchange(mTapCallback, nullptr)();
   GoNextNormal();
+}
+
+// The target is a usual button again.
+void TutRoot::StopPointing() {
+  if (mTapCallbackObject) std::exchange(mTapCallbackObject, nullptr)->destroy();
+  mIsPointing = mTargetStays = false;
+  mWantedTarget.clear();
 }
 
 void TutRoot::SetCameraPosition(Vec3 point) {

@@ -70,6 +70,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   void FindTarget();
   void PointAt(BoxCollider& target);
   void LeaveTarget();
+  void StopPointing();
   void SetCameraPosition(Vec3 point);
   Ref<QELObject> CreateEnemy(int objectID, int x, int y, int level);
   void PutEnemyRanks();
@@ -118,9 +119,9 @@ class TutRoot : public Component, public ITutMessageHandler {
   Ref<TutDialog> mRunningPeopleDialog;             // who speaks now
   Ref<TutClickMessagerSender> mTapCallbackObject;  // on the present target
   bool mIsPointing = false;                        // at that target
+  bool mTargetStays = false;                       // taps on it lead nowhere
   std::vector<Step> mStepFuncs;
   int mStepIndex = 0;  // of the next one
-  std::string mDefaultTipLocalizationId;
   Action mTapCallback;
   std::string mWantedTarget;  // its path, until it is found
   double mWantedSince = 0;

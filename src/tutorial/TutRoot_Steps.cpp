@@ -254,8 +254,9 @@ Routine TutRoot::StepNormal_TrainFootman() {
       shared ? "m_TrainingRoot/m_FinishNowButton"
              : "m_TrainingRoot/m_TrainingInfoRoot/m_TrainingInfoLeftRoot/m_FinishNowButton";
   if (!Scene::find(panel + card)) game().buildUI->OnTrainingClick();  // the tap did not open it
-  mTapCallback = {this, [] {}};  // taps train troops and lead nowhere
+  mTapCallback = {this, [] {}};
   ApplyOperateMask(panel + card);
+  mTargetStays = true;  // taps train troops
   m_Tap2ContinueTip->active(true);
   const int target = std::max(player().GetFood() - foodToSpend, 0);
   const Ref<QELBuilding> barracks = selectedBuilding();
@@ -266,7 +267,7 @@ Routine TutRoot::StepNormal_TrainFootman() {
   }
   if (!shared) game().realTrainUI->StopContinuesTap();
   m_Tap2ContinueTip->active(false);
-  m_TipLabel->text(LangMappingKeys::GetString(mDefaultTipLocalizationId));
+  m_TipLabel->key("Tutorial_TapToGoOn");
   ShowText(m_VillagerDialog, "TUT_MSG_V2_10", panel + finish,
            {this, [this] { m_PeopleMask->active(true); }});
   while (isTraining(barracks)) co_await nextFrame();

@@ -54,20 +54,19 @@ void Hut::Reset() {
 
 MapPos Hut::GetBuildPosition(int /*objectID*/) { return birthPoint(); }
 
+int Hut::PriceOfNext(int present) {
+  // The tutorial gives the second hut away, as it does to who skips it.
+  if (TutRoot::sTutorialMode()) return 0;
+  if (player().hut_price >= 0) return player().hut_price;
+  const std::vector<int>& prices = Conf::BuildingConfManager::Instance()->hut->CnfGemNeed();
+  return prices.empty() ? 0 : prices[std::min(present, static_cast<int>(prices.size()) - 1)];
+}
+
 void Hut::Build(const MapPos& leftTop) {
   QELBuilding::Build(leftTop);
-  // The tutorial gives the second hut away, as it does to who skips it.
-  const int price = TutRoot::sTutorialMode() ? 0 : player().hut_price;
-  if (price >= 0) {
-    mUpgradeCost = price;
-    return;
-  }
   // This one stands in no list of the scene yet.
-  const int number = QELCamera::instance()->activeSceneManager()->GetBuildingCount(BID_Hut);
-  const std::vector<int>& prices = Conf::BuildingConfManager::Instance()->hut->CnfGemNeed();
-  if (!prices.empty()) {
-    mUpgradeCost = prices[std::min(number, static_cast<int>(prices.size()) - 1)];
-  }
+  mUpgradeCost =
+      PriceOfNext(QELCamera::instance()->activeSceneManager()->GetBuildingCount(BID_Hut));
 }
 
 void Hut::ConfirmBuild() {

@@ -9,6 +9,8 @@ struct HutData;
 
 class Hut : public QELBuilding {
  public:
+  static int PriceOfNext(int present);  // in gems, for one more than there are
+
   using QELBuilding::Init;
   void Init(const std::shared_ptr<ObjectData>& data) override;
   void Reset() override;

@@ -105,7 +105,8 @@ void BattleUI::onEnable() {
   } else {
     mStatus = ResultSk::Ready;
   }
-  show(btnBattleCancel, type != BattleType::PetBattle || !QelPet::PetManager::Instance()->IsRaid());
+  const bool isRaid = type == BattleType::PetBattle && QelPet::PetManager::Instance()->IsRaid();
+  show(btnBattleCancel, !isRaid && !TutRoot::sTutorialMode());
 }
 
 void BattleUI::InitKind(BattleType type) {

@@ -1,10 +1,10 @@
 #include "shop/window/ShopItemCard_Building.h"
 
+#include "base/buildings/Hut.h"
 #include "base/scene/BuildSceneManager.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
-#include "config/buildings/TownCenterConf.h"
 #include "config/buildings/TownLimitedConfManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "core/QELUtility.h"
@@ -61,12 +61,6 @@ Allowance allowanceOf(QELObjectID id, int count, bool isDecoration) {
   return {built(letters, most), letters < most};
 }
 
-// What the next hut will be charged for: the first price is that of the first one.
-int hutPrice(const Conf::BuildingConf& row, int count) {
-  const std::vector<int>& prices = static_cast<const Conf::HutConf&>(row).CnfGemNeed();
-  return count < static_cast<int>(prices.size()) ? prices[count] : 0;
-}
-
 }  // namespace
 
 void ShopItemCard_Building::ShowPicture(QELObjectID id) {
@@ -94,7 +88,7 @@ void ShopItemCard_Building::ShowBuilding(QELObjectID id, int count, bool timed) 
                                                 level->buildTimeMinute, level->buildTimeSecond));
   m_BtnInfo->active(true);
   m_Intro->text(LangMappingKeys::GetString("INTRO_" + enumText(id)));
-  ShowPrice(row->buildResource, id == BID_Hut ? hutPrice(*row, count) : level->buildCost);
+  ShowPrice(row->buildResource, id == BID_Hut ? Hut::PriceOfNext(count) : level->buildCost);
 }
 
 void ShopItemCard_Building::Init(const std::shared_ptr<ShopItemDatabase_ItemBuilding>& item,

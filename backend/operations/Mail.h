@@ -7,3 +7,6 @@
 // The text is read in the player's language (Texts.h), with the words in its places.
 void sendMail(json& player, const std::string& text, const json& gifts,
               const json& words = json::array());
+
+// Whoever plays at the moment reads the player's newest letter as a tip, and looks for it.
+void announceMail(Call& call, const json& player);

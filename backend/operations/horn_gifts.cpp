@@ -77,6 +77,7 @@ json accept(Call& call) {
   applied.erase(place);
   inviteToOwn(call, *guest);
   sendMail(*guest, "Your application was accepted.", {{"gem", 20}});
+  announceMail(call, *guest);
   return {{"msg", "Accepted."}};
 }
 

@@ -35,6 +35,14 @@ void sendMail(json& player, const std::string& text, const json& gifts, const js
   player["mails"].push_back(std::move(mail));
 }
 
+void announceMail(Call& call, const json& player) {
+  if (!call.server.push) return;
+  const json& mail = player["mails"].back();
+  const std::string text =
+      textIn(call.server, player.value("lang", "EN"), mail["content"], mail["words"]);
+  call.server.push(Frame(31006).small(0).text(text), player["role"]["uid"]);
+}
+
 static json getNews(Call& call) {
   json news = call.server.sample("news.json");
   if (!news.is_array()) news = json::array();
@@ -48,6 +56,7 @@ static json getNews(Call& call) {
 static json getMails(Call& call) {
   payOlderWar(call);
   payAllianceWars(call);
+  call.player()["lang"] = call.text("lang");
   json& mails = call.player()["mails"];
   for (json& mail : mails) {
     if (mail["sent_ts"] == 0) mail["sent_ts"] = std::int64_t(now());  // of a new player

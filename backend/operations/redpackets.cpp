@@ -88,7 +88,9 @@ json sendToOne(Call& call) {
   json* const receiver = call.server.players.find(call.text("target_uid"));
   if (!receiver) throw Refusal{-1, "there is no such player"};
   const auto [gems, used] = useItems(call);
-  sendMail(*receiver, call.text("desc"), {{"gem", gems}});
+  sendMail(*receiver, "{0} sent you a red packet: {1}", {{"gem", gems}},
+           {call.player()["role"]["nickname"], call.text("desc")});
+  announceMail(call, *receiver);
   return {{"items", used}};
 }
 

@@ -512,6 +512,11 @@ void horn(P& p, Color color) {
   p.line({{36, 55}, {40, 77}}, 5, Paint::flat(darker(color, 0.25f)));
 }
 void horn(P& p) { horn(p, gold); }
+void packet(P& p) {  // red, with gems in it
+  p.box({20, 6, 60, 88}, 5, Paint::solid(red, 2.5f, 6));
+  p.polygon({{20, 8}, {80, 8}, {50, 42}}, Paint::solid(darker(red, 0.15f), 2, 3), 2);
+  p.circle({50, 44}, 13, Paint::solid(gold, 2, 3));
+}
 void people(P& p) {
   p.within({-2, 8}, 0.6f, false, [&] { person(p); });
   p.within({42, 8}, 0.6f, false, [&] { person(p); });
@@ -567,6 +572,7 @@ constexpr Symbol symbols[] = {
     {"chest", chest},
     {"plan", scroll},
     {"scrap", gear},
+    {"packet", packet},
     {"shield", shield},
     {"bread", loaf},
     {"close cancel del delete remove no cross lose", cross},
@@ -593,7 +599,7 @@ constexpr Symbol symbols[] = {
     {"mail letter email inbox post", letter},
     {"chat talk msg message say send speak", bubble},
     {"shop store buy sell mall market cart", bag},
-    {"gift present packet award reward bonus lottery", present},
+    {"gift present award reward bonus lottery", present},
     {"box bag pack package storage treasure", chest},
     {"fire burn rage flame hot", flame},
     {"lighting lightning bolt thunder thunderstrike storm whirlwind shockwave aurora energy", bolt},
@@ -644,6 +650,9 @@ bool standIn::symbol(ShapePainter& painter, const Words& words) {
     leaves(painter, words.has("bronze") ? Color::fromHex("B9773F") : steel);
   } else if (found->draw == static_cast<void (*)(P&)>(hourglass)) {
     hourglass(painter, words.has("gold") ? gold : brown);
+  } else if (found->draw == packet) {
+    const float size = words.has("small") ? 0.6f : words.has("medium") ? 0.8f : 1;
+    painter.within({50 - 50 * size, 50 - 50 * size}, size, false, [&] { packet(painter); });
   } else if (found->draw == static_cast<void (*)(P&)>(horn)) {
     horn(painter, words.has("invite")    ? green
                   : words.has("provoke") ? red

@@ -447,6 +447,9 @@ void SocketMessageCenter::Scmd31005Handler(const std::shared_ptr<Scmd31005>& cmd
 
 void SocketMessageCenter::Scmd31006Handler(const std::shared_ptr<Scmd31006>& cmd) {
   if (PopupTips* shown = tips()) shown->PushTip(cmd->b_gm_message);
+  // It may tell of a mail. Before all is loaded, the mails are still to come.
+  SnsGameManager* const session = SnsGameManager::instance();
+  if (session && session->IsLoadDataComplete) session->UpdateAllMails();
 }
 
 void SocketMessageCenter::Scmd31007Handler(const std::shared_ptr<Scmd31007>& cmd) {

@@ -33,6 +33,11 @@ struct RunningGame {
     Display::open(480, 270, false);  // small: every frame is drawn
     TemplateFile::offerScenes();
     Scene::load(0);
+    reachHome();
+  }
+
+  // After each start, the first and those that the game makes by itself.
+  static void reachHome() {
     for (int i = 0; i < 400 && Scene::name() != "2dtest"; ++i) {
       Driver::wait(0.25f);
       for (const char* const button : {"Continue", "Rome"}) {

@@ -37,19 +37,9 @@ JsonMap replyTo(const Type& request) {
   return reply;
 }
 
-// Requests that are left out, and why.
-bool changesSession(const Type& type) {
-  static const std::set<std::string> names = {
-      "CreateNewGameEvent", "UpdateDTEvent",    // another player goes on
-      "GameOfflineEvent", "SendQuitAllEvents",  // the session ends
-      "ChallengeEvent",                         // is made for an opponent only
-      // They tell nobody of the reply.
-      "FinishedTessaroVideo", "CmdCallEvent", "NpcCmdCallEvent", "ZVSnsEvent", "CommonSnsEvent"};
-  return names.contains(std::string(type.shortName()));
-}
-
 // A session that ends for good reason is followed by the next one.
 void goOn() {
+  if (Scene::name() != "2dtest") RunningGame::reachHome();
   if (*SnsGlobal::isInResetMode) SnsGlobal::instance()->dialogUI->CloseDialog();
   *SnsGlobal::isInResetMode = false;
   ProcessingMask::Hide();
@@ -88,42 +78,47 @@ TEST(SpoiltReplies, NeitherEndTheGameNorCostAnything) {
                                        }
                                      }
                                    }};
+  std::shared_ptr<ZVSnsEvent> request;
+  bool isAnswered = false;
+  ZVSnsProxy::Instance()->addListener({Owner::always(),
+                                       [&](const std::shared_ptr<ZVSnsEvent>& answered) {
+                                         if (answered == request) isAnswered = true;
+                                         return true;
+                                       }},
+                                      true);
   std::size_t lines = 0;
   Log::entries() += {Owner::always(), [&](const LogEntry&) { ++lines; }};
   int answered = 0;
   for (const Type* type : Type::all()) {
-    if (!type->is(typeOf<ZVSnsEvent>()) || changesSession(*type)) continue;
+    if (!type->is(typeOf<ZVSnsEvent>()) || type == &typeOf<ZVSnsEvent>()) continue;
     for (int i = 0; i < 4; ++i) {
-      const auto request = ZVSnsEvent::NewInstance(type->name);
+      request = ZVSnsEvent::NewInstance(type->name);
       if (!request || !request->isCrucial) break;  // others travel alone
-      replies.clear();
-      faults = 0;
-      std::string name;
-      const auto isAnswered = std::make_shared<bool>();
-      request->SetSnsDlg({Owner::always(), [isAnswered](const auto&) { *isAnswered = true; }});
-      request->WhenRefused({Owner::always(), [isAnswered] { *isAnswered = true; }});
+      isAnswered = false;
+      request->WhenRefused({Owner::always(), [&] { isAnswered = true; }});
       {
         const SentTogether together;
         ZVSnsProxy::Instance()->addToSendQueue(request);
         ZVSnsProxy::Instance()->addToSendQueue(ZVSnsEvent::NewInstance("SnsHeartbeatEvent"));
       }
-      name = request->LuaSendData() ? request->LuaSendData()->get("api_name").text() : "";
+      const std::string name =
+          request->LuaSendData() ? request->LuaSendData()->get("api_name").text() : "";
       if (name.empty()) break;
       replies[name] = replyTo(*type);
       SCOPED_TRACE(type->name);
       faults = i + 1;
       const std::size_t before = lines;
-      FrameLoop::runUntil([&] { return *isAnswered; }, 1);
+      FrameLoop::runUntil([&] { return isAnswered; }, 1);
       FrameLoop::run(0.1);
       EXPECT_LT(lines - before, 60u) << type->name;
-      EXPECT_TRUE(*isAnswered) << type->name;
+      EXPECT_TRUE(isAnswered) << type->name;
+      replies.clear();
       goOn();
       ++answered;
       ASSERT_EQ(game.player().GUID, id) << type->name;
     }
   }
   EXPECT_GT(answered, 800);
-  replies.clear();
   FrameLoop::run(20);  // longer than two uploads
   EXPECT_EQ(stored().map()->get("buildings").map()->keys().size(), buildings);
   RunningGame again(backend, folder);

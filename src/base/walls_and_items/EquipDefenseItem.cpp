@@ -27,7 +27,10 @@ void EquipDefenseItem::SetBeAttacked(bool attacked) {
 }
 
 const std::shared_ptr<Gof::QelObserverProxyEx>& EquipDefenseItem::Observer() {
-  if (!mObserver) mObserver = Gof::QelObserverProxyEx::NewInstance(shared_from_this());
+  if (!mObserver) {  // it belongs to this item, so it does not keep it alive
+    mObserver = Gof::QelObserverProxyEx::NewInstance(
+        Value::Instance{&typeOf<EquipDefenseItem>(), this, {}, {}});
+  }
   return mObserver;
 }
 

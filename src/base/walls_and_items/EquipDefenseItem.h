@@ -11,7 +11,7 @@ struct DefenseItemBombUpConf;
 
 namespace QuvData {
 
-struct EquipDefenseItem : std::enable_shared_from_this<EquipDefenseItem> {
+struct EquipDefenseItem {
   std::string item_code;
   int level = 0;
   int build_id = 0;     // unique id of the building

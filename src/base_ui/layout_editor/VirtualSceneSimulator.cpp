@@ -98,15 +98,12 @@ void VirtualSceneSimulator::SetToEnter(const CardsDlg& dlg) {
   mDlgCards = dlg;
   Active(true);
   mState = VSSk::Enter;
-  ZVSnsProxy::Instance()->removeListener(mSnsDlg);
-  mSnsDlg = {this, &VirtualSceneSimulator::SnsReceived};
-  ZVSnsProxy::Instance()->addListener(mSnsDlg);
+  ZVSnsProxy::Instance()->addListener({this, &VirtualSceneSimulator::SnsReceived});
 }
 
 void VirtualSceneSimulator::SetToExit() {
   mAsked = nullptr;
-  ZVSnsProxy::Instance()->removeListener(mSnsDlg);
-  mSnsDlg = nullptr;
+  ZVSnsProxy::Instance()->removeListener({this, &VirtualSceneSimulator::SnsReceived});
   mState = VSSk::Exit;
   mMode = MapMode::None;
 }

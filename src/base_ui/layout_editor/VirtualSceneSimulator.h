@@ -94,7 +94,6 @@ class VirtualSceneSimulator : public ASimulator {
   int mSlot = 0;
   CardList mBldCards;
   BuildList mLocalBlds;
-  Delegate<bool(const std::shared_ptr<ZVSnsEvent>& evt)> mSnsDlg;  // while the editor is open
   std::shared_ptr<ZVSnsEvent> mAsked;  // whose reply brings the layout; others are of older visits
   std::optional<Places> mKept;         // as the server has it; none when it refused the last one
   CardsDlg mDlgCards;

@@ -1,6 +1,5 @@
 #include "modes/player_challenges/ChallengeEvent.h"
 
-#include "alliance/guild/GuildRankData.h"
 #include "battle_session/requests/EndBattleEvent.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
 #include "core/json/JsonDataReflector.h"
@@ -31,11 +30,6 @@ const std::shared_ptr<ChallengeEvent::PvpData>& ChallengeEvent::Data() {
         VqJson::JsonDataReflector::Instance()->getCustomObjectFromJsonData<PvpData>(RecvData());
   }
   return mDcData;
-}
-
-void ChallengeEvent::encode() {
-  addJsonData("challenge_uid", mOpponent->UID);
-  ZVSnsEvent::encode();
 }
 
 DESCRIBE_ENUM(ChallengeEvent::ChallengeErr) {

@@ -6,7 +6,6 @@
 #include "game/player/ServerResData.h"
 
 struct ChallengeInfo;
-struct PlayerRankData;
 struct PrivilegeData;
 
 namespace Pvp {
@@ -43,14 +42,12 @@ class ChallengeEvent : public ZVSnsEvent {
     Pvp_OutOfChallenge = -7
   };
 
-  void SetOpponent(const std::shared_ptr<PlayerRankData>& opponent) { mOpponent = opponent; }
+  void setData(const std::string& opponent) { addJsonData("challenge_uid", opponent); }
   const std::shared_ptr<PvpData>& Data();
-  void encode() override;
 
  private:
   static constexpr const char* api_name = "challenge.challenge";
 
-  std::shared_ptr<PlayerRankData> mOpponent;
   std::shared_ptr<PvpData> mDcData;
   DESCRIBED(ChallengeEvent)
 };

@@ -1,5 +1,6 @@
 #include "modes/player_challenges/ChallengeManager.h"
 
+#include "alliance/guild/GuildRankData.h"
 #include "api/items/SendGetEquipsEvent.h"
 #include "api/player/SetRoleVatEvent.h"
 #include "battle_session/replay/BattleData.h"
@@ -31,7 +32,7 @@ void ChallengeManager::ChallengePlayer(const std::shared_ptr<PlayerRankData>& op
   SnsGameManager::instance()->BindAllSendData();
   ZVSnsProxy::Instance()->addListener({this, &ChallengeManager::snsReceived});
   const auto evt = std::make_shared<ChallengeEvent>();
-  evt->SetOpponent(opponent);
+  evt->setData(opponent->UID);
   SendEvent(evt);
 }
 

@@ -1,6 +1,7 @@
 #include "tutorial/AchievementCardUI.h"
 
 #include "alliance/window/EmpireAndRankUI.h"
+#include "base/scene/HomeBase.h"
 #include "config/modes/AcvBaseConf.h"
 #include "engine/object/Node.h"
 #include "engine/time/Clock.h"
@@ -12,6 +13,7 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
 #include "ui/dialogs/ProcessingMask.h"
+#include "ui/hud/BuildUI.h"
 
 using Conf::LangMappingKeys;
 
@@ -72,6 +74,7 @@ void AchievementCardUI::OnClaimClick() {
 void AchievementCardUI::OnMissionReceived() {
   Refresh(true);
   ProcessingMask::Hide();
+  home::hud().CheckAchievemnet();
   if (mMessageReceiver) mMessageReceiver->OnReplaceAchievementCard(this, mPreData);
 }
 

@@ -87,6 +87,7 @@ void RecAchievementCardUI::OnMissionReceived() {
     mMessageReceiver->SetCompletedAchievementAndTask(BuildUI::RewardsToTake(), 0);
   }
   const Ref<BuildUI> hud = QuvGameManager::instance()->buildUI;
+  if (hud) hud->CheckAchievemnet();
   const Ref<RecAchPopBubbleUIBounce> bounce =
       hud && hud->recAchPopup ? hud->recAchPopup->BounceObject() : nullptr;
   if (bounce) bounce->OnRecAchClaimed();

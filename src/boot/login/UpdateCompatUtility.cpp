@@ -64,7 +64,10 @@ void UpdateCompatUtility::UpdateCompatBundleVersion() {
 
 void UpdateCompatUtility::UpdateCurrentBundleVersion() {
   *pending = {};
-  Remember(account(), AssetsHelper::Instance()->SvConfig()->platformCf.bundleVersion);
+  // Repairs are for older cities, also where the client's own versions have begun anew.
+  std::string version = AssetsHelper::Instance()->SvConfig()->platformCf.bundleVersion;
+  for (const CompatHandler& repair : Handlers()) version = std::max(version, repair.BundleVersion);
+  Remember(account(), version);
 }
 
 namespace {

@@ -30,12 +30,15 @@ void EWarFlagRewardCard::SetUnreached(bool isMe) {
   mData = nullptr;
   goFlag->active(false);
   goArrow->active(false);
+  if (txtAmount) txtAmount->node().active(false);
   btnAccept->node().active(isMe);
   btnAccept->Disable();
 }
 
 void EWarFlagRewardCard::SetFirstReward(const std::vector<std::shared_ptr<Inv::Item>>& items) {
-  if (!items.empty() && txtAmount) txtAmount->text(std::to_string(items[0]->stack));
+  if (items.empty() || !txtAmount) return;
+  txtAmount->text(std::to_string(items[0]->stack));
+  txtAmount->node().active(true);
 }
 
 void EWarFlagRewardCard::OnAcceptClick() {

@@ -243,7 +243,8 @@ std::unique_ptr<Node> derive(int objectID) {
   auto* building = static_cast<QELBuilding*>(made->add(kind.building()));
   building->objectID = QELObjectID(objectID);
   addPlate(*made, *lot);
-  if (!name.starts_with("NID_")) addArrows(*made, *lot);  // what grows there stays
+  const bool stays = name.starts_with("NID_") || objectID == BID_VipShip;
+  if (!stays) addArrows(*made, *lot);
   addBoost(*building);
   const float cells = std::max(lot->x, lot->y);
   addModel(*made, kind, name, cells);

@@ -13,6 +13,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "game/scenes/SceneManager.h"
 #include "heroes/screens/HeroUI.h"
+#include "l10n/LangMappingKeys.h"
 #include "pet_modes/cards/UIPetItemRef.h"
 #include "pet_modes/cards/UIPetMagicCard.h"
 #include "pet_modes/cultivation/GrowthReply.h"
@@ -95,7 +96,7 @@ void UICultivatePet::ShowSummoning(const PetItem& pet) {
 void UICultivatePet::ShowStar(const PetItem& pet) {
   std::string desc;
   mCanStar = SetRequiredDesc(starItems(pet), desc) && pet.CanUpStar();
-  txtReqDesc->text(desc);
+  txtReqDesc->text(pet.CanUpStar() ? desc : Conf::LangMappingKeys::Upwards_UpToMax());
   QuvUIUtility::SetSpriteGray(btnUpStarPet, mCanStar ? 0 : 1, true);
 }
 

@@ -195,9 +195,13 @@ json breakDown(Call& call) {
 
 json getOwnSkins(Call& call) { return changed(call, skins(call)); }
 
-// Textures that heroes can wear instead of their own.
+// Outfits of heroes. Every player owns all of them.
 json getFashions(Call& call) {
-  return {{"hero_fashion_list", call.player().value("fashions", json::array())}};
+  json owned = json::array();
+  for (const json& row : tableRows(call.server.sample("tables/cnf_hero_fashions.json"))) {
+    owned.push_back({{"hero_id", row["hero_id"]}, {"fashion_index", row["fashion_index"]}});
+  }
+  return {{"hero_fashion_list", owned}};
 }
 
 const Operations operations{

@@ -48,6 +48,7 @@ TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
     Driver::wait(1);
     Driver::click("Close");
     EXPECT_EQ(hero(game).level, 2);
+    Driver::click("Outfit");
     Driver::drag("x3", "cell07");
     Driver::wait(0.5f);
 
@@ -74,6 +75,7 @@ TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
   openHeroes(game);
   EXPECT_EQ(hero(game).level, 2);
   EXPECT_EQ(hero(game).equipment_list->size(), 1);
+  EXPECT_EQ(hero(game).fashion_index, 1);
   const auto& bag = *ItemDataManager::Instance()->SelfData();
   EXPECT_GT(bag.capacity, 20);
   const auto bread = ItemDataManager::Instance()->GetFirstItemByCode("2010001");

@@ -54,6 +54,7 @@
 #include "heroes/data/HeroSoulManager.h"
 #include "heroes/data/SkinDataManager.h"
 #include "inventory/blessings/BlessingItemManager.h"
+#include "heroes/screens/HeroFashionManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/player_challenges/ChallengeManager.h"
@@ -235,6 +236,10 @@ void BuildSceneManager::LateOnCreate() {
     event -= changed;
     event += changed;
     souls->CheckHeroCompounds();
+  });
+  guarded("dressing the heroes", [] {
+    auto* const fashions = QuvData::HeroFashionManager::Instance();
+    fashions->LoadFashionData({fashions, &QuvData::HeroFashionManager::WearChosenLooks});
   });
 }
 

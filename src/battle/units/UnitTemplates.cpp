@@ -140,6 +140,20 @@ void addModel(Node& root, const std::string& name) {
   anim->AttackPoint->localPosition({0, 0.4f, 0.3f});
 }
 
+// Stands behind the helmet. The usual look has none: only fashions bring a picture for it.
+void addCrest(Hero& hero, Node& model) {
+  const auto& figure = *model.get<SpriteAnimator>();
+  const Ref<Material> unseen = Material::create("", Texture::create("NoCrest", 1, 1));
+  unseen->name = "Crest";
+  auto* const crest = Node::create("Crest", &model)->add<Sprite2D>();
+  crest->picture = figure.clips->clips.front().frames.front();  // which gives its size
+  crest->scale = model.get<Sprite2D>()->scale;
+  crest->node().localPosition({0, 0, 0.01f});
+  crest->materials = {unseen};
+  hero.heroMatRef.renders = {{crest, {unseen}}};
+  hero.heroMatRef.mats = {unseen};
+}
+
 std::unique_ptr<Node> derive(QELObjectID id) {
   const Type* const kind = kindOf(id);
   if (!kind) return nullptr;
@@ -156,6 +170,7 @@ std::unique_ptr<Node> derive(QELObjectID id) {
     hero->uiArtifactRoot->localPosition({0.2f, 0.5f, 0});
     hero->UiSkinsRoot = Node::create("SkinsRoot", root);
     hero->UiSkinsRoot->localPosition({0, 0.6f, 0});
+    addCrest(*hero, *root->find("Avatar"));
   }
   if (!pet.empty()) QelPet::AddPetLook(*made, *root);
   Node::create("Shadow", made.get());

@@ -117,6 +117,7 @@ void LowLimitSceneManager::EndVolSelect() {
 }
 
 void LowLimitSceneManager::RotateSelectedWalls() {
+  if (mSelectVolList.empty()) return;
   const MapPos pivot = mLastVolSelected->BuildingRect().leftTop;
   for (const Ref<QELBuilding>& wall : mSelectVolList) {
     if (wall == mLastVolSelected) continue;

@@ -1,10 +1,15 @@
 #include "heroes/screens/HeroFashionManager.h"
 
+#include "base/scene/BuildSceneManager.h"
 #include "config/core/GameplayConfManager.h"
 #include "config/items/FashionConfManager.h"
 #include "core/files/AssetbundleManager.h"
 #include "engine/draw/Texture.h"
 #include "engine/store/Bundle.h"
+#include "engine/store/Settings.h"
+#include "game/AtHand.h"
+#include "game/player/PlayerData.h"
+#include "heroes/data/HeroData.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
 
@@ -49,6 +54,38 @@ Ref<Texture> HeroFashionManager::GetTexture(const std::string& name) {
     mLoadedRefs.push_back({name, texture});
   }
   return texture;
+}
+
+int HeroFashionManager::NextLook(const HeroData& hero) const {
+  std::set<int> looks = {0};
+  if (const auto owned = GetFashions(hero.objectID)) {
+    for (const auto& fashion : *owned) looks.insert(fashion->fashion_index);
+  }
+  const auto next = looks.upper_bound(hero.fashion_index);
+  return next == looks.end() ? 0 : *next;
+}
+
+static std::string lookKey(const HeroData& hero) {
+  return fmt::format("HeroLook_{}_{}", player().GUID, hero.objectID);
+}
+
+void HeroFashionManager::Wear(HeroData& hero, int look) {
+  hero.fashion_index = look;
+  Settings::set(lookKey(hero), look);
+  Settings::save();
+}
+
+void HeroFashionManager::WearChosenLooks() {
+  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  for (const auto& [id, hero] : player().heroDict) {
+    const auto owned = GetFashions(id);
+    const int chosen = Settings::integer(lookKey(*hero));
+    const bool isOwned = owned && std::ranges::any_of(*owned, [&](const auto& fashion) {
+                           return fashion->fashion_index == chosen;
+                         });
+    hero->fashion_index = isOwned ? chosen : 0;
+    if (home) home->UpdateHeroFashion(hero);
+  }
 }
 
 // A refused list is asked for again the next time.

@@ -6,6 +6,7 @@
 
 class Bundle;
 class Texture;
+struct HeroData;
 namespace Conf {
 struct FashionUpConf;
 }
@@ -48,6 +49,12 @@ class HeroFashionManager : public Gof::Singleton<HeroFashionManager> {
   void LoadFashionData(const Action& onDone);  // once; nothing happens while they are switched off
   std::shared_ptr<FashionList> GetFashions(int heroId) const;  // none before they are loaded
   Ref<Texture> GetTexture(const std::string& name);
+
+  // The look after the present one of those that the hero can have, the usual one included.
+  int NextLook(const HeroData& hero) const;
+  // This device keeps what the player chooses: the server only knows what he owns.
+  void Wear(HeroData& hero, int look);
+  void WearChosenLooks();
 
  private:
   struct TexRef {

@@ -54,10 +54,10 @@ DESCRIBE(HeroUI, QuvUIBase, ZVTools::IEventMessage) {
         propLabel, unselectColor, equipRoot, propRoot, titleLbl, countLbl, explain2Lbl, explain3Lbl,
         hero3dRoot, infoUI, skillUI, bagRoot, pfbBag, levelLbl, expCurLbl, expNeedLbl, expProgress,
         skill1Icon, skill2Icon, txtTitle2, vipItemNumLbl, pageNavigator, cfxHeroUpgrade, btnGoShop,
-        ckAvatar, ckSkins, btnFollowHero, goStarRoot, txtPropStar);
+        btnLook, ckAvatar, ckSkins, btnFollowHero, goStarRoot, txtPropStar);
   HANDLERS(OnTabAvatarClick, OnTabPropertyClick, OnTabSkinClick, OnReturnClick, OnHero1Click,
-           OnHero2Click, OnHero3Click, OnClickSkill, OnGoShopClick, OnOpenFollowView, OnCloseClick,
-           OnCloseImmediately);
+           OnHero2Click, OnHero3Click, OnClickSkill, OnGoShopClick, OnLookClick, OnOpenFollowView,
+           OnCloseClick, OnCloseImmediately);
 }
 
 void HeroUI::onWake() {

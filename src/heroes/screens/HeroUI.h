@@ -61,6 +61,7 @@ class HeroUI : public QuvUIBase, public ZVTools::IEventMessage {
   Ref<UIPageNavigator> pageNavigator;  // from hero to hero
   Ref<Particles> cfxHeroUpgrade;
   Ref<Node> btnGoShop;
+  Ref<Node> btnLook;
   Ref<UICheckboxEx> ckAvatar;
   Ref<Node> ckSkins;
   Ref<Node> btnFollowHero;
@@ -94,6 +95,7 @@ class HeroUI : public QuvUIBase, public ZVTools::IEventMessage {
   void OnHero3Click();
   void OnClickSkill();
   void OnGoShopClick();
+  void OnLookClick();
   void OnOpenFollowView();
   void OnCloseClick();
   void OnCloseImmediately();

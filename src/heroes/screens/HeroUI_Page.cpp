@@ -1,6 +1,8 @@
 // The page of one hero.
 #include "api/items/InvUseItemEvent.h"
 #include "base/buildings/Shrine.h"
+#include "base/scene/BuildSceneManager.h"
+#include "battle/units/Hero.h"
 #include "config/assets/ZVControlCenterAssets.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "config/units/HeroConf.h"
@@ -21,6 +23,7 @@
 #include "heroes/bag/UIHerosAndBags.h"
 #include "heroes/data/HeroData.h"
 #include "heroes/data/SkinDataManager.h"
+#include "heroes/screens/HeroFashionManager.h"
 #include "heroes/screens/HeroInfoUI.h"
 #include "heroes/screens/HeroModel.h"
 #include "heroes/screens/HeroUI.h"
@@ -34,6 +37,8 @@
 #include "ui/texts_and_pictures/UILabelEx.h"
 #include "ui/texts_and_pictures/UISRotate.h"
 #include "ui/windows/QuvUIUtility.h"
+
+using QuvData::HeroFashionManager;
 
 static bool showsSkins(const HeroUI& screen) {
   const auto* const head = screen.ckSkins->get<UICheckboxEx>();
@@ -73,6 +78,7 @@ void HeroUI::GoToSub(int objectID) {
   returnBtn->active(true);
   heroMain->active(false);
   SetGoWingsShop(true);
+  btnLook->active(HeroFashionManager::Instance()->NextLook(*hero) != hero->fashion_index);
   ClearMain();
   titleLbl->text(QuvUIUtility::GetHeroName(objectID));
   if (mUISkillSettings) mUISkillSettings->SetUIIndex(hero->extra_slot > 0 ? 1 : 0);
@@ -160,7 +166,16 @@ void HeroUI::SelectPropLabel() {
 
 void HeroUI::CreateModel() {
   if (mHeroTrans) mHeroTrans->destroy();
-  mHeroTrans = showHeroModel(mCurObjectID, *hero3dRoot);
+  mHeroTrans = showHeroModel(mCurObjectID, *hero3dRoot, HeroOf(mCurObjectID));
+}
+
+void HeroUI::OnLookClick() {
+  const std::shared_ptr<HeroData> hero = HeroOf(mCurObjectID);
+  if (!hero) return;
+  auto* const fashions = HeroFashionManager::Instance();
+  fashions->Wear(*hero, fashions->NextLook(*hero));
+  if (auto* const model = mHeroTrans ? mHeroTrans->get<Hero>() : nullptr) model->SetHeroTextures();
+  QELCamera::instance()->buildSceneManager()->UpdateHeroFashion(hero);
 }
 
 void HeroUI::ClearHeroTrans() {

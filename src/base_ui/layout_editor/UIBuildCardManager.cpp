@@ -54,6 +54,7 @@ void UIBuildCardManager::Open() {
 
 void UIBuildCardManager::Init() {
   Layout()->SetToEnter({this, &UIBuildCardManager::OnCollectDataComplete});
+  QuvGameManager::instance()->ChangedMap();  // nothing is paid here: the resources are hidden
 }
 
 void UIBuildCardManager::onStart() {

@@ -2,6 +2,7 @@
 // step: cnf_client_wonders has the steps, alliances.json what a star is worth.
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
+#include "backend/operations/Battles.h"
 #include "backend/operations/Uploads.h"
 #include "game/objects/QELObjectID.h"
 
@@ -15,27 +16,37 @@ json stepOf(Call& call, const json& wonder) {
   throw Refusal{-1, "there is no wonder " + wonder["wonder_id"].dump()};
 }
 
-// All of them, from the bare ground on. The game finds a place for those that have none.
+// All of them, up to a level. The game finds a place for those that have none.
+json newWonders(Call& call, int most) {
+  std::map<int, json> wonders;
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_wonders.json"))) {
+    const int id = std::stoi(row["wonder_id"].get<std::string>());
+    if (row["level"] > most) continue;
+    wonders[id] = {{"build_id", BID_Wonder + id - 1},
+                   {"build_type", int(BID_Wonder)},
+                   {"level", row["level"]},
+                   {"position", 0},
+                   {"status", 1},
+                   {"wonder_id", id},
+                   {"exp", 0},
+                   {"percent", 0}};
+  }
+  json map = json::array();
+  for (const auto& [id, wonder] : wonders) map.push_back(wonder);
+  return {{"gold", 0}, {"silver", 0}, {"map", map}};
+}
+
 json& wondersOf(Call& call, json& player) {
   json& wonders = player["wonders"];
-  if (!wonders.is_null()) return wonders;
-  wonders = {{"gold", 0}, {"silver", 0}, {"map", json::array()}};
-  for (const json& row : tableRows(call.server.sample("tables/cnf_client_wonders.json"))) {
-    if (row["level"] != 0) continue;
-    wonders["map"].push_back({{"build_id", BID_Wonder + int(wonders["map"].size())},
-                              {"build_type", int(BID_Wonder)},
-                              {"level", 0},
-                              {"position", 0},
-                              {"status", 1},
-                              {"wonder_id", std::stoi(row["wonder_id"].get<std::string>())},
-                              {"exp", 0},
-                              {"percent", 0}});
-  }
+  if (wonders.is_null()) wonders = newWonders(call, 0);  // the bare ground
   return wonders;
 }
 
 json getWonders(Call& call) {
-  const json& wonders = wondersOf(call, call.named());
+  const std::string owner = call.text("uid");
+  const json wonders = isComputer(owner)
+                           ? newWonders(call, opponentOf(call, owner).value("town", 1) / 2)
+                           : wondersOf(call, call.named());
   return {{"currency", {{"wonder_gold", wonders["gold"]}, {"wonder_sliver", wonders["silver"]}}},
           {"map", wonders["map"]}};
 }
@@ -49,7 +60,7 @@ json buildWonder(Call& call) {
     const int price = step["upgrade_cost"];
     json& purse = wonders[step["upgrade_type"] == "RESOURCE_Wonder_Gold" ? "gold" : "silver"];
     const int part = std::min(purse.get<int>(), price - wonder["exp"].get<int>());
-    if (part < 1) throw Refusal{-1, "nothing is there to build with"};
+    if (part < 1) throw Refusal{-30005, "nothing is there to build with"};
     purse = purse.get<int>() - part;
     const int gathered = wonder["exp"].get<int>() + part;
     const bool done = gathered == price;

@@ -5,6 +5,7 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "game/AtHand.h"
+#include "game/animation/ObjectAnim.h"
 #include "game/scenes/WonderData.h"
 #include "game/scenes/WonderSceneManager.h"
 #include "ui/above_objects/UIExpBar.h"
@@ -22,13 +23,20 @@ static bool onOwnMap() {
 void WonderBuilding::InitGift(const std::shared_ptr<WonderData>& data) {
   mBuildingData = mData = data;
   mObjData = data;
-  mLevel = data->level;
   uID = data->uniqueID;
   State(QELStateID(data->buildingState));
   InitWithPredefinedData();
-  ShowWonderExp();
+  ShowStep();
   home::putDown(*this, QELUtility::OneDimenToTwoDimen(data->leftTopPos, OT_Building));
   data->Observer()->AddObserver(this);
+  LoadMeshMats();
+}
+
+void WonderBuilding::ShowStep() {
+  mLevel = mData->level;
+  if (mAnim) mAnim->SetIdle();
+  SetLevelUp();
+  ShowWonderExp();
 }
 
 void WonderBuilding::InitWithPredefinedData() {
@@ -64,7 +72,7 @@ void WonderBuilding::CompleteUpgrade() {
 void WonderBuilding::Select() {
   QELBuilding::Select();
   QuvUI::WonderUI* hud = QuvUI::WonderUI::sInstance();
-  if (hud && onOwnMap() && mData->NeedRepair()) hud->ShowReload(this);
+  if (hud && onOwnMap() && mData->NeedRepair() && StepCost() > 0) hud->ShowReload(this);
 }
 
 void WonderBuilding::UnSelect() {
@@ -75,20 +83,28 @@ void WonderBuilding::UnSelect() {
 QELBuilding::OperateList WonderBuilding::OperateCodes() { return mOps; }
 
 void WonderBuilding::OnDataChanged() {
-  if (mData->NeedRepair()) ShowWonderExp();
+  if (mData->NeedRepair()) ShowStep();
+}
+
+int WonderBuilding::StepCost() const {
+  const auto& steps = mData->DataConf()->upgrade_cfgs;
+  return mLevel >= 0 && mLevel < static_cast<int>(steps.size()) ? steps[mLevel]->upgrade_cost : 0;
 }
 
 void WonderBuilding::ShowWonderExp() {
-  const auto& levels = mData->DataConf()->upgrade_cfgs;
-  if (mLevel < 0 || mLevel >= static_cast<int>(levels.size())) return;
-  const int cost = levels[mLevel]->upgrade_cost;
-  if (cost <= 0) return;
-  if (!mExpBar) mExpBar = add<UIExpBar>();
-  if (onOwnMap()) {
-    mExpBar->Init(mUIYOffset, mData->exp, cost, "abc", fmt::format("{}/{}", mData->exp, cost));
-  } else {
-    mExpBar->Init(mUIYOffset, mData->percent, 100, "abc", "");
+  const int cost = StepCost();
+  if (cost <= 0) {
+    if (mExpBar) mExpBar->Clear();
+    return;
   }
+  if (!mExpBar) mExpBar = add<UIExpBar>();
+  const std::string& icon = mData->DataConf()->icon;
+  if (onOwnMap()) {
+    mExpBar->Init(mUIYOffset, mData->exp, cost, icon, fmt::format("{}/{}", mData->exp, cost));
+  } else {
+    mExpBar->Init(mUIYOffset, mData->percent, 100, icon, "");
+  }
+  mExpBar->Show();
 }
 
 }  // namespace QuvLua

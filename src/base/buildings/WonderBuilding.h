@@ -31,6 +31,9 @@ class WonderBuilding : public QELBuilding, public Gof::IQelObserver {
   const std::shared_ptr<WonderData>& Data() const { return mData; }
 
  private:
+  void ShowStep();       // the one that it has reached
+  int StepCost() const;  // of the next one; 0 when it is complete
+
   std::shared_ptr<WonderData> mData;  // the building's record
   Ref<UIExpBar> mExpBar;
   DESCRIBED(WonderBuilding)

@@ -6,6 +6,7 @@
 #include "core/files/AssetbundleManager.h"
 #include "engine/object/Node.h"
 #include "engine/store/Bundle.h"
+#include "game/buildings/BuildingTemplates.h"
 #include "game/map/MapManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
@@ -66,6 +67,7 @@ Ref<WonderBuilding> WonderFactory::CreateWonder(const std::shared_ptr<WonderData
   if (!row) return nullptr;
   const bool isNew = record->leftTopPos == 0 || record->uniqueID == 0;
   const Node* original = mAtlasWonders ? mAtlasWonders->load<Node>(row->pfbName) : nullptr;
+  if (!original) original = BuildingTemplates::of(*row);
   if (!original || !findPlace(*record, *row)) {
     Log::error("the wonder {} cannot be put down: {}", row->pfbName,
                original ? "the map has no place for it" : "it has no template");

@@ -311,6 +311,37 @@ void tombstone(P& p, const Look& look) {
   p.line({{42, 46}, {58, 46}}, 5, Paint::flat(look.top));
 }
 
+// Grows by one storey of arches with each number.
+void colosseum(P& p, const Look& look) {
+  lot(p, sand);
+  const float height = 7;
+  p.ellipse(iso(0, 0), {33, 23}, Paint::solid(darker(look.wall, 0.1f), 0.9f, 3));
+  for (int i = 0; i < std::min(look.number, 5); ++i) {
+    const Vec2 foot = iso(0, 0) - Vec2{0, height * static_cast<float>(i)};
+    drum(p, foot, 33, height, i % 2 ? look.top : look.wall);
+    for (float angle = -1.2f; angle < 1.3f; angle += 0.3f) {
+      const Vec2 at = foot + Vec2{33 * num::sin(angle), 23 * num::cos(angle)};
+      p.box({at.x - 1.7f, at.y - 5.2f, 3.4f, 4.6f}, 1.5f, Paint::flat(darker(look.wall, 0.5f)));
+    }
+  }
+  const Vec2 yard = iso(0, 0) - Vec2{0, height * static_cast<float>(std::min(look.number, 5))};
+  p.ellipse(yard, {24, 16}, Paint::solid(darker(look.wall, 0.35f), 0.8f, 2));
+  p.ellipse(yard + Vec2{0, 2}, {18, 11}, Paint::flat(sand));
+}
+
+// Its light burns once it is complete.
+void lighthouse(P& p, const Look& look) {
+  lot(p, stone);
+  block(p, {0, 0, 0.66f, 0, 0.2f}, marble);
+  const Vec2 foot = iso(0, 0, 0.2f);
+  constexpr int complete = 3;
+  for (int i = 0; i < std::min(look.number, complete); ++i) {
+    const auto step = static_cast<float>(i);
+    drum(p, foot - Vec2{0, 13 * step}, 17 - 3 * step, 13, i % 2 ? look.top : look.wall);
+  }
+  if (look.number >= complete) emblem(p, foot - Vec2{0, 46}, 22, look.sign);
+}
+
 void fountain(P& p, const Look& look) {
   lot(p, stone, 0.92f);
   drum(p, iso(0, 0), 34, 7, look.wall);
@@ -533,6 +564,8 @@ constexpr Building buildings[] = {
     {"jupiter", statue, "EFE9DA", "F0C04A", "bolt"},
     {"vulcan", statue, "EFE9DA", "C9743F", "fire"},
     {"diaosu", statue, "EFE9DA", "C9C3B4", ""},
+    {"colosseum", colosseum, "E8D6AC", "DCC48E", ""},
+    {"lighthouse", lighthouse, "EFE9DA", "D9584A", "fire"},
     {"wonder", statue, "EFE9DA", "58BDEB", "star"},
     {"vipship", ship, "A9703F", "D9584A", "crown"},
     {"brokenbuild", ruin, "B9B2A4", "A39B8C", ""},

@@ -1,5 +1,6 @@
 #include "game/buildings/BuildingTemplates.h"
 
+#include "base/buildings/WonderBuilding.h"
 #include "base/nature/QelTombstone.h"
 #include "base/training/AlchemyFactory.h"
 #include "base/walls_and_items/Wall.h"
@@ -8,6 +9,7 @@
 #include "config/buildings/BuildingConf.h"
 #include "config/buildings/BuildingConfManager.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
+#include "config/buildings/WonderConfManager.h"
 #include "engine/anim/ClipPlayer.h"
 #include "engine/anim/Particles.h"
 #include "engine/anim/SpriteAnimator.h"
@@ -162,6 +164,14 @@ std::vector<std::string> levelsOf(const std::string& name, const ObjectAnim& ani
   return pictures;
 }
 
+// The press reaches from the front corner of the lot to the top of the picture.
+void addPressed(Node& model, float cells) {
+  const float half = cells * diagonal / 2;
+  auto* box = model.add<BoxCollider>();
+  box->size = {cells * diagonal * 0.8f, 2 * half * 2 / 1.414f * 1.2f, 0.1f};
+  box->center = {0, -half * 0.8f, 0};
+}
+
 void addModel(Node& building, const BuildingKind& kind, const std::string& name, float cells) {
   const float width = cells * diagonal;
   Node* root = Node::create("BuildingRoot", &building);
@@ -214,11 +224,12 @@ void addModel(Node& building, const BuildingKind& kind, const std::string& name,
   for (Node* part : {&anim->InbuildingAnimList[0]->node(), &anim->DestoryAnimList[0]->node()}) {
     part->active(false);
   }
-  // The press reaches from the front corner of the lot to the top of the picture.
-  const float half = cells * diagonal / 2;
-  auto* box = root->add<BoxCollider>();
-  box->size = {cells * diagonal * 0.8f, 2 * half * 2 / 1.414f * 1.2f, 0.1f};
-  box->center = {0, -half * 0.8f, 0};
+  addPressed(*root, cells);
+}
+
+void addMaterial(Node& building) {
+  const Ref<Material> material = Material::create(QELBuilding::StaticShaderName);
+  for (Sprite2D* part : building.allBelow<Sprite2D>(true)) part->sharedMaterial(material);
 }
 
 // In cells; none for what no table knows.
@@ -262,8 +273,28 @@ std::unique_ptr<Node> derive(int objectID) {
   for (const int withRange : {BID_DefensePost, BID_RallyPoint, BID_EmpireCastle}) {
     if (objectID == withRange) addRangeRing(*made);
   }
-  const Ref<Material> material = Material::create(QELBuilding::StaticShaderName);
-  for (Sprite2D* part : made->allBelow<Sprite2D>(true)) part->sharedMaterial(material);
+  addMaterial(*made);
+  return made;
+}
+
+std::unique_ptr<Node> derive(const Conf::WonderConf& wonder) {
+  std::vector<std::string> steps;
+  for (const auto& step : wonder.upgrade_cfgs) steps.push_back(step->sprite);
+  if (steps.size() < 2) return nullptr;
+  std::unique_ptr<Node> made = Node::createTemplate(wonder.pfbName);
+  made->add<QuvLua::WonderBuilding>()->objectID = BID_Wonder;
+  const Vec2 lot{float(wonder.buildingWidth), float(wonder.buildingHeight)};
+  addPlate(*made, lot);
+  addArrows(*made, lot);
+  const float cells = std::max(lot.x, lot.y);
+  Node* root = Node::create("BuildingRoot", made.get());
+  auto* anim = root->add<ObjectAnim>();
+  anim->InbuildingAnimList = {&sprite(*root, "Site", steps[0], cells * diagonal)};
+  Sprite2D& model = sprite(*root, "Model", steps[1], cells * diagonal);
+  addFrames(model, wonder.pfbName, {steps.begin() + 1, steps.end()});
+  anim->IdleAnimList = anim->NeedLevelList = {&model};
+  addPressed(*root, cells);
+  addMaterial(*made);
   return made;
 }
 
@@ -276,4 +307,11 @@ Ref<QELObject> BuildingTemplates::of(int objectID) {
   auto known = derived->find(objectID);
   if (known == derived->end()) known = derived->emplace(objectID, derive(objectID)).first;
   return known->second ? known->second->get<QELObject>() : nullptr;
+}
+
+Node* BuildingTemplates::of(const Conf::WonderConf& wonder) {
+  static Static<std::map<std::string, std::unique_ptr<Node>>> derived;
+  std::unique_ptr<Node>& known = (*derived)[wonder.pfbName];
+  if (!known) known = derive(wonder);
+  return known.get();
 }

@@ -68,7 +68,11 @@ void WonderSceneManager::SetChangedWonderData(const WonderData& record) {
     const auto* wonder = dynamic_cast<WonderBuilding*>(object.get());
     if (!wonder || wonder->Data()->uniqueID != record.uniqueID) continue;
     WonderData& data = *wonder->Data();
+    const int place = data.leftTopPos;  // the server hears of it on the way out
+    const MapRect ground = data.BuildRect;
     static_cast<BuildingData&>(data) = record;
+    data.leftTopPos = place;
+    data.BuildRect = ground;
     data.wonder_id = record.wonder_id;
     data.exp = record.exp;
     data.percent = record.percent;

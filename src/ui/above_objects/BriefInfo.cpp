@@ -6,6 +6,7 @@
 #include "ui/above_objects/ObjectUI.h"
 #include "ui/above_objects/ResearchBar.h"
 #include "ui/above_objects/TrainingBar.h"
+#include "ui/above_objects/UIExpBar.h"
 #include "ui/above_objects/UpdateObjectNameLabel.h"
 #include "ui/above_objects/UpgradeBar.h"
 #include "ui/texts_and_pictures/UILabelEx.h"
@@ -38,8 +39,8 @@ void BriefInfo::SetInfoDesc(const std::string& desc) {
 }
 
 void BriefInfo::UpdateWorldPos() {
-  const bool bar =
-      shows<UpgradeBar>(*this) || shows<TrainingBar>(*this) || shows<ResearchBar>(*this);
+  const bool bar = shows<UpgradeBar>(*this) || shows<TrainingBar>(*this) ||
+                   shows<ResearchBar>(*this) || shows<UIExpBar>(*this);
   mPos = node().position() + Vec3(0, mYOffset + (bar ? 1.8f : 0), 0);
 }
 

@@ -33,6 +33,8 @@ WonderUI* WonderUI::Open(Node* tRoot) {
   const bool isNew = !*live<WonderUI>;
   const Ref<WonderUI> hud = openScreen<WonderUI>("", cResName, tRoot);
   if (!isNew || !hud) return hud;
+  // As far from the camera as the other HUDs: nearer ones feel no touch.
+  hud->node().localPosition(QuvGameManager::instance()->FriendUI->localPosition());
   hud->node().active(false);
   hud->btnReload->active(false);
   return hud;
@@ -54,7 +56,8 @@ void WonderUI::OnDataChanged() {
   if (!scene) return;
   btnReload->active(false);
   txtRoot->active(scene->InHomeWonder());
-  btnShop->active(scene->InHomeWonder());
+  // The shop belongs to the scripts.
+  btnShop->active(scene->InHomeWonder() && QuvLua::QelCsProxy::Instance()->IsLuaOnline());
 }
 
 void WonderUI::ShowReload(QuvLua::WonderBuilding* bld) {

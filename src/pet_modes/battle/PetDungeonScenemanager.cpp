@@ -204,12 +204,13 @@ void PetDungeonScenemanager::SendPet(const std::shared_ptr<PetData>& pet) {
 }
 
 void PetDungeonScenemanager::PutPet(const std::shared_ptr<PetData>& pet) {
-  ++mAliveArmyCount;
-  --mTotalArmyCount;
   pet->friend_ = true;
   pet->leftTopPos = QELUtility::TwoDimenToOneDimen(mBirthPos, OT_Avatar);
   pet->btMode = PetData::BattleMode::Battle;
   auto* const unit = dynamic_cast<UIQelPet*>(SceneManager::OnCreate(pet).get());
+  if (!unit) return;  // no table has its kind
+  ++mAliveArmyCount;
+  --mTotalArmyCount;
   unit->RecoveryHpAndAtk(static_cast<int>(mPhase));
   pet->SetBattleModel(unit);
   if (mDispatchLister) mDispatchLister->OnArmyDispatch(pet->objectID, 0);

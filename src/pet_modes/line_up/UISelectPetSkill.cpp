@@ -185,7 +185,9 @@ void UISelectPetSkill::OnPetCardClick(UIPetCard* card) {
 
 void UISelectPetSkill::RefreshAllUiMainSkillCards() {
   for (UiMainSkillConf& slot : mainSkillCards) slot.SetSkillDescs();
-  for (const auto& card : mArmedCards) card->Refresh();
+  for (const auto& card : mArmedCards) {
+    if (card->node().active()) card->Refresh();
+  }
 }
 
 void UISelectPetSkill::OnPetItemSet(const std::shared_ptr<PetItem>& pet) {

@@ -209,7 +209,7 @@ bool QELBuilding::SetEquipItemDamages(ItemDamageSk kind) {
 }
 
 void QELBuilding::SetEquipItemAttacks() {
-  if (!SetEquipItemDamages(ItemDamageSk::Attack)) return;
+  if (!SetEquipItemDamages(ItemDamageSk::Attack) || !IsAlive()) return;
   if (mCfxHelper) return mCfxHelper->PlayEffect();
   const auto effects = EffectManager::instance();
   Node* thorns =

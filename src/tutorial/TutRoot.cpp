@@ -183,6 +183,8 @@ void TutRoot::StartUnlockArcEnd() {
 void TutRoot::StartNewbieEnd() { Start({&TutRoot::StepNewbieEnd_Init}); }
 
 void TutRoot::Start(std::vector<Step> steps) {
+  stopRoutines();
+  StopPointing();
   node().active(true);
   mStepFuncs = std::move(steps);
   mStepIndex = 0;

@@ -80,6 +80,7 @@ class TutRoot : public Component, public ITutMessageHandler {
   void ReturnHero();
 
   // Parts of several steps.
+  Routine WaitFor(std::string target);  // until the player could tap it
   Routine PointInMenu(std::string target);
   Routine PointAtPlacement();
   Routine FinishWithGems(int time);

@@ -18,9 +18,11 @@
 #include "config/buildings/BuildingConfManager.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/camera/Camera.h"
+#include "engine/camera/Collider.h"
 #include "engine/object/Node.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Routine.h"
+#include "engine/widgets/UiCamera.h"
 #include "game/AtHand.h"
 #include "game/buildings/BarracksData.h"
 #include "game/buildings/QELBuilding.h"
@@ -41,6 +43,7 @@ using Conf::LangMappingKeys;
 
 namespace {
 
+const std::string attackButton = "BuildUI/PanelAdv/AnchorButtomLeft/Mode";
 const std::string shopButton = "BuildUI/PanelAdv/AnchorButtomRight/Build";
 const std::string shopMenu = "ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/";
 const std::string shopCards = "ShopUIRoot/PanelClip/MenuIems/Grid/";
@@ -81,6 +84,21 @@ int buildTime(QELObjectID id) {
 }
 
 }  // namespace
+
+// Something else has the screen: a window that the player closes first, or a battle.
+static bool isCovered(const std::string& target) {
+  const Node* const node = Scene::find(target);
+  const auto* const touch = node ? node->get<BoxCollider>() : nullptr;
+  const Camera* const camera = touch ? Camera::drawing(node->layer) : nullptr;
+  return !camera || UiCamera::at(camera->toScreen(node->toWorld(touch->center)).xy()) != node;
+}
+
+Routine TutRoot::WaitFor(std::string target) {
+  m_PeopleMask->active(false);
+  do {
+    co_await nextFrame();
+  } while (isCovered(target));
+}
 
 // Screens slide in before something on them can be pointed at.
 Routine TutRoot::PointInMenu(std::string target) {
@@ -321,13 +339,12 @@ Routine TutRoot::StepNormal_Finish() {
 }
 
 Routine TutRoot::StepNormal_UnlockWorldBattle() {
-  co_await nextFrame();
-  ShowText(m_VillagerDialog, "TUT_MSG_V2_UnlockWorldBattle",
-           "BuildUI/PanelAdv/AnchorButtomLeft/Mode");
+  co_await WaitFor(attackButton);
+  ShowText(m_VillagerDialog, "TUT_MSG_V2_UnlockWorldBattle", attackButton);
 }
 
 Routine TutRoot::StepNormal_UnlockArch() {
-  co_await nextFrame();
+  co_await WaitFor(shopButton);
   ShowText(m_VillagerDialog, "TUT_MSG_V2_UnlockArch", shopButton);
 }
 

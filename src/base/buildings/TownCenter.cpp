@@ -120,10 +120,6 @@ void TownCenter::CompleteUpgrade() {
   home::countBuildings();
   PlayerManager::instance()->UpdateRecAchievements({5, 15, 35, 45, 58, 66}, mLevel);
   if (BuildMgr() && !TutRoot::sTutorialMode()) run(TellNewLevel());
-  if (TutRoot* tutorial = TutRoot::sInstance();
-      tutorial && mLevel == player.UnlockWorldWarLevel()) {
-    tutorial->StartUnlockWorldBattleEnd();
-  }
   home::hud().Btn_Blessing->active(BlessingItemManager::Instance()->IsOpen());
   QelTut::QelTutorialManager::Instance()->SetActiveMissions();
   const auto gifts = Conf::GameplayConfManager::Instance()->GetConfig<TownGiftConf>();
@@ -160,7 +156,10 @@ Routine TownCenter::TellNewLevel() {
   do {
     co_await seconds(1);
   } while (QuvUIBase::IsAnyOpen() || CloudFadeUI::instance()->IsFadeIn());
-  if (BuildMgr()) game->buildingInfoUI->InitNewLevel(this);
+  if (!BuildMgr()) co_return;
+  game->buildingInfoUI->InitNewLevel(this);
+  TutRoot* const tutorial = TutRoot::sInstance();
+  if (tutorial && mLevel == player().UnlockWorldWarLevel()) tutorial->StartUnlockWorldBattleEnd();
 }
 
 Routine TownCenter::LaterShowTownGifts() {

@@ -165,12 +165,13 @@ std::unique_ptr<Node> derive(QELObjectID id) {
   addSkill(*made, id);
   Node* const root = Node::create("Root", made.get());
   addModel(*root, name);
-  if (auto* const hero = dynamic_cast<Hero*>(unit)) {  // where artifacts glow and wings grow
+  if (auto* const hero = dynamic_cast<Hero*>(unit)) {
     hero->uiArtifactRoot = Node::create("ArtifactRoot", root);
     hero->uiArtifactRoot->localPosition({0.2f, 0.5f, 0});
-    hero->UiSkinsRoot = Node::create("SkinsRoot", root);
-    hero->UiSkinsRoot->localPosition({0, 0.6f, 0});
-    addCrest(*hero, *root->find("Avatar"));
+    Node& model = *root->find("Avatar");  // which faces the camera: wings grow behind it
+    hero->UiSkinsRoot = Node::create("SkinsRoot", &model);
+    hero->UiSkinsRoot->localPosition({0, 0.6f, 0.02f});
+    addCrest(*hero, model);
   }
   if (!pet.empty()) QelPet::AddPetLook(*made, *root);
   Node::create("Shadow", made.get());

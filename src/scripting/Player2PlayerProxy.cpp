@@ -27,6 +27,7 @@
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "net/commands/Scmd30010.h"
 #include "net/link/SocketMessageCenter.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -230,7 +231,7 @@ void Player2PlayerProxy::JmpeachPlayer(const std::string& uid, const std::string
                                        const std::string& message) {
   const auto report = std::make_shared<SendReportAbuseEvent>();
   report->SetRequestData({player().GUID, uid, messageId, message});
-  ZVSnsProxy::Instance()->addToSendQueue(report);
+  askInBackground(report);
 }
 
 void Player2PlayerProxy::SendPersonalRedPacket(const std::string& uid) {

@@ -11,7 +11,9 @@
 #include "net/link/RefSocket.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/link/ZVChatProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/AssetsHelper.h"
+#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -51,11 +53,11 @@ std::shared_ptr<RefSocket> gameSocket() {
 void QelCsProxy::SendSnsLuaEvent(const std::string& data,
                                  const std::shared_ptr<ScriptFunction>& func,
                                  const std::shared_ptr<ScriptTable>& tbl) {
+  // From battles as well, whose scripts report the result.
   if (SnsGameManager* const session = SnsGameManager::instance()) session->BindAllSendData();
   const auto evt = std::make_shared<SnsLuaEvent>();
   evt->SetLuaData(data, func, tbl);
-  evt->SetSnsDlg({this, &QelCsProxy::OnSnsLuaEventReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askInBackgroundFor(evt, {this, &QelCsProxy::OnSnsLuaEventReceived});
 }
 
 void QelCsProxy::OnSnsLuaEventReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

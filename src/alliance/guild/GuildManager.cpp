@@ -4,7 +4,6 @@
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/war/EWarUIController.h"
 #include "alliance/window/EmpireAndRankUI.h"
-#include "api/alliance/GetTopUnionsAwardsDetailEvent.h"
 #include "api/player/GetRoleVatEvent.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "core/json/JsonDataReflector.h"
@@ -163,5 +162,4 @@ void GuildManager::onSceneLoaded(const std::string& name) {
   guildOperateCompleteDelegate.clear();
   listRefused.clear();
   EmpireDataCache::Clear();
-  GetTopUnionsAwardsDetailEvent::OnGameReset();
 }

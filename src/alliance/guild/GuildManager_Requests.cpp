@@ -24,13 +24,6 @@
 
 namespace {
 
-template <class Request>
-std::shared_ptr<Request> request(auto&&... arguments) {
-  auto evt = std::make_shared<Request>();
-  evt->setData(arguments...);
-  return evt;
-}
-
 EmpireAndRankUI* openHub() {
   const QuvGameManager* const game = QuvGameManager::instance();
   return game ? game->empireAndRankUI.get() : nullptr;
@@ -72,7 +65,7 @@ bool GuildManager::AskForList(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (isAwaited(mAsked)) return false;
   mAsked = evt;
   evt->WhenRefused({this, [this] { listRefused(); }});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForListeners(evt);
   return true;
 }
 
@@ -83,24 +76,22 @@ bool GuildManager::Ask(const std::shared_ptr<ZVSnsEvent>& evt,
   return askBackendForAnyAnswer(evt, answered);
 }
 
-bool GuildManager::GetGuildList() { return AskForList(request<GetTopUnionsEvent>(0, MAX_NUM)); }
+bool GuildManager::GetGuildList() { return AskForList(requestWith<GetTopUnionsEvent>(0, MAX_NUM)); }
 
-bool GuildManager::GetPlayerList() { return AskForList(request<LBGetTopEvent>(MAX_NUM)); }
+bool GuildManager::GetPlayerList() { return AskForList(requestWith<LBGetTopEvent>(MAX_NUM)); }
 
-bool GuildManager::GetWorldList() { return AskForList(request<LBGetTopWorldEvent>(MAX_NUM)); }
+bool GuildManager::GetWorldList() { return AskForList(requestWith<LBGetTopWorldEvent>(MAX_NUM)); }
 
-bool GuildManager::GetCaesarList() { return AskForList(request<LBTopCaesarEvent>(MAX_NUM)); }
+bool GuildManager::GetCaesarList() { return AskForList(requestWith<LBTopCaesarEvent>(MAX_NUM)); }
 
 bool GuildManager::GetCanJoinGuildList() {
-  return AskForList(request<GetRandomUnionsEvent>(MAX_NUM));
+  return AskForList(requestWith<GetRandomUnionsEvent>(MAX_NUM));
 }
 
 bool GuildManager::CreateGuild(const std::string& GuildName, const std::string& Description,
                                int BannerId, int RequirementId, const Action& created) {
   if (isAwaited(mAsked)) return false;
-  // The server takes the price from what it knows of the player.
-  SnsGameManager::instance()->BindAllSendData();
-  const auto evt = request<CreateUnionEvent>(GuildName, Description, BannerId, RequirementId);
+  const auto evt = requestWith<CreateUnionEvent>(GuildName, Description, BannerId, RequirementId);
   Ask(evt, answerOf<CreateUnionEvent>(Owner::always(), [created](const auto& answered) {
         if (answered->IsCreated()) created();
       }));
@@ -143,27 +134,29 @@ bool GuildManager::GetGuildMembers(const std::string& guildID) {
 }
 
 bool GuildManager::SearchGuild(const std::string& name, int limit) {
-  return AskForList(request<GetUnionsWithNameEvent>(name, limit));
+  return AskForList(requestWith<GetUnionsWithNameEvent>(name, limit));
 }
 
 bool GuildManager::UpdateMemberJob(const std::string& uid, int job) {
-  return Ask(request<UpdateMemberResponsibilityEvent>(uid, job));
+  return Ask(requestWith<UpdateMemberResponsibilityEvent>(uid, job));
 }
 
 bool GuildManager::SetGuildInfo(const std::string& description, int requirementId, int bannerId) {
-  return Ask(request<UpdateUnionDataEvent>(description, requirementId, bannerId));
+  return Ask(requestWith<UpdateUnionDataEvent>(description, requirementId, bannerId));
 }
 
 bool GuildManager::GetInvitePlayerList(int /*limit*/) {
-  return AskForList(request<GetRandomPlayers>(MAX_NUM));
+  return AskForList(requestWith<GetRandomPlayers>(MAX_NUM));
 }
 
-bool GuildManager::GetStarPrice(int starNum) { return Ask(request<UnionGetStarprice>(starNum)); }
+bool GuildManager::GetStarPrice(int starNum) {
+  return Ask(requestWith<UnionGetStarprice>(starNum));
+}
 
-bool GuildManager::BuyStar(int starNum) { return Ask(request<UnionBuyStar>(starNum)); }
+bool GuildManager::BuyStar(int starNum) { return Ask(requestWith<UnionBuyStar>(starNum)); }
 
 bool GuildManager::InvitePlayer(const std::string& targetID) {
-  return Ask(request<SendUnionMailEvent>(targetID));
+  return Ask(requestWith<SendUnionMailEvent>(targetID));
 }
 
 // The gold of a mail travels with the news that it was opened: one without the other would be lost.
@@ -171,13 +164,12 @@ void GuildManager::ReadMail(const std::string& mailID) {
   const SentTogether upload;
   const auto opened = std::make_shared<ReadMailEvent>();
   takeGifts(*opened, mailID);
-  SnsGameManager::instance()->BindAllSendData();
   opened->setData(mailID);
-  ZVSnsProxy::Instance()->addToSendQueue(opened);
+  askBackendFor(opened, nullptr);
 }
 
 void GuildManager::ReadMail(const std::vector<std::string>& mailIDList) {
-  ZVSnsProxy::Instance()->addToSendQueue(request<ReadMailEvent>(mailIDList));
+  askInBackground(requestWith<ReadMailEvent>(mailIDList));
 }
 
 void GuildManager::ReadGiftMail(const std::string& mailID) { ReadMail(mailID); }

@@ -14,7 +14,6 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 
 DESCRIBE(SubPopupUpwardsUI, Component) {
   PARTS(m_GetDataInterval, topRefs);
@@ -99,22 +98,18 @@ void SubPopupUpwardsUI::onFrame() {
 
 void SubPopupUpwardsUI::RequestData() {
   mState = UIState::WaitData;
-  ZVSnsProxy::Instance()->addListener({this, &SubPopupUpwardsUI::SnsReceived});
   const auto request = std::make_shared<GetUpwardDataEvent>();
   if (!mLdrData) request->SetUpdateFlag(1);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request, [this](const auto& answered) { Take(*answered); });
 }
 
-bool SubPopupUpwardsUI::SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto request = std::dynamic_pointer_cast<GetUpwardDataEvent>(evt);
-  if (!request) return true;
-  ZVSnsProxy::Instance()->removeListener({this, &SubPopupUpwardsUI::SnsReceived});
+void SubPopupUpwardsUI::Take(GetUpwardDataEvent& answered) {
   const bool first = !mLdrData;
-  const auto reply = request->CodeErr() == 0 ? request->GetData() : nullptr;
+  const auto reply = answered.CodeErr() == 0 ? answered.GetData() : nullptr;
   if (!reply) {  // the next opening asks again
     mLastTimeGetUpwardData = -m_GetDataInterval;
-    tellRefusal(*request);
-    if (first) return true;
+    tellRefusal(answered);
+    if (first) return;
   } else if (first || reply->state != static_cast<int>(DataState::NoChanged)) {
     mLdrData = reply;
     mCurCfg = mLdrCfg ? mLdrCfg->GetConfig(reply->upward_level) : nullptr;
@@ -128,7 +123,6 @@ bool SubPopupUpwardsUI::SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   } else if (first || state != DataState::NoChanged) {
     mState = UIState::Reload;
   }
-  return true;
 }
 
 void SubPopupUpwardsUI::HideAll() {

@@ -4,6 +4,7 @@
 
 #include "engine/object/Component.h"
 
+class GetUpwardDataEvent;
 class Node;
 class UpwardsCongratulationViewUI;
 class UpwardsDemotionViewUI;
@@ -11,7 +12,6 @@ class UpwardsDetailUI;
 class UpwardsNoLadderViewUI;
 class UpwardsNormalViewUI;
 class UpwardsNotStartViewUI;
-class ZVSnsEvent;
 struct LadderConfgData;
 struct LadderConfig;
 struct LadderData;
@@ -68,7 +68,6 @@ class SubPopupUpwardsUI : public Component {
   void OnNotStartClick();
   void OnNoLadderClick();
 
-  bool SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void onWake() override;
   void onDestroy() override;
   void onFrame() override;
@@ -76,6 +75,7 @@ class SubPopupUpwardsUI : public Component {
  private:
   void HideAll();
   void RequestData();
+  void Take(GetUpwardDataEvent& answered);
 
   UIState mState = UIState::None;
   std::shared_ptr<LadderConfgData> mLdrCfg;

@@ -8,7 +8,7 @@
 #include "engine/widgets/Image.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 
 DESCRIBE(UILadderController, Component) {
   PARTS(sprLadderBg, sprLadderLv);
@@ -31,8 +31,8 @@ void UILadderController::onFrame() {
   if (mNeedGetNewData > 0 && --mNeedGetNewData == 0) {
     mNeedGetNewData = -1;
     if (Conf::GameSettingsConfManager::Instance()->Ladder()) {
-      ZVSnsProxy::Instance()->addListener({this, &UILadderController::SnsReceived});
-      ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetUpwardStateEvent>());
+      askInBackground(this, std::make_shared<GetUpwardStateEvent>(),
+                      [this](const auto& answered) { Take(*answered); });
     }
   }
   if (!std::exchange(mNeedRefreshUI, false)) return;
@@ -40,16 +40,12 @@ void UILadderController::onFrame() {
   RefreshUI();
 }
 
-bool UILadderController::SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto state = std::dynamic_pointer_cast<GetUpwardStateEvent>(evt);
-  if (!state) return true;
-  ZVSnsProxy::Instance()->removeListener({this, &UILadderController::SnsReceived});
-  if (state->CodeErr() != 0) return true;
+void UILadderController::Take(GetUpwardStateEvent& state) {
+  if (state.CodeErr() != 0) return;
   // Two records: the ladder marks its own as seen.
-  PlayerManager::instance()->mLadderUpdate = state->Data();
-  mData = state->Data();
+  PlayerManager::instance()->mLadderUpdate = state.Data();
+  mData = state.Data();
   mNeedRefreshUI = mData != nullptr;
-  return true;
 }
 
 void UILadderController::OnUpwardsClick() {

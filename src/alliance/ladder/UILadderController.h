@@ -4,8 +4,8 @@
 
 #include "engine/object/Component.h"
 
+class GetUpwardStateEvent;
 class Image;
-class ZVSnsEvent;
 struct UpwardsStateData;
 
 class UILadderController : public Component {
@@ -20,13 +20,14 @@ class UILadderController : public Component {
   void OnUpwardsClick();
   void RefreshUI();
 
-  bool SnsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void onWake() override;
   void onDestroy() override;
   void onStart() override;
   void onFrame() override;
 
  private:
+  void Take(GetUpwardStateEvent& state);
+
   std::shared_ptr<UpwardsStateData> mData;
   int mNeedGetNewData = -1;  // frames that are left; -1: nothing to ask
   bool mNeedRefreshUI = false;

@@ -1,14 +1,12 @@
 #include "alliance/older_war/Attack.h"
 
 #include "alliance/older_war/EWarEvent.h"
-#include "api/player/GetRoleVatEvent.h"
 #include "battle_session/hud/ResultUI.h"
 #include "battle_session/replay/BattleData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
@@ -26,9 +24,7 @@ void meet(const CommonSnsEvent& reply, Data& war) {
   PlayerManager& players = *PlayerManager::instance();
   players.Opponent->GUID = war.mOpponentUid;
   players.battleData->BattleID = war.mBattleId;
-  const auto request = std::make_shared<GetRoleVatEvent>();
-  request->setData(false);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  SnsGameManager::instance()->GetOpppnentRoleData();
 }
 
 // Nobody to fight: the battle scene waits no longer.

@@ -1,7 +1,7 @@
 #include "api/alliance/GetTopUnionsAwardsDetailEvent.h"
 
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/requests/ZVSnsProxy.h"
 
 DESCRIBE(GetTopUnionsAwardsDetailEvent, ZVSnsEvent) {
   STATICS(mTopEmpiresAwardsDetail, mTotalCount);
@@ -9,16 +9,15 @@ DESCRIBE(GetTopUnionsAwardsDetailEvent, ZVSnsEvent) {
 }
 
 void GetTopUnionsAwardsDetailEvent::Request() {
-  if (*mTopEmpiresAwardsDetail || *mLock) return;
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetTopUnionsAwardsDetailEvent>());
-  *mLock = true;
+  static Static<std::weak_ptr<ZVSnsEvent>> asked;
+  if (*mTopEmpiresAwardsDetail || isAwaited(*asked)) return;
+  const auto request = std::make_shared<GetTopUnionsAwardsDetailEvent>();
+  *asked = request;
+  askForListeners(request);
 }
-
-void GetTopUnionsAwardsDetailEvent::OnGameReset() { *mLock = false; }
 
 void GetTopUnionsAwardsDetailEvent::decode() {
   ZVSnsEvent::decode();
-  *mLock = false;
   const JsonValue reward = CodeErr() == 0 ? partOf(RecvData(), "reward") : JsonValue();
   *mTopEmpiresAwardsDetail = std::make_shared<std::vector<int>>();
   *mTotalCount = -1;

@@ -13,14 +13,11 @@ class GetTopUnionsAwardsDetailEvent : public ZVSnsEvent {
   static inline Static<int> mTotalCount;  // for all members together; -1 after a failed reply
 
   static void Request();  // unless the table is there or on its way
-  static void OnGameReset();
 
   void decode() override;
 
  private:
   static constexpr const char* api_name = "event.getUnionRewardV2";
   static constexpr const char* kApiName = "event.getUnionRewardV2";  // the server expects both
-
-  static inline Static<bool> mLock;  // a request is on its way
   DESCRIBED(GetTopUnionsAwardsDetailEvent)
 };

@@ -17,7 +17,6 @@
 #include "pets/collection/PetSoul.h"
 #include "social/profile/Announcement.h"
 #include "social/profile/QELMailData.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 namespace {
 
@@ -142,7 +141,6 @@ DESCRIBE(ReadMailEvent, ZVSnsEvent) {
 void ReadMailEvent::setData(const std::vector<std::string>& mailIDList) {
   addJsonData("lang", languageCode());
   for (const std::string& id : mailIDList) addJsonDataArray("ids", id);
-  ProcessingMask::Show();
 }
 
 void ReadMailEvent::setData(const std::string& mailID) {
@@ -152,15 +150,10 @@ void ReadMailEvent::setData(const std::string& mailID) {
 
 bool ReadMailEvent::getData() {
   takeRewards(RecvData());
-  ProcessingMask::Hide();
-  if (jsToInt(partOf(RecvData(), "return")) == 1) {
-    PlayerManager::instance()->Player->SyncServerData(
-        {.gem = recordOf<ServerResData>(RecvData())->gem});
-    return true;
-  }
-  const auto reply = recordOf<QuvData::BaseServerData>(RecvData());
-  if (reply->code != 0) reply->ShowMessage();
-  return false;
+  if (jsToInt(partOf(RecvData(), "return")) != 1) return false;
+  PlayerManager::instance()->Player->SyncServerData(
+      {.gem = recordOf<ServerResData>(RecvData())->gem});
+  return true;
 }
 
 DESCRIBE(GetNewsByLangEvent, ZVSnsEvent) { CONSTANTS(api_name); }

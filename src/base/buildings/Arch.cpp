@@ -7,8 +7,7 @@
 #include "game/AtHand.h"
 #include "game/buildings/OperateType.h"
 #include "game/player/PlayerData.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/CmdCallEvent.h"
+#include "net/session/SnsGameManager.h"
 
 DESCRIBE(Arch, QELBuilding) {}
 
@@ -36,8 +35,7 @@ void Arch::CompleteUpgrade() {
   QELBuilding::CompleteUpgrade();
   player().SetHeroExtraHp(mHeroHpBonus);
   player().SetArchLevel(mLevel);
-  const auto upload = std::make_shared<CmdCallEvent>();
-  if (upload->setData()) ZVSnsProxy::Instance()->addToSendQueue(upload);
+  SnsGameManager::instance()->NeedSaveMapData();
 }
 
 QELBuilding::OperateList Arch::OperateCodes() {

@@ -10,7 +10,6 @@
 #include "game/scenes/QELCamera.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/windows/UISingletonManager.h"
 
@@ -34,7 +33,7 @@ void ProductiveManager::GetAccelerateItemsFromServer(const OperateDlg& onDone) {
 }
 
 void ProductiveManager::SendGetAccelerateItems() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetAccelerateBuildingsEvent>());
+  askForListeners(std::make_shared<GetAccelerateBuildingsEvent>());
 }
 
 void ProductiveManager::OnLoginAccBuildingDataReceived(std::vector<AccDataPtr> list) {
@@ -54,7 +53,6 @@ ProductiveManager::AccDataPtr ProductiveManager::GetAccelerateItem(int uid) cons
 
 void ProductiveManager::PurchaseAccelerateTime(QELBuilding* building, int type, int level,
                                                const OperateDlg& onDone) {
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<PurchaseAccelerateEvent>();
   request->SetData(building->uID, type, level);
   request->WhenRefused({this, [onDone] { onDone(-1); }});

@@ -22,9 +22,8 @@
 #include "heroes/data/PlayerDataExtra.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/CmdCallEvent.h"
 #include "net/session/InstructionManager.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
@@ -169,8 +168,7 @@ void SoldierCard_Camp::RemoveArmy(bool ret) {
   if (row != castle.militaryList.end()) {
     if (left < 1) castle.militaryList.erase(row);
     castle.IsDirty = true;
-    const auto upload = std::make_shared<CmdCallEvent>();
-    if (upload->setData()) ZVSnsProxy::Instance()->addToSendQueue(upload);
+    SnsGameManager::instance()->NeedSaveMapData();
   }
   m_Count->text(fmt::format("X{}", left));
   if (left < 1) Leave();

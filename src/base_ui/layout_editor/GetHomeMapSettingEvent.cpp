@@ -2,7 +2,6 @@
 
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 
 DESCRIBE(GetHomeMapSettingEvent::MapData) { FIELDS(code, mapSetting); }
 
@@ -30,9 +29,4 @@ DESCRIBE(SaveAndApplyEWarMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 void SaveAndApplyEWarMapSettingEvent::SetData(const std::string& uid, const JsonList& map) {
   addJsonData("mapSetting", map);
   addJsonData("uid", uid);
-}
-
-void SaveAndApplyEWarMapSettingEvent::decode() {
-  ZVSnsEvent::decode();
-  if (CodeErr() != 0) SnsGlobal::instance()->PopupUnkowError(CodeErr());
 }

@@ -43,8 +43,6 @@ class SaveAndApplyEWarMapSettingEvent : public ZVSnsEvent {
  public:
   void SetData(const std::string& uid, const JsonList& map);
 
-  void decode() override;  // tells the player of a failure
-
  private:
   static constexpr const char* api_name = "map.saveAndApplyUnionWarMapSetting";
   DESCRIBED(SaveAndApplyEWarMapSettingEvent)

@@ -18,8 +18,7 @@
 #include "heroes/data/HeroData.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/championship/GetChampionshipDataEvent.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGlobal.h"
+#include "net/requests/AskBackend.h"
 #include "scripting/QelCsProxy.h"
 #include "ui/dialogs/PopupTips.h"
 
@@ -43,26 +42,6 @@ bool VirtualSceneSimulator_BuildCardData::SameBuildTypeAndLevel(const ObjectData
 }
 
 namespace {
-
-template <class Request, class... Args>
-std::shared_ptr<Request> send(const Args&... args) {
-  const auto request = std::make_shared<Request>();
-  request->SetData(player().GUID, args...);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-  return request;
-}
-
-bool isSave(const ZVSnsEvent& request) {
-  return dynamic_cast<const SaveHomeMapSettingEvent*>(&request) ||
-         dynamic_cast<const SaveEWarMapSettingEvent*>(&request) ||
-         dynamic_cast<const SaveChampionshipMapSettingEvent*>(&request);
-}
-
-// These tell of a refusal by themselves.
-bool isSaveAndApply(const ZVSnsEvent& request) {
-  return dynamic_cast<const SaveAndApplyEWarMapSettingEvent*>(&request) ||
-         dynamic_cast<const SaveAndApplyChampionshipMapSettingEvent*>(&request);
-}
 
 bool refuse() {
   showTip(Conf::LangMappingKeys::EWar_PutAllBuildingHint());
@@ -98,12 +77,9 @@ void VirtualSceneSimulator::SetToEnter(const CardsDlg& dlg) {
   mDlgCards = dlg;
   Active(true);
   mState = VSSk::Enter;
-  ZVSnsProxy::Instance()->addListener({this, &VirtualSceneSimulator::SnsReceived});
 }
 
 void VirtualSceneSimulator::SetToExit() {
-  mAsked = nullptr;
-  ZVSnsProxy::Instance()->removeListener({this, &VirtualSceneSimulator::SnsReceived});
   mState = VSSk::Exit;
   mMode = MapMode::None;
 }
@@ -160,45 +136,27 @@ VirtualSceneSimulator::LocalBuildData VirtualSceneSimulator::CopyToLocal(const O
 }
 
 template <class Request, class... Args>
-void VirtualSceneSimulator::Ask(const Args&... args) {
-  mAsked = send<Request>(args...);
+void VirtualSceneSimulator::Load(const Args&... args) {
+  askBackend(this, requestWith<Request>(player().GUID, args...), [this](const auto& answered) {
+    ReadyForCustomMap(answered->ServerMapData()->mapSetting);
+  });
+}
+
+// What is refused is no longer as the server has it.
+template <class Request, class... Args>
+void VirtualSceneSimulator::Save(const Args&... args) {
+  const auto request = requestWith<Request>(player().GUID, *ConvertToLocalBuildData(), args...);
+  mKept = PlacesNow();
+  request->WhenRefused({this, [this] { mKept = std::nullopt; }});
+  askBackend(this, request, [](const auto&) { showTip(Conf::LangMappingKeys::EWar_MapSaved()); });
 }
 
 void VirtualSceneSimulator::LoadMapFromServer() {
   if (mMode == MapMode::None) return;
-  if (mMode == MapMode::Home) Ask<GetHomeMapSettingEvent>(mSlot);
-  if (mMode == MapMode::EWar) Ask<GetEWarMapSettingEvent>();
-  if (mMode == MapMode::Championship) Ask<GetChampionshipMapSettingEvent>();
+  if (mMode == MapMode::Home) Load<GetHomeMapSettingEvent>(mSlot);
+  if (mMode == MapMode::EWar) Load<GetEWarMapSettingEvent>();
+  if (mMode == MapMode::Championship) Load<GetChampionshipMapSettingEvent>();
   mState = VSSk::WaitingData;
-}
-
-template <class Request>
-static std::shared_ptr<GetHomeMapSettingEvent::MapData> mapOf(ZVSnsEvent& reply) {
-  auto* const request = dynamic_cast<Request*>(&reply);
-  return request ? request->ServerMapData() : nullptr;
-}
-
-bool VirtualSceneSimulator::SnsReceived(const std::shared_ptr<ZVSnsEvent>& obj) {
-  if (isSave(*obj) || isSaveAndApply(*obj)) {
-    if (obj->CodeErr() == 0) {
-      showTip(Conf::LangMappingKeys::EWar_MapSaved());
-    } else {
-      mKept = std::nullopt;
-      if (isSave(*obj)) SnsGlobal::instance()->PopupUnkowError(obj->CodeErr());
-    }
-  }
-  if (obj != mAsked) return true;
-  mAsked = nullptr;
-  std::shared_ptr<GetHomeMapSettingEvent::MapData> map = mapOf<GetHomeMapSettingEvent>(*obj);
-  if (!map) map = mapOf<GetEWarMapSettingEvent>(*obj);
-  if (!map) map = mapOf<GetChampionshipMapSettingEvent>(*obj);
-  const int code = map ? map->code : obj->CodeErr();
-  if (map && code == 0) {
-    ReadyForCustomMap(map->mapSetting);
-  } else {
-    SnsGlobal::instance()->PopupUnkowError(code);
-  }
-  return true;
 }
 
 void VirtualSceneSimulator::ReadyForCustomMap(const LayoutList& map) {
@@ -263,11 +221,9 @@ bool VirtualSceneSimulator::SaveMapToServer() {
   const auto buildings = editedBuildings();
   if (!buildings || mState != VSSk::Build) return false;
   if (std::ranges::any_of(*buildings, isMoving)) return refuse();
-  const JsonList map = *ConvertToLocalBuildData();
-  if (mMode == MapMode::Home) send<SaveHomeMapSettingEvent>(map, mSlot);
-  if (mMode == MapMode::EWar) send<SaveEWarMapSettingEvent>(map);
-  if (mMode == MapMode::Championship) send<SaveChampionshipMapSettingEvent>(map);
-  mKept = PlacesNow();
+  if (mMode == MapMode::Home) Save<SaveHomeMapSettingEvent>(mSlot);
+  if (mMode == MapMode::EWar) Save<SaveEWarMapSettingEvent>();
+  if (mMode == MapMode::Championship) Save<SaveChampionshipMapSettingEvent>();
   return true;
 }
 
@@ -283,14 +239,12 @@ bool VirtualSceneSimulator::IsMapPerfect() const {
 bool VirtualSceneSimulator::SaveAndApplyToServer() {
   if (mMode == MapMode::Home || !IsMapPerfect()) return false;
   SendToApply(mMode);
-  mKept = PlacesNow();
   return true;
 }
 
 void VirtualSceneSimulator::SendToApply(MapMode mode) {
-  const JsonList map = *ConvertToLocalBuildData();
-  if (mode == MapMode::EWar) send<SaveAndApplyEWarMapSettingEvent>(map);
-  if (mode == MapMode::Championship) send<SaveAndApplyChampionshipMapSettingEvent>(map);
+  if (mode == MapMode::EWar) Save<SaveAndApplyEWarMapSettingEvent>();
+  if (mode == MapMode::Championship) Save<SaveAndApplyChampionshipMapSettingEvent>();
 }
 
 bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
@@ -306,11 +260,7 @@ bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
   if (mode == MapMode::EWar || mode == MapMode::Championship) {
     SendToApply(mode);
   } else {
-    send<SaveHomeMapSettingEvent>(*ConvertToLocalBuildData(), mSlot)
-        ->SetSnsDlg({this, [](const std::shared_ptr<ZVSnsEvent>& answered) {
-                       if (answered->CodeErr() == 0) return;
-                       SnsGlobal::instance()->PopupUnkowError(answered->CodeErr());
-                     }});
+    Save<SaveHomeMapSettingEvent>(mSlot);
     ApplyToHome();
   }
   return true;
@@ -343,7 +293,7 @@ void VirtualSceneSimulator::ApplyToHome() {
 bool VirtualSceneSimulator::GetEWarMap() {
   const auto request = std::make_shared<EWarGetMapDataEvent>();
   request->SetTargetUid(player().GUID);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(request);
   return true;
 }
 

@@ -8,7 +8,6 @@
 
 enum QELObjectID : int;
 struct ObjectData;
-class ZVSnsEvent;
 
 namespace ZVTools {
 
@@ -75,13 +74,14 @@ class VirtualSceneSimulator : public ASimulator {
   void LoadDataFromBuildScene();
   void AddToCards(const std::shared_ptr<ObjectData>& record);
   void LoadMapFromServer();
-  bool SnsReceived(const std::shared_ptr<ZVSnsEvent>& obj);
   void ReadyForCustomMap(const LayoutList& map);
   std::shared_ptr<ObjectData> RemovedBuildDataFromCards(const LocalBuildData& row);
   std::optional<JsonList> ConvertToLocalBuildData() const;  // none outside the editor's scene
   void SendToApply(MapMode mode);
   template <class Request, class... Args>
-  void Ask(const Args&... args);  // for the layout of this visit
+  void Load(const Args&... args);
+  template <class Request, class... Args>
+  void Save(const Args&... args);
   Places PlacesNow() const;
   static void Note(Places& places, const ObjectData& record);
   void ApplyToHome();
@@ -94,8 +94,7 @@ class VirtualSceneSimulator : public ASimulator {
   int mSlot = 0;
   CardList mBldCards;
   BuildList mLocalBlds;
-  std::shared_ptr<ZVSnsEvent> mAsked;  // whose reply brings the layout; others are of older visits
-  std::optional<Places> mKept;         // as the server has it; none when it refused the last one
+  std::optional<Places> mKept;  // as the server has it; none when it refused the last one
   CardsDlg mDlgCards;
   DESCRIBED(VirtualSceneSimulator)
 };

@@ -38,8 +38,7 @@
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "modes/alliance_challenges/SetEmpireChallengeData.h"
 #include "modes/campaign/UpdateLevelData.h"
-#include "net/requests/CommonSnsEvent.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
@@ -300,15 +299,13 @@ void ResultUI::Init(const std::string& text, int damage, int stars, int gold, in
 void ResultUI::SendStageResult(int damage, int stars, int gold, int food) {
   const auto& row = SnsGameManager::instance()->nChallengeCfg;
   if (!row) {
-    CommonSnsEvent::Send<SinglePlayEvents::UpdateLevelData>(gold, food, stars,
-                                                            SnsGameManager::instance()->challenge);
+    askBackendForAnyAnswer(std::make_shared<SinglePlayEvents::UpdateLevelData>(
+        gold, food, stars, SnsGameManager::instance()->challenge));
   } else if (row->category == Conf::DungeonSK::Skin) {
     QuvLua::QelCsProxy::Instance()->CallModuleMethod("UiSkin.SkinLuaProxy", "OnBattleResult",
                                                      {damage, stars, gold, food});
   } else {
-    const auto evt = std::make_shared<SinglePlayEvents::SetSingleMapData>();
-    evt->SetData(row, gold, food, stars);
-    ZVSnsProxy::Instance()->addToSendQueue(evt);
+    askBackendForAnyAnswer(requestWith<SinglePlayEvents::SetSingleMapData>(row, gold, food, stars));
   }
 }
 
@@ -350,11 +347,11 @@ void ResultUI::Init(const std::string& text, int damage, int stars, Resource res
   const auto only = [&](Resource kind) { return kind == resource ? taken : 0; };
   const int gold = only(RESOURCE_Gold), food = only(RESOURCE_Food), gems = only(RESOURCE_Diamond);
   if (const auto& row = SnsGameManager::instance()->nChallengeCfg) {
-    const auto evt = std::make_shared<SinglePlayEvents::SetEmpireChallengeData>();
-    evt->SetData(gold, food, only(RESOURCE_Iron), gems, stars, row->challenge_id);
-    ZVSnsProxy::Instance()->addToSendQueue(evt);
+    askBackendForAnyAnswer(requestWith<SinglePlayEvents::SetEmpireChallengeData>(
+        gold, food, only(RESOURCE_Iron), gems, stars, row->challenge_id));
   } else if (const auto& stage = SnsGameManager::instance()->challenge) {
-    CommonSnsEvent::Send<EmpireChallengeEvents::UpdateResult>(gold, food, gems, stars, stage);
+    askBackendForAnyAnswer(
+        std::make_shared<EmpireChallengeEvents::UpdateResult>(gold, food, gems, stars, stage));
   }
 }
 
@@ -365,7 +362,7 @@ void ResultUI::Init(const std::string& text, int damage, int stars, const Cards&
   InitAnimation(stars, damage, {won}, {m_LblEWStar});
   show(m_EmpireWarResultElements, true);
   AwaitReply();
-  CommonSnsEvent::Send<EWarEvent::ReportAttackResult>(won);
+  askBackendForAnyAnswer(std::make_shared<EWarEvent::ReportAttackResult>(won));
 }
 
 void ResultUI::ResultCome(bool ok) { ok ? ShowResult() : OnReturnHomeClick(); }

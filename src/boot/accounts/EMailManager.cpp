@@ -13,8 +13,8 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/AssetsHelper.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "strings/L.h"
 #include "ui/dialogs/DialogUI.h"
@@ -77,12 +77,6 @@ void EMailManager::detachEvents() {
   for (const Ref<UIUserData>& panel : {uiBinding, uiEnroll}) {
     panel->evtOnCancel = nullptr;
     panel->evtOnEmailBinding = nullptr;
-  }
-}
-
-void EMailManager::onDestroy() {
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &EMailManager::snsReceived});
   }
 }
 
@@ -150,26 +144,16 @@ void EMailManager::onFrame() {
 
 void EMailManager::loginSocial(const EmailData& data) {
   if (data.code != 0) return Tip(L::ITEM_BindingFailed() + "->" + data.error_desc);
-  ZVSnsProxy::Instance()->addListener({this, &EMailManager::snsReceived});
   PlayerManager::instance()->Player->SNS_ID = data.uid;
-  const auto login = std::make_shared<GCLoginEvent>();
-  login->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(login);
+  askBackend(this, requestWith<GCLoginEvent>(),
+             [this](const auto& answered) { OnSocialLogin(*answered); });
 }
 
-bool EMailManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (const auto login = std::dynamic_pointer_cast<GCLoginEvent>(evt)) {
-    if (login->CodeErr() == 0) OnSocialLogin(*login);
-  }
-  return true;
-}
-
-// The restart is up to SnsLoginManager, which sends such requests, too.
+// The restart is up to SnsLoginManager, which sends such requests, too, and tells of refusals.
 void EMailManager::SendBinding(const std::shared_ptr<ZVSnsEvent>& request) {
-  request->SetSnsDlg({this, [this](const std::shared_ptr<ZVSnsEvent>& evt) {
-                        if (evt->CodeErr() == 0) onBindingComplete();
-                      }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+    if (answered->CodeErr() == 0) onBindingComplete();
+  });
 }
 
 void EMailManager::OnSocialLogin(GCLoginEvent& evt) {
@@ -215,9 +199,7 @@ void EMailManager::RebindDeviceID() {
 void EMailManager::OnClickCreateNewGame(bool ret) {
   if (!ret) return mEnrollEmail.clear();
   SnsLoginManager::SaveBase();
-  const auto request = std::make_shared<CreateNewGameEvent>();
-  request->setData();
-  SendBinding(request);
+  SendBinding(requestWith<CreateNewGameEvent>());
 }
 
 void EMailManager::OnClickUseNewSnsIDGame(bool ret) { OnClickLostData(ret); }
@@ -232,9 +214,7 @@ void EMailManager::OnClickUseNewSnsIDGameNotBind(bool ret) {
 void EMailManager::OnClickLostData(bool ret) {
   if (!ret) return mEnrollEmail.clear();
   SnsLoginManager::SaveBase();
-  const auto request = std::make_shared<UpdateDTEvent>();
-  request->setData(targetUID);
-  SendBinding(request);
+  SendBinding(requestWith<UpdateDTEvent>(targetUID));
 }
 
 DESCRIBE(EMailManager::EmailData) { FIELDS(code, uid, error_desc); }

@@ -60,7 +60,6 @@ class EMailManager : public BaseEmail {
                           const std::string& password2);
   bool CheckEmailEx(const std::string& email, const std::string& password,
                     const std::string& password2);
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void onBindingComplete();
   void RebindDeviceID();
   void onOpenBinding();
@@ -76,7 +75,6 @@ class EMailManager : public BaseEmail {
   void onWake() override;
   void onStart() override;
   void onFrame() override;
-  void onDestroy() override;
 
  private:
   void Request(const std::string& email, const std::string& password, const std::string& password2,

@@ -7,7 +7,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 
 using Conf::LangMappingKeys;
 using ZVTools::ZVGdb;
@@ -35,15 +35,7 @@ void PlayerBindingManager::onStart() {
   if (!IsDestroied) Close();
 }
 
-void PlayerBindingManager::Listen(bool on) {
-  if (IsDestroied || !ZVSnsProxy::IsCreated()) return;
-  const ZVSnsProxy::SnsReceived listener(this, &PlayerBindingManager::snsReceived);
-  on ? ZVSnsProxy::Instance()->addListener(listener, true)
-     : ZVSnsProxy::Instance()->removeListener(listener);
-}
-
 void PlayerBindingManager::OpenLogin() {
-  Listen(true);
   onOpenLogin();
   uiLogin->evtOnCancel = {this, &PlayerBindingManager::onOpenRegister};
   uiLogin->evtOnPlayerBinding = {this, &PlayerBindingManager::requestLogin};
@@ -52,7 +44,6 @@ void PlayerBindingManager::OpenLogin() {
 }
 
 void PlayerBindingManager::CloseLogin() {
-  Listen(false);
   Close();
   uiLogin->evtOnCancel = uiRegister->evtOnCancel = nullptr;
   uiLogin->evtOnPlayerBinding = nullptr;
@@ -62,14 +53,12 @@ void PlayerBindingManager::CloseLogin() {
 }
 
 void PlayerBindingManager::OpenEmail() {
-  Listen(true);
   onOpenEmail();
   uiEmail->evtOnCancel = {this, &PlayerBindingManager::CloseEmail};
   uiEmail->evtOnPlayerBinding = {this, &PlayerBindingManager::requestEmail};
 }
 
 void PlayerBindingManager::CloseEmail() {
-  Listen(false);
   Close();
   uiEmail->evtOnCancel = nullptr;
   uiEmail->evtOnPlayerBinding = nullptr;
@@ -102,13 +91,31 @@ bool PlayerBindingManager::IsValidEmailOrPhone(const std::string& text) const {
   return Regex(EPattern).matches(text) || Regex(PhonePattern).matches(text);
 }
 
+// Its buttons are off until the answer comes, or none will come.
+template <class Panel, class Request>
+static void askFrom(const Ref<Panel>& panel, const std::shared_ptr<Request>& request,
+                    const std::function<void(Request& answered)>& read) {
+  panel->btnDisalble();
+  request->WhenRefused({panel.get(), &Panel::btnEnable});
+  askBackendForAnyAnswer(panel.get(), request, [panel, read](const auto& answered) {
+    panel->btnEnable();
+    answered->getData();
+    read(*answered);
+  });
+}
+
 void PlayerBindingManager::requestLogin(const std::string& user, const std::string& password) {
   if (!IsValidUser(user)) return BaseEmail::Tip(LangMappingKeys::IET_ACCOUNT_ERROR());
   if (password.empty()) return BaseEmail::Tip(LangMappingKeys::IET_PASS_WORD_EMPTY());
-  uiLogin->btnDisalble();
-  const auto request = std::make_shared<PlayerLoginEvent>();
-  request->setData(user, password);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askFrom<UILgoinData, PlayerLoginEvent>(
+      uiLogin, requestWith<PlayerLoginEvent>(user, password), [this](const auto& login) {
+        if (!login.loginSucceed()) {
+          uiLogin->cleanPassWord();
+          return BaseEmail::Tip(LangMappingKeys::IET_LOGIN_FAILD());
+        }
+        if (const Action over = bindingOver) over();
+        CloseLogin();
+      });
 }
 
 void PlayerBindingManager::requestRegister(const std::string& user, const std::string& password,
@@ -116,49 +123,27 @@ void PlayerBindingManager::requestRegister(const std::string& user, const std::s
   if (password != password2) return BaseEmail::Tip(LangMappingKeys::IET_PASS_WORD_DIFFERENT());
   if (!IsValidUser(user)) return BaseEmail::Tip(LangMappingKeys::IET_ACCOUNT_ERROR());
   if (password.empty()) return BaseEmail::Tip(LangMappingKeys::IET_PASS_WORD_EMPTY());
-  uiRegister->btnDisalble();
-  const auto request = std::make_shared<PlayerRegisterEvent>();
-  request->setData(user, password);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askFrom<UIRegisterData, PlayerRegisterEvent>(
+      uiRegister, requestWith<PlayerRegisterEvent>(user, password), [this](const auto& answered) {
+        const bool done = answered.registerSucceed();
+        done ? onOpenLogin() : uiRegister->cleanInfo();
+        BaseEmail::Tip(done ? LangMappingKeys::IET_REGISTER_SUCCESS()
+                            : LangMappingKeys::IET_REGISTER_FAILD());
+      });
 }
 
 void PlayerBindingManager::requestEmail(const std::string& email, const std::string& email2) {
   if (email != email2) return BaseEmail::Tip(LangMappingKeys::IET_EMAIL_DIFFERENT());
   if (!IsValidEmailOrPhone(email)) return BaseEmail::Tip(LangMappingKeys::IET_EMAIL_ERROR());
-  uiEmail->btnDisalble();
-  const auto request = std::make_shared<PlayerEmailEvent>();
-  request->setData(email);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-bool PlayerBindingManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (const auto registered = std::dynamic_pointer_cast<PlayerRegisterEvent>(evt)) {
-    uiRegister->btnEnable();
-    registered->getData();
-    registered->registerSucceed() ? onOpenLogin() : uiRegister->cleanInfo();
-    BaseEmail::Tip(registered->registerSucceed() ? LangMappingKeys::IET_REGISTER_SUCCESS()
-                                                 : LangMappingKeys::IET_REGISTER_FAILD());
-  } else if (const auto login = std::dynamic_pointer_cast<PlayerLoginEvent>(evt)) {
-    uiLogin->btnEnable();
-    login->getData();
-    if (login->loginSucceed()) {
-      if (const Action over = bindingOver) over();
-      CloseLogin();
-    } else {
-      uiLogin->cleanPassWord();
-      BaseEmail::Tip(LangMappingKeys::IET_LOGIN_FAILD());
-    }
-  } else if (const auto email = std::dynamic_pointer_cast<PlayerEmailEvent>(evt)) {
-    uiEmail->btnEnable();
-    email->getData();
-    if (email->emailSucceed()) {
-      if (const Action over = bindingOver) over();
-      CloseEmail();
-    } else {
-      uiEmail->cleanText();
-    }
-  }
-  return true;
+  askFrom<UIEmailData, PlayerEmailEvent>(uiEmail, requestWith<PlayerEmailEvent>(email),
+                                         [this](const auto& answered) {
+                                           if (!answered.emailSucceed()) {
+                                             uiEmail->cleanText();
+                                             return tellRefusal(answered);
+                                           }
+                                           if (const Action over = bindingOver) over();
+                                           CloseEmail();
+                                         });
 }
 
 // A text of a reply; what is missing reads as empty.

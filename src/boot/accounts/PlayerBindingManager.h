@@ -38,14 +38,11 @@ class PlayerBindingManager : public Component {
   void requestRegister(const std::string& user, const std::string& password,
                        const std::string& password2);
   void requestEmail(const std::string& email, const std::string& email2);
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
   void onWake() override;
   void onStart() override;
 
  private:
-  void Listen(bool on);  // to replies
-
   bool IsDestroied = false;  // a second copy, which removed itself
   DESCRIBED(PlayerBindingManager)
 };

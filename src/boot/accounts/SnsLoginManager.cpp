@@ -8,6 +8,7 @@
 #include "core/logs/ZVGdb.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -52,27 +53,19 @@ void SnsLoginManager::OnClickSnsLoginOK(const std::string& snsId, int siteId) {
 }
 
 void SnsLoginManager::LoginAdvWithGameCenterID() {
-  const auto request = std::make_shared<GCLoginAdvEvent>();
-  request->SetData();
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackend(this, requestWith<GCLoginAdvEvent>(), [this](const auto& answered) {
+    if (answered->Data()) OnLogin(*answered->Data());
+  });
 }
 
 void SnsLoginManager::LoginWithGameCenterID() {
-  const auto request = std::make_shared<GCLoginEvent>();
-  request->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(requestWith<GCLoginEvent>());
 }
 
-void SnsLoginManager::CreateNewGame() {
-  const auto request = std::make_shared<CreateNewGameEvent>();
-  request->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
+void SnsLoginManager::CreateNewGame() { askBackendForAnyAnswer(requestWith<CreateNewGameEvent>()); }
 
 void SnsLoginManager::UpdateDeviceToken() {
-  const auto request = std::make_shared<UpdateDTEvent>();
-  request->setData(targetUID);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askBackendForAnyAnswer(requestWith<UpdateDTEvent>(targetUID));
 }
 
 void SnsLoginManager::RebindDeviceID() {
@@ -82,10 +75,8 @@ void SnsLoginManager::RebindDeviceID() {
 }
 
 bool SnsLoginManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (const auto login = std::dynamic_pointer_cast<GCLoginAdvEvent>(evt)) {
-    if (login->CodeErr() == 0 && login->Data()) OnLogin(*login->Data());
-  } else if (std::dynamic_pointer_cast<CreateNewGameEvent>(evt) ||
-             std::dynamic_pointer_cast<UpdateDTEvent>(evt)) {
+  if (std::dynamic_pointer_cast<CreateNewGameEvent>(evt) ||
+      std::dynamic_pointer_cast<UpdateDTEvent>(evt)) {
     evt->CodeErr() == 0 ? RebindDeviceID() : BaseEmail::Tip(L::ITEM_BindingFailed());
   }
   return true;

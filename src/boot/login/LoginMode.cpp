@@ -24,6 +24,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "modes/campaign/RequestAllData.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/texts_and_pictures/DynamicStrokeFont.h"
@@ -34,13 +35,6 @@ DESCRIBE(LoginMode, LoginScene) {}
 
 static Conf::GameSettingsConfManager& Toggles() {
   return *Conf::GameSettingsConfManager::Instance();
-}
-
-template <class T, class... Args>
-static void Send(Args... args) {
-  const auto evt = std::make_shared<T>();
-  if constexpr (requires { evt->setData(args...); }) evt->setData(args...);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
 }
 
 void LoginMode::onStart() {
@@ -76,10 +70,10 @@ void LoginMode::LoginOver() {
 void LoginMode::SelectServer() {
   selectServerUI->node().active(true);
   loginStatus = LoginStatus::LoginSelectServer;
-  Send<GetVirtualServersEvent>();
+  askForListeners(requestWith<GetVirtualServersEvent>());
 }
 
-void LoginMode::checkBinding() { Send<CheckBindingEvent>(); }
+void LoginMode::checkBinding() { askForListeners(requestWith<CheckBindingEvent>()); }
 
 void LoginMode::StartLogin() {
   ShowProgress();
@@ -134,7 +128,7 @@ void LoginMode::RunState() {
   switch (now) {
     case S::LoginInit:
       loginStatus = S::LoginWaiting;
-      Send<DTLoginEvent>();
+      askForListeners(requestWith<DTLoginEvent>());
       break;
     case S::LoginWaiting:
       CountDown();
@@ -146,7 +140,7 @@ void LoginMode::RunState() {
       break;
     case S::LoginGetUserData:
       wait();
-      Send<GetRoleVatEvent>(true);
+      askForListeners(requestWith<GetRoleVatEvent>(true));
       break;
     case S::LoginGetAccelerateItems:
       wait();
@@ -155,19 +149,19 @@ void LoginMode::RunState() {
       break;
     case S::LoginGetUpwardsConfig:
       wait();
-      Send<GetUpwardConfigEvent>();
+      askForListeners(requestWith<GetUpwardConfigEvent>());
       break;
     case S::LoginGetMapData:
       wait();
-      Send<GetAllBuildDataEvent>(true);
+      askForListeners(requestWith<GetAllBuildDataEvent>(true));
       break;
     case S::LoginGetMissionData:
       wait();
-      Send<GetAllMissionsEvent>();
+      askForListeners(requestWith<GetAllMissionsEvent>());
       break;
     case S::LoginGetNewerMissionData:
       wait();
-      Send<GetAllNewerMissionsEvent>();
+      askForListeners(requestWith<GetAllNewerMissionsEvent>());
       break;
     case S::LoginGetSinglePlayData:
       wait();

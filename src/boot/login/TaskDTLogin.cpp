@@ -13,16 +13,8 @@
 #include "game/player/PlayerManager.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "modes/campaign/RequestAllData.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
-
-// Queues a request of class T, which is filled by its own setData with these arguments.
-template <class T, class... Args>
-static void Send(Args... args) {
-  const auto evt = std::make_shared<T>();
-  if constexpr (requires { evt->setData(args...); }) evt->setData(args...);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
-}
 
 // Has the awaited request read its reply.
 template <class T>
@@ -34,7 +26,7 @@ static bool Read(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 DESCRIBE(TaskGetVirtualServers, LoginTaskReply) {}
 
-void TaskGetVirtualServers::send() { Send<GetVirtualServersEvent>(); }
+void TaskGetVirtualServers::send() { askForListeners(requestWith<GetVirtualServersEvent>()); }
 
 bool TaskGetVirtualServers::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto servers = std::dynamic_pointer_cast<GetVirtualServersEvent>(evt);
@@ -48,7 +40,7 @@ DESCRIBE(TaskDTLogin, LoginTaskReply) {}
 
 void TaskDTLogin::send() {
   *DTLoginEvent::IsLogined = true;
-  Send<DTLoginEvent>();
+  askForListeners(requestWith<DTLoginEvent>());
 }
 
 bool TaskDTLogin::read(const std::shared_ptr<ZVSnsEvent>& evt) {
@@ -59,7 +51,7 @@ bool TaskDTLogin::read(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 DESCRIBE(TaskGetAllBuildData, LoginTaskReply) {}
 
-void TaskGetAllBuildData::send() { Send<GetAllBuildDataEvent>(true); }
+void TaskGetAllBuildData::send() { askForListeners(requestWith<GetAllBuildDataEvent>(true)); }
 
 bool TaskGetAllBuildData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto base = std::dynamic_pointer_cast<GetAllBuildDataEvent>(evt);
@@ -81,7 +73,7 @@ bool TaskCreateSocket::read(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 DESCRIBE(TaskGetAllMissions, LoginTaskReply) {}
 
-void TaskGetAllMissions::send() { Send<GetAllMissionsEvent>(); }
+void TaskGetAllMissions::send() { askForListeners(requestWith<GetAllMissionsEvent>()); }
 
 bool TaskGetAllMissions::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   return Read<GetAllMissionsEvent>(evt);
@@ -89,7 +81,7 @@ bool TaskGetAllMissions::read(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 DESCRIBE(TaskGetAllNewerMissions, LoginTaskReply) {}
 
-void TaskGetAllNewerMissions::send() { Send<GetAllNewerMissionsEvent>(); }
+void TaskGetAllNewerMissions::send() { askForListeners(requestWith<GetAllNewerMissionsEvent>()); }
 
 bool TaskGetAllNewerMissions::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   return Read<GetAllNewerMissionsEvent>(evt);
@@ -107,7 +99,7 @@ bool TaskGetChallengeData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 DESCRIBE(TaskGetProfileData, LoginTaskReply) {}
 
-void TaskGetProfileData::send() { Send<SendGetProfileEvent>(); }
+void TaskGetProfileData::send() { askForListeners(requestWith<SendGetProfileEvent>()); }
 
 bool TaskGetProfileData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<SendGetProfileEvent>(evt);
@@ -124,7 +116,7 @@ bool TaskGetProfileData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 DESCRIBE(TaskGetRoleVar, LoginTaskReply) {}
 
-void TaskGetRoleVar::send() { Send<GetRoleVatEvent>(true); }
+void TaskGetRoleVar::send() { askForListeners(requestWith<GetRoleVatEvent>(true)); }
 
 bool TaskGetRoleVar::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto role = std::dynamic_pointer_cast<GetRoleVatEvent>(evt);
@@ -142,7 +134,7 @@ bool TaskGetSinglePlayData::read(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 DESCRIBE(TaskGetUpwardConfig, LoginTaskReply) {}
 
-void TaskGetUpwardConfig::send() { Send<GetUpwardConfigEvent>(); }
+void TaskGetUpwardConfig::send() { askForListeners(requestWith<GetUpwardConfigEvent>()); }
 
 bool TaskGetUpwardConfig::read(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto request = std::dynamic_pointer_cast<GetUpwardConfigEvent>(evt);

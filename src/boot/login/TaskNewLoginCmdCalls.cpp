@@ -21,7 +21,7 @@
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "modes/campaign/RequestAllData.h"
 #include "modes/campaign/SinglePlayData.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/NewLoginCmdCallsEvent.h"
 #include "pets/collection/PetManager.h"
 #include "tutorial/QelTutorialData.h"
@@ -33,9 +33,8 @@ void TaskNewLoginCmdCalls::StartTask(const OnTaskFinish& callback) {
   LoginTask::StartTask(callback);
   const auto evt = std::make_shared<NewLoginCmdCallsEvent>();
   evt->SetCmdCallsData();
-  evt->SetSnsDlg({std::static_pointer_cast<TaskNewLoginCmdCalls>(shared_from_this()),
-                  &TaskNewLoginCmdCalls::OnReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askInBackgroundFor(evt, {std::static_pointer_cast<TaskNewLoginCmdCalls>(shared_from_this()),
+                           &TaskNewLoginCmdCalls::OnReceived});
 }
 
 // An answer that tells an error, or too little, would leave the player with an empty base.

@@ -7,9 +7,8 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -89,11 +88,8 @@ void AndroidAdManager::LoadMobileAdSettings(const SettingsDlg& settings,
   mSettingDlg = settings;
   mMsgDlg = message;
   const auto request = std::make_shared<GetMobAdSettings>(callSdk("IsSupportAd").as<bool>());
-  const auto take = [this](const std::shared_ptr<ZVSnsEvent>& evt) {
-    OnSettingsReceived(std::static_pointer_cast<GetMobAdSettings>(evt)->Data());
-  };
-  request->SetSnsDlg({this, take});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(this, request,
+                  [this](const auto& answered) { OnSettingsReceived(answered->Data()); });
 }
 
 void AndroidAdManager::OnSettingsReceived(const std::shared_ptr<MobAdSettings>& settings) {
@@ -116,14 +112,12 @@ void AndroidAdManager::PlayAd() { callSdk("PlayAd", {1}); }
 
 void AndroidAdManager::GetMobAdRewards(const std::string& adType, const std::string& msg,
                                        const SettingsDlg& callback) {
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<MobAd::GetMobAdRewards>(adType, msg);
-  const auto take = [this, callback](const std::shared_ptr<ZVSnsEvent>& evt) {
-    SetMobAdRewardData(std::static_pointer_cast<MobAd::GetMobAdRewards>(evt)->Data());
+  askInBackground(this, request, [this, callback](const auto& answered) {
+    tellRefusal(*answered);
+    SetMobAdRewardData(answered->Data());
     callback(mSettingData);
-  };
-  request->SetSnsDlg({this, take});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  });
 }
 
 void AndroidAdManager::SetMobAdRewardData(const std::shared_ptr<MobAdRewardData>& data) {

@@ -2,9 +2,9 @@
 
 #include "channels/adverts/TessaroVideoSdk.h"
 #include "engine/object/Node.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
 #include "net/requests/ZVSnsProxy.h"
-#include "net/session/SnsGameManager.h"
 
 namespace Tessaro {
 
@@ -43,12 +43,11 @@ void TessaroDataManager::Close() {
 }
 
 void TessaroDataManager::SendTessaroSetting() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetTessaroSetting>());
+  askForListeners(std::make_shared<GetTessaroSetting>());
 }
 
 void TessaroDataManager::SendFinishedTessaroVideo(const std::string& ad_type) {
-  SnsGameManager::instance()->BindAllSendData();
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<FinishedTessaroVideo>(ad_type));
+  askInBackground(std::make_shared<FinishedTessaroVideo>(ad_type));
 }
 
 bool TessaroDataManager::OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

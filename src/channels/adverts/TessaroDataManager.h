@@ -25,7 +25,6 @@ class FinishedTessaroVideo : public ZVSnsEvent {
  public:
   explicit FinishedTessaroVideo(const std::string& ad_type = "");
   std::shared_ptr<TessaroRecievedData> Data();
-  void OnReceived() override {}  // its code is not looked at
 
  private:
   static constexpr const char* api_name = "interaction.interactionComplete";

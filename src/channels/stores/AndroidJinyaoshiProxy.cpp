@@ -7,6 +7,7 @@
 #include "engine/store/SecretStore.h"
 #include "engine/store/Settings.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
@@ -61,8 +62,8 @@ template <class Request>
 static void send(const std::shared_ptr<Request>& request, AndroidJinyaoshiProxy* store,
                  const ICustomAccount::ResultDlg& callback, const char* key = "",
                  const std::shared_ptr<LocalUserData>& account = nullptr) {
-  const auto onReply = [=](const std::shared_ptr<ZVSnsEvent>& evt) {
-    const auto reply = std::static_pointer_cast<Request>(evt)->Data();
+  askBackendForAnyAnswer(store, request, [=](const auto& answered) {
+    const auto reply = answered->Data();
     const int code = reply ? reply->code : -1;
     if (code == 0 && account) {
       SnsGlobal::instance()->Get91PassPort(reply->device_id);
@@ -71,9 +72,7 @@ static void send(const std::shared_ptr<Request>& request, AndroidJinyaoshiProxy*
     }
     if (reply && code != 0) SnsGlobal::instance()->popupTips->PushTip(reply->msg);
     callback(code);
-  };
-  request->SetSnsDlg(ZVSnsEvent::SnsDlg(store, onReply));
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  });
 }
 
 static std::shared_ptr<LocalUserData> typed(const std::string& user, const std::string& pass) {

@@ -2,7 +2,7 @@
 
 #include "config/core/GameplayConfManager.h"
 #include "config/items/ConsumableConf.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "shop/catalogue/AppStoreConfig.h"
 #include "shop/catalogue/ExchangeGiftConf.h"
 #include "shop/catalogue/NewShopItemConfig.h"
@@ -30,9 +30,7 @@ void NewShopConfManager::ParseServerConf(const std::string& bts) {
 void NewShopConfManager::OnLoadAssetsComplete() {
   if (!mReadApi) return BaseConf::OnLoadAssetsComplete();
   mReadApi = false;
-  const auto request = std::make_shared<InappEvent>();
-  request->SetSnsDlg({this, &NewShopConfManager::OnInappReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackgroundFor(std::make_shared<InappEvent>(), {this, &NewShopConfManager::OnInappReceived});
 }
 
 bool NewShopConfManager::IsReleased() {

@@ -1,6 +1,6 @@
 #include "core/patterns/AbstractManager.h"
 
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "ui/windows/UISingletonManager.h"
 
 DESCRIBE(AbstractManager, Component) {}
@@ -34,7 +34,7 @@ bool AbstractManager::Detach(const ZVSnsEvent::SnsDlg& observer) {
 
 void AbstractManager::SendEvent(const std::shared_ptr<ZVSnsEvent>& evt) {
   mSendEvts.push_back(evt);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForListeners(evt);
 }
 
 bool AbstractManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

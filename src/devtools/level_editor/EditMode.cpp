@@ -12,6 +12,7 @@
 #include "game/layouts/QELDataManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/scenes/QELCamera.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
@@ -97,9 +98,7 @@ void EditMode::OnSaveServerClick() { OnSaveClick(); }
 
 void EditMode::OnSaveServerConfirmClick(int ret) {
   if (ret == 0 || mLoadedMapId != defaultLevel) return;
-  const auto upload = std::make_shared<UploadMapDataEvent>();
-  upload->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(upload);
+  askInBackground(requestWith<UploadMapDataEvent>());
 }
 
 void EditMode::CreateBuilding(QELObjectID objectID) {

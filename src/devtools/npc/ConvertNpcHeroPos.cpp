@@ -19,7 +19,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
 #include "heroes/data/HeroData.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/CmdCallEvent.h"
 #include "ui/windows/UISingletonManager.h"
 
@@ -189,8 +189,4 @@ std::shared_ptr<ArmyData> ConvertNpcHeroPos::GetArmyData(int avatarId, int num, 
   return troops;
 }
 
-void ConvertNpcHeroPos::SendNpcCmdCallEvent() {
-  const auto upload = std::make_shared<NpcCmdCallEvent>();
-  upload->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(upload);
-}
+void ConvertNpcHeroPos::SendNpcCmdCallEvent() { askInBackground(requestWith<NpcCmdCallEvent>()); }

@@ -18,7 +18,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/SceneManager.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "ui/windows/UISingletonManager.h"
 
 using ZVTools::ZVGdb;
@@ -92,7 +92,7 @@ void MakeNpcPics::FixedWallLevels() {
     building->Dirty(true);
   }
   const auto upload = std::make_shared<SetAndDeleteBuildDatas>();
-  if (upload->setData(false)) ZVSnsProxy::Instance()->addToSendQueue(upload);
+  if (upload->setData(false)) askInBackground(upload);
 }
 
 void MakeNpcPics::SaveScreenshot() {

@@ -2,6 +2,7 @@
 
 #include "engine/object/Scene.h"
 #include "engine/widgets/DebugGui.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
@@ -47,9 +48,8 @@ void AutoNewApiTest::SetErrCnt(const std::string& text) {
 }
 
 void AutoNewApiTest::SendEvent() {
-  const auto request = std::make_shared<CustomTestApi>();
-  request->SetSnsDlg({this, &AutoNewApiTest::OnCustomTestReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackgroundFor(std::make_shared<CustomTestApi>(),
+                     {this, &AutoNewApiTest::OnCustomTestReceived});
 }
 
 void AutoNewApiTest::OnCustomTestReceived(const std::shared_ptr<ZVSnsEvent>& /*evt*/) {

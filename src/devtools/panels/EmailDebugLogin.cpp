@@ -9,6 +9,7 @@
 #include "engine/web/Form.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/Widgets.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/AssetsHelper.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "strings/L.h"
@@ -79,18 +80,9 @@ Routine EmailDebugLogin::AsyncBindingEmail(std::string email, std::string passwo
 }
 
 void EmailDebugLogin::UpdateDeviceToken(const std::string& uid) {
-  ZVSnsProxy::Instance()->addListener({this, &EmailDebugLogin::snsReceived});
-  const auto request = std::make_shared<UpdateEmailEvent>();
-  request->setData(uid);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
-}
-
-bool EmailDebugLogin::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (std::dynamic_pointer_cast<UpdateEmailEvent>(evt)) {
-    Tip(evt->CodeErr() == 0 ? "恭喜您，绑定邮箱成功！" : L::ITEM_BindingFailed());
-    ZVSnsProxy::Instance()->removeListener(Owner(this));
-  }
-  return true;
+  askBackendForAnyAnswer(this, requestWith<UpdateEmailEvent>(uid), [](const auto& answered) {
+    Tip(answered->CodeErr() == 0 ? "恭喜您，绑定邮箱成功！" : L::ITEM_BindingFailed());
+  });
 }
 
 DESCRIBE(EmailDebugLogin::EmailData) { FIELDS(code, uid, error_desc); }

@@ -23,7 +23,6 @@ class EmailDebugLogin : public BaseEmail {
   void Close() override;
   void OnButtonClick(Node* button);
   void RequestBindingEmail(std::string email, std::string password, std::string password2);
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
 
  private:
   Routine AsyncBindingEmail(std::string email, std::string password);

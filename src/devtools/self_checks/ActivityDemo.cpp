@@ -4,7 +4,7 @@
 #include "core/json/RuntimeJSON.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Routine.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "scripting/QelCsProxy.h"
 #include "scripting/SkrelManager.h"
 #include "scripting/SnsLuaEvent.h"
@@ -35,8 +35,7 @@ void ActivityDemo::OnInvokeLoginClick() {
   request->SetLuaData(
       VqJson::RuntimeJSON::jsonEncode(JsonMap{{"api_name", "invoke.login"}, {"uid", uid}}), nullptr,
       nullptr);
-  request->SetSnsDlg({this, &ActivityDemo::OnSnsLuaEventReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackgroundFor(request, {this, &ActivityDemo::OnSnsLuaEventReceived});
 }
 
 void ActivityDemo::OnOpenActivityClick() { QelCsProxy::Instance()->ChangedGameMode(1); }

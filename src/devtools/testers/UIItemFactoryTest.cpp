@@ -18,6 +18,7 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ItemDataTester.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "ui/windows/UISingletonManager.h"
 
@@ -154,9 +155,8 @@ void UIItemFactoryTest::onEnterEnhancement(Node* /*button*/) { Scene::load("Forg
 // Requests
 
 void UIItemFactoryTest::onLogin() {
-  const auto request = std::make_shared<DTLoginEvent>();
-  request->setData(DeviceInfo::get().hardwareId, ServerConfig::IntSiteID(), serverId);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(
+      requestWith<DTLoginEvent>(DeviceInfo::get().hardwareId, ServerConfig::IntSiteID(), serverId));
 }
 
 void UIItemFactoryTest::onGetItems() {
@@ -173,16 +173,12 @@ void UIItemFactoryTest::onPopupList(const std::string& code) {
 void UIItemFactoryTest::onDropItems() {
   const auto request = std::make_shared<InvDropItemsEvent>();
   request->setItemCode(item_code);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askInBackground(request);
 }
 
-void UIItemFactoryTest::onBuyBag() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<InvBuyBagEvent>());
-}
+void UIItemFactoryTest::onBuyBag() { askInBackground(std::make_shared<InvBuyBagEvent>()); }
 
-void UIItemFactoryTest::onClearItems() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<InvClearItemsEvent>());
-}
+void UIItemFactoryTest::onClearItems() { askInBackground(std::make_shared<InvClearItemsEvent>()); }
 
 void UIItemFactoryTest::onMoveItems() {
   if (UIHerosAndBags* const panel = UIHerosAndBags::sInstance()) panel->uploadMovedItems();

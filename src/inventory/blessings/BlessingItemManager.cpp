@@ -10,6 +10,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "inventory/blessings/BlessingItemData.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "scripting/QelCsProxy.h"
 
@@ -144,7 +145,7 @@ void BlessingItemManager::GetPlayerBagInConfig(const Action& onLoaded) {
   loadOver = onLoaded;
   const auto request = std::make_shared<SendGetEquipsEvent>();
   request->WhenRefused({this, [this] { std::exchange(loadOver, nullptr)(); }});
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askForListeners(request);
 }
 
 void BlessingItemManager::UpdateItems(const SendGetEquipsEvent_EquipsData& told, bool isPlayer) {

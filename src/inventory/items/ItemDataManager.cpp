@@ -63,7 +63,7 @@ void ItemDataManager::getItemsFromServerByUID(const std::string& uid,
   onLoadItemComplete = completeCall;
   const auto request = std::make_shared<InvGetItemsEvent>();
   request->playerUID = uid;
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askForListeners(request);
 }
 
 void ItemDataManager::buyBagCapacity() {

@@ -6,7 +6,6 @@
 #include "modes/championship/ChampionBattleData.h"
 #include "modes/championship/ChampionshipScoreBoardData.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGlobal.h"
 
 namespace Championship {
 
@@ -81,11 +80,6 @@ DESCRIBE(SaveAndApplyChampionshipMapSettingEvent, ZVSnsEvent) { CONSTANTS(api_na
 void SaveAndApplyChampionshipMapSettingEvent::SetData(const std::string& uid, const JsonList& map) {
   addJsonData("mapSetting", map);
   addJsonData("uid", uid);
-}
-
-void SaveAndApplyChampionshipMapSettingEvent::OnReceived() {
-  ZVSnsEvent::OnReceived();
-  if (CodeErr() != 0) SnsGlobal::instance()->PopupUnkowError(CodeErr());
 }
 
 }  // namespace Championship

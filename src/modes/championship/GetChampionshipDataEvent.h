@@ -104,8 +104,6 @@ class SaveAndApplyChampionshipMapSettingEvent : public ZVSnsEvent {
  public:
   void SetData(const std::string& uid, const JsonList& map);
 
-  void OnReceived() override;  // tells the player of a failure
-
  private:
   static constexpr const char* api_name = "map.saveAndApplyChampionMapSetting";
   DESCRIBED(SaveAndApplyChampionshipMapSettingEvent)

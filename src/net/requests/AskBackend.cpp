@@ -106,6 +106,10 @@ void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
   ZVSnsProxy::Instance()->addToSendQueue(request);
 }
 
+void askForListeners(const std::shared_ptr<ZVSnsEvent>& request) {
+  askInBackgroundFor(request, nullptr);
+}
+
 void askInBackground(const std::shared_ptr<ZVSnsEvent>& request) {
   askInBackgroundFor(request, {Owner::always(), [](const std::shared_ptr<ZVSnsEvent>& answered) {
                                  tellRefusal(*answered);

@@ -8,9 +8,33 @@
 // The function runs when the backend has agreed, unless its owner is gone by then. Until the answer
 // comes, nothing can be touched, and the same operation is not sent twice. When the backend refuses
 // or stays silent, the player reads why and can go on. What he has earned is uploaded first.
+//
+// Which form:
+//   askBackend                                 he has asked for it and waits
+//   askBackendForAnyAnswer                     the same, with other words for refusals, or none
+//   askInBackground(owner, request, answered)  he may not even know that something is fetched
+//   askInBackground(request)                   an upload: only its refusal is worth a word
+//   askForListeners(request)                   the reply is read where all replies are heard, or by
+//                                              the request itself, and so are refusals
+// Only the session's own uploads and reports of errors go to ZVSnsProxy directly: nothing must be
+// uploaded before them.
 #pragma once
 
 #include "net/requests/ZVSnsEvent.h"
+
+// A new request, filled by its own setData: requestWith<GetBattleLogEvent>(battleId).
+template <class Request, class... Args>
+std::shared_ptr<Request> requestWith(const Args&... args) {
+  const auto request = std::make_shared<Request>();
+  if constexpr (requires { request->setData(args...); }) {
+    request->setData(args...);
+  } else if constexpr (requires { request->SetData(args...); }) {
+    request->SetData(args...);
+  } else {
+    static_assert(sizeof...(Args) == 0, "the request takes other parameters");
+  }
+  return request;
+}
 
 // False when the same is being asked already: nothing is sent then.
 bool askBackendFor(const std::shared_ptr<ZVSnsEvent>& request, const ZVSnsEvent::SnsDlg& agreed);
@@ -26,6 +50,9 @@ void askInBackgroundFor(const std::shared_ptr<ZVSnsEvent>& request,
 
 // The player only hears of it when the backend refuses.
 void askInBackground(const std::shared_ptr<ZVSnsEvent>& request);
+
+// Whoever listens to the replies deals with this one, whatever it says.
+void askForListeners(const std::shared_ptr<ZVSnsEvent>& request);
 
 // For requests that go out one at a time: false once it was answered, refused or given up.
 bool isAwaited(const std::weak_ptr<ZVSnsEvent>& request);

@@ -1,15 +1,13 @@
 #include "net/requests/CommonSnsEvent.h"
 
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 
 DESCRIBE(CommonSnsEvent, ZVSnsEvent) {}
 
 CommonSnsEvent::CommonSnsEvent(const std::string& name) { SetJsonData(ZVSnsDefs::API_NAME, name); }
 
-void CommonSnsEvent::Queue(const std::shared_ptr<ZVSnsEvent>& evt) {
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
-}
+void CommonSnsEvent::Queue(const std::shared_ptr<ZVSnsEvent>& evt) { askForListeners(evt); }
 
 void CommonSnsEvent::decode() {
   ZVSnsEvent::decode();

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "boot/login/LoginTask.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 
 template <class T>
@@ -21,7 +22,7 @@ class TaskSendSnsEvent : public LoginTask {
     ZVSnsProxy::Instance()->addListener({this, &TaskSendSnsEvent::snsReceived}, true);
     const auto evt = std::make_shared<T>();
     mSetArgsDlg(evt);
-    ZVSnsProxy::Instance()->addToSendQueue(evt);
+    askForListeners(evt);
   }
 
  private:

@@ -5,6 +5,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Tween.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "shop/rewards/DailyAssets.h"
 #include "shop/rewards/DailyGiftsUI.h"
@@ -19,7 +20,7 @@ void DailyGiftChooser::onStart() {
   node().active(offered);
   if (!offered) return;
   ZVSnsProxy::Instance()->addListener({this, &DailyGiftChooser::snsReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<DailyLoginRewardEvent>());
+  askForListeners(std::make_shared<DailyLoginRewardEvent>());
 }
 
 bool DailyGiftChooser::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
@@ -67,7 +68,7 @@ void DailyGiftChooser::OnRewardsReceived() {
 
 void DailyGiftChooser::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   const auto state = std::dynamic_pointer_cast<DailyLoginRewardEvent>(request);
-  if (!state) return;  // the window answers the others
+  if (!state || state->CodeErr() != 0) return;  // the window answers the others
   dailyRewards = state->RecvReward();
   Count(*dailyRewards, rewardDay, nextRewardDay);
   Shine();

@@ -5,6 +5,7 @@
 #include "core/files/LocalStorageUtility.h"
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/rewards/DailyGiftsUI.h"
@@ -24,14 +25,12 @@ void DailyGiftTest::onDestroy() {
   }
 }
 
-void DailyGiftTest::RequestGift() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<DailyLoginRewardEvent>());
-}
+void DailyGiftTest::RequestGift() { askInBackground(std::make_shared<DailyLoginRewardEvent>()); }
 
 void DailyGiftTest::Login() {
   const auto login = std::make_shared<DTLoginEvent>();
   login->setData(ZVTools::LocalStorageUtility::Instance()->DeviceID(), ServerConfig::IntSiteID());
-  ZVSnsProxy::Instance()->addToSendQueue(login);
+  askInBackground(login);
 }
 
 // The window counts the days from here on, claims included.

@@ -26,6 +26,7 @@
 #include "net/commands/Scmd10000.h"
 #include "net/commands/Scmd30010.h"
 #include "net/link/SocketMessageCenter.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -160,42 +161,38 @@ void NewChatManagerV2::onDestroy() {
 template <class History>
 void NewChatManagerV2::Ask() {
   ++maxLoad;
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<History>());
+  askInBackground(this, std::make_shared<History>(), [this](const auto& answered) {
+    --maxLoad;
+    Take(*answered);
+    if (maxLoad == 0 && !isLive) Subscribe();
+  });
 }
 
-// The messages of such a history, by time; none when the request was another one or failed. A
-// failed one is asked for once more.
+// Shows the messages of a history, by time. One that failed is asked for once more.
 template <class History>
-std::shared_ptr<NewChatManagerV2::Messages> NewChatManagerV2::Take(
-    const std::shared_ptr<ZVSnsEvent>& request) {
-  const auto history = std::dynamic_pointer_cast<History>(request);
-  if (!history) return nullptr;
-  maxLoad = std::max(maxLoad - 1, 0);
-  const auto record = history->Data();
+void NewChatManagerV2::Take(History& history) {
+  const auto record = history.Data();
   if (record->code != 0) {
     if (askedAgain.insert(&typeOf<History>()).second) Ask<History>();
-    return nullptr;
+    return;
   }
-  auto messages = std::make_shared<Messages>(record->message_list);
-  std::ranges::stable_sort(*messages, {}, [](const Message& one) {
+  Messages messages = record->message_list;
+  std::ranges::stable_sort(messages, {}, [](const Message& one) {
     return std::pair(one->DisplayOrder(), one->send_ts);
   });
-  for (const Message& message : *messages) Route(message->type, message);
-  return messages;
+  for (const Message& message : messages) Route(message->type, message);
+  SaveDataManager* const saved = SaveDataManager::instance();
+  if (!saved) return;
+  if constexpr (std::is_same_v<History, GetGuildMsgRecordEvent>) {
+    saved->ClearOlderLocalSoldierData(messages);
+  } else if constexpr (std::is_same_v<History, GetInviteMsgRecordEvent>) {
+    saved->ClearOlderHornGiftConf(messages);
+  }
 }
 
 bool NewChatManagerV2::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  const Ref<SaveDataManager> saved = SaveDataManager::instance();
-  if (const auto messages = Take<GetGuildMsgRecordEvent>(request); messages && saved) {
-    saved->ClearOlderLocalSoldierData(*messages);
-  }
-  Take<GetWorldMsgRecordEvent>(request);
-  if (const auto messages = Take<GetInviteMsgRecordEvent>(request); messages && saved) {
-    saved->ClearOlderHornGiftConf(*messages);
-  }
   const auto horn = std::dynamic_pointer_cast<SendHornEvent>(request);
   if (horn) OnHornBlown(horn->code == ServerErrorCode::OK);
-  if (maxLoad == 0 && !isLive) Subscribe();
   return true;
 }
 

@@ -164,7 +164,7 @@ class NewChatManagerV2 : public Component {
   template <class History>
   void Ask();
   template <class History>
-  std::shared_ptr<Messages> Take(const std::shared_ptr<ZVSnsEvent>& request);
+  void Take(History& history);
   void Subscribe();
   void onReceivedNewChat(const std::shared_ptr<ZVMessage>& command);
   void Route(int type, const Message& message);

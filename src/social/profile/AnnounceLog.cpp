@@ -9,6 +9,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/SaveDataManager.h"
 #include "game/scenes/QuvGameManager.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -57,9 +58,7 @@ void AnnounceLog::Clear() {
 void AnnounceLog::SendGetNews() {
   // Before the session, which would show the news once more.
   ZVSnsProxy::Instance()->addListener({this, &AnnounceLog::snsReceived}, true);
-  const auto evt = std::make_shared<GetNewsByLangEvent>();
-  evt->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askInBackground(requestWith<GetNewsByLangEvent>());
   mGoLag->active(true);
 }
 

@@ -12,7 +12,6 @@
 #include "game/player/QELAchievementData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/session/SnsGameManager.h"
-#include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/BuildUI.h"
 
 using Conf::LangMappingKeys;
@@ -62,25 +61,22 @@ char AchievementCardUI::Refresh(bool play) {
 }
 
 void AchievementCardUI::OnClaimClick() {
-  const bool raises = mData->CompletedStep < std::ssize(mPreData->CompleteValue());
-  if (raises) {
-    ++mData->CompletedStep;
-    mData->isDirty = true;
-  }
-  SnsGameManager::instance()->SendMissionData({this, &AchievementCardUI::OnMissionReceived});
-  if (raises) ProcessingMask::Show();
+  if (mData->CompletedStep >= std::ssize(mPreData->CompleteValue())) return;
+  ++mData->CompletedStep;
+  mData->isDirty = true;
+  SnsGameManager::instance()->SendMissionData(
+      {this, &AchievementCardUI::OnMissionReceived},
+      {Owner::always(), [mission = mData] { --mission->CompletedStep; }});
 }
 
 void AchievementCardUI::OnMissionReceived() {
   Refresh(true);
-  ProcessingMask::Hide();
   home::hud().CheckAchievemnet();
   if (mMessageReceiver) mMessageReceiver->OnReplaceAchievementCard(this, mPreData);
 }
 
 void AchievementCardUI::GemCheckComplete() {
   Refresh(true);
-  ProcessingMask::Hide();
   SnsGameManager::instance()->onGemCheckComplete = nullptr;
 }
 

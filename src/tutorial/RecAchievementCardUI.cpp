@@ -16,7 +16,6 @@
 #include "net/session/SnsGlobal.h"
 #include "tutorial/RecAchArrowRoot.h"
 #include "tutorial/RecAchPopBubbleUI.h"
-#include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/BuildUI.h"
 
 using Conf::LangMappingKeys;
@@ -59,8 +58,14 @@ void RecAchievementCardUI::OnClaimClick() {
   mData->CompletedStep = 1;
   mData->isDirty = true;
   m_BtnClaimRoot->active(false);
-  SnsGameManager::instance()->SendMissionData({this, &RecAchievementCardUI::OnMissionReceived});
-  ProcessingMask::Show();
+  SnsGameManager::instance()->SendMissionData({this, &RecAchievementCardUI::OnMissionReceived},
+                                              {this, &RecAchievementCardUI::OnClaimRefused});
+}
+
+void RecAchievementCardUI::OnClaimRefused() {
+  --PlayerManager::instance()->curRecAchieveIndex;
+  mData->CompletedStep = 0;
+  Refresh();
 }
 
 void RecAchievementCardUI::OnGoClick() {
@@ -82,7 +87,6 @@ void RecAchievementCardUI::OnMissionReceived() {
     mTime = 0;
     enabled(true);
   }
-  ProcessingMask::Hide();
   if (mMessageReceiver) {
     mMessageReceiver->SetCompletedAchievementAndTask(BuildUI::RewardsToTake(), 0);
   }

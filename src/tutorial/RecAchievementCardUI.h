@@ -33,6 +33,7 @@ class RecAchievementCardUI : public InboxCardUI {
   void OnClaimClick();
   void OnGoClick();
   void OnMissionReceived();  // the claim has been answered
+  void OnClaimRefused();
   void onFrame() override;
 
  private:

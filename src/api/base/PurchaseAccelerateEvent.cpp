@@ -5,7 +5,6 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "net/requests/Reply.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 DESCRIBE(GetAccelerateBuildingsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
@@ -41,16 +40,6 @@ void ExchangeResEvent::SetData(Resource type, int num) {
 
 std::shared_ptr<ExchangeResEvent::ServerData> ExchangeResEvent::Data() {
   return recordOf<ServerData>(RecvData());
-}
-
-void ExchangeResEvent::encode() {
-  ZVSnsEvent::encode();
-  ProcessingMask::Show();
-}
-
-void ExchangeResEvent::decode() {
-  ZVSnsEvent::decode();
-  ProcessingMask::Hide();
 }
 
 DESCRIBE(ExchangeResEvent::ServerData) { FIELDS(code, res); }

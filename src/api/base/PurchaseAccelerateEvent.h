@@ -41,9 +41,6 @@ class ExchangeResEvent : public ZVSnsEvent {
   void SetData(Resource type, int num);
   std::shared_ptr<ServerData> Data();
 
-  void encode() override;
-  void decode() override;
-
  private:
   static constexpr const char* api_name = "api.exchangeRes";
   DESCRIBED(ExchangeResEvent)

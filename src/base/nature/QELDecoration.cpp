@@ -13,7 +13,6 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/TutRoot.h"
-#include "ui/dialogs/ProcessingMask.h"
 
 DESCRIBE(QELDecoration, RemovableBuilding) {}
 
@@ -70,7 +69,6 @@ void QELDecoration::Sell() {
     Leave();
     return;
   }
-  ProcessingMask::Show();
   SnsGameManager::instance()->onGemCheckComplete = {this, &QELDecoration::GemCheckComplete};
   SnsGameManager::instance()->UseGemCheck();
 }
@@ -81,7 +79,6 @@ void QELDecoration::Leave() {
 }
 
 void QELDecoration::GemCheckComplete() {
-  ProcessingMask::Hide();
   SnsGameManager::instance()->onGemCheckComplete = nullptr;
   Leave();
 }

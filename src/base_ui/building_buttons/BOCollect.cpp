@@ -79,7 +79,7 @@ void BOGetDailyAward::Init(QELBuilding* building) {
 
 void BOGetDailyAward::OnClick() {
   if (hasGot) return tip("DAILY_Received");
-  SnsGameManager::instance()->GetArchDailyAward();
+  SnsGameManager::instance()->GetArchDailyAward({this, [this] { ReflushUI(false); }});
   ReflushUI(true);
   if (auto* arch = dynamic_cast<Arch*>(mBuilding.get())) arch->Collect(arch->dailyReward());
 }

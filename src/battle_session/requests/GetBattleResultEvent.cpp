@@ -109,7 +109,7 @@ void CheckWorldBattleRewardEvent::getData() {
 DESCRIBE(GetArchDailyAwardEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void GetArchDailyAwardEvent::getData() {
-  if (CodeErr() != 0) return SnsGlobal::instance()->PopupUnkowError(CodeErr());
+  if (CodeErr() != 0) return;
   const int points = jsToInt(RecvData()->get("achieve_point"));
   PlayerManager::instance()->Player->InitAcheivePoint(points);
   SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::WM_INVITE_GET_AWARD_SUC(),

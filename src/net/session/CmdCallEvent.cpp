@@ -80,7 +80,6 @@ bool CmdCallEvent::getData() {
     if (id < IID_SHIELD_4Hours || id > IID_SHIELD_WEEK) continue;
     global->popupTips->PushTip(Conf::LangMappingKeys::IRT_CHK_SUCCESS(), Color{0, 1, 0});
     own.SyncServerData({.gem = gem});
-    if (ProcessingMask::IsActive()) ProcessingMask::Hide();
   }
   own.WaitUpdateShieldEndTimeUI = false;
 

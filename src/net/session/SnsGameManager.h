@@ -107,7 +107,8 @@ class SnsGameManager : public Component {
   void BindAllSendData();  // all changes of the player's state, now
   void UseGemCheck();      // the same after gems were spent
   void NeedSaveMapData();  // with the next frame of the home base
-  void SendMissionData(const Action& dlg);
+  // Claims what finished missions bring: the first runs when the player has it.
+  void SendMissionData(const Action& dlg, const Action& refused = {});
   void SendMissionDataOnly();
   void SaveMapDataImmediate(bool isPlayer);
   void QuitSave(bool offline);
@@ -153,7 +154,7 @@ class SnsGameManager : public Component {
   void GetPlayerRoleData();
   void GetOpppnentRoleData();
   void GetGemData();
-  void GetArchDailyAward();
+  void GetArchDailyAward(const Action& refused = {});
   void GetDailyIronAward(const Delegate<void(int iron)>& delegateFuc);
   void CheckWorldBattleReward(const Delegate<void(bool taken)>& delegateFuc);
   void GetCurrentUnionStatus();
@@ -194,7 +195,6 @@ class SnsGameManager : public Component {
   void GoTo(GameMode mode);
   void ForgetEarlierBattle(GameMode mode);
   void AskForName();  // of a new player
-  void StartUpload(bool askedByPlayer);
   void UploadBattle(bool ofPets);
   void UpdateHomeSounds(float seconds);
   void ShowBase(GameMode gmode);  // the opponent's, which has been loaded
@@ -212,8 +212,6 @@ class SnsGameManager : public Component {
   void OnRevengeReply(const Evt& evt);
   void OnSoldierSent(const Evt& evt);
   void OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-  void OnCheckNameReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-  void OnExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt);
   void UpdateBattleTime();
   Routine SearchAgain(bool isWorldBattle);
@@ -229,7 +227,5 @@ class SnsGameManager : public Component {
   std::vector<std::string> searchQueue;  // the last opponents, whom the next search leaves out
   bool isSearchNext = false, isUpdateMails = false, NeedUpdateRewardTime = false;
   std::string AttackBattleID;  // that is being revenged
-  Action mMissionDlg;
-  ExchangeResDlg mExResDlg;
   DESCRIBED(SnsGameManager)
 };

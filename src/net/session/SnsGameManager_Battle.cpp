@@ -353,10 +353,9 @@ void SnsGameManager::StartReplay() {
 void SnsGameManager::AttackPlayerWithID(const std::string& uid, const std::string& battleID,
                                         bool isWorldBattle) {
   battleType = BattleType::AppointBattle;
-  const auto evt = std::make_shared<AttackAppointPlayerEvent>();
-  evt->setData(uid, battleID.empty() ? std::nullopt : std::optional(battleID), isWorldBattle);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
   AttackBattleID = battleID;
+  askBackendForAnyAnswer(requestWith<AttackAppointPlayerEvent>(
+      uid, battleID.empty() ? std::nullopt : std::optional(battleID), isWorldBattle));
 }
 
 void SnsGameManager::OnErrorGameStatus(bool /*ret*/) {

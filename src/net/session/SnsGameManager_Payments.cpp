@@ -20,7 +20,7 @@
 #include "heroes/data/HeroData.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/ZVSnsProxy.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/LuaBugDefine.h"
@@ -60,37 +60,27 @@ void boost(QELBuilding* building, const Conf::AccelerateData& delivered) {
 }  // namespace
 
 void SnsGameManager::SendExchangeResEvent(int type, int num, const ExchangeResDlg& dlg) {
-  if (mExResDlg) return;
-  mExResDlg = dlg;
-  BindAllSendData();
-  const auto evt = std::make_shared<ExchangeResEvent>();
-  evt->SetData(Resource(type), num);
-  evt->SetSnsDlg({this, &SnsGameManager::OnExchangeResReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
-}
-
-void SnsGameManager::OnExchangeResReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto exchange = std::dynamic_pointer_cast<ExchangeResEvent>(evt);
-  if (!exchange) return;
-  if (mExResDlg) {
-    std::exchange(mExResDlg, nullptr)(evt);
-  } else {
-    const auto reply = exchange->Data();
-    if (reply && reply->code == -1) {
-      SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::SCM_NOTENOUGHDIOMAND());
+  constexpr auto tooFewGems = static_cast<ServerErrorCode>(-1);
+  const auto answered = [dlg](const std::shared_ptr<ExchangeResEvent>& exchange) {
+    if (exchange->code != tooFewGems) tellRefusal(*exchange);
+    if (dlg) {
+      dlg(exchange);
+    } else if (exchange->code == tooFewGems) {
+      showTip(LangMappingKeys::SCM_NOTENOUGHDIOMAND());
+    } else if (exchange->code == ServerErrorCode::OK) {
+      player().SyncServerData(exchange->Data()->res);
     }
-    if (!reply || reply->code != 0) return;
-    player().SyncServerData(reply->res);
-  }
-  const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
-  if (::ShopUI* shop = window ? window->get<::ShopUI>() : nullptr) shop->ReInitOtherCardsResource();
+    const Ref<Node>& window = QuvGameManager::instance()->ShopUI;
+    ::ShopUI* const shop = window ? window->get<::ShopUI>() : nullptr;
+    if (shop) shop->ReInitOtherCardsResource();
+  };
+  askBackendForAnyAnswer(this, requestWith<ExchangeResEvent>(Resource(type), num), answered);
 }
 
 void SnsGameManager::SendNativePayNotify() {
   if (!SnsGlobal::instance()) return;
-  const auto evt = std::make_shared<NativePayNotifyEvent>();
-  evt->SetSnsDlg({this, &SnsGameManager::OnNativePayReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askInBackgroundFor(std::make_shared<NativePayNotifyEvent>(),
+                     {this, &SnsGameManager::OnNativePayReceived});
 }
 
 void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

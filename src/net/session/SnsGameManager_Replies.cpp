@@ -36,6 +36,7 @@
 #include "inventory/blessings/BlessingItemManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/link/ReconnectViewUI.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/CmdCallEvent.h"
 #include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
@@ -294,6 +295,7 @@ void SnsGameManager::OnRevengeReply(const Evt& evt) {
     if (status == "online") tip("SCM_NOATTACKFORONLINE");
     if (status == "onattack") tip("SCM_NOATTACKFORUNDERATTACK");
     if (status == "onshield") tip("SCM_NOATTACKFORSHIELD");
+    if (status.empty()) tellRefusal(*revenge);
     return;
   }
   takeOpponent(*revenge);

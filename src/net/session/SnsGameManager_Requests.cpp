@@ -27,7 +27,6 @@
 #include "heroes/screens/UIHeroGainView.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/profile/BanString.h"
@@ -38,11 +37,10 @@ using Conf::LangMappingKeys;
 
 namespace {
 
+// ActOn takes the reply.
 template <class T, class... Args>
-void send(Args&&... args) {
-  const auto evt = std::make_shared<T>();
-  evt->setData(std::forward<Args>(args)...);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+void send(const Args&... args) {
+  askForListeners(requestWith<T>(args...));
 }
 
 // The bag takes what the answer brings, and tells why it was refused.
@@ -73,13 +71,9 @@ bool canBeShown(const std::string& name) {
 
 void SnsGameManager::GetNewsByLang() { send<GetNewsByLangEvent>(); }
 
-void SnsGameManager::GetFastBattleLogs() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetFastBattleLogEvent>());
-}
+void SnsGameManager::GetFastBattleLogs() { send<GetFastBattleLogEvent>(); }
 
-void SnsGameManager::GetBattleIds() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetBattleIdsEvent>());
-}
+void SnsGameManager::GetBattleIds() { send<GetBattleIdsEvent>(); }
 
 void SnsGameManager::GetBattleResult(const std::vector<std::string>& battleIDList) {
   send<GetBattleResultEvent>(battleIDList);
@@ -111,8 +105,10 @@ void SnsGameManager::GetOpppnentRoleData() { send<GetRoleVatEvent>(false); }
 
 void SnsGameManager::GetGemData() { send<GetGemEvent>(); }
 
-void SnsGameManager::GetArchDailyAward() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetArchDailyAwardEvent>());
+void SnsGameManager::GetArchDailyAward(const Action& refused) {
+  const auto request = std::make_shared<GetArchDailyAwardEvent>();
+  request->WhenRefused(refused);
+  askBackend(this, request, [](const auto&) {});  // ActOn takes the reply
 }
 
 void SnsGameManager::GetDailyIronAward(const Delegate<void(int iron)>& delegateFuc) {
@@ -121,13 +117,10 @@ void SnsGameManager::GetDailyIronAward(const Delegate<void(int iron)>& delegateF
 }
 
 void SnsGameManager::CheckWorldBattleReward(const Delegate<void(bool taken)>& delegateFuc) {
-  ZVSnsProxy::Instance()->addToSendQueue(
-      std::make_shared<CheckWorldBattleRewardEvent>(delegateFuc));
+  askForListeners(std::make_shared<CheckWorldBattleRewardEvent>(delegateFuc));
 }
 
-void SnsGameManager::GetCurrentUnionStatus() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetUnionStatusEvent>());
-}
+void SnsGameManager::GetCurrentUnionStatus() { send<GetUnionStatusEvent>(); }
 
 void SnsGameManager::SendRedPacketRequest(const SendUnionRedPacketEvent_RedPacketSendData& data) {
   const auto evt = std::make_shared<SendUnionRedPacketEvent>();
@@ -196,23 +189,14 @@ void SnsGameManager::SendNewNickName(const std::string& nname) {
     return;
   }
   PlayerManager::instance()->Player->NeedUpdateNickName = false;
-  const auto evt = std::make_shared<QuvData::SendCheckNameEvent>();
-  evt->SetData(nname);
-  evt->SetSnsDlg({this, &SnsGameManager::OnCheckNameReceived});
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
-}
-
-void SnsGameManager::OnCheckNameReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  const auto check = std::dynamic_pointer_cast<QuvData::SendCheckNameEvent>(evt);
-  const auto reply = check ? check->Data() : nullptr;
-  if (!reply) return;
-  if (reply->code == 0) {
+  askBackend(this, requestWith<QuvData::SendCheckNameEvent>(nname), [this](const auto& checked) {
+    const auto reply = checked->Data();
     const auto& player = PlayerManager::instance()->Player;
     player->roleName = reply->nickname;
     player->SetNickName(reply->nickname);
     FinishCheckNickName();
-  }
-  reply->ShowMessage();
+    reply->ShowMessage();
+  });
 }
 
 void SnsGameManager::FinishCheckNickName() {

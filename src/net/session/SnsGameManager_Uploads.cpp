@@ -12,6 +12,7 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "net/link/SocketMessageCenter.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/CmdCallEvent.h"
 #include "net/session/SnsGameManager.h"
@@ -27,29 +28,37 @@ bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEdi
 
 }  // namespace
 
-void SnsGameManager::StartUpload(bool askedByPlayer) {
-  if (stands() || TutRoot::sTutorialMode()) return;
-  if (!askedByPlayer && ProcessingMask::IsActive()) return;
+void SnsGameManager::BindAllSendData() {
+  if (stands() || TutRoot::sTutorialMode() || ProcessingMask::IsActive()) return;
   const SentTogether upload;
   const auto evt = std::make_shared<CmdCallEvent>();
   if (evt->setData()) ZVSnsProxy::Instance()->addToSendQueue(evt);
-  // The next upload makes up for a refused one. Nobody waits behind the mask for that.
-  if (askedByPlayer) evt->WhenRefused(onGemCheckComplete);
   deltaTime = 0;
-  if (askedByPlayer) return;
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();
   if (!dynamic_cast<HighLimitSceneManger*>(scene.get())) SendMissionDataOnly();
 }
 
-void SnsGameManager::BindAllSendData() { StartUpload(false); }
-
-void SnsGameManager::UseGemCheck() { StartUpload(true); }
+void SnsGameManager::UseGemCheck() {
+  if (stands() || TutRoot::sTutorialMode()) return;
+  const auto evt = std::make_shared<CmdCallEvent>();
+  if (!evt->setData()) return;
+  // The next upload makes up for a refused one. Nobody waits for that.
+  evt->WhenRefused(onGemCheckComplete);
+  askBackendFor(evt, nullptr);
+  deltaTime = 0;
+}
 
 void SnsGameManager::NeedSaveMapData() { deltaTime = BuildSendInterval; }
 
-void SnsGameManager::SendMissionData(const Action& dlg) {
-  BindAllSendData();
-  mMissionDlg = dlg;
+void SnsGameManager::SendMissionData(const Action& dlg, const Action& refused) {
+  if (!dlg) return BindAllSendData();
+  const auto evt = std::make_shared<UpdateMissionEvent>();
+  evt->SetMissions();
+  evt->WhenRefused(refused);
+  askBackend(this, evt, [this, dlg](const auto& agreed) {
+    OnMissionReceived(agreed);
+    dlg();
+  });
 }
 
 void SnsGameManager::SendMissionDataOnly() {
@@ -61,12 +70,8 @@ void SnsGameManager::SendMissionDataOnly() {
 }
 
 void SnsGameManager::OnMissionReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  ProcessingMask::Hide();
-  const auto missions = std::dynamic_pointer_cast<UpdateMissionEvent>(evt);
-  const auto reply = missions ? missions->Data() : nullptr;
-  if (!reply || reply->code != 0) return;
-  PlayerManager::instance()->Player->ChangeResByServerData(reply->res);
-  std::exchange(mMissionDlg, nullptr)();
+  const auto reply = std::static_pointer_cast<UpdateMissionEvent>(evt)->Data();
+  if (reply->code == 0) PlayerManager::instance()->Player->ChangeResByServerData(reply->res);
 }
 
 void SnsGameManager::SaveMapDataImmediate(bool isPlayer) {

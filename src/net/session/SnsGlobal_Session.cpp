@@ -37,6 +37,7 @@
 #include "modes/player_challenges/ChallengeManager.h"
 #include "net/link/ReconnectViewUI.h"
 #include "net/link/SocketMessageCenter.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -157,14 +158,7 @@ std::string SnsGlobal::GetErrorMessage(int code, int errCode) const {
   return text::format(textOf("WM_UserNetError"), {codes});
 }
 
-void SnsGlobal::PopupUnkowError(int code) {
-  using Conf::LangMappingKeys;
-  const std::string reason =
-      LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(std::int64_t(code))));
-  popupTips->PushTip(
-      reason.empty() ? text::format(LangMappingKeys::WM_UserNetError(), {code}) : reason,
-      Color{1, 0, 0});
-}
+void SnsGlobal::PopupUnkowError(int code) { tellRefusal("", code); }
 
 void SnsGlobal::SendOfflineMessage() {
   ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GameOfflineEvent>());

@@ -54,10 +54,8 @@ bool ShopItemDatabase_ItemBase::CanPay(Resource resource, int price) {
   return QELCamera::instance()->buildSceneManager()->HasEnoughResource({resource, price});
 }
 
-// It must know by then what the player has earned.
 void ShopItemDatabase_ItemBase::Buy(const std::shared_ptr<ZVSnsEvent>& request,
                                     const Action& bought) {
-  SnsGameManager::instance()->UseGemCheck();
   askBackendForAnyAnswer(request, {Owner::always(), [bought](const auto& answered) {
                                      if (answered->CodeErr() == 0) bought();
                                    }});

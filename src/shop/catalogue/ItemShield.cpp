@@ -9,8 +9,6 @@
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopItemCard.h"
 #include "shop/window/ShopUI.h"
-#include "tutorial/TutRoot.h"
-#include "ui/dialogs/ProcessingMask.h"
 #include "ui/hud/BuildUI.h"
 
 // The backend takes the gems when it hears of the shield.
@@ -27,7 +25,6 @@ void ShopItemDatabase_ItemShield_CConfirmUseDiamond::Confirm() {
   }
   SnsGlobal::instance()->SetPlayerShield(mRemainTime);
   QuvGameManager::instance()->buildUI->shopUI->OnCloseClick();
-  if (!TutRoot::sTutorialMode()) ProcessingMask::Show();  // until that is uploaded
   SnsGameManager::instance()->UseGemCheck();
   FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::BuyShield, "gem",
                                       std::to_string(mPrice));

@@ -51,7 +51,6 @@ void UICultivateMoshen::onDestroy() {
 // At each entry: pets may have been summoned meanwhile.
 void UICultivateMoshen::InitView() {
   if (!pfbItem) return;
-  mWaiting = false;
   ShowPets(mItems, pfbItem, {this, &UICultivateMoshen::OnPetItemClick});
   if (!mItems.empty()) OnPetItemClick(mSelPet ? mSelPet : mItems.front());
   for (const Ref<UIPetItemRef>& icon : mItems)
@@ -169,7 +168,7 @@ Vec3 UICultivateMoshen::ViewCenter() {
 
 void UICultivateMoshen::OnMoshenCompoundClick() {
   const auto pet = mSelPet ? mSelPet->Pet() : nullptr;
-  if (!pet || pet->IsMoshen() || mWaiting) return;
+  if (!pet || pet->IsMoshen()) return;
   const auto row = Conf::PetItemConfManager::Instance()->GetMoshenCompoundConf(pet->pet_id);
   if (!row) return;
   if (pet->pet_level < row->required_item_level) {
@@ -177,13 +176,11 @@ void UICultivateMoshen::OnMoshenCompoundClick() {
         LangMappingKeys::notication_moshen_requried_item_level(), {row->required_item_level}));
   }
   if (!mCanCompound) return Tell("IET_LackOfItems");
-  mWaiting = true;
   PetManager::Instance()->SendEvolutionPet(pet->pet_id,
                                            {this, &UICultivateMoshen::OnEvolutionReceived});
 }
 
 void UICultivateMoshen::OnEvolutionReceived(const std::shared_ptr<PetCultivateData>& reply) {
-  mWaiting = false;
   if (reply->code != 0 || !reply->pet) return;
   const Vec3 button = btnNewMoshen->position();
   const auto pet = PetManager::Instance()->NewPetItem(reply->pet->pet_id);
@@ -208,7 +205,7 @@ Routine UICultivateMoshen::ShowAward(float delay, std::shared_ptr<PetItem> pet) 
 void UICultivateMoshen::OnUpLevelClick() {
   const auto pet = mSelPet ? mSelPet->Pet() : nullptr;
   const auto moshen = pet ? pet->MoshenCnf() : nullptr;
-  if (!moshen || mWaiting) return;
+  if (!moshen) return;
   if (pet->moshen_level >= moshen->maxLevel) return Tell("ITEM_MaxLv");
   if (!isOwnMoshen(*pet)) return;
   PetManager::Items souls;
@@ -216,13 +213,11 @@ void UICultivateMoshen::OnUpLevelClick() {
     if (entry->curNum < entry->item->stack) return Tell("IET_LackOfItems");
     souls.push_back(entry->item);
   }
-  mWaiting = true;
   PetManager::Instance()->SendPetUpMosheLevel(pet->pet_id, souls,
                                               {this, &UICultivateMoshen::OnPetUpMoshenLevel});
 }
 
 void UICultivateMoshen::OnPetUpMoshenLevel(const std::shared_ptr<ZVSnsEvent>& request) {
-  mWaiting = false;
   ZVTools::ZVGdb::L("OnPetUpMoshenLevel...");
   const auto reply = std::static_pointer_cast<SendPetUpMoshenLevelEvent>(request)->Data();
   if (!reply) return;
@@ -241,17 +236,15 @@ void UICultivateMoshen::OnPetUpMoshenLevel(const std::shared_ptr<ZVSnsEvent>& re
 }
 
 void UICultivateMoshen::OnUpgradeMoshenStarClick() {
-  if (!mSelPet || mWaiting) return;
+  if (!mSelPet) return;
   if (!mCanUpStar) {
     return SnsGlobal::instance()->popupTips->PushTipDefault(LangMappingKeys::IET_LackOfItems());
   }
-  mWaiting = true;
   PetManager::Instance()->SendUpgradeMoshenStar(mSelPet->Pet(),
                                                 {this, &UICultivateMoshen::OnUpMoshenStarReceived});
 }
 
 void UICultivateMoshen::OnUpMoshenStarReceived(const std::shared_ptr<PetCultivateData>& reply) {
-  mWaiting = false;
   if (!mSelPet) return;
   if (reply->code != 0) return tellRefusal(reply->message, reply->code);
   const Vec3 button = btnMoshenUpStar->position();

@@ -70,7 +70,6 @@ class UICultivateMoshen : public UIPetCultivateManager_ACultivate {
   Icons mItems;
   Ref<UIPetItemRef> mSelPet;
   bool mCanCompound = false, mCanUpStar = false;
-  bool mWaiting = false;  // for the reply of a request that costs something
   std::vector<std::shared_ptr<UIRequiredSoulCard_RequiredSoulData>> mReqItems;
   std::vector<Ref<UIRequiredSoulCard>> mCards;
   Ref<Node> uiViewCenter;

@@ -49,7 +49,6 @@ void UICultivatePet::onDestroy() {
 
 void UICultivatePet::InitView() {
   if (!pfbItem) return;
-  mWaiting = false;
   ShowPets(mUiPetItems, pfbItem, {this, &UICultivatePet::OnPetItemClick});
   if (!mUiPetItems.empty()) OnPetItemClick(mUiPetItems.front());
 }
@@ -114,16 +113,13 @@ void UICultivatePet::ShowMagics(const std::shared_ptr<PetItem>& pet) {
 Vec3 UICultivatePet::PicturePosition() const { return uiSelPet->icon->node().position(); }
 
 void UICultivatePet::OnNewPetClick() {
-  if (mWaiting) return;
   if (!mCanCompound) return Tell("IET_LackOfItems");
-  mWaiting = true;
   const auto pet = mSelPet->Pet();
   PetManager::Instance()->SendPetCompound(pet->pet_id, summonItems(*pet),
                                           {this, &UICultivatePet::OnPetCompoundReceived});
 }
 
 void UICultivatePet::OnPetCompoundReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  mWaiting = false;
   const auto reply = granted<PetCompoundEvent>(request);
   const Ref<UIPetItemRef> icon = reply ? GetUIPetItemRef(reply->pet->pet_id) : nullptr;
   if (!icon) return;
@@ -143,15 +139,13 @@ Routine UICultivatePet::ShowAward(float delay, std::shared_ptr<PetItem> pet) {
 
 void UICultivatePet::OnUpStarPetClick() {
   const auto pet = mSelPet->Pet();
-  if (!pet || mWaiting) return;
+  if (!pet) return;
   if (!mCanStar) return Tell(pet->CanUpStar() ? "IET_LackOfItems" : "Upwards_UpToMax");
-  mWaiting = true;
   PetManager::Instance()->SendPetUpStar(pet->pet_id, starItems(*pet),
                                         {this, &UICultivatePet::OnPetUpStarReceived});
 }
 
 void UICultivatePet::OnPetUpStarReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  mWaiting = false;
   const auto reply = granted<SendPetUpStarEvent>(request);
   const Ref<UIPetItemRef> icon = reply ? GetUIPetItemRef(reply->pet->pet_id) : nullptr;
   if (!icon) return;

@@ -128,7 +128,6 @@ class UICultivatePet : public UIPetCultivateManager_ACultivate {
   Icons mUiPetItems;
   Ref<UIPetItemRef> mSelPet;
   bool mCanCompound = false, mCanStar = false;
-  bool mWaiting = false;  // for the reply of a request that costs something
   std::vector<Ref<UIPetMagicCard>> mMagCards;
   DESCRIBED(UICultivatePet)
 };

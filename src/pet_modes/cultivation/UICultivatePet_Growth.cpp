@@ -66,7 +66,7 @@ std::vector<UICultivatePet::RequiredData> UICultivatePet::GetRequiredSoulList(
 void UICultivatePet::OnUpgradeClick() {
   ZVTools::ZVGdb::L("OnUpgradeClick...");
   const auto pet = mSelPet ? mSelPet->Pet() : nullptr;
-  if (!pet || mWaiting) return;
+  if (!pet) return;
   PetManager::Items souls;
   for (const RequiredData& entry : upLevelView->RequiredItems()) {
     if (entry->curNum < 1) continue;
@@ -79,13 +79,11 @@ void UICultivatePet::OnUpgradeClick() {
   const auto row = pet->LevelUpCf();
   if (row && pet->star < row->required_star) return tellText("star not enough!");
   if (pet->LevelCf() && pet->pet_level > pet->LevelCf()->max_level) return tellText("max level");
-  mWaiting = true;
   PetManager::Instance()->SendPetUpLevel(pet->pet_id, souls, upLevelView->SelectedExp(),
                                          {this, &UICultivatePet::OnUpLevelReceived});
 }
 
 void UICultivatePet::OnUpLevelReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  mWaiting = false;
   const auto reply = granted<SendPetUpLevelEvent>(request);
   const auto pet = reply ? PetManager::Instance()->GetPetItem(reply->pet->pet_id) : nullptr;
   if (!pet) return;
@@ -116,16 +114,14 @@ void UICultivatePet::OnMagicCardClick(UIPetMagicCard* card) {
 void UICultivatePet::OnMagicUpClick() {
   const auto magic = upMagicView.Magic();
   const auto row = magic ? magic->Cnf() : nullptr;
-  if (!row || mWaiting) return;
+  if (!row) return;
   if (magic->level >= row->max_level) return Tell("Pet_Info_Magic_Maxed");
-  mWaiting = true;
   PetManager::Instance()->SendPetUpMagic(upMagicView.Pet()->pet_id, magic->magic_id,
                                          upMagicView.Souls(),
                                          {this, &UICultivatePet::OnPetUpMagicReceived});
 }
 
 void UICultivatePet::OnPetUpMagicReceived(const std::shared_ptr<ZVSnsEvent>& request) {
-  mWaiting = false;
   const auto reply = granted<SendPetUpMagicEvent>(request);
   if (!reply) return;
   if (const auto pet = PetManager::Instance()->GetPetItem(reply->pet->pet_id)) {

@@ -146,14 +146,11 @@ void UIPetDungeonDesc::AskForEnergy() {
 }
 
 void UIPetDungeonDesc::BuyEnergy() {
-  if (mPending) return;
-  mPending = true;
   PetManager::Instance()->SendBuyEnergyDungeonEvent(
       {this, &UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived});
 }
 
 void UIPetDungeonDesc::OnSendBuyEnergyDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
-  mPending = false;
   if (auto* const bought = dynamic_cast<PetBuyEnergyEvent*>(answered.get())) {
     const auto reply = bought->Data();
     if (reply->code != 0) tellRefusal(reply->message, reply->code);
@@ -173,7 +170,6 @@ void UIPetDungeonDesc::OnSweepClick() {
 }
 
 void UIPetDungeonDesc::SendRaidDungeonEvent() {
-  if (mPending) return;
   if (progress().raid_num > 0) {
     const auto request = std::make_shared<PetRaidDungeonEvent>();
     request->SetData(challenge().challenge_id);
@@ -195,14 +191,11 @@ void UIPetDungeonDesc::SendRaidDungeonEvent() {
 }
 
 void UIPetDungeonDesc::BuySweep() {
-  if (mPending) return;
-  mPending = true;
   PetManager::Instance()->SendBuyRaidDungeonEvent(
       challenge().challenge_id, {this, &UIPetDungeonDesc::OnSendRaidDungeonReceived});
 }
 
 void UIPetDungeonDesc::OnSendRaidDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered) {
-  mPending = false;
   const auto reply = std::static_pointer_cast<PetBuyRaidDungeonEvent>(answered)->Data();
   if (reply->code != 0) return tellRefusal(reply->message, reply->code);
   SetAndShowRainDungeonDatas(*reply);

@@ -61,7 +61,6 @@ class UIPetDungeonDesc : public Component {
   void OnSendRaidDungeonReceived(const std::shared_ptr<ZVSnsEvent>& answered);
   void SetAndShowRainDungeonDatas(const PetChallengeData& reply);
 
-  bool mPending = false;  // a sweep or a purchase is under way
   std::vector<Ref<UIPetSoulRef>> mMapItemCards, mUiSouls;
   bool noBuyRaidTips = false;  // sweeps are bought without a question
   DESCRIBED(UIPetDungeonDesc)

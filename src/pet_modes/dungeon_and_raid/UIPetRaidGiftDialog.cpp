@@ -28,7 +28,6 @@ Ref<UIPetRaidGiftDialog> UIPetRaidGiftDialog::Open(const std::shared_ptr<Inv::It
 }
 
 void UIPetRaidGiftDialog::OpenGift(const std::shared_ptr<Inv::Item>& gift) {
-  if (std::exchange(mUiPending, true)) return;
   for (const auto& icon : mUiItems) {
     if (icon) icon->node().active(false);
   }
@@ -36,7 +35,6 @@ void UIPetRaidGiftDialog::OpenGift(const std::shared_ptr<Inv::Item>& gift) {
 }
 
 void UIPetRaidGiftDialog::Show(const std::shared_ptr<ServerPetRaidGiftData>& reply) {
-  mUiPending = false;
   if (reply->code != 0) return tellRefusal(reply->msg, reply->code);
   pfbSoulRef->node().active(false);
   pfbItemRef->node().active(false);
@@ -51,7 +49,7 @@ void UIPetRaidGiftDialog::Show(const std::shared_ptr<ServerPetRaidGiftData>& rep
 }
 
 void UIPetRaidGiftDialog::OnRewardCloseClick() {
-  if (!mUiPending) node().active(false);
+  node().active(false);
 }
 
 }  // namespace QelPet

@@ -31,7 +31,6 @@ class UIPetRaidGiftDialog : public Component {
   void Show(const std::shared_ptr<ServerPetRaidGiftData>& reply);
 
   std::vector<Ref<UIItemRef>> mUiItems;
-  bool mUiPending = false;
   DESCRIBED(UIPetRaidGiftDialog)
 };
 

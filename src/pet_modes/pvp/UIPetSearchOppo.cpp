@@ -47,7 +47,7 @@ static PetManager& pets() { return *PetManager::Instance(); }
 Ref<UIPetSearchOppo> UIPetSearchOppo::Open() {
   const auto screen = openScreen<UIPetSearchOppo>("pets/atlasuis", UIResName);
   if (!screen) return nullptr;
-  screen->mUiPending = screen->mWaitforBuyResult = false;
+  screen->mUiPending = false;
   screen->LoadPetPvpStatus();
   QuvUI::UICustomQueueManager::Instance()->Add(&screen->node());
   return screen;
@@ -178,17 +178,15 @@ void UIPetSearchOppo::OnShopCardBuyClick(Node* button) {
   const auto* const card = button->nearestAbove<UIPetShopItemCard>();
   const auto row =
       card ? card->Data().as<std::shared_ptr<SendGetPetShopListEvent::ShopItem>>() : nullptr;
-  if (!row || mWaitforBuyResult) return;
+  if (!row) return;
   if (!pets().CheckChallengeClear(row->challenge_id)) {
     const auto stage = Conf::PetConfManager::Instance()->GetDungeonConf(row->challenge_id);
     return tip(
         text::format(LangMappingKeys::notication_buy_soul_hint(),
                      {stage ? LangMappingKeys::GetStringEx(stage->name) : row->challenge_id}));
   }
-  mWaitforBuyResult = true;
   pets().SendBuyPetShopItem(
       row->item_code, {this, [this](const auto& answered) {
-                         mWaitforBuyResult = false;
                          const auto reply =
                              std::static_pointer_cast<SendBuyPetShopItemEvent>(answered)->Data();
                          if (reply->code != 0) return tellRefusal(reply->msg, reply->code);

@@ -59,7 +59,6 @@ class UIPetSearchOppo : public Component {
   Ref<ZVTools::InfiniteScrollView> mOppoView, mShopView;
   Ref<Node> mInfoCovers;           // the page behind the rules
   bool mUiPending = false;         // new rows unfold
-  bool mWaitforBuyResult = false;  // a purchase is
   DESCRIBED(UIPetSearchOppo)
 };
 

@@ -146,7 +146,6 @@ const Reasons mayBeUnbound = {
     {"QelPet.UIPetCultivateTempleteView.*", "pages of the same window"},
     {"QelPet.UIPetMap.*", "the pets' menu leads there"},
     {"QelPet.UIPetRaidMap.*", "raids have one difficulty"},
-    {"QelPet.UIPetRaidResult.OnVictoryClick", "one button ends a raid"},
     {"QelPet.UIPetSceneCinematics.OnEntranceClick", "scenes end with a tap"},
     {"QuvGameManager.OnClickFeedback", "the options call it"},
     {"QuvUI.UIBuildCard.*", "told by the list of cards"},

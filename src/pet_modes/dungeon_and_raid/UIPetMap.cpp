@@ -10,6 +10,7 @@
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
+#include "game/AtHand.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
@@ -153,7 +154,9 @@ void UIPetMap::InitDungeons() {
 }
 
 void UIPetMap::OnPetCardClick(UIPetCard* card) {
-  if (card->IsChallengeLocked()) return;
+  if (card->IsChallengeLocked()) {
+    return showTip(Conf::LangMappingKeys::notication_pet_pass_dungeon());
+  }
   if (const auto stage = card->Data().as<std::shared_ptr<Conf::PetStageConf>>()) {
     mLastStage = stage;
     return ShowChallenges(*stage);

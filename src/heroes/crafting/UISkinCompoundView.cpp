@@ -73,6 +73,9 @@ bool UISkinCompoundView::OnCustomDataChanged(QuvData::ServerSkinData* data, cons
   tgtSkinSoul->refresh();
   ShowExtraValues();
   UISmithView::InitBagView();
+  const ItemList left = FindBagItems();
+  if (std::ranges::find(left, mDataRef.selSoul) == left.end()) mDataRef.selSoul = nullptr;
+  SetSelectedBagView(mDataRef.selSoul, true);
   return true;
 }
 

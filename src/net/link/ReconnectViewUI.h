@@ -5,6 +5,8 @@
 
 class StateAnimator;
 
+void giveBackSearch();  // its price: it was paid before, and has brought nobody
+
 class ReconnectViewUI : public Component {
  public:
   static void Open();

@@ -21,14 +21,12 @@
 #include "battle_session/requests/GetOpponentOrNpcRoleVarEvent.h"
 #include "battle_session/requests/SaveBattleLogEvent.h"
 #include "battle_session/requests/SearchOpponentEvent.h"
-#include "core/QELUtility.h"
 #include "core/logs/StatisticsLog.h"
 #include "engine/object/Node.h"
 #include "engine/time/Routine.h"
 #include "game/layouts/QELDataManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
-#include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -82,13 +80,6 @@ void takeOpponent(const T& found) {
   battle.BeAttackPoints = found.beAttackPoints;
   battle.WarPoints = found.warPoints;
   battle.ExtraAwards = found.extra_awards;
-}
-
-// It was paid before, and has brought nobody.
-void giveBackSearch() {
-  const int town = PlayerManager::instance()->Player->GetTownCenterLevel();
-  Purse::earn({RESOURCE_Gold, QELUtility::GetMatchCost(town)},
-              {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::FindOpponent});
 }
 
 }  // namespace

@@ -308,8 +308,10 @@ void ChatManager::CloseSendSolider(const std::string& messageId) {
 }
 
 void ChatManager::SendSoldier(int armyId) {
-  if (!SelectMessage) return;
-  SnsGameManager::instance()->SendSoldier(SelectPlayerID, armyId, SelectMessage->MessageID);
+  SnsGameManager& session = *SnsGameManager::instance();
+  // The request may have gone meanwhile.
+  if (!SelectMessage) return std::exchange(session.onSendSoldierComplete, nullptr)(false);
+  session.SendSoldier(SelectPlayerID, armyId, SelectMessage->MessageID);
 }
 
 void ChatManager::SCMRecieveSoldier(const std::string& name, int armyId, int level) {

@@ -3,11 +3,14 @@
 #include <gtest/gtest.h>
 
 #include "engine/widgets/TextInput.h"
+#include "game/objects/QELObjectID.h"
+#include "net/session/SnsGameManager.h"
 #include "social/alliance_social/InvitationManager.h"
 #include "social/alliance_social/InvitationPanel.h"
 #include "social/chat/ChatLine.h"
 #include "social/chat/NewChatManagerV2.h"
 #include "social/chat/NewWorldMsgChat.h"
+#include "social/legacy_chat/ChatManager.h"
 #include "tests/api/RunningGame.h"
 
 static void openWorldChannel() {
@@ -41,6 +44,19 @@ TEST(Chat, WhatIsSaidToTheWorldIsReadByAll) {
   for (const char* text : {"SCM_INVTEJOIN[az]Cato", "IET_WORLD_NONE[az]Cato", "[az]", "Salve"}) {
     EXPECT_EQ(ChatLine::readable(text), text);
   }
+}
+
+// The next troop can be sent although nobody will answer for this one.
+TEST(Chat, OfOlderServersSendsNoTroopsWithoutARequest) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/older");
+  game.name("Cato");
+  std::optional<bool> sent;
+  SnsGameManager::instance()->onSendSoldierComplete = {Owner::always(),
+                                                       [&](bool done) { sent = done; }};
+  const auto holder = Node::createTemplate("chat");
+  holder->add<ChatManager>()->SendSoldier(AID_Footman);
+  EXPECT_EQ(sent, false);
 }
 
 TEST(Chat, MarksOfOlderHornsAreNoPartOfTheText) {

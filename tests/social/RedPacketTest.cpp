@@ -30,7 +30,7 @@ TEST(RedPackets, ReachTheOneTheyAreFor) {
   Driver::wait(1);
   Driver::click("Inbox2");
   Driver::wait(1);
-  EXPECT_TRUE(Driver::sees("Good luck!"));
+  EXPECT_TRUE(Driver::sees("Cato sent you a red packet: Good luck!"));
   Driver::click("Accept");
   Driver::wait(2);
   EXPECT_EQ(guest.player().GetGem(), gems + 60);

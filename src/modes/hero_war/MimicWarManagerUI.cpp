@@ -25,6 +25,7 @@
 #include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/OpenScreen.h"
+#include "ui/windows/QuvUIUtility.h"
 
 namespace MimicWar {
 
@@ -153,6 +154,8 @@ void MimicWarManagerUI::RefreshCostNums() {
   const std::string price =
       text::format(LangMappingKeys::Mimic_NeedDiamond(), {status.change_buffer_price});
   for (const Ref<Label>& label : txtBuyBufNums) label->text(price);
+  const int coins = QuvLua::Player2PlayerProxy::Instance()->GetResNum(RESOURCE_Arena_Coin);
+  QuvUIUtility::AutoSetLabel(&node(), "InitPage/ArenaCoins", std::to_string(coins));
 }
 
 bool MimicWarManagerUI::HasEnoughResource(Resource rType, int rNum) {

@@ -41,7 +41,7 @@ void MimicWarManagerUI_UIPlayerRef::RefreshUI(const std::shared_ptr<MimicPlayerD
       player->ChangeAvatarFrame(dt->status->avatar_frame);
     }
     SetPlayerData(dt);
-    buffs ? RefreshBuffsUI(buffs) : SetBuffVisiable(false);
+    RefreshBuffsUI(buffs);
   }
   MimicWarManager::Instance()->SetPlayerDataUI(*this, dt, dt ? buffs : nullptr);
 }

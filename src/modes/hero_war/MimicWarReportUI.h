@@ -78,6 +78,7 @@ class MimicWarReportUI : public Component {
   void SetCommand(const std::shared_ptr<MimicCmd>& cmd);
   void AddCmdToReport(const std::shared_ptr<MimicCmd>& cmd);
   void OpenResultView(const std::shared_ptr<MimicCmd>& cmd);
+  void TellCoins();
 
   bool mInReplay = false;
   bool mIsFinished = false;

@@ -151,6 +151,13 @@ float UIPetSearchOppo::Fold(bool away) {
   return time;
 }
 
+// Rows stand still while another page covers them.
+void UIPetSearchOppo::UnfoldCovered() {
+  if (mUiPending || !mOppoView) return;
+  const auto& rows = mOppoView->ViewList();
+  if (!rows.empty() && rows.front()->node().localScale().x < 1) Fold(false);
+}
+
 void UIPetSearchOppo::OnChallegeClick() {
   if (pets().PlayerPvpData() && pets().OppoPvpData()) UIPetPvpPickup::Open();
 }
@@ -172,6 +179,7 @@ void UIPetSearchOppo::OnShopClick() {
 void UIPetSearchOppo::OnShopCloseClick() {
   goEmbattleRoot->active(true);
   goShopRoot->active(false);
+  UnfoldCovered();
 }
 
 void UIPetSearchOppo::OnShopCardBuyClick(Node* button) {
@@ -214,6 +222,7 @@ void UIPetSearchOppo::OnInfoClick() {
 
 void UIPetSearchOppo::OnInfoClose() {
   if (mInfoCovers) mInfoCovers->active(true);
+  UnfoldCovered();
 }
 
 void UIPetSearchOppo::OnCloseClick() { QuvUI::UICustomQueueManager::Instance()->Clear(); }

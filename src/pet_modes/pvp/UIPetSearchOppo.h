@@ -50,6 +50,7 @@ class UIPetSearchOppo : public Component {
   void ShowOppos();
   Routine ShowNewOppos();
   float Fold(bool away);
+  void UnfoldCovered();
   void Select(const std::shared_ptr<PlayerPetPvpData>& side);
   void Redraw(const std::shared_ptr<PlayerPetPvpData>& side);
   void OnPlayerCardClick(const std::shared_ptr<PlayerPetPvpData>& side);

@@ -6,6 +6,7 @@
 #include "backend/operations/Mail.h"
 #include "backend/operations/Uploads.h"
 #include "backend/operations/Vip.h"
+#include "game/player/Resource.h"
 
 // Uploaded values that replace the former ones, with the names under which they are asked for.
 static const std::map<std::string, std::string> replaced = {
@@ -128,6 +129,15 @@ static int shieldPrice(const Call& call, int item) {
   return 0;
 }
 
+// The game does not tell how many war points are left, only for what it paid or got some.
+static int spentWarPoints(const json& actions) {
+  int spent = 0;
+  for (const json& action : actions) {
+    if (action.value("type", -1) == RESOURCE_WarPoints) spent += action.value("amount", 0);
+  }
+  return spent;
+}
+
 // Who plays the tutorial spends gems in it, and gets them back at its end.
 static void payForLesson(Call& call) {
   const json fresh = call.server.sample("new_player.json")["role"];
@@ -147,6 +157,9 @@ static json upload(Call& call) {
   // Gems are counted here: the game tells how many it has spent since it last did.
   json& role = player["role"];
   role["gem"] = std::max(0, role.value("gem", 0) - call.number("gem"));
+  if (const int spent = spentWarPoints(call.asked.value("instructions", json::array()))) {
+    role["w_honor"] = std::max(0, role.value("w_honor", 0) - spent);
+  }
   if (learned && role.value("tutorial", 0) < 0) payForLesson(call);
   // The boost that runs stays: the game does not tell of it.
   if (call.asked.contains("trainingQueue")) player["training"].update(call.asked["trainingQueue"]);

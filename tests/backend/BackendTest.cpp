@@ -2,6 +2,7 @@
 
 #include "engine/store/Codecs.h"
 #include "engine/web/Form.h"
+#include "game/player/Resource.h"
 #include "tests/backend/Game.h"
 
 TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
@@ -71,6 +72,18 @@ TEST(Backend, KeepsTheBoostOfATrainingThatGoesOn) {
   const ValueMap kept = game.call("train.getTrainingQueue", {});
   EXPECT_EQ(kept.get("train_start_time").as<int>(), 5);
   EXPECT_TRUE(kept.get("acc_data").map());
+}
+
+TEST(Backend, CountsTheWarPointsThatTheGameSpends) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  for (const int spent : {-30, 20}) {  // 30 are returned first
+    const ValueMap arch{{"cat", "build"}, {"type", RESOURCE_WarPoints}, {"amount", spent}};
+    const ValueMap food{{"cat", "build"}, {"type", RESOURCE_Food}, {"amount", 7}};
+    game.call("api.cmdsCall", {{"uid", game.player}, {"instructions", ValueList{arch, food}}});
+  }
+  EXPECT_EQ(game.roleVariable("w_honor"), 10);
 }
 
 TEST(Backend, PublishesTablesWithTheDigestsOfTheirBodies) {

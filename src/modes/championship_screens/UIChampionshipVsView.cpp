@@ -1,6 +1,7 @@
 #include "modes/championship_screens/UIChampionshipVsView.h"
 
 #include "engine/object/Node.h"
+#include "engine/time/Routine.h"
 #include "engine/widgets/Button.h"
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
@@ -17,6 +18,7 @@
 #include "pet_modes/cards/UIPetPopupDesc.h"
 #include "pets/collection/PetManager.h"
 #include "pets/collection/PlayerInfo.h"
+#include "scripting/QelCsProxy.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 #include "ui/windows/OpenScreen.h"
@@ -94,9 +96,22 @@ void UIChampionshipVsView::InitView() {
     auto* const countdown = QuvUI::AutoRefreshCoolDown::AddCoolDown(txtNextStatusTime.get());
     countdown->SetPreText(text::format(LangMappingKeys::GetString(format), {round}));
     countdown->SetEndTime(season.endTime);
+    countdown->SetCompleteDlg({this, [this] { run(GoOn()); }});
   }
   txtTitle->key(season.title);
   if (!round.empty()) txtDesc->text(round);
+}
+
+Routine UIChampionshipVsView::GoOn() {
+  co_await seconds(2);  // so that the server's clock has passed the end, too
+  if (const auto popup = UIPopupBaseBattleView::Instance<UIPopupMyBattleView>())
+    popup->OnCloseClick();
+  const bool all = QelPet::PetManager::Instance()->BattleSk() == QelPet::EBattleSk::CrossChampion;
+  QuvLua::QelCsProxy::Instance()->OnActivityClick(!ChampionshipManager::Current()->IsPetBattle()
+                                                      ? "player_champion"
+                                                  : all ? "pet_crosschampion"
+                                                        : "pet_champion",
+                                                  nullptr);
 }
 
 void UIChampionshipVsView::InitMatchGroupPhase() {

@@ -60,6 +60,7 @@ class UIChampionshipVsView : public Component, public ZVTools::IFileDownload {
   virtual Ref<UIPopupBattleLogView> OnBattleLogViewOpen(const PositionPtr& winner,
                                                         const PositionPtr& loser);
 
+  Routine GoOn();  // what follows when the time is over
   void OnCloseClick();
   void OnDescClick(Node* go);  // the button of a card, for the battle that led there
   void OnMyBattleClick();

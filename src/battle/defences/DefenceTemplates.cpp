@@ -159,7 +159,9 @@ void addDefenceParts(Defence& tower, float width) {
   tower.AttackPoint = Node::create("AttackPoint", &root);
   tower.AttackPoint->localPosition({0, top, width / 6});
   addRangeRing(root);
-  if (tower.objectID == BID_FireBombard) addHidden(root, "ForbidRangeRoot", "effects/ForbidRange");
+  const int kind = tower.objectID;
+  if (kind == BID_FireBombard || kind == BID_PetTower || kind == BID_PetTower2)
+    addHidden(root, "ForbidRangeRoot", "effects/ForbidRange");
   auto* anim = root.firstBelow<TowerAnim>(true);
   if (auto* trap = dynamic_cast<TrapTime*>(&tower)) trap->Icon_TimeOver = clock(root);
   if (auto* statue = dynamic_cast<JupiterStatue*>(&tower)) addCovers(*statue, width * 1.41421356f);

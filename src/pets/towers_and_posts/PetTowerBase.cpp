@@ -13,9 +13,13 @@
 namespace QelPet {
 
 DESCRIBE(PetTowerBase, Defence) {
-  PART(forbidRanageBG, "ForbidRangeRoot");
   PARTS(showEyeCfxLevel, cfxParticle);
   PART(mAnimEye, "BuildingRoot/AnimEye");
+}
+
+void PetTowerBase::onWake() {
+  Defence::onWake();
+  forbidRanageBG = node().find("ForbidRangeRoot");
 }
 
 void PetTowerBase::onStart() {

@@ -15,6 +15,7 @@ class PetTowerBase : public Defence {
   int showEyeCfxLevel = 4;  // above it the eye moves
   Ref<Node> cfxParticle;
 
+  void onWake() override;
   void onStart() override;
   void InitWithPredefinedData() override;
   using Defence::Init;

@@ -24,9 +24,13 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     const json& role = known->at("role");
     return std::pair(amount(role, "gold"), amount(role, "oil"));
   };
-  const auto nameOf = [&server](const std::string& player) {
+  const auto speaker = [&server](const std::string& player) {
     const std::lock_guard lock(server.mutex);
-    return server.players.find(player)->at("role").value("nickname", "");
+    const json& known = *server.players.find(player);
+    const json& role = known.at("role");
+    return GameServer::Speaker{role.value("nickname", ""), amount(role, "exp"),
+                               known.value("vip", json::object()).value("level", 0),
+                               role.value("union", json::object()).value("flag", 0)};
   };
   const auto blowHorn = [&server](const std::string& player, int kind) {
     const std::lock_guard lock(server.mutex);
@@ -48,7 +52,7 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     broadcasts.push_back(Frame(31001).raw(codec::fromBase64(line.get<std::string>())));
   }
   auto game = std::make_unique<GameServer>(
-      GameServer::Backend{isLoggedIn, goldAndFood, nameOf, blowHorn, broadcasts, keepBroadcasts});
+      GameServer::Backend{isLoggedIn, goldAndFood, speaker, blowHorn, broadcasts, keepBroadcasts});
   server.socketPort = game->port();
   server.push = [&game = *game](const Frame& command, const std::string& player) {
     game.send(command, player);

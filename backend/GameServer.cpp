@@ -335,9 +335,11 @@ void GameServer::Links::worldChat(const LinkPtr& link, FrameReader& fields) {
   const int left = backend_.blowHorn(player.id, kind);
   if (left < 0) return write(link, Frame(30001).small(kind).small(0).small(noHorns));
   Frame line(31001);
-  line.small(kind).number(player.experience).small(0).text(player.id);
-  line.text(backend_.nameOf ? backend_.nameOf(player.id) : player.name);
-  line.small(color).text(player.allianceId).text(player.allianceName).small(0).small(0);
+  const Speaker speaker =
+      backend_.speaker ? backend_.speaker(player.id) : Speaker{player.name, player.experience};
+  line.small(kind).number(speaker.experience).small(speaker.vip).text(player.id).text(speaker.name);
+  line.small(color).text(player.allianceId).text(player.allianceName);
+  line.small(speaker.banner).small(0);
   line.number(now()).text(fields.text()).text(std::to_string(++lastMessage_));
   write(link, Frame(30001).small(kind).small(left).small(0));
   world_.add(line);

@@ -7,12 +7,16 @@
 
 class GameServer {
  public:
+  struct Speaker {
+    std::string name;
+    int experience = 0, vip = 0, banner = 0;
+  };
   // What it asks the backend. The calls come from a thread of its own.
   struct Backend {
     std::function<bool(const std::string& player)> isLoggedIn;
     std::function<std::pair<int, int>(const std::string& player)> goldAndFood;
-    // What the player is called now; without it the name of the login stays.
-    std::function<std::string(const std::string& player)> nameOf = nullptr;
+    // The player as he is now; without it he is as he was at the login.
+    std::function<Speaker(const std::string& player)> speaker = nullptr;
     // Gives how many horns of that kind are left, and -1 when there was none.
     std::function<int(const std::string& player, int kind)> blowHorn = [](auto&, int) { return 0; };
     // The last broadcasts to the world, from before this server began; and where they are kept.

@@ -43,6 +43,26 @@ json addHero(Call& call, int id) {
   return heroes(call).back();
 }
 
+json newlyUsableSouls(Call& call) {
+  const json told = call.player().value("usable_souls", json::object());
+  const json stars = tableRows(call.server.sample("tables/cnf_hero_enhance_star.json"));
+  json usable = json::object(), fresh = json::array();
+  for (const json& hero : heroes(call)) {
+    const auto next = std::ranges::find_if(stars, [&](const json& row) {
+      return row["hero_id"] == hero["hero_id"] && row["level"] == hero.value("star", 0);
+    });
+    const int needed = next == stars.end() ? 0 : next->at("item_stack_1").get<int>();
+    if (needed < 1) continue;
+    for (const json& item : bag(call)) {
+      if (item["item_code"] != next->at("item_code_1") || item["stack"] < needed) continue;
+      usable[item["item_code"]] = needed;
+      if (told.value(item["item_code"], 0) != needed) fresh.push_back(item);
+    }
+  }
+  call.player()["usable_souls"] = usable;
+  return fresh;
+}
+
 namespace {
 
 // The shop names its offers by numbers, the table by words. Anthony comes with a VIP level.

@@ -3,6 +3,7 @@
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Goods.h"
+#include "backend/operations/Heroes.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Uploads.h"
 #include "backend/operations/Vip.h"
@@ -173,7 +174,7 @@ static json upload(Call& call) {
     merge(player["bought"], {{{"shop_code", item}, {"last_buy_time", std::int64_t(now())}}},
           "shop_code");
   }
-  return {{"gem", role["gem"]}, {"item", bought}};
+  return {{"gem", role["gem"]}, {"item", bought}, {"ui_hero_soul_list", newlyUsableSouls(call)}};
 }
 
 static json roleVariables(const json& player, const std::string& names) {

@@ -164,8 +164,8 @@ TEST(Skins, AreMadeOfTheirSouls) {
     openSkins();
     Driver::click("btnSkinSmith");
     Driver::wait(1);
+    Driver::click("Make/bagView/tsfItemRoot/UISkinRef(Clone)");
     for (int i = 0; i < 2; ++i) {  // the second time there are too few souls
-      Driver::click("Make/bagView/tsfItemRoot/UISkinRef(Clone)");
       Driver::click("Make it");
       Driver::wait(1.5f);
       EXPECT_EQ(counted("9010001"), 10);

@@ -12,6 +12,7 @@
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/Reply.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 
 namespace {
 
@@ -100,4 +101,23 @@ TEST(HeroScreen, ShowsTheSoulsThatABattleHasBrought) {
   Driver::wait(0.5f);
   EXPECT_FALSE(Driver::sees("x3"));
   EXPECT_EQ(ItemDataManager::Instance()->GetFirstItemByCode("7020602")->stack, 3);
+}
+
+TEST(HeroScreen, TellsOnceThatSoulsAreEnoughForAStar) {
+  const SampleData data;
+  data.change("new_player.json", R"({"item_guid": "3",)",
+              R"({"item_guid": "9", "item_code": "7020604", "level": 0, "place": 0, "position": 3,
+                  "stack": 12}, {"item_guid": "3",)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, Files::data() + "/star");
+  if (Driver::sees("No")) game.name("Cato");
+  Driver::waitFor("x12", 40);
+  Driver::click("OK");
+  openHeroes(game);
+  Driver::click("x12");
+  Driver::click("Next star");
+  Driver::wait(1);
+  EXPECT_EQ(hero(game).star, 1);
+  Driver::wait(35);  // longer than two uploads
+  EXPECT_FALSE(Driver::sees("UIHeroSoulHintView(Clone)"));
 }

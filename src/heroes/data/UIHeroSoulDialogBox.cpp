@@ -134,7 +134,7 @@ void UIHeroSoulDialogBox::SetDesc() {
 
 void UIHeroSoulDialogBox::SetButtons() {
   if (!mData || mData->IsSample()) return;
-  btnDiscard->active(true);
+  btnDiscard->active(bool(mDestroyCall));
   btnUpStar->active(true);
   btnCompound->active(false);
   if (auto* const grid = btnUpStar->parent()->get<UICenterGrid>()) grid->Reposition();
@@ -144,6 +144,7 @@ void UIHeroSoulDialogBox::SetButtons() {
 void UIHeroSoulDialogBox::OnUpStarReceived(
     const std::shared_ptr<QuvData::ServerHeroSoulData>& /*reply*/) {
   RefreshUi();
+  mData->NotifyDataChanged();  // the screen below may show it, too
   if (mData->stack < 1 || !mData->HasHint()) OnCloseClick();
 }
 

@@ -8,6 +8,7 @@
 #include "heroes/data/UIHeroSoulRef.h"
 #include "heroes/data/ZVHeroDataEvent.h"
 #include "inventory/items/Consumable.h"
+#include "inventory/items/ItemDataManager.h"
 #include "ui/grids/UICenterGrid.h"
 #include "ui/windows/OpenScreen.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -40,11 +41,18 @@ void UIHeroSoulHintView::Open(const std::shared_ptr<QuvData::ServerHeroSoulData>
 }
 
 void UIHeroSoulHintView::InitView(const std::shared_ptr<QuvData::ServerHeroSoulData>& reply) {
-  if (mData) {
-    auto& held = *mData->ui_hero_soul_list;
-    held.insert(held.end(), reply->ui_hero_soul_list->begin(), reply->ui_hero_soul_list->end());
-  } else {
+  const ServerHeroSoulData::SoulList told = *reply->ui_hero_soul_list;
+  if (!mData) {
     mData = reply;
+    mData->ui_hero_soul_list->clear();
+  }
+  auto& held = *mData->ui_hero_soul_list;
+  for (const auto& soul : told) {
+    if (!soul) continue;  // no table has its code
+    const auto item = ItemDataManager::Instance()->getItemByGuid(soul->item_guid);
+    const auto own = std::dynamic_pointer_cast<Inv::HeroSoul>(item);
+    const auto& shown = own ? own : soul;  // what lies in the bag tells when it is used
+    if (std::ranges::count(held, shown) == 0) held.push_back(shown);
   }
   show(mObtainCards, *obtainHeroSoulRef, *mData->ui_hero_soul_list);
 

@@ -1,4 +1,5 @@
 // The bag as replies change it, and what blessings add to a hit.
+#include "battle/units/Hero.h"
 #include "config/items/ItemConfManager.h"
 #include "config/modes/BleesingConfigManager.h"
 #include "config/modes/BlessingData.h"
@@ -88,4 +89,30 @@ TEST_F(Bag, BlessingsAddPercentOrPoints) {
   };
   EXPECT_EQ(attackWith("6101"), 382);
   EXPECT_EQ(attackWith("6103"), 348);
+}
+
+TEST_F(Bag, TowersHurtHeroesMoreWithTheBoltOfJupiter) {
+  load<Conf::BleesingConfigManager>();
+  PlayerManager::instance()->Player->SetTownCenterLevel(9);
+  BlessingItemManager& blessings = *BlessingItemManager::Instance();
+  blessings.ForgetPlayer();  // who was there before the tables
+  const Ref<QELBuilding> tower = build(BID_ArcherTower, {10, 10});
+  const Ref<Hero> hero = Node::create("Hero")->add<Hero>();
+  hero->objectID = HID_Mercenary;
+  const auto bless = [&](const char* code, BlessingItemManager::ItemPlace place, int target) {
+    const auto one = std::make_shared<BlessingItemData>();
+    one->item_code = code;
+    one->level = 15;
+    one->target_id = std::to_string(target);
+    for (const bool side : {true, false})
+      blessings.UpdateItem(BlessingItemManager::Items{one}, place, side);
+  };
+  constexpr int more = 3, protection = 4;
+  bless("6508", BlessingItemManager::ItemPlace::InBuilding, tower->uID);
+  EXPECT_EQ(blessings.AddBlessingAnti(*tower, more, HID_Mercenary), 38);
+  EXPECT_EQ(blessings.AddBlessingAnti(*tower, more, AID_Footman), 0);
+  EXPECT_EQ(blessings.AddBlessingAnti(*hero, protection, HID_Mercenary), 0);
+  bless("6109", BlessingItemManager::ItemPlace::InHero, HID_Mercenary);
+  EXPECT_GT(blessings.AddBlessingAnti(*hero, protection, HID_Mercenary), 0);
+  EXPECT_EQ(blessings.GetHpLv(*hero), 15);
 }

@@ -303,10 +303,11 @@ class RandomPlayer {
 
   // The second digit of a code is its quality.
   void addBlessings() {
+    const std::array codes{"6101", "6102", "6103", "6104", "6105", "6106", "6108", "6109"};
     ValueList items;
     const auto bless = [&](int place, const std::string& target) {
       items.push_back(ValueMap{{"item_guid", newId()},
-                               {"item_code", std::to_string(6100 + chance_.between(1, 6))},
+                               {"item_code", chance_.from(codes)},
                                {"place", place},
                                {"position", 0},
                                {"level", chance_.between(1, 15)},

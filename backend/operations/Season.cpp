@@ -223,8 +223,7 @@ json Season::best() const {
 }
 
 json Season::lastBest() const {
-  if (kept_.contains("last")) return kept_["last"];
-  return positions_.empty() ? qualifiers() : best();
+  return round_ == Champion ? best() : kept_.value("last", json::array());
 }
 
 json Season::ownPosition() const {

@@ -20,8 +20,10 @@ json getBoard(Call& call) {
   return reply;
 }
 
+// A look at the ranks begins no season.
 json getLastBest(Call& call) {
-  return {{"rank_list", seasonOf(call).lastBest()},
+  const bool knowsSeasons = call.player().value("championships", json::object()).contains("pets");
+  return {{"rank_list", knowsSeasons ? seasonOf(call).lastBest() : json::array()},
           {"desc_list", call.server.sample("championships.json")["pets"]["awards"]}};
 }
 

@@ -48,10 +48,13 @@ void PetChampionRankUI::RequestLeaderBoardData() {
 }
 
 void PetChampionRankUI::ShowBoard() {
-  const std::size_t places = std::min(uiPlayers.size(), mData->rank_list.size());
-  for (std::size_t i = 0; i < places; ++i) {
-    uiPlayers[i]->RefreshAvatar(mData->rank_list[i], {this, &PetChampionRankUI::OnPlayerCardClick});
+  const auto& best = mData->rank_list;
+  for (std::size_t i = 0; i < uiPlayers.size(); ++i) {
+    uiPlayers[i]->node().active(i < best.size());
+    if (i < best.size())
+      uiPlayers[i]->RefreshAvatar(best[i], {this, &PetChampionRankUI::OnPlayerCardClick});
   }
+  QuvUIUtility::SetUiGameObject(&node(), "Nobody", best.empty());
   if (mData->desc_list.empty() && assDesc) {
     const auto usual =
         recordOf<PetChampionRankData>(VqJson::RuntimeJSON::jsonDecode(assDesc->text()));

@@ -5,12 +5,13 @@
 #include "core/QELUtility.h"
 #include "engine/object/Node.h"
 #include "engine/widgets/Image.h"
+#include "engine/widgets/Label.h"
 #include "heroes/data/HeroData.h"
 #include "ui/windows/QuvUIUtility.h"
 
 namespace QuvUI {
 
-DESCRIBE(HeroDungeonCard, Component) { PARTS(lockRoot, clipBox, heroIcon); }
+DESCRIBE(HeroDungeonCard, Component) { PARTS(lockRoot, clipBox, heroIcon, heroName); }
 
 static std::shared_ptr<Conf::StageConf> dungeonOf(int hero) {
   return Conf::DungeonConfManager::Instance()->GetConf(hero,
@@ -33,6 +34,7 @@ void HeroDungeonCard::SetCardData(QELObjectID hid) {
 
 void HeroDungeonCard::UpdateCardUI() {
   heroIcon->picture(mCfg ? mCfg->hero_icon : "");
+  if (heroName && mCfg) heroName->text(QuvUIUtility::GetHeroName(mCfg->unlock_hero));
   if (clipBox) {
     QELUtility::SetSpritePerfectScale(heroIcon.get(), clipBox->size());
   } else {

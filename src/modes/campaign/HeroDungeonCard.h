@@ -5,6 +5,7 @@
 
 class Image;
 class Node;
+class Label;
 enum QELObjectID : int;
 struct HeroData;
 namespace Conf {
@@ -20,6 +21,7 @@ class HeroDungeonCard : public Component {
   Ref<Node> lockRoot;
   Ref<Image> clipBox;  // the frame into which the icon fits, may be missing
   Ref<Image> heroIcon;
+  Ref<Label> heroName;
 
   void SetCardData(const std::shared_ptr<HeroData>& h);
   void SetCardData(QELObjectID hid);  // a hero whom the player lacks

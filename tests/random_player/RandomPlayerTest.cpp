@@ -1,5 +1,6 @@
-// Players who tap at random, in a new city and in one that has everything. Nothing they do makes
-// the game log an error, end or stand still. SEED=17 TAPS=500 plays another one, for longer.
+// Players who tap at random, in a new city and in one that has everything; half of them meet a
+// server that refuses much. Nothing they do makes the game log an error, end or stand still.
+// SEED=17 TAPS=500 plays another one, for longer.
 #include <gtest/gtest.h>
 
 #include "tests/api/RunningGame.h"
@@ -15,10 +16,26 @@ int setting(const char* name, int otherwise) {
   return wanted ? std::stoi(wanted) : otherwise;
 }
 
+// From now on the server refuses a third of what it can be asked, each time another one.
+void refuseSome(const SampleData& data, int turn) {
+  JsonMap refusals;
+  std::mt19937 chance(static_cast<unsigned>(turn));
+  for (const Type* type : Type::all()) {
+    if (!type->is(typeOf<ZVSnsEvent>())) continue;
+    for (const Constant& constant : type->constants) {
+      if (constant.name == "api_name" && chance() % 3 == 0) {
+        refusals[constant.value.text()] = JsonMap{{"code", -5}};
+      }
+    }
+  }
+  Files::write(data.folder + "/replies.json", ZVSnsProxy::jsonEncode(refusals));
+}
+
 class RandomPlayers : public testing::TestWithParam<int> {};
 
 TEST_P(RandomPlayers, MeetNoFault) {
   const int seed = setting("SEED", GetParam());
+  const bool refuses = seed % 4 > 1;
   const SampleData data;
   if (seed % 2 == 0) makeRich(data);
   const RunningBackend backend(0, "--game " + data.folder);
@@ -40,6 +57,7 @@ TEST_P(RandomPlayers, MeetNoFault) {
   listen();
   RandomPlayer player(static_cast<unsigned>(seed));
   for (int i = setting("TAPS", 120); i > 0; --i) {
+    if (refuses) refuseSome(data, i);
     ASSERT_TRUE(player.tap()) << "nothing leads on, seed " << seed << "\n" << Driver::screen();
     if (App::ending()) {
       App::end();
@@ -47,6 +65,7 @@ TEST_P(RandomPlayers, MeetNoFault) {
       listen();
     }
   }
+  Files::remove(data.folder + "/replies.json");
   if (Amounts::canUpload()) Amounts::upload();
   if (Amounts::canUpload()) {  // the last tap may have led elsewhere meanwhile
     EXPECT_EQ(Amounts::kept(folder).to(Amounts::shown()), "") << "the screen shows something else";

@@ -205,10 +205,13 @@ void UIBuildCardManager::OnLaterCompleteClick() {
       LangMappingKeys::SBM_WARNING(), LangMappingKeys::DC_OK(), LangMappingKeys::DC_NO(), false);
 }
 
+// What the player wants to keep is kept before he leaves.
 void UIBuildCardManager::ExitWithWarning(bool ok) {
-  if (ok && !OnLocalSaveClick()) return;
-  Layout()->SetToExit();
-  Leave();
+  const Action exit{this, [this] {
+                      Layout()->SetToExit();
+                      Leave();
+                    }};
+  ok ? void(Layout()->SaveMapToServer(exit)) : exit();
 }
 
 void UIBuildCardManager::Leave() {

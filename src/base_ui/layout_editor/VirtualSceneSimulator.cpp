@@ -144,11 +144,14 @@ void VirtualSceneSimulator::Load(const Args&... args) {
 
 // What is refused is no longer as the server has it.
 template <class Request, class... Args>
-void VirtualSceneSimulator::Save(const Args&... args) {
+void VirtualSceneSimulator::Save(const Action& saved, const Args&... args) {
   const auto request = requestWith<Request>(player().GUID, *ConvertToLocalBuildData(), args...);
   mKept = PlacesNow();
   request->WhenRefused({this, [this] { mKept = std::nullopt; }});
-  askBackend(this, request, [](const auto&) { showTip(Conf::LangMappingKeys::EWar_MapSaved()); });
+  askBackend(this, request, [saved](const auto&) {
+    showTip(Conf::LangMappingKeys::EWar_MapSaved());
+    saved();
+  });
 }
 
 void VirtualSceneSimulator::LoadMapFromServer() {
@@ -217,13 +220,13 @@ bool VirtualSceneSimulator::HasChanges() const {
 }
 
 // Before the stored layout has come, there is nothing that could take its place.
-bool VirtualSceneSimulator::SaveMapToServer() {
+bool VirtualSceneSimulator::SaveMapToServer(const Action& saved) {
   const auto buildings = editedBuildings();
   if (!buildings || mState != VSSk::Build) return false;
   if (std::ranges::any_of(*buildings, isMoving)) return refuse();
-  if (mMode == MapMode::Home) Save<SaveHomeMapSettingEvent>(mSlot);
-  if (mMode == MapMode::EWar) Save<SaveEWarMapSettingEvent>();
-  if (mMode == MapMode::Championship) Save<SaveChampionshipMapSettingEvent>();
+  if (mMode == MapMode::Home) Save<SaveHomeMapSettingEvent>(saved, mSlot);
+  if (mMode == MapMode::EWar) Save<SaveEWarMapSettingEvent>(saved);
+  if (mMode == MapMode::Championship) Save<SaveChampionshipMapSettingEvent>(saved);
   return true;
 }
 
@@ -243,8 +246,8 @@ bool VirtualSceneSimulator::SaveAndApplyToServer() {
 }
 
 void VirtualSceneSimulator::SendToApply(MapMode mode) {
-  if (mode == MapMode::EWar) Save<SaveAndApplyEWarMapSettingEvent>();
-  if (mode == MapMode::Championship) Save<SaveAndApplyChampionshipMapSettingEvent>();
+  if (mode == MapMode::EWar) Save<SaveAndApplyEWarMapSettingEvent>({});
+  if (mode == MapMode::Championship) Save<SaveAndApplyChampionshipMapSettingEvent>({});
 }
 
 bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
@@ -260,7 +263,7 @@ bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
   if (mode == MapMode::EWar || mode == MapMode::Championship) {
     SendToApply(mode);
   } else {
-    Save<SaveHomeMapSettingEvent>(mSlot);
+    Save<SaveHomeMapSettingEvent>({}, mSlot);
     ApplyToHome();
   }
   return true;

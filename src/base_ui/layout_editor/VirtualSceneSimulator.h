@@ -62,7 +62,7 @@ class VirtualSceneSimulator : public ASimulator {
   bool IsInVirtualScene() const { return mState != VSSk::None && mState != VSSk::Exit; }
 
   // The player's buttons. False when the layout is not fit for that; the player was told why.
-  bool SaveMapToServer();
+  bool SaveMapToServer(const Action& saved = {});
   bool SaveAndApplyToServer();
   bool ApplyCurrentMapToBuildScene();
   bool GetEWarMap();
@@ -81,7 +81,7 @@ class VirtualSceneSimulator : public ASimulator {
   template <class Request, class... Args>
   void Load(const Args&... args);
   template <class Request, class... Args>
-  void Save(const Args&... args);
+  void Save(const Action& saved, const Args&... args);
   Places PlacesNow() const;
   static void Note(Places& places, const ObjectData& record);
   void ApplyToHome();

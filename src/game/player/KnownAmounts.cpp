@@ -30,7 +30,7 @@ void KnownAmounts::answered(PlayerData& player, const ServerResData& amounts,
         std::clamp<std::int64_t>(std::int64_t{answer} + own, 0, std::max(most.*resource, 0)));
     if (now != held) (player.*init)(now);
     if (signedIn) (*known_).*resource = now - own;
-    upload = upload || own != 0;
+    upload = upload || (signedIn && now != answer);  // also what the storages had no room for
   };
   take(&ServerResData::gold, player.GetGold(), &PlayerData::InitGold, player.NeedUpdateGold);
   take(&ServerResData::oil, player.GetFood(), &PlayerData::InitFood, player.NeedUpdateFood);

@@ -12,6 +12,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/scenes/SceneManager.h"
 #include "modes/championship/ChampionshipBattleCmdCallsEvent.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -94,9 +95,7 @@ void SnsGlobal::GetReports() {
 
 void SnsGlobal::SendReport(int type, const std::string& feedback, const std::string& deviceID,
                            const std::string& nickName) {
-  const auto evt = std::make_shared<SendReportEvent>();
-  evt->setData(type, feedback, deviceID, nickName);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askBackendForAnyAnswer(requestWith<SendReportEvent>(type, feedback, deviceID, nickName));
 }
 
 int SnsGlobal::GetUnreadReportNum() const {

@@ -48,3 +48,22 @@ void Sprite2D::draw(Canvas& canvas, const Camera& camera) {
   for (std::size_t i = 0; i < 4; ++i) points[i] = camera.toCanvas(places[i]);
   canvas.quad(texture, source, points, tint, look.grey, look.light);
 }
+
+bool Sprite2D::covers(const Camera& camera, Vec2 screen) const {
+  const Atlas::Frame* const now = frame();
+  if (!shown || !now || !now->texture) return false;
+  const std::array<Vec3, 4> places = corners(*now);
+  const Vec2 start = camera.toScreen(places[0]).xy();
+  const Vec2 right = camera.toScreen(places[1]).xy() - start;
+  const Vec2 down = camera.toScreen(places[3]).xy() - start, way = screen - start;
+  const float area = right.x * down.y - right.y * down.x;
+  if (area == 0) return false;
+  const float x = (way.x * down.y - way.y * down.x) / area;
+  const float y = (right.x * way.y - right.y * way.x) / area;
+  if (x < 0 || y < 0 || x >= 1 || y >= 1) return false;
+  const Texture& texture = *now->texture;
+  const int column = static_cast<int>(now->outer.x + x * now->outer.width);
+  const int row = static_cast<int>(now->outer.y + y * now->outer.height);
+  const std::size_t alpha = std::size_t{4} * (row * texture.width + column) + 3;
+  return alpha < texture.pixels.size() && texture.pixels[alpha] > 127;
+}

@@ -19,6 +19,8 @@ class Sprite2D : public Renderer {
   const Atlas::Frame* frame() const;
   Bounds bounds() const override;
   void draw(Canvas& canvas, const Camera& camera) override;
+  // Whether it can be seen there that the picture is, not only its rectangle.
+  bool covers(const Camera& camera, Vec2 screen) const;
 
  private:
   std::array<Vec3, 4> corners(const Atlas::Frame& frame) const;  // from the top left, clockwise

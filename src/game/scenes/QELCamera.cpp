@@ -11,6 +11,7 @@
 #include "engine/camera/CameraShake.h"
 #include "engine/camera/Layers.h"
 #include "engine/device/App.h"
+#include "engine/draw/Sprite2D.h"
 #include "engine/input/Input.h"
 #include "engine/object/Scene.h"
 #include "engine/time/Clock.h"
@@ -164,8 +165,26 @@ void QELCamera::ProcessPointer(MouseOrTouch& pointer, bool pressed, bool pressin
   if (unpressed) Release(pointer);
 }
 
+// What can be pressed lies flat on the ground, as large as its picture: where several do, the one
+// that is seen there counts.
 bool QELCamera::Cast(const MouseOrTouch& pointer) {
-  return castRay(mCam->ray(pointer.inputPos.xy()), mRayDist, eventReceiverMask, mHit);
+  const Vec2 screen = pointer.inputPos.xy();
+  std::vector<RayHit> hits = castRayThrough(mCam->ray(screen), mRayDist, eventReceiverMask);
+  if (hits.empty()) return false;
+  mHit = hits.front();
+  constexpr float sameHeight = 0.01f;
+  std::erase_if(hits, [this](const auto& hit) { return hit.distance > mHit.distance + sameHeight; });
+  if (hits.size() == 1) return true;
+  std::optional<float> nearest;
+  for (const RayHit& hit : hits) {
+    for (const Sprite2D* const part : hit.node()->parent()->allBelow<Sprite2D>()) {
+      const float distance = part->distance(*mCam);
+      if ((nearest && distance >= *nearest) || !part->covers(*mCam, screen)) continue;
+      nearest = distance;
+      mHit = hit;
+    }
+  }
+  return true;
 }
 
 void QELCamera::Press(MouseOrTouch& pointer) {

@@ -76,7 +76,9 @@ void HeroFashionManager::Wear(HeroData& hero, int look) {
 }
 
 void HeroFashionManager::WearChosenLooks() {
-  const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+  const QELCamera* const view = QELCamera::instance();
+  if (!view) return;  // the player has logged out meanwhile
+  const Ref<BuildSceneManager> home = view->buildSceneManager();
   for (const auto& [id, hero] : player().heroDict) {
     const auto owned = GetFashions(id);
     const int chosen = Settings::integer(lookKey(*hero));

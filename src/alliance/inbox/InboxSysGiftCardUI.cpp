@@ -46,7 +46,9 @@ void InboxSysGiftCardUI::Init(EmpireAndRankUI* hub,
     item->IsSample(true);
     const Ref<UIItemRef> icon =
         ItemDataManager::Instance()->createTemporaryUIItemRef(item, &gifts, nullptr);
-    if (icon) icon->node().localPosition({0, 0, -10});
+    if (!icon) continue;
+    icon->node().localPosition({0, 0, -10});
+    icon->node().localScale({0.76f, 0.76f, 1});  // as large as the blocks of resources
   }
   m_ItemGrid->Reposition();
   m_Message->text(gift->Message);

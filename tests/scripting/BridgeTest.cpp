@@ -5,6 +5,7 @@
 #include "engine/script/ScriptVm.h"
 #include "engine/widgets/CheckBox.h"
 #include "game/map/MapPos.h"
+#include "net/commands/Scmd10000.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "scripting/LuaObserverProxy.h"
 #include "scripting/QelCsProxy.h"
@@ -125,6 +126,42 @@ TEST_F(Bridge, ValuesAndCallsComeWithTime) {
   FrameLoop::run(0.6);
   EXPECT_EQ(heard(), "complete ");
   EXPECT_EQ(run("return last"), "10");
+}
+
+TEST_F(Bridge, TheGameServerSendsScriptsThatAreSigned) {
+  const Provoked errors({"a script that the game server sent is not used", "oh dear", "chunk"});
+  QelCsProxy::Instance()->InitLuaProxy();
+  const auto send = [](const char* name, const std::string& arguments) {
+    const auto command = std::make_shared<protocol::s2c::Scmd30666>();
+    command->a_api_name = name;
+    command->b_json_args = arguments;
+    EXPECT_TRUE(QelCsProxy::Instance()->OnSocketMessageReceived(command, nullptr));
+  };
+  const SignedFolder keys(Files::data() + "/keys");
+  const auto script = [&](const std::string& action) {
+    return VqJson::RuntimeJSON::jsonEncode(
+        JsonMap{{"action", action}, {"signature", keys.signatureOf(action)}});
+  };
+  const std::string wrong[] = {"",
+                               "{",
+                               "null",
+                               "[1]",
+                               "7",
+                               R"({"action": {"a": 1}})",
+                               R"({"action": "hear(1) "})",
+                               R"({"action": "hear(1) ", "signature": [2]})",
+                               text::replace(script("hear(1)"), "hear", "print"),
+                               script("hear("),
+                               script("error('oh dear')")};
+  for (const std::string& arguments : wrong) send("LuaCmd", arguments);
+  EXPECT_EQ(heard(), "");
+  send("LuaCmd", script("hear('signed')"));
+  EXPECT_EQ(heard(), "signed ");
+
+  send("Notice", "{");  // the scripts of this test have no function for it
+  run("function QelLuaProxy.OnSocketReceived(...) hear(...) error('oh dear') end");
+  send("Notice", "{");
+  EXPECT_EQ(heard(), "Notice { ");
 }
 
 TEST_F(Bridge, OverlappingRectanglesShareACell) {

@@ -1,16 +1,21 @@
 // Every request of the game gets answers in which single values are wrong, as a faulty server or a
-// bad connection could send them. The game goes on, nobody loses anything, and the log stays short.
+// bad connection could send them, and so are the commands of the game server. The game goes on,
+// nobody loses anything, and the log stays short.
 #include <gtest/gtest.h>
 
 #include "boot/login/DTLoginEvent.h"
 #include "core/json/JsonDataReflector.h"
+#include "core/json/RuntimeJSON.h"
 #include "engine/store/Json.h"
+#include "net/commands/Scmd30010.h"
+#include "net/link/SocketMessageCenter.h"
 #include "net/requests/ZVSnsData.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tests/api/RunningGame.h"
 #include "tests/api/Spoil.h"
 #include "tests/engine/store/Logged.h"
+#include "tests/random_player/Amounts.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 
@@ -47,6 +52,20 @@ void goOn() {
   const auto login = std::make_shared<DTLoginEvent>();
   login->setData();
   RunningGame::send(login);
+}
+
+// A record with its defaults, and one more in each of its lists.
+JsonMap sampleOf(const Type& type) {
+  const std::shared_ptr<void> made = type.make();
+  const JsonValue written = VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(
+      Value::Instance{&type, made.get(), {}, made});
+  JsonMap sample = written.map() ? *written.map() : JsonMap();
+  for (const Field& field : type.fields) {
+    const Type* const element = field.type->element ? field.type->element->described() : nullptr;
+    if (element && element->canMake())
+      sample[VqJson::JsonDataReflector::getServerName(field, false)] = JsonList{sampleOf(*element)};
+  }
+  return sample;
 }
 
 }  // namespace
@@ -124,4 +143,51 @@ TEST(SpoiltReplies, NeitherEndTheGameNorCostAnything) {
   RunningGame again(backend, folder);
   EXPECT_EQ(Scene::name(), "2dtest") << Driver::screen();
   EXPECT_EQ(again.player().GetNickName(), "Cato");
+}
+
+TEST(SpoiltCommands, NeitherEndTheGameNorCostAnything) {
+  using protocol::s2c::Scmd30010;
+  const Logged told;  // some values may be told
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/spoilt");
+  ASSERT_EQ(Scene::name(), "2dtest") << Driver::screen();
+  game.name("Cato");
+  const Amounts before = Amounts::shown();
+  const std::string id = game.player().GUID;
+  std::size_t lines = 0;
+  Log::entries() += {Owner::always(), [&](const LogEntry&) { ++lines; }};
+  const auto send = [&](const Type& type, const JsonMap& content, const std::string& about) {
+    const Value made = VqJson::JsonDataReflector::Instance()->getObjectFromJsonData(type, content);
+    const std::size_t before = lines;
+    SocketMessageCenter::instance()->chatReceivedArguments(made.as<std::shared_ptr<ZVMessage>>(),
+                                                           nullptr);
+    FrameLoop::run(0.1);
+    EXPECT_LT(lines - before, 20u) << about;
+    goOn();
+    ASSERT_EQ(game.player().GUID, id) << about;
+  };
+  int sent = 0;
+  for (const Type* type : Type::all()) {
+    if (!type->is(typeOf<ZVMessage>()) || !type->shortName().starts_with("Scmd")) continue;
+    for (int i = 0; i < 8; ++i, ++sent) {
+      JsonMap content = sampleOf(*type);
+      for (int faults = i; faults > 0; --faults) spoil.one(content);
+      send(*type, content, type->name);
+    }
+  }
+  for (const EnumType::Member& kind : enumOf<ChatType>().members) {
+    Scmd30010 message;
+    message.a_type = static_cast<std::int16_t>(kind.value);
+    const auto made = message.GetMessageData();
+    if (!made) continue;
+    for (int i = 0; i < 8; ++i, ++sent) {
+      JsonMap content = sampleOf(*typeOf(*made));
+      for (int faults = i; faults > 0; --faults) spoil.one(content);
+      const std::string text = VqJson::RuntimeJSON::jsonEncode(content);
+      send(typeOf<Scmd30010>(), {{"a_type", kind.value}, {"b_message", text}}, kind.name);
+    }
+  }
+  EXPECT_GT(sent, 400);
+  FrameLoop::run(20);
+  EXPECT_EQ(before.to(Amounts::shown()), "");
 }

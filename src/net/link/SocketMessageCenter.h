@@ -142,6 +142,8 @@ class SocketMessageCenter : public Component {
   void RegisterScmd(int id, const ScmdAction& action);
   void RemoveScmd(int id);
   void GameDataLoaded();
+  // What the game server has sent.
+  bool chatReceivedArguments(const std::shared_ptr<ZVMessage>& command, ZVChat::ASocket* socket);
 
   void SendLogin(const protocol::c2s::Ccmd10000& cmd);
   void SendReconnect();
@@ -189,7 +191,6 @@ class SocketMessageCenter : public Component {
   void CreateGameSocket(const RefDefs::DlgConnected& onConnected);
   bool chatConnected(ZVChat::ASocket* socket);
   bool ReconnectConnected(ZVChat::ASocket* socket);
-  bool chatReceivedArguments(const std::shared_ptr<ZVMessage>& command, ZVChat::ASocket* socket);
   void chatException(const SocketError& error, ZVChat::ASocket* socket);
   Routine AsyncRetry();
   void UpdateFirstConnect();

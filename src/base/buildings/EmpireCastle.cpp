@@ -89,7 +89,7 @@ void EmpireCastle::InitWithPredefinedData() {
   const Conf::EmpireCastleConf& row = *Conf::BuildingConfManager::Instance()->empireCastle;
   mAttackRange = row.attackRange;
   mRequestInterval = row.requestInterval;
-  mHousingSpace = home::levelRow(row.upgradeData, mLevel).housingSpace;
+  mHousingSpace = Conf::nearestRow(row.upgradeData, mLevel).housingSpace;
   if (attackRanageBG) attackRanageBG->localScale({2 * mAttackRange, 1, 2 * mAttackRange});
 }
 

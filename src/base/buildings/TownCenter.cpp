@@ -53,7 +53,7 @@ void TownCenter::Clear() {
 void TownCenter::InitWithPredefinedData() {
   QELBuilding::InitWithPredefinedData();
   const auto& row =
-      home::levelRow(Conf::BuildingConfManager::Instance()->townCenter->upgradeData, mLevel);
+      Conf::nearestRow(Conf::BuildingConfManager::Instance()->townCenter->upgradeData, mLevel);
   mMaxStoredGold = row.maxStoredGold;
   mMaxStoredFood = row.maxStoredFood;
 }

@@ -64,7 +64,7 @@ void ResourceCollector::InitWithPredefinedData() {
     home::logMissingRow(*this);
     return;
   }
-  const Conf::CollectorUpgradeConf& row = home::levelRow(conf->upgradeData, mLevel);
+  const Conf::CollectorUpgradeConf& row = Conf::nearestRow(conf->upgradeData, mLevel);
   mCollectResource = conf->collectResource;
   mTotalCapacity = row.resourceMax;
   mIconLimit = row.resourceIconLimit;

@@ -40,7 +40,7 @@ void ResourceGarage::InitWithPredefinedData() {
     return;
   }
   mStorageResource = conf->storageResource;
-  mTotalStorageCapacity = home::levelRow(conf->upgradeData, mLevel).maxStored;
+  mTotalStorageCapacity = Conf::nearestRow(conf->upgradeData, mLevel).maxStored;
 }
 
 void ResourceGarage::Init(const std::shared_ptr<ObjectData>& data) {

@@ -35,7 +35,7 @@ void Vault::InitWithPredefinedData() {
   }
   mStorageResource = conf->storageResource;
   mReturnRate = conf->returnRate;
-  mTotalStorageCapacity = home::levelRow(conf->upgradeData, mLevel).maxStored;
+  mTotalStorageCapacity = Conf::nearestRow(conf->upgradeData, mLevel).maxStored;
 }
 
 QELBuilding::OperateList Vault::OperateCodes() {

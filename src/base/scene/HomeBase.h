@@ -2,6 +2,7 @@
 // player's achievements, and reports on objects. See game/AtHand.h for what everybody needs.
 #pragma once
 
+#include "config/core/Levels.h"
 #include "game/AtHand.h"
 #include "game/map/MapPos.h"
 #include "game/player/Resource.h"
@@ -21,12 +22,6 @@ void setAchievement(int id, int value);
 void addToAchievement(int id, int change);
 void raiseAchievement(int id, int value);  // never down
 void countBuildings();                     // for those that ask what stands in the base
-
-// The row of a level; beyond the table, the nearest one.
-template <class T>
-const T& levelRow(const std::vector<std::shared_ptr<T>>& rows, int level) {
-  return *rows.at(num::clamp(level, 0, std::max(static_cast<int>(rows.size()) - 1, 0)));
-}
 
 // Puts it there and writes it into both grids.
 void putDown(QELBuilding& building, const MapPos& cell);

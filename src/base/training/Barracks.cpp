@@ -13,7 +13,7 @@ DESCRIBE(Barracks, TrainingBuilding) {}
 void Barracks::InitWithPredefinedData() {
   TrainingBuilding::InitWithPredefinedData();
   const auto& levels = Conf::BuildingConfManager::Instance()->barrack->upgradeData;
-  mUnitProduction = home::levelRow(levels, mLevel).unitProduction;
+  mUnitProduction = Conf::nearestRow(levels, mLevel).unitProduction;
 }
 
 void Barracks::SetAccState(bool on) {

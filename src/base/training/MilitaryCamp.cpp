@@ -46,7 +46,7 @@ void MilitaryCamp::Clear() {
 void MilitaryCamp::InitWithPredefinedData() {
   QELBuilding::InitWithPredefinedData();
   const auto& levels = Conf::BuildingConfManager::Instance()->militaryCamp->upgradeData;
-  mHousingSpace = home::levelRow(levels, mLevel).housingSpace;
+  mHousingSpace = Conf::nearestRow(levels, mLevel).housingSpace;
 }
 
 void MilitaryCamp::Init(const std::shared_ptr<ObjectData>& data) {

@@ -68,7 +68,7 @@ ResearchStep stepOf(QELObjectID id) {
   }
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(id);
   if (!troop || troop->upgradeData.empty()) return {};
-  return stepOf(home::levelRow(troop->upgradeData, level - 1), level >= troop->AvatarMaxLevel());
+  return stepOf(Conf::nearestRow(troop->upgradeData, level - 1), level >= troop->AvatarMaxLevel());
 }
 
 std::string needs(const char* key, int number) {

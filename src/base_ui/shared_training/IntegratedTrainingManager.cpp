@@ -344,7 +344,7 @@ void IntegratedTrainingManager::AddMoveArmyInstruction(int action, int type, int
   Resource resource = RESOURCE_Food;
   int cost = 0;
   if (leavesQueue) {
-    const auto& row = home::levelRow(mData->GetCArmyConf(type)->armyCfg->upgradeData, level - 1);
+    const auto& row = Conf::nearestRow(mData->GetCArmyConf(type)->armyCfg->upgradeData, level - 1);
     resource = row.trainingResource;
     cost = row.trainingCost;
   }

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "battle/units/AttackComponent.h"
-#include "config/core/Rows.h"
+#include "config/core/Levels.h"
 
 template <class Row>
 void readAttack(AttackComponent& attack, const Row& row) {
@@ -14,10 +14,4 @@ void readAttack(AttackComponent& attack, const Row& row) {
   attack.additionalEffect(row.additionalEffect);
   attack.shakeCamera(row.shakeCamera > 0);
   attack.antiArmor(row.antiArmor);
-}
-
-// Levels that the table lacks read as the nearest one.
-template <class Row>
-const Row& nearestLevel(const Conf::Rows<Row>& rows, int level) {
-  return *rows.at(num::clamp(level, 0, static_cast<int>(rows.size()) - 1));
 }

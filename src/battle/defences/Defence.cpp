@@ -46,8 +46,8 @@ void Defence::InitWithPredefinedData() {
   mAttackComponent->range(row->attackRange);
   mAttackComponent->interval(row->attackInterval);
   const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
-  mAttackComponent->damage(nearestLevel(row->upgradeData, mLevel).attackValue);
-  mAttackComponent->damageMax(nearestLevel(row->upgradeData, highest).attackValue);
+  mAttackComponent->damage(Conf::nearestRow(row->upgradeData, mLevel).attackValue);
+  mAttackComponent->damageMax(Conf::nearestRow(row->upgradeData, highest).attackValue);
   ScaleRange();
   BindAttackDelegates();
 }

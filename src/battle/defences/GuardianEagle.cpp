@@ -12,7 +12,7 @@
 DESCRIBE(GuardianEagle, RotateDefence, IConsumer) { PARTS(animControl, Flare); }
 
 const Conf::GuaridianEagleUpgradeConf& GuardianEagle::LevelRow(int level) const {
-  return nearestLevel(mPredefinedData->upgradeData, level);
+  return Conf::nearestRow(mPredefinedData->upgradeData, level);
 }
 
 void GuardianEagle::InitWithPredefinedData() {

@@ -38,7 +38,7 @@ void HellTower::target(QELObject* target) {
 }
 
 const Conf::HellTowerUpgradeConf& HellTower::LevelRow(int level) const {
-  return nearestLevel(mPredefinedData->upgradeData, level);
+  return Conf::nearestRow(mPredefinedData->upgradeData, level);
 }
 
 void HellTower::InitWithPredefinedData() {

@@ -43,7 +43,7 @@ void SlimeTower::InitWithPredefinedData() {
 }
 
 const Conf::SlimeTowerUpgradeConf& SlimeTower::LevelRow(int level) const {
-  return nearestLevel(mPredefinedData->upgradeData, level);
+  return Conf::nearestRow(mPredefinedData->upgradeData, level);
 }
 
 // A record of another kind counts as a new one.

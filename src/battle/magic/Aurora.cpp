@@ -18,7 +18,7 @@ DESCRIBE(BallSkill, QELSkill) {}
 
 template <class Row>
 void BallSkill::Read(const Row& row) {
-  const auto& level = nearestLevel(row.upgradeData, SkillLevel());
+  const auto& level = Conf::nearestRow(row.upgradeData, SkillLevel());
   mAttackValue = level.attackValue;
   mAttackRange = level.attackRange;
   mProbability = level.probability;

@@ -33,7 +33,7 @@ float MagicRage::Duration() const { return mEffectTimes * mEffectInterval; }
 
 void MagicRage::Help(Army& unit) {
   const auto& row =
-      nearestLevel(Conf::MagicConfManager::Instance()->rageMagic->upgradeData, mLevel - 1);
+      Conf::nearestRow(Conf::MagicConfManager::Instance()->rageMagic->upgradeData, mLevel - 1);
   unit.SetRage(row.attackScale, row.speedPlus);
 }
 
@@ -41,7 +41,7 @@ DESCRIBE(MagicJump, MagicAid) {}
 
 float MagicJump::Duration() const {
   const auto& levels = Conf::MagicConfManager::Instance()->jumpMagic->upgradeData;
-  return nearestLevel(levels, mLevel - 1).lastSeconds;
+  return Conf::nearestRow(levels, mLevel - 1).lastSeconds;
 }
 
 void MagicJump::Help(Army& unit) { unit.SetJump(); }

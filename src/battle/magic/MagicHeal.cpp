@@ -16,8 +16,8 @@ void MagicHeal::InitWithPredefinedData() {
   const auto& row = *Conf::MagicConfManager::Instance()->healMagic;
   SetHits(TARGETS_GroundAndAir, everywhere, mEffectRange, everywhere);
   const int highest = Conf::MagicConfManager::Instance()->GetMaxLevel(objectID);
-  SetDamage(-nearestLevel(row.upgradeData, mLevel - 1).perHeal,
-            -nearestLevel(row.upgradeData, highest - 1).perHeal);
+  SetDamage(-Conf::nearestRow(row.upgradeData, mLevel - 1).perHeal,
+            -Conf::nearestRow(row.upgradeData, highest - 1).perHeal);
 }
 
 void MagicHeal::onStep() {

@@ -25,8 +25,8 @@ void MagicLighting::InitWithPredefinedData() {
   const auto& row = *Conf::MagicConfManager::Instance()->lightingMagic;
   SetHits(TARGETS_GroundAndAir, everywhere, mEffectRange, everywhere);
   const int highest = Conf::MagicConfManager::Instance()->GetMaxLevel(objectID);
-  SetDamage(nearestLevel(row.upgradeData, mLevel - 1).perDamage,
-            nearestLevel(row.upgradeData, highest - 1).perDamage);
+  SetDamage(Conf::nearestRow(row.upgradeData, mLevel - 1).perDamage,
+            Conf::nearestRow(row.upgradeData, highest - 1).perDamage);
   mAttackComponent->shakeCamera(true);
   mAttackComponent->dlgCalculateDamage = {this, &MagicLighting::CalculateDamage};
   ScaleRange(row.effectRandomRange);

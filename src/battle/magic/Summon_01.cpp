@@ -88,7 +88,7 @@ void SupportCall::Init(Hero* hero) {
 
 void SupportCall::InitWithPredefinedData() {
   const auto& row = *Conf::HeroSkillConfManager::Instance()->supportCall;
-  mInterval = nearestLevel(row.upgradeData, SkillLevel()).intervalTime;
+  mInterval = Conf::nearestRow(row.upgradeData, SkillLevel()).intervalTime;
   const auto groups = groupsOf(row.upgradeData, SkillLevel(), type);
   mCallData = groups ? groups->upgradeData : Groups();
 }

@@ -19,7 +19,7 @@ void Whirlwind::Init(Hero* hero) {
 
 void Whirlwind::InitWithPredefinedData() {
   const auto& row = *Conf::HeroSkillConfManager::Instance()->whirlwind;
-  const auto& level = nearestLevel(row.upgradeData, SkillLevel());
+  const auto& level = Conf::nearestRow(row.upgradeData, SkillLevel());
   mAttackValue = level.attackValue;
   mAttackRange = level.attackRange;
   mProbability = level.probability;

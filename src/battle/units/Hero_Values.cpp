@@ -8,6 +8,7 @@
 #include "battle_session/replay/BattleData.h"
 #include "battle_session/scenes/ReplaySceneManager.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "config/core/Levels.h"
 #include "config/items/SkinArmyConf.h"
 #include "config/modes/DungeonConfManager.h"
 #include "config/modes/StageConf.h"
@@ -37,8 +38,7 @@ void Hero::InitWithPredefinedData() {
   if (!conf || conf->upgradeData.empty()) {
     throw std::runtime_error(enumText(objectID) + " has no row in the table of heroes");
   }
-  const int last = static_cast<int>(conf->upgradeData.size()) - 1;
-  const auto& row = *conf->upgradeData[num::clamp(mLevel - 1, 0, last)];
+  const auto& row = Conf::nearestRow(conf->upgradeData, mLevel - 1);
   const int highest = Conf::AvatarConfManager::Instance()->GetMaxLevel(objectID);
   mUIYOffset = conf->uiYOffset;
   SetHitPoints(row.hitPoints);
@@ -53,7 +53,7 @@ void Hero::InitWithPredefinedData() {
   mAttackComponent->areaRange(conf->areaAttackRange);
   mAttackComponent->interval(conf->attackInterval);
   mAttackComponent->damage(row.attackValue);
-  mAttackComponent->damageMax(conf->upgradeData[num::clamp(highest, 0, last)]->attackValue);
+  mAttackComponent->damageMax(Conf::nearestRow(conf->upgradeData, highest).attackValue);
   mAttackComponent->additionalEffect(conf->additionalEffect);
   mAttackComponent->shakeCamera(conf->shakeCamera > 0);
 }

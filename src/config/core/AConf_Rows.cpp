@@ -128,7 +128,10 @@ const TableRows* AConf::FindRows(const TableFile& tables, const std::string& tab
 }
 
 const TableRows& AConf::RowsOf(const TableFile& tables, const std::string& table) {
-  if (const TableRows* const rows = FindRows(tables, table)) return *rows;
+  const TableRows* const rows = FindRows(tables, table);
+  if (rows && rows->empty())
+    Log::warning("Table {} has no rows: the server must publish what it describes anew", table);
+  if (rows) return *rows;
   Log::error("The table {} is missing in its file", table);
   static const TableRows none;
   return none;

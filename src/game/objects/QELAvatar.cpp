@@ -4,6 +4,7 @@
 #include "battle/units/ArmyStateMachine_BuildMode.h"
 #include "battle/units/NPC.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/core/Levels.h"
 #include "config/units/AvatarConf.h"
 #include "config/units/AvatarConfManager.h"
 #include "core/QELUtility.h"
@@ -85,8 +86,7 @@ void QELAvatar::InitWithPredefinedData() {
   if (!conf || conf->upgradeData.empty()) {
     throw std::runtime_error(enumText(objectID) + " has no row in the table of units");
   }
-  const int last = static_cast<int>(conf->upgradeData.size()) - 1;
-  const auto& row = *conf->upgradeData[num::clamp(mLevel - 1, 0, last)];
+  const auto& row = Conf::nearestRow(conf->upgradeData, mLevel - 1);
   mUIYOffset = conf->uiYOffset;
   mTotalHP = mCurHP = row.hitPoints;
   mMovementSpeed = row.movementSpeed;

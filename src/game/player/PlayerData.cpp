@@ -4,6 +4,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "battle/hero_posts/DefensePost.h"
 #include "config/core/GameplayConfManager.h"
+#include "config/core/Levels.h"
 #include "config/shop/BanConfManager.h"
 #include "config/units/ArmoyTalentConfManager.h"
 #include "config/units/AvatarConf.h"
@@ -490,8 +491,7 @@ float PlayerData::HeroProduction() const {
   const auto hero = GetHeroData(HID_Crassus);
   const auto skill = hero ? Conf::HeroSkillConfManager::Instance()->production : nullptr;
   if (!skill || skill->upgradeData.empty()) return 1;
-  const int last = static_cast<int>(skill->upgradeData.size()) - 1;
-  return float(skill->upgradeData[num::clamp(hero->SkillLevel(), 0, last)]->attackValue) / 100;
+  return float(Conf::nearestRow(skill->upgradeData, hero->SkillLevel()).attackValue) / 100;
 }
 
 void PlayerData::SetInHeroDungeon(bool inside) {

@@ -7,6 +7,7 @@
 #include "boot/start/GameDataLoader.h"
 #include "boot/start/ServerConfig.h"
 #include "config/core/GameSettingsConfManager.h"
+#include "config/core/Levels.h"
 #include "config/items/ItemLimitedConfManager.h"
 #include "config/items/QELItemConf.h"
 #include "config/modes/AchievementConfManager.h"
@@ -191,8 +192,7 @@ int PlayerManager::CheckAllLogTipsCount() const {
 Resource PlayerManager::GetArmyTrainResource(int avatarId, int level) const {
   const auto troop = Conf::AvatarConfManager::Instance()->GetConf(QELObjectID(avatarId));
   if (!troop || troop->upgradeData.empty()) return RESOURCE_Food;
-  const int last = static_cast<int>(troop->upgradeData.size()) - 1;
-  return troop->upgradeData[static_cast<std::size_t>(num::clamp(level, 0, last))]->upgradeResource;
+  return Conf::nearestRow(troop->upgradeData, level).upgradeResource;
 }
 
 void PlayerManager::SetVipShops(const std::shared_ptr<JsonMap>& map) {

@@ -1,5 +1,6 @@
 // The battle values of a hero, by source.
 #include "config/core/GameSettingsConfManager.h"
+#include "config/core/Levels.h"
 #include "config/items/EquipmentConf.h"
 #include "config/items/ItemConfManager.h"
 #include "config/items/ItemSkillLevelConf.h"
@@ -23,8 +24,7 @@ std::shared_ptr<Conf::HeroConf> rowOf(const HeroData& hero) {
 Conf::HeroUpgradeConf levelOf(const HeroData& hero) {
   const auto row = rowOf(hero);
   if (!row || row->upgradeData.empty()) return {};
-  const int last = static_cast<int>(row->upgradeData.size()) - 1;
-  return *row->upgradeData[num::clamp(hero.level - 1, 0, last)];
+  return Conf::nearestRow(row->upgradeData, hero.level - 1);
 }
 
 int equipmentSum(const HeroData& hero, EConfig::Attrs attribute) {
@@ -122,8 +122,7 @@ int HeroData::SkillSupportVal() const {
   const auto skill = Conf::HeroSkillConfManager::Instance()->followSupport;
   if (!row || row->skillID != QELSkillID::FollowSupport || !skill || skill->upgradeData.empty())
     return 0;
-  const int last = static_cast<int>(skill->upgradeData.size()) - 1;
-  return skill->upgradeData[num::clamp(SkillLevel(), 0, last)]->attackValue;
+  return Conf::nearestRow(skill->upgradeData, SkillLevel()).attackValue;
 }
 
 static std::shared_ptr<Conf::HeroFollowRestrictionConf> followRow(const HeroData& hero) {

@@ -249,7 +249,8 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
   Files::data(home);
   const RunningBackend backend;  // nor is he now
   const RunningGame game(backend, home + "/victim");
-  Driver::click("FastLogUI/Close");  // she is told at once
+  Driver::waitFor("FastLogUI/Close");  // she is told at once
+  Driver::click("FastLogUI/Close");
   openBattles();
   Driver::click("Replay");
   const ReplayManager& player = *ReplayManager::instance();

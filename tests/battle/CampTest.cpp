@@ -1,6 +1,8 @@
 // Troops at home walk about in their camp.
 #include "base/training/MilitaryCamp.h"
 #include "battle/units/ArmyData.h"
+#include "config/units/AvatarConf.h"
+#include "engine/draw/Sprite2D.h"
 #include "tests/battle/Battlefield.h"
 
 namespace {
@@ -25,6 +27,16 @@ TEST_F(BaseWithTables, TroopsStrollInTheirCamp) {
   for (const auto& [troop, places] : visited) {
     EXPECT_GT(places.size(), 3u) << enumText(troop->objectID);
   }
+}
+
+TEST_F(BaseWithTables, ShadowsLieOnTheGroundAndTheBestTroopsShine) {
+  const Army& griffin = deploy(AID_Griffin, {70, 70});
+  EXPECT_GT(griffin.node().position().y, 1);
+  EXPECT_NEAR(griffin.SP_shadow->node().position().y, 0, 0.01);
+  EXPECT_EQ(griffin.SP_shadow->picture, "Shadow");
+  const auto conf = Conf::AvatarConfManager::Instance()->GetConf(AID_Footman);
+  const int best = static_cast<int>(conf->upgradeData.size());
+  EXPECT_EQ(deploy(AID_Footman, {70, 70}, best).SP_shadow->picture, "NPCShine");
 }
 
 }  // namespace

@@ -154,6 +154,18 @@ void addCrest(Hero& hero, Node& model) {
   hero.heroMatRef.mats = {unseen};
 }
 
+// Lies on the ground, also below those who are in the air.
+void addShadow(Node& made, QELAvatar& unit) {
+  Node* const shadow = Node::create("Shadow", &made);
+  shadow->localRotation(Quat::axis(Vec3::right(), 90));
+  auto* const sprite = shadow->add<Sprite2D>();
+  sprite->picture = "Shadow";
+  sprite->scale = Vec3::one() * 0.8f;
+  sprite->color = Color::white().withAlpha(0.7f);
+  sprite->behind = 0.02f;
+  if (auto* const troop = dynamic_cast<Army*>(&unit)) troop->SP_shadow = sprite;
+}
+
 std::unique_ptr<Node> derive(QELObjectID id) {
   const Type* const kind = kindOf(id);
   if (!kind) return nullptr;
@@ -174,7 +186,7 @@ std::unique_ptr<Node> derive(QELObjectID id) {
     addCrest(*hero, model);
   }
   if (!pet.empty()) QelPet::AddPetLook(*made, *root);
-  Node::create("Shadow", made.get());
+  addShadow(*made, *unit);
   return made;
 }
 

@@ -75,7 +75,24 @@ Atlas::Frame bar(const std::string& name, const Words& words) {
   return framed(name, painter, 9);
 }
 
+// Lies under the feet of the best troops and turns.
+Atlas::Frame rays(const std::string& name) {
+  ShapePainter painter({192, 192}, density);
+  const Color gold{1, 0.85f, 0.35f, 0.9f};
+  constexpr int count = 8;
+  for (int i = 0; i < count; ++i) {
+    const auto at = [&](float turn, float length) {
+      const float angle = (static_cast<float>(i) + turn) * 360 / count * num::toRadians;
+      return Vec2{96 + num::cos(angle) * length, 96 + num::sin(angle) * length};
+    };
+    painter.polygon({at(-0.3f, 45), at(0, 90), at(0.3f, 45)}, {gold, gold, {}, 0, 0, 6});
+  }
+  painter.circle({96, 96}, 51, {gold, gold, {}, 0, 0, 15});
+  return framed(name, painter);
+}
+
 Atlas::Frame board(const std::string& name, const Words& words) {
+  if (words.has("npc") && words.has("shine")) return rays(name);
   ShapePainter painter({64, 64}, density);
   const Rect whole{3, 3, 58, 58};
   if (words.hasOne("mask shade black")) {

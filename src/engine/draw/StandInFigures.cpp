@@ -69,6 +69,7 @@ struct Pose {
   float strike = 0;    // 0..1: how far the weapon has swung
   float bob = 0;
   bool dead = false;
+  bool still = true;  // else its unit brings the shadow
 };
 
 Pose poseOf(const std::string& name, const standIn::Words& words) {
@@ -96,6 +97,7 @@ Pose poseOf(const std::string& name, const standIn::Words& words) {
     pose.bob = frame == 1 || frame == 2 ? 1.2f : 0;
   }
   pose.dead = words.hasOne("dead die death");
+  pose.still = !words.hasOne("walk attack idle");
   return pose;
 }
 
@@ -295,7 +297,7 @@ void beast(P& p, const Figure& one, const Pose& pose) {
 
 void stand(P& p, const Figure& one, const Pose& pose) {
   const Color shade{0, 0, 0, 0.3f};
-  p.ellipse({50, 89}, {26 * one.size, 7}, {shade, shade, {}, 0, 0, 5});
+  if (pose.still) p.ellipse({50, 89}, {26 * one.size, 7}, {shade, shade, {}, 0, 0, 5});
   const float size = one.size * 1.02f;
   p.within({50 - 50 * size, 88 - 88 * size}, size, false, [&] {
     switch (one.body) {

@@ -79,17 +79,27 @@ void TextInput::tellChange(const std::string& before) {
   changed(told);
 }
 
+// In letter heights; 0 has no limit. The text ends as far from the field's edge as it begins.
+float TextInput::lineRoom() const {
+  const bool begins = label->pivot == Pivot::Left && label->node().parent() == &node();
+  const float margins = begins ? -2 * label->node().localPosition().x : 0;
+  return (label->lineWidth > 0 ? label->lineWidth : margins) / label->letterSize();
+}
+
 void TextInput::show() {
   if (!label) return;
   std::u32string letters = text::characters(text_);
   if (password) letters.assign(letters.size(), U'*');
-  // A line that is longer than its field shows the end, where the player types.
-  if (selected_ && oneLine && label->lineWidth > 0) {
+  // A line that is longer than its field shows the end while the player types, else the beginning.
+  if (float room = oneLine ? lineRoom() : 0; room > 0) {
     const Ref<Font> font = label->font ? label->font : Font::standard();
-    float room = label->lineWidth / label->letterSize();
-    std::size_t first = letters.size();
-    while (first > 0 && (room -= font->advance(letters[first - 1])) >= 0) --first;
-    letters.erase(0, first);
+    const auto fits = [&](char32_t letter) { return (room -= font->advance(letter)) >= 0; };
+    if (selected_) {
+      letters.erase(letters.begin(),
+                    std::find_if_not(letters.rbegin(), letters.rend(), fits).base());
+    } else {
+      letters.erase(std::ranges::find_if_not(letters, fits), letters.end());
+    }
   }
   if (letters.empty() && !selected_) {
     label->key(defaultText);

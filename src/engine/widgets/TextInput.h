@@ -26,6 +26,7 @@ class TextInput : public Component {
 
  private:
   void tellChange(const std::string& before);
+  float lineRoom() const;
   void show();
 
   std::string text_;

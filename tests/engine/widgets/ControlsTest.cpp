@@ -138,6 +138,21 @@ TEST_F(Typing, ShowsStarsOrTheDefault) {
   EXPECT_FALSE(input->selected() || Input::typing());
 }
 
+TEST_F(Typing, LongLinesStayInTheirField) {
+  FrameLoop::frame(0.1);
+  input->label->node().parent(&input->node());
+  input->label->pivot = Pivot::Left;
+  input->label->letterSize(20);
+  input->label->node().localPosition({-80, 0, 0});
+  input->text("from the beginning to the end");
+  const std::string begins = input->label->text();
+  EXPECT_TRUE(begins.starts_with("from") && !begins.ends_with("end")) << begins;
+  EXPECT_LE(input->label->printedSize().x, 160);
+  input->selected(true);
+  const std::string ends = input->label->text();
+  EXPECT_TRUE(!ends.starts_with("from") && ends.ends_with("end")) << ends;
+}
+
 TEST_F(Controls, PopupListOffersItsItems) {
   auto* const list = box("Troop", {}, {200, 40})->add<PopupList>();
   list->label = add("Text")->add<Label>();

@@ -13,7 +13,7 @@
 namespace QelPet {
 
 DESCRIBE(PetTowerBase, Defence) {
-  PARTS(showEyeCfxLevel, cfxParticle);
+  PARTS(forbidRanageBG, showEyeCfxLevel, cfxParticle);
   PART(mAnimEye, "BuildingRoot/AnimEye");
 }
 

@@ -397,6 +397,14 @@ TEST_F(Duel, HeroesUseTheirSkills) {
   }
 }
 
+// However short the game has run: its replay comes later.
+TEST_F(Duel, OctavianThrowsRocksAsSoonAsHeComes) {
+  PlayerManager::instance()->Player->heroDict[HID_Octavian] = hero(HID_Octavian);
+  begin({{BID_TownCenter, {20, 20}, 6}}, {{HID_Octavian, 1, {61, 85}}});
+  EXPECT_TRUE(sees(" -261", 4));
+  replaysAlike();
+}
+
 TEST_F(Duel, AHeroGuardsTheCity) {
   garrison = [] {
     const auto guard = hero(HID_Centurion);

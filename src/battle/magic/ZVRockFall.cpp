@@ -28,16 +28,16 @@ void ZVRockFall::Init(Hero* hero) {
     mUpCfg = levels[num::clamp(SkillLevel(), 0, static_cast<int>(levels.size()) - 1)];
   }
   pfbShoot = EffectManager::instance()->rockFallShoot;
-  mLastSkillTime = 0;
+  mLastSkillTime = -std::numeric_limits<double>::infinity();  // the first one comes at once
   mMagTimes = mUpCfg ? mUpCfg->attackTimes : 0;
   mAvailable = mMagTimes > 0;
 }
 
 // By the clock of the steps and the hero's own chance, so that replays agree.
 void ZVRockFall::TriggerCheck() {
-  const auto now = static_cast<float>(Clock::now());
+  const double now = Clock::now();
   if (!mAvailable || !mSkCfg) return;
-  if (now - mLastSkillTime <= static_cast<float>(mSkCfg->interval)) return;
+  if (static_cast<float>(now - mLastSkillTime) <= static_cast<float>(mSkCfg->interval)) return;
   --mMagTimes;
   mLastSkillTime = now;
   const Ref<SceneManager> scene = QELCamera::instance()->activeSceneManager();

@@ -34,7 +34,7 @@ class ZVRockFall : public QELSkill {
  private:
   std::shared_ptr<Conf::RockFallConf> mSkCfg;
   std::shared_ptr<Conf::RockFallUpConf> mUpCfg;
-  float mLastSkillTime = 0;
+  double mLastSkillTime = 0;
   int mMagTimes = 0;  // casts left
   Ref<QELObject> mHitTgt;
   DESCRIBED(ZVRockFall)

@@ -37,11 +37,11 @@ DESCRIBE(IBloodSacrifice) {}
 DESCRIBE(PetDummyData) {}
 
 PetDummyData::PetDummyData(PetData* data)
-    : mStartTime(float(Clock::now())), mSurvivalTime(data->RealSkillDuration()), mData(data) {}
+    : mStartTime(Clock::now()), mSurvivalTime(data->RealSkillDuration()), mData(data) {}
 
 // Game time, so that decoys live as long at every speed and in every replay.
 void PetDummyData::DummyUpdate(float /*step*/) {
-  if (!mData || mSurvivalTime >= float(Clock::now()) - mStartTime) return;
+  if (!mData || mSurvivalTime >= float(Clock::now() - mStartTime)) return;
   mState.Value(static_cast<int>(DummySk::Timeout));
   OnPetTimeout();
 }

@@ -59,7 +59,7 @@ struct PetDummyData {
   void OnPetTimeout();
 
  private:
-  float mStartTime = 0;
+  double mStartTime = 0;
   float mSurvivalTime = 0;
   ZVFramework::ZVIntProperty mState;
   PetData* mData = nullptr;  // that has it

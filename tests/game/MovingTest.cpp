@@ -1,5 +1,6 @@
 // Buildings under the player's finger, and the camera above them.
 #include "engine/camera/Camera.h"
+#include "engine/draw/Sprite2D.h"
 #include "engine/input/Input.h"
 #include "engine/widgets/Driver.h"
 #include "game/buildings/QELBuilding.h"
@@ -44,6 +45,17 @@ TEST_F(Moving, ABuildingIsSelectedFirstAndThenDragged) {
   EXPECT_FALSE(at({22, 22}));
   press(mine);
   EXPECT_FALSE(home().Selected()) << "the second press puts it aside";
+}
+
+TEST_F(Moving, WhatIsSeenUnderTheFingerIsSelected) {
+  const auto& front = put<TownCenter>(BID_TownCenter, 1, {25, 25});
+  front.node().firstBelow<Sprite2D>()->scale = {5, 5, 1};  // hides the mine's foot
+  FrameLoop::frame(0.02);
+  const Vec3 behind{-2, 0, 2};
+  Driver::click(onScreen(front.node().position() + behind));
+  EXPECT_EQ(home().Selected(), &front.node());
+  press(mine);
+  EXPECT_EQ(home().Selected(), &mine.node());
 }
 
 TEST_F(Moving, WhatIsDroppedOnAnotherBuildingGoesBack) {

@@ -1,5 +1,5 @@
-// The front through which the game talks to the backend:
-//
+// The front through which the game talks to the backend. Whoever asks for something uses
+// AskBackend.h, which hands it on:
 //   ZVSnsProxy::Instance()->addToSendQueue(evt);
 //
 // It outlives scene changes and moves the queue on each frame.

@@ -124,9 +124,7 @@ void SnsGameManager::GoToBattleMode() {
 }
 
 void SnsGameManager::AutoMatchGame(bool isWorldBattle) {
-  const auto evt = std::make_shared<SearchOpponentEvent>();
-  evt->setData(searchQueue, isWorldBattle);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForListeners(requestWith<SearchOpponentEvent>(searchQueue, isWorldBattle));
 }
 
 Routine SnsGameManager::SearchAgain(bool isWorldBattle) {
@@ -136,15 +134,11 @@ Routine SnsGameManager::SearchAgain(bool isWorldBattle) {
 }
 
 void SnsGameManager::GetOpponentOrNpcRoleData() {
-  const auto evt = std::make_shared<GetOpponentOrNpcRoleVarEvent>();
-  evt->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForListeners(requestWith<GetOpponentOrNpcRoleVarEvent>());
 }
 
 void SnsGameManager::GetOpponentMapData() {
-  const auto evt = std::make_shared<GetAllBuildDataEvent>();
-  evt->setData(false);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForListeners(requestWith<GetAllBuildDataEvent>(false));
 }
 
 void SnsGameManager::ReadyForBattle(const JsonMap& buildData, GameMode gmode) {
@@ -227,10 +221,7 @@ void SnsGameManager::StartRealyBattle() {
 
 void SnsGameManager::SaveBattleMap() {
   if (battleType == BattleType::Challenge) {
-    const auto evt = std::make_shared<Pvp::PvpSaveBattleMapEvent>();
-    evt->setData();
-    ZVSnsProxy::Instance()->addToSendQueue(evt);
-    return;
+    return askForListeners(requestWith<Pvp::PvpSaveBattleMapEvent>());
   }
   std::shared_ptr<SaveBattleMapEvent> evt;
   if (battleType == BattleType::Championship) {
@@ -244,7 +235,7 @@ void SnsGameManager::SaveBattleMap() {
     evt = std::make_shared<SaveBattleMapEvent>();
   }
   evt->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForListeners(evt);
 }
 
 void SnsGameManager::SaveBattleDataImmediate() {
@@ -323,9 +314,7 @@ void SnsGameManager::EndBattle() {
       } else {
         SnsGlobal::instance()->SetOpponentBattleEndStatus();
       }
-      const auto evt = std::make_shared<GetBattleRoleVarEvent>();
-      evt->setData();
-      ZVSnsProxy::Instance()->addToSendQueue(evt);
+      askForListeners(requestWith<GetBattleRoleVarEvent>());
     }
     ReplayManager::instance()->EndRecord();
   }
@@ -333,10 +322,7 @@ void SnsGameManager::EndBattle() {
 }
 
 void SnsGameManager::GetBattleLog(const std::string& battleID) {
-  if (battleID.empty()) return;
-  const auto evt = std::make_shared<GetBattleLogEvent>();
-  evt->setData(battleID);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  if (!battleID.empty()) askForListeners(requestWith<GetBattleLogEvent>(battleID));
 }
 
 void SnsGameManager::StartReplay() {

@@ -22,6 +22,7 @@
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/link/SocketMessageCenter.h"
+#include "net/requests/AskBackend.h"
 #include "net/requests/BaseServerData.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
@@ -72,9 +73,7 @@ int SnsGlobal::GetIntServerTimeEx(bool isReplay) const {
   return time > 0 ? time : GetIntServerTime();
 }
 
-void SnsGlobal::GetLoginServerTime() {
-  ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GetServerTSEvent>());
-}
+void SnsGlobal::GetLoginServerTime() { askForListeners(std::make_shared<GetServerTSEvent>()); }
 
 void SnsGlobal::SetBattleTime() { BattleStartTime = Clock::realNow(); }
 

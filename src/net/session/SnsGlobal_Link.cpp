@@ -11,7 +11,6 @@
 #include "net/commands/Ccmd10000.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
-#include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGlobal.h"
 #include "social/chat/NewChatManagerV2.h"
 
@@ -104,9 +103,7 @@ void SnsGlobal::RequestArmy(int current, int max) {
 }
 
 void SnsGlobal::UpdateSoldierVal(int curVol, int totalVol) {
-  const auto request = std::make_shared<UpdateSoldierVolEvent>();
-  request->setData(curVol, totalVol);
-  ZVSnsProxy::Instance()->addToSendQueue(request);
+  askForListeners(requestWith<UpdateSoldierVolEvent>(curVol, totalVol));
 }
 
 void SnsGlobal::BuildingDeal(int buildingId, int level, int resourceType, int resourceNum) {

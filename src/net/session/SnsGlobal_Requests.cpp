@@ -39,7 +39,7 @@ void endStatus(bool isPlayer) {
     evt = std::make_shared<ChangeStatusEvent>();
   }
   evt->setData(US_Offline, isPlayer, session && session->isWorldBattle);
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForListeners(evt);
 }
 
 JsonMap entriesWith(const JsonMap& serverFormat, const char* marker, const char* name) {
@@ -60,9 +60,7 @@ void SnsGlobal::SetOpponentBattleEndStatus() {
 }
 
 void SnsGlobal::SetOpponentShield(int time) {
-  const auto evt = std::make_shared<ChangeShieldEvent>();
-  evt->setData(false, num::round(GetServerTime() + time));
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
+  askForListeners(requestWith<ChangeShieldEvent>(false, num::round(GetServerTime() + time)));
 }
 
 void SnsGlobal::SetPlayerShield(int time) {
@@ -87,11 +85,7 @@ void SnsGlobal::UpdateItemStatus() { upload<SetItemEvent>(); }
 
 void SnsGlobal::InitFeedBack() { GetReports(); }
 
-void SnsGlobal::GetReports() {
-  const auto evt = std::make_shared<GetReportsEvent>();
-  evt->setData();
-  ZVSnsProxy::Instance()->addToSendQueue(evt);
-}
+void SnsGlobal::GetReports() { askForListeners(requestWith<GetReportsEvent>()); }
 
 void SnsGlobal::SendReport(int type, const std::string& feedback, const std::string& deviceID,
                            const std::string& nickName) {

@@ -85,6 +85,30 @@ TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
   EXPECT_EQ(bread->position, 6);
 }
 
+TEST(HeroScreen, ASecondSwordTakesThePlaceOfTheFirst) {
+  const SampleData data;
+  data.change("new_player.json", R"({"item_guid": "2",)",
+              R"({"item_guid": "9", "item_code": "1030001", "level": 0, "place": 0, "position": 7,
+                  "stack": 1}, {"item_guid": "2",)");
+  const RunningBackend backend(0, "--game " + data.folder);
+  const std::string folder = Files::data() + "/swords";
+  {
+    const RunningGame game(backend, folder);
+    openHeroes(game);
+    const char* const worn = "rootHeroEquipments/Worn/UIItemRef(Clone)";
+    Driver::drag("rootBagItems/UIItemRef(Clone)", "Weapon");
+    Driver::wait(1);
+    Driver::drag("rootBagItems/UIItemRef(Clone)", worn);
+    Driver::wait(1);
+  }
+  const RunningGame game(backend, folder);
+  const ItemDataManager& bag = *ItemDataManager::Instance();
+  ASSERT_EQ(hero(game).equipment_list->size(), 1);
+  EXPECT_EQ(hero(game).equipment_list->front()->item_guid, "9");
+  EXPECT_EQ(bag.getItemByGuid("1")->place, Inv::Item::InTheBag);
+  EXPECT_EQ(bag.getItemByGuid("1")->position, 7);
+}
+
 TEST(HeroScreen, ShowsTheSoulsThatABattleHasBrought) {
   const RunningBackend backend;
   const RunningGame game(backend, Files::data() + "/souls");

@@ -1,13 +1,20 @@
-// New players learn in the pet dungeon how pets fight.
+// The pet dungeon: new players learn there how pets fight, and behind each city stands its boss.
 #include <gtest/gtest.h>
 
+#include "base/buildings/TownCenter.h"
 #include "battle_session/replay/BattleData.h"
+#include "battle_session/scenes/HighLimitSceneManger.h"
+#include "game/buildings/QELBuilding.h"
+#include "game/objects/MessageRouter.h"
 #include "game/scenes/GameMode.h"
+#include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "pets/collection/PetDungeonData.h"
 #include "pets/collection/PetManager.h"
 #include "pets/fighting/PetData.h"
+#include "pets/fighting/UIQelPet.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
 
 TEST(PetDungeon, APetIsLentForPractice) {
   const RunningBackend backend;
@@ -24,4 +31,36 @@ TEST(PetDungeon, APetIsLentForPractice) {
   Driver::wait(2);
   EXPECT_EQ(PlayerManager::instance()->battleData->BattlePets().size(), 1U);
   EXPECT_EQ(QelPet::PetManager::Instance()->DungeonData()->energy_num, energy);
+}
+
+TEST(PetDungeon, TheBossComesOnceTheTownCenterHasFallen) {
+  const SampleData data;
+  data.change("new_player.json", R"("buy_raid_cost": 10, "challenge_data": [])",
+              R"("buy_raid_cost": 10, "challenge_data": [{"id": "Forest_1", "star": 3}])");
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, Files::data() + "/boss");
+  game.name("Cato");
+  for (const char* const next : {"Pets", "Dungeon", "The Forest", "Dark Forest", "Challenge",
+                                 "Pets/pfbItem(Clone)", "To battle!"}) {
+    Driver::waitFor(next);
+    Driver::click(next);
+    Driver::wait(1);
+  }
+  const auto field = [] { return QELCamera::ActiveScene<HighLimitSceneManger>(); };
+  const auto strike = [](int uid) {
+    MessageRouter::instance()->SendAttackMessage({.damage = 1'000'000, .receiver = uid});
+  };
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return field() && field()->townCenter(); }));
+  Driver::wait(2);
+  EXPECT_TRUE(field()->GetBattlePets(false).empty());
+  strike(field()->townCenter()->uID);
+  ASSERT_TRUE(FrameLoop::runUntil([&] { return !field()->GetBattlePets(false).empty(); }, 20));
+  Driver::wait(1);
+  const auto stars = [] {
+    const auto stage = QelPet::PetManager::Instance()->GetSingleData("Forest_2");
+    return stage ? stage->star : 0;
+  };
+  EXPECT_EQ(stars(), 0);
+  for (const auto& boss : field()->GetBattlePets(false)) strike(boss->uID);
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return stars() == 3; }, 20));
 }

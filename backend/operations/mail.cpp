@@ -86,8 +86,7 @@ static json readMails(Call& call) {
     for (const json& item : mail->value("items", json::array())) {
       const json given = give(call, item["item_code"], item["stack"]);
       for (const auto& [kind, changed] : given.items()) {
-        json& told = reply[kind];
-        told.insert(told.end(), changed.begin(), changed.end());
+        for (const json& one : changed) reply[kind].push_back(one);
       }
     }
     mails.erase(mail);

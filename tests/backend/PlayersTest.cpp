@@ -287,6 +287,15 @@ TEST(Backend, VipLevelsBringTheirPrivilegesEveryDay) {
   EXPECT_EQ(number(game.call("vip.getIron", {}), "code"), 0);
   EXPECT_GT(game.roleVariable("iron"), iron);
   EXPECT_LT(number(game.call("vip.getIron", {{"again", 1}}), "code"), 0);
+  bool gifts = false;
+  const Value mails = game.call("message.getUserMessages", {}).get("data");
+  for (const Value& mail : *mails.list()) {
+    const ValueMap read =
+        game.call("message.readMessages", {{"ids", ValueList{mail.map()->get("msg_guid")}}});
+    EXPECT_EQ(number(read, "return"), 1);
+    gifts = gifts || read.contains("items");
+  }
+  EXPECT_TRUE(gifts) << "those of the day came by mail";
 }
 
 TEST(Backend, GiftsForMoneyAreBuiltWithinTheLimitsOfTheCity) {

@@ -236,7 +236,8 @@ void ZVSnsManager::Convert(Value& value) {
     value = (*parser)(value);
   } else if (const auto* list = value.get<Value::List>()) {
     for (Value& element : **list) {
-      if (const auto* map = element.get<Value::Map>()) {
+      const auto* const map = element.get<Value::Map>();
+      if (map && !mTypeParser.contains(ZVSnsEvent::TypeName(element))) {
         ConvertData(**map);
       } else {
         Convert(element);

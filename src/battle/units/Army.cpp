@@ -4,6 +4,7 @@
 #include "base_ui/simulators/SimulatorManager.h"
 #include "battle/effects/AEffect.h"
 #include "battle/units/ArmyBattleMachine.h"
+#include "battle/units/ArmyStateMachine_BattleMode.h"
 #include "battle/units/ArmyStateMachine_BuildMode.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
@@ -30,6 +31,7 @@
 #include "game/scenes/QELCamera.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "pets/buffs/RuntimeBufData.h"
+#include "pets/fighting/PetStateMachine_BattleMode.h"
 #include "ui/above_objects/HealthBar.h"
 
 DESCRIBE_ENUM(Army_SEType) { MEMBERS(None, Put, Attack, Hit, Dead); }
@@ -165,6 +167,10 @@ void Army::Advance() {
 void Army::StateIdle() {
   mCurState = STATE_Idle;
   Show(AnimationType::Idle);
+  // Who is held in a battle is let go by others. This would only end a later walk of his.
+  if (dynamic_cast<ArmyStateMachine_BattleMode*>(mStateMachine.get()) ||
+      dynamic_cast<PetStateMachine_BattleMode*>(mStateMachine.get()))
+    return;
   MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID,
                                          static_cast<float>(ArmyIdleTime()));
 }

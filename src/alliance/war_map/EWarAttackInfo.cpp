@@ -51,8 +51,10 @@ void EWarAttackInfo::RefreshUis() {
   EWarTexts::ShowStars(stars, member.lost_star);
   const EWarData::EWarReward& loot = member.win_reward;
   EWarTexts::ShowResources(uiRes, loot.gold, loot.oil, loot.iron);
-  btnReplay->active(member.lost_star > 0);
-  if (btnReplay->parent() != &node()) btnReplay->parent()->active(member.lost_star > 0);
+  // Nobody records the battles of the computer.
+  const bool recorded = member.lost_star > 0 && !member.best_be_atk_battle_id.empty();
+  btnReplay->active(recorded);
+  if (btnReplay->parent() != &node()) btnReplay->parent()->active(recorded);
   btnBattle->active(mInOppo);
   QuvUIUtility::SetGray(btnBattle.get(), mCanBattle && member.can_attack > 0 ? 0 : 1, true);
 }

@@ -43,7 +43,7 @@ using Conf::LangMappingKeys;
 
 namespace {
 
-const std::string attackButton = "BuildUI/PanelAdv/AnchorButtomLeft/Mode";
+const std::string attackButton = "BuildUI/PanelAdv/AnchorAttack/Mode";
 const std::string shopButton = "BuildUI/PanelAdv/AnchorButtomRight/Build";
 const std::string shopMenu = "ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/";
 const std::string shopCards = "ShopUIRoot/PanelClip/MenuIems/Grid/";

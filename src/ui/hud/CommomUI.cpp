@@ -312,17 +312,14 @@ void CommomUI::SetupInReviewUI() {
       "PopUI/Camera/AnchorCenter/ShopUIRoot/PanelAdv/6-GO-1ndMenu/6-Grid-Grid/6F-Btn-Decorations",
       "PopUI/Camera/AnchorCenter/ShopUIRoot/PanelAdv/6-GO-1ndMenu/Btn-TreasurePetshop",
       "PopUI/Camera/AnchorCenter/ShopUIRoot/PanelAdv/6-GO-1ndMenu/Btn-TreasureSkinshop",
-      "PopUI/Camera/AnchorCenter/BattleChooseUI/PanelBackground/GO-SingleElements/SuspendSingle/"
-      "GO-1-Star",
-      "PopUI/Camera/AnchorCenter/BattleChooseUI/PanelBackground/GO-SingleElements/SuspendSingle/"
-      "GO-3-CleanOut",
-      "PopUI/Camera/AnchorCenter/BattleChooseUI/PanelBackground/GO-SingleStageElements/"
-      "M4-Lbl-StageName",
-      "PopUI/Camera/AnchorCenter/BattleChooseUI/PanelBackground/GO-SingleStageElements/"
-      "M5-Lbl-StageDesp",
-      "PopUI/Camera/AnchorCenter/ResultUIRoot/PanelMain/GO-ResultRoot/1-GO-Title/"
-      "1-GO-Backgrounds"};
+      "PopUI/Camera/AnchorCenter/BattleChooseUI/m_GoSingleElements/StarPlate",
+      "PopUI/Camera/AnchorCenter/BattleChooseUI/m_GoSingleElements/StarIcon",
+      "PopUI/Camera/AnchorCenter/BattleChooseUI/m_GoSingleElements/m_LblTotalStar2",
+      "PopUI/Camera/AnchorCenter/BattleChooseUI/m_GoSingleStageElements/m_LblStageName",
+      "PopUI/Camera/AnchorCenter/BattleChooseUI/m_GoSingleStageElements/m_LblStageDesc"};
+  const Node* const screens = Scene::find("/UI");
   for (const char* path : hidden) {
-    if (Node* const found = Scene::find(std::string("UI/") + path)) found->active(false);
+    // Windows are closed by now, but in the scene.
+    if (Node* const found = screens ? screens->find(path) : nullptr) found->active(false);
   }
 }

@@ -7,6 +7,7 @@
 #include "engine/widgets/Image.h"
 #include "engine/widgets/Label.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -47,6 +48,9 @@ void EWarFree::RefreshUI() {
   uiResult.txtOppoRate->text(war.opp_win_rate + "%");
   const EWarData::UnionRewards& won = mData->all_reward;
   EWarTexts::ShowResources(uiRewards, won.gold, won.oil, won.iron);
+  if (SnsGameManager* const session = SnsGameManager::instance()) {
+    session->UpdateAllMails();  // one of them brings the player's share
+  }
 }
 
 DESCRIBE(EWarFree::UITeamRef) { FIELDS(txtName, sprFlag); }

@@ -14,6 +14,7 @@
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/Player2PlayerProxy.h"
+#include "tutorial/TutRoot.h"
 
 namespace QelTut {
 
@@ -42,6 +43,8 @@ void QelJoinUnionManager::ShowJoinUnion(int buildTime) {
 
 Routine QelJoinUnionManager::OfferLater(float delay) {
   co_await seconds(delay);
+  // Not over a lesson.
+  while (TutRoot::sInstance() && TutRoot::sInstance()->node().active()) co_await nextFrame();
   mShowDialog = true;
   askInBackground(this, std::make_shared<QelGetNewbieUnionEvent>(),
                   [this](const auto& offered) { Offer(*offered); });

@@ -511,7 +511,16 @@ TEST_F(Duel, PetsGuardBuildingsAndFollowHeroes) {
     pets.SetOppoRoleVarPetData({{"opponent_pets", wolf("pet_defense_list", {{"build_id", 1}})}});
   };
   begin({{BID_Hut, {20, 20}, 5}}, {{AID_Footman, 3, {61, 85}}});
+  auto& battle = *QELCamera::ActiveScene<BattleSceneManager>();
+  battle.military()[AID_Titan] = 1;  // comes later
+  battle.CalculateArmyCount();
   EXPECT_TRUE(sees("AID_Footman -", 10)) << "nobody else is there to do it";
+  wait(20);
+  send(battle, {AID_Titan, 1, {61, 85}});
+  const auto guard = field().GetEnemyArmyList().front();
+  for (double time = 0; time < 20 && guard->State() != STATE_Skill; time += Clock::stepTime())
+    step();
+  EXPECT_EQ(guard->State(), STATE_Skill) << "it has rested long enough";
 
   pets.SetRuntimePlayerPetData(wolf("pet_equip_list", {{"hero_id", int(HID_Centurion)}}), true);
   PlayerManager::instance()->Player->heroDict[HID_Centurion] = hero(HID_Centurion);

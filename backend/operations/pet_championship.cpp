@@ -27,13 +27,22 @@ json getLastBest(Call& call) {
           {"desc_list", call.server.sample("championships.json")["pets"]["awards"]}};
 }
 
+// With the place that the qualifiers gave him.
+json placed(const Season& season, const json& uid) {
+  json player = season.player(uid);
+  for (const json& row : season.qualifiers()) {
+    if (row["uid"] == uid) player["rank"] = row["rank"];
+  }
+  return player;
+}
+
 json prepare(Call& call) {
   const Season season = seasonOf(call);
   const json other = season.opponent();
   json player = petSide(call, call.playerId(), "attack");
   json opponent = petSide(call, other["uid"], "defence");
-  player["info"] = season.player(call.playerId());
-  opponent["info"] = other;
+  player["info"] = placed(season, call.playerId());
+  opponent["info"] = placed(season, other["uid"]);
   const json battle = {{"battle_id", std::to_string(std::int64_t(now() * 1000))},
                        {"attack_uid", call.playerId()},
                        {"defence_uid", other["uid"]},
@@ -89,7 +98,7 @@ json endFight(Call& call) {
   const int coins = won ? 20 : 5;
   json& role = call.player()["role"];
   role["pet_coin"] = role.value("pet_coin", 0) + coins;
-  const json own = season.player(call.playerId()), other = season.player(battle["defence_uid"]);
+  const json own = placed(season, call.playerId()), other = placed(season, battle["defence_uid"]);
   return {{"winner", won ? own : other},
           {"loser", won ? other : own},
           {"score", fight["score"]},

@@ -232,7 +232,8 @@ void SnsGlobal::AntiAddiction(const std::string& msg) {
   ProcessingMask::Hide();
   CloseSocket();
   ZVSnsProxy::Instance()->clearQueue();
-  dialogUI->InitSimple({this, &SnsGlobal::GameQuit}, msg, textOf("WM_AddictionTitle"));
+  dialogUI->InitComplex({this, &SnsGlobal::GameQuit}, msg, textOf("WM_AddictionTitle"),
+                        textOf("DC_OK"), {}, true);
 }
 
 void SnsGlobal::onFrame() {

@@ -3,6 +3,7 @@
 #pragma once
 
 #include <random>
+#include <thread>
 
 #include "engine/input/Input.h"
 #include "engine/widgets/Driver.h"
@@ -15,7 +16,10 @@ class RandomPlayer {
   bool tap() {
     std::vector<Driver::Choice> choices = Driver::choices();
     if (!leadsOn(choices)) return false;
-    if (choices.empty()) return Driver::wait(1), true;
+    if (choices.empty()) {  // the server needs real time, as for attacks on an empty city
+      std::this_thread::sleep_for(std::chrono::milliseconds(50));
+      return Driver::wait(1), true;
+    }
     const Driver::Choice choice = leastTapped(choices);
     std::printf("tap %d: %s (%s)\n", ++taps_, choice.texts.c_str(), choice.path.c_str());
     std::fflush(stdout);

@@ -107,6 +107,7 @@ TEST_F(PlayedGame, APhoneNumberLeadsToTheSameCityOnEachDevice) {
   serve({{"gateway.json", R"({"languages": "2", "site_id": 4001, "useAgentAccount": true})"}});
   start();
   const auto fill = [](const char* field, const std::string& typed) {
+    Driver::waitFor(field);  // the server may still be asked
     Driver::click(field);
     Driver::type(typed);
   };

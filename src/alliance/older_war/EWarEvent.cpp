@@ -55,7 +55,8 @@ std::shared_ptr<MemberInfo> Data::Me() const {
 }
 
 void TellRefusal(int code) {
-  tellRefusal(Conf::LangMappingKeys::GetString(fmt::format("EWAR_Refused_{}", -code)), code);
+  tellRefusal(Conf::LangMappingKeys::GetString(fmt::format("EWAR_Refused_{}", -std::int64_t(code))),
+              code);
 }
 
 DESCRIBE_ENUM(Data::State) { MEMBERS(NoEmpire, Idle, Ready, War); }

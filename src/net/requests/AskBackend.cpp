@@ -59,7 +59,8 @@ bool isAwaited(const std::weak_ptr<ZVSnsEvent>& request) {
 void tellRefusal(std::string reason, int code) {
   SnsGlobal* global = SnsGlobal::instance();
   if (!global || !global->popupTips || *SnsGlobal::isInResetMode) return;
-  if (reason.empty()) reason = LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(code)));
+  if (reason.empty())
+    reason = LangMappingKeys::GetString(fmt::format("Error_{}", std::abs(std::int64_t(code))));
   if (reason.empty()) reason = text::format(LangMappingKeys::WM_UserNetError(), {code});
   global->popupTips->PushTip(reason, Color{1, 0, 0});
 }

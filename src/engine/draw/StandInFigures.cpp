@@ -320,7 +320,7 @@ void stand(P& p, const Figure& one, const Pose& pose) {
 // What calls or changes somebody shows him with what it is: a soul, pieces or a book.
 using Behind = void (*)(P&);
 void soul(P& p) {
-  p.polygon({{50, 5}, {90, 48}, {82, 78}, {50, 94}, {18, 78}, {10, 48}},
+  p.polygon({{50, 13}, {88, 49}, {80, 78}, {50, 88}, {20, 78}, {12, 49}},
             Paint::solid(Color::fromHex("58BDEB"), 2.5f, 8), 8);
 }
 void pieces(P& p) {

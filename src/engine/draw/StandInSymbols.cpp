@@ -435,7 +435,7 @@ standIn::Words nameOf(standIn::Words words) {
   return words;
 }
 void essence(P& p) {
-  p.polygon({{50, 6}, {80, 56}, {50, 94}, {20, 56}}, Paint::solid(teal, 2.5f, 8), 16);
+  p.polygon({{50, 20}, {70, 54}, {50, 80}, {30, 54}}, Paint::solid(teal, 2.5f, 8), 14);
   p.ellipse({42, 54}, {6, 13}, Paint::flat({1, 1, 1, 0.5f}));
 }
 void manna(P& p) {

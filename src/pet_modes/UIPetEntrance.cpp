@@ -107,7 +107,6 @@ void UIPetEntrance::OnEmpireRaidClick() {
     if (btnEmpireRaid) QuvUIUtility::SetSpriteGray(btnEmpireRaid.get(), 1, true);
     return;
   }
-  SnsGameManager::instance()->BindAllSendData();
   PetManager::Instance()->SendGetPetRaidStatusEvent({this, &UIPetEntrance::OnPetRaidDataReceived});
 }
 

@@ -14,7 +14,6 @@
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/QelPickMissionEvent.h"
 #include "tutorial/QelTutorialConfManager.h"
@@ -116,7 +115,6 @@ void QelTutorialManager::SetResearchMission(int aid, int slv) {
 }
 
 void QelTutorialManager::PickMision(const std::shared_ptr<QelMissionData>& dt) {
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<QelPickMissionEvent>();
   request->SetData(dt->id);
   askBackendForAnyAnswer(this, request,

@@ -4,7 +4,6 @@
 #include "alliance/war_results/FlagRewards.h"
 #include "engine/object/Node.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "ui/windows/PrefabAssets.h"
 #include "ui/windows/QuvUIUtility.h"
 
@@ -28,7 +27,6 @@ void EWarUIGetRewards::LoadEWarRewards(const std::shared_ptr<EWarData::FlagRewar
                                        const RewardDlg& dlg) {
   mDlg = dlg;
   mBadge = dt;
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<EWarSendBadgeRewardEvent>();
   request->SetIndex(dt->index);
   request->WhenRefused({this, [this] { node().destroy(); }});

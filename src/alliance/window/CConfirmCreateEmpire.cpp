@@ -57,7 +57,6 @@ DESCRIBE(EmpireAndRankUI_CConfirmDonate, GemPromptBox_IConfirmUseDiamond) {
 }
 
 void EmpireAndRankUI_CConfirmDonate::Confirm() {
-  SnsGameManager::instance()->BindAllSendData();
   askBackendForAnyAnswer(std::make_shared<EmpireChallengeEvents::PurchaseChallenge>(mOutgoCount));
   if (const auto& hub = QuvGameManager::instance()->empireAndRankUI) hub->OnCloseClick();
 }

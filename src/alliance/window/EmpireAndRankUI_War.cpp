@@ -15,7 +15,6 @@
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -119,7 +118,6 @@ void EmpireAndRankUI::LoadEWarRewards(const std::shared_ptr<EWarData::FlagReward
     return EWar::EWarUIGetRewards::Open(parent, inFront, flag,
                                         {this, &EmpireAndRankUI::OnSnsRewardsReceived});
   }
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<EWarSendBadgeRewardEvent>();
   request->SetIndex(flag->index);
   askBackendFor(request, {this, &EmpireAndRankUI::OnSnsRewardsReceived});

@@ -16,7 +16,6 @@
 #include "game/player/PlayerData.h"
 #include "game/player/ServerResData.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
 namespace QuvData {
@@ -65,7 +64,6 @@ Routine BuildTombstoneDecorator::LaterCollectTombstones() {
 
 void BuildTombstoneDecorator::CollectTombstones() {
   if (mUiTombstones.empty() || isAwaited(mPicking)) return;
-  SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<PickTombstoneEvent>();
   mPicking = evt;
   askInBackground(this, evt, [this](const auto& answered) {

@@ -15,7 +15,6 @@
 #include "inventory/items/Consumable.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 
 namespace QuvData {
 
@@ -69,18 +68,11 @@ int DefenseItemManager::RepairAllDefenseItemsCost() {
   return cost;
 }
 
-// The server must know the present base first.
-template <class Request, class Function>
-static void ask(const std::shared_ptr<Request>& request, Function agreed) {
-  SnsGameManager::instance()->BindAllSendData();
-  askBackend(DefenseItemManager::Instance(), request, agreed);
-}
-
 void DefenseItemManager::SendApplyDefenseItemEvent(int buildUid, const std::string& item_code,
                                                    const Action& mounted) {
   const auto request = std::make_shared<ApplyDefenseItemEvent>();
   request->SetData(buildUid, item_code);
-  ask(request, [this, mounted](const auto& agreed) {
+  askBackend(this, request, [this, mounted](const auto& agreed) {
     TakeChanged(*agreed->Data());
     mounted();
   });
@@ -89,7 +81,7 @@ void DefenseItemManager::SendApplyDefenseItemEvent(int buildUid, const std::stri
 void DefenseItemManager::SendRemoveDefenseItemEvent(int buildUid) {
   const auto request = std::make_shared<RemoveDefenseItemEvent>();
   request->SetData(buildUid);
-  ask(request, [this](const auto& agreed) {
+  askBackend(this, request, [this](const auto& agreed) {
     const auto reply = agreed->Data();
     RefreshUi(Take(*reply).FindMissingDefenseItems(reply->equip_defense_items));
   });
@@ -98,7 +90,7 @@ void DefenseItemManager::SendRemoveDefenseItemEvent(int buildUid) {
 void DefenseItemManager::SendRepairDefenseItemsEvent(const std::vector<int>& buildUids) {
   const auto request = std::make_shared<RepairDefenseItemsEvent>();
   request->SetData(buildUids);
-  ask(request, [this](const auto& agreed) { TakeChanged(*agreed->Data()); });
+  askBackend(this, request, [this](const auto& agreed) { TakeChanged(*agreed->Data()); });
 }
 
 void DefenseItemManager::RepairDefenseItem(const ItemPtr& item) {

@@ -11,7 +11,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
-#include "net/session/SnsGameManager.h"
 
 DESCRIBE(BOClearArmy::EmpireAccConf) { FIELDS(empire_acc_code); }
 
@@ -34,7 +33,6 @@ void BOClearArmy::Init(QELBuilding* building) {
 void BOClearArmy::OnClick() {
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(itemCode());
   if (!item || !mCastle) return;
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<UseAccSupportEvent>();
   request->SetData(item->item_guid, mCastle->uID);
   askBackend(this, request, [castle = mCastle](const auto& answered) {

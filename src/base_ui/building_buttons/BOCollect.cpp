@@ -113,7 +113,6 @@ void BOGetDailyIron::OnClick() {
   auto* levels = Conf::VipConfManager::Instance();
   const int iron = levels->GetIronNum(VipData::PlayerLevel());
   if (player.GetIron() + iron > player.GetIronMax()) return tip("SCM_BUILDMOREIRON");
-  SnsGameManager::instance()->BindAllSendData();
   SnsGameManager::instance()->GetDailyIronAward(callbackGetIronDelegate);
 }
 

@@ -17,7 +17,6 @@
 #include "game/scenes/FriendSceneManager.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/SnsGameManager.h"
 #include "ui/texts_and_pictures/AutoRefreshCoolDown.h"
 
 using Conf::LangMappingKeys;
@@ -74,7 +73,6 @@ void BOUnionHelp::Init(QELBuilding* building) {
 }
 
 void BOUnionHelp::OnClick() {
-  SnsGameManager::instance()->BindAllSendData();
   QelTut::QelJoinUnionManager::Instance()->SendUnionHelp(mBuilding->uID);
   home::unselect(mBuilding->node());
 }

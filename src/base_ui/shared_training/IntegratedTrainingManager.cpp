@@ -17,7 +17,6 @@
 #include "game/player/PlayerData.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/InstructionManager.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
 using QuvData::IntegratedTrainingData;
@@ -309,7 +308,6 @@ void IntegratedTrainingManager::AddCompleteArmyToCamp() {
 
 void IntegratedTrainingManager::PurchaseTrainAccelerateTime(
     int type, const Delegate<void(int codeErr)>& onDone) {
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<Sns::PurchaseTrainAccelerateEvent>();
   request->SetData(type);
   request->WhenRefused({this, [onDone] { onDone(-1); }});

@@ -27,7 +27,6 @@
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/InstructionManager.h"
-#include "net/session/SnsGameManager.h"
 #include "ui/controls/UIDisabled.h"
 #include "ui/windows/OpenScreen.h"
 
@@ -246,7 +245,6 @@ void IntegratedTrainingUI::DoFinishNow_Train() {
 void IntegratedTrainingUI::OnTrainingCardClick(Node* /*button*/) {
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(TrainingUI::TrainingCardCode());
   if (!CanFinishNow() || !item || item->stack < 1) return;
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<TrainingUI::UseAccTrainingEvent>();
   request->SetData(item->item_guid, -1);
   askBackend(this, request, [this](const auto& answered) {

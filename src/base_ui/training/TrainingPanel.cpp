@@ -19,7 +19,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/above_objects/TrainingBar.h"
 #include "ui/controls/UIDisabled.h"
@@ -295,7 +294,6 @@ void TrainingPanel::OnFinishNow() {
 void TrainingPanel::OnTrainingCardClick() {
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(TrainingUI::TrainingCardCode());
   if (!mCanFinishNow || !item || item->stack < 1) return;
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<TrainingUI::UseAccTrainingEvent>();
   request->SetData(item->item_guid, mBuilding->uID);
   askBackend(this, request, [this, target = mBuilding](const auto& answered) {

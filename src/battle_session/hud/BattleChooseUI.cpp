@@ -367,6 +367,5 @@ int BattleChooseUI::CConfirmUseDiamond_BuyEnergy::payDiamondCount() const {
 void BattleChooseUI::CConfirmUseDiamond_BuyEnergy::Confirm() {
   const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
   if (!home->HasEnoughResource({RESOURCE_Diamond, payDiamondCount()})) return;
-  SnsGameManager::instance()->BindAllSendData();
   askBackendForAnyAnswer(std::make_shared<SinglePlayEvents::PurchaseEnergyData>());
 }

@@ -19,7 +19,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/DialogUI.h"
@@ -120,7 +119,6 @@ void UIDecompose::OnDecomposeClick(Node* /*button*/) {
   if (player.GetIron() + addIronNumber > player.GetIronMax()) {
     return crafting::tell("SCM_BUILDMOREIRON");
   }
-  SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvDecomposedItemsEvent>();
   evt->setDecomposedItems(PlacedItems());
   askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });

@@ -23,7 +23,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/dialogs/PopupTips.h"
@@ -318,7 +317,6 @@ void UIEnhancement::RefreshUI() {
 void UIEnhancement::OnEnhanceClick(Node* /*button*/) {
   if (!mSelectedRef) return;
   mImproved = mSelectedRef->itRef;
-  SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvEnhanceItemEvent>();
   evt->setEnhanceGuid(mImproved->item_guid);
   askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });

@@ -19,7 +19,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/grids/UICell.h"
@@ -238,7 +237,6 @@ void UIIntegrate::initUpgrateProperties() {
 
 void UIIntegrate::onIntegrateClick(Node* /*button*/) {
   if (!mSelectedBagRef) return refreshUI();
-  SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvCompoundItemEvent>();
   evt->setEnhanceGuid(mSelectedBagRef->itRef->item_guid);
   askBackend(this, evt, [this](const auto& answered) { snsReceived(answered); });

@@ -12,7 +12,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "inventory/items/ResItem.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "ui/controls/UICheckboxEx.h"
 #include "ui/grids/UICell.h"
 
@@ -72,7 +71,6 @@ void UIRefine::OnLeave() {
 void UIRefine::OnRefineClick(Node* /*button*/) {
   if (mPlaced.size() < dropUICells.size()) return;
   if (mPlaced.empty()) return crafting::tell("ITEM_NoItem");
-  SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvRefineItemsEvent>();
   evt->SetRefineItems(PlacedItems());
   askBackend(this, evt, [this](const auto& answered) { OnSnsReceived(answered); });

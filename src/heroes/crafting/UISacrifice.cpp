@@ -20,7 +20,6 @@
 #include "inventory/items/ResItem.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "ui/dialogs/CustomDialogUI.h"
 #include "ui/grids/UIPageNavigator.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -166,7 +165,6 @@ void UISacrifice::OnDescClick(Node* /*button*/) {
 
 void UISacrifice::OnSacrificeClick(Node* /*button*/) {
   if (mSelItems.empty()) return;
-  SnsGameManager::instance()->BindAllSendData();
   const auto evt = std::make_shared<InvSacrificeItemsEvent>();
   evt->SetSacrificeItems(uiFinalItemRef->itRef, mSelItems);
   askBackend(this, evt, [this](const auto& answered) { OnSacrificeReceived(*answered); });

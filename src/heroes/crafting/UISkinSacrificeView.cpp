@@ -8,7 +8,6 @@
 #include "heroes/crafting/Crafting.h"
 #include "heroes/data/SkinDataManager.h"
 #include "inventory/items/Equipment.h"
-#include "net/session/SnsGameManager.h"
 #include "scripting/QelCsProxy.h"
 #include "ui/lists/ZVCustomListView.h"
 
@@ -105,7 +104,6 @@ void UISkinSacrificeView::SelectionChanged() {
 void UISkinSacrificeView::OnSacrificeClick(Node* /*button*/) {
   const ItemList chosen = mListView->SelectedItems();
   if (chosen.empty() || std::exchange(mUiPending, true)) return;
-  SnsGameManager::instance()->BindAllSendData();
   QuvData::SkinDataManager::Instance()->SendSacrificeSkinEvent(uiFinalItemRef->itRef, chosen);
 }
 

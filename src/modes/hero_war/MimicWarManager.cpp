@@ -15,7 +15,6 @@
 #include "modes/hero_war/MimicWarSettingsUI.h"
 #include "modes/hero_war/StartMimicWarEvent.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "social/profile/PlayerAvatar.h"
@@ -36,7 +35,6 @@ void MimicWarManager::Send(void (MimicWarManager::*onReply)(const Evt&)) {
 }
 
 void MimicWarManager::LoadPlayerStatus(const SummaryDlg& dlg) {
-  SnsGameManager::instance()->BindAllSendData();
   mStatusDlg = dlg;
   Send<MimicGetPlayerStatusEvent>(&MimicWarManager::OnPlayerStatusReceived);
 }

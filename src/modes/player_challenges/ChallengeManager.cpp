@@ -29,7 +29,6 @@ Ref<ChallengeManager> ChallengeManager::Instance() { return Init<ChallengeManage
 
 void ChallengeManager::ChallengePlayer(const std::shared_ptr<PlayerRankData>& opponent) {
   if (GetSendEvent<ChallengeEvent>()) return;
-  SnsGameManager::instance()->BindAllSendData();
   ZVSnsProxy::Instance()->addListener({this, &ChallengeManager::snsReceived});
   const auto evt = std::make_shared<ChallengeEvent>();
   evt->setData(opponent->UID);

@@ -16,7 +16,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/rewards/DailyAssets.h"
 #include "shop/rewards/DailyCardUI.h"
@@ -137,12 +136,10 @@ void DailyGiftsUI::OnDailyCardUIClick(DailyCardUI* card) {
   if (ItemDataManager::Instance()->EmptyCellNumber() < card->ItemNumber()) {
     return SnsGlobal::instance()->dialogUI->InitSimple(LangMappingKeys::ITEM_BagFullHint());
   }
-  SnsGameManager::instance()->BindAllSendData();
   Ask(std::make_shared<DailyReceiveRewardEvent>());
 }
 
 void DailyGiftsUI::OnAchieveClick(DailyAchieveCardUI* /*card*/) {
-  SnsGameManager::instance()->BindAllSendData();
   Ask(std::make_shared<DailyAchieveEvent>());
 }
 

@@ -23,7 +23,6 @@
 #include "heroes/data/SkinDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/cultivation/UICultivatePandora.h"
 #include "pets/collection/PandoraKeyConf.h"
@@ -262,7 +261,6 @@ void ShopUI::OnResourcesClick() {
     Goto2ndMenu(CategroySk::Resources);
     return;
   }
-  SnsGameManager::instance()->BindAllSendData();
   Request(std::make_shared<QuvSP::GetBuildExchangeEvent>(), CategroySk::Resources,
           [this](ZVSnsEvent& reply) {
             const auto data = static_cast<QuvSP::GetBuildExchangeEvent&>(reply).Data();
@@ -295,7 +293,6 @@ void ShopUI::LoadWallRuneShopData() {
     Goto2ndMenu(CategroySk::Defenses);
     return;
   }
-  SnsGameManager::instance()->BindAllSendData();
   Request(std::make_shared<QuvData::GetWallRuneShopDataEvent>(), CategroySk::Defenses,
           [this](ZVSnsEvent& reply) {
             mWallRuneData = static_cast<QuvData::GetWallRuneShopDataEvent&>(reply).Data();
@@ -324,7 +321,6 @@ void ShopUI::OnSkinClick() {
     Goto2ndMenu(CategroySk::Wings);
     return;
   }
-  SnsGameManager::instance()->BindAllSendData();
   Request(std::make_shared<QuvData::GetSkinShopItemEvent>(), CategroySk::Wings,
           [this](ZVSnsEvent& reply) {
             ShowGoods(CategroySk::Wings,
@@ -340,7 +336,6 @@ void ShopUI::OnHeroSoulClick() {
 void ShopUI::OpenHeroSoulShop() { LoadHeroSoulShopData(); }
 
 void ShopUI::LoadHeroSoulShopData() {
-  SnsGameManager::instance()->BindAllSendData();
   Request(std::make_shared<QuvData::GetHeroSoulItemEvent>(), CategroySk::HeroSoul,
           [this](ZVSnsEvent& reply) {
             ShowGoods(CategroySk::HeroSoul,

@@ -17,7 +17,6 @@
 #include "game/player/PlayerManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/alliance_social/InvitationManager.h"
 #include "ui/dialogs/DialogUI.h"
@@ -174,7 +173,6 @@ void InvitationPanel::OnSubmitInvReward(Node* button) {
   const auto row = std::ranges::find_if(dataDictionary,
                                         [&](const auto& entry) { return entry.first == button; });
   if (row == dataDictionary.end()) return;
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<InvitationRewardEvent>();
   request->setData(row->second->Inv_uid, row->second->Inv_targetStage);
   askBackendForAnyAnswer(this, request, [this, row = *row](const auto& claimed) {
@@ -193,7 +191,6 @@ void InvitationPanel::OnSubmitInvReward(Node* button) {
 // The code of another player
 
 void InvitationPanel::OnClickSubmit() {
-  SnsGameManager::instance()->BindAllSendData();
   InvitationManager::Instance()->InvitaionCodeMessage(inputSystem->text());
 }
 

@@ -24,7 +24,6 @@
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 #include "shop/window/ShopUI.h"
@@ -260,7 +259,6 @@ void CommomUI::HideMoreItems() {
 void CommomUI::OnAccItemClick(BOAccItem* card) {
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(card->AccItemCode());
   if (!mMoreItemBld || !item) return;
-  SnsGameManager::instance()->BindAllSendData();
   const auto request = std::make_shared<BOAccItem::UseAccItemEvent>();
   request->SetData(item->item_guid, mMoreItemBld->BuildingData()->uniqueID);
   askBackend(this, request, [this, building = mMoreItemBld](const auto& answered) {

@@ -107,11 +107,14 @@ json madeUp(Server& server, const std::string& base, const std::string& name, in
                     {"replayVer", "100"},
                     {"playdata", units},
                     {"result", {{"star", star}, {"damageRatio", rate}}}};
+  const json* const player = server.players.find(base);
+  // Addresses do not name players.
+  const json defender = player ? player->at("role").at("nickname") : json(name);
   return {{"map", {{"map", listOf(opponentOf(call, base)["map"])}}},
           {"hero_list", json::array()},
           {"hero_list_attack", json::array()},
           {"banner_id", -1},
-          {"defence_player", {{"nickname", name}}},
+          {"defence_player", {{"nickname", defender}}},
           {"log", log}};
 }
 

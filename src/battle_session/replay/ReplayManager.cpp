@@ -297,6 +297,7 @@ void ReplayManager::onStep() {
   const bool replaying = isReplay;
   if (replaying) PlayStep();
   if (isRecording) ++mFixedUpdateCount;
+  if (auto* const battle = QELCamera::ActiveScene<BattleSceneManager>()) battle->AnswerDefenders();
   if (replaying && isReplay && hasRcEvents) PlayPetCmds();
 }
 

@@ -106,6 +106,7 @@ void BattleSceneManager::Enter() {
   }
   mDictConsume.clear();
   mCalls.clear();
+  mDefenderCalls.clear();
   mFollowers.clear();
   ClearLoot();
   mFindOpponent = mHasFriendAlied = false;
@@ -282,7 +283,11 @@ void BattleSceneManager::RecordData(const std::shared_ptr<AvatarData>& data) {
 void BattleSceneManager::OnSupportCall(int armyID, int level, int count, Vec3 origin,
                                        bool friendly) {
   const Call call{QELObjectID(armyID), level, count, origin, friendly};
-  friendly ? mCalls.push_back(call) : Answer(call);
+  (friendly ? mCalls : mDefenderCalls).push_back(call);
+}
+
+void BattleSceneManager::AnswerDefenders() {
+  for (const Call& call : std::exchange(mDefenderCalls, {})) Answer(call);
 }
 
 void BattleSceneManager::Join(const std::shared_ptr<AvatarData>& follower) {
@@ -420,6 +425,7 @@ void BattleSceneManager::Exit() {
   mDictMilitary.clear();
   mDictConsume.clear();
   mCalls.clear();
+  mDefenderCalls.clear();
   mFollowers.clear();
   ClearLoot();
   SnsGameManager::instance()->searchOpponentComplete -=

@@ -44,6 +44,7 @@ class BattleSceneManager : public HighLimitSceneManger {
   void RecordData(const std::shared_ptr<AvatarData>& data) override;
 
   void Join(const std::shared_ptr<AvatarData>& follower);  // with the next step
+  void AnswerDefenders();  // who was called comes, where a step creates it in the replay too
   void SoldierDead(QELObjectID id, Army* army);   // a unit of the attacker; none for a spell
   void SmallCastleSendArmy(SmallCastle* castle);  // it is put down and sends its troops
   void RefillSmallCastle();
@@ -127,7 +128,7 @@ class BattleSceneManager : public HighLimitSceneManger {
   };
   void Answer(const Call& call);
 
-  std::vector<Call> mCalls;                             // of the attacker's heroes
+  std::vector<Call> mCalls, mDefenderCalls;             // of the heroes of either side
   std::vector<std::shared_ptr<AvatarData>> mFollowers;  // that come next
   float mLastCreateTime = 0;                            // of the last unit of a held press
   int mCanRobGoldCount = 0, mCanRobFoodCount = 0, mCanRobGemCount = 0;

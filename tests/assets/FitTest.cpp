@@ -182,7 +182,7 @@ TEST_F(Fit, NoTextCoversAnother) {
   });
   Reasons mayBe = {
       {"Promotion and txtNextTime", "a few words"},
-      {"btnChangeSpeed and Skip", "the speed is a number"},
+      {"btnChangeSpeed and btnSkip", "the speed is a number"},
       {"lblLevel and Remove", "for developers"},
       {"lblNum and lblLevel", "for developers"},
   };

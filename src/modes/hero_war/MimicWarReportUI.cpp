@@ -16,7 +16,8 @@
 namespace MimicWar {
 
 DESCRIBE(MimicWarReportUI, Component) {
-  PARTS(timePerFrame, replayUnitFrame, nextBattleLogTime, btnChangeSpeed, goReportRoot, mNetLagView,
+  PARTS(timePerFrame, replayUnitFrame, nextBattleLogTime, btnChangeSpeed, btnSkip, btnReport,
+        goReportRoot, mNetLagView,
         pfbCmd, pfbAvatarCard, paths, txtMsgs, leftTown, rightTown, goResultUI, txtResult);
   HANDLERS(OnCloseClick, OnReadyDataReceived, OnMimicWarLogDataReceived, OnChangedSpeedClick,
            OnVipSkipClick, OnReplayClick, OnResultCloseClick, OnReturnClick, OnMoveToEndClick,
@@ -80,7 +81,8 @@ void MimicWarReportUI::OnMimicWarLogDataReceived(const std::shared_ptr<MimicWarD
     run(RetryLog());
     return;
   }
-  btnChangeSpeed->active(true);
+  ShowPlaybackButtons(true);
+  btnReport->active(true);
   SetNetLagView(false);
   mData = dt;
   InitTowns(*dt);
@@ -110,7 +112,7 @@ void MimicWarReportUI::OnReplayClick() {
   mCurrentFrame = mCmdIdx = 0;
   mReports.clear();
   goResultUI->active(false);
-  btnChangeSpeed->active(true);
+  ShowPlaybackButtons(true);
   SetReplayUnitFrame(1);
   InitTowns(*mData);
   InitAvatars(*mData);

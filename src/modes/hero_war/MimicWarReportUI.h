@@ -33,7 +33,8 @@ class MimicWarReportUI : public Component {
   float timePerFrame = 0.2f;    // of the log
   int replayUnitFrame = 1;      // frames in a step: the speed, 1 or 2
   float nextBattleLogTime = 1;  // seconds until it asks again for a log
-  Ref<Node> btnChangeSpeed;
+  Ref<Node> btnChangeSpeed, btnSkip;  // while a battle plays
+  Ref<Node> btnReport;                // once there is one
   Ref<Node> goReportRoot;  // the list of all lines
   Ref<Node> mNetLagView;
   Ref<MimicCmdCard> pfbCmd;
@@ -56,6 +57,7 @@ class MimicWarReportUI : public Component {
   void OnMimicWarLogDataReceived(const std::shared_ptr<MimicWarData>& dt);
   bool IsReplay() const { return mInReplay; }
   bool IsFinished() const { return mIsFinished; }
+  void ShowPlaybackButtons(bool show);
   void SetReplayUnitFrame(int frame);
   void SetNetLagView(bool bShow);
   void AddItem(const Value& o);  // to the list of lines

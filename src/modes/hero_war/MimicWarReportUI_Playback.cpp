@@ -36,14 +36,19 @@ void MimicWarReportUI::InitSettings() {
   pfbAvatarCard->node().active(false);
   pfbCmd->node().active(false);
   for (const Ref<Label>& line : txtMsgs) line->text("");
-  for (const Ref<Node>& part : {goReportRoot, mNetLagView, goResultUI, btnChangeSpeed}) {
+  for (const Ref<Node>& part : {goReportRoot, mNetLagView, goResultUI, btnReport}) {
     if (part) part->active(false);
   }
+  ShowPlaybackButtons(false);
   SetReplayUnitFrame(1);
   if (auto* const atlases = get<QuvLua::BuiltInAtlasHelper>()) atlases->ReplaceBuiltAtlas();
   if (goReportRoot) mScrollView = goReportRoot->firstBelow<ZVTools::InfiniteScrollView>(true);
   leftTown->Init();
   rightTown->Init();
+}
+
+void MimicWarReportUI::ShowPlaybackButtons(bool show) {
+  for (const Ref<Node>& button : {btnChangeSpeed, btnSkip}) button->active(show);
 }
 
 void MimicWarReportUI::SetReplayUnitFrame(int frame) {
@@ -152,7 +157,7 @@ void MimicWarReportUI::AddCmdToReport(const std::shared_ptr<MimicCmd>& cmd) {
 void MimicWarReportUI::OpenResultView(const std::shared_ptr<MimicCmd>& cmd) {
   mIsFinished = true;
   SetReplayUnitFrame(1);
-  btnChangeSpeed->active(false);
+  ShowPlaybackButtons(false);
   goResultUI->active(true);
   const char* const won = isOpponent(cmd->side) ? "IRT_DEFEAT" : "IRT_VICTORY";
   if (txtResult) txtResult->text(Conf::LangMappingKeys::GetString(won));

@@ -55,7 +55,7 @@ DESCRIBE(NewChatManagerV2, Component) {
   HANDLERS(OnClickMove, OnClickEmpireHandler, OnClickWorldHandler, OnClickRecruitHandler,
            OnClickTempHandler, OnClickSendMessage, OnUseWorldHorn, OnUseAskHorn, OnUseInviteHorn,
            OnClickRecruit, OnHornGiftsClick, OnHornPlayerViewClick, OnClickBuyHorn, goShopUI,
-           infoClick, VisitPlayerClose, OnRedPacketClick);
+           infoClick, VisitPlayerClose, OnRedPacketClick, OnUpdateLanguage);
 }
 
 DESCRIBE_ENUM(NewChatManagerV2::ChatType) {
@@ -76,6 +76,10 @@ std::shared_ptr<Scmd30010::NewGeneralMessage> localLine(const char* key) {
   line->type = static_cast<int>(ChatType::MESSAGE_TYPE_SYSTEM);
   line->message_body.message = LangMappingKeys::GetString(key);
   return line;
+}
+
+std::vector<NewChatManagerV2::Message> houseRules() {
+  return {localLine("MSG_GM_TIP"), localLine("MSG_GM_BANNED_MSG")};
 }
 
 bool isLocal(const NewChatManagerV2::Message& message) {
@@ -115,7 +119,7 @@ void NewChatManagerV2::onStart() {
 
   dicMsgDatas.clear();
   dicMsgDatas[ChatType::EMPIRE_CHANNEL] = {};
-  dicMsgDatas[ChatType::WORLD_CHANNEL] = {localLine("MSG_GM_TIP"), localLine("MSG_GM_BANNED_MSG")};
+  dicMsgDatas[ChatType::WORLD_CHANNEL] = houseRules();
   dicMsgDatas[ChatType::RECRUIT_CHANNEL] = {};
   for (const Ref<Node>& hidden : {ChatTip, GuildTip, WorldTip, RecruitTip, WSendPanelObject,
                                   WInputPanelObject, RSendPanelObject}) {
@@ -128,6 +132,13 @@ void NewChatManagerV2::onStart() {
   sendBtnCD->init();
   Ask<GetWorldMsgRecordEvent>();
   Ask<GetInviteMsgRecordEvent>();
+}
+
+void NewChatManagerV2::OnUpdateLanguage() {
+  Messages& world = dicMsgDatas[ChatType::WORLD_CHANNEL];
+  std::erase_if(world, isLocal);
+  std::ranges::copy(houseRules(), std::back_inserter(world));
+  Sort(ChatType::WORLD_CHANNEL);
 }
 
 void NewChatManagerV2::onFrame() {

@@ -154,6 +154,7 @@ class NewChatManagerV2 : public Component {
   void SaveLocalHelpData();
   void CheckRedPacketSystem();
   void OnRedPacketClick();
+  void OnUpdateLanguage();
 
  private:
   using Messages = std::vector<Message>;

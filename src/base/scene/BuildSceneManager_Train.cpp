@@ -90,8 +90,8 @@ void BuildSceneManager::Train(int objectID) {
   const bool spell = isSpell(objectID);
   auto* factory = mSelected->get<AlchemyFactory>();
   auto* school = mSelected->get<TrainingBuilding>();
-  if (spell && !factory) return wrongKind("alchemy factory");
-  if (!spell && !school) return wrongKind("barracks");
+  // The window of the building before it still closes and takes taps.
+  if (spell ? !factory : !school) return;
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, false);
   if (!price) return;
@@ -114,8 +114,7 @@ void BuildSceneManager::CancelTrain(int objectID) {
   const bool spell = isSpell(objectID);
   auto* factory = mSelected->get<AlchemyFactory>();
   auto* school = mSelected->get<TrainingBuilding>();
-  if (spell && !factory) return wrongKind("alchemy factory");
-  if (!spell && !school) return wrongKind("barracks");
+  if (spell ? !factory : !school) return;
   const int level = player().GetSoldierLevel(objectID);
   const std::optional<Price> price = priceOf(objectID, level, false);
   if (!price || !(spell ? factory->CancelTrain(objectID) : school->CancelTrain(objectID))) return;

@@ -117,7 +117,11 @@ void ChampionshipManager::OnBuyChallengeReceived(const std::shared_ptr<ChampionB
 
 void ChampionshipManager::OnChampionResultReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::dynamic_pointer_cast<QelPet::SendPetChampionResultEvent>(evt);
-  if (reply) std::exchange(mResultDlg, nullptr)(reply->Data());
+  const auto result = reply ? reply->Data() : nullptr;
+  if (!result) return;
+  PlayerData& player = *PlayerManager::instance()->Player;
+  player.InitPetCoin(player.pet_coin + result->obtain_pet_coin);
+  std::exchange(mResultDlg, nullptr)(result);
 }
 
 }  // namespace Championship

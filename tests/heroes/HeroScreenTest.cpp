@@ -24,6 +24,16 @@ void openHeroes(const RunningGame& game) {
   Driver::wait(1.5f);
 }
 
+// Behind the sword with which players begin, as item "9" on place 7.
+void putInBag(const SampleData& data, const std::string& code, int stack) {
+  const std::string bread = R"({"item_guid": "2",)";
+  data.change("new_player.json", bread,
+              fmt::format(R"({{"item_guid": "9", "item_code": "{}", "level": 0, "place": 0,
+                  "position": 7, "stack": {}}}, )",
+                          code, stack) +
+                  bread);
+}
+
 }  // namespace
 
 TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
@@ -87,9 +97,7 @@ TEST(HeroScreen, ArmsTeachesAndSortsTheBag) {
 
 TEST(HeroScreen, ASecondSwordTakesThePlaceOfTheFirst) {
   const SampleData data;
-  data.change("new_player.json", R"({"item_guid": "2",)",
-              R"({"item_guid": "9", "item_code": "1030001", "level": 0, "place": 0, "position": 7,
-                  "stack": 1}, {"item_guid": "2",)");
+  putInBag(data, "1030001", 1);
   const RunningBackend backend(0, "--game " + data.folder);
   const std::string folder = Files::data() + "/swords";
   {
@@ -129,9 +137,7 @@ TEST(HeroScreen, ShowsTheSoulsThatABattleHasBrought) {
 
 TEST(HeroScreen, TellsOnceThatSoulsAreEnoughForAStar) {
   const SampleData data;
-  data.change("new_player.json", R"({"item_guid": "3",)",
-              R"({"item_guid": "9", "item_code": "7020604", "level": 0, "place": 0, "position": 3,
-                  "stack": 12}, {"item_guid": "3",)");
+  putInBag(data, "7020604", 12);
   const RunningBackend backend(0, "--game " + data.folder);
   const RunningGame game(backend, Files::data() + "/star");
   if (Driver::sees("No")) game.name("Cato");

@@ -44,7 +44,9 @@ class BattleSceneManager : public HighLimitSceneManger {
   void RecordData(const std::shared_ptr<AvatarData>& data) override;
 
   void Join(const std::shared_ptr<AvatarData>& follower);  // with the next step
-  void AnswerDefenders();  // who was called comes, where a step creates it in the replay too
+  // Lets those come whom the defender's heroes have called. A replay creates them at the same
+  // moment of its step.
+  void AnswerDefenders();
   void SoldierDead(QELObjectID id, Army* army);   // a unit of the attacker; none for a spell
   void SmallCastleSendArmy(SmallCastle* castle);  // it is put down and sends its troops
   void RefillSmallCastle();

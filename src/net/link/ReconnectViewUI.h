@@ -5,7 +5,8 @@
 
 class StateAnimator;
 
-void giveBackSearch();  // its price: it was paid before, and has brought nobody
+// Gives the player the gold back that he has paid for a search which brings nobody.
+void giveBackSearch();
 
 class ReconnectViewUI : public Component {
  public:

@@ -20,6 +20,7 @@
 #include "tests/engine/web/Peer.h"
 
 using namespace ZVTools;
+using namespace std::string_literals;
 
 TEST(DeviceId, IsStoredMasked) {
   DeviceInfo::get().hardwareId = "hardware";
@@ -55,7 +56,8 @@ TEST(DeviceId, OutlivesDamageToItsFile) {
   LocalStorageUtility& storage = *LocalStorageUtility::Instance();
   const std::string file = Files::data() + "/UDID.bin";
   storage.SaveDeviceToLocals("bound");
-  for (const std::string broken : {"", "\x05", "\x05xxx\x01\x02", "something else"}) {
+  const auto oneLetterWrong = "\x01\0\0\0cntod"s;
+  for (const auto& broken : {""s, "\x05"s, "\x05xxx\x01\x02"s, "something else"s, oneLetterWrong}) {
     Files::write(file, broken);
     EXPECT_EQ(storage.ReadDeviceFromLocals(), "bound");
     Files::write(file, broken);

@@ -49,14 +49,17 @@ std::string LocalStorageUtility::ReadDeviceFromLocals() {
     SaveDeviceToDoc(id);
     return id;
   }
-  const std::optional<std::string> stored = StoredDevice();
-  if (stored && !stored->empty()) return *stored;
-  if (!stored) id = Settings::text(K_UDID);  // the file is gone or damaged
+  // The file's copy proves itself. The file alone may be damaged without a sign.
+  const std::optional<std::string> copy = IdIn(Files::secondCopy(DeviceFile()));
+  const std::optional<std::string> file = IdIn(Files::read(DeviceFile()));
+  const std::string remembered = Settings::text(K_UDID);
+  const bool isCleared = (copy ? copy : file) == "";
+  if (!isCleared) id = copy ? *copy : remembered.empty() ? file.value_or("") : remembered;
   if (id.empty()) {
-    mIsDeviceLost = Files::exists(DeviceFile()) && !stored;
+    mIsDeviceLost = !isCleared && Files::exists(DeviceFile());
     id = InstalledDeviceID();
   }
-  SaveDeviceToLocals(id);
+  if (copy != id || file != id || remembered != id) SaveDeviceToLocals(id);
   return id;
 }
 
@@ -67,19 +70,19 @@ void LocalStorageUtility::ClearDeviceID() {
   SaveDeviceToDoc("");
 }
 
-std::string LocalStorageUtility::ReadDeviceFromDoc() { return StoredDevice().value_or(""); }
+std::string LocalStorageUtility::ReadDeviceFromDoc() {
+  const std::optional<std::string> copy = IdIn(Files::secondCopy(DeviceFile()));
+  return copy ? *copy : IdIn(Files::read(DeviceFile())).value_or("");
+}
 
 std::string LocalStorageUtility::DeviceFile() const {
   return Files::inside(Files::data(), CCDoc() + ".bin");
 }
 
-std::optional<std::string> LocalStorageUtility::StoredDevice() const {
-  for (const auto& bytes : {Files::secondCopy(DeviceFile()), Files::read(DeviceFile())}) {
-    if (!bytes || bytes->size() < maskSize) continue;
-    const std::string id = DecryptoFromBytes(bytes->front(), bytes->substr(maskSize));
-    if (canBeId(id)) return id;
-  }
-  return std::nullopt;
+std::optional<std::string> LocalStorageUtility::IdIn(const std::optional<std::string>& bytes) {
+  if (!bytes || bytes->size() < maskSize) return std::nullopt;
+  const std::string id = DecryptoFromBytes(bytes->front(), bytes->substr(maskSize));
+  return canBeId(id) ? std::optional(id) : std::nullopt;
 }
 
 void LocalStorageUtility::SaveDeviceToDoc(const std::string& id) {

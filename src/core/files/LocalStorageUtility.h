@@ -52,7 +52,8 @@ class LocalStorageUtility : public Gof::Singleton<LocalStorageUtility> {
   static constexpr const char* KC_INSTALL_ID = "INSTALL_ID";
 
   std::string DeviceFile() const;
-  std::optional<std::string> StoredDevice() const;  // none when it cannot be read
+  // Masked, as the file keeps it; none when that cannot be read.
+  static std::optional<std::string> IdIn(const std::optional<std::string>& bytes);
 
   // One channel keeps an identity of its own.
   KCEnum CCTP() const;

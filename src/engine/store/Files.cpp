@@ -81,6 +81,7 @@ bool replace(const std::string& name, std::string_view bytes, int rights) {
   const std::string file = absolute(name);
   const std::string folder = file.substr(0, file.rfind('/') + 1);
   if (file.empty() || !Files::makeFolder(folder)) return false;
+  if (Files::folderExists(file)) Files::setAside(file, "a folder stands where a file belongs");
   const std::string unfinished = file + ".new";
   unlink(unfinished.c_str());  // what a crash left behind may have other rights
   OpenFile out(unfinished, O_WRONLY | O_CREAT | O_EXCL, rights);
@@ -163,7 +164,16 @@ static std::string copyOf(const std::string& file) { return file + ".copy"; }
 
 bool Files::writeTwice(const std::string& file, std::string_view bytes) {
   const bool copied = writePrivate(copyOf(file), codec::md5Text(bytes) + std::string(bytes));
-  return writePrivate(file, bytes) && copied;
+  const bool written = writePrivate(file, bytes);
+  if (written && !copied) remove(copyOf(file));  // an older one would be believed
+  return written && copied;
+}
+
+std::optional<std::string> Files::readTwice(const std::string& file) {
+  const std::optional<std::string> copy = secondCopy(file), own = read(file);
+  const std::optional<std::string>& whole = copy ? copy : own;
+  if (whole && copy != own) writeTwice(file, *whole);
+  return whole;
 }
 
 std::optional<std::string> Files::secondCopy(const std::string& file) {

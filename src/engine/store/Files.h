@@ -36,6 +36,9 @@ class Files {
   // check sum whether it is whole; it is written first, so it is never older than the file.
   static bool writeTwice(const std::string& file, std::string_view bytes);
   static std::optional<std::string> secondCopy(const std::string& file);  // none unless whole
+  // The copy's content, or the file's where the copy is not whole. A damaged one of the two is
+  // written again, so that the next damage meets two.
+  static std::optional<std::string> readTwice(const std::string& file);
   static bool append(const std::string& file, std::string_view bytes);
   static bool remove(const std::string& file);
   // Renames a broken file, so that it can be looked into and a new one take its place. Logs why.

@@ -9,15 +9,9 @@ namespace {
 std::string keyFile() { return Files::data() + "/secrets.key"; }
 std::string textsFile() { return Files::data() + "/secrets.json"; }
 
-// Nobody changes these files by hand, so a whole copy is right whatever the file itself says.
-std::optional<std::string> readWhole(const std::string& file) {
-  const std::optional<std::string> copy = Files::secondCopy(file);
-  return copy ? copy : Files::read(file);
-}
-
 // None, and a log line, when no key can be stored.
 std::optional<std::string> ownKey() {
-  const std::optional<std::string> stored = readWhole(keyFile());
+  const std::optional<std::string> stored = Files::readTwice(keyFile());
   if (stored && stored->size() == 32) return *stored;
   if (stored) Files::setAside(keyFile(), "it holds no key");
   const std::string made = codec::randomBytes(32);
@@ -25,7 +19,7 @@ std::optional<std::string> ownKey() {
 }
 
 ValueMap texts() {
-  const std::optional<std::string> stored = readWhole(textsFile());
+  const std::optional<std::string> stored = Files::readTwice(textsFile());
   if (!stored) return {};
   try {
     const Value read = json::read(*stored, textsFile());

@@ -49,6 +49,22 @@ TEST_F(Device, ACrashWhileWritingLeavesOneWholeVersion) {
   EXPECT_EQ(stored("big"), "small");
 }
 
+TEST_F(Device, WhatIsKeptTwiceOutlivesOneDamageAfterAnother) {
+  const std::string file = Files::data() + "/kept", copy = file + ".copy";
+  ASSERT_TRUE(Files::writeTwice(file, "right"));
+  const Logged expected;
+  for (const std::string& damaged : {file, copy, file, copy}) {
+    Files::write(damaged, "wrong");
+    EXPECT_EQ(Files::readTwice(file), "right") << damaged;
+    Files::remove(damaged);
+    Files::makeFolder(damaged + "/in its place");
+    EXPECT_EQ(Files::readTwice(file), "right") << damaged;
+  }
+  Files::makeFolder(copy + ".new/in the way");
+  EXPECT_FALSE(Files::writeTwice(file, "newer"));
+  EXPECT_EQ(Files::readTwice(file), "newer") << "an older copy is not believed";
+}
+
 TEST_F(Device, NoNameLeavesItsFolder) {
   for (const char* name : {"a", "a/b.txt", "..a", "a../b", "./a", "Größe"}) {
     EXPECT_EQ(Files::inside("/data", name), std::string("/data/") + name);

@@ -5,11 +5,16 @@
 
 namespace {
 
-// With the numbers by which replies name them.
+// What the machine holds today, with the numbers by which replies name it.
 json prizesFor(Call& call, const std::string& coin) {
-  json prizes = call.server.sample("lottery.json")["prizes"].at(coin);
-  int number = 0;
-  for (json& prize : prizes) prize["id"] = ++number;
+  constexpr int always = 8, changing = 4, step = 3;
+  const json all = call.server.sample("lottery.json")["prizes"].at(coin);
+  const int others = static_cast<int>(all.size()) - always;
+  json prizes = json::array();
+  for (int i = 0; i < always + changing; ++i) {
+    prizes.push_back(all[i < always ? i : always + (today() * step + i) % others]);
+    prizes.back()["id"] = i + 1;
+  }
   return prizes;
 }
 

@@ -343,10 +343,19 @@ int raidsToday(const json& player) {
   return own.is_object() && own.value("day", 0) == today() ? own.value("made", 1) : 0;
 }
 
+// One, and more with a VIP level.
+int raidsADay(const json& player) {
+  const json vip = player.value("vip", json::object());
+  for (const json& one : vip.value("privileges", json::array())) {
+    if (one["type"] == int(Privilege::PetRaid)) return 1 + one["number"].get<int>();
+  }
+  return 1;
+}
+
 json raidState(Call& call, json boss) {
   boss["union_id"] = allianceOf(call.player());
-  // One a day, and more with a VIP level.
-  const bool noneLeft = raidsToday(call.player()) > vipLeft(call, Privilege::PetRaid);
+  vipOf(call);  // a new level or day changes it
+  const bool noneLeft = raidsToday(call.player()) >= raidsADay(call.player());
   return {{"season", {{"season_id", "1"}, {"season_battle_list", stages(call)}}},
           {"union", boss},
           {"player", {{"union_id", boss["union_id"]}, {"is_begin", int(noneLeft)}}},
@@ -455,7 +464,7 @@ json raiders(Call& call) {
     if (allianceOf(player) != allianceOf(call.player())) continue;
     rows.push_back({{"uid", id},
                     {"current_challenge_count", raidsToday(player)},
-                    {"max_challenge_count", 1},
+                    {"max_challenge_count", raidsADay(player)},
                     {"player_info", sideOf(id, player, "attack")["info"]}});
   }
   return {{"player_list", rows}};

@@ -38,7 +38,9 @@ void showItems(std::vector<Ref<UIPetSoulRef>>& icons, const Ref<UIPetSoulRef>& p
   if (!pfb) return;
   pfb->node().active(false);
   QuvUIUtility::NewCustomItemListEx(icons, pfb.get(), items);
-  if (auto* const grid = pfb->node().parent()->get<Grid>()) grid->layout();
+  Node* const tray = pfb->node().parent();
+  if (auto* const grid = tray->get<Grid>()) grid->layout();
+  if (Node* const words = tray->parent()->find("NoPrize")) words->active(items.empty());
 }
 
 void goHome(Component* screen, const std::function<void()>& next) {

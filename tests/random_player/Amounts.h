@@ -46,9 +46,12 @@ struct Amounts : std::map<std::string, int> {
       all.add("soul", soul->item_code, soul->stack);
     return all;
   }
-  static Amounts kept(const std::string& folder) {
+  static Value fileOf(const std::string& folder) {
     const std::string id = PlayerManager::instance()->Player->GUID;
-    const Value file = json::read(*Files::read(folder + "/backend/players/" + id + ".json"));
+    return json::read(*Files::read(folder + "/backend/players/" + id + ".json"));
+  }
+  static Amounts kept(const std::string& folder) {
+    const Value file = fileOf(folder);
     const Value role = file.map()->get("role");
     const auto number = [&](const char* name) { return role.map()->get(name).as<int>(); };
     Amounts all;

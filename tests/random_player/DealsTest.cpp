@@ -14,6 +14,7 @@
 #include "tests/api/RunningGame.h"
 #include "tests/random_player/Amounts.h"
 #include "tests/random_player/RichPlayer.h"
+#include "tests/random_player/WholePlayer.h"
 
 namespace {
 
@@ -49,6 +50,7 @@ constexpr Deal deals[] = {
     {"@BID_Farm|03-Upgrade|btnUpgrade|@BID_Farm|04-Cancel|btnStop", "gold +77500"},
     {"@BID_Wall|32-UpWallRune|btnUpgrade", "gold -20000 item 2050001 -1", "build.upgradeWall"},
     {"@NID_Bush2|05-Remove", "food -100"},
+    {"@TID_GFireworkBomb|34-Sell|OK", ""},
     {"@BID_GoldMine|01-Collect", "gold +120000"},
     {"@BID_Farm|03-Upgrade|btnUpgrade|@BID_Farm|02-FinishNow|btnPay", "gems -290"},
     {"@BID_ArcherTower|36-DefenseItems|pfbAcc(Clone)|btnSelConfirm", "item 2060001 -1",
@@ -136,8 +138,7 @@ struct Deals : testing::Test {
       Driver::wait(3);
       Amounts::upload();
       EXPECT_EQ(before.to(Amounts::shown()), fault == Case::Refused ? "" : deal.change);
-      EXPECT_EQ(Amounts::kept(folder).to(Amounts::shown()), "")
-          << "the screen shows something else";
+      EXPECT_EQ(WholePlayer::differences(folder), "") << "the screen shows something else";
     }
     App::end();
     Files::remove(data.folder + "/replies.json");

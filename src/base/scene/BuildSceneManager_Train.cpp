@@ -265,14 +265,11 @@ void BuildSceneManager::RecoverHeroHPByItem(int objectID) {
   if (!recovering(shrine(), objectID) || potions.empty()) return;
   const auto item = ItemDataManager::Instance()->GetFirstItemByCode(potions.front()->item_code);
   if (!item) return RecoverHeroHPByVipItem(objectID);  // the privilege needs none
-  const int time = potions.front()->recoverTime;
-  shrine()->RecoverHeroSomeTime(objectID, time);
   const auto request = std::make_shared<InvUseItemEvent>();
   request->setTargetAndGuid(InvUseItemEvent::ToWhat::Hero, objectID, item->item_guid);
-  request->WhenRefused({this, [this, objectID, time] {
-                          if (shrine()) shrine()->RecoverHeroSomeTime(objectID, -time);
-                        }});
-  askBackend(this, request, [](const auto&) {});
+  askBackend(this, request, [this, objectID, time = potions.front()->recoverTime](const auto&) {
+    if (recovering(shrine(), objectID)) shrine()->RecoverHeroSomeTime(objectID, time);
+  });
 }
 
 void BuildSceneManager::RecoverHeroHPByVipItem(int objectID) {

@@ -150,6 +150,8 @@ void TrapBase::Sell() {
               {.action = Act::Sell, .building = objectID, .uid = uID, .buildingLevel = mLevel});
   if (mBriefInfo) mBriefInfo->Clear();
   home::removeForGood(*this);
+  home::unselect(node());
+  scene->DestroyObject(this);
 }
 
 QELBuilding::OperateList TrapBase::OperateCodes() {

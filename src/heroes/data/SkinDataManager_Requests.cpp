@@ -92,8 +92,8 @@ void SkinDataManager::SendUnequipSkinEvent(const ItemPtr& item, int cell) {
   skin->place = Item::InTheBag;
   skin->position = cell;
   request->SetData(skin->hero_id, {skin});
-  Send(request, false);
   skin->hero_id = -1;
+  Send(request, false);
   ForceDoClientNotify(0);
 }
 

@@ -52,6 +52,8 @@ struct BlessingUI::Replies {
   void refuse(const std::type_info& operation, int code) {
     window.unblock();
     tell(code);
+    // Asked for when the window closes: the player gets out all the same.
+    if (operation == typeid(GetBlessBagEvent)) return NewUIManager::Instance()->ClearUI();
     // Codes by which each request says that the window shows what is no longer so.
     static const std::unordered_map<std::type_index, std::set<int>> outdated = {
         {typeid(SendBlessOnceEvent), {GodClosed, BagFull, TrayFull, NoTimesLeft}},

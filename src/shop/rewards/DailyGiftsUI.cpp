@@ -151,7 +151,7 @@ void DailyGiftsUI::OnSnsDailyDataReceived(const std::shared_ptr<ZVSnsEvent>& req
         text::format(LangMappingKeys::ITEM_WarningGift(), {code}));
   };
   if (const auto state = std::dynamic_pointer_cast<DailyLoginRewardEvent>(request)) {
-    if (state->CodeErr() != 0) return;
+    if (state->CodeErr() != 0) return tellRefusal(*state);
     if (mGiftCards.empty()) MakeCards();
     InitGiftDatas(state->RecvReward());
     RefreshUI();

@@ -71,21 +71,21 @@ void GuildStepSelectBuilding::Execute() {
   RecAchArrowRoot::CurrentGuild()->GoToNext();
 }
 
+// The villager may still speak when another guide has taken the place of this one.
 void GuildStepShowAvatar::Execute() {
+  const auto goOn = [guide = RecAchArrowRoot::CurrentGuild()] {
+    const TutRoot* const speaker = TutRoot::sInstance();
+    if (speaker && speaker->m_PeopleMask) speaker->m_PeopleMask->active(false);
+    if (guide == RecAchArrowRoot::CurrentGuild()) guide->GoToNext();
+  };
   const std::string words = mMsg.empty() ? "" : Conf::LangMappingKeys::GetString(mMsg);
   TutRoot* const speaker = TutRoot::sInstance();
   if (!words.empty() && speaker) {
     speaker->node().active(true);
-    return speaker->ShowAvatarMsg(mMsg, {Owner::always(), [this] { OnTapClick(); }});
+    return speaker->ShowAvatarMsg(mMsg, {Owner::always(), goOn});
   }
   if (!words.empty()) SnsGlobal::instance()->popupTips->PushTip(words);
-  OnTapClick();
-}
-
-void GuildStepShowAvatar::OnTapClick() {
-  const TutRoot* const speaker = TutRoot::sInstance();
-  if (speaker && speaker->m_PeopleMask) speaker->m_PeopleMask->active(false);
-  RecAchArrowRoot::CurrentGuild()->GoToNext();
+  goOn();
 }
 
 void GuildStepSelectResearchCard::Execute() {

@@ -54,7 +54,6 @@ class GuildStepShowAvatar : public IGuildStep {
  public:
   explicit GuildStepShowAvatar(std::string message) : mMsg(std::move(message)) {}
   void Execute() override;
-  void OnTapClick();
 
  private:
   std::string mMsg;  // a text key

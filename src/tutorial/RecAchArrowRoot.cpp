@@ -23,29 +23,33 @@ void RecAchArrowRoot_GuildCollection::Reset() {
   for (const auto& step : mGuildSteps) step->Reset();
 }
 
-void RecAchArrowRoot_GuildCollection::GoToNext() { SnsGlobal::instance()->run(ExecuteGuild()); }
+void RecAchArrowRoot_GuildCollection::GoToNext() {
+  SnsGlobal::instance()->run(ExecuteGuild(shared_from_this()));
+}
 
 Routine RecAchArrowRoot_GuildCollection::ExecuteGuildOnNextFrame() {
   --mCurrentStepPointer;
-  return Again(false);
+  return Again(shared_from_this(), false);
 }
 
 Routine RecAchArrowRoot_GuildCollection::RestartGuildOnNextFrame() {
   --mCurrentStepPointer;
-  return Again(true);
+  return Again(shared_from_this(), true);
 }
 
-Routine RecAchArrowRoot_GuildCollection::ExecuteGuild() {
-  const int started = mRun;
+Routine RecAchArrowRoot_GuildCollection::ExecuteGuild(
+    std::shared_ptr<RecAchArrowRoot_GuildCollection> guide) {
+  const int started = guide->mRun;
   co_await endOfFrame();
-  if (started == mRun) DoExecute(false);
+  if (started == guide->mRun) guide->DoExecute(false);
 }
 
-Routine RecAchArrowRoot_GuildCollection::Again(bool failed) {
-  const int started = mRun;
+Routine RecAchArrowRoot_GuildCollection::Again(
+    std::shared_ptr<RecAchArrowRoot_GuildCollection> guide, bool failed) {
+  const int started = guide->mRun;
   co_await nextFrame();
   co_await endOfFrame();
-  if (started == mRun && RecAchArrowRoot::IsGuilding()) DoExecute(failed);
+  if (started == guide->mRun && RecAchArrowRoot::IsGuilding()) guide->DoExecute(failed);
 }
 
 void RecAchArrowRoot_GuildCollection::DoExecute(bool bRestart) {
@@ -99,7 +103,7 @@ void RecAchArrowRoot::Start(const Guild& guild, const std::shared_ptr<Conf::ATut
   root->HideSelf();
   root->mCurTutorial = row;
   root->mGuilding = true;
-  root->sCurrentGuildCollection = guild;
+  if (const Guild former = std::exchange(root->sCurrentGuildCollection, guild)) former->Reset();
   guild->Reset();
   guild->GoToNext();
 }

@@ -17,7 +17,8 @@ struct ATutConf;
 struct RecAchievementConf;
 }  // namespace Conf
 
-class RecAchArrowRoot_GuildCollection {
+class RecAchArrowRoot_GuildCollection
+    : public std::enable_shared_from_this<RecAchArrowRoot_GuildCollection> {
  public:
   using Steps = std::vector<std::shared_ptr<IGuildStep>>;
 
@@ -33,8 +34,9 @@ class RecAchArrowRoot_GuildCollection {
  private:
   static constexpr int cMaxRetry = 30;
 
-  Routine ExecuteGuild();
-  Routine Again(bool failed);
+  // They keep the guide, because another one may take its place while they wait.
+  static Routine ExecuteGuild(std::shared_ptr<RecAchArrowRoot_GuildCollection> guide);
+  static Routine Again(std::shared_ptr<RecAchArrowRoot_GuildCollection> guide, bool failed);
   void DoExecute(bool bRestart);
 
   Steps mGuildSteps;

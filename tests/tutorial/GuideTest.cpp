@@ -13,7 +13,8 @@ TEST(Guide, LeadsToAGoldMineAndLetsGo) {
   game.name("Cato");
   const auto points = [] { return RecAchArrowRoot::sInstance()->node().active(); };
 
-  constexpr int mine = 1;  // the recommended achievement of that number
+  constexpr int mine = 1;              // the recommended achievement of that number
+  RecAchArrowRoot::StartIntros("Q3");  // to a farm: the next one takes its place
   RecAchArrowRoot::StartGuild(mine);
   Driver::wait(0.5f);
   ASSERT_TRUE(points());

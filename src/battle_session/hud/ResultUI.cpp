@@ -411,8 +411,8 @@ void ResultUI::ClearLootItems() {
 
 void ResultUI::SetAsyncRes(bool flag) {
   const auto& chest = record().ExtraChest;
-  if (!chest || chest->chest_state <= 0) return;
-  *needAsyncRes_ = flag;
+  if (flag && (!chest || chest->chest_state <= 0)) return;
+  if (std::exchange(*needAsyncRes_, flag) == flag) return;
   if (flag) {
     ProcessingMask::Show();
   } else {

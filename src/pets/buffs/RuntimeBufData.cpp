@@ -42,12 +42,9 @@ void RuntimeBufData::ClearOppoBuffs(const Buff& buff, int uid) {
 // The dice are thrown at every call, whatever there is to clear: a replay has to throw as often.
 void RuntimeBufData::ClearOppoBuffs(const Conf::BattleBuffConf& row, int probability, int uid) {
   if (!mBuffs || RandomManager::instance()->Get(uid).Rand(100) >= probability) return;
-  const auto buffs = mBuffs;
-  for (std::size_t i = buffs->size(); i-- > 0;) {
-    const Buff buff = (*buffs)[i];
-    if (!row.IsOppoBuff(buff->buff_id)) continue;
-    buff->Exit();
-    std::erase(*buffs, buff);
+  const std::vector<Buff> held = *mBuffs;  // the end of one may end others
+  for (auto buff = held.rbegin(); buff != held.rend(); ++buff) {
+    if (row.IsOppoBuff((*buff)->buff_id)) ClearBattleBuff((*buff)->buff_id);
   }
 }
 

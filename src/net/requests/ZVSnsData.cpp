@@ -96,8 +96,8 @@ std::shared_ptr<Form> ZVSnsData::getSendForm() const {
   for (const auto& [name, value] : *sendData) {
     if (value.map() || value.list()) {
       form->add(name, ZVSnsProxy::jsonEncode(value));
-    } else if (value.get<int>() || value.get<bool>() || value.get<float>() ||
-               value.get<std::string>()) {
+    } else if (value.get<int>() || value.get<std::int64_t>() || value.get<bool>() ||
+               value.get<float>() || value.get<std::string>()) {
       form->add(name, value.text());
     }
   }

@@ -103,7 +103,7 @@ void SnsGlobal::OnServerDataMessageReceived(int code, const std::string& msg) {
 }
 
 void SnsGlobal::OnSetSnsSendTime(const std::shared_ptr<JsonMap>& dt) {
-  if (*live<SnsGlobal>) (*dt)["server_ts"] = num::toInt(Clock::realNow() * 1000);
+  if (*live<SnsGlobal>) (*dt)["server_ts"] = static_cast<std::int64_t>(Clock::realNow() * 1000);
 }
 
 void SnsGlobal::SendAllNotification() {

@@ -20,6 +20,8 @@ ZVMobileConsole* ZVMobileConsole::sInstance() { return *live<ZVMobileConsole>; }
 
 void ZVMobileConsole::AddLog(const std::string& type, const std::string& title,
                              const std::string& desc, const std::string& stack) {
+  constexpr std::size_t most = 200;
+  if (mLogs.size() == most) mLogs.erase(mLogs.begin());
   mLogs.push_back({type, title.empty() ? text::cut(desc, 0, maxTileLen) : title, desc, stack});
 }
 
@@ -34,9 +36,8 @@ void ZVMobileConsole::onFrame() {
       }
       DebugGui::scrollArea(mScrolled, {880, 540}, [this] {
         if (!mOpened) return ShowTitles();
-        const LogData& log = mLogs[*mOpened];
-        DebugGui::label(log.desc);
-        DebugGui::label(log.stack);
+        DebugGui::label(mOpened->desc);
+        DebugGui::label(mOpened->stack);
       });
     });
   });
@@ -44,10 +45,8 @@ void ZVMobileConsole::onFrame() {
 
 // The latest stand at the top.
 void ZVMobileConsole::ShowTitles() {
-  constexpr std::size_t most = 200;
-  const std::size_t oldest = mLogs.size() - std::min(mLogs.size(), most);
-  for (std::size_t i = mLogs.size(); i-- > oldest;) {
-    if (DebugGui::button(mLogs[i].type + ": " + mLogs[i].title)) mOpened = i;
+  for (auto log = mLogs.rbegin(); log != mLogs.rend(); ++log) {
+    if (DebugGui::button(log->type + ": " + log->title)) mOpened = *log;
   }
 }
 

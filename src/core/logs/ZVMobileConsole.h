@@ -29,8 +29,8 @@ class ZVMobileConsole : public Component {
  private:
   void ShowTitles();
 
-  std::vector<LogData> mLogs;
-  std::optional<std::size_t> mOpened;  // the entry that shows its text and its stack
+  std::vector<LogData> mLogs;      // the latest
+  std::optional<LogData> mOpened;  // the entry that shows its text and its stack
   Vec2 mScrolled;
   DESCRIBED(ZVMobileConsole)
 };

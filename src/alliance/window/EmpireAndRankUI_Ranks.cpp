@@ -27,8 +27,7 @@ using Conf::LangMappingKeys;
 static constexpr int firstCards = DeferredCardsCreator::kPageCardCount_Empire;
 
 static bool hasAwards() {
-  return *GetTopUnionsAwardsDetailEvent::mTopEmpiresAwardsDetail &&
-         *GetTopUnionsAwardsDetailEvent::mTotalCount >= 0;
+  return *GetTopUnionsAwardsDetailEvent::mTopEmpiresAwardsDetail != nullptr;
 }
 
 void EmpireAndRankUI::OnAwardsClick() {

@@ -19,9 +19,8 @@ void GetTopUnionsAwardsDetailEvent::Request() {
 void GetTopUnionsAwardsDetailEvent::decode() {
   ZVSnsEvent::decode();
   const JsonValue reward = CodeErr() == 0 ? partOf(RecvData(), "reward") : JsonValue();
-  *mTopEmpiresAwardsDetail = std::make_shared<std::vector<int>>();
-  *mTotalCount = -1;
   if (!reward.list()) return;
+  *mTopEmpiresAwardsDetail = std::make_shared<std::vector<int>>();
   // How many members share each kind of award: caesar, praetors, goddess, elders, knights.
   constexpr std::array members = {1, 2, 1, 7, 10};
   *mTotalCount = 0;

@@ -1,5 +1,4 @@
-// The gems that members of the best alliances are awarded. The table is fetched once in a run; a
-// failed reply leaves an empty one.
+// The gems that members of the best alliances are awarded. The table is fetched once in a run.
 #pragma once
 
 #include "net/requests/ZVSnsEvent.h"
@@ -8,9 +7,9 @@ class GetTopUnionsAwardsDetailEvent : public ZVSnsEvent {
  public:
   static constexpr int kJobCount = 5;  // awards of a rank: caesar, praetor, goddess, elder, knight
 
-  // None before the first reply.
+  // None before a reply has told it.
   static inline Static<std::shared_ptr<std::vector<int>>> mTopEmpiresAwardsDetail;
-  static inline Static<int> mTotalCount;  // for all members together; -1 after a failed reply
+  static inline Static<int> mTotalCount;  // for all members together
 
   static void Request();  // unless the table is there or on its way
 

@@ -153,12 +153,12 @@ void EmpireAndRankUI::EventCreateEmpire(Resource resource, int gems, int amount)
 
 void EmpireAndRankUI::EnableCreateButton(const std::shared_ptr<ZVSnsEvent>& reply) {
   const auto status = std::dynamic_pointer_cast<GetUnionStatusEvent>(reply);
+  stopRoutines("create");  // it counts down what is replaced here
   mUnionData = status ? status->Data() : nullptr;
   if (!mUnionData) return;
   if (mUnionData->allow > 0) {
     m_BtnCreateEmpire->active(true);
   } else {
-    stopRoutines("create");
     run(RefreshCreateUI().named("create"));
   }
 }

@@ -75,6 +75,7 @@ void PlayerManager::Init() {
   singleData = std::make_shared<SinglePlayData>();
   playerRank.clear();
   worldRank.clear();
+  caesarRank.clear();
   guildRank.clear();
   guildJoin.clear();
   guildSearch.clear();
@@ -86,7 +87,8 @@ void PlayerManager::Init() {
   announcemnets.clear();
   invitePlayers.clear();
   feedbackDataList.clear();
-  curRecAchieveIndex = 0;
+  curRecAchieveIndex = curPlayerRank = mTutDungeon = 0;
+  mLadderUpdate = nullptr;
   items = nullptr;
   if (const Ref<LevelSaveData> campaign = LevelSaveData::Instance()) campaign->ForgetStars();
 }

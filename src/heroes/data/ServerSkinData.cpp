@@ -31,10 +31,9 @@ bool PlayerSkinData::CheckChangedSkin(const std::shared_ptr<Inv::SkinData>& skin
     skin_list.push_back(skin);
     return true;
   }
-  const int oldStack = held->stack, oldLevel = held->level;
+  const int oldStack = held->stack;
   bool changed = QELUtility::CloneSameProperties(held, skin);
   if (held->stack <= 0) changed |= std::erase(skin_list, held) > 0;
-  if (held->level != oldLevel) held->OnLevelChanged();
   held->add_stack = skin->add_stack = skin->stack - oldStack;
   return changed;
 }

@@ -234,7 +234,6 @@ void SkinDataManager::SendEnhanceSkin(const ItemPtr& skin, const ItemPtr& used) 
                           : nullptr;
   if (own) {
     ++own->level;
-    own->OnLevelChanged();
     RemoveSkinDataByUid(used->item_guid);
   }
   DoClientNotifyLegacy(own ? 0 : -1);

@@ -42,11 +42,8 @@ void Equipment::SetValid(const HeroData& hero) {
 }
 
 std::shared_ptr<Conf::ItemEffectUpgradeConf> Equipment::CfxUpConf() const {
-  if (!mCfxUpConf) {
-    mCfxUpConf = SkinConfManager::Instance()->GetEffectUpgradeConf(
-        display_code.empty() ? item_code : display_code, level);
-  }
-  return mCfxUpConf;
+  return SkinConfManager::Instance()->GetEffectUpgradeConf(
+      display_code.empty() ? item_code : display_code, level);
 }
 
 std::shared_ptr<Conf::NewQualityConf> Equipment::NewQtConf() const {

@@ -33,7 +33,6 @@ struct Equipment : Item {
 
  protected:
   mutable bool mValid = false;
-  mutable std::shared_ptr<Conf::ItemEffectUpgradeConf> mCfxUpConf;
   DESCRIBED(Equipment)
 };
 
@@ -67,7 +66,6 @@ struct SkinData : Equipment, ISacrifice {
 
   std::shared_ptr<Conf::SkinConf> SkinCnf() const;
   std::shared_ptr<Conf::SkinLevelConf> LevelConf() const;
-  void OnLevelChanged() { mCfxUpConf = nullptr; }
 
  private:
   mutable std::shared_ptr<Conf::SkinConf> mSkinCnf;

@@ -58,8 +58,8 @@ static void begin(CommomUI::Count& count, bool& changed, int amount, const Label
   if (!std::exchange(changed, false)) return;
   int from = 0;
   text::parse(shown.text(), from);
-  count.target = float(amount);
-  count.cur = float(from);
+  count.target = amount;
+  count.cur = from;
   count.update = true;
   if (pulse && !pulse->playing()) pulse->play();
 }
@@ -107,9 +107,9 @@ void CommomUI::onFrame() {
 // Ten equal steps; small differences are taken at once. True at the end.
 bool CommomUI::Step(Count& count, Label& label, Slider& bar, int capacity) {
   if (!count.update) return false;
-  const float left = count.target - count.cur;
+  const double left = count.target - count.cur;
   if (std::abs(count.step * StepMax) <= std::abs(left)) {
-    count.step = std::abs(left) < StepMax ? (left < 0 ? -100.0f : 100.0f) : left / StepMax;
+    count.step = std::abs(left) < StepMax ? (left < 0 ? -100 : 100) : left / StepMax;
   }
   count.cur += count.step;
   const bool ended = count.step > 0 ? count.target <= count.cur : count.target > count.cur;

@@ -23,7 +23,7 @@ class CommomUI : public Component {
  public:
   // A resource on its way to a new value.
   struct Count {
-    float target = 0, cur = 0, step = 0;
+    double target = 0, cur = 0, step = 0;  // amounts that a float may not hold
     bool update = false;
   };
   using OperateList = std::shared_ptr<std::vector<BuildingOperate_OperateType>>;

@@ -43,12 +43,12 @@ void PopupAchievementUI::Play(const std::shared_ptr<QELAchievementData>& achieve
 
 void PopupAchievementUI::Go(Step step) {
   mStep = step;
-  mStepBeginTime = float(Clock::now());
+  mStepBeginTime = Clock::now();
 }
 
 // How much of a time that began with the step is over.
 float PopupAchievementUI::Share(float duration) const {
-  return duration > 0 ? num::clamp((float(Clock::now()) - mStepBeginTime) / duration, 0.f, 1.f) : 1;
+  return duration > 0 ? num::clamp(float(Clock::now() - mStepBeginTime) / duration, 0.f, 1.f) : 1;
 }
 
 void PopupAchievementUI::onFrame() {

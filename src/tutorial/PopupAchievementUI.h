@@ -52,7 +52,7 @@ class PopupAchievementUI : public Component {
   bool FadingStar(int star);     // true when it is done
 
   Step mStep = Step::Sleep;
-  float mStepBeginTime = 0;
+  double mStepBeginTime = 0;
   Vec3 mStarEndSize;
   int mCompleteAchievementStep = -1;  // the last one reached
   std::vector<std::shared_ptr<QELAchievementData>> mStack;

@@ -165,7 +165,7 @@ void CustomMapSceneManager::PressSingle(Node* object, Vec3 point) {
 }
 
 void CustomMapSceneManager::OnContinuePress(Node* object, Vec3 point) {
-  const float now = float(Clock::now());
+  const double now = Clock::now();
   if (now - mLastCreateTime < MIN_INERVAL) return;
   mLastCreateTime = now;
   if (mSelected || !object || object->layer != Layers::Ground || !IsTheSpaceCanPutWall(point)) {

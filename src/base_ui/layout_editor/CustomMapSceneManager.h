@@ -62,7 +62,7 @@ class CustomMapSceneManager : public LowLimitSceneManager {
   std::vector<std::shared_ptr<ObjectData>> mSavedBlds;  // still to appear
   int mPerFrameNum = 0;
   bool mContinueWall = false;
-  float mLastCreateTime = 0;
+  double mLastCreateTime = 0;
   LockedDirCnf mLockedDir;
   DESCRIBED(CustomMapSceneManager)
 };

@@ -152,7 +152,7 @@ void TrainingPanel::CheckTrainingCardState() {
 
 void TrainingPanel::onLateFrame() {
   if (!mBuilding) return;
-  const float now = float(Clock::now());
+  const double now = Clock::now();
   if (now - mLastUpdateTime >= m_UpdateInterval) {
     mLastUpdateTime = now;
     UpdateTimes();
@@ -190,7 +190,7 @@ void TrainingPanel::SetStopped(bool stopped) {
 
 // What a repeat does may end it, or all of them.
 void TrainingPanel::UpdateContinuesTaps() {
-  const float now = float(Clock::now());
+  const double now = Clock::now();
   for (const ContinuesTap& tap : std::vector(mContinuesTaps)) {
     if (now - tap.mTappedTime < m_ContinuesTapStartInterval) continue;
     const int id = tap.mTappedId;
@@ -214,12 +214,12 @@ bool TrainingPanel::IsPromptOpen() {
 
 void TrainingPanel::OnBeginAddTrain(TrainCard* card) {
   mContinuesTaps.push_back(
-      {ContinuesTapMode::AddTrain, card->GetItemId(), float(Clock::now()), card, nullptr});
+      {ContinuesTapMode::AddTrain, card->GetItemId(), Clock::now(), card, nullptr});
 }
 
 void TrainingPanel::OnBeginCancelTrain(TrainingQueueCard* card) {
   mContinuesTaps.push_back(
-      {ContinuesTapMode::CancelTrain, card->GetItemId(), float(Clock::now()), nullptr, card});
+      {ContinuesTapMode::CancelTrain, card->GetItemId(), Clock::now(), nullptr, card});
 }
 
 void TrainingPanel::EndTaps(int id, ContinuesTapMode mode) {

@@ -23,7 +23,7 @@ enum class ContinuesTapMode : int { None = 0, AddTrain = 1, CancelTrain = 2 };
 struct ContinuesTap {
   ContinuesTapMode mContinuesTapMode = ContinuesTapMode::None;
   int mTappedId = 0;
-  float mTappedTime = 0;
+  double mTappedTime = 0;
   Ref<TrainCard> mTrainCard;  // one of these two
   Ref<TrainingQueueCard> mTrainingCard;
   DESCRIBED(ContinuesTap)
@@ -108,6 +108,6 @@ class TrainingPanel : public QuvUIBase {
 
   bool mStopped = false;  // there is none for the next unit
   std::string mCachedTitleText;
-  float mLastUpdateTime = 0, mLastContinuesTapCheckTime = 0;
+  double mLastUpdateTime = 0, mLastContinuesTapCheckTime = 0;
   DESCRIBED(TrainingPanel)
 };

@@ -20,12 +20,12 @@ void QELShootEffect::Shoot(QELObject* owner, QELObject* target) {
 void QELShootEffect::ShootAt(Vec3 begin, Vec3 end) {
   mCurrHPos = {begin.x, begin.z};
   mTargHPos = {end.x, end.z};
-  mTime = static_cast<float>(Clock::now());
+  mTime = Clock::now();
 }
 
 // Later flights of the same shot rise as fast as its first one.
 void QELShootEffect::onStart() {
-  mTime = static_cast<float>(Clock::now());
+  mTime = Clock::now();
   const float flight = (mTargHPos - mCurrHPos).length() / mSpeedH;
   mSpeedV = flight > 0 ? (mTargVPos - mCurrVPos) / flight + flight * m_Gravity * 0.5f : 0;
 }
@@ -37,7 +37,7 @@ void QELShootEffect::onFrame() {
   const float left = way.length(), seconds = Clock::frameTime();
   if (left <= near) return Hit();
   mCurrHPos += way * (std::min(seconds * mSpeedH, left) / left);  // a fast one must not overshoot
-  const float flown = static_cast<float>(Clock::now()) - mTime;
+  const float flown = static_cast<float>(Clock::now() - mTime);
   mCurrVPos += seconds * (mSpeedV - m_Gravity * flown);
   node().position({mCurrHPos.x, mCurrVPos, mCurrHPos.y});
 }

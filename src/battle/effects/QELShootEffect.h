@@ -21,6 +21,6 @@ class QELShootEffect : public QELShootEffectBase {
 
   Vec2 mCurrHPos, mTargHPos;  // on the ground
   float mSpeedV = 0;          // upwards at the start
-  float mTime = 0;
+  double mTime = 0;
   DESCRIBED(QELShootEffect)
 };

@@ -224,7 +224,7 @@ void BattleSceneManager::PutDown(Vec3 point) {
 }
 
 void BattleSceneManager::OnContinuePress(Node* /*object*/, Vec3 point) {
-  const auto now = static_cast<float>(Clock::now());
+  const double now = Clock::now();
   if (now - mLastCreateTime < MIN_INERVAL) return;
   mConCraeteArmy = true;
   PutDown(point);

@@ -132,7 +132,7 @@ class BattleSceneManager : public HighLimitSceneManger {
 
   std::vector<Call> mCalls, mDefenderCalls;             // of the heroes of either side
   std::vector<std::shared_ptr<AvatarData>> mFollowers;  // that come next
-  float mLastCreateTime = 0;                            // of the last unit of a held press
+  double mLastCreateTime = 0;                           // of the last unit of a held press
   int mCanRobGoldCount = 0, mCanRobFoodCount = 0, mCanRobGemCount = 0;
   int mGoldPlundered = 0, mFoodPlundered = 0, mGemPlundered = 0;
   int mReturnGold = 0, mReturnFood = 0;

@@ -351,7 +351,7 @@ void AnimControl::StepSwing(float seconds) {
   }
   if (!state || state->tag != (special ? SAttakTagName() : "Attack")) return;
   if (animControl->share() < 1) {
-    if (weaponTrail) weaponTrail->advance(static_cast<float>(Clock::now()), seconds);
+    if (weaponTrail) weaponTrail->advance(Clock::now(), seconds);
     return;
   }
   if (weaponTrail) weaponTrail->clear();

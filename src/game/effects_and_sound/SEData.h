@@ -11,7 +11,7 @@ struct LootConfig;
 struct SEData {
   Ref<SoundClip> clip;  // loaded when it first plays
   float LimitTime = 0;  // least seconds between two plays; 0 has no limit
-  float Time = 0;       // of the last play
+  double Time = 0;      // of the last play
   DESCRIBED(SEData)
 };
 

@@ -13,7 +13,7 @@ void WeaponTrail::timing(float length, float nextLength, float changeSpeed) {
   changeSpeed_ = changeSpeed;
 }
 
-void WeaponTrail::advance(float time, float elapsed) {
+void WeaponTrail::advance(double time, float elapsed) {
   const float change = changeSpeed_ * elapsed, left = nextLength_ - length_;
   length_ = std::fabs(left) <= change ? nextLength_ : length_ + std::copysign(change, left);
   std::erase_if(swing_, [&](const Place& place) { return place.time < time - length_; });

@@ -11,12 +11,12 @@ class WeaponTrail : public Drawable {
   void clear();
   // How many seconds of the swing are seen, and what that changes to, how fast.
   void timing(float length, float nextLength, float changeSpeed);
-  void advance(float time, float elapsed);  // the weapon has moved
+  void advance(double time, float elapsed);  // the weapon has moved
   void draw(Canvas& canvas, const Camera& camera) override;
 
  private:
   struct Place {
-    float time;
+    double time;
     Vec3 hilt, tip;
   };
   std::vector<Place> swing_;  // the oldest first

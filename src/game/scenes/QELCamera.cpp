@@ -121,7 +121,7 @@ void QELCamera::Glide() {
 }
 
 void QELCamera::ProcessMouse() {
-  const float now = static_cast<float>(Clock::realNow());
+  const double now = Clock::realNow();
   if (const float wheel = Input::wheel(); wheel != 0) {
     Zoom(wheel * (reverseWheel ? -1.0f : 1.0f) * SCROLL_SPEED);
     mLastZoomTime = now;
@@ -173,7 +173,8 @@ bool QELCamera::Cast(const MouseOrTouch& pointer) {
   if (hits.empty()) return false;
   mHit = hits.front();
   constexpr float sameHeight = 0.01f;
-  std::erase_if(hits, [this](const auto& hit) { return hit.distance > mHit.distance + sameHeight; });
+  std::erase_if(hits,
+                [this](const auto& hit) { return hit.distance > mHit.distance + sameHeight; });
   if (hits.size() == 1) return true;
   std::optional<float> nearest;
   for (const RayHit& hit : hits) {

@@ -128,7 +128,7 @@ class QELCamera : public Component {
   Vec3 mForward;  // of the view, on the ground; it looks down at 45 degrees
   float mRayDist = 0;
   bool mEnableInput = true;
-  float mLastZoomTime = 0;
+  double mLastZoomTime = 0;
   float mSizeMax = 0;
   std::vector<Ref<CameraShake>> mShakeArr;
   std::shared_ptr<MouseOrTouch> mMouse = std::make_shared<MouseOrTouch>();

@@ -78,7 +78,7 @@ void SendSelectSoldier::onDisable() {
 }
 
 void SendSelectSoldier::onFrame() {
-  const auto now = static_cast<float>(Clock::now());
+  const double now = Clock::now();
   if (!mPressed || now - mTime <= m_SendTimeInterval) return;
   mTime = now;
   Send();

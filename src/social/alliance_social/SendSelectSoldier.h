@@ -31,7 +31,7 @@ class SendSelectSoldier : public Component {
   Ref<UIDisabled2> mDisabled2;
   bool mDisabled = false;
   bool mPressed = false;
-  float mTime = 0;
+  double mTime = 0;
   int mLeftStorage = 0, mHouseSpace = 0;
   std::string mCachedMsgID, mCachedPlayerID;
   std::vector<Ref<Node>> mLvStars;

@@ -73,7 +73,7 @@ void HealthBar::UpdateHP(int curHP) { UpdateHP(curHP, static_cast<int>(mTotalHP)
 
 void HealthBar::UpdateHP(int curHp, int totalHp) {
   mActiveNextFrame = true;
-  lastUpdateHPTime = static_cast<float>(Clock::now());
+  lastUpdateHPTime = Clock::now();
   if (!mObjectUI) return;
   FindSlider();
   if (mSlider) mSlider->value(totalHp > 0 ? float(curHp) / float(totalHp) : 0);

@@ -41,7 +41,7 @@ class HealthBar : public QELObjectUI {
   Ref<Slider> mSlider;
   Ref<Image> mEmpireBadge;
   float mTotalHP = 0;
-  float lastUpdateHPTime = 0;
+  double lastUpdateHPTime = 0;
   Ref<Node> mBadgeRoot;
   bool mIsFriend = false, mIsBuilding = false;
   Ref<QELObject> mTgt;

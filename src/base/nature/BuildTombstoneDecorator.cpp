@@ -71,13 +71,19 @@ void BuildTombstoneDecorator::CollectTombstones() {
   });
 }
 
+// What the player is placing or moving when the answer comes stays in his hand.
+static bool isHeld(const Ref<Node>& selected) {
+  const auto* const building = selected ? selected->get<QELBuilding>() : nullptr;
+  return building && building->operateState() == QELBuilding::OperateState::Moved;
+}
+
 void BuildTombstoneDecorator::OnPickTombstoneReceived(const ServerTombstoneData& reply) {
   if (reply.code != 0) {
     if (!reply.msg.empty()) reply.ShowMessage();
     return;
   }
   if (reply.res) player().SyncCheckServerData(*reply.res);
-  if (bldScene) bldScene->UnSelect();
+  if (bldScene && !isHeld(bldScene->Selected())) bldScene->UnSelect();
   ClearTombstones();
 }
 

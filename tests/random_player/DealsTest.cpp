@@ -29,6 +29,7 @@ constexpr Deal deals[] = {
     {"Shop|Heroes and items|Silver Clover|btnPay", "gems -20 item 2040002 +1", "Newshop.buyItem"},
     {"Mail|Inbox2|Accept", "gems +20 gold +500", "message.readMessages"},
     {"Pets|Pet shop|5 Wolf Chips|btnPay", "gems -40 soul 7014001 +5", "pet.buyPetShopItem"},
+    {"Shop|Shields|4 Hour Shield|btnPay", "gems -30", "api.cmdsCall"},
     {"Shop|Gems and resources|Starter Package|Test card", "gems +600 item 4020007 +1"},
     {"Shop|Heroes and items|Bronze Clover", "gold -1000 item 2040001 +1", "Newshop.buyItem"},
     {"Shop|Hero souls|10 Centurion Souls|btnPay", "gems -100 item 7020601 +10", "Newshop.buyItem"},
@@ -37,7 +38,6 @@ constexpr Deal deals[] = {
     {"Pets|Pet shop|Refresh", "gems -10", "pet.refreshPetShopItem"},
     {"Missions|Claim", "gems +1 gold +200", "mission.pickNewMission"},
     {"#4|Claim", "gems +5", "api.updateMission"},
-    {"Shop|Shields|4 Hour Shield|btnPay", "gems -30", "api.cmdsCall"},
     {"Blessing|Ceres", "gold -100", "Blessing.bless"},
     {"Train|10|Slot1/m_TrainingSoldierCardPrefab(Clone)", "food +10"},
     {"Train|10|btnTrainingCard", "item 2130001 -1", "build.accTraining"},
@@ -68,8 +68,8 @@ constexpr Deal deals[] = {
      "union.createUnionV2"},
 };
 
-enum class Case { Refused, ReplyLost, Killed, ClickedTwice };
-constexpr std::array names{"refused", "reply lost", "killed", "clicked twice"};
+enum class Case { Refused, ReplyLost, Killed, ClickedTwice, GivenUp };
+constexpr std::array names{"refused", "reply lost", "killed", "clicked twice", "given up"};
 
 void select(const std::string& kind) {
   const auto home = QELCamera::instance()->buildSceneManager();
@@ -110,6 +110,17 @@ struct Deals : testing::Test {
     }
     if (fault == Case::ReplyLost) backend->misbehave("cut times 1");
     if (fault == Case::ClickedTwice) backend->misbehave("late seconds 1 times 3");
+    if (fault == Case::GivenUp) backend->misbehave("cut");
+  }
+
+  // After many tries he reads that the connection is lost, and logs in again.
+  void logInAgain() const {
+    SnsGameManager::instance()->BindAllSendData();
+    ASSERT_TRUE(FrameLoop::runUntil([] { return *SnsGlobal::isInResetMode; }, 300));
+    backend->misbehave("well");
+    Driver::click("dialogUI/Buttons/btnOK");
+    Driver::wait(3);
+    RunningGame::reachHome();
   }
 
   void play(const Deal& deal, Case fault) {
@@ -134,6 +145,12 @@ struct Deals : testing::Test {
       std::this_thread::sleep_for(std::chrono::milliseconds(300));
       const std::string kept = before.to(Amounts::kept(folder));
       EXPECT_TRUE(kept.empty() || kept == deal.change) << kept;
+    } else if (fault == Case::GivenUp) {
+      logInAgain();
+      Amounts::upload();
+      const std::string change = before.to(Amounts::shown());
+      EXPECT_TRUE(change.empty() || change == deal.change) << change;
+      EXPECT_EQ(WholePlayer::differences(folder), "") << "the screen shows something else";
     } else {
       Driver::wait(3);
       Amounts::upload();

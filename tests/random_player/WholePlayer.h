@@ -30,8 +30,10 @@ class WholePlayer {
   void compareWith(const JsonMap& file) {
     const JsonMap& role = *file.get("role").map();
     Records buildings, heroes, achievements;
-    for (const auto& building : QELCamera::instance()->buildSceneManager()->GetBuildingList()) {
-      if (building->operateState() == QELBuilding::OperateState::Moved) continue;  // not paid yet
+    const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
+    for (const auto& building : home->GetBuildingList()) {
+      const bool chosen = home->Selected() == &building->node();
+      if (chosen && home->createBuildingFromUI()) continue;  // not paid yet
       const BuildingData& data = *building->BuildingData();
       buildings[std::to_string(data.uniqueID)] = *LayoutEntry::write(data);
     }
@@ -65,6 +67,8 @@ class WholePlayer {
     for (const auto& item : items) {
       const JsonValue record = VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(item);
       records[item->item_guid] = *record.map();
+      // The order in the bag is uploaded when the bag is closed.
+      if (item->place == Inv::Item::InTheBag) records[item->item_guid].remove("position");
     }
     return records;
   }

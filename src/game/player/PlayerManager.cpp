@@ -224,4 +224,9 @@ void PlayerManager::CheckTutDungeon() {
   Settings::set(key, 1);
 }
 
-void PlayerManager::InitItems() { items = Conf::ItemLimitedConfManager::Instance()->Items(); }
+// What an earlier login bought and could not report ends with it: nobody pays for it now.
+void PlayerManager::InitItems() {
+  items = Conf::ItemLimitedConfManager::Instance()->Items();
+  if (!items) return;
+  for (const std::shared_ptr<Conf::QELItemConf>& item : *items) item->isDirty = -1;
+}

@@ -3,6 +3,8 @@
 #include <gtest/gtest.h>
 
 #include "alliance/window/EmpireAndRankUI.h"
+#include "base/nature/TombstoneData.h"
+#include "base/scene/ZVGlobalDataManager.h"
 #include "base/walls_and_items/DefenseItemManager.h"
 #include "base/walls_and_items/EquipDefenseItem.h"
 #include "base_ui/army/SoldierCard_Camp.h"
@@ -240,6 +242,8 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
     battle.military().clear();
     putDown(battle, AID_Titan, 3, {5, 60});
     putDown(battle, AID_Archer, 10, {5, 70});
+    const int fallen = battle.GetArmyList().back()->uID;
+    MessageRouter::instance()->SendSetStateMessage(STATE_Destroy, fallen, fallen, 0);
     Driver::waitFor("Return home", 240);
     fought = outcomeOf(battle);
     record = recordOf();
@@ -249,6 +253,8 @@ TEST(Battles, WhoWasAttackedSeesThemAsTheyWere) {
   Files::data(home);
   const RunningBackend backend;  // nor is he now
   const RunningGame game(backend, home + "/victim");
+  const auto& tombs = QuvData::ZVGlobalDataManager::Instance()->TsData();
+  EXPECT_TRUE(tombs && !tombs->dead_army.empty()) << "who fell leaves something to her";
   Driver::waitFor("FastLogUI/Close");  // she is told at once
   Driver::click("FastLogUI/Close");
   openBattles();

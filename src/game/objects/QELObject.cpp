@@ -327,8 +327,10 @@ void QELObject::RecordReplayChangeTargetEvent(const std::vector<Ref<QELObject>>&
   replay->SetRecordEvent(event);
 }
 
+// The fallen get their tombstones also when replays need no events.
 void QELObject::RecordReplayChangeState(int senderID) {
-  if (ReplayManager* replay = recorder()) replay->SetRecordDeadEvent(this, senderID);
+  if (ReplayManager* replay = recorder()) return replay->SetRecordDeadEvent(this, senderID);
+  if (!ReplayManager::instance()->isReplay) ReplayManager::instance()->SetDeadData(this);
 }
 
 void QELObject::RecordReplayCustomState(int senderID, QELStateID state) {

@@ -1,6 +1,6 @@
 // Small things that the program remembers between runs, by key: volumes, the language, what was
-// read last. A value can be read as soon as it is set; save() writes the file, and so does the host
-// when the program pauses or ends. Secrets belong into SecretStore.
+// read last. A value can be read as soon as it is set; save() writes the file at once, and the host
+// does so a moment later, and when the program pauses or ends. Secrets belong into SecretStore.
 #pragma once
 
 class Settings {

@@ -5,11 +5,25 @@
 #include "engine/input/Input.h"
 #include "engine/object/Scene.h"
 #include "engine/object/World.h"
+#include "engine/store/Settings.h"
 #include "engine/time/Clock.h"
 #include "engine/time/MainThread.h"
 #include "engine/time/Routine.h"
 #include "engine/web/WebRequest.h"
 #include "engine/widgets/UiCamera.h"
+
+namespace {
+
+Static<double> sinceSaved;  // real seconds
+
+// A program that is killed must not forget what its player has chosen.
+void keepSettings(double realSeconds) {
+  constexpr double pause = 2, pauseAfterFailure = 60;
+  *sinceSaved += realSeconds;
+  if (*sinceSaved >= pause) *sinceSaved = Settings::save() ? 0 : pause - pauseAfterFailure;
+}
+
+}  // namespace
 
 void FrameLoop::frame(double realSeconds) {
   World& world = World::get();
@@ -33,6 +47,7 @@ void FrameLoop::frame(double realSeconds) {
   const bool changed = Scene::change();
   world.removeDestroyed();
   if (!changed) Display::draw();  // what is new is seen once it has started
+  keepSettings(realSeconds);
 }
 
 void FrameLoop::run(double seconds) {

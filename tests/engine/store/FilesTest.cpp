@@ -7,6 +7,7 @@
 
 #include "engine/store/SecretStore.h"
 #include "engine/store/Settings.h"
+#include "engine/time/FrameLoop.h"
 #include "tests/engine/store/Logged.h"
 
 namespace {
@@ -89,7 +90,7 @@ TEST_F(Device, SettingsKeepTheirKindsOverARestart) {
   Settings::set("blocked", std::vector<std::string>{"17+60", ""});
   Settings::set("gone", 1);
   Settings::remove("gone");
-  ASSERT_TRUE(Settings::save());
+  FrameLoop::run(3);  // the program may be killed then
   start();
   EXPECT_EQ(Settings::integer("language"), 3);
   EXPECT_EQ(Settings::number("seVolume"), 1.0f);

@@ -73,7 +73,7 @@ void UIHerosAndBags::onCellDrop(UICell* cell, UIItemRef* dragged) {
   const bool wasWorn = item->place == Inv::Item::InTheHero;
   if (!wasWorn) item->OpType(Inv::Item::CType::Moved);
   setUIBagRefToBag(dragged, cell);
-  if (wasWorn) uploadEquipItems(nullptr, item);
+  wasWorn ? uploadEquipItems(nullptr, item) : uploadMovedItems();
 }
 
 void UIHerosAndBags::onBagRefDrop(UIItemRef* target, UIItemRef* dragged) {
@@ -85,7 +85,7 @@ void UIHerosAndBags::onBagRefDrop(UIItemRef* target, UIItemRef* dragged) {
     setUIBagRefToBag(target, from);
     dragged->itRef->OpType(Inv::Item::CType::Moved);
     target->itRef->OpType(Inv::Item::CType::Moved);
-    return;
+    return uploadMovedItems();
   }
   if (!CheckArtifact(target->itRef) || !CheckArtifact(dragged->itRef)) return;
   if (!equipmentRow(target->itRef) || !CheckLevel(target->itRef)) return;

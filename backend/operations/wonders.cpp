@@ -16,8 +16,11 @@ json stepOf(Call& call, const json& wonder) {
   throw Refusal{-1, "there is no wonder " + wonder["wonder_id"].dump()};
 }
 
-// All of them, up to a level. The game finds a place for those that have none.
+// All of them, up to a level. They stand side by side in the middle of the map, where any screen
+// shows them; the game finds a place for those that have none.
 json newWonders(Call& call, int most) {
+  constexpr int mapWidth = 44;
+  static const std::map<int, int> places = {{1, 15 + 21 * mapWidth}, {2, 25 + 16 * mapWidth}};
   std::map<int, json> wonders;
   for (const json& row : tableRows(call.server.sample("tables/cnf_client_wonders.json"))) {
     const int id = std::stoi(row["wonder_id"].get<std::string>());
@@ -25,7 +28,7 @@ json newWonders(Call& call, int most) {
     wonders[id] = {{"build_id", BID_Wonder + id - 1},
                    {"build_type", int(BID_Wonder)},
                    {"level", row["level"]},
-                   {"position", 0},
+                   {"position", places.contains(id) ? places.at(id) : 0},
                    {"status", 1},
                    {"wonder_id", id},
                    {"exp", 0},

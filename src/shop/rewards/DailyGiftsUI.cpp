@@ -87,7 +87,10 @@ void DailyGiftsUI::MakeCards() {
 
 void DailyGiftsUI::RefreshCards() {
   mClickedCard = nullptr;
-  if (mAchieveCard) mAchieveCard->Show(dailyRewards->achieve);
+  if (mAchieveCard) {
+    mAchieveCard->node().active(true);
+    mAchieveCard->Show(dailyRewards->achieve);
+  }
   for (const Ref<DailyCardUI>& card : mGiftCards) {
     if (card && card->initData(*dailyRewards, rewardDay, nextRewardDay)) mClickedCard = card;
   }

@@ -87,14 +87,14 @@ struct AllianceWar : testing::Test {
 };
 
 TEST_F(AllianceWar, GoesThroughItsPhasesByTheClockOfTheServer) {
-  war.OnSnsReceived(reply<GetUnionWarDataEvent>(R"({"code": 0, "is_sign_up": 0, "calendar": [
-      {"state": "signup", "time": -100}, {"state": "ready", "time": 50}]})"));
+  const auto told = reply<GetUnionWarDataEvent>(R"({"code": 0, "is_sign_up": 0, "calendar": [
+      {"state": "signup", "time": -100}, {"state": "ready", "time": 50}]})");
+  war.Data(told->Data());
   EXPECT_EQ(phase(), "signup");
   EXPECT_EQ(war.NextCalendar()->state, "ready");
   EXPECT_EQ(war.NextCalendarTime(), 50);
   EXPECT_EQ(war.NextCalendarState("battle"), nullptr);
 
-  war.OnSnsReceived(reply<GetUnionWarDataEvent>(R"({"code": -3, "calendar": []})"));  // refused
   SnsGlobal::instance()->SetServerTime(1050);
   EXPECT_EQ(phase(), "ready");
   EXPECT_EQ(war.NextCalendar()->state, "signup");
@@ -136,16 +136,19 @@ TEST_F(AllianceWar, ShowsHowItEnded) {
   FrameLoop::frame(0.02);
   const std::string summary = R"("result_summary": {"is_win": 1, "all_win_star": 7,
       "opp_win_star": 5, "my_union": {"name": "[ff0000]Legion"}, "opp_union": {"name": "Gauls"}})";
-  war.OnSnsReceived(reply<EWar::EWarGetFreeDataEvent>(
-      R"({"code": 0, "all_reward": {"gold": 300}, )" + summary + "}"));
-  const auto& result = opened<EWar::EWarFree>();
+  auto& result = opened<EWar::EWarFree>();
+  result.OnFreeDataReceived(reply<EWar::EWarGetFreeDataEvent>(
+                                R"({"code": 0, "all_reward": {"gold": 300}, )" + summary + "}")
+                                ->Data());
   EXPECT_EQ(result.uiResult.txtStar->text(), "7-5");
   EXPECT_EQ(result.uiRewards.txtGold->text(), "300");
   EXPECT_FALSE(result.myTeam.txtName->markup);
 
-  war.OnSnsReceived(reply<EWar::EWarGetWarRecordEvent>(
-      R"({"count": {"my_union": {"win_attacks": 9}}, )" + summary + "}"));
-  const auto& record = *opened<EWar::EWarStatistics>().uiOverview;
+  auto& statistics = opened<EWar::EWarStatistics>();
+  statistics.OnRecordReceived(reply<EWar::EWarGetWarRecordEvent>(
+                                  R"({"count": {"my_union": {"win_attacks": 9}}, )" + summary + "}")
+                                  ->Data());
+  const auto& record = *statistics.uiOverview;
   EXPECT_EQ(record.title.txtScores->text(), "7-5");
   EXPECT_EQ(record.myTeam.txtWin->text(), "9");
 }

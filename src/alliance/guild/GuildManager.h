@@ -93,8 +93,8 @@ class GuildManager : public Component {
  private:
   struct Replies;
 
-  // Both send it unless another one waits for its reply. The player goes on while a list comes, and
-  // waits for everything else.
+  // The player goes on while a list comes: another one is only asked for after it. He waits for
+  // everything else, which a list that is slow to come does not hold up.
   bool AskForList(const std::shared_ptr<ZVSnsEvent>& evt);
   bool Ask(const std::shared_ptr<ZVSnsEvent>& evt,
            const Delegate<void(const std::shared_ptr<ZVSnsEvent>&)>& answered = {});

@@ -71,7 +71,6 @@ bool GuildManager::AskForList(const std::shared_ptr<ZVSnsEvent>& evt) {
 
 bool GuildManager::Ask(const std::shared_ptr<ZVSnsEvent>& evt,
                        const Delegate<void(const std::shared_ptr<ZVSnsEvent>&)>& answered) {
-  if (isAwaited(mAsked)) return false;
   mAsked = evt;
   return askBackendForAnyAnswer(evt, answered);
 }
@@ -90,11 +89,11 @@ bool GuildManager::GetCanJoinGuildList() {
 
 bool GuildManager::CreateGuild(const std::string& GuildName, const std::string& Description,
                                int BannerId, int RequirementId, const Action& created) {
-  if (isAwaited(mAsked)) return false;
   const auto evt = requestWith<CreateUnionEvent>(GuildName, Description, BannerId, RequirementId);
-  Ask(evt, answerOf<CreateUnionEvent>(Owner::always(), [created](const auto& answered) {
-        if (answered->IsCreated()) created();
-      }));
+  const auto answered = answerOf<CreateUnionEvent>(Owner::always(), [created](const auto& answer) {
+    if (answer->IsCreated()) created();
+  });
+  if (!Ask(evt, answered)) return false;
   ResetChallengeCounts();
   return true;
 }

@@ -96,47 +96,45 @@ void EWarDataManager::SignUp(const Action& answered) {
 }
 
 void EWarDataManager::LoadUsrEWarCalendarData(const Action& callback) {
-  mUnionWarDataDlg = callback;
-  askInBackgroundFor(std::make_shared<GetUnionWarDataEvent>(),
-                     {this, &EWarDataManager::OnSnsReceived});
+  askInBackground(this, std::make_shared<GetUnionWarDataEvent>(),
+                  [this, callback](const auto& answered) {
+                    if (answered->CodeErr() != 0) return;  // what is known stays
+                    mData = answered->Data();
+                    callback();
+                  });
+}
+
+void EWarDataManager::AskForCalendar(const Action& callback, const Action& refused) {
+  const auto request = std::make_shared<GetUnionWarDataEvent>();
+  request->WhenRefused(refused);
+  askBackend(this, request, [this, callback](const auto& answered) {
+    mData = answered->Data();
+    callback();
+  });
 }
 
 void EWarDataManager::LoadUnionHistoryData(const Action& callback, const std::string& union_id) {
-  mHistoryDlg = callback;
   const auto request = std::make_shared<EWarBattleHistoryEvent>();
   request->SetJsonData("union_id", union_id);
-  askInBackgroundFor(request, {this, &EWarDataManager::OnSnsReceived});
+  askBackend(this, request, [this, callback](const auto& answered) {
+    mHistoryData = answered->Data();
+    callback();
+  });
 }
 
 void EWarDataManager::LoadEWarStatisticsData(const StatisticsDlg& callback, const std::string& page,
                                              int idx) {
-  mStatisticsDlg = callback;
   const auto request = std::make_shared<EWarGetWarRecordEvent>();
   request->SetPage(page, idx);
-  askInBackgroundFor(request, {this, &EWarDataManager::OnSnsReceived});
+  askBackend(this, request, [callback](const auto& answered) { callback(answered->Data()); });
 }
 
 void EWarDataManager::LoadEWarFreeData(const FreeDlg& callback) {
-  mFreeDlg = callback;
-  askInBackgroundFor(std::make_shared<EWarGetFreeDataEvent>(),
-                     {this, &EWarDataManager::OnSnsReceived});
-}
-
-void EWarDataManager::OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
-  if (const auto result = std::dynamic_pointer_cast<EWarGetFreeDataEvent>(evt)) {
-    mFreeData = result->Data();  // with its code, which the screen shows
-    return mFreeDlg(mFreeData);
-  }
-  if (evt->CodeErr() != 0) return;  // what is known stays
-  if (const auto calendar = std::dynamic_pointer_cast<GetUnionWarDataEvent>(evt)) {
-    mData = calendar->Data();
-    mUnionWarDataDlg();
-  } else if (const auto history = std::dynamic_pointer_cast<EWarBattleHistoryEvent>(evt)) {
-    mHistoryData = history->Data();
-    mHistoryDlg();
-  } else if (const auto record = std::dynamic_pointer_cast<EWarGetWarRecordEvent>(evt)) {
-    mStatisticsDlg(record->Data());
-  }
+  askBackendForAnyAnswer(this, std::make_shared<EWarGetFreeDataEvent>(),
+                         [this, callback](const auto& answered) {
+                           mFreeData = answered->Data();  // with its code, which the screen shows
+                           callback(mFreeData);
+                         });
 }
 
 void EWarDataManager::LoadMapViewData(const std::string& tgtUid, const MapViewDlg& callback) {

@@ -28,6 +28,7 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   using MapViewDlg = Delegate<void(const std::shared_ptr<EWarData::EWarNewMapData>&)>;
 
   const std::shared_ptr<EWarData::UnionWarData>& Data() const { return mData; }  // none at first
+  void Data(const std::shared_ptr<EWarData::UnionWarData>& data) { mData = data; }
   std::shared_ptr<EWarData::CalendarState> ActiveCalendar() const;  // none before the first phase
   std::shared_ptr<EWarData::CalendarState> NextCalendar() const;    // the first follows the last
   int NextCalendarTime() const;                                     // seconds until then
@@ -47,8 +48,8 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   const EWarData::EWarReward& LastBattleRewards() const { return mBattleRewards; }
   void LastBattleRewards(const EWarData::EWarReward& rewards) { mBattleRewards = rewards; }
 
-  // Of each kind of request only the last callback is kept.
-  void LoadUsrEWarCalendarData(const Action& callback);
+  void LoadUsrEWarCalendarData(const Action& callback);  // the player does not wait for it
+  void AskForCalendar(const Action& callback, const Action& refused = {});  // he does
   void LoadUnionHistoryData(const Action& callback, const std::string& union_id);
   void LoadEWarStatisticsData(const StatisticsDlg& callback, const std::string& page, int idx);
   void LoadEWarFreeData(const FreeDlg& callback);
@@ -57,20 +58,14 @@ class EWarDataManager : public Gof::Singleton<EWarDataManager> {
   void LoadBattleData(const std::shared_ptr<EWarData::EWarMemberData>& dt, const Action& callback,
                       bool isFriend);  // from a visit to him
 
-  void OnSnsReceived(const std::shared_ptr<ZVSnsEvent>& evt);  // the replies to the first four
-
  private:
   int ActiveIndex() const;  // in the calendar; -1 before the first phase
   void Visit(EWarGetMapDataEvent& visit);
   void Attack(UnionBattleChallengeEvent& attack);
 
   std::shared_ptr<EWarData::UnionWarData> mData;
-  Action mUnionWarDataDlg;
   std::shared_ptr<EWarData::UnionBattleHistoryData> mHistoryData;
-  Action mHistoryDlg;
-  StatisticsDlg mStatisticsDlg;
   std::shared_ptr<EWarData::UnionBattleFreeData> mFreeData;
-  FreeDlg mFreeDlg;
   std::shared_ptr<EWarData::EWarReward> mMyRewards;
   EWarData::EWarReward mBattleRewards;
   MapViewDlg mMapViewDlg;

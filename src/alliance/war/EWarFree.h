@@ -29,12 +29,12 @@ class EWarFree : public Component {
   EWarResultUI_UIResRef uiRewards;
 
   static void Open(Node* root);
+  void OnFreeDataReceived(const std::shared_ptr<EWarData::UnionBattleFreeData>& dt);
   void OnClosedClick();
 
   void onStart() override;
 
  private:
-  void OnFreeDataReceived(const std::shared_ptr<EWarData::UnionBattleFreeData>& dt);
   void RefreshUI();
 
   std::shared_ptr<EWarData::UnionBattleFreeData> mData;

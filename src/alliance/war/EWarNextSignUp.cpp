@@ -23,7 +23,7 @@ void EWarNextSignUp::onStart() {
   if (btnSignUp) btnSignUp->active(EWarDataManager::MaySignUp());
   EWarDataManager& war = *EWarDataManager::Instance();
   if (war.Data()) return OnCalendarReceived();
-  war.LoadUsrEWarCalendarData({this, &EWarNextSignUp::OnCalendarReceived});
+  war.AskForCalendar({this, &EWarNextSignUp::OnCalendarReceived});
 }
 
 void EWarNextSignUp::OnCalendarReceived() {

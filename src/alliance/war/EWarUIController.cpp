@@ -45,8 +45,7 @@ void EWarUIController::OnEntranceClick() {
   if (!PlayerManager::instance()->Player->GuildInfo->HasGuild) {
     return SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::PMT_JOIN_GUILD());
   }
-  mEntering = true;
-  EWarDataManager::Instance()->LoadUsrEWarCalendarData({this, &EWarUIController::DoEntrance});
+  EWarDataManager::Instance()->AskForCalendar({this, &EWarUIController::DoEntrance});
 }
 
 void EWarUIController::onDestroy() {
@@ -66,7 +65,6 @@ void EWarUIController::Init() {
 void EWarUIController::OnCalendarReceived() { mEWarData = EWarDataManager::Instance()->Data(); }
 
 void EWarUIController::DoEntrance() {
-  if (!std::exchange(mEntering, false)) return;  // the button was pressed twice
   OnCalendarReceived();
   const auto phase = EWarDataManager::Instance()->ActiveCalendar();
   if (!phase) return;

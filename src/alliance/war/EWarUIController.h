@@ -27,7 +27,6 @@ class EWarUIController : public Component {
   void OnCalendarReceived();
 
   std::shared_ptr<EWarData::UnionWarData> mEWarData;
-  bool mEntering = false;  // a screen opens with the next calendar
   DESCRIBED(EWarUIController)
 };
 

@@ -58,24 +58,16 @@ void EWarBattleMap::DoOpen(Node* root) {
   } else {
     Open(root);
     EWarBattleMap& map = **live<EWarBattleMap>;
-    map.run(map.GiveUp());
     EWarDataManager& war = *EWarDataManager::Instance();
     if (war.Data() && war.Data()->opp_union) {
       map.LoadOwnSide();
     } else {
-      war.LoadUsrEWarCalendarData({&map, &EWarBattleMap::LoadOwnSide});
+      war.AskForCalendar({&map, &EWarBattleMap::LoadOwnSide},
+                         {&map, &EWarBattleMap::StayOnOwnSide});
     }
   }
   (*live<EWarBattleMap>)->btnReturn->active(false);
   (*live<EWarBattleMap>)->btnViewOppo->active(true);
-}
-
-// The clouds must not stay when the server has refused the calendar.
-Routine EWarBattleMap::GiveUp() {
-  co_await seconds(15);
-  if (mPlayerData) co_return;
-  CloudFadeUI::instance()->FadeOut();
-  node().destroy();
 }
 
 void EWarBattleMap::ForceClose() {

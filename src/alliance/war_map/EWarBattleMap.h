@@ -123,7 +123,6 @@ class EWarBattleMap : public EWarBaseState, public Gof::IObserver {
   static void DoOpen(Node* root);
   static bool InPhase(std::string_view name);
   static bool IsPlayer(const EWarData::EWarMemberData& member);
-  Routine GiveUp();
   void AwaitNextPhase();
   void LoadOwnSide();
   void ShowSide(const EWarData::EWarBattleMember& side);

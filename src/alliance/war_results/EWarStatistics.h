@@ -37,6 +37,7 @@ class EWarStatistics : public Component {
   static void Open(Node* root, int idx, float uiZ);
   static void ForceClose();
   void SetRecordIndex(int idx) { mIdx = idx; }
+  void OnRecordReceived(const std::shared_ptr<EWarData::BattleResultDetailData>& dt);
   void OnClosedClick();
   void OnCheckBoxChanged(bool bChecked);
 
@@ -45,7 +46,6 @@ class EWarStatistics : public Component {
 
  private:
   void ShowPage(TabPage page);  // empty until the record is there
-  void OnRecordReceived(const std::shared_ptr<EWarData::BattleResultDetailData>& dt);
 
   int mIdx = -1;  // the running war
   std::shared_ptr<EWarData::BattleResultDetailData> mData;

@@ -80,7 +80,7 @@ void EmpireAndRankUI::LoadBadgeList() {
   const auto request = std::make_shared<EWarGetBadgeListEvent>();
   HideFlagCards();  // those of the alliance shown before
   request->SetUnionId(mEmpireData->GuildID);
-  askInBackgroundFor(request, {this, &EmpireAndRankUI::OnSnsGetBadgeListReceived});
+  askBackendForAnyAnswer(request, {this, &EmpireAndRankUI::OnSnsGetBadgeListReceived});
 }
 
 void EmpireAndRankUI::OnSnsGetBadgeListReceived(const std::shared_ptr<ZVSnsEvent>& evt) {

@@ -37,6 +37,11 @@ void AbstractManager::SendEvent(const std::shared_ptr<ZVSnsEvent>& evt) {
   askForListeners(evt);
 }
 
+void AbstractManager::AskEvent(const std::shared_ptr<ZVSnsEvent>& evt) {
+  mSendEvts.push_back(evt);
+  askBackendForAnyAnswer(evt);
+}
+
 bool AbstractManager::snsReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   if (evt && std::erase(mSendEvts, evt) > 0) {
     Process(evt);

@@ -27,6 +27,7 @@ class AbstractManager : public Component {
   static AbstractManager* Current();
 
   void SendEvent(const std::shared_ptr<ZVSnsEvent>& evt);
+  void AskEvent(const std::shared_ptr<ZVSnsEvent>& evt);  // the player waits for it
   // The unanswered request of this class that was sent last.
   template <class T>
   std::shared_ptr<T> GetSendEvent() const {

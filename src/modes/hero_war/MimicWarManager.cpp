@@ -64,7 +64,7 @@ void MimicWarManager::GetMimicWarReadyData(const AvatarList& attack_hero_list,
   mReadyDlg = dlg;
   const auto request = std::make_shared<StartMimicWarEvent>();
   request->SetData(attack_hero_list);
-  askInBackgroundFor(request, {this, &MimicWarManager::OnMimicWarReadyDataReceived});
+  askBackendForAnyAnswer(request, {this, &MimicWarManager::OnMimicWarReadyDataReceived});
 }
 
 void MimicWarManager::GetMimicWarLog(const std::string& bid, const WarDlg& dlg) {

@@ -32,7 +32,7 @@ void ChallengeManager::ChallengePlayer(const std::shared_ptr<PlayerRankData>& op
   ZVSnsProxy::Instance()->addListener({this, &ChallengeManager::snsReceived});
   const auto evt = std::make_shared<ChallengeEvent>();
   evt->setData(opponent->UID);
-  SendEvent(evt);
+  AskEvent(evt);
 }
 
 void ChallengeManager::StartPvpBattle() {

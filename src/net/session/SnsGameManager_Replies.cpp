@@ -216,7 +216,6 @@ void SnsGameManager::OnSoldierSent(const Evt& evt) {
   }
   std::exchange(onSendSoldierComplete, nullptr)(ok);
   if (toMode == MODE_Build) IntegratedTrainingManager::Instance()->AddCompleteArmyToCamp();
-  isLock = false;
 }
 
 void SnsGameManager::OnBattleReply(const Evt& evt) {

@@ -151,9 +151,9 @@ void SnsGameManager::SendGetUnionRedPacket(const std::string& redpack_id) {
 void SnsGameManager::SendSoldier(const std::string& targetID, int soldierID,
                                  const std::string& messageID) {
   if (isLock) return;
-  isLock = true;
   MessageID = messageID;
-  send<SendSoldierEvent>(messageID, targetID, QELObjectID(soldierID));
+  askBackendForAnyAnswer(
+      requestWith<SendSoldierEvent>(messageID, targetID, QELObjectID(soldierID)));
 }
 
 void SnsGameManager::AskForName() {

@@ -7,6 +7,7 @@
 #include "engine/widgets/Label.h"
 #include "game/scenes/QELCamera.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "pet_modes/battle/PetReplayManager.h"
 #include "pet_modes/battle/PvpBattleResult.h"
 #include "pet_modes/battle_screens/BesideHud.h"
@@ -53,6 +54,7 @@ void UIPetPvpResult::Report() {
   goDefeat->active(false);
   txtPetCoin->text("");
   mWaitingResult = true;
+  mRefused = false;
   PetReplayManager::Instance()->EndRecord();
   PetManager::Instance()->SetPvpBattleResult(QELCamera::ActiveScene<HighLimitSceneManger>()->star(),
                                              {this, &UIPetPvpResult::OnReported});
@@ -60,6 +62,10 @@ void UIPetPvpResult::Report() {
 }
 
 void UIPetPvpResult::OnReported(const std::shared_ptr<SendPetPvpResultEvent_ServerData>& reply) {
+  if (reply->code != 0) {
+    mRefused = true;
+    return tellRefusal(reply->msg, reply->code);
+  }
   tip(reply->msg);
   if (reply->drop_extra < 1) tip(Conf::LangMappingKeys::notication_no_holy_drop());
   PetResults::showItems(mUiSouls, pfbSoulRef, reply->ui_items);
@@ -72,7 +78,8 @@ Routine UIPetPvpResult::Query(int attempt) {
   PetManager::Instance()->SendPvpQueryResult({this, [this, attempt](const auto& reply) {
                                                 mData = reply;
                                                 constexpr int most = 10;
-                                                if (reply->code != 0 && attempt < most) {
+                                                if (reply->code != 0 && attempt < most &&
+                                                    !mRefused) {
                                                   run(Query(attempt + 1));
                                                   return;
                                                 }

@@ -44,6 +44,7 @@ class UIPetPvpResult : public Component {
 
   std::shared_ptr<SendQueryResultEvent_ServerData> mData;
   bool mWaitingResult = false;
+  bool mRefused = false;  // the report: no answer will tell who has won
   std::vector<Ref<UIPetSoulRef>> mUiSouls;
   DESCRIBED(UIPetPvpResult)
 };

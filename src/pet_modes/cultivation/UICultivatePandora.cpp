@@ -209,7 +209,7 @@ void UICultivatePandora::RequestNewShopBuy(int index) {
   const auto request = std::make_shared<QuvLua::SnsLuaEvent>();
   request->SetJsonData("api_name", "pet.petLottery202221");
   request->SetJsonData("index", index);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
     const Reply reply = recordOf<PandoraBuySingleEvent::ServerData>(answered->LuaRecvData());
     if (reply) PetManager::Instance()->SyncPandoraData(*reply);
     OnBuyPandoraReceived(reply);

@@ -23,7 +23,7 @@ struct PickupEmModePets {
   int CurPickupNum(int maxNum);
   void SetBattlePets(const Items* items);
   bool IsChanged() const { return mChanged; }
-  void ClearChanged() { mChanged = false; }
+  void IsChanged(bool changed) { mChanged = changed; }
 
  private:
   bool mChanged = false;

@@ -169,7 +169,7 @@ void UIPetPvpPickup::EnterBattle() {
 }
 
 void UIPetPvpPickup::OnCovered() {
-  askInBackground(this, std::make_shared<SendPetPvpEnterEvent>(), [](const auto&) {});
+  askInBackground(std::make_shared<SendPetPvpEnterEvent>());
   QuvGameManager::instance()->BuildToPetPvp();
   ClearUI();
 }
@@ -199,14 +199,15 @@ void UIPetPvpPickup::OnClearCdClick() {
 }
 
 void UIPetPvpPickup::SendBattlePetToServer() {
-  const auto& lineUp = LocalBattleData();
+  const auto lineUp = LocalBattleData();
   if (!lineUp || !lineUp->IsChanged()) return;
   OnEmModeDataChanged();
-  lineUp->ClearChanged();
+  lineUp->IsChanged(false);
   const auto request = std::make_shared<SendSaveAttackListEvent>();
   request->SetData(*lineUp->pets);
   if (ForChampionship()) request->SetChampionApiName();
-  askInBackground(this, request, [](const auto&) {});
+  request->WhenRefused({lineUp, [lineUp = lineUp.get()] { lineUp->IsChanged(true); }});
+  askInBackground(request);
 }
 
 void UIPetPvpPickup::OnCloseClick() {

@@ -55,7 +55,6 @@ void PetManager::ForgetPlayer() {
   mPetRaidData = nullptr;
   mRaidBoss = nullptr;
   mIsRaidGiveup = mIsRaidWin = false;
-  mPetRaidLeaderData = nullptr;
   mPetTower = nullptr;
 }
 

@@ -1,6 +1,6 @@
 // All that the player's pets are and do outside a battle: who he has, how they grow, their dungeon,
 // the lucky draw, battles of pets and raids. The windows ask it and let it send their requests; it
-// takes over each reply before it calls them back. One request of a kind is under way at a time.
+// takes over each reply before it calls them back.
 #pragma once
 
 #include "core/json/JsonValue.h"
@@ -279,7 +279,7 @@ class PetManager : public Gof::Singleton<PetManager> {
   template <class Matches>
   std::vector<std::shared_ptr<PetSoul>> SoulsWhose(const Matches& matches);
   template <class Request>
-  void SendGrowth(const std::shared_ptr<Request>& request, RequestDlg& waiting);
+  void SendGrowth(const std::shared_ptr<Request>& request, const RequestDlg& callback);
   void SendDraw(const std::shared_ptr<PandoraBuySingleEvent>& request, const DrawDlg& callback);
   template <class Request>
   void SendMapStatus(const ReplyDlg<PetSingleMapOpenStatus>& callback);
@@ -295,34 +295,10 @@ class PetManager : public Gof::Singleton<PetManager> {
   std::shared_ptr<ServerPetRaidModel> mPetRaidData;
   std::shared_ptr<PetData> mRaidBoss;
   bool mIsRaidGiveup = false, mIsRaidWin = false;
-  std::shared_ptr<ServerPetRaidLeaderboardData> mPetRaidLeaderData;
   std::vector<int> mTutVals;  // empty until read
   std::shared_ptr<std::vector<std::shared_ptr<MainSkillConf>>> mEquipSkillConf;
   float mPetPatrolRange = -10;  // not read yet
   std::shared_ptr<PetTowerData> mPetTower;
-
-  // Who waits for the reply of which request.
-  Delegate<void(const Pet&)> mDefenseDlg;
-  Delegate<void(int)> mClsCdDlg;
-  ReplyDlg<DefensePet> mCancelDlg;
-  RequestDlg mEquipDlg;
-  ReplyDlg<EquipHeroPetEvent_ServerData> mEquipMasterDlg;
-  RequestDlg mPetCompoundDlg, mPetUpStarDlg, mPetUpLvDlg, mPetUpMagicDlg, mPetUpMoshenLvDlg;
-  ReplyDlg<PetCultivateData> mEvolutionDlg, mUpMoshenStarDlg;
-  RequestDlg mBuyShopItemDlg;
-  Action mDungeonDataDlg;
-  ReplyDlg<PetChallengeData> mSetClgDlg;
-  RequestDlg mBuySweepDlg, mBuyEnergyDlg;
-  ReplyDlg<PetSingleMapOpenStatus> mOpenStatusDlg;
-  DrawDlg mBuySingleDlg;
-  ReplyDlg<Conf::NewshopBuyItem_ServerNewShopData> mBuyKeyDlg;
-  ReplyDlg<PetPvpStatusData> mGetStatusDlg;
-  ReplyDlg<SendPetPvpResultEvent_ServerData> mPetPvpDlg;
-  ReplyDlg<SendQueryResultEvent_ServerData> mQueryDlg;
-  ReplyDlg<SendBuyPvpEnergyEvent_ServerData> mBuyPvpEnergyDlg;
-  ReplyDlg<SendClearPvpCdEvent_ServerData> mClearCdDlg;
-  ReplyDlg<ServerPetRaidLeaderboardData> mPetRaidLeaderDlg;
-  ReplyDlg<ServerPetRaidGiftData> mPetRaidGiftDlg;
   DESCRIBED(PetManager)
 };
 

@@ -67,59 +67,53 @@ std::string moshenLevelDesc(const Conf::PetTowerUpgradeConf& row) {
 
 void PetManager::SetDefensePet(const Pet& pet, int buildId,
                                const Delegate<void(const Pet&)>& callback) {
-  mDefenseDlg = callback;
   const auto request = std::make_shared<SendSetDefensePetEvent>();
   request->SetData(pet->pet_id, buildId);
-  askInBackground(this, request, [this, pet](const auto& answered) {
-    std::exchange(mDefenseDlg, nullptr)(takeGuards(*mPlayer, *answered->Data()) ? pet : nullptr);
+  askBackendForAnyAnswer(this, request, [this, pet, callback](const auto& answered) {
+    callback(takeGuards(*mPlayer, *answered->Data()) ? pet : nullptr);
   });
 }
 
 void PetManager::SendClearDefensePetCd(int buildId, const Delegate<void(int buildId)>& callback) {
-  mClsCdDlg = callback;
   const auto request = std::make_shared<SendClearDefensePetCdEvent>();
   request->SetData(buildId);
-  askBackendForAnyAnswer(this, request, [this, buildId](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, buildId, callback](const auto& answered) {
     const auto reply = answered->Data();
     if (takeGuards(*mPlayer, *reply)) player().SyncCheckServerData(reply->res);
-    std::exchange(mClsCdDlg, nullptr)(buildId);
+    callback(buildId);
   });
 }
 
 void PetManager::CancelDefensePet(int buildId, const ReplyDlg<DefensePet>& callback) {
   const auto guard = mPlayer->GetDefensePetByBuildId(buildId);
   if (!guard) return;
-  mCancelDlg = callback;
   const auto request = std::make_shared<SendCancelDefensePetEvent>();
   request->SetData(guard->pet_id, buildId);
-  askInBackground(this, request, [this, guard](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, guard, callback](const auto& answered) {
     takeGuards(*mPlayer, *answered->Data());
-    const auto waiting = std::exchange(mCancelDlg, {});
-    if (!mPlayer->GetDefensePetByPet(guard->pet_id)) waiting(guard);
+    if (!mPlayer->GetDefensePetByPet(guard->pet_id)) callback(guard);
   });
 }
 
 void PetManager::SendEquipHeroPet(const std::string& petId, int heroId,
                                   const RequestDlg& callback) {
-  mEquipDlg = callback;
   const auto request = std::make_shared<EquipHeroPetEvent>();
   request->SetData(petId, heroId);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     takeServants(*GetPlayerPetData(), *answered->Data());
-    std::exchange(mEquipDlg, nullptr)(answered);
+    callback(answered);
   });
 }
 
 void PetManager::SendEquipSkill(const std::vector<std::shared_ptr<EquipPet>>& binds,
                                 const std::shared_ptr<EquipPet>& changed,
                                 const ReplyDlg<EquipHeroPetEvent_ServerData>& callback) {
-  mEquipMasterDlg = callback;
   const auto request = std::make_shared<EquipMasterPetEvent>();
   request->SetData(binds, changed);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     takeServants(*mPlayer, *reply);
-    std::exchange(mEquipMasterDlg, nullptr)(reply);
+    callback(reply);
   });
 }
 
@@ -165,70 +159,63 @@ std::string PetManager::PetRequiredDesc(int buildingObjectId, int level) {
 }
 
 template <class Request>
-void PetManager::SendGrowth(const std::shared_ptr<Request>& request, RequestDlg& waiting) {
-  askBackendForAnyAnswer(this, request, [this, &waiting](const auto& answered) {
+void PetManager::SendGrowth(const std::shared_ptr<Request>& request, const RequestDlg& callback) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     SaveServerPetItems(*answered->Data());
-    std::exchange(waiting, nullptr)(answered);
+    callback(answered);
   });
 }
 
 void PetManager::SendPetCompound(const std::string& petId, const Items& items,
                                  const RequestDlg& callback) {
-  mPetCompoundDlg = callback;
   const auto request = std::make_shared<PetCompoundEvent>();
   request->SetData(petId, items);
-  SendGrowth(request, mPetCompoundDlg);
+  SendGrowth(request, callback);
 }
 
 void PetManager::SendPetUpStar(const std::string& petId, const Items& items,
                                const RequestDlg& callback) {
-  mPetUpStarDlg = callback;
   const auto request = std::make_shared<SendPetUpStarEvent>();
   request->SetData(petId, items);
-  SendGrowth(request, mPetUpStarDlg);
+  SendGrowth(request, callback);
 }
 
 void PetManager::SendPetUpLevel(const std::string& petId, const Items& items, int exp,
                                 const RequestDlg& callback) {
-  mPetUpLvDlg = callback;
   const auto request = std::make_shared<SendPetUpLevelEvent>();
   request->SetData(petId, items, exp);
-  SendGrowth(request, mPetUpLvDlg);
+  SendGrowth(request, callback);
 }
 
 void PetManager::SendPetUpMagic(const std::string& petId, const std::string& magicId,
                                 const Items& items, const RequestDlg& callback) {
-  mPetUpMagicDlg = callback;
   const auto request = std::make_shared<SendPetUpMagicEvent>();
   request->SetData(petId, magicId, items);
-  SendGrowth(request, mPetUpMagicDlg);
+  SendGrowth(request, callback);
 }
 
 void PetManager::SendPetUpMosheLevel(const std::string& petId, const Items& items,
                                      const RequestDlg& callback) {
-  mPetUpMoshenLvDlg = callback;
   const auto request = std::make_shared<SendPetUpMoshenLevelEvent>();
   request->SetData(petId, items);
-  SendGrowth(request, mPetUpMoshenLvDlg);
+  SendGrowth(request, callback);
 }
 
 void PetManager::SendEvolutionPet(const std::string& petId,
                                   const ReplyDlg<PetCultivateData>& callback) {
-  mEvolutionDlg = callback;
   const auto request = std::make_shared<SendPetEvolutionEvent>();
   request->SetData(petId);
-  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     SaveServerPetItems(*reply);
-    std::exchange(mEvolutionDlg, nullptr)(reply);
+    callback(reply);
   });
 }
 
 void PetManager::SendUpgradeMoshenStar(const Pet& pet, const ReplyDlg<PetCultivateData>& callback) {
-  mUpMoshenStarDlg = callback;
   const auto request = std::make_shared<UpgradeMoshenStarEvent>();
   request->SetData(pet);
-  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (const Pet owned = reply->pet ? GetPetItem(reply->pet->pet_id) : nullptr) {
@@ -237,36 +224,34 @@ void PetManager::SendUpgradeMoshenStar(const Pet& pet, const ReplyDlg<PetCultiva
       }
       SaveServerPetItems(*reply);
     }
-    std::exchange(mUpMoshenStarDlg, nullptr)(reply);
+    callback(reply);
   });
 }
 
 void PetManager::SendBuyPetShopItem(const std::string& itemCode, const RequestDlg& callback) {
-  mBuyShopItemDlg = callback;
   const auto request = std::make_shared<SendBuyPetShopItemEvent>();
   request->SetData(itemCode);
-  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       player().ChangeResByServerData(reply->res);
       for (const std::shared_ptr<PetSoul>& soul : reply->pet_soul) SetSoul(soul);
     }
-    std::exchange(mBuyShopItemDlg, nullptr)(answered);
+    callback(answered);
   });
 }
 
 void PetManager::LoadPandoraStatus(const RequestDlg& callback) {
-  askInBackground(this, std::make_shared<GetPandoraStatusEvent>(),
-                  [callback](const auto& answered) { callback(answered); });
+  askBackend(this, std::make_shared<GetPandoraStatusEvent>(),
+             [callback](const auto& answered) { callback(answered); });
 }
 
 void PetManager::SendDraw(const std::shared_ptr<PandoraBuySingleEvent>& request,
                           const DrawDlg& callback) {
-  mBuySingleDlg = callback;
-  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     SyncPandoraData(*reply);
-    std::exchange(mBuySingleDlg, nullptr)(reply);
+    callback(reply);
   });
 }
 
@@ -290,13 +275,12 @@ void PetManager::SendBuyResLotteryPandora(int index, const DrawDlg& callback) {
 
 void PetManager::SendBuyExtraKeyPandora(
     const ReplyDlg<Conf::NewshopBuyItem_ServerNewShopData>& callback) {
-  mBuyKeyDlg = callback;
   askBackendForAnyAnswer(this, std::make_shared<PandoraBuyExtraKeyEvent>(),
-                         [this](const auto& answered) {
+                         [callback](const auto& answered) {
                            const auto reply = answered->Data();
                            if (reply->code == 0)
                              ItemDataManager::Instance()->ReadBuyNewShopItemData(*reply);
-                           std::exchange(mBuyKeyDlg, nullptr)(reply);
+                           callback(reply);
                          });
 }
 

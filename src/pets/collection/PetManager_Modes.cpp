@@ -55,21 +55,20 @@ void PetManager::SetPetDungeonDatas(const QelPet::SetSingleDungeonData& result) 
 
 void PetManager::LoadSingleDungeonData(const Action& callback) {
   if (mDungeonData) return callback();
-  mDungeonDataDlg = callback;
-  askInBackground(this, std::make_shared<PetGetSingleChallengeDataEvent>(),
-                  [this](const auto& answered) {
-                    const auto reply = answered->Data();
-                    if (reply->code == 0) mDungeonData = reply->singleChallengeData;
-                    std::exchange(mDungeonDataDlg, nullptr)();
-                  });
+  askBackendForAnyAnswer(this, std::make_shared<PetGetSingleChallengeDataEvent>(),
+                         [this, callback](const auto& answered) {
+                           const auto reply = answered->Data();
+                           if (reply->code == 0) mDungeonData = reply->singleChallengeData;
+                           tellRefusal(*answered);
+                           callback();
+                         });
 }
 
 void PetManager::SetChallengeData(const std::string& challengeId, int star,
                                   const ReplyDlg<PetChallengeData>& callback) {
-  mSetClgDlg = callback;
   const auto request = std::make_shared<PetSetChallengeLevelDataEvent>();
   request->SetData(challengeId, star);
-  askInBackground(this, request, [this](const auto& answered) {
+  askInBackground(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     reply->star = answered->Star();
     AddChallengeItemsToBag(*reply);
@@ -79,16 +78,15 @@ void PetManager::SetChallengeData(const std::string& challengeId, int star,
         mDungeonData->single_map_open_status = reply->single_map_open_status;
       }
     }
-    std::exchange(mSetClgDlg, nullptr)(reply);
+    callback(reply);
   });
 }
 
 void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
                                          const RequestDlg& callback) {
-  mBuySweepDlg = callback;
   const auto request = std::make_shared<PetBuyRaidDungeonEvent>();
   request->SetData(challengeId);
-  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->code == 0) {
       if (mDungeonData && reply->challenge_data) {
@@ -96,31 +94,30 @@ void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
       }
       signedIn().SyncCheckServerData(reply->res);
     }
-    std::exchange(mBuySweepDlg, nullptr)(answered);
+    callback(answered);
   });
 }
 
 void PetManager::SendBuyEnergyDungeonEvent(const RequestDlg& callback) {
-  mBuyEnergyDlg = callback;
-  askBackendForAnyAnswer(this, std::make_shared<PetBuyEnergyEvent>(), [this](const auto& answered) {
-    const auto reply = answered->Data();
-    if (reply->code == 0) {
-      if (mDungeonData && reply->singleChallengeData) {
-        QELUtility::CloneSameProperties(*mDungeonData, *reply->singleChallengeData);
-      }
-      signedIn().SyncCheckServerData(reply->res);
-    }
-    std::exchange(mBuyEnergyDlg, nullptr)(answered);
-  });
+  askBackendForAnyAnswer(
+      this, std::make_shared<PetBuyEnergyEvent>(), [this, callback](const auto& answered) {
+        const auto reply = answered->Data();
+        if (reply->code == 0) {
+          if (mDungeonData && reply->singleChallengeData) {
+            QELUtility::CloneSameProperties(*mDungeonData, *reply->singleChallengeData);
+          }
+          signedIn().SyncCheckServerData(reply->res);
+        }
+        callback(answered);
+      });
 }
 
 template <class Request>
 void PetManager::SendMapStatus(const ReplyDlg<PetSingleMapOpenStatus>& callback) {
-  mOpenStatusDlg = callback;
-  askBackendForAnyAnswer(this, std::make_shared<Request>(), [this](const auto& answered) {
+  askBackendForAnyAnswer(this, std::make_shared<Request>(), [this, callback](const auto& answered) {
     const auto status = answered->Data();
     if (mDungeonData && status && status->code == 0) mDungeonData->single_map_open_status = status;
-    std::exchange(mOpenStatusDlg, nullptr)(status);
+    callback(status);
   });
 }
 
@@ -137,54 +134,53 @@ void PetManager::SetPlayerPetPvpData(const std::shared_ptr<PlayerPetPvpData>& si
 }
 
 void PetManager::SendGetPetPvpStatus(const ReplyDlg<PetPvpStatusData>& callback) {
-  mGetStatusDlg = callback;
-  askInBackground(this, std::make_shared<SendGetPetPvpStatusEvent>(), [this](const auto& answered) {
-    mPvpStatus = answered->Data();
-    std::exchange(mGetStatusDlg, nullptr)(mPvpStatus);
-  });
+  askBackendForAnyAnswer(this, std::make_shared<SendGetPetPvpStatusEvent>(),
+                         [this, callback](const auto& answered) {
+                           mPvpStatus = answered->Data();
+                           callback(mPvpStatus);
+                         });
 }
 
 void PetManager::SetPvpBattleResult(int star,
                                     const ReplyDlg<SendPetPvpResultEvent_ServerData>& callback) {
-  mPetPvpDlg = callback;
   const auto request = std::make_shared<SendPetPvpResultEvent>();
   request->SetData(star, PetReplayManager::Instance()->Logs());
-  askInBackground(this, request, [this](const auto& answered) {
+  askInBackground(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     AddItemsToBag(reply->bag_souls);
-    std::exchange(mPetPvpDlg, nullptr)(reply);
+    callback(reply);
   });
 }
 
 void PetManager::SendPvpQueryResult(const ReplyDlg<SendQueryResultEvent_ServerData>& callback) {
-  mQueryDlg = callback;
-  askInBackground(this, std::make_shared<SendQueryResultEvent>(), [this](const auto& answered) {
-    const auto reply = answered->Data();
-    const auto& result = reply->battle_result;
-    if (reply->code == 0 && result) {
-      if (reply->player && result->attack) reply->player->rank = result->attack->new_rank;
-      if (reply->oppo && result->defence) reply->oppo->rank = result->defence->new_rank;
-    }
-    std::exchange(mQueryDlg, nullptr)(reply);
-  });
+  askInBackground(this, std::make_shared<SendQueryResultEvent>(),
+                  [this, callback](const auto& answered) {
+                    const auto reply = answered->Data();
+                    const auto& result = reply->battle_result;
+                    if (reply->code == 0 && result) {
+                      if (reply->player && result->attack)
+                        reply->player->rank = result->attack->new_rank;
+                      if (reply->oppo && result->defence)
+                        reply->oppo->rank = result->defence->new_rank;
+                    }
+                    callback(reply);
+                  });
 }
 
 void PetManager::SendBuyPvpEnergy(const ReplyDlg<SendBuyPvpEnergyEvent_ServerData>& callback) {
-  mBuyPvpEnergyDlg = callback;
   askBackendForAnyAnswer(this, std::make_shared<SendBuyPvpEnergyEvent>(),
-                         [this](const auto& answered) {
+                         [this, callback](const auto& answered) {
                            const auto reply = answered->Data();
                            if (reply->status && mPvpStatus && mPvpStatus->status) {
                              QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
                            }
-                           std::exchange(mBuyPvpEnergyDlg, nullptr)(reply);
+                           callback(reply);
                          });
 }
 
 void PetManager::SendClearPvpCd(const ReplyDlg<SendClearPvpCdEvent_ServerData>& callback) {
-  mClearCdDlg = callback;
   askBackendForAnyAnswer(this, std::make_shared<SendClearPvpCdEvent>(),
-                         [this](const auto& answered) {
+                         [this, callback](const auto& answered) {
                            const auto reply = answered->Data();
                            if (reply->code == 0) {
                              signedIn().SyncCheckServerData(reply->res);
@@ -192,7 +188,7 @@ void PetManager::SendClearPvpCd(const ReplyDlg<SendClearPvpCdEvent_ServerData>& 
                                QELUtility::CloneSameProperties(*mPvpStatus->status, *reply->status);
                              }
                            }
-                           std::exchange(mClearCdDlg, nullptr)(reply);
+                           callback(reply);
                          });
 }
 
@@ -209,11 +205,11 @@ void PetManager::CheckPetRaidData(PetRaidBattleBaseEvent& request) {
 }
 
 void PetManager::SendGetPetRaidStatusEvent(const RaidDlg& callback) {
-  askInBackground(this, std::make_shared<GetPetRaidBattleStatusEvent>(callback),
-                  [this](const auto& answered) {
-                    CheckPetRaidData(*answered);
-                    answered->NotifyUi(mPetRaidData);
-                  });
+  askBackendForAnyAnswer(this, std::make_shared<GetPetRaidBattleStatusEvent>(callback),
+                         [this](const auto& answered) {
+                           CheckPetRaidData(*answered);
+                           answered->NotifyUi(mPetRaidData);
+                         });
 }
 
 void PetManager::SendPetRaidReadyEvent(const RaidDlg& callback) {
@@ -221,7 +217,7 @@ void PetManager::SendPetRaidReadyEvent(const RaidDlg& callback) {
   const auto stage = mPetRaidData ? mPetRaidData->CurRaidConf() : nullptr;
   const auto request = std::make_shared<SendPetRaidBattleReadyEvent>(callback);
   request->SetData(stage ? stage->level : 0);
-  askInBackground(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
     CheckPetRaidData(*answered);
     answered->NotifyUi(mPetRaidData);
   });
@@ -264,25 +260,20 @@ void PetManager::SendPetRaidEndEvent(const RaidDlg& callback) {
 
 void PetManager::SendPetRaidGetUnionLeaderboardEvent(
     const ReplyDlg<ServerPetRaidLeaderboardData>& callback) {
-  mPetRaidLeaderDlg = callback;
-  askInBackground(this, std::make_shared<QelPet::SendPetRaidGetUnionLeaderboardEvent>(),
-                  [this](const auto& answered) {
-                    mPetRaidLeaderData = answered->Data();
-                    std::exchange(mPetRaidLeaderDlg, nullptr)(mPetRaidLeaderData);
-                  });
+  askBackend(this, std::make_shared<QelPet::SendPetRaidGetUnionLeaderboardEvent>(),
+             [callback](const auto& answered) { callback(answered->Data()); });
 }
 
 void PetManager::SendUsePetRaidGiftEvent(const std::shared_ptr<Inv::Item>& item,
                                          const ReplyDlg<ServerPetRaidGiftData>& callback) {
-  mPetRaidGiftDlg = callback;
   const auto request = std::make_shared<InvUsePetRaidGiftEvent>();
   request->SetData(item->item_guid);
-  askBackendForAnyAnswer(this, request, [this](const auto& answered) {
+  askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
     if (reply->item) ItemDataManager::Instance()->removeItemWithCheck(reply->item);
     reply->CalculateObtainItems();  // compares with what the player has before the gift
     AddItemsToBag(reply->gain_items);
-    std::exchange(mPetRaidGiftDlg, nullptr)(reply);
+    callback(reply);
   });
 }
 

@@ -22,7 +22,7 @@ class Replies {
     return known == last_.end() ? nullptr : &known->second;
   }
   const std::string& add(const std::string& digest, std::string reply) {
-    if (last_.size() == 20) last_.pop_front();
+    if (last_.size() == 500) last_.pop_front();  // others go on while a game waits
     return last_.emplace_back(digest, std::move(reply)).second;
   }
 

@@ -19,6 +19,7 @@ static void renamePets(json& record) {
 
 Players::Players(std::string folder, json fresh)
     : folder_(std::move(folder)), fresh_(std::move(fresh)) {
+  finish();
   for (const std::string& name : Files::list(folder_)) {
     const std::string id = name.substr(0, name.find('.'));
     // Nobody inherits the id of a player whose file was broken and set aside.
@@ -36,7 +37,7 @@ static json parsed(const std::string& text) {
 void Players::read(const std::string& id) {
   const std::string text = Files::read(file(id)).value_or("");
   try {
-    all_[id] = {parsed(text), text};
+    all_[id] = {parsed(text), text, text};
   } catch (const json::exception& broken) {
     Files::setAside(file(id), broken.what());
   }
@@ -95,27 +96,73 @@ std::vector<std::string> Players::ids() const {
 }
 
 void Players::save() {
-  while (!touched_.empty()) {
-    const std::string id = *touched_.begin();
+  for (const std::string& id : std::exchange(touched_, {})) {
     Player& player = all_.at(id);
     // Bytes that are no UTF-8 are replaced: they would make the whole file unreadable.
     std::string text = player.data.dump(2, ' ', false, json::error_handler_t::replace) + "\n";
-    if (text != player.kept) {
-      if (!Files::writePrivate(file(id), text)) throw std::runtime_error("a player cannot be kept");
-      player.kept = std::move(text);
-      ++saved_;
-    }
-    touched_.erase(id);
+    if (text == player.kept) continue;
+    player.kept = std::move(text);
+    changed_.insert(id);
+    ++saved_;
   }
+  if (!waits_) write();
+}
+
+void Players::saveTogether(const std::function<void()>& operations) {
+  const bool within = std::exchange(waits_, true);
+  try {
+    operations();
+  } catch (...) {
+    waits_ = within;
+    throw;
+  }
+  waits_ = within;
+}
+
+// The server may end between two files. What a note about all of them says is done at the next
+// start.
+void Players::write() {
+  if (changed_.empty()) return;
+  const auto writeNote = [&] {
+    json texts;
+    for (const std::string& id : changed_) texts[id] = all_.at(id).kept;
+    return Files::writePrivate(note(), texts.dump());
+  };
+  const bool noted = (changed_.size() > 1 || Files::exists(note())) && writeNote();
+  if (noted || changed_.size() == 1) {
+    std::erase_if(changed_, [&](const std::string& id) {
+      Player& player = all_.at(id);
+      const bool isWritten = Files::writePrivate(file(id), player.kept);
+      if (isWritten) player.written = player.kept;
+      return isWritten;
+    });
+  }
+  if (changed_.empty()) Files::remove(note());
+  if (changed_.empty() || noted) return;
+  for (const std::string& id : std::exchange(changed_, {})) {
+    all_.at(id).kept = all_.at(id).written;
+    takeBack(id);
+  }
+  throw std::runtime_error("a player cannot be kept");
+}
+
+void Players::finish() {
+  const json texts = json::parse(Files::read(note()).value_or("{}"), nullptr, false);
+  bool complete = texts.is_object();
+  for (const auto& [id, text] : texts.items())
+    complete &= text.is_string() && Files::writePrivate(file(id), text.get<std::string>());
+  if (complete) Files::remove(note());
 }
 
 void Players::restore() {
-  for (const std::string& id : std::exchange(touched_, {})) {
-    const auto player = all_.find(id);
-    if (player->second.kept.empty()) {
-      all_.erase(player);  // it was new
-    } else {
-      player->second.data = parsed(player->second.kept);
-    }
+  for (const std::string& id : std::exchange(touched_, {})) takeBack(id);
+}
+
+void Players::takeBack(const std::string& id) {
+  const auto player = all_.find(id);
+  if (player->second.kept.empty()) {
+    all_.erase(player);  // it was new
+  } else {
+    player->second.data = parsed(player->second.kept);
   }
 }

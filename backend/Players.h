@@ -35,8 +35,11 @@ class Players {
   // What belongs to no single one of them: the chat, red packets, accounts.
   json& common();
 
-  // Keeps what has changed since the last call; throws when that is impossible.
+  // Keeps what has changed since the last call, of all players or of none; throws when that is
+  // impossible.
   void save();
+  // What these operations save is written with the next call after them: all of it or nothing.
+  void saveTogether(const std::function<void()>& operations);
   int saved() const { return saved_; }  // how often something was written
   // Forgets it instead.
   void restore();
@@ -44,14 +47,21 @@ class Players {
  private:
   struct Player {
     json data;
-    std::string kept;  // as it stands in the file
+    std::string kept;     // as the last operation has left it
+    std::string written;  // as it stands in the file
   };
   std::string file(const std::string& id) const;
+  std::string note() const { return folder_ + "/unfinished"; }
   void read(const std::string& id);
+  void finish();
+  void write();
+  void takeBack(const std::string& id);
 
   std::string folder_;
   json fresh_;
   std::map<std::string, Player> all_;
   std::set<std::string> touched_;  // may have changed since they were kept
+  std::set<std::string> changed_;  // are kept, but not written
+  bool waits_ = false;             // for more to write
   int lastId_ = 1000, saved_ = 0;
 };

@@ -287,8 +287,7 @@ static json endAttack(Call& call) {
   return {{"hero_soul_list", findSouls(call, std::min(record->at("collect_star").get<int>(), 3))}};
 }
 
-// A challenge whose opponent the player never met costs nothing.
-static json giveBackChallenge(Call& call) {
+json giveBackChallenge(Call& call) {
   json& battles = call.player()["battles"];
   if (battles.empty() || !battle(call).contains("price")) return json::object();
   json &gems = call.player()["role"]["gem"], &made = call.player()["vip"]["challenge_times"];

@@ -89,7 +89,10 @@ json shortenConstruction(Call& call) {
 // long since at its next start.
 json finishTraining(Call& call) {
   const json left = use(call, "training_card_code");
-  call.player()["training"]["train_start_time"] = 0;
+  json& player = call.player();
+  player["training"]["train_start_time"] = 0;
+  const std::string barracks = call.text("build_id");  // in some games each has its own queue
+  if (player["buildings"].contains(barracks)) player["buildings"][barracks]["train_start_time"] = 0;
   return {{"item", left}};
 }
 

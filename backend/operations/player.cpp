@@ -300,6 +300,7 @@ static json loginBatch(Call& call) {
       {"tutorial_data", "tut.gettutorialdata"},
   };
   countHonor(call);
+  giveBackChallenge(call);  // the game may have ended just after it was paid
   json reply = json::object();
   reply["getRoleVar"] = roleVariables(call.player(), call.asked.at("getRoleVar").at("var_name"));
   reply["getShops"] = {{"vipShop", vipShip(call)}};
@@ -311,14 +312,16 @@ static json loginBatch(Call& call) {
   return reply;
 }
 
-// Everything that a game still had to say when it ended.
+// What belongs together, and everything that a game still had to say when it ended.
 static json batch(Call& call) {
   json results = json::object();
-  for (const json& one : call.asked.at("apis")) {
-    const std::string name = one.at("api_name");
-    if (name == "batch.sendAllMessages") throw Refusal{-1, "a batch inside a batch"};
-    results[name] = answer(call.server, one);
-  }
+  call.server.players.saveTogether([&] {
+    for (const json& one : call.asked.at("apis")) {
+      const std::string name = one.at("api_name");
+      if (name == "batch.sendAllMessages") throw Refusal{-1, "a batch inside a batch"};
+      results[name] = answer(call.server, one);
+    }
+  });
   return {{"results", results}};
 }
 

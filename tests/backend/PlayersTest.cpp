@@ -323,6 +323,42 @@ TEST(Backend, GiftsForMoneyAreBuiltWithinTheLimitsOfTheCity) {
   EXPECT_EQ(game.roleVariable("gem"), gems + 100 * ordered);
 }
 
+TEST(Backend, GivesBackAChallengeThatTheGameDidNotLiveToFight) {
+  const RunningBackend backend;
+  Game game(backend);
+  game.logIn();
+  const int gems = game.roleVariable("gem");
+  game.call("challenge.challenge", {{"challenge_uid", "900010"}});
+  EXPECT_LT(game.roleVariable("gem"), gems);
+  game.logIn();
+  game.call("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "gem"}}}});
+  EXPECT_EQ(game.roleVariable("gem"), gems);
+}
+
+// The program was killed while it wrote the files of several players.
+TEST(Backend, FinishesWhatItWasWriting) {
+  const std::string players = Files::data() + "/backend/players/";
+  ValueMap note;
+  {
+    RunningBackend backend;
+    Game game(backend);
+    for (const char* const device : {"first", "second"}) {
+      game.logIn(device);
+      const std::string id = game.player.text();
+      note[id] =
+          text::replace(*Files::read(players + id + ".json"), R"("gem": 500)", R"("gem": 501)");
+    }
+  }
+  Files::write(players + "unfinished", json::write(note));
+  const RunningBackend backend;
+  Game game(backend);
+  for (const char* const device : {"first", "second"}) {
+    game.logIn(device);
+    EXPECT_EQ(game.roleVariable("gem"), 501);
+  }
+  EXPECT_FALSE(Files::exists(players + "unfinished"));
+}
+
 TEST(Backend, RivalsAttackWhoIsAway) {
   const SampleData data;
   Files::write(data.folder + "/rivals.json",

@@ -44,19 +44,22 @@ struct Played : testing::Test {
     ASSERT_TRUE(reaches("2dtest"));
     NewPlayer::begin("Bob");
     ASSERT_TRUE(FrameLoop::runUntil([] { return session().IsLoadDataComplete; }));
+    FrameLoop::runUntil([] { return player().GetGem() == 500 + paid; }, 10);
+    ASSERT_EQ(player().GetGem(), 500 + paid) << "what was paid for meanwhile";
   }
   void TearDown() override {
     App::end();
     Display::close();
   }
 
-  // The sample data, with a payment and a gold mine for each new player.
+  static constexpr int paid = 640;
+  // The sample data, with two payments and a gold mine for each new player.
   void serve(int port = 0) {
     const std::string game = Files::data() + "/game", players = game + "/new_player.json";
     fs::copy("backend/data", game,
              fs::copy_options::recursive | fs::copy_options::overwrite_existing);
     std::string text = *Files::read(players);
-    text.insert(text.find('{') + 1, R"("payments": [{"gem": 600}],)");
+    text.insert(text.find('{') + 1, R"("payments": [{"gem": 600}, {"gem": 40}],)");
     Files::write(players, text);
     const std::string plan = game + "/new_player.txt";
     Files::write(plan, text::replace(*Files::read(plan), "R::.......", "R::...m..."));
@@ -156,15 +159,6 @@ TEST_F(Played, WhatIsCollectedWhileAnAnswerComesStays) {
   EXPECT_EQ(stored("gold").as<int>(), gold + 120);
   player().SyncServerData({.gold = gold + 70});
   EXPECT_EQ(player().GetGold(), gold + 70) << "all is known";
-}
-
-TEST_F(Played, WhatAPaymentBroughtIsHandedOver) {
-  const int gems = player().GetGem();
-  session().SendNativePayNotify();
-  EXPECT_TRUE(FrameLoop::runUntil([&] { return player().GetGem() == gems + 600; }, 10));
-  session().SendNativePayNotify();  // nothing more has been paid
-  FrameLoop::run(1);
-  EXPECT_EQ(player().GetGem(), gems + 600);
 }
 
 TEST_F(Played, AnAttackFindsAnOpponentAndLeadsHomeAgain) {

@@ -383,7 +383,6 @@ void BattleSceneManager::FindOpponent() {
   const auto clouds = CloudFadeUI::instance();
   clouds->animEndDelegate = {this, &BattleSceneManager::FindNext};
   clouds->FadeIn();
-  SnsGameManager::instance()->BindAllSendData();
 }
 
 void BattleSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int resourceNum) {

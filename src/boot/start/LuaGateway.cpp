@@ -140,10 +140,13 @@ void LuaGateway::OnFileDownloadFinished(const std::string& fName,
                                         const std::optional<std::string>& text,
                                         const std::optional<std::string>& /*bts*/,
                                         const Value& /*args*/) {
-  bool isTaken = false;
-  guarded("reading the gateway's reply", [&] { isTaken = text && TakeReply(*text); });
-  if (isTaken) return;
-  Log::error("Load gateway failed! {}", fName);
+  std::string why;
+  try {
+    if (text && TakeReply(*text)) return;
+  } catch (const std::exception& error) {
+    why = fmt::format(": {}", error.what());
+  }
+  if (!std::exchange(mIsTold, true)) Log::error("Load gateway failed! {}{}", fName, why);
   if (txtWaiting) txtWaiting->text(Conf::LangMappingKeys::VC_MSG_FAILD_CHECK_VERSION());
   mWaitElapseTime = 1;
   mState = LuaSk::LoadGateway;

@@ -79,6 +79,7 @@ class LuaGateway : public Component, public ZVTools::IFileDownload {
   Ref<Asset> mCurAssets;  // the atlas or font whose bundle is on its way
   std::vector<Ref<Asset>> mPreloadAssets;
   float mWaitElapseTime = 0;  // seconds until the gateway is asked again
+  bool mIsTold = false;       // the log names the first failed attempt
   DESCRIBED(LuaGateway)
 };
 

@@ -57,7 +57,8 @@ bool ServerAssetsManager::IsFileNeedDownload(const FileAssets& file) const {
   const bool known = std::ranges::any_of(mLocalCnfs, [&](const FileAssets& local) {
     return local.fileName == file.fileName && local.md5 == file.md5;
   });
-  return !known || !Files::exists(Files::inside(Files::data(), file.fileName));
+  const auto kept = known ? Files::read(Files::inside(Files::data(), file.fileName)) : std::nullopt;
+  return !kept || codec::md5Text(*kept) != file.md5;  // it may have been damaged since
 }
 
 // The local list names what is here, so that the next login asks for the rest alone.

@@ -55,10 +55,10 @@ std::string LocalStorageUtility::ReadDeviceFromLocals() {
   const std::string remembered = Settings::text(K_UDID);
   const bool isCleared = (copy ? copy : file) == "";
   if (!isCleared) id = copy ? *copy : remembered.empty() ? file.value_or("") : remembered;
-  if (id.empty()) {
-    mIsDeviceLost = !isCleared && Files::exists(DeviceFile());
-    id = InstalledDeviceID();
-  }
+  const bool isConfirmed = copy || isCleared || !remembered.empty();
+  if (!isConfirmed && (Files::exists(DeviceFile()) || Files::folderExists(DeviceFile())))
+    mIsDeviceLost = true;
+  if (id.empty()) id = InstalledDeviceID();
   if (copy != id || file != id || remembered != id) SaveDeviceToLocals(id);
   return id;
 }

@@ -178,10 +178,10 @@ std::optional<std::string> Files::readTwice(const std::string& file) {
 
 std::optional<std::string> Files::secondCopy(const std::string& file) {
   constexpr std::size_t sumLength = 32;
-  const std::string copy = read(copyOf(file)).value_or("");
-  if (copy.size() < sumLength) return std::nullopt;
-  const std::string bytes = copy.substr(sumLength);
-  if (codec::md5Text(bytes) == copy.substr(0, sumLength)) return bytes;
+  const std::optional<std::string> copy = read(copyOf(file));
+  if (!copy) return std::nullopt;
+  const std::string bytes = copy->substr(std::min(sumLength, copy->size()));
+  if (codec::md5Text(bytes) == copy->substr(0, sumLength)) return bytes;
   setAside(copyOf(file), "its check sum is wrong");
   return std::nullopt;
 }

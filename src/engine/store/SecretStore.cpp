@@ -27,6 +27,7 @@ ValueMap texts() {
     throw JsonError("it holds no list of texts");
   } catch (const JsonError& error) {
     Files::setAside(textsFile(), error.what());
+    Files::writeTwice(textsFile(), "{}\n");  // its copy says the same
     return {};
   }
 }

@@ -20,7 +20,7 @@ struct Stored {
     } catch (const JsonError& error) {
       Files::setAside(file, error.what());
     }
-    if (const auto copy = Files::secondCopy(file)) take(*copy);
+    if (const auto copy = Files::secondCopy(file)) take(*copy), changed = true;
   }
   void take(const std::string& text) {
     const Value read = json::read(text, file);

@@ -139,6 +139,7 @@ bool SnsGameManager::IsEmpireChallenge() const {
 
 void SnsGameManager::GoTo(GameMode mode) {
   if (mode == Mode_CustomMap || mode == Mode_Wonder) isLock = false;
+  const SentTogether upload;  // what the way there costs, and the way
   const bool uploads = mode != MODE_Replay && mode != Mode_Challenge && mode != Mode_CustomMap &&
                        mode != Mode_PetReplay;
   if (uploads) BindAllSendData();

@@ -124,6 +124,8 @@ void SnsGameManager::GoToBattleMode() {
 }
 
 void SnsGameManager::AutoMatchGame(bool isWorldBattle) {
+  const SentTogether search;
+  BindAllSendData();  // its price
   askForListeners(requestWith<SearchOpponentEvent>(searchQueue, isWorldBattle));
 }
 

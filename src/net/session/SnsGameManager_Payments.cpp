@@ -97,6 +97,7 @@ void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt)
   handOver([&] { SyncHeros(goods.heros); });
   handOver([&] { SyncAcc(goods.acc_collector, goods.acc_training); });
   QuvLua::QelCsProxy::Instance()->SetNativePayResult(reply->pay_result);
+  SendNativePayNotify();  // several may be waiting
 }
 
 void SnsGameManager::SyncRes(const ServerResData& res) { player().SyncCheckServerData(res); }

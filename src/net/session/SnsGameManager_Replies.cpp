@@ -172,6 +172,7 @@ void SnsGameManager::OnStartReply(const Evt& evt) {
     NeedUpdateRewardTime = false;
     IsLoadDataComplete = true;
     SnsGlobal::instance()->InitFeedBack();
+    SendNativePayNotify();  // the game may have ended before it heard of a payment
   }
 }
 

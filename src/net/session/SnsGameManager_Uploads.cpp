@@ -19,12 +19,19 @@
 #include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "tutorial/TutRoot.h"
+#include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 
 namespace {
 
 // A reset is under way, or the player arranges a base.
 bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEditMode; }
+
+// The clouds come: what the way costs is uploaded with the request that they hide.
+bool isLeaving() {
+  const auto clouds = CloudFadeUI::instance();
+  return clouds && clouds->IsFadeIn();
+}
 
 }  // namespace
 
@@ -111,7 +118,7 @@ void SnsGameManager::onFrame() {
   switch (QuvGameManager::instance()->currentMode()) {
     case MODE_Build:
       deltaTime += seconds;
-      if (deltaTime > BuildSendInterval) BindAllSendData();
+      if (deltaTime > BuildSendInterval && !isLeaving()) BindAllSendData();
       UpdateHomeSounds(seconds);
       break;
     case MODE_Battle:

@@ -141,6 +141,11 @@ TEST_F(Device, SecretsAreReadOnlyWithTheKeyOfTheirDevice) {
   ASSERT_TRUE(Files::remove(folder_ + "/secrets.key.copy"));
   Files::write(folder_ + "/secrets.key", std::string(32, 'k'));
   EXPECT_EQ(SecretStore::read("UserId"), "");
+  for (const char* name : {"/secrets.json", "/secrets.json.copy"})
+    Files::write(folder_ + name, "[");
+  for (int i = 0; i < 2; ++i) EXPECT_EQ(SecretStore::read("UserId"), "");
+  EXPECT_FALSE(Files::exists(folder_ + "/secrets.json.broken2")) << "told once";
+  ASSERT_TRUE(SecretStore::write("UserId", "new"));
   SecretStore::remove("UserId");
   EXPECT_EQ(stored("secrets.json").find("UserId"), std::string::npos);
 }

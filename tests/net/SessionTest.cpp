@@ -51,6 +51,18 @@ TEST_F(ActionLog, TrainingAfterAHurriedQueueIsANewEntry) {
   EXPECT_EQ(number(0, "repeat"), 2);
 }
 
+TEST_F(ActionLog, TakesBackWhatWasNotUploadedInItsOrder) {
+  SnsGlobal& clock = *Node::create("Services")->add<SnsGlobal>();
+  std::vector<Action> uploads;
+  for (const int troop : {203, 204, 205}) {
+    clock.SetServerTime(troop);
+    train(troop);
+    if (troop < 205) uploads.push_back(log()->TakeAll());
+  }
+  for (const Action& refused : uploads) refused();
+  for (int i = 0; i < 3; ++i) EXPECT_EQ(number(i, "aid"), 203 + i);
+}
+
 struct Services : testing::Test {
   SnsGlobal& global = *Node::create("Services")->add<SnsGlobal>();
 };

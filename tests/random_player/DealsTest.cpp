@@ -97,6 +97,9 @@ struct Deals : testing::Test {
   Deals() {
     makeRich(data);
     data.change("changing_shops.json", R"("offers": 4)", R"("offers": 99)");
+    // Nothing that is found in a bush mixes with its price.
+    data.change("tables/cnf_client_naturals.json", R"("clearTimeSecond": 15)",
+                R"("clearTimeSecond": 900)");
     const std::string fresh = data.folder + "/new_player.json";  // the storages have room
     Files::write(fresh, text::replace(*Files::read(fresh), "9000000", "1000000"));
     backend.emplace(0, "--game " + data.folder);

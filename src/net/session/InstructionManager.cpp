@@ -198,7 +198,11 @@ JsonList InstructionManager::Instructions() {
 
 Action InstructionManager::TakeAll() {
   return {this, [this, player = mPlayer, taken = std::exchange(mInsts, {})] {
-            if (mPlayer == player) mInsts.insert(mInsts.begin(), taken.begin(), taken.end());
+            if (mPlayer != player || taken.empty()) return;
+            // Several uploads may give back, in any order: the log stays in that of the actions.
+            const auto later = std::ranges::find_if(
+                mInsts, [&](const auto& one) { return one->ts > taken.front()->ts; });
+            mInsts.insert(later, taken.begin(), taken.end());
           }};
 }
 

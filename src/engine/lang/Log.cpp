@@ -10,6 +10,7 @@ namespace {
 
 bool printing_ = true;
 Static<Event<const LogEntry&>> entries_;
+Static<std::map<std::string, int>> told_;  // how often, by error or place of an exception
 
 // "void Army::step()" for a mangled symbol.
 std::string demangled(const char* symbol) {
@@ -36,6 +37,20 @@ std::string described(void* const* frames, int count) {
   return stack;
 }
 
+// The same fault at each frame would fill the disk.
+bool isToldTooOften(const std::string& fault) {
+  constexpr int most = 100;
+  static std::mutex mutex;  // the server logs from many threads
+  int times = 0;
+  {
+    const std::lock_guard lock(mutex);
+    if (told_->size() > 1000) told_->clear();
+    times = ++(*told_)[fault];
+  }
+  if (times == most + 1) Log::warning("this comes again and again and is told no more: {}", fault);
+  return times > most;
+}
+
 }  // namespace
 
 // Stands before the one of the standard library, which it calls.
@@ -56,6 +71,7 @@ std::string Log::callStack() {
 }
 
 void Log::write(LogKind kind, std::string message) {
+  if (kind == LogKind::Error && isToldTooOften(message)) return;
   static constexpr const char* labels[] = {"",
                                            "warning: ", "error: ", "assertion: ", "exception: "};
   if (printing_) std::fprintf(stderr, "%s%s\n", labels[static_cast<int>(kind)], message.c_str());
@@ -80,6 +96,7 @@ void referenceIsNone(const char* signature) {
 }
 
 void Log::exception(std::string_view where) {
+  if (isToldTooOften(std::string(where))) return;
   try {
     throw;
   } catch (const std::exception& error) {

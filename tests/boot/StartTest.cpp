@@ -253,6 +253,7 @@ TEST_F(Start, TakesNoDamagedRecordForThePlayers) {
   } const cases[] = {
       {"getRoleVar", nullptr, {}},         {"getRoleVar", "gold", {}},
       {"getRoleVar", "oil", -1},           {"getRoleVar", "uid", ""},
+      {"getRoleVar", "uid", true},         {"getRoleVar", "hero_list", {}},
       {"getItems", "capacity", JsonMap()}, {"getMissions", "data", JsonMap{{"cur_index", -1}}}};
   serve();
   start();

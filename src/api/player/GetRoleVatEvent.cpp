@@ -154,14 +154,20 @@ static bool isAmount(const JsonValue& value) {
 }
 
 bool GetRoleVatEvent::IsWholeRecord(const std::shared_ptr<JsonMap>& reply) {
-  if (!reply || jsToString(reply->get("uid")).empty()) {
-    Log::error("the backend's reply holds no player");
+  const std::string id = reply ? jsToString(reply->get("uid")) : "", known = recordOf(true)->GUID;
+  if (id.empty() || (!known.empty() && id != known)) {
+    Log::error("the backend's reply holds no player, or another one than has logged in");
     return false;
   }
   for (const char* amount :
        {"gem", "gold", "oil", "iron", "exp", "achieve_point", "vault_capacity", "honor_town"}) {
     if (isAmount(reply->get(amount))) continue;
     Log::error("the player's record is not taken: {} is {:?}", amount, reply->get(amount).text());
+    return false;
+  }
+  // Whoever seems to have no heroes gets his first one again, and all levels are saved together.
+  if (!reply->get("hero_list").list() || !reply->get("solider_levels").get<std::string>()) {
+    Log::error("the player's record is not taken: it lacks his heroes or the levels of soldiers");
     return false;
   }
   return true;

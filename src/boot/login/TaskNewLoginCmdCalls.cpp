@@ -23,6 +23,7 @@
 #include "modes/campaign/SinglePlayData.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/NewLoginCmdCallsEvent.h"
+#include "net/session/SnsGlobal.h"
 #include "pets/collection/PetManager.h"
 #include "tutorial/QelTutorialData.h"
 #include "tutorial/QelTutorialManager.h"
@@ -37,11 +38,19 @@ void TaskNewLoginCmdCalls::StartTask(const OnTaskFinish& callback) {
                            &TaskNewLoginCmdCalls::OnReceived});
 }
 
+// Whatever is built, trained or healed has an end by the server's clock.
+static bool knowsTime() {
+  constexpr double longAgo = 1e9;  // seconds since 1970
+  if (SnsGlobal::instance()->GetServerTime() > longAgo) return true;
+  Log::error("the server has not told its time");
+  return false;
+}
+
 // An answer that tells an error, or too little, would leave the player with an empty base.
 void TaskNewLoginCmdCalls::OnReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto reply = std::dynamic_pointer_cast<NewLoginCmdCallsEvent>(evt);
-  const bool usable =
-      reply && reply->CodeErr() == 0 && GetRoleVatEvent::IsWholeRecord(reply->GetRoleVar());
+  const bool usable = knowsTime() && reply && reply->CodeErr() == 0 &&
+                      GetRoleVatEvent::IsWholeRecord(reply->GetRoleVar());
   mFailed = !usable || !guarded("taking over the player's data", [&] { Apply(*reply); });
   TaskFinished();
 }

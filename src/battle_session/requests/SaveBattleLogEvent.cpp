@@ -187,8 +187,13 @@ void readUnits(BattleData& battle, const JsonMap& log,
   constexpr int cells = AStarPathMicro::GRID_SIZE * AStarPathMicro::GRID_SIZE;
   battle.BattleReplayData.clear();
   const JsonValue units = log.get("playdata");
+  constexpr std::size_t most = 2000;
   for (const JsonValue& value : units.list() ? *units.list() : JsonList()) {
     if (!value.map()) continue;
+    if (battle.BattleReplayData.size() == most) {
+      Log::error("the record of battle {} has more than {} units", battle.BattleID, most);
+      break;
+    }
     const JsonMap& entry = *value.map();
     const int cell = number(entry, "position"), level = number(entry, "level");
     if (cell < 0 || cell >= cells || level < 0) {

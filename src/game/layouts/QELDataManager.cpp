@@ -14,6 +14,7 @@
 #include "game/buildings/QELBuilding.h"
 #include "game/layouts/LayoutEntry.h"
 #include "game/layouts/LevelSaveData.h"
+#include "game/map/MapManager.h"
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
@@ -95,10 +96,14 @@ void QELDataManager::CreateBuildingDataByHashtable(const std::shared_ptr<JsonMap
   mBuildingData.clear();
   std::vector<std::shared_ptr<HutData>> huts;
   std::shared_ptr<ObjectData> shrine;
-  constexpr int lastPlayerGroup = 100;
+  constexpr int lastPlayerGroup = 100, lots = MapManager::MAP_SIZE * MapManager::MAP_SIZE;
   const bool bare =
       dynamic_cast<HighLimitSceneManger*>(scene.get()) && opponent().groupId > lastPlayerGroup;
   for (const JsonValue& entry : map->list() ? *map->list() : JsonList()) {
+    if (mBuildingData.size() == lots) {
+      Log::error("a base has more buildings than there are places");
+      break;
+    }
     const auto record = entry.map() ? JsonToData(*entry.map()) : nullptr;
     if (!record || (bare && leftOutInBattle(*record))) continue;
     if (record->objectID == BID_Shrine) {

@@ -62,6 +62,7 @@ void UIQelPet::onWake() {
 
 void UIQelPet::Init(const std::shared_ptr<ObjectData>& data) {
   mData = std::dynamic_pointer_cast<PetData>(data);
+  if (!mData) throw std::invalid_argument("the record is not that of a pet");
   Army::Init(data);
   InitAttack(AttackComponent::AttackType::Fight);
   if (mData->ShowPetLevel()) mData->Observer()->AddObserver(this);

@@ -17,12 +17,17 @@ Ref<UIAssistedText> UIAssistedText::Instance() { return *live<UIAssistedText>; }
 void UIAssistedText::onWake() { *live<UIAssistedText> = this; }
 
 void UIAssistedText::addGmText(const std::string& text, int times) {
-  gmMessages.push_back(std::make_shared<MsgConfig>(MsgConfig{MsgType::Gm, text, times}));
-  if (!curMessage) LoadNext();
+  add(gmMessages, {MsgType::Gm, text, times});
 }
 
 void UIAssistedText::addPlayerText(const std::string& text, int times) {
-  playerMessages.push_back(std::make_shared<MsgConfig>(MsgConfig{MsgType::Player, text, times}));
+  add(playerMessages, {MsgType::Player, text, times});
+}
+
+// Nobody reads what would run for hours.
+void UIAssistedText::add(Queue& queue, const MsgConfig& message) {
+  constexpr std::size_t most = 100;
+  if (queue.size() < most) queue.push_back(std::make_shared<MsgConfig>(message));
   if (!curMessage) LoadNext();
 }
 

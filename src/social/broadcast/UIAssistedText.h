@@ -30,6 +30,7 @@ class UIAssistedText : public AUiPop {
  private:
   using Queue = std::vector<std::shared_ptr<MsgConfig>>;
   void LoadNext();
+  void add(Queue& queue, const MsgConfig& message);
   static std::shared_ptr<MsgConfig> TakeFrom(Queue& queue);
 
   Queue gmMessages, playerMessages;

@@ -1,6 +1,7 @@
 // A gift for each day: once taken, the next one has to wait.
 #include <gtest/gtest.h>
 
+#include "api/player/DailyLoginRewardEvent.h"
 #include "tests/api/RunningGame.h"
 
 TEST(DailyGifts, AreGivenOnceADay) {
@@ -18,9 +19,21 @@ TEST(DailyGifts, AreGivenOnceADay) {
     EXPECT_EQ(game.player().GetGold(), gold + 200);
     EXPECT_TRUE(Driver::sees("Come back for this gift"));
   }
-  const RunningGame game(backend, folder);
-  EXPECT_EQ(game.player().GetGold(), gold + 200);
-  Driver::click("Gift");
-  Driver::wait(2);
-  EXPECT_FALSE(Driver::sees("Accept"));
+  {
+    const RunningGame game(backend, folder);
+    EXPECT_EQ(game.player().GetGold(), gold + 200);
+    Driver::click("Gift");
+    Driver::wait(2);
+    EXPECT_FALSE(Driver::sees("Accept"));
+  }
+  const RunningGame game(backend, folder + "2", "another");
+  game.name("Dido");
+  for (const bool due : {true, false}) {  // each visit asks anew, because days pass
+    Driver::click("Gift");
+    Driver::wait(2);
+    EXPECT_EQ(Driver::sees("Accept"), due);
+    Driver::click("Close");
+    Driver::wait(1);
+    game.send(std::make_shared<DailyReceiveRewardEvent>());
+  }
 }

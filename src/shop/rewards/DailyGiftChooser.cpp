@@ -7,6 +7,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGlobal.h"
 #include "shop/rewards/DailyAssets.h"
 #include "shop/rewards/DailyGiftsUI.h"
 
@@ -20,7 +21,15 @@ void DailyGiftChooser::onStart() {
   node().active(offered);
   if (!offered) return;
   ZVSnsProxy::Instance()->addListener({this, &DailyGiftChooser::snsReceived});
-  askForListeners(std::make_shared<DailyLoginRewardEvent>());
+}
+
+int DailyGiftChooser::Today() { return (SnsGlobal::instance()->GetIntServerTime() - 60) / 86400; }
+
+void DailyGiftChooser::onFrame() {
+  const int today = Today();
+  if (std::exchange(mAskedOn, today) != today) {
+    askForListeners(std::make_shared<DailyLoginRewardEvent>());
+  }
 }
 
 bool DailyGiftChooser::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {

@@ -8,12 +8,14 @@ class DailyGiftsUI;
 
 class DailyGiftChooser : public Component {
  public:
-  static constexpr int OneDay = 86400;
-
   Ref<Node> dailyGiftRoot;  // of the window; by default that of all others
   Ref<Component> tweener;
 
+  // The server's day. It begins a minute late here, because clocks differ.
+  static int Today();
+
   void onStart() override;
+  void onFrame() override;
   void onDestroy() override;
   void OnClick();
   void OnRewardsReceived();
@@ -27,5 +29,6 @@ class DailyGiftChooser : public Component {
 
   std::shared_ptr<DailyLoginRewardEvent::Rewards> dailyRewards;
   int rewardDay = 0, nextRewardDay = 0;
+  int mAskedOn = 0;
   DESCRIBED(DailyGiftChooser)
 };

@@ -43,8 +43,7 @@ DESCRIBE(DailyGiftsUI, QuvUIBase) {
 
 Ref<DailyGiftsUI> DailyGiftsUI::Open(Node* root, const Action& onRewards) {
   if (const Ref<DailyGiftsUI> window = *live<DailyGiftsUI>) {
-    // The first question may have failed.
-    window->mGiftCards.empty() ? window->Init(onRewards) : window->RefreshUI();
+    window->Init(onRewards);  // another day may have begun
     return window;
   }
   *live<DailyGiftsUI> = Node::instantiate(PrefabAssets::Instance()->prefabDailyGifts.get(), root);

@@ -2,6 +2,7 @@
 
 #include "engine/widgets/Label.h"
 #include "net/session/SnsGlobal.h"
+#include "shop/rewards/DailyGiftChooser.h"
 #include "shop/vip/VipData.h"
 #include "shop/vip/VipManager.h"
 
@@ -14,6 +15,12 @@ void VipButton::onStart() {
   if (SnsGlobal::instance()->isEditMode) return;
   VipManager::Instance()->AddListener({this, &VipButton::OnVipDataChanged});
   RefreshUI();
+}
+
+// Each day brings new privileges.
+void VipButton::onFrame() {
+  const int today = DailyGiftChooser::Today(), before = std::exchange(mReadOn, today);
+  if (before != 0 && before != today) VipManager::Instance()->ReadVipData();
 }
 
 void VipButton::onDestroy() {

@@ -12,9 +12,13 @@ class VipButton : public Component {
   Action evtVipChanged;  // it was clicked
 
   void onStart() override;
+  void onFrame() override;
   void onDestroy() override;
   void RefreshUI();
   void OnVipDataChanged(const std::shared_ptr<ZVSnsEvent>& request);
   void OnClick();
+
+ private:
+  int mReadOn = 0;  // the day of the present data
   DESCRIBED(VipButton)
 };

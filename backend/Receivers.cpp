@@ -1,14 +1,20 @@
 // What games tell about themselves: usage records, and the log of a game that was told to send it.
 #include <httplib.h>
 
+#include <filesystem>
+
 #include "backend/Peers.h"
 #include "engine/store/Files.h"
 
 // One line, whatever the text holds.
 static void keep(Server& server, const std::string& file, const json& record) {
+  constexpr std::uintmax_t most = 64 << 20;
   const std::lock_guard lock(server.mutex);
-  Files::append(server.data + "/" + file,
-                record.dump(-1, ' ', false, json::error_handler_t::replace) + "\n");
+  const std::string path = server.data + "/" + file;
+  if (std::filesystem::exists(path) && std::filesystem::file_size(path) > most) {
+    std::filesystem::rename(path, path + ".old");
+  }
+  Files::append(path, record.dump(-1, ' ', false, json::error_handler_t::replace) + "\n");
 }
 
 void serveReceivers(httplib::Server& web, Server& server) {

@@ -40,6 +40,11 @@ static std::shared_ptr<Conf::EmpireCastleConf> castleRow() {
   return Conf::BuildingConfManager::Instance()->empireCastle;
 }
 
+// Two pages share the list: only leaders can invite.
+static void tellWhyEmpty(const Node& list, bool mayNotInvite) {
+  if (Node* const words = list.find("MayNotInvite")) words->active(mayNotInvite);
+}
+
 void EmpireAndRankUI::ChangeRequirement(int step) {
   mCurrRequirement = (mCurrRequirement + step + requirements) % requirements;
   const Ref<Label>& line =
@@ -176,6 +181,7 @@ std::string EmpireAndRankUI::GetRequirementString(int selection) {
 void EmpireAndRankUI::InitPageJoinEmpire() {
   CloseAll();
   m_JoinEmpireRoot->active(true);
+  tellWhyEmpty(*m_JoinEmpireRoot, false);
   ClearCards(mListJoinEmpireCards);
   const bool asked = Ask(mLastTimeGetJoinEmpire, m_GetDataInterval,
                          [] { return GuildManager::instance()->GetCanJoinGuildList(); });
@@ -253,8 +259,10 @@ void EmpireAndRankUI::InitPageInvitePlayer() {
   m_JoinEmpireRoot->active(true);
   ClearCards(mListJoinEmpireCards);
   const GuildInfoData& own = *PlayerManager::instance()->Player->GuildInfo;
-  if (own.GuildID.empty() || own.Job < PlayerManager::cJobElder ||
-      own.RequirementId == PlayerManager::cJoinReqClosed) {
+  const bool may = !own.GuildID.empty() && own.Job >= PlayerManager::cJobElder &&
+                   own.RequirementId != PlayerManager::cJoinReqClosed;
+  tellWhyEmpty(*m_JoinEmpireRoot, !may);
+  if (!may) {
     return SnsGlobal::instance()->popupTips->PushTip("[FF0000]" +
                                                      LangMappingKeys::MSG_CANNOTINVITEPLAYER());
   }

@@ -97,7 +97,10 @@ void OptionUI::ShowUnread() {
   if (unread != 0) FeedBackNum->text(std::to_string(unread));
 }
 
-void OptionUI::Display() { Open(true); }
+void OptionUI::Display() {
+  ShowLanguages(false);  // whichever page was left
+  Open(true);
+}
 
 void OptionUI::OnClickMusic() {
   const float volume = chkMusic->checked() ? SaveDataManager::SOUND_VALUME_MAX : 0;

@@ -69,6 +69,8 @@ ValueMap stateOf(QELObjectID kind) {
       return {{"military_list", ValueList{}}};
     case BID_Laboratory:
       return {{"is_research", false}, {"research_id", 0}, {"research_end_time", 0}};
+    case BID_EmpireCastle:  // no ruin
+      return {{"is_complete", 1}};
     case BID_HellTower:  // loaded
       return {{"attack_mode", 0}, {"active_times_left", 1000}};
     case BID_GuardianEagle:

@@ -1,7 +1,9 @@
 // A small local server that stands in for all peers of the game, so that it can be played without
 // any of them. It answers on this machine only. Each peer is a file of its own, which adds its
 // addresses to the web server here.
+#include <fcntl.h>
 #include <httplib.h>
+#include <sys/file.h>
 
 #include <csignal>
 #include <thread>
@@ -77,6 +79,12 @@ sigset_t holdEndSignals() {
   return ends;
 }
 
+// Two servers would write over each other's players. The lock ends with this program.
+bool isAlone(const std::string& folder) {
+  const int lock = open((folder + "/lock").c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0600);
+  return lock < 0 || flock(lock, LOCK_EX | LOCK_NB) == 0;
+}
+
 // The port in use, or -1.
 int bind(httplib::Server& web, int wanted) {
   // The library's own choice would let two servers share a port.
@@ -99,6 +107,11 @@ int main(int count, char** arguments) {
     return 2;
   }
   if (!Files::makeFolder(options->data)) return 1;
+  if (!isAlone(options->data)) {
+    Log::error("another server keeps its players in {}; end it, or choose another folder",
+               options->data);
+    return 1;
+  }
   const sigset_t ends = holdEndSignals();
 
   Server server(options->game, options->data);

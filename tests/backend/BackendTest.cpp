@@ -11,8 +11,10 @@ TEST(Backend, TellsItsPortAnswersAndEndsWhenAsked) {
   EXPECT_EQ(web->status(), 200) << web->error();
   EXPECT_NE(web->text().find("\"standIn\": true"), std::string::npos);
 
-  RunningBackend second(backend.port());
-  EXPECT_EQ(second.exitCode(), 1);  // the port is taken
+  RunningBackend second(backend.port(), "--data " + Files::data() + "/other");
+  EXPECT_EQ(second.exitCode(), 1) << "the port is taken";
+  RunningBackend third;
+  EXPECT_EQ(third.exitCode(), 1) << "another one writes the same players";
   EXPECT_EQ(backend.end(), 0);
 }
 

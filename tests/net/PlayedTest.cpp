@@ -176,8 +176,11 @@ TEST_F(Played, AnAttackFindsAnOpponentAndLeadsHomeAgain) {
 }
 
 TEST_F(Played, AnIdleGameAsksAndStartsAgain) {
+  DialogUI& dialog = *SnsGlobal::instance()->dialogUI;
+  dialog.InitSimple("Shall the walls be sold?");
   FrameLoop::frame(301);
   ASSERT_TRUE(*SnsGlobal::isInResetMode);
+  EXPECT_EQ(dialog.m_Message->text().find("walls"), std::string::npos) << "that is over";
   const int error = SocketMessageCenter::SSO_ERROR;
   SnsGlobal::instance()->MessageNeedReset(error, error);  // one end is told of, not two
   Driver::waitFor("Yes");

@@ -122,6 +122,7 @@ void SnsGlobal::MessageNeedReset(int code, int errCode, const std::string& msgSt
 }
 
 void SnsGlobal::TellOfReset(int code, int errCode, const std::string& msgStr) {
+  dialogUI->CloseDialog();  // nobody waits for the answer to an earlier question
   const DialogUI::deResult restart(this, &SnsGlobal::GameReset);
   const std::string title = textOf("DC_Message"), ok = textOf("DC_OK");
   if (code == SocketMessageCenter::SOCKET_ERRTIMEOUT) {

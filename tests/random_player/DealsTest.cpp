@@ -64,12 +64,19 @@ constexpr Deal deals[] = {
      "battle.searchOpponentV2"},
     {"Train|10|m_FinishNowButton|btnPay|Ranks|Players|Challenge|Yes", "gems -10",
      "challenge.challenge"},
+    {"Pets|Duels|goEmbattleRoot/Shop|Goods/pfbShopCard(Clone)/btnRoot",
+     "pet coins -40 soul 7014001 +1", "petbattle.buyItem"},
+    {"Pets|Dungeon|The Forest|Edge of the Forest|Sweep", "soul 7014001 +1", "pet.raidDungeon"},
+    {"Pets|Raise|PetTab/Magics/pfbMagicCard(Clone)|Improve", "soul 7014011 -10",
+     "pet.upgradePetMagic"},
+    {"Pets|Raise|Feed souls|Souls/pfbReqCard(Clone)/soulRef|MannaRoot/btnUpgradeClick",
+     "soul 7014011 -1", "pet.upgradePetLevel"},
     {"#2|Found|m_CreateEmpireName|=Tenth|m_BtnCreateEmpire/Found", "gold -40000",
      "union.createUnionV2"},
 };
 
 enum class Case { Refused, ReplyLost, Killed, ClickedTwice, GivenUp };
-constexpr std::array names{"refused", "reply lost", "killed", "clicked twice", "given up"};
+constexpr std::array names{"refused", "reply lost", "killed", "clicked twice and left", "given up"};
 
 void select(const std::string& kind) {
   const auto home = QELCamera::instance()->buildSceneManager();
@@ -93,6 +100,13 @@ void step(const std::string& what) {
   Driver::wait(1.5f);
 }
 
+// Closes the window, if it can be closed now.
+void leave() {
+  for (const Driver::Choice& choice : Driver::choices()) {
+    if (choice.texts == "X") return Driver::click(choice.place);
+  }
+}
+
 struct Deals : testing::Test {
   Deals() {
     makeRich(data);
@@ -100,8 +114,11 @@ struct Deals : testing::Test {
     // Nothing that is found in a bush mixes with its price.
     data.change("tables/cnf_client_naturals.json", R"("clearTimeSecond": 15)",
                 R"("clearTimeSecond": 900)");
-    const std::string fresh = data.folder + "/new_player.json";  // the storages have room
-    Files::write(fresh, text::replace(*Files::read(fresh), "9000000", "1000000"));
+    const std::string fresh = data.folder + "/new_player.json";
+    std::string player = text::replace(*Files::read(fresh), "9000000", "1000000");  // there is room
+    player = text::replace(player, R"("challenge_data": []})",
+                           R"("challenge_data": [{"id": "Forest_1", "star": 3}]})");
+    Files::write(fresh, player);
     backend.emplace(0, "--game " + data.folder);
   }
 
@@ -142,7 +159,10 @@ struct Deals : testing::Test {
     const Vec2 place = Driver::placeOf(last);
     arrange(deal, fault);
     Driver::click(place);
-    if (fault == Case::ClickedTwice) Driver::click(place);
+    if (fault == Case::ClickedTwice) {
+      Driver::click(place);
+      leave();
+    }
     if (fault == Case::Killed) {
       ZVSnsProxy::Instance()->setSnsConfig("serverUrl", backend->address("nowhere"));
       std::this_thread::sleep_for(std::chrono::milliseconds(300));

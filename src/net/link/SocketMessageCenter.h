@@ -150,10 +150,10 @@ class SocketMessageCenter : public Component {
   void SendJoinGuild();
   void SendJoinGuild(const protocol::c2s::Ccmd11010& cmd);
   void SendJoinGuild(const protocol::c2s::Ccmd11000& cmd);
-  void SendChatMessage(const protocol::c2s::Ccmd11100& cmd);
+  bool SendChatMessage(const protocol::c2s::Ccmd11100& cmd);
   void SendRequestArmy(const protocol::c2s::Ccmd11110& cmd);
   void SendWorldChat(const protocol::c2s::Ccmd30020& cmd);
-  void sendGlobalMessage(const protocol::c2s::Ccmd30001& cmd);
+  bool sendGlobalMessage(const protocol::c2s::Ccmd30001& cmd);
   void sendLevelUp();
   void SendKickUser();
 
@@ -185,7 +185,8 @@ class SocketMessageCenter : public Component {
   static std::shared_ptr<PlayerData> Player();  // none before the game scene
   // False while no connection stands: nothing is sent then.
   bool Send(const ZVMessage& command);
-  void SendTalk(const ZVMessage& cmd, const std::string& log);  // puts the heartbeat off
+  bool SendTalk(const ZVMessage& cmd, const std::string& log);  // puts the heartbeat off
+  bool Say(const ZVMessage& cmd, const std::string& log);       // tells when there is no link
 
   void RegisterCommands();
   void CreateGameSocket(const RefDefs::DlgConnected& onConnected);

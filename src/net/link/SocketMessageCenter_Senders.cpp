@@ -2,16 +2,25 @@
 #include "core/logs/ZVGdb.h"
 #include "engine/time/Clock.h"
 #include "game/player/PlayerData.h"
+#include "l10n/LangMappingKeys.h"
 #include "net/commands/Ccmd10000.h"
 #include "net/link/SocketMessageCenter.h"
+#include "net/requests/AskBackend.h"
 
 using namespace protocol::c2s;
 using ZVTools::ZVGdb;
 
-void SocketMessageCenter::SendTalk(const ZVMessage& cmd, const std::string& log) {
-  if (!Send(cmd)) return;
+bool SocketMessageCenter::SendTalk(const ZVMessage& cmd, const std::string& log) {
+  if (!Send(cmd)) return false;
   ZVGdb::L(log);
   mLastSendTime = Clock::realNow();
+  return true;
+}
+
+bool SocketMessageCenter::Say(const ZVMessage& cmd, const std::string& log) {
+  if (SendTalk(cmd, log)) return true;
+  tellRefusal(Conf::LangMappingKeys::GetString("WM_SOCKETERROR"), SOCKET_ERROR);
+  return false;
 }
 
 void SocketMessageCenter::SendJoinGuild() {
@@ -27,8 +36,8 @@ void SocketMessageCenter::SendJoinGuild(const Ccmd11010& cmd) { SendTalk(cmd, "S
 
 void SocketMessageCenter::SendJoinGuild(const Ccmd11000& cmd) { SendTalk(cmd, "SendJoinGuild"); }
 
-void SocketMessageCenter::SendChatMessage(const Ccmd11100& cmd) {
-  SendTalk(cmd, "SendChatMessage " + cmd.a_message);
+bool SocketMessageCenter::SendChatMessage(const Ccmd11100& cmd) {
+  return Say(cmd, "SendChatMessage " + cmd.a_message);
 }
 
 void SocketMessageCenter::SendRequestArmy(const Ccmd11110& cmd) {
@@ -39,9 +48,9 @@ void SocketMessageCenter::SendWorldChat(const Ccmd30020& cmd) {
   SendTalk(cmd, "get world messages");
 }
 
-void SocketMessageCenter::sendGlobalMessage(const Ccmd30001& cmd) {
-  SendTalk(cmd, fmt::format("sendGlobalMessage==>{},color==>{},msg==>{}", cmd.a_type,
-                            cmd.b0_color_id, cmd.b1_message));
+bool SocketMessageCenter::sendGlobalMessage(const Ccmd30001& cmd) {
+  return Say(cmd, fmt::format("sendGlobalMessage==>{},color==>{},msg==>{}", cmd.a_type,
+                              cmd.b0_color_id, cmd.b1_message));
 }
 
 void SocketMessageCenter::sendLevelUp() {

@@ -160,12 +160,12 @@ void UIGlobalMsgProxy::sayMessage() {
   if (kind == IBI_EMPIRE_MESSAGE && !player().GuildInfo->HasGuild) {
     return tips.PushTip(LangMappingKeys::PMT_JOIN_GUILD());
   }
-  mLimitedMsgs.push_back({kind, now(), settings().getLimitedTime(kind)});
   protocol::c2s::Ccmd30001 command;
   command.a_type = static_cast<std::int16_t>(kind);
   command.b0_color_id = static_cast<std::int16_t>(mPlayerData->mPlayerColor);
   command.b1_message = SnsGlobal::instance()->CheckBanString(line);
-  SocketMessageCenter::instance()->sendGlobalMessage(command);
+  if (!SocketMessageCenter::instance()->sendGlobalMessage(command)) return;
+  mLimitedMsgs.push_back({kind, now(), settings().getLimitedTime(kind)});
 }
 
 void UIGlobalMsgProxy::onMsgReceived(const std::shared_ptr<ZVMessage>& message) {

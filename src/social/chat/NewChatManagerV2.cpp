@@ -2,6 +2,7 @@
 
 #include "alliance/guild/GuildInfoData.h"
 #include "alliance/guild/QelJoinUnionManager.h"
+#include "api/alliance/SendUnionHelpEvent.h"
 #include "api/messages/GetGuildMsgRecordEvent.h"
 #include "api/messages/SendHornEvent.h"
 #include "base/buildings/EmpireCastle.h"
@@ -204,6 +205,9 @@ void NewChatManagerV2::Take(History& history) {
 bool NewChatManagerV2::snsReceived(const std::shared_ptr<ZVSnsEvent>& request) {
   const auto horn = std::dynamic_pointer_cast<SendHornEvent>(request);
   if (horn) OnHornBlown(horn->code == ServerErrorCode::OK);
+  const bool isLine = horn || std::dynamic_pointer_cast<SendGuildMsgEvent>(request) ||
+                      std::dynamic_pointer_cast<SendRecruitEvent>(request);
+  if (isLine && request->code != ServerErrorCode::OK) sendBtnCD->init();  // nobody has heard it
   return true;
 }
 

@@ -270,11 +270,10 @@ void ChatManager::UpdateMessageTips() {
 void ChatManager::OnClickSendMessage() {
   if (!ipMsg) return;
   const std::string line = ipMsg->text();
-  ipMsg->text("");
-  if (!HasGuild || line.empty()) return;
+  if (!HasGuild || line.empty()) return ipMsg->text("");
   protocol::c2s::Ccmd11100 command;
   command.a_message = SnsGlobal::instance()->CheckBanString(line);
-  SocketMessageCenter::instance()->SendChatMessage(command);
+  if (SocketMessageCenter::instance()->SendChatMessage(command)) ipMsg->text("");
 }
 
 // Players and troops

@@ -68,10 +68,10 @@ struct Services : testing::Test {
 };
 
 TEST_F(Services, ServerClockRunsOn) {
-  global.SetServerTime(1'700'000'000.0);
+  global.SetServerTime(2'100'000'000.0);  // in 2036
   Clock::beginFrame(7.5);
-  EXPECT_DOUBLE_EQ(global.GetServerTime(), 1'700'000'007.5);
-  EXPECT_EQ(global.GetIntServerTime(), 1'700'000'007);
+  EXPECT_DOUBLE_EQ(global.GetServerTime(), 2'100'000'007.5);
+  EXPECT_EQ(global.GetIntServerTime(), 2'100'000'007);
 }
 
 TEST_F(Services, SecondCopyLeavesTheFirstInPlace) {

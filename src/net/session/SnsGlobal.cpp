@@ -52,8 +52,8 @@ Ref<SnsGlobal> SnsGlobal::instance() {
 }
 
 bool SnsGlobal::SetServerTime(double time) {
-  // Times are whole seconds of 32 bits everywhere, and some lie years ahead.
-  constexpr double last = 2147483647.0 - 10 * 366 * 86400.0;
+  // Times are whole seconds of 32 bits everywhere, until 2038, and some lie months ahead.
+  constexpr double last = 2147483647.0 - 366 * 86400.0;
   if (!(time >= 0 && time < last)) {
     Log::error("the server's time is not taken: {} seconds since 1970", time);
     return false;

@@ -50,6 +50,12 @@ struct SpoiltBases : testing::Test {
                 {"map", "log", "hero_list", "hero_list_attack", "castle_soldiers"}) {
              if (reply->contains(part)) spoil.each((*reply)[part], share);
            }
+           const JsonValue log = reply->get("log");
+           const JsonValue units = log.map() ? log.map()->get("playdata") : JsonValue();
+           if (!pet || !units.list()) return;
+           for (JsonValue& unit : **units.get<Value::List>()) {
+             if (unit.map()) (**unit.get<Value::Map>())["oid"] = pet;
+           }
          }};
   }
 
@@ -57,6 +63,7 @@ struct SpoiltBases : testing::Test {
   const std::string home = Files::data();
   const int first = setting("SEED", 1), rounds = setting("ROUNDS", 2), share = setting("SHARE", 30);
   Spoil spoil{0};
+  int pet = 0;       // takes the place of all units in records
   const Logged log;  // each wrong value may be told once
 };
 
@@ -95,6 +102,7 @@ TEST_F(SpoiltBases, CanBeAttackedAndSeenAgain) {
     QuvGameManager::instance()->empireAndRankUI->Init(EmpireAndRankUI::TabGroup::Mail);
     Driver::wait(2);
     spoil = Spoil(seed);
+    pet = seed % 2 ? 4002 : 0;
     Driver::click("Replay");
     FrameLoop::runUntil([] { return ReplayManager::instance()->isReplay; }, 15);
     Driver::wait(30);
@@ -138,7 +146,8 @@ TEST_F(SpoiltBases, OfThePlayerLoseNothingMore) {
     const ValueMap now = part(after, "buildings");
     for (const auto& [id, building] : before) {
       if (!building.map()) continue;
-      for (const char* const key : {"build_type", "level", "position"}) {
+      for (const char* const key :
+           {"build_type", "level", "position", "update_end_time", "military_list"}) {
         EXPECT_EQ(json::write(now.get(id).map()->get(key)), json::write(building.map()->get(key)))
             << key << " of " << id;
       }

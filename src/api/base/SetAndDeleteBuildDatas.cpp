@@ -44,10 +44,11 @@ bool GetAllBuildDataEvent::TakeOwnBase() {
   const auto base =
       std::make_shared<JsonMap>(SnsGlobal::instance()->ToLocalBuildFormat(*build_data));
   const JsonValue buildings = base->get("map");
-  const bool hasTown = std::ranges::any_of(*buildings.list(), [](const JsonValue& building) {
+  const auto towns = std::ranges::count_if(*buildings.list(), [](const JsonValue& building) {
     return building.map()->get("build_type").as<int>() == BID_TownCenter;
   });
-  if (base->contains("damaged") && !hasTown) return false;
+  if (towns > 1) Log::error("the player's base is not taken: it has {} town centers", towns);
+  if (towns > 1 || (base->contains("damaged") && towns == 0)) return false;
   PlayerManager::instance()->Player->BuildData = base;
   return true;
 }

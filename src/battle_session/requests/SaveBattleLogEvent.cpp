@@ -187,7 +187,7 @@ void readUnits(BattleData& battle, const JsonMap& log,
   constexpr int cells = AStarPathMicro::GRID_SIZE * AStarPathMicro::GRID_SIZE;
   battle.BattleReplayData.clear();
   const JsonValue units = log.get("playdata");
-  constexpr std::size_t most = 2000;
+  constexpr std::size_t most = 500;  // more than all camps hold
   for (const JsonValue& value : units.list() ? *units.list() : JsonList()) {
     if (!value.map()) continue;
     if (battle.BattleReplayData.size() == most) {

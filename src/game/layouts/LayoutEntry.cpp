@@ -19,6 +19,7 @@
 #include "game/map/AStarPathMicro.h"
 #include "game/map/MapManager.h"
 #include "game/objects/AvatarData.h"
+#include "game/objects/QELMessage.h"
 #include "game/objects/QELObjectID.h"
 #include "net/requests/ZVSnsEvent.h"
 #include "pets/towers_and_posts/PetRallyData.h"
@@ -171,6 +172,10 @@ bool isUnit(int kind) {
 
 }  // namespace
 
+static bool areTroops(const JsonValue& value) {
+  return value.isNone() || (value.list() && std::ranges::all_of(*value.list(), &JsonValue::map));
+}
+
 bool LayoutEntry::isSound(const JsonMap& entry) {
   const auto within = [&](const char* key, int last) {
     const JsonValue value = entry.get(key);
@@ -185,7 +190,15 @@ bool LayoutEntry::isSound(const JsonMap& entry) {
                 cells = AStarPathMicro::GRID_SIZE * AStarPathMicro::GRID_SIZE;
   if (!within("build_type", highestKind) || !within("level", highestLevel)) return false;
   const int kind = ZVSnsEvent::GetJsonInt(entry.get("build_type"));
-  return withinIfTold("build_id", SceneManager::AVATAR_UID_MIN) &&
+  // What is left out here would be gone from the server, too, once the building is uploaded.
+  for (const char* troops : {"train_list", "alchemy_list", "military_list", "solider_list"}) {
+    if (!areTroops(entry.get(troops))) return false;
+  }
+  const auto withinOrNone = [&](const char* key, int last) {
+    return entry.get(key).isNone() || within(key, last);
+  };
+  return withinOrNone("status", State_Patrol) && withinOrNone("update_end_time", INT_MAX) &&
+         withinIfTold("build_id", SceneManager::AVATAR_UID_MIN) &&
          withinIfTold("position", (isUnit(kind) ? cells : lots) - 1);
 }
 

@@ -8,7 +8,6 @@
 #include "config/shop/BanConfManager.h"
 #include "core/logs/ZVGdb.h"
 #include "game/layouts/LayoutEntry.h"
-#include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/SceneManager.h"
@@ -111,14 +110,11 @@ std::string SnsGlobal::CheckBanString(const std::string& input) const {
 // what it lacks must not cost the player more, and nothing new may take that place on the server.
 JsonMap SnsGlobal::ToLocalBuildFormat(const JsonMap& serverFormat) const {
   JsonList buildings;
-  int damaged = -1, towns = 0;
+  int damaged = -1;
   for (const auto& [key, value] : serverFormat) {
-    const bool sound = value.map() && LayoutEntry::isSound(*value.map());
-    if (sound) buildings.push_back(value);
-    const bool town =
-        sound && ZVSnsEvent::GetJsonInt(value.map()->get("build_type")) == BID_TownCenter;
-    if (sound && !(town && ++towns > 1)) continue;  // a second one stands for something else
-    if (int id = 0; text::parse(key, id)) {
+    if (value.map() && LayoutEntry::isSound(*value.map())) {
+      buildings.push_back(value);
+    } else if (int id = 0; text::parse(key, id)) {
       Log::error("building {} of a base cannot be read: {:?}", key,
                  text::cut(ZVSnsProxy::jsonEncode(value), 0, 100));
       damaged = std::max(damaged, num::clamp(id, 0, SceneManager::RALLY_POINT_UID_MIN));

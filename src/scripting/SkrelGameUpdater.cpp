@@ -136,9 +136,14 @@ void SkrelGameUpdater::TakeFile(const std::string& url) {
                     static_cast<float>(arrived - 1) / static_cast<float>(wanted));
 }
 
+// Old files beside new ones are of no use: where this is interrupted, the next start unpacks those
+// of the program again.
 void SkrelGameUpdater::ReplaceFiles() {
-  for (const auto& [name, bytes] : mNew)
-    Files::write(AppConst::AppPersistentDataPath() + name, bytes);
+  const std::string folder = AppConst::AppPersistentDataPath();
+  Files::remove(folder + cExName);
+  bool complete = true;
+  for (const auto& [name, bytes] : mNew) complete &= Files::write(folder + name, bytes);
+  if (complete) Files::write(folder + cExName, App::info().version);
   mNew.clear();
   mState = DLSk::Done;
 }

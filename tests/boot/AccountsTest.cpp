@@ -54,6 +54,14 @@ TEST_F(Accounts, AWrongPasswordChangesNothing) {
   EXPECT_FALSE(in);
   EXPECT_EQ(player().DT_ID, device);
 
+  answer(R"({"api.playerLogin": {"code": 0}})");  // it does not say whose city that is
+  Driver::click("txtPassword");
+  Driver::type("vidi");
+  Driver::click("btnConfirm");
+  FrameLoop::run(2);
+  EXPECT_FALSE(in);
+  EXPECT_EQ(player().DT_ID, device);
+
   answer(R"({"api.playerLogin": {"code": 0, "device_id": "his", "Email_url": "-1"}})");
   Driver::click("txtPassword");
   Driver::type("vidi");

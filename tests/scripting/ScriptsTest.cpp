@@ -117,7 +117,7 @@ TEST_F(Scripts, OnlyWhatHasChangedIsFetched) {
 
 TEST_F(Scripts, TheOldOnesStayUntilAllNewOnesAreThereAndSigned) {
   const Provoked errors({"b.txt is not used", "files.signed is not used", "files.txt is not used",
-                         "not brought up to date"});
+                         "not brought up to date", "cannot write"});
   const auto offer = [&](const std::string& content) {
     for (const char* name : {"a.txt", "b.txt"}) Files::write(offered.folder + "/" + name, content);
     offered.sign();
@@ -143,6 +143,12 @@ TEST_F(Scripts, TheOldOnesStayUntilAllNewOnesAreThereAndSigned) {
   offer("new");
   update();
   EXPECT_EQ(script("a.txt") + script("b.txt"), "newnew");
+
+  offer("newest");
+  Files::makeFolder(AppConst::AppPersistentDataPath() + "b.txt.new/in the way");
+  update();
+  update(0);
+  EXPECT_EQ(script("a.txt") + script("b.txt"), "nonenone") << "they belong together";
 }
 
 TEST_F(Scripts, ANewVersionOfTheProgramBringsItsOwn) {

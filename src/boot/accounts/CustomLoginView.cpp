@@ -53,7 +53,7 @@ Routine CustomLoginView::Login() {
   web->send();
   co_await web->finished();
   const auto data = web->failed() ? nullptr : QELUtility::ParseJsonObject<RecvData>(web->text());
-  if (!data) {
+  if (!data || (data->code == 0 && data->device_id.empty())) {
     Tip(Conf::LangMappingKeys::WM_LOGIN_SERVER_ERROR());
   } else if (data->code != 0) {
     Tip(data->error_desc);

@@ -191,10 +191,11 @@ void PlayerLoginEvent::setData(const std::string& user, const std::string& passw
 
 void PlayerLoginEvent::getData() {
   const std::string user = std::exchange(UserName, ""), password = std::exchange(Password, "");
-  Code = CodeErr();
+  const std::string device = TextOf(Data(), "device_id");
+  Code = CodeErr() == 0 && device.empty() ? -1 : CodeErr();  // nobody's city would be a new one
   if (Code != 0) return;
   PlayerData& player = *PlayerManager::instance()->Player;
-  player.DT_ID = TextOf(Data(), "device_id");
+  player.DT_ID = device;
   player.B_Email = TextOf(Data(), "Email_url");
   player.USER_NAME = user;
   player.PASSWORD(password);

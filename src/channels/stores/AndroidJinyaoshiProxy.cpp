@@ -64,13 +64,14 @@ static void send(const std::shared_ptr<Request>& request, AndroidJinyaoshiProxy*
                  const std::shared_ptr<LocalUserData>& account = nullptr) {
   askBackendForAnyAnswer(store, request, [=](const auto& answered) {
     const auto reply = answered->Data();
-    const int code = reply ? reply->code : -1;
+    const bool lacksCity = account && reply && reply->device_id.empty();
+    const int code = !reply || (reply->code == 0 && lacksCity) ? -1 : reply->code;
     if (code == 0 && account) {
       SnsGlobal::instance()->Get91PassPort(reply->device_id);
       const auto json = VqJson::JsonDataReflector::Instance()->getJsonDataFromObject(account);
       SecretStore::write(key, VqJson::RuntimeJSON::jsonEncode(json));
     }
-    if (reply && code != 0) SnsGlobal::instance()->popupTips->PushTip(reply->msg);
+    if (reply && code != 0) tellRefusal(reply->msg, code);
     callback(code);
   });
 }

@@ -294,12 +294,9 @@ bool PetReplayManager::StartJsonReplay(const std::string& text) {
 void PetReplayManager::StartLocalReplay() {
   PetManager::Instance()->EnterPvp();  // line-ups are as long as in duels
   const auto log = Files::read(Files::data() + "/" + cReplayLog);
-  if (log) {
-    StartJsonReplay(*log);
-  } else {
-    SnsGlobal::instance()->popupTips->PushTip(
-        Conf::LangMappingKeys::GetStringEx("There is no replay log!"));
-  }
+  if (log && StartJsonReplay(*log)) return;
+  SnsGlobal::instance()->popupTips->PushTip(
+      Conf::LangMappingKeys::GetStringEx("There is no replay log!"));
 }
 
 void PetReplayManager::StartReplay() {

@@ -145,6 +145,37 @@ TEST(SpoiltReplies, NeitherEndTheGameNorCostAnything) {
   EXPECT_EQ(again.player().GetNickName(), "Cato");
 }
 
+// The connection breaks for good while any of them is under way.
+TEST(UnansweredRequests, LetThePlayerLogInAgain) {
+  const RunningBackend backend;
+  const RunningGame game(backend, Files::data() + "/unanswered");
+  game.name("Cato");
+  const std::string id = game.player().GUID;
+  for (const char* const retries : {"retryTimes", "errorTimes"}) {
+    ZVSnsProxy::Instance()->setSnsConfig(retries, 0);
+  }
+  ZVSnsProxy::Instance()->setSnsConfig("serverUrl", "http://127.0.0.1:1/");
+  int asked = 0;
+  for (const Type* type : Type::all()) {
+    if (!type->is(typeOf<ZVSnsEvent>()) || type == &typeOf<ZVSnsEvent>()) continue;
+    const std::shared_ptr<ZVSnsEvent> request = ZVSnsEvent::NewInstance(type->name);
+    if (!request || !request->isCrucial) continue;
+    SCOPED_TRACE(type->name);
+    *SnsGlobal::isInResetMode = false;  // each of them ends the session
+    bool isGivenUp = false;
+    request->WhenRefused({Owner::always(), [&] { isGivenUp = true; }});
+    ZVSnsProxy::Instance()->addToSendQueue(request);
+    EXPECT_TRUE(FrameLoop::runUntil([&] { return isGivenUp; }, 30));
+    ++asked;
+  }
+  ZVSnsProxy::Instance()->setSnsConfig("serverUrl", backend.address("run.php"));
+  Driver::click("dialogUI/Buttons/btnOK");
+  Driver::wait(3);
+  RunningGame::reachHome();
+  EXPECT_EQ(game.player().GUID, id);
+  EXPECT_GT(asked, 200);
+}
+
 TEST(SpoiltCommands, NeitherEndTheGameNorCostAnything) {
   using protocol::s2c::Scmd30010;
   const Logged told;  // some values may be told

@@ -49,7 +49,9 @@ class InvUseItemEvent : public ZVSnsEvent {
  private:
   static constexpr const char* api_name = "item.useItem";
 
-  std::shared_ptr<ResultData> mResult;
+  // What it is without an answer.
+  std::shared_ptr<ResultData> mResult =
+      std::make_shared<ResultData>(ResultData{-1, nullptr, nullptr});
   DESCRIBED(InvUseItemEvent)
 };
 

@@ -85,8 +85,10 @@ Mission QelTutorialData::FindAndNewMission(const std::string& id) {
   return missions.back();
 }
 
+// Whoever asks while the city is being put together, as soldiers do who are ready, asks too early.
 const std::vector<Mission>& QelTutorialData::ActiveMissions() {
-  if (!mActMissions) SetActiveMissions();
+  const bool early = !mTownIsKnown && QELCamera::instance()->buildSceneManager()->townCenter();
+  if (!mActMissions || early) SetActiveMissions();
   return *mActMissions;
 }
 
@@ -94,6 +96,7 @@ void QelTutorialData::SetActiveMissions() {
   std::vector<Mission> active;
   const Ref<TownCenter> center = QELCamera::instance()->buildSceneManager()->townCenter();
   const int level = center ? center->level() : 0;
+  mTownIsKnown = bool(center);
   for (const TutorialType type : {TutorialType::Main, TutorialType::Side}) {
     for (const auto& row : QelTutorialConfManager::Instance()->Missions()) {
       const Mission known = FindMission(row->id);

@@ -5,6 +5,9 @@
 #include "engine/object/Node.h"
 #include "game/player/PlayerData.h"
 #include "tests/api/RunningGame.h"
+#include "tests/backend/SampleData.h"
+#include "tutorial/QelTutorialData.h"
+#include "tutorial/QelTutorialManager.h"
 #include "tutorial/RecAchArrowRoot.h"
 
 TEST(Guide, LeadsToAGoldMineAndLetsGo) {
@@ -72,4 +75,28 @@ TEST(Mission, LeadsToItsGoalAndPaysOnce) {
   const RunningGame game(backend, folder);
   EXPECT_EQ(game.player().GetGold(), gold + 200);
   EXPECT_TRUE(Driver::sees("[Main] Build a farm (0/1)"));
+}
+
+// Barracks that stand before the town center does ask for them too early.
+TEST(Mission, IsOfferedToWhoComesBackToReadySoldiers) {
+  const SampleData data;
+  Files::write(data.folder + "/new_player.txt", *Files::read("backend/data/maps/town5.txt"));
+  const std::string home = Files::data(), saved = home + "/backend/players/1001.json";
+  {
+    const RunningBackend backend(0, "--game " + data.folder);
+    const RunningGame game(backend, home + "/ready");
+    game.name("Cato");
+  }
+  const std::string idle = "\"train_list\": [],\n      \"train_start_time\": 0";
+  std::string player = *Files::read(saved);
+  const std::size_t queue = player.find(idle, player.find("\"build_type\": 6,"));
+  ASSERT_NE(queue, std::string::npos);
+  player.replace(queue, idle.size(),
+                 R"("train_list": [{"avatar_id": 202, "level": 0, "num": 1}],
+                    "train_start_time": 1)");
+  Files::write(saved, player);
+  Files::data(home);
+  const RunningBackend backend(0, "--game " + data.folder);
+  const RunningGame game(backend, home + "/ready");
+  EXPECT_FALSE(QelTut::QelTutorialManager::Instance()->Data()->ActiveMissions().empty());
 }

@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/web/Form.h"
+#include "game/objects/QELObjectID.h"
 #include "tests/backend/Game.h"
 #include "tests/backend/SampleData.h"
 
@@ -333,6 +334,28 @@ TEST(Backend, GivesBackAChallengeThatTheGameDidNotLiveToFight) {
   game.logIn();
   game.call("api.loginCmdCalls", {{"getRoleVar", ValueMap{{"var_name", "gem"}}}});
   EXPECT_EQ(game.roleVariable("gem"), gems);
+}
+
+// Also for a game that ends before it has put the soldiers into their camp.
+TEST(Backend, ATrainingCardEndsTheTraining) {
+  const SampleData data;
+  data.change("new_player.json", R"("item_code": "1030001")", R"("item_code": "2130001")");
+  const RunningBackend backend(0, "--game " + data.folder);
+  Game game(backend);
+  game.logIn();
+  const auto barracks = [&] {
+    const ValueMap city = game.call("api.getAllBuildData", {});
+    for (const auto& [id, one] : city) {
+      if (one.map() && one.map()->get("build_type") == Value(int(BID_Barracks))) return *one.map();
+    }
+    return ValueMap();
+  };
+  ValueMap trains = barracks();
+  trains["train_start_time"] = 5;
+  game.call("api.cmdsCall", {{"uid", game.player}, {"build_list", ValueList{trains}}});
+  ASSERT_EQ(barracks().get("train_start_time"), Value(5));
+  game.call("build.accTraining", {{"item_guid", "1"}, {"build_id", trains.get("build_id")}});
+  EXPECT_EQ(barracks().get("train_start_time"), Value(0));
 }
 
 // The program was killed while it wrote the files of several players.

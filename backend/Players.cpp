@@ -34,12 +34,20 @@ static json parsed(const std::string& text) {
   return player;
 }
 
+// A second copy shows each player as he was at the last start. It is there for damaged files.
 void Players::read(const std::string& id) {
-  const std::string text = Files::read(file(id)).value_or("");
+  const auto take = [&](const std::string& text) { all_[id] = {parsed(text), text, text}; };
+  const std::optional<std::string> copy = Files::secondCopy(file(id));
   try {
-    all_[id] = {parsed(text), text, text};
+    const std::string text = Files::read(file(id)).value_or("");
+    take(text);
+    if (copy != text) Files::writeTwice(file(id), text);
   } catch (const json::exception& broken) {
     Files::setAside(file(id), broken.what());
+    if (!copy) return;
+    Log::error("player {} is again as he was when the server started last", id);
+    Files::writePrivate(file(id), *copy);
+    take(*copy);
   }
 }
 

@@ -358,6 +358,19 @@ TEST(Backend, ATrainingCardEndsTheTraining) {
   EXPECT_EQ(barracks().get("train_start_time"), Value(0));
 }
 
+TEST(Backend, WhoseFileIsDamagedIsAgainAsAtTheLastStart) {
+  Value player;
+  for (int start = 0; start < 3; ++start) {
+    const RunningBackend backend;
+    Game game(backend);
+    game.logIn();
+    if (start == 0) player = game.player;
+    EXPECT_EQ(game.player, player) << "nobody finds himself in a new city";
+    if (start == 1)
+      Files::write(Files::data() + "/backend/players/" + player.text() + ".json", "{");
+  }
+}
+
 // The program was killed while it wrote the files of several players.
 TEST(Backend, FinishesWhatItWasWriting) {
   const std::string players = Files::data() + "/backend/players/";

@@ -122,7 +122,8 @@ json madeUp(Server& server, const std::string& base, const std::string& name, in
 json keptRecord(Server& server, const std::string& player, const std::string& battle) {
   const json* const owner = server.players.find(player);
   const auto kept = [&](const char* kind) {
-    return owner ? owner->value(kind, json::object()).value(battle, json()) : json();
+    const json records = owner ? owner->value(kind, json()) : json();  // none before the first one
+    return records.contains(battle) ? records[battle] : json();
   };
   const json record = kept("battles");
   return record.is_null() ? kept("pet_battles") : wholeRecord(server, record);

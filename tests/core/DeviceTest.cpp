@@ -57,7 +57,8 @@ TEST(DeviceId, OutlivesDamageToItsFile) {
   const std::string file = Files::data() + "/UDID.bin";
   storage.SaveDeviceToLocals("bound");
   const auto oneLetterWrong = "\x01\0\0\0cntod"s;
-  for (const auto& broken : {""s, "\x05"s, "\x05xxx\x01\x02"s, "something else"s, oneLetterWrong}) {
+  for (const auto& broken :
+       {""s, "\x05"s, "\x05\0\0\0"s, "\x05xxx\x01\x02"s, "something else"s, oneLetterWrong}) {
     Files::write(file, broken);
     EXPECT_EQ(storage.ReadDeviceFromLocals(), "bound");
     Files::write(file, broken);

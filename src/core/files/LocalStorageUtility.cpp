@@ -53,9 +53,8 @@ std::string LocalStorageUtility::ReadDeviceFromLocals() {
   const std::optional<std::string> copy = IdIn(Files::secondCopy(DeviceFile()));
   const std::optional<std::string> file = IdIn(Files::read(DeviceFile()));
   const std::string remembered = Settings::text(K_UDID);
-  const bool isCleared = (copy ? copy : file) == "";
-  if (!isCleared) id = copy ? *copy : remembered.empty() ? file.value_or("") : remembered;
-  const bool isConfirmed = copy || isCleared || !remembered.empty();
+  id = copy ? *copy : !remembered.empty() ? remembered : file.value_or("");
+  const bool isConfirmed = copy || !remembered.empty();
   if (!isConfirmed && (Files::exists(DeviceFile()) || Files::folderExists(DeviceFile())))
     mIsDeviceLost = true;
   if (id.empty()) id = InstalledDeviceID();

@@ -4,6 +4,7 @@
 #include "base_ui/layout_editor/UIBuildCardManager.h"
 #include "base_ui/layout_editor/VirtualSceneSimulator.h"
 #include "base_ui/simulators/SimulatorManager.h"
+#include "engine/object/Scene.h"
 #include "engine/widgets/Grid.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/scenes/QELCamera.h"
@@ -47,6 +48,10 @@ TEST_F(LayoutEditor, KeepsWhatThePlayerHasLaidOut) {
   const auto placed = editor().GetBuildingList().size();
   EXPECT_GT(placed, 5u);
   EXPECT_LE(placed, home);
+  Node* const ship = Scene::find("VipShip/BID_VipShip(Clone)");
+  ASSERT_TRUE(ship);
+  editor().OnPress(ship, {});
+  EXPECT_TRUE(editor().SelectedBuildings().empty()) << "the ship belongs to no layout";
   Driver::click("Leave");
   Driver::click("OK");
   FrameLoop::run(4);

@@ -88,7 +88,8 @@ void HeroSoulManager::SendHeroUpgradeStar(int heroId, const ItemList& usedItems,
 
 void HeroSoulManager::SyncHeroSoulData(const std::shared_ptr<ServerHeroSoulData>& reply) {
   if (reply->code == 0) takeOver(*reply);
-  reply->ShowMessage();
+  // The player has not asked for a hero whom souls call by themselves.
+  if (reply->code == 0 || !reply->msg.empty()) reply->ShowMessage();
   if (reply->code == 0 && reply->hero) {
     const auto name = reply->hero->star < 1 ? cSoulEvtNames::Compound : cSoulEvtNames::UpStar;
     ZVTools::ZVEventManager::Instance()->DispatchEvent(enumText(name), reply->hero);

@@ -6,7 +6,6 @@
 #include "heroes/data/cSkinType.h"
 #include "inventory/items/Equipment.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/SnsGlobal.h"
 #include "scripting/QelCsProxy.h"
 
 using Conf::SkinConf;
@@ -26,9 +25,7 @@ void SkinDataManager::Send(const std::shared_ptr<InvBaseSkinEvent>& evt, bool te
 
 void SkinDataManager::OnAnswered(const std::shared_ptr<InvBaseSkinEvent>& evt, bool tellFailure) {
   const auto data = DoServerBaseSkinEvent(evt);
-  if (data->code == 0) return;
-  if (data->msg.empty()) SnsGlobal::instance()->PopupUnkowError(data->code);
-  if (tellFailure) DoClientNotify(data, evt->ReplyMap());
+  if (data->code != 0 && tellFailure) DoClientNotify(data, evt->ReplyMap());
 }
 
 // They are put where they are now when the backend refuses.

@@ -1,6 +1,7 @@
 #include "net/requests/BaseServerData.h"
 
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 
@@ -8,11 +9,12 @@ namespace QuvData {
 
 DESCRIBE(BaseServerData) { FIELDS(code, msg); }
 
+// A refusal without a text is told in our words.
 void BaseServerData::ShowMessage() const {
+  if (code != 0) return tellRefusal(msg, code);
   const SnsGlobal* global = SnsGlobal::instance();
   if (msg.empty() || !global || !global->popupTips) return;
-  global->popupTips->PushTip(Conf::LangMappingKeys::GetStringEx(msg),
-                             code == 0 ? Color{0, 1, 0} : Color{1, 0, 0});
+  global->popupTips->PushTip(Conf::LangMappingKeys::GetStringEx(msg), {0, 1, 0});
 }
 
 }  // namespace QuvData

@@ -58,7 +58,7 @@ void UIPetDefenceView::OnUploadDefensePetsToServer() {
     const auto reply = answered->Data();
     const auto& side = PetManager::Instance()->PlayerPvpData();
     if (reply->code == 0 && side) side->pet_defence_list = list;
-    reply->code == 0 ? reply->ShowMessage() : tellRefusal(reply->msg, reply->code);
+    reply->ShowMessage();
   });
 }
 

@@ -201,7 +201,7 @@ void PetManager::CheckPetRaidData(PetRaidBattleBaseEvent& request) {
   }
   signedIn().SyncCheckServerData(mPetRaidData->res);
   AddItemsToBag(mPetRaidData->pet_soul);
-  reply->code == 0 ? reply->ShowMessage() : tellRefusal(reply->msg, reply->code);
+  reply->ShowMessage();
 }
 
 void PetManager::SendGetPetRaidStatusEvent(const RaidDlg& callback) {

@@ -37,6 +37,5 @@ void UIRewardCode::onCodeEvent(const QuvData::BaseServerData& reply) {
     tip("IST_REWARD_CODE_SUCCESS", {0, 1, 0});
     SnsGameManager::instance()->UpdateAllMails();  // the reward is in one
   }
-  if (reply.code != 0 && !reply.msg.empty()) return reply.ShowMessage();
-  if (reply.code < -2) tellRefusal("", reply.code);
+  if (reply.code != 0 && (reply.code < -2 || !reply.msg.empty())) reply.ShowMessage();
 }

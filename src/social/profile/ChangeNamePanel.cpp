@@ -45,7 +45,7 @@ void tellWhyNot(const QuvData::BaseServerData& refused) {
     return tellRefusal(refused.msg, refused.code);
   }
   tellProblem(refused.code == nameTaken ? "SCM_CHANG_NAME_REPEAT" : "SCM_CHANGE_NAME_NO_RES");
-  refused.ShowMessage();
+  if (!refused.msg.empty()) refused.ShowMessage();
 }
 
 bool isAllowed(const std::string& name) {

@@ -164,10 +164,17 @@ TEST_F(Played, WhatIsCollectedWhileAnAnswerComesStays) {
 TEST_F(Played, AnAttackFindsAnOpponentAndLeadsHomeAgain) {
   const auto unlocked = [] { return FrameLoop::runUntil([] { return !session().isLock; }, 20); };
   player().SetTownCenterLevel(2);
+  player().AddGold(-100);  // the price of the search
   session().battleType = SnsGameManager::BattleType::NormalBattle;
+  std::vector<std::string> sent;
+  *ZVSnsEvent::sBeforeSentTrigger += {Owner::always(), [&](const auto& request) {
+                                        sent.push_back(request->get("api_name").text());
+                                      }};
   session().ChangeGameMode(MODE_Battle);
   EXPECT_TRUE(session().isLock);
   EXPECT_TRUE(unlocked());
+  ZVSnsEvent::sBeforeSentTrigger->clear();
+  EXPECT_EQ(std::ranges::count(sent, "battle.searchOpponentV2"), 0) << "it travels with its price";
   EXPECT_EQ(PlayerManager::instance()->Opponent->GetNickName(), "Lucius");
   session().ChangeGameMode(MODE_Build);
   EXPECT_TRUE(unlocked());

@@ -30,7 +30,7 @@ bool stands() { return *SnsGlobal::isInResetMode || SnsGlobal::instance()->isEdi
 // The clouds come: what the way costs is uploaded with the request that they hide.
 bool isLeaving() {
   const auto clouds = CloudFadeUI::instance();
-  return clouds && clouds->IsFadeIn();
+  return clouds && clouds->IsFadeIn() && clouds->IsPlaying();
 }
 
 }  // namespace

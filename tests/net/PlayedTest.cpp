@@ -16,6 +16,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "game/scenes/QuvGameManager.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/ZVSnsEvent.h"
@@ -24,6 +25,7 @@
 #include "tests/backend/RunningBackend.h"
 #include "tests/boot/NewPlayer.h"
 #include "ui/dialogs/DialogUI.h"
+#include "ui/dialogs/ProcessingMask.h"
 
 namespace {
 
@@ -134,6 +136,28 @@ TEST_F(Played, WhatBelongsTogetherIsStoredTogether) {
   *ZVSnsEvent::sBeforeSentTrigger -= sending;
   look();
   EXPECT_EQ(changed, 3);
+}
+
+// On a slow link the player has left home before all of it is there.
+TEST_F(Played, WhatTheStartFetchesWaitsUntilHeIsHomeAgain) {
+  const auto& mails = PlayerManager::instance()->mails;
+  const std::size_t before = std::exchange(PlayerManager::instance()->mails, {}).size();
+  session().IsLoadDataComplete = false;
+  session().GetNewsByLang();  // the first of several requests
+  QuvGameManager::instance()->BuildToFriend(player().GUID);
+  FrameLoop::run(3);
+  EXPECT_FALSE(session().IsLoadDataComplete);
+  QuvGameManager::instance()->FriendToBuild();
+  EXPECT_TRUE(FrameLoop::runUntil([] { return session().IsLoadDataComplete; }, 30));
+  EXPECT_EQ(mails.size(), before);
+}
+
+// Else the way would be closed for him, behind clouds.
+TEST_F(Played, WhoSendsTroopsWaitsForTheAnswer) {
+  session().SendSoldier("nobody", AID_Footman, "1");
+  EXPECT_TRUE(ProcessingMask::IsActive());
+  EXPECT_TRUE(FrameLoop::runUntil([] { return !ProcessingMask::IsActive(); }, 30));
+  EXPECT_FALSE(session().isLock);
 }
 
 // The player may go on while the backend answers; its answer does not know of that.

@@ -203,6 +203,7 @@ class SnsGameManager : public Component {
   bool snsReceived(const Evt& evt);
   void OnHomeReply(const Evt& evt);
   void OnStartReply(const Evt& evt);  // each one asks for the next
+  void ReadRepliesForHome();
   void ShowNews(GetNewsByLangEvent& reply);
   void ShowAttacks(GetFastBattleLogEvent& reply);
   void OnBattleReply(const Evt& evt);
@@ -227,5 +228,6 @@ class SnsGameManager : public Component {
   std::vector<std::string> searchQueue;  // the last opponents, whom the next search leaves out
   bool isSearchNext = false, isUpdateMails = false, NeedUpdateRewardTime = false;
   std::string AttackBattleID;  // that is being revenged
+  std::vector<Evt> mRepliesForHome;
   DESCRIBED(SnsGameManager)
 };

@@ -55,6 +55,11 @@ std::shared_ptr<T> as(const Evt& evt) {
   return std::dynamic_pointer_cast<T>(evt);
 }
 
+template <class... T>
+bool isOneOf(const Evt& evt) {
+  return (as<T>(evt) || ...);
+}
+
 // For requests whose reply only has to be read.
 template <class... T>
 bool readOne(const Evt& evt) {
@@ -102,6 +107,12 @@ void SnsGameManager::ActOn(const Evt& evt) {
     const auto& window = QuvGameManager::instance()->empireAndRankUI;
     if (window) window->EnableCreateButton(evt);
   }
+  if (toMode != MODE_Build &&
+      isOneOf<GetNewsByLangEvent, GetFastBattleLogEvent, GetBattleIdsEvent, GetBattleResultEvent,
+              GetAllMailEvent, GetAllItemsEvent, GetNextAwardTimeEvent>(evt)) {
+    mRepliesForHome.push_back(evt);
+    return;
+  }
   switch (toMode) {
     case MODE_Build:
       OnHomeReply(evt);
@@ -136,6 +147,11 @@ void SnsGameManager::OnHomeReply(const Evt& evt) {
                       VipHeroRecoveryEvent, GetDailyIronEvent>(evt)) {
     OnStartReply(evt);
   }
+}
+
+// What the start still fetched when the player left home. It goes on now that he is back.
+void SnsGameManager::ReadRepliesForHome() {
+  for (const Evt& reply : std::exchange(mRepliesForHome, {})) OnStartReply(reply);
 }
 
 // The start-up goes on with the next request, whatever became of this reply.

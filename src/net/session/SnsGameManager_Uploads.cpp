@@ -117,6 +117,7 @@ void SnsGameManager::onFrame() {
   const float seconds = Clock::frameTime();
   switch (QuvGameManager::instance()->currentMode()) {
     case MODE_Build:
+      ReadRepliesForHome();
       deltaTime += seconds;
       if (deltaTime > BuildSendInterval && !isLeaving()) BindAllSendData();
       UpdateHomeSounds(seconds);

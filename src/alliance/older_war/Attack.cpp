@@ -5,8 +5,10 @@
 #include "battle_session/replay/BattleData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
+#include "net/requests/Reply.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 
@@ -72,8 +74,8 @@ DESCRIBE(ChangeOpponent, CommonSnsEvent) {}
 
 void ChangeOpponent::response(int code) {
   constexpr int tooFewGems = -50;
-  if ((code == 0 || code == tooFewGems) && mResponseData->contains("gem")) {
-    PlayerManager::instance()->Player->InitGem(GetInteger("gem"));
+  if (code == 0 || code == tooFewGems) {
+    PlayerManager::instance()->Player->InitGem(recordOf<ServerResData>(mResponseData)->gem);
   }
   const auto war = Data::sInstance();
   if (!war) return goHome(code);

@@ -5,6 +5,8 @@
 #include "alliance/older_war/EmpireWarUI.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
+#include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
 
 namespace EWarEvent {
@@ -202,8 +204,8 @@ BuyAttackChance::BuyAttackChance(const std::string& uid)
 
 void BuyAttackChance::response(int code) {
   constexpr int bought = -51, tooFewGems = -50;
-  if ((code == 0 || code == tooFewGems) && mResponseData->contains("gem")) {
-    PlayerManager::instance()->Player->InitGem(GetInteger("gem"));
+  if (code == 0 || code == tooFewGems) {
+    PlayerManager::instance()->Player->InitGem(recordOf<ServerResData>(mResponseData)->gem);
   }
   const auto war = Data::sInstance();
   if (!war) return;

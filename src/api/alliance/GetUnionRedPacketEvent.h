@@ -26,7 +26,7 @@ struct GetUnionRedPacketEvent_RedPacketServerData {
 
 struct GetUnionRedPacketEvent_UnionRedPacketRecvData {
   int code = 0;
-  int gem = 0;  // that the player has now
+  int gem = -1;  // that the player has now; below 0: not told
   GetUnionRedPacketEvent_RedPacketServerData redpack;
   std::vector<GetUnionRedPacketEvent_RecvPeopleData> history;
   DESCRIBED(GetUnionRedPacketEvent_UnionRedPacketRecvData)

@@ -5,6 +5,7 @@
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "net/requests/Reply.h"
 
 namespace Sns {
@@ -39,9 +40,6 @@ std::shared_ptr<Conf::AccelerateData> PurchaseTrainAccelerateEvent::Data() {
   return recordOf<Conf::AccelerateData>(partOf(RecvData(), "item"));
 }
 
-int PurchaseTrainAccelerateEvent::LeftGem() {
-  const JsonValue gem = partOf(RecvData(), "gem");
-  return gem.isNone() ? PlayerManager::instance()->Player->GetGem() : jsToInt(gem);
-}
+int PurchaseTrainAccelerateEvent::LeftGem() { return recordOf<ServerResData>(RecvData())->gem; }
 
 }  // namespace Sns

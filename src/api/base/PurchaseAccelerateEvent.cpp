@@ -4,6 +4,7 @@
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "net/requests/Reply.h"
 
 DESCRIBE(GetAccelerateBuildingsEvent, ZVSnsEvent) { CONSTANTS(api_name); }
@@ -26,10 +27,7 @@ std::shared_ptr<Conf::AccelerateData> PurchaseAccelerateEvent::Data() {
   return recordOf<Conf::AccelerateData>(partOf(RecvData(), "item"));
 }
 
-int PurchaseAccelerateEvent::LeftGem() {
-  const int gem = recordOf<ServerResData>(RecvData())->gem;
-  return gem < 0 ? PlayerManager::instance()->Player->GetGem() : gem;
-}
+int PurchaseAccelerateEvent::LeftGem() { return recordOf<ServerResData>(RecvData())->gem; }
 
 DESCRIBE(ExchangeResEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 

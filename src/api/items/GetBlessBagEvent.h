@@ -15,7 +15,7 @@ class GetBlessingDataEvent : public ZVSnsEvent {
     int lottery_bag_size = 0;
     int bag_free_place = 0;
     int vip_times = 0;
-    int gem = 0, gold = 0;
+    int gem = -1, gold = -1;  // below 0: not told
     DESCRIBED(BlessingData)
   };
 

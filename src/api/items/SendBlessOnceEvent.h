@@ -11,7 +11,7 @@ class SendBlessOnceEvent : public ZVSnsEvent {
     int code = 0;
     std::vector<std::string> open_blessing;  // gods that can be asked now
     std::vector<std::shared_ptr<BlessingItemData>> items;
-    int gold = 0;  // that the player has left
+    int gold = -1;  // that the player has left; below 0: not told
     DESCRIBED(BlessData)
   };
 
@@ -38,7 +38,7 @@ class SendBlessSummonEvent : public ZVSnsEvent {
   struct BlessSummonData {
     int code = 0;
     std::vector<std::string> open_blessing;
-    int gem = 0;  // that the player has left
+    int gem = -1;  // that the player has left; below 0: not told
     DESCRIBED(BlessSummonData)
   };
 
@@ -52,7 +52,7 @@ class SendBlessSummonEvent : public ZVSnsEvent {
 struct SendSellOnceEvent_BlessSellOnceData {
   int code = 0;
   std::vector<std::shared_ptr<BlessingItemData>> items;
-  int gold = 0;  // that the player has now
+  int gold = -1;  // that the player has now; below 0: not told
   DESCRIBED(SendSellOnceEvent_BlessSellOnceData)
 };
 

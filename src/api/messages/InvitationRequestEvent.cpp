@@ -1,6 +1,7 @@
 #include "api/messages/InvitationRequestEvent.h"
 
 #include "core/logs/ZVGdb.h"
+#include "game/player/ServerResData.h"
 #include "net/requests/Reply.h"
 #include "social/alliance_social/InvitationManager.h"
 
@@ -28,7 +29,7 @@ void InvitationInputEvent::getData() {
 
 int InvitationInputEvent::getResult() { return jsToInt(partOf(RecvData(), "code")); }
 
-int InvitationInputEvent::getGem() { return jsToInt(partOf(RecvData(), "gem")); }
+int InvitationInputEvent::getGem() { return recordOf<ServerResData>(RecvData())->gem; }
 
 DESCRIBE(InvitationRequestEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
@@ -55,4 +56,4 @@ void InvitationRewardEvent::setData(const std::string& id, int stage) {
 
 int InvitationRewardEvent::getResult() { return jsToInt(partOf(RecvData(), "code")); }
 
-int InvitationRewardEvent::getGem() { return jsToInt(partOf(RecvData(), "gem")); }
+int InvitationRewardEvent::getGem() { return recordOf<ServerResData>(RecvData())->gem; }

@@ -33,7 +33,7 @@ class DailyReceiveRewardEvent : public ZVSnsEvent {
  public:
   struct Rewards {
     int code = 0;
-    int gold = 0, oil = 0, gem = 0;  // that the player has now
+    int gold = -1, oil = -1, gem = -1;  // that the player has now; below 0: not told
     std::vector<std::shared_ptr<Inv::Item>> items;
     DESCRIBED(Rewards)
   };

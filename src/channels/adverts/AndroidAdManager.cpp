@@ -6,6 +6,7 @@
 #include "engine/device/NativeBridge.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
@@ -27,8 +28,6 @@ bool MobAdSettings::HasAds() const {
   return module && std::ranges::any_of(*module, [](const auto& offer) { return offer->time > 0; });
 }
 
-DESCRIBE(ResData) { FIELDS(gem, gold, oil, iron); }
-
 DESCRIBE(MobAdRewardData) { FIELDS(code, award, module, res); }
 
 void MobAdRewardData::Give() const {
@@ -38,12 +37,7 @@ void MobAdRewardData::Give() const {
         text::format(hint, {paid->num, QuvUIUtility::ConvertResourceName(paid->type)}),
         Color{0, 1, 0}, 3);
   }
-  if (!res) return;
-  PlayerData& player = *PlayerManager::instance()->Player;
-  player.InitGem(res->gem);
-  player.InitIron(res->iron);
-  player.InitGold(res->gold);
-  player.InitFood(res->oil);
+  if (res) PlayerManager::instance()->Player->SyncServerData(*res);
 }
 
 DESCRIBE(GetMobAdSettings, ZVSnsEvent) { CONSTANTS(api_name); }

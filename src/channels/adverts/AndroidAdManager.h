@@ -6,6 +6,8 @@
 #include "core/patterns/Singleton.h"
 #include "net/requests/ZVSnsEvent.h"
 
+struct ServerResData;
+
 namespace MobAd {
 
 struct MobAdReward {
@@ -41,17 +43,11 @@ struct MobAdSettings {
   DESCRIBED(MobAdSettings)
 };
 
-// What the player has after a reward.
-struct ResData {
-  int gem = 0, gold = 0, oil = 0, iron = 0;
-  DESCRIBED(ResData)
-};
-
 struct MobAdRewardData {
   int code = 0;
   std::vector<std::shared_ptr<MobAdReward>> award;                  // what was paid
   std::shared_ptr<std::vector<std::shared_ptr<MobAdData>>> module;  // the offers from now on
-  std::shared_ptr<ResData> res;
+  std::shared_ptr<ServerResData> res;                               // what the player has after it
 
   void Give() const;  // tells the player of it, who then has `res`
   DESCRIBED(MobAdRewardData)

@@ -7,7 +7,6 @@
 namespace Tessaro {
 
 using AdData = MobAd::MobAdData;
-using ResData = MobAd::ResData;
 using TessaroData = MobAd::MobAdSettings;
 using TessaroRecievedData = MobAd::MobAdRewardData;
 using TessaroReward = MobAd::MobAdReward;

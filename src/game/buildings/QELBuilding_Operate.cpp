@@ -146,7 +146,8 @@ bool QELBuilding::IsDefenseItemEffective() const { return mItemData && mItemData
 bool QELBuilding::IsDefenseItemNeedRepair() const { return mItemData && !mItemData->IsEffective(); }
 
 void QELBuilding::AutoLoadItemData() {
-  SetDefenseItemData(QuvData::DefenseItemManager::Instance()->FindDefenseItem(uID));
+  const auto item = QuvData::DefenseItemManager::Instance()->FindDefenseItem(uID);
+  SetDefenseItemData(item && item->ItCf() ? item : nullptr);  // the tables may not know it
 }
 
 void QELBuilding::SetDefenseItemData(const std::shared_ptr<QuvData::EquipDefenseItem>& item) {

@@ -85,6 +85,7 @@ static void relate(PlayerData& player, HeroData& hero) {
 }
 
 void PlayerData::InitGem(int count) {
+  if (count < 0) return;  // a reply did not tell it
   Gem = count;
   NeedUpdateGemUI = true;
 }

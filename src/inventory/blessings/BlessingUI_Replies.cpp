@@ -8,6 +8,7 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "inventory/blessing_equipment/HoroscopeItem.h"
 #include "inventory/blessings/BlessingItemData.h"
 #include "inventory/blessings/BlessingItemManager.h"
@@ -66,14 +67,14 @@ struct BlessingUI::Replies {
   }
 
   void setGold(int gold) {
-    window.gold = gold;
-    player.InitGold(gold);
+    player.SyncServerData({.gold = gold});
+    window.gold = player.GetGold();
     window.PlayerGold->text(std::to_string(player.GetGold()));
   }
 
   void setGems(int gems) {
-    window.gem = gems;
     player.InitGem(gems);
+    window.gem = player.GetGem();
     window.PlayerGem->text(std::to_string(player.GetGem()));
   }
 

@@ -6,6 +6,7 @@
 #include "engine/widgets/Label.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "inventory/blessing_equipment/HoroscopeUIRoot.h"
 #include "inventory/blessings/BlessingItemData.h"
 #include "inventory/blessings/BlessingItemManager.h"
@@ -67,7 +68,7 @@ void PopBlessItemInfo::sold(const std::shared_ptr<BlessingItemData>& item,
     BlessingItemManager::Instance()->ForceDelectBlessing(item);
     if (mUiRoot) mUiRoot->ForceDelectBlessing(item);
   }
-  if (reply.gold != 0) PlayerManager::instance()->Player->InitGold(reply.gold);
+  if (reply.gold != 0) PlayerManager::instance()->Player->SyncServerData({.gold = reply.gold});
   if (mSellBless == item) ClearInfo();
 }
 

@@ -7,10 +7,12 @@
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/Item.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
+#include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/CloudFadeUI.h"
 #include "ui/dialogs/PopupTips.h"
@@ -67,7 +69,7 @@ PurchaseChallenge::PurchaseChallenge(int outgo)
 
 void PurchaseChallenge::response(int code) {
   PlayerData& player = *PlayerManager::instance()->Player;
-  if (mResponseData && mResponseData->contains("gem")) player.InitGem(GetInteger("gem"));
+  player.InitGem(recordOf<ServerResData>(mResponseData)->gem);
   if (code == 0) {
     ++player.GuildInfo->EmpireChallengeDonateCount;
     FlurryManager::Instance()->LogEvent(FlurryManager::FEvent::DonateEmpire, "gem",
@@ -105,9 +107,10 @@ void UpdateResult::response(int code) {
     return mResponseData && mResponseData->contains(key);
   };
   if (known) {
-    if (told("gold")) player.InitGold(std::clamp(GetInteger("gold"), 0, player.GetGoldMax()));
-    if (told("oil")) player.InitFood(std::clamp(GetInteger("oil"), 0, player.GetFoodMax()));
-    if (told("gem")) player.InitGem(GetInteger("gem"));
+    const auto left = recordOf<ServerResData>(mResponseData);
+    if (left->gold >= 0) player.InitGold(std::min(left->gold, player.GetGoldMax()));
+    if (left->oil >= 0) player.InitFood(std::min(left->oil, player.GetFoodMax()));
+    player.InitGem(left->gem);
     if (Conf::GameSettingsConfManager::Instance()->HasToggle("HasCheckGoldFood")) {
       SnsGlobal::instance()->BattleLoot(player.GetGold(), player.GetFood());
     }

@@ -10,6 +10,7 @@
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
+#include "net/requests/Reply.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
 
@@ -73,8 +74,7 @@ DESCRIBE(PurchaseEnergyData, CommonSnsEvent) {}
 
 void PurchaseEnergyData::response(int code) {
   // A refusal need not tell how many gems are left.
-  const int gems = mResponseData->contains("gem") ? GetInteger("gem") : -1;
-  PlayerManager::instance()->Player->SyncServerData({.gem = gems});
+  PlayerManager::instance()->Player->InitGem(recordOf<ServerResData>(mResponseData)->gem);
   switch (code) {
     case 0:
       record()->mCurrentEnergy = GetInteger("energy_num");

@@ -6,10 +6,12 @@
 #include "game/layouts/LevelSaveData.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/ServerResData.h"
 #include "game/scenes/QuvGameManager.h"
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "modes/campaign/SinglePlayData.h"
+#include "net/requests/Reply.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/QelTutorialManager.h"
@@ -69,12 +71,9 @@ void UpdateLevelData::StoreStars() {
 void UpdateLevelData::setRes() {
   if (!mResponseData) return;
   PlayerData& player = *PlayerManager::instance()->Player;
-  if (mResponseData->contains("gold")) {
-    player.InitGold(std::clamp(GetInteger("gold"), 0, player.GetGoldMax()));
-  }
-  if (mResponseData->contains("oil")) {
-    player.InitFood(std::clamp(GetInteger("oil"), 0, player.GetFoodMax()));
-  }
+  const auto left = recordOf<ServerResData>(mResponseData);
+  if (left->gold >= 0) player.InitGold(std::min(left->gold, player.GetGoldMax()));
+  if (left->oil >= 0) player.InitFood(std::min(left->oil, player.GetFoodMax()));
   if (Conf::GameSettingsConfManager::Instance()->HasCheckGoldFood()) {
     SnsGlobal::instance()->BattleLoot(player.GetGold(), player.GetFood());
   }

@@ -23,7 +23,7 @@ namespace Conf {
 
 struct NewshopBuyItem_ServerNewShopData : QuvData::BaseServerData {
   int state = 0;
-  int gem = 0, gold = 0, oil = 0, iron = 0;  // what the player has now
+  int gem = -1, gold = -1, oil = -1, iron = -1;  // what the player has now; below 0: not told
   std::vector<std::shared_ptr<Inv::Item>> items;
   std::vector<std::shared_ptr<QelPet::PetSoul>> pet_soul;
   std::vector<std::shared_ptr<Inv::SkinData>> skin_list;

@@ -70,11 +70,12 @@ bool UIPopOpenRedPacket::OnRedPacketReceived(const std::shared_ptr<ZVSnsEvent>& 
   if (particle) particle->play();
   PlayerData& player = *PlayerManager::instance()->Player;
   txtDiamond->node().parent()->active(true);
-  txtDiamond->text(std::to_string(reply->gem - player.GetGem()));
+  const int before = player.GetGem();
+  player.InitGem(reply->gem);
+  txtDiamond->text(std::to_string(player.GetGem() - before));
   const Vec3 place = sprDiamond->node().localPosition();
   sprDiamond->node().localPosition(
       {QuvUIUtility::GetWidgetRightPos(txtDiamond.get()), place.y, place.z});
-  player.InitGem(reply->gem);
   run(ShowTakers(reply));
   return true;
 }

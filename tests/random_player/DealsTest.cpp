@@ -64,6 +64,12 @@ constexpr Deal deals[] = {
      "battle.searchOpponentV2"},
     {"Train|10|m_FinishNowButton|btnPay|Ranks|Players|Challenge|Yes", "gems -10",
      "challenge.challenge"},
+    {"@BID_Farm|03-Upgrade|btnUpgrade|@BID_Farm|12-MoreUpgrades|pfbAccItem(Clone)",
+     "item 2070001 -1", "build.accConstruction"},
+    {"Heroes|rootBagItems/UIItemRef(Clone)|btnGrids/btnConfirm", "", "item.moveEquipItem"},
+    {"Heroes|returnBtn|Heal|recoverCardBtn", "item 2020001 -1", "item.useItem"},
+    {"Shop|Heroes and items|Silver Clover|btnPay|m_BtnClose/Close|Lottery|Silver|Turn",
+     "item 2040002 -1", "lottery.useItem"},
     {"Pets|Duels|goEmbattleRoot/Shop|Goods/pfbShopCard(Clone)/btnRoot",
      "pet coins -40 soul 7014001 +1", "petbattle.buyItem"},
     {"Pets|Dungeon|The Forest|Edge of the Forest|Sweep", "soul 7014001 +1", "pet.raidDungeon"},
@@ -118,6 +124,10 @@ struct Deals : testing::Test {
     std::string player = text::replace(*Files::read(fresh), "9000000", "1000000");  // there is room
     player = text::replace(player, R"("challenge_data": []})",
                            R"("challenge_data": [{"id": "Forest_1", "star": 3}]})");
+    const std::string hero =
+        R"("hero_id": 601, "level": 20, "slot_index": 0, "hp": -1, "exp": 0, )";
+    player = text::replace(player, hero + R"("recover_start_time": 0)",
+                           hero + R"("recover_start_time": 1900000000)");  // he was hurt
     Files::write(fresh, player);
     backend.emplace(0, "--game " + data.folder);
   }

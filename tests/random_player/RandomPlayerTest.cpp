@@ -5,9 +5,9 @@
 
 #include "tests/api/RunningGame.h"
 #include "tests/engine/store/Logged.h"
-#include "tests/random_player/Amounts.h"
 #include "tests/random_player/RandomPlayer.h"
 #include "tests/random_player/RichPlayer.h"
+#include "tests/random_player/WholePlayer.h"
 
 namespace {
 
@@ -68,7 +68,7 @@ TEST_P(RandomPlayers, MeetNoFault) {
   Files::remove(data.folder + "/replies.json");
   if (Amounts::canUpload()) Amounts::upload();
   if (Amounts::canUpload()) {  // the last tap may have led elsewhere meanwhile
-    EXPECT_EQ(Amounts::kept(folder).to(Amounts::shown()), "") << "the screen shows something else";
+    EXPECT_EQ(WholePlayer::differences(folder), "") << "the screen shows something else";
   }
   for (const std::string& fault : faults) ADD_FAILURE() << "seed " << seed << ": " << fault;
 }

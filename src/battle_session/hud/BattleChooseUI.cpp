@@ -79,8 +79,10 @@ void fitMap(const Node& map, ScrollPanel& window, Vec2 screen) {
   const float factor =
       std::max({1.0f, screen.x / (size.x * scale.x), screen.y / (size.y * scale.y)});
   holder.localScale({scale.x * factor, scale.y * factor, scale.z});
-  window.clipCenter = {};
   window.clipSize = {screen.x - 10, screen.y - 10};
+  // A narrow screen sees the left end first: there the road begins.
+  const float hidden = std::max(0.0f, size.x * scale.x * factor - screen.x);
+  window.move({window.clipCenter.x + hidden / 2, window.clipCenter.y, 0});
 }
 
 void enterBattle(BattleType type) {
@@ -92,6 +94,7 @@ void enterBattle(BattleType type) {
 
 void BattleChooseUI::Init() {
   if (!std::exchange(mInited, true)) InitOnce();
+  FitScreen();
   ShowChoice();
   m_EmpireRoot->active(false);
   const int level = homeLevel();
@@ -119,11 +122,15 @@ void BattleChooseUI::InitOnce() {
   UpdateSinglePlayStar(0);
   m_ReplaceShopBackground->Replace();
   mDraggablePanel = m_GoPanelSingleMap->get<ScrollPanel>();
-  if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node())) {
-    m_GoPanelChoiceMode->get<ClipPanel>()->clipSize.x = root->size().x - 30;
-    fitMap(*m_TsfMapSprite, *mDraggablePanel, root->size());
-  }
   if (campaign()) UpdateEnergyString(campaign()->mCurrentEnergy);
+}
+
+void BattleChooseUI::FitScreen() {
+  const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node());
+  if (!root || root->size() == mScreen) return;
+  mScreen = root->size();
+  m_GoPanelChoiceMode->get<ClipPanel>()->clipSize.x = mScreen.x - 30;
+  fitMap(*m_TsfMapSprite, *mDraggablePanel, mScreen);
 }
 
 void BattleChooseUI::CountStars() {
@@ -223,6 +230,7 @@ void BattleChooseUI::OnClickSingle() {
   m_GoPanelChoiceMode->active(false);
   m_GoSingleElements->active(true);
   m_GoPanelSingleMap->active(true);
+  FitScreen();
   if (mDraggablePanel) mDraggablePanel->bringInside(false);
   if (campaign()) UpdateEnergyString(campaign()->mCurrentEnergy);
   QuvLua::QelCsProxy::Instance()->CallProxyMethod("OnLegacyUiCmd", {this, "OnClickSingle"});

@@ -71,6 +71,7 @@ class BattleChooseUI : public QuvUIBase {
 
  private:
   void InitOnce();
+  void FitScreen();
   void CountStars();
   void ShowChoice();
   template <class Challenge>
@@ -84,6 +85,7 @@ class BattleChooseUI : public QuvUIBase {
   std::vector<Ref<SinglePlayChallengeCard>> mChallengeCards;
   std::string mLastStage;
   Ref<ScrollPanel> mDraggablePanel;
+  Vec2 mScreen;  // that it fits
   std::vector<Ref<Camera>> mDisabledCameras;
   DESCRIBED(BattleChooseUI)
 };

@@ -10,7 +10,8 @@ DESCRIBE(ReplaceAttackBackground, Component) {
 }
 
 void ReplaceAttackBackground::onFrame() {
-  if (std::exchange(m_ReplaceNow, false)) Replace();
+  const bool resized = mUIRoot && mUIRoot->size() != mScreen;
+  if (std::exchange(m_ReplaceNow, false) || resized) Replace();
 }
 
 static void place(const Ref<Node>& part, float x, float y) {
@@ -21,7 +22,7 @@ static void place(const Ref<Node>& part, float x, float y) {
 void ReplaceAttackBackground::Replace() {
   if (!mUIRoot) mUIRoot = QuvUIUtility::TopUIRoot(&node());
   if (!mUIRoot) return;
-  const Vec2 screen = mUIRoot->size();
+  const Vec2 screen = mScreen = mUIRoot->size();
   const float right = screen.x / 2, top = screen.y / 2;
   if (m_Background) m_Background->localScale({screen.x, screen.y, 1});
   place(m_BorderTop, 0, top);

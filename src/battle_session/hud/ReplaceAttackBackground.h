@@ -16,5 +16,8 @@ class ReplaceAttackBackground : public Component {
 
   void Replace();
   void onFrame() override;
+
+ private:
+  Vec2 mScreen;  // that it fits
   DESCRIBED(ReplaceAttackBackground)
 };

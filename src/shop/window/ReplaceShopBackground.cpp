@@ -13,9 +13,8 @@ DESCRIBE(ReplaceShopBackground, Component) {
 }
 
 void ReplaceShopBackground::onFrame() {
-  if (!m_ReplaceNow) return;
-  m_ReplaceNow = false;
-  Replace();
+  const bool resized = mUIRoot && mUIRoot->size() != mScreen;
+  if (std::exchange(m_ReplaceNow, false) || resized) Replace();
 }
 
 static void Place(const Ref<Node>& part, float x, float y, float z = 0) {
@@ -33,7 +32,7 @@ static void Stretch(const Ref<Node>& part, std::optional<float> width,
 void ReplaceShopBackground::Replace() {
   if (!mUIRoot) mUIRoot = QuvUIUtility::TopUIRoot(&node());
   if (!mUIRoot) return;
-  const Vec2 screen = mUIRoot->size();
+  const Vec2 screen = mScreen = mUIRoot->size();
   const float right = screen.x / 2, top = screen.y / 2;
   Stretch(m_Background, screen.x, screen.y);
   Place(m_BorderTop, 0, top);

@@ -23,5 +23,6 @@ class ReplaceShopBackground : public Component {
 
  private:
   Ref<UiRoot> mUIRoot;
+  Vec2 mScreen;  // that it fits
   DESCRIBED(ReplaceShopBackground)
 };

@@ -33,6 +33,8 @@ using Conf::LangMappingKeys;
 
 namespace {
 
+Static<int> broughtInARow;  // purchases that were handed over one after the other
+
 void tellPurchase(const QuvSP::ServerShopData& goods, const std::string& message) {
   SnsGlobal* global = SnsGlobal::instance();
   const std::string number = std::to_string(goods.mail);
@@ -86,7 +88,9 @@ void SnsGameManager::SendNativePayNotify() {
 void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt) {
   const auto notice = std::dynamic_pointer_cast<NativePayNotifyEvent>(evt);
   const auto reply = notice ? notice->Data() : nullptr;
-  if (!reply || reply->code == -1 || !reply->pay_result) return;
+  const bool brings = reply && reply->code != -1 && reply->pay_result;
+  *broughtInARow = brings ? *broughtInARow + 1 : 0;
+  if (!brings) return;
   const QuvSP::ServerShopData& goods = *reply->pay_result;
   // They are paid for: one that cannot be handed over does not keep the others back.
   const auto handOver = [](const auto& part) { guarded("handing over a purchase", part); };
@@ -97,7 +101,8 @@ void SnsGameManager::OnNativePayReceived(const std::shared_ptr<ZVSnsEvent>& evt)
   handOver([&] { SyncHeros(goods.heros); });
   handOver([&] { SyncAcc(goods.acc_collector, goods.acc_training); });
   QuvLua::QelCsProxy::Instance()->SetNativePayResult(reply->pay_result);
-  SendNativePayNotify();  // several may be waiting
+  // Several may be waiting. A server that always has one more must not keep the game busy.
+  if (*broughtInARow < 20) SendNativePayNotify();
 }
 
 void SnsGameManager::SyncRes(const ServerResData& res) { player().SyncCheckServerData(res); }

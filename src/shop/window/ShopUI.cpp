@@ -39,7 +39,6 @@
 #include "shop/window/UIVipShop.h"
 #include "tutorial/TutRoot.h"
 #include "ui/dialogs/DialogUI.h"
-#include "ui/dialogs/PopupTips.h"
 #include "ui/dialogs/UIPopupDesc.h"
 #include "ui/lists/DeferredCardsCreator.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -97,10 +96,6 @@ ItemList onSale(const std::vector<std::shared_ptr<Row>>& rows) {
 
 bool sellsPlainPagesOnly() {
   return QuvLua::QelCsProxy::Instance()->InReview() || TutRoot::sTutorialMode();
-}
-
-void tell(const std::string& message) {
-  if (!message.empty()) SnsGlobal::instance()->popupTips->PushTip(message);
 }
 
 }  // namespace
@@ -275,7 +270,9 @@ void ShopUI::Request(const std::shared_ptr<ZVSnsEvent>& request, CategroySk cate
                      std::function<void(ZVSnsEvent& reply)> show) {
   mAwaited = category;
   askInBackground(this, request, [this, category, show](const auto& reply) {
-    if (mAwaited == category && node().activeInScene()) show(*reply);
+    if (mAwaited != category || !node().activeInScene()) return;
+    tellRefusal(*reply);
+    show(*reply);
   });
 }
 
@@ -296,11 +293,7 @@ void ShopUI::LoadWallRuneShopData() {
   Request(std::make_shared<QuvData::GetWallRuneShopDataEvent>(), CategroySk::Defenses,
           [this](ZVSnsEvent& reply) {
             mWallRuneData = static_cast<QuvData::GetWallRuneShopDataEvent&>(reply).Data();
-            if (mWallRuneData->code != 0) {
-              tell(mWallRuneData->msg);
-              Goto2ndMenu(CategroySk::Defenses);
-              return;
-            }
+            if (mWallRuneData->code != 0) return Goto2ndMenu(CategroySk::Defenses);
             ItemList items;
             if (mWallRuneData->item_list) {
               QuvLua::QelCsProxy::Instance()->CallModuleMethod(
@@ -358,10 +351,7 @@ void ShopUI::LoadMoshenShopData() {
   Request(std::make_shared<QelPet::GetPandoraShopDataEvent>(), CategroySk::MoshenShop,
           [this](ZVSnsEvent& reply) {
             mPandoraData = static_cast<QelPet::GetPandoraShopDataEvent&>(reply).Data();
-            if (mPandoraData->code != 0) {
-              tell(mPandoraData->msg);
-              return;
-            }
+            if (mPandoraData->code != 0) return;
             const ItemList items = onSale(mPandoraData->item_list);
             Goto2ndMenu(CategroySk::MoshenShop, &items);
           });

@@ -75,7 +75,8 @@ class RandomPlayer {
     for (const Driver::Choice& choice : choices) present.insert(kind(choice));
     if (present != last_) unchanged_ = 0;
     last_ = std::move(present);
-    return ++unchanged_ < 60 + 5 * static_cast<int>(last_.size());
+    const int most = last_.empty() ? 600 : 60 + 5 * static_cast<int>(last_.size());
+    return ++unchanged_ < most;
   }
 
   std::mt19937 chance_;

@@ -7,6 +7,7 @@
 #include "engine/time/Clock.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/SnsZlib.h"
+#include "net/requests/ZVDataProxy.h"
 #include "net/requests/ZVSnsConfig.h"
 #include "net/requests/ZVSnsData.h"
 #include "net/requests/ZVSnsEvent.h"
@@ -177,6 +178,12 @@ TEST_F(Requests, GoOneAfterTheOtherToListenersAndTheirOwnCallback) {
   EXPECT_EQ(heard, "ca");
   EXPECT_FALSE(two->answered());
   ASSERT_TRUE(finish(two));
+
+  // Those of the last player are not told to the next one.
+  const Evt last = queue("api.getServerTS");
+  ZVDataProxy::EndSession();
+  ASSERT_TRUE(finish(queue("api.getServerTS")));
+  EXPECT_FALSE(last->answered());
 }
 
 TEST_F(Requests, TravelTogetherWhenTheGameEnds) {

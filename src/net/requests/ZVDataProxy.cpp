@@ -14,8 +14,14 @@ DESCRIBE(ZVDataProxy) {
 
 DESCRIBE_ENUM(ZVDataProxy::NetSK) { MEMBERS(None, Retry, WaitRetry, Done); }
 
+static Static<int> session;
+
 ZVDataProxy::ZVDataProxy(const std::shared_ptr<ZVSnsEvent>& source, const ConvertDlg& convert)
-    : sourceObj(source), dlgArgs(convert) {}
+    : sourceObj(source), mSession(*session), dlgArgs(convert) {}
+
+void ZVDataProxy::EndSession() { ++*session; }
+
+bool ZVDataProxy::IsHeard() const { return mSession == *session; }
 
 ZVSnsData& ZVDataProxy::Data() const { return *sourceObj->snsData; }
 

@@ -17,6 +17,11 @@ class ZVDataProxy {
 
   ZVDataProxy(const std::shared_ptr<ZVSnsEvent>& source, const ConvertDlg& convert);
 
+  // Somebody else may sign in next. What was asked before still reaches the server, but nobody
+  // hears of the replies.
+  static void EndSession();
+  bool IsHeard() const;
+
   void update();             // sends again when that is due
   float CurTimeout() const;  // of the present attempt, in seconds
   bool isTimeout() const;
@@ -52,6 +57,7 @@ class ZVDataProxy {
   double mStartSendTime = NOT_READY_TIME;  // real time of the last sending
   int mRetryTimes = 0, mErrorTimes = 0;
   NetSK mState = NetSK::None;
+  const int mSession;
   bool mIsMulti = false;
   bool mGivenUp = false;  // after the last time-out there is nothing to decode
   ConvertDlg dlgArgs;

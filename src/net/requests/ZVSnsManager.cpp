@@ -74,7 +74,7 @@ void ZVSnsManager::WatchIncoming() {
   if (proxy->isDone()) return DoProxy(*proxy);
   proxy->setTimeout();
   DoProxy(*proxy);
-  clearQueue();
+  if (proxy->IsHeard()) clearQueue();
 }
 
 void ZVSnsManager::SendInsignificant() {
@@ -179,6 +179,7 @@ void ZVSnsManager::DoMember(ZVDataProxy& member, const std::shared_ptr<JsonMap>&
 void ZVSnsManager::Deliver(ZVDataProxy& proxy) {
   const std::shared_ptr<ZVSnsEvent> evt = proxy.sourceObj;
   if (evt->code != ServerErrorCode::OK) evt->GiveBack();
+  if (!proxy.IsHeard()) return;
   if (evt != mHeartObj || evt->CodeErr() != 0) {
     const std::vector<std::shared_ptr<ZVListener>> present = mListeners;
     for (const std::shared_ptr<ZVListener>& listener : present) {

@@ -38,6 +38,7 @@
 #include "net/link/ReconnectViewUI.h"
 #include "net/link/SocketMessageCenter.h"
 #include "net/requests/AskBackend.h"
+#include "net/requests/ZVDataProxy.h"
 #include "net/requests/ZVSnsProxy.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
@@ -171,6 +172,7 @@ void SnsGlobal::GameReset(bool /*ret*/) {
   step([] {
     if (SnsGameManager* session = SnsGameManager::instance()) session->QuitSave(true);
   });
+  ZVDataProxy::EndSession();
   step([this] { SendAllNotification(); });
   step([] { LoadPrefabManager::instance()->Clear(); });
   step([] { leaveServer(); });

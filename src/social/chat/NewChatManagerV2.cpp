@@ -193,6 +193,8 @@ void NewChatManagerV2::Take(History& history) {
     return std::pair(one->DisplayOrder(), one->send_ts);
   });
   for (const Message& message : messages) Route(message->type, message);
+  // Who has just joined heard of that before he heard what had been said.
+  if constexpr (std::is_same_v<History, GetGuildMsgRecordEvent>) Sort(ChatType::EMPIRE_CHANNEL);
   SaveDataManager* const saved = SaveDataManager::instance();
   if (!saved) return;
   if constexpr (std::is_same_v<History, GetGuildMsgRecordEvent>) {

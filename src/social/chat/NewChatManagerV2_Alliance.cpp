@@ -85,6 +85,7 @@ void NewChatManagerV2::UpdateSendSoldierNumber(const std::string& messageId) {
   const Ref<SaveDataManager> saved = SaveDataManager::instance();
   if (messageId.empty() || !saved) return;
   saved->SaveSendSoldierDataTemp(messageId);
+  RefreshRow(messageId);  // the last one earns thanks
   if (!SoldierSelect->active()) return;
   Ref(SoldierSelect->get<SendSoldierPanel>())
       ->SetSentNumbers(saved->GetSendSoldierNumber(messageId), messageId);

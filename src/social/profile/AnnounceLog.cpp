@@ -36,7 +36,7 @@ void AnnounceCardUI::InitAnnounce(const std::string& title, const std::string& m
 
 DESCRIBE(AnnounceLog, QuvUIBase) {
   PARTS(LogNum, pfbCard, cardRoot);
-  HANDLERS(OnClickClose);
+  HANDLERS(OnClickClose, OnUpdateLanguage);
 }
 
 void AnnounceLog::Display() {
@@ -91,6 +91,9 @@ Routine AnnounceLog::AynscDisplayAnnounce(float delay) {
   co_await seconds(delay);
   DisplayAnnounce();
 }
+
+// They come in the player's language and are asked for once more.
+void AnnounceLog::OnUpdateLanguage() { PlayerManager::instance()->announcemnets.clear(); }
 
 void AnnounceLog::OnClickClose() {
   Close(false);

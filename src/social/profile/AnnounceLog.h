@@ -33,6 +33,7 @@ class AnnounceLog : public QuvUIBase {
   void DisplayAnnounce();
   Routine AynscDisplayAnnounce(float delay);
   void OnClickClose();
+  void OnUpdateLanguage();
   void Hide() { OnClickClose(); }
 
  private:

@@ -77,6 +77,8 @@ class OpenFile {
   int file_;
 };
 
+Static<std::set<std::string>> unwritable_;  // the log tells of each once, until it can be written
+
 bool replace(const std::string& name, std::string_view bytes, int rights) {
   const std::string file = absolute(name);
   const std::string folder = file.substr(0, file.rfind('/') + 1);
@@ -87,10 +89,12 @@ bool replace(const std::string& name, std::string_view bytes, int rights) {
   OpenFile out(unfinished, O_WRONLY | O_CREAT | O_EXCL, rights);
   if (!out || !out.write(bytes) || !out.sync() || !out.close() ||
       rename(unfinished.c_str(), file.c_str()) != 0) {
-    failed("write", file);
+    if (!unwritable_->contains(file)) failed("write", file);
+    unwritable_->insert(file);
     unlink(unfinished.c_str());
     return false;
   }
+  unwritable_->erase(file);
   if (OpenFile names(folder, O_RDONLY | O_DIRECTORY); names) names.sync();
   return true;
 }

@@ -53,7 +53,7 @@ TEST_F(Device, ACrashWhileWritingLeavesOneWholeVersion) {
 TEST_F(Device, WhatIsKeptTwiceOutlivesOneDamageAfterAnother) {
   const std::string file = Files::data() + "/kept", copy = file + ".copy";
   ASSERT_TRUE(Files::writeTwice(file, "right"));
-  const Logged expected;
+  const Logged log;
   for (const std::string& damaged : {file, copy, file, copy}) {
     Files::write(damaged, "wrong");
     EXPECT_EQ(Files::readTwice(file), "right") << damaged;
@@ -64,6 +64,7 @@ TEST_F(Device, WhatIsKeptTwiceOutlivesOneDamageAfterAnother) {
   Files::makeFolder(copy + ".new/in the way");
   EXPECT_FALSE(Files::writeTwice(file, "newer"));
   EXPECT_EQ(Files::readTwice(file), "newer") << "an older copy is not believed";
+  EXPECT_EQ(log.count("cannot write"), 1) << "a full disk does not fill the log";
 }
 
 TEST_F(Device, NoNameLeavesItsFolder) {

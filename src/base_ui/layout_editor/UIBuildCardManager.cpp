@@ -193,7 +193,7 @@ bool UIBuildCardManager::OnLocalSaveClick() { return Layout()->SaveMapToServer()
 void UIBuildCardManager::OnSaveAndApplyClick() { Layout()->SaveAndApplyToServer(); }
 
 void UIBuildCardManager::OnApplyToBuildScene() {
-  if (Layout()->ApplyCurrentMapToBuildScene()) Leave();
+  Layout()->ApplyCurrentMapToBuildScene({this, &UIBuildCardManager::Leave});
 }
 
 void UIBuildCardManager::OnGetEWarBattleMap() { Layout()->GetEWarMap(); }

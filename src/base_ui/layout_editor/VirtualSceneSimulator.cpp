@@ -241,16 +241,17 @@ bool VirtualSceneSimulator::IsMapPerfect() const {
 
 bool VirtualSceneSimulator::SaveAndApplyToServer() {
   if (mMode == MapMode::Home || !IsMapPerfect()) return false;
-  SendToApply(mMode);
+  SendToApply({});
   return true;
 }
 
-void VirtualSceneSimulator::SendToApply(MapMode mode) {
-  if (mode == MapMode::EWar) Save<SaveAndApplyEWarMapSettingEvent>({});
-  if (mode == MapMode::Championship) Save<SaveAndApplyChampionshipMapSettingEvent>({});
+void VirtualSceneSimulator::SendToApply(const Action& applied) {
+  if (mMode == MapMode::EWar) Save<SaveAndApplyEWarMapSettingEvent>(applied);
+  if (mMode == MapMode::Championship) Save<SaveAndApplyChampionshipMapSettingEvent>(applied);
 }
 
-bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
+// A layout for the war is left when the server has it: a refusal costs no work.
+bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene(const Action& leave) {
   if (!IsMapPerfect()) return false;
   std::vector<MapRect> rects;
   const std::vector<Ref<QELBuilding>> edited = editedBuildings().value();
@@ -258,13 +259,16 @@ bool VirtualSceneSimulator::ApplyCurrentMapToBuildScene() {
     rects.push_back(building->BuildingRect());
   }
   if (QuvLua::QelCsProxy::Instance()->HasOverlapBuildings(rects)) return refuse();
-  const MapMode mode = mMode;
-  SetToExit();
-  if (mode == MapMode::EWar || mode == MapMode::Championship) {
-    SendToApply(mode);
+  const Action exit{this, [this, leave] {
+                      SetToExit();
+                      leave();
+                    }};
+  if (mMode == MapMode::EWar || mMode == MapMode::Championship) {
+    SendToApply(exit);
   } else {
     Save<SaveHomeMapSettingEvent>({}, mSlot);
     ApplyToHome();
+    exit();
   }
   return true;
 }

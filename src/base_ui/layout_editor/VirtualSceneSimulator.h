@@ -64,7 +64,7 @@ class VirtualSceneSimulator : public ASimulator {
   // The player's buttons. False when the layout is not fit for that; the player was told why.
   bool SaveMapToServer(const Action& saved = {});
   bool SaveAndApplyToServer();
-  bool ApplyCurrentMapToBuildScene();
+  bool ApplyCurrentMapToBuildScene(const Action& leave);
   bool GetEWarMap();
   bool IsMapPerfect() const;  // everything stands in its place
   bool HasChanges() const;    // since the layout was loaded or saved
@@ -77,7 +77,7 @@ class VirtualSceneSimulator : public ASimulator {
   void ReadyForCustomMap(const LayoutList& map);
   std::shared_ptr<ObjectData> RemovedBuildDataFromCards(const LocalBuildData& row);
   std::optional<JsonList> ConvertToLocalBuildData() const;  // none outside the editor's scene
-  void SendToApply(MapMode mode);
+  void SendToApply(const Action& applied);
   template <class Request, class... Args>
   void Load(const Args&... args);
   template <class Request, class... Args>

@@ -50,6 +50,11 @@ struct SpoiltBases : testing::Test {
                 {"map", "log", "hero_list", "hero_list_attack", "castle_soldiers"}) {
              if (reply->contains(part)) spoil.each((*reply)[part], share);
            }
+           const JsonList strangers{JsonMap{{"pet_id", "9999"}, {"build_id", 1}}};
+           for (const char* const pets : {"opponent_pets", "pet_defence"}) {
+             if (reply->contains(pets))
+               (*reply)[pets] = JsonMap{{"pet_list", strangers}, {"pet_defense_list", strangers}};
+           }
            const JsonValue log = reply->get("log");
            const JsonValue units = log.map() ? log.map()->get("playdata") : JsonValue();
            if (!pet || !units.list()) return;

@@ -97,7 +97,7 @@ void Hero::PlayTheMoqiPet(const std::shared_ptr<HeroData>& data) {
   const auto scene = QELCamera::instance()->activeSceneManager();
   if (mInUI || !data || dynamic_cast<QelPet::PetDungeonScenemanager*>(scene.get())) return;
   const auto item = data->PItem();
-  if (mUiPet && item && mUiPet->objectID == item->Cnf()->id) return;
+  if (mUiPet && item && item->Cnf() && mUiPet->objectID == item->Cnf()->id) return;
   if (mUiPet) scene->DestroyObject(mUiPet);
   mUiPet = nullptr;
   if (!item) return;

@@ -32,6 +32,7 @@
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
 #include "game/scenes/QELCamera.h"
+#include "pets/collection/PetItem.h"
 #include "pets/fighting/PetData.h"
 #include "scripting/QelCsProxy.h"
 #include "tutorial/TutRoot.h"
@@ -160,6 +161,11 @@ bool SceneManager::InPetBossMode() const { return false; }
 void SceneManager::AddBattlePetCount() {}
 
 Ref<QELObject> SceneManager::OnCreate(const std::shared_ptr<ObjectData>& record) {
+  const auto* const pet = dynamic_cast<const QelPet::PetData*>(record.get());
+  if (pet && !pet->BattleCnf()) {  // pets of other players, too
+    Log::error("no table has the pet {:?}", pet->item ? pet->item->pet_id : "");
+    return nullptr;
+  }
   return OnCreate(record, GetPrefab(*record, record->level));
 }
 

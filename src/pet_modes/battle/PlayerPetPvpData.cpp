@@ -24,7 +24,7 @@ std::vector<std::shared_ptr<PetData>> PlayerPetPvpData::PvpBattlePets() const {
   const int limit = PetManager::Instance()->MaxPets();
   for (const auto& entry : *pet_battle_list) {
     const auto item = GetPetItem(entry->pet_id);
-    if (!item) continue;
+    if (!item || !item->Cnf()) continue;  // no table has it
     if (entry->mode > limit) {
       Log::error("The pet {} stands at place {} of a line-up of {}: it is left out", entry->pet_id,
                  entry->mode, limit);

@@ -50,6 +50,8 @@ struct SpoiltBases : testing::Test {
                 {"map", "log", "hero_list", "hero_list_attack", "castle_soldiers"}) {
              if (reply->contains(part)) spoil.each((*reply)[part], share);
            }
+           if (isUnreadable && reply->contains("hero_list"))
+             (*reply)["hero_list"] = JsonList{JsonMap{{"equipment_list", JsonList{"x"}}}};
            const JsonList strangers{JsonMap{{"pet_id", "9999"}, {"build_id", 1}}};
            for (const char* const pets : {"opponent_pets", "pet_defence"}) {
              if (reply->contains(pets))
@@ -68,8 +70,9 @@ struct SpoiltBases : testing::Test {
   const std::string home = Files::data();
   const int first = setting("SEED", 1), rounds = setting("ROUNDS", 2), share = setting("SHARE", 30);
   Spoil spoil{0};
-  int pet = 0;       // takes the place of all units in records
-  const Logged log;  // each wrong value may be told once
+  int pet = 0;                // takes the place of all units in records
+  bool isUnreadable = false;  // what a battle begins with
+  const Logged log;           // each wrong value may be told once
 };
 
 TEST_F(SpoiltBases, CanBeAttackedAndSeenAgain) {
@@ -97,6 +100,10 @@ TEST_F(SpoiltBases, CanBeAttackedAndSeenAgain) {
       ASSERT_TRUE(comesHome()) << "seed " << seed << "\n" << Driver::screen();
       EXPECT_LT(log.lines.size() - before, 200u) << "seed " << seed;
     }
+    isUnreadable = true;
+    fight({});
+    ASSERT_TRUE(comesHome()) << Driver::screen();
+    isUnreadable = false;
   }
   const auto server = serve();
   const RunningGame game(*server, home + "/victim");

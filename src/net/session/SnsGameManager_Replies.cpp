@@ -94,6 +94,12 @@ bool SnsGameManager::snsReceived(const Evt& evt) {
     ActOn(evt);
   } catch (...) {
     isLock = false;  // a switch that waited for this reply would lock the game in
+    // Nor would there be a way out of a battle, a replay or a visit without what it should bring.
+    if (toMode != MODE_Build && isOneOf<SearchOpponentEvent, GetRoleVatEvent, GetAllBuildDataEvent,
+                                        GetOpponentOrNpcRoleVarEvent, GetBattleLogEvent>(evt)) {
+      QuvGameManager::instance()->ReturnHome();
+      TellNoOpponent();
+    }
     throw;
   }
   return true;

@@ -181,9 +181,12 @@ TEST_F(Requests, GoOneAfterTheOtherToListenersAndTheirOwnCallback) {
 
   // Those of the last player are not told to the next one.
   const Evt last = queue("api.getServerTS");
+  bool isDropped = false;
+  last->WhenRefused({Owner::always(), [&] { isDropped = true; }});
   ZVDataProxy::EndSession();
   ASSERT_TRUE(finish(queue("api.getServerTS")));
   EXPECT_FALSE(last->answered());
+  EXPECT_TRUE(isDropped);  // nobody waits for it
 }
 
 TEST_F(Requests, TravelTogetherWhenTheGameEnds) {

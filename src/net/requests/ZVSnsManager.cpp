@@ -178,7 +178,7 @@ void ZVSnsManager::DoMember(ZVDataProxy& member, const std::shared_ptr<JsonMap>&
 // What one receiver throws does not keep the reply from the others.
 void ZVSnsManager::Deliver(ZVDataProxy& proxy) {
   const std::shared_ptr<ZVSnsEvent> evt = proxy.sourceObj;
-  if (evt->code != ServerErrorCode::OK) evt->GiveBack();
+  if (evt->code != ServerErrorCode::OK || !proxy.IsHeard()) evt->GiveBack();
   if (!proxy.IsHeard()) return;
   if (evt != mHeartObj || evt->CodeErr() != 0) {
     const std::vector<std::shared_ptr<ZVListener>> present = mListeners;

@@ -152,6 +152,24 @@ TEST_F(Played, WhatTheStartFetchesWaitsUntilHeIsHomeAgain) {
   EXPECT_EQ(mails.size(), before);
 }
 
+TEST_F(Played, WhatAnEarlierSessionAskedIsAnsweredToNobody) {
+  int heard = 0;
+  const auto exchange = [&] {
+    const auto request = std::make_shared<ExchangeResEvent>();
+    request->SetData(RESOURCE_Gold, 50);
+    return askBackend(Owner::always(), request, [&](const auto&) { ++heard; });
+  };
+  server->misbehave("late seconds 1 times 2");
+  ASSERT_TRUE(exchange());
+  FrameLoop::run(0.2);
+  SnsGlobal::instance()->GameReset(true);
+  ASSERT_TRUE(reaches("Login"));
+  ASSERT_TRUE(reaches("2dtest"));
+  EXPECT_EQ(heard, 0);
+  EXPECT_TRUE(exchange());  // nothing holds it up
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return heard == 1; }, 30));
+}
+
 // Else the way would be closed for him, behind clouds.
 TEST_F(Played, WhoSendsTroopsWaitsForTheAnswer) {
   session().SendSoldier("nobody", AID_Footman, "1");

@@ -16,19 +16,24 @@ namespace {
 
 // What the player waits for. The mask over the screen is held as long as there is anything.
 struct AskedForPlayer {
-  std::vector<std::pair<const ZVSnsEvent*, std::string>> operations;
+  std::vector<std::pair<std::weak_ptr<ZVSnsEvent>, std::string>> operations;
   bool holdsMask = false;
 
-  bool has(const std::string& operation) const {
+  bool has(const std::string& operation) {
+    remove(nullptr);
     return std::ranges::count(operations, operation, [](const auto& one) { return one.second; });
   }
-  void add(const ZVSnsEvent& request, const std::string& operation) {
+  void add(const std::shared_ptr<ZVSnsEvent>& request, const std::string& operation) {
     if (operations.empty()) holdsMask = !ProcessingMask::IsActive();
-    operations.emplace_back(&request, operation);
+    operations.emplace_back(request, operation);
     if (holdsMask) ProcessingMask::Show();
   }
+  // With those that a session before this one asked: nobody hears of their end.
   void remove(const ZVSnsEvent* request) {
-    std::erase_if(operations, [&](const auto& one) { return one.first == request; });
+    std::erase_if(operations, [&](const auto& one) {
+      const std::shared_ptr<ZVSnsEvent> asked = one.first.lock();
+      return !asked || asked.get() == request;
+    });
     if (operations.empty() && std::exchange(holdsMask, false)) ProcessingMask::Hide();
   }
 };
@@ -89,7 +94,7 @@ bool askBackendForAnyAnswer(const std::shared_ptr<ZVSnsEvent>& request,
     return false;
   }
   uploadFirst();
-  asked_->add(*request, operation);
+  asked_->add(request, operation);
   const ZVSnsEvent* const asked = request.get();
   request->WhenRefused({Owner::always(), [asked] { asked_->remove(asked); }});
   request->SetSnsDlg({Owner::always(), [answered](const std::shared_ptr<ZVSnsEvent>& reply) {

@@ -31,6 +31,18 @@ void refuseSome(const SampleData& data, int turn) {
   Files::write(data.folder + "/replies.json", ZVSnsProxy::jsonEncode(refusals));
 }
 
+// Between the screen and what the server has kept, once it has heard of everything.
+std::string differences(const std::string& folder) {
+  std::string found;
+  for (int i = 0; i < 3; ++i) {  // soldiers may get ready after an upload
+    if (Amounts::canUpload()) Amounts::upload();
+    if (!Amounts::canUpload()) return "";  // the last tap may have led elsewhere
+    found = WholePlayer::differences(folder);
+    if (found.empty()) break;
+  }
+  return found;
+}
+
 class RandomPlayers : public testing::TestWithParam<int> {};
 
 TEST_P(RandomPlayers, MeetNoFault) {
@@ -66,10 +78,7 @@ TEST_P(RandomPlayers, MeetNoFault) {
     }
   }
   Files::remove(data.folder + "/replies.json");
-  if (Amounts::canUpload()) Amounts::upload();
-  if (Amounts::canUpload()) {  // the last tap may have led elsewhere meanwhile
-    EXPECT_EQ(WholePlayer::differences(folder), "") << "the screen shows something else";
-  }
+  EXPECT_EQ(differences(folder), "") << "the screen shows something else";
   for (const std::string& fault : faults) ADD_FAILURE() << "seed " << seed << ": " << fault;
 }
 

@@ -76,8 +76,7 @@ void fitMap(const Node& map, ScrollPanel& window, Vec2 screen) {
   Node& holder = *map.parent();
   const Vec2 size = map.get<Image>()->size();
   const Vec3 scale = holder.localScale();
-  const float factor =
-      std::max({1.0f, screen.x / (size.x * scale.x), screen.y / (size.y * scale.y)});
+  const float factor = std::max(screen.x / (size.x * scale.x), screen.y / (size.y * scale.y));
   holder.localScale({scale.x * factor, scale.y * factor, scale.z});
   window.clipSize = {screen.x - 10, screen.y - 10};
   // A narrow screen sees the left end first: there the road begins.
@@ -121,6 +120,7 @@ void BattleChooseUI::InitOnce() {
   CountStars();
   UpdateSinglePlayStar(0);
   m_ReplaceShopBackground->Replace();
+  m_ReplaceShopBackground->resized += {this, &BattleChooseUI::FitScreen};
   mDraggablePanel = m_GoPanelSingleMap->get<ScrollPanel>();
   if (campaign()) UpdateEnergyString(campaign()->mCurrentEnergy);
 }

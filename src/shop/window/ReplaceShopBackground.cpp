@@ -13,8 +13,9 @@ DESCRIBE(ReplaceShopBackground, Component) {
 }
 
 void ReplaceShopBackground::onFrame() {
-  const bool resized = mUIRoot && mUIRoot->size() != mScreen;
-  if (std::exchange(m_ReplaceNow, false) || resized) Replace();
+  const bool reshaped = mUIRoot && mUIRoot->size() != mScreen;
+  if (std::exchange(m_ReplaceNow, false) || reshaped) Replace();
+  if (reshaped) resized();
 }
 
 static void Place(const Ref<Node>& part, float x, float y, float z = 0) {

@@ -17,6 +17,7 @@ class ReplaceShopBackground : public Component {
   Ref<Node> m_TopLeft, m_TopRight, m_BottomLeft, m_BottomRight;
   Ref<Node> m_SuspendBG;
   Ref<Panel> m_ItemsClipPanel;
+  Event<> resized;  // the screen has another shape, and the frame fits it
 
   void onFrame() override;
   void Replace();

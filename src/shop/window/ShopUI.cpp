@@ -103,6 +103,7 @@ bool sellsPlainPagesOnly() {
 void ShopUI::onEnable() {
   if (!get<QuvLua::BuiltInAtlasHelper>()) {
     add<QuvLua::BuiltInAtlasHelper>()->ReplaceBuiltAtlas();
+    m_ReplaceShopBackground->resized += {this, &ShopUI::PlaceCards};
     const auto switches = QuvData::ZVControlCenterAssets::Instance();
     btnHeroSoul->active(switches && switches->fnHeroSoul > 0);
   }
@@ -169,16 +170,22 @@ void ShopUI::Set2ndMenu(CategroySk category) {
   QELCamera::instance()->buildSceneManager()->CancelSelect();
 }
 
+// At the left edge, whatever the screen's shape.
+void ShopUI::PlaceCards() {
+  const bool isTreasure = mLastCategroy == CategroySk::Treasure;
+  Vec3 place = isTreasure ? TreasureGridPos : ItemGridPos;  // on a screen 960 wide
+  if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node()))
+    place.x += 480 - root->size().x / 2;
+  m_2ndMenuItemsGrid->node().localPosition(place);
+}
+
 void ShopUI::Goto2ndMenu(CategroySk category, const ItemList* items) {
   Set2ndMenu(category);
   if (category != CategroySk::HeroSoul) btnHeroSoulInfo->active(false);
   if (category == CategroySk::Shop) return;
   const bool isTreasure = category == CategroySk::Treasure;
   const Vec2 cell = isTreasure ? ShopTreasureCell : ShopItemCell;
-  Vec3 place = isTreasure ? TreasureGridPos : ItemGridPos;  // on a screen 960 wide
-  if (const Ref<UiRoot> root = QuvUIUtility::TopUIRoot(&node()))
-    place.x += 480 - root->size().x / 2;
-  m_2ndMenuItemsGrid->node().localPosition(place);
+  PlaceCards();
   m_2ndMenuItemsGrid->perLine = isTreasure ? shopTreasureLines : ShopItemLines;
   m_2ndMenuItemsGrid->cellWidth = cell.x;
   m_2ndMenuItemsGrid->cellHeight = cell.y;

@@ -135,6 +135,7 @@ class ShopUI : public QuvUIBase {
   void DestroyCards(Cards& cards);
   void Release();
   void Set2ndMenu(CategroySk category);
+  void PlaceCards();
   // Without items those of the catalogue.
   void Goto2ndMenu(CategroySk category, const std::vector<ItemPtr>* items = nullptr);
   void Request(const std::shared_ptr<ZVSnsEvent>& request, CategroySk category,

@@ -18,9 +18,8 @@
 #include "tests/engine/store/Logged.h"
 
 struct RunningGame {
-  // Each device has a player of its own.
-  RunningGame(const RunningBackend& backend, const std::string& folder,
-              const std::string& device = "") {
+  // Each device has a player of its own. The folder may be that of the last game, which ends here.
+  RunningGame(const RunningBackend& backend, std::string folder, const std::string& device = "") {
     Statics::reset();
     Unexpected::listen();
     if (!device.empty()) DeviceInfo::get().hardwareId = device;
@@ -28,7 +27,7 @@ struct RunningGame {
     App::info().version = "1.0.0";
     App::info().gateway = backend.address();
     Files::application("assets");
-    Files::data(folder);
+    Files::data(std::move(folder));
     Clock::setWall(1.8e9, 0);
     Display::open(480, 270, false);  // small: every frame is drawn
     TemplateFile::offerScenes();

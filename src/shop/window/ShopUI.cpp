@@ -103,7 +103,7 @@ bool sellsPlainPagesOnly() {
 void ShopUI::onEnable() {
   if (!get<QuvLua::BuiltInAtlasHelper>()) {
     add<QuvLua::BuiltInAtlasHelper>()->ReplaceBuiltAtlas();
-    m_ReplaceShopBackground->resized += {this, &ShopUI::PlaceCards};
+    if (m_ReplaceShopBackground) m_ReplaceShopBackground->resized += {this, &ShopUI::PlaceCards};
     const auto switches = QuvData::ZVControlCenterAssets::Instance();
     btnHeroSoul->active(switches && switches->fnHeroSoul > 0);
   }

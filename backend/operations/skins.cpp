@@ -89,7 +89,9 @@ void payLevel(Call& call, const json& row, const char* kind) {
 
 json move(Call& call) {
   for (const json& skin : call.asked.at("items")) {
-    putThere(skinOf(call, skin.at("item_guid")), skin, {"place", "position", "hero_id"});
+    json& kept = skinOf(call, skin.at("item_guid"));
+    putThere(kept, skin, {"place", "position", "hero_id"});
+    if (kept["place"] == 0) kept["hero_id"] = -1;  // the game still names who wore it
   }
   return json::object();
 }

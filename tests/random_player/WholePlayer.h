@@ -7,6 +7,7 @@
 #include "game/buildings/BuildingData.h"
 #include "game/buildings/QELBuilding.h"
 #include "game/layouts/LayoutEntry.h"
+#include "game/objects/QELObjectID.h"
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QELCamera.h"
 #include "heroes/data/HeroData.h"
@@ -32,6 +33,7 @@ class WholePlayer {
     Records buildings, heroes, achievements;
     const Ref<BuildSceneManager> home = QELCamera::instance()->buildSceneManager();
     for (const auto& building : home->GetBuildingList()) {
+      if (building->objectID == BID_RallyPoint) continue;  // kept with its hero
       const bool chosen = home->Selected() == &building->node();
       if (chosen && home->createBuildingFromUI()) continue;  // not paid yet
       const BuildingData& data = *building->BuildingData();

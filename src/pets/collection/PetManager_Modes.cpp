@@ -82,34 +82,33 @@ void PetManager::SetChallengeData(const std::string& challengeId, int star,
   });
 }
 
+// What was bought for the dungeon, and what it has cost.
+template <class Reply, class Told>
+static void takeBought(const Reply& reply, const std::shared_ptr<PetDungeonData>& dungeon,
+                       const std::shared_ptr<Told>& told) {
+  if (reply.code != 0) return;
+  if (dungeon && told) QELUtility::CloneSameProperties(*dungeon, *told);
+  signedIn().SyncCheckServerData(reply.res);
+}
+
 void PetManager::SendBuyRaidDungeonEvent(const std::string& challengeId,
                                          const RequestDlg& callback) {
   const auto request = std::make_shared<PetBuyRaidDungeonEvent>();
   request->SetData(challengeId);
   askBackendForAnyAnswer(this, request, [this, callback](const auto& answered) {
     const auto reply = answered->Data();
-    if (reply->code == 0) {
-      if (mDungeonData && reply->challenge_data) {
-        QELUtility::CloneSameProperties(*mDungeonData, *reply->challenge_data);
-      }
-      signedIn().SyncCheckServerData(reply->res);
-    }
+    takeBought(*reply, mDungeonData, reply->challenge_data);
     callback(answered);
   });
 }
 
 void PetManager::SendBuyEnergyDungeonEvent(const RequestDlg& callback) {
-  askBackendForAnyAnswer(
-      this, std::make_shared<PetBuyEnergyEvent>(), [this, callback](const auto& answered) {
-        const auto reply = answered->Data();
-        if (reply->code == 0) {
-          if (mDungeonData && reply->singleChallengeData) {
-            QELUtility::CloneSameProperties(*mDungeonData, *reply->singleChallengeData);
-          }
-          signedIn().SyncCheckServerData(reply->res);
-        }
-        callback(answered);
-      });
+  askBackendForAnyAnswer(this, std::make_shared<PetBuyEnergyEvent>(),
+                         [this, callback](const auto& answered) {
+                           const auto reply = answered->Data();
+                           takeBought(*reply, mDungeonData, reply->singleChallengeData);
+                           callback(answered);
+                         });
 }
 
 template <class Request>

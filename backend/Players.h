@@ -53,9 +53,9 @@ class Players {
   std::string file(const std::string& id) const;
   std::string note() const { return folder_ + "/unfinished"; }
   void read(const std::string& id);
-  void finish();
+  void finish();  // what the note says, if the server ended while it wrote
   void write();
-  void takeBack(const std::string& id);
+  void takeBack(const std::string& id);  // he is as he was kept
 
   std::string folder_;
   json fresh_;

@@ -57,7 +57,7 @@ class ZVDataProxy {
   double mStartSendTime = NOT_READY_TIME;  // real time of the last sending
   int mRetryTimes = 0, mErrorTimes = 0;
   NetSK mState = NetSK::None;
-  const int mSession;
+  const int mSession;  // in which it was asked
   bool mIsMulti = false;
   bool mGivenUp = false;  // after the last time-out there is nothing to decode
   ConvertDlg dlgArgs;

@@ -227,7 +227,7 @@ class SnsGameManager : public Component {
   double mLastOpTime = 0;
   std::vector<std::string> searchQueue;  // the last opponents, whom the next search leaves out
   bool isSearchNext = false, isUpdateMails = false, NeedUpdateRewardTime = false;
-  std::string AttackBattleID;  // that is being revenged
-  std::vector<Evt> mRepliesForHome;
+  std::string AttackBattleID;        // that is being revenged
+  std::vector<Evt> mRepliesForHome;  // came while the player was elsewhere
   DESCRIBED(SnsGameManager)
 };

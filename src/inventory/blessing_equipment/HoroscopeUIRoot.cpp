@@ -1,6 +1,5 @@
 #include "inventory/blessing_equipment/HoroscopeUIRoot.h"
 
-#include "api/items/GetBlessBagEvent.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/core/GameSettingsConfManager.h"
 #include "engine/camera/Camera.h"
@@ -16,6 +15,7 @@
 #include "inventory/blessings/EquipInfo.h"
 #include "inventory/blessings/PopBlessComposeTip.h"
 #include "inventory/blessings/PopBlessItemInfo.h"
+#include "l10n/LangMappingKeys.h"
 #include "ui/dialogs/UIPopupDesc.h"
 #include "ui/events/HoroscopeItemEvent.h"
 #include "ui/windows/NewUIManager.h"
@@ -58,9 +58,9 @@ void HoroscopeUIRoot::init(ModelType type) {
     select(0);
     showBag();
   } else {
-    send(std::make_shared<GetBlessBagEvent>());
+    askForBag();
   }
-  send(std::make_shared<GetBlessMaxQualityEvent>());
+  askForQuality();
   InitBlessLimitView();
 }
 
@@ -72,6 +72,13 @@ void HoroscopeUIRoot::init(ModelType type, QELBuilding* building) {
 void HoroscopeUIRoot::init(ModelType type, int armyId) {
   currArmyID = armyId;
   init(type);
+}
+
+void HoroscopeUIRoot::tellRefused(const ZVSnsEvent& answered) {
+  constexpr int highestLevel = -30017;
+  const int code = static_cast<int>(answered.code);
+  tellRefusal(code == highestLevel ? Conf::LangMappingKeys::GetString("BS_Warn_Bless_Lvl_Max") : "",
+              code);
 }
 
 void HoroscopeUIRoot::Close() {
@@ -108,25 +115,6 @@ void HoroscopeUIRoot::OnClickSelectHandler(const std::shared_ptr<NewBaseEvent>& 
     return static_cast<NewEventDispatcher*>(one.get());
   });
   if (entry != listSelects.end()) select(static_cast<int>(entry - listSelects.begin()));
-}
-
-void HoroscopeUIRoot::OnClickCompound() {
-  PopBlessComposeTip& question = composeTip();
-  question.node().active(true);
-  question.init(limitQuality);
-}
-
-void HoroscopeUIRoot::OnClickSetting() {
-  if (!PopSetting) {
-    PopSetting = Node::instantiate(SettingPrefab.get(), PopPanel)->get<HoroscopeComposeSetting>();
-    PopSetting->node().localScale(Vec3::one());
-    PopSetting->node().localPosition({});
-    PopSetting->init(limitQuality);
-    PopSetting->AddEventListener(HoroscopeSelectEvent::CLOSE_SETTING,
-                                 {this, &HoroscopeUIRoot::onSettingClosed});
-  }
-  PopSetting->node().active(true);
-  PopSetting->SetQuality(limitQuality);
 }
 
 void HoroscopeUIRoot::OnClickGoBless() {

@@ -2,6 +2,7 @@
 // back, and onto each other to compose them. The backend decides; the window follows its replies.
 #pragma once
 
+#include "net/requests/AskBackend.h"
 #include "ui/windows/NewBaseUI.h"
 
 class Army;
@@ -15,7 +16,6 @@ class HoroscopeSpace;
 class PopBlessComposeTip;
 class PopBlessItemInfo;
 class QELBuilding;
-class ZVSnsEvent;
 enum QELObjectID : int;
 enum class BlessingItemManager_ItemPlace : int;
 struct BlessingItemData;
@@ -69,8 +69,15 @@ class HoroscopeUIRoot : public NewBaseUI {
  private:
   using ItemPtr = std::shared_ptr<BlessingItemData>;
 
-  void snsReceived(ZVSnsEvent& answered);
-  struct Replies;
+  // The function also hears of refusals. The player has read then why.
+  template <class Request, class Function>
+  void send(const std::shared_ptr<Request>& request, Function answered) {
+    askBackendForAnyAnswer(this, request, [answered](const auto& reply) {
+      if (reply->code != ServerErrorCode::OK) tellRefused(*reply);
+      answered(*reply);
+    });
+  }
+  static void tellRefused(const ZVSnsEvent& answered);
 
   // Who can carry blessings.
   void listTargets();
@@ -88,6 +95,7 @@ class HoroscopeUIRoot : public NewBaseUI {
   std::array<BlessEquipmentSpace*, 2> slots() const { return {Space_1.get(), Space_2.get()}; }
 
   // The bag.
+  void askForBag();
   void showBag();
   Routine createViews(std::vector<ItemPtr> items);
   HoroscopeItem* createView(const ItemPtr& item, BlessEquipmentSpace& space);
@@ -96,24 +104,32 @@ class HoroscopeUIRoot : public NewBaseUI {
   void takeOut(HoroscopeItem* view);  // of its place and the list
   void removeView(HoroscopeItem* view);
 
-  // Dragging.
+  // Dragging. Until the backend has agreed, everything stays as it was.
   void onPress(const std::shared_ptr<NewBaseEvent>& evt);
   void onRelease(const std::shared_ptr<NewBaseEvent>& evt);
   void judgeDrop();
   void judgeDropFromBag();
   void judgeDropFromSlot();
+  HoroscopeSpace* spaceBelow() const;  // of the bag
+  void moveTo(const HoroscopeSpace& space);
   bool canEquip() const;  // tells the player why not
-  void send(const std::shared_ptr<ZVSnsEvent>& request);
   void equip(int position);
-  void askToCompose(HoroscopeItem* used);
-  void onCompose(const std::shared_ptr<NewBaseEvent>& evt);
-  void onVipCompose(const std::shared_ptr<NewBaseEvent>& evt);
-  void onComposeCancelled(const std::shared_ptr<NewBaseEvent>& evt);
-  void onSettingClosed(const std::shared_ptr<NewBaseEvent>& evt);
-  PopBlessComposeTip& composeTip();
+  void takeOff(const HoroscopeSpace& space);
+  void returnToBag(const ItemPtr& item);
   void takeTouches(const HoroscopeItem* only);  // none: all do
   void finishDrag();
   void giveBack();  // to where the drag began
+
+  // Composing.
+  void askToCompose(HoroscopeItem* used);
+  void onCompose(const std::shared_ptr<NewBaseEvent>& evt);
+  void compose(HoroscopeItem& dragged, HoroscopeItem& other, HoroscopeSpace& space,
+               const ItemPtr& item);
+  void onVipCompose(const std::shared_ptr<NewBaseEvent>& evt);
+  void onComposeCancelled(const std::shared_ptr<NewBaseEvent>& evt);
+  void askForQuality();
+  void onSettingClosed(const std::shared_ptr<NewBaseEvent>& evt);
+  PopBlessComposeTip& composeTip();
 
   std::vector<Ref<HoroscopeSpace>> listSpaces;  // by position in the bag
   std::vector<Ref<HoroscopeSelect>> listSelects;

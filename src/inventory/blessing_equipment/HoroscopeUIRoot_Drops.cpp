@@ -1,12 +1,9 @@
-// The bag of the equip window, and what follows when a blessing is dragged.
+// A blessing is dragged: within the bag, onto whom it is to bless, or back.
 #include "api/items/GetBlessBagEvent.h"
 #include "api/items/SendBlessEquipEvent.h"
 #include "config/modes/BleesingConfigManager.h"
 #include "config/modes/BlessingData.h"
 #include "engine/object/Node.h"
-#include "engine/time/Routine.h"
-#include "engine/widgets/Grid.h"
-#include "inventory/blessing_equipment/HoroscopeComposeSetting.h"
 #include "inventory/blessing_equipment/HoroscopeItem.h"
 #include "inventory/blessing_equipment/HoroscopeSelect.h"
 #include "inventory/blessing_equipment/HoroscopeSpace.h"
@@ -14,89 +11,16 @@
 #include "inventory/blessings/BlessingItemData.h"
 #include "inventory/blessings/BlessingItemManager.h"
 #include "inventory/blessings/BlessingTexts.h"
-#include "inventory/blessings/PopBlessComposeTip.h"
 #include "inventory/blessings/PopBlessItemInfo.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/requests/AskBackend.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/PopupTips.h"
-#include "ui/events/HoroscopeItemEvent.h"
 
 using ItemPlace = BlessingItemManager::ItemPlace;
 
 static void tell(const std::string& key, float duration) {
   SnsGlobal::instance()->popupTips->PushTip(Conf::LangMappingKeys::GetString(key), {1, 0, 0},
                                             duration);
-}
-
-void HoroscopeUIRoot::showBag() {
-  stopRoutines();
-  clearSybom(listItems);
-  clearSybom(listSpaces);
-  for (int i = 0; i < maxSize; ++i) {
-    auto* const space = Node::instantiate(SpacePrefab.get(), SpaceGird)->get<HoroscopeSpace>();
-    space->node().localScale(Vec3::one());
-    space->init(i, true);
-    listSpaces.push_back(space);
-  }
-  if (auto* const grid = SpaceGird->get<Grid>()) grid->layout();
-  run(createViews(BlessingItemManager::Instance()->GetAppointItems(ItemPlace::InBag, true)));
-}
-
-Routine HoroscopeUIRoot::createViews(std::vector<ItemPtr> items) {
-  ScreenMask->active(true);
-  for (const ItemPtr& item : items) {
-    if (item->position < 0 || item->position >= static_cast<int>(listSpaces.size())) continue;
-    listItems.push_back(createView(item, *listSpaces[item->position]));
-    co_await seconds(0.05f);
-  }
-  ScreenMask->active(false);
-}
-
-HoroscopeItem* HoroscopeUIRoot::createView(const ItemPtr& item, BlessEquipmentSpace& space) {
-  auto* const view = Node::instantiate(HoroscopePrefab.get(), &space.node())->get<HoroscopeItem>();
-  view->node().localScale(Vec3::one());
-  view->node().localPosition({0, 0, -10});
-  view->init(item);
-  view->SetNameVisible(false);
-  view->SetBlessMask(false);
-  view->AddEventListener(HoroscopeItemEvent::PRESS, {this, &HoroscopeUIRoot::onPress});
-  view->AddEventListener(HoroscopeItemEvent::RELEASE, {this, &HoroscopeUIRoot::onRelease});
-  space.AddHoroscopeItem(view);
-  return view;
-}
-
-void HoroscopeUIRoot::putInto(BlessEquipmentSpace& space, HoroscopeItem* view,
-                              const ItemPtr& item) {
-  view->Data(item);
-  view->SetNameVisible(false);
-  view->SetMouseMoveOver(&space.node());
-  space.AddHoroscopeItem(view);
-}
-
-void HoroscopeUIRoot::putIntoBag(HoroscopeItem* view, const ItemPtr& item) {
-  if (item->position < 0 || item->position >= static_cast<int>(listSpaces.size())) {
-    return removeView(view);
-  }
-  putInto(*listSpaces[item->position], view, item);
-  listItems.push_back(view);
-}
-
-void HoroscopeUIRoot::takeOut(HoroscopeItem* view) {
-  std::erase(listItems, view);
-  for (BlessEquipmentSpace* const slot : slots()) {
-    if (slot->GetEquipmentItem() == view) slot->RemoveHoroscopeItem();
-  }
-  for (const Ref<HoroscopeSpace>& space : listSpaces) {
-    if (space->GetEquipmentItem() == view) space->RemoveHoroscopeItem();
-  }
-}
-
-void HoroscopeUIRoot::removeView(HoroscopeItem* view) {
-  if (!view) return;
-  takeOut(view);
-  view->RemoveEventListeners();
-  view->node().destroy();
 }
 
 void HoroscopeUIRoot::takeTouches(const HoroscopeItem* only) {
@@ -134,35 +58,45 @@ void HoroscopeUIRoot::judgeDrop() {
   fromBag ? judgeDropFromBag() : judgeDropFromSlot();
 }
 
+HoroscopeSpace* HoroscopeUIRoot::spaceBelow() const {
+  const auto space =
+      std::ranges::find_if(listSpaces, [](const auto& one) { return one->IsEquipment(); });
+  return space == listSpaces.end() ? nullptr : space->get();
+}
+
 void HoroscopeUIRoot::judgeDropFromBag() {
   for (int position = 0; position < 2; ++position) {
     if (!slots()[position]->IsEquipment()) continue;
     return canEquip() ? equip(position) : giveBack();
   }
-  const auto space =
-      std::ranges::find_if(listSpaces, [](const auto& one) { return one->IsEquipment(); });
-  if (space == listSpaces.end()) return giveBack();
-  const Ref<HoroscopeItem> there = (*space)->GetEquipmentItem();
+  const HoroscopeSpace* const space = spaceBelow();
+  if (!space) return giveBack();
+  const Ref<HoroscopeItem> there = space->GetEquipmentItem();
   if (there == needMoveItem) return giveBack();
-  if (there) return askToCompose(there.get());
-  const auto request = std::make_shared<SendBlessBagMoveEvent>();
-  BlessingItemData moved = *needMoveItem->Data();
-  moved.position = (*space)->Index();
-  request->SetRequestData(moved);
-  send(request);
+  there ? askToCompose(there.get()) : moveTo(*space);
 }
 
 void HoroscopeUIRoot::judgeDropFromSlot() {
-  const auto space =
-      std::ranges::find_if(listSpaces, [](const auto& one) { return one->IsEquipment(); });
-  if (Space_1->IsEquipment() || Space_2->IsEquipment() || space == listSpaces.end() ||
-      (*space)->HasItem()) {
-    return giveBack();
-  }
-  const auto request = std::make_shared<SendBlessUnEquipEvent>();
-  const BlessingItemData& item = *needMoveItem->Data();
-  request->SetRequestData(item.item_guid, item.place, (*space)->Index());
-  send(request);
+  const HoroscopeSpace* const space = spaceBelow();
+  const bool inBag = space && !Space_1->IsEquipment() && !Space_2->IsEquipment();
+  inBag && !space->HasItem() ? takeOff(*space) : giveBack();
+}
+
+void HoroscopeUIRoot::moveTo(const HoroscopeSpace& space) {
+  const auto request = std::make_shared<SendBlessBagMoveEvent>();
+  BlessingItemData moved = *needMoveItem->Data();
+  moved.position = space.Index();
+  request->SetRequestData(moved);
+  send(request, [this](SendBlessBagMoveEvent& answered) {
+    const Ref<HoroscopeItem> view = needMoveItem;
+    const HoroscopeSpace* const target = spaceBelow();
+    if (answered.Data()->code != 0 || !view || !target) return giveBack();
+    view->Data()->position = target->Index();
+    BlessingItemManager::Instance()->UpdateItem(view->Data(), ItemPlace::InBag, true);
+    takeOut(view.get());
+    putIntoBag(view.get(), view->Data());
+    finishDrag();
+  });
 }
 
 bool HoroscopeUIRoot::canEquip() const {
@@ -185,61 +119,53 @@ bool HoroscopeUIRoot::canEquip() const {
   return true;
 }
 
-void HoroscopeUIRoot::send(const std::shared_ptr<ZVSnsEvent>& request) {
-  askBackendForAnyAnswer(this, request, [this](const auto& answered) { snsReceived(*answered); });
+// Its old record leaves the store, the new one takes its place.
+static void replace(const std::shared_ptr<BlessingItemData>& old,
+                    const std::shared_ptr<BlessingItemData>& item) {
+  BlessingItemManager& store = *BlessingItemManager::Instance();
+  store.RemoveItem(old, ItemPlace(old->place));
+  store.SaveItem(item, ItemPlace(item->place), true);
 }
 
 void HoroscopeUIRoot::equip(int position) {
   const auto request = std::make_shared<SendBlessEquipEvent>();
   request->SetRequestData(needMoveItem->Data()->item_guid, static_cast<int>(targetPlace()),
                           position, targetId());
-  send(request);
+  send(request, [this](SendBlessEquipEvent& answered) {
+    const auto reply = answered.Data();
+    const Ref<HoroscopeItem> view = needMoveItem;
+    if (reply->code != 0 || !view || !reply->equip_item) return giveBack();
+    takeOut(view.get());
+    replace(view->Data(), reply->equip_item);
+    for (const ItemPtr& item : reply->be_unequip_item) returnToBag(item);
+    const int slot = num::clamp(reply->equip_item->position, 0, 1);
+    putInto(*slots()[slot], view.get(), reply->equip_item);
+    finishDrag();
+  });
 }
 
-PopBlessComposeTip& HoroscopeUIRoot::composeTip() {
-  if (!popBlessComposeTip) {
-    popBlessComposeTip =
-        Node::instantiate(ComposeTipPrefab.get(), PopPanel)->get<PopBlessComposeTip>();
-    popBlessComposeTip->node().localScale(Vec3::one());
-    popBlessComposeTip->node().localPosition({});
-    popBlessComposeTip->AddEventListener(HoroscopeItemEvent::COMPOSE,
-                                         {this, &HoroscopeUIRoot::onCompose});
-    popBlessComposeTip->AddEventListener(HoroscopeItemEvent::VIP_COMPOSE,
-                                         {this, &HoroscopeUIRoot::onVipCompose});
-    popBlessComposeTip->AddEventListener(HoroscopeItemEvent::CLOSE,
-                                         {this, &HoroscopeUIRoot::onComposeCancelled});
+void HoroscopeUIRoot::takeOff(const HoroscopeSpace& space) {
+  const auto request = std::make_shared<SendBlessUnEquipEvent>();
+  const BlessingItemData& item = *needMoveItem->Data();
+  request->SetRequestData(item.item_guid, item.place, space.Index());
+  send(request, [this](SendBlessUnEquipEvent& answered) {
+    const auto reply = answered.Data();
+    if (reply->code != 0) return giveBack();
+    for (const ItemPtr& taken : reply->be_unequip_item) returnToBag(taken);
+    finishDrag();
+  });
+}
+
+// What the target wore until now.
+void HoroscopeUIRoot::returnToBag(const ItemPtr& item) {
+  for (const BlessEquipmentSpace* const slot : slots()) {
+    const Ref<HoroscopeItem> view = slot->GetEquipmentItem();
+    if (!view || view->Data()->item_guid != item->item_guid) continue;
+    replace(view->Data(), item);
+    takeOut(view.get());
+    return putIntoBag(view.get(), item);
   }
-  return *popBlessComposeTip;
-}
-
-void HoroscopeUIRoot::askToCompose(HoroscopeItem* used) {
-  PopBlessComposeTip& question = composeTip();
-  question.node().active(true);
-  question.init(used->Data(), needMoveItem->Data());
-}
-
-void HoroscopeUIRoot::onCompose(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
-  const auto request = std::make_shared<SendBlessComposeEvent>();
-  request->SetRequestData(popBlessComposeTip->UsedGuid(), popBlessComposeTip->TargetGuid());
-  popBlessComposeTip->node().active(false);
-  send(request);
-}
-
-void HoroscopeUIRoot::onVipCompose(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
-  popBlessComposeTip->node().active(false);
-  send(std::make_shared<SendBlessVipComposeEvent>());
-}
-
-void HoroscopeUIRoot::onComposeCancelled(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
-  popBlessComposeTip->node().active(false);
-  giveBack();
-}
-
-void HoroscopeUIRoot::onSettingClosed(const std::shared_ptr<NewBaseEvent>& /*evt*/) {
-  if (PopSetting->MaxQuality() == limitQuality) return PopSetting->node().active(false);
-  const auto request = std::make_shared<SendBlessMaxQualityEvent>();
-  request->SetRequestData(PopSetting->MaxQuality());
-  send(request);
+  BlessingItemManager::Instance()->SaveItem(item, ItemPlace::InBag, true);
 }
 
 void HoroscopeUIRoot::finishDrag() {

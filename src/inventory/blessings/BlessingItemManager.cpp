@@ -1,5 +1,6 @@
 #include "inventory/blessings/BlessingItemManager.h"
 
+#include "api/items/GetBlessBagEvent.h"
 #include "api/items/SendGetEquipsEvent.h"
 #include "config/buildings/BuildingConf.h"
 #include "config/core/GameSettingsConfManager.h"
@@ -152,6 +153,14 @@ void BlessingItemManager::UpdateItems(const SendGetEquipsEvent_EquipsData& told,
   UpdateItem(told.equip, ItemPlace::InHero, isPlayer);
   UpdateItem(told.build, ItemPlace::InBuilding, isPlayer);
   UpdateItem(told.army, ItemPlace::InArmy, isPlayer);
+}
+
+void BlessingItemManager::UpdateItems(GetBlessBagEvent& agreed) {
+  const auto reply = agreed.Data();
+  UpdateItem(reply->player_bag, ItemPlace::InBag, true);
+  UpdateItem(reply->equip, ItemPlace::InHero, true);
+  UpdateItem(reply->army, ItemPlace::InArmy, true);
+  UpdateItem(reply->build, ItemPlace::InBuilding, true);
 }
 
 void BlessingItemManager::OnBlessingItemReceived(const SendGetEquipsEvent_EquipsData& data) {

@@ -4,6 +4,7 @@
 
 #include "core/patterns/Singleton.h"
 
+class GetBlessBagEvent;
 class QELObject;
 class ZVSnsEvent;
 enum QELObjectID : int;
@@ -61,6 +62,7 @@ class BlessingItemManager : public Gof::Singleton<BlessingItemManager> {
   void UpdateItem(const Items& items, ItemPlace place, bool isPlayer);
   void UpdateItem(const std::shared_ptr<BlessingItemData>& item, ItemPlace place, bool isPlayer);
   void UpdateItems(const SendGetEquipsEvent_EquipsData& told, bool isPlayer);  // all that are worn
+  void UpdateItems(GetBlessBagEvent& agreed);  // the player's bag, and all that are worn
   void SaveItem(const Items& items, ItemPlace place, bool isPlayer);
   void SaveItem(const std::shared_ptr<BlessingItemData>& item, ItemPlace place, bool isPlayer);
   void RemoveItem(const Items& items, ItemPlace place);

@@ -2,6 +2,7 @@
 // from where it is sold or picked up into the bag.
 #pragma once
 
+#include "net/requests/AskBackend.h"
 #include "ui/windows/NewBaseUI.h"
 
 class Camera;
@@ -9,7 +10,6 @@ class GodOfBlessing;
 class HoroscopeItem;
 class Label;
 class PopClickHoroscope;
-class ZVSnsEvent;
 enum class BlessingItemManager_ItemPlace : int;
 struct BlessingItemData;
 struct NewBaseEvent;
@@ -40,26 +40,64 @@ class BlessingUI : public NewBaseUI {
   static std::vector<Ref<Camera>>& sSceneCameras();  // off while the window is open
 
  private:
-  void onBlessOnceHandler(const std::shared_ptr<NewBaseEvent>& evt);
-  void onSummonHandler(const std::shared_ptr<NewBaseEvent>& evt);
-  void onClickHoroscopeHandler(const std::shared_ptr<NewBaseEvent>& evt);
-  void sendBlessSellOnce(const std::shared_ptr<NewBaseEvent>& evt);
-  void sendBlessToBagOnce(const std::shared_ptr<NewBaseEvent>& evt);
-  void closePopClickPanel(const std::shared_ptr<NewBaseEvent>& evt);
-  void snsReceived(ZVSnsEvent& answered);
-  struct Replies;
+  using Items = std::vector<std::shared_ptr<BlessingItemData>>;
 
-  void createGods();
-  void ask(const std::shared_ptr<ZVSnsEvent>& request);
-  void send(const std::shared_ptr<ZVSnsEvent>& request);
+  // Codes of the backend.
+  enum Refused : int {
+    GodClosed = -30001,
+    BagFull = -30002,
+    TrayFull = -30003,
+    ItemUnknown = -30004,
+    NoGold = -30005,
+    QualityTooLow = -30007,
+    NoTimesLeft = -30010
+  };
+
+  // The function takes what the backend answers when it has agreed. Some refusals say that the
+  // window shows what is no longer so: it is filled anew.
+  template <class Request, class Function>
+  void ask(const std::shared_ptr<Request>& request, Function agreed,
+           const std::set<Refused>& outdated = {}) {
+    askBackendForAnyAnswer(this, request, [this, agreed, outdated](const auto& answered) {
+      const auto reply = answered->Data();
+      if (reply->code == 0) return agreed(*reply);
+      unblock();
+      tell(Refused(reply->code));
+      if (outdated.contains(Refused(reply->code))) askForData();
+    });
+  }
+  static void tell(Refused code);
+  static void tell(const char* key);
   void askForData();
   void unblock();  // takes touches again
-  void summon(int price, bool noMoreTips);
-  Routine createViews(std::vector<std::shared_ptr<BlessingItemData>> items);  // one after the other
-  void showTimes();
-  void setGodStatus(const std::vector<std::string>& list);
+  void setGold(int gold);
+  void setGems(int gems);
   bool checkPlaceIsEnough(BlessingItemManager_ItemPlace place);  // tells the player when not
-  void onPickUpHandler(const BlessingItemData& item);            // lets it fly to the bag
+
+  // The gods.
+  void createGods();
+  void setGodStatus(const std::vector<std::string>& list);
+  void showTimes();
+  void onBlessOnceHandler(const std::shared_ptr<NewBaseEvent>& evt);
+  template <class Request>
+  void bless(const std::shared_ptr<Request>& request, const std::set<Refused>& outdated);
+  void onSummonHandler(const std::shared_ptr<NewBaseEvent>& evt);
+  void summon(int price, bool noMoreTips);
+
+  // The tray.
+  void showTray();
+  void addToTray(const Items& items);
+  Routine createViews(Items items);  // one after the other
+  void layoutTray();
+  void onClickHoroscopeHandler(const std::shared_ptr<NewBaseEvent>& evt);
+  void closePopClickPanel(const std::shared_ptr<NewBaseEvent>& evt);
+  void sendBlessSellOnce(const std::shared_ptr<NewBaseEvent>& evt);
+  template <class Request>
+  void sell(const std::shared_ptr<Request>& request, const std::set<Refused>& outdated = {});
+  void sendBlessToBagOnce(const std::shared_ptr<NewBaseEvent>& evt);
+  template <class Request>
+  void pickUp(const std::shared_ptr<Request>& request, const std::set<Refused>& outdated = {});
+  void onPickUpHandler(const BlessingItemData& item);  // lets it fly to the bag
   void move();
 
   std::vector<Ref<::GodOfBlessing>> listGods;

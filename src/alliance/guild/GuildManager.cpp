@@ -145,16 +145,6 @@ void GuildManager::onWake() {
   }
 }
 
-void GuildManager::onStart() {
-  ZVSnsProxy::Instance()->addListener({this, &GuildManager::snsReceived});
-}
-
-void GuildManager::onDestroy() {
-  if (ZVSnsProxy::IsCreated()) {
-    ZVSnsProxy::Instance()->removeListener({this, &GuildManager::snsReceived});
-  }
-}
-
 // A new login knows nothing of the requests before it.
 void GuildManager::onSceneLoaded(const std::string& name) {
   if (name != "Login") return;

@@ -1,7 +1,7 @@
 // The player's alliance as the server knows it. All requests about alliances and their lists go out
-// here, one at a time; the replies are applied to the player's record and to the lists of
-// PlayerManager, and open screens are told which operation has ended. It also says what follows
-// when the player joins or leaves an alliance. It lives across scenes.
+// here, one at a time; what is answered changes the player's record and the lists of PlayerManager,
+// and open screens are told which operation has ended. It also says what follows when the player
+// joins or leaves an alliance. It lives across scenes.
 #pragma once
 
 #include "core/json/JsonValue.h"
@@ -83,21 +83,22 @@ class GuildManager : public Component {
   void UpdateGuildInfo();  // tells the chat
   void CheckChatUIStatus();
 
-  bool snsReceived(const std::shared_ptr<ZVSnsEvent>& evt);
-
   void onWake() override;
-  void onStart() override;
-  void onDestroy() override;
   void onSceneLoaded(const std::string& name) override;
 
  private:
-  struct Replies;
-
   // The player goes on while a list comes: another one is only asked for after it. He waits for
-  // everything else, which a list that is slow to come does not hold up.
-  bool AskForList(const std::shared_ptr<ZVSnsEvent>& evt);
-  bool Ask(const std::shared_ptr<ZVSnsEvent>& evt,
-           const Delegate<void(const std::shared_ptr<ZVSnsEvent>&)>& answered = {});
+  // everything else, which a list that is slow to come does not hold up. The functions also hear of
+  // refusals.
+  template <class Request, class Function>
+  bool AskForList(const std::shared_ptr<Request>& list, Function answered);
+  template <class Request>
+  bool FillList(const std::shared_ptr<Request>& list, GuildOperate operation);
+  template <class Request, class Function>
+  bool Ask(const std::shared_ptr<Request>& request, Function answered);
+  void Enter(const std::shared_ptr<JsonMap>& reply, GuildOperate operation);
+  void Leave();
+  static void ShowBanner();  // on the castle
   void ResetChallengeCounts();
 
   std::weak_ptr<ZVSnsEvent> mAsked;  // the last one

@@ -1,5 +1,6 @@
 #include "api/alliance/GetTopUnionsAwardsDetailEvent.h"
 
+#include "alliance/guild/GuildManager.h"
 #include "net/requests/AskBackend.h"
 #include "net/requests/Reply.h"
 
@@ -13,7 +14,12 @@ void GetTopUnionsAwardsDetailEvent::Request() {
   if (*mTopEmpiresAwardsDetail || isAwaited(*asked)) return;
   const auto request = std::make_shared<GetTopUnionsAwardsDetailEvent>();
   *asked = request;
-  askForListeners(request);
+  askInBackground(Owner::always(), request, [](const auto&) {
+    const Ref<GuildManager> alliances = GuildManager::instance();
+    if (alliances) {
+      alliances->guildOperateCompleteDelegate(GuildOperate::GetTopEmpiresAwardsDetail);
+    }
+  });
 }
 
 void GetTopUnionsAwardsDetailEvent::decode() {

@@ -77,10 +77,12 @@ void UIPetRaidRankView::OnPetRankCardClick(const std::shared_ptr<PetRaidUnionRan
   if (!row) return;
   const auto request = std::make_shared<UnionOpEvent>();
   request->setDataGetNumbers(row->union_id);
-  askBackend(this, request, [this](const auto&) { ShowMembers(); });
+  askBackend(this, request, [this](const auto& members) {
+    members->getData();
+    ShowMembers();
+  });
 }
 
-// The alliance client has stored them.
 void UIPetRaidRankView::ShowMembers() {
   if (const auto& alliance = PlayerManager::instance()->guildDetail) {
     fillList(mEmpireView, pfbEmpireMemberCard.get(), pfbEmpireMemberCard->node().parent()->parent(),

@@ -1,0 +1,72 @@
+// The lists of alliances and players that the alliance window shows.
+#include "alliance/guild/GuildInfoData.h"
+#include "alliance/guild/GuildManager.h"
+#include "alliance/guild/UnionBuyStar.h"
+#include "api/alliance/GetRandomUnionsEvent.h"
+#include "api/alliance/LBGetTopEvent.h"
+#include "api/alliance/UnionOpEvent.h"
+#include "game/AtHand.h"
+#include "game/player/PlayerData.h"
+#include "net/requests/AskBackend.h"
+
+template <class Request, class Function>
+bool GuildManager::AskForList(const std::shared_ptr<Request>& list, Function answered) {
+  if (isAwaited(mAsked)) return false;
+  mAsked = list;
+  list->WhenRefused({this, [this] { listRefused(); }});
+  askInBackground(this, list, answered);
+  return true;
+}
+
+template <class Request>
+bool GuildManager::FillList(const std::shared_ptr<Request>& list, GuildOperate operation) {
+  return AskForList(list, [this, operation](const auto& answered) {
+    tellRefusal(*answered);
+    answered->getData();
+    guildOperateCompleteDelegate(operation);
+  });
+}
+
+bool GuildManager::GetGuildList() {
+  return FillList(requestWith<GetTopUnionsEvent>(0, MAX_NUM), GuildOperate::GetGuildList);
+}
+
+bool GuildManager::GetPlayerList() {
+  return FillList(requestWith<LBGetTopEvent>(MAX_NUM), GuildOperate::GetPlayerList);
+}
+
+bool GuildManager::GetWorldList() {
+  return FillList(requestWith<LBGetTopWorldEvent>(MAX_NUM), GuildOperate::GetPlayerList);
+}
+
+bool GuildManager::GetCaesarList() {
+  return FillList(requestWith<LBTopCaesarEvent>(MAX_NUM), GuildOperate::GetPlayerList);
+}
+
+bool GuildManager::GetCanJoinGuildList() {
+  return FillList(requestWith<GetRandomUnionsEvent>(MAX_NUM), GuildOperate::GetCanJoinGuildList);
+}
+
+bool GuildManager::SearchGuild(const std::string& name, int limit) {
+  return FillList(requestWith<GetUnionsWithNameEvent>(name, limit), GuildOperate::SearchGuild);
+}
+
+bool GuildManager::GetInvitePlayerList(int /*limit*/) {
+  return FillList(requestWith<GetRandomPlayers>(MAX_NUM), GuildOperate::GetInvitePlayerList);
+}
+
+bool GuildManager::GetGuildMembers(const std::string& guildID) {
+  const auto request = std::make_shared<UnionOpEvent>();
+  request->setDataGetNumbers(guildID);
+  return AskForList(request, [this](const auto& members) {
+    if (!members->getData()) return tellRefusal(*members);
+    // Another member may have changed the banner of the player's alliance.
+    GuildInfoData& own = *player().GuildInfo;
+    const JsonValue banner = members->LuaRecvData()->get("flag");
+    if (!banner.isNone() && text::equalsIgnoringCase(members->GuildId, own.GuildID)) {
+      own.BannerId = ZVSnsEvent::jsEmptyToInt(banner);
+      ShowBanner();
+    }
+    guildOperateCompleteDelegate(GuildOperate::GetGuildMemberList);
+  });
+}

@@ -5,7 +5,7 @@
 // FOLDER/failed.png; it ends the walk, except on the standard input. Errors and exceptions that the
 // game logs are told behind the step, and the walk has not gone well.
 // With SERVER=http://127.0.0.1:PORT/ it plays against a server that runs already, as players do who
-// meet each other; each needs an /etc/machine-id of its own (unshare -m, mount --bind).
+// meet each other, each with a folder of his own.
 #include <filesystem>
 #include <iostream>
 #include <thread>

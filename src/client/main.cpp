@@ -70,10 +70,16 @@ bool read(int argc, char** argv, Options& options) {
   return options.instead.empty() || options.instead.find('=') != std::string::npos;
 }
 
+// Where this user's programs keep such files; empty when the system names no place.
+std::string userFolder(const char* variable, const std::string& belowHome) {
+  if (const char* folder = std::getenv(variable)) return std::string(folder) + "/sevenhills";
+  if (const char* home = std::getenv("HOME")) return home + belowHome + "/sevenhills";
+  return {};
+}
+
 std::string dataFolder() {
-  if (const char* folder = std::getenv("XDG_DATA_HOME")) return std::string(folder) + "/sevenhills";
-  if (const char* home = std::getenv("HOME")) return std::string(home) + "/.local/share/sevenhills";
-  return "data";
+  const std::string folder = userFolder("XDG_DATA_HOME", "/.local/share");
+  return folder.empty() ? "data" : folder;
 }
 
 void setWallClock() {
@@ -88,9 +94,10 @@ void start(const Options& options) {
   App::info().productName = "Seven Hills";
   App::info().version = "1.0.0";
   App::info().gateway = options.gateway;
-  if (!options.device.empty()) DeviceInfo::get().hardwareId = options.device;
   Files::application(options.assets);
   Files::data(options.data.empty() ? dataFolder() : options.data);
+  Files::user(userFolder("XDG_CONFIG_HOME", "/.config"));
+  if (!options.device.empty()) DeviceInfo::get().hardwareId = options.device;
   setWallClock();
   Display::open(options.width, options.height, !options.headless, App::info().productName);
   if (!options.headless) SoundOutput::open();

@@ -22,12 +22,12 @@ struct RunningGame {
   RunningGame(const RunningBackend& backend, std::string folder, const std::string& device = "") {
     Statics::reset();
     Unexpected::listen();
-    if (!device.empty()) DeviceInfo::get().hardwareId = device;
     Log::printing(false);
     App::info().version = "1.0.0";
     App::info().gateway = backend.address();
     Files::application("assets");
     Files::data(std::move(folder));
+    if (!device.empty()) DeviceInfo::get().hardwareId = device;
     Clock::setWall(1.8e9, 0);
     Display::open(480, 270, false);  // small: every frame is drawn
     TemplateFile::offerScenes();

@@ -63,13 +63,16 @@ TEST(DebugLog, KeepsItsLinesForDevelopersInTheGame) {
   EXPECT_NE(logs[1].stack, "");
 }
 
-TEST(DebugLog, MasksSecrets) {
+TEST(DebugLog, MasksAllThatLogsIn) {
   const JsonMap request{{"u", "session"},
                         {"level", 3},
                         {"device_id", "logs in"},
                         {"apis", JsonList{JsonMap{{"Password", "1234"}, {"t", Value()}}}}};
   EXPECT_EQ(ZVGdb::MessageToString(request),
             R"({"u":"***", "level":3, "device_id":"***", "apis":[{"Password":"***", "t":null}]})");
+  for (const char* key : {"sns_uid", "sns_bind_uid", "install_id", "installed_device_id",
+                          "bind_device_id", "server_device_id"})
+    EXPECT_EQ(ZVGdb::MessageToString(JsonMap{{key, "x"}}), fmt::format(R"({{"{}":"***"}})", key));
   EXPECT_EQ(ZVGdb::MessageToString(Value()), "");
   EXPECT_EQ(secrets::maskedForm("sid=4&token=abc&password=&x"), "sid=4&token=***&password=***&x");
 }

@@ -74,6 +74,18 @@ TEST(DeviceId, OutlivesDamageToItsFile) {
   EXPECT_FALSE(storage.TakeIsDeviceLost());
 }
 
+TEST(DeviceId, IsAnotherOneOnASiteThatKeepsItsOwn) {
+  DeviceInfo::get().hardwareId = "hardware";
+  LocalStorageUtility& storage = *LocalStorageUtility::Instance();
+  auto& site = AssetsHelper::Instance()->SvConfig()->platformCf.site_id;
+  const auto before = site;
+  storage.SaveDeviceToLocals("bound");
+  site = PlatformConfig::SITE_ID::IOS_Ostaro;
+  EXPECT_EQ(storage.ReadDeviceFromLocals(), "hardware");
+  site = before;
+  EXPECT_EQ(storage.ReadDeviceFromLocals(), "bound");
+}
+
 TEST(Agreement, HoldsForOneTextOnly) {
   const auto fresh = AgreeSettingData::NewInst();
   fresh->Init();
@@ -130,6 +142,19 @@ TEST(RemoteLog, PutsEachLineAsJson) {
   EXPECT_TRUE(request.starts_with("PUT /log "));
   EXPECT_NE(text::lower(request).find("content-type: application/json"), std::string::npos);
   EXPECT_TRUE(request.ends_with(R"({"message":"\"x\"\n","level":"e"})")) << request;
+}
+
+TEST(RemoteLog, LosesNoLineOfALongLog) {
+  std::atomic<int> received = 0;
+  Peer server([&](Peer::Link& link) {
+    readRequest(link);
+    ++received;
+    reply(link, "200 OK", "");
+  });
+  auto* console = Node::create("scripts")->add<ZVRemoteConsole>();
+  console->SetEndPoint(server.address("/log"));
+  for (int i = 0; i < 500; ++i) console->Log("l", "line");
+  EXPECT_TRUE(FrameLoop::runUntil([&] { return received == 500; }, 20)) << received;
 }
 
 TEST(RemoteLog, FollowsTheServersWishUntilItExpires) {

@@ -8,6 +8,7 @@ DESCRIBE(GameOfflineEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 DESCRIBE(ClientLogEvent, ZVSnsEvent) { CONSTANTS(api_name); }
 
 void ClientLogEvent::setData(const std::string& logString, const std::string& stackTrace) {
+  // Not the player's DT_ID: a device logs in with nothing else, and logs are read by many.
   const std::string& account = PlayerManager::instance()->Player->GUID;
   addJsonData("log", fmt::format("DT_ID: {}|log: {}|stack: {}", account, logString, stackTrace));
 }

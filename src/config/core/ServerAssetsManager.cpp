@@ -1,5 +1,7 @@
 #include "config/core/ServerAssetsManager.h"
 
+#include <filesystem>
+
 #include "config/core/ConfKeysManager.h"
 #include "core/json/JsonDataReflector.h"
 #include "core/json/RuntimeJSON.h"
@@ -18,6 +20,15 @@ DESCRIBE(ServerAssetsManager, Conf::AConf) {}
 namespace {
 
 constexpr const char* listFile = "cnf_client_file_assets.quv";
+
+// What the game itself keeps of the player: who he is, his settings and secrets. None may be there
+// yet, and a server must not put its own in the place.
+bool isOwnFile(const std::string& name) {
+  const std::string plain = std::filesystem::path(name).lexically_normal().string();
+  constexpr std::string_view starts[] = {"UDID", "device.key", "settings.json", "secrets.",
+                                         listFile};
+  return std::ranges::any_of(starts, [&](auto start) { return plain.starts_with(start); });
+}
 
 }  // namespace
 
@@ -44,7 +55,7 @@ bool ServerAssetsManager::IsAssetNeedUpdata(const std::string& /*key*/,
 }
 
 void ServerAssetsManager::LoadLocalFileAssetsFromFile() {
-  const std::optional<std::string> bts = Files::read(Files::inside(Files::data(), listFile));
+  const std::optional<std::string> bts = Files::readTwice(Files::inside(Files::data(), listFile));
   if (!bts) return;
   try {
     mLocalCnfs = ReadList<std::vector<FileAssets>>(DecodeRows(*bts));
@@ -61,26 +72,35 @@ bool ServerAssetsManager::IsFileNeedDownload(const FileAssets& file) const {
   return !kept || codec::md5Text(*kept) != file.md5;  // it may have been damaged since
 }
 
-// The local list names what is here, so that the next login asks for the rest alone.
+// A server replaces nothing but what a server has sent.
+bool ServerAssetsManager::MayWrite(const std::string& name) const {
+  const std::string target = Files::inside(Files::data(), name);
+  if (target.empty()) return false;
+  const bool sent = std::ranges::find(mLocalCnfs, name, &FileAssets::fileName) != mLocalCnfs.end();
+  if (!isOwnFile(name) && (sent || !Files::exists(target))) return true;
+  Log::error("the server's file {:?} is refused: the game has one of its own there", name);
+  return false;
+}
+
 Routine ServerAssetsManager::LoadAndSaveAssets(float delay) {
-  std::vector<FileAssets> present;
   for (const FileAssets& file : std::vector<FileAssets>(mFileCnfs)) {
     co_await seconds(delay);
-    if (IsFileNeedDownload(file)) {
-      const std::string target = Files::inside(Files::data(), file.fileName);
-      if (target.empty()) continue;
-      const std::shared_ptr<WebRequest> web = WebRequest::get(file.fileUrl);
-      web->send();
-      co_await web->finished();
-      if (web->failed() || codec::md5Text(web->body()) != file.md5) continue;
-      if (!Files::write(target, web->body())) continue;
-    }
-    present.push_back(file);
+    if (!IsFileNeedDownload(file) || !MayWrite(file.fileName)) continue;
+    const std::shared_ptr<WebRequest> web = WebRequest::get(file.fileUrl);
+    web->send();
+    co_await web->finished();
+    if (web->failed() || codec::md5Text(web->body()) != file.md5) continue;
+    // Listed first: a file that is there and not in the list would count as the game's own.
+    if (KeepInList(file)) Files::write(Files::inside(Files::data(), file.fileName), web->body());
   }
-  const JsonList rows = JsonDataReflector::Instance()->getArrayFromGenericObject(present);
-  Files::write(Files::inside(Files::data(), listFile),
-               ZVSnsProxy::CompressString(ZVSnsProxy::jsonEncode(rows)));
-  mLocalCnfs = present;
+}
+
+bool ServerAssetsManager::KeepInList(const FileAssets& file) {
+  std::erase_if(mLocalCnfs, [&](const auto& other) { return other.fileName == file.fileName; });
+  mLocalCnfs.push_back(file);
+  const JsonList rows = JsonDataReflector::Instance()->getArrayFromGenericObject(mLocalCnfs);
+  return Files::writeTwice(Files::inside(Files::data(), listFile),
+                           ZVSnsProxy::CompressString(ZVSnsProxy::jsonEncode(rows)));
 }
 
 Routine ServerAssetsManager::ExtractResourcesToLocal() {

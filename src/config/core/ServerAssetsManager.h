@@ -31,10 +31,12 @@ class ServerAssetsManager : public BaseConf<ServerAssetsManager> {
   bool IsAssetNeedUpdata(const std::string& key, const std::string& md5);  // always: it is a list
   void LoadLocalFileAssetsFromFile();
   bool IsFileNeedDownload(const FileAssets& file) const;
+  bool MayWrite(const std::string& name) const;
   Routine LoadAndSaveAssets(float delay);
+  bool KeepInList(const FileAssets& file);
 
   Ref<Component> mRunner;
-  std::vector<FileAssets> mLocalCnfs;  // what is here
+  std::vector<FileAssets> mLocalCnfs;  // what servers have sent
   std::vector<FileAssets> mFileCnfs;   // what should be
   DESCRIBED(ServerAssetsManager)
 };

@@ -39,7 +39,7 @@ std::string LocalStorageUtility::InstalledDeviceID() const { return DeviceInfo::
 void LocalStorageUtility::SaveDeviceToLocals(const std::string& id) {
   SaveDeviceToKeychain(id);
   SaveDeviceToDoc(id);
-  Settings::set(K_UDID, id);
+  Settings::set(CCDoc(), id);
   Settings::save();
 }
 
@@ -52,7 +52,7 @@ std::string LocalStorageUtility::ReadDeviceFromLocals() {
   // The file's copy proves itself. The file alone may be damaged without a sign.
   const std::optional<std::string> copy = IdIn(Files::secondCopy(DeviceFile()));
   const std::optional<std::string> file = IdIn(Files::read(DeviceFile()));
-  const std::string remembered = Settings::text(K_UDID);
+  const std::string remembered = Settings::text(CCDoc());
   id = copy ? *copy : !remembered.empty() ? remembered : file.value_or("");
   const bool isConfirmed = copy || !remembered.empty();
   if (!isConfirmed && (Files::exists(DeviceFile()) || Files::folderExists(DeviceFile())))

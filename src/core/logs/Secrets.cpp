@@ -4,22 +4,21 @@ namespace {
 
 constexpr const char* mask = "***";
 
-// "u" and "t" are the session of every request; a device logs in with nothing but its id; "desc" is
-// what an order proves itself with to the store.
+// "u" and "t" are the session of every request; a device logs in with nothing but its id, and a
+// bound account with its "sns_uid", which a player's report ("reason") begins with; "desc" is what
+// an order proves itself with to the store.
 constexpr std::string_view secretKeys[] = {
-    "u",           "t",
-    "password",    "key",
-    "token",       "access_token",
-    "paytoken",    "pay_token",
-    "pf_key",      "pfkey",
-    "sess",        "sdk_login_msg",
-    "desc",        "secure_code",
-    "in_app_sign", "inapppurchasedata",
-    "device_id",   "install_id",
-};
+    "u",          "t",           "password",     "key",
+    "pf_key",     "pfkey",       "sess",         "sdk_login_msg",
+    "desc",       "secure_code", "in_app_sign",  "inapppurchasedata",
+    "install_id", "sns_uid",     "sns_bind_uid", "gamecenter_id",
+    "reason"};
+constexpr std::string_view secretEnds[] = {"token", "device_id"};
 
 bool isSecret(std::string_view key) {
-  return std::ranges::find(secretKeys, text::lower(key)) != std::end(secretKeys);
+  const std::string name = text::lower(key);
+  return std::ranges::find(secretKeys, name) != std::end(secretKeys) ||
+         std::ranges::any_of(secretEnds, [&](auto end) { return name.ends_with(end); });
 }
 
 }  // namespace

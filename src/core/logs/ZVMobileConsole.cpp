@@ -20,8 +20,6 @@ ZVMobileConsole* ZVMobileConsole::sInstance() { return *live<ZVMobileConsole>; }
 
 void ZVMobileConsole::AddLog(const std::string& type, const std::string& title,
                              const std::string& desc, const std::string& stack) {
-  constexpr std::size_t most = 200;
-  if (mLogs.size() == most) mLogs.erase(mLogs.begin());
   mLogs.push_back({type, title.empty() ? text::cut(desc, 0, maxTileLen) : title, desc, stack});
 }
 

@@ -76,14 +76,28 @@ void ZVRemoteConsole::InitInst(const std::string& url) {
 }
 
 void ZVRemoteConsole::Log(const std::string& tag, const std::string& s) {
-  constexpr int most = 200;  // lines for an address that does not answer must not pile up
-  if (mEndpoint.empty() || mUnanswered == most) return;
-  const auto line =
-      WebRequest::put(mEndpoint, json::write(ValueMap{{"message", s}, {"level", tag}}));
-  line->header("Content-Type", "application/json");
-  line->onDone = {this, &ZVRemoteConsole::OnAnswered};
-  line->send();
-  ++mUnanswered;
+  constexpr std::size_t most = 16 << 20;  // bytes; an address that never answers gets no more
+  if (mEndpoint.empty() || mWaitingSize > most) return;
+  mWaiting.push_back(json::write(ValueMap{{"message", s}, {"level", tag}}));
+  mWaitingSize += mWaiting.back().size();
+  SendNext();
+}
+
+void ZVRemoteConsole::SendNext() {
+  constexpr int atOnce = 30;
+  for (; mSending < atOnce && !mWaiting.empty(); ++mSending) {
+    mWaitingSize -= mWaiting.front().size();
+    const auto line = WebRequest::put(mEndpoint, std::move(mWaiting.front()));
+    mWaiting.pop_front();
+    line->header("Content-Type", "application/json");
+    line->onDone = {this, &ZVRemoteConsole::OnAnswered};
+    line->send();
+  }
+}
+
+void ZVRemoteConsole::OnAnswered() {
+  --mSending;
+  SendNext();
 }
 
 }  // namespace ZVTools

@@ -2,6 +2,8 @@
 // server wants that; the wish is remembered until it expires.
 #pragma once
 
+#include <deque>
+
 #include "engine/object/Component.h"
 
 struct ZVMessage;
@@ -25,10 +27,13 @@ class ZVRemoteConsole : public Component {
   static constexpr const char* cUrlKey = "RemoteLogUrl";
   static constexpr const char* cExpireKey = "RemoteLogExpire";
 
-  void OnAnswered() { --mUnanswered; }
+  void SendNext();
+  void OnAnswered();
 
   std::string mEndpoint;
-  int mUnanswered = 0;  // lines on their way
+  std::deque<std::string> mWaiting;  // lines, written as they will be sent
+  std::size_t mWaitingSize = 0;      // bytes
+  int mSending = 0;                  // lines on their way
   DESCRIBED(ZVRemoteConsole)
 };
 

@@ -23,15 +23,13 @@ DESCRIBE(DeviceInfo) {
 
 namespace {
 
-// The system's own id must not leave the machine, so what others see is a digest of it.
+// A device logs in with nothing but its id, so nobody else may work it out: all accounts of the
+// machine can read the system's own id, but only this user the random text.
 std::string hardwareId() {
-  std::string id = text::trim(Files::read("/etc/machine-id").value_or(""));
-  if (id.empty()) {
-    const std::string kept = Files::data() + "/device";
-    id = Files::read(kept).value_or("");
-    if (id.empty()) Files::write(kept, id = codec::guid());
-  }
-  return codec::md5Text("device " + id);
+  const std::string kept = Files::user() + "/device.key";
+  std::string own = Files::read(kept).value_or("");
+  if (own.empty()) Files::writePrivate(kept, own = codec::guid());
+  return codec::md5Text("device " + own + Files::read("/etc/machine-id").value_or(""));
 }
 
 // What the firmware says of the machine.

@@ -12,7 +12,7 @@ namespace fs = std::filesystem;
 namespace {
 
 struct Folders {
-  std::string data, application, packaged, working;
+  std::string data, user, application, packaged, working;
   std::string temporary;  // stands in for a data folder that nobody named
 
   ~Folders() {
@@ -107,6 +107,9 @@ const std::string& Files::data() {
 }
 void Files::data(std::string folder) { folders_->data = withoutSlash(absolute(folder)); }
 
+const std::string& Files::user() { return folders_->user.empty() ? data() : folders_->user; }
+void Files::user(std::string folder) { folders_->user = withoutSlash(absolute(folder)); }
+
 const std::string& Files::application() {
   if (folders_->application.empty()) folders_->application = working() + "/assets";
   return folders_->application;
@@ -191,7 +194,7 @@ std::optional<std::string> Files::secondCopy(const std::string& file) {
 }
 
 bool Files::append(const std::string& file, std::string_view bytes) {
-  OpenFile out(absolute(file), O_WRONLY | O_CREAT | O_APPEND);
+  OpenFile out(absolute(file), O_WRONLY | O_CREAT | O_APPEND, 0600);
   return (out && out.write(bytes)) || failed("write", file);
 }
 

@@ -11,6 +11,10 @@ class Files {
   // with the process-wide state, so that no test meets another one's files.
   static const std::string& data();
   static void data(std::string folder);
+  // What this user keeps when the data folder is lost. The data folder itself, unless the host names
+  // another one.
+  static const std::string& user();
+  static void user(std::string folder);
   // What comes with the program and is only read: templates, pictures, sounds, data, scripts.
   static const std::string& application();
   static void application(std::string folder);
@@ -39,7 +43,7 @@ class Files {
   // The copy's content, or the file's where the copy is not whole. A damaged one of the two is
   // written again, so that the next damage meets two.
   static std::optional<std::string> readTwice(const std::string& file);
-  static bool append(const std::string& file, std::string_view bytes);
+  static bool append(const std::string& file, std::string_view bytes);  // logs: for this user only
   static bool remove(const std::string& file);
   // Renames a broken file, so that it can be looked into and a new one take its place. Logs why.
   static void setAside(const std::string& file, std::string_view why);

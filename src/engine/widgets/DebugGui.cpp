@@ -59,6 +59,7 @@ struct Gui {
 
  private:
   bool under(Rect at) const;
+  bool seen(Rect at) const;
 };
 Static<Gui> gui_;
 
@@ -110,8 +111,15 @@ bool Gui::under(Rect at) const {
            return !layout.window || layout.window->contains(pointer);
          });
 }
+bool Gui::seen(Rect at) const {
+  return std::ranges::all_of(layouts, [at](const Layout& layout) {
+    return !layout.window || (at.y < layout.window->top() && at.top() > layout.window->y);
+  });
+}
 bool Gui::pressed(Control control, Rect at) {
-  if (!Input::pressed() || !under(at)) return false;
+  if (!under(at)) return false;
+  Input::overWidget(true);  // not a press on what lies below
+  if (!Input::pressed()) return false;
   held = control;
   return true;
 }
@@ -121,6 +129,7 @@ bool Gui::clicked(Control control, Rect at) {
 }
 
 void Gui::box(Rect at, Color color) {
+  if (!seen(at)) return;
   drawing.emplace_back([at, color](Canvas& to) {
     to.quad(nullptr, {},
             {{{at.x, at.y}, {at.right(), at.y}, {at.right(), at.top()}, {at.x, at.top()}}}, color);
@@ -128,6 +137,7 @@ void Gui::box(Rect at, Color color) {
 }
 
 void Gui::text(Vec2 at, const std::string& line, Color ink) {
+  if (!seen({at.x, at.y, 0, lineHeight})) return;
   drawing.emplace_back([=](Canvas& to) {
     const Ref<Font> font = Font::standard();
     Vec2 pen{at.x, at.y + font->ascent() * letterSize};

@@ -43,12 +43,8 @@ void ZVSnsEvent::OnRetry(int count) { (*sOnRetryTrigger)(count); }
 
 void ZVSnsEvent::decode() {
   code = static_cast<ServerErrorCode>(jsToInt(RecvData()->get(Sns::ZVSnsDefs::NET_CODE)));
-  // Small numbers mean something else to each operation, which knows its own.
-  const bool ofOperation = static_cast<int>(code) < 0 && static_cast<int>(code) > -1000;
-  if (!ofOperation && !enumOf<ServerErrorCode>().member(static_cast<int>(code))) {
-    Log::warning("{}: the backend answered with the unknown code {}", nameOf(*this),
-                 static_cast<int>(code));
-  }
+  if (!enumOf<ServerErrorCode>().member(static_cast<int>(code)))
+    ZVGdb::E(fmt::format("Unknow error {}", static_cast<int>(code)));
   (*onDecodeTrigger)(RecvData());
   ZVGdb::L(nameOf(*this) + "[decode]=", RecvData());
 }

@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <sys/stat.h>
 
 #include <thread>
 
@@ -6,6 +7,7 @@
 #include "engine/device/DeviceInfo.h"
 #include "engine/device/NativeBridge.h"
 #include "engine/object/Scene.h"
+#include "engine/store/Codecs.h"
 #include "engine/store/Files.h"
 #include "engine/time/FrameLoop.h"
 #include "tests/engine/store/Logged.h"
@@ -86,16 +88,29 @@ TEST_F(Device, HandsAnswersOverBetweenFrames) {
   for (const std::string& line : log) EXPECT_EQ(line.find("secret"), std::string::npos);
 }
 
+// Whoever knows the id of a device plays as its player.
+TEST_F(Device, HasAnIdThatOtherAccountsOfTheMachineCannotWorkOut) {
+  const std::string users = testing::TempDir() + "device";
+  const auto idOf = [&](const std::string& user) {
+    Statics::reset();
+    Files::user(users + "/" + user);
+    return DeviceInfo::get().hardwareId;
+  };
+  const std::string id = idOf("one");
+  EXPECT_EQ(id.size(), 32u);
+  EXPECT_EQ(idOf("one"), id) << "another data folder";
+  EXPECT_NE(idOf("two"), id);
+  EXPECT_NE(id, codec::md5Text("device " + Files::read("/etc/machine-id").value_or("")));
+  for (const std::string& file : Files::list(users)) {
+    struct stat about {};
+    ASSERT_EQ(stat((users + "/" + file).c_str(), &about), 0);
+    EXPECT_EQ(about.st_mode & 0777, 0600u) << file;
+  }
+  Files::removeFolder(users);
+}
+
 TEST_F(Device, KnowsWhereItRuns) {
-  const std::string folder = testing::TempDir() + "device";
-  Files::data(folder);  // where the system has no id of its own, one is kept here
-  const DeviceInfo first = DeviceInfo::get();
-  EXPECT_EQ(first.hardwareId.size(), 32u);
-  EXPECT_GT(first.memorySize, 0);
-  Statics::reset();
-  Files::data(folder);
-  EXPECT_EQ(DeviceInfo::get().hardwareId, first.hardwareId);
-  Files::removeFolder(folder);
+  EXPECT_GT(DeviceInfo::get().memorySize, 0);
 
   const std::vector<std::pair<const char*, DeviceLanguage>> cases = {
       {"zh_TW.UTF-8", DeviceLanguage::ChineseTraditional},

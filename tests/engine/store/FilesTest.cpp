@@ -118,6 +118,15 @@ TEST_F(Device, ABrokenSettingsFileIsKeptAsideAndItsCopyIsUsed) {
   EXPECT_EQ(stored("settings.json.broken2"), "[1]");
 }
 
+TEST_F(Device, OthersCannotReadItsLogs) {
+  Files::makeFolder(folder_);
+  ASSERT_TRUE(Files::append(folder_ + "/log", "one") && Files::append(folder_ + "/log", " two"));
+  EXPECT_EQ(stored("log"), "one two");
+  struct stat about {};
+  ASSERT_EQ(stat((folder_ + "/log").c_str(), &about), 0);
+  EXPECT_EQ(about.st_mode & 0777, 0600u);
+}
+
 TEST_F(Device, SecretsAreReadOnlyWithTheKeyOfTheirDevice) {
   ASSERT_TRUE(SecretStore::write("UserId", "pass word"));
   ASSERT_TRUE(SecretStore::write("Other", "more"));

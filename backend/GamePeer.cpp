@@ -3,6 +3,7 @@
 
 #include "backend/GameServer.h"
 #include "backend/Peers.h"
+#include "backend/operations/Vip.h"
 #include "engine/store/Codecs.h"
 
 static int amount(const json& role, const char* name) {
@@ -28,8 +29,10 @@ std::unique_ptr<GameServer> serveGame(httplib::Server& web, Server& server) {
     const std::lock_guard lock(server.mutex);
     const json& known = *server.players.find(player);
     const json& role = known.at("role");
+    const json nothing = json::object();
+    Call call(server, nothing);
     return GameServer::Speaker{role.value("nickname", ""), amount(role, "exp"),
-                               known.value("vip", json::object()).value("level", 0),
+                               vipLevel(call, known),
                                role.value("union", json::object()).value("flag", 0)};
   };
   const auto blowHorn = [&server](const std::string& player, int kind) {

@@ -5,6 +5,7 @@
 #include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
 #include "backend/operations/Chat.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
 
@@ -14,9 +15,8 @@ enum Rank { Member = 1, Elder = 2, Praetor = 3, Caesar = 4, Goddess = 100 };
 enum Requirement { ByInvitation = -2, Anyone = -1, Closed = 0 };
 const std::map<int, int> requiredPoints = {{10, 100}, {15, 500}, {20, 1000}, {30, 1500}};
 
-constexpr int freeChallenges = 1;  // of each member on each day, as in the game's LevelSaveData
-constexpr int levelPrice = 5;      // stars, times the level
-constexpr int starPrice = 20000;   // gold
+constexpr int levelPrice = 5;     // stars, times the level
+constexpr int starPrice = 20000;  // gold
 
 const json nowhere = {{"union_id", ""}};
 constexpr const char* allianceParts[] = {"union_id",    "name",  "flag", "slogan",
@@ -133,6 +133,17 @@ json allianceOf(Call& call, const std::string& id) {
   const auto found = std::ranges::find(all, id, idOf);
   if (found == all.end()) throw Refusal{-1, "there is no alliance " + id};
   return *found;
+}
+
+std::string allianceIdOf(const json& player) {
+  const json alliance = player.at("role").value("union", json());
+  return alliance.is_object() ? idOf(alliance) : "";
+}
+
+json& allianceRecord(Call& call, const std::string& id) {
+  json& record = call.server.players.common()["alliances"][id];
+  if (!record.is_object()) record = json::object();
+  return record;
 }
 
 static json& own(Call& call) { return call.player()["role"]["union"]; }
@@ -341,40 +352,31 @@ json raiseLevel(Call& call) {
   return starsAndResources(call);
 }
 
-// The count of a day.
-json& challengesOf(json& player) {
-  json& tally = player["challenge"];
-  if (tally.value("day", 0) != today())
-    tally.update({{"day", today()}, {"usr_cnt", 0}, {"donate_cnt", 0}});
-  return tally;
-}
-
 // As the game numbers them for challenges of the alliance.
-enum { NoAlliance = -1, UsedUp = -2, TooFewGems = -3, BoughtEnough = -6 };
-
-bool mayChallenge(const json& tally) {
-  return tally["usr_cnt"].get<int>() < freeChallenges + tally["donate_cnt"].get<int>();
-}
+enum { NoAlliance = -1, UsedUp = -2, TooFewGems = -3 };
 
 json getOwnChallenges(Call& call) {
-  if (idOf(own(call)).empty()) return {{"code", int(NoAlliance)}};
-  json reply = challengesOf(call.player());
-  reply["code"] = mayChallenge(reply) ? 0 : int(UsedUp);
-  return reply;
+  const json& player = call.player();
+  if (allianceIdOf(player).empty()) return {{"code", int(NoAlliance)}};
+  return {{"code", left(call, player, Count::AllianceChallenges) > 0 ? 0 : int(UsedUp)},
+          {"usr_cnt", made(call, player, Count::AllianceChallenges)},
+          {"donate_cnt", made(call, player, Count::BoughtChallenges)},
+          {"need_ts", 0}};
 }
 
 // Stars go to the alliance, what was taken to the player.
 json storeChallenge(Call& call) {
   if (idOf(own(call)).empty()) throw Refusal{NoAlliance, "the player is in no alliance"};
   const int stars = std::clamp(call.number("star"), 0, 3);
-  json& tally = challengesOf(call.player());
-  if (!mayChallenge(tally)) return {{"code", int(UsedUp)}, {"usr_cnt", tally["usr_cnt"]}};
-  tally["usr_cnt"] = tally.value("usr_cnt", 0) + 1;
+  const auto made = [&] { return ::made(call, call.player(), Count::AllianceChallenges); };
+  if (left(call, call.player(), Count::AllianceChallenges) < 1)
+    return {{"code", int(UsedUp)}, {"usr_cnt", made()}};
+  countOne(call, call.player(), Count::AllianceChallenges);
   changeAlliance(call, {{"stars", own(call).value("stars", 0) + stars}});
   addWonderCoins(call, stars);
   json& role = call.player()["role"];
   role["star"] = role.value("star", 0) + stars;  // what he has brought this alliance
-  json reply = {{"usr_cnt", tally["usr_cnt"]}, {"star", role["star"]}, {"items", json::array()}};
+  json reply = {{"usr_cnt", made()}, {"star", role["star"]}, {"items", json::array()}};
   for (const char* resource : {"gold", "oil", "iron", "gem"}) {
     role[resource] = role.value(resource, 0) + std::max(0, call.number(resource));
     reply[resource] = role[resource];
@@ -386,15 +388,9 @@ json storeChallenge(Call& call) {
 json buyChallenge(Call& call) {
   constexpr int prices[] = {5, 10, 20, 40, 80};
   needRank(call, Member);
-  const int bought = challengesOf(call.player())["donate_cnt"];
-  if (bought >= 3) throw Refusal{BoughtEnough, "the alliance has enough"};
+  const int bought = made(call, call.player(), Count::BoughtChallenges);
+  countOne(call, call.player(), Count::BoughtChallenges);
   pay(call.player(), "gem", prices[bought], TooFewGems);
-  for (const std::string& id : call.server.players.ids()) {
-    json& member = *call.server.players.find(id);
-    if (idOf(member["role"]["union"]) == idOf(own(call))) {
-      challengesOf(member)["donate_cnt"] = bought + 1;
-    }
-  }
   chat::notice(call, chat::MoreChallenges, call.playerId());
   return {{"gem", call.player()["role"]["gem"]}};
 }

@@ -3,6 +3,7 @@
 // what the stars are worth.
 #include "backend/operations/Battles.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Ladder.h"
 #include "backend/operations/Resources.h"
@@ -290,11 +291,12 @@ static json endAttack(Call& call) {
 json giveBackChallenge(Call& call) {
   json& battles = call.player()["battles"];
   if (battles.empty() || !battle(call).contains("price")) return json::object();
-  json &gems = call.player()["role"]["gem"], &made = call.player()["vip"]["challenge_times"];
+  json& gems = call.player()["role"]["gem"];
   gems = gems.get<int>() + battle(call)["price"].get<int>();
-  made = std::max(0, made.get<int>() - 1);
+  giveBack(call, call.player(), Count::PlayerChallenges);
   battle(call).erase("price");
-  return {{"res", resources(call.player())}, {"challenge_times", made}};
+  return {{"res", resources(call.player())},
+          {"challenge_times", made(call, call.player(), Count::PlayerChallenges)}};
 }
 
 void meetOpponent(Call& call, const std::string& id) {
@@ -433,12 +435,11 @@ static json revenge(Call& call) {
 static json challenge(Call& call) {
   enum { InBattle = -2, UnderAttack = -3, NoMoney = -4, OutOfChallenges = -7 };
   const std::string id = call.text("challenge_uid");
-  json& vip = call.player()["vip"];
-  const int made = vip.value("challenge_times", 0);
+  const int made = ::made(call, call.player(), Count::PlayerChallenges);
   const json prices = tableRows(call.server.sample("tables/cnf_challenge_gems.json"));
   const auto price = std::ranges::find_if(
       prices, [&](const json& row) { return row.value("times", 0) == made + 1; });
-  if (price == prices.end() || made >= vip.value("total_challenge_times", 0))
+  if (price == prices.end() || left(call, call.player(), Count::PlayerChallenges) < 1)
     throw Refusal{OutOfChallenges, "no challenges are left"};
   if (id == call.playerId()) throw Refusal{-1, "players cannot challenge themselves"};
   opponentOf(call, id);
@@ -447,7 +448,7 @@ static json challenge(Call& call) {
   if (call.player()["role"].value("gem", 0) < price->value("gem", 0))
     throw Refusal{NoMoney, "too few gems"};
   pay(call.player(), "gem", price->value("gem", 0));
-  vip["challenge_times"] = made + 1;
+  countOne(call, call.player(), Count::PlayerChallenges);
   json battle = beginAttack(call, id);
   ::battle(call)["price"] = price->value("gem", 0);
   for (const char* const points : {"attack", "beattack", "attack_honor"}) {
@@ -471,7 +472,7 @@ static json saveChallenge(Call& call) {
 }
 
 static json getChallenges(Call& call) {
-  const int made = call.player()["vip"].value("challenge_times", 0);
+  const int made = ::made(call, call.player(), Count::PlayerChallenges);
   return {{"pvpCount", made}, {"buyCount", made}};
 }
 

@@ -3,9 +3,9 @@
 // ones are at 2 to 4.
 #include "backend/TableRows.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
-#include "backend/operations/Vip.h"
 
 namespace {
 
@@ -53,15 +53,6 @@ int freePosition(Call& call, int place, int size) {
   return position;
 }
 
-int timesLeft(Call& call) {
-  json& known = state(call);
-  const json rows = table(call, "_vip");
-  const auto level = std::min<std::size_t>(vipLevel(call), rows.size() - 1);
-  if (known.value("day", 0) != today()) known["times"] = 0;
-  known["day"] = today();
-  return rows.at(level)["time"].get<int>() - known["times"].get<int>();
-}
-
 // The first god always listens; others wait until the one before, or diamonds, have called them.
 json listening(Call& call) {
   json gods = json::array();
@@ -90,12 +81,11 @@ json blessingOf(Call& call, int quality) {
 }
 
 json askGod(Call& call, const json& god) {
-  if (timesLeft(call) < 1) throw Refusal{-30010, "no blessings are left today"};
+  countOne(call, call.player(), Count::Blessings);
   const json blessing = blessingOf(call, draw(god["chances"]));
   pay(call.player(), "gold", god["sale"]);
   all(call).push_back(blessing);
   json& known = state(call);
-  known["times"] = known["times"].get<int>() + 1;
   const int rank = god["rank"];
   const bool callsNext = dice(100) < god["next"];
   if (callsNext || rank > 1) known["called"] = callsNext ? rank + 1 : 0;
@@ -142,11 +132,13 @@ json callGod(Call& call) {
 }
 
 json getWindow(Call& call) {
-  return {
-      {"open_blessing", listening(call)},     {"lottery_bag", at(call, onTray)},
-      {"lottery_bag_size", traySize},         {"bag_free_place", bagSize - at(call, inBag).size()},
-      {"vip_times", timesLeft(call)},         {"gem", call.player()["role"]["gem"]},
-      {"gold", call.player()["role"]["gold"]}};
+  return {{"open_blessing", listening(call)},
+          {"lottery_bag", at(call, onTray)},
+          {"lottery_bag_size", traySize},
+          {"bag_free_place", bagSize - at(call, inBag).size()},
+          {"vip_times", left(call, call.player(), Count::Blessings)},
+          {"gem", call.player()["role"]["gem"]},
+          {"gold", call.player()["role"]["gold"]}};
 }
 
 json sellBlessings(Call& call, const json& items) {

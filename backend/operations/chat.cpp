@@ -6,6 +6,7 @@
 #include "backend/Frames.h"
 #include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Ladder.h"
 
 using chat::ownAlliance, chat::push, chat::say;
@@ -32,10 +33,6 @@ json& linesOf(Call& call, const std::string& channel) {
   json& lines = call.server.players.common()["chats"][channel];
   if (!lines.is_array()) lines = json::array();
   return lines;
-}
-
-std::string allianceIdOf(const json& player) {
-  return player["role"]["union"].value("union_id", "");
 }
 
 json signedBy(Call& call, const std::string& speaker, int kind, const json& body) {
@@ -131,19 +128,10 @@ json sayToAlliance(Call& call) {
 }
 
 // Some horns are free every day.
-json& freeHorns(Call& call) {
-  json& left = call.player()["free_horns"];
-  if (left.is_null() || left["day"] != today()) {
-    left = call.server.sample("chat.json")["free_horns"];
-    left["day"] = today();
-  }
-  return left;
-}
-
-void useFree(Call& call, const char* kind) {
-  json& left = freeHorns(call)[kind];
-  if (left.get<int>() < 1) throw Refusal{-1, "no free horn is left today"};
-  left = left.get<int>() - 1;
+json getFreeHorns(Call& call) {
+  return {{"free_bugle", left(call, call.player(), Count::WorldHorns)},
+          {"union_bugle", left(call, call.player(), Count::CallsForMembers)},
+          {"invite_bugle", left(call, call.player(), Count::CallsForAlliances)}};
 }
 
 json useHorn(Call& call, const std::string& guid) {
@@ -162,11 +150,11 @@ json useHorn(Call& call, const std::string& guid) {
 json blowHorn(Call& call) {
   json reply = json::object();
   if (const std::string guid = call.text("item_guid"); guid.empty()) {
-    useFree(call, "free_bugle");
+    countOne(call, call.player(), Count::WorldHorns);
   } else {
     reply["item"] = useHorn(call, guid);
   }
-  reply["free_bugle"] = freeHorns(call)["free_bugle"];
+  reply["free_bugle"] = left(call, call.player(), Count::WorldHorns);
   say(call, world, World, {{"message", call.text("message")}});
   return reply;
 }
@@ -176,10 +164,11 @@ json recruit(Call& call) {
   if (kind != AllianceSeeksPlayers && kind != PlayerSeeksAlliance)
     throw Refusal{-1, "no such call"};
   if (kind == AllianceSeeksPlayers) ownAlliance(call);
-  const char* const horns = kind == AllianceSeeksPlayers ? "union_bugle" : "invite_bugle";
-  useFree(call, horns);
+  const Count horns =
+      kind == AllianceSeeksPlayers ? Count::CallsForMembers : Count::CallsForAlliances;
+  countOne(call, call.player(), horns);
   say(call, recruiting, kind,
-      {{"message", call.text("message")}, {"bugle_remain", freeHorns(call)[horns]}});
+      {{"message", call.text("message")}, {"bugle_remain", left(call, call.player(), horns)}});
   return json::object();
 }
 
@@ -239,14 +228,9 @@ json askForTroops(Call& call) {
 
 // What the next soldier sent brings today. The game itself adds it.
 int donationAward(Call& call) {
-  const json rules = call.server.sample("chat.json")["donations"];
-  json& rewarded = call.player()["donations"];
-  if (rewarded.is_null() || rewarded["day"] != today())
-    rewarded = {{"day", today()}, {"number", 0}};
-  const int number = rewarded["number"];
-  if (number >= rules["a_day"]) return 0;
-  rewarded["number"] = number + 1;
-  return rules["gold"];
+  if (left(call, call.player(), Count::RewardedTroops) < 1) return 0;
+  countOne(call, call.player(), Count::RewardedTroops);
+  return call.server.sample("chat.json")["donations"]["gold"];
 }
 
 json sendTroop(Call& call) {
@@ -285,15 +269,26 @@ void speedUp(Call& call, json& line, json& builder) {
   call.server.push(Frame(30010).small(SpeedUp).text(told.dump()), builder["role"]["uid"]);
 }
 
+bool isUnderConstruction(const json& player, const std::string& building) {
+  const json& buildings = player["buildings"];
+  const auto known = buildings.find(building);
+  return known != buildings.end() && known->value("update_end_time", 0.0) > now();
+}
+
+// How often the player has asked for one building today, and when he last did.
+json helpFor(Call& call, const std::string& building) {
+  return {{"buildID", std::stoi(building)},
+          {"lastRequestTime", lastTime(call, call.player(), Count::HelpRequests, building)},
+          {"currentRequestTime", made(call, call.player(), Count::HelpRequests, building)}};
+}
+
 json askForHelp(Call& call) {
-  const std::string alliance = ownAlliance(call);
+  const std::string alliance = ownAlliance(call), building = call.text("build_id");
   const json help = call.server.sample("chat.json")["help"];
-  json& asked = call.player()["helps"][call.text("build_id")];
-  const int times = asked.is_null() ? 0 : asked["currentRequestTime"].get<int>();
-  asked = {{"buildID", call.number("build_id")},
-           {"lastRequestTime", std::int64_t(now())},
-           {"currentRequestTime", times + 1}};
-  const json reply = {{"item", asked}};
+  if (!isUnderConstruction(call.player(), building))
+    throw Refusal{-1, "nothing is being built there"};
+  countOne(call, call.player(), Count::HelpRequests, building);
+  const json reply = {{"item", helpFor(call, building)}};
   const std::string id = say(call, alliance, Help,
                              {{"current", 0},
                               {"max", help["most"]},
@@ -309,7 +304,10 @@ json askForHelp(Call& call) {
 
 json getHelpStatus(Call& call) {
   json asked = json::array();
-  for (const auto& [building, help] : call.player()["helps"].items()) asked.push_back(help);
+  for (const auto& [building, record] : call.player()["buildings"].items()) {
+    json help = helpFor(call, building);
+    if (help["lastRequestTime"] > 0) asked.push_back(std::move(help));
+  }
   return {{"items", asked}};
 }
 
@@ -334,7 +332,7 @@ const Operations operations{
     {"boardcast.getInviteMessages", getRecruiting},
     {"boardcast.getUnionMessages", getAlliance},
     {"boardcast.broadcastUnionMessage", sayToAlliance},
-    {"boardcast.bugle", [](Call& call) { return freeHorns(call); }},
+    {"boardcast.bugle", getFreeHorns},
     {"boardcast.boardcastV2", blowHorn},
     {"boardcast.boardcastUnionInvite", recruit},
     {"boardcast.broadcastSoliderRequest", askForTroops},

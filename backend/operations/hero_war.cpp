@@ -1,9 +1,9 @@
 // The war of heroes, which this server fights itself: heroes march towards each other on their
 // roads, and whoever gets through attacks the town. hero_war.json has the numbers; a player keeps
 // his roads, the opponent and the last battle under "hero_war".
+#include "backend/operations/Counts.h"
 #include "backend/operations/Heroes.h"
 #include "backend/operations/Resources.h"
-#include "backend/operations/Vip.h"
 
 namespace {
 
@@ -11,15 +11,9 @@ int seconds() { return static_cast<int>(now()); }
 
 json rulesOf(Call& call) { return call.server.sample("hero_war.json"); }
 
-// With the battles of a new day.
-json& warOf(Call& call, const json& rules) {
+json& warOf(Call& call) {
   json& war = call.player()["hero_war"];
   if (war.is_null()) war = {{"heroes", json::array()}, {"star", 0}, {"end", 0}};
-  if (war.value("day", 0) != today()) {
-    war.update({{"day", today()},
-                {"left", rules["battles"]},
-                {"more", vipLeft(call, Privilege::ArenaCount)}});
-  }
   return war;
 }
 
@@ -42,7 +36,7 @@ json ownSide(Call& call, const json& war) {
             {"avatar_frame", profile.value("avatar_frame", 0)},
             {"star", war["star"]},
             {"last_war_end_time", war["end"]},
-            {"remain_times", war["left"]},
+            {"remain_times", left(call, call.player(), Count::HeroBattles)},
             {"nickname", call.player()["role"]["nickname"]}}},
           {"attack_hero_list", war["heroes"]}};
 }
@@ -51,8 +45,8 @@ json summary(Call& call, const json& rules, const json& war) {
   json reply = {{"player", ownSide(call, war)},
                 {"battle_status",
                  {{"last_war_end_time", war["end"]},
-                  {"remain_times", war["left"]},
-                  {"buy_remain_times", war["more"]},
+                  {"remain_times", left(call, call.player(), Count::HeroBattles)},
+                  {"buy_remain_times", left(call, call.player(), Count::BoughtHeroBattles)},
                   {"buy_price_type", rules["buy"]["type"]},
                   {"buy_price", rules["buy"]["price"]},
                   {"search_price_type", rules["search"]["type"]},
@@ -66,7 +60,7 @@ json summary(Call& call, const json& rules, const json& war) {
 
 json getStatus(Call& call) {
   const json rules = rulesOf(call);
-  json& war = warOf(call, rules);
+  json& war = warOf(call);
   war.erase("opponent");
   war.erase("buffs");  // of a battle against him
   return summary(call, rules, war);
@@ -74,7 +68,7 @@ json getStatus(Call& call) {
 
 json search(Call& call) {
   const json rules = rulesOf(call);
-  json& war = warOf(call, rules);
+  json& war = warOf(call);
   if (war["end"] > now()) throw Refusal{-1, "the last war is still running"};
   payFor(call, rules["search"]);
   const json& kinds = rules["heroes"];
@@ -94,9 +88,9 @@ json search(Call& call) {
 
 json lock(Call& call) {
   const json rules = rulesOf(call);
-  json& war = warOf(call, rules);
+  json& war = warOf(call);
   if (!war.contains("opponent")) throw Refusal{-1, "there is no opponent"};
-  if (war["left"] < 1) throw Refusal{-1, "no battles are left"};
+  if (left(call, call.player(), Count::HeroBattles) < 1) throw Refusal{-1, "no battles are left"};
   if (!war.contains("buffs"))
     war["buffs"] = {{"player", drawBonuses(rules)}, {"oppo", drawBonuses(rules)}};
   return {{"buffs", war["buffs"]}, {"battle_status", summary(call, rules, war)["battle_status"]}};
@@ -104,7 +98,7 @@ json lock(Call& call) {
 
 json changeBonuses(Call& call) {
   const json rules = rulesOf(call);
-  json& war = warOf(call, rules);
+  json& war = warOf(call);
   if (!war.contains("buffs")) throw Refusal{-1, "there is no opponent"};
   payFor(call, rules["change"]);
   war["buffs"]["player"] = drawBonuses(rules);
@@ -113,11 +107,9 @@ json changeBonuses(Call& call) {
 
 json buyBattle(Call& call) {
   const json rules = rulesOf(call);
-  json& war = warOf(call, rules);
-  const int left = war["left"], more = war["more"];
-  if (more < 1) throw Refusal{-1, "no more battles are sold today"};
+  json& war = warOf(call);
+  countOne(call, call.player(), Count::BoughtHeroBattles);
   payFor(call, rules["buy"]);
-  war.update({{"left", left + 1}, {"more", more - 1}});
   return summary(call, rules, war);
 }
 
@@ -219,11 +211,9 @@ json placedHeroes(Call& call) {
 
 json start(Call& call) {
   const json rules = rulesOf(call);
-  json& war = warOf(call, rules);
+  json& war = warOf(call);
   if (!war.contains("buffs")) throw Refusal{-1, "there is no opponent"};
-  const int left = war["left"];
-  if (left < 1) throw Refusal{-1, "no battles are left"};
-  war["left"] = left - 1;
+  countOne(call, call.player(), Count::HeroBattles);
   const json own = placedHeroes(call);
   json others = war["opponent"]["attack_hero_list"];
   while (others.size() > own.size()) others.erase(others.size() - 1);  // as many on both sides

@@ -2,6 +2,7 @@
 // tables say what an item does.
 #include "backend/operations/Items.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
 #include "backend/operations/Resources.h"
@@ -312,20 +313,21 @@ json make(Call& call) {
 }
 
 json getDailyGifts(Call& call) {
-  const json gifts = call.player().value("gifts", json{{"day", -1}, {"taken", 0}});
-  return {{"day", gifts["day"]},
-          {"time", gifts["taken"].get<int>() * 86400},
-          {"interval", gifts["taken"] < today() ? 1 : 0},
-          {"achieve", call.player()["achievements_paid"] == today() ? -1 : achievementsDone(call)}};
+  const json& player = call.player();
+  const bool paid = left(call, player, Count::AchievementGems) < 1;
+  return {{"day", player.value("gifts", json{{"day", -1}})["day"]},
+          {"time", lastTime(call, player, Count::DailyGift) / 86400 * 86400},
+          {"interval", left(call, player, Count::DailyGift)},
+          {"achieve", paid ? -1 : achievementsDone(call)}};
 }
 
 json takeDailyGift(Call& call) {
-  if (getDailyGifts(call)["interval"] == 0) throw Refusal{-2, "today's gift has been taken"};
+  countOne(call, call.player(), Count::DailyGift);
   json& player = call.player();
   const json week = call.server.sample("daily_gifts.json");
   const int day = std::max(player.value("gifts", json{{"day", 0}})["day"].get<int>(), 0) %
                   static_cast<int>(week.size());
-  player["gifts"] = {{"day", day + 1}, {"taken", today()}};
+  player["gifts"] = {{"day", day + 1}};
   json items = json::array();
   for (const json& gift : week[day].value("items", json::array())) {
     items.push_back(add(call, gift["item_code"], gift.value("stack", 1)));

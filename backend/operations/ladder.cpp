@@ -2,6 +2,7 @@
 #include "backend/operations/Ladder.h"
 #include "backend/TableRows.h"
 #include "backend/operations/Alliances.h"
+#include "backend/operations/Counts.h"
 #include "game/objects/QELObjectID.h"
 
 namespace {
@@ -55,12 +56,12 @@ json getPlace(Call& call) {
 
 // The triumphal arch gives honor once a day, more with each of its levels.
 json checkDailyHonor(Call& call) {
-  if (call.player().value("honor_taken", 0) == today()) throw Refusal{-1, "it was taken today"};
+  if (left(call, call.player(), Count::ArchHonor) < 1) throw Refusal{-1, "it was taken today"};
   return json::object();
 }
 
 json takeDailyHonor(Call& call) {
-  checkDailyHonor(call);
+  countOne(call, call.player(), Count::ArchHonor);
   json& player = call.player();
   int honor = 0;
   for (const json& building : player["buildings"]) {
@@ -71,7 +72,6 @@ json takeDailyHonor(Call& call) {
     }
   }
   if (honor == 0) throw Refusal{-1, "the player has no arch"};
-  player["honor_taken"] = today();
   json& points = player["role"]["achieve_point"];
   points = points.get<int>() + honor;
   return {{"achieve_point", points}};

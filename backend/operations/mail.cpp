@@ -5,6 +5,7 @@
 #include "backend/TableRows.h"
 #include "backend/Texts.h"
 #include "backend/operations/Alliances.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/PetFights.h"
@@ -144,8 +145,7 @@ static void payAlliance(Call& call) {
 // Each week ends in the night to Monday. Who comes later finds his rewards then, for the place that
 // he has now.
 static json getAwardTimes(Call& call) {
-  constexpr int day = 86400, firstMonday = 4;  // 1970 began on a Thursday
-  const int week = (today() - firstMonday) / 7;
+  const int week = thisWeek();
   const json ranks = call.server.sample("ranks.json");
   json& paid = call.player()["week_paid"];
   if (paid.is_number() && paid < week) {
@@ -164,7 +164,7 @@ static json getAwardTimes(Call& call) {
     payDuelists(call);
   }
   paid = week;
-  const std::int64_t next = std::int64_t((week + 1) * 7 + firstMonday) * day;
+  const std::int64_t next = beginOfWeek(week + 1);
   return {{"player", next},
           {"union", next},
           {"caesar", next},

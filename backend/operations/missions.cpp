@@ -1,5 +1,6 @@
 // Achievements, the missions that guide new players, and those of the tutorial.
 #include "backend/TableRows.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
@@ -134,13 +135,12 @@ int achievementsDone(Call& call) {
 
 // Once a day, for all achievements so far.
 static json payForAchievements(Call& call) {
-  json& day = call.player()["achievements_paid"];
   json best;
   for (const json& row : call.server.sample("achievement_gifts.json")) {
     if (row["achieve"] <= achievementsDone(call)) best = row;
   }
-  if (best.is_null() || day == today()) throw Refusal{-2, "nothing is due now"};
-  day = today();
+  if (best.is_null()) throw Refusal{-2, "nothing is due now"};
+  countOne(call, call.player(), Count::AchievementGems);
   json& role = call.player()["role"];
   role["gem"] = role.value("gem", 0) + best["gem"].get<int>();
   return {{"res", resources(call.player())}, {"items", json::array()}};

@@ -1,33 +1,34 @@
 // Battles between the pets of players, and the raids of alliances. Each player keeps his line-ups
-// and his rank under "pet_fights"; all members of an alliance keep the same state of its boss under
-// "pet_raid". The pets of the computer grow with the town of their owner.
+// and his rank under "pet_fights"; the ranks of the computer's players are kept with what all have
+// in common. The pets of the computer grow with the town of their owner.
 #include "backend/operations/PetFights.h"
 
 #include "backend/TableRows.h"
+#include "backend/operations/Alliances.h"
 #include "backend/operations/Battles.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Mail.h"
 #include "backend/operations/Resources.h"
 #include "backend/operations/Uploads.h"
-#include "backend/operations/Vip.h"
 
 namespace {
 
 constexpr int duelEnergy = 5, energyPrice = 20, lowestRank = 1000;
 constexpr int rest = 300, restPrice = 10;  // seconds after a duel, and gems to go on at once
-constexpr int dropsOfDay = 3;              // victories that bring holy water
 constexpr const char* holyWater = "7014013";
 
 // Codes that the game explains in the words of cnf_client_localization.
-constexpr int stillTired = -31002, noAttempts = -31003, noAlliance = -31004;
+constexpr int stillTired = -31002, noAttempts = -31003, noAlliance = -31004, noBosses = -31009;
 
 int seconds() { return static_cast<int>(now()); }
 
-json lineUp(const json& pets) {  // the first three
+// Of who has never chosen: three that fight, and two that wait for their turn.
+json lineUp(const json& pets) {
   json places = json::array();
   for (const json& pet : pets) {
     const int place = static_cast<int>(places.size()) + 1;
-    if (place <= 3) places.push_back({{"pet_id", pet["pet_id"]}, {"mode", place}});
+    if (place <= 5) places.push_back({{"pet_id", pet["pet_id"]}, {"mode", place}});
   }
   return places;
 }
@@ -59,11 +60,6 @@ json statusOf(const json& fights) {
 
 void count(json& fights, const char* what) { fights[what] = fights.value(what, 0) + 1; }
 
-int dropsToday(const json& player) {
-  const json drops = player["pet_fights"].value("drops", json::object());
-  return drops.value("day", 0) == today() ? drops.value("made", 0) : 0;
-}
-
 json infoOf(const std::string& id, const json& role, const json& profile, int rank) {
   return {{"uid", id},
           {"avatar", profile.value("avatar", 0)},
@@ -82,7 +78,23 @@ json sideOf(const std::string& id, json& player, const char* fightsWith) {
       {"pet_defence_list", fights.value("defence", usual)}};
 }
 
-int rankOfComputer(int town) { return (11 - town) * 50; }
+// How a player, or one of the computer's, stands on the ladder of duels.
+json& standingOf(Call& call, const std::string& id) {
+  if (json* const player = call.server.players.find(id)) return fightsOf(*player);
+  constexpr int firstRanks[] = {950, 800, 600, 400, 200, 100, 50, 10, 3, 1};  // by their towns
+  json& standing = call.server.players.common()["duels"][id];
+  const int town = (std::atoi(id.c_str()) - firstComputer) % 10;
+  if (standing.is_null()) standing = {{"rank", firstRanks[town]}, {"best_rank", firstRanks[town]}};
+  return standing;
+}
+
+void moveTo(json& standing, int rank) {
+  standing["former_rank"] = standing["rank"];
+  standing["rank"] = rank;
+  standing["best_rank"] = std::min(standing["best_rank"].get<int>(), rank);
+}
+
+std::string computerOf(int town) { return std::to_string(firstComputer + town - 1); }
 
 // Each town has other pets, up to three.
 json computerSide(Call& call, int town) {
@@ -99,8 +111,8 @@ json computerSide(Call& call, int town) {
                     {"star", 1}});
   }
   const json places = lineUp(pets);
-  return {{"info", infoOf(std::to_string(firstComputer + town - 1), owner, json::object(),
-                          rankOfComputer(town))},
+  const std::string id = computerOf(town);
+  return {{"info", infoOf(id, owner, json::object(), standingOf(call, id)["rank"])},
           {"pet_list", pets},
           {"pet_battle_list", places},
           {"pet_defence_list", places}};
@@ -120,22 +132,26 @@ std::vector<T> someOf(std::vector<T> all, std::size_t number) {
 // Others who have pets, and three of the computer: those who stand next above the player, or the
 // best when he has passed them all.
 json opponents(Call& call) {
-  constexpr int towns = 10, near = 5;
+  constexpr int towns = 10, near = 5, shown = 3;
   std::vector<std::string> others;
   for (const std::string& id : call.server.players.ids()) {
     if (id != call.playerId() && !petsOf(*call.server.players.find(id)).empty())
       others.push_back(id);
   }
   json all = json::array();
-  for (const std::string& id : someOf(others, 3))
+  for (const std::string& id : someOf(others, shown))
     all.push_back(sideOf(id, *call.server.players.find(id), "defence"));
-  int first = 1;
-  while (first <= towns - 3 && rankOfComputer(first) >= fightsOf(call.player())["rank"]) ++first;
-  std::vector<int> above;
-  for (int town = first; town <= std::min(first + near - 1, towns); ++town) above.push_back(town);
-  std::vector<int> chosen = someOf(above, 3);
-  std::ranges::sort(chosen, std::greater());  // the last one is selected first: the weakest
-  for (const int town : chosen) all.push_back(computerSide(call, town));
+  const int own = fightsOf(call.player())["rank"];
+  std::vector<std::pair<int, int>> computers;  // rank and town, the last ones first
+  for (int town = 1; town <= towns; ++town)
+    computers.emplace_back(standingOf(call, computerOf(town))["rank"], -town);
+  std::ranges::sort(computers, std::greater());
+  while (computers.size() > shown && computers.front().first > own)
+    computers.erase(computers.begin());
+  if (computers.size() > near) computers.resize(near);
+  auto chosen = someOf(computers, shown);
+  std::ranges::sort(chosen);  // the last one is selected first: the weakest
+  for (const auto& [rank, town] : chosen) all.push_back(computerSide(call, -town));
   return all;
 }
 
@@ -145,7 +161,7 @@ json getDuels(Call& call) {
           {"status", statusOf(fightsOf(player))},
           {"player", sideOf(call.playerId(), player, "attack")},
           {"oppos", opponents(call)},
-          {"drop_extra", int(dropsToday(player) < dropsOfDay)}};
+          {"drop_extra", int(left(call, player, Count::DuelPrizes) > 0)}};
 }
 
 json searchOpponents(Call& call) { return {{"oppos", opponents(call)}}; }
@@ -160,6 +176,17 @@ json saveDefence(Call& call) {
   return {{"msg", "Your defence is saved."}};
 }
 
+// Whether somebody attacks him just now.
+bool isInDuel(Call& call, const std::string& defender) {
+  const int longest = gameplay(call, "BattleTime");
+  return std::ranges::any_of(call.server.players.ids(), [&](const std::string& id) {
+    const json fight =
+        call.server.players.find(id)->value("pet_fights", json::object()).value("fight", json());
+    return id != call.playerId() && fight.is_object() && !fight.contains("battle_result") &&
+           fight["defence_uid"] == defender && fight.value("begun", 0) + longest > seconds();
+  });
+}
+
 json startDuel(Call& call) {
   json& fights = fightsOf(call.player());
   const int energy = fights["energy_num"];
@@ -168,8 +195,10 @@ json startDuel(Call& call) {
   keepLineUp(call, "attack", call.asked.at("pet_battle_list"));
   fights["energy_num"] = energy - 1;
   fights["next_attack_ts"] = seconds() + rest;
-  fights["fight"] = {{"defence_uid", call.text("defence_uid")}};
-  return {{"target_status", 0}};
+  const std::string other = call.text("defence_uid");
+  const bool attacked = isInDuel(call, other);
+  fightsOf(call.player())["fight"] = {{"defence_uid", other}, {"begun", seconds()}};
+  return {{"target_status", int(attacked)}};
 }
 
 json enterDuel(Call& call) {
@@ -190,10 +219,9 @@ json& fightOf(Call& call) {
 // The first victories of a day bring holy water.
 json dropOf(Call& call, bool won) {
   json reply = {{"star", call.number("star")},
-                {"drop_extra", int(dropsToday(call.player()) < dropsOfDay)}};
+                {"drop_extra", int(left(call, call.player(), Count::DuelPrizes) > 0)}};
   if (!won || reply["drop_extra"] == 0) return reply;
-  json& fights = fightsOf(call.player());
-  fights["drops"] = {{"day", today()}, {"made", dropsToday(call.player()) + 1}};
+  countOne(call, call.player(), Count::DuelPrizes);
   reply["bag_souls"] = json::array({addPetSoul(call, holyWater, 1)});
   reply["ui_items"] = {{{"item_guid", holyWater}, {"item_code", holyWater}, {"stack", 1}}};
   return reply;
@@ -202,16 +230,17 @@ json dropOf(Call& call, bool won) {
 // Who beats a better player takes his rank.
 json endDuel(Call& call) {
   json& fight = fightOf(call);
-  json& fights = fightsOf(call.player());
   if (fight.contains("battle_result")) return dropOf(call, false);
   const std::string other = fight["defence_uid"];
-  const int old = fights["rank"], theirs = opponentInfo(call, other)["rank"];
+  opponentInfo(call, other);  // there is such a player
+  json &own = standingOf(call, call.playerId()), &standing = standingOf(call, other);
+  const int old = own["rank"], theirs = standing["rank"];
   const bool won = call.number("star") > 0, climbs = won && theirs < old;
   if (climbs) {
-    fights["rank"] = theirs;
-    fights["best_rank"] = std::min(fights["best_rank"].get<int>(), theirs);
-    if (json* const player = call.server.players.find(other)) fightsOf(*player)["rank"] = old;
+    moveTo(own, theirs);
+    moveTo(standing, old);
   }
+  count(won ? own : standing, won ? "won" : "held");
   const int coins = won ? 20 : 5;
   json& role = call.player()["role"];
   role["pet_coin"] = role.value("pet_coin", 0) + coins;
@@ -238,13 +267,19 @@ json queryResult(Call& call) {
 
 json getLadder(Call& call) {
   std::vector<json> rows;
-  for (const std::string& id : call.server.players.ids()) {
-    json& player = *call.server.players.find(id);
-    if (player.contains("pet_fights")) rows.push_back(sideOf(id, player, "attack")["info"]);
+  for (json row : everyone(call)) {
+    const std::string id = row["uid"];
+    const json* const player = call.server.players.find(id);
+    const bool first = isComputer(id) && std::stoi(id) < firstComputer + 10;
+    if (player ? !player->contains("pet_fights") : !first) continue;
+    const json& standing = standingOf(call, id);
+    row.update({{"rank", standing["rank"]},
+                {"p_rank", standing.value("former_rank", -1)},
+                {"atk_win", standing.value("won", 0)},
+                {"def_win", standing.value("held", 0)}});
+    rows.push_back(std::move(row));
   }
-  for (int town = 1; town <= 10; ++town) rows.push_back(computerSide(call, town)["info"]);
   std::ranges::stable_sort(rows, {}, [](const json& row) { return row["rank"].get<int>(); });
-  for (json& row : rows) row["p_rank"] = -1;
   return {{"ladders", rows}};
 }
 
@@ -295,10 +330,8 @@ json buyItem(Call& call) {
   return {{"res", resources(call.player())}, {"pet_soul", json::array({soul})}};
 }
 
-std::string allianceOf(json& player) {
-  const json alliance = player["role"].value("union", json());
-  return alliance.is_object() ? alliance.value("union_id", "") : "";
-}
+// Raids. All members of an alliance fight the same boss; each has his own game, which tells what
+// hit points the boss has there. What a raider has taken from it since he last told counts.
 
 json stages(Call& call) { return tableRows(call.server.sample("pet_raids.json")); }
 
@@ -309,101 +342,96 @@ json freshBoss(const json& stage) {
           {"update_ts", seconds()}};
 }
 
-std::vector<json*> members(Call& call, const std::string& alliance) {
-  std::vector<json*> all;
-  for (const std::string& id : call.server.players.ids()) {
-    json* const player = call.server.players.find(id);
-    if (allianceOf(*player) == alliance) all.push_back(player);
-  }
-  return all;
+// The season's bosses of an alliance, and its "raiders" by their ids.
+json raidOf(Call& call, const std::string& alliance) {
+  const json raid = allianceRecord(call, alliance).value("raid", json::object());
+  if (raid.value("season", -1) == thisWeek()) return raid;
+  return {
+      {"season", thisWeek()}, {"boss", freshBoss(stages(call)[0])}, {"raiders", json::object()}};
 }
 
-// The boss of the caller's alliance, as all members have it.
-json bossOf(Call& call) {
-  const std::string alliance = allianceOf(call.player());
+std::string raidingAlliance(Call& call) {
+  const std::string alliance = allianceIdOf(call.player());
   if (alliance.empty()) throw Refusal{noAlliance, "raids are fought by alliances"};
-  for (const json* const member : members(call, alliance)) {
-    if (!member->value("pet_raid", json()).is_object()) continue;
-    const json& raid = (*member)["pet_raid"];
-    if (raid["union_id"] == alliance) return raid["union"];
-  }
-  return freshBoss(stages(call)[0]);
-}
-
-void keepBoss(Call& call, const json& boss) {
-  const std::string alliance = allianceOf(call.player());
-  for (json* const member : members(call, alliance)) {
-    (*member)["pet_raid"]["union_id"] = alliance;
-    (*member)["pet_raid"]["union"] = boss;
-  }
-}
-
-int raidsToday(const json& player) {
-  const json own = player.value("pet_raid", json());
-  return own.is_object() && own.value("day", 0) == today() ? own.value("made", 1) : 0;
-}
-
-// One, and more with a VIP level.
-int raidsADay(const json& player) {
-  const json vip = player.value("vip", json::object());
-  for (const json& one : vip.value("privileges", json::array())) {
-    if (one["type"] == int(Privilege::PetRaid)) return 1 + one["number"].get<int>();
-  }
-  return 1;
+  return alliance;
 }
 
 json raidState(Call& call, json boss) {
-  boss["union_id"] = allianceOf(call.player());
-  vipOf(call);  // a new level or day changes it
-  const bool noneLeft = raidsToday(call.player()) >= raidsADay(call.player());
-  return {{"season", {{"season_id", "1"}, {"season_battle_list", stages(call)}}},
+  boss["union_id"] = raidingAlliance(call);
+  const bool noneLeft = left(call, call.player(), Count::Raids) < 1;
+  return {{"season",
+           {{"season_id", std::to_string(thisWeek())},
+            {"season_begin_time", beginOfWeek(thisWeek())},
+            {"season_end_time", beginOfWeek(thisWeek() + 1)},
+            {"season_battle_list", stages(call)}}},
           {"union", boss},
           {"player", {{"union_id", boss["union_id"]}, {"is_begin", int(noneLeft)}}},
           {"cmdTime", 10},
           {"res", resources(call.player())}};
 }
 
-json getRaid(Call& call) { return raidState(call, bossOf(call)); }
+json getRaid(Call& call) { return raidState(call, raidOf(call, raidingAlliance(call))["boss"]); }
 
 json readyForRaid(Call& call) {
-  json reply = getRaid(call);
+  const json reply = getRaid(call);
   if (reply["player"]["is_begin"] != 0) throw Refusal{noAttempts, "no raids are left today"};
+  if (reply["union"]["remain_hp"] == 0) throw Refusal{noBosses, "all bosses are beaten"};
   return reply;
 }
 
 json enterRaid(Call& call) {
-  const json boss = bossOf(call);
-  keepBoss(call, boss);
-  call.player()["pet_raid"].update({{"day", today()},
-                                    {"made", raidsToday(call.player()) + 1},
-                                    {"hp_before", boss["remain_hp"]}});
+  readyForRaid(call);
+  countOne(call, call.player(), Count::Raids);
+  const std::string alliance = raidingAlliance(call);
+  json raid = raidOf(call, alliance);
+  raid["raiders"][call.playerId()] = {{"boss", raid["boss"]}, {"taken", 0}, {"ended_it", false}};
+  allianceRecord(call, alliance)["raid"] = raid;
   return getRaid(call);
 }
 
-// Hit points only fall. Behind a dead boss waits the next one.
+// Gives the raider's record. A boss that others have beaten meanwhile stays alive in his game, but
+// loses nothing there any more.
 json hurtBoss(Call& call) {
-  json boss = bossOf(call);
-  const int left = std::clamp(call.number("remain_hp"), 0, boss["remain_hp"].get<int>());
-  boss["remain_hp"] = left;
-  boss["update_ts"] = seconds();
-  keepBoss(call, boss);
-  return raidState(call, boss);
+  const std::string alliance = raidingAlliance(call);
+  json raid = raidOf(call, alliance);
+  if (!raid["raiders"].contains(call.playerId())) throw Refusal{-1, "the player is in no raid"};
+  json &raider = raid["raiders"][call.playerId()], &boss = raid["boss"];
+  const int before = raider["boss"]["remain_hp"], all = boss["remain_hp"];
+  const int now = std::clamp(call.number("remain_hp"), 0, before);
+  raider["boss"]["remain_hp"] = now;
+  if (raider["boss"]["current_level"] == boss["current_level"]) {
+    const int taken = std::min(before - now, all);
+    raider["taken"] = raider["taken"].get<int>() + taken;
+    boss.update({{"remain_hp", all - taken}, {"update_ts", seconds()}});
+    if (taken > 0 && taken == all) {
+      raider["ended_it"] = true;
+      for (const json& stage : stages(call)) {
+        if (stage["level"] == boss["current_level"].get<int>() + 1) {
+          boss = freshBoss(stage);
+          break;
+        }
+      }
+    }
+  }
+  const json told = raider;
+  allianceRecord(call, alliance)["raid"] = raid;
+  return told;
 }
 
-// Souls for what the boss has lost, and more of them for its end. The game shows what has come, and
-// is told what the player has now.
-void payRaid(Call& call, const json& boss, json& reply) {
-  json& before = call.player()["pet_raid"]["hp_before"];
-  const int left = boss["remain_hp"];
-  const int lost = before.is_null() ? 0 : before.get<int>() - left;
-  before = nullptr;  // once
+json reportRaid(Call& call) { return raidState(call, hurtBoss(call)["boss"]); }
+
+// Souls for what the raider has taken from the boss, and more of them for its end. The game shows
+// what has come, and is told what the player has now.
+void payRaid(Call& call, const json& raider, json& reply) {
   const json loot = call.server.sample("pet_raids.json")["loot"];
+  const int percent = static_cast<int>(raider["taken"].get<std::int64_t>() * 100 /
+                                       raider["boss"]["total_hp"].get<std::int64_t>());
   json won = json::array();
   for (const json& soul : loot["damage"]) {
-    const int number = lost * 100 / boss["total_hp"].get<int>() / soul["percent"].get<int>();
+    const int number = percent / soul["percent"].get<int>();
     if (number > 0) won.push_back({{"item_code", soul["item_code"]}, {"stack", number}});
   }
-  if (left == 0 && lost > 0) won.insert(won.end(), loot["end"].begin(), loot["end"].end());
+  if (raider["ended_it"]) won.insert(won.end(), loot["end"].begin(), loot["end"].end());
   reply["ui_items"] = reply["pet_soul"] = json::array();
   for (json& soul : won) {
     soul["item_guid"] = soul["item_code"];
@@ -414,16 +442,10 @@ void payRaid(Call& call, const json& boss, json& reply) {
 }
 
 json endRaid(Call& call) {
-  json reply = hurtBoss(call);
-  const json boss = reply["union"];
-  if (boss["remain_hp"] == 0) {
-    for (const json& stage : stages(call)) {
-      if (stage["level"] != boss["current_level"].get<int>() + 1) continue;
-      keepBoss(call, freshBoss(stage));
-      reply = raidState(call, bossOf(call));
-    }
-  }
-  payRaid(call, boss, reply);
+  const json raider = hurtBoss(call);
+  allianceRecord(call, raidingAlliance(call))["raid"]["raiders"].erase(call.playerId());
+  json reply = getRaid(call);
+  payRaid(call, raider, reply);
   return reply;
 }
 
@@ -432,39 +454,45 @@ int lostOf(const json& boss) {  // in percent
                                 boss["total_hp"].get<std::int64_t>());
 }
 
+// Those that have raided in this season: who came further, and who has taken more from the boss.
 json raidBoard(Call& call) {
-  std::map<std::string, json> alliances;
-  for (const std::string& id : call.server.players.ids()) {
-    json& player = *call.server.players.find(id);
-    const std::string alliance = allianceOf(player);
-    if (alliance.empty() || !player["pet_raid"].is_object()) continue;
-    const json& named = player["role"]["union"];
-    const json& boss = player["pet_raid"]["union"];
-    alliances[alliance] = {{"union_id", alliance},
-                           {"name", named.value("name", "")},
-                           {"level", named.value("level", 1)},
-                           {"flag", named.value("flag", 0)},
-                           {"current_level", boss["current_level"]},
-                           {"last_update", boss["update_ts"]},
-                           {"progress", fmt::format("{}%", lostOf(boss))}};
-  }
   std::vector<json> rows;
-  for (const auto& [id, row] : alliances) rows.push_back(row);
-  std::ranges::stable_sort(rows, std::greater(),
-                           [](const json& row) { return row["current_level"].get<int>(); });
+  std::set<std::string> known;
+  for (const std::string& id : call.server.players.ids()) {
+    const json& player = *call.server.players.find(id);
+    const std::string alliance = allianceIdOf(player);
+    if (alliance.empty() || !known.insert(alliance).second) continue;
+    const json& named = player["role"]["union"];
+    const json boss = raidOf(call, alliance)["boss"];
+    if (boss["current_level"] == 1 && lostOf(boss) == 0) continue;
+    rows.push_back({{"union_id", alliance},
+                    {"name", named.value("name", "")},
+                    {"level", named.value("level", 1)},
+                    {"flag", named.value("flag", 0)},
+                    {"current_level", boss["current_level"]},
+                    {"last_update", boss["update_ts"]},
+                    {"progress", fmt::format("{}%", lostOf(boss))},
+                    {"lost", lostOf(boss)}});
+  }
+  std::ranges::stable_sort(rows, std::greater(), [](const json& row) {
+    return std::pair(row["current_level"].get<int>(), row["lost"].get<int>());
+  });
   int rank = 0;
   for (json& row : rows) row["rank"] = ++rank;
-  return {{"leaderboard", {{"unions", rows}}}, {"reward", ""}, {"close_time", seconds() + 86400}};
+  return {{"leaderboard", {{"unions", rows}}},
+          {"reward", ""},
+          {"close_time", beginOfWeek(thisWeek() + 1)}};
 }
 
 json raiders(Call& call) {
   json rows = json::array();
   for (const std::string& id : call.server.players.ids()) {
     json& player = *call.server.players.find(id);
-    if (allianceOf(player) != allianceOf(call.player())) continue;
+    if (allianceIdOf(player) != allianceIdOf(call.player())) continue;
+    const int raids = made(call, player, Count::Raids);
     rows.push_back({{"uid", id},
-                    {"current_challenge_count", raidsToday(player)},
-                    {"max_challenge_count", raidsADay(player)},
+                    {"current_challenge_count", raids},
+                    {"max_challenge_count", raids + left(call, player, Count::Raids)},
                     {"player_info", sideOf(id, player, "attack")["info"]}});
   }
   return {{"player_list", rows}};
@@ -487,7 +515,7 @@ const Operations fights{
     {"petraid.getStatus", getRaid},
     {"petraid.battleready", readyForRaid},
     {"petraid.battleEnter", enterRaid},
-    {"petraid.cmdCalls", hurtBoss},
+    {"petraid.cmdCalls", reportRaid},
     {"petraid.battleEnd", endRaid},
     {"petraid.getUnionLeaderboard", raidBoard},
     {"petraid.getUnionPlayerInfo", raiders},

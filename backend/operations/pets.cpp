@@ -1,6 +1,7 @@
 // Pets: how they are summoned and grow, whom they serve, and the lucky draw. The tables
 // say what each step takes. A pet is called by its pet_id, a soul by its item_code.
 #include "backend/TableRows.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Items.h"
 #include "backend/operations/Resources.h"
@@ -8,7 +9,6 @@
 
 namespace {
 
-constexpr int noFreeDraw = -31001;            // cnf_client_localization has words for it
 constexpr const char* keyCode = "2040004";    // opens the box of the lucky draw
 constexpr const char* mannaCode = "7014012";  // taken from higher levels on
 
@@ -257,25 +257,13 @@ json setMainSkills(Call& call) {
 json rules(Call& call) { return call.server.sample("pet_draws.json"); }
 
 // Some draws of each day are free, with a pause between them.
-json& freeDraws(Call& call) {
-  json& state = call.player()["pet_draws"];
-  if (!state.is_object() || state["day"] != today()) {
-    state = {{"day", today()}, {"remain_times", rules(call)["free_times"]}, {"next_free_time", 0}};
-  }
-  state["update_ts"] = std::int64_t(now());
-  return state;
+json freeDraws(Call& call) {
+  return {{"remain_times", left(call, call.player(), Count::FreePetDraws)},
+          {"next_free_time", nextTime(call, call.player(), Count::FreePetDraws)},
+          {"update_ts", std::int64_t(now())}};
 }
 
 json getStatus(Call& call) { return {{"status", freeDraws(call)}}; }
-
-bool takeFreeDraw(Call& call) {
-  json& state = freeDraws(call);
-  const auto time = std::int64_t(now());
-  if (state["remain_times"] < 1 || state["next_free_time"] > time) return false;
-  state["remain_times"] = state["remain_times"].get<int>() - 1;
-  state["next_free_time"] = time + rules(call)["free_pause"].get<int>();
-  return true;
-}
 
 json drawSouls(Call& call, int times) {
   const json box = rules(call)["box"];
@@ -304,7 +292,7 @@ json useKeys(Call& call, int number) {
 }
 
 json drawFree(Call& call) {
-  if (!takeFreeDraw(call)) throw Refusal{noFreeDraw, "no draw is free now"};
+  countOne(call, call.player(), Count::FreePetDraws);
   return drawSouls(call, 1);
 }
 
@@ -315,7 +303,11 @@ json drawWithKeys(Call& call, int times) {
   return reply;
 }
 
-json drawOne(Call& call) { return takeFreeDraw(call) ? drawSouls(call, 1) : drawWithKeys(call, 1); }
+json drawOne(Call& call) {
+  const json free = freeDraws(call);
+  const bool isFree = free["remain_times"] > 0 && free["next_free_time"] <= std::int64_t(now());
+  return isFree ? drawFree(call) : drawWithKeys(call, 1);
+}
 
 json drawTen(Call& call) {
   json reply = drawWithKeys(call, 10);

@@ -208,7 +208,8 @@ static bool deserves(Call& call, const json& honor) {
                         .value("last", json::array());
   return role.value("achieve_point", 0) >= honor.value("points", 0) &&
          role.value("town", 1) >= honor.value("town", 0) &&
-         vipLevel(call) >= honor.value("vip", 0) && (!honor.contains("rank") || isFirst(call)) &&
+         vipLevel(call, player) >= honor.value("vip", 0) &&
+         (!honor.contains("rank") || isFirst(call)) &&
          (!honor.contains("champion") || (!last.empty() && last[0]["uid"] == call.playerId())) &&
          (!honor.contains("war") || player.value("war_led", false));
 }

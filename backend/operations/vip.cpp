@@ -2,6 +2,7 @@
 // sweeps of stages that were won. vip.json tells what those find.
 #include "backend/operations/Vip.h"
 #include "backend/TableRows.h"
+#include "backend/operations/Counts.h"
 #include "backend/operations/Goods.h"
 #include "backend/operations/Heroes.h"
 #include "backend/operations/Items.h"
@@ -12,83 +13,90 @@ static json rowsOf(Call& call) {
   return tableRows(call.server.sample("tables/cnf_client_vips.json"));
 }
 
-static int levelOf(const json& rows, int spent) {
+int vipLevel(Call& call, const json& player) {
+  const int spent = player.at("vip").value("cost", 0);
   int level = 0;
-  for (const json& row : rows) {
+  for (const json& row : rowsOf(call)) {
     if (row.contains("cost") && row["cost"] <= spent) level = std::max(level, int(row["level"]));
   }
   return level;
 }
 
-int vipLevel(Call& call) { return levelOf(rowsOf(call), call.player()["vip"].value("cost", 0)); }
+// What the day's use of a privilege counts as. Others add to what everybody may do.
+struct VipPrivilege {
+  Privilege privilege;
+  const char* name;
+  std::optional<Count> used;
+};
+static const std::vector<VipPrivilege> privileges = {
+    {Privilege::Dungeons, "Dungeons", Count::StageSweeps},
+    {Privilege::EmpireOfRaids, "EmpireOfRaids", Count::ChallengeSweeps},
+    {Privilege::Alchemy, "Alchemy", Count::HeroRecoveries},
+    {Privilege::ChallengeCount, "ChallengeCount", {}},
+    {Privilege::GetIron, "GetIron", Count::VipIron},
+    {Privilege::ArenaCount, "ArenaCount", Count::BoughtHeroBattles},
+    {Privilege::PetRaid, "PetRaid", {}}};
 
-static int allowed(const json& rows, int level, std::string_view type) {
-  for (const json& row : rows) {
+int vipAllows(Call& call, const json& player, Privilege privilege) {
+  if (privilege == Privilege::None) return 0;
+  const int level = vipLevel(call, player);
+  if (privilege == Privilege::Blessings) {
+    const json rows = tableRows(call.server.sample("tables/cnf_blessing_vip.json"));
+    return rows.at(std::min<std::size_t>(level, rows.size() - 1))["time"];
+  }
+  const std::string_view type =
+      std::ranges::find(privileges, privilege, &VipPrivilege::privilege)->name;
+  for (const json& row : rowsOf(call)) {
     if (row["level"] != level || row.value("type", "") != type) continue;
     return row["category"] == "Iron" ? 1 : row["number"].get<int>();  // that one tells the amount
   }
   return 0;
 }
 
-static void sendGifts(Call& call, const json& rows, int level) {
+static void sendGifts(Call& call, int level) {
   json gifts = json::array();
-  for (const json& row : rows) {
+  for (const json& row : rowsOf(call)) {
     if (row["category"] != "Period" || row["level"] != level) continue;
     gifts.push_back({{"item_code", row["item_code"]}, {"stack", row["stack"]}});
   }
-  if (gifts.empty()) return;
+  const std::string of = std::to_string(level);
+  if (gifts.empty() || left(call, call.player(), Count::VipGifts, of) < 1) return;
+  countOne(call, call.player(), Count::VipGifts, of);
   sendMail(call.player(), "Today's gifts for VIP {0}.", {{"items", gifts}}, json::array({level}));
 }
 
-json& vipOf(Call& call) {
-  static constexpr std::pair<Privilege, const char*> privileges[] = {
-      {Privilege::Dungeons, "Dungeons"}, {Privilege::EmpireOfRaids, "EmpireOfRaids"},
-      {Privilege::Alchemy, "Alchemy"},   {Privilege::ChallengeCount, "ChallengeCount"},
-      {Privilege::GetIron, "GetIron"},   {Privilege::ArenaCount, "ArenaCount"},
-      {Privilege::PetRaid, "PetRaid"}};
-  json& vip = call.player()["vip"];
-  const json rows = rowsOf(call);
-  const int level = levelOf(rows, vip.value("cost", 0));
-  const bool newDay = vip.value("day", 0) != today();
-  const int before = newDay ? 0 : vip.value("level", 0);
-  if (!newDay && level == before) return vip;
-  if (newDay) vip.update({{"challenge_times", 0}, {"privileges", json::array()}});
-  json left = json::array();
-  for (const auto& [privilege, type] : privileges) {
-    int number = allowed(rows, level, type) - allowed(rows, before, type);
-    for (const json& one : vip["privileges"]) {
-      if (one["type"] == int(privilege)) number += one["number"].get<int>();
-    }
-    left.push_back({{"type", int(privilege)}, {"number", number}});
-  }
-  vip.update({{"privileges", left}, {"day", today()}, {"level", level}});
-  sendGifts(call, rows, level);
-  return call.player()["vip"];  // a first mail has moved it
+static json leftOf(Call& call, const VipPrivilege& one) {
+  const json& player = call.player();
+  return {{"type", int(one.privilege)},
+          {"number",
+           one.used ? left(call, player, *one.used) : vipAllows(call, player, one.privilege)}};
 }
 
-static json& privilegeOf(Call& call, Privilege privilege) {
-  for (json& one : vipOf(call)["privileges"]) {
-    if (one["type"] == int(privilege)) return one;
-  }
-  throw Refusal{-1, "there is no such privilege"};
+json vipOf(Call& call) {
+  const int level = vipLevel(call, call.player());
+  sendGifts(call, level);
+  const json& player = call.player();
+  const int challenges = made(call, player, Count::PlayerChallenges);
+  json vip = {{"cost", player["vip"]["cost"]},
+              {"level", level},
+              {"challenge_times", challenges},
+              {"total_challenge_times", challenges + left(call, player, Count::PlayerChallenges)},
+              {"privileges", json::array()}};
+  for (const VipPrivilege& one : privileges) vip["privileges"].push_back(leftOf(call, one));
+  return vip;
 }
 
-int vipLeft(Call& call, Privilege privilege) { return privilegeOf(call, privilege)["number"]; }
-
-json useVip(Call& call, Privilege privilege) {
-  constexpr int runOut = -7;
-  json& own = privilegeOf(call, privilege);
-  const int left = own["number"];
-  if (left < 1) throw Refusal{runOut, "this is used up for today"};
-  own["number"] = left - 1;
-  return own;
+// Gives what is left of it.
+static json useVip(Call& call, Count what) {
+  countOne(call, call.player(), what);
+  return leftOf(call, *std::ranges::find(privileges, what, &VipPrivilege::used));
 }
 
 namespace {
 
 json getVip(Call& call) {
   json heroes = json::array();
-  const int level = vipLevel(call);
+  const int level = vipLevel(call, call.player());
   for (const json& row : rowsOf(call)) {
     if (row["category"] != "VipHero" || row["level"] > level) continue;
     const int hero = heroNamed(text::replace(row["type"].get<std::string>(), "Hero", "HID_"));
@@ -101,10 +109,10 @@ json getVip(Call& call) {
 
 // Once a day, as much as the level's row says.
 json takeIron(Call& call) {
-  const int level = vipLevel(call);
+  const int level = vipLevel(call, call.player());
   for (const json& row : rowsOf(call)) {
     if (row["category"] != "Iron" || row["level"] != level) continue;
-    const json left = useVip(call, Privilege::GetIron);
+    const json left = useVip(call, Count::VipIron);
     json& role = call.player()["role"];
     role["iron"] = role.value("iron", 0) + row["number"].get<int>();
     return {{"res", resources(call.player())}, {"privilege", left}};
@@ -121,9 +129,10 @@ json healHero(Call& call) {
     if (itemOf(call, guid)["item_code"] != constantOf(call.server, "hero_recovery_code"))
       throw Refusal{-1, "this item heals no hero"};
     reply["item"] = take(call, guid, 1);
-    reply["privilege"] = privilegeOf(call, Privilege::Alchemy);
+    reply["privilege"] =
+        leftOf(call, *std::ranges::find(privileges, Privilege::Alchemy, &VipPrivilege::privilege));
   } else {
-    reply["privilege"] = useVip(call, Privilege::Alchemy);
+    reply["privilege"] = useVip(call, Count::HeroRecoveries);
   }
   hero["recover_start_time"] = 0;
   return reply;
@@ -148,7 +157,7 @@ json sweepStage(Call& call) {
     throw Refusal{-2, "the stage has not been won"};
   const int energy = call.also("api.getSingleWorldData")["energy_num"];
   if (energy < 1) throw Refusal{-1, "no energy is left"};
-  const json left = useVip(call, Privilege::Dungeons);
+  const json left = useVip(call, Count::StageSweeps);
   stages["energy_num"] = energy - 1;
   return {{"privilege", left}, {"items", find(call, "Dungeons")}, {"energy", energy - 1}};
 }
@@ -156,7 +165,7 @@ json sweepStage(Call& call) {
 // It counts as a victory.
 json sweepRaid(Call& call) {
   const int stars = call.server.sample("vip.json")["raid_stars"];
-  const json left = useVip(call, Privilege::EmpireOfRaids);
+  const json left = useVip(call, Count::ChallengeSweeps);
   const json won = {{"u", call.asked["u"]}, {"t", call.asked["t"]}, {"star", stars}};
   Call victory(call.server, won);
   json reply = victory.also("union.updateNewEmpireChallenge");
@@ -164,7 +173,7 @@ json sweepRaid(Call& call) {
   reply.update({{"privilege", left},
                 {"items", find(call, "EmpireOfRaids")},
                 {"raid_star", stars},
-                {"donate_cnt", call.player()["challenge"].value("donate_cnt", 0)}});
+                {"donate_cnt", made(call, call.player(), Count::BoughtChallenges)}});
   return reply;
 }
 

@@ -49,6 +49,7 @@ json tableRows(const json& table) {
   const json same = table.value("same", json::object());
   const json all = table.value("all", json::object());
   const json texts = table.value("texts", json::array());
+  const json built = table.value("built", json::array());
   json rows = json::array();
   for (const json& written : table.at("rows")) {
     const json levels = written.value("levels", json());
@@ -58,6 +59,8 @@ json tableRows(const json& table) {
       json row = levels.is_null() ? written : rowOf(written, growth, level);
       for (const auto& [column, value] : all.items())
         if (!row.contains(column)) row[column] = value;
+      for (const std::string column : built)
+        if (!levels.is_null() && level == 0 && row.contains(column)) row[column] = 0;
       for (const std::string column : texts)
         if (row.contains(column)) row[column] = row[column].dump();
       for (const auto& [column, other] : same.items())

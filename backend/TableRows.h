@@ -3,6 +3,7 @@
 //   "growth"  {column: factor} for rows that say "levels"
 //   "same"    {column: other} for columns that repeat another one
 //   "all"     {column: value} for rows that do not say otherwise
+//   "built"   columns that are 0 at level 0, while a building is under construction
 //   "texts"   columns with lists, which the game wants as JSON in a text
 // A row with "levels": [first, last] stands for a row of each level. Its numbers are those of level
 // 1 and grow by their factor from level to level, rounded. A list holds the values from the first

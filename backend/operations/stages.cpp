@@ -56,10 +56,11 @@ json storeResult(Call& call, const char* list, const char* name) {
 
 json storeLevel(Call& call) { return storeResult(call, "level_data", "id"); }
 
-bool isWon(Call& call, const json& challenge) {
-  return std::ranges::any_of(call.player()["stages"]["challenge_data"], [&](const json& one) {
-    return one["id"] == challenge && one["star"] > 0;
-  });
+int starsOf(Call& call, const std::string& challenge) {
+  for (const json& one : call.player()["stages"]["challenge_data"]) {
+    if (one["id"] == challenge) return one["star"];
+  }
+  return 0;
 }
 
 // A hero who has won all caves of his own gets places for artifacts, also without the rival's.
@@ -70,7 +71,7 @@ json openPlaces(Call& call) {
   for (const json& row : rows) {
     if (row["is_extra"] == 1) continue;
     const int hero = heroNamed(row["unlock_hero"]);
-    allWon[hero] = allWon.try_emplace(hero, true).first->second && isWon(call, row["challenge_id"]);
+    allWon[hero] = allWon.try_emplace(hero, true).first->second && starsOf(call, row["challenge_id"]) > 0;
   }
   json changed = json::array();
   for (json& hero : call.player()["role"]["hero_list"]) {
@@ -81,8 +82,22 @@ json openPlaces(Call& call) {
   return changed;
 }
 
+// Nothing can be looted in caves. Instead each star brings its part of the reward, once.
 json storeChallenge(Call& call) {
+  const std::string id = call.text("challenge_id");
+  const int before = starsOf(call, id);
   json reply = storeResult(call, "challenge_data", "challenge_id");
+  const int stars = starsOf(call, id);
+  for (const json& row : tableRows(call.server.sample("tables/cnf_client_dungeons.json"))) {
+    const int gold = row["reward_num"].get<int>() * (stars - before) / 3;
+    if (row["challenge_id"] != id || gold == 0) continue;
+    json& role = call.player()["role"];
+    reply["gold"] = role["gold"] = role["gold"].get<int>() + gold;
+    reply["items"] = {{{"item_guid", fmt::format("{}*{}", id, stars)},  // only shown
+                       {"item_code", "2100001"},
+                       {"place", 2},
+                       {"stack", gold}}};
+  }
   reply["heros"] = openPlaces(call);
   return reply;
 }

@@ -317,6 +317,16 @@ TEST_F(Duel, SlimeMakesSlow) {
   const float usual = titan->WalkSpeed();
   first();
   EXPECT_FLOAT_EQ(titan->WalkSpeed(), usual * 0.7f);
+  // Also of those who strike already: a titan, otherwise every 1.8 seconds.
+  begin({{BID_SlimeTower, {20, 20}, 5}, {BID_TownCenter, {20, 24}, 10}}, {{AID_Titan, 1, {61, 88}}});
+  const auto stepsBetweenBlows = [this] {
+    sees("BID_TownCenter -", 10);
+    int steps = 1;
+    while (steps < 500 && !sees("BID_TownCenter -", Clock::stepTime() / 2)) ++steps;
+    return steps;
+  };
+  EXPECT_NEAR(stepsBetweenBlows(), 2.7 / Clock::stepTime(), 1);
+  replaysAlike();
 }
 
 TEST_F(Duel, TrapsStrikeOnce) {

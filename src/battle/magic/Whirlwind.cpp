@@ -52,18 +52,18 @@ void LastingWhirlwind::TriggerCheck() { RunTriggerCheck(num::toInt(mSkillVals->p
 
 void LastingWhirlwind::Trigger() {
   mInSkilling = true;
-  mSkillTime = 0;
+  mStepsLeft = num::toInt(std::round(mSkillVals->duration / Clock::stepTime()));
   SkillStart();
 }
 
 // The pulse in which the time runs out still hits.
 void LastingWhirlwind::onStep() {
   if (!mInSkilling) return;
-  mSkillTime += Clock::stepTime();
+  --mStepsLeft;
   mElapseTime += Clock::stepTime();
   if (mElapseTime < mSkillVals->interval) return;
   mElapseTime = 0;
-  if (mSkillTime >= mSkillVals->duration) mInSkilling = false;
+  if (mStepsLeft <= 0) mInSkilling = false;
   skill::hitAround(*mHero, node().position(), mSkillVals->attackRange, mSkillVals->attackValue,
                    enumText(kind()));
 }

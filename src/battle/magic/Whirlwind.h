@@ -38,7 +38,8 @@ class LastingWhirlwind : public QELSkill {
 
  private:
   std::shared_ptr<Conf::WhirlwindUpgradeConf> mSkillVals;
-  float mSkillTime = 0, mElapseTime = 0;  // seconds of this cast, and since its last hit
+  int mStepsLeft = 0;     // of this cast
+  float mElapseTime = 0;  // seconds since its last hit
   bool mInSkilling = false;
   DESCRIBED(LastingWhirlwind)
 };

@@ -174,6 +174,12 @@ void Army::SetSlimeAttack(float /*delay*/, QELObject* attacker) {
                                                 .antiArmor = mAttackComponent->antiArmor()});
 }
 
+// A troop in the midst of striking keeps to its new interval from the next blow on.
+static void strikeEvery(float seconds, AttackComponent& attack, AnimControl* strikes) {
+  attack.interval(seconds);
+  if (strikes) strikes->AttackActionCompleteTime = seconds;
+}
+
 // A new slow starts the time anew, but does not add to the one in force.
 void Army::SetSlow(float delay, int reduceSpeed, int reduceAttackSpeed) {
   if (mCurState == STATE_Destroy || mCurState == STATE_ReplayDestroy) return;
@@ -182,7 +188,8 @@ void Army::SetSlow(float delay, int reduceSpeed, int reduceAttackSpeed) {
   if (mCachedMovement <= 0) mCachedMovement = mMovementSpeed;
   if (mCachedInterval <= 0) mCachedInterval = mAttackComponent->interval();
   mMovementSpeed = mCachedMovement * static_cast<float>(reduceSpeed) / 100;
-  mAttackComponent->interval(static_cast<float>(reduceAttackSpeed + 100) / 100 * mCachedInterval);
+  strikeEvery(static_cast<float>(reduceAttackSpeed + 100) / 100 * mCachedInterval,
+              *mAttackComponent, mCurState == STATE_Attack ? mAnim.get() : nullptr);
   guarded("showing a slowed troop", [this] { ShowSlow(); });
 }
 
@@ -206,7 +213,8 @@ void Army::UpdateSlow() {
   if (mSlowElapseTime <= mSlowDuration) return;
   mSlowDuration = 0;
   mMovementSpeed = std::exchange(mCachedMovement, -1);
-  mAttackComponent->interval(std::exchange(mCachedInterval, -1));
+  strikeEvery(std::exchange(mCachedInterval, -1), *mAttackComponent,
+              mCurState == STATE_Attack ? mAnim.get() : nullptr);
   if (mDebuffEft) mDebuffEft->Stop();
 }
 

@@ -1,11 +1,13 @@
 // Troops on a battlefield: what they attack, how they get there, what a hit does, and that a battle
 // is the same however its frames come.
+#include "battle/defences/GuardianEagleData.h"
 #include "battle/defences/IConsumer.h"
 #include "battle/defences/TowerAnim.h"
 #include "battle/defences/TrapBase.h"
 #include "battle/units/AttackComponent.h"
 #include "battle_session/loot/ResourceRobComponent.h"
 #include "battle_session/replay/BattleData.h"
+#include "config/buildings/HellTowerConf.h"
 #include "config/units/AvatarConf.h"
 #include "engine/time/Clock.h"
 #include "game/animation/AnimControl.h"
@@ -213,7 +215,7 @@ TEST_F(Battlefield, ASpringThrowsWhoStillFits) {
   EXPECT_EQ(thrown, (std::vector<int>{AID_Footman, AID_Thief}));
 }
 
-TEST_F(Battlefield, ATowerKeepsItsRhythmAndItsPrice) {
+TEST_F(Battlefield, ATowerKeepsItsRhythm) {
   auto* anim = Node::create("Tower")->add<TowerAnim>();
   anim->AttackCoolDownTime = 1;
   int shots = 0;
@@ -223,12 +225,24 @@ TEST_F(Battlefield, ATowerKeepsItsRhythmAndItsPrice) {
   EXPECT_EQ(shots, 1);
   FrameLoop::frame(Clock::stepTime());
   EXPECT_EQ(shots, 2);
+}
 
-  struct Price : IConsumer {
-    using IConsumer::PriceOf;
-  };
-  EXPECT_EQ(Price::PriceOf(3, 10, 1000), 700);
-  EXPECT_EQ(Price::PriceOf(1, 3, 900), 599) << "as the server reckons";
+TEST_F(Battlefield, MissingShotsArePaid) {
+  const auto row = std::dynamic_pointer_cast<Conf::GuaridianEagleConf>(
+      Conf::BuildingConfManager::Instance()->GetData(BID_GuardianEagle));
+  const struct {
+    int left, full, price, due;
+  } cases[] = {{3, 10, 1000, 700}, {1, 3, 900, 599}};  // rounded as by the server
+  for (const auto& [left, full, price, due] : cases) {
+    row->activeTimes = full;
+    for (const auto& level : row->upgradeData) level->reloadCost = price;
+    const Ref<QELBuilding> built = build(BID_GuardianEagle, {20, 20});
+    std::dynamic_pointer_cast<GuardianEagleData>(built->BuildingData())->activeTimesLeft = left;
+    auto& eagle = dynamic_cast<IConsumer&>(*built);
+    EXPECT_EQ(eagle.NeedCost(), due);
+    eagle.Reload();
+    EXPECT_EQ(eagle.NeedCost(), 0);
+  }
 }
 
 void kill(Army& army) {

@@ -33,6 +33,7 @@ struct Building {
   MapPos lot;
   int level = 1;
   int mode = 0;  // of towers that have one; the hero of a post
+  int shots = 100;
 };
 
 struct Duel : Attack, FieldState {
@@ -62,7 +63,7 @@ struct Duel : Attack, FieldState {
                                 {"status", 1},
                                 {"attack_mode", one.mode},
                                 {"hero_id", one.mode},
-                                {"active_times_left", 100}});
+                                {"active_times_left", one.shots}});
     }
     attack(JsonMap{{"map", records}}, waves);
   }
@@ -284,6 +285,21 @@ TEST_F(Duel, TowersShootAtThoseWhomTheyReach) {
     replaysAlike();
     begin({{tower, {20, 20}, 1, mode}}, {{AID_Dragon, 2, {61, 90}}});
     EXPECT_EQ(first(), dragons);
+    replaysAlike();
+  }
+}
+
+TEST_F(Duel, TowersWithoutShotsLeaveAlsoTheirTargetAlone) {
+  for (const auto& [tower, mode] : {std::pair{BID_HellTower, 0},
+                                    {BID_HellTower, 1},
+                                    {BID_SlimeTower, 0},
+                                    {BID_GuardianEagle, 2}}) {
+    SCOPED_TRACE(fmt::format("{} {}", enumText(tower), mode));
+    constexpr int shots = 2, titans = 8;  // as many as any tower can aim at
+    begin({{tower, {20, 20}, 1, mode, shots}}, {{AID_Titan, titans, {61, 90}}});
+    EXPECT_TRUE(sees("AID_Titan -", 12));
+    wait(4);
+    EXPECT_FALSE(sees("AID_Titan -", 6));
     replaysAlike();
   }
 }

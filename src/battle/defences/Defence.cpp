@@ -3,6 +3,7 @@
 #include "base/scene/BuildSceneManager.h"
 #include "base_ui/layout_editor/CustomMapSceneManager.h"
 #include "battle/defences/AttackValues.h"
+#include "battle/defences/IConsumer.h"
 #include "battle/defences/TowerAnim.h"
 #include "battle_session/replay/ReplayChangedTargetMsg.h"
 #include "battle_session/scenes/HighLimitSceneManger.h"
@@ -70,7 +71,7 @@ void Defence::ScaleRange() {
 void Defence::BindAttackDelegates() {
   CalculateAttackCoolDownTime();
   auto& tower = dynamic_cast<TowerAnim&>(*mAnim);
-  tower.attackActionDelegate = {this, &Defence::AttackDelegate};
+  tower.attackActionDelegate = {this, &Defence::Shoot};
   tower.attackCompleteDelegate = {this, &Defence::AttackCompleteDelegate};
 }
 
@@ -141,7 +142,18 @@ void Defence::StateSeek() {
   if (target()) MessageRouter::instance()->SendMessage(MSG_ChangeState, uID, uID, 0);
 }
 
+bool Defence::HasShots() const {
+  const auto* counted = dynamic_cast<const IConsumer*>(this);
+  return !counted || counted->ActiveTimesLeft() > 0;
+}
+
+bool Defence::Stands() const {
+  return mCurState != STATE_Destroy && mCurState != STATE_Build && mCurState != STATE_Upgrade &&
+         mCurState != STATE_ReplayDestroy;
+}
+
 void Defence::StateAttack() {
+  if (!HasShots()) return;
   State(STATE_Attack);
   if (InRecordEventMode()) {
     const Ref<QELObject> aim = target();
@@ -156,6 +168,15 @@ bool Defence::Reaches(const QELObject& object) const {
                                    RuntimeAttackRange()) &&
          !QELUtility::InAttackRange(object.node().position(), node().position(),
                                     mAttackComponent->forbidRange());
+}
+
+// Also who has a target still rests when the last shot is gone.
+void Defence::Shoot() {
+  if (HasShots()) {
+    AttackDelegate();
+  } else {
+    mAnim->SetIdle();
+  }
 }
 
 void Defence::AttackDelegate() {

@@ -31,7 +31,7 @@ class Defence : public QELBuilding {
   void onStep() override;
 
   virtual void StateAttack();
-  virtual void AttackDelegate();          // the shot leaves
+  virtual void AttackDelegate();          // the shot leaves, as long as there are some
   virtual bool AttackCompleteDelegate();  // a cycle is over; true: start no other one
   virtual float RuntimeAttackRange() const;
 
@@ -40,6 +40,9 @@ class Defence : public QELBuilding {
  protected:
   // Only its owner sees what lies in wait: at home and in the editor of layouts.
   static bool OwnerLooks();
+  bool HasShots() const;  // a tower that counts none always has
+  bool Stands() const;    // and is neither built nor raised
+  void Shoot();
   void LogShot() const;
   void RotateAttackPoint();
   void BindAttackDelegates();

@@ -11,10 +11,6 @@
 
 DESCRIBE(GuardianEagle, RotateDefence, IConsumer) { PARTS(animControl, Flare); }
 
-const Conf::GuaridianEagleUpgradeConf& GuardianEagle::LevelRow(int level) const {
-  return Conf::nearestRow(mPredefinedData->upgradeData, level);
-}
-
 void GuardianEagle::InitWithPredefinedData() {
   RotateDefence::InitWithPredefinedData();
   mPredefinedData = std::dynamic_pointer_cast<Conf::GuaridianEagleConf>(BuildConf());
@@ -24,31 +20,20 @@ void GuardianEagle::InitWithPredefinedData() {
   }
   const Conf::GuaridianEagleConf& row = *mPredefinedData;
   const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
-  const auto &now = LevelRow(mLevel), &most = LevelRow(highest);
   readAttack(*mAttackComponent, row);
   mAttackComponent->targets(mAttackMode);
   mAttackComponent->range(row.attackRangeGroundAir);
   mAttackComponent->interval(row.attackInterval);
-  mAttackComponent->damage(now.attackValue);
-  mAttackComponent->damageMax(most.attackValue);
+  mAttackComponent->damage(Conf::nearestRow(row.upgradeData, mLevel).attackValue);
+  mAttackComponent->damageMax(Conf::nearestRow(row.upgradeData, highest).attackValue);
   ScaleRange();
   BindAttackDelegates();
-  activeTimes = row.activeTimes;
-  reloadCost = now.reloadCost;
-  reloadCostMax = most.reloadCost;
-  reloadCostNext = LevelRow(std::min(mLevel + 1, highest)).reloadCost;
+  ReadShots(row, mLevel, highest);
 }
 
-// A record of another kind counts as a new one.
 void GuardianEagle::Init(const std::shared_ptr<ObjectData>& data) {
   RotateDefence::Init(data);
-  mHTData = std::dynamic_pointer_cast<GuardianEagleData>(data);
-  if (!mHTData) {
-    mHTData = std::make_shared<GuardianEagleData>();
-    mHTData->attackMode = TARGETS_GroundAndAir;
-    mHTData->activeTimesLeft = activeTimes;
-  }
-  activeTimesLeft = mHTData->activeTimesLeft;
+  mHTData = CountIn<GuardianEagleData>(data);
   ChangeAttackMode(Targets(mHTData->attackMode));
 }
 
@@ -79,22 +64,14 @@ void GuardianEagle::onStep() {
 }
 
 void GuardianEagle::CheckFireEnable() {
-  const bool stands = mCurState != STATE_Destroy && mCurState != STATE_Build &&
-                      mCurState != STATE_Upgrade && mCurState != STATE_ReplayDestroy;
-  if (Flare) Flare->active(stands && activeTimesLeft > 0);
-}
-
-void GuardianEagle::StateAttack() {
-  if (activeTimesLeft > 0) RotateDefence::StateAttack();
+  if (Flare) Flare->active(Stands() && HasShots());
 }
 
 // Each attack at a target uses up a shot, even when it came too late.
 void GuardianEagle::AttackDelegate() {
   RotateDefence::AttackDelegate();
   LogShot();
-  if (!target()) return;
-  activeTimesLeft = mHTData->activeTimesLeft = std::max(0, activeTimesLeft - 1);
-  Dirty(true);
+  if (target()) UseUp(1);
 }
 
 void GuardianEagle::StateDestory(int senderID) {
@@ -104,7 +81,7 @@ void GuardianEagle::StateDestory(int senderID) {
 
 void GuardianEagle::ConfirmBuild() {
   RotateDefence::ConfirmBuild();
-  mHTData = std::dynamic_pointer_cast<GuardianEagleData>(mBuildingData);
+  mHTData = CountIn<GuardianEagleData>(mBuildingData);
 }
 
 QELBuilding::OperateList GuardianEagle::OperateCodes() {
@@ -117,14 +94,5 @@ QELBuilding::OperateList GuardianEagle::OperateCodes() {
 
 std::string GuardianEagle::Intro() const {
   return text::format(Conf::LangMappingKeys::GetString("INTRO_" + enumText(objectID)),
-                      {activeTimes});
-}
-
-Resource GuardianEagle::ReloadResType() const { return LevelRow(mLevel).reloadType; }
-
-int GuardianEagle::NeedCost() const { return PriceOf(activeTimesLeft, activeTimes, reloadCost); }
-
-void GuardianEagle::Reload() {
-  activeTimesLeft = mHTData->activeTimesLeft = activeTimes;
-  Dirty(true);
+                      {ActiveTimes()});
 }

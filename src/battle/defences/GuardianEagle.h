@@ -12,8 +12,7 @@ class Node;
 struct ObjectData;
 namespace Conf {
 struct GuaridianEagleConf;
-struct GuaridianEagleUpgradeConf;
-}  // namespace Conf
+}
 
 class GuardianEagle : public RotateDefence, public IConsumer {
  public:
@@ -28,17 +27,7 @@ class GuardianEagle : public RotateDefence, public IConsumer {
   QELBuilding::OperateList OperateCodes() override;
   std::string Intro() const override;
   void onStep() override;
-  void StateAttack() override;
   void AttackDelegate() override;
-
-  Resource ReloadResType() const override;
-  int NeedCost() const override;
-  int ActiveTimesLeft() const override { return activeTimesLeft; }
-  int ActiveTimes() const override { return activeTimes; }
-  void Reload() override;
-  int ReloadCost() const override { return reloadCost; }
-  int ReloadCostNext() const override { return reloadCostNext; }
-  int ReloadCostMax() const override { return reloadCostMax; }
 
   Targets attackMode() const { return mAttackMode; }
   void ShiftAttackMode();
@@ -46,13 +35,8 @@ class GuardianEagle : public RotateDefence, public IConsumer {
   void CheckFireEnable();
 
  private:
-  const Conf::GuaridianEagleUpgradeConf& LevelRow(int level) const;
-
   std::shared_ptr<Conf::GuaridianEagleConf> mPredefinedData;
   std::shared_ptr<GuardianEagleData> mHTData;
   Targets mAttackMode = TARGETS_GroundAndAir;
-  int activeTimesLeft = 0;
-  int activeTimes = 0;
-  int reloadCost = 0, reloadCostNext = 0, reloadCostMax = 0;
   DESCRIBED(GuardianEagle)
 };

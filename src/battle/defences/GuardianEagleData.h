@@ -1,10 +1,11 @@
 // The saved record of a guardian eagle.
 #pragma once
 
+#include "battle/units/FavoriteTarget.h"
 #include "game/buildings/BuildingData.h"
 
 struct GuardianEagleData : BuildingData {
-  int attackMode = 0;  // a value of Targets
+  int attackMode = TARGETS_GroundAndAir;  // a value of Targets
   int activeTimesLeft = 0;
   DESCRIBED(GuardianEagleData)
 };

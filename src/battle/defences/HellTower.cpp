@@ -19,11 +19,6 @@ DESCRIBE(HellTower, Defence, IConsumer) {
 
 namespace {
 
-bool stands(QELStateID state) {
-  return state != STATE_Destroy && state != STATE_Build && state != STATE_Upgrade &&
-         state != STATE_ReplayDestroy;
-}
-
 void show(const Ref<Node>& part, bool on) {
   if (part) part->active(on);
 }
@@ -62,26 +57,17 @@ void HellTower::InitWithPredefinedData() {
   ScaleRange();
   BindAttackDelegates();
   multiAttackNum = row.multiAttackNum;
-  activeTimes = row.activeTimes;
+  ReadShots(row, mLevel, highest);
   singleAttackValue0 = now.singleAttackValue_0;
   singleAttackValue2 = now.singleAttackValue_2;
   singleAttackValue5 = now.singleAttackValue_5;
   multiAttackValue = now.multiAttackValue;
-  reloadCost = now.reloadCost;
-  reloadCostMax = most.reloadCost;
-  reloadCostNext = LevelRow(std::min(mLevel + 1, highest)).reloadCost;
 }
 
-// A record of another kind counts as a new one.
 void HellTower::Init(const std::shared_ptr<ObjectData>& data) {
   Defence::Init(data);
-  mHTData = std::dynamic_pointer_cast<HellTowerData>(data);
-  if (!mHTData) {
-    mHTData = std::make_shared<HellTowerData>();
-    mHTData->activeTimesLeft = activeTimes;
-  }
+  mHTData = CountIn<HellTowerData>(data);
   targets_.now.clear();
-  activeTimesLeft = mHTData->activeTimesLeft;
   ChangeAttackMode(HellTowerMode(mHTData->attackMode));
 }
 
@@ -119,13 +105,7 @@ void HellTower::onStep() {
   CheckFireEnable();
 }
 
-void HellTower::CheckFireEnable() {
-  show(mTopFireEffect, stands(mCurState) && activeTimesLeft > 0);
-}
-
-void HellTower::StateAttack() {
-  if (activeTimesLeft > 0) Defence::StateAttack();
-}
+void HellTower::CheckFireEnable() { show(mTopFireEffect, Stands() && HasShots()); }
 
 void HellTower::FindTarget() {
   if (InRecordEventMode()) {
@@ -155,10 +135,7 @@ void HellTower::AttackDelegate() {
   } else {
     targets_.fire();
   }
-  const int used =
-      single ? mPredefinedData->consumeSpeedSingle : mPredefinedData->consumeSpeedMulti;
-  activeTimesLeft = mHTData->activeTimesLeft = std::max(0, activeTimesLeft - used);
-  Dirty(true);
+  UseUp(single ? mPredefinedData->consumeSpeedSingle : mPredefinedData->consumeSpeedMulti);
   ClearCanotBeAttacks(targets_.now);
   LogShot();
 }
@@ -254,7 +231,7 @@ void HellTower::StateUpgrade() {
 
 void HellTower::ConfirmBuild() {
   Defence::ConfirmBuild();
-  mHTData = std::dynamic_pointer_cast<HellTowerData>(mBuildingData);
+  mHTData = CountIn<HellTowerData>(mBuildingData);
 }
 
 void HellTower::CompleteUpgrade() {
@@ -264,7 +241,7 @@ void HellTower::CompleteUpgrade() {
 
 void HellTower::Select() {
   Defence::Select();
-  if (stands(mCurState)) ChangeAttackMode(mAttackMode);
+  if (Stands()) ChangeAttackMode(mAttackMode);
 }
 
 QELBuilding::OperateList HellTower::OperateCodes() {
@@ -273,13 +250,4 @@ QELBuilding::OperateList HellTower::OperateCodes() {
   AddOperateCode(OPERATE_Reload);
   AddOperateCode(OPERATE_Shifter);
   return mOps;
-}
-
-Resource HellTower::ReloadResType() const { return LevelRow(mLevel).reloadType; }
-
-int HellTower::NeedCost() const { return PriceOf(activeTimesLeft, activeTimes, reloadCost); }
-
-void HellTower::Reload() {
-  activeTimesLeft = mHTData->activeTimesLeft = activeTimes;
-  Dirty(true);
 }

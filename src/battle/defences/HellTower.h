@@ -39,18 +39,8 @@ class HellTower : public Defence, public IConsumer {
   QELBuilding::OperateList OperateCodes() override;
   void CheckTargetStealth() override;
   void onStep() override;
-  void StateAttack() override;
   void AttackDelegate() override;
   bool AttackCompleteDelegate() override;
-
-  Resource ReloadResType() const override;
-  int NeedCost() const override;
-  int ActiveTimesLeft() const override { return activeTimesLeft; }
-  int ActiveTimes() const override { return activeTimes; }
-  void Reload() override;
-  int ReloadCost() const override { return reloadCost; }
-  int ReloadCostNext() const override { return reloadCostNext; }
-  int ReloadCostMax() const override { return reloadCostMax; }
 
   HellTowerMode attackMode() const { return mAttackMode; }
   int MultiAttackNum() const { return multiAttackNum; }  // targets at once
@@ -68,13 +58,10 @@ class HellTower : public Defence, public IConsumer {
   std::shared_ptr<Conf::HellTowerConf> mPredefinedData;
   std::shared_ptr<HellTowerData> mHTData;
   HellTowerMode mAttackMode = HellTowerMode::SingleAttack;
-  int activeTimesLeft = 0;
   int multiAttackNum = 0;
-  int activeTimes = 0;
   // Damage to a single target from the start, after 2 s and after 5 s; and to each of several.
   int singleAttackValue0 = 0, singleAttackValue2 = 0, singleAttackValue5 = 0;
   int multiAttackValue = 0;
-  int reloadCost = 0, reloadCostNext = 0, reloadCostMax = 0;
   float singleModeSecondsCount = 0;
   ::MultiTargets targets_;
   DESCRIBED(HellTower)

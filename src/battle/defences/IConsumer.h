@@ -1,20 +1,53 @@
-// Towers with a stock of shots that each attack uses up and that the home base refills for a price.
+// The shots of a tower: each attack uses some up, and the home base refills them for a price. They
+// are counted in the tower's saved record; Defence keeps a tower without shots from attacking.
 #pragma once
 
+#include "config/core/Levels.h"
 #include "game/player/Resource.h"
+
+struct ObjectData;
 
 struct IConsumer {
   virtual ~IConsumer() = default;
-  virtual Resource ReloadResType() const = 0;
-  virtual int NeedCost() const = 0;  // of filling it up now
-  virtual int ActiveTimesLeft() const = 0;
-  virtual int ActiveTimes() const = 0;  // shots of a full stock
-  virtual void Reload() = 0;
-  virtual int ReloadCost() const = 0;  // of a full stock at this level, the next and the highest
-  virtual int ReloadCostNext() const = 0;
-  virtual int ReloadCostMax() const = 0;
+  int ActiveTimesLeft() const { return left_ ? *left_ : 0; }
+  int ActiveTimes() const { return full_; }  // shots of a full stock
+  void Reload() { Keep(full_); }
+  int NeedCost() const;  // of filling it up now
+  Resource ReloadResType() const { return reloadType_; }
+  int ReloadCost() const {
+    return cost_;
+  }  // of a full stock at this level, the next and the highest
+  int ReloadCostNext() const { return costNext_; }
+  int ReloadCostMax() const { return costMax_; }
 
  protected:
-  static int PriceOf(int left, int full, int price);  // of what is missing
+  template <class Row>
+  void ReadShots(const Row& row, int level, int highest) {
+    const auto& now = Conf::nearestRow(row.upgradeData, level);
+    full_ = row.activeTimes;
+    reloadType_ = now.reloadType;
+    cost_ = now.reloadCost;
+    costNext_ = Conf::nearestRow(row.upgradeData, std::min(level + 1, highest)).reloadCost;
+    costMax_ = Conf::nearestRow(row.upgradeData, highest).reloadCost;
+  }
+
+  // Counts in that record from now on.
+  template <class Record>
+  std::shared_ptr<Record> CountIn(const std::shared_ptr<ObjectData>& record) {
+    auto own = std::dynamic_pointer_cast<Record>(record);
+    if (!own) throw std::invalid_argument("the record is not a " + typeOf<Record>().name);
+    left_ = {own, &own->activeTimesLeft};
+    return own;
+  }
+
+  void UseUp(int shots) { Keep(std::max(0, ActiveTimesLeft() - shots)); }
+
+ private:
+  void Keep(int shots);
+
+  std::shared_ptr<int> left_;  // none before the tower is built
+  int full_ = 0;
+  Resource reloadType_ = RESOURCE_Food;
+  int cost_ = 0, costNext_ = 0, costMax_ = 0;
   DESCRIBED(IConsumer)
 };

@@ -13,7 +13,7 @@ void RotateDefence::FaceTarget() {
 
 void RotateDefence::StateAttack() {
   Defence::StateAttack();
-  if (target()) FaceTarget();
+  if (target() && HasShots()) FaceTarget();
 }
 
 void RotateDefence::AttackDelegate() {

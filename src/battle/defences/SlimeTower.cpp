@@ -25,37 +25,23 @@ void SlimeTower::InitWithPredefinedData() {
   }
   const Conf::SlimeTowerConf& row = *mPredefinedData;
   const int highest = Conf::BuildingConfManager::Instance()->GetMaxLevel(objectID);
-  const auto &now = LevelRow(mLevel), &most = LevelRow(highest);
   readAttack(*mAttackComponent, row);
   mAttackComponent->targets(row.targets);
   mAttackComponent->range(row.attackRange);
   mAttackComponent->interval(row.attackInterval);
-  mAttackComponent->damage(now.attackValue);
-  mAttackComponent->damageMax(most.attackValue);
+  mAttackComponent->damage(Conf::nearestRow(row.upgradeData, mLevel).attackValue);
+  mAttackComponent->damageMax(Conf::nearestRow(row.upgradeData, highest).attackValue);
   targets_.prepare(*this, AttackPoint, row.multiAttackNum);
   ScaleRange();
   BindAttackDelegates();
   multiAttackNum = row.multiAttackNum;
-  activeTimes = row.activeTimes;
-  reloadCost = now.reloadCost;
-  reloadCostMax = most.reloadCost;
-  reloadCostNext = LevelRow(std::min(mLevel + 1, highest)).reloadCost;
+  ReadShots(row, mLevel, highest);
 }
 
-const Conf::SlimeTowerUpgradeConf& SlimeTower::LevelRow(int level) const {
-  return Conf::nearestRow(mPredefinedData->upgradeData, level);
-}
-
-// A record of another kind counts as a new one.
 void SlimeTower::Init(const std::shared_ptr<ObjectData>& data) {
   Defence::Init(data);
-  mSTData = std::dynamic_pointer_cast<SlimeTowerData>(data);
-  if (!mSTData) {
-    mSTData = std::make_shared<SlimeTowerData>();
-    mSTData->activeTimesLeft = activeTimes;
-  }
+  CountIn<SlimeTowerData>(data);
   targets_.now.clear();
-  activeTimesLeft = mSTData->activeTimesLeft;
 }
 
 void SlimeTower::onStart() {
@@ -94,19 +80,13 @@ void SlimeTower::onStep() {
 }
 
 void SlimeTower::CheckFireEnable() {
-  const bool stands = mCurState != STATE_Destroy && mCurState != STATE_Build &&
-                      mCurState != STATE_Upgrade && mCurState != STATE_ReplayDestroy;
-  ShowEffects(stands && mBldSk == BuildingSk::Normal && activeTimesLeft > 0);
+  ShowEffects(Stands() && mBldSk == BuildingSk::Normal && HasShots());
 }
 
 void SlimeTower::ShowEffects(bool show) {
   for (const auto& effect : {mFullEffect, mTopFireEffect}) {
     if (effect) effect->active(show);
   }
-}
-
-void SlimeTower::StateAttack() {
-  if (activeTimesLeft > 0) Defence::StateAttack();
 }
 
 void SlimeTower::StateAttacked(AttackMsg* message) {
@@ -127,9 +107,7 @@ void SlimeTower::FindTarget() {
 void SlimeTower::AttackDelegate() {
   if (mAttackComponent->IsPerfectFroze()) return;
   targets_.fire();
-  activeTimesLeft = mSTData->activeTimesLeft =
-      std::max(0, activeTimesLeft - mPredefinedData->consumeSpeedSingle);
-  Dirty(true);
+  UseUp(mPredefinedData->consumeSpeedSingle);
   ClearCanotBeAttacks(targets_.now);
   LogShot();
 }
@@ -167,22 +145,13 @@ void SlimeTower::StateReplayDestroy(QELMessage* message) {
 
 void SlimeTower::ConfirmBuild() {
   Defence::ConfirmBuild();
-  mSTData = std::dynamic_pointer_cast<SlimeTowerData>(mBuildingData);
+  CountIn<SlimeTowerData>(mBuildingData);
 }
 
 QELBuilding::OperateList SlimeTower::OperateCodes() {
   Defence::OperateCodes();
   if (BuildMgr() && mCurState != STATE_Upgrade) AddOperateCode(OPERATE_Reload);
   return mOps;
-}
-
-Resource SlimeTower::ReloadResType() const { return LevelRow(mLevel).reloadType; }
-
-int SlimeTower::NeedCost() const { return PriceOf(activeTimesLeft, activeTimes, reloadCost); }
-
-void SlimeTower::Reload() {
-  activeTimesLeft = mSTData->activeTimesLeft = activeTimes;
-  Dirty(true);
 }
 
 void SlimeTower::ShiftAttackMode() { Dirty(true); }

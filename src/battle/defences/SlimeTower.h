@@ -11,11 +11,9 @@ struct ChangeMultiTargetsEvent;
 class Node;
 struct ObjectData;
 struct ReplayChangedTargetMsg;
-struct SlimeTowerData;
 namespace Conf {
 struct SlimeTowerConf;
-struct SlimeTowerUpgradeConf;
-}  // namespace Conf
+}
 
 class SlimeTower : public Defence, public IConsumer {
  public:
@@ -39,18 +37,8 @@ class SlimeTower : public Defence, public IConsumer {
   void ConfirmBuild() override;
   QELBuilding::OperateList OperateCodes() override;
   void onStep() override;
-  void StateAttack() override;
   void AttackDelegate() override;
   bool AttackCompleteDelegate() override;
-
-  Resource ReloadResType() const override;
-  int NeedCost() const override;
-  int ActiveTimesLeft() const override { return activeTimesLeft; }
-  int ActiveTimes() const override { return activeTimes; }
-  void Reload() override;
-  int ReloadCost() const override { return reloadCost; }
-  int ReloadCostNext() const override { return reloadCostNext; }
-  int ReloadCostMax() const override { return reloadCostMax; }
 
   void ShiftAttackMode();  // it has only one
   const std::vector<Ref<QELObject>>& MultiTargets() const { return targets_.now; }
@@ -60,15 +48,10 @@ class SlimeTower : public Defence, public IConsumer {
   void CheckFireEnable();
 
  private:
-  const Conf::SlimeTowerUpgradeConf& LevelRow(int level) const;
   void ShowEffects(bool show);
 
   std::shared_ptr<Conf::SlimeTowerConf> mPredefinedData;
-  std::shared_ptr<SlimeTowerData> mSTData;
-  int activeTimesLeft = 0;
   int multiAttackNum = 0;
-  int activeTimes = 0;
-  int reloadCost = 0, reloadCostNext = 0, reloadCostMax = 0;
   ::MultiTargets targets_;
   BuildingSk mBldSk = BuildingSk::None;
   DESCRIBED(SlimeTower)

@@ -8,10 +8,10 @@
 #include "core/logs/StatisticsLog.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QuvGameManager.h"
 #include "modes/alliance_challenges/GetChallengeData.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/windows/QuvUIUtility.h"
@@ -26,9 +26,8 @@ static void pay(int gems) {
   PlayerManager::instance()->Player->AddGem(-gems);
   StatisticsLog::instance()->payDiamond(StatisticsLog::PAY_DIAMOND_WHERE_LIST::CreateEmpire, "",
                                         gems);
-  constexpr int createEmpire = 29;
-  Sns::InstructionManager::Instance()->AddExchangeInstEx(createEmpire, gems, -1, -1,
-                                                         RESOURCE_Diamond, gems);
+  Purse::logExchange(gems, {RESOURCE_Diamond, gems},
+                     {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::CreateEmpire});
   SnsGameManager::instance()->NeedSaveMapData();  // it stands already
 }
 

@@ -26,7 +26,6 @@
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/GemPromptBox.h"
 #include "ui/hud/BuildUI.h"
@@ -37,8 +36,6 @@ using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
 namespace {
 
 constexpr int noTime = std::numeric_limits<int>::max();
-
-Sns::InstructionManager& actions() { return *Sns::InstructionManager::Instance(); }
 
 Price priceOf(const QELBuilding& building) {
   return {building.upgradeResource(), building.upgradeCost()};
@@ -223,8 +220,7 @@ void BuildSceneManager::Upgrade_Vol() {
   const int level = walls.front()->level() + 1;
   for (const Ref<QELBuilding>& wall : walls) {
     Purse::spend(priceOf(*wall), dealOf(Where::UpgradeBuilding, *wall, wall->level() + 1));
-    actions().AddUpgradeInst(wall->objectID, wall->level(), wall->uID, wall->upgradeResource(),
-                             wall->upgradeCost());
+    Purse::log(priceOf(*wall), dealOf(Where::UpgradeBuilding, *wall, wall->level()));
     wall->Upgrade();
     hut->SendWorker(wall);
     tell(*wall, MSG_ChangeState);
@@ -298,8 +294,8 @@ void BuildSceneManager::RepairAll() {
   }
   for (const Ref<TrapTime>& trap : GetNeedRepairTrap()) {
     trap->Recover();
-    actions().AddBuildOrUpgradeInst(static_cast<int>(Where::Repair), trap->objectID, trap->level(),
-                                    trap->uID, trap->upgradeResource(), trap->upgradeCost() / 2);
+    Purse::log({trap->upgradeResource(), trap->upgradeCost() / 2},
+               dealOf(Where::Repair, *trap, trap->level()));
   }
   ChangeResource(RESOURCE_Diamond, -total);
 }
@@ -355,8 +351,7 @@ void BuildSceneManager::FreeUpBuilder() {
   ChangeResource(RESOURCE_Diamond, -price);
   StatisticsLog::instance()->payDiamond(Paid::FreeUpBuilder, enumText(work->objectID), price,
                                         std::to_string(work->level()));
-  actions().AddAccelerateInstEx(static_cast<int>(Where::AccelerateUpgrade), work->objectID,
-                                work->uID, work->level(), -1, -1, RESOURCE_Diamond, price);
+  Purse::log({RESOURCE_Diamond, price}, dealOf(Where::AccelerateUpgrade, *work, work->level()));
   work->CompleteUpgrade();
 }
 

@@ -21,7 +21,6 @@
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "shop/window/ShopUI.h"
 #include "ui/dialogs/CloudFadeUI.h"
@@ -166,11 +165,10 @@ void BuildSceneManager::OnServerGemExchangeResReceived(const std::shared_ptr<ZVS
 void BuildSceneManager::ReportExchange(Resource resource, int gems, int amount) {
   using For = StatisticsLog::PAY_D_RES_TYPE;
   const auto write = [&](For kind, const std::string& target, const std::string& level,
-                         Where action, int by, int uid, Resource type) {
+                         const Deal& wanted, Resource type) {
     StatisticsLog::instance()->payDiamondBuyExchangeRes(kind, resource, amount, target, gems,
                                                         level);
-    Sns::InstructionManager::Instance()->AddExchangeInstEx(static_cast<int>(action), gems, by, uid,
-                                                           type, amount);
+    Purse::logExchange(gems, {type, amount}, wanted);
   };
   const QELBuilding* building = SelectedBuilding();
   const std::string name = building ? enumText(building->objectID) : "";
@@ -184,36 +182,40 @@ void BuildSceneManager::ReportExchange(Resource resource, int gems, int amount) 
         for (const auto& wall : mMulUpgradeList) levels.push_back(std::to_string(wall->level()));
         const int wall = mMulUpgradeList.front()->objectID;
         write(For::Upgrade, fmt::format("{}-{}", enumText(QELObjectID(wall)), levels.size()),
-              text::join(levels, "|"), Where::UpgradeBuilding, wall, -1, resource);
+              text::join(levels, "|"), {.action = Where::UpgradeBuilding, .building = wall},
+              resource);
       } else if (building) {
         const bool fresh = mEventType == GemEventType::Build;
         write(fresh ? For::Building : For::Upgrade, name, std::to_string(level + 1),
-              fresh ? Where::BuyBuilding : Where::UpgradeBuilding, building->objectID,
-              building->uID, building->upgradeResource());
+              {.action = fresh ? Where::BuyBuilding : Where::UpgradeBuilding,
+               .building = building->objectID,
+               .uid = building->uID},
+              building->upgradeResource());
       }
       break;
     case GemEventType::Train:
-      write(For::Train, enumText(mTrainID), std::to_string(soldier), Where::TrainArmy, mTrainID, -1,
-            resource);
+      write(For::Train, enumText(mTrainID), std::to_string(soldier),
+            {.action = Where::TrainArmy, .unit = mTrainID}, resource);
       break;
     case GemEventType::Research:
-      write(For::Research, enumText(mTrainID), std::to_string(soldier + 1), Where::Research,
-            mTrainID, -1, resource);
+      write(For::Research, enumText(mTrainID), std::to_string(soldier + 1),
+            {.action = Where::Research, .unit = mTrainID}, resource);
       break;
     case GemEventType::FindOpponent:
-      write(For::FindOpponent, "FindOpponent", "", Where::FindOpponent, -1, -1, resource);
+      write(For::FindOpponent, "FindOpponent", "", {.action = Where::FindOpponent}, resource);
       break;
     case GemEventType::Repair:
       if (building) {
-        write(For::Repair, building->name(), std::to_string(level), Where::Repair,
-              building->objectID, building->uID, resource);
+        write(For::Repair, building->name(), std::to_string(level),
+              {.action = Where::Repair, .building = building->objectID, .uid = building->uID},
+              resource);
       }
       break;
     case GemEventType::RepairAll:
-      write(For::RepairAll, "", "", Where::Repair, -1, -100, resource);
+      write(For::RepairAll, "", "", {.action = Where::Repair, .uid = -100}, resource);
       break;
     default:
-      write(For::Unknown, "", "", Where::Repair, -1, -200, resource);
+      write(For::Unknown, "", "", {.action = Where::Repair, .uid = -200}, resource);
   }
 }
 

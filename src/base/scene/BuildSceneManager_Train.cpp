@@ -39,7 +39,6 @@
 #include "inventory/items/ItemDataManager.h"
 #include "l10n/LangMappingKeys.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/QelTutorialManager.h"
 
@@ -254,9 +253,11 @@ void BuildSceneManager::RecoverHeroHP(int objectID) {
   if (mPlayerData->GetGem() < gems) return QuvGameManager::instance()->gemPrompUI->EnterGemShop();
   ChangeResource(RESOURCE_Diamond, -gems);
   StatisticsLog::instance()->payDiamond(Paid::RecoverHeroHP, enumText(QELObjectID(objectID)), gems);
-  Sns::InstructionManager::Instance()->AddTrainInstEx(
-      static_cast<int>(Where::RecoveryHero), shrine()->objectID, shrine()->uID, objectID, -1,
-      state->recoverTime(), RESOURCE_Diamond, gems, true);
+  Purse::log({RESOURCE_Diamond, gems}, {.action = Where::RecoveryHero,
+                                        .building = shrine()->objectID,
+                                        .uid = shrine()->uID,
+                                        .unit = objectID,
+                                        .unitLevel = state->recoverTime()});
   shrine()->CompleteRecoverHero(objectID);
 }
 

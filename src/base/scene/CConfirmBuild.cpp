@@ -18,7 +18,6 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 
 using Paid = StatisticsLog::PAY_DIAMOND_WHERE_LIST;
@@ -30,6 +29,15 @@ BuildSceneManager& homeBase() { return *QELCamera::instance()->buildSceneManager
 
 void count(Paid paid, QELObjectID object, int gems, const std::optional<std::string>& level) {
   StatisticsLog::instance()->payDiamond(paid, enumText(object), gems, level);
+}
+
+Deal dealIn(const QELBuilding& building, Where action, int unit = -1, int unitLevel = -1) {
+  return {.action = action,
+          .building = building.objectID,
+          .uid = building.uID,
+          .buildingLevel = building.level(),
+          .unit = unit,
+          .unitLevel = unitLevel};
 }
 
 }  // namespace
@@ -87,9 +95,7 @@ void BuildSceneManager_CCResearch::Confirm() {
   // next one.
   Purse::spend({RESOURCE_Diamond, mCostDimond},
                {.action = Where::Research, .unit = mOBjectId, .unitLevel = mLevel + 1});
-  Sns::InstructionManager::Instance()->AddResearchInstEx(
-      static_cast<int>(Where::Research), mLab->objectID, mLab->uID, mOBjectId, mLab->level(),
-      mLevel, RESOURCE_Diamond, mCostDimond);
+  Purse::log({RESOURCE_Diamond, mCostDimond}, dealIn(*mLab, Where::Research, mOBjectId, mLevel));
   count(Paid::Research, mOBjectId, mCostDimond, std::to_string(mLevel));
   mLab->StartResearch(mOBjectId);
 }
@@ -106,9 +112,7 @@ bool BuildSceneManager_CConfirmUseDiamond_Upgrade::stillNeeded() const {
 
 void BuildSceneManager_CConfirmUseDiamond_Upgrade::Confirm() {
   count(Paid::AccelerateBuilding, mBuilding->objectID, mCount, std::to_string(mBuilding->level()));
-  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
-      static_cast<int>(Where::AccelerateUpgrade), mBuilding->objectID, mBuilding->uID,
-      mBuilding->level(), -1, -1, RESOURCE_Diamond, mCount);
+  Purse::log({RESOURCE_Diamond, mCount}, dealIn(*mBuilding, Where::AccelerateUpgrade));
   mBuilding->CompleteUpgrade();
 }
 
@@ -152,9 +156,7 @@ bool BuildSceneManager_CConfirmUseDiamond_Train::stillNeeded() const {
 
 void BuildSceneManager_CConfirmUseDiamond_Train::Confirm() {
   StatisticsLog::instance()->payDiamond(Paid::AccelerateArmy, queueText(*mBuilding), mCount);
-  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
-      static_cast<int>(Where::AccelerateArmy), mBuilding->objectID, mBuilding->uID,
-      mBuilding->level(), -1, -1, RESOURCE_Diamond, mCount);
+  Purse::log({RESOURCE_Diamond, mCount}, dealIn(*mBuilding, Where::AccelerateArmy));
   homeBase().DoFinishNow_Train(mBuilding);
 }
 
@@ -172,8 +174,7 @@ void BuildSceneManager_CConfirmUseDiamond_Research::Confirm() {
   const auto studied = QELObjectID(mBuilding->researchID());
   const int level = PlayerManager::instance()->Player->GetSoldierLevel(studied);
   count(Paid::AccelerateResearch, studied, mCount, std::to_string(level));
-  Sns::InstructionManager::Instance()->AddAccelerateInstEx(
-      static_cast<int>(Where::AccelerateResearch), mBuilding->objectID, mBuilding->uID,
-      mBuilding->level(), studied, level, RESOURCE_Diamond, mCount);
+  Purse::log({RESOURCE_Diamond, mCount},
+             dealIn(*mBuilding, Where::AccelerateResearch, studied, level));
   mBuilding->CompleteResearch();
 }

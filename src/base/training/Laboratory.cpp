@@ -19,8 +19,8 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
-#include "net/session/InstructionManager.h"
 #include "tutorial/QelTutorialManager.h"
 #include "ui/above_objects/OperateHint.h"
 #include "ui/above_objects/ResearchBar.h"
@@ -169,9 +169,13 @@ void Laboratory::FinishResearch() {
   if (!isSpell(kind)) QelArmyMaterialsUtil::Instance()->FreeAvatarMaterial(kind, level);
   player.AddSoldierLevel(kind, 1);
   QelTut::QelTutorialManager::Instance()->SetResearchMission(kind, level + 1);
-  Sns::InstructionManager::Instance()->AddResearchInstEx(
-      static_cast<int>(StatisticsLog::USE_RESOURCE_WHERE_LIST::CompleteResearch), objectID, uID,
-      mResearchID, mLevel, level + 1, research->paidWith, 0);
+  Purse::log({research->paidWith, 0},
+             {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::CompleteResearch,
+              .building = objectID,
+              .uid = uID,
+              .buildingLevel = mLevel,
+              .unit = mResearchID,
+              .unitLevel = level + 1});
   for (const Ref<QELAvatar>& unit : QELCamera::instance()->activeSceneManager()->GetAvatarList()) {
     if (!unit || unit->objectID != kind) continue;
     unit->level(level + 1);

@@ -18,11 +18,11 @@
 #include "game/objects/QELObjectID.h"
 #include "game/player/PlayerCastleArmy.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
 #include "heroes/data/FollowHeroDecorator.h"
 #include "heroes/data/PlayerDataExtra.h"
 #include "l10n/Labelled.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "ui/dialogs/DialogUI.h"
@@ -190,9 +190,10 @@ void SoldierCard_Camp::RemoveCampArmy(bool ret) {
   if (!ret) return;
   QELCamera::instance()->buildSceneManager()->DestroyArmy(mId);
   UpdateCount(mCnt - 1);
-  Sns::InstructionManager::Instance()->AddTrainInstEx(
-      int(StatisticsLog_USE_RESOURCE_WHERE_LIST::DeleteTraindArmy), -1, -1, mId, -1, mLevel,
-      RESOURCE_Food, 0, true);
+  Purse::log({RESOURCE_Food, 0},
+             {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy,
+              .unit = mId,
+              .unitLevel = mLevel});
   if (mCnt < 1) Leave();
   if (mRemovedDlg) mRemovedDlg();
 }

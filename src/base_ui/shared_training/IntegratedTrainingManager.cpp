@@ -15,8 +15,8 @@
 #include "game/AtHand.h"
 #include "game/objects/AccelerateData.h"
 #include "game/player/PlayerData.h"
+#include "game/player/Purse.h"
 #include "net/requests/AskBackend.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 
 using QuvData::IntegratedTrainingData;
@@ -339,15 +339,15 @@ void IntegratedTrainingManager::AddRefreshArmyData(const ArmyPtr& entry) {
 
 void IntegratedTrainingManager::AddMoveArmyInstruction(int action, int type, int level) {
   const bool leavesQueue = action != int(Where::MoveTrainedArmy);
-  Resource resource = RESOURCE_Food;
-  int cost = 0;
+  Price cost{RESOURCE_Food, 0};
   if (leavesQueue) {
     const auto& row = Conf::nearestRow(mData->GetCArmyConf(type)->armyCfg->upgradeData, level - 1);
-    resource = row.trainingResource;
-    cost = row.trainingCost;
+    cost = {row.trainingResource, row.trainingCost};
   }
-  Sns::InstructionManager::Instance()->AddTrainInstEx(action, -1, -1, type, leavesQueue ? 0 : -1,
-                                                      level, resource, cost, true);
+  Purse::log(cost, {.action = Where(action),
+                    .buildingLevel = leavesQueue ? 0 : -1,
+                    .unit = type,
+                    .unitLevel = level});
 }
 
 // Observers may change the queue again; that is for the next frame.

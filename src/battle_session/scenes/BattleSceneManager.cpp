@@ -33,7 +33,6 @@
 #include "game/scenes/QuvGameManager.h"
 #include "heroes/data/SkinDungeonArmyHelper.h"
 #include "l10n/LangMappingKeys.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "pet_modes/battle_screens/UIHeroPetManager.h"
@@ -398,8 +397,9 @@ void BattleSceneManager::EventGemExchangeRes(Resource resource, int gemNum, int 
       StatisticsLog::instance()->payDiamondBuyExchangeRes(
           StatisticsLog::PAY_D_RES_TYPE::FindOpponent, resource, resourceNum, "FindOpponent",
           gemNum, "");
-      Sns::InstructionManager::Instance()->AddExchangeInst(
-          gemNum, static_cast<int>(GemEventType::FindOpponent), -1, resource, resourceNum);
+      Purse::logExchange(gemNum, {resource, resourceNum},
+                         {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::BuyExchangeRes,
+                          .building = static_cast<int>(GemEventType::FindOpponent)});
       FindOpponent();
     }
   }

@@ -21,8 +21,8 @@
 #include "game/objects/MessageRouter.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/scenes/QELCamera.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGlobal.h"
 #include "tutorial/QelTutorialManager.h"
 #include "ui/above_objects/BriefInfo.h"
@@ -71,9 +71,11 @@ void QELBuilding::CompleteUpgrade() {
   mBuildingData->level = ++mLevel;
   mBuildingData->updateEndTime = now();
   Dirty(true);
-  using Where = StatisticsLog::USE_RESOURCE_WHERE_LIST;
-  Sns::InstructionManager::Instance()->AddBuildOrUpgradeInst(
-      static_cast<int>(Where::CompleteUpgrade), objectID, mLevel, uID, mUpgradeResource, 0);
+  Purse::log({mUpgradeResource, 0},
+             {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::CompleteUpgrade,
+              .building = objectID,
+              .uid = uID,
+              .buildingLevel = mLevel});
   TellPlayerLevel();
   InitWithPredefinedData();
   goOn(*this);

@@ -45,35 +45,6 @@ void reportDeal(const Deal& deal, Resource resource, int change) {
   }
 }
 
-// What was spent is above 0, what was earned below, except for what was collected.
-void logDeal(const Deal& deal, Resource resource, int spent) {
-  Sns::InstructionManager& actions = *Sns::InstructionManager::Instance();
-  const int action = static_cast<int>(deal.action);
-  switch (deal.action) {
-    case Where::TrainArmy:
-    case Where::CancelArmy:
-    case Where::CancelCompleteArmy:
-    case Where::TrainMagic:
-    case Where::CancelMagic:
-      return actions.AddTrainInstEx(action, deal.building, deal.uid, deal.unit, deal.buildingLevel,
-                                    deal.unitLevel, resource, spent, true);
-    case Where::Research:
-      return actions.AddResearchInstEx(action, deal.building, deal.uid, deal.unit,
-                                       deal.buildingLevel, deal.unitLevel, resource, spent);
-    case Where::FindOpponent:
-      return actions.AddSearchInst(resource, spent);
-    case Where::CollectResource:
-    case Where::GetDailyIron:
-      return actions.AddCollectInst(deal.buildingLevel, deal.building, deal.uid, resource, -spent);
-    case Where::Reload:
-      return actions.AdReloadInstEx(action, deal.buildingLevel, deal.building, deal.uid, resource,
-                                    spent);
-    default:
-      return actions.AddBuildOrUpgradeInst(action, deal.building, deal.buildingLevel, deal.uid,
-                                           resource, spent);
-  }
-}
-
 // Statistics know a finished troop that is given up as any other, and sales and finds as uses.
 void countDeal(const Deal& deal, Resource resource, int spent) {
   const Where action = deal.action == Where::CancelCompleteArmy ? Where::CancelArmy : deal.action;
@@ -120,9 +91,56 @@ void Purse::spend(const Price& price, const Deal& deal) {
   reportDeal(deal, price.resource, changeHeld(price.resource, -price.amount));
 }
 
+// What was spent is above 0, what was earned below, except for what was collected.
+void Purse::log(const Price& price, const Deal& deal) {
+  Sns::InstructionManager& actions = *Sns::InstructionManager::Instance();
+  const auto& [resource, spent] = price;
+  const int action = static_cast<int>(deal.action);
+  switch (deal.action) {
+    case Where::TrainArmy:
+    case Where::CancelArmy:
+    case Where::CancelCompleteArmy:
+    case Where::CompleteTrainArmy:
+    case Where::TrainedArmyToCompleteList:
+    case Where::MoveTrainedArmy:
+    case Where::DeleteTraindArmy:
+    case Where::TrainMagic:
+    case Where::CancelMagic:
+    case Where::RecoveryHero:
+      return actions.AddTrainInstEx(action, deal.building, deal.uid, deal.unit, deal.buildingLevel,
+                                    deal.unitLevel, resource, spent, true);
+    case Where::Research:
+    case Where::CompleteResearch:
+      return actions.AddResearchInstEx(action, deal.building, deal.uid, deal.unit,
+                                       deal.buildingLevel, deal.unitLevel, resource, spent);
+    case Where::AccelerateUpgrade:
+    case Where::AccelerateArmy:
+    case Where::AccelerateResearch:
+      return actions.AddAccelerateInstEx(action, deal.building, deal.uid, deal.buildingLevel,
+                                         deal.unit, deal.unitLevel, resource, spent);
+    case Where::FindOpponent:
+      return actions.AddSearchInst(resource, spent);
+    case Where::CollectResource:
+    case Where::GetDailyIron:
+      return actions.AddCollectInst(deal.buildingLevel, deal.building, deal.uid, resource, -spent);
+    case Where::Reload:
+      return actions.AdReloadInstEx(action, deal.buildingLevel, deal.building, deal.uid, resource,
+                                    spent);
+    default:
+      return actions.AddBuildOrUpgradeInst(action, deal.building, deal.buildingLevel, deal.uid,
+                                           resource, spent);
+  }
+}
+
+void Purse::logExchange(int gems, const Price& bought, const Deal& wanted) {
+  Sns::InstructionManager::Instance()->AddExchangeInstEx(
+      static_cast<int>(wanted.action), gems, wanted.unit >= 0 ? wanted.unit : wanted.building,
+      wanted.uid, bought.resource, bought.amount);
+}
+
 void Purse::writeDown(const Price& price, const Deal& deal) {
   countDeal(deal, price.resource, price.amount);
-  logDeal(deal, price.resource, price.amount);
+  log(price, deal);
 }
 
 void Purse::pay(const Price& price, const Deal& deal) {
@@ -135,5 +153,5 @@ void Purse::earn(const Price& price, const Deal& deal) {
   const int room = changeHeld(price.resource, price.amount);
   reportDeal(deal, price.resource, room);
   countDeal(deal, price.resource, -price.amount);
-  logDeal(deal, price.resource, deal.action == Where::CollectResource ? -room : -price.amount);
+  log({price.resource, deal.action == Where::CollectResource ? -room : -price.amount}, deal);
 }

@@ -36,4 +36,9 @@ struct Purse {
   // The two halves of paying, for what gets its number, or is paid by a prompt, in between.
   static void spend(const Price& price, const Deal& deal);
   static void writeDown(const Price& price, const Deal& deal);
+
+  // The log of actions alone, for what costs nothing or is paid and counted in its own way.
+  static void log(const Price& price, const Deal& deal);
+  // Gems that went for another resource, which was wanted for that deal.
+  static void logExchange(int gems, const Price& bought, const Deal& wanted);
 };

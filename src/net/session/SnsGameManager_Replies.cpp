@@ -27,6 +27,7 @@
 #include "game/layouts/QELDataManager.h"
 #include "game/player/PlayerData.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/Purse.h"
 #include "game/player/QELAchievementData.h"
 #include "game/scenes/QELCamera.h"
 #include "game/scenes/QuvGameManager.h"
@@ -36,7 +37,6 @@
 #include "net/link/ReconnectViewUI.h"
 #include "net/requests/AskBackend.h"
 #include "net/session/CmdCallEvent.h"
-#include "net/session/InstructionManager.h"
 #include "net/session/SnsGameManager.h"
 #include "net/session/SnsGlobal.h"
 #include "social/chat/NewChatManagerV2.h"
@@ -229,9 +229,8 @@ void SnsGameManager::OnSoldierSent(const Evt& evt) {
     const int troop = sent->SoldierID;
     QELCamera::instance()->buildSceneManager()->DestroyArmy(troop);
     NeedSaveMapData();  // nobody has them twice, should the game end now
-    constexpr int act = int(StatisticsLog_USE_RESOURCE_WHERE_LIST::DeleteTraindArmy);
-    Sns::InstructionManager::Instance()->AddTrainInstEx(act, -1, -1, troop, -1, -1, RESOURCE_Food,
-                                                        0, true);
+    Purse::log({RESOURCE_Food, 0},
+               {.action = StatisticsLog::USE_RESOURCE_WHERE_LIST::DeleteTraindArmy, .unit = troop});
     home::addToAchievement(Achievement::TroopsSent, 1);
     if (const auto chat = NewChatManagerV2::instance()) chat->UpdateSendSoldierNumber(MessageID);
   } else {

@@ -7,6 +7,7 @@
 #include "battle/defences/TrapTime.h"
 #include "battle/defences/TrapTimeData.h"
 #include "config/buildings/DecorationNaturalConfManager.h"
+#include "config/buildings/ProductiveConfManager.h"
 #include "config/buildings/TownCenterConf.h"
 #include "config/buildings/TrapConf.h"
 #include "config/units/MagicBaseConf.h"
@@ -20,6 +21,8 @@
 #include "game/scenes/QuvGameManager.h"
 #include "net/requests/ZVSnsManager.h"
 #include "net/requests/ZVSnsProxy.h"
+#include "net/session/SnsGameManager.h"
+#include "scripting/LuaBugDefine.h"
 #include "tests/engine/store/Logged.h"
 #include "tests/game/Base.h"
 #include "ui/dialogs/GemPromptBox.h"
@@ -43,6 +46,25 @@ TEST_F(Base, AMineFillsWithTheServersTimeUntilItIsFull) {
   EXPECT_EQ(mine.State(), STATE_Produce);
   at(start);
   EXPECT_EQ(mine.curCapacity(), 0) << "a clock that is set back brings nothing";
+}
+
+TEST_F(Base, ABoostOfAllMinesThatWasBoughtCountsAtOnce) {
+  using Conf::ProductiveConfManager;
+  QuvLua::LuaBugDefine::Instance()->HasAccGifts = 1;
+  ProductiveConfManager& boosts = *ProductiveConfManager::Instance();
+  boosts.Init();
+  boosts.mDuplationCnfs->costs.push_back(std::make_shared<Conf::CostConf>());
+  tables.goldMine->proType = Conf::ProType::Duplation;
+  GoldMine& mine = this->mine(start);
+  at(start + 100);
+  ASSERT_EQ(mine.curCapacity(), 100);
+  const auto bought = std::make_shared<Conf::AccelerateData>();
+  bought->endTime = start + 150;
+  SnsGameManager::instance()->SyncAcc(bought, nullptr);
+  at(start + 101);
+  EXPECT_EQ(mine.curCapacity(), 202);
+  for (int frame = 0; frame < 2; ++frame) at(start + 151);
+  EXPECT_EQ(mine.curCapacity(), 151);
 }
 
 TEST_F(Base, AMineThatWasFullGoesOnWhenItHasBeenRobbed) {

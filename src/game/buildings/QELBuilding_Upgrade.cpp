@@ -148,10 +148,11 @@ std::shared_ptr<Conf::AccelerateData> QELBuilding::AccData() const { return mAcc
 void QELBuilding::SetAccelerateData(const std::shared_ptr<Conf::AccelerateData>& data) {
   if (mAccType == Conf::ProType::None) return;
   mAccData = data;
-  if (!data) return;
-  data->sDataChanged.clear();
-  data->sDataChanged += {this, &QELBuilding::SetAccState};
-  SetAccState(true);
+  if (data) {
+    data->sDataChanged.clear();
+    data->sDataChanged += {this, &QELBuilding::SetAccState};
+  }
+  SetAccState(true);  // without one of its own it may have one that all such buildings share
 }
 
 void QELBuilding::SetAccState(bool /*on*/) {}

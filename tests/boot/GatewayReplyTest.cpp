@@ -53,6 +53,12 @@ TEST_F(GatewayReply, KeepsTheLanguageAmongThoseListed) {
   }
 }
 
+TEST_F(GatewayReply, GivesNewPlayersItsFirstLanguage) {
+  running->platformCf.site_id = PlatformConfig::SITE_ID::YI_JIE;  // whose own would be Chinese
+  apply(R"({"languages": "2|1"})");
+  EXPECT_EQ(Settings::integer("language"), 2);
+}
+
 TEST(SiteId, HasAShortText) {
   using Site = PlatformConfig::SITE_ID;
   const std::pair<int, const char*> cases[] = {

@@ -44,8 +44,15 @@ struct PlayedGame : testing::Test {
     Scene::load(0);
     FrameLoop::frame(0.03);
   }
+  // On the way the player chooses the only server.
+  static bool waitUntil(const std::function<bool()>& there, double longest = 60) {
+    const auto asks = [] { return Scene::name() == "Login" && Driver::sees("Rome"); };
+    if (!FrameLoop::runUntil([&] { return there() || asks(); }, longest)) return false;
+    if (!there()) Driver::click("Rome");
+    return FrameLoop::runUntil(there, longest);
+  }
   static bool reaches(const std::string& scene, double longest = 60) {
-    return FrameLoop::runUntil([&] { return Scene::name() == scene; }, longest);
+    return waitUntil([&] { return Scene::name() == scene; }, longest);
   }
   // On a wide and on a nearly square screen.
   static void picture(const std::string& name) {
@@ -65,7 +72,7 @@ struct PlayedGame : testing::Test {
     });
   }
   static bool tells(const std::string& text, double longest = 60) {
-    return FrameLoop::runUntil([&] { return says(text); }, longest);
+    return waitUntil([&] { return says(text); }, longest);
   }
 
   const std::string game = Files::data() + "/game";

@@ -96,7 +96,7 @@ TEST_F(Start, PagesThatAreNoXmlHoldNobodyUp) {
   start();
   for (int i = 0; i < 100 && Scene::name() != "2dtest"; ++i) {
     FrameLoop::run(0.5);
-    for (const char* const button : {"Continue", "Accept"}) {
+    for (const char* const button : {"Continue", "Accept", "Rome"}) {
       if (Driver::sees(button)) Driver::click(button);
     }
   }
@@ -300,7 +300,7 @@ TEST_P(Broken, LeavesAWayOn) {
   ASSERT_TRUE(reaches("Login"));
   ZVSnsProxy::Instance()->setSnsConfig("timeouts", std::vector<float>{1, 1, 1});
   LoginTaskManager& runner = *LoginTaskManager::Instance();
-  ASSERT_TRUE(FrameLoop::runUntil([&] {
+  ASSERT_TRUE(waitUntil([&] {
     const auto task = runner.currentTask();
     return task && Type::required(typeid(*task)).shortName() == fault.step;
   }));

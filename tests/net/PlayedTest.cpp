@@ -24,6 +24,7 @@
 #include "net/session/SnsGlobal.h"
 #include "tests/backend/RunningBackend.h"
 #include "tests/boot/NewPlayer.h"
+#include "tests/boot/PlayedGame.h"
 #include "ui/dialogs/DialogUI.h"
 #include "ui/dialogs/ProcessingMask.h"
 
@@ -67,9 +68,7 @@ struct Played : testing::Test {
     Files::write(plan, text::replace(*Files::read(plan), "R::.......", "R::...m..."));
     server = std::make_unique<RunningBackend>(port, "--game " + game);
   }
-  static bool reaches(const std::string& scene) {
-    return FrameLoop::runUntil([&] { return Scene::name() == scene; });
-  }
+  static bool reaches(const std::string& scene) { return PlayedGame::reaches(scene); }
   static SnsGameManager& session() { return *SnsGameManager::instance(); }
   static PlayerData& player() { return *PlayerManager::instance()->Player; }
   // As the server has stored it.

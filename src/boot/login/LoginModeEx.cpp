@@ -130,12 +130,9 @@ void LoginModeEx::OnServerList(const std::shared_ptr<GetVirtualServersEvent>& ev
                                                        LangMappingKeys::WM_LOGIN_SERVER_ERROR());
   }
   selectServerUI->Init({this, &LoginModeEx::OnSelectServer}, evt);
-  if (InReview()) {
-    selectServerUI->node().active(false);
-    run(CheckSelectServer());
-  } else if (evt->dataList().size() == 1 && !(btnEmail && btnEmail->active())) {
-    selectServerUI->ChooseOnlyServer();  // nothing to decide here
-  }
+  if (!InReview()) return;
+  selectServerUI->node().active(false);
+  run(CheckSelectServer());
 }
 
 void LoginModeEx::RequestServersAgain(bool /*ret*/) { StartLoginFlow(); }

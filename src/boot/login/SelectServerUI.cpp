@@ -170,11 +170,6 @@ bool SelectServerUI::AutoSelectedServer() {
   return true;
 }
 
-void SelectServerUI::ChooseOnlyServer() {
-  InitCurServer(mEvt);
-  curServerCard->OnClick();
-}
-
 void SelectServerUI::Choose(const ServerData& server) {
   Remember(server);
   if (mDlgClick) mDlgClick();

@@ -47,7 +47,6 @@ class SelectServerUI : public Component {
   void EnterSelectServer();
   void EenterCurServer();
   bool AutoSelectedServer();  // true when it has chosen by itself
-  void ChooseOnlyServer();    // as a click on its card does
 
   void onStart() override;
 

@@ -71,7 +71,10 @@ void VersionCheckEx::FixedLocalstorage(const Conf::GatewayConfig& gateway) {
     Log::error("Please set right languages, {}", gateway.languages);
     return;
   }
-  const int stored = Conf::LangConfManager::CurrentLanguage();
+  // A new player begins with the gateway's first language; a developer with that of his machine.
+  const bool isDeveloper = ServerConfig::SiteID() == PlatformConfig::SITE_ID::DEVELOP;
+  const int stored = isDeveloper ? int(Conf::LangConfManager::CurrentLanguage())
+                                 : Settings::integer("language");
   if (std::find(listed->begin(), listed->end(), stored) == listed->end()) {
     Settings::set("language", *listed->begin());
   }

@@ -54,3 +54,14 @@ TEST_F(DebugLogin, BindsAnAccountAndPlaysAsAnotherDevice) {
   EXPECT_TRUE(PlayerManager::instance()->Player->DT_ID.ends_with("X"));
   ASSERT_TRUE(reaches("2dtest"));
 }
+
+TEST_F(DebugLogin, ChecksAnotherVersionAndComesBack) {
+  serve();
+  Scene::instead("Login", "DebugLogin");
+  start();
+  ASSERT_TRUE(reaches("DebugLogin"));
+  FrameLoop::run(0.5);
+  Driver::click(Vec2{20, 680});  // "Go"
+  ASSERT_TRUE(reaches("VersionCheck"));
+  EXPECT_TRUE(reaches("2dtest"));
+}

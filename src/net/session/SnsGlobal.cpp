@@ -41,7 +41,7 @@ DESCRIBE(SnsGlobal, Component) {
   STATICS(isInResetMode, isLockReset, hasGetCachedConfigs, isQh360SwitchAccount,
           isPPSSwitchAccount);
   HANDLERS(OnSetSnsSendTime, OnSdkLoginRetryClick, OnBaiduLoginClick, OnYijieInitSuccess,
-           OnQuitEscape);
+           OnQuitEscape, Get91PassPort, CancelLogin);
 }
 
 Ref<SnsGlobal> SnsGlobal::instance() {
@@ -161,7 +161,7 @@ void SnsGlobal::onWake() {
     ZVGdb::L("SnsGlobal is exit, Destory the new one");
     IsDestroied = true;
     node().destroy();
-    return;
+    return (*live<SnsGlobal>)->StartAgain();
   }
   *live<SnsGlobal> = this;
   node().survivesScenes = true;
@@ -183,6 +183,15 @@ void SnsGlobal::onWake() {
                                                    : Action());
   }
   QuvUI::UISplashAndTitle::SetCopyrights();
+}
+
+// The version was checked once more, or the player has signed out of his store, which asks him for
+// another account then and loads the login with it.
+void SnsGlobal::StartAgain() {
+  if (PlayerManager::instance()->Player->GUID.empty()) return Scene::load("Login");
+  LeaveSession();
+  HasChangedUT = true;
+  startStore(*this);
 }
 
 void SnsGlobal::onStart() {

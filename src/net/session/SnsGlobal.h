@@ -168,6 +168,8 @@ class SnsGlobal : public Component {
 
  private:
   void AutoLoginYouXiBi(QuvSP::YijieAdapter* proxy);
+  void StartAgain();
+  void LeaveSession();
   void TellOfReset(int code, int errCode, const std::string& msgStr);
   Routine reset(float time);
 

@@ -166,18 +166,22 @@ void SnsGlobal::SendOfflineMessage() {
   ZVSnsProxy::Instance()->addToSendQueue(std::make_shared<GameOfflineEvent>());
 }
 
-void SnsGlobal::GameReset(bool /*ret*/) {
-  if (*isLockReset) return;
-  *isLockReset = true;
-  step([] {
-    if (SnsGameManager* session = SnsGameManager::instance()) session->QuitSave(true);
-  });
+void SnsGlobal::LeaveSession() {
   ZVDataProxy::EndSession();
   step([this] { SendAllNotification(); });
   step([] { LoadPrefabManager::instance()->Clear(); });
   step([] { leaveServer(); });
   step([this] { ReinitPlayerData(); });
   CloseSocket();
+}
+
+void SnsGlobal::GameReset(bool /*ret*/) {
+  if (*isLockReset) return;
+  *isLockReset = true;
+  step([] {
+    if (SnsGameManager* session = SnsGameManager::instance()) session->QuitSave(true);
+  });
+  LeaveSession();
   run(reset(Scene::name() == "Login" ? 2.0f : 0.0f));
 }
 

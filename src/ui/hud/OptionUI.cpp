@@ -39,7 +39,7 @@ DESCRIBE(OptionUI, QuvUIBase) {
   HANDLERS(OnClickMusic, OnClickSound, OnClickLanguage, OnClickBack, OnClickClose, OnClickHelp,
            OnClickFeedback, OnClickVip, OnClickChina, OnClickChinaTR, OnClickEnglish, OnClickKorea,
            OnClickRussia, OnClickLogOut, OnClick91PSLogOut, OnClickModifyInfo,
-           OnClickSelectLanguage);
+           OnClickSelectLanguage, IsOnekeyUser);
 }
 
 using Conf::LangMappingKeys;
